@@ -126,6 +126,9 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var levels = right.Row(14).Sized(400, 52);
         levels.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(38, 38);
         story.ST_NumberOfLevelsText = levels.Write("", TextStyles.Figure).Sized(160, 52).Sharing();
+        var awards = levels.Row(10).Sized(110, 52).Tells("Awards");
+        awards.Symbol(Signs.Awards, Palette.Brass100, Palette.Brass500).Sized(38, 38);
+        story.AwardsText = awards.Write("", TextStyles.Figure).Sized(60, 52);
         story.ratingObj = levels.Row(10).Sized(120, 52);
         story.ratingObj.Thing(Things.Star).Sized(38, 38);
         story.ST_RatingText = story.ratingObj.Write("", TextStyles.Figure).Sized(70, 52);

@@ -75,8 +75,8 @@ public sealed class InLevelTemplate : SceneDesign
     private static void Challenge(SceneObject pages, GameManager game)
     {
         var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 504, 24, 232, 60).Object;
-        plate.Symbol(Signs.Challenge, Palette.Brass300).At(Side.Start, 24, 0, 36, 36);
         var timer = plate.Add<ChallengeTimer>();
+        timer.Challenger = plate.Avatar().At(Side.Start, 4, 0, 56, 56);
         (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 66, 0, 146, 36));
     }
 

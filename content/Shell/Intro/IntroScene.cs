@@ -41,6 +41,7 @@ public sealed class IntroScene : SceneDesign
         var night = pages.Put<Image>("night").Filling();
         (night.Colour, night.TakesHits) = (Palette.Night900, false);
         var title = pages.GameTitle();
+        manager.VersionText = title.Write("", TextStyles.Note, Palette.Moon).At(Side.TopStart, 490, 232, 120, 32);
         title.Add<Group>();
         var animation = pages.Add<Animator>();
         animation.Entry = "title";

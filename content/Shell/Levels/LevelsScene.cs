@@ -43,6 +43,8 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
         (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Done(foot);
         foot.Surface(Skins.Rule).Sized(2, 84);
+        levels.AwardsText = Awards(foot);
+        foot.Surface(Skins.Rule).Sized(2, 84);
         foot.Write("Stars_Rule", TextStyles.Note.Shrinking(0.7f) with { WrapsFirst = true }, Palette.Paper300).Sized(330, 84).Of(LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         foot.Surface(Skins.Rule).Sized(2, 84);
         Rating(foot, levels);
@@ -98,6 +100,13 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         head.Write("Levels_Done", TextStyles.Label.Shrinking(0.87f)).Sized(160, 34).Sharing();
         var figure = head.Write("", TextStyles.SmallFigure.AtEnd()).Sized(80, 34);
         return (figure, rows.ProgressBar().Sized(266, 20));
+    }
+
+    private static Label Awards(SceneObject foot)
+    {
+        var part = foot.Row(12).Sized(160, 84);
+        part.RoundButton(Signs.Awards).Sized(72, 72).Opens<AchievementsPage>();
+        return part.Write("", TextStyles.Figure).Sized(76, 84);
     }
 
     private static void Rating(SceneObject foot, LevelSelectionManager levels)

@@ -47,10 +47,11 @@ public sealed class MainMenuScene : SceneDesign
         page.Add<ConnectionPopUps>();
         page.Add<PlayStoreUpdate>();
         page.Add<MainMenuOpenPageOrder>();
+        page.Add<RaceWins>();
         page.GameTitle();
         Plates(page, menu);
         Treats(page);
-        Doors(page);
+        Doors(page, menu);
         page.PlayerStrip().At(Side.TopStart, 700, 36, 440, 80);
         page.Wallet();
         page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
@@ -86,9 +87,10 @@ public sealed class MainMenuScene : SceneDesign
     }
 
     /// <summary>What one looks at now and then.</summary>
-    private static void Doors(SceneObject page)
+    private static void Doors(SceneObject page, MainMenuPage menu)
     {
         var row = page.Row(52, align: Align.End).At(Side.BottomEnd, 84, 124, 800, 88);
+        menu.MoreGamesButton = row.RoundButton(Signs.Door, "PopUp_Games").Sized(88, 88);
         row.NeighboursButton().Sized(88, 88);
         row.RoundButton(Signs.Awards, "Awards").Sized(88, 88).Opens<AchievementsPage>();
         row.RoundButton(Signs.News, "News").Sized(88, 88).Opens<GiftPromotion>();

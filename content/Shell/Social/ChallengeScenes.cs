@@ -29,7 +29,6 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
             page.Parts.Pages[2].Require<ChallengeHistory>().Show(string.Join(Backend.RecordSeparator, Crowd.Of(7).Select((player, i) =>
                 string.Join(Backend.FieldSeparator, player.Id, ChallengeFriends.TargetOf(i + 1), 900 + 83 * i, results[i], i > 4 ? "Received" : ""))));
         }),
-        ["claim"] = When(page => page.ShowChallengeClaimPage(3)),
     };
 
     protected override void Fill(SceneObject rows, ChallengesPage page)
@@ -41,7 +40,6 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
         (received.Players, received.Note) = (page.Parts.Pages[0].PlayerList(false, "Challenge_Accept", "Requests_No"), page.Note);
         Levels(page.Parts.Pages[1]);
         page.Parts.Pages[2].Add<ChallengeHistory>().Players = page.Parts.Pages[2].PlayerList(false);
-        Claim(page);
     }
 
     private static ChallengeLevels ShowLevels(ChallengesPage page)
@@ -82,21 +80,28 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
         return level;
     }
 
-    private static void Claim(ChallengesPage page)
-    {
-        var panel = page.ChallengesVictoryClaimPage = page.Object.PopUp(820, 520, "Challenge_Claim", closes: true);
-        var rows = panel.Field!.Column(20, new(56, 64, 56, 48));
-        page.ChallengesVictoryCountText = rows.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }).Sharing();
-        var reward = rows.Row(24, align: Align.Center).Sized(600, 84);
-        page.ChallengeVictoryGoldCoinText = Earned(reward, Things.Coin);
-        page.ChallengeVictoryStarText = Earned(reward, Things.Star);
-        page.ChallengeVictoryClaimButton = rows.Button("LevelEnd_Take", plate: Plate.Main).Sized(600, 88);
-    }
-
     internal static Label Earned(SceneObject row, Picture thing)
     {
         row.Thing(thing).Sized(64, 64);
         return row.Write("", TextStyles.Figure.At(36)).Sized(90, 64);
+    }
+}
+
+/// <summary>What won races have earned.</summary>
+public sealed class RaceClaimScene : PageScene<RaceClaimPage>
+{
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>> { ["three"] = When(page => page.Show(3)) };
+
+    protected override void Build(SceneObject page, RaceClaimPage claim)
+    {
+        var rows = Window(page, 820, 560, "Challenge_Claim").Field!.Column(20, new(56, 64, 56, 40));
+        claim.CountText = rows.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }).Sharing();
+        var reward = rows.Row(24, align: Align.Center).Sized(600, 84);
+        claim.CoinText = ChallengesScene.Earned(reward, Things.Coin);
+        claim.StarText = ChallengesScene.Earned(reward, Things.Star);
+        claim.ClaimButton = rows.Button("LevelEnd_Take", plate: Plate.Main).Sized(600, 88);
+        claim.Note = rows.PassingNote().Sized(600, 32);
+        page.Wallet();
     }
 }
 
@@ -178,6 +183,10 @@ public sealed class ChallengeResultScene : PageScene<ChallengeResultPage>
         result.Note = place.Write("Challenge_Undelivered", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Brass300);
         var buttons = rows.Row(24).Sized(600, 88);
         result.MoreChallengesButton = buttons.Button("Challenge_More", Signs.Challenge).Sized(400, 88).Sharing();
+        var share = result.Object.Add<LevelCompleteRewardShare>();
+        share.Share = buttons.RoundButton(Signs.Camera).Sized(84, 84);
+        share.Share.Object.Tells("LevelEnd_Share");
+        share.hideObjects = [buttons];
         result.RetryChallengeButton = buttons.Button("LevelEnd_Again", Signs.Again, Plate.Main).Sized(400, 88).Sharing();
     }
 

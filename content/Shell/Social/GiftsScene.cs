@@ -33,6 +33,8 @@ public sealed class GiftsScene : SocialScene<GiftsPage>
             row.Name!.Object.Require<FitText>().Widest -= 80;
             row.Mark!.Sized(90, 60);        // a number
         }
+        var wish = requests.Players.Rows!.Template!.Require<PlayerRow>().Detail!.Sized(200, 46);
+        wish.Style = TextStyles.Note.At(21).Shrinking(0.9f) with { MaxLines = 2, LineSpacing = 1.1f };
     }
 
     internal static Document<SharingData>[] Letters() =>

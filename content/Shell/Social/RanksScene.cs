@@ -21,7 +21,8 @@ public sealed class RanksScene : SocialScene<RankPage>
         var head = rows.Row(20).Sized(600, 64);
         page.Places = head.PlaceTabs();
         page.Places.Sized(600, 58).Sharing();
-        page.Circle = head.Tabs("Ranks_All", "Friends").Sized(420, 58);
+        page.Merit = head.Tabs("Player_Stars", "Levels_Done").Sized(330, 58);
+        page.Circle = head.Tabs("Ranks_All", "Friends").Sized(330, 58);
         page.Refresh = head.RoundButton(Signs.Again).Sized(58, 58);
         page.Players = rows.PlayerList();
         rows.Rule();

@@ -127,13 +127,14 @@ internal static class FriendScripts
 
     private static List<string[]> Rank(Sql sql, Form form)
     {
-        var onlyFriends = form["SearchBy"].EndsWith('1');
+        var (onlyFriends, byLevels) = (form["SearchBy"].EndsWith('1'), form["OrderBy"] == "levels");
         return sql.Rows($"""
-            select id, name, avatar, user_id, stars, levels, row_number() over (order by stars desc, levels desc, id), country, state, city
+            select id, name, avatar, user_id, stars, levels, row_number() over (order by iif({byLevels}, levels, stars) desc, iif({byLevels}, stars, levels) desc, id) as place, country, state, city
             from shown_players
             where {form["PlayerCountry"]} in ('', country) and {form["PlayerState"]} in ('', state) and {form["PlayerCity"]} in ('', city)
                 and (not {onlyFriends} or id = {form["PlayerID"]}
                     or id in (select friend from friends where player = {form["PlayerID"]}))
+            order by place
             """);
     }
 }

@@ -13,7 +13,7 @@ public sealed class StoryTellingPage : Component
     public LocalizeText? TitleText, ST_OneLineStoryText;
     public Image? ST_ChapterImg;
     public DifficultyTag? ST_EasyText;
-    public Label? ST_NumberOfLevelsText;
+    public Label? ST_NumberOfLevelsText, AwardsText;
 
     /// <summary>What players think of it, as far as that is known.</summary>
     public Label? ST_RatingText;
@@ -30,6 +30,8 @@ public sealed class StoryTellingPage : Component
         ST_ChapterImg!.Picture = cover;
         ST_EasyText!.Show(chapter);
         ST_NumberOfLevelsText!.Text = LocalizationManager.Localize("Chapters_Levels", chapter.Levels);
+        AwardsText!.Text = $"{AchievementTable.Of(chapter.Category).Count()}";
+        AwardsText.Object.Parent!.SelfShown = AwardsText.Text is not "0";
         ST_PlayBtn!.Object.SelfShown = ContentCatalog.Current.Has(chapter);
         Panel!.Whole!.Show();
         ST_DownloadProgress!.SetCurrentLevelCategory((int)chapter.Category);

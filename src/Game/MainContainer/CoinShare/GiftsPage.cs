@@ -21,8 +21,9 @@ public sealed class GiftsPage : Component, IPage
         FriendsListForSharing!.Friends!.Chosen = selectFriend;
         Waiting?.Changed += Count;
         Count();
-        if (Gifts!.Value == 0)
+        if (Waiting?.Wanted is Post.Requests || Gifts!.Value == 0)
             Parts!.Selected = Requests!.Value > 0 ? RequestPart : FriendPart;
+        Waiting?.Wanted = null;
     }
 
     protected override void Destroyed() => Waiting?.Changed -= Count;

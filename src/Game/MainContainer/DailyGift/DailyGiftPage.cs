@@ -24,10 +24,12 @@ public sealed class DailyGiftPage : Component, IPage
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>The menu shows the gift once a day by itself.</summary>
-    public static void CheckDailyGiftPageAvailable(GameHost host)
+    public static bool CheckDailyGiftPageAvailable(GameHost host)
     {
-        if (!Data.gameData.DailyGiftOffer.completed)
-            Page.Open<DailyGiftPage>(host);
+        if (Data.gameData.DailyGiftOffer.completed)
+            return false;
+        Page.Open<DailyGiftPage>(host);
+        return true;
     }
 
     public void UpdateUI()

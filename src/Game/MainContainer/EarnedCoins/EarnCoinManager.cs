@@ -233,7 +233,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     {
         if (isLeaving)
             return false;
-        isLeaving = true;
+        isLeaving = UtilityData.HasLeftToy = true;
         Report();
         Data.SaveGameData();
         Data.InvokeUIUpdate();

@@ -15,9 +15,14 @@ public sealed class ChallengeTimer : Component
     public GameManager? GameManager;
     public Label? Text;
 
+    /// <summary>Whose time it is.</summary>
+    public Avatar? Challenger;
+
     protected override void Created()
     {
-        if (!CurrentActiveChallenge.IsInChallenge)
+        if (CurrentActiveChallenge.IsInChallenge && CurrentActiveChallenge.CurrentChallenge is { } challenge)
+            Challenger!.Number = PellUserProfileData.Current.Meet(PlayerRecord.Hearsay(challenge.ChallengerID, challenge.ChallengerName)).Avatar;
+        else
             Object.Hide();
     }
 

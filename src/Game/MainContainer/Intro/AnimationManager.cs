@@ -10,6 +10,9 @@ public sealed class AnimationManager : Component
     /// <summary>Asks to accept the terms.</summary>
     public Panel? PrivacyPolicyPanel;
 
+    /// <summary>Which version of the game this is.</summary>
+    public Label? VersionText;
+
     public PushButton? AcceptBtn, PolicyBtn, TermsAndConditionBtn;
 
     private static GameData Data => DataManager.Instance.gameData;
@@ -39,6 +42,7 @@ public sealed class AnimationManager : Component
 
     protected override void Created()
     {
+        VersionText!.Text = $"{typeof(AnimationManager).Assembly.GetName().Version!.ToString(3)}";
         AcceptBtn!.Clicked.Add(AcceptFunc);
         PolicyBtn!.Clicked.Add(OpenUrl);
         TermsAndConditionBtn!.Clicked.Add(TermsAndConditions);

@@ -16,6 +16,9 @@ public sealed class LevelSelectionManager : Component, IPage
     public Label? CompletedLevelsText;
     public ProgressBar? CurrentProgressFiller;
 
+    /// <summary>Of the chapter: those that the player has, and all.</summary>
+    public Label? AwardsText;
+
     /// <summary>One for each star that a player can give.</summary>
     public List<PushButton> RateUs = [];
 
@@ -81,6 +84,8 @@ public sealed class LevelSelectionManager : Component, IPage
         TitleText!.LocalizationKey = chapter.Title;
         var done = Data.levelData.Find(chapter.Category)!.CompletedLevels;
         (CompletedLevelsText!.Text, CurrentProgressFiller!.Value) = ($"{done}/{chapter.Levels}", (float)done / chapter.Levels);
+        var awards = AchievementTable.Of(chapter.Category).ToList();
+        AwardsText!.Text = $"{awards.Count(AchievementManager.Has)}/{awards.Count}";
     }
 
     private void ShowStars(int count, bool isOpen)

@@ -22,6 +22,9 @@ public sealed class MainMenuPage : Component
     /// <summary>Shown when the player must wait for the chapter's next level.</summary>
     public SceneObject? SoonText;
 
+    /// <summary>Leads to other games, where this one knows of any.</summary>
+    public PushButton? MoreGamesButton;
+
     /// <summary>What comes from the side when the menu is first shown, one after another.</summary>
     public List<SceneObject> allButtonSlideEfect = [];
 
@@ -51,6 +54,8 @@ public sealed class MainMenuPage : Component
     protected override void Created()
     {
         playBtn!.Clicked.Add(PlayButton);
+        MoreGamesButton!.Object.SelfShown = UtilityData.moreGamesUrl is not "";
+        MoreGamesButton.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.MORE_GAMES_CONFIRMATION_PANEL));
         if (!UtilityData.isStart && !Pace.IsCalm(Host))
             Run(SlideButtonsIn());
         UtilityData.isStart = true;
@@ -89,8 +94,17 @@ public sealed class MainMenuPage : Component
             yield return Wait.Seconds(FirstLook);
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        if (!BrenwickMainMenu.CheckWelcomeBonus(Host))
-            DailyGiftPage.CheckDailyGiftPageAvailable(Host);
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !DailyGiftPage.CheckDailyGiftPageAvailable(Host))
+            OfferExchange();
+    }
+
+    /// <summary>Whoever comes from a toy with silver may not know what it is good for. Once a run is enough.</summary>
+    private static void OfferExchange()
+    {
+        if (!UtilityData.HasLeftToy || UtilityData.HasOfferedExchange || Data.gameData.SilverCoinCount < Prices.SilverIntoGold[0].Price)
+            return;
+        UtilityData.HasOfferedExchange = true;
+        PopUpPage.ShowPopup(POPUPID.EARN_COIN_EXIT);
     }
 
     private IEnumerator<Wait> SlideButtonsIn()

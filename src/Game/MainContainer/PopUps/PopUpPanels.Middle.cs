@@ -33,6 +33,21 @@ internal static partial class PopUpPanels
     private static void GlitterSwitch(SceneObject row) =>
         row.SwitchRow(Signs.Star, "PopUp_Glitter", Data.gameData.glitterConfirmation).Changed.Add(SetGlitter);
 
+    /// <summary>Other ways than the store. In a level there are no toys.</summary>
+    private static void WaysToCoins(SceneObject row)
+    {
+        var host = GameHost.Current;
+        Way("Store_Exchange", () => Page.Open<ConverterPage>(host));
+        if (Data.gameData.isPlayerInLevel == 0)
+            Way("Mini_Hub", () => EarnedCoinsMainMenu.Open(host));
+
+        void Way(string name, Action open) => row.Button(name, size: 24).Sized(270, 72).Clicked.Add(() =>
+        {
+            row.GetAbove<PopUpPage>()!.Close();
+            open();
+        });
+    }
+
     private static void CommunityLinks(SceneObject row)
     {
         foreach (var place in WeblinkManager.Community)

@@ -37,7 +37,7 @@ internal static partial class PopUpPanels
         new("PopUp_Short", "{0}",
             NOT_ENOUGH_COINS, NOT_ENOUGH_COINS_HINT, NOT_ENOUGH_COINS_WALKTHROUGH, NOT_ENOUGH_COINS_BG_HINT, NOT_ENOUGH_COINS_PUZZLE_HINT,
             NOT_ENOUGH_COINS_PUZZLE_SKIP, NOT_ENOUGH_COINS_PUZZLE_WALKTHROUGH, PopPageID.NOT_ENOUGH_COINS, PopUpPageID.NOT_ENOUGH_GOLD_COINS)
-            { Yes = "PopUp_Store", Agreed = () => Data.GoToStore(UtilityData.StorePageID), Value = () => WhatIsShort },
+            { Yes = "PopUp_Store", Agreed = () => Data.GoToStore(UtilityData.StorePageID), Value = () => WhatIsShort, Middle = WaysToCoins },
         new("PopUp_Short", "PopUp_Short_More",
             PopPageID.CONFIRMATION_PANEL_PUZZLE_SKIP_NEED_SKIP, PopPageID.CONFIRMATION_PANEL_MINI_GAME_SKIP_NEED_SKIP,
             PopPageID.CONFIRMATION_PANEL_SOLVING_SKIP_NEED_SKIP, PopPageID.CONFIRMATION_PANEL_HIDDEN_GAME_SKIP_NEED_SKIP,

@@ -7,8 +7,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// One push message over whatever is open, where it covers nothing that the player needs. A click on it opens its page in the main menu, and
-/// sends it away anywhere else.
+/// One push message over whatever is open, where it covers nothing that the player needs. A click on it opens its page in the main menu, or
+/// elsewhere as soon as the player comes there.
 /// </summary>
 public sealed class PushBanner : Component
 {
@@ -74,12 +74,11 @@ public sealed class PushBanner : Component
     private void Follow()
     {
         End();
-        if (Host.Scenes.Find<MainMenuOpenPageOrder>() is not { Object.Scene.IsResting: false } menu)
-            return;
         if (message.Type == nameof(NotificationRequestType.Chat))
             ChatManager.Instance!.Select(message.SenderID);
         UtilityData.NotificationType = message.Type;
-        menu.OnClickNotification();
+        if (Host.Scenes.Find<MainMenuOpenPageOrder>() is { Object.Scene.IsResting: false } menu)
+            menu.OnClickNotification();
     }
 
     private void End() => Object.Parent!.Destroy();

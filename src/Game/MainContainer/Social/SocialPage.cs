@@ -43,7 +43,11 @@ public sealed class SocialDoor : SocialPage
 
     public override void CountWaiting(Action<int> answer) => Run(Count(answer));
 
-    public override void Show() => Section.Open(Host, Scene, Closed.Raise);
+    public override void Show()
+    {
+        WaitingPost.Instance?.Wanted = Post;
+        Section.Open(Host, Scene, Closed.Raise);
+    }
 
     private IEnumerator<Wait> Count(Action<int> answer)
     {

@@ -3,13 +3,16 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>What can wait for a player.</summary>
-public enum Post { FriendRequests, Challenges, Gifts, Requests, Letters }
+public enum Post { FriendRequests, Challenges, Gifts, Requests, Letters, Wins }
 
 /// <summary>Counts what waits for the player, as long as the game runs. Badges and the start of the menu ask here.</summary>
 public sealed class WaitingPost : Persistent<WaitingPost>
 {
     private readonly Dictionary<Post, int> counts = [];
     private string owner = "";
+
+    /// <summary>What the player has asked for, until a page that has several shows it.</summary>
+    public Post? Wanted { get; set; }
 
     /// <summary>A count is another.</summary>
     public Action? Changed { get; set; }

@@ -7,7 +7,7 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>Ben has lost against Ada's time, which earns her five coins and a star.</summary>
 public sealed class ClaimTests : TwoPlayers
 {
-    public ClaimTests() : base(PlannedScenes.Open(ChallengesPage.Scene))
+    public ClaimTests() : base(PlannedScenes.Open(ChallengesPage.Scene, RaceClaimPage.Scene))
     {
         Befriend();
         Assert.True(Do(Ada, () => Ada.Data.SendChallenge(Id(Ben), 3, 95)));
@@ -22,22 +22,24 @@ public sealed class ClaimTests : TwoPlayers
     [InlineData(false)]
     public void AClaimStaysUntilItHasPaid(bool hasArrived)
     {
-        var page = Open<ChallengesPage>(Ada);
+        Open<ChallengesPage>(Ada);
         LineOf(Ada).Trouble = async send =>
         {
             if (hasArrived)
                 (await send()).Dispose();
             throw new HttpRequestException("The line is cut.");
         };
-        Press(Ada, page.ChallengeVictoryClaimButton!);
+        Press(Ada, Claim()!.ClaimButton!);
         Assert.Equal(0, Ada.Data.gameData.GoldCoinCount);
         Kill();
-        page = Open<ChallengesPage>(Ada);
-        Assert.Equal(!hasArrived, page.ChallengesVictoryClaimPage!.Whole!.IsShown);
+        Open<ChallengesPage>(Ada);
+        Assert.Equal(!hasArrived, Claim() is not null);
         if (!hasArrived)
-            Press(Ada, page.ChallengeVictoryClaimButton!);
+            Press(Ada, Claim()!.ClaimButton!);
         Kill();
         Open<ChallengesPage>(Ada);
         Assert.Equal((5, 1, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.TotalStarCount, Ada.Data.gameData.raceClaims.Count));
     }
+
+    private RaceClaimPage? Claim() => Ada.Host.Scenes.Find<RaceClaimPage>();
 }

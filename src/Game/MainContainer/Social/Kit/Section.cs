@@ -12,7 +12,7 @@ public sealed record Section(string Scene, string Name, string Sign, params Post
     public static IReadOnlyList<Section> All { get; } =
     [
         Of<FriendsPage>("Friends", Signs.Friends, Post.FriendRequests),
-        Of<ChallengesPage>("Challenges", Signs.Challenge, Post.Challenges),
+        Of<ChallengesPage>("Challenges", Signs.Challenge, Post.Challenges, Post.Wins),
         Of<FirestoreChatManager>("Letters", Signs.Chat, Post.Letters),
         Of<GiftsPage>("Gifts", Signs.Gift, Post.Gifts, Post.Requests),
         Of<RankPage>("Ranks", Signs.Cup),

@@ -95,7 +95,7 @@ public sealed class PellUserProfileData
 
     /// <summary>Who stood where when the service was last asked; null before that.</summary>
     /// <param name="form">Says which list: see <see cref="PlaceTabs.ToForm"/>.</param>
-    public RankList? RanksOf((string Name, string Value)[] form) => ranks.GetValueOrDefault(form[0].Value);
+    public RankList? RanksOf((string Name, string Value)[] form) => ranks.GetValueOrDefault(NameOf(form));
 
     /// <summary>Asks for such a list anew. Null when the service can't be reached: then the last one stays.</summary>
     public async Task<RankList?> FetchRanks((string Name, string Value)[] form)
@@ -109,8 +109,11 @@ public sealed class PellUserProfileData
         // The list may end long before the player's own place.
         if (players.Find(player => player.Id == own)?.Rank is not { } rank)
             _ = int.TryParse(await Backend.Ask(DatabaseLink.URLGetPlayerRankFromDBLink, fields), out rank);
-        return ranks[form[0].Value] = new(players, rank);
+        return ranks[NameOf(form)] = new(players, rank);
     }
+
+    /// <summary>By what counts, and who is asked for.</summary>
+    private static string NameOf((string Name, string Value)[] form) => form[^1].Value + form[0].Value;
 
     /// <summary>Notes that a request has reached a player.</summary>
     public void NoteRequest(string playerId) => Ask([.. OurRequestIDs, playerId]);

@@ -3,7 +3,7 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>The leaf about who has won the most stars: everywhere or near the player, among all or among his friends.</summary>
+/// <summary>The leaf about who has won the most stars, or finished the most levels: everywhere or near the player, among all or among his friends.</summary>
 public sealed class RankPage : Component, IPage
 {
     public static string Scene => "Shell/Ranks";
@@ -13,13 +13,16 @@ public sealed class RankPage : Component, IPage
 
     /// <summary>All players, or the friends.</summary>
     public Tabs? Circle;
+
+    /// <summary>Stars, or finished levels.</summary>
+    public Tabs? Merit;
     public PushButton? Refresh;
 
     /// <summary>The player himself, whose place may be far below those of the list.</summary>
     public PlayerRow? Own;
 
     private static PellUserProfileData Known => PellUserProfileData.Current;
-    private (string, string)[] Wanted => Places!.ToForm(onlyFriends: Circle!.Selected == 1);
+    private (string, string)[] Wanted => [.. Places!.ToForm(onlyFriends: Circle!.Selected == 1), ("OrderBy", Merit!.Selected == 1 ? "levels" : "stars")];
 
     public void Show(RankList ranks)
     {
@@ -33,6 +36,7 @@ public sealed class RankPage : Component, IPage
         Players.Again!.Clicked.Add(GetAllPlayersRank);
         Places!.Tabs!.Changed.Add(_ => SetAllPlayersRank());
         Circle!.Changed.Add(_ => SetAllPlayersRank());
+        Merit!.Changed.Add(_ => SetAllPlayersRank());
         Refresh!.Clicked.Add(() =>
         {
             GetAllPlayersRank();
