@@ -14,7 +14,7 @@ public sealed partial class Level23Scene
         var near = winter.Framed("winter").Part(WinterNear.Cloth);
         winter.Greets(Line(27), of: near);
         StepsIn(19, winter).Drop(BoatHook, WinterNear.Ring).Says(Line(27)).Refuses("Pell_L23_Wrong_0", Scratcher).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Shift(near, 0, -30, 0, 0.4f).Shift(near, 0, -880, 0.5f, 1.2f, Engine.Ease.InQuad)).Hides(winter, cloth, near).Shows(bear).ThenCloses();
+            .Plays(1.2f, clip => clip.Shift(near, 0, -30, 0, 0.4f).Shift(near, 0, -880, 0.5f, 1.2f, Engine.Ease.InQuad)).Hides(winter, cloth, near).Shows(bear).ThenCloses().Completed.Says("Pell_L23_Unwrapped");
     }
 }
 

@@ -10,8 +10,9 @@ public sealed partial class Level23Scene
     /// <summary>Bast from post to post, smoothed with wax and twisted by a crank.</summary>
     private void RopeWalk(Thing hook, Thing strands)
     {
-        var threaded = Later(clearing, "rope machine", 1536, 500, 170, 270, line: 14);
-        var post = StepsOn(15, clearing.Spot("post", 320, 366, 100, 340), inOrder: true);
+        var idle = clearing.Area("rope machine, for later", 1536, 500, 170, 270).Says(Line(14)).Refuses(Line(14));
+        var threaded = clearing.Area("rope machine", 1536, 500, 170, 270).Hidden();
+        var post = StepsOn(15, clearing.Spot("post", 320, 366, 100, 340), inOrder: true).AlsoOn(idle);
         post.Drop(Hook).Says(Line(12)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Show(hook).Shift(hook, 40, 0, 0, 0).Shift(hook, 0, 0, 0, 0.3f));
         post.Drop(Bast).Says(Line(13)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Appear(strands, 0, 0.9f)).Shows(threaded);
 

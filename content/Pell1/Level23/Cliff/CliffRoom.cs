@@ -19,6 +19,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     private static readonly CliffRoom View = new();
     public static Painting Ground { get; } = View.Background("cliff");
     public static Painting Parcel { get; } = View.Part("parcel-in-the-grass");
+    public static Painting YoungNettles { get; } = View.Part("young-nettles-afar");
+    public static Painting Mushrooms { get; } = View.Part("chanterelles-afar");
     public static Painting Rods { get; } = View.Part("hair-from-afar");
     public static Painting BearWaits { get; } = View.Part("bear-at-the-hoist");
     public static Painting NoFloor { get; } = View.Part("basket-without-a-floor");
@@ -92,7 +94,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             Stand(set, Bracken(size, i), x, y, i * 30);
         Stand(set, CliffFinds.Parcel, 1028, 912, -24, 1.25f, "parcel-in-the-grass");
         Stand(set, Nettles, 1530, 900);
-        Stand(set, Chanterelles, 846, 912, scale: 1.5f);
+        Stand(set, CliffFinds.Nettles, 1496, 930, scale: 1.1f, apart: "young-nettles-afar");
+        Stand(set, Chanterelles, 846, 912, scale: 1.5f, apart: "chanterelles-afar");
         Stand(set, Bear.Sitting, 1398, 806, -22, apart: "bear-at-the-hoist");
     }
 

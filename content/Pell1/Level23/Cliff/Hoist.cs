@@ -24,6 +24,7 @@ public sealed partial class Level23Scene
         var (climb, throwRope, mend) = (StepsIn(5, hoist).AlsoOn(bearWaits), StepsIn(3, hoist), StepsIn(4, hoist));
         bearIsNear = hoist.Part(HoistNear.Bear).Hidden();
         var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Hidden());
+        throwRope.AlsoOn(floor).AlsoOn(wheel);
         var hole = hoist.Part(HoistNear.NoFloor);
         hoist.Greets(Line(66), of: hole);
 

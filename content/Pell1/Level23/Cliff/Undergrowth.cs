@@ -13,8 +13,10 @@ public sealed partial class Level23Scene
     {
         nettles = Later(cliff, "nettles", 1424, 744, 204, 162, line: 9);
         mushrooms = Later(cliff, "mushrooms", 744, 828, 194, 92, line: 10);
-        ZoomShot(5, nettles, NettlesNear.Ground).Collectable(Nettles, NettlesNear.Picked);
-        ZoomShot(7, mushrooms, MushroomsNear.Ground).Collectable(Mushrooms, MushroomsNear.Picked);
+        nettles.Refuses("Pell_L23_ByHand", Knife);
+        mushrooms.Refuses("Pell_L23_ByHand", Knife);
+        ZoomShot(5, nettles, NettlesNear.Ground).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
+        ZoomShot(7, mushrooms, MushroomsNear.Ground).Collectable(Mushrooms, MushroomsNear.Picked).Hides(cliff.Part(CliffRoom.Mushrooms));
     }
 }
 

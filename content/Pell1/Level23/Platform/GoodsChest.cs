@@ -23,6 +23,7 @@ public sealed partial class Level23Scene
         var flap = chest.Part(GoodsChestView.Flap);
         chestLock = Lock(3, chest, new CandleLock(), script.BG7NumberSolvingHasCompleted, tips: 4);
         script.BG7NumberSolving = chestLock.Wheels;
+        chestLock.Wheels!.KeyLockButtonPress = "Pell_L23_WrongCandles";
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(bottle).Shift(flap, 0, -620, 0.2f, 1).Vanish(flap, 0.6f, 1)).Hides(chestLock, shut).Shows(opened);
     }
 }

@@ -26,10 +26,14 @@ public sealed partial class Level23Scene
         // Sea and sun sink, and rock passes by.
         var air = stage.Framed("in the air").Hidden();
         var sea = air.Part(BasketInTheAir.Ground);
-        List<Thing> rocks = [air.Part(BasketInTheAir.Rock), air.Part(BasketInTheAir.Rock)];
+        foreach (var part in new[] { -1, 0, 1, 2, 3 })         // each hides the foot of the one above it
+        {
+            var rock = air.Part(BasketInTheAir.Rock);
+            clip.Shift(rock, 0, part * 620, 0, 0).Shift(rock, 0, part * 620 - 1080, rises, above, Ease.InOutSine);
+        }
         var she = air.Part(BasketInTheAir.She);
         clip.Show(air, rises).Scale(sea, 1.3f, 0, 0).Shift(sea, 0, 160, 0, 0).Shift(sea, 0, -150, rises, above, Ease.InOutSine)
-            .Shift(rocks[0], 0, -1080, rises, above, Ease.InOutSine).Shift(rocks[1], 0, 1080, 0, 0).Shift(rocks[1], 0, 0, rises, above, Ease.InOutSine).At(rises + 0.4f, Hub.ShowAlphaText, "Pell_L23_Cut_0");
+            .At(rises + 0.4f, Hub.ShowAlphaText, "Pell_L23_Cut_0");
         TurnsAbout(she, BasketInTheAir.She, new(760, -400));
         for (var (at, i) = (rises, 0); at < above; at += 1, i++)
             clip.Turn(she, i % 2 == 0 ? 3 : -3, at, at + 1, Ease.InOutSine);
@@ -170,7 +174,7 @@ internal sealed class BasketInTheAir() : EveningFilm(centimetre: 3.3f, above: 0,
         set.Reach = 26;
         set.Apart("rock-passes-by", new(c =>
         {
-            Rocks(c, 214, 196, -40, 8);
+            Rocks(c, 214, 196, -40, 6);
             for (var i = 0; i < 6; i++)
                 c.Ball(CliffClay.Turf.Lit(i % 3 * 0.05f), new(166 + i * 29 % 60, i * 56 - 134, 16), new Vector3(20, 7, 14));
         }), 0, 0, 0);
