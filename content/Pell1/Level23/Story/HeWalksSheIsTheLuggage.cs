@@ -174,7 +174,7 @@ internal sealed class BasketInTheAir() : EveningFilm(centimetre: 3.3f, above: 0,
         set.Reach = 26;
         set.Apart("rock-passes-by", new(c =>
         {
-            Rocks(c, 214, 196, -40, 6);
+            Rocks(c, 214, 248, -40, 7);
             for (var i = 0; i < 6; i++)
                 c.Ball(CliffClay.Turf.Lit(i % 3 * 0.05f), new(166 + i * 29 % 60, i * 56 - 134, 16), new Vector3(20, 7, 14));
         }), 0, 0, 0);
