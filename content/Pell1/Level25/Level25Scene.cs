@@ -30,7 +30,7 @@ public sealed partial class Level25Scene : LevelScene
         CliffItems();
         ShutterHallItems();
         AllHelpPages(new Painting?[12]);
-        bay = Background(Blank.Room("truck-bay"));
+        bay = Background(BayRoom.Ground);
         hall = Background(Blank.Room("shutter-hall"));
         store = Background(Blank.Room("expedition-store"));
         control = Background(Blank.Room("control-room"));

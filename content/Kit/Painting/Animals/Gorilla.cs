@@ -98,6 +98,40 @@ public static class Gorilla
         Head(c, face, isCovered: false);
     });
 
+    /// <summary>On a bicycle, towards the viewer: turn him. He sits on the origin, and grips what is as high as that before him.</summary>
+    /// <param name="step">Where his right pedal is, in quarters: 0 is below.</param>
+    /// <param name="pedal">The middle of both pedals, and how far they are from it.</param>
+    public static Sculpture Riding(int step, GorillaFace face, Vector3 grip, Vector3 pedal, float crank) => new(c =>
+    {
+        c.Ball(Fur, new(0, -32, -8), new Vector3(42, 36, 34));
+        c.Ball(Fur, new(0, -72, 4), new Vector3(44, 30, 30), join: 22);
+        c.Ball(Belly, new(0, -40, 14), new Vector3(28, 28, 20), join: 4);
+        foreach (var side in Sides)
+        {
+            var (sin, cos) = MathF.SinCos(step * MathF.PI / 2 + (side > 0 ? 0 : MathF.PI));
+            var foot = new Vector3(side * pedal.X, pedal.Y + cos * crank, pedal.Z + sin * crank);
+            c.Bend(Fur, 17, 11, 0, new(side * 20, -14, 10), new(side * 38, foot.Y * 0.4f - 12, 44 + sin * 6), foot + new Vector3(side * 3, -12, -6));
+            using (c.At(foot.X, foot.Y - 7, foot.Z))
+            {
+                c.Ball(Skin, default, new Vector3(11, 6, 15));
+                for (var toe = 0; toe < 4; toe++)
+                    c.Ball(Skin, new(side * (-7 + toe * 5), 0, 14 - toe), 4, join: 0.4f);
+            }
+        }
+        c.Garment(Blanket, 5, 0, (new(0, -102, 2), 26, 20), (new(0, -94, 0), 42, 30), (new(0, -80, -4), 54, 38), (new(0, -56, -14), 58, 42), (new(0, -26, -26), 62, 44));
+        c.Block(Blanket, new(0, -50, 52), new(160, 160, 84), 4, join: 3, cut: true);
+        Mend(c, new(0, -60, -6), new(-0.7f, -0.5f, -1), new(-0.2f, -0.1f, -1), new(0.1f, 0.5f, -1));
+        foreach (var side in Sides)
+        {
+            var hand = grip with { X = side * grip.X };
+            Arm(c, side, hand);
+            using var place = c.At(hand.X, hand.Y, hand.Z, side * -14, 0, side * -10);
+            Hand(c, side);
+        }
+        using var neck = c.At(0, -110, 28, 0, 2, 0, 1.3f);
+        Head(c, face, isCovered: false);
+    });
+
     /// <summary>The end of a red scarf, in both hands.</summary>
     public static void Scarf(Clay c) => c.Knitted(_ => Red, Red, new(0, -72, 62), new(-2, -60, 68), new(5, -42, 69), new(-6, -24, 73), new(3, -10, 78));
 

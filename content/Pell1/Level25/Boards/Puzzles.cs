@@ -7,43 +7,6 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>Three columns of footprints, below a tub, a perch and a lamp.</summary>
-public sealed class FootprintsBoard : SolvingDesign
-{
-    private const int Width = 200, Step = 170;
-
-    private static readonly (string Below, string[] Prints, int Answer)[] Columns =
-    [
-        ("tub", ["paw", "boot", "three-toes", "eight-rounds", "hoof", "hand"], 3), ("perch", ["hand", "hoof", "eight-rounds", "boot", "three-toes", "paw"], 4),
-        ("lamp", ["three-toes", "hand", "boot", "paw", "eight-rounds", "hoof"], 1),
-    ];
-
-    protected override void Arrange()
-    {
-        Put(Blank.View("columns-plate"));
-        var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.Step, board.StepSeconds, board.Delay) = ("SolvingBg_1Completed", new(0, Step), 0.3f, 1);
-        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
-        foreach (var (i, (below, prints, answer)) in Columns.Index())
-        {
-            var middle = new SKPoint(630 + (i - 1) * 300, 470);
-            Put(below, Blank.Part(below, width: 140, height: 100), new(middle.X, 120));
-            var window = Touchable($"window {i}", middle, Width, 2 * Step);
-            window.Add<ClipArea>();
-            var strip = window.Area($"column {i}", SKRectI.Create(0, 0, Width, 2 * Step));
-            strip.Add<Image>().Opacity = 0;
-            strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
-            // The first one lies in the middle; it goes round at both ends.
-            for (var place = -2; place <= prints.Length + 1; place++)
-                Put($"print {place}", Blank.Part(prints[(place + 2 * prints.Length) % prints.Length], width: Width - 20, height: Step - 20), new(Width / 2f, Step * (place + 1)), on: strip);
-            var column = strip.Add<StepPiece>();
-            (column.Highest, column.GoesRound, column.Answer) = (prints.Length - 1, true, answer);
-            Button(Knobs.Arrow($"footprints-up-{i}", 72), new(middle.X, middle.Y - Step - 50)).Clicked.Calls(column.Up);
-            Button(Knobs.Arrow($"footprints-down-{i}", 72, 180), new(middle.X, middle.Y + Step + 50)).Clicked.Calls(column.Down);
-        }
-    }
-}
-
 /// <summary>Two who belong together. Six people whom she has met stand there as outlines, each in the light that is theirs; below them lie six things.</summary>
 public sealed class HatsBoard : PuzzleDesign
 {

@@ -25,6 +25,9 @@ public sealed class LevelManager_25 : LevelScript
     /// <summary>Leads to the tool cage.</summary>
     public SceneObject VantelWindowButton = null!;
 
+    /// <summary>Six things out of the tool cage go home, too.</summary>
+    public InteractionState CageIsEmpty = new();
+
     /// <summary>The first words, and what is told on the way: the truck coughs, Father drives off, he is seen from the lift, Maltrave bars the gate, he asks, the cove answers.</summary>
     public SceneObject startingCanvas = null!, StartingScene = null!, Farewell = null!, SCBmiddleScene = null!, AtTheGate = null!, Question = null!, Flare = null!;
 
@@ -96,6 +99,7 @@ public sealed class LevelManager_25 : LevelScript
         Mark("HiddenGameCompleted");
         HintDone(36);
         Hide(VantelWindowButton);
+        Apply(CageIsEmpty);
         CloseZoom();
         Collect(Pedal);
     }

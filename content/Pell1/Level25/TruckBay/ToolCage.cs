@@ -1,0 +1,306 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+public sealed partial class Level25Scene
+{
+    private Thing search = null!;
+    private Solving footprints = null!;
+
+    /// <summary>Whoever can tell whose feet those were opens the cage.</summary>
+    private void AtToolCage()
+    {
+        var (far, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
+        var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground).Greets("Pell_L25_Bay_Window");
+        var open = StepsIn(2, window, inOrder: true);
+        search = window.Area("tool cage", 150, 90, 960, 650).Hidden();
+        footprints = Riddle(1, window, new FootprintsBoard(), tips: 0);
+        footprints.Manager.CanShowSolvingCanvas = true;
+        footprints.Hidden();
+        footprints.Solved.Calls(script.SolvingBg_1Completed);
+        var (rusty, dust) = (window.Part(FootprintsBoard.Rusty), window.Part(CageWindow.Dust));
+        open.Drop(Brush, SKRectI.Create(130, 60, 1000, 720)).Says(Line(2)).Sounds(HouseSounds.Cloth)
+            .Plays(1.2f, clip => clip.Shift(dust, 60, -40, 0, 0.5f).Vanish(dust, 0.2f, 1.1f)).Hides(dust);
+        open.Drop(FullPump, SKRectI.Create(130, 60, 1000, 720)).Says(Line(3)).SaysFirst(Line(2)).Refuses(Line(63), Oil).Sounds(Level24.StudySounds.OilDrips)
+            .Plays(1.3f, clip => clip.Show(footprints, 0).Vanish(rusty, 0.2f, 1.2f)).Hides(rusty).Shows(footprints);
+        open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search);
+
+        var cage = Search(1, "HiddenGameCompleted", search, ToolCage.Ground);
+        foreach (var row in new[] { new[] { "Saw", "Bottle", "Pin" }, ["ScrewDriver", "Measurement", "Thread"] })
+            cage.Group(ToolCage.View, [.. row.Select(marker => (ToolCage.Of(marker), marker))]);
+        cage.Named("Pell_L25_Find_");
+        cage.NextTime(new ToolCage(visit: 2));
+        cage.Completed.Calls(script.CollectitemHiddenGame);
+        cage.Completed.Says(Line(19));
+        script.CageIsEmpty.Shows(borrowed).Hides(far);
+        Gift(Pedal);
+        (script.hiddenGameManager, script.VantelWindowButton) = (cage.Manager, window.Trigger.Object);
+    }
+}
+
+/// <summary>The window of the tool cage. Behind it: everything that somebody took and nobody asked for.</summary>
+internal sealed class CageWindow() : CloseUp(BayView.Light)
+{
+    private static readonly CageWindow View = new();
+    public static Painting Ground { get; } = View.Background("cage-behind-its-window");
+    public static Painting Dust { get; } = View.Part("dust-on-the-window");
+
+    protected override void Arrange(Scenery s)
+    {
+        s.OnBack(p =>
+        {
+            p.Copy(ToolCage.Ground, -60, -30, 0.72f);
+            using var hole = Paths.Box(new SKRect(110, 40, 1150, 800));
+            p.Hollow(hole, 90);
+            FootprintsBoard.Frame(p);
+        });
+        s.Apart("dust-on-the-window", p => p.PutAt(new Sculpture(c =>
+        {
+            for (var row = 0; row < 7; row++)
+                for (var i = 0; i < 9; i++)
+                    c.Ball(BayClay.Wool.Lit((i * 3 + row * 5) % 6 * 0.03f - 0.3f), new(i * 11 - 44 + row % 2 * 5, row * 9.4f - 30, (i * 7 + row * 3) % 5 * 0.7f), new Vector3(9.4f, 7, 4), join: row + i == 0 ? 0 : 2.4f);
+            for (var i = 0; i < 5; i++)        // it has furniture: a spider's armchair
+                c.Bend(White.Lit(-0.1f), 0.25f, 0.25f, 0, new(-46, -34 + i * 4, 6), new(-38 + i, -33 + i * 2.4f, 6), new(-34 + i * 4, -37, 6));
+            using var sits = c.At(-33, -25, 7);
+            c.Ball(Makings.Dark, default, new Vector3(2.2f, 2, 1.8f));
+            foreach (var side in AnimalParts.Sides)
+                for (var i = 0; i < 4; i++)
+                    c.Bend(Makings.Dark, 0.4f, 0.3f, 0, default, new(side * 3.4f, -2.4f + i * 1.4f, 1), new(side * 5, 0.4f + i * 1.2f, 0));
+        }), 630, 420, 10.4f, Footing.Free));
+    }
+}
+
+/// <summary>Three columns that turn, each below a picture: a tub, a perch and a lamp.</summary>
+public sealed class FootprintsBoard : SolvingDesign
+{
+    private const int Width = 210, Height = 430, Step = 172, Count = 6;
+
+    private static readonly (Print[] Prints, int Answer)[] Columns =
+    [
+        ([Print.Paw, Print.Boot, Print.ThreeToes, Print.EightRounds, Print.Hoof, Print.Hand], 3), ([Print.Hand, Print.Hoof, Print.EightRounds, Print.Boot, Print.ThreeToes, Print.Paw], 4),
+        ([Print.ThreeToes, Print.Hand, Print.Boot, Print.Paw, Print.EightRounds, Print.Hoof], 1),
+    ];
+
+    private static readonly Material Iron = new(new(120, 134, 156), Grain.Metal, 1, 0.5f, 0.2f), Tile = new(new(176, 160, 142), Grain.Stone, 1, 0.6f);
+
+    private static readonly Painting Plate = BoardPlate.Of("footprints-plate", BayView.Light, p => Paint(p, isRusty: false));
+
+    /// <summary>As it was found, with the first print of each column.</summary>
+    internal static Painting Rusty { get; } = BoardPlate.Of("rusty-columns", BayView.Light, p => Paint(p, isRusty: true));
+
+    private static SKPoint Middle(int column) => new(630 + (column - 1) * 312, 472);
+
+    private static SKRect Window(int column) => Paths.Rect(Middle(column).X - Width / 2f, Middle(column).Y - Height / 2f, Width, Height);
+
+    /// <summary>What stays of the window once its columns have gone.</summary>
+    internal static void Frame(Painter p) => p.PutAt(new Sculpture(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.NearBlock(Iron, new(side * 57, 0, 0), new(9, 84, 6), 1.4f);
+            c.NearBlock(Iron, new(0, side * 39.6f, 0), new(122, 7, 6), 1.4f);
+            foreach (var y in new[] { -30f, -10, 10, 30 })
+                c.Screw(new(side * 57, y, 3.2f), 1.3f);
+        }
+    }), 630, 430, 10.4f, Footing.Free);
+
+    private static void Paint(Painter p, bool isRusty)
+    {
+        Frame(p);
+        p.PutAt(new Sculpture(c =>
+        {
+            var plan = new Elevation(10.4f);
+            for (var i = 0; i < 4; i++)
+            {
+                var (left, right) = (i == 0 ? 96 : Window(i - 1).Right, i == 3 ? 1164 : Window(i).Left);
+                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(left, 60, right, 796), 0, 2.4f, 0.8f);
+            }
+            for (var i = 0; i < 3; i++)
+            {
+                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(Window(i).Left - 4, 60, Window(i).Right + 4, Window(i).Top), 0, 2.4f, 0.8f);
+                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(Window(i).Left - 4, Window(i).Bottom, Window(i).Right + 4, 796), 0, 2.4f, 0.8f);
+                foreach (var edge in new[] { Window(i).Left, Window(i).Right })
+                    plan.Bend(c, Material.Brass, 7, (edge, Window(i).Top, 2.6f), (edge, Window(i).Bottom, 2.6f));
+                using var sign = plan.From(c, Middle(i).X, 204, 3.4f, scale: 0.135f);
+                Sign(c, i);
+            }
+        }), 630, 430, 10.4f, Footing.Free);
+        if (!isRusty)
+            return;
+        for (var i = 0; i < 3; i++)
+        {
+            using var inside = p.Inside(Window(i));
+            p.PutAt(new Sculpture(c => Drum(c, i, from: -1, until: 1)), Middle(i).X, Middle(i).Y, 10.4f, Footing.Free);
+            var dice = p.Dice(Window(i));
+            for (var spot = 0; spot < 46; spot++)
+                using (var rust = Paths.Circle(dice.Between(Window(i).Left, Window(i).Right), dice.Between(Window(i).Top, Window(i).Bottom), dice.Between(8, 44)))
+                    p.SoftFill(rust, new SKColor(178, 86, 40).Fade(dice.Between(0.2f, 0.5f)), 9);
+            p.Hollow(Window(i), 40);
+        }
+    }
+
+    /// <summary>What is above a column, in true size: its ground is 0.</summary>
+    private static void Sign(Clay c, int column)
+    {
+        if (column == 0)
+        {
+            using var tub = c.At(0, 0, 0, scale: 1.2f);
+            Octopus.Bathtub(c, new(new(84, 150, 158), Grain.None, 1, 0, 0.5f));
+        }
+        else if (column == 1)
+        {
+            c.Rod(Material.Oak, 6, 5, 0, new(0, 0, 0), new(0, -64, 0));
+            c.Bend(Material.Oak, 6, 5, 2, new(-48, -66, 0), new(0, -64, 0), new(48, -68, 0));
+        }
+        else
+        {
+            using var lamp = c.At(0, 0, 0, scale: 3);
+            c.Turned(Material.Brass, "M0 0L8 0L8 -3L0 -3Z", 0.4f);
+            c.Turned(new Material(new(255, 212, 128), Grain.None) { Glow = 0.5f }, "M0 -3L6.4 -3C8.4 -8 8.4 -14 6 -18L0 -18Z", 0.4f);
+            c.Turned(Material.Brass, "M0 -18L8 -18L3 -25L0 -25Z", 0.4f);
+        }
+    }
+
+    private static void Drum(Clay c, int column, int from, int until)
+    {
+        for (var i = from; i <= until; i++)
+        {
+            using var place = c.At(0, i * Step / 10.4f, 0);
+            c.Block(Tile.Lit((i + 60) % 2 * 0.05f), default, new(Width / 10.4f + 1, Step / 10.4f - 0.5f, 3), 0.8f);
+            using var front = c.At(0, 0, 1.6f, scale: 0.62f);
+            Prints.Leave(c, Columns[column].Prints[(i + 2 * Count) % Count], Prints.Mud, 1.2f);
+        }
+    }
+
+    /// <summary>The first print lies in its middle: the strip is as long above it as below.</summary>
+    private static Painting Strip(int column)
+    {
+        const int height = Step * (2 * Count + 3);
+        return Cutout.Of($"footprints-column-{column}", Width, height, p => p.PutAt(new Sculpture(c => Drum(c, column, -Count - 1, Count + 1)), Width / 2f, height / 2f, 10.4f, Footing.Free));
+    }
+
+    protected override void Arrange()
+    {
+        Put(Plate);
+        var board = Field.Add<UnitStepMover>();
+        (board.Marker, board.Step, board.StepSeconds, board.Delay) = ("SolvingBg_1Completed", new(0, Step), 0.3f, 1);
+        (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        for (var i = 0; i < Columns.Length; i++)
+        {
+            var window = Field.Area($"window {i}", SKRectI.Round(Window(i)));
+            window.Add<ClipArea>();
+            var middle = new SKPoint(Width / 2f, Height / 2f);
+            var strip = Put($"column {i}", Strip(i), middle, takesHits: true, window).Object;
+            strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
+            var column = strip.Add<StepPiece>();
+            (column.Highest, column.GoesRound, column.Answer) = (Count - 1, true, Columns[i].Answer);
+            Put("shade", DrumShade.Of("footprints-shade", Width, Height), middle, on: window);
+            Button(Knobs.Arrow($"footprints-up-{i}", 64), new(Middle(i).X + 140, Middle(i).Y - 90)).Clicked.Calls(column.Up);
+            Button(Knobs.Arrow($"footprints-down-{i}", 64, 180), new(Middle(i).X + 140, Middle(i).Y + 90)).Clicked.Calls(column.Down);
+        }
+    }
+}
+
+/// <summary>A cage as deep as a cupboard. Everything in it belongs to somebody, and six labels say to whom.</summary>
+internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 196), new(122, 126, 158), new(255, 222, 180), new(22, 28, 66)), centimetre: 8.6f, above: 10, wanted: 6, visit)
+{
+    /// <summary>Of red rubber, in a knitted jacket. 27 high.</summary>
+    private static Sculpture HotWaterBottle { get; } = new(c =>
+    {
+        c.Block(Glaze(new(206, 62, 66)), new(0, -11, 0), new(17, 21, 6), 3);
+        c.Turned(Glaze(new(206, 62, 66)), "M0 -20L4 -20L2.6 -25L0 -25Z", 0.6f);
+        c.Turned(Makings.Dark, "M0 -24.4L2.4 -24.4L2.8 -27L0 -27Z", 0.4f);
+        for (var i = 0; i < 5; i++)
+            c.Bend(Cloth(i % 2 == 0 ? new(112, 158, 206) : new(226, 216, 196)), 1.6f, 1.6f, 0, new(-8.4f, -3 - i * 3, 0), new(-7, -3 - i * 3, 3), new(7, -3 - i * 3, 3), new(8.4f, -3 - i * 3, 0));
+        c.Heart(Cloth(new(240, 222, 196)), new(0, -9, 4.4f), 3);
+    });
+
+    /// <summary>With a pearl. 24 long.</summary>
+    private static Sculpture Hatpin { get; } = new(c =>
+    {
+        c.Rod(Steel, 0.35f, 0.6f, 0, default, new(0, -21, 0));
+        c.Ball(Glaze(new(196, 120, 226)), new(0, -23, 0), 2.8f);
+        c.Ball(White, new(-0.9f, -24, 2.2f), 0.7f);
+        c.Blossom(Material.Brass, Glaze(new(196, 120, 226)), new(0, -19.6f, 0.6f), 3, 8);
+    });
+
+    /// <summary>A thing with a label on a thread, and the colour of the one whom it belongs to.</summary>
+    private static Sculpture Tagged(Sculpture thing, SkiaSharp.SKColor colour, string sign, Vector3 at, float size = 1) => new(c =>
+    {
+        using (c.At(0, 0, 0, scale: size))
+            c.Put(thing);
+        c.Bend(Cloth(new(226, 208, 170)), 0.25f, 0.25f, 0, at, at + new Vector3(1.4f, 1, 1.6f), at + new Vector3(2, 2.6f, 2));
+        using var tag = c.At(at.X + 2.4f, at.Y + 5.6f, at.Z + 2.2f, roll: 10);
+        c.Block(Cloth(new(236, 222, 186)), default, new(5.4f, 7, 0.6f), 0.6f);
+        c.Block(Glaze(colour), new(0, 2.8f, 0.2f), new(5.5f, 1.4f, 0.6f), 0.3f);
+        c.Sign(Makings.Dark, sign, new(0, -0.6f, 0.4f), 4, 0.3f);
+    });
+
+    private static readonly Dictionary<string, (string Name, Sculpture Thing)> Wanted = new()
+    {
+        ["Saw"] = ("cage-grandfathers-saw", Tagged(Finds.Saw, new(226, 160, 60), "wood-axe", new(-8, -8, 1))),
+        ["Bottle"] = ("cage-mums-bottle", Tagged(HotWaterBottle, new(104, 160, 220), "house", new(0, -22, 1))),
+        ["Pin"] = ("cage-hatpin", Tagged(Hatpin, new(116, 140, 90), "top-hat", new(0, -18, 1), 1.2f)),
+        ["ScrewDriver"] = ("cage-drivers-screwdriver", Tagged(Finds.Screwdriver, new(250, 206, 84), "steering-wheel", new(0, -9, 1), 1.15f)),
+        ["Measurement"] = ("cage-ilos-tape", Tagged(Finds.TapeMeasure, new(108, 168, 96), "pine-tree", new(1, -8, 3), 1.3f)),
+        ["Thread"] = ("cage-oriskas-thread", Tagged(Finds.Thread, new(156, 104, 196), "sewing-needle", new(0, -7, 2), 1.5f)),
+    };
+
+    /// <summary>What goes home.</summary>
+    internal static IReadOnlyList<Sculpture> Borrowed { get; } = [.. Wanted.Values.Select(wanted => wanted.Thing)];
+
+    internal static readonly ToolCage View = new();
+    public static Painting Ground { get; } = View.Background("tool-cage");
+
+    public static string Of(string marker) => Wanted[marker].Name;
+
+    protected override Finish Finish { get; } = new(new SKColor(20, 26, 66), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.42f, Grain: 2);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(158, 168, 200), new(136, 138, 168));
+        s.Lamp(760, 120, 560, new(255, 220, 176), 1.1f, reach: 1500, size: 110);
+        s.Lamp(1700, 900, 500, new(120, 170, 255), 0.5f, reach: 1000, size: 110);
+    }
+
+    protected override void Fill(Crowd c)
+    {
+        (c.Deep, c.HasWalls) = (40, true);
+        c.OnBack(p =>
+        {
+            p.Blend(new SKRect(-20, -20, 1940, 1100), new(70, 88, 124), new(52, 66, 104), new(40, 48, 84));
+            for (var i = -10; i < 40; i++)                          // wire
+            {
+                p.Line(i * 70, 0, i * 70 + 620, 1080, new SKColor(120, 140, 176).Fade(0.5f), 5);
+                p.Line(i * 70 + 620, 0, i * 70, 1080, new SKColor(120, 140, 176).Fade(0.5f), 5);
+            }
+            p.Hollow(new SKRect(150, 0, 1770, 1080), 150);
+        });
+        c.Boards = BayClay.Bench;
+        foreach (var x in new[] { 150f, 1710 })
+            c.Front(x, 1090, 42, post => post.Block(BayClay.Rib, new(0, -68, -20), new(6, 144, 42), 0.8f));
+        c.Row(190, 1670, 350, Finds.AlarmClock, BayClay.Gnome, Finds.Trophy, Finds.MantelClock, Finds.Megaphone, Finds.Owl, Finds.Lantern, Finds.Radio, Finds.PostHorn, Want("Bottle"), Want("Thread"));
+        c.Row(190, 1670, 640, Finds.Accordion, Finds.WeatherCock, Finds.Helmet, Finds.CoffeeMill, Finds.FishOnWheels, Finds.Projector, Finds.Swan, Finds.Fan, Want("Measurement"), Want("Pin"));
+        c.Pile(new(200, 740, 1660, 930), Finds.Skis, Finds.Racket, Finds.Umbrella, Finds.Skate, Finds.Bell, Finds.Banjo, Finds.Boomerang, Finds.WalkingStick, Finds.Binoculars, Finds.Scarf, Want("Saw"), Want("ScrewDriver"));
+        c.Front(960, 1076, 46, edge => edge.Block(BayClay.Bench, new(0, -6, 0), new(200, 14, 5), 1));
+    }
+
+    protected override void Air(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            for (var i = 0; i < 5; i++)                              // the light of the bay comes in as stripes
+                using (var beam = Paths.Polygon(new(300 + i * 260, 0), new(420 + i * 260, 0), new(240 + i * 260, 1080), new(60 + i * 260, 1080)))
+                    p.SoftFill(beam, new SKColor(255, 226, 186).Fade(0.1f), 24);
+        });
+        s.Motes(new(200, 100, 1720, 900), 50, new(255, 232, 200));
+    }
+
+    private static Belonging Want(string marker) => Wanted[marker].Thing.Wanted(Wanted[marker].Name);
+}
