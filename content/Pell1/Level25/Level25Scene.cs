@@ -31,7 +31,7 @@ public sealed partial class Level25Scene : LevelScene
         ShutterHallItems();
         AllHelpPages(new Painting?[12]);
         bay = Background(BayRoom.Ground);
-        hall = Background(Blank.Room("shutter-hall"));
+        hall = Background(ShutterRoom.Ground);
         store = Background(Blank.Room("expedition-store"));
         control = Background(Blank.Room("control-room"));
         cliff = Background(Blank.Room("cliff"));

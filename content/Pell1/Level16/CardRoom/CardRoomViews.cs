@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -130,7 +131,7 @@ internal sealed class MachineView() : SmallSet(StationLight.CardRoom, centimetre
         set.Apart("box-in-the-machine", HutFinds.Box, CardMachine.Socket.X, Floor + CardMachine.Socket.Y + 13, CardMachine.Socket.Z - 18, scale: 1.2f);
         set.Apart("ribbon-in-the-machine", HouseFinds.Ribbon, CardMachine.Spools.X, Floor + CardMachine.Spools.Y + 12, CardMachine.Spools.Z - 21, scale: 1.4f);
         set.Apart("stamp-in-the-press", HouseFinds.Stamp, CardMachine.Press.X, Floor + CardMachine.Press.Y + 17, CardMachine.Press.Z - 19, scale: 1.2f);
-        foreach (var (name, card) in new[] { ("old-card-in-the-machine", HutFinds.GuestCard), ("new-card-in-the-machine", HouseFinds.FreeCard) })
+        foreach (var (name, card) in new[] { ("old-card-in-the-machine", StationCards.Guest), ("new-card-in-the-machine", HouseFinds.FreeCard) })
             set.Apart(name, TalkingDoors.Tongue(card), 0, Floor + CardMachine.Face.Y, 0);
         set.Apart("lever-up", CardMachine.LeverThat(down: false), 0, Floor, -24);
         set.Apart("lever-down", CardMachine.LeverThat(down: true), 0, Floor, -24);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -43,7 +44,7 @@ internal sealed class DoorView(bool isFish) : SmallSet(StationLight.Corridor, ce
             set.Apart("free-card-in-the-mouth", TalkingDoors.Tongue(HouseFinds.FreeCard), 0, face, 1);
             return;
         }
-        set.Apart("guest-card-in-the-mouth", TalkingDoors.Tongue(HutFinds.GuestCard), 0, face, 1);
+        set.Apart("guest-card-in-the-mouth", TalkingDoors.Tongue(StationCards.Guest), 0, face, 1);
         set.Apart("box-in-the-socket", HutFinds.Box, 0, Middle + TalkingDoors.SocketY + 9, 8, scale: 1.2f);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -16,7 +17,7 @@ public sealed partial class Level16Scene
         Item(Pedal, HutFinds.Pedal);
         Item(OvenGlove, HutFinds.OvenGlove);
         Item(Regulator, HutFinds.Regulator);
-        Item(GuestCard, HutFinds.GuestCard);
+        Item(GuestCard, StationCards.Guest);
         Item(Box, HutFinds.Box);
         Item(WetWood, HutFinds.WetWood);
     }
@@ -153,29 +154,6 @@ internal static class HutFinds
         c.Rod(Glaze(Red), 0.8f, 0.25f, 0, new(0, 0, 3.2f), new(3, -5, 3.2f));
         c.Ball(Brass.Lit(0.1f), new(0, 0, 3), new Vector3(2.6f, 2.6f, 2));
     });
-
-    /// <summary>White, a soup plate on it, 17 wide and 11 high: what is read by doors is held under their nose.</summary>
-    public static Sculpture GuestCard { get; } = new(c => StationCard(c, isFree: false));
-
-    /// <param name="isFree">It opens everything, and shows a sun in place of a plate.</param>
-    public static void StationCard(Clay c, bool isFree)
-    {
-        c.Block(Card, new(0, -5.5f, 0), new(17, 11, 0.9f), 0.4f);
-        c.Block(isFree ? Glaze(new(240, 176, 60)) : Glaze(new(58, 110, 150)), new(0, -1.6f, 0.2f), new(16.2f, 2.2f, 0.9f), 0.2f);
-        using (c.At(-4, -6.6f, 0.5f))
-            if (isFree)
-            {
-                c.Cut(Glaze(new(246, 180, 54)), Cog(12, 2.2f, 3.6f, 0.08f), 0.7f, 0.1f);
-                c.Ball(Glaze(new(255, 206, 96)), new(0, 0, 0.3f), new Vector3(2, 2, 0.6f));
-            }
-            else
-            {
-                c.Ball(Glaze(new(58, 110, 150)), default, new Vector3(3.5f, 3.5f, 0.4f));
-                c.Ball(Glaze(new(240, 150, 66)), new(0, 0, 0.2f), new Vector3(2.4f, 2.4f, 0.4f));
-                c.Ring(Card, new(0, 0, 0.3f), 2.9f, 0.3f);
-            }
-        c.Raise(Makings.Dark, "48", new(4, -6.6f, 0.5f), 5.4f, 0.5f);
-    }
 
     /// <summary>The fitter's box, 18 wide and 15 high: two lamps, a small mouth. It talks to doors.</summary>
     public static Sculpture Box { get; } = new(c => FittersBox(c, isAwake: true));

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Engine;
 
@@ -11,7 +12,7 @@ public sealed partial class Level16Scene
     {
         AllTasks(
             (ItemIcon.Of("red-door-task", new Sculpture(IceClay.Door)), ItemIcon.Of("red-door-done", Finds.Soup)),
-            (ItemIcon.Of("card-task", HutFinds.GuestCard), ItemIcon.Of("card-done", HouseFinds.FreeCard)),
+            (ItemIcon.Of("card-task", StationCards.Guest), ItemIcon.Of("card-done", HouseFinds.FreeCard)),
             (ItemIcon.Of("doorstep-task", Animals.PolarBear), ItemIcon.Of("doorstep-done", HouseFinds.Breakfast)));
         foreach (var (room, piece) in new (SceneObject, Piece)[]
             { (front, StationMusic.Midnight), (hut, StationMusic.Waltz), (corridor, StationMusic.Waltz), (cardRoom, StationMusic.MusicBoxWaltz), (store, StationMusic.Midnight), (laboratory, StationMusic.Waltz) })

@@ -8,6 +8,7 @@ public sealed class LevelManager_25 : LevelScript
 {
     private const int ControlRoom = 3;
     private const int Pillar = 16;
+    private const int ShutterRises = 50;
     private const int Notes = 10, Pedal = 39;
 
     private const string HasMet = "AtTheGate", HasAsked = "OnEndReached";
@@ -56,6 +57,7 @@ public sealed class LevelManager_25 : LevelScript
         rows.On("Solving2Clue", Solving2Clue);
         rows.On("NumSolvingBg_2Completed", NumSolvingBg_2Completed);
         rows.On("SolvingBg_2Completed", SolvingBg_2Completed);
+        rows.On("LeverPulled", LeverPulled);
         rows.On("SayGoodbye", unless: "ShowTask2Completed", SayGoodbye);
         rows.On("ShowTask2Completed", ShowTask2Completed);
         rows.On("Solving3Clue", Solving3Clue);
@@ -129,6 +131,13 @@ public sealed class LevelManager_25 : LevelScript
     public void NumSolvingBg_2Completed() => Open(61, 8, 1);
     public void PostcardSeen() => HintDone(68);
     public void SolvingBg_2Completed() => Open(69, 19, 1);
+
+    /// <summary>The shutter is seen from the hall.</summary>
+    public void LeverPulled()
+    {
+        Mark("LeverPulled");
+        Play(ShutterRises, 1);
+    }
 
     /// <summary>Seven cards are delivered by hand.</summary>
     public void SayGoodbye()

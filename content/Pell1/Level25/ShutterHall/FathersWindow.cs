@@ -1,0 +1,95 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+public sealed partial class Level25Scene
+{
+    /// <summary>He holds out a card, and later his hand. In her bag lie seven others, and none of them was ever posted.</summary>
+    /// <param name="queue">Window and bag leave with all the others.</param>
+    /// <returns>The window, and his hand once it is empty.</returns>
+    private (ZoomShot Window, Thing Hand) FathersWindow(Place queue)
+    {
+        var window = ZoomShot(19, queue.Area("truck's window", ShutterRoom.WindowAt), TruckWindow.Ground).Stays();
+        var hand = window.Over(TruckWindow.Card).Hidden();
+        window.Collectable(GuestCard, TruckWindow.Card).Taken.Says(Line(21));
+        var bag = ZoomShot(20, queue.Area("my bag", ShutterRoom.BagAt), BagNear.Ground).Greets(Line(61));
+        bag.Collectable(SevenCards, BagNear.Cards);
+        return (window, hand);
+    }
+}
+
+/// <summary>He leans out, as on any other morning.</summary>
+internal sealed class TruckWindow() : ShutterView(300, 300, centimetre: 8.6f, above: 0, Far)
+{
+    private const float Far = 420, X = -60, Y = 182;
+
+    private static readonly TruckWindow View = new();
+    public static Painting Ground { get; } = View.Background("father-at-the-wheel");
+    public static Painting Card { get; } = View.Part("guest-card-between-two-fingers");
+
+    /// <summary>Without what is below his belt. His hand lies on the sill.</summary>
+    public static Sculpture Father { get; } = new(c => c.Put(Puppets.Father.In(Pose.Driving with
+    {
+        RightHand = new(18, -96, 54), RightElbow = new(1, 0.4f, 0.4f), RightGrip = 0, LeftHand = new(-20, -88, 28), Look = -6, Tilt = 4, Face = Level24.Fathers.Gentle,
+    }, (cut, pose) => cut.CutBelow(pose.Hips.Y))));
+
+    protected override void Build(Set set)
+    {
+        set.Put(LastTruck.With(isAwake: true, c =>
+        {
+            using var seat = c.At(-50, -62, -40, 184);
+            c.Put(Father);
+        }), X, Y, -84, 180);
+        set.Apart("guest-card-between-two-fingers", StationCards.Guest, 12, 21, 21, -6, 0, 8);
+    }
+}
+
+/// <summary>Her bag, open on the running board.</summary>
+internal sealed class BagNear() : ShutterView(260, 700, centimetre: 15, above: 56, far: 170)
+{
+    private static readonly BagNear View = new();
+    public static Painting Ground { get; } = View.Background("velmiras-bag");
+    public static Painting Cards { get; } = View.Part("seven-cards-in-her-bag");
+
+    protected override void Build(Set set)
+    {
+        const float floor = 14;
+        set.Boards(Makings.Glaze(new(82, 66, 112)), 0, floor + 3, 0, 130, 90, 4, 3);
+        Material lining = new(new(170, 62, 84), Grain.Cloth, 1, 1.4f);
+        set.Shape(c =>
+        {
+            c.Block(Makings.Hide.Lit(0.06f), new(0, floor - 9, 0), new(66, 19, 44), 9);
+            c.Block(lining, new(0, floor - 14, 0), new(58, 22, 36), 9, cut: true);
+            c.Block(lining, new(0, floor - 2.4f, 0), new(54, 2, 32), 1);
+        });
+        foreach (var x in new[] { -16f, 16 })
+            set.Shape(c =>
+            {
+                c.Block(Makings.Hide.Lit(-0.34f), new(x, floor - 8, 22), new(5, 15, 1.6f), 0.6f);
+                c.Block(Makings.Brass, new(x, floor - 9, 23), new(7.4f, 5, 1.4f), 0.8f);
+            });
+        set.Shape(c => c.Stitches(Makings.White, 22, new(-27, floor - 15.6f, 21.6f), new(27, floor - 15.6f, 21.6f), 0.3f));
+        set.Shape(c =>
+        {
+            using var flap = c.At(0, floor - 15, -20, 0, 30);
+            c.Block(Makings.Hide.Lit(-0.04f), new(0, -13, -1), new(62, 26, 4), 9);
+            foreach (var x in AnimalParts.Sides)
+                c.Block(Makings.Brass, new(x * 16, -20, 1), new(7, 5, 1.4f), 0.6f);
+        });
+        set.Put(new(c => c.Knitted(row => new(row / 4 % 2 == 0 ? new(196, 44, 48) : new(214, 62, 58), Grain.Cloth, 1.2f), new(new(196, 44, 48), Grain.Cloth),
+            new(-22, -5, -10), new(-6, -6, -13), new(10, -5, -10), new(22, -6, -4), new(12, -9, 0), new(-4, -9, -4), new(-20, -8, 0))), 0, floor, 0);
+        set.Put(Finds.Sock, -12, floor - 4, 6, 60, -76, scale: 0.84f);
+        set.Shape(c =>
+        {
+            using var lens = c.At(-17, floor - 6, 12, 0, -70);
+            c.Ring(Material.Steel.Of(new(232, 238, 248)), default, 5, 1);
+            c.Ball(new(new(190, 222, 240), Grain.None, 1, 0, 1) { Clear = 0.5f }, default, new Vector3(4.8f, 4.8f, 0.8f));
+        });
+        set.Put(Keepsakes.SelasBell, 22, floor - 3, 10, -20, scale: 1.2f);
+        set.Apart("seven-cards-in-her-bag", BirthdayCards.InRibbon, 5, floor - 4, 4, 12, scale: 1.15f);
+    }
+}

@@ -1,0 +1,18 @@
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
+
+namespace Pell_Common.Pell_Level_25;
+
+/// <summary>Six things before six people. Whoever has his own again shows his face.</summary>
+public sealed class PairsBoard : SwapBoard
+{
+    /// <summary>In the order of the places.</summary>
+    public List<Drawable> Faces = [];
+
+    protected override void Changed()
+    {
+        base.Changed();
+        foreach (var (place, face) in Faces.Index())
+            face.Opacity = On(Nodes[place]) is { IsMoving: false } thing && thing.At == thing.Answer ? 1 : 0;
+    }
+}
