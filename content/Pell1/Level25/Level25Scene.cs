@@ -32,8 +32,8 @@ public sealed partial class Level25Scene : LevelScene
         AllHelpPages(new Painting?[12]);
         bay = Background(Blank.Room("truck-bay"));
         hall = Background(Blank.Room("shutter-hall"));
-        store = Background(Blank.Room("expedition-store"));
-        control = Background(Blank.Room("control-room"));
+        store = Background(StoreRoom.Ground);
+        control = Background(Level25.ControlRoom.Ground);
         cliff = Background(Blank.Room("cliff"));
         TruckBay();
         ShutterHall();

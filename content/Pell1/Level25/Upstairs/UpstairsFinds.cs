@@ -79,14 +79,70 @@ internal static class UpstairsFinds
     /// <summary>Red tin, with a lifebelt on it. Whoever hung it up never opened it.</summary>
     public static Sculpture RedBox { get; } = new(c =>
     {
-        c.Block(RedTin, new(0, -13, 0), new(34, 26, 11), 2.2f);
-        c.Block(RedTin.Lit(-0.3f), new(0, -13, 5.2f), new(30.6f, 22.6f, 0.5f), 1.4f);
-        c.Block(RedTin.Lit(0.06f), new(0, -13, 5.4f), new(29.6f, 21.6f, 0.7f), 1.3f);
-        Lifebelt(c, new(0, -13, 6.4f), 6.6f, 1.7f);
-        foreach (var x in new[] { -11.6f, 11.6f })
-            c.Block(Brass, new(x, -26, 3), new(3.6f, 2.4f, 6), 0.6f);
-        c.Bend(Steel, 0.8f, 0.8f, 0, new(-6, -26, 0), new(-5, -30, 0), new(5, -30, 0), new(6, -26, 0));
+        c.Block(RedTin, new(0, -15, -5), new(34, 30, 10), 2);
+        RedLid(c, 0, 0, 0);
+        c.Bend(Steel, 0.8f, 0.8f, 0, new(-6, -30, -5), new(-5, -34, -5), new(5, -34, -5), new(6, -30, -5));
     });
+
+    /// <summary>From one of the three on its lid to the next, how large their dishes are, and how high they stand. The lifebelt below them opens it.</summary>
+    public const float BetweenDishes = 11.2f, Dish = 3.9f, DishY = -15, LifebeltY = -4.8f;
+
+    /// <summary>Three whom she has met, and below each a dish.</summary>
+    /// <param name="likes">What lies in it.</param>
+    public static void RedLid(Clay c, params int[] likes)
+    {
+        c.Block(RedTin.Lit(0.05f), new(0, -15, 0.4f), new(34.6f, 30.6f, 2), 1.6f);
+        c.Block(RedTin.Lit(-0.24f), new(0, -15, 1.2f), new(31.6f, 27.6f, 0.5f), 1.4f);
+        c.Block(RedTin.Lit(0.08f), new(0, -15, 1.3f), new(30.8f, 26.8f, 0.7f), 1.3f);
+        foreach (var (i, (friend, ground, colour)) in new (string, SKColor, SKColor)[]
+            { ("octopus", new(150, 206, 214), new(196, 78, 56)), ("", new(190, 222, 178), default), ("gorilla", new(248, 210, 108), new(58, 48, 84)) }.Index())
+        {
+            using (c.At((i - 1) * BetweenDishes, DishY - Dish - 4.4f, 2))
+            {
+                c.Block(Brass, default, new(9, 8.2f, 1), 0.7f);
+                c.Block(Glaze(ground), new(0, 0, 0.2f), new(8, 7.2f, 1), 0.5f);
+                if (i == 1)
+                    using (c.At(0, 0.6f, 0.7f, scale: 2.6f))
+                        CoralPortrait(c);
+                else
+                    c.Sign(Glaze(colour), friend, new(0, 0, 0.7f), 6.6f, 0.6f);
+            }
+            using (c.At((i - 1) * BetweenDishes, DishY, 1.8f))
+                DishWith(c, likes[i]);
+        }
+        Lifebelt(c, new(0, LifebeltY, 2.4f), 2.6f, 0.72f);
+        foreach (var x in new[] { -15f, 15 })
+            foreach (var y in new[] { -2.4f, -27.6f })
+                c.Screw(new(x, y, 1.6f), 0.6f);
+    }
+
+    /// <summary>Coral red, a white ring round each eye. One centimetre from his middle to his cheek.</summary>
+    public static void CoralPortrait(Clay c)
+    {
+        Material coral = Glaze(new(228, 86, 76)), petrol = Glaze(new(34, 110, 126));
+        foreach (var (x, roll) in new[] { (-0.3f, -26f), (0, 0), (0.3f, 26) })
+            using (c.At(x, -0.7f, 0, roll: roll))
+                c.Ball(petrol, new(0, -0.42f, 0), new Vector3(0.13f, 0.4f, 0.08f));
+        c.Ball(coral, default, new Vector3(1, 0.96f, 0.22f));
+        c.Ball(coral.Lit(0.4f), new(0, 0.5f, 0.08f), new Vector3(0.56f, 0.42f, 0.18f));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(White, new(side * 0.44f, -0.16f, 0.16f), new Vector3(0.32f, 0.32f, 0.1f));
+            c.Ball(Ink, new(side * 0.4f, -0.14f, 0.24f), new Vector3(0.16f, 0.16f, 0.06f));
+        }
+        c.Cut(Glaze(new(248, 184, 60)), "M-0.26 0.1C-0.1 -0.06 0.1 -0.06 0.26 0.1L0 0.66Z", 0.5f, 0.05f);
+    }
+
+    private static readonly (string Sign, SKColor Colour)[] Likes =
+        [("honeypot", new(222, 142, 40)), ("musical-notes", new(54, 70, 150)), ("hand", new(226, 120, 84)), ("camp-cooking-pot", new(78, 104, 116)), ("old-lantern", new(240, 168, 40)), ("feather", new(40, 140, 132))];
+
+    /// <summary>Around its middle, before its ground.</summary>
+    public static void DishWith(Clay c, int like)
+    {
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(White, "M0 0L3.4 0L3.9 -0.9L3.5 -0.9L3 -0.3L0 -0.3Z", 0.1f);
+        c.Sign(Glaze(Likes[like].Colour), Likes[like].Sign, new(0, 0, 0.4f), 5, 0.5f);
+    }
 
     /// <summary>White and red in turn, around its middle.</summary>
     public static void Lifebelt(Clay c, Vector3 at, float radius, float thick)
