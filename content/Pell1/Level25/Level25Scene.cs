@@ -29,7 +29,7 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages(new Painting?[12]);
+        AllHelpPages([.. new Painting?[6], UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, .. new Painting?[2]]);
         bay = Background(Blank.Room("truck-bay"));
         hall = Background(Blank.Room("shutter-hall"));
         store = Background(StoreRoom.Ground);

@@ -99,6 +99,14 @@ internal static class ControlClay
             c.Rod(isAwake ? Red : Ink.Lit(-0.2f), 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 9).Select(i => MathF.SinCos((i - 4) * 0.6f)).Select(at => new Vector3(at.Sin * (1.2f + ring * 1.5f), 1 - at.Cos * (1.8f + ring * 1.9f), 0))]);
     }
 
+    /// <summary>Mum's window.</summary>
+    public static Sculpture Kitchen { get; } = new(c =>
+    {
+        var (part, x, y, _) = Windows().ElementAt(14);
+        using (At(c, part))
+            c.Block(new(new(255, 240, 190), Grain.None) { Glow = 1 }, new(x, y + 2.6f, -DeskDeep / 2 + 9.4f), new(8, 9.4f, 2), 1.2f);
+    });
+
     /// <summary>"Good morning, Sela": all lamps of the town turn gold, and its lighthouse shines.</summary>
     public static Sculpture TownAwake { get; } = new(c =>
     {

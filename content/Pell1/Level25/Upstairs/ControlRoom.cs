@@ -14,9 +14,8 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
     /// <summary>The same place in the sun.</summary>
     public static Painting Day { get; } = Morning.Background("control-room-by-day");
     public static Painting Shutters { get; } = View.Part("shutters-of-steel");
-    /// <summary>What the shutters have kept outside.</summary>
-    public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 1);
     public static Painting TownAwake { get; } = View.Part("town-in-gold");
+    public static Painting Kitchen { get; } = View.Part("kitchen-of-the-small-town");
     public static Painting RedBox { get; } = View.Part("red-box-on-its-hook");
     public static Painting RedBoxByDay { get; } = Morning.Part("red-box-by-day");
     public static Painting Notes { get; } = View.Part("notes-on-the-desk");
@@ -33,6 +32,9 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         WindowAt = Place(0, Sill, Back, Window * 2, Sill - Lintel), CardAt = Place(-352, -36, Back + 4, 64, 78), DrawerAt = Place(-292, Floor, 14, 74, 112), DomeAt = Place(-92, Floor - DeskHigh, DeskZ + 6, 44, 58),
         PlateAt = Place(0, Floor - DeskHigh + 8, DeskZ + 12, 60, 40), LeverAt = Place(176, Floor, -20, 66, 160), DoorAt = Place(DoorX, Floor, Back + 8, 112, 206), ChairAt = Place(86, Floor, 20, 60, 152),
         LettersAt = Place(-236, 68, -40, 68, 32), TownAt = Place(-40, Floor - DeskHigh - 14, DeskZ - 20, 160, 50);
+
+    /// <summary>What the shutters have kept outside.</summary>
+    public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 1);
 
     protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(16, 20, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.36f);
 
@@ -85,6 +87,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
+            set.Apart("kitchen-of-the-small-town", ControlClay.Kitchen, 0, Floor, DeskZ);
             set.Apart("town-in-gold", ControlClay.TownAwake, 0, Floor, DeskZ);
             set.Apart("dome-without", Dome(isFull: false), -92, Floor - DeskHigh, DeskZ + 6, scale: 1.24f);
             set.Apart("dome-with-a-drawing", Dome(isFull: true), -92, Floor - DeskHigh, DeskZ + 6, scale: 1.24f);

@@ -47,12 +47,6 @@ public sealed partial class Level25Scene
         }).Hides(lever, shut, shutters, up, locked).Shows(mist, toCliff, down, byDay);
         rise.Completed.Says(Line(38));
         rise.Completed.Calls(script.ShowTask3Completed);
-
-        static Thing Unlit(Thing thing)
-        {
-            thing.Object.Get<Image>()!.Opacity = 0;
-            return thing;
-        }
     }
 }
 
@@ -150,18 +144,18 @@ internal sealed class WholeSky() : WideSet(Centimetre, above: 0, far: 900)
                 using (c.At(x, 150, z))
                 {
                     c.Turned(rock, FormattableString.Invariant($"M0 0L{wide} 0L{wide * 0.4f} {-high * 0.6f}L6 {-high}L0 {-high}Z"), 6);
-                    c.Turned(Makings.Glaze(new(226, 216, 226)), FormattableString.Invariant($"M0 {-high * 0.72f}L{wide * 0.3f} {-high * 0.72f}L7 {-high - 2}L0 {-high - 2}Z"), 4);
+                    c.Turned(Makings.Glaze(new(226, 216, 226)), FormattableString.Invariant($"M0 {-high * 0.72f}L{wide * 0.345f} {-high * 0.72f}L12 {-high - 4}L0 {-high - 4}Z"), 4);
                 }
         });
         set.Shape(c =>
         {
             Material mist = new(new(226, 208, 218), Grain.None) { IsMatt = true };
             for (var row = 0; row < 7; row++)
-                for (var i = 0; i < 11; i++)
+                for (var i = 0; i < 13; i++)
                 {
                     var z = -560 + row * 100f;
                     var wide = 900 - z;
-                    var x = (i - 5 + row % 2 * 0.5f) * wide * 0.105f;
+                    var x = (i - 6 + row % 2 * 0.5f) * wide * 0.105f;
                     var high = 20 + (i * 7 + row * 5) % 6 * 6 + row * 2;
                     c.Ball(mist.Lit((i * 3 + row) % 4 * 0.02f - 0.02f), new(x, 72 + row * 31, z), new Vector3(wide * 0.085f, high, 70), join: i == 0 ? 0 : 16);
                 }

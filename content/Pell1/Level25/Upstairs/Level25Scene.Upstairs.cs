@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -10,7 +11,8 @@ public sealed partial class Level25Scene
     {
         Air(store, AirSounds.Wind, 0.3f);
         store.Area("dawn", StoreRoom.SkylightAt).Says("Pell_L25_Dawn");
-        store.Area("tower of trunks", StoreRoom.TowerAt).Says("Pell_L25_Giraffe");
+        Dust(store, 560, 300, 640, 640);
+        TiredGiraffe();
         store.Area("snowshoes", StoreRoom.SnowshoesAt).Says("Pell_L25_Snowshoes");
         store.Area("four cups", StoreRoom.CupsAt).Says(Line(34));
         AtLargestTrunk();
@@ -18,11 +20,39 @@ public sealed partial class Level25Scene
         AtSmallTrunk();
     }
 
+    /// <summary>Eight trunks on top of each other. The uppermost would rather be left in peace.</summary>
+    private void TiredGiraffe()
+    {
+        var eyes = Unlit(store.Part(StoreRoom.TowersEyes));
+        var life = eyes.Object.Add<Animator>();
+        life.Clip("looks", 3.4f).Fade(eyes, 1, 0.25f, 0.35f).Fade(eyes, 0, 1.5f, 1.5f).Fade(eyes, 1, 1.62f, 1.62f).Fade(eyes, 0, 2.8f, 3.1f);
+        store.Area("tower of trunks", StoreRoom.TowerAt).Says("Pell_L25_Giraffe").Sounds(UpstairsSounds.TowerSighs).Clicked.Calls(life.Play, "looks");
+    }
+
+    /// <summary>One lamp of the small town blinks, as a certain kitchen does.</summary>
+    private void KitchenBlinks()
+    {
+        var kitchen = Unlit(control.Part(Level25.ControlRoom.Kitchen));
+        var life = kitchen.Object.Add<Animator>();
+        life.Entry = "blinks";
+        var clip = life.Clip("blinks", 7).Looping();
+        for (var blink = 0; blink < 4; blink++)
+            clip.Fade(kitchen, 1, 1 + blink * 0.9f, 1.12f + blink * 0.9f).Fade(kitchen, 0, 1.5f + blink * 0.9f, 1.66f + blink * 0.9f);
+    }
+
+    /// <summary>It is there, but nobody sees it yet.</summary>
+    private static Thing Unlit(Thing thing)
+    {
+        thing.Object.Get<Image>()!.Opacity = 0;
+        return thing;
+    }
+
     private void ControlRoom()
     {
         Air(control, AirSounds.Wind, 0.3f);
         control.Area("thirty letters", Level25.ControlRoom.LettersAt).Says("Pell_L25_Letters");
         control.Area("chair", Level25.ControlRoom.ChairAt).Says("Pell_L25_Chair");
+        KitchenBlinks();
         AtRedBox();
         AtDesk();
     }

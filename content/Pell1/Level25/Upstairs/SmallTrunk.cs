@@ -79,9 +79,6 @@ internal sealed class OpenBook() : StoreNear(730, 850, centimetre: 21, above: 0,
 {
     public static Painting Ground { get; } = new OpenBook().Background("sela-has-read-so-far");
 
-    /// <summary>On a page of help: whole, as it is read.</summary>
-    public static Painting Tip { get; } = Cutout.Of("tip-ribbon-in-the-book", 1008, 688, p => p.Copy(Ground, 0, 0, 0.8f), brightness: 0.8f);
-
     protected override void Build(Set set)
     {
         set.Reach = 6;

@@ -53,7 +53,7 @@ internal static class StoreClay
                 Trunk(c, m, wide, high, deep, owner, hasStraps: owner is null);
             y += high + 0.6f;
         }
-        using var head = c.At(x + 22, -y - 1, 6, 10, roll: 13);
+        using var head = Head(c);
         Trunk(c, Camel.Lit(0.12f), 78, 33, 36, hasStraps: false);
         foreach (var side in AnimalParts.Sides)
         {
@@ -65,6 +65,20 @@ internal static class StoreClay
         }
         c.Bend(Rose.Lit(0.1f), 2.2f, 3, 0, new(34, -4, 18), new(37, 2, 20), new(38, 9, 20));
     });
+
+    /// <summary>Whoever touches him is looked at, once.</summary>
+    public static Sculpture TowersEyes { get; } = new(c =>
+    {
+        using var head = Head(c);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(Cream(), new(side * 15 + 6, -18, 19.6f), new Vector3(7.2f, 7.6f, 3.6f));
+            c.Ball(Dark, new(side * 15 + 6.6f, -17.4f, 22.6f), new Vector3(3.3f, 3.6f, 1.4f));
+            c.Ball(Cream(), new(side * 15 + 7.8f, -19, 23.8f), 0.9f);
+        }
+    });
+
+    private static Clay.Restore Head(Clay c) => c.At(61, -313, 6, 10, roll: 13);
 
     /// <summary>Where the owner of the small boots has packed herself. It has nine air holes.</summary>
     public static Sculpture SmallTrunk { get; } = new(c =>

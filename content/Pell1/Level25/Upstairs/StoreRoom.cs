@@ -17,6 +17,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting Brake { get; } = View.Part("brake-of-the-winch");
     public static Painting GateShut { get; } = View.Part("gate-of-the-lift");
     public static Painting GateOpen { get; } = View.Part("gate-folded-away");
+    public static Painting TowersEyes { get; } = View.Part("tower-opens-his-eyes");
     public static Painting TowersStrap { get; } = View.Part("strap-of-the-largest-trunk");
 
     /// <summary>Where things are to be touched.</summary>
@@ -71,6 +72,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         set.Put(Canoe, 286, -148, -50, 7, roll: -3);
         set.Put(Rug, -80, Floor, 62);
         set.Put(Tower, -272, Floor, -70, 6);
+        set.Apart("tower-opens-his-eyes", StoreClay.TowersEyes, -272, Floor, -70, 6);
         set.Apart("strap-of-the-largest-trunk", TrunkStrap, -272, Floor, -70, 10);
         set.Put(Finds.Backpack, -186, Floor, -6, 26, scale: 1.5f);
         set.Put(Finds.Globe, -360, Floor, 30, 10, scale: 1.7f);

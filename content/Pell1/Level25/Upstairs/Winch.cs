@@ -83,9 +83,6 @@ internal sealed class WinchNear() : StoreNear(1229, 760, Size, above: 0, far: 90
 
     private static SKRectI Around(SKPoint middle, int reach) => SKRectI.Create((int)middle.X - reach, (int)middle.Y - reach, reach * 2, reach * 2);
 
-    /// <summary>On a page of help.</summary>
-    public static Painting Tip { get; } = Cutout.Of("tip-ribbon-on-the-winch", 1008, 688, p => p.Copy(Ground, 0, 0, 0.8f), brightness: 0.8f);
-
     protected override void Build(Set set)
     {
         set.Reach = 9;
