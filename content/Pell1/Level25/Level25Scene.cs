@@ -29,11 +29,11 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages(new Painting?[12]);
+        AllHelpPages([.. new Painting?[6], UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, .. new Painting?[2]]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
-        store = Background(Blank.Room("expedition-store"));
-        control = Background(Blank.Room("control-room"));
+        store = Background(StoreRoom.Ground);
+        control = Background(Level25.ControlRoom.Ground);
         cliff = Background(Blank.Room("cliff"));
         TruckBay();
         ShutterHall();
