@@ -29,12 +29,12 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages(new Painting?[12]);
+        AllHelpPages([.. new Painting?[10], NoonTips.Turn, NoonTips.Turns]);
         bay = Background(Blank.Room("truck-bay"));
         hall = Background(Blank.Room("shutter-hall"));
         store = Background(Blank.Room("expedition-store"));
         control = Background(Blank.Room("control-room"));
-        cliff = Background(Blank.Room("cliff"));
+        cliff = Background(CliffRoom.Ground);
         TruckBay();
         ShutterHall();
         Store();
