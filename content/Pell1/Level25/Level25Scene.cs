@@ -29,12 +29,12 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages([.. new Painting?[6], UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, .. new Painting?[2]]);
+        AllHelpPages([.. new Painting?[10], NoonTips.Turn, NoonTips.Turns]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
         store = Background(StoreRoom.Ground);
         control = Background(Level25.ControlRoom.Ground);
-        cliff = Background(Blank.Room("cliff"));
+        cliff = Background(CliffRoom.Ground);
         TruckBay();
         ShutterHall();
         Store();

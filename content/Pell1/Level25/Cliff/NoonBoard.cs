@@ -1,0 +1,118 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_25;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+/// <summary>A clock without hands, and in it a labyrinth. The ball is a swallow's, and wants to be home by noon.</summary>
+public sealed class NoonBoard : SolvingDesign
+{
+    private const int Cell = 92, Cells = 5;
+
+    public const int Size = 780;
+
+    /// <summary>From S to N. Where no line leads stands a wall.</summary>
+    private static readonly WayMap Labyrinth = new(new(Size / 2 - 2 * Cell, Size / 2 - 2 * Cell), Cell, Cell, """
+        o - o - N - o - o
+        |   |   |       |
+        o - o   o - o - o
+            |   |   |   |
+        o   o - o - o - o
+        |   |       |
+        o - o - o - o - o
+        |   |   |   |   |
+        o - o - S   o - o
+        """);
+
+    /// <summary>Twelve lamps and a sun: noon is up there, wherever that may be.</summary>
+    public static Painting Clock { get; } = Cutout.Of("clock-without-hands", Size, Size, p => p.PutAt(new Sculpture(Face).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f);
+
+    private static readonly Painting Ball = Cutout.Of("swallow-in-a-clock", 90, 90, p => p.PutAt(new Sculpture(c =>
+    {
+        using (c.At(0, 6, 0))
+            c.Put(CliffFinds.Swallow);
+    }).Seen(0, 0), 45, 45, 5.4f, Footing.Free), brightness: 1);
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<Manager>();
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("SolvingBg_5Completed", 1.6f, Audio(HouseSounds.GearTurns, InterfaceSounds.WoodKnock), Use(CliffSounds.StrikesOnce));
+        var clock = Put("clock", Clock, new(CloseUp.Width / 2f, CloseUp.Height / 2f), takesHits: true);
+        clock.IsRound = true;
+        board.Face = clock.Object.Add<Dial>();
+        board.Face.StepDegrees = 90;
+        for (var node = 0; node < Labyrinth.Places.Count; node++)
+        {
+            var place = Labyrinth.Places[node];
+            clock.Object.Area($"node {node}", SKRectI.Create((int)place.X - 40, (int)place.Y - 40, 80, 80)).Add<Node>().Ways.AddRange(Labyrinth.Ways.Where(way => way.From == node).Select(way => way.To));
+        }
+        board.Ball = Put("ball", Ball, Labyrinth.PlaceOf('S'), on: clock.Object).Object.Add<Token>();
+        (board.Ball.Home, board.Ball.Answer) = (Labyrinth.Find('S'), Labyrinth.Find('N'));
+    }
+
+    internal static void Face(Clay c)
+    {
+        var (plate, wall) = (new Material(new(60, 84, 140), Grain.None, 1, 0, 0.4f), Brass.Lit(0.04f));
+        using (c.At(0, 0, -4, 0, 90))
+        {
+            c.Turned(Brass.Lit(-0.1f), "M0 3L37 3L37.6 0L37 -4L0 -4Z", 0.8f);
+            c.Turned(plate, "M0 0L33.4 0L33.4 -4.6L0 -4.6Z", 0.3f);
+        }
+        c.Ring(Brass, new(0, 0, 0.6f), 35, 1.4f);
+        for (var hour = 0; hour < 12; hour++)
+        {
+            var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
+            c.Ball(hour == 0 ? Glaze(new(255, 206, 84)) with { Glow = 0.5f } : White, new(sin * 35, -cos * 35, 2), hour % 3 == 0 ? 1.5f : 0.9f);
+        }
+        foreach (var place in Labyrinth.Places)
+            c.Ball(plate.Lit(0.22f), Of(place, 0.6f), new Vector3(0.8f, 0.8f, 0.5f));
+        for (var node = 0; node < Labyrinth.Places.Count; node++)
+        {
+            var at = Labyrinth.Places[node];
+            if (node % Cells == Cells - 1 || !Labyrinth.Ways.Contains((node, node + 1)))
+                c.Rod(wall, 0.9f, 0.9f, 0, Of(new(at.X + Cell / 2f, at.Y - Cell / 2f), 1.4f), Of(new(at.X + Cell / 2f, at.Y + Cell / 2f), 1.4f));
+            if (node + Cells >= Labyrinth.Places.Count || !Labyrinth.Ways.Contains((node, node + Cells)))
+                c.Rod(wall, 0.9f, 0.9f, 0, Of(new(at.X - Cell / 2f, at.Y + Cell / 2f), 1.4f), Of(new(at.X + Cell / 2f, at.Y + Cell / 2f), 1.4f));
+        }
+        const float half = Cell * Cells / 20f;
+        c.Rod(wall, 0.9f, 0.9f, 0, new(-half, half, 1.4f), new(-half, -half, 1.4f), new(half, -half, 1.4f));
+        var noon = Of(Labyrinth.PlaceOf('N'), 1.1f);
+        using (c.At(noon.X, noon.Y, noon.Z))
+        {
+            c.Cut(Glaze(new(255, 206, 84)) with { Glow = 0.4f }, Cog(12, 3.6f, 5), 1, 0.2f);
+            c.Ball(Dark, new(0, 0, 0.6f), new Vector3(2.9f, 2.9f, 0.5f));
+        }
+        var start = Of(Labyrinth.PlaceOf('S'), 0.9f);
+        c.Ring(Brass.Lit(0.2f), start, 3.6f, 0.5f);
+        c.Ball(Dark, start, new Vector3(3.2f, 3.2f, 0.4f));
+    }
+
+    private static Vector3 Of(SKPoint place, float z) => new((place.X - Size / 2f) / 10, (place.Y - Size / 2f) / 10, z);
+}
+
+/// <summary>What the pages of help show of the clock.</summary>
+internal static class NoonTips
+{
+    public static Painting Turn { get; } = TipPage.Of("clock-that-is-turned", p =>
+    {
+        p.Copy(NoonBoard.Clock, 220, 42, 0.48f);
+        p.Arrow(170, 300, 170, 120);
+        p.Arrow(650, 120, 650, 300);
+    });
+
+    /// <summary>Which quarter is up, turn by turn.</summary>
+    public static Painting Turns { get; } = TipPage.Of("clock-turn-by-turn", p =>
+    {
+        foreach (var (i, (quarters, way)) in new[] { (2, 1), (4, -1), (1, 1), (1, -1) }.Index())
+        {
+            var x = 120 + i * 192;
+            p.Copy(NoonBoard.Clock, x - 78, 60, 0.2f);
+            for (var quarter = 0; quarter < quarters; quarter++)
+                p.Arrow(x - way * 46, 262 + quarter * 42, x + way * 46, 262 + quarter * 42);
+        }
+    });
+}
