@@ -1,0 +1,214 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+/// <summary>What stands on the spur, and the man who stands there with it.</summary>
+internal static class CliffClay
+{
+    public static readonly Material Rock = new(new(176, 164, 178), Grain.Stone, 1, 0.7f), Iron = new(new(84, 76, 108), Grain.Metal, 1, 0.5f, 0.3f),
+        Plank = new(new(150, 178, 184), Grain.Wood, 1, 0.6f), Rust = new(new(190, 92, 74), Grain.Wood, 1, 0.5f), Stonework = new(new(206, 196, 196), Grain.Stone, 1, 0.6f),
+        Willow = new(new(214, 160, 92), Grain.Wood, 0.6f, 0.3f, 0.3f);
+
+    public static readonly Mood Morning = new(new(184, 166, 196), new(168, 146, 172), new(255, 214, 160), new(72, 44, 104));
+
+    /// <summary>How high a gatepost is.</summary>
+    public const float Post = 132;
+
+    /// <summary>Grandfather has cut four notches into it, one for each beat. Its crook lies in the hand; it points up.</summary>
+    public static Sculpture Raised { get; } = new(c =>
+    {
+        c.Rod(Willow, 1.7f, 1.3f, 0, new(0, 4, 0), new(0, -40, 0), new(0, -88, 0));
+        c.Bend(Willow, 1.7f, 1.7f, 0.6f, new(0, 2, 0), new(0, 12, 0), new(6, 17, 0), new(12, 12, 0), new(12, 4, 0));
+        c.Rod(Hide, 2.1f, 2.1f, 0, new(0, 3, 0), new(0, -9, 0));
+        for (var i = 0; i < 4; i++)
+            c.Rod(Glaze(new(236, 78, 84)), 2.1f, 2.1f, 0, new(0, -34 - i * 9, 0), new(0, -37 - i * 9, 0));
+        c.Turned(Brass, "M0 -84L1.9 -84L1.5 -92L0 -93Z", 0.4f);
+    });
+
+    /// <summary>The same as a walking stick.</summary>
+    public static Sculpture Stick { get; } = new(c =>
+    {
+        using (c.At(0, -93, 0, roll: 180))
+            c.Put(Raised);
+    });
+
+    /// <summary>Somebody with a stick in his right hand.</summary>
+    /// <param name="roll">Where the stick points to; 0 is up.</param>
+    public static Sculpture Fencing(Puppet who, Pose pose, float roll, float nod = 0) => who.In(pose with { RightGrip = 0.9f }, (c, p) =>
+    {
+        var hand = p.Fist(1);
+        using (c.At(hand.X, hand.Y, hand.Z, 0, nod, roll))
+            c.Put(Raised);
+    });
+
+    /// <summary>One arm behind his back, one stick to the sky: all that he lacks is a lamp.</summary>
+    public static Sculpture InTheGate { get; } = Fencing(Puppets.Maltrave, Pose.Standing with
+    {
+        LeftFoot = (new(-13, -8, 1), 0), RightFoot = (new(13, -8, -1), 0), LeftHand = new(-10, -86, -16), RightHand = new(31, -126, 20), Nod = 4, Face = Feeling.Stern,
+    }, 6, 4);
+
+    /// <summary>He has sat down. One fist is shut round something small.</summary>
+    public static Sculpture Sits { get; } = new(c =>
+    {
+        c.Ball(Rock.Lit(-0.08f), new(0, -16, -8), new Vector3(44, 26, 32));
+        c.Ball(Rock, new(18, -8, 4), new Vector3(30, 16, 26), 6);
+        c.Put(Puppets.Maltrave.In(Pose.Sitting with
+        {
+            Hips = new(0, -50, -4), Lean = 12, IsLeaning = false, LeftHand = new(-18, -66, 30), RightHand = new(10, -72, 36), LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 12, Tilt = 6, Face = Feeling.Worried,
+        }));
+    });
+
+    /// <summary>He has never held anything so carefully.</summary>
+    public static Sculpture WithCake { get; } = Puppets.Maltrave.In(Pose.Standing with
+    {
+        LeftHand = new(-13, -98, 32), RightHand = new(13, -98, 32), Grip = 0.2f, Nod = 14, Face = Feeling.Glad,
+    }, (c, _) =>
+    {
+        using (c.At(0, -101, 43, scale: 1.1f))
+            c.Put(CableCabin.Cake);
+    });
+
+    /// <summary>Stone below, a cap on it, and a hinge for a gate that nobody shuts.</summary>
+    public static Sculpture GatePost { get; } = new(c =>
+    {
+        for (var i = 0; i < 5; i++)
+            c.Block(Stonework.Lit(i * 3 % 5 * 0.03f - 0.07f), new(i % 2 * 1.4f, -13 - i * 24, 0), new(42 - i % 2 * 2, 23.4f, 40), 3);
+        c.Block(Stonework.Lit(0.08f), new(0, -Post + 5, 0), new(54, 10, 50), 3);
+    });
+
+    /// <summary>Two wings, both open, and an arch with a lamp in it. The passage is 150 wide.</summary>
+    public static Sculpture Gate(bool isLampLit) => new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(Iron, 3.4f, 3.4f, 0, new(side * 74, 0, -2), new(side * 74, -224, -2));
+            c.Ball(Brass, new(side * 74, -230, -2), 6);
+            using var wing = c.At(side * 74, 0, 0, side * 58);
+            foreach (var y in new[] { -16f, -100, -180 })
+                c.Rod(Iron, 2.4f, 2.4f, 0, new(0, y, 0), new(side * 70, y, 0));
+            for (var i = 1; i < 7; i++)
+            {
+                c.Rod(Iron, 1.7f, 1.7f, 0, new(side * i * 11.4f, -6, 0), new(side * i * 11.4f, -194 + i * 4, 0));
+                c.Ball(Iron.Lit(0.2f), new(side * i * 11.4f, -197 + i * 4, 0), new Vector3(2.6f, 5, 2.6f));
+            }
+        }
+        c.Bend(Iron, 3.2f, 3.2f, 0, new(-74, -222, -2), new(-60, -258, -2), new(0, -284, -2), new(60, -258, -2), new(74, -222, -2));
+        c.Bend(Iron, 2, 2, 0, new(-74, -212, -2), new(-54, -240, -2), new(0, -262, -2), new(54, -240, -2), new(74, -212, -2));
+        for (var i = -3; i < 4; i++)
+            c.Ring(Iron, new(i * 18, -271 + i * i * 2.6f, -2), 6, 1.2f);
+        using var lamp = c.At(0, -290, -2);
+        c.Turned(Iron, "M0 0L9 0L7 -4L0 -4Z", 0.6f);
+        c.Turned(isLampLit ? new Material(new(110, 255, 170), Grain.None) { Glow = 0.95f } : Glass(new(74, 100, 100)), "M0 -4L7 -4C11 -10 10 -18 6 -22L0 -22Z", 0.6f);
+        c.Turned(Iron, "M0 -22L11 -22L4 -30L0 -34Z", 0.8f);
+    });
+
+    /// <summary>As large as one man and one kettle. A semaphore grows out of its roof, and says "no".</summary>
+    public static Sculpture Hut { get; } = new(c =>
+    {
+        for (var i = 0; i < 7; i++)
+            c.Block(Plank.Lit(i * 3 % 7 * 0.02f - 0.05f), new(i * 14 - 42, -80, 0), new(13.4f, 160, 70), 1.4f);
+        c.Block(Dark, new(0, -104, 34), new(58, 52, 30), 2, cut: true);
+        c.Block(Cream.Painted(), new(0, -76, 38), new(72, 5, 16), 1.4f);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Block(Cream.Painted(), new(side * 31, -104, 36), new(5, 58, 4), 1);
+            using (c.At(side * 34, -104, 37, side * -24))
+                for (var i = 0; i < 4; i++)
+                    c.Block(Rust.Lit(i * 0.03f), new(side * 13, -21 + i * 14, 0), new(26, 13.4f, 3), 1);
+            using (c.At(0, -178, 0, roll: side * 27))
+                c.Block(Rust.Lit(-0.06f), new(side * 30, 0, 4), new(68, 6, 96), 2);
+        }
+        c.Block(Cream.Painted(), new(0, -133, 36), new(66, 5, 4), 1);
+        c.Rod(Iron, 3, 2.6f, 0, new(26, -176, -10), new(26, -268, -10));
+        using (c.At(26, -256, -6, roll: -34))
+        {
+            c.Block(Glaze(new(226, 70, 66)), new(-26, 0, 0), new(54, 14, 3), 1.4f);
+            c.Block(White, new(-40, 0, 1), new(8, 13, 2.6f), 0.6f);
+        }
+        c.Put(Kettle);
+    });
+
+    private static Sculpture Kettle { get; } = new(c =>
+    {
+        using (c.At(-12, -78, 40, 30, scale: 0.9f))
+            c.Put(Finds.Teapot);
+    });
+
+    public static Material Painted(this SKColor colour) => new(colour, Grain.Wood, 1, 0.4f);
+
+    /// <summary>On three legs and a stone, because of the view.</summary>
+    public static Sculpture Bench { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            c.Block(Willow.Lit(i * 3 % 4 * 0.03f - 0.06f), new(i % 2, -54, -19 + i * 12.6f), new(132 - i % 2 * 3, 6, 12), 1.4f);
+        foreach (var (x, z) in new[] { (-52f, -16f), (-52, 16), (52, -16) })
+            c.Rod(Willow.Lit(-0.16f), 4, 3.4f, 0, new(x * 0.9f, -52, z), new(x, 0, z));
+        c.Ball(Rock.Lit(-0.1f), new(50, -10, 16), new Vector3(17, 13, 13));
+        c.Ball(Rock, new(49, -32, 16), new Vector3(13, 15, 11));
+    });
+
+    /// <summary>Round, as a drum, and taller than she is: it was built round a clock that has no hands.</summary>
+    public static Sculpture Locker(bool isOpen) => new(c =>
+    {
+        c.Block(Stonework.Lit(-0.05f), new(0, -7, 0), new(124, 14, 64), 3);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Brass.Lit(-0.16f), new(side * 38, -22, 0), new(16, 22, 44), 3);
+        using var drum = c.At(0, -82, 0, 0, 90);
+        c.Turned(Brass.Lit(-0.08f), "M0 26L60 26L62 20L62 -20L60 -26L0 -26Z", 2);
+        c.Turned(Red.Painted() with { Grain = Grain.None, Gloss = 0.5f }, "M0 16L63.4 16L63.4 -16L0 -16Z", 1);
+        if (isOpen)
+        {
+            c.Turned(Dark, "M0 0L51 0L51 -40L0 -40Z", 1, cut: true);
+            using (c.At(-58, -28, 0, 0, 0, 108))
+                Lid(c);
+        }
+        else
+            using (c.At(0, -27, 0))
+                Lid(c);
+
+        static void Lid(Clay c)
+        {
+            c.Turned(Brass, "M0 0L55 0L55 -4L0 -4Z", 1);
+            c.Turned(White, "M0 -3L48 -3L48 -5L0 -5Z", 0.6f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                c.Ball(i == 0 ? Glaze(new(236, 78, 84)) : Dark, new(sin * 42, -5.4f, cos * -42), i % 3 == 0 ? 3.2f : 1.8f);
+            }
+            c.Turned(Brass.Lit(0.1f), "M0 -4L9 -4L8 -9L0 -9Z", 0.8f);
+        }
+    });
+
+    /// <summary>Where the mountain ends.</summary>
+    public static Sculpture Railing { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            c.Rod(Iron, 3.2f, 3.2f, 0, new(i * 44 - 66, 0, 0), new(i * 44 - 66, -92, 0));
+            c.Ball(Glaze(new(226, 70, 66)), new(i * 44 - 66, -96, 0), 5);
+        }
+        foreach (var y in new[] { -88f, -48 })
+            c.Rod(Iron, 2.2f, 2.2f, 0, new(-72, y, 0), new(72, y + 1, 0));
+        c.Block(Brass, new(20, -66, 2), new(30, 18, 2), 1);
+        c.Rod(Brass, 1.4f, 1.4f, 0, new(14, -92, 4), new(14, -104, 6), new(22, -106, 8), new(26, -98, 8));
+    });
+
+    /// <summary>A steel door in the rock, and the light of a room where forty-eight lamps burn.</summary>
+    public static Sculpture Door { get; } = new(c =>
+    {
+        c.Block(Iron, new(0, -104, 0), new(122, 212, 26), 8);
+        c.Block(Iron.Lit(-0.3f), new(0, -98, 10), new(92, 190, 30), 3, cut: true);
+        c.Block(new Material(new(214, 128, 74), Grain.Wood, 1, 0.4f) { Glow = 0.24f }, new(0, -98, -4), new(96, 194, 4), 1);
+        for (var i = 0; i < 48; i++)
+            c.Ball(new Material(new(255, 222, 130), Grain.None) { Glow = 0.9f }, new(i % 6 * 13 - 32, -168 + i / 6 * 14, -1), 3);
+        using var leaf = c.At(-48, 0, 16, -74);
+        c.Block(Iron.Lit(0.1f), new(45, -98, 0), new(90, 190, 9), 3);
+        c.Ring(Brass, new(45, -104, 7), 15, 3);
+        c.Rod(Brass, 2, 2, 0, new(31, -104, 7), new(59, -104, 7));
+        c.Rod(Brass, 2, 2, 0, new(45, -118, 7), new(45, -90, 7));
+    });
+}

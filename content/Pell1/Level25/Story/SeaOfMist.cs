@@ -1,0 +1,29 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+/// <summary>What lies over the cove this morning: cotton wool to the end of the world.</summary>
+internal static class SeaOfMist
+{
+    private static readonly Material Wool = new(new(222, 220, 232), Grain.Cloth, 1, 0.9f) { IsMatt = true };
+
+    /// <param name="foot">How far below the middle of the picture it lies.</param>
+    public static void Mist(this Clay c, float foot)
+    {
+        for (var (row, z) = (0, -40f); row < 15; row++, z = z * 1.24f - 46)
+        {
+            var size = 40 - z * 0.045f;
+            var count = (int)((760 - z * 0.8f) / size / 1.1f);
+            for (var i = 0; i < count; i++)
+            {
+                var dice = new Dice(new SKRect(row, i, 1, 1));
+                c.Ball(Wool.Lit(dice.Between(-0.04f, 0.06f)), new((i + row % 2 * 0.5f - count / 2f) * size * 1.1f, foot + size * dice.Between(0.1f, 0.42f), z + dice.Between(-0.4f, 0.4f) * size),
+                    new Vector3(size * dice.Between(0.8f, 1.15f), size * dice.Between(0.5f, 0.8f), size * 0.8f), join: i == 0 ? 0 : size * 0.16f);
+            }
+        }
+        for (var i = 0; i < 48; i++)                                     // it leans against the rock
+            c.Ball(Wool.Lit(i * 7 % 5 * 0.02f - 0.04f), new(i % 12 * 66 - 363 + i / 12 % 2 * 30, foot + 40 + i / 12 * 30, -30 + i / 12 * 6), new Vector3(46, 26 + i * 5 % 3 * 5, 26), join: i == 0 ? 0 : 8);
+    }
+}
