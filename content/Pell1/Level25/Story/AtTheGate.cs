@@ -84,9 +84,9 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
             Lit(p, Whole, 0.9f);
             p.Later(q =>
             {
-                q.Glow(1420, 520, 420, new(255, 180, 100), 0.5f);
-                using var above = q.Inside(new SKRect(0, 0, 1920, 522));
-                using var sun = Paths.Circle(1420, 526, 70);
+                q.Glow(1500, 372, 420, new(255, 180, 100), 0.4f);
+                using var above = q.Inside(new SKRect(0, 0, 1920, 376));
+                using var sun = Paths.Circle(1500, 380, 70);
                 q.SoftFill(sun, new SKColor(255, 240, 196), 3);
             });
         });
@@ -97,7 +97,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Reach = 24;
         set.Shape(c =>
         {
-            using var below = c.At(0, -40, -150);
+            using var below = c.At(0, -78, -150, scale: 1.4f);
             c.Mist(96);
         });
         set.Shape(c =>
@@ -106,7 +106,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
                 for (var i = 0; i < 10; i++)
                     c.Block(CliffClay.Rock.Lit((row * 5 + i * 3) % 7 * 0.03f - 0.14f), new(i * 66 - 297 + row % 2 * 30, Floor + 9 + (i * 7 + row) % 3, 96 - row * 52), new(65, 20, 51), 5);
         });
-        set.Put(CliffClay.Gate(isLampLit: true), GateX, Floor, -46);
+        set.Put(CliffClay.Gate(isLampLit: false), GateX, Floor, -46);
         set.Put(CliffClay.GatePost, PostX, Floor, -16);
         set.Put(CliffClay.GatePost, GateX + 108, Floor, -16);
         set.Put(CliffClay.Bench, -216, Floor, -60, 20);
@@ -120,11 +120,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("maltrave-with-his-stick-up", CliffClay.InTheGate, GateX, Floor, -30, -14);
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
         set.Apart("velmira-comes-to-the-gate", Level24.StoryClay.Velmira(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
-        set.Apart("velmira-out-of-breath", new(c =>
-        {
-            c.Ball(CliffClay.Rock.Lit(-0.08f), new(0, -20, -8), new System.Numerics.Vector3(34, 26, 28));
-            c.Put(Level24.StoryClay.Velmira(Pose.Sitting with { Hips = new(0, -50, -4), IsLeaning = false, Lean = 8, LeftHand = new(-14, -72, 28), RightHand = new(16, -70, 28), Look = 16, Face = Feeling.Calm }));
-        }), -148, Floor, 24, 40);
+        set.Apart("velmira-out-of-breath", Level24.StoryClay.Velmira(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
     }
 
     private static void Stamp(Clay c)
@@ -135,10 +131,15 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
 
     protected override void Air(Scenery s)
     {
-        s.Apart("last-green-lamp", p => p.Later(q => q.Glow(1064, 90, 180, new(120, 255, 180), 0.8f)));
+        s.Apart("last-green-lamp", p => p.Later(q =>
+        {
+            q.Glow(1065, 74, 180, new(120, 255, 180), 0.7f);
+            using var lamp = Paths.Oval(new SKRect(1037, 46, 1093, 106));
+            q.SoftFill(lamp, new SKColor(130, 255, 176), 5);
+        }));
         s.Apart("gold-shines-on-everybody", p => p.Later(q =>
         {
-            q.Glow(742, 540, 760, new(255, 196, 90), 0.5f);
+            q.Glow(742, 540, 820, new(255, 196, 90), 0.8f);
             q.Glow(742, 540, 220, new(255, 214, 120), 0.6f);
         }));
     }

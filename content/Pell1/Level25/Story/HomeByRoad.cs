@@ -127,9 +127,9 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
 
     protected override void Air(Scenery s) => s.Apart("green-lamp-on-the-truck", p => p.Later(q =>
     {
-        q.Glow(932, 292, 620, new(110, 255, 170), 0.34f);
-        q.Glow(932, 292, 90, new(130, 255, 180), 0.9f);
-        using var lamp = Paths.Oval(new SKRect(918, 276, 946, 310));
+        q.Glow(932, 306, 620, new(110, 255, 170), 0.34f);
+        q.Glow(932, 306, 90, new(130, 255, 180), 0.9f);
+        using var lamp = Paths.Oval(new SKRect(918, 292, 946, 324));
         q.SoftFill(lamp, new SKColor(206, 255, 222), 2);
     }));
 }
@@ -194,7 +194,7 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.9f, above: 5, far: 80
             using (c.At(70, -LastTruck.Deck, 56, 12, scale: 0.92f))
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 10), RightHand = new(28, -146, 14), RightGrip = 0, Look = -10, Face = Feeling.Glad }));
         }, isShut: true), 90, Floor, -40, 12, scale: 0.92f);
-        set.Apart("velmira-and-seven-cards", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -98, Floor, 104, 118);
+        set.Apart("velmira-and-seven-cards", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -98, Floor, 104, 76);
         set.Apart("velmira-waves-after-them", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -8, Nod = -6, Face = Feeling.Glad }), -98, Floor, 104, -62);
     }
 }
@@ -245,15 +245,15 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(136, 120, 140), new(104, 86, 110));
-        s.Lamp(1040, 420, 260, new(255, 206, 176), 0.7f, reach: 900, size: 120);
-        s.Lamp(300, 60, 500, new(255, 196, 120), 0.7f, reach: 1200, size: 90);
+        s.Lamp(1040, 420, 260, new(255, 206, 196), 0.45f, reach: 900, size: 120);
+        s.Lamp(300, 60, 500, new(255, 206, 150), 0.6f, reach: 1200, size: 90);
         s.OnBack(p => p.Fill(Whole, new(50, 40, 70)));
     }
 
     protected override void Build(Set set)
     {
         set.Reach = 20;
-        Material wood = new(new(178, 110, 72), Grain.Wood, 1, 0.6f);
+        Material wood = new(new(142, 108, 92), Grain.Wood, 1, 0.6f);
         set.Shape(c =>
         {
             for (var i = 0; i < 16; i++)
@@ -275,6 +275,6 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
             c.Rod(Makings.Brass, 1.6f, 1.6f, 0, new(0, -50, 2), new(0, 50, 2));
             c.Rod(Makings.Brass, 1.6f, 1.6f, 0, new(-60, 0, 2), new(60, 0, 2));
         }), 18, -20, -50);
-        set.Apart("velmira-looks-down", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-18, -104, 24), RightHand = new(16, -80, 6), Look = 10, Nod = 12, Face = Feeling.Glad }), -66, Floor, 20, 128);
+        set.Apart("velmira-looks-down", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-18, -104, 24), RightHand = new(16, -80, 6), Look = 10, Nod = 12, Face = Feeling.Glad }), -66, Floor, 20, 98);
     }
 }

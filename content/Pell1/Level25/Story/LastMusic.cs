@@ -40,7 +40,7 @@ internal static class LastMusic
     ];
 
     /// <summary>The four notes at once.</summary>
-    public static readonly Effect AllAtOnce = new("whole-cove-answers", 5, -18, new(2600, 5000, 100, 5000), () =>
+    public static readonly Effect AllAtOnce = new("whole-cove-answers", 4.08, -18, new(2600, 5000, 100, 5000), () =>
     {
         var all = new Wave(0.1);
         foreach (var (i, (voice, pitch)) in new[] { (Celli, 50), (Harp, 57), (Celesta, 69), (Harp, 74), (MusicBox, 76), (Celesta, 77), (Vibraphone, 81) }.Index())
@@ -71,16 +71,16 @@ internal static class LastMusic
         .Add(Hiss.White(2.2, 2502).Sweep(t => 700 + 900 * t, 2).Shape(t => 0.5 * Math.Exp(-t * 1.3) * Math.Min(1, t * 20)), 0.03).Cut(0, 2.4).Fade(0, 0.5));
 
     /// <summary>A truck that would rather sleep.</summary>
-    public static readonly Effect Cough = new("truck-coughs", 0.7, -18, new(300, 900, 60, 1200), () => new Wave(0.9)
+    public static readonly Effect Cough = new("truck-coughs", 0.76, -18, new(300, 900, 60, 1200), () => new Wave(0.9)
         .Add(Hiss.White(0.24, 2511).BandPass(240, 1).Shape(t => Math.Exp(-t * 14) * Math.Min(1, t * 60)), 0.02, 1.4).Add(Hiss.White(0.24, 2512).BandPass(200, 1).Shape(t => Math.Exp(-t * 14) * Math.Min(1, t * 60)), 0.2)
         .Add(Hiss.White(0.4, 2513).BandPass(420, 1.4).Shape(t => 0.7 * Math.Exp(-t * 8)), 0.36).Cut(0, 0.9).Fade(0, 0.2));
 
     /// <summary>The same truck, glad.</summary>
-    public static readonly Effect Engine = new("truck-goes-home", 6, -23, new(6000, 6000, 50, 900), () => Hiss.White(6, 2514).BandPass(170, 0.9)
+    public static readonly Effect Engine = new("truck-goes-home", 5.96, -23, new(6000, 6000, 50, 900), () => Hiss.White(6, 2514).BandPass(170, 0.9)
         .Shape(t => (0.55 + 0.45 * Math.Sin(Math.Tau * t * (9 + t * 1.4))) * Math.Min(1, t * 3) * Math.Min(1, (6 - t) * 0.4)).Fade(0, 0.4));
 
     /// <summary>Its horn knows four notes.</summary>
-    public static readonly Effect Horn = new("horn-knows-four-notes", 2.2, -19, new(1800, 2400, 200, 3000), () =>
+    public static readonly Effect Horn = new("horn-knows-four-notes", 2.35, -19, new(1800, 2400, 200, 3000), () =>
     {
         var notes = new Wave(0.1);
         foreach (var (i, pitch) in new[] { 69, 74, 76, 77 }.Index())

@@ -8,7 +8,9 @@ public sealed partial class Level25Scene
 {
     private void Story()
     {
-        AllTasks([.. Enumerable.Range(0, 4).Select(task => (Blank.Icon($"task-{task}"), Blank.Icon($"task-{task}-done")))]);
+        AllTasks(LastTasks.All);
+        foreach (var (i, room) in new SceneObject[] { bay, hall, store, control, cliff }.Index())
+            Music(LastMusic.Rooms[i], fadeSeconds: 2).SetParent(room, keepPlace: false);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OnEndScene);
         var (velmira, mum, father, grandfather) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Tavrin", Cast.Tavrin), Person("Pell_Common_Aldous", Cast.Aldous));
         var (maltrave, dorric, oriska) = (Person("Pell_L24_Char_2", Cast.Maltrave), Person("Pell_L24_Char_1", Cast.Dorric), Person("Pell_Common_Oriska", Cast.Oriska));
@@ -20,9 +22,7 @@ public sealed partial class Level25Scene
         script.SCBmiddleScene = TwoYellowLights(velmira);
         script.AtTheGate = AManInAGate(maltrave, velmira, maltrave, velmira);
         script.Question = TheFirstQuestion([maltrave, velmira, maltrave, velmira, maltrave, velmira, maltrave, velmira, maltrave], [velmira, maltrave, velmira]);
-
         script.Flare = TheFlare();
-
         script.Ending =
         [
             OneParachute(maltrave, velmira, maltrave, velmira),

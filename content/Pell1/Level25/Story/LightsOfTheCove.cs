@@ -15,15 +15,15 @@ internal static class LightsOfTheCove
 
     private static readonly SKColor Silver = new(214, 226, 244), Walnut = new(150, 226, 128), Neon = new(255, 150, 66), Pink = new(255, 150, 196), Slate = new(150, 176, 206);
 
-    /// <param name="X">Where it lies in the mist.</param>
+    /// <param name="X">With <paramref name="Y"/>: where somebody stands in the mist.</param>
     /// <param name="Size">Who is far away is small.</param>
     public sealed record Light(Painting Who, SKColor Colour, int X, int Y, float Size);
 
     /// <summary>In the order in which they answer.</summary>
     public static IReadOnlyList<Light> All { get; } =
     [
-        new(Of("light-of-mum", Cast.Mum.Light, p => Window(p, Cast.Mum.Light, Puppets.MumAtTheTelephone, Finds.Teapot)), Cast.Mum.Light, 640, 700, 1),
-        new(Of("light-of-grandfather", Cast.Aldous.Light, p => Window(p, Cast.Aldous.Light, Puppets.Grandfather.Standing, Finds.MantelClock)), Cast.Aldous.Light, 806, 660, 0.9f),
+        new(Of("light-of-mum", Cast.Mum.Light, p => Window(p, Cast.Mum.Light, Puppets.MumAtTheTelephone, Finds.Teapot)), Cast.Mum.Light, 716, 690, 0.78f),
+        new(Of("light-of-grandfather", Cast.Aldous.Light, p => Window(p, Cast.Aldous.Light, Puppets.Grandfather.Standing, Finds.MantelClock)), Cast.Aldous.Light, 860, 640, 0.68f),
         new(Of("light-of-the-driver", Cast.Driver.Light, p =>
         {
             InMist(p, Cast.Driver.Light, q =>
@@ -33,13 +33,13 @@ internal static class LightsOfTheCove
             });
             Lamp(p, 161, 274, 46, Cast.Driver.Light);
             Lamp(p, 191, 264, 42, Cast.Driver.Light);
-        }), Cast.Driver.Light, 940, 800, 0.94f),
+        }), Cast.Driver.Light, 936, 776, 0.74f),
         new(Of("light-of-quorl", Cast.Quorl.Light, p =>
         {
             InMist(p, Cast.Quorl.Light, q => q.PutAt(Puppets.Quorl.In(Pose.Standing with { RightHand = new(34, -136, 12), Grip = 0.8f, Look = 8 }), 160, Foot, Centimetre, Footing.Free));
             Lamp(p, 212, 112, 52, new(255, 84, 62));
-        }), Cast.Quorl.Light, 950, 570, 0.66f),
-        new(Of("light-of-the-museum", Silver, Museum), Silver, 1270, 556, 0.74f),
+        }), Cast.Quorl.Light, 985, 560, 0.5f),
+        new(Of("light-of-the-museum", Silver, Museum), Silver, 1280, 540, 0.58f),
         new(Of("light-of-miss-quill", Walnut, p =>
         {
             InMist(p, Walnut, q =>
@@ -52,8 +52,8 @@ internal static class LightsOfTheCove
             using var shade = Paths.Parse("M206 172C210 148 262 148 266 172Z");
             p.Fill(shade, Walnut.Lit(0.2f));
             Lamp(p, 236, 182, 54, Walnut);
-        }), Walnut, 1416, 590, 0.74f),
-        new(Of("light-of-the-piano", Neon, Piano), Neon, 1566, 620, 0.86f),
+        }), Walnut, 1400, 596, 0.56f),
+        new(Of("light-of-the-piano", Neon, Piano), Neon, 1540, 646, 0.68f),
         new(Of("light-of-ilo", Cast.Ilo.Light, p =>
         {
             InMist(p, Cast.Ilo.Light, q =>
@@ -65,7 +65,7 @@ internal static class LightsOfTheCove
             var dice = p.Dice(new SKRect(0, 0, 9, 3));
             for (var i = 0; i < 26; i++)
                 Lamp(p, dice.Between(20, 320), dice.Between(90, 290), dice.Between(7, 17), new(206, 255, 110));
-        }), Cast.Ilo.Light, 1748, 700, 0.96f),
+        }), Cast.Ilo.Light, 1712, 716, 0.8f),
         new(Of("light-of-the-zoo", Pink, p =>
         {
             InMist(p, Pink, q =>
@@ -75,24 +75,28 @@ internal static class LightsOfTheCove
             });
             for (var i = 0; i < 9; i++)
                 Lamp(p, 30 + i * 35, 232 + MathF.Abs(i - 4) * -5, 17, Pink);
-        }), Pink, 1800, 500, 0.6f),
+        }), Pink, 1800, 540, 0.5f),
         new(Of("light-of-the-silence", Slate, p =>
         {
             InMist(p, Slate, q => q.PutAt(Machines.Silence, 166, Foot - 20, 1.9f, Footing.Free));
             Lamp(p, 262, 150, 42, new(196, 220, 255));
-        }), Slate, 1440, 850, 1),
+        }), Slate, 1480, 790, 0.76f),
         new(Of("light-on-the-road", Cast.Tavrin.Light, p =>
         {
             InMist(p, Cast.Tavrin.Light, q => q.PutAt(LastTruck.GoesHome, 166, Foot, 0.54f, Footing.Free));
             Lamp(p, 40, 238, 50, new(255, 214, 92));
             Lamp(p, 62, 242, 40, new(255, 214, 92));
-        }), Cast.Tavrin.Light, 560, 488, 0.6f),
+        }), Cast.Tavrin.Light, 650, 500, 0.5f),
         new(Of("light-of-oriska", Cast.Oriska.Light, p =>
         {
             InMist(p, Cast.Oriska.Light, q => q.PutAt(Puppets.Oriska.Standing, 170, Foot, Centimetre, Footing.Free));
             Lamp(p, 224, 190, 46, Cast.Oriska.Light);
-        }), Cast.Oriska.Light, 1190, 836, 0.8f),
+        }), Cast.Oriska.Light, 1220, 772, 0.66f),
     ];
+
+    /// <summary>Puts an outline onto its light.</summary>
+    /// <returns>Its upper left corner while it is as large as it was painted.</returns>
+    public static (int X, int Y) Corner(int x, int y, float size) => (x - Wide / 2, (int)(y - (Foot - High / 2f - 34) * size - High / 2f));
 
     public static IReadOnlyList<Painting> Outlines { get; } = [.. All.Select(light => light.Who)];
 
@@ -119,8 +123,8 @@ internal static class LightsOfTheCove
     /// <summary>What stands before a lamp in the mist: an outline, and a breath of what it is.</summary>
     private static void InMist(Painter p, SKColor light, Action<Painter> draw)
     {
-        const float own = 0.16f;
-        var dark = light.Mix(new(26, 20, 66), 0.8f);
+        const float own = 0.2f;
+        var dark = light.Mix(new(26, 20, 66), 0.7f);
         using var filter = SKColorFilter.CreateColorMatrix([own, 0, 0, 0, dark.Red / 300f, 0, own, 0, 0, dark.Green / 300f, 0, 0, own, 0, dark.Blue / 300f, 0, 0, 0, 1, 0]);
         using var soft = SKImageFilter.CreateBlur(0.7f, 0.7f);
         using var paint = new SKPaint { ColorFilter = filter, ImageFilter = soft };

@@ -74,7 +74,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         Sits(set, Puppets.Watchman, -372, 14, c => c.Put(Finds.Magnifier));
         Sits(set, Puppets.MissQuill, -314, -10, Page);
         Sits(set, Puppets.Ilo, -256, 8);
-        Sits(set, Puppets.Driver, -198, 14);
+        Sits(set, Puppets.Driver, -198, 14, c => c.Put(Finds.Trumpet));
         Sits(set, Puppets.Grandfather, -140, -8, c => c.Put(Finds.AlarmClock));
         Sits(set, Puppets.Oriska, -82, 12);
         set.Put(Puppets.Mum.In(Pose.Standing with { LeftHand = new(-25, -92, 22), RightHand = new(24, -106, 30), Grip = 0.4f, Look = 12, Face = Feeling.Glad }), -18, Ground_, -92, 4);
@@ -111,6 +111,18 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
                 c.Put(CoralBird.WingsOpen);
         }), 0, 0, 0);
     }
+
+    /// <summary>Eleven, and seven that somebody has kept.</summary>
+    public static Sculpture EighteenCandles { get; } = new(c =>
+    {
+        c.Put(CableCabin.CakeAlight);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
+            c.Rod(Makings.Glaze(new(214, 60, 60)), 0.62f, 0.55f, 0, new(sin * 4.6f, -10, cos * 4.6f), new(sin * 4.6f, -21, cos * 4.6f));
+            c.Ball(new(new(255, 214, 120), Grain.None) { Glow = 0.9f }, new(sin * 4.6f, -23.8f, cos * 4.6f), new Vector3(0.9f, 1.9f, 0.9f));
+        }
+    });
 
     private static void Sits(Set set, Puppet who, float x, float look, Action<Clay>? with = null, float high = 0)
     {
@@ -173,7 +185,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         foreach (var (thing, x, z, size) in new[] { (Finds.Teapot, -290f, 0f, 1.4f), (Finds.CakeStand, -112, 0, 1.3f), (Finds.Loaf, -226, 4, 1.3f), (Finds.Honey, 20, -4, 1.2f), (Finds.SugarBowl, 128, 0, 1.4f), (Finds.Lemonade, 186, -6, 1.4f), (Finds.Soup, -350, 4, 1.4f),
             (Finds.TapeMeasure, 160, 22, 1.2f), (Finds.Thread, 178, 26, 1.2f) })
             set.Put(thing, x, Ground_ - Top, z, 14, scale: size);
-        set.Put(CableCabin.CakeAlight, 66, Ground_ - Top, -12, scale: 1.4f);
+        set.Put(EighteenCandles, 66, Ground_ - Top, -12, scale: 1.4f);
     }
 
     /// <summary>Grey-blue boards, a teal door with too many locks, and it stands open.</summary>

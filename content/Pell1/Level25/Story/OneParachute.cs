@@ -19,8 +19,9 @@ public sealed partial class Level25Scene
             var light = LightsOfTheCove.All[i];
             var glow = stage.Part(LightsOfTheCove.OnMist, x - 200, y - 120);
             Colour(glow, light.Colour);
-            var outline = stage.Part(light.Who, x - LightsOfTheCove.Wide / 2, y - 250);
-            clip.Scale(glow, size * 1.4f, 0, 0).Scale(outline, size, 0, 0);
+            var (left, top) = LightsOfTheCove.Corner(x, y, size);
+            var outline = stage.Part(light.Who, left, top);
+            clip.Scale(glow, size * 2, 0, 0).Scale(outline, size, 0, 0);
         }
         var both = stage.Group("in the air");
         both.Part(MorningSky.Parachute);
@@ -44,8 +45,8 @@ internal sealed class MorningSky() : WideSet(centimetre: 3, above: 6, far: 900)
     /// <summary>Where the lamps of the cove stand now, far ones last: they lead to the lighthouse.</summary>
     public static readonly (int X, int Y, float Size)[] Street =
     [
-        (300, 1010, 0.9f), (520, 880, 0.74f), (1500, 1000, 0.9f), (690, 780, 0.6f), (1560, 820, 0.72f), (820, 700, 0.48f), (1740, 700, 0.8f), (900, 640, 0.38f),
-        (1440, 700, 0.56f), (1110, 1010, 0.8f), (1400, 610, 0.42f), (1180, 690, 0.46f),
+        (190, 790, 0.66f), (1760, 800, 0.66f), (350, 716, 0.54f), (1630, 726, 0.5f), (470, 660, 0.44f), (1500, 672, 0.44f), (1370, 628, 0.4f), (1000, 590, 0.36f),
+        (1270, 588, 0.32f), (1560, 860, 0.6f), (240, 590, 0.36f), (1186, 700, 0.42f),
     ];
 
     protected override Finish Finish { get; } = new(new SKColor(60, 40, 110), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.3f);

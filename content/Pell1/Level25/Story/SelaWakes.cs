@@ -109,11 +109,12 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 6, Floor + 2, -66, -36);
         set.Apart("sela-asleep", InBed(c =>
         {
-            using (c.At(0, -58, -10))
+            using (c.At(0, -50, -4))
                 c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } })));
         }), -56, Floor, 14, 66);
         set.Apart("sela-is-awake", InBed(c =>
         {
+            BareFeet(c);
             using (c.At(0, 10, -44, -44))
                 c.Put(Puppets.Sela.In(Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised }, (k, pose) => k.CutBelow(pose.Hips.Y)));
         }), -56, Floor, 14, 66);
@@ -135,18 +136,22 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     private static Sculpture InBed(Action<Clay> who) => new(c =>
     {
         who(c);
-        for (var (i, z) = (0, -26f); z < 76; i++, z += 8.6f)
+        for (var (i, z) = (0, -26f); z < 40; i++, z += 8.6f)
         {
             var high = 70 - MathF.Abs(z - 10) * 0.06f;
             c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-50, -36, z), new(-42, -54, z), new(-18, -high, z), new(18, -high, z), new(42, -54, z), new(50, -36, z));
         }
+    });
+
+    private static void BareFeet(Clay c)
+    {
         foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(Skin, new(side * 9, -62, 84), new Vector3(4.4f, 9, 4));
+            c.Ball(Skin, new(side * 7, -60, 53), new Vector3(4.2f, 8.4f, 4));
             for (var i = 0; i < 4; i++)
-                c.Ball(Skin, new(side * (6 + i * 2.2f), -71 + i, 85), 1.5f);
+                c.Ball(Skin, new(side * (4 + i * 2.2f), -68.4f + i, 54), 1.5f);
         }
-    });
+    }
 
     protected override void Air(Scenery s) => s.Apart("sun-comes-in", p => p.Later(q =>
     {

@@ -139,7 +139,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
         });
         set.Put(Finds.Mug, -25, Top, -12, 30);
         set.Put(Finds.Teapot, 27, Top, -30, -24, scale: 1.1f);
-        set.Put(CableCabin.Cake, -8, Top, -44);
+        set.Put(LongTable.EighteenCandles, -8, Top, -44);
         set.Put(Finds.Spoon, -16, Top - 0.5f, 14, 60, -90, scale: 0.8f);
         set.Put(Finds.SugarBowl, 12, Top, -34);
         set.Apart("lock-that-is-left", Lock(0, isOpen: false), 0, Top, 6, -8, scale: 1.5f);

@@ -18,35 +18,42 @@ public sealed partial class Level25Scene
         const float fires = 1.2f, opens = 3, out_ = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
         var (stage, clip) = CutScene(CoveUnderMist.Ground, seconds);
         Air(stage, AirSounds.Wind);
-
-        var below = stage.Part(LightsOfTheCove.OnMist, 860, 480).Hidden();
+        var cove = stage.Group("cove");
+        cove.Part(CoveUnderMist.Ground);
+        var below = cove.Part(LightsOfTheCove.OnMist, 860, 480).Hidden();
         Colour(below, new(255, 214, 120));
-        var lights = stage.Group("lights");
         var glows = LightsOfTheCove.All.Select(light =>
         {
-            var glow = lights.Part(LightsOfTheCove.OnMist, light.X - 200, light.Y - 120).Hidden();
+            var glow = cove.Part(LightsOfTheCove.OnMist, light.X - 200, light.Y - 120).Hidden();
             Colour(glow, light.Colour);
             return glow;
         }).ToList();
-        var all = stage.Part(CoveUnderMist.AllColours, 0, 380).Hidden();
-        var tower = stage.Part(CoveUnderMist.Lighthouse, 970, 330).Hidden();
-        var window = stage.Part(CoveUnderMist.SmallWindow, 1040, 525).Hidden();
-        var who = LightsOfTheCove.Outlines.Zip(LightsOfTheCove.All, (outline, light) => stage.Part(outline, light.X - LightsOfTheCove.Wide / 2, light.Y - 250).Hidden()).ToList();
+        var all = cove.Part(CoveUnderMist.AllColours, 0, 380).Hidden();
+        var tower = cove.Part(CoveUnderMist.Lighthouse, 970, 330).Hidden();
+        var window = cove.Part(CoveUnderMist.SmallWindow, 1040, 525).Hidden();
+        var who = LightsOfTheCove.Outlines.Zip(LightsOfTheCove.All, (outline, light) =>
+        {
+            var (x, y) = LightsOfTheCove.Corner(light.X, light.Y, light.Size);
+            return cove.Part(outline, x, y).Hidden();
+        }).ToList();
 
         // Each comes a little later than one hopes.
         var time = first;
         foreach (var (i, beats) in LastMusic.Beats.Index())
         {
             var (light, size) = (LightsOfTheCove.All[i], LightsOfTheCove.All[i].Size);
-            clip.Appear(glows[i], time, time + 0.9f).Scale(glows[i], 0.3f, 0, 0).Scale(glows[i], size * 1.5f, time, time + 1.2f, Ease.OutBack)
-                .Appear(who[i], time + 0.1f, time + 0.7f).Scale(who[i], size, 0, 0).At(time, Sound(LastMusic.Answers[i]).Play)
+            clip.Appear(glows[i], time, time + 0.3f).Scale(glows[i], 0.2f, 0, 0).Scale(glows[i], size * 2.3f, time, time + 1.3f, Ease.OutBack)
+                .Appear(who[i], time + 0.4f, time + 1).Scale(who[i], size, 0, 0).At(time, Sound(LastMusic.Answers[i]).Play)
                 .Turn(who[i], -3, time + 0.9f, time + 1.3f, Ease.InOutSine).Turn(who[i], 3, time + 1.3f, time + 1.8f, Ease.InOutSine).Turn(who[i], 0, time + 1.8f, time + 2.2f, Ease.InOutSine);
             time += beats * beat;
         }
         clip.Appear(all, dawn - 1.4f, dawn + 1.6f).Appear(tower, dawn - 0.4f, dawn + 1.8f).Appear(window, dawn + 2.2f, dawn + 2.6f).At(dawn, Sound(LastMusic.AllAtOnce).Play);
 
-        var (pulls, waits, waves) = (stage.Part(CoveUnderMist.VelmiraPulls), stage.Part(CoveUnderMist.VelmiraWaits).Hidden(), stage.Part(CoveUnderMist.VelmiraWaves).Hidden());
-        var (down, up) = (stage.Part(CoveUnderMist.MaltraveLooksDown), stage.Part(CoveUnderMist.MaltraveLooksUp).Hidden());
+        var ledge = stage.Group("ledge");
+        ledge.Part(CoveUnderMist.Railing);
+        var (pulls, waits, waves) = (ledge.Part(CoveUnderMist.VelmiraPulls), ledge.Part(CoveUnderMist.VelmiraWaits).Hidden(), ledge.Part(CoveUnderMist.VelmiraWaves).Hidden());
+        var (down, up) = (ledge.Part(CoveUnderMist.MaltraveLooksDown), ledge.Part(CoveUnderMist.MaltraveLooksUp).Hidden());
+        clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
             .Hide(down, opens).Show(up, opens).Hide(up, out_ + 1).Show(down, out_ + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
@@ -70,6 +77,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
 
     private static readonly CoveUnderMist View = new();
     public static Painting Ground { get; } = View.Background("cove-under-mist");
+    public static Painting Railing { get; } = View.Part("railing-and-a-rat");
     public static Painting VelmiraPulls { get; } = View.Part("velmira-fires-the-flare");
     public static Painting VelmiraWaits { get; } = View.Part("velmira-waits-for-an-answer");
     public static Painting VelmiraWaves { get; } = View.Part("velmira-waves-at-them-all");
@@ -137,22 +145,22 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(176, 176, 226), new(104, 98, 172));
-        s.Lamp(1700, 120, -2600, new(255, 186, 150), 1.3f, reach: 9000, size: 400);
+        s.Ambient = (new(122, 126, 190), new(74, 72, 142));
+        s.Lamp(1700, 120, -2600, new(255, 176, 150), 0.9f, reach: 9000, size: 400);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 420), new(40, 56, 128), new(78, 80, 158), new(168, 112, 158), new(246, 164, 140), new(255, 214, 160));
-            p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(255, 186, 170, 60), 420, p.Dice(Whole, 5));
+            p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
+            p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
             Ridge(p, new(136, 104, 164), new(176, 134, 176), 440, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
             Ridge(p, new(120, 92, 158), new(170, 130, 176), 440, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
             p.Blend(new SKRect(0, 388, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
             Lit(p, Whole, 0.9f);
             p.Later(q =>                                                     // half a sun looks over the edge
             {
-                q.Glow(880, 390, 360, new(255, 176, 100), 0.5f);
+                q.Glow(880, 390, 300, new(255, 170, 100), 0.26f);
                 using var above = q.Inside(new SKRect(0, 0, 1920, 392));
-                using var sun = Paths.Circle(880, 396, 62);
-                q.SoftFill(sun, new SKColor(255, 242, 200), 3);
+                using var sun = Paths.Circle(880, 410, 50);
+                q.SoftFill(sun, new SKColor(255, 226, 176), 3);
             });
         });
     }
@@ -161,7 +169,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
     {
         set.Reach = 30;
         set.Shape(c => c.Mist(96));
-        set.Shape(c =>
+        set.Apart("railing-and-a-rat", new(c =>
         {
             foreach (var y in new[] { Rail, Rail + 46 })
                 c.Rod(Makings.Brass.Lit(-0.3f), y == Rail ? 3 : 2, y == Rail ? 3 : 2, 0, new(-360, y, 40), new(360, y, 40));
@@ -172,7 +180,9 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
             }
             c.Block(Makings.Brass.Lit(-0.14f), new(-104, Rail - 4, 40), new(16, 5, 9), 1.4f);                                  // a clip for a pistol
             c.Rod(Makings.Brass, 3.4f, 4.4f, 0, new(-104, Rail - 12, 40), new(-96, Rail - 26, 32));
-        });
+            using var rat = c.At(-48, Rail - 3, 40, 150, scale: 0.9f);
+            c.Put(Animals.Inspector);
+        }), 0, 0, 0);
         const float x = -118, z = 74;
         set.Apart("velmira-fires-the-flare", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
         set.Apart("velmira-waits-for-an-answer", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
@@ -180,7 +190,6 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
         set.Apart("maltrave-and-the-cake-look-down", WithCake(maltrave with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-up", WithCake(maltrave with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
-        set.Put(Animals.Inspector, -48, Rail - 3, 40, 150, scale: 0.9f);
     }
 
     private static Sculpture WithCake(Pose pose) => Puppets.Maltrave.In(pose, (c, p) =>
