@@ -23,7 +23,7 @@ public sealed class HarbourNight : Component, IScreenListener
     /// <summary>Far up on the mountain somebody signals.</summary>
     public Sprite? MountainLamp;
 
-    /// <summary>A window of the lighthouse. It is lit once the first chapter is done.</summary>
+    /// <summary>A window of the lighthouse. It is lit once the first chapter has come to its end.</summary>
     public Sprite? LastWindow;
 
     /// <summary>Grows until it covers windows of any shape. Where the pages change sides, the cove does too: its lighthouse stays free.</summary>
@@ -44,7 +44,7 @@ public sealed class HarbourNight : Component, IScreenListener
     protected override void Enabled()
     {
         LastWindow!.Object.SelfShown = BaseDataManager.Instance is DataManager data
-            && data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted.All(mark => mark == UtilityData.COMPLETED_STATE);
+            && data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted.LastOrDefault() == UtilityData.COMPLETED_STATE;
         Pose(0);
     }
 

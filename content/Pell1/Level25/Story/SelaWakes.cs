@@ -1,0 +1,164 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+public sealed partial class Level25Scene
+{
+    /// <summary>One spoon, one drop, one question. Then three breaths of nothing, and two plaits that rise.</summary>
+    private SceneObject SelaWakes(Speaker[] before, Speaker[] after)
+    {
+        const float breaths = 4.2f, wakes = breaths + 0.4f;
+        var (stage, clip) = CutScene(RoundRoom.Ground, 2.4f);
+        Air(stage, AirSounds.Sea, 0.6f);
+        var sun = stage.Part(RoundRoom.Sun).Hidden();
+        stage.Part(RoundRoom.Others);
+        var (asks, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
+        var (asleep, awake) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden());
+        var film = stage.Object.Get<Animator>()!;
+
+        Talk("Bed", 0, before).Calls(film.Play, "wakes");
+        clip.At(2.2f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+        Talk("Bed", before.Length, after).Calls(script.NextPicture);
+        film.Clip("wakes", wakes + 2.6f).At(0.6f, Sound(HouseSounds.WaterDrop).Play).Hide(asleep, wakes).Show(awake, wakes).Shift(awake, 0, -16, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.5f, Ease.OutBack).At(wakes, Sound(HouseSounds.Cloth).Play)
+            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(asks, wakes + 1.2f).Show(laughs, wakes + 1.2f)
+            .At(wakes + 2.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+        return stage.Object;
+    }
+}
+
+/// <summary>At the top of the lighthouse: a bed, and everybody on tiptoe.</summary>
+internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 640)
+{
+    private const float Floor = 112, Radius = 250, WindowX = 78, WindowY = -84;
+
+    private static readonly RoundRoom View = new();
+    public static Painting Ground { get; } = View.Background("round-room");
+    public static Painting Sun { get; } = View.Part("sun-comes-in", SKRectI.Create(0, 0, 1920, 1080));
+    public static Painting Others { get; } = View.Part("everybody-on-tiptoe");
+    public static Painting MaltraveAsks { get; } = View.Part("maltrave-asks-her");
+    public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
+    public static Painting Asleep { get; } = View.Part("sela-asleep");
+    public static Painting Awake { get; } = View.Part("sela-is-awake");
+
+    private static readonly Material Chalk = new(new(196, 190, 186), Grain.Plaster, 1, 0.4f) { IsMatt = true }, Sea = new(new(70, 122, 136), Grain.Wood, 1, 0.5f) { IsMatt = true },
+        Gold = Makings.Cloth(new(240, 190, 76)), Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180)), Skin = new(new(226, 172, 142), Grain.None);
+
+    protected override Finish Finish { get; } = new(new SKColor(40, 34, 96), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.46f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(128, 132, 176), new(100, 94, 136));
+        s.Lamp(1320, 220, 200, new(255, 214, 170), 0.8f, reach: 1500, size: 140);
+        s.Lamp(300, 100, 900, new(170, 190, 246), 0.7f, reach: 2200, size: 180);
+        s.OnBack(p =>
+        {
+            p.Blend(new SKRect(0, 0, 1920, 400), new(120, 128, 200), new(236, 170, 176), new(255, 214, 170));
+            Lit(p, Whole, 0.9f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 24;
+        set.Shape(c =>
+        {
+            for (var i = -11; i <= 11; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * 0.13f);
+                using (c.At(sin * Radius, Floor, 60 - cos * Radius, -i * 0.13f * 180 / MathF.PI))
+                    c.Block(Chalk.Lit(i * i % 3 * 0.02f - 0.02f), new(0, -170, -6), new(33.4f, 340, 12), 0.6f);
+                if (MathF.Abs(sin * Radius - WindowX) < 64)
+                    c.Ball(Chalk, new(WindowX, WindowY, -178), new Vector3(45, 45, 90), cut: true);
+                using var place = c.At(sin * Radius, Floor, 60 - cos * Radius, -i * 0.13f * 180 / MathF.PI);
+                for (var k = 0; k < 2; k++)
+                    c.Block(Sea.Lit((i + k) % 2 * 0.05f), new(k * 16.4f - 8.2f, -42, 2), new(16, 84, 6), 1);
+                c.Block(Sea.Lit(0.14f), new(0, -86, 4), new(33.6f, 5, 10), 1);
+            }
+        });
+        set.Shape(c =>
+        {
+            c.Ring(Makings.Brass, new(WindowX, WindowY, -160), 45, 5);
+            c.Rod(Makings.Brass, 2, 2, 0, new(WindowX, WindowY - 44, -164), new(WindowX, WindowY + 44, -164));
+            c.Rod(Makings.Brass, 2, 2, 0, new(WindowX - 44, WindowY, -164), new(WindowX + 44, WindowY, -164));
+            for (var i = 0; i < 12; i++)
+                c.Block(new Material(new(168, 122, 84), Grain.Wood, 1, 0.5f) { IsMatt = true }.Lit(i * 5 % 7 * 0.025f - 0.08f), new(i * 46 - 253, Floor + 4, -20), new(45.2f, 8, 360), 0.8f);
+        });
+        set.Put(Finds.Sailboat, 172, Floor - 90, -126, -20, scale: 0.9f);
+        set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
+        set.Put(Bed, -56, Floor, 14, 66);
+
+        set.Apart("everybody-on-tiptoe", new(c =>
+        {
+            using (c.At(-176, Floor, -34, 34))
+                c.Put(Puppets.Oriska.In(Pose.Standing with { LeftHand = new(-25, -80, 7), RightHand = new(12, -132, 22), RightGrip = 0.5f, Look = 10, Nod = 8, Face = Feeling.Calm }));
+            using (c.At(112, Floor, -70, -26))
+                c.Put(Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried }));
+            using (c.At(176, Floor, -30, -30))
+                c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6 }, (k, _) =>
+                {
+                    using var cake = k.At(0, -100, 40);
+                    k.Put(CableCabin.CakeAlight);
+                }));
+        }), 0, 0, 0);
+        set.Apart("maltrave-asks-her", Puppets.Maltrave.In(Kneels with { Face = Feeling.Worried }, Spoon), 6, Floor + 2, -66, -36);
+        set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 6, Floor + 2, -66, -36);
+        set.Apart("sela-asleep", InBed(c =>
+        {
+            using (c.At(0, -50, -4))
+                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } })));
+        }), -56, Floor, 14, 66);
+        set.Apart("sela-is-awake", InBed(c =>
+        {
+            BareFeet(c);
+            using (c.At(0, 10, -44, -44))
+                c.Put(Puppets.Sela.In(Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised }, (k, pose) => k.CutBelow(pose.Hips.Y)));
+        }), -56, Floor, 14, 66);
+    }
+
+    private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
+
+    private static void Spoon(Clay c, Pose pose)
+    {
+        var hand = pose.Fist(1);
+        c.Rod(Makings.Steel.Lit(0.2f), 0.8f, 0.8f, 0, hand + new Vector3(2, -1, -2), hand + new Vector3(-4, 2, 14));
+        c.Ball(Makings.Steel.Lit(0.2f), hand + new Vector3(-5, 3, 17), new Vector3(3, 1.3f, 4));
+        c.Ball(new(new(255, 202, 74), Grain.None) { Glow = 0.9f }, hand + new Vector3(-5, 1, 17), 2);
+    }
+
+    private static Sculpture Bed { get; } = Furniture.IronBed;
+
+    /// <summary>Somebody, and the blanket over her. Her feet never stayed below it.</summary>
+    private static Sculpture InBed(Action<Clay> who) => new(c =>
+    {
+        who(c);
+        for (var (i, z) = (0, -26f); z < 40; i++, z += 8.6f)
+        {
+            var high = 70 - MathF.Abs(z - 10) * 0.06f;
+            c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-50, -36, z), new(-42, -54, z), new(-18, -high, z), new(18, -high, z), new(42, -54, z), new(50, -36, z));
+        }
+    });
+
+    private static void BareFeet(Clay c)
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(Skin, new(side * 7, -60, 53), new Vector3(4.2f, 8.4f, 4));
+            for (var i = 0; i < 4; i++)
+                c.Ball(Skin, new(side * (4 + i * 2.2f), -68.4f + i, 54), 1.5f);
+        }
+    }
+
+    protected override void Air(Scenery s) => s.Apart("sun-comes-in", p => p.Later(q =>
+    {
+        const float x = 1240, y = 268;
+        q.Glow(x, y, 620, new(255, 196, 110), 0.62f);
+        using var ray = Paths.Parse($"M{x - 130} {y - 60}L{x + 120} {y + 120}L900 1080L-40 1080L-40 700Z");
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30), Shader = SKShader.CreateLinearGradient(new SKPoint(x, y), new SKPoint(420, 1000), [new SKColor(255, 208, 130).Fade(0.6f), new SKColor(255, 190, 110).Fade(0.22f), new SKColor(255, 180, 100).Fade(0.06f)], SKShaderTileMode.Clamp) };
+        q.Canvas.DrawPath(ray, paint);
+    }));
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Content.Shell;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level25;
+
+public sealed partial class Level25Scene
+{
+    /// <summary>Crumbs, and one lock that is left. For three weeks nobody asked the right person.</summary>
+    private SceneObject OneLockIsLeft(params Speaker[] who)
+    {
+        var stage = Talk("Lock", CrumbsAndLock.Ground, script.NextPicture, who);
+        stage.Part(CrumbsAndLock.Shut);
+        Air(stage, AirSounds.Sea, 0.5f);
+        return stage.Object;
+    }
+
+    /// <summary>She pulls. After that the tune is played to its end, and somebody lights a window.</summary>
+    private SceneObject ThankYouLock(Speaker velmira)
+    {
+        const float takes = 1, pulls = 2.2f, lid = 3.4f, card = 4.6f;
+        var (stage, clip) = CutScene(CrumbsAndLock.Ground, card + 3.2f);
+        Air(stage, AirSounds.Sea, 0.5f);
+        var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
+        var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand);
+        var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
+        Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
+        Talk("Click", 0, velmira);
+        var film = stage.Object.Get<Animator>()!;
+        Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
+        clip.Shift(hand, 700, 260, 0, 0).Shift(hand, 0, 0, 0.3f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f).Hide(shut, pulls + 0.08f).Show(pulled, pulls + 0.08f).At(pulls, Sound(HouseSounds.LockOpens).Play)
+            .Shift(hand, 760, 300, pulls + 0.7f, pulls + 1.5f, Ease.InQuad).Hide(pulled, lid).Show(open, lid).At(lid, Sound(InterfaceSounds.SmallClick).Play)
+            .Appear(letter, card, card + 0.5f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, card, card + 0.8f, Ease.OutBack).At(card, Sound(HouseSounds.Paper).Play)
+            .At(card + 3, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+        HomeAgain(stage, film);
+        return stage.Object;
+    }
+
+    /// <summary>The picture that the game begins with. One more window is lit.</summary>
+    private void HomeAgain(Place stage, Animator film)
+    {
+        const float table = 4, night = 13, window = 29.4f, seconds = 38;
+        var noon = stage.Group("from the end of the table").Hidden();
+        noon.Part(LongTable.Ground);
+        noon.Part(LongTable.Father);
+        var cove = stage.Group("the cove").Hidden();
+        cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
+        var (last, clouds, boat) = (Part(HarbourPaintings.LastWindow).Hidden(), Part(HarbourPaintings.Clouds), Part(HarbourPaintings.Boat));
+        var glints = HarbourPaintings.Glints.Select(Part).ToList();
+        var beam = cove.Part(HarbourPaintings.Beam, (int)HarbourView.LighthouseLamp.X - 800, (int)HarbourView.LighthouseLamp.Y - 75);
+
+        var clip = film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
+            .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
+            .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
+            .Appear(last, window, window + 0.5f).Fade(Black, 1, seconds - 1.6f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.NextPicture);
+        clip.Scale(beam, new Vector2(2, 2), 0, 0);
+        for (var (time, wide) = (night, 0.04f); time < seconds - 4; time += 4.25f, wide = 2.04f - wide)
+            clip.Scale(beam, new Vector2(wide, 2), time, time + 4.25f, Ease.InOutSine).Fade(beam, wide < 1 ? 0.3f : 1, time, time + 4.25f, Ease.InOutSine);
+        for (var (time, i) = (night, 0); time < seconds - 3; time += 3, i++)
+            clip.Fade(glints[0], i % 2, time, time + 3, Ease.InOutSine).Fade(glints[1], 1 - i % 2, time, time + 3, Ease.InOutSine).Turn(boat, i % 2 * 2.2f - 1.1f, time, time + 3, Ease.InOutSine);
+
+        Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
+    }
+}
+
+/// <summary>The end of the table, from so near that a crumb has a shadow.</summary>
+internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 110)
+{
+    private const float Top = 12;
+
+    private static readonly CrumbsAndLock View = new();
+    public static Painting Ground { get; } = View.Background("crumbs-and-a-lock");
+    public static Painting Shut { get; } = View.Part("lock-that-is-left");
+    public static Painting Pulled { get; } = View.Part("lock-was-pulled");
+    public static Painting Open { get; } = View.Part("lock-with-its-lid-open");
+    public static Painting MumsHand { get; } = View.Part("mums-hand-pulls");
+
+    /// <summary>As large as a stamp, and cut like one.</summary>
+    public static Painting Card { get; } = Cutout.Of("card-like-a-stamp", 800, 560, p =>
+    {
+        using var stamp = Paths.Make(b =>
+        {
+            b.AddRect(new SKRect(40, 40, 760, 520));
+        });
+        p.Shadow(stamp, 14);
+        p.Shape(stamp, Makings.Paper.Of(new(236, 226, 204)));
+        for (var x = 58f; x < 760; x += 27)
+            foreach (var y in new[] { 40f, 520 })
+                Hole(x, y);
+        for (var y = 53f; y < 520; y += 27)
+            foreach (var x in new[] { 40f, 760 })
+                Hole(x, y);
+        using var frame = Paths.Box(new SKRect(78, 78, 722, 482), 4);
+        p.Line(frame, new(186, 130, 70), 4);
+        using var there = p.At(664, 136, 30, 0.8f);
+        using var swallow = Paths.Parse(Engraving.SwallowOutline);
+        p.Fill(swallow, new(150, 96, 50));
+
+        void Hole(float x, float y)
+        {
+            using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
+            p.Canvas.DrawCircle(x, y, 8.4f, hole);
+        }
+    }, brightness: 1);
+
+    private static readonly Material Brass = Material.Brass with { Glow = 0.12f }, Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
+        Felt = Makings.Cloth(new(150, 44, 52)), Skin = new(new(226, 168, 138), Grain.None), Blue = Makings.Cloth(new(112, 150, 206));
+
+    protected override Finish Finish { get; } = new(new SKColor(70, 50, 90), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(160, 166, 190), new(136, 120, 124));
+        s.Lamp(420, -500, 900, new(255, 226, 176), 1.2f, reach: 2600, size: 160);
+        s.OnBack(p =>
+        {
+            p.Blurred(LongTable.Ground, -1150, -1250, 2.3f, 16);
+            Lit(p, Whole, 0.7f);
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 8;
+        set.Shape(c =>
+        {
+            c.Block(Cloth, new(0, Top + 2, -16), new(150, 4, 90), 1);
+            foreach (var (from, to) in new[] { (-34f, -24f), (30, 44) })                         // it was ironed in a hurry
+                c.Rod(Cloth.Lit(0.03f), 0.6f, 0.6f, 0.6f, new(from, Top, -60), new(to, Top, 30));
+            for (var i = 0; i < 34; i++)
+            {
+                var dice = new Dice(new SKRect(i, 3, 1, 1));
+                c.Ball(Crumb.Lit(dice.Between(-0.2f, 0.14f)), new(dice.Between(-34, 30), Top - 0.2f, dice.Between(-18, 22)), new Vector3(dice.Between(0.3f, 1), dice.Between(0.3f, 0.7f), dice.Between(0.3f, 0.9f)));
+            }
+        });
+        set.Put(Finds.Mug, -25, Top, -12, 30);
+        set.Put(Finds.Teapot, 27, Top, -30, -24, scale: 1.1f);
+        set.Put(LongTable.EighteenCandles, -8, Top, -44);
+        set.Put(Finds.Spoon, -16, Top - 0.5f, 14, 60, -90, scale: 0.8f);
+        set.Put(Finds.SugarBowl, 12, Top, -34);
+        set.Apart("lock-that-is-left", Lock(0, isOpen: false), 0, Top, 6, -8, scale: 1.5f);
+        set.Apart("lock-was-pulled", Lock(2.6f, isOpen: false), 0, Top, 6, -8, scale: 1.5f);
+        set.Apart("lock-with-its-lid-open", Lock(2.6f, isOpen: true), 0, Top, 6, -8, scale: 1.5f);
+        set.Apart("mums-hand-pulls", Hand, 0.6f, Top - 16, 6, -8);
+    }
+
+    /// <summary>As it came on a Sunday, without a stamp.</summary>
+    private static Sculpture Lock(float pulled, bool isOpen) => new(c =>
+    {
+        var bow = c.At(0, -pulled, 0);
+        c.Bend(Material.Steel.Lit(0.2f), 0.75f, 0.75f, 0, new(-2.4f, -4.4f, -0.2f), new(-2.4f, -9.4f, -0.2f), new(0, -11.2f, -0.2f), new(2.4f, -9.4f, -0.2f), new(2.4f, pulled > 0 ? -6.4f : -4.4f, -0.2f));
+        bow.Dispose();
+        c.Block(Brass, new(0, -3.4f, 0), new(8.4f, 6.8f, 3), 1);
+        if (isOpen)
+        {
+            c.Block(Brass, new(0, -3.4f, 1.6f), new(6.8f, 5.2f, 3), 0.5f, cut: true);
+            c.Block(Felt, new(0, -3.4f, 0.2f), new(6.9f, 5.3f, 0.4f), 0.2f);
+            c.Block(Makings.Paper.Lit(0.1f), new(0.2f, -3.3f, 0.7f), new(4.4f, 3.2f, 0.24f), 0.1f);
+        }
+        using var lid = isOpen ? c.At(-4.2f, -3.4f, 1.5f, -118) : c.At(-4.2f, -3.4f, 1.5f);
+        c.Block(Brass.Lit(0.05f), new(4.2f, 0, 0), new(7.6f, 6, 0.5f), 0.3f);
+        using var sign = c.At(4.2f, 0, 0.2f, roll: 38, scale: 0.052f);
+        c.Cut(Makings.Dark, Engraving.SwallowOutline, 8, 1);
+    });
+
+    /// <summary>It has made forty-seven sandwiches today. 0 is what it holds.</summary>
+    private static Sculpture Hand { get; } = new(c =>
+    {
+        c.Rod(Blue, 4.4f, 7.4f, 0, new(13, -12, 0), new(52, -36, 6));
+        c.Ring(Blue.Lit(0.2f), new(13, -12, 0), 3, 1.6f);
+        c.Rod(Skin, 2.6f, 3, 0, new(5, -6, 0), new(14, -12.6f, 0));
+        c.Ball(Skin, new(4, -5, 0), new Vector3(4.2f, 3.4f, 3), join: 2);
+        for (var i = 0; i < 4; i++)
+            c.Bend(Skin, 1.15f, 0.95f, 0.7f, new(3 - i * 0.5f, -6 + i * 1.2f, 1.6f), new(-1.6f - i * 0.2f, -5.4f + i * 1.5f, 3), new(-3.4f, -2.4f + i * 1.3f, 2), new(-2.4f, -0.6f + i, 0.4f));
+        c.Bend(Skin, 1.3f, 1.1f, 0.7f, new(4, -3, -1.4f), new(1.4f, -0.8f, -2.2f), new(-1.4f, 0.2f, -1.4f));
+    });
+}
