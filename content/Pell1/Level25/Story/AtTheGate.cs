@@ -55,7 +55,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
 
     private static readonly AtTheGate View = new();
     public static Painting Ground { get; } = View.Background("gate-before-nothing");
-    public static Painting GreenLamp { get; } = View.Part("last-green-lamp", SKRectI.Create(860, 0, 420, 300));
+    public static Painting GreenLamp { get; } = View.Part("last-green-lamp-at-the-gate", SKRectI.Create(860, 0, 420, 300));
     public static Painting Cloudy { get; } = View.Part("cloudy-flask-on-its-post");
     public static Painting Gold { get; } = View.Part("gold-flask-on-its-post");
     public static Painting GoldShines { get; } = View.Part("gold-shines-on-everybody", SKRectI.Create(0, 0, 1920, 1080));
@@ -131,7 +131,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
 
     protected override void Air(Scenery s)
     {
-        s.Apart("last-green-lamp", p => p.Later(q =>
+        s.Apart("last-green-lamp-at-the-gate", p => p.Later(q =>
         {
             q.Glow(1065, 74, 180, new(120, 255, 180), 0.7f);
             using var lamp = Paths.Oval(new SKRect(1037, 46, 1093, 106));

@@ -12,9 +12,9 @@ public sealed partial class Level25Scene
     private SceneObject OneParachute(params Speaker[] who)
     {
         Talk("Sky", 0, who).Calls(script.NextPicture);
-        var (stage, clip) = CutScene(MorningSky.Ground, 5);
+        var (stage, clip) = CutScene(ParachuteSky.Ground, 5);
         Air(stage, AirSounds.Wind);
-        foreach (var (i, (x, y, size)) in MorningSky.Street.Index())
+        foreach (var (i, (x, y, size)) in ParachuteSky.Street.Index())
         {
             var light = LightsOfTheCove.All[i];
             var glow = stage.Part(LightsOfTheCove.OnMist, x - 200, y - 120);
@@ -24,7 +24,7 @@ public sealed partial class Level25Scene
             clip.Scale(glow, size * 2, 0, 0).Scale(outline, size, 0, 0);
         }
         var both = stage.Group("in the air");
-        both.Part(MorningSky.Parachute);
+        both.Part(ParachuteSky.Parachute);
         clip.Shift(both, -260, 620, 0, 0).Shift(both, 0, 0, 0, 5, Ease.OutQuad).At(0.2f, Sound(HouseSounds.Cloth).Play).At(4.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
 
         // It is meant to swing like this.
@@ -36,9 +36,9 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>The sun is up. Nobody has ever come home this way.</summary>
-internal sealed class MorningSky() : WideSet(centimetre: 3, above: 6, far: 900)
+internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900)
 {
-    private static readonly MorningSky View = new();
+    private static readonly ParachuteSky View = new();
     public static Painting Ground { get; } = View.Background("morning-sky");
     public static Painting Parachute { get; } = View.Part("one-parachute-for-two");
 

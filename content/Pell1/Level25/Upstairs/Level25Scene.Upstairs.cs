@@ -51,7 +51,7 @@ public sealed partial class Level25Scene
     {
         Air(control, AirSounds.Wind, 0.3f);
         control.Area("thirty letters", Level25.ControlRoom.LettersAt).Says("Pell_L25_Letters");
-        control.Area("chair", Level25.ControlRoom.ChairAt).Says("Pell_L25_Chair");
+        control.Area("chair", Level25.ControlRoom.ChairAt).Says("Pell_L25_HighChair");
         KitchenBlinks();
         AtRedBox();
         AtDesk();

@@ -1,5 +1,0 @@
-using BrindleCove.Content.Kit;
-
-namespace BrindleCove.Content.Pell1.Level25;
-
-}
