@@ -27,6 +27,11 @@ public sealed class LevelEndScene : SceneDesign
             Show(scene, LevelEnd.Completed, 18 * 60 + 42);
         },
         ["chapter"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: 25),
+        ["whole story"] = scene =>
+        {
+            Array.Fill(DataManager.Instance.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted, UtilityData.COMPLETED_STATE, 0, 25);
+            Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: 25);
+        },
         ["all done"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, level: ShellParts.CatchUp()),
         ["skipped"] = scene => Show(scene, LevelEnd.Skipped, 7 * 60),
         ["late"] = scene => Show(scene, LevelEnd.Late, 15 * 60),
@@ -80,6 +85,8 @@ public sealed class LevelEndScene : SceneDesign
         BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
         page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
+
+        page.AwardsButton = canvas.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 8, 360, 64).Opens<AchievementsPage>();
 
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);

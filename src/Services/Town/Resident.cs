@@ -19,7 +19,7 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     public const string Country = "Kestrin Isles", Region = "Hollowmere", Cove = "Brindle Cove";
 
     /// <summary>So many levels of the first chapter can be played.</summary>
-    private const int Playable = 22;
+    private const int Playable = 25;
 
     private const int Fastest = 12 * 60, Slowest = 40 * 60;     // seconds for a level
 

@@ -38,7 +38,10 @@ public sealed partial class CongratulationPage
     private void ShowResult()
     {
         var (end, chapter) = (Data.LastEnd, Game.CurrentLevelCategory);
-        CongratsText!.LocalizationKey = end switch { LevelEnd.Completed => "LevelEnd", LevelEnd.Skipped => "LevelEnd_Skipped", _ => "LevelEnd_Late" };
+        var isLast = UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel);
+        var isWhole = isLast && end is LevelEnd.Completed && Data.levelData.Find(chapter)!.CompletedLevels == ChapterTable.Find(chapter)!.Levels;
+        AwardsButton!.Object.SelfShown = isWhole;
+        CongratsText!.LocalizationKey = end switch { LevelEnd.Completed => isWhole ? "LevelEnd_Whole" : "LevelEnd", LevelEnd.Skipped => "LevelEnd_Skipped", _ => "LevelEnd_Late" };
         CurrentLevelText!.Text = LocalizationManager.Localize("Menu_Where",
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
         CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
@@ -52,7 +55,7 @@ public sealed partial class CongratulationPage
         GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
         CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
         NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
-        ShowWaysOn(end is not LevelEnd.Late, UtilityClass.CheckItIsLastLevelOfCategory(chapter, Game.CurrentLevel));
+        ShowWaysOn(end is not LevelEnd.Late, isLast);
     }
 
     private void ShowWaysOn(bool goesOn, bool isLast)

@@ -30,6 +30,9 @@ public sealed partial class CongratulationPage : Component
     /// <summary>Shown when the player must wait for the next level.</summary>
     public SceneObject? SoonText;
 
+    /// <summary>Offers the awards to who has finished the whole chapter.</summary>
+    public PushButton? AwardsButton;
+
     /// <summary>What the level has earned, with the buttons that take it.</summary>
     public SceneObject? CommonClaimRewardObject;
 
