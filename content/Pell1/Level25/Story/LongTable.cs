@@ -113,14 +113,15 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
     }
 
     /// <summary>Eleven, and seven that somebody has kept.</summary>
-    public static Sculpture EighteenCandles { get; } = new(c =>
+    public static Sculpture EighteenCandles(bool areLit) => new(c =>
     {
-        c.Put(CableCabin.CakeAlight);
+        c.Put(areLit ? CableCabin.CakeAlight : CableCabin.Cake);
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
             c.Rod(Makings.Glaze(new(214, 60, 60)), 0.62f, 0.55f, 0, new(sin * 4.6f, -10, cos * 4.6f), new(sin * 4.6f, -21, cos * 4.6f));
-            c.Ball(new(new(255, 214, 120), Grain.None) { Glow = 0.9f }, new(sin * 4.6f, -23.8f, cos * 4.6f), new Vector3(0.9f, 1.9f, 0.9f));
+            if (areLit)
+                c.Ball(new(new(255, 214, 120), Grain.None) { Glow = 0.9f }, new(sin * 4.6f, -23.8f, cos * 4.6f), new Vector3(0.9f, 1.9f, 0.9f));
         }
     });
 
@@ -185,7 +186,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         foreach (var (thing, x, z, size) in new[] { (Finds.Teapot, -290f, 0f, 1.4f), (Finds.CakeStand, -112, 0, 1.3f), (Finds.Loaf, -226, 4, 1.3f), (Finds.Honey, 20, -4, 1.2f), (Finds.SugarBowl, 128, 0, 1.4f), (Finds.Lemonade, 186, -6, 1.4f), (Finds.Soup, -350, 4, 1.4f),
             (Finds.TapeMeasure, 160, 22, 1.2f), (Finds.Thread, 178, 26, 1.2f) })
             set.Put(thing, x, Ground_ - Top, z, 14, scale: size);
-        set.Put(EighteenCandles, 66, Ground_ - Top, -12, scale: 1.4f);
+        set.Put(EighteenCandles(areLit: true), 66, Ground_ - Top, -12, scale: 1.4f);
     }
 
     /// <summary>Grey-blue boards, a teal door with too many locks, and it stands open.</summary>

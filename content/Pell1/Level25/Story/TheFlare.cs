@@ -151,9 +151,9 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         {
             p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
             p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
-            Ridge(p, new(136, 104, 164), new(176, 134, 176), 440, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
-            Ridge(p, new(120, 92, 158), new(170, 130, 176), 440, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
-            p.Blend(new SKRect(0, 388, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
+            p.Blend(new SKRect(0, 400, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
+            Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
+            Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
             Lit(p, Whole, 0.9f);
             p.Later(q =>                                                     // half a sun looks over the edge
             {
@@ -186,7 +186,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         const float x = -118, z = 74;
         set.Apart("velmira-fires-the-flare", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
         set.Apart("velmira-waits-for-an-answer", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
-        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-34, -186, 6), LeftGrip = 0, RightHand = new(12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
         set.Apart("maltrave-and-the-cake-look-down", WithCake(maltrave with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-up", WithCake(maltrave with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
