@@ -13,7 +13,7 @@ internal static class CliffClay
         Plank = new(new(150, 178, 184), Grain.Wood, 1, 0.6f), Rust = new(new(190, 92, 74), Grain.Wood, 1, 0.5f), Stonework = new(new(206, 196, 196), Grain.Stone, 1, 0.6f),
         Willow = new(new(214, 160, 92), Grain.Wood, 0.6f, 0.3f, 0.3f);
 
-    public static readonly Mood Morning = new(new(158, 146, 178), new(140, 122, 150), new(255, 212, 160), new(72, 44, 104), 0.84f);
+    public static readonly Mood Morning = new(new(184, 166, 196), new(168, 146, 172), new(255, 214, 160), new(72, 44, 104));
 
     /// <summary>How high a gatepost is.</summary>
     public const float Post = 132;
@@ -51,34 +51,15 @@ internal static class CliffClay
         LeftFoot = (new(-13, -8, 1), 0), RightFoot = (new(13, -8, -1), 0), LeftHand = new(-10, -86, -16), RightHand = new(31, -126, 20), Nod = 4, Face = Feeling.Stern,
     }, 6, 4);
 
-    /// <summary>Just high enough for tired knees.</summary>
-    public static Sculpture SeatOfRock { get; } = new(c =>
-    {
-        using (c.At(0, -18, -10, 12, 4, 3))
-            c.Block(Rock.Lit(-0.05f), default, new(78, 52, 58), 9);
-        using (c.At(34, -8, 8, -24, 0, -8))
-            c.Block(Rock, default, new(46, 34, 46), 8, 4);
-    });
-
-    private static readonly Pose Tired = Pose.Sitting with { Hips = new(0, -52, -4), Lean = 10, IsLeaning = false, LeftFoot = (new(-10, -8, 38), 0), RightFoot = (new(12, -8, 34), 0) };
-
-    /// <summary>One fist is shut round something small.</summary>
-    public static Sculpture SitsWithFist { get; } = Puppets.Maltrave.In(Tired with
-    {
-        LeftHand = new(-17, -69, 30), RightHand = new(9, -92, 34), LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 10, Tilt = 6, Face = Feeling.Worried,
-    });
-
-    public static Sculpture SitsWithCake { get; } = Puppets.Maltrave.In(Tired with { LeftHand = new(-13, -84, 34), RightHand = new(13, -84, 34), Grip = 0.2f, Nod = 14, Face = Feeling.Surprised }, (c, _) =>
-    {
-        using (c.At(0, -87, 45, scale: 1.1f))
-            c.Put(CableCabin.Cake);
-    });
-
-    /// <summary>He has sat down, at last.</summary>
+    /// <summary>He has sat down. One fist is shut round something small.</summary>
     public static Sculpture Sits { get; } = new(c =>
     {
-        c.Put(SeatOfRock);
-        c.Put(SitsWithFist);
+        c.Ball(Rock.Lit(-0.08f), new(0, -16, -8), new Vector3(44, 26, 32));
+        c.Ball(Rock, new(18, -8, 4), new Vector3(30, 16, 26), 6);
+        c.Put(Puppets.Maltrave.In(Pose.Sitting with
+        {
+            Hips = new(0, -50, -4), Lean = 12, IsLeaning = false, LeftHand = new(-18, -66, 30), RightHand = new(10, -72, 36), LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 12, Tilt = 6, Face = Feeling.Worried,
+        }));
     });
 
     /// <summary>He has never held anything so carefully.</summary>
@@ -181,7 +162,7 @@ internal static class CliffClay
         c.Turned(Red.Painted() with { Grain = Grain.None, Gloss = 0.5f }, "M0 16L63.4 16L63.4 -16L0 -16Z", 1);
         if (isOpen)
         {
-            c.Turned(Cloth(new(176, 50, 58)), "M0 0L51 0L51 -40L0 -40Z", 1, cut: true);
+            c.Turned(Dark, "M0 0L51 0L51 -40L0 -40Z", 1, cut: true);
             using (c.At(-58, -28, 0, 0, 0, 108))
                 Lid(c);
         }
@@ -191,8 +172,14 @@ internal static class CliffClay
 
         static void Lid(Clay c)
         {
-            using (c.At(0, -3, 0, 0, -90, scale: 1.46f))
-                NoonBoard.Face(c);
+            c.Turned(Brass, "M0 0L55 0L55 -4L0 -4Z", 1);
+            c.Turned(White, "M0 -3L48 -3L48 -5L0 -5Z", 0.6f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                c.Ball(i == 0 ? Glaze(new(236, 78, 84)) : Dark, new(sin * 42, -5.4f, cos * -42), i % 3 == 0 ? 3.2f : 1.8f);
+            }
+            c.Turned(Brass.Lit(0.1f), "M0 -4L9 -4L8 -9L0 -9Z", 0.8f);
         }
     });
 
