@@ -15,7 +15,7 @@ public sealed partial class Level25Scene
     /// </summary>
     private SceneObject TheFlare()
     {
-        const float fires = 1.2f, opens = 3, out_ = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
+        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
         var (stage, clip) = CutScene(CoveUnderMist.Ground, seconds);
         Air(stage, AirSounds.Wind);
         var cove = stage.Group("cove");
@@ -55,14 +55,14 @@ public sealed partial class Level25Scene
         var (down, up) = (ledge.Part(CoveUnderMist.MaltraveLooksDown), ledge.Part(CoveUnderMist.MaltraveLooksUp).Hidden());
         clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
-            .Hide(down, opens).Show(up, opens).Hide(up, out_ + 1).Show(down, out_ + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
+            .Hide(down, opens).Show(up, opens).Hide(up, goesOut + 1).Show(down, goesOut + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
 
         var (point, umbrella) = (stage.Part(CoveUnderMist.Point, 600, 700).Hidden(), stage.Part(CoveUnderMist.Umbrella, 820, 20).Hidden());
         clip.At(fires, Sound(LastMusic.Flare).Play).Show(point, fires).Shift(point, 370, 500, fires, opens, Ease.OutQuad).Hide(point, opens + 0.1f)
             .Show(umbrella, opens).Scale(umbrella, 0.08f, 0, 0).Scale(umbrella, 1, opens, opens + 0.7f, Ease.OutBack).Turn(umbrella, -7, opens, opens + 1, Ease.InOutSine).Turn(umbrella, 6, opens + 1, opens + 2.2f, Ease.InOutSine)
-            .Shift(umbrella, 30, -150, opens + 0.7f, out_, Ease.Linear).Fade(umbrella, 0, out_ - 1, out_, Ease.InQuad)
-            .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, out_ - 1.2f, out_, Ease.InQuad);
+            .Shift(umbrella, 30, -150, opens + 0.7f, goesOut, Ease.Linear).Fade(umbrella, 0, goesOut - 1, goesOut, Ease.InQuad)
+            .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, goesOut - 1.2f, goesOut, Ease.InQuad);
         clip.Fade(Black, 1, seconds - 0.8f, seconds - 0.05f).Fade(Black, 0, seconds, seconds).At(seconds, script.EndFlare);
         return stage.Object;
     }
