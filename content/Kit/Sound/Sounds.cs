@@ -14,7 +14,7 @@ public static class Sounds
 
     /// <summary>Those that a class describes.</summary>
     public static IEnumerable<SoundRecipe> In(Type type) => type.GetFields(BindingFlags.Public | BindingFlags.Static)
-        .Where(field => field.FieldType.IsAssignableTo(typeof(SoundRecipe)) || field.FieldType.IsAssignableTo(typeof(IEnumerable<SoundRecipe>))).Select(field => field.GetValue(null)).SelectMany(v => v is SoundRecipe r ? [r] : v is IEnumerable<SoundRecipe> m ? m : []);
+        .Where(field => field.FieldType.IsAssignableTo(typeof(SoundRecipe))).Select(field => (SoundRecipe)field.GetValue(null)!);
 
     /// <summary>Those with these names, or all without a name.</summary>
     public static IReadOnlyList<SoundRecipe> Named(IReadOnlyCollection<string> names)

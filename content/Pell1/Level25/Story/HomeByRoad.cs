@@ -38,7 +38,7 @@ public sealed partial class Level25Scene
         var film = stage.Object.Get<Animator>()!;
         Talk("Bye", 0, who).Calls(film.Play, "rolls");
         clip.At(2.2f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
-        film.Clip("rolls", gone + 1.2f).At(0.1f, Sound(LastMusic.Engine).Play).Hide(gives, rolls).Show(waves, rolls).Shift(truck, -2300, 0, rolls, gone, Ease.InQuad).At(2.6f, Sound(LastMusic.Horn).Play)
+        film.Clip("rolls", gone + 1.2f).At(0.1f, Sound(LastMusic.Engine).Play).Hide(gives, rolls).Show(waves, rolls).Shift(truck, -2000, 0, rolls, gone, Ease.InQuad).At(2.6f, Sound(LastMusic.Horn).Play)
             .Turn(waves, 2.4f, 2, 2.5f, Ease.InOutSine).Turn(waves, -2.4f, 2.5f, 3.1f, Ease.InOutSine).Turn(waves, 2.4f, 3.1f, 3.7f, Ease.InOutSine).Turn(waves, 0, 3.7f, 4.2f, Ease.InOutSine)
             .Fade(Black, 1, gone + 0.3f, gone + 1).Fade(Black, 0, gone + 1.2f, gone + 1.2f).At(gone + 1.2f, script.ShowTask2Completed);
         return stage.Object;
@@ -58,13 +58,13 @@ public sealed partial class Level25Scene
         foreach (var light in new[] { one, other })
         {
             Colour(light, new(255, 214, 92));
-            clip.Scale(light, 0.2f, 0, 0).Appear(light, sky + 0.6f, sky + 1);
+            clip.Scale(light, 0.26f, 0, 0).Appear(light, sky + 0.6f, sky + 1);
         }
         clip.Shift(outside, 0, InTheLift.High - InTheLift.Window.Height, 0, 0).Shift(outside, 0, 0, 0, sky + 0.8f, Ease.InOutSine).At(0.1f, Sound(HouseSounds.GearTurns).Play).At(1.6f, Sound(HouseSounds.GearTurns).Play)
             .At(5.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         var blinks = stage.Object.AddChild("he indicates").Add<Animator>();
         blinks.Entry = "blinks";
-        blinks.Clip("blinks", 0.9f).Looping().Scale(other, 0.2f, 0, 0).Scale(other, 0.02f, 0.45f, 0.45f);
+        blinks.Clip("blinks", 0.9f).Looping().Scale(other, 0.26f, 0, 0).Scale(other, 0.02f, 0.45f, 0.45f);
         return stage.Object;
     }
 }
@@ -135,9 +135,9 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
 }
 
 /// <summary>The road that takes two hours.</summary>
-internal sealed class RoadAtDawn() : WideSet(centimetre: 2.9f, above: 5, far: 800)
+internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 800)
 {
-    private const float Floor = 140;
+    private const float Floor = 158;
 
     private static readonly RoadAtDawn View = new();
     public static Painting Ground { get; } = View.Background("road-at-dawn");
@@ -170,7 +170,7 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.9f, above: 5, far: 80
             for (var i = 0; i < 7; i++)
                 c.Block(road, new(i * 160 - 480, Floor + 12, -10), new(161, 24, 300), 0.4f);
             for (var i = 0; i < 7; i++)
-                c.Block(Makings.Cream.Painted(), new(i * 130 - 390, Floor - 0.4f, 116), new(70, 2, 8), 0.6f);
+                c.Block(Makings.Cream.Painted(), new(i * 150 - 450, Floor - 0.4f, 116), new(70, 2, 8), 0.6f);
             for (var i = 0; i < 9; i++)
                 c.Ball(grass.Lit(i * 5 % 4 * 0.03f), new(i * 150 - 600, Floor + 20, -230), new System.Numerics.Vector3(120, 34 + i * 3 % 4 * 5, 60), join: i == 0 ? 0 : 10);
             for (var i = 0; i < 8; i++)                                     // snow poles, and what hangs between them
@@ -193,9 +193,9 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.9f, above: 5, far: 80
                 }));
             using (c.At(70, -LastTruck.Deck, 56, 12, scale: 0.92f))
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 10), RightHand = new(28, -146, 14), RightGrip = 0, Look = -10, Face = Feeling.Glad }));
-        }, isShut: true), 90, Floor, -40, 12, scale: 0.92f);
-        set.Apart("velmira-and-seven-cards", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -98, Floor, 104, 76);
-        set.Apart("velmira-waves-after-them", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -8, Nod = -6, Face = Feeling.Glad }), -98, Floor, 104, -62);
+        }, isShut: true), 62, Floor, -40, 12, scale: 0.92f);
+        set.Apart("velmira-and-seven-cards", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -126, Floor, 104, 76);
+        set.Apart("velmira-waves-after-them", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -34, Nod = -6, Face = Feeling.Glad }), -126, Floor, 104, -26);
     }
 }
 
@@ -257,7 +257,11 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
         set.Shape(c =>
         {
             for (var i = 0; i < 16; i++)
+            {
                 c.Block(wood.Lit(i * 5 % 7 * 0.025f - 0.08f), new(i * 28 - 210, 0, -60), new(27.4f, 270, 6), 0.8f);
+                if (i is > 4 and < 12)
+                    c.Block(wood, new(18, -20, -60), new(126, 104, 40), 0.4f, cut: true);
+            }
             for (var i = 0; i < 12; i++)
                 c.Block(Makings.Walnut.Lit(i % 2 * 0.04f), new(i * 38 - 209, Floor + 4, 0), new(37.4f, 8, 130), 0.8f);
             c.Block(Makings.Brass.Lit(-0.1f), new(0, 46, -55), new(460, 6, 6), 1.4f);

@@ -86,7 +86,7 @@ internal static class LightsOfTheCove
             InMist(p, Cast.Tavrin.Light, q => q.PutAt(LastTruck.GoesHome, 166, Foot, 0.54f, Footing.Free));
             Lamp(p, 40, 238, 50, new(255, 214, 92));
             Lamp(p, 62, 242, 40, new(255, 214, 92));
-        }), Cast.Tavrin.Light, 650, 500, 0.5f),
+        }), Cast.Tavrin.Light, 560, 496, 0.5f),
         new(Of("light-of-oriska", Cast.Oriska.Light, p =>
         {
             InMist(p, Cast.Oriska.Light, q => q.PutAt(Puppets.Oriska.Standing, 170, Foot, Centimetre, Footing.Free));

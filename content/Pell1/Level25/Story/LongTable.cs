@@ -30,7 +30,7 @@ public sealed partial class Level25Scene
 /// <summary>Noon before Harrow House. Whoever was asked for something in the last three weeks sits here.</summary>
 internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1300)
 {
-    private const float Ground_ = 168, Top = 78;
+    private const float Lawn = 168, Top = 78;
 
     private static readonly LongTable View = new();
     public static Painting Ground { get; } = View.Background("long-table");
@@ -62,12 +62,12 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Shape(c =>
         {
             for (var i = 0; i < 8; i++)
-                c.Block(Grass.Lit(i % 2 * 0.03f), new(0, Ground_ + 10, 190 - i * 92), new(1500, 20, 93), 3);
+                c.Block(Grass.Lit(i % 2 * 0.03f), new(0, Lawn + 10, 190 - i * 92), new(1500, 20, 93), 3);
         });
-        set.Put(House, -210, Ground_, -420, 8);
-        set.Put(Machines.Lighthouse, 330, Ground_ + 36, -620, 0, scale: 2.5f);
-        set.Put(Giraffe.Standing, 86, Ground_, -470, 20, scale: 0.9f);
-        set.Put(Elephant.In(Elephant.Waving(0)), 136, Ground_, -330, -16, scale: 0.78f);
+        set.Put(House, -210, Lawn, -420, 8);
+        set.Put(Machines.Lighthouse, 330, Lawn + 36, -620, 0, scale: 2.5f);
+        set.Put(Giraffe.Standing, 86, Lawn, -470, 20, scale: 0.9f);
+        set.Put(Elephant.In(Elephant.Waving(0)), 136, Lawn, -330, -16, scale: 0.78f);
         Laid(set);
 
         // Behind the table, from the left.
@@ -77,7 +77,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         Sits(set, Puppets.Driver, -198, 14, c => c.Put(Finds.Trumpet));
         Sits(set, Puppets.Grandfather, -140, -8, c => c.Put(Finds.AlarmClock));
         Sits(set, Puppets.Oriska, -82, 12);
-        set.Put(Puppets.Mum.In(Pose.Standing with { LeftHand = new(-25, -92, 22), RightHand = new(24, -106, 30), Grip = 0.4f, Look = 12, Face = Feeling.Glad }), -18, Ground_, -92, 4);
+        set.Put(Puppets.Mum.In(Pose.Standing with { LeftHand = new(-25, -92, 22), RightHand = new(24, -106, 30), Grip = 0.4f, Look = 12, Face = Feeling.Glad }), -18, Lawn, -92, 4);
         Sits(set, Puppets.Velmira, 44, 14);
         Sits(set, Puppets.Sela, 98, 4, high: 14);
         Sits(set, Puppets.Maltrave, 154, -16, c => c.Put(Finds.Mug));
@@ -86,41 +86,42 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         {
             using var soup = c.At(0, -104, 40, scale: 1.5f);
             c.Put(Finds.Pot);
-        }), -198, Ground_, -250, 6);
-        set.Put(Puppets.QuorlPoursCoffee, 270, Ground_, -120, -24);
-        set.Put(Bear.In(Bear.Blissful with { HasRosette = true }), -420, Ground_, -160, 24, scale: 0.9f);
+        }), -198, Lawn, -250, 6);
+        set.Put(Puppets.QuorlPoursCoffee, 270, Lawn, -120, -24);
+        set.Put(Bear.In(Bear.Blissful with { HasRosette = true }), -420, Lawn, -160, 24, scale: 0.9f);
 
         // Before it, where one is seen from behind.
         FromBehind(set, Puppets.Guard, -330);
         FromBehind(set, Puppets.Pim, -262, high: 16);
         FromBehind(set, Puppets.RemovalMan, 182);
-        set.Put(ButtonTheMonkey.Sitting(), -46, Ground_ - Top, 22, 10, scale: 0.9f);
-        set.Put(Animals.Inspector, 74, Ground_ - Top, 18, -20, scale: 0.8f);
-        set.Put(Dog.Biscuit.Sitting, -60, Ground_, 130, 150);
-        set.Put(Animals.Goat, 80, Ground_, 136, -60, scale: 0.9f);
+        set.Put(ButtonTheMonkey.Sitting(), -46, Lawn - Top, 22, 10, scale: 0.9f);
+        set.Put(Animals.Inspector, 74, Lawn - Top, 18, -20, scale: 0.8f);
+        set.Put(Dog.Biscuit.Sitting, -60, Lawn, 130, 150);
+        set.Put(Animals.Goat, 80, Lawn, 136, -60, scale: 0.9f);
 
         set.Apart("father-is-home-by-noon", new(c =>
         {
-            using (c.At(300, Ground_, 30, -50))
+            using (c.At(300, Lawn, 30, -50))
                 c.Put(Puppets.Father.In(Pose.Walking with { LeftHand = new(-26, -96, 20), RightHand = new(22, -78, -10), Look = -10, Face = Feeling.Glad }, SevenCardsInHisHat));
-            using (c.At(388, Ground_, 66, 14, scale: 0.9f))
+            using (c.At(388, Lawn, 66, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
-            using (c.At(356, Ground_, -100, -30, scale: 0.9f))
+            using (c.At(356, Lawn, -100, -30, scale: 0.9f))
                 c.Put(Gorilla.WithNightLight);
-            using (c.At(342, Ground_ - 232, -60, -30, scale: 0.66f))
+            using (c.At(342, Lawn - 232, -60, -30, scale: 0.66f))
                 c.Put(CoralBird.WingsOpen);
         }), 0, 0, 0);
     }
 
     /// <summary>Eleven, and seven that somebody has kept.</summary>
-    public static Sculpture EighteenCandles { get; } = new(c =>
+    public static Sculpture EighteenCandles(bool areLit) => new(c =>
     {
-        c.Put(CableCabin.CakeAlight);
+        c.Put(areLit ? CableCabin.CakeAlight : CableCabin.Cake);
         for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 7);
             c.Rod(Makings.Glaze(new(214, 60, 60)), 0.62f, 0.55f, 0, new(sin * 4.6f, -10, cos * 4.6f), new(sin * 4.6f, -21, cos * 4.6f));
-            c.Ball(new(new(255, 214, 120), Grain.None) { Glow = 0.9f }, new(sin * 4.6f, -23.8f, cos * 4.6f), new Vector3(0.9f, 1.9f, 0.9f));
+            if (areLit)
+                c.Ball(new(new(255, 214, 120), Grain.None) { Glow = 0.9f }, new(sin * 4.6f, -23.8f, cos * 4.6f), new Vector3(0.9f, 1.9f, 0.9f));
         }
     });
 
@@ -133,13 +134,13 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
                 return;
             using var there = c.At(hand.X + 4, hand.Y + 4, hand.Z + 6, 0, 0, 0, 1.2f);
             with(c);
-        }), x, Ground_ - high, -82, x * -0.03f);
+        }), x, Lawn - high, -82, x * -0.03f);
     }
 
     private static void FromBehind(Set set, Puppet who, float x, float high = 0)
     {
-        set.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = new(15, -84, 34), Look = x > 0 ? 20 : -20 }), x, Ground_ - high, 92, 180);
-        set.Put(Furniture.Stool, x, Ground_, 92);
+        set.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = new(15, -84, 34), Look = x > 0 ? 20 : -20 }), x, Lawn - high, 92, 180);
+        set.Put(Furniture.Stool, x, Lawn, 92);
     }
 
     private static void Page(Clay c)
@@ -162,15 +163,15 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         const float left = -640, right = 262;
         set.Shape(c =>
         {
-            c.Block(Cloth, new((left + right) / 2, Ground_ - Top + 3, 0), new(right - left, 6, 96), 2);
+            c.Block(Cloth, new((left + right) / 2, Lawn - Top + 3, 0), new(right - left, 6, 96), 2);
             for (var x = left + 20; x < right; x += 22)                                          // it hangs down in folds
-                c.Block(Cloth.Lit((int)x / 22 % 2 * 0.05f - 0.06f), new(x, Ground_ - Top + 20, 48), new(21.6f, 34, 3 + (int)x / 22 % 2 * 2), 1.4f);
+                c.Block(Cloth.Lit((int)x / 22 % 2 * 0.05f - 0.06f), new(x, Lawn - Top + 20, 48), new(21.6f, 34, 3 + (int)x / 22 % 2 * 2), 1.4f);
             foreach (var x in new[] { -400f, -230, -60, 110, 240 })
-                c.Rod(Makings.Oak, 4, 4, 0, new(x, Ground_ - Top, 30), new(x, Ground_, 34));
+                c.Rod(Makings.Oak, 4, 4, 0, new(x, Lawn - Top, 30), new(x, Lawn, 34));
             SKColor[] colours = [new(112, 150, 206), new(232, 184, 66), new(186, 70, 66), new(126, 84, 172), new(70, 176, 172), new(122, 166, 62), new(226, 124, 52), new(214, 96, 116)];
             for (var i = 0; i < 24; i++)
             {
-                using var plate = c.At(-392 + i / 2 * 58, Ground_ - Top, i % 2 == 0 ? -28 : 28);
+                using var plate = c.At(-392 + i / 2 * 58, Lawn - Top, i % 2 == 0 ? -28 : 28);
                 c.Turned(Makings.Glaze(colours[i * 3 % 8]), "M0 0L7 0L12 -2L12 -3L7 -1.4L0 -1.4Z", 0.3f);
                 if (i % 3 != 1)
                     c.Block(Makings.Glaze(new(214, 164, 96)), new(0, -3.6f, 0), new(9, 4, 7), 1.4f);
@@ -184,8 +185,8 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         });
         foreach (var (thing, x, z, size) in new[] { (Finds.Teapot, -290f, 0f, 1.4f), (Finds.CakeStand, -112, 0, 1.3f), (Finds.Loaf, -226, 4, 1.3f), (Finds.Honey, 20, -4, 1.2f), (Finds.SugarBowl, 128, 0, 1.4f), (Finds.Lemonade, 186, -6, 1.4f), (Finds.Soup, -350, 4, 1.4f),
             (Finds.TapeMeasure, 160, 22, 1.2f), (Finds.Thread, 178, 26, 1.2f) })
-            set.Put(thing, x, Ground_ - Top, z, 14, scale: size);
-        set.Put(EighteenCandles, 66, Ground_ - Top, -12, scale: 1.4f);
+            set.Put(thing, x, Lawn - Top, z, 14, scale: size);
+        set.Put(EighteenCandles(areLit: true), 66, Lawn - Top, -12, scale: 1.4f);
     }
 
     /// <summary>Grey-blue boards, a teal door with too many locks, and it stands open.</summary>

@@ -34,7 +34,7 @@ public sealed partial class Level25Scene
 /// <summary>At the top of the lighthouse: a bed, and everybody on tiptoe.</summary>
 internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 640)
 {
-    private const float Floor = 112, Radius = 250, WindowX = 78, WindowY = -84;
+    private const float Floor = 94, Radius = 250, WindowX = 78, WindowY = -92, BedX = -44;
 
     private static readonly RoundRoom View = new();
     public static Painting Ground { get; } = View.Background("round-room");
@@ -90,7 +90,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         });
         set.Put(Finds.Sailboat, 172, Floor - 90, -126, -20, scale: 0.9f);
         set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
-        set.Put(Bed, -56, Floor, 14, 66);
+        set.Put(Furniture.IronBed, BedX, Floor, 14, 66);
 
         set.Apart("everybody-on-tiptoe", new(c =>
         {
@@ -105,19 +105,19 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
                     k.Put(CableCabin.CakeAlight);
                 }));
         }), 0, 0, 0);
-        set.Apart("maltrave-asks-her", Puppets.Maltrave.In(Kneels with { Face = Feeling.Worried }, Spoon), 6, Floor + 2, -66, -36);
-        set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 6, Floor + 2, -66, -36);
+        set.Apart("maltrave-asks-her", Puppets.Maltrave.In(Kneels with { Face = Feeling.Worried }, Spoon), 18, Floor + 2, -66, -36);
+        set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 18, Floor + 2, -66, -36);
         set.Apart("sela-asleep", InBed(c =>
         {
             using (c.At(0, -50, -4))
                 c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } })));
-        }), -56, Floor, 14, 66);
+        }), BedX, Floor, 14, 66);
         set.Apart("sela-is-awake", InBed(c =>
         {
             BareFeet(c);
             using (c.At(0, 10, -44, -44))
                 c.Put(Puppets.Sela.In(Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised }, (k, pose) => k.CutBelow(pose.Hips.Y)));
-        }), -56, Floor, 14, 66);
+        }), BedX, Floor, 14, 66);
     }
 
     private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
@@ -129,8 +129,6 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         c.Ball(Makings.Steel.Lit(0.2f), hand + new Vector3(-5, 3, 17), new Vector3(3, 1.3f, 4));
         c.Ball(new(new(255, 202, 74), Grain.None) { Glow = 0.9f }, hand + new Vector3(-5, 1, 17), 2);
     }
-
-    private static Sculpture Bed { get; } = Furniture.IronBed;
 
     /// <summary>Somebody, and the blanket over her. Her feet never stayed below it.</summary>
     private static Sculpture InBed(Action<Clay> who) => new(c =>
@@ -155,7 +153,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
 
     protected override void Air(Scenery s) => s.Apart("sun-comes-in", p => p.Later(q =>
     {
-        const float x = 1240, y = 268;
+        const float x = 1240, y = 232;
         q.Glow(x, y, 620, new(255, 196, 110), 0.62f);
         using var ray = Paths.Parse($"M{x - 130} {y - 60}L{x + 120} {y + 120}L900 1080L-40 1080L-40 700Z");
         using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30), Shader = SKShader.CreateLinearGradient(new SKPoint(x, y), new SKPoint(420, 1000), [new SKColor(255, 208, 130).Fade(0.6f), new SKColor(255, 190, 110).Fade(0.22f), new SKColor(255, 180, 100).Fade(0.06f)], SKShaderTileMode.Clamp) };

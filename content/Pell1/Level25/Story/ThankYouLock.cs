@@ -32,8 +32,8 @@ public sealed partial class Level25Scene
         Talk("Click", 0, velmira);
         var film = stage.Object.Get<Animator>()!;
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
-        clip.Shift(hand, 700, 260, 0, 0).Shift(hand, 0, 0, 0.3f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f).Hide(shut, pulls + 0.08f).Show(pulled, pulls + 0.08f).At(pulls, Sound(HouseSounds.LockOpens).Play)
-            .Shift(hand, 760, 300, pulls + 0.7f, pulls + 1.5f, Ease.InQuad).Hide(pulled, lid).Show(open, lid).At(lid, Sound(InterfaceSounds.SmallClick).Play)
+        clip.Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.3f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f).Hide(shut, pulls + 0.08f).Show(pulled, pulls + 0.08f).At(pulls, Sound(HouseSounds.LockOpens).Play)
+            .Shift(hand, 1300, 420, pulls + 0.6f, pulls + 1.7f, Ease.InQuad).Hide(pulled, lid).Show(open, lid).At(lid, Sound(InterfaceSounds.SmallClick).Play)
             .Appear(letter, card, card + 0.5f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, card, card + 0.8f, Ease.OutBack).At(card, Sound(HouseSounds.Paper).Play)
             .At(card + 3, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         HomeAgain(stage, film);
@@ -53,10 +53,13 @@ public sealed partial class Level25Scene
         var glints = HarbourPaintings.Glints.Select(Part).ToList();
         var beam = cove.Part(HarbourPaintings.Beam, (int)HarbourView.LighthouseLamp.X - 800, (int)HarbourView.LighthouseLamp.Y - 75);
 
+        var glow = cove.Part(LightsOfTheCove.OnMist, (int)HarbourView.LighthouseLamp.X + 6 - 200, (int)HarbourView.LighthouseLamp.Y + 70 - 130).Hidden();
+        Colour(glow, new(255, 196, 110));
+
         var clip = film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
             .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
             .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
-            .Appear(last, window, window + 0.5f).Fade(Black, 1, seconds - 1.6f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.NextPicture);
+            .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine).Fade(Black, 1, seconds - 1.6f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.NextPicture);
         clip.Scale(beam, new Vector2(2, 2), 0, 0);
         for (var (time, wide) = (night, 0.04f); time < seconds - 4; time += 4.25f, wide = 2.04f - wide)
             clip.Scale(beam, new Vector2(wide, 2), time, time + 4.25f, Ease.InOutSine).Fade(beam, wide < 1 ? 0.3f : 1, time, time + 4.25f, Ease.InOutSine);
@@ -82,29 +85,20 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
     /// <summary>As large as a stamp, and cut like one.</summary>
     public static Painting Card { get; } = Cutout.Of("card-like-a-stamp", 800, 560, p =>
     {
-        using var stamp = Paths.Make(b =>
-        {
-            b.AddRect(new SKRect(40, 40, 760, 520));
-        });
-        p.Shadow(stamp, 14);
-        p.Shape(stamp, Makings.Paper.Of(new(236, 226, 204)));
-        for (var x = 58f; x < 760; x += 27)
-            foreach (var y in new[] { 40f, 520 })
-                Hole(x, y);
-        for (var y = 53f; y < 520; y += 27)
-            foreach (var x in new[] { 40f, 760 })
-                Hole(x, y);
+        var stamp = Paths.Box(new SKRect(40, 40, 760, 520));
+        for (var i = 0; i < 27; i++)
+            foreach (var (x, y) in new[] { (49f + i * 27, 40f), (49 + i * 27, 520), (40, 53 + i * 27), (760, 53 + i * 27) })
+                using (var hole = Paths.Circle(x, y, 8.4f))
+                using (var whole = stamp)
+                    stamp = whole.Op(hole, SKPathOp.Difference);
+        using var cut = stamp;
+        p.Shadow(cut, 14);
+        p.Shape(cut, Makings.Paper.Of(new(236, 226, 204)));
         using var frame = Paths.Box(new SKRect(78, 78, 722, 482), 4);
         p.Line(frame, new(186, 130, 70), 4);
         using var there = p.At(664, 136, 30, 0.8f);
         using var swallow = Paths.Parse(Engraving.SwallowOutline);
         p.Fill(swallow, new(150, 96, 50));
-
-        void Hole(float x, float y)
-        {
-            using var hole = new SKPaint { BlendMode = SKBlendMode.Clear, IsAntialias = true };
-            p.Canvas.DrawCircle(x, y, 8.4f, hole);
-        }
     }, brightness: 1);
 
     private static readonly Material Brass = Material.Brass with { Glow = 0.12f }, Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
@@ -114,8 +108,8 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(160, 166, 190), new(136, 120, 124));
-        s.Lamp(420, -500, 900, new(255, 226, 176), 1.2f, reach: 2600, size: 160);
+        s.Ambient = (new(142, 148, 176), new(118, 106, 116));
+        s.Lamp(420, -500, 900, new(255, 220, 170), 0.95f, reach: 2600, size: 160);
         s.OnBack(p =>
         {
             p.Blurred(LongTable.Ground, -1150, -1250, 2.3f, 16);
@@ -139,7 +133,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
         });
         set.Put(Finds.Mug, -25, Top, -12, 30);
         set.Put(Finds.Teapot, 27, Top, -30, -24, scale: 1.1f);
-        set.Put(LongTable.EighteenCandles, -8, Top, -44);
+        set.Put(LongTable.EighteenCandles(areLit: false), -8, Top, -44);
         set.Put(Finds.Spoon, -16, Top - 0.5f, 14, 60, -90, scale: 0.8f);
         set.Put(Finds.SugarBowl, 12, Top, -34);
         set.Apart("lock-that-is-left", Lock(0, isOpen: false), 0, Top, 6, -8, scale: 1.5f);

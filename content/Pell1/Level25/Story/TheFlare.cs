@@ -15,7 +15,7 @@ public sealed partial class Level25Scene
     /// </summary>
     private SceneObject TheFlare()
     {
-        const float fires = 1.2f, opens = 3, out_ = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
+        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
         var (stage, clip) = CutScene(CoveUnderMist.Ground, seconds);
         Air(stage, AirSounds.Wind);
         var cove = stage.Group("cove");
@@ -55,14 +55,14 @@ public sealed partial class Level25Scene
         var (down, up) = (ledge.Part(CoveUnderMist.MaltraveLooksDown), ledge.Part(CoveUnderMist.MaltraveLooksUp).Hidden());
         clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
-            .Hide(down, opens).Show(up, opens).Hide(up, out_ + 1).Show(down, out_ + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
+            .Hide(down, opens).Show(up, opens).Hide(up, goesOut + 1).Show(down, goesOut + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
 
         var (point, umbrella) = (stage.Part(CoveUnderMist.Point, 600, 700).Hidden(), stage.Part(CoveUnderMist.Umbrella, 820, 20).Hidden());
         clip.At(fires, Sound(LastMusic.Flare).Play).Show(point, fires).Shift(point, 370, 500, fires, opens, Ease.OutQuad).Hide(point, opens + 0.1f)
             .Show(umbrella, opens).Scale(umbrella, 0.08f, 0, 0).Scale(umbrella, 1, opens, opens + 0.7f, Ease.OutBack).Turn(umbrella, -7, opens, opens + 1, Ease.InOutSine).Turn(umbrella, 6, opens + 1, opens + 2.2f, Ease.InOutSine)
-            .Shift(umbrella, 30, -150, opens + 0.7f, out_, Ease.Linear).Fade(umbrella, 0, out_ - 1, out_, Ease.InQuad)
-            .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, out_ - 1.2f, out_, Ease.InQuad);
+            .Shift(umbrella, 30, -150, opens + 0.7f, goesOut, Ease.Linear).Fade(umbrella, 0, goesOut - 1, goesOut, Ease.InQuad)
+            .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, goesOut - 1.2f, goesOut, Ease.InQuad);
         clip.Fade(Black, 1, seconds - 0.8f, seconds - 0.05f).Fade(Black, 0, seconds, seconds).At(seconds, script.EndFlare);
         return stage.Object;
     }
@@ -151,9 +151,9 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         {
             p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
             p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
-            Ridge(p, new(136, 104, 164), new(176, 134, 176), 440, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
-            Ridge(p, new(120, 92, 158), new(170, 130, 176), 440, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
-            p.Blend(new SKRect(0, 388, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
+            p.Blend(new SKRect(0, 400, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
+            Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
+            Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
             Lit(p, Whole, 0.9f);
             p.Later(q =>                                                     // half a sun looks over the edge
             {
@@ -186,7 +186,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         const float x = -118, z = 74;
         set.Apart("velmira-fires-the-flare", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
         set.Apart("velmira-waits-for-an-answer", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
-        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-34, -186, 6), LeftGrip = 0, RightHand = new(12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
         set.Apart("maltrave-and-the-cake-look-down", WithCake(maltrave with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-up", WithCake(maltrave with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
