@@ -41,6 +41,7 @@ public sealed partial class Level25Scene
     {
         var queue = hall.Group("all who go by road");
         queue.Part(ShutterRoom.Beams);
+        Dust(queue, 900, 480, 620, 460);
         queue.Part(ShutterRoom.Friends);
         queue.Part(ShutterRoom.Truck);
         foreach (var (i, place) in ShutterRoom.FriendsAt.Index())
