@@ -29,7 +29,7 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages([null, null, ShutterTips.Postcard, null, ShutterTips.Shadows, .. new Painting?[7]]);
+        AllHelpPages([null, null, ShutterTips.Postcard, null, ShutterTips.Shadows, ShutterTips.Waiting, .. new Painting?[6]]);
         bay = Background(Blank.Room("truck-bay"));
         hall = Background(ShutterRoom.Ground);
         store = Background(Blank.Room("expedition-store"));

@@ -38,8 +38,9 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Four windows with somebody's shadow in each, and above them one hole to four.</summary>
-public sealed class WaitingLock() : ShapedLock("1302", "NumSolvingBg_2Completed", hint: 61)
+public sealed class WaitingLock() : ShapedLock(Answer, "NumSolvingBg_2Completed", hint: 61)
 {
+    private const string Answer = "1302";
     private const int Pane = 190;
 
     private static readonly IReadOnlyList<Painting> Shadows =
@@ -55,6 +56,9 @@ public sealed class WaitingLock() : ShapedLock("1302", "NumSolvingBg_2Completed"
         using (c.At(0, 0, 3.4f, scale: 0.06f))
             c.Cut(Makings.Brass, Engraving.SwallowOutline, 10, 1);
     }).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 0.9f);
+
+    /// <summary>Who belongs into a window.</summary>
+    internal static Painting Right(int window) => Shadows[Answer[window] - '0'];
 
     protected override Painting Plate => CupboardNear.Lit;
 
