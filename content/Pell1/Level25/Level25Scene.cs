@@ -29,7 +29,7 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages([.. new Painting?[6], UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, NoonTips.Turn, NoonTips.Turns]);
+        AllHelpPages([null, null, ShutterTips.Postcard, null, ShutterTips.Shadows, ShutterTips.Waiting, .. new Painting?[6]]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
         store = Background(StoreRoom.Ground);

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -57,9 +56,9 @@ internal sealed class PillarNear() : ShutterView(1400, 420, Size, above: 0, far:
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
                 c.Ball(new(person.Light, Grain.None) { Glow = 0.5f }, new(sin * 6.2f, -cos * 6.2f, 0.8f), new Vector3(2.2f, 2.2f, 1));
             }
-        }), 0, Foot - ShutterClay.Hatch, 0.4f);
-        set.Apart("empty-eye-of-the-pillar", new(Hole), 0, Foot - ShutterClay.Hatch, 0.4f);
-        set.Apart("plate-in-the-pillar", ShutterFinds.RoundPlate, 0, Foot - ShutterClay.Hatch + 9.4f, 1.6f, scale: 0.69f);
+        }), 0, Foot - ShutterClay.Hatch, 1.3f);
+        set.Apart("empty-eye-of-the-pillar", new(Hole), 0, Foot - ShutterClay.Hatch, 1.3f);
+        set.Apart("plate-in-the-pillar", ShutterFinds.RoundPlate, 0, Foot - ShutterClay.Hatch + 9.4f, 2.5f, scale: 0.69f);
     }
 
     private static void Hole(Clay c)

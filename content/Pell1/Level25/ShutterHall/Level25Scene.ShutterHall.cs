@@ -25,13 +25,13 @@ public sealed partial class Level25Scene
     /// <summary>The steel goes up, and the shadows are rolled up with it. Behind it is a road, and morning.</summary>
     private Step LastShutter()
     {
-        const float begins = 0.5f, ends = 5.4f, seconds = 6.4f;
+        const float begins = 1.9f, ends = 6.9f, seconds = 7.7f;           // until then the picture from near has gone
         var opening = hall.Framed("the last shutter", ShutterRoom.Opening);
         var (steel, shadows) = (opening.Part(ShutterRoom.Shutter), opening.Part(ShutterRoom.Shadows));
         var dawn = hall.Part(ShutterRoom.Dawn).Hidden();
-        var rises = StepsOn(50, opening).Automatic().Sounds(ShutterSounds.ShutterRises).Plays(seconds, clip => clip
+        var rises = StepsOn(50, opening).Automatic().Plays(seconds, clip => clip.At(begins, Sound(ShutterSounds.ShutterRises).Play)
             .Shift(steel, 0, ShutterRoom.Opening.Height + 20, begins, ends, Ease.InOutSine).Shift(shadows, 0, ShutterRoom.Opening.Height + 20, begins, ends, Ease.InOutSine)
-            .Appear(dawn, 1.6f, ends).Hide(steel, ends).Hide(shadows, ends));
+            .Appear(dawn, begins + 1, ends).Hide(steel, ends).Hide(shadows, ends));
         rises.Completed.Says(Line(65));
         return rises;
     }
@@ -41,6 +41,7 @@ public sealed partial class Level25Scene
     {
         var queue = hall.Group("all who go by road");
         queue.Part(ShutterRoom.Beams);
+        Dust(queue, 900, 480, 620, 460);
         queue.Part(ShutterRoom.Friends);
         queue.Part(ShutterRoom.Truck);
         foreach (var (i, place) in ShutterRoom.FriendsAt.Index())

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Level24;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -65,8 +64,8 @@ internal static class ShutterClay
             c.Turned(Brass.Lit(-0.1f), "M0 0L14.6 0L14.6 -21L13.6 -22L0 -22Z", 0.6f);
         c.Ring(Brass.Lit(0.1f), new(0, -Hatch, Front), 11.4f, 1.3f);
         for (var i = 0; i < 8; i++)             // shut like the eye of a camera
-            using (c.At(0, -Hatch, Front, roll: i * 45))
-                c.Cut(Brass.Lit(i % 2 * 0.12f - 0.24f), "M0 0L-4.3 -9.6C-2 -11 2 -11 4.3 -9.6Z", 0.9f, 0.2f);
+            using (c.At(0, -Hatch, Front + 0.7f, roll: i * 45))
+                c.Cut(Brass.Lit(i % 2 * 0.2f - 0.36f), "M0 -0.4L-3.9 -9.6C-2 -10.6 2 -10.6 3.9 -9.6Z", 1.2f, 0.3f);
     });
 
     /// <summary>One of four windows in its door, and the height of all.</summary>

@@ -35,7 +35,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     public static Painting Gap { get; } = View.Part("gap-in-the-picture", PictureAt);
 
-    public static readonly SKRectI WindowAt = SKRectI.Create(110, 490, 290, 170), BagAt = SKRectI.Create(180, 730, 160, 150), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
+    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(214, 730, 160, 150), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
         ShadowsAt = SKRectI.Create(560, 170, 690, 350);
 
     /// <summary>Dorric, the octopus, the gorilla and the bird.</summary>
@@ -119,12 +119,12 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
         }), 418, Floor, -110, scale: 1.24f);
         set.Put(Tyres, 520, Floor, 20);
         set.Apart("four-who-wait", Queue, ShutterX, Floor, -200);
-        set.Apart("truck-before-the-shutter", LastTruck.With(isAwake: true, Riders), -414, Floor, 64, 214);
+        set.Apart("truck-before-the-shutter", LastTruck.With(isAwake: true, Riders), -398, Floor, 64, 214);
     }
 
     private static Sculpture Queue { get; } = new(c =>
     {
-        foreach (var (who, x, up, turn) in new[] { (Waiting.Dorric, -172f, 0f, 172f), (Waiting.Octopus, -72, 0, 176), (Waiting.Gorilla, 66, 0, 188), (Waiting.Bird, 184, 66, 190) })
+        foreach (var (who, x, up, turn) in new[] { (Waiting.Dorric, -164f, 0f, 172f), (Waiting.Octopus, -72, 0, 176), (Waiting.Gorilla, 66, 0, 188), (Waiting.Bird, 184, 66, 190) })
             using (c.At(x, -up, 0, turn, scale: 0.9f))
                 c.Put(who);
         using var bollard = c.At(184, 0, 0);
@@ -136,7 +136,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>Father at his open window, and on the running board her bag.</summary>
     private static void Riders(Clay c)
     {
-        using (c.At(-50, -62, -40, 190))
+        using (c.At(-64, -62, -42, 196))
             c.Put(TruckWindow.Father);
         using (c.At(-78, -54, -94, 180, scale: 1.05f))
             c.Put(Bag);

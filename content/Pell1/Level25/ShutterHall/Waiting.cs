@@ -18,7 +18,7 @@ internal static class Waiting
     public static Sculpture Bird { get; } = CoralBird.In(BirdMood.Flies);
 
     /// <summary>Who casts it, where its foot is and how high it is, in shares of the shutter; and the holes above it.</summary>
-    public static readonly (Sculpture Who, float X, float Foot, float High, int Holes)[] Shadows = [(Dorric, 0.12f, 1, 0.8f, 3), (Octopus, 0.355f, 1, 0.54f, 1), (Gorilla, 0.62f, 1, 0.7f, 4), (Bird, 0.885f, 0.68f, 0.44f, 2)];
+    public static readonly (Sculpture Who, float X, float Foot, float High, int Holes)[] Shadows = [(Dorric, 0.12f, 1, 0.8f, 3), (Octopus, 0.345f, 1, 0.54f, 1), (Gorilla, 0.595f, 1, 0.7f, 4), (Bird, 0.872f, 0.58f, 0.4f, 2)];
 
     private const int Wide = 1200, High = 992;
 

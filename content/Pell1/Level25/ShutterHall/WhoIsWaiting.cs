@@ -3,7 +3,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level24;
-using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -22,25 +21,26 @@ public sealed partial class Level25Scene
         var cupboard = ZoomShot(34, hall.Area("narrow cupboard", ShutterRoom.CupboardAt), CupboardNear.Ground);
         var (slot, door) = (StepsIn(33, cupboard), StepsIn(8, cupboard));
         var shut = cupboard.Part(CupboardNear.Shut);
-        var (card, lit, opened) = (cupboard.Part(CupboardNear.CardIn).Hidden(), cupboard.Part(CupboardNear.Lit).Hidden(), cupboard.Part(CupboardNear.Opened).Hidden());
+        var opened = cupboard.Part(CupboardNear.Opened).Hidden();
         var lever = cupboard.Collectable(Lever, CupboardNear.Lever).Hidden();
         var windows = new WaitingLock();
         shadows = Riddle(3, cupboard, windows, tips: 4).Recalls("Pell_L25_NoShadows");
         windows.Board.NumberOfClues.Clear();            // they stand on the steel for all to see
         windows.Board.KeyLockButtonPress = "Pell_L25_WrongShadows";
         windows.Board.OnCompleted.Calls(script.NumSolvingBg_2Completed);
-        script.Bg_2NumSolving = windows.Board;
         shadows.Hidden();
+        var card = cupboard.Part(CupboardNear.CardIn).Hidden();
         slot.Drop(GuestCard, CupboardNear.CardIn).Says(Line(22)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip
-            .Show(card).Shift(card, 0, -90, 0, 0).Shift(card, 0, 0, 0, 0.6f).At(0.7f, Sound(HouseSounds.LampOn).Play).Show(lit, 0.7f)).Hides(dark, shut).Shows(shadows, asks);
-        door.Automatic().Sounds(HouseSounds.DoorOpen).Hides(shadows, lit, card, asks).Shows(opened, lever, open);
+            .Show(card).Shift(card, 0, -90, 0, 0).Shift(card, 0, 0, 0, 0.6f).At(1, Sound(HouseSounds.LampOn).Play)).Hides(dark, shut).Shows(shadows, asks);
+        door.Automatic().Sounds(HouseSounds.DoorOpen).Hides(shadows, card, asks).Shows(opened, lever, open);
         return shutter;
     }
 }
 
 /// <summary>Four windows with somebody's shadow in each, and above them one hole to four.</summary>
-public sealed class WaitingLock() : ShapedLock("1302", "NumSolvingBg_2Completed", hint: 61)
+public sealed class WaitingLock() : ShapedLock(Answer, "NumSolvingBg_2Completed", hint: 61)
 {
+    private const string Answer = "1302";
     private const int Pane = 190;
 
     private static readonly IReadOnlyList<Painting> Shadows =
@@ -56,6 +56,11 @@ public sealed class WaitingLock() : ShapedLock("1302", "NumSolvingBg_2Completed"
         using (c.At(0, 0, 3.4f, scale: 0.06f))
             c.Cut(Makings.Brass, Engraving.SwallowOutline, 10, 1);
     }).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 0.9f);
+
+    /// <summary>Who belongs into a window.</summary>
+    internal static Painting Right(int window) => Shadows[Answer[window] - '0'];
+
+    protected override Painting Plate => CupboardNear.Lit;
 
     protected override (Painting Look, SKPoint Place) Latch => (Bell, new(936, CupboardNear.PixelOf(ShutterClay.CardSlot - 3)));
 

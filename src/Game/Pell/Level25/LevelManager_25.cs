@@ -18,8 +18,8 @@ public sealed class LevelManager_25 : LevelScript
 
     public BaseLevelManager BaseLevelManager = null!;
 
-    /// <summary>The locks of cupboard, winch and red box.</summary>
-    public BaseNumberSolving Bg_2NumSolving = null!, Bg_3NumSolving = null!, Bg_4NumSolving = null!;
+    /// <summary>The locks of winch and red box.</summary>
+    public BaseNumberSolving Bg_3NumSolving = null!, Bg_4NumSolving = null!;
 
     public HiddenGameManager hiddenGameManager = null!;
 
@@ -127,7 +127,13 @@ public sealed class LevelManager_25 : LevelScript
         OpenZoom(Pillar, 0.1f);
     }
 
-    public void Solving2Clue() => SeeClue("Solving2Clue", Bg_2NumSolving, 0, 58);
+    /// <summary>The shadows are as tall as houses: the lock doesn't wait until somebody goes nearer.</summary>
+    public void Solving2Clue()
+    {
+        Mark("Solving2Clue");
+        HintDone(58);
+    }
+
     public void NumSolvingBg_2Completed() => Open(61, 8, 1);
     public void PostcardSeen() => HintDone(68);
     public void SolvingBg_2Completed() => Open(69, 19, 1);
