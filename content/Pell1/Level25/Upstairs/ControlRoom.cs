@@ -34,7 +34,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         LettersAt = Place(-236, 68, -40, 68, 32), TownAt = Place(-40, Floor - DeskHigh - 14, DeskZ - 20, 160, 50);
 
     /// <summary>What the shutters have kept outside.</summary>
-    public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 1);
+    public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 0.8f);
 
     protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(16, 20, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.36f);
 

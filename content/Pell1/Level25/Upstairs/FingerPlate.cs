@@ -32,10 +32,11 @@ public sealed partial class Level25Scene
         dome.Collectable(Thumbprint, DomeNear.Drawing).Hides(full).Shows(empty).Taken.Says(Line(36));
 
         var plate = ZoomShot(32, control.Area("finger plate", Level25.ControlRoom.PlateAt), FingerPlateNear.Ground).Greets("Pell_L25_Plate");
-        var (lies, desk) = (plate.Part(FingerPlateNear.Drawing).Hidden(), plate.Part(FingerPlateNear.Awake).Hidden());
+        var (desk, lies) = (plate.Part(FingerPlateNear.Awake).Hidden(), plate.Part(FingerPlateNear.Drawing).Hidden());
         StepsIn(30, plate).Drop(Thumbprint, plate.Over(FingerPlateNear.Drawing)).Says(Line(35)).Sounds(UpstairsSounds.Reads)
             .Plays(4.4f, clip => clip.Appear(lies, 0, 0.3f).At(0.8f, Sound(UpstairsSounds.DeskWakes).Play).Appear(desk, 1.3f, 2.6f)).Hides(plate, asleep, night).Shows(lever, wakes, morning).ThenCloses().Completed.Says(Line(37));
 
+        byDay.Object.MoveToFront();
         var outside = control.Part(Level25.ControlRoom.Outside, Level25.ControlRoom.WindowAt.Left, Level25.ControlRoom.WindowAt.Top).Hidden();
         var shutters = control.Shutter(Level25.ControlRoom.Shutters);
         var (sky, gulls) = (Unlit(control.Part(WholeSky.Ground)), Unlit(control.Part(WholeSky.Gulls)));
@@ -44,7 +45,7 @@ public sealed partial class Level25Scene
         {
             clip.Hide(up, 0.1f).Show(down, 0.1f).Show(outside, 0.8f).At(0.7f, Sound(UpstairsSounds.SkyOpens).Play).Raise(shutters, 0.9f, 4.4f).Appear(byDay, 1.8f, 4.6f);
             clip.Fade(sky, 1, 4.8f, 6).Fade(gulls, 1, 5.4f, 6.2f).Shift(gulls, -260, -50, 0, 0).Shift(gulls, 240, 60, 5.2f, 11.4f, Ease.InOutSine).Fade(gulls, 0, 10, 10.9f).Fade(sky, 0, 10.4f, 11.6f);
-        }).Hides(lever, shut, shutters, up, locked).Shows(mist, toCliff, down, byDay);
+        }).Hides(lever, shut, shutters, outside, up, locked).Shows(mist, toCliff, down, byDay);
         rise.Completed.Says(Line(38));
         rise.Completed.Calls(script.ShowTask3Completed);
     }
@@ -140,8 +141,8 @@ internal sealed class WholeSky() : WideSet(Centimetre, above: 0, far: 900)
         set.Shape(c =>
         {
             Material rock = new(new(112, 92, 140), Grain.Stone, 1, 0.8f) { IsMatt = true };
-            foreach (var (x, z, high, wide) in new[] { (-560f, -440f, 220f, 220f), (-400, -500, 150, 170), (660, -520, 236, 260) })
-                using (c.At(x, 150, z))
+            foreach (var (x, z, high, wide) in new[] { (-590f, -440f, 200f, 190f), (-440, -500, 120, 130), (690, -520, 210, 210) })
+                using (c.At(x, 126, z))
                 {
                     c.Turned(rock, FormattableString.Invariant($"M0 0L{wide} 0L{wide * 0.4f} {-high * 0.6f}L6 {-high}L0 {-high}Z"), 6);
                     c.Turned(Makings.Glaze(new(226, 216, 226)), FormattableString.Invariant($"M0 {-high * 0.72f}L{wide * 0.345f} {-high * 0.72f}L12 {-high - 4}L0 {-high - 4}Z"), 4);

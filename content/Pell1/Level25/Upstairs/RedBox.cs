@@ -23,6 +23,14 @@ public sealed partial class Level25Scene
 
         var hangs = control.Collectable(RedBox, Level25.ControlRoom.RedBox);
         hangs.Taken.Says(Line(40));
+        var cake = control.Collectable(Cake, Level25.ControlRoom.Cake);
+        cake.Taken.Says(Line(39));
+        byDay = control.Group("by day").Hidden();
+        byDay.Part(Level25.ControlRoom.Day);
+        var notesByDay = StaysByDay(notes, Level25.ControlRoom.NotesByDay);
+        StaysByDay(hangs, Level25.ControlRoom.RedBoxByDay);
+        StaysByDay(cake, Level25.ControlRoom.CakeByDay);
+
         var box = Container(9, RedBox, RedBoxNear.Ground);
         var gun = Empties(RedBox, box.Collectable(EmptyGun, RedBoxNear.Gun).Hidden());
         var front = box.Framed("lid of the red box", SKRectI.Create(CloseUp.Width, CloseUp.Height)).Part(RedBoxNear.Solved);
@@ -31,25 +39,18 @@ public sealed partial class Level25Scene
         dishes.Board.KeyLockButtonPress = "Pell_L25_WrongLikes";
         dishes.Board.OnCompleted.Calls(script.NumSolvingBg_4Completed);
         script.Bg_4NumSolving = dishes.Board;
-        StepsIn(42, box).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.3f, clip => clip.Show(gun).Shift(front, 0, -900, 0.3f, 1.2f, Ease.InQuad)).Hides(likes, front).Shows(gun);
-
-        byDay = control.Group("by day").Hidden();
-        byDay.Part(Level25.ControlRoom.Day);
-        StaysByDay(notes, Level25.ControlRoom.NotesByDay);
-        StaysByDay(hangs, Level25.ControlRoom.RedBoxByDay);
-        var cake = control.Collectable(Cake, Level25.ControlRoom.Cake);
-        cake.Taken.Says(Line(39));
-        StaysByDay(cake, Level25.ControlRoom.CakeByDay);
+        StepsIn(42, box).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.3f, clip => clip.Show(gun).Shift(front, 0, -900, 0.3f, 1.2f, Ease.InQuad)).Hides(likes, front, notes, notesByDay).Shows(gun);
     }
 
     private Place byDay = null!;
 
     /// <summary>What nobody has taken yet stands in the sun, too.</summary>
-    private void StaysByDay(Collectable thing, Painting look)
+    private Place StaysByDay(Collectable thing, Painting look)
     {
         var place = byDay.Group($"{look.Name} is still there");
         place.Part(look);
         thing.Hides(place);
+        return place;
     }
 }
 

@@ -17,6 +17,8 @@ public sealed partial class Level25Scene
         var blanket = trunk.Part(SmallTrunkOpen.Blanket);
         StepsIn(22, trunk).Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(book).Shift(blanket, -150, 60, 0, 0.8f, Ease.InOutQuad).Fade(blanket, 0, 0.5f, 0.85f)).Hides(blanket).Shows(book);
 
+        book.Hides(withoutBook).Shows(withBook);
+
         var panel = InnerPanel(3, Book, OpenBook.Ground);
         panel.Opened.Calls(script.Solving3Clue);
         panel.Opened.Says(Line(33));

@@ -10,13 +10,18 @@ public sealed partial class Level25Scene
 {
     private Solving chapters = null!;
 
+    /// <summary>There is no way back here, so nobody goes up without what Sela has waited for.</summary>
+    private Place withoutBook = null!, withBook = null!;
+
     /// <summary>Somebody has built her bookmark into the winch of a goods lift, so that nobody goes up alone who hasn't read to her together with her.</summary>
     private void AtWinch()
     {
         var waits = store.Area("lift that waits", StoreRoom.LiftAt).Says(Line(31));
         var (gateOpen, gateShut) = (store.Part(StoreRoom.GateOpen).Hidden(), store.Part(StoreRoom.GateShut));
         var (beltAfar, brakeAfar, lampAfar) = (store.Part(StoreRoom.Belt).Hidden(), store.Part(StoreRoom.Brake), store.Part(StoreRoom.LampLit).Hidden());
-        var lift = LeadsOn(store.Area("lift", StoreRoom.LiftAt).Hidden(), 0, to: control);
+        (withoutBook, withBook) = (store.Group("without her book"), HiddenGroup(store, "with her book"));
+        var notYet = withoutBook.Area("lift without her book", StoreRoom.LiftAt).Says("Pell_L25_NotWithout").Hidden();
+        var lift = LeadsOn(withBook.Area("lift", StoreRoom.LiftAt).Hidden(), 0, to: control);
         lift.Clicked.Calls(script.bg3bg4);
 
         var winch = ZoomShot(26, store.Area("winch", StoreRoom.WinchAt), WinchNear.Ground);
@@ -35,7 +40,7 @@ public sealed partial class Level25Scene
         run.Automatic().Sounds(UpstairsSounds.BrakeLifts).Plays(1.3f, clip => clip.Turn(brake, -34, 0.15f, 0.8f, Ease.InOutQuad).Shift(brake, -60, 120, 0.15f, 0.9f, Ease.InOutQuad).Fade(brake, 0, 0.7f, 1))
             .Hides(chapters, brake, brakeAfar).Shows(bare).Completed.Says("Pell_L25_BareWheel");
         run.Drop(Strap, bare).Says(Line(30)).SaysFirst(Line(66)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(belt, 0, 0.5f).Appear(shines, 0.5f, 0.9f)).Shows(start, belt, shines, beltAfar);
-        run.Click(start).Sounds(UpstairsSounds.WinchRuns).Plays(3.4f, clip => clip.Spin(wheel, 900, 0.3f, 3.3f, Ease.InOutSine)).Hides(winch, waits, gateShut).Shows(lift, gateOpen, lampAfar).ThenCloses().Completed.Says(Line(29));
+        run.Click(start).Sounds(UpstairsSounds.WinchRuns).Plays(3.4f, clip => clip.Spin(wheel, 900, 0.3f, 3.3f, Ease.InOutSine)).Hides(winch, waits, gateShut).Shows(lift, notYet, gateOpen, lampAfar).ThenCloses().Completed.Says(Line(29));
     }
 }
 
@@ -54,6 +59,7 @@ public sealed class ChaptersLock() : Level24.ShapedLock("0412", "NumSolvingBg_3C
 
     protected override void Arrange()
     {
+        Touchable("front of the winch", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height);
         base.Arrange();
         Board.NumberOfClues = [true];           // who knows the story needn't look it up
     }

@@ -161,7 +161,12 @@ public sealed class LevelManager_25 : LevelScript
     // ---- the store and the control room
 
     public void Solving3Clue() => SeeClue("Solving3Clue", Bg_3NumSolving, 0, 88);
-    public void NumSolvingBg_3Completed() => Open(90, 15, 1);
+    /// <summary>Who knows the story needn't look it up.</summary>
+    public void NumSolvingBg_3Completed()
+    {
+        HintDone(88);
+        Open(90, 15, 1);
+    }
 
     public void bg3bg4()
     {
@@ -181,6 +186,7 @@ public sealed class LevelManager_25 : LevelScript
 
     public void NumSolvingBg_4Completed()
     {
+        HintDone(86, 99, 100, 101);
         Open(105, 42, 1);
         Take(Notes);
     }
