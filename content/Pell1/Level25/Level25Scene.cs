@@ -29,7 +29,7 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages(new Painting?[12]);
+        AllHelpPages([BayTips.Tracks, .. new Painting?[11]]);
         bay = Background(BayRoom.Ground);
         hall = Background(Blank.Room("shutter-hall"));
         store = Background(Blank.Room("expedition-store"));

@@ -195,8 +195,8 @@ internal static class LastTruck
     /// <summary>A bent post with a lantern, and a cushion below it, for somebody who fears the dark.</summary>
     private static void LampPost(Clay c)
     {
-        c.Bend(Brass.Lit(-0.1f), 4, 3, 0, new(288, -Deck, -64), new(290, -200, -64), new(286, -280, -60), new(262, -302, -52), new(240, -292, -48));
-        using (c.At(240, -250, -48, scale: 1.5f))
+        c.Bend(Brass.Lit(-0.1f), 4, 3, 0, new(290, -Deck, -46), new(292, -200, -46), new(288, -280, -42), new(264, -302, -34), new(242, -292, -30));
+        using (c.At(242, -250, -30, scale: 1.5f))
         {
             c.Turned(Brass, "M0 0L8 0L8 -3L0 -3Z", 0.4f);
             c.Turned(new Material(new(255, 212, 128), Grain.None) { Glow = 0.3f }, "M0 -3L6.4 -3C8.4 -8 8.4 -14 6 -18L0 -18Z", 0.4f);

@@ -12,12 +12,13 @@ public sealed partial class Level25Scene
 
     private void TruckBay()
     {
-        var toHall = bay.Way("down to the shutters", hall, BayRoom.DoorAt.Left, BayRoom.DoorAt.Top, BayRoom.DoorAt.Width, BayRoom.DoorAt.Height).Hidden();
         var door = bay.Shutter(BayRoom.DoorShut).Says(Line(60));
         var (awake, asleep) = (bay.Part(BayRoom.Awake).Hidden(), bay.Part(BayRoom.Asleep));
         bay.Area("bathtub", BayRoom.BathtubAt).Talks().Says(Line(17));
         bay.Area("bird on his perch", BayRoom.BirdAt).Talks().Says("Pell_L25_Bay_Bird");
         bay.Area("truck's cabin", BayRoom.CabinAt).Says(Line(55));
+        Air(bay, Level21.HallSounds.Drops, 0.7f);
+        Runs(awake);
         AtLunchShelf();
         AtBenchDrawer();
         AtUmbrellaStand();
@@ -28,7 +29,7 @@ public sealed partial class Level25Scene
         AtTailgate();
         AtToolCage();
         AtScooter();
-        Battery(toHall, door, awake, asleep);
+        Battery(door, awake, asleep);
         AtPrivateBox();
         AtChargerBox();
         var (lamp, light) = (bay.Part(BayRoom.GreenLamp), bay.Part(BayRoom.GreenLight));
@@ -36,9 +37,10 @@ public sealed partial class Level25Scene
     }
 
     /// <summary>A bicycle, a charger, and somebody who likes to sit where a lamp is.</summary>
-    private void Battery(Thing toHall, Thing door, Thing awake, Thing asleep)
+    private void Battery(Thing door, Thing awake, Thing asleep)
     {
-        var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16));
+        var headlights = bay.Part(BayRoom.Headlights).Hidden();
+        var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16), "Pell_L25_Bay_Gorilla");
         var far = bay.Part(BayRoom.BicycleAlone);
         var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20));
         var join = StepsIn(7, bicycle);
@@ -63,7 +65,8 @@ public sealed partial class Level25Scene
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
         StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet).Shows(charger, gorilla, cable).ThenCloses();
 
-        var (lamplight, headlights, pedals) = (bay.Part(BayRoom.BicycleLight).Hidden(), bay.Part(BayRoom.Headlights).Hidden(), Pedalling());
+        var (pedals, lamplight) = (Pedalling(), bay.Part(BayRoom.BicycleLight).Hidden());
+        var toHall = bay.Way("down to the shutters", hall, 440, 444, 156, 330).Hidden();          // beside him
         StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.GearTurns).Plays(6, clip =>
         {
             clip.Hide(gorilla, 0.2f).Show(pedals, 0.2f).Appear(lamplight, 0.5f, 1.6f).At(1.2f, Sound(HouseSounds.GearTurns).Play).At(2.1f, Sound(HouseSounds.Sparks).Play);
@@ -74,7 +77,17 @@ public sealed partial class Level25Scene
         }).Hides([beside, gorilla, bicycle, asleep, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
-    /// <summary>He doesn't want to stop, and his lamp trembles in time.</summary>
+    /// <summary>Its engine runs, and all of it trembles a little.</summary>
+    private static void Runs(Thing truck)
+    {
+        var engine = truck.Object.Add<Animator>();
+        engine.Entry = "runs";
+        var clip = engine.Clip("runs", 0.24f).Looping();
+        foreach (var (up, time) in new[] { (2f, 0.06f), (0, 0.12f), (1, 0.18f), (0, 0.24f) })
+            clip.Shift(truck, 0, up, until: time, ease: Ease.Linear);
+    }
+
+    /// <summary>He doesn't want to stop.</summary>
     private Thing Pedalling()
     {
         var group = bay.Group("gorilla on the bicycle");

@@ -267,6 +267,9 @@ public sealed class BoardTests
         ["Pell1/Level24/PartyLock"] = "up 7, up 2, up 3, up 4, keypad-lock-button",
         ["Pell1/Level24/CollarLock"] = "up 2, up 0, up 3, up 1, keypad-lock-button",
         ["Pell1/Level24/TowerLock"] = "up 1, up 2, up 0, up 2, keypad-lock-button",
+
+        // ---- level 25
+        ["Pell1/Level25/FootprintsBoard"] = "footprints-up-0, footprints-up-0, footprints-up-0, footprints-up-1, footprints-up-1, footprints-down-1, footprints-up-1, footprints-up-1, footprints-up-1, footprints-up-2",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
