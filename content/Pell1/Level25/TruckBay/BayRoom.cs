@@ -26,6 +26,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     public static Painting DoorShut { get; } = View.Part("ramp-door-shut");
     public static Painting Gorilla { get; } = View.Part("gorilla-beside-the-truck");
     public static Painting GorillaLooks { get; } = View.Part("gorilla-looks-at-the-bicycle");
+    public static Painting[] Runs { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"gorilla-runs-{i}"))];
     public static Painting[] Pedals { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"gorilla-pedals-{i}"))];
     public static Painting BicycleAlone { get; } = View.Part("bicycle-on-its-stand");
     public static Painting BicycleLight { get; } = View.Part("light-of-his-lamp");
@@ -115,6 +116,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         for (var i = 0; i < 4; i++)
         {
             var step = i;
+            set.Apart($"gorilla-runs-{i}", Kit.Gorilla.Running(step, new(Look: new(0, 0.2f), Brows: 0.3f, Smile: 0.8f)), -4, Floor, 106, -78, scale: 0.86f);
             set.Apart($"gorilla-pedals-{i}", new(c => Rides(c, step)), Bicycle.X, Bicycle.Y, Bicycle.Z, BicycleTurn);
         }
         set.Apart("cable-to-the-bicycle", new(c =>
@@ -264,10 +266,10 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
             foreach (var (y, half) in new[] { (668f, 70f), (676, 100) })
             {
                 using var beam = Paths.Polygon(new(690, y - 14), new(690, y + 14), new(120, y + 60 + half), new(120, y - 40 - half));
-                p.SoftFill(beam, new SKColor(255, 224, 150).Fade(0.2f), 18);
+                p.SoftFill(beam, new SKColor(255, 224, 150).Fade(0.15f), 18);
             }
             using (var pool = Paths.Oval(new SKRect(120, 780, 760, 960)))
-                p.SoftFill(pool, new SKColor(255, 214, 140).Fade(0.22f), 40);
+                p.SoftFill(pool, new SKColor(255, 204, 120).Fade(0.11f), 40);
             p.Later(q =>
             {
                 q.Glow(706, 684, 340, new(255, 216, 130), 0.8f);

@@ -67,13 +67,17 @@ public sealed partial class Level25Scene
 
         var (pedals, lamplight) = (Pedalling(), bay.Part(BayRoom.BicycleLight).Hidden());
         var toHall = bay.Way("down to the shutters", hall, 440, 444, 156, 330).Hidden();          // beside him
-        StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.GearTurns).Plays(6, clip =>
+        var runs = BayRoom.Runs.Select(look => bay.Part(look).Hidden()).ToArray();
+        StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.Cloth).Plays(7.4f, clip =>
         {
-            clip.Hide(gorilla, 0.2f).Show(pedals, 0.2f).Appear(lamplight, 0.5f, 1.6f).At(1.2f, Sound(HouseSounds.GearTurns).Play).At(2.1f, Sound(HouseSounds.Sparks).Play);
+            clip.Hide(gorilla, 0.3f).Hide(beside, 0.3f).Walk(runs, 0.3f, 1.6f);
+            foreach (var step in runs)
+                clip.Shift(step, -600, 0, 0.3f, 1.6f, Ease.InOutSine);
+            clip.Show(pedals, 1.6f).Appear(lamplight, 1.9f, 3).At(1.8f, Sound(HouseSounds.GearTurns).Play).At(2.7f, Sound(HouseSounds.GearTurns).Play).At(3.5f, Sound(HouseSounds.Sparks).Play);
             for (var i = 0; i < 12; i++)                    // it coughs, and coughs again, and then it runs
-                clip.Shift(asleep, i % 2 * 4 - 2, i % 3 * 3, 2 + i * 0.1f, 2.1f + i * 0.1f, Ease.Linear);
-            clip.Hide(asleep, 3.2f).Show(awake, 3.2f).Appear(headlights, 3.2f, 3.6f).At(3.2f, Sound(HouseSounds.LampOn).Play)
-                .At(4, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 4, 5.8f);
+                clip.Shift(asleep, i % 2 * 4 - 2, i % 3 * 3, i == 0 ? 3.4f : null, 3.5f + i * 0.1f, Ease.Linear);
+            clip.Hide(asleep, 4.7f).Show(awake, 4.7f).Appear(headlights, 4.7f, 5).At(4.7f, Sound(HouseSounds.LampOn).Play)
+                .At(5.4f, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 5.4f, 7.2f);
         }).Hides([beside, gorilla, bicycle, asleep, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
