@@ -29,7 +29,7 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages([null, null, ShutterTips.Postcard, null, ShutterTips.Shadows, ShutterTips.Waiting, .. new Painting?[6]]);
+        AllHelpPages([BayTips.Tracks, .. new Painting?[11]]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
         store = Background(StoreRoom.Ground);

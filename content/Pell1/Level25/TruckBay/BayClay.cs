@@ -177,7 +177,8 @@ internal static class BayClay
             c.Put(PostmansCap);
         c.Put(DorricsBicycle.Whole);
         var at = DorricsBicycle.LampAt;
-        c.Ring(Steel, new(at.X - 6, at.Y, 0), 4, 1);
+        c.Rod(Steel, 1.4f, 1.4f, 0, new(38, -85, 0), new(at.X - 9, at.Y, 0));
+        c.Ring(Steel, new(at.X - 5, at.Y, 0), 4.4f, 1.2f);
     });
 
     /// <summary>How high the stand lifts it.</summary>

@@ -10,7 +10,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     private const float Centimetre = 1.64f, Floor = 204, Back = -190;
 
     /// <summary>Where the truck stands, and how it is turned.</summary>
-    private static readonly Vector3 Truck = new(66, Floor, -50);
+    private static readonly Vector3 Truck = new(66, Floor, -26);
     private const float Turn = 17, Size = 1.1f;
 
     private static readonly Vector3 Bicycle = new(-318, Floor, 86), Scooter = new(226, Floor, 128), Umbrellas = new(-466, Floor, -20), Coat = new(416, Floor - 296, Back + 22);
@@ -26,6 +26,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     public static Painting DoorShut { get; } = View.Part("ramp-door-shut");
     public static Painting Gorilla { get; } = View.Part("gorilla-beside-the-truck");
     public static Painting GorillaLooks { get; } = View.Part("gorilla-looks-at-the-bicycle");
+    public static Painting[] Runs { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"gorilla-runs-{i}"))];
     public static Painting[] Pedals { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"gorilla-pedals-{i}"))];
     public static Painting BicycleAlone { get; } = View.Part("bicycle-on-its-stand");
     public static Painting BicycleLight { get; } = View.Part("light-of-his-lamp");
@@ -115,12 +116,13 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         for (var i = 0; i < 4; i++)
         {
             var step = i;
+            set.Apart($"gorilla-runs-{i}", Kit.Gorilla.Running(step, new(Look: new(0, 0.2f), Brows: 0.3f, Smile: 0.8f)), -4, Floor, 106, -78, scale: 0.86f);
             set.Apart($"gorilla-pedals-{i}", new(c => Rides(c, step)), Bicycle.X, Bicycle.Y, Bicycle.Z, BicycleTurn);
         }
         set.Apart("cable-to-the-bicycle", new(c =>
         {
             foreach (var (m, side) in new[] { (BayFinds.Cherry, 0f), (BayFinds.Coal, 7) })
-                c.Bend(m, 1.6f, 1.6f, 0, new(-352, Floor - 40, 92), new(-340, Floor - 4, 116 + side), new(-270, Floor - 2, 140 + side), new(-170, Floor - 2, 136 + side), new(-96, Floor - 3, 70 + side), new(-104, Floor - 70, 30), new(-118 + side, Floor - 158, -8));
+                c.Bend(m, 1.6f, 1.6f, 0, new(-352, Floor - 40, 92), new(-340, Floor - 4, 116 + side), new(-270, Floor - 2, 140 + side), new(-214, Floor - 2, 120 + side), new(-196, Floor - 4, 92 + side), new(-198, Floor - 60, 70 + side), new(-190, Floor - 112, 56 + side));
         }), 0, 0, 0);
     }
 
@@ -176,19 +178,23 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         c.Block(BayClay.Rib.Lit(-0.12f), new(0, Floor - 470, -20), new(1500, 34, 26), 4);
         c.Block(BayClay.Rib.Lit(0.04f), new(0, Floor - 488, -20), new(1500, 8, 52), 2);
         c.Block(BayClay.Rib.Lit(0.04f), new(0, Floor - 452, -20), new(1500, 8, 52), 2);
-        c.Block(Makings.Glaze(new(222, 152, 58)), new(292, Floor - 436, -16), new(60, 30, 40), 5);
-        c.Chain(BayClay.Steel, 4, new(292, Floor - 424, -16), new(292, Floor - 352, -16));
-        c.Bend(Material.Brass, 5, 3.6f, 0, new(292, Floor - 350, -16), new(292, Floor - 330, -16), new(306, Floor - 316, -16), new(290, Floor - 306, -16), new(278, Floor - 318, -16));
+        c.Block(Makings.Glaze(new(222, 152, 58)), new(-318, Floor - 436, -16), new(60, 30, 40), 5);
+        c.Chain(BayClay.Steel, 4, new(-318, Floor - 424, -16), new(-318, Floor - 372, -16));
+        c.Bend(Material.Brass, 5, 3.6f, 0, new(-318, Floor - 370, -16), new(-318, Floor - 354, -16), new(-306, Floor - 342, -16), new(-320, Floor - 333, -16), new(-331, Floor - 343, -16));
     }
 
-    /// <summary>Behind the door, down to the shutters.</summary>
+    /// <summary>Behind the door, down to the shutters: arches, each smaller than the one before, and a lamp in each.</summary>
     private static void Ramp(Clay c)
     {
-        c.Block(new(new(76, 70, 112), Grain.Stone, 1, 0.8f), new(-420, Floor - 130, Back - 190), new(420, 420, 8), 2);
-        c.Block(BayClay.Flag.Lit(-0.1f), new(-420, Floor + 16, Back - 90), new(360, 20, 190), 2);
+        Material dark = new(new(26, 30, 62), Grain.Stone, 1, 0.6f) { IsMatt = true };
+        c.Block(dark, new(-420, Floor - 130, Back - 330), new(420, 420, 8), 2);
+        c.Block(dark.Lit(0.04f), new(-420, Floor + 16, Back - 170), new(360, 20, 340), 2);
         for (var i = 0; i < 4; i++)
-            foreach (var side in AnimalParts.Sides)
-                c.Ball(BayClay.Dawn, new(-420 + side * (126 - i * 14), Floor - 214 + i * 14, Back - 40 - i * 40), 6);
+        {
+            var (half, top, z) = (146 - i * 16f, Floor - 258 + i * 20f, Back - 40 - i * 66f);
+            c.Bend(BayClay.Rib.Lit(-0.5f - i * 0.06f) with { IsMatt = true }, 9, 9, 0, new(-420 - half, Floor, z), new(-420 - half, top + 70, z), new(-420 - half * 0.7f, top + 16, z), new(-420, top, z), new(-420 + half * 0.7f, top + 16, z), new(-420 + half, top + 70, z), new(-420 + half, Floor, z));
+            c.Ball(BayClay.Dawn, new(-420, top + 14, z + 8), new Vector3(11, 5, 5));
+        }
         c.Block(BayClay.Dawn, new(-420, Floor + 1, Back - 4), new(300, 10, 16), 1);
     }
 
@@ -237,7 +243,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     {
         c.Put(BayClay.ToolCrate);
         foreach (var (i, thing) in ToolCage.Borrowed.Index())
-            using (c.At(i * 9 - 22, -14, i % 2 * 9 - 4, 0, 0, i * 29 % 30 - 15, 1.1f))
+            using (c.At(i * 9 - 22, -26, i % 2 * 9 - 4, 0, 0, i * 29 % 30 - 15, 1.1f))
                 c.Put(thing);
     }
 
@@ -254,15 +260,21 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
             q.Glow(976, 426, 620, new(80, 230, 130), 0.5f);
             q.Glow(976, 426, 160, new(150, 255, 180), 0.55f);
         }));
-        s.Apart("light-of-his-lamp", p => p.Later(q => q.Glow(500, 736, 340, new(255, 206, 120), 0.55f)));
+        s.Apart("light-of-his-lamp", p => p.Later(q => q.Glow(502, 750, 200, new(255, 206, 120), 0.5f)));
         s.Apart("light-of-the-truck", p =>
         {
             foreach (var (y, half) in new[] { (668f, 70f), (676, 100) })
             {
                 using var beam = Paths.Polygon(new(690, y - 14), new(690, y + 14), new(120, y + 60 + half), new(120, y - 40 - half));
-                p.SoftFill(beam, new SKColor(255, 224, 150).Fade(0.24f), 18);
+                p.SoftFill(beam, new SKColor(255, 224, 150).Fade(0.15f), 18);
             }
-            p.Later(q => q.Glow(690, 674, 300, new(255, 216, 130), 0.6f));
+            using (var pool = Paths.Oval(new SKRect(120, 780, 760, 960)))
+                p.SoftFill(pool, new SKColor(255, 204, 120).Fade(0.11f), 40);
+            p.Later(q =>
+            {
+                q.Glow(706, 684, 340, new(255, 216, 130), 0.8f);
+                q.Glow(1400, 404, 240, new(255, 206, 120), 0.7f);
+            });
         });
         s.Motes(new SKRect(260, 300, 1700, 900), 60, new SKColor(210, 220, 255));
     }

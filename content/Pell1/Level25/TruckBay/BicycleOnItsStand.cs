@@ -23,6 +23,7 @@ internal sealed class BicycleOnItsStand() : BayView(380, 760, centimetre: 6.2f, 
 
     protected override void Build(Set set)
     {
+        set.Put(BayClay.RampDoor(300), 20, Floor + 32, -110);          // its handles are lower
         set.Stones(BayClay.Flag, 0, Floor, 10, 420, 220, 46);
         set.Put(BayClay.Bicycle, X, Floor, 0);
         set.Apart("second-pedal", new(BayClay.SecondPedal), X, Floor, 0);

@@ -7,7 +7,9 @@ public sealed partial class Level25Scene
     private void AtGuardsCoat()
     {
         var far = bay.Part(BayRoom.Belt);
-        ZoomShot(11, bay.Area("guard's coat", BayRoom.CoatAt), GuardsCoat.Ground).Greets("Pell_L25_Bay_Coat").Collectable(BlackCable, GuardsCoat.Belt).Hides(far);
+        var coat = ZoomShot(11, bay.Area("guard's coat", BayRoom.CoatAt), GuardsCoat.Ground).Greets("Pell_L25_Bay_Coat");
+        coat.Collectable(BlackCable, GuardsCoat.Belt).Hides(far);
+        coat.Trigger.SaysAfterwards("Pell_L25_Bay_Coat_Done");
     }
 }
 

@@ -11,6 +11,7 @@ public sealed partial class Level25Scene
         drawer.Trigger.Sounds(HouseSounds.DrawerOpen);
         drawer.Collectable(Pump, GuardsDrawer.Pump);
         drawer.Collectable(Brush, GuardsDrawer.Brush);
+        drawer.Trigger.SaysAfterwards("Pell_L25_Bay_Drawer_Done");
         Thirst();
     }
 

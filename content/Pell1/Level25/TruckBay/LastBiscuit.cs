@@ -10,6 +10,7 @@ public sealed partial class Level25Scene
         var tin = ZoomShot(6, bay.Area("biscuit tin", BayRoom.TinAt), LastBiscuit.Ground).Greets("Pell_L25_Bay_Biscuits");
         tin.Trigger.Sounds(InterfaceSounds.BrassLatch);
         tin.Collectable(Chain, LastBiscuit.Chain);
+        tin.Trigger.SaysAfterwards("Pell_L25_Bay_Biscuits_Done");
     }
 }
 

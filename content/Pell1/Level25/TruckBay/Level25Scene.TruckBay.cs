@@ -12,12 +12,13 @@ public sealed partial class Level25Scene
 
     private void TruckBay()
     {
-        var toHall = bay.Way("down to the shutters", hall, BayRoom.DoorAt.Left, BayRoom.DoorAt.Top, BayRoom.DoorAt.Width, BayRoom.DoorAt.Height).Hidden();
         var door = bay.Shutter(BayRoom.DoorShut).Says(Line(60));
         var (awake, asleep) = (bay.Part(BayRoom.Awake).Hidden(), bay.Part(BayRoom.Asleep));
         bay.Area("bathtub", BayRoom.BathtubAt).Talks().Says(Line(17));
         bay.Area("bird on his perch", BayRoom.BirdAt).Talks().Says("Pell_L25_Bay_Bird");
         bay.Area("truck's cabin", BayRoom.CabinAt).Says(Line(55));
+        Air(bay, Level21.HallSounds.Drops, 0.7f);
+        Runs(awake);
         AtLunchShelf();
         AtBenchDrawer();
         AtUmbrellaStand();
@@ -28,7 +29,7 @@ public sealed partial class Level25Scene
         AtTailgate();
         AtToolCage();
         AtScooter();
-        Battery(toHall, door, awake, asleep);
+        Battery(door, awake, asleep);
         AtPrivateBox();
         AtChargerBox();
         var (lamp, light) = (bay.Part(BayRoom.GreenLamp), bay.Part(BayRoom.GreenLight));
@@ -36,9 +37,10 @@ public sealed partial class Level25Scene
     }
 
     /// <summary>A bicycle, a charger, and somebody who likes to sit where a lamp is.</summary>
-    private void Battery(Thing toHall, Thing door, Thing awake, Thing asleep)
+    private void Battery(Thing door, Thing awake, Thing asleep)
     {
-        var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16));
+        var headlights = bay.Part(BayRoom.Headlights).Hidden();
+        var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16), "Pell_L25_Bay_Gorilla");
         var far = bay.Part(BayRoom.BicycleAlone);
         var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20));
         var join = StepsIn(7, bicycle);
@@ -63,18 +65,33 @@ public sealed partial class Level25Scene
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
         StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet).Shows(charger, gorilla, cable).ThenCloses();
 
-        var (lamplight, headlights, pedals) = (bay.Part(BayRoom.BicycleLight).Hidden(), bay.Part(BayRoom.Headlights).Hidden(), Pedalling());
-        StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.GearTurns).Plays(6, clip =>
+        var (pedals, lamplight) = (Pedalling(), bay.Part(BayRoom.BicycleLight).Hidden());
+        var toHall = bay.Way("down to the shutters", hall, 440, 444, 156, 330).Hidden();          // beside him
+        var runs = BayRoom.Runs.Select(look => bay.Part(look).Hidden()).ToArray();
+        StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.Cloth).Plays(7.4f, clip =>
         {
-            clip.Hide(gorilla, 0.2f).Show(pedals, 0.2f).Appear(lamplight, 0.5f, 1.6f).At(1.2f, Sound(HouseSounds.GearTurns).Play).At(2.1f, Sound(HouseSounds.Sparks).Play);
+            clip.Hide(gorilla, 0.3f).Hide(beside, 0.3f).Walk(runs, 0.3f, 1.6f);
+            foreach (var step in runs)
+                clip.Shift(step, -600, 0, 0.3f, 1.6f, Ease.InOutSine);
+            clip.Show(pedals, 1.6f).Appear(lamplight, 1.9f, 3).At(1.8f, Sound(HouseSounds.GearTurns).Play).At(2.7f, Sound(HouseSounds.GearTurns).Play).At(3.5f, Sound(HouseSounds.Sparks).Play);
             for (var i = 0; i < 12; i++)                    // it coughs, and coughs again, and then it runs
-                clip.Shift(asleep, i % 2 * 4 - 2, i % 3 * 3, 2 + i * 0.1f, 2.1f + i * 0.1f, Ease.Linear);
-            clip.Hide(asleep, 3.2f).Show(awake, 3.2f).Appear(headlights, 3.2f, 3.6f).At(3.2f, Sound(HouseSounds.LampOn).Play)
-                .At(4, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 4, 5.8f);
+                clip.Shift(asleep, i % 2 * 4 - 2, i % 3 * 3, i == 0 ? 3.4f : null, 3.5f + i * 0.1f, Ease.Linear);
+            clip.Hide(asleep, 4.7f).Show(awake, 4.7f).Appear(headlights, 4.7f, 5).At(4.7f, Sound(HouseSounds.LampOn).Play)
+                .At(5.4f, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 5.4f, 7.2f);
         }).Hides([beside, gorilla, bicycle, asleep, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
-    /// <summary>He doesn't want to stop, and his lamp trembles in time.</summary>
+    /// <summary>Its engine runs, and all of it trembles a little.</summary>
+    private static void Runs(Thing truck)
+    {
+        var engine = truck.Object.Add<Animator>();
+        engine.Entry = "runs";
+        var clip = engine.Clip("runs", 0.24f).Looping();
+        foreach (var (up, time) in new[] { (2f, 0.06f), (0, 0.12f), (1, 0.18f), (0, 0.24f) })
+            clip.Shift(truck, 0, up, until: time, ease: Ease.Linear);
+    }
+
+    /// <summary>He doesn't want to stop.</summary>
     private Thing Pedalling()
     {
         var group = bay.Group("gorilla on the bicycle");

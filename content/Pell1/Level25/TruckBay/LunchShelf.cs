@@ -7,7 +7,9 @@ public sealed partial class Level25Scene
     private void AtLunchShelf()
     {
         var far = bay.Part(BayRoom.Oil);
-        ZoomShot(0, bay.Area("lunch shelf", BayRoom.LunchShelfAt), LunchShelf.Ground).Greets("Pell_L25_Bay_Lunch").Collectable(Oil, LunchShelf.Oil).Hides(far);
+        var shelf = ZoomShot(0, bay.Area("lunch shelf", BayRoom.LunchShelfAt), LunchShelf.Ground).Greets("Pell_L25_Bay_Lunch");
+        shelf.Collectable(Oil, LunchShelf.Oil).Hides(far);
+        shelf.Trigger.SaysAfterwards("Pell_L25_Bay_Lunch_Done");
     }
 }
 

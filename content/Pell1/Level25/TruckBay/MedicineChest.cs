@@ -11,6 +11,7 @@ public sealed partial class Level25Scene
         chest.Trigger.Sounds(InterfaceSounds.BrassLatch);
         chest.Collectable(SmallKey, MedicineChest.Key);
         chest.Collectable(Fuse, MedicineChest.Fuse);
+        chest.Trigger.SaysAfterwards("Pell_L25_Bay_FirstAid_Done");
     }
 }
 

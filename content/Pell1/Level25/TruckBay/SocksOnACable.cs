@@ -8,7 +8,9 @@ public sealed partial class Level25Scene
     {
         var (far, tied) = (bay.Part(BayRoom.LineOfCable), bay.Part(BayRoom.LineOfString).Hidden());
         var line = ZoomShot(10, bay.Area("washing line", BayRoom.LineAt), SocksOnACable.Ground).Greets("Pell_L25_Bay_Socks");
-        line.Collectable(RedCable, SocksOnACable.Cable).Hides(far).Shows(tied);
+        var rest = line.Part(SocksOnACable.String).Hidden();
+        line.Collectable(RedCable, SocksOnACable.Cable).Hides(far).Shows(tied, rest);
+        line.Trigger.SaysAfterwards("Pell_L25_Bay_Socks_Done");
     }
 }
 
@@ -18,6 +20,7 @@ internal sealed class SocksOnACable() : BayView(700, 230, centimetre: 10, above:
     private static readonly SocksOnACable View = new();
     public static Painting Ground { get; } = View.Background("washing-line-near");
     public static Painting Cable { get; } = View.Part("red-cable-with-socks");
+    public static Painting String { get; } = View.Part("string-with-socks");
 
     protected override void Build(Set set)
     {
@@ -35,6 +38,7 @@ internal sealed class SocksOnACable() : BayView(700, 230, centimetre: 10, above:
             for (var i = 0; i < 14; i++)
                 c.Ball(new(wools[i * 3 % 5], Grain.Cloth, 1, 1), new(i % 7 * 8 - 24, -32 - i * 5 % 7, i / 7 * 14 - 7), new System.Numerics.Vector3(6, 5, 6));
         });
+        set.Apart("string-with-socks", BayClay.Line(92, hasCable: false, 4), -46, -19, 2);
         set.Apart("red-cable-with-socks", new(c =>
         {
             using (c.At(-44, -19, 2))

@@ -47,6 +47,8 @@ public sealed partial class Level25Scene
 /// <summary>The window of the tool cage. Behind it: everything that somebody took and nobody asked for.</summary>
 internal sealed class CageWindow() : CloseUp(BayView.Light)
 {
+    private static readonly Material Felt = new(new(150, 140, 160), Grain.Cloth, 1, 1.3f);
+
     private static readonly CageWindow View = new();
     public static Painting Ground { get; } = View.Background("cage-behind-its-window");
     public static Painting Dust { get; } = View.Part("dust-on-the-window");
@@ -64,14 +66,25 @@ internal sealed class CageWindow() : CloseUp(BayView.Light)
         {
             for (var row = 0; row < 7; row++)
                 for (var i = 0; i < 9; i++)
-                    c.Ball(BayClay.Wool.Lit((i * 3 + row * 5) % 6 * 0.03f - 0.3f), new(i * 11 - 44 + row % 2 * 5, row * 9.4f - 30, (i * 7 + row * 3) % 5 * 0.7f), new Vector3(9.4f, 7, 4), join: row + i == 0 ? 0 : 2.4f);
-            for (var i = 0; i < 5; i++)        // it has furniture: a spider's armchair
-                c.Bend(White.Lit(-0.1f), 0.25f, 0.25f, 0, new(-46, -34 + i * 4, 6), new(-38 + i, -33 + i * 2.4f, 6), new(-34 + i * 4, -37, 6));
-            using var sits = c.At(-33, -25, 7);
-            c.Ball(Makings.Dark, default, new Vector3(2.2f, 2, 1.8f));
+                    c.Ball(Felt, new(i * 11 - 44 + row % 2 * 4, row * 9.4f - 30, (i * 7 + row * 3) % 5 * 0.9f), new Vector3(9.4f, 7, 4), join: row + i == 0 ? 0 : 3);
+            for (var i = 0; i < 18; i++)
+                c.Ball(Felt.Lit(0.1f), new(i * 37 % 100 - 50, i * 23 % 64 - 30, 5), new Vector3(1.6f + i % 3, 1.2f, 1), join: 1.4f);
+            using var home = c.At(-28, -12, 7, 14, 12);             // a spider's armchair, and her lamp
             foreach (var side in AnimalParts.Sides)
+                c.Block(Cloth(new(196, 70, 84)), new(side * 7, -4, 0), new(3.4f, 8, 8), 1.4f);
+            c.Block(Cloth(new(196, 70, 84)), new(0, -8, -3), new(12, 14, 3.4f), 1.6f);
+            c.Block(Cloth(new(214, 92, 100)), new(0, -3, 0.4f), new(11, 5, 8), 1.4f);
+            c.Ball(Makings.Dark, new(0, -8, 2), new Vector3(3, 2.8f, 2.4f));
+            c.Ball(Makings.Dark, new(0, -11.4f, 3), 1.9f);
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Ball(White, new(side * 0.8f, -11.8f, 4.6f), 0.7f);
                 for (var i = 0; i < 4; i++)
-                    c.Bend(Makings.Dark, 0.4f, 0.3f, 0, default, new(side * 3.4f, -2.4f + i * 1.4f, 1), new(side * 5, 0.4f + i * 1.2f, 0));
+                    c.Bend(Makings.Dark, 0.5f, 0.35f, 0, new(side * 2, -8 + i * 0.6f, 3), new(side * (5.4f + i * 0.6f), -11 + i * 2, 5), new(side * (7 + i * 0.4f), -7 + i * 2.4f, 6));
+            }
+            c.Rod(Material.Brass, 0.5f, 0.5f, 0, new(14, 0, 0), new(14, -16, 0));
+            using var shade = c.At(14, -15, 0);
+            c.Turned(new Material(new(255, 214, 140), Grain.Cloth) { Glow = 0.5f }, "M0 0L4.4 0L2.4 -6L0 -6Z", 0.4f);
         }), 630, 420, 10.4f, Footing.Free));
     }
 }
@@ -116,15 +129,11 @@ public sealed class FootprintsBoard : SolvingDesign
         p.PutAt(new Sculpture(c =>
         {
             var plan = new Elevation(10.4f);
-            for (var i = 0; i < 4; i++)
-            {
-                var (left, right) = (i == 0 ? 96 : Window(i - 1).Right, i == 3 ? 1164 : Window(i).Left);
-                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(left, 60, right, 796), 0, 2.4f, 0.8f);
-            }
+            plan.Slab(c, Iron.Lit(-0.06f), new SKRect(96, 60, 1164, 796), 0, 2.4f, 0.8f);
+            for (var i = 0; i < 3; i++)
+                plan.Slab(c, Iron.Lit(-0.3f), Window(i), -2, 4, 0.5f, cut: true);
             for (var i = 0; i < 3; i++)
             {
-                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(Window(i).Left - 4, 60, Window(i).Right + 4, Window(i).Top), 0, 2.4f, 0.8f);
-                plan.Slab(c, Iron.Lit(-0.06f), new SKRect(Window(i).Left - 4, Window(i).Bottom, Window(i).Right + 4, 796), 0, 2.4f, 0.8f);
                 foreach (var edge in new[] { Window(i).Left, Window(i).Right })
                     plan.Bend(c, Material.Brass, 7, (edge, Window(i).Top, 2.6f), (edge, Window(i).Bottom, 2.6f));
                 using var sign = plan.From(c, Middle(i).X, 204, 3.4f, scale: 0.135f);
@@ -286,7 +295,7 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(BayClay.Rib, new(0, -68, -20), new(6, 144, 42), 0.8f));
         c.Row(190, 1670, 350, Finds.AlarmClock, BayClay.Gnome, Finds.Trophy, Finds.MantelClock, Finds.Megaphone, Finds.Owl, Finds.Lantern, Finds.Radio, Finds.PostHorn, Want("Bottle"), Want("Thread"));
-        c.Row(190, 1670, 640, Finds.Accordion, Finds.WeatherCock, Finds.Helmet, Finds.CoffeeMill, Finds.FishOnWheels, Finds.Projector, Finds.Swan, Finds.Fan, Want("Measurement"), Want("Pin"));
+        c.Row(190, 1670, 640, Finds.Accordion, Finds.WeatherCock, Finds.CoffeeMill, Finds.FishOnWheels, Finds.Projector, Finds.Swan, Finds.Fan, Want("Measurement"), Want("Pin"));
         c.Pile(new(200, 740, 1660, 930), Finds.Skis, Finds.Racket, Finds.Umbrella, Finds.Skate, Finds.Bell, Finds.Banjo, Finds.Boomerang, Finds.WalkingStick, Finds.Binoculars, Finds.Scarf, Want("Saw"), Want("ScrewDriver"));
         c.Front(960, 1076, 46, edge => edge.Block(BayClay.Bench, new(0, -6, 0), new(200, 14, 5), 1));
     }
