@@ -267,6 +267,7 @@ public sealed class BoardTests
         ["Pell1/Level24/PartyLock"] = "up 7, up 2, up 3, up 4, keypad-lock-button",
         ["Pell1/Level24/CollarLock"] = "up 2, up 0, up 3, up 1, keypad-lock-button",
         ["Pell1/Level24/TowerLock"] = "up 1, up 2, up 0, up 2, keypad-lock-button",
+        ["Pell1/Level25/NoonBoard"] = string.Join(", ", new[] { 1, 1, -1, -1, -1, -1, 1, -1 }.Select(quarter => $"clock by wheel {quarter}")),
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
