@@ -177,12 +177,14 @@ internal static class CliffClay
         foreach (var side in AnimalParts.Sides)
             c.Block(Brass.Lit(-0.16f), new(side * 38, -22, 0), new(16, 22, 44), 3);
         using var drum = c.At(0, -82, 0, 0, 90);
-        c.Turned(Brass.Lit(-0.08f), "M0 26L60 26L62 20L62 -20L60 -26L0 -26Z", 2);
-        c.Turned(Red.Painted() with { Grain = Grain.None, Gloss = 0.5f }, "M0 16L63.4 16L63.4 -16L0 -16Z", 1);
+        c.Turned(Brass.Lit(-0.08f), "M52 26L60 26L62 20L62 -20L60 -26L52 -26Z", 2);
+        c.Turned(Red.Painted() with { Grain = Grain.None, Gloss = 0.5f }, "M61 16L63.4 16L63.4 -16L61 -16Z", 1);
+        c.Turned(Cloth(new(176, 50, 58)), "M0 24L53 24L53 16L0 16Z", 1);
         if (isOpen)
         {
-            c.Turned(Cloth(new(176, 50, 58)), "M0 0L51 0L51 -40L0 -40Z", 1, cut: true);
-            using (c.At(-58, -28, 0, 0, 0, 108))
+            c.Block(Oak, new(0, 4, 32), new(76, 24, 3), 1);
+            using (c.At(-58, -26, 0, 0, 0, -112))
+            using (c.At(57, 0, 0))
                 Lid(c);
         }
         else

@@ -195,19 +195,26 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 p.SoftFill(tongue, new SKColor(250, 240, 246).Fade(0.5f), 34);
             }
         });
-        s.Apart("light-of-the-flask", p => Glow(p, 812, 500, 330, new(255, 200, 84), 0.5f));
+        s.Apart("light-of-the-flask", p => Glow(p, 812, 500, 360, new(255, 196, 76), 0.85f));
         s.Apart("lights-under-the-mist", p =>
         {
+            using (p.Tinted(new(70, 66, 128)))
+                p.PutAt(Machines.Lighthouse.Seen(10, 4), 1560, 560, 1.5f, Footing.Free);
+            foreach (var (x, y, wide) in new[] { (1500f, 548f, 76f), (1560, 560, 96), (1622, 548, 76), (1560, 538, 50) })
+            {
+                using var puff = Paths.Oval(new SKRect(x - wide, y - 26, x + wide, y + 26));
+                p.SoftFill(puff, new SKColor(214, 204, 236), 12);
+            }
             foreach (var (x, y, size, colour) in Lights)
-                Glow(p, x, y, size, colour, 0.62f);
+                Glow(p, x, y, size, colour, 0.85f);
         });
     }
 
     /// <summary>All who came, each in the light that was theirs.</summary>
     private static readonly (float X, float Y, float Size, SKColor Colour)[] Lights =
     [
-        (1270, 560, 90, new(112, 170, 255)), (1350, 620, 80, new(255, 178, 60)), (1460, 566, 70, new(255, 226, 90)), (1540, 640, 84, new(236, 60, 64)), (1640, 580, 80, new(214, 224, 246)),
-        (1720, 650, 76, new(110, 170, 90)), (1800, 590, 84, new(255, 120, 40)), (1850, 680, 70, new(150, 240, 120)), (1580, 520, 60, new(255, 130, 180)), (1440, 500, 60, new(170, 110, 240)),
+        (1300, 456, 76, new(112, 170, 255)), (1390, 470, 70, new(255, 178, 60)), (1466, 432, 54, new(255, 226, 90)), (1490, 520, 76, new(236, 60, 64)), (1640, 440, 56, new(160, 190, 250)),
+        (1640, 530, 76, new(90, 180, 90)), (1720, 476, 74, new(255, 120, 40)), (1800, 540, 80, new(140, 236, 110)), (1780, 436, 56, new(255, 110, 170)), (1870, 476, 66, new(160, 96, 240)),
     ];
 
     private static void Glow(Painter p, float x, float y, float radius, SKColor colour, float strength)

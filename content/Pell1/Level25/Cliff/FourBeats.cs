@@ -12,7 +12,7 @@ namespace BrindleCove.Content.Pell1.Level25;
 /// <summary>Two sticks, a flask between them, and the sun. Grandfather has taught them both: four beats, high or low.</summary>
 public sealed class FourBeats : MiniGameDesign
 {
-    private const int Wide = 560, High = 470, Foot = 440;
+    private const int Wide = 660, High = 550, Foot = 520;
 
     /// <summary>Three pins hold her bun.</summary>
     public override Painting Heart { get; } = Hearts.Of("hairpin", new Prop(Fencers.Hairpin));
@@ -23,19 +23,21 @@ public sealed class FourBeats : MiniGameDesign
         fight.Waves = LedgeView.His.Length - 1;
         (fight.AudioManager, fight.WinSound) = (Audio([CliffSounds.Ouch, InterfaceSounds.SmallClick, .. CliffSounds.Sticks, CliffSounds.Swish, CliffSounds.OnTheBun, .. CliffSounds.TuneSoFar]), Use(CliffSounds.WholeTune));
         foreach (var (i, place) in LedgeView.His[..^1].Index())
-            fight.Stones.Add(Unlit($"stone {i} rings", StoneLight, new(place, LedgeView.Foot + 8)));
-        fight.Velmira = Fencer("Velmira", Fencers.Her, LedgeView.Hers, LedgeView.His[0] - 190);
-        fight.Maltrave = Fencer("Maltrave", Fencers.Him, LedgeView.His, LedgeView.Hers[0] + 190);
-        fight.HerTurn = Unlit("her turn", Turn, new(CloseUp.Width / 2f, 724));
+            fight.Stones.Add(Unlit($"stone {i} rings", StoneLight, new(place, LedgeView.Foot + 4)));
+        fight.Velmira = Fencer("Velmira", Fencers.Her, LedgeView.Hers, LedgeView.His[0] - 214);
+        fight.Maltrave = Fencer("Maltrave", Fencers.Him, LedgeView.His, LedgeView.Hers[0] + 214);
+        fight.HerTurn = Unlit("her turn", Turn, new(CloseUp.Width / 2f, 730));
+        fight.Referee = Put("Inspector", Fencers.Referee[0], new(CloseUp.Width / 2f, LedgeView.Foot - 30));
+        fight.Verdicts = [.. Fencers.Referee.Select(Use)];
         for (var i = 0; i < 4; i++)
         {
-            var place = new SKPoint(CloseUp.Width / 2f + (i - 1.5f) * 58, 724);
+            var place = new SKPoint(CloseUp.Width / 2f + (i - 1.5f) * 58, 730);
             Put($"pebble {i}", Pebble(isLit: false), place);
             fight.Counted.Add(Unlit($"pebble {i} counts", Pebble(isLit: true), place));
         }
         foreach (var (i, name) in new[] { "high", "low" }.Index())
         {
-            var place = new SKPoint(i == 0 ? 330 : 930, 724);
+            var place = new SKPoint(i == 0 ? 330 : 930, 730);
             var button = Put(name, Plates[i], place, takesHits: true).Object.Add<AttackButton>();
             button.Glow = Unlit($"{name} glows", PlateLight, place);
             fight.Buttons.Add(button);
@@ -48,7 +50,7 @@ public sealed class FourBeats : MiniGameDesign
         Put("shadow", Shadow, new(90, 92), on: spot);
         var fencer = spot.Add<Fencer>();
         fencer.Picture = Put("look", looks[0], new(90, 90 + High / 2f - Foot), on: spot);
-        var touch = spot.Area("body", SKRectI.Create(0, -210, 180, 300)).Add<Image>();
+        var touch = spot.Area("body", SKRectI.Create(0, -260, 180, 350)).Add<Image>();
         touch.Opacity = 0;
         fencer.Looks = [.. looks.Select(Use)];
         fencer.Places = [.. places.Select(x => Local(new(x, LedgeView.Foot)))];
@@ -119,15 +121,19 @@ internal static class Fencers
 
     public static Painting[] Her { get; } = Looks("velmira-fences", 52,
         Armed(Puppets.Velmira, Waits with { Face = Feeling.Calm }, 48), Armed(Puppets.Velmira, High with { Face = Feeling.Calm }, 62), Armed(Puppets.Velmira, Low with { Face = Feeling.Calm }, 112),
-        Armed(Puppets.Velmira, Strikes with { Face = Feeling.Glad }, 82), Armed(Loose(0.5f), Waits with { LeftHand = new(-12, -168, 6), LeftGrip = 0.2f, Lean = -8, Face = Feeling.Surprised }, 20),
+        Armed(Puppets.Velmira, Strikes with { RightHand = new(10, -136, 52), Face = Feeling.Glad }, 62), Armed(Puppets.Velmira, Strikes with { RightHand = new(10, -88, 54), Nod = 4, Face = Feeling.Glad }, 118), Armed(Loose(0.5f), Waits with { LeftHand = new(-12, -168, 6), LeftGrip = 0.2f, Lean = -8, Face = Feeling.Surprised }, 20),
         Sitting(), Armed(Puppets.Velmira, Bows with { Face = Feeling.Glad }, 176));
 
     public static Painting[] Him { get; } = Looks("maltrave-fences", -52,
         Armed(Puppets.Maltrave, Waits with { Face = Feeling.Stern }, 48), Armed(Puppets.Maltrave, High with { Face = Feeling.Stern }, 62), Armed(Puppets.Maltrave, Low with { Face = Feeling.Stern }, 112),
-        Armed(Puppets.Maltrave, Strikes with { Face = Feeling.Stern }, 82),
+        Armed(Puppets.Maltrave, Strikes with { Face = Feeling.Stern }, 82), Armed(Puppets.Maltrave, Strikes with { Face = Feeling.Stern }, 100),
         Armed(Puppets.Maltrave, Waits with { Lean = -10, LeftHand = new(-26, -132, 10), LeftGrip = 0, Face = Expression.Of(Feeling.Surprised) with { Jump = 17 } }, 8),
         Armed(Puppets.Maltrave, Waits with { Lean = -6, RightHand = new(34, -150, 8), LeftHand = new(-28, -120, 14), LeftGrip = 0, LeftFoot = (new(-9, -30, 12), 20), Face = Feeling.Surprised }, -40),
         Armed(Puppets.Maltrave, Bows with { Face = Feeling.Calm }, 176));
+
+    /// <summary>He watches, he is delighted, he can't look.</summary>
+    public static Painting[] Referee { get; } = [.. new[] { Animals.Inspector, Animals.InspectorDancing, Animals.InspectorIn(new RatPose(new(-5, -27, 13), new(5, -27, 13), new(6, -1, 5))) }
+        .Select((look, i) => Cutout.Of($"inspector-sees-to-it-{i}", 150, 140, p => p.PutAt(look.Seen(0, 3), 75, 116, 2, Footing.Free), brightness: 0.96f))];
 
     /// <summary>Towards the other one: 0 is up, 90 level.</summary>
     private static Sculpture Armed(Puppet who, Pose pose, float nod) => CliffClay.Fencing(who, pose, 0, nod);
@@ -168,7 +174,7 @@ internal static class Fencers
 /// <summary>A ledge between two people, a flask on its post, and half a sun.</summary>
 internal sealed class LedgeView() : CliffView(1003, 540, Unit, above: 3, far: 700)
 {
-    public const float Unit = 1.62f, Foot = 600;
+    public const float Unit = 1.9f, Foot = 606;
 
     /// <summary>Where each of them stands, and where after every hit.</summary>
     public static readonly float[] Hers = [452, 352, 252, 172], His = [808, 892, 976, 1060, 1130];
@@ -201,6 +207,5 @@ internal sealed class LedgeView() : CliffView(1003, 540, Unit, above: 3, far: 70
         });
         set.Put(CliffClay.GatePost, 0, Floor, -14, 0, scale: 0.96f);
         set.Put(WakingDrops.Cloudy, 0, Floor - CliffClay.Post * 0.96f, -14, scale: 2.4f);
-        set.Put(Animals.Inspector, 0, Floor, 34, 0, scale: 1);
     }
 }
