@@ -29,7 +29,8 @@ public sealed partial class Level25Scene : LevelScene
         UpstairsItems();
         CliffItems();
         ShutterHallItems();
-        AllHelpPages([BayTips.Tracks, .. new Painting?[11]]);
+        AllHelpPages([BayTips.Tracks, null, ShutterTips.Postcard, null, ShutterTips.Shadows, ShutterTips.Waiting,
+            UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, NoonTips.Turn, NoonTips.Turns]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
         store = Background(StoreRoom.Ground);
@@ -52,17 +53,6 @@ public sealed partial class Level25Scene : LevelScene
         wheels.Board.KeyLockButtonPress = $"Pell_L25_Wrong{about}";
         wheels.Board.OnCompleted.Calls(opened);
         return (riddle, wheels.Board);
-    }
-
-    /// <summary>Parts that are put in as they come. What is in the place that it returns is there once all of them are.</summary>
-    private Place Once(StepSequence all, Place place, params (int Item, string On, int Line)[] parts)
-    {
-        foreach (var (i, (item, on, line)) in parts.Index())
-        {
-            place = HiddenGroup(place, $"with item {item}");
-            all.Drop(item, Blank.Part(on, 100 + 220 * i, 330)).Says(Line(line)).Shows(place);
-        }
-        return place;
     }
 
     /// <summary>Things that come together, once a step or the script brings them.</summary>
