@@ -35,7 +35,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     public static Painting Gap { get; } = View.Part("gap-in-the-picture", PictureAt);
 
-    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(214, 730, 160, 150), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
+    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(250, 736, 136, 136), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
         ShadowsAt = SKRectI.Create(560, 170, 690, 350);
 
     /// <summary>Dorric, the octopus, the gorilla and the bird.</summary>
@@ -66,7 +66,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var (foot, size) = (Seen(PillarX, Floor, PillarZ), Size(PillarZ) * PillarSize / PillarNear.Size);
+            var (foot, size) = (Seen(PillarX, Floor, PillarZ + Front * PillarSize), Size(PillarZ + Front * PillarSize) * PillarSize / PillarNear.Size);
             return ((int)(foot.X - CloseUp.Width / 2f * size), (int)(foot.Y - (CloseUp.Height / 2f + PillarNear.Foot * PillarNear.Size) * size), (int)(CloseUp.Width * size));
         }
     }
