@@ -178,9 +178,9 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
             c.Ball(Makings.Brass, new(34, -98, 11), 4);
             return;
         }
-        c.Block(new(new(250, 172, 168), Grain.None) { Glow = 0.5f }, new(0, -104, -7), new(98, 200, 2), 0.5f);
+        c.Block(new(new(250, 172, 168), Grain.None) { Glow = 0.5f }, new(0, -104, -1), new(98, 200, 2), 0.5f);
         for (var i = 0; i < 9; i++)
-            c.Block(Violet.Lit(0.1f + i * 0.06f), new(0, -6 - i * 13, 4 - i * 1.1f), new(98, 13, 2.4f), 0.8f);
+            c.Block(Violet.Lit(0.1f + i * 0.06f), new(0, -6 - i * 13, 7 - i * 0.6f), new(98, 13, 2.4f), 0.8f);
         using (c.At(-49, 0, 10, 100))
             c.Block(Locker, new(48, -101, 0), new(96, 198, 5), 2);
     });
