@@ -35,7 +35,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     public static Painting Gap { get; } = View.Part("gap-in-the-picture", PictureAt);
 
-    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(214, 730, 160, 150), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
+    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(250, 736, 136, 136), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
         ShadowsAt = SKRectI.Create(560, 170, 690, 350);
 
     /// <summary>Dorric, the octopus, the gorilla and the bird.</summary>
@@ -66,7 +66,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var (foot, size) = (Seen(PillarX, Floor, PillarZ), Size(PillarZ) * PillarSize / PillarNear.Size);
+            var (foot, size) = (Seen(PillarX, Floor, PillarZ + Front * PillarSize), Size(PillarZ + Front * PillarSize) * PillarSize / PillarNear.Size);
             return ((int)(foot.X - CloseUp.Width / 2f * size), (int)(foot.Y - (CloseUp.Height / 2f + PillarNear.Foot * PillarNear.Size) * size), (int)(CloseUp.Width * size));
         }
     }
@@ -178,9 +178,9 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
             c.Ball(Makings.Brass, new(34, -98, 11), 4);
             return;
         }
-        c.Block(new(new(250, 172, 168), Grain.None) { Glow = 0.5f }, new(0, -104, -7), new(98, 200, 2), 0.5f);
+        c.Block(new(new(250, 172, 168), Grain.None) { Glow = 0.5f }, new(0, -104, -1), new(98, 200, 2), 0.5f);
         for (var i = 0; i < 9; i++)
-            c.Block(Violet.Lit(0.1f + i * 0.06f), new(0, -6 - i * 13, 4 - i * 1.1f), new(98, 13, 2.4f), 0.8f);
+            c.Block(Violet.Lit(0.1f + i * 0.06f), new(0, -6 - i * 13, 7 - i * 0.6f), new(98, 13, 2.4f), 0.8f);
         using (c.At(-49, 0, 10, 100))
             c.Block(Locker, new(48, -101, 0), new(96, 198, 5), 2);
     });
