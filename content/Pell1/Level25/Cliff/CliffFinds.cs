@@ -100,7 +100,7 @@ internal static class CliffFinds
     {
         c.Ball(Brass.Lit(0.06f), new(0, -6, 0), 6);
         c.Ring(Brass.Lit(-0.24f), new(0, -6, 0), 6, 0.4f);
-        using (c.At(-0.2f, -6.4f, 4.4f, 0, 0, 30, 0.17f))
+        using (c.At(-0.1f, -6.2f, 4.6f, 0, 0, 30, 0.13f))
             c.Cut(Navy.Painted(), Engraving.SwallowOutline, 14, 2);
     });
 
