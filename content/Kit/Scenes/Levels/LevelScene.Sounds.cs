@@ -25,6 +25,14 @@ public abstract partial class LevelScene
         (source.Clip, source.Loops, source.PlaysWhenEnabled, source.Volume, source.FadeSeconds) = (Use(air), true, true, volume, 1);
     }
 
+    /// <summary>What is heard behind somebody on the telephone, each time he speaks.</summary>
+    protected Speaker Behind(Speaker who, SoundRecipe sound)
+    {
+        var source = who.Portrait.AddChild(sound.Name).Add<AudioSource>();
+        (source.Clip, source.PlaysWhenEnabled) = (Use(sound), true);
+        return who;
+    }
+
     /// <summary>A sound for clips and events to play.</summary>
     protected internal AudioSource Sound(SoundRecipe sound)
     {

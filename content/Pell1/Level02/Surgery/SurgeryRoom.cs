@@ -38,6 +38,20 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     public static Painting Cotton { get; } = View.Part("surgery-cotton");
     public static Painting Needle { get; } = View.Part("surgery-needle");
 
+    /// <summary>A reel of thread hung here. Only its outline is left.</summary>
+    public static Painting BareNail { get; } = Cutout.Of("nail-without-thread", 72, 100, p =>
+    {
+        using (var loop = Paths.Parse("M36 20C28 26 30 34 36 38C42 34 44 26 36 20Z"))
+            p.Line(loop, Paler, 2);
+        using (var reel = Paths.Parse("M16 40L56 40L56 47L50 49L50 77L56 79L56 86L16 86L16 79L22 77L22 49L16 47Z"))
+            p.Line(reel, Paler, 2.6f);
+        for (var turn = 0; turn < 4; turn++)
+            p.Line(23, 54 + turn * 6, 49, 52 + turn * 6, Paler.Fade(0.6f), 1.8f);
+        p.Ball(36, 17, 4, Material.Steel);
+    }, brightness: 1);
+
+    private static readonly SKColor Paler = new SKColor(250, 236, 226).Fade(0.7f);
+
     protected override Stage Stage { get; } =
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 

@@ -62,7 +62,7 @@ internal sealed class LeftBehind(int visit = 1)
             Want(1), Want(7), Want(6), Want(9));
         c.Pile(new SKRect(40, 720, 1880, 1000), Finds.Bicycle, Finds.Tent, Finds.TreasureChest, Finds.Backpack, Finds.Guitar, Finds.Shield, Finds.LongBow,
             Finds.Skis, Finds.Helmet, Finds.Sword, Finds.BoxingGlove, Finds.Banjo, Finds.Racket, Finds.Books, Finds.Stethoscope, Finds.Sunglasses,
-            Finds.Maracas, Finds.Headphones, Finds.Mobile, Finds.RunningShoe, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(3), Want(5), Want(10));
+            Finds.Maracas, Finds.Headphones, Finds.Mobile, Finds.RunningShoe, Finds.Baseball, Finds.Shuttlecock, Finds.Trumpet, Want(2), Want(3), Want(5), Want(10));
         c.Hook(1110, 130, Finds.Kimono);
         c.Hook(1330, 130, Finds.FishingRod);
         c.Hook(1520, 130, Finds.WindChime);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound.Scores;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -25,7 +26,7 @@ public sealed partial class Level16Scene
         script.endCut = BreakfastOutside();
         script.EndText = Paper("Pell_L16_End", script.LevelOnEnd);
 
-        var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum));
+        var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Behind(Person("Pell_Common_Mom", Cast.Mum), HomeSounds.GoatsBell));
         var pilot = Person("Pell_L16_Pilot", new(new(224, 74, 58), Silhouette.Woman) { Body = IcePilot.Herself });
         Talk(0, mum, velmira, mum, velmira, mum, velmira, mum, velmira, mum, velmira).Calls(script.HangUp);
         Talk(10, pilot, velmira, pilot, velmira, pilot, velmira).Calls(script.ShowEndText);

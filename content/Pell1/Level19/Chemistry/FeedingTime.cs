@@ -19,6 +19,7 @@ public sealed partial class Level19Scene
         StepsIn(20, clock).Automatic().Sounds(HouseSounds.MetalClang).Hides(dial).Plays(0.9f, clip => clip.Show(buckle).Shift(buckle, 0, 110, 0, 0).Shift(buckle, 0, 0, 0, 0.45f, Ease.InQuad).Shift(buckle, 0, 16, 0.45f, 0.6f).Shift(buckle, 0, 0, 0.6f, 0.75f, Ease.InQuad));
         var dust = clock.Part(FeedingTime.Dust);
         clean.Drop(Duster, dust).Says(Line(14)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Shift(dust, 20, 0, 0, 0.2f).Shift(dust, -20, 0, 0.2f, 0.45f).Shift(dust, 30, -60, 0.45f, 1.2f).Vanish(dust, 0.3f, 1.2f)).Shows(dial);
+        chemistry.FromAfar(1273, 174, width: 290, dust);
         feeding = Puzzle(3, dial, FeedingBoard.Ground, new FeedingBoard()).Tips("Pell_L19_Tip_Clock", "Pell_L19_Tip_Clock_2");
         feeding.Solved.Calls(script.Solve, "BG3 Puzzle Completed");
     }

@@ -13,6 +13,8 @@ public sealed partial class Level19Scene
         var machine = ZoomShot(52, workshop.Area("collar machine", CollarWorkshop.Machine), CollarMachineView.Ground);
         var feed = StepsIn(37, machine);
         Thing[] eyes = [.. CollarMachineView.Eyes.Select((look, i) => i == 0 ? machine.Part(look) : machine.Part(look).Hidden())];
+        eyes[0].Refuses("Pell_L19_CollarFirst", Strap, Buckle, Tag49, Bell, Lens, Screwdriver);
+        eyes[1].Refuses(Line(82), Strap, Buckle).Refuses(Line(67), Tag49, Bell, Lens, Screwdriver);
         var (wheel, tongue, hot) = (machine.Part(CollarMachineView.Wheel), machine.Part(CollarMachineView.Tongue).Hidden(), machine.Part(CollarMachineView.Hot).Hidden());
         TurnsAbout(wheel, CollarMachineView.Wheel, CollarMachineView.AxleAt);
         var bite = machine.Part(CollarMachineView.CollarBitten).Hidden();

@@ -97,17 +97,6 @@ internal static class MachineClay
             c.Put(Wheel);
     });
 
-    /// <summary>Of the size of a toaster, and as warm.</summary>
-    public static Sculpture SolderingMachine { get; } = new(c =>
-    {
-        c.Block(Material.Copper.Lit(0.1f), new(0, -8, 0), new(27, 15, 17), 4);
-        c.Block(Makings.Dark, new(0, -15, 0), new(20, 3, 8), 1, cut: true);
-        for (var i = 0; i < 5; i++)
-            c.Rod(new(new(255, 140, 70), Grain.None) { Glow = 0.8f }, 0.7f, 0.7f, 0, new(i * 4 - 8, -14.2f, -3), new(i * 4 - 8, -14.2f, 3));
-        c.Ball(Glaze(Red), new(9, -5, 8.6f), new Vector3(1.8f, 1.8f, 1));
-        c.Bend(Makings.Dark, 0.7f, 0.7f, 0, new(13, -4, -2), new(18, -1, 0), new(16, 1, 4));
-    });
-
     /// <summary>Four contacts around nothing: something with a plug has its place there.</summary>
     private static void NestOfCopper(Clay c)
     {

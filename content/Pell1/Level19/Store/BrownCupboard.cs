@@ -1,7 +1,5 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -14,10 +12,11 @@ public sealed partial class Level19Scene
         var afar = store.Part(StoreRoom.Cupboard);
         var cupboard = ZoomShot(13, store.Area("brown cupboard", StoreRoom.CupboardAt), BrownCupboard.Ground);
         var beaker = cupboard.Collectable(Beaker, BrownCupboard.Beaker).Hidden();
+        var cat = cupboard.Area("cat in a bowl", BrownCupboard.Cat.Area).Says("Pell_L19_CatInABowl").Hidden();
         var door = cupboard.Part(BrownCupboard.Door);
         var opens = StepsIn(7, cupboard).Automatic();
         kittens = Lock(2, cupboard, new KittenKeypad(), opens).Lacks("Pell_L19_NoCode_Kittens");
-        opens.Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(kittens).Show(beaker).Vanish(door, 0.1f, 0.9f)).Hides(afar);
+        opens.Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(kittens).Show(beaker).Vanish(door, 0.1f, 0.9f)).Hides(afar).Shows(cat);
     }
 }
 
@@ -35,6 +34,7 @@ internal sealed class BrownCupboard() : StoreView(740, 480, centimetre: 15, abov
 
     private static readonly BrownCupboard View = new();
     public static Painting Ground { get; } = View.Background("brown-cupboard");
+    public static Painting Cat { get; } = View.Detail("cat-in-a-bowl");
     public static Painting Beaker { get; } = View.Part("beaker");
 
     /// <summary>Seen around the plate of its lock.</summary>
@@ -60,18 +60,10 @@ internal sealed class BrownCupboard() : StoreView(740, 480, centimetre: 15, abov
         });
         set.Boards(wood.Lit(0.1f), 0, Lower, 0, 84, 34, 3, 3);
         set.Boards(wood.Lit(0.1f), 0, Upper, -3, 84, 28, 2.6f, 3);
-        foreach (var (thing, x, size) in new[] { (Finds.Goblet, -34f, 0.9f), (Finds.Vase, -19, 0.8f), (Finds.Flask, -3, 0.95f), (Finds.Hourglass, 14, 0.86f), (Finds.CrystalBall, 32, 0.8f) })
-            set.Put(thing, x, Upper, -3, x * 2, scale: size);
+        foreach (var (thing, x) in StoreClay.BreakableThings)
+            set.Put(thing, x, Upper, -3, x * 2, scale: 0.86f);
         set.Put(Finds.CakeStand, -28, Lower, -4, 10, scale: 0.9f);
-        set.Shape(c =>        // one of the fourteen has found a glass of his size
-        {
-            Material glass = new(new(190, 222, 226), Grain.None, 1, 0, 0.9f) { Clear = 0.74f };
-            using var there = c.At(24, Lower, -1);
-            c.Ball(Cloth(new(146, 146, 166)), new(0, -8, 0), new Vector3(8.6f, 7.6f, 8.2f));
-            c.Bend(Cloth(new(110, 110, 132)), 1.6f, 1.1f, 0.6f, new(7, -5, 4), new(1, -3.6f, 8.6f), new(-6, -5, 6.6f));
-            KittenBaskets.Asleep(c, new(0.6f, -15, 3.4f), 1.1f);
-            c.Turned(glass, "M0 0L8 0C12 -3 13 -9 11 -15L11.8 -17L10.8 -17L10 -15C12 -9 11 -3 7.6 -0.8L0 -0.8Z", 0.2f);
-        });
+        set.Named("cat-in-a-bowl", StoreClay.CatInABowl, 24, Lower, -1);
         set.Apart("beaker", StoreFinds.Beaker, -3, Lower, 3, -14, scale: 1.12f);
     }
 }

@@ -124,15 +124,28 @@ internal static class StoreClay
     });
 
     /// <summary>Brown, for what is made of glass. 92 wide, 144 high.</summary>
+    /// <summary>From left to right on the upper board of the brown cupboard.</summary>
+    public static readonly (Sculpture Thing, float X)[] BreakableThings = [(Finds.Goblet, -34), (Finds.Vase, -19), (Finds.Flask, -3), (Finds.Hourglass, 14), (Finds.CrystalBall, 32)];
+
+    /// <summary>One of the fourteen has found a glass of his size.</summary>
+    public static Sculpture CatInABowl { get; } = new(c =>
+    {
+        Material glass = new(new(190, 222, 226), Grain.None, 1, 0, 0.9f) { Clear = 0.74f };
+        c.Ball(Cloth(new(146, 146, 166)), new(0, -8, 0), new Vector3(8.6f, 7.6f, 8.2f));
+        c.Bend(Cloth(new(110, 110, 132)), 1.6f, 1.1f, 0.6f, new(7, -5, 4), new(1, -3.6f, 8.6f), new(-6, -5, 6.6f));
+        KittenBaskets.Asleep(c, new(0.6f, -15, 3.4f), 1.1f);
+        c.Turned(glass, "M0 0L8 0C12 -3 13 -9 11 -15L11.8 -17L10.8 -17L10 -15C12 -9 11 -3 7.6 -0.8L0 -0.8Z", 0.2f);
+    });
+
     public static Fitted BrownCupboard { get; } = new(c =>
     {
         c.Block(Wood.Lit(-0.24f), new(0, -72, 0), new(94, 146, 40), 2);
         c.Block(Wood.Lit(-0.55f), new(0, -72, 8), new(84, 134, 34), 1, cut: true);
-        foreach (var (y, things) in new[] { (-5f, new[] { Finds.CakeStand, Finds.Vase, Finds.Urn }), (-70, [Finds.Goblet, Finds.Flask, Finds.CrystalBall]) })
+        foreach (var (y, things) in new[] { (-5f, new[] { (Finds.CakeStand, -24f), (CatInABowl, 22) }), (-70, BreakableThings) })
         {
             c.Block(Wood.Lit(-0.1f), new(0, y + 1.5f, 6), new(86, 3, 26), 0.6f);
-            foreach (var (i, thing) in things.Index())
-                using (c.At(i * 26 - 26, y, 8, i * 20, scale: 1.5f))
+            foreach (var (thing, x) in things)
+                using (c.At(x, y, 8, x, scale: things.Length > 2 ? 1.1f : 1.5f))
                     c.Put(thing);
         }
     }, (c, _) =>

@@ -153,7 +153,7 @@ internal static class GoodsClay
         {
             c.Sign(Dark, sign, new(19 + i * 15, -114, 3.6f), 11, 0.5f);
             c.Block(White, new(19 + i * 15, -97, 3.4f), new(9, 13, 2), 1);
-            c.Raise(Dark, $"{"A6F"[i]}", new(19 + i * 15, -93, 4.4f), 9, 0.4f);
+            c.Raise(Dark, "A", new(19 + i * 15, -93, 4.4f), 9, 0.4f);
         }
         c.Rod(Brass, 1.7f, 1.7f, 0, new(60, -84, 4), new(60, -66, 4));
     });

@@ -83,7 +83,7 @@ internal sealed class CollarWorkshop : Room
         s.Furnish(MachineClay.Whole, MachineX, MachineZ, 0, MachineSize);
         var top = s.Stage.Floor - 43 * MachineSize;
         s.Apart("machine-is-awake", () => s.PutIn(MachineClay.Eyes(1), MachineX, top, MachineZ, MachineSize));
-        s.Apart("hat-of-the-machine", () => s.PutIn(MachineClay.SolderingMachine, MachineX + MachineClay.Nest.X * MachineSize, top + (MachineClay.Nest.Y - 1) * MachineSize, MachineZ, MachineSize));
+        s.Apart("hat-of-the-machine", () => s.PutIn(WashroomFinds.SolderMachine, MachineX + MachineClay.Nest.X * MachineSize, top + (MachineClay.Nest.Y - 1) * MachineSize, MachineZ, MachineSize));
         s.PutIn(WorkLamp, MachineX - 76, s.Stage.Floor - 101 * MachineSize, MachineZ - 14, MachineSize, -12);
 
         s.PutIn(Rail, 930, RailY, 130, 2.2f, hangs: true);

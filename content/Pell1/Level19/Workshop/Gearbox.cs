@@ -18,12 +18,13 @@ public sealed partial class Level19Scene
         var gloves = ZoomShot(9, OnWay(drill, chemistry, "lost gloves", 1270, 420, 150, 150, line: 48), LostGloves.Ground);
         var half = gloves.Collectable(HalfPlate, LostGloves.Half).Hidden();
         var heap = gloves.Part(LostGloves.Heap);
-        StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f));
+        StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f))
+            .Started.Calls(script.See, "BG5 Final Number solving clue 1 Viewed");        // two digits stand on it, and the others on the wall
 
         var name = ZoomShot(47, OnWay(drill, workshop, "name plate", CollarWorkshop.Plate, line: 49), NamePlateView.Ground);
         var whole = name.Part(NamePlateView.OtherHalf).Hidden();
         StepsIn(46, name).Drop(HalfPlate, NamePlateView.OtherHalf).Says(Line(49)).Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.9f, clip => clip.Show(whole).Shift(whole, 120, -40, 0, 0).Shift(whole, 0, 0, 0, 0.7f)).Started.Calls(script.See, "BG5 Final Number solving clue 1 Viewed");
+            .Plays(0.9f, clip => clip.Show(whole).Shift(whole, 120, -40, 0, 0).Shift(whole, 0, 0, 0, 0.7f));
 
         var cabinet = ZoomShot(49, OnWay(drill, workshop, "drill cabinet", CollarWorkshop.Cabinet, line: 50), DrillCabinet.Ground);
         var tool = cabinet.Collectable(Drill, DrillCabinet.Drill).Hidden();

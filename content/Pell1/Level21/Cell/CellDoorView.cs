@@ -14,7 +14,7 @@ public sealed partial class Level21Scene
         var door = ZoomShot(7, cell.Area("door", 1400, 206, 260, 570), CellDoorView.Ground).Stays().Greets(Line(11));
         var open = StepsIn(5, door, inOrder: true);
         var (gap, keyhole) = (door.Spot("gap", 300, 660, 660, 150), door.Spot("keyhole", 500, 90, 260, 300));
-        var behind = door.Part(CellDoorView.KeyBehind);
+        var behind = door.Part(CellDoorView.KeyBehind).Says(Line(12));
         var tray = door.Part(CellDoorView.TrayInTheGap).Hidden();
         var pencil = door.Part(CellDoorView.PencilInTheKeyhole).Hidden();
         var key = door.Collectable(CellKey, CellDoorView.Key).Hidden();

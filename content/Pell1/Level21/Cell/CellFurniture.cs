@@ -75,6 +75,10 @@ internal static class CellFurniture
             var isShort = x < 0 && z > 0;
             c.Rod(Wood, 4.2f, 3, 0, new(x, -Table + 4, z), new(x, isShort ? -6 : -3, z));
             c.Block(Wood.Lit(-0.16f), new(x, -Table + 10, z), new(9, 12, 9), 1.4f);
+            if (!isShort || limps > 0)
+                continue;
+            using (c.At(x + 1, 0, z + 2, 12, scale: 1.5f))        // its shoe
+                c.Put(Set.Lying(CellFinds.Map));
         }
         SoupBowl(c, new(16, -Table, 2), 1.5f);
         using (c.At(44, -Table - 1, 12, 66, -90))

@@ -77,9 +77,12 @@ internal static class GuardroomClay
         foreach (var (i, x) in new[] { -27f, 0, 27 }.Index())
         {
             c.Bend(Brass, 1.4f, 1.2f, 0, new(x, -14, 2), new(x, -12, 9), new(x, -16, 12));
-            Lid(c, new(x, -2 + i % 2 * 2, 9), i == 1 ? Blue : Tomato, i * 14 - 14);
+            Lid(c, new(x, -2 + i % 2 * 2, 9), new[] { Tomato, GuestsCap, Blue }[i], i * 14 - 14);
         }
     });
+
+    /// <summary>Whoever is a guest gets the yellow one.</summary>
+    public static Material GuestsCap => Tomato.Of(new(236, 170, 72));
 
     /// <summary>A guard's cap for his free hours: a lid of felt, with a knob.</summary>
     public static void Lid(Clay c, Vector3 at, Material felt, float roll, float size = 1)

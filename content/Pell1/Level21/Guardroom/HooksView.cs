@@ -53,8 +53,8 @@ internal sealed class HooksView() : GuardroomView(500, 380, centimetre: 13, abov
         set.Put(Felt(GuardroomClay.Tomato, -8), -Apart, 0, 4);
         set.Put(Felt(GuardroomClay.Blue, 12), Apart, 0, 4);
         set.Apart("handle-in-the-board", GuardroomFinds.Handle, 0, -7, 0);
-        set.Apart("cap-on-the-handle", Felt(GuardroomClay.Tomato.Of(new(236, 170, 72)), 4), 0, 1, 8, scale: 1.1f);
-        set.Apart("cap-on-another-cap", Felt(GuardroomClay.Tomato.Of(new(236, 170, 72)), -14), -Apart, 3, 10, scale: 1.1f);
+        set.Apart("cap-on-the-handle", Felt(GuardroomClay.GuestsCap, 4), 0, 1, 8, scale: 1.1f);
+        set.Apart("cap-on-another-cap", Felt(GuardroomClay.GuestsCap, -14), -Apart, 3, 10, scale: 1.1f);
     }
 
     private static Sculpture Felt(Material felt, float roll) => new(c => GuardroomClay.Lid(c, default, felt, roll, 1.05f));

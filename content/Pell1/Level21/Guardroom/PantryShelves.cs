@@ -123,7 +123,7 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
             c.Front(x, 1090, 30, post => post.Block(GuardroomClay.Copper, new(0, -54, -14), new(5, 114, 30), 0.8f));
         c.Row(150, 1690, 316, Finds.Cabbage, Finds.Teapot, SoupJars.Green, Finds.Tomato, Finds.Salt, SoupJars.Amber, Want(0), Want(2), Want(6), Want(9));
         c.Row(150, 1690, 604, Finds.Broccoli, Finds.Honey, Finds.SugarBowl, Finds.Garlic, Finds.Milk, Finds.Onion, Want(3), Want(5), Want(10), Want(11));
-        c.Row(150, 1690, 890, Finds.Cheese, Finds.Carrot, Finds.CoffeeMill, Finds.PeaPod, SoupJars.Plum, Finds.Mug, Want(1), Want(4), Want(7), Want(8));
+        c.Row(150, 1690, 890, Finds.Cheese, Finds.Potato, Finds.CoffeeMill, SoupJars.Plum, Finds.Mug, Want(1), Want(4), Want(7), Want(8));
         c.Front(960, 1076, 34, edge => edge.Block(Wood, new(0, -5, 0), new(160, 12, 4), 1));
     }
 

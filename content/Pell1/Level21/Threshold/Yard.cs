@@ -24,7 +24,7 @@ public sealed class Yard : MiniGameDesign
     {
         var game = Field.Add<YardRun>();
         Touchable("floor", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height).Add<YardFloor>().Game = game;
-        (game.From, game.To, game.Gate) = (new(-590, -400), new(590, YardView.Top - 14), new(-480, YardView.Top - 30));
+        (game.From, game.To, game.Gate) = (new(-590, -400), new(590, YardView.Top - 14), new(YardView.WayOut, YardView.Top - 30));
         game.Starts.Add(new(-480, -330));
         var sights = Guards.Select((_, i) => Put($"what guard {i} sees", Wedge, new(0, 0))).ToArray();        // on the ground, below all that stands there
         for (var i = Guards.Length - 1; i >= 0; i--)
@@ -131,6 +131,9 @@ public sealed class Yard : MiniGameDesign
 internal sealed class YardView() : SmallSet(Light, Unit, Above, far: 9000)
 {
     public const float Unit = 0.9f, Above = 42, Top = 318;
+
+    /// <summary>The middle of the gap in its wall, in pixels from the middle of the picture.</summary>
+    public const float WayOut = -470 * Unit;
 
     /// <summary>How far above the middle of the picture each washing line stands, in pixels.</summary>
     public static readonly float[] Lines = [-226, -38, 150];

@@ -22,6 +22,8 @@ public sealed partial class Level22Scene
         dock.Area("drain", DockRoom.Grate.Area).Says(Line(65));
         dock.Area("far quay", 1230, 400, 620, 600).Says(Line(63)).Refuses(Line(63));
         var far = HiddenGroup(dock, "on the far quay");
+        far.Area("heron, seen from there", DockRoom.Crane.Area).Says("Pell_L22_Heron_Later");
+        far.Area("quay around her", 1230, 400, 620, 600).Says("Pell_L22_OnTheQuay");
         basin = dock.Area("basin", 740, 290, 480, 560);
         basin.Clicked.Calls(script.ShowDynPopUP);
         script.dynText = [basin.Object];

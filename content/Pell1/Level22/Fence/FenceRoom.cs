@@ -108,16 +108,24 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
                 c.Rod(Orange, 1.5f, 1.5f, 0, new(side * 9, -22 - i * 20, 0), new(side * -9, -8 - i * 20, 1));
     });
 
-    /// <summary>The mesh stands open like the flap of a tent.</summary>
+    /// <summary>The mesh is up like the flap of a letter box. Behind it the yard goes on, as paved as here.</summary>
     private static Sculpture PropedUp { get; } = new(c =>
     {
-        c.Cut(new(new(22, 26, 62), Grain.None), "M-52 0L-40 -74L0 -126L40 -74L52 0Z", 2, 1);
+        const float half = 44, high = 116;
+        c.Block(new(new(52, 46, 104), Grain.Plaster), new(0, -high / 2, 0), new(2 * half, high, 2), 0.4f);
+        foreach (var (row, (y, deep)) in new[] { (-8f, 16f), (-21, 10), (-30, 8) }.Index())
+            for (var i = 0; i < 3; i++)
+                c.Block(FenceClay.Ground.Lit((row + i) % 2 * 0.05f - 0.1f), new(i * 30 - 30 + row % 2 * 6 - 3, y, 1.4f), new(29, deep - 0.8f, 1.6f), 0.4f);
         foreach (var side in AnimalParts.Sides)
+            c.Rod(Wire, 2.4f, 2.4f, 0, new(side * half, 0, 4), new(side * half, -high, 4));
+        c.Rod(Wire, 2.4f, 2.4f, 0, new(-half, -high, 4), new(half, -high, 4));
+        using (c.At(0, -high, 5, nod: -60))
         {
-            c.Bend(Wire, 6, 4, 0, new(side * 54, 0, 5), new(side * 41, -74, 6), new(0, -128, 6));
-            c.Bend(Wire.Lit(-0.2f), 4, 3, 0, new(side * 60, 0, 8), new(side * 49, -72, 9), new(side * 4, -130, 8));
+            foreach (var (from, to) in new[] { (new Vector3(-half, 0, 0), new Vector3(-half, 96, 0)), (new(half, 0, 0), new(half, 96, 0)), (new(-half, 96, 0), new(half, 96, 0)) })
+                c.Rod(Wire.Lit(0.1f), 2, 2, 0, from, to);
+            FenceClay.Diamonds(new(-half, 0, half, 96), 29, 32, (from, to) => c.Rod(Wire, 1, 1, 0, new(from.X, from.Y, 0), new(to.X, to.Y, 0)));
         }
-        using (c.At(16, 0, 14, 0, 0, -7, 0.84f))
+        using (c.At(20, 0, 30, 0, 0, -7, 0.8f))
             c.Put(FenceFinds.Oar);
     });
 

@@ -16,10 +16,10 @@ public sealed partial class Level22Scene
         var mesh = ZoomShot(5, fence.Area("loose mesh", FenceRoom.HoleAt), SewnMesh.Ground);
         var open = StepsIn(5, mesh, inOrder: true);
         var (shut, up, spring, wire, oar) = (mesh.Part(SewnMesh.Shut), mesh.Part(SewnMesh.Up).Hidden(), mesh.Part(SewnMesh.Spring), mesh.Part(SewnMesh.Wire), mesh.Part(SewnMesh.Oar).Hidden());
-        open.Drop(Pliers, SewnMesh.Wire).Says(Line(0)).Sounds(HouseSounds.MetalClang).Plays(0.9f, clip => clip.Shift(wire, 0, -16, 0.2f, 0.9f).Vanish(wire, 0.3f, 0.9f));
+        open.Drop(Pliers, SewnMesh.Wire).Says(Line(0)).Sounds(HouseSounds.MetalClang).Plays(0.9f, clip => clip.Shift(wire, 0, -16, 0.2f, 0.9f).Vanish(wire, 0.3f, 0.9f)).Hides(sewn);
         open.Drop(Spoke, SewnMesh.Spring).Says(Line(1)).Refuses(Line(59), Wheel).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Shift(spring, 60, 30, 0.2f, 0.8f).Vanish(spring, 0.4f, 0.8f));
         open.Drop(Oar, SewnMesh.Shut).Says(Line(2)).Sounds(HouseSounds.MetalClang).Plays(1.4f, clip => clip.Appear(up, 0, 0.4f).Vanish(shut, 0.1f, 0.4f).Appear(oar, 0.3f, 0.6f).At(0.4f, Sound(HouseSounds.Footstep1).Play))
-            .Hides(mesh, sewn).Shows(hole, propped).ThenCloses();
+            .Hides(mesh).Shows(hole, propped).ThenCloses();
     }
 }
 

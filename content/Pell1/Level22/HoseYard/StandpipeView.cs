@@ -17,7 +17,8 @@ public sealed partial class Level22Scene
         var slate = pipe.Collectable(Slate, StandpipeView.Slate);
         slate.Taken.Says(Line(49));
         var (drops, flap, open) = (pipe.Part(StandpipeView.Drops), pipe.Part(StandpipeView.Flap), pipe.Part(StandpipeView.Open).Hidden());
-        var (ring, tap) = (AsInTheBar(pipe, Washer, StandpipeView.OnThread(64)), AsInTheBar(pipe, Tap, StandpipeView.OnThread(190)));
+        var (ring, tap) = (AsInTheBar(pipe, Washer, StandpipeView.OnThread(64)), AsInTheBar(pipe, Tap, StandpipeView.TapAt));
+        tap.Object.LocalScale = new(-1, 1);        // its thread meets that of the pipe
         fill.Drop(Washer, StandpipeView.Thread).Says(Line(25)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Appear(ring, until: 0.3f).Vanish(drops, 0.2f, 0.5f));
         fill.Drop(Tap, StandpipeView.Thread).Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Appear(tap, until: 0.3f).At(0.6f, Sound(HouseSounds.WaterDrop).Play));
         fill.Drop(RoundKey, StandpipeView.Flap).Says(Line(27)).SaysFirst(Line(70)).Sounds(HouseSounds.KeyInLock)
@@ -54,6 +55,9 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
 
     /// <summary>A square about the end of the thread.</summary>
     public static SKRectI OnThread(int size) => SKRectI.Create(Thread.Area.Left + 24 - size / 2, Thread.Area.MidY - size / 2, size, size);
+
+    /// <summary>Where the tap hangs, with one end over that of the thread.</summary>
+    public static SKRectI TapAt => SKRectI.Create(Thread.Area.Left - 135, Thread.Area.MidY - 84, 190, 190);
 
     /// <summary>1.7 metres of cast iron, for everybody who is thirsty or on fire.</summary>
     public static Sculpture Column { get; } = new(c =>

@@ -146,6 +146,19 @@ public abstract partial class LevelScript
 
     protected void Take(int item) => Things.RemoveInventoryObject(item);
 
+    /// <summary>Nobody needs a thing any more: it goes out of the bar, or from where it still lies, and no hint asks for it.</summary>
+    protected void LeaveBehind(int item, params IEnumerable<int> hints)
+    {
+        if (Things.FindPiece(item) is { IsCollected: false } piece)
+        {
+            piece.TriggerButton?.Object.Hide();
+            if (!IsRestoring)
+                Hub.ProgressManager!.SetProgressPercent();
+        }
+        Take(item);
+        HintDone(hints);
+    }
+
     // ---- hints
 
     private HintClueObjects Hint(int id) => Hints.GetHintClueObject(id) ?? throw Lacks($"hint {id}");
