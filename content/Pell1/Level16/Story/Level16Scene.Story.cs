@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level16;

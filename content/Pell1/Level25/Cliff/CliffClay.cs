@@ -125,6 +125,12 @@ internal static class CliffClay
         c.Turned(Iron, "M0 -22L11 -22L4 -30L0 -34Z", 0.8f);
     });
 
+    private static Sculpture Kettle { get; } = new(c =>
+    {
+        using (c.At(-12, -78, 40, 30, scale: 0.9f))
+            c.Put(Finds.Teapot);
+    });
+
     /// <summary>As large as one man and one kettle. A semaphore grows out of its roof, and says "no".</summary>
     public static Sculpture Hut { get; } = new(c =>
     {
@@ -149,12 +155,6 @@ internal static class CliffClay
             c.Block(White, new(-40, 0, 1), new(8, 13, 2.6f), 0.6f);
         }
         c.Put(Kettle);
-    });
-
-    private static Sculpture Kettle { get; } = new(c =>
-    {
-        using (c.At(-12, -78, 40, 30, scale: 0.9f))
-            c.Put(Finds.Teapot);
     });
 
     public static Material Painted(this SKColor colour) => new(colour, Grain.Wood, 1, 0.4f);

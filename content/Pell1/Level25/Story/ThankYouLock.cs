@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
 using SkiaSharp;

@@ -166,6 +166,16 @@ internal static class BayClay
             c.Bend(Material.Brass, 2.2f, 2.2f, 0, new(x - 14, -24, 4), new(x - 12, -24, 10), new(x + 12, -24, 10), new(x + 14, -24, 4));
     });
 
+    /// <summary>Dark blue, with a horn of brass. 13 high.</summary>
+    public static Sculpture PostmansCap { get; } = new(c =>
+    {
+        c.Turned(Cap, "M0 0L9 0L9 -4L12 -8L0 -10.6Z", 0.8f);
+        c.Hoop(BayFinds.Cherry, -2.4f, 9.1f, 0.9f);
+        c.Ball(BayFinds.Coal, new(0, -0.4f, 9), new Vector3(7.4f, 0.9f, 5));
+        c.Ring(Material.Brass, new(0, -5.6f, 10.2f), 1.7f, 0.5f);
+        c.Rod(Material.Brass, 0.4f, 1.1f, 0, new(-1, -7, 10.2f), new(3.6f, -7.6f, 10));
+    });
+
     /// <summary>Dorric's bicycle on its stand: one pedal, no chain, no lamp, and a cap that he has always denied.</summary>
     public static Sculpture Bicycle { get; } = new(c =>
     {
@@ -204,16 +214,6 @@ internal static class BayClay
         using var place = c.At(at.X, at.Y - Stand, 2, -16, scale: 1.3f);
         c.Put(DorricsBicycle.Lamp(isLit));
     }
-
-    /// <summary>Dark blue, with a horn of brass. 13 high.</summary>
-    public static Sculpture PostmansCap { get; } = new(c =>
-    {
-        c.Turned(Cap, "M0 0L9 0L9 -4L12 -8L0 -10.6Z", 0.8f);
-        c.Hoop(BayFinds.Cherry, -2.4f, 9.1f, 0.9f);
-        c.Ball(BayFinds.Coal, new(0, -0.4f, 9), new Vector3(7.4f, 0.9f, 5));
-        c.Ring(Material.Brass, new(0, -5.6f, 10.2f), 1.7f, 0.5f);
-        c.Rod(Material.Brass, 0.4f, 1.1f, 0, new(-1, -7, 10.2f), new(3.6f, -7.6f, 10));
-    });
 
     /// <summary>Two poles for eyes, and a needle that hangs down. 20 high.</summary>
     public static Sculpture Battery { get; } = new(c =>

@@ -22,7 +22,7 @@ public sealed partial class Level25Scene
             var part = charger.Part(look).Hidden();
             put.Drop(item, at).Says(Line(line)).Sounds(sound).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, whole);
         }
-        Empties(ChargerBox, whole.Collectable(Charger, ChargerOnTheBench.Whole));
+        Empties(ChargerBox, whole.Collectable(Charger, ChargerOnTheBench.Ready));
     }
 }
 
@@ -37,7 +37,7 @@ internal sealed class ChargerOnTheBench : BenchTop
     public static Painting Fuse { get; } = View.Part("fuse-in-the-charger");
     public static Painting Red { get; } = View.Part("red-cable-at-the-charger");
     public static Painting Black { get; } = View.Part("black-cable-at-the-charger");
-    public static Painting Whole { get; } = View.Part("whole-charger");
+    public static Painting Ready { get; } = View.Part("whole-charger");
 
     protected override void Lay(Set set)
     {

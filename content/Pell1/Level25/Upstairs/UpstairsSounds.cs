@@ -1,4 +1,3 @@
-using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Kit.Sound.Waves;
