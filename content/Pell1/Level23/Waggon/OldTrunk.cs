@@ -40,11 +40,11 @@ internal sealed class OldTrunk() : WaggonView(960, 620, centimetre: 10.6f, above
             c.Block(WaggonClay.Blush, new(7, Foot - 18, 7), new(54, 13, 19), 3);
             c.Block(Makings.Cloth(new(92, 140, 160)), new(7, Foot - 14, 7), new(55, 3, 20), 1.2f);
         });
-        set.Put(Finds.Trumpet, -22, Foot - 21, -9, 20, -60, 20, 0.8f);
         set.Put(Finds.Yarn, 21, Foot - 20, -11, scale: 1.1f);
-        set.Put(Finds.Maracas, 3, Foot - 21, -7, 30, -50, scale: 0.7f);
+        set.Put(Finds.Thread, 6, Foot - 20, -10, 20, scale: 0.9f);
+        set.Put(Finds.HairBow, -22, Foot - 22, -9, 14, -30, scale: 0.9f);
         set.Apart("trunk-lid-up", WaggonClay.Trunk.Open, 0, Foot, 0);
-        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -6, Foot - 25, 6, -14, scale: 1.1f);
+        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -10, Foot - 25, 6, -14, scale: 1.4f);
         set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 19, Foot - 25, 6, scale: 1.1f);
         set.Apart("trunk-lid-down", WaggonClay.Trunk.Shut, 0, Foot, 0);
     }
