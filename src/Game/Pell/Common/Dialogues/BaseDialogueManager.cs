@@ -37,7 +37,7 @@ public sealed class BaseDialogueManager : LinePlayer
         if (dialogue.canUseEvent)
             dialogue.onTextStart.Raise();
         Hub.AddCustomStringToSaveData(markers?.startString ?? "");
-        Hub.AlphaTextManager?.LeaveBehind();        // it would run across the conversation
+        Hub.AlphaTextManager?.GiveWay();
         dialogue.SetCutsceneSpeed(0);
         Play(dialogue.Lines, isAudioRequired ? Turning.ByTime : Turning.ByHand, canBeSkipped: !isAudioRequired, () =>
         {
