@@ -112,7 +112,6 @@ internal static class WaggonFinds
         foreach (var y in new[] { 0f, -9 })
             using (c.At(0, y, 0))
                 c.Turned(WaggonClay.Cream, "M0 0L6 0L6 -1.2L0 -1.2Z", 0.4f);
-        c.Turned(Dark, "M0 -10L1.8 -10L1.8 -10.5L0 -10.5Z", 0.1f);
         for (var i = 0; i < 5; i++)              // layer upon layer
             c.Hoop(silk.Lit(i % 2 * 0.12f - 0.04f), -1.9f - i * 1.6f, 4.6f, 0.9f);
         c.Turned(silk, "M0 -1L4.6 -1L4.6 -9.4L0 -9.4Z", 0.6f);
