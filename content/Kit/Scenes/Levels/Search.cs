@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
@@ -63,6 +64,19 @@ public sealed class Search : Place
         (wanted.Get<Image>()!.Picture, wanted.Get<Image>()!.Colour) = (null, Colour.Clear);
         wanted.Write(text, TextStyles.YoungHand.At(30).Centred().Shrinking(0.5f), Palette.Paper100).Object.Localized();
         wanted.Box!.Stretch(6);
+    }
+
+    /// <summary>Something lies over the whole thing, wherever that is. A touch pulls it aside.</summary>
+    /// <param name="cover">Larger than the thing.</param>
+    public void Covers(string thing, Painting cover)
+    {
+        var wanted = Manager.HiddenGameObjects.Find(one => one.HiddenGameObject!.Name == thing)!.HiddenGameObject!;
+        var over = wanted.AddChild($"{cover.Name} over it");
+        over.AddBox().Size = new(cover.Width, cover.Height);
+        over.Add<Image>().Picture = Level.Take(cover);
+        var pulled = wanted.Add<Animator>();
+        pulled.Clip("pulled aside", 0.7f).Turn(over, 24, 0, 0.6f, Ease.InOutSine).Shift(over, 210, 60, 0, 0.6f, Ease.InOutSine).Fade(over, 0, 0.3f, 0.6f).Hide(over, 0.6f);
+        new Thing(this, over).Sounds(HouseSounds.Cloth).Clicked.Calls(pulled.Play, "pulled aside");
     }
 
     /// <summary>Who has finished the level before and plays it again finds everything in another place.</summary>

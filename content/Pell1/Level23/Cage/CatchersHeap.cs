@@ -14,9 +14,11 @@ public sealed partial class Level23Scene
     {
         heap = cage.Area("catchers' heap", 1272, 640, 380, 265);
         var search = Search(1, "BG3HiddenGameCompleted", heap, CatchersHeap.Ground);
-        foreach (var group in new[] { 0..3, 3..7 })
+        foreach (var group in new[] { 0..3, 3..7, 7..12 })
             search.Group(CatchersHeap.View, [.. CatchersHeap.Wanted.Select(thing => ($"catchers-{thing.Name}", thing.Marker)).Take(group)]);
         search.Named("Pell_L23_Find_");
+        search.Covers("catchers-bell", CatchersHeap.Blanket);
+        search.Covers("catchers-padlock", CatchersHeap.Rug);
         search.NextTime(new CatchersHeap(visit: 2));
         search.Completed.Calls(script.BG3HiddenGameCompleted);
         (script.HiddenGameManager_23, script.heap) = (search.Manager, heap.Object);
@@ -24,9 +26,9 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>On a spread net, by one hard lamp.</summary>
-internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light, centimetre: 9.4f, above: 52, wanted: 7, visit)
+internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light, centimetre: 9.4f, above: 52, wanted: 12, visit)
 {
-    /// <summary>What is large lies here small, so that seven things can be found.</summary>
+    /// <summary>What is large lies here small, so that twelve things can be found.</summary>
     private static Sculpture Small(Sculpture thing, float scale) => new(c =>
     {
         using (c.At(0, 0, 0, scale: scale))
@@ -92,9 +94,15 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing, string Marker)> Wanted { get; } =
     [
-        ("hand", Small(CageFinds.WoodenHand, 0.8f), "WoodCollectedHG"), ("ice-axe", Small(IceAxe, 0.8f), "AxeCollecttedHidden"), ("arrow", Small(Arrow, 0.85f), "ArrowCollectedHG"),
-        ("chair", Small(FoldingChair, 0.9f), "ChairCollectedHG"), ("pot", FlowerPot, "PotCollectedHG"), ("knife", ButterKnife, "KniefCollectedHG"), ("syringe", Small(IcingSyringe, 0.8f), "InjecttionCollectedHG"),
+        ("hand", Small(CageFinds.WoodenHand, 0.8f), "WoodCollectedHG"), ("ice-axe", Small(IceAxe, 0.7f), "AxeCollecttedHidden"), ("arrow", Small(Arrow, 0.85f), "ArrowCollectedHG"),
+        ("chair", Small(FoldingChair, 0.8f), "ChairCollectedHG"), ("pot", FlowerPot, "PotCollectedHG"), ("knife", ButterKnife, "KniefCollectedHG"), ("syringe", Small(IcingSyringe, 0.8f), "InjecttionCollectedHG"),
+        ("thermometer", Small(Finds.Thermometer, 0.8f), "ThermometerCollectedHG"), ("skate", Small(Finds.Skate, 0.75f), "SkateCollectedHG"), ("sunglasses", Finds.Sunglasses, "SunglassesCollectedHG"),
+        ("bell", Finds.Bell, "BellCollectedHG"), ("padlock", Finds.Padlock, "PadlockCollectedHG"),
     ];
+
+    /// <summary>What lies over two of them: a blanket for the bear, which he never got, and a rug for the sledge.</summary>
+    public static Painting Blanket { get; } = Woollen("catchers-blanket", Cloth(new(74, 128, 132)), Cloth(new(222, 220, 206)));
+    public static Painting Rug { get; } = Woollen("catchers-rug", Cloth(new(176, 70, 72)), Cloth(new(232, 190, 120)));
 
     internal static readonly CatchersHeap View = new();
     public static Painting Ground { get; } = View.Background("catchers-heap");
@@ -116,10 +124,23 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
         });
         c.Boards = CageClay.Sheet.Of(new(112, 126, 172));
         c.Heap(new SKRect(110, 250, 1810, 900),
-            Finds.Skis, Finds.Sled, Finds.Skate, Finds.Scarf, Finds.Coat, Finds.Umbrella, Finds.Bucket, Finds.Megaphone, Finds.Tent, Finds.Backpack, Finds.Helmet, Finds.Broom, Finds.Lantern, Finds.Ladder,
-            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6),
-            Finds.Glove, Finds.Sock, Finds.Thermometer, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Padlock, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Tin, Finds.Bell, Finds.Sunglasses, Finds.Spoon, Finds.Cards, Finds.Newspaper, Finds.Knot, Finds.Iron, Finds.Salt, Finds.Pretzel, Finds.AlarmClock, Finds.Sponge, Finds.Plug, Finds.Thread);
+            Finds.Skis, Finds.Sled, Finds.Scarf, Finds.Coat, Finds.Bucket, Finds.Megaphone, Finds.Backpack, Finds.Helmet, Finds.Lantern, Finds.Ladder,
+            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
+            Finds.Glove, Finds.Sock, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Spoon, Finds.Knot, Finds.Salt, Finds.Pretzel, Finds.Thread);
     }
+
+    private static Painting Woollen(string name, Material wool, Material stripe) => Cutout.Of(name, 400, 300, p => p.PutAt(new Sculpture(c =>
+    {
+        for (var i = 0; i < 9; i++)              // it fell as it fell
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.3f);
+            using (c.At(i * 3.9f - 15.6f, -1.6f - sin, cos * 0.7f, 0, 0, cos * 10))
+                c.Block(i % 4 == 1 ? stripe : wool.Lit(i % 2 * 0.04f), default, new(4.6f, 2.4f, 25), 1, i == 0 ? 0 : 1);
+        }
+        foreach (var side in AnimalParts.Sides)
+            for (var i = 0; i < 8; i++)
+                c.Rod(stripe.Lit(i % 2 * 0.06f), 0.5f, 0.4f, 0, new(side * 17, -1, i * 3.2f - 11.2f), new(side * 20.6f, -0.4f, i * 3.2f - 11 + i % 3 * 0.6f));
+    }).Seen(14, 52), 200, 154, 8.6f, Footing.Free), brightness: 0.7f);
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");
 }

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level23;
 public sealed partial class Level23Scene
 {
     /// <summary>Mushrooms, dumplings, nettles, herbs. Then they eat.</summary>
-    private void AtPot(Thing spot)
+    private void AtPot(Thing spot, Thing fed)
     {
         var pot = ZoomShot(16, spot, PotNear.Ground);
         var cook = StepsIn(2, pot, inOrder: true);
@@ -19,7 +19,7 @@ public sealed partial class Level23Scene
             cook.Drop(item, PotNear.Soup).Says(Line(line)).Sounds(ClearingSounds.IntoTheSoup)
                 .Plays(1, clip => clip.Appear(inPot, 0, 0.2f).Shift(inPot, 0, 240, 0, 0).Shift(inPot, 0, -12, 0.1f, 0.5f, Ease.InQuad).Shift(inPot, 0, 0, 0.5f, 0.8f));
         }
-        cook.Drop(Ladle, PotNear.Soup).Says(Line(25)).Sounds(ClearingSounds.IntoTheSoup).Plays(1.4f, clip => clip.Appear(served, 0.3f, 0.8f).Appear(staff, 0.9f, 1.3f)).Shows(staff).Started.Says(Line(26));
+        cook.Drop(Ladle, PotNear.Soup).Says(Line(25)).Sounds(ClearingSounds.IntoTheSoup).Plays(1.4f, clip => clip.Appear(served, 0.3f, 0.8f).Appear(staff, 0.9f, 1.3f)).Shows(staff, fed).Started.Says(Line(26));
     }
 }
 

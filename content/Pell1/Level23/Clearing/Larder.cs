@@ -11,15 +11,18 @@ public sealed partial class Level23Scene
     /// <summary>Bowls, flour, herbs, a chest, and milk that is kept cold by the whole wood.</summary>
     private void IlosLarder(Func<string, SKRectI, Thing> spot)
     {
-        ZoomShot(9, spot("bowls", SKRectI.Create(590, 740, 180, 130)), BowlsNear.Ground).Collectable(Bowl, BowlsNear.Bowl).Hides(clearing.Part(ClearingRoom.Bowl));
+        var bowls = SKRectI.Create(590, 740, 180, 130);
+        spot("two other bowls", bowls).Says("Pell_L23_TwoBowls").Refuses("Pell_L23_BigBowl", Flour, Milk);
+        ZoomShot(9, spot("bowls", bowls), BowlsNear.Ground).Refuses("Pell_L23_BigBowl", Flour, Milk).Collectable(Bowl, BowlsNear.Bowl).Hides(clearing.Part(ClearingRoom.Bowl));
         ZoomShot(12, spot("sack", SKRectI.Create(1066, 716, 190, 170)), SackNear.Ground).Collectable(Flour, SackNear.Flour).Hides(clearing.Part(ClearingRoom.Flour));
-        ZoomShot(13, spot("herbs", SKRectI.Create(1246, 280, 190, 130)), HerbsNear.Ground).Collectable(Herbs, HerbsNear.Sage).Hides(clearing.Part(ClearingRoom.Herbs));
+        ZoomShot(13, spot("herbs", SKRectI.Create(1246, 280, 190, 130)), HerbsNear.Ground).Collectable(Herbs, HerbsNear.Sage).Hides(clearing.Part(ClearingRoom.Herbs)).Taken.Says("Pell_L23_Sage");
 
         var (shut, open) = (clearing.Part(ClearingRoom.ChestLid), clearing.Part(ClearingRoom.ChestOpen).Hidden());
         var chest = ZoomShot(14, spot("chest", SKRectI.Create(1316, 790, 220, 130)), ChestNear.Ground);
         var lift = StepsIn(12, chest);
         var (wheel, ladle) = (chest.Collectable(Wheel, ChestNear.Wheel).Hidden(), chest.Collectable(Ladle, ChestNear.Ladle).Hidden());
         var (lid, up) = (chest.Part(ChestNear.Lid), chest.Part(ChestNear.LidUp).Hidden());
+        chest.Greets("Pell_L23_IlosChest", of: lid);
         lift.Click(lid).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(wheel, 0.1f).Show(ladle, 0.1f).Shift(lid, 0, 140, 0, 0.4f, Ease.InQuad).Vanish(lid, 0.2f, 0.45f).Appear(up, 0.3f, 0.6f)).Hides(lid, shut).Shows(wheel, ladle).Shows(up, open);
 
         var brook = ZoomShot(15, spot("brook", SKRectI.Create(400, 820, 150, 130)), BrookNear.Ground);

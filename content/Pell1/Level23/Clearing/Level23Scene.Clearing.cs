@@ -23,12 +23,13 @@ public sealed partial class Level23Scene
         var (strange, kitchen) = (clearing.Group("somebody's kitchen"), clearing.Group("Ilo's kitchen"));
         kitchen.Hidden();
         var box = AtWinchBox();
-        kitchen.Part(ClearingRoom.FallenNet);
+        kitchen.Part(ClearingRoom.FallenNet).Says("Pell_L23_FallenNet");
         kitchen.Part(ClearingRoom.Ilo).Talks().Says(Line(69)).Refuses(Line(69));
-        TapDecoration(clearing.Part(ClearingRoom.Hen), ShakeEffect.Shakeposition, ClearingSounds.Cluck);
+        var fed = kitchen.Area("Ilo, fed", ClearingRoom.Ilo.Area).Talks().Says("Pell_L23_Ilo_Fed").Refuses("Pell_L23_Ilo_Fed").Hidden();
+        TapDecoration(clearing.Part(ClearingRoom.Hen).Says("Pell_L23_Hen"), ShakeEffect.Shakeposition, ClearingSounds.Cluck);
         IlosLarder(Spot);
         BowlPanel();
-        AtPot(Spot("pot", SKRectI.Create(816, 600, 210, 260)));
+        AtPot(Spot("pot", SKRectI.Create(816, 600, 210, 260)), fed);
         NetSinks(box, strange, kitchen);
         AtLantern();
         RopeWalk(hook, strands);

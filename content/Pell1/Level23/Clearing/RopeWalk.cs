@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -22,6 +23,8 @@ public sealed partial class Level23Scene
         var (rough, smooth, twisted) = (machine.Part(MachineNear.Rough), machine.Part(MachineNear.Smooth).Hidden(), machine.Part(MachineNear.Twisted).Hidden());
         var wheel = machine.Part(MachineNear.Wheel);
         var crank = machine.Part(MachineNear.CrankOnPeg).Hidden();
+        TurnsAbout(wheel, MachineNear.Wheel, MachineNear.Axle);
+        TurnsAbout(crank, MachineNear.CrankOnPeg, MachineNear.Axle);
         var turn = machine.Area("wheel to turn", MachineNear.Wheel.Area).Hidden();
         twist.Drop(Crank, MachineNear.CrankOnPeg).Says(Line(15)).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(crank, 0, 0.3f));
         twist.Drop(Wax, MachineNear.Rough).Says(Line(16)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Appear(smooth, 0, 0.9f).Vanish(rough, 0.5f, 1)).Hides(rough).Shows(turn);
@@ -38,6 +41,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
     private static readonly MachineNear View = new();
     public static Painting Ground { get; } = View.Background("machine-near");
     public static Painting Wheel { get; } = View.Part("twisting-wheel");
+    public static SKPoint Axle => new(View.Detail("axle-of-the-machine").Area.MidX, View.Detail("axle-of-the-machine").Area.MidY);
     public static Painting CrankOnPeg { get; } = View.Part("crank-on-its-peg");
     public static Painting Rough { get; } = View.Part("rough-strands");
     public static Painting Smooth { get; } = View.Part("smooth-strands");
@@ -61,6 +65,7 @@ internal sealed class MachineNear() : ClearingView(1540, 640, centimetre: 6, abo
                     return Vector3.Lerp(new(-120, -46, 20), new(14, -34, 28), i / 60f) + new Vector3(0, sin * 2, cos * 2);
                 })]);
         }), 0, 0, 0);
+        set.Named("axle-of-the-machine", new(c => c.Ball(Makings.Steel, new(0, -84, 12), 4)), 30, Soil, 0, Turned);
         set.Apart("twisting-wheel", ClearingClay.MachineWheel, 30, Soil, 0, Turned);
         set.Apart("crank-on-its-peg", CliffFinds.Crank, 17.5f, Soil - 84, 46, Turned);
         set.Apart("rope-on-the-grass", ClearingFinds.Rope, -34, Soil, -2, scale: 1.5f);

@@ -10,7 +10,8 @@ public sealed partial class Level23Scene
     private void NetSinks(ZoomShot box, Place strange, Place kitchen)
     {
         var near = ZoomShot(10, clearing.Area("sinking net", ClearingRoom.IloInNet.Area).Hidden(), NetNear.Ground);
-        var (rope, ilo, mesh, fallen) = (near.Part(NetNear.Rope), near.Part(NetNear.Ilo), near.Part(NetNear.Net), near.Part(NetNear.Fallen).Hidden());
+        var air = near.Framed("in the air");
+        var (rope, ilo, mesh, fallen) = (air.Part(NetNear.Rope), air.Part(NetNear.Ilo), air.Part(NetNear.Net), air.Part(NetNear.Fallen).Hidden());
         const float up = 330;
         StepsIn(8, near).Automatic().Plays(3.2f, clip => clip.Shift(rope, 0, up, 0, 0).Shift(ilo, 0, up, 0, 0).Shift(mesh, 0, up, 0, 0).At(0.1f, Sound(HouseSounds.GearTurns).Play)
             .Shift(rope, 0, 0, 0.2f, 1.9f, Ease.InOutSine).Shift(ilo, 0, 0, 0.2f, 1.9f, Ease.InOutSine).Shift(mesh, 0, 0, 0.2f, 1.9f, Ease.InOutSine).At(1.9f, Sound(HouseSounds.Cloth).Play)

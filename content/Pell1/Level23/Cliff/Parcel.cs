@@ -14,6 +14,7 @@ public sealed partial class Level23Scene
         var open = StepsIn(10, parcel);
         var signs = parcel.Part(ParcelPanel.Signs).Hidden();
         var twine = Empties(Parcel, parcel.Collectable(Twine, ParcelPanel.Twine).Hidden());
+        twine.Taken.Says("Pell_L23_SignsStay");
         var shut = parcel.Part(ParcelPanel.Shut);
         open.Drop(Knife, ParcelPanel.Shut).Says(Line(2)).Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Appear(signs, 0.1f, 0.4f).Vanish(shut, 0.2f, 0.6f).Appear(twine, 0.3f, 0.8f)).Started.Says(Line(3));
     }

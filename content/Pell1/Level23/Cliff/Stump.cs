@@ -7,6 +7,7 @@ public sealed partial class Level23Scene
     private void AtStump()
     {
         var stump = ZoomShot(0, cliff.Area("stump", CliffRoom.StumpAt), StumpNear.Ground);
+        stump.Area("second breakfast", 250, 120, 760, 620).Says("Pell_L23_Breakfast");
         cliff.FromAfar(309, 707, width: 190, stump.Collectable(Knife, StumpNear.Knife, uses: 4));
     }
 }

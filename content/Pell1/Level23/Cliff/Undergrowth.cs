@@ -13,10 +13,8 @@ public sealed partial class Level23Scene
     {
         nettles = Later(cliff, "nettles", 1424, 744, 204, 162, line: 9);
         mushrooms = Later(cliff, "mushrooms", 744, 828, 194, 92, line: 10);
-        nettles.Refuses("Pell_L23_ByHand", Knife);
-        mushrooms.Refuses("Pell_L23_ByHand", Knife);
-        ZoomShot(5, nettles, NettlesNear.Ground).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
-        ZoomShot(7, mushrooms, MushroomsNear.Ground).Collectable(Mushrooms, MushroomsNear.Picked).Hides(cliff.Part(CliffRoom.Mushrooms));
+        ZoomShot(5, nettles, NettlesNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
+        ZoomShot(7, mushrooms, MushroomsNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Mushrooms, MushroomsNear.Picked).Hides(cliff.Part(CliffRoom.Mushrooms));
     }
 }
 

@@ -235,12 +235,16 @@ internal static class ForestGateClay
         c.Sign(Brass, "owl", new(0, -40, 13.4f), 19, 1.4f);
     });
 
-    public static Sculpture TurnstileArms { get; } = new(c =>
+    public static Sculpture TurnstileArms { get; } = TurnstileAt(0);
+
+    /// <param name="turn">In degrees, about the slanting axle. After 120 another arm bars the way.</param>
+    public static Sculpture TurnstileAt(float turn) => new(c =>
     {
         using var hub = c.At(-14, -78, 0);
         c.Ball(Brass, default, new Vector3(6, 8, 8));
+        var round = Quaternion.CreateFromAxisAngle(Vector3.Normalize(new(-129, 4, -56)), turn * MathF.PI / 180);
         foreach (var (y, z) in new[] { (4f, 4f), (26, -30), (-26, -30) })
-            c.Rod(Brass.Lit(0.06f), 2.6f, 2.4f, 0, default, new(-58 + MathF.Abs(y) * 0.8f, y, z));
+            c.Rod(Brass.Lit(0.06f), 2.6f, 2.4f, 0, default, Vector3.Transform(new(-58 + MathF.Abs(y) * 0.8f, y, z), round));
     });
 
     /// <summary>No noses tonight.</summary>

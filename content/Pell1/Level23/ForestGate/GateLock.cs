@@ -25,7 +25,7 @@ public sealed partial class Level23Scene
         var lid = plate.Part(GateLockNear.Lid);
         var light = plate.Part(GateLockNear.Gap).Hidden();
         aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, unknown);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Appear(light, 0, 1.1f)).Hides(plate, shut).Shows(toInn, toWaggon, openGate).ThenCloses(1);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Appear(light, 0, 1.1f)).Hides(plate, shut).Shows(toInn, toWaggon, openGate).ThenCloses(1).Completed.Says("Pell_L23_TwoDoors");
         lid.Object.Box!.MovePivot(new(0.5f, 0.96f));        // it hangs from its upper screw
         (script.BG4Solvingmanger, script.IsclueviewedBg4) = (dial.Manager, dial.CoveredBy(unknown));
     }

@@ -16,6 +16,9 @@ public sealed partial class Level23Scene
         var pea = SKPointI.Round(ForestGateRoom.LitWindow);
         gate.Area("lit window", pea.X - 40, pea.Y - 40, 80, 76).Says(Line(61));
         gate.Area("crossed-out nose", 1726, 480, 110, 110).Says(Line(63));
+        foreach (var x in new[] { 570, 1290 })
+            gate.Area($"hollow at {x}", x, 540, 70, 76).Says("Pell_L23_Hollow");
+        gate.Area("lamp with a green hat", 1526, 400, 90, 60).Says("Pell_L23_GreenLamp");
         BesideTheOak();
         AtGateLock(toInn, toWaggon);
         AtOwl();

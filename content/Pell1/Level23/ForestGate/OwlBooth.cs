@@ -13,7 +13,7 @@ public sealed partial class Level23Scene
     {
         gate.Part(ForestGateRoom.Owl);
         var shutter = gate.Part(ForestGateRoom.Shutter).Hidden();
-        var bareNose = gate.Area("owl, for later", 1340, 380, 180, 250).Says(Line(34)).Refuses(Line(34));
+        var bareNose = gate.Area("owl, for later", 1340, 380, 180, 250).Says(Line(34)).Refuses("Pell_L23_OwlCoffee", Coffee).Refuses(Line(34));
         ShutsFor(bareNose, shutter);
         owl = gate.Area("owl", 1340, 380, 180, 250).Hidden();
         var card = ZoomShot(25, owl, OwlNear.Ground).Collectable(GuestCard, OwlNear.Card);
@@ -33,9 +33,10 @@ public sealed partial class Level23Scene
     {
         var (arms, away) = (gate.Part(ForestGateRoom.Arms), gate.Part(ForestGateRoom.ArmsOpen).Hidden());
         var turnstile = ZoomShot(26, gate.Area("turnstile", 1530, 596, 190, 236), TurnstileNear.Ground);
-        var (near, card) = (turnstile.Part(TurnstileNear.Arms), turnstile.Part(TurnstileNear.Card).Hidden());
+        var arm = TurnstileNear.Arms.Select((turn, i) => i == 0 ? turnstile.Part(turn) : turnstile.Part(turn).Hidden()).ToList();
+        var card = turnstile.Part(TurnstileNear.Card).Hidden();
         StepsIn(26, turnstile).Drop(GuestCard, TurnstileNear.Slot).Says(Line(36)).Sounds(InterfaceSounds.BrassLatch)
-            .Plays(1.5f, clip => clip.Show(card).Shift(card, 0, -70, 0, 0).Shift(card, 0, 0, 0.1f, 0.6f).Vanish(card, 0.6f, 0.8f).At(0.8f, Sound(HouseSounds.GearTurns).Play).Turn(near, 120, 0.8f, 1.4f, Ease.InOutQuad))
+            .Plays(1.5f, clip => clip.Show(card).Shift(card, 0, -70, 0, 0).Shift(card, 0, 0, 0.1f, 0.6f).Vanish(card, 0.6f, 0.8f).At(0.8f, Sound(HouseSounds.GearTurns).Play).Frames(arm, 0.8f, 1.4f))
             .Hides(turnstile, arms).Shows(toPlatform, backDoor, away).ThenCloses();
     }
 }
@@ -81,9 +82,11 @@ internal sealed class TurnstileNear() : GateView(1545, 620, centimetre: 8.4f, ab
 {
     private const float Soil = 70;
 
+    private static readonly int[] Turns = [0, 20, 40, 60, 80, 100, 120];
+
     private static readonly TurnstileNear View = new();
     public static Painting Ground { get; } = View.Background("turnstile-near");
-    public static Painting Arms { get; } = View.Part("turnstile-arms");
+    public static IReadOnlyList<Painting> Arms { get; } = [.. Turns.Select(turn => View.Part($"turnstile-arms-{turn}"))];
     public static Painting Card { get; } = View.Part("card-in-the-slot");
     public static Painting Slot { get; } = View.Detail("slot-for-cards");
 
@@ -93,6 +96,7 @@ internal sealed class TurnstileNear() : GateView(1545, 620, centimetre: 8.4f, ab
         set.Named("slot-for-cards", new(c => c.Block(Makings.Dark, default, new(17, 3.4f, 2), 0.4f)), 11, Soil - 66, 14.6f, -10);
         set.Put(ForestGateClay.NoseSign, 62, Soil + 60, -40, -10);
         set.Apart("card-in-the-slot", ForestGateClay.GuestCard, 11, Soil - 64, 17, -10, scale: 0.62f);
-        set.Apart("turnstile-arms", ForestGateClay.TurnstileArms, 14, Soil, 0, -10);
+        foreach (var turn in Turns)
+            set.Apart($"turnstile-arms-{turn}", ForestGateClay.TurnstileAt(turn), 14, Soil, 0, -10);
     }
 }

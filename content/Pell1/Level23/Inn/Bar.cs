@@ -13,11 +13,11 @@ public sealed partial class Level23Scene
     private void AtBar()
     {
         var far = inn.Part(InnRoom.YellowBottle).Hidden();
-        var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Hidden(), inn.Part(InnRoom.Crowd));
-        var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Hidden());
+        var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Refuses("Pell_L23_LiftmanCoffee", Coffee).Hidden(), inn.Part(InnRoom.Crowd));
+        var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)).Refuses("Pell_L23_BearCoffee", Coffee), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Refuses("Pell_L23_BearCoffee", Coffee).Hidden());
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
-        var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44));
+        var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44)).Refuses("Pell_L23_LiftmanCoffee", Coffee);
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
         var bottle = bar.Part(BarNear.Yellow).Hidden();
@@ -25,6 +25,8 @@ public sealed partial class Level23Scene
         var serves = bar.Area("three bottles and a glass", BarNear.Bottles).Hidden();
         fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
+        var game = drinks.Object.GetBelow<Manager>(includeHidden: true)!;
+        drinks.Says(game.WantsTwoMore, "Pell_L23_TwoMore").Says(game.WantsOneMore, "Pell_L23_OneMore").Says(game.PouredAway, "Pell_L23_PouredAway");
         drinks.Manager.OnMiniGameCompleted.Calls(script.BG5MinigameHasCompleted);
         script.BG5MiniGameEndState.Hides(bar, guest, crowd, pours).Shows(handle, winner, sits);
     }
@@ -63,7 +65,7 @@ public sealed class DrinksGame : MiniGameDesign
             game.Parties.Add(new()
             {
                 Patience = patience,
-                Orders = [.. orders.Select(order => new Order { Seat = order.Seat, Drink = order.Drink, Glasses = order.Kind == Broad ? 3 : 1, Waits = Use(Waiting(order.Kind)), Drinks = Use(Drinking(order.Kind, order.Drink)) })],
+                Orders = [.. orders.Select(order => new Order { Seat = order.Seat, Drink = order.Drink, Glasses = order.Kind == Broad ? 3 : 1, Waits = Use(Waiting(order.Kind)), WaitsOn = order.Kind == Broad ? [.. NotYet.Select(Use)] : [], Drinks = Use(Drinking(order.Kind, order.Drink)) })],
             });
         Put(BehindTheBar.Counter);
         Bottles(game);
@@ -113,6 +115,9 @@ public sealed class DrinksGame : MiniGameDesign
 
     private static readonly Dictionary<int, Painting> waiting = new[] { Broad, Guests.Fox, Guests.Hare, Guests.Owl, Guests.Frog, Guests.Snail }
         .ToDictionary(kind => kind, kind => Look($"guest-{(kind == Broad ? "broad" : kind)}-waits", kind == Broad ? Bear.In(Bear.AtTable) : Guests.In(kind)));
+
+    /// <summary>One glass is a lick. He shows them empty, and means it.</summary>
+    private static readonly Painting[] NotYet = [.. new[] { 1, 2 }.Select(glasses => Look($"broad-guest-after-{glasses}", BroadGuest.AfterGlasses(glasses)))];
 
     private static readonly Dictionary<(int, int), Painting> drinking = Evening.SelectMany(party => party.Orders).Select(order => (order.Kind, order.Drink)).Distinct()
         .ToDictionary(order => order, order => Look($"guest-{(order.Kind == Broad ? "broad" : order.Kind)}-drinks-{order.Drink}",

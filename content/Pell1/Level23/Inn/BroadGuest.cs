@@ -8,6 +8,14 @@ internal static class BroadGuest
 {
     public static Sculpture AtTable(bool hasRosette) => Bear.In(Bear.AtTable with { HasRosette = hasRosette });
 
+    /// <summary>He licks his lips, and before him stand as many empty glasses as he has had.</summary>
+    public static Sculpture AfterGlasses(int glasses) => Bear.In(Bear.AtTable with { Left = new(-40, -92, 58), Face = new(Smile: 0.2f, Brows: 1, IsOpen: true), Tilt = -9 }, c =>
+    {
+        for (var i = 0; i < glasses; i++)
+            using (c.At(i * 24 + 4, -36, 78, scale: 1.9f))
+                c.Put(Guests.Glass(null));
+    });
+
     /// <summary>His drink comes in a bucket.</summary>
     public static Sculpture WithBucket(SKColor drink) => Bear.In(Bear.AtTable with { Face = new(ShutsHisEyes: true, Smile: 1) }, c =>
     {

@@ -18,11 +18,13 @@ public sealed partial class Level23Scene
         var cabinet = ZoomShot(30, inn.Area("control cabinet", InnRoom.Cabinet.Area), CabinCabinet.Ground).Greets(Line(43));
         var unlock = StepsIn(31, cabinet);
         var pegs = cabinet.Area("cabins", CabinCabinet.Map).Says("Pell_L23_Cabins").Hidden();
+        var astray = cabinet.Part(CabinCabinet.Astray);
         var (glass, pass) = (cabinet.Part(CabinCabinet.Glass), cabinet.Part(CabinCabinet.Pass).Hidden());
         unlock.Drop(Pass, cabinet.Spot("slot", CabinCabinet.Slot)).Says(Line(43)).Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Appear(pass, 0, 0.2f).Vanish(glass, 0.4f, 1)).Hides(shut).Shows(done, pegs);
         unlock.AlsoOn(glass);
         cabins = Puzzle(2, pegs, CabinCabinet.Ground, new CabinBoard()).Tips("Pell_L23_Hint_Cabins", "Pell_L23_Hint_Cabins_2").AgainstTheClock(240, script.Puzzletaskshown);
         cabins.Says(cabins.Manager.OnPuzzleOpened, "Pell_L23_Hint_Cabins");
+        cabins.AsFound(astray);
         cabins.Solved.Calls(script.BG5PuzzleHasComPeleted);
         (script.puzzleChallengeScript2, script.cabinet) = (cabins.Limits, cabinet.Trigger.Object);
     }
@@ -33,6 +35,7 @@ internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, abov
 {
     private static readonly CabinCabinet View = new();
     public static Painting Ground { get; } = View.Background("control-cabinet-near");
+    public static Painting Astray { get; } = View.Part("cabins-astray");
     public static Painting Glass { get; } = View.Part("glass-door-of-the-cabinet");
     public static Painting Pass { get; } = View.Part("pass-in-its-slot");
 
@@ -45,7 +48,18 @@ internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, abov
         {
             using var cabinet = c.At(-5, -2, 0);
             c.Block(InnClay.Cherry, new(0, 0, -6), new(82, 84, 18), 2.4f);
-            c.Block(InnClay.Slate, new(0, 0, 2), new(70, 72, 14), 1.4f, cut: true);
+            c.Block(InnClay.Slate, new(0, 0, -2), new(70, 72, 22), 1.4f, cut: true);
+            using (c.At(0, 0, -8))              // behind what is seen at first
+                Map(c, cabin => cabin.Answer);
+            c.Block(Brass, new(58, 0, -5), new(18, 40, 14), 2);
+            c.Block(Makings.Dark, new(58, 4, 2.4f), new(13, 2.4f, 1), 0.3f);
+            c.Sign(Makings.Dark, "plain-arrow", new(58, -4, 2.4f), 5);
+            c.Ball(new(new(255, 90, 70), Grain.None) { Glow = 0.8f }, new(58, -13, 3), 2.8f);
+        });
+        set.Apart("cabins-astray", new(c => Map(c, cabin => cabin.Home)), -5, -2, 0);
+
+        static void Map(Clay c, Func<(string Animal, int Home, int Answer), int> hangs)
+        {
             c.Block(InnClay.Slate, new(0, 0, -5), new(70, 72, 2), 0.4f);
             for (var peg = 0; peg < CabinBoard.Pegs; peg++)
             {
@@ -58,17 +72,13 @@ internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, abov
                 }
                 c.Ball(Brass, new(x, y, -3), new System.Numerics.Vector3(3, 3, 1.6f));
             }
-            foreach (var (i, (_, home, _)) in CabinBoard.Cabins.Index())
+            foreach (var (i, cabin) in CabinBoard.Cabins.Index())
             {
-                var at = CabinBoard.PlaceOf(home);
+                var at = CabinBoard.PlaceOf(hangs(cabin));
                 using (c.At((at.X - 630) / 10.6f, (at.Y - 430) / 10.6f + 5, 0))
                     c.Put(CabinBoard.Little(i));
             }
-            c.Block(Brass, new(58, 0, -5), new(18, 40, 14), 2);
-            c.Block(Makings.Dark, new(58, 4, 2.4f), new(13, 2.4f, 1), 0.3f);
-            c.Sign(Makings.Dark, "plain-arrow", new(58, -4, 2.4f), 5);
-            c.Ball(new(new(255, 90, 70), Grain.None) { Glow = 0.8f }, new(58, -13, 3), 2.8f);
-        });
+        }
         set.Apart("pass-in-its-slot", new(c =>
         {
             using (c.At(53, 9, 3, 0, 0))

@@ -13,7 +13,7 @@ public sealed partial class Level23Scene
         turns[0].Object.Show();
         inn.Way("to the forest gate", gate, 170, 440, 180, 380);
         inn.Area(InnRoom.Accordion).Says("Pell_L23_Accordion").Sounds(InnSounds.Squeeze);
-        inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog");
+        inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog").Refuses("Pell_L23_FrogCoffee", Coffee);
         inn.Area(InnRoom.Blackboard).Says("Pell_L23_Blackboard");
         AtPotShelf();
         AtAxle(cleanAxle);

@@ -12,7 +12,7 @@ public sealed partial class Level23Scene
     /// <summary>A door slides open, and the cabin is full. Then it is empty but for a cake and a guest without a name.</summary>
     private SceneObject ElevenCandlesInTheNight()
     {
-        const float opens = 1, rises = 5.2f, sits = 8, inside = 9.8f, match = 10.8f, far = 13.2f, seconds = 18;
+        const float opens = 1, rises = 5.2f, sits = 8, inside = 9.8f, match = 10.8f, far = 16.4f, seconds = 22;
         var (stage, clip) = CutScene(BearWasFirst.Ground, seconds);
         var (full, seat) = (stage.Part(BearWasFirst.OnTheSeat), stage.Part(BearWasFirst.SheSits).Hidden());
         var door = stage.Part(BearWasFirst.Door);
@@ -25,12 +25,12 @@ public sealed partial class Level23Scene
         var cabin = stage.Group("in the cabin").Hidden();
         cabin.Part(CakeRidesUp.Unlit);
         var light = cabin.Part(CakeRidesUp.Candlelight).Hidden();
-        clip.Show(cabin, inside).Fade(Black, 0.2f, inside, inside + 0.4f).At(match, Sound(HouseSounds.Sparks).Play).Appear(light, match + 0.2f, match + 1).Fade(Black, 0, match, match + 0.8f);
+        clip.Show(cabin, inside).Fade(Black, 0.2f, inside, inside + 0.4f).At(match, Sound(HouseSounds.Sparks).Play).Appear(light, match + 0.2f, match + 1).Fade(Black, 0, match, match + 0.8f).At(match + 0.9f, Hub.ShowAlphaText, "Pell_L23_Cut_3");
 
         var night = stage.Group("from far").Hidden();
         night.Part(LightOnAThread.Ground);
         var lantern = night.Part(LightOnAThread.Lantern, 1390, 730);
-        clip.Appear(night, far, far + 0.8f).Shift(lantern, -370, 590, far, seconds, Ease.Linear).Scale(lantern, 0.5f, far, seconds, Ease.Linear).At(far + 0.4f, Sound(HouseSounds.GearTurns).Play)
+        clip.Appear(night, far, far + 0.8f).Shift(lantern, -370, 590, far, seconds, Ease.Linear).Scale(lantern, 0.5f, far, seconds, Ease.Linear).At(far + 0.4f, Sound(HouseSounds.GearTurns).Play).At(far + 0.6f, Hub.ShowAlphaText, "Pell_L23_Cut_4")
             .Fade(Black, 1, seconds - 0.9f, seconds - 0.1f).At(seconds, story.BG5CutscneHasEnded);
         return stage.Object;
     }

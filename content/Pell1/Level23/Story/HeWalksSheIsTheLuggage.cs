@@ -13,7 +13,7 @@ public sealed partial class Level23Scene
     {
         const float takes = 1.3f, walks = 2, rises = 4.6f, above = 9.6f, gives = 11.2f, seconds = 14;
         var (stage, clip) = CutScene(RopeAndBear.Ground, seconds);
-        var basket = stage.Part(RopeAndBear.Basket);
+        var (stands, basket) = (stage.Part(RopeAndBear.Basket), stage.Part(RopeAndBear.BasketHangs).Hidden());       // its shadow stays below
         var waits = stage.Part(RopeAndBear.Waits);
         List<Thing> pulls = [.. RopeAndBear.Pulls.Select(step => stage.Part(step).Hidden())];
         clip.Hide(waits, takes).Show(pulls[0], takes).Hide(pulls[0], walks).At(takes, Sound(HouseSounds.Cloth).Play);
@@ -21,7 +21,7 @@ public sealed partial class Level23Scene
             clip.Show(pulls[i % 2], at).Hide(pulls[i % 2], MathF.Min(at + 0.42f, rises)).At(at, Sound(HouseSounds.Footstep1).Play);
         foreach (var step in pulls)
             clip.Shift(step, 1100, 0, walks, rises, Ease.InQuad);
-        clip.Shift(basket, 0, 26, walks + 0.3f, walks + 0.5f).Shift(basket, 6, 12, walks + 0.5f, walks + 0.8f, Ease.InOutSine).Shift(basket, 0, 900, walks + 0.9f, rises, Ease.InQuad);
+        clip.Hide(stands, walks + 0.3f).Show(basket, walks + 0.3f).Shift(basket, 0, 26, walks + 0.3f, walks + 0.5f).Shift(basket, 6, 12, walks + 0.5f, walks + 0.8f, Ease.InOutSine).Shift(basket, 0, 900, walks + 0.9f, rises, Ease.InQuad);
 
         // Sea and sun sink, and rock passes by.
         var air = stage.Framed("in the air").Hidden();
@@ -109,13 +109,14 @@ internal abstract class EveningFilm(float centimetre, float above, float far) : 
 }
 
 /// <summary>He has thought about it, and it is a fair price.</summary>
-internal sealed class RopeAndBear() : EveningFilm(centimetre: 2.9f, above: 5, far: 900)
+internal sealed class RopeAndBear(bool hasGround = true) : EveningFilm(centimetre: 2.9f, above: 5, far: 900)
 {
     private const float Floor = 128;
 
-    private static readonly RopeAndBear View = new();
+    private static readonly RopeAndBear View = new(), InTheAir = new(hasGround: false);
     public static Painting Ground { get; } = View.Background("where-the-rope-begins");
     public static Painting Basket { get; } = View.Part("luggage-in-its-basket");
+    public static Painting BasketHangs { get; } = InTheAir.Part("luggage-hangs");
     public static Painting Waits { get; } = View.Part("bear-looks-at-the-scratcher");
     public static IReadOnlyList<Painting> Pulls { get; } = [.. Enumerable.Range(0, 2).Select(step => View.Part($"bear-pulls-{step}"))];
 
@@ -134,6 +135,11 @@ internal sealed class RopeAndBear() : EveningFilm(centimetre: 2.9f, above: 5, fa
     protected override void Build(Set set)
     {
         set.Reach = 26;
+        if (!hasGround)
+        {
+            set.Apart("luggage-hangs", InBasket(Feeling.Glad), -150, Floor, 10, 10);
+            return;
+        }
         set.Shape(c =>
         {
             for (var row = 0; row < 4; row++)

@@ -50,6 +50,9 @@ public sealed partial class Level23Scene
         Item(Ribbon, WaggonFinds.Ribbon);
         Item(Puff, WaggonFinds.Puff);
         Item(Basket, WaggonFinds.Basket);
+        for (var one = FacePaint; one <= Puff; one++)
+            for (var other = one + 1; other <= Puff; other++)
+                NotTogether(one, other, Line(72));
         Item(GroundCoffee, WaggonFinds.GroundCoffee);
         Item(HotWater, WaggonFinds.HotWater);
     }

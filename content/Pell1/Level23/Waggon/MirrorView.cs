@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -23,10 +24,11 @@ public sealed partial class Level23Scene
             .Plays(0.7f, clip => clip.Appear(cape, 0, 0.6f)).Shows(inFeathers).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, "BG6CapeDropped");
         var ready = mirror.Part(MirrorView.Herself).Hidden();
         dressUp = MiniGame(1, ready, DressUpView.Ground, new DressUpGame()).Tips("Pell_L23_Hint_Dress", "Pell_L23_Hint_Dress_2");
+        var dressed = mirror.Part(MirrorView.Swallow).Hidden();
         dressUp.Manager.OnMiniGameCompleted.Calls(script.BG6MinigameHasCompleted);
         listIsSeen.Shows(dressUp.Part(DressUpView.Picture).Hidden());
         script.DressUpButton = ready.Object;
-        script.BG6MinigameState.Hides(mirror, inFeathers, afar).Shows(owl, swallow);
+        script.BG6MinigameState.Hides(mirror, inFeathers, afar, cape).Shows(owl, swallow, dressed);
     }
 }
 
@@ -45,6 +47,7 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
     public static Painting AllEight { get; } = View.Part("all-eight-in-their-hollows");
     public static Painting Cape { get; } = View.Part("cape-on-the-dummy");
     public static Painting EighthGuest { get; } = View.Part("eighth-guest-in-the-clip");
+    public static Painting Swallow { get; } = View.Part("swallow-looks-into-the-mirror");
     public static Painting Herself { get; } = View.Part("she-looks-into-the-mirror");
 
     public static readonly SKRectI TableAt = SKRectI.Create(120, 560, 700, 250), DummyAt = SKRectI.Create(850, 130, 300, 480);
@@ -83,6 +86,7 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
             }
         }), 0, 0, 0);
         set.Apart("cape-on-the-dummy", WaggonClay.DressedDummy, 58, Top + WaggonClay.DresserTop + 14, 8, -14);
+        set.Apart("swallow-looks-into-the-mirror", WaggonClay.Reflection(BallDress.Swallow), -14, Top - WaggonClay.MirrorHigh, -20);
         set.Apart("she-looks-into-the-mirror", WaggonClay.Reflection(null), -14, Top - WaggonClay.MirrorHigh, -20);
     }
 

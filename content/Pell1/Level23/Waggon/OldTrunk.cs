@@ -40,11 +40,19 @@ internal sealed class OldTrunk() : WaggonView(960, 620, centimetre: 10.6f, above
             c.Block(WaggonClay.Blush, new(7, Foot - 18, 7), new(54, 13, 19), 3);
             c.Block(Makings.Cloth(new(92, 140, 160)), new(7, Foot - 14, 7), new(55, 3, 20), 1.2f);
         });
-        set.Put(Finds.Trumpet, -22, Foot - 21, -9, 20, -60, 20, 0.8f);
         set.Put(Finds.Yarn, 21, Foot - 20, -11, scale: 1.1f);
-        set.Put(Finds.Maracas, 3, Foot - 21, -7, 30, -50, scale: 0.7f);
+        set.Put(Finds.Thread, 6, Foot - 20, -10, 20, scale: 0.9f);
+        set.Put(Finds.HairBow, -22, Foot - 22, -9, 14, -30, scale: 0.9f);
         set.Apart("trunk-lid-up", WaggonClay.Trunk.Open, 0, Foot, 0);
-        set.Apart("ribbon-in-the-trunk", WaggonFinds.Ribbon, -6, Foot - 25, 6, -14, scale: 1.1f);
+        set.Apart("ribbon-in-the-trunk", new(c =>
+        {
+            using (c.At(-11, -27, 4, -14, 16, 0, 1.3f))
+                c.Put(WaggonFinds.Ribbon);
+            var silk = Makings.Cloth(new(244, 190, 70));              // its end looks out, as if it waited for a tram
+            c.Block(silk, new(-3, -34.7f, 17), new(5.4f, 0.9f, 13), 0.4f);
+            using (c.At(0, 0, 23.4f))
+                c.Cut(silk.Lit(0.05f), "M-5.7 -35L-0.3 -35L0.2 -24L1 -16.4L-2.4 -19L-5.2 -15.8L-5.4 -24Z", 0.8f, 0.3f);
+        }), 0, Foot, 0);
         set.Apart("puff-in-the-trunk", WaggonFinds.Puff, 19, Foot - 25, 6, scale: 1.1f);
         set.Apart("trunk-lid-down", WaggonClay.Trunk.Shut, 0, Foot, 0);
     }

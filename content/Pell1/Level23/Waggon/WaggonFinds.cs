@@ -112,9 +112,14 @@ internal static class WaggonFinds
         foreach (var y in new[] { 0f, -9 })
             using (c.At(0, y, 0))
                 c.Turned(WaggonClay.Cream, "M0 0L6 0L6 -1.2L0 -1.2Z", 0.4f);
-        c.Turned(silk, "M0 -1L5 -1L5 -9.4L0 -9.4Z", 0.6f);
-        c.Bend(silk, 1.6f, 1.6f, 0, new(4, -5, 2), new(8, -4, 3), new(10, -1.6f, 4), new(14, -1.6f, 3), new(17, -2.4f, 5));
-        c.Bow(silk.Lit(0.08f), new(0, -5, 5.4f), 4);
+        for (var i = 0; i < 5; i++)              // layer upon layer
+            c.Hoop(silk.Lit(i % 2 * 0.12f - 0.04f), -1.9f - i * 1.6f, 4.6f, 0.9f);
+        c.Turned(silk, "M0 -1L4.6 -1L4.6 -9.4L0 -9.4Z", 0.6f);
+        for (var i = 0; i < 30; i++)             // its end has run away, in curls
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.62f);
+            c.Block(silk.Lit(sin * 0.1f + 0.06f), new(4 + i * 0.56f, -3.6f + cos * 2.2f, 4 + sin * 2), new(1.5f, 0.5f, 3.6f), 0.2f, i == 0 ? 0 : 0.5f);
+        }
     });
 
     /// <summary>It breathes out a little cloud when it is touched. 14 wide.</summary>

@@ -203,7 +203,9 @@ public sealed class LevelManager_23 : LevelScript
     public void BG6CollectAllMackubItems(string marker)
     {
         Mark(marker);
-        if (Count(ForBall) < ForBall.Length)
+        var found = Count(ForBall);
+        Caption($"Pell_L23_Ball_{found}");
+        if (found < ForBall.Length)
             return;
         Mark("AllVelmiraObejctsHaveCollected");
         After(2, Callater);

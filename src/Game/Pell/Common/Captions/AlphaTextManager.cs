@@ -66,6 +66,13 @@ public sealed class AlphaTextManager : Component
             FadeOut();
     }
 
+    /// <summary>Somebody speaks, and his words need the place.</summary>
+    public void GiveWay()
+    {
+        if (line is not null)
+            FadeOut();
+    }
+
     private void SetText(string key)
     {
         AlphaText!.LocalizationKey = key;

@@ -37,6 +37,7 @@ public sealed class BaseDialogueManager : LinePlayer
         if (dialogue.canUseEvent)
             dialogue.onTextStart.Raise();
         Hub.AddCustomStringToSaveData(markers?.startString ?? "");
+        Hub.AlphaTextManager?.GiveWay();
         dialogue.SetCutsceneSpeed(0);
         Play(dialogue.Lines, isAudioRequired ? Turning.ByTime : Turning.ByHand, canBeSkipped: !isAudioRequired, () =>
         {
