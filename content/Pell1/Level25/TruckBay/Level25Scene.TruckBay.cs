@@ -41,7 +41,7 @@ public sealed partial class Level25Scene
         var headlights = bay.Part(BayRoom.Headlights).Hidden();
         var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16), "Pell_L25_Bay_Gorilla");
         var far = bay.Part(BayRoom.BicycleAlone);
-        var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20));
+        var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20)).Refuses("Pell_L25_Bay_Dynamo", Dynamo);
         var join = StepsIn(7, bicycle);
         Place ready = bay;
         List<Thing> onIt = [far];
@@ -57,12 +57,13 @@ public sealed partial class Level25Scene
             join.Drop(item, at).Says(Line(line)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, small, ready);
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
+        var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
         gorilla.Clicked.Calls(script.BatterDroppedInTruck);
 
         var bonnet = ZoomShot(12, bay.Area("bonnet", BayRoom.BonnetAt), BelowTheBonnet.Ground).Greets(Line(14));
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
-        StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet).Shows(charger, gorilla, cable).ThenCloses();
+        StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet, waits).Shows(charger, gorilla, cable).ThenCloses();
 
         var (pedals, lamplight) = (Pedalling(), bay.Part(BayRoom.BicycleLight).Hidden());
         var toHall = bay.Way("down to the shutters", hall, 440, 444, 156, 330).Hidden();          // beside him

@@ -32,8 +32,7 @@ public sealed partial class Level25Scene
         open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search);
 
         var cage = Search(1, "HiddenGameCompleted", search, ToolCage.Ground);
-        foreach (var row in new[] { new[] { "Saw", "Bottle", "Pin" }, ["ScrewDriver", "Measurement", "Thread"] })
-            cage.Group(ToolCage.View, [.. row.Select(marker => (ToolCage.Of(marker), marker))]);
+        cage.Group(ToolCage.View, [.. new[] { "Saw", "Bottle", "Pin", "ScrewDriver", "Measurement", "Thread" }.Select(marker => (ToolCage.Of(marker), marker))]);
         cage.Named("Pell_L25_Find_");
         cage.NextTime(new ToolCage(visit: 2));
         cage.Completed.Calls(script.CollectitemHiddenGame);
