@@ -15,14 +15,15 @@ public sealed partial class Level24Scene
     {
         var (rolled, waiting) = (animalHouse.Part(WinterGarden.GateOpen).Hidden(), animalHouse.Part(WinterGarden.Animals).Hidden());
         var shut = animalHouse.Part(WinterGarden.Gate);
-        var gate = ZoomShot(56, shut, GateNear.Ground).Greets(Line(39));
+        var gate = ZoomShot(56, shut, GateNear.Ground).Refuses("Pell_L24_FromMemory", NightLight);
         var (flap, fill, roll) = (StepsIn(34, gate), StepsIn(28, gate), StepsIn(39, gate));
         var tower = new TowerLock();
         stripes = Riddle(8, gate, tower).Tips(16, 10).Lacks("Pell_L24_NoStripes");
         tower.Board.OnCompleted.Calls(script.BG6_SolvingTwoCompleted);
         script.bg6_SolvingTwoManager = tower.Board;
-        var plate = gate.Part(GateNear.Plate).Hidden();
-        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Show(plate).Shift(plate, 0, 90, 0.1f, 0.5f).Vanish(plate, 0.5f, 1.1f)).Hides(stripes);
+        gate.Greets(Line(39), of: stripes).Greets("Pell_L24_TwoSeats");
+        var plate = gate.Framed("plate slides up").Part(WinterTips.Front, 0, 0).Hidden();
+        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes);
         var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
         fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
         fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
@@ -64,6 +65,7 @@ public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", 
 internal static class WinterTips
 {
     public static Painting Gate { get; } = new TowerLock().Solved("tip-tower-in-its-colours", GateNear.Ground, GateNear.Plate);
+    public static Painting Front { get; } = new TowerLock().Front("tower-slides-away");
     public static Painting Collar { get; } = new CollarLock().Solved("tip-signs-of-the-collar", CollarDesk.Ground);
 
     /// <summary>A tower without colours, and which way it is read.</summary>
