@@ -17,6 +17,8 @@ public sealed partial class Level24Scene
         var shut = animalHouse.Part(WinterGarden.Gate);
         var gate = ZoomShot(56, shut, GateNear.Ground).Refuses("Pell_L24_FromMemory", NightLight);
         var (flap, fill, roll) = (StepsIn(34, gate), StepsIn(28, gate), StepsIn(39, gate));
+        var (wheel, size) = (GateNear.PixelOf(57, 0), TowerLock.Bolt.Width);
+        gate.Part(TowerLock.Bolt, (int)wheel.X - size / 2, (int)wheel.Y - size / 2);          // stays when the tower has gone
         var tower = new TowerLock();
         stripes = Riddle(8, gate, tower).Tips(16, 10).Lacks("Pell_L24_NoStripes");
         tower.Board.OnCompleted.Calls(script.BG6_SolvingTwoCompleted);
@@ -39,7 +41,7 @@ public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", 
     private static readonly IReadOnlyList<Painting>[] Parts = [.. Enumerable.Range(0, 4).Select(part => (IReadOnlyList<Painting>)[.. WinterClay.Stripes.Select((_, colour) =>
         Cutout.Of($"tower-{part}-{colour}", 230, part == 0 ? 170 : 130, p => p.PutAt(WinterClay.TowerPart(part, colour).Seen(0, 0), 115, part == 0 ? 95 : 65, GateNear.Size, Footing.Free), brightness: 0.9f))])];
 
-    private static readonly Painting Bolt = Cutout.Of("wheel-of-the-gate", 190, 190, p => p.PutAt(new Sculpture(c =>
+    public static Painting Bolt { get; } = Cutout.Of("wheel-of-the-gate", 190, 190, p => p.PutAt(new Sculpture(c =>
     {
         c.Ring(Brass.Lit(0.1f), default, 6.4f, 1.1f);
         for (var i = 0; i < 3; i++)

@@ -76,10 +76,10 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
 
     /// <summary>For a page of help: as it is when it opens.</summary>
     /// <param name="under">What lies below its parts in the close-up.</param>
-    internal Painting Solved(string name, params Painting[] under) => Page(name, 0.8f, [.. under.Select(Layer), .. Right()]);
+    internal Painting Solved(string name, params Painting[] under) => Page(name, 0.8f, 0.8f, [.. under.Select(Layer), .. Right()]);
 
     /// <summary>Its plate with all that is on it, to slide away when it opens.</summary>
-    internal Painting Front(string name) => Page(name, 1, [Layer(Plate!), .. Right(), Around(Latch.Look, Latch.Place)]);
+    internal Painting Front(string name) => Page(name, 1, 0.87f, [Layer(Plate!), .. Right()]);
 
     private IEnumerable<(Painting, SKPoint)> Right() => code.Select((digit, i) => Around(SidesOf(i)[digit - '0'], PlaceOf(i)));
 
@@ -87,13 +87,13 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
 
     private static (Painting, SKPoint) Around(Painting look, SKPoint middle) => (look, new(middle.X - look.Width / 2f, middle.Y - look.Height / 2f));
 
-    private static Painting Page(string name, float size, (Painting Look, SKPoint Corner)[] layers)
+    private static Painting Page(string name, float size, float brightness, (Painting Look, SKPoint Corner)[] layers)
     {
         return Cutout.Of(name, (int)(CloseUp.Width * size), (int)(CloseUp.Height * size), p =>
         {
             foreach (var (look, corner) in layers)
                 p.Copy(look, corner.X * size, corner.Y * size, size);
-        }, brightness: size);
+        }, brightness);
     }
 
     private PushButton Press(string name, Painting look, SKPoint middle)

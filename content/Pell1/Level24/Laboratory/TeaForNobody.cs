@@ -47,7 +47,7 @@ public sealed partial class Level24Scene
         var late = Late(bench);
         var cool = late.Area("lukewarm kettle", KettleNear.KettleAt);
         cool.Says(Line(20));
-        var (empty, pourer) = (late.Part(KettleNear.EmptyJug), late.Part(KettleNear.Pours).Hidden());
+        var (empty, pourer) = (late.Part(KettleNear.EmptyJug), late.Framed("pours into the jug").Part(KettleNear.Pours).Hidden());
         var jug = late.Collectable(Jug, KettleNear.Jug).Hidden();
         laboratory.FromAfar(670, 464, 323, drop, empty, jug);
         StepsIn(7, late).Drop(Salt, late.Spot("lukewarm water", KettleNear.KettleAt)).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
