@@ -15,6 +15,7 @@ public sealed partial class Level24Scene
     {
         var (rolled, waiting) = (animalHouse.Part(WinterGarden.GateOpen).Hidden(), animalHouse.Part(WinterGarden.Animals).Hidden());
         var shut = animalHouse.Part(WinterGarden.Gate);
+        var seats = animalHouse.Part(GateNear.SeatsFromAfar, 872, 514).Hidden();
         var gate = ZoomShot(56, shut, GateNear.Ground).Refuses("Pell_L24_FromMemory", NightLight);
         var (flap, fill, roll) = (StepsIn(34, gate), StepsIn(28, gate), StepsIn(39, gate));
         var (wheel, size) = (GateNear.PixelOf(57, 0), TowerLock.Bolt.Width);
@@ -25,13 +26,13 @@ public sealed partial class Level24Scene
         script.bg6_SolvingTwoManager = tower.Board;
         gate.Greets(Line(39), of: stripes).Greets("Pell_L24_TwoSeats");
         var plate = gate.Framed("plate slides up").Part(WinterTips.Front, 0, 0).Hidden();
-        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes);
+        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes).Shows(seats);
         var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
         fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
         fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
 
         var animals = BehindTheGate(waiting);
-        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut).Shows(animals, rolled, waiting).ThenCloses();
+        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats).Shows(animals, rolled, waiting).ThenCloses();
     }
 }
 
@@ -106,6 +107,15 @@ internal sealed class GateNear() : WinterView(930, 470, Size, above: 0, far: 900
     public static Painting Plate { get; } = View.Part("plate-of-the-tower");
     public static Painting RoundIsIn { get; } = View.Part("round-seat-is-taken");
     public static Painting FlatIsIn { get; } = View.Part("flat-seat-is-taken");
+
+    /// <summary>Over the tower, as soon as that has gone.</summary>
+    public static Painting SeatsFromAfar { get; } = Cutout.Of("seats-from-afar", 172, 172, p =>
+    {
+        const float size = 0.228f;
+        using var hole = Paths.Circle(86, 86, 85);
+        using var inside = p.Inside(hole);
+        p.Copy(Ground, 86 - PixelOf(0, 0).X * size, 86 - PixelOf(0, 0).Y * size, size);
+    }, brightness: 0.84f);
 
     public static SKPoint PixelOf(float x, float y) => new(CloseUp.Width / 2f + x * Size, CloseUp.Height / 2f + (y + Up) * Size);
 

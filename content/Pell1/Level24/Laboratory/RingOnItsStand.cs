@@ -27,20 +27,20 @@ public sealed partial class Level24Scene
         Thing[] mixed = [.. RingView.Mixed.Select(look => stand.Part(look).Hidden())];
         var threads = stand.Part(RingView.Threads).Hidden();
         var drop = stand.Part(RingView.TeaFalls).Hidden();
-        var stirs = stand.Part(RingView.RodStirs).Hidden();
+        var stirs = stand.Framed("above the flask").Part(RingView.RodStirs).Hidden();
         mix.Drop(Base, stand.Spot("place of the flask", RingView.FlaskAt)).Says(Line(10)).Sounds(HouseSounds.GlassClink).Shows(raspberry);
         mix.Drop(TeaDrop, stand.Spot("neck of the flask", RingView.FlaskAt)).Says(Line(11)).SaysFirst(Line(10))
             .Plays(1.5f, clip => clip.Appear(drop, 0, 0.2f).Shift(drop, 0, 14, 0, 0).Shift(drop, 0, -230, 0.4f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.WaterDrop).Play).Vanish(drop, 0.8f, 0.9f)).Shows(rod).Started.Says("Pell_L24_Lab_Stir");
-        // Three strokes, at the player's own pace, until two colours are one. Then a breath.
+        // Three strokes, at the player's own pace, until the tea is gone and the raspberry looks as if nothing had happened. Then a breath.
         var strokes = StepsIn(40, stand, inOrder: true);
         var (second, third) = (stand.Area("second stroke", RingView.FlaskAt).Hidden(), stand.Area("third stroke", RingView.FlaskAt).Hidden());
-        strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f, 0)).Hides(rod, inVase).Shows(stirs, second);
-        strokes.Click(second).Plays(1.4f, clip => Stirs(clip, 0.1f, 1)).Hides(second).Shows(third);
-        mix.Click(third).Plays(3.8f, clip => Stirs(clip, 0.1f, 2).Shift(stirs, 0, 190, 1.6f, 2.2f).Vanish(stirs, 1.9f, 2.2f)).Hides(third).Started.Calls(script.BG4_OnCompleteSolutionMaking);
+        strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        strokes.Click(second).Plays(1.4f, clip => Stirs(clip, 0.1f).Appear(mixed[1], 0.3f, 1.2f).Hide(mixed[0], 1.3f)).Hides(second).Shows(third);
+        mix.Click(third).Plays(3.8f, clip => Stirs(clip, 0.1f).Vanish(mixed[1], 0.3f, 1.5f).Shift(stirs, 0, 190, 1.6f, 2.2f).Vanish(stirs, 1.9f, 2.2f)).Hides(third).Started.Calls(script.BG4_OnCompleteSolutionMaking);
 
-        AnimationClip Stirs(AnimationClip clip, float from, int stroke) => clip.At(from, Sound(LabSounds.Stirs).Play)
+        AnimationClip Stirs(AnimationClip clip, float from) => clip.At(from, Sound(LabSounds.Stirs).Play)
             .Shift(stirs, 26, 0, from, from + 0.3f, Ease.InOutSine).Shift(stirs, -22, 0, from + 0.3f, from + 0.8f, Ease.InOutSine).Shift(stirs, 0, 0, from + 0.8f, from + 1.2f, Ease.InOutSine)
-            .Appear(mixed[stroke], from + 0.2f, from + 1.2f).Appear(threads, from, from + 0.3f).Vanish(threads, from + 0.6f, from + 1.2f);
+            .Appear(threads, from, from + 0.3f).Vanish(threads, from + 0.6f, from + 1.2f);
 
         script.AfterMaltraveBloodGet.Hides(stand, raspberry).Shows(cloudy);
 
@@ -81,8 +81,8 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting RodStirs { get; } = View.Part("glass-rod-stirs");
     public static Painting Threads { get; } = View.Part("threads-of-tea");
 
-    /// <summary>After each stroke.</summary>
-    public static Painting[] Mixed { get; } = [.. Enumerable.Range(0, 3).Select(stroke => View.Part($"raspberry-with-tea-{stroke}"))];
+    /// <summary>After the first stroke and the second.</summary>
+    public static Painting[] Mixed { get; } = [.. Enumerable.Range(0, 2).Select(stroke => View.Part($"raspberry-with-tea-{stroke}"))];
 
     public static Painting TeaFalls { get; } = View.Part("tea-falls");
 
@@ -110,8 +110,8 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Put(LabClay.RingStand, X, Top, 2, scale: 1.2f);
         set.Apart("raspberry-flask", WakingDrops.RaspberryOpen, X, foot, 2, scale: 1.3f);
         set.Apart("cloudy-flask", WakingDrops.CloudyOpen, X, foot, 2, scale: 1.3f);
-        for (var stroke = 0; stroke < 3; stroke++)
-            set.Apart($"raspberry-with-tea-{stroke}", WakingDrops.WithTea(stroke / 2f), X, foot, 2, scale: 1.3f);
+        for (var stroke = 0; stroke < 2; stroke++)
+            set.Apart($"raspberry-with-tea-{stroke}", WakingDrops.WithTea(stroke), X, foot, 2, scale: 1.3f);
         set.Apart("threads-of-tea", ThreadsOfTea, X, foot, 2, scale: 1.3f);
         set.Named("vase-of-glass-rods", LabClay.Vase, 27, Top, 0);
         set.Apart("glass-rod", LabClay.GlassRod, 26, Top - 6, 1, 0, 0, 12);
