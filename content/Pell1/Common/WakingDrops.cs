@@ -20,6 +20,10 @@ internal static class WakingDrops
     /// <summary>Something is to go in.</summary>
     public static Sculpture RaspberryOpen { get; } = Awake(Fresh, isOpen: true);
 
+    /// <summary>Still hopeful.</summary>
+    /// <param name="stirred">From 0 to 1.</param>
+    public static Sculpture WithTea(float stirred) => Awake(new(new((byte)(232 + stirred * 14), (byte)(78 + stirred * 52), (byte)(90 - stirred * 34)), Grain.None, 1, 0, 0.8f) { Glow = 0.5f + stirred * 0.2f }, isOpen: true);
+
     public static Sculpture Cloudy { get; } = Tired(isOpen: false);
 
     public static Sculpture CloudyOpen { get; } = Tired(isOpen: true);

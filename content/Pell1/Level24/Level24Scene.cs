@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_24;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
@@ -46,6 +47,10 @@ public sealed partial class Level24Scene : LevelScene
         Story();
         AllHints();
     }
+
+    /// <summary>Two people come by here, and each has words of his own for it.</summary>
+    private void EachSays(Place place, string name, SKRectI at, string dorric, string velmira) =>
+        script.AfterMaltraveBloodGet.Hides(place.Area($"{name}, to Dorric", at).Says(dorric)).Shows(place.Area($"{name}, to Velmira", at).Says(velmira).Hidden());
 
     /// <summary>Velmira's things. They come when she does, and lie over what Dorric had to say.</summary>
     private Place Late(Place room)

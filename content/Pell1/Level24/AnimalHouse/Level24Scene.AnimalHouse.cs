@@ -12,7 +12,23 @@ public sealed partial class Level24Scene
         animalHouse.Area("straw bales", 1600, 740, 290, 230).Says("Pell_L24_Bales");
         AtRoundGate();
         AtCollarMachine();
-        script.afterVelmiraDadReleased.Shows(animalHouse.Part(WinterGarden.Free).Talks().Says(Line(65), Line(67)).Refuses(Line(65)).Hidden());
+        TheyHelp();
+    }
+
+    /// <summary>Father knows the gorilla and the bird, Dorric the octopus. Each speaks of what is still to be done.</summary>
+    private void TheyHelp()
+    {
+        var both = animalHouse.Group("Father and Dorric").Hidden();
+        script.afterVelmiraDadReleased.Shows(both);
+        both.Part(WinterGarden.Free);
+        var (at, half) = (WinterGarden.Free.Area, WinterGarden.Free.Area.Width / 2);
+        Thing Says(string name, int left, string text) => both.Area(name, left, at.Top, half, at.Height).Talks().Says(text).Refuses(text);
+
+        Says("Father", at.Left, "Pell_L24_Father_Done");
+        Piece(BirdDrop).Hides(Says("Father, of the bird", at.Left, Line(67)));
+        Piece(GorillaDrop).Hides(Says("Father, of the gorilla", at.Left, Line(65)));
+        Says("Dorric", at.Left + half, "Pell_L24_Dorric_Done");
+        Piece(OctopusDrop).Hides(Says("Dorric, of the octopus", at.Left + half, "Pell_L24_Dorric_Sea"));
     }
 
     private void AnimalHouseItems()

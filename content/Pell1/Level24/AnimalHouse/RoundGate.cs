@@ -15,20 +15,24 @@ public sealed partial class Level24Scene
     {
         var (rolled, waiting) = (animalHouse.Part(WinterGarden.GateOpen).Hidden(), animalHouse.Part(WinterGarden.Animals).Hidden());
         var shut = animalHouse.Part(WinterGarden.Gate);
-        var gate = ZoomShot(56, shut, GateNear.Ground).Greets(Line(39));
+        var seats = animalHouse.Part(GateNear.SeatsFromAfar, 872, 514).Hidden();
+        var gate = ZoomShot(56, shut, GateNear.Ground).Refuses("Pell_L24_FromMemory", NightLight);
         var (flap, fill, roll) = (StepsIn(34, gate), StepsIn(28, gate), StepsIn(39, gate));
+        var (wheel, size) = (GateNear.PixelOf(57, 0), TowerLock.Bolt.Width);
+        gate.Part(TowerLock.Bolt, (int)wheel.X - size / 2, (int)wheel.Y - size / 2);          // stays when the tower has gone
         var tower = new TowerLock();
         stripes = Riddle(8, gate, tower).Tips(16, 10).Lacks("Pell_L24_NoStripes");
         tower.Board.OnCompleted.Calls(script.BG6_SolvingTwoCompleted);
         script.bg6_SolvingTwoManager = tower.Board;
-        var plate = gate.Part(GateNear.Plate).Hidden();
-        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Show(plate).Shift(plate, 0, 90, 0.1f, 0.5f).Vanish(plate, 0.5f, 1.1f)).Hides(stripes);
+        gate.Greets(Line(39), of: stripes).Greets("Pell_L24_TwoSeats");
+        var plate = gate.Framed("plate slides up").Part(WinterTips.Front, 0, 0).Hidden();
+        flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes).Shows(seats);
         var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
         fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
         fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
 
         var animals = BehindTheGate(waiting);
-        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut).Shows(animals, rolled, waiting).ThenCloses();
+        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats).Shows(animals, rolled, waiting).ThenCloses();
     }
 }
 
@@ -38,7 +42,7 @@ public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", 
     private static readonly IReadOnlyList<Painting>[] Parts = [.. Enumerable.Range(0, 4).Select(part => (IReadOnlyList<Painting>)[.. WinterClay.Stripes.Select((_, colour) =>
         Cutout.Of($"tower-{part}-{colour}", 230, part == 0 ? 170 : 130, p => p.PutAt(WinterClay.TowerPart(part, colour).Seen(0, 0), 115, part == 0 ? 95 : 65, GateNear.Size, Footing.Free), brightness: 0.9f))])];
 
-    private static readonly Painting Bolt = Cutout.Of("wheel-of-the-gate", 190, 190, p => p.PutAt(new Sculpture(c =>
+    public static Painting Bolt { get; } = Cutout.Of("wheel-of-the-gate", 190, 190, p => p.PutAt(new Sculpture(c =>
     {
         c.Ring(Brass.Lit(0.1f), default, 6.4f, 1.1f);
         for (var i = 0; i < 3; i++)
@@ -64,6 +68,7 @@ public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", 
 internal static class WinterTips
 {
     public static Painting Gate { get; } = new TowerLock().Solved("tip-tower-in-its-colours", GateNear.Ground, GateNear.Plate);
+    public static Painting Front { get; } = new TowerLock().Front("tower-slides-away");
     public static Painting Collar { get; } = new CollarLock().Solved("tip-signs-of-the-collar", CollarDesk.Ground);
 
     /// <summary>A tower without colours, and which way it is read.</summary>
@@ -102,6 +107,15 @@ internal sealed class GateNear() : WinterView(930, 470, Size, above: 0, far: 900
     public static Painting Plate { get; } = View.Part("plate-of-the-tower");
     public static Painting RoundIsIn { get; } = View.Part("round-seat-is-taken");
     public static Painting FlatIsIn { get; } = View.Part("flat-seat-is-taken");
+
+    /// <summary>Over the tower, as soon as that has gone.</summary>
+    public static Painting SeatsFromAfar { get; } = Cutout.Of("seats-from-afar", 172, 172, p =>
+    {
+        const float size = 0.228f;
+        using var hole = Paths.Circle(86, 86, 85);
+        using var inside = p.Inside(hole);
+        p.Copy(Ground, 86 - PixelOf(0, 0).X * size, 86 - PixelOf(0, 0).Y * size, size);
+    }, brightness: 0.84f);
 
     public static SKPoint PixelOf(float x, float y) => new(CloseUp.Width / 2f + x * Size, CloseUp.Height / 2f + (y + Up) * Size);
 

@@ -12,18 +12,21 @@ public sealed partial class Level24Scene
     /// <summary>First his water, then a curtain, then one arm. The other seven have seen it.</summary>
     private Collectable Octopus(Thing far)
     {
-        var view = ZoomShot(48, far, TubWithCurtain.Ground).Greets(Line(36));
+        var view = ZoomShot(48, far, TubWithCurtain.Ground).Greets(Line(36)).Refuses("Pell_L24_ColdSalt", Salt);
         var ask = StepsIn(31, view, inOrder: true);
         var (fresh, salty, behind, all) = (view.Part(TubWithCurtain.InFreshWater), view.Part(TubWithCurtain.InSeaWater).Hidden(), view.Part(TubWithCurtain.OneArm).Hidden(), view.Part(TubWithCurtain.EightArms).Hidden());
         var (open, drawn) = (view.Part(TubWithCurtain.CurtainOpen), view.Part(TubWithCurtain.CurtainDrawn).Hidden());
         open.Says("Pell_L24_TubCurtain");
         var curtain = view.Area("curtain to be drawn", TubWithCurtain.CurtainOpen.Area).Hidden();
+        var again = view.Part(TubWithCurtain.CurtainOpen).Hidden();
+        view.Area("duck", 1136, 500, 96, 96).Says("Pell_L24_Duck");
         var vial = view.Part(TubWithCurtain.Drop).Hidden();
         var drop = view.Collectable(OctopusDrop, TubWithCurtain.Drop).Hidden();
-        ask.Drop(Jug, SKRectI.Create(260, 260, 640, 460)).Says(Line(36)).Sounds(WinterSounds.Pours).Plays(2.4f, clip => clip.Hide(fresh, 1.5f).Show(salty, 1.5f)).Hides(fresh).Shows(salty, curtain);
+        var (stream, jug) = (view.Part(TubWithCurtain.SeaPours, 674, 124).Hidden(), AsInTheBar(view, Jug, SKRectI.Create(684, 50, 200, 200)).Hidden());
+        ask.Drop(Jug, SKRectI.Create(260, 260, 640, 460)).Says(Line(36), "Pell_L24_Sea").Refuses("Pell_L24_ColdSalt", Salt).Sounds(WinterSounds.Pours).Plays(2.4f, clip => clip.Appear(jug, 0, 0.2f).Turn(jug, 62, 0.2f, 0.7f).Appear(stream, 0.6f, 0.8f).Vanish(stream, 1.5f, 1.7f).Turn(jug, 0, 1.6f, 2).Vanish(jug, 1.9f, 2.3f).Hide(fresh, 1.5f).Show(salty, 1.5f)).Hides(fresh).Shows(salty, curtain);
         ask.Click(curtain).Sounds(HouseSounds.Cloth).Plays(1.8f, clip => clip.Hide(open, 0.1f).Show(drawn, 0.1f).Shift(drawn, 260, 0, 0, 0).Shift(drawn, 0, 0, 0.1f, 0.7f).Hide(salty, 0.7f).Show(behind, 1.2f)).Hides(curtain, open, salty).Shows(drawn, behind);
-        ask.Drop(Vial, SKRectI.Create(260, 180, 640, 540)).Says(Line(34), Line(68)).SaysFirst("Pell_L24_Wrong_2").Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -20, 240, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
-        ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Sounds(HouseSounds.Cloth).Hides(drawn, behind, vial).Shows(open, all, drop);
+        ask.Drop(Vial, SKRectI.Create(260, 180, 640, 540)).Says(Line(34), Line(68)).SaysFirst("Pell_L24_Wrong_2").Refuses("Pell_L24_ColdSalt", Salt).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -20, 240, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Refuses("Pell_L24_ColdSalt", Salt).Sounds(HouseSounds.Cloth).Hides(drawn, behind, vial).Shows(all, again, drop);
         return drop;
     }
 }
@@ -44,6 +47,13 @@ internal sealed class TubWithCurtain() : DenView(centimetre: 5.1f, above: 9, flo
     public static Painting CurtainOpen { get; } = View.Part("curtain-open");
     public static Painting CurtainDrawn { get; } = View.Part("curtain-drawn");
     public static Painting Drop { get; } = View.Part("drop-of-the-octopus");
+
+    public static Painting SeaPours { get; } = Cutout.Of("sea-pours", 60, 270, p =>
+    {
+        using var way = Paths.Parse("M34 8C24 60 30 150 28 262");
+        p.Line(way, new(58, 140, 182), 17);
+        p.Line(way, new(150, 212, 232), 5);
+    });
 
     protected override void Build(Set set)
     {
@@ -90,9 +100,7 @@ internal sealed class TubWithCurtain() : DenView(centimetre: 5.1f, above: 9, flo
             c.Ring(Brass, new(i * fold, 0, 0), 2.6f, 0.6f);
             c.Rod(Cloth.Lit(i % 2 * 0.06f - 0.03f), fold * 0.62f + 0.8f, fold * 0.66f + 1, i == 0 ? 0 : 2, new(i * fold, 2 + fold * 0.7f, i % 2 * 2), new(i * fold, 96, i % 2 * 2.4f));
         }
-        if (fold < 8)
-            return;
-        foreach (var (x, y) in new[] { (13.4f, 26f), (53.6f, 36), (93.8f, 24), (26.8f, 60), (67, 70), (107.2f, 54) })
+        foreach (var (x, y) in fold < 8 ? [(8.8f, 24f), (26.4f, 38), (17.6f, 60)] : new[] { (13.4f, 26f), (53.6f, 36), (93.8f, 24), (26.8f, 60), (67, 70), (107.2f, 54) })
             c.Sign(Glaze(new(70, 140, 186)), "circling-fish", c.Skin(new(x, y, -2), Vector3.UnitZ) + new Vector3(0, 0, 0.3f), 10.6f, 2.4f);
     });
 }

@@ -31,9 +31,6 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
     /// <summary>It is pressed to try them.</summary>
     protected abstract (Painting Look, SKPoint Place) Latch { get; }
 
-    /// <summary>Whatever is on lies to the left.</summary>
-    protected virtual bool GoesLeft => false;
-
     protected virtual SoundRecipe Turns => HouseSounds.LockNotch;
 
     protected virtual SoundRecipe Opens => HouseSounds.LockOpens;
@@ -65,11 +62,11 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
     {
         var (place, (back, on), sides) = (PlaceOf(number), ArrowsOf(number), SidesOf(number));
         var part = Touchable($"wheel {number}", place, sides[0].Width, sides[0].Height);
-        (part.Add<NumberWheel>().Number, part.Require<NumberWheel>().Step, part.Require<NumberWheel>().IsUpright) = (number, GoesLeft ? -90 : 90, true);
+        (part.Add<NumberWheel>().Number, part.Require<NumberWheel>().Step, part.Require<NumberWheel>().IsUpright) = (number, 90, true);
         var buttons = new ClickingButton
         {
-            upButton = Press($"keypad-up-{number}", GoesLeft ? ToTheLeft : ToTheRight, new(place.X + on.X, place.Y + on.Y)),
-            downButton = Press($"keypad-down-{number}", GoesLeft ? ToTheRight : ToTheLeft, new(place.X + back.X, place.Y + back.Y)),
+            upButton = Press($"keypad-up-{number}", ToTheRight, new(place.X + on.X, place.Y + on.Y)),
+            downButton = Press($"keypad-down-{number}", ToTheLeft, new(place.X + back.X, place.Y + back.Y)),
         };
         buttons.thisObjects.winIndex = code[number] - '0';
         foreach (var side in sides)
@@ -79,20 +76,24 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
 
     /// <summary>For a page of help: as it is when it opens.</summary>
     /// <param name="under">What lies below its parts in the close-up.</param>
-    internal Painting Solved(string name, params Painting[] under) => Page(name,
-    [
-        .. under.Select(layer => (layer, new SKPoint(layer.Area.Left, layer.Area.Top))),
-        .. code.Select((digit, i) => (Look: SidesOf(i)[digit - '0'], Middle: PlaceOf(i))).Select(part => (part.Look, new SKPoint(part.Middle.X - part.Look.Width / 2f, part.Middle.Y - part.Look.Height / 2f))),
-    ]);
+    internal Painting Solved(string name, params Painting[] under) => Page(name, 0.8f, 0.8f, [.. under.Select(Layer), .. Right()]);
 
-    private static Painting Page(string name, (Painting Look, SKPoint Corner)[] layers)
+    /// <summary>Its plate with all that is on it, to slide away when it opens.</summary>
+    internal Painting Front(string name) => Page(name, 1, 0.87f, [Layer(Plate!), .. Right()]);
+
+    private IEnumerable<(Painting, SKPoint)> Right() => code.Select((digit, i) => Around(SidesOf(i)[digit - '0'], PlaceOf(i)));
+
+    private static (Painting, SKPoint) Layer(Painting layer) => (layer, new(layer.Area.Left, layer.Area.Top));
+
+    private static (Painting, SKPoint) Around(Painting look, SKPoint middle) => (look, new(middle.X - look.Width / 2f, middle.Y - look.Height / 2f));
+
+    private static Painting Page(string name, float size, float brightness, (Painting Look, SKPoint Corner)[] layers)
     {
-        const float size = 0.8f;
         return Cutout.Of(name, (int)(CloseUp.Width * size), (int)(CloseUp.Height * size), p =>
         {
             foreach (var (look, corner) in layers)
                 p.Copy(look, corner.X * size, corner.Y * size, size);
-        }, brightness: 0.8f);
+        }, brightness);
     }
 
     private PushButton Press(string name, Painting look, SKPoint middle)

@@ -23,11 +23,11 @@ public sealed partial class Level24Scene
         var glass = StepsIn(12, cabinet);
         var behindGlass = cabinet.Part(RedCabinetNear.Matches);
         var matches = cabinet.Collectable(Matches, RedCabinetNear.Matches).Hidden();
-        var door = cabinet.Part(RedCabinetNear.Door).Hidden();
+        var front = cabinet.Framed("front slides away").Part(RedCabinetNear.Front, 0, 0).Hidden();
         party = Riddle(3, cabinet, beads).Tips(12, 3).Lacks("Pell_L24_NoParty");
         beads.Board.OnCompleted.Calls(script.BG3_SolvingOneCompleted);
         script.bg3_SolvingOneManager = beads.Board;
-        glass.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(door).Shift(door, 0, -760, 0.1f, 0.9f, Ease.InQuad).Hide(door, 0.95f)).Hides(party, behindGlass).Shows(matches);
+        glass.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(party, 0).Show(front).Shift(front, 0, -860, 0.1f, 0.9f, Ease.InQuad).Hide(front, 0.95f)).Hides(party, behindGlass).Shows(matches);
         matches.Hides(shut).Shows(open);
     }
 }
@@ -54,8 +54,6 @@ public sealed class PartyLock() : ShapedLock("7234", "BG 3 Solving 1 Complete", 
 
     protected override SoundRecipe Turns => CorridorSounds.Bead;
 
-    protected override bool GoesLeft => true;
-
     protected override Painting Plate => RedCabinetNear.Frame;
 
     protected override (Painting Look, SKPoint Place) Latch => (Bell, PlaceOf(27, -17));
@@ -68,7 +66,7 @@ public sealed class PartyLock() : ShapedLock("7234", "BG 3 Solving 1 Complete", 
         return new(left.X + Width / 2f, left.Y);
     }
 
-    protected override (SKPoint Back, SKPoint On) ArrowsOf(int part) => (new(Width / 2f + 206, 0), new(Width / 2f + 106, 0));
+    protected override (SKPoint Back, SKPoint On) ArrowsOf(int part) => (new(Width / 2f + 106, 0), new(Width / 2f + 206, 0));
 
     private static SKPoint PlaceOf(float x, float y) => new(CloseUp.Width / 2f + x * RedCabinetNear.Size, CloseUp.Height / 2f + y * RedCabinetNear.Size);
 }
@@ -99,7 +97,7 @@ internal sealed class RedCabinetNear() : CorridorView(1000, 350, Size, above: 0,
     public static Painting Ground { get; } = View.Background("red-cabinet-near");
     public static Painting Matches { get; } = View.Part("box-of-matches");
     public static Painting Frame { get; } = View.Part("counting-frame");
-    public static Painting Door { get; } = View.Part("front-that-slides-away");
+    public static Painting Front { get; } = new PartyLock().Front("counting-frame-slides-away");
     public static Painting Tip { get; } = new PartyLock().Solved("tip-counting-frame", Ground, Matches, Frame);
 
     protected override void Build(Set set)
@@ -108,6 +106,5 @@ internal sealed class RedCabinetNear() : CorridorView(1000, 350, Size, above: 0,
         set.Put(CorridorClay.RedCabinet, 0, 0, 0);
         set.Apart("box-of-matches", CorridorClay.Matches, 0, CorridorClay.ShelfOf, 7, -8, scale: CorridorClay.MatchesSize);
         set.Apart("counting-frame", CorridorClay.CountingFrame, 0, 0, 0);
-        set.Apart("front-that-slides-away", CorridorClay.CountingFrame, 0, 0, 0);
     }
 }

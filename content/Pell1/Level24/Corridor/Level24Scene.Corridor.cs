@@ -12,5 +12,8 @@ public sealed partial class Level24Scene
         AtBirthdayTable();
         AtLaboratoryDoor();
         BroomCupboard();
+        var late = Late(corridor);
+        late.Area(CorridorRoom.Bench).Says("Pell_L24_Boots");
+        late.Area(CorridorRoom.Trolley).Says("Pell_L24_Trolley");
     }
 }

@@ -30,8 +30,8 @@ public sealed partial class Level24Scene
         soups = Riddle(4, box, storeys).Tips(13, 4).Lacks("Pell_L24_NoSoup");
         storeys.Board.OnCompleted.Calls(script.BG3_SolvingTwoCompleted);
         script.bg3_SolvingTwoManager = storeys.Board;
-        var lid = box.Part(SoupLock.Lid, (int)SoupLock.LidAt.X - SoupLock.Lid.Width / 2, (int)SoupLock.LidAt.Y - SoupLock.Lid.Height / 2).Hidden();
-        swing.Automatic().Sounds(CorridorSounds.LidPops).Plays(1.1f, clip => clip.Show(lid).Shift(lid, 30, 90, 0, 0.3f, Ease.OutQuad).Turn(lid, 30, 0, 0.3f).Shift(lid, 260, -560, 0.3f, 0.8f, Ease.InQuad).Hide(lid, 0.82f).Appear(card, 0.2f, 0.6f))
+        var lid = box.Framed("lid flies off").Part(SoupLock.Lid, (int)SoupLock.LidAt.X - SoupLock.Lid.Width / 2, (int)SoupLock.LidAt.Y - SoupLock.Lid.Height / 2).Hidden();
+        swing.Automatic().Sounds(CorridorSounds.LidPops).Plays(1.1f, clip => clip.Hide(soups, 0).Show(lid).Shift(lid, 30, 90, 0, 0.3f, Ease.OutQuad).Turn(lid, 30, 0, 0.3f).Shift(lid, 260, -560, 0.3f, 0.8f, Ease.InQuad).Hide(lid, 0.82f).Appear(card, 0.2f, 0.6f))
             .Hides(soups).Shows(card);
         card.Hides(shut).Shows(open);
     }

@@ -16,8 +16,7 @@ internal static class FathersFinds
         Material white = new(new(238, 232, 218), Grain.Wood, 1, 0.5f), red = new(new(200, 62, 54), Grain.Wood, 1, 0.5f);
         c.Turned(TowerClay.Wood, "M0 0L5.4 0L5 -1.6L0 -1.6Z", 0.4f);
         c.Turned(white, "M0 -1.4L3.9 -1.4L2.5 -13L0 -13Z", 0.2f);
-        c.Turned(red, "M0 -3.8L3.75 -3.8L3.4 -6.4L0 -6.4Z", 0.2f);
-        c.Turned(red, "M0 -8.8L3.2 -8.8L2.85 -11.2L0 -11.2Z", 0.2f);
+        c.Turned(red, "M0 -5.4L3.6 -5.4L3.15 -9.4L0 -9.4Z", 0.2f);
         c.Turned(TowerClay.Wood.Lit(-0.2f), "M0 -13L3.6 -13L3.6 -13.9L0 -13.9Z", 0.2f);
         c.Ball(new(new(255, 212, 120), Grain.None) { Glow = 1 }, new(0, -15.7f, 0), new Vector3(1.9f, 2.1f, 1.9f));
         for (var bar = 0; bar < 6; bar++)

@@ -232,10 +232,17 @@ internal static class LabClay
     });
 
     /// <summary>Strictly speaking, one drop.</summary>
-    public static Sculpture TeaDrop { get; } = new(c =>
+    public static Sculpture TeaDrop { get; } = Vial(isFull: true);
+
+    public static Sculpture EmptyVial { get; } = Vial(isFull: false);
+
+    private static Sculpture Vial(bool isFull) => new(c =>
     {
-        c.Ball(new(new(226, 132, 40), Grain.None, 1, 0, 1) { Glow = 0.55f }, new(0, -3.4f, 0), new Vector3(2.2f, 2.5f, 2.2f));
-        c.Turned(new(new(226, 132, 40), Grain.None, 1, 0, 1) { Glow = 0.55f }, "M0 -8.4L0.5 -7.2L1.9 -4.4L0 -4.4Z", 0.2f);
+        if (isFull)
+        {
+            c.Ball(new(new(226, 132, 40), Grain.None, 1, 0, 1) { Glow = 0.55f }, new(0, -3.4f, 0), new Vector3(2.2f, 2.5f, 2.2f));
+            c.Turned(new(new(226, 132, 40), Grain.None, 1, 0, 1) { Glow = 0.55f }, "M0 -8.4L0.5 -7.2L1.9 -4.4L0 -4.4Z", 0.2f);
+        }
         c.Turned(Glass with { Clear = 0.78f }, "M0 0L2 0C4 -0.6 4 -3 3.8 -5L3.6 -12L0 -12Z", 0.3f);
         c.Hoop(Glass with { Clear = 0.2f }, -12, 3.6f, 0.4f);
         c.Turned(Cork, "M0 -11L2.8 -11L3.4 -14.6L0 -14.6Z", 0.3f);
@@ -243,13 +250,18 @@ internal static class LabClay
     });
 
     /// <summary>Waves, foam, and a fish that has been told nothing.</summary>
-    public static Sculpture Jug { get; } = new(c =>
+    public static Sculpture Jug { get; } = JugOf(isFull: true);
+
+    public static Sculpture EmptyJug { get; } = JugOf(isFull: false);
+
+    private static Sculpture JugOf(bool isFull) => new(c =>
     {
         Material sea = new(new(44, 138, 178), Grain.None, 1, 0, 1);
         c.Turned(Enamel, "M0 0L7 0C10 -3 10 -10 7.4 -14C6 -17 7 -20 8 -22L0 -22Z", 0.6f);
         c.Turned(Indigo, "M0 -18L5.6 -18C5.4 -20 6 -21.6 6.6 -24L0 -24Z", 0.2f, cut: true);
-        c.Turned(sea, "M0 -18L6 -18L6.6 -20.4L0 -20.4Z", 0.3f);
-        for (var i = 0; i < 5; i++)
+        if (isFull)
+            c.Turned(sea, "M0 -18L6 -18L6.6 -20.4L0 -20.4Z", 0.3f);
+        for (var i = 0; isFull && i < 5; i++)
             c.Ball(White.Lit(0.04f), new(i * 2.6f - 5.2f, -20.8f, i % 2 * 2.4f), 1.3f);
         c.Bend(Enamel, 1.2f, 1.1f, 0, new(7, -19, 0), new(13, -17, 0), new(12, -8, 0), new(8.6f, -5, 0));
         foreach (var (row, y) in new[] { -5f, -9 }.Index())

@@ -11,7 +11,7 @@ public sealed partial class Level24Scene
     private void Laboratory()
     {
         laboratory.Way("back to the corridor", corridor, LabRoom.WayBackAt.Left, LabRoom.WayBackAt.Top, LabRoom.WayBackAt.Width, LabRoom.WayBackAt.Height);
-        laboratory.Area("glass town", LabRoom.TownAt).Says("Pell_L24_Lab_Town");
+        EachSays(laboratory, "glass town", LabRoom.TownAt, "Pell_L24_Lab_MyTown", "Pell_L24_Lab_Town");
         laboratory.Area("white coat", LabRoom.CoatAt).Says("Pell_L24_Lab_Coat");
         laboratory.Area("lemonade", LabRoom.CrateAt).Says("Pell_L24_Lab_Crate");
         laboratory.Area("stool", LabRoom.StoolAt).Says("Pell_L24_Lab_Stool");
@@ -22,6 +22,7 @@ public sealed partial class Level24Scene
         AtKettle();
         AtRing();
         AtGreyDoor();
+        Late(laboratory).Area("his tea shelf", LabRoom.ShelfAt).Says("Pell_L24_Lab_Shelf");
     }
 
     /// <summary>What comes from another room, as the player has just held it.</summary>

@@ -22,13 +22,26 @@ public sealed partial class Level24Scene
         var stand = ring.Group("stirring");
         var mix = StepsIn(20, stand, inOrder: true);
         stand.Area("empty ring", RingView.FlaskAt).Says(Line(10));
-        var rod = stand.Part(RingView.Rod).Hidden();
+        var inVase = stand.Part(RingView.Rod);
+        var rod = stand.Area("rod to stir with", RingView.Rod.Area).Hidden();
+        Thing[] mixed = [.. RingView.Mixed.Select(look => stand.Part(look).Hidden())];
+        var threads = stand.Part(RingView.Threads).Hidden();
         var drop = stand.Part(RingView.TeaFalls).Hidden();
-        var stirs = stand.Part(RingView.RodStirs).Hidden();
+        var stirs = stand.Framed("above the flask").Part(RingView.RodStirs).Hidden();
         mix.Drop(Base, stand.Spot("place of the flask", RingView.FlaskAt)).Says(Line(10)).Sounds(HouseSounds.GlassClink).Shows(raspberry);
         mix.Drop(TeaDrop, stand.Spot("neck of the flask", RingView.FlaskAt)).Says(Line(11)).SaysFirst(Line(10))
             .Plays(1.5f, clip => clip.Appear(drop, 0, 0.2f).Shift(drop, 0, 14, 0, 0).Shift(drop, 0, -230, 0.4f, 0.8f, Ease.InQuad).At(0.8f, Sound(HouseSounds.WaterDrop).Play).Vanish(drop, 0.8f, 0.9f)).Shows(rod).Started.Says("Pell_L24_Lab_Stir");
-        mix.Click(rod).Plays(1.7f, clip => clip.Hide(rod, 0).Show(stirs, 0).At(0.1f, Sound(LabSounds.Stirs).Play).Shift(stirs, 26, 0, 0.1f, 0.4f).Shift(stirs, -22, 0, 0.4f, 0.8f).Shift(stirs, 22, 0, 0.8f, 1.2f).Shift(stirs, 0, 0, 1.2f, 1.6f)).Started.Calls(script.BG4_OnCompleteSolutionMaking);
+        // Three strokes, at the player's own pace, until the tea is gone and the raspberry looks as if nothing had happened. Then a breath.
+        var strokes = StepsIn(40, stand, inOrder: true);
+        var (second, third) = (stand.Area("second stroke", RingView.FlaskAt).Hidden(), stand.Area("third stroke", RingView.FlaskAt).Hidden());
+        strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        strokes.Click(second).Plays(1.4f, clip => Stirs(clip, 0.1f).Appear(mixed[1], 0.3f, 1.2f).Hide(mixed[0], 1.3f)).Hides(second).Shows(third);
+        mix.Click(third).Plays(3.8f, clip => Stirs(clip, 0.1f).Vanish(mixed[1], 0.3f, 1.5f).Shift(stirs, 0, 190, 1.6f, 2.2f).Vanish(stirs, 1.9f, 2.2f)).Hides(third).Started.Calls(script.BG4_OnCompleteSolutionMaking);
+
+        AnimationClip Stirs(AnimationClip clip, float from) => clip.At(from, Sound(LabSounds.Stirs).Play)
+            .Shift(stirs, 26, 0, from, from + 0.3f, Ease.InOutSine).Shift(stirs, -22, 0, from + 0.3f, from + 0.8f, Ease.InOutSine).Shift(stirs, 0, 0, from + 0.8f, from + 1.2f, Ease.InOutSine)
+            .Appear(threads, from, from + 0.3f).Vanish(threads, from + 0.6f, from + 1.2f);
+
         script.AfterMaltraveBloodGet.Hides(stand, raspberry).Shows(cloudy);
 
         // Three drops, in any order. Each shines in the flask until it is held up.
@@ -50,7 +63,8 @@ public sealed partial class Level24Scene
         }).Started;
         held.Calls(script.ShowTaskThreeCompleted);
         held.Says(Line(22));
-        given[^1].Completed.Says("Pell_L24_Lab_Hold");
+        foreach (var (i, one) in given.Index())
+            one.Started.Calls(script.DropIsIn, $"Drop {i} Is In");
     }
 }
 
@@ -65,6 +79,11 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting Cloudy { get; } = View.Part("cloudy-flask");
     public static Painting Rod { get; } = View.Part("glass-rod");
     public static Painting RodStirs { get; } = View.Part("glass-rod-stirs");
+    public static Painting Threads { get; } = View.Part("threads-of-tea");
+
+    /// <summary>After the first stroke and the second.</summary>
+    public static Painting[] Mixed { get; } = [.. Enumerable.Range(0, 2).Select(stroke => View.Part($"raspberry-with-tea-{stroke}"))];
+
     public static Painting TeaFalls { get; } = View.Part("tea-falls");
 
     public static Painting Lamp { get; } = View.Detail("lamp-to-look-through-things");
@@ -74,7 +93,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting[] Drops { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"drop-that-was-given-{i}"))];
 
     /// <summary>What each animal gives has a colour of its own.</summary>
-    public static readonly SKColor[] Given = [new(92, 150, 255), new(255, 204, 84), new(116, 226, 140)];
+    public static readonly SKColor[] Given = [new(255, 204, 84), new(92, 150, 255), new(116, 226, 140)];
 
     public static readonly SKRectI FlaskAt = SKRectI.Create(430, 60, 320, 460);
 
@@ -91,6 +110,9 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Put(LabClay.RingStand, X, Top, 2, scale: 1.2f);
         set.Apart("raspberry-flask", WakingDrops.RaspberryOpen, X, foot, 2, scale: 1.3f);
         set.Apart("cloudy-flask", WakingDrops.CloudyOpen, X, foot, 2, scale: 1.3f);
+        for (var stroke = 0; stroke < 2; stroke++)
+            set.Apart($"raspberry-with-tea-{stroke}", WakingDrops.WithTea(stroke), X, foot, 2, scale: 1.3f);
+        set.Apart("threads-of-tea", ThreadsOfTea, X, foot, 2, scale: 1.3f);
         set.Named("vase-of-glass-rods", LabClay.Vase, 27, Top, 0);
         set.Apart("glass-rod", LabClay.GlassRod, 26, Top - 6, 1, 0, 0, 12);
         set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 22, 2, 0, 0, 7, 0.7f);
@@ -111,4 +133,12 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         }
         set.Put(Finds.OpenBook, 40, Top, 6, -24, scale: 0.7f);
     }
+
+    /// <summary>Tea that hasn't yet met all of the raspberry. It runs round the face, which is awake.</summary>
+    private static Sculpture ThreadsOfTea { get; } = new(c =>
+    {
+        Material tea = new(new(246, 158, 54), Grain.None, 1, 0, 1) { Glow = 0.7f };
+        foreach (var (y, round, rise) in new[] { (-9.4f, 6.2f, 0.4f), (-8.8f, 6.6f, -0.4f), (-1.6f, 6.2f, 0.4f), (-0.9f, 5.4f, -0.3f) })
+            c.Bend(tea, 0.1f, 0.26f, 0, [.. Enumerable.Range(0, 9).Select(step => (Step: step, At: MathF.SinCos((step - 4) * 0.3f))).Select(p => new Vector3(p.At.Sin * round, y + MathF.Sin(p.Step * 1.1f) * rise, p.At.Cos * round + 0.5f))]);
+    });
 }

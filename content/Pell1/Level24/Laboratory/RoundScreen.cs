@@ -20,7 +20,7 @@ public sealed partial class Level24Scene
         for (var i = 0; i < 4; i++)
             computer.Area($"switch {i}", RoundScreen.SwitchAt(i)).Says($"Pell_L24_Lab_Switch_{i}");
         computer.Area(RoundScreen.Sandwich).Says("Pell_L24_Lab_Sandwich");
-        computer.Area(RoundScreen.Goggles).Says("Pell_L24_Lab_Goggles");
+        EachSays(computer, "goggles", RoundScreen.Goggles.Area, "Pell_L24_Lab_MyGoggles", "Pell_L24_Lab_Goggles");
         computer.Area(RoundScreen.Inspector).Talks().Says(Line(56));
 
         var looks = read.Click(screen).Hides(screen).Plays(0.8f, clip => clip.At(0, Sound(Kit.Sound.HouseSounds.LampOn).Play).Appear(recipe, 0, 0.6f));

@@ -7,10 +7,10 @@ public sealed partial class Level24Scene
     private void AtTeaShelf()
     {
         var shelf = ZoomShot(25, laboratory.Area("tea shelf", LabRoom.ShelfAt), TeaShelfView.Ground);
-        var strainer = shelf.Collectable(Strainer, TeaShelfView.Strainer);
-        laboratory.FromAfar(325, 196, 262, strainer);
         shelf.Area(TeaShelfView.Tins).Says("Pell_L24_Lab_Tins");
         shelf.Area(TeaShelfView.Cup).Says("Pell_L24_Lab_Cup");
+        var strainer = shelf.Collectable(Strainer, TeaShelfView.Strainer);         // hangs before them
+        laboratory.FromAfar(325, 196, 262, strainer);
     }
 }
 

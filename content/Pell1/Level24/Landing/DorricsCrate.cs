@@ -13,16 +13,19 @@ public sealed partial class Level24Scene
     /// <summary>Everybody up here has his crate. Dorric's has four clocks, for he is afraid of numbers.</summary>
     private void AtDorricsCrate()
     {
-        var open = landing.Part(LandingRoom.CrateOpen).Says("Pell_L24_Landing_Crate").Hidden();
+        var open = landing.Part(LandingRoom.CrateOpen).Says("Pell_L24_Landing_MyCrate").Hidden();
         var bottle = landing.Part(LandingRoom.Water).Hidden();
         var shut = landing.Part(LandingRoom.CrateShut);
         var crate = ZoomShot(1, landing.Area("crate", LandingRoom.CrateAt), CrateView.Ground);
         var falls = StepsIn(0, crate);
+        var comforts = crate.Group("comforts").Hidden();
+        foreach (var (i, left) in new[] { 270, 810, 920 }.Index())
+            comforts.Area($"comfort {i}", left, 480, 110, 220).Says($"Pell_L24_Comfort_{i}");
         var water = crate.Collectable(Water, CrateView.Water).Hides(bottle).Hidden();
         var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CrateView.Front);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
         crate.Greets("Pell_L24_NoHours", of: hours);
-        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, open, bottle);
+        falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, comforts, open, bottle);
     }
 }
 

@@ -16,6 +16,8 @@ public sealed partial class Level24Scene
         landing.Part(LandingRoom.DarkCabin);
         landing.Area("dark cabin", LandingRoom.CabinAt).Says(Line(54));
         landing.Area("no drop today", LandingRoom.BoxShut.Area).Says(Line(13));
+        landing.Area("lighthouse far below", 820, 460, 72, 140).Says("Pell_L24_Landing_Home");
+        landing.Area("shovel and barrel", 1730, 760, 190, 230).Says("Pell_L24_Landing_Shovel");
         AtTimetable();
         AtDorricsCrate();
         var lamp = AtBicycle();
@@ -23,6 +25,8 @@ public sealed partial class Level24Scene
         late.Part(LandingRoom.CabinWithCake);
         late.Area("cabin with candles", LandingRoom.CabinAt).Says(Line(55));
         late.Part(LandingRoom.Candles);
+        late.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_HisBicycle").Sounds(LandingSounds.RatBell);
+        late.Area("his crate", LandingRoom.CrateAt).Says("Pell_L24_Landing_Crate");
         var glow = late.Part(LandingRoom.LampGlow);
         late.Collectable(Battery, LandingRoom.LampOn).Hides(glow, lamp);
         AtFirstAid(late);

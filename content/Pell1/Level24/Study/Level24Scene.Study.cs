@@ -11,6 +11,7 @@ public sealed partial class Level24Scene
         study.Area("not his telescope", StudyRoom.Telescope.Area).Says(Line(14));
         var salt = study.Part(StudyRoom.Salt);
         study.Area("not his bottles", StudyRoom.Bottles.Area).Says(Line(15));
+        study.Area("lighthouse in the window", 655, 430, 66, 120).Says("Pell_L24_Landing_Home");
         AtStarChart();
         AtWastePaper();
         AtPlanets();

@@ -116,8 +116,11 @@ public abstract partial class LevelScript
     {
         if (IsRestoring)
             Play(sequence, step);
-        else
-            Arm(sequence, step);
+        else if (Due(sequence, step) is { } due)
+        {
+            due.CanPlay = true;
+            due.InteractionState.objectsToHide.ForEach(static gone => gone.GetOrAdd<OnItsWayOut>());
+        }
     }
 
     private AnimationType? Due(int sequence, int step) => Step(sequence, step) is { IsDone: false } due ? due : null;
