@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;

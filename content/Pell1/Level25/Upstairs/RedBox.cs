@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -55,7 +56,7 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Three animals on a lid, and below each a dish. The lifebelt opens it, if everybody has what he likes.</summary>
-public sealed class LikesLock() : Level24.ShapedLock("214", "NumSolvingBg_4Completed", hint: 105)
+public sealed class LikesLock() : ShapedLock("214", "NumSolvingBg_4Completed", hint: 105)
 {
     protected override SoundRecipe Turns => HouseSounds.GlassClink;
 

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -45,7 +46,7 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Four pictures in enamel below each other, and the end of a ribbon to pull.</summary>
-public sealed class ChaptersLock() : Level24.ShapedLock("0412", "NumSolvingBg_3Completed", hint: 90)
+public sealed class ChaptersLock() : ShapedLock("0412", "NumSolvingBg_3Completed", hint: 90)
 {
     protected override SoundRecipe Turns => HouseSounds.GlassClink;
 

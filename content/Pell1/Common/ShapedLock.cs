@@ -5,7 +5,7 @@ using Pell_Common;
 using SkiaSharp;
 using CloseUp = BrindleCove.Content.Kit.CloseUp;
 
-namespace BrindleCove.Content.Pell1.Level24;
+namespace BrindleCove.Content.Pell1.Common;
 
 /// <summary>A lock that is a thing of its own, by the rules of all number locks: each of its parts shows its next side at a touch, and one of them tries the rest.</summary>
 /// <inheritdoc cref="Keypad"/>
