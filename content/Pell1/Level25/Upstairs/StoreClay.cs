@@ -189,9 +189,9 @@ internal static class StoreClay
         c.Block(Machine.Lit(0.12f), new(RibbonX, -62, 18.6f), new(37, 102, 4), 3);
         c.Bolts(Brass, new(RibbonX, -62, 21), 33, 98, 1.3f);
         c.Cut(Ribbon, $"M{RibbonX - 8} -114L{RibbonX + 8} -114L{RibbonX + 8} -18L{RibbonX} -26L{RibbonX - 8} -18Z", 44, 0.8f);
-        foreach (var (i, chapter) in Chapters.InTheBook.Take(4).Index())
-            using (c.At(RibbonX, RibbonTop + i * Between, 22.4f))
-                Chapters.Medallion(c, chapter, Medallion, Brass);
+        for (var i = 0; i < 4; i++)
+            using (c.At(RibbonX, RibbonTop + i * Between, 22, nod: 90))
+                c.Turned(Brass.Lit(-0.3f), $"M0 0L{Medallion * 0.9f} 0L{Medallion * 0.9f} -0.5L0 -0.5Z", 0.2f);
         PullRing(c);
         foreach (var x in new[] { -14f, 76 })
             c.Rod(Iron, 4, 3.4f, 0, new(x, -6, -8), new(WheelX + (x - WheelX) * 0.15f, WheelY, -8));
@@ -210,6 +210,15 @@ internal static class StoreClay
         using (c.At(MotorX, MotorY, 12))
             Spokes(c, Motor, 3);
         Lamp(c, isLit: false);
+    });
+
+    /// <summary>As the guards left it: with four boats on its ribbon.</summary>
+    public static Sculpture WinchAsFound { get; } = new(c =>
+    {
+        c.Put(Winch);
+        for (var i = 0; i < 4; i++)
+            using (c.At(RibbonX, RibbonTop + i * Between, 22.4f))
+                Chapters.Medallion(c, 0, Medallion, Brass);
     });
 
     /// <summary>Her ribbon ends in it. Who pulls asks whether all lies right.</summary>

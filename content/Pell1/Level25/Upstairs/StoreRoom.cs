@@ -77,7 +77,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         set.Put(Finds.Backpack, -186, Floor, -6, 26, scale: 1.5f);
         set.Put(Finds.Globe, -360, Floor, 30, 10, scale: 1.7f);
         set.Put(SmallTrunk, -92, Floor, 60, -8);
-        set.Put(Winch, WinchX, Floor, WinchZ);
+        set.Put(WinchAsFound, WinchX, Floor, WinchZ);
         set.Put(BigWheel, WinchX + WheelX, Floor + WheelY, WinchZ + 12);
         set.Apart("strap-round-the-wheels", StoreClay.Belt, WinchX, Floor, WinchZ + 14);
         set.Apart("brake-of-the-winch", StoreClay.Brake, WinchX, Floor, WinchZ + 4);
