@@ -92,7 +92,7 @@ public sealed partial class Level03Scene
         var tea = room.Part(TeaRoom.Ground).Hidden();
         var comes = room.Object.Add<Animator>();
         comes.Entry = "0";
-        Talk(0, velmira, doctor, velmira, doctor, velmira, doctor, velmira, doctor, velmira, doctor, velmira, doctor)
+        Talk(0, velmira.Surprised, doctor, velmira.Stern, doctor.Glad, velmira.Worried, doctor.Stern, velmira, doctor.Worried, velmira.Stern, doctor.Worried, velmira.Surprised, doctor.Glad)
             .Calls(comes.Play, "1");
         FromBlack(comes.Clip("0", 4), 1).At(0.4f, Sound(HouseSounds.Footstep1).Play).At(1.2f, Sound(HouseSounds.Footstep2).Play)
             .At(4, Dialogues.PlayDialogue, BehindTheWall);
@@ -119,7 +119,7 @@ public sealed partial class Level03Scene
         var (searching, found) = (sea.Part(QuayFromTheSea.MenSearching), sea.Part(QuayFromTheSea.MenLookingUp).Hidden());
         var ends = room.Object.Add<Animator>();
         ends.Entry = "0";
-        Talk("End", 0, velmira, mum, mum, velmira).Calls(ends.Play, "1");
+        Talk("End", 0, velmira.Surprised, mum, mum, velmira.Glad).Calls(ends.Play, "1");
         FromBlack(ends.Clip("0", 4), 1).At(4, Dialogues.PlayDialogue, AtTheEnd);
         var clip = ends.Clip("1", 12).Appear(sea, 0, 1.2f).Vanish(searching, 4, 4.5f).Appear(found, 4, 4.5f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(12, script.LevelCompleted);

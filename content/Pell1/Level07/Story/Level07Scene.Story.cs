@@ -30,11 +30,11 @@ public sealed partial class Level07Scene
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
         var pim = Person("Pell_L7_Char_Pim", ClinicPeople.Pim);
         var loudspeaker = Person("Pell_L7_Char_Voice", ClinicPeople.Loudspeaker, Voices.Of(Cast.Dorric, ""));
-        Dialogue((velmira, Said(0)), (pim, Said(1)), (velmira, Said(2)), (pim, Said(11)))
+        Dialogue((velmira, Said(0)), (pim.Worried, Said(1)), (velmira.Glad, Said(2)), (pim.Worried, Said(11)))
             .onTextCompleted.Calls(script.DialaugePanelOffBg3);
-        Talk(3, pim, velmira, pim, velmira, pim, pim).Calls(script.ThirdCutSceneOff);
+        Talk(3, pim.Surprised, velmira.Glad, pim, velmira.Surprised, pim, pim.Glad).Calls(script.ThirdCutSceneOff);
         Dialogue((loudspeaker, Said(9)));
-        Dialogue((loudspeaker, Said(10)), (velmira, Said(12)), (velmira, Said(13)))
+        Dialogue((loudspeaker, Said(10)), (velmira.Glad, Said(12)), (velmira, Said(13)))
             .onTextCompleted.Calls(script.BG4Dialougepanel2off);
     }
 

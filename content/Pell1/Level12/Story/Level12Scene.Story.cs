@@ -98,9 +98,9 @@ public sealed partial class Level12Scene
         yes.At(4.6f, scenes.ShowMidText);
         paper.Appear(slip, until: 0.6f).Appear(slipThere, until: 0.6f).At(1.4f, Dialogues.PlayDialogue, AboutTheSlip);
 
-        Speaker[] who = [quill, velmira, quill, velmira, quill, quill, velmira, quill, quill];
+        Speaker[] who = [quill, velmira.Surprised, quill, velmira, quill.Surprised, quill.Worried, velmira, quill.Glad, quill];
         Dialogue([.. who.Select((speaker, line) => (speaker, $"Pell_L12_Mid_{line}"))]).onTextCompleted.Calls(film.Play, "slip");
-        Dialogue((velmira, "Pell_L12_NoDorric")).onTextCompleted.Calls(scenes.MidCutSceneEnded);
+        Dialogue((velmira.Surprised, "Pell_L12_NoDorric")).onTextCompleted.Calls(scenes.MidCutSceneEnded);
         return room;
     }
 
@@ -115,7 +115,7 @@ public sealed partial class Level12Scene
         var back = Slip(street, LibraryStreet.BackOfTheSlip, "Pell_L12_Slip_1");
         var film = street.Object.Add<Animator>();
         film.Entry = "after the rain";
-        var cellar = Dialogue((velmira, "Pell_L12_Cellar"));
+        var cellar = Dialogue((velmira.Worried, "Pell_L12_Cellar"));
         (cellar.canUseAnimator, cellar.cutsceneAnimator) = (true, film);
         FromBlack(film.Clip("after the rain", 7.8f), 0.8f).At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(1.6f, Sound(LibrarySounds.DeskBell).Play).Appear(quill, 2, 2.3f).Appear(back, 4.2f, 4.7f)

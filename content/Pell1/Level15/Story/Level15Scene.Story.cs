@@ -26,7 +26,7 @@ public sealed partial class Level15Scene
     /// <summary>The ship between two waves, a head out of a crate, two caps that see nothing, and a wheel that turns by itself.</summary>
     private Place LetHerSteer()
     {
-        Talk(0, Person("Pell_L15_Char_CM", Cast.Maltrave with { Light = new(126, 146, 190), Body = Crew.Sailor }), Person("Pell_L15_Char_M", Cast.Maltrave)).Calls(script.OnCutScene1Ended);
+        Talk(0, Person("Pell_L15_Char_CM", Cast.Maltrave with { Light = new(126, 146, 190), Body = Crew.Sailor }).Worried, Person("Pell_L15_Char_M", Cast.Maltrave)).Calls(script.OnCutScene1Ended);
         var (night, clip) = CutScene(StormSea.Ground, 10.6f);
         var ship = Waves(night, FilmThings.Silence, 600, 104);
 

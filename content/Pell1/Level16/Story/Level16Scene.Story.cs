@@ -27,7 +27,7 @@ public sealed partial class Level16Scene
 
         var (velmira, mum) = (Person("Pell_Common_Velmira", Cast.Velmira), Behind(Person("Pell_Common_Mom", Cast.Mum), HomeSounds.GoatsBell));
         var pilot = Person("Pell_L16_Pilot", new(new(224, 74, 58), Silhouette.Woman) { Body = IcePilot.Herself });
-        Talk(0, mum, velmira, mum, velmira, mum, velmira, mum, velmira, mum, velmira).Calls(script.HangUp);
-        Talk(10, pilot, velmira, pilot, velmira, pilot, velmira).Calls(script.ShowEndText);
+        Talk(0, mum, velmira.Surprised, mum, velmira.Glad, mum, velmira.Worried, mum, velmira.Glad, mum, velmira.Stern).Calls(script.HangUp);
+        Talk(10, pilot.Surprised, velmira.Glad, pilot, velmira, pilot, velmira.Glad).Calls(script.ShowEndText);
     }
 }

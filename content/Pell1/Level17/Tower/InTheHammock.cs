@@ -28,7 +28,7 @@ public sealed partial class Level17Scene
 
         hang.Click(hammock).Sounds(TowerSounds.Hammock).Shows(lying).Hides(threeNotes).Plays(2.7f, clip => clip.Appear(lying, 0.3f, 1.6f).At(1.9f, Sound(HouseSounds.Telephone).Play)).Started.Calls(script.LieDown);
         var (mum, velmira) = (Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Velmira", Cast.Velmira));
-        Talk("Call", 0, mum, velmira, mum, velmira, mum).Calls(script.MumHangsUp);
+        Talk("Call", 0, mum, velmira.Glad, mum.Worried, velmira, mum.Glad).Calls(script.MumHangsUp);
 
         // Nothing, three notes, and a place for one more. Again and again.
         var quiet = lying.Group("quiet").Hidden();

@@ -17,19 +17,21 @@ public sealed partial class Level25Scene
         var (sela, quorl, driver) = (Person("Pell_L25_Sela", Cast.Sela), Person("Pell_L23_Quorl_1", Cast.Quorl), Person("Pell_L6_Char_Driver", Cast.Driver));
 
         script.startingCanvas = Opening("Pell_L25_Start", BeforeDawn.Ground, script.StartGame, BeforeDawn.Truck, BeforeDawn.GreenLamp);
-        script.StartingScene = TheTruckCoughs(dorric, velmira, dorric, velmira, father);
-        script.Farewell = HomeByRoad(father, velmira, father, velmira, father);
-        script.SCBmiddleScene = TwoYellowLights(velmira);
-        script.AtTheGate = AManInAGate(maltrave, velmira, maltrave, velmira);
-        script.Question = TheFirstQuestion([maltrave, velmira, maltrave, velmira, maltrave, velmira, maltrave, velmira, maltrave], [velmira, maltrave, velmira]);
+        script.StartingScene = TheTruckCoughs(dorric.Worried, velmira.Worried, dorric, velmira.Stern, father.Glad);
+        script.Farewell = HomeByRoad(father.Surprised, velmira, father.Glad, velmira.Worried, father.Glad);
+        script.SCBmiddleScene = TwoYellowLights(velmira.Glad);
+        script.AtTheGate = AManInAGate(maltrave.Stern, velmira.Worried, maltrave.Stern, velmira.Stern);
+        script.Question = TheFirstQuestion(
+            [maltrave.Surprised, velmira.Stern, maltrave.Worried, velmira.Worried, maltrave.Stern, velmira, maltrave.Worried, velmira, maltrave.Worried],
+            [velmira.Glad, maltrave.Surprised, velmira.Worried]);
         script.Flare = TheFlare();
         script.Ending =
         [
-            OneParachute(maltrave, velmira, maltrave, velmira),
-            SelaWakes([oriska, maltrave], [sela, maltrave, sela, velmira, quorl]),
-            TheLongTable([maltrave, driver, mum], [father, mum, grandfather, maltrave, grandfather]),
-            OneLockIsLeft(velmira, mum),
-            ThankYouLock(velmira),
+            OneParachute(maltrave.Worried, velmira.Glad, maltrave.Surprised, velmira.Glad),
+            SelaWakes([oriska.Stern, maltrave.Worried], [sela.Surprised, maltrave.Glad, sela.Surprised, velmira.Glad, quorl.Glad]),
+            TheLongTable([maltrave.Worried, driver.Glad, mum], [father.Glad, mum.Glad, grandfather.Glad, maltrave.Glad, grandfather.Glad]),
+            OneLockIsLeft(velmira.Worried, mum.Glad),
+            ThankYouLock(velmira.Glad),
         ];
     }
 }
