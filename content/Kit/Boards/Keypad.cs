@@ -14,15 +14,13 @@ namespace BrindleCove.Content.Kit;
 /// <param name="marker">Stored when it opens.</param>
 /// <param name="hint">The hint that opening it answers.</param>
 /// <param name="clues">How many clues the player has to see first.</param>
-public abstract class Keypad(string code, string marker, int hint, int clues = 1) : SolvingDesign
+public abstract class Keypad(string code, string marker, int hint, int clues = 1) : WheelsDesign
 {
     internal const int ArrowSize = 64;
 
     private const float Middle = 511, WindowY = 474;
 
     private static readonly SKPoint Lock = new(972, WindowY);
-
-    public BaseNumberSolving Board { get; private set; } = null!;
 
     /// <summary>Made by <see cref="PlateOf(string, Mood, Material, string[])"/>.</summary>
     protected abstract Painting Plate { get; }
@@ -37,15 +35,6 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
     protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign) =>
         BoardPlate.Of(name, mood, KeypadPaintings.Plate(metal, [.. Enumerable.Range(0, wheels).Select(i => Wheel(i, wheels))], Lock, sign));
-
-    /// <summary>Its wrapper only brings the help.</summary>
-    public override void Join(SolvingManager wrapper)
-    {
-        Board.SideSolvingManager = wrapper;
-        wrapper.OnSolvingReset.Calls(Board.StartOver);
-        wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintClue);
-        wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
-    }
 
     protected override void Arrange()
     {

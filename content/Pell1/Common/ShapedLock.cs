@@ -9,13 +9,11 @@ namespace BrindleCove.Content.Pell1.Common;
 
 /// <summary>A lock that is a thing of its own, by the rules of all number locks: each of its parts shows its next side at a touch, and one of them tries the rest.</summary>
 /// <inheritdoc cref="Keypad"/>
-public abstract class ShapedLock(string code, string marker, int hint) : SolvingDesign
+public abstract class ShapedLock(string code, string marker, int hint) : WheelsDesign
 {
     private const int ArrowSize = 60;
 
     private static readonly Painting ToTheLeft = Knobs.Arrow("turns-to-the-left", ArrowSize, -90), ToTheRight = Knobs.Arrow("turns-to-the-right", ArrowSize, 90);
-
-    public BaseNumberSolving Board { get; private set; } = null!;
 
     /// <summary>What all of it is made on, if its close-up doesn't show that.</summary>
     protected virtual Painting? Plate => null;
@@ -34,15 +32,6 @@ public abstract class ShapedLock(string code, string marker, int hint) : Solving
     protected virtual SoundRecipe Turns => HouseSounds.LockNotch;
 
     protected virtual SoundRecipe Opens => HouseSounds.LockOpens;
-
-    /// <summary>Its wrapper only brings the help.</summary>
-    public override void Join(SolvingManager wrapper)
-    {
-        Board.SideSolvingManager = wrapper;
-        wrapper.OnSolvingReset.Calls(Board.StartOver);
-        wrapper.OnSolvingSideHint.Calls(Board.ShowSideHintClue);
-        wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
-    }
 
     protected override void Arrange()
     {

@@ -151,6 +151,15 @@ public sealed partial class Painter
     public void BlurredAround(Painting room, float x, float y, float nearer = 2.2f, float radius = 9) =>
         Blurred(room, CloseUp.Width / 2 - x * nearer, CloseUp.Height / 2 - y * nearer, nearer, radius);
 
+    /// <summary>What lies behind a close-up steps back: it has had its light already, and takes on the colour of the air.</summary>
+    /// <param name="share">How much of that colour.</param>
+    public void Recede(SKRect place, SKColor air, float share, float shining = 0.8f)
+    {
+        using var all = Paths.Box(place);
+        Shining(all, shining);
+        Fill(all, air.Fade(share));
+    }
+
     private void Copy(SKImage image, Painting painting, float x, float y, float scale, SKImageFilter? filter)
     {
         var place = SKRect.Create(x, y, painting.Width * scale, painting.Height * scale);

@@ -9,9 +9,7 @@ internal abstract class CampGround(float x, float y, float centimetre, float abo
     protected override void Behind(Painter p)
     {
         p.BlurredAround(CatchersCamp.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.85f);        // it has had its light
-        p.Fill(all, new SkiaSharp.SKColor(120, 104, 150).Fade(0.3f));
+        p.Recede(Whole, new(120, 104, 150), 0.3f, 0.85f);
     }
 
     /// <param name="soil">How far below the middle of the picture it lies.</param>

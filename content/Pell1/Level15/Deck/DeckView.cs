@@ -14,8 +14,6 @@ internal abstract class DeckView(float x, float y, float centimetre, float above
         p.Blurred(StormSea.Ground, left, top, Nearer);
         p.Blurred(StormSea.Rows[2], left, top + 480 * Nearer, Nearer);
         p.Blurred(DeckRoom.Ship, left, top, Nearer);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.7f);        // it has had its light
-        p.Fill(all, new SkiaSharp.SKColor(34, 40, 84).Fade(0.34f));
+        p.Recede(Whole, new(34, 40, 84), 0.34f, 0.7f);
     }
 }

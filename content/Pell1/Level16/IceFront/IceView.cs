@@ -11,9 +11,7 @@ internal abstract class IceView(float x, float y, float centimetre, float above,
     protected override void Behind(Painter p)
     {
         IceFrontRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.85f);        // it has had its light
-        p.Fill(all, new SKColor(104, 120, 176).Fade(0.3f));
+        p.Recede(Whole, new SKColor(104, 120, 176), 0.3f, 0.85f);
     }
 
     /// <param name="level">How far below the middle of the picture it lies.</param>

@@ -16,8 +16,6 @@ internal abstract class CourtView(float x, float y, float centimetre, float abov
         p.BlurredAround(CourtRoom.Ground, x, y);
         if (isDoorShut)
             p.BlurredAround(CourtRoom.Door, x - CourtRoom.Door.Place.X, y - CourtRoom.Door.Place.Y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(70, 110, 120).Fade(0.42f));
+        p.Recede(Whole, new SKColor(70, 110, 120), 0.42f);
     }
 }

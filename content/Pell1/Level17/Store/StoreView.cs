@@ -13,9 +13,7 @@ internal abstract class StoreView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         p.BlurredAround(StoreRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.7f);        // it has had its light
-        p.Fill(all, new SKColor(60, 36, 50).Fade(0.24f));
+        p.Recede(Whole, new SKColor(60, 36, 50), 0.24f, 0.7f);
     }
 
     /// <param name="soil">How far below the middle of the picture it lies.</param>

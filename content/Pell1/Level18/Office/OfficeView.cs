@@ -10,9 +10,7 @@ internal abstract class OfficeView(float x, float y, float centimetre, float abo
     protected override void Behind(Painter p)
     {
         p.BlurredAround(TicketOffice.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SkiaSharp.SKColor(104, 78, 134).Fade(0.36f));
+        p.Recede(Whole, new(104, 78, 134), 0.36f);
     }
 
     /// <param name="soil">How far below the middle of the picture it lies.</param>

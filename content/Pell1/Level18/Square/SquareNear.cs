@@ -25,9 +25,7 @@ internal abstract class SquareNear(float x, float y, float centimetre, float abo
     protected override void Behind(Painter p)
     {
         p.BlurredAround(SquareRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(70, 50, 120).Fade(0.18f));
+        p.Recede(Whole, new SKColor(70, 50, 120), 0.18f);
     }
 
     protected static void Paving(Set set, float y, float wide, float deep, float middle = 0) => set.Stones(SquareClay.Stone, 0, y, middle, wide, deep, 34);

@@ -155,8 +155,6 @@ internal abstract class ChemistryNear(float x, float y, float centimetre, float 
     protected override void Behind(Painter p)
     {
         p.BlurredAround(ChemistryRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(50, 30, 100).Fade(0.16f));
+        p.Recede(Whole, new SKColor(50, 30, 100), 0.16f);
     }
 }

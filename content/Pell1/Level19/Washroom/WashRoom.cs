@@ -141,8 +141,6 @@ internal abstract class WashroomNear(float x, float y, float centimetre, float a
     protected override void Behind(Painter p)
     {
         p.BlurredAround(WashRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(24, 70, 100).Fade(0.14f));
+        p.Recede(Whole, new SKColor(24, 70, 100), 0.14f);
     }
 }

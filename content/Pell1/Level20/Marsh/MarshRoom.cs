@@ -17,6 +17,8 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>A fork without its long shadow, and a mill that needs nobody.</summary>
     public static readonly SKRectI PostAt = SKRectI.Create(996, 460, 150, 385), MillAt = SKRectI.Create(1396, 90, 210, 550);
 
+    private static StageLens Lens => new(Centimetre: 2, Above, Far, Ground0);
+
     private static readonly MarshRoom View = new();
     public static Painting Ground { get; } = View.Background("marsh");
     public static Painting Wheel { get; } = Cutout.Of("wind-wheel", 288, 288, p => p.PutAt(MarshClay.WindWheel.Seen(-10, Above), 144, 144, 1.42f, Footing.Free), brightness: 1);
@@ -79,22 +81,22 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         set.Reach = 34;
         set.Shape(Banks);
         set.Shape(Far1);
-        var (x, z) = On(1492, 640);
+        var (x, z) = Lens.On(1492, 640);
         set.Put(MarshClay.PumpHouse, x, Ground0 - 4, z, -10);
         Boards(set);
-        (x, z) = On(1236, 640);
+        (x, z) = Lens.On(1236, 640);
         set.Named("turn-back", MarshClay.TurnBack, x, Ground0, z, 8);
-        (x, z) = On(1062, 826);
+        (x, z) = Lens.On(1062, 826);
         set.Put(MarshClay.Post, x, Ground0 - 4, z, 6);
-        (x, z) = On(500, 800);
+        (x, z) = Lens.On(500, 800);
         set.Named("sunk-boat", new(c =>
         {
             MarshClay.Boat(c);
             MarshClay.BowDeck(c);
         }), x, Ground0 + 18, z, 24, 15, -8);
-        (x, z) = On(600, 930);
+        (x, z) = Lens.On(600, 930);
         set.Apart("stone-on-the-mud", MarshFinds.Stone, x, Ground0 - 5, z, scale: 1.5f);
-        (x, z) = On(830, 886);
+        (x, z) = Lens.On(830, 886);
         set.Apart("driftwood-on-the-mud", Set.Lying(MarshFinds.Driftwood, 74), x, Ground0 - 4, z, scale: 1.05f);
         set.Shape(Near);
     }
@@ -109,7 +111,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         ];
         foreach (var (i, (px, py, wide, deep)) in banks.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             var size = (Far - z) / 2300;
             for (var part = 0; part < 5; part++)
             {
@@ -125,7 +127,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     {
         foreach (var (px, py, wide, count) in new[] { (230f, 610f, 260f, 30), (470, 470, 500, 40), (1160, 470, 460, 40), (1690, 560, 300, 40), (1330, 612, 90, 14), (760, 440, 500, 30), (1660, 690, 150, 18) })
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             c.Reeds(new(x, Ground0, z), wide, 50, count, 78);
         }
     }
@@ -135,7 +137,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     {
         foreach (var (i, (px, py)) in new[] { (1226f, 830f), (1296, 786), (1352, 750), (1398, 722), (1436, 700) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             var board = new Sculpture(c =>
             {
                 c.Rod(MarshClay.Grey, 7, 7, 0, new(0, 10, -24), new(0, 10, 24));
@@ -165,19 +167,9 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         var dark = MarshClay.Green.Of(new(74, 92, 98));
         foreach (var (px, py, wide, count) in new[] { (96f, 1050f, 90f, 22), (1800, 1060, 110, 26) })
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             c.Reeds(new(x, Ground0 + 10, z), wide, 30, count, 104, dark);
         }
-    }
-
-    /// <summary>The place on the ground that is seen at a pixel.</summary>
-    private static (float X, float Z) On(float px, float py)
-    {
-        const float size = 2 * Far;
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var down = py - 540;
-        var z = (down * (Far + Ground0 * sin) - size * Ground0 * cos) / (size * sin + down * cos);
-        return ((px - 960) / size * (Far - z * cos + Ground0 * sin), z);
     }
 
     protected override void Air(Scenery s)

@@ -15,6 +15,8 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
     /// <summary>The middle of each arch, half its width, and where it begins to be round.</summary>
     private static readonly (float X, float Half, float Spring)[] Arches = [(-362, 38, 118), (-98, 64, 122), (38, 50, 122), (196, 32, 126), (316, 68, 106)];
 
+    private static StageLens Lens => new(Centimetre, Above: 0, Far);
+
     private static readonly TicketHallRoom View = new();
     public static Painting Ground { get; } = View.Background("ticket-hall");
     public static Painting Poster { get; } = View.Part("poster-in-the-hall");
@@ -50,20 +52,13 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         });
     }
 
-    /// <summary>Where a place of the set is seen.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var size = Centimetre * Far / (Far - z);
-        return new(960 + x * size, 540 + y * size);
-    }
-
     private static Vector2 Curve(float share)
     {
         var (sin, cos) = MathF.SinCos(share * MathF.PI);
         return new(-cos * Half, Floor - Spring - sin * Rise);
     }
 
-    private static SKPath OnVault(float z) => Paths.Polygon([Seen(-Half, Floor, z), .. Enumerable.Range(0, 41).Select(i => Curve(i / 40f)).Select(at => Seen(at.X, at.Y, z)), Seen(Half, Floor, z)]);
+    private static SKPath OnVault(float z) => Paths.Polygon([Lens.Seen(-Half, Floor, z), .. Enumerable.Range(0, 41).Select(i => Curve(i / 40f)).Select(at => Lens.Seen(at.X, at.Y, z)), Lens.Seen(Half, Floor, z)]);
 
     /// <summary>Glass bricks, lit from above; over them stand reeds, and lean in the wind.</summary>
     private static void Vault(Painter p)
@@ -77,7 +72,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
             {
                 var (far, near) = (Back + row * deep + 1.6f, Back + (row + 1) * deep - 1.6f);
                 var (from, to) = (Curve((i + 0.07f) / bricks), Curve((i + 0.93f) / bricks));
-                using var brick = Paths.Polygon(Seen(from.X, from.Y, far), Seen(to.X, to.Y, far), Seen(to.X, to.Y, near), Seen(from.X, from.Y, near));
+                using var brick = Paths.Polygon(Lens.Seen(from.X, from.Y, far), Lens.Seen(to.X, to.Y, far), Lens.Seen(to.X, to.Y, near), Lens.Seen(from.X, from.Y, near));
                 var share = (i + 0.5f) / bricks;
                 var sun = MathF.Exp(-MathF.Pow((share - 0.42f) / 0.2f, 2));
                 var glass = new SKColor(92, 168, 122).Mix(new(232, 246, 164), sun).Lit(dice.Between(-0.1f, 0.08f));
@@ -90,7 +85,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var (share, z) = (dice.Between(0.06f, 0.94f), dice.Between(Back, Near - 120));
             var foot = Curve(share);
-            var (from, to) = (Seen(foot.X, foot.Y, z), Seen(foot.X * 1.04f + dice.Between(-14, 14), foot.Y * 1.1f, z + dice.Between(70, 150)));
+            var (from, to) = (Lens.Seen(foot.X, foot.Y, z), Lens.Seen(foot.X * 1.04f + dice.Between(-14, 14), foot.Y * 1.1f, z + dice.Between(70, 150)));
             var lean = dice.Between(-26, 26);
             using var reed = Paths.Make(b =>
             {

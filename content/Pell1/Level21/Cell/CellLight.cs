@@ -12,9 +12,7 @@ internal abstract class CellView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         CellRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(70, 78, 128).Fade(0.26f));
+        p.Recede(Whole, new SKColor(70, 78, 128), 0.26f);
     }
 
     /// <summary>Flags of sand-coloured stone.</summary>

@@ -12,8 +12,6 @@ internal abstract class ComputersView(float x, float y, float centimetre, float 
     protected override void Behind(Painter p)
     {
         ComputersRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(24, 52, 78).Fade(0.26f));
+        p.Recede(Whole, new SKColor(24, 52, 78), 0.26f);
     }
 }

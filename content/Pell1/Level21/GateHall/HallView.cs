@@ -13,9 +13,7 @@ internal abstract class HallView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         GateHallRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(78, 88, 138).Fade(0.24f));
+        p.Recede(Whole, new SKColor(78, 88, 138), 0.24f);
     }
 
     /// <summary>Chalk stones that fill the view behind everything.</summary>

@@ -12,9 +12,7 @@ internal abstract class GuardroomView(float x, float y, float centimetre, float 
     protected override void Behind(Painter p)
     {
         GuardroomRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(84, 44, 70).Fade(0.24f));
+        p.Recede(Whole, new SKColor(84, 44, 70), 0.24f);
     }
 
     /// <summary>The wall of the pot: enamel, and copper below it.</summary>

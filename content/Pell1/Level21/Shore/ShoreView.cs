@@ -13,9 +13,7 @@ internal abstract class ShoreView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         ShoreRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(96, 108, 160).Fade(0.2f));
+        p.Recede(Whole, new SKColor(96, 108, 160), 0.2f);
     }
 
     /// <summary>Sand with its waves, a shell here and there.</summary>

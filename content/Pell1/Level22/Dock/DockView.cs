@@ -12,9 +12,7 @@ internal abstract class DockView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         DockRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(10, 40, 62).Fade(0.26f));
+        p.Recede(Whole, new SKColor(10, 40, 62), 0.26f);
     }
 
     /// <param name="level">How far below the middle of the picture it lies.</param>

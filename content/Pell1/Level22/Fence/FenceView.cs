@@ -12,9 +12,7 @@ internal abstract class FenceView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         p.BlurredAround(FenceRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(24, 30, 90).Fade(0.44f));
+        p.Recede(Whole, new SKColor(24, 30, 90), 0.44f);
     }
 
     /// <param name="level">How far below the middle of the picture they lie.</param>

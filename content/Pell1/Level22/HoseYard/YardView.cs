@@ -12,9 +12,7 @@ internal abstract class YardView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         p.BlurredAround(YardRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(14, 40, 84).Fade(0.34f));
+        p.Recede(Whole, new SKColor(14, 40, 84), 0.34f);
     }
 
     /// <param name="level">How far below the middle of the picture they lie.</param>

@@ -12,9 +12,7 @@ internal abstract class BayView(float x, float y, float centimetre, float above,
     protected override void Behind(Painter p)
     {
         BayRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SKColor(30, 40, 96).Fade(0.24f));
+        p.Recede(Whole, new SKColor(30, 40, 96), 0.24f);
     }
 
     /// <param name="level">How far below the middle of the picture it lies.</param>

@@ -12,6 +12,8 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 
     private static readonly SKPoint Bulb = new(436, 344);
 
+    private static StageLens Lens => new(Centimetre: 2, Above, Far, Level);
+
     private static readonly CageRoom View = new();
     public static Painting Ground { get; } = View.Background("cage");
     public static Painting Winter { get; } = View.Part("winter-on-the-cage");
@@ -87,14 +89,14 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             (Finds.Bucket, 1478, 884, 10, 0, 1.9f), (Finds.Boot, 1560, 896, 40, 0, 1.9f), (Finds.Tent, 1650, 800, -10, 0, 2.6f),
         })
         {
-            var (px, pz) = On(x, y);
+            var (px, pz) = Lens.On(x, y);
             set.Put(thing, px, Level, pz, turn, 0, roll, scale);
         }
     }
 
     private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null)
     {
-        var (x, z) = On(px, py);
+        var (x, z) = Lens.On(px, py);
         if (apart == null)
             set.Put(thing, x, Level, z, turn, scale: scale);
         else
@@ -114,12 +116,12 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             for (var i = 0; i < way.Length - 1; i++)
                 for (var step = 0; step < 11; step++)
                 {
-                    var (x, z) = On(way[i].Item1 + (way[i + 1].Item1 - way[i].Item1) * step / 11, way[i].Item2 + (way[i + 1].Item2 - way[i].Item2) * step / 11);
+                    var (x, z) = Lens.On(way[i].Item1 + (way[i + 1].Item1 - way[i].Item1) * step / 11, way[i].Item2 + (way[i + 1].Item2 - way[i].Item2) * step / 11);
                     c.Blush(CageClay.Ground, new(206, 176, 130, 200), new(x, Level, z), 20 + step % 3 * 3);
                 }
         for (var i = 0; i < 46; i++)
         {
-            var (x, z) = On(170 + i * 0.618f % 1 * 1600 + i % 5 * 17, 740 + i * 0.7549f % 1 * 320);
+            var (x, z) = Lens.On(170 + i * 0.618f % 1 * 1600 + i % 5 * 17, 740 + i * 0.7549f % 1 * 320);
             if (i % 3 > 0)
                 CliffClay.Grass(c, new(x, Level, z), 8 + i % 4 * 4, i, 5 + i % 3);
             else
@@ -143,13 +145,4 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             p.Fill(wings, new SKColor(255, 244, 206).Fade(0.9f));
         }
     });
-
-    /// <summary>The place on the ground that is seen at a pixel.</summary>
-    private static (float X, float Z) On(float px, float py)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var down = py - 540;
-        var z = (down * (Far + Level * sin) - 2 * Far * Level * cos) / (2 * Far * sin + down * cos);
-        return ((px - 960) / (2 * Far) * (Far - z * cos + Level * sin), z);
-    }
 }

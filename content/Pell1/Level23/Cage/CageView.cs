@@ -13,9 +13,7 @@ internal abstract class CageView(float x, float y, float centimetre, float above
     protected override void Behind(Painter p)
     {
         p.BlurredAround(CageRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.84f);        // it has had its light
-        p.Fill(all, new SKColor(18, 28, 88).Fade(0.36f));
+        p.Recede(Whole, new SKColor(18, 28, 88), 0.36f, 0.84f);
     }
 
     /// <summary>Needles and moss.</summary>

@@ -20,6 +20,8 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>Where the sky is seen: behind the net.</summary>
     private const float Hole = 990;
 
+    private static StageLens Lens => new(Centimetre, Above, Far, Soil);
+
     private static readonly ClearingRoom View = new();
     public static Painting Ground { get; } = View.Background("clearing");
     public static Painting IloInNet { get; } = View.Part("ilo-in-the-net");
@@ -44,10 +46,6 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     protected override Finish Finish { get; } = new(new SKColor(12, 40, 52), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
-
-    private static readonly WoodGround Place = new(Centimetre, Above, Far, Soil);
-
-    private static (float X, float Z) On(float px, float py) => Place.On(px, py);
 
     protected override void Light(Scenery s)
     {
@@ -111,14 +109,14 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             c.Block(ClearingClay.Moss, new(0, Soil + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f);
         foreach (var (px, py, wide, high) in new[] { (300f, 600f, 150f, 26f), (700, 580, 190, 22), (1240, 584, 180, 24), (1640, 610, 170, 34), (1800, 900, 120, 26), (120, 830, 110, 30) })
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             c.Ball(ClearingClay.Moss.Lit(0.05f), new(x, Soil + 6, z), new Vector3(wide, high, 70));
         }
-        var (fx, fz) = On(915, 838);        // bare earth around the fire
+        var (fx, fz) = Lens.On(915, 838);        // bare earth around the fire
         c.Ball(ClearingClay.Moss.Of(new(122, 122, 82)), new(fx, Soil + 2, fz), new Vector3(104, 4, 66));
         for (var i = 0; i < 9; i++)         // the way to the cliff
         {
-            var (x, z) = On(560 - i * 44, 770 - i * 17);
+            var (x, z) = Lens.On(560 - i * 44, 770 - i * 17);
             c.Ball(ClearingClay.Stone.Lit(i % 3 * 0.06f), new(x, Soil, z), new Vector3(19, 2.6f, 12));
         }
     }
@@ -127,12 +125,12 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     {
         foreach (var (i, (px, py, thick, lean)) in new[] { (118f, 640f, 15f, -30f), (286, 590, 12, 40), (432, 566, 11, -10), (650, 560, 11, 24), (806, 552, 10, -20), (1016, 552, 9, 20), (1224, 560, 11, -24), (1390, 566, 11, 20), (1540, 580, 12, -30), (1720, 600, 13, 30), (1850, 650, 15, -20) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             set.Put(ClearingClay.Trunk(760, thick, lean, i), x, Soil, z, i * 31);
         }
         foreach (var (px, py, lean, number) in new[] { (1214f, 706f, 22f, 21), (1440, 690, -16, 22) })
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             set.Put(ClearingClay.Trunk(620, 17, lean, number), x, Soil, z);
         }
     }
@@ -141,7 +139,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     {
         foreach (var (i, px) in new[] { 40f, 200, 370, 540, 730, 880, 1110, 1300, 1470, 1630, 1800, 1900 }.Index())       // bushes where the wood begins
         {
-            var (x, z) = On(px, 552 + i * 7 % 12);
+            var (x, z) = Lens.On(px, 552 + i * 7 % 12);
             c.Leaves(ClearingClay.Leafy.Lit(-0.1f - i % 3 * 0.06f), new(x, Soil - 12, z), new(96, 50 + i * 37 % 40, 46), 110, 14);
         }
         (float Px, float Py, float Z, float Wide, float High)[] crowns =
@@ -163,7 +161,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         {
             var (k, t) = (Math.Min(i / 5, 5), i / 5f - Math.Min(i / 5, 5));
             var (from, to) = (course[k], course[k + 1]);
-            var (x, z) = On(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
+            var (x, z) = Lens.On(from.X + (to.X - from.X) * t, from.Y + (to.Y - from.Y) * t);
             return (x, z, Wide: from.Wide + (to.Wide - from.Wide) * t + MathF.Sin(i * 1.3f) * 3);
         }).ToList();
         var outline = shores.Select(at => (at.x - at.Wide, at.z)).Concat(shores.AsEnumerable().Reverse().Select(at => (at.x + at.Wide, at.z)));
@@ -172,14 +170,14 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         for (var i = 0; i < 20; i++)        // where it runs
         {
             var t = i / 19f;
-            var (x, z) = On(300 + 290 * MathF.Sqrt(t) + (i * 0.618f % 1 - 0.5f) * (40 + 120 * t), 826 + 226 * t);
+            var (x, z) = Lens.On(300 + 290 * MathF.Sqrt(t) + (i * 0.618f % 1 - 0.5f) * (40 + 120 * t), 826 + 226 * t);
             c.Ball(ClearingClay.Water.Lit(0.16f + i % 3 * 0.1f), new(x, Soil - 4.4f, z), new Vector3(6 + i % 4 * 3, 0.5f, 1));
         }
         for (var i = 0; i < 15; i++)
         {
             var side = i % 2 * 2 - 1;
             var t = i / 14f;
-            var (x, z) = On(250 + 350 * MathF.Sqrt(t) + side * (50 + t * 70), 806 + 230 * t - side * 12);
+            var (x, z) = Lens.On(250 + 350 * MathF.Sqrt(t) + side * (50 + t * 70), 806 + 230 * t - side * 12);
             c.Ball(ClearingClay.Stone.Lit(i * 5 % 7 * 0.04f - 0.12f), new(x, Soil - 3, z), new Vector3(9 + i * 7 % 5 * 2, 7, 8));
         }
     }
@@ -187,8 +185,8 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>A post at one end, a machine at the other, and nothing between them.</summary>
     private static void RopeWalk(Set set)
     {
-        var (px, pz) = On(372, 700);
-        var (mx, mz) = On(1610, 752);
+        var (px, pz) = Lens.On(372, 700);
+        var (mx, mz) = Lens.On(1610, 752);
         set.Shape(c =>
         {
             c.Rod(ClearingClay.Wood, 10, 9, 0, new(px, Soil + 6, pz), new(px + 2, Soil - 214, pz));
@@ -198,7 +196,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
                 c.Ball(Makings.Dark, new(px + 4, Soil + y, pz + 8), 2.4f);
         });
         set.Put(ClearingClay.RopeMachine, mx, Soil, mz, -64, scale: 1.12f);
-        var (lx, lz) = On(588, 762);
+        var (lx, lz) = Lens.On(588, 762);
         set.Put(ClearingClay.LanternPost, lx, Soil, lz, 14, scale: 1.1f);
         var from = new Vector3(px + 18, Soil - 150, pz + 4);
         set.Apart("hook-in-the-post", new(c => c.Bend(Material.Iron.Lit(0.2f), 2.4f, 2, 0, from - new Vector3(12, 0, 0), from, from + new Vector3(8, -5, 0), from + new Vector3(12, 3, 0), from + new Vector3(5, 9, 0))), 0, 0, 0);
@@ -217,32 +215,32 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 
     private static void Kitchen(Set set)
     {
-        var (x, z) = On(915, 838);
+        var (x, z) = Lens.On(915, 838);
         set.Put(ClearingClay.Fire, x, Soil, z, 12);
         set.Put(ClearingClay.Cauldron, x, Soil - 16, z - 2, 10, scale: 1.2f);
-        (x, z) = On(676, 862);
+        (x, z) = Lens.On(676, 862);
         set.Put(ClearingClay.Stump, x, Soil, z);
         set.Put(ClearingClay.BearsBowl, x - 8, Soil - 31, z - 6, 20);
         set.Apart("bowl-on-the-stump", ClearingFinds.WoodenBowl, x + 17, Soil - 31, z + 13);
-        (x, z) = On(1134, 874);
+        (x, z) = Lens.On(1134, 874);
         set.Put(ClearingClay.FlourSack, x, Soil, z, -10, scale: 1.5f);
         set.Apart("flour-beside-the-sack", ClearingFinds.Flour, x + 42, Soil, z + 22, -14, scale: 1.1f);
-        (x, z) = On(1430, 900);
+        (x, z) = Lens.On(1430, 900);
         set.Put(ClearingClay.Chest, x, Soil, z, -18);
         set.Apart("chest-lid-shut", ClearingClay.ChestLid, x, Soil, z, -18);
         set.Apart("chest-lid-open", ClearingClay.ChestLidUp, x, Soil, z, -18);
-        (x, z) = On(850, 984);
+        (x, z) = Lens.On(850, 984);
         set.Apart("hen", ClearingClay.Hen, x, Soil, z, -10, scale: 1.2f);
-        (x, z) = On(742, 762);
+        (x, z) = Lens.On(742, 762);
         set.Put(ClearingClay.Log, x, Soil, z, -8);
         set.Apart("ilo-at-the-fire", ClearingClay.IloSits, x - 8, Soil + 4, z + 4, 24, scale: 1.06f);
-        (x, z) = On(462, 892);
+        (x, z) = Lens.On(462, 892);
         set.Apart("milk-in-the-brook", new(c =>
         {
             c.Put(ClearingFinds.Milk);
             c.Ball(ClearingClay.Stone.Lit(0.06f), new(0, -33, 0), new Vector3(13, 5, 10));
         }), x, Soil + 8, z, scale: 1.1f);
-        var ((ax, az), (bx, bz)) = (On(1214, 706), On(1440, 690));
+        var ((ax, az), (bx, bz)) = (Lens.On(1214, 706), Lens.On(1440, 690));
         var (from, to) = (new Vector3(ax + 12, Soil - 262, az + 10), new Vector3(bx - 14, Soil - 272, bz + 10));
         var middle = Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 16, 0);
         set.Shape(c => c.Bend(ClearingClay.Twine, 1.2f, 1.2f, 0, from, middle, to));
@@ -260,7 +258,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>He hangs from a branch; his rope runs over it to a green box, and both can be seen from where one stands.</summary>
     private static void Caught(Set set)
     {
-        var (bx, bz) = On(1214, 706);
+        var (bx, bz) = Lens.On(1214, 706);
         var (x, z) = (14f, -70f);
         var top = new Vector3(x, Branch, z);
         set.Shape(c =>
@@ -282,7 +280,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             c.Put(ClearingClay.IloInNet);
             c.Put(ClearingClay.Net);
         }), x, Branch + 22 + ClearingClay.NetHigh * CaughtSize, z, 8, scale: CaughtSize);
-        var (fx, fz) = On(1000, 912);
+        var (fx, fz) = Lens.On(1000, 912);
         set.Apart("net-on-the-grass", ClearingClay.FallenNet, fx, Soil, fz, 20, scale: 1.2f);
     }
 
@@ -290,14 +288,14 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     {
         foreach (var (i, (px, py, size)) in new[] { (180f, 700f, 70f), (470, 640, 54), (640, 660, 44), (1100, 640, 40), (1300, 660, 46), (1500, 660, 60), (1770, 720, 84), (60, 960, 92), (300, 1010, 60), (1700, 990, 84), (1860, 1060, 100), (1120, 1076, 40) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             set.Put(ClearingClay.FernBush(size, i), x, Soil, z);
         }
         set.Shape(c =>
         {
             foreach (var (px, py, wide, count, high) in new[] { (330f, 740f, 240f, 40, 15f), (740, 700, 360, 40, 13), (1160, 780, 300, 34, 14), (1500, 830, 260, 40, 15), (1090, 990, 300, 50, 14), (1620, 1000, 200, 40, 16), (1290, 1010, 240, 40, 15) })
             {
-                var (x, z) = On(px, py);
+                var (x, z) = Lens.On(px, py);
                 c.Grass(new(x, Soil, z), wide, 70, count, high);
             }
         });
@@ -316,8 +314,8 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         });
         s.Apart("lantern-light", p => p.Later(q =>
         {
-            var (x, z) = On(588, 762);
-            var at = Place.Seen(x, Soil - 146, z);
+            var (x, z) = Lens.On(588, 762);
+            var at = Lens.Seen(x, Soil - 146, z);
             q.Flame(at.X, at.Y + 12, 26, halo: 4);
         }));
         s.Apart("fireflies", p => p.Later(q =>

@@ -16,6 +16,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     private static readonly SKPoint Sun = new(330, 322);
 
+    private static StageLens Lens => new(Centimetre: 2, Above, Far, Level);
+
     private static readonly CliffRoom View = new();
     public static Painting Ground { get; } = View.Background("cliff");
     public static Painting Parcel { get; } = View.Part("parcel-in-the-grass");
@@ -101,7 +103,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null)
     {
-        var (x, z) = On(px, py);
+        var (x, z) = Lens.On(px, py);
         if (apart == null)
             set.Put(thing, x, Level, z, turn, scale: scale);
         else
@@ -127,13 +129,13 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             for (var i = 0; i < way.Length - 1; i++)
                 for (var step = 0; step < 11; step++)
                 {
-                    var (x, z) = On(way[i].Item1 + (way[i + 1].Item1 - way[i].Item1) * step / 11, way[i].Item2 + (way[i + 1].Item2 - way[i].Item2) * step / 11);
+                    var (x, z) = Lens.On(way[i].Item1 + (way[i + 1].Item1 - way[i].Item1) * step / 11, way[i].Item2 + (way[i + 1].Item2 - way[i].Item2) * step / 11);
                     c.Blush(Turf, new(206, 160, 108, 200), new(x, Level, z), 19 + step % 3 * 3);
                 }
         for (var i = 0; i < 110; i++)
         {
             var (px, py) = (200 + i * 0.618f % 1 * 1560, 720 + MathF.Sqrt(i * 0.367f % 1) * 330);
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             if (MathF.Abs(px - 1040) > 60)
                 Grass(c, new(x, Level, z), 9 + i % 4 * 4, i, 5);
             if (i % 4 == 0)                 // on Midsummer Eve everything is in flower
@@ -144,7 +146,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         }
         foreach (var (i, (px, py)) in new[] { (250f, 790f), (506, 760), (540, 970), (800, 770), (760, 1010), (1330, 956), (1300, 720), (1560, 770) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             using (c.At(x, Level, z))
                 c.Put(Boulder(10 + i % 3 * 6, i));
         }
@@ -202,7 +204,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>From the basket up to the wheel, and down again to where somebody strong could sit.</summary>
     private static void RopeFromAfar(Clay c)
     {
-        var ((x, z), top, (px, pz)) = (On(1180, 800), Place(1206, 300, Face + 124), On(1290, 820));
+        var ((x, z), top, (px, pz)) = (Lens.On(1180, 800), Place(1206, 300, Face + 124), Lens.On(1290, 820));
         c.Rod(Hemp, 2, 1.8f, 0, new(x, Level - 165, z), top + new Vector3(-7, 0, 0));
         c.Bend(Hemp, 1.8f, 1.8f, 0, top + new Vector3(-7, 0, 0), top + new Vector3(0, -8, 0), top + new Vector3(7, 0, 0));
         c.Rod(Hemp, 1.8f, 2, 0, top + new Vector3(7, 0, 0), new(px, Level - 30, pz));
@@ -236,14 +238,5 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         for (var round = 0; round < 6; round++)
             y = ((py - 540) * (Far - z * cos + y * sin) / (2 * Far) - z * sin) / cos;
         return new((px - 960) * (Far - z * cos + y * sin) / (2 * Far), y, z);
-    }
-
-    /// <summary>The place on the ground that is seen at a pixel.</summary>
-    private static (float X, float Z) On(float px, float py)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var down = py - 540;
-        var z = (down * (Far + Level * sin) - 2 * Far * Level * cos) / (2 * Far * sin + down * cos);
-        return ((px - 960) / (2 * Far) * (Far - z * cos + Level * sin), z);
     }
 }

@@ -13,9 +13,7 @@ internal abstract class CliffView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         p.BlurredAround(CliffRoom.Ground, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.84f);        // it has had its light
-        p.Fill(all, new SKColor(92, 52, 96).Fade(0.36f));
+        p.Recede(Whole, new SKColor(92, 52, 96), 0.36f, 0.84f);
     }
 
     /// <summary>Moss and grass, with the path's dust in it.</summary>

@@ -12,9 +12,9 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
 
     private const float GateX = 966, GateY = 792;
 
-    private static readonly WoodGround Place = new(Centimetre, Above, Far, Soil);
-
     private static readonly SKRect MountainPlace = new(1206, 158, 2006, 630);
+
+    private static StageLens Lens => new(Centimetre, Above, Far, Soil);
 
     private static readonly ForestGateRoom View = new();
     public static Painting Ground { get; } = View.Background("forest-gate");
@@ -33,8 +33,6 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
     protected override Finish Finish { get; } = new(new SKColor(34, 16, 62), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
-
-    private static (float X, float Z) On(float px, float py) => Place.On(px, py);
 
     protected override void Light(Scenery s)
     {
@@ -67,23 +65,23 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
         set.Shape(Floor);
         Behind(set);
         set.Shape(Hedges);
-        var (x, z) = On(GateX, GateY);
+        var (x, z) = Lens.On(GateX, GateY);
         set.Put(ForestGateClay.GateFrame, x, Soil, z);
         set.Apart("round-gate-shut", ForestGateClay.GateShut, x, Soil, z);
         set.Apart("round-gate-open", ForestGateClay.GateOpen, x, Soil, z);
         set.Put(ForestGateClay.Tree(1), x - ForestGateClay.Hand.X - 6, Soil, z + 16);
         set.Put(ForestGateClay.Tree(-1, wide: 0.7f), x + ForestGateClay.Hand.X + 6, Soil, z + 16);
-        var (wx, wz) = On(520, 800);
+        var (wx, wz) = Lens.On(520, 800);
         set.Shape(c => c.Bend(ForestGateClay.Bark, 5, 3, 0, new(wx + 40, Soil - 196, wz + 10), new(wx + 10, Soil - 202, wz + 24), new(wx - 8, Soil - 212, wz + 28)));
         set.Put(ForestGateClay.Wreath, wx, Soil - 166, wz + 26, 80, scale: 1.15f);
         Booth(set);
         Lights(set, x, z);
-        var (bx, bz) = On(420, 884);
+        var (bx, bz) = Lens.On(420, 884);
         set.Put(ForestGateClay.StrawberryLeaves, bx, Soil, bz, scale: 1.4f);
         set.Apart("strawberries-from-afar", ForestGateClay.Strawberries, bx + 4, Soil - 2, bz + 26, scale: 1.15f);
         foreach (var (i, (px, py, size)) in new[] { (200f, 780f, 74f), (560, 836, 40), (1300, 820, 44), (110, 940, 90), (600, 1050, 60), (1390, 1050, 62), (1850, 1010, 84), (1870, 830, 70) }.Index())
         {
-            var (fx, fz) = On(px, py);
+            var (fx, fz) = Lens.On(px, py);
             set.Put(ClearingClay.FernBush(size, i), fx, Soil, fz);
         }
     }
@@ -97,32 +95,32 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
             var py = 812 + row * row * 2.5f;
             for (var i = -1; i < 2; i++)
             {
-                var (x, z) = On(GateX - 4 + (i + row % 2 * 0.5f - 0.25f) * (74 + row * 9), py + (row * 7 + i * 5) % 9);
+                var (x, z) = Lens.On(GateX - 4 + (i + row % 2 * 0.5f - 0.25f) * (74 + row * 9), py + (row * 7 + i * 5) % 9);
                 c.Ball(ForestGateClay.Soil.Lit((row * 5 + i * 3) % 7 * 0.05f - 0.1f), new(x, Soil, z), new Vector3(19 + (row * 3 + i * 7) % 6, 3.4f, 11 + (row + i * 2) % 3));
             }
         }
         for (var i = 0; i < 12; i++)            // and one to the right, past the owl
         {
-            var (x, z) = On(1150 + i * 37, 876 + i % 2 * 16 - i * i * 0.9f);
+            var (x, z) = Lens.On(1150 + i * 37, 876 + i % 2 * 16 - i * i * 0.9f);
             c.Ball(ForestGateClay.Soil.Lit(i % 4 * 0.05f - 0.08f), new(x, Soil, z), new Vector3(16 + i * 5 % 6, 3.4f, 10));
         }
         for (var i = 0; i < 5; i++)
         {
-            var (x, z) = On(1572 + i * 5, 756 - i * 22);
+            var (x, z) = Lens.On(1572 + i * 5, 756 - i * 22);
             c.Ball(ForestGateClay.Soil.Lit(i % 3 * 0.05f), new(x, Soil, z), new Vector3(20, 3.4f, 15));
         }
         foreach (var (px, py, wide, count) in new[] { (330f, 900f, 340f, 60), (700, 960, 220, 40), (1240, 960, 220, 40), (1600, 900, 260, 40), (300, 1040, 260, 40), (1560, 1040, 240, 40) })
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             c.Grass(new(x, Soil, z), wide, 60, count, 15, ForestGateClay.Leafy);
         }
     }
 
     private static void Behind(Set set)
     {
-        var (x, z) = On(862, 650);
+        var (x, z) = Lens.On(862, 650);
         set.Put(ForestGateClay.Inn, x, Soil, z, 12);
-        (x, z) = On(1086, 676);
+        (x, z) = Lens.On(1086, 676);
         set.Put(ForestGateClay.Waggon, x, Soil, z, -22, scale: 1.1f);
     }
 
@@ -130,7 +128,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
     {
         foreach (var (i, px) in new[] { 30f, 170, 310, 450, 580, 1330, 1440, 1706, 1820, 1930 }.Index())
         {
-            var (x, z) = On(px, 700 + i * 7 % 12);
+            var (x, z) = Lens.On(px, 700 + i * 7 % 12);
             c.Leaves(ForestGateClay.Leafy.Lit(-0.16f - i % 3 * 0.04f), new(x, Soil - 34, z), new(72, 74 + i * 37 % 30, 44), 150, 12);
         }
     }
@@ -138,7 +136,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>Owl, sign, turnstile: nobody gets past all three.</summary>
     private static void Booth(Set set)
     {
-        var (x, z) = On(1420, 812);
+        var (x, z) = Lens.On(1420, 812);
         set.Put(ForestGateClay.Booth, x, Soil, z, -10);
         set.Put(new(ForestGateClay.BoothWindow), x, Soil, z, -10);
         set.Apart("owl-in-its-booth", new(c =>
@@ -152,11 +150,11 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
                 c.Turned(ForestGateClay.Plank.Lit(0.1f), "M0 2L29 2L29 -2L0 -2Z", 1);
             c.Ball(Makings.Brass, new(0, -150, 62), 3.4f);
         }), x, Soil, z, -10);
-        var (tx, tz) = On(1668, 826);
+        var (tx, tz) = Lens.On(1668, 826);
         set.Put(ForestGateClay.TurnstilePost, tx, Soil, tz, -14);
         set.Apart("turnstile-arms-shut", ForestGateClay.TurnstileArms, tx, Soil, tz, -14);
         set.Apart("turnstile-arms-open", ForestGateClay.TurnstileArms, tx, Soil, tz, -104);
-        var (lx, lz) = On(1560, 640);
+        var (lx, lz) = Lens.On(1560, 640);
         set.Shape(c =>                          // where the way leads: a lamp with a green shade
         {
             using var lamp = c.At(lx, Soil, lz);
@@ -164,7 +162,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
             c.Turned(Makings.Glaze(new(50, 128, 92)), "M0 -200L10 -200L38 -178L0 -180Z", 1);
             c.Ball(ForestGateClay.Window, new(0, -176, 0), new Vector3(16, 10, 16));
         });
-        var (nx, nz) = On(1776, 806);
+        var (nx, nz) = Lens.On(1776, 806);
         set.Put(ForestGateClay.NoseSign, nx, Soil, nz, -6);
     }
 

@@ -12,8 +12,6 @@ internal abstract class InnNear(float x, float y, float centimetre, float above,
     protected override void Behind(Painter p)
     {
         InnRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.85f);        // it has had its light
-        p.Fill(all, new SKColor(48, 28, 50).Fade(0.44f));
+        p.Recede(Whole, new SKColor(48, 28, 50), 0.44f, 0.85f);
     }
 }

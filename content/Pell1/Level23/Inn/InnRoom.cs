@@ -14,6 +14,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
 
     private const float BarX = 30, BarZ = -92;
 
+    private static StageLens Lens => new(Centimetre, Above, Far);
+
     private static readonly InnRoom View = new();
     public static Painting Ground { get; } = View.Background("inn");
 
@@ -43,7 +45,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var middle = Seen(0, Wheel + 22, WheelZ);
+            var middle = Lens.Seen(0, Wheel + 22, WheelZ);
             return SKRectI.Create((int)middle.X - 100, (int)middle.Y - 60, 200, 150);
         }
     }
@@ -60,14 +62,6 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     protected override Finish Finish { get; } = new(new SKColor(56, 22, 40), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.42f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
-
-    /// <summary>Where a place of the stage is in the picture.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var size = Centimetre * Far / (Far - (z * cos - y * sin));
-        return new(960 + x * size, 540 + (y * cos + z * sin) * size);
-    }
 
     protected override void Light(Scenery s)
     {
@@ -211,7 +205,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
-            var at = Seen(sin * InnClay.WheelRadius, Wheel + 30, WheelZ + cos * InnClay.WheelRadius);
+            var at = Lens.Seen(sin * InnClay.WheelRadius, Wheel + 30, WheelZ + cos * InnClay.WheelRadius);
             p.Glow(at.X, at.Y, 96, new(255, 178, 96), 0.2f);
         }
     });

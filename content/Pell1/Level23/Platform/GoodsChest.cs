@@ -29,25 +29,16 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>Fourteen candles on each cake. As many burn as one lights.</summary>
-public sealed class CandleLock : SolvingDesign
+public sealed class CandleLock : WheelsDesign
 {
     private const int Cakes = 2, Eleven = 11;
-
-    public override void Join(SolvingManager wrapper)
-    {
-        var board = Field.Require<BaseNumberSolving>();
-        board.SideSolvingManager = wrapper;
-        wrapper.OnSolvingReset.Calls(board.StartOver);
-        wrapper.OnSolvingSideHint.Calls(board.ShowSideHintClue);
-        wrapper.OnSolvingSkipped.Calls(board.AutoSolveSolving);
-    }
 
     protected override void Arrange()
     {
         Touchable("flap", new(630, 430), 1180, 780);
-        var board = Field.Add<BaseNumberSolving>();
-        (board.SaveCompleteString, board.HintUniqueID, board.NumberOfClues) = ("BG7SolvingHasCompleted", 147, [true]);        // whoever can count may try
-        board.AudioManager = Audio(PlatformSounds.Match, HouseSounds.LockOpens);
+        Board = Field.Add<BaseNumberSolving>();
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG7SolvingHasCompleted", 147, [true]);        // whoever can count may try
+        Board.AudioManager = Audio(PlatformSounds.Match, HouseSounds.LockOpens);
         for (var cake = 0; cake < Cakes; cake++)
         {
             var wheel = new ClickingButton();
@@ -62,9 +53,9 @@ public sealed class CandleLock : SolvingDesign
                 var candle = Touchable($"candle {cake} {number}", GoodsChestView.Candle(cake, number - 1), GoodsChestView.Apart, 170).Add<CakeCandle>();
                 (candle.Cake, candle.Number) = (cake, number);
             }
-            board.ObjButtons.Add(wheel);
+            Board.ObjButtons.Add(wheel);
         }
-        board.LockButton = Button(Bell, GoodsChestView.BellAt);
+        Board.LockButton = Button(Bell, GoodsChestView.BellAt);
     }
 
     private static readonly Painting[] Burning = [.. Enumerable.Range(1, GoodsChestView.Candles).Select(Flames)];

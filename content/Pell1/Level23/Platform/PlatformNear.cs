@@ -12,8 +12,6 @@ internal abstract class PlatformNear(float x, float y, float centimetre, float a
     protected override void Behind(Painter p)
     {
         PlatformRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.85f);        // it has had its light
-        p.Fill(all, new SKColor(24, 24, 84).Fade(0.22f));
+        p.Recede(Whole, new SKColor(24, 24, 84), 0.22f, 0.85f);
     }
 }

@@ -13,6 +13,8 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>How far below the middle of the picture the planks lie.</summary>
     private const float Deck = 146;
 
+    private static StageLens Lens => new(Centimetre, Above, Far);
+
     private static readonly PlatformRoom View = new();
     public static Painting Ground { get; } = View.Background("cable-car");
     public static Painting Notes { get; } = View.Detail("delivery-notes");
@@ -37,14 +39,6 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
-    /// <summary>Where a place of the stage is in the picture.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var size = Centimetre * Far / (Far - (z * cos - y * sin));
-        return new(960 + x * size, 540 + (y * cos + z * sin) * size);
-    }
-
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(112, 122, 176), new(88, 92, 142));
@@ -66,7 +60,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
                 q.Glow(pea.X, pea.Y - 4, 60, new(255, 210, 130), 0.7f);
                 using var window = Paths.Circle(pea.X, pea.Y - 4, 4.6f);
                 q.Fill(window, new(255, 240, 200));
-                var (from, to) = (Seen(92, Deck - CableCabin.Cable - 4, -70), new SKPoint(pea.X + 8, pea.Y));
+                var (from, to) = (Lens.Seen(92, Deck - CableCabin.Cable - 4, -70), new SKPoint(pea.X + 8, pea.Y));
                 using var thread = Paths.Make(b =>
                 {
                     b.MoveTo(from);
@@ -138,7 +132,7 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        var (lamp, cabin) = (Seen(-180, Deck - 168, -88), Seen(128, Deck - 120, -40));
+        var (lamp, cabin) = (Lens.Seen(-180, Deck - 168, -88), Lens.Seen(128, Deck - 120, -40));
         p.Glow(lamp.X, lamp.Y + 10, 210, new(255, 220, 150), 0.5f);
         p.Glow(cabin.X, cabin.Y, 330, new(255, 190, 100), 0.16f);
     });

@@ -34,19 +34,9 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>A wire for each line of a stave. A bird at height n sings the n-th note from a on, so that whoever looks for the tune can also listen for it.</summary>
-public sealed class BirdsOnTheirWires : SolvingDesign
+public sealed class BirdsOnTheirWires : WheelsDesign
 {
     private const string Answer = "0345";
-
-    public BaseNumberSolving Board { get; private set; } = null!;
-
-    /// <summary>Its wrapper only brings the help.</summary>
-    public override void Join(SolvingManager wrapper)
-    {
-        Board.SideSolvingManager = wrapper;
-        wrapper.OnSolvingReset.Calls(Board.StartOver);
-        wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
-    }
 
     protected override void Arrange()
     {

@@ -31,22 +31,12 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Whoever touches a cup finds another one on its hook. The knob opens the drawer, if all hang as at home.</summary>
-public sealed class CupsOnHooks : SolvingDesign
+public sealed class CupsOnHooks : WheelsDesign
 {
     private const string Answer = "1204";
 
     /// <summary>How the guards have hung them up.</summary>
     private static readonly int[] Found = [(int)Cup.Green, (int)Cup.Red, (int)Cup.White, (int)Cup.Blue];
-
-    public BaseNumberSolving Board { get; private set; } = null!;
-
-    /// <summary>Its wrapper only brings the help.</summary>
-    public override void Join(SolvingManager wrapper)
-    {
-        Board.SideSolvingManager = wrapper;
-        wrapper.OnSolvingReset.Calls(Board.StartOver);
-        wrapper.OnSolvingSkipped.Calls(Board.AutoSolveSolving);
-    }
 
     protected override void Arrange()
     {

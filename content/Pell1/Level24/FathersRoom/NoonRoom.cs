@@ -10,11 +10,13 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 {
     private const float Centimetre = 2.7f, Far = 620, Floor = 125, Back = -150, Left = -310, Right = 336, Ceiling = -206, WindowX = -45, WindowY = -55;
 
+    private static StageLens Lens => new(Centimetre, Above: 0, Far);
+
     private static readonly NoonRoom View = new();
     public static Painting Ground { get; } = View.Background("fathers-room");
-    public static Painting Kitchen { get; } = View.Part("kitchen-far-below", NightValley.AreaOfKitchen(Seen(WindowX, WindowY, Back), High));
+    public static Painting Kitchen { get; } = View.Part("kitchen-far-below", NightValley.AreaOfKitchen(Lens.Seen(WindowX, WindowY, Back), High));
     /// <summary>Also a curtain can't keep it out.</summary>
-    public static Painting ThroughCloth { get; } = View.Part("kitchen-through-the-curtain", NightValley.AreaOfKitchen(Seen(WindowX, WindowY, Back), High));
+    public static Painting ThroughCloth { get; } = View.Part("kitchen-through-the-curtain", NightValley.AreaOfKitchen(Lens.Seen(WindowX, WindowY, Back), High));
     public static Painting CurtainShut { get; } = View.Part("half-a-curtain");
     public static Painting CurtainOpen { get; } = View.Part("curtain-pushed-aside");
     public static Painting Father { get; } = View.Part("father-waits");
@@ -35,13 +37,6 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.28f);
 
-    /// <summary>Where a place of the set is seen.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var size = Centimetre * Far / (Far - z);
-        return new(960 + x * size, 540 + y * size);
-    }
-
     private static float High => Window * 2 * Centimetre * Far / (Far - Back);
 
     protected override void Light(Scenery s)
@@ -50,13 +45,13 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         s.Lamp(1258, 590, 150, new(255, 182, 92), 2.1f, reach: 430, size: 26);
         s.Lamp(330, 700, 320, new(150, 164, 240), 0.55f, reach: 420, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
-        s.OnBack(p => NightValley.Paint(p, Seen(WindowX, WindowY, Back), High));
+        s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
     }
 
     protected override void Air(Scenery s)
     {
-        s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Seen(WindowX, WindowY, Back), High)));
-        s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Seen(WindowX, WindowY, Back), High)));
+        s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Lens.Seen(WindowX, WindowY, Back), High)));
+        s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Lens.Seen(WindowX, WindowY, Back), High)));
         s.InAir(p =>            // the moon lies on the floor, as round as the window
         {
             using var moon = Paths.Oval(new SKRect(560, 868, 1100, 992));

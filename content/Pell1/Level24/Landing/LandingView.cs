@@ -11,8 +11,6 @@ internal abstract class LandingView(float x, float y, float centimetre, float ab
     protected override void Behind(Painter p)
     {
         LandingRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SkiaSharp.SKColor(20, 24, 70).Fade(0.2f));
+        p.Recede(Whole, new(20, 24, 70), 0.2f);
     }
 }

@@ -11,8 +11,6 @@ internal abstract class StudyView(float x, float y, float centimetre, float abov
     protected override void Behind(Painter p)
     {
         StudyRoom.Behind(p, x, y);
-        using var all = Paths.Box(Whole);
-        p.Shining(all, 0.8f);        // it has had its light
-        p.Fill(all, new SkiaSharp.SKColor(14, 34, 40).Fade(0.2f));
+        p.Recede(Whole, new(14, 34, 40), 0.2f);
     }
 }

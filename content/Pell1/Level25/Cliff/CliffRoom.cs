@@ -16,6 +16,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     public static readonly SKPoint Sun = new(1003, Horizon);
 
+    private static StageLens Lens => new(Centimetre: 2, Above, Far, Level);
+
     private static readonly CliffRoom View = new();
     public static Painting Ground { get; } = View.Background("spur");
     public static Painting Powder { get; } = View.Part("powder-on-the-bench");
@@ -81,18 +83,18 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         Stand(set, CliffClay.InTheGate, 1003, 814, 0, 1, "maltrave-in-the-gate");
         Stand(set, CliffClay.Sits, 990, 800, 12, 1, "maltrave-sits");
         Stand(set, CliffClay.WithCake, 990, 806, 8, 1, "maltrave-with-a-cake");
-        var (x0, z0) = On(812, 800);
+        var (x0, z0) = Lens.On(812, 800);
         set.Apart("flask-on-the-post-cloudy", WakingDrops.Cloudy, x0 - 4, Level - Post, z0 + 4, scale: 2);
         set.Apart("flask-on-the-post-gold", WakingDrops.Gold, x0 - 4, Level - Post, z0 + 4, scale: 2);
         set.Put(Animals.Inspector, x0 + 20, Level - Post, z0 + 12, 20, scale: 0.8f);
         Stand(set, CliffClay.Stick, 664, 790, 0, 1.05f, "stick-at-the-hut");
         Stand(set, CliffFinds.Tube, 706, 960, 20, 2.2f, "tube-on-the-rock");
-        var (xb, zb) = On(500, 912);
+        var (xb, zb) = Lens.On(500, 912);
         set.Apart("powder-on-the-bench", CliffFinds.Powder, xb - 34, Level - 52, zb, 0, scale: 1.7f);
         set.Apart("tape-on-the-bench", CliffFinds.Tape, xb + 34, Level - 52, zb + 4, -20, scale: 1.6f);
         foreach (var (i, (px, py, size)) in new[] { (720f, 700f, 20f), (664, 980, 26), (1130, 960, 24), (1290, 1010, 36), (1700, 800, 20), (1236, 706, 24), (330, 1050, 40), (70, 1000, 64), (1480, 880, 22) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             set.Put(Boulder(i), x, Level, z, i * 50, scale: size / 30);
         }
     }
@@ -119,7 +121,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null, bool isApart = true)
     {
-        var (x, z) = On(px, py);
+        var (x, z) = Lens.On(px, py);
         if (apart == null)
             set.Put(thing, x, Level, z, turn, scale: scale);
         else if (isApart)
@@ -137,7 +139,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             var layer = row;
             var points = edge.Index().Select(corner =>
             {
-                var (x, z) = On(corner.Item.X, corner.Item.Y);
+                var (x, z) = Lens.On(corner.Item.X, corner.Item.Y);
                 var wild = layer == 0 ? 0 : ((corner.Index * 7 + layer * 5) % 9 - 4.6f) * (3 + layer * 1.2f);
                 return corner.Index is 0 or 14 ? (X: x, Z: z) : (X: x + wild - layer * layer * 2.2f, Z: z - (corner.Index < 8 ? layer * 4 : 0) + wild * 0.5f);
             });
@@ -146,20 +148,20 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         }
         foreach (var (i, (px, py)) in new[] { (330f, 880f), (440, 852), (560, 850), (690, 846), (800, 850), (920, 846), (1006, 880), (1040, 790), (1120, 756), (1240, 800), (1360, 820), (1480, 800), (1576, 810), (1004, 730) }.Index())
         {
-            var (x, z) = On(px, py);
+            var (x, z) = Lens.On(px, py);
             using (c.At(x, Level - 1, z, i * 47 % 30 - 15))
                 c.Block(Flag, default, new(58 + i % 3 * 8, 5, 44 + i % 2 * 10), 2.4f);
         }
         foreach (var (px, py, wide) in new[] { (1003f, 826f, 19f), (812, 822, 20), (1194, 822, 20), (1376, 790, 40) })        // the sun is low
             for (var step = 0; step < 16; step++)
             {
-                var (x, z) = On(px, py);
+                var (x, z) = Lens.On(px, py);
                 foreach (var ground in new[] { Rock.Lit(0.07f), Flag })
                     c.Blush(ground, new(104, 84, 136, (byte)(130 - step * 7)), new(x + (px - Sun.X) * step * 0.012f, Level, z + step * 13), wide + step * 0.8f);
             }
         for (var i = 0; i < 40; i++)        // what grows where nothing grows
         {
-            var (x, z) = On(360 + i * 0.618f % 1 * 880, 690 + i * 0.367f % 1 * 360);
+            var (x, z) = Lens.On(360 + i * 0.618f % 1 * 880, 690 + i * 0.367f % 1 * 360);
             for (var blade = 0; blade < 5; blade++)
                 c.Rod(new Material(new(150, 164, 128), Grain.None), 0.9f, 0.3f, 0, new(x + blade * 2.4f - 5, Level, z + blade % 2 * 3), new(x + blade * 4.4f - 10, Level - 9 - blade % 3 * 4, z + 3));
             if (i % 3 == 0)
@@ -225,15 +227,6 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 p.SoftFill(ring, colour.Fade(strength * 0.3f), radius * 0.16f);
                 p.Shining(ring, 0.2f);
             }
-    }
-
-    /// <summary>The place on the ground that is seen at a pixel.</summary>
-    private static (float X, float Z) On(float px, float py)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var down = py - 540;
-        var z = (down * (Far + Level * sin) - 2 * Far * Level * cos) / (2 * Far * sin + down * cos);
-        return ((px - 960) / (2 * Far) * (Far - z * cos + Level * sin), z);
     }
 }
 

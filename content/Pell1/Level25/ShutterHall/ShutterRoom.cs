@@ -10,6 +10,8 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 {
     private const float Centimetre = 2.05f, Above = 5, Far = 900, Floor = 186, Back = -340, ShutterX = -30, PictureX = 402, PictureY = -112, PictureSize = 1.72f, PillarX = 274, PillarZ = Back + 70, PillarSize = 1.1f;
 
+    private static StageLens Lens => new(Centimetre, Above, Far);
+
     private static readonly ShutterRoom View = new();
     public static Painting Ground { get; } = View.Background("shutter-hall");
     public static Painting WithoutChair { get; } = View.Background("shutter-hall-without-its-chair", without: "guards-chair");
@@ -46,7 +48,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var (foot, head) = (Seen(ShutterX - ShutterWide / 2, Floor, Back), Seen(ShutterX + ShutterWide / 2, Floor - ShutterHigh, Back));
+            var (foot, head) = (Lens.Seen(ShutterX - ShutterWide / 2, Floor, Back), Lens.Seen(ShutterX + ShutterWide / 2, Floor - ShutterHigh, Back));
             return new((int)foot.X, (int)head.Y, (int)head.X, (int)foot.Y);
         }
     }
@@ -56,7 +58,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var (middle, size) = (Seen(PictureX, PictureY, Back + 6), Size(Back + 6) * PictureSize);
+            var (middle, size) = (Lens.Seen(PictureX, PictureY, Back + 6), Size(Back + 6) * PictureSize);
             return SKRectI.Round(Paths.Rect(middle.X - 46 * size, middle.Y - 31 * size, 92 * size, 62 * size));
         }
     }
@@ -66,7 +68,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     {
         get
         {
-            var (foot, size) = (Seen(PillarX, Floor, PillarZ + Front * PillarSize), Size(PillarZ + Front * PillarSize) * PillarSize / PillarNear.Size);
+            var (foot, size) = (Lens.Seen(PillarX, Floor, PillarZ + Front * PillarSize), Size(PillarZ + Front * PillarSize) * PillarSize / PillarNear.Size);
             return ((int)(foot.X - CloseUp.Width / 2f * size), (int)(foot.Y - (CloseUp.Height / 2f + PillarNear.Foot * PillarNear.Size) * size), (int)(CloseUp.Width * size));
         }
     }
@@ -76,14 +78,6 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     protected override Finish Finish { get; } = new(new SKColor(40, 18, 70), Contrast: 0.24f, Bloom: 0.55f, Corners: 0.4f);
 
     private static float Size(float z) => Centimetre * Far / (Far - z);
-
-    /// <summary>Where a place of the set is seen.</summary>
-    private static SKPoint Seen(float x, float y, float z)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var size = Size(z * cos - y * sin);
-        return new(960 + x * size, 540 + (y * cos + z * sin) * size);
-    }
 
     protected override void Light(Scenery s)
     {

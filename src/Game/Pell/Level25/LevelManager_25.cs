@@ -94,7 +94,7 @@ public sealed class LevelManager_25 : LevelScript
     // ---- the truck bay
 
     public void TracksSeen() => HintDone(9);
-    public void SolvingBg_1Completed() => Open(35, 2, 3);
+    public void SolvingBg_1Completed() => Release(35, 2, 3);
 
     public void CollectitemHiddenGame()
     {
@@ -115,7 +115,7 @@ public sealed class LevelManager_25 : LevelScript
         Play(35, 1);
     }
 
-    public void ShowTask1Completed() => Finish("ShowTask1Completed", 0, 1);
+    public void ShowTask1Completed() => FinishTask("ShowTask1Completed", 0.5f, 0, 1);
 
     // ---- the shutter hall
 
@@ -134,9 +134,9 @@ public sealed class LevelManager_25 : LevelScript
         HintDone(58);
     }
 
-    public void NumSolvingBg_2Completed() => Open(61, 8, 1);
+    public void NumSolvingBg_2Completed() => Release(61, 8, 1);
     public void PostcardSeen() => HintDone(68);
-    public void SolvingBg_2Completed() => Open(69, 19, 1);
+    public void SolvingBg_2Completed() => Release(69, 19, 1);
 
     /// <summary>The shutter is seen from the hall.</summary>
     public void LeverPulled()
@@ -155,7 +155,7 @@ public sealed class LevelManager_25 : LevelScript
     public void ShowTask2Completed()
     {
         Hide(Farewell);
-        Finish("ShowTask2Completed", 1, 2);
+        FinishTask("ShowTask2Completed", 0.5f, 1, 2);
     }
 
     // ---- the store and the control room
@@ -165,7 +165,7 @@ public sealed class LevelManager_25 : LevelScript
     public void NumSolvingBg_3Completed()
     {
         HintDone(88);
-        Open(90, 15, 1);
+        Release(90, 15, 1);
     }
 
     public void bg3bg4()
@@ -187,11 +187,11 @@ public sealed class LevelManager_25 : LevelScript
     public void NumSolvingBg_4Completed()
     {
         HintDone(86, 99, 100, 101);
-        Open(105, 42, 1);
+        Release(105, 42, 1);
         Take(Notes);
     }
 
-    public void ShowTask3Completed() => Finish("ShowTask3Completed", 2, 3);
+    public void ShowTask3Completed() => FinishTask("ShowTask3Completed", 0.5f, 2, 3);
 
     // ---- the cliff
 
@@ -226,7 +226,7 @@ public sealed class LevelManager_25 : LevelScript
         Show(Platform);
     }
 
-    public void SolvingBg_5Completed() => Open(125, 23, 1);
+    public void SolvingBg_5Completed() => Release(125, 23, 1);
 
     /// <summary>She asks the whole cove.</summary>
     public void DropflarGun()
@@ -242,7 +242,7 @@ public sealed class LevelManager_25 : LevelScript
         ShowTask4Completed();
     }
 
-    public void ShowTask4Completed() => Finish("ShowTask4Completed", 3);
+    public void ShowTask4Completed() => FinishTask("ShowTask4Completed", 0.5f, 3);
 
     // ---- the end
 
@@ -260,20 +260,5 @@ public sealed class LevelManager_25 : LevelScript
             OnEndScene();
         else
             EndLevel();
-    }
-
-    // ---- what many steps have in common
-
-    /// <summary>A lock opens before the player's eyes.</summary>
-    private void Open(int hint, int sequence, int step)
-    {
-        Solved(hint);
-        Play(sequence, step);
-    }
-
-    private void Finish(string marker, int task, params int[] next)
-    {
-        Mark(marker);
-        After(0.5f, () => TaskDone(task, next));
     }
 }

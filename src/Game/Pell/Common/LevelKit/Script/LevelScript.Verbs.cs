@@ -206,6 +206,13 @@ public abstract partial class LevelScript
         }
     }
 
+    /// <summary>The same for a lock that has its own record.</summary>
+    protected void Release(int hint, int sequence, int step = 0)
+    {
+        Solved(hint);
+        Play(sequence, step);
+    }
+
     /// <summary>The player has seen a clue of a lock, and with it what these hints point at.</summary>
     protected void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0, params IEnumerable<int> hints)
     {
@@ -248,6 +255,14 @@ public abstract partial class LevelScript
     {
         var tasks = Hub.TaskManager!;
         tasks.ShowTaskCompleted(task, others.FirstOrDefault(tasks.IsOpen, -1));
+    }
+
+    /// <summary>Ticks it off once the player has seen what did it.</summary>
+    /// <inheritdoc cref="TaskDone"/>
+    protected void FinishTask(string marker, float delay, int task, params int[] others)
+    {
+        Mark(marker);
+        After(delay, () => TaskDone(task, others));
     }
 
     /// <summary>Counts further steps, once in each method. Who was thrown out just before has them counted when he comes back.</summary>
