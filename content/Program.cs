@@ -5,6 +5,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
+using Pell_Common.Localization;
 
 const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
@@ -15,6 +16,9 @@ const string Usage = """
                                                      writes a scene to a PNG
          paint CLASS [NAME …] --out FILE             writes paintings to a PNG: paint KitchenRoom kitchen+kitchen-lamp
          sounds [NAME …] --out FILE                  shows sounds as waves and spectra in a PNG
+         texts FOLDER --to LANGUAGE                  writes sheets of all that a language lacks, for whoever translates it
+         texts FOLDER --from LANGUAGE                takes his sheets in
+         text-tables FOLDER                          writes a table of each scene that has texts, with all its languages
          toy-levels TOY                              searches the levels of a toy anew and writes them down
     """;
 
@@ -58,8 +62,7 @@ static int Run(string[] args)
                 SaveBoxes();        // what was measured holds, whatever else is at fault
             }
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
-            var english = TextSource.Find(LocalizationManager.ShellWords)!.Texts.Where(row => row.Value.Contains("")).Select(row => row.Key);
-            Console.WriteLine($"Texts that some language still lacks: {(english.Any() ? string.Join(", ", english) : "none")}.");
+            Translations.Report(Console.Out);
             Console.WriteLine($"Texts that no level uses: {(planner.UnusedTexts.Count > 0 ? string.Join(", ", planner.UnusedTexts.Order()) : "none")}.");
             return 0;
         case ["hints", var level]:
@@ -78,6 +81,18 @@ static int Run(string[] args)
             Materials.Restore();
             WholeFile.Write(file, SoundSheet.Draw(Sounds.Named(names)));
             return 0;
+        case ["texts", var folder, "--to", var name]:
+            Console.WriteLine($"{Translations.All.Sum(texts => texts.Give(LanguageOf(name), folder))} texts to be translated lie in {folder}, each beside its English.");
+            return 0;
+        case ["texts", var folder, "--from", var name]:
+            var taken = Translations.All.Select(texts => texts.Take(LanguageOf(name), folder)).ToList();
+            Console.WriteLine($"{taken.Sum(scene => scene.Taken)} texts are in.");
+            if (taken.SelectMany(scene => scene.Refused).ToList() is { Count: > 0 } refused)
+                Console.WriteLine($"Left out, since their English was changed meanwhile: {string.Join(", ", refused)}. Write their sheets anew.");
+            return 0;
+        case ["text-tables", var folder]:
+            Console.WriteLine($"{NewLocalizationManager.CreateFiles(folder)} tables lie in {folder}.");
+            return 0;
         case ["toy-levels", var toy]:
             Console.WriteLine($"{toy} has {ToyLevels.Make(toy)} levels.");
             return 0;
@@ -86,6 +101,9 @@ static int Run(string[] args)
             return 2;
     }
 }
+
+static Languages LanguageOf(string name) =>
+    Enum.TryParse<Languages>(name, ignoreCase: true, out var language) ? language : throw new ArgumentException($"There is no language {name}. Their names are {string.Join(", ", Enum.GetNames<Languages>())}.");
 
 static void SaveBoxes()
 {

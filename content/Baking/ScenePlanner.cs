@@ -3,6 +3,7 @@ using System.Diagnostics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Content.Baking;
 
@@ -12,7 +13,9 @@ namespace BrindleCove.Content.Baking;
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
     /// <summary>Each level can use them, too.</summary>
-    private static readonly Lazy<TextTable> ShellTexts = new(() => TextSource.Find("Shell")!);
+    /// <summary>What no level has to say itself: names of people, words of buttons.</summary>
+    private static readonly Lazy<HashSet<string>> CommonTexts =
+        new(() => [.. new[] { LocalizationManager.LevelWords, LocalizationManager.ShellWords }.SelectMany(scene => TextSource.Find(scene)!.Texts.Keys)]);
 
     private readonly ConcurrentDictionary<string, Lazy<SceneDesign?>> composed = [];
     private readonly ConcurrentBag<string> unusedTexts = [];
@@ -85,7 +88,7 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             throw new InvalidDataException($"the level's script names {string.Join(", ", numbers)}, which the scene lacks. Mend the number, or leave the call out.");
         if (design is not LevelScene level || texts is null)
             return;
-        if (words.MissingTexts(level.KeysBeginWith, texts).Concat(words.MissingCommonTexts(texts, ShellTexts.Value)).ToList() is { Count: > 0 } missing)
+        if (words.MissingTexts(level.KeysBeginWith, [.. texts.Texts.Keys, .. CommonTexts.Value]).ToList() is { Count: > 0 } missing)
             throw new InvalidDataException($"Texts.csv has no {string.Join(", ", missing)}. Add what is missing, or mend the key.");
         foreach (var key in words.UnusedTexts(level.KeysBeginWith, texts))
             unusedTexts.Add(key);

@@ -37,15 +37,14 @@ internal sealed class SceneWords
     /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
     private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());
 
-    /// <summary>Keys of texts that a table lacks. One that code puts together is known by its beginning only.</summary>
-    public IEnumerable<string> MissingTexts(string prefix, TextTable texts) => words.Value.Except(Markers)
-        .Where(word => word.StartsWith(prefix, StringComparison.Ordinal) && !texts.Texts.ContainsKey(word))
-        .Where(word => !word.EndsWith('_') || !texts.Texts.Keys.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
+    /// <summary>
+    /// Keys of texts that nobody has written: the scene's own, which begin with a prefix, and those that many levels have. One that code
+    /// puts together is known by its beginning only.
+    /// </summary>
+    public IEnumerable<string> MissingTexts(string prefix, HashSet<string> written) => words.Value.Except(Markers).Except(written)
+        .Where(word => word.StartsWith(prefix, StringComparison.Ordinal) || (shown.Value.Contains(word) && word.StartsWith("Pell_Common_", StringComparison.Ordinal)))
+        .Where(word => !word.EndsWith('_') || !written.Any(key => key.StartsWith(word, StringComparison.Ordinal)))
         .Order();
-
-    /// <summary>The same for words that many levels have, such as the names of people: each has them in its own table, or the shell has.</summary>
-    public IEnumerable<string> MissingCommonTexts(TextTable texts, TextTable shell) => shown.Value
-        .Where(word => word.StartsWith("Pell_Common_", StringComparison.Ordinal) && !word.EndsWith('_') && !texts.Texts.ContainsKey(word) && !shell.Texts.ContainsKey(word)).Order();
 
     /// <summary>Keys of a table that nothing names, not even by their beginning.</summary>
     public IEnumerable<string> UnusedTexts(string prefix, TextTable texts) => texts.Texts.Keys

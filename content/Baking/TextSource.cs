@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using CsvHelper;
@@ -9,11 +10,11 @@ namespace BrindleCove.Content.Baking;
 /// Reads the Texts.csv of a level or of the shell: the first column holds the keys, each other one the texts of the language it is
 /// headed with, English first. An empty field is a text still to be translated; a new row may end after the English text.
 /// </summary>
-public static class TextSource
+public static partial class TextSource
 {
     private const int NewRow = 2;
 
-    private static readonly CsvReaderOptions Format = new()
+    internal static readonly CsvReaderOptions Format = new()
     {
         Separator = ',',
         TrimWhitespace = true,
@@ -80,9 +81,16 @@ public static class TextSource
             string[] row = [.. languages.Select((_, column) => column + 1 < csv.FieldCount ? csv.GetString(column + 1) : "")];
             if (row[0].Length == 0)
                 throw new InvalidDataException($"\"{key}\" has no English text.");
+            if (languages.Zip(row).FirstOrDefault(text => text.Second.Length > 0 && !Places(text.Second).SetEquals(Places(row[0]))).First is { } language)
+                throw new InvalidDataException($"\"{key}\" doesn't have the same places for values, such as {{0}}, in {language} and in English.");
             if (!texts.TryAdd(key, row))
                 throw new InvalidDataException($"\"{key}\" is there twice.");
         }
         return new(languages, texts);
     }
+
+    private static HashSet<string> Places(string text) => [.. Place.Matches(text).Select(place => place.Value)];
+
+    [GeneratedRegex(@"\{\d+\}")]
+    private static partial Regex Place { get; }
 }

@@ -27,6 +27,7 @@ public sealed class TextSourceTests : IDisposable
     [InlineData("KEY,ENGLISH\nlamp,Light\nlamp,Lamp\n", 3, "twice")]
     [InlineData("KEY,ENGLISH,GERMAN\nlamp,Light,Licht\ndoor,,Tür\n", 3, "no English text")]
     [InlineData("KEY,ENGLISH,GERMAN,POLISH\nlamp,Light,Licht\n", 2, "2 texts for 3 languages")]
+    [InlineData("KEY,ENGLISH,GERMAN\nfound,{0} of {1},{0} von {2}\n", 2, "GERMAN")]
     [InlineData("KEY,ENGLISH\nwait,Stay, please\n", 2, "comma")]
     [InlineData("KEY,ENGLISH\nlamp,\"Light\" on\n", 2, "")]
     [InlineData("KEY,ENGLISH\nlamp,\"Light\n", 2, "")]
