@@ -48,7 +48,7 @@ public sealed partial class LanguagePage : Component, IPage
             slot.MakeItActive(slot.LanguageId == currentLanguagePageIndex);
         Greet(LanguageText!, Languages1);
         Greet(ContinueText!, continues);
-        LevelsText!.Text = Ticked == (int)Languages.ENGLISH ? "" : LocalizationManager.In((Languages)Ticked, "Language_Levels");
+        LevelsText!.Text = LocalizationManager.IsSpokenInLevels((Languages)Ticked) ? "" : LocalizationManager.In((Languages)Ticked, "Language_Levels");
     }
 
     protected override void Created()
