@@ -33,7 +33,8 @@ public sealed partial class Level25Scene
         Talk("Ask", before.Length, answer).Calls(script.OnEndReached);
         var (stage, clip) = CutScene(AtTheGate.Ground, 2.6f);
         Air(stage, AirSounds.Wind, 0.5f);
-        var (cloudy, clear, shine, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GoldShines).Hidden(), stage.Part(AtTheGate.GreenLamp));
+        var shine = stage.Part(AtTheGate.GoldShines).Hidden();
+        var (cloudy, clear, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GreenLamp));
         stage.Part(AtTheGate.MaltraveSits);
         stage.Part(AtTheGate.VelmiraSits);
         var (rat, breath, folded) = (stage.Part(AtTheGate.Inspector), stage.Part(AtTheGate.InspectorBreathes).Hidden(), stage.Part(AtTheGate.InspectorIsContent).Hidden());
@@ -115,7 +116,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("gold-flask-on-its-post", WakingDrops.Gold, PostX - 4, top, -12, scale: 1.7f);
         set.Apart("inspector-listens-to-it", Animals.Inspector, PostX + 15, top, -8, -34, scale: 0.7f);
         set.Apart("inspector-breathes-on-his-stamp", Animals.InspectorIn(new RatPose(new(-4, -23, 13), new(6, -22, 14), new(6, -1, 5)) { Face = new() { Mouth = 0.6f, Nose = 8 } }, Stamp), PostX + 15, top, -8, -34, scale: 0.7f);
-        set.Apart("inspector-is-content", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = -6 } }), PostX + 15, top, -8, 10, scale: 0.7f);
+        set.Apart("inspector-is-content", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = -6 } }), PostX + 17, top, -8, -34, scale: 0.7f);
         set.Apart("maltrave-like-a-lighthouse", Puppets.Maltrave.Standing, GateX, Floor, -30, -14);
         set.Apart("maltrave-with-his-stick-up", CliffClay.InTheGate, GateX, Floor, -30, -14);
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
@@ -139,8 +140,8 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         }));
         s.Apart("gold-shines-on-everybody", p => p.Later(q =>
         {
-            q.Glow(742, 540, 820, new(255, 196, 90), 0.8f);
-            q.Glow(742, 540, 220, new(255, 214, 120), 0.6f);
+            q.Glow(742, 540, 760, new(255, 196, 90), 0.42f);
+            q.Glow(742, 540, 170, new(255, 226, 150), 0.4f);
         }));
     }
 }
