@@ -17,7 +17,7 @@ public sealed partial class Level25Scene
     {
         var (shut, opened) = (platform.Part(CliffRoom.LockerShut), platform.Part(CliffRoom.LockerOpen).Hidden());
         var locker = ZoomShot(43, platform.Area("locker", CliffRoom.LockerShut.Area), LockerView.Ground);
-        Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(32).Centred().Shrinking(0.7f), width: 180, y: -6);
+        Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(32).Centred().Shrinking(0.7f), width: 180, x: -10, y: -6);
         var (wind, open) = (StepsIn(48, locker), StepsIn(23, locker));
         var parachute = locker.Collectable(Parachute, LockerView.Parachute).Hidden().Shows(clip);
         parachute.Taken.Says(Line(51));
@@ -68,7 +68,7 @@ internal sealed class LockerView() : CliffView(1376, 600, Centimetre, above: 0, 
         });
         set.Put(Finds.Goggles, -25, 31.4f, -12, 20);
         set.Put(Finds.AlarmClock, 27, 31.4f, -12, -14, scale: 0.9f);
-        set.Apart("parachute-on-its-hook", CliffFinds.Parachute, 0, 29, -8, -8, scale: 1.05f);
+        set.Apart("parachute-on-its-hook", CliffFinds.Parachute, 0, 25.4f, -8, -8, scale: 1.05f);
         set.Apart("plate-of-the-locker", new(c =>
         {
             c.Block(Glaze(new(236, 196, 116)), default, new(31, 15, 1.6f), 0.8f);
