@@ -12,8 +12,7 @@ public sealed partial class LevelFrame
 
     private void Bar()
     {
-        var canvas = Canvas("bar", LevelLayer.Bar);
-        canvas.Add<FixedSides>();
+        var canvas = Beside("bar", LevelLayer.Bar);
         var bar = Manager<InventoryManager>();
         bar.InventoryPanel = Slide(canvas, "things");
         var board = Board(bar.InventoryPanel, BarHeight);

@@ -13,8 +13,7 @@ public sealed partial class LevelFrame
 
     private void Counters()
     {
-        var canvas = Canvas("counters", LevelLayer.Counters);
-        canvas.Add<FixedSides>();       // the bar stays at the left, too
+        var canvas = Beside("counters", LevelLayer.Counters);
         var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 592, 60).Object;
         plate.Require<Skin>().TakesHits = true;
         plate.Tells("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);

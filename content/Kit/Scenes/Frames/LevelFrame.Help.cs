@@ -18,8 +18,7 @@ public sealed partial class LevelFrame
 
     private void Hints()
     {
-        var corner = Canvas("lantern", LevelLayer.Bar);
-        corner.Add<FixedSides>();
+        var corner = Beside("lantern", LevelLayer.Bar);
         HintButton = corner.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22"))
             .At(Side.BottomEnd, 36, 40, LanternSize, LanternSize).PressedBy(Key.H).SaysFree(isLabelled: false);
 

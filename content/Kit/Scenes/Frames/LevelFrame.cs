@@ -63,6 +63,16 @@ public sealed partial class LevelFrame : SceneDesign
 
     private SceneObject Canvas(string name, LevelLayer layer) => Level.Canvas(name, layer);
 
+    /// <summary>What lies beside the picture, and leaves it alone while something long is shown there.</summary>
+    private SceneObject Beside(string name, LevelLayer layer)
+    {
+        var canvas = Canvas(name, layer);
+        canvas.Add<FixedSides>();       // the bar stays at the left in all languages, and so does the rest
+        canvas.Add<Group>();
+        canvas.Add<StepsAside>();
+        return canvas;
+    }
+
     private void Covers()
     {
         Hub.AnimationCanvas = Cover("step cover", LevelLayer.StepCover);

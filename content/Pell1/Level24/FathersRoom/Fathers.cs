@@ -20,7 +20,7 @@ internal static class Fathers
         using (c.At(8, 0, 0))
             c.Put((Puppets.Father with { Size = 1.08f }).In(Pose.Standing with
             {
-                LeftHand = new(-21, -112, 24), RightHand = new(9, -106, 26), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 14, Tilt = 6, Face = Gentle with { Lids = 1, Tilt = 0 },
+                LeftHand = new(-14, -110, 12), RightHand = new(9, -106, 26), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 14, Tilt = 6, Face = Gentle with { Lids = 1, Tilt = 0 },
             }, Collar));
         using (c.At(-11, 0, 23, 180))
             c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -116, 22), RightHand = new(15, -124, 22), LeftElbow = new(-0.6f, 1, 0), RightElbow = new(0.6f, 1, 0), Grip = 0.4f, Look = 30, Nod = 8, Tilt = -10, Face = Gentle with { Lids = 1, Tilt = 0 } }));

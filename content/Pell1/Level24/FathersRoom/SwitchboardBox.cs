@@ -25,11 +25,11 @@ public sealed partial class Level24Scene
 /// <summary>A house telephone. Grey cords lead from the lamps through the tangle to the sockets; who follows one knows where its colour belongs.</summary>
 public sealed class SwitchboardWires() : WireDesign<Solving_1BG4>(Plate, ("red", Cords.Colours[0], Cords.SocketOf(0)), ("blue", Cords.Colours[1], Cords.SocketOf(1)), ("green", Cords.Colours[2], Cords.SocketOf(2)), ("yellow", Cords.Colours[3], Cords.SocketOf(3)))
 {
-    /// <summary>From the lamps, in their order.</summary>
+    /// <summary>From the lamps, in their order. No two crossings are near each other.</summary>
     private static readonly string[] Tangle =
     [
-        "M390 190C520 190 470 330 590 330C700 330 660 510 830 510", "M390 350C470 350 450 590 560 590C690 590 610 190 830 190",
-        "M390 510C500 510 440 236 560 236C720 236 650 670 830 670", "M390 670C560 670 500 430 640 430C740 430 720 350 830 350",
+        "M390 190C483 190 473 310 582 310C698 310 709 510 830 510", "M390 350C485 350 543 650 667 650C773 650 752 190 830 190",
+        "M390 510C454 510 450 580 551 580C681 580 723 670 830 670", "M390 670C467 670 447 360 569 360C682 360 739 350 830 350",
     ];
 
     private static readonly Painting Plate = BoardPlate.Of("switchboard-plate", NearFather.Light, Draw);

@@ -14,7 +14,7 @@ public sealed partial class Level24Scene
     private void AtCorridorDoor()
     {
         var toCorridor = study.Way("into the corridor", corridor, 1530, 412, 205, 425).Hidden();
-        var shut = study.Part(StudyRoom.Door);
+        var (shut, afar) = (study.Part(StudyRoom.Door), study.Part(StudyRoom.LetterPlate));
         var door = ZoomShot(14, study.Area("corridor door", StudyRoom.DoorAt), CorridorDoorView.Ground);
         var open = StepsIn(11, door, inOrder: true);
         var key = door.Part(CorridorDoorView.Key).Hidden();
@@ -22,9 +22,9 @@ public sealed partial class Level24Scene
         var plate = door.Framed("plate slides up", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CorridorDoorView.Plate);
         letters = Lock(2, door, new LettersBoard(), script.BG2_SolvingCompleted, tips: 1);
         door.Greets(Line(12), of: letters);
-        open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Hide(letters, 0).Shift(plate, 0, 900, 0, 0.8f)).Hides(letters, plate).Started.Says(Line(3));
+        open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Hide(letters, 0).Shift(plate, 0, 900, 0, 0.8f)).Hides(letters, plate, afar).Started.Says(Line(3));
         open.Drop(CorridorKey, keyhole).Says(Line(3)).SaysFirst(Line(12)).Sounds(HouseSounds.KeyInLock)
-            .Plays(1.7f, clip => clip.Show(key).Turn(key, -90, 0.5f, 1).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut).Shows(toCorridor).ThenCloses().Started.Calls(script.BG2_AfterKeyDropped);
+            .Plays(1.7f, clip => clip.Show(key).Turn(key, -90, 0.5f, 1).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut, afar).Shows(toCorridor).ThenCloses().Started.Calls(script.BG2_AfterKeyDropped);
     }
 }
 

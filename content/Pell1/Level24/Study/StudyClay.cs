@@ -104,13 +104,21 @@ internal static class StudyClay
         foreach (var y in new[] { -200f, -172, -40, -12 })
             foreach (var x in new[] { -38f, 38 })
                 c.Ball(Iron.Lit(0.2f), new(x, y, 8), 2.4f);
-        c.Block(Brass.Lit(-0.06f), new(0, -112, 8), new(74, 86, 3), 3);
-        using (c.At(0, -134, 9.6f, scale: 0.34f))
-            c.Cut(Makings.Dark, Engraving.SwallowOutline, 4, 1);
-        for (var i = 0; i < 8; i++)
-            Letter(c, "ABCDEFGH"[i], new(i % 4 * 15.6f - 23.4f, -101 + i / 4 * 16, 9.8f), 6.4f);
+        c.Block(Brass.Lit(-0.1f), new(0, -106, 7), new(26, 42, 2), 3);
+        c.Ball(Makings.Dark, new(0, -110, 8), new Vector3(4.6f, 4.6f, 0.8f));
+        c.Block(Makings.Dark, new(0, -102, 8), new(4, 12, 1.4f), 0.6f);
         foreach (var y in new[] { -168f, -44 })
             c.Rod(Brass, 3, 3, 0, new(-53, y - 9, 6), new(-53, y + 9, 6));
+    });
+
+    /// <summary>Lies over the keyhole until it has read the right four.</summary>
+    public static Sculpture LetterPlate { get; } = new(c =>
+    {
+        c.Block(Brass.Lit(-0.06f), new(0, -112, 9), new(74, 86, 3), 3);
+        using (c.At(0, -134, 10.6f, scale: 0.34f))
+            c.Cut(Makings.Dark, Engraving.SwallowOutline, 4, 1);
+        for (var i = 0; i < 8; i++)
+            Letter(c, "ABCDEFGH"[i], new(i % 4 * 15.6f - 23.4f, -101 + i / 4 * 16, 10.8f), 6.4f);
     });
 
     /// <summary>A porcelain key in a ring of brass.</summary>

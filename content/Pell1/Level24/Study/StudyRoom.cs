@@ -18,6 +18,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     public static Painting PlanetsStill { get; } = View.Part("planets-stuck");
     public static Painting PlanetsTurned { get; } = View.Part("planets-turned");
     public static Painting Door { get; } = View.Part("corridor-door");
+    public static Painting LetterPlate { get; } = View.Part("letters-on-the-corridor-door");
 
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI ChartAt = SKRectI.Create(385, 365, 268, 212), BasketAt = SKRectI.Create(314, 815, 126, 165), DoorAt = SKRectI.Create(1530, 412, 205, 425);
@@ -72,6 +73,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
         OnWall(set, "way-out", LandingClay.HouseDoor, -43, 0, 2);
         OnWall(set, "star-chart", StudyClay.Chart, -27, 186, 12);
         OnWall(set, "corridor-door", StudyClay.Door, DoorAngle, 0, 8, isApart: true);
+        OnWall(set, "letters-on-the-corridor-door", StudyClay.LetterPlate, DoorAngle, 0, 8, isApart: true);
         OnWall(set, "six-seas", new(c => Shelf(c, 6)), ShelfAngle, 130, 18);
         OnWall(set, "seventh-sea", new(c =>
         {

@@ -81,6 +81,13 @@ internal static class CliffClay
         c.Put(SitsWithFist);
     });
 
+    /// <summary>For seven years he has looked at his hands.</summary>
+    public static Sculpture Asks { get; } = new(c =>
+    {
+        c.Put(SeatOfRock);
+        c.Put(Puppets.Maltrave.In(Tired with { LeftHand = new(-17, -69, 30), RightHand = new(20, -84, 40), LeftGrip = 0.3f, RightGrip = 0, Look = -34, Nod = -10, Tilt = 4, Face = Feeling.Worried }));
+    });
+
     /// <summary>He has never held anything so carefully.</summary>
     public static Sculpture WithCake { get; } = Puppets.Maltrave.In(Pose.Standing with
     {

@@ -197,7 +197,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 p.SoftFill(tongue, new SKColor(250, 240, 246).Fade(0.5f), 34);
             }
         });
-        s.Apart("light-of-the-flask", p => Glow(p, 812, 500, 360, new(255, 196, 76), 0.85f));
+        s.Apart("light-of-the-flask", p => p.Later(q => q.Glow(796, 490, 330, new(255, 206, 110), 0.34f)));
         s.Apart("lights-under-the-mist", p =>
         {
             using (p.Tinted(new(70, 66, 128)))
@@ -207,27 +207,21 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 using var puff = Paths.Oval(new SKRect(x - wide, y - 26, x + wide, y + 26));
                 p.SoftFill(puff, new SKColor(214, 204, 236), 12);
             }
-            foreach (var (x, y, size, colour) in Lights)
-                Glow(p, x, y, size, colour, 0.85f);
+            foreach (var (i, (x, y, size)) in Lights.Index())
+            {
+                var light = LightsOfTheCove.All[i];
+                p.Later(q => q.Glow(x, y, 190 * size, light.Colour, 0.6f));
+                p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
+            }
         });
     }
 
     /// <summary>All who came, each in the light that was theirs.</summary>
-    private static readonly (float X, float Y, float Size, SKColor Colour)[] Lights =
+    private static readonly (float X, float Y, float Size)[] Lights =
     [
-        (1300, 456, 76, new(112, 170, 255)), (1390, 470, 70, new(255, 178, 60)), (1466, 432, 54, new(255, 226, 90)), (1490, 520, 76, new(236, 60, 64)), (1640, 440, 56, new(160, 190, 250)),
-        (1640, 530, 76, new(90, 180, 90)), (1720, 476, 74, new(255, 120, 40)), (1800, 540, 80, new(140, 236, 110)), (1780, 436, 56, new(255, 110, 170)), (1870, 476, 66, new(160, 96, 240)),
+        (1290, 470, 0.3f), (1380, 452, 0.28f), (1462, 436, 0.24f), (1470, 530, 0.32f), (1640, 440, 0.24f), (1650, 534, 0.32f), (1716, 478, 0.28f), (1786, 548, 0.34f),
+        (1776, 436, 0.24f), (1866, 482, 0.28f), (660, 440, 0.24f), (1380, 560, 0.32f),
     ];
-
-    private static void Glow(Painter p, float x, float y, float radius, SKColor colour, float strength)
-    {
-        for (var i = 0; i < 5; i++)
-            using (var ring = Paths.Oval(new SKRect(x - radius * (0.2f + i * 0.2f), y - radius * (0.14f + i * 0.14f), x + radius * (0.2f + i * 0.2f), y + radius * (0.14f + i * 0.14f))))
-            {
-                p.SoftFill(ring, colour.Fade(strength * 0.3f), radius * 0.16f);
-                p.Shining(ring, 0.2f);
-            }
-    }
 }
 
 /// <summary>The morning alone, for whoever stands before it.</summary>

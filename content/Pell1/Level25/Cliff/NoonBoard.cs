@@ -52,6 +52,8 @@ public sealed class NoonBoard : SolvingDesign
         }
         board.Ball = Put("ball", Ball, Labyrinth.PlaceOf('S'), on: clock.Object).Object.Add<Token>();
         (board.Ball.Home, board.Ball.Answer) = (Labyrinth.Find('S'), Labyrinth.Find('N'));
+        Button(Knobs.Turning("noon-to-the-left", 112, Knobs.Claret, isClockwise: false), new(130, 700)).Clicked.Calls(board.Face.TurnBack);
+        Button(Knobs.Turning("noon-to-the-right", 112, Knobs.Claret, isClockwise: true), new(1130, 700)).Clicked.Calls(board.Face.Turn);
     }
 
     internal static void Face(Clay c)

@@ -17,7 +17,7 @@ public sealed partial class Level25Scene
     {
         var (shut, opened) = (platform.Part(CliffRoom.LockerShut), platform.Part(CliffRoom.LockerOpen).Hidden());
         var locker = ZoomShot(43, platform.Area("locker", CliffRoom.LockerShut.Area), LockerView.Ground);
-        Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(34), width: 200, y: 0);
+        Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(32).Centred().Shrinking(0.7f), width: 180, x: -10, y: -6);
         var (wind, open) = (StepsIn(48, locker), StepsIn(23, locker));
         var parachute = locker.Collectable(Parachute, LockerView.Parachute).Hidden().Shows(clip);
         parachute.Taken.Says(Line(51));
@@ -61,18 +61,19 @@ internal sealed class LockerView() : CliffView(1376, 600, Centimetre, above: 0, 
         });
         set.Shape(c =>
         {
+            c.Rod(Brass, 1.1f, 1.1f, 0, new(-52, -27, -4), new(-92, -27, 7));
+            c.Ball(Brass, new(-92, -27, 7), 2);
             foreach (var side in AnimalParts.Sides)
-                c.Rod(Steel, 0.5f, 0.5f, 0, new(side * 13 - 74, -14, 7), new(-70 + side * 6, -34, 4), new(-52, -38, -4));
+                c.Rod(Steel, 0.5f, 0.5f, 0, new(side * 12 - 75, -27, 7), new(side * 12 - 75, -13, 8));
         });
         set.Put(Finds.Goggles, -25, 31.4f, -12, 20);
         set.Put(Finds.AlarmClock, 27, 31.4f, -12, -14, scale: 0.9f);
-        set.Apart("parachute-on-its-hook", CliffFinds.Parachute, 0, 29, -8, -8, scale: 1.05f);
+        set.Apart("parachute-on-its-hook", CliffFinds.Parachute, 0, 25.4f, -8, -8, scale: 1.05f);
         set.Apart("plate-of-the-locker", new(c =>
         {
-            c.Block(Glaze(new(236, 196, 116)), default, new(33, 16, 1.6f), 0.8f);
-
+            c.Block(Glaze(new(236, 196, 116)), default, new(31, 15, 1.6f), 0.8f);
             foreach (var side in AnimalParts.Sides)
-                c.Ball(Steel, new(side * 14, -5.4f, 1), 0.9f);
-        }), -74, -8, 8);
+                c.Ball(Steel, new(side * 12, -5.6f, 1), 0.8f);
+        }), -75, -7, 8);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class Level25Scene
         var hut = ZoomShot(39, cliff.Area(CliffRoom.Hut), HutView.Ground);
         hut.Area(HutView.Kettle).Says("Pell_L25_Hut_Kettle").Sounds(InterfaceSounds.SmallClick);
         hut.Area(HutView.Lever).Says("Pell_L25_Hut_Lever").Sounds(HouseSounds.LockNotch);
-        Letter(hut.Part(HutView.Rules).Says("Pell_L25_Hut_Rules_Said").Sounds(HouseSounds.Paper), "Pell_L25_Hut_Rules", by: TextStyles.OldHand.At(25), width: 236, y: 0);
+        Letter(hut.Part(HutView.Rules).Says("Pell_L25_Hut_Rules_Said").Sounds(HouseSounds.Paper), "Pell_L25_Hut_Rules", by: TextStyles.OldHand.At(30).Centred().Shrinking(0.7f), width: 210, y: 0);
         hut.Collectable(Cap, HutView.Cap).Taken.Says("Pell_L25_Hut_Cap");
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Level25Scene
         var (askew, hole) = (hall.Part(ShutterRoom.Plates), hall.Part(ShutterRoom.Gap));
         var picture = ZoomShot(21, hall.Area("six plates on the wall", ShutterRoom.PictureAt), CoveNear.Ground);
         var (mend, pull) = (StepsIn(18, picture), StepsIn(19, picture));
-        var (flap, slot) = (picture.Part(CoveNear.Flap), picture.Over(CoveNear.Lever).Hidden());
+        var (flap, slot) = (picture.Part(CoveNear.Flap).Says(Line(64)).Refuses(Line(64), Lever), picture.Over(CoveNear.Lever).Hidden());
         var (lever, pulled) = (picture.Part(CoveNear.Lever).Hidden(), picture.Part(CoveNear.Pulled).Hidden());
         var (found, gap) = (picture.Part(CoveNear.Found), picture.Part(CoveNear.Gap));
         plates = Riddle(2, picture, new PlatesBoard(), tips: 2).AsFound(askew);

@@ -88,6 +88,11 @@ internal static class ShutterClay
         Material cloth = new(new(222, 116, 52), Grain.Cloth, 1, 1.2f);
         c.Bend(Tin, 0.7f, 0.7f, 0, new(-12, -153, 0), new(-12, -162, 0), new(-10, -168, 0), new(-12, -171, 0));
         c.Garment(cloth, 2.8f, 0, (new(-12, -153, 0), 4, 4), (new(-12, -149, 0), 9, 6), (new(-12, -140, 1), 12, 7), (new(-12, -108, 2), 12, 7), (new(-12, -60, 3), 14, 8));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(cloth.Lit(0.05f), 3.7f, 3.3f, 0.8f, new(side * 9 - 12, -147, 2), new(side * 12.4f - 12, -128, 4), new(side * 12 - 12, -107, 6));
+            c.Rod(Brass, 3.5f, 3.5f, 0, new(side * 12 - 12, -109, 6), new(side * 12 - 12, -107.4f, 6));
+        }
         c.Garment(Makings.White, 0.6f, 0, (new(-12, -155, 1), 5, 5), (new(-12, -149, 1), 6.4f, 6.4f));
         c.Rod(cloth.Lit(-0.3f), 0.5f, 0.5f, 0, new(-12, -148, 8), new(-12, -108, 10), new(-12, -62, 11.4f));
         for (var i = 0; i < 4; i++)

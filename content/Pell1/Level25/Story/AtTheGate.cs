@@ -28,22 +28,26 @@ public sealed partial class Level25Scene
     private SceneObject TheFirstQuestion(Speaker[] before, Speaker[] answer)
     {
         const float gold = 2.6f, breathes = 3.8f, stamps = 4.8f;
-        Talk("Ask", 0, before);
+        var told = Talk("Ask", 0, before[..^1]);
         var first = Dialogues.dialogueList.Count - 1;
+        var asked = Talk("Ask", before.Length - 1, before[^1]);
         Talk("Ask", before.Length, answer).Calls(script.OnEndReached);
         var (stage, clip) = CutScene(AtTheGate.Ground, 2.6f);
         Air(stage, AirSounds.Wind, 0.5f);
-        var (cloudy, clear, shine, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GoldShines).Hidden(), stage.Part(AtTheGate.GreenLamp));
-        stage.Part(AtTheGate.MaltraveSits);
+        var shine = stage.Part(AtTheGate.GoldShines).Hidden();
+        var (cloudy, clear, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GreenLamp));
+        var (sits, looksUp) = (stage.Part(AtTheGate.MaltraveSits), stage.Part(AtTheGate.MaltraveLooksUp).Hidden());
         stage.Part(AtTheGate.VelmiraSits);
         var (rat, breath, folded) = (stage.Part(AtTheGate.Inspector), stage.Part(AtTheGate.InspectorBreathes).Hidden(), stage.Part(AtTheGate.InspectorIsContent).Hidden());
         clip.At(2.4f, Dialogues.PlayDialogue, first);
 
         var film = stage.Object.Get<Animator>()!;
-        Dialogues.dialogueList[first].onTextCompleted.Calls(film.Play, "gold");
+        told.Calls(film.Play, "looks up");
+        film.Clip("looks up", 1.9f).Hide(sits, 0.7f).Show(looksUp, 0.7f).At(0.7f, Sound(HouseSounds.Cloth).Play).At(1.8f, Dialogues.PlayDialogue, first + 1);
+        asked.Calls(film.Play, "gold");
         film.Clip("gold", 6.4f).Appear(clear, gold, gold + 0.9f).Hide(cloudy, gold + 0.9f).Appear(shine, gold, gold + 1.8f).Fade(green, 0, gold + 0.6f, gold + 0.8f).At(gold, Sound(LastMusic.AllFour).Play)
             .Hide(rat, breathes).Show(breath, breathes).Hide(breath, stamps).Show(folded, stamps).At(stamps, Sound(InterfaceSounds.WoodKnock).Play)
-            .At(6.2f, Dialogues.PlayDialogue, first + 1);
+            .At(6.2f, Dialogues.PlayDialogue, first + 2);
         return stage.Object;
     }
 }
@@ -62,6 +66,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
     public static Painting MaltraveWaits { get; } = View.Part("maltrave-like-a-lighthouse");
     public static Painting MaltraveBars { get; } = View.Part("maltrave-with-his-stick-up");
     public static Painting MaltraveSits { get; } = View.Part("maltrave-out-of-breath");
+    public static Painting MaltraveLooksUp { get; } = View.Part("maltrave-looks-up-and-asks");
     public static Painting VelmiraComes { get; } = View.Part("velmira-comes-to-the-gate");
     public static Painting VelmiraSits { get; } = View.Part("velmira-out-of-breath");
     public static Painting Inspector { get; } = View.Part("inspector-listens-to-it");
@@ -115,10 +120,11 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("gold-flask-on-its-post", WakingDrops.Gold, PostX - 4, top, -12, scale: 1.7f);
         set.Apart("inspector-listens-to-it", Animals.Inspector, PostX + 15, top, -8, -34, scale: 0.7f);
         set.Apart("inspector-breathes-on-his-stamp", Animals.InspectorIn(new RatPose(new(-4, -23, 13), new(6, -22, 14), new(6, -1, 5)) { Face = new() { Mouth = 0.6f, Nose = 8 } }, Stamp), PostX + 15, top, -8, -34, scale: 0.7f);
-        set.Apart("inspector-is-content", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = -6 } }), PostX + 15, top, -8, 10, scale: 0.7f);
+        set.Apart("inspector-is-content", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = -6 } }), PostX + 17, top, -8, -34, scale: 0.7f);
         set.Apart("maltrave-like-a-lighthouse", Puppets.Maltrave.Standing, GateX, Floor, -30, -14);
         set.Apart("maltrave-with-his-stick-up", CliffClay.InTheGate, GateX, Floor, -30, -14);
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
+        set.Apart("maltrave-looks-up-and-asks", CliffClay.Asks, GateX + 26, Floor, 4, -24);
         set.Apart("velmira-comes-to-the-gate", Level24.StoryClay.Velmira(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
         set.Apart("velmira-out-of-breath", Level24.StoryClay.Velmira(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
     }
@@ -139,8 +145,8 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         }));
         s.Apart("gold-shines-on-everybody", p => p.Later(q =>
         {
-            q.Glow(742, 540, 820, new(255, 196, 90), 0.8f);
-            q.Glow(742, 540, 220, new(255, 214, 120), 0.6f);
+            q.Glow(742, 540, 760, new(255, 196, 90), 0.42f);
+            q.Glow(742, 540, 170, new(255, 226, 150), 0.4f);
         }));
     }
 }

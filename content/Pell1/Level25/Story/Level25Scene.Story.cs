@@ -11,7 +11,6 @@ public sealed partial class Level25Scene
         AllTasks(LastTasks.All);
         foreach (var (i, room) in new SceneObject[] { bay, hall, store, control, cliff }.Index())
             Music(LastMusic.Rooms[i], fadeSeconds: 2).SetParent(room, keepPlace: false);
-        Hub.TaskManager!.OnAllTaskShown.Calls(script.OnEndScene);
         var (velmira, mum, father, grandfather) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Tavrin", Cast.Tavrin), Person("Pell_Common_Aldous", Cast.Aldous));
         var (maltrave, dorric, oriska) = (Person("Pell_L24_Char_2", Cast.Maltrave), Person("Pell_L24_Char_1", Cast.Dorric), Person("Pell_Common_Oriska", Cast.Oriska));
         var (sela, quorl, driver) = (Person("Pell_L25_Sela", Cast.Sela), Person("Pell_L23_Quorl_1", Cast.Quorl), Person("Pell_L6_Char_Driver", Cast.Driver));

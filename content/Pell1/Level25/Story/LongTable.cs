@@ -81,7 +81,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         Sits(set, Puppets.Velmira, 44, 14);
         Sits(set, Puppets.Sela, 98, 4, high: 14);
         Sits(set, Puppets.Maltrave, 154, -16, c => c.Put(Finds.Mug));
-        Sits(set, Puppets.Dorric, 212, -12);
+        set.Put(Furniture.Stool, 212, Lawn, -82);                                              // number 48 is still on the road
         set.Put(Puppets.Cook.In(Pose.Standing with { LeftHand = new(-14, -104, 30), RightHand = new(14, -104, 30), Grip = 0.5f, Face = Feeling.Glad }, (c, _) =>
         {
             using var soup = c.At(0, -104, 40, scale: 1.5f);
@@ -103,6 +103,8 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         {
             using (c.At(300, Lawn, 30, -50))
                 c.Put(Puppets.Father.In(Pose.Walking with { LeftHand = new(-26, -96, 20), RightHand = new(22, -78, -10), Look = -10, Face = Feeling.Glad }, SevenCardsInHisHat));
+            using (c.At(338, Lawn, -20, -40))
+                c.Put(Puppets.Dorric.In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
             using (c.At(388, Lawn, 66, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
             using (c.At(356, Lawn, -100, -30, scale: 0.9f))

@@ -60,8 +60,8 @@ internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900
         {
             p.Blend(new SKRect(0, 0, 1920, 330), new(66, 106, 186), new(128, 138, 206), new(226, 160, 170), new(255, 196, 140));
             p.Clouds(new SKRect(0, 30, 1920, 220), 16, new(255, 206, 190, 60), 420, p.Dice(Whole, 5));
-            Ridge(p, new(150, 132, 190), new(206, 166, 190), 330, (-40, 200), (200, 130), (420, 190), (700, 266));
             p.Blend(new SKRect(0, 296, 1920, 1080), new(240, 176, 160), new(176, 146, 190), new(120, 112, 180));
+            Ridge(p, new(150, 132, 190), new(206, 166, 190), 350, (-40, 200), (200, 130), (420, 190), (700, 280), (1060, 350));
             Lit(p, Whole, 0.9f);
             p.Later(q =>
             {
@@ -77,6 +77,11 @@ internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900
         set.Reach = 30;
         set.Shape(c => c.Mist(96));
         set.Put(Machines.LighthouseAsleep, 62, 66, -150, scale: 0.86f);
-        set.Apart("one-parachute-for-two", Machines.Parachute, -70, 76, 110, 8, scale: 1.24f);
+        set.Apart("one-parachute-for-two", new(c =>
+        {
+            c.Put(Machines.Parachute);
+            using (c.At(-11, -54, 15, scale: 0.62f))         // round her neck: nobody lets go of it for that
+                c.Put(WakingDrops.Gold);
+        }), -70, 76, 110, 8, scale: 1.24f);
     }
 }

@@ -109,8 +109,9 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 18, Floor + 2, -66, -36);
         set.Apart("sela-asleep", InBed(c =>
         {
-            using (c.At(0, -50, -4))
-                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } })));
+            BareFeet(c);
+            using (c.At(0, -48, -38))
+                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
         }), BedX, Floor, 14, 66);
         set.Apart("sela-is-awake", InBed(c =>
         {

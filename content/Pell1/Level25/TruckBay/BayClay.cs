@@ -85,8 +85,12 @@ internal static class BayClay
         c.Turned(Glaze(new(196, 74, 84)), "M0 0L14 0L14 -18L0 -18Z", 1);
         c.Turned(Glaze(new(120, 44, 58)), "M0 -3L12.8 -3L12.8 -20L0 -20Z", 0.6f, cut: true);
         c.Hoop(Material.Brass, -3, 14.2f, 0.7f);
-        c.Block(Cloth(new(236, 224, 190)), new(0, -9.6f, 13.2f), new(15, 6, 3.4f), 0.5f);
-        c.Raise(Makings.Dark, "BISCUITS", new(0, -9.6f, 14.8f), 2.5f, 0.3f);
+        for (var i = 0; i < 10; i++)                                 // its label goes round it
+            using (c.At(0, -9.6f, 0, i * 7 - 31.5f))
+                c.Block(Cloth(new(236, 224, 190)), new(0, 0, 15.1f), new(1.96f, 6, 0.7f), 0.2f, i == 0 ? 0 : 0.3f);
+        foreach (var (i, letter) in "BISCUITS".Index())
+            using (c.At(0, -9.6f, 0, i * 7 - 24.5f))
+                c.Raise(Makings.Dark, letter.ToString(), new(0, 0, 15.4f), 2.5f, 0.3f);
         using var lid = isOpen ? c.At(21, -12, 4, 0, 0, 72) : c.At(0, -18, 0);
         c.Turned(Glaze(new(214, 92, 96)), "M0 0.8L14.8 0.8L14.8 -2.4L0 -4Z", 0.6f);
         c.Ball(Material.Brass, new(0, -5, 0), 1.8f);

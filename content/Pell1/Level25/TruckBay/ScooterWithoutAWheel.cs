@@ -11,6 +11,7 @@ public sealed partial class Level25Scene
     {
         var far = bay.Part(BayRoom.Dynamo);
         var scooter = ZoomShot(9, bay.Area("scooter", BayRoom.ScooterAt), ScooterWithoutAWheel.Ground).Greets("Pell_L25_Bay_Scooter");
+        scooter.Area(ScooterWithoutAWheel.OilCan).Says("Pell_L25_Bay_OilCan");
         var take = StepsIn(4, scooter, inOrder: true);
         var dynamo = scooter.Collectable(Dynamo, ScooterWithoutAWheel.Dynamo).Hides(far);
         var (wire, nut) = (scooter.Part(ScooterWithoutAWheel.Wire), scooter.Part(ScooterWithoutAWheel.Nut));
@@ -32,6 +33,7 @@ internal sealed class ScooterWithoutAWheel() : BayView(1560, 330, centimetre: 7,
     private static readonly ScooterWithoutAWheel View = new();
     public static Painting Ground { get; } = View.Background("scooter-near");
     public static Painting Dynamo { get; } = View.Part("dynamo-comes-off");
+    public static Painting OilCan { get; } = View.Detail("empty-oil-can");
     public static Painting Held { get; } = View.Part("dynamo-on-the-fork");
     public static Painting Nut { get; } = View.Part("nut-of-the-dynamo");
     public static Painting Wire { get; } = View.Part("wire-of-the-dynamo");
@@ -53,6 +55,6 @@ internal sealed class ScooterWithoutAWheel() : BayView(1560, 330, centimetre: 7,
             using var around = c.At(54, -26, 13, 0, 0, -18);
             c.Bend(Makings.Glaze(new(226, 178, 70)), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 24).Select(i => (Turn: i * 0.8f, i)).Select(at => new Vector3(MathF.Cos(at.Turn) * 9.4f, -at.i * 0.34f, MathF.Sin(at.Turn) * 9.4f))]);
         }), X, Floor, 0);
-        set.Put(Finds.OilCan, 70, Floor, 2, -30);
+        set.Named("empty-oil-can", Finds.OilCan, 70, Floor, 2, -30);
     }
 }

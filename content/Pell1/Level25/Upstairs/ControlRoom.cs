@@ -29,7 +29,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
-        WindowAt = Place(0, Sill, Back, Window * 2, Sill - Lintel), CardAt = Place(-352, -36, Back + 4, 64, 78), DrawerAt = Place(-292, Floor, 14, 74, 112), DomeAt = Place(-92, Floor - DeskHigh, DeskZ + 6, 44, 58),
+        WindowAt = Place(0, Sill, Back, Window * 2, Sill - Lintel), CardAt = Place(-352, -36, Back + 4, 64, 78), DrawerAt = Place(-292, Floor - 59, 14, 74, 53), TakenAt = Place(-292, Floor - 32, 14, 70, 27), GivenAt = Place(-292, Floor, 14, 70, 32), DomeAt = Place(-92, Floor - DeskHigh, DeskZ + 6, 44, 58),
         PlateAt = Place(0, Floor - DeskHigh + 8, DeskZ + 12, 60, 40), LeverAt = Place(176, Floor, -20, 66, 160), DoorAt = Place(DoorX, Floor, Back + 8, 112, 206), ChairAt = Place(86, Floor, 20, 60, 152),
         LettersAt = Place(-236, 68, -40, 68, 32), TownAt = Place(-40, Floor - DeskHigh - 14, DeskZ - 20, 160, 50);
 

@@ -11,7 +11,7 @@ public sealed partial class Level25Scene
     private void AtLargestTrunk()
     {
         var afar = store.Part(StoreRoom.TowersStrap);
-        var trunk = ZoomShot(22, store.Area("largest trunk", StoreRoom.LargestAt), LargestTrunk.Ground).Greets("Pell_L25_Giraffe");
+        var trunk = ZoomShot(22, store.Area("largest trunk", StoreRoom.LargestAt), LargestTrunk.Ground).Greets("Pell_L25_Stickers");
         trunk.Collectable(Strap, LargestTrunk.Strap).Hides(afar).Taken.Says("Pell_L25_StrapTaken");
     }
 }

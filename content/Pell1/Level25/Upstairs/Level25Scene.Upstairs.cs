@@ -15,6 +15,11 @@ public sealed partial class Level25Scene
         TiredGiraffe();
         store.Area("snowshoes", StoreRoom.SnowshoesAt).Says("Pell_L25_Snowshoes");
         store.Area("four cups", StoreRoom.CupsAt).Says(Line(34));
+        store.Area(StoreRoom.Rucksack).Says("Pell_L25_Rucksack");
+        store.Area(StoreRoom.Mats).Says("Pell_L25_Mats");
+        store.Area(StoreRoom.Boat).Says("Pell_L25_Boat");
+        store.Area(StoreRoom.Crate).Says("Pell_L25_Crate");
+        store.Area(StoreRoom.Globe).Says("Pell_L25_Globe");
         AtLargestTrunk();
         AtWinch();
         AtSmallTrunk();

@@ -17,6 +17,8 @@ public sealed partial class Level25Scene
     {
         ZoomShot(28, control.Area("card on the wall", Level25.ControlRoom.CardAt), OctopusCardNear.Ground).Greets("Pell_L25_Shake").Opened.Calls(script.OctopusLikes);
         ZoomShot(29, control.Area("drawer with folders", Level25.ControlRoom.DrawerAt), BirdFolder.Ground).Greets("Pell_L25_Whistle").Opened.Calls(script.BirdLikes);
+        control.Area("second drawer", Level25.ControlRoom.TakenAt).Says("Pell_L25_Taken").Sounds(HouseSounds.LockNotch);
+        control.Area("third drawer", Level25.ControlRoom.GivenAt).Says("Pell_L25_Given").Sounds(HouseSounds.LockNotch);
         var notes = control.Collectable(Notes, Level25.ControlRoom.Notes);
         var panel = InnerPanel(4, Notes, NightWatch.Ground);
         panel.Opened.Calls(script.GorillaLikes);

@@ -293,6 +293,8 @@ internal static class StoreClay
         for (var i = 0; i < 5; i++)
             c.Block(Wood.Lit(-0.16f + i % 2 * 0.05f), new(i * 25 - 50, -LiftHigh / 2, -60), new(24.4f, LiftHigh, 4), 1);
         c.Block(Wood.Lit(-0.05f), new(0, -2, -34), new(LiftWide, 4, 60), 1);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Wood.Lit(-0.22f), new(side * (LiftWide / 2 + 3), -LiftHigh / 2, -36), new(6, LiftHigh + 10, 64), 1);
         c.Block(Brass, new(0, -LiftHigh - 8, 5), new(64, 16, 3), 2);
         for (var floor = 0; floor < 4; floor++)
             c.Ball(floor == 3 ? new(new(255, 206, 110), Grain.None) { Glow = 0.3f } : Dark, new(floor * 14 - 21, -LiftHigh - 8, 7), new Vector3(3.6f, 3.6f, 1.4f));

@@ -18,6 +18,11 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting GateShut { get; } = View.Part("gate-of-the-lift");
     public static Painting GateOpen { get; } = View.Part("gate-folded-away");
     public static Painting TowersEyes { get; } = View.Part("tower-opens-his-eyes");
+    public static Painting Rucksack { get; } = View.Detail("rucksack-with-names");
+    public static Painting Mats { get; } = View.Detail("mats-rolled-up");
+    public static Painting Boat { get; } = View.Detail("boat-under-the-roof");
+    public static Painting Crate { get; } = View.Detail("crate-by-the-lift");
+    public static Painting Globe { get; } = View.Detail("globe-with-a-house");
     public static Painting TowersStrap { get; } = View.Part("strap-of-the-largest-trunk");
 
     /// <summary>Where things are to be touched.</summary>
@@ -68,14 +73,14 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         set.Put(ButterflyNet(new(236, 226, 200)), -208, Floor, Back + 24, 0, roll: 5);
         set.Put(ButterflyNet(new(246, 178, 120)), -96, Floor, Back + 24, 0, roll: -3);
         set.Put(CupBoard, CupsX, CupsY, Back + 6);
-        set.Put(Rolls, 4, Floor, Back + 34);
-        set.Put(Canoe, 286, -148, -50, 7, roll: -3);
+        set.Named("mats-rolled-up", Rolls, 4, Floor, Back + 34);
+        set.Named("boat-under-the-roof", Canoe, 286, -148, -50, 7, roll: -3);
         set.Put(Rug, -80, Floor, 62);
         set.Put(Tower, -272, Floor, -70, 6);
         set.Apart("tower-opens-his-eyes", StoreClay.TowersEyes, -272, Floor, -70, 6);
         set.Apart("strap-of-the-largest-trunk", TrunkStrap, -272, Floor, -70, 10);
-        set.Put(Finds.Backpack, -186, Floor, -6, 26, scale: 1.5f);
-        set.Put(Finds.Globe, -360, Floor, 30, 10, scale: 1.7f);
+        set.Named("rucksack-with-names", Finds.Backpack, -186, Floor, -6, 26, scale: 1.5f);
+        set.Named("globe-with-a-house", Finds.Globe, -360, Floor, 30, 10, scale: 1.7f);
         set.Put(SmallTrunk, -92, Floor, 60, -8);
         set.Put(WinchAsFound, WinchX, Floor, WinchZ);
         set.Put(BigWheel, WinchX + WheelX, Floor + WheelY, WinchZ + 12);
@@ -85,7 +90,7 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         set.Put(Lift, LiftX, Floor, Back + 16);
         set.Apart("gate-folded-away", Gate(isOpen: true), LiftX, Floor, Back + 16);
         set.Apart("gate-of-the-lift", Gate(isOpen: false), LiftX, Floor, Back + 16);
-        set.Put(Furniture.Crate.Whole(), 330, Floor, 60, -16, scale: 0.8f);
+        set.Named("crate-by-the-lift", Furniture.Crate.Whole(), 330, Floor, 60, -16, scale: 0.8f);
         set.Put(Finds.Binoculars, 322, Floor - 42, 60, 30, scale: 1.6f);
     }
 
@@ -108,12 +113,24 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
     private static void Wall(Clay c)
     {
         for (var i = 0; i < 30; i++)
+        {
             c.Block(Sage.Lit(i * 5 % 7 * 0.024f - 0.06f), new(-493 + i * 34, Floor - 100, Back - 6), new(33.6f, 204, 12), 0.9f);
+            Shaft(c, -493 + i * 34, 17);
+        }
         for (var part = 0; part < 3; part++)
         {
             c.Block(Wood.Lit(-0.22f), new(part * 330 - 330, Floor - 6, Back + 2), new(330, 12, 5), 1);
+            Shaft(c, part * 330 - 330, 165);
             c.Block(Wood.Lit(-0.22f), new(part * 330 - 330, Eaves + 2, Back + 5), new(330, 15, 17), 2);
+            Shaft(c, part * 330 - 330, 165);
         }
+    }
+
+    /// <summary>Where the lift stands, a wall has a hole.</summary>
+    private static void Shaft(Clay c, float x, float half)
+    {
+        if (MathF.Abs(x - LiftX) < LiftWide / 2 + half)
+            c.Block(Wood.Lit(-0.3f), new(LiftX, Floor - LiftHigh / 2, Back), new(LiftWide, LiftHigh, 60), 1, cut: true);
     }
 
     private static void Roof(Clay c)

@@ -42,6 +42,9 @@ public sealed class LevelManager_25 : LevelScript
     /// <summary>Lights below the mist, and the lighthouse among them.</summary>
     public SceneObject CoveIsLit = null!;
 
+    /// <summary>From then on one can jump.</summary>
+    public SceneObject WayHome = null!;
+
     protected override BaseLevelManager Hub => BaseLevelManager;
 
     protected override void Restore(RestoreRows rows)
@@ -72,6 +75,7 @@ public sealed class LevelManager_25 : LevelScript
         rows.On("SolvingBg_5Completed", SolvingBg_5Completed);
         rows.On("DropflarGun", unless: "ShowTask4Completed", DropflarGun);
         rows.On("ShowTask4Completed", unless: "OnEndScene", ShowTask4Completed);
+        rows.On("Jump", unless: "OnEndScene", Jump);
         rows.On("OnEndScene", OnEndScene);
     }
 
@@ -238,11 +242,22 @@ public sealed class LevelManager_25 : LevelScript
     public void EndFlare()
     {
         Hide(Flare);
-        Show(CoveIsLit);
         ShowTask4Completed();
+        Caption("Pell_L25_WayHome");
     }
 
-    public void ShowTask4Completed() => FinishTask("ShowTask4Completed", 0.5f, 3);
+    public void ShowTask4Completed()
+    {
+        Show(CoveIsLit, WayHome);
+        FinishTask("ShowTask4Completed", 0.5f, 3);
+    }
+
+    /// <summary>One parachute, and two who have to ask each other how it works.</summary>
+    public void Jump()
+    {
+        Mark("Jump");
+        Watch(0.7f, OnEndScene);
+    }
 
     // ---- the end
 

@@ -73,6 +73,13 @@ public sealed class AlphaTextManager : Component
             FadeOut();
     }
 
+    /// <summary>That was the name of a thing, and the thing is used now.</summary>
+    public void Forget(string name)
+    {
+        if (AlphaText!.LocalizationKey == name)
+            GiveWay();
+    }
+
     private void SetText(string key)
     {
         AlphaText!.LocalizationKey = key;

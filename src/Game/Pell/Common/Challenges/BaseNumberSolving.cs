@@ -81,13 +81,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     protected override void Enabled()
     {
         (askedAt, tries) = (null, 0);
-        foreach (var sign in ObjButtons.Select(wheel => wheel.thisObjects))
-        {
-            if (IsCompleted)
-                sign.SetToCorrectObject();
-            else
-                sign.ShowFirstObject();
-        }
+        TurnToWhereTheyWereLeft();
         SetCanClick(CanBePlayed);
         Bolt?.Meet(isHeld: !IsFree);
         SideHint?.SelfShown = CanBePlayed && IsSideHintViewed;
@@ -115,6 +109,32 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     }
 
     protected override void Disabled() => SideSolvingManager?.CanShowSolvingCanvas = false;
+
+    // ---- its wheels
+
+    private string PlacesMarker => $"{SaveCompleteString} wheels ";
+
+    private void TurnToWhereTheyWereLeft()
+    {
+        var places = SaveManager.LevelData.customSave.Find(IsPlaces)?[PlacesMarker.Length..].Split(' ');
+        foreach (var (i, sign) in ObjButtons.Select(static wheel => wheel.thisObjects).Index())
+        {
+            if (IsCompleted)
+                sign.SetToCorrectObject();
+            else
+                sign.Show(int.TryParse(places?.ElementAtOrDefault(i), out var place) && place >= 0 && place < sign.objectsToChange.Count ? place : 0);
+        }
+    }
+
+    /// <summary>Nobody has to turn them twice. It is written down with whatever the player does next.</summary>
+    private void NotePlaces()
+    {
+        var markers = SaveManager.LevelData.customSave;
+        markers.RemoveAll(IsPlaces);
+        markers.Add(PlacesMarker + string.Join(' ', ObjButtons.Select(static wheel => wheel.thisObjects.currentIndex)));
+    }
+
+    private bool IsPlaces(string marker) => marker.StartsWith(PlacesMarker, StringComparison.Ordinal);
 
     // ---- clues
 
@@ -170,6 +190,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     private void Turn(ClickingButton wheel, PushButton button, SolvingButton way)
     {
         wheel.OnButtonClick(way);
+        NotePlaces();
         Touch();
         wheel.DoShakeRotation(button);
     }
@@ -177,6 +198,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     internal void TurnByHand(int wheel, int places)
     {
         ObjButtons[wheel].Turn(places);
+        NotePlaces();
         Touch();
     }
 
@@ -191,8 +213,10 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>Turns all wheels back to where they were found.</summary>
     public void StartOver()
     {
-        if (!IsCompleted)
-            ObjButtons.ForEach(wheel => wheel.thisObjects.ShowFirstObject());
+        if (IsCompleted)
+            return;
+        ObjButtons.ForEach(static wheel => wheel.thisObjects.Show(0));
+        NotePlaces();
     }
 
     public void SetCanClick(bool value) => ObjButtons.ForEach(wheel => wheel.canClick = value);

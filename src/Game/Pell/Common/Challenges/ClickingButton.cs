@@ -48,7 +48,6 @@ public sealed class EachNumbers
 
     [Runtime] public int currentIndex;
 
-    public void ShowFirstObject() => Show(0);
     public void SetToCorrectObject() => Show(winIndex);
     public bool CheckCorrect() => currentIndex == winIndex;
 
@@ -58,7 +57,7 @@ public sealed class EachNumbers
     /// <summary>Something holds it.</summary>
     internal void Jolt(int way) => objectsToChange[0].Parent!.Get<RollingWheel>()?.Jolt(way);
 
-    private void Show(int index)
+    internal void Show(int index)
     {
         currentIndex = index;
         for (var i = 0; i < objectsToChange.Count; i++)

@@ -66,6 +66,7 @@ public sealed class InventoryItem : CarriedThing
     public override void BeginUse()
     {
         IsInUse = true;
+        Hub.AlphaTextManager?.Forget(Slot.InventoryObject.LocalizationText);
         Slot.Bar.TakeOut(this, animate: true, comesBack: Piece.ObjectLifeTime > 1);
         Hub.InventoryObjectManager!.CountUse(Piece);
     }

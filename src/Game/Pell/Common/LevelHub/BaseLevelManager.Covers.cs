@@ -10,7 +10,11 @@ public sealed partial class BaseLevelManager
     /// <summary>Seconds in which a click on a closing button may come once too often.</summary>
     private const float SpentSeconds = 1.2f;
 
+    /// <summary>Whoever watches for longer wants to see nothing else.</summary>
+    private const float FilmSeconds = 5;
+
     private readonly List<(object Owner, LevelCover Cover)> blocks = [];
+    private double filmedUntil;
 
     /// <summary>Lies where the player has just closed something, lest the next click there opens what lay below.</summary>
     public SceneObject? SpentPlace;
@@ -20,6 +24,16 @@ public sealed partial class BaseLevelManager
 
     /// <summary>A step plays, or the player is cheered: there is something to be seen.</summary>
     public bool IsWatched => blocks.Exists(static block => block.Cover == LevelCover.Animation);
+
+    /// <summary>Something so long plays in the room that the player only watches.</summary>
+    public bool IsFilmed => Clock.Seconds < filmedUntil && OpenCloseUp is null;
+
+    /// <summary>A step plays for that long.</summary>
+    public void Film(float seconds)
+    {
+        if (seconds >= FilmSeconds)
+            filmedUntil = Clock.Seconds + seconds;
+    }
 
     /// <summary>
     /// Covers the level and rests the hint button until the same owner frees them. Several owners may need one cover at a time:

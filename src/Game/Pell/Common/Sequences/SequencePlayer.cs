@@ -54,6 +54,8 @@ public abstract class SequencePlayer : LevelComponent
         sequence.CurrentIndex++;
         Record(sequence, step);
         var seconds = sequence.PlayClip(step);
+        if (LeadsLevel)
+            Hub.Film(seconds);
         step.IsDone = true;
         step.OnStarted.Raise();
         used?.IsWaiting = false;

@@ -65,11 +65,21 @@ public sealed class NumberLockTests : IDisposable
         Assert.Equal("2 1", Shown);
         Assert.True(padlock.CheckShowLock());
 
-        // The close-up opens anew with the wheels at their first signs, and now with help.
+        // The close-up opens anew with the wheels where they were left, and now with help.
         stage.Click("close").Click("safe");
-        Assert.Equal("0 0", Shown);
+        Assert.Equal("2 1", Shown);
         Assert.True(riddle.SolvingButtonPanel.IsShown);
         Assert.False(padlock.Bolt.Object.IsShown);
+
+        // So it is on another day, until the player starts over.
+        stage.Hub.Save();
+        stage.Hand.Frame();
+        stage.Dispose();
+        stage = new(Build, disk);
+        stage.Click("safe");
+        Assert.Equal("2 1", Shown);
+        padlock.StartOver();
+        Assert.Equal("0 0", Shown);
     }
 
     [Theory]
