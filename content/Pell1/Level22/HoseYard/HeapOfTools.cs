@@ -8,22 +8,24 @@ public sealed partial class Level22Scene
 {
     private Thing search = null!;
 
-    /// <summary>Whatever thirty guards have promised to put back. The pump's handle comes last.</summary>
+    /// <summary>Whatever thirty guards have promised to put back, and the handle of a pump.</summary>
     private void SearchTheHeap()
     {
         search = yard.Area("heap of tools", YardRoom.Heap);
         var heap = Search(1, "OnHiddenGameCompleted", search, HeapOfTools.Ground);
-        foreach (var group in new[] { 0..4, 4..7, 7..10 })
+        foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
         heap.Named("Pell_L22_Find_");
-        heap.Completed.Calls(script.HiddenGamePlayCompleted);
+        heap.Covers("heap-accordion", HeapOfTools.TeaTowel);
+        heap.Covers("heap-compass", HeapOfTools.Blanket);
+        heap.Completed.Says("Pell_L22_PumpHandle").Calls(script.HiddenGamePlayCompleted);
         Gift(PumpHandle);
         (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, search.Object);
     }
 }
 
 /// <summary>Under the canteen's window, on what was a door: pots, tools, and the band of the guards.</summary>
-internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, centimetre: 9f, above: 54, wanted: 10, visit)
+internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, centimetre: 9f, above: 54, wanted: 12, visit)
 {
     private static Sculpture Kettle { get; } = new(c =>
     {
@@ -35,7 +37,7 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
         c.Bend(Oak, 0.9f, 0.9f, 0, new(-8, -11, 0), new(-9, -20, 0), new(0, -23.6f, 0), new(9, -20, 0), new(8, -11, 0));
     });
 
-    /// <summary>What is large lies here small, so that ten things can be found.</summary>
+    /// <summary>What is large lies here small, so that twelve things can be found.</summary>
     private static Sculpture Small(Sculpture thing, float scale) => new(c =>
     {
         using (c.At(0, 0, 0, scale: scale))
@@ -47,7 +49,12 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
     [
         ("ladle", Small(Finds.Ladle, 0.8f)), ("duck", Small(Finds.RubberDuck, 0.9f)), ("lantern", Small(Finds.Lantern, 0.8f)), ("spanner", Finds.Spanner), ("trumpet", Small(Finds.Trumpet, 0.75f)), ("boot", Small(Finds.Boot, 0.75f)), ("umbrella", Small(Finds.Umbrella, 0.6f)),
         ("kettle", Kettle), ("accordion", Small(Finds.Accordion, 0.66f)), ("pump-handle", Small(YardFinds.PumpHandle, 0.4f)),
+        ("timer", Finds.Timer), ("compass", Finds.Compass),
     ];
+
+    /// <summary>What lies over two of them.</summary>
+    public static Painting TeaTowel { get; } = Blankets.Of("heap-tea-towel", new(226, 222, 206), new(206, 70, 64));
+    public static Painting Blanket { get; } = Blankets.Of("heap-blanket", new(66, 110, 146), new(240, 190, 96));
 
     internal static readonly HeapOfTools View = new();
     public static Painting Ground { get; } = View.Background("heap-of-tools");
@@ -60,7 +67,7 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
         c.Boards = Material.Oak.Lit(-0.06f);
         c.Heap(new SKRect(100, 250, 1820, 900),
             Finds.Broom, Finds.Bucket, Finds.Colander, Finds.Shovel, Finds.Helmet, Finds.Coat, Finds.Drum,
-            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9),
+            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
             Finds.Sponge, Finds.Glove, Finds.Sock, Finds.Padlock, Finds.Mug, Finds.Tin, Finds.Spoon, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Thread, Finds.Torch, Finds.Maracas, Finds.Salt, Finds.Plug);
     }
 
