@@ -16,8 +16,7 @@ public sealed partial class Level22Scene
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
         heap.Named("Pell_L22_Find_");
-        heap.Covers("heap-accordion", HeapOfTools.TeaTowel);
-        heap.Covers("heap-compass", HeapOfTools.Blanket);
+        heap.Covers("heap-timer", HeapOfTools.TeaTowel);
         heap.Completed.Says("Pell_L22_PumpHandle").Calls(script.HiddenGamePlayCompleted);
         Gift(PumpHandle);
         (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, search.Object);
@@ -52,9 +51,8 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
         ("timer", Finds.Timer), ("compass", Finds.Compass),
     ];
 
-    /// <summary>What lies over two of them.</summary>
+    /// <summary>What lies over one of them.</summary>
     public static Painting TeaTowel { get; } = Blankets.Of("heap-tea-towel", new(226, 222, 206), new(206, 70, 64));
-    public static Painting Blanket { get; } = Blankets.Of("heap-blanket", new(66, 110, 146), new(240, 190, 96));
 
     internal static readonly HeapOfTools View = new();
     public static Painting Ground { get; } = View.Background("heap-of-tools");
