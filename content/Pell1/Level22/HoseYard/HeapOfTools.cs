@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -61,13 +62,28 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
 
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p => p.Blocks(new SKRect(-30, -30, 1960, 1120), YardClay.Cobble.Lit(-0.1f), 170, 110));
+        c.OnBack(p =>
+        {
+            p.Blocks(new SKRect(-30, -30, 1960, 1120), YardClay.Cobble.Lit(-0.1f), 132, 92, 7, 0.5f, 0.12f, 18);
+            foreach (var at in Hose)
+            {
+                using var shadow = Paths.Circle(960 + at.X * 9 + 8, 118 + at.Y * 9, 30);
+                p.SoftFill(shadow, new SKColor(8, 10, 30).Fade(0.22f), 12);
+            }
+            p.PutAt(FireHose.Seen(0, 0), 960, 100, 9, Footing.Free);
+            p.PutAt(Critter.BlackCat.Sitting.Seen(-16, 40), 1330, 236, 6.4f, Footing.Free);       // she was here first
+        });
         c.Boards = Material.Oak.Lit(-0.06f);
         c.Heap(new SKRect(100, 250, 1820, 900),
             Finds.Broom, Finds.Bucket, Finds.Colander, Finds.Shovel, Finds.Helmet, Finds.Coat, Finds.Drum,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
             Finds.Sponge, Finds.Glove, Finds.Sock, Finds.Padlock, Finds.Mug, Finds.Tin, Finds.Spoon, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Thread, Finds.Torch, Finds.Maracas, Finds.Salt, Finds.Plug);
     }
+
+    /// <summary>It runs past behind the table, and would like to be rolled up.</summary>
+    private static readonly Vector3[] Hose = [.. Enumerable.Range(0, 41).Select(i => new Vector3(i * 5.6f - 112, MathF.Sin(i * 0.31f) * 5 + MathF.Sin(i * 0.13f) * 3, 0))];
+
+    private static Sculpture FireHose { get; } = new(c => c.Bend(Glaze(Red).Lit(-0.1f), 2.3f, 2.3f, 0, Hose));
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"heap-{Wanted[thing].Name}");
 }
