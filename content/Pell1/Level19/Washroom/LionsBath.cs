@@ -92,7 +92,7 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
             set.Apart($"animal-{i}-lies", RubberAnimals.InTheirOrder[i], x, Deep, z, turn, 0, roll, Size);
         }
         set.Apart("plug-in-the-drain", ChemistryFinds.Plug, 41, Deep - 1, 6, 160, scale: 1.1f);
-        set.Apart("stream-from-the-tap", new(c => c.Rod(WashroomClay.Water with { Clear = 0.3f }, 1.7f, 2, 0, new(Tap, Rim - 16, -19), new(Tap, Deep, -16))), 0, 0, 0);
+        set.Apart("stream-from-the-tap", new(RunsOff), 0, 0, 0);
         set.Apart("bath-water", new(c => c.Block(WashroomClay.Water with { Clear = 0.3f }, new(0, 9, 0), new(130, 14, 64), 6.8f)), 0, Line + 1, 0);
         for (var i = 0; i < Places.Length; i++)
             set.Apart($"animal-{i}-floats", RubberAnimals.InTheirOrder[i], -39 + i * 26, 2, 2, 0, 0, 0, Size);
@@ -102,6 +102,22 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
             using (c.At(0, 3.6f, 0))
                 c.Put(Finds.Spanner);
         }), Tap, Rim - 9, -24, scale: 1.7f);
+    }
+
+    /// <summary>It hits the floor, splashes, and runs off through the drain.</summary>
+    private static void RunsOff(Clay c)
+    {
+        const float floor = Rim + 34;
+        var water = WashroomClay.Water with { Clear = 0.3f };
+        Vector3 foot = new(Tap, floor, -13);
+        c.Rod(water, 1.7f, 2.1f, 0, new(Tap, Rim - 16, -19), foot);
+        c.Ball(water, foot, new Vector3(8, 1.2f, 6), join: 1.6f);
+        c.Bend(water, 3.4f, 2.6f, 2, foot, foot + new Vector3(1, 0, 7), new(39, floor, 0));
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.7f + 0.2f);
+            c.Ball(WashroomClay.Water.Lit(0.3f), foot + new Vector3(sin * (6 + i % 3 * 1.6f), -2 - i * 5 % 4 * 1.5f, cos * 5), 0.7f + i % 3 * 0.25f);
+        }
     }
 
     /// <summary>Along the rim of a bath with round corners.</summary>

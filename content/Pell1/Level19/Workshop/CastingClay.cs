@@ -61,8 +61,8 @@ internal static class CastingClay
         c.Sign(Black, "paw-print", new(0, -6, 8.6f), 7, 0.5f);
     });
 
-    /// <summary>On three legs, with room for a fire below it.</summary>
-    public static Sculpture Crucible { get; } = new(c =>
+    /// <summary>Three legs, with room for a fire between them.</summary>
+    public static Sculpture Tripod { get; } = new(c =>
     {
         foreach (var at in Circle(3, 9, 0))
         {
@@ -70,6 +70,11 @@ internal static class CastingClay
             c.Ball(Material.Iron.Lit(0.1f), at * 1.3f, 1.4f);
         }
         c.Hoop(Material.Iron.Lit(0.16f), -15, 9.4f, 1);
+    });
+
+    public static Sculpture Crucible { get; } = new(c =>
+    {
+        c.Put(Tripod);
         c.Turned(Clayware, "M0 -13L6 -13C10 -16 11 -22 10.6 -28L9.2 -28C9.4 -22 8.4 -18 5 -15.4L0 -15.4Z", 0.6f);
         c.Cut(Clayware, "M9.6 -28.4L13.6 -29L11 -25.6Z", 4, 0.6f);
     });

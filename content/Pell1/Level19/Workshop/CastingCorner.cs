@@ -157,6 +157,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
                 c.Ball(Sand.Lit(i % 3 * 0.08f - 0.1f), new(i * 0.7549f % 1 * 34 - 17, -5.6f, i * 0.5698f % 1 * 18 - 9), 0.5f + i % 4 * 0.2f);
         }), TrayX, Top, TrayZ);
         set.Put(Finds.Glove, 53, Top, 10, -20, scale: 0.9f);
+        set.Put(Tripod, CupX, Top, 0, scale: 1.15f);            // it stays when the crucible pours
         set.Apart("smooth-sand", new(c => c.Block(Sand.Lit(0.1f), new(0, -5.4f, 0), new(36.6f, 2.4f, 20.6f), 0.6f)), TrayX, Top, TrayZ);
         set.Apart("cutter-in-the-sand", Set.Lying(WorkshopFinds.Cutter), TrayX, Top - 6, TrayZ, scale: 1.25f);
         Lies(set, "print-of-a-bone", Sand.Lit(-0.36f), 0.5f);

@@ -17,13 +17,11 @@ public sealed partial class Level19Scene
         var bench = ZoomShot(56, workshop.Area("bench with rings", CollarWorkshop.Rings), RingBench.Ground);
         var put = StepsIn(40, bench);
         int[] wanted = [Beaker, GreenBottle, RedBottle, BlueBottle, YellowBottle];
+        Thing[] standing = [.. RingBench.Standing.Select(look => bench.Part(look).Hidden())], emptied = [.. RingBench.Emptied.Select(look => bench.Part(look).Hidden())];
         var full = Once(bench, [.. wanted.Select((item, i) =>
-        {
-            var stands = bench.Part(RingBench.Standing[i]).Hidden();
-            return put.Drop(item, RingBench.Standing[i]).Says(Line(45)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Show(stands).Shift(stands, 0, 90, 0, 0).Shift(stands, 0, 0, 0, 0.4f));
-        })]);
+            put.Drop(item, RingBench.Standing[i]).Says(Line(45)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Show(standing[i]).Shift(standing[i], 0, 90, 0, 0).Shift(standing[i], 0, 0, 0, 0.4f)))]);
         var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns)
-            .Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
+            .Hides(standing[1..]).Shows(emptied).Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
         var board = new MixBoard();
         mixing = Lock(7, full, board, "BG 5 Mix Solving Completed", pots);
         board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L19_WrongMix");

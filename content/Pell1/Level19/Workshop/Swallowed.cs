@@ -80,9 +80,9 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
         c.Boards = LilacWood.Lit(0.16f);
         foreach (var x in new[] { 120f, 1716 })
             c.Front(x, 1090, 30, post => post.Block(Night.Lit(0.1f), new(0, -50, -14), new(4, 104, 30), 0.8f));
-        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, Finds.Dice, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Want(0), Want(1), Want(9), Want(6));
+        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Want(0), Want(1), Want(9));
         c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Want(3), Want(4), Want(11), Want(10));
-        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12));
+        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12), Want(6));
         c.Front(960, 1076, 34, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
     }
 

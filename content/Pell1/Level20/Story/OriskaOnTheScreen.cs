@@ -39,6 +39,9 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
     public static Painting TooClose { get; } = View.Part("oriska-too-close");
     public static Painting WithoutHat { get; } = View.Part("oriska-without-hat");
 
+    /// <summary>Beside what she says then.</summary>
+    public static Painting Portrait { get; } = Cameo.Of("oriska-bareheaded", Cast.Oriska with { Body = WithoutHerHat }, Feeling.Worried);
+
     public static Painting Snow { get; } = Cutout.Of("snow-on-the-big-screen", 1920, 1080, p =>
     {
         p.Fill(new SKRect(0, 0, 1920, 1080), new SKColor(120, 168, 158));
@@ -91,8 +94,10 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
             set.Put(thing, 74 - i * 24, 30, -60, i * 50, scale: 0.9f);
         }
         set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -4, 99.6f, 30, 6, scale: 0.66f);
-        set.Apart("oriska-without-hat", (Puppets.Oriska with { Head = Bareheaded }).In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 3, 121, 8, 4, scale: 0.8f);
+        set.Apart("oriska-without-hat", WithoutHerHat.In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 3, 121, 8, 4, scale: 0.8f);
     }
+
+    private static Puppet WithoutHerHat => Puppets.Oriska with { Head = Bareheaded };
 
     /// <summary>A grey strand that nobody was meant to see.</summary>
     private static void Bareheaded(Clay c, Puppet her)

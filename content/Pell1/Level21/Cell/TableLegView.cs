@@ -13,7 +13,8 @@ public sealed partial class Level21Scene
         var raise = StepsIn(2, leg);
         var map = leg.Collectable(Map, TableLegView.Map).Hidden();
         var lifted = leg.Part(TableLegView.Lifted).Hidden();
-        var down = leg.Part(TableLegView.OnItsMap);
+        var (down, barefoot) = (leg.Part(TableLegView.OnItsMap), leg.Part(TableLegView.Barefoot).Hidden());
+        map.Hides(lifted).Shows(barefoot).Taken.Calls(Sound(InterfaceSounds.WoodKnock).Play);
         raise.Click(down).Sounds(HouseSounds.Footstep1).Plays(0.6f, clip => clip.Show(map).Appear(lifted, until: 0.3f).Vanish(down, 0.1f, 0.4f)).Hides(stands).Shows(limps);
     }
 }
@@ -28,6 +29,7 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
     public static Painting Map { get; } = View.Part("map-as-a-shoe");
     public static Painting OnItsMap { get; } = View.Part("leg-on-its-map");
     public static Painting Lifted { get; } = View.Part("leg-lifted");
+    public static Painting Barefoot { get; } = View.Part("leg-without-its-map");
 
     protected override void Build(Set set)
     {
@@ -42,6 +44,7 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
         set.Put(Finds.Snail, -32, Ground0, 2, 30, scale: 0.7f);
         set.Apart("map-as-a-shoe", Folded, -1, Ground0, 6);
         set.Apart("leg-lifted", new(c => Leg(c, -13)), 0, Ground0, 0, roll: 4);
+        set.Apart("leg-without-its-map", new(c => Leg(c, 0)), 0, Ground0, 0, roll: 3);
         set.Apart("leg-on-its-map", new(c =>
         {
             using (c.At(-1, 0, 6))

@@ -28,6 +28,10 @@ internal sealed class GateHallRoom : Room
     public static Painting SootyTiles { get; } = View.Part("sooty-anchor");
     public static Painting OpenTiles { get; } = View.Part("white-anchor-with-a-hatch");
     public static Painting SheSits { get; } = View.Part("velmira-on-the-step");
+    public static Painting Soap { get; } = View.Part("soap-on-the-floor");
+    public static Painting SheGoes { get; } = View.Part("velmira-goes-to-the-gate");
+    public static Painting SheSlips { get; } = View.Part("velmira-slips");
+    public static Painting SheHasFallen { get; } = View.Part("velmira-on-the-floor");
     public static Painting Dummy { get; } = View.Part("dummy-in-its-suit");
     public static Painting BareDummy { get; } = View.Part("dummy-without-a-suit");
 
@@ -65,6 +69,16 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
         s.Furnish(HallClay.SoupTable, 668, 190, 6);
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1400, 140, 196));
+        s.Apart("soap-on-the-floor", () => s.Furnish(BallOfSoap, 1270, 300));
+        s.Apart("velmira-goes-to-the-gate", () => s.Furnish(Puppets.Velmira.In(Pose.Walking with { Face = Feeling.Glad }), 1190, 290, 70));
+        s.Apart("velmira-slips", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
+        {
+            Hips = new(0, -66, -8), Lean = -42, LeftFoot = (new(-9, -34, 52), -30), RightFoot = (new(9, -20, 44), -34), LeftHand = new(-40, -126, 8), RightHand = new(42, -120, -14), Grip = 0, Face = Feeling.Surprised,
+        }), 1230, 290, 64));
+        s.Apart("velmira-on-the-floor", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
+        {
+            Hips = new(0, -13, -14), Lean = 12, LeftFoot = (new(-12, -9, 62), -24), RightFoot = (new(10, -9, 40), -10), LeftHand = new(-17, -15, 46), RightHand = new(26, -6, -18), Face = Feeling.Worried, Nod = 12,
+        }, (under, _) => under.CutBelow(-1)), 1260, 290, 54));
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);
@@ -169,6 +183,12 @@ internal sealed class GateHallRoom : Room
             Hips = new(0, -48, -6), Lean = 14, IsLeaning = false, LeftFoot = (new(-10, -8, 40), 0), RightFoot = (new(12, -30, 50), -20), LeftHand = new(0, -50, 40), RightHand = new(20, -46, 44), Face = Feeling.Worried, Nod = 12,
         }, (under, _) => under.CutBelow(-1)));
         c.Block(HallClay.Chalk, new(0, -19, -8), new(74, 38, 38), 2.4f);
+    });
+
+    private static Sculpture BallOfSoap { get; } = new(c =>
+    {
+        using (c.At(0, -7, 0))
+            HallFinds.Ball(c, 0, 7);
     });
 
     private static Sculpture SewingBasket { get; } = new(c =>

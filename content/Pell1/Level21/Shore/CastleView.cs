@@ -13,7 +13,7 @@ public sealed partial class Level21Scene
         var car = Container(7, ToyCar, CarPanel.Ground);
         var open = StepsIn(33, car);
         var battery = Empties(ToyCar, car.Collectable(Battery, CarPanel.Battery).Hidden());
-        battery.Taken.Says(Line(45));
+        battery.Shows(shore.Part(ShoreRoom.Car).Hidden()).Taken.Says(Line(45));
         var bonnet = car.Part(CarPanel.Shut);
         var up = car.Part(CarPanel.Open).Hidden();
         open.Click(bonnet).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(up, until: 0.3f).Vanish(bonnet, 0.1f, 0.3f).Appear(battery, 0.1f, 0.4f));

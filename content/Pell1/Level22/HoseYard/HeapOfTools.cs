@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -8,22 +9,23 @@ public sealed partial class Level22Scene
 {
     private Thing search = null!;
 
-    /// <summary>Whatever thirty guards have promised to put back. The pump's handle comes last.</summary>
+    /// <summary>Whatever thirty guards have promised to put back, and the handle of a pump.</summary>
     private void SearchTheHeap()
     {
         search = yard.Area("heap of tools", YardRoom.Heap);
         var heap = Search(1, "OnHiddenGameCompleted", search, HeapOfTools.Ground);
-        foreach (var group in new[] { 0..4, 4..7, 7..10 })
+        foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
         heap.Named("Pell_L22_Find_");
-        heap.Completed.Calls(script.HiddenGamePlayCompleted);
+        heap.Covers("heap-timer", HeapOfTools.TeaTowel);
+        heap.Completed.Says("Pell_L22_PumpHandle").Calls(script.HiddenGamePlayCompleted);
         Gift(PumpHandle);
         (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, search.Object);
     }
 }
 
 /// <summary>Under the canteen's window, on what was a door: pots, tools, and the band of the guards.</summary>
-internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, centimetre: 9f, above: 54, wanted: 10, visit)
+internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, centimetre: 9f, above: 54, wanted: 12, visit)
 {
     private static Sculpture Kettle { get; } = new(c =>
     {
@@ -35,7 +37,7 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
         c.Bend(Oak, 0.9f, 0.9f, 0, new(-8, -11, 0), new(-9, -20, 0), new(0, -23.6f, 0), new(9, -20, 0), new(8, -11, 0));
     });
 
-    /// <summary>What is large lies here small, so that ten things can be found.</summary>
+    /// <summary>What is large lies here small, so that twelve things can be found.</summary>
     private static Sculpture Small(Sculpture thing, float scale) => new(c =>
     {
         using (c.At(0, 0, 0, scale: scale))
@@ -47,7 +49,11 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
     [
         ("ladle", Small(Finds.Ladle, 0.8f)), ("duck", Small(Finds.RubberDuck, 0.9f)), ("lantern", Small(Finds.Lantern, 0.8f)), ("spanner", Finds.Spanner), ("trumpet", Small(Finds.Trumpet, 0.75f)), ("boot", Small(Finds.Boot, 0.75f)), ("umbrella", Small(Finds.Umbrella, 0.6f)),
         ("kettle", Kettle), ("accordion", Small(Finds.Accordion, 0.66f)), ("pump-handle", Small(YardFinds.PumpHandle, 0.4f)),
+        ("timer", Finds.Timer), ("compass", Finds.Compass),
     ];
+
+    /// <summary>What lies over one of them.</summary>
+    public static Painting TeaTowel { get; } = Blankets.Of("heap-tea-towel", new(226, 222, 206), new(206, 70, 64));
 
     internal static readonly HeapOfTools View = new();
     public static Painting Ground { get; } = View.Background("heap-of-tools");
@@ -56,13 +62,28 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
 
     protected override void Fill(Crowd c)
     {
-        c.OnBack(p => p.Blocks(new SKRect(-30, -30, 1960, 1120), YardClay.Cobble.Lit(-0.1f), 170, 110));
+        c.OnBack(p =>
+        {
+            p.Blocks(new SKRect(-30, -30, 1960, 1120), YardClay.Cobble.Lit(-0.1f), 132, 92, 7, 0.5f, 0.12f, 18);
+            foreach (var at in Hose)
+            {
+                using var shadow = Paths.Circle(960 + at.X * 9 + 8, 118 + at.Y * 9, 30);
+                p.SoftFill(shadow, new SKColor(8, 10, 30).Fade(0.22f), 12);
+            }
+            p.PutAt(FireHose.Seen(0, 0), 960, 100, 9, Footing.Free);
+            p.PutAt(Critter.BlackCat.Sitting.Seen(-16, 40), 1330, 236, 6.4f, Footing.Free);       // she was here first
+        });
         c.Boards = Material.Oak.Lit(-0.06f);
         c.Heap(new SKRect(100, 250, 1820, 900),
             Finds.Broom, Finds.Bucket, Finds.Colander, Finds.Shovel, Finds.Helmet, Finds.Coat, Finds.Drum,
-            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9),
+            Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
             Finds.Sponge, Finds.Glove, Finds.Sock, Finds.Padlock, Finds.Mug, Finds.Tin, Finds.Spoon, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Thread, Finds.Torch, Finds.Maracas, Finds.Salt, Finds.Plug);
     }
+
+    /// <summary>It runs past behind the table, and would like to be rolled up.</summary>
+    private static readonly Vector3[] Hose = [.. Enumerable.Range(0, 41).Select(i => new Vector3(i * 5.6f - 112, MathF.Sin(i * 0.31f) * 5 + MathF.Sin(i * 0.13f) * 3, 0))];
+
+    private static Sculpture FireHose { get; } = new(c => c.Bend(Glaze(Red).Lit(-0.1f), 2.3f, 2.3f, 0, Hose));
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"heap-{Wanted[thing].Name}");
 }

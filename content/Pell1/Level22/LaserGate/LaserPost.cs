@@ -26,7 +26,7 @@ public sealed partial class Level22Scene
         bend.Click(cosy).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(cosy, -60, 420, 0, 0.7f, Ease.InQuad).Vanish(cosy, 0.5f, 0.8f)).Hides(cosyAfar).Shows(kettle);
         bend.Click(kettle).Sounds(GateSounds.Kettle).Plays(2.2f, clip => clip.Shift(aside, -250, 0, 0, 0.7f, Ease.InOutSine).Hide(aside, 0.7f).Show(boils, 0.7f).Show(steam, 0.8f).Appear(beam, 1.1f, 2)).Hides(kettle);
 
-        var (reaches, up, away) = (post.Part(LaserPostView.BeamToBowl).Hidden(), post.Part(LaserPostView.BowlUp).Hidden(), post.Part(LaserPostView.Away).Hidden());
+        var (reaches, away, up) = (post.Part(LaserPostView.BeamToBowl).Hidden(), post.Part(LaserPostView.Away).Hidden(), post.Part(LaserPostView.BowlUp).Hidden());
         TurnsAbout(away, LaserPostView.Away, LaserPostView.Mirror);
         TurnsAbout(up, LaserPostView.BowlUp, LaserPostView.Mirror);
         var thread = post.Spot("beam", 420, 120, 640, 400);
@@ -40,7 +40,7 @@ public sealed partial class Level22Scene
         TurnsAbout(bell, BellView.Bell, BellView.Hook);
         bend.Click(tilt).Sounds(HouseSounds.LockNotch).Plays(7.4f, clip =>
         {
-            clip.Turn(up, 34, 0, 1.2f, Ease.InOutSine).Turn(away, 92, 0, 1.2f, Ease.InOutSine).Appear(wall, 1.2f, 1.6f)
+            clip.Turn(up, 34, 0, 1.2f, Ease.InOutSine).Turn(away, 68, 0, 1.2f, Ease.InOutSine).Appear(wall, 1.2f, 1.6f)
                 .Shift(dot, -900, -360, 0, 0).Shift(dot, -740, -10, 1.4f, 2.5f, Ease.InOutSine).Shift(dot, -374, 24, 2.7f, 3.7f, Ease.InOutSine).Shift(dot, 0, 0, 3.9f, 4.7f, Ease.InOutSine)
                 .At(2.5f, Sound(GateSounds.Ping).Play).At(3.7f, Sound(GateSounds.Ping).Play).At(4.8f, Sound(GateSounds.Bell).Play).Show(lamp, 4.9f).Turn(bell, 0, 4.8f, 4.8f);
             var at = 4.8f;
@@ -138,12 +138,18 @@ internal sealed class LaserPostView() : GateView(880, 600, centimetre: 11, above
             }
         });
         set.Put(Finds.Mug, 54, Ring, -10, 20, scale: 0.9f);
+        set.Shape(c =>        // it holds lids, or whatever is to look into the beam
+        {
+            c.Block(Brass, new(43, Ring - 1, -15), new(15, 2.4f, 9), 0.9f);
+            c.Bend(Brass, 1.1f, 1.1f, 0, new(43, Ring - 1, -15), new(43, Head + 26, -15), new(40, Head + 12, -8), new(30.4f, Head + 4.6f, 0));
+            c.Ball(Brass.Lit(0.1f), new(30.4f, Head + 4.6f, 0), 2);
+        });
         set.Apart("kettle-beside-its-ring", Boiler, 32, Ring - 3, 6);
         set.Apart("kettle-on-its-ring", Boiler, 4, Ring - 3, 0);
         set.Apart("beam-in-steam", Ray(-8, 64), 0, Head, 0);
         set.Apart("beam-to-the-bowl", Ray(-8, 21.6f), 0, Head, 0);
         set.Apart("bowl-in-the-beam", GateFinds.Bowl, 29, Head + 3, 0, 0, 0, -36, 0.9f);
-        set.Apart("beam-from-the-bowl", Ray(0, 78), 21.6f, Head, 0, 0, 0, -56);
+        set.Apart("beam-from-the-bowl", Ray(0, 78), 21.6f, Head, 0, 0, 0, -72);
         set.Apart("tea-cosy", TeaCosy, -29, Head + 24, 0, scale: 1.12f);
     }
 

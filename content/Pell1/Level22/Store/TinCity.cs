@@ -31,7 +31,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(100, 110, 140), new(84, 92, 122));
-        s.Lamp(800, 690, 20, new(232, 240, 255), 1.2f, reach: 620, size: 60);
+        s.Lamp(800, 690, 20, new(232, 240, 255), 0.85f, reach: 620, size: 60);
         s.Lamp(900, 260, 700, new(214, 226, 255), 0.62f, reach: 1300, size: 200);
         s.Lamp(1350, 560, 420, new(255, 204, 120), 0.5f, reach: 620, size: 80);
         s.OnBack(p => p.Fill(Whole, new(22, 28, 44)));
@@ -108,6 +108,10 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         c.Block(Makings.Steel.Lit(-0.2f), new(-76, Floor - 4, Back + 8), new(34, 8, 16), 2);             // the lamp at the end of the street
         c.Ball(Makings.Steel.Lit(-0.2f), new(-76, Floor - 26, Back + 6), new Vector3(21, 21, 11));
         c.Ball(TinClay.Shine, new(-76, Floor - 26, Back + 13), new Vector3(17.6f, 17.6f, 6));
+        for (var i = 0; i < 3; i++)                             // a grille, so that nobody parks in it
+            c.Rod(Makings.Steel.Lit(-0.4f), 1.2f, 1.2f, 0, new(-88 + i * 12, Floor - 44 + i % 2 * -3, Back + 20), new(-88 + i * 12, Floor - 8 + i % 2 * 3, Back + 20));
+        using (c.At(-76, Floor - 26, Back + 18))
+            c.Ring(Makings.Steel.Lit(-0.3f), default, 19, 2.4f);
     }
 
     private static void Farther(Clay c, float x, int tins)
@@ -152,7 +156,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         {
             using (var ray = Paths.Polygon(new(780, 690), new(830, 690), new(1050, 1000), new(540, 1000)))
                 p.SoftFill(ray, new SKColor(226, 236, 255).Fade(0.3f), 34);
-            p.Glow(803, 690, 330, new(214, 228, 255), 0.34f);
+            p.Glow(803, 690, 330, new(214, 228, 255), 0.22f);
         });
         s.Motes(new SKRect(460, 240, 1460, 940), 60, new(232, 238, 255));
     }

@@ -101,8 +101,8 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
     ];
 
     /// <summary>What lies over two of them: a blanket for the bear, which he never got, and a rug for the sledge.</summary>
-    public static Painting Blanket { get; } = Woollen("catchers-blanket", Cloth(new(74, 128, 132)), Cloth(new(222, 220, 206)));
-    public static Painting Rug { get; } = Woollen("catchers-rug", Cloth(new(176, 70, 72)), Cloth(new(232, 190, 120)));
+    public static Painting Blanket { get; } = Blankets.Of("catchers-blanket", new(74, 128, 132), new(222, 220, 206));
+    public static Painting Rug { get; } = Blankets.Of("catchers-rug", new(176, 70, 72), new(232, 190, 120));
 
     internal static readonly CatchersHeap View = new();
     public static Painting Ground { get; } = View.Background("catchers-heap");
@@ -121,6 +121,10 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
                 var (x, y, turn) = (dice.Between(0, 1920), dice.Between(0, 1080), dice.Between(-3, 3));
                 p.Line(x, y, x + MathF.Sin(turn) * 19, y + MathF.Cos(turn) * 12, (i % 3 == 0 ? new SKColor(186, 138, 88) : new SKColor(78, 96, 82)).Fade(0.7f), 2.6f);
             }
+            foreach (var (i, (x, y, size)) in new[] { (330f, 120f, 46f), (560, 60, 60), (820, 130, 40), (1130, 70, 58), (1390, 140, 44), (1610, 60, 52), (60, 560, 50), (1880, 470, 56) }.Index())
+                p.PutAt(CliffClay.Bracken(size, i).Seen(i * 40, 52), x, y, 4.4f, Footing.Free);
+            foreach (var (i, (x, y)) in new[] { (690f, 140f), (986, 96), (1260, 150), (1500, 130), (446, 176) }.Index())
+                p.PutAt((i % 2 == 0 ? Finds.Toadstool : Finds.Acorn).Seen(i * 50, 52), x, y, 5, Footing.Free);
         });
         c.Boards = CageClay.Sheet.Of(new(112, 126, 172));
         c.Heap(new SKRect(110, 250, 1810, 900),
@@ -128,19 +132,6 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
             Finds.Glove, Finds.Sock, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Spoon, Finds.Knot, Finds.Salt, Finds.Pretzel, Finds.Thread);
     }
-
-    private static Painting Woollen(string name, Material wool, Material stripe) => Cutout.Of(name, 400, 300, p => p.PutAt(new Sculpture(c =>
-    {
-        for (var i = 0; i < 9; i++)              // it fell as it fell
-        {
-            var (sin, cos) = MathF.SinCos(i * 1.3f);
-            using (c.At(i * 3.9f - 15.6f, -1.6f - sin, cos * 0.7f, 0, 0, cos * 10))
-                c.Block(i % 4 == 1 ? stripe : wool.Lit(i % 2 * 0.04f), default, new(4.6f, 2.4f, 25), 1, i == 0 ? 0 : 1);
-        }
-        foreach (var side in AnimalParts.Sides)
-            for (var i = 0; i < 8; i++)
-                c.Rod(stripe.Lit(i % 2 * 0.06f), 0.5f, 0.4f, 0, new(side * 17, -1, i * 3.2f - 11.2f), new(side * 20.6f, -0.4f, i * 3.2f - 11 + i % 3 * 0.6f));
-    }).Seen(14, 52), 200, 154, 8.6f, Footing.Free), brightness: 0.7f);
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");
 }

@@ -218,7 +218,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             Stand(set, Fir(i), px, py, i * 24, scale);
         foreach (var (i, (px, py)) in new[] { (1676f, 742f), (1812, 752), (1862, 730), (1700, 700), (1790, 694) }.Index())
             Stand(set, Birch(i), px, py);
-        Stand(set, Signpost("snowflake-2", -1), 1120, 736, -8);
+        Stand(set, Signpost("snowflake-2", 1), 968, 728, 8);
         Stand(set, Signpost("oak-leaf", 1), 1604, 812, 8);
     }
 

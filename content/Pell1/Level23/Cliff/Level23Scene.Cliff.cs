@@ -9,9 +9,9 @@ public sealed partial class Level23Scene
     private void Cliff()
     {
         cliff.Way("to the clearing", clearing, 1640, 470, 180, 290);
-        cliff.Way("to the cage", cage, 960, 430, 100, 260);
+        cliff.Way("to the cage", cage, 1006, 430, 104, 260);
         cliff.Area("soup boat", 560, 332, 62, 52).Says("Pell_L23_SoupBoat");
-        cliff.Area("sign with a snowflake", 1056, 604, 106, 54).Says("Pell_L23_SnowSign");
+        cliff.Area("sign with a snowflake", 928, 598, 108, 66).Says("Pell_L23_SnowSign");
         cliff.Area("sign with an oak leaf", 1564, 660, 118, 66).Says("Pell_L23_OakSign");
         AtOldBoat();
         AtFelledLime();

@@ -37,8 +37,10 @@ internal sealed class SocketShelf() : WaggonView(1560, 560, centimetre: 17, abov
     {
         set.Wall(new(new(204, 150, 150), Grain.Wood, 0.5f, 0.3f), 0, 60, -10, 130, 120, 8);
         set.Put(WaggonClay.Socket, 0, Shelf, 0, scale: 1.24f);
-        set.Put(Finds.HandMirror, 38, 26, -6, 8, 0, 170, 0.9f);
-        set.Shape(c => c.Rod(Brass, 0.8f, 0.8f, 0, new(38, 1, -10), new(38, 1, -4)));
+        set.Put(Finds.HandMirror, 27, 22, -5, 8, 0, 176, 0.9f);
+        set.Shape(c => c.Rod(Brass, 0.8f, 0.8f, 0, new(27, -3, -10), new(27, -3, -4)));
+        set.Put(Finds.Picture, 10, -3, -5, 0, 0, 4, 0.7f);
+        set.Put(Finds.Thread, -13, Shelf - 0.6f, 2, 20);
         set.Apart("charger-in-the-socket", WaggonClay.PluggedIn, 0, Shelf, 0, scale: 1.24f);
         for (var full = 1; full <= 4; full++)
         {

@@ -67,11 +67,12 @@ public sealed class HiddenGameObjects
         SlotGameObject?.Hide();
     }
 
-    /// <summary>The list names it, and it can be found.</summary>
+    /// <summary>The list names it, and it can be found. Until then a click on it is a miss like any other.</summary>
     internal void SetWanted(bool value)
     {
         AlphaSlotObject?.SelfShown = value;
         HiddenGameObject?.Get<PushButton>()?.IsInteractable = value;
+        HiddenGameObject?.Get<Image>()?.TakesHits = value;
     }
 }
 

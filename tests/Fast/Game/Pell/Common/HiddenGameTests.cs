@@ -140,6 +140,18 @@ public sealed class HiddenGameTests
     }
 
     [Fact]
+    public void WhatTheListDoesNotNameYetIsAMiss()
+    {
+        using var stage = new LevelStage(Build);
+        Manager(stage).HiddenGameOpen();
+        stage.Click("bell");
+        Assert.Equal((1, 0), (Manager(stage).HiddenGameClickBlock!.Get<HiddenGameClickBlocker>()!.TouchCount, Manager(stage).CurrentCount));
+        Find(stage, "hat", "cup");
+        Find(stage, "bell");
+        Assert.Equal(3, Manager(stage).CurrentCount);
+    }
+
+    [Fact]
     public void ADoubleClickIsNoMiss()
     {
         HiddenGameClickBlocker blocker = null!;
