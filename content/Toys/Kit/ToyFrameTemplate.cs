@@ -57,6 +57,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Lamps(page.AddChild("lamps"));
         Rails(page);
         Solution(page);
+        Pause(page);
         SetWidth(ToyPaintings.Narrow, Use(ToyPaintings.Board));
         toy.Localized();
     }
@@ -101,9 +102,10 @@ public sealed class ToyFrameTemplate : SceneDesign
     private void Rails(SceneObject page)
     {
         Frame.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, Edge, Edge, ButtonSize, ButtonSize).GoingBack();
-        var sound = page.RoundButton(Signs.Sound).At(Side.TopStart, Edge, Edge + 108, ButtonSize, ButtonSize);
-        var silence = sound.Object.Add<SoundSwitch>();
-        (silence.Button, silence.Sign) = (sound, sound.Object.GetBelow<Sign>());
+        Switch(1, Signs.Speaker, "Settings_Sounds");
+        Switch(2, Signs.Music, "Settings_Music").IsMusic = true;
+        Frame.PauseButton = Left(3, Signs.Pause, "Game_Pause").PressedBy(Key.P);
+        Frame.PauseButton.Object.Hide();
 
         Frame.LevelText = Plate(0).Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
         CounterPlate = Plate(1);
@@ -120,9 +122,27 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
         Tells(Frame.HintButton, "Mini_Store");
+        Frame.UndoButton = Help(Signs.Undo, "Mini_Undo", Key.U);
+        Tells(Frame.UndoButton, "Mini_Undo_Free");
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);
 
         SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, Edge + row * 80, 160, 64).Object;
+
+        PushButton Left(int row, string sign, string text)
+        {
+            var button = page.RoundButton(sign).At(Side.TopStart, Edge, Edge + 108 * row, ButtonSize, ButtonSize);
+            Tells(button, text);
+            return button;
+        }
+
+        SoundSwitch Switch(int row, string sign, string text)
+        {
+            var button = Left(row, sign, text);
+            var sound = button.Object.Add<SoundSwitch>();
+            (sound.Button, sound.Sign) = (button, button.Object.GetBelow<Sign>());
+            sound.Cross = button.Object.Require<Feel>().Face!.Symbol(Signs.Close, Palette.Brass100, shade: 0.8f).At(Side.BottomEnd, 14, 14, 30, 30).Object;
+            return sound;
+        }
 
         static void Tells(PushButton button, string text) => button.Object.Tells(text).Require<Tip>().IsBeside = true;
 
@@ -140,5 +160,14 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.Solution = page.Surface(Skins.NightPlate).At(Side.Middle, 0, 16 - ToyPaintings.Height / 2, 400, 72).Object.Add<SolutionStrip>();
         Frame.Solution.Object.Add<FixedSides>();
         Frame.Solution.Object.Hide();
+    }
+
+    /// <summary>The board lies out of focus meanwhile: nobody thinks for nothing.</summary>
+    private void Pause(SceneObject page)
+    {
+        var panel = Frame.PausePanel = page.PopUp(620, 450, "Game_Pause");
+        var rows = panel.Field!.Column(24, new(110, 72, 110, 40));
+        panel.CloseButton = rows.Button("Speech_Close", plate: Plate.Main).Sized(400, 100).GoingBack();
+        Frame.ReplayButton = rows.Button("Mini_Again", Signs.Again).Sized(400, 100);
     }
 }

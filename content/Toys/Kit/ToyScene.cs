@@ -72,6 +72,17 @@ public abstract class ToyScene : SceneDesign
     /// <summary>A button that begins the level anew; R presses it, too.</summary>
     protected PushButton Again() => Shown(Frame.AgainButton!);
 
+    /// <summary>A button that covers the board; P presses it, too.</summary>
+    /// <returns>The button on the cover that begins anew.</returns>
+    protected PushButton Pause()
+    {
+        Frame.PauseButton!.Object.Show();
+        return Frame.ReplayButton!;
+    }
+
+    /// <summary>A button that takes the last move back; U presses it, too.</summary>
+    protected PushButton Undo() => Shown(Frame.UndoButton!);
+
     /// <summary>A button that helps; H presses it, too.</summary>
     protected PushButton Hint() => Shown(Frame.HintButton!);
 

@@ -4,18 +4,26 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>Silences music and sounds, and brings them back as loud as they were.</summary>
+/// <summary>Silences the music or all other sounds, and brings them back as loud as they were.</summary>
 public sealed class SoundSwitch : Component
 {
-    private (float Music, float Effects) before = (1, 1);
+    private const float Quiet = 0.45f;
+
+    private float before = 1;
+
+    /// <summary>Or else the other sounds.</summary>
+    public bool IsMusic;
 
     public PushButton? Button;
 
     public Sign? Sign;
 
+    /// <summary>Crosses the sign out.</summary>
+    public SceneObject? Cross;
+
     private static BaseDataManager? Data => BaseDataManager.Instance;
 
-    private static bool IsSilent => Data is { } data && data.GetMusicVolume() + data.GetSFXVolume() == 0;
+    private float Volume => (IsMusic ? Data?.GetMusicVolume() : Data?.GetSFXVolume()) ?? before;
 
     protected override void Created()
     {
@@ -25,15 +33,20 @@ public sealed class SoundSwitch : Component
 
     private void Turn()
     {
-        if (Data is not { } data)
-            return;
-        if (!IsSilent)
-            before = (data.GetMusicVolume(), data.GetSFXVolume());
-        var (music, effects) = IsSilent ? before : (0, 0);
-        data.SetMusicAudioVolume(music);
-        data.SetSFXAudioVolume(effects);
+        var volume = Volume;
+        if (volume > 0)
+            before = volume;
+        var next = volume > 0 ? 0 : before;
+        if (IsMusic)
+            Data?.SetMusicAudioVolume(next);
+        else
+            Data?.SetSFXAudioVolume(next);
         ShowState();
     }
 
-    private void ShowState() => Sign!.Name = IsSilent ? Signs.Silence : Signs.Sound;
+    private void ShowState()
+    {
+        Cross!.SelfShown = Volume == 0;
+        Sign!.Opacity = Volume == 0 ? Quiet : 1;
+    }
 }

@@ -20,7 +20,12 @@ public sealed class ToyFrame : Component
     /// <summary>Leads to the shell.</summary>
     public EarnedCoinsPuzzleManager? Bridge;
 
-    public PushButton? HomeButton, HintButton, AgainButton, SolutionButton, SkipButton;
+    public PushButton? HomeButton, HintButton, UndoButton, AgainButton, SolutionButton, SkipButton;
+
+    /// <summary>Only in toys with a clock. The panel leads on, or begins anew.</summary>
+    public PushButton? PauseButton, ReplayButton;
+
+    public Panel? PausePanel;
 
     public Label? LevelText;
 
@@ -70,5 +75,7 @@ public sealed class ToyFrame : Component
     {
         UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
         HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
+        PauseButton!.Clicked.Add(PausePanel!.Whole!.Show);
+        ReplayButton!.Clicked.Add(PausePanel.Close);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Game.Interface;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.Toys;
@@ -35,6 +36,51 @@ public sealed class ChemistsShelfTests
         shelf.Push(pushes);
         shelf.Wait(4);
         Assert.Equal((what, Fill(after, top), plays), (what, shelf.Board, shelf.Plays));
+    }
+
+    [Theory]
+    [InlineData("a../#../#.b", "B9>")]
+    [InlineData("b...c/a.a##", "B11>")]
+    [InlineData("a.b/#T#", "B10>")]
+    [InlineData("a...b/#B###", "B10>")]
+    [InlineData("a..b/#1##", "B10>")]
+    [InlineData("ac..b/##2##", "C10> B10> C10>")]
+    [InlineData("a..b/#J##", "B10>")]
+    [InlineData("...O/aI../##..", "B10>")]
+    [InlineData("o..M/#.../#W.a", "B9> C10>")]
+    [InlineData("o...M/#..../#W.ab", "B9> F10<")]
+    public void PushesAreTakenBack(string before, string pushes)
+    {
+        var top = 11 - before.Split('/').Length;
+        using var shelf = new ShelfGame(new(Fill(before, top), "B11>"));
+        List<string> boards = [];
+        foreach (var push in pushes.Split(' '))
+        {
+            boards.Add(shelf.Board);
+            shelf.Push(push);
+        }
+        for (var i = boards.Count - 1; i >= 0; i--)
+        {
+            shelf.Shelf.Undo();
+            shelf.Wait(1);
+            Assert.Equal(boards[i], shelf.Board);
+        }
+        Assert.Equal(1, shelf.Plays);
+    }
+
+    [Theory]
+    [InlineData("..a../.###./a###.", "D9>", false)]
+    [InlineData("..a../.###./a###.", "D9> E9>", true)]      // it lies in a pit, and the other one in another
+    public void AWrongPushIsToldAndTakenBack(string board, string pushes, bool isDead)
+    {
+        var top = 11 - board.Split('/').Length;
+        using var shelf = new ShelfGame(new(Fill(board, top), "B11>"));
+        var undo = shelf.Shelf.Toy!.UndoButton!.Object.Require<Tip>();
+        shelf.Push(pushes);
+        Assert.Equal(isDead, undo.Text == "Mini_Dead");
+        shelf.Shelf.Undo();
+        shelf.Wait(3);
+        Assert.NotEqual("Mini_Dead", undo.Text);
     }
 
     /// <summary>The second push comes while the first jar still falls.</summary>
