@@ -122,7 +122,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
         Tells(Frame.HintButton, "Mini_Store");
-        Frame.UndoButton = Help(Signs.Undo, "Mini_Undo", Key.U);
+        Frame.UndoButton = Help(Signs.Back, "Mini_Undo", Key.U);
         Tells(Frame.UndoButton, "Mini_Undo_Free");
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);
 
@@ -165,7 +165,7 @@ public sealed class ToyFrameTemplate : SceneDesign
     /// <summary>The board lies out of focus meanwhile: nobody thinks for nothing.</summary>
     private void Pause(SceneObject page)
     {
-        var panel = Frame.PausePanel = page.PopUp(620, 450, "Game_Pause");
+        var panel = Frame.PausePanel = page.PopUp(620, 400, "Game_Pause");
         var rows = panel.Field!.Column(24, new(110, 72, 110, 40));
         panel.CloseButton = rows.Button("Speech_Close", plate: Plate.Main).Sized(400, 100).GoingBack();
         Frame.ReplayButton = rows.Button("Mini_Again", Signs.Again).Sized(400, 100);

@@ -77,6 +77,7 @@ public abstract class ToyScene : SceneDesign
     protected PushButton Pause()
     {
         Frame.PauseButton!.Object.Show();
+        Frame.PausePanel!.Whole!.MoveToFront();
         return Frame.ReplayButton!;
     }
 
