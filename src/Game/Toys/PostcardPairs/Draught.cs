@@ -33,7 +33,9 @@ public sealed class Draught : Component
     {
         if (!Clock.Breathes)
             return;
-        if (Card is { isOpened: false, IsResting: true })
+        if (Card is { isOpened: true })
+            Card = null;
+        if (Card is { IsResting: true })
         {
             var time = (float)(Clock.Seconds % Seconds) / Seconds * MathF.Tau;
             Card.spriteRendenrer!.Lift = Least + Breeze * (0.5f - 0.5f * MathF.Cos(time)) + 0.012f * MathF.Sin(time * 9);
