@@ -57,7 +57,6 @@ public sealed class ToyFrameTemplate : SceneDesign
         Lamps(page.AddChild("lamps"));
         Rails(page);
         Solution(page);
-        Pause(page);
         SetWidth(ToyPaintings.Narrow, Use(ToyPaintings.Board));
         toy.Localized();
     }
@@ -102,10 +101,9 @@ public sealed class ToyFrameTemplate : SceneDesign
     private void Rails(SceneObject page)
     {
         Frame.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, Edge, Edge, ButtonSize, ButtonSize).GoingBack();
-        Switch(1, Signs.Speaker, "Settings_Sounds");
-        Switch(2, Signs.Music, "Settings_Music").IsMusic = true;
-        Frame.PauseButton = Left(3, Signs.Pause, "Game_Pause").PressedBy(Key.P);
-        Frame.PauseButton.Object.Hide();
+        Switch<ButtonSoundToggle>(1, Signs.Speaker, "Settings_Sounds");
+        Switch<ButtonMusicToggle>(2, Signs.Music, "Settings_Music");
+        Pause(page, Left(3, Signs.Pause, "Game_Pause").PressedBy(Key.P));
 
         Frame.LevelText = Plate(0).Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
         CounterPlate = Plate(1);
@@ -135,13 +133,12 @@ public sealed class ToyFrameTemplate : SceneDesign
             return button;
         }
 
-        SoundSwitch Switch(int row, string sign, string text)
+        void Switch<T>(int row, string sign, string text) where T : TButton, new()
         {
             var button = Left(row, sign, text);
-            var sound = button.Object.Add<SoundSwitch>();
+            var sound = button.Object.Add<T>();
             (sound.Button, sound.Sign) = (button, button.Object.GetBelow<Sign>());
             sound.Cross = button.Object.Require<Feel>().Face!.Symbol(Signs.Close, Palette.Brass100, shade: 0.8f).At(Side.BottomEnd, 14, 14, 30, 30).Object;
-            return sound;
         }
 
         static void Tells(PushButton button, string text) => button.Object.Tells(text).Require<Tip>().IsBeside = true;
@@ -163,11 +160,13 @@ public sealed class ToyFrameTemplate : SceneDesign
     }
 
     /// <summary>The board lies out of focus meanwhile: nobody thinks for nothing.</summary>
-    private void Pause(SceneObject page)
+    private void Pause(SceneObject page, PushButton button)
     {
-        var panel = Frame.PausePanel = page.PopUp(620, 400, "Game_Pause");
+        var pause = Frame.Pause = page.AddChild("pause").Add<PauseDialog>();
+        var panel = page.PopUp(620, 400, "Game_Pause");
         var rows = panel.Field!.Column(24, new(110, 72, 110, 40));
         panel.CloseButton = rows.Button("Speech_Close", plate: Plate.Main).Sized(400, 100).GoingBack();
-        Frame.ReplayButton = rows.Button("Mini_Again", Signs.Again).Sized(400, 100);
+        (pause.PauseButton, pause.Panel, pause.ReplayButton) = (button, panel, rows.Button("Mini_Again", Signs.Again).Sized(400, 100));
+        button.Object.Hide();
     }
 }

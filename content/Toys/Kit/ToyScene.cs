@@ -73,12 +73,10 @@ public abstract class ToyScene : SceneDesign
     protected PushButton Again() => Shown(Frame.AgainButton!);
 
     /// <summary>A button that covers the board; P presses it, too.</summary>
-    /// <returns>The button on the cover that begins anew.</returns>
-    protected PushButton Pause()
+    protected PauseDialog Pause()
     {
-        Frame.PauseButton!.Object.Show();
-        Frame.PausePanel!.Whole!.MoveToFront();
-        return Frame.ReplayButton!;
+        Frame.Pause!.PauseButton!.Object.Show();
+        return Frame.Pause;
     }
 
     /// <summary>A button that takes the last move back; U presses it, too.</summary>

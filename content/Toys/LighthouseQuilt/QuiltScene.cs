@@ -53,7 +53,7 @@ public sealed class QuiltScene : ToyScene
         game.moveText = Figure(2, "Mini_10_Moves", out var moves);
         moves.Symbol(Signs.Needle, Palette.Brass100, Palette.Brass300).At(Side.Start, 20, 0, 40, 40);
         Again().Clicked.Calls(game.Replay);
-        Pause().Clicked.Calls(game.Replay);
+        Pause().Replay.Calls(game.Replay);
         Hint().Clicked.Calls(game.ShowHint);
         foreach (var level in ToyLevels.Of("LighthouseQuilt"))
         {

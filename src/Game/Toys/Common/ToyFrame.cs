@@ -22,10 +22,8 @@ public sealed class ToyFrame : Component
 
     public PushButton? HomeButton, HintButton, UndoButton, AgainButton, SolutionButton, SkipButton;
 
-    /// <summary>Only in toys with a clock. The panel leads on, or begins anew.</summary>
-    public PushButton? PauseButton, ReplayButton;
-
-    public Panel? PausePanel;
+    /// <summary>Only in toys with a clock.</summary>
+    public PauseDialog? Pause;
 
     public Label? LevelText;
 
@@ -75,7 +73,5 @@ public sealed class ToyFrame : Component
     {
         UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
         HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
-        PauseButton!.Clicked.Add(PausePanel!.Whole!.Show);
-        ReplayButton!.Clicked.Add(PausePanel.Close);
     }
 }

@@ -45,11 +45,11 @@ public sealed class LighthouseQuiltTests : IDisposable
     {
         Sew(Needed[0], Needed[0].center);
         game.Wait(1);
-        var toy = Quilt.Toy!;
-        toy.PauseButton!.Press();
+        var pause = Quilt.Toy!.Pause!;
+        pause.PauseButton!.Press();
         var (time, moves) = (Quilt.currentTime, Quilt.moveCount);
         game.Wait(5);
-        toy.ReplayButton!.Press();
+        pause.ReplayButton!.Press();
         game.Wait(1);
         Assert.Equal((1, 0), (moves, Quilt.moveCount));
         Assert.InRange(Quilt.currentTime, time, time + 1.1f);
