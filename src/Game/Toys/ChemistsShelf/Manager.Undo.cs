@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys.ChemistsShelf;
 
 namespace Pell_Common.ReduVezov;
