@@ -10,7 +10,7 @@ public sealed partial class Manager
     private const float SettleSeconds = 1.3f;
 
     /// <summary>That are looked at in a frame: a millisecond's work.</summary>
-    private const int Positions = 40;
+    private const int Positions = 150;
 
     private readonly Stack<Before> pushes = new();
     private readonly ShelfSearch search = new();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Toys.Kit;
-using BrindleCove.Game.Interface;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.Toys;
@@ -75,12 +74,11 @@ public sealed class ChemistsShelfTests
     {
         var top = 11 - board.Split('/').Length;
         using var shelf = new ShelfGame(new(Fill(board, top), "B11>"));
-        var undo = shelf.Shelf.Toy!.UndoButton!.Object.Require<Tip>();
         shelf.Push(pushes);
-        Assert.Equal(isDead, undo.Text == "Mini_Dead");
+        Assert.Equal(isDead, shelf.SaysItIsLost);
         shelf.Shelf.Undo();
         shelf.Wait(3);
-        Assert.NotEqual("Mini_Dead", undo.Text);
+        Assert.False(shelf.SaysItIsLost);
     }
 
     /// <summary>The second push comes while the first jar still falls.</summary>
@@ -98,6 +96,8 @@ public sealed class ChemistsShelfTests
     [InlineData(11)]
     [InlineData(23)]
     [InlineData(36)]
+    [InlineData(44)]
+    [InlineData(48)]
     [InlineData(49)]
     public void WhateverIsPushedComesToRest(int level)
     {
@@ -108,6 +108,8 @@ public sealed class ChemistsShelfTests
             shelf.Wait(dice.NextDouble());
             if (dice.Next(20) == 0)
                 shelf.Shelf.resetGame();
+            else if (dice.Next(6) == 0)
+                shelf.Shelf.Undo();
             else
                 shelf.PushAny(dice);
         }
