@@ -60,6 +60,8 @@ public sealed class GlassFloatsScene : BallScene
 
     protected override Painting Bowl => FloatPaintings.Bowl;
 
+    protected override Painting Chute => FloatPaintings.Chute;
+
     protected override SoundRecipe Shot => Cork;
 
     protected override SoundRecipe Swap => Change;

@@ -36,8 +36,8 @@ public abstract class BallScene : ToyScene
     /// <summary>The second ball lies in it.</summary>
     protected abstract Painting Bowl { get; }
 
-    /// <summary>The next ball waits on it, in games that show it.</summary>
-    protected virtual Painting? Chute => null;
+    /// <summary>The next ball waits on it.</summary>
+    protected abstract Painting Chute { get; }
 
     protected abstract SoundRecipe Shot { get; }
 
@@ -67,11 +67,8 @@ public abstract class BallScene : ToyScene
             Cannon.Dots.Add(dot);
         }
         Put("bowl", Bowl, SlotX, height - 2);
-        if (Chute is not null)
-        {
-            Put("chute", Chute, QueueX, height - 12);
-            Cannon.Queue = Field.AddChild("queue").At(Side.Middle, QueueX + 18, height + 7, 1, 1);
-        }
+        Put("chute", Chute, QueueX, height - 12);
+        Cannon.Queue = Field.AddChild("queue").At(Side.Middle, QueueX + 18, height + 7, 1, 1);
         Cannon.Slot = Field.AddChild("slot").At(Side.Middle, SlotX, height + 3, 1, 1);
         Cannon.SwapSign = Put("swap", BallPaintings.Swap, SwapX, height);
         Cannon.Barrel = Put("barrel", Barrel, 0, height).Object;

@@ -44,7 +44,7 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>The other ball lies there.</summary>
     public SceneObject? Slot;
 
-    /// <summary>The ball that comes next lies there, in games that show it.</summary>
+    /// <summary>The ball that comes next lies there.</summary>
     public SceneObject? Queue;
 
     /// <summary>Arrows between the two: they say what a touch of the other ball does.</summary>
