@@ -105,6 +105,15 @@ public sealed partial class ChemistsShelfScene
             clip.Move(crate, Cell(0, 0), 0.5f, 0.5f + 1.5f * Falls, Ease.InQuad).Hide(light, 0.7f);
             clip.Move(jar, Cell(1, 0), 1.2f, 1.2f + 1.5f * Falls, Ease.InQuad);
         });
+        Panel(2.6f, (stage, clip) =>
+        {
+            Floor(stage, -1, 1);
+            var jar = Put(stage, 1, 0, ShelfPaintings.Jars[1]);
+            Put(stage, 0, 0, ShelfPaintings.BarRight);
+            clip.Move(jar, Cell(0, 0), 0.3f, 0.55f).Move(jar, Cell(-1, 0), 0.65f, 0.9f);
+            clip.Move(jar, Cell(-1, 0) + new Vector2(0.2f * Size, 0), 1.4f, 1.5f).Move(jar, Cell(-1, 0), 1.5f, 1.7f);
+            No(stage, clip, 0, 0, 1.5f);
+        });
         cover.Object.Localized().Hide();
     }
 

@@ -29,7 +29,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
     /// <summary>Some levels, and the panels that come with something new.</summary>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = Manager.Tutorials
         .Select(tutorial => KeyValuePair.Create<string, Action<Scene>>($"panel {tutorial.Value}", scene => Open(scene, tutorial.Key)))
-        .Concat(new[] { 1, 17, 24, 40, 50 }.Select(level => KeyValuePair.Create<string, Action<Scene>>($"level {level}", scene => Open(scene, level - 1).canplay(true))))
+        .Concat(new[] { 1, 17, 24, 40, 43, 45, 50 }.Select(level => KeyValuePair.Create<string, Action<Scene>>($"level {level}", scene => Open(scene, level - 1).canplay(true))))
         .Append(new("solution", scene => Solve(scene, 3))).Append(new("long solution", scene => Solve(scene, 50)))
         .ToDictionary();
 
@@ -50,6 +50,7 @@ public sealed partial class ChemistsShelfScene : ToyScene
         Bridge.OnPuzzleContinue.Calls(shelf.nextLevel);
         Again().Clicked.Calls(shelf.resetGame);
         Frame.AgainButton!.Object.Tells("Mini_Stuck").Require<Tip>().IsBeside = true;
+        Undo().Clicked.Calls(shelf.Undo);
         Solution().Clicked.Calls(shelf.showWalk);
         Skip().Clicked.Calls(shelf.AskToSkip);
         Lamps();

@@ -33,9 +33,9 @@ public sealed class ShelfLevels : ILevelMaker
         new(6, 1, 2, 6, 5, ">o", Teaches: true), new(9, 2, 2, 7, 5, "<o"), new(6, 2, 2, 7, 5, ">T"), new(12, 2, 2, 7, 6, "<o~"),
         new(10, 2, 2, 7, 6, ">IO"), new(13, 2, 2, 8, 6, "<oB"), new(11, 2, 2, 7, 7, ">MWo"), new(14, 3, 2, 8, 6, "<oT"),
 
-        new(11, 2, 2, 8, 6, "~IOT"), new(12, 2, 3, 7, 6, "1~T"), new(13, 3, 2, 7, 6, "BST"), new(12, 4, 2, 7, 5, "T"),
-        new(14, 2, 2, 8, 7, ">oMW"), new(14, 3, 2, 8, 6, "IO~J"), new(15, 2, 3, 7, 7, "1MWT"), new(15, 3, 2, 8, 6, "<oTT"),
-        new(16, 2, 2, 8, 7, "IOMWT"), new(18, 2, 2, 8, 7, ">oIOT"),
+        new(6, 1, 2, 6, 4, ")", Teaches: true), new(11, 2, 2, 7, 5, "()T"), new(9, 2, 2, 7, 6, "vo"), new(12, 2, 2, 7, 6, "^)~"),
+        new(11, 2, 3, 7, 6, "3T"), new(12, 2, 2, 8, 6, "(IOT"), new(11, 2, 3, 7, 7, "3o)"), new(14, 3, 2, 8, 6, "v(oT"),
+        new(15, 2, 2, 8, 7, "^)MWT"), new(18, 2, 2, 8, 7, "v(oIOT"),
     ];
 
     public IEnumerable<ToyLevel> Make() => Recipes.Index().AsParallel().AsOrdered().WithDegreeOfParallelism(Cores)

@@ -109,14 +109,15 @@ internal sealed class ShelfMaker(Recipe recipe, int seed)
     }
 
     private bool IsWhole(byte[] layout, Push[] way) =>
-        Mattering(layout, way).Count >= recipe.Things.Length && search.FallCount > 0 && (!recipe.Teaches || CannotPass(layout));
+        Mattering(layout, way).Count >= recipe.Things.Length && search.FallCount > 0
+        && (!recipe.Teaches || CannotPass(layout, recipe.Things[0])) && recipe.Things.All(thing => !QuickShelf.IsBar(SlotOf(thing)) || CannotPass(layout, thing));
 
-    /// <summary>With a plain tile instead of the thing, the level can't be solved in as many pushes, or takes fewer.</summary>
-    private bool CannotPass(byte[] layout)
+    /// <summary>With something plain instead of the thing, the level can't be solved in as many pushes, or takes fewer.</summary>
+    private bool CannotPass(byte[] layout, char letter)
     {
         var plain = (byte[])layout.Clone();
-        var thing = SlotOf(recipe.Things[0]);
-        plain[Array.IndexOf(plain, thing)] = thing == Slots.Syrup ? (byte)Slots.Crate : (byte)Slots.Tile;
+        var thing = SlotOf(letter);
+        plain[Array.IndexOf(plain, thing)] = thing == Slots.Syrup ? (byte)Slots.Crate : QuickShelf.IsBar(thing) ? (byte)Slots.Empty : (byte)Slots.Tile;
         return search.Solve(plain, recipe.Pushes)?.Length != recipe.Pushes;
     }
 }

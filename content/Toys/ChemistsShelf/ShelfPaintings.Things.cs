@@ -168,17 +168,23 @@ internal static partial class ShelfPaintings
         Ray(p, 1);
     }
 
-    /// <summary>Bars at the side where nothing comes in.</summary>
-    public static Painting BarRight { get; } = Thing("bar-right", p => Bars(p, -Half + 10));
-    public static Painting BarLeft { get; } = Thing("bar-left", p => Bars(p, Half - 10));
+    /// <summary>A flap at the side where nothing comes in. Its arrow tells the way out.</summary>
+    public static Painting BarRight { get; } = Thing("bar-right", p => Flap(p, 1 - Half, -1));
+    public static Painting BarLeft { get; } = Thing("bar-left", p => Flap(p, Half - 1, 1));
 
-    private static void Bars(Painter p, float x)
+    private static void Flap(Painter p, float x, int way)
     {
-        for (var i = 0; i < 5; i++)
-            p.Form(new SKRect(x - 11, -148 + i * 32, x + 11, -140 + i * 32), Material.Brass, 3, upright: false);
-        var rod = new SKRect(x - 4, -Cell, x + 4, 0);
-        p.Shadow(rod, 4);
-        p.Shape(rod, Material.Brass, upright: true);
+        var rod = new SKRect(x - 6, -Cell + 3, x + 6, -3);
+        p.Shadow(rod, 5, 0.6f);
+        p.Shape(rod, Material.Brass, 5, upright: true);
+        foreach (var y in new[] { -Cell + 16, -16 })
+            p.Form(new SKRect(x - 11, y - 7, x + 11, y + 7), Material.Brass.Lit(-0.2f), 3);
+        using (var plate = Paths.Circle(x, -Half, 24))
+            p.Form(plate, Material.Brass, 4, 5);
+        using (var enamel = Paths.Circle(x, -Half, 18))
+            p.Shape(enamel, new Material(new(34, 120, 92), Grain.None, Gloss: 0.6f));
+        using var arrow = Paths.Parse("M-13 -4H0V-12L14 0L0 12V4H-13Z", x, -Half, way);
+        p.Fill(arrow, new(255, 244, 214));
     }
 
     private static void Ray(Painter p, int side)

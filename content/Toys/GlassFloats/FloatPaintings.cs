@@ -43,6 +43,8 @@ internal static class FloatPaintings
 
     public static Painting Bowl { get; } = BallPaintings.Bowl("float-bowl", Driftwood);
 
+    public static Painting Chute { get; } = BallPaintings.Chute("float-chute", Driftwood);
+
     /// <summary>A cork on the edge of the board, for each shot that may still miss, and the hollow that it leaves.</summary>
     public static Painting SpareMiss { get; } = Cutout.Of("spare-cork", ToyPaintings.LampSize, ToyPaintings.LampSize, p =>
     {

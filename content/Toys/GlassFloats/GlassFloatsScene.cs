@@ -60,6 +60,8 @@ public sealed class GlassFloatsScene : BallScene
 
     protected override Painting Bowl => FloatPaintings.Bowl;
 
+    protected override Painting Chute => FloatPaintings.Chute;
+
     protected override SoundRecipe Shot => Cork;
 
     protected override SoundRecipe Swap => Change;
@@ -77,6 +79,7 @@ public sealed class GlassFloatsScene : BallScene
             miss.Picture = Use(FloatPaintings.SpareMiss);
             miss.Object.Parent!.Require<Image>().Picture = Use(FloatPaintings.UsedMiss);
         }
+        Frame.Lamps!.Object.Require<Tip>().IsBeside = true;        // not over the floats
         var water = Field.AddChild("water").At(Side.Middle, Left, Top, 1, 1);
         var rings = Enumerable.Range(0, Rings).Select(_ => Put("ring", FloatPaintings.Ring, 0, 0, water)).ToList();
         var opening = Field.AddChild("opening").At(Side.Middle, 0, 440 - FloatPaintings.Horizon / 2, 1380, FloatPaintings.Horizon);

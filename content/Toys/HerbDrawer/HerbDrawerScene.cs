@@ -49,6 +49,10 @@ public sealed class HerbDrawerScene : ToyScene
         Join(game.allPoints);
         Put("spoon", HerbPaintings.Spoon, -240, -340);
         game.spwanPoint = Field.AddChild("new thing").At(Side.Middle, -336, -340, 1, 1);
+        game.NextThing = Put("next thing", HerbPaintings.Things[0], 36, -336);
+        game.NextThing.Sized(0.55f * HerbPaintings.Things[0].Width, 0.55f * HerbPaintings.Things[0].Height);
+        Field.Symbol(Signs.Back, Colour.Hex("#8A6A48"), shade: 0).At(Side.Middle, -24, -336, 34, 34);
+        game.Looks.AddRange(HerbPaintings.Things.Select(thing => Use(thing)));
         for (var kind = 0; kind < HerbPaintings.Things.Count; kind++)
             game.Types.Add(Kind(game, kind));
         game.Lid = Lid();

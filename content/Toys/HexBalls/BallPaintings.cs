@@ -39,6 +39,15 @@ internal static class BallPaintings
         }
     }, brightness: 1);
 
+    /// <summary>A chute down which the next ball rolls into the cannon.</summary>
+    public static Painting Chute(string name, Material wood) => Cutout.Of(name, 170, 84, p =>
+    {
+        using (var floor = Paths.Polygon(new(8, 62), new(160, 28), new(163, 42), new(11, 76)))
+            p.Form(floor, wood.Lit(-0.2f), 3, 5);
+        using var end = Paths.Polygon(new(150, 8), new(163, 6), new(166, 44), new(154, 46));
+        p.Form(end, wood, 3, 4);
+    }, brightness: 0.95f);
+
     /// <summary>A bowl for the other ball.</summary>
     public static Painting Bowl(string name, Material wood) => Cutout.Of(name, 110, 110, p =>
     {

@@ -13,7 +13,7 @@ public abstract class BallScene : ToyScene
     /// <summary>From the row that no ball may reach down to the cannon.</summary>
     internal const int CannonBelowLine = 150;
 
-    private const int Dots = 25, Sparks = 14, SlotX = -190, SwapX = -108;
+    private const int Dots = 25, Sparks = 14, SlotX = -190, SwapX = -108, QueueX = 118;
 
     protected BallNet Net { get; private set; } = null!;
 
@@ -35,6 +35,9 @@ public abstract class BallScene : ToyScene
 
     /// <summary>The second ball lies in it.</summary>
     protected abstract Painting Bowl { get; }
+
+    /// <summary>The next ball waits on it.</summary>
+    protected abstract Painting Chute { get; }
 
     protected abstract SoundRecipe Shot { get; }
 
@@ -64,6 +67,8 @@ public abstract class BallScene : ToyScene
             Cannon.Dots.Add(dot);
         }
         Put("bowl", Bowl, SlotX, height - 2);
+        Put("chute", Chute, QueueX, height - 12);
+        Cannon.Queue = Field.AddChild("queue").At(Side.Middle, QueueX + 18, height + 7, 1, 1);
         Cannon.Slot = Field.AddChild("slot").At(Side.Middle, SlotX, height + 3, 1, 1);
         Cannon.SwapSign = Put("swap", BallPaintings.Swap, SwapX, height);
         Cannon.Barrel = Put("barrel", Barrel, 0, height).Object;

@@ -101,9 +101,9 @@ public sealed class ToyFrameTemplate : SceneDesign
     private void Rails(SceneObject page)
     {
         Frame.HomeButton = page.RoundButton(Signs.House).At(Side.TopStart, Edge, Edge, ButtonSize, ButtonSize).GoingBack();
-        var sound = page.RoundButton(Signs.Sound).At(Side.TopStart, Edge, Edge + 108, ButtonSize, ButtonSize);
-        var silence = sound.Object.Add<SoundSwitch>();
-        (silence.Button, silence.Sign) = (sound, sound.Object.GetBelow<Sign>());
+        Switch<ButtonSoundToggle>(1, Signs.Speaker, "Settings_Sounds");
+        Switch<ButtonMusicToggle>(2, Signs.Music, "Settings_Music");
+        Pause(page, Left(3, Signs.Pause, "Game_Pause").PressedBy(Key.P));
 
         Frame.LevelText = Plate(0).Write("", TextStyles.Label.Centred().Shrinking(0.6f)).Filling(10);
         CounterPlate = Plate(1);
@@ -120,9 +120,26 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
         Tells(Frame.HintButton, "Mini_Store");
+        Frame.UndoButton = Help(Signs.Back, "Mini_Undo", Key.U);
+        Tells(Frame.UndoButton, "Mini_Undo_Free");
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);
 
         SceneObject Plate(int row) => page.Surface(Skins.NightPlate).At(Side.TopEnd, Edge, Edge + row * 80, 160, 64).Object;
+
+        PushButton Left(int row, string sign, string text)
+        {
+            var button = page.RoundButton(sign).At(Side.TopStart, Edge, Edge + 108 * row, ButtonSize, ButtonSize);
+            Tells(button, text);
+            return button;
+        }
+
+        void Switch<T>(int row, string sign, string text) where T : TButton, new()
+        {
+            var button = Left(row, sign, text);
+            var sound = button.Object.Add<T>();
+            (sound.Button, sound.Sign) = (button, button.Object.GetBelow<Sign>());
+            sound.Cross = button.Object.Require<Feel>().Face!.Symbol(Signs.Close, Palette.Brass100, shade: 0.8f).At(Side.BottomEnd, 14, 14, 30, 30).Object;
+        }
 
         static void Tells(PushButton button, string text) => button.Object.Tells(text).Require<Tip>().IsBeside = true;
 
@@ -140,5 +157,16 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.Solution = page.Surface(Skins.NightPlate).At(Side.Middle, 0, 16 - ToyPaintings.Height / 2, 400, 72).Object.Add<SolutionStrip>();
         Frame.Solution.Object.Add<FixedSides>();
         Frame.Solution.Object.Hide();
+    }
+
+    /// <summary>The board lies out of focus meanwhile: nobody thinks for nothing.</summary>
+    private void Pause(SceneObject page, PushButton button)
+    {
+        var pause = Frame.Pause = page.AddChild("pause").Add<PauseDialog>();
+        var panel = page.PopUp(620, 400, "Game_Pause");
+        var rows = panel.Field!.Column(24, new(110, 72, 110, 40));
+        panel.CloseButton = rows.Button("Speech_Close", plate: Plate.Main).Sized(400, 100).GoingBack();
+        (pause.PauseButton, pause.Panel, pause.ReplayButton) = (button, panel, rows.Button("Mini_Again", Signs.Again).Sized(400, 100));
+        button.Object.Hide();
     }
 }

@@ -72,6 +72,16 @@ public abstract class ToyScene : SceneDesign
     /// <summary>A button that begins the level anew; R presses it, too.</summary>
     protected PushButton Again() => Shown(Frame.AgainButton!);
 
+    /// <summary>A button that covers the board; P presses it, too.</summary>
+    protected PauseDialog Pause()
+    {
+        Frame.Pause!.PauseButton!.Object.Show();
+        return Frame.Pause;
+    }
+
+    /// <summary>A button that takes the last move back; U presses it, too.</summary>
+    protected PushButton Undo() => Shown(Frame.UndoButton!);
+
     /// <summary>A button that helps; H presses it, too.</summary>
     protected PushButton Hint() => Shown(Frame.HintButton!);
 

@@ -50,7 +50,10 @@ public sealed class QuiltScene : ToyScene
         Bridge.GiveHintsWatchAds.Calls(game.addCoin, 1);
         Bridge.GiveHintsWatchAds.Calls(game.ShowHint);
         game.LimitText = Limit();
+        game.moveText = Figure(2, "Mini_10_Moves", out var moves);
+        moves.Symbol(Signs.Needle, Palette.Brass100, Palette.Brass300).At(Side.Start, 20, 0, 40, 40);
         Again().Clicked.Calls(game.Replay);
+        Pause().Replay.Calls(game.Replay);
         Hint().Clicked.Calls(game.ShowHint);
         foreach (var level in ToyLevels.Of("LighthouseQuilt"))
         {
@@ -63,17 +66,25 @@ public sealed class QuiltScene : ToyScene
         (board.Stitch, board.Button) = (Use(QuiltPaintings.Stitch), Use(QuiltPaintings.Button));
         board.tileSprites.AddRange(QuiltPaintings.Cloths.Select(Use));
         game.Lamp = Light();
+        game.NextButton = Field.Button("Speech_Next", Signs.Next, Plate.Main).At(Side.Middle, BoxX, 0, 300, 100);
+        game.NextButton.Object.Localized().Hide();
         game.Gift = SewingBox();
     }
 
     /// <summary>Below the clock: a lamp, and the time until which it burns.</summary>
     private Label Limit()
     {
-        var clock = Frame.Counter!.Object.Parent!;
-        var plate = clock.Parent!.Surface(Skins.NightPlate).At(Side.TopEnd, ToyFrameTemplate.Edge, ToyFrameTemplate.Edge + 160, 160, 64).Object;
-        plate.Tells("Mini_10_Limit").Require<Tip>().IsBeside = true;
+        var text = Figure(1, "Mini_10_Limit", out var plate);
         Put("lamp", ToyPaintings.DarkLamp, 0, 0, plate).At(Side.Start, 8, 0, ToyPaintings.LampSize, ToyPaintings.LampSize);
         Put("light", ToyPaintings.Light, 0, 0, plate).At(Side.Start, 8, 0, ToyPaintings.LampSize, ToyPaintings.LampSize);
+        return text;
+    }
+
+    private Label Figure(int below, string tip, out SceneObject plate)
+    {
+        var clock = Frame.Counter!.Object.Parent!;
+        plate = clock.Parent!.Surface(Skins.NightPlate).At(Side.TopEnd, ToyFrameTemplate.Edge, ToyFrameTemplate.Edge + 80 * (below + 1), 160, 64).Object;
+        plate.Tells(tip).Require<Tip>().IsBeside = true;
         return plate.Write("", TextStyles.Figure.At(30).AtEnd()).At(Side.End, 22, 0, 74, 40);
     }
 

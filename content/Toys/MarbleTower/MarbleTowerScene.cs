@@ -14,7 +14,7 @@ namespace BrindleCove.Content.Toys.MarbleTower;
 /// <summary>In the workshop of Aldous: marbles fall from bowl to bowl, and the player opens the way to their glasses.</summary>
 public sealed class MarbleTowerScene : ToyScene
 {
-    private const int MostRows = 4, MostLinks = 2;
+    private const int MostRows = 4, MostLinks = 2, MostGlides = 2;
 
     private static readonly Effect
         Wood = new("marble-on-wood", 0.16, -20, new(20, 200, 300, 4000), () => Resonator.Wood.Strike(620, softness: 1, damping: 0.8).Add(Resonator.Wood.Strike(780, softness: 1, damping: 0.9), 0.06, 0.4)),
@@ -25,14 +25,16 @@ public sealed class MarbleTowerScene : ToyScene
     private static readonly string[] stages =
     [
         "01 7", "10 6", "021 8", "102 7", "120 6 1r", "102 5 2l", "0312 8", "2031 7", "1203 7 1r", "2130 7 2l 3r",
-        "021 6 0l>1l", "3021 7 0l>1l", "0312 7 1l>2l 2r>1r", "1320 6 4l 0l>1l", "2103 7 4r 0r>2r",
-        "04213 9.5", "10234 8 1r 3r>4r", "20431 9 1r 8r 6l>0l", "03421 7.5 4r 2r>1r", "20413 8 5l 1r>7r 6l>0l",
+        "021 6 0l>1l", "3021 7 0l>1l", "0312 7 1l>2l 2r>1r", "1320 6 4l 0l>1l", "120 9 2~0.7",
+        "0312 10 1~0.55", "2103 10 3l 3~0.7", "04213 12 2~-0.6", "20431 12 1~0.5 1r 6l>0l", "20413 13 4~0.6 6l 1r>7r 1~0.5",
     ];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["level 6"] = scene => Play(scene, 6, 9),
         ["level 13"] = scene => Play(scene, 13, 12),
+        ["level 15"] = scene => Play(scene, 15, 4),
+        ["level 17"] = scene => Play(scene, 17, 10),
         ["level 20"] = scene => Play(scene, 20, 16),
     };
 
@@ -73,6 +75,8 @@ public sealed class MarbleTowerScene : ToyScene
     /// <summary>From the back to the front.</summary>
     private void Build(Manager tower, SceneObject on)
     {
+        for (var i = 0; i < MostGlides; i++)
+            tower.Rails.Add(Rail(on));
         for (var bowl = 0; bowl < MostRows * (MostRows + 1) / 2; bowl++)
             tower.allWheels.Add(Bowl(tower, on, bowl));
         for (var glass = 0; glass <= MostRows; glass++)
@@ -92,6 +96,21 @@ public sealed class MarbleTowerScene : ToyScene
             (bucket.BlastEffect.Preset, bucket.BlastEffect.PlaysWhenShown) = (ParticlePreset.Burst, false);
         }
         Put("cannon", TowerPaintings.Cannon, 0, TowerPaintings.CannonMiddle, on);
+    }
+
+    private Rail Rail(SceneObject on)
+    {
+        var rail = Holder(on, "rail").Add<Rail>();
+        foreach (var (width, colour) in new[] { (26f, Colour.Black.WithOpacity(0.45f)), (18f, Colour.Hex("#8A6A2C")), (9f, Colour.Hex("#E9C873")) })
+        {
+            var line = rail.Object.AddChild("line");
+            line.AddBox();
+            var stroke = line.Add<Stroke>();
+            (stroke.Width, stroke.Colour) = (width, colour);
+            rail.Lines.Add(stroke);
+        }
+        (rail.LeftEnd, rail.RightEnd) = (Put("knob", TowerPaintings.Knob, 0, 0, rail.Object).Object, Put("knob", TowerPaintings.Knob, 0, 0, rail.Object).Object);
+        return rail;
     }
 
     private Wheel Bowl(Manager tower, SceneObject on, int bowl)
@@ -152,11 +171,11 @@ public sealed class MarbleTowerScene : ToyScene
         clock.Next = Put("next", TowerPaintings.Marbles[0], 0, 0, clock.Object);
         Put("shine", TowerPaintings.Shine, 0, 0, clock.Next.Object);
         clock.Colours.AddRange(TowerPaintings.Marbles.Select(Use));
-        clock.timerText = clock.Object.Write("", TextStyles.Figure.At(40).Centred(), Palette.Brass100).At(Side.Middle, 96, 0, 60, 56);
+        clock.timerText = clock.Object.Write("", TextStyles.Figure.At(40).Centred(), Palette.Brass100).At(Side.Middle, 112, 0, 110, 56);
     }
 
     private PushButton Arrow(SceneObject on, int side, Key key) =>
-        on.RoundButton(Use(TowerPaintings.Arrows[side])).At(Side.Middle, (side == 0 ? -1 : 1) * 430, 190, 136, 136).PressedBy(key);
+        on.RoundButton(Use(TowerPaintings.Arrows[side])).At(Side.Middle, (side == 0 ? -1 : 1) * 430, 236, 136, 136).PressedBy(key);
 
     private static SceneObject Holder(SceneObject on, string name) => on.AddChild(name).At(Side.Middle, 0, 0, 1, 1);
 

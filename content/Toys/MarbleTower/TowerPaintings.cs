@@ -71,6 +71,9 @@ internal static class TowerPaintings
         p.Screw(32, 32, 21, Material.Steel.Lit(0.15f), 40);
     }, brightness: 1);
 
+    /// <summary>At the ends of a rail.</summary>
+    public static Painting Knob { get; } = Cutout.Of("rail-knob", 60, 60, p => p.Ball(30, 30, 21, new Material(new(214, 172, 84), Grain.None, Gloss: 0.8f)), brightness: 1);
+
     public static Painting Bead { get; } = Cutout.Of("cord-bead", 44, 44, p => p.Ball(22, 22, 15, new Material(new(224, 28, 28), Grain.None, Gloss: 0.8f)), brightness: 1);
 
     /// <summary>Marbles without the light on them: that doesn't roll.</summary>

@@ -30,7 +30,7 @@ internal sealed class LanternMaker : ILevelMaker
 
     private readonly Random dice = new(4);
 
-    private sealed record Position(HexBallCore Lanterns, string Shots, char Loaded, char Spare, int Next);
+    private sealed record Position(HexBallCore Lanterns, string Shots, LanternBalls Balls);
 
     public IEnumerable<ToyLevel> Make()
     {
@@ -93,7 +93,7 @@ internal sealed class LanternMaker : ILevelMaker
     /// <summary>The fewest shots that were found: angles, with an x before those that exchange the balls first.</summary>
     private static string? Solve(HexBallCore start, string balls, int most)
     {
-        List<Position> kept = [new(start, "", balls[0], balls[1], 2)];
+        List<Position> kept = [new(start, "", new(balls))];
         for (var shot = 0; shot < most && kept.Count > 0; shot++)
         {
             var next = new Dictionary<string, Position>();
@@ -102,13 +102,18 @@ internal sealed class LanternMaker : ILevelMaker
                     foreach (var isExchanged in new[] { false, true })
                     {
                         var lanterns = from.Lanterns.Copy();
-                        var (loaded, spare) = isExchanged ? (from.Spare, from.Loaded) : (from.Loaded, from.Spare);
-                        lanterns.Play(cell, loaded - 'a');
+                        var left = from.Balls;
+                        if (isExchanged)
+                            left.Swap();
+                        var ball = left.Loaded;
+                        left.Shoot(lanterns);
+                        lanterns.Play(cell, ball);
                         var shots = $"{from.Shots} {(isExchanged ? "x" : "")}{angle.ToString(CultureInfo.InvariantCulture)}";
                         if (lanterns.IsEmpty)
                             return shots.Trim();
+                        left.Renew(lanterns);
                         if (!lanterns.InRow(LevelManager.LimitRow).Any(lanterns.IsTaken))
-                            next.TryAdd($"{lanterns}{spare}", new(lanterns, shots, balls[from.Next % balls.Length], spare, from.Next + 1));
+                            next.TryAdd($"{lanterns}{left.Loaded}{left.Spare}", new(lanterns, shots, left));
                     }
             kept = [.. next.Values.OrderBy(position => position.Lanterns.Balls.Count()).Take(KeptPositions)];
         }

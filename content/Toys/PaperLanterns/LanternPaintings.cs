@@ -23,6 +23,8 @@ internal static class LanternPaintings
 
     public static Painting Basket { get; } = BallPaintings.Bowl("felt-basket", Bamboo);
 
+    public static Painting Chute { get; } = BallPaintings.Chute("felt-chute", Bamboo);
+
     /// <summary>Violet dusk: trees, the inn with its first lights, and the frame that the lanterns hang in.</summary>
     /// <param name="width">Between the posts.</param>
     /// <param name="cord">Height of the cord that no lantern may reach, from the upper edge.</param>

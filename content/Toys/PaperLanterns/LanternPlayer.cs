@@ -20,28 +20,29 @@ internal sealed class LanternPlayer(Random dice)
     public bool Wins(HexBallCore start, string balls, int most, int tries, int losses)
     {
         for (; tries > 0; tries--)
-            if (!Wins(start.Copy(), balls, most) && --losses < 0)
+            if (!Wins(start.Copy(), new LanternBalls(balls), most) && --losses < 0)
                 return false;
         return true;
     }
 
-    private bool Wins(HexBallCore lanterns, string balls, int most)
+    private bool Wins(HexBallCore lanterns, LanternBalls balls, int most)
     {
-        var (loaded, spare) = (balls[0], balls[1]);
-        for (var next = 2; next < most + 2 && !lanterns.InRow(LevelManager.LimitRow).Any(lanterns.IsTaken); next++)
+        for (; most > 0 && !lanterns.InRow(LevelManager.LimitRow).Any(lanterns.IsTaken); most--)
         {
-            var (angle, isExchanged, _) = Choices(lanterns, loaded, spare).MaxBy(choice => choice.Worth);
+            var (angle, isExchanged, _) = Choices(lanterns, balls.Loaded, balls.Spare).MaxBy(choice => choice.Worth);
             if (isExchanged)
-                (loaded, spare) = (spare, loaded);
-            lanterns.Play(lanterns.GoalOf(Muzzle, angle + Error * (2 * dice.NextSingle() - 1)), loaded - 'a');
+                balls.Swap();
+            var ball = balls.Loaded;
+            balls.Shoot(lanterns);
+            lanterns.Play(lanterns.GoalOf(Muzzle, angle + Error * (2 * dice.NextSingle() - 1)), ball);
             if (lanterns.IsEmpty)
                 return true;
-            loaded = balls[next % balls.Length];
+            balls.Renew(lanterns);
         }
         return false;
     }
 
-    private static IEnumerable<(int Angle, bool IsExchanged, int Worth)> Choices(HexBallCore lanterns, char loaded, char spare)
+    private static IEnumerable<(int Angle, bool IsExchanged, int Worth)> Choices(HexBallCore lanterns, int loaded, int spare)
     {
         for (var angle = -Widest; angle <= Widest; angle += Apart)
         {
@@ -49,7 +50,7 @@ internal sealed class LanternPlayer(Random dice)
             foreach (var isExchanged in new[] { false, true })
             {
                 var after = lanterns.Copy();
-                after.Play(goal, (isExchanged ? spare : loaded) - 'a');
+                after.Play(goal, isExchanged ? spare : loaded);
                 // Where nothing bursts, the larger group is the better beginning.
                 yield return (angle, isExchanged, after.IsTaken(goal) ? after.Group(goal).Count - HexBallCore.Enough : lanterns.Balls.Count() - after.Balls.Count());
             }

@@ -56,6 +56,8 @@ public sealed class PaperLanternsScene : BallScene
 
     protected override Painting Bowl => LanternPaintings.Basket;
 
+    protected override Painting Chute => LanternPaintings.Chute;
+
     protected override SoundRecipe Shot => Puff;
 
     protected override SoundRecipe Swap => Spring;

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
 using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Game.Toys;
 using Pell_Common.Earn_Coins_P1;
 using SkiaSharp;
 
@@ -32,6 +33,12 @@ public sealed class PostcardPairsScene : PairScene<Manager, Point>
     protected override SoundRecipe[] Clips { get; } = [CardSounds.FingerOnPaper, CardSounds.CardTurns, CardSounds.Postmark];
 
     protected override Piece Tune { get; } = ToyTune.On(Instrument.Celesta);
+
+    protected override void Arrange()
+    {
+        base.Arrange();
+        Field.Require<Draught>().Table = Table;
+    }
 
     /// <summary>Sky and sea between racks of postcards, below a striped awning.</summary>
     private static void Quay(Painter p)

@@ -73,9 +73,10 @@ public sealed class SweetTinScene : ToyScene
             (dust.Preset, dust.PlaysWhenShown) = (ParticlePreset.Burst, false);
             game.Dust.Add(dust);
         }
-        Arrow(Signs.Again, -1, -1, Key.Left).Clicked.Calls(game.TurnLeft);
-        Arrow(Signs.Clockwise, 1, -1, Key.Right).Clicked.Calls(game.TurnRight);
-        Arrow(Signs.Over, 1, 1, Key.Up).Clicked.Calls(game.TurnOver);
+        (hand.Left, hand.Right, hand.Over) = (Arrow(Signs.Again, -1, -1, Key.Left), Arrow(Signs.Clockwise, 1, -1, Key.Right), Arrow(Signs.Over, 1, 1, Key.Up));
+        hand.Left.Clicked.Calls(game.TurnLeft);
+        hand.Right.Clicked.Calls(game.TurnRight);
+        hand.Over.Clicked.Calls(game.TurnOver);
 
         foreach (var level in ToyLevels.Of("SweetTin"))
         {

@@ -139,7 +139,7 @@ public sealed partial class Box
     }
 
     /// <summary>The box leaves the scales that it has weighed down.</summary>
-    private void checkMagnetSwitchNull()
+    internal void checkMagnetSwitchNull()
     {
         if (iHaveMagnetSwitch is not { MagnetBox: { } magnet } scales)
             return;

@@ -4,6 +4,14 @@ using BrindleCove.Game.Toys.ChemistsShelf;
 
 namespace Pell_Common.ReduVezov;
 
+/// <summary>How a box lies on the shelf, so that it can come back to it.</summary>
+/// <param name="Count">How many boxes a destroyer still takes.</param>
+/// <param name="IsHeld">By a magnet.</param>
+/// <param name="IsOn">A magnet that pulls.</param>
+/// <param name="Holds">What that holds.</param>
+/// <param name="Scales">Those that the box weighs down.</param>
+internal readonly record struct Standing(int Row, int Column, int Count, bool CanClick, bool IsHeld, bool IsOn, Box? Holds, Box? Scales);
+
 /// <summary>Anything that lies in a cell. Its flags say what it is, and the rules follow from them.</summary>
 public sealed partial class Box : Component
 {
@@ -47,7 +55,7 @@ public sealed partial class Box : Component
     /// <summary>False while it moves, and for good in a trap.</summary>
     [Runtime] public bool canClick { get; internal set; } = true;
 
-    private (int Row, int Column, bool IsBlock, int Count) start;
+    private Standing start;
 
     /// <summary>On its way to the next cell, which is its own already.</summary>
     private bool isMoving;
@@ -57,7 +65,7 @@ public sealed partial class Box : Component
     /// <summary>Remembers the cell to which a reset brings it back.</summary>
     internal void Begin()
     {
-        start = (i, j, isBlock, DestroyableCount);
+        start = Standing;
         Object.Get<TileLook>()?.Show(Board, i, j);
         Look?.ShowCount(DestroyableCount);
         startTriggers();
@@ -65,27 +73,36 @@ public sealed partial class Box : Component
 
     public void resetBox()
     {
+        checkMagnetSwitchNull();
+        Return(start);
+    }
+
+    /// <summary>How it lies now.</summary>
+    internal Standing Standing => new(i, j, DestroyableCount, canClick, isMagnified, isMagnetOn, bottomBox, iHaveMagnetSwitch);
+
+    /// <summary>Comes back to where it was, also if it is gone meanwhile.</summary>
+    internal void Return(Standing to)
+    {
         StopRoutines();
-        (i, j, isBlock, DestroyableCount) = start;
+        (i, j, DestroyableCount, canClick, isMagnified, isMagnetOn, bottomBox, iHaveMagnetSwitch) = to;
+        Temp = bottomBox;
         var before = Object.LocalPosition;
         var wasGone = !Object.IsShown;
         Object.LocalPosition = screenGrid!.GetCellCenter(i, j);
         if (!isProps)
             Board.setValuesDataOnMatrix(this, i, j);
         DestroyTemps();
-        isMagnetOn = isMoving = isAnimating = isMagnified = false;
-        (Temp, bottomBox) = (null, null);
-        canClick = true;
+        isMoving = isAnimating = false;
         Object.Show();
         BlastAnimation?.Play("reset");
-        MagnetAnimation?.Play("reset");
+        MagnetAnimation?.Play(isMagnetOn ? "play" : "reset");
+        iHaveMagnetSwitch?.Look?.ShowPicture(Board.magnetOnSwitchSprite);
         if (wasGone)
             Look?.ComeOut();
         else
             Look?.ComeFrom(before - Object.LocalPosition);
         Look?.ShowCount(DestroyableCount);
         startTriggers();
-        checkMagnetSwitchNull();
     }
 
     /// <summary>Takes it off the shelf.</summary>
@@ -129,6 +146,7 @@ public sealed partial class Box : Component
     private void Push(int row, int column, bool isBarred)
     {
         var (oldRow, oldColumn) = (i, j);
+        Board.Remember();
         if (isBarred || !Manager.IsInside(row, column) || Board.isAnyObjectInCell(row, column))
         {
             if (checkTeleBox(row, column))

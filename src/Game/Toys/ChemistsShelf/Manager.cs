@@ -16,7 +16,7 @@ public sealed partial class Manager : Component
     /// <summary>Levels with something new, and the panel that shows it.</summary>
     public static IReadOnlyDictionary<int, int> Tutorials { get; } = new Dictionary<int, int>
     {
-        [0] = 0, [4] = 1, [8] = 2, [9] = 3, [11] = 4, [13] = 5, [16] = 6, [20] = 7, [32] = 8,
+        [0] = 0, [4] = 1, [8] = 2, [9] = 3, [11] = 4, [13] = 5, [16] = 6, [20] = 7, [32] = 8, [40] = 9,
     };
 
     private static readonly (Key Key, Vector2 Way)[] arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Down, -Vector2.UnitY)];
@@ -27,7 +27,7 @@ public sealed partial class Manager : Component
     private int resetsHere;
     private bool isTouched;
 
-    private Sequence? call;
+    private Sequence? call, undoCall;
 
     /// <summary>When the last jar foamed away, and how many had done so then.</summary>
     private (int Jars, double Since) progress;
@@ -175,8 +175,11 @@ public sealed partial class Manager : Component
         movingObjects = resetsHere = 0;
         isWin = isLost = isTouched = isGuided = false;
         (beckoning, Chosen, wish) = (null, null, null);
+        pushes.Clear();
+        Judge(true);
         Halo!.Hide();
         CallForReset(false);
+        CallForUndo(false);
         Toy!.SkipButton!.Object.Hide();
         Toy.Solution!.Object.Hide();
     }
@@ -227,8 +230,11 @@ public sealed partial class Manager : Component
         destroyTempObjects();
         isLost = isTouched = false;
         wish = null;
+        pushes.Clear();
+        Judge(true);
         Halo!.Hide();
         CallForReset(false);
+        CallForUndo(false);
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
         canplay(true);
@@ -299,6 +305,8 @@ public sealed partial class Manager : Component
     internal void Pushed(int row, int column, int rowStep, int columnStep)
     {
         isTouched = true;
+        pushes.Push(before!);
+        Judge(null);
         Halo!.Hide();
         Toy!.Solution!.Follow(ShelfPush.Write(row, column, rowStep, columnStep));
     }
@@ -313,7 +321,9 @@ public sealed partial class Manager : Component
         Beckon(Toy!.Solution!.Next ?? (levelIndex == 0 && !isTouched ? firstPush : null));
         if (destroyedObjects != progress.Jars || !isTouched)
             progress = (destroyedObjects, Clock.Seconds);
-        CallForReset(IsHopeless || Clock.Seconds - progress.Since > StuckSeconds);
+        LookAhead();
+        CallForUndo(hasWay == false || IsHopeless && pushes.Count > 0);
+        CallForReset(Clock.Seconds - progress.Since > StuckSeconds);
         if (wish is not var (box, way, until) || !box.IsFree)
             return;
         wish = null;
@@ -342,17 +352,27 @@ public sealed partial class Manager : Component
         }
     }
 
-    /// <summary>"Again" calls the player for as long as the level can't be won, or nothing comes of what he does.</summary>
-    private void CallForReset(bool isNeeded)
+    /// <summary>"Again" calls the player if nothing comes of what he does, "Take back" if the level can't be won any more.</summary>
+    private void CallForReset(bool isNeeded) => Call(ref call, Toy!.AgainButton!, isNeeded);
+
+    private void CallForUndo(bool isNeeded)
+    {
+        if (isNeeded == undoCall is not null)
+            return;
+        Toy!.UndoButton!.Object.Require<Tip>().Text = isNeeded ? "Mini_Dead" : "Mini_Undo_Free";
+        Call(ref undoCall, Toy.UndoButton, isNeeded);
+    }
+
+    private static void Call(ref Sequence? call, PushButton button, bool isNeeded)
     {
         if (isNeeded == call is not null)
             return;
-        var button = Toy!.AgainButton!.Object;
+        var item = button.Object;
         call?.Kill();
-        button.LocalScale = new(1);
+        item.LocalScale = new(1);
         if (isNeeded)
-            button.Require<Tip>().Say(SaySeconds);
-        call = isNeeded ? button.Sequence().Next(button.ScaleTo(1.25f, 0.45f)).Next(button.ScaleTo(1, 0.45f)).Repeat() : null;
+            item.Require<Tip>().Say(SaySeconds);
+        call = isNeeded ? item.Sequence().Next(item.ScaleTo(1.25f, 0.45f)).Next(item.ScaleTo(1, 0.45f)).Repeat() : null;
     }
 
     /// <summary>The first jar of all, and each one that a solution names, shows by itself what to do with it.</summary>

@@ -98,7 +98,7 @@ public sealed class ScreenGrid : Component, IPressHandler
         }
     }
 
-    private static int SlotOf(int code) => code switch
+    internal static int SlotOf(int code) => code switch
     {
         <= -Slots.FirstMagnet => Slots.Scales,
         <= -Slots.FirstTube => Slots.Bend,

@@ -69,6 +69,15 @@ public sealed class SolutionStrip : Component
             Light();
     }
 
+    /// <summary>The player has taken a move back.</summary>
+    public void GoBack()
+    {
+        if (Next is null || done == 0)
+            return;
+        done--;
+        Light();
+    }
+
     private void Light()
     {
         for (var i = 0; i < cells.Count; i++)

@@ -20,7 +20,10 @@ public sealed class ToyFrame : Component
     /// <summary>Leads to the shell.</summary>
     public EarnedCoinsPuzzleManager? Bridge;
 
-    public PushButton? HomeButton, HintButton, AgainButton, SolutionButton, SkipButton;
+    public PushButton? HomeButton, HintButton, UndoButton, AgainButton, SolutionButton, SkipButton;
+
+    /// <summary>Only in toys with a clock.</summary>
+    public PauseDialog? Pause;
 
     public Label? LevelText;
 

@@ -21,7 +21,7 @@ public sealed class BallShooterManager : Component
 
     private const int FirstRows = 6, HiddenRows = 2, WaterRow = 14, Rows = 18;
 
-    private const float LookSeconds = 0.2f, BurstSeconds = 0.5f, TestSeconds = 0.1f, SinkSeconds = 1, LossSeconds = 0.6f, SagWay = 8, SagSeconds = 0.07f, Gravity = 2600;
+    private const float LoadSeconds = 0.12f, LookSeconds = 0.2f, BurstSeconds = 0.5f, TestSeconds = 0.1f, SinkSeconds = 1, LossSeconds = 0.6f, SagWay = 8, SagSeconds = 0.07f, Gravity = 2600;
 
     private static readonly Colour spray = Colour.Hex("#A9C4FF");
 
@@ -80,6 +80,7 @@ public sealed class BallShooterManager : Component
             Net.Fill(net);
         cannonController.LaySpare(Net.Spare(spare ?? DrawColour()));
         cannonController.Load(Net.Spare(loaded ?? DrawColour()));
+        cannonController.LayNext(DrawBall());
         cannonController.IsPlayable = true;
         cannonController.AimWell();
     }
@@ -130,7 +131,8 @@ public sealed class BallShooterManager : Component
     private void CheckBall(int cell)
     {
         cannonController!.IsPlayable = false;
-        cannonController.Load(DrawBall());
+        cannonController.CallNext(LoadSeconds);
+        cannonController.LayNext(DrawBall());
         Run(Resolve(cell));
     }
 

@@ -23,6 +23,9 @@ public sealed class Manager : Component
     private readonly List<Card> presentCards = [];
 
     private Card? SpwanedObject;
+
+    /// <summary>The kind that comes after it, counted from 0: who sees it can plan.</summary>
+    private int coming;
     private int bells;
 
     public EarnedCoinsPuzzleManager? earnedCoins;
@@ -41,6 +44,11 @@ public sealed class Manager : Component
 
     /// <summary>Seconds in which a group flies together, and how much it shakes.</summary>
     public float duration = 0.25f, shakeMagnitude = 4;
+
+    /// <summary>Shows what comes next, by one of these.</summary>
+    public Image? NextThing;
+
+    public List<Picture> Looks = [];
 
     public AudioSource? Sound;
 
@@ -69,6 +77,7 @@ public sealed class Manager : Component
             card.Leave();
         presentCards.Clear();
         SpwanedObject?.Leave();
+        coming = Host.Random.Next(Lowest);
         Lid!.MoveLocalTo(new(0, Lid!.Box!.Height), 0.3f);
         spwanObjects();
         canPlay = true;
@@ -108,7 +117,10 @@ public sealed class Manager : Component
 
     private void spwanObjects(int value = 0)
     {
-        SpwanedObject = Spare(value > 0 ? value - 1 : Host.Random.Next(Lowest));
+        SpwanedObject = Spare(value > 0 ? value - 1 : coming);
+        coming = Host.Random.Next(Lowest);
+        NextThing!.Picture = Looks[coming];
+        NextThing.Object.PunchScale(0.2f, 0.25f, 1);
         SpwanedObject!.Object.LocalPosition = spwanPoint!.LocalPosition;
         SpwanedObject.Object.LocalScale = new(0.4f);
         SpwanedObject.Object.Show();

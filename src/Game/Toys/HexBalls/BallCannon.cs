@@ -9,7 +9,7 @@ namespace BrindleCove.Game.Toys;
 /// </summary>
 public sealed class BallCannon : Component, IPressHandler
 {
-    private const float MostAngle = 60, TriedAngle = 4, Speed = 1000, KeySpeed = 60, DotsApart = 34, SpareSize = 0.8f, SwapSeconds = 0.14f;
+    private const float MostAngle = 60, TriedAngle = 4, Speed = 1000, KeySpeed = 60, DotsApart = 34, SpareSize = 0.8f, NextSize = 0.62f, SwapSeconds = 0.14f;
 
     /// <summary>A touch of the cannon, or of the ball beside it.</summary>
     private const float Reach = 56;
@@ -28,7 +28,7 @@ public sealed class BallCannon : Component, IPressHandler
     }
 
     private readonly List<Flight> flights = [];
-    private HexBall? loaded, spare;
+    private HexBall? loaded, spare, next, coming;
     private Vector2 lastPointer;
     private (float Angle, int Version, bool IsReady) shown;
     private (HexBall? Ball, int Version, bool IsPointedAt) shownSpare;
@@ -44,6 +44,9 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>The other ball lies there.</summary>
     public SceneObject? Slot;
 
+    /// <summary>The ball that comes next lies there.</summary>
+    public SceneObject? Queue;
+
     /// <summary>Arrows between the two: they say what a touch of the other ball does.</summary>
     public Image? SwapSign;
 
@@ -58,6 +61,9 @@ public sealed class BallCannon : Component, IPressHandler
 
     /// <summary>A ball flies.</summary>
     [Runtime] public Action? Shot;
+
+    /// <summary>The two balls have changed places.</summary>
+    [Runtime] public Action? Swapped;
 
     /// <summary>A ball hangs in a cell.</summary>
     [Runtime] public Action<int>? Landed;
@@ -86,7 +92,8 @@ public sealed class BallCannon : Component, IPressHandler
     /// <summary>Takes back whatever lies in it or flies.</summary>
     public void Empty()
     {
-        (loaded, spare, shown, shownSpare) = (null, null, default, default);
+        (loaded, spare, next, coming, shown, shownSpare) = (null, null, null, null, default, default);
+        CancelAll();
         flights.Clear();
         Streak!.Hide();
         lastPointer = Host.Pointer.Position;
@@ -95,6 +102,27 @@ public sealed class BallCannon : Component, IPressHandler
     public void Load(HexBall ball) => Lay(loaded = ball, Barrel!, 1);
 
     public void LaySpare(HexBall ball) => Lay(spare = ball, Slot!, SpareSize);
+
+    public void LayNext(HexBall ball) => Lay(next = ball, Queue!, NextSize);
+
+    /// <summary>The next ball rolls into the cannon.</summary>
+    public void CallNext(float seconds)
+    {
+        (coming, next) = (next, null);
+        var ball = coming!;
+        ball.Object.KillTweens();
+        ball.Object.MoveLocalTo(PlaceOf(Barrel!), seconds);
+        ball.Object.ScaleTo(1, seconds);
+        After(seconds, () => (loaded, coming) = (ball, null));
+    }
+
+    /// <summary>Balls that have become useless get other colours.</summary>
+    public void Change(int loadedColour, int spareColour, int nextColour)
+    {
+        Net!.Change(loaded ?? coming, loadedColour);
+        Net.Change(spare, spareColour);
+        Net.Change(next, nextColour);
+    }
 
     /// <summary>Points at a place of the net.</summary>
     public void AimAt(Vector2 place)
@@ -166,10 +194,11 @@ public sealed class BallCannon : Component, IPressHandler
             return;
         Sound!.PlayOneShot(SwapClip!);
         (loaded, spare) = (spare, loaded!);
-        Change(loaded, Barrel!, 1);
-        Change(spare, Slot!, SpareSize);
+        Move(loaded, Barrel!, 1);
+        Move(spare, Slot!, SpareSize);
+        Swapped?.Invoke();
 
-        void Change(HexBall ball, SceneObject to, float size)
+        void Move(HexBall ball, SceneObject to, float size)
         {
             ball.Object.KillTweens();
             ball.Object.MoveLocalTo(PlaceOf(to), SwapSeconds);

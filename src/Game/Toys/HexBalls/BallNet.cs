@@ -64,6 +64,13 @@ public sealed class BallNet : Component
     /// <summary>A ball to be shot.</summary>
     public HexBall Spare(int colour) => Spare(colour, Shots.Count > 0 ? Shots : Looks);
 
+    /// <summary>A ball that waits to be shot gets another colour.</summary>
+    public void Change(HexBall? ball, int colour)
+    {
+        if (ball is not null && ball.Colour != colour)
+            ball.Become(colour, (Shots.Count > 0 ? Shots : Looks)[colour]);
+    }
+
     public void Fill(int cell, int colour)
     {
         var ball = Spare(colour, Looks);

@@ -28,6 +28,12 @@ public sealed class HexBall : Component
         (Colour, look.Picture, look.Opacity, Object.LocalScale, Object.LocalAngle) = (colour, picture, 1, Vector2.One, 0);
     }
 
+    internal void Become(int colour, Picture picture)
+    {
+        (Colour, look.Picture) = (colour, picture);
+        Object.PunchScale(0.3f, 0.3f, 1);
+    }
+
     internal void Leave()
     {
         Object.KillTweens();

@@ -7,6 +7,9 @@ public sealed class LevelPrefs
 
     /// <summary>That the player has spent on it.</summary>
     public float seconds;
+
+    /// <summary>Patches that were sewn on, also those that were taken off again.</summary>
+    public int moves;
 }
 
 /// <summary>A patch that is sewn on.</summary>

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 
 namespace BrindleCove.Game.Toys.LighthouseQuilt;
@@ -15,15 +16,15 @@ public sealed class MainController : Component
 
     private const float BreathSeconds = 0.8f, WinSeconds = 2.2f, GiftSeconds = 0.5f, BeckonSeconds = 3.2f;
 
-    /// <summary>Until the tray with the prize covers the quilt, which stays in sight so long.</summary>
-    private const float TraySeconds = 1;
+    /// <summary>Between two turns of the lamp over a finished quilt.</summary>
+    private const float LampSeconds = 5;
 
     /// <summary>Shares of a world's time, in percent, up to which a quilt pays three and two.</summary>
     private const int ForThree = 25, ForTwo = 50;
 
     private MiniGameFlow flow = null!;
     private HintPurse hints = null!;
-    private int shownSecond;
+    private int shownSecond, laid;
     private bool isWon;
 
     public ToyFrame? Toy;
@@ -43,6 +44,12 @@ public sealed class MainController : Component
     /// <summary>The time at which the next lamp goes out, on its plate.</summary>
     public Label? LimitText;
 
+    /// <summary>On its plate.</summary>
+    public Label? moveText;
+
+    /// <summary>Leads from a finished quilt to the next.</summary>
+    public PushButton? NextButton;
+
     public AudioSource? Sound;
 
     /// <summary>Cloth is taken, sewn on, falls into the box; the blanket is shaken out; the quilt is done.</summary>
@@ -50,6 +57,9 @@ public sealed class MainController : Component
 
     /// <summary>Since the first patch was taken.</summary>
     [Runtime] public float currentTime { get; private set; }
+
+    /// <summary>Patches sewn on since the level began, or began anew.</summary>
+    [Runtime] public int moveCount { get; private set; }
 
     /// <summary>The clock stands still.</summary>
     [Runtime] public bool PauseTimer { get; private set; }
@@ -71,6 +81,7 @@ public sealed class MainController : Component
         hints = new(Toy!, "hint_10");
         Gift!.Given = TakeGift;
         hints.Show();
+        NextButton!.Clicked.Add(GoOn);
         Begin();
     }
 
@@ -79,7 +90,7 @@ public sealed class MainController : Component
 
     protected override void Frame()
     {
-        if (PauseTimer)
+        if (PauseTimer || Interlude.IsGoingOn(Host))
             return;
         currentTime += Clock.Delta;
         ShowTime();
@@ -104,6 +115,14 @@ public sealed class MainController : Component
 
     public void addCoin(int n) => hints.Add(n);
 
+    public void updateMove(int n)
+    {
+        moveCount += n;
+        moveText!.Text = moveCount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void resetMove() => updateMove(-moveCount);
+
     /// <summary>All patches go back into the box; the clock goes on.</summary>
     public void Replay()
     {
@@ -111,10 +130,11 @@ public sealed class MainController : Component
             return;
         Sound!.PlayOneShot(Shaken!);
         tileRegion!.Replay();
+        resetMove();
         SavePrefs();
     }
 
-    /// <summary>The stars are taken.</summary>
+    /// <summary>The stars are taken. The next level is saved, and waits until the player has looked at his quilt.</summary>
     public void OnNextClick()
     {
         Host.Settings.Delete(Arrangement);
@@ -133,6 +153,8 @@ public sealed class MainController : Component
     internal void Dropped(bool isOnBoard, bool isComplete)
     {
         Sound!.PlayOneShot(isOnBoard ? OnBoard! : OnBottom!);
+        if (isOnBoard)
+            updateMove(1);
         // The last patch isn't saved: who is stopped before he has his stars lays it once more.
         if (isComplete)
             Run(OnComplete());
@@ -149,7 +171,25 @@ public sealed class MainController : Component
         Shine();
         yield return Wait.Seconds(WinSeconds);
         flow.Win();
-        tileRegion.FadeAway(TraySeconds);
+    }
+
+    private IEnumerator<Wait> Admire()
+    {
+        Toy!.ShowLevel(laid + 1);
+        NextButton!.Object.Show();
+        while (true)
+        {
+            Shine();
+            yield return Wait.Seconds(LampSeconds);
+        }
+    }
+
+    /// <summary>The cloth goes, patch by patch, and the next level comes.</summary>
+    private void GoOn()
+    {
+        StopRoutines();
+        NextButton!.Object.Hide();
+        After(tileRegion!.FadeAway(), () => LayOut(flow.Level));
     }
 
     private void Shine()
@@ -165,10 +205,22 @@ public sealed class MainController : Component
     private void Lay(int level)
     {
         StopRoutines();
+        if (isWon)
+            Run(Admire());
+        else
+            LayOut(level);
+    }
+
+    private void LayOut(int level)
+    {
+        laid = level;
+        Toy!.ShowLevel(level + 1);
         var saved = RecordJson.Read<LevelPrefs>(Encoding.UTF8.GetBytes(Host.Settings.GetText(Arrangement))) ?? new();
         (currentTime, PauseTimer, isWon, shownSecond) = (saved.seconds, true, false, -1);
         ShowTime();
         ShowLimit();
+        resetMove();
+        updateMove(saved.moves);
         tileRegion!.Load(new(positions[level], pieces[level]), saved);
         if (level == 0)
             Run(Beckon());
@@ -190,7 +242,7 @@ public sealed class MainController : Component
     private void SavePrefs()
     {
         var prefs = tileRegion!.GetPrefs();
-        prefs.seconds = currentTime;
+        (prefs.seconds, prefs.moves) = (currentTime, moveCount);
         Host.Settings.Set(Arrangement, Encoding.UTF8.GetString(RecordJson.Write(prefs)));
         Host.Settings.Save();
     }

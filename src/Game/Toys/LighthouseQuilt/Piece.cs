@@ -7,6 +7,8 @@ namespace BrindleCove.Game.Toys.LighthouseQuilt;
 /// <summary>A patch of cloth. It waits in the sewing box, follows the hand, and sews itself on where it fits.</summary>
 public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandler
 {
+    internal const float FadeSeconds = 0.3f;
+
     private const int StitchCount = 6;
 
     private const float LiftSeconds = 0.07f, LandSeconds = 0.08f, ReturnSeconds = 0.22f, StitchSeconds = 0.05f, Hovering = 0.4f;
@@ -149,7 +151,7 @@ public sealed class Piece : Component, IPressHandler, IHoldHandler, IHoverHandle
         Rise(height);
     }
 
-    internal void FadeAway(float after) => whole.FadeTo(0, 0.5f).After(after);
+    internal void FadeAway(float after) => whole.FadeTo(0, FadeSeconds).After(after);
 
     /// <summary>Looks out of the box, as if it wanted to be taken.</summary>
     internal void Beckon()

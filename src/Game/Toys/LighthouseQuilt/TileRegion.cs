@@ -253,10 +253,13 @@ public sealed class TileRegion : Component
     }
 
     /// <summary>The cloth goes, patch by patch.</summary>
-    internal void FadeAway(float after)
+    /// <returns>Seconds until all is gone.</returns>
+    internal float FadeAway()
     {
+        const float apart = 0.06f;
         foreach (var (i, piece) in Sewn.OrderByDescending(piece => piece.boardPosition!.Value.Column + piece.boardPosition.Value.Row).Index())
-            piece.FadeAway(after + 0.06f * i);
+            piece.FadeAway(apart * i);
+        return apart * pieces.Count + Piece.FadeSeconds;
     }
 
     // ---- a level

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys.MarbleTower;
 
@@ -37,13 +38,17 @@ public sealed class Bucket : Component, IPressHandler
         }
     }
 
+    internal void Glide(int row, int glass, float offset)
+    {
+        foreach (var item in new[] { Object, Front! })
+            item.LocalPosition = Tower.PlaceOf(row, glass) * Manager.Unit + new Vector2(offset, 0);
+    }
+
     internal void resetBucket(int glass, int rows)
     {
         foreach (var item in new[] { Object, Front! })
-        {
             item.SelfShown = glass <= rows;
-            item.LocalPosition = Tower.PlaceOf(rows, glass) * Manager.Unit;
-        }
+        Glide(rows, glass, 0);
         filledElement!.Object.KillTweens();
         filledElement.Fill = 0;
     }

@@ -31,6 +31,6 @@ public sealed class Cannon : Component
         if (left == seconds)
             return;
         seconds = left;
-        timerText!.Text = left?.ToString(CultureInfo.InvariantCulture) ?? "";
+        timerText!.Text = left is null ? "" : string.Create(CultureInfo.InvariantCulture, $"0:{left:00}");
     }
 }

@@ -15,14 +15,26 @@ public sealed class Manager : Component
     /// <summary>Pixels in one unit of the tower, as it was painted.</summary>
     public const float Unit = 160;
 
+    /// <summary>Pixels on the board for all rows, also where they glide to.</summary>
+    private const float Widest = 1050;
+
     private const int MostSteps = 30;
+
+    /// <summary>So long a press is remembered.</summary>
+    private const float Patience = 3;
+
+    /// <summary>Size of an arrow that was pressed and waits.</summary>
+    private const float Pressed = 0.82f;
 
     private float seconds;
     private bool wasTouched;
     private int landed;
 
-    /// <summary>The lip that opens as soon as the others are shut.</summary>
-    private int? wish;
+    /// <summary>The press that came too early: for a lip, or for the marble on its way and the side on which it leaves the next bowl.</summary>
+    private (int Lip, Marble? Marble, int Side, double Until)? wish;
+
+    /// <summary>The marble that was sent on last, and the bowl that it left.</summary>
+    private (Marble Marble, int Bowl)? sent;
 
     public PellBallBinManager? mainManager;
 
@@ -42,6 +54,10 @@ public sealed class Manager : Component
     public List<Ball> allBalls = [];
 
     public List<Cord> Cords = [];
+
+    /// <summary>For each row that glides.</summary>
+    public List<Rail> Rails = [];
+
     public Cannon? cannon;
 
     public PushButton? LeftButton, RightButton;
@@ -67,11 +83,16 @@ public sealed class Manager : Component
     public void resetGame(TowerStage stage)
     {
         StopRoutines();
-        (Stage, Tower, seconds, landed, wish, canPlay) = (stage, new(stage), 0, 0, null, true);
+        (Stage, Tower, seconds, landed, sent, canPlay) = (stage, new(stage), 0, 0, null, true);
+        Wish(null);
         Tower.Thrown += _ => Sound!.PlayOneShot(ThrowClip!);
         Tower.Landed += Land;
-        var size = Sizes[stage.Rows - 1];
-        (Pyramid!.LocalScale, Pyramid.LocalPosition) = (new(size), new(0, Mouth - Tower.Cannon * Unit * size));
+        for (var i = 0; i < Rails.Count; i++)
+            Rails[i].Lay(i < stage.Glides.Count ? stage.Glides[i] : null);
+        var half = Unit * (stage.Rows * Tower.Across / 2 + Rail.Rim);
+        var (left, right) = (MathF.Min(-half, Rails.Min(rail => rail.Left)), MathF.Max(half, Rails.Max(rail => rail.Right)));
+        var size = MathF.Min(Sizes[stage.Rows - 1], Widest / (right - left));
+        (Pyramid!.LocalScale, Pyramid.LocalPosition) = (new(size), new(-(left + right) / 2 * size, Mouth - Tower.Cannon * Unit * size));
         for (var bowl = 0; bowl < allWheels.Count; bowl++)
             allWheels[bowl].resetWheel(bowl, stage);
         for (var glass = 0; glass < allBuckets.Count; glass++)
@@ -109,7 +130,7 @@ public sealed class Manager : Component
 
     public void openRightgate() => Open(1);
 
-    /// <summary>Who is too quick is not forgotten: the lip opens when the others are shut.</summary>
+    /// <summary>Who is too quick is not forgotten: the lip opens when the others are shut, and when a marble has come.</summary>
     /// <param name="side">0 is left, 1 is right.</param>
     public void Open(Wheel wheel, int side)
     {
@@ -125,8 +146,8 @@ public sealed class Manager : Component
             mainManager!.Toy!.Knock();
             wheel.Gates[side].Refuse();
         }
-        if (Tower!.IsMoving)
-            wish = lip;
+        if (Tower!.IsMoving || Tower.In(lip / 2) is null && sent is { Marble.IsRolling: true })
+            Wish((lip, null, side, Clock.Seconds + Patience));
         else
             OpenLip(lip);
     }
@@ -140,15 +161,11 @@ public sealed class Manager : Component
         for (; seconds >= MarbleRun.StepSeconds; seconds -= MarbleRun.StepSeconds)
         {
             Tower.Step(throws: canPlay && !(IsUntouched && Tower.Marbles[0].IsRolling));
-            if (wish is { } lip && !Tower.IsMoving)
-            {
-                wish = null;
-                if (Tower.In(lip / 2) is not null)
-                    OpenLip(lip);
-            }
+            if (wish is not null && !Tower.IsMoving)
+                FulfilWish();
         }
         Show();
-        if (Tower.IsMoving)
+        if (Tower.IsMoving || Stage!.Glides.Count > 0)
             ShowCords();
         if (Clock.Breathes)
             Breathe();
@@ -175,9 +192,13 @@ public sealed class Manager : Component
         }
     }
 
+    /// <summary>For the bowl that glows, or for the marble that is on its way: who presses twice sends it through two bowls.</summary>
     private void Open(int side)
     {
-        if (SelectedWheel is not null)
+        var isOnItsWay = canPlay && sent is { Marble.IsRolling: true } && (SelectedWheel is null || Tower!.IsMoving && SelectedWheel == allWheels[sent.Value.Bowl]);
+        if (isOnItsWay)
+            Wish((-1, sent!.Value.Marble, side, Clock.Seconds + Patience));
+        else if (SelectedWheel is not null)
             Open(SelectedWheel, side);
         else if (canPlay)
             mainManager!.Toy!.Knock();
@@ -185,8 +206,40 @@ public sealed class Manager : Component
 
     private void OpenLip(int lip)
     {
-        if (Tower!.OpenLip(lip))
+        sent = Tower!.In(lip / 2) is { } marble ? (marble, lip / 2) : null;
+        if (Tower.OpenLip(lip))
             Sound!.PlayOneShot(GateClip!);
+    }
+
+    /// <summary>The arrow stays pressed until it is fulfilled.</summary>
+    private void Wish((int Lip, Marble? Marble, int Side, double Until)? next)
+    {
+        wish = next;
+        LeftButton!.Object.LocalScale = new(next is { Side: 0 } ? Pressed : 1);
+        RightButton!.Object.LocalScale = new(next is { Side: 1 } ? Pressed : 1);
+    }
+
+    private void FulfilWish()
+    {
+        var (lip, marble, side, until) = wish!.Value;
+        if (marble is not null)
+        {
+            for (var bowl = sent!.Value.Bowl + 1; bowl < Stage!.Bowls; bowl++)
+                if (Tower!.In(bowl) == marble)
+                    lip = 2 * bowl + side;
+        }
+        if (lip >= 0 && Tower!.In(lip / 2) is not null)
+        {
+            Wish(null);
+            if (marble is null)
+                OpenLip(lip);
+            else
+                Open(allWheels[lip / 2], side);     // it may be screwed down
+        }
+        else if (marble is { IsRolling: false } || Clock.Seconds > until)
+        {
+            Wish(null);
+        }
     }
 
     private void Show()
@@ -195,8 +248,21 @@ public sealed class Manager : Component
             allBalls[i].Show(i < Tower!.Marbles.Count ? Tower.Marbles[i] : null);
         for (var lip = 0; lip < 2 * Stage!.Bowls; lip++)
             allWheels[lip / 2].Gates[lip % 2].Show(Tower!.AngleOf(lip));
+        foreach (var glide in Stage.Glides)
+            Glide(glide.Row, Tower!.OffsetOf(glide.Row) * Unit);
         if (wish is null && (SelectedWheel is null || Tower!.In(allWheels.IndexOf(SelectedWheel)) is null))
             SelectWheel(Lowest());
+    }
+
+    private void Glide(int row, float offset)
+    {
+        for (var place = 0; place <= row; place++)
+        {
+            if (row == Stage!.Rows)
+                allBuckets[place].Glide(row, place, offset);
+            else
+                allWheels[row * (row + 1) / 2 + place].Glide(offset);
+        }
     }
 
     private Wheel? Lowest()

@@ -17,6 +17,9 @@ public sealed class Marble(int glass)
     /// <summary>It lies in a glass, or on the ground.</summary>
     public bool HasLanded;
 
+    /// <summary>Not on the ground beside them.</summary>
+    public bool IsInGlass;
+
     /// <summary>How far it has turned, in degrees.</summary>
     public float Turn;
 }
@@ -26,12 +29,17 @@ public sealed class Felt(Vector2 from, Vector2 to)
 {
     private readonly Vector2 shut = to - from;
 
-    public Vector2 From => from;
+    public Vector2 From { get; private set; } = from;
 
     public Vector2 Way { get; private set; } = to - from;
 
     /// <summary>Degrees a second, against the clock.</summary>
     public float Spin;
+
+    /// <summary>To the right, in a second.</summary>
+    public float Drift;
+
+    public void Glide(float right) => From += new Vector2(right, 0);
 
     public void Turn(float degrees)
     {
@@ -62,12 +70,12 @@ public sealed class MarbleRun(List<Felt> felts, List<Marble> marbles)
             marble.Velocity.Y -= Gravity * StepSeconds;
             marble.Place += marble.Velocity * StepSeconds;
             marble.Turn -= marble.Velocity.X * StepSeconds / Radius * 180 / MathF.PI;
-            var (left, right) = (2f, -2f);
+            var (left, right, drift) = (2f, -2f, default(Vector2));
             foreach (var felt in felts)
                 if (Meet(marble, felt) is { } push)
-                    (left, right) = (MathF.Min(left, push), MathF.Max(right, push));
+                    (left, right, drift) = (MathF.Min(left, push), MathF.Max(right, push), new(felt.Drift, 0));
             if (left <= right)
-                marble.Velocity *= left < 0 && right > 0 ? Wedged : slowing;
+                marble.Velocity = drift + (marble.Velocity - drift) * (left < 0 && right > 0 ? Wedged : slowing);
         }
         for (var i = 0; i < marbles.Count; i++)
             for (var other = i + 1; other < marbles.Count; other++)
@@ -89,7 +97,7 @@ public sealed class MarbleRun(List<Felt> felts, List<Marble> marbles)
             return away.X;
         marble.Place += away * (Reach - distance);
         var spin = felt.Spin * MathF.PI / 180;
-        var speed = Vector2.Dot(marble.Velocity - new Vector2(-nearest.Y, nearest.X) * spin, away);
+        var speed = Vector2.Dot(marble.Velocity - new Vector2(felt.Drift - nearest.Y * spin, nearest.X * spin), away);
         if (speed < 0)
             marble.Velocity -= away * speed * (1 + Bounce);
         return away.X;

@@ -3,8 +3,8 @@ using System.Numerics;
 namespace BrindleCove.Game.Toys.MarbleTower;
 
 /// <summary>
-/// A pyramid of bowls, each with two lips for a floor, and a glass for each marble below. The first hinge is at 0, 0. It knows no picture:
-/// whoever shows it makes it <see cref="Step"/> and looks.
+/// A pyramid of bowls, each with two lips for a floor, and a glass for each marble below. Whole rows may glide. The first hinge is at 0, 0.
+/// It knows no picture: whoever shows it makes it <see cref="Step"/> and looks.
 /// </summary>
 public sealed class Tower
 {
@@ -22,6 +22,10 @@ public sealed class Tower
     private readonly MarbleRun run;
     private readonly List<Felt> felts = [], lips = [];
     private readonly List<int> moving = [];
+    private readonly Glide[] glides;
+
+    /// <summary>The strips of each row that glides.</summary>
+    private readonly List<Felt>[] gliding;
     private float angle, waiting, untilNext = FirstSeconds;
     private int thrown;
 
@@ -35,6 +39,10 @@ public sealed class Tower
         felts.AddRange(lips);
         for (var glass = 0; glass <= stage.Rows; glass++)
             AddWalls(PlaceOf(stage.Rows, glass), -Floor);
+        glides = [.. stage.Glides];
+        foreach (var glide in glides)
+            AddRidges(glide.Row);
+        gliding = [.. glides.Select(glide => felts.FindAll(felt => RowAt(felt.From.Y) == glide.Row))];
         run = new(felts, Marbles);
     }
 
@@ -65,6 +73,15 @@ public sealed class Tower
         return (row, bowl);
     }
 
+    /// <summary>How far a row has glided to the right, now or after some seconds.</summary>
+    public float OffsetOf(int row, float seconds = 0)
+    {
+        foreach (var glide in glides)
+            if (glide.Row == row)
+                return seconds > 0 ? glide.OffsetIn(seconds) : glide.Offset;
+        return 0;
+    }
+
     /// <summary>Degrees by which a lip hangs open.</summary>
     public float AngleOf(int lip) => moving.Contains(lip) ? angle : 0;
 
@@ -72,7 +89,7 @@ public sealed class Tower
     public Marble? In(int bowl)
     {
         var (row, place) = RowOf(bowl);
-        var hinge = PlaceOf(row, place);
+        var hinge = PlaceOf(row, place) + new Vector2(OffsetOf(row), 0);
         foreach (var marble in Marbles)
         {
             var off = marble.Place - hinge;
@@ -103,6 +120,8 @@ public sealed class Tower
         const float seconds = MarbleRun.StepSeconds;
         if (IsMoving)
             Turn(seconds);
+        for (var i = 0; i < glides.Length; i++)
+            GlideOn(i, seconds);
         if (untilNext > EmptySeconds && Marbles.TrueForAll(static marble => !marble.IsRolling))
             untilNext = EmptySeconds;       // nobody has to look at an empty tower
         if (throws && Next is { } next && (untilNext -= seconds) <= 0)
@@ -119,9 +138,24 @@ public sealed class Tower
             if (!marble.IsRolling || marble.Place.Y > ground)
                 continue;
             (marble.IsRolling, marble.HasLanded) = (false, true);
-            var glass = (int)MathF.Round(marble.Place.X / Across + stage.Rows / 2f);
-            Landed?.Invoke(marble, glass >= 0 && glass <= stage.Rows ? glass : -1);
+            var glass = (int)MathF.Round((marble.Place.X - OffsetOf(stage.Rows)) / Across + stage.Rows / 2f);
+            marble.IsInGlass = glass >= 0 && glass <= stage.Rows;
+            Landed?.Invoke(marble, marble.IsInGlass ? glass : -1);
         }
+    }
+
+    private void GlideOn(int number, float seconds)
+    {
+        var moved = glides[number].Step(seconds);
+        foreach (var felt in gliding[number])
+        {
+            felt.Glide(moved);
+            felt.Drift = moved / seconds;
+        }
+        if (glides[number].IsOfGlasses)
+            foreach (var marble in Marbles)
+                if (marble.IsInGlass)
+                    marble.Place.X += moved;
     }
 
     private void Turn(float seconds)
@@ -143,6 +177,21 @@ public sealed class Tower
             return;
         moving.ForEach(lip => lips[lip].Spin = 0);
         moving.Clear();
+    }
+
+    /// <summary>The row to which a strip belongs that begins at a height.</summary>
+    private static int RowAt(float height) => (int)MathF.Round((0.39f - height) / Down);
+
+    /// <summary>Where a row glides, marbles can fall between two bowls: there they must roll off to one side.</summary>
+    private void AddRidges(int row)
+    {
+        for (var gap = 0; gap < row; gap++)
+        {
+            var middle = PlaceOf(row, gap) + new Vector2(Across / 2, 1);
+            var top = middle + new Vector2(0, 0.08f);
+            felts.Add(new(top, middle - new Vector2(0.05f, 0)));
+            felts.Add(new(top, middle + new Vector2(0.05f, 0)));
+        }
     }
 
     private void AddBowl(Vector2 hinge)

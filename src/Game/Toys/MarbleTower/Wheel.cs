@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys.MarbleTower;
 
@@ -7,6 +8,8 @@ namespace Pell_Common.Pell_Extra_3;
 public sealed class Wheel : Component, IPressHandler
 {
     private const float Seconds = 0.15f, HalfMarble = MarbleRun.Radius * Manager.Unit;
+
+    private float offset;
 
     public Manager? manager;
 
@@ -29,8 +32,19 @@ public sealed class Wheel : Component, IPressHandler
 
     public void offGlow() => Rim!.FadeTo(0, Seconds);
 
+    /// <summary>With its lips, which hang in front of the marbles.</summary>
+    internal void Glide(float to)
+    {
+        if (to == offset)
+            return;
+        foreach (var part in new[] { Object, Gates[0].Object, Gates[1].Object })
+            part.LocalPosition += new Vector2(to - offset, 0);
+        offset = to;
+    }
+
     internal void resetWheel(int bowl, TowerStage stage)
     {
+        Glide(0);
         var isThere = bowl < stage.Bowls;
         Object.SelfShown = isThere;
         for (var side = 0; side < 2; side++)

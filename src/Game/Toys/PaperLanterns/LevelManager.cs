@@ -18,10 +18,10 @@ public sealed class LevelManager : Component
     private const float LoadSeconds = 0.7f, LookSeconds = 0.2f, EndSeconds = 0.2f, ShellDelay = 2, SinkDepth = 420;
 
     private MiniGameFlow flow = null!;
-    private string sequence = "";
+    private LanternBalls balls;
 
-    /// <summary>The next ball of the sequence, shots that are left, and balls whose work isn't done yet.</summary>
-    private int ballIndex, ballCount, atWork;
+    /// <summary>Shots that are left, and balls whose work isn't done yet.</summary>
+    private int ballCount, atWork;
 
     public EarnedCoinsPuzzleManager? earnedPuzzleManager;
     public ToyFrame? Toy;
@@ -48,7 +48,7 @@ public sealed class LevelManager : Component
 
     protected override void Started()
     {
-        (cannonController!.Shot, cannonController.Landed) = (MoveNextBall, CheckBall);
+        (cannonController!.Shot, cannonController.Swapped, cannonController.Landed) = (MoveNextBall, () => balls.Swap(), CheckBall);
         flow = new(Toy!, Levels.Count, Lay);
         flow.Begin();
     }
@@ -61,23 +61,26 @@ public sealed class LevelManager : Component
         cannonController!.Empty();
         var parts = Levels[level].Split(';');
         Net.Fill(parts[0]);
-        (sequence, ballIndex, atWork) = (parts[1], 0, 0);
+        (balls, atWork) = (new(parts[1]), 0);
         Toy!.Counter!.RunTo(ballCount = int.Parse(parts[2], CultureInfo.InvariantCulture));
-        cannonController.Load(NextBall());
-        cannonController.LaySpare(NextBall());
+        cannonController.Load(Net.Spare(balls.Loaded));
+        cannonController.LaySpare(Net.Spare(balls.Spare));
+        cannonController.LayNext(Net.Spare(balls.Next));
         cannonController.IsPlayable = true;
         cannonController.AimWell();
     }
-
-    private HexBall NextBall() => Net!.Spare(sequence[ballIndex++ % sequence.Length] - 'a');
 
     // ---- a shot
 
     private void MoveNextBall()
     {
         atWork++;
-        if (--ballCount > 0)
-            After(LoadSeconds, () => cannonController!.Load(NextBall()));
+        balls.Shoot(Core);
+        if (--ballCount == 0)
+            return;
+        cannonController!.CallNext(LoadSeconds);
+        if (ballCount > 1)
+            cannonController.LayNext(Net!.Spare(balls.Next));
     }
 
     private void CheckBall(int cell)
@@ -104,6 +107,8 @@ public sealed class LevelManager : Component
             Sink(Core.Loose());
         }
         atWork--;
+        balls.Renew(Core);
+        cannonController!.Change(balls.Loaded, balls.Spare, balls.Next);
         if (Core.IsEmpty)
             End(() => earnedPuzzleManager!.ShowCoinCollectEffect(ShellDelay));
         else if (ballCount + atWork == 0)

@@ -102,6 +102,14 @@ public abstract class PairCard : Control
         Mark!.Object.PunchScale(0.35f, HopSeconds, 1).After(after);
     }
 
+    /// <summary>Is lifted by a thief's hand, and laid down in another place.</summary>
+    internal void Steal(Vector2 place, float seconds)
+    {
+        Object.MoveToFront();
+        Object.MoveLocalTo(place, seconds).With(Ease.InOutQuad);
+        this.Change(0, 180, seconds, angle => Rise(1.6f * Angles.SinCos(angle).Item1));
+    }
+
     /// <summary>Was touched too early.</summary>
     internal void Nod() => this.Change(1, 0, 0.15f, share => Rise(-0.35f * share));
 

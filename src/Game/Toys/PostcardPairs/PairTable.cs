@@ -13,9 +13,15 @@ public abstract class PairTable : Component
     /// <summary>How long a wrong pair can be looked at. A touch ends it.</summary>
     private const float LookSeconds = 0.6f;
 
+    /// <summary>So many mistakes are forgiven; after each further one two cards change places, before the player's eyes.</summary>
+    private const int Forgiven = 1;
+
+    private const float ChangeSeconds = 0.55f;
+
     private const int FingerClip = 0, CardClip = 1, StampClip = 2;
 
     private bool isLooking;
+    private int mistakes;
 
     /// <summary>Touched a little too early: it is turned as soon as that can be.</summary>
     private PairCard? next;
@@ -63,7 +69,7 @@ public abstract class PairTable : Component
         PointsStage6, PointsStage7, PointsStage8, PointsStage9, PointsStage10,
     ];
 
-    private List<PairCard> Cards => Tables[stage];
+    internal List<PairCard> Cards => Tables[stage];
 
     private bool IsWon => Cards.Count(card => card.isOpened) == stages[stage];
 
@@ -133,7 +139,7 @@ public abstract class PairTable : Component
 
     private void LayOut()
     {
-        (firstPoint, secondPoint, next) = (null, null, null);
+        (firstPoint, secondPoint, next, mistakes) = (null, null, null, 0);
         SetStage((LevelId - 1) % ChangeObjs.Count);
         randomCatagory = PairFaces.Of(LevelId);
         Deal();
@@ -224,6 +230,16 @@ public abstract class PairTable : Component
         foreach (var card in closing)
             card.Close(isHard ? WaveSeconds * (card.Object.LocalPosition.X - left) / Math.Max(right - left, 1) : 0);
         yield return Wait.Seconds(ResetSeconds);
+        if (isHard && ++mistakes > Forgiven)
+        {
+            var cards = Cards.ToArray();
+            Host.Random.Shuffle(cards);
+            var (one, other) = (cards[0].Object.LocalPosition, cards[1].Object.LocalPosition);
+            cards[0].Steal(other, ChangeSeconds);
+            cards[1].Steal(one, ChangeSeconds);
+            StartPlayingAudio(FingerClip);
+            yield return Wait.Seconds(ChangeSeconds);
+        }
         isReseting = isRotating = false;
         TurnNext();
     }

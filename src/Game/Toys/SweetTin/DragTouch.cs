@@ -13,6 +13,9 @@ public sealed class DragTouch : Component, IPressHandler, IHoldHandler
     private bool isHeld;
     private float idleSeconds;
 
+    /// <summary>The arrows that would have done the same: turns over, left, right. The one that the hand has replaced shows itself.</summary>
+    public PushButton? Over, Left, Right;
+
     public Manager? manager;
     public SceneObject? board;
 
@@ -33,7 +36,9 @@ public sealed class DragTouch : Component, IPressHandler, IHoldHandler
     {
         isHeld = false;
         var way = pointer.Position - pointerDownPosition;
-        manager!.Play(MathF.Abs(way.X) <= MathF.Max(MathF.Abs(way.Y), Slack) ? 'F' : way.X > 0 ? 'L' : 'R');
+        var (turn, arrow) = MathF.Abs(way.X) <= MathF.Max(MathF.Abs(way.Y), Slack) ? ('F', Over) : way.X > 0 ? ('L', Left) : ('R', Right);
+        arrow!.Object.PunchScale(0.35f, 0.45f, 2);
+        manager!.Play(turn);
         if (!manager.IsMoving)
             board!.TurnTo(0, 0.12f);
     }

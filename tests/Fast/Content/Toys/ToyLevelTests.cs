@@ -22,7 +22,14 @@ public sealed class ToyLevelTests
         {
             var shelf = new ShelfGame(made);
             shelf.Push("");         // one that is won at its start pays after a while
-            return (shelf, () => shelf.Pay, moves => shelf.Push(moves));
+            return (shelf, () => shelf.Pay, moves =>
+            {
+                foreach (var move in moves.Split(' '))
+                {
+                    shelf.Push(move);
+                    Assert.False(shelf.SaysItIsLost, $"A way leads on from here: {shelf.Board}");
+                }
+            });
         },
         ["PaperLanterns"] = (level, _) =>
         {

@@ -37,6 +37,50 @@ public sealed class ChemistsShelfTests
         Assert.Equal((what, Fill(after, top), plays), (what, shelf.Board, shelf.Plays));
     }
 
+    [Theory]
+    [InlineData("a../#../#.b", "B9>")]
+    [InlineData("b...c/a.a##", "B11>")]
+    [InlineData("a.b/#T#", "B10>")]
+    [InlineData("a...b/#B###", "B10>")]
+    [InlineData("a..b/#1##", "B10>")]
+    [InlineData("ac..b/##2##", "C10> B10> C10>")]
+    [InlineData("a..b/#J##", "B10>")]
+    [InlineData("...O/aI../##..", "B10>")]
+    [InlineData("o..M/#.../#W.a", "B9> C10>")]
+    [InlineData("o...M/#..../#W.ab", "B9> F10<")]
+    public void PushesAreTakenBack(string before, string pushes)
+    {
+        var top = 11 - before.Split('/').Length;
+        using var shelf = new ShelfGame(new(Fill(before, top), "B11>"));
+        List<string> boards = [];
+        foreach (var push in pushes.Split(' '))
+        {
+            boards.Add(shelf.Board);
+            shelf.Push(push);
+        }
+        for (var i = boards.Count - 1; i >= 0; i--)
+        {
+            shelf.Shelf.Undo();
+            shelf.Wait(1);
+            Assert.Equal(boards[i], shelf.Board);
+        }
+        Assert.Equal(1, shelf.Plays);
+    }
+
+    [Theory]
+    [InlineData("..a../.###./a###.", "D9>", false)]
+    [InlineData("..a../.###./a###.", "D9> E9>", true)]      // it lies in a pit, and the other one in another
+    public void AWrongPushIsToldAndTakenBack(string board, string pushes, bool isDead)
+    {
+        var top = 11 - board.Split('/').Length;
+        using var shelf = new ShelfGame(new(Fill(board, top), "B11>"));
+        shelf.Push(pushes);
+        Assert.Equal(isDead, shelf.SaysItIsLost);
+        shelf.Shelf.Undo();
+        shelf.Wait(3);
+        Assert.False(shelf.SaysItIsLost);
+    }
+
     /// <summary>The second push comes while the first jar still falls.</summary>
     [Fact]
     public void AQuickHandIsWaitedFor()
@@ -52,6 +96,8 @@ public sealed class ChemistsShelfTests
     [InlineData(11)]
     [InlineData(23)]
     [InlineData(36)]
+    [InlineData(44)]
+    [InlineData(48)]
     [InlineData(49)]
     public void WhateverIsPushedComesToRest(int level)
     {
@@ -62,6 +108,8 @@ public sealed class ChemistsShelfTests
             shelf.Wait(dice.NextDouble());
             if (dice.Next(20) == 0)
                 shelf.Shelf.resetGame();
+            else if (dice.Next(6) == 0)
+                shelf.Shelf.Undo();
             else
                 shelf.PushAny(dice);
         }

@@ -34,7 +34,26 @@ public sealed class LighthouseQuiltTests : IDisposable
             Assert.Equal((level, 3), (level, game.Prize));
             game.Rules<EarnCoinManager>().CollectValue();
             game.Wait(0.4f);
+            Assert.All(Needed, piece => Assert.Equal(piece.center, piece.boardPosition));       // it stays to be looked at
+            Quilt.NextButton!.Press();
+            game.Wait(1.3f);
         }
+    }
+
+    [Fact]
+    public void APauseStopsTheClockAndBeginningAnewCountsMovesFromNothing()
+    {
+        Sew(Needed[0], Needed[0].center);
+        game.Wait(1);
+        var pause = Quilt.Toy!.Pause!;
+        pause.PauseButton!.Press();
+        var (time, moves) = (Quilt.currentTime, Quilt.moveCount);
+        game.Wait(5);
+        pause.ReplayButton!.Press();
+        game.Wait(1);
+        Assert.Equal((1, 0), (moves, Quilt.moveCount));
+        Assert.InRange(Quilt.currentTime, time, time + 1.1f);
+        Assert.All(Needed, piece => Assert.Null(piece.boardPosition));
     }
 
     [Theory]

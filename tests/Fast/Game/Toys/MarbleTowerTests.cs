@@ -40,6 +40,23 @@ public sealed class MarbleTowerTests
         Assert.Equal("2", bridge.NoteOf("Lamps"));
     }
 
+    /// <summary>The second press comes while the marble leaves the first bowl, or while it falls.</summary>
+    [Theory]
+    [InlineData(0.15f)]
+    [InlineData(0.4f)]
+    [InlineData(0.7f)]
+    public void TwoQuickPressesLeadThroughTwoBowls(float apart)
+    {
+        using var game = new ToyGame(3, 2);
+        var tower = game.Rules<Manager>();
+        game.Wait(1.5f);
+        tower.openLeftgate();
+        game.Wait(apart);
+        tower.openLeftgate();
+        game.Wait(4);
+        Assert.Equal(0, tower.Tower!.Marbles.FindIndex(marble => marble.IsInGlass));
+    }
+
     /// <summary>All sixteen ways through four rows.</summary>
     [Fact]
     public void AMarbleComesToTheGlassBelowItsWay() => Assert.All(Enumerable.Range(0, 16), way =>

@@ -32,4 +32,15 @@ public sealed class PaperLanternsTests
         }
         Assert.Equal(end, toy.Prize > 0 ? "won" : toy.Rules<EarnCoinManager>().ResetPanelObj!.Object.IsShown ? "lost" : "open");
     }
+
+    [Theory]
+    [InlineData("a/b", "abcacb", "0 1 0")]
+    [InlineData("b", "abcacb", "1 1 1")]
+    public void NoBallComesThatCanHitNothingWhileAnotherCould(string hanging, string order, string balls)
+    {
+        var lanterns = new HexBallCore(3 * HexBallCore.Cell, 4).Hang(hanging);
+        var left = new LanternBalls(order);
+        left.Renew(lanterns);
+        Assert.Equal(balls, $"{left.Loaded} {left.Spare} {left.Next}");
+    }
 }

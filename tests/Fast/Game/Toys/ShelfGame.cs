@@ -1,4 +1,5 @@
 using BrindleCove.Content.Toys.Kit;
+using BrindleCove.Game.Interface;
 using BrindleCove.Game.Toys.ChemistsShelf;
 using Pell_Common.ReduVezov;
 using Box = Pell_Common.ReduVezov.Box;
@@ -28,6 +29,9 @@ internal sealed class ShelfGame : IDisposable
 
     /// <summary>How often the level was begun.</summary>
     public int Plays => Shelf.Host.Settings.GetInteger("0") - playsBefore;
+
+    /// <summary>No way leads on from here.</summary>
+    public bool SaysItIsLost => Shelf.Toy!.UndoButton!.Object.Require<Tip>().Text == "Mini_Dead";
 
     /// <summary>The cells as levels write them.</summary>
     public string Board => string.Join('/', Enumerable.Range(0, GameData.rows)

@@ -1,16 +1,15 @@
 using System.Runtime.InteropServices;
-using BrindleCove.Game.Toys.ChemistsShelf;
 
-namespace BrindleCove.Content.Toys.ChemistsShelf;
+namespace BrindleCove.Game.Toys.ChemistsShelf;
 
 /// <summary>A jar or another loose thing is pushed out of a cell: by -1, 1 or a row.</summary>
-internal readonly record struct Push(int Cell, int Step)
+public readonly record struct Push(int Cell, int Step)
 {
     public override string ToString() => $"{(char)('A' + Cell % QuickShelf.Side)}{Cell / QuickShelf.Side + 1}{(Step == 1 ? '>' : Step == -1 ? '<' : 'v')}";
 }
 
 /// <summary>Finds the fewest pushes that empty a shelf, breadth first.</summary>
-internal sealed class ShelfSearch
+public sealed class ShelfSearch
 {
     private const int MostStates = 120_000;
     private static readonly int[] Steps = [-1, 1, QuickShelf.Side];
@@ -20,7 +19,10 @@ internal sealed class ShelfSearch
     private readonly List<byte> states = [];
     private readonly List<(int From, Push Push)> ways = [];
 
-    /// <summary>What can end the attempt before the shortest way ends: the cells of plates, rays and syrup.</summary>
+    /// <summary>The next position whose pushes are tried.</summary>
+    private int next;
+
+    /// <summary>What can end the attempt before the shortest way ends, or bars a way: the cells of plates, rays, syrup and bars.</summary>
     public HashSet<int> Dangers { get; } = [];
 
     /// <summary>How many positions the last search has met.</summary>
@@ -30,6 +32,7 @@ internal sealed class ShelfSearch
     public Push[]? Solve(ReadOnlySpan<byte> layout, int longest)
     {
         Dangers.Clear();
+        shelf.Barred.Clear();
         seen.Clear();
         states.Clear();
         ways.Clear();
@@ -45,10 +48,37 @@ internal sealed class ShelfSearch
                 return null;
             if (ways.Count > MostStates)
                 return null;
-            if (Try(at) is { } last)
-                return Way(at, last);
+            if (Try(at) is not { } last)
+                continue;
+            Dangers.UnionWith(shelf.Barred);
+            return Way(at, last);
         }
         return null;
+    }
+
+    /// <summary>Begins to look for any way from a position; <see cref="FindsWay"/> does the work, a little at a time.</summary>
+    /// <param name="layout">As the level began.</param>
+    public void Begin(ReadOnlySpan<byte> layout, ReadOnlySpan<byte> position)
+    {
+        seen.Clear();
+        states.Clear();
+        ways.Clear();
+        next = 0;
+        shelf.Begin(layout);
+        shelf.Load(position);
+        Remember(-1, default);
+    }
+
+    /// <param name="positions">How many are looked at now.</param>
+    /// <returns>Whether the jars can still go; null as long as that isn't known.</returns>
+    public bool? FindsWay(int positions)
+    {
+        for (; positions > 0 && next < ways.Count; positions--)
+        {
+            if (ways.Count > MostStates || Try(next++) is not null)
+                return true;
+        }
+        return next < ways.Count ? null : false;
     }
 
     /// <summary>How often something fell in the solution that was last replayed.</summary>

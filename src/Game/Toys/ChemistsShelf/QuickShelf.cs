@@ -1,21 +1,25 @@
-using BrindleCove.Game.Toys.ChemistsShelf;
-
-namespace BrindleCove.Content.Toys.ChemistsShelf;
+namespace BrindleCove.Game.Toys.ChemistsShelf;
 
 /// <summary>
-/// The shelf as the search for levels sees it: a push takes no time, and whatever could go wrong by bad timing is lost. The game's own
-/// board has the last word on each level.
+/// The shelf as a search sees it: a push takes no time, and whatever could go wrong by bad timing is lost. The game's own board has the
+/// last word on each level.
 /// </summary>
-internal sealed class QuickShelf
+public sealed class QuickShelf
 {
     public const int Side = 12, Cells = Side * Side, StateSize = Cells + 2;
 
-    private const byte Nobody = byte.MaxValue;
-    private const int HeldAt = Cells, WeightAt = Cells + 1;
+    /// <summary>Where a position tells the cell of the jar that a magnet holds, and of what weighs down the scales.</summary>
+    public const int HeldAt = Cells, WeightAt = Cells + 1;
+
+    /// <summary>Stands there if nothing does so.</summary>
+    public const byte Nobody = byte.MaxValue;
 
     // One more row of tiles below the last saves a test for each box.
     private readonly byte[] cells = new byte[Cells + Side];
     private readonly bool[] moves = new bool[Cells + Side];
+
+    /// <summary>Bars lie behind the things: here is what they bar.</summary>
+    private readonly byte[] bars = new byte[Cells + Side];
     private readonly List<int> crumbling = [];
     private List<int> falling = [], arriving = [];
     private int moving, top, bottom, magnet, bend;
@@ -36,6 +40,9 @@ internal sealed class QuickShelf
     /// <summary>Cells of special things that have done their work since the list was emptied.</summary>
     public HashSet<int>? Used { get; set; }
 
+    /// <summary>Cells of the bars that have refused a push.</summary>
+    public HashSet<int> Barred { get; } = [];
+
     public byte this[int cell] => cells[cell];
 
     /// <summary>Takes a layout; false if something in it would move or break by itself.</summary>
@@ -43,6 +50,7 @@ internal sealed class QuickShelf
     {
         cells.AsSpan().Fill(Slots.Tile);
         layout.CopyTo(cells);
+        Array.Clear(bars);
         top = Cells;
         bottom = magnet = bend = 0;
         hasRay = false;
@@ -52,7 +60,9 @@ internal sealed class QuickShelf
                 continue;
             top = Math.Min(top, cell / Side);
             bottom = cell / Side;
-            hasRay |= cells[cell] is Slots.RayRight or Slots.RayLeft;
+            hasRay |= cells[cell] is Slots.RayRight or Slots.RayLeft or Slots.RayUp or Slots.RayDown;
+            if (IsBar(cells[cell]))
+                (bars[cell], cells[cell]) = (cells[cell], Slots.Empty);
             if (cells[cell] == Slots.Magnet)
                 magnet = cell;
             if (cells[cell] == Slots.Bend)
@@ -65,7 +75,17 @@ internal sealed class QuickShelf
         Gravity();
         var isStill = LostAt < 0 && falling.Count == 0 && crumbling.Count == 0;
         Settle();
-        return isStill && LostAt < 0 && Jars > 0 && cells.AsSpan(0, Cells).SequenceEqual(layout);
+        return isStill && LostAt < 0 && Jars > 0 && IsStill(layout);
+    }
+
+    private bool IsStill(ReadOnlySpan<byte> layout)
+    {
+        for (var cell = 0; cell < Cells; cell++)
+        {
+            if (cells[cell] != layout[cell] && bars[cell] != layout[cell])
+                return false;
+        }
+        return true;
     }
 
     public void Save(Span<byte> state)
@@ -101,6 +121,11 @@ internal sealed class QuickShelf
         {
             return false;
         }
+        else if (bars[to] == (step == 1 ? Slots.BarRight : Slots.BarLeft))
+        {
+            Barred.Add(to);
+            return false;
+        }
         Note(cell);
         Move(cell, to);
         if (weight == to)
@@ -121,6 +146,7 @@ internal sealed class QuickShelf
             Jars += IsJar(kind) ? 1 : 0;
     }
 
+    public static bool IsBar(byte kind) => kind is Slots.BarRight or Slots.BarLeft;
     private static bool IsJar(byte kind) => kind is >= Slots.Jar and <= Slots.LastJar;
     private static bool IsLoose(byte kind) => IsJar(kind) || kind is Slots.Crate or Slots.Syrup;
 
@@ -340,14 +366,21 @@ internal sealed class QuickShelf
     {
         if (!hasRay || !IsJar(cells[jar]))
             return;
-        int left = jar - 1, right = jar + 1;
-        while (cells[left] == Slots.Empty || IsJar(cells[left]))
-            Reached[left--] = true;
-        while (cells[right] == Slots.Empty || IsJar(cells[right]))
-            Reached[right++] = true;
-        if (cells[left] == Slots.RayRight)
-            LostAt = left;
-        else if (cells[right] == Slots.RayLeft)
-            LostAt = right;
+        Look(-1, Slots.RayRight);
+        Look(1, Slots.RayLeft);
+        Look(-Side, Slots.RayDown);
+        Look(Side, Slots.RayUp);
+
+        void Look(int step, byte ray)
+        {
+            var cell = jar + step;
+            while (cell >= 0 && (cells[cell] == Slots.Empty || IsJar(cells[cell])))
+            {
+                Reached[cell] = true;
+                cell += step;
+            }
+            if (cell >= 0 && cells[cell] == ray)
+                LostAt = cell;
+        }
     }
 }
