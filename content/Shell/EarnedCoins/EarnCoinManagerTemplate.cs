@@ -4,6 +4,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using InterfaceSound = BrindleCove.Game.Interface.Sounds;
 
 namespace BrindleCove.Content.Shell.EarnedCoins;
@@ -19,6 +20,12 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["won"] = scene => Shell(scene).AddCoinAndAnimate(15, 0, 0),
+        ["won by the clock"] = scene =>
+        {
+            UtilityData.dailyPuzzleState = 10;
+            DataManager.Instance.gameData.LastCompletedMinigame = new() { LevelNumber = 1, Timing = 312, score = 5000, star = 2, minigameName = MiniGameType.MiniGameName.FixHex };
+            Shell(scene).AddCoinAndAnimate(3, 0, 0);
+        },
         ["lost"] = scene => Shell(scene).ShowPuzzleResetPanel(),
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
@@ -79,8 +86,18 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ribbon.Tells("Mini_Times");
         ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
         shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
+        shell.Result = board.Row(12, align: Align.Center).At(Side.Top, 0, 108, 780, 44);
+        shell.TimeText = Fact(Signs.Watch);
+        shell.Result.AddChild("gap").Sized(24, 44);
+        shell.ScoreText = Fact(Signs.Cup);
         shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 134, 380, 92);
         shell.WonPigText = Pig(shell.winPanel);
+
+        Label Fact(string sign)
+        {
+            shell.Result.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(36, 36);
+            return shell.Result.Write("", TextStyles.Figure.At(28)).Sized(40, 44).Fitting();
+        }
     }
 
     private static Label Pig(Tray tray) =>

@@ -46,6 +46,9 @@ internal static class ToyCupboard
         (toys.GameBanner.KeepsProportions, toys.GameBanner.TakesHits) = (true, false);
         toys.BoardButton = window.RoundButton(Signs.Cup).At(Side.TopEnd, 12, 12, 64, 64);
         toys.BoardButton.Object.Tells("Board_Toy");
+        toys.Download = window.ToyDownload().At(Side.BottomEnd, 12, 12, 64, 64);
+        toys.RecordsButton = window.RoundButton(Signs.Watch).At(Side.TopStart, 12, 12, 64, 64);
+        toys.RecordsButton.Object.Tells("Mini_Records");
         rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
         toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
         toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();

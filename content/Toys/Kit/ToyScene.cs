@@ -64,6 +64,7 @@ public abstract class ToyScene : SceneDesign
         music.Music = Use(Tune);
         Bridge = Frame.Bridge = Root("bridge").Add<EarnedCoinsPuzzleManager>();
         Bridge.CurrentPuzzleName = SaveName;
+        Bridge.minigameName = EarnCoinGame.All.First(toy => toy.State == State).Records ?? default;
         Arrange();
     }
 
