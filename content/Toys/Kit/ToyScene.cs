@@ -19,7 +19,7 @@ public abstract class ToyScene : SceneDesign
 {
     private ToyFrameTemplate template = null!;
 
-    public sealed override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
+    public override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
 
     public override IReadOnlyList<string> Companions => [EarnedCoinsPuzzleManager.Template];
 

@@ -239,7 +239,7 @@ public sealed partial class Manager : Component
         isWin = true;
         canPlay = false;
         yield return Wait.For(ApplyRealGravity());
-        flow.Win();
+        Pay();
     }
 
     /// <summary>The stars are taken.</summary>
@@ -298,6 +298,7 @@ public sealed partial class Manager : Component
     /// <summary>The player has pushed a box out of a cell.</summary>
     internal void Pushed(int row, int column, int rowStep, int columnStep)
     {
+        NoteTried(ShelfPush.Write(row, column, rowStep, columnStep));
         isTouched = true;
         Halo!.Hide();
         Toy!.Solution!.Follow(ShelfPush.Write(row, column, rowStep, columnStep));
