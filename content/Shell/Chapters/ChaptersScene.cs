@@ -28,6 +28,11 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
             DataManager.Instance.gameData.miniGames.Add(new() { minigameName = MiniGameType.MiniGameName.FixHex });
             hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons.First(place => place.Game.Records is not null));
         }),
+        ["toys with limits"] = When(hub =>
+        {
+            Deployment.Current.LifeToys = Deployment.Current.TimedToys = [1];
+            hub.Toys!.Limits!.Show();
+        }),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
         ["rated"] = When(hub =>
         {

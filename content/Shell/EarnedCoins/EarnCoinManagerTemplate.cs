@@ -26,6 +26,15 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
             DataManager.Instance.gameData.LastCompletedMinigame = new() { LevelNumber = 1, Timing = 312, score = 5000, star = 2, minigameName = MiniGameType.MiniGameName.FixHex };
             Shell(scene).AddCoinAndAnimate(3, 0, 0);
         },
+        ["a life lost"] = scene =>
+        {
+            Deployment.Current.LifeToys = [UtilityData.dailyPuzzleState = 2];
+            var shell = Shell(scene);
+            shell.Limits!.Show(2);
+            shell.PuzzleReset();
+            shell.heartBrokenEffect!.IsOn = false;      // it would be gone before anybody has seen it
+            shell.heartBrokenEffect.Object.Show();
+        },
         ["lost"] = scene => Shell(scene).ShowPuzzleResetPanel(),
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
@@ -58,7 +67,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.RunPigText = Pig(shell.RestartPanelObj);
 
         // In the corner that the frame of the games leaves free, and over the trays.
-        var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
+        var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 208);
+        shell.Limits = counters.Limits();
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
         counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin, leastShown: 1);
         foreach (var chip in counters.AllBelow<Chip>().ToList())
@@ -67,6 +77,9 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
             chip.Object.Require<Tip>().IsBeside = true;
         }
         Store(page, shell);
+
+        shell.heartBrokenEffect = page.Symbol(Signs.BrokenHeart, Colour.Hex("#EE6468"), Palette.Claret, shade: 0.8f).At(Side.Middle, 0, 0, 280, 280).Object.Add<HeartBroken>();
+        shell.heartBrokenEffect.Object.Hide();
 
         shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));
         shell.giveCoinsEffectRuntime = Flight(page, "star", stars, default(Vector2));

@@ -23,6 +23,7 @@ internal static class ToyCupboard
         var head = rows.Row(20, new(0, 0, 130, 0)).Sized(600, 60);
         head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
         head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
+        toys.Limits = head.Limits(tellsRefill: true);
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var boards = (EarnCoinGame.Made + InRow) / InRow;
         var shelf = rows.Surface(Skins.Card).Sized(600, boards * (PlaceHeight + Gap) + 3 * Gap).Object;

@@ -188,6 +188,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
             tray!.Close();
         RunStars = 0;
         OnPuzzleReset?.Invoke();
+        TakeLife();
     }
 
     public override bool reduceCoinCount(int coinValue, int PuzzleID) => Data.Spend(StorePageID.Coin, coinValue);

@@ -30,6 +30,8 @@ public sealed class EarnedCoinsMainMenu : Component
 
     public OfflineGameStatus? Download;
 
+    public PlayLimits? Limits;
+
     /// <summary>Opens the times of its levels, once there are some.</summary>
     public PushButton? RecordsButton;
 
@@ -49,7 +51,13 @@ public sealed class EarnedCoinsMainMenu : Component
         Keep(place.Game.MiniGameID);
     }
 
-    public void MiniGameContinue() => Data.OpenMiniGame(chosen!.State, chosen.Name);
+    public void MiniGameContinue()
+    {
+        if (Data.LimitOf(chosen!.State) is { } limit)
+            PopUpPage.ShowPopup(limit);
+        else
+            Data.OpenMiniGame(chosen.State, chosen.Name);
+    }
 
     /// <summary>The frame belongs to the chapter again.</summary>
     public void ShowChapter()
@@ -68,6 +76,7 @@ public sealed class EarnedCoinsMainMenu : Component
         ChapterButton!.Clicked.Add(ShowChapter);
         BoardButton!.Clicked.Add(() => Page.Open<MinigameLeaderboard>(Host, page => page.ShowToy(chosen!)));
         RecordsButton!.Clicked.Add(() => Page.Open<MinigameLevelSelectionPage>(Host, page => page.Show(chosen!)));
+        Limits!.Show();
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
     }
 
