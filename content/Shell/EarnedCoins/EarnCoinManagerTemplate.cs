@@ -31,9 +31,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
             Deployment.Current.LifeToys = [UtilityData.dailyPuzzleState = 2];
             var shell = Shell(scene);
             shell.Limits!.Show(2);
-            shell.PuzzleReset();
             shell.heartBrokenEffect!.IsOn = false;      // it would be gone before anybody has seen it
-            shell.heartBrokenEffect.Object.Show();
+            shell.PuzzleReset();
         },
         ["lost"] = scene => Shell(scene).ShowPuzzleResetPanel(),
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),

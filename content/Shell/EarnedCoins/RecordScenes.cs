@@ -65,7 +65,9 @@ public sealed class ToyRecordsScene : PageScene<MinigameLevelSelectionPage>
         for (var i = 0; i < Levels; i++)
         {
             var place = table.AddChild("place").Sized(150, 184);
-            records.miniGameLevels.Add(place.Stop("1").At(Side.Top, 0, 0, 124, 124));
+            var stop = place.Stop("1").At(Side.Top, 0, 0, 124, 124);
+            stop.Button!.IsOn = false;      // there is nothing to press
+            records.miniGameLevels.Add(stop);
             records.Times.Add(place.Write("", TextStyles.SmallFigure.Centred(), Palette.Paper300).At(Side.Bottom, 0, 2, 150, 30));
         }
         var foot = field.Row(18, align: Align.Center).At(Side.Bottom, 0, 36, 1050, 72);

@@ -22,8 +22,9 @@ internal static class ToyCupboard
         rows.Require<Stack>().FitsLength = true;
         var head = rows.Row(20, new(0, 0, 130, 0)).Sized(600, 60);
         head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
-        head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
-        toys.Limits = head.Limits(tellsRefill: true);
+        var middle = head.AddChild("middle").Sized(300, 60).Sharing();
+        toys.Limits = middle.Limits(tellsRefill: true).At(Side.End, 0, 0, 400, 56);
+        toys.Limits.InPlaceOf = middle.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Filling().Object;
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var boards = (EarnCoinGame.Made + InRow) / InRow;
         var shelf = rows.Surface(Skins.Card).Sized(600, boards * (PlaceHeight + Gap) + 3 * Gap).Object;

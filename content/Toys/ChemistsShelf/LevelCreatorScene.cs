@@ -23,7 +23,8 @@ public sealed class LevelCreatorScene : ChemistsShelfScene
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["played"] = scene => scene.Host.Scenes.Find<LevelCreatingManager>(scene)!.CreateAndPlay(),
+        ["filled"] = scene => Fill(scene),
+        ["played"] = scene => Fill(scene).CreateAndPlay(),
     };
 
     protected override string SaveName => "Level_Creator";
@@ -56,6 +57,14 @@ public sealed class LevelCreatorScene : ChemistsShelfScene
         creator.Trial.RoundButton(Signs.Again).At(Side.BottomEnd, 86, 110, 84, 84).PressedBy(Key.R).Clicked.Calls(shelf.resetGame);
         creator.Trial.Hide();
         page.Localized();
+    }
+
+    private static LevelCreatingManager Fill(Scene scene)
+    {
+        var creator = scene.Host.Scenes.Find<LevelCreatingManager>(scene)!;
+        foreach (var (column, thing) in new[] { (3, Slots.Jar), (5, Slots.Jar), (7, Slots.Magnet) })
+            creator.setDataIntoMatrix(8, column, thing);
+        return creator;
     }
 
     private static ScreenGridLevel Cells(SceneObject bench, string name, float x, float y, int rows, int columns)

@@ -20,6 +20,9 @@ public sealed class PlayLimits : Component
     /// <summary>Until the next midnight. Only pages have it.</summary>
     public Label? RefillText;
 
+    /// <summary>Stands there as long as there are none.</summary>
+    public SceneObject? InPlaceOf;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>In a toy only what it takes counts; elsewhere all that any toy takes.</summary>
@@ -28,6 +31,7 @@ public sealed class PlayLimits : Component
         Lives!.SelfShown = toy is { } lifeToy ? UtilityClass.IsInLifeLeft(lifeToy) : UtilityData.allLifeLeftSatte.Count > 0;
         Time!.SelfShown = toy is { } timedToy ? UtilityClass.IsInTimerState(timedToy) : UtilityData.allTimerState.Count > 0;
         Object.SelfShown = Lives.SelfShown || Time.SelfShown;
+        InPlaceOf?.SelfShown = !Object.SelfShown;
     }
 
     protected override void Enabled() => Run(Count());

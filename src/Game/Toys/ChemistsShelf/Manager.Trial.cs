@@ -13,6 +13,7 @@ public sealed partial class Manager
     internal void Try(BoxMatrixData board, Action<string> solved)
     {
         this.solved = solved;
+        tried.Clear();
         boxMatrixDatas[^1] = board;
         Toy!.Bridge!.SaveCurrentEarnedCoinsPuzzleState(boxMatrixDatas.Count - 1);
         Resume();

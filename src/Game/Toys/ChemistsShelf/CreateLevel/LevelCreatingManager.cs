@@ -46,6 +46,12 @@ public sealed class LevelCreatingManager : Component, IPressHandler, IDragHandle
     /// <summary>What lies in a cell; nothing lies outside.</summary>
     public int getMatrixData(int row, int col) => Manager.IsInside(row, col) ? presentObjects[row, col] : Slots.Empty;
 
+    public void setDataIntoMatrix(int row, int col, int data)
+    {
+        presentObjects[row, col] = data;
+        Refresh();
+    }
+
     public void CreateAndPlay()
     {
         Object.Hide();
