@@ -1,5 +1,3 @@
-using BrindleCove.Game.Toys.ChemistsShelf;
-
 namespace Pell_Common.ReduVezov;
 
 // A board that somebody is making: it can be played, but pays nothing.

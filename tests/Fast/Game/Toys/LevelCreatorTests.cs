@@ -4,7 +4,6 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Game.Toys.ChemistsShelf;
 using BrindleCove.Tests.Game.MainContainer;
-using Orvel_Kestrin;
 using Pell_Common.ReduVezov;
 using Xunit;
 
