@@ -23,6 +23,16 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
     {
         ["all done"] = _ => ShellParts.CatchUp(),
         ["toy"] = When(hub => hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons[10])),
+        ["toy with a clock"] = When(hub =>
+        {
+            DataManager.Instance.gameData.miniGames.Add(new() { minigameName = MiniGameType.MiniGameName.FixHex });
+            hub.Toys!.MiniGameClicked(hub.Toys.MiniGameButtons.First(place => place.Game.Records is not null));
+        }),
+        ["toys with limits"] = When(hub =>
+        {
+            Deployment.Current.LifeToys = Deployment.Current.TimedToys = [1];
+            hub.Toys!.Limits!.Show();
+        }),
         ["story"] = When(hub => hub.NewOpenPellLevelSelectionPage(EnumLevelCategory.Pell1)),
         ["rated"] = When(hub =>
         {

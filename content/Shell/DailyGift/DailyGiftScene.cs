@@ -17,7 +17,14 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         ["box"] = When(gift =>
         {
             DataManager.Instance.gameData.dailyrewardCount = GiftTrack.Week - 1;
-            gift.Tracks.ForEach(track => gift.Claim(track));
+            gift.Tracks.Take(2).ToList().ForEach(gift.Claim);
+        }),
+        ["for toys"] = When(gift =>
+        {
+            Deployment.Current.LifeToys = Deployment.Current.TimedToys = [1];
+            gift.UpdateUI();
+            gift.GoToRightPage();
+            gift.Claim(gift.Tracks[(int)GiftKind.Timer]);
         }),
     };
 
@@ -28,9 +35,16 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         for (var day = 0; day < GiftTrack.Week; day++)
             Day(week, gift, day);
         rows.Write("Gift_More", TextStyles.Note.Centred(), Palette.Moon).Sized(600, 30);
-        var table = rows.Table(TrackHeight, columns: 2);
-        foreach (var track in GiftTrack.All.Where(track => track.IsOfUse))
-            gift.Tracks.Add(Track(table, track, gift));
+        var leaves = rows.AddChild("leaves").Sized(600, TrackHeight);
+        foreach (var pair in GiftTrack.All.Chunk(2))
+        {
+            var leaf = leaves.AddChild("leaf").Filling();
+            gift.DailyGiftPages.Add(leaf);
+            var table = leaf.Table(TrackHeight, columns: 2);
+            foreach (var track in pair)
+                gift.Tracks.Add(Track(table, track, gift));
+        }
+        gift.RightNavButton = page.Require<Page>().Window!.Object.RoundButton(Signs.Next).At(Side.End, -36, 0, 76, 76);
         page.Wallet();
     }
 
@@ -96,6 +110,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         var row = button.Object.Require<Feel>().Face!.Row(8, new(18, 0, 18, 0), Align.Center);
         row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(38, 38);
         view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(40, 50);
+        button.Object.Hide();
         row.Write(slot.Most > 0 ? $"+{slot.Amount}–{slot.Most}" : $"+{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f).AtEnd()).Sized(84, 50);
         Icon(row, kind, 50);
         return view;
@@ -106,6 +121,6 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         if (kind is GiftKind.Gold or GiftKind.Key)
             row.Icon(kind == GiftKind.Gold ? StorePageID.Coin : StorePageID.Key).Sized(size, size);
         else
-            row.Symbol(kind == GiftKind.Timer ? Signs.Watch : Signs.Star).Sized(size, size);
+            row.Symbol(kind == GiftKind.Timer ? Signs.Watch : Signs.Heart).Sized(size, size);
     }
 }

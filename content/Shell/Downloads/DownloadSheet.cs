@@ -16,6 +16,7 @@ public sealed class DownloadSheet : SceneDesign
     {
         ["all"] = _ => ShowAll(),
         ["question"] = scene => DownloadQuestion.DeleteChapter.Ask(scene.Host, static () => { }, megabytes: 591),
+        ["question about a toy"] = scene => DownloadQuestion.DeleteToy.Ask(scene.Host, static () => { }, megabytes: 3),
     };
 
     protected override void Build()

@@ -4,6 +4,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using UTF;
 using InterfaceSound = BrindleCove.Game.Interface.Sounds;
 
 namespace BrindleCove.Content.Shell.EarnedCoins;
@@ -19,6 +20,20 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["won"] = scene => Shell(scene).AddCoinAndAnimate(15, 0, 0),
+        ["won by the clock"] = scene =>
+        {
+            UtilityData.dailyPuzzleState = 10;
+            DataManager.Instance.gameData.LastCompletedMinigame = new() { LevelNumber = 1, Timing = 312, score = 5000, star = 2, minigameName = MiniGameType.MiniGameName.FixHex };
+            Shell(scene).AddCoinAndAnimate(3, 0, 0);
+        },
+        ["a life lost"] = scene =>
+        {
+            Deployment.Current.LifeToys = [UtilityData.dailyPuzzleState = 2];
+            var shell = Shell(scene);
+            shell.Limits!.Show(2);
+            shell.heartBrokenEffect!.IsOn = false;      // it would be gone before anybody has seen it
+            shell.PuzzleReset();
+        },
         ["lost"] = scene => Shell(scene).ShowPuzzleResetPanel(),
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
@@ -51,7 +66,8 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         shell.RunPigText = Pig(shell.RestartPanelObj);
 
         // In the corner that the frame of the games leaves free, and over the trays.
-        var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 136);
+        var counters = page.Column(16, align: Align.End, across: Align.Start).At(Side.BottomStart, 48, 48, 240, 208);
+        shell.Limits = counters.Limits();
         var stars = counters.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins).Object;
         counters.Chip(Things.Coin, 0).Counting(StorePageID.Coin, leastShown: 1);
         foreach (var chip in counters.AllBelow<Chip>().ToList())
@@ -60,6 +76,9 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
             chip.Object.Require<Tip>().IsBeside = true;
         }
         Store(page, shell);
+
+        shell.heartBrokenEffect = page.Symbol(Signs.BrokenHeart, Colour.Hex("#EE6468"), Palette.Claret, shade: 0.8f).At(Side.Middle, 0, 0, 280, 280).Object.Add<HeartBroken>();
+        shell.heartBrokenEffect.Object.Hide();
 
         shell.CoinCollectEffect = Flight(page, "stars", stars, new(-34, 24), new(34, 34), new(-30, -34), new(38, -26));
         shell.giveCoinsEffectRuntime = Flight(page, "star", stars, default(Vector2));
@@ -79,8 +98,18 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ribbon.Tells("Mini_Times");
         ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
         shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
+        shell.Result = board.Row(12, align: Align.Center).At(Side.Top, 0, 108, 780, 44);
+        shell.TimeText = Fact(Signs.Watch);
+        shell.Result.AddChild("gap").Sized(24, 44);
+        shell.ScoreText = Fact(Signs.Cup);
         shell.collect = board.Button("Mini_Collect", plate: Plate.Main, size: 36).At(Side.Bottom, 0, 134, 380, 92);
         shell.WonPigText = Pig(shell.winPanel);
+
+        Label Fact(string sign)
+        {
+            shell.Result.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(36, 36);
+            return shell.Result.Write("", TextStyles.Figure.At(28)).Sized(40, 44).Fitting();
+        }
     }
 
     private static Label Pig(Tray tray) =>

@@ -54,17 +54,35 @@ public sealed class ToyRecordsScene : PageScene<MinigameLevelSelectionPage>
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["three won"] = When(page =>
-        {
-            DataManager.Instance.gameData.miniGames.AddRange([new() { LevelNumber = 1, star = 3 }, new() { LevelNumber = 2, star = 1 }, new() { LevelNumber = 5, star = 2 }]);
-            page.updateminiGamesDatas();
-        }),
+        ["three won"] = When(page => Show(page, 1, 2, 5)),
+        ["last leaf"] = When(page => Show(page, 1, 230, 236)),
     };
 
     protected override void Build(SceneObject page, MinigameLevelSelectionPage records)
     {
-        var table = Window(page, 1180, 800, "LevelEnd_Stars").Field!.AddChild("levels").Filling(56).Table(180, columns: 6, spacing: 30);
+        var field = Window(page, 1180, 860, "Mini_Records").Field!;
+        var table = field.AddChild("levels").At(Side.Top, 0, 76, 1050, 612).Table(184, columns: 6, spacing: 30);
         for (var i = 0; i < Levels; i++)
-            records.miniGameLevels.Add(table.AddChild("place").Sized(150, 180).Stop("1"));
+        {
+            var place = table.AddChild("place").Sized(150, 184);
+            var stop = place.Stop("1").At(Side.Top, 0, 0, 124, 124);
+            stop.Button!.IsOn = false;      // there is nothing to press
+            records.miniGameLevels.Add(stop);
+            records.Times.Add(place.Write("", TextStyles.SmallFigure.Centred(), Palette.Paper300).At(Side.Bottom, 0, 2, 150, 30));
+        }
+        var foot = field.Row(18, align: Align.Center).At(Side.Bottom, 0, 36, 1050, 72);
+        records.BackButton = foot.RoundButton(Signs.Back).Sized(72, 72);
+        var sum = foot.Row(14, align: Align.Center).Sized(300, 72).Tells("LevelEnd_Score");
+        sum.Symbol(Signs.Cup, Palette.Brass100, Palette.Brass500).Sized(44, 44);
+        records.ScoreText = sum.Write("", TextStyles.Figure.At(34)).Sized(40, 60).Fitting();
+        records.NextButton = foot.RoundButton(Signs.Next).Sized(72, 72);
+    }
+
+    private static void Show(MinigameLevelSelectionPage page, params int[] levels)
+    {
+        var toy = EarnCoinGame.All.First(game => game.Records is not null);
+        foreach (var (i, level) in levels.Index())
+            DataManager.Instance.gameData.miniGames.Add(new() { LevelNumber = level, Timing = 83 + 300 * i, star = 3 - i, score = 5000, minigameName = toy.Records!.Value });
+        page.Show(toy);
     }
 }

@@ -22,7 +22,9 @@ internal static class ToyCupboard
         rows.Require<Stack>().FitsLength = true;
         var head = rows.Row(20, new(0, 0, 130, 0)).Sized(600, 60);
         head.Write("Mini_Hub", TextStyles.Heading).Sized(200, 60).Fitting();
-        head.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Sized(300, 60).Sharing();
+        var middle = head.AddChild("middle").Sized(300, 60).Sharing();
+        toys.Limits = middle.Limits(tellsRefill: true).At(Side.End, 0, 0, 400, 56);
+        toys.Limits.InPlaceOf = middle.Write("Mini_Hub_Line", TextStyles.Note.Shrinking(0.8f)).Filling().Object;
         head.Chip(Things.Star, 0).Counting(StorePageID.EarnedCoins);
         var boards = (EarnCoinGame.Made + InRow) / InRow;
         var shelf = rows.Surface(Skins.Card).Sized(600, boards * (PlaceHeight + Gap) + 3 * Gap).Object;
@@ -46,6 +48,9 @@ internal static class ToyCupboard
         (toys.GameBanner.KeepsProportions, toys.GameBanner.TakesHits) = (true, false);
         toys.BoardButton = window.RoundButton(Signs.Cup).At(Side.TopEnd, 12, 12, 64, 64);
         toys.BoardButton.Object.Tells("Board_Toy");
+        toys.Download = window.ToyDownload().At(Side.BottomEnd, 12, 12, 64, 64);
+        toys.RecordsButton = window.RoundButton(Signs.Watch).At(Side.TopStart, 12, 12, 64, 64);
+        toys.RecordsButton.Object.Tells("Mini_Records");
         rows.Write("Mini_Hub", TextStyles.Label, Palette.Moon).Sized(440, 30);
         toys.TitleText = Words(rows, TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }).Sized(440, 66);
         toys.LineText = Words(rows, TextStyles.Body.Shrinking(0.8f) with { WrapsFirst = true }).Sized(440, 92).Sharing();

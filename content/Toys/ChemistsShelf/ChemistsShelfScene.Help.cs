@@ -6,7 +6,7 @@ using BrindleCove.Game.Interface;
 namespace BrindleCove.Content.Toys.ChemistsShelf;
 
 // A moving picture and a sentence for each new thing.
-public sealed partial class ChemistsShelfScene
+public partial class ChemistsShelfScene
 {
     private const float StageScale = 0.64f, Falls = 0.18f;
 

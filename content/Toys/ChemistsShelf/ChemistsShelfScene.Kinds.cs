@@ -10,7 +10,7 @@ using Box = Pell_Common.ReduVezov.Box;
 namespace BrindleCove.Content.Toys.ChemistsShelf;
 
 // The model of each thing that can lie in a cell.
-public sealed partial class ChemistsShelfScene
+public partial class ChemistsShelfScene
 {
     private const int Size = ShelfPaintings.Cell, PictureSize = Size + 2 * ShelfPaintings.Margin;
 

@@ -11,9 +11,9 @@ using Pell_Common.ReduVezov;
 namespace BrindleCove.Content.Toys.ChemistsShelf;
 
 /// <summary>Jars in a tiled cabinet. Push equal ones together, and they foam away.</summary>
-public sealed partial class ChemistsShelfScene : ToyScene
+public partial class ChemistsShelfScene : ToyScene
 {
-    private Manager shelf = null!;
+    private protected Manager shelf = null!;
     private ScreenGrid grid = null!;
 
     protected override int State => 12;

@@ -19,7 +19,7 @@ public abstract class ToyScene : SceneDesign
 {
     private ToyFrameTemplate template = null!;
 
-    public sealed override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
+    public override string Name => UtilityClass.GetTheAddressableKeyForMiniGame(State);
 
     public override IReadOnlyList<string> Companions => [EarnedCoinsPuzzleManager.Template];
 
@@ -64,6 +64,7 @@ public abstract class ToyScene : SceneDesign
         music.Music = Use(Tune);
         Bridge = Frame.Bridge = Root("bridge").Add<EarnedCoinsPuzzleManager>();
         Bridge.CurrentPuzzleName = SaveName;
+        Bridge.minigameName = EarnCoinGame.All.First(toy => toy.State == State).Records ?? default;
         Arrange();
     }
 

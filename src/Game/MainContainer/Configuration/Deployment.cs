@@ -71,6 +71,10 @@ public sealed class Deployment
     public bool HasCustomAnalytics;
     public bool HasAdverts;                     // players are asked for their consent first
 
+    // Toys by their numbers. Without any, players never hear of lives and play time
+    public int[] LifeToys = [];                 // a lost try takes a life; each day there are five
+    public int[] TimedToys = [];                // together they can be played for 45 minutes a day
+
     /// <summary>
     /// Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.
     /// </summary>

@@ -24,6 +24,9 @@ public static partial class UtilityClass
     public static string SecondsToHoursFormat(int seconds) =>
         Number($"{seconds / 3600:00}:{seconds / 60 % 60:00}:{seconds % 60:00}");
 
+    /// <summary>"1:01"; hours are minutes, too.</summary>
+    public static string SecondsToMinutesFormat(int seconds) => Number($"{seconds / 60}:{seconds % 60:00}");
+
     public static string MillisecondsToHoursFormat(float milliseconds) => SecondsToHoursFormat((int)(milliseconds / 1000));
 
     /// <summary>"02:03:04"; days are not shown.</summary>

@@ -52,8 +52,8 @@ public static partial class UtilityData
     public static IReadOnlyList<EnumLevelCategory> newCategory { get; } = [];
 
     // Earn-coin games by their state id: those that run on lives, on time, and those that pay while they run
-    public static IReadOnlyList<int> allLifeLeftSatte { get; } = [];
-    public static IReadOnlyList<int> allTimerState { get; } = [];
+    public static IReadOnlyList<int> allLifeLeftSatte => Deployment.Current.LifeToys;
+    public static IReadOnlyList<int> allTimerState => Deployment.Current.TimedToys;
     public static IReadOnlyList<int> allGiveCoinsRuntime { get; } = [11, 6, 8, 9];
 
     // What nothing charges yet; the prices that count stand in Prices.cs

@@ -10,6 +10,14 @@ public sealed class DailyGiftPage : Component, IPage
 
     public List<GiftTrackView> Tracks = [];
 
+    /// <summary>Each with two kinds of gifts. The second one is for toys that take lives and play time.</summary>
+    public List<SceneObject> DailyGiftPages = [];
+
+    /// <summary>Turns to the other one.</summary>
+    public PushButton? RightNavButton;
+
+    private int PageIndex;
+
     /// <summary>Ticks on the days of the week, and a light on the present one.</summary>
     public List<SceneObject> DoneMarks = [];
     public List<Skin> Days = [];
@@ -35,6 +43,9 @@ public sealed class DailyGiftPage : Component, IPage
     public void UpdateUI()
     {
         Tracks.ForEach(track => track.UpdateUI());
+        for (var i = 0; i < DailyGiftPages.Count; i++)
+            DailyGiftPages[i].SelfShown = i == PageIndex;
+        RightNavButton!.Object.SelfShown = GiftTrack.All.Skip(2).Any(track => track.IsOfUse);
         var isTaken = Data.TakenOf(GiftTrack.All[0]) > 0;
         var today = (Data.gameData.dailyrewardCount + GiftTrack.Week - (isTaken ? 1 : 0)) % GiftTrack.Week;
         for (var i = 0; i < Days.Count; i++)
@@ -42,6 +53,12 @@ public sealed class DailyGiftPage : Component, IPage
         BoxButton!.Object.SelfShown = Data.gameData.dailyGift.HasMysteryBox;
         Box!.SelfShown = !BoxButton.Object.SelfShown;
         Countdown!.Object.SelfShown = isTaken;
+    }
+
+    public void GoToRightPage()
+    {
+        PageIndex = (PageIndex + 1) % DailyGiftPages.Count;
+        UpdateUI();
     }
 
     /// <summary>Opens a present.</summary>
@@ -56,6 +73,7 @@ public sealed class DailyGiftPage : Component, IPage
         Data.OnUIUpdate += UpdateUI;
         Data.OnDailyGiftAdWatched += UpdateUI;
         Data.DailyRewardAdAction += OnGoldCoinFreeClaim3x;
+        RightNavButton!.Clicked.Add(GoToRightPage);
         Countdown!.Ask = Data.AwaitDailyGift;
         foreach (var track in Tracks)
         {

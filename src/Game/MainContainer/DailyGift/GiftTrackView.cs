@@ -28,6 +28,7 @@ public sealed class GiftTrackView : Component
 
     public void UpdateUI()
     {
+        Object.SelfShown = Track.IsOfUse;
         var taken = Data.TakenOf(Track);
         FreeClaimButton!.Object.SelfShown = taken == 0;
         Claim3XButton?.Object.SelfShown = Data.CanTripleGold;

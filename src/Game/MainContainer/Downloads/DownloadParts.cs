@@ -41,6 +41,18 @@ public static class DownloadParts
         return widget;
     }
 
+    /// <summary>For a toy: the same in the corner of its picture.</summary>
+    public static OfflineGameStatus ToyDownload(this SceneObject parent)
+    {
+        var widget = parent.Put<OfflineGameStatus>("toy download").Sized(Round, Round);
+        widget.DownloadBtn = widget.Object.RoundButton(Signs.Cloud).Filling();
+        widget.DownloadBtn.Object.Tells("Download");
+        widget.Progress = widget.Object.ProgressBar().At(Side.Middle, 0, 0, Round, 22);
+        widget.DeleteBtn = widget.Object.RoundButton(Signs.Bin).Filling();
+        widget.DeleteBtn.Object.Tells("Download_Here");
+        return widget;
+    }
+
     private static SceneObject AddWhole(this SceneObject parent)
     {
         var all = parent.AddChild("all");

@@ -10,7 +10,9 @@ public sealed class DownloadQuestion
         DownloadChapter = new("Download_Chapter", static data => ref data.DontShowDownloadChapterPanel),
         DeleteChapter = new("Remove_Chapter", static data => ref data.DontShowDeleteChapterPanel),
         DownloadLevel = new("Download_Level", static data => ref data.DontShowDownloadLevelPanel),
-        DeleteLevel = new("Remove_Level", static data => ref data.DontShowDeleteLevelPanel);
+        DeleteLevel = new("Remove_Level", static data => ref data.DontShowDeleteLevelPanel),
+        DownloadToy = new("Download_Toy", static data => ref data.DontShowMiniGame) { TellsSizeLast = true },
+        DeleteToy = new("Remove_Toy", static data => ref data.DontShowMiniGame) { TellsSizeLast = true };
 
     private delegate ref bool Mark(GameData data);
 
@@ -18,6 +20,9 @@ public sealed class DownloadQuestion
     private readonly Mark isSkipped;
 
     private DownloadQuestion(string key, Mark isSkipped) => (this.key, this.isSkipped) = (key, isSkipped);
+
+    /// <summary>Behind the text, and only if it is known.</summary>
+    private bool TellsSizeLast { get; init; }
 
     /// <summary>Does it after a yes, or at once for a player who doesn't want to be asked.</summary>
     /// <param name="megabytes">What it is about, where a text tells it.</param>
@@ -29,7 +34,8 @@ public sealed class DownloadQuestion
             return;
         }
         var page = host.Scenes.Active!.AddRoot(key).LyingOver(Over.Question);
-        var question = page.Question(Say(key), Say($"{key}_Text", megabytes), Say($"{key}_Yes"), Say("Download_No"));
+        var size = TellsSizeLast && megabytes > 0 ? $" ({Say("Download_Size", megabytes)})" : "";
+        var question = page.Question(Say(key), Say($"{key}_Text", megabytes) + size, Say($"{key}_Yes"), Say("Download_No"));
         question.Middle!.Sized(600, 56).TickRow(Say("PopUp_Hint_DontAsk")).Changed.Add(Skip);
         question.Go!.Clicked.Add(() =>
         {

@@ -31,6 +31,9 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     /// <summary>It has no levels: the player wins stars until he fails.</summary>
     public bool IsEndless => State is 6 or 8 or 9;
 
+    /// <summary>Under this name the times of its levels are listed; none for a game without a clock.</summary>
+    public MiniGameType.MiniGameName? Records => State == 10 ? MiniGameType.MiniGameName.FixHex : null;
+
     /// <summary>Otherwise a parcel stands in its place.</summary>
     public bool IsThere => Stars != "" && ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State));
 

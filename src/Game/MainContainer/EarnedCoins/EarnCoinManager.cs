@@ -41,6 +41,10 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <summary>Who has done better there.</summary>
     public Label? RivalText;
 
+    /// <summary>How the level went by the clock, on <see cref="winPanel"/>. Only in games that have one.</summary>
+    public SceneObject? Result;
+    public Label? TimeText, ScoreText;
+
     /// <summary>What stars are good for, on the trays that bring some.</summary>
     public Label? WonPigText, RunPigText;
 
@@ -76,7 +80,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     // ---- what is won
 
-    public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(PayOf(PuzzleID));
+    public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(PayOf(PuzzleID), PuzzleID);
 
     public override void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime)
     {
@@ -87,7 +91,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
             case 11: Data.SetLevelCompletedCarMiniGame(PuzzleID); break;
             case 12: Data.SetLevelCompletedEyesMiniGame(PuzzleID); break;
         }
-        Offer(coinValue);
+        Offer(coinValue, PuzzleID);
     }
 
     /// <summary>
@@ -184,6 +188,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
             tray!.Close();
         RunStars = 0;
         OnPuzzleReset?.Invoke();
+        TakeLife();
     }
 
     public override bool reduceCoinCount(int coinValue, int PuzzleID) => Data.Spend(StorePageID.Coin, coinValue);
@@ -220,10 +225,14 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         WonPigText!.Text = Data.PigSays(collectValue * Multiplier);
     }
 
-    private void Offer(int coins)
+    /// <param name="level">Counted from 0.</param>
+    private void Offer(int coins, int level)
     {
         collectValue = Math.Clamp(coins, 0, MostStars);
         UpdateUi();
+        var result = Data.gameData.LastCompletedMinigame;
+        Result!.SelfShown = Game?.Records is { } name && result?.minigameName == name && result.LevelNumber == level + 1;
+        (TimeText!.Text, ScoreText!.Text) = (UtilityClass.SecondsToMinutesFormat(result?.Timing ?? 0), $"{result?.score}");
         winPanel!.Open();
     }
 

@@ -28,6 +28,13 @@ public sealed class EarnedCoinsMainMenu : Component
     /// <summary>Opens the board of the toy, if it has one.</summary>
     public PushButton? BoardButton;
 
+    public OfflineGameStatus? Download;
+
+    public PlayLimits? Limits;
+
+    /// <summary>Opens the times of its levels, once there are some.</summary>
+    public PushButton? RecordsButton;
+
     private static DataManager Data => DataManager.Instance;
 
     /// <summary>Opens the page of the cupboard with a toy in its frame: the one that was chosen last, or the first.</summary>
@@ -44,7 +51,13 @@ public sealed class EarnedCoinsMainMenu : Component
         Keep(place.Game.MiniGameID);
     }
 
-    public void MiniGameContinue() => Data.OpenMiniGame(chosen!.State, chosen.Name);
+    public void MiniGameContinue()
+    {
+        if (Data.LimitOf(chosen!.State) is { } limit)
+            PopUpPage.ShowPopup(limit);
+        else
+            Data.OpenMiniGame(chosen.State, chosen.Name);
+    }
 
     /// <summary>The frame belongs to the chapter again.</summary>
     public void ShowChapter()
@@ -62,7 +75,15 @@ public sealed class EarnedCoinsMainMenu : Component
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
         BoardButton!.Clicked.Add(() => Page.Open<MinigameLeaderboard>(Host, page => page.ShowToy(chosen!)));
+        RecordsButton!.Clicked.Add(() => Page.Open<MinigameLevelSelectionPage>(Host, page => page.Show(chosen!)));
+        Limits!.Show();
         chosen = EarnCoinGame.All.FirstOrDefault(game => game.MiniGameID == Data.gameData.MiniGameIndex && game.IsThere);
+    }
+
+    protected override void Started()
+    {
+        if (chosen is not null)
+            Download!.Show(chosen);
     }
 
     protected override void Enabled()
@@ -85,6 +106,8 @@ public sealed class EarnedCoinsMainMenu : Component
     private void Choose(EarnCoinGame? game)
     {
         chosen = game;
+        if (game is not null)
+            Download!.Show(game);
         UpdateUi();
         ShowRival();
     }
@@ -114,6 +137,7 @@ public sealed class EarnedCoinsMainMenu : Component
         var levels = chosen.LevelsOf(Data);
         Levels!.Object.Parent!.SelfShown = levels is not null;
         BoardButton!.Object.SelfShown = HasBoard(chosen);
+        RecordsButton!.Object.SelfShown = Data.gameData.miniGames.Exists(result => result.minigameName == chosen.Records);
         if (levels is var (done, all))
             (Levels.Value, LevelsText!.Text) = ((float)done / all, $"{done}/{all}");
     }

@@ -43,7 +43,7 @@ internal sealed record Destination(string Scene)
             Number = game,
             Title = LocalizationManager.Localize($"Mini_{game}_Name"),
             Subtitle = LocalizationManager.Localize($"Mini_{game}_Line"),
-            Fetch = () => new SceneDownload(scene),
+            Fetch = () => DataManager.Instance.DownloadSpecificLevel(game),
             IsOnTop = true,
         };
     }

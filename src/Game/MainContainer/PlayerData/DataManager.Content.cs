@@ -10,6 +10,7 @@ public sealed partial class DataManager
     private const string CacheFolder = AddressableBundleName.CacheFolder, CustomGamesFolder = "CustomGames";
 
     private readonly HashSet<string> downloading = [];
+    private readonly Dictionary<int, SceneDownload> toysOnTheirWay = [];
 
     /// <summary>Number of a game, and the share that has arrived.</summary>
     public Action<int, float>? MiniGamesProgressUpdater;
@@ -26,14 +27,28 @@ public sealed partial class DataManager
     public void EnableMiniGameLoading() => MiniGameLoading?.Show();
     public void DisbleMiniGameLoading() => MiniGameLoading?.Hide();
 
-    /// <summary>Downloads an earn-coin game of the catalog, unless that is under way.</summary>
-    public void DownloadSpecificLevel(int game)
+    /// <summary>Begins to bring an earn-coin game of the catalog. One that is on its way, for whomever, is not begun twice.</summary>
+    public SceneDownload DownloadSpecificLevel(int game)
     {
-        var scene = UtilityClass.GetTheAddressableKeyForMiniGame(game);
-        if (!downloading.Add(scene))
-            return;
-        var download = new SceneDownload(scene);
-        Work(Follow(game, scene, () => (download.End, download.Progress)));
+        if (toysOnTheirWay.TryGetValue(game, out var running))
+            return running;
+        var download = toysOnTheirWay[game] = new SceneDownload(UtilityClass.GetTheAddressableKeyForMiniGame(game));
+        Work(Follow(game, () => (download.End, download.Progress), () => toysOnTheirWay.Remove(game)));
+        MiniGamesDownloadStatusChecker?.Invoke();
+        return download;
+    }
+
+    public bool IsDownloading(int game) => toysOnTheirWay.ContainsKey(game);
+
+    /// <summary>Whether an earn-coin game of the catalog lies on this device.</summary>
+    public bool HasMiniGame(int game) => Host.Options.Disk.FileExists(AddressableBundleName.PathOf(UtilityClass.GetTheAddressableKeyForMiniGame(game)));
+
+    /// <summary>Takes an earn-coin game off this device. What the player has won in it stays, and one that is just coming does, too.</summary>
+    public void DeleteMiniGame(int game)
+    {
+        if (!IsDownloading(game))
+            DeleteFolder($"{CacheFolder}/{AddressableBundleName.BundleName(UtilityClass.GetTheAddressableKeyForMiniGame(game))}");
+        MiniGamesDownloadStatusChecker?.Invoke();
     }
 
     /// <summary>Downloads a stand-alone game, unless that is under way.</summary>
@@ -48,7 +63,7 @@ public sealed partial class DataManager
             return;
         var download = new FileDownload(
             AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false), $"{CustomGamesFolder}/{name}", FileDownload.Longest);
-        Work(Follow(game, name, () => (download.End, download.Progress)));
+        Work(Follow(game, () => (download.End, download.Progress), () => downloading.Remove(name)));
     }
 
     /// <summary>Notes where the cache keeps a level, so that its files can go later. The first note for a level holds.</summary>
@@ -94,14 +109,14 @@ public sealed partial class DataManager
     /// <summary>Runs steps that no change of scenes ends.</summary>
     internal Routine Work(IEnumerator<Wait> steps) => Run(steps);
 
-    private IEnumerator<Wait> Follow(int game, string name, Func<(DownloadEnd End, float Progress)> download)
+    private IEnumerator<Wait> Follow(int game, Func<(DownloadEnd End, float Progress)> download, Action ended)
     {
         while (download() is (DownloadEnd.None, var progress))
         {
             MiniGamesProgressUpdater?.Invoke(game, progress);
             yield return Wait.Frame;
         }
-        downloading.Remove(name);
+        ended();
         MiniGamesDownloadStatusChecker?.Invoke();
         DownloadCompleted?.Invoke(game, download().End is DownloadEnd.Done);
     }

@@ -153,8 +153,18 @@ public sealed partial class DataManager
         SaveGameData();
     }
 
-    private void RefillEarnCoinGames(DateTime now)
+    /// <summary>Seconds until the earn-coin games have their time and lives again.</summary>
+    [Runtime] public int SecondsToRefill => (int)(Clock.DeviceTime.Date.AddDays(1) - Clock.DeviceTime).TotalSeconds;
+
+    /// <summary>What an earn-coin game takes and the player has no more of; none if he can play.</summary>
+    public ToyLimit? LimitOf(int game) =>
+        UtilityClass.IsInLifeLeft(game) && gameData.lifeLeftBallShooterGame.lifeleft < 1 ? ToyLimit.Lives
+        : UtilityClass.IsInTimerState(game) && gameData.easyMemoryGameTimeData.timeDuration <= 0 ? ToyLimit.Time : null;
+
+    /// <summary>Brings new time and lives if a day has begun since the last ones.</summary>
+    public void RefillEarnCoinGames()
     {
+        var now = Clock.DeviceTime;
         var time = gameData.easyMemoryGameTimeData;
         if (time.BeginsAnew(now) || !time.initialCheck)
             time.timeDuration = UtilityData.timeDurationDefault_45min;

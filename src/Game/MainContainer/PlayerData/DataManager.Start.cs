@@ -18,7 +18,7 @@ public sealed partial class DataManager
         GrowOldRecords();
         SetNewLevelData();
         CleanUpAfterUpdates();
-        RefillEarnCoinGames(Clock.DeviceTime);
+        RefillEarnCoinGames();
         LoadMusicGroupVolume();
         ScreenBrightness.Show(Host);
         ChooseFirstLanguage();

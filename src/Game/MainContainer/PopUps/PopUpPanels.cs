@@ -33,6 +33,9 @@ internal static partial class PopUpPanels
         new("PopUp_Again", "PopUp_Again_Text", LevelQuestion.Again)
             { Yes = "Mini_Again", No = "PopUp_Later", Agreed = () => Data.OpenLevel(Data.gameData.currentLevelForPurchase), Value = () => ThatLevel },
 
+        new("Mini_NoLives", "Mini_Refill", ToyLimit.Lives) { Value = () => UtilityClass.SecondsToHoursFormat(Data.SecondsToRefill) },
+        new("Mini_NoTime", "Mini_Refill", ToyLimit.Time) { Value = () => UtilityClass.SecondsToHoursFormat(Data.SecondsToRefill) },
+
         // An empty purse
         new("PopUp_Short", "{0}",
             NOT_ENOUGH_COINS, NOT_ENOUGH_COINS_HINT, NOT_ENOUGH_COINS_WALKTHROUGH, NOT_ENOUGH_COINS_BG_HINT, NOT_ENOUGH_COINS_PUZZLE_HINT,

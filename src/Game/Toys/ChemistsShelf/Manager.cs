@@ -245,7 +245,7 @@ public sealed partial class Manager : Component
         isWin = true;
         canPlay = false;
         yield return Wait.For(ApplyRealGravity());
-        flow.Win();
+        Pay();
     }
 
     /// <summary>The stars are taken.</summary>
@@ -304,6 +304,7 @@ public sealed partial class Manager : Component
     /// <summary>The player has pushed a box out of a cell.</summary>
     internal void Pushed(int row, int column, int rowStep, int columnStep)
     {
+        NoteTried(ShelfPush.Write(row, column, rowStep, columnStep));
         isTouched = true;
         pushes.Push(before!);
         Judge(null);

@@ -1,8 +1,8 @@
-using System.Globalization;
 using System.Text;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using UTF;
 
 namespace BrindleCove.Game.Toys.LighthouseQuilt;
 
@@ -170,6 +170,7 @@ public sealed class MainController : Component
         tileRegion.Breathe(BreathSeconds);
         Shine();
         yield return Wait.Seconds(WinSeconds);
+        earnedCoinsPuzzleManager!.NoteResult(flow.Level + 1, (int)currentTime);
         flow.Win();
     }
 
@@ -253,16 +254,14 @@ public sealed class MainController : Component
         if (second == shownSecond)
             return;
         shownSecond = second;
-        Toy!.Counter!.Text!.Text = Written(second);
+        Toy!.Counter!.Text!.Text = UtilityClass.SecondsToMinutesFormat(second);
     }
 
     private void ShowLimit()
     {
         LimitText!.Object.Parent!.SelfShown = flow.Prize > MiniGameFlow.Lowest;
-        LimitText.Text = Written(seconds[World - 1] * (flow.Prize == MiniGameFlow.Highest ? ForThree : ForTwo) / 100);
+        LimitText.Text = UtilityClass.SecondsToMinutesFormat(seconds[World - 1] * (flow.Prize == MiniGameFlow.Highest ? ForThree : ForTwo) / 100);
     }
-
-    private static string Written(int second) => string.Create(CultureInfo.InvariantCulture, $"{second / 60}:{second % 60:00}");
 
     // ---- hints in the sewing box
 

@@ -95,6 +95,26 @@ public sealed class EarnCoinManagerTests
         }
     }
 
+    /// <summary>A lost try takes a life, and time passes; who has nothing left goes home. As the game is installed, none of it happens.</summary>
+    [Theory]
+    [InlineData("", "", "2 lives, 3 s", false)]
+    [InlineData("3", "", "1 lives, 3 s", false)]
+    [InlineData("3 3", "", "0 lives, 3 s", true)]
+    [InlineData("", "3", "2 lives, 0 s", true)]
+    [InlineData("", "4", "2 lives, 3 s", false)]
+    public void SomeInstallationsHaveToysWithLimits(string lost, string timed, string left, bool isOver)
+    {
+        using var game = Open(3);
+        (game.Data.gameData.lifeLeftBallShooterGame.lifeleft, game.Data.gameData.easyMemoryGameTimeData.timeDuration) = (2, 3);
+        (Deployment.Current.LifeToys, Deployment.Current.TimedToys) = (lost == "" ? [] : [3], timed == "" ? [] : [int.Parse(timed)]);
+        foreach (var _ in lost == "" ? [""] : lost.Split(' '))
+            Shell(game).PuzzleReset();
+        game.Hand.Wait(4);
+
+        var (lives, time) = (game.Data.gameData.lifeLeftBallShooterGame.lifeleft, game.Data.gameData.easyMemoryGameTimeData.timeDuration);
+        Assert.Equal((left, isOver, isOver), ($"{lives} lives, {time:0} s", PopUpPage.isPopuP, game.Data.LimitOf(3) is not null));
+    }
+
     private static EarnedCoinsPuzzleManager Toys(ShellGame game) => game.Host.Scenes.Find<EarnedCoinsPuzzleManager>()!;
     private static EarnCoinManager Shell(ShellGame game) => game.Host.Scenes.Find<EarnCoinManager>()!;
 

@@ -21,7 +21,7 @@ public sealed class CupboardWalkTests
     private const float OpenSeconds = 1;
 
     private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.newMainMenuSceneName, Toy, ToyWithSolutions,
-        PiggyBank.Scene, DailyGiftPage.Scene, StorePage.Scene, ConverterPage.Scene);
+        PiggyBank.Scene, DailyGiftPage.Scene, StorePage.Scene, ConverterPage.Scene, MinigameLevelSelectionPage.Scene);
 
     private readonly MemoryDisk disk = new();
 
@@ -102,6 +102,41 @@ public sealed class CupboardWalkTests
         using var next = Start(toys);
         Visit<MainMenuUpdated>(next);
         Assert.Equal("Mini_8_Name", Find<EarnedCoinsMainMenu>(next).TitleText!.LocalizationKey);
+    }
+
+    [Fact]
+    public void AToyIsFetchedAheadAndRemoved()
+    {
+        using var game = Start();
+        Visit<MainMenuUpdated>(game);
+        var cupboard = Find<EarnedCoinsMainMenu>(game);
+        game.Hand.Click(cupboard.MiniGameButtons[0].Button!.Object).Wait(0.5f);
+        foreach (var (button, isHere) in new[] { (cupboard.Download!.DownloadBtn!, true), (cupboard.Download.DeleteBtn!, false), (cupboard.Download.DownloadBtn!, true) })
+        {
+            game.Hand.Click(button.Object).Wait(0.5f).Click(Find<Question>(game).Go!.Object).Wait(0.5f);
+            Assert.Equal((isHere, isHere), (game.Data.HasMiniGame(1), cupboard.Download.DeleteBtn!.Object.IsShown));
+        }
+    }
+
+    [Fact]
+    public void TheTimesOfAToyLieInTheCupboard()
+    {
+        const string quilt = "EarnedCoins/P10";
+        using var game = Start(quilt);
+        foreach (var (level, seconds, stars) in new[] { (20, 340, 2), (19, 500, 2), (19, 83, 3), (19, 610, 1) })
+            game.Data.gameData.miniGames.Add(new() { LevelNumber = level, Timing = seconds, star = stars, score = 5000, minigameName = MiniGameType.MiniGameName.FixHex });
+        Visit<MainMenuUpdated>(game);
+        var cupboard = Find<EarnedCoinsMainMenu>(game);
+        game.Hand.Click(cupboard.MiniGameButtons[0].Button!.Object).Wait(0.5f);
+        Assert.False(cupboard.RecordsButton!.Object.IsShown);
+        game.Hand.Click(cupboard.MiniGameButtons.First(place => place.Game.State == 10).Button!.Object).Wait(0.5f).Click(cupboard.RecordsButton.Object).Wait(0.5f);
+
+        var page = Find<MinigameLevelSelectionPage>(game);
+        Assert.Equal(("19 1:23 3", "20 5:40 2", "21  0", "10000"), (Line(0), Line(1), Line(2), page.ScoreText!.Text));
+        game.Hand.Click(page.BackButton!.Object);
+        Assert.Equal(("1  0", false), (Line(0), page.BackButton.IsInteractable));
+
+        string Line(int place) => $"{page.miniGameLevels[place].Number!.Text} {page.Times[place].Text} {page.miniGameLevels[place].Stars!.Won}";
     }
 
     private static Hand Visit<T>(ShellGame game) where T : Component, IPage => game.Hand.Click(game.Host.DoorTo<T>()).Wait(1);

@@ -80,6 +80,9 @@ public sealed class LighthouseQuiltTests : IDisposable
         Sew(Needed[1], Needed[1].center);
         game.Wait(2.5f);
         Assert.Equal(prize, game.Prize);
+        var result = DataManager.Instance.gameData.miniGames.Single();
+        Assert.Equal((1, MiniGameType.MiniGameName.FixHex, true), (result.LevelNumber, result.minigameName, game.Rules<EarnCoinManager>().Result!.IsShown));
+        Assert.InRange(result.Timing, seconds - 1, seconds);
     }
 
     [Fact]

@@ -137,9 +137,18 @@ public sealed class EarnedCoinsPuzzleManager : Component
 
     public void Skip() => ShowCoinCollectEffect(SkipSeconds);
 
-    /// <summary>Lists the result and shows it on a page of its own. A faster one takes the place of one that was slower.</summary>
+    /// <summary>Lists the result and shows it on a page of its own.</summary>
     /// <param name="timer">Seconds.</param>
     public void onLevelComplete(int levelNumber, int timer)
+    {
+        NoteResult(levelNumber, timer);
+        Host.Scenes.Load(UtilityData.minigameCongratulationPage);
+    }
+
+    /// <summary>Lists the result while the game goes on: call it right before the level pays. A faster one takes the place of one that was slower.</summary>
+    /// <param name="levelNumber">Counted from 1.</param>
+    /// <param name="timer">Seconds.</param>
+    public void NoteResult(int levelNumber, int timer)
     {
         var result = new MiniGamesData
         {
@@ -155,7 +164,6 @@ public sealed class EarnedCoinsPuzzleManager : Component
         game.miniGames.Add(result);
         game.LastCompletedMinigame = result;
         DataManager.Instance.SaveGameData();
-        Host.Scenes.Load(UtilityData.minigameCongratulationPage);
     }
 
     private void Pay(Action<BaseEarnCoinManager> offer)
