@@ -53,6 +53,7 @@ public sealed class Deployment
     public string Instagram = "";
     public string Twitter = "";
     public string WhatsApp = "";
+    public string WhatsAppChannel = "";
 
     // The same for those that friends send each other, and for videos
     public string OtherGame = Website + "/games/hollowmere";

@@ -32,6 +32,8 @@ internal static partial class PopUpPanels
         },
         new("PopUp_Again", "PopUp_Again_Text", LevelQuestion.Again)
             { Yes = "Mini_Again", No = "PopUp_Later", Agreed = () => Data.OpenLevel(Data.gameData.currentLevelForPurchase), Value = () => ThatLevel },
+        new("Difficulty", "Difficulty_Text", DifficultyQuestion.Which)
+            { Yes = "Difficulty_Expert", No = "Difficulty_Beginner", Agreed = Difficulty.OnDifficultyExpert, Refused = Difficulty.OnDifficultyBeginner },
 
         // An empty purse
         new("PopUp_Short", "{0}",
