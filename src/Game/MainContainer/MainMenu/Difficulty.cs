@@ -5,7 +5,7 @@ namespace Orvel_Kestrin;
 public enum DifficultyQuestion { Which }
 
 /// <summary>How hard the player wants it: the free wheel gives experts fewer turns a day. He is asked once, when he has seen a level to its end.</summary>
-internal static class Difficulty
+public static class Difficulty
 {
     private static DataManager Data => DataManager.Instance;
 
