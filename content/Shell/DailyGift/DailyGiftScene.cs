@@ -13,6 +13,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["opened"] = When(gift => gift.Claim(gift.Tracks[0])),
+        ["other game"] = When(gift => ShellParts.ShowOtherGame(gift.Host)),
         ["tripled"] = When(_ => DataManager.Instance.DailyRewardAdAction!()),
         ["box"] = When(gift =>
         {
@@ -31,6 +32,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         var table = rows.Table(TrackHeight, columns: 2);
         foreach (var track in GiftTrack.All.Where(track => track.IsOfUse))
             gift.Tracks.Add(Track(table, track, gift));
+        page.Promotion(isFlat: true).At(Side.Bottom, 0, 6, 420, 150);
         page.Wallet();
     }
 

@@ -11,8 +11,8 @@ internal static partial class PopUpPanels
     private static readonly PopUpPanel[] all =
     [
         // Leaving
-        new("PopUp_QuitGame", "PopUp_QuitGame_Text", EXITCONFORMATIONPANEL) { Yes = "PopUp_QuitGame_Yes", No = "PopUp_QuitGame_No", Agreed = QuitGame },
-        new("PopUp_QuitLevel", "{0}", QUIT_LEVEL_POP_UP) { Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => WhatStays },
+        new("PopUp_QuitGame", "PopUp_QuitGame_Text", EXITCONFORMATIONPANEL) { Yes = "PopUp_QuitGame_Yes", No = "PopUp_QuitGame_No", Agreed = QuitGame, Middle = OtherGame },
+        new("PopUp_QuitLevel", "{0}", QUIT_LEVEL_POP_UP) { Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => WhatStays, Middle = OtherGame },
         new("PopUp_QuitLevel", "PopUp_QuitLevel_Late", QUIT_LEVEL_POP_UP_PROGRESS, QUIT_LEVEL_POP_UP_PROGRESS_70)
         {
             Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => 100 - LevelProgress, Middle = Progress,
