@@ -41,4 +41,8 @@ internal static class ShellParts
             page.RoundButton(Signs.Cog).At(Side.TopEnd, 48, 36, 80, 80).Opens<SettingsManager>();
         return page.Write(title, TextStyles.PageTitle.Shrinking(0.5f)).At(Side.TopStart, 152, 36, 760, 80);
     }
+
+    /// <summary>As if the lists had named another game; its picture is what is seen now.</summary>
+    public static void ShowOtherGame(GameHost host) => host.Scenes.Find<PromotionPlace>(includeHidden: true)!
+        .Show(new("Hollowmere", "https://brindle-cove.example"), FullPromotionType.NewReleaseGame, host.TakePicture());
 }

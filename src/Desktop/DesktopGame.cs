@@ -21,8 +21,11 @@ public static class DesktopGame
         try
         {
             var options = DesktopOptions.Parse(args);
+            var folder = PlayerFolder.Of(options.Player);
+            if (options.Link is not "" && LinkDoor.HandOver(folder, options.Link))
+                return 0;
             StartWindowSystem();
-            return Run(options, content, begin?.Invoke(options), PlayerFolder.Of(options.Player));
+            return Run(options, content, begin?.Invoke(options), folder);
         }
         catch (Exception problem) when (problem is StartProblem or SaveFolderException or FileNotFoundException)
         {
@@ -52,6 +55,12 @@ public static class DesktopGame
         try
         {
             ConnectServices(options, content, prepare, folder);
+            var links = OutsideServices.Current.OpenedLinks;
+            using var door = new LinkDoor(folder, link =>
+            {
+                links.Enqueue(link);
+                Push(SDL_EventType.SDL_EVENT_USER);
+            }, game.Log);
             Play(game, options, Path.Combine(folder, "window.json"));
             return 0;
         }
@@ -84,7 +93,8 @@ public static class DesktopGame
     {
         Deployment.Load(Path.Combine(AppContext.BaseDirectory, "installation.json"));
         LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player, prepare);
-        OutsideServices.Current.LaunchLink = options.Link;
+        if (options.Link is not "")
+            OutsideServices.Current.OpenedLinks.Enqueue(options.Link);
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);
         OutsideServices.Current.CopyText = static text => SDL_SetClipboardText(text);
         var pictures = Environment.GetFolderPath(Environment.SpecialFolder.MyPictures, Environment.SpecialFolderOption.DoNotVerify);
@@ -92,11 +102,17 @@ public static class DesktopGame
     }
 
     // A signal leaves the game in good order, like the window's close button.
-    private static unsafe void Leave(PosixSignalContext signal)
+    private static void Leave(PosixSignalContext signal)
     {
         signal.Cancel = true;
-        var quit = new SDL_Event { type = (uint)SDL_EventType.SDL_EVENT_QUIT };
-        SDL_PushEvent(&quit);
+        Push(SDL_EventType.SDL_EVENT_QUIT);
+    }
+
+    // Wakes the loop, too, from any thread.
+    private static unsafe void Push(SDL_EventType kind)
+    {
+        var happened = new SDL_Event { type = (uint)kind };
+        SDL_PushEvent(&happened);
     }
 
     private static void StartWindowSystem()

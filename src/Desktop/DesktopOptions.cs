@@ -34,7 +34,7 @@ public sealed record DesktopOptions
                 "--player" when value is not null => options with { Player = value },
                 "--picture" when value is not null => options with { Picture = value },
                 "--after" when double.TryParse(value, CultureInfo.InvariantCulture, out var after) => options with { After = after },
-                var link when link.Contains("://", StringComparison.Ordinal) => options with { Link = link },
+                var letter when letter.Contains("://", StringComparison.Ordinal) => options with { Link = LinkIn(letter) },
                 ['-', ..] => throw new StartProblem($"{args[i]} is unknown or lacks its value. {Usage}"),
                 _ => options with { Scene = BakedContent.SceneNamed(args[i]) },
             };
@@ -43,4 +43,7 @@ public sealed record DesktopOptions
         }
         return options;
     }
+
+    private static string LinkIn(string letter) =>
+        letter.Split((char[]?)null).First(word => word.Contains("://", StringComparison.Ordinal));
 }

@@ -6,8 +6,11 @@ namespace BrindleCove.Services;
 /// <summary>Asks with a page of the game, once, where the installation has adverts. The answer stays in the player's settings.</summary>
 internal sealed class LocalConsent(GameHost host) : IConsentPlatform, IConsentForm
 {
-    /// <summary>Set to 1 when adverts may suit the player, else to 0.</summary>
-    private const string Setting = "advert consent";
+    /// <summary>
+    /// Set to 0 when adverts may suit the player, else to 1. It belongs to his account, and of two answers the larger one stays: so no yes
+    /// from another computer takes back his no.
+    /// </summary>
+    private const string Setting = "advert refusal";
 
     public bool IsFormAvailable => Deployment.Current.HasAdverts;
 
@@ -21,7 +24,7 @@ internal sealed class LocalConsent(GameHost host) : IConsentPlatform, IConsentFo
 
     public async Task Show()
     {
-        host.Settings.Set(Setting, await ConsentForm.Ask(host) ? 1 : 0);
+        host.Settings.Set(Setting, await ConsentForm.Ask(host) ? 0 : 1);
         host.Settings.Save();
     }
 }

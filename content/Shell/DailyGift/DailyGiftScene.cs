@@ -13,6 +13,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["opened"] = When(gift => gift.Claim(gift.Tracks[0])),
+        ["other game"] = When(gift => ShellParts.ShowOtherGame(gift.Host)),
         ["tripled"] = When(_ => DataManager.Instance.DailyRewardAdAction!()),
         ["box"] = When(gift =>
         {
@@ -45,6 +46,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
                 gift.Tracks.Add(Track(table, track, gift));
         }
         gift.RightNavButton = page.Require<Page>().Window!.Object.RoundButton(Signs.Next).At(Side.End, -36, 0, 76, 76);
+        page.Promotion(isFlat: true).At(Side.Bottom, 0, 6, 420, 150);
         page.Wallet();
     }
 

@@ -44,6 +44,7 @@ public sealed class LevelEndScene : SceneDesign
             (DataManager.Instance.userData.PlayerID, DataManager.Instance.userData.PlayerUserName) = ("AAAAAAAA", "Ottoline");
             page.Host.Scenes.Find<LevelCompleteRewardShare>()!.Pose();
         }),
+        ["other game"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowOtherGame(page.Host)),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
@@ -84,6 +85,8 @@ public sealed class LevelEndScene : SceneDesign
         var card = canvas.Slot("best times");
         BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
+        var game = canvas.Promotion(isFlat: false).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
+
         page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
 
         page.AwardsButton = canvas.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 8, 360, 64).Opens<AchievementsPage>();
@@ -91,17 +94,17 @@ public sealed class LevelEndScene : SceneDesign
         Milestone(canvas, page);
         page.Wallet = canvas.Wallet(fromEnd: 48);
         page.Wallet.Keys!.LeastShown = 0;       // every level brings one
-        ForFriends(panel.Object, rows, page, card.Object);
+        ForFriends(panel.Object, rows, page, [card.Object, game]);
         canvas.Localized();
     }
 
     /// <summary>In the picture for friends, the name of the game stands in the place of all buttons.</summary>
-    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page, SceneObject card)
+    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page, SceneObject[] beside)
     {
         var share = page.Object.Add<LevelCompleteRewardShare>();
         share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
         share.Share.Object.Tells("LevelEnd_Share").Require<Tip>().IsOver = true;
-        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!, card];
+        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!, .. beside];
         var foot = panel.AddChild("for friends").At(Side.Bottom, 0, 36, 900, 352);
         share.PlayerName = foot.Write("", TextStyles.Heading.At(52).Centred().Shrinking(0.5f), Palette.Paper100).At(Side.Top, 0, 0, 900, 72);
         foot.GameTitle().At(Side.Bottom, 0, 0, 490, 260);

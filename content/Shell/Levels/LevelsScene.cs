@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Shell.Chapters;
+using BrindleCove.Content.Shell.EarnedCoins;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
@@ -40,15 +42,19 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
         (table.Picture, table.IsCropped, table.TakesHits) = (Use(Table), true, false);
         levels.TitleText = page.Head("").Object.Add<LocalizeText>();
         var path = Map(page);
-        var foot = page.Row(44, align: Align.Center).At(Side.Bottom, 0, 28, 1800, 120);
+        var foot = page.Row(24, align: Align.Center).At(Side.Bottom, 0, 28, 1840, 120);
+        levels.allChaptersSprites = [.. Covers.All.Select(Lent)];
+        levels.chapterImg = foot.FramedCover(84);
+        levels.chapterImg.Sized(84 * Cover.Width / Cover.Height, 84);
         (levels.CompletedLevelsText, levels.CurrentProgressFiller) = Done(foot);
         foot.Surface(Skins.Rule).Sized(2, 84);
         levels.AwardsText = Awards(foot);
         foot.Surface(Skins.Rule).Sized(2, 84);
-        foot.Write("Stars_Rule", TextStyles.Note.Shrinking(0.7f) with { WrapsFirst = true }, Palette.Paper300).Sized(330, 84).Of(LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
+        foot.Write("Stars_Rule", TextStyles.Note.Shrinking(0.7f) with { WrapsFirst = true }, Palette.Paper300).Sized(290, 84).Of(LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         foot.Surface(Skins.Rule).Sized(2, 84);
         Rating(foot, levels);
         foot.Surface(Skins.Rule).Sized(2, 84);
+        Daily(foot);
         path.GridButton = foot.RoundButton(Signs.Checklist).Sized(80, 80);
         path.PathButton = foot.RoundButton(Signs.Map).Sized(80, 80);
     }
@@ -93,9 +99,7 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
 
     private static (Label, ProgressBar) Done(SceneObject foot)
     {
-        var part = foot.Row(18).Sized(330, 84);
-        part.Symbol(Signs.Map, Palette.Brass100, Palette.Brass500).Sized(46, 46);
-        var rows = part.Column(8, align: Align.Center).Sized(266, 84);
+        var rows = foot.Column(8, align: Align.Center).Sized(266, 84);
         var head = rows.Row(8).Sized(266, 34);
         head.Write("Levels_Done", TextStyles.Label.Shrinking(0.87f)).Sized(160, 34).Sharing();
         var figure = head.Write("", TextStyles.SmallFigure.AtEnd()).Sized(80, 34);
@@ -104,14 +108,33 @@ public sealed class LevelsScene : PageScene<LevelSelectionManager>
 
     private static Label Awards(SceneObject foot)
     {
-        var part = foot.Row(12).Sized(160, 84);
+        var part = foot.Row(12).Sized(144, 84);
         part.RoundButton(Signs.Awards).Sized(72, 72).Opens<AchievementsPage>();
-        return part.Write("", TextStyles.Figure).Sized(76, 84);
+        return part.Write("", TextStyles.Figure).Sized(60, 84);
     }
+
+    private static void Daily(SceneObject foot)
+    {
+        var part = foot.Row(12).Sized(236, 84);
+        part.Add<Group>();
+        var daily = part.Add<DailyPuzzle>();
+        daily.Pictures = [.. EarnCoinGame.All.Take(EarnCoinGame.Made).Select(toy => Lent(CupboardToys.Find(toy.State)!))];
+        daily.dailyPuzzleBtn = part.Slot("toy").Sized(84, 84);
+        daily.Toy = daily.dailyPuzzleBtn.Object.Require<Feel>().Face!.Put<Image>("toy").Filling(10);
+        (daily.Toy.KeepsProportions, daily.Toy.TakesHits) = (true, false);
+        var words = part.AddChild("words").Sized(140, 84);
+        words.Write("Levels_Toy", TextStyles.Label.Shrinking(0.7f) with { WrapsFirst = true }).At(Side.Top, 0, 0, 140, 54);
+        var time = words.AddChild("time").At(Side.Bottom, 0, 0, 140, 30);
+        daily.timeLeftText = time.Add<DayCountdown>();
+        daily.timeLeftText.Text = time.Write("", TextStyles.SmallFigure).Filling();
+    }
+
+    /// <summary>A picture that lies in the bundle of the chapters.</summary>
+    private static Picture Lent(Painting painting) => new($"{MainMenuUpdated.Scene}/{painting.Name}", painting.Width, painting.Height);
 
     private static void Rating(SceneObject foot, LevelSelectionManager levels)
     {
-        var part = foot.Row(16).Sized(420, 110);
+        var part = foot.Row(16).Sized(390, 110);
         var rows = part.Column(2, align: Align.Center).Sized(320, 110);
         levels.YourRating = rows.Write("Levels_Rated", TextStyles.Label.Centred().Shrinking(0.87f)).Sized(320, 34).Object;
         levels.ChooseYourRating = rows.Write("Levels_Rate", TextStyles.Label.Centred().Shrinking(0.87f)).Sized(320, 34).Object;

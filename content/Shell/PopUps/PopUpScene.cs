@@ -15,12 +15,18 @@ public sealed class PopUpScene : SceneDesign
     private static readonly Enum[] news =
     [
         .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
+        DifficultyQuestion.Which,
     ];
 
     /// <summary>Every panel that there is.</summary>
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
         Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).Concat(news).DistinctBy(id => id.ToString())
-            .ToDictionary(id => id.ToString(), id => (Action<Scene>)(_ => PopUpPage.ShowPopup(id)));
+            .ToDictionary(id => id.ToString(), id => (Action<Scene>)(_ => PopUpPage.ShowPopup(id)))
+            .Append(new("other game", static scene =>
+            {
+                PopUpPage.ShowPopup(POPUPID.EXITCONFORMATIONPANEL);
+                ShellParts.ShowOtherGame(scene.Host);
+            })).ToDictionary();
 
     protected override void Build() => Root("questions").Add<NewPopup>();
 }

@@ -18,8 +18,13 @@ public sealed class NewsScene : PageScene<GiftPromotion>
         ("News_Film", Wares.Videos), ("News_Silver", Wares.Exchange), ("News_Wheel", Wares.Wheel), ("News_Bulb", Wares.Hints),
     ];
 
-    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = news.ToDictionary(piece => piece.Name, piece => When(paper =>
-        paper.OtherGamesOnly!.Show(new(piece.Name, "https://brindle-cove.example"), FullPromotionType.TrendingGame, paper.Pictures[paper.Names.IndexOf(piece.Name)])));
+    public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = news.Select((piece, i) => (piece.Name, i)).ToDictionary(piece => piece.Name, piece => When(paper =>
+    {
+        var lists = new[] { "LatestGames", "NewReleaseGames", "RecommendedGames", "TrendingGames" }
+            .Select(list => $"<{list}><Game><Name>{piece.Name}</Name></Game><Game><Name>{news[0].Name}</Name></Game></{list}>");
+        paper.Print(GameLists.Parse($"<GameLists>{string.Concat(lists)}</GameLists>")!);
+        paper.Tabs!.Selected = piece.i % paper.Tabs.Buttons.Count;
+    }));
 
     protected override void Build(SceneObject page, GiftPromotion paper)
     {
@@ -28,7 +33,11 @@ public sealed class NewsScene : PageScene<GiftPromotion>
             paper.Names.Add(name);
             paper.Pictures.Add(Use(picture));
         }
-        var columns = Window(page, 1280, 680, "News", isPaper: true).Field!.Row(48, new(50, 66, 50, 24), Align.Center, Align.Fill);
+        var rows = Window(page, 1280, 760, "News", isPaper: true).Field!.Column(16, new(50, 66, 50, 24));
+        var leaves = rows.AddChild("leaves").Sized(600, 60);
+        paper.Tabs = leaves.Tabs(["News", .. DataManager.locaticationGameText]).Filling();
+        paper.Tabs.Object.Hide();
+        var columns = rows.Row(48, align: Align.Center, across: Align.Fill).Sized(600, 560).Sharing();
         paper.NewReleaseOnly = Card(columns, FullPromotionType.NewReleaseGame, 0);
         paper.OtherGamesOnly = Card(columns, FullPromotionType.LatestGame, 2);
     }
@@ -42,6 +51,7 @@ public sealed class NewsScene : PageScene<GiftPromotion>
         var face = card.LinkButton.Object.Require<Feel>().Face!;
         card.Picture = face.Put<Image>("picture").Filling();
         (card.Picture.Picture, card.Picture.IsCropped, card.Picture.TakesHits) = (Use(news[first].Picture), true, false);
+        card.Photograph = face.Put<Photograph>("photograph").Filling();
         face.Surface(Skins.Frame);
         var more = face.Surface(Skins.WoodPlate).At(Side.BottomEnd, 14, 14, 170, 54).Object;
         card.MoreText = more.Write("Store_Open", TextStyles.Button.At(24).Centred().Shrinking(0.7f)).Filling(10).Object.GetOrAdd<LocalizeText>();

@@ -130,6 +130,8 @@ public sealed class ChallengeFriendsScene : PageScene<ChallengeFriendsPage>
         script.SearchOurFriendsSearchInputField = head.SearchField().Sized(380, 58);
         script.Friends = rows.PlayerList(true, "Pell_C_Challenge");
         script.Note = rows.PassingNote().Sized(600, 32);
+        script.ChallengeFriendsSendAllButton = head.RoundButton(Signs.Challenge).Sized(58, 58);
+        script.ChallengeFriendsSendAllButton.Object.Tells("Challenge_All");
         script.Link = page.Add<DailyChallengeShare>();
         (script.Link.Note, script.Link.ShareBtn) = (script.Note, head.RoundButton(Signs.Link).Sized(58, 58));
         script.Link.ShareBtn.Object.Tells("Challenge_Link");
@@ -141,15 +143,27 @@ public sealed class VersusScene : PageScene<VersusPage>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["race"] = When(page => page.ShowVersusPage(new() { LevelNo = 3, TargetTimer = 1234, ChallengerID = "TOWN0001", ChallengerName = "Old Tobias" })),
+        ["race"] = When(Show),
+        ["administrator"] = When(page =>
+        {
+            Show(page);
+            page.WinButton!.Object.Show();
+            page.LoseButton!.Object.Show();
+        }),
     };
+
+    private static void Show(VersusPage page) =>
+        page.ShowVersusPage(new() { LevelNo = 3, TargetTimer = 1234, ChallengerID = "TOWN0001", ChallengerName = "Old Tobias" });
 
     protected override void Build(SceneObject page, VersusPage versus)
     {
         var rows = Window(page, 1060, 720, "Challenge_Versus").Field!.Column(20, new(56, 66, 56, 44));
         versus.TargetName = rows.Write("", TextStyles.Heading.At(32).Centred().Shrinking(0.6f)).Sized(600, 48);
         (versus.Own, versus.Challenger) = Sides(rows);
-        versus.PlayButton = rows.Button("Menu_Play", plate: Plate.Main, size: 38).Sized(600, 96);
+        var answers = rows.Row(20).Sized(600, 96);
+        versus.LoseButton = answers.Button("Pell_C_B50").Sized(230, 84);
+        versus.PlayButton = answers.Button("Menu_Play", plate: Plate.Main, size: 38).Sized(400, 96).Sharing();
+        versus.WinButton = answers.Button("Pell_C_B10").Sized(230, 84);
     }
 
     internal static (Contestant Own, Contestant Other) Sides(SceneObject rows)

@@ -14,7 +14,11 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
         ["mailed"] = When(page => page.Note!.Say("Invite_Mailed")),
         ["no mail"] = When(page => page.Note!.Say("Invite_NoMail")),
         ["no answer"] = When(page => page.Note!.Say("People_No_Answer")),
-        ["community"] = When(page => page.CommunityButton!.Object.Show()),
+        ["all ways"] = When(page =>
+        {
+            page.CommunityButton!.Object.Show();
+            page.PlainButton!.Object.Show();
+        }),
         ["reward"] = scene =>
         {
             DataManager.Instance.gameData.referralCoins = 3 * ReferralManager.GetCoinValue;
@@ -33,7 +37,9 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
         var others = rows.Row(20).Sized(600, 72);
         invite.MailButton = others.Button("Invite_Mail", Signs.Letter, size: 25).Sized(300, 72).Sharing();
         invite.CommunityButton = others.Button("Settings_Community", Signs.Globe, size: 25).Sized(300, 72).Sharing();
+        invite.PlainButton = others.Button("Invite_Plain", Signs.House, size: 25).Sized(300, 72).Sharing().Object.Add<ShareButton>();
         invite.Note = rows.PassingNote().Sized(600, 72);
         invite.Note.Text!.Style = TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true };
+        invite.PlainButton.Note = invite.Note;
     }
 }

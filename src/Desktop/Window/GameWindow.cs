@@ -125,6 +125,11 @@ internal sealed unsafe class GameWindow : IDeviceNotices, IDisposable
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                 SDL_SetWindowTitle(window, Title);
                 break;
+            case SDL_EventType.SDL_EVENT_USER:          // somebody has followed a link to the game
+                if (Has(SDL_WindowFlags.SDL_WINDOW_MINIMIZED))
+                    SDL_RestoreWindow(window);
+                SDL_RaiseWindow(window);
+                break;
         }
     }
 

@@ -11,7 +11,7 @@ public static class Signs
         Cog = "cog", Controller = "gamepad", Cup = "trophy-cup", Door = "exit-door", Expand = "expand", Feather = "feather", Film = "film-projector", Friends = "three-friends", Gift = "present", Globe = "world",
         Heart = "hearts", BrokenHeart = "broken-heart", House = "house", Lantern = "lantern-flame", Lens = "magnifying-glass", Letter = "love-letter", Link = "linked-rings", Loading = "save-arrow", Lock = "padlock", Map = "treasure-map",
         Music = "musical-notes", Needle = "sewing-needle", News = "scroll-unfurled", Newsreel = "film-strip", Open = "padlock-open", Over = "vertical-flip", Pause = "pause-button", Pencil = "pencil", Person = "person", Phone = "smartphone", Puzzle = "puzzle",
-        Silence = "sound-off", Skip = "fast-forward-button", Sound = "sound-on", Speaker = "speaker", Star = "round-star", Tick = "check-mark", Toys = "ball-pyramid", Trophy = "trophy", Unplugged = "unplugged", Watch = "stopwatch";
+        Skip = "fast-forward-button", Sound = "sound-on", Speaker = "speaker", Star = "round-star", Tick = "check-mark", Toys = "ball-pyramid", Trophy = "trophy", Unplugged = "unplugged", Watch = "stopwatch";
 
     /// <summary>Arrows, which are drawn here. In languages that read from right to left next and back change sides.</summary>
     public const string Next = "@next", Back = "@back", Up = "@up", Down = "@down";

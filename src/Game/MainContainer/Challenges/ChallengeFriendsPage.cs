@@ -18,6 +18,9 @@ public sealed class ChallengeFriendsPage : Component, IPage
     public TextField? SearchOurFriendsSearchInputField;
     public PassingNote? Note;
 
+    /// <summary>Challenges all friends of the list; only for administrators.</summary>
+    public PushButton? ChallengeFriendsSendAllButton;
+
     /// <summary>For those who aren't friends yet.</summary>
     public DailyChallengeShare? Link;
 
@@ -36,6 +39,8 @@ public sealed class ChallengeFriendsPage : Component, IPage
         Friends!.Dress = ShowState;
         Friends.Chosen = (place, _) => SendChallenge(Friends.Players[place].Id);
         Friends.Again!.Clicked.Add(Fetch);
+        ChallengeFriendsSendAllButton!.Clicked.Add(SendChallengeToAllYourFriendsAsync);
+        ChallengeFriendsSendAllButton.Object.SelfShown = UtilityData.bIsAdmin == 1;
         Places!.Tabs!.Changed.Add(_ => List());
         SearchOurFriendsSearchInputField!.Changed.Add(_ => List());
     }
@@ -67,13 +72,13 @@ public sealed class ChallengeFriendsPage : Component, IPage
     private void ShowState(PlayerRow row, int place)
     {
         var friend = Friends!.Players[place].Id;
-        CheckIsLevelAlreadyChallengedToFriend(friend);
+        _ = CheckIsLevelAlreadyChallengedToFriend(friend);
         (row.Buttons[0].IsInteractable, row.Buttons[0].IsBusy) = (!challenged.Contains(friend), sending.Contains(friend));
         row.Buttons[0].Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = challenged.Contains(friend) ? "Pell_C_Sent" : "Pell_C_Challenge";
     }
 
     // Who still has such a challenge in his mail isn't asked twice. That is looked up when his row comes into sight.
-    private async void CheckIsLevelAlreadyChallengedToFriend(string friend)
+    private async Task CheckIsLevelAlreadyChallengedToFriend(string friend)
     {
         if (!looked.Add(friend) || await ChallengeFriends.Mail.Load(friend) is not { } open || !this.Exists())
             return;
@@ -81,18 +86,34 @@ public sealed class ChallengeFriendsPage : Component, IPage
             Friends!.Refresh();
     }
 
-    private async void SendChallenge(string friend)
+    // One after another. Where nobody answers, the others needn't be tried.
+    private async void SendChallengeToAllYourFriendsAsync()
+    {
+        ChallengeFriendsSendAllButton!.IsBusy = true;
+        foreach (var friend in Friends!.Players.Select(player => player.Id).ToList())
+        {
+            await CheckIsLevelAlreadyChallengedToFriend(friend);
+            if (!challenged.Contains(friend) && !sending.Contains(friend) && !await SendChallenge(friend))
+                break;
+        }
+        if (this.Exists())
+            ChallengeFriendsSendAllButton.IsBusy = false;
+    }
+
+    /// <returns>False, too, when the page has gone meanwhile.</returns>
+    private async Task<bool> SendChallenge(string friend)
     {
         sending.Add(friend);
         Friends!.Refresh();
         var isSent = await DataManager.Instance.SendChallenge(friend, level, seconds);
         if (!this.Exists())
-            return;
+            return false;
         sending.Remove(friend);
         if (isSent)
             challenged.Add(friend);
         else
             Note!.Say("People_No_Answer");
         Friends.Refresh();
+        return isSent;
     }
 }

@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using UTF;
 
 namespace Orvel_Kestrin;
 
@@ -14,6 +15,9 @@ public sealed class VersusPage : Component, IPage
     public Contestant? Own, Challenger;
     public PushButton? PlayButton;
 
+    /// <summary>Administrators can settle a race without running it.</summary>
+    public PushButton? WinButton, LoseButton;
+
     public void ShowVersusPage(ChallengeFriends accepted)
     {
         challenge = accepted;
@@ -22,5 +26,17 @@ public sealed class VersusPage : Component, IPage
         Challenger!.Show(PellUserProfileData.Current.Meet(PlayerRecord.Hearsay(accepted.ChallengerID, accepted.ChallengerName)), (int)accepted.TargetTimer);
     }
 
-    protected override void Created() => PlayButton!.Clicked.Add(() => DataManager.Instance.PlayChallenge(challenge!));
+    protected override void Created()
+    {
+        PlayButton!.Clicked.Add(() => DataManager.Instance.PlayChallenge(challenge!));
+        WinButton!.Clicked.Add(() => Settle(ChallengeFriends.Victory));
+        LoseButton!.Clicked.Add(() => Settle(ChallengeFriends.Defeat));
+        WinButton.Object.SelfShown = LoseButton.Object.SelfShown = UtilityData.bIsAdmin == 1;
+    }
+
+    private void Settle(string result)
+    {
+        _ = DataManager.Instance.CloseChallenge(challenge!, result);
+        Page.Of(this).Close();
+    }
 }

@@ -37,6 +37,11 @@ public sealed class Deployment
     public string AlternateContentServer = Inside + "/alternate";
     public string RegionalContentServer = Inside + "/orvel-regional";
     public string RegionalAlternateContentServer = Inside + "/alternate-regional";
+    public ChapterServers[] ChapterServers = [];        // for chapters that lie elsewhere
+
+    // For those who make levels: fetches the first chapter and logs how it went, or opens a scene out of a bundle that no server lists
+    public bool ProbesDownloads;
+    public string SingleBundle = "", SingleBundleScene = "";
 
     // Pages that open in the browser; without an address, the game shows one of its own
     public string PrivacyPolicy = "";
@@ -53,6 +58,7 @@ public sealed class Deployment
     public string Instagram = "";
     public string Twitter = "";
     public string WhatsApp = "";
+    public string WhatsAppChannel = "";
 
     // The same for those that friends send each other, and for videos
     public string OtherGame = Website + "/games/hollowmere";
@@ -103,4 +109,11 @@ public sealed class Deployment
     {
         public Deployment Value = new();
     }
+}
+
+/// <summary>The content servers of one chapter. Where one isn't named, that of all chapters counts.</summary>
+public sealed class ChapterServers
+{
+    public string Chapter = "";                 // such as "Pell2"
+    public string ContentServer = "", AlternateContentServer = "", RegionalContentServer = "", RegionalAlternateContentServer = "";
 }

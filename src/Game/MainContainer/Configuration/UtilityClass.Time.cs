@@ -32,14 +32,14 @@ public static partial class UtilityClass
     /// <summary>"02:03:04"; days are not shown.</summary>
     public static string FormatTimer(TimeSpan time) => Number($"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}");
 
-    /// <summary>The daily puzzle was solved: the next one waits for a day.</summary>
+    /// <summary>The daily puzzle was solved: the next one comes with the next day.</summary>
     public static void SetTimerForDailyPuzzle()
     {
         var data = DataManager.Instance;
         var (record, now) = (data.gameData, data.Clock.DeviceTime);
         record.inprogress[record.DAILYPUZZLE] = true;
         record.TimerStart[record.DAILYPUZZLE] = now;
-        record.TimerEnd[record.DAILYPUZZLE] = now.AddSeconds(UtilityData.TwentyFourHour);
+        record.TimerEnd[record.DAILYPUZZLE] = now.Date.AddDays(1);
         data.SaveGameData();
         data.InvokeUIUpdate();
     }

@@ -14,6 +14,7 @@ public static partial class UtilityData
     public static string InstagramLinkText => Deployment.Current.Instagram;
     public static string TwitterLinkText => Deployment.Current.Twitter;
     public static string WhatsAppLinkText => Deployment.Current.WhatsApp;
+    public static string WhatsAppChannelLinkText => Deployment.Current.WhatsAppChannel;
     public static string AddFriendsLink => Deployment.Current.AddFriends;
 
     /// <summary>An XML list whose first "version" is the newest.</summary>

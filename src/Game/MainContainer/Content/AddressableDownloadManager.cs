@@ -74,6 +74,10 @@ public sealed partial class AddressableDownloadManager : Persistent<AddressableD
         Records.DownloadedPellChapters.RemoveAll(chapter => Find(chapter) is not { } info || MissingLevels(info).Any());     // it has grown
         foreach (var chapter in Records.DownloadingPellChapters.ToArray())
             OnStartDownloadPellChapter(chapter);
+        if (Deployment.Current.ProbesDownloads)
+            Object.Add<AdsForADBlockUser>().Download();
+        if (Deployment.Current is { SingleBundle: not "", SingleBundleScene: var scene })
+            Run(Object.Add<AssetBundleLoader>().DownloadAndLoadAssetBundle(scene));
     }
 
     protected override void Frame()

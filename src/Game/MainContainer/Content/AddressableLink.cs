@@ -12,10 +12,13 @@ public static class AddressableLink
     public static string[] AddressesOf(string file, bool hasTwins = true)
     {
         var here = Deployment.Current;
+        var own = Array.Find(here.ChapterServers, servers => file.StartsWith($"{servers.Chapter}/", StringComparison.Ordinal)) ?? new();
         string[] servers = hasTwins && IsRegional
-            ? [here.RegionalAlternateContentServer, here.RegionalContentServer]
-            : [here.AlternateContentServer, here.ContentServer];
+            ? [Either(own.RegionalAlternateContentServer, here.RegionalAlternateContentServer), Either(own.RegionalContentServer, here.RegionalContentServer)]
+            : [Either(own.AlternateContentServer, here.AlternateContentServer), Either(own.ContentServer, here.ContentServer)];
         return [.. servers.Select(server => server + Folder + file)];
+
+        static string Either(string own, string all) => own is "" ? all : own;
     }
 
     // Until this run has found out where the player is, the last one knows.

@@ -5,6 +5,9 @@ namespace Orvel_Kestrin;
 // The daily gift. What is paid and that it was taken reach the disk together, so nothing is had twice.
 public sealed partial class DataManager
 {
+    /// <summary>Small parcels that come with each mystery box.</summary>
+    public const int ParcelsOfBox = 2;
+
     private DailyGiftProgress Gift => gameData.dailyGift;
 
     /// <summary>Steps of a gift that were taken today, the free one first.</summary>
@@ -72,7 +75,21 @@ public sealed partial class DataManager
     {
         if (!Gift.HasMysteryBox)
             return false;
-        Gift.HasMysteryBox = false;
+        (Gift.HasMysteryBox, Gift.ParcelsOpened) = (false, 0);
+        Pay(StorePageID.Coin, coins);
+        Pay(StorePageID.Key, keys);
+        return true;
+    }
+
+    /// <summary>Small parcels that the player may still open before his box.</summary>
+    public int ParcelsLeft => Gift.HasMysteryBox ? Math.Max(0, ParcelsOfBox - Gift.ParcelsOpened) : 0;
+
+    /// <summary>Pays what one of them holds; false when none is left.</summary>
+    public bool TakeParcel(int coins, int keys)
+    {
+        if (ParcelsLeft == 0)
+            return false;
+        Gift.ParcelsOpened++;
         Pay(StorePageID.Coin, coins);
         Pay(StorePageID.Key, keys);
         return true;

@@ -103,6 +103,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         if (!winPanel!.Close())
             return;
         Data.AddStarEarnedCoinCount(collectValue * Multiplier, -1);
+        DailyPuzzle.Note(Game);
         CoinCollectEffect!.ScaleAndMove(Data.InvokeUIUpdate);
         OnPuzzleContinue?.Invoke();
         switch (UtilityData.dailyPuzzleState)
@@ -175,6 +176,8 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     private async void EndRun()
     {
+        if (RunStars > 0)
+            DailyPuzzle.Note(Game);
         var text = Game is { } game ? await Rival.Find(game, RunStars) : "";      // as the board was before this run
         Report();
         if (this.Exists())

@@ -13,6 +13,10 @@ public sealed class LevelSelectionManager : Component, IPage
 
     public LocalizeText? TitleText;
 
+    /// <summary>The cover of each chapter, in their order.</summary>
+    public List<Picture> allChaptersSprites = [];
+    public Image? chapterImg;
+
     public Label? CompletedLevelsText;
     public ProgressBar? CurrentProgressFiller;
 
@@ -82,6 +86,7 @@ public sealed class LevelSelectionManager : Component, IPage
     {
         var chapter = ChapterTable.Find(Data.gameData.CurrentLevelCategory) ?? ChapterTable.All[0];
         TitleText!.LocalizationKey = chapter.Title;
+        chapterImg!.Picture = allChaptersSprites[(int)chapter.Category];
         var done = Data.levelData.Find(chapter.Category)!.CompletedLevels;
         (CompletedLevelsText!.Text, CurrentProgressFiller!.Value) = ($"{done}/{chapter.Levels}", (float)done / chapter.Levels);
         var awards = AchievementTable.Of(chapter.Category).ToList();

@@ -69,7 +69,9 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
     public void GetTargetCurrentLevelPos()
     {
         var (length, window) = (rectTransform!.AddBox().Width, PellScrollRect!.Object.AddBox().Width);
+        PellScrollRect.IsHorizontal = true;         // the grid stands still, but not where the path was
         PellScrollRect.Position = new(length > window ? Math.Clamp((PlaceOf(Current).X - window / 2) / (length - window), 0, 1) : 0, 1);
+        PellScrollRect.IsHorizontal = !IsGrid;
     }
 
     protected override void Created()
@@ -122,7 +124,7 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
         OtherPositionRectTransform!.SelfShown = Path!.Object.SelfShown = !IsGrid;
         (Path.Stops, Path.Reached) = ([.. stops, OtherPositionRectTransform], Reached);
         rectTransform!.AddBox().Width = IsGrid ? PellScrollRect!.Object.AddBox().Width : 2 * Ends + Chapter.Levels * Step;
-        (PellScrollRect!.ItemStep, PellScrollRect.IsHorizontal) = (Step, !IsGrid);
+        PellScrollRect!.ItemStep = Step;
     }
 
     /// <summary>On the map, from its upper start corner.</summary>

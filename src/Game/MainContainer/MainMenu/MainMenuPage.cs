@@ -94,7 +94,7 @@ public sealed class MainMenuPage : Component
             yield return Wait.Seconds(FirstLook);
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !DailyGiftPage.CheckDailyGiftPageAvailable(Host))
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !DailyGiftPage.CheckDailyGiftPageAvailable(Host) && !Difficulty.CheckIfDifficultPanelShown())
             OfferExchange();
     }
 

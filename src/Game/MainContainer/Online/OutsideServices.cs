@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
@@ -35,8 +36,8 @@ public sealed class OutsideServices
     /// <summary>Puts a text on the system's clipboard; false when there is none.</summary>
     public Func<string, bool> CopyText { get; set; } = static _ => false;
 
-    /// <summary>The link with which a friend's invitation opened the game; usually none.</summary>
-    public string LaunchLink { get; set; } = "";
+    /// <summary>Friends' links that the player has followed to the game, before it began or while it runs. They may be added on any thread.</summary>
+    public ConcurrentQueue<string> OpenedLinks { get; } = [];
 
     /// <summary>Those of the running game.</summary>
     public static OutsideServices Current => GameHost.Current.State<OutsideServices>();

@@ -104,6 +104,8 @@ public static partial class UtilityClass
     public static void AnalyticsDailyPuzzle() => ReportType("DAILY_PUZZLE");
     public static void AnalyticsEarnedCoinPuzzleBtn() => ReportType("EARNEDCOINGAMEBTN", "EARNEDCOINGAME_BTN");
     public static void AnalyticsEarnedCoinPuzzleEntry(string game) => Report("EARNEDCOINGAMEENTRY", ("EARNEDCOINGAME_SELECTED", game));
+    public static void AnalyticsDifficultyBeginner() => ReportType("DIFFICULTY_BEGINNER");
+    public static void AnalyticsDifficultyExpert() => ReportType("DIFFICULTY_EXPERT");
     public static void AnalyticsTitleShare() => ReportType("TITLE_SHARE");
 
     // ---- ways to the makers

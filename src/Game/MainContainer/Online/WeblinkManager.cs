@@ -20,6 +20,7 @@ public static class WeblinkManager
             new("Instagram", UtilityData.InstagramLinkText, UtilityClass.AnalyticsForInstagram),
             new("Twitter", UtilityData.TwitterLinkText, UtilityClass.AnalyticsForTwitter),
             new("WhatsApp", UtilityData.WhatsAppLinkText, UtilityClass.AnalyticsForWhatsAppNumber),
+            new("WhatsApp Channel", UtilityData.WhatsAppChannelLinkText, UtilityClass.AnalyticsForWhatsAppChannel),
         }.Where(place => place.Url != ""),
     ];
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using BrindleCove.Engine;
 using UTF;
 
@@ -33,7 +32,7 @@ public sealed partial class DataManager
         if (!reply.IsSuccess)
             Host.Log.Warning($"The player's place is unknown: {reply.Error}");
         UtilityData.jsonResponseIpApi = reply.Text;
-        KeepCountry(reply.Text);
+        PellUserProfileManager.SendLocation();
         var isRegional = reply.Text.Contains("\"country\":\"Russia\"", StringComparison.Ordinal)
             || RegionalTimeZones.Contains(TimeZoneInfo.Local.StandardName) || RegionalTimeZones.Contains(TimeZoneInfo.Local.Id);
         gameData.isInRussia = isRegional;
@@ -42,20 +41,6 @@ public sealed partial class DataManager
         SaveGameData();
         ReportStart();
     }));
-
-    private void KeepCountry(string place)
-    {
-        try
-        {
-            using var json = JsonDocument.Parse(place);
-            userData.PlayerCountry = json.RootElement.GetProperty("country").GetString() ?? "";
-            SaveUserData();
-        }
-        catch (Exception error) when (error is JsonException or InvalidOperationException or KeyNotFoundException)
-        {
-            // An answer without a country leaves the one known from before.
-        }
-    }
 
     /// <summary>Whoever plays on while nothing is saved must know it: once, and again if it happens anew.</summary>
     private IEnumerator<Wait> WatchDisk()

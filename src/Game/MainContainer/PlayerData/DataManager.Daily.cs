@@ -81,7 +81,7 @@ public sealed partial class DataManager
         if (window.BeginsAnew(now) || wasStampedByDevice)
         {
             window.completed = false;
-            gameData.dailyGift = new() { HasMysteryBox = gameData.dailyGift.HasMysteryBox };
+            gameData.dailyGift = new() { HasMysteryBox = gameData.dailyGift.HasMysteryBox, ParcelsOpened = gameData.dailyGift.ParcelsOpened };
         }
         SaveGameData();
     }

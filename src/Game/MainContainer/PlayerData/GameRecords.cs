@@ -72,6 +72,7 @@ public sealed class DailyGiftProgress
     public int[] Watched = new int[4];      // likewise: adverts watched for the next step
     public bool IsGoldTripled;              // an advert has paid the rest of the free gold
     public bool HasMysteryBox;              // a week of gifts has brought it; it waits as long as it must
+    public int ParcelsOpened;               // of those that lie beside the box
     public int Asked;                       // the kind for which the player watches an advert
 }
 

@@ -48,6 +48,9 @@ internal static partial class PopUpPanels
         });
     }
 
+    /// <summary>Who leaves may like another game.</summary>
+    private static void OtherGame(SceneObject row) => row.Promotion(isFlat: true, whole: row).Sized(460, 150);
+
     private static void CommunityLinks(SceneObject row)
     {
         foreach (var place in WeblinkManager.Community)

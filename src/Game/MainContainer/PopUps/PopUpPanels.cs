@@ -11,8 +11,8 @@ internal static partial class PopUpPanels
     private static readonly PopUpPanel[] all =
     [
         // Leaving
-        new("PopUp_QuitGame", "PopUp_QuitGame_Text", EXITCONFORMATIONPANEL) { Yes = "PopUp_QuitGame_Yes", No = "PopUp_QuitGame_No", Agreed = QuitGame },
-        new("PopUp_QuitLevel", "{0}", QUIT_LEVEL_POP_UP) { Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => WhatStays },
+        new("PopUp_QuitGame", "PopUp_QuitGame_Text", EXITCONFORMATIONPANEL) { Yes = "PopUp_QuitGame_Yes", No = "PopUp_QuitGame_No", Agreed = QuitGame, Middle = OtherGame },
+        new("PopUp_QuitLevel", "{0}", QUIT_LEVEL_POP_UP) { Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => WhatStays, Middle = OtherGame },
         new("PopUp_QuitLevel", "PopUp_QuitLevel_Late", QUIT_LEVEL_POP_UP_PROGRESS, QUIT_LEVEL_POP_UP_PROGRESS_70)
         {
             Yes = "PopUp_QuitLevel_Yes", No = "PopUp_Play", Agreed = QuitLevel, Value = () => 100 - LevelProgress, Middle = Progress,
@@ -32,6 +32,8 @@ internal static partial class PopUpPanels
         },
         new("PopUp_Again", "PopUp_Again_Text", LevelQuestion.Again)
             { Yes = "Mini_Again", No = "PopUp_Later", Agreed = () => Data.OpenLevel(Data.gameData.currentLevelForPurchase), Value = () => ThatLevel },
+        new("Difficulty", "Difficulty_Text", DifficultyQuestion.Which)
+            { Yes = "Difficulty_Expert", No = "Difficulty_Beginner", Agreed = Difficulty.OnDifficultyExpert, Refused = Difficulty.OnDifficultyBeginner },
 
         new("Mini_NoLives", "Mini_Refill", ToyLimit.Lives) { Value = () => UtilityClass.SecondsToHoursFormat(Data.SecondsToRefill) },
         new("Mini_NoTime", "Mini_Refill", ToyLimit.Time) { Value = () => UtilityClass.SecondsToHoursFormat(Data.SecondsToRefill) },

@@ -1,12 +1,16 @@
 using System.Text;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace Orvel_Kestrin;
 
 /// <summary>Fetches the lists of what is worth telling, and keeps them for times without a network.</summary>
 public sealed class AllPromotionManager : Persistent<AllPromotionManager>
 {
-    private const string Lists = "AdvancedCustomSprites/game_lists.xml";
+    private const string Lists = "AdvancedCustomSprites/game_lists.xml", Pictures = "AdvancedCustomSprites/Pictures";
+
+    /// <summary>In bytes, and in pixels each way. Pictures come from outside.</summary>
+    private const int LongestPicture = 4 << 20, WidestPicture = 2048;
 
     /// <summary>Seconds after the start, which has more important things to fetch.</summary>
     private const float Patience = 3;
@@ -22,6 +26,21 @@ public sealed class AllPromotionManager : Persistent<AllPromotionManager>
             Run(Load());
     }
 
+    /// <summary>Brings the next game of a rotation that has a page of its own, with its picture. Without one, the callback isn't called.</summary>
+    public void LoadGame(GamePromotion record, Action<GameEntry, FullPromotionType, SKImage> callback) => LoadGameLists(lists =>
+    {
+        if (lists?.TakeNext(record, HasPage, Host.Random) is not var (game, type))
+            return;
+        DataManager.Instance.SaveGameData();
+        LoadPicture(game.Name, picture => callback(game, type, picture));
+    });
+
+    /// <summary>Brings the picture of a game. Without one, the callback isn't called.</summary>
+    public void LoadPicture(string name, Action<SKImage> callback) => Run(Bring(name, callback));
+
+    /// <summary>Whether an entry leads out of the game, and can have a picture.</summary>
+    public static bool HasPage(GameEntry game) => Links.IsPage(game.Link) && DataFolder.IsPlainName(game.Name);
+
     protected override void Started() => Run(LookForNews());
 
     private IEnumerator<Wait> LookForNews()
@@ -35,6 +54,7 @@ public sealed class AllPromotionManager : Persistent<AllPromotionManager>
         game.newAdvancedGamePromotionID = id.Value;
         DataManager.Instance.SaveGameData();
         Host.Files.Delete(Lists);
+        DataManager.Instance.DeleteFolder(Pictures);
         lists = null;
     }
 
@@ -57,11 +77,35 @@ public sealed class AllPromotionManager : Persistent<AllPromotionManager>
             answer(lists);
     }
 
+    private IEnumerator<Wait> Bring(string name, Action<SKImage> callback)
+    {
+        var (disk, path) = (Host.Options.Disk, $"{Pictures}/{name}.png");
+        if (!disk.FileExists(path))
+        {
+            var download = new FileDownload([.. Servers.Select(server => $"{server}/pictures/{Uri.EscapeDataString(name)}.png")], path, LongestPicture,
+                (_, content) => (Decode(content) ?? throw new BundleException($"The picture of \"{name}\" is of no use.")).Dispose());
+            yield return Wait.Until(() => download.End is not DownloadEnd.None);
+        }
+        var picture = Host.Beside(() => disk.Read(path) is { } content ? Decode(content) : null);
+        yield return Wait.For(picture);
+        if (picture is { IsCompletedSuccessfully: true, Result: { } image })
+            callback(image);
+    }
+
+    private static SKImage? Decode(byte[] content)
+    {
+        using var data = SKData.CreateCopy(content);
+        using var codec = SKCodec.Create(data);
+        return codec is null || codec.Info.Width > WidestPicture || codec.Info.Height > WidestPicture ? null : SKImage.FromEncodedData(data)?.ToRasterImage(true);
+    }
+
+    private static IEnumerable<string> Servers => new[] { Deployment.Current.Promotion, Deployment.Current.AlternatePromotion }.Where(server => server != "");
+
     /// <summary>Asks one server after the other until somebody likes what it says.</summary>
     private static IEnumerator<Wait> Fetch(string file, Func<string, bool> isOfUse)
     {
         var isDone = false;
-        foreach (var server in new[] { Deployment.Current.Promotion, Deployment.Current.AlternatePromotion }.Where(server => server != ""))
+        foreach (var server in Servers)
         {
             yield return Wait.For(WebClient.Get($"{server}/{file}", reply => isDone = reply.IsSuccess && isOfUse(reply.Text)));
             if (isDone)

@@ -39,15 +39,31 @@ public sealed class GameLists
     };
 
     /// <summary>What a place shows this time; another entry of the same list comes next, by chance.</summary>
-    /// <param name="knows">Whether the place has a picture for a name.</param>
-    public GameEntry? Take(GamePromotion record, FullPromotionType type, Func<string, bool> knows, Random dice)
+    /// <param name="suits">Whether the place can show an entry.</param>
+    public GameEntry? Take(GamePromotion record, FullPromotionType type, Func<GameEntry, bool> suits, Random dice)
     {
         var list = lists[(int)type];
         ref var index = ref Index(record, type);
-        var entry = list.Skip(index).Concat(list).FirstOrDefault(entry => knows(entry.Name));
+        var entry = list.Skip(index).Concat(list).FirstOrDefault(suits);
         index = dice.Next(list.Length);
         return entry;
     }
+
+    /// <summary>The same from the list whose turn it is; one without anything for the place is passed over.</summary>
+    public (GameEntry Entry, FullPromotionType Type)? TakeNext(GamePromotion record, Func<GameEntry, bool> suits, Random dice)
+    {
+        for (var turn = 0; turn < lists.Length; turn++)
+        {
+            var type = record.currentType;
+            record.currentType = GetNextType(type);
+            if (Take(record, type, suits, dice) is { } entry)
+                return (entry, type);
+        }
+        return null;
+    }
+
+    /// <summary>One of the lists.</summary>
+    public IReadOnlyList<GameEntry> Of(FullPromotionType type) => lists[(int)type];
 
     private static ref int Index(GamePromotion record, FullPromotionType type)
     {

@@ -14,6 +14,9 @@ public sealed class GiftPromotion : Component, IPage
 
     public PromotionCard? NewReleaseOnly, OtherGamesOnly;
 
+    /// <summary>The front page, and a leaf for each of the lists.</summary>
+    public Tabs? Tabs;
+
     private static GameData Game => DataManager.Instance.gameData;
 
     /// <summary>Opens the page of what a piece of news speaks of, in the place of the paper.</summary>
@@ -31,22 +34,42 @@ public sealed class GiftPromotion : Component, IPage
         }
     }
 
-    protected override void Created() => AllPromotionManager.Instance?.LoadGameLists(lists =>
+    /// <summary>Prints the paper of the day.</summary>
+    public void Print(GameLists lists)
     {
-        if (lists is null || IsDestroyed)
-            return;
-        Show(lists, NewReleaseOnly!, Game.newAdvancedGamePromotionOnlyNewReleaseDailyGift, FullPromotionType.NewReleaseGame);
-        var others = Game.newAdvancedGamePromotionDailyGift;
+        var (news, others) = (Game.newAdvancedGamePromotionOnlyNewReleaseDailyGift, Game.newAdvancedGamePromotionDailyGift);
         if (others.currentType is FullPromotionType.NewReleaseGame)
             others.currentType = FullPromotionType.RecommendedGame;
-        Show(lists, OtherGamesOnly!, others, others.currentType);
-        others.currentType = GameLists.GetNextType(others.currentType);
+        var type = others.currentType;
+        var (newest, other) = (lists.Take(news, FullPromotionType.NewReleaseGame, CanShow, Host.Random), lists.Take(others, type, CanShow, Host.Random));
+        others.currentType = GameLists.GetNextType(type);
         DataManager.Instance.SaveGameData();
+
+        Tabs!.Object.Show();
+        Tabs.Changed.Add(ChangeUI);
+        ChangeUI(0);
+
+        void ChangeUI(int leaf)
+        {
+            var list = (FullPromotionType)(leaf - 1);
+            var entries = leaf == 0 ? [] : lists.Of(list).Where(CanShow).ToArray();
+            Show(NewReleaseOnly!, leaf == 0 ? newest : entries.ElementAtOrDefault(0), leaf == 0 ? FullPromotionType.NewReleaseGame : list);
+            Show(OtherGamesOnly!, leaf == 0 ? other : entries.ElementAtOrDefault(1), leaf == 0 ? type : list);
+        }
+    }
+
+    protected override void Created() => AllPromotionManager.Instance?.LoadGameLists(lists =>
+    {
+        if (lists is not null && !IsDestroyed)
+            Print(lists);
     });
 
-    private void Show(GameLists lists, PromotionCard card, GamePromotion record, FullPromotionType type)
+    private bool CanShow(GameEntry entry) => Names.Contains(entry.Name) || AllPromotionManager.HasPage(entry);
+
+    private void Show(PromotionCard card, GameEntry? entry, FullPromotionType type)
     {
-        if (lists.Take(record, type, Names.Contains, Host.Random) is { } entry)
-            card.Show(entry, type, Pictures[Names.IndexOf(entry.Name)]);
+        card.Object.SelfShown = entry is not null;
+        if (entry is not null)
+            card.Show(entry, type, Names.IndexOf(entry.Name) is >= 0 and var known ? Pictures[known] : null);
     }
 }

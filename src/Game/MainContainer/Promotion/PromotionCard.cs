@@ -10,12 +10,24 @@ public sealed class PromotionCard : Component
     private bool isNewRelease;
 
     public Image? Picture;
+
+    /// <summary>Lies over it when the picture comes with the lists.</summary>
+    public Photograph? Photograph;
     public LocalizeText? Title, Text, MoreText;
     public PushButton? LinkButton;
 
-    public void Show(GameEntry entry, FullPromotionType type, Picture picture)
+    /// <param name="picture">None if it comes with the lists.</param>
+    public void Show(GameEntry entry, FullPromotionType type, Picture? picture)
     {
-        (Picture!.Picture, link, isNewRelease) = (picture, entry.Link, type is FullPromotionType.NewReleaseGame);
+        (Picture!.Picture, Photograph!.Image, link, isNewRelease) = (picture, null, entry.Link, type is FullPromotionType.NewReleaseGame);
+        if (picture is null)
+            AllPromotionManager.Instance!.LoadPicture(entry.Name, image =>
+            {
+                if (IsDestroyed || Text!.LocalizationKey != entry.Name)
+                    image.Dispose();
+                else
+                    Photograph.Image = image;
+            });
         (Title!.LocalizationKey, Text!.LocalizationKey) = (DataManager.locaticationGameText[(int)type], entry.Name);
         MoreText!.LocalizationKey = Links.IsPage(link) ? "News_More" : "Store_Open";
     }

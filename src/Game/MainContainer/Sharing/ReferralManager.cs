@@ -32,13 +32,12 @@ public sealed class ReferralManager : Persistent<ReferralManager>
     private static GameData Game => Data.gameData;
     private static UserData User => Data.userData;
 
-    /// <summary>The work of each start: follows the link that opened the game, and tells what the player hasn't heard yet.</summary>
-    public async void StartInitialize()
+    /// <summary>The work of each start: tells what the player hasn't heard yet, and follows the links that open the game from then on.</summary>
+    public void StartInitialize()
     {
         if (Game.referralCoins > 0)
             Tell(ReferralUIManager.EnablePopUpCheck);
-        if (await Data.FollowLink(OutsideServices.Current.LaunchLink) is (LinkResult.Friends or LinkResult.Refused or LinkResult.NeedsProfile) and var result)
-            Tell(() => PopUpPage.ShowPopup(result));
+        Run(FollowLinks());
     }
 
     /// <summary>Does what takes a profile, once there is one.</summary>
@@ -108,6 +107,23 @@ public sealed class ReferralManager : Persistent<ReferralManager>
 
     // Events of the menu are sent, too.
     protected override void InstanceCreated() => UtilityData.analyticsInstantiated = 1;
+
+    private IEnumerator<Wait> FollowLinks()
+    {
+        var links = OutsideServices.Current.OpenedLinks;
+        while (true)
+        {
+            yield return Wait.Until(() => !links.IsEmpty);
+            if (links.TryDequeue(out var link))
+                Instance_LinkActivated(link);
+        }
+    }
+
+    private async void Instance_LinkActivated(string link)
+    {
+        if (await Data.FollowLink(link) is (LinkResult.Friends or LinkResult.Refused or LinkResult.NeedsProfile) and var result)
+            Tell(() => PopUpPage.ShowPopup(result));
+    }
 
     private void Collect(string invitation, IReadOnlyList<Document<ReferralCoins>> credits)
     {

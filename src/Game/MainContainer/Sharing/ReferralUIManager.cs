@@ -17,6 +17,8 @@ public sealed class ReferralUIManager : Component, IPage
     /// <summary>Leads to the pages where players meet, if there are any.</summary>
     public PushButton? CommunityButton;
 
+    public ShareButton? PlainButton;
+
     public PassingNote? Note;
 
     private static GameData Game => DataManager.Instance.gameData;

@@ -25,6 +25,13 @@ public static class ShareToken
     /// <summary>What stands before the token of a link. The second store calls an invitation otherwise.</summary>
     public const string AddFriendsKey = "addfriends=", ReferralKey = "referrer=", SecondStoreKey = "referrerId=";
 
+    /// <summary>Letters of the longest link that somebody may bring.</summary>
+    public const int LongestLink = 2000;
+
+    /// <summary>Whether a text is a friend's link, and nothing else.</summary>
+    public static bool IsLink(string text) => text.Length <= LongestLink && text.All(letter => letter is > ' ' and <= '~') && Links.IsPage(text)
+        && new[] { AddFriendsKey, ReferralKey, SecondStoreKey }.Any(key => Find(text, key) is not "");
+
     public static string Write(object record)
     {
         using var cipher = MakeCipher();

@@ -116,6 +116,40 @@ public sealed class ChapterPageTests : IDisposable
         Assert.Equal(next, Shown<LoadingPage>().LevelNumber);
     }
 
+    /// <summary>Also when the path was scrolled far from its beginning.</summary>
+    [Fact]
+    public void TheGridShowsEveryLevel()
+    {
+        var progress = game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
+        Array.Fill(progress.LevelState, UtilityData.COMPLETED_STATE, 0, 20);
+        Array.Fill(progress.LevelCompleted, UtilityData.COMPLETED_STATE, 0, 20);
+        progress.CurrentLevel = 21;
+        Open<LevelSelectionManager>();
+        Click(Path.GridButton!);
+        Click(Path.LevelSelctionButtons[0].Stop!.Button!);
+        Assert.Equal("Play level 1 again?", Shown<Question>().Panel!.Title!.Text);
+    }
+
+    /// <summary>It rests once it has brought stars, until midnight.</summary>
+    [Fact]
+    public void EachDayHasItsToy()
+    {
+        game.DeviceTime = new(2030, 3, 1, 22, 0, 0);
+        Open<LevelSelectionManager>();
+        var daily = game.Host.Scenes.Find<DailyPuzzle>()!;
+        var toy = DailyPuzzle.Today;
+        DailyPuzzle.Note(EarnCoinGame.All.First(other => other.IsThere && other != toy));
+        Assert.True(daily.dailyPuzzleBtn!.IsInteractable);
+        DailyPuzzle.Note(toy);
+        game.Hand.Wait(1);
+        Assert.Equal((false, "01:59:"), (daily.dailyPuzzleBtn.IsInteractable, daily.timeLeftText!.Text!.Text[..6]));
+        game.DeviceTime = new(2030, 3, 2, 0, 0, 1);
+        game.Data.InvokeUIUpdate();
+        Assert.NotEqual(toy, DailyPuzzle.Today);
+        Click(daily.dailyPuzzleBtn);
+        Assert.Equal(DailyPuzzle.Today!.State, UtilityData.dailyPuzzleState);
+    }
+
     [Theory]
     [InlineData(ChapterOrder.NewToOld, 9, "22 21 15 12 5 4 1 45")]       // one that is still growing waits for experienced players
     [InlineData(ChapterOrder.NewToOld, 10, "45 22 21 15 12 5 4 1")]

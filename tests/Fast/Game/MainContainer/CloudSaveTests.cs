@@ -118,6 +118,25 @@ public sealed class CloudSaveTests
         Assert.Equal((1, 0, ""), (third.Host.Settings.GetInteger("solution"), third.Host.Settings.GetInteger("hints"), third.Host.Settings.GetText("board")));
     }
 
+    /// <summary>Whoever has said what adverts may know isn't asked again, and no yes from elsewhere takes back a no.</summary>
+    [Theory]
+    [InlineData(0, null, 0)]
+    [InlineData(0, 1, 1)]
+    [InlineData(1, 0, 1)]
+    public void AnAnswerAboutAdvertsGoesWithTheAccount(int copied, int? here, int joined)
+    {
+        const string refusal = "advert refusal";
+        using var first = Device();
+        Sync(first, _ => first.Host.Settings.Set(refusal, copied));
+        using var second = Device();
+        Sync(second, _ =>
+        {
+            if (here is { } answer)
+                second.Host.Settings.Set(refusal, answer);
+        });
+        Assert.Equal(joined, second.Host.Settings.GetInteger(refusal, otherwise: -1));
+    }
+
     [Theory]
     [InlineData(500, 300, 500)]
     [InlineData(500, 700, 700)]

@@ -76,4 +76,26 @@ public sealed class DailyGiftTests
         Assert.Equal((true, false), (last.Data.TakeMysteryBox(200, 10), last.Data.TakeMysteryBox(200, 10)));
         Assert.Equal((GiftTrack.Week * 5 + 150 + 200, 10), (last.Data.GetGoldCoinCount(), last.Data.gameData.KeyCount));
     }
+
+    /// <summary>Two go with each box, also when the player comes back to it another day.</summary>
+    [Fact]
+    public void SmallParcelsHaveALimit()
+    {
+        var disk = new MemoryDisk();
+        using (var game = new ShellGame(disk))
+        {
+            Assert.False(game.Data.TakeParcel(75, 0));
+            game.Data.gameData.dailyGift.HasMysteryBox = true;
+            Assert.True(game.Data.TakeParcel(5, 1));
+            game.Step();
+        }
+        using var next = new ShellGame(disk, ShellGame.WithServices) { DeviceTime = new(2030, 3, 4, 10, 0, 0) };
+        next.Step(5);
+        Assert.Equal((0, true), (next.Data.TakenOf(GiftTrack.All[0]), next.Data.gameData.dailyGift.HasMysteryBox));
+        Assert.Equal((true, false), (next.Data.TakeParcel(10, 0), next.Data.TakeParcel(75, 0)));
+        Assert.Equal((15, 1), (next.Data.GetGoldCoinCount(), next.Data.gameData.KeyCount));
+        next.Data.TakeMysteryBox(0, 0);
+        next.Data.gameData.dailyGift.HasMysteryBox = true;
+        Assert.Equal(DataManager.ParcelsOfBox, next.Data.ParcelsLeft);
+    }
 }

@@ -43,6 +43,52 @@ public sealed class DownloadTests
         AssertHere(game, end is DownloadEnd.Done ? [2] : []);
     }
 
+    /// <summary>What a chapter doesn't name comes from where all others do.</summary>
+    [Theory]
+    [InlineData(2, "alternate Pell1/Level02.bundle")]
+    [InlineData(26, "elsewhere Pell2/Level01.bundle")]
+    public void AChapterCanLieElsewhere(int level, string request)
+    {
+        servers.Moods["elsewhere"] = Works;
+        using var game = Play();
+        Deployment.Current.ChapterServers = [new() { Chapter = "Pell2", AlternateContentServer = "https://cove.example/elsewhere" }];
+        Manager.OnStartDownloadPellLevel(level);
+        game.Step(10);
+        Assert.Equal([request], servers.Requests);
+        AssertHere(game, level);
+    }
+
+    /// <summary>An installation asks for it, to see how its servers do.</summary>
+    [Fact]
+    public void TheFirstChapterIsFetchedAsATrial()
+    {
+        servers.Moods["alternate"] = Refuses;
+        var lines = new List<string>();
+        using var game = Play(prepare: game =>
+        {
+            Deployment.Current.ProbesDownloads = true;
+            game.Host.Log.Written += lines.Add;
+        });
+        game.Step(200);
+        AssertHere(game, 2, 3);
+        Assert.Contains("level 2: 0.00 MB, Done by the second server", lines);
+        Assert.Contains("level 4: nothing to fetch, Missing", lines);
+    }
+
+    [Fact]
+    public void ABundleThatNobodyListsCanBeTried()
+    {
+        const string scene = "Pell1/Level07";
+        using var game = new ShellGame(scenes: new CodeScenes().Add(scene, () => []), prepare: _ =>
+        {
+            OutsideServices.Current.Web = servers;
+            (Deployment.Current.SingleBundle, Deployment.Current.SingleBundleScene) = ("https://cove.example/orvel/hollowmere/androidassets/Pell2/Level01.bundle", scene);
+        });
+        game.Step(20);
+        Assert.Equal(["orvel Pell2/Level01.bundle"], servers.Requests);
+        Assert.Equal((true, scene), (game.Disk.FileExists(AddressableBundleName.PathOf(scene)), game.Host.Scenes.Active!.Name));
+    }
+
     [Fact]
     public void AServerThatHasToMakeALevelFirstIsWaitedFor()
     {
@@ -263,9 +309,13 @@ public sealed class DownloadTests
         Assert.False(game.Disk.FolderExists("Unfinished"));
     }
 
-    private ShellGame Play(IDisk? disk = null)
+    private ShellGame Play(IDisk? disk = null, Action<ShellGame>? prepare = null)
     {
-        var game = new ShellGame(disk, _ => OutsideServices.Current.Web = servers);
+        var game = new ShellGame(disk, game =>
+        {
+            OutsideServices.Current.Web = servers;
+            prepare?.Invoke(game);
+        });
         game.Step(5);
         return game;
     }

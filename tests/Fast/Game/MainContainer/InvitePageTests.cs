@@ -54,8 +54,7 @@ public sealed class InvitePageTests : TwoPlayers
     {
         Copy(Ada);
         Do(Ben, () => PellUserProfileManager.Instance!.DeletePlayerAccount());
-        OutsideServices.Current.LaunchLink = clipboard;
-        ReferralManager.Instance!.StartInitialize();
+        OutsideServices.Current.OpenedLinks.Enqueue(clipboard);
         Arrive(Ben);
         Press(Ben, Ben.Host.Scenes.Find<PopUpPage>()!.Object.GetBelow<Question>()!.Go!);
         Press(Ben, Ben.Host.Scenes.Find<CreateUserPage>()!.CreateButton!);

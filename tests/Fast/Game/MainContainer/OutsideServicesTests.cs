@@ -40,6 +40,22 @@ public sealed class OutsideServicesTests
     }
 
     [Theory]
+    [InlineData("""{"country":"Elsewhere","regionName":"North","city":"Port"}""", "PlayerCountry=Elsewhere&PlayerState=North&PlayerCity=Port")]
+    [InlineData("""{"country":"Elsewhere"}""", "PlayerCountry=Elsewhere&PlayerState=&PlayerCity=")]
+    [InlineData("""{"status":"fail"}""", null)]
+    public void OthersLearnOfAPlaceAsFarAsItIsKnown(string place, string? told)
+    {
+        web.Hold();
+        web.Say("json", place);
+        using var game = Play();
+        game.Data.userData.PlayerID = "ABCD1234";
+        web.LetGo();
+        game.Step(5);
+        Assert.Equal(told, web.Requests.Where(request => request.Script == "updateplayerlocation.php")
+            .Select(request => request.Form.Replace("PlayerID=ABCD1234&", "").Replace("&PlayerCountryVisibility=1", "")).SingleOrDefault());
+    }
+
+    [Theory]
     [InlineData("code", true, true)]
     [InlineData("code", false, false)]
     [InlineData("", true, false)]

@@ -79,6 +79,19 @@ public sealed class PopUpTests : IDisposable
     }
 
     [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void HowHardItShallBeIsAskedOnceAndOnlyAfterALevel(bool isExpert)
+    {
+        Assert.False(Difficulty.CheckIfDifficultPanelShown());
+        game.Data.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted[0] = UtilityData.COMPLETED_STATE;
+        Assert.True(Difficulty.CheckIfDifficultPanelShown());
+        game.Hand.Wait(0.5f).Click((isExpert ? Shown.Go : Shown.Stay)!.Object).Wait(0.5f);
+        Assert.Equal((isExpert, !isExpert), (game.Data.gameData.DifficultyExpert, game.Data.gameData.DifficultBeginner));
+        Assert.False(Difficulty.CheckIfDifficultPanelShown());
+    }
+
+    [Theory]
     [InlineData(1, 30, "Leave the level?", "Your place")]
     [InlineData(1, 50, "Leave the level?", "Only 50%")]
     [InlineData(0, 0, "Leave the game?", "Everything")]

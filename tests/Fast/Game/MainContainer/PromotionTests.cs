@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using Orvel_Kestrin;
+using SkiaSharp;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
@@ -25,7 +26,7 @@ public sealed class PromotionTests
     {
         var record = new GamePromotion { currentIndexLatestGame = index };
         var lists = GameLists.Parse(Lists)!;
-        Assert.Equal(name, lists.Take(record, FullPromotionType.LatestGame, known => known is "a" or "c", new Random(1))?.Name);
+        Assert.Equal(name, lists.Take(record, FullPromotionType.LatestGame, entry => entry.Name is "a" or "c", new Random(1))?.Name);
         Assert.InRange(record.currentIndexLatestGame, 0, 2);
         Assert.Null(lists.Take(record, FullPromotionType.TrendingGame, _ => true, new Random(1)));
     }
@@ -49,5 +50,24 @@ public sealed class PromotionTests
             game.Step(20);
             return string.Join(' ', heard);
         }
+    }
+
+    /// <summary>Only a game with a page of its own, and with a picture that is one.</summary>
+    [Theory]
+    [InlineData("https://cove.example/a", true, "a")]
+    [InlineData("https://cove.example/a", false, "")]
+    [InlineData("", true, "")]
+    [InlineData("file:///bin/sh", true, "")]
+    public void AnotherGameComesUpWithItsPicture(string link, bool hasPicture, string shown)
+    {
+        using var bitmap = new SKBitmap(8, 5);
+        using var png = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var web = new FakeWeb().Say("game_lists.xml", $"<GameLists><TrendingGames><Game><Name>a</Name><Link>{link}</Link></Game></TrendingGames></GameLists>");
+        web.Answers["a.png"] = _ => new() { Content = new ByteArrayContent(hasPicture ? png.ToArray() : [1, 2, 3]) };
+        using var game = new ShellGame(content: new HostOptions { Fonts = TestFonts.Book }, prepare: _ => OutsideServices.Current.Web = web);
+        game.Data.Object.Add<AllPromotionManager>();
+        var place = game.Host.Scenes.Open("page").AddRoot("page").Promotion(isFlat: true);
+        game.Step(60);
+        Assert.Equal((shown is not "", shown), (place.Object.IsShown, place.Name!.Text));
     }
 }

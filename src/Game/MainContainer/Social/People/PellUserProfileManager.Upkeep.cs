@@ -115,7 +115,8 @@ public sealed partial class PellUserProfileManager
         _ = Backend.Ask(DatabaseLink.URLUpdatePlayerGoldCoinCountInDBLink, ("PlayerID", User.PlayerID), ("PlayerGoldCoinCount", Text(goldSent)));
     }
 
-    private void SendLocation()
+    /// <summary>Keeps where the player is, as far as somebody has told, and lets the service know.</summary>
+    internal static void SendLocation()
     {
         if (ReadPlace() is not { } place || place == (User.PlayerCountry, User.PlayerState, User.PlayerCity))
             return;
@@ -149,12 +150,12 @@ public sealed partial class PellUserProfileManager
         Data.SaveUserData();
     }
 
-    // Null as long as nobody has told where this is.
+    // Null as long as nobody has told. A place needn't have a region or a city, but without a country it is none.
     private static (string, string, string)? ReadPlace()
     {
         try
         {
-            return UtilityData.jsonResponseIpApi is { Length: > 0 } text && JsonNode.Parse(text) is JsonObject place
+            return UtilityData.jsonResponseIpApi is { Length: > 0 } text && JsonNode.Parse(text) is JsonObject place && Part("country") is not ""
                 ? (Part("country"), Part("regionName"), Part("city"))
                 : null;
 

@@ -76,6 +76,7 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         (User.PlayerID, User.IsPlayerUserCreated) = (id, true);
         Data.SaveUserData();
         PostRecord();           // his emblem didn't travel with the name
+        PostLocation();
         Refresh();
         return true;
     }
