@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
