@@ -90,7 +90,12 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
         set.Apart("heavy-door-ajar", new(c =>
         {
-            c.Block(Night.Lit(-0.3f), new(0, -101, 9), new(88, 200, 6), 0.6f);
+            // A green house by moonlight.
+            c.Block(new(new(74, 140, 118), Grain.None) { Glow = 0.22f }, new(0, -120, 9), new(88, 162, 6), 0.6f);
+            c.Block(new(new(124, 140, 164), Grain.None) { Glow = 0.15f }, new(0, -20, 9), new(88, 40, 6), 0.6f);
+            c.Ball(new(new(226, 238, 255), Grain.None) { Glow = 0.5f }, new(20, -172, 12), new Vector3(11, 11, 1));
+            for (var leaf = 0; leaf < 7; leaf++)
+                c.Bend(new(new(40, 92, 74), Grain.None), 2.6f, 0.6f, 0, new(26, -24, 13), new(26 + (leaf - 3) * 5, -62 - leaf % 2 * 12, 13), new(26 + MathF.Min(17, (leaf - 3) * 10), -76 + MathF.Abs(leaf - 3) * 9, 13));
             using (c.At(-44, 0, 13, 62))
                 for (var i = 0; i < 4; i++)
                     c.Block(Leather.Lit(i % 2 * 0.07f - 0.02f), new(i * 22 + 11, -101, 0), new(21.4f, 200, 8), 1);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -12,6 +13,8 @@ public sealed partial class Level24Scene
         var lamp = landing.Part(LandingRoom.LampOff);
         landing.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_Bicycle").Sounds(LandingSounds.RatBell);
         var bag = ZoomShot(3, landing.Area("bicycle bag", LandingRoom.Bicycle.Area), BicycleBagView.Ground);
+        bag.Area(BicycleBagView.Letter).Says("Pell_L24_Landing_Letter").Sounds(HouseSounds.Paper);
+        bag.Area(BicycleBagView.Apple).Says("Pell_L24_Landing_Apple");
         bag.Area(BicycleBagView.Bell).Says("Pell_L24_Landing_Bell").Sounds(LandingSounds.RatBell);
         bag.Collectable(Oil, BicycleBagView.Oil);
         return lamp;
@@ -25,6 +28,8 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
     public static Painting Ground { get; } = View.Background("bicycle-bag");
     public static Painting Oil { get; } = View.Part("oil-in-the-bag");
     public static Painting Bell { get; } = View.Detail("spare-bell");
+    public static Painting Letter { get; } = View.Detail("letter-in-the-bag");
+    public static Painting Apple { get; } = View.Detail("apple-in-the-bag");
 
     protected override void Build(Set set)
     {
@@ -44,10 +49,10 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
             c.Rod(DorricsBicycle.Frame, 2.4f, 2.4f, 0, new(-60, foot + 18, -8), new(60, foot + 13, -8));
             c.Rod(Steel, 1, 1, 0, new(-44, foot + 11, 0), new(44, foot + 11, 0));
         });
-        set.Put(Finds.Envelope, -11, foot - 10, -9, 0, -8, -6, 0.9f);
+        set.Named("letter-in-the-bag", Finds.Envelope, -11, foot - 10, -9, 0, -8, -6, 0.9f);
         set.Put(Finds.Goggles, 4, foot - 10, -9, 10, scale: 0.9f);
         set.Named("spare-bell", DorricsBicycle.RatBell, -10, foot - 10, 4, -56, scale: 1.4f);
-        set.Put(Finds.Apple, -23, foot - 10, 3, scale: 0.7f);
+        set.Named("apple-in-the-bag", Finds.Apple, -23, foot - 10, 3, scale: 0.7f);
         set.Apart("oil-in-the-bag", LandingFinds.Oil, 17, foot - 10, 0, -8, scale: 1.25f);
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class Level24Scene
         study.Way("out to the landing", landing, 190, 400, 150, 400);
         study.Area("desk", 345, 690, 310, 170).Says("Pell_L24_Study_Desk");
         study.Area("not his telescope", StudyRoom.Telescope.Area).Says(Line(14));
+        study.Area("ladder", 1170, 360, 130, 580).Says("Pell_L24_Study_Ladder");
         var salt = study.Part(StudyRoom.Salt);
         study.Area("not his bottles", StudyRoom.Bottles.Area).Says(Line(15));
         study.Area("lighthouse in the window", 655, 430, 66, 120).Says("Pell_L24_Landing_Home");

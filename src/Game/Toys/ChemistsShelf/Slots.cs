@@ -13,7 +13,7 @@ public static class Slots
 
     public const int Jam = 15, RayRight = 16, RayLeft = 17, Funnel = 18, Bend = 19, Magnet = 20, Scales = 21;
 
-    /// <summary>In no level so far: bars that let nothing pass to one side, and rays up and down.</summary>
+    /// <summary>Bars let nothing in from one side. They lie behind the things, which fall past them.</summary>
     public const int BarRight = 22, BarLeft = 23, RayUp = 24, RayDown = 25, Count = 26;
 
     /// <summary>Codes of the first pair of speaking tubes and of the first magnet with its scales; the second of a pair has the negative code.</summary>
