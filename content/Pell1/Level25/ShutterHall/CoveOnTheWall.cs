@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -56,7 +57,7 @@ internal static class EnamelPlates
 {
     public const int Size = 10, Wide = 920, High = 620, Middle = 560, Height = 372;
 
-    private const int Box = 290;
+    public const int Box = 290;
 
     public static IReadOnlyList<Painting> Each { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Of($"enamel-plate-{i}", Box, Box, p => p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free), brightness: 0.95f))];
 
@@ -70,6 +71,15 @@ internal static class EnamelPlates
             using (p.At(PlaceOf(i).X - Middle + Wide / 2f, PlaceOf(i).Y - Height + High / 2f, -90 * left))
                 p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), 0, 0, Size, Footing.Free);
     }, brightness: 0.95f);
+
+    /// <summary>What is seen where one of them has been taken out.</summary>
+    public static Painting Hole { get; } = Cutout.Of("hole-as-round-as-a-plate", Box, Box, p => p.PutAt(new Sculpture(c =>
+    {
+        using (c.At(0, 0, 0, 0, 90))
+            c.Turned(Makings.Dark, "M0 3L13.6 3L13.6 -1L0 -1Z", 0.2f);
+        c.Ring(Makings.Brass.Lit(-0.3f), new(0, 0, 3), 13.4f, 0.7f);
+        c.Ball(Makings.Brass, new(0, 0, 3), new Vector3(2, 2, 1));
+    }).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free), brightness: 0.95f);
 
     public static Painting Right { get; } = All("plates-as-they-should-be", new int[6]);
 
@@ -86,7 +96,10 @@ internal sealed class CoveNear() : ShutterView(1530, 400, EnamelPlates.Size, abo
     public static Painting Flap { get; } = View.Part("flap-over-the-slot");
     public static Painting Lever { get; } = View.Part("lever-in-its-slot");
     public static Painting Pulled { get; } = View.Part("lever-is-pulled");
-    public static Painting Gap { get; } = View.Part("gap-as-round-as-a-plate");
+    public static Painting Gap { get; } = new("gap-as-round-as-a-plate", EnamelPlates.Box, EnamelPlates.Box, scale => EnamelPlates.Hole.Render(scale))
+    {
+        Place = new((int)EnamelPlates.PlaceOf(1).X - EnamelPlates.Box / 2, (int)EnamelPlates.PlaceOf(1).Y - EnamelPlates.Box / 2), IsTransparent = true,
+    };
 
     public static Painting Found { get; } = new("plates-in-pieces", EnamelPlates.Wide, EnamelPlates.High, scale => EnamelPlates.Askew.Render(scale))
     {
@@ -103,13 +116,6 @@ internal sealed class CoveNear() : ShutterView(1530, 400, EnamelPlates.Size, abo
         });
         set.Put(ShutterClay.WallFrame, X, Y, -1);
         set.Put(CoveInEnamel.Whole, X, Y, -1);
-        set.Apart("gap-as-round-as-a-plate", new(c =>
-        {
-            using (c.At(0, 0, 0, 0, 90))
-                c.Turned(Makings.Dark, "M0 3L13.6 3L13.6 -1L0 -1Z", 0.2f);
-            c.Ring(Makings.Brass.Lit(-0.3f), new(0, 0, 3), 13.4f, 0.7f);
-            c.Ball(Makings.Brass, new(0, 0, 3), new System.Numerics.Vector3(2, 2, 1));
-        }), X + CoveInEnamel.PlaceOf(1).X, Y + CoveInEnamel.PlaceOf(1).Y, -1);
         set.Apart("flap-over-the-slot", new(c =>
         {
             c.Block(ShutterClay.Red, default, new(9, 38, 1.6f), 1.2f);
@@ -145,7 +151,7 @@ internal sealed class PostcardNear() : ShutterView(1600, 560, centimetre: 10, ab
         c.Put(CoveInEnamel.Uncut);
         using (c.At(0, -33, 2.4f))
         {
-            c.Ball(ShutterClay.Red, default, new System.Numerics.Vector3(2.6f, 2.6f, 1.8f));
+            c.Ball(ShutterClay.Red, default, new Vector3(2.6f, 2.6f, 1.8f));
             c.Ball(ShutterClay.Red.Lit(0.1f), new(0, -0.4f, 2.4f), 1.9f);
         }
     });

@@ -33,7 +33,7 @@ public sealed partial class Level25Scene
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
         clip.Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.3f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f).Hide(shut, pulls + 0.08f).Show(pulled, pulls + 0.08f).At(pulls, Sound(HouseSounds.LockOpens).Play)
             .Shift(hand, 1300, 420, pulls + 0.6f, pulls + 1.7f, Ease.InQuad).Hide(pulled, lid).Show(open, lid).At(lid, Sound(InterfaceSounds.SmallClick).Play)
-            .Appear(letter, card, card + 0.5f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, card, card + 0.8f, Ease.OutBack).At(card, Sound(HouseSounds.Paper).Play)
+            .Show(letter, card).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, card, card + 0.8f, Ease.OutBack).At(card, Sound(HouseSounds.Paper).Play)
             .At(card + 3, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         HomeAgain(stage, film);
         return stage.Object;
@@ -165,10 +165,14 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
     {
         c.Rod(Blue, 4.4f, 7.4f, 0, new(13, -12, 0), new(52, -36, 6));
         c.Ring(Blue.Lit(0.2f), new(13, -12, 0), 3, 1.6f);
-        c.Rod(Skin, 2.6f, 3, 0, new(5, -6, 0), new(14, -12.6f, 0));
-        c.Ball(Skin, new(4, -5, 0), new Vector3(4.2f, 3.4f, 3), join: 2);
-        for (var i = 0; i < 4; i++)
-            c.Bend(Skin, 1.15f, 0.95f, 0.7f, new(3 - i * 0.5f, -6 + i * 1.2f, 1.6f), new(-1.6f - i * 0.2f, -5.4f + i * 1.5f, 3), new(-3.4f, -2.4f + i * 1.3f, 2), new(-2.4f, -0.6f + i, 0.4f));
-        c.Bend(Skin, 1.3f, 1.1f, 0.7f, new(4, -3, -1.4f), new(1.4f, -0.8f, -2.2f), new(-1.4f, 0.2f, -1.4f));
+        c.Rod(Skin, 2.3f, 2.9f, 0, new(5, -6.4f, -0.4f), new(14, -12.6f, 0));
+        c.Ball(Skin, new(1.6f, -4.2f, -0.6f), new Vector3(4.6f, 2.5f, 2.6f), join: 2.4f);
+        c.Bend(Skin, 1.15f, 0.9f, 1, new(4.6f, -4, 1), new(5.4f, -1.6f, 2.2f), new(4.6f, 0.8f, 2.6f));
+        c.Ball(Skin.Lit(0.14f), new(4.7f, 0.7f, 3.3f), new Vector3(0.6f, 0.8f, 0.3f), 0.1f);
+        for (var (i, x) = (0, 3f); i < 4; i++, x -= 1.75f)                  // each a lump of its own, round the bow
+        {
+            c.Ball(Skin, new(x, -3.4f + i * 0.2f, 1.6f), 1.05f);
+            c.Bend(Skin, 1, 0.82f, 0.4f, new(x, -3.4f + i * 0.2f, 1.6f), new(x - 0.1f, -1.4f, 2.7f), new(x - 0.2f, 0.9f - i * 0.1f, 2.4f), new(x - 0.2f, 1.7f - i * 0.15f, 1));
+        }
     });
 }
