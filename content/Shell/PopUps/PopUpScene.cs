@@ -15,6 +15,7 @@ public sealed class PopUpScene : SceneDesign
     private static readonly Enum[] news =
     [
         .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
+        .. Enum.GetValues<ToyLimit>().Cast<Enum>(),
     ];
 
     /// <summary>Every panel that there is.</summary>
