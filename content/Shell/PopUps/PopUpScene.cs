@@ -16,6 +16,7 @@ public sealed class PopUpScene : SceneDesign
     [
         .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
         DifficultyQuestion.Which,
+        .. Enum.GetValues<ToyLimit>().Cast<Enum>(),
     ];
 
     /// <summary>Every panel that there is.</summary>

@@ -6,10 +6,10 @@ namespace BrindleCove.Game.Interface;
 public static class Signs
 {
     public const string
-        Again = "anticlockwise-rotation", Awards = "laurels", Bag = "shopping-bag", Ball = "plain-circle", Bin = "trash-can", Book = "open-book", Camera = "photo-camera", Candle = "candle-flame",
+        Again = "anticlockwise-rotation", Awards = "laurels", Bag = "shopping-bag", Ball = "plain-circle", Bin = "trash-can", Book = "open-book", BrokenHeart = "broken-heart", Camera = "photo-camera", Candle = "candle-flame",
         Challenge = "crossed-swords", Chat = "talk", Checklist = "checklist", Clockwise = "clockwise-rotation", Close = "cancel", Cloud = "cloud-download", Coins = "two-coins",
         Cog = "cog", Controller = "gamepad", Cup = "trophy-cup", Door = "exit-door", Expand = "expand", Feather = "feather", Film = "film-projector", Friends = "three-friends", Gift = "present", Globe = "world",
-        Heart = "hearts", BrokenHeart = "broken-heart", House = "house", Lantern = "lantern-flame", Lens = "magnifying-glass", Letter = "love-letter", Link = "linked-rings", Loading = "save-arrow", Lock = "padlock", Map = "treasure-map",
+        Heart = "hearts", House = "house", Lantern = "lantern-flame", Lens = "magnifying-glass", Letter = "love-letter", Link = "linked-rings", Loading = "save-arrow", Lock = "padlock", Map = "treasure-map",
         Music = "musical-notes", Needle = "sewing-needle", News = "scroll-unfurled", Newsreel = "film-strip", Open = "padlock-open", Over = "vertical-flip", Pause = "pause-button", Pencil = "pencil", Person = "person", Phone = "smartphone", Puzzle = "puzzle",
         Skip = "fast-forward-button", Sound = "sound-on", Speaker = "speaker", Star = "round-star", Tick = "check-mark", Toys = "ball-pyramid", Trophy = "trophy", Unplugged = "unplugged", Watch = "stopwatch";
 

@@ -49,7 +49,7 @@ public static class DownloadParts
         widget.DownloadBtn.Object.Tells("Download");
         widget.Progress = widget.Object.ProgressBar().At(Side.Middle, 0, 0, Round, 22);
         widget.DeleteBtn = widget.Object.RoundButton(Signs.Bin).Filling();
-        widget.DeleteBtn.Object.Tells("Download_Here");
+        widget.DeleteBtn.Object.Tells("Remove_Toy_Yes");
         return widget;
     }
 

@@ -19,9 +19,16 @@ public sealed class OfflineGameStatus : Component
 
     private static DataManager Data => DataManager.Instance;
 
-    /// <summary>At least 1; 0 as long as no server has told.</summary>
-    private int Megabytes =>
-        ContentCatalog.Current.Find(UtilityClass.GetTheAddressableKeyForMiniGame(gameIndex)) is { Size: > 0 and var bytes } ? (int)((bytes + Mebibyte - 1) / Mebibyte) : 0;
+    /// <summary>At least 1; 0 for a toy that isn't here, as long as no server has told.</summary>
+    private int Megabytes
+    {
+        get
+        {
+            var scene = UtilityClass.GetTheAddressableKeyForMiniGame(gameIndex);
+            var bytes = ContentCatalog.Current.Find(scene) is { Size: > 0 and var size } ? size : Host.Options.Disk.Read(AddressableBundleName.PathOf(scene))?.Length ?? 0;
+            return (int)((bytes + Mebibyte - 1) / Mebibyte);
+        }
+    }
 
     public void Show(EarnCoinGame toy)
     {

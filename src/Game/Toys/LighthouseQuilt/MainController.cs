@@ -3,7 +3,6 @@ using System.Text;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
-using UTF;
 
 namespace BrindleCove.Game.Toys.LighthouseQuilt;
 
@@ -255,14 +254,16 @@ public sealed class MainController : Component
         if (second == shownSecond)
             return;
         shownSecond = second;
-        Toy!.Counter!.Text!.Text = UtilityClass.SecondsToMinutesFormat(second);
+        Toy!.Counter!.Text!.Text = Written(second);
     }
 
     private void ShowLimit()
     {
         LimitText!.Object.Parent!.SelfShown = flow.Prize > MiniGameFlow.Lowest;
-        LimitText.Text = UtilityClass.SecondsToMinutesFormat(seconds[World - 1] * (flow.Prize == MiniGameFlow.Highest ? ForThree : ForTwo) / 100);
+        LimitText.Text = Written(seconds[World - 1] * (flow.Prize == MiniGameFlow.Highest ? ForThree : ForTwo) / 100);
     }
+
+    private static string Written(int second) => string.Create(CultureInfo.InvariantCulture, $"{second / 60}:{second % 60:00}");
 
     // ---- hints in the sewing box
 
