@@ -182,7 +182,12 @@ internal sealed class BasketInTheAir() : EveningFilm(centimetre: 3.3f, above: 0,
         {
             Rocks(c, 214, 248, -40, 7);
             for (var i = 0; i < 6; i++)
-                c.Ball(CliffClay.Turf.Lit(i % 3 * 0.05f), new(166 + i * 29 % 60, i * 56 - 134, 16), new Vector3(20, 7, 14));
+            {
+                Vector3 ledge = new(166 + i * 29 % 60, i * 56 - 134, 16);
+                c.Ball(CliffClay.Turf.Lit(i % 3 * 0.05f), ledge, new Vector3(17, 5, 12));
+                for (var tuft = 0; tuft < 3; tuft++)
+                    CliffClay.Grass(c, ledge + new Vector3(tuft * 10 - 11, -2, 5 + tuft % 2 * 4), 17 + (i + tuft) % 3 * 6, i + tuft);
+            }
         }), 0, 0, 0);
         set.Apart("she-is-the-luggage", InBasket(Feeling.Surprised), -60, 118, 30, 10);
     }
