@@ -23,6 +23,12 @@ public sealed class PopUpScene : SceneDesign
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
         Enum.GetValues<POPUPID>().Cast<Enum>().Concat(Enum.GetValues<PopPageID>().Cast<Enum>()).Concat(news).DistinctBy(id => id.ToString())
             .ToDictionary(id => id.ToString(), id => (Action<Scene>)(_ => PopUpPage.ShowPopup(id)))
+            .Append(new("whole community", static _ =>
+            {
+                var here = Deployment.Current;
+                here.Facebook = here.Instagram = here.Twitter = here.WhatsApp = here.WhatsAppChannel = "https://brindle-cove.example";
+                PopUpPage.ShowPopup(POPUPID.COMMUNITYPAGE);
+            }))
             .Append(new("other game", static scene =>
             {
                 PopUpPage.ShowPopup(POPUPID.EXITCONFORMATIONPANEL);

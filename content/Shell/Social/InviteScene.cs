@@ -34,10 +34,10 @@ public sealed class InviteScene : PageScene<ReferralUIManager>
         things.Thing(Things.Coin).Sized(96, 96);
         invite.Offer = rows.Write("", TextStyles.Body.At(28).Centred().Shrinking(0.7f) with { WrapsFirst = true }).Sized(600, 120).Sharing();
         invite.shareButton = rows.Button("Invite_Copy", Signs.Link, Plate.Main).Sized(600, 88);
-        var others = rows.Row(20).Sized(600, 72);
-        invite.MailButton = others.Button("Invite_Mail", Signs.Letter, size: 25).Sized(300, 72).Sharing();
-        invite.CommunityButton = others.Button("Settings_Community", Signs.Globe, size: 25).Sized(300, 72).Sharing();
-        invite.PlainButton = others.Button("Invite_Plain", Signs.House, size: 25).Sized(300, 72).Sharing().Object.Add<ShareButton>();
+        var others = rows.Row(12).Sized(600, 72);
+        invite.MailButton = others.Button("Invite_Mail", Signs.Letter, size: 23).Sized(300, 72).Sharing();
+        invite.CommunityButton = others.Button("Settings_Community", Signs.Globe, size: 23).Sized(300, 72).Sharing();
+        invite.PlainButton = others.Button("Invite_Plain", Signs.House, size: 23).Sized(300, 72).Sharing().Object.Add<ShareButton>();
         invite.Note = rows.PassingNote().Sized(600, 72);
         invite.Note.Text!.Style = TextStyles.Body.Centred().Shrinking(0.75f) with { WrapsFirst = true };
         invite.PlainButton.Note = invite.Note;

@@ -37,7 +37,7 @@ public sealed class ChallengeFriendsPage : Component, IPage
     protected override void Created()
     {
         Friends!.Dress = ShowState;
-        Friends.Chosen = (place, _) => SendChallenge(Friends.Players[place].Id);
+        Friends.Chosen = (place, button) => _ = SendChallenge(Friends.Players[place].Id);
         Friends.Again!.Clicked.Add(Fetch);
         ChallengeFriendsSendAllButton!.Clicked.Add(SendChallengeToAllYourFriendsAsync);
         ChallengeFriendsSendAllButton.Object.SelfShown = UtilityData.bIsAdmin == 1;

@@ -53,7 +53,12 @@ internal static partial class PopUpPanels
 
     private static void CommunityLinks(SceneObject row)
     {
-        foreach (var place in WeblinkManager.Community)
-            row.Button(place.Name, size: 22).Sized(150, 72).Sharing().Clicked.Add(() => WeblinkManager.OnLinkClick(place));
+        const int columns = 3;
+        const float height = 60, spacing = 12;
+        var places = WeblinkManager.Community;
+        var lines = (places.Count + columns - 1) / columns;
+        var table = row.Table(height, columns, spacing: spacing).Sized(712, lines * (height + spacing) - spacing);
+        foreach (var place in places)
+            table.Button(place.Name, size: 23).Clicked.Add(() => WeblinkManager.OnLinkClick(place));
     }
 }
