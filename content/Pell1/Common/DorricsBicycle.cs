@@ -68,6 +68,7 @@ internal static class DorricsBicycle
         foreach (var (x, from, to) in new[] { (Back, -2.6f, 0.5f), (Front, -0.9f, 1.3f) })        // mudguards
             c.Bend(Frame.Lit(-0.14f), 1.9f, 1.9f, 0, [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(from + (to - from) * i / 6)).Select(at => new Vector3(x + at.Sin * (Wheel + 3), -Wheel - at.Cos * (Wheel + 3), 0))]);
         c.Bend(Steel, 1.5f, 1.5f, 0, new(20, -97, 17), new(36, -99, 14), new(40, -92, 0), new(36, -99, -14), new(20, -97, -17));
+        c.Rod(Steel, 1.8f, 1.8f, 0, new(37, -84, 0), new(39.6f, -93, 0));
         foreach (var z in new[] { -17f, 17 })
             c.Rod(Hide, 2.5f, 2.3f, 0, new(13, -96, z), new(25, -98, z));
         c.Ball(Hide, new(-20, -88, 0), new Vector3(15, 4, 9));

@@ -44,6 +44,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     public static Painting LineOfCable { get; } = View.Part("socks-on-a-cable");
     public static Painting LineOfString { get; } = View.Part("socks-on-a-string");
     public static Painting Grille { get; } = View.Part("grille-of-the-cage");
+    public static Painting DustOnGrille { get; } = View.Part("dust-on-the-grille");
 
     /// <summary>Where places are to be touched; their shadows reach farther.</summary>
     public static readonly SKRectI
@@ -85,6 +86,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         set.Apart("salad-oil-in-the-bay", BayFinds.Oil, 614, Floor - 190, Back + 26, scale: 1.2f);
         set.Put(new(WindowHole), 566, Floor - 296, Back + 6);
         set.Apart("grille-of-the-cage", new(Grilles), 566, Floor - 296, Back + 6);
+        set.Apart("dust-on-the-grille", new(Dust), 566, Floor - 296, Back + 6);
         set.Put(BayClay.WorkBench(), 566, Floor, Back + 52);
         set.Put(BayClay.BiscuitTin(isOpen: false), 524, Floor - 92, Back + 50, scale: 1.25f);
         set.Put(Finds.Vice, 606, Floor - 92, Back + 54, -30, scale: 1.3f);
@@ -232,6 +234,11 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
                 using (c.At(i * 44, -12 + row * 19, 8.6f, scale: 0.7f))
                     Prints.Leave(c, (Print)((i + 4 + row * 2) % 6), Prints.Mud);
         }
+    }
+
+    /// <summary>It has moved in, and hangs down to the edge.</summary>
+    private static void Dust(Clay c)
+    {
         for (var i = 0; i < 9; i++)
             c.Ball(BayClay.Wool.Lit(-0.24f), new(i * 17 - 66, 38 - i % 3 * 4, 9), new Vector3(14, 6 + i % 2 * 4, 5), join: i == 0 ? 0 : 4);
         for (var i = 0; i < 6; i++)

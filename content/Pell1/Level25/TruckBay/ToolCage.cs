@@ -16,7 +16,7 @@ public sealed partial class Level25Scene
     /// <summary>Whoever can tell whose feet those were opens the cage.</summary>
     private void AtToolCage()
     {
-        var (far, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
+        var (far, dustAfar, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.DustOnGrille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
         var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground).Greets("Pell_L25_Bay_Window");
         var open = StepsIn(2, window, inOrder: true);
         search = window.Area("tool cage", 150, 90, 960, 650).Hidden();
@@ -26,7 +26,7 @@ public sealed partial class Level25Scene
         footprints.Solved.Calls(script.SolvingBg_1Completed);
         var (rusty, dust) = (window.Part(FootprintsBoard.Rusty), window.Part(CageWindow.Dust));
         open.Drop(Brush, SKRectI.Create(130, 60, 1000, 720)).Says(Line(2)).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Shift(dust, 60, -40, 0, 0.5f).Vanish(dust, 0.2f, 1.1f)).Hides(dust);
+            .Plays(1.2f, clip => clip.Shift(dust, 60, -40, 0, 0.5f).Vanish(dust, 0.2f, 1.1f)).Hides(dust, dustAfar);
         open.Drop(FullPump, SKRectI.Create(130, 60, 1000, 720)).Says(Line(3)).SaysFirst(Line(2)).Refuses(Line(63), Oil).Sounds(Level24.StudySounds.OilDrips)
             .Plays(1.3f, clip => clip.Show(footprints, 0).Vanish(rusty, 0.2f, 1.2f)).Hides(rusty).Shows(footprints);
         open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search);
