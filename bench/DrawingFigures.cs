@@ -27,6 +27,10 @@ internal static class DrawingFigures
         var drawn = Figure.Fastest(Runs, () => game.Draw(surface.Canvas));
         yield return new("frame of 300 objects, beside 1.2 times the bare drawing", drawn, bare * 1.2, "ms");
 
+        foreach (var sprite in game.Scenes.Active!.Roots.Select(root => root.Get<Sprite>()).OfType<Sprite>())
+            sprite.Colour = Colour.Hex("#FFC080");
+        yield return new("the same, tinted", Figure.Fastest(Runs, () => game.Draw(surface.Canvas)), bare * 1.5, "ms");
+
         var still = Figure.Fastest(Runs, () => game.Step(0.016));
         yield return new($"frame in which nothing moves (drawn again: {(game.NeedsDrawing ? "yes" : "no")})", still, 0.5, "ms");
 

@@ -23,7 +23,7 @@ internal sealed record Figure(string What, double Value, double Limit, string Un
     }
 
     /// <summary>Measures with a folder of a real disk, which is gone afterwards.</summary>
-    public static double OnDisk(Func<IDisk, double> measure)
+    public static T OnDisk<T>(Func<IDisk, T> measure)
     {
         var folder = Directory.CreateTempSubdirectory("brindle-cove-bench");
         try

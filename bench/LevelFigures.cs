@@ -9,7 +9,7 @@ namespace BrindleCove.Bench;
 /// <summary>How fast the first level opens, shows its close-ups, saves, and can be played by itself.</summary>
 internal static class LevelFigures
 {
-    private const string Level = "Pell1/Level01";
+    private const string Level = "Pell1/Level01", ManyHints = "Pell1/Level23";
     private const double MostMegabytes = 15;
 
     /// <summary>A screen that shows 90 frames a second, drawn without a graphics card.</summary>
@@ -34,6 +34,9 @@ internal static class LevelFigures
         using (var run = new LevelRun(Level, PlannedScenes.Open(Level)))
             yield return new("opening it again without a window", Figure.Fastest(10, run.Reopen), 100, "ms");
         yield return new("a frame in which a marker is stored on a real disk", StoreMarkers(), 2, "ms");
+
+        using (var late = new LevelRun(ManyHints, PlannedScenes.Open(ManyHints)))
+            yield return new("finding a hint", Figure.Fastest(20, late.Hub.BaseHintManager!.OnClickHintButton), 4, "ms");
 
         using var whole = new LevelRun(Level, PlannedScenes.Open(Level));
         yield return new("playing it by hints, with a new game after every step", Figure.Milliseconds(() => new SelfPlayer(whole).Play(reloads: true).Count()) / 1000, 20, "s");

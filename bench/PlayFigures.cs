@@ -4,6 +4,9 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Desktop;
 using BrindleCove.Engine;
 using BrindleCove.Game;
+using BrindleCove.Playthrough;
+using Orvel_Kestrin;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Bench;
@@ -12,8 +15,12 @@ namespace BrindleCove.Bench;
 internal static class PlayFigures
 {
     private const string Level = "Pell1/Level01", SweetTin = "EarnedCoins/P2", TintedPictures = "EarnedCoins/P6", OpensAll = "--evening";
-    private const int Width = 1280, Height = 720, SecondsToSettle = 4, Rounds = 2;
+    private const int Width = 1280, Height = 720, SecondsToSettle = 4, SecondsToLook = 1, StepsOfALevel = 15;
     private const float Seconds = 18, Frame = 1 / 60f;      // the tin swings and rests once
+
+    /// <summary>All that are baked.</summary>
+    private static IEnumerable<string> Levels => Bakery.AllScenes
+        .Where(scene => scene.Split('/') is [nameof(EnumLevelCategory.Pell1), _] && File.Exists(Path.Combine(Bakery.Folder, Catalog.FileOf(scene))));
 
     private static IEnumerable<string> Toys => Bakery.AllScenes.Where(scene => scene.StartsWith("EarnedCoins/", StringComparison.Ordinal));
 
@@ -23,34 +30,62 @@ internal static class PlayFigures
         yield return new("an opening text under the pointer, of one core", Share(Level, isPointedAt: true), 0.15, "cores");
         yield return new("a sweet tin that nobody touches, of one core", Share(SweetTin), 0.18, "cores");
         yield return new("tinted pictures at rest, of one core", Share(TintedPictures), 0.12, "cores");
-        yield return new("memory after an evening with the first level and all toys", MemoryOfAnEvening(), 450, "MB");
+        yield return new($"memory after {Levels.Count()} levels and all toys", MemoryOfAnEvening(), 450, "MB");
     }
 
-    /// <summary>Opens everything instead of the bench, if the command line says so, and tells how much memory that takes.</summary>
+    /// <summary>Opens everything instead of the bench, if the command line says so, and tells after each how much memory the game takes.</summary>
     public static int? Open(string[] args)
     {
         if (args is not [OpensAll])
             return null;
         FreedMemory.GiveBack();
+        return Figure.OnDisk(OpenAll);
+    }
+
+    private static int OpenAll(IDisk disk)
+    {
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
-        using var game = new GameHost(BakedContent.Open(Bakery.Folder));
+        using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { Disk = disk });
         game.Resize(Width, Height);
-        foreach (var scene in Enumerable.Repeat<string[]>([Level, .. Toys], Rounds).SelectMany(scenes => scenes))
+        foreach (var scene in Levels.Concat(Toys))
         {
             game.Scenes.Load(scene);
             while (game.Scenes.Active?.Name != scene)
                 game.Step(Frame);
             Pass(game, surface, SecondsToSettle);
+            if (game.Scenes.Find<BaseLevelManager>() is { } level)
+            {
+                var player = new SelfPlayer(new(game, new Hand(game, seconds => Pass(game, surface, seconds))));
+                for (var i = 0; i < StepsOfALevel; i++)
+                    player.Step();
+                LookAround(game, surface, level);
+            }
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Environment.WorkingSet / 1e6:0} {scene}"));
         }
-        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Environment.WorkingSet / 1e6}"));
         return 0;
+    }
+
+    /// <summary>Shows each room of a level, and what can be opened there.</summary>
+    private static void LookAround(GameHost game, SKSurface surface, BaseLevelManager level)
+    {
+        for (var room = 0; room < level.BGs.Count; room++)
+        {
+            level.ChangeToBG(room, useEffect: false);
+            Pass(game, surface, SecondsToLook);
+            foreach (var view in level.ZoomShotManager!.ZoomShots.Where(view => view.ZoomShotObject?.IsInside(level.ZoomShots[room]) == true).ToList())
+            {
+                level.ZoomShotManager.OpenNewZoomShot(view.UniqueID);
+                Pass(game, surface, SecondsToLook);
+                level.ZoomShotManager.CloseAllZoomShots(false);
+            }
+        }
     }
 
     private static double MemoryOfAnEvening()
     {
         using var evening = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [OpensAll]) { RedirectStandardOutput = true })!;
         var lines = evening.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        return double.Parse(lines[^1], CultureInfo.InvariantCulture);
+        return lines.Max(line => double.Parse(line.Split(' ')[0], CultureInfo.InvariantCulture));
     }
 
     private static double Share(string scene, bool isPointedAt = false)
@@ -76,6 +111,7 @@ internal static class PlayFigures
             game.Step(Frame);
             if (game.NeedsDrawing)
                 game.Draw(surface.Canvas);
+            FrameFigures.LetOthersWork();
         }
     }
 }

@@ -1,18 +1,18 @@
 using BrindleCove.Bench;
 
-if ((WindowFigures.Open(args) ?? PlayFigures.Open(args)) is { } exitCode)
+if ((WindowFigures.Open(args) ?? PlayFigures.Open(args) ?? FrameFigures.Open(args)) is { } exitCode)
     return exitCode;
 
 // Each line: what was measured, its limit, and the ratio of the two. Above 1 the limit is missed.
 Figure[] figures = args switch
 {
     ["toys"] => [.. ToyFigures.Measure()],
-    ["play"] => [.. PlayFigures.Measure()],
+    ["play"] => [.. PlayFigures.Measure(), .. FrameFigures.Measure()],
     ["people"] => [.. PeopleFigures.Measure()],
     ["letters"] => [.. LetterFigures.Measure()],
     _ =>
     [
-        .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. PlayFigures.Measure(),
+        .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. PlayFigures.Measure(), .. FrameFigures.Measure(),
         .. PeopleFigures.Measure(), .. LetterFigures.Measure(),
         .. WindowFigures.Measure(), .. BakeFigures.Measure(),
     ],

@@ -9,7 +9,9 @@ namespace BrindleCove.Desktop;
 internal static partial class FreedMemory
 {
     private const int SeparateFrom = -3;        // M_MMAP_THRESHOLD; once set, it stays as it is
-    private const int Bytes = 256 * 1024;
+    private const int Bytes = 64 * 1024;
+    private const int Heaps = -8;               // M_ARENA_MAX: else each thread that decodes pictures gets one, and leaves holes in it
+    private const int MostHeaps = 2;
 
     /// <summary>To be called before the first picture is made.</summary>
     public static void GiveBack()
@@ -18,7 +20,8 @@ internal static partial class FreedMemory
             return;
         try
         {
-            SetOption(SeparateFrom, Bytes);
+            _ = SetOption(SeparateFrom, Bytes);
+            _ = SetOption(Heaps, MostHeaps);
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {

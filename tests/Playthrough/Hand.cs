@@ -14,7 +14,8 @@ public interface IMouse
 /// <summary>
 /// Plays the mouse: what it does goes through the same queue as the window's reports, and the game runs on meanwhile.
 /// </summary>
-public sealed class Hand(GameHost host)
+/// <param name="step">Runs the game for some seconds, for who also draws or measures it.</param>
+public sealed class Hand(GameHost host, Action<float>? step = null)
 {
     private const float FrameSeconds = 1 / 60f;
 
@@ -115,7 +116,10 @@ public sealed class Hand(GameHost host)
 
     public Hand Frame()
     {
-        host.Step(FrameSeconds);
+        if (step is null)
+            host.Step(FrameSeconds);
+        else
+            step(FrameSeconds);
         return this;
     }
 

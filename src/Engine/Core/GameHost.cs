@@ -206,6 +206,7 @@ public sealed class GameHost : IDisposable
     public SKImage TakePicture()
     {
         using var surface = SKSurface.Create(new SKImageInfo(Screen.PixelWidth, Screen.PixelHeight));
+        Pictures.BeginDrawing(Screen);
         renderer.Draw(surface.Canvas);
         return surface.Snapshot();
     }

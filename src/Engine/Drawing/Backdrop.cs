@@ -90,6 +90,6 @@ public class Backdrop : CanvasElement
             {
                 small!.Dispose();
                 done.Result.Dispose();
-            }, TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+            }, TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 }

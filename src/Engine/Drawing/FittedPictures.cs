@@ -5,12 +5,19 @@ namespace BrindleCove.Engine;
 /// <summary>
 /// How a picture lies on the pixels of the screen, and in which tint. Whole pixels of its way are left out: there it looks the same.
 /// </summary>
-internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour Tint)
+/// <param name="IsLight">Not the picture, but the light of a <see cref="Sheen"/> on it.</param>
+internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour Tint, bool IsLight = false)
 {
     public float PixelWidth => Target.Width * MathF.Sqrt(View.ScaleX * View.ScaleX + View.SkewY * View.SkewY);
 
     /// <summary>The pixels that it touches.</summary>
     public SKRectI Pixels => SKRectI.Ceiling(View.MapRect(Target), outwards: true);
+
+    /// <summary>Laid on as it is, it costs a processor a seventh of what it would with a filter.</summary>
+    public bool IsPlain => Tint == Colour.White && !IsLight;
+
+    /// <summary>The same look of a picture in its own pixels.</summary>
+    public PictureFit LookOf(SKImage picture) => new(SKMatrix.Identity, SKRect.Create(picture.Width, picture.Height), Tint, IsLight);
 
     public SKImage Make(SKImage picture)
     {
@@ -21,6 +28,11 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour 
         using var filter = FilterFor(Tint);
         using var paint = new SKPaint { ColorFilter = filter };
         surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (IsLight)
+        {
+            using var map = surface.PeekPixels();
+            Sheen.TurnToLight(map.GetPixelSpan());
+        }
         return surface.Snapshot();
     }
 
@@ -32,10 +44,9 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour 
 /// One picture in the pixels of the screen. Most of a room stays where it is, and a processor copies pixels ten times as fast as it
 /// fits a picture anew.
 /// </summary>
-internal sealed class FittedPictures
+/// <param name="most">So many at once.</param>
+internal sealed class FittedPictures(int most)
 {
-    private const int Most = 4;
-
     private sealed record Fitted(PictureFit Fit, Task<SKImage> Image, long Bytes)
     {
         public long LastDrawing;
@@ -71,14 +82,15 @@ internal sealed class FittedPictures
     }
 
     /// <summary>Makes one more, unless it would have too many pixels or the picture lies in too many places at once.</summary>
+    /// <param name="made">Called when it is made beside the game, for what can't be seen before.</param>
     /// <returns>The bytes that it takes more than before.</returns>
-    public long Add(PictureFit fit, SKImage picture, long drawing, long mostPixels, bool isBeside)
+    public long Add(PictureFit fit, SKImage picture, long drawing, long mostPixels, bool isBeside, Action? made = null)
     {
         var pixels = fit.Pixels.Size;
         if (pixels.Width < 1 || pixels.Height < 1 || (long)pixels.Width * pixels.Height > mostPixels)
             return 0;
         var before = 0L;
-        if (known.Count == Most)
+        if (known.Count == most)
         {
             if (Unused(drawing) is not { } unused)
                 return 0;
@@ -86,12 +98,18 @@ internal sealed class FittedPictures
             unused.Image.Result.Dispose();
             known.Remove(unused);
         }
-        var made = new Fitted(fit, isBeside ? Task.Run(() => fit.Make(picture)) : Task.FromResult(fit.Make(picture)), 4L * pixels.Width * pixels.Height)
-        {
-            LastDrawing = drawing,
-        };
-        known.Add(made);
-        return made.Bytes - before;
+        var image = isBeside ? MakeBeside(fit, picture, made) : Task.FromResult(fit.Make(picture));
+        known.Add(new(fit, image, 4L * pixels.Width * pixels.Height) { LastDrawing = drawing });
+        return known[^1].Bytes - before;
+    }
+
+    // Apart from Add, which would otherwise allocate in each drawing for what this captures.
+    private static Task<SKImage> MakeBeside(PictureFit fit, SKImage picture, Action? made)
+    {
+        var image = Task.Run(() => fit.Make(picture));
+        if (made is not null)
+            image.ContinueWith(_ => made(), TaskScheduler.Default);
+        return image;
     }
 
     public void Free() => known.ForEach(fitted => fitted.Image.Result.Dispose());

@@ -47,6 +47,9 @@ public sealed class Image : CanvasElement
         }
     } = 1;
 
+    /// <summary>Nothing shines through it, at least not before it fades.</summary>
+    internal bool IsSolid => Picture is not null && !KeepsProportions && FillMode == FillMode.Whole && Host.Pictures.IsSolid(Picture);
+
     /// <summary>Gives the box the picture's own size.</summary>
     public void SetNativeSize()
     {
@@ -54,7 +57,9 @@ public sealed class Image : CanvasElement
             Object.AddBox().Size = new(Picture.Width, Picture.Height);
     }
 
-    protected internal override void Draw(SKCanvas canvas, float opacity)
+    protected internal override void Draw(SKCanvas canvas, float opacity) => Draw(canvas, opacity, paint);
+
+    internal void Draw(SKCanvas canvas, float opacity, PicturePaint paint)
     {
         var (min, max) = Bounds;
         var target = new SKRect(min.X, -max.Y, max.X, -min.Y);

@@ -3,15 +3,19 @@ using SkiaSharp;
 namespace BrindleCove.Engine;
 
 /// <summary>Draws a tinted picture with objects that are made once.</summary>
-internal sealed class PicturePaint
+/// <param name="isLight">Draws the light of a <see cref="Sheen"/> on it, which appears once it is made.</param>
+internal sealed class PicturePaint(bool isLight = false)
 {
     private const int DrawingsToRest = 4;
+
+    /// <summary>A tint that changes all the time is mixed anew in each drawing.</summary>
+    private const int DrawingsToStay = 2;
 
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
     private readonly SKPaint paint = new() { IsAntialias = false };
     private Colour tint = Colour.White;
     private PictureFit fit;
-    private int drawings;
+    private int drawings, tonedDrawings;
 
     /// <summary>Draws a picture that the store may still have to decode: then nothing is seen of it yet.</summary>
     /// <param name="inWholePixels">It may lie up to a pixel off.</param>
@@ -20,8 +24,15 @@ internal sealed class PicturePaint
         var view = canvas.TotalMatrix;
         var corner = new SKPoint(MathF.Floor(view.TransX), MathF.Floor(view.TransY));
         (view.TransX, view.TransY) = inWholePixels ? (0, 0) : (view.TransX - corner.X, view.TransY - corner.Y);
-        var wanted = new PictureFit(view, target, colour.WithOpacity(1));
+        var wanted = new PictureFit(view, target, colour.WithOpacity(1), isLight);
+        if (pictures.IsOutOfFocus)          // it will lie on the screen as before
+        {
+            if (!isLight && pictures.Get(picture, wanted.PixelWidth) is { } small)
+                Draw(canvas, small, target, colour, opacity);
+            return;
+        }
         drawings = wanted == fit ? drawings + 1 : 0;
+        tonedDrawings = wanted.Tint == fit.Tint ? tonedDrawings + 1 : 0;
         fit = wanted;
         // A graphics card fits pictures for nothing.
         if (drawings >= DrawingsToRest && canvas.Context is null && pictures.GetFitted(picture, fit) is { } fitted)
@@ -32,7 +43,11 @@ internal sealed class PicturePaint
             canvas.DrawImage(fitted, corner.X + fit.Pixels.Left, corner.Y + fit.Pixels.Top, SKSamplingOptions.Default, paint);
             canvas.Restore();
         }
-        else if (pictures.Get(picture, fit.PixelWidth) is { } image)
+        else if (!fit.IsPlain && (isLight || tonedDrawings >= DrawingsToStay && canvas.Context is null) && pictures.GetToned(picture, fit) is { } toned)
+        {
+            Draw(canvas, toned, target, Colour.White, opacity);
+        }
+        else if (!isLight && pictures.Get(picture, fit.PixelWidth) is { } image)
         {
             Draw(canvas, image, target, colour, opacity);
         }

@@ -10,28 +10,39 @@ namespace BrindleCove.Engine;
 /// <param name="log">Hears of damaged pictures, on any thread.</param>
 public sealed class PictureStore(IPictureSource source, Action? decoded = null, Action<string>? log = null) : IDisposable
 {
-    private const long Limit = 200L * 1024 * 1024;
+    private const long Limit = 150L * 1024 * 1024;
 
     /// <summary>A picture may have more pixels than its scene says: so many times as many, for finer screens, and a small one so many more.</summary>
     private const int MostTimes = 4, MostMore = 1 << 16;
 
-    private const long Large = 1 << 18;
+    /// <summary>Pixels up to which a picture is halved at once.</summary>
+    private const long Small = 1 << 16;
+
+    /// <summary>Pixels that can fill a screen.</summary>
+    private const long Large = 1 << 19;
+
+    private const int MostHalves = 8, Eighth = 2;
+
+    /// <summary>What is out of focus may be enlarged so much.</summary>
+    private const int Coarsest = 4;
+
+    private const int MostFitted = 4, MostToned = 32;
+    private const int NarrowestWithEighth = 32;
 
     private sealed class Entry
     {
         public Task<SKImage?>? Decoding;
 
-        /// <summary>The picture at a half, a quarter and so on of its size, as far as it was wanted.</summary>
-        public readonly List<SKImage> Halves = [];
-
         /// <summary>
-        /// A large picture at an eighth of its size, as a <see cref="Backdrop"/> shows it: made with the picture, since a frame in which
-        /// something opens has enough to do.
+        /// The picture at a half, a quarter and so on of its size, as far as it was wanted. The eighth comes with the picture: a
+        /// <see cref="Backdrop"/> shows it, and a frame in which something opens has enough to do.
         /// </summary>
-        public SKImage? Eighth;
+        public readonly SKImage?[] Halves = new SKImage?[MostHalves];
 
-        public readonly FittedPictures Fitted = new();
-        public long LastUse;
+        public Task Halving = Task.CompletedTask;
+
+        public readonly FittedPictures Fitted = new(MostFitted), Toned = new(MostToned);
+        public long LastUse, LastDrawing;
         public long Bytes;
     }
 
@@ -44,6 +55,9 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
     public bool DecodesAtOnce { get; set; }
 
+    /// <summary>While this is set, an eighth does for what is drawn.</summary>
+    internal bool IsOutOfFocus { get; set; }
+
     /// <summary>Grows whenever something is drawn without its picture, which is still being decoded.</summary>
     internal long Misses { get; private set; }
 
@@ -51,31 +65,64 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     public SKImage? Get(Picture picture)
     {
         isSeen = true;
-        var entry = Prepare(picture);
-        if (entry.IsCompleted)
-            return entry.Result;
+        var entry = EntryOf(picture);
+        entry.LastDrawing = drawing;
+        if (entry.Decoding!.IsCompleted)
+            return entry.Decoding.Result;
         Misses++;
         return null;
     }
 
+    /// <summary>A large one without a hole, which is decoded.</summary>
+    internal bool IsSolid(Picture picture) =>
+        picture.Width * picture.Height > Large && entries.TryGetValue(picture.Name, out var entry)
+        && entry.Decoding is { IsCompleted: true, Result.AlphaType: SKAlphaType.Opaque };
+
     /// <summary>
     /// The picture for drawing it so many pixels wide. One that is much larger is halved first, once: its lines would break up otherwise.
     /// </summary>
-    internal SKImage? Get(Picture picture, float width)
+    internal SKImage? Get(Picture picture, float width) => Get(picture, width, out _);
+
+    /// <param name="isFinal">False while a large picture is being halved, beside the game.</param>
+    private SKImage? Get(Picture picture, float width, out bool isFinal)
     {
+        isFinal = true;
         if (Get(picture) is not { } image)
             return null;
         var entry = entries[picture.Name];
-        if (entry.Eighth is { } eighth && eighth.Width >= width && eighth.Width < 2 * width)
+        if (IsOutOfFocus && entry.Halves[Eighth] is { } eighth && Coarsest * eighth.Width > width)
             return eighth;
-        var halves = entry.Halves;
-        for (var level = 0; width > 0 && image.Width >= 2 * width && image.Height > 1; level++)
-        {
-            if (level == halves.Count)
-                halves.Add(Half(image));
-            image = halves[level];
-        }
-        return image;
+        var times = 0;
+        for (var (wide, high) = (image.Width, image.Height); width > 0 && wide >= 2 * width && high > 1 && times < MostHalves; times++)
+            (wide, high) = ((wide + 1) / 2, (high + 1) / 2);
+        if (times == 0)
+            return image;
+        if (entry.Halves[times - 1] is { } half)
+            return half;
+        if (entry.Halving.IsCompleted)
+            BeginHalving(entry, image, times);
+        isFinal = entry.Halves[times - 1] is not null;
+        return entry.Halves[times - 1] ?? image;
+    }
+
+    private void BeginHalving(Entry entry, SKImage image, int times)
+    {
+        for (var i = 0; i < times; i++)
+            Take(entry, entry.Halves[i] is null ? image.Info.BytesSize64 >> (2 * i + 2) : 0);
+        if (DecodesAtOnce || (long)image.Width * image.Height <= Small)
+            MakeHalves(entry, image, times);
+        else
+            entry.Halving = Task.Run(() =>
+            {
+                MakeHalves(entry, image, times);
+                decoded?.Invoke();
+            });
+    }
+
+    private static void MakeHalves(Entry entry, SKImage image, int times)
+    {
+        for (var i = 0; i < times; i++)
+            image = entry.Halves[i] ??= Half(image);
     }
 
     /// <summary>
@@ -84,23 +131,37 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     /// </summary>
     internal SKImage? GetFitted(Picture picture, PictureFit fit)
     {
-        if (Get(picture, fit.PixelWidth) is not { } image)
+        if (Get(picture, fit.PixelWidth, out var isFinal) is not { } image || !isFinal)
             return null;
         var entry = entries[picture.Name];
-        if (!entry.Fitted.Has(fit, drawing) && lastFitting != drawing)
+        return Make(entry, entry.Fitted, image, fit, mostFittedPixels);
+    }
+
+    /// <summary>The picture in its own pixels, but tinted or lit as it is to be seen: for one that moves. None until it is made.</summary>
+    internal SKImage? GetToned(Picture picture, PictureFit fit)
+    {
+        if (Get(picture, fit.PixelWidth, out var isFinal) is not { } image || !isFinal)
+            return null;
+        var entry = entries[picture.Name];
+        return Make(entry, entry.Toned, image, fit.LookOf(image), long.MaxValue);
+    }
+
+    private SKImage? Make(Entry entry, FittedPictures known, SKImage image, PictureFit fit, long mostPixels)
+    {
+        if (!known.Has(fit, drawing) && lastFitting != drawing)
         {
             lastFitting = drawing;
-            var more = entry.Fitted.Add(fit, image, drawing, mostFittedPixels, isBeside: !DecodesAtOnce);
-            entry.Bytes += more;
-            bytes += more;
+            Take(entry, known.Add(fit, image, drawing, mostPixels, isBeside: !DecodesAtOnce, fit.IsLight ? decoded : null));
         }
-        return entry.Fitted.Find(fit);
+        return known.Find(fit);
     }
 
     /// <summary>The screen is drawn once more. What reaches far beyond it isn't worth fitting.</summary>
     internal void BeginDrawing(Screen screen)
     {
         drawing++;
+        if (bytes > Limit)
+            DropOldest();
         mostFittedPixels = 2L * screen.PixelWidth * screen.PixelHeight;
     }
 
@@ -118,22 +179,28 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     private static Picture? PictureOf(Drawable drawable) => (drawable as Image)?.Picture ?? (drawable as Sprite)?.Picture ?? (drawable as Ribbon)?.Picture;
 
     /// <summary>Begins to decode a picture that will be shown soon.</summary>
-    public Task<SKImage?> Prepare(Picture picture)
+    public Task<SKImage?> Prepare(Picture picture) => EntryOf(picture).Decoding!;
+
+    private Entry EntryOf(Picture picture)
     {
         if (!entries.TryGetValue(picture.Name, out var entry))
         {
-            entry = new Entry { Bytes = 4L * picture.Width * picture.Height };
+            entry = new Entry { LastDrawing = drawing };
             entry.Decoding = Begin(entry, picture);
             entries.Add(picture.Name, entry);
-            bytes += entry.Bytes;
-            if (bytes > Limit)
-                DropOldest(entry);
+            Take(entry, 4L * picture.Width * picture.Height);
         }
         entry.LastUse = ++uses;
-        return entry.Decoding!;
+        return entry;
     }
 
-    // Apart from Prepare, which would otherwise allocate in each frame for what this captures.
+    private void Take(Entry entry, long more)
+    {
+        entry.Bytes += more;
+        bytes += more;
+    }
+
+    // Apart from EntryOf, which would otherwise allocate in each frame for what this captures.
     private Task<SKImage?> Begin(Entry entry, Picture picture) =>
         DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => DecodeBeside(entry, picture));
 
@@ -177,11 +244,11 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     private SKImage? DecodeBeside(Entry entry, Picture picture)
     {
         var image = Decode(picture);
-        if (image is not null && (long)image.Width * image.Height > Large)
+        if (image is { Width: >= NarrowestWithEighth })
         {
             using var half = Half(image);
             using var quarter = Half(half);
-            entry.Eighth = Half(quarter);
+            entry.Halves[Eighth] = Half(quarter);
         }
         decoded?.Invoke();
         return image;
@@ -194,13 +261,14 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         return surface.Snapshot();
     }
 
-    private void DropOldest(Entry kept)
+    // What is on the screen stays, however much it is: it would be decoded again at once.
+    private void DropOldest()
     {
         foreach (var (name, entry) in entries.OrderBy(pair => pair.Value.LastUse).ToArray())
         {
             if (bytes <= Limit)
                 return;
-            if (entry == kept || !entry.Decoding!.IsCompleted)
+            if (entry.LastDrawing >= drawing - 1 || !entry.Decoding!.IsCompleted)
                 continue;
             entries.Remove(name);
             bytes -= entry.Bytes;
@@ -208,12 +276,13 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         }
     }
 
-    // Somebody may just decode it, or read it to fit it.
-    private static void Free(Entry entry) => Task.WhenAll(entry.Decoding!, entry.Fitted.Made).ContinueWith(_ =>
+    // Somebody may just decode it, or read it to fit it. And a system takes a while to take back so much memory.
+    private static void Free(Entry entry) => Task.WhenAll(entry.Decoding!, entry.Halving, entry.Fitted.Made, entry.Toned.Made).ContinueWith(_ =>
     {
-        entry.Halves.ForEach(half => half.Dispose());
-        entry.Eighth?.Dispose();
+        foreach (var half in entry.Halves)
+            half?.Dispose();
         entry.Fitted.Free();
+        entry.Toned.Free();
         entry.Decoding!.Result?.Dispose();
-    }, TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
+    }, TaskContinuationOptions.OnlyOnRanToCompletion);
 }

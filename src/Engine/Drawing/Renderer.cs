@@ -13,15 +13,15 @@ internal sealed class Renderer(GameHost host)
     /// <param name="scale">Pixels of the canvas for each pixel of the screen.</param>
     public void Draw(SKCanvas canvas, Drawable? below = null, float scale = 1)
     {
-        var outer = Scale;          // a backdrop draws what lies below it while it is drawn itself
-        Scale = scale;
+        var outer = (Scale, host.Pictures.IsOutOfFocus);        // a backdrop draws what lies below it while it is drawn itself
+        (Scale, host.Pictures.IsOutOfFocus) = (scale, below is not null);
         canvas.Clear(SKColors.Black);
         var all = canvas.Save();
         ClipArea? clip = null;
         Camera? camera = null;
         var view = Matrix3x2.Identity;
         var items = host.DrawOrder.Items;
-        for (var i = below is null ? FirstSeen(items) : 0; i < items.Count && items[i].Drawable != below; i++)
+        for (var i = below is null ? PassCovered(items) : 0; i < items.Count && items[i].Drawable != below; i++)
         {
             var item = items[i];
             var opacity = item.Opacity;
@@ -45,18 +45,41 @@ internal sealed class Renderer(GameHost host)
         }
         canvas.RestoreToCount(all);
         canvas.ResetMatrix();
-        Scale = outer;
+        (Scale, host.Pictures.IsOutOfFocus) = outer;
     }
 
-    /// <summary>What a whole backdrop covers needn't be drawn.</summary>
-    private static int FirstSeen(List<DrawItem> items)
+    /// <summary>What a whole backdrop covers needn't be drawn, nor the room behind a film. Its pictures stay, for it may come back at once.</summary>
+    private int PassCovered(List<DrawItem> items)
+    {
+        var first = FirstSeen(items);
+        for (var i = 0; i < first; i++)
+        {
+            if (items[i].Drawable is Image { Picture: { } picture })
+                host.Pictures.Get(picture);
+        }
+        return first;
+    }
+
+    private int FirstSeen(List<DrawItem> items)
     {
         for (var i = items.Count - 1; i > 0; i--)
         {
-            if (items[i] is { Drawable: Backdrop, Opacity: >= 1 })
+            if (items[i].Drawable is Backdrop or Image { IsSolid: true } && items[i] is { Opacity: >= 1 } item && (item.Drawable is Backdrop || CoversScreen(item)))
                 return i;
         }
         return 0;
+    }
+
+    private bool CoversScreen(DrawItem item)
+    {
+        var toPixels = item.Drawable.Object.ToWorld * item.Camera.ToPixels;
+        if (item.Clip is not null || toPixels.M12 != 0 || toPixels.M21 != 0)
+            return false;
+        var (min, max) = item.Drawable.Bounds;
+        var (one, other) = (Vector2.Transform(min, toPixels), Vector2.Transform(max, toPixels));
+        var (first, last) = (Vector2.Min(one, other), Vector2.Max(one, other));
+        const float half = 0.5f;        // where a pixel is looked up
+        return first.X <= half && first.Y <= half && last.X >= host.Screen.PixelWidth - half && last.Y >= host.Screen.PixelHeight - half;
     }
 
     // Things draw themselves with y down.

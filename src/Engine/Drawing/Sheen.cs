@@ -18,7 +18,7 @@ public sealed class Sheen : Drawable
     /// <summary>
     /// Above this share of the screen the light on a box is a plain one: a processor needs 25 ms for a soft one on all of it.
     /// </summary>
-    private const float LargestSoft = 0.2f;
+    private const float LargestSoft = 0.1f;
 
     private const float PlainStrength = 0.16f;
     private const int PlainSize = 128;
@@ -28,6 +28,7 @@ public sealed class Sheen : Drawable
     private static readonly Lazy<SKImage> plain = new(PaintPlain);
 
     private readonly SKPaint paint = new();
+    private readonly PicturePaint light = new(isLight: true);
 
     public override (Vector2 Min, Vector2 Max) Bounds => Source?.Bounds ?? default;
 
@@ -39,18 +40,30 @@ public sealed class Sheen : Drawable
         var area = new SKRect(min.X, -max.Y, max.X, -min.Y);
         if (area.Width <= 0 || area.Height <= 0)
             return;
-        if (Source is Sprite or Image { Picture: not null })
-            Lighten(canvas, area, opacity);
+        if (Source is Sprite sprite)
+            sprite.Draw(canvas, opacity * sprite.Opacity, light);
+        else if (Source is Image { Picture: not null } image)
+            image.Draw(canvas, opacity * image.Opacity, light);
         else
             Shine(canvas, area, opacity);
     }
 
-    private void Lighten(SKCanvas canvas, SKRect area, float opacity)
+    /// <summary>
+    /// Makes of a picture what brightens it once it lies over it. That could be added to it just as well, but a processor would take
+    /// seven times as long. It covers no more than it must, or half-transparent edges and shadows would get darker.
+    /// </summary>
+    /// <param name="pixels">Four bytes each, the opacity last.</param>
+    internal static void TurnToLight(Span<byte> pixels)
     {
-        (paint.Shader, paint.BlendMode, paint.ColorF) = (null, SKBlendMode.Plus, new(0, 0, 0, opacity * OnPicture));
-        canvas.SaveLayer(area, paint);
-        Source!.Draw(canvas, Source.Opacity);
-        canvas.Restore();
+        for (; pixels.Length > 0; pixels = pixels[4..])
+        {
+            var brightest = Math.Max(pixels[0], Math.Max(pixels[1], pixels[2]));
+            var cover = brightest == pixels[3] ? 1 : Math.Min(1, OnPicture * brightest / (pixels[3] - brightest));
+            var opacity = MathF.Round(cover * pixels[3]);
+            for (var i = 0; i < 3; i++)
+                pixels[i] = (byte)Math.Min(opacity, MathF.Round(pixels[i] * (cover + OnPicture)));
+            pixels[3] = (byte)opacity;
+        }
     }
 
     private void Shine(SKCanvas canvas, SKRect area, float opacity)

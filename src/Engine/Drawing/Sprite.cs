@@ -27,7 +27,9 @@ public sealed class Sprite : Drawable
         }
     }
 
-    protected internal override void Draw(SKCanvas canvas, float opacity)
+    protected internal override void Draw(SKCanvas canvas, float opacity) => Draw(canvas, opacity, paint);
+
+    internal void Draw(SKCanvas canvas, float opacity, PicturePaint paint)
     {
         if (Picture is null)
             return;

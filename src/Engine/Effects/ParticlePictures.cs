@@ -17,7 +17,14 @@ internal sealed class ParticlePictures : IDisposable
 
     private static readonly SKColor clear = SKColors.White.WithAlpha(0);
 
-    public ParticlePictures()
+    // The first click of a game would wait for it otherwise.
+    private readonly Task<SKImage> atlas = Task.Run(Paint);
+
+    public SKImage Atlas => atlas.Result;
+
+    public void Dispose() => Atlas.Dispose();
+
+    private static SKImage Paint()
     {
         var looks = Enum.GetValues<ParticleLook>();
         using var surface = SKSurface.Create(new SKImageInfo(Size * Stages, Size * looks.Length));
@@ -27,12 +34,8 @@ internal sealed class ParticlePictures : IDisposable
             for (var stage = 0; stage < Stages; stage++)
                 Paint(surface.Canvas, look, stage);
         }
-        Atlas = surface.Snapshot();
+        return surface.Snapshot();
     }
-
-    public SKImage Atlas { get; }
-
-    public void Dispose() => Atlas.Dispose();
 
     /// <summary>The picture of a thing that has tumbled so far, in radians.</summary>
     public static SKRect Cell(ParticleLook look, float tumble)

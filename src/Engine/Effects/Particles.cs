@@ -70,6 +70,12 @@ public sealed class Particles : Drawable
         Play();
     }
 
+    protected override void Created()
+    {
+        if (!Host.Options.IsTest)
+            Host.State<ParticlePictures>();
+    }
+
     protected override void Enabled()
     {
         lastOrigin = Object.Position;

@@ -24,7 +24,13 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
 
     private const long MostPixels = 32 << 20;       // the largest picture of the game has a ninth of that
 
+    /// <summary>A level brings a dozen of its own.</summary>
+    private const int MostTemplates = 50;
+
     private readonly ConcurrentDictionary<string, Shelf> shelves = [];
+
+    /// <summary>The last one was wanted last.</summary>
+    private readonly List<SceneData> templates = [];
 
     public static string PictureEntry(string name) => $"pictures/{name}.webp";
 
@@ -77,6 +83,21 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
             : (own, false);
     }
 
+    /// <summary>What has one root is a page or a template, which is small and soon wanted again. A level is forgotten once nobody opens it.</summary>
+    private SceneData Remember(SceneData scene)
+    {
+        if (scene.Prototype.Count != 1)
+            return scene;
+        lock (templates)
+        {
+            templates.Remove(scene);
+            templates.Add(scene);
+            if (templates.Count > MostTemplates)
+                templates.RemoveAt(0);
+        }
+        return scene;
+    }
+
     private SceneObject Template(string name) => Read(name) is SceneData { Prototype: [var template, ..] }
         ? template
         : throw new InvalidDataException($"There is no template '{name}'. Fetch or bake it.");
@@ -85,15 +106,11 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     private sealed class Shelf(Bundle bundle, DateTime written, BundleFolder folder, ISceneRights? rights)
     {
         private readonly WeakReference<SceneData?> scene = new(null);
-        private SceneData? kept;
 
         public Bundle Bundle => bundle;
 
         public DateTime Written => written;
 
-        /// <summary>
-        /// What has one root is a page or a template, which is small and soon wanted again. A level is forgotten once nobody opens it.
-        /// </summary>
         public SceneData Scene
         {
             get
@@ -101,12 +118,11 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
                 lock (scene)
                 {
                     if (scene.TryGetTarget(out var known))
-                        return known;
+                        return folder.Remember(known);
                     var file = ScenePack.Unpack(bundle.Read(SceneEntry));
                     var read = SceneReader.Read(file, folder.Template, sound => folder.ReadEntry(bundle, SoundEntry(sound)), rights);
                     scene.SetTarget(read);
-                    kept = read.Prototype.Count == 1 ? read : null;
-                    return read;
+                    return folder.Remember(read);
                 }
             }
         }

@@ -83,21 +83,38 @@ public sealed class IdleRoomTests : IDisposable
         Assert.InRange(drawings, expected, expected + (expected > 0 ? 1 : 0));
     }
 
-    /// <summary>Without a graphics card it is copied then, no longer fitted.</summary>
+    /// <summary>Without a graphics card it is copied then, no longer fitted; and a tint is mixed in once.</summary>
     [Theory]
-    [InlineData(0, 0, 0)]
-    [InlineData(1.237f, 0.411f, 0)]
-    [InlineData(-0.3f, 2.77f, 33)]
-    public void APictureThatComesToRestLooksTheSame(float x, float y, float angle)
+    [InlineData(0, 0, 0, "#FFFFFF")]
+    [InlineData(1.237f, 0.411f, 0, "#FFFFFF")]
+    [InlineData(-0.3f, 2.77f, 33, "#FFFFFF")]
+    [InlineData(-0.3f, 2.77f, 33, "#C08040")]
+    public void APictureThatComesToRestLooksTheSame(float x, float y, float angle, string tint)
     {
-        (item.LocalPosition, item.LocalAngle) = (new Vector2(x, y), angle);
+        (item.LocalPosition, item.LocalAngle, item.Get<Sprite>()!.Colour) = (new Vector2(x, y), angle, Colour.Hex(tint));
         host.Draw(canvas);
         var before = screen.Pixels;
-        for (var i = 0; i < 10; i++)
-            host.Draw(canvas);
         Assert.True(before.Distinct().Count() > 2);
-        var difference = before.Zip(screen.Pixels, (a, b) => Math.Abs(a.Red - b.Red)).Max();
-        Assert.InRange(difference, 0, 2);
+        for (var i = 0; i < 10; i++)
+        {
+            host.Draw(canvas);
+            Assert.InRange(before.Zip(screen.Pixels, (a, b) => Math.Abs(a.Red - b.Red)).Max(), 0, 2);
+        }
+    }
+
+    /// <summary>Both are painted into one picture.</summary>
+    [Fact]
+    public void LightLiesOnAThingButNotOnItsShadow()
+    {
+        var ground = new SceneObject("ground");
+        ground.Add<Sprite>().Picture = new("white", 300, 200);
+        ground.Get<Sprite>()!.Order = -1;
+        item.Scene!.AddRoot(ground);
+        item.Get<Sprite>()!.Picture = new("grey beside its shadow", 300, 200);
+        item.Add<Sheen>();
+        host.Draw(canvas);
+        Assert.InRange(screen.GetPixel(600, 360).Red, 130, 134);
+        Assert.InRange(screen.GetPixel(680, 360).Red, 126, 129);
     }
 
     private sealed class Stripes : IPictureSource
@@ -106,6 +123,16 @@ public sealed class IdleRoomTests : IDisposable
         {
             using var surface = SKSurface.Create(new SKImageInfo(300, 200));
             using var paint = new SKPaint { Color = SKColors.Orange };
+            if (name == "white")
+                surface.Canvas.Clear(SKColors.White);
+            if (name == "grey beside its shadow")
+            {
+                surface.Canvas.Clear(new SKColor(0, 0, 0, 128));
+                surface.Canvas.ClipRect(new(0, 0, 150, 200));
+                surface.Canvas.Clear(new SKColor(100, 100, 100));
+            }
+            if (name != "stripes")
+                return surface.Snapshot();
             for (var x = 0; x < 300; x += 20)
                 surface.Canvas.DrawRect(x, 0, 10, 200, paint);
             return surface.Snapshot();

@@ -27,6 +27,7 @@ public class NearestHints : LevelHints
 
     protected void ShowNextDeed()
     {
+        Roads.LookAgain();
         var deeds = HintClueObjects.Where(IsDeed).Where(CanBeDone).Where(CanBeReached).ToList();
         // Nobody is sent to what lies in the dark, or to begin what has to be left half done, unless there is nothing else.
         foreach (var isBetter in new[] { IsFree, CanBeFinished })
@@ -121,7 +122,7 @@ public class NearestHints : LevelHints
     /// <summary>Nobody needs to say that a view is done with: it is when all in it is.</summary>
     private bool IsLeft(HintClueObjects? clue) => clue is { IsCompleted: false } && (DeedsBehind(clue) is not { Count: > 0 } deeds || deeds.Exists(IsLeft));
 
-    private CloseUp? OpenedBy(HintClueObjects clue) => Hub.CloseUps.FirstOrDefault(view => Opens(clue, view));
+    private CloseUp? OpenedBy(HintClueObjects clue) => Roads.FindView(view => Opens(clue, view));
 
     private bool CanBeDone(HintClueObjects clue) => !clue.RedirectHints.Exists(other => IsLeft(GetHintClueObject(other.HintID))) && clue.HintType switch
     {

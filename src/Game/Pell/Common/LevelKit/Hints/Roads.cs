@@ -8,12 +8,20 @@ internal sealed class Roads(BaseLevelManager hub)
     private readonly List<Passage> passages =
         [.. hub.BGs.Concat(hub.ZoomShots).SelectMany(place => place.AllBelow<Passage>(includeHidden: true)).Where(way => way.To != -1)];
 
+    private readonly Dictionary<int, List<Passage>?> ways = [];
+
+    // A list made anew for each question would cost a hint 5 MB.
+    private readonly CloseUp[] closeUps = [.. hub.CloseUps];
+
+    public CloseUp? FindView(Predicate<CloseUp> test) => Array.Find(closeUps, test);
+
     /// <summary>The close-up that a thing lies in; none, if it lies in a room.</summary>
     public CloseUp? ViewAround(SceneObject item)
     {
         for (var place = item; place is not null; place = place.Parent)
-            if (hub.CloseUps.FirstOrDefault(view => view.Content == place) is { } view)
-                return view;
+            foreach (var view in closeUps)
+                if (view.Content == place)
+                    return view;
         return null;
     }
 
@@ -56,18 +64,21 @@ internal sealed class Roads(BaseLevelManager hub)
     private int RoomAround(SceneObject item) => hub.BGs.FindIndex(item.IsInside);
 
     /// <summary>The fewest ways from the present room to another one, or to the bar. None, if there is no way now.</summary>
-    public List<Passage>? WaysTo(int room)
+    public List<Passage>? WaysTo(int room) => room == -1 ? [] : ways.TryGetValue(room, out var known) ? known : ways[room] = FindWaysTo(room);
+
+    /// <summary>Something may have been opened since the last hint.</summary>
+    public void LookAgain() => ways.Clear();
+
+    private List<Passage>? FindWaysTo(int room)
     {
-        if (room == -1)
-            return [];
-        List<List<Passage>> ways = [[]];
+        List<List<Passage>> found = [[]];
         HashSet<int> seen = [hub.CurrentBGIndex];
-        for (var i = 0; i < ways.Count; i++)
+        for (var i = 0; i < found.Count; i++)
         {
-            var at = ways[i] is [.., var last] ? last.To : hub.CurrentBGIndex;
+            var at = found[i] is [.., var last] ? last.To : hub.CurrentBGIndex;
             if (at == room)
-                return ways[i];
-            ways.AddRange(passages.Where(way => IsOpen(way) && RoomOf(way.Object) == at && seen.Add(way.To)).Select(way => ways[i].Append(way).ToList()));
+                return found[i];
+            found.AddRange(passages.Where(way => IsOpen(way) && RoomOf(way.Object) == at && seen.Add(way.To)).Select(way => found[i].Append(way).ToList()));
         }
         return null;
     }
