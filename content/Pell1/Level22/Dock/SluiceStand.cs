@@ -11,7 +11,7 @@ public sealed partial class Level22Scene
         stand.Greets(Line(34));
         var open = StepsIn(50, stand);
         var lever = stand.Part(SluiceView.Lever).Hidden();
-        open.Drop(Crowbar, stand.Spot("socket", SluiceView.Socket)).Says(Line(34)).Refuses(Line(67), WinchHandle, PumpHandle, Crank).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(lever, 0, 0.2f)).Hides(stand).Shows(pull).ThenCloses();
+        open.Drop(Crowbar, stand.Spot("socket", SluiceView.Socket)).Says(Line(34)).Refuses("Pell_L22_TooShort", WinchHandle, PumpHandle, Crank).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(lever, 0, 0.2f)).Hides(stand).Shows(pull).ThenCloses();
     }
 
     /// <summary>Black water runs in, the lamp breaks into a thousand pieces, and she rises beside a plank.</summary>
