@@ -14,8 +14,8 @@ public sealed class PopUpScene : SceneDesign
 
     private static readonly Enum[] news =
     [
-        .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
         DifficultyQuestion.Which,
+        .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
         .. Enum.GetValues<ToyLimit>().Cast<Enum>(),
     ];
 
