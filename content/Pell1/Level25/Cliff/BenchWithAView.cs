@@ -29,7 +29,7 @@ public sealed partial class Level25Scene
         var gun = Container(8, EmptyGun, GunPanel.Ground);
         var cartridge = gun.Part(GunPanel.Cartridge).Hidden();
         var empty = gun.Part(GunPanel.Empty);
-        StepsIn(40, gun).Drop(Cartridge, GunPanel.Barrel).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1, clip => clip.Show(cartridge).Shift(cartridge, -230, 0, 0.2f, 0.7f, Ease.InQuad).Hide(cartridge, 0.75f).Hide(empty, 0.8f))
+        StepsIn(40, gun).Drop(Cartridge, GunPanel.Barrel).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1, clip => clip.Show(cartridge).Shift(cartridge, 230, 0, 0, 0).Shift(cartridge, 0, 0, 0.2f, 0.7f, Ease.InQuad).Hide(cartridge, 0.75f).Hide(empty, 0.8f))
             .Hides(empty).Shows(Empties(EmptyGun, gun.Collectable(FlareGun, GunPanel.Loaded).Hidden()));
     }
 }
@@ -123,6 +123,6 @@ internal sealed class GunPanel() : CliffView(500, 900, centimetre: 24, above: 52
         set.Put(Finds.Compass, 19, Top, 10, 20, scale: 0.7f);
         set.Apart("flare-gun-is-empty", Set.Lying(UpstairsFinds.FlareGun(isLoaded: false)), -2, Top - 2, 0, scale: 1.3f);
         set.Apart("flare-gun-is-loaded", Set.Lying(UpstairsFinds.FlareGun(isLoaded: true)), -2, Top - 2, 0, scale: 1.3f);
-        set.Apart("cartridge-slides-in", Set.Lying(CliffFinds.Cartridge, 90), 25, Top - 2, -9, scale: 0.6f);
+        set.Apart("cartridge-slides-in", Set.Lying(CliffFinds.Cartridge, 90), 15.6f, Top - 2, -9, scale: 0.6f);
     }
 }
