@@ -10,6 +10,7 @@ public sealed partial class Level21Scene
 {
     private void AtPrinter(Place alone)
     {
+        var awakeAfar = alone.Part(ComputersRoom.PrinterAwake).Hidden();
         ZoomShot(18, alone.Area("drawer", 1400, 576, 250, 190), CardDrawer.Ground).Collectable(BlankCard, CardDrawer.Card);
 
         var printer = ZoomShot(19, alone.Area("printer", 1430, 486, 186, 92), CardPrinter.Ground);
@@ -19,7 +20,7 @@ public sealed partial class Level21Scene
         var pulled = printer.Part(CardPrinter.Pulled).Hidden();
         var print = StepsIn(13, printer);
         print.Drop(BlankCard, SKRectI.Create(330, 200, 640, 340)).Later().Says(Line(29)).SaysFirst(Line(29)).Sounds(HouseSounds.Paper)
-            .Plays(0.9f, clip => clip.Appear(inside, until: 0.2f).Shift(inside, 0, 50, 0.3f, 0.7f).Vanish(inside, 0.5f, 0.8f).Show(awake, 0.8f)).Hides(up).Shows(lever);
+            .Plays(0.9f, clip => clip.Appear(inside, until: 0.2f).Shift(inside, 0, 50, 0.3f, 0.7f).Vanish(inside, 0.5f, 0.8f).Show(awake, 0.8f)).Hides(up).Shows(lever, awakeAfar);
         print.Click(lever).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip =>
         {
             clip.Hide(lever, 0.2f).Show(pulled, 0.2f);

@@ -137,6 +137,16 @@ internal static class ComputersClay
             c.Bend(Makings.Dark, 0.7f, 0.7f, 0, new(-4 + side * 11 - 4, -26, 21.4f), new(-4 + side * 11, -24, 21.6f), new(-4 + side * 11 + 4, -26, 21.4f));
     });
 
+    /// <summary>As soon as somebody gives it a card.</summary>
+    public static Sculpture PrintersEyes { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(GuardroomClay.Milk, new(-4 + side * 11, -25, 21), new Vector3(6.4f, 6, 1.8f));
+            c.Ball(Makings.Dark, new(-3 + side * 11, -24, 22.6f), new Vector3(2.6f, 3, 0.9f));
+        }
+    });
+
     /// <summary>Three legs, and a small lamp that bends over the sheet.</summary>
     public static Sculpture Easel { get; } = new(c =>
     {

@@ -14,6 +14,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     public static Painting Ground { get; } = View.Background("computers");
     public static Painting InMint { get; } = View.Part("screens-in-mint");
     public static Painting InColour { get; } = View.Part("screens-in-colour");
+    public static Painting PrinterAwake { get; } = View.Part("printer-awake-afar");
     public static Painting Guard { get; } = View.Part("guard-at-his-easel");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 28, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.46f);
@@ -57,6 +58,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         set.Put(MagazineShelf, -240, Level, Back + 24, 8);
         set.Put(DrawerCabinet, 252, Level, Back + 50, -8);
         set.Put(ComputersClay.Printer, 252, Level - 80, Back + 50, -8);
+        set.Apart("printer-awake-afar", ComputersClay.PrintersEyes, 252, Level - 80, Back + 50, -8);
         set.Put(ComputersClay.Tape, 358, Level, Back + 60, -16);
         set.Put(Furniture.Stool, -34, Level, 132, 20, scale: 1.15f);
         set.Put(Easel, 62, Level, 108, -22, scale: 1.04f);
