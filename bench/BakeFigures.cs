@@ -5,7 +5,7 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Bench;
 
-/// <summary>How long a level of 50 full pictures bakes, from nothing and unchanged.</summary>
+/// <summary>How long a level of 50 full pictures bakes, from nothing and unchanged, and a close-up on a stage of clay that goes on far beyond it.</summary>
 internal static class BakeFigures
 {
     private sealed class FiftyRooms : SceneDesign
@@ -22,8 +22,19 @@ internal static class BakeFigures
         }
     }
 
+    private sealed class WideYard() : SmallSet(Mood.Lamplight, centimetre: 13, above: 48, far: 800)
+    {
+        protected override void Build(Set set)
+        {
+            set.Reach = 14;
+            set.Stones(Material.Oak, 0, 0, 0, 420, 420);
+            set.Put(Finds.Snail, 0, 0, 0);
+        }
+    }
+
     public static IEnumerable<Figure> Measure()
     {
+        yield return new("painting a snail in a wide yard", Figure.Fastest(3, () => new WideYard().Background("snail").Render().Dispose()), 1500, "ms");
         var folder = Directory.CreateTempSubdirectory("brindle-cove-bench").FullName;
         try
         {

@@ -10,6 +10,7 @@ Figure[] figures = args switch
     ["play"] => [.. PlayFigures.Measure(), .. FrameFigures.Measure()],
     ["people"] => [.. PeopleFigures.Measure()],
     ["letters"] => [.. LetterFigures.Measure()],
+    ["bake"] => [.. BakeFigures.Measure()],
     _ =>
     [
         .. DrawingFigures.Measure(), .. SceneFigures.Measure(), .. LevelFigures.Measure(), .. ToyFigures.Measure(), .. PlayFigures.Measure(), .. FrameFigures.Measure(),

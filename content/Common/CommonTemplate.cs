@@ -20,9 +20,10 @@ public sealed class CommonTemplate : SceneDesign
         Root("common");
         foreach (var sound in new[] { typeof(HouseSounds), typeof(InterfaceSounds), typeof(AirSounds) }.SelectMany(Kit.Sound.Sounds.In).Concat(Chimes.Notes))
             Use(sound);
-        foreach (var piece in new[] { Music.CutScene, ToyTune.On(Instrument.Clarinet), ToyTune.On(Instrument.Marimba), ToyTune.On(Instrument.Glockenspiel, shift: 12) })
+        foreach (var piece in new[] { Music.CutScene, Music.WarmHouse, ToyTune.On(Instrument.Clarinet), ToyTune.On(Instrument.Marimba), ToyTune.On(Instrument.Glockenspiel, shift: 12) })
             Use(piece);
-        Use(FourNotes.Clock);
+        foreach (var notes in new[] { FourNotes.Clock, FourNotes.Telephone, FourNotes.Whistled })
+            Use(notes);
         foreach (var painting in new[]
         {
             Rainfall.Sheet, Arrival.Ground, Arrival.Boat, LevelScene.WayArrow, HintPictures.Marker, HintPictures.Miss,
@@ -49,9 +50,21 @@ public sealed class CommonTemplate : SceneDesign
     {
         foreach (var feeling in Enum.GetValues<Feeling>())
             Use(Cameo.Of($"velmira-{feeling}".ToLowerInvariant(), Cast.Velmira, feeling));
-        Use(Cameo.Of("oriska-calm", Cast.Oriska, Feeling.Calm));
+        foreach (var (name, person, feelings) in new (string, Silhouette, Feeling[])[]
+        {
+            ("mum", Cast.Mum, [Feeling.Calm, Feeling.Glad]),
+            ("oriska", Cast.Oriska, [Feeling.Calm, Feeling.Glad, Feeling.Stern, Feeling.Worried]),
+            ("aldous", Cast.Aldous, [Feeling.Calm, Feeling.Glad, Feeling.Surprised]),
+            ("maltrave", Cast.Maltrave, [Feeling.Calm]),
+            ("dorric", Cast.Dorric, [Feeling.Calm, Feeling.Worried]),
+            ("quorl", Cast.Quorl, [Feeling.Calm, Feeling.Glad]),
+            ("tavrin", Cast.Tavrin, [Feeling.Calm, Feeling.Glad, Feeling.Surprised]),
+            ("driver", Cast.Driver, [Feeling.Calm, Feeling.Glad]),
+        })
+            foreach (var feeling in feelings)
+                Use(Cameo.Of($"{name}-{feeling}".ToLowerInvariant(), person, feeling));
         Use(Cameo.Of("mum", Cast.Mum));
-        foreach (var note in new[] { Cast.Velmira, Cast.Mum, Cast.Oriska }.SelectMany(person => Voices.Of(person, "").Notes))
+        foreach (var note in new[] { Cast.Velmira, Cast.Mum, Cast.Oriska, Cast.Maltrave }.SelectMany(person => Voices.Of(person, "").Notes))
             Use(note);
     }
 }
