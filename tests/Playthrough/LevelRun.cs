@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Playthrough;
@@ -10,12 +11,13 @@ public sealed class LevelRun : IDisposable
 {
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
-    private readonly string scene;
+    private readonly string scene, language = "en";
     private readonly HostOptions options;
 
-    public LevelRun(string scene, HostOptions options)
+    /// <param name="language">Its tag.</param>
+    public LevelRun(string scene, HostOptions options, string language = "en")
     {
-        (this.scene, this.options) = (scene, options with { IsTest = true, Seed = 1 });
+        (this.scene, this.options, this.language) = (scene, options with { IsTest = true, Seed = 1 }, language);
         Open();
     }
 
@@ -49,6 +51,7 @@ public sealed class LevelRun : IDisposable
         Host = new(options);
         Host.Pictures.DecodesAtOnce = true;
         Hand = new(Host);
+        LocalizationManager.Show(language);
         Host.Scenes.Load(scene);
         Hand.Frame();
         FindHub();

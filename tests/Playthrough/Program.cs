@@ -6,11 +6,12 @@ using Orvel_Kestrin;
 
 const float PageOpens = 0.4f;
 const string Usage = """
-    Use: playthrough LEVEL [--reload] [--pictures DIR] [--choice A|B] [--whims SEED] [--clumsy SEED] [--leaving]
+    Use: playthrough LEVEL [--reload] [--pictures DIR] [--language TAG] [--choice A|B] [--whims SEED] [--clumsy SEED] [--leaving]
          playthrough Pell1 [--reload] [--pictures DIR]
          playthrough [SCENE] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder, and tells which rooms are too dark at the first look
+         --language   what is said and written on the pictures: de, ja, zh-Hans
          --choice     the way to take where a level offers two; B also fails at a lock whose first try decides
          --whims      does all kinds of things in between, as players do; each number gives others
          --clumsy     tries before each step what people try, and tells what was answered by nothing
@@ -106,8 +107,8 @@ static LevelRun Open(Wishes wishes)
 {
     var scene = Bakery.NameOf(wishes.Level);
     if (wishes.Pictures is null)
-        return new(scene, PlannedScenes.Open(scene));
+        return new(scene, PlannedScenes.Open(scene), wishes.Language);
     Directory.CreateDirectory(wishes.Pictures);
     Bakery.Bake([scene]);
-    return new(scene, BakedContent.Open(Bakery.Folder));
+    return new(scene, BakedContent.Open(Bakery.Folder), wishes.Language);
 }

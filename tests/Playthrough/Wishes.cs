@@ -4,7 +4,7 @@ namespace BrindleCove.Playthrough;
 
 /// <summary>What the command line asks for.</summary>
 internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false, int? Whims = null,
-    int? Slips = null, bool LeavesThings = false, string? ByHand = null, bool Waits = false)
+    int? Slips = null, bool LeavesThings = false, string? ByHand = null, bool Waits = false, string Language = "en")
 {
     /// <returns>None where the line makes no sense.</returns>
     public static Wishes? Read(string[] line) => new Wishes("").With(line);
@@ -15,6 +15,7 @@ internal sealed record Wishes(string Level, bool Reloads = false, string? Pictur
         [] => Level == "" ? null : this,
         ["--reload", .. var rest] => (this with { Reloads = true }).With(rest),
         ["--pictures", var folder, .. var rest] => (this with { Pictures = folder }).With(rest),
+        ["--language", var tag, .. var rest] => (this with { Language = tag }).With(rest),
         ["--choice", "A" or "B", .. var rest] => (this with { TakesSecondWay = line[1] == "B" }).With(rest),
         ["--whims", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Whims = number }).With(rest),
         ["--clumsy", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Slips = number }).With(rest),

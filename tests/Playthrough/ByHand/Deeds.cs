@@ -1,5 +1,6 @@
 using System.Globalization;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Playthrough;
 
@@ -7,7 +8,7 @@ namespace BrindleCove.Playthrough;
 internal sealed class Deeds(InstalledGame installed)
 {
     private const string Known = "click X Y, rightclick X Y, move X Y, press X Y, release, drag X Y X Y, wheel NOTCHES, key NAME, type TEXT, paste, "
-        + "wait SECONDS, picture FILE, strip FILE SECONDS, finish, finish STEPS, quit";
+        + "language TAG, wait SECONDS, picture FILE, strip FILE SECONDS, finish, finish STEPS, quit";
 
     /// <summary>Nobody sees or acts sooner after a deed.</summary>
     private const float Glance = 0.4f;
@@ -55,6 +56,7 @@ internal sealed class Deeds(InstalledGame installed)
             case ("wait", [var seconds]): hand.Wait(seconds); break;
             case ("key", _) when words.Length == 2 && KeyNamed(words[1]) is { } key: hand.Tap(key); break;
             case ("type", _) when words.Length > 1: Type(line.Trim()["type ".Length..]); break;
+            case ("language", _) when words.Length == 2: LocalizationManager.Show(words[1]); break;
             case ("paste", []): game.Input.TextTyped(installed.Clipboard); break;
             case ("picture", _) when words.Length == 2: game.TakePicture().Save(FileAt(words[1])); break;
             case ("strip", [var seconds]) when words.Length == 3: game.TakeStrip(hand, seconds).Save(FileAt(words[1])); break;
