@@ -51,9 +51,9 @@ public sealed class LevelRun : IDisposable
         Host = new(options);
         Host.Pictures.DecodesAtOnce = true;
         Hand = new(Host);
-        LocalizationManager.Show(language);
         Host.Scenes.Load(scene);
         Hand.Frame();
+        LocalizationManager.Show(language);     // whoever opens a level shows the language of the player's data
         FindHub();
     }
 
