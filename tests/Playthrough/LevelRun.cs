@@ -53,7 +53,13 @@ public sealed class LevelRun : IDisposable
         Hand = new(Host);
         Host.Scenes.Load(scene);
         Hand.Frame();
-        LocalizationManager.Show(language);     // whoever opens a level shows the language of the player's data
+        if (language != "en")
+        {
+            // The level has brought the player's data, and speaks their language. Its first words have been said.
+            LocalizationManager.Show(language);
+            Host.Scenes.Load(scene);
+            Hand.Frame();
+        }
         FindHub();
     }
 
