@@ -91,7 +91,7 @@ public abstract partial class LevelScene
         if (canvas.Get<FilmSkip>() is not null)
             return;
         var skip = canvas.Add<FilmSkip>();
-        (skip.Stage, skip.SkipButton) = (films, canvas.Button("Speech_Skip", plate: Plate.Least).At(Side.BottomEnd, 40, 40, 200, 64));
+        (skip.Stage, skip.SkipButton) = (films, canvas.Button("Speech_Skip", plate: Plate.Least).At(Side.BottomEnd, 40, 40, 264, 64));
         skip.SkipButton.Object.Localized().Hide();
         skip.SkipButton.Clicked.Calls(skip.Skip);
     }

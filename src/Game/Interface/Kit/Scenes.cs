@@ -23,7 +23,7 @@ public static class Scenes
 
         speech.Next = field.Button(next, Signs.Next, Plate.Main).At(Side.TopEnd, 20, 22, 236, 76).Sounding(Sounds.PageTurn).GoingBack();
         speech.Back = field.Button(back).At(Side.TopEnd, 20, 112, 236, 76).Sounding(Sounds.PageTurn);
-        speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 200, 60);
+        speech.Skip = panel.Object.Button(skip, Signs.Skip, Plate.Least, size: 24).At(Side.TopEnd, 0, -84, 264, 60);
         return speech;
     }
 

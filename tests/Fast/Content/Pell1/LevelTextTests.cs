@@ -31,7 +31,7 @@ public sealed class LevelTextTests
         {
             LocalizationManager.LoadTexts(language);
             LocalizationManager.Language = language.ToString();
-            foreach (var key in table.Texts.Keys)
+            foreach (var key in places.Select(place => place.Key).Where(key => key.Length > 0).Union(table.Texts.Keys))
             {
                 foreach (var place in places[key].DefaultIfEmpty(caption).Distinct())
                 {
