@@ -183,9 +183,9 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
             c.Put(Animals.Inspector);
         }), 0, 0, 0);
         const float x = -118, z = 74;
-        set.Apart("velmira-fires-the-flare", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
-        set.Apart("velmira-waits-for-an-answer", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
-        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-fires-the-flare", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-waits-for-an-answer", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
+        set.Apart("velmira-waves-at-them-all", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
         set.Apart("maltrave-and-the-cake-look-down", WithCake(maltrave with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-up", WithCake(maltrave with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
