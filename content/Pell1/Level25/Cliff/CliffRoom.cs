@@ -39,7 +39,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     public static Painting CoveIsLit { get; } = View.Part("lights-under-the-mist");
 
     /// <summary>All that is sky or mist, and whatever stands before it.</summary>
-    public static readonly SKRectI White = SKRectI.Create(260, 70, 1640, 610);
+    public static readonly SKRectI White = SKRectI.Create(460, 70, 1440, 590);
 
     public static readonly SKRectI DoorAt = SKRectI.Create(150, 400, 200, 440);
 
