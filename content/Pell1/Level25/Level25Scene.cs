@@ -30,7 +30,7 @@ public sealed partial class Level25Scene : LevelScene
         CliffItems();
         ShutterHallItems();
         AllHelpPages([BayTips.Tracks, null, ShutterTips.Postcard, null, ShutterTips.Shadows, ShutterTips.Waiting,
-            UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, NoonTips.Turn, NoonTips.Turns]);
+            UpstairsTips.Ribbon, UpstairsTips.Winch, UpstairsTips.ThreeCards, UpstairsTips.Likes, NoonTips.Turn, NoonTips.Turned]);
         bay = Background(BayRoom.Ground);
         hall = Background(ShutterRoom.Ground);
         store = Background(StoreRoom.Ground);

@@ -87,6 +87,8 @@ public sealed class LevelEndScene : SceneDesign
 
         var game = canvas.Promotion(isFlat: false).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
 
+        page.Besides = [card.Object, game];
+
         page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
 
         page.AwardsButton = canvas.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 8, 360, 64).Opens<AchievementsPage>();

@@ -63,7 +63,7 @@ internal sealed class CabinArrives() : WideSet(centimetre: 3, above: -2, far: 90
         set.Apart("cabin-comes-up", new(c =>
         {
             using (c.At(50, -CableCabin.Floor, 0, 10))
-                c.Put(StoryClay.Velmira(Pose.Standing with { Look = -26, Nod = 10, Face = Feeling.Calm }));
+                c.Put(Puppets.Velmira.In(Pose.Standing with { Look = -26, Nod = 10, Face = Feeling.Calm }));
             using (c.At(-16, -114, 26, scale: 1.4f))
                 c.Put(CableCabin.CakeAlight);
             c.Turned(Makings.Walnut, "M0 -16L12 -16L4 -22L4 -108L26 -110L26 -114L0 -114Z", 0.6f);       // it has a table of its own

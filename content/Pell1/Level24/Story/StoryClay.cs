@@ -19,13 +19,6 @@ internal static class StoryClay
             c.Rod(i == 3 ? LabClay.Raspberry : Makings.Dark, 0.5f, 0.5f, 0, new(-5, -6 + i * 4, 0.6f), new(5 - i % 2 * 3, -6 + i * 4, 0.6f));
     }
 
-    /// <summary>As she left the ball: with little keys and a red bow.</summary>
-    public static Sculpture Velmira(Pose pose, Action<Clay, Pose>? with = null) => Puppets.Velmira.In(pose, (c, p) =>
-    {
-        BallDress.Wear(c, p, necklace: BallDress.LittleKeys, bow: BallDress.RedBow, cape: false);
-        with?.Invoke(c, p);
-    });
-
     /// <summary>As tall as whoever hides behind it.</summary>
     public static Sculpture Broom(Material ribbon) => new(c =>
     {

@@ -113,8 +113,8 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
         set.Apart("dorric-hopes", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Glad }), -58, 135, -86, 24);
         set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 44, Nod = -6, LeftHand = new(-24, -118, 22), RightHand = new(22, -120, 24), Grip = 0 }), -62, 135, -86, 10);
         set.Apart("dorric-waits-for-gold", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Worried }), -58, 135, -86, 24);
-        set.Apart("velmira-waits-for-gold", StoryClay.Velmira(Pose.Standing with { LeftHand = new(-14, -108, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 8, Face = Feeling.Worried }), 52, 135, -86, -20);
-        set.Apart("velmira-hopes", StoryClay.Velmira(Pose.Standing with { LeftHand = new(-14, -116, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 2, Face = Feeling.Glad }), 52, 135, -86, -20);
+        set.Apart("velmira-waits-for-gold", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -108, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 8, Face = Feeling.Worried }), 52, 135, -86, -20);
+        set.Apart("velmira-hopes", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -116, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 2, Face = Feeling.Glad }), 52, 135, -86, -20);
         set.Apart("inspector-with-his-stamp", Animals.Inspector, 32, Top, 12, -24, scale: 0.62f);
         set.Apart("inspector-breathes-on-it", Animals.InspectorIn(new RatPose(new(-4, -23, 13), new(6, -22, 14), new(6, -1, 5)) { Face = new() { Mouth = 0.6f, Nose = 8 } }, c => Stamp(c, new(2, -25, 18), -70)), 32, Top, 12, -34, scale: 0.62f);
         set.Apart("inspector-without-his-stamp", Animals.InspectorIn(RatPose.ArmsFolded with { Face = new() { Nose = 14, Ears = (30, 34) } }, c => Stamp(c, new(-13, -6, 2), 16)), 32, Top, 12, -24, scale: 0.62f);

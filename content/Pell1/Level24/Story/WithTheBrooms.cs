@@ -170,7 +170,7 @@ internal sealed class ThreeInMoonlight() : WideSet(centimetre: 5.6f, above: 1, f
                 c.Block(new Material(new(86, 102, 128), Grain.Stone, 1, 0.6f).Lit(i * i % 3 * 0.04f), new(i * 70, Floor + 8, -40), new(69, 16, 240), 2);
         });
         set.Put(Puppets.Father.In(Pose.Standing with { LeftHand = new(-14, -118, 18), RightHand = new(30, -92, 10), Grip = 0.2f, Look = 18, Nod = 4, Face = Feeling.Surprised }), -66, Floor, 0, 16);
-        set.Put(StoryClay.Velmira(Pose.Standing with { LeftHand = new(-20, -80, 10), RightHand = new(16, -104, 22), Look = 26, Face = Feeling.Worried }), 4, Floor, 12, 4);
+        set.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-20, -80, 10), RightHand = new(16, -104, 22), Look = 26, Face = Feeling.Worried }), 4, Floor, 12, 4);
         set.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-10, -104, 24), RightHand = new(24, -108, 20), Grip = 0.8f, Look = -22, Nod = 10, Face = Feeling.Worried }, (c, pose) =>
         {
             var hand = pose.Fist(1);                                        // one has come along

@@ -4,7 +4,7 @@ using BrindleCove.Content.Kit.Sound.Waves;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>Two sticks of willow, and a tune that grows by one note with each hit.</summary>
+/// <summary>Two sticks of willow, and a tune that grows with each hit.</summary>
 internal static class CliffSounds
 {
     /// <summary>The tune of the house: a, d, e, f.</summary>
@@ -29,9 +29,9 @@ internal static class CliffSounds
             return all.With(Reverb.Hall, 0.4).Cut(0, 4.6).Fade(0, 1.2);
         });
 
-    /// <summary>One note, two, three.</summary>
-    public static readonly Effect[] TuneSoFar = [.. new[] { 1.37, 1.63, 1.95 }.Select((seconds, i) => new Effect($"tune-so-far-{i + 1}", seconds, -18, new(1900, 2400, 200, 4000), () =>
-        Notes(i + 1, 0.3, last: 1.4).With(Reverb.Hall, 0.22).Cut(0, 1.4 + i * 0.3).Fade(0, 0.5)))];
+    /// <summary>Two notes, three.</summary>
+    public static readonly Effect[] TuneSoFar = [.. new[] { 1.63, 1.95 }.Select((seconds, i) => new Effect($"tune-so-far-{i + 2}", seconds, -18, new(1900, 2400, 200, 4000), () =>
+        Notes(i + 2, 0.3, last: 1.4).With(Reverb.Hall, 0.22).Cut(0, 1.7 + i * 0.3).Fade(0, 0.5)))];
 
     private static Wave Notes(int count, double between, double last)
     {

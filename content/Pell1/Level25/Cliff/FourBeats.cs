@@ -177,7 +177,7 @@ internal sealed class LedgeView() : CliffView(1003, 540, Unit, above: 3, far: 70
     public const float Unit = 1.9f, Foot = 606;
 
     /// <summary>Where each of them stands, and where after every hit.</summary>
-    public static readonly float[] Hers = [452, 352, 252, 172], His = [808, 892, 976, 1060, 1130];
+    public static readonly float[] Hers = [452, 352, 252, 172], His = [808, 892, 976, 1060];
 
     private const float Floor = (Foot - CloseUp.Height / 2f) / Unit;
 
@@ -202,7 +202,7 @@ internal sealed class LedgeView() : CliffView(1003, 540, Unit, above: 3, far: 70
                         c.Block(CliffClay.Rock.Lit(dice.Between(-0.16f, 0.02f) - row * 0.04f), default, new(wide + 22, 54, 96), 11, x < -429 ? 0 : 7);
                     x += wide;
                 }
-            foreach (var (i, x) in Hers[..^1].Concat(His[..^1]).Index())
+            foreach (var (i, x) in Hers[..^1].Concat(His).Index())
                 c.Block(CliffClay.Stonework.Lit(0.06f + i % 2 * 0.05f), new((x - CloseUp.Width / 2f) / Unit, Floor - 0.6f, 12), new(47, 5, 40), 2.2f);
         });
         set.Put(CliffClay.GatePost, 0, Floor, -14, 0, scale: 0.96f);

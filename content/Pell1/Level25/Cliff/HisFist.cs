@@ -5,6 +5,8 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
+    private Step holdsCake = null!;
+
     /// <summary>For a cake one needs both hands. So he has to open the one that is shut.</summary>
     private void AtFist(Place platform)
     {
@@ -14,7 +16,7 @@ public sealed partial class Level25Scene
         var (shut, holds) = (near.Part(FistView.Shut).Says(Line(49)), near.Part(FistView.WithCake).Hidden());
         var swallow = near.Collectable(Swallow, FistView.Swallow).Hides(sits).Shows(stands).Hidden();
         swallow.Taken.Says("Pell_L25_Swallow");
-        StepsIn(47, near).Drop(Cake, FistView.Shut).Says(Line(49)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Hide(shut, 0.2f).Show(holds, 0.2f).Appear(swallow, 0.4f, 0.8f)).Hides(shut).Shows(holds, swallow);
+        holdsCake = StepsIn(47, near).Drop(Cake, FistView.Shut).Says(Line(49)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Hide(shut, 0.2f).Show(holds, 0.2f).Appear(swallow, 0.4f, 0.8f)).Hides(shut).Shows(holds, swallow);
     }
 }
 

@@ -8,24 +8,18 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>A clock without hands, and in it a labyrinth. The ball is a swallow's, and wants to be home by noon.</summary>
+/// <summary>A clock without hands. Its ball is a swallow's, and wants to be home by noon: whoever turns noon down to it has brought it there.</summary>
 public sealed class NoonBoard : SolvingDesign
 {
-    private const int Cell = 92, Cells = 5;
+    private const int Fall = 210;
 
     public const int Size = 780;
 
-    /// <summary>From S to N. Where no line leads stands a wall.</summary>
-    private static readonly WayMap Labyrinth = new(new(Size / 2 - 2 * Cell, Size / 2 - 2 * Cell), Cell, Cell, """
-        o - o - N - o - o
-        |   |   |       |
-        o - o   o - o - o
-            |   |   |   |
-        o   o - o - o - o
-        |   |       |
-        o - o - o - o - o
-        |   |   |   |   |
-        o - o - S   o - o
+    /// <summary>From S to N.</summary>
+    private static readonly WayMap Groove = new(new(Size / 2, Size / 2 - Fall), 0, 2 * Fall, """
+        N
+        |
+        S
         """);
 
     /// <summary>Twelve lamps and a sun: noon is up there, wherever that may be.</summary>
@@ -45,13 +39,13 @@ public sealed class NoonBoard : SolvingDesign
         clock.IsRound = true;
         board.Face = clock.Object.Add<Dial>();
         board.Face.StepDegrees = 90;
-        for (var node = 0; node < Labyrinth.Places.Count; node++)
+        for (var node = 0; node < Groove.Places.Count; node++)
         {
-            var place = Labyrinth.Places[node];
-            clock.Object.Area($"node {node}", SKRectI.Create((int)place.X - 40, (int)place.Y - 40, 80, 80)).Add<Node>().Ways.AddRange(Labyrinth.Ways.Where(way => way.From == node).Select(way => way.To));
+            var place = Groove.Places[node];
+            clock.Object.Area($"node {node}", SKRectI.Create((int)place.X - 40, (int)place.Y - 40, 80, 80)).Add<Node>().Ways.AddRange(Groove.Ways.Where(way => way.From == node).Select(way => way.To));
         }
-        board.Ball = Put("ball", Ball, Labyrinth.PlaceOf('S'), on: clock.Object).Object.Add<Token>();
-        (board.Ball.Home, board.Ball.Answer) = (Labyrinth.Find('S'), Labyrinth.Find('N'));
+        board.Ball = Put("ball", Ball, Groove.PlaceOf('S'), on: clock.Object).Object.Add<Token>();
+        (board.Ball.Home, board.Ball.Answer) = (Groove.Find('S'), Groove.Find('N'));
         Button(Knobs.Turning("noon-to-the-left", 112, Knobs.Claret, isClockwise: false), new(130, 700)).Clicked.Calls(board.Face.TurnBack);
         Button(Knobs.Turning("noon-to-the-right", 112, Knobs.Claret, isClockwise: true), new(1130, 700)).Clicked.Calls(board.Face.Turn);
     }
@@ -70,25 +64,19 @@ public sealed class NoonBoard : SolvingDesign
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
             c.Ball(hour == 0 ? Glaze(new(255, 206, 84)) with { Glow = 0.5f } : White, new(sin * 35, -cos * 35, 2), hour % 3 == 0 ? 1.5f : 0.9f);
         }
-        foreach (var place in Labyrinth.Places)
-            c.Ball(plate.Lit(0.22f), Of(place, 0.6f), new Vector3(0.8f, 0.8f, 0.5f));
-        for (var node = 0; node < Labyrinth.Places.Count; node++)
+        foreach (var side in AnimalParts.Sides)
         {
-            var at = Labyrinth.Places[node];
-            if (node % Cells == Cells - 1 || !Labyrinth.Ways.Contains((node, node + 1)))
-                c.Rod(wall, 0.9f, 0.9f, 0, Of(new(at.X + Cell / 2f, at.Y - Cell / 2f), 1.4f), Of(new(at.X + Cell / 2f, at.Y + Cell / 2f), 1.4f));
-            if (node + Cells >= Labyrinth.Places.Count || !Labyrinth.Ways.Contains((node, node + Cells)))
-                c.Rod(wall, 0.9f, 0.9f, 0, Of(new(at.X - Cell / 2f, at.Y + Cell / 2f), 1.4f), Of(new(at.X + Cell / 2f, at.Y + Cell / 2f), 1.4f));
+            c.Rod(wall, 0.8f, 0.8f, 0, new(side * 4.6f, -Fall / 10f, 1.4f), new(side * 4.6f, Fall / 10f, 1.4f));
+            foreach (var ring in new[] { 10, 16, 22, 28 })        // as far as a day goes round
+                c.Rod(wall.Lit(-0.1f), 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 25).Select(i => MathF.SinCos(MathF.Asin(4.6f / ring) + i * (MathF.PI - 2 * MathF.Asin(4.6f / ring)) / 24)).Select(at => new Vector3(side * at.Sin * ring, -at.Cos * ring, 0.9f))]);
         }
-        const float half = Cell * Cells / 20f;
-        c.Rod(wall, 0.9f, 0.9f, 0, new(-half, half, 1.4f), new(-half, -half, 1.4f), new(half, -half, 1.4f));
-        var noon = Of(Labyrinth.PlaceOf('N'), 1.1f);
+        var noon = Of(Groove.PlaceOf('N'), 1.1f);
         using (c.At(noon.X, noon.Y, noon.Z))
         {
             c.Cut(Glaze(new(255, 206, 84)) with { Glow = 0.4f }, Cog(12, 3.6f, 5), 1, 0.2f);
             c.Ball(Dark, new(0, 0, 0.6f), new Vector3(2.9f, 2.9f, 0.5f));
         }
-        var start = Of(Labyrinth.PlaceOf('S'), 0.9f);
+        var start = Of(Groove.PlaceOf('S'), 0.9f);
         c.Ring(Brass.Lit(0.2f), start, 3.6f, 0.5f);
         c.Ball(Dark, start, new Vector3(3.2f, 3.2f, 0.4f));
     }
@@ -106,15 +94,13 @@ internal static class NoonTips
         p.Arrow(650, 120, 650, 300);
     });
 
-    /// <summary>Which quarter is up, turn by turn.</summary>
-    public static Painting Turns { get; } = TipPage.Of("clock-turn-by-turn", p =>
+    /// <summary>Noon is below, and the ball is there.</summary>
+    public static Painting Turned { get; } = TipPage.Of("clock-turned-round", p =>
     {
-        foreach (var (i, (quarters, way)) in new[] { (2, 1), (4, -1), (1, 1), (1, -1) }.Index())
-        {
-            var x = 120 + i * 192;
-            p.Copy(NoonBoard.Clock, x - 78, 60, 0.2f);
-            for (var quarter = 0; quarter < quarters; quarter++)
-                p.Arrow(x - way * 46, 262 + quarter * 42, x + way * 46, 262 + quarter * 42);
-        }
+        const float size = 0.42f, middle = NoonBoard.Size * size / 2;
+        p.Copy(NoonBoard.Clock, 50, 60, size);
+        p.Arrow(390, 60 + middle, 430, 60 + middle);
+        using (p.At(770 - middle, 60 + middle, 180))
+            p.Copy(NoonBoard.Clock, -middle, -middle, size);
     });
 }

@@ -12,14 +12,13 @@ public sealed partial class Level25Scene
     private Solving noon = null!;
 
     /// <summary>The last of Father's locks. He has written on it what it is about.</summary>
-    /// <param name="clip">On the railing, for the flare gun.</param>
-    private void AtLocker(Place platform, Thing clip)
+    private void AtLocker(Place platform)
     {
         var (shut, opened) = (platform.Part(CliffRoom.LockerShut), platform.Part(CliffRoom.LockerOpen).Hidden());
         var locker = ZoomShot(43, platform.Area("locker", CliffRoom.LockerShut.Area), LockerView.Ground);
         Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(32).Centred().Shrinking(0.7f), width: 180, x: -10, y: -6);
         var (wind, open) = (StepsIn(48, locker), StepsIn(23, locker));
-        var parachute = locker.Collectable(Parachute, LockerView.Parachute).Hidden().Shows(clip);
+        var parachute = locker.Collectable(Parachute, LockerView.Parachute).Hidden();
         parachute.Taken.Says(Line(51));
         var lid = locker.Part(NoonBoard.Clock, (CloseUp.Width - NoonBoard.Size) / 2, (CloseUp.Height - NoonBoard.Size) / 2);
         locker.Greets(Line(50), of: lid);

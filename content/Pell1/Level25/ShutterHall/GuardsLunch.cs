@@ -11,11 +11,11 @@ public sealed partial class Level25Scene
     private void GuardsLunch()
     {
         ZoomShot(14, hall.Area(ShutterRoom.Chair), ChairNear.Ground).Greets("Pell_L25_Chair").Collectable(LeftWing, ChairNear.Wing);
-        var pot = ZoomShot(15, hall.Area(ShutterRoom.Pot), SoupNear.Ground).Greets(Line(28));
+        var pot = ZoomShot(15, hall.Area("soup of the guard", ShutterRoom.PotAt), SoupNear.Ground).Greets(Line(28));
         var (ladle, fished) = (pot.Part(SoupNear.Ladle), pot.Part(SoupNear.Fished).Hidden());
         var glint = pot.Part(SoupNear.Glint);
         Steam(pot, 590, 190, 360, 200);
-        Steam(hall, ShutterRoom.Pot.Area.MidX - 10, ShutterRoom.Pot.Area.Top + 10, 90, 120);
+        Steam(hall, ShutterRoom.PotAt.Left + 20, ShutterRoom.PotAt.Top - 50, 90, 120);
         StepsIn(16, pot).Click(ladle).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip
             .Shift(ladle, -40, -26, 0, 0.4f).Shift(ladle, 30, -30, 0.4f, 0.8f).Shift(ladle, 0, 150, 0.8f, 1.3f).Hide(glint, 0.8f).At(0.9f, Sound(HouseSounds.GlassClink).Play).Hide(ladle, 1.34f).Show(fished, 1.34f))
             .Shows(pot.Collectable(RightWing, SoupNear.Wing).Hidden());

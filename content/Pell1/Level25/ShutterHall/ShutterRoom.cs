@@ -17,7 +17,6 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     public static Painting WithoutChair { get; } = View.Background("shutter-hall-without-its-chair", without: "guards-chair");
     public static Painting WithoutSoup { get; } = View.Background("shutter-hall-without-its-soup", without: "guards-soup");
     public static Painting Chair { get; } = View.Detail("guards-chair");
-    public static Painting Pot { get; } = View.Detail("guards-soup");
     public static Painting Pillar { get; } = View.Detail("brass-pillar");
     public static Painting Postcard { get; } = View.Detail("postcard-on-the-wall");
     public static Painting Shutter { get; } = View.Part("shutter-down");
@@ -37,7 +36,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     public static Painting Gap { get; } = View.Part("gap-in-the-picture", PictureAt);
 
-    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(250, 736, 136, 136), StairsAt = SKRectI.Create(236, 460, 170, 320), CupboardAt = SKRectI.Create(1730, 460, 150, 330),
+    public static readonly SKRectI WindowAt = SKRectI.Create(140, 490, 290, 170), BagAt = SKRectI.Create(250, 736, 136, 136), StairsAt = SKRectI.Create(236, 460, 170, 320), PotAt = SKRectI.Create(1660, 730, 124, 136), CupboardAt = SKRectI.Create(1760, 460, 150, 330),
         ShadowsAt = SKRectI.Create(560, 170, 690, 350);
 
     /// <summary>Dorric, the octopus, the gorilla and the bird.</summary>

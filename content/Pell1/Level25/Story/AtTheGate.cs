@@ -125,8 +125,8 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("maltrave-with-his-stick-up", CliffClay.InTheGate, GateX, Floor, -30, -14);
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
         set.Apart("maltrave-looks-up-and-asks", CliffClay.Asks, GateX + 26, Floor, 4, -24);
-        set.Apart("velmira-comes-to-the-gate", Level24.StoryClay.Velmira(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
-        set.Apart("velmira-out-of-breath", Level24.StoryClay.Velmira(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
+        set.Apart("velmira-comes-to-the-gate", Puppets.Velmira.In(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
+        set.Apart("velmira-out-of-breath", Puppets.Velmira.In(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
     }
 
     private static void Stamp(Clay c)

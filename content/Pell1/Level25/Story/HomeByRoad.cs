@@ -112,7 +112,7 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
             LastTruck.Passengers(c);
             LastTruck.FatherDrives(c);
         }), 30, Floor, -60, 22, scale: 0.92f);
-        set.Apart("velmira-before-the-truck", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-14, -104, 20), RightHand = new(18, -78, 6), Look = -16, Face = Feeling.Worried }), 190, Floor, 130, -30);
+        set.Apart("velmira-before-the-truck", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -104, 20), RightHand = new(18, -78, 6), Look = -16, Face = Feeling.Worried }), 190, Floor, 130, -30);
         var dorric = Pose.Standing with { LeftHand = new(-12, -100, 24), RightHand = new(14, -102, 26), Grip = 0.7f, Look = 10, Nod = 8, Face = Feeling.Worried };
         set.Apart("dorric-with-an-hour", Puppets.DorricWith(rat: false).In(dorric, Flask), 118, Floor, 150, 10);
         set.Apart("dorric-holds-it-up", Puppets.DorricWith(rat: false).In(dorric with { RightHand = new(24, -150, 22), Look = 16, Nod = -8 }, Flask), 118, Floor, 150, 10);
@@ -194,8 +194,8 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 80
             using (c.At(70, -LastTruck.Deck, 56, 12, scale: 0.92f))
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 10), RightHand = new(28, -146, 14), RightGrip = 0, Look = -10, Face = Feeling.Glad }));
         }, isShut: true), 62, Floor, -40, 12, scale: 0.92f);
-        set.Apart("velmira-and-seven-cards", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -126, Floor, 104, 76);
-        set.Apart("velmira-waves-after-them", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -34, Nod = -6, Face = Feeling.Glad }), -126, Floor, 104, -26);
+        set.Apart("velmira-and-seven-cards", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -126, Floor, 104, 76);
+        set.Apart("velmira-waves-after-them", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -34, Nod = -6, Face = Feeling.Glad }), -126, Floor, 104, -26);
     }
 }
 
@@ -279,6 +279,6 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
             c.Rod(Makings.Brass, 1.6f, 1.6f, 0, new(0, -50, 2), new(0, 50, 2));
             c.Rod(Makings.Brass, 1.6f, 1.6f, 0, new(-60, 0, 2), new(60, 0, 2));
         }), 18, -20, -50);
-        set.Apart("velmira-looks-down", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-18, -104, 24), RightHand = new(16, -80, 6), Look = 10, Nod = 12, Face = Feeling.Glad }), -66, Floor, 20, 98);
+        set.Apart("velmira-looks-down", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -104, 24), RightHand = new(16, -80, 6), Look = 10, Nod = 12, Face = Feeling.Glad }), -66, Floor, 20, 98);
     }
 }

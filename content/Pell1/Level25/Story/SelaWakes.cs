@@ -9,23 +9,26 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
-    /// <summary>One spoon, one drop, one question. Then three breaths of nothing, and two plaits that rise.</summary>
+    /// <summary>One question, one spoon, one drop. Then three breaths of nothing, and two plaits that rise.</summary>
     private SceneObject SelaWakes(Speaker[] before, Speaker[] after)
     {
-        const float breaths = 4.2f, wakes = breaths + 0.4f;
+        const float leans = 0.5f, falls = 1.7f, taken = 2.1f, wakes = taken + 4;
         var (stage, clip) = CutScene(RoundRoom.Ground, 2.4f);
         Air(stage, AirSounds.Sea, 0.6f);
         var sun = stage.Part(RoundRoom.Sun).Hidden();
         stage.Part(RoundRoom.Others);
-        var (asks, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
+        var (asks, gives, waits, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveGives).Hidden(), stage.Part(RoundRoom.MaltraveWaits).Hidden(), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
         var (asleep, awake) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden());
+        var drop = stage.Part(RoundRoom.Drop, RoundRoom.AboveHerMouth.X, RoundRoom.AboveHerMouth.Y).Hidden();
         var film = stage.Object.Get<Animator>()!;
 
         Talk("Bed", 0, before).Calls(film.Play, "wakes");
         clip.At(2.2f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         Talk("Bed", before.Length, after).Calls(script.NextPicture);
-        film.Clip("wakes", wakes + 2.6f).At(0.6f, Sound(HouseSounds.WaterDrop).Play).Hide(asleep, wakes).Show(awake, wakes).Shift(awake, 0, -16, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.5f, Ease.OutBack).At(wakes, Sound(HouseSounds.Cloth).Play)
-            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(asks, wakes + 1.2f).Show(laughs, wakes + 1.2f)
+        film.Clip("wakes", wakes + 2.6f).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
+            .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f)
+            .Hide(asleep, wakes).Show(awake, wakes).Shift(awake, 0, -16, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.5f, Ease.OutBack).At(wakes, Sound(HouseSounds.Cloth).Play)
+            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(waits, wakes + 1.2f).Show(laughs, wakes + 1.2f)
             .At(wakes + 2.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         return stage.Object;
     }
@@ -41,12 +44,26 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static Painting Sun { get; } = View.Part("sun-comes-in", SKRectI.Create(0, 0, 1920, 1080));
     public static Painting Others { get; } = View.Part("everybody-on-tiptoe");
     public static Painting MaltraveAsks { get; } = View.Part("maltrave-asks-her");
+    public static Painting MaltraveGives { get; } = View.Part("maltrave-gives-it");
+    public static Painting MaltraveWaits { get; } = View.Part("maltrave-waits");
     public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
     public static Painting Asleep { get; } = View.Part("sela-asleep");
     public static Painting Awake { get; } = View.Part("sela-is-awake");
 
+    public static Painting Drop { get; } = Cutout.Of("drop-for-sela", 60, 60, p =>
+    {
+        p.Glow(30, 30, 28, new(255, 206, 90), 0.7f);
+        using var drop = Paths.Circle(30, 30, 9);
+        p.Fill(drop, new(255, 202, 74));
+        using var shine = Paths.Circle(27, 26, 3);
+        p.SoftFill(shine, new(255, 250, 220), 1);
+    }, brightness: 1);
+
+    /// <summary>Where the drop leaves its spoon.</summary>
+    public static readonly SKPointI AboveHerMouth = new(570, 560);
+
     private static readonly Material Chalk = new(new(196, 190, 186), Grain.Plaster, 1, 0.4f) { IsMatt = true }, Sea = new(new(70, 122, 136), Grain.Wood, 1, 0.5f) { IsMatt = true },
-        Gold = Makings.Cloth(new(240, 190, 76)), Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180)), Skin = new(new(226, 172, 142), Grain.None);
+        Gold = Makings.Cloth(new(240, 190, 76)), Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180));
 
     protected override Finish Finish { get; } = new(new SKColor(40, 34, 96), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.46f);
 
@@ -97,7 +114,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             using (c.At(-176, Floor, -34, 34))
                 c.Put(Puppets.Oriska.In(Pose.Standing with { LeftHand = new(-25, -80, 7), RightHand = new(12, -132, 22), RightGrip = 0.5f, Look = 10, Nod = 8, Face = Feeling.Calm }));
             using (c.At(112, Floor, -70, -26))
-                c.Put(Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried }));
+                c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried }));
             using (c.At(176, Floor, -30, -30))
                 c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6 }, (k, _) =>
                 {
@@ -105,17 +122,21 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
                     k.Put(CableCabin.CakeAlight);
                 }));
         }), 0, 0, 0);
-        set.Apart("maltrave-asks-her", Puppets.Maltrave.In(Kneels with { Face = Feeling.Worried }, Spoon), 18, Floor + 2, -66, -36);
-        set.Apart("maltrave-laughs", Puppets.Maltrave.In(Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, Spoon), 18, Floor + 2, -66, -36);
+        foreach (var (name, pose, isFull) in new[]
+        {
+            ("maltrave-asks-her", Kneels with { Face = Feeling.Worried }, true),
+            ("maltrave-gives-it", Kneels with { Lean = 34, LeftHand = new(-16, -72, 44), RightHand = new(8, -73.5f, 53), Nod = 26, Face = Feeling.Worried }, false),
+            ("maltrave-waits", Kneels with { RightHand = new(20, -74, 32), Face = Feeling.Worried }, false),
+            ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, false),
+        })
+            set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
         set.Apart("sela-asleep", InBed(c =>
         {
-            BareFeet(c);
             using (c.At(0, -48, -38))
                 c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
         }), BedX, Floor, 14, 66);
         set.Apart("sela-is-awake", InBed(c =>
         {
-            BareFeet(c);
             using (c.At(0, 10, -44, -44))
                 c.Put(Puppets.Sela.In(Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised }, (k, pose) => k.CutBelow(pose.Hips.Y)));
         }), BedX, Floor, 14, 66);
@@ -123,34 +144,26 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
 
     private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
 
-    private static void Spoon(Clay c, Pose pose)
+    private static void Spoon(Clay c, Pose pose, bool isFull)
     {
         var hand = pose.Fist(1);
         c.Rod(Makings.Steel.Lit(0.2f), 0.8f, 0.8f, 0, hand + new Vector3(2, -1, -2), hand + new Vector3(-4, 2, 14));
         c.Ball(Makings.Steel.Lit(0.2f), hand + new Vector3(-5, 3, 17), new Vector3(3, 1.3f, 4));
-        c.Ball(new(new(255, 202, 74), Grain.None) { Glow = 0.9f }, hand + new Vector3(-5, 1, 17), 2);
+        if (isFull)
+            c.Ball(new(new(255, 202, 74), Grain.None) { Glow = 0.9f }, hand + new Vector3(-5, 1, 17), 2);
     }
 
-    /// <summary>Somebody, and the blanket over her. Her feet never stayed below it.</summary>
+    /// <summary>Somebody, and the blanket over her, down to her toes.</summary>
     private static Sculpture InBed(Action<Clay> who) => new(c =>
     {
         who(c);
-        for (var (i, z) = (0, -26f); z < 40; i++, z += 8.6f)
+        for (var (i, z) = (0, -26f); z < 78; i++, z += 8.6f)
         {
-            var high = 70 - MathF.Abs(z - 10) * 0.06f;
-            c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-50, -36, z), new(-42, -54, z), new(-18, -high, z), new(18, -high, z), new(42, -54, z), new(50, -36, z));
+            var high = 70 - MathF.Abs(z - 10) * 0.06f - MathF.Max(0, z - 34) * 0.46f;
+            var side = MathF.Min(54, high - 6);
+            c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-50, -36, z), new(-42, -side, z), new(-18, -high, z), new(18, -high, z), new(42, -side, z), new(50, -36, z));
         }
     });
-
-    private static void BareFeet(Clay c)
-    {
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(Skin, new(side * 7, -60, 53), new Vector3(4.2f, 8.4f, 4));
-            for (var i = 0; i < 4; i++)
-                c.Ball(Skin, new(side * (4 + i * 2.2f), -68.4f + i, 54), 1.5f);
-        }
-    }
 
     protected override void Air(Scenery s) => s.Apart("sun-comes-in", p => p.Later(q =>
     {

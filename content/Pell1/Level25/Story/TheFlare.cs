@@ -51,11 +51,13 @@ public sealed partial class Level25Scene
         var ledge = stage.Group("ledge");
         ledge.Part(CoveUnderMist.Railing);
         var (pulls, waits, waves) = (ledge.Part(CoveUnderMist.VelmiraPulls), ledge.Part(CoveUnderMist.VelmiraWaits).Hidden(), ledge.Part(CoveUnderMist.VelmiraWaves).Hidden());
-        var (down, up) = (ledge.Part(CoveUnderMist.MaltraveLooksDown), ledge.Part(CoveUnderMist.MaltraveLooksUp).Hidden());
+        var (alone, host) = (ledge.Group("his hands are his own"), HiddenGroup(ledge, "he holds the cake"));
+        holdsCake.Hides(alone).Shows(host);
         clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
-            .Hide(down, opens).Show(up, opens).Hide(up, goesOut + 1).Show(down, goesOut + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
+        foreach (var (down, up) in new[] { (alone.Part(CoveUnderMist.MaltraveLooksDown), alone.Part(CoveUnderMist.MaltraveLooksUp).Hidden()), (host.Part(CoveUnderMist.CakeLooksDown), host.Part(CoveUnderMist.CakeLooksUp).Hidden()) })
+            clip.Hide(down, opens).Show(up, opens).Hide(up, goesOut + 1).Show(down, goesOut + 1).Hide(down, first + 0.5f).Show(up, first + 0.5f);
 
         var (point, umbrella) = (stage.Part(CoveUnderMist.Point, 600, 700).Hidden(), stage.Part(CoveUnderMist.Umbrella, 820, 20).Hidden());
         clip.At(fires, Sound(LastMusic.Flare).Play).Show(point, fires).Shift(point, 370, 500, fires, opens, Ease.OutQuad).Hide(point, opens + 0.1f)
@@ -80,8 +82,10 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
     public static Painting VelmiraPulls { get; } = View.Part("velmira-fires-the-flare");
     public static Painting VelmiraWaits { get; } = View.Part("velmira-waits-for-an-answer");
     public static Painting VelmiraWaves { get; } = View.Part("velmira-waves-at-them-all");
-    public static Painting MaltraveLooksDown { get; } = View.Part("maltrave-and-the-cake-look-down");
-    public static Painting MaltraveLooksUp { get; } = View.Part("maltrave-and-the-cake-look-up");
+    public static Painting MaltraveLooksDown { get; } = View.Part("maltrave-looks-down");
+    public static Painting MaltraveLooksUp { get; } = View.Part("maltrave-looks-up");
+    public static Painting CakeLooksDown { get; } = View.Part("maltrave-and-the-cake-look-down");
+    public static Painting CakeLooksUp { get; } = View.Part("maltrave-and-the-cake-look-up");
 
     public static Painting Point { get; } = Cutout.Of("golden-point", 120, 120, p =>
     {
@@ -151,8 +155,8 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
             p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
             p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
             p.Blend(new SKRect(0, 400, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
-            Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (760, 392));
-            Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1260, 392), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
+            Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (790, 420));
+            Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1230, 420), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
             Lit(p, Whole, 0.9f);
             p.Later(q =>                                                     // half a sun looks over the edge
             {
@@ -183,10 +187,13 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
             c.Put(Animals.Inspector);
         }), 0, 0, 0);
         const float x = -118, z = 74;
-        set.Apart("velmira-fires-the-flare", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
-        set.Apart("velmira-waits-for-an-answer", Level24.StoryClay.Velmira(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
-        set.Apart("velmira-waves-at-them-all", Level24.StoryClay.Velmira(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-fires-the-flare", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
+        set.Apart("velmira-waits-for-an-answer", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
+        set.Apart("velmira-waves-at-them-all", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -186, 6), RightGrip = 0, LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
+        var fist = Pose.Standing with { LeftHand = new(-20, -78, 8), RightHand = new(7, -112, 23), RightGrip = 1 };
+        set.Apart("maltrave-looks-down", Puppets.Maltrave.In(fist with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
+        set.Apart("maltrave-looks-up", Puppets.Maltrave.In(fist with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-down", WithCake(maltrave with { Look = 6, Nod = 16 }), x - 116, Ledge, z + 4, 118);
         set.Apart("maltrave-and-the-cake-look-up", WithCake(maltrave with { Look = 24, Nod = -8 }), x - 116, Ledge, z + 4, 118);
     }

@@ -29,7 +29,11 @@ public sealed partial class Level25Scene
         var lever = control.Area("lever with a sun", Level25.ControlRoom.LeverAt).Hidden();
 
         var dome = ZoomShot(31, control.Area("glass dome", Level25.ControlRoom.DomeAt), DomeNear.Ground).Greets("Pell_L25_Dome");
-        dome.Collectable(Thumbprint, DomeNear.Drawing).Hides(full).Shows(empty).Taken.Says(Line(36));
+        var below = dome.Part(DomeNear.Drawing);
+        var drawing = dome.Collectable(Thumbprint, DomeNear.Drawing).Hides(full).Shows(empty).Hidden();
+        drawing.Taken.Says(Line(36));
+        var glass = dome.Framed("above the cushion").Part(DomeNear.Glass);
+        StepsIn(52, dome).Click(glass).Sounds(HouseSounds.GlassClink).Plays(1.1f, clip => clip.Shift(glass, 0, 760, 0, 1, Ease.InOutSine).Hide(glass, 1)).Hides(glass, below).Shows(drawing);
 
         var plate = ZoomShot(32, control.Area("finger plate", Level25.ControlRoom.PlateAt), FingerPlateNear.Ground).Greets("Pell_L25_Plate");
         var (desk, lies) = (plate.Part(FingerPlateNear.Awake).Hidden(), plate.Part(FingerPlateNear.Drawing).Hidden());
@@ -57,6 +61,7 @@ internal sealed class DomeNear() : ControlNear(780, 620, centimetre: 13, above: 
     private static readonly DomeNear View = new();
     public static Painting Ground { get; } = View.Background("below-the-dome");
     public static Painting Drawing { get; } = View.Part("thumbprint-below-glass");
+    public static Painting Glass { get; } = View.Part("glass-over-the-thumbprint");
 
     protected override void Build(Set set)
     {
@@ -72,12 +77,11 @@ internal sealed class DomeNear() : ControlNear(780, 620, centimetre: 13, above: 
             c.Ball(new(new(150, 70, 100), Grain.Cloth), new(0, -5.4f, 0), new Vector3(17, 4, 13));
         });
         set.Apart("thumbprint-below-glass", UpstairsFinds.Thumbprint, 0, top - 8, 0, 0, -8, scale: 1.7f);
-        set.Shape(c =>
+        set.Apart("glass-over-the-thumbprint", new(c =>
         {
-            using var dome = c.At(0, top, 0);
             c.Turned(Material.Glass with { Clear = 0.92f }, "M0 -4L20 -4L20 -36C20 -50 11 -56 0 -56Z", 0.6f);
             c.Ball(Makings.Brass, new(0, -57.4f, 0), 2.6f);
-        });
+        }), 0, top, 0);
     }
 }
 

@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
 
         var winch = ZoomShot(26, store.Area("winch", StoreRoom.WinchAt), WinchNear.Ground);
         var run = StepsIn(15, winch);
-        var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel), winch.Part(WinchNear.Belt).Hidden(), winch.Part(WinchNear.Brake));
+        var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel, WinchNear.WheelAt.Left, WinchNear.WheelAt.Top), winch.Part(WinchNear.Belt).Hidden(), winch.Part(WinchNear.Brake));
         var shines = winch.Part(WinchNear.StartLit).Hidden();
         var bare = winch.Over(WinchNear.Belt).Hidden();
         var start = winch.Area("start of the winch", WinchNear.StartAt).Hidden();
@@ -72,14 +72,22 @@ internal sealed class WinchNear() : StoreNear(1229, 760, Size, above: 0, far: 90
     private const float Size = 6.8f, Foot = 57;
 
     /// <summary>How far a picture of the lock reaches from its middle, with its shadow.</summary>
-    private const int Reach = 112;
+    private const int Reach = 112, WheelReach = 270;
+
+    /// <summary>It stands before the wall.</summary>
+    private const float WheelNearer = 1.0135f;
 
     private static readonly WinchNear View = new();
     public static Painting Ground { get; } = View.Background("winch-near");
     public static Painting Belt { get; } = View.Part("belt-round-both-wheels");
     public static Painting Brake { get; } = View.Part("brake-on-the-wheel");
     public static Painting StartLit { get; } = View.Part("start-is-green");
-    public static Painting Wheel { get; } = View.Part("wheel-that-turns", Around(PixelOf(WheelX, WheelY), 340));
+
+    /// <summary>By itself: a shadow on the wall would turn with it.</summary>
+    public static Painting Wheel { get; } = Cutout.Of("wheel-of-the-winch", WheelReach * 2, WheelReach * 2, p => p.PutAt(BigWheel.Seen(0, 0), WheelReach, WheelReach, Size * WheelNearer, Footing.Free), brightness: 0.9f);
+
+    public static SKRectI WheelAt => Around(new(CloseUp.Width / 2f + WheelX * Size * WheelNearer, CloseUp.Height / 2f + (Foot + WheelY) * Size * WheelNearer), WheelReach);
+
     public static Painting Ring { get; } = View.Part("ring-of-the-ribbon", Around(PixelOf(RibbonX, PullY), Reach));
     public static Painting[] Pictures { get; } = [.. Enumerable.Range(0, Chapters.Count).Select(chapter => View.Part($"chapter-{chapter}-in-enamel", Around(PixelOf(RibbonX, RibbonTop + Between), Reach)))];
 
@@ -103,7 +111,6 @@ internal sealed class WinchNear() : StoreNear(1229, 760, Size, above: 0, far: 90
         foreach (var chapter in Enumerable.Range(0, Chapters.Count))
             set.Apart($"chapter-{chapter}-in-enamel", new(c => Chapters.Medallion(c, chapter, Medallion + 0.1f, Makings.Brass)), RibbonX, Foot + RibbonTop + Between, 22.9f);
         set.Apart("ring-of-the-ribbon", new(PullRing), 0, Foot, 0.2f);
-        set.Apart("wheel-that-turns", BigWheel, WheelX, Foot + WheelY, 12);
         set.Apart("belt-round-both-wheels", StoreClay.Belt, 0, Foot, 14);
         set.Apart("brake-on-the-wheel", StoreClay.Brake, 0, Foot, 4);
         set.Apart("start-is-green", StoreClay.StartLit, 0, Foot, 0.4f);

@@ -31,6 +31,12 @@ public sealed partial class CongratulationPage
     public Label? KeyRewardText, CommonGoldCoinRewardText;
     public SceneObject? GoldCoinReward;
 
+    /// <summary>What else lies on the page, and has no part in the story.</summary>
+    public List<SceneObject> Besides = [];
+
+    /// <summary>A story has just ended, and speaks for itself: nothing is offered or explained, and the reward still lies there.</summary>
+    private static bool IsStoryOver => Data.LastEnd is LevelEnd.Completed && UtilityClass.CheckItIsLastLevelOfCategory(Game.CurrentLevelCategory, Game.CurrentLevel);
+
     /// <summary>Comes up at round numbers of finished levels.</summary>
     public Panel? levelCompletedObj;
     public Label? levelText, UserNameText;
@@ -56,6 +62,16 @@ public sealed partial class CongratulationPage
         CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
         NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
         ShowWaysOn(end is not LevelEnd.Late, isLast);
+
+        DoubleClaimBtnReward!.Object.SelfShown = !IsStoryOver;
+        foreach (var thing in Besides.Concat([StarsRuleText.Object, Wallet!.Object]))
+            See(thing, !IsStoryOver);
+    }
+
+    private static void See(SceneObject thing, bool isSeen)
+    {
+        var sight = thing.GetOrAdd<Group>();
+        (sight.Opacity, sight.TakesHits) = (isSeen ? 1 : 0, isSeen);
     }
 
     private void ShowWaysOn(bool goesOn, bool isLast)
@@ -78,7 +94,7 @@ public sealed partial class CongratulationPage
         yield return Wait.RealSeconds(StarsAreSeen);
         if (isNewlyDone && Data.GetTotalLevelsCompleted() is var total && IsMilestone(total))
             Congratulate(total);
-        else if (!Deployment.Current.IsSecondStoreBuild && !Game.CanShowRateUs)
+        else if (!IsStoryOver && !Deployment.Current.IsSecondStoreBuild && !Game.CanShowRateUs)
             PopUpPage.ShowPopup(POPUPID.INAPPREVIEW_POPUP);
     }
 

@@ -87,10 +87,11 @@ public sealed partial class CongratulationPage : Component
         ClaimBtnReward!.Object.Hide();
         DoubleClaimBtnReward!.Object.Hide();
         GooglePlaySaveManager.SaveGame();
+        See(Wallet!.Object, isSeen: true);
         if (coins > 0)
-            Wallet!.Coins!.Collect();
+            Wallet.Coins!.Collect();
         if (keys > 0)
-            Wallet!.Keys!.Collect();
+            Wallet.Keys!.Collect();
     }
 
     /// <summary>An advert doubles the keys.</summary>

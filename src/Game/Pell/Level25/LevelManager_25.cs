@@ -243,7 +243,7 @@ public sealed class LevelManager_25 : LevelScript
     {
         Hide(Flare);
         ShowTask4Completed();
-        Caption("Pell_L25_WayHome");
+        Caption(Has("SolvingBg_5Completed") ? "Pell_L25_WayHome" : "Pell_L25_WayDown");
     }
 
     public void ShowTask4Completed()

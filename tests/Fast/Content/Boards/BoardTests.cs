@@ -275,7 +275,7 @@ public sealed class BoardTests
         ["Pell1/Level25/ChaptersLock"] = "up 0, up 4, up 1, up 2, keypad-lock-button",
         ["Pell1/Level25/LikesLock"] = "up 2, up 1, up 4, keypad-lock-button",
         ["Pell1/Level25/FootprintsBoard"] = "footprints-up-0, footprints-up-0, footprints-up-0, footprints-up-1, footprints-up-1, footprints-down-1, footprints-up-1, footprints-up-1, footprints-up-1, footprints-up-2",
-        ["Pell1/Level25/NoonBoard"] = string.Join(", ", new[] { 1, 1, -1, -1, -1, -1, 1, -1 }.Select(quarter => $"clock by wheel {quarter}")),
+        ["Pell1/Level25/NoonBoard"] = "clock by wheel 1, clock by wheel 1",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>

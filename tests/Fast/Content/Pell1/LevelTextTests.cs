@@ -48,7 +48,8 @@ public sealed class LevelTextTests
     /// <summary>Where each text stands that isn't told in a caption.</summary>
     private static IEnumerable<(string Key, LocalizeText? Place)> PlacesIn(Scene scene)
     {
-        foreach (var text in All<LocalizeText>(scene))
+        // Rows are laid out only while they are seen; those of pages have tests of their own.
+        foreach (var text in All<LocalizeText>(scene).Where(text => text.Object.GetAbove<Layout>() is null))
             yield return (text.LocalizationKey, text);
         foreach (var talk in All<BaseDialogueManager>(scene))
         {
