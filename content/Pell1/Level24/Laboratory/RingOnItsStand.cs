@@ -34,7 +34,8 @@ public sealed partial class Level24Scene
         // Three strokes, at the player's own pace, until the tea is gone and the raspberry looks as if nothing had happened. Then a breath.
         var strokes = StepsIn(40, stand, inOrder: true);
         var (second, third) = (stand.Area("second stroke", RingView.FlaskAt).Hidden(), stand.Area("third stroke", RingView.FlaskAt).Hidden());
-        strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        var first = strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        first.Completed.Says("Pell_L24_Lab_Again");
         strokes.Click(second).Plays(1.4f, clip => Stirs(clip, 0.1f).Appear(mixed[1], 0.3f, 1.2f).Hide(mixed[0], 1.3f)).Hides(second).Shows(third);
         mix.Click(third).Plays(3.8f, clip => Stirs(clip, 0.1f).Vanish(mixed[1], 0.3f, 1.5f).Shift(stirs, 0, 190, 1.6f, 2.2f).Vanish(stirs, 1.9f, 2.2f)).Hides(third).Started.Calls(script.BG4_OnCompleteSolutionMaking);
 

@@ -7,14 +7,14 @@ namespace Pell_Common;
 /// </summary>
 public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 {
-    private const float OpeningSeconds = 1;
+    private const float OpeningSeconds = 1, RestSeconds = 0.7f;
     private const int WheelClip = 0, LockClip = 1;
 
     /// <summary>Seconds before a player who goes on touching it hears something else.</summary>
     private const float Patience = 2.5f;
 
     private double? askedAt;
-    private int tries;
+    private int tries, turns;
 
     /// <summary>The marker of the open lock.</summary>
     public string SaveCompleteString = "";
@@ -36,6 +36,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     /// <summary>Tries the combination.</summary>
     public PushButton? LockButton;
+
+    /// <summary>Nobody has to press anything: it opens once all wheels are right, and rest.</summary>
+    public bool OpensByItself;
 
     public SceneObject? LockImage, UnlockImage;
 
@@ -91,6 +94,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         SideSolvingManager?.CanShowSolvingCanvas = true;
         LockButton?.Object.Show();
         ShowLock(isOpen: false);
+        OpenOnceRight();
     }
 
     protected override void Started()
@@ -193,6 +197,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         NotePlaces();
         Touch();
         wheel.DoShakeRotation(button);
+        OpenOnceRight();
     }
 
     internal void TurnByHand(int wheel, int places)
@@ -200,6 +205,18 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         ObjButtons[wheel].Turn(places);
         NotePlaces();
         Touch();
+        OpenOnceRight();
+    }
+
+    private void OpenOnceRight()
+    {
+        var turn = ++turns;
+        if (OpensByItself)
+            After(RestSeconds, () =>
+            {
+                if (turn == turns && CanBePlayed && Object.IsShown && CheckShowLock())
+                    CheckWin();
+            });
     }
 
     private void PressLock()
