@@ -48,8 +48,8 @@ public sealed partial class Level24Scene
         // Three drops, in any order. Each shines in the flask until it is held up.
         var late = Late(ring);
         var fill = StepsIn(8, late);
-        late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
         var neck = late.Spot("neck of the cloudy flask", RingView.FlaskAt);
+        late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
         Thing[] drops = [.. RingView.Drops.Select(drop => late.Part(drop).Hidden())];
         Step[] given = [.. new[] { GorillaDrop, OctopusDrop, BirdDrop }.Select((animal, i) => fill.Drop(animal, neck).Says(Line(21)).Refuses("Pell_L24_Wrong_1", Plasters).Sounds(HouseSounds.WaterDrop).Shows(drops[i]))];
         var light = Once(late, given).Area("flask to hold up", RingView.FlaskAt);

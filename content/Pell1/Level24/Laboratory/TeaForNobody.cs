@@ -46,13 +46,16 @@ public sealed partial class Level24Scene
         Piece(TeaDrop).Taken.Says("Pell_L24_Lab_OneDrop");
 
         var late = Late(bench);
+        var water = late.Spot("lukewarm water", KettleNear.KettleAt);
         var cool = late.Area("lukewarm kettle", KettleNear.KettleAt);
         cool.Says(Line(20));
+        late.Area("cup that has drawn", KettleNear.CupAt).Says("Pell_L24_Lab_Cup");
+        late.Area("sand-glass that has run", KettleNear.GlassAt).Says("Pell_L24_Lab_GlassRan");
         var (empty, pourer) = (late.Part(KettleNear.EmptyJug), late.Framed("pours into the jug").Part(KettleNear.Pours).Hidden());
         var waits = late.Area("jug that waits", 480, 365, 270, 380).Says("Pell_L24_Lab_Jug");
         var jug = late.Collectable(Jug, KettleNear.Jug).Hidden();
         laboratory.FromAfar(670, 464, 323, drop, empty, jug);
-        StepsIn(7, late).Drop(Salt, late.Spot("lukewarm water", KettleNear.KettleAt)).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
+        StepsIn(7, late).Drop(Salt, water).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
             .Hide(kettle, 0.7f).Show(pourer, 0.7f).Shift(pourer, -225, 20, 0, 0).At(0.8f, Sound(LabSounds.Pours).Play).Appear(jug, 1.2f, 2.2f).Hide(empty, 2.2f).Hide(pourer, 2.4f).Show(kettle, 2.4f)).Hides(waits).Shows(jug);
         script.AfterMaltraveBloodGet.Hides(things, flame);
     }

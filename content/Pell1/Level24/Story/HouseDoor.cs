@@ -85,8 +85,10 @@ internal sealed class HouseDoor() : WideSet(centimetre: 3.9f, above: 2, far: 560
             c.Block(StoryClay.Green.Lit(i % 2 * 0.04f - 0.34f), new(DoorX + i * 40 - 100, Floor - 116, -104), new(39, 260, 6), 2);
         c.Block(Makings.Walnut, new(DoorX, Floor - 150, -92), new(150, 4, 18), 1);
         foreach (var (i, colour) in new SKColor[] { new(92, 150, 214), new(226, 170, 84), new(120, 200, 170), new(196, 110, 130) }.Index())
-            c.Turned(new(colour, Grain.None, 1, 0, 0.8f), FormattableString.Invariant($"M0 0L8 0L8 -{16 + i * 7 % 9}L3 -{24 + i * 7 % 9}L0 -{24 + i * 7 % 9}Z"), 0.8f);
-        c.Ball(new(new(130, 255, 190), Grain.None) { Glow = 0.7f }, new(DoorX + 38, Floor - 196, -88), 9);
+            using (c.At(DoorX + i * 20 - 56 + i / 2 * 38, Floor - 152, -90))
+                c.Turned(new(colour, Grain.None, 1, 0, 0.8f), FormattableString.Invariant($"M0 0L7 0L7 -{12 + i * 7 % 9}L3 -{18 + i * 7 % 9}L3 -{24 + i * 7 % 9}L0 -{24 + i * 7 % 9}Z"), 0.8f);
+        c.Rod(Makings.Brass, 0.9f, 0.9f, 0, new(DoorX + 44, Floor - 250, -86), new(DoorX + 44, Floor - 214, -86));
+        c.Ball(new(new(130, 255, 190), Grain.None) { Glow = 0.7f }, new(DoorX + 44, Floor - 208, -86), 8);
     }
 
     /// <summary>Iron, with Father's swallow on its lock.</summary>
