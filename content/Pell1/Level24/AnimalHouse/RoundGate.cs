@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -40,6 +41,8 @@ public sealed partial class Level24Scene
         // They look at the wall until somebody sits down with them.
         var turned = animalHouse.Group("with their backs to her");
         var away = turned.Part(WinterGarden.TurnedAway).Hidden();
+        Piece(Battery).Taken.Calls(script.Holds, LevelManager_24.BatteryIsHeld);
+        Piece(Board).Taken.Calls(script.Holds, LevelManager_24.BoardIsHeld);
         var animals = BehindTheGate(waiting);
         Step(29, 0).Hides(turned).Shows(waiting);
         roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats, round, flat, drawing).Shows(animals, rolled, away).ThenCloses();

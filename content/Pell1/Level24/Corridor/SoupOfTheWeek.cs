@@ -153,19 +153,18 @@ internal sealed class SoupPotNear() : CorridorView(660, 690, centimetre: 14, abo
         {
             c.Block(CorridorClay.Ink, new(0, top + 3.4f, 0), new(100, 4, 54), 1.4f);
             c.Block(CorridorClay.Linen, new(0, top + 0.8f, 0), new(96, 1.6f, 51), 0.7f);
-            for (var i = 0; i < 17; i++)
-                c.Rod(CorridorClay.Linen.Lit(i % 2 * 0.06f - 0.03f), 2.8f, 3.6f, i == 0 ? 0 : 2, new(i * 5.9f - 47.4f, top + 2, 25), new(i * 5.94f - 47.8f, top + 18, 27));
+            c.Block(CorridorClay.Linen, new(0, top + 9, 26), new(97, 18, 3.4f), 1.4f);
         });
         set.Put(CorridorClay.SoupPot(hasLid: true), -12, top, -4, 20, scale: 1.1f);
         set.Put(Finds.Soup, 28, top, 6, 10, scale: 1.1f);
         set.Put(Finds.Ladle, 34, top, -14, -20, scale: 0.9f);
         set.Put(Finds.Loaf, -40, top, 8, 24, scale: 0.9f);
-        foreach (var (name, half) in new[] { ("other-half-below-the-lid", CorridorFinds.LowerHalf), ("upper-half-on-the-other", CorridorFinds.UpperHalf) })
+        foreach (var (name, half, leans) in new[] { ("other-half-below-the-lid", CorridorFinds.LowerHalf, 34), ("upper-half-on-the-other", CorridorFinds.UpperHalf, 2) })
             set.Apart(name, new(c =>
             {
-                using (c.At(0, 0, 0, nod: -34, roll: -7))
+                using (c.At(0, 0, 0, nod: -leans, roll: -7))
                     c.Put(half);
-            }), -8, top - 21, 15.4f, 4, scale: 0.92f);
+            }), -8, top - 16.6f, 15.4f, 4, scale: 0.92f);
     }
 }
 

@@ -116,7 +116,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Apart("threads-of-tea", ThreadsOfTea, X, foot, 2, scale: 1.3f);
         set.Named("vase-of-glass-rods", LabClay.Vase, 27, Top, 0);
         set.Apart("glass-rod", LabClay.GlassRod, 26, Top - 6, 1, 0, 0, 12);
-        set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 22, 2, 0, 0, 7, 0.7f);
+        set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 10, 2, 0, 0, 7, 0.7f);
         set.Apart("tea-falls", new(c =>
         {
             Material tea = new(new(236, 142, 44), Grain.None, 1, 0, 1) { Glow = 0.6f };

@@ -7,14 +7,14 @@ namespace Pell_Common;
 /// </summary>
 public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 {
-    private const float OpeningSeconds = 1, RestSeconds = 0.7f;
+    private const float OpeningSeconds = 1;
     private const int WheelClip = 0, LockClip = 1;
 
     /// <summary>Seconds before a player who goes on touching it hears something else.</summary>
     private const float Patience = 2.5f;
 
     private double? askedAt;
-    private int tries, turns;
+    private int tries;
 
     /// <summary>The marker of the open lock.</summary>
     public string SaveCompleteString = "";
@@ -37,7 +37,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>Tries the combination.</summary>
     public PushButton? LockButton;
 
-    /// <summary>Nobody has to press anything: it opens once all wheels are right, and rest.</summary>
+    /// <summary>Nobody has to press anything: it opens as soon as all wheels are right.</summary>
     public bool OpensByItself;
 
     public SceneObject? LockImage, UnlockImage;
@@ -94,7 +94,6 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         SideSolvingManager?.CanShowSolvingCanvas = true;
         LockButton?.Object.Show();
         ShowLock(isOpen: false);
-        OpenOnceRight();
     }
 
     protected override void Started()
@@ -210,13 +209,8 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
 
     private void OpenOnceRight()
     {
-        var turn = ++turns;
-        if (OpensByItself)
-            After(RestSeconds, () =>
-            {
-                if (turn == turns && CanBePlayed && Object.IsShown && CheckShowLock())
-                    CheckWin();
-            });
+        if (OpensByItself && CanBePlayed && CheckShowLock())
+            CheckWin();
     }
 
     private void PressLock()
