@@ -18,6 +18,9 @@ public abstract class ShapedLock(string code, string marker, int hint) : WheelsD
     /// <summary>What all of it is made on, if its close-up doesn't show that.</summary>
     protected virtual Painting? Plate => null;
 
+    /// <summary>Which side of a part shows when it is found.</summary>
+    protected virtual int FoundAt(int part) => 0;
+
     /// <summary>What a part can show, from 0.</summary>
     protected abstract IReadOnlyList<Painting> SidesOf(int part);
 
@@ -57,8 +60,9 @@ public abstract class ShapedLock(string code, string marker, int hint) : WheelsD
             upButton = Press($"keypad-up-{number}", ToTheRight, new(place.X + on.X, place.Y + on.Y)),
             downButton = Press($"keypad-down-{number}", ToTheLeft, new(place.X + back.X, place.Y + back.Y)),
         };
-        buttons.thisObjects.winIndex = code[number] - '0';
-        foreach (var side in sides)
+        var found = FoundAt(number);
+        buttons.thisObjects.winIndex = (code[number] - '0' - found + sides.Count) % sides.Count;
+        foreach (var side in sides.Skip(found).Concat(sides.Take(found)))
             buttons.thisObjects.objectsToChange.Add(Put(side.Name, side, new(side.Width / 2f, side.Height / 2f), on: part).Object);
         return buttons;
     }

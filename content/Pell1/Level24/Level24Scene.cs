@@ -46,6 +46,8 @@ public sealed partial class Level24Scene : LevelScene
         AnimalHouse();
         Story();
         AllHints();
+        foreach (var locked in new[] { soups, party, cups, birds, collars, stripes })
+            locked.Wheels.OpensByItself = true;
     }
 
     /// <summary>Two people come by here, and each has words of his own for it.</summary>

@@ -18,7 +18,7 @@ public sealed partial class Level24Scene
         script.afterVelmiraDadReleased.Shows(father);
         var vial = view.Part(BirdOnHisPerch.Drop).Hidden();
         var drop = view.Collectable(BirdDrop, BirdOnHisPerch.Drop).Hidden();
-        ask.Click(father).Sounds(FourNotes.Whistled).Plays(3.2f, clip => clip.Hide(listens, 0.1f).Show(whistles, 0.1f).Hide(whistles, 1.6f).Show(glad, 1.6f).Hide(glad, 3).Show(polite, 3)).Hides(listens).Shows(polite);
+        ask.Click(father).Sounds(FourNotes.Whistled).Plays(3.2f, clip => clip.Hide(listens, 0.1f).Show(whistles, 0.1f).Hide(whistles, 1.6f).Show(glad, 1.6f).Hide(glad, 3).Show(polite, 3)).Hides(listens).Shows(polite).Started.Says("Pell_L24_Fourth");
         ask.Drop(Vial, SKRectI.Create(480, 120, 600, 620)).Says(Line(34), Line(68)).SaysFirst(Line(40)).Sounds(HouseSounds.WaterDrop).Plays(1.6f, clip => clip.Show(vial).Shift(vial, -280, 190, 0, 0).Shift(vial, 0, 0, 1, 1.5f)).Hides(vial).Shows(drop);
         return drop;
     }

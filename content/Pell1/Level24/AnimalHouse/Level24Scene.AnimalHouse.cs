@@ -10,6 +10,7 @@ public sealed partial class Level24Scene
         animalHouse.Way("back to Father's room", fathersRoom, 110, 340, 210, 510);
         animalHouse.Area("moon", 1240, 70, 180, 170).Says("Pell_L24_Moon");
         animalHouse.Area("straw bales", 1600, 740, 290, 230).Says("Pell_L24_Bales");
+        AtWhiteBox();
         AtRoundGate();
         AtCollarMachine();
         TheyHelp();
@@ -26,9 +27,12 @@ public sealed partial class Level24Scene
 
         Says("Father", at.Left, "Pell_L24_Father_Done");
         Piece(BirdDrop).Hides(Says("Father, of the bird", at.Left, Line(67)));
-        Piece(GorillaDrop).Hides(Says("Father, of the gorilla", at.Left, Line(65)));
+        Piece(GorillaDrop).Hides(Says("Father, of the gorilla", at.Left, "Pell_L24_Father_Dark"));
+        Piece(NightLight).Hides(Says("Father, of a light", at.Left, Line(65)));
         Says("Dorric", at.Left + half, "Pell_L24_Dorric_Done");
-        Piece(OctopusDrop).Hides(Says("Dorric, of the octopus", at.Left + half, "Pell_L24_Dorric_Sea"));
+        Piece(OctopusDrop).Hides(Says("Dorric, of the octopus", at.Left + half, "Pell_L24_Dorric_Slowly"));
+        Piece(Jug).Hides(Says("Dorric, of the sea", at.Left + half, "Pell_L24_Dorric_Sea"));
+        Step(39, 0).Hides(Says("Father, of the tower", at.Left, "Pell_L24_Father_Tower"), Says("Dorric, before the gate", at.Left + half, "Pell_L24_Dorric_Gate"));
     }
 
     private void AnimalHouseItems()

@@ -28,7 +28,8 @@ public sealed partial class Level24Scene
         }).Hides([floor, .. backs]).Shows(sits, faces).Started.Says(Line(32));
         Thing[] content = [.. ThreeBacks.Content.Select(look => animals.Part(look).Hidden())];
         Thing[] words = [.. ThreeBacks.Places.Select((place, i) => animals.Area($"content {i}", place).Says($"Pell_L24_After_{i}").Hidden())];
-        foreach (var (i, (drop, face)) in new[] { (Gorilla(gorilla), gorilla), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
+        var his = faces.Area("gorilla", ThreeBacks.Places[0]);          // stays when he is glad of his light
+        foreach (var (i, (drop, face)) in new[] { (Gorilla(his, animals, gorilla, content[0]), his), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
             drop.Hides(face).Shows(content[i], words[i]);
         foreach (var (drop, marker) in new[] { (GorillaDrop, "Gorilla Blood Sample"), (OctopusDrop, "Octopus Blood Sample"), (BirdDrop, "Bird Blood Sample") })
             Piece(drop).Taken.Calls(script.BG6AnimalBloodCounts, marker);

@@ -16,6 +16,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
     private static readonly WinterGarden View = new();
     public static Painting Ground { get; } = View.Background("animal-house");
     public static Painting Animals { get; } = View.Part("three-animals-wait");
+    public static Painting TurnedAway { get; } = View.Part("three-animals-turn-away");
     public static Painting Asleep { get; } = View.Part("three-animals-asleep");
     public static Painting Gate { get; } = View.Part("round-gate-shut");
     public static Painting GateOpen { get; } = View.Part("round-gate-rolled-away");
@@ -73,6 +74,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
         set.Put(Finds.Bucket, 286, Floor, 150, 20, scale: 1.4f);
         set.Apart("three-animals-asleep", Three(isAsleep: true), 0, Floor - 6, Wall - 74, scale: 1.1f);
         set.Apart("three-animals-wait", Three(isAsleep: false), 0, Floor - 6, Wall - 74, scale: 1.1f);
+        set.Apart("three-animals-turn-away", Three(isAsleep: false, turned: 180), 0, Floor - 6, Wall - 74, scale: 1.1f);
         set.Apart("round-gate-rolled-away", WinterClay.Gate, -214, Round.Y, Wall - 34, roll: -100, scale: 1.11f);
         set.Apart("round-gate-shut", WinterClay.Gate, Round.X, Round.Y, Wall + 8, scale: 1.11f);
         foreach (var (name, isLit, isDown) in new[] { ("collar-machine-dark", false, false), ("collar-machine-lit", true, false), ("collar-machine-off", false, true) })
@@ -105,17 +107,17 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
         WinterClay.StrawOn(c, Floor - 6, 260, 90, 40);
     }
 
-    private static Sculpture Three(bool isAsleep) => new(c =>
+    private static Sculpture Three(bool isAsleep, int turned = 0) => new(c =>
     {
-        using (c.At(-56, 0, -20, 14, scale: 0.78f))
+        using (c.At(-56, 0, -20, turned + 14, scale: 0.78f))
             c.Put(isAsleep ? Gorilla.Asleep : Gorilla.Sitting);
-        using (c.At(64, 0, -26, -16))
+        using (c.At(64, 0, -26, turned - 16))
         {
             c.Put(WinterClay.Perch);
             using var bird = c.At(0, -WinterClay.PerchHigh, 0, scale: 0.9f);
             c.Put(CoralBird.In(isAsleep ? BirdMood.Glad : BirdMood.Curious));
         }
-        using (c.At(8, 0, 26, -8, scale: 0.8f))
+        using (c.At(8, 0, 26, turned - 8, scale: 0.8f))
             c.Put(TubOnWheels.Bathing(isAsleep ? TubOnWheels.SeaWater : TubOnWheels.FreshWater, isAsleep ? new(Lash: -1) : new(-1, 0, 2)));
     });
 

@@ -53,6 +53,9 @@ public sealed class PartyLock() : ShapedLock("7234", "BG 3 Solving 1 Complete", 
         c.Sign(CorridorClay.Raspberry, "ringing-bell", new(0, 0, 2.9f), 4, 0.7f);
     }).Seen(0, 0), 75, 75, RedCabinetNear.Size, Footing.Free), brightness: 0.9f);
 
+    /// <summary>Somebody has begun to count, and was interrupted.</summary>
+    protected override int FoundAt(int part) => new[] { 5, 1, 3, 2 }[part];
+
     protected override SoundRecipe Turns => CorridorSounds.Bead;
 
     protected override Painting Plate => RedCabinetNear.Frame;

@@ -5,7 +5,7 @@ public sealed partial class Level24Scene
 {
     private void Corridor()
     {
-        corridor.Way("back to the study", study, 300, 250, 250, 440);
+        LeadsOn(corridor.Way("back to the study", study, 300, 250, 250, 440), angle: 90);
         corridor.Area("portholes", 20, 330, 260, 190).Says("Pell_L24_Moons");
         corridor.Area("paper chains", 1130, 130, 560, 120).Says("Pell_L24_Chains");
         SoupOfTheWeek();

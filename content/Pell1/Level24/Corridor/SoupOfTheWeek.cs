@@ -13,10 +13,21 @@ public sealed partial class Level24Scene
     /// <summary>A menu in two halves, and the guards' lunch box, which asks for it from top to bottom.</summary>
     private void SoupOfTheWeek()
     {
-        var upper = ZoomShot(10, corridor.Area(CorridorRoom.Bench), BelowTheBench.Ground).Collectable(Menu, BelowTheBench.Menu);
-        var lower = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground).Collectable(OtherHalf, SoupPotNear.Menu);
+        var bench = ZoomShot(10, corridor.Area(CorridorRoom.Bench), BelowTheBench.Ground);
+        var upper = bench.Collectable(Menu, BelowTheBench.Menu);
+        var trolley = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground);
+        foreach (var (i, (what, at)) in SoupPotNear.Supper.Index())
+            trolley.Area(what, at).Says($"Pell_L24_Supper_{i}");
+        var joined = StepsIn(41, trolley);
+        Thing[] both = [trolley.Part(SoupPotNear.UpperHalf).Hidden(), trolley.Part(SoupPotNear.Menu).Says("Pell_L24_WholeMenu").Hidden()];
+        var lower = trolley.Collectable(OtherHalf, SoupPotNear.Menu);
         upper.Taken.Calls(script.ReadsTheMenu, "Upper Half Of The Menu");
-        lower.Taken.Calls(script.ReadsTheMenu, "Lower Half Of The Menu");
+        foreach (var seen in new[] { trolley.Opened, lower.Taken })
+            seen.Calls(script.ReadsTheMenu, "Lower Half Of The Menu");
+        var fits = joined.Drop(Menu, lower).Sounds(HouseSounds.Paper).Shows(both).Started;
+        fits.Calls(script.MenuIsJoined);
+        fits.Says("Pell_L24_WholeMenu");
+        Hub.InventoryObjectManager!.FindInventoryObject(Menu)!.IsWhole = true;
         var menu = InnerPanel(0, Menu, MenuPanel.Ground);
         var whole = menu.Part(MenuPanel.Rest).Hidden();
         StepsIn(4, menu).Drop(OtherHalf, MenuPanel.Rest).Says(Line(2)).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(whole).Shift(whole, 60, -90, 0, 0).Shift(whole, 0, 0, 0, 0.5f))
@@ -128,6 +139,11 @@ internal sealed class SoupPotNear() : CorridorView(660, 690, centimetre: 14, abo
     private static readonly SoupPotNear View = new();
     public static Painting Ground { get; } = View.Background("soup-pot-near");
     public static Painting Menu { get; } = View.Part("other-half-below-the-lid");
+    public static Painting UpperHalf { get; } = View.Part("upper-half-on-the-other");
+
+    /// <summary>What the guards have left.</summary>
+    public static readonly (string Name, SKRectI At)[] Supper =
+        [("pot", SKRectI.Create(240, 90, 420, 330)), ("bowl", SKRectI.Create(900, 440, 240, 200)), ("bread", SKRectI.Create(60, 400, 230, 220))];
 
     protected override void Build(Set set)
     {
@@ -137,18 +153,18 @@ internal sealed class SoupPotNear() : CorridorView(660, 690, centimetre: 14, abo
         {
             c.Block(CorridorClay.Ink, new(0, top + 3.4f, 0), new(100, 4, 54), 1.4f);
             c.Block(CorridorClay.Linen, new(0, top + 0.8f, 0), new(96, 1.6f, 51), 0.7f);
-            for (var i = 0; i < 17; i++)
-                c.Rod(CorridorClay.Linen.Lit(i % 2 * 0.06f - 0.03f), 2.8f, 3.6f, i == 0 ? 0 : 2, new(i * 5.9f - 47.4f, top + 2, 25), new(i * 5.94f - 47.8f, top + 18, 27));
+            c.Block(CorridorClay.Linen, new(0, top + 9, 26), new(97, 18, 3.4f), 1.4f);
         });
         set.Put(CorridorClay.SoupPot(hasLid: true), -12, top, -4, 20, scale: 1.1f);
         set.Put(Finds.Soup, 28, top, 6, 10, scale: 1.1f);
         set.Put(Finds.Ladle, 34, top, -14, -20, scale: 0.9f);
         set.Put(Finds.Loaf, -40, top, 8, 24, scale: 0.9f);
-        set.Apart("other-half-below-the-lid", new(c =>
-        {
-            using (c.At(0, 0, 0, nod: -34, roll: -7))
-                c.Put(CorridorFinds.LowerHalf);
-        }), -8, top - 21, 15.4f, 4, scale: 0.92f);
+        foreach (var (name, half, leans) in new[] { ("other-half-below-the-lid", CorridorFinds.LowerHalf, 34), ("upper-half-on-the-other", CorridorFinds.UpperHalf, 2) })
+            set.Apart(name, new(c =>
+            {
+                using (c.At(0, 0, 0, nod: -leans, roll: -7))
+                    c.Put(half);
+            }), -8, top - 16.6f, 15.4f, 4, scale: 0.92f);
     }
 }
 

@@ -12,10 +12,10 @@ public sealed partial class Level24Scene
         fathersRoom.Area("candle", NoonRoom.CandleAt).Says(Line(57)).Refuses("Pell_L24_Wrong_3", Scanner);
         fathersRoom.Area("seven stubs", NoonRoom.StubsAt).Says(Line(57));
         fathersRoom.Area("evenings", NoonRoom.EveningsAt).Says("Pell_L24_Evenings");
-        fathersRoom.Area("knitting", NoonRoom.KnittingAt).Says("Pell_L24_Knitting");
         Air(fathersRoom, AirSounds.Wind, 0.35f);
         var lastPull = AtWindow();
         AtDrawer();
+        fathersRoom.Area("knitting", NoonRoom.KnittingAt).Says("Pell_L24_Knitting");
         AtSwitchboard();
         AtHeavyDoor();
         Father();
@@ -32,7 +32,7 @@ public sealed partial class Level24Scene
         var clip = life.Clip("lives", 7.3f).Looping().Fade(blinks, 0, 0, 0);
         foreach (var at in new[] { 1.7f, 4.9f, 5.2f })
             clip.Fade(blinks, 1, at, at).Fade(blinks, 0, at + 0.14f, at + 0.14f);
-        var father = fathersRoom.Area("Father", NoonRoom.FatherAt).Talks().Says(Line(58), Line(59), Line(60)).Refuses(Line(59));
+        var father = fathersRoom.Area("Father", NoonRoom.FatherAt).Talks().Says(Line(58), [.. Enumerable.Range(0, 4).Select(i => $"Pell_L24_Father_{i}"), Line(60), Line(59)]).Refuses(Line(59));
         script.afterVelmiraDadReleased.Hides(father, waits, blinks);
     }
 

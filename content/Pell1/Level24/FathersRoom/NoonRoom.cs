@@ -33,7 +33,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     public static readonly SKRectI
         WayBack = SKRectI.Create(166, 290, 116, 560), WindowAt = SKRectI.Create(640, 190, 440, 470), EveningsAt = SKRectI.Create(360, 206, 186, 100), DrawingAt = SKRectI.Create(348, 330, 212, 158),
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
-        StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(500, 860, 230, 160);
+        StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(520, 765, 215, 255);
 
     protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.28f);
 

@@ -22,6 +22,7 @@ public sealed partial class Level24Scene
         var (answer, shine, both) = (Unlit(window.Part(NoonWindow.Answer)), Unlit(window.Part(NoonWindow.Shine)), Unlit(window.Part(NoonWindow.TwoInTheGlass)));
         var aside = window.Part(NoonWindow.CurtainOpen).Hidden();
         var curtain = window.Part(NoonWindow.Curtain);
+        var cloth = window.Area("curtain to push aside", NoonWindow.Curtain.Area);
         var warm = window.Part(NoonWindow.ThroughCloth);
         window.Part(NoonWindow.LampAgain);
         var cord = window.Part(NoonWindow.Cord);
@@ -32,8 +33,8 @@ public sealed partial class Level24Scene
         window.Area("lamp at twelve", NoonWindow.LampAt).Says("Pell_L24_Noon");
         Thing[] pulls = [.. Enumerable.Range(0, 4).Select(pull => window.Area($"swallow on its cord {pull}", NoonWindow.SwallowAt).Hidden())];
 
-        wave.Click(curtain).Sounds(TowerSounds.Curtain).Plays(1.6f, clip => clip.Scale(curtain, new Vector2(0.16f, 1), 0.1f, 1.3f, Ease.InOutSine).Show(aside, 1.3f).Fade(curtain, 0, 1.3f, 1.5f).Fade(warm, 0, 0.1f, 0.9f))
-            .Hides(curtain, warm, shutAfar, through).Shows(pulls[0], openAfar).Started.Says(Line(27));
+        wave.Click(cloth).Sounds(TowerSounds.Curtain).Plays(1.6f, clip => clip.Scale(curtain, new Vector2(0.16f, 1), 0.1f, 1.3f, Ease.InOutSine).Show(aside, 1.3f).Fade(curtain, 0, 1.3f, 1.5f).Fade(warm, 0, 0.1f, 0.9f))
+            .Hides(cloth, curtain, warm, shutAfar, through).Shows(pulls[0], openAfar).Started.Says(Line(27));
         for (var pull = 0; pull < 3; pull++)
         {
             var note = pull;

@@ -22,7 +22,6 @@ public sealed partial class Level24Scene
         AtKettle();
         AtRing();
         AtGreyDoor();
-        Late(laboratory).Area("his tea shelf", LabRoom.ShelfAt).Says("Pell_L24_Lab_Shelf");
     }
 
     /// <summary>What comes from another room, as the player has just held it.</summary>

@@ -34,7 +34,8 @@ public sealed partial class Level24Scene
         // Three strokes, at the player's own pace, until the tea is gone and the raspberry looks as if nothing had happened. Then a breath.
         var strokes = StepsIn(40, stand, inOrder: true);
         var (second, third) = (stand.Area("second stroke", RingView.FlaskAt).Hidden(), stand.Area("third stroke", RingView.FlaskAt).Hidden());
-        strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        var first = strokes.Click(rod).Plays(1.9f, clip => Stirs(clip.Hide(inVase, 0).Show(stirs, 0).Shift(stirs, 0, 190, 0, 0).Shift(stirs, 0, 0, 0, 0.6f), 0.6f).Appear(mixed[0], 0.8f, 1.8f)).Hides(rod, inVase).Shows(stirs, second);
+        first.Completed.Says("Pell_L24_Lab_Again");
         strokes.Click(second).Plays(1.4f, clip => Stirs(clip, 0.1f).Appear(mixed[1], 0.3f, 1.2f).Hide(mixed[0], 1.3f)).Hides(second).Shows(third);
         mix.Click(third).Plays(3.8f, clip => Stirs(clip, 0.1f).Vanish(mixed[1], 0.3f, 1.5f).Shift(stirs, 0, 190, 1.6f, 2.2f).Vanish(stirs, 1.9f, 2.2f)).Hides(third).Started.Calls(script.BG4_OnCompleteSolutionMaking);
 
@@ -47,8 +48,8 @@ public sealed partial class Level24Scene
         // Three drops, in any order. Each shines in the flask until it is held up.
         var late = Late(ring);
         var fill = StepsIn(8, late);
-        late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
         var neck = late.Spot("neck of the cloudy flask", RingView.FlaskAt);
+        late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
         Thing[] drops = [.. RingView.Drops.Select(drop => late.Part(drop).Hidden())];
         Step[] given = [.. new[] { GorillaDrop, OctopusDrop, BirdDrop }.Select((animal, i) => fill.Drop(animal, neck).Says(Line(21)).Refuses("Pell_L24_Wrong_1", Plasters).Sounds(HouseSounds.WaterDrop).Shows(drops[i]))];
         var light = Once(late, given).Area("flask to hold up", RingView.FlaskAt);
@@ -115,7 +116,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Apart("threads-of-tea", ThreadsOfTea, X, foot, 2, scale: 1.3f);
         set.Named("vase-of-glass-rods", LabClay.Vase, 27, Top, 0);
         set.Apart("glass-rod", LabClay.GlassRod, 26, Top - 6, 1, 0, 0, 12);
-        set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 22, 2, 0, 0, 7, 0.7f);
+        set.Apart("glass-rod-stirs", LabClay.GlassRod, X, foot - 10, 2, 0, 0, 7, 0.7f);
         set.Apart("tea-falls", new(c =>
         {
             Material tea = new(new(236, 142, 44), Grain.None, 1, 0, 1) { Glow = 0.6f };

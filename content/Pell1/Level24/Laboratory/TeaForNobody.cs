@@ -40,18 +40,23 @@ public sealed partial class Level24Scene
         things.Area("sand-glass", KettleNear.GlassAt).Says("Pell_L24_Lab_Glass");
         var turns = things.Area("sand-glass to turn", KettleNear.GlassAt).Hidden();
         var drop = bench.Collectable(TeaDrop, KettleNear.TeaDrop).Hidden();
+        var falls = things.Part(RingView.TeaFalls, 602, 356).Hidden();
         brew.Click(pours).Hides(pours).Plays(2.4f, clip => clip.Hide(kettle, 0.2f).Show(pouring, 0.2f).At(0.3f, Sound(LabSounds.Pours).Play).Hide(steam, 0.2f).Appear(full, 1, 1.8f).Hide(pouring, 2).Show(kettle, 2)).Shows(turns).Started.Says("Pell_L24_Lab_Draws");
-        brew.Click(turns).Hides(turns).Plays(3, clip => clip.Hide(glass, 0.1f).Show(turned, 0.1f).At(0.1f, Sound(HouseSounds.LockNotch).Play).Vanish(flame, 0.6f, 1.2f).At(1.4f, Sound(HouseSounds.WaterDrop).Play).Appear(drop, 1.6f, 2.2f).Hide(vial, 2.2f)).Shows(drop);
+        brew.Click(turns).Hides(turns).Plays(3, clip => clip.Hide(glass, 0.1f).Show(turned, 0.1f).At(0.1f, Sound(HouseSounds.LockNotch).Play).Vanish(flame, 0.6f, 1.2f).Appear(falls, 1, 1.2f).Shift(falls, 0, -170, 1.2f, 1.55f, Engine.Ease.InQuad).Vanish(falls, 1.5f, 1.6f).At(1.5f, Sound(HouseSounds.WaterDrop).Play).Appear(drop, 1.6f, 2.2f).Hide(vial, 2.2f)).Shows(drop);
         Piece(TeaDrop).Taken.Says("Pell_L24_Lab_OneDrop");
 
         var late = Late(bench);
+        var water = late.Spot("lukewarm water", KettleNear.KettleAt);
         var cool = late.Area("lukewarm kettle", KettleNear.KettleAt);
         cool.Says(Line(20));
+        late.Area("cup that has drawn", KettleNear.CupAt).Says("Pell_L24_Lab_Cup");
+        late.Area("sand-glass that has run", KettleNear.GlassAt).Says("Pell_L24_Lab_GlassRan");
         var (empty, pourer) = (late.Part(KettleNear.EmptyJug), late.Framed("pours into the jug").Part(KettleNear.Pours).Hidden());
+        var waits = late.Area("jug that waits", 480, 365, 270, 380).Says("Pell_L24_Lab_Jug");
         var jug = late.Collectable(Jug, KettleNear.Jug).Hidden();
         laboratory.FromAfar(670, 464, 323, drop, empty, jug);
-        StepsIn(7, late).Drop(Salt, late.Spot("lukewarm water", KettleNear.KettleAt)).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
-            .Hide(kettle, 0.7f).Show(pourer, 0.7f).Shift(pourer, -225, 20, 0, 0).At(0.8f, Sound(LabSounds.Pours).Play).Appear(jug, 1.2f, 2.2f).Hide(empty, 2.2f).Hide(pourer, 2.4f).Show(kettle, 2.4f)).Shows(jug);
+        StepsIn(7, late).Drop(Salt, water).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
+            .Hide(kettle, 0.7f).Show(pourer, 0.7f).Shift(pourer, -225, 20, 0, 0).At(0.8f, Sound(LabSounds.Pours).Play).Appear(jug, 1.2f, 2.2f).Hide(empty, 2.2f).Hide(pourer, 2.4f).Show(kettle, 2.4f)).Hides(waits).Shows(jug);
         script.AfterMaltraveBloodGet.Hides(things, flame);
     }
 }

@@ -10,7 +10,18 @@ public sealed partial class Level24Scene
         shelf.Area(TeaShelfView.Tins).Says("Pell_L24_Lab_Tins");
         shelf.Area(TeaShelfView.Cup).Says("Pell_L24_Lab_Cup");
         var strainer = shelf.Collectable(Strainer, TeaShelfView.Strainer);         // hangs before them
-        laboratory.FromAfar(325, 196, 262, strainer);
+        var seventh = shelf.Part(TeaShelfView.Salt).Says("Pell_L24_Lab_SeventhSea");
+
+        // Velmira takes the sea that he has borrowed.
+        var late = Late(laboratory);
+        late.Area("his tea shelf", LabRoom.ShelfAt).Says("Pell_L24_Lab_Shelf");
+        var later = ZoomShot(57, late.Area("salt on his tea shelf", LabRoom.ShelfAt), TeaShelfView.Ground).Greets("Pell_L24_Lab_Salt");
+        later.Area(TeaShelfView.Tins).Says("Pell_L24_Lab_Tins");
+        later.Area(TeaShelfView.Cup).Says("Pell_L24_Lab_Cup");
+        var salt = later.Collectable(Salt, TeaShelfView.Salt);
+        script.AfterMaltraveBloodGet.Hides(seventh);
+        laboratory.FromAfar(325, 196, 262, strainer, seventh);
+        late.FromAfar(325, 196, 262, salt);
     }
 }
 
@@ -20,6 +31,7 @@ internal sealed class TeaShelfView() : LabView(460, 300, centimetre: 13.4f, abov
     private static readonly TeaShelfView View = new();
     public static Painting Ground { get; } = View.Background("tea-shelf");
     public static Painting Strainer { get; } = View.Part("tea-strainer");
+    public static Painting Salt { get; } = View.Part("seventh-sea-with-the-tea");
     public static Painting Tins { get; } = View.Detail("three-tins");
     public static Painting Cup { get; } = View.Detail("cup-that-is-sorry");
 
@@ -45,6 +57,7 @@ internal sealed class TeaShelfView() : LabView(460, 300, centimetre: 13.4f, abov
                     c.Put(tin);
         }), -10, board, 0);
         set.Named("cup-that-is-sorry", LabClay.Cup, 25, board, 1, -6);
+        set.Apart("seventh-sea-with-the-tea", StudyFinds.Salt, -38.6f, board, 3, 8, scale: 0.66f);
         set.Apart("tea-strainer", new(c =>
         {
             using var hangs = c.At(0, 17.6f, 0, 62, 0, -90);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -8,16 +9,17 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>It waits outside, and it never asks.</summary>
-    private Thing AtBicycle()
+    private void AtBicycle()
     {
-        var lamp = landing.Part(LandingRoom.LampOff);
+        landing.Part(LandingRoom.LampOff);
         landing.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_Bicycle").Sounds(LandingSounds.RatBell);
         var bag = ZoomShot(3, landing.Area("bicycle bag", LandingRoom.Bicycle.Area), BicycleBagView.Ground);
         bag.Area(BicycleBagView.Letter).Says("Pell_L24_Landing_Letter").Sounds(HouseSounds.Paper);
         bag.Area(BicycleBagView.Apple).Says("Pell_L24_Landing_Apple");
         bag.Area(BicycleBagView.Bell).Says("Pell_L24_Landing_Bell").Sounds(LandingSounds.RatBell);
+        foreach (var (i, (what, at)) in BicycleBagView.Luggage.Index())
+            bag.Area(what, at).Says($"Pell_L24_Bag_{i}");
         bag.Collectable(Oil, BicycleBagView.Oil);
-        return lamp;
     }
 }
 
@@ -31,6 +33,10 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
     public static Painting Letter { get; } = View.Detail("letter-in-the-bag");
     public static Painting Apple { get; } = View.Detail("apple-in-the-bag");
 
+    /// <summary>What else he takes along, before the bell and beside it.</summary>
+    public static readonly (string Name, SKRectI At)[] Luggage =
+        [("winged letter", SKRectI.Create(310, 370, 270, 100)), ("goggles in the bag", SKRectI.Create(576, 450, 110, 160)), ("apple", SKRectI.Create(190, 475, 140, 160))];
+
     protected override void Build(Set set)
     {
         const float foot = 22;
@@ -43,7 +49,7 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
             c.NearBlock(Hide, new(0, foot - 3, 10), new(66, 18, 4), 2);
             c.NearBlock(Hide.Lit(-0.4f), new(0, foot - 9, -2), new(58, 2, 24), 0.6f);
             c.Stitches(Glaze(Straw), 24, new(-31, foot - 9, 12.4f), new(31, foot - 9, 12.4f), 0.24f);
-            c.Raise(Brass, "D.", new(0, foot + 2, 12.2f), 9, 0.8f);
+            c.Raise(Brass, "D.", new(0, foot - 0.6f, 12.2f), 7, 0.8f);
             foreach (var x in new[] { -20f, 20 })
                 c.NearBlock(Hide.Lit(-0.36f), new(x, foot - 42, -16.6f), new(5, 22, 1.4f), 0.5f);
             c.Rod(DorricsBicycle.Frame, 2.4f, 2.4f, 0, new(-60, foot + 18, -8), new(60, foot + 13, -8));

@@ -9,13 +9,13 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
-/// <summary>The cough drops of Station 48, five kinds, and how they lie in the door of the white box. Sixteen are under ice.</summary>
+/// <summary>The cough drops of Station 48, five kinds, and how they lie in the door of the white box. Six are under ice.</summary>
 internal static class CoughDrops
 {
     public const int Columns = 10;
 
     /// <summary>Each by its kind, row by row, and the ice: a swallow.</summary>
-    public const string Lying = "3433441143410321040433414040011403234141230032340221420040303001103304", Ice = "....................#........#.##....##...######......##.......#..#...";
+    public const string Lying = "2213220213012323421003043211414342110343413123240213321220223320130044", Ice = ".......................#...#......###........#........................";
 
     public static readonly SKColor[] Colours = [new(226, 54, 62), new(84, 186, 92), new(250, 204, 62), new(240, 240, 246), new(150, 92, 206)];
 

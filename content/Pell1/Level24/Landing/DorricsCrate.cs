@@ -18,10 +18,10 @@ public sealed partial class Level24Scene
         var shut = landing.Part(LandingRoom.CrateShut);
         var crate = ZoomShot(1, landing.Area("crate", LandingRoom.CrateAt), CrateView.Ground);
         var falls = StepsIn(0, crate);
-        var comforts = crate.Group("comforts").Hidden();
-        foreach (var (i, left) in new[] { 270, 810, 920 }.Index())
-            comforts.Area($"comfort {i}", left, 480, 110, 220).Says($"Pell_L24_Comfort_{i}");
         var water = crate.Collectable(Water, CrateView.Water).Hides(bottle).Hidden();
+        var comforts = crate.Group("comforts").Hidden();
+        foreach (var (i, at) in CrateView.ComfortsAt.Index())
+            comforts.Area($"comfort {i}", at).Says($"Pell_L24_Comfort_{i}");
         var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CrateView.Front);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
         crate.Greets("Pell_L24_NoHours", of: hours);
@@ -70,6 +70,9 @@ internal sealed class CrateView() : LandingView(590, 780, Centimetre, above: 0, 
     public static Painting Ground { get; } = View.Background("dorrics-crate-near");
     public static Painting Front { get; } = View.Part("dorrics-crate-front");
     public static Painting Water { get; } = View.Part("spring-water");
+
+    /// <summary>Biscuits, goggles, teddy, and one sock beside the bottle.</summary>
+    public static readonly SKRectI[] ComfortsAt = [SKRectI.Create(260, 480, 170, 220), SKRectI.Create(766, 600, 225, 110), SKRectI.Create(870, 350, 200, 250), SKRectI.Create(480, 590, 110, 130)];
 
     public static SKPoint ClockAt(int clock)
     {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -10,20 +11,26 @@ public sealed partial class Level24Scene
 {
     private Puzzle drops = null!;
 
-    /// <summary>A white box, frozen shut. Dorric is allowed one cough drop a day; Velmira has a whole door of them.</summary>
-    private void AtFirstAid(Place late)
+    /// <summary>
+    /// A white box, frozen shut. Dorric is allowed one cough drop a day. Later it stands with the animals, before their gate: somebody has
+    /// carried it in who would never say so.
+    /// </summary>
+    private void AtWhiteBox()
     {
-        var far = late.Part(LandingRoom.BoxOpen).Says("Pell_L24_Landing_BoxIsOpen").Hidden();
-        var box = ZoomShot(5, late.Area("first-aid box", LandingRoom.BoxShut.Area), FirstAidView.Ground);
+        const int left = 1636, top = 580;
+        var far = animalHouse.Part(LandingRoom.BoxOpen, left - 37, top + 3).Says("Pell_L24_Landing_BoxIsOpen").Hidden();
+        var frozen = animalHouse.Part(LandingRoom.BoxShut, left, top);
+        var box = ZoomShot(5, animalHouse.Area("first-aid box", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height), FirstAidView.Ground);
         var melt = StepsIn(3, box);
         var inside = box.Group("inside");
         inside.Hidden();
         Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", by: TextStyles.OldHand.At(42), width: 214, y: 0);
         foreach (var vial in FirstAidView.Vials)
-            inside.Collectable(Vial, vial);
+            inside.Collectable(Vial, vial).Taken.Calls(script.TakeVials);
+        inside.Collectable(Battery, FirstAidView.Lamp);
         inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);
         var ice = box.Framed("door opens", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(FirstAidView.Door);
-        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice).Shows(inside, far).Started.Says(Line(18));
+        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice, frozen).Shows(inside, far).Started.Says(Line(18));
         box.Greets("Pell_L24_Landing_Frozen", of: ice);
         var door = new DropsBoard();
         drops = Puzzle(1, ice, DropsBoard.Ground, door).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
@@ -34,13 +41,14 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three vials like candles, a tin of plasters, and Oriska's three things. Before them a door full of sweets, under ice.</summary>
-internal sealed class FirstAidView() : LandingView(1330, 480, centimetre: 12.4f, above: 0, far: 220)
+internal sealed class FirstAidView() : WinterView(1740, 560, centimetre: 12.4f, above: 0, far: 220)
 {
     private static readonly FirstAidView View = new();
     public static Painting Ground { get; } = View.Background("first-aid-near");
     public static Painting Door { get; } = View.Part("first-aid-door");
     public static Painting Note { get; } = View.Part("first-aid-note");
     public static Painting Plasters { get; } = View.Part("plasters-in-the-box");
+    public static Painting Lamp { get; } = View.Part("lamp-in-the-box");
     public static IReadOnlyList<Painting> Vials { get; } = [.. Enumerable.Range(0, 3).Select(vial => View.Part($"vial-in-the-box-{vial}"))];
 
     protected override void Build(Set set)
@@ -62,7 +70,7 @@ internal sealed class FirstAidView() : LandingView(1330, 480, centimetre: 12.4f,
         });
         for (var vial = 0; vial < 3; vial++)
             set.Apart($"vial-in-the-box-{vial}", LandingFinds.Vial, vial * 10.4f - 27.4f, -2, -7, vial * 20, scale: 1.5f);
-        set.Put(Finds.Thermometer, 36, 2, -14, 0, 0, 12);
+        set.Apart("lamp-in-the-box", DorricsBicycle.Lamp(isLit: true), 31, -4, -9, -10, scale: 0.66f);
         set.Put(Finds.Stethoscope, -26, 29, -10, 10, scale: 1.1f);
         set.Put(Finds.Teapot, 6, 29, -12, -20, scale: 0.86f);
         set.Apart("plasters-in-the-box", LandingFinds.Plasters, 32, 29, -6, -8, scale: 1.24f);

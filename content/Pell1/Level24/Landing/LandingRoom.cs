@@ -28,12 +28,10 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
     public static Painting DarkCabin { get; } = View.Part("cabin-in-the-dark");
     public static Painting CabinWithCake { get; } = View.Part("cabin-with-eleven-candles");
     public static Painting Candles { get; } = View.Part("light-of-eleven-candles");
-    public static Painting LampGlow { get; } = View.Part("light-of-the-bicycle");
     public static Painting CrateShut { get; } = View.Part("dorrics-crate-shut");
     public static Painting CrateOpen { get; } = View.Part("dorrics-crate-open");
     public static Painting Water { get; } = View.Part("water-in-the-crate");
     public static Painting LampOff { get; } = View.Part("bicycle-lamp-off");
-    public static Painting LampOn { get; } = View.Part("bicycle-lamp-on");
     public static Painting BoxShut { get; } = View.Part("first-aid-frozen");
     public static Painting BoxOpen { get; } = View.Part("first-aid-open");
 
@@ -137,7 +135,6 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         set.Named("dorrics-bicycle", DorricsBicycle.Whole, 40, Floor, 20, -4, nod: -5);
         var lamp = DorricsBicycle.LampAt;
         set.Apart("bicycle-lamp-off", DorricsBicycle.Lamp(isLit: false), 40 + lamp.X, Floor + lamp.Y, 18, LampTurn, scale: 1.4f);
-        set.Apart("bicycle-lamp-on", DorricsBicycle.Lamp(isLit: true), 40 + lamp.X, Floor + lamp.Y, 18, LampTurn, scale: 1.4f);
         set.Apart("first-aid-open", LandingClay.FirstAid(isOpen: true), 196, Floor - 124, -8, -6);
         set.Apart("first-aid-frozen", LandingClay.FirstAid(isOpen: false), 196, Floor - 124, -8, -6);
         set.Put(Furniture.Barrel, 452, Floor, 84, 20);
@@ -211,6 +208,5 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
             p.Glow(1090, 250, 230, new(110, 255, 170), 0.3f);
         });
         s.Apart("light-of-eleven-candles", p => Halo(p, 352, 660, 250, new(255, 186, 90), 0.5f));
-        s.Apart("light-of-the-bicycle", p => Halo(p, 1164, 732, 110, new(255, 220, 140), 0.6f));
     }
 }

@@ -9,27 +9,25 @@ public sealed partial class Level24Scene
     private void Landing()
     {
         Air(landing, LandingSounds.Air, 0.8f);
-        landing.Part(LandingRoom.BoxShut);
-        landing.Way("into the study", study, 1500, 490, 230, 390);
+        var box = landing.Part(LandingRoom.BoxShut);
+        landing.Way("into the study", study, 1500, 490, 230, 390).Clicked.Calls(script.VelmiraInTheStudy);
         landing.Area(LandingRoom.Telescope).Says("Pell_L24_Landing_Telescope");
         landing.Area(LandingRoom.Wheel).Says("Pell_L24_Landing_Wheel");
         landing.Part(LandingRoom.DarkCabin);
         landing.Area("dark cabin", LandingRoom.CabinAt).Says(Line(54));
-        landing.Area("no drop today", LandingRoom.BoxShut.Area).Says(Line(13));
+        EachSays(landing, "white box", LandingRoom.BoxShut.Area, Line(13), "Pell_L24_Landing_Nail");
+        script.AfterMaltraveBloodGet.Hides(box);
         landing.Area("lighthouse far below", 820, 460, 72, 140).Says("Pell_L24_Landing_Home");
         landing.Area("shovel and barrel", 1730, 760, 190, 230).Says("Pell_L24_Landing_Shovel");
         AtTimetable();
         AtDorricsCrate();
-        var lamp = AtBicycle();
+        AtBicycle();
         var late = Late(landing);
         late.Part(LandingRoom.CabinWithCake);
         late.Area("cabin with candles", LandingRoom.CabinAt).Says(Line(55));
         late.Part(LandingRoom.Candles);
         late.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_HisBicycle").Sounds(LandingSounds.RatBell);
         late.Area("his crate", LandingRoom.CrateAt).Says("Pell_L24_Landing_Crate");
-        var glow = late.Part(LandingRoom.LampGlow);
-        late.Collectable(Battery, LandingRoom.LampOn).Hides(glow, lamp);
-        AtFirstAid(late);
     }
 
     private void LandingItems()

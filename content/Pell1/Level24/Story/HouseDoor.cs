@@ -68,7 +68,7 @@ internal sealed class HouseDoor() : WideSet(centimetre: 3.9f, above: 2, far: 560
             foreach (var side in AnimalParts.Sides)
                 c.Block(Makings.Brass.Lit(-0.14f), new(DoorX + side * 66, Floor - 116, -30), new(14, 236, 30), 3);
             c.Block(Makings.Brass.Lit(-0.1f), new(DoorX, Floor - 238, -30), new(146, 18, 32), 3);
-            c.Block(new(new(70, 190, 130), Grain.None) { Glow = 0.3f }, new(DoorX, Floor - 116, -104), new(230, 260, 4), 1);
+            Hall(c);
             c.Raise(Makings.Brass, "48", new(DoorX + 96, Floor - 176, -26), 22, 2);
         });
         set.Apart("station-door-ajar", Leaf, DoorX - 59, Floor - 2, -26, 24);
@@ -76,6 +76,19 @@ internal sealed class HouseDoor() : WideSet(centimetre: 3.9f, above: 2, far: 560
         set.Apart("maltrave-in-his-door", Puppets.Maltrave.In(Pose.Standing with { LeftHand = new(-8, -88, -16), RightHand = new(9, -86, -17), Look = -24, Nod = 10, Face = Feeling.Stern }), DoorX + 6, Floor - 3, -34, -10);
         set.Apart("dorric-has-read-it", Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-12, -110, 24), RightHand = new(20, -118, 26), Grip = 0.2f, Look = 14, Nod = -10, Face = Feeling.Worried }, StoryClay.Recipe), -86, Floor, 40, 62);
         set.Apart("dorric-before-a-door", Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-12, -104, 22), RightHand = new(14, -106, 24), Grip = 0.2f, Look = 10, Face = Feeling.Surprised }, StoryClay.Recipe), -86, Floor, 40, 56);
+    }
+
+    /// <summary>Behind him his study begins: panels, a shelf, and one green lamp.</summary>
+    private static void Hall(Clay c)
+    {
+        for (var i = 0; i < 6; i++)
+            c.Block(StoryClay.Green.Lit(i % 2 * 0.04f - 0.34f), new(DoorX + i * 40 - 100, Floor - 116, -104), new(39, 260, 6), 2);
+        c.Block(Makings.Walnut, new(DoorX, Floor - 150, -92), new(150, 4, 18), 1);
+        foreach (var (i, colour) in new SKColor[] { new(92, 150, 214), new(226, 170, 84), new(120, 200, 170), new(196, 110, 130) }.Index())
+            using (c.At(DoorX + i * 20 - 56 + i / 2 * 38, Floor - 152, -90))
+                c.Turned(new(colour, Grain.None, 1, 0, 0.8f), FormattableString.Invariant($"M0 0L7 0L7 -{12 + i * 7 % 9}L3 -{18 + i * 7 % 9}L3 -{24 + i * 7 % 9}L0 -{24 + i * 7 % 9}Z"), 0.8f);
+        c.Rod(Makings.Brass, 0.9f, 0.9f, 0, new(DoorX + 44, Floor - 250, -86), new(DoorX + 44, Floor - 214, -86));
+        c.Ball(new(new(130, 255, 190), Grain.None) { Glow = 0.7f }, new(DoorX + 44, Floor - 208, -86), 8);
     }
 
     /// <summary>Iron, with Father's swallow on its lock.</summary>

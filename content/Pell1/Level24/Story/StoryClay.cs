@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level24;
 

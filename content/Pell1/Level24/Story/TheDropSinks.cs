@@ -47,7 +47,7 @@ public sealed partial class Level24Scene
         clip.Appear(gold, mixes + 1.4f, mixes + 1.8f).Fade(gold, 0, grey, grey + 0.9f).At(grey, Sound(LabSounds.GoesCloudy).Play).Hide(stamp, breathes).Show(up, breathes).Hide(up, looks).Show(stamp, looks).Hide(stamp, away).Show(folded, away).At(away, Sound(HouseSounds.Cloth).Play)
             .At(seconds - 0.1f, Dialogues.PlayDialogue, OneHour);
         var film = stage.Object.Get<Animator>()!;
-        film.Clip("green", 3).Hide(stamp).Show(folded).Appear(green, 0.4f, 0.6f).At(0.4f, Sound(HouseSounds.LampOn).Play).Fade(Black, 1, 2.1f, 2.9f).At(3, script.EndCutsceneEnded);
+        film.Clip("green", 4.6f).Hide(stamp).Show(folded).Appear(green, 0.4f, 0.6f).At(0.4f, Sound(HouseSounds.LampOn).Play).Fade(Black, 1, 3.2f, 4.4f).At(4.6f, script.EndCutsceneEnded);
         return (stage.Object, film);
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Level24Scene
     {
         var telescope = ZoomShot(15, late.Area(StudyRoom.Telescope), TelescopeView.Ground);
         var look = StepsIn(9, telescope);
-        var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63)).Hidden();
+        var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63), "Pell_L24_Bands").Hidden();
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
         var frame = telescope.Framed("mirrors swing away", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(TelescopeView.Mirrors);
         telescope.Greets(Line(19), of: frame);

@@ -5,13 +5,12 @@ namespace BrindleCove.Content.Pell1.Level24;
 
 public sealed partial class Level24Scene
 {
-    /// <summary>One bottle from each sea. He wanted to show them to somebody.</summary>
-    private void AtSevenSeas(Place late, Thing far)
+    /// <summary>One bottle from each sea. He wanted to show them to somebody. The seventh has dried up, and stands with Dorric's tea.</summary>
+    private void AtSevenSeas(Place late)
     {
         var bottles = ZoomShot(9, late.Area("seven bottles", StudyRoom.Bottles.Area), SevenSeasView.Ground);
         Letter(bottles.Part(SevenSeasView.Label).Says("Pell_L24_Study_Label"), "Pell_L24_Note_Salt", by: TextStyles.OldHand.At(37), width: 206, y: 0);
         bottles.Greets("Pell_L24_Study_Seas");
-        bottles.Collectable(Salt, SevenSeasView.Salt).Hides(far);
     }
 }
 
@@ -20,7 +19,6 @@ internal sealed class SevenSeasView() : StudyView(1330, 400, centimetre: 13, abo
 {
     private static readonly SevenSeasView View = new();
     public static Painting Ground { get; } = View.Background("seven-seas");
-    public static Painting Salt { get; } = View.Part("sea-salt");
     public static Painting Label { get; } = View.Part("label-on-the-salt");
 
     protected override void Build(Set set)
@@ -31,7 +29,6 @@ internal sealed class SevenSeasView() : StudyView(1330, 400, centimetre: 13, abo
         set.Boards(StudyClay.Wood.Lit(0.1f), 0, lower, 0, 104, 20, 2.4f, 2);
         for (var i = 0; i < 6; i++)
             set.Put(StudyClay.Bottle(i), i < 4 ? i * 21 - 31.5f : i * 18 - 106, i < 4 ? upper : lower, 0, i * 4 - 8);
-        set.Apart("sea-salt", StudyFinds.Salt, 8, lower, 2);
         set.Apart("label-on-the-salt", new(c => c.Block(StudyClay.Sheet, default, new(18, 13, 0.5f), 0.2f)), 28, lower - 7, 0, -4, -8);
     }
 }

@@ -13,7 +13,6 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     public static Painting Ground { get; } = View.Background("study");
     public static Painting Telescope { get; } = View.Detail("great-telescope");
     public static Painting Bottles { get; } = View.Detail("six-seas");
-    public static Painting Salt { get; } = View.Part("seventh-sea");
     public static Painting Letters { get; } = View.Part("letters-in-the-basket");
     public static Painting PlanetsStill { get; } = View.Part("planets-stuck");
     public static Painting PlanetsTurned { get; } = View.Part("planets-turned");
@@ -75,11 +74,6 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
         OnWall(set, "corridor-door", StudyClay.Door, DoorAngle, 0, 8, isApart: true);
         OnWall(set, "letters-on-the-corridor-door", StudyClay.LetterPlate, DoorAngle, 0, 8, isApart: true);
         OnWall(set, "six-seas", new(c => Shelf(c, 6)), ShelfAngle, 130, 18);
-        OnWall(set, "seventh-sea", new(c =>
-        {
-            using (c.At(26, -3, 0, scale: 1.5f))
-                c.Put(StudyFinds.Salt);
-        }), ShelfAngle, 130, 18, isApart: true);
         set.Named("great-telescope", new(c => StudyClay.Telescope(c, new(96, Floor - 372, -70), new(-96, Floor - 214, -330))), 0, 0, 0);
         set.Shape(Mount);
         set.Shape(Steps);

@@ -37,6 +37,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>Tries the combination.</summary>
     public PushButton? LockButton;
 
+    /// <summary>Nobody has to press anything: it opens as soon as all wheels are right.</summary>
+    public bool OpensByItself;
+
     public SceneObject? LockImage, UnlockImage;
 
     /// <summary>Holds the wheels while clues are missing.</summary>
@@ -193,6 +196,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         NotePlaces();
         Touch();
         wheel.DoShakeRotation(button);
+        OpenOnceRight();
     }
 
     internal void TurnByHand(int wheel, int places)
@@ -200,6 +204,13 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
         ObjButtons[wheel].Turn(places);
         NotePlaces();
         Touch();
+        OpenOnceRight();
+    }
+
+    private void OpenOnceRight()
+    {
+        if (OpensByItself && CanBePlayed && CheckShowLock())
+            CheckWin();
     }
 
     private void PressLock()
