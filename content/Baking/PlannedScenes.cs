@@ -53,7 +53,7 @@ public sealed class PlannedScenes : ISceneSource
         return scenes.GetValueOrDefault(name)?.Value;
     }
 
-    public TextTable? ReadTexts(string name) => Texts.GetOrAdd(name, scene => new(() => TextSource.Find(scene))).Value;
+    public TextTable? ReadTexts(string name) => Texts.GetOrAdd(name, scene => new(() => TextSource.Find(scene) is { } texts ? TextSource.SeparateThaiWords(texts) : null)).Value;
 
     private void Plan(IEnumerable<string> names) => Add(new ScenePlanner(ScenePlanner.AllDesigns).Plan(names));
 
