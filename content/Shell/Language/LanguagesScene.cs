@@ -27,7 +27,6 @@ public sealed class LanguagesScene : PageScene<LanguagePage>
             languages.languageSlotObjects.Add(Slot(cells, LanguagePage.Names[i], i + 1));
 
         languages.ContinueButton = field.Button(" ", plate: Plate.Main, size: 38).At(Side.BottomEnd, 48, 44, 564, 92);
-        languages.LevelsText = field.Write("", TextStyles.Note.At(24).Centred().Shrinking(0.8f), Palette.Moon).At(Side.BottomEnd, 640, 44, 540, 92);
         languages.ContinueText = languages.ContinueButton.Object.Require<Feel>().Face!.Require<ButtonFace>().Text;
     }
 

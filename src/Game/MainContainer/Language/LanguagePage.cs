@@ -14,9 +14,6 @@ public sealed partial class LanguagePage : Component, IPage
     public List<LanguageSlot> languageSlotObjects = [];
     public Label? LanguageText, ContinueText;
 
-    /// <summary>Says so where the levels don't speak the ticked language.</summary>
-    public Label? LevelsText;
-
     public PushButton? ContinueButton;
 
     /// <summary>The ticked language: its value in <see cref="Languages"/> plus one.</summary>
@@ -48,7 +45,6 @@ public sealed partial class LanguagePage : Component, IPage
             slot.MakeItActive(slot.LanguageId == currentLanguagePageIndex);
         Greet(LanguageText!, Languages1);
         Greet(ContinueText!, continues);
-        LevelsText!.Text = LocalizationManager.IsSpokenInLevels((Languages)Ticked) ? "" : LocalizationManager.In((Languages)Ticked, "Language_Levels");
     }
 
     protected override void Created()

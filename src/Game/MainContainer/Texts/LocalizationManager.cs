@@ -91,10 +91,6 @@ public static class LocalizationManager
     public static string In(Languages language, string key) =>
         GameHost.Current.Options.Scenes.ReadTexts(ShellWords)?.In(language.ToString()).GetValueOrDefault(key) ?? key;
 
-    /// <summary>The story has come into this language, not only the pages around it.</summary>
-    public static bool IsSpokenInLevels(Languages language) =>
-        GameHost.Current.Options.Scenes.ReadTexts(LevelWords)?.Languages.Contains(language.ToString()) == true;
-
     private static Dictionary<string, string> TextsOf(string scene)
     {
         var store = Run;
