@@ -9,11 +9,11 @@ public sealed partial class Level24Scene
     {
         var (turned, still) = (study.Part(StudyRoom.PlanetsTurned).Says("Pell_L24_Study_Planets").Hidden(), study.Part(StudyRoom.PlanetsStill));
         var planets = ZoomShot(7, study.Area("planets", StudyRoom.PlanetsStill.Area), PlanetsView.Ground);
-        planets.Greets(Line(0));
         var oiled = StepsIn(1, planets);
         var turns = PlanetsView.Turns.Select(planets.Part).ToList();
         foreach (var turn in turns.Skip(1))
             turn.Hidden();
+        planets.Greets(Line(0), turns[0]);
         var can = planets.Part(PlanetsView.OilCan).Hidden();
         var turning = oiled.Drop(Oil, planets.Spot("axle", 380, 150, 500, 620)).Says(Line(0)).Sounds(StudySounds.OilDrips)
             .Plays(4.6f, clip => clip.Show(can).Turn(can, -8, 0.2f, 0.6f).Hide(can, 1.2f).At(1.2f, Sound(StudySounds.PlanetsTurn).Play).Frames(turns, 1.2f, 4.4f)).Hides(turns[0]).Shows(turns[^1]);

@@ -87,10 +87,6 @@ public static class LocalizationManager
     public static string Localize(string key, params object[] values) =>
         string.Format(CultureInfo.InvariantCulture, Localize(key), values);
 
-    /// <summary>A text of buttons and pages in a language that the player may choose.</summary>
-    public static string In(Languages language, string key) =>
-        GameHost.Current.Options.Scenes.ReadTexts(ShellWords)?.In(language.ToString()).GetValueOrDefault(key) ?? key;
-
     private static Dictionary<string, string> TextsOf(string scene)
     {
         var store = Run;
