@@ -28,6 +28,7 @@ public abstract partial class LevelScene
 
         var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88).GoingBack();
         go.Object.Localized().Hide();
+        go.Object.Add<FixedSides>().EndsHere = true;        // its arrow shows the way that one reads
         go.Clicked.Calls(read);
         var written = page.Add<Animator>();
         written.Clip("written", 0.1f).Show(go.Object);
@@ -41,7 +42,9 @@ public abstract partial class LevelScene
     {
         var sheet = Below($"paper {text}", LevelLayer.Story).PopUp(1000, 400, isPaper: true);
         sheet.Field!.Write(text, TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
-        sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).GoingBack().Clicked.Calls(read);
+        var go = sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).GoingBack();
+        go.Object.Add<FixedSides>().EndsHere = true;
+        go.Clicked.Calls(read);
         sheet.Whole!.Localized();
         return sheet.Whole!;
     }
