@@ -54,6 +54,7 @@ public sealed partial class Level25Scene
             var (part, small) = (bicycle.Part(near).Hidden(), bay.Part(afar).Hidden());
             onIt.Add(small);
             ready = HiddenGroup(ready, $"with item {item}");
+            onIt.Add(ready.Area($"gorilla beside item {item}", BayRoom.Gorilla.Area).Talks().Says(Line(16)));      // not all of it is missing any more
             join.Drop(item, at).Says(Line(line)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, small, ready);
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
