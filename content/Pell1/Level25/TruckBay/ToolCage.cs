@@ -17,7 +17,7 @@ public sealed partial class Level25Scene
     private void AtToolCage()
     {
         var (far, dustAfar, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.DustOnGrille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
-        var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground).Greets("Pell_L25_Bay_Window");
+        var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground);
         var open = StepsIn(2, window, inOrder: true);
         search = window.Area("tool cage", 150, 90, 960, 650).Hidden();
         footprints = Riddle(1, window, new FootprintsBoard(), tips: 0);
@@ -25,6 +25,7 @@ public sealed partial class Level25Scene
         footprints.Hidden();
         footprints.Solved.Calls(script.SolvingBg_1Completed);
         var (rusty, dust) = (window.Part(FootprintsBoard.Rusty), window.Part(CageWindow.Dust));
+        window.Greets("Pell_L25_Bay_Window", dust);
         open.Drop(Brush, SKRectI.Create(130, 60, 1000, 720)).Says(Line(2)).Sounds(HouseSounds.Cloth)
             .Plays(1.2f, clip => clip.Shift(dust, 60, -40, 0, 0.5f).Vanish(dust, 0.2f, 1.1f)).Hides(dust, dustAfar);
         open.Drop(FullPump, SKRectI.Create(130, 60, 1000, 720)).Says(Line(3)).SaysFirst(Line(2)).Refuses(Line(63), Oil).Sounds(Level24.StudySounds.OilDrips)
