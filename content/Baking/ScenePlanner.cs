@@ -12,7 +12,6 @@ namespace BrindleCove.Content.Baking;
 /// <param name="scale">Pixels of a baked picture for each unit of the canvas.</param>
 public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale = 1)
 {
-    /// <summary>Each level can use them, too.</summary>
     /// <summary>What no level has to say itself: names of people, words of buttons.</summary>
     private static readonly Lazy<HashSet<string>> CommonTexts =
         new(() => [.. new[] { LocalizationManager.LevelWords, LocalizationManager.ShellWords }.SelectMany(scene => TextSource.Find(scene)!.Texts.Keys)]);

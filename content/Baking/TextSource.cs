@@ -81,7 +81,8 @@ public static partial class TextSource
             string[] row = [.. languages.Select((_, column) => column + 1 < csv.FieldCount ? csv.GetString(column + 1) : "")];
             if (row[0].Length == 0)
                 throw new InvalidDataException($"\"{key}\" has no English text.");
-            if (languages.Zip(row).FirstOrDefault(text => text.Second.Length > 0 && !Places(text.Second).SetEquals(Places(row[0]))).First is { } language)
+            var places = Places(row[0]);
+            if (languages.Zip(row).FirstOrDefault(text => text.Second.Length > 0 && !places.SetEquals(Places(text.Second))).First is { } language)
                 throw new InvalidDataException($"\"{key}\" doesn't have the same places for values, such as {{0}}, in {language} and in English.");
             if (!texts.TryAdd(key, row))
                 throw new InvalidDataException($"\"{key}\" is there twice.");

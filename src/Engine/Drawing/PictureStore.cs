@@ -264,12 +264,10 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     // What is on the screen stays, however much it is: it would be decoded again at once.
     private void DropOldest()
     {
-        foreach (var (name, entry) in entries.OrderBy(pair => pair.Value.LastUse).ToArray())
+        foreach (var (name, entry) in entries.Where(pair => pair.Value.LastDrawing < drawing - 1 && pair.Value.Decoding!.IsCompleted).OrderBy(pair => pair.Value.LastUse).ToArray())
         {
             if (bytes <= Limit)
                 return;
-            if (entry.LastDrawing >= drawing - 1 || !entry.Decoding!.IsCompleted)
-                continue;
             entries.Remove(name);
             bytes -= entry.Bytes;
             Free(entry);
