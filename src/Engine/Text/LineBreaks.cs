@@ -22,6 +22,26 @@ internal static class LineBreaks
             || (last is '-' or '‐' or '–' or '—' && index > 1 && char.IsLetter(text[index - 2]) && char.IsLetter(next));
     }
 
+    /// <summary>
+    /// True when a Japanese phrase may begin with the character at an index: after a mark, or where the letters that bend a word are over.
+    /// Lines end there if they can, so that no word is torn.
+    /// </summary>
+    public static bool BeforePhrase(string text, int index)
+    {
+        if (!Before(text, index) || IsPolite(text, index - 1))
+            return false;
+        var last = index - 1;
+        while (last > 0 && char.IsPunctuation(text[last]))
+            last--;
+        return IsHiragana(text[last]) && (last < index - 1 || !IsHiragana(text[index]) || IsPolite(text, index));
+    }
+
+    // The small word of respect that belongs to the noun behind it.
+    private static bool IsPolite(string text, int index) =>
+        text[index] is 'お' or 'ご' && index + 1 < text.Length && char.IsLetter(text[index + 1]) && !IsHiragana(text[index + 1]);
+
+    private static bool IsHiragana(char letter) => letter is >= '\u3041' and <= '\u309F';
+
     /// <summary>Blanks that end a word. Those at the end of a line take no room.</summary>
     public static bool IsBlank(char letter) => letter is ' ' or '\u200B' or '\u3000';
 

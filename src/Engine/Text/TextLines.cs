@@ -12,6 +12,9 @@ internal sealed class TextLines
     /// <summary>A text so many times as high as its box isn't tried at every size.</summary>
     private const int FarTooHigh = 16;
 
+    /// <summary>A Japanese line may end sooner to keep a word whole, if so much of it is filled.</summary>
+    private const float LeastFilled = 0.6f;
+
     private readonly record struct Line(int Start, int End);
 
     private readonly ShapedText text;
@@ -94,13 +97,15 @@ internal sealed class TextLines
 
     private void BreakParagraph(int start, int end, float width)
     {
-        var lastBreak = start;
+        var (lastBreak, lastPhrase) = (start, start);
         for (var i = start + 1; i <= end; i++)
         {
             if (i < end && !LineBreaks.Before(text.Text, i))
                 continue;
             if (lastBreak > start && !Holds(start, i, width))
             {
+                if (lastPhrase > start && text.Width(start, lastPhrase) >= width * LeastFilled)
+                    lastBreak = lastPhrase;
                 lines.Add(Trimmed(start, lastBreak));
                 start = lastBreak;
             }
@@ -111,6 +116,8 @@ internal sealed class TextLines
                 start = cut;
             }
             lastBreak = i;
+            if (i < end && LineBreaks.BeforePhrase(text.Text, i))
+                lastPhrase = i;
         }
         lines.Add(Trimmed(start, end));
     }

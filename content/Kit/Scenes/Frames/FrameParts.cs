@@ -60,7 +60,7 @@ internal static class FrameParts
     {
         var chip = button.Object.Child("face")!.Surface(Skins.Chip);
         (isLabelled ? chip.At(Side.End, -76, 0, 88, 34) : chip.At(Side.Bottom, 0, -20, 116, 36)).Object
-            .Write("Store_Free", TextStyles.SmallFigure.Centred().Shrinking(0.6f) with { MaxLines = 1 }).Filling(8);
+            .Write("Store_Free", TextStyles.SmallFigure.Centred().Shrinking(0.6f) with { MaxLines = 1, LineSpacing = 1 }).Filling(7);
         return button;
     }
 

@@ -89,6 +89,20 @@ public sealed class TextLayoutTests
     }
 
     [Theory]
+    [InlineData("いつでもここから\n続きを始められます。")]
+    [InlineData("かかっています。\n残りは戸棚")]
+    [InlineData("戸棚には鍵がかかって\nいます。")]       // no phrase begins late enough
+    [InlineData("鍵棚戸鍵棚戸鍵棚戸鍵\n棚戸鍵")]
+    [InlineData("柜子锁着，只剩下柜子\n锁着")]           // Chinese has no phrases to keep
+    public void JapaneseLinesEndBetweenPhrases(string lines)
+    {
+        using var wanted = Layout(lines, float.PositiveInfinity);
+        using var layout = Layout(lines.Replace("\n", ""), width: 310);
+        wanted.Style = layout.Style = new() { Size = 30 };
+        Assert.Equal(Picture(wanted), Picture(layout));
+    }
+
+    [Theory]
     [InlineData("נותרו 30%", "30% ורתונ")]
     [InlineData("פרק (12) של 50", "50 לש (12) קרפ")]
     [InlineData("Level 3: נותרו 30", "Level 3: 30 ורתונ")]
