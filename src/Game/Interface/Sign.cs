@@ -19,7 +19,7 @@ public sealed class Sign : PaintedElement<SignLook>
     public float Shade { get; set => Set(ref field, value); } = 0.45f;
 
     protected override SignLook Look =>
-        new(Name, Colour.WithOpacity(1), Foot ?? Colour.WithOpacity(1), Shade, Name is Signs.Next or Signs.Back && Object.AddBox().IsMirrored);
+        new(Name, Colour.WithOpacity(1), Foot ?? Colour.WithOpacity(1), Shade, Name is Signs.Next or Signs.Back or Signs.Skip && Object.AddBox().IsMirrored);
 
     protected override float Overhang => 6;
 

@@ -22,6 +22,7 @@ public sealed partial class LevelFrame
         var frame = units.AddChild("frame");
         frame.AddBox();
         frame.AddWood().LocalScale = new(1 / Unit);
+        frame.Add<FixedSides>().EndsHere = true;        // the way out is where the pages have it
         frame.Hide();
         (zooms.ZoomShotFramePanel.framePanel, zooms.ZoomShotFramePanel.closeButton) = (frame, frame.AddClose(CloseSize / Unit));
         Hub.ZoomShotManager = zooms;
@@ -32,6 +33,7 @@ public sealed partial class LevelFrame
         Blur(around, "panel ground", LevelLayer.PanelGround).Show();
         var beside = around.Canvas("panel frame", LevelLayer.PanelClose).AddChild("beside panel");
         beside.AddBox();
+        beside.Add<FixedSides>().EndsHere = true;
         (panels.InnerPanelFrame.innerPanelFrame, panels.InnerPanelFrame.closeButton) = (around, beside.AddClose(CloseSize));
         around.Hide();
         Hub.InnerPanelManager = panels;

@@ -33,7 +33,7 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
     public void SetUpZoomShotManager()
     {
         SetUp();
-        ZoomShotFramePanel.closeButton?.Object.LocalPosition = CloseButtonPlace;
+        ZoomShotFramePanel.closeButton?.Object.AddBox().Offset = CloseButtonPlace;
     }
 
     /// <summary>Puts back which zoom shots can be tapped and which clues were seen.</summary>
