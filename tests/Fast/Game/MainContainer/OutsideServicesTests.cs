@@ -1,4 +1,3 @@
-using System.Net;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
