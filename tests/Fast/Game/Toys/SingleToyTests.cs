@@ -74,6 +74,7 @@ public sealed class SingleToyTests : IDisposable
 
         game.Hand.Click(Cupboard.Download!.DeleteBtn!.Object).Wait(0.5f).Click(game.Host.Scenes.Find<Question>()!.Go!.Object).Wait(0.5f);
         Assert.Equal((false, true), (game.Data.HasMiniGame(1), Cupboard.Download.DownloadBtn!.Object.IsShown));
+        game.Do(() => Assert.Same(game.Data.DownloadSpecificLevel(1), game.Data.DownloadSpecificLevel(1)));
     }
 
     /// <summary>Neither half a file nor another toy's, which may not touch this one's record, stays in the way of a good one.</summary>
