@@ -43,6 +43,9 @@ public sealed class Deployment
     public bool ProbesDownloads;
     public string SingleBundle = "", SingleBundleScene = "";
 
+    // Toys by their numbers that come as single files, whether a catalog lists them or not
+    public int[] SingleToys = [];
+
     // Pages that open in the browser; without an address, the game shows one of its own
     public string PrivacyPolicy = "";
     public string TermsAndConditions = "";

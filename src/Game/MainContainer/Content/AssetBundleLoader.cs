@@ -11,16 +11,12 @@ public sealed class AssetBundleLoader : Persistent<AssetBundleLoader>
     /// <summary>Fetches the bundle unless it lies on this device.</summary>
     public IEnumerator<Wait> DownloadAndLoadAssetBundle(string scene)
     {
-        var path = AddressableBundleName.PathOf(scene);
-        if (!Host.Options.Disk.FileExists(path))
+        var download = new SceneDownload(scene, [Deployment.Current.SingleBundle]);
+        yield return Wait.Until(() => download.End is not DownloadEnd.None);
+        if (download.End is not DownloadEnd.Done)
         {
-            var download = new FileDownload([Deployment.Current.SingleBundle], path, FileDownload.Longest, Bundle.Check);
-            yield return Wait.Until(() => download.End is not DownloadEnd.None);
-            if (download.End is not DownloadEnd.Done)
-            {
-                Host.Log.Warning($"'{scene}' didn't come from {Deployment.Current.SingleBundle}: {download.End}");
-                yield break;
-            }
+            Host.Log.Warning($"'{scene}' didn't come from {Deployment.Current.SingleBundle}: {download.End}");
+            yield break;
         }
         var load = Host.Scenes.Load(scene);
         yield return Wait.Until(() => load.IsDone);

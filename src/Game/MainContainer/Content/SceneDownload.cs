@@ -10,11 +10,13 @@ public sealed class SceneDownload
 {
     private readonly GameHost host = GameHost.Current;
     private readonly string scene;
+    private readonly IReadOnlyList<string>? addresses;
     private readonly Routine work;
 
-    public SceneDownload(string scene)
+    /// <param name="addresses">For a scene that no catalog lists. Any whole copy of it is good.</param>
+    public SceneDownload(string scene, IReadOnlyList<string>? addresses = null)
     {
-        this.scene = scene;
+        (this.scene, this.addresses) = (scene, addresses);
         work = DataManager.Instance.Work(Run(AddressableBundleName.PathOf(scene)));
     }
 
@@ -41,6 +43,13 @@ public sealed class SceneDownload
         var disk = host.Options.Disk;
         var copy = host.Beside(() => HashOfCopy(disk, path));
         yield return Wait.For(copy);
+        if (addresses is not null)
+        {
+            if (copy.Result is null)
+                yield return Wait.For(Fetch(path));
+            End = File?.End ?? DownloadEnd.Done;
+            yield break;
+        }
         if (!IsFresh(copy.Result))
             yield return Wait.For(ContentCatalog.Current.Refresh());
 
@@ -68,7 +77,7 @@ public sealed class SceneDownload
     private IEnumerator<Wait> Fetch(string path)
     {
         var promised = Promised;
-        File = new FileDownload(AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Math.Min(promised?.Size ?? long.MaxValue, FileDownload.Longest), (name, content) =>
+        File = new FileDownload(addresses ?? AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Math.Min(promised?.Size ?? long.MaxValue, FileDownload.Longest), (name, content) =>
         {
             Bundle.Check(name, content);
             if (promised is not null && promised.Hash != HashOf(content))
@@ -77,7 +86,7 @@ public sealed class SceneDownload
         yield return Wait.Until(() => File.End is not DownloadEnd.None);
     }
 
-    private CatalogEntry? Promised => ContentCatalog.Current.Find(scene) is { Size: > 0 } entry ? entry : null;
+    private CatalogEntry? Promised => addresses is null && ContentCatalog.Current.Find(scene) is { Size: > 0 } entry ? entry : null;
 
     private bool IsFresh(string? hash) => hash is not null && hash == Promised?.Hash;
 

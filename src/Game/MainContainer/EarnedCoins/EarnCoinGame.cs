@@ -35,7 +35,8 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     public MiniGameType.MiniGameName? Records => State == 10 ? MiniGameType.MiniGameName.FixHex : null;
 
     /// <summary>Otherwise a parcel stands in its place.</summary>
-    public bool IsThere => Stars != "" && ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State));
+    public bool IsThere => Stars != ""
+        && (Deployment.Current.SingleToys.Contains(State) || ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State)));
 
     /// <summary>How many of its levels were won; none for a game whose levels nobody lists.</summary>
     public (int Done, int Of)? LevelsOf(DataManager data) => State switch

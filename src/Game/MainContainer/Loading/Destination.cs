@@ -15,6 +15,9 @@ internal sealed record Destination(string Scene)
     /// <summary>Begins to bring the scene; none for one that comes with the game.</summary>
     public Func<SceneDownload>? Fetch { get; init; }
 
+    /// <summary>Throws away what was fetched but can't be opened, so that the next try brings another.</summary>
+    public Action? Discard { get; init; }
+
     /// <summary>The page below stays open, and rests.</summary>
     public bool IsOnTop { get; init; }
 
@@ -44,6 +47,7 @@ internal sealed record Destination(string Scene)
             Title = LocalizationManager.Localize($"Mini_{game}_Name"),
             Subtitle = LocalizationManager.Localize($"Mini_{game}_Line"),
             Fetch = () => DataManager.Instance.DownloadSpecificLevel(game),
+            Discard = () => DataManager.Instance.DeleteMiniGame(game),
             IsOnTop = true,
         };
     }

@@ -127,6 +127,7 @@ public sealed partial class LoadingPage : Component
         if (reading is not { IsCompletedSuccessfully: true, Result: true })
         {
             Host.Log.Error($"'{scene}' can't be opened: {reading.Exception?.InnerException?.Message ?? "there is no such scene"}");
+            destination.Discard?.Invoke();
             SayWhyNot(DownloadEnd.Failed);
             yield break;
         }

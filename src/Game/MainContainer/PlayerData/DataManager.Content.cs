@@ -9,7 +9,6 @@ public sealed partial class DataManager
 {
     private const string CacheFolder = AddressableBundleName.CacheFolder, CustomGamesFolder = "CustomGames";
 
-    private readonly HashSet<string> downloading = [];
     private readonly Dictionary<int, SceneDownload> toysOnTheirWay = [];
 
     /// <summary>Number of a game, and the share that has arrived.</summary>
@@ -27,20 +26,17 @@ public sealed partial class DataManager
     public void EnableMiniGameLoading() => MiniGameLoading?.Show();
     public void DisbleMiniGameLoading() => MiniGameLoading?.Hide();
 
-    /// <summary>Begins to bring an earn-coin game of the catalog. One that is on its way, for whomever, is not begun twice.</summary>
-    public SceneDownload DownloadSpecificLevel(int game)
-    {
-        if (toysOnTheirWay.TryGetValue(game, out var running))
-            return running;
-        var download = toysOnTheirWay[game] = new SceneDownload(UtilityClass.GetTheAddressableKeyForMiniGame(game));
-        Work(Follow(game, () => (download.End, download.Progress), () => toysOnTheirWay.Remove(game)));
-        MiniGamesDownloadStatusChecker?.Invoke();
-        return download;
-    }
+    /// <summary>Begins to bring an earn-coin game. One that is on its way, for whomever, is not begun twice.</summary>
+    public SceneDownload DownloadSpecificLevel(int game) =>
+        Deployment.Current.SingleToys.Contains(game) ? DownloadCustomGamesAssetBundle(game) : Bring(game);
+
+    /// <summary>The same for one that comes as a single file, which no catalog lists.</summary>
+    public SceneDownload DownloadCustomGamesAssetBundle(int game) =>
+        Bring(game, AddressableLink.AddressesOf($"customgames/earnedcoins_p{game}", hasTwins: false));
 
     public bool IsDownloading(int game) => toysOnTheirWay.ContainsKey(game);
 
-    /// <summary>Whether an earn-coin game of the catalog lies on this device.</summary>
+    /// <summary>Whether an earn-coin game lies on this device.</summary>
     public bool HasMiniGame(int game) => Host.Options.Disk.FileExists(AddressableBundleName.PathOf(UtilityClass.GetTheAddressableKeyForMiniGame(game)));
 
     /// <summary>Takes an earn-coin game off this device. What the player has won in it stays, and one that is just coming does, too.</summary>
@@ -49,21 +45,6 @@ public sealed partial class DataManager
         if (!IsDownloading(game))
             DeleteFolder($"{CacheFolder}/{AddressableBundleName.BundleName(UtilityClass.GetTheAddressableKeyForMiniGame(game))}");
         MiniGamesDownloadStatusChecker?.Invoke();
-    }
-
-    /// <summary>Downloads a stand-alone game, unless that is under way.</summary>
-    public void DownloadCustomGamesAssetBundle(string name, int game)
-    {
-        if (!DataFolder.IsPlainName(name))
-        {
-            Host.Log.Error($"\"{name}\" is no game that can be downloaded.");
-            return;
-        }
-        if (!downloading.Add(name))
-            return;
-        var download = new FileDownload(
-            AddressableLink.AddressesOf($"customgames/{name}", hasTwins: false), $"{CustomGamesFolder}/{name}", FileDownload.Longest);
-        Work(Follow(game, () => (download.End, download.Progress), () => downloading.Remove(name)));
     }
 
     /// <summary>Notes where the cache keeps a level, so that its files can go later. The first note for a level holds.</summary>
@@ -109,15 +90,22 @@ public sealed partial class DataManager
     /// <summary>Runs steps that no change of scenes ends.</summary>
     internal Routine Work(IEnumerator<Wait> steps) => Run(steps);
 
-    private IEnumerator<Wait> Follow(int game, Func<(DownloadEnd End, float Progress)> download, Action ended)
+    private SceneDownload Bring(int game, string[]? addresses = null)
     {
-        while (download() is (DownloadEnd.None, var progress))
-        {
-            MiniGamesProgressUpdater?.Invoke(game, progress);
-            yield return Wait.Frame;
-        }
-        ended();
+        if (toysOnTheirWay.TryGetValue(game, out var running))
+            return running;
+        var download = toysOnTheirWay[game] = new SceneDownload(UtilityClass.GetTheAddressableKeyForMiniGame(game), addresses);
+        Work(Follow(game, download));
         MiniGamesDownloadStatusChecker?.Invoke();
-        DownloadCompleted?.Invoke(game, download().End is DownloadEnd.Done);
+        return download;
+    }
+
+    private IEnumerator<Wait> Follow(int game, SceneDownload download)
+    {
+        for (; download.End is DownloadEnd.None; MiniGamesProgressUpdater?.Invoke(game, download.Progress))
+            yield return Wait.Frame;
+        toysOnTheirWay.Remove(game);
+        MiniGamesDownloadStatusChecker?.Invoke();
+        DownloadCompleted?.Invoke(game, download.End is DownloadEnd.Done);
     }
 }

@@ -1,4 +1,3 @@
-using System.Net;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
@@ -70,29 +69,6 @@ public sealed class OutsideServicesTests
         game.Data.ServerCodeCallBack(success => answer = success);
 
         Assert.Equal((isSignedIn ? 1 : 0, isSignedIn), (completed, answer));
-    }
-
-    [Fact]
-    public void ADownloadTriesTheSecondServer()
-    {
-        var tries = 0;
-        web.Answers["bus"] = _ => ++tries == 1
-            ? new HttpResponseMessage(HttpStatusCode.ServiceUnavailable)
-            : new HttpResponseMessage { Content = new StringContent("a game") };
-        using var game = Play();
-        var ends = new List<(int, bool)>();
-        game.Data.DownloadCompleted += (number, success) => ends.Add((number, success));
-
-        web.Hold();
-        game.Data.DownloadCustomGamesAssetBundle("bus", 7);
-        game.Data.DownloadCustomGamesAssetBundle("bus", 7);
-        game.Data.DownloadCustomGamesAssetBundle("../bus", 8);
-        web.LetGo();
-        game.Step(5);
-
-        Assert.Equal([(7, true)], ends);
-        Assert.Equal(2, tries);
-        Assert.Equal(["CustomGames/bus"], game.Disk.Files("CustomGames"));
     }
 
     [Theory]

@@ -146,7 +146,7 @@ public sealed class CupboardWalkTests
     private static string? Music => BaseAudioManager.Instance!.Music!.Clip?.Name;
 
     /// <summary>Clicks on whatever leads on, until the second level lies on the table.</summary>
-    private static int Play(ShellGame game, int most)
+    internal static int Play(ShellGame game, int most)
     {
         var clicks = 0;
         for (; clicks < most && Next(game.Host) is { } item; clicks++)
