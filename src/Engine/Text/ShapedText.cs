@@ -41,6 +41,7 @@ internal sealed class ShapedText
     {
         (Text, var levels) = style.Raw ? Bidi.FromDisplayOrder(text) : (text, Bidi.Levels(text, rightToLeft));
         IsRightToLeft = levels is [not 0, ..];
+        HasPhrases = LineBreaks.HavePhrases(text);
         edges = new float[text.Length + 1];
         letterStarts = new bool[text.Length];
         var choice = new FontChoice(fonts, style, text, language);
@@ -56,6 +57,9 @@ internal sealed class ShapedText
 
     /// <summary>Its first line reads from right to left.</summary>
     public bool IsRightToLeft { get; }
+
+    /// <summary>Its lines should end between phrases, not only between letters.</summary>
+    public bool HasPhrases { get; }
 
     public bool LacksGlyphs { get; private set; }
     public int LetterCount { get; private set; }

@@ -116,7 +116,7 @@ internal sealed class TextLines
                 start = cut;
             }
             lastBreak = i;
-            if (i < end && LineBreaks.BeforePhrase(text.Text, i))
+            if (text.HasPhrases && i < end && LineBreaks.BeforePhrase(text.Text, i))
                 lastPhrase = i;
         }
         lines.Add(Trimmed(start, end));
