@@ -91,7 +91,7 @@ public sealed class TextLayoutTests
     [Theory]
     [InlineData("いつでもここから\n続きを始められます。")]
     [InlineData("かかっています。\n残りは戸棚")]
-    [InlineData("かかる戸棚の鍵。\n残りのあと")]
+    [InlineData("戸棚にはいい鍵。\n残りはあとで")]
     [InlineData("戸棚には鍵がかかって\nいます。")]       // no phrase begins late enough
     [InlineData("鍵棚戸鍵棚戸鍵棚戸鍵\n棚戸鍵")]
     [InlineData("柜子锁着，只剩下柜子\n锁着")]           // Chinese has no phrases to keep
