@@ -35,8 +35,9 @@ internal static class ToyCupboard
         (medal.Picture, medal.IsRound) = (use(ToyPaintings.Medal), true);
         var swallow = medal.Object.Put<Image>("bird").Filling();
         (swallow.Picture, swallow.TakesHits) = (use(ToyPaintings.Swallow), false);
-        var bird = medal.Object.Add<MedalSwallow>();
+        var bird = medal.Object.Tells("Mini_Swallow").Add<MedalSwallow>();
         (bird.Body, bird.Chime) = (swallow.Object, chime);
+        bird.Touched.Calls(toys.PickToy);
     }
 
     /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>

@@ -30,8 +30,14 @@ public sealed class StoreScene : PageScene<StorePage>
         store.Tabs = page.Tabs("Wallet_Coin", "Wallet_Key", "Store_Help", "Store_More").At(Side.Middle, 0, 348, 1180, 76);
         var (coins, keys, help, more) = (Shelf("Use_Coin"), Shelf("Use_Key"), Shelf("Store_ForToys"), Shelf("Use_SilverCoin"));
         Free(coins, Wares.Coins, "Wallet_Coin", 20, AdvertReward.GoldCoins);
+        Doors(coins, store);
+        var (wishes, letter) = Ware(coins, Wares.Wishes, "Gift_Wishes", "Store_Wishes");
+        letter.Button("Store_Open").Filling().Object.Add<WishesDoor>();
+        store.WaysOut.Add(wishes);
         Door<ConverterPage>(coins, Wares.Exchange, "Store_Exchange");
         Free(keys, Wares.Keys, "Wallet_Key", 1, AdvertReward.Key);
+        store.BuyKey = Ware(keys, Wares.KeyForGold, "Store_IntoKeys", "").Foot.PriceButton(StorePageID.Coin, Prices.KeyInGold).Filling();
+        Doors(keys, store);
         Door<ConverterPage>(keys, Wares.Exchange, "Store_Exchange");
         Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints, "Use_Hint");
         Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips, "Use_Skip");
@@ -64,6 +70,9 @@ public sealed class StoreScene : PageScene<StorePage>
         foot.Button("Store_Free", Signs.Newsreel).Filling().Object.Add<AdvertOffer>().Reward = reward;
         return card;
     }
+
+    /// <summary>What keys and gold are good for.</summary>
+    private void Doors(SceneObject shelf, StorePage store) => store.WaysOut.Add(Door<LevelSelectionManager>(shelf, Wares.Doors, "Store_Doors", "Store_Doors_Text"));
 
     /// <summary>What is on another page.</summary>
     private SceneObject Door<T>(SceneObject shelf, Painting picture, string name, string use = "") where T : Component, IPage

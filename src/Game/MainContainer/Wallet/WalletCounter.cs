@@ -42,8 +42,8 @@ public sealed class WalletCounter : Component
     private void Introduce()
     {
         var speech = Host.State<Speech>();
-        if (speech.Ends > Clock.RealSeconds || !IsOnTop)
-            return;
+        if (speech.Ends > Clock.RealSeconds || !IsOnTop || Host.Scenes.IsLoaded(StorePage.Scene))
+            return;         // the store says it on its shelves
         speech.Ends = Clock.RealSeconds + Speaks;
         Data.gameData.countersMet |= 1 << (int)Kind;
         Data.SaveGameData();

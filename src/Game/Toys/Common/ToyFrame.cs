@@ -27,6 +27,9 @@ public sealed class ToyFrame : Component
 
     public Label? LevelText;
 
+    /// <summary>What the toy is about, in the first level. Toys without levels say it the first time.</summary>
+    public SceneObject? Aim;
+
     /// <summary>On their buttons.</summary>
     public Counter? HintCount, SolutionPrice;
 
@@ -48,6 +51,7 @@ public sealed class ToyFrame : Component
         var text = LocalizationManager.Localize("Mini_Level", level);
         if (LevelText!.Text == text)
             return;
+        Aim!.SelfShown = level == 1;
         LevelText.Text = text;
         Cancel(OfferHelp);
         After(StuckSeconds, OfferHelp);
@@ -72,6 +76,18 @@ public sealed class ToyFrame : Component
     protected override void Created()
     {
         UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
+        if (EarnCoinGame.All.First(toy => toy.State == State).IsEndless)
+            Introduce();
         HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
+    }
+
+    private void Introduce()
+    {
+        var setting = $"Known toy {State}";
+        if (Host.Settings.GetInteger(setting) > 0)
+            return;
+        Aim!.Show();
+        Host.Settings.Set(setting, 1);
+        Host.Settings.Save();
     }
 }
