@@ -35,7 +35,8 @@ internal static class ToyCupboard
         (medal.Picture, medal.IsRound) = (use(ToyPaintings.Medal), true);
         var swallow = medal.Object.Put<Image>("bird").Filling();
         (swallow.Picture, swallow.TakesHits) = (use(ToyPaintings.Swallow), false);
-        var bird = medal.Object.Tells("Mini_Swallow").Add<MedalSwallow>();
+        medal.Object.Tells("Mini_Swallow").Require<Tip>().IsOver = true;     // the toys stay in sight
+        var bird = medal.Object.Add<MedalSwallow>();
         (bird.Body, bird.Chime) = (swallow.Object, chime);
         bird.Touched.Calls(toys.PickToy);
     }

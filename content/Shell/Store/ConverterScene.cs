@@ -25,7 +25,8 @@ public sealed class ConverterScene : PageScene<ConverterPage>
         var field = Window(page, 1480, 784, "Store_Exchange").Field!;
         var foot = field.Row(32, align: Align.Center).At(Side.Bottom, 0, 22, 1360, 60);
         foot.Write("Use_Key", TextStyles.Body.At(26).Shrinking(0.7f), Palette.Moon).Sized(600, 60).Fitting(960);
-        converter.Doors = foot.Button("Store_Doors", Signs.Map, size: 25).Sized(340, 60).Opens<LevelSelectionManager>().Object;
+        converter.Wishes = foot.Button("Gift_Wishes", Signs.Gift, size: 25).Sized(300, 60).Object;
+        converter.Wishes.Add<WishesDoor>();
         var columns = field.Row(32, new(48, 76, 48, 92), Align.Center, Align.Fill);
         converter.convertSilverObj = Column(columns, "Store_SilverIntoGold");
         Deals(converter.convertSilverObj, converter, Prices.SilverIntoGold);

@@ -107,7 +107,9 @@ public sealed class ValuePanel : Component, IPage
 
     private void share()
     {
-        if (Amount > Data.Owned(Kind))
+        if (Amount > Data.Owned(Kind) && wishId is not "")
+            Data.GoToStore(Kind);           // there is more, and the wish waits
+        else if (Amount > Data.Owned(Kind))
             Popup!.Say("Gift_Few");
         else
             Send(ShareButton!, async gift => await SharingManager.CreateShare(selectedFriend, gift, wishId) switch

@@ -25,17 +25,6 @@ internal static partial class PopUpPanels
         row.Write(LocalizationManager.Localize("Mini_Owned", Data.Owned(kind)), TextStyles.Body, Palette.Paper300).Sized(60, 56).Fitting(260);
     }
 
-    /// <summary>The answer below takes gold, and a button here takes keys.</summary>
-    private static void GoldOrKeys(SceneObject row)
-    {
-        Price(row, StorePageID.Coin, Prices.Level);
-        row.PriceButton(StorePageID.Key, Data.KeysForLockedLevel).Sized(200, 72).Clicked.Add(() =>
-        {
-            row.GetAbove<PopUpPage>()!.Close();
-            Unlock(Data.DeductKeys(), StorePageID.Key);
-        });
-    }
-
     private static Action<SceneObject> Coins(int price) => row => Price(row, StorePageID.Coin, price);
 
     private static void DontAskAgain(SceneObject row) =>

@@ -20,10 +20,10 @@ internal static partial class PopUpPanels
 
         // Levels that don't open yet
         new("PopUp_Soon", "PopUp_Soon_Text", COMING_SOON_PANEL),
-        new("PopUp_Unlock", "PopUp_Unlock_Both", NEXTLEVELUNLOCKPURCHASEPOPUP)
+        new("PopUp_Unlock", "PopUp_Unlock_Text", NEXTLEVELUNLOCKPURCHASEPOPUP)
         {
             Yes = "PopUp_Unlock_Yes", No = "PopUp_Later", Agreed = () => Unlock(Data.DeductCoin(), StorePageID.Coin),
-            Value = () => ThatLevel, Middle = GoldOrKeys,
+            Value = () => ThatLevel, Middle = row => Price(row, StorePageID.Coin, Prices.Level),
         },
         new("PopUp_Unlock", "PopUp_Unlock_Text", RANDOMPURCHASEPOPUP, PURCHASENEXTLEVEL)
         {

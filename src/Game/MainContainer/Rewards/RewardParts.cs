@@ -31,8 +31,10 @@ public static class RewardParts
     /// <summary>A button that says what it takes.</summary>
     public static PushButton PriceButton(this SceneObject parent, StorePageID kind, int price)
     {
-        var button = parent.Button($"{price}", size: 34);
-        button.Object.Require<Feel>().Face!.Icon(kind).At(Side.Middle, -56, 0, 52, 52);
+        var button = parent.Button("");
+        var row = button.Object.Require<Feel>().Face!.Row(12, align: Align.Center);
+        row.Icon(kind).Sized(52, 52);
+        row.Write($"{price}", TextStyles.Figure.At(34)).Sized(40, 52).Fitting();
         return button;
     }
 

@@ -25,8 +25,8 @@ public sealed class StorePage : Component, IPage
     /// <summary>Sells one key for gold.</summary>
     public PushButton? BuyKey;
 
-    /// <summary>Lead to pages that don't open in a level.</summary>
-    public List<SceneObject> WaysOut = [];
+    /// <summary>Lead to what keys and gold are good for. In a level there are no neighbours.</summary>
+    public List<SceneObject> Wishes = [];
 
     /// <summary>Leads to the cupboard of toys, from where the player doesn't come already.</summary>
     public SceneObject? Toys;
@@ -62,7 +62,7 @@ public sealed class StorePage : Component, IPage
 
     protected override void Created()
     {
-        WaysOut.ForEach(way => way.SelfShown = Data.gameData.isPlayerInLevel == 0);
+        Wishes.ForEach(way => way.SelfShown = Data.gameData.isPlayerInLevel == 0);
         Toys!.SelfShown = Data.gameData.isPlayerInLevel == 0 && !Host.Scenes.IsLoaded(MainMenuUpdated.Scene);
         BuyKey!.Clicked.Add(() =>
         {

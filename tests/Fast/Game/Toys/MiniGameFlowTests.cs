@@ -19,7 +19,8 @@ public sealed class MiniGameFlowTests : IDisposable
         var bridge = toy.Add<EarnedCoinsPuzzleManager>();
         bridge.CurrentPuzzleName = "Toy";
         frame = toy.Add<ToyFrame>();
-        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton) = (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>());
+        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton, frame.Aim) =
+            (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>(), toy.AddChild("aim"));
         game.Host.Scenes.Open("toy", toy);
     }
 
