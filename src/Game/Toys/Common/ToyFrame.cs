@@ -14,6 +14,8 @@ public sealed class ToyFrame : Component
 
     private const float OfferSeconds = 5;
 
+    private int shown;
+
     /// <summary>The number by which the shell knows the toy, and what it pays.</summary>
     public int State;
 
@@ -48,11 +50,11 @@ public sealed class ToyFrame : Component
     /// <summary>A level begins, or begins anew.</summary>
     public void ShowLevel(int level)
     {
-        var text = LocalizationManager.Localize("Mini_Level", level);
-        if (LevelText!.Text == text)
+        if (shown == level)
             return;
+        shown = level;
         Aim!.SelfShown = level == 1;
-        LevelText.Text = text;
+        LevelText!.Text = LocalizationManager.Localize("Mini_Level", level);
         Cancel(OfferHelp);
         After(StuckSeconds, OfferHelp);
     }
@@ -76,7 +78,7 @@ public sealed class ToyFrame : Component
     protected override void Created()
     {
         UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
-        if (EarnCoinGame.All.First(toy => toy.State == State).IsEndless)
+        if (EarnCoinGame.All.Any(toy => toy.State == State && toy.IsEndless))
             Introduce();
         HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
     }

@@ -48,5 +48,6 @@ public sealed class MiniGameFlowTests : IDisposable
             (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, "leave" => flow.Begin, _ => flow.Next })();
         }
         Assert.Equal((levels, prize, saved), (string.Concat(laid), flow.Prize, frame.Bridge!.GetCurrentEarnedCoinsPuzzleState()));
+        Assert.Equal(laid[^1] == 0, frame.Aim!.SelfShown);
     }
 }
