@@ -83,8 +83,11 @@ public sealed class ValuePanel : Component, IPage
         ShareButton!.Clicked.Add(share);
         RequestButton!.Clicked.Add(request);
         DoneButton!.Clicked.Add(() => Page.Of(this).Close());
+        Data.OnUIUpdate += ShowOwned;
         Amount = 0;
     }
+
+    protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= ShowOwned;
 
     private int Step => Kind is StorePageID.Coin ? incrementCountForGold : incrementCountForKey;
 
@@ -101,9 +104,11 @@ public sealed class ValuePanel : Component, IPage
     private void ShowState()
     {
         Popup!.Clear();
-        Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
+        ShowOwned();
         ShareButton!.IsInteractable = RequestButton!.IsInteractable = Amount > 0;
     }
+
+    private void ShowOwned() => Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
 
     private void share()
     {
