@@ -81,6 +81,8 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     private GiftTrackView Track(SceneObject table, GiftTrack track, DailyGiftPage gift)
     {
         var place = table.Surface(Skins.Slot).Object;
+        if (track.Kind is GiftKind.Gold or GiftKind.Key)
+            place.Tells(track.Kind == GiftKind.Gold ? "Use_Coin" : "Use_Key");
         var view = place.Add<GiftTrackView>();
         view.Kind = track.Kind;
         var look = track.Kind is GiftKind.Gold or GiftKind.Life ? PresentPaintings.Claret : PresentPaintings.Blue;

@@ -98,6 +98,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ribbon.Tells("Mini_Times");
         ribbon.Write("×4", TextStyles.Heading.At(40).Centred(), Palette.Brass100).At(Side.Middle, 0, 4, 120, 60);
         shell.newCoinText = sum.Write("", TextStyles.Display.At(96)).Sized(60, 140).Fitting();
+        shell.TimesText = board.Write("Mini_Times", TextStyles.Body.At(25).Centred().Shrinking(0.7f), Palette.Paper300).At(Side.Top, 0, 108, 780, 44).Object;
         shell.Result = board.Row(12, align: Align.Center).At(Side.Top, 0, 108, 780, 44);
         shell.TimeText = Fact(Signs.Watch);
         shell.Result.AddChild("gap").Sized(24, 44);
@@ -169,7 +170,7 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         face.Write("Store_Free", TextStyles.Heading.At(30).Shrinking(0.6f)).Sized(60, 52).Fitting(150);
         Foot(film, "Mini_Store_Button");
         ways.WatchAdsBtn = film;
-        (ways.Saved, ways.Coins) = (Price(row), Price(row));
+        (ways.Saved, ways.Hints, ways.Coins) = (Price(row), Price(row), Price(row));
         return ways;
     }
 

@@ -35,8 +35,10 @@ internal static class ToyCupboard
         (medal.Picture, medal.IsRound) = (use(ToyPaintings.Medal), true);
         var swallow = medal.Object.Put<Image>("bird").Filling();
         (swallow.Picture, swallow.TakesHits) = (use(ToyPaintings.Swallow), false);
+        medal.Object.Tells("Mini_Swallow").Require<Tip>().IsOver = true;     // the toys stay in sight
         var bird = medal.Object.Add<MedalSwallow>();
         (bird.Body, bird.Chime) = (swallow.Object, chime);
+        bird.Touched.Calls(toys.PickToy);
     }
 
     /// <summary>The toy that was chosen, as large as the cover of a chapter.</summary>

@@ -160,17 +160,17 @@ public sealed class LevelEndScene : SceneDesign
         page.CommonClaimRewardObject = row;
         row.Add<Group>();
         row.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(240, 88).Sharing();
-        (_, page.KeyRewardText) = Earned(row, Things.Key);
-        (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, Things.Coin);
+        (_, page.KeyRewardText) = Earned(row, StorePageID.Key);
+        (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, StorePageID.Coin);
         page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(176, 76);
         page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Newsreel, size: 25).Sized(222, 76);
         page.DoubleClaimBtnReward.Object.Tells("Notice");
     }
 
-    private static (SceneObject, Label) Earned(SceneObject row, Picture thing)
+    private static (SceneObject, Label) Earned(SceneObject row, StorePageID kind)
     {
         var item = row.Row(8).Sized(108, 72);
-        item.Thing(thing).Sized(56, 56);
+        item.ToldIcon(kind).Sized(56, 56);
         return (item, item.Write("", TextStyles.Figure.At(32)).Sized(44, 64));
     }
 

@@ -112,7 +112,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         step.Index = index;
         step.Star = row.Surface(Skins.Star).Sized(58, 58);
         var progress = row.AddChild("progress").Sized(200, 64).Sharing();
-        step.StarText = progress.Write("", TextStyles.SmallFigure, Palette.Moon).At(Side.TopStart, 4, 0, 180, 30);
+        step.StarText = progress.Write("", TextStyles.SmallFigure.Shrinking(0.7f), Palette.Moon).At(Side.TopStart, 4, 0, 196, 64);
         step.Bar = progress.ProgressBar();
         var bar = step.Bar.Object.AddBox();
         (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta, bar.Offset) = (new(0, 0), new(1, 0), new(0, 18), new(0, 14));
@@ -122,7 +122,7 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         foreach (var (kind, amount) in PiggyReward.All[index].Gifts)
         {
             gifts.Write($"{amount}", TextStyles.Figure.At(32)).Sized(22, 50);
-            gifts.Icon(kind).Sized(50, 50).Tells($"Use_{kind}").Require<CanvasElement>().TakesHits = true;
+            gifts.ToldIcon(kind).Sized(50, 50);
         }
         var foot = row.AddChild("foot").Sized(170, 72);
         step.CollectButton = foot.Button("Mini_Collect", size: 25).Filling();

@@ -30,6 +30,8 @@ public abstract class SocialScene<T> : PageScene<T> where T : Component, IPage, 
         var friends = column.Add<FriendList>();
         (friends.Places, friends.SearchOurFriendsSearchInputField, friends.Refresh) = Head(column);
         friends.Friends = column.PlayerList(buttons.Length == 0, buttons);
+        friends.Meet = friends.Friends.Object.Button("Find", Signs.Friends, Plate.Main).At(Side.Middle, 0, -80, 380, 84);
+        friends.Meet.Object.Hide();
         return friends;
     }
 

@@ -23,8 +23,11 @@ public sealed class ConverterScene : PageScene<ConverterPage>
     protected override void Build(SceneObject page, ConverterPage converter)
     {
         var field = Window(page, 1480, 784, "Store_Exchange").Field!;
-        field.Write("Store_Loss", TextStyles.Note.Centred(), Palette.Moon).At(Side.Bottom, 0, 24, 1360, 40).Of(Prices.KeyInGold, Prices.GoldForKey);
-        var columns = field.Row(32, new(48, 76, 48, 84), Align.Center, Align.Fill);
+        var foot = field.Row(32, align: Align.Center).At(Side.Bottom, 0, 22, 1360, 60);
+        foot.Write("Use_Key", TextStyles.Body.At(26).Shrinking(0.7f), Palette.Moon).Sized(600, 60).Fitting(960);
+        converter.Wishes = foot.Button("Gift_Wishes", Signs.Gift, size: 25).Sized(300, 60).Object;
+        converter.Wishes.Add<WishesDoor>();
+        var columns = field.Row(32, new(48, 76, 48, 92), Align.Center, Align.Fill);
         converter.convertSilverObj = Column(columns, "Store_SilverIntoGold");
         Deals(converter.convertSilverObj, converter, Prices.SilverIntoGold);
         var keys = Column(columns, "Store_IntoKeys");
@@ -32,6 +35,7 @@ public sealed class ConverterScene : PageScene<ConverterPage>
         Deals(keys, converter, Prices.CoinsIntoKeys);
         converter.convertKeyObj = Column(columns, "Store_KeysIntoGold");
         Deals(converter.convertKeyObj, converter, Prices.KeysIntoGold);
+        converter.convertKeyObj.Write("Store_Loss", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(Width, 84).Of(Prices.KeyInGold, Prices.GoldForKey);
         page.Wallet(fromEnd: 48);
     }
 

@@ -30,8 +30,11 @@ public sealed class StoreScene : PageScene<StorePage>
         store.Tabs = page.Tabs("Wallet_Coin", "Wallet_Key", "Store_Help", "Store_More").At(Side.Middle, 0, 348, 1180, 76);
         var (coins, keys, help, more) = (Shelf("Use_Coin"), Shelf("Use_Key"), Shelf("Store_ForToys"), Shelf("Use_SilverCoin"));
         Free(coins, Wares.Coins, "Wallet_Coin", 20, AdvertReward.GoldCoins);
+        Wishes(coins, store);
         Door<ConverterPage>(coins, Wares.Exchange, "Store_Exchange");
         Free(keys, Wares.Keys, "Wallet_Key", 1, AdvertReward.Key);
+        store.BuyKey = Ware(keys, Wares.KeyForGold, "Store_IntoKeys", "").Foot.PriceButton(StorePageID.Coin, Prices.KeyInGold).Filling();
+        Wishes(keys, store);
         Door<ConverterPage>(keys, Wares.Exchange, "Store_Exchange");
         Free(help, Wares.Hints, "Wallet_Hint", 2, AdvertReward.Hints, "Use_Hint");
         Free(help, Wares.Skips, "Wallet_Skip", 2, AdvertReward.Skips, "Use_Skip");
@@ -63,6 +66,14 @@ public sealed class StoreScene : PageScene<StorePage>
         var (card, foot) = Ware(shelf, picture, name, use, amount);
         foot.Button("Store_Free", Signs.Newsreel).Filling().Object.Add<AdvertOffer>().Reward = reward;
         return card;
+    }
+
+    /// <summary>What keys and gold are good for.</summary>
+    private void Wishes(SceneObject shelf, StorePage store)
+    {
+        var (card, foot) = Ware(shelf, Wares.Wishes, "Gift_Wishes", "Store_Wishes");
+        foot.Button("Store_Open").Filling().Object.Add<WishesDoor>();
+        store.Wishes.Add(card);
     }
 
     /// <summary>What is on another page.</summary>

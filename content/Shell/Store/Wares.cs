@@ -18,6 +18,8 @@ internal static class Wares
         Exchange = Ware("ware-exchange", new(62, 98, 94),
             new(InterfaceTemplate.Silvered("coin"), -150, 84), new(Gold, 150, 84), new("balance-scale", 0, 226)),
         Keys = Ware("ware-keys", new(92, 110, 66), new(new Prop("old-key") { Turn = 18, Relief = 0.4f }, -66, 190), new(new Prop("key") { Turn = -14, Relief = 0.4f }, 76, 150)),
+        KeyForGold = Ware("ware-key", new(122, 96, 58), new(Gold, -116, 84), new(Gold, -70, 84, 54), new(Gold, -24, 84), new(new Prop("key") { Turn = -14, Relief = 0.4f }, 104, 160)),
+        Wishes = Ware("ware-wishes", new(110, 74, 96), new("door", -76, 230), new("love-letter", 84, 110)),
         Hints = Ware("ware-hints", new(92, 66, 118), new("light-bulb", -36, 206), new("light-bulb", 96, 140)),
         Skips = Ware("ware-skips", new(74, 92, 124), new("hiking-boot", -76, 164), new("hiking-boot", 84, 164)),
         Wheel = Ware("ware-wheel", new(70, 60, 120), [new(new Prop(WheelPaintings.Small) { Relief = 0.2f }, 0, 230)]),

@@ -17,6 +17,7 @@ public partial class ChemistsShelfScene : ToyScene
     private ScreenGrid grid = null!;
 
     protected override int State => 12;
+    protected override string Aim => "Mini_12_Help_0";
 
     protected override string SaveName => "Radezer_Ezezoda";
 

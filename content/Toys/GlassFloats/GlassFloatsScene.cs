@@ -37,6 +37,7 @@ public sealed class GlassFloatsScene : BallScene
     };
 
     protected override int State => 9;
+    protected override string Aim => "Mini_Aim_Balls";
 
     protected override string SaveName => "8TH";
 

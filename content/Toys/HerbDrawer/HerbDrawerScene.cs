@@ -26,6 +26,7 @@ public sealed class HerbDrawerScene : ToyScene
     };
 
     protected override int State => 8;
+    protected override string Aim => "Mini_8_Aim";
 
     protected override string SaveName => "Ball Shooter";
 

@@ -33,6 +33,9 @@ public sealed class ToyFrameTemplate : SceneDesign
     /// <summary>Hidden unless the toy counts something.</summary>
     public SceneObject CounterPlate { get; private set; } = null!;
 
+    /// <summary>Says what the toy is about.</summary>
+    public Label AimText { get; private set; } = null!;
+
     public Picture WideBoard { get; private set; } = null!;
 
     protected override void Build()
@@ -56,6 +59,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Medal(page);
         Lamps(page.AddChild("lamps"));
         Rails(page);
+        Aim(page);
         Solution(page);
         SetWidth(ToyPaintings.Narrow, Use(ToyPaintings.Board));
         toy.Localized();
@@ -149,6 +153,16 @@ public sealed class ToyFrameTemplate : SceneDesign
             button.Object.Hide();
             return button;
         }
+    }
+
+    /// <summary>On the lower edge of the wood, until the moves of a solution stand there.</summary>
+    private void Aim(SceneObject page)
+    {
+        Frame.Aim = page.Row(padding: new(36, 0, 36, 0)).At(Side.Middle, 0, 12 - ToyPaintings.Height / 2, 400, 64);
+        Frame.Aim.Require<Stack>().FitsLength = true;
+        Frame.Aim.Add<Skin>().Kind = Skins.NightPlate;
+        AimText = Frame.Aim.Write("", TextStyles.Body.At(27)).Sized(300, 64).Fitting();
+        Frame.Aim.Hide();
     }
 
     /// <summary>On the lower edge of the wood.</summary>

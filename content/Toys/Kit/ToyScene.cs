@@ -42,6 +42,9 @@ public abstract class ToyScene : SceneDesign
 
     protected virtual bool IsWide => false;
 
+    /// <summary>Key of what the first level says below the board: the toy's own line, where that tells how one wins.</summary>
+    protected virtual string Aim => $"Mini_{State}_Line";
+
     protected ToyFrame Frame => template.Frame;
 
     /// <summary>Leads to the shell: bind its events here.</summary>
@@ -58,6 +61,8 @@ public abstract class ToyScene : SceneDesign
         if (IsWide)
             template.SetWidth(ToyPaintings.Wide, template.WideBoard);
         Frame.State = State;
+        template.AimText.Text = Aim;
+        Frame.Aim!.Localized();
         template.Backdrop.Picture = Use(ToyPaintings.Backdrop(Place));
         template.Ground.Picture = Use(Ground);
         var music = template.Frame.Object.Add<PageMusic>();

@@ -43,6 +43,7 @@ public sealed class OverTheRoofsScene : ToyScene
     };
 
     protected override int State => 6;
+    protected override string Aim => "Mini_6_Aim";
 
     protected override string SaveName => "Flap Runner";
 

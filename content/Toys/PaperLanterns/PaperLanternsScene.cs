@@ -34,6 +34,7 @@ public sealed class PaperLanternsScene : BallScene
         level => $"level {level}", level => (Action<Scene>)(scene => GoTo(scene, level)));
 
     protected override int State => 4;
+    protected override string Aim => "Mini_Aim_Balls";
 
     protected override string SaveName => "BallShooterGame";
 

@@ -76,7 +76,8 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     /// <param name="days">Since he began to play.</param>
     public int StoryLevels(int days) => Math.Min(Playable, (int)(Between(1, Playable, "story") + days / Between(5, 15, "pace")));
 
-    public int ToyLevels(int days) => Stars(days) / 12;
+    /// <summary>Toys without levels have brought stars, too.</summary>
+    public int ToyLevels(int days) => Stars(days) / 20;
 
     /// <summary>Levels that he has won in one toy, or the stars of his best run: the next one is always a little ahead. 0 where nobody plays.</summary>
     public int ToyScore(string board) =>

@@ -16,6 +16,7 @@ internal static class TownTalk
 
     private const string QuietDay = "Town_Quiet_";          // when all stories are told
     private const string Tomorrow = "Town_Tomorrow_";
+    private const string InAgain = "Town_Gift_House";
 
     private static readonly TimeSpan pause = TimeSpan.FromMinutes(1), day = TimeSpan.FromDays(1), week = TimeSpan.FromDays(7);
 
@@ -32,8 +33,9 @@ internal static class TownTalk
         sql.Do($"insert or ignore into town_news values ({gift.Id}, {gift.Resident.Id}, {gift.Sender}, 'Gift', {sql.Now})");
 
     /// <summary>It was what he had asked for.</summary>
-    public static void NoteGranted(Sql sql, TownLetter gift) =>
-        sql.Do($"insert or ignore into town_news values ({gift.Id + "granted"}, {gift.Resident.Id}, {gift.Sender}, 'Granted', {sql.Now})");
+    /// <param name="isKeyOfHouse">He stood before his own door, and there is no more to tell of it tomorrow.</param>
+    public static void NoteGranted(Sql sql, TownLetter gift, bool isKeyOfHouse) =>
+        sql.Do($"insert or ignore into town_news values ({gift.Id + "granted"}, {gift.Resident.Id}, {gift.Sender}, {(isKeyOfHouse ? "House" : "Granted")}, {sql.Now})");
 
     /// <summary>Hears how races between them and players have ended.</summary>
     public static void Listen(Sql sql)
@@ -103,7 +105,11 @@ internal static class TownTalk
         select id from town_news where resident = {one.Id} and player = {player} and news = 'Gift' and time <= {until} and time > (
             select coalesce(max(time), '') from town_letters where resident = {one.Id} and player = {player} and instr(text, 'Town_Gift_') = 1)
         """) is null ? null
+        : IsInAgain(sql, one, player) ? InAgain
         : Freshest(sql, player, Enum.GetValues<Mood>().OrderBy(mood => mood != one.Mood).Select(mood => $"Town_Gift_{mood}"));
+
+    private static bool IsInAgain(Sql sql, Resident one, string player) =>
+        sql.Value($"select id from town_news where resident = {one.Id} and player = {player} and news = 'House'") is not null && !HasGot(sql, player, InAgain);
 
     /// <summary>What became of a wish that the player has granted, from the next day on.</summary>
     private static string? Outcome(Sql sql, Resident one, string player)
@@ -120,7 +126,7 @@ internal static class TownTalk
     private static string? Remark(Sql sql, Resident one, string player, string until)
     {
         var news = sql.Value($"""
-            select news from town_news where resident = {one.Id} and player = {player} and news not in ('Gift', 'Granted')
+            select news from town_news where resident = {one.Id} and player = {player} and news not in ('Gift', 'Granted', 'House')
                 and time > {sql.After(-day)} and time <= {until}
             order by time desc, rowid desc
             """);

@@ -12,6 +12,9 @@ internal static class TownWishes
     /// <summary>A friend has had enough to part with silver.</summary>
     private const int StarsForSilver = 150;
 
+    /// <summary>The first of all wishes comes to a new friend on the same day, and is small: somebody has locked himself out.</summary>
+    private const int KeyOfHouse = 0;
+
     /// <summary>From the first wish for something on they grow, until the fourth.</summary>
     private const int Largest = 4;
 
@@ -32,7 +35,7 @@ internal static class TownWishes
     {
         var wish = TownDeeds.Wishes(sql, gift.Sender).FindLast(wish => wish.One == gift.Resident);
         if (wish.One is not null && Of(wish.Turn) is var (type, amount) && gift["type"] == type && gift.Number("value") >= amount)
-            TownTalk.NoteGranted(sql, gift);
+            TownTalk.NoteGranted(sql, gift, wish.Turn is KeyOfHouse);
     }
 
     private static void Ask(Sql sql, string player)
@@ -44,7 +47,7 @@ internal static class TownWishes
             TownDeeds.WishOn(sql, player, wishes[^1].Turn);         // whoever answers it today is asked again tomorrow
         if (isOpen || isForToday || Next(sql, player, wishes) is not { } one)
             return;
-        var turn = wishes.Count > 0 ? wishes[^1].Turn + 1 : 0;
+        var turn = wishes.Count > 0 ? wishes[^1].Turn + 1 : KeyOfHouse;
         if (Of(turn).Type is "Silver Coin" && TownDeeds.Number(sql.Value($"select stars from players where id = {player}") ?? "0") < StarsForSilver)
             turn++;
         var (type, amount) = Of(turn);
@@ -55,11 +58,11 @@ internal static class TownWishes
         TownDeeds.Note(sql, one, player, Deed.Wished, turn);
     }
 
-    /// <summary>One who was a friend yesterday and has rested: he who hasn't asked for longest.</summary>
+    /// <summary>One who has rested, and was a friend yesterday already if he isn't the first: he who hasn't asked for longest.</summary>
     private static Resident? Next(Sql sql, string player, List<(Resident One, string Time, int Turn)> wishes) =>
         sql.Rows($"select friend from friends where player = {player} and instr(friend, {PlayerId.TownsfolkStart}) = 1")
             .Select(row => Resident.Find(row[0])!)
-            .Where(one => string.CompareOrdinal(TownDeeds.FriendsSince(sql, one, player), TownDeeds.Today(sql)) < 0)
+            .Where(one => string.CompareOrdinal(TownDeeds.FriendsSince(sql, one, player), wishes.Count > 0 ? TownDeeds.Today(sql) : sql.After(-one.Delay(30, 50, player))) < 0)
             .Select(one => (One: one, Asked: wishes.FindLast(wish => wish.One == one).Time ?? ""))
             .Where(friend => string.CompareOrdinal(friend.Asked, sql.After(-rest)) < 0)
             .OrderBy(friend => friend.Asked, StringComparer.Ordinal).ThenBy(friend => friend.One.Between(0, 1, player))
@@ -68,7 +71,9 @@ internal static class TownWishes
     /// <param name="turn">One thing after the other, counted from 0.</param>
     private static (string Type, int Amount) Of(int turn)
     {
-        var (type, amount) = things[turn % things.Length];
-        return (type, amount * Math.Min(Largest, turn / things.Length + 1));
+        if (turn is KeyOfHouse)
+            return ("Key", 1);
+        var (round, thing) = Math.DivRem(turn - 1, things.Length);
+        return (things[thing].Type, things[thing].Amount * Math.Min(Largest, round + 1));
     }
 }

@@ -17,7 +17,7 @@ public sealed class RequestItemList : MailList<SharingData>
     {
         row.ShowWorth(wish.Picture, wish.value);
         if (PlayerId.IsTownsfolk(wish.senderId))
-            row.Tell(LocalizationManager.Localize($"{wish.senderId}_Wish"));
+            row.Tell(LocalizationManager.Localize(wish is { Kind: StorePageID.Key, value: 1 } ? "Town_LockedOut" : $"{wish.senderId}_Wish"));
     }
 
     protected override void Choose(Document<SharingData> wish, int button)

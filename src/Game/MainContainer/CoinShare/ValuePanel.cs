@@ -83,8 +83,11 @@ public sealed class ValuePanel : Component, IPage
         ShareButton!.Clicked.Add(share);
         RequestButton!.Clicked.Add(request);
         DoneButton!.Clicked.Add(() => Page.Of(this).Close());
+        Data.OnUIUpdate += ShowOwned;
         Amount = 0;
     }
+
+    protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= ShowOwned;
 
     private int Step => Kind is StorePageID.Coin ? incrementCountForGold : incrementCountForKey;
 
@@ -101,13 +104,17 @@ public sealed class ValuePanel : Component, IPage
     private void ShowState()
     {
         Popup!.Clear();
-        Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
+        ShowOwned();
         ShareButton!.IsInteractable = RequestButton!.IsInteractable = Amount > 0;
     }
 
+    private void ShowOwned() => Owned!.Text = LocalizationManager.Localize("Gift_Owned", Data.Owned(Kind));
+
     private void share()
     {
-        if (Amount > Data.Owned(Kind))
+        if (Amount > Data.Owned(Kind) && wishId is not "")
+            Data.GoToStore(Kind);           // there is more, and the wish waits
+        else if (Amount > Data.Owned(Kind))
             Popup!.Say("Gift_Few");
         else
             Send(ShareButton!, async gift => await SharingManager.CreateShare(selectedFriend, gift, wishId) switch

@@ -36,8 +36,10 @@ public static class DownloadParts
         var all = widget.Object.AddWhole();
         widget.AllParent = all;
         widget.DownloadButton = all.RoundButton(Signs.Cloud).Filling();
+        widget.DownloadButton.Object.Tells("Download");
         widget.DownloadProgress = all.ProgressBar().At(Side.Middle, 0, 0, Round, 22);
         widget.RemoveButton = all.RoundButton(Signs.Bin).Filling();
+        widget.RemoveButton.Object.Tells("Remove_Level_Yes");
         return widget;
     }
 

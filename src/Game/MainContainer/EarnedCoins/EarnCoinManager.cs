@@ -45,6 +45,9 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     public SceneObject? Result;
     public Label? TimeText, ScoreText;
 
+    /// <summary>Explains the sum, where <see cref="Result"/> doesn't stand.</summary>
+    public SceneObject? TimesText;
+
     /// <summary>What stars are good for, on the trays that bring some.</summary>
     public Label? WonPigText, RunPigText;
 
@@ -235,6 +238,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         UpdateUi();
         var result = Data.gameData.LastCompletedMinigame;
         Result!.SelfShown = Game?.Records is { } name && result?.minigameName == name && result.LevelNumber == level + 1;
+        TimesText!.SelfShown = !Result.SelfShown;
         (TimeText!.Text, ScoreText!.Text) = (UtilityClass.SecondsToMinutesFormat(result?.Timing ?? 0), $"{result?.score}");
         winPanel!.Open();
     }

@@ -59,6 +59,14 @@ public sealed class EarnedCoinsMainMenu : Component
             Data.OpenMiniGame(chosen.State, chosen.Name);
     }
 
+    /// <summary>The swallow chooses for whoever can't.</summary>
+    public void PickToy()
+    {
+        var others = MiniGameButtons.Where(place => place.Game.IsThere && place.Game != chosen).ToList();
+        if (others.Count > 0)
+            MiniGameClicked(others[Host.Random.Next(others.Count)]);
+    }
+
     /// <summary>The frame belongs to the chapter again.</summary>
     public void ShowChapter()
     {

@@ -9,8 +9,8 @@ public sealed class HelpWays : Component
 
     public PushButton? WatchAdsBtn;
 
-    /// <summary>What was saved up for this help, and gold coins.</summary>
-    public HelpPrice? Saved, Coins;
+    /// <summary>What was saved up for this help, hints where they do it, too, and gold coins.</summary>
+    public HelpPrice? Saved, Hints, Coins;
 
     private static DataManager Data => DataManager.Instance;
 
@@ -20,13 +20,15 @@ public sealed class HelpWays : Component
         this.given = given;
         WatchAdsBtn!.Object.SelfShown = help.HasFilm;
         Saved!.Ask(help.Kind, help.Price);
+        Hints!.Ask(StorePageID.Hint, help.Hints);
+        Hints.Object.SelfShown = help.Hints > 0;
         Coins!.Ask(StorePageID.Coin, help.Coins);
     }
 
     protected override void Created()
     {
         WatchAdsBtn!.Clicked.Add(() => RewardedAdRequest.Begin(AdvertReward.ToyHelp, WatchAdsBtn));
-        foreach (var way in new[] { Saved!, Coins! })
+        foreach (var way in new[] { Saved!, Hints!, Coins! })
             way.Button!.Clicked.Add(() =>
             {
                 if (way.Pay())
@@ -51,6 +53,7 @@ public sealed class HelpWays : Component
     private void Refresh()
     {
         Saved!.Refresh();
+        Hints!.Refresh();
         Coins!.Refresh();
     }
 

@@ -16,7 +16,7 @@ public static class Rival
         if (others.Where(entry => entry.Score >= before && entry.Score < best).MaxBy(entry => entry.Score) is { } passed)
             return LocalizationManager.Localize("Rival_Passed", Name(passed));
         return others.Where(entry => entry.Score > best).MinBy(entry => entry.Score) is { } next
-            ? LocalizationManager.Localize(best > 0 ? "Rival_Next" : "Rival_First", best, Name(next), next.Score)
+            ? LocalizationManager.Localize(levels is null ? "Rival_Stars" : "Rival_Levels", best, Name(next), next.Score)
             : LocalizationManager.Localize("Rival_None", best);
     }
 

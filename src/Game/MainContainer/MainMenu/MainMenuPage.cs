@@ -90,11 +90,12 @@ public sealed class MainMenuPage : Component
     /// <summary>Waits until the player has arrived and looked around; then the menu says what it has for him.</summary>
     private IEnumerator<Wait> Greet()
     {
-        if (!UtilityData.MainMenuAnimShown)
+        var hasJustCome = !UtilityData.MainMenuAnimShown;
+        if (hasJustCome)
             yield return Wait.Seconds(FirstLook);
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !DailyGiftPage.CheckDailyGiftPageAvailable(Host) && !Difficulty.CheckIfDifficultPanelShown())
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)) && !Difficulty.CheckIfDifficultPanelShown())
             OfferExchange();
     }
 

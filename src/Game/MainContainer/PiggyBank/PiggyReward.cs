@@ -15,6 +15,9 @@ public sealed record PiggyReward(int Id, int From, int Stars, params (StorePageI
         new(6, 75, 105, (StorePageID.Hint, 2)),
     ];
 
+    /// <summary>It comes on top of the one before, which takes as many stars.</summary>
+    public bool IsExtra => Id > 1 && All[Id - 2].Stars == Stars;
+
     /// <summary>Stars that fill the whole pig.</summary>
     public static int Most => All[^1].Stars;
 

@@ -25,7 +25,9 @@ public sealed class PiggyStep : Component
         var stars = data.gameData.TotalStarCount;
         var isFull = stars >= Reward.Stars;
         (Star!.IsLit, Bar!.Value) = (isFull, Reward.Fullness(stars));
-        StarText!.Text = $"\u200E{Math.Clamp(stars, 0, Reward.Stars)} / {Reward.Stars}";
+        Bar.Object.SelfShown = stars >= Reward.From && !Reward.IsExtra;      // one bar fills at a time
+        StarText!.Vertical = Bar.Object.SelfShown ? Align.Start : Align.Center;
+        StarText.Text = Reward.IsExtra ? LocalizationManager.Localize("PiggyBank_Extra") : $"\u200E{Math.Clamp(stars, 0, Reward.Stars)} / {Reward.Stars}";
         Gifts!.Opacity = isFull ? 1 : 0.55f;
         (CollectButton!.Object.SelfShown, CollectButton.IsInteractable) = (!data.HasTaken(Reward), isFull);
         Taken!.SelfShown = data.HasTaken(Reward);

@@ -28,8 +28,26 @@ public static class RewardParts
         return effect;
     }
 
+    /// <summary>A button that says what it takes.</summary>
+    public static PushButton PriceButton(this SceneObject parent, StorePageID kind, int price)
+    {
+        var button = parent.Button("");
+        var row = button.Object.Require<Feel>().Face!.Row(12, align: Align.Center);
+        row.Icon(kind).Sized(52, 52);
+        row.Write($"{price}", TextStyles.Figure.At(34)).Sized(40, 52).Fitting();
+        return button;
+    }
+
     /// <summary>"+5", also where one reads from right to left.</summary>
     public static string Gain(int amount) => $"\u200E+{amount}";
+
+    /// <summary>The picture, which says what that is good for while the pointer rests on it.</summary>
+    public static SceneObject ToldIcon(this SceneObject parent, StorePageID kind)
+    {
+        var icon = parent.Icon(kind).Tells($"Use_{kind}");
+        icon.Require<CanvasElement>().TakesHits = true;
+        return icon;
+    }
 
     /// <summary>The picture of what a tab of the store sells.</summary>
     public static SceneObject Icon(this SceneObject parent, StorePageID kind) => kind switch

@@ -13,6 +13,9 @@ public sealed class ConverterPage : Component, IPage
     /// <summary>There only while the player has something to change there.</summary>
     public SceneObject? convertSilverObj, convertKeyObj, SilverKeysObj;
 
+    /// <summary>Leads to who needs keys.</summary>
+    public SceneObject? Wishes;
+
     /// <summary>Changes as many silver keys as the player chooses, by tens.</summary>
     public ExchangeButton? SilverKeys;
     public PushButton? SilverKeyConvertMinusButton, SilverKeyConvertPlusButton;
@@ -39,6 +42,7 @@ public sealed class ConverterPage : Component, IPage
     {
         SilverKeyConvertPlusButton!.Clicked.Add(ConvertSilverKeyPlus);
         SilverKeyConvertMinusButton!.Clicked.Add(ConvertSilverKeyMinus);
+        Wishes!.SelfShown = Data.gameData.isPlayerInLevel == 0;
         Data.OnUIUpdate += Refresh;
         Refresh();
     }

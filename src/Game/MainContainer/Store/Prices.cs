@@ -11,6 +11,8 @@ public static class Prices
     /// <summary>Gold coins for a key, and what a key brings back.</summary>
     public const int KeyInGold = 10, GoldForKey = 5;
 
+    public static Exchange KeyForGold { get; } = new(Coin, KeyInGold, Key, 1);
+
     /// <summary>Silver keys for a key.</summary>
     public const int KeyInSilverKeys = 10;
 
@@ -18,7 +20,7 @@ public static class Prices
     public static readonly ToyHelp
         Hint = new("Mini_Hint", StorePageID.Hint, 1, Coins: 5, HasFilm: true),
         Turns = new("Mini_MoreMoves", StorePageID.Hint, 1, Coins: 5, HasFilm: true),
-        Solution = new("Mini_Help_Solution", Video, 1, Coins: 10),
+        Solution = new("Mini_Help_Solution", Video, 1, Coins: 10, Hints: 2),
         Skip = new("Mini_Help_Skip", StorePageID.Skip, 2, Coins: 10);
 
     /// <summary>Silver coins into gold coins: who brings more gets more for each.</summary>
@@ -36,7 +38,7 @@ public static class Prices
     [
         new(SilverCoin, 50, Key, 1),
         new(SilverCoin, 100, Key, 2),
-        new(Coin, KeyInGold, Key, 1),
+        KeyForGold,
         new(Coin, 2 * KeyInGold, Key, 2),
     ];
 

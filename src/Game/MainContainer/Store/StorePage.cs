@@ -22,6 +22,12 @@ public sealed class StorePage : Component, IPage
     /// <summary>Leads to the shop's wheel; it is there for who has a spin.</summary>
     public SceneObject? spinWheelButton;
 
+    /// <summary>Sells one key for gold.</summary>
+    public PushButton? BuyKey;
+
+    /// <summary>Lead to what keys and gold are good for. In a level there are no neighbours.</summary>
+    public List<SceneObject> Wishes = [];
+
     /// <summary>Leads to the cupboard of toys, from where the player doesn't come already.</summary>
     public SceneObject? Toys;
 
@@ -56,7 +62,13 @@ public sealed class StorePage : Component, IPage
 
     protected override void Created()
     {
+        Wishes.ForEach(way => way.SelfShown = Data.gameData.isPlayerInLevel == 0);
         Toys!.SelfShown = Data.gameData.isPlayerInLevel == 0 && !Host.Scenes.IsLoaded(MainMenuUpdated.Scene);
+        BuyKey!.Clicked.Add(() =>
+        {
+            if (!Data.Change(Prices.KeyForGold))
+                OpenStorePage(StorePageID.Coin);
+        });
         Tabs!.Buttons[^1].Clicked.Add(UtilityClass.AnalyticsEarnedCoinPuzzleBtn);
         OpenStorePage(UtilityData.StorePageID);
     }

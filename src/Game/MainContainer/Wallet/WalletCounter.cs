@@ -5,7 +5,7 @@ namespace Orvel_Kestrin;
 
 /// <summary>
 /// One thing that the player owns, on its chip. It comes with the first that there is to count, and says once what that is good for. It
-/// follows the wallet, and leads to the store.
+/// follows the wallet, and leads to the store, or to the piggy bank.
 /// </summary>
 public sealed class WalletCounter : Component
 {
@@ -37,13 +37,22 @@ public sealed class WalletCounter : Component
             Introduce();
     }
 
+    /// <summary>To what it is good for, or to where there is more.</summary>
+    private void Follow()
+    {
+        if (Kind is StorePageID.EarnedCoins)
+            Page.Open<PiggyBank>(Host);
+        else
+            Data.GoToStore(Kind);
+    }
+
     private bool IsMet => (Data.gameData.countersMet & 1 << (int)Kind) != 0;
 
     private void Introduce()
     {
         var speech = Host.State<Speech>();
-        if (speech.Ends > Clock.RealSeconds || !IsOnTop)
-            return;
+        if (speech.Ends > Clock.RealSeconds || !IsOnTop || Host.Scenes.IsLoaded(StorePage.Scene))
+            return;         // the store says it on its shelves
         speech.Ends = Clock.RealSeconds + Speaks;
         Data.gameData.countersMet |= 1 << (int)Kind;
         Data.SaveGameData();
@@ -67,7 +76,7 @@ public sealed class WalletCounter : Component
     protected override void Created()
     {
         Object.Require<Chip>().Count!.Value = Data.Owned(Kind);
-        Object.Require<Chip>().Button!.Clicked.Add(() => Data.GoToStore(Kind));
+        Object.Require<Chip>().Button!.Clicked.Add(Follow);
         Data.OnUIUpdate += UpdateUi;
         UpdateUi();
     }

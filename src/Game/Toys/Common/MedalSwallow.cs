@@ -13,8 +13,12 @@ public sealed class MedalSwallow : Component, IPressHandler
     public SceneObject? Body;
     public SoundClip? Chime;
 
+    /// <summary>The player has touched it.</summary>
+    public SceneEvent Touched { get; } = new();
+
     public void Pressed(PointerEvent pointer)
     {
+        Touched.Raise();
         Host.Audio.Play(Chime!);
         if (Pace.IsCalm(Host) || Body is null)
             return;

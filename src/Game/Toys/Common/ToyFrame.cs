@@ -14,6 +14,8 @@ public sealed class ToyFrame : Component
 
     private const float OfferSeconds = 5;
 
+    private int shown;
+
     /// <summary>The number by which the shell knows the toy, and what it pays.</summary>
     public int State;
 
@@ -26,6 +28,9 @@ public sealed class ToyFrame : Component
     public PauseDialog? Pause;
 
     public Label? LevelText;
+
+    /// <summary>What the toy is about, in the first level. Toys without levels say it the first time.</summary>
+    public SceneObject? Aim;
 
     /// <summary>On their buttons.</summary>
     public Counter? HintCount, SolutionPrice;
@@ -45,10 +50,11 @@ public sealed class ToyFrame : Component
     /// <summary>A level begins, or begins anew.</summary>
     public void ShowLevel(int level)
     {
-        var text = LocalizationManager.Localize("Mini_Level", level);
-        if (LevelText!.Text == text)
+        if (shown == level)
             return;
-        LevelText.Text = text;
+        shown = level;
+        Aim!.SelfShown = level == 1;
+        LevelText!.Text = LocalizationManager.Localize("Mini_Level", level);
         Cancel(OfferHelp);
         After(StuckSeconds, OfferHelp);
     }
@@ -72,6 +78,18 @@ public sealed class ToyFrame : Component
     protected override void Created()
     {
         UtilityData.dailyPuzzleState = State;       // a toy can also be opened without the cupboard, which sets it
+        if (EarnCoinGame.All.Any(toy => toy.State == State && toy.IsEndless))
+            Introduce();
         HomeButton!.Clicked.Add(() => Bridge!.EarnCoinManager!.OpenHomePage());
+    }
+
+    private void Introduce()
+    {
+        var setting = $"Known toy {State}";
+        if (Host.Settings.GetInteger(setting) > 0)
+            return;
+        Aim!.Show();
+        Host.Settings.Set(setting, 1);
+        Host.Settings.Save();
     }
 }

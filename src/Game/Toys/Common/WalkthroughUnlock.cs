@@ -42,6 +42,7 @@ public sealed class WalkthroughUnlock(ToyFrame frame, MiniGameFlow flow, Func<in
         }
         else
         {
+            frame.Aim!.Hide();
             frame.Solution!.Show(moves);
             begin();
         }

@@ -5,6 +5,7 @@ using BrindleCove.Game.Interface;
 using BrindleCove.Playthrough;
 using BrindleCove.Services;
 using Orvel_Kestrin;
+using UTF;
 using Xunit;
 
 namespace BrindleCove.Tests.Game.MainContainer;
@@ -61,6 +62,19 @@ public sealed class FirstStartTests : IDisposable
                 hand.Click(button.Object);
             hand.Wait(Page);
         }
+    }
+
+    /// <summary>The gift comes up by itself after a start; whoever comes home from somewhere has other plans.</summary>
+    [Fact]
+    public void NothingOpensForWhoComesHome()
+    {
+        Start(Title, hasAdverts: false);
+        hand.Tap(Key.Enter).Wait(Page).Tap(Key.Enter).Wait(Page + FirstLook);
+        Assert.Equal("menu bonus", Open);
+        hand.Click(Find<BrenwickMainMenu>().CollectButton!.Object).Wait(Page);
+        game!.Scenes.Load(UtilityData.newMainMenuSceneName);
+        hand.Wait(FirstLook);
+        Assert.Equal("menu", Open);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>Coins and keys go from one player to another, and neither gets lost nor more on their way.</summary>
 public sealed class GiftTests : TwoPlayers
 {
-    private static readonly HostOptions content = PlannedScenes.Open(ValuePanel.Scene);
+    private static readonly HostOptions content = PlannedScenes.Open(ValuePanel.Scene, StorePage.Scene);
 
     public GiftTests() : base(content)
     {
@@ -87,6 +87,24 @@ public sealed class GiftTests : TwoPlayers
         Assert.Equal((20, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.unsentGifts.Count));
         Assert.Equal(30, Assert.Single(Gifts()).Content.value);
         Assert.Empty(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+    }
+
+    /// <summary>Whoever is asked for a key and has none finds himself before the keys, and then goes on giving.</summary>
+    [Fact]
+    public void AWishLeadsToWhatItTakes()
+    {
+        Ada.Data.gameData.KeyCount = 0;
+        Do(Ben, () => SharingData.Requests.Add(Id(Ada), SharingData.Of(1, StorePageID.Key)));
+        var wish = Assert.Single(Do(Ada, () => SharingData.Requests.Load(Id(Ada)))!);
+        ValuePanel panel = null!;
+        Ada.Do(() => Page.Open<ValuePanel>(Ada.Host, page => (panel = page).OpenForAcceptRequest(wish, () => { })));
+        Ada.Hand.Wait(1).Click(panel.ShareButton!.Object).Wait(1);
+        var store = Ada.Host.Scenes.Find<StorePage>()!;
+        Assert.Equal(1, store.Tabs!.Selected);
+
+        Ada.Hand.Click(store.BuyKey!.Object).Wait(1).Tap(Key.Escape).Wait(1).Click(panel.ShareButton.Object).Wait(1);
+        Assert.Equal((40, 0), (Ada.Data.gameData.GoldCoinCount, Ada.Data.gameData.KeyCount));
+        Assert.Equal("Key", Assert.Single(Gifts()).Content.type);
     }
 
     /// <summary>The giver's game is killed before the service has heard of the gift, or before it hears the answer.</summary>

@@ -50,12 +50,13 @@ public sealed class StoreTests
             Visit<StorePage>(hand);
             Visit<ConverterPage>(hand).Click(Find<ConverterPage>().Deals.First(deal => deal.From == StorePageID.Coin).Object);
         });
+        Play(hand => Visit<StorePage>(hand).Click(Find<StorePage>().Tabs!.Buttons[1].Object).Wait(1).Click(Find<StorePage>().BuyKey!.Object));
         Play(hand => Visit<FreeSpinWheel>(hand).Click(Find<FreeSpinWheel>().SpinWheelButton!.Object));
         Play(hand =>
         {
             var game = DataManager.Instance.gameData;
-            Assert.Equal((3 + 1, 4), (game.KeyCount, game.FreeSpinCount));
-            Assert.InRange(game.GoldCoinCount, 20 - 10 + FreeSpinWheel.PrizeOf(1), 20 - 10 + FreeSpinWheel.PrizeOf(5));
+            Assert.Equal((3 + 1 + 1, 4), (game.KeyCount, game.FreeSpinCount));
+            Assert.InRange(game.GoldCoinCount, 20 - 10 - 10 + FreeSpinWheel.PrizeOf(1), 20 - 10 - 10 + FreeSpinWheel.PrizeOf(5));
         });
 
         Play(hand =>

@@ -168,7 +168,7 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Equal(["Town_Gift_Merry", "Town_Gift_Gruff", "Town_Gift_Dreamy"], thanks);
     }
 
-    /// <summary>One thing at a time, and silver only from somebody who has won much.</summary>
+    /// <summary>At first a key, soon; then one thing at a time, and silver only from somebody who has won much.</summary>
     [Fact]
     public void EachDayOneAsksForSomething()
     {
@@ -178,6 +178,10 @@ public sealed class TownsfolkTests : IDisposable
             GoOn(TimeSpan.FromMinutes(1));
             Read(friend);
         }
+        Assert.Equal("1 Key", Wish());
+        var lockedOut = Wishes()[0].Content.senderId;
+        Grant();
+        Assert.Equal("Town_Gift_House", Read(lockedOut));
         Assert.Empty(Wishes());
         GoOn(TimeSpan.FromDays(1));
         var first = Assert.Single(Wishes()).Content;

@@ -19,7 +19,8 @@ public sealed class MiniGameFlowTests : IDisposable
         var bridge = toy.Add<EarnedCoinsPuzzleManager>();
         bridge.CurrentPuzzleName = "Toy";
         frame = toy.Add<ToyFrame>();
-        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton) = (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>());
+        (frame.Bridge, frame.Lamps, frame.LevelText, frame.HomeButton, frame.Aim) =
+            (bridge, toy.Add<PayLamps>(), toy.Add<Label>(), toy.Add<PushButton>(), toy.AddChild("aim"));
         game.Host.Scenes.Open("toy", toy);
     }
 
@@ -47,5 +48,6 @@ public sealed class MiniGameFlowTests : IDisposable
             (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, "leave" => flow.Begin, _ => flow.Next })();
         }
         Assert.Equal((levels, prize, saved), (string.Concat(laid), flow.Prize, frame.Bridge!.GetCurrentEarnedCoinsPuzzleState()));
+        Assert.Equal(laid[^1] == 0, frame.Aim!.SelfShown);
     }
 }

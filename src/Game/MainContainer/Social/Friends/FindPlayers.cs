@@ -61,8 +61,11 @@ public sealed class FindPlayers : Component
         if (found.Count == 0 && !nobody.Contains(reply.Result))
             Players.Fail();
         else
-            Players.Show([.. found.Where(player => IsNew(player) && (name is not "" || player.Country is not ""))], name is "" ? "Find_None" : "Find_Nobody");
+            Players.Show([.. found.Where(player => IsNew(player) && (name is not "" || player.Country is not "")).OrderBy(Distance)], name is "" ? "Find_None" : "Find_Nobody");
     }
+
+    /// <summary>Who plays himself comes before the townsfolk, and of those first whoever has about as many stars as the player.</summary>
+    private static int Distance(PlayerRecord player) => player.IsTownsfolk ? Math.Abs(player.Stars - PellUserProfileManager.Own.Stars) : -1;
 
     private static bool IsNew(PlayerRecord player) =>
         player.Name is not "" && player.Id != PellUserProfileManager.Own.Id && Known.BondWith(player.Id) is Bond.Stranger;

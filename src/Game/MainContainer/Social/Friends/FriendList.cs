@@ -10,6 +10,9 @@ public sealed class FriendList : Component
     public TextField? SearchOurFriendsSearchInputField;
     public PushButton? Refresh;
 
+    /// <summary>For who has no friends yet: shows who could be some.</summary>
+    public PushButton? Meet;
+
     private static PellUserProfileData Known => PellUserProfileData.Current;
 
     /// <summary>Asks the service again. What is known stays in sight meanwhile.</summary>
@@ -27,8 +30,10 @@ public sealed class FriendList : Component
 
     public void SetFriendsList()
     {
-        if (Known.PlayerFriends is { } friends)
-            Friends!.Show(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text, "Friends_None");
+        if (Known.PlayerFriends is not { } friends)
+            return;
+        Meet!.Object.SelfShown = friends.Count == 0;
+        Friends!.Show(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text, "Friends_None");
     }
 
     protected override void Created()
@@ -42,6 +47,7 @@ public sealed class FriendList : Component
         SearchOurFriendsSearchInputField!.Changed.Add(_ => SetFriendsList());
         Friends.Again!.Clicked.Add(GetFriendsList);
         Refresh!.Clicked.Add(GetFriendsList);
+        Meet!.Clicked.Add(() => Section.Open(Host, FriendsPage.Scene));
         Known.FriendsChanged += SetFriendsList;
     }
 

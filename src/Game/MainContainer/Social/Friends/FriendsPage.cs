@@ -36,7 +36,11 @@ public sealed class FriendsPage : Component, IPage
             TurnToPeople();
     }
 
-    protected override void Started() => Page.Of(this).Reopened.Add(TurnToRequests);
+    protected override void Started()
+    {
+        Page.Of(this).Reopened.Add(TurnToRequests);
+        Page.Of(this).Reopened.Add(TurnToPeople);
+    }
 
     protected override void Destroyed()
     {

@@ -170,17 +170,17 @@ public static class People
         strip.Name = strip.Words.Write("", TextStyles.Body.Shrinking(0.6f) with { Weight = 700, MaxLines = 1 }).Sized(200, 38).Fitting(widest: 340);
         var figures = strip.Words.Row(14).Sized(200, 28);
         figures.Require<Stack>().FitsLength = true;
-        strip.Stars = Figure(Signs.Star);
-        strip.Levels = Figure(Signs.Door);
-        strip.Rank = Figure(Signs.Cup);
+        strip.Stars = Figure(Signs.Star, "Player_Stars");
+        strip.Levels = Figure(Signs.Door, "Player_Levels");
+        strip.Rank = Figure(Signs.Cup, "Player_Rank");
         return strip;
 
-        Label Figure(string sign)
+        Label Figure(string sign, string name)
         {
             var figure = figures.Row(6).Sized(80, 28);
             figure.Require<Stack>().FitsLength = true;
             figure.Symbol(sign, Palette.Brass100, Palette.Brass500).Sized(22, 22);
-            return figure.Write("", TextStyles.SmallFigure, Palette.Paper300).Sized(40, 28).Fitting();
+            return figure.Write("", TextStyles.SmallFigure, Palette.Paper300).Sized(40, 28).Fitting().Naming(name);
         }
     }
 
@@ -232,8 +232,8 @@ public static class People
         row.Townsfolk = title.Tag("People_Town", Palette.Brass500.Lit(-0.25f)).Object;
         row.Detail = words.Write("", TextStyles.Note.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Paper300).Sized(200, 32);
         row.Figures = line.Row(12).Sized(250, 60);
-        row.Stars = Figure(row.Figures, figures => figures.Thing(Things.Star));
-        row.Levels = Figure(row.Figures, figures => figures.Symbol(Signs.Door, Palette.Brass100, Palette.Brass500));
+        row.Stars = Figure(row.Figures, figures => figures.Thing(Things.Star)).Naming("Player_Stars");
+        row.Levels = Figure(row.Figures, figures => figures.Symbol(Signs.Door, Palette.Brass100, Palette.Brass500)).Naming("Player_Levels");
         row.Figures.SelfShown = hasFigures;
         row.Mark = line.Write("", TextStyles.Body.At(25).AtEnd().Shrinking(0.7f) with { Weight = 700 }).Sized(230, 60);
         row.Mark.Object.Hide();
@@ -244,6 +244,14 @@ public static class People
                 ? line.RoundButton(button).Sized(68, 68)
                 : line.Button(button, size: 24).Sized(210, 68));
         return row;
+    }
+
+    /// <summary>Says what a figure counts while the pointer rests on it.</summary>
+    private static Label Naming(this Label figure, string name)
+    {
+        figure.TakesHits = true;
+        figure.Object.Tells(name);
+        return figure;
     }
 
     private static bool IsSign(string button) => Signs.FromPackage.Contains(button);

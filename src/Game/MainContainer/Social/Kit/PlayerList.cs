@@ -59,6 +59,15 @@ public sealed class PlayerList : Component
         Show(NameSearch.Order(players, player => player.Name, name), ifNone);
     }
 
+    /// <summary>Scrolls until a place of the list stands in the middle.</summary>
+    public void LookAt(int place)
+    {
+        var (window, row) = (View!.Object.AddBox().Height, Rows!.RowHeight);
+        var hidden = Rows.Object.AddBox().Height - window;
+        if (hidden > 0)
+            View.Position = View.Position with { Y = Math.Clamp(1 - (place * (row + Rows.Spacing) - (window - row) / 2) / hidden, 0, 1) };
+    }
+
     /// <summary>The answer didn't come. Rows that were there stay.</summary>
     public void Fail()
     {

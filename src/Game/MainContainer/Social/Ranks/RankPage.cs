@@ -26,7 +26,10 @@ public sealed class RankPage : Component, IPage
 
     public void Show(RankList ranks)
     {
-        Players!.Show(ranks.Players, "Ranks_None");
+        var isNew = Players!.Players.Count == 0;
+        Players.Show(ranks.Players, "Ranks_None");
+        if (isNew && ranks.OwnRank > 1)
+            Players.LookAt(ranks.OwnRank - 2);      // whom he could pass next
         ShowOwn(ranks.OwnRank);
     }
 
@@ -48,13 +51,11 @@ public sealed class RankPage : Component, IPage
 
     private void SetAllPlayersRank()
     {
-        if (Known.RanksOf(Wanted) is { } ranks)
-        {
-            Show(ranks);
-            return;
-        }
         Show(new([], 0));
-        GetAllPlayersRank();
+        if (Known.RanksOf(Wanted) is { } ranks)
+            Show(ranks);
+        else
+            GetAllPlayersRank();
     }
 
     private async void GetAllPlayersRank()
