@@ -114,7 +114,19 @@ internal static class CorridorClay
         }
         c.Bend(Brass, 0.9f, 0.9f, 0, new(-12.6f, -50, 0), new(-9, -56, 0), new(0, -59, 0), new(9, -56, 0), new(12.6f, -50, 0));
         c.Rod(Ink, 1.9f, 1.9f, 0, new(-5, -58.6f, 0), new(5, -58.6f, 0));
+        foreach (var (storey, soup) in Packed.Index())
+            using (c.At(-15.4f, StoreyAt(storey), 1.4f))
+            {
+                c.Block(Linen.Lit(0.1f), default, new(7.6f, 7.6f, 0.9f), 1.6f);
+                c.Sign(Ink, EatenBy[soup], new(0, 0, 0.5f), 6.2f, 0.6f);
+            }
     }
+
+    /// <summary>The soups of the carrier from the top, as its guards wait for them.</summary>
+    public static readonly int[] Packed = [1, 2, 4, 0];
+
+    /// <summary>A guard has his sign, on the menu and on his storey: one for each of the <see cref="Soups"/> that is cooked.</summary>
+    public static readonly Dictionary<int, string> EatenBy = new() { [2] = "smoking-pipe", [0] = "top-hat", [1] = "bow-tie", [4] = "billed-cap" };
 
     /// <summary>Six soups round a tin, in its middle.</summary>
     public static Sculpture Storey(int shown) => new(c =>

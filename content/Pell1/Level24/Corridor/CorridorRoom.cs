@@ -45,7 +45,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Named("guards-bench", CorridorClay.GuardsBench, -322, Floor, 52, 24);
         set.Named("soup-trolley", CorridorClay.SoupTrolley(hasLid: true), -168, Floor, 12, 8);
         set.Shape(c => c.Block(CorridorClay.Ink, new(-92, -16, Back + 18), new(50, 4, 34), 1.2f));
-        set.Apart("soup-carrier-without-its-lid", CorridorClay.SoupCarrier(2, 0, 1, 4), -92, -18, Back + 20, scale: 1.4f);
+        set.Apart("soup-carrier-without-its-lid", CorridorClay.SoupCarrier(CorridorClay.Packed), -92, -18, Back + 20, scale: 1.4f);
         set.Apart("soup-carrier-on-its-shelf", CorridorClay.SoupCarrier(0, 0, 0, 0), -92, -18, Back + 20, scale: 1.4f);
         set.Apart("red-cabinet-open", CorridorClay.RedCabinet, 24, -84, Back + 4, scale: 1.15f);
         set.Apart("red-cabinet-shut", CorridorClay.RedCabinetShut, 24, -84, Back + 4, scale: 1.15f);

@@ -20,11 +20,11 @@ public sealed partial class Level24Scene
         var push = StepsIn(25, door);
         var leaf = door.Part(HeavyDoorNear.Leaf).Hidden();
         var frame = door.Part(HeavyDoorNear.Frame);
-        door.Greets(Line(41), of: frame);
-        push.Automatic().Hides(frame).Shows(leaf);
+        var boxes = fathersRoom.Area("swallows in their boxes", NoonRoom.DoorAt);
+        push.Automatic().Hides(frame, boxes).Shows(leaf);
         push.Click(leaf).Sounds(HouseSounds.DoorOpen).Hides(door, shutAfar).Shows(toAnimals, ajar).ThenCloses();
-        swallows = Puzzle(3, frame, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2");
-        swallows.Says(swallows.Manager.OnPuzzleOpened, "Pell_L24_Hint_Swallows");
+        swallows = Puzzle(3, boxes, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2");
+        swallows.Says(swallows.Manager.OnPuzzleOpened, Line(41));
         swallows.Solved.Calls(script.BG5_PuzzleCompleted);
     }
 }

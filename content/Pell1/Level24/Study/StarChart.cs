@@ -8,7 +8,7 @@ public sealed partial class Level24Scene
     private void AtStarChart() => ZoomShot(8, study.Area("star chart", StudyRoom.ChartAt), StarChartView.Ground).Greets("Pell_L24_Study_Chart").Opened.Calls(script.BG2_SolvingClueViewed);
 }
 
-/// <summary>A swallow of four stars, on blue cloth.</summary>
+/// <summary>Eight stars, on blue cloth.</summary>
 internal sealed class StarChartView() : StudyView(490, 450, centimetre: 7.2f, above: 0, far: 330)
 {
     private static readonly StarChartView View = new();
