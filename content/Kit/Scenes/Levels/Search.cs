@@ -20,7 +20,6 @@ public sealed class Search : Place
 
     public HiddenGameManager Manager { get; }
 
-    public Moment Opened => new(Level, Manager.OnOpened);
     public Moment Completed => new(Level, Manager.OnCompleted);
 
     /// <summary>Things that are searched for at the same time.</summary>

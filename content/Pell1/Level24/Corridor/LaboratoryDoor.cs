@@ -11,6 +11,7 @@ public sealed partial class Level24Scene
     {
         var shut = corridor.Part(CorridorRoom.Door);
         var into = corridor.Way("into the laboratory", laboratory, 1510, 300, 230, 560).Hidden();
+        into.Clicked.Calls(script.DorricInTheLaboratory);
         var door = ZoomShot(17, shut, CardSlot.Ground).Greets(Line(4));
         var (card, green) = (door.Part(CardSlot.CardIn).Hidden(), door.Part(CardSlot.Green).Hidden());
         StepsIn(14, door).Drop(Card, CardSlot.CardIn).Says(Line(4)).Sounds(HouseSounds.LockNotch).Plays(1.6f, clip => clip

@@ -17,7 +17,6 @@ public sealed partial class Level24Scene
         search.Group(TallCupboard.View, [.. TallCupboard.Hides.Select(thing => (thing.Value.Name, thing.Key))]);
         search.Named("Pell_L24_Find_");
         search.NextTime(new TallCupboard(visit: 2));
-        search.Opened.Says("Pell_L24_Lab_Hid");
         search.Completed.Calls(script.HiddenGameplayComplete);
         search.Completed.Says("Pell_L24_Lab_Base");
         (script.BG4HiddenGameManager, script.HiddenGameBTN) = (search.Manager, shelves.Object);
