@@ -96,8 +96,8 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
             Holes(c);
             foreach (var (x, lean) in new[] { (-322f, 0.2f), (-118, 0.07f), (168, -0.07f), (322, -0.2f) })           // ribs of the dome
             {
-                c.Bend(LabClay.Wall.Lit(0.16f), 6, 5, 0, new(x, x < -300 ? Floor - 214 : Floor - 104, 0), new(x + lean * 60, Floor - 190, 2), new(x + lean * 240, Floor - 300, 10), new(x + lean * 520, Floor - 400, 24));
-                for (var i = 0; i < 7; i++)
+                c.Bend(LabClay.Wall.Lit(0.16f), 6, 5, 0, new(x, x < -300 ? Floor - 236 : Floor - 104, 0), new(x + lean * 60, x < -300 ? Floor - 250 : Floor - 190, 2), new(x + lean * 240, Floor - 300, 10), new(x + lean * 520, Floor - 400, 24));
+                for (var i = x < -300 ? 4 : 0; i < 7; i++)
                     c.Ball(Makings.Brass, new(x + lean * i * i * 6, Floor - 124 - i * 28, 6 + i * 0.9f), 2);
             }
         }
@@ -152,7 +152,7 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
             using (c.At(52, -138, -194, scale: 0.42f))
             {
                 c.Ball(new(new(44, 58, 128), Grain.None) { Glow = 0.2f }, default, new Vector3(TowerClay.Window, TowerClay.Window, 2));
-                c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(-14, 26, 3), 4);
+                c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(38, 6, 3), 4);
                 c.Put(TowerClay.WindowFrame);
             }
             using (c.At(66, 0, -150))
