@@ -10,7 +10,7 @@ internal static class Doorway
     {
         var middle = left + wide / 2;
         for (var i = 0; i < 8; i++)
-            c.Block(floor.Lit(i * 3 % 4 * 0.04f - 0.06f), new(middle - wide * (i - 3.5f) / 8, 2, 4 - deep / 2), new(wide / 8 - 0.7f, 6, deep + 8), 0.7f);
+            c.Block(floor.Lit(i * 3 % 4 * 0.04f - 0.06f) with { IsMatt = true }, new(middle - wide * (i - 3.5f) / 8, 2, 4 - deep / 2), new(wide / 8 - 0.7f, 6, deep + 8), 0.7f);
         c.Block(wall, new(middle, -high / 2, -deep), new(wide, high, 6), 0.5f);
         c.Block(wall.Lit(-0.2f), new(middle, -high, -deep / 2), new(wide, 6, deep), 0.5f);
         foreach (var side in AnimalParts.Sides)
@@ -26,7 +26,7 @@ internal static class Doorway
     {
         foreach (var side in AnimalParts.Sides)
             c.Block(wood, new(side * (wide + thick) / 2, -(high + thick) / 2 + 1, 0), new(thick, high + thick - 2, deep), 2);
-        c.Block(wood.Lit(0.05f), new(0, -high - thick / 2, 0), new(wide + thick * 2, thick, deep + 1), 2);
-        c.Block(wood.Lit(-0.1f), new(0, -0.6f, 0), new(wide + 1, 5, deep), 2.3f);
+        c.Block(wood.Lit(0.05f) with { IsMatt = true }, new(0, -high - thick / 2, 0), new(wide + thick * 2, thick, deep + 1), 2);
+        c.Block(wood.Lit(-0.1f) with { IsMatt = true }, new(0, -0.6f, 0), new(wide + 1, 5, deep), 2.3f);
     }
 }

@@ -103,7 +103,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         foreach (var side in AnimalParts.Sides)             // as thick as the wall of an observatory
             c.Block(CorridorClay.Ink.Lit(-0.2f), new(side * 52, -99, -48), new(7, 200, 72), 0.6f);
         c.Block(CorridorClay.Ink.Lit(-0.3f), new(0, -200, -48), new(108, 4, 72), 0.6f);
-        c.Block(CorridorClay.Ink.Lit(-0.2f), new(0, 0.8f, -45), new(104, 5, 86), 0.6f);
+        c.Block(CorridorClay.Ink.Lit(-0.2f) with { IsMatt = true }, new(0, 0.8f, -45), new(104, 5, 86), 0.6f);
         using (c.At(0, 0, -80))
         {
             Doorway.Room(c, LabClay.Wall with { Glow = 0.16f }, LabClay.Tile, wide: 284, high: 204, deep: 190, left: -236);

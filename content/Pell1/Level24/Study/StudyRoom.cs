@@ -109,7 +109,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     {
         for (var row = 0; row < 11; row++)
             for (var i = -6; i < 6; i++)
-                c.Block(StudyClay.Wood.Lit((row * 3 + i * 5 + 60) % 7 * 0.03f - 0.1f), new(i * 92 + 46 + row % 2 * 40, Floor + 6, -330 + row * 58), new(91, 12, 57), 0.8f);
+                c.Block(StudyClay.Wood.Lit((row * 3 + i * 5 + 60) % 7 * 0.03f - 0.1f) with { IsMatt = true }, new(i * 92 + 46 + row % 2 * 40, Floor + 6, -330 + row * 58), new(91, 12, 57), 0.8f);
         using var rug = c.At(10, Floor, 10);
         c.Turned(StudyClay.Carpet, "M0 0L250 0L250 -2L0 -2Z", 0.8f);
         c.Hoop(Material.Brass.Lit(-0.1f) with { Gloss = 0, Grain = Grain.Cloth }, -2, 230, 3);
