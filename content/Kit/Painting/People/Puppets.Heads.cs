@@ -155,6 +155,8 @@ public static partial class Puppets
         ShortHair(c, him.Hair);
         foreach (var (i, way) in AllOver(90, -0.3f, -0.6f))
         {
+            if (way is { Y: > -0.14f, Z: > -0.56f })
+                continue;           // from the side it would look like a long nose
             var (root, length) = (new Vector3(0, -4, -2) + way * 10.6f, 8 + i * 7 % 5 * 2f);
             var sweep = new Vector3(MathF.Sin(i * 5) * 3, -3.4f, MathF.Cos(i * 3) * 2);
             c.Bend(him.Hair.Lit(i % 4 * 0.08f - 0.08f), 2.5f, 0.4f, 0.7f, root, root + way * length * 0.6f,

@@ -9,7 +9,8 @@ internal static class CorridorClay
 {
     public static readonly Material
         Cream = new(new(222, 204, 166), Grain.Plaster, 1, 0.4f), Ink = new(new(62, 82, 146), Grain.Wood, 1, 0.4f), Raspberry = Glaze(new(206, 52, 98)), Linen = new(new(228, 218, 198), Grain.Cloth, 1, 0.6f),
-        Gold = Glaze(new(244, 186, 70)), Sky = Glaze(new(96, 170, 206)), Mint = Glaze(new(126, 194, 150)), Red = Glaze(new(204, 52, 56)), Tin = Material.Steel.Of(new(176, 186, 194)), Green = new(new(112, 142, 118), Grain.Wood, 1, 0.4f);
+        Gold = Glaze(new(244, 186, 70)), Sky = Glaze(new(96, 170, 206)), Mint = Glaze(new(126, 194, 150)), Red = Glaze(new(204, 52, 56)), Tin = Material.Steel.Of(new(176, 186, 194)), Green = new(new(112, 142, 118), Grain.Wood, 1, 0.4f),
+        Steel = new(new(122, 142, 158), Grain.Metal, 1, 0.5f, 0.3f);
 
     /// <summary>How high the birthday table is.</summary>
     public const float TableHigh = 78;
@@ -114,7 +115,19 @@ internal static class CorridorClay
         }
         c.Bend(Brass, 0.9f, 0.9f, 0, new(-12.6f, -50, 0), new(-9, -56, 0), new(0, -59, 0), new(9, -56, 0), new(12.6f, -50, 0));
         c.Rod(Ink, 1.9f, 1.9f, 0, new(-5, -58.6f, 0), new(5, -58.6f, 0));
+        foreach (var (storey, soup) in Packed.Index())
+            using (c.At(-15.4f, StoreyAt(storey), 1.4f))
+            {
+                c.Block(Linen.Lit(0.1f), default, new(7.6f, 7.6f, 0.9f), 1.6f);
+                c.Sign(Ink, EatenBy[soup], new(0, 0, 0.5f), 6.2f, 0.6f);
+            }
     }
+
+    /// <summary>The soups of the carrier from the top, as its guards wait for them.</summary>
+    public static readonly int[] Packed = [1, 2, 4, 0];
+
+    /// <summary>A guard has his sign, on the menu and on his storey: one for each of the <see cref="Soups"/> that is cooked.</summary>
+    public static readonly Dictionary<int, string> EatenBy = new() { [2] = "smoking-pipe", [0] = "top-hat", [1] = "bow-tie", [4] = "billed-cap" };
 
     /// <summary>Six soups round a tin, in its middle.</summary>
     public static Sculpture Storey(int shown) => new(c =>
@@ -238,31 +251,18 @@ internal static class CorridorClay
     }
 
     /// <summary>Grey steel, and beside it a slot with a lamp. 106 wide, 206 high.</summary>
-    public static Sculpture LaboratoryDoor(bool isOpen) => new(c =>
+    public static Sculpture LaboratoryDoor { get; } = new(c =>
     {
-        Material steel = new(new(122, 142, 158), Grain.Metal, 1, 0.5f, 0.3f), glow = new(new(96, 226, 220), Grain.None) { Glow = 0.4f };
+        Material glow = new(new(96, 226, 220), Grain.None) { Glow = 0.4f };
         c.Case(Ink.Lit(-0.1f), new(0, -103, 0), new(112, 206, 22), 8, 2);
-        if (isOpen)         // turquoise flasks like street lamps
-        {
-            c.Block(new(new(60, 150, 160), Grain.None) { Glow = 0.34f }, new(0, -100, -8), new(98, 200, 3), 0.5f);
-            c.Block(steel.Lit(-0.2f), new(0, -70, -4), new(96, 5, 8), 1);
-            for (var i = 0; i < 4; i++)
-            {
-                c.Ball(glow, new(i * 22 - 33, -84, -2), new Vector3(7, 8, 4));
-                c.Rod(glow, 2, 2, 0, new(i * 22 - 33, -90, -2), new(i * 22 - 33, -102 - i % 2 * 8, -2));
-            }
-            using (c.At(48, 0, 8, -96))
-                c.Block(steel, new(-44, -100, 0), new(92, 196, 5), 1.4f);
-            return;
-        }
-        c.Block(steel, new(0, -100, 5), new(94, 196, 6), 1.4f);
-        c.Bolts(steel.Lit(0.2f), new(0, -100, 8), 82, 184, 1.8f);
+        c.Block(Steel, new(0, -100, 5), new(94, 196, 6), 1.4f);
+        c.Bolts(Steel.Lit(0.2f), new(0, -100, 8), 82, 184, 1.8f);
         using (c.At(0, -150, 8, nod: 90))
         {
             c.Turned(Brass, "M0 0L19 0L19 -3L0 -3Z", 0.8f);
             c.Turned(glow, "M0 0L14.6 0L14.6 -3.6L0 -3.6Z", 0.5f);
         }
-        c.Put(CardReader);
+        c.Put(CardReader!);
         c.Block(Gold.Lit(-0.2f), new(-18, -88, 8.4f), new(34, 17, 0.8f), 0.5f);
         c.Raise(Ink, "SOUP?", new(-18, -84, 9), 9, 0.5f);
     });

@@ -20,7 +20,7 @@ internal static class CorridorFinds
 {
     private static readonly Material Sheet = new(new(232, 220, 190), Grain.Paper, 1, 0.4f), Writing = Glaze(new(92, 62, 92));
 
-    /// <summary>Soup, fish, and half a pumpkin. 17 wide; the tear is at 0.</summary>
+    /// <summary>Fish, and half a pumpkin. 17 wide; the tear is at 0.</summary>
     public static Sculpture UpperHalf { get; } = new(c =>
     {
         c.Cut(Sheet, "M-8.5 -20L8.5 -20L8.5 0.6L6.2 -0.7L4.4 0.8L2 -0.6L-0.4 0.7L-2.6 -0.8L-5 0.5L-7 -0.5L-8.5 0.4Z", 0.8f, 0.2f);
@@ -40,10 +40,12 @@ internal static class CorridorFinds
         Soup(c, 4, 16.2f);
     });
 
+    /// <summary>Beside each soup stands who eats it.</summary>
     private static void Soup(Clay c, int which, float y)
     {
         var (sign, colour) = CorridorClay.Soups[which];
-        c.Sign(colour, sign, new(0, y, 0.4f), 7, 0.7f);
+        c.Sign(colour, sign, new(3.9f, y, 0.4f), 6.8f, 0.7f);
+        c.Sign(Writing, CorridorClay.EatenBy[which], new(-4.2f, y, 0.4f), 6, 0.7f);
     }
 
     /// <summary>Grey, and on it a spoon: soup opens all doors. 12 wide.</summary>

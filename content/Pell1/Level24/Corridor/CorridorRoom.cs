@@ -23,7 +23,6 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
     public static Painting BroomsHum { get; } = View.Part("brooms-with-a-green-light");
     public static Painting BroomsOpen { get; } = View.Part("brooms-open");
     public static Painting Door { get; } = View.Part("laboratory-shut");
-    public static Painting DoorOpen { get; } = View.Part("laboratory-open");
 
     protected override Finish Finish { get; } = new(new SKColor(24, 26, 78), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.42f);
 
@@ -45,7 +44,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Named("guards-bench", CorridorClay.GuardsBench, -322, Floor, 52, 24);
         set.Named("soup-trolley", CorridorClay.SoupTrolley(hasLid: true), -168, Floor, 12, 8);
         set.Shape(c => c.Block(CorridorClay.Ink, new(-92, -16, Back + 18), new(50, 4, 34), 1.2f));
-        set.Apart("soup-carrier-without-its-lid", CorridorClay.SoupCarrier(2, 0, 1, 4), -92, -18, Back + 20, scale: 1.4f);
+        set.Apart("soup-carrier-without-its-lid", CorridorClay.SoupCarrier(CorridorClay.Packed), -92, -18, Back + 20, scale: 1.4f);
         set.Apart("soup-carrier-on-its-shelf", CorridorClay.SoupCarrier(0, 0, 0, 0), -92, -18, Back + 20, scale: 1.4f);
         set.Apart("red-cabinet-open", CorridorClay.RedCabinet, 24, -84, Back + 4, scale: 1.15f);
         set.Apart("red-cabinet-shut", CorridorClay.RedCabinetShut, 24, -84, Back + 4, scale: 1.15f);
@@ -53,8 +52,8 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Apart("brooms-open", CorridorClay.BroomCupboard(0.9f, isLit: false), 186, Floor, Back + 30);
         set.Apart("brooms-with-a-green-light", CorridorClay.BroomCupboard(0, isLit: true), 186, Floor, Back + 30);
         set.Apart("brooms-shut", CorridorClay.BroomCupboard(0, isLit: false), 186, Floor, Back + 30);
-        set.Apart("laboratory-open", CorridorClay.LaboratoryDoor(isOpen: true), 338, Floor, Back + 50, -24);
-        set.Apart("laboratory-shut", CorridorClay.LaboratoryDoor(isOpen: false), 338, Floor, Back + 50, -24);
+        set.Shape(OpenDoor);
+        set.Apart("laboratory-shut", CorridorClay.LaboratoryDoor, 338, Floor, Back + 50, -24);
         set.Shape(Garlands);
         set.Shape(Bulb);
     }
@@ -76,10 +75,51 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         {
             var x = i * 52 - 112f;
             c.Block(CorridorClay.Cream.Lit(i * 3 % 4 * 0.015f - 0.05f), new(x, -80, Back - 4), new(51.4f, 460, 8), 0.8f);
+            Hole(c, x);
             c.Block(CorridorClay.Ink.Lit(i * 3 % 4 * 0.03f - 0.08f), new(x, Floor - 44, Back), new(50.6f, 88, 8), 1.4f);
+            Hole(c, x);
         }
         c.Rod(CorridorClay.Raspberry, 3.4f, 3.4f, 0, new(-138, Floor - 92, Back + 4), new(640, Floor - 92, Back + 4));
+        Hole(c, 338);
         c.Block(CorridorClay.Ink, new(-138, -60, Back), new(16, 460, 22), 2);
+    }
+
+    /// <summary>Behind the laboratory's door there is no wall.</summary>
+    private static void Hole(Clay c, float x)
+    {
+        if (x is < 260 or > 440)
+            return;
+        using (AtLaboratory(c))
+            Doorway.Hole(c, 108, 206);
+    }
+
+    private static Clay.Restore AtLaboratory(Clay c) => c.At(338, Floor, Back + 50, -24);
+
+    /// <summary>Behind the guards' door: street lamps of glass, on a bench as white as a harbour wall.</summary>
+    private static void OpenDoor(Clay c)
+    {
+        using var door = AtLaboratory(c);
+        Doorway.Frame(c, CorridorClay.Ink.Lit(-0.1f), 96, 198, deep: 22, thick: 8);
+        foreach (var side in AnimalParts.Sides)             // as thick as the wall of an observatory
+            c.Block(CorridorClay.Ink.Lit(-0.2f), new(side * 52, -99, -48), new(7, 200, 72), 0.6f);
+        c.Block(CorridorClay.Ink.Lit(-0.3f), new(0, -200, -48), new(108, 4, 72), 0.6f);
+        c.Block(CorridorClay.Ink.Lit(-0.2f) with { IsMatt = true }, new(0, 0.8f, -45), new(104, 5, 86), 0.6f);
+        using (c.At(0, 0, -80))
+        {
+            Doorway.Room(c, LabClay.Wall with { Glow = 0.16f }, LabClay.Tile, wide: 284, high: 204, deep: 190, left: -236);
+            using (c.At(-88, 0, -140))
+            {
+                c.Put(LabClay.Bench);
+                using var top = c.At(0, -LabClay.BenchHigh, 0);
+                c.Put(LabClay.GlassTown);
+                for (var i = 0; i < 4; i++)
+                    using (c.At(i * 40 - 66, 0, 18, scale: 1.4f))
+                        c.Put(LabClay.StreetLamp);
+            }
+        }
+        using var leaf = c.At(-47, 0, -8, 74);
+        c.Block(CorridorClay.Steel, new(46, -99, 0), new(92, 194, 5), 1.4f);
+        c.Bolts(CorridorClay.Steel.Lit(0.2f), new(46, -99, 3), 80, 182, 1.8f);
     }
 
     /// <summary>Its outer side: it bends away behind the dome, with a moon in each porthole.</summary>

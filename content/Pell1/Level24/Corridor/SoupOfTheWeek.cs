@@ -10,7 +10,7 @@ public sealed partial class Level24Scene
 {
     private Solving soups = null!;
 
-    /// <summary>A menu in two halves, and the guards' lunch box, which asks for it from top to bottom.</summary>
+    /// <summary>A menu in two halves, and the guards' lunch box: each storey belongs to one of them, and he gets his own soup.</summary>
     private void SoupOfTheWeek()
     {
         var bench = ZoomShot(10, corridor.Area(CorridorRoom.Bench), BelowTheBench.Ground);
@@ -39,7 +39,8 @@ public sealed partial class Level24Scene
         var storeys = new SoupLock();
         var swing = StepsIn(13, box);
         var card = box.Collectable(Card, LunchBox.Card).Hidden();
-        soups = Riddle(4, box, storeys).Tips(13, 4).Lacks("Pell_L24_NoSoup");
+        soups = Riddle(4, box, storeys).Tips(13, 4).Recalls("Pell_L24_NoSoup");
+        storeys.Board.NumberOfClues = [true];           // who knows three of four soups may guess the last
         storeys.Board.OnCompleted.Calls(script.BG3_SolvingTwoCompleted);
         script.bg3_SolvingTwoManager = storeys.Board;
         var lid = box.Framed("lid flies off").Part(SoupLock.Lid, (int)SoupLock.LidAt.X - SoupLock.Lid.Width / 2, (int)SoupLock.LidAt.Y - SoupLock.Lid.Height / 2).Hidden();
@@ -49,8 +50,8 @@ public sealed partial class Level24Scene
     }
 }
 
-/// <summary>Four storeys of soup, in the order of the week.</summary>
-public sealed class SoupLock() : ShapedLock("2014", "BG 3 Solving 2 Complete", hint: 60)
+/// <summary>Four storeys of soup, each with its guard's sign.</summary>
+public sealed class SoupLock() : ShapedLock(string.Concat(CorridorClay.Packed), "BG 3 Solving 2 Complete", hint: 60)
 {
     private static readonly IReadOnlyList<Painting> Storeys = [.. CorridorClay.Soups.Select((soup, i) => Cutout.Of($"storey-with-{soup.Sign}", 320, 160, p =>
         p.PutAt(CorridorClay.Storey(i).Seen(0, LunchBox.Above), 160, 80, LunchBox.Size, Footing.Free), brightness: 0.86f))];
@@ -67,7 +68,7 @@ public sealed class SoupLock() : ShapedLock("2014", "BG 3 Solving 2 Complete", h
 
     protected override SKPoint PlaceOf(int part) => new(CloseUp.Width / 2f, LunchBox.PixelOf(CorridorClay.StoreyAt(part)));
 
-    protected override (SKPoint Back, SKPoint On) ArrowsOf(int part) => (new(-232, 0), new(232, 0));
+    protected override (SKPoint Back, SKPoint On) ArrowsOf(int part) => (new(-276, 0), new(232, 0));
 }
 
 /// <summary>In the guards' house there is no safer place than a lunch box.</summary>
@@ -92,7 +93,7 @@ internal sealed class LunchBox() : CorridorView(780, 430, Size, Above, Far)
         set.Put(new(c =>
         {
             CorridorClay.CarrierFrame(c);
-            foreach (var (storey, shown) in new[] { 2, 0, 1, 4 }.Index())
+            foreach (var (storey, shown) in CorridorClay.Packed.Index())
                 using (c.At(0, CorridorClay.StoreyAt(storey), 0))
                     c.Put(CorridorClay.Storey(shown));
             using (c.At(0, CorridorClay.StoreyAt(0) - 5.2f, 0))

@@ -17,13 +17,13 @@ internal static class Fathers
     /// <summary>She is seven years taller than he remembers.</summary>
     public static Sculpture Hug { get; } = new(c =>
     {
-        using (c.At(8, 0, 0))
+        using (c.At(10, 0, -1))
             c.Put((Puppets.Father with { Size = 1.08f }).In(Pose.Standing with
             {
-                LeftHand = new(-14, -110, 12), RightHand = new(9, -106, 26), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 14, Tilt = 6, Face = Gentle with { Lids = 1, Tilt = 0 },
+                LeftHand = new(-17, -110, 14), RightHand = new(5, -106, 29), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 7, Tilt = 4, Face = Gentle with { Lids = 1, Tilt = 0 },
             }, Collar));
-        using (c.At(-11, 0, 23, 180))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -116, 22), RightHand = new(15, -124, 22), LeftElbow = new(-0.6f, 1, 0), RightElbow = new(0.6f, 1, 0), Grip = 0.4f, Look = 30, Nod = 8, Tilt = -10, Face = Gentle with { Lids = 1, Tilt = 0 } }));
+        using (c.At(-15, 0, 23, 180))
+            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -116, 22), RightHand = new(15, -124, 22), LeftElbow = new(-0.6f, 1, 0), RightElbow = new(0.6f, 1, 0), Grip = 0.4f, Look = 24, Nod = 4, Tilt = -3, Face = Gentle with { Lids = 1, Tilt = 0 } }));
     });
 
     public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, Collar);

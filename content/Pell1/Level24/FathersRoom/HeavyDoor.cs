@@ -15,16 +15,16 @@ public sealed partial class Level24Scene
     private void AtHeavyDoor()
     {
         var toAnimals = fathersRoom.Way("into the animal house", animalHouse, NoonRoom.DoorAt.Left, NoonRoom.DoorAt.Top, NoonRoom.DoorAt.Width, NoonRoom.DoorAt.Height).Hidden();
-        var (shutAfar, ajar) = (fathersRoom.Part(NoonRoom.Frame), fathersRoom.Part(NoonRoom.DoorAjar).Hidden());
+        var (shutAfar, frameAfar) = (fathersRoom.Part(NoonRoom.DoorShut), fathersRoom.Part(NoonRoom.Frame));
         var door = ZoomShot(42, fathersRoom.Area("heavy door", NoonRoom.DoorAt), HeavyDoorNear.Ground);
         var push = StepsIn(25, door);
         var leaf = door.Part(HeavyDoorNear.Leaf).Hidden();
         var frame = door.Part(HeavyDoorNear.Frame);
-        door.Greets(Line(41), of: frame);
-        push.Automatic().Hides(frame).Shows(leaf);
-        push.Click(leaf).Sounds(HouseSounds.DoorOpen).Hides(door, shutAfar).Shows(toAnimals, ajar).ThenCloses();
-        swallows = Puzzle(3, frame, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2");
-        swallows.Says(swallows.Manager.OnPuzzleOpened, "Pell_L24_Hint_Swallows");
+        var boxes = fathersRoom.Area("swallows in their boxes", NoonRoom.DoorAt);
+        push.Automatic().Hides(frame, boxes).Shows(leaf);
+        push.Click(leaf).Sounds(HouseSounds.DoorOpen).Hides(door, shutAfar, frameAfar).Shows(toAnimals).ThenCloses();
+        swallows = Puzzle(3, boxes, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2");
+        swallows.Says(swallows.Manager.OnPuzzleOpened, Line(41));
         swallows.Solved.Calls(script.BG5_PuzzleCompleted);
     }
 }

@@ -26,7 +26,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting ChestIsOpen { get; } = View.Part("chest-is-open");
     public static Painting CordsAreOut { get; } = View.Part("cords-are-out");
     public static Painting Frame { get; } = View.Part("swallows-on-the-door");
-    public static Painting DoorAjar { get; } = View.Part("heavy-door-ajar");
+    public static Painting DoorShut { get; } = View.Part("heavy-door-shut");
     public static Painting PaperSwallow { get; } = View.Part("paper-swallow-on-its-thread");
 
     /// <summary>Where things are to be touched.</summary>
@@ -86,20 +86,9 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Put(Candle, 119, Floor - 80.5f, Back + 44);
         set.Put(Switchboard, 170, -54, Back + 8);
         set.Apart("cords-are-out", SwitchboardOpen, 170, -54, Back + 8);
-        set.Put(HeavyDoor, 274, Floor, Back + 5);
+        set.Shape(ToTheAnimals);
+        set.Apart("heavy-door-shut", HeavyDoor, 274, Floor, Back + 5);
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
-        set.Apart("heavy-door-ajar", new(c =>
-        {
-            // A green house by moonlight.
-            c.Block(new(new(74, 140, 118), Grain.None) { Glow = 0.22f }, new(0, -120, 9), new(88, 162, 6), 0.6f);
-            c.Block(new(new(124, 140, 164), Grain.None) { Glow = 0.15f }, new(0, -20, 9), new(88, 40, 6), 0.6f);
-            c.Ball(new(new(226, 238, 255), Grain.None) { Glow = 0.5f }, new(20, -172, 12), new Vector3(11, 11, 1));
-            for (var leaf = 0; leaf < 7; leaf++)
-                c.Bend(new(new(40, 92, 74), Grain.None), 2.6f, 0.6f, 0, new(26, -24, 13), new(26 + (leaf - 3) * 5, -62 - leaf % 2 * 12, 13), new(26 + MathF.Min(17, (leaf - 3) * 10), -76 + MathF.Abs(leaf - 3) * 9, 13));
-            using (c.At(-44, 0, 13, 62))
-                for (var i = 0; i < 4; i++)
-                    c.Block(Leather.Lit(i % 2 * 0.07f - 0.02f), new(i * 22 + 11, -101, 0), new(21.4f, 200, 8), 1);
-        }), 274, Floor, Back + 5);
 
         set.Put(Knitting, -112, Floor, 112, 16);
         set.Apart("father-waits", Fathers.Waiting(), 62, Floor, -40, -10);
@@ -130,9 +119,40 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
                 c.Block(leather, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, Back - 8), new(wide + 0.1f, (Floor - Ceiling) / 2 + 1, 16), 0.8f);
                 if (MathF.Abs(x - WindowX) < Window + wide)
                     c.Ball(leather, new(WindowX, WindowY, Back - 8), new Vector3(Window + 4, Window + 4, 900), cut: true);
+                if (MathF.Abs(x - 274) < 46 + wide)
+                    Hole(c);
             }
         }
         c.Block(Wood.Lit(-0.1f), new((Left + Right) / 2, Floor - 6, Back + 2), new(Right - Left, 12, 5), 1);
+        Hole(c);
+    }
+
+    private static void Hole(Clay c)
+    {
+        using (c.At(274, Floor, Back + 5))
+            Doorway.Hole(c, 92, 202);
+    }
+
+    /// <summary>Behind the heavy door: a green house by moonlight, and fresh straw.</summary>
+    private static void ToTheAnimals(Clay c)
+    {
+        using var door = c.At(274, Floor, Back + 1);
+        Doorway.Frame(c, Night, 90, 202, deep: 12, thick: 9);
+        using (c.At(0, 0, -10))
+        {
+            Doorway.Room(c, new(new(70, 136, 122), Grain.None) { Glow = 0.24f }, new(new(120, 136, 160), Grain.Stone) { Glow = 0.08f }, wide: 300, high: 250, deep: 230, left: -90);
+            for (var rib = 0; rib < 5; rib++)
+                c.Rod(WinterClay.Wood, 3, 3, 0, new(rib * 52 - 50, 0, -224), new(rib * 52 - 50, -246, -224));
+            c.Ball(new(new(226, 238, 255), Grain.None) { Glow = 0.6f }, new(96, -186, -226), new Vector3(17, 17, 2));
+            using (c.At(70, 0, -170, 16))
+                c.Put(WinterClay.Bale);
+            using (c.At(102, 0, -120))
+                for (var leaf = 0; leaf < 7; leaf++)
+                    c.Bend(new(new(52, 124, 92), Grain.None), 3.6f, 0.8f, 0, new(0, 0, 0), new((leaf - 3) * 9, -62 - leaf % 2 * 16, 0), new((leaf - 3) * 19, -84 + MathF.Abs(leaf - 3) * 12, 6));
+        }
+        using var way = c.At(-44, 0, -6, 55);
+        for (var i = 0; i < 4; i++)
+            c.Block(Leather.Lit(i % 2 * 0.07f - 0.02f), new(i * 22 + 11, -101, 0), new(21.4f, 200, 8), 1);
     }
 
     private static void Sides(Clay c)

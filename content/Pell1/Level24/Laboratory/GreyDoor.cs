@@ -9,13 +9,13 @@ public sealed partial class Level24Scene
     private void AtGreyDoor()
     {
         laboratory.Area("soup flap", LabRoom.DoorAt).Says(Line(17));
-        var ajar = laboratory.Part(LabRoom.DoorOpen).Hidden();
+        var shut = laboratory.Part(LabRoom.DoorShut);
         var toFather = laboratory.Way("into Father's room", fathersRoom, LabRoom.DoorAt.Left, LabRoom.DoorAt.Top, LabRoom.DoorAt.Width, LabRoom.DoorAt.Height).Hidden();
         toFather.Clicked.Calls(script.VelmiraInBg5);
         var door = ZoomShot(28, Late(laboratory).Area("grey door", LabRoom.DoorAt), GreyDoorView.Ground).Greets(Line(24));
         door.Area("soup flap from near", GreyDoorView.FlapAt).Says("Pell_L24_Lab_Flap");
         var handle = AsInTheBar(door, Handle, GreyDoorView.HandleAt).Hidden();
-        StepsIn(16, door).Drop(Handle, GreyDoorView.HoleAt).Says(Line(24)).Plays(1.7f, clip => clip.Appear(handle, 0, 0.2f).At(0.1f, Sound(HouseSounds.KeyInLock).Play).Turn(handle, 34, 0.6f, 0.9f).At(0.9f, Sound(HouseSounds.DoorOpen).Play)).Hides(door).Shows(ajar, toFather).ThenCloses();
+        StepsIn(16, door).Drop(Handle, GreyDoorView.HoleAt).Says(Line(24)).Plays(1.7f, clip => clip.Appear(handle, 0, 0.2f).At(0.1f, Sound(HouseSounds.KeyInLock).Play).Turn(handle, 34, 0.6f, 0.9f).At(0.9f, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut).Shows(toFather).ThenCloses();
     }
 }
 

@@ -316,17 +316,11 @@ internal static class LabClay
             c.Rod(Brass, 1.1f, 1.1f, 0, new(x + side * 15 - 4, -80.4f, 8.6f), new(x + side * 15 + 4, -80.4f, 8.6f));
     }
 
-    /// <summary>The same, ajar: behind it somebody has lit a candle.</summary>
-    public static Sculpture GreyDoorOpen { get; } = new(c =>
+    /// <summary>Its leaf alone, from the other side.</summary>
+    public static Sculpture GreyLeaf { get; } = new(c =>
     {
-        c.Block(new(new(236, 160, 84), Grain.None) { Glow = 0.4f }, new(0, -101, 11.4f), new(91, 201, 1.4f), 1);      // it lies over the shut one
-        c.Block(new(new(122, 70, 62), Grain.Wood), new(0, -15, 12), new(91, 29, 1.4f), 1);
-        c.Ring(Brass, new(10, -140, 12), 21, 2.4f);
-        c.Ball(new(new(34, 44, 112), Grain.None), new(10, -140, 12), new Vector3(20, 20, 1));
-        c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 0.9f }, new(15, -131, 13), 1.6f);                           // one warm dot
-        using var leaf = c.At(-45, 0, 12, -68);
-        c.Block(Plate.Lit(-0.04f), new(44, -101, 0), new(88, 200, 8), 3);
-        Flap(c, 44);
+        c.Block(Plate.Lit(-0.04f), new(0, -101, 0), new(88, 200, 8), 3);
+        Flap(c, 0);
     });
 
     // ---- a cupboard as full as a tram

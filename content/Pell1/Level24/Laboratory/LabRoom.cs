@@ -12,7 +12,7 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
 
     private static readonly LabRoom View = new();
     public static Painting Ground { get; } = View.Background("laboratory");
-    public static Painting DoorOpen { get; } = View.Part("grey-door-ajar");
+    public static Painting DoorShut { get; } = View.Part("grey-door-shut");
     public static Painting Inspector { get; } = View.Part("inspector-on-the-computer");
     public static Painting BaseInCupboard { get; } = View.Part("raspberry-behind-glass");
 
@@ -65,8 +65,8 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         set.Put(LabClay.RingStand, BenchX + 14, Top, BenchZ + 18, scale: 1.3f);
         set.Put(LabClay.Computer, BenchX + 100, Top, BenchZ + 4, scale: 0.94f);
         set.Apart("inspector-on-the-computer", Animals.InspectorAsleep, BenchX + 98, Top - 49, BenchZ + 2, -10, scale: 0.9f);
-        set.Put(LabClay.GreyDoor, 226, Floor, Back + 8, -6);
-        set.Apart("grey-door-ajar", LabClay.GreyDoorOpen, 226, Floor, Back + 8, -6);
+        set.Shape(ToFather);
+        set.Apart("grey-door-shut", LabClay.GreyDoor, 226, Floor, Back + 8, -6);
         set.Put(LabClay.Rug, 30, Floor, 52);
         set.Put(LabClay.Stool, -30, Floor - 1, 44, 20);
         set.Put(LabClay.CoatOnItsHook, 304, Floor - 186, Back + 6);
@@ -82,16 +82,22 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         using (c.At(0, 0, Back))
         {
             c.Block(LabClay.Wall, new(0, Floor - 190, -8), new(860, 400, 12), 1);
+            Holes(c);
             using (c.At(BenchX, Top - 14, 0))
                 c.Cut(LabClay.Wall, $"M{-Arch} 0C{-Arch} {-Arch * 0.552f} {-Arch * 0.552f} {-Arch} 0 {-Arch}C{Arch * 0.552f} {-Arch} {Arch} {-Arch * 0.552f} {Arch} 0Z".Replace(',', '.'), 60, 0.4f, cut: true);
             for (var row = 0; row < 5; row++)
                 for (var i = -12; i < 13; i++)
+                {
                     c.Block((row == 4 ? LabClay.Turquoise : LabClay.Tile.Lit(0.3f)).Lit((i * 5 + row * 3 + 90) % 7 * 0.02f - 0.07f), new(i * 34 + row % 2 * 17, Floor - 10 - row * 20, -1), new(33.4f, 19.4f, 5), 0.9f);
+                    if (i is < -6 or > 3)
+                        Holes(c);
+                }
             c.Rod(Makings.Brass.Lit(-0.1f), 2.2f, 2.2f, 0, new(-430, Floor - 102, 2), new(430, Floor - 102, 2));
+            Holes(c);
             foreach (var (x, lean) in new[] { (-322f, 0.2f), (-118, 0.07f), (168, -0.07f), (322, -0.2f) })           // ribs of the dome
             {
-                c.Bend(LabClay.Wall.Lit(0.16f), 6, 5, 0, new(x, Floor - 104, 0), new(x + lean * 60, Floor - 190, 2), new(x + lean * 240, Floor - 300, 10), new(x + lean * 520, Floor - 400, 24));
-                for (var i = 0; i < 7; i++)
+                c.Bend(LabClay.Wall.Lit(0.16f), 6, 5, 0, new(x, x < -300 ? Floor - 236 : Floor - 104, 0), new(x + lean * 60, x < -300 ? Floor - 250 : Floor - 190, 2), new(x + lean * 240, Floor - 300, 10), new(x + lean * 520, Floor - 400, 24));
+                for (var i = x < -300 ? 4 : 0; i < 7; i++)
                     c.Ball(Makings.Brass, new(x + lean * i * i * 6, Floor - 124 - i * 28, 6 + i * 0.9f), 2);
             }
         }
@@ -104,22 +110,61 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         c.Bend(Makings.Brass.Lit(-0.16f), 1.8f, 1.8f, 0, [.. Enumerable.Range(0, 13).Select(i => MathF.SinCos((i - 6) * MathF.PI / 12)).Select(at => new Vector3(at.Sin * Arch * 0.5f, -at.Cos * Arch * 0.5f, -4))]);
     }
 
+    private static Clay.Restore AtWayBack(Clay c) => c.At(-262, Floor, -46, 52);
+
+    private static Clay.Restore AtGreyDoor(Clay c) => c.At(226, Floor, Back + 8, -6);
+
+    /// <summary>Where there are doors the wall ends.</summary>
+    private static void Holes(Clay c)
+    {
+        c.Block(Makings.Dark, new(-338, Floor - 106, 0), new(204, 216, 60), 0.3f, cut: true);
+        using (c.At(0, 0, -Back))
+        using (AtGreyDoor(c))
+            Doorway.Hole(c, 92, 202);
+    }
+
     /// <summary>Outside hang paper chains for a birthday.</summary>
     private static void WayBack(Clay c)
     {
-        using var door = c.At(-262, Floor, -46, 52);
+        using var door = AtWayBack(c);
         c.Block(LabClay.Plate.Lit(-0.1f), new(0, -108, -4), new(124, 222, 12), 4);
         c.Block(LabClay.Plate, new(0, -103, 0), new(98, 204, 60), 3, cut: true);
-        c.Block(new(new(255, 216, 150), Grain.None) { Glow = 0.3f }, new(0, -106, -34), new(170, 230, 4), 1);
-        c.Block(new Material(new(190, 150, 120), Grain.Wood) { IsMatt = true }, new(0, 1, -18), new(120, 4, 40), 1);
-        for (var i = 0; i < 9; i++)
-            using (c.At(i * 12 - 48, -186 + MathF.Pow(i - 4, 2) * -1.4f, -22, i % 2 * 84))
-                c.Ring(i % 2 == 0 ? LabClay.Raspberry : Makings.Glaze(new(96, 140, 214)), default, 6, 1.4f);
-        foreach (var y in new[] { -120f })
+        using var sill = c.At(0, 0, -32);
+        Doorway.Room(c, CorridorClay.Cream with { Glow = 0.2f }, new(new(142, 96, 74), Grain.Wood, 1, 0.5f), wide: 270, high: 216, deep: 170, left: -60);
+        c.Block(CorridorClay.Ink with { Glow = 0.1f }, new(75, -44, -165), new(266, 88, 6), 1);
+        c.Rod(CorridorClay.Raspberry, 3.4f, 3.4f, 0, new(-58, -92, -161), new(206, -92, -161));
+        for (var i = 0; i < 11; i++)
+            using (c.At(i * 18 - 30, -190 + MathF.Pow(i - 5, 2) * -1f, -70, i % 2 * 84))
+                c.Ring(i % 2 == 0 ? LabClay.Raspberry : CorridorClay.Gold, default, 8, 1.8f);
+        c.Ring(Makings.Brass, new(116, -142, -164), 26, 4);
+        c.Ball(new(new(40, 54, 130), Grain.None), new(116, -142, -165), new Vector3(24, 24, 2));
+        c.Ball(new(new(172, 204, 255), Grain.None) { Glow = 0.55f }, new(122, -148, -163), new Vector3(9, 9, 1.4f));
+    }
+
+    /// <summary>Behind the grey door: wood, candlelight, and a window in which it is always noon.</summary>
+    private static void ToFather(Clay c)
+    {
+        using var door = AtGreyDoor(c);
+        Doorway.Frame(c, LabClay.Indigo.Lit(-0.1f), 90, 200, deep: 16, thick: 11);
+        using (c.At(0, 0, -26))
         {
-            c.Ring(Makings.Brass, new(6, y, -30), 20, 3);
-            c.Ball(new(new(40, 54, 130), Grain.None), new(6, y, -31), new Vector3(18, 18, 2));
+            Doorway.Room(c, TowerClay.Leather with { Glow = 0.2f }, TowerClay.Wood, wide: 172, high: 206, deep: 200, left: -50);
+            using (c.At(52, -138, -194, scale: 0.42f))
+            {
+                c.Ball(new(new(44, 58, 128), Grain.None) { Glow = 0.2f }, default, new Vector3(TowerClay.Window, TowerClay.Window, 2));
+                c.Ball(new(new(255, 214, 130), Grain.None) { Glow = 1 }, new(38, 6, 3), 4);
+                c.Put(TowerClay.WindowFrame);
+            }
+            using (c.At(66, 0, -150))
+            {
+                c.Put(TowerClay.Bench);
+                using (c.At(-24, -80.5f, 0, scale: 1.2f))
+                    c.Put(TowerClay.Candle);
+            }
         }
+        using var leaf = c.At(-44, 0, -4, 62);
+        using (c.At(45, 0, 0))
+            c.Put(LabClay.GreyLeaf);
     }
 
     protected override void Air(Scenery s)

@@ -135,11 +135,11 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
         set.Put(Finds.OpenBook, 40, Top, 6, -24, scale: 0.7f);
     }
 
-    /// <summary>Tea that hasn't yet met all of the raspberry. It runs round the face, which is awake.</summary>
+    /// <summary>Tea that hasn't yet met all of the raspberry. It runs above the face, which is awake.</summary>
     private static Sculpture ThreadsOfTea { get; } = new(c =>
     {
         Material tea = new(new(246, 158, 54), Grain.None, 1, 0, 1) { Glow = 0.7f };
-        foreach (var (y, round, rise) in new[] { (-9.4f, 6.2f, 0.4f), (-8.8f, 6.6f, -0.4f), (-1.6f, 6.2f, 0.4f), (-0.9f, 5.4f, -0.3f) })
+        foreach (var (y, round, rise) in new[] { (-9.2f, 5.9f, 0.4f), (-8.7f, 6.2f, -0.4f) })
             c.Bend(tea, 0.1f, 0.26f, 0, [.. Enumerable.Range(0, 9).Select(step => (Step: step, At: MathF.SinCos((step - 4) * 0.3f))).Select(p => new Vector3(p.At.Sin * round, y + MathF.Sin(p.Step * 1.1f) * rise, p.At.Cos * round + 0.5f))]);
     });
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -14,8 +13,7 @@ public sealed partial class Level24Scene
         laboratory.Area("tidy cupboard", LabRoom.CupboardAt).Says("Pell_L24_Lab_Tidy");
         shelves = laboratory.Part(LabRoom.BaseInCupboard).AlsoTouchedAt(LabRoom.CupboardAt);
         var search = Search(1, "HiddenGameCompletedBG4", shelves, TallCupboard.Ground);
-        foreach (var row in new[] { new[] { "ScissorCollectHG", "BreakerDCHG", "GlassJarHG", "FlaskHG", "TesttuoeHG" }, ["InjectionHG", "ThermometerHG", "SpoonHG", "ScalapleHg", "magnumHG"] })
-            search.Group(TallCupboard.View, [.. row.Select(marker => (TallCupboard.Of(marker), marker))]);
+        search.Group(TallCupboard.View, [.. TallCupboard.Hides.Select(thing => (thing.Value.Name, thing.Key))]);
         search.Named("Pell_L24_Find_");
         search.NextTime(new TallCupboard(visit: 2));
         search.Completed.Calls(script.HiddenGameplayComplete);
@@ -25,122 +23,20 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three glass shelves, as full as a tram. Somewhere behind all that stands what Dorric has hidden from himself.</summary>
-internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 8.4f, above: 11, wanted: 10, visit)
+internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 6.4f, above: 11, wanted: 5, visit)
 {
-    private static readonly Material Blade = Steel.Of(new(190, 202, 214)), Pink = Glaze(new(236, 120, 150)), Yellow = Glaze(new(246, 200, 80)), Mint = Glaze(new(110, 200, 164));
-
-    private static Sculpture Beaker { get; } = new(c =>
-    {
-        c.Turned(new Material(new(242, 122, 92), Grain.None, 1, 0, 0.9f), "M0 -1L6.4 -1L6.4 -12L0 -12Z", 0.3f);
-        c.Turned(LabClay.Glass, "M0 0L7 0L7.2 -18L0 -18Z", 0.4f);
-        c.Hoop(LabClay.Glass with { Clear = 0.2f }, -18, 7.3f, 0.5f);
-        for (var i = 0; i < 4; i++)
-            c.Rod(White, 0.25f, 0.25f, 0, new(-2, -4 - i * 3, 7), new(i % 2 == 0 ? 2 : 0.6f, -4 - i * 3, 7));
-        for (var i = 0; i < 6; i++)                                // a straw, striped
-            c.Rod(i % 2 == 0 ? Pink : White, 0.9f, 0.9f, 0, new(1 + i * 0.9f, -9 - i * 3, 0), new(1.9f + i * 0.9f, -12 - i * 3, 0));
-        c.Rod(Pink, 0.9f, 0.9f, 0, new(6.4f, -27, 0), new(11.4f, -29, 0));
-    });
-
-    private static Sculpture Buttons { get; } = new(c =>
-    {
-        Material[] looks = [Pink, Yellow, Mint, White, LabClay.Indigo];
-        for (var i = 0; i < 42; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using (c.At(sin * 5.4f, -2 - i * 0.36f, cos * 5.4f, i * 137, i * 31 % 50 - 25))
-                c.Ring(looks[i % 5], default, 1.5f, 0.8f);
-        }
-        c.Turned(LabClay.Glass, "M0 0L7.4 0L7.8 -3L7.8 -16L6 -18.6L6 -20L0 -20Z", 0.6f);
-        c.Turned(Pink, "M0 -19.4L6.8 -19.4L6.8 -23L0 -23.4Z", 0.5f);
-        c.Ring(White, new(0, -9, 8), 2.4f, 1);
-    });
-
-    private static Sculpture VacuumFlask { get; } = new(c =>
-    {
-        c.Turned(Mint, "M0 0L6 0L6.4 -1L6.4 -24L4.4 -27L0 -27Z", 0.6f);
-        foreach (var y in new[] { -5f, -21 })
-            c.Hoop(White, y, 6.5f, 0.8f);
-        c.Turned(White, "M0 -26L5 -26L4.6 -34L0 -34.4Z", 0.6f);
-        c.Bend(White, 0.9f, 0.9f, 0, new(6, -20, 0), new(11, -19, 0), new(11, -9, 0), new(6, -8, 0));
-        c.Sign(White, "hot-meal", new(0, -13, 6.4f), 7, 0.5f);
-    });
-
-    private static Sculpture DaisyTube { get; } = new(c =>
-    {
-        c.Turned(new Material(new(92, 176, 220), Grain.None, 1, 0, 0.9f), "M0 -0.6C2 -0.8 2.6 -2 2.6 -4L2.6 -12L0 -12Z", 0.3f);
-        c.Bend(Green, 0.6f, 0.5f, 0, new(0, -5, 0), new(0.6f, -18, 0), new(0, -27, 1));
-        c.Leaf(Green, new(0.6f, -20, 0), 6, 0, 0, 50);
-        c.Turned(LabClay.Glass, "M0 0C2.4 0 3.2 -2 3.2 -4L3.2 -20L0 -20Z", 0.3f);
-        c.Hoop(LabClay.Glass with { Clear = 0.2f }, -20, 3.4f, 0.5f);
-        c.Blossom(White, Yellow, new(0, -28, 2), 6, 10);
-    });
-
-    private static Sculpture IcingSyringe { get; } = new(c =>
-    {
-        c.Turned(Blade, "M0 0L0.7 0L3 -5L4.4 -6L4.4 -24L0 -24Z", 0.4f);
-        foreach (var y in new[] { -9f, -13, -17 })
-            c.Hoop(Pink, y, 4.5f, 0.5f);
-        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -24, 0), new(0, -31, 0));
-        foreach (var side in AnimalParts.Sides)
-            c.Ring(Blade, new(side * 6.4f, -23, 0), 2, 0.7f);
-        c.Ring(Blade, new(0, -33.4f, 0), 2.6f, 0.8f);
-        c.Ball(Pink, new(0, 0.6f, 0), 1.3f);
-    });
-
-    /// <summary>A fish, so that nobody is afraid of the water.</summary>
-    private static Sculpture BathThermometer { get; } = new(c =>
-    {
-        c.Block(new(new(226, 160, 90), Grain.Wood), new(0, -14, 0), new(9, 24, 3.4f), 3);
-        c.Cut(new(new(226, 160, 90), Grain.Wood), "M-3 -24L3 -24L7 -32L0 -29L-7 -32Z", 3, 1);
-        c.Block(White, new(0, -13, 1.8f), new(4, 17, 0.8f), 1);
-        c.Rod(Glaze(new(226, 50, 50)), 0.5f, 0.5f, 0, new(0, -6, 2.6f), new(0, -16, 2.6f));
-        c.Ball(Glaze(new(226, 50, 50)), new(0, -6, 2.4f), 1.3f);
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(AnimalParts.Black, new(side * 2.6f, -2.6f, 2), 0.7f);
-    });
-
-    private static Sculpture LongSpoon { get; } = new(c =>
-    {
-        c.Rod(Blade, 0.7f, 0.9f, 0, new(0, -6, 0), new(0, -42, 0));
-        c.Ball(Blade, new(0, -3.6f, 0), new Vector3(2.8f, 4, 1.1f));
-        c.Ball(Blade.Lit(-0.3f), new(0, -3.6f, 1), new Vector3(2, 3, 0.7f));
-        c.Ball(Pink, new(0, -43, 0), 1.7f);
-    });
-
-    private static Sculpture CakeSlice { get; } = new(c =>
-    {
-        c.Cut(Blade, "M-0.6 0L-6.6 -17C-4 -20 4 -20 6.6 -17L0.6 0Z", 1, 0.3f);
-        foreach (var x in new[] { -2.4f, 0, 2.4f })
-            c.Rod(Blade.Lit(-0.35f), 0.5f, 0.5f, 0, new(x, -9, 0.6f), new(x * 1.3f, -15, 0.6f));
-        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -18, 0), new(0, -24, 0));
-        c.Turned(Yellow, "M0 -23L1.8 -23L2.2 -36L0 -37Z", 0.7f);
-    });
-
-    /// <summary>So that it fits below the second shelf.</summary>
-    private static Sculpture Small(Sculpture thing) => new(c =>
-    {
-        using var there = c.At(0, 0, 0, scale: 0.78f);
-        c.Put(thing);
-    });
-
-    private static readonly Dictionary<string, (string Name, Sculpture Thing)> Wanted = new()
+    /// <summary>What stands before the flask, by the markers that remember it.</summary>
+    public static readonly Dictionary<string, (string Name, Sculpture Thing)> Hides = new()
     {
         ["ScissorCollectHG"] = ("cupboard-scissors", Finds.Scissors),
-        ["BreakerDCHG"] = ("cupboard-beaker", Beaker),
-        ["GlassJarHG"] = ("cupboard-buttons", Buttons),
-        ["FlaskHG"] = ("cupboard-vacuum-flask", Small(VacuumFlask)),
-        ["TesttuoeHG"] = ("cupboard-daisy", Small(DaisyTube)),
-        ["InjectionHG"] = ("cupboard-icing-syringe", IcingSyringe),
-        ["ThermometerHG"] = ("cupboard-bath-thermometer", Small(BathThermometer)),
-        ["SpoonHG"] = ("cupboard-long-spoon", LongSpoon),
-        ["ScalapleHg"] = ("cupboard-cake-slice", CakeSlice),
-        ["magnumHG"] = ("cupboard-magnifier", Finds.Magnifier),
+        ["BreakerDCHG"] = ("cupboard-beaker", CupboardClay.Beaker),
+        ["GlassJarHG"] = ("cupboard-buttons", CupboardClay.Buttons),
+        ["FlaskHG"] = ("cupboard-vacuum-flask", CupboardClay.VacuumFlask),
+        ["TesttuoeHG"] = ("cupboard-daisy", CupboardClay.DaisyTube),
     };
 
     internal static readonly TallCupboard View = new();
     public static Painting Ground { get; } = View.Background("tall-cupboard");
-
-    public static string Of(string marker) => Wanted[marker].Name;
 
     protected override Finish Finish { get; } = new(new SKColor(20, 28, 84), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.42f, Grain: 2);
 
@@ -161,17 +57,105 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         });
         c.Boards = LabClay.Turquoise;
         foreach (var x in new[] { 150f, 1710 })
-            c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -68, -20), new(6, 144, 42), 0.8f));
-        c.Row(190, 1670, 330, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.Capsules, Finds.BiscuitJar, Finds.PetRock,
-            Want("BreakerDCHG"), Want("GlassJarHG"), Want("SpoonHG"));
-        c.Row(190, 1670, 612, Finds.Soup, LabClay.Tea, Finds.Teddy, Finds.Lemonade, Finds.Soap, Finds.NestingDolls, Finds.EggCup,
-            Want("FlaskHG"), Want("TesttuoeHG"), Want("ThermometerHG"));
-        c.Pile(new(200, 700, 1660, 920), Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume,
-            Want("ScissorCollectHG"), Want("InjectionHG"), Want("ScalapleHg"), Want("magnumHG"));
-        c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(200, 14, 5), 1));
+            c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -84, -20), new(6, 178, 42), 0.8f));
+        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.Capsules, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase, Finds.Inkwell, Finds.SugarBowl,
+            Want("FlaskHG"));
+        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.Soap, Finds.NestingDolls, Finds.EggCup, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern, Finds.Salt,
+            Want("TesttuoeHG"));
+        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.Butter, Finds.Tin, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Colander, Finds.Lotion, Finds.Magnet,
+            Want("GlassJarHG"), Want("BreakerDCHG"));
+        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, CupboardClay.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.TapeMeasure, Finds.Scarf, Finds.Spanner,
+            Want("ScissorCollectHG"));
+        c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }
 
     protected override void Air(Scenery s) => s.Motes(new(200, 100, 1720, 900), 40, new(190, 255, 244));
 
-    private static Belonging Want(string marker) => Wanted[marker].Thing.Wanted(Wanted[marker].Name);
+    private static Belonging Want(string marker) => Hides[marker].Thing.Wanted(Hides[marker].Name);
+}
+
+/// <summary>What belongs to a laboratory in which there is cake.</summary>
+internal static class CupboardClay
+{
+    private static readonly Material Blade = Steel.Of(new(190, 202, 214)), Pink = Glaze(new(236, 120, 150)), Yellow = Glaze(new(246, 200, 80)), Mint = Glaze(new(110, 200, 164));
+
+    public static Sculpture Beaker { get; } = new(c =>
+    {
+        c.Turned(new Material(new(242, 122, 92), Grain.None, 1, 0, 0.9f), "M0 -1L6.4 -1L6.4 -12L0 -12Z", 0.3f);
+        c.Turned(LabClay.Glass, "M0 0L7 0L7.2 -18L0 -18Z", 0.4f);
+        c.Hoop(LabClay.Glass with { Clear = 0.2f }, -18, 7.3f, 0.5f);
+        for (var i = 0; i < 4; i++)
+            c.Rod(White, 0.25f, 0.25f, 0, new(-2, -4 - i * 3, 7), new(i % 2 == 0 ? 2 : 0.6f, -4 - i * 3, 7));
+        for (var i = 0; i < 6; i++)                                // a straw, striped
+            c.Rod(i % 2 == 0 ? Pink : White, 0.9f, 0.9f, 0, new(1 + i * 0.9f, -9 - i * 3, 0), new(1.9f + i * 0.9f, -12 - i * 3, 0));
+        c.Rod(Pink, 0.9f, 0.9f, 0, new(6.4f, -27, 0), new(11.4f, -29, 0));
+    });
+
+    public static Sculpture Buttons { get; } = new(c =>
+    {
+        Material[] looks = [Pink, Yellow, Mint, White, LabClay.Indigo];
+        for (var i = 0; i < 42; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            using (c.At(sin * 5.4f, -2 - i * 0.36f, cos * 5.4f, i * 137, i * 31 % 50 - 25))
+                c.Ring(looks[i % 5], default, 1.5f, 0.8f);
+        }
+        c.Turned(LabClay.Glass, "M0 0L7.4 0L7.8 -3L7.8 -16L6 -18.6L6 -20L0 -20Z", 0.6f);
+        c.Turned(Pink, "M0 -19.4L6.8 -19.4L6.8 -23L0 -23.4Z", 0.5f);
+        c.Ring(White, new(0, -9, 8), 2.4f, 1);
+    });
+
+    public static Sculpture VacuumFlask { get; } = new(c =>
+    {
+        using var size = c.At(0, 0, 0, scale: 0.8f);
+        c.Turned(Mint, "M0 0L6 0L6.4 -1L6.4 -24L4.4 -27L0 -27Z", 0.6f);
+        foreach (var y in new[] { -5f, -21 })
+            c.Hoop(White, y, 6.5f, 0.8f);
+        c.Turned(White, "M0 -26L5 -26L4.6 -34L0 -34.4Z", 0.6f);
+        c.Bend(White, 0.9f, 0.9f, 0, new(6, -20, 0), new(11, -19, 0), new(11, -9, 0), new(6, -8, 0));
+        c.Sign(White, "hot-meal", new(0, -13, 6.4f), 7, 0.5f);
+    });
+
+    public static Sculpture DaisyTube { get; } = new(c =>
+    {
+        c.Turned(new Material(new(92, 176, 220), Grain.None, 1, 0, 0.9f), "M0 -0.6C2 -0.8 2.6 -2 2.6 -4L2.6 -12L0 -12Z", 0.3f);
+        c.Bend(Green, 0.6f, 0.5f, 0, new(0, -5, 0), new(0.6f, -18, 0), new(0, -27, 1));
+        c.Leaf(Green, new(0.6f, -20, 0), 6, 0, 0, 50);
+        c.Turned(LabClay.Glass, "M0 0C2.4 0 3.2 -2 3.2 -4L3.2 -20L0 -20Z", 0.3f);
+        c.Hoop(LabClay.Glass with { Clear = 0.2f }, -20, 3.4f, 0.5f);
+        c.Blossom(White, Yellow, new(0, -28, 2), 6, 10);
+    });
+
+    public static Sculpture IcingSyringe { get; } = new(c =>
+    {
+        c.Turned(Blade, "M0 0L0.7 0L3 -5L4.4 -6L4.4 -24L0 -24Z", 0.4f);
+        foreach (var y in new[] { -9f, -13, -17 })
+            c.Hoop(Pink, y, 4.5f, 0.5f);
+        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -24, 0), new(0, -31, 0));
+        foreach (var side in AnimalParts.Sides)
+            c.Ring(Blade, new(side * 6.4f, -23, 0), 2, 0.7f);
+        c.Ring(Blade, new(0, -33.4f, 0), 2.6f, 0.8f);
+        c.Ball(Pink, new(0, 0.6f, 0), 1.3f);
+    });
+
+    /// <summary>A fish, so that nobody is afraid of the water.</summary>
+    public static Sculpture BathThermometer { get; } = new(c =>
+    {
+        c.Block(new(new(226, 160, 90), Grain.Wood), new(0, -14, 0), new(9, 24, 3.4f), 3);
+        c.Cut(new(new(226, 160, 90), Grain.Wood), "M-3 -24L3 -24L7 -32L0 -29L-7 -32Z", 3, 1);
+        c.Block(White, new(0, -13, 1.8f), new(4, 17, 0.8f), 1);
+        c.Rod(Glaze(new(226, 50, 50)), 0.5f, 0.5f, 0, new(0, -6, 2.6f), new(0, -16, 2.6f));
+        c.Ball(Glaze(new(226, 50, 50)), new(0, -6, 2.4f), 1.3f);
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(AnimalParts.Black, new(side * 2.6f, -2.6f, 2), 0.7f);
+    });
+
+    public static Sculpture CakeSlice { get; } = new(c =>
+    {
+        c.Cut(Blade, "M-0.6 0L-6.6 -17C-4 -20 4 -20 6.6 -17L0.6 0Z", 1, 0.3f);
+        foreach (var x in new[] { -2.4f, 0, 2.4f })
+            c.Rod(Blade.Lit(-0.35f), 0.5f, 0.5f, 0, new(x, -9, 0.6f), new(x * 1.3f, -15, 0.6f));
+        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -18, 0), new(0, -24, 0));
+        c.Turned(Yellow, "M0 -23L1.8 -23L2.2 -36L0 -37Z", 0.7f);
+    });
 }

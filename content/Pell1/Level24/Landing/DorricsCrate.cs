@@ -22,7 +22,7 @@ public sealed partial class Level24Scene
         var comforts = crate.Group("comforts").Hidden();
         foreach (var (i, at) in CrateView.ComfortsAt.Index())
             comforts.Area($"comfort {i}", at).Says($"Pell_L24_Comfort_{i}");
-        var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CrateView.Front);
+        var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(HoursBoard.Right, 0, 0);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
         crate.Greets("Pell_L24_NoHours", of: hours);
         falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, comforts, open, bottle);
@@ -45,6 +45,18 @@ public sealed class HoursBoard : SolvingDesign
         }
         p.Ball(Size / 2f, Size / 2f, 13, Material.Brass);
     }, brightness: 0.92f);
+
+    /// <summary>Its clocks tell the right hours while it falls.</summary>
+    internal static Painting Right { get; } = Cutout.Of("crate-front-with-its-hours", CloseUp.Width, CloseUp.Height, p =>
+    {
+        p.Copy(CrateView.Front, CrateView.Front.Area.Left, CrateView.Front.Area.Top, 1);
+        foreach (var (i, hour) in Hours.Index())
+        {
+            var at = CrateView.ClockAt(i);
+            using (p.At(at.X, at.Y, hour * 30))
+                p.Copy(Hand, -Size / 2f, -Size / 2f, 1);
+        }
+    }, brightness: 0.87f);
 
     protected override void Arrange()
     {

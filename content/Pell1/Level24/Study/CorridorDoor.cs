@@ -28,7 +28,7 @@ public sealed partial class Level24Scene
     }
 }
 
-/// <summary>Four letters, as a swallow flies through the stars: its windows lie as the stars do. Keys A to H, of porcelain.</summary>
+/// <summary>Four letters: its windows lie as four of the stars do, seen from another side. Keys A to H, of porcelain.</summary>
 public sealed class LettersBoard : SolvingDesign
 {
     private const string Keys = "ABCDEFGH", Answer = "ADEF";
@@ -75,8 +75,15 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
     public static Painting Plate { get; } = View.Part("letters-plate");
     public static Painting Key { get; } = View.Part("key-in-the-corridor-door");
 
-    /// <summary>As the stars of the chart lie.</summary>
-    public static SKPoint WindowAt(int i) => new(630 + StudyClay.Stars[i].X * 5.6f, 270 + StudyClay.Stars[i].Y * 2.6f);
+    /// <summary>As the stars of the chart lie: there the swallow flies up, here it flies home, to the left.</summary>
+    public static SKPoint WindowAt(int i)
+    {
+        const float size = 5.4f;
+        var (first, star) = (StudyClay.Stars[0], StudyClay.Stars[i]);
+        var (sin, cos) = MathF.SinCos(-72 * MathF.PI / 180);
+        var (x, y) = ((star.X - first.X) * size, (star.Y - first.Y) * size);
+        return new(444 + x * cos - y * sin, 168 + x * sin + y * cos);
+    }
 
     public static SKPoint KeyAt(int i) => new(630 + (i % 4 - 1.5f) * 172, 500 + i / 4 * 142);
 
@@ -108,8 +115,8 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
             Plan.Slab(c, Brass.Lit(-0.04f), new(236, 60, 1024, 740), -3, 0, 3);
             Plan.Slab(c, StudyClay.Night with { Grain = Grain.None, Gloss = 0.4f }, new(262, 84, 998, 416), -0.4f, 0.5f, 2);
             Plan.Screws(c, new(236, 60, 1024, 740), 15, 9, 0.3f);
-            using (Plan.From(c, 606, 224, 0.6f, roll: -72, scale: 0.25f))
-                c.Cut(StudyClay.Night.Lit(0.34f) with { Grain = Grain.None, Gloss = 0.4f }, Engraving.SwallowOutline, 1.4f, 0.4f);
+            using (Plan.From(c, 334, 160, 0.6f, roll: -82, scale: 0.1f))
+                c.Cut(StudyClay.Silver, Engraving.SwallowOutline, 10, 3);
             for (var i = 0; i < 4; i++)
             {
                 var at = WindowAt(i);

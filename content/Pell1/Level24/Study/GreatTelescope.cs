@@ -19,13 +19,13 @@ public sealed partial class Level24Scene
         var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63), "Pell_L24_Bands").Hidden();
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
         var frame = telescope.Framed("mirrors swing away", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(TelescopeView.Mirrors);
-        telescope.Greets(Line(19), of: frame);
-        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 0, 0.9f)).Hides(frame).Shows(eyepiece);
+        var shuffled = late.Area("shuffled mirrors", StudyRoom.Telescope.Area);
+        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 0, 0.9f)).Hides(frame, shuffled).Shows(eyepiece);
         var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;
         sees.Calls(script.BG6_SolvingTwoClueViewed);
         sees.Says(Line(23));
-        mirrors = Puzzle(2, frame, MirrorsBoard.Ground, new MirrorsBoard()).Tips("Pell_L24_Hint_Mirrors", "Pell_L24_Hint_Mirrors_2");
-        mirrors.Says(mirrors.Manager.OnPuzzleOpened, "Pell_L24_Hint_Mirrors");
+        mirrors = Puzzle(2, shuffled, MirrorsBoard.Ground, new MirrorsBoard()).Tips("Pell_L24_Hint_Mirrors", "Pell_L24_Hint_Mirrors_2");
+        mirrors.Says(mirrors.Manager.OnPuzzleOpened, Line(19));
         mirrors.Solved.Calls(script.BG2_PuzzleCompleted);
     }
 }
@@ -124,11 +124,11 @@ public sealed class MirrorsBoard : PuzzleDesign
         board.Shine = Unlit("light", Light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
     }
 
-    /// <summary>As they are found, for the close-up.</summary>
-    internal static void AsFound(Painter p)
+    /// <summary>One swallow again, for the close-up.</summary>
+    internal static void Whole(Painter p)
     {
-        foreach (var (place, number) in Start.Index())
-            Mirror(p, number, PlaceOf(place));
+        for (var number = 0; number < Start.Length; number++)
+            Mirror(p, number, PlaceOf(number));
     }
 
     private static SKPoint PlaceOf(int number)
@@ -144,7 +144,7 @@ internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, abov
     private static readonly TelescopeView View = new();
     public static Painting Ground { get; } = View.Background("telescope-near");
     public static Painting Eyepiece { get; } = View.Part("eyepiece");
-    public static Painting Mirrors { get; } = View.Part("shuffled-mirrors");
+    public static Painting Mirrors { get; } = View.Part("mirrors-of-the-telescope");
     public static Painting Lighthouse { get; } = View.Part("lighthouse-in-the-telescope");
 
     protected override void Build(Set set)
@@ -173,7 +173,7 @@ internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, abov
 
     protected override void Air(Scenery s)
     {
-        s.Apart("shuffled-mirrors", MirrorsBoard.AsFound);
+        s.Apart("mirrors-of-the-telescope", MirrorsBoard.Whole);
         s.Apart("lighthouse-in-the-telescope", p =>
         {
             using var lens = Paths.Circle(630, 430, 362);

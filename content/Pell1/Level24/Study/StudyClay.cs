@@ -133,30 +133,24 @@ internal static class StudyClay
 
     public const float ChartWide = 150, ChartHigh = 112;
 
-    /// <summary>The stars of the swallow from beak to tail, then those beside it.</summary>
+    /// <summary>The stars that follow the swallow, from the first to the last. No other four lie like them.</summary>
     public static readonly (char Letter, float X, float Y)[] Stars =
-        [('A', -50, -24), ('D', -18, -12), ('E', 14, 4), ('F', 44, 24), ('B', -48, 26), ('C', -10, 34), ('G', 18, -34), ('H', 50, -26)];
+        [('A', 9, -41), ('D', 15, -6), ('E', -7, 7), ('F', 15, 41), ('B', -59, -18), ('C', -57, 19), ('G', 41, 23), ('H', 45, -34)];
 
-    /// <summary>Embroidered by somebody who had the evenings for it. The place is the middle of it.</summary>
+    /// <summary>Embroidered by somebody who had the evenings for it. The swallow itself isn't on it: the door knows how it flies. The place is the middle.</summary>
     public static Sculpture Chart { get; } = new(c =>
     {
         c.Rod(Brass, 1.8f, 1.8f, 0, new(-82, -ChartHigh / 2 - 2, 2), new(82, -ChartHigh / 2 - 2, 2));
         c.Block(Night, default, new(ChartWide, ChartHigh, 2), 0.8f);
         c.Block(Night.Lit(0.1f), new(0, 0, 0.6f), new(ChartWide - 8, ChartHigh - 8, 2), 0.6f);
-        using (c.At(-12, -9, 1.4f, roll: -62, scale: 1))
-            c.Cut(Night.Lit(0.34f), Engraving.SwallowOutline, 0.8f, 0.2f);
-        for (var i = 0; i < 3; i++)
-            c.Stitches(Silver, 7, Star(i, 2.2f), Star(i + 1, 2.2f), 0.7f);
-        foreach (var (i, (letter, x, y)) in Stars.Index())
+        foreach (var (letter, x, y) in Stars)
         {
-            c.Sign(i < 4 ? Glaze(new(255, 214, 100)) with { Glow = 0.25f } : Silver, "round-star", new(x, y, 2.4f), i < 4 ? 14 : 8, 1);
-            c.Raise(Silver, $"{letter}", new(x + (i < 4 ? 12 : 10), y + 1, 2), 13, 0.8f);
+            c.Sign(Glaze(new(255, 214, 100)) with { Glow = 0.25f }, "round-star", new(x, y, 2.4f), 12, 1);
+            c.Raise(Silver, $"{letter}", new(x + 11, y + 1, 2), 12, 0.8f);
         }
         for (var i = 0; i < 24; i++)
             c.Ball(Silver, new(MathF.Sin(i * 12.9f) * 68, MathF.Sin(i * 7.3f + 1) * 48, 1.6f), new Vector3(0.8f, 0.8f, 0.5f));
     });
-
-    private static Vector3 Star(int i, float z) => new(Stars[i].X, Stars[i].Y, z);
 
     /// <summary>One from each sea. What he has put in is what he found there.</summary>
     public static Sculpture Bottle(int sea) => new(c =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -61,7 +62,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
             set.Named(name, thing, x, Floor - high, z, -angle);
     }
 
-    private const float DoorAngle = 41, ShelfAngle = 23;
+    private const float DoorAngle = 41, DoorHigh = 208, ShelfAngle = 23;
 
     protected override void Build(Set set)
     {
@@ -108,7 +109,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     {
         for (var row = 0; row < 11; row++)
             for (var i = -6; i < 6; i++)
-                c.Block(StudyClay.Wood.Lit((row * 3 + i * 5 + 60) % 7 * 0.03f - 0.1f), new(i * 92 + 46 + row % 2 * 40, Floor + 6, -330 + row * 58), new(91, 12, 57), 0.8f);
+                c.Block(StudyClay.Wood.Lit((row * 3 + i * 5 + 60) % 7 * 0.03f - 0.1f) with { IsMatt = true }, new(i * 92 + 46 + row % 2 * 40, Floor + 6, -330 + row * 58), new(91, 12, 57), 0.8f);
         using var rug = c.At(10, Floor, 10);
         c.Turned(StudyClay.Carpet, "M0 0L250 0L250 -2L0 -2Z", 0.8f);
         c.Hoop(Material.Brass.Lit(-0.1f) with { Gloss = 0, Grain = Grain.Cloth }, -2, 230, 3);
@@ -119,16 +120,23 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     {
         for (var angle = -56f; angle <= 56; angle += Panel)
         {
+            var (from, to) = angle == 48 ? (-14f, 39f) : (-39, 39);       // the corridor's door needs some room
             var isOpen = angle is -16 or -8;
             var high = isOpen ? Sill : 262;
             using (AtWall(c, angle))
             {
-                c.Block(StudyClay.Panel.Lit(angle % 16 == 0 ? 0.03f : -0.02f), new(0, -high / 2, -6), new(78, high, 12), 1);
-                c.Block(StudyClay.Panel.Lit(0.12f), new(0, -52, 1), new(60, 70, 3), 1.6f);
-                if (!isOpen)
-                    c.Block(StudyClay.Panel.Lit(0.08f), new(0, -178, 1), new(60, 142, 3), 1.6f);
+                var panel = StudyClay.Panel.Lit(angle % 16 == 0 ? 0.03f : -0.02f);
+                if (angle >= 40)
+                    c.Block(panel, new(0, -(high + DoorHigh) / 2, -6), new(78, high - DoorHigh, 12), 1);
                 c.Block(StudyClay.Wood, new(0, -high, 2), new(79, 9, 22), 2);
-                c.Block(StudyClay.Wood, new(0, -7, 3), new(79, 14, 8), 2);
+                if (angle != 40)
+                {
+                    c.Block(panel, new((from + to) / 2, -high / 2, -6), new(to - from, high, 12), 1);
+                    c.Block(StudyClay.Panel.Lit(0.12f), new((from + to) / 2, -52, 1), new(to - from - 18, 70, 3), 1.6f);
+                    if (!isOpen)
+                        c.Block(StudyClay.Panel.Lit(0.08f), new((from + to) / 2, -178, 1), new(to - from - 18, 142, 3), 1.6f);
+                    c.Block(StudyClay.Wood, new((from + to) / 2, -7, 3), new(to - from + 1, 14, 8), 2);
+                }
             }
             if (isOpen)
                 continue;
@@ -151,15 +159,25 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
                 c.Bend(StudyClay.Copper, 6, 5, 0, new(0, 0, 0), new(0, -158, 0), new(0, -270, 44), new(0, -360, 130));
     }
 
-    /// <summary>Behind the iron door: cream, a bare bulb, and paper chains for nobody.</summary>
+    /// <summary>Behind the iron door the corridor goes on, with its table and its balloons for nobody. The door has swung into it.</summary>
     private static void Passage(Clay c)
     {
         using var place = AtWall(c, DoorAngle, 0, 4);
-        c.Block(StudyClay.Wood.Lit(-0.1f), new(0, -112, 0), new(128, 226, 12), 3);
-        c.Block(new Material(new(222, 192, 140), Grain.Plaster) { Glow = 0.24f }, new(0, -104, 5), new(102, 208, 4), 1);
-        c.Block(new Material(new(150, 116, 88), Grain.Wood), new(0, -12, 7), new(100, 24, 3), 1);
-        for (var i = 0; i < 9; i++)
-            c.Ring(Makings.Glaze(i % 2 == 0 ? new SKColor(214, 60, 110) : new(236, 206, 150)), new(i * 9 - 36, -176 + MathF.Abs(i - 4) * -3, 9), 5, 1.4f);
+        Doorway.Frame(c, StudyClay.Wood.Lit(-0.1f), 96, DoorHigh);
+        using var sill = c.At(0, 0, -9);
+        var cream = CorridorClay.Cream with { Glow = 0.1f };
+        Doorway.Room(c, cream, new(new(142, 96, 74), Grain.Wood, 1, 0.5f), wide: 330, high: 236, deep: 230, left: -250);
+        c.Block(CorridorClay.Ink with { Glow = 0.06f }, new(-85, -44, -225), new(326, 88, 6), 1);
+        c.Rod(CorridorClay.Raspberry, 3.4f, 3.4f, 0, new(-246, -92, -221), new(76, -92, -221));
+        using (c.At(-38, 0, -150))
+            c.Put(CorridorClay.BirthdayTable);
+        for (var i = 0; i < 13; i++)
+            using (c.At(i * 20 - 150, -206 + MathF.Pow(i - 6, 2) * -0.7f, -100, i % 2 * 80))
+                c.Ring(i % 3 == 0 ? CorridorClay.Linen : i % 3 == 1 ? CorridorClay.Raspberry : CorridorClay.Gold, default, 9, 1.8f);
+        c.Ball(new(new(255, 232, 176), Grain.None) { Glow = 1 }, new(-38, -190, -130), new Vector3(9, 11, 9));
+        using var leaf = c.At(-50, 0, 0, 86);
+        using (c.At(52, 0, 0))
+            c.Put(StudyClay.Door);
     }
 
     private static void Shelf(Clay c, int bottles)

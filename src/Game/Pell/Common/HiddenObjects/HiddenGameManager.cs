@@ -107,6 +107,8 @@ public sealed class HiddenGameManager : LevelComponent
     {
         OnOpened.Raise();
         SetShown(true);
+        if (CurrentCount == MaxCount)       // a level may ask for fewer things than when this was saved
+            After(CheckSeconds, CheckAllHiddenGameObjectCollected);
     }
 
     public void HiddenGameClose()

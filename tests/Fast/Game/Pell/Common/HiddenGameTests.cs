@@ -105,6 +105,18 @@ public sealed class HiddenGameTests
         Assert.True(Manager(stage).CollectObjectPanel!.IsShown);
     }
 
+    /// <summary>His save comes from when the level asked for more.</summary>
+    [Fact]
+    public void WhoHasFoundAllThatIsStillWantedGoesOn()
+    {
+        using var stage = new LevelStage(Build);
+        for (var i = 0; i < Things.Length; i++)
+            Manager(stage).LoadOnSplitObjectCollected(i % 2, i / 2);
+        Manager(stage).HiddenGameOpen();
+        stage.Hand.Wait(1.2f);
+        Assert.True(Manager(stage).CollectObjectPanel!.IsShown);
+    }
+
     [Fact]
     public void ASkippedSceneCanBeginAnew()
     {
