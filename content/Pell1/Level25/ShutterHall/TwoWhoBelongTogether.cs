@@ -46,7 +46,7 @@ public sealed class PairsDesign : PuzzleDesign
             var face = Put($"face of {Names[place]}", Faces[place], new(PlaceOf(place).X, PeopleAt - 125 + High / 2f));
             face.Opacity = 0;
             board.Faces.Add(face);
-            Node($"place {place}", PlaceOf(place));
+            Touchable($"place {place}", PlaceOf(place), Wide, 2 * (ThingsAt - PeopleAt + 125)).Add<Slot>();        // also whoever waits above it
         }
         foreach (var (place, number) in Start.Index())
         {

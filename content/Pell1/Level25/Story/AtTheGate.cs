@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
     /// <summary>The first question of his life. Then three seconds in which nobody says anything, and a flask that has heard it.</summary>
     private SceneObject TheFirstQuestion(Speaker[] before, Speaker[] answer)
     {
-        const float gold = 2.6f, breathes = 3.8f, stamps = 4.8f;
+        const float gold = 2.6f, breathes = 3.8f, stamps = 4.8f, near = 1.56f, right = 200, up = 176;
         var told = Talk("Ask", 0, before[..^1]);
         var first = Dialogues.dialogueList.Count - 1;
         var asked = Talk("Ask", before.Length - 1, before[^1]);
@@ -43,9 +43,10 @@ public sealed partial class Level25Scene
 
         var film = stage.Object.Get<Animator>()!;
         told.Calls(film.Play, "looks up");
-        film.Clip("looks up", 1.9f).Hide(sits, 0.7f).Show(looksUp, 0.7f).At(0.7f, Sound(HouseSounds.Cloth).Play).At(1.8f, Dialogues.PlayDialogue, first + 1);
+        // Nobody stands far away when something is asked for the first time.
+        film.Clip("looks up", 2).Scale(stage, near, 0.1f, 1.8f, Ease.InOutSine).Shift(stage, right, up, 0.1f, 1.8f, Ease.InOutSine).Hide(sits, 0.7f).Show(looksUp, 0.7f).At(0.7f, Sound(HouseSounds.Cloth).Play).At(1.8f, Dialogues.PlayDialogue, first + 1);
         asked.Calls(film.Play, "gold");
-        film.Clip("gold", 6.4f).Appear(clear, gold, gold + 0.9f).Hide(cloudy, gold + 0.9f).Appear(shine, gold, gold + 1.8f).Fade(green, 0, gold + 0.6f, gold + 0.8f).At(gold, Sound(LastMusic.AllFour).Play)
+        film.Clip("gold", 6.4f).Scale(stage, near, 0, 0).Shift(stage, right, up, 0, 0).Appear(clear, gold, gold + 0.9f).Hide(cloudy, gold + 0.9f).Appear(shine, gold, gold + 1.8f).Fade(green, 0, gold + 0.6f, gold + 0.8f).At(gold, Sound(LastMusic.AllFour).Play)
             .Hide(rat, breathes).Show(breath, breathes).Hide(breath, stamps).Show(folded, stamps).At(stamps, Sound(InterfaceSounds.WoodKnock).Play)
             .At(6.2f, Dialogues.PlayDialogue, first + 2);
         return stage.Object;
