@@ -20,7 +20,10 @@ public sealed partial class Level25Scene
         var (mend, pull) = (StepsIn(18, picture), StepsIn(19, picture));
         var (flap, slot) = (picture.Part(CoveNear.Flap).Says(Line(64)).Refuses(Line(64), Lever), picture.Over(CoveNear.Lever).Hidden());
         var (lever, pulled) = (picture.Part(CoveNear.Lever).Hidden(), picture.Part(CoveNear.Pulled).Hidden());
-        var (found, gap) = (picture.Part(CoveNear.Found).Says("Pell_L25_Hall_Plates"), picture.Part(CoveNear.Gap));
+        var (found, gap) = (picture.Group("plates as they were found"), picture.Part(CoveNear.Gap));
+        found.Part(CoveNear.Found);
+        foreach (var plate in new[] { 0, 2, 3, 4, 5 })
+            found.Area($"plate {plate} waits", SKRectI.Round(Paths.Rect(EnamelPlates.PlaceOf(plate).X - 120, EnamelPlates.PlaceOf(plate).Y - 120, 240, 240))).Says("Pell_L25_Hall_Plates");
         plates = Riddle(2, picture, new PlatesBoard(), tips: 2).AsFound(askew);
         plates.Manager.CanShowSolvingCanvas = true;
         plates.Hidden();

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -138,7 +139,7 @@ public sealed partial class Level25Scene
         Item(SmallKey, BayFinds.SmallKey, turn: 30);
         Item(Fuse, BayFinds.Fuse, turn: -30);
         Item(Pliers, BayFinds.Pliers, turn: 30);
-        Item(Lamp, BayFinds.Lamp.Seen(turned: -52, above: 12));
+        Item(Lamp, DorricsBicycle.Lamp(isLit: true).Seen(turned: -62, above: 12));       // unlit it looks like a tin
         Item(Dynamo, BayFinds.Dynamo, turn: 24);
         Item(RedCable, BayFinds.RedCable);
         Item(BlackCable, BayFinds.BlackCable);

@@ -10,7 +10,7 @@ public sealed class PairsBoard : SwapBoard
     /// <summary>In the order of the places.</summary>
     public List<Drawable> Faces = [];
 
-    /// <summary>Whoever gets a thing into his hands has it before him, too.</summary>
+    /// <summary>A thing may also be given to somebody: then it stands before him.</summary>
     internal override void Drop(Vector2 there) => base.Drop(new(there.X, Nodes[0].Object.LocalPosition.Y));
 
     protected override void Changed()
