@@ -103,8 +103,11 @@ public sealed class HiddenGameManager : LevelComponent
 
     // ---- coming and going
 
+    /// <summary>Not again once all is found: what opened it may still be there for a moment.</summary>
     public void HiddenGameOpen()
     {
+        if (HiddenGameCompletedSaveString.Length > 0 && Hub.HasCustomString(HiddenGameCompletedSaveString))
+            return;
         OnOpened.Raise();
         SetShown(true);
     }
