@@ -37,7 +37,7 @@ public sealed partial class Level25Scene
         var shine = stage.Part(AtTheGate.GoldShines).Hidden();
         var (cloudy, clear, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GreenLamp));
         var (sits, looksUp) = (stage.Part(AtTheGate.MaltraveSits), stage.Part(AtTheGate.MaltraveLooksUp).Hidden());
-        stage.Part(AtTheGate.VelmiraSits);
+        stage.Part(AtTheGate.VelmiraListens);
         var (rat, breath, folded) = (stage.Part(AtTheGate.Inspector), stage.Part(AtTheGate.InspectorBreathes).Hidden(), stage.Part(AtTheGate.InspectorIsContent).Hidden());
         clip.At(2.4f, Dialogues.PlayDialogue, first);
 
@@ -69,7 +69,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
     public static Painting MaltraveSits { get; } = View.Part("maltrave-out-of-breath");
     public static Painting MaltraveLooksUp { get; } = View.Part("maltrave-looks-up-and-asks");
     public static Painting VelmiraComes { get; } = View.Part("velmira-comes-to-the-gate");
-    public static Painting VelmiraSits { get; } = View.Part("velmira-out-of-breath");
+    public static Painting VelmiraListens { get; } = View.Part("velmira-listens");
     public static Painting Inspector { get; } = View.Part("inspector-listens-to-it");
     public static Painting InspectorBreathes { get; } = View.Part("inspector-breathes-on-his-stamp");
     public static Painting InspectorIsContent { get; } = View.Part("inspector-is-content");
@@ -127,7 +127,7 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
         set.Apart("maltrave-looks-up-and-asks", CliffClay.Asks, GateX + 26, Floor, 4, -24);
         set.Apart("velmira-comes-to-the-gate", Puppets.Velmira.In(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
-        set.Apart("velmira-out-of-breath", Puppets.Velmira.In(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
+        set.Apart("velmira-listens", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-7, -102, 21), RightHand = new(7, -100, 23), Grip = 0.7f, Look = 14, Nod = 4, Face = Feeling.Calm }), -148, Floor, 24, 44);
     }
 
     private static void Stamp(Clay c)

@@ -152,7 +152,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             c.Put(Keepsakes.SelasBell);
         }, c =>
         {
-            using var book = c.At(4, -68, 8, -66, -38, -8, 1.3f);
+            using var book = c.At(6, -73, 8, -66, -34, -8, 1.3f);
             c.Put(UpstairsFinds.SelasBook);
         }), BedX, Floor, 14, 66);
     }
