@@ -31,7 +31,7 @@ public sealed partial class Level25Scene
         var size = ShutterRoom.PictureAt.Width / (float)EnamelPlates.Wide;
         hall.FromAfar(ShutterRoom.PictureAt.Left - (int)((EnamelPlates.Middle - EnamelPlates.Wide / 2) * size), ShutterRoom.PictureAt.Top - (int)((EnamelPlates.Height - EnamelPlates.High / 2) * size), (int)(CloseUp.Width * size), plates);
         mend.Drop(RoundPlate, CoveNear.Gap).Says(Line(25)).Sounds(HouseSounds.MetalClang).Hides(found, gap, hole).Shows(plates);
-        pull.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Shift(flap, 0, 130, 0.1f, 0.6f, Ease.InOutSine).Hide(flap, 0.62f)).Hides(plates, flap).Shows(slot);
+        pull.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Shift(flap, 0, 130, 0.1f, 0.6f, Ease.InOutSine).Hide(flap, 0.62f)).Hides(plates, flap, askew).Shows(slot);
         pull.Drop(Lever, slot).Says(Line(26)).SaysFirst(Line(64)).Sounds(HouseSounds.LockNotch).Shows(lever);
         pull.Click(lever).Sounds(ShutterSounds.LeverFalls).Plays(0.7f, clip => clip.Hide(lever, 0.25f).Show(pulled, 0.25f)).Hides(picture, shutter).ThenCloses().Started.Calls(script.LeverPulled);
     }
