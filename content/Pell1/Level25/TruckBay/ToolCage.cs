@@ -43,7 +43,7 @@ public sealed partial class Level25Scene
                 clip.Appear(run, 0.5f + i * 0.7f, 0.8f + i * 0.7f).Vanish(run, 2.3f, 2.9f);
             clip.Vanish(rusty, 1.2f, 2.6f);
         }).Hides(rusty, oil, oilAfar).Shows(footprints);
-        open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search);
+        open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search).Completed.Says("Pell_L25_Bay_Cage");
 
         var cage = Search(1, "HiddenGameCompleted", search, ToolCage.Ground);
         cage.Group(ToolCage.View, [.. new[] { "Saw", "Bottle", "Pin", "ScrewDriver", "Measurement", "Thread" }.Select(marker => (ToolCage.Of(marker), marker))]);
