@@ -113,7 +113,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
         p.Fill(swallow, new(150, 96, 50));
     }, brightness: 1);
 
-    private static readonly Material Brass = Material.Brass.Lit(0.12f), Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
+    private static readonly Material Brass = Material.Brass.Of(new(255, 204, 104)) with { Gloss = 0.5f }, Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
         Felt = Makings.Cloth(new(150, 44, 52)), Skin = new(new(226, 168, 138), Grain.None), Blue = Makings.Cloth(new(112, 150, 206));
 
     protected override Finish Finish { get; } = new(new SKColor(70, 50, 90), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.4f);
