@@ -12,7 +12,7 @@ public sealed class HiddenGameManager : LevelComponent
     private const float CheckSeconds = 1.1f, FinishSeconds = 2;
     private const int FoundClip = 1;
 
-    private bool isOver;
+    private bool isOver, isLeft;
 
     /// <summary>Number of the scene within its level, from 1; requests for help carry it.</summary>
     public int HiddenGameUniqueID = -1;
@@ -103,10 +103,10 @@ public sealed class HiddenGameManager : LevelComponent
 
     // ---- coming and going
 
-    /// <summary>Not again once all is found: what opened it may still be there for a moment.</summary>
+    /// <summary>Not again once the player has found all and gone on: what opened it may still be there for a moment.</summary>
     public void HiddenGameOpen()
     {
-        if (HiddenGameCompletedSaveString.Length > 0 && Hub.HasCustomString(HiddenGameCompletedSaveString))
+        if (isLeft)
             return;
         OnOpened.Raise();
         SetShown(true);
@@ -228,6 +228,7 @@ public sealed class HiddenGameManager : LevelComponent
 
     private void Complete()
     {
+        isLeft = true;
         OnCompleted.Raise();
         HiddenGameClose();
     }
@@ -245,7 +246,7 @@ public sealed class HiddenGameManager : LevelComponent
         HideHintGameObject();
         BaseHiddenGameHintManager?.StartAnew();
         Cancel(OnCurrentSplitCompleted);
-        (CurrentCount, CurrentSplit, isOver) = (0, 0, false);
+        (CurrentCount, CurrentSplit, isOver, isLeft) = (0, 0, false, false);
         ShowSearch(true);
         HiddenGameObjects.ForEach(thing => thing.PutBack());
         HiddenGameSplits.ForEach(split => split.collectCount = 0);
