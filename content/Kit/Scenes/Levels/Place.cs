@@ -93,6 +93,10 @@ public class Place
         }
     }
 
+    /// <summary>The same for the pieces of a board, as the player has left them.</summary>
+    public void FromAfar(int x, int y, int width, Solving board) =>
+        FromAfar(x, y, width, [.. board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => new Thing(board, piece.Object))]);
+
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>
     public Thing Shutter(Painting painting, SKRectI? window = null)

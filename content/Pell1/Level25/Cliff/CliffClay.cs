@@ -82,10 +82,10 @@ internal static class CliffClay
     });
 
     /// <summary>For seven years he has looked at his hands.</summary>
-    public static Sculpture Asks { get; } = new(c =>
+    public static Sculpture Asks(Expression face) => new(c =>
     {
         c.Put(SeatOfRock);
-        c.Put(Puppets.Maltrave.In(Tired with { LeftHand = new(-17, -69, 30), RightHand = new(20, -84, 40), LeftGrip = 0.3f, RightGrip = 0, Look = -34, Nod = -10, Tilt = 4, Face = Feeling.Worried }));
+        c.Put(Puppets.Maltrave.In(Tired with { LeftHand = new(-17, -69, 30), RightHand = new(20, -84, 40), LeftGrip = 0.3f, RightGrip = 0, Look = -34, Nod = -10, Tilt = 4, Face = face }));
     });
 
     /// <summary>He has never held anything so carefully.</summary>

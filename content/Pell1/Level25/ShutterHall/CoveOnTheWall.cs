@@ -20,13 +20,18 @@ public sealed partial class Level25Scene
         var (mend, pull) = (StepsIn(18, picture), StepsIn(19, picture));
         var (flap, slot) = (picture.Part(CoveNear.Flap).Says(Line(64)).Refuses(Line(64), Lever), picture.Over(CoveNear.Lever).Hidden());
         var (lever, pulled) = (picture.Part(CoveNear.Lever).Hidden(), picture.Part(CoveNear.Pulled).Hidden());
-        var (found, gap) = (picture.Part(CoveNear.Found), picture.Part(CoveNear.Gap));
+        var (found, gap) = (picture.Group("plates as they were found"), picture.Part(CoveNear.Gap));
+        found.Part(CoveNear.Found);
+        foreach (var plate in new[] { 0, 2, 3, 4, 5 })
+            found.Area($"plate {plate} waits", SKRectI.Round(Paths.Rect(EnamelPlates.PlaceOf(plate).X - 120, EnamelPlates.PlaceOf(plate).Y - 120, 240, 240))).Says("Pell_L25_Hall_Plates");
         plates = Riddle(2, picture, new PlatesBoard(), tips: 2).AsFound(askew);
         plates.Manager.CanShowSolvingCanvas = true;
         plates.Hidden();
         plates.Solved.Calls(script.SolvingBg_2Completed);
+        var size = ShutterRoom.PictureAt.Width / (float)EnamelPlates.Wide;
+        hall.FromAfar(ShutterRoom.PictureAt.Left - (int)((EnamelPlates.Middle - EnamelPlates.Wide / 2) * size), ShutterRoom.PictureAt.Top - (int)((EnamelPlates.Height - EnamelPlates.High / 2) * size), (int)(CloseUp.Width * size), plates);
         mend.Drop(RoundPlate, CoveNear.Gap).Says(Line(25)).Sounds(HouseSounds.MetalClang).Hides(found, gap, hole).Shows(plates);
-        pull.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Shift(flap, 0, 130, 0.1f, 0.6f, Ease.InOutSine).Hide(flap, 0.62f)).Hides(plates, flap).Shows(slot);
+        pull.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Shift(flap, 0, 130, 0.1f, 0.6f, Ease.InOutSine).Hide(flap, 0.62f)).Hides(plates, flap, askew).Shows(slot);
         pull.Drop(Lever, slot).Says(Line(26)).SaysFirst(Line(64)).Sounds(HouseSounds.LockNotch).Shows(lever);
         pull.Click(lever).Sounds(ShutterSounds.LeverFalls).Plays(0.7f, clip => clip.Hide(lever, 0.25f).Show(pulled, 0.25f)).Hides(picture, shutter).ThenCloses().Started.Calls(script.LeverPulled);
     }

@@ -16,7 +16,7 @@ internal abstract class ShutterView(float x, float y, float centimetre, float ab
     protected override void Behind(Painter p)
     {
         p.BlurredAround(Hall, x, y, Nearer);
-        foreach (var steel in new[] { ShutterRoom.Shutter, ShutterRoom.Shadows })
-            p.Blurred(steel, CloseUp.Width / 2 + (steel.Area.Left - x) * Nearer, CloseUp.Height / 2 + (steel.Area.Top - y) * Nearer, Nearer);
+        foreach (var part in new[] { ShutterRoom.Shutter, ShutterRoom.Shadows, ShutterRoom.Plates, ShutterRoom.Gap })
+            p.Blurred(part, CloseUp.Width / 2 + (part.Area.Left - x) * Nearer, CloseUp.Height / 2 + (part.Area.Top - y) * Nearer, Nearer);
     }
 }

@@ -46,7 +46,9 @@ public sealed class PairsDesign : PuzzleDesign
             var face = Put($"face of {Names[place]}", Faces[place], new(PlaceOf(place).X, PeopleAt - 125 + High / 2f));
             face.Opacity = 0;
             board.Faces.Add(face);
-            Node($"place {place}", PlaceOf(place));
+            var waits = Touchable($"place {place}", PlaceOf(place), Thing, Thing);
+            waits.Add<Slot>();
+            Grip(waits, SKRectI.Create(0, PeopleAt - ThingsAt - 30, Thing, 230));           // he may be touched, too
         }
         foreach (var (place, number) in Start.Index())
         {

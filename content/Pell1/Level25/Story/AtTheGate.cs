@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
     /// <summary>The first question of his life. Then three seconds in which nobody says anything, and a flask that has heard it.</summary>
     private SceneObject TheFirstQuestion(Speaker[] before, Speaker[] answer)
     {
-        const float gold = 2.6f, breathes = 3.8f, stamps = 4.8f;
+        const float gold = 2.6f, breathes = 3.8f, stamps = 4.8f, near = 1.56f, right = 200, up = 176;
         var told = Talk("Ask", 0, before[..^1]);
         var first = Dialogues.dialogueList.Count - 1;
         var asked = Talk("Ask", before.Length - 1, before[^1]);
@@ -36,16 +36,17 @@ public sealed partial class Level25Scene
         Air(stage, AirSounds.Wind, 0.5f);
         var shine = stage.Part(AtTheGate.GoldShines).Hidden();
         var (cloudy, clear, green) = (stage.Part(AtTheGate.Cloudy), stage.Part(AtTheGate.Gold).Hidden(), stage.Part(AtTheGate.GreenLamp));
-        var (sits, looksUp) = (stage.Part(AtTheGate.MaltraveSits), stage.Part(AtTheGate.MaltraveLooksUp).Hidden());
-        stage.Part(AtTheGate.VelmiraSits);
+        var (sits, looksUp, sees) = (stage.Part(AtTheGate.MaltraveSits), stage.Part(AtTheGate.MaltraveLooksUp).Hidden(), stage.Part(AtTheGate.MaltraveSeesGold).Hidden());
+        stage.Part(AtTheGate.VelmiraListens);
         var (rat, breath, folded) = (stage.Part(AtTheGate.Inspector), stage.Part(AtTheGate.InspectorBreathes).Hidden(), stage.Part(AtTheGate.InspectorIsContent).Hidden());
         clip.At(2.4f, Dialogues.PlayDialogue, first);
 
         var film = stage.Object.Get<Animator>()!;
         told.Calls(film.Play, "looks up");
-        film.Clip("looks up", 1.9f).Hide(sits, 0.7f).Show(looksUp, 0.7f).At(0.7f, Sound(HouseSounds.Cloth).Play).At(1.8f, Dialogues.PlayDialogue, first + 1);
+        // Nobody stands far away when something is asked for the first time.
+        film.Clip("looks up", 2).Scale(stage, near, 0.1f, 1.8f, Ease.InOutSine).Shift(stage, right, up, 0.1f, 1.8f, Ease.InOutSine).Hide(sits, 0.7f).Show(looksUp, 0.7f).At(0.7f, Sound(HouseSounds.Cloth).Play).At(1.8f, Dialogues.PlayDialogue, first + 1);
         asked.Calls(film.Play, "gold");
-        film.Clip("gold", 6.4f).Appear(clear, gold, gold + 0.9f).Hide(cloudy, gold + 0.9f).Appear(shine, gold, gold + 1.8f).Fade(green, 0, gold + 0.6f, gold + 0.8f).At(gold, Sound(LastMusic.AllFour).Play)
+        film.Clip("gold", 6.4f).Scale(stage, near, 0, 0).Shift(stage, right, up, 0, 0).Appear(clear, gold, gold + 0.9f).Hide(cloudy, gold + 0.9f).Appear(shine, gold, gold + 1.8f).Fade(green, 0, gold + 0.6f, gold + 0.8f).At(gold, Sound(LastMusic.AllFour).Play).Hide(looksUp, gold + 0.7f).Show(sees, gold + 0.7f)
             .Hide(rat, breathes).Show(breath, breathes).Hide(breath, stamps).Show(folded, stamps).At(stamps, Sound(InterfaceSounds.WoodKnock).Play)
             .At(6.2f, Dialogues.PlayDialogue, first + 2);
         return stage.Object;
@@ -67,8 +68,9 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
     public static Painting MaltraveBars { get; } = View.Part("maltrave-with-his-stick-up");
     public static Painting MaltraveSits { get; } = View.Part("maltrave-out-of-breath");
     public static Painting MaltraveLooksUp { get; } = View.Part("maltrave-looks-up-and-asks");
+    public static Painting MaltraveSeesGold { get; } = View.Part("maltrave-sees-gold");
     public static Painting VelmiraComes { get; } = View.Part("velmira-comes-to-the-gate");
-    public static Painting VelmiraSits { get; } = View.Part("velmira-out-of-breath");
+    public static Painting VelmiraListens { get; } = View.Part("velmira-listens");
     public static Painting Inspector { get; } = View.Part("inspector-listens-to-it");
     public static Painting InspectorBreathes { get; } = View.Part("inspector-breathes-on-his-stamp");
     public static Painting InspectorIsContent { get; } = View.Part("inspector-is-content");
@@ -124,9 +126,10 @@ internal sealed class AtTheGate() : WideSet(centimetre: 3.1f, above: 5, far: 640
         set.Apart("maltrave-like-a-lighthouse", Puppets.Maltrave.Standing, GateX, Floor, -30, -14);
         set.Apart("maltrave-with-his-stick-up", CliffClay.InTheGate, GateX, Floor, -30, -14);
         set.Apart("maltrave-out-of-breath", CliffClay.Sits, GateX + 26, Floor, 4, -24);
-        set.Apart("maltrave-looks-up-and-asks", CliffClay.Asks, GateX + 26, Floor, 4, -24);
+        set.Apart("maltrave-looks-up-and-asks", CliffClay.Asks(Expression.Of(Feeling.Worried) with { Brows = 2, Frown = -3.4f, Lids = -0.3f }), GateX + 26, Floor, 4, -24);
+        set.Apart("maltrave-sees-gold", CliffClay.Asks(Expression.Of(Feeling.Surprised) with { Frown = -2.4f, Lids = -0.4f, Smile = 1.6f, Gape = 2.4f }), GateX + 26, Floor, 4, -24);
         set.Apart("velmira-comes-to-the-gate", Puppets.Velmira.In(Pose.Walking with { LeftHand = new(-20, -78, -8), RightHand = new(16, -104, 24), Look = 10, Face = Feeling.Worried }), -158, Floor, 40, 62);
-        set.Apart("velmira-out-of-breath", Puppets.Velmira.In(Pose.Standing with { Lean = 24, LeftFoot = (new(-12, -8, 1), 0), RightFoot = (new(12, -8, -1), 0), LeftHand = new(-14, -62, 28), RightHand = new(14, -62, 28), Look = 10, Nod = -20, Face = Feeling.Calm }), -148, Floor, 24, 40);
+        set.Apart("velmira-listens", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-7, -102, 21), RightHand = new(7, -100, 23), Grip = 0.7f, Look = 14, Nod = 4, Face = Feeling.Calm }), -148, Floor, 24, 44);
     }
 
     private static void Stamp(Clay c)

@@ -52,19 +52,23 @@ public sealed partial class Level25Scene
         var (stage, clip) = CutScene(InTheLift.Inside, 6);
         var window = stage.Framed("small window", InTheLift.Window);
         var outside = window.Part(InTheLift.Outside, InTheLift.Window.Left, InTheLift.Window.Top);
-        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 900, 490).Hidden(), window.Part(LightsOfTheCove.OnMist, 934, 496).Hidden());
+        var truck = window.Part(InTheLift.Truck, 1046, 488).Hidden();
+        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 864, 456).Hidden(), window.Part(LightsOfTheCove.OnMist, 962, 456).Hidden());
         stage.Part(InTheLift.Grating);
         stage.Part(InTheLift.Velmira);
         foreach (var light in new[] { one, other })
         {
-            Colour(light, new(255, 214, 92));
-            clip.Scale(light, 0.26f, 0, 0).Appear(light, sky + 0.6f, sky + 1);
+            Colour(light, light == one ? new(255, 224, 130) : new(255, 140, 40));
+            clip.Scale(light, 0.16f, 0, 0).Appear(light, sky + 0.8f, sky + 1);
         }
+        foreach (var part in new[] { truck, one, other })
+            clip.Shift(part, 46, -10, 0, 0).Shift(part, 0, 0, sky + 0.8f, 5.8f, Ease.OutQuad);
+        clip.Appear(truck, sky + 0.4f, sky + 0.8f);
         clip.Shift(outside, 0, InTheLift.High - InTheLift.Window.Height, 0, 0).Shift(outside, 0, 0, 0, sky + 0.8f, Ease.InOutSine).At(0.1f, Sound(HouseSounds.GearTurns).Play).At(1.6f, Sound(HouseSounds.GearTurns).Play)
             .At(5.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         var blinks = stage.Object.AddChild("he indicates").Add<Animator>();
         blinks.Entry = "blinks";
-        blinks.Clip("blinks", 0.9f).Looping().Scale(other, 0.26f, 0, 0).Scale(other, 0.02f, 0.45f, 0.45f);
+        blinks.Clip("blinks", 0.9f).Looping().Scale(other, 0.16f, 0, 0).Scale(other, 0.01f, 0.45f, 0.45f);
         return stage.Object;
     }
 }
@@ -214,6 +218,9 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
     public static Painting Grating { get; } = View.Part("frame-of-the-lift-window");
     public static Painting Velmira { get; } = View.Part("velmira-looks-down");
 
+    /// <summary>Very small, and nobody is missing on it.</summary>
+    public static Painting Truck { get; } = Cutout.Of("truck-far-below", 140, 130, p => p.PutAt(LastTruck.GoesHome.Seen(-12, 16), 70, 122, 0.21f, Footing.Free), brightness: 0.85f);
+
     /// <summary>Floors of a mountain from below to above: at last the sky, and a road in it.</summary>
     public static Painting Outside { get; } = Cutout.Of("what-goes-by-the-lift", Window.Width, High, p =>
     {
@@ -225,8 +232,8 @@ internal sealed class InTheLift() : WideSet(centimetre: 5, above: 2, far: 420)
         }
         using (var road = Paths.Parse("M20 470C140 440 420 440 400 400C380 372 190 380 190 350C190 328 320 330 340 312"))
         {
-            p.Line(road, new(206, 192, 206), 11);
-            p.Line(road, new(150, 136, 170), 6);
+            p.Line(road, new(206, 192, 206), 19);
+            p.Line(road, new(150, 136, 170), 13);
         }
         for (var i = 0; i < 5; i++)
         {

@@ -16,20 +16,26 @@ public sealed partial class Level25Scene
         var (stage, clip) = CutScene(RoundRoom.Ground, 2.4f);
         Air(stage, AirSounds.Sea, 0.6f);
         var sun = stage.Part(RoundRoom.Sun).Hidden();
-        stage.Part(RoundRoom.Others);
+        var (tiptoe, glad, given) = (stage.Part(RoundRoom.Others), stage.Part(RoundRoom.Glad).Hidden(), stage.Part(RoundRoom.EmptyHands).Hidden());
+        var candles = stage.Part(RoundRoom.SevenMore).Hidden();
         var (asks, gives, waits, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveGives).Hidden(), stage.Part(RoundRoom.MaltraveWaits).Hidden(), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
-        var (asleep, awake) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden());
+        var (asleep, awake, reads) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden(), stage.Part(RoundRoom.HasHerBook).Hidden());
         var drop = stage.Part(RoundRoom.Drop, RoundRoom.AboveHerMouth.X, RoundRoom.AboveHerMouth.Y).Hidden();
         var film = stage.Object.Get<Animator>()!;
 
         Talk("Bed", 0, before).Calls(film.Play, "wakes");
         clip.At(2.2f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
-        Talk("Bed", before.Length, after).Calls(script.NextPicture);
+        var first = Dialogues.dialogueList.Count;
+        Talk("Bed", before.Length, after[..^1]).Calls(film.Play, "book");
+        Talk("Bed", before.Length + after.Length - 1, after[^1]).Calls(film.Play, "candles");
         film.Clip("wakes", wakes + 2.6f).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
             .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f)
             .Hide(asleep, wakes).Show(awake, wakes).Shift(awake, 0, -16, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.5f, Ease.OutBack).At(wakes, Sound(HouseSounds.Cloth).Play)
-            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(waits, wakes + 1.2f).Show(laughs, wakes + 1.2f)
-            .At(wakes + 2.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(waits, wakes + 1.2f).Show(laughs, wakes + 1.2f).Hide(tiptoe, wakes + 1.2f).Show(glad, wakes + 1.2f)
+            .At(wakes + 2.5f, Dialogues.PlayDialogue, first);
+        film.Clip("book", 2.4f).Hide(glad, 0.3f).Show(given, 0.3f).Hide(awake, 0.3f).Show(reads, 0.3f).At(0.3f, Sound(HouseSounds.Paper).Play).At(1, Sound(Keepsakes.SelasTone).Play)
+            .At(2.3f, Dialogues.PlayDialogue, first + 1);
+        film.Clip("candles", 2.4f).Appear(candles, 0.2f, 0.9f).At(0.2f, Sound(LastMusic.AllFour).Play).At(2.3f, script.NextPicture);
         return stage.Object;
     }
 }
@@ -43,12 +49,16 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static Painting Ground { get; } = View.Background("round-room");
     public static Painting Sun { get; } = View.Part("sun-comes-in", SKRectI.Create(0, 0, 1920, 1080));
     public static Painting Others { get; } = View.Part("everybody-on-tiptoe");
+    public static Painting Glad { get; } = View.Part("everybody-is-glad");
+    public static Painting EmptyHands { get; } = View.Part("everybody-has-given-something");
+    public static Painting SevenMore { get; } = View.Part("seven-more-candles");
     public static Painting MaltraveAsks { get; } = View.Part("maltrave-asks-her");
     public static Painting MaltraveGives { get; } = View.Part("maltrave-gives-it");
     public static Painting MaltraveWaits { get; } = View.Part("maltrave-waits");
     public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
     public static Painting Asleep { get; } = View.Part("sela-asleep");
     public static Painting Awake { get; } = View.Part("sela-is-awake");
+    public static Painting HasHerBook { get; } = View.Part("sela-has-her-book");
 
     public static Painting Drop { get; } = Cutout.Of("drop-for-sela", 60, 60, p =>
     {
@@ -109,25 +119,23 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
         set.Put(Furniture.IronBed, BedX, Floor, 14, 66);
 
-        set.Apart("everybody-on-tiptoe", new(c =>
+        var worried = Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried };
+        var glad = worried with { LeftHand = new(-11, -108, 28), RightHand = new(11, -108, 28), Nod = 4, Face = Feeling.Glad };
+        set.Apart("everybody-on-tiptoe", Guests(worried, Feeling.Calm), 0, 0, 0);
+        set.Apart("everybody-is-glad", Guests(glad, Feeling.Glad, hasBook: true), 0, 0, 0);
+        set.Apart("everybody-has-given-something", Guests(glad with { LeftHand = new(-6, -124, 18), RightHand = new(6, -124, 18) }, Feeling.Glad), 0, 0, 0);
+        set.Apart("seven-more-candles", new(c =>
         {
-            using (c.At(-176, Floor, -34, 34))
-                c.Put(Puppets.Oriska.In(Pose.Standing with { LeftHand = new(-25, -80, 7), RightHand = new(12, -132, 22), RightGrip = 0.5f, Look = 10, Nod = 8, Face = Feeling.Calm }));
-            using (c.At(112, Floor, -70, -26))
-                c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried }));
-            using (c.At(176, Floor, -30, -30))
-                c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6 }, (k, _) =>
-                {
-                    using var cake = k.At(0, -100, 40);
-                    k.Put(CableCabin.CakeAlight);
-                }));
+            using var quorl = c.At(176, Floor, -30, -30);
+            using var cake = c.At(0, -100, 40);
+            c.Put(LongTable.EighteenCandles(areLit: true));
         }), 0, 0, 0);
         foreach (var (name, pose, isFull) in new[]
         {
             ("maltrave-asks-her", Kneels with { Face = Feeling.Worried }, true),
             ("maltrave-gives-it", Kneels with { Lean = 34, LeftHand = new(-16, -72, 44), RightHand = new(8, -73.5f, 53), Nod = 26, Face = Feeling.Worried }, false),
             ("maltrave-waits", Kneels with { RightHand = new(20, -74, 32), Face = Feeling.Worried }, false),
-            ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Nod = 2, Face = Expression.Of(Feeling.Glad) with { Smile = 2.4f, Cheeks = 0.6f } }, false),
+            ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
         })
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
         set.Apart("sela-asleep", InBed(c =>
@@ -135,12 +143,50 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             using (c.At(0, -48, -38))
                 c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
         }), BedX, Floor, 14, 66);
-        set.Apart("sela-is-awake", InBed(c =>
+        var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
+        set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
+        set.Apart("sela-has-her-book", SitsInBed(sits with { RightHand = new(30, -136, 14), RightGrip = 0.9f, Face = Feeling.Glad }, (c, pose) =>
         {
-            using (c.At(0, 10, -44, -44))
-                c.Put(Puppets.Sela.In(Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised }, (k, pose) => k.CutBelow(pose.Hips.Y)));
+            var hand = pose.Fist(1);
+            using var bell = c.At(hand.X + 1, hand.Y + 15, hand.Z + 2, scale: 2.2f);
+            c.Put(Keepsakes.SelasBell);
+        }, c =>
+        {
+            using var book = c.At(6, -73, 8, -66, -34, -8, 1.3f);
+            c.Put(UpstairsFinds.SelasBook);
         }), BedX, Floor, 14, 66);
     }
+
+    private static Sculpture SitsInBed(Pose pose, Action<Clay, Pose>? with = null, Action<Clay>? on = null) => InBed(c =>
+    {
+        on?.Invoke(c);
+        using var there = c.At(0, 10, -44, -44);
+        c.Put(Puppets.Sela.In(pose, (k, posed) =>
+        {
+            k.CutBelow(posed.Hips.Y);
+            with?.Invoke(k, posed);
+        }));
+    });
+
+    /// <summary>Oriska, Velmira, and Quorl with a cake.</summary>
+    private static Sculpture Guests(Pose velmira, Feeling feeling, bool hasBook = false) => new(c =>
+    {
+        using (c.At(-176, Floor, -34, 34))
+            c.Put(Puppets.Oriska.In(Pose.Standing with { LeftHand = new(-25, -80, 7), RightHand = new(12, -132, 22), RightGrip = 0.5f, Look = 10, Nod = 8, Face = feeling }));
+        using (c.At(112, Floor, -70, -26))
+            c.Put(Puppets.Velmira.In(velmira, (k, _) =>
+            {
+                using var book = k.At(0, -104, 32, 0, -10);
+                if (hasBook)
+                    k.Put(UpstairsFinds.SelasBook);
+            }));
+        using (c.At(176, Floor, -30, -30))
+            c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = feeling }, (k, _) =>
+            {
+                using var cake = k.At(0, -100, 40);
+                k.Put(CableCabin.CakeAlight);
+            }));
+    });
 
     private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
 

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -18,25 +19,37 @@ public sealed partial class Level25Scene
         return stage.Object;
     }
 
-    /// <summary>She pulls. After that the tune is played to its end, and somebody lights a window.</summary>
+    /// <summary>The last lock is the player's own. Who only looks at it gets help from Mum. After that the tune is played to its end, and somebody lights a window.</summary>
     private SceneObject ThankYouLock(Speaker velmira)
     {
-        const float takes = 1, pulls = 2.2f, lid = 3.4f, card = 4.6f;
-        var (stage, clip) = CutScene(CrumbsAndLock.Ground, card + 3.2f);
+        const float waits = 9, takes = 0.8f, pulls = 2;
+        var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
-        var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand);
+        var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand).Hidden();
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
         Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
         Talk("Click", 0, velmira);
-        var film = stage.Object.Get<Animator>()!;
+        var film = stage.Object.Add<Animator>();
+        film.Entry = "waits";
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
-        clip.Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.3f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f).Hide(shut, pulls + 0.08f).Show(pulled, pulls + 0.08f).At(pulls, Sound(HouseSounds.LockOpens).Play)
-            .Shift(hand, 1300, 420, pulls + 0.6f, pulls + 1.7f, Ease.InQuad).Hide(pulled, lid).Show(open, lid).At(lid, Sound(InterfaceSounds.SmallClick).Play)
-            .Show(letter, card).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, card, card + 0.8f, Ease.OutBack).At(card, Sound(HouseSounds.Paper).Play)
-            .At(card + 3, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+        shut.Clicked.Calls(film.Play, "pulled");
+        shut.Object.Add<PulledButton>();
+
+        var idle = film.Clip("waits", waits);
+        foreach (var time in new[] { 1.4f, 4.4f })              // it has waited for three weeks
+            idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
+        idle.At(waits, film.Play, "mum pulls");
+        Opens(film.Clip("pulled", 6), 0.1f);
+        Opens(film.Clip("mum pulls", pulls + 6).Show(hand).Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.1f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f)
+            .Shift(hand, 1300, 420, pulls + 0.6f, pulls + 1.7f, Ease.InQuad), pulls + 0.08f);
         HomeAgain(stage, film);
         return stage.Object;
+
+        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+            .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
+            .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
+            .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
     }
 
     /// <summary>The picture that the game begins with. One more window is lit.</summary>
@@ -72,7 +85,7 @@ public sealed partial class Level25Scene
 /// <summary>The end of the table, from so near that a crumb has a shadow.</summary>
 internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 110)
 {
-    private const float Top = 12;
+    private const float Top = 12, Back = -9;
 
     private static readonly CrumbsAndLock View = new();
     public static Painting Ground { get; } = View.Background("crumbs-and-a-lock");
@@ -100,7 +113,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
         p.Fill(swallow, new(150, 96, 50));
     }, brightness: 1);
 
-    private static readonly Material Brass = Material.Brass with { Glow = 0.12f }, Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
+    private static readonly Material Brass = Material.Brass.Of(new(255, 204, 104)) with { Gloss = 0.5f }, Cloth = new(new(216, 212, 202), Grain.Cloth, 1, 0.5f) { IsMatt = true }, Crumb = Makings.Glaze(new(206, 150, 84)) with { Gloss = 0 },
         Felt = Makings.Cloth(new(150, 44, 52)), Skin = new(new(226, 168, 138), Grain.None), Blue = Makings.Cloth(new(112, 150, 206));
 
     protected override Finish Finish { get; } = new(new SKColor(70, 50, 90), Contrast: 0.16f, Bloom: 0.45f, Corners: 0.4f);
@@ -135,10 +148,10 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
         set.Put(LongTable.EighteenCandles(areLit: false), -8, Top, -44);
         set.Put(Finds.Spoon, -16, Top - 0.5f, 14, 60, -90, scale: 0.8f);
         set.Put(Finds.SugarBowl, 12, Top, -34);
-        set.Apart("lock-that-is-left", Lock(0, isOpen: false), 0, Top, 6, -8, scale: 1.5f);
-        set.Apart("lock-was-pulled", Lock(2.6f, isOpen: false), 0, Top, 6, -8, scale: 1.5f);
-        set.Apart("lock-with-its-lid-open", Lock(2.6f, isOpen: true), 0, Top, 6, -8, scale: 1.5f);
-        set.Apart("mums-hand-pulls", Hand, 0.6f, Top - 16, 6, -8);
+        set.Apart("lock-that-is-left", Lock(0, isOpen: false), 0, Top, Back, -8, scale: 1.5f);
+        set.Apart("lock-was-pulled", Lock(2.6f, isOpen: false), 0, Top, Back, -8, scale: 1.5f);
+        set.Apart("lock-with-its-lid-open", Lock(2.6f, isOpen: true), 0, Top, Back, -8, scale: 1.5f);
+        set.Apart("mums-hand-pulls", Hand, 0.6f, Top - 16, Back, -8);
     }
 
     /// <summary>As it came on a Sunday, without a stamp.</summary>

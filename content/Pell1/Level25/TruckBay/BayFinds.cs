@@ -13,45 +13,16 @@ internal static class BayFinds
         Tin = Glaze(new(112, 130, 152)), Salad = new(new(150, 176, 62), Grain.None, 1, 0, 0.9f) { Glow = 0.12f };
 
     /// <summary>Of green glass, with an olive on its label. 27 high.</summary>
-    public static Sculpture Oil { get; } = new(c =>
+    public static Sculpture Oil(bool isOpen) => new(c =>
     {
         c.Turned(Salad, "M0 -1L3.6 -1L3.6 -14L0 -14Z", 0.6f);
         c.Turned(Glass(new(96, 156, 84)) with { Clear = 0.5f }, "M0 0L4.6 0L4.6 -14C4.6 -18 1.7 -18 1.7 -21L1.7 -24L0 -24Z", 0.5f);
-        c.Turned(Cork, "M0 -23L1.5 -23L1.8 -27L0 -27Z", 0.4f);
+        if (!isOpen)
+            c.Turned(Cork, "M0 -23L1.5 -23L1.8 -27L0 -27Z", 0.4f);
         c.Block(Cloth(new(226, 214, 182)), new(0, -8.4f, 4), new(6.4f, 7.4f, 1.4f), 0.5f);
         c.Ball(Glaze(new(106, 132, 46)), new(-0.4f, -8.4f, 4.9f), new Vector3(1.9f, 2.3f, 0.7f));
         c.Ball(Cherry, new(-0.4f, -9.6f, 5.3f), 0.7f);
         c.Leaf(Glaze(new(82, 128, 70)), new(0.6f, -10.4f, 5), 2.2f, roll: 40);
-    });
-
-    /// <summary>A bird of brass that drinks oil: squeeze its tail. 26 long.</summary>
-    public static Sculpture Pump(bool isFull) => new(c =>
-    {
-        c.Turned(Material.Brass, "M0 0L6.4 0C7.6 -4 6.4 -9 3.6 -11L2.6 -14L0 -14Z", 0.5f);
-        c.Turned(isFull ? Salad : Glass(new(170, 190, 180)), "M0 -3L7.3 -3L7.1 -6L0 -6Z", 0.3f);
-        c.Hoop(Material.Brass.Lit(-0.2f), -2.6f, 7, 0.5f);
-        c.Hoop(Material.Brass.Lit(-0.2f), -6.6f, 6.7f, 0.5f);
-        c.Ball(Material.Brass, new(0, -16.4f, 0), 3.7f, join: 1);
-        c.Bend(Material.Brass, 1.6f, 0.5f, 0.6f, new(2.4f, -17, 0), new(8, -20, 0), new(14, -19, 0), new(18, -15, 0));
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(White, new(1.2f, -17.4f, side * 3), new Vector3(1.1f, 1.1f, 0.7f));
-            c.Ball(Makings.Dark, new(1.5f, -17.3f, side * 3.6f), 0.5f);
-        }
-        c.Bend(Material.Brass.Lit(-0.1f), 1, 0.8f, 0, new(-3, -15, 0), new(-8, -17, 0), new(-11, -9, 0), new(-10, -3, 0));
-        if (isFull)
-            c.Ball(Salad with { Glow = 0.3f }, new(18.6f, -13, 0), new Vector3(1.1f, 1.7f, 1.1f));
-    });
-
-    /// <summary>It lies on its bristles. 30 long.</summary>
-    public static Sculpture Brush { get; } = new(c =>
-    {
-        for (var i = 0; i < 12; i++)
-            for (var row = -2; row <= 2; row++)
-                c.Rod(Cloth(new(226, 196, 140)).Lit((i + row + 2) % 3 * 0.05f), 0.7f, 0.8f, 0, new(i * 1.36f - 15, -4.6f, row * 0.9f), new(i * 1.42f - 15.4f, 0, row * 1.2f));
-        c.Block(Cherry, new(-7.4f, -5.6f, 0), new(18, 2.6f, 5.6f), 1);
-        c.Bend(Cherry, 1.7f, 1.9f, 1, new(1, -5.8f, 0), new(8, -7.4f, 0), new(15, -7, 0));
-        c.Ring(Steel, new(16.8f, -7, 0), 1.2f, 0.3f);
     });
 
     /// <summary>A spanner with the handle of an umbrella: nobody steals umbrellas that don't open. 78 long, its hook is up.</summary>

@@ -51,7 +51,8 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         LunchShelfAt = SKRectI.Create(1636, 486, 220, 84), DrawerAt = SKRectI.Create(1724, 686, 118, 56), UmbrellasAt = SKRectI.Create(174, 684, 84, 182), TinAt = SKRectI.Create(1654, 624, 86, 62),
         FirstAidAt = SKRectI.Create(614, 470, 102, 100), ScooterAt = SKRectI.Create(1236, 740, 270, 226), LineAt = SKRectI.Create(606, 264, 404, 92), CoatAt = SKRectI.Create(1480, 376, 116, 186),
         WindowAt = SKRectI.Create(1628, 310, 240, 152), TailgateAt = SKRectI.Create(1530, 690, 208, 130), BonnetAt = SKRectI.Create(642, 540, 240, 190), BathtubAt = SKRectI.Create(1146, 390, 270, 260),
-        CabinAt = SKRectI.Create(900, 450, 240, 190), BirdAt = SKRectI.Create(1084, 206, 110, 184), DoorAt = SKRectI.Create(178, 440, 416, 344), BicycleAt = SKRectI.Create(260, 710, 290, 222);
+        CabinAt = SKRectI.Create(900, 450, 240, 190), BirdAt = SKRectI.Create(1084, 206, 110, 184), DoorAt = SKRectI.Create(178, 440, 416, 344), BicycleAt = SKRectI.Create(260, 710, 290, 222),
+        CraneAt = SKRectI.Create(370, 128, 126, 212);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 24, 58), Contrast: 0.24f, Bloom: 0.62f, Corners: 0.5f);
 
@@ -83,7 +84,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         }), Coat.X, Coat.Y, Coat.Z, scale: 1.15f);
         set.Apart("belt-in-the-bay", new(BayClay.Belt), Coat.X, Coat.Y, Coat.Z, scale: 1.15f);
         set.Put(new(LunchShelf), 566, Floor - 190, Back + 22);
-        set.Apart("salad-oil-in-the-bay", BayFinds.Oil, 614, Floor - 190, Back + 26, scale: 1.2f);
+        set.Apart("salad-oil-in-the-bay", BayFinds.Oil(isOpen: false), 614, Floor - 190, Back + 26, scale: 1.2f);
         set.Put(new(WindowHole), 566, Floor - 296, Back + 6);
         set.Apart("grille-of-the-cage", new(Grilles), 566, Floor - 296, Back + 6);
         set.Apart("dust-on-the-grille", new(Dust), 566, Floor - 296, Back + 6);

@@ -1,6 +1,8 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -15,7 +17,9 @@ public sealed partial class Level25Scene
         var (awake, asleep) = (bay.Part(BayRoom.Awake).Hidden(), bay.Part(BayRoom.Asleep));
         bay.Area("bathtub", BayRoom.BathtubAt).Talks().Says(Line(17));
         bay.Area("bird on his perch", BayRoom.BirdAt).Talks().Says("Pell_L25_Bay_Bird");
-        bay.Area("truck's cabin", BayRoom.CabinAt).Says(Line(55));
+        bay.Area("crane", BayRoom.CraneAt).Says("Pell_L25_Bay_Crane");
+        var cabin = bay.Area("truck's cabin", BayRoom.CabinAt).Says(Line(55));
+        Coughs(cabin, asleep);
         Air(bay, Level21.HallSounds.Drops, 0.7f);
         Runs(awake);
         AtLunchShelf();
@@ -28,15 +32,36 @@ public sealed partial class Level25Scene
         AtTailgate();
         AtToolCage();
         AtScooter();
-        Battery(door, awake, asleep);
+        Battery(door, awake, asleep, cabin);
         AtPrivateBox();
         AtChargerBox();
         var (lamp, light) = (bay.Part(BayRoom.GreenLamp), bay.Part(BayRoom.GreenLight));
-        StepsOn(9, bay.Group("lamp on the roof")).Click(lamp).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(lamp, 0.1f, 0.3f).Vanish(light, 0.1f, 0.6f)).Hides(lamp, light).Started.Says(Line(0));
+        var winks = bay.Part(BayRoom.Headlights).Hidden();
+        StepsOn(9, bay.Group("lamp on the roof")).Click(lamp).Sounds(HouseSounds.LockNotch).Plays(3, clip =>
+        {
+            clip.Vanish(lamp, 0.1f, 0.3f).Vanish(light, 0.1f, 0.6f).Show(winks).Fade(winks, 0, 0, 0);
+            foreach (var (time, bright) in new[] { (1.1f, 0.8f), (1.7f, 1) })           // with what is left it says good morning, too
+                clip.At(time, Sound(HouseSounds.LampOn).Play).Fade(winks, bright, time, time + 0.08f).Fade(winks, 0, time + 0.2f, time + 0.44f);
+            Shakes(clip, asleep, 1.7f);
+        }).Hides(lamp, light, winks).Started.Says(Line(0));
+    }
+
+    /// <summary>Whoever turns the key hears how tired it is.</summary>
+    private void Coughs(Thing cabin, Thing asleep)
+    {
+        var tries = cabin.Object.Add<Animator>();
+        Shakes(tries.Clip("coughs", 1.4f).At(0, Sound(HouseSounds.GearTurns).Play), asleep, 0.1f);
+        cabin.Clicked.Calls(tries.Play, "coughs");
+    }
+
+    private static void Shakes(AnimationClip clip, Thing truck, float from)
+    {
+        for (var i = 0; i < 12; i++)
+            clip.Shift(truck, i < 11 ? i % 2 * 4 - 2 : 0, i < 11 ? i % 3 * 3 : 0, i == 0 ? from : null, from + 0.1f + i * 0.1f, Ease.Linear);
     }
 
     /// <summary>A bicycle, a charger, and somebody who likes to sit where a lamp is.</summary>
-    private void Battery(Thing door, Thing awake, Thing asleep)
+    private void Battery(Thing door, Thing awake, Thing asleep, Thing cabin)
     {
         var headlights = bay.Part(BayRoom.Headlights).Hidden();
         var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16), "Pell_L25_Bay_Gorilla");
@@ -61,6 +86,7 @@ public sealed partial class Level25Scene
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
         gorilla.Clicked.Calls(script.BatterDroppedInTruck);
+        gorilla.Object.Add<PulledButton>();             // he can also be led there
 
         var bonnet = ZoomShot(12, bay.Area("bonnet", BayRoom.BonnetAt), BelowTheBonnet.Ground).Greets(Line(14));
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
@@ -75,11 +101,10 @@ public sealed partial class Level25Scene
             foreach (var step in runs)
                 clip.Shift(step, -600, 0, 0.3f, 1.6f, Ease.InOutSine);
             clip.Show(pedals, 1.6f).Appear(lamplight, 1.9f, 3).At(1.8f, Sound(HouseSounds.GearTurns).Play).At(2.7f, Sound(HouseSounds.GearTurns).Play).At(3.5f, Sound(HouseSounds.Sparks).Play);
-            for (var i = 0; i < 12; i++)                    // it coughs, and coughs again, and then it runs
-                clip.Shift(asleep, i % 2 * 4 - 2, i % 3 * 3, i == 0 ? 3.4f : null, 3.5f + i * 0.1f, Ease.Linear);
+            Shakes(clip, asleep, 3.4f);                     // it coughs, and coughs again, and then it runs
             clip.Hide(asleep, 4.7f).Show(awake, 4.7f).Appear(headlights, 4.7f, 5).At(4.7f, Sound(HouseSounds.LampOn).Play)
                 .At(5.4f, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 5.4f, 7.2f);
-        }).Hides([beside, gorilla, bicycle, asleep, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
+        }).Hides([beside, gorilla, bicycle, asleep, cabin, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
     /// <summary>Its engine runs, and all of it trembles a little.</summary>
@@ -109,22 +134,19 @@ public sealed partial class Level25Scene
 
     private void TruckBayItems()
     {
-        Item(Oil, BayFinds.Oil, turn: 14);
-        Item(Brush, BayFinds.Brush, turn: -24);
-        Item(FullPump, BayFinds.Pump(isFull: true));
         Item(Spanner, BayFinds.Spanner, turn: 38);
         Item(Chain, BayFinds.Chain);
         Item(SmallKey, BayFinds.SmallKey, turn: 30);
         Item(Fuse, BayFinds.Fuse, turn: -30);
         Item(Pliers, BayFinds.Pliers, turn: 30);
-        Item(Lamp, BayFinds.Lamp);
+        Item(Lamp, DorricsBicycle.Lamp(isLit: true).Seen(turned: -62, above: 12));       // unlit it looks like a tin
         Item(Dynamo, BayFinds.Dynamo, turn: 24);
         Item(RedCable, BayFinds.RedCable);
         Item(BlackCable, BayFinds.BlackCable);
-        Item(Pump, BayFinds.Pump(isFull: false));
         Item(Charger, BayFinds.Charger);
         Item(PrivateBox, BayFinds.PrivateBox);
         Item(Pedal, BayFinds.Pedal);
         Item(ChargerBox, BayFinds.ChargerBox);
+        Item(Oil, BayFinds.Oil(isOpen: false), turn: 14);
     }
 }

@@ -4,11 +4,13 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
+    private Thing oil = null!, oilAfar = null!;
+
     private void AtLunchShelf()
     {
-        var far = bay.Part(BayRoom.Oil);
+        oilAfar = bay.Part(BayRoom.Oil);
         var shelf = ZoomShot(0, bay.Area("lunch shelf", BayRoom.LunchShelfAt), LunchShelf.Ground).Greets("Pell_L25_Bay_Lunch");
-        shelf.Collectable(Oil, LunchShelf.Oil).Hides(far);
+        oil = shelf.Collectable(Oil, LunchShelf.Oil).Hides(oilAfar);
         shelf.Trigger.SaysAfterwards("Pell_L25_Bay_Lunch_Done");
     }
 }
@@ -39,6 +41,6 @@ internal sealed class LunchShelf() : BayView(1700, 470, centimetre: 10.6f, above
         });
         foreach (var (i, (x, up, turn)) in new[] { (-45f, 0, 4f), (-26, 0, -5), (-7, 0, 3), (30, 0, -6), (48, 0, 5), (-44, 1, -7), (-25, 1, 6), (31, 1, 8), (47, 1, -4), (-35, 2, 3), (-8, 1, -3), (40, 2, -5) }.Index())
             set.Put(BayClay.LunchBox(i), x, Shelf - up * 12, 0, turn);
-        set.Apart("salad-oil-on-the-shelf", BayFinds.Oil, 13, Shelf, 4, 6, scale: 1.2f);
+        set.Apart("salad-oil-on-the-shelf", BayFinds.Oil(isOpen: false), 13, Shelf, 4, 6, scale: 1.2f);
     }
 }

@@ -11,8 +11,7 @@ public sealed partial class Level25Scene
         bay.Collectable(PrivateBox, BayRoom.PrivateBox);
         var box = Container(1, PrivateBox, BoxOnTheBench.Ground);
         var unlock = StepsIn(3, box);
-        var pliers = Empties(PrivateBox, box.Collectable(Pliers, BoxOnTheBench.Pliers).Hidden());
-        var lamp = box.Collectable(Lamp, BoxOnTheBench.Lamp).Hidden().Shows(pliers);
+        var lamp = Empties(PrivateBox, box.Collectable(Lamp, BoxOnTheBench.Lamp).Hidden());
         var (open, lid) = (box.Part(BoxOnTheBench.Open).Hidden(), box.Part(BoxOnTheBench.Lid));
         unlock.Drop(SmallKey, BoxOnTheBench.LidAt).Says(Line(4)).Sounds(HouseSounds.KeyInLock).Plays(1, clip => clip.Vanish(lid, 0.7f, 1).Appear(open, 0.7f, 1)).Hides(lid).Shows(open, lamp);
     }
@@ -30,7 +29,6 @@ internal sealed class BoxOnTheBench : BenchTop
     public static Painting Lid { get; } = View.Part("lid-of-the-private-box");
     public static Painting Open { get; } = View.Part("open-lid-of-the-private-box");
     public static Painting Lamp { get; } = View.Part("lamp-in-the-private-box");
-    public static Painting Pliers { get; } = View.Part("pliers-in-the-private-box");
 
     protected override void Lay(Set set)
     {
@@ -40,7 +38,6 @@ internal sealed class BoxOnTheBench : BenchTop
             using var hinge = c.At(0, -15, -9.4f, 0, 104);
             BayFinds.PrivateLid(c);
         }), 0, Top, 4, -8, scale: Size);
-        set.Apart("pliers-in-the-private-box", Set.Lying(BayFinds.Pliers, -50), 10, Top - 12, 3, scale: 1);
         set.Apart("lamp-in-the-private-box", BayFinds.Lamp, -6, Top - 17, 1, 6, 0, -14, 0.84f);
         set.Apart("lid-of-the-private-box", new(c =>
         {

@@ -25,12 +25,25 @@ public sealed partial class Level25Scene
         footprints.Hidden();
         footprints.Solved.Calls(script.SolvingBg_1Completed);
         var (rusty, dust) = (window.Part(FootprintsBoard.Rusty), window.Part(CageWindow.Dust));
-        window.Greets("Pell_L25_Bay_Window", dust);
-        open.Drop(Brush, SKRectI.Create(130, 60, 1000, 720)).Says(Line(2)).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Shift(dust, 60, -40, 0, 0.5f).Vanish(dust, 0.2f, 1.1f)).Hides(dust, dustAfar);
-        open.Drop(FullPump, SKRectI.Create(130, 60, 1000, 720)).Says(Line(3)).SaysFirst(Line(2)).Refuses(Line(63), Oil).Sounds(Level24.StudySounds.OilDrips)
-            .Plays(1.3f, clip => clip.Show(footprints, 0).Vanish(rusty, 0.2f, 1.2f)).Hides(rusty).Shows(footprints);
-        open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search);
+        var spider = window.Framed("a spider at home", CageWindow.Hole).Part(CageWindow.Spider);
+        var runs = CageWindow.Runs.Select(run => window.Part(run).Hidden()).ToList();
+        var bottle = window.Part(CageWindow.Bottle).Hidden();
+        window.Greets(Line(2), dust);
+        window.Greets("Pell_L25_Bay_Cage", search);
+        open.Click(dust).Sounds(HouseSounds.Cloth).Plays(2.7f, clip =>
+        {
+            clip.Shift(dust, 60, -40, 0, 0.6f).Vanish(dust, 0.1f, 0.9f);
+            for (var hop = 0; hop < 14; hop++)                      // she takes her armchair along, and the lamp
+                clip.Shift(spider, (hop + 1) * 70, hop % 2 == 0 ? 16 : 0, hop == 0 ? 0.5f : null, 0.5f + (hop + 1) * 0.15f, Ease.Linear);
+        }).Hides(dust, spider, dustAfar).Completed.Says(Line(3));
+        open.Drop(Oil, SKRectI.Create(130, 60, 1000, 720)).Says(Line(3)).Sounds(Level24.StudySounds.OilDrips).Plays(3, clip =>
+        {
+            clip.Show(footprints, 0).Show(bottle).Turn(bottle, 118, 0.1f, 0.5f).Shift(bottle, 620, 0, 0.5f, 2.3f, Ease.InOutSine).Vanish(bottle, 2.4f, 2.7f);
+            foreach (var (i, run) in runs.Index())
+                clip.Appear(run, 0.5f + i * 0.7f, 0.8f + i * 0.7f).Vanish(run, 2.3f, 2.9f);
+            clip.Vanish(rusty, 1.2f, 2.6f);
+        }).Hides(rusty, oil, oilAfar).Shows(footprints);
+        open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search).Completed.Says("Pell_L25_Bay_Cage");
 
         var cage = Search(1, "HiddenGameCompleted", search, ToolCage.Ground);
         cage.Group(ToolCage.View, [.. new[] { "Saw", "Bottle", "Pin", "ScrewDriver", "Measurement", "Thread" }.Select(marker => (ToolCage.Of(marker), marker))]);
@@ -52,13 +65,22 @@ internal sealed class CageWindow() : CloseUp(BayView.Light)
     private static readonly CageWindow View = new();
     public static Painting Ground { get; } = View.Background("cage-behind-its-window");
     public static Painting Dust { get; } = View.Part("dust-on-the-window");
+    public static Painting Spider { get; } = View.Part("spider-in-her-armchair");
+
+    /// <summary>Salad oil, tilted over the first column, and how it runs down each of them.</summary>
+    public static Painting Bottle { get; } = View.Part("oil-over-the-columns");
+
+    public static Painting[] Runs { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"oil-runs-down-{i}"))];
+
+    /// <summary>Within its frame.</summary>
+    public static SKRectI Hole { get; } = new(84, 54, 1176, 806);
 
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Copy(ToolCage.Ground, -60, -30, 0.72f);
-            using var hole = Paths.Box(new SKRect(110, 40, 1150, 800));
+            p.Copy(ToolCage.Ground, -138, -14, 0.8f);
+            using var hole = Paths.Box(Hole);
             p.Hollow(hole, 90);
             FootprintsBoard.Frame(p);
         });
@@ -69,6 +91,9 @@ internal sealed class CageWindow() : CloseUp(BayView.Light)
                     c.Ball(Felt, new(i * 11 - 44 + row % 2 * 4, row * 9.4f - 30, (i * 7 + row * 3) % 5 * 0.9f), new Vector3(9.4f, 7, 4), join: row + i == 0 ? 0 : 3);
             for (var i = 0; i < 18; i++)
                 c.Ball(Felt.Lit(0.1f), new(i * 37 % 100 - 50, i * 23 % 64 - 30, 5), new Vector3(1.6f + i % 3, 1.2f, 1), join: 1.4f);
+        }), 630, 420, 10.4f, Footing.Free));
+        s.Apart("spider-in-her-armchair", p => p.PutAt(new Sculpture(c =>
+        {
             using var home = c.At(-28, -12, 7, 14, 12);             // a spider's armchair, and her lamp
             foreach (var side in AnimalParts.Sides)
                 c.Block(Cloth(new(196, 70, 84)), new(side * 7, -4, 0), new(3.4f, 8, 8), 1.4f);
@@ -86,6 +111,24 @@ internal sealed class CageWindow() : CloseUp(BayView.Light)
             using var shade = c.At(14, -15, 0);
             c.Turned(new Material(new(255, 214, 140), Grain.Cloth) { Glow = 0.5f }, "M0 0L4.4 0L2.4 -6L0 -6Z", 0.4f);
         }), 630, 420, 10.4f, Footing.Free));
+        s.Apart("oil-over-the-columns", p => p.PutAt(BayFinds.Oil(isOpen: true), 236, 330, 8, Footing.Free));
+        foreach (var column in Enumerable.Range(0, 3))
+            s.Apart($"oil-runs-down-{column}", p => OilRuns(p, FootprintsBoard.Window(column)));
+    }
+
+    /// <summary>It finds its way down by itself, and around each print.</summary>
+    private static void OilRuns(Painter p, SKRect column)
+    {
+        var dice = p.Dice(column);
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, end) = (column.Left + 24 + i * 40, column.Top + column.Height * dice.Between(0.5f, 0.98f));
+            using var way = Paths.Parse(FormattableString.Invariant($"M{x} {column.Top}C{x + dice.Between(-16, 16)} {column.Top + 90} {x + dice.Between(-16, 16)} {end - 90} {x} {end}"));
+            p.SoftLine(way, new SKColor(168, 190, 70).Fade(0.85f), 13, 1.5f);
+            using var drop = Paths.Circle(x, end, 11);
+            p.SoftFill(drop, new SKColor(176, 198, 76), 1.5f);
+            p.SoftLine(way, new SKColor(240, 250, 190).Fade(0.8f), 3, 1);
+        }
     }
 }
 
@@ -109,7 +152,7 @@ public sealed class FootprintsBoard : SolvingDesign
 
     private static SKPoint Middle(int column) => new(630 + (column - 1) * 312, 472);
 
-    private static SKRect Window(int column) => Paths.Rect(Middle(column).X - Width / 2f, Middle(column).Y - Height / 2f, Width, Height);
+    internal static SKRect Window(int column) => Paths.Rect(Middle(column).X - Width / 2f, Middle(column).Y - Height / 2f, Width, Height);
 
     /// <summary>What stays of the window once its columns have gone.</summary>
     internal static void Frame(Painter p) => p.PutAt(new Sculpture(c =>

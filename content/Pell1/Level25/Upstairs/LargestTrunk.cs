@@ -35,6 +35,7 @@ internal sealed class LargestTrunk() : StoreNear(380, 800, centimetre: 10, above
             {
                 (-40, -22, Rose, "peaks", Makings.Glaze(Makings.Cream)), (-19, -38, Petrol, "sailboat", Makings.Glaze(Makings.Cream)), (33, -20, Faded, "camel", Makings.Glaze(new(250, 224, 150))),
                 (43, -36, Plum, "polar-bear", Makings.Glaze(Makings.Cream)), (-44, -44, Faded.Lit(0.2f), "palm-tree", Hide), (20, -37, Rose.Lit(0.3f), "snowflake-1", Petrol),
+                (-16, -17, Plum.Lit(0.24f), "penguin", Makings.Glaze(Makings.Cream)),
             }.Index())
                 using (c.At(x, y, 33.2f, roll: i * 37 % 23 - 11))
                 {

@@ -30,6 +30,17 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         LargestAt = Place(-272, Floor, -36, 132, 70), TowerAt = Place(-240, Floor - 76, -70, 150, 270), SmallAt = Place(-92, Floor, 84, 84, 60), CupsAt = Place(CupsX, CupsY + 36, Back + 6, 136, 50),
         WinchAt = Place(WinchX, Floor, WinchZ + 20, 170, 142), LiftAt = Place(LiftX, Floor, Back + 20, LiftWide + 20, LiftHigh + 8), SkylightAt = Place(SkyX, -64, -94, 180, 150), SnowshoesAt = Place(-152, Floor - 10, Back + 12, 60, 130);
 
+    /// <summary>Where the close-up of the winch would lie, and its width.</summary>
+    public static (int X, int Y, int Wide) WinchFromAfar
+    {
+        get
+        {
+            var (foot, near) = (WinchNear.PixelOf(0, 0), WinchNear.PixelOf(1, 0).X - WinchNear.PixelOf(0, 0).X);
+            var size = Centimetre * Far / (Far - WinchZ - 23);
+            return ((int)(960 + WinchX * size - foot.X * size / near), (int)(540 + Floor * size - foot.Y * size / near), (int)(CloseUp.Width * size / near));
+        }
+    }
+
     private const float SkyX = 34, CupsX = 22, CupsY = -6, WinchX = 130, WinchZ = -100, LiftX = 306;
 
     protected override Finish Finish { get; } = new(new SKColor(70, 32, 78), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.3f);

@@ -29,6 +29,10 @@ public sealed partial class Level25Scene
         var run = StepsIn(15, winch);
         var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel, WinchNear.WheelAt.Left, WinchNear.WheelAt.Top), winch.Part(WinchNear.Belt).Hidden(), winch.Part(WinchNear.Brake));
         var shines = winch.Part(WinchNear.StartLit).Hidden();
+        var read = HiddenGroup(winch, "as far as she has read");
+        var pictures = WinchNear.Read.Select(look => read.Part(look.Picture, look.At.X, look.At.Y)).ToArray();
+        var afar = StoreRoom.WinchFromAfar;
+        store.FromAfar(afar.X, afar.Y, afar.Wide, pictures);
         var bare = winch.Over(WinchNear.Belt).Hidden();
         var start = winch.Area("start of the winch", WinchNear.StartAt).Hidden();
         var ribbon = new ChaptersLock();
@@ -39,7 +43,7 @@ public sealed partial class Level25Scene
         script.Bg_3NumSolving = ribbon.Board;
 
         run.Automatic().Sounds(UpstairsSounds.BrakeLifts).Plays(1.3f, clip => clip.Turn(brake, -34, 0.15f, 0.8f, Ease.InOutQuad).Shift(brake, -60, 120, 0.15f, 0.9f, Ease.InOutQuad).Fade(brake, 0, 0.7f, 1))
-            .Hides(chapters, brake, brakeAfar).Shows(bare).Completed.Says("Pell_L25_BareWheel");
+            .Hides(chapters, brake, brakeAfar).Shows(bare, read).Completed.Says("Pell_L25_BareWheel");
         run.Drop(Strap, bare).Says(Line(30)).SaysFirst(Line(66)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Appear(belt, 0, 0.5f).Appear(shines, 0.5f, 0.9f)).Shows(start, belt, shines, beltAfar);
         run.Click(start).Sounds(UpstairsSounds.WinchRuns).Plays(3.4f, clip => clip.Spin(wheel, 900, 0.3f, 3.3f, Ease.InOutSine)).Hides(winch, waits, gateShut).Shows(lift, notYet, gateOpen, lampAfar).ThenCloses().Completed.Says(Line(29));
     }
@@ -90,6 +94,9 @@ internal sealed class WinchNear() : StoreNear(1229, 760, Size, above: 0, far: 90
 
     public static Painting Ring { get; } = View.Part("ring-of-the-ribbon", Around(PixelOf(RibbonX, PullY), Reach));
     public static Painting[] Pictures { get; } = [.. Enumerable.Range(0, Chapters.Count).Select(chapter => View.Part($"chapter-{chapter}-in-enamel", Around(PixelOf(RibbonX, RibbonTop + Between), Reach)))];
+
+    /// <summary>The right ones, each in its place.</summary>
+    public static IEnumerable<(Painting Picture, SKPointI At)> Read => new[] { 0, 4, 1, 2 }.Select((chapter, i) => (Pictures[chapter], Around(PixelOf(RibbonX, RibbonTop + i * Between), Reach).Location));
 
     public static readonly SKRectI StartAt = Around(PixelOf(StartX, StartY), 66);
 

@@ -149,6 +149,7 @@ public abstract class CloseUpManager<T> : LevelComponent where T : CloseUp
             return;
         }
         PlayCloseSound();
+        Hub.AlphaTextManager?.LeaveBehind();
         Hub.SpendClick();
         isShutByPlayer = true;
         Close(animate: true);

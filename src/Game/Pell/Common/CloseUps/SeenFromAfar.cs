@@ -20,5 +20,6 @@ public sealed class SeenFromAfar : Component
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
         Picture!.SelfShown = item == CloseUp;
+        Picture.LocalAngle = Near!.LocalAngle;
     }
 }

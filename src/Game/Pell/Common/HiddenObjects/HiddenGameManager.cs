@@ -12,7 +12,7 @@ public sealed class HiddenGameManager : LevelComponent
     private const float CheckSeconds = 1.1f, FinishSeconds = 2;
     private const int FoundClip = 1;
 
-    private bool isOver;
+    private bool isOver, isLeft;
 
     /// <summary>Number of the scene within its level, from 1; requests for help carry it.</summary>
     public int HiddenGameUniqueID = -1;
@@ -103,8 +103,11 @@ public sealed class HiddenGameManager : LevelComponent
 
     // ---- coming and going
 
+    /// <summary>Not again once the player has found all and gone on: what opened it may still be there for a moment.</summary>
     public void HiddenGameOpen()
     {
+        if (isLeft)
+            return;
         OnOpened.Raise();
         SetShown(true);
         if (CurrentCount == MaxCount)       // a level may ask for fewer things than when this was saved
@@ -227,6 +230,7 @@ public sealed class HiddenGameManager : LevelComponent
 
     private void Complete()
     {
+        isLeft = true;
         OnCompleted.Raise();
         HiddenGameClose();
     }
@@ -244,7 +248,7 @@ public sealed class HiddenGameManager : LevelComponent
         HideHintGameObject();
         BaseHiddenGameHintManager?.StartAnew();
         Cancel(OnCurrentSplitCompleted);
-        (CurrentCount, CurrentSplit, isOver) = (0, 0, false);
+        (CurrentCount, CurrentSplit, isOver, isLeft) = (0, 0, false, false);
         ShowSearch(true);
         HiddenGameObjects.ForEach(thing => thing.PutBack());
         HiddenGameSplits.ForEach(split => split.collectCount = 0);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
@@ -8,6 +9,9 @@ public sealed class PairsBoard : SwapBoard
 {
     /// <summary>In the order of the places.</summary>
     public List<Drawable> Faces = [];
+
+    /// <summary>A thing may also be given to somebody: then it stands before him.</summary>
+    internal override void Drop(Vector2 there) => base.Drop(new(there.X, Nodes[0].Object.LocalPosition.Y));
 
     protected override void Changed()
     {

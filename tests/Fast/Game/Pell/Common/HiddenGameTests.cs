@@ -88,6 +88,7 @@ public sealed class HiddenGameTests
         Manager(stage).CheckAllHiddenGameObjectCollected();
         stage.Click("go on").Hand.Wait(3);
         Manager(stage).CheckAllHiddenGameObjectCollected();
+        Manager(stage).HiddenGameOpen();
         Assert.Equal(["completed", "closed"], stage.Log);
         Assert.False(Manager(stage).CollectObjectPanel!.IsShown || Manager(stage).HiddenGame!.IsShown);
     }
