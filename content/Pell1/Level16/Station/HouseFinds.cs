@@ -164,6 +164,12 @@ internal static class HouseFinds
     public static Sculpture Breakfast { get; } = new(c =>
     {
         c.Platter();
+        c.Put(InCocoa);
+    });
+
+    /// <summary>The same without its plate.</summary>
+    public static Sculpture InCocoa { get; } = new(c =>
+    {
         using (c.At(0, -6, 0))
             c.Cod(isSurprised: true);
         var sauce = new Material(new(112, 62, 40), Grain.None, 1, 0, 0.9f);
