@@ -51,7 +51,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         s.Lamp(-5200, -1700, 1500, new(255, 206, 136), 0.9f, reach: 22000, size: 300);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 560), new(80, 96, 172), new(160, 138, 190), new(240, 172, 138), new(252, 212, 138));
+            p.Blend(new SKRect(0, 0, 1920, 580), new(80, 96, 172), new(160, 138, 190), new(240, 172, 138), new(252, 212, 138));
             Lit(p, Whole, 0.7f);
             p.Clouds(new SKRect(0, 60, 1920, 280), 6, new(255, 214, 190, 90), 560, p.Dice(Whole));
             p.Later(q =>
