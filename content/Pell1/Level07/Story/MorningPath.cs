@@ -24,7 +24,7 @@ internal sealed class MorningPath : Room
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
     public static Painting RedWindow { get; } = View.Part("red-window");
-    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist");
+    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist", new(500, 270, 1160, 1240));     // her feet are below the picture at first
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -86,9 +86,9 @@ internal sealed class MorningPath : Room
             p.Shining(Paths.Circle(RedPane.X, RedPane.Y, 60));
             p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.8f));
         });
-        s.Apart("velmira-in-the-mist", p =>
+        s.Apart("velmira-in-the-mist", () => s.On(s.Stage.BackWall, new SKRect(0, 0, 1920, 1240), p =>
             p.PutAt(Puppets.Velmira.In(Pose.Walking with { Look = 34, Tilt = 3 }).Seen(turned: 158, above: 6), Start.X,
-                Start.Y, 4.6f));
+                Start.Y, 4.6f)));
         s.OnBack(p =>          // what stands near the viewer is dark and wet
         {
             p.PutAt(Trunk(0).Seen(0, 4), 1880, 1190, 2.9f, Footing.Free);
