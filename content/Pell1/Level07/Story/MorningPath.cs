@@ -77,7 +77,11 @@ internal sealed class MorningPath : Room
         s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
         Haze(s, 0.42f, 590, 690);
         Trees(s, 0.2f, 790, (1690, 1.25f, 1));
-        s.OnBack(p => Grass(p, 1440, 1960, 812, 34, 60));
+        s.OnBack(p =>
+        {
+            for (var i = 0; i < 60; i++)            // in tufts, the farthest first
+                Grass(p, 1440 + i * 0.618f % 1 * 500, 1462 + i * 0.618f % 1 * 500, 796 + i * 0.6f, 30, 2);
+        });
         s.OnBack(p => p.PutAt(Loudspeaker, 1560, 900, 2.1f));
         Haze(s, 0.2f, 780, 900);
         s.Apart("red-window", p =>
