@@ -151,8 +151,9 @@ public sealed class RiverRun : MiniGameDesign
         }
     }
 
-    private static Painting Rock(string name, bool hasLizard) => Cutout.Of(name, RockSize, RockSize, p =>
+    private static Painting Rock(string name, bool hasLizard) => Cutout.Of(name, RockSize + 60, RockSize, p =>
     {
+        using var middle = p.At(30, 0);
         using (var foam = Paths.Oval(new SKRect(16, 150, 214, 220)))
             p.SoftFill(foam, new SKColor(220, 238, 240).Fade(0.7f), 8);
         p.Put(new Sculpture(c =>

@@ -121,9 +121,9 @@ public sealed partial class Level07Scene
     {
         var (path, clip) = CutScene(MorningPath.Ground, 6);
         var window = path.Part(MorningPath.RedWindow);
-        var velmira = path.Part(MorningPath.VelmiraInTheMist).Object;
-        velmira.Box!.MovePivot(new(0.5f, 20f / velmira.Box.Height));       // her feet
+        var velmira = path.Framed("her way").Part(MorningPath.VelmiraInTheMist).Object;
         var (start, stop) = (MorningPath.Start, MorningPath.Stop);
+        velmira.Box!.MovePivot(new(0.5f, (MorningPath.VelmiraInTheMist.Area.Bottom - start.Y) / velmira.Box.Height));       // her feet
         clip.Shift(velmira, stop.X - start.X, start.Y - stop.Y, 0.3f, 4.2f, Ease.OutQuad)
             .Scale(velmira, (stop.Y - MorningPath.Horizon) / (start.Y - MorningPath.Horizon), 0.3f, 4.2f, Ease.OutQuad)
             .Vanish(window, 3, 3.5f).At(3, Sound(HouseSounds.LampOn).Play);

@@ -24,7 +24,7 @@ internal sealed class MorningPath : Room
     private static readonly MorningPath View = new();
     public static Painting Ground { get; } = View.Background("morning-path");
     public static Painting RedWindow { get; } = View.Part("red-window");
-    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist");
+    public static Painting VelmiraInTheMist { get; } = View.Part("velmira-in-the-mist", new(500, 270, 1160, 1240));     // her feet are below the picture at first
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -77,7 +77,11 @@ internal sealed class MorningPath : Room
         s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
         Haze(s, 0.42f, 590, 690);
         Trees(s, 0.2f, 790, (1690, 1.25f, 1));
-        s.OnBack(p => Grass(p, 1440, 1960, 812, 34, 60));
+        s.OnBack(p =>
+        {
+            for (var i = 0; i < 60; i++)            // in tufts, the farthest first
+                Grass(p, 1440 + i * 0.618f % 1 * 500, 1462 + i * 0.618f % 1 * 500, 796 + i * 0.6f, 30, 2);
+        });
         s.OnBack(p => p.PutAt(Loudspeaker, 1560, 900, 2.1f));
         Haze(s, 0.2f, 780, 900);
         s.Apart("red-window", p =>
@@ -86,9 +90,9 @@ internal sealed class MorningPath : Room
             p.Shining(Paths.Circle(RedPane.X, RedPane.Y, 60));
             p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.8f));
         });
-        s.Apart("velmira-in-the-mist", p =>
+        s.Apart("velmira-in-the-mist", () => s.On(s.Stage.BackWall, new SKRect(0, 0, 1920, 1240), p =>
             p.PutAt(Puppets.Velmira.In(Pose.Walking with { Look = 34, Tilt = 3 }).Seen(turned: 158, above: 6), Start.X,
-                Start.Y, 4.6f));
+                Start.Y, 4.6f)));
         s.OnBack(p =>          // what stands near the viewer is dark and wet
         {
             p.PutAt(Trunk(0).Seen(0, 4), 1880, 1190, 2.9f, Footing.Free);

@@ -41,8 +41,8 @@ public sealed class OddShoes : PuzzleDesign
 
     private static SKPoint PlaceOf(int column, int row) => new(180 + column * Across, 152 + row * Down);
 
-    private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 180, 200,
-        p => p.Put(Furnishings.Shoe(kind), 90, 196, kind is 0 or 4 or 5 ? 150 : 72), brightness: 0.95f);
+    private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 196, 200,
+        p => p.Put(Furnishings.Shoe(kind), 98, 196, kind is 0 or 4 or 5 ? 150 : 72), brightness: 0.95f);
 
     protected override void Arrange()
     {

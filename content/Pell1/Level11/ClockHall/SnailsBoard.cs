@@ -118,6 +118,6 @@ public sealed class SnailsBoard : PuzzleDesign
         }
     }
 
-    private static Painting Snail(int number) => Cutout.Of($"snails-board-{number}", 120, 120,
-        p => p.Put(MuseumClay.Snail(number), 60, 104, 88, Footing.Free), brightness: 1);
+    private static Painting Snail(int number) => Cutout.Of($"snails-board-{number}", 144, 120,
+        p => p.Put(MuseumClay.Snail(number), 72, 104, 88, Footing.Free), brightness: 1);
 }

@@ -19,7 +19,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Half a crate, shavings, and a plan that nobody has read.</summary>
-internal sealed class CratesBlock() : CagesGround(270, 770, centimetre: 9, above: 32, far: 210)
+internal sealed class CratesBlock() : CagesGround(290, 770, centimetre: 9, above: 32, far: 210)
 {
     private const float Top = 4;
 
@@ -101,7 +101,7 @@ internal sealed class TrousersView() : CagesGround(1555, 500, centimetre: 7.4f, 
 }
 
 /// <summary>Cold soup, a duck, and a spoon as long as the afternoon.</summary>
-internal sealed class KettleView() : CagesGround(1694, 740, centimetre: 12, above: 42, far: 170)
+internal sealed class KettleView() : CagesGround(1630, 740, centimetre: 12, above: 42, far: 170)
 {
     private static readonly KettleView View = new();
     public static Painting Ground { get; } = View.Background("kettle-of-cold-soup");

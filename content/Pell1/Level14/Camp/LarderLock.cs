@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 /// <summary>Two wheels of four pictures that touch, and a lever. A bowl is cut into the wood around the left one.</summary>
 public sealed class LarderLock : SolvingDesign
 {
-    internal const int WheelSize = 470, LeftX = 385, RightX = 875, Y = 380;
+    internal const int WheelSize = 520, LeftX = 385, RightX = 875, Y = 380;
 
     internal static readonly SKPoint LeverPlace = new(630, 700);
 
@@ -42,7 +42,7 @@ public sealed class LarderLock : SolvingDesign
     internal static Painting Lever { get; } = Cutout.Of("larder-lever", 110, 240, p => p.Put(CatcherFinds.Lever, 55, 232, 222, Footing.Free), brightness: 1);
 
     internal static Painting Wheel(bool isLeft) => Cutout.Of(isLeft ? "larder-left-wheel" : "larder-right-wheel", WheelSize, WheelSize,
-        p => p.Put(new Prop((isLeft ? CatcherFinds.LeftWheel : CatcherFinds.RightWheel).Seen(0, 0)) { Turn = 45 }, WheelSize / 2f, WheelSize - 10, WheelSize - 20, Footing.Free), brightness: 1);
+        p => p.Put(new Prop((isLeft ? CatcherFinds.LeftWheel : CatcherFinds.RightWheel).Seen(0, 0)) { Turn = 45 }, WheelSize / 2f, WheelSize - 35, WheelSize - 70, Footing.Free), brightness: 1);
 
     /// <summary>Round, of white enamel.</summary>
     private static Painting Medal(string name) => Cutout.Of($"larder-{name}", 138, 138, p =>

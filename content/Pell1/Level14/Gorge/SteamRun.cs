@@ -49,7 +49,7 @@ public sealed class SteamRun : MiniGameDesign
             Tilt = 10, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f, Gape = 2 },
         });
 
-    private static readonly Painting Plume = Cutout.Of("run-steam", 190, 330, p => p.PutAt(GorgeClay.Plume, 95, 322, 2.6f, Footing.Free), brightness: 1),
+    private static readonly Painting Plume = Cutout.Of("run-steam", 220, 350, p => p.PutAt(GorgeClay.Plume, 110, 332, 2.6f, Footing.Free), brightness: 1),
         Boulder = Cutout.Of("run-stone", 130, 130, p => p.PutAt(GorgeClay.Boulder, 65, 116, 2.5f, Footing.Free), brightness: 1),
         Vent = Cutout.Of("run-vent", 170, 60, p => p.PutAt(GorgeClay.Vent, 85, 44, 2.4f, Footing.Free), brightness: 1),
         Hissing = Cutout.Of("run-hissing", 170, 120, p => p.PutAt(GorgeClay.FirstPuffs, 85, 100, 2.4f, Footing.Free), brightness: 1),

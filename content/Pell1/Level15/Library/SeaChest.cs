@@ -67,7 +67,7 @@ internal sealed class SeaChestView() : LibraryView(1220, 900, centimetre: 12.4f,
 }
 
 /// <summary>Blue boards, and the lock in them.</summary>
-internal sealed class SeaChestFront() : LibraryView(1220, 900, centimetre: 12.4f, above: 6, far: 260)
+internal sealed class SeaChestFront() : LibraryView(1220, 880, centimetre: 12.4f, above: 6, far: 260)
 {
     public static Painting Ground { get; } = new SeaChestFront().Background("sea-chest-shut");
 

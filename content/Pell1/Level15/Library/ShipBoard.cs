@@ -17,12 +17,12 @@ public sealed class ShipBoard : PuzzleDesign
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("OnPuzzle1BG2Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.7f);
         Nodes(Sea, SeaChart.Cell, NextStop);
         Put("harbour", Small("tin-harbour", SeaChart.Harbour, 118, 8.6f), new(Sea.PlaceOf('G').X, Sea.PlaceOf('G').Y - 10));
-        var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 120, 11), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
+        var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 160, 11), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
         (ship.Home, ship.Answer) = (Sea.Find('S'), Sea.Find('G'));
     }
 
     private static Painting Small(string name, Sculpture look, int size, float centimetre) =>
-        Cutout.Of(name, size, size, p => p.PutAt(look.Seen(-20, 34), size / 2f, size - 24, centimetre, Footing.Free), brightness: 1);
+        Cutout.Of(name, size, size, p => p.PutAt(look.Seen(-20, 34), size / 2f, size / 2f + 35, centimetre, Footing.Free), brightness: 1);
 
     /// <summary>A ring of foam, where she would come to rest.</summary>
     private static Painting NextStop { get; } = Cutout.Of("next-stop", 96, 96, p =>

@@ -65,8 +65,8 @@ public sealed class PondsBoard : PuzzleDesign
             p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
     });
 
-    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 190,
-        p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 122, isTall ? 4.3f : 4.9f), brightness: 0.95f);
+    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 300,
+        p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 177, isTall ? 4.3f : 4.9f), brightness: 0.95f);
 
     /// <summary>Red for the red scarf, blue for the blue coat.</summary>
     private static Painting Lantern(bool isTall) => Cutout.Of(isTall ? "tall-skaters-lantern" : "small-skaters-lantern", 96, 110, p =>

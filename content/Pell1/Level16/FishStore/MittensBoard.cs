@@ -58,7 +58,7 @@ public sealed class MittensBoard : PuzzleDesign
 
     /// <summary>Up, right, down and left, two steps of each.</summary>
     private static IEnumerable<Painting> Steps => new[] { 180f, 84, 0, -84 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
-        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 150, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 110, 2), brightness: 0.95f)));
+        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 210, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 140, 2), brightness: 0.95f)));
 
     protected override void Arrange()
     {

@@ -17,7 +17,7 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>He reads by torchlight, at midnight, in full sun. It's a habit.</summary>
-internal sealed class NewspaperReader() : IceView(255, 700, centimetre: 7.4f, above: 8, far: 200)
+internal sealed class NewspaperReader() : IceView(690, 700, centimetre: 7.4f, above: 8, far: 200)
 {
     private const float Foot = 100;
 

@@ -131,7 +131,7 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         foreach (var (i, (brew, size, bend)) in flasks.Index())
             set.Put(LabFurniture.Necked(brew, size, bend), Bench.X - 66 + i * 22, -43.5f, Wall + 22 + i % 2 * 3);
         set.Put(LabFurniture.Necked(new(64, 166, 206), 1.6f, -12), Bench.X - 62, Floor + LabFurniture.BenchTop, Bench.Y + 6);
-        set.Put(LabFinds.Milk, Bench.X + 62, Floor + LabFurniture.BenchTop, Bench.Y - 4, scale: 1.2f);
+        set.Put(Finds.Salt, Bench.X + 64, Floor + LabFurniture.BenchTop, Bench.Y - 4);
         set.Put(new(c =>
         {
             foreach (var at in Makings.Circle(3, 9, 0))

@@ -18,7 +18,7 @@ internal sealed class TwoBlankets() : SmallSet(LabLight.Cabin, centimetre: 11, a
     public static Painting Ground { get; } = View.Background("two-blankets");
     public static Painting BedWarmer { get; } = View.Part("bed-warmer");
 
-    protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 1700, 560);
+    protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 1630, 560);
 
     protected override void Build(Set set)
     {

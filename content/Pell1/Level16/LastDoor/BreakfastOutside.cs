@@ -17,7 +17,7 @@ public sealed partial class Level16Scene
         var (asleep, awake, back) = (ice.Part(BehindTheBear.PilotAsleep), ice.Part(BehindTheBear.PilotAwake).Hidden(), ice.Part(BehindTheBear.Back));
         var (lap, tied) = (ice.Part(SevenCards.Ground).Hidden(), ice.Part(SevenCards.Tied).Hidden());
         var high = ice.Part(FromAbove.Ground).Hidden();
-        clip.Shift(back, -90, 0, 0.8f, 1.5f, Ease.InOutSine).Shift(back, -2100, 40, 2.1f, 4.6f, Ease.InOutSine)
+        clip.Shift(back, -90, 0, 0.8f, 1.5f, Ease.InOutSine).Shift(back, -2100, 0, 2.1f, 4.6f, Ease.InOutSine)
             .At(0.8f, Sound(HouseSounds.Cloth).Play).At(2.1f, Sound(HouseSounds.Cloth).Play).Vanish(asleep, 4.6f, 5).Appear(awake, 4.6f, 5)
             .Fade(Black, 1, cards - 0.5f, cards - 0.1f).Show(lap, cards).Show(tied, cards).Fade(Black, 0, cards, cards + 0.5f)
             .Scale(lap, new Vector2(1.06f), cards, above, Ease.Linear).Scale(tied, new Vector2(1.06f), cards, above, Ease.Linear)
@@ -51,7 +51,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         s.Lamp(-5200, -1700, 1500, new(255, 206, 136), 0.9f, reach: 22000, size: 300);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 560), new(80, 96, 172), new(160, 138, 190), new(240, 172, 138), new(252, 212, 138));
+            p.Blend(new SKRect(0, 0, 1920, 580), new(80, 96, 172), new(160, 138, 190), new(240, 172, 138), new(252, 212, 138));
             Lit(p, Whole, 0.7f);
             p.Clouds(new SKRect(0, 60, 1920, 280), 6, new(255, 214, 190, 90), 560, p.Dice(Whole));
             p.Later(q =>

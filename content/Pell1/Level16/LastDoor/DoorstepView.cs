@@ -50,7 +50,7 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
         set.Shape(c =>
         {
             foreach (var (from, to, wide) in new[] { (30f, -170f, 330f), (-160, -420, 500), (-410, -900, 800) })        // no wider than the picture
-                c.Block(new(new(206, 214, 230), Grain.Stone, 2, 0.5f), new(0, Snow + 8, (from + to) / 2), new(wide, 16, from - to), 0.1f);
+                c.Block(new(new(206, 214, 230), Grain.Stone, 2, 0.5f), new(0, Snow + 8, (from + to) / 2), new(wide, 16, from - to), 0.1f, from > 0 ? 0 : 0.01f);
             c.Block(LabFurniture.Wood.Lit(-0.16f), new(0, Step + 6, 68), new(190, 12, 70), 2);
             c.Block(Material.Steel.Lit(-0.1f), new(0, Step + 5, 32), new(200, 13, 8), 2);
             foreach (var side in new[] { -1, 1 })
@@ -60,7 +60,7 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
                     c.Ball(Material.Steel.Lit(0.2f), new(side * 92, -66 + i * 20, 48.4f), 2.2f);
             }
         });
-        set.Put(Machines.MailPlaneOnSkis, 118, Snow, -300, -28, scale: 1.5f);
+        set.Put(Machines.MailPlaneOnSkis, 99, Snow, -300, -28, scale: 1.5f);
         set.Apart("bear-waits", Animals.PolarBearWaits, 0, Snow, -38, scale: 0.87f);
         set.Apart("bear-eats", Animals.PolarBearEats, 0, Snow, -38, scale: 0.87f);
         set.Apart("bowl-says-please", BowlOf(isFull: false), 0, Step, 62);
@@ -79,7 +79,7 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
                 c.Raise(Makings.White, $"{letter}", default, 7.4f, 0.9f);
         if (!isFull)
             return;
-        using var fish = c.At(0, -8, 0, -6, scale: 1.15f);
-        c.Put(HouseFinds.Breakfast);
+        using var fish = c.At(0, -10, 0, -6, scale: 1.1f);
+        c.Put(HouseFinds.InCocoa);
     });
 }

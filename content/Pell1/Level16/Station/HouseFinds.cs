@@ -160,10 +160,9 @@ internal static class HouseFinds
         c.Ball(Steel.Lit(0.16f), new(8.4f, -37, 3.2f), new Vector3(1.5f, 2, 0.8f));
     });
 
-    /// <summary>Fish in cocoa sauce, and one cloudberry. She eats with closed eyes.</summary>
-    public static Sculpture Breakfast { get; } = new(c =>
+    /// <summary>Fish in cocoa sauce, and one cloudberry.</summary>
+    public static Sculpture InCocoa { get; } = new(c =>
     {
-        c.Platter();
         using (c.At(0, -6, 0))
             c.Cod(isSurprised: true);
         var sauce = new Material(new(112, 62, 40), Grain.None, 1, 0, 0.9f);
@@ -175,6 +174,13 @@ internal static class HouseFinds
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
             c.Ball(Glaze(new(246, 150, 52)), i == 6 ? new(0, -17, 3) : new(sin * 1.7f, -15.6f, 3 + cos * 1.7f), 1.3f);
         }
+    });
+
+    /// <summary>On a plate. She eats with closed eyes.</summary>
+    public static Sculpture Breakfast { get; } = new(c =>
+    {
+        c.Platter();
+        c.Put(InCocoa);
     });
 
     /// <summary>Oval, with a blue rim.</summary>

@@ -82,8 +82,26 @@ internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 10
 
     protected override void Air(Scenery s) => s.Apart("ship-from-behind", p =>
     {
-        using (p.Inside(new SKRect(0, 0, 1920, 562)))        // the rest is under water
+        const float water = 560;
+        using (p.Inside(new SKRect(0, 0, 1920, water + 4)))        // the rest is under water
             p.PutAt(Machines.Silence.Seen(62, 4), 1330, 556, 4.4f, Footing.Free);
-        p.Fill(new SKRect(1150, 557, 1480, 564), new SKColor(232, 238, 250).Fade(0.7f), 3);
+        // the wave that it lies in
+        using var crest = Paths.Make(b => Waves(b, 1116, water));
+        using var wave = Paths.Make(b =>
+        {
+            Waves(b, 1116, water);
+            b.QuadTo(1326, water + 34, 1116, water);
+            b.Close();
+        });
+        p.Form(wave, new Material(new(74, 100, 162), Grain.Cloth, 1.1f), 2);
+        using (p.At(0, 7))
+            p.Line(crest, new SKColor(196, 210, 240).Fade(0.75f), 2);
+
+        static void Waves(SKPathBuilder b, float x, float y)
+        {
+            b.MoveTo(x, y);
+            for (var i = 1; i <= 7; i++)
+                b.QuadTo(x + i * 60 - 30, y + 9, x + i * 60, y - (i < 7 ? 3 : 0));
+        }
     });
 }

@@ -131,7 +131,7 @@ internal sealed class Postmark() : WideSet(centimetre: 14, above: 30, far: 150)
     private static readonly Postmark View = new();
     public static Painting Ground { get; } = View.Background("back-of-a-hand");
     public static Painting Mark { get; } = View.Part("postmark");
-    public static Painting Stamp { get; } = Cutout.Of("rubber-stamp-comes", 420, 560, p => p.PutAt(Finds.RubberStamp.Seen(14, 20), 210, 500, 20, Footing.Free), brightness: 1);
+    public static Painting Stamp { get; } = Cutout.Of("rubber-stamp-comes", 560, 560, p => p.PutAt(Finds.RubberStamp.Seen(14, 20), 210, 500, 20, Footing.Free), brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(52, 30, 60), Contrast: 0.18f, Bloom: 0.4f, Corners: 0.5f);
 

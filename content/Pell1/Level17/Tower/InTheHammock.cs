@@ -23,7 +23,7 @@ public sealed partial class Level17Scene
         var rocks = lying.Group("boots");
         var (curious, glad) = (rocks.Part(InTheHammock.OnHerBoot).Hidden(), rocks.Part(InTheHammock.Glad).Hidden());
         rocks.Part(InTheHammock.Boots);
-        var flies = lying.Part(InTheHammock.Flies, 402, 34).Hidden();
+        var flies = lying.Part(InTheHammock.Flies, 162, 34).Hidden();
         Always(rocks, 5).Shift(rocks, 9, 0, 0, 0).Shift(rocks, -9, 5, 0, 2.5f, Ease.InOutSine).Shift(rocks, 9, 0, 2.5f, 5, Ease.InOutSine);
 
         hang.Click(hammock).Sounds(TowerSounds.Hammock).Shows(lying).Hides(threeNotes).Plays(2.7f, clip => clip.Appear(lying, 0.3f, 1.6f).At(1.9f, Sound(HouseSounds.Telephone).Play)).Started.Calls(script.LieDown);
@@ -110,7 +110,7 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
     public static Painting Flies { get; } = Flying("he-flies", BirdMood.Flies);
     public static Painting WingsDown { get; } = Flying("he-flies-on", BirdMood.Flies with { AreWingsDown = true });
 
-    private static Painting Flying(string name, BirdMood mood) => Cutout.Of(name, 640, 900, p => p.PutAt(CoralBird.In(mood), 320, 450, 5.4f, Footing.Free));
+    private static Painting Flying(string name, BirdMood mood) => Cutout.Of(name, 1120, 900, p => p.PutAt(CoralBird.In(mood), 560, 450, 5.4f, Footing.Free));
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, TowerRoom.Star.X, TowerRoom.Star.Y + 96, 1.7f, 5);
 

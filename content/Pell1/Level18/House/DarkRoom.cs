@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 /// <summary>A nest between a snail and a duck, and somebody large who would like one of them to shine.</summary>
 public sealed class DarkRoom : MiniGameDesign
 {
-    private const int Width = 500, Height = 490;
+    private const int Width = 550, Height = 490;
     private const float Centimetre = 2.5f;
 
     internal static Painting Ground => NightRoom.Unlit;
@@ -49,7 +49,7 @@ public sealed class DarkRoom : MiniGameDesign
         p.Form(pool, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f), 5);
         foreach (var (x, y, size) in new[] { (12f, 22f, 6f), (182, 18, 5), (150, 72, 5) })
             p.Ball(x, y, size, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f));
-    }, brightness: 0.9f), cup = Cutout.Of("velmiras-cocoa", 130, 130, p => p.PutAt(Finds.Mug.Seen(-20, 20), 62, 116, 8, Footing.Free), brightness: 0.9f);
+    }, brightness: 0.9f), cup = Cutout.Of("velmiras-cocoa", 180, 210, p => p.PutAt(Finds.Mug.Seen(-20, 20), 87, 156, 8, Footing.Free), brightness: 0.9f);
 
     private static readonly Painting[] tins = [.. new[] { Finds.Colander, HouseFinds.Bowl, Finds.Pot }.Select((tin, i) => Cutout.Of($"tin-on-a-shelf-{i}", 130, 110, p =>
     {

@@ -51,11 +51,11 @@ public sealed class WiresBoard : PuzzleDesign
         ? Sparrow.Of(Sparrow.Copper.Lit(0.06f), Sparrow.Gold, Sparrow.Copper.Lit(-0.1f), bird == 0 ? -34 : 34, isContent: !isCross, crest: true, isCross: isCross)
         : Sparrow.Of(Sparrow.Gold, Sparrow.Gold.Lit(0.16f), Sparrow.Gold.Lit(-0.16f), number % 3 * 30 - 30);
 
-    private static Painting Look(string name, Sculpture bird, bool isCross = false) => Cutout.Of(name, 100, 100, p =>
+    private static Painting Look(string name, Sculpture bird, bool isCross = false) => Cutout.Of(name, 100, isCross ? 120 : 100, p =>
     {
         if (isCross)
-            p.Later(q => q.Glow(50, 54, 50, new(255, 92, 70), 0.5f));
-        p.Put(bird.Seen(0, 6), 50, 94, bird.Seen(0, 6).High(4.5f));
+            p.Later(q => q.Glow(50, 64, 50, new(255, 92, 70), 0.5f));
+        p.Put(bird.Seen(0, 6), 50, isCross ? 104 : 94, bird.Seen(0, 6).High(4.5f));
     }, brightness: 1);
 
     /// <summary>The slate behind them, with a line for each place.</summary>

@@ -147,7 +147,7 @@ public sealed class FeedingBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Who is served from it looks out of its belly.</summary>
-    private static Painting Bowl(int number, bool isFull) => Cutout.Of(isFull ? $"bowl-{number}-full" : $"bowl-{number}", 240, 190, p => p.PutAt(new Sculpture(c =>
+    private static Painting Bowl(int number, bool isFull) => Cutout.Of(isFull ? $"bowl-{number}-full" : $"bowl-{number}", 240, 280, p => p.PutAt(new Sculpture(c =>
     {
         var glaze = Makings.Glaze(Enamel[number]);
         c.Turned(glaze, "M0 0L14 0C18 -4 20 -9 20.4 -15L18.6 -15C17 -9 14 -4 0 -3Z", 0.5f);
@@ -167,7 +167,7 @@ public sealed class FeedingBoard : PuzzleDesign
             }
         if (isFull)
             c.Heart(Makings.Glaze(new(240, 74, 84)), new(0, -30, 4), 4);
-    }).Seen(0, 12), 120, 150, 5.2f, Footing.Free), brightness: 1);
+    }).Seen(0, 12), 120, 195, 5.2f, Footing.Free), brightness: 1);
 
     /// <summary>The dial, as large as it gets.</summary>
     private sealed class Dialplate() : SmallSet(ChemistryRoom.Near, centimetre: Unit, above: 0, far: 900)

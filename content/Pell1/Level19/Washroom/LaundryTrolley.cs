@@ -11,7 +11,7 @@ public sealed partial class Level19Scene
     {
         var toWorkshop = washroom.Way("to the workshop", workshop, 1500, 250, 226, 490).Hidden();
         toWorkshop.Clicked.Calls(script.ComeToWorkshop);
-        var (before, parked) = (washroom.Part(WashRoom.Trolley), washroom.Part(WashRoom.Parked).Hidden());
+        var (before, parked) = (washroom.Part(WashRoom.Trolley), washroom.Framed("its place").Part(WashRoom.Parked).Hidden());
         var trolley = ZoomShot(42, washroom.Area("laundry trolley", 1480, 400, 270, 370), LaundryTrolley.Ground);
         var (brake, free) = (trolley.Part(LaundryTrolley.Brake), trolley.Part(LaundryTrolley.Free).Hidden());
         var rolls = washroom.Group("it rolls").Object.Add<Animator>();

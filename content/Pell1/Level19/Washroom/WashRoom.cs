@@ -17,7 +17,7 @@ internal sealed class WashRoom : Room
     public static Painting BathFull { get; } = View.Part("bath-full");
     public static Painting Jug { get; } = View.Part("jug-in-the-row");
     public static Painting Trolley { get; } = View.Part("trolley-before-the-arch");
-    public static Painting Parked { get; } = View.Part("trolley-has-parked");
+    public static Painting Parked { get; } = View.Part("trolley-has-parked", new(1636, 384, 2080, 878));     // it rolls there as a whole
     public static Painting Steamed { get; } = View.Part("mirror-steamed");
 
     public static readonly Mood Near = new(new(176, 192, 194), new(148, 166, 174), new(255, 230, 186), new(28, 54, 84), 0.9f);

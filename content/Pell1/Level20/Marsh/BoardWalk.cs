@@ -29,7 +29,7 @@ public sealed class BoardWalk : MiniGameDesign
         GullFlies = Cutout.Of("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
 
     private static readonly Painting
-        Lily = Cutout.Of("lily-on-a-bun", 70, 50, p => p.PutAt(Finds.WaterLily.Seen(20, 16), 35, 44, 2, Footing.Free), brightness: 1),
+        Lily = Cutout.Of("lily-on-a-bun", 70, 66, p => p.PutAt(Finds.WaterLily.Seen(20, 16), 35, 52, 2, Footing.Free), brightness: 1),
         Crab = Cutout.Of("crab-on-a-shoulder", 50, 40, p => p.PutAt(Finds.Crab.Seen(0, 6), 25, 34, 1.7f, Footing.Free), brightness: 1),
         Splash = Cutout.Of("mud-flies", 200, 130, p => p.PutAt(new Sculpture(c =>
         {

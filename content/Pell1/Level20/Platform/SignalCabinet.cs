@@ -67,7 +67,7 @@ public sealed class TrainsBoard : SolvingDesign
     }
 
     private static Painting Engine(string name, int number) =>
-        Cutout.Of($"small-engine-{name}", 150, 300, p => p.PutAt(Engines.Front(number).Seen(0, 4), 75, 193, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
+        Cutout.Of($"small-engine-{name}", 150, 340, p => p.PutAt(Engines.Front(number).Seen(0, 4), 75, 213, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
 }
 
 /// <summary>The whole line under glass: a platform, a siding, and three houses with a light on.</summary>

@@ -24,7 +24,7 @@ public sealed partial class Level20Scene
         blinks.Clip("blinks", 6).Looping().Fade(lamp, 0, 0, 0).Fade(lamp, 1, 5.2f, 5.3f).Fade(lamp, 0, 5.5f, 5.7f);
 
         var (flat, steep) = (morning.Part(DykeArch.Board), morning.Part(DykeArch.BoardUp).Hidden());
-        var gull = morning.Part(DykeArch.Gull, 1185, 598);
+        var gull = morning.Part(DykeArch.Gull, 1185, 568);
         var tries = gull.Object.Add<Animator>();
         tries.Entry = "tries";
         tries.Clip("tries", 15).Looping().Shift(gull, -480, 330, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 0, 0, 8, 10, Ease.InOutSine).At(11, Sound(MarshSounds.Creak).Play)
@@ -49,7 +49,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting Blink { get; } = View.Part("telephone-blinks");
     public static Painting Board { get; } = View.Part("board-at-the-end");
     public static Painting BoardUp { get; } = View.Part("board-at-the-end-up");
-    public static Painting Gull { get; } = Cutout.Of("gull-lands", 190, 160, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 130, 3.2f, Footing.Free), brightness: 1);
+    public static Painting Gull { get; } = Cutout.Of("gull-lands", 190, 220, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 160, 3.2f, Footing.Free), brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(58, 50, 108), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.34f);
 

@@ -15,7 +15,7 @@ public sealed partial class Level20Scene
         var snow = screen.Part(OriskaOnTheScreen.Snow);
         screen.Part(OriskaOnTheScreen.Glass);
         clip.At(0.1f, Sound(RadioSounds.Tunes).Play).Fade(snow, 0.9f, 0, 0).Fade(snow, 0.5f, 0.9f, 1.1f).Fade(snow, 0.9f, 1.1f, 1.2f).Fade(snow, 0, 1.3f, 2.1f)
-            .Shift(tooClose, 0, -70, 0, 0).Shift(tooClose, 0, 0, 1.2f, 2.5f, Ease.InOutSine).At(2.5f, script.OriskaSpeaks);
+            .Shift(tooClose, 0, -40, 0, 0).Shift(tooClose, 0, 0, 1.2f, 2.5f, Ease.InOutSine).At(2.5f, script.OriskaSpeaks);
         return screen.Object;
     }
 

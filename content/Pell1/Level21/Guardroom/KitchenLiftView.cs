@@ -83,13 +83,13 @@ public sealed class PotsBoard : PuzzleDesign
     /// <summary>Where the lid of a pot should be.</summary>
     internal static SKPoint Lid(int pot) => new(230 + pot * 200, Lowest - 62 - Dots[pot] * Step);
 
-    private static Painting Pot(int i) => Cutout.Of($"pot-on-braces-{i}", Width, Height, p => p.PutAt(new Sculpture(c =>
+    private static Painting Pot(int i) => Cutout.Of($"pot-on-braces-{i}", Width + 20, Height, p => p.PutAt(new Sculpture(c =>
     {
         GuardroomClay.SoupPotOnly(c, PotsWall.Enamels[i]);
         foreach (var side in AnimalParts.Sides)        // clips, as on trousers
             c.Block(Brass, new(side * 9, -24, 25), new(4, 7, 3), 0.8f);
         c.Sign(GuardroomClay.Milk, "bubbling-bowl", new(0, -13, 24.6f), 15, 0.8f);
-    }).Seen(0, 4), Width / 2f, Height - 14, 2.9f, Footing.Free), brightness: 1);
+    }).Seen(0, 4), Width / 2f + 10, Height - 14, 2.9f, Footing.Free), brightness: 1);
 }
 
 /// <summary>Tiles, pulleys, and a mountain from behind.</summary>

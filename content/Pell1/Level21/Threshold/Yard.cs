@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level21;
 /// <summary>Three guards between washing lines, and a tickler. Each line has a gap at its other end.</summary>
 public sealed class Yard : MiniGameDesign
 {
-    private const int Wide = 130, High = 170, Foot = 146, GapFrom = 390, Sight = 660;
+    private const int Wide = 130, High = 220, Foot = 146, GapFrom = 390, Sight = 660;
 
     /// <summary>Where the guard turns before the basket, where at the other end, and how fast he is.</summary>
     private static readonly (int Near, int Far, float Speed)[] Guards = [(330, -500, 112), (250, -500, 146), (190, -510, 176)];

@@ -33,7 +33,7 @@ public sealed partial class Level23Scene
     private static Engine.AnimationClip Strokes(Engine.AnimationClip clip, Thing hand)
     {
         for (var i = 0; i < 5; i++)
-            clip.Shift(hand, i % 2 * 26 - 13, i % 2 * 46 - 20, 0.15f + i * 0.26f, 0.41f + i * 0.26f, Engine.Ease.InOutSine);
+            clip.Shift(hand, i % 2 * 26 - 13, i % 2 * 46 - 46, 0.15f + i * 0.26f, 0.41f + i * 0.26f, Engine.Ease.InOutSine);
         return clip;
     }
 }

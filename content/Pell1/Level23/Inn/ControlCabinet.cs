@@ -100,7 +100,7 @@ public sealed class CabinBoard : PuzzleDesign
 {
     internal const int Pegs = 10;
 
-    private const int Hub = 0, RingRadius = 196, DockRadius = 362, Size = 124;
+    private const int Hub = 0, RingRadius = 196, DockRadius = 362, Size = 132;
 
     /// <summary>Outside of each second peg of the ring.</summary>
     private const int FirstDock = 7, ThirdDock = 8, FifthDock = 9;
@@ -134,7 +134,7 @@ public sealed class CabinBoard : PuzzleDesign
             q.Line(ring, new(255, 236, 180), 5);
         }), brightness: 1);
 
-    private static readonly Painting[] Pictures = [.. Cabins.Select((cabin, i) => Cutout.Of($"cabin-of-the-{cabin.Animal}", Size, Size + 12, p => p.PutAt(Little(i).Seen(0, 6), Size / 2f, Size, 9.4f, Footing.Free), brightness: 1))];
+    private static readonly Painting[] Pictures = [.. Cabins.Select((cabin, i) => Cutout.Of($"cabin-of-the-{cabin.Animal}", Size, Size + 4, p => p.PutAt(Little(i).Seen(0, 6), Size / 2f, Size - 8, 9.4f, Footing.Free), brightness: 1))];
 
     protected override void Arrange()
     {

@@ -26,7 +26,7 @@ public sealed partial class Level23Scene
         // Sea and sun sink, and rock passes by.
         var air = stage.Framed("in the air").Hidden();
         var sea = air.Part(BasketInTheAir.Ground);
-        foreach (var part in new[] { -1, 0, 1, 2, 3 })         // each hides the foot of the one above it
+        foreach (var part in new[] { 3, 2, 1, 0, -1 })         // each hides the foot of the one above it
         {
             var rock = air.Part(BasketInTheAir.Rock);
             clip.Shift(rock, 0, part * 620, 0, 0).Shift(rock, 0, part * 620 - 1080, rises, above, Ease.InOutSine);
