@@ -157,6 +157,8 @@ public sealed class SceneList
                 Close([.. scenes]);
             load.Scene = Open(load.Name, data.Build(host));
             load.Opened?.Invoke(load.Scene);
+            if (load.ReplacesAll && !host.Options.IsTest)
+                SettleMemory();
         }
         catch (Exception error)
         {
@@ -164,6 +166,15 @@ public sealed class SceneList
             if (!host.Log.Failure(null, error))
                 throw;
         }
+    }
+
+    /// <summary>
+    /// The collector moves what stays twice before it leaves it alone, and needs 30 ms for a level: now, and not in the middle of the play.
+    /// </summary>
+    private static void SettleMemory()
+    {
+        GC.Collect(generation: 1);
+        GC.Collect();
     }
 
     /// <summary>Runs all last steps of some scenes, so that nothing old can touch what opens next.</summary>
