@@ -24,7 +24,8 @@ internal static partial class FrameFigures
     private const float Seconds = 1 / 60f;
     private const double Long = 16, Busy = 10;
 
-    private sealed record Frame(double Step, double Draw, string View, int Deed)
+    /// <param name="Collect">How long the collector of memory held everything in the meantime.</param>
+    private sealed record Frame(double Step, double Draw, double Collect, string View, int Deed)
     {
         public double All => Step + Draw;
     }
@@ -60,7 +61,7 @@ internal static partial class FrameFigures
         {
             var longest = moment.MaxBy(frame => frame.All)!;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{longest.All,6:0.0} ms, {longest.Draw,5:0.0} of them drawing, {moment.Count(frame => frame.All > Busy),4} above {Busy}: {longest.View}, {deeds.ElementAtOrDefault(longest.Deed)}"));
+                $"{longest.All,6:0.0} ms, {longest.Draw,5:0.0} of them drawing, {longest.Collect,4:0.0} collecting, {moment.Count(frame => frame.All > Busy),4} above {Busy}: {longest.View}, {deeds.ElementAtOrDefault(longest.Deed)}"));
         }
     }
 
@@ -103,12 +104,12 @@ internal static partial class FrameFigures
 
         void Pass(float seconds)
         {
-            var start = ThreadMilliseconds();
+            var (start, collected) = (ThreadMilliseconds(), GC.GetTotalPauseDuration());
             game.Step(seconds);
             var stepped = ThreadMilliseconds();
             if (game.NeedsDrawing)
                 game.Draw(surface.Canvas);
-            frames.Add(new(stepped - start, ThreadMilliseconds() - stepped, View(), deeds.Count));
+            frames.Add(new(stepped - start, ThreadMilliseconds() - stepped, (GC.GetTotalPauseDuration() - collected).TotalMilliseconds, View(), deeds.Count));
             LetOthersWork();
         }
     }
