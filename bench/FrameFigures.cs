@@ -61,7 +61,7 @@ internal static partial class FrameFigures
         {
             var longest = moment.MaxBy(frame => frame.All)!;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{longest.All,6:0.0} ms, {longest.Draw,5:0.0} of them drawing, {longest.Collect,4:0.0} collecting, {moment.Count(frame => frame.All > Busy),4} above {Busy}: {longest.View}, {deeds.ElementAtOrDefault(longest.Deed)}"));
+                $"{longest.All,6:0.0} ms, {longest.Draw,5:0.0} of them drawing, {longest.Collect,4:0.0} collecting, {moment.Count(frame => frame.All > Busy),4} above {Busy}, {moment.Average(frame => frame.All),4:0.0} on average: {longest.View}, {deeds.ElementAtOrDefault(longest.Deed)}"));
         }
     }
 
