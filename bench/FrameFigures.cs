@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
+using System.Runtime;
 using System.Runtime.InteropServices;
 using BrindleCove.Content.Baking;
 using BrindleCove.Desktop;
@@ -13,7 +14,7 @@ namespace BrindleCove.Bench;
 
 /// <summary>
 /// How long frames keep the main thread while a level is played by hints, with the pointer all over each new view. Pictures are decoded
-/// and painted beside it, as in a window.
+/// and painted beside it, as in a window. Compiling doesn't count: a published game comes compiled.
 /// </summary>
 internal static partial class FrameFigures
 {
@@ -21,9 +22,10 @@ internal static partial class FrameFigures
     private const int Width = 1280, Height = 720, Listed = 25;
     private const int Columns = 9, Rows = 5, FramesOfALook = 9;
     private const float Seconds = 1 / 60f;
-    private const double Long = 16;
+    private const double Long = 16, Busy = 10;
 
-    private sealed record Frame(double Step, double Draw, string View, int Deed)
+    /// <param name="Collect">How long the collector of memory held everything in the meantime.</param>
+    private sealed record Frame(double Step, double Draw, double Collect, string View, int Deed)
     {
         public double All => Step + Draw;
     }
@@ -35,7 +37,7 @@ internal static partial class FrameFigures
         yield return new("of a thousand frames in play the longest but one", frames.Select(frame => frame.All).Order().ElementAt(frames.Count * 998 / 1000), Long, "ms");
     }
 
-    /// <summary>Tells the longest frames of some levels and where they were, if the command line says so.</summary>
+    /// <summary>Tells where the longest frames of some levels were, if the command line says so.</summary>
     public static int? Open(string[] args)
     {
         if (args is not [TellsFrames, .. var levels])
@@ -54,10 +56,13 @@ internal static partial class FrameFigures
         var deeds = new List<string>();
         var frames = Play(level, deeds);
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{level}: {frames.Count} frames, {frames.Count(frame => frame.All > Long)} above {Long} ms, on average {frames.Average(frame => frame.All):0.00}"));
-        foreach (var frame in frames.OrderByDescending(frame => frame.All).Take(Listed))
+            $"{level}: {frames.Count} frames, {frames.Count(frame => frame.All > Long)} above {Long} ms, {frames.Count(frame => frame.All > Busy)} above {Busy}, on average {frames.Average(frame => frame.All):0.00}"));
+        foreach (var moment in frames.GroupBy(frame => (frame.View, frame.Deed)).OrderByDescending(moment => moment.Max(frame => frame.All)).Take(Listed))
+        {
+            var longest = moment.MaxBy(frame => frame.All)!;
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-                $"{frame.All,6:0.0} ms, {frame.Draw,5:0.0} of them drawing: {frame.View}, {deeds.ElementAtOrDefault(frame.Deed)}"));
+                $"{longest.All,6:0.0} ms, {longest.Draw,5:0.0} of them drawing, {longest.Collect,4:0.0} collecting, {moment.Count(frame => frame.All > Busy),4} above {Busy}, {moment.Average(frame => frame.All),4:0.0} on average: {longest.View}, {deeds.ElementAtOrDefault(longest.Deed)}"));
+        }
     }
 
     /// <returns>All frames but the first, in which the level opens.</returns>
@@ -83,6 +88,7 @@ internal static partial class FrameFigures
             if (!run.IsFinished && seen.Add(View()))
                 LookAround();
         }
+        game.Close();
         return frames;
 
         string View() => run is null ? "" : $"{run.Hub.BGs[run.Hub.CurrentBGIndex].Name} {run.Hub.OpenCloseUp?.Name}";
@@ -98,12 +104,12 @@ internal static partial class FrameFigures
 
         void Pass(float seconds)
         {
-            var start = ThreadMilliseconds();
+            var (start, collected) = (ThreadMilliseconds(), GC.GetTotalPauseDuration());
             game.Step(seconds);
             var stepped = ThreadMilliseconds();
             if (game.NeedsDrawing)
                 game.Draw(surface.Canvas);
-            frames.Add(new(stepped - start, ThreadMilliseconds() - stepped, View(), deeds.Count));
+            frames.Add(new(stepped - start, ThreadMilliseconds() - stepped, (GC.GetTotalPauseDuration() - collected).TotalMilliseconds, View(), deeds.Count));
             LetOthersWork();
         }
     }
@@ -125,10 +131,11 @@ internal static partial class FrameFigures
     /// <summary>What this thread has worked, where the system tells it: then other programs don't count.</summary>
     private static double ThreadMilliseconds()
     {
+        var compiling = JitInfo.GetCompilationTime(currentThread: true).TotalMilliseconds;
         if (!OperatingSystem.IsLinux())
-            return Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency;
+            return Stopwatch.GetTimestamp() * 1e3 / Stopwatch.Frequency - compiling;
         _ = GetTime(ThreadTime, out var time);
-        return time.Seconds * 1e3 + time.Nanoseconds / 1e6;
+        return time.Seconds * 1e3 + time.Nanoseconds / 1e6 - compiling;
     }
 
     private const int ThreadTime = 3;       // CLOCK_THREAD_CPUTIME_ID

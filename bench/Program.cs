@@ -1,6 +1,6 @@
 using BrindleCove.Bench;
 
-if ((WindowFigures.Open(args) ?? PlayFigures.Open(args) ?? FrameFigures.Open(args)) is { } exitCode)
+if ((WindowFigures.Open(args) ?? PlayFigures.Open(args) ?? FrameFigures.Open(args) ?? PaceFigures.Open(args)) is { } exitCode)
     return exitCode;
 
 // Each line: what was measured, its limit, and the ratio of the two. Above 1 the limit is missed.

@@ -37,10 +37,14 @@ public sealed class GameHost : IDisposable
     /// <summary>Calls of scenes in one frame, and how many of them may be inside each other.</summary>
     private const int MostCalls = 100_000, DeepestCall = 100;
 
+    /// <summary>Without a drawing, until a view counts as one that rests. What breathes is drawn twice in that time.</summary>
+    private const float SecondsToRest = 0.1f;
+
     private readonly Dictionary<Type, object> state = [];
     private readonly List<Component> ended = [];
     private readonly Renderer renderer;
     private int calls, depth;
+    private float secondsAtRest;
 
     public GameHost(HostOptions? options = null)
     {
@@ -183,6 +187,8 @@ public sealed class GameHost : IDisposable
         TimeLine.RunEndOfFrame();
         RunEndings();
         Files.EndFrame();
+        if (!NeedsDrawing && (secondsAtRest += Clock.RealDelta) > SecondsToRest)
+            Pictures.FitNext();
     }
 
     /// <summary>The drawing surface in pixels.</summary>
@@ -197,6 +203,7 @@ public sealed class GameHost : IDisposable
     {
         Enter();
         NeedsDrawing = false;
+        secondsAtRest = 0;
         Pointer.SceneWasDrawn();
         Pictures.BeginDrawing(Screen);
         renderer.Draw(canvas);

@@ -11,6 +11,9 @@ public class Backdrop : CanvasElement
     /// <summary>What is out of focus needs only so much of its pixels.</summary>
     private const float Part = 0.125f;
 
+    /// <summary>What is hardly seen yet can wait until it is enlarged.</summary>
+    private const float Faint = 0.25f;
+
     private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
     private readonly SKPaint paint = new();
     private SKImage? picture;
@@ -41,11 +44,12 @@ public class Backdrop : CanvasElement
             size = screen;
             picture = Take();
         }
-        else if (opacity >= 1 && whole is null && Host.DrawnPart == 1)
+        if (whole is null && !isIncomplete && Host.DrawnPart == 1)
+            EnlargeBeside(picture, size);
+        if (opacity < Faint && whole is { IsCompleted: false })
         {
-            // Enlarging it in every frame would cost more than the page itself.
-            var (small, all) = (picture, size);
-            whole = Host.Beside(() => Enlarge(small, all));
+            Host.PictureChanged();
+            return;
         }
         paint.ColorF = new SKColorF(0, 0, 0, opacity);
         canvas.Save();
@@ -71,6 +75,9 @@ public class Backdrop : CanvasElement
         Finish(small.Canvas, SKRect.Create(size.Width * Part, size.Height * Part));
         return small.Snapshot();
     }
+
+    // To do it in every frame would cost more than the page itself.
+    private void EnlargeBeside(SKImage small, SKSizeI size) => whole = Host.Beside(() => Enlarge(small, size));
 
     private static SKImage Enlarge(SKImage small, SKSizeI size)
     {

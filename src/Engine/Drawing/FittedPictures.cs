@@ -25,9 +25,16 @@ internal readonly record struct PictureFit(SKMatrix View, SKRect Target, Colour 
         using var surface = SKSurface.Create(new SKImageInfo(pixels.Width, pixels.Height));
         surface.Canvas.Translate(-pixels.Left, -pixels.Top);
         surface.Canvas.Concat(View);
-        using var filter = FilterFor(Tint);
-        using var paint = new SKPaint { ColorFilter = filter };
-        surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        if (TurnedPictures.Fill(surface, picture, Target))
+        {
+            surface.Canvas.DrawColor(Tint, SKBlendMode.Modulate);
+        }
+        else
+        {
+            using var filter = FilterFor(Tint);
+            using var paint = new SKPaint { ColorFilter = filter };
+            surface.Canvas.DrawImage(picture, Target, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        }
         if (IsLight)
         {
             using var map = surface.PeekPixels();

@@ -11,7 +11,6 @@ internal sealed class PicturePaint(bool isLight = false)
     /// <summary>A tint that changes all the time is mixed anew in each drawing.</summary>
     private const int DrawingsToStay = 2;
 
-    private static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
     private readonly SKPaint paint = new() { IsAntialias = false };
     private Colour tint = Colour.White;
     private PictureFit fit;
@@ -35,7 +34,7 @@ internal sealed class PicturePaint(bool isLight = false)
         tonedDrawings = wanted.Tint == fit.Tint ? tonedDrawings + 1 : 0;
         fit = wanted;
         // A graphics card fits pictures for nothing.
-        if (drawings >= DrawingsToRest && canvas.Context is null && pictures.GetFitted(picture, fit) is { } fitted)
+        if (canvas.Context is null && pictures.GetFitted(picture, fit, rests: drawings >= DrawingsToRest) is { } fitted)
         {
             Mix(Colour.White, opacity);
             canvas.Save();
@@ -45,18 +44,25 @@ internal sealed class PicturePaint(bool isLight = false)
         }
         else if (!fit.IsPlain && (isLight || tonedDrawings >= DrawingsToStay && canvas.Context is null) && pictures.GetToned(picture, fit) is { } toned)
         {
-            Draw(canvas, toned, target, Colour.White, opacity);
+            Draw(canvas, pictures, picture, toned, target, Colour.White, opacity);
         }
         else if (!isLight && pictures.Get(picture, fit.PixelWidth) is { } image)
         {
-            Draw(canvas, image, target, colour, opacity);
+            Draw(canvas, pictures, picture, image, target, colour, opacity);
         }
+    }
+
+    private void Draw(SKCanvas canvas, PictureStore pictures, Picture picture, SKImage image, SKRect target, Colour colour, float opacity)
+    {
+        Mix(colour, opacity);
+        if (!pictures.Turned.Draw(canvas, image, target, paint))
+            canvas.DrawImage(image, target, canvas.Context is null ? pictures.SamplingOf(picture, image, fit.PixelWidth) : PictureStore.Smooth, paint);
     }
 
     public void Draw(SKCanvas canvas, SKImage image, SKRect target, Colour colour, float opacity)
     {
         Mix(colour, opacity);
-        canvas.DrawImage(image, target, smooth, paint);
+        canvas.DrawImage(image, target, PictureStore.Smooth, paint);
     }
 
     private void Mix(Colour colour, float opacity)

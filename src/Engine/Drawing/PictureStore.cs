@@ -16,10 +16,13 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     private const int MostTimes = 4, MostMore = 1 << 16;
 
     /// <summary>Pixels up to which a picture is halved at once.</summary>
-    private const long Small = 1 << 16;
+    private const long Small = 1 << 14;
 
     /// <summary>Pixels that can fill a screen.</summary>
     private const long Large = 1 << 19;
+
+    /// <summary>Light without edges may be enlarged or made smaller so much without a filter.</summary>
+    private const float MostUnfiltered = 2;
 
     private const int MostHalves = 8, Eighth = 2;
 
@@ -28,6 +31,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
 
     private const int MostFitted = 4, MostToned = 32;
     private const int NarrowestWithEighth = 32;
+
+    internal static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.None);
 
     private sealed class Entry
     {
@@ -42,18 +47,26 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         public Task Halving = Task.CompletedTask;
 
         public readonly FittedPictures Fitted = new(MostFitted), Toned = new(MostToned);
+
+        /// <summary>Light without edges: whether it is filtered or not, nobody sees.</summary>
+        public bool IsSoft;
+
         public long LastUse, LastDrawing;
         public long Bytes;
     }
 
     private readonly Dictionary<string, Entry> entries = [];
+    private readonly List<(Picture Picture, PictureFit Fit)> unfitted = [];
     private long uses;
     private long bytes;
     private long drawing, lastFitting, mostFittedPixels;
     private bool isSeen;
+    private TurnedPictures? turned;
 
     /// <summary>Decodes inside the call: for pictures to a file and for tests.</summary>
     public bool DecodesAtOnce { get; set; }
+
+    internal TurnedPictures Turned => turned ??= new();
 
     /// <summary>While this is set, an eighth does for what is drawn.</summary>
     internal bool IsOutOfFocus { get; set; }
@@ -72,6 +85,13 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         Misses++;
         return null;
     }
+
+    /// <summary>
+    /// How to draw a picture so many pixels wide, without changing its look: a processor filters five times as long as it copies, and light
+    /// that has no edges needs no filter.
+    /// </summary>
+    internal SKSamplingOptions SamplingOf(Picture picture, SKImage image, float width) =>
+        entries[picture.Name].IsSoft && width > image.Width / MostUnfiltered && width < image.Width * MostUnfiltered ? SKSamplingOptions.Default : Smooth;
 
     /// <summary>A large one without a hole, which is decoded.</summary>
     internal bool IsSolid(Picture picture) =>
@@ -129,12 +149,27 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     /// The picture in the pixels of the screen, for one that rests there; none until it is made, beside the game. One is begun in each
     /// drawing, or a room that comes to rest would take all cores.
     /// </summary>
-    internal SKImage? GetFitted(Picture picture, PictureFit fit)
+    /// <param name="rests">Otherwise it is only looked for.</param>
+    internal SKImage? GetFitted(Picture picture, PictureFit fit, bool rests = true)
     {
         if (Get(picture, fit.PixelWidth, out var isFinal) is not { } image || !isFinal)
             return null;
         var entry = entries[picture.Name];
-        return Make(entry, entry.Fitted, image, fit, mostFittedPixels);
+        if (rests || entry.Fitted.Has(fit, drawing))
+            return Make(entry, entry.Fitted, image, fit, mostFittedPixels);
+        unfitted.Add((picture, fit));
+        return null;
+    }
+
+    /// <summary>Nothing moves, so nothing is drawn. Until something does, what had to be fitted in the last drawing is made ready, one by one.</summary>
+    internal void FitNext()
+    {
+        if (unfitted.Count == 0)
+            return;
+        var (picture, fit) = unfitted[^1];
+        unfitted.RemoveAt(unfitted.Count - 1);
+        lastFitting = 0;
+        GetFitted(picture, fit);
     }
 
     /// <summary>The picture in its own pixels, but tinted or lit as it is to be seen: for one that moves. None until it is made.</summary>
@@ -160,6 +195,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     internal void BeginDrawing(Screen screen)
     {
         drawing++;
+        unfitted.Clear();
         if (bytes > Limit)
             DropOldest();
         mostFittedPixels = 2L * screen.PixelWidth * screen.PixelHeight;
@@ -202,7 +238,7 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
 
     // Apart from EntryOf, which would otherwise allocate in each frame for what this captures.
     private Task<SKImage?> Begin(Entry entry, Picture picture) =>
-        DecodesAtOnce ? Task.FromResult(Decode(picture)) : Task.Run(() => DecodeBeside(entry, picture));
+        DecodesAtOnce ? Task.FromResult(Decode(entry, picture)) : Task.Run(() => DecodeBeside(entry, picture));
 
     /// <summary>What had no picture gets another chance: its bundle may have been fetched anew.</summary>
     internal void TryMissingAgain()
@@ -220,9 +256,10 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
             Free(entry);
         entries.Clear();
         bytes = 0;
+        turned?.Dispose();
     }
 
-    private SKImage? Decode(Picture picture)
+    private SKImage? Decode(Entry entry, Picture picture)
     {
         SKImage? image = null;
         try
@@ -238,12 +275,13 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
             image?.Dispose();
             image = null;
         }
+        entry.IsSoft = image is not null && SoftPictures.Has(image);
         return image;
     }
 
     private SKImage? DecodeBeside(Entry entry, Picture picture)
     {
-        var image = Decode(picture);
+        var image = Decode(entry, picture);
         if (image is { Width: >= NarrowestWithEighth })
         {
             using var half = Half(image);

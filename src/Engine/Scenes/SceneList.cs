@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Runtime;
 
 namespace BrindleCove.Engine;
 
@@ -157,6 +158,8 @@ public sealed class SceneList
                 Close([.. scenes]);
             load.Scene = Open(load.Name, data.Build(host));
             load.Opened?.Invoke(load.Scene);
+            if (load.ReplacesAll && !host.Options.IsTest)
+                SettleMemory();
         }
         catch (Exception error)
         {
@@ -164,6 +167,17 @@ public sealed class SceneList
             if (!host.Log.Failure(null, error))
                 throw;
         }
+    }
+
+    /// <summary>
+    /// The collector moves what stays twice before it leaves it alone, and needs 30 ms for a level: now, and not in the middle of the play.
+    /// Then it clears up beside the game.
+    /// </summary>
+    private static void SettleMemory()
+    {
+        GC.Collect(generation: 1);
+        GC.Collect();
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
     }
 
     /// <summary>Runs all last steps of some scenes, so that nothing old can touch what opens next.</summary>
