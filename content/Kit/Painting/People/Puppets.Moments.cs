@@ -82,4 +82,27 @@ public static partial class Puppets
                 Sandwiches(c);
         }
     });
+
+    /// <summary>She has put the receiver down. Both hands are free, and the sandwich is where it belongs: on a plate.</summary>
+    public static Puppet MumHasTime => Mum with
+    {
+        Over = (c, j) =>
+        {
+            Apron(c, j, Linen, Hoops(j, 42, 22), 31, 34);
+            var pocket = c.Skin(j.Back(-8), new(-0.34f, 0, 1));
+            using (c.At(pocket.X, pocket.Y, pocket.Z, -14, 0, 8))
+                Pocket(c, Linen.Lit(-0.1f), Blue, new(0, 5, 1), 14, 11);
+        },
+        Own = Pose.Standing,
+    };
+
+    /// <summary>Her telephone on a table: nobody is on it.</summary>
+    public static Sculpture MumsTelephone => new(c =>
+    {
+        using var ground = c.At(0, -17, 0);
+        Telephone(c);
+        c.Rod(Enamel, 1.7f, 1.7f, 0, new(-9, -3.6f, 0), new(9, -3.6f, 0));
+        foreach (var side in Sides)
+            c.Ball(Enamel, new(side * 10, -1.6f, 0.6f), new Vector3(3.6f, 3.4f, 3.8f), 1);
+    });
 }

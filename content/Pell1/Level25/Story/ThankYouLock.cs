@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using SkiaSharp;
 
@@ -22,7 +23,7 @@ public sealed partial class Level25Scene
     /// <summary>The last lock is the player's own. Who only looks at it gets help from Mum. After that the tune is played to its end, and somebody lights a window.</summary>
     private SceneObject ThankYouLock(Speaker velmira)
     {
-        const float waits = 9, takes = 0.8f, pulls = 2;
+        const float glints = 2, waits = 50, takes = 0.8f, pulls = 2;
         var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
@@ -36,8 +37,12 @@ public sealed partial class Level25Scene
         shut.Clicked.Calls(film.Play, "pulled");
         shut.Object.Add<PulledButton>();
 
-        var idle = film.Clip("waits", waits);
-        foreach (var time in new[] { 1.4f, 4.4f })              // it has waited for three weeks
+        var sparkle = Sparkle(stage, 960, 690);
+        sparkle.Hidden();
+        var yours = stage.Object.AddChild("the player's turn");
+        yours.Add<Interlude>();                                 // so there is nothing to be skipped
+        var idle = film.Clip("waits", waits).Show(yours).Show(sparkle, glints);
+        for (var time = glints; time < waits - 2; time += 4)    // it has waited for three weeks
             idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
         idle.At(waits, film.Play, "mum pulls");
         Opens(film.Clip("pulled", 6), 0.1f);
@@ -46,19 +51,19 @@ public sealed partial class Level25Scene
         HomeAgain(stage, film);
         return stage.Object;
 
-        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+        void Opens(AnimationClip clip, float time) => clip.Hide(yours, time).Hide(sparkle, time).Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
             .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
             .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
     }
 
-    /// <summary>The picture that the game begins with. One more window is lit.</summary>
+    /// <summary>The picture that the game begins with. One more window is lit, and it stays as long as somebody wants to look at it.</summary>
     private void HomeAgain(Place stage, Animator film)
     {
-        const float table = 4, night = 13, window = 29.4f, seconds = 38;
+        const float table = 4, night = 13, window = 29.4f, seconds = 37;
         var noon = stage.Group("from the end of the table").Hidden();
-        noon.Part(LongTable.Ground);
-        noon.Part(LongTable.Father);
+        foreach (var part in new[] { LongTable.Ground, LongTable.AllAreHere, LongTable.Friends })
+            noon.Part(part);
         var cove = stage.Group("the cove").Hidden();
         cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
         var (last, clouds, boat) = (Part(HarbourPaintings.LastWindow).Hidden(), Part(HarbourPaintings.Clouds), Part(HarbourPaintings.Boat));
@@ -68,17 +73,51 @@ public sealed partial class Level25Scene
         var glow = cove.Part(LightsOfTheCove.OnMist, (int)HarbourView.LighthouseLamp.X + 6 - 200, (int)HarbourView.LighthouseLamp.Y + 70 - 130).Hidden();
         Colour(glow, new(255, 196, 110));
 
-        var clip = film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
+        var words = stage.Object.AddHidden("last words");
+        words.AddBox().Stretch();
+        words.Add<Group>();
+        words.Write("Pell_L25_TheEnd", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 250, 1100, 150).Object.Localized();
+        words.Write("Pell_L25_TheEnd_2", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 410, 1100, 90).Object.Localized();
+        var stays = Stays(stage, film, "closes the book");
+
+        film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
             .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
             .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
-            .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine).Fade(Black, 1, seconds - 1.6f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.NextPicture);
-        clip.Scale(beam, new Vector2(2, 2), 0, 0);
-        for (var (time, wide) = (night, 0.04f); time < seconds - 4; time += 4.25f, wide = 2.04f - wide)
-            clip.Scale(beam, new Vector2(wide, 2), time, time + 4.25f, Ease.InOutSine).Fade(beam, wide < 1 ? 0.3f : 1, time, time + 4.25f, Ease.InOutSine);
-        for (var (time, i) = (night, 0); time < seconds - 3; time += 3, i++)
-            clip.Fade(glints[0], i % 2, time, time + 3, Ease.InOutSine).Fade(glints[1], 1 - i % 2, time, time + 3, Ease.InOutSine).Turn(boat, i % 2 * 2.2f - 1.1f, time, time + 3, Ease.InOutSine);
+            .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine)
+            .Show(words, window + 3.4f).Fade(words, 0, 0, 0).Fade(words, 1, window + 3.4f, window + 5.4f, Ease.InOutSine).Show(stays, seconds - 1);
+        film.Clip("closes the book", 1.4f).Fade(words, 0, 0, 1, Ease.InOutSine).At(1.3f, script.NextPicture);
+
+        // The sea doesn't know that it is the end.
+        Animator Goes(string name)
+        {
+            var goes = cove.Object.AddChild(name).Add<Animator>();
+            goes.Entry = name;
+            return goes;
+        }
+        Goes("light turns").Clip("light turns", 8.5f).Looping().Scale(beam, new Vector2(0.04f, 2), 0, 0).Fade(beam, 1, 0, 0)
+            .Scale(beam, new Vector2(2, 2), 0, 4.25f, Ease.InOutSine).Scale(beam, new Vector2(0.04f, 2), 4.25f, 8.5f, Ease.InOutSine).Fade(beam, 0.3f, 4.25f, 8.5f, Ease.InOutSine).Fade(beam, 1, 0, 4.25f, Ease.InOutSine);
+        Goes("water glints").Clip("water glints", 6).Looping().Fade(glints[0], 0, 0, 3, Ease.InOutSine).Fade(glints[0], 1, 3, 6, Ease.InOutSine).Fade(glints[1], 1, 0, 3, Ease.InOutSine).Fade(glints[1], 0, 3, 6, Ease.InOutSine)
+            .Turn(boat, -1.1f, 0, 3, Ease.InOutSine).Turn(boat, 1.1f, 3, 6, Ease.InOutSine);
 
         Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
+    }
+
+    /// <summary>A film's last picture, which goes when the player has seen enough of it. Nothing is left to be skipped.</summary>
+    /// <param name="next">The clip of <paramref name="film"/> that follows a click.</param>
+    /// <returns>What the film has to show in the end.</returns>
+    private static SceneObject Stays(Place stage, Animator film, string next)
+    {
+        var stays = stage.Object.AddHidden("stays until a click");
+        stays.AddBox().Stretch();
+        stays.Add<Interlude>();
+        var touched = stays.Put<Image>("picture").Filling();
+        touched.Opacity = 0;
+        var go = stays.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.BottomEnd, 40, 40, 264, 72).GoingBack();
+        go.Object.Localized();
+        go.Object.Add<FixedSides>().EndsHere = true;
+        go.Clicked.Calls(film.Play, next);
+        touched.Object.Add<PushButton>().Clicked.Calls(film.Play, next);
+        return stays;
     }
 }
 

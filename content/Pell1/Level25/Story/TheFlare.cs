@@ -64,7 +64,11 @@ public sealed partial class Level25Scene
             .Show(umbrella, opens).Scale(umbrella, 0.08f, 0, 0).Scale(umbrella, 1, opens, opens + 0.7f, Ease.OutBack).Turn(umbrella, -7, opens, opens + 1, Ease.InOutSine).Turn(umbrella, 6, opens + 1, opens + 2.2f, Ease.InOutSine)
             .Shift(umbrella, 30, -150, opens + 0.7f, goesOut, Ease.Linear).Fade(umbrella, 0, goesOut - 1, goesOut, Ease.InQuad)
             .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, goesOut - 1.2f, goesOut, Ease.InQuad);
-        clip.Fade(Black, 1, seconds - 0.8f, seconds - 0.05f).Fade(Black, 0, seconds, seconds).At(seconds, script.EndFlare);
+
+        // Whoever wants to find everybody has time.
+        var film = stage.Object.Get<Animator>()!;
+        clip.Show(Stays(stage, film, "goes out"), seconds - 1);
+        film.Clip("goes out", 0.9f).Fade(Black, 1, 0, 0.8f).Fade(Black, 0, 0.9f, 0.9f).At(0.9f, script.EndFlare);
         return stage.Object;
     }
 
