@@ -17,8 +17,9 @@ public sealed partial class Level25Scene
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2).SetParent(stage.Object, keepPlace: false);
         var noon = stage.Framed("noon").Group("from the end of the table");
         noon.Part(LongTable.Ground);
+        var friends = noon.Part(LongTable.Friends).Hidden();
         var (eat, look, here) = (noon.Part(LongTable.TheyEat), noon.Part(LongTable.TheyLookUp).Hidden(), noon.Part(LongTable.AllAreHere).Hidden());
-        var (friends, father) = (noon.Part(LongTable.Friends).Hidden(), noon.Part(LongTable.Father).Hidden());
+        var father = noon.Part(LongTable.Father).Hidden();
         var both = stage.Group("the two of them").Hidden();
         both.Part(FortyEight.Ground);
         var (listens, hangsUp, asks) = (both.Part(FortyEight.MumListens), both.Part(FortyEight.MumHangsUp).Hidden(), both.Part(FortyEight.MumAsks).Hidden());
@@ -136,11 +137,9 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Apart("everybody-is-here", new(c =>
         {
             Guests(c, (x, look) => (x > -100 ? 34 : look, Feeling.Glad));
-            using (c.At(-18, Lawn - Top, -24, 10))
-                c.Put(Puppets.MumsTelephone);
             using (c.At(FortyEighth + 44, Lawn, -100, -14))
                 c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-31, -106, 12), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
-            Sits(c, Puppets.Father, FortyEighth, 8, SevenCardsInHisHat);
+            Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
         }), 0, 0, 0);
         set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-24, -98, 20), RightHand = new(22, -78, -10), Look = -10, Face = Hopes }, SevenCardsInHisHat), 286, Lawn, 34, -52);
         set.Apart("friends-who-had-to-greet-everybody", new(c =>
@@ -149,7 +148,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
                 c.Put(Puppets.Dorric.In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
             using (c.At(356, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
-            using (c.At(300, Lawn, -300, -20))
+            using (c.At(304, Lawn, -390, -20, scale: 0.86f))
                 c.Put(Gorilla.WithNightLight);
             using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
                 c.Put(CoralBird.WingsOpen);
@@ -158,6 +157,9 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
 
     /// <summary>It may have been too long.</summary>
     public static Expression Hopes { get; } = new() { Brows = 1.8f, Frown = -2.2f, Lids = 0.05f, Smile = 1.2f, Wide = 3.4f };
+
+    /// <summary>It wasn't.</summary>
+    public static Expression IsHome { get; } = new() { Brows = 1.4f, Frown = -1.4f, Lids = 0.16f, Cheeks = 0.34f, Smile = 2.6f, Wide = 4.6f, Tilt = 5 };
 
     /// <summary>Behind the table, from the left.</summary>
     /// <param name="how">Where somebody at a place looks, who else would look there, and with what face.</param>
@@ -191,10 +193,10 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         }
     });
 
-    private static void Sits(Clay c, Puppet who, float x, float look, Action<Clay, Pose> with, float high = 0, Feeling face = Feeling.Glad)
+    private static void Sits(Clay c, Puppet who, float x, float look, Action<Clay, Pose> with, float high = 0, Expression? face = null)
     {
         using var place = c.At(x, Lawn - high, Behind, x * -0.03f);
-        c.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = new(10, -84, 36), Look = look, Face = face }, with));
+        c.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = new(10, -84, 36), Look = look, Face = face ?? Feeling.Glad }, with));
     }
 
     private static void FromBehind(Set set, Puppet who, float x, float high = 0)
@@ -345,12 +347,12 @@ internal sealed class FortyEight() : WideSet(centimetre: 5.4f, above: 5, far: 62
         set.Apart("mum-has-both-hands-free", new(c =>
         {
             using (c.At(x + 8, Lawn, z, 40))
-                c.Put(Puppets.MumHasTime.In(Pose.Standing with { Lean = 5, LeftHand = new(-10, -118, 42), RightHand = new(16, -122, 44), Grip = 0.1f, Look = 16, Nod = -4, Face = Feeling.Glad }));
+                c.Put(Puppets.MumHasTime.In(Pose.Standing with { Lean = 5, LeftHand = new(-10, -118, 42), RightHand = new(16, -122, 44), Grip = 0.1f, Look = 16, Nod = -4, Face = LongTable.IsHome }));
             Telephone(c);
         }), 0, 0, 0);
         var stands = Pose.Standing with { LeftHand = new(-11, -104, 22), RightHand = new(8, -101, 23), Grip = 0.7f, Look = -14, Nod = 4, Face = LongTable.Hopes };
         set.Apart("father-before-his-plate", Puppets.Father.In(stands, LongTable.SevenCardsInHisHat), 78, Lawn, -10, -42);
-        set.Apart("father-has-not-eaten", Puppets.Father.In(stands with { LeftHand = new(-14, -112, 40), RightHand = new(14, -116, 36), Grip = 0.1f, Nod = 0, Face = Feeling.Glad }, LongTable.SevenCardsInHisHat), 78, Lawn, -10, -42);
+        set.Apart("father-has-not-eaten", Puppets.Father.In(stands with { LeftHand = new(-14, -112, 40), RightHand = new(14, -116, 36), Grip = 0.1f, Nod = 0, Face = LongTable.IsHome }, LongTable.SevenCardsInHisHat), 78, Lawn, -10, -42);
     }
 
     private static void Telephone(Clay c)

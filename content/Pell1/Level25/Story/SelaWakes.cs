@@ -162,8 +162,9 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         }), BedX, Floor, 14, 66);
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
+        var rises = sits with { LeftHand = new(-16, -70, 4), RightHand = new(16, -70, 4), LeftFoot = (new(-8, 12, 2), 0), RightFoot = (new(8, 12, 2), 0) };
         foreach (var (name, lies) in new[] { ("sela-lifts-her-head", 66f), ("sela-rises", 44), ("sela-nearly-sits", 20) })
-            set.Apart(name, SitsInBed(sits with { LeftHand = new(-16, -70, lies > 30 ? 4 : 26), RightHand = new(16, -70, lies > 30 ? 4 : 26), Face = Expression.Of(Feeling.Calm) with { Lids = lies / 140, Brows = 1.4f } }, lies: lies), BedX, Floor, 14, 66);
+            set.Apart(name, SitsInBed(rises with { Face = Expression.Of(Feeling.Calm) with { Lids = lies / 140, Brows = 1.4f } }, lies: lies), BedX, Floor, 14, 66);
         set.Apart("sela-has-her-book", SitsInBed(sits with { RightHand = new(30, -136, 14), RightGrip = 0.9f, Face = Feeling.Glad }, (c, pose) =>
         {
             var hand = pose.Fist(1);

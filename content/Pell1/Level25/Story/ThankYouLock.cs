@@ -37,7 +37,7 @@ public sealed partial class Level25Scene
         shut.Clicked.Calls(film.Play, "pulled");
         shut.Object.Add<PulledButton>();
 
-        var sparkle = Sparkle(stage, 960, 690);
+        var sparkle = Sparkle(stage, 905, 635);
         sparkle.Hidden();
         var yours = stage.Object.AddChild("the player's turn");
         yours.Add<Interlude>();                                 // so there is nothing to be skipped
@@ -62,7 +62,7 @@ public sealed partial class Level25Scene
     {
         const float table = 4, night = 13, window = 29.4f, seconds = 37;
         var noon = stage.Group("from the end of the table").Hidden();
-        foreach (var part in new[] { LongTable.Ground, LongTable.AllAreHere, LongTable.Friends })
+        foreach (var part in new[] { LongTable.Ground, LongTable.Friends, LongTable.AllAreHere })
             noon.Part(part);
         var cove = stage.Group("the cove").Hidden();
         cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
@@ -76,8 +76,8 @@ public sealed partial class Level25Scene
         var words = stage.Object.AddHidden("last words");
         words.AddBox().Stretch();
         words.Add<Group>();
-        words.Write("Pell_L25_TheEnd", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 250, 1100, 150).Object.Localized();
-        words.Write("Pell_L25_TheEnd_2", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 410, 1100, 90).Object.Localized();
+        words.Write("Pell_L25_Title", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 250, 1100, 150).Object.Localized();
+        words.Write("Pell_L25_TheEnd", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 410, 1100, 90).Object.Localized();
         var stays = Stays(stage, film, "closes the book");
 
         film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
@@ -94,10 +94,11 @@ public sealed partial class Level25Scene
             goes.Entry = name;
             return goes;
         }
-        Goes("light turns").Clip("light turns", 8.5f).Looping().Scale(beam, new Vector2(0.04f, 2), 0, 0).Fade(beam, 1, 0, 0)
-            .Scale(beam, new Vector2(2, 2), 0, 4.25f, Ease.InOutSine).Scale(beam, new Vector2(0.04f, 2), 4.25f, 8.5f, Ease.InOutSine).Fade(beam, 0.3f, 4.25f, 8.5f, Ease.InOutSine).Fade(beam, 1, 0, 4.25f, Ease.InOutSine);
-        Goes("water glints").Clip("water glints", 6).Looping().Fade(glints[0], 0, 0, 3, Ease.InOutSine).Fade(glints[0], 1, 3, 6, Ease.InOutSine).Fade(glints[1], 1, 0, 3, Ease.InOutSine).Fade(glints[1], 0, 3, 6, Ease.InOutSine)
-            .Turn(boat, -1.1f, 0, 3, Ease.InOutSine).Turn(boat, 1.1f, 3, 6, Ease.InOutSine);
+        Goes("light turns").Clip("light turns", 8.5f).Looping().Scale(beam, new Vector2(0.04f, 2), 0, 0).Scale(beam, new Vector2(2, 2), 0, 4.25f, Ease.InOutSine).Scale(beam, new Vector2(0.04f, 2), 4.25f, 8.5f, Ease.InOutSine)
+            .Fade(beam, 0.3f, 0, 0).Fade(beam, 1, 0, 4.25f, Ease.InOutSine).Fade(beam, 0.3f, 4.25f, 8.5f, Ease.InOutSine);
+        var water = Goes("water glints").Clip("water glints", 6).Looping().Turn(boat, 1.1f, 0, 0).Turn(boat, -1.1f, 0, 3, Ease.InOutSine).Turn(boat, 1.1f, 3, 6, Ease.InOutSine);
+        foreach (var (i, glint) in glints.Index())
+            water.Fade(glint, i % 2, 0, 0).Fade(glint, 1 - i % 2, 0, 3, Ease.InOutSine).Fade(glint, i % 2, 3, 6, Ease.InOutSine);
 
         Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
     }

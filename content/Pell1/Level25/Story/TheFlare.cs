@@ -53,7 +53,7 @@ public sealed partial class Level25Scene
         var (pulls, waits, waves) = (ledge.Part(CoveUnderMist.VelmiraPulls), ledge.Part(CoveUnderMist.VelmiraWaits).Hidden(), ledge.Part(CoveUnderMist.VelmiraWaves).Hidden());
         var (alone, host) = (ledge.Group("his hands are his own"), HiddenGroup(ledge, "he holds the cake"));
         holdsCake.Hides(alone).Shows(host);
-        clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
+        clip.Scale(cove, 1.03f, first, seconds, Ease.InOutSine).Scale(ledge, 1.1f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
         foreach (var (down, up) in new[] { (alone.Part(CoveUnderMist.MaltraveLooksDown), alone.Part(CoveUnderMist.MaltraveLooksUp).Hidden()), (host.Part(CoveUnderMist.CakeLooksDown), host.Part(CoveUnderMist.CakeLooksUp).Hidden()) })
