@@ -17,7 +17,7 @@ public sealed partial class Level25Scene
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2).SetParent(stage.Object, keepPlace: false);
         var noon = stage.Framed("noon").Group("from the end of the table");
         noon.Part(LongTable.Ground);
-        var friends = noon.Part(LongTable.Friends).Hidden();
+        var (gorilla, friends) = (noon.Part(LongTable.Gorilla).Hidden(), noon.Part(LongTable.Friends).Hidden());
         var (eat, look, here) = (noon.Part(LongTable.TheyEat), noon.Part(LongTable.TheyLookUp).Hidden(), noon.Part(LongTable.AllAreHere).Hidden());
         var father = noon.Part(LongTable.Father).Hidden();
         var both = stage.Group("the two of them").Hidden();
@@ -48,7 +48,7 @@ public sealed partial class Level25Scene
 
         film.Clip("hangs up", 3.6f).Hide(listens, 0.9f).Show(hangsUp, 0.9f).At(0.9f, Sound(InterfaceSounds.SmallClick).Play).Hide(hangsUp, 2.2f).Show(asks, 2.2f)
             .At(3.4f, Dialogues.PlayDialogue, first + 2);
-        film.Clip("sits down", 6).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(here, 1.8f)
+        film.Clip("sits down", 6).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(gorilla, 1.8f).Show(here, 1.8f)
             .Fade(both, 0, 2.2f, 3).Hide(both, 3).Scale(noon, near, 0, 0).Shift(noon, -960 * (near - 1), 70, 0, 0).Scale(noon, 1, 2.4f, 5.8f, Ease.InOutSine).Shift(noon, 0, 0, 2.4f, 5.8f, Ease.InOutSine)
             .At(5.6f, Dialogues.PlayDialogue, first + 3);
         return stage.Object;
@@ -68,6 +68,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
     public static Painting TheyLookUp { get; } = View.Part("everybody-looks-up");
     public static Painting AllAreHere { get; } = View.Part("everybody-is-here");
     public static Painting Father { get; } = View.Part("father-is-home-by-noon");
+    public static Painting Gorilla { get; } = View.Part("gorilla-at-noon");
     public static Painting Friends { get; } = View.Part("friends-who-had-to-greet-everybody");
 
     private static readonly Material Cloth = new(new(214, 212, 204), Grain.Cloth, 1, 0.6f) { IsMatt = true }, Grass = new(new(112, 148, 92), Grain.Cloth, 1, 1.2f) { IsMatt = true },
@@ -116,7 +117,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         // Before it, where one is seen from behind.
         FromBehind(set, Puppets.Guard, -330);
         FromBehind(set, Puppets.Pim, -262, high: 16);
-        FromBehind(set, Puppets.RemovalMan, 182);
+        FromBehind(set, Puppets.RemovalMan, -186);
         set.Put(ButtonTheMonkey.Sitting(), -46, Lawn - Top, 22, 10, scale: 0.9f);
         set.Put(Animals.Inspector, 74, Lawn - Top, 18, -20, scale: 0.8f);
         set.Put(Dog.Biscuit.Sitting, -60, Lawn, 130, 150);
@@ -142,14 +143,13 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
             Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
         }), 0, 0, 0);
         set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-24, -98, 20), RightHand = new(22, -78, -10), Look = -10, Face = Hopes }, SevenCardsInHisHat), 286, Lawn, 34, -52);
+        set.Apart("gorilla-at-noon", Kit.Gorilla.WithNightLight, 352, Lawn, -400, -20, scale: 0.86f);
         set.Apart("friends-who-had-to-greet-everybody", new(c =>
         {
             using (c.At(390, Lawn, 20, -36))
                 c.Put(Puppets.Dorric.In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
             using (c.At(356, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
-            using (c.At(304, Lawn, -390, -20, scale: 0.86f))
-                c.Put(Gorilla.WithNightLight);
             using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
                 c.Put(CoralBird.WingsOpen);
         }), 0, 0, 0);
@@ -226,8 +226,8 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Shape(c =>
         {
             c.Block(Cloth, new((left + right) / 2, Lawn - Top + 3, 0), new(right - left, 6, 96), 2);
-            for (var x = left + 20; x < right; x += 22)                                          // it hangs down in folds
-                c.Block(Cloth.Lit((int)x / 22 % 2 * 0.05f - 0.06f), new(x, Lawn - Top + 20, 48), new(21.6f, 34, 3 + (int)x / 22 % 2 * 2), 1.4f);
+            for (var (i, x) = (0, left + 6); x < right; i++, x += 13)                            // it hangs down in folds
+                c.Rod(Cloth, 7, 7.6f, i == 0 ? 0 : 5, new(x, Lawn - Top + 6, 45), new(x + i % 3 - 1, Lawn - Top + 57, 47 + i % 2 * 4));
             foreach (var x in new[] { -400f, -230, -60, 110, 240 })
                 c.Rod(Makings.Oak, 4, 4, 0, new(x, Lawn - Top, 30), new(x, Lawn, 34));
             SKColor[] colours = [new(112, 150, 206), new(232, 184, 66), new(186, 70, 66), new(126, 84, 172), new(70, 176, 172), new(122, 166, 62), new(226, 124, 52), new(214, 96, 116)];

@@ -26,6 +26,8 @@ public sealed partial class Level25Scene
         const float glints = 2, waits = 50, takes = 0.8f, pulls = 2;
         var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
+        var light = stage.Part(LightsOfTheCove.OnMist, 760, 540).Hidden();
+        Colour(light, new(255, 214, 120));
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
         var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand).Hidden();
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
@@ -37,13 +39,14 @@ public sealed partial class Level25Scene
         shut.Clicked.Calls(film.Play, "pulled");
         shut.Object.Add<PulledButton>();
 
-        var sparkle = Sparkle(stage, 905, 635);
-        sparkle.Hidden();
+        var sparkles = stage.Group("it glints").Hidden();
+        foreach (var (x, y) in new[] { (840, 620), (905, 520), (980, 680) })
+            Sparkle(sparkles, x, y);
         var yours = stage.Object.AddChild("the player's turn");
         yours.Add<Interlude>();                                 // so there is nothing to be skipped
-        var idle = film.Clip("waits", waits).Show(yours).Show(sparkle, glints);
+        var idle = film.Clip("waits", waits).Show(yours).Show(sparkles, glints).Show(light, glints).Scale(light, 1.9f, 0, 0).Fade(light, 0, 0, 0);
         for (var time = glints; time < waits - 2; time += 4)    // it has waited for three weeks
-            idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
+            idle.Fade(light, 0.9f, time, time + 0.5f, Ease.InOutSine).Fade(light, 0.25f, time + 0.5f, time + 2.4f, Ease.InOutSine).At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
         idle.At(waits, film.Play, "mum pulls");
         Opens(film.Clip("pulled", 6), 0.1f);
         Opens(film.Clip("mum pulls", pulls + 6).Show(hand).Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.1f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f)
@@ -51,7 +54,7 @@ public sealed partial class Level25Scene
         HomeAgain(stage, film);
         return stage.Object;
 
-        void Opens(AnimationClip clip, float time) => clip.Hide(yours, time).Hide(sparkle, time).Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+        void Opens(AnimationClip clip, float time) => clip.Hide(yours, time).Hide(sparkles, time).Hide(light, time).Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
             .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
             .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
@@ -62,7 +65,7 @@ public sealed partial class Level25Scene
     {
         const float table = 4, night = 13, window = 29.4f, seconds = 37;
         var noon = stage.Group("from the end of the table").Hidden();
-        foreach (var part in new[] { LongTable.Ground, LongTable.Friends, LongTable.AllAreHere })
+        foreach (var part in new[] { LongTable.Ground, LongTable.Gorilla, LongTable.Friends, LongTable.AllAreHere })
             noon.Part(part);
         var cove = stage.Group("the cove").Hidden();
         cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
@@ -76,16 +79,16 @@ public sealed partial class Level25Scene
         var words = stage.Object.AddHidden("last words");
         words.AddBox().Stretch();
         words.Add<Group>();
-        words.Write("Pell_L25_Title", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 250, 1100, 150).Object.Localized();
-        words.Write("Pell_L25_TheEnd", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 410, 1100, 90).Object.Localized();
-        var stays = Stays(stage, film, "closes the book");
+        words.Write("Pell_L25_Title", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 300, 1100, 150).Object.Localized();
+        words.Write("Pell_L25_TheEnd", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 455, 1100, 90).Object.Localized();
+        var (stays, goOn) = Stays(stage, film, "closes the book");
 
         film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
             .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
             .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
             .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine)
             .Show(words, window + 3.4f).Fade(words, 0, 0, 0).Fade(words, 1, window + 3.4f, window + 5.4f, Ease.InOutSine).Show(stays, seconds - 1);
-        film.Clip("closes the book", 1.4f).Fade(words, 0, 0, 1, Ease.InOutSine).At(1.3f, script.NextPicture);
+        film.Clip("closes the book", 1.4f).Hide(goOn).Fade(words, 0, 0, 1, Ease.InOutSine).At(1.3f, script.NextPicture);
 
         // The sea doesn't know that it is the end.
         Animator Goes(string name)
@@ -105,8 +108,8 @@ public sealed partial class Level25Scene
 
     /// <summary>A film's last picture, which goes when the player has seen enough of it. Nothing is left to be skipped.</summary>
     /// <param name="next">The clip of <paramref name="film"/> that follows a click.</param>
-    /// <returns>What the film has to show in the end.</returns>
-    private static SceneObject Stays(Place stage, Animator film, string next)
+    /// <returns>What the film has to show in the end, and the button that <paramref name="next"/> hides.</returns>
+    private static (SceneObject Stays, SceneObject GoOn) Stays(Place stage, Animator film, string next)
     {
         var stays = stage.Object.AddHidden("stays until a click");
         stays.AddBox().Stretch();
@@ -118,7 +121,7 @@ public sealed partial class Level25Scene
         go.Object.Add<FixedSides>().EndsHere = true;
         go.Clicked.Calls(film.Play, next);
         touched.Object.Add<PushButton>().Clicked.Calls(film.Play, next);
-        return stays;
+        return (stays, go.Object);
     }
 }
 

@@ -67,8 +67,9 @@ public sealed partial class Level25Scene
 
         // Whoever wants to find everybody has time.
         var film = stage.Object.Get<Animator>()!;
-        clip.Show(Stays(stage, film, "goes out"), seconds - 1);
-        film.Clip("goes out", 0.9f).Fade(Black, 1, 0, 0.8f).Fade(Black, 0, 0.9f, 0.9f).At(0.9f, script.EndFlare);
+        var (stays, goOn) = Stays(stage, film, "goes out");
+        clip.Show(stays, seconds - 1);
+        film.Clip("goes out", 0.9f).Hide(goOn).Fade(Black, 1, 0, 0.8f).Fade(Black, 0, 0.9f, 0.9f).At(0.9f, script.EndFlare);
         return stage.Object;
     }
 
