@@ -12,7 +12,7 @@ public sealed partial class Level25Scene
     /// <summary>Forty-seven plates. Then a horn that knows four notes, and all heads turn: somebody is late by seven years. It is noon.</summary>
     private SceneObject TheLongTable(Speaker[] before, Speaker[] late)
     {
-        const float near = 1.7f, comes = 2.2f, stands = 5.4f;
+        const float near = 1.7f, comes = 2.2f, stands = 5.4f, step = 70;
         var (stage, clip) = CutScene(LongTable.Ground, 2.6f);
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2).SetParent(stage.Object, keepPlace: false);
         var noon = stage.Framed("noon").Group("from the end of the table");
@@ -33,16 +33,16 @@ public sealed partial class Level25Scene
         Talk("Table", before.Length + 2, late[2..]).Calls(script.NextPicture);
         clip.At(2.4f, Dialogues.PlayDialogue, first);
 
+        const int steps = 7;
         var arrives = film.Clip("comes", stands + 2).At(0.1f, Sound(LastMusic.Horn).Play).Hide(eat, 1.3f).Show(look, 1.3f)
             .Scale(noon, 1, 0, 0.8f).Scale(noon, near, 0.8f, comes + 1.6f, Ease.InOutSine).Shift(noon, 0, 0, 0, 0.8f).Shift(noon, -960 * (near - 1), 70, 0.8f, comes + 1.6f, Ease.InOutSine)
-            .Show(friends).Shift(friends, 420, 0, 0, comes + 0.8f).Shift(friends, 0, 0, comes + 0.8f, stands + 0.6f, Ease.OutQuad)
-            .Show(father).Shift(father, 420, 0, 0, comes).At(stands + 0.2f, Sound(FourNotes.Clock).Play)
+            .Show(friends).Shift(friends, 640, 0, 0, comes + 0.8f).Shift(friends, 0, 0, comes + 0.8f, stands + 0.6f, Ease.OutQuad)
+            .Show(father).Shift(father, steps * step, 0, 0, comes).At(stands + 0.2f, Sound(FourNotes.Clock).Play)
             .Appear(both, stands + 1, stands + 1.7f).At(stands + 1.9f, Dialogues.PlayDialogue, first + 1);
-        const int steps = 7;
         for (var i = 0; i < steps; i++)                                     // the last ones are slow
         {
             var (from, until) = (At(i), At(i + 1));
-            arrives.Shift(father, 420 - 60 * (i + 0.5f), 7, from, (from + until) / 2, Ease.OutQuad).Shift(father, 420 - 60 * (i + 1), 0, (from + until) / 2, until, Ease.InQuad)
+            arrives.Shift(father, (steps - i - 0.5f) * step, 7, from, (from + until) / 2, Ease.OutQuad).Shift(father, (steps - i - 1) * step, 0, (from + until) / 2, until, Ease.InQuad)
                 .At(until - 0.05f, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
         }
 
@@ -53,7 +53,7 @@ public sealed partial class Level25Scene
             .At(5.6f, Dialogues.PlayDialogue, first + 3);
         return stage.Object;
 
-        static float At(int step) => comes + (stands - comes) * MathF.Pow(step / (float)steps, 1.15f);
+        static float At(int made) => comes + (stands - comes) * MathF.Pow(made / (float)steps, 1.15f);
     }
 }
 
