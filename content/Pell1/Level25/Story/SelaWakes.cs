@@ -47,7 +47,7 @@ public sealed partial class Level25Scene
         for (var i = 1; i < up.Count; i++)
         {
             var time = rises + (sits - rises) * i / up.Count;
-            opens.Appear(up[i], time, time + 0.36f).Hide(up[i - 1], time + 0.4f);
+            opens.Appear(up[i], time, time + 0.12f).Hide(up[i - 1], time + 0.12f);
         }
         film.Clip("book", 2.4f).Hide(glad, 0.3f).Show(given, 0.3f).Hide(awake, 0.3f).Show(reads, 0.3f).At(0.3f, Sound(HouseSounds.Paper).Play).At(1, Sound(Keepsakes.SelasTone).Play)
             .At(2.3f, Dialogues.PlayDialogue, first + 1);
@@ -74,7 +74,11 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
     public static Painting Asleep { get; } = View.Part("sela-asleep");
     public static Painting Awake { get; } = View.Part("sela-is-awake");
-    public static IReadOnlyList<Painting> Rising { get; } = [View.Part("sela-lifts-her-head"), View.Part("sela-rises"), View.Part("sela-nearly-sits")];
+
+    /// <summary>She sits up: how many degrees her back still has to go.</summary>
+    private static readonly float[] Lies = [68, 55, 42, 28, 13];
+
+    public static IReadOnlyList<Painting> Rising { get; } = [.. Lies.Select((_, i) => View.Part($"sela-rises-{i + 1}"))];
     public static Painting HasHerBook { get; } = View.Part("sela-has-her-book");
 
     public static Painting Drop { get; } = Cutout.Of("drop-for-sela", 60, 60, p =>
@@ -163,8 +167,8 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
         var rises = sits with { LeftHand = new(-16, -70, 4), RightHand = new(16, -70, 4), LeftFoot = (new(-8, 12, 2), 0), RightFoot = (new(8, 12, 2), 0) };
-        foreach (var (name, lies) in new[] { ("sela-lifts-her-head", 66f), ("sela-rises", 44), ("sela-nearly-sits", 20) })
-            set.Apart(name, SitsInBed(rises with { Face = Expression.Of(Feeling.Calm) with { Lids = lies / 140, Brows = 1.4f } }, lies: lies), BedX, Floor, 14, 66);
+        foreach (var (i, lies) in Lies.Index())
+            set.Apart($"sela-rises-{i + 1}", SitsInBed(rises with { Face = Expression.Of(Feeling.Calm) with { Lids = lies / 140, Brows = 1.4f } }, lies: lies), BedX, Floor, 14, 66);
         set.Apart("sela-has-her-book", SitsInBed(sits with { RightHand = new(30, -136, 14), RightGrip = 0.9f, Face = Feeling.Glad }, (c, pose) =>
         {
             var hand = pose.Fist(1);
