@@ -142,12 +142,12 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
                 c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-31, -106, 12), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
             Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
         }), 0, 0, 0);
-        set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-24, -98, 20), RightHand = new(22, -78, -10), Look = -10, Face = Hopes }, SevenCardsInHisHat), 286, Lawn, 34, -52);
+        set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-8, -106, 24), RightHand = new(10, -104, 22), Grip = 0.7f, Look = -10, Face = Hopes }, SevenCardsInHisHat), 296, Lawn, 34, -52);
         set.Apart("gorilla-at-noon", Kit.Gorilla.WithNightLight, 352, Lawn, -400, -20, scale: 0.86f);
         set.Apart("friends-who-had-to-greet-everybody", new(c =>
         {
             using (c.At(390, Lawn, 20, -36))
-                c.Put(Puppets.Dorric.In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
+                c.Put(Puppets.DorricWith(rat: false).In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
             using (c.At(356, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
             using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
