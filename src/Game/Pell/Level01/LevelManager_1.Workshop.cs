@@ -120,7 +120,7 @@ public sealed partial class LevelManager_1
     }
 
     /// <summary>The player sees the key come into his bar, and goes straight to the car.</summary>
-    public void IsCarKeyHasCollected() => After(1.8f, DelayCallr);
+    public void IsCarKeyHasCollected() => After(2.6f, DelayCallr);
 
     public void DelayCallr()
     {
