@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
