@@ -429,7 +429,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > slot 0, list/cards/place 0/card 4 > slot 1", "list/cards/place 0/card 4", -1)]    // they share a line
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > slot 0, slot 0", "list/cards/place 1/card 0", -1)]
     [InlineData("Pell1/Level01/LineLock", "list/cards/place 1/card 0 > line-lock-plate", "list/cards/place 1/card 0", -1)]
-    [InlineData("Pell1/Level01/SignStrips", "sign-strips-up-0, sign-strips-up-0, sign-strips-up-0, sign-strips-up-0", "drum 0/signs", 3)]
+    [InlineData("Pell1/Level01/SignStrips", "sign-strips-up-0, sign-strips-up-0, sign-strips-up-0, sign-strips-up-0", "drum 0/signs", -3)]      // goes round
     [InlineData("Pell1/Level01/SignStrips", "drum 0/signs > sign-strips-up-0", "drum 0/signs", 2)]
     [InlineData("Pell1/Level01/SignStrips", "drum 1/signs > drum 2/signs", "drum 1/signs", 0)]        // sideways
     [InlineData("Pell1/Level01/WireBoard", "terminal 3", "red source", 0)]                            // nothing is picked

@@ -10,7 +10,7 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>What boards get to know of a player, and what he sees there among the people of the town.</summary>
 public sealed class LeaderboardTests : IDisposable
 {
-    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.congratulationPage, LeaderBoardEffect.Scene, MinigameLeaderboard.Scene);
+    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.congratulationPage, LeaderBoardEffect.Scene, MinigameLeaderboard.Scene, ChallengeFriendsPage.Scene);
 
     private readonly WebLine line = new();
     private readonly ShellGame game;
@@ -143,6 +143,33 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasANameInTheTownIsNotAskedToSignIn()
+    {
+        Settle();
+        var card = Finish(seconds: 16 * 60);
+        Assert.Equal((false, 5), (card.LoginBtn!.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
+        Assert.Single(card.Lines, shown => shown.Time!.Text == "00:16:00");
+    }
+
+    [Fact]
+    public void WhoHasNoFriendsSeesWhomHeCouldRace()
+    {
+        Settle();
+        Finish(seconds: 16 * 60);
+        Page.Open<ChallengeFriendsPage>(game.Host, page => page.ShowFriendsListForLevelChallenge(1, 16 * 60));
+        game.Hand.Wait(1);
+        var friends = Find<ChallengeFriendsPage>().Friends!;
+        Assert.NotEmpty(friends.Players);
+        Assert.All(friends.Players, player => Assert.True(player.IsTownsfolk));
+
+        var ask = friends.Rows!.Object.AllBelow<PlayerRow>().First(row => row.Object.IsShown).Buttons[0].Object;
+        Assert.Equal("Player_Befriend", ask.GetBelow<LocalizeText>()!.LocalizationKey);
+        Assert.Empty(PellUserProfileData.Current.OurRequestIDs);
+        game.Hand.Click(ask).Wait(1);
+        Assert.Single(PellUserProfileData.Current.OurRequestIDs);
+    }
+
+    [Fact]
     public void WhoHasNoTimeSeesTheOthersInTheirOrder()
     {
         game.Data.StartSignIn();
@@ -193,6 +220,13 @@ public sealed class LeaderboardTests : IDisposable
         Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(roofs));
         game.Hand.Wait(1);
         Assert.Equal("14", Find<MinigameLeaderboard>().Own!.Mark!.Text);
+    }
+
+    /// <summary>The player chooses a name.</summary>
+    private void Settle()
+    {
+        _ = PellUserProfileManager.Instance!.CreateNewUser("Ada", avatar: 1);
+        game.Hand.Wait(1);
     }
 
     private LeaderboardCongratualtionPage Finish(int seconds)
