@@ -42,6 +42,7 @@ public sealed class PairTableTests : IDisposable
         {
             Assert.Equal((level, (level - 1) % 10), (Table.LevelId, Table.stage));
             Assert.Equal(Cards.Count / 2, Cards.Select(card => card.answerSprite).Distinct().Count());
+            LetClose();
             foreach (var card in Cards.OrderBy(card => card.id))
                 Touch(card);
             if (level % 3 == 0)
@@ -60,6 +61,7 @@ public sealed class PairTableTests : IDisposable
         Open(toy);
         Table.LevelId = 2;
         Table.ChangeState();
+        LetClose();
         var cards = Cards.OrderBy(card => card.id).ToList();
         foreach (var card in cards.Take(3).Append(cards[4]))
             Touch(card);
@@ -81,6 +83,23 @@ public sealed class PairTableTests : IDisposable
         cards[2].Pressed(default);
         Wait(1);
         Assert.Equal([true, true, false, false], cards.Select(card => card.isOpened));
+    }
+
+    /// <summary>The first look counts for nothing, and whoever has seen enough begins at once.</summary>
+    [Fact]
+    public void AHardTableShowsItsFacesFirst()
+    {
+        Open(Hard);
+        Assert.All(Cards, card => Assert.Same(card.answerSprite, card.spriteRendenrer!.Picture));
+        Touch(Cards[0]);
+        Wait(1);
+        Assert.All(Cards, card => Assert.Equal((card == Cards[0], card == Cards[0]), (card.isOpened, card.spriteRendenrer!.Picture == card.answerSprite)));
+    }
+
+    private void LetClose()
+    {
+        while (Table.isReseting)
+            Wait(0.5f);
     }
 
     private void Open(int toy)
