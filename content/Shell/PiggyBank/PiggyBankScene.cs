@@ -19,6 +19,14 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
             Fill(pig, 31);
             pig.CollectFreeReward(PiggyReward.All[0]);
         }),
+        ["silver explained"] = When(pig =>
+        {
+            var player = DataManager.Instance.gameData;
+            (player.GoldCoinCount, player.SilverCoinCount, player.countersMet) = (253, 40, 1 << (int)StorePageID.Coin);
+            DataManager.Instance.InvokeUIUpdate();
+            for (var i = 0; i < 10; i++)
+                pig.Host.Step(0.1);
+        }),
         ["all taken"] = Again(12),
         ["full again"] = Again(30),
         ["purse taken"] = Again(48, then: pig => pig.CollectPurse()),

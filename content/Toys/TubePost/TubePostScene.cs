@@ -24,6 +24,7 @@ public sealed class TubePostScene : ToyScene
     {
         ["level 60"] = scene => GoTo(scene, 60),
         ["level 200"] = scene => GoTo(scene, 200),
+        ["help"] = scene => scene.Host.Scenes.Find<MainManager>(scene)!.checkWalk(),
         ["solution"] = scene =>
         {
             GoTo(scene, 6);

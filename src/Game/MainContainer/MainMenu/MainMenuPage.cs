@@ -10,7 +10,7 @@ public sealed class MainMenuPage : Component
     private const float SlideIn = 0.5f, Between = 0.09f;
 
     /// <summary>Seconds in which a player just looks, the first time in a run.</summary>
-    private const float FirstLook = 5;
+    private const float FirstLook = 2;
 
     /// <summary>Starts or continues the current chapter.</summary>
     public PushButton? playBtn;
@@ -44,8 +44,7 @@ public sealed class MainMenuPage : Component
     public void UpdateUi()
     {
         var (chapter, level) = (Data.gameData.CurrentLevelCategory, Data.LevelToPlay ?? CurrentLevel);
-        var isNew = Data.GetTotalLevelsCompletedOnyEscapeGame() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
-        PlayText!.LocalizationKey = isNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
+        PlayText!.LocalizationKey = Data.IsStoryNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
         PlayNote!.Text = LocalizationManager.Localize("Menu_Where",
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
         SoonText!.SelfShown = Data.WaitsForLevel;
