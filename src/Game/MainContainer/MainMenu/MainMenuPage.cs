@@ -10,7 +10,10 @@ public sealed class MainMenuPage : Component
     private const float SlideIn = 0.5f, Between = 0.09f;
 
     /// <summary>Seconds in which a player just looks, the first time in a run.</summary>
-    private const float FirstLook = 2;
+    private const float FirstLook = 5;
+
+    /// <summary>How long the hand must lie still before a window comes up by itself. Who is about to click would hit that.</summary>
+    private const float Stillness = 1.2f;
 
     /// <summary>Starts or continues the current chapter.</summary>
     public PushButton? playBtn;
@@ -91,11 +94,24 @@ public sealed class MainMenuPage : Component
     {
         var hasJustCome = !UtilityData.MainMenuAnimShown;
         if (hasJustCome)
+        {
             yield return Wait.Seconds(FirstLook);
+            yield return Wait.For(HandRests());
+        }
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
         if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)) && !Difficulty.CheckIfDifficultPanelShown())
             OfferExchange();
+    }
+
+    private IEnumerator<Wait> HandRests()
+    {
+        for (var (place, since) = (Host.Pointer.Position, Clock.RealSeconds); Clock.RealSeconds - since < Stillness;)
+        {
+            yield return Wait.Frame;
+            if (Host.Pointer.Position != place)
+                (place, since) = (Host.Pointer.Position, Clock.RealSeconds);
+        }
     }
 
     /// <summary>Whoever comes from a toy with silver may not know what it is good for. Once a run is enough.</summary>
