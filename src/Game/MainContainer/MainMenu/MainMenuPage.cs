@@ -94,23 +94,21 @@ public sealed class MainMenuPage : Component
     {
         var hasJustCome = !UtilityData.MainMenuAnimShown;
         if (hasJustCome)
-        {
-            yield return Wait.Seconds(FirstLook);
-            yield return Wait.For(HandRests());
-        }
+            yield return Wait.For(LookAround());
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
         if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)) && !Difficulty.CheckIfDifficultPanelShown())
             OfferExchange();
     }
 
-    private IEnumerator<Wait> HandRests()
+    private IEnumerator<Wait> LookAround()
     {
-        for (var (place, since) = (Host.Pointer.Position, Clock.RealSeconds); Clock.RealSeconds - since < Stillness;)
+        var (end, place) = (Clock.Seconds + FirstLook, Host.Pointer.Position);
+        while (Clock.Seconds < end)
         {
             yield return Wait.Frame;
             if (Host.Pointer.Position != place)
-                (place, since) = (Host.Pointer.Position, Clock.RealSeconds);
+                (end, place) = (Math.Max(end, Clock.Seconds + Stillness), Host.Pointer.Position);
         }
     }
 
