@@ -9,7 +9,7 @@ public sealed class EarnedCoinsMainMenu : Component
     private EarnCoinGame? chosen;
 
     /// <summary>With what the rival was looked for.</summary>
-    private (EarnCoinGame? Toy, int Stars, int Levels) compared;
+    private (EarnCoinGame? Toy, int Levels, int Best) compared;
 
     public List<ToyPlace> MiniGameButtons = [];
 
@@ -126,7 +126,7 @@ public sealed class EarnedCoinsMainMenu : Component
     /// <summary>Anew whenever the player has won something.</summary>
     private async void ShowRival()
     {
-        var (toy, now) = (chosen, (chosen, Data.gameData.TotalStarCount, chosen?.LevelsOf(Data)?.Done ?? 0));
+        var (toy, now) = (chosen, (chosen, chosen?.LevelsOf(Data)?.Done ?? 0, UnsentScores.BestOf(chosen?.Board ?? "")));
         if (compared == now)
             return;
         compared = now;
