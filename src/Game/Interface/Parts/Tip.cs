@@ -11,6 +11,7 @@ public sealed class Tip : Component, IHoverHandler
 
     private Routine? routine;
     private SceneObject? page;
+    private bool isUnderPointer;
 
     /// <summary>Key of the words.</summary>
     public string Text { get; set; } = "";
@@ -27,21 +28,32 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>Fill the places in the words.</summary>
     public List<int> Numbers { get; set; } = [];
 
+    private Tip? Outer => Object.Parent?.GetAbove<Tip>();
+
     /// <summary>Speaks up by itself, for so many seconds.</summary>
     public void Say(float seconds)
     {
-        Hide();
-        routine = Run(Show());
+        Speak();
         After(seconds, Hide);
     }
 
+    /// <summary>Of several around the pointer only the innermost speaks. It hears of the pointer first.</summary>
     public void PointerEntered(PointerEvent pointer)
     {
-        Hide();
-        routine = Run(Show());
+        isUnderPointer = true;
+        if (Object.AllBelow<Tip>().Any(tip => tip != this && tip.isUnderPointer))
+            return;
+        Outer?.Hide();
+        Speak();
     }
 
-    public void PointerLeft(PointerEvent pointer) => Hide();
+    public void PointerLeft(PointerEvent pointer)
+    {
+        isUnderPointer = false;
+        Hide();
+        if (Outer is { isUnderPointer: true } outer)
+            outer.Speak();
+    }
 
     public void Hide()
     {
@@ -49,6 +61,12 @@ public sealed class Tip : Component, IHoverHandler
         routine?.Stop();
         page?.Destroy();
         page = null;
+    }
+
+    private void Speak()
+    {
+        Hide();
+        routine = Run(Show());
     }
 
     private readonly record struct Area(Vector2 Min, Vector2 Max)

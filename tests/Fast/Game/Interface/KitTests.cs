@@ -41,6 +41,21 @@ public sealed class KitTests : IDisposable
         Assert.False(question.Object.IsShown);
     }
 
+    [Fact]
+    public void OnlyTheInnermostTipSpeaks()
+    {
+        var track = page.Button("Gold").At(Side.Middle, 0, 0, 600, 400).Object.Tells("Gold");
+        var button = track.Button("×3").At(Side.Middle, 0, 0, 100, 80).Object.Tells("Three times");
+        hand.Wait(0.1f).PointAt(track).MoveBy(200, 0).Wait(1);
+        Assert.Equal("Gold", Said());
+        hand.PointAt(button).Wait(1);
+        Assert.Equal("Three times", Said());
+        hand.MoveTo(default).Wait(1).PointAt(button).Wait(1);
+        Assert.Equal("Three times", Said());
+
+        string Said() => Assert.Single(host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Bubble>())).Text!.Text;
+    }
+
     /// <summary>Under its thing if there is room, else over it, else at the end of the row.</summary>
     [Theory]
     [InlineData(300, "", 0, -1)]

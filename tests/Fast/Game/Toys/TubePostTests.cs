@@ -1,4 +1,3 @@
-using BrindleCove.Game.Toys;
 using BrindleCove.Tests.Game.Toys;
 using Pell_Common.Earned_Coins.P11;
 using Xunit;
