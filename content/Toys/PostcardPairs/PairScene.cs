@@ -99,7 +99,7 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
     }
 
     /// <summary>Shows a level with some cards open.</summary>
-    private static void Open(Scene scene, int level, int cards)
+    protected static void Open(Scene scene, int level, int cards)
     {
         var table = scene.Host.Scenes.Find<PairTable>(scene)!;
         table.LevelId = level - 1;

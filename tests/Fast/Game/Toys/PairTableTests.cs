@@ -96,6 +96,35 @@ public sealed class PairTableTests : IDisposable
         Assert.All(Cards, card => Assert.Equal((card == Cards[0], card == Cards[0]), (card.isOpened, card.spriteRendenrer!.Picture == card.answerSprite)));
     }
 
+    /// <summary>The first levels forgive everything, later ones two mistakes. Then two cards change places, past each other.</summary>
+    [Theory]
+    [InlineData(3, 4, 0)]
+    [InlineData(4, 2, 0)]
+    [InlineData(4, 3, 2)]
+    public void AfterSomeMistakesTwoCardsChangePlaces(int level, int mistakes, int moved)
+    {
+        Open(Hard);
+        Table.LevelId = level - 1;
+        Table.ChangeState();
+        LetClose();
+        var places = Cards.ToDictionary(card => card, card => card.Object.LocalPosition);
+        var nearest = float.MaxValue;
+        for (var i = 0; i < mistakes; i++)
+        {
+            Touch(Cards[0]);
+            Touch(Cards[2]);
+            while (Table.isReseting)
+            {
+                Wait(0.03f);
+                nearest = Math.Min(nearest, Cards.Min(card => Cards.Where(other => other != card).Min(other => (other.Object.LocalPosition - card.Object.LocalPosition).Length())));
+            }
+        }
+        Assert.Equal(moved, Cards.Count(card => card.Object.LocalPosition != places[card]));
+        Assert.Equal(places.Values.Order(Comparer<System.Numerics.Vector2>.Create((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)))),
+            Cards.Select(card => card.Object.LocalPosition).Order(Comparer<System.Numerics.Vector2>.Create((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)))));
+        Assert.True(nearest > 100, $"{nearest}");
+    }
+
     private void LetClose()
     {
         while (Table.isReseting)
