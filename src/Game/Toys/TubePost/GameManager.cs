@@ -72,6 +72,8 @@ public sealed class GameManager : Component
     /// <summary>The hand pulls a tile to a cell. It follows cell by cell, also when the hand is quicker.</summary>
     internal bool Lead(Tile tile, int cell)
     {
+        if (cell == tile.Cell)
+            pulled = null;
         if (isWin || board.WayTo(cell, tile.Cell) == Ends.None)
             return false;
         pulled = (tile, cell);
@@ -134,11 +136,13 @@ public sealed class GameManager : Component
     internal void PointAt(string? move)
     {
         if (move is null || isWin)
+        {
             Sign!.Object.Hide();
-        else if (move[^1] == TubeGrid.Turn)
-            Sign!.Show(PlaceOf(board.CellOf(move)), default, Cell / Tile.Size);
-        else
-            Sign!.Show(PlaceOf(board.CellOf(move)), PlaceOf(board.Beside(board.CellOf(move), TubeGrid.EndOf(move[^1]))) - PlaceOf(board.CellOf(move)), Cell / Tile.Size);
+            return;
+        }
+        var from = board.CellOf(move);
+        var to = move[^1] == TubeGrid.Turn ? from : board.Beside(from, TubeGrid.EndOf(move[^1]));
+        Sign!.Show(PlaceOf(from), PlaceOf(to) - PlaceOf(from), Cell / Tile.Size);
     }
 
     /// <summary>Shows where the way will lead, cell by cell.</summary>
