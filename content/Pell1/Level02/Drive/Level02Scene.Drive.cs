@@ -17,6 +17,7 @@ public sealed partial class Level02Scene
     {
         drive.Area("sea", 1440, 250, 480, 200).Says(Line(55));
         drive.Area("front door", 560, 400, 110, 260).Says(Line(56));
+        OnTheWalls();
         AtGarageDoor();
         Bicycle();
         AtCarWindow();
@@ -31,6 +32,19 @@ public sealed partial class Level02Scene
         TeaInTheStick();
         KeyInTheHoney();
         TapDecoration(drive.Part(DriveRoom.CoatHook), ShakeEffect.ShakeRotation, HouseSounds.LockNotch);
+    }
+
+    /// <summary>A house like a small ship has a lot to look at.</summary>
+    private void OnTheWalls()
+    {
+        drive.Area("bridge", 330, 90, 420, 140).Says(Line(87));
+        drive.Area("porthole", 425, 412, 114, 106).Says(Line(88));
+        drive.Area("flower box", 412, 508, 134, 66).Says(Line(89));
+        drive.Area("lamp over the gate", 966, 288, 90, 58).Says(Line(90));
+        drive.Area("funnel", 806, 84, 110, 134).Says(Line(91));
+        drive.Area("lifebelt", 1106, 166, 78, 60).Says(Line(92));
+        drive.Area("way to the beach", 1768, 512, 150, 166).Says(Line(93));
+        drive.Area("daisies", 1500, 720, 420, 220).Says(Line(94));
     }
 
     /// <summary>Nothing that the player has helps it; the pump is wanted elsewhere.</summary>

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -28,10 +29,12 @@ public sealed partial class Level02Scene
         var rings = counter.Over(Reception.Bell).Hidden();
         var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
         var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
-        var sheet = counter.Part(Reception.Sheet);
+        var sheet = counter.Framed("sheets").Part(Reception.Sheet);
 
         var uncover = steps.Click(sheet).Says(Line(29)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheetInRoom);
+            .Plays(1.2f, clip => clip.Turn(sheet, 5, 0, 0.5f, Ease.InQuad).Shift(sheet, -60, 70, 0, 0.4f, Ease.InOutSine).Shift(sheet, -420, -900, 0.4f, 1.1f, Ease.InQuad)
+                .Vanish(sheet, 0.9f)).Hides(sheetInRoom);
+        uncover.Completed.Says(Line(108));
         var laid = Waits(steps.Drop(Phone, Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);

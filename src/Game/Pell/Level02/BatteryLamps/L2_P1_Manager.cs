@@ -10,7 +10,7 @@ namespace Pell_Common.Pell_Level_2.Puzzle_1;
 public sealed class L2_P1_Manager : CycleCells
 {
     private const int Red = 4, WrongClip = 7, BarsOfRound = 2, FailuresToOffer = 2;
-    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f, PatienceSeconds = 10;
+    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f, PatienceSeconds = 6;
 
     private static readonly int[][] Rounds = [[0, 2, 4, 6], [0, 1, 3, 5], [2, 3, 5, 1]];
 
@@ -48,7 +48,7 @@ public sealed class L2_P1_Manager : CycleCells
     {
         for (var i = 0; i < Milder.Count; i++)
             Milder[i].Object.SelfShown = IsReady && i == mildness && failures >= FailuresToOffer;
-        silence = IsReady && canClick && pressed.Count == 0 ? silence + Clock.Delta : 0;
+        silence = IsReady && canClick ? silence + Clock.Delta : 0;
         if (silence > PatienceSeconds)
             canClick = false;
         if (IsStopped && show is { IsRunning: true })
@@ -68,6 +68,7 @@ public sealed class L2_P1_Manager : CycleCells
         if (!IsReady || !canClick || pressed.Contains(id))
             return;
         pressed.Add(id);
+        silence = 0;
         Play(id);
         Glow([bulb], round + 1);
         if (pressed.Count < Rounds[round].Length)
@@ -80,6 +81,7 @@ public sealed class L2_P1_Manager : CycleCells
 
     private IEnumerator<Wait> Demonstrate()
     {
+        Glow(AllBulbs, 0);
         yield return Wait.Seconds(GlowSeconds);
         pressed.Clear();
         foreach (var id in Rounds[round])
