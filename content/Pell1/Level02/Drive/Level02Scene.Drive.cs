@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -15,7 +16,7 @@ public sealed partial class Level02Scene
 
     private void Drive()
     {
-        drive.Area("sea", 1440, 250, 480, 200).Says(Line(55));
+        drive.Area("sea", 1440, 250, 480, 200).AlsoTouchedAt(SKRectI.Create(1400, 672, 490, 96)).Says(Line(55));
         drive.Area("front door", 560, 400, 110, 260).Says(Line(56));
         OnTheWalls();
         AtGarageDoor();
@@ -44,7 +45,7 @@ public sealed partial class Level02Scene
         drive.Area("funnel", 806, 84, 110, 134).Says(Line(91));
         drive.Area("lifebelt", 1106, 166, 78, 60).Says(Line(92));
         drive.Area("way to the beach", 1768, 512, 150, 166).Says(Line(93));
-        drive.Area("daisies", 1500, 720, 420, 220).Says(Line(94));
+        drive.Area("daisies", 1500, 768, 420, 180).Says(Line(94));
     }
 
     /// <summary>Nothing that the player has helps it; the pump is wanted elsewhere.</summary>

@@ -33,7 +33,7 @@ public sealed partial class Level02Scene
         var track = garage.Group("tyre rack");
         track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
         var rack = track.Part(GarageRoom.TyreRack).Says(Line(23));
-        var (firstAid, basket) = (track.Area("first-aid box", 1370, 590, 100, 130).Says(Line(102)), track.Area("basket for a dog", 1330, 260, 150, 100).Says(Line(103)));
+        var (firstAid, basket) = (track.Area("first-aid box", 1455, 100, 142, 146).Says(Line(102)), track.Area("basket for a dog", 1376, 490, 230, 112).Says(Line(103)));
         var push = garage.Over(GarageRoom.TyreRack).Hidden();
         wayIsKnown.Shows(push);
         var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
