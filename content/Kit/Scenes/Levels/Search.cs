@@ -65,7 +65,7 @@ public sealed class Search : Place
         wanted.Write(text, TextStyles.YoungHand.At(30).Centred().Shrinking(0.5f), Palette.Paper100).Object.Localized();
         wanted.Box!.Stretch(4);
         wanted.Get<Image>()!.TakesHits = true;
-        wanted.Add<Tip>().Text = text;          // large, for whom the small note is too small
+        wanted.GetOrAdd<Tip>().Text = text;          // large, for whom the small note is too small
     }
 
     /// <summary>Something lies over the whole thing, wherever that is. A touch pulls it aside.</summary>
