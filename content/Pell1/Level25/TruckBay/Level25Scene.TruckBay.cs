@@ -89,6 +89,7 @@ public sealed partial class Level25Scene
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
+        var lacksRider = ready.Area("bicycle that waits for somebody", BayRoom.BicycleAt).Says("Pell_L25_Bay_Pedals").Refuses("Pell_L25_Bay_ToBattery", Charger);
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
         gorilla.Clicked.Calls(script.BatterDroppedInTruck);
         gorilla.Object.Add<PulledButton>();             // he can also be led there
@@ -112,7 +113,7 @@ public sealed partial class Level25Scene
             clip.Hide(asleep, 4.7f).Show(awake, 4.7f).Appear(headlights, 4.7f, 5).At(4.7f, Sound(HouseSounds.LampOn).Play)
                 .Fade(headlights, 0.15f, 5.05f, 5.1f).Fade(headlights, 1, 5.3f, 5.34f).At(5.1f, Sound(LastMusic.Horn).Play)
                 .At(5.4f, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 5.4f, 7.2f);
-        }).Hides([beside, gorilla, bicycle, asleep, cabin, horn, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, hornAwake, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
+        }).Hides([beside, gorilla, bicycle, lacksRider, asleep, cabin, horn, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, hornAwake, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
     /// <summary>Its engine runs, and all of it trembles a little.</summary>
