@@ -33,6 +33,7 @@ public sealed partial class Level25Scene
         var shut = cliff.Part(CliffRoom.LockerShut).Says("Pell_L25_Locker_Far");
         cliff.Area("railing behind him", CliffRoom.Railing.Area).Says("Pell_L25_Fence");
         Gate();
+        cliff.Area("Inspector", CliffRoom.RefereeAt).Talks().Says("Pell_L25_Referee");
         script.TurnsGold.Hides(cloudy, lamp, shut, maltrave, behindHim).Shows(gold, shine, white);
         BehindTheGate(white, home, lights);
     }

@@ -52,8 +52,8 @@ public sealed partial class Level25Scene
         var (stage, clip) = CutScene(InTheLift.Inside, 6);
         var window = stage.Framed("small window", InTheLift.Window);
         var outside = window.Part(InTheLift.Outside, InTheLift.Window.Left, InTheLift.Window.Top);
-        var truck = window.Part(InTheLift.Truck, 1046, 488).Hidden();
-        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 864, 456).Hidden(), window.Part(LightsOfTheCove.OnMist, 962, 456).Hidden());
+        var truck = window.Part(InTheLift.Truck, 996, 516).Hidden();
+        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 838, 470).Hidden(), window.Part(LightsOfTheCove.OnMist, 888, 470).Hidden());
         stage.Part(InTheLift.Grating);
         stage.Part(InTheLift.Velmira);
         foreach (var light in new[] { one, other })
@@ -63,7 +63,7 @@ public sealed partial class Level25Scene
         }
         foreach (var part in new[] { truck, one, other })
             clip.Shift(part, 46, -10, 0, 0).Shift(part, 0, 0, sky + 0.8f, 5.8f, Ease.OutQuad);
-        clip.Appear(truck, sky + 0.4f, sky + 0.8f);
+        clip.Appear(truck, sky + 0.4f, sky + 0.8f).Scale(truck, 0.5f, 0, 0);          // no wider than its road
         clip.Shift(outside, 0, InTheLift.High - InTheLift.Window.Height, 0, 0).Shift(outside, 0, 0, 0, sky + 0.8f, Ease.InOutSine).At(0.1f, Sound(HouseSounds.GearTurns).Play).At(1.6f, Sound(HouseSounds.GearTurns).Play)
             .At(5.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         var blinks = stage.Object.AddChild("he indicates").Add<Animator>();

@@ -24,7 +24,7 @@ public sealed partial class Level25Scene
     /// <summary>The last lock is the player's own. Who only looks at it gets help from Mum. After that the tune is played to its end, and somebody lights a window.</summary>
     private SceneObject ThankYouLock(Speaker velmira)
     {
-        const float waits = 5, takes = 0.8f, pulls = 2;
+        const float waits = 16, takes = 0.8f, pulls = 2;
         var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
@@ -32,6 +32,9 @@ public sealed partial class Level25Scene
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
         Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
         Talk("Click", 0, velmira);
+        var own = stage.Group("the player's own");              // no film, so nobody can skip it
+        own.Object.Add<Interlude>();
+        Sparkle(own, CrumbsAndLock.LockAt.X - 55, CrumbsAndLock.LockAt.Y - 55);
         var film = stage.Object.Add<Animator>();
         film.Entry = "waits";
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
@@ -39,7 +42,7 @@ public sealed partial class Level25Scene
         shut.Object.Add<PulledButton>();
 
         var idle = film.Clip("waits", waits);
-        foreach (var time in new[] { 0.4f, 1.9f, 3.4f })              // it has waited for three weeks
+        foreach (var time in new[] { 0.6f, 2.2f, 4.6f, 7.6f, 10.6f, 13.6f })              // it has waited for three weeks
             idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
         idle.At(waits, film.Play, "mum pulls");
         Opens(film.Clip("pulled", 6), 0.1f);
@@ -48,7 +51,7 @@ public sealed partial class Level25Scene
         HomeAgain(stage, film);
         return stage.Object;
 
-        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Hide(own, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
             .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
             .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
@@ -101,6 +104,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
     public static Painting Shut { get; } = View.Part("lock-that-is-left");
     public static Painting Pulled { get; } = View.Part("lock-was-pulled");
     public static Painting Open { get; } = View.Part("lock-with-its-lid-open");
+    public static readonly SKPointI LockAt = new(960, 690);
     public static Painting MumsHand { get; } = View.Part("mums-hand-pulls");
 
     /// <summary>As large as a stamp, and cut like one.</summary>
