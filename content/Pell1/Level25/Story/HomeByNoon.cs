@@ -20,7 +20,7 @@ internal sealed class HomeByNoon() : WideSet(centimetre: 4.8f, above: 4, far: 80
         s.OnBack(p =>
         {
             p.Blurred(LongTable.Ground, -1180, -170, 1.62f, 12);
-            p.Recede(Whole, new(120, 150, 190), 0.16f, shining: 0.54f);
+            p.Recede(Whole, new(120, 146, 186), 0.26f, shining: 0.46f);
         });
     }
 
