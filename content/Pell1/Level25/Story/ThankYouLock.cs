@@ -75,6 +75,7 @@ public sealed partial class Level25Scene
 
         // The last word stays until the level is over.
         var end = stage.Group("the last word").Hidden();
+        end.Object.Add<Interlude>();
         var (black, words) = (end.Object.Put<Image>("black").Filling(), end.Object.Write("", TextStyles.OldHand.At(76).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Middle, 0, 0, 1400, 240));
         (black.Colour, black.TakesHits) = (Palette.Night900, false);
         words.Object.Add<LocalizeText>().LocalizationKey = "Pell_L25_TheEnd";
