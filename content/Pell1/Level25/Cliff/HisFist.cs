@@ -13,6 +13,7 @@ public sealed partial class Level25Scene
         var sits = platform.Part(CliffRoom.Sits);
         var stands = platform.Part(CliffRoom.WithCake).Talks().Says(Line(68)).Refuses("Pell_L25_Book_Later", Book).Hidden();
         var near = ZoomShot(41, platform.Area("his fist", CliffRoom.Sits.Area), FistView.Ground).Refuses("Pell_L25_Book_Later", Book);
+        near.Trigger.SaysAfterwards(Line(68));
         var (shut, holds) = (near.Part(FistView.Shut).Says(Line(49)), near.Part(FistView.WithCake).Hidden());
         var swallow = near.Collectable(Swallow, FistView.Swallow).Hides(sits).Shows(stands).Hidden();
         swallow.Taken.Says("Pell_L25_Swallow");
