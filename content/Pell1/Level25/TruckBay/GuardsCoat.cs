@@ -22,7 +22,7 @@ internal sealed class GuardsCoat() : BayView(1540, 440, centimetre: 8.6f, above:
     public static Painting Ground { get; } = View.Background("guards-coat-near");
     public static Painting Belt { get; } = View.Part("black-cable-for-a-belt");
 
-    public static readonly SkiaSharp.SKRectI CapAt = SkiaSharp.SKRectI.Create(200, 150, 180, 160), UmbrellaAt = SkiaSharp.SKRectI.Create(880, 90, 220, 420);
+    public static readonly SkiaSharp.SKRectI CapAt = SkiaSharp.SKRectI.Create(195, 70, 205, 135), UmbrellaAt = SkiaSharp.SKRectI.Create(880, 90, 220, 420);
 
     protected override void Build(Set set)
     {

@@ -25,7 +25,7 @@ internal sealed class GuardsDrawer() : BayView(1660, 680, centimetre: 17, above:
     public static Painting Ground { get; } = View.Background("bench-drawer");
     public static Painting Pliers { get; } = View.Part("pliers-in-the-drawer");
 
-    public static readonly SKRectI SandwichAt = SKRectI.Create(195, 110, 290, 230);
+    public static readonly SKRectI SandwichAt = SKRectI.Create(200, 235, 290, 220);
 
     /// <summary>A yo-yo, a nut on its bolt, and cards.</summary>
     public static readonly SKRectI[] ToysAt = [SKRectI.Create(180, 460, 140, 245), SKRectI.Create(800, 195, 300, 245), SKRectI.Create(790, 445, 310, 235)];

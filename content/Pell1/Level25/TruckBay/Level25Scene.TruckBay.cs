@@ -72,6 +72,7 @@ public sealed partial class Level25Scene
         var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20)).Refuses("Pell_L25_Bay_Dynamo", Dynamo, Fuse, RedCable)
             .Refuses("Pell_L25_Bay_ToBattery", Charger, ChargerBox).Refuses("Pell_L25_Bay_Belt", BlackCable);
         bicycle.Trigger.SaysAfterwards("Pell_L25_Bay_Pedals");
+        bicycle.Area("bicycle's bell", BicycleOnItsStand.BellAt).Says("Pell_L25_Bay_BicycleBell").Sounds(HouseSounds.GlassClink);
         var join = StepsIn(7, bicycle);
         Place ready = bay;
         List<Thing> onIt = [far];
