@@ -19,10 +19,13 @@ public sealed partial class Level25Scene
         var film = stage.Object.Get<Animator>()!;
         Talk("Table", 0, before).Calls(film.Play, "comes");
         clip.At(2.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
-        Talk("Table", before.Length, late).Calls(script.NextPicture);
+        Talk("Table", before.Length, late[0]).Calls(film.Play, "near");
+        Talk("Table", before.Length + 1, late[1..]).Calls(script.NextPicture);
+        var near = stage.Part(HomeByNoon.Ground).Hidden();
+        film.Clip("near", 2.6f).Appear(near, 0, 1).Scale(near, 1.12f, 0, 0).Scale(near, 1, 0, 2.6f, Ease.OutQuad).At(0.3f, Sound(HouseSounds.Cloth).Play).At(2.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         film.Clip("comes", comes + 0.6f).Show(father).Shift(father, 520, 0, 0, 0).Shift(father, 0, 0, 0, comes, Ease.OutQuad).At(0.1f, Sound(HouseSounds.GearTurns).Play)
             .At(0.8f, Sound(HouseSounds.Footstep1).Play).At(1.5f, Sound(HouseSounds.Footstep2).Play).At(2.2f, Sound(HouseSounds.Footstep1).Play).At(comes, Sound(FourNotes.Clock).Play)
-            .At(comes + 0.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
+            .At(comes + 0.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 2);
         return stage.Object;
     }
 }
@@ -153,7 +156,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
     }
 
     /// <summary>They were delivered by hand.</summary>
-    private static void SevenCardsInHisHat(Clay c, Pose pose)
+    internal static void SevenCardsInHisHat(Clay c, Pose pose)
     {
         for (var i = 0; i < BirthdayCards.Count; i++)
             using (c.At(pose.Neck.X - 14 + i * 4.6f, pose.Neck.Y - 44 - MathF.Abs(i - 3) * -1.6f, pose.Neck.Z + 15, 0, 6, i * 9 - 27, 0.5f))

@@ -12,7 +12,7 @@ public sealed partial class Level25Scene
     /// <summary>One question, one spoon, one drop. Then three breaths of nothing, and two plaits that rise.</summary>
     private SceneObject SelaWakes(Speaker[] before, Speaker[] after)
     {
-        const float leans = 0.5f, falls = 1.7f, taken = 2.1f, wakes = taken + 4;
+        const float leans = 0.5f, falls = 1.7f, taken = 2.1f, blinks = taken + 3.4f, opens = blinks + 1.3f, sits = opens + 1.5f, wakes = sits + 0.7f;
         var (stage, clip) = CutScene(RoundRoom.Ground, 2.4f);
         Air(stage, AirSounds.Sea, 0.6f);
         var sun = stage.Part(RoundRoom.Sun).Hidden();
@@ -20,6 +20,7 @@ public sealed partial class Level25Scene
         var candles = stage.Part(RoundRoom.SevenMore).Hidden();
         var (asks, gives, waits, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveGives).Hidden(), stage.Part(RoundRoom.MaltraveWaits).Hidden(), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
         var (asleep, awake, reads) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden(), stage.Part(RoundRoom.HasHerBook).Hidden());
+        var (half, looks, rises) = (stage.Part(RoundRoom.Blinks).Hidden(), stage.Part(RoundRoom.OpensHerEyes).Hidden(), stage.Part(RoundRoom.SitsUp).Hidden());
         var drop = stage.Part(RoundRoom.Drop, RoundRoom.AboveHerMouth.X, RoundRoom.AboveHerMouth.Y).Hidden();
         var film = stage.Object.Get<Animator>()!;
 
@@ -30,7 +31,10 @@ public sealed partial class Level25Scene
         Talk("Bed", before.Length + after.Length - 1, after[^1]).Calls(film.Play, "candles");
         film.Clip("wakes", wakes + 2.6f).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
             .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f)
-            .Hide(asleep, wakes).Show(awake, wakes).Shift(awake, 0, -16, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.5f, Ease.OutBack).At(wakes, Sound(HouseSounds.Cloth).Play)
+            .Scale(stage, 1.5f, taken + 0.6f, blinks, Ease.InOutSine).Shift(stage, 420, 90, taken + 0.6f, blinks, Ease.InOutSine)
+            .Hide(asleep, blinks).Show(half, blinks).Hide(half, blinks + 0.4f).Show(asleep, blinks + 0.4f).Hide(asleep, opens - 0.15f).Show(half, opens - 0.15f).Hide(half, opens).Show(looks, opens)
+            .Hide(looks, sits).Show(rises, sits).At(sits, Sound(HouseSounds.Cloth).Play).Shift(rises, 0, -10, 0, sits).Shift(rises, 0, 6, sits, wakes, Ease.OutQuad)
+            .Hide(rises, wakes).Show(awake, wakes).Shift(awake, 0, -12, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.4f, Ease.OutQuad).Scale(stage, 1, wakes + 0.2f, wakes + 2, Ease.InOutSine).Shift(stage, 0, 0, wakes + 0.2f, wakes + 2, Ease.InOutSine)
             .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(waits, wakes + 1.2f).Show(laughs, wakes + 1.2f).Hide(tiptoe, wakes + 1.2f).Show(glad, wakes + 1.2f)
             .At(wakes + 2.5f, Dialogues.PlayDialogue, first);
         film.Clip("book", 2.4f).Hide(glad, 0.3f).Show(given, 0.3f).Hide(awake, 0.3f).Show(reads, 0.3f).At(0.3f, Sound(HouseSounds.Paper).Play).At(1, Sound(Keepsakes.SelasTone).Play)
@@ -57,6 +61,9 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static Painting MaltraveWaits { get; } = View.Part("maltrave-waits");
     public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
     public static Painting Asleep { get; } = View.Part("sela-asleep");
+    public static Painting Blinks { get; } = View.Part("sela-blinks");
+    public static Painting OpensHerEyes { get; } = View.Part("sela-opens-her-eyes");
+    public static Painting SitsUp { get; } = View.Part("sela-sits-up");
     public static Painting Awake { get; } = View.Part("sela-is-awake");
     public static Painting HasHerBook { get; } = View.Part("sela-has-her-book");
 
@@ -138,12 +145,14 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
         })
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
-        set.Apart("sela-asleep", InBed(c =>
-        {
-            using (c.At(0, -48, -38))
-                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
-        }), BedX, Floor, 14, 66);
+        foreach (var (name, lids) in new[] { ("sela-asleep", 1f), ("sela-blinks", 0.55f), ("sela-opens-her-eyes", 0.1f) })
+            set.Apart(name, InBed(c =>
+            {
+                using (c.At(0, -48, -38))
+                    c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = lids, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
+            }), BedX, Floor, 14, 66);
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
+        set.Apart("sela-sits-up", SitsInBed(sits with { Lean = -34, LeftHand = new(-20, -66, 14), RightHand = new(20, -66, 14), Face = Expression.Of(Feeling.Calm) with { Lids = 0.4f } }), BedX, Floor, 14, 66);
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
         set.Apart("sela-has-her-book", SitsInBed(sits with { RightHand = new(30, -136, 14), RightGrip = 0.9f, Face = Feeling.Glad }, (c, pose) =>
         {

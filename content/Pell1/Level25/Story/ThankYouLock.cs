@@ -3,6 +3,8 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 using SkiaSharp;
 
@@ -22,7 +24,7 @@ public sealed partial class Level25Scene
     /// <summary>The last lock is the player's own. Who only looks at it gets help from Mum. After that the tune is played to its end, and somebody lights a window.</summary>
     private SceneObject ThankYouLock(Speaker velmira)
     {
-        const float waits = 9, takes = 0.8f, pulls = 2;
+        const float waits = 16, takes = 0.8f, pulls = 2;
         var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
@@ -30,6 +32,9 @@ public sealed partial class Level25Scene
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
         Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
         Talk("Click", 0, velmira);
+        var own = stage.Group("the player's own");              // no film, so nobody can skip it
+        own.Object.Add<Interlude>();
+        Sparkle(own, CrumbsAndLock.LockAt.X - 55, CrumbsAndLock.LockAt.Y - 55);
         var film = stage.Object.Add<Animator>();
         film.Entry = "waits";
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
@@ -37,7 +42,7 @@ public sealed partial class Level25Scene
         shut.Object.Add<PulledButton>();
 
         var idle = film.Clip("waits", waits);
-        foreach (var time in new[] { 1.4f, 4.4f })              // it has waited for three weeks
+        foreach (var time in new[] { 0.6f, 2.2f, 4.6f, 7.6f, 10.6f, 13.6f })              // it has waited for three weeks
             idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
         idle.At(waits, film.Play, "mum pulls");
         Opens(film.Clip("pulled", 6), 0.1f);
@@ -46,7 +51,7 @@ public sealed partial class Level25Scene
         HomeAgain(stage, film);
         return stage.Object;
 
-        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Hide(own, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
             .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
             .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
@@ -55,7 +60,7 @@ public sealed partial class Level25Scene
     /// <summary>The picture that the game begins with. One more window is lit.</summary>
     private void HomeAgain(Place stage, Animator film)
     {
-        const float table = 4, night = 13, window = 29.4f, seconds = 38;
+        const float table = 4, night = 13, window = 29.4f, dark = 38, seconds = 43;
         var noon = stage.Group("from the end of the table").Hidden();
         noon.Part(LongTable.Ground);
         noon.Part(LongTable.Father);
@@ -68,14 +73,22 @@ public sealed partial class Level25Scene
         var glow = cove.Part(LightsOfTheCove.OnMist, (int)HarbourView.LighthouseLamp.X + 6 - 200, (int)HarbourView.LighthouseLamp.Y + 70 - 130).Hidden();
         Colour(glow, new(255, 196, 110));
 
+        // The last word stays until the level is over.
+        var end = stage.Group("the last word").Hidden();
+        end.Object.Add<Interlude>();
+        var (black, words) = (end.Object.Put<Image>("black").Filling(), end.Object.Write("", TextStyles.OldHand.At(76).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Middle, 0, 0, 1400, 240));
+        (black.Colour, black.TakesHits) = (Palette.Night900, false);
+        words.Object.Add<LocalizeText>().LocalizationKey = "Pell_L25_TheEnd";
+
         var clip = film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
             .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
-            .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
-            .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine).Fade(Black, 1, seconds - 1.6f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.NextPicture);
+            .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, dark, Ease.Linear)
+            .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine)
+            .Appear(end, dark - 2, dark).At(seconds, script.NextPicture);
         clip.Scale(beam, new Vector2(2, 2), 0, 0);
-        for (var (time, wide) = (night, 0.04f); time < seconds - 4; time += 4.25f, wide = 2.04f - wide)
+        for (var (time, wide) = (night, 0.04f); time < dark - 4; time += 4.25f, wide = 2.04f - wide)
             clip.Scale(beam, new Vector2(wide, 2), time, time + 4.25f, Ease.InOutSine).Fade(beam, wide < 1 ? 0.3f : 1, time, time + 4.25f, Ease.InOutSine);
-        for (var (time, i) = (night, 0); time < seconds - 3; time += 3, i++)
+        for (var (time, i) = (night, 0); time < dark - 3; time += 3, i++)
             clip.Fade(glints[0], i % 2, time, time + 3, Ease.InOutSine).Fade(glints[1], 1 - i % 2, time, time + 3, Ease.InOutSine).Turn(boat, i % 2 * 2.2f - 1.1f, time, time + 3, Ease.InOutSine);
 
         Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
@@ -92,6 +105,7 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
     public static Painting Shut { get; } = View.Part("lock-that-is-left");
     public static Painting Pulled { get; } = View.Part("lock-was-pulled");
     public static Painting Open { get; } = View.Part("lock-with-its-lid-open");
+    public static readonly SKPointI LockAt = new(960, 690);
     public static Painting MumsHand { get; } = View.Part("mums-hand-pulls");
 
     /// <summary>As large as a stamp, and cut like one.</summary>

@@ -14,7 +14,7 @@ public sealed partial class Level25Scene
     /// </summary>
     private SceneObject TheFlare()
     {
-        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
+        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 30;
         var (stage, clip) = CutScene(CoveUnderMist.Ground, seconds);
         Air(stage, AirSounds.Wind);
         var cove = stage.Group("cove");

@@ -275,7 +275,7 @@ public sealed class BoardTests
         ["Pell1/Level25/ChaptersLock"] = "up 0, up 4, up 1, up 2, keypad-lock-button",
         ["Pell1/Level25/LikesLock"] = "up 2, up 1, up 4, keypad-lock-button",
         ["Pell1/Level25/FootprintsBoard"] = "footprints-up-0, footprints-up-0, footprints-up-0, footprints-up-1, footprints-up-1, footprints-down-1, footprints-up-1, footprints-up-1, footprints-up-1, footprints-up-2",
-        ["Pell1/Level25/NoonBoard"] = "clock by wheel 1, clock by wheel 1",
+        ["Pell1/Level25/NoonBoard"] = "noon-to-the-right, noon-to-the-right, noon-to-the-right, noon-to-the-left, noon-to-the-left",
     };
 
     /// <summary>Each dormouse to the bed in the colour of his cap.</summary>
