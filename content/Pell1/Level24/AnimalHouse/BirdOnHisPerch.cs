@@ -9,7 +9,7 @@ public sealed partial class Level24Scene
     /// <summary>He knows three notes, and waits for somebody who hums the fourth.</summary>
     private Collectable Bird(Thing far)
     {
-        var view = ZoomShot(49, far, BirdOnHisPerch.Ground).Refuses("Pell_L24_Wrong_0", NightLight).Refuses("Pell_L24_NoPlaster", Plasters);
+        var view = ZoomShot(49, far, BirdOnHisPerch.Ground).Refuses("Pell_L24_Wrong_0", NightLight).Refuses("Pell_L24_NoPlaster", Plasters).Refuses("Pell_L24_NotHisSea", Jug);
         var ask = StepsIn(32, view, inOrder: true);
         var (listens, whistles, glad, polite) = (view.Part(BirdOnHisPerch.Listens), view.Part(BirdOnHisPerch.Whistles).Hidden(), view.Part(BirdOnHisPerch.Glad).Hidden(), view.Part(BirdOnHisPerch.Polite).Hidden());
         listens.Sounds(FourNotes.OnlyThree).Says(Line(40));

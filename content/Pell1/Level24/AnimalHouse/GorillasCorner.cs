@@ -10,7 +10,7 @@ public sealed partial class Level24Scene
     /// <summary>He fears nothing but the dark, and that's where he was put.</summary>
     private Collectable Gorilla(Thing far, Place inTheDen, Thing sad, Thing content)
     {
-        var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt);
+        var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt).Refuses("Pell_L24_NotHisSea", Jug);
         var ask = StepsIn(30, view, inOrder: true);
         var (afraid, glad, plastered) = (view.Part(GorillasCorner.Afraid), view.Part(GorillasCorner.Glad).Hidden(), view.Part(GorillasCorner.Plastered).Hidden());
         var (shade, light, vial) = (view.Part(GorillasCorner.Shade), view.Part(GorillasCorner.NightLight).Hidden(), view.Part(GorillasCorner.Drop).Hidden());

@@ -41,7 +41,7 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three vials like candles, a tin of plasters, and Oriska's three things. Before them a door full of sweets, under ice.</summary>
-internal sealed class FirstAidView() : WinterView(1740, 560, centimetre: 12.4f, above: 0, far: 220)
+internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, above: 0, far: 220)
 {
     private static readonly FirstAidView View = new();
     public static Painting Ground { get; } = View.Background("first-aid-near");
