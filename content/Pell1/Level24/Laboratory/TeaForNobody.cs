@@ -118,7 +118,7 @@ internal sealed class KettleNear() : LabView(760, 560, centimetre: 13.6f, above:
             c.Put(LabClay.Cup);
             using var strainer = c.At(0, -10, 0, -16);
             c.Put(LabClay.Strainer);
-        }), CupX - 3, Top - 24, 14);
+        }), CupX + 4, Top - 24, 14);
         set.Apart("kettle-pours", new(c =>
         {
             using (c.At(0, 0, 0, 0, 0, 38))

@@ -158,8 +158,10 @@ public sealed class DropsBoard : PuzzleDesign
             using var line = Paths.Parse(crack);
             p.Line(line, new SKColor(255, 255, 255).Fade(0.8f), 2.4f);
         }
-        p.Cut(name, 51, 53, 74, new SKColor(24, 44, 96).Fade(0.75f));
-        p.Cut(name, 50, 50, 74, SKColors.White);
+        using var label = Paths.Circle(72, 72, 26);
+        p.Fill(label, new SKColor(30, 46, 104));
+        p.Line(label, new SKColor(244, 252, 255), 2.4f);
+        p.Cut(name, 72, 72, 36, SKColors.White);
     }, brightness: 1))];
 
     /// <summary>All ice gone.</summary>

@@ -76,8 +76,8 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static readonly Painting Light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
         using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X, SwallowAt.Y, SwallowSize);
-        q.Line(swallow, new SKColor(255, 226, 140), 8);
-        q.Glow(630, 430, 380, new(255, 214, 120), 0.5f);
+        q.SoftLine(swallow, new SKColor(255, 214, 120).Fade(0.8f), 26, 9);
+        q.Line(swallow, new SKColor(255, 236, 170), 8);
     }), brightness: 1);
 
     private static SKPath Hexagon(SKPoint at, float radius) =>
