@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>He fears nothing but the dark, and that's where he was put.</summary>
-    private Collectable Gorilla(Thing far, Place inTheDen, Thing sad, Thing content)
+    private Collectable Gorilla(Thing far, Place[] dens, Thing sad, Thing content)
     {
         var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt).Refuses("Pell_L24_NotHisSea", Jug);
         var ask = StepsIn(30, view, inOrder: true);
@@ -17,11 +17,13 @@ public sealed partial class Level24Scene
         var glow = view.Part(GorillasCorner.Glow).Hidden();
         view.Greets(Line(33), of: afraid);
         vial.Says("Pell_L24_FirstAPlaster");
-        inTheDen.FromAfar(-364, 422, 529, light);
+        plastered.Says("Pell_L24_After_0");
+        foreach (var den in dens)
+            den.FromAfar(-364, 422, 529, light);
         var drop = view.Collectable(GorillaDrop, GorillasCorner.Drop).Hidden();
         ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade, sad).Shows(light, glow, glad, content);
-        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34), Line(68)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
         ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
         return drop;
     }

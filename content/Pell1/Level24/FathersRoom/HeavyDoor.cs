@@ -56,7 +56,7 @@ public sealed class SwallowsBoard : PuzzleDesign
             (box.Home, box.Answer, box.StandsAnywhere) = (place, place, true);
             if (mark != 'S')
                 continue;
-            box.Swallow = box.Object.Add<CycleCell>();
+            box.Swallow = box.Object.Add<NestingSwallow>();
             (box.Swallow.Looks, box.Swallow.Answer) = ([Put("sits", NestingBoxes.Swallow, Inside, on: box.Object), Put("has flown", NestingBoxes.Feather, Inside, on: box.Object)], 1);
         }
     }
