@@ -138,7 +138,7 @@ internal static class LandingClay
     public static Sculpture FirstAid(bool isOpen) => new(c =>
     {
         c.Block(Enamel.Lit(-0.08f), new(0, -32, 0), new(78, 64, 22), 4);
-        c.Block(Enamel.Lit(-0.3f), new(0, -32, 8), new(70, 56, 22), 3, cut: true);
+        c.Block(Enamel.Lit(-0.3f), new(0, -32, 14.8f), new(70, 56, 22), 3, cut: true);
         if (isOpen)
         {
             c.Block(Enamel.Lit(-0.2f), new(0, -31, 2), new(70, 2, 16), 0.5f);
