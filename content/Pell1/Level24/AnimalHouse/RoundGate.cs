@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 

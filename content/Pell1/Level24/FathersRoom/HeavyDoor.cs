@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level24.TowerClay;
