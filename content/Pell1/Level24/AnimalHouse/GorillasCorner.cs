@@ -21,10 +21,10 @@ public sealed partial class Level24Scene
         foreach (var den in dens)
             den.FromAfar(-364, 422, 529, light);
         var drop = view.Collectable(GorillaDrop, GorillasCorner.Drop).Hidden();
-        ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
+        ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade, sad).Shows(light, glow, glad, content);
-        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
-        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
+        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
         return drop;
     }
 }
