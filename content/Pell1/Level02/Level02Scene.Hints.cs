@@ -14,7 +14,7 @@ public sealed partial class Level02Scene
             Deed(21, Step(9, 0)), Deed(22, Piece(Tea)), Deed(24, Step(11, 0)), Deed(25, Piece(StickyKey)), Deed(27, Step(12, 0)),
             Deed(28, Piece(GarageKey)), Deed(30, Step(36, 0)),
             Deed(33, Step(3, 0)), Deed(170, Step(3, 1)), Deed(34, Step(3, 2)), Deed(35, Step(3, 3)), Deed(36, Step(3, 4)),
-            Deed(37, Step(3, 5)), Deed(38, Step(3, 6)), Deed(39, Step(3, 7)),
+            Deed(37, Step(3, 5)), Deed(38, Step(3, 6)),
             Deed(41, Step(5, 0)), Deed(169, Step(5, 1)), Deed(45, bookPage), Deed(43, pattern), Deed(46, Piece(Phone)));
         Hints(garage,
             Deed(49, Piece(Notepad)), Deed(51, Piece(PencilCase)), Deed(54, Step(16, 0)), Deed(55, Piece(Pencil)),

@@ -8,9 +8,9 @@ namespace BrindleCove.Content.Pell1.Level25;
 public sealed partial class Level25Scene : LevelScene
 {
     private const int Spanner = 4, Chain = 5, SmallKey = 6, Fuse = 7, Pliers = 8, Lamp = 9, Notes = 10, Dynamo = 11,
-        RedCable = 12, BlackCable = 13, Tape = 15, Charger = 17, LeftWing = 18, RightWing = 19, GuestCard = 20, Lever = 21, RoundPlate = 22,
+        RedCable = 12, BlackCable = 13, Charger = 17, LeftWing = 18, RightWing = 19, GuestCard = 20, Lever = 21, RoundPlate = 22,
         SevenCards = 23, Strap = 24, EmptyGun = 25, Book = 26, Thumbprint = 28, Cake = 29, Tube = 30, Cap = 31, GoldenPowder = 32, PrivateBox = 33,
-        Strip = 34, Cartridge = 35, Swallow = 36, Parachute = 37, Stick = 38, Pedal = 39, FlareGun = 40, ChargerBox = 44, RedBox = 45, Oil = 46;
+        Cartridge = 35, Swallow = 36, Parachute = 37, Stick = 38, Pedal = 39, FlareGun = 40, ChargerBox = 44, RedBox = 45, Oil = 46;
 
     private LevelManager_25 script = null!;
     private Background bay = null!, hall = null!, store = null!, control = null!, cliff = null!;

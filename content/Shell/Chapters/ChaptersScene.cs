@@ -57,7 +57,7 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var rows = hub.Toys!.ObjectsToHide = frame.Column(14, new(20, 20, 20, 28));
         hub.Toys.Banner = ToyCupboard.Banner(frame, hub.Toys);
         hub.CurrentChapterImg = rows.FramedCover(290);
-        rows.Write("Chapters_Current", TextStyles.Label, Palette.Moon).Sized(440, 30);
+        hub.WhereText = rows.Write("", TextStyles.Label, Palette.Moon).Sized(440, 30).Object.Add<LocalizeText>();
         hub.CurrentChapterText = rows.Words(TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }, 66);
         hub.CurrentStoryText = rows.Words(TextStyles.Note.Shrinking(0.87f) with { WrapsFirst = true }, 92);
         hub.CurrentStoryText.Object.Sharing();

@@ -97,6 +97,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         {
             gift.Countdown = Countdown(buttons);
             view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Newsreel, size: 28).Sized(146, 84);
+            view.Claim3XButton.Object.Tells("Gift_Triple");
         }
         if (track.Kind is GiftKind.Timer or GiftKind.Life)
             view.BalanceText = place.Write("", TextStyles.Figure, Palette.Moon).At(Side.TopStart, 24, 16, 200, 40);

@@ -38,7 +38,12 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
         ["no moves"] = scene => Shell(scene).ShowPuzzleOutOfMovesPanel(),
         ["once more"] = scene => Shell(scene).ShowPuzzleRestartPanel(),
         ["store"] = scene => Shell(scene).OpenStorePanel(0),
-        ["solution"] = scene => Shell(scene).OfferHelp(Prices.Solution, () => { }),
+        ["solution"] = scene =>
+        {
+            var shell = Shell(scene);
+            shell.OfferHelp(Prices.Solution, () => { });
+            shell.EarnedCoins10Objs!.Lights!.Show();
+        },
         ["skip"] = scene => Shell(scene).OfferHelp(Prices.Skip, () => { }),
     };
 
@@ -153,12 +158,22 @@ public sealed class EarnCoinManagerTemplate : SceneDesign
 
     private static void Store(SceneObject page, EarnCoinManager shell)
     {
-        var panel = page.PopUp(940, 400, "Mini_Store", closes: true);
+        var panel = page.PopUp(940, 480, "Mini_Store", closes: true);
         var store = shell.EarnedCoins10Objs = panel.Whole!.Add<EarnedCoinStore>();
         store.Panel = panel;
-        var rows = panel.Field!.Column(32, new(48, 76, 48, 44), Align.Center);
+        var rows = panel.Field!.Column(26, new(48, 76, 48, 40), Align.Center);
         store.GiftText = rows.Write("Mini_Hint", TextStyles.Heading.At(34).Centred().Shrinking(0.6f)).Sized(780, 60).Object.Add<LocalizeText>();
         store.Ways = Ways(rows.AddChild("ways").Sized(780, WayHeight));
+        store.Lights = rows.Row(28).Sized(800, 60);
+        Light("Mini_Lantern").Symbol(Signs.Lantern, Palette.Brass100, Palette.Brass500).Sized(44, 44).Object.MoveToBack();
+        Light("Use_Hint").Icon(StorePageID.Hint).Sized(44, 44).MoveToBack();
+
+        SceneObject Light(string words)
+        {
+            var light = store.Lights.Row(12).Sized(386, 60);
+            light.Write(words, TextStyles.Note.Shrinking(0.8f) with { MaxLines = 2, WrapsFirst = true }, Palette.Paper300).Sized(330, 60);
+            return light;
+        }
     }
 
     private static HelpWays Ways(SceneObject place)

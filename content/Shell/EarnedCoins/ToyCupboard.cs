@@ -61,7 +61,8 @@ internal static class ToyCupboard
         toys.Levels = facts.ProgressBar().Sharing();
         toys.LevelsText = facts.Write("", TextStyles.Figure.AtEnd()).Sized(104, 44);
         toys.MiniGameContinueButton = rows.Button("Mini_Play", plate: Plate.Main, size: 34).Sized(440, 92);
-        toys.ChapterButton = rows.Button("Chapters_Current", Signs.Book).Sized(440, 72);
+        toys.ChapterButton = rows.Button("Chapters_Back", Signs.Book).Sized(440, 72);
+        toys.ChapterText = toys.ChapterButton.Object.GetBelow<ButtonFace>(includeHidden: true)!.Text!.Object.Add<LocalizeText>();
         return rows;
     }
 

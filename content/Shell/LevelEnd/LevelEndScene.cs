@@ -147,9 +147,9 @@ public sealed class LevelEndScene : SceneDesign
     private static Label Fact(SceneObject row, string sign, string name)
     {
         var cell = row.Surface(Skins.Slot).Sized(276, 112).Sharing().Object;
-        cell.Symbol(sign, Palette.Brass100, Palette.Brass500).At(Side.Start, 22, 0, 50, 50);
-        cell.Write(name, TextStyles.Label.Shrinking(0.7f) with { MaxLines = 1 }, Palette.Paper300).At(Side.TopStart, 88, 16, 176, 36);
-        return cell.Write("", TextStyles.Figure.At(34)).At(Side.BottomStart, 88, 14, 176, 44);
+        cell.Symbol(sign, Palette.Brass100, Palette.Brass500).At(Side.Start, 16, 0, 46, 46);
+        cell.Write(name, TextStyles.Label.Shrinking(0.6f) with { MaxLines = 1 }, Palette.Paper300).At(Side.TopStart, 74, 16, 126, 36);        // a button lies in the corner
+        return cell.Write("", TextStyles.Figure.At(34)).At(Side.BottomStart, 74, 14, 190, 44);
     }
 
     private static void Reward(SceneObject rows, CongratulationPage page)
@@ -159,11 +159,11 @@ public sealed class LevelEndScene : SceneDesign
         var row = place.Row(14);
         page.CommonClaimRewardObject = row;
         row.Add<Group>();
-        row.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(240, 88).Sharing();
+        row.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(200, 88).Sharing();
         (_, page.KeyRewardText) = Earned(row, StorePageID.Key);
         (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, StorePageID.Coin);
-        page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(176, 76);
-        page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Newsreel, size: 25).Sized(222, 76);
+        page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(164, 88);
+        page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Newsreel, size: 24).Sized(256, 88);
         page.DoubleClaimBtnReward.Object.Tells("Notice");
     }
 

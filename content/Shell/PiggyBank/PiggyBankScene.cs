@@ -19,9 +19,17 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
             Fill(pig, 31);
             pig.CollectFreeReward(PiggyReward.All[0]);
         }),
+        ["silver explained"] = When(pig =>
+        {
+            var player = DataManager.Instance.gameData;
+            (player.GoldCoinCount, player.SilverCoinCount, player.countersMet) = (253, 40, 1 << (int)StorePageID.Coin);
+            DataManager.Instance.InvokeUIUpdate();
+            for (var i = 0; i < 10; i++)
+                pig.Host.Step(0.1);
+        }),
         ["all taken"] = Again(12),
         ["full again"] = Again(30),
-        ["purse taken"] = Again(30, then: pig => pig.CollectPurse()),
+        ["purse taken"] = Again(48, then: pig => pig.CollectPurse()),
     };
 
     protected override void Build(SceneObject page, PiggyBank bank)
@@ -51,13 +59,13 @@ public sealed class PiggyBankScene : PageScene<PiggyBank>
         pig.UpdateUI();
     }
 
-    /// <param name="stars">Won since the pig has given everything.</param>
+    /// <param name="stars">Beyond those for which the pig has given everything.</param>
     private static Action<Scene> Again(int stars, Action<PiggyBank>? then = null) => When(pig =>
     {
-        Fill(pig, 140);
+        Fill(pig, PiggyReward.Most);
         foreach (var reward in PiggyReward.All)
             DataManager.Instance.PiggyBankFreeRewardCollect(reward.Id);
-        Fill(pig, 140 + stars);
+        Fill(pig, PiggyReward.Most + stars);
         then?.Invoke(pig);
     });
 

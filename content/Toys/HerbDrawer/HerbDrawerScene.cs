@@ -21,7 +21,7 @@ public sealed class HerbDrawerScene : ToyScene
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["half"] = scene => Play(scene, 9),
+        ["half"] = scene => Play(scene, 24),
         ["full"] = scene => Play(scene, 400),
     };
 

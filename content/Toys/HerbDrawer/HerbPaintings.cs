@@ -22,9 +22,11 @@ internal static class HerbPaintings
     /// <summary>From the kernel to the jar of tea; three of each make the next.</summary>
     public static IReadOnlyList<Painting> Things { get; } =
     [
-        Card("kernel", "chestnut", 78), Card("shoot", "seedling", 92), Card("leaf", "four-leaf-clover", 98), Card("bud", "tulip", 106),
-        Card("blossom", "hibiscus", 104), Card("fruit", "pear", 108), Card("jar", Crockery.Jar(new(206, 126, 46), 0.72f, "game-icons:linden-leaf"), 122),
+        Card("kernel", DogRose.Kernel), Card("shoot", DogRose.Shoot), Card("leaf", DogRose.Leaf), Card("bud", DogRose.Bud), Card("blossom", DogRose.Blossom),
+        Card("fruit", DogRose.Hip), Card("jar", p => p.Put(Tea with { Relief = 0.5f }, 0, 61, 122, Footing.Hanging)),
     ];
+
+    private static Prop Tea => Crockery.Jar(new(206, 126, 46), 0.72f, "game-icons:linden-leaf");
 
     public static Painting Drawer { get; } = Cutout.Of("drawer", Inside.Width + 40, Inside.Height + 90, p =>
     {
@@ -96,8 +98,11 @@ internal static class HerbPaintings
                 p.HerbBunch(0, 0, 48, herbs[i], p.Dice(r, i));
     }
 
-    private static Painting Card(string name, Prop prop, float height) => Cutout.Of(name, Thing, Thing, p =>
-        p.Put(prop with { Relief = 0.5f }, Thing / 2f, (Thing + height) / 2f, height, Footing.Hanging), brightness: 1);
+    private static Painting Card(string name, Action<Painter> draw) => Cutout.Of(name, Thing, Thing, p =>
+    {
+        using (p.At(Thing / 2f, Thing / 2f))
+            draw(p);
+    }, brightness: 1);
 
     private static SKPath Hexagon(float x, float y, float radius) => Paths.Polygon(
         [.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + radius * MathF.Sin(i * MathF.PI / 3), y - radius * MathF.Cos(i * MathF.PI / 3)))]);

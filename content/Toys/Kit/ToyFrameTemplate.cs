@@ -123,7 +123,7 @@ public sealed class ToyFrameTemplate : SceneDesign
         Frame.SolutionPrice.Object.Thing(Things.Coin).At(Side.Start, -28, 0, 42, 42);
         Frame.HintButton = Help(Signs.Lantern, "Mini_Hint", Key.H);
         Frame.HintCount = Frame.HintButton.Badge(0);
-        Tells(Frame.HintButton, "Mini_Store");
+        Tells(Frame.HintButton, "Mini_Lantern");
         Frame.UndoButton = Help(Signs.Back, "Mini_Undo", Key.U);
         Tells(Frame.UndoButton, "Mini_Undo_Free");
         Frame.AgainButton = Help(Signs.Again, "Mini_Again", Key.R);

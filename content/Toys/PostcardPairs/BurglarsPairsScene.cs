@@ -14,6 +14,8 @@ namespace BrindleCove.Content.Toys.PostcardPairs;
 /// <summary>The back room of the inn, by one candle: Quorl allows no mistake.</summary>
 public sealed class BurglarsPairsScene : PairScene<Manager, Point>
 {
+    public override IReadOnlyDictionary<string, Action<Scene>> States => new Dictionary<string, Action<Scene>>(base.States) { ["swap"] = Swap };
+
     protected override int State => 5;
 
     protected override string SaveName => "HardMemoryGame";
@@ -45,6 +47,19 @@ public sealed class BurglarsPairsScene : PairScene<Manager, Point>
         var stick = Put("candlestick", BurglarPaintings.Candlestick, 0, 0).At(Side.Start, -226, -120, BurglarPaintings.CandleWidth, BurglarPaintings.CandleHeight);
         candle.Flame = Put("flame", BurglarPaintings.Flame, 0, 178, stick.Object);
         candle.Flame.Object.AddBox().MovePivot(new(0.5f, 0.3f));
+    }
+
+    /// <summary>After the third mistake, while two neighbours change places.</summary>
+    private static void Swap(Scene scene)
+    {
+        Open(scene, 4, 0);
+        var cards = scene.Host.Scenes.Find<Manager>(scene)!.PointsStage4;
+        for (var touch = 0; touch < 6; touch++)
+        {
+            cards[touch % 2 * 2].Pressed(default);
+            for (var i = 0; i < (touch < 5 ? 30 : 2); i++)
+                scene.Host.Step(0.1);
+        }
     }
 
     private static void Baize(Painter p, SKRect r) => p.Shape(r, new Material(new(30, 92, 66), Grain.Cloth, 0.8f, 0.9f), depth: 0.3f);

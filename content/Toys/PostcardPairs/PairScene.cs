@@ -17,6 +17,7 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
+        ["dealt"] = scene => Open(scene, 3, 0),
         ["open"] = scene => Open(scene, 6, 5),
         ["ribbons"] = scene => Open(scene, 19, 14),
         ["views"] = scene => Open(scene, 39, 13),
@@ -98,12 +99,13 @@ public abstract class PairScene<TTable, TCard> : ToyScene where TTable : PairTab
     }
 
     /// <summary>Shows a level with some cards open.</summary>
-    private static void Open(Scene scene, int level, int cards)
+    protected static void Open(Scene scene, int level, int cards)
     {
         var table = scene.Host.Scenes.Find<PairTable>(scene)!;
         table.LevelId = level - 1;
         table.ChangeState();
-        scene.Host.Step(0.1);
+        for (var i = 0; i < 10; i++)
+            scene.Host.Step(0.1);
         foreach (var card in table.ChangeObjs[table.stage].AllBelow<PairCard>().Take(cards))
         {
             card.Pressed(default);

@@ -34,7 +34,7 @@ internal sealed class TinLevelMaker : ILevelMaker
                 tin = Drop(dice, size, colours, nuts);
                 solution = tin.Copy().Melt().Count > 0 ? null : Solve(tin, Math.Min(colours, MostRounds));
             }
-            while (solution?.Length != moves || TinGrid.Turns.Any(turn => solution.Contains(new string(turn, LongestRun + 1))));
+            while (solution?.Length != moves || TinGrid.Turns.Any(turn => solution.Contains(new string(turn, LongestRun + 1))) || moves > 1 && IsWonBlindly(tin, 2 * moves));
             yield return new(tin.ToString(), solution);
         }
     }
@@ -51,6 +51,15 @@ internal sealed class TinLevelMaker : ILevelMaker
         }
         return new(string.Join('/', Enumerable.Range(0, size).Select(row => string.Concat(columns.Select(column => column.ElementAtOrDefault(size - 1 - row) is var piece and not '\0' ? piece : TinGrid.Empty)))));
     }
+
+    /// <summary>One button does, pressed again and again.</summary>
+    private static bool IsWonBlindly(TinGrid start, int moves) => TinGrid.Turns.Any(turn =>
+    {
+        var tin = start.Copy();
+        for (var i = 0; i < moves && !tin.IsWon; i++)
+            tin.Play(turn);
+        return tin.IsWon;
+    });
 
     /// <summary>The fewest turns that melt everything, in so many rounds at least; null if there is no way.</summary>
     private static string? Solve(TinGrid start, int rounds)

@@ -49,12 +49,27 @@ internal static class TubePaintings
         p.Print("game-icons:envelope", 56, 38, 26, new(96, 60, 50));
     }, brightness: 1);
 
-    /// <summary>Light around a cell that belongs to the way.</summary>
-    public static Painting Ghost { get; } = Cutout.Of("way-light", (int)Size, (int)Size, p =>
+    /// <summary>Light around a cell that belongs to the way, and around the tile that goes next.</summary>
+    public static Painting Ghost { get; } = Light("way-light", new(110, 226, 255, 190), new(206, 250, 255));
+    public static Painting Next { get; } = Light("next-light", new(255, 196, 70, 230), new(255, 242, 190));
+
+    /// <summary>Where it goes: to the right, or a quarter turn.</summary>
+    public static Painting Along { get; } = Arrow("arrow-along", "M-54 -17L6 -17L6 -46L60 0L6 46L6 17L-54 17Z");
+    public static Painting Round { get; } = Arrow("arrow-round", "M-50 6A50 50 0 0 1 25 -43L37 -64L58 -8L0 -2L13 -23A27 27 0 0 0 -26 6Z");
+
+    private static Painting Light(string name, SKColor glow, SKColor edge) => Cutout.Of(name, (int)Size, (int)Size, p =>
     {
-        using var edge = Paths.Box(new SKRect(14, 14, Size - 14, Size - 14), 20);
-        p.SoftLine(edge, new(110, 226, 255, 190), 16, 6);
-        p.Line(edge, new(206, 250, 255), 5);
+        using var cell = Paths.Box(new SKRect(14, 14, Size - 14, Size - 14), 20);
+        p.SoftLine(cell, glow, 16, 6);
+        p.Line(cell, edge, 5);
+    }, brightness: 1);
+
+    private static Painting Arrow(string name, string outline) => Cutout.Of(name, 160, 160, p =>
+    {
+        using var arrow = Paths.Parse(outline, 80, 80);
+        p.SoftLine(arrow, new(40, 10, 20, 220), 14, 5);
+        p.Blend(arrow, new SKPoint(40, 30), new SKPoint(110, 130), new(255, 252, 226), new(255, 206, 96));
+        p.Line(arrow, new(110, 52, 20), 4);
     }, brightness: 1);
 
     public static void Plate(Painter p, SKRect r)

@@ -24,6 +24,16 @@ public sealed class TubePostScene : ToyScene
     {
         ["level 60"] = scene => GoTo(scene, 60),
         ["level 200"] = scene => GoTo(scene, 200),
+        ["help"] = scene => scene.Host.Scenes.Find<MainManager>(scene)!.checkWalk(),
+        ["solution"] = scene =>
+        {
+            GoTo(scene, 6);
+            var game = scene.Host.Scenes.Find<MainManager>(scene)!;
+            game.Toy!.Solution!.Show(game.Solutions[5].Split(' '));
+            game.resetLevel();
+            for (var i = 0; i < 10; i++)
+                scene.Host.Step(0.1);
+        },
     };
 
     protected override int State => 11;
@@ -60,6 +70,11 @@ public sealed class TubePostScene : ToyScene
             board.Ghosts.Add(ghost);
         }
         board.ball = Put("capsule", TubePaintings.Capsule, 0, 0).Object.Add<Ball>();
+        var light = Put("next", TubePaintings.Next, 0, 0);
+        board.Sign = light.Object.Add<MoveSign>();
+        board.Sign.Arrow = Put("arrow", TubePaintings.Along, 0, 0, light.Object);
+        (board.Sign.Along, board.Sign.Round) = (Use(TubePaintings.Along), Use(TubePaintings.Round));
+        light.Object.Hide();
         foreach (var (kind, picture) in TubePaintings.Tiles)
         {
             board.Kinds.Add(kind);

@@ -83,18 +83,8 @@ public static partial class Puppets
         }
     });
 
-    /// <summary>She has put the receiver down. Both hands are free, and the sandwich is where it belongs: on a plate.</summary>
-    public static Puppet MumHasTime => Mum with
-    {
-        Over = (c, j) =>
-        {
-            Apron(c, j, Linen, Hoops(j, 42, 22), 31, 34);
-            var pocket = c.Skin(j.Back(-8), new(-0.34f, 0, 1));
-            using (c.At(pocket.X, pocket.Y, pocket.Z, -14, 0, 8))
-                Pocket(c, Linen.Lit(-0.1f), Blue, new(0, 5, 1), 14, 11);
-        },
-        Own = Pose.Standing,
-    };
+    /// <summary>She has put the receiver down, and both hands are free.</summary>
+    public static Puppet MumHasTime => Mum with { Over = MumsApron, Own = Pose.Standing };
 
     /// <summary>Her telephone on a table: nobody is on it.</summary>
     public static Sculpture MumsTelephone => new(c =>

@@ -15,15 +15,7 @@ public static partial class Puppets
     {
         Sleeves = Blue, Legs = Linen.Lit(-0.1f), Hair = Hairy(122, 70, 48), Shoes = Blue.Lit(-0.4f), Over = (c, j) =>
         {
-            Apron(c, j, Linen, Hoops(j, 42, 22), 31, 34);
-            var pocket = c.Skin(j.Back(-8), new(-0.34f, 0, 1));
-            using (c.At(pocket.X, pocket.Y, pocket.Z, -14, 0, 8))
-            {
-                foreach (var (i, layer) in new[] { Straw, LampGreen.Lit(0.3f), Rose, Straw }.Index())
-                    c.Block(layer, new(i * 2.2f - 3.3f, i is 1 or 2 ? -2.6f : -2, 0), new(i is 1 or 2 ? 1.5f : 2.8f, 12, 7),
-                        0.6f);
-                Pocket(c, Linen.Lit(-0.1f), Blue, new(0, 5, 1), 14, 11);
-            }
+            MumsApron(c, j);
             using (c.OnHead(j))
             {
                 c.Bend(Enamel, 1.7f, 1.7f, 0, new(17, 0, 2), new(21, 6, 8), new(14, 13, 14.6f));
@@ -37,6 +29,17 @@ public static partial class Puppets
         },
         Own = Pose.Standing with { RightHand = new(22.4f, -141, 10), LeftHand = new(-25, -92, 14), Grip = 0.6f, Look = -4 },
     };
+
+    /// <summary>All that is <see cref="Puppet.Over"/> her dress once she has hung up.</summary>
+    public static void MumsApron(Clay c, Pose j)
+    {
+        Apron(c, j, Linen, Hoops(j, 42, 22), 31, 34);
+        var pocket = c.Skin(j.Back(-8), new(-0.34f, 0, 1));
+        using var place = c.At(pocket.X, pocket.Y, pocket.Z, -14, 0, 8);
+        foreach (var (i, layer) in new[] { Straw, LampGreen.Lit(0.3f), Rose, Straw }.Index())
+            c.Block(layer, new(i * 2.2f - 3.3f, i is 1 or 2 ? -2.6f : -2, 0), new(i is 1 or 2 ? 1.5f : 2.8f, 12, 7), 0.6f);
+        Pocket(c, Linen.Lit(-0.1f), Blue, new(0, 5, 1), 14, 11);
+    }
 
     /// <summary>47: Velmira's father, a locksmith, in a long coat with locks for buttons, a feather in his hat.</summary>
     public static Puppet Father { get; } = new((c, j) => Coat(c, j, Chestnut, Hoops(j, 62, 24), lap: 26), FeatherHat)

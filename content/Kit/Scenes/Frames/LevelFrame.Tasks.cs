@@ -51,7 +51,7 @@ public sealed partial class LevelFrame
         phone.NoteAnimator = Slide(phone.NoteCanvas, note, new(0, NoteHeight + NoteTop));
         phone.NoteImage = note.Put<Image>("picture").At(Side.Start, 22, 0, 84, 64);
         (phone.NoteImage.TakesHits, phone.NoteImage.KeepsProportions) = (false, true);
-        phone.NoteText = note.Write("", TextStyles.Note.At(24).Centred().Shrinking(0.75f), Palette.Paper100).At(Side.Start, 122, 0, NoteWidth - 146, 68).Object.Add<LocalizeText>();
+        phone.NoteText = note.Write("", TextStyles.Note.At(24).Centred().Shrinking(0.75f) with { WrapsFirst = true }, Palette.Paper100).At(Side.Start, 122, -4, NoteWidth - 146, 68).Object.Add<LocalizeText>();
         phone.tickGameObject = note.Surface(Skins.Badge, Palette.Sage).At(Side.Start, 74, -14, 40, 40).Object;
         phone.tickGameObject.Symbol(Signs.Tick).Filling(8);
         phone.tickGameObject.Hide();

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
 
@@ -9,6 +10,9 @@ public sealed class Background : Place
         (Index, CloseUps) = (index, closeUps);
 
     public int Index { get; }
+
+    /// <summary>Things that were found are shown there for a moment, not in the middle, where somebody stands.</summary>
+    public void ShowsFindsAt(int x, int y) => Object.Add<ShowsFindsAt>().Place = new(x - Object.Box!.Width / 2, Object.Box.Height / 2 - y);
 
     internal override bool IsBackground => true;
 

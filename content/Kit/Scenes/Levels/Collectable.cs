@@ -30,6 +30,16 @@ public sealed class Collectable : IChange
         return this;
     }
 
+    /// <summary>Moves what lies around it when it is taken: a lid falls, a heap slides. The player looks at that place, so he sees why it changes.</summary>
+    public Collectable Plays(float seconds, Action<AnimationClip> motion)
+    {
+        var name = $"{Holder.Object.Name} is taken";
+        var animator = Holder.Home.Object.AddChild(name).Add<Animator>();
+        motion(animator.Clip(name, seconds));
+        Taken.Calls(animator.Play, name);
+        return this;
+    }
+
     /// <summary>It lies under another piece: seen, but out of reach until that one is taken.</summary>
     public Collectable Below(Collectable other)
     {

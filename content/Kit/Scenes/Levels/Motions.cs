@@ -28,9 +28,8 @@ public static class Motions
 
     /// <summary>Somebody is on the way: each of the steps is seen for a moment, and after the last comes the first
     /// again.</summary>
-    public static AnimationClip Walk(this AnimationClip clip, IReadOnlyList<Thing> steps, float from, float until)
+    public static AnimationClip Walk(this AnimationClip clip, IReadOnlyList<Thing> steps, float from, float until, float step = 0.13f)
     {
-        const float step = 0.13f;
         for (var (i, time) = (0, from); time < until; i++, time += step)
             clip.Show(steps[i % steps.Count], time).Hide(steps[i % steps.Count], MathF.Min(time + step, until));
         return clip;

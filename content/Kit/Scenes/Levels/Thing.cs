@@ -61,6 +61,13 @@ public sealed class Thing
         return this;
     }
 
+    /// <summary>A pull at it counts like a touch, wherever it ends. What steps are touched by can be pulled anyway.</summary>
+    public Thing Pulled()
+    {
+        Touchable().Object.GetOrAdd<PulledButton>();
+        return this;
+    }
+
     /// <summary>It is somebody: the pointer shows that it answers.</summary>
     public Thing Talks()
     {

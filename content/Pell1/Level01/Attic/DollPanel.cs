@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_1;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -9,6 +11,8 @@ public sealed partial class Level01Scene
     {
         var doll = Container(1, NestingDoll, DollPanel.Ground);
         doll.Part(DollPanel.Bottom);
+        TapDecoration<TapandPlay_1>(doll.Part(DollPanel.Middle).Says("Pell_L1_MiddleDoll"), ShakeEffect.Shakeposition, HouseSounds.DrawerShut);
+        TapDecoration<TapandPlay_1>(doll.Part(DollPanel.Small).Says("Pell_L1_SmallDoll"), ShakeEffect.Shakeposition, HouseSounds.DrawerShut);
         var key = Empties(NestingDoll, doll.Collectable(IronKey, DollPanel.Key).Hidden());
         var upperHalf = doll.Part(DollPanel.TopAside).Hidden();
         var shut = doll.Part(DollPanel.Shut);
@@ -20,7 +24,7 @@ public sealed partial class Level01Scene
 /// <summary>The three nesting dolls. The largest can be opened.</summary>
 internal sealed class DollPanel : ItemPanel
 {
-    private const int LowerHalf = 1, IronKey = 2, Lid = 3, Closed = 4;
+    private const int Second = 0, Third = 1, LowerHalf = 2, IronKey = 3, Lid = 4, Closed = 5;
     private const float Large = -7;
 
     private static readonly Sculpture UpperHalf = new(c =>
@@ -31,11 +35,8 @@ internal sealed class DollPanel : ItemPanel
 
     private static readonly Sculpture Dolls = new Sculpture(c =>
     {
-        c.Put(new(small =>
-        {
-            Finds.Nested(small, 3.4f, 2, 0.72f, Makings.Plum, Makings.Sky);
-            Finds.Nested(small, 10.4f, 4, 0.46f, Makings.Apricot, Makings.Teal);
-        }));
+        c.Put(new(second => Finds.Nested(second, 3.4f, 2, 0.72f, Makings.Plum, Makings.Sky)));
+        c.Put(new(third => Finds.Nested(third, 10.4f, 4, 0.46f, Makings.Apricot, Makings.Teal)));
         using (c.At(Large, 0, 0))
         {
             c.Put(new(half =>
@@ -56,8 +57,10 @@ internal sealed class DollPanel : ItemPanel
 
     private static readonly DollPanel View = new();
     public static Painting Ground { get; } = View.Background("doll-panel");
-    /// <summary>The lower half, and the smaller dolls.</summary>
+    /// <summary>The lower half of the largest.</summary>
     public static Painting Bottom { get; } = View.Part("doll-panel-bottom");
+    public static Painting Middle { get; } = View.Part("doll-panel-middle");
+    public static Painting Small { get; } = View.Part("doll-panel-small");
     /// <summary>The iron key in it.</summary>
     public static Painting Key { get; } = View.Part("doll-panel-key");
     /// <summary>The doll, shut: it covers its lower half.</summary>
@@ -69,7 +72,9 @@ internal sealed class DollPanel : ItemPanel
 
     protected override void Arrange(Scenery s)
     {
-        Put("doll-panel-bottom", Dolls.Without(IronKey, Lid, Closed), Footing.Standing);
+        Put("doll-panel-bottom", Dolls.Without(Second, Third, IronKey, Lid, Closed), Footing.Standing);
+        Put("doll-panel-middle", Dolls.Without(Third, LowerHalf, IronKey, Lid, Closed), Footing.Standing);
+        Put("doll-panel-small", Dolls.Without(Second, LowerHalf, IronKey, Lid, Closed), Footing.Standing);
         Put("doll-panel-key", Dolls.Without(Lid, Closed).Only(IronKey));
         Put("doll-panel-top-aside", Dolls.Without(Closed).Only(Lid), Footing.Lying);
         Put("doll-panel-shut", Dolls.Without(LowerHalf, IronKey, Lid).Only(Closed));

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -9,7 +10,9 @@ public sealed partial class Level01Scene
     {
         var boxes = attic.ByLight.Part(AtticRoom.BoxesOnTheBench);
         var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), HatBoxes.Ground);
-        view.Refuses("Pell_L1_TinBoxFirst", Screwdriver).Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox)
+        var cleared = view.Part(HatBoxes.Cleared).Hidden();
+        view.Refuses("Pell_L1_TinBoxFirst", Screwdriver).Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox).Shows(cleared)
+            .Plays(1.6f, clip => clip.Fade(cleared, 0, until: 0).At(0.8f, Sound(HouseSounds.Cloth).Play).Fade(cleared, 1, 0.8f, 1.5f))
             .Taken.Says("Pell_L1_BoxesAway");
     }
 }
@@ -17,8 +20,12 @@ public sealed partial class Level01Scene
 /// <summary>Three hat boxes on the workbench. The nearest is open: there is a tin box in its tissue paper.</summary>
 internal sealed class HatBoxes() : SmallSet(HouseLight.Attic, centimetre: 13, above: 34, far: 150)
 {
+    private const string Boxes = "hat-boxes-all";
+
     private static readonly HatBoxes View = new();
     public static Painting Ground { get; } = View.Background("hat-boxes");
+    /// <summary>The bench, once they are under the roof.</summary>
+    public static Painting Cleared { get; } = View.Background("hat-boxes-cleared", without: Boxes);
     /// <summary>The tin box in the open one.</summary>
     public static Painting TinBox { get; } = View.Part("hat-boxes-tin-box");
 
@@ -27,9 +34,15 @@ internal sealed class HatBoxes() : SmallSet(HouseLight.Attic, centimetre: 13, ab
     protected override void Build(Set set)
     {
         set.Boards(HouseMaterials.AtticWood.Lit(0.1f), 0, 16, 0, 130, 70);
-        set.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)), -31, 16, -20, turn: 20);
-        set.Put(HouseFinds.HatBox(new(190, 120, 130), new(244, 222, 200)), 25, 16, -29, turn: -14);
-        set.Put(HouseFinds.OpenHatBox, -4, 16, 13);
+        set.Named(Boxes, new(c =>
+        {
+            using (c.At(-31, 0, -20, 20))
+                c.Put(HouseFinds.HatBox(new(126, 158, 148), new(232, 220, 188)));
+            using (c.At(25, 0, -29, -14))
+                c.Put(HouseFinds.HatBox(new(190, 120, 130), new(244, 222, 200)));
+            using (c.At(-4, 0, 13))
+                c.Put(HouseFinds.OpenHatBox);
+        }), 0, 16, 0);
         set.Put(Finds.HairBow, 40, 16, 10, nod: -70, roll: 20, scale: 0.6f);
         set.Put(Finds.Thread, -34, 16, 20, turn: 30);
         set.Apart("hat-boxes-tin-box", HouseFinds.TinBox, -4, 4, 13, turn: 16, scale: 0.95f);

@@ -14,6 +14,10 @@ public sealed partial class Level01Scene
         script.HiddenGameCompleted.Hides(heap).Shows(cabinet);
         cabinet.Trigger.SaysAfterwards("Pell_L1_Lacquer");
 
+        cabinet.Area(RingCabinet.MusicBox).Says("Pell_L1_MusicBox").Sounds(FourNotes.Clock);
+        cabinet.Area(RingCabinet.Mirror).Says("Pell_L1_Mirror");
+        cabinet.Area(RingCabinet.Fan).Says("Pell_L1_Fan");
+        cabinet.Area(RingCabinet.Shell).Says("Pell_L1_Shell");
         var wheel = cabinet.Collectable(HandWheel, RingCabinet.HandWheel).Hidden();
         var cloth = cabinet.Part(RingCabinet.Cloth).Hidden();
         var door = cabinet.Part(RingCabinet.Door);
@@ -48,6 +52,10 @@ internal sealed class RingCabinet() : SmallSet(HouseLight.Attic, centimetre: 10,
 
     private static readonly RingCabinet View = new();
     public static Painting Ground { get; } = View.Background("ring-cabinet");
+    public static Painting MusicBox { get; } = View.Detail("ring-cabinet-music-box");
+    public static Painting Mirror { get; } = View.Detail("ring-cabinet-mirror");
+    public static Painting Fan { get; } = View.Detail("ring-cabinet-fan");
+    public static Painting Shell { get; } = View.Detail("ring-cabinet-shell");
     /// <summary>The brass wheel under the cloth.</summary>
     public static Painting HandWheel { get; } = View.Part("ring-cabinet-hand-wheel");
     /// <summary>The cloth over the wheel.</summary>
@@ -77,8 +85,11 @@ internal sealed class RingCabinet() : SmallSet(HouseLight.Attic, centimetre: 10,
                 Plan.Hinge(c, Material.Brass, Opening.Left - 16, y, 92, 0.6f, 13);
         });
         // Grandmother's things have a board of their own.
-        foreach (var (thing, x, high) in new[] { (Finds.MusicBox, 410f, 12f), (Finds.HandMirror, 566, 15), (Finds.Fan, 720, 12.4f), (Finds.Shell, 872, 8.4f) })
-            set.Put(thing, Plan.At(x, 0).X, Plan.At(0, 297).Y, -9, 8, scale: high / thing.High(1));
+        foreach (var (name, thing, x, high) in new[]
+        {
+            ("music-box", Finds.MusicBox, 410f, 12f), ("mirror", Finds.HandMirror, 566, 15), ("fan", Finds.Fan, 720, 12.4f), ("shell", Finds.Shell, 872, 8.4f),
+        })
+            set.Named($"ring-cabinet-{name}", thing, Plan.At(x, 0).X, Plan.At(0, 297).Y, -9, 8, scale: high / thing.High(1));
     }
 
     protected override void Air(Scenery s)

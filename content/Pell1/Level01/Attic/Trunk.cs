@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
 
@@ -17,7 +19,10 @@ public sealed partial class Level01Scene
         Reads(40, trunk.Area(Trunk.Letter), "Pell_L1_Letter_Trunk", TextStyles.YoungHand, LetterOnLeather.InTheLid);
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));
-        doll.Shows(trunk.Part(Trunk.Suitcases).Hidden()).Taken.Says("Pell_L1_Suitcases");
+        var packed = trunk.Framed("packed").Part(Trunk.Suitcases).Hidden();
+        doll.Shows(packed).Plays(1.4f, clip => clip.Shift(packed, 0, 700, until: 0).Shift(packed, from: 0.6f, until: 1.1f, ease: Ease.InQuad)
+                .At(0.9f, Sound(HouseSounds.DrawerShut).Play).Shift(packed, 0, 14, 1.1f, 1.2f).Shift(packed, from: 1.2f, until: 1.4f, ease: Ease.InQuad))
+            .Taken.Says("Pell_L1_Suitcases");
     }
 }
 

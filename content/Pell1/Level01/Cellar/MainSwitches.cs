@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         var steps = StepsIn(12, switches);
         foreach (var (i, up) in new[] { MainSwitches.Up1, MainSwitches.Up2, MainSwitches.Up3, MainSwitches.Up4 }.Index())
         {
-            var lever = switches.Over(up);
+            var lever = switches.Over(MainSwitches.Down[i]);
             var down = switches.Part(MainSwitches.Down[i]);
             var raised = switches.Part(up).Hidden();
             steps.Click(lever).Says("Pell_L1_Inter_28").Sounds(HouseSounds.LampOn)

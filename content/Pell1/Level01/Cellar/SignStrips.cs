@@ -46,7 +46,7 @@ public sealed class SignStrips : SolvingDesign
         var strip = Put("signs", SignStripsPaintings.Strip(number, Signs[number]), middle, takesHits: true, window).Object;
         strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
         var drum = strip.Add<Draggable>();
-        (drum.Lowest, drum.Highest, drum.Answer) = (-3, 3, Array.IndexOf(Signs[number], Wanted[number]) - 3);
+        (drum.Lowest, drum.Highest, drum.GoesRound, drum.Answer) = (-3, 3, true, Array.IndexOf(Signs[number], Wanted[number]) - 3);
         Put("shade", SignStripsPaintings.Shade, middle, on: window);
 
         var x = WindowOf(number).MidX;

@@ -10,19 +10,18 @@ internal static class SignStripsPaintings
 
     private static readonly Material Ivory = new(new(232, 214, 176), Grain.Paper, 1, 0.5f);
 
-    /// <summary>Longer than its signs, so that the window is full at both ends.</summary>
+    /// <summary>Begins again at both ends: the drum goes round.</summary>
     public static Painting Strip(int number, IReadOnlyList<string> signs)
     {
         var height = Step * (signs.Count + 4);
         return Cutout.Of($"sign-strips-{number}", Width, height, p =>
         {
             p.Shape(new SKRect(0, 0, Width, height), Ivory, depth: 0);
-            for (var i = 0; i < signs.Count; i++)
+            for (var i = 0; i < signs.Count + 4; i++)
             {
-                p.Line(20, Step * (i + 2), Width - 20, Step * (i + 2), new SKColor(150, 112, 76).Fade(0.5f), 2);
-                p.Cut(signs[i], Width / 2f, Step * (i + 2.5f), 84, new(84, 48, 44));
+                p.Line(20, Step * i, Width - 20, Step * i, new SKColor(150, 112, 76).Fade(0.5f), 2);
+                p.Cut(signs[(i - 2 + signs.Count) % signs.Count], Width / 2f, Step * (i + 0.5f), 84, new(84, 48, 44));
             }
-            p.Line(20, Step * (signs.Count + 2), Width - 20, Step * (signs.Count + 2), new SKColor(150, 112, 76).Fade(0.5f), 2);
         }, brightness: 0.92f);
     }
 

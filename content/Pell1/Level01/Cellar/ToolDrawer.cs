@@ -10,6 +10,11 @@ public sealed partial class Level01Scene
     {
         var drawer = ZoomShot(20, things.Area("tool drawer", 600, 520, 190, 120), ToolDrawer.Ground);
         drawer.Area(ToolDrawer.NutAndBolt).Says("Pell_L1_SmallBolts");
+        drawer.Area(ToolDrawer.Candle).Says("Pell_L1_Candle");
+        drawer.Area(ToolDrawer.Pencil).Says("Pell_L1_Pencil");
+        drawer.Area(ToolDrawer.Stone).Says("Pell_L1_Stone");
+        drawer.Area(ToolDrawer.TapeMeasure).Says("Pell_L1_TapeMeasure");
+        drawer.Area(ToolDrawer.Key).Says("Pell_L1_RustyKey").Sounds(HouseSounds.MetalClang);
         var knife = drawer.Collectable(TinKnife, ToolDrawer.TinKnife).Hidden();
         var shut = drawer.Part(ToolDrawer.Shut);
         StepsIn(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
@@ -26,6 +31,12 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
     public static Painting Ground { get; } = View.Background("tool-drawer");
     public static Painting TinKnife { get; } = View.Part("tool-drawer-tin-knife");
     public static Painting NutAndBolt { get; } = View.Detail("tool-drawer-bolt");
+    public static Painting Candle { get; } = View.Detail("tool-drawer-candle");
+    public static Painting Pencil { get; } = View.Detail("tool-drawer-pencil");
+    public static Painting Stone { get; } = View.Detail("tool-drawer-stone");
+    public static Painting TapeMeasure { get; } = View.Detail("tool-drawer-tape-measure");
+    /// <summary>Rusted through.</summary>
+    public static Painting Key { get; } = View.Detail("tool-drawer-key");
     /// <summary>The lid before it is pushed away.</summary>
     public static Painting Shut { get; } = View.Part("tool-drawer-shut");
 
@@ -39,17 +50,12 @@ internal sealed class ToolDrawer() : SmallSet(HouseLight.Cellar, centimetre: 15,
     {
         set.Chest(Wood, 0, 10, -24, 74, 15);
         set.Box(Wood, 0, 10, 0, 70, 42, 13, 2, new(new(92, 100, 88), Grain.Cloth));
-        set.Shape(c =>
-        {
-            using (c.At(-20, 9, -2))
-                CandleStub(c);
-            using (c.At(8, 9, 13, 14, -90))
-                OldKey(c);
-        });
-        set.Put(Finds.TapeMeasure, -24, 10, 13, turn: -18, scale: 0.9f);
-        set.Put(Set.Lying(Finds.Pencil, -30), 22, 10, -6, scale: 0.8f);
+        set.Named("tool-drawer-candle", new(CandleStub), -20, 9, -2);
+        set.Named("tool-drawer-key", new(OldKey), 8, 9, 13, turn: 14, nod: -90);
+        set.Named("tool-drawer-tape-measure", Finds.TapeMeasure, -24, 10, 13, turn: -18, scale: 0.9f);
+        set.Named("tool-drawer-pencil", Set.Lying(Finds.Pencil, -30), 22, 10, -6, scale: 0.8f);
         set.Named("tool-drawer-bolt", Finds.NutAndBolt, -28, 10, -12, turn: 30, scale: 0.5f);
-        set.Put(Finds.PetRock, 30, 10, 12, scale: 0.5f);
+        set.Named("tool-drawer-stone", Finds.PetRock, 30, 10, 12, scale: 0.5f);
         set.Apart("tool-drawer-tin-knife", Set.Lying(HouseFinds.TinKnife, 62), 4, 10, -2, scale: 1.2f);
         set.Apart("tool-drawer-shut", new Sculpture(c =>
         {

@@ -40,7 +40,6 @@ internal sealed class WallNiche() : SmallSet(HouseLight.Cellar, centimetre: 10, 
                 c.Block(Brick.Lit(-0.1f), new(side * 38.4f, 0, -7), new(14, high - 0.9f, 15), 3.6f);
                 c.Block(Brick.Lit(-0.3f), new(side * 32, 0, -24), new(4, high * 3, 20), 0.6f);
             }
-            c.Block(Brick.Lit(-0.6f), new(0, 0, -14), new(3, 3, 3), 0.2f);
             for (var row = -1; row <= 1; row++)
                 for (var column = -2; column <= 2; column++)
                     c.Block(Brick.Lit(-0.42f - (row + column & 1) * 0.06f), new((column + (row & 1) * 0.5f) * 20, row * high, -34), new(19.4f, high - 0.6f, 4), 1.7f);

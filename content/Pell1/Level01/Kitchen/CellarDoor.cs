@@ -36,6 +36,7 @@ public sealed partial class Level01Scene
         lineLock = Riddle(2, plate, board, tips: 1);
         lineLock.Manager.CanShowSolvingCanvas = true;
         lineLock.Opened.Calls(script.OpenSolvingTutorialCanvasDelayed);
+        lineLock.Says(lineLock.Manager.OnSolvingOpened, "Pell_L1_LineCards");
         lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG1Solving2SideHintHasViewd");
         lineLock.Solved.Calls(script.BG1Solving2HasCompleted);
         board.Board.sideHintEvent.Calls(script.BG2Solving2IssidehintHasviewd);

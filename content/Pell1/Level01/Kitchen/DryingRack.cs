@@ -1,5 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
 
@@ -16,7 +18,11 @@ public sealed partial class Level01Scene
         var blocked = kitchen.ByLight.Area("blocked lift", 1210, 500, 210, 360).Says("Pell_L1_Inter_31");
         var rack = ZoomShot(4, kitchen.ByLight.Area("drying rack", 1215, 330, 200, 170), DryingRack.Ground)
             .Hides(hanging, blocked).Shows(folded, gate);
-        rack.Collectable(Hawthorn, DryingRack.Hawthorn);
+        rack.Refuses("Pell_L1_RackScrews", Screwdriver);
+        var herbs = rack.Framed("herbs").Part(DryingRack.Frame).Says("Pell_L1_Herbs");
+        rack.Collectable(Hawthorn, DryingRack.Hawthorn)
+            .Plays(1.9f, clip => clip.Shift(herbs, until: 0.5f).At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Shift(herbs, -1076, from: 0.5f, ease: Ease.InOutSine))
+            .Taken.Says("Pell_L1_RackAside");
         AtLift(gate);
     }
 }
@@ -29,10 +35,19 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
 
     private static readonly DryingRack View = new();
     public static Painting Ground { get; } = View.Background("drying-rack");
+    /// <summary>The rack with all that is dry. It can be pushed aside.</summary>
+    public static Painting Frame { get; } = View.Part("drying-rack-frame");
     /// <summary>The fresh sprig.</summary>
     public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn");
 
     private enum Herb { Mint, Thyme, Lavender }
+
+    /// <summary>What hangs from each rail. The upper one has a gap for the fresh sprig.</summary>
+    private static readonly (float Y, (float X, Herb Herb)[] Hang)[] Bunches =
+    [
+        (-34.4f, [(-45, Herb.Lavender), (-30, Herb.Mint), (-16, Herb.Thyme), (19, Herb.Lavender), (33, Herb.Mint), (47, Herb.Thyme)]),
+        (6.6f, [(-45, Herb.Thyme), (-30, Herb.Lavender), (-15, Herb.Mint), (1, Herb.Lavender), (17, Herb.Thyme), (32, Herb.Mint), (46, Herb.Lavender)]),
+    ];
 
     protected override void Build(Set set)
     {
@@ -46,30 +61,31 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
                 for (var y = -2; y <= 2; y++)
                     c.Ball(Iron.Lit(0.2f), new(i * 12 + 6, y * 20, -15), 1.3f);
         });
-        set.Shape(c =>
+        set.Apart("drying-rack-frame", new(c =>
         {
-            foreach (var x in new[] { -54f, 54 })
-                c.NearBlock(Wood, new(x, 0, -3), new(4.4f, 120, 3.6f), 1.4f);
-            foreach (var y in new[] { -34.4f, 6.6f })
-            {
-                c.NearBlock(Wood.Lit(0.06f), new(0, y, 0), new(122, 3.8f, 3.8f), 1.6f);
-                foreach (var x in new[] { -54f, 54 })
-                    c.Screw(new(x, y, 2), 0.9f);
-            }
-        });
-        foreach (var (y, bunches) in new[]
-        {
-            (-34.4f, new[] { (-45f, Herb.Lavender), (-30, Herb.Mint), (-16, Herb.Thyme), (19, Herb.Lavender), (33, Herb.Mint), (47, Herb.Thyme) }),
-            (6.6f, [(-45, Herb.Thyme), (-30, Herb.Lavender), (-15, Herb.Mint), (1, Herb.Lavender), (17, Herb.Thyme), (32, Herb.Mint), (46, Herb.Lavender)]),
-        })
-            foreach (var (x, herb) in bunches)
-                set.Shape(c => Bunch(c, x, y + 1.4f, herb));
+            c.Put(new(Rack));
+            foreach (var (y, bunches) in Bunches)
+                foreach (var (x, herb) in bunches)
+                    c.Put(new(bunch => Bunch(bunch, x, y + 1.4f, herb)));
+        }), 0, 0, 0);
         set.Apart("drying-rack-hawthorn", new(c =>
         {
             using (c.At(0, 0, 0, roll: 180))
                 c.Put(HouseFinds.Hawthorn);
             c.Hoop(Twine, 1.4f, 0.9f, 0.4f);
         }), 1.6f, -33, 2.6f, scale: 1.1f);
+    }
+
+    private static void Rack(Clay c)
+    {
+        foreach (var x in new[] { -54f, 54 })
+            c.NearBlock(Wood, new(x, 0, -3), new(4.4f, 120, 3.6f), 1.4f);
+        foreach (var (y, _) in Bunches)
+        {
+            c.NearBlock(Wood.Lit(0.06f), new(0, y, 0), new(122, 3.8f, 3.8f), 1.6f);
+            foreach (var x in new[] { -54f, 54 })
+                c.Screw(new(x, y, 2), 0.9f);
+        }
     }
 
     /// <summary>Tied at its stalks, hanging from its twine.</summary>

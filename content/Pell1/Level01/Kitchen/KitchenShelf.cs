@@ -10,6 +10,7 @@ public sealed partial class Level01Scene
         shelf.Opened.Calls(script.BG1ShelfHasopened);
         shelf.Trigger.SaysAfterwards("Pell_L1_Jars");
         shelf.Area("jars", 60, 60, 1140, 400).Says("Pell_L1_Jars");
+        shelf.Area(KitchenShelf.Teapot).Says("Pell_L1_GoodTeapot");
         shelf.Area(KitchenShelf.Salt).Says("Pell_L1_Salt");
         shelf.Area(KitchenShelf.Garlic).Says("Pell_L1_Garlic");
         shelf.Area(KitchenShelf.Plates).Says("Pell_L1_Inter_43");
@@ -30,6 +31,7 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
     public static Painting Screwdriver { get; } = View.Part("kitchen-shelf-screwdriver");
     public static Painting OilCan { get; } = View.Part("kitchen-shelf-oil-can");
     public static Painting Battery { get; } = View.Part("kitchen-shelf-battery");
+    public static Painting Teapot { get; } = View.Detail("kitchen-shelf-teapot");
     public static Painting Salt { get; } = View.Detail("kitchen-shelf-salt");
     public static Painting Garlic { get; } = View.Detail("kitchen-shelf-garlic");
     public static Painting Plates { get; } = View.Detail("kitchen-shelf-plates");
@@ -43,7 +45,7 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
             set.Shape(c => c.Block(Wood, new(x, 0, -4), new(3, 90, 22), 0.7f));
         set.Put(HouseFinds.Jar(new(178, 66, 50), 0.8f), -33, -2, -7);
         set.Put(HouseFinds.Jar(new(226, 190, 120), 0.6f), -21, -2, -3, turn: 14);
-        set.Put(Finds.Teapot, 0, -2, -5, turn: -18, scale: 0.8f);
+        set.Named("kitchen-shelf-teapot", Finds.Teapot, 0, -2, -5, turn: -18, scale: 0.8f);
         set.Put(HouseFinds.Jar(new(104, 66, 44), 0.9f), 22, -2, -6);
         set.Named("kitchen-shelf-salt", Finds.Salt, 33, -2, -3, turn: -10, scale: 0.8f);
         set.Put(HouseFinds.Jar(new(232, 222, 200), 0.4f), -18, 24, -8);

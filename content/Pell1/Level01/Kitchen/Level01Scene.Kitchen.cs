@@ -19,6 +19,7 @@ public sealed partial class Level01Scene
         kitchen.ByLight.Area("dark painting", 1450, 180, 190, 150).Says("Pell_L1_Inter_42");
         kitchen.ByLight.Area("dresser", 1690, 220, 230, 390).Says("Pell_L1_Inter_43");
         kitchen.ByLight.Area("dresser drawers", 1680, 610, 240, 290).Says("Pell_L1_Drawers");
+        kitchen.ByLight.Area("boots", 394, 668, 158, 190).Says("Pell_L1_Boots");
         kitchen.ByLight.Area("cocoa", 1730, 600, 90, 76).Says("Pell_L1_Cocoa");
         kitchen.ByLight.Area("wall clock", 305, 284, 74, 74).Says("Pell_L1_WallClock");
         kitchen.ByLight.Area("window", 990, 160, 208, 316).Says("Pell_L1_Window");

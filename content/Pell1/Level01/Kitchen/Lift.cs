@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -10,10 +11,13 @@ public sealed partial class Level01Scene
     private void AtLift(Thing gate)
     {
         var lift = ZoomShot(26, gate, Lift.Ground);
-        lift.Part(Lift.LeverUp);
-        lever = lift.Area("lever", 430, 420, 540, 430);          // whoever pulls it lets go anywhere on its arc
+        var handle = lift.Part(Lift.Handle);
+        TurnsAbout(handle, Lift.Handle, Lift.Pivot);
+        var pull = lift.Object.AddChild("pull").Add<Animator>();
+        lever = lift.Area("lever", 430, 420, 540, 430).Pulled();
         script.liftOn_s = [LiftTo(attic: true), LiftTo(attic: false)];
-        lever.Clicked.Calls(script.liftOn_s[0].ChangeBG);
+        pull.Clip("up", 0.5f).Turn(handle, 68, until: 0.4f).At(0.45f, script.liftOn_s[0].ChangeBG);
+        lever.Clicked.Calls(pull.Play, "up");
 
         var (light, alive) = (lift.Part(Lift.KeypadLit).Hidden(), lift.Part(Lift.ButtonLit).Hidden());
         var dead = lift.Area("dead button", 700, 150, 130, 130).Says("Pell_L1_Inter_19");
@@ -41,13 +45,15 @@ internal sealed class Lift() : SmallSet(HouseLight.Kitchen, centimetre: 10, abov
     private static readonly Material Iron = new(new(92, 98, 114), Grain.Plaster, 1, 0.3f, 0.4f);
     private static readonly Elevation Plan = new(10);
     private static readonly SKRect Plate = new(400, 60, 860, 370), Keypad = new(440, 100, 680, 210);
-    private static readonly SKPoint Pivot = new(630, 640);
     private const string UpArrow = "M0 -3L2.8 0L1.1 0L1.1 3L-1.1 3L-1.1 0L-2.8 0Z";
+
+    /// <summary>What the lever turns about.</summary>
+    public static readonly SKPoint Pivot = new(630, 640);
 
     private static readonly Lift View = new();
     public static Painting Ground { get; } = View.Background("lift");
-    /// <summary>The lever at rest.</summary>
-    public static Painting LeverUp { get; } = View.Part("lift-lever-up");
+    /// <summary>The lever, as it stands in the kitchen: down.</summary>
+    public static Painting Handle { get; } = View.Part("lift-handle");
     /// <summary>The light of the keypad, with power.</summary>
     public static Painting KeypadLit { get; } = View.Part("lift-keypad-lit");
     /// <summary>The upper button, alive, and the code that woke it.</summary>
@@ -79,7 +85,7 @@ internal sealed class Lift() : SmallSet(HouseLight.Kitchen, centimetre: 10, abov
             Quadrant(c);
         });
         set.Shape(c => Button(c, isLit: false));
-        set.Apart("lift-lever-up", new(Lever), 0, 0, 0);
+        set.Apart("lift-handle", new(Lever), 0, 0, 0);
         set.Apart("lift-button-lit", new(c =>
         {
             using (c.At(0, 0, 0.14f))       // it covers the other one
@@ -135,7 +141,7 @@ internal sealed class Lift() : SmallSet(HouseLight.Kitchen, centimetre: 10, abov
 
     private static void Lever(Clay c)
     {
-        using var there = Plan.From(c, Pivot.X, Pivot.Y, 1.6f, roll: -34);
+        using var there = Plan.From(c, Pivot.X, Pivot.Y, 1.6f, roll: 34);
         c.Ball(Material.Steel, default, new Vector3(3.4f, 3.4f, 2));
         c.Rod(Material.Steel.Lit(0.12f), 1.5f, 1.3f, 0, new(0, 0, 0.6f), new(18, 0, 2));
         c.Rod(Material.Oak.Lit(0.1f), 2, 2.8f, 0, new(17, 0, 2), new(21, 0, 2.4f), new(29, 0, 2.8f));

@@ -47,7 +47,7 @@ public sealed class LineLock : SolvingDesign
         Board.Shine = Halo(new(Corner.X + Edge, Corner.Y + Edge), 760);
         Board.ShowSideHintClue = Put("note", LineLockPaintings.Note(Cards[..3]), new(1102, 660)).Object;
         Board.ShowSideHintClue.Hide();
-        Board.scrollRect = List();
+        (Board.scrollRect, Board.HiddenCards) = (List(), Cards.Length - (int)(Tray.Height / CardStep));
         Button(Knobs.Arrow("line-lock-up", 64), new(Tray.MidX, Tray.Top - 50)).Clicked.Calls(Board.MoveScrollRectUp);
         Button(Knobs.Arrow("line-lock-down", 64, 180), new(Tray.MidX, Tray.Bottom + 50)).Clicked.Calls(Board.MoveScrollRectDown);
         Board.initialPosition = Field.AddChild("out of the list");

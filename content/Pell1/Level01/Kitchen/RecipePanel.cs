@@ -45,7 +45,7 @@ internal sealed class RecipePanel : OnTheTable
                     p.SoftLine(bend, new SKColor(120, 84, 56).Fade(0.26f), 20, 9);
             using (var frame = Paths.Box(new SKRect(366, 108, 894, 760), 18))
                 p.Line(frame, new SKColor(134, 70, 56).Fade(0.7f), 4);
-            p.Put(Items.Hawthorn with { Turn = 18 }, 790, 752, 210, Footing.Free);
+            p.Put(Items.Hawthorn with { Turn = 24 }, 826, 262, 150, Footing.Free);
             p.Engrave("game-icons:teapot-leaves", 630, 168, 90, new(134, 70, 56), depth: 0);
         });
         s.Apart("recipe-panel-folded", p => p.Put(Items.Recipe with { Turn = -14 }, 630, 560, 250, Footing.Lying));

@@ -11,6 +11,7 @@ public sealed partial class Level01Scene
         sideboard.Trigger.SaysAfterwards("Pell_L1_Sugar");
         sideboard.Area(Sideboard.Vase).Says("Pell_L1_Vase");
         sideboard.Area(Sideboard.SugarBowl).Says("Pell_L1_Sugar");
+        sideboard.Area("ants", 964, 690, 110, 100).Says("Pell_L1_Ants");
         sideboard.Collectable(Hawthorn, Sideboard.Hawthorn);
         sideboard.Collectable(Fuse, Sideboard.Fuse);
     }

@@ -13,6 +13,12 @@ public sealed partial class Level01Scene
             .Shows(openInRoom);
         cabinet.Record.CanClick = false;
         cabinet.Trigger.SaysAfterwards("Pell_L1_Inter_27");
+        cabinet.Area(KeyCabinet.ToyCar).Says("Pell_L1_KeyCar");
+        cabinet.Area(KeyCabinet.Sailboat).Says("Pell_L1_EmptyHooks");
+        cabinet.Area(KeyCabinet.Clock).Says("Pell_L1_EmptyHooks");
+        cabinet.Area(KeyCabinet.OilCan).Says("Pell_L1_GarageOil");
+        cabinet.Area(KeyCabinet.Goggles).Says("Pell_L1_Goggles");
+        cabinet.Area(KeyCabinet.Map).Says("Pell_L1_TreasureMap");
         var steps = StepsIn(27, cabinet);
         var key = cabinet.Collectable(CarKey, KeyCabinet.CarKey).Hidden();
         key.Hides(grandfather).Shows(dawn).Taken.Calls(script.IsCarKeyHasCollected);
@@ -41,12 +47,18 @@ internal sealed class KeyCabinet() : SmallSet(HouseLight.Workshop, centimetre: 1
     private static readonly Elevation Plan = new(10);
     private static readonly Material Wood = HouseMaterials.WorkshopWood.Lit(0.06f), Felt = new(new(52, 92, 78), Grain.Cloth);
 
-    private static readonly (Sculpture Sign, float X, float Y)[] Signs =
-        [(Finds.ToyCar, 630, 330), (Finds.Sailboat, 450, 424), (Finds.MantelClock, 810, 424)];
+    private static readonly (string Name, Sculpture Sign, float X, float Y)[] Signs =
+        [("toy-car", Finds.ToyCar, 630, 330), ("sailboat", Finds.Sailboat, 450, 424), ("clock", Finds.MantelClock, 810, 424)];
 
     private static readonly KeyCabinet View = new();
     public static Painting Ground { get; } = View.Background("key-cabinet");
     public static Painting CarKey { get; } = View.Part("key-cabinet-car-key");
+    public static Painting ToyCar { get; } = View.Detail("key-cabinet-toy-car");
+    public static Painting Sailboat { get; } = View.Detail("key-cabinet-sailboat");
+    public static Painting Clock { get; } = View.Detail("key-cabinet-clock");
+    public static Painting OilCan { get; } = View.Detail("key-cabinet-oil-can");
+    public static Painting Goggles { get; } = View.Detail("key-cabinet-goggles");
+    public static Painting Map { get; } = View.Detail("key-cabinet-map");
     /// <summary>The shut door with the path lock.</summary>
     public static Painting ShutDoor { get; } = View.Part("key-cabinet-door");
     /// <summary>The same before anybody has drawn on it.</summary>
@@ -69,14 +81,14 @@ internal sealed class KeyCabinet() : SmallSet(HouseLight.Workshop, centimetre: 1
             Plan.Slab(c, Wood.Lit(0.1f), new(282, 772, 978, 810), -8, 11, 1.2f);
             Plan.Slab(c, Wood.Lit(0.12f), new(348, 714, 912, 734), -4, 7, 0.5f);
         });
-        foreach (var (sign, x, y) in Signs)
+        foreach (var (name, sign, x, y) in Signs)
         {
             var (at, size) = (Plan.At(x, y - 33), 6.4f / sign.High(1));
-            set.Put(sign, at.X, at.Y, 0.4f, -12, scale: size);
+            set.Named($"key-cabinet-{name}", sign, at.X, at.Y, 0.4f, -12, scale: size);
             set.Shape(c => Hook(c, x, y));
         }
-        foreach (var (thing, x, high) in new[] { (Finds.OilCan, 430f, 12.6f), (Finds.Goggles, 630, 8.4f), (Finds.TreasureMap, 806, 9.6f) })
-            set.Put(thing, Plan.At(x, 0).X, Plan.At(0, 714).Y, 1, scale: high / thing.High(1));       // what else a driver needs
+        foreach (var (name, thing, x, high) in new[] { ("oil-can", Finds.OilCan, 430f, 12.6f), ("goggles", Finds.Goggles, 630, 8.4f), ("map", Finds.TreasureMap, 806, 9.6f) })
+            set.Named($"key-cabinet-{name}", thing, Plan.At(x, 0).X, Plan.At(0, 714).Y, 1, scale: high / thing.High(1));       // what else a driver needs
     }
 
     /// <summary>A little model over each hook says what its key was for.</summary>

@@ -38,12 +38,10 @@ public sealed partial class Level02Scene
         }
         script.BatteryPannelcloseButton = shuts;
         var closed = steps.Click(shuts).Sounds(HouseSounds.DrawerShut)
-            .Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts);
-        closed.Completed.Says(Line(66));
-        var tight = Waits(steps.Drop(Screwdriver, BatteryBox.Screw).Says(Line(66)).Sounds(HouseSounds.GearTurns)
-            .Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw, 540, 0.2f)));
-        closed.Shows(tight);
-        tight.Hides(tight, box).Shows(screw).Completed.Calls(script.AfterScrewTied);
+            .Plays(0.5f, clip => clip.Vanish(aside).Appear(lid)).Hides(shuts).ThenNext();
+        var tight = steps.Automatic().Sounds(HouseSounds.GearTurns)
+            .Plays(1, clip => clip.Appear(screw, until: 0.2f).Spin(screw, 540, 0.2f)).Hides(box);
+        tight.Completed.Calls(script.AfterScrewTied);
         return (opens, tight);
     }
 }

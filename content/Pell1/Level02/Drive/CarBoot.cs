@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
 {
     private void AtCarBoot()
     {
-        var boot = ZoomShot(1, drive.Area("boot", 650, 680, 100, 180), CarBoot.Ground);
+        var boot = ZoomShot(1, drive.Area("boot", 640, 650, 110, 230).AlsoTouchedAt(SKRectI.Create(560, 812, 190, 166)).SaysAfterwards(Line(97)), CarBoot.Ground);
         var steps = StepsIn(0, boot);
         var stick = boot.Collectable(Stick, CarBoot.Stick).Hidden();
         stick.Taken.Says(Line(54));

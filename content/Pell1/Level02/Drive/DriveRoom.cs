@@ -95,7 +95,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         p.Shining(whole, 0.92f);
     }
 
-    /// <summary>Lawn under dew, the paved drive, and steps that lead down to the sea.</summary>
+    /// <summary>Lawn under dew, and the paved drive.</summary>
     private static void Garden(Painter p)
     {
         var lawn = new SKRect(-900, 0, 2820, 900);
@@ -108,20 +108,27 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         var drive = new SKRect(250, 0, 1286, 900);
         p.Shadow(drive, 6);
         p.Blocks(drive, Slabs, 148, 96, 6, 0.5f, 0.1f, 10);
-        for (var i = 0; i < 15; i++)
-        {
-            var t = i / 14f;
-            var (x, z, side) =
-                (1330 + t * 560 + MathF.Sin(t * 5) * 26, 290 - t * 280 + MathF.Sin(t * 4) * 20, i % 2 == 0 ? -13 : 13);
-            using var place = p.At(x, z + side, -28);
-            using var sole = Paths.Parse("M-15 -5C-8 -9 4 -8 14 -5C20 -2 20 4 14 6C4 8 -8 8 -15 5C-18 2 -18 -2 -15 -5Z");
-            p.SoftFill(sole, new SKColor(44, 78, 58).Fade(0.78f), 1.4f);
-        }
         // long shadows of the low sun
         foreach (var (x, z, length, width) in new[] { (1500f, 120f, 700f, 60f), (1640, 170, 620, 50), (1130, 90, 420, 34) })
             using (var shade = Paths.Polygon(new(x, z - width / 2), new(x - length, z + length * 0.34f - width * 0.2f),
                 new(x - length, z + length * 0.34f + width), new(x, z + width / 2)))
                 p.SoftFill(shade, new SKColor(70, 50, 100).Fade(0.3f), 9);
+    }
+
+    /// <summary>Somebody has walked down to the sea, in shoes with heels.</summary>
+    private static void Steps(Painter p)
+    {
+        const int steps = 12;
+        for (var i = 0; i < steps; i++)
+        {
+            var t = i / (steps - 1f);
+            var (x, z, side) = (1350 + t * 510 + MathF.Sin(t * 5) * 26, 330 - t * 284 + MathF.Sin(t * 4) * 20, i % 2 == 0 ? -17 : 17);
+            using var place = p.At(x, z + side, -28, 1.3f);
+            using var shoe = Paths.Parse("M-3 -5C4 -9 12 -8 17 -4C20 -1 20 3 16 6C10 9 2 8 -3 5C-5 2 -5 -2 -3 -5Z"
+                + "M-17 -4C-14 -6 -10 -6 -8 -4C-7 -2 -7 2 -8 4C-10 6 -14 6 -17 4C-19 2 -19 -2 -17 -4Z");
+            p.SoftLine(shoe, new SKColor(190, 214, 190).Fade(0.34f), 3, 1.6f);
+            p.SoftFill(shoe, new SKColor(36, 66, 52).Fade(0.86f), 1);
+        }
     }
 
     private static void Hedge(Scenery s)
@@ -145,6 +152,15 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     /// <summary>The lawn beside the drive, to its edge: tufts, daisies, and stones to walk on.</summary>
     private static void Meadow(Scenery s)
     {
+        Grass(s);
+        s.On(s.Stage.FloorPlane, new SKRect(1290, 0, 2000, 420), Steps);
+        foreach (var (x, z, size) in new[] { (1420f, 560f, 1f), (1500, 470, 0.9f), (1600, 500, 1.1f), (1560, 380, 0.8f), (1700, 330, 1), (1390, 420, 0.8f),
+            (1800, 250, 0.9f), (1450, 640, 1.2f), (1350, 200, 0.8f) })
+            s.PutIn(MeadowThings.Daisies((int)x), x, Foot, z, 2.6f * size);
+    }
+
+    private static void Grass(Scenery s)
+    {
         const int rows = 16;
         for (var i = 0; i < rows; i++)
         {
@@ -152,9 +168,6 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
             var (y, left) = (676 + near * near * 400, 1306 + near * near * 310);
             s.OnBack(p => p.Grass(new SKRect(left, y, 1920, y + 8 + near * 50), 9 + near * 34, Lawn.Lit(0.04f + near * 0.1f), 34 + (int)(near * 20)));
         }
-        foreach (var (x, z, size) in new[] { (1420f, 560f, 1f), (1500, 470, 0.9f), (1600, 500, 1.1f), (1560, 380, 0.8f), (1700, 330, 1), (1390, 420, 0.8f),
-            (1800, 250, 0.9f), (1450, 640, 1.2f), (1350, 200, 0.8f) })
-            s.PutIn(MeadowThings.Daisies((int)x), x, Foot, z, 2.6f * size);
     }
 
     private static void House(Scenery s)

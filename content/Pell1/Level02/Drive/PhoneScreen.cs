@@ -17,10 +17,10 @@ public sealed partial class Level02Scene
         script.MobileSolving1 = pattern.Manager;
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
-        var page = book.Part(BandageBookPanel.Page).Hidden();
+        var page = book.Part(BandageBookPanel.Page).Says(Line(105)).Hidden();
         bookPage = book.Part(BandageBookPanel.Cover).Sounds(InterfaceSounds.PageTurn);
         var opens = book.Object.Add<Engine.Animator>();
-        opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage, at: 0.5f);
+        opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage, at: 0.5f).At(0.4f, Hub.ShowAlphaText, Line(105));
         bookPage.Clicked.Calls(opens.Play, "opens").Calls(script.BookOpened);
     }
 }

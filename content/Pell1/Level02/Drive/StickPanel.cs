@@ -12,8 +12,8 @@ public sealed partial class Level02Scene
         var tea = Empties(Stick, panel.Collectable(Tea, StickPanel.Tea, uses: 2).Hidden());
         var knob = panel.Part(StickPanel.Knob);
         steps.Click(knob).Sounds(HouseSounds.GearTurns)
-            .Plays(1.2f, clip => clip.Spin(knob, 300, 0, 0.7f).Vanish(knob, 0.5f, 0.8f).Appear(tea, 0.7f)
-                .At(0.7f, Sound(HouseSounds.WaterDrop).Play));
+            .Plays(4.6f, clip => clip.Spin(knob, 300, 0, 0.7f).Vanish(knob, 0.5f, 0.8f).Appear(tea, 0.8f, 1.4f)
+                .At(0.9f, Sound(HouseSounds.WaterDrop).Play).At(1.3f, Hub.ShowAlphaText, Line(101)));
     }
 }
 

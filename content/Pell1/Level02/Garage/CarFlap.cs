@@ -30,7 +30,7 @@ public sealed partial class Level02Scene
 
         lamps = Puzzle(1, panel, DrawerLock.Ground, new BatteryLamps())
             .Tips("Pell_L2_Hint_Lamps", "Pell_L2_Hint_Lamps_2", TipPages.LampsFree, TipPages.LampsPaid);
-        lamps.Manager.HintUniqueID = 62;
+        lamps.Says(lamps.Manager.OnPuzzleOpened, Line(104)).Manager.HintUniqueID = 62;
         lamps.Solved.Calls(script.Puzzle1Completed);
         script.puzzle1objectsToDeactivate = [panel];
         (script.hiddenButton, script.carZoomButton) = (carSeat.Object, car.Trigger.Object);

@@ -156,7 +156,7 @@ internal static class OriskasThings
     {
         c.Turned(Chrome, "M0 0L3.8 0L5.6 -8.4L0 -8.4Z", 0.3f);
         c.Turned(Chrome.Lit(-0.2f), "M0 -1L3.2 -1L5.1 -9L0 -9Z", 0.1f, cut: true);
-        c.Turned(Glass(new(166, 88, 34)), "M0 -1L3.2 -1L4.9 -7L0 -7Z", 0.1f);
+        c.Turned(Glass(new(236, 148, 48)), "M0 -1L3.2 -1L4.9 -7L0 -7Z", 0.1f);
         c.Hoop(Chrome.Lit(0.1f), -8.4f, 5.5f, 0.32f);
         c.Wisps(-8, -2.6f, 0.4f, 3);
     }).Seen(0, 26);

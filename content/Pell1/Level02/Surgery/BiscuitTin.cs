@@ -134,7 +134,7 @@ internal sealed class AlbumPanel : ItemPanel
             }
             p.Hollow(image, 20, 0.4f);
         }
-        p.Text("25 June", 630, 716, 64, new(236, 216, 170));
+        p.Text("25 06", 630, 716, 64, new(236, 216, 170));
         foreach (var (x, y, turn) in new[] { (308f, 128f, 0f), (952, 128, 90), (952, 642, 180), (308, 642, 270) })
             using (p.At(x, y, turn))
                 p.Form("M-14 -14L40 -14L-14 40Z", Material.Gilt, 2, 2);

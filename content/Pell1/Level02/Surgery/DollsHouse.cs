@@ -37,7 +37,7 @@ public sealed partial class Level02Scene
         doors = Puzzle(2, ready, ToolboxLock.Ground, board)
             .Tips("Pell_L2_Hint_Doors", "Pell_L2_Hint_Doors_2", TipPages.DoorsFree, TipPages.DoorsPaid)
             .Allows(30);
-        doors.Says(board.Board.Blocked, Line(79));
+        doors.Says(doors.Manager.OnPuzzleOpened, Line(109)).Says(board.Board.Blocked, Line(79));
         doors.Manager.HintUniqueID = 171;
         doors.Solved.Calls(script.Puzzle2Completed);
         (script.puzzle_2, script.PuzzleZoomOpenButton) = (doors.Manager, places.Trigger.Object);

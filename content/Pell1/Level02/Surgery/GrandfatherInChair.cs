@@ -19,7 +19,7 @@ public sealed partial class Level02Scene
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
         var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
-        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72))
+        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72)).Refuses(Line(106), Pump)
             .Sounds(HouseSounds.GlassClink)
             .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f));
         drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);

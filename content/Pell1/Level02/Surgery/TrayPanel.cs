@@ -15,7 +15,7 @@ public sealed partial class Level02Scene
         var tip = tray.Part(TrayPanel.Tip).Hidden();
         var cotton = tray.Part(TrayPanel.Cotton).Hidden();
         var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
-        steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(41)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
+        steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(107)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).ThenNext();
         steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Refuses(Refusal(6), Needle)
             .Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).ThenNext();

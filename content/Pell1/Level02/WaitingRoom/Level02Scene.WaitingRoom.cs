@@ -33,6 +33,7 @@ public sealed partial class Level02Scene
         var track = garage.Group("tyre rack");
         track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
         var rack = track.Part(GarageRoom.TyreRack).Says(Line(23));
+        var (firstAid, basket) = (track.Area("first-aid box", 1455, 100, 142, 146).Says(Line(102)), track.Area("basket for a dog", 1376, 490, 230, 112).Says(Line(103)));
         var push = garage.Over(GarageRoom.TyreRack).Hidden();
         wayIsKnown.Shows(push);
         var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
@@ -42,6 +43,6 @@ public sealed partial class Level02Scene
                 .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play)
                 .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play)
                 .Appear(aside, 2.6f, 3))       // it is darker there
-            .Hides(push, rack).Shows(aside).Completed.Says(Line(69));
+            .Hides(push, rack, firstAid, basket).Shows(aside).Completed.Says(Line(69));
     }
 }

@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -24,14 +26,17 @@ public sealed partial class Level02Scene
         var phone = counter.Part(Reception.Phone).Hidden();
         var question = counter.Part(Reception.Question).Hidden();
         TapDecoration(counter.Part(Reception.Bell).Says(Line(31), Line(77)), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        Letter(counter.Area("sign beside the bell", 946, 508, 224, 112).Says(Line(31), Line(77)), "Pell_L2_Please", width: 200, by: TextStyles.OldHand.At(58).Centred().Shrinking(0.6f), y: 0);
         var board = counter.Area("dark board", 470, 40, 640, 290).Says(Line(32));
         var rings = counter.Over(Reception.Bell).Hidden();
         var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
         var display = ZoomShot(27, counter.Area("number board", 470, 40, 640, 290).Hidden(), ReceptionWall.Ground);
-        var sheet = counter.Part(Reception.Sheet);
+        var sheet = counter.Framed("sheets").Part(Reception.Sheet);
 
         var uncover = steps.Click(sheet).Says(Line(29)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Vanish(sheet)).Hides(sheetInRoom);
+            .Plays(1.2f, clip => clip.Turn(sheet, 5, 0, 0.5f, Ease.InQuad).Shift(sheet, -60, 70, 0, 0.4f, Ease.InOutSine).Shift(sheet, -420, -900, 0.4f, 1.1f, Ease.InQuad)
+                .Vanish(sheet, 0.9f)).Hides(sheetInRoom);
+        uncover.Completed.Says(Line(108));
         var laid = Waits(steps.Drop(Phone, Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);
@@ -132,7 +137,6 @@ internal sealed class Reception() : SmallSet(SurgeryLight.Neon, centimetre: 12, 
         {
             Digits(p, Unlit, "00");
             p.Text("48", 262, 242, 82, new(150, 44, 72), by: Writing.Sign);
-            p.Text("Please", 1058, 576, 52, new(150, 50, 84), by: Writing.OldHand);
         });
         s.Apart("reception-board", p => Digits(p, Amber, "00"));
         s.Apart("reception-called", p => Digits(p, Amber, "48"));

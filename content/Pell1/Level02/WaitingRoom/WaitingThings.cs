@@ -111,7 +111,7 @@ internal static class WaitingThings
         c.Block(DustSheets.Linen, new(0, -0.5f, 0), new(62, 1, 27), 0.5f);
         foreach (var x in new[] { -27f, 27 })
             c.Block(DustSheets.Hem, new(x, -0.6f, 0), new(3, 1.2f, 27.2f), 0.5f);
-        foreach (var (x, tool) in new[] { (-19f, Finds.Spanner), (-7f, Finds.Hammer), (6f, Finds.Screwdriver), (18f, Finds.Syringe) })
+        foreach (var (x, tool) in new[] { (-19f, Finds.Spanner), (-7f, Finds.Hammer), (3f, Finds.Toothbrush), (20f, Finds.Syringe) })
             using (c.At(x, -1, 0))
                 c.Put(Set.Lying(tool));
     });

@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -42,9 +41,8 @@ public sealed partial class Level03Scene
             var picture = pictures.Open[rightOnes[i]];
             onTable.Add(lying[rightOnes[i]]);
             kept.Add(panel.Part(pictures.Kept[i]).Hidden());
-            right[i] = panel.Area($"right paper {i}", picture.Area).Hidden();
+            right[i] = panel.Area($"right paper {i}", picture.Area).Pulled().Hidden();
             right[i].Sounds(HouseSounds.Paper).Clicked.Calls(picked[i]);
-            right[i].Object.Add<PulledButton>();
         }
         for (var i = 0; i < opened.Length; i++)
         {

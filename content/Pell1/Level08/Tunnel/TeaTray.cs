@@ -29,7 +29,7 @@ public sealed partial class Level08Scene
         var lever = tunnel.Part(TunnelRoom.LiftLever);
         TurnsAbout(lever, TunnelRoom.LiftLever, new(1284, 806));
         var atRest = tunnel.Area("lever at rest", 1246, 680, 76, 140).Says("Pell_L8_Lever");
-        liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Hidden();
+        liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Pulled().Hidden();
         liftLever.Clicked.Calls(script.Bg1LiftUpInBGProcess);
         var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach)
             .Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)

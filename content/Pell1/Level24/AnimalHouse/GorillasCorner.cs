@@ -8,21 +8,23 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>He fears nothing but the dark, and that's where he was put.</summary>
-    private Collectable Gorilla(Thing far, Place inTheDen, Thing sad, Thing content)
+    private Collectable Gorilla(Thing far, Place[] dens, Thing sad, Thing content)
     {
-        var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt);
+        var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt).Refuses("Pell_L24_NotHisSea", Jug);
         var ask = StepsIn(30, view, inOrder: true);
         var (afraid, glad, plastered) = (view.Part(GorillasCorner.Afraid), view.Part(GorillasCorner.Glad).Hidden(), view.Part(GorillasCorner.Plastered).Hidden());
         var (shade, light, vial) = (view.Part(GorillasCorner.Shade), view.Part(GorillasCorner.NightLight).Hidden(), view.Part(GorillasCorner.Drop).Hidden());
         var glow = view.Part(GorillasCorner.Glow).Hidden();
         view.Greets(Line(33), of: afraid);
         vial.Says("Pell_L24_FirstAPlaster");
-        inTheDen.FromAfar(-364, 422, 529, light);
+        plastered.Says("Pell_L24_After_0");
+        foreach (var den in dens)
+            den.FromAfar(-364, 422, 529, light);
         var drop = view.Collectable(GorillaDrop, GorillasCorner.Drop).Hidden();
-        ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
+        ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade, sad).Shows(light, glow, glad, content);
-        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34), Line(68)).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
-        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
+        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
         return drop;
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -41,8 +40,6 @@ public sealed partial class Level24Scene
         // They look at the wall until somebody sits down with them.
         var turned = animalHouse.Group("with their backs to her");
         var away = turned.Part(WinterGarden.TurnedAway).Hidden();
-        Piece(Battery).Taken.Calls(script.Holds, LevelManager_24.BatteryIsHeld);
-        Piece(Board).Taken.Calls(script.Holds, LevelManager_24.BoardIsHeld);
         var animals = BehindTheGate(waiting);
         Step(29, 0).Hides(turned).Shows(waiting);
         roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats, round, flat, drawing).Shows(animals, rolled, away).ThenCloses();
@@ -121,24 +118,23 @@ internal sealed class GateNear() : WinterView(930, 470, Size, above: 0, far: 900
     public static Painting RoundIsIn { get; } = View.Part("round-seat-is-taken");
     public static Painting FlatIsIn { get; } = View.Part("flat-seat-is-taken");
 
-    /// <summary>Somebody small has painted it, and somebody large has hung it up.</summary>
+    /// <summary>Somebody small has drawn it, in pencil, and somebody large has hung it up.</summary>
     public static Painting Drawing { get; } = Cutout.Of("lighthouse-by-a-child", 220, 290, p =>
     {
         p.Form(Paths.Rect(12, 14, 192, 256), Material.Linen, 4);
-        foreach (var (top, wide, colour) in new[] { (62f, 44f, new SKColor(248, 190, 52)), (98, 56, new(250, 248, 240)), (138, 66, new(214, 54, 52)), (178, 76, new(250, 248, 240)) })
+        var pencil = new SKColor(74, 70, 92);
+        foreach (var (top, wide) in new[] { (62f, 44f), (98, 56), (138, 66), (178, 76) })
         {
-            var band = Paths.Rect(108 - wide / 2, top, wide, 40);
-            p.Fill(band, colour, 4);
-            p.Line(108 - wide / 2, top, 108 + wide / 2, top, new SKColor(60, 52, 84), 4);
-            p.Line(108 - wide / 2, top, 108 - wide / 2 - 4, top + 40, new SKColor(60, 52, 84), 4);
-            p.Line(108 + wide / 2, top, 108 + wide / 2 + 4, top + 40, new SKColor(60, 52, 84), 4);
+            p.Line(108 - wide / 2, top, 108 + wide / 2, top, pencil, 4);
+            p.Line(108 - wide / 2, top, 108 - wide / 2 - 4, top + 40, pencil, 4);
+            p.Line(108 + wide / 2, top, 108 + wide / 2 + 4, top + 40, pencil, 4);
         }
-        p.Line(84, 62, 108, 36, new SKColor(60, 52, 84), 5);
-        p.Line(108, 36, 133, 62, new SKColor(60, 52, 84), 5);
-        for (var i = 0; i < 4; i++)            // a sea, in crayon
-            p.Line(26 + i * 42, 226 + i % 2 * 5, 60 + i * 42, 222 + i % 2 * 5, new SKColor(62, 120, 206), 7);
+        p.Line(84, 62, 108, 36, pencil, 5);
+        p.Line(108, 36, 133, 62, pencil, 5);
+        for (var i = 0; i < 4; i++)            // a sea
+            p.Line(26 + i * 42, 226 + i % 2 * 5, 60 + i * 42, 222 + i % 2 * 5, pencil, 4);
         for (var i = 0; i < 5; i++)
-            p.Line(160, 62, 160 + MathF.Sin(i * 1.257f) * 22, 62 + MathF.Cos(i * 1.257f) * 22, new SKColor(248, 190, 52), 5);
+            p.Line(160, 62, 160 + MathF.Sin(i * 1.257f) * 22, 62 + MathF.Cos(i * 1.257f) * 22, pencil, 4);
         p.Text("S.", 176, 258, 26, new SKColor(150, 92, 206));
         p.Ball(108, 20, 9, Material.Brass);
     }, brightness: 0.86f);

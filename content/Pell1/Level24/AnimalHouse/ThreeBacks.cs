@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -28,13 +30,30 @@ public sealed partial class Level24Scene
         }).Hides([floor, .. backs]).Shows(sits, faces).Started.Says(Line(32));
         Thing[] content = [.. ThreeBacks.Content.Select(look => animals.Part(look).Hidden())];
         Thing[] words = [.. ThreeBacks.Places.Select((place, i) => animals.Area($"content {i}", place).Says($"Pell_L24_After_{i}").Hidden())];
+        var (asleep, visit) = VisitThemAgain();
         var his = faces.Area("gorilla", ThreeBacks.Places[0]);          // stays when he is glad of his light
-        foreach (var (i, (drop, face)) in new[] { (Gorilla(his, animals, gorilla, content[0]), his), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
+        foreach (var (i, (drop, face)) in new[] { (Gorilla(his, [animals, visit], gorilla, content[0]), his), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
             drop.Hides(face).Shows(content[i], words[i]);
         foreach (var (drop, marker) in new[] { (GorillaDrop, "Gorilla Blood Sample"), (OctopusDrop, "Octopus Blood Sample"), (BirdDrop, "Bird Blood Sample") })
             Piece(drop).Taken.Calls(script.BG6AnimalBloodCounts, marker);
-        script.AfterAnimalBloodCollected.Hides(through, inRoom).Shows(animalHouse.Part(WinterGarden.Asleep).Says("Pell_L24_Asleep").Hidden());
+        script.AfterAnimalBloodCollected.Hides(through, inRoom).Shows(asleep);
         return through;
+    }
+
+    /// <summary>Who has been given something may look in again.</summary>
+    private (Thing InRoom, ZoomShot Den) VisitThemAgain()
+    {
+        var inRoom = animalHouse.Part(WinterGarden.Asleep).Hidden();
+        var den = ZoomShot(58, inRoom, ThreeBacks.Ground).Greets("Pell_L24_Asleep");
+        Thing[] friends = [.. ThreeBacks.Content.Select(look => den.Part(look))];
+        foreach (var (i, sound) in new[] { HouseSounds.Cloth, WinterSounds.Pours, FourNotes.Whistled }.Index())
+        {
+            var friend = den.Area($"friend {i}", ThreeBacks.Places[i]).Says($"Pell_L24_After_{i}").Sounds(sound);
+            var nods = friend.Object.Add<TapMotion>();
+            (nods.objectToAnimate, nods.Effect) = (friends[i], ShakeEffect.ShakeScale);
+            friend.Clicked.Calls(nods.OnButtonClick);
+        }
+        return (inRoom, den);
     }
 }
 

@@ -22,6 +22,10 @@ public sealed partial class Level24Scene
         InnerPanel(1, PaperSwallow, SheetOfBirds.Ground).Opened.Calls(script.BG5_SolvingTwoClueViewed);
 
         var chest = ZoomShot(37, fathersRoom.Area("chest", NoonRoom.ChestAt), BirdsChest.Ground);
+        var inside = chest.Group("what lies in the chest");
+        inside.Hidden();
+        foreach (var (what, at) in BirdsChest.Inside)
+            inside.Area(what, at).Says($"Pell_L24_His_{what}");
         var light = chest.Collectable(NightLight, BirdsChest.NightLight).Hidden();
         var front = chest.Framed("front of the chest", NearFather.Whole).Part(BirdsFront.Solved);
         var wires = new BirdsOnTheirWires();
@@ -29,7 +33,7 @@ public sealed partial class Level24Scene
         chest.Greets("Pell_L24_Chest", of: birds);
         wires.Board.OnCompleted.Calls(script.BG5_SolvingTwoCompleted);
         script.bg5_SolvingTwoManager = wires.Board;
-        StepsIn(23, chest).Automatic().Sounds(FourNotes.Clock).Plays(3.2f, clip => clip.Show(light).Shift(front, 0, 900, 2.1f, 3.1f, Ease.InOutQuad)).Hides(birds, front).Shows(open);
+        StepsIn(23, chest).Automatic().Sounds(FourNotes.Clock).Plays(3.2f, clip => clip.Show(light).Shift(front, 0, 900, 2.1f, 3.1f, Ease.InOutQuad)).Hides(birds, front).Shows(inside, open);
     }
 }
 
@@ -147,6 +151,8 @@ internal sealed class BirdsChest() : NearFather(860, 780, centimetre: 16, above:
     private static readonly BirdsChest View = new();
     public static Painting Ground { get; } = View.Background("chest-from-above");
     public static Painting NightLight { get; } = View.Part("night-light-in-the-chest");
+
+    public static readonly (string What, SKRectI At)[] Inside = [("Tools", SKRectI.Create(120, 295, 405, 240)), ("Brush", SKRectI.Create(876, 193, 200, 405))];
 
     protected override void Build(Set set)
     {

@@ -13,8 +13,10 @@ public sealed partial class Level24Scene
         lastPull.Shows(neck);
         var strip = neck.Collectable(Strip, CollarNear.Strip).Hidden();
         var (scanner, light) = (neck.Part(CollarNear.Scanner).Hidden(), neck.Part(CollarNear.Ray).Hidden());
-        StepsIn(27, neck).Drop(Scanner, CollarNear.CollarAt).Says(Line(29)).Sounds(TowerSounds.Scans)
+        StepsIn(27, neck).Drop(Scanner, CollarNear.CollarAt).Says("Pell_L24_Signs").Sounds(TowerSounds.Scans)
             .Plays(2.6f, clip => clip.Appear(scanner, 0, 0.2f).Appear(light, 0.3f, 0.5f).Shift(scanner, 470, 0, 0.4f, 1.8f).Shift(light, 470, 0, 0.4f, 1.8f).Vanish(light, 1.8f, 2).Vanish(scanner, 2.1f, 2.5f).Appear(strip, 1.9f, 2.4f));
+
+        Piece(Scanner).Hides(neck.Area("signs that nobody can read yet", CollarNear.CollarAt).Says(Line(29)));
 
         var unrolled = InnerPanel(2, Strip, StripPanel.Ground);
         var unroll = StepsIn(6, unrolled);

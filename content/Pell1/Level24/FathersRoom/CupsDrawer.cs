@@ -19,6 +19,10 @@ public sealed partial class Level24Scene
         ZoomShot(39, fathersRoom.Area("drawing", NoonRoom.DrawingAt), KitchenDrawing.Ground).Greets("Pell_L24_Drawing").Opened.Calls(script.BG5_SolvingOneClueViewed);
 
         var drawer = ZoomShot(35, fathersRoom.Area("drawer", NoonRoom.DrawerAt), CupsDrawer.Ground);
+        var inside = drawer.Group("what lies in the drawer");
+        inside.Hidden();
+        foreach (var (what, at) in CupsDrawer.Inside)
+            inside.Area(what, at).Says($"Pell_L24_His_{what}");
         var scanner = drawer.Collectable(Scanner, CupsDrawer.Scanner).Hidden();
         var front = drawer.Framed("front of the drawer", NearFather.Whole).Part(CupsFront.Solved);
         var hooks = new CupsOnHooks();
@@ -26,7 +30,7 @@ public sealed partial class Level24Scene
         drawer.Greets("Pell_L24_NoCups", of: cups);
         hooks.Board.OnCompleted.Calls(script.BG5_SolvingOneCompleted);
         script.bg5_SolvingOneManager = hooks.Board;
-        StepsIn(22, drawer).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(scanner).Shift(front, 0, -900, 0.15f, 1.05f, Ease.InQuad).Fade(front, 0, 0.8f, 1.05f)).Hides(cups, front, shut).Shows(open);
+        StepsIn(22, drawer).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(scanner).Shift(front, 0, -900, 0.15f, 1.05f, Ease.InQuad).Fade(front, 0, 0.8f, 1.05f)).Hides(cups, front, shut).Shows(inside, open);
     }
 }
 
@@ -128,6 +132,9 @@ internal sealed class CupsDrawer() : NearFather(460, 760, centimetre: 15, above:
     private static readonly CupsDrawer View = new();
     public static Painting Ground { get; } = View.Background("drawer-from-above");
     public static Painting Scanner { get; } = View.Part("scanner-in-the-drawer");
+
+    public static readonly (string What, SKRectI At)[] Inside =
+        [("Feather", SKRectI.Create(205, 262, 225, 190)), ("Tools", SKRectI.Create(285, 455, 165, 240)), ("Thread", SKRectI.Create(920, 235, 170, 125)), ("Spectacles", SKRectI.Create(860, 405, 260, 250))];
 
     protected override void Build(Set set)
     {

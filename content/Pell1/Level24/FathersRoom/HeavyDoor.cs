@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level24.TowerClay;
@@ -45,7 +44,7 @@ public sealed class SwallowsBoard : PuzzleDesign
     {
         Put(SwallowsGround.Frame);
         var board = Field.Add<SwallowsOut>();
-        (board.Marker, board.FindsItsWay, board.MoveSeconds, board.Window) = ("Puzzle 3 Completed", true, 0.2f, Columns - 1);
+        (board.Marker, board.FindsItsWay, board.MoveSeconds, board.Window, board.Delay) = ("Puzzle 3 Completed", true, 0.2f, Columns - 1, 2);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(FourNotes.Clock));
         Nodes(Frame, Cell - 20);
         foreach (var (place, mark) in Start.Index())
@@ -56,7 +55,7 @@ public sealed class SwallowsBoard : PuzzleDesign
             (box.Home, box.Answer, box.StandsAnywhere) = (place, place, true);
             if (mark != 'S')
                 continue;
-            box.Swallow = box.Object.Add<CycleCell>();
+            box.Swallow = box.Object.Add<NestingSwallow>();
             (box.Swallow.Looks, box.Swallow.Answer) = ([Put("sits", NestingBoxes.Swallow, Inside, on: box.Object), Put("has flown", NestingBoxes.Feather, Inside, on: box.Object)], 1);
         }
     }

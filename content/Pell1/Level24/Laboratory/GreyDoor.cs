@@ -15,7 +15,7 @@ public sealed partial class Level24Scene
         var door = ZoomShot(28, Late(laboratory).Area("grey door", LabRoom.DoorAt), GreyDoorView.Ground).Greets(Line(24));
         door.Area("soup flap from near", GreyDoorView.FlapAt).Says("Pell_L24_Lab_Flap");
         var handle = AsInTheBar(door, Handle, GreyDoorView.HandleAt).Hidden();
-        StepsIn(16, door).Drop(Handle, GreyDoorView.HoleAt).Says(Line(24)).Plays(1.7f, clip => clip.Appear(handle, 0, 0.2f).At(0.1f, Sound(HouseSounds.KeyInLock).Play).Turn(handle, 34, 0.6f, 0.9f).At(0.9f, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut).Shows(toFather).ThenCloses();
+        StepsIn(16, door).Drop(Handle, GreyDoorView.HoleAt).Says(Line(24)).Plays(1.7f, clip => clip.Appear(handle, 0, 0.2f).At(0.1f, Sound(HouseSounds.KeyInLock).Play).Turn(handle, 34, 0.6f, 0.9f).At(0.9f, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut).Shows(toFather).ThenCloses().Started.Says("Pell_L24_Lab_Thanks");
     }
 }
 

@@ -245,7 +245,8 @@ internal static class LabClay
         }
         c.Turned(Glass with { Clear = 0.78f }, "M0 0L2 0C4 -0.6 4 -3 3.8 -5L3.6 -12L0 -12Z", 0.3f);
         c.Hoop(Glass with { Clear = 0.2f }, -12, 3.6f, 0.4f);
-        c.Turned(Cork, "M0 -11L2.8 -11L3.4 -14.6L0 -14.6Z", 0.3f);
+        if (isFull)
+            c.Turned(Cork, "M0 -11L2.8 -11L3.4 -14.6L0 -14.6Z", 0.3f);
         c.Rod(White, 0.22f, 0.2f, 0, new(-2.6f, -10, 2.6f), new(-2.7f, -6, 2.7f));
     });
 

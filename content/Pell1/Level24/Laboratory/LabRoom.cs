@@ -20,7 +20,8 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
     public static readonly SKRectI
         WayBackAt = SKRectI.Create(172, 260, 124, 620), ShelfAt = SKRectI.Create(345, 262, 225, 122), CupboardAt = SKRectI.Create(325, 482, 250, 366), KettleAt = SKRectI.Create(708, 470, 244, 178),
         RingAt = SKRectI.Create(1030, 444, 124, 204), ComputerAt = SKRectI.Create(1256, 484, 156, 156), DoorAt = SKRectI.Create(1444, 238, 314, 596), TownAt = SKRectI.Create(660, 330, 740, 300),
-        CoatAt = SKRectI.Create(1762, 328, 108, 244), CrateAt = SKRectI.Create(1357, 824, 188, 140), StoolAt = SKRectI.Create(794, 766, 132, 208);
+        CoatAt = SKRectI.Create(1762, 328, 108, 244), CrateAt = SKRectI.Create(1357, 824, 188, 140), StoolAt = SKRectI.Create(794, 766, 132, 208),
+        DrawersAt = SKRectI.Create(663, 672, 751, 192);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 22, 84), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.44f);
 

@@ -12,7 +12,8 @@ public sealed partial class Level24Scene
     {
         laboratory.Way("back to the corridor", corridor, LabRoom.WayBackAt.Left, LabRoom.WayBackAt.Top, LabRoom.WayBackAt.Width, LabRoom.WayBackAt.Height);
         EachSays(laboratory, "glass town", LabRoom.TownAt, "Pell_L24_Lab_MyTown", "Pell_L24_Lab_Town");
-        laboratory.Area("white coat", LabRoom.CoatAt).Says("Pell_L24_Lab_Coat");
+        EachSays(laboratory, "white coat", LabRoom.CoatAt, "Pell_L24_Lab_Coat", "Pell_L24_Lab_HisCoat");
+        laboratory.Area("twelve drawers", LabRoom.DrawersAt).Says("Pell_L24_Lab_Drawers");
         laboratory.Area("lemonade", LabRoom.CrateAt).Says("Pell_L24_Lab_Crate");
         laboratory.Area("stool", LabRoom.StoolAt).Says("Pell_L24_Lab_Stool");
         laboratory.Part(LabRoom.Inspector).Talks().Says(Line(56));

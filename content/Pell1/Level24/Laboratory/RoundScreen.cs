@@ -16,7 +16,7 @@ public sealed partial class Level24Scene
         var screen = computer.Area("dark screen", RoundScreen.ScreenAt);
         laboratory.FromAfar(1171, 464, 322, recipe);
         var off = computer.Part(RoundScreen.CollarsOff).Says("Pell_L24_Lab_Asleep");
-        var on = computer.Part(RoundScreen.CollarsOn).Hidden();
+        var on = computer.Part(RoundScreen.CollarsOn).Says(Line(26)).Hidden();
         for (var i = 0; i < 4; i++)
             computer.Area($"switch {i}", RoundScreen.SwitchAt(i)).Says($"Pell_L24_Lab_Switch_{i}");
         computer.Area(RoundScreen.Sandwich).Says("Pell_L24_Lab_Sandwich");

@@ -12,6 +12,7 @@ public sealed partial class Level24Scene
         var bench = ZoomShot(23, laboratory.Area("kettle", LabRoom.KettleAt), KettleNear.Ground);
         var flame = bench.Part(KettleNear.Flame).Hidden();         // licks the kettle from behind
         var (kettle, glass, turned) = (bench.Part(KettleNear.Kettle), bench.Part(KettleNear.Glass), bench.Part(KettleNear.GlassTurned).Hidden());
+        var cup = bench.Part(KettleNear.Cup);
 
         foreach (var tin in KettleNear.TinsAt)
             bench.Area($"tin {tin.Left}", tin).Says("Pell_L24_Lab_Tins");
@@ -22,14 +23,18 @@ public sealed partial class Level24Scene
         var emptyCup = things.Area("cup that waits", KettleNear.CupAt).Says(Line(8));
         var emptyKettle = things.Area("empty kettle", KettleNear.KettleAt).Says(Line(6));
         var coldBurner = things.Area("cold burner", KettleNear.BurnerAt).Says(Line(7));
+        var coldKettle = things.Area("cold kettle", KettleNear.KettleAt).Says(Line(7)).Hidden();
+        var hotKettle = things.Area("kettle that whistles too early", KettleNear.KettleAt).Says("Pell_L24_Lab_Whistles").Hidden();
+        var emptyStrainer = things.Area("empty strainer", KettleNear.CupAt).Says(Line(9)).Hidden();
+        var dryPlaster = things.Area("plaster without tea", KettleNear.CupAt).Says("Pell_L24_Lab_Dry").Hidden();
         var steam = things.Part(KettleNear.Steam).Hidden();
         var vial = things.Part(KettleNear.Vial);
         var (strainer, plaster) = (things.Part(KettleNear.Strainer).Hidden(), AsInTheBar(things, Plaster, KettleNear.PlasterAt).Hidden());
 
-        brew.Drop(Water, onKettle).Says(Line(6)).Sounds(LabSounds.Pours).Plays(1.2f, clip => clip.Shift(kettle, 0, 9, 0, 0.3f).Shift(kettle, 0, 0, 0.3f, 1.1f)).Hides(emptyKettle).ThenNext();
-        var match = brew.Drop(Matches, onBurner).Later().Says(Line(7)).SaysFirst(Line(6)).Sounds(LabSounds.Match).Plays(2.2f, clip => clip.Appear(flame, 0.3f, 0.6f).Appear(steam, 1.2f, 2).At(1.2f, Sound(LabSounds.Whistle).Play)).Hides(coldBurner);
-        var hangs = brew.Drop(Strainer, onCup).Says(Line(8)).Sounds(HouseSounds.GlassClink).Hides(emptyCup).Shows(strainer).ThenNext();
-        var lies = brew.Drop(Plaster, onCup).Later().Says(Line(9)).SaysFirst(Line(8)).Sounds(HouseSounds.Cloth).Shows(plaster);
+        brew.Drop(Water, onKettle).Says(Line(6)).Sounds(LabSounds.Pours).Plays(1.2f, clip => clip.Shift(kettle, 0, 9, 0, 0.3f).Shift(kettle, 0, 0, 0.3f, 1.1f)).Hides(emptyKettle).Shows(coldKettle).ThenNext();
+        var match = brew.Drop(Matches, onBurner).Later().Says(Line(7)).SaysFirst(Line(6)).Sounds(LabSounds.Match).Plays(2.2f, clip => clip.Appear(flame, 0.3f, 0.6f).Appear(steam, 1.2f, 2).At(1.2f, Sound(LabSounds.Whistle).Play)).Hides(coldBurner, coldKettle).Shows(hotKettle);
+        var hangs = brew.Drop(Strainer, onCup).Says(Line(8)).Sounds(HouseSounds.GlassClink).Hides(emptyCup).Shows(strainer, emptyStrainer).ThenNext();
+        var lies = brew.Drop(Plaster, onCup).Later().Says(Line(9)).SaysFirst(Line(8)).Sounds(HouseSounds.Cloth).Hides(emptyStrainer).Shows(plaster, dryPlaster);
         hangs.Started.Says(Line(9));
 
         laboratory.FromAfar(670, 464, 323, flame, steam, strainer);
@@ -41,14 +46,22 @@ public sealed partial class Level24Scene
         var turns = things.Area("sand-glass to turn", KettleNear.GlassAt).Hidden();
         var drop = bench.Collectable(TeaDrop, KettleNear.TeaDrop).Hidden();
         var falls = things.Part(RingView.TeaFalls, 602, 356).Hidden();
-        brew.Click(pours).Hides(pours).Plays(2.4f, clip => clip.Hide(kettle, 0.2f).Show(pouring, 0.2f).At(0.3f, Sound(LabSounds.Pours).Play).Hide(steam, 0.2f).Appear(full, 1, 1.8f).Hide(pouring, 2).Show(kettle, 2)).Shows(turns).Started.Says("Pell_L24_Lab_Draws");
-        brew.Click(turns).Hides(turns).Plays(3, clip => clip.Hide(glass, 0.1f).Show(turned, 0.1f).At(0.1f, Sound(HouseSounds.LockNotch).Play).Vanish(flame, 0.6f, 1.2f).Appear(falls, 1, 1.2f).Shift(falls, 0, -170, 1.2f, 1.55f, Engine.Ease.InQuad).Vanish(falls, 1.5f, 1.6f).At(1.5f, Sound(HouseSounds.WaterDrop).Play).Appear(drop, 1.6f, 2.2f).Hide(vial, 2.2f)).Shows(drop);
+        var tips = things.Part(KettleNear.CupTips).Hidden();
+        brew.Click(pours).Hides(pours, hotKettle, dryPlaster).Plays(2.4f, clip => clip.Hide(kettle, 0.2f).Show(pouring, 0.2f).At(0.3f, Sound(LabSounds.Pours).Play).Hide(steam, 0.2f).Appear(full, 1, 1.8f).Hide(pouring, 2).Show(kettle, 2)).Shows(turns).Started.Says("Pell_L24_Lab_Draws");
+        brew.Click(turns).Hides(turns).Plays(4, clip =>
+        {
+            clip.Hide(glass, 0.1f).Show(turned, 0.1f).At(0.1f, Sound(HouseSounds.LockNotch).Play).Vanish(flame, 0.6f, 1.2f).Hide(full, 1.2f).Show(tips, 1.2f).Hide(tips, 3.2f)
+                .Appear(falls, 1.7f, 2.1f).Shift(falls, 0, -170, 2.2f, 2.55f, Engine.Ease.InQuad).Vanish(falls, 2.5f, 2.6f).At(2.5f, Sound(HouseSounds.WaterDrop).Play).Appear(drop, 2.6f, 3.2f).Hide(vial, 3.2f);
+            foreach (var lifted in new[] { cup, strainer, plaster })
+                clip.Hide(lifted, 1.2f).Show(lifted, 3.2f);
+        }).Shows(drop);
         Piece(TeaDrop).Taken.Says("Pell_L24_Lab_OneDrop");
 
         var late = Late(bench);
         var water = late.Spot("lukewarm water", KettleNear.KettleAt);
         var cool = late.Area("lukewarm kettle", KettleNear.KettleAt);
         cool.Says(Line(20));
+        var poured = late.Area("kettle that has poured", KettleNear.KettleAt).Says("Pell_L24_Lab_Poured").Hidden();
         late.Area("cup that has drawn", KettleNear.CupAt).Says("Pell_L24_Lab_Cup");
         late.Area("sand-glass that has run", KettleNear.GlassAt).Says("Pell_L24_Lab_GlassRan");
         var (empty, pourer) = (late.Part(KettleNear.EmptyJug), late.Framed("pours into the jug").Part(KettleNear.Pours).Hidden());
@@ -56,7 +69,7 @@ public sealed partial class Level24Scene
         var jug = late.Collectable(Jug, KettleNear.Jug).Hidden();
         laboratory.FromAfar(670, 464, 323, drop, empty, jug);
         StepsIn(7, late).Drop(Salt, water).Says(Line(20)).Sounds(LabSounds.Salt).Plays(2.8f, clip => clip
-            .Hide(kettle, 0.7f).Show(pourer, 0.7f).Shift(pourer, -225, 20, 0, 0).At(0.8f, Sound(LabSounds.Pours).Play).Appear(jug, 1.2f, 2.2f).Hide(empty, 2.2f).Hide(pourer, 2.4f).Show(kettle, 2.4f)).Hides(waits).Shows(jug);
+            .Hide(kettle, 0.7f).Show(pourer, 0.7f).Shift(pourer, -225, 20, 0, 0).At(0.8f, Sound(LabSounds.Pours).Play).Appear(jug, 1.2f, 2.2f).Hide(empty, 2.2f).Hide(pourer, 2.4f).Show(kettle, 2.4f)).Hides(waits, cool).Shows(jug, poured);
         script.AfterMaltraveBloodGet.Hides(things, flame);
     }
 }
@@ -72,6 +85,8 @@ internal sealed class KettleNear() : LabView(760, 560, centimetre: 13.6f, above:
     public static Painting Pours { get; } = View.Part("kettle-pours");
     public static Painting Flame { get; } = View.Part("flame-below-the-kettle");
     public static Painting Steam { get; } = View.Part("kettle-whistles");
+    public static Painting Cup { get; } = View.Part("cup-beside-the-kettle");
+    public static Painting CupTips { get; } = View.Part("cup-gives-one-drop");
     public static Painting Strainer { get; } = View.Part("strainer-on-the-cup");
     public static Painting Draws { get; } = View.Part("tea-draws");
     public static Painting Glass { get; } = View.Part("sand-glass");
@@ -96,7 +111,14 @@ internal sealed class KettleNear() : LabView(760, 560, centimetre: 13.6f, above:
         set.Apart("flame-below-the-kettle", LabClay.Flame, KettleX, Top - 8.4f, 0);
         set.Apart("kettle", LabClay.Kettle, KettleX, Top + LabClay.OnBurner, 0);
         set.Apart("kettle-whistles", new(c => c.Steam(new Material(new(220, 236, 246), Grain.None) { Clear = 0.3f }, default, 2.6f, 8, 0.6f)), KettleX + 21, Top + LabClay.OnBurner - 16, 0);
-        set.Put(LabClay.Cup, CupX, Top, 4, -6);
+        set.Apart("cup-beside-the-kettle", LabClay.Cup, CupX, Top, 4, -6);
+        set.Apart("cup-gives-one-drop", new(c =>
+        {
+            using var tips = c.At(0, 0, 0, 0, 0, -58);
+            c.Put(LabClay.Cup);
+            using var strainer = c.At(0, -10, 0, -16);
+            c.Put(LabClay.Strainer);
+        }), CupX + 4, Top - 24, 14);
         set.Apart("kettle-pours", new(c =>
         {
             using (c.At(0, 0, 0, 0, 0, 38))

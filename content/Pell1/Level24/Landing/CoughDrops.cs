@@ -9,13 +9,19 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level24;
 
-/// <summary>The cough drops of Station 48, five kinds, and how they lie in the door of the white box. Six are under ice.</summary>
+/// <summary>The cough drops of Station 48, five kinds, and how they lie in the door of the white box. Three are on ice: each of the animals has one.</summary>
 internal static class CoughDrops
 {
     public const int Columns = 10;
 
-    /// <summary>Each by its kind, row by row, and the ice: a swallow.</summary>
-    public const string Lying = "2213220213012323421003043211414342110343413123240213321220223320130044", Ice = ".......................#...#......###........#........................";
+    /// <summary>Each by its kind, row by row, and the ice.</summary>
+    public const string Lying = "2213220213012323421003043211414342110343413123240213321220223320130044", Ice = "................................#..#..#...............................";
+
+    /// <summary>Whose they are, from the left. Scratched into the ice.</summary>
+    public static readonly string[] Names = ["gorilla", "octopus", "parrot-head"];
+
+    /// <summary>The cells under ice.</summary>
+    public static IReadOnlyList<int> Frozen { get; } = [.. Ice.Index().Where(cell => cell.Item == '#').Select(cell => cell.Index)];
 
     public static readonly SKColor[] Colours = [new(226, 54, 62), new(84, 186, 92), new(250, 204, 62), new(240, 240, 246), new(150, 92, 206)];
 
@@ -63,9 +69,11 @@ internal static class CoughDrops
         foreach (var (i, kind) in Lying.Index())
             using (c.At(i % Columns * 10 - 45, i / Columns * 10 - 30, 0, scale: 0.86f))
                 c.Put(Kinds[kind - '0']);
-        foreach (var (i, ice) in Ice.Index())
-            if (ice == '#')
-                c.Block(LandingClay.Ice, new(i % Columns * 10 - 45, i / Columns * 10 - 30, 3), new(9.4f, 9.4f, 4), 1.4f);
+        foreach (var (number, i) in Frozen.Index())
+        {
+            c.Block(LandingClay.Ice, new(i % Columns * 10 - 45, i / Columns * 10 - 30, 3), new(9.4f, 9.4f, 4), 1.4f);
+            c.Sign(White, Names[number], new(i % Columns * 10 - 45, i / Columns * 10 - 30, 5.2f), 7.6f, 0.4f);
+        }
     });
 }
 
@@ -79,7 +87,7 @@ public sealed class DropsBoard : PuzzleDesign
     private static readonly IReadOnlyList<Painting> Kinds = [.. new[] { "cherry", "leaf", "lemon", "star", "berry" }.Select((name, kind) =>
         Cutout.Of($"cough-drop-{name}", Drop, Drop, p => p.PutAt(CoughDrops.Kinds[kind], Drop / 2f, Drop / 2f, 8.2f, Footing.Free), brightness: 0.96f))];
 
-    /// <summary>The white door, and brass below the ice: a swallow comes out while one plays.</summary>
+    /// <summary>The white door, and brass below the ice.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("cough-drops-tray", LandingView.Light, p =>
     {
         p.Shape(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new Material(new(196, 204, 214), Grain.None, 1, 0, 0.3f), depth: 0);
@@ -140,7 +148,7 @@ public sealed class DropsBoard : PuzzleDesign
 
     private static readonly Painting Frost = Cutout.Of("cough-drop-frost", Cell, Cell, p => p.Fill(Paths.Rect(3, 3, 94, 94), new SKColor(84, 132, 196), 18), brightness: 1);
 
-    private static readonly Painting Ice = Cutout.Of("cough-drop-ice", Cell, Cell, p =>
+    private static readonly IReadOnlyList<Painting> Ice = [.. CoughDrops.Names.Select(name => Cutout.Of($"cough-drop-on-ice-{name}", Cell, Cell, p =>
     {
         using var block = Paths.Box(new SKRect(4, 4, 96, 96), 18);
         p.Blend(block, new SKPoint(0, 0), new SKPoint(100, 100), new SKColor(226, 246, 255).Fade(0.7f), new SKColor(140, 204, 246).Fade(0.36f), new SKColor(196, 232, 255).Fade(0.66f));
@@ -150,14 +158,17 @@ public sealed class DropsBoard : PuzzleDesign
             using var line = Paths.Parse(crack);
             p.Line(line, new SKColor(255, 255, 255).Fade(0.8f), 2.4f);
         }
-    }, brightness: 1);
+        using var label = Paths.Circle(72, 72, 26);
+        p.Fill(label, new SKColor(30, 46, 104));
+        p.Line(label, new SKColor(244, 252, 255), 2.4f);
+        p.Cut(name, 72, 72, 36, SKColors.White);
+    }, brightness: 1))];
 
-    /// <summary>All ice gone: the swallow shines.</summary>
-    private static readonly Painting Gold = Cutout.Of("cough-drops-swallow", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    /// <summary>All ice gone.</summary>
+    private static readonly Painting Gold = Cutout.Of("cough-drops-thawed", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
-        foreach (var (i, ice) in CoughDrops.Ice.Index())
-            if (ice == '#')
-                q.Glow(PlaceOf(i).X, PlaceOf(i).Y, 96, new(255, 206, 110), 0.66f);
+        foreach (var i in CoughDrops.Frozen)
+            q.Glow(PlaceOf(i).X, PlaceOf(i).Y, 96, new(255, 206, 110), 0.66f);
     }), brightness: 1);
 
     public ShapesManager Board { get; private set; } = null!;
@@ -187,15 +198,16 @@ public sealed class DropsBoard : PuzzleDesign
             (drop.Kind.Home, drop.Kind.StandsAnywhere) = (kind - '0', true);
             drop.Kind.Answer = drop.Kind.Home;
         }
-        foreach (var (i, block) in Board.Object.AllBelow<Block>(includeHidden: true).Zip(CoughDrops.Ice.Index().Where(cell => cell.Item == '#'), (block, cell) => (cell.Index, block)).ToList())
+        foreach (var (number, block) in Board.Object.AllBelow<Block>(includeHidden: true).ToList().Index())
         {
-            block.Ice = Looks(Spot($"ice {i}", PlaceOf(i)), Ice);
+            var i = CoughDrops.Frozen[number];
+            block.Ice = Looks(Spot($"ice {i}", PlaceOf(i)), Ice[number]);
             block.Ice.Answer = 1;
             Board.Above.Add(block.Ice.Object);
         }
         var frame = Put(Frame);
         Board.Above.Add(frame.Object);
-        Board.Shine = Unlit("swallow", Gold, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
+        Board.Shine = Unlit("thawed", Gold, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
         Board.Above.Add(Board.Shine.Object);
     }
 

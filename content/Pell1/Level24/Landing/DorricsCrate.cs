@@ -84,7 +84,7 @@ internal sealed class CrateView() : LandingView(590, 780, Centimetre, above: 0, 
     public static Painting Water { get; } = View.Part("spring-water");
 
     /// <summary>Biscuits, goggles, teddy, and one sock beside the bottle.</summary>
-    public static readonly SKRectI[] ComfortsAt = [SKRectI.Create(260, 480, 170, 220), SKRectI.Create(766, 600, 225, 110), SKRectI.Create(870, 350, 200, 250), SKRectI.Create(480, 590, 110, 130)];
+    public static readonly SKRectI[] ComfortsAt = [SKRectI.Create(260, 480, 170, 220), SKRectI.Create(766, 600, 225, 110), SKRectI.Create(870, 350, 200, 250), SKRectI.Create(483, 592, 255, 125)];
 
     public static SKPoint ClockAt(int clock)
     {

@@ -14,6 +14,7 @@ internal static class DorricsTips
     public static Painting Stars { get; } = Page("tip-swallow-of-stars", p =>
     {
         p.Copy(StarChartView.Ground, 0, 0, Size);
+        p.Copy(StarChartView.Chart, 0, 0, Size);
         var (from, to) = (StarChartView.PixelOf(0), StarChartView.PixelOf(1));
         for (var i = 1; i < 7; i++)
         {

@@ -12,13 +12,14 @@ public sealed partial class Level24Scene
     private Puzzle drops = null!;
 
     /// <summary>
-    /// A white box, frozen shut. Dorric is allowed one cough drop a day. Later it stands with the animals, before their gate: somebody has
-    /// carried it in who would never say so.
+    /// A white box with a cross that turns. Dorric is allowed one cough drop a day. Later it stands with the animals, before their gate:
+    /// somebody has carried it in who would never say so. Who likes may melt the ice on three of its drops, one for each of them.
     /// </summary>
     private void AtWhiteBox()
     {
         const int left = 1636, top = 580;
         var far = animalHouse.Part(LandingRoom.BoxOpen, left - 37, top + 3).Says("Pell_L24_Landing_BoxIsOpen").Hidden();
+        var sweets = animalHouse.Area("cough drops on ice", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height).Hidden();
         var frozen = animalHouse.Part(LandingRoom.BoxShut, left, top);
         var box = ZoomShot(5, animalHouse.Area("first-aid box", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height), FirstAidView.Ground);
         var melt = StepsIn(3, box);
@@ -29,11 +30,15 @@ public sealed partial class Level24Scene
             inside.Collectable(Vial, vial).Taken.Calls(script.TakeVials);
         inside.Collectable(Battery, FirstAidView.Lamp);
         inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);
-        var ice = box.Framed("door opens", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(FirstAidView.Door);
-        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(ice, -1150, 0, 0, 0.9f)).Hides(ice, frozen).Shows(inside, far).Started.Says(Line(18));
-        box.Greets("Pell_L24_Landing_Frozen", of: ice);
+        var front = box.Framed("door opens", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height));
+        var (shut, cross) = (front.Part(FirstAidView.Door).Says("Pell_L24_OneADay"), front.Part(FirstAidView.Cross));
+        TurnsAbout(cross, FirstAidView.Cross, FirstAidView.CrossAt);
+        melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(shut, -1250, 0, 0, 0.9f).Shift(cross, -1250, 0, 0, 0.9f)).Hides(shut, cross, frozen).Shows(inside, far, sweets).Started.Says(Line(18));
+        StepsIn(42, box).Click(cross).Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Turn(cross, -90, 0, 0.6f)).Started.Calls(script.WhiteBoxOpens);
+        box.Greets("Pell_L24_Landing_Frozen", of: shut);
+        script.coughDrops = sweets;
         var door = new DropsBoard();
-        drops = Puzzle(1, ice, DropsBoard.Ground, door).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
+        drops = Puzzle(1, sweets, DropsBoard.Ground, door).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
         drops.Says(drops.Manager.OnPuzzleOpened, "Pell_L24_Hint_Drops");
         door.Board.Stranded.Calls(drops.Manager.CallForReset);
         drops.Solved.Calls(script.BG1_PuzzleCompleted);
@@ -41,15 +46,19 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three vials like candles, a tin of plasters, and Oriska's three things. Before them a door full of sweets, under ice.</summary>
-internal sealed class FirstAidView() : WinterView(1740, 560, centimetre: 12.4f, above: 0, far: 220)
+internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, above: 0, far: 220)
 {
     private static readonly FirstAidView View = new();
     public static Painting Ground { get; } = View.Background("first-aid-near");
     public static Painting Door { get; } = View.Part("first-aid-door");
+    public static Painting Cross { get; } = View.Part("first-aid-cross");
     public static Painting Note { get; } = View.Part("first-aid-note");
     public static Painting Plasters { get; } = View.Part("plasters-in-the-box");
     public static Painting Lamp { get; } = View.Part("lamp-in-the-box");
     public static IReadOnlyList<Painting> Vials { get; } = [.. Enumerable.Range(0, 3).Select(vial => View.Part($"vial-in-the-box-{vial}"))];
+
+    /// <summary>The middle of the cross, in pixels.</summary>
+    public static readonly SKPoint CrossAt = new(1059, 430);
 
     protected override void Build(Set set)
     {
@@ -82,11 +91,12 @@ internal sealed class FirstAidView() : WinterView(1740, 560, centimetre: 12.4f, 
         set.Apart("first-aid-door", new(c =>
         {
             c.NearBlock(box, new(0, 0, 6), new(95, 68, 4), 2);
-            c.NearBlock(box.Lit(-0.3f), new(0, 3, 7.6f), new(82, 55, 2), 1);
-            using (c.At(0, 3, 9.4f, scale: 0.74f))
+            c.NearBlock(box.Lit(-0.3f), new(-13, 0, 7.6f), new(66, 49, 2), 1);
+            using (c.At(-13, 0, 9.4f, scale: 0.6f))
                 c.Put(CoughDrops.Tray);
-            LandingClay.CrossOn(c, new(0, -28.6f, 8.4f), 6);
-            c.Rod(Steel, 1, 1, 0, new(44.6f, -6, 9), new(44.6f, 8, 9));
+            using (c.At(33, 0, 7.6f, nod: 90))
+                c.Turned(Steel.Lit(-0.1f), "M0 0L12 0L12 -1.4L0 -1.4Z", 0.5f);
         }), 0, 0, 0);
+        set.Apart("first-aid-cross", new(c => LandingClay.CrossOn(c, new(0, 0, 1), 19)), 33, 0, 9.6f);
     }
 }

@@ -138,7 +138,7 @@ internal static class LandingClay
     public static Sculpture FirstAid(bool isOpen) => new(c =>
     {
         c.Block(Enamel.Lit(-0.08f), new(0, -32, 0), new(78, 64, 22), 4);
-        c.Block(Enamel.Lit(-0.3f), new(0, -32, 8), new(70, 56, 22), 3, cut: true);
+        c.Block(Enamel.Lit(-0.3f), new(0, -32, 14.8f), new(70, 56, 22), 3, cut: true);
         if (isOpen)
         {
             c.Block(Enamel.Lit(-0.2f), new(0, -31, 2), new(70, 2, 16), 0.5f);
@@ -146,10 +146,10 @@ internal static class LandingClay
             return;
         }
         c.Block(Enamel, new(0, -32, 11), new(78, 64, 5), 3);
-        c.Block(Steel.Lit(-0.3f), new(0, -29, 13), new(66, 44, 2), 1);
+        c.Block(Steel.Lit(-0.3f), new(-10, -32, 13), new(49, 42, 2), 1);
         for (var i = 0; i < 70; i++)
-            c.Ball(Glaze(CoughDrops.Colours[i * 7 % 5]), new(i % 10 * 6.2f - 27.9f, -46 + i / 10 * 5.8f, 14.4f), new Vector3(2.7f, 2.5f, 1.4f));
-        CrossOn(c, new(0, -57, 14), 10);
+            c.Ball(Glaze(CoughDrops.Colours[i * 7 % 5]), new(i % 10 * 4.5f - 30.2f, -48 + i / 10 * 5.4f, 14.4f), new Vector3(2.1f, 2.3f, 1.4f));
+        CrossOn(c, new(27, -32, 14), 17);
         c.Ball(Snow, new(0, -65, 2), new Vector3(38, 4, 10));
         for (var i = 0; i < 9; i++)
             c.Rod(Ice, 1.7f, 0.2f, 0, new(i * 8.6f - 34, -2, 10), new(i * 8.6f - 34, 7 + i * 5 % 9, 10));

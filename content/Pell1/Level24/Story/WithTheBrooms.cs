@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
         var light = stage.Part(BroomCell.Keyhole).Hidden();
         clip.Hide(sits, shuts).Hide(open, shuts).Show(shut, shuts).At(shuts, Sound(HouseSounds.DoorShut).Play).At(2.4f, Sound(HouseSounds.KeyInLock).Play)
             .Appear(light, 3.2f, 3.5f).At(4, Sound(InterfaceSounds.WoodKnock).Play).Shift(shut, 7, 0, 4, 4.05f).Shift(shut, 0, 0, 4.05f, 4.2f).At(4.3f, Sound(InterfaceSounds.WoodKnock).Play)
-            .Fade(Black, 1, seconds - 0.8f, seconds - 0.1f).Fade(Black, 0, seconds, seconds).At(seconds, script.PerspectiveChange);
+            .At(seconds, script.PerspectiveChange);
         return stage.Object;
     }
 

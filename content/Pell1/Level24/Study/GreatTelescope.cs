@@ -20,7 +20,7 @@ public sealed partial class Level24Scene
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();
         var frame = telescope.Framed("mirrors swing away", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(TelescopeView.Mirrors);
         var shuffled = late.Area("shuffled mirrors", StudyRoom.Telescope.Area);
-        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 0, 0.9f)).Hides(frame, shuffled).Shows(eyepiece);
+        look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(2.1f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 1.2f, 2.1f)).Hides(frame, shuffled).Shows(eyepiece);
         var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;
         sees.Calls(script.BG6_SolvingTwoClueViewed);
         sees.Says(Line(23));
@@ -76,8 +76,8 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static readonly Painting Light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
         using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X, SwallowAt.Y, SwallowSize);
-        q.Line(swallow, new SKColor(255, 226, 140), 8);
-        q.Glow(630, 430, 380, new(255, 214, 120), 0.5f);
+        q.SoftLine(swallow, new SKColor(255, 214, 120).Fade(0.8f), 26, 9);
+        q.Line(swallow, new SKColor(255, 236, 170), 8);
     }), brightness: 1);
 
     private static SKPath Hexagon(SKPoint at, float radius) =>
@@ -112,7 +112,7 @@ public sealed class MirrorsBoard : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<SwapBoard>();
-        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("BG2_PuzzleCompleted", 1.4f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("BG2_PuzzleCompleted", 2.8f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
         for (var place = 0; place < Start.Length; place++)
             Touchable($"place {place}", PlaceOf(place), 190, 190).Add<Slot>();
         foreach (var (place, number) in Start.Index())

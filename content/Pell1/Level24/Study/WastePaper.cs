@@ -12,24 +12,27 @@ public sealed partial class Level24Scene
     {
         var heap = study.Part(StudyRoom.Letters);
         study.Area("empty basket", StudyRoom.BasketAt).Says("Pell_L24_Study_Basket");
-        var paper = ZoomShot(6, study.Area("waste paper", StudyRoom.BasketAt), WastePaperView.Ground);
-        var smooth = StepsIn(2, paper);
-        var letters = paper.Group("smoothed out");
-        letters.Hidden();
+        var paper = ZoomShot(6, study.Area("waste paper", StudyRoom.BasketAt), WastePaperView.Ground).Greets(Line(1));
+        var (one, others) = (StepsIn(2, paper), StepsIn(41, paper));
+        var smooth = new List<Step>();
         foreach (var (i, sheet) in WastePaperView.Letters.Index())
-            Letter(letters.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, x: i == 2 ? 20 : 0, y: 4);
-        var plaster = paper.Collectable(Plaster, WastePaperView.Plaster).Hides(heap).Hidden();
-        var crumpled = paper.Part(WastePaperView.Crumpled);
-        smooth.Click(crumpled).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Vanish(crumpled, 0.1f, 0.6f).Appear(letters, 0.3f, 0.9f)).Hides(crumpled).Shows(letters, plaster).Started.Says(Line(1));
+        {
+            var letter = paper.Group($"letter {i}");
+            letter.Hidden();
+            Letter(letter.Part(sheet).Says("Pell_L24_Study_Letters").Sounds(HouseSounds.Paper), $"Pell_L24_Letter_{i}", by: TextStyles.OldHand.At(33), width: 318, x: i == 2 ? 20 : 0, y: 4);
+            var ball = paper.Part(WastePaperView.Crumpled[i]);
+            smooth.Add((i == 0 ? one : others).Click(ball).Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Vanish(ball, 0.1f, 0.5f).Appear(letter, 0.3f, 0.8f)).Hides(ball).Shows(letter));
+        }
+        Once(paper, smooth).Collectable(Plaster, WastePaperView.Plaster).Hides(heap);
     }
 }
 
 /// <summary>The rug before his desk, from above, and what he wanted to ask.</summary>
-internal sealed class WastePaperView() : StudyView(430, 900, centimetre: 15, above: 90, far: 210)
+internal sealed class WastePaperView() : StudyView(430, 884, centimetre: 15, above: 90, far: 210)
 {
     private static readonly WastePaperView View = new();
     public static Painting Ground { get; } = View.Background("waste-paper-near");
-    public static Painting Crumpled { get; } = View.Part("crumpled-letters");
+    public static IReadOnlyList<Painting> Crumpled { get; } = [.. Enumerable.Range(0, 3).Select(letter => View.Part($"crumpled-letter-{letter}"))];
     public static Painting Plaster { get; } = View.Part("used-plaster");
     public static IReadOnlyList<Painting> Letters { get; } = [.. Enumerable.Range(0, 3).Select(letter => View.Part($"smooth-letter-{letter}"))];
 
@@ -58,12 +61,8 @@ internal sealed class WastePaperView() : StudyView(430, 900, centimetre: 15, abo
         {
             var number = i;
             set.Apart($"smooth-letter-{i}", new(c => c.Block(StudyClay.Sheet.Lit(number * 0.02f), default, new(24, 0.5f, 24), 0.2f)), Places[i].X, 0.4f, Places[i].Y);
+            set.Apart($"crumpled-letter-{i}", new(c => StudyClay.Crumpled(c, default, 10.4f, number + 2)), Places[i].X, -5, Places[i].Y);
         }
         set.Apart("used-plaster", Set.Lying(StudyFinds.Plaster), 29, -1, 15);
-        set.Apart("crumpled-letters", new(c =>
-        {
-            for (var i = 0; i < 7; i++)
-                StudyClay.Crumpled(c, new(i % 4 * 15 - 24 + i / 4 * 7, -5, i / 4 * 15 - 4), 10.4f, i + 2);
-        }), 0, 0, 0);
     }
 }

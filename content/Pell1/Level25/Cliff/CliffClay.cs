@@ -68,9 +68,12 @@ internal static class CliffClay
         LeftHand = new(-17, -69, 30), RightHand = new(9, -92, 34), LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 10, Tilt = 6, Face = Feeling.Worried,
     });
 
-    public static Sculpture SitsWithCake { get; } = Puppets.Maltrave.In(Tired with { LeftHand = new(-13, -84, 34), RightHand = new(13, -84, 34), Grip = 0.2f, Nod = 14, Face = Feeling.Surprised }, (c, _) =>
+    /// <summary>Somebody has given him something.</summary>
+    private static Expression Softened { get; } = Expression.Of(Feeling.Worried) with { Brows = 2.2f, Frown = -4.8f, Lids = 0.06f, Smile = 2, Gape = 0 };
+
+    public static Sculpture SitsWithCake { get; } = Puppets.Maltrave.In(Tired with { LeftHand = new(-13, -78, 35), RightHand = new(13, -78, 35), Grip = 0.2f, Nod = 12, Face = Softened }, (c, _) =>
     {
-        using (c.At(0, -87, 45, scale: 1.1f))
+        using (c.At(0, -81, 46, scale: 1.1f))
             c.Put(CableCabin.Cake);
     });
 
@@ -91,10 +94,10 @@ internal static class CliffClay
     /// <summary>He has never held anything so carefully.</summary>
     public static Sculpture WithCake { get; } = Puppets.Maltrave.In(Pose.Standing with
     {
-        LeftHand = new(-13, -98, 32), RightHand = new(13, -98, 32), Grip = 0.2f, Nod = 14, Face = Feeling.Glad,
+        LeftHand = new(-13, -94, 33), RightHand = new(13, -94, 33), Grip = 0.2f, Nod = 12, Face = Softened,
     }, (c, _) =>
     {
-        using (c.At(0, -101, 43, scale: 1.1f))
+        using (c.At(0, -97, 44, scale: 1.1f))
             c.Put(CableCabin.Cake);
     });
 

@@ -38,19 +38,6 @@ internal static class CliffFinds
             c.Hoop(Sticky.Lit(-0.12f), -5, radius, 0.08f);
     }
 
-    /// <summary>The end of the tape, somewhere on the roll: a line, or a lip that stands off.</summary>
-    /// <param name="turn">0 is in front, in radians.</param>
-    public static void EndOnRoll(Clay c, float turn, float length)
-    {
-        for (var i = 0; i < 9; i++)
-        {
-            var (sin, cos) = MathF.SinCos(turn);
-            var (along, off) = (i * length * 0.14f, 8.1f + i * i * length * 0.007f);
-            using (c.At(sin * off + cos * along, -2.5f, cos * off - sin * along, turn * 180 / MathF.PI - i * length * 1.4f))
-                c.Block(Sticky.Lit(i == 8 ? 0.24f : 0.1f), default, new(0.2f + length * 0.2f, 4.9f, 0.24f), 0.1f, i == 0 ? 0 : 0.2f);
-        }
-    }
-
     /// <summary>As long as a finger, and it sticks to all of them.</summary>
     public static Sculpture Strip { get; } = new(c =>
     {

@@ -41,6 +41,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>All that is sky or mist, and whatever stands before it.</summary>
     public static readonly SKRectI White = SKRectI.Create(460, 70, 1440, 590);
 
+    public static readonly SKRectI RefereeAt = SKRectI.Create(822, 446, 62, 72);
+
     public static readonly SKRectI DoorAt = SKRectI.Create(150, 400, 200, 440);
 
     protected override Finish Finish { get; } = new(new SKColor(96, 60, 118), Contrast: 0.18f, Bloom: 0.35f, Corners: 0.3f);

@@ -20,7 +20,7 @@ public sealed class FourBeats : MiniGameDesign
     protected override void Arrange()
     {
         var fight = Field.Add<FightManager>();
-        fight.Waves = LedgeView.His.Length - 1;
+        (fight.Waves, fight.Delay) = (LedgeView.His.Length - 1, 4.6f);          // a hat wants to be seen
         (fight.AudioManager, fight.WinSound) = (Audio([CliffSounds.Ouch, InterfaceSounds.SmallClick, .. CliffSounds.Sticks, CliffSounds.Swish, CliffSounds.OnTheBun, .. CliffSounds.TuneSoFar]), Use(CliffSounds.WholeTune));
         foreach (var (i, place) in LedgeView.His[..^1].Index())
             fight.Stones.Add(Unlit($"stone {i} rings", StoneLight, new(place, LedgeView.Foot + 4)));

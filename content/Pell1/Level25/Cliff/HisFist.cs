@@ -11,12 +11,14 @@ public sealed partial class Level25Scene
     private void AtFist(Place platform)
     {
         var sits = platform.Part(CliffRoom.Sits);
-        var stands = platform.Part(CliffRoom.WithCake).Talks().Says(Line(68)).Hidden();
-        var near = ZoomShot(41, platform.Area("his fist", CliffRoom.Sits.Area), FistView.Ground);
+        var stands = platform.Part(CliffRoom.WithCake).Talks().Says(Line(68)).Refuses("Pell_L25_Book_Later", Book).Hidden();
+        var near = ZoomShot(41, platform.Area("his fist", CliffRoom.Sits.Area), FistView.Ground).Refuses("Pell_L25_Book_Later", Book);
+        near.Trigger.SaysAfterwards(Line(68));
         var (shut, holds) = (near.Part(FistView.Shut).Says(Line(49)), near.Part(FistView.WithCake).Hidden());
         var swallow = near.Collectable(Swallow, FistView.Swallow).Hides(sits).Shows(stands).Hidden();
         swallow.Taken.Says("Pell_L25_Swallow");
         holdsCake = StepsIn(47, near).Drop(Cake, FistView.Shut).Says(Line(49)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Hide(shut, 0.2f).Show(holds, 0.2f).Appear(swallow, 0.4f, 0.8f)).Hides(shut).Shows(holds, swallow);
+        holdsCake.Started.Says(Line(68));
     }
 }
 

@@ -8,18 +8,20 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>A clock without hands. Its ball is a swallow's, and wants to be home by noon: whoever turns noon down to it has brought it there.</summary>
+/// <summary>A clock without hands, and in it the way home. Its ball is a swallow's: it falls to wherever down is, and one way round ends at a wall.</summary>
 public sealed class NoonBoard : SolvingDesign
 {
-    private const int Fall = 210;
+    private const int Between = 190;
 
     public const int Size = 780;
 
     /// <summary>From S to N.</summary>
-    private static readonly WayMap Groove = new(new(Size / 2, Size / 2 - Fall), 0, 2 * Fall, """
-        N
+    private static readonly WayMap Groove = new(new(Size / 2 - Between, Size / 2 - Between), Between, Between, """
+        o - N
         |
-        S
+        o - o - o
+                |
+        o - S - o
         """);
 
     /// <summary>Twelve lamps and a sun: noon is up there, wherever that may be.</summary>
@@ -64,19 +66,19 @@ public sealed class NoonBoard : SolvingDesign
             var (sin, cos) = MathF.SinCos(hour * MathF.Tau / 12);
             c.Ball(hour == 0 ? Glaze(new(255, 206, 84)) with { Glow = 0.5f } : White, new(sin * 35, -cos * 35, 2), hour % 3 == 0 ? 1.5f : 0.9f);
         }
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Rod(wall, 0.8f, 0.8f, 0, new(side * 4.6f, -Fall / 10f, 1.4f), new(side * 4.6f, Fall / 10f, 1.4f));
-            foreach (var ring in new[] { 10, 16, 22, 28 })        // as far as a day goes round
-                c.Rod(wall.Lit(-0.1f), 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 25).Select(i => MathF.SinCos(MathF.Asin(4.6f / ring) + i * (MathF.PI - 2 * MathF.Asin(4.6f / ring)) / 24)).Select(at => new Vector3(side * at.Sin * ring, -at.Cos * ring, 0.9f))]);
-        }
-        var noon = Of(Groove.PlaceOf('N'), 1.1f);
+        foreach (var (material, wide, z) in new[] { (wall, 10.6f, 0.4f), (plate.Lit(-0.45f), 8.8f, 0.8f) })          // first all its walls, then all its ways
+            foreach (var (from, to) in Groove.Ways.Where(way => way.From < way.To))
+            {
+                var (one, other) = (Of(Groove.Places[from], z), Of(Groove.Places[to], z));
+                c.Block(material, (one + other) / 2, new(MathF.Abs(one.X - other.X) + wide, MathF.Abs(one.Y - other.Y) + wide, 1.4f), 0.6f);
+            }
+        var noon = Of(Groove.PlaceOf('N'), 1.5f);
         using (c.At(noon.X, noon.Y, noon.Z))
         {
             c.Cut(Glaze(new(255, 206, 84)) with { Glow = 0.4f }, Cog(12, 3.6f, 5), 1, 0.2f);
             c.Ball(Dark, new(0, 0, 0.6f), new Vector3(2.9f, 2.9f, 0.5f));
         }
-        var start = Of(Groove.PlaceOf('S'), 0.9f);
+        var start = Of(Groove.PlaceOf('S'), 1.5f);
         c.Ring(Brass.Lit(0.2f), start, 3.6f, 0.5f);
         c.Ball(Dark, start, new Vector3(3.2f, 3.2f, 0.4f));
     }
@@ -94,13 +96,13 @@ internal static class NoonTips
         p.Arrow(650, 120, 650, 300);
     });
 
-    /// <summary>Noon is below, and the ball is there.</summary>
+    /// <summary>The last turn lets it fall to noon.</summary>
     public static Painting Turned { get; } = TipPage.Of("clock-turned-round", p =>
     {
         const float size = 0.42f, middle = NoonBoard.Size * size / 2;
         p.Copy(NoonBoard.Clock, 50, 60, size);
         p.Arrow(390, 60 + middle, 430, 60 + middle);
-        using (p.At(770 - middle, 60 + middle, 180))
+        using (p.At(770 - middle, 60 + middle, 90))
             p.Copy(NoonBoard.Clock, -middle, -middle, size);
     });
 }

@@ -1,6 +1,8 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -15,7 +17,10 @@ public sealed partial class Level25Scene
         var hand = window.Over(TruckWindow.Card).Hidden();
         window.Collectable(GuestCard, TruckWindow.Card).Taken.Says(Line(21));
         var bag = ZoomShot(20, queue.Area("my bag", ShutterRoom.BagAt), BagNear.Ground).Greets(Line(61));
-        bag.Collectable(SevenCards, BagNear.Cards);
+        bag.Area("scarf", BagNear.ScarfAt).Says(Line(61));
+        bag.Area("lens", BagNear.LensAt).Says("Pell_L25_Lens").Sounds(HouseSounds.GlassClink);
+        bag.Area("silver bell", BagNear.BellAt).Says("Pell_L25_Bell").Sounds(Keepsakes.SelasTone);
+        bag.Collectable(SevenCards, BagNear.Cards).Taken.Says("Pell_L25_Cards");
         return (window, hand);
     }
 }
@@ -52,6 +57,7 @@ internal sealed class BagNear() : ShutterView(260, 700, centimetre: 15, above: 5
     private static readonly BagNear View = new();
     public static Painting Ground { get; } = View.Background("velmiras-bag");
     public static Painting Cards { get; } = View.Part("seven-cards-in-her-bag");
+    public static readonly SKRectI ScarfAt = SKRectI.Create(240, 310, 760, 170), LensAt = SKRectI.Create(270, 535, 200, 115), BellAt = SKRectI.Create(880, 530, 150, 120);
 
     protected override void Build(Set set)
     {

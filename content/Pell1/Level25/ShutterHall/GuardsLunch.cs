@@ -12,7 +12,8 @@ public sealed partial class Level25Scene
     {
         ZoomShot(14, hall.Area(ShutterRoom.Chair), ChairNear.Ground).Greets("Pell_L25_Chair").Collectable(LeftWing, ChairNear.Wing);
         var pot = ZoomShot(15, hall.Area("soup of the guard", ShutterRoom.PotAt), SoupNear.Ground).Greets(Line(28));
-        var (ladle, fished) = (pot.Part(SoupNear.Ladle), pot.Part(SoupNear.Fished).Hidden());
+        var above = pot.Framed("above the soup");
+        var (ladle, fished) = (above.Part(SoupNear.Ladle), above.Part(SoupNear.Fished).Hidden());
         var glint = pot.Part(SoupNear.Glint);
         Steam(pot, 590, 190, 360, 200);
         Steam(hall, ShutterRoom.PotAt.Left + 20, ShutterRoom.PotAt.Top - 50, 90, 120);

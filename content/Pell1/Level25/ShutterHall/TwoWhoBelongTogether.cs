@@ -39,6 +39,7 @@ public sealed class PairsDesign : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<PairsBoard>();
+        board.Delay = board.SkipDelay = 3.6f;         // all six want to be seen
         (board.Marker, board.AudioManager, board.WinSound) = ("Puzzle1Completed", Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var place = 0; place < People.Length; place++)
         {

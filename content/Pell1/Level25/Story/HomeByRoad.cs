@@ -52,8 +52,8 @@ public sealed partial class Level25Scene
         var (stage, clip) = CutScene(InTheLift.Inside, 6);
         var window = stage.Framed("small window", InTheLift.Window);
         var outside = window.Part(InTheLift.Outside, InTheLift.Window.Left, InTheLift.Window.Top);
-        var truck = window.Part(InTheLift.Truck, 1046, 488).Hidden();
-        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 864, 456).Hidden(), window.Part(LightsOfTheCove.OnMist, 962, 456).Hidden());
+        var truck = window.Part(InTheLift.Truck, 996, 516).Hidden();
+        var (one, other) = (window.Part(LightsOfTheCove.OnMist, 838, 470).Hidden(), window.Part(LightsOfTheCove.OnMist, 888, 470).Hidden());
         stage.Part(InTheLift.Grating);
         stage.Part(InTheLift.Velmira);
         foreach (var light in new[] { one, other })
@@ -63,7 +63,7 @@ public sealed partial class Level25Scene
         }
         foreach (var part in new[] { truck, one, other })
             clip.Shift(part, 46, -10, 0, 0).Shift(part, 0, 0, sky + 0.8f, 5.8f, Ease.OutQuad);
-        clip.Appear(truck, sky + 0.4f, sky + 0.8f);
+        clip.Appear(truck, sky + 0.4f, sky + 0.8f).Scale(truck, 0.5f, 0, 0);          // no wider than its road
         clip.Shift(outside, 0, InTheLift.High - InTheLift.Window.Height, 0, 0).Shift(outside, 0, 0, 0, sky + 0.8f, Ease.InOutSine).At(0.1f, Sound(HouseSounds.GearTurns).Play).At(1.6f, Sound(HouseSounds.GearTurns).Play)
             .At(5.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
         var blinks = stage.Object.AddChild("he indicates").Add<Animator>();
@@ -93,6 +93,7 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
         s.Ambient = (new(112, 126, 176), new(86, 92, 138));
         s.Lamp(932, 200, 420, new(130, 246, 186), 0.85f, reach: 1300, size: 90);
         s.Lamp(1860, 900, 500, new(255, 190, 160), 0.5f, reach: 1300, size: 120);
+        s.Lamp(890, 400, 110, new(255, 214, 160), 0.7f, reach: 190, size: 20);          // on Father's face
         s.OnBack(p => p.Fill(Whole, new(22, 30, 74)));
     }
 
@@ -155,6 +156,7 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 80
     {
         s.Ambient = (new(150, 152, 190), new(112, 106, 142));
         s.Lamp(-300, 100, 900, new(255, 204, 160), 0.9f, reach: 3200, size: 180);
+        s.Lamp(940, 470, 110, new(255, 214, 160), 0.9f, reach: 190, size: 20);          // on his face
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 700), new(92, 112, 178), new(150, 146, 196), new(232, 176, 180), new(250, 208, 176));
@@ -187,14 +189,12 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 80
         {
             LastTruck.Passengers(c);
             LastTruck.GorillaBelowTheLamp(c);
-            using (c.At(-46, -66, 28, -60))
-                c.Put(Puppets.Father.In(Pose.Driving with { LeftHand = new(-11, -86, 30), RightHand = new(30, -104, 54), RightGrip = 0.8f, Look = 30, Face = Feeling.Glad }, (k, pose) =>
-                {
-                    var hand = pose.Fist(1);
-                    using (k.At(hand.X, hand.Y + 2, hand.Z + 4, 50, 80, 0, 0.9f))
-                        k.Put(BirthdayCards.InRibbon);
-                    k.CutBelow(pose.Hips.Y);
-                }));
+            LastTruck.FatherDrives(c, Pose.Driving with { LeftHand = new(-11, -86, 30), RightHand = new(30, -104, 54), RightGrip = 0.8f, Look = 30 }, (k, pose) =>
+            {
+                var hand = pose.Fist(1);
+                using (k.At(hand.X, hand.Y + 2, hand.Z + 4, 50, 80, 0, 0.9f))
+                    k.Put(BirthdayCards.InRibbon);
+            });
             using (c.At(70, -LastTruck.Deck, 56, 12, scale: 0.92f))
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 10), RightHand = new(28, -146, 14), RightGrip = 0, Look = -10, Face = Feeling.Glad }));
         }, isShut: true), 62, Floor, -40, 12, scale: 0.92f);

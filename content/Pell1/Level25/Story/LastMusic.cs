@@ -88,6 +88,10 @@ internal static class LastMusic
         return notes.With(Reverb.Study, 0.3).Cut(0, 2.6).Fade(0, 0.4);
     });
 
+    /// <summary>Before it is awake.</summary>
+    public static readonly Effect OneNote = new("horn-is-half-asleep", 0.66, -22, new(400, 1200, 120, 3000), () =>
+        new Wave(0.1).Add(Orchestra.Strike(DentedTrumpet, 69, 0.3, 0.5, ring: 0.2)).With(Reverb.Study, 0.2).Cut(0, 0.8).Fade(0, 0.2));
+
     private static Instrument Voice(Silhouette person) => Voices.Of(person, "").Instrument;
 
     private static Piece Room(string name, double tempo, string tune) => new(name, 24 / tempo * 60, loops: true, hall: 3, loudness: -25, () => new Score(tempo, beatsPerBar: 3, sharps: -1, Chords)

@@ -17,6 +17,7 @@ public sealed partial class Level25Scene
 
         script.startingCanvas = Opening("Pell_L25_Start", BeforeDawn.Ground, script.StartGame, BeforeDawn.Truck, BeforeDawn.GreenLamp);
         script.StartingScene = TheTruckCoughs(dorric.Worried, velmira.Worried, dorric, velmira.Stern, father.Glad);
+        script.Ramp = DownToTheShutters();
         script.Farewell = HomeByRoad(father.Surprised, velmira, father.Glad, velmira.Worried, father.Glad);
         script.SCBmiddleScene = TwoYellowLights(velmira.Glad);
         script.AtTheGate = AManInAGate(maltrave.Stern, velmira.Worried, maltrave.Stern, velmira.Stern);

@@ -19,6 +19,8 @@ internal sealed class BicycleOnItsStand() : BayView(380, 760, centimetre: 6.2f, 
     public static SKRectI ChainAt { get; } = SKRectI.Create(210, 440, 420, 220);
     public static SKRectI LampAt { get; } = SKRectI.Create(830, 40, 270, 260);
 
+    public static SKRectI BellAt { get; } = SKRectI.Create(680, 0, 126, 84);
+
     protected override void Build(Set set)
     {
         set.Put(BayClay.RampDoor(300), 20, Floor + 32, -110);          // its handles are lower

@@ -8,6 +8,8 @@ public sealed partial class Level25Scene
     {
         var far = bay.Part(BayRoom.Belt);
         var coat = ZoomShot(11, bay.Area("guard's coat", BayRoom.CoatAt), GuardsCoat.Ground).Greets("Pell_L25_Bay_Coat");
+        coat.Area("cap", GuardsCoat.CapAt).Says("Pell_L25_Bay_Cap");
+        coat.Area("umbrella", GuardsCoat.UmbrellaAt).Says("Pell_L25_Bay_Umbrella");
         coat.Collectable(BlackCable, GuardsCoat.Belt).Hides(far);
         coat.Trigger.SaysAfterwards("Pell_L25_Bay_Coat_Done");
     }
@@ -19,6 +21,8 @@ internal sealed class GuardsCoat() : BayView(1540, 440, centimetre: 8.6f, above:
     private static readonly GuardsCoat View = new();
     public static Painting Ground { get; } = View.Background("guards-coat-near");
     public static Painting Belt { get; } = View.Part("black-cable-for-a-belt");
+
+    public static readonly SkiaSharp.SKRectI CapAt = SkiaSharp.SKRectI.Create(195, 70, 205, 135), UmbrellaAt = SkiaSharp.SKRectI.Create(880, 90, 220, 420);
 
     protected override void Build(Set set)
     {

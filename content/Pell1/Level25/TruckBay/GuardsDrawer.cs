@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -9,6 +10,9 @@ public sealed partial class Level25Scene
     {
         var drawer = ZoomShot(1, bay.Area("drawer", BayRoom.DrawerAt), GuardsDrawer.Ground);
         drawer.Trigger.Sounds(HouseSounds.DrawerOpen);
+        drawer.Area("sandwich", GuardsDrawer.SandwichAt).Says("Pell_L25_Bay_Drawer_Done");
+        foreach (var (i, place) in GuardsDrawer.ToysAt.Index())
+            drawer.Area($"toy {i}", place).Says($"Pell_L25_Bay_Toy_{i}");
         drawer.Collectable(Pliers, GuardsDrawer.Pliers);
         drawer.Trigger.SaysAfterwards("Pell_L25_Bay_Drawer_Done");
     }
@@ -20,6 +24,11 @@ internal sealed class GuardsDrawer() : BayView(1660, 680, centimetre: 17, above:
     private static readonly GuardsDrawer View = new();
     public static Painting Ground { get; } = View.Background("bench-drawer");
     public static Painting Pliers { get; } = View.Part("pliers-in-the-drawer");
+
+    public static readonly SKRectI SandwichAt = SKRectI.Create(200, 235, 290, 220);
+
+    /// <summary>A yo-yo, a nut on its bolt, and cards.</summary>
+    public static readonly SKRectI[] ToysAt = [SKRectI.Create(180, 460, 140, 245), SKRectI.Create(800, 195, 300, 245), SKRectI.Create(790, 445, 310, 235)];
 
     protected override void Build(Set set)
     {

@@ -60,10 +60,21 @@ internal static class LastTruck
             c.Put(CoralBird.In(BirdMood.Curious));
     }
 
-    public static void FatherDrives(Clay c)
+    public static void FatherDrives(Clay c) => FatherDrives(c, Pose.Driving with { Look = 40 });
+
+    /// <summary>He has a lamp over his head, and all the time in the world.</summary>
+    /// <param name="holds">What he has in his hands.</param>
+    public static void FatherDrives(Clay c, Pose pose, Action<Clay, Pose>? holds = null)
     {
-        using var seat = c.At(-46, -66, 28, -78);
-        c.Put(Puppets.Father.In(Pose.Driving with { Look = 40, Face = Feeling.Glad }, (cut, pose) => cut.CutBelow(pose.Hips.Y)));
+        Material lamp = new(new(255, 218, 160), Grain.None) { Glow = 1 };
+        c.Ball(lamp, new(-82, -202, 50), new Vector3(10, 4, 10));
+        c.Ball(lamp, new(-99, -158, 44), new Vector3(5, 6, 6));
+        using var seat = c.At(-46, -58, 34, -70, scale: 1.06f);
+        c.Put(Puppets.Father.In(pose with { Face = Level24.Fathers.Gentle }, (cut, at) =>
+        {
+            holds?.Invoke(cut, at);
+            cut.CutBelow(at.Hips.Y);
+        }));
     }
 
     public static void GorillaBelowTheLamp(Clay c)

@@ -20,6 +20,9 @@ public sealed partial class Level25Scene
         bay.Area("crane", BayRoom.CraneAt).Says("Pell_L25_Bay_Crane");
         var cabin = bay.Area("truck's cabin", BayRoom.CabinAt).Says(Line(55));
         Coughs(cabin, asleep);
+        var horn = bay.Area("horn", BayRoom.HornAt).Says("Pell_L25_Bay_Horn").Sounds(LastMusic.OneNote);
+        bay.Area("front wheel", BayRoom.WheelAt).Says("Pell_L25_Bay_Wheel").Sounds(InterfaceSounds.WoodKnock);
+        bay.Area("vice", BayRoom.ViceAt).Says("Pell_L25_Bay_Vice").Sounds(HouseSounds.GearTurns);
         Air(bay, Level21.HallSounds.Drops, 0.7f);
         Runs(awake);
         AtLunchShelf();
@@ -32,7 +35,7 @@ public sealed partial class Level25Scene
         AtTailgate();
         AtToolCage();
         AtScooter();
-        Battery(door, awake, asleep, cabin);
+        Battery(door, awake, asleep, cabin, horn);
         AtPrivateBox();
         AtChargerBox();
         var (lamp, light) = (bay.Part(BayRoom.GreenLamp), bay.Part(BayRoom.GreenLight));
@@ -61,12 +64,15 @@ public sealed partial class Level25Scene
     }
 
     /// <summary>A bicycle, a charger, and somebody who likes to sit where a lamp is.</summary>
-    private void Battery(Thing door, Thing awake, Thing asleep, Thing cabin)
+    private void Battery(Thing door, Thing awake, Thing asleep, Thing cabin, Thing horn)
     {
         var headlights = bay.Part(BayRoom.Headlights).Hidden();
         var beside = bay.Part(BayRoom.Gorilla).Talks().Says(Line(16), "Pell_L25_Bay_Gorilla");
         var far = bay.Part(BayRoom.BicycleAlone);
-        var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20)).Refuses("Pell_L25_Bay_Dynamo", Dynamo);
+        var bicycle = ZoomShot(7, bay.Area("bicycle", BayRoom.BicycleAt), BicycleOnItsStand.Ground).Greets(Line(20)).Refuses("Pell_L25_Bay_Dynamo", Dynamo, Fuse, RedCable)
+            .Refuses("Pell_L25_Bay_ToBattery", Charger, ChargerBox).Refuses("Pell_L25_Bay_Belt", BlackCable);
+        bicycle.Trigger.SaysAfterwards("Pell_L25_Bay_Pedals");
+        bicycle.Area("bicycle's bell", BicycleOnItsStand.BellAt).Says("Pell_L25_Bay_BicycleBell").Sounds(HouseSounds.GlassClink);
         var join = StepsIn(7, bicycle);
         Place ready = bay;
         List<Thing> onIt = [far];
@@ -84,6 +90,7 @@ public sealed partial class Level25Scene
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
+        var lacksRider = ready.Area("bicycle that waits for somebody", BayRoom.BicycleAt).Says("Pell_L25_Bay_Pedals").Refuses("Pell_L25_Bay_ToBattery", Charger);
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
         gorilla.Clicked.Calls(script.BatterDroppedInTruck);
         gorilla.Object.Add<PulledButton>();             // he can also be led there
@@ -93,7 +100,9 @@ public sealed partial class Level25Scene
         StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet, waits).Shows(charger, gorilla, cable).ThenCloses();
 
         var (pedals, lamplight) = (Pedalling(), bay.Part(BayRoom.BicycleLight).Hidden());
-        var toHall = bay.Way("down to the shutters", hall, 440, 444, 156, 330).Hidden();          // beside him
+        var toHall = LeadsOn(bay.Area("down to the shutters", 440, 444, 156, 330).Hidden(), 0, to: hall);          // beside him
+        toHall.Clicked.Calls(script.DriveDown);
+        var hornAwake = bay.Area("horn that is awake", BayRoom.HornAt).Says("Pell_L25_Bay_Horn_Awake").Sounds(LastMusic.Horn).Hidden();
         var runs = BayRoom.Runs.Select(look => bay.Part(look).Hidden()).ToArray();
         StepsOn(35, bay.Group("the truck wakes")).Automatic().Sounds(HouseSounds.Cloth).Plays(7.4f, clip =>
         {
@@ -103,8 +112,9 @@ public sealed partial class Level25Scene
             clip.Show(pedals, 1.6f).Appear(lamplight, 1.9f, 3).At(1.8f, Sound(HouseSounds.GearTurns).Play).At(2.7f, Sound(HouseSounds.GearTurns).Play).At(3.5f, Sound(HouseSounds.Sparks).Play);
             Shakes(clip, asleep, 3.4f);                     // it coughs, and coughs again, and then it runs
             clip.Hide(asleep, 4.7f).Show(awake, 4.7f).Appear(headlights, 4.7f, 5).At(4.7f, Sound(HouseSounds.LampOn).Play)
+                .Fade(headlights, 0.15f, 5.05f, 5.1f).Fade(headlights, 1, 5.3f, 5.34f).At(5.1f, Sound(LastMusic.Horn).Play)
                 .At(5.4f, Sound(Level22.SwitchSounds.DoorRolls).Play).Raise(door, 5.4f, 7.2f);
-        }).Hides([beside, gorilla, bicycle, asleep, cabin, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
+        }).Hides([beside, gorilla, bicycle, lacksRider, asleep, cabin, horn, door, .. onIt]).Shows(pedals, lamplight, awake, headlights, hornAwake, toHall).Completed.Says(Line(18)).Calls(script.ShowTask1Completed);
     }
 
     /// <summary>Its engine runs, and all of it trembles a little.</summary>
@@ -121,15 +131,19 @@ public sealed partial class Level25Scene
     private Thing Pedalling()
     {
         var group = bay.Group("gorilla on the bicycle");
-        var steps = BayRoom.Pedals.Select(look => group.Part(look).Talks().Says(Line(18))).ToArray();
+        Pedals(group, [.. BayRoom.Pedals.Select(look => group.Part(look).Talks().Says(Line(18)))]);
+        Thing whole = group;
+        return whole.Hidden();
+    }
+
+    private static void Pedals(Place group, Thing[] steps)
+    {
         var turns = group.Object.Add<Animator>();
         turns.Entry = "pedals";
         var clip = turns.Clip("pedals", 0.88f).Looping();
         for (var i = 0; i < steps.Length; i++)
             for (var time = 0; time <= steps.Length; time++)
                 clip.Fade(steps[i], time % steps.Length == i ? 1 : 0, time * 0.22f, time * 0.22f);
-        Thing whole = group;
-        return whole.Hidden();
     }
 
     private void TruckBayItems()

@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -10,19 +12,25 @@ public sealed partial class Level25Scene
     {
         oilAfar = bay.Part(BayRoom.Oil);
         var shelf = ZoomShot(0, bay.Area("lunch shelf", BayRoom.LunchShelfAt), LunchShelf.Ground).Greets("Pell_L25_Bay_Lunch");
+        foreach (var tins in LunchShelf.TinsAt)
+            shelf.Area($"tins at {tins.Left}", tins).Says("Pell_L25_Bay_Tins").Sounds(InterfaceSounds.SmallClick);
+        shelf.Area("spoons", LunchShelf.SpoonsAt).Says("Pell_L25_Bay_Spoons").Sounds(HouseSounds.GlassClink);
         oil = shelf.Collectable(Oil, LunchShelf.Oil).Hides(oilAfar);
         shelf.Trigger.SaysAfterwards("Pell_L25_Bay_Lunch_Done");
     }
 }
 
 /// <summary>Twelve lunches. Eleven of them are soup.</summary>
-internal sealed class LunchShelf() : BayView(1700, 470, centimetre: 10.6f, above: 9, far: 240)
+internal sealed class LunchShelf() : BayView(1676, 470, centimetre: 10.6f, above: 9, far: 240)
 {
     private const float Shelf = 13;
 
     private static readonly LunchShelf View = new();
     public static Painting Ground { get; } = View.Background("lunch-shelf");
     public static Painting Oil { get; } = View.Part("salad-oil-on-the-shelf");
+
+    public static readonly SKRectI[] TinsAt = [SKRectI.Create(55, 150, 600, 415), SKRectI.Create(855, 175, 390, 390)];
+    public static readonly SKRectI SpoonsAt = SKRectI.Create(230, 635, 370, 200);
 
     protected override void Build(Set set)
     {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -9,6 +10,8 @@ public sealed partial class Level25Scene
     {
         var chest = ZoomShot(8, bay.Area("first-aid cabinet", BayRoom.FirstAidAt), MedicineChest.Ground).Greets("Pell_L25_Bay_FirstAid");
         chest.Trigger.Sounds(InterfaceSounds.BrassLatch);
+        foreach (var (i, place) in MedicineChest.Medicine.Index())
+            chest.Area($"medicine {i}", place).Says($"Pell_L25_Bay_Medicine_{i}");
         chest.Collectable(SmallKey, MedicineChest.Key);
         chest.Collectable(Fuse, MedicineChest.Fuse);
         chest.Trigger.SaysAfterwards("Pell_L25_Bay_FirstAid_Done");
@@ -22,6 +25,9 @@ internal sealed class MedicineChest() : BayView(640, 440, centimetre: 15.4f, abo
     public static Painting Ground { get; } = View.Background("medicine-chest");
     public static Painting Key { get; } = View.Part("small-key-on-its-hook");
     public static Painting Fuse { get; } = View.Part("fuse-among-plasters");
+
+    /// <summary>A plaster, a thermometer, pills and sugar.</summary>
+    public static readonly SKRectI[] Medicine = [SKRectI.Create(215, 550, 190, 155), SKRectI.Create(410, 425, 150, 275), SKRectI.Create(855, 262, 195, 130), SKRectI.Create(808, 570, 205, 150)];
 
     protected override void Build(Set set)
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -7,7 +8,10 @@ public sealed partial class Level25Scene
     private void AtUmbrellaStand()
     {
         var far = bay.Part(BayRoom.Spanner);
-        ZoomShot(5, bay.Area("umbrella stand", BayRoom.UmbrellasAt), NineUmbrellas.Ground).Greets("Pell_L25_Bay_Umbrellas").Collectable(Spanner, NineUmbrellas.Spanner).Hides(far);
+        var stand = ZoomShot(5, bay.Area("umbrella stand", BayRoom.UmbrellasAt), NineUmbrellas.Ground).Greets("Pell_L25_Bay_Umbrellas");
+        stand.Area("umbrellas", NineUmbrellas.UmbrellasAt).Says("Pell_L25_Bay_Umbrella");
+        stand.Area("boots", NineUmbrellas.BootsAt).Says("Pell_L25_Bay_Boots");
+        stand.Collectable(Spanner, NineUmbrellas.Spanner).Hides(far);
     }
 }
 
@@ -17,6 +21,8 @@ internal sealed class NineUmbrellas() : BayView(240, 700, centimetre: 7.4f, abov
     private static readonly NineUmbrellas View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand");
     public static Painting Spanner { get; } = View.Part("spanner-among-umbrellas");
+
+    public static readonly SKRectI UmbrellasAt = SKRectI.Create(400, 130, 330, 700), BootsAt = SKRectI.Create(790, 545, 280, 270);
 
     protected override void Build(Set set)
     {

@@ -11,6 +11,7 @@ public sealed partial class Level25Scene
     {
         var far = bay.Part(BayRoom.Dynamo);
         var scooter = ZoomShot(9, bay.Area("scooter", BayRoom.ScooterAt), ScooterWithoutAWheel.Ground).Greets("Pell_L25_Bay_Scooter");
+        scooter.Area("scooter itself", ScooterWithoutAWheel.Itself).Says("Pell_L25_Bay_Scooter_Itself");
         scooter.Area(ScooterWithoutAWheel.OilCan).Says("Pell_L25_Bay_OilCan");
         var take = StepsIn(4, scooter, inOrder: true);
         var dynamo = scooter.Collectable(Dynamo, ScooterWithoutAWheel.Dynamo).Hides(far);
@@ -29,6 +30,8 @@ internal sealed class ScooterWithoutAWheel() : BayView(1560, 330, centimetre: 7,
 
     /// <summary>Nut, wire and dynamo are near together: all of it takes both tools.</summary>
     public static SkiaSharp.SKRectI Around { get; } = SkiaSharp.SKRectI.Create(730, 380, 300, 330);
+
+    public static SkiaSharp.SKRectI Itself { get; } = SkiaSharp.SKRectI.Create(10, 30, 880, 720);
 
     private static readonly ScooterWithoutAWheel View = new();
     public static Painting Ground { get; } = View.Background("scooter-near");

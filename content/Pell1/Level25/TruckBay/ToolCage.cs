@@ -18,6 +18,7 @@ public sealed partial class Level25Scene
     {
         var (far, dustAfar, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.DustOnGrille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
         var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground);
+        window.Trigger.SaysAfterwards("Pell_L25_Bay_Cage");
         var open = StepsIn(2, window, inOrder: true);
         search = window.Area("tool cage", 150, 90, 960, 650).Hidden();
         footprints = Riddle(1, window, new FootprintsBoard(), tips: 0);

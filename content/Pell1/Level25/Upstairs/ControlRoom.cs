@@ -31,7 +31,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
     public static readonly SKRectI
         WindowAt = Place(0, Sill, Back, Window * 2, Sill - Lintel), CardAt = Place(-352, -36, Back + 4, 64, 78), DrawerAt = Place(-292, Floor - 59, 14, 74, 53), TakenAt = Place(-292, Floor - 32, 14, 70, 27), GivenAt = Place(-292, Floor, 14, 70, 32), DomeAt = Place(-92, Floor - DeskHigh, DeskZ + 6, 44, 58),
         PlateAt = Place(0, Floor - DeskHigh + 8, DeskZ + 12, 60, 40), LeverAt = Place(176, Floor, -20, 66, 160), DoorAt = Place(DoorX, Floor, Back + 8, 112, 206), ChairAt = Place(86, Floor, 20, 60, 152),
-        LettersAt = Place(-236, 68, -40, 68, 32), TownAt = Place(-40, Floor - DeskHigh - 14, DeskZ - 20, 160, 50);
+        LettersAt = Place(-224, 68, -40, 92, 52), TownAt = Place(-40, Floor - DeskHigh - 14, DeskZ - 20, 160, 50);
 
     /// <summary>What the shutters have kept outside.</summary>
     public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 0.8f);

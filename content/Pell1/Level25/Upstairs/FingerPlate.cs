@@ -44,11 +44,11 @@ public sealed partial class Level25Scene
         var outside = control.Part(Level25.ControlRoom.Outside, Level25.ControlRoom.WindowAt.Left, Level25.ControlRoom.WindowAt.Top).Hidden();
         var shutters = control.Shutter(Level25.ControlRoom.Shutters);
         var (sky, gulls) = (Unlit(control.Part(WholeSky.Ground)), Unlit(control.Part(WholeSky.Gulls)));
-        const float seconds = 12;
+        const float seconds = 16;
         var rise = StepsOn(31, control.Group("window")).Click(lever).Sounds(HouseSounds.MetalClang).Plays(seconds, clip =>
         {
             clip.Hide(up, 0.1f).Show(down, 0.1f).Show(outside, 0.8f).At(0.7f, Sound(UpstairsSounds.SkyOpens).Play).Raise(shutters, 0.9f, 4.4f).Appear(byDay, 1.8f, 4.6f);
-            clip.Fade(sky, 1, 4.8f, 6).Fade(gulls, 1, 5.4f, 6.2f).Shift(gulls, -260, -50, 0, 0).Shift(gulls, 240, 60, 5.2f, 11.4f, Ease.InOutSine).Fade(gulls, 0, 10, 10.9f).Fade(sky, 0, 10.4f, 11.6f);
+            clip.Fade(sky, 1, 4.8f, 6).Fade(gulls, 1, 5.4f, 6.2f).Shift(gulls, -260, -50, 0, 0).Shift(gulls, 240, 60, 5.2f, 15.4f, Ease.InOutSine).Fade(gulls, 0, 14, 14.9f).Fade(sky, 0, 14.4f, 15.6f);
         }).Hides(lever, shut, shutters, outside, up, locked).Shows(mist, toCliff, down, byDay);
         rise.Completed.Says(Line(38));
         rise.Completed.Calls(script.ShowTask3Completed);

@@ -12,6 +12,7 @@ public sealed partial class Level25Scene
     private void AtSmallTrunk()
     {
         var trunk = ZoomShot(23, store.Area("small trunk", StoreRoom.SmallAt), SmallTrunkOpen.Ground).Greets(Line(32));
+        trunk.Trigger.SaysAfterwards(Line(32));
         trunk.Area("small boots", SmallTrunkOpen.BootsAt).Says("Pell_L25_SmallBoots");
         var book = trunk.Collectable(Book, SmallTrunkOpen.Book).Hidden();
         var blanket = trunk.Part(SmallTrunkOpen.Blanket);

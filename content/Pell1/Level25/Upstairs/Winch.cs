@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
 
         var winch = ZoomShot(26, store.Area("winch", StoreRoom.WinchAt), WinchNear.Ground);
         var run = StepsIn(15, winch);
-        var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel, WinchNear.WheelAt.Left, WinchNear.WheelAt.Top), winch.Part(WinchNear.Belt).Hidden(), winch.Part(WinchNear.Brake));
+        var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel, WinchNear.WheelAt.Left, WinchNear.WheelAt.Top), winch.Part(WinchNear.Belt).Hidden(), winch.Framed("where the brake is").Part(WinchNear.Brake));
         var shines = winch.Part(WinchNear.StartLit).Hidden();
         var read = HiddenGroup(winch, "as far as she has read");
         var pictures = WinchNear.Read.Select(look => read.Part(look.Picture, look.At.X, look.At.Y)).ToArray();

@@ -13,10 +13,12 @@ public sealed class Bubble : Layout
     public Label? Text { get; set; }
 
     /// <summary>Lays it at a place of its canvas, or as near as the window allows.</summary>
-    public void MoveTo(Vector2 place)
+    public void MoveTo(Vector2 place) => Object.LocalPosition = InWindow(place);
+
+    public Vector2 InWindow(Vector2 place)
     {
         var room = (Host.Screen.Size - Box.Size) / 2 - new Vector2(Margin);
-        Object.LocalPosition = Vector2.Clamp(place, -room, room);
+        return Vector2.Clamp(place, -room, room);
     }
 
     protected override void Arrange() => Box.Size = Text!.SizeIn(Widest) + edges + Vector2.One;

@@ -8,8 +8,10 @@ public sealed class SpeechFrame : Component
     /// <summary>Four lines.</summary>
     public const float TextHeight = 168, TextWidth = 876;
 
-    /// <summary>Letters of a usual line, and of a short one, which has room for more.</summary>
-    public const float Usual = 29, Large = 38;
+    /// <summary>Letters of the longest lines. Any other has the largest of <see cref="sizes"/> with which it fits.</summary>
+    public const float Usual = 29;
+
+    private static readonly float[] sizes = [38, 33, Usual];
 
     private string fitted = "";
 
@@ -42,8 +44,11 @@ public sealed class SpeechFrame : Component
         if (Text is not { } label || label.Text == fitted)
             return;
         fitted = label.Text;
-        label.Style = label.Style.At(Large);
-        if (label.SizeIn(View!.Object.Box!.Width).Y > 0.7f * TextHeight)
-            label.Style = label.Style.At(Usual);
+        foreach (var size in sizes)
+        {
+            label.Style = label.Style.At(size);
+            if (label.SizeIn(View!.Object.Box!.Width).Y <= TextHeight)
+                break;
+        }
     }
 }

@@ -4,10 +4,14 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Friends who can be challenged to beat the player's time on a level.</summary>
+/// <summary>
+/// Friends who can be challenged to beat the player's time on a level. Who has none yet sees who else has a time there, and can ask them.
+/// </summary>
 public sealed class ChallengeFriendsPage : Component, IPage
 {
     private readonly HashSet<string> challenged = [], sending = [], looked = [];
+    private IReadOnlyList<PlayerRecord> rivals = [];
+    private FriendAsker? asker;
     private int level, seconds;
 
     public static string Scene => "Shell/ChallengeFriends";
@@ -36,14 +40,18 @@ public sealed class ChallengeFriendsPage : Component, IPage
 
     protected override void Created()
     {
+        asker = new(Friends!, Note!);
         Friends!.Dress = ShowState;
-        Friends.Chosen = (place, button) => _ = SendChallenge(Friends.Players[place].Id);
+        Friends.Chosen = Choose;
         Friends.Again!.Clicked.Add(Fetch);
         ChallengeFriendsSendAllButton!.Clicked.Add(SendChallengeToAllYourFriendsAsync);
         ChallengeFriendsSendAllButton.Object.SelfShown = UtilityData.bIsAdmin == 1;
         Places!.Tabs!.Changed.Add(_ => List());
         SearchOurFriendsSearchInputField!.Changed.Add(_ => List());
+        Known.FriendsChanged += List;
     }
+
+    protected override void Destroyed() => Known.FriendsChanged -= List;
 
     protected override void Started()
     {
@@ -54,24 +62,57 @@ public sealed class ChallengeFriendsPage : Component, IPage
     private async void Fetch()
     {
         Friends!.Wait();
+        if (await DataManager.Instance.SignInNeighbour())
+        {
+            await LevelBoards.Report(level, isSkipped: false);
+            DataManager.Instance.LeaderBoardDataFetched?.Invoke(true);
+        }
         var isTold = await Known.FetchFriends();
+        if (isTold && Known.PlayerFriends is [])
+            rivals = await FindRivals();
         if (!this.Exists())
             return;
+        if (rivals.Count > 0)
+            Note!.Say("Challenge_Rivals");
         if (isTold)
             List();
         else
             Friends.Fail();
     }
 
+    private async Task<IReadOnlyList<PlayerRecord>> FindRivals()
+    {
+        await Known.FetchRequests();
+        return await BoardView.Read(LevelBoards.NameOf(level)) is { } board
+            ? [.. board.Best.Where(entry => !board.IsOwn(entry) && PlayerId.IsValid(entry.PlayerId)).Select(BoardPage.ToPlayer)]
+            : [];
+    }
+
     private void List()
     {
-        if (Known.PlayerFriends is { } friends)
+        if (Known.PlayerFriends is [] && rivals.Count > 0)
+            Friends!.Show(rivals, SearchOurFriendsSearchInputField!.Text, "Friends_None");
+        else if (Known.PlayerFriends is { } friends)
             Friends!.Show(Places!.Choose(friends), SearchOurFriendsSearchInputField!.Text, "Friends_None");
+    }
+
+    private void Choose(int place, int button)
+    {
+        var player = Friends!.Players[place].Id;
+        if (Known.IsFriend(player))
+            _ = SendChallenge(player);
+        else
+            asker!.Ask(player);
     }
 
     private void ShowState(PlayerRow row, int place)
     {
         var friend = Friends!.Players[place].Id;
+        if (!Known.IsFriend(friend))
+        {
+            asker!.Dress(row, friend);
+            return;
+        }
         _ = CheckIsLevelAlreadyChallengedToFriend(friend);
         (row.Buttons[0].IsInteractable, row.Buttons[0].IsBusy) = (!challenged.Contains(friend), sending.Contains(friend));
         row.Buttons[0].Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = challenged.Contains(friend) ? "Pell_C_Sent" : "Pell_C_Challenge";

@@ -14,6 +14,10 @@ public sealed class MainMenuUpdated : Component, IPage
     // The chapter that the player is in
     public Image? CurrentChapterImg;
     public LocalizeText? CurrentChapterText, CurrentStoryText;
+
+    /// <summary>Whether it was begun.</summary>
+    public LocalizeText? WhereText;
+
     public ProgressBar? progressImg;
     public Label? progressText, LevelsText;
 
@@ -118,6 +122,8 @@ public sealed class MainMenuUpdated : Component, IPage
         CurrentChapterImg!.Picture = CoverOf(chapter.Category);
         (CurrentChapterText!.LocalizationKey, CurrentStoryText!.LocalizationKey) = (chapter.Title, chapter.Story);
         (progressImg!.Value, progressText!.Text) = ((float)done / Math.Max(1, chapter.Playable), $"{done}/{chapter.Playable}");
+        WhereText!.LocalizationKey = Data.IsStoryNew ? "Chapters_Begin" : "Chapters_Current";
+        Toys!.ChapterText!.LocalizationKey = Data.IsStoryNew ? "Chapters_Begin" : "Chapters_Back";
         SoonText!.SelfShown = Data.WaitsForLevel;
         LevelsButton!.Object.SelfShown = Data.LevelToPlay is not null;
         LevelsText!.Text = LocalizationManager.Localize("Chapters_Play", UtilityClass.GetCurrentLevelNumber(chapter.Category, Data.LevelToPlay ?? 0));

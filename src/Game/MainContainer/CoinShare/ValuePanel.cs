@@ -16,7 +16,7 @@ public sealed class ValuePanel : Component, IPage
 
     public static string Scene => "Shell/Give";
 
-    public int incrementCountForGold = 10, incrementCountForKey = 2;
+    public int incrementCountForGold = 10, incrementCountForSilver = 10, incrementCountForKey = 1;
 
     /// <summary>What it is: gold coins, silver coins or keys.</summary>
     public Tabs? SharingType;
@@ -89,7 +89,7 @@ public sealed class ValuePanel : Component, IPage
 
     protected override void Destroyed() => BaseDataManager.Instance?.OnUIUpdate -= ShowOwned;
 
-    private int Step => Kind is StorePageID.Coin ? incrementCountForGold : incrementCountForKey;
+    private int Step => Kind switch { StorePageID.Coin => incrementCountForGold, StorePageID.SilverCoin => incrementCountForSilver, _ => incrementCountForKey };
 
     private void Open(PlayerRecord friend, string text, PushButton button, PushButton other)
     {

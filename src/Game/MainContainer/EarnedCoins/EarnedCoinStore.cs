@@ -1,5 +1,6 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using BrindleCove.Game.Toys;
 
 namespace Orvel_Kestrin;
 
@@ -12,6 +13,9 @@ public sealed class EarnedCoinStore : Component
 
     public HelpWays? Ways;
 
+    /// <summary>Tells the lantern of a toy from the bulbs that pay here, in toys that have one.</summary>
+    public SceneObject? Lights;
+
     /// <param name="given">Runs once the help is paid and the panel goes.</param>
     public void Offer(ToyHelp help, Action given)
     {
@@ -21,6 +25,7 @@ public sealed class EarnedCoinStore : Component
             Panel!.Close();
             given();
         });
+        Lights!.SelfShown = Host.Scenes.Find<ToyFrame>() is { HintButton.Object.SelfShown: true };
         Object.Show();
     }
 }

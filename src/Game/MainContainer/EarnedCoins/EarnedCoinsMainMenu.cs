@@ -8,6 +8,9 @@ public sealed class EarnedCoinsMainMenu : Component
 {
     private EarnCoinGame? chosen;
 
+    /// <summary>With what the rival was looked for.</summary>
+    private (EarnCoinGame? Toy, int Levels, int Best) compared;
+
     public List<ToyPlace> MiniGameButtons = [];
 
     /// <summary>What the frame shows of the chapter.</summary>
@@ -24,6 +27,7 @@ public sealed class EarnedCoinsMainMenu : Component
     public Label? RivalText;
     public ProgressBar? Levels;
     public PushButton? MiniGameContinueButton, ChapterButton;
+    public LocalizeText? ChapterText;
 
     /// <summary>Opens the board of the toy, if it has one.</summary>
     public PushButton? BoardButton;
@@ -97,8 +101,8 @@ public sealed class EarnedCoinsMainMenu : Component
     protected override void Enabled()
     {
         Data.OnUIUpdate += UpdateUi;
+        compared = default;
         UpdateUi();
-        ShowRival();
     }
 
     protected override void Disabled() => BaseDataManager.Instance?.OnUIUpdate -= UpdateUi;
@@ -117,17 +121,20 @@ public sealed class EarnedCoinsMainMenu : Component
         if (game is not null)
             Download!.Show(game);
         UpdateUi();
-        ShowRival();
     }
 
+    /// <summary>Anew whenever the player has won something.</summary>
     private async void ShowRival()
     {
-        var toy = chosen;
+        var (toy, now) = (chosen, (chosen, chosen?.LevelsOf(Data)?.Done ?? 0, UnsentScores.BestOf(chosen?.Board ?? "")));
+        if (compared == now)
+            return;
+        compared = now;
         RivalText!.Text = "";
         if (toy is null || !HasBoard(toy))
             return;
         var text = await Rival.Find(toy);
-        if (this.Exists() && toy == chosen)
+        if (this.Exists() && compared == now)
             RivalText.Text = text;
     }
 
@@ -138,6 +145,7 @@ public sealed class EarnedCoinsMainMenu : Component
         MiniGameButtons.ForEach(place => place.UpdateUi(isChosen: place.Game == chosen));
         ObjectsToHide!.SelfShown = chosen is null;
         Banner!.SelfShown = chosen is not null;
+        ShowRival();
         if (chosen is null)
             return;
         GameBanner!.Picture = MiniGameButtons.First(place => place.Game == chosen).Toy!.Picture;

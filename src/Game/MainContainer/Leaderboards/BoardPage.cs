@@ -50,6 +50,7 @@ public abstract class BoardPage : Component
         (Players!.Again!.IsInteractable, RefreshBtn!.IsBusy) = (false, true);
         Players.Wait();
         ShowOwn();
+        await Data.SignInNeighbour();
         var board = await Read(onlyFriends: circle == 1);
         if (!this.Exists() || circle != Circle.Selected)
             return;
@@ -83,7 +84,7 @@ public abstract class BoardPage : Component
     protected override void Started() => Refresh();
 
     /// <summary>Who stands on a board. He looks as he did then, until the service tells how he looks now.</summary>
-    private static PlayerRecord ToPlayer(LeaderboardEntry entry)
+    internal static PlayerRecord ToPlayer(LeaderboardEntry entry)
     {
         var looks = ScoreMetadata.Read(entry.Metadata);
         return PlayerRecord.Hearsay(entry.PlayerId, entry.PlayerName) with { Avatar = looks.playerAvatar, Country = looks.country };

@@ -68,6 +68,7 @@ public sealed class LeaderboardCongratualtionPage : Component
     private async void Report()
     {
         BusyCog.Show(Waiting!, true);
+        await Data.SignInNeighbour();
         await LevelBoards.Report(Data.gameData.CurrentLevel, isSkipped: UtilityData.LEVEL_SKIPED == 1);
         if (this.Exists())
             LoadPlayers(true);

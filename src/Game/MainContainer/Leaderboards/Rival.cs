@@ -7,10 +7,11 @@ public static class Rival
     /// <param name="stars">Those of the run that is over, in a toy without levels.</param>
     public static async Task<string> Find(EarnCoinGame toy, int stars = 0)
     {
+        var unsent = UnsentScores.BestOf(toy.Board);        // it may arrive while the board is read
         if (await BoardView.Read(toy.Board, MinigameLeaderboard.Most) is not { } board)
             return "";
         var levels = toy.LevelsOf(DataManager.Instance)?.Done;
-        var before = levels ?? Math.Max((int)(board.Own?.Score ?? 0), UnsentScores.BestOf(toy.Board));
+        var before = levels ?? Math.Max((int)(board.Own?.Score ?? 0), unsent);
         var best = Math.Max(before, stars);
         var others = board.Best.Where(entry => !board.IsOwn(entry)).ToList();
         if (others.Where(entry => entry.Score >= before && entry.Score < best).MaxBy(entry => entry.Score) is { } passed)

@@ -51,6 +51,10 @@ public sealed partial class DataManager
         }
     }
 
+    /// <summary>Not even the first level was begun.</summary>
+    public bool IsStoryNew => GetTotalLevelsCompletedOnyEscapeGame() == 0 && LevelToPlay is null or 1
+        && levelData.Find(CurrentChapter.Category)!.LevelState[0] == UtilityData.UNLOCK_STATE;
+
     /// <summary>The player has done all that there is of the current chapter, and more is still to come.</summary>
     [Runtime]
     public bool WaitsForLevel => NextLevel is null && !Exists(CurrentChapter.Last);

@@ -12,6 +12,9 @@ public sealed class MainMenuPage : Component
     /// <summary>Seconds in which a player just looks, the first time in a run.</summary>
     private const float FirstLook = 5;
 
+    /// <summary>How long the hand must lie still before a window comes up by itself. Who is about to click would hit that.</summary>
+    private const float Stillness = 1.2f;
+
     /// <summary>Starts or continues the current chapter.</summary>
     public PushButton? playBtn;
 
@@ -44,8 +47,7 @@ public sealed class MainMenuPage : Component
     public void UpdateUi()
     {
         var (chapter, level) = (Data.gameData.CurrentLevelCategory, Data.LevelToPlay ?? CurrentLevel);
-        var isNew = Data.GetTotalLevelsCompletedOnyEscapeGame() == 0 && level == 1 && Data.levelData.Find(chapter)!.LevelState[0] == UtilityData.UNLOCK_STATE;
-        PlayText!.LocalizationKey = isNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
+        PlayText!.LocalizationKey = Data.IsStoryNew ? "Menu_Play" : Data.NextLevel is null ? "LevelEnd_Again" : "Menu_Continue";
         PlayNote!.Text = LocalizationManager.Localize("Menu_Where",
             LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, level));
         SoonText!.SelfShown = Data.WaitsForLevel;
@@ -92,11 +94,22 @@ public sealed class MainMenuPage : Component
     {
         var hasJustCome = !UtilityData.MainMenuAnimShown;
         if (hasJustCome)
-            yield return Wait.Seconds(FirstLook);
+            yield return Wait.For(LookAround());
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
         if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)) && !Difficulty.CheckIfDifficultPanelShown())
             OfferExchange();
+    }
+
+    private IEnumerator<Wait> LookAround()
+    {
+        var (end, place) = (Clock.Seconds + FirstLook, Host.Pointer.Position);
+        while (Clock.Seconds < end)
+        {
+            yield return Wait.Frame;
+            if (Host.Pointer.Position != place)
+                (end, place) = (Math.Max(end, Clock.Seconds + Stillness), Host.Pointer.Position);
+        }
     }
 
     /// <summary>Whoever comes from a toy with silver may not know what it is good for. Once a run is enough.</summary>

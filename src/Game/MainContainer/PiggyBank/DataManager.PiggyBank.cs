@@ -2,11 +2,11 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-// The piggy bank. It fills with every star that the player earns, and stars stay in it. Once it has given everything it fills again, for a
-// purse of silver coins a day.
+// The piggy bank. It fills with every star that the player earns, and stars stay in it. Once it has given everything, so many more stars bring
+// a purse of silver coins, one a day. What is over counts for the next ones.
 public sealed partial class DataManager
 {
-    /// <summary>Stars that fill it once more.</summary>
+    /// <summary>What a purse takes.</summary>
     public const int PurseStars = 30;
 
     private const int LeastSilver = 25, MostSilver = 49;
@@ -18,10 +18,10 @@ public sealed partial class DataManager
 
     public bool HasPigGivenAll => PiggyReward.All.All(HasTaken);
 
-    /// <summary>Stars in the pig for its next purse.</summary>
-    public int SavedForPurse => Math.Clamp(gameData.TotalStarCount - gameData.pigPurse.stars, 0, PurseStars);
+    /// <summary>Stars for which no purse has come yet. There may be enough for several.</summary>
+    public int SavedForPurse => Math.Max(0, gameData.TotalStarCount - gameData.pigPurse.stars);
 
-    public bool IsPurseWaiting => HasPigGivenAll && SavedForPurse == PurseStars && !HasHadPurseToday;
+    public bool IsPurseWaiting => HasPigGivenAll && SavedForPurse >= PurseStars && !HasHadPurseToday;
 
     private bool HasHadPurseToday => gameData.pigPurse.Time?.Date == Clock.DeviceTime.Date;
 
@@ -44,19 +44,20 @@ public sealed partial class DataManager
             return false;
         gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
         if (HasPigGivenAll)
-            gameData.pigPurse.stars = gameData.TotalStarCount;
+            gameData.pigPurse.stars = PiggyReward.Most;
         foreach (var (kind, amount) in reward.Gifts)
             Pay(kind, amount);
         return true;
     }
 
-    /// <summary>Pays the purse. Stars that are won from now on count for the next one.</summary>
+    /// <summary>Pays the purse. The stars that it hasn't taken count for the next one.</summary>
     /// <returns>The silver coins in it; 0 when there is none to be had.</returns>
     public int TakePurse()
     {
         if (!IsPurseWaiting)
             return 0;
-        (gameData.pigPurse.stars, gameData.pigPurse.Time) = (gameData.TotalStarCount, Clock.DeviceTime);
+        gameData.pigPurse.stars += PurseStars;
+        gameData.pigPurse.Time = Clock.DeviceTime;
         var silver = Host.Random.Next(LeastSilver, MostSilver + 1);
         Pay(StorePageID.SilverCoin, silver);
         gameData.achievementData.PurseCount++;

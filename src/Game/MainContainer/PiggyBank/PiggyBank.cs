@@ -4,7 +4,7 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>A glass pig that fills with the stars of all levels and toys. The fuller it is, the more it gives; when it has given all, it begins again.</summary>
+/// <summary>A glass pig that fills with the stars of all levels and toys. The fuller it is, the more it gives; a full one gives a purse now and then.</summary>
 public sealed class PiggyBank : Component, IPage
 {
     /// <summary>Between two kinds of gifts that fly to their counters.</summary>
@@ -50,7 +50,7 @@ public sealed class PiggyBank : Component, IPage
         Steps.ForEach(step => step.Show(Data));
         Words!.Text = Data.PigSays();
         (Once!.SelfShown, Again!.SelfShown) = (!Data.HasPigGivenAll, Data.HasPigGivenAll);
-        (PurseText!.Text, PurseBar!.Value) = ($"\u200E{Data.SavedForPurse} / {DataManager.PurseStars}", Data.SavedForPurse / (float)DataManager.PurseStars);
+        (PurseText!.Text, PurseBar!.Value) = ($"\u200E{Data.SavedForPurse} / {DataManager.PurseStars}", Math.Min(1, Data.SavedForPurse / (float)DataManager.PurseStars));
         PurseButton!.IsInteractable = Data.IsPurseWaiting;
     }
 
@@ -96,7 +96,7 @@ public sealed class PiggyBank : Component, IPage
 
     protected override void Frame()
     {
-        var goal = Data.HasPigGivenAll ? PurseBar!.Value : Math.Clamp(Data.gameData.TotalStarCount / (float)PiggyReward.Most, 0, 1);
+        var goal = Math.Clamp(Data.gameData.TotalStarCount / (float)PiggyReward.Most, 0, 1);
         if (MathF.Abs(goal - level) < 0.001f)
             return;
         level += (goal - level) * (Pace.IsCalm(Host) ? 1 : Math.Min(1, Rising * Clock.RealDelta));

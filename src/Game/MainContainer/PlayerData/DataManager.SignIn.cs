@@ -16,15 +16,31 @@ public sealed partial class DataManager
     /// <param name="answer">Hears how it went.</param>
     public async void StartSignIn(Action<bool>? answer = null)
     {
+        var isSignedIn = await SignIn();
+        answer?.Invoke(isSignedIn);
+        if (isSignedIn)
+            await SendScores();
+    }
+
+    /// <summary>Whoever has a name among the neighbours of this computer is known here: nobody asks him to sign in, too.</summary>
+    /// <returns>Whether he is known only now.</returns>
+    public async Task<bool> SignInNeighbour()
+    {
+        if (Deployment.Keeper is not null || PellUserProfileManager.ChosenName is "" || OutsideServices.Current.GameService.IsSignedIn || !await SignIn())
+            return false;
+        await SendScores();
+        return true;
+    }
+
+    private async Task<bool> SignIn()
+    {
         var isSignedIn = await Attempt("Signing in", OutsideServices.Current.GameService.SignIn);
         if (isSignedIn)
         {
             GooglePlaySaveManager.SaveGame();       // a new device has everything from here on
             await SignInWithServerCode();
         }
-        answer?.Invoke(isSignedIn);
-        if (isSignedIn)
-            await SendScores();
+        return isSignedIn;
     }
 
     /// <summary>Signs in to the online leaderboards and tells whether that worked.</summary>

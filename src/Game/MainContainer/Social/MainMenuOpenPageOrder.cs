@@ -4,8 +4,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// Opens by itself what a player came for: the page that a push message named, or else, once a run, the pages where something waits for
-/// him, one after another.
+/// Opens by itself what a player came for: the page that a push message named, or else, once a run, the pages where something has come for
+/// him since the last one, one after another.
 /// </summary>
 public sealed class MainMenuOpenPageOrder : Component
 {

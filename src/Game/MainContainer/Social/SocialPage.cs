@@ -19,7 +19,7 @@ public abstract class SocialPage : Component
     /// <summary>Whether a push message of this kind leads here.</summary>
     public virtual bool Answers(NotificationRequestType message) => false;
 
-    /// <summary>Finds out how much waits here for the player, and answers once.</summary>
+    /// <summary>Finds out how much waits here that the player can't know of yet, and answers once.</summary>
     public virtual void CountWaiting(Action<int> answer) => answer(0);
 
     /// <summary>Opens the page. Callers want <see cref="SocialRouter.Open"/>, which looks first whether the player can be there.</summary>
@@ -53,6 +53,6 @@ public sealed class SocialDoor : SocialPage
     {
         var end = Clock.RealSeconds + Patience;
         yield return Wait.Until(() => WaitingPost.Instance?[Post] is not null || Clock.RealSeconds > end);
-        answer(WaitingPost.Instance?[Post] ?? 0);
+        answer(WaitingPost.Instance is { } post && post.IsFresh(Post) ? post[Post] ?? 0 : 0);
     }
 }

@@ -9,6 +9,7 @@ public enum Post { FriendRequests, Challenges, Gifts, Requests, Letters, Wins }
 public sealed class WaitingPost : Persistent<WaitingPost>
 {
     private readonly Dictionary<Post, int> counts = [];
+    private readonly HashSet<Post> fresh = [];
     private string owner = "";
 
     /// <summary>What the player has asked for, until a page that has several shows it.</summary>
@@ -23,12 +24,20 @@ public sealed class WaitingPost : Persistent<WaitingPost>
     /// <summary>All that waits, as far as it is known.</summary>
     public int Total => counts.Values.Sum();
 
+    /// <summary>Something has come while the game was closed. What waits longer than that is known: badges tell of it.</summary>
+    public bool IsFresh(Post post) => fresh.Contains(post);
+
     /// <summary>For what is counted elsewhere.</summary>
     public void Set(Post post, int count)
     {
         if (this[post] == count)
             return;
+        var known = $"Waiting {post}";
+        if (this[post] is null && count > Host.Settings.GetInteger(known))
+            fresh.Add(post);
         counts[post] = count;
+        Host.Settings.Set(known, count);
+        Host.Settings.Save();
         Changed?.Invoke();
     }
 

@@ -25,6 +25,8 @@ public static class WalletBar
             SilverCoins = bar.Chip(Things.SilverCoin, 0).Counting(StorePageID.SilverCoin, leastShown: 1),
             SilverKeys = bar.Chip(Things.SilverKey, 0).Counting(StorePageID.SilverKey, leastShown: 10),
         };
+        foreach (var counter in bar.Children)
+            counter.Require<Tip>().Row = bar;
         bar.Add(wallet);
         return wallet;
     }

@@ -119,8 +119,8 @@ public sealed partial class LevelManager_1
         OpenZoom(KeyCabinet);
     }
 
-    /// <summary>The player has the key, and goes straight to the car.</summary>
-    public void IsCarKeyHasCollected() => After(0.5f, DelayCallr);
+    /// <summary>The player sees the key come into his bar, and goes straight to the car.</summary>
+    public void IsCarKeyHasCollected() => After(2.6f, DelayCallr);
 
     public void DelayCallr()
     {

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_2;
 // The garage door, the night bell, and the telephone behind its window.
 public sealed partial class LevelManager_
 {
-    private const int Battery = 15, Bandages = 38;
+    private const int Battery = 15, Screwdriver = 20, Bandages = 38;
     private const int BatteryBoxSteps = 3, PlanSteps = 4, BellSteps = 5, GateSteps = 35;
     private const int NightBell = 9, Plan = 7;
 
@@ -58,6 +58,7 @@ public sealed partial class LevelManager_
     public void AfterScrewTied()
     {
         Mark("AfterBatteryProcessCompleted");
+        Take(Screwdriver);
         AllowDrop(BellSteps, 1);
         OpenZoom(NightBell);
     }

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_25;
 /// <summary>The last morning: Father drives home by the road, and Velmira needs a shorter way. Steps and pieces count from 1.</summary>
 public sealed class LevelManager_25 : LevelScript
 {
-    private const int ControlRoom = 3;
+    private const int ShutterHall = 1, ControlRoom = 3;
     private const int Pillar = 16;
     private const int ShutterRises = 50;
     private const int Notes = 10, Pedal = 39;
@@ -29,8 +29,8 @@ public sealed class LevelManager_25 : LevelScript
     /// <summary>Six things out of the tool cage go home, too.</summary>
     public InteractionState CageIsEmpty = new();
 
-    /// <summary>The first words, and what is told on the way: the truck coughs, Father drives off, he is seen from the lift, Maltrave bars the gate, he asks, the cove answers.</summary>
-    public SceneObject startingCanvas = null!, StartingScene = null!, Farewell = null!, SCBmiddleScene = null!, AtTheGate = null!, Question = null!, Flare = null!;
+    /// <summary>The first words, and what is told on the way: the truck coughs, all roll down to the shutters, Father drives off, he is seen from the lift, Maltrave bars the gate, he asks, the cove answers.</summary>
+    public SceneObject startingCanvas = null!, StartingScene = null!, Ramp = null!, Farewell = null!, SCBmiddleScene = null!, AtTheGate = null!, Question = null!, Flare = null!;
 
     /// <summary>The pictures of the end, in their order.</summary>
     public List<SceneObject> Ending = [];
@@ -56,6 +56,7 @@ public sealed class LevelManager_25 : LevelScript
         rows.On("HiddenGameCompleted", CollectitemHiddenGame);
         rows.On("BatterDroppedInTruck", BatterDroppedInTruck);
         rows.On("ShowTask1Completed", ShowTask1Completed);
+        rows.On("DriveDown", unless: "AtTheShutters", DriveDown);
         rows.On("Puzzle1Completed", PuzzleCompleted);
         rows.On("Solving2Clue", Solving2Clue);
         rows.On("NumSolvingBg_2Completed", NumSolvingBg_2Completed);
@@ -120,6 +121,19 @@ public sealed class LevelManager_25 : LevelScript
     }
 
     public void ShowTask1Completed() => FinishTask("ShowTask1Completed", 0.5f, 0, 1);
+
+    /// <summary>The truck is awake. So it drives.</summary>
+    public void DriveDown()
+    {
+        Mark("DriveDown");
+        Show(Ramp);
+    }
+
+    public void ArriveAtShutters()
+    {
+        Mark("AtTheShutters");
+        LeaveStage(Ramp, ShutterHall);
+    }
 
     // ---- the shutter hall
 

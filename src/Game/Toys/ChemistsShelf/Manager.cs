@@ -89,7 +89,7 @@ public sealed partial class Manager : Component
     {
         flow = new(Toy!, boxMatrixDatas.Count, _ => Prepare(), "levelEYE");
         walks = new(Toy!, flow, level => $"{level}_walk");
-        Toy!.Solution!.SignOf = move => new(ShelfPush.SignOf(move));
+        Toy!.Solution!.SignOf = move => ShelfPush.SignOf(move);
         Toy.Solution.ThingOf = move => move < Level.Pushed.Length && levelObjects[Slots.Letters.IndexOf(Level.Pushed[move])] is { } thing
             ? thing.Require<Box>().Look!.Picture!.Picture : null;
         for (var level = 0; level < FreeWalks; level++)

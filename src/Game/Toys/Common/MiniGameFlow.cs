@@ -60,8 +60,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
             frame.Host.Settings.Set(key, Level);
             frame.Host.Settings.Save();
         }
-        tries = 0;
-        Lay(Highest);
+        BeginOther();
     }
 
     /// <summary>The try has failed: a star less, however the player goes on.</summary>
@@ -83,6 +82,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     {
         if (tries++ > 0)
             frame.OfferHelp();
+        frame.Solution?.BeginAgain();
         Fail();
         Lay(Prize);
     }
@@ -91,7 +91,13 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     public void Skip()
     {
         Level = (Level + 1) % levels;
+        BeginOther();
+    }
+
+    private void BeginOther()
+    {
         tries = 0;
+        frame.Solution?.Object.Hide();
         Lay(Highest);
     }
 

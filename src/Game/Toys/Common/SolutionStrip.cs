@@ -3,11 +3,6 @@ using BrindleCove.Game.Interface;
 
 namespace BrindleCove.Game.Toys;
 
-/// <summary>One move as the strip shows it.</summary>
-/// <param name="Sign">One of <see cref="Signs"/>.</param>
-/// <param name="Place">Where on the board, if that matters.</param>
-public readonly record struct SolutionSign(string Sign, string Place = "");
-
 /// <summary>
 /// Shows the moves that win a level, below the board. The next one glows. It goes out when the player does anything else.
 /// </summary>
@@ -19,8 +14,8 @@ public sealed class SolutionStrip : Component
     private IReadOnlyList<string> moves = [];
     private int done;
 
-    /// <summary>How a move of this toy looks.</summary>
-    [Runtime] public Func<string, SolutionSign>? SignOf { get; set; }
+    /// <summary>How a move of this toy looks: one of <see cref="Signs"/>.</summary>
+    [Runtime] public Func<string, string>? SignOf { get; set; }
 
     /// <summary>What the move of this number moves, counted from 0, for toys in which the sign alone doesn't tell.</summary>
     [Runtime] public Func<int, Picture?>? ThingOf { get; set; }
@@ -37,24 +32,29 @@ public sealed class SolutionStrip : Component
         foreach (var (i, sign) in moves.Select(SignOf!).Index())
         {
             var thing = ThingOf?.Invoke(i);
-            var isAlone = sign.Place == "" && thing is null;
-            var cell = row.Surface(Skins.Slot).Sized(isAlone ? Size : 1.6f * Size, Size);
+            var cell = row.Surface(Skins.Slot).Sized(thing is null ? Size : 1.6f * Size, Size);
             cells.Add(cell);
-            var symbol = cell.Object.Symbol(sign.Sign);
-            if (isAlone)
+            var symbol = cell.Object.Symbol(sign);
+            if (thing is null)
             {
                 symbol.Filling(10);
                 continue;
             }
-            if (thing is not null)
-                cell.Object.Thing(thing).At(Side.Start, 2, 0, Size, Size);
-            else
-                cell.Object.Write(sign.Place, TextStyles.SmallFigure.Centred()).At(Side.Start, 6, 0, 0.8f * Size, Size);
+            cell.Object.Thing(thing).At(Side.Start, 2, 0, Size, Size);
             symbol.At(Side.End, 6, 0, 30, 30);
         }
         var width = Object.AddBox().Width = cells.Sum(cell => cell.Object.AddBox().Width + 6) + 24;
         Object.LocalScale = new(Math.Min(1, Widest / width));
         Object.Show();
+        Light();
+    }
+
+    /// <summary>The level begins anew, and so do its moves.</summary>
+    public void BeginAgain()
+    {
+        if (Next is null)
+            return;
+        done = 0;
         Light();
     }
 

@@ -13,7 +13,7 @@ public abstract class PairCard : Control
     /// <summary>Degrees to either side.</summary>
     private const float Crooked = 2;
 
-    private const float DealSeconds = 0.35f, StampSeconds = 0.14f, HopSeconds = 0.32f, Together = 4;
+    private const float DealSeconds = 0.35f, StampSeconds = 0.14f, HopSeconds = 0.32f, Together = 4, Detour = 90;
 
     private static readonly Vector2 shadowAway = new(4, -7), shadowMoves = new(16, -22);
 
@@ -58,14 +58,15 @@ public abstract class PairCard : Control
 
     public override void Press() => manager!.Touch(this);
 
-    /// <summary>Comes from the hand that deals, face down.</summary>
-    internal void Lie(float after)
+    /// <summary>Comes from the hand that deals.</summary>
+    internal void Lie(float after, bool isFaceUp)
     {
         Object.KillTweens();
         StopRoutines();
-        isOpened = false;
+        isOpened = IsClosing = false;
         (turn, rise, hover) = (0, 0, 0);
-        (spriteRendenrer!.Picture, spriteRendenrer.Under, spriteRendenrer.Lift) = (defaultSprite, answerSprite, 0);
+        Show(isFaceUp);
+        spriteRendenrer!.Lift = 0;
         Mark!.Opacity = 0;
         Object.LocalAngle = Host.Random.NextSingle() * 2 * Crooked - Crooked;
         var way = Pace.IsCalm(Host) ? default : new Vector2(0, -900) - Object.LocalPosition;
@@ -73,15 +74,21 @@ public abstract class PairCard : Control
         this.Change(1, 0, DealSeconds, share => Slide(way * share)).After(after);
     }
 
-    internal IEnumerator<Wait> Turn(Picture shown)
+    internal IEnumerator<Wait> Turn(bool isFaceUp)
     {
         spriteRendenrer!.Lift = 0;
         yield return this.Change(0, 90, rotationDuration, Lean).With(Ease.Linear);
-        spriteRendenrer.Picture = shown;
+        Show(isFaceUp);
         yield return this.Change(-90, 0, rotationDuration, Lean).With(Ease.Linear);
     }
 
-    internal void Close(float after) => Run(Closing(after));
+    internal bool IsClosing { get; private set; }
+
+    internal void Close(float after)
+    {
+        IsClosing = true;
+        Run(Closing(after));
+    }
 
     /// <summary>Its pair is found: they move together, and the postmark falls.</summary>
     internal void Join(PairCard other)
@@ -102,12 +109,18 @@ public abstract class PairCard : Control
         Mark!.Object.PunchScale(0.35f, HopSeconds, 1).After(after);
     }
 
-    /// <summary>Is lifted by a thief's hand, and laid down in another place.</summary>
+    /// <summary>Is lifted by a thief's hand, and laid down in another place. It makes way for the card that comes from there.</summary>
     internal void Steal(Vector2 place, float seconds)
     {
         Object.MoveToFront();
-        Object.MoveLocalTo(place, seconds).With(Ease.InOutQuad);
-        this.Change(0, 180, seconds, angle => Rise(1.6f * Angles.SinCos(angle).Item1));
+        var (start, way) = (Object.LocalPosition, place - Object.LocalPosition);
+        var aside = Vector2.Normalize(new Vector2(way.Y, -way.X)) * Detour;
+        this.Change(0, 180, seconds, angle =>
+        {
+            var (height, forth) = Angles.SinCos(angle);
+            Object.LocalPosition = start + way * (1 - forth) / 2 + aside * height;
+            Rise(1.6f * height);
+        }).With(Ease.InOutSine);
     }
 
     /// <summary>Was touched too early.</summary>
@@ -126,10 +139,13 @@ public abstract class PairCard : Control
     {
         yield return Wait.Seconds(after);
         Mark!.FadeTo(0, rotationDuration);
-        yield return Wait.For(Turn(defaultSprite!));
-        isOpened = false;
+        yield return Wait.For(Turn(isFaceUp: false));
+        isOpened = IsClosing = false;
         Slide(default);
     }
+
+    private void Show(bool isFaceUp) =>
+        (spriteRendenrer!.Picture, spriteRendenrer.Under) = isFaceUp ? (answerSprite, defaultSprite) : (defaultSprite, answerSprite);
 
     private void Rise(float height)
     {

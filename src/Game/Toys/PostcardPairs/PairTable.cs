@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Pell_Common;
 
@@ -13,10 +14,16 @@ public abstract class PairTable : Component
     /// <summary>How long a wrong pair can be looked at. A touch ends it.</summary>
     private const float LookSeconds = 0.6f;
 
-    /// <summary>So many mistakes are forgiven; after each further one two cards change places, before the player's eyes.</summary>
-    private const int Forgiven = 1;
+    /// <summary>How long a hard table shows its faces before the game, and how much longer for each card. A touch ends it.</summary>
+    private const float FirstLook = 1.5f, LookForEach = 0.25f;
 
-    private const float ChangeSeconds = 0.55f;
+    /// <summary>
+    /// So many mistakes are forgiven; after each further one two neighbours change places, before the player's eyes. In the first levels they
+    /// don't.
+    /// </summary>
+    private const int Forgiven = 2, FriendlyLevels = 3;
+
+    private const float ChangeSeconds = 1.2f;
 
     private const int FingerClip = 0, CardClip = 1, StampClip = 2;
 
@@ -42,7 +49,7 @@ public abstract class PairTable : Component
     /// <summary>A card is turning, or a wrong pair turns back: the table waits.</summary>
     [Runtime] public bool isRotating, isReseting;
 
-    /// <summary>A wrong pair closes the whole table.</summary>
+    /// <summary>A wrong pair closes the whole table. In return it shows all cards first.</summary>
     public bool isHard;
 
     [Runtime] public RandomCatagory randomCatagory;
@@ -145,7 +152,38 @@ public abstract class PairTable : Component
         Deal();
         Toy!.ShowLevel(LevelId);
         for (var i = 0; i < Cards.Count; i++)
-            Cards[i].Lie(DealSeconds * i / Cards.Count);
+            Cards[i].Lie(DealSeconds * i / Cards.Count, isFaceUp: isHard);
+        if (isHard)
+            Run(ShowFaces());
+    }
+
+    private IEnumerator<Wait> ShowFaces()
+    {
+        isReseting = true;
+        yield return Wait.For(Look(DealSeconds + FirstLook + LookForEach * Cards.Count));
+        yield return Wait.For(Close(Cards));
+        isReseting = false;
+        TurnNext();
+    }
+
+    /// <summary>Open cards can be looked at for so long, or until a touch ends it.</summary>
+    private IEnumerator<Wait> Look(float seconds)
+    {
+        isLooking = true;
+        var until = Clock.Seconds + seconds;
+        yield return Wait.Until(() => !isLooking || Clock.Seconds >= until);
+        isLooking = false;
+    }
+
+    /// <summary>From left to right, as if a hand went over them.</summary>
+    private IEnumerator<Wait> Close(List<PairCard> cards)
+    {
+        StartPlayingAudio(CardClip);
+        var (left, right) = (cards.Min(card => card.Object.LocalPosition.X), cards.Max(card => card.Object.LocalPosition.X));
+        foreach (var card in cards)
+            card.Close(cards.Count > 2 ? WaveSeconds * (card.Object.LocalPosition.X - left) / Math.Max(right - left, 1) : 0);
+        yield return Wait.Seconds(ResetSeconds);
+        yield return Wait.Until(() => cards.TrueForAll(card => !card.IsClosing));
     }
 
     private void Deal()
@@ -180,7 +218,7 @@ public abstract class PairTable : Component
     {
         isRotating = card.isOpened = true;
         StartPlayingAudio(CardClip);
-        yield return Wait.For(card.Turn(card.answerSprite!));
+        yield return Wait.For(card.Turn(isFaceUp: true));
         CheckPair();
         yield return Wait.Seconds(CheckSeconds);
         if (IsWon && !isReseting)
@@ -217,26 +255,18 @@ public abstract class PairTable : Component
 
     private IEnumerator<Wait> Reset(PairCard first, PairCard second)
     {
-        isReseting = isLooking = true;
+        isReseting = true;
         Toy!.Knock();
         Mistaken.Raise();
-        var until = Clock.Seconds + LookSeconds;
-        yield return Wait.Until(() => !isLooking || Clock.Seconds >= until);
-        isLooking = false;
-        StartPlayingAudio(CardClip);
-        var closing = isHard ? Cards.Where(card => card.isOpened).ToList() : [first, second];
-        // From left to right, as if a hand went over them.
-        var (left, right) = (closing.Min(card => card.Object.LocalPosition.X), closing.Max(card => card.Object.LocalPosition.X));
-        foreach (var card in closing)
-            card.Close(isHard ? WaveSeconds * (card.Object.LocalPosition.X - left) / Math.Max(right - left, 1) : 0);
-        yield return Wait.Seconds(ResetSeconds);
-        if (isHard && ++mistakes > Forgiven)
+        yield return Wait.For(Look(LookSeconds));
+        yield return Wait.For(Close(isHard ? [.. Cards.Where(card => card.isOpened)] : [first, second]));
+        if (isHard && LevelId > FriendlyLevels && ++mistakes > Forgiven)
         {
-            var cards = Cards.ToArray();
-            Host.Random.Shuffle(cards);
-            var (one, other) = (cards[0].Object.LocalPosition, cards[1].Object.LocalPosition);
-            cards[0].Steal(other, ChangeSeconds);
-            cards[1].Steal(one, ChangeSeconds);
+            var one = Cards[Host.Random.Next(Cards.Count)];
+            var other = Cards.Where(card => card.id != one.id).MinBy(card => Vector2.Distance(card.Object.LocalPosition, one.Object.LocalPosition))!;
+            var place = one.Object.LocalPosition;
+            one.Steal(other.Object.LocalPosition, ChangeSeconds);
+            other.Steal(place, ChangeSeconds);
             StartPlayingAudio(FingerClip);
             yield return Wait.Seconds(ChangeSeconds);
         }

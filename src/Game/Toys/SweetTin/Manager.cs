@@ -68,7 +68,7 @@ public sealed class Manager : Component
     {
         flow = new(Toy!, Levels.Count, Lay);
         walkthroughs = new(Toy!, flow, level => $"P2_Walk{level}");
-        Toy!.Solution!.SignOf = turn => new(signs[turn[0]]);
+        Toy!.Solution!.SignOf = turn => signs[turn[0]];
         flow.Begin();
     }
 

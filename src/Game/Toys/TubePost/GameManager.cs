@@ -12,6 +12,9 @@ public sealed class GameManager : Component
     private TubeGrid board = null!;
     private int busy;
 
+    /// <summary>The tile that the hand pulls, and the cell to which it follows.</summary>
+    private (Tile Tile, int Cell)? pulled;
+
     public MainManager? manager;
 
     /// <summary>Spare ones, enough for every level.</summary>
@@ -25,6 +28,8 @@ public sealed class GameManager : Component
     public List<Picture> Pictures = [];
 
     public Ball? ball;
+
+    public MoveSign? Sign;
 
     /// <summary>Of the plate, from side to side.</summary>
     public float Width = 780;
@@ -41,7 +46,7 @@ public sealed class GameManager : Component
     {
         StopRoutines();
         board = new(level);
-        (isWin, busy) = (false, 0);
+        (isWin, busy, pulled) = (false, 0, null);
         laid.Clear();
         tiles.ForEach(tile => tile.Object.Hide());
         Ghosts.ForEach(ghost => ghost.Opacity = 0);
@@ -64,21 +69,32 @@ public sealed class GameManager : Component
         return column < 0 || row < 0 || column >= board.Columns || row >= board.Rows ? -1 : row * board.Columns + column;
     }
 
-    /// <summary>The hand pulls a tile towards a cell. It goes one cell at a time.</summary>
+    /// <summary>The hand pulls a tile to a cell. It follows cell by cell, also when the hand is quicker.</summary>
     internal bool Lead(Tile tile, int cell)
     {
-        if (isWin || busy > 0)
+        if (cell == tile.Cell)
+            pulled = null;
+        if (isWin || board.WayTo(cell, tile.Cell) == Ends.None)
             return false;
-        foreach (var way in TubeGrid.Ways)
-            if (board.Beside(tile.Cell, way) == cell && board.CanSlide(tile.Cell, way))
-            {
-                Slide(tile, way);
-                return true;
-            }
-        return false;
+        pulled = (tile, cell);
+        Follow();
+        return true;
     }
 
-    /// <summary>A tile turns, or slides. If it can go several ways, it goes to the side on which it was touched.</summary>
+    private void Follow()
+    {
+        if (busy > 0 || pulled is not var (tile, cell))
+            return;
+        if (board.WayTo(cell, tile.Cell) is not Ends.None and var way)
+            Slide(tile, way);
+        else
+            pulled = null;
+    }
+
+    /// <summary>
+    /// A tile turns, or slides. The one that is pointed at does what it should. If it can go several ways, it goes to the side on which it was
+    /// touched.
+    /// </summary>
     /// <param name="place">Of the touch, on the plate.</param>
     internal void Touch(Tile tile, Vector2 place)
     {
@@ -86,7 +102,11 @@ public sealed class GameManager : Component
             return;
         var from = PlaceOf(tile.Cell);
         var ways = TubeGrid.Ways.Where(way => board.CanSlide(tile.Cell, way)).ToList();
-        if (board.Turns(tile.Cell))
+        if (manager!.Wanted is { } move && board.CellOf(move) == tile.Cell)
+        {
+            Play(move);
+        }
+        else if (board.Turns(tile.Cell))
         {
             Turn(tile);
         }
@@ -97,7 +117,7 @@ public sealed class GameManager : Component
         else
         {
             tile.Jolt();
-            manager!.Toy!.Knock();
+            manager.Toy!.Knock();
         }
     }
 
@@ -112,8 +132,18 @@ public sealed class GameManager : Component
             Slide(tile, TubeGrid.EndOf(move[^1]));
     }
 
-    /// <summary>The tile that goes first stirs.</summary>
-    internal void Beckon(string move) => laid.Find(tile => tile.Cell == board.CellOf(move))?.Jolt();
+    /// <summary>Shows on the plate what to do next, if anybody is to be told.</summary>
+    internal void PointAt(string? move)
+    {
+        if (move is null || isWin)
+        {
+            Sign!.Object.Hide();
+            return;
+        }
+        var from = board.CellOf(move);
+        var to = move[^1] == TubeGrid.Turn ? from : board.Beside(from, TubeGrid.EndOf(move[^1]));
+        Sign!.Show(PlaceOf(from), PlaceOf(to) - PlaceOf(from), Cell / Tile.Size);
+    }
 
     /// <summary>Shows where the way will lead, cell by cell.</summary>
     internal void ShowWay(IEnumerable<string> solution)
@@ -131,8 +161,8 @@ public sealed class GameManager : Component
 
     private void Slide(Tile tile, Ends way)
     {
-        manager!.Moved(board.NameOf(tile.Cell, TubeGrid.LetterOf(way)));
-        manager.Sound!.PlayOneShot(manager.Scrape!);
+        Tell(board.NameOf(tile.Cell, TubeGrid.LetterOf(way)));
+        manager!.Sound!.PlayOneShot(manager.Scrape!);
         var seconds = Cell / movSpeed;
         tile.GoTo(board.Slide(tile.Cell, way), PlaceOf(board.Beside(tile.Cell, way)), seconds);
         Finish(seconds);
@@ -140,8 +170,8 @@ public sealed class GameManager : Component
 
     private void Turn(Tile tile)
     {
-        manager!.Moved(board.NameOf(tile.Cell, TubeGrid.Turn));
-        manager.Sound!.PlayOneShot(manager.Scrape!);
+        Tell(board.NameOf(tile.Cell, TubeGrid.Turn));
+        manager!.Sound!.PlayOneShot(manager.Scrape!);
         board.TurnTile(tile.Cell);
         tile.Object.TurnBy(-90, TurnSeconds).Then(() =>
         {
@@ -152,6 +182,8 @@ public sealed class GameManager : Component
         Finish(TurnSeconds);
     }
 
+    private void Tell(string move) => manager!.Moved(move, board.Undoing(move));
+
     private void Finish(float seconds)
     {
         busy++;
@@ -160,12 +192,15 @@ public sealed class GameManager : Component
             busy--;
             if (board.Way() is { Count: > 0 } way)
                 Send(way);
+            else
+                Follow();
         });
     }
 
     private void Send(List<int> way)
     {
         isWin = true;
+        PointAt(null);
         manager!.Sound!.PlayOneShot(manager.Hiss!);
         Run(Sending([.. way.Select(cell => laid.Find(tile => tile.Cell == cell)!)]));
     }

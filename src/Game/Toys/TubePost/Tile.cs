@@ -29,7 +29,7 @@ public sealed class Tile : Component, IPressHandler, IHoldHandler
 
     public void Held(PointerEvent pointer)
     {
-        if (manager!.CellAt(Object.Parent!.WorldToLocal(pointer.World)) is var cell and not -1 && cell != Cell)
+        if (manager!.CellAt(Object.Parent!.WorldToLocal(pointer.World)) is var cell and not -1)
             hasMoved |= manager.Lead(this, cell);
     }
 

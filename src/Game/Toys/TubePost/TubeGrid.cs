@@ -121,6 +121,25 @@ public sealed class TubeGrid
         }
     }
 
+    /// <summary>Where a tile sets out to reach a free cell, round corners too; none if it can't get there.</summary>
+    public Ends WayTo(int goal, int from)
+    {
+        if (tiles[goal] != Empty || IsNailed(from))
+            return Ends.None;
+        // From the goal outwards: what is met beside the tile tells its first step.
+        var (known, next) = (new HashSet<int> { goal }, new Queue<int>([goal]));
+        while (next.TryDequeue(out var cell))
+            foreach (var way in Ways)
+            {
+                var beside = Beside(cell, way);
+                if (beside == from)
+                    return Opposite(way);
+                if (beside >= 0 && tiles[beside] == Empty && known.Add(beside))
+                    next.Enqueue(beside);
+            }
+        return Ends.None;
+    }
+
     public int StampsOn(List<int> way) => way.Count(cell => HasStamp(tiles[cell]));
 
     public IEnumerable<string> Moves()
@@ -142,6 +161,16 @@ public sealed class TubeGrid
             TurnTile(cell);
         else
             Slide(cell, EndOf(move[^1]));
+    }
+
+    /// <summary>What takes a move back that is about to be played.</summary>
+    public IEnumerable<string> Undoing(string move)
+    {
+        var cell = CellOf(move);
+        if (move[^1] == Turn)
+            return Enumerable.Repeat(move, Straights.Contains(char.ToLowerInvariant(tiles[cell])) ? Straights.Length - 1 : Bends.Length - 1);
+        var way = EndOf(move[^1]);
+        return [NameOf(Beside(cell, way), LetterOf(Opposite(way)))];
     }
 
     /// <summary>"b1R": the second cell of the first row goes to the right.</summary>

@@ -41,6 +41,42 @@ public sealed class KitTests : IDisposable
         Assert.False(question.Object.IsShown);
     }
 
+    [Fact]
+    public void OnlyTheInnermostTipSpeaks()
+    {
+        var track = page.Button("Gold").At(Side.Middle, 0, 0, 600, 400).Object.Tells("Gold");
+        var button = track.Button("×3").At(Side.Middle, 0, 0, 100, 80).Object.Tells("Three times");
+        hand.Wait(0.1f).PointAt(track).MoveBy(200, 0).Wait(1);
+        Assert.Equal("Gold", Said());
+        hand.PointAt(button).Wait(1);
+        Assert.Equal("Three times", Said());
+        hand.MoveTo(default).Wait(1).PointAt(button).Wait(1);
+        Assert.Equal("Three times", Said());
+
+        string Said() => Assert.Single(host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Bubble>())).Text!.Text;
+    }
+
+    /// <summary>Under its thing if there is room, else over it, else at the end of the row.</summary>
+    [Theory]
+    [InlineData(300, "", 0, -1)]
+    [InlineData(300, "under", 0, 1)]
+    [InlineData(40, "", 0, -1)]
+    [InlineData(40, "under", -1, 0)]
+    public void ATipCoversNoButton(float fromTop, string button, int across, int up)
+    {
+        var row = page.Row(16).At(Side.TopEnd, 100, fromTop, 400, 56);
+        row.Button("Coins").Sized(150, 56);
+        var thing = row.AddChild("keys").Sized(150, 56).Tells("Neighbours lose their keys.");
+        thing.Require<Tip>().Row = row;
+        if (button != "")
+            page.Button("Close").At(Side.TopEnd, 100, fromTop + 70, 400, 60);
+        thing.Require<Tip>().Say(5);
+        hand.Wait(1);
+        var bubble = host.Scenes.Find<Bubble>()!.Object;
+        var way = bubble.Box!.Centre - thing.Box!.Centre;
+        Assert.Equal((across, up), (Math.Abs(way.X) < bubble.Box.Width / 200 ? 0 : Math.Sign(way.X), Math.Abs(way.Y) < 0.01f ? 0 : Math.Sign(way.Y)));
+    }
+
     [Theory]
     [InlineData(0.1f)]
     [InlineData(0.4f)]      // the panel is up by then

@@ -52,6 +52,27 @@ public sealed class ChallengeTests : TwoPlayers
         }
     }
 
+    /// <summary>At the first start after it came. Later the badge tells.</summary>
+    [Fact]
+    public void WhatWaitsOpensItsPageOnce()
+    {
+        Wait(1);
+        Assert.Equal((1, 0, 2), (WaitingAfterAStart(isSent: true), WaitingAfterAStart(isSent: false), WaitingAfterAStart(isSent: true)));
+
+        int WaitingAfterAStart(bool isSent)
+        {
+            if (isSent)
+                Assert.True(Do(Ada, () => Ada.Data.SendChallenge(Id(Ben), 3, 95)));
+            Kill();
+            int? waiting = null;
+            var door = new SocialDoor { Post = Orvel_Kestrin.Post.Challenges };
+            Ben.Do(() => Ben.Host.Scenes.Active!.AddRoot("door").Add(door));
+            Ben.Do(() => door.CountWaiting(count => waiting = count));
+            Wait(6);
+            return waiting!.Value;
+        }
+    }
+
     [Fact]
     public void WhoLeavesTheLevelGivesUp()
     {

@@ -10,7 +10,8 @@ namespace BrindleCove.Tests.Game.MainContainer;
 /// <summary>What boards get to know of a player, and what he sees there among the people of the town.</summary>
 public sealed class LeaderboardTests : IDisposable
 {
-    private static readonly HostOptions pages = PlannedScenes.Open(UtilityData.congratulationPage, LeaderBoardEffect.Scene, MinigameLeaderboard.Scene);
+    private static readonly HostOptions pages = PlannedScenes.Open(
+        UtilityData.congratulationPage, LeaderBoardEffect.Scene, MinigameLeaderboard.Scene, ChallengeFriendsPage.Scene, MainMenuUpdated.Scene);
 
     private readonly WebLine line = new();
     private readonly ShellGame game;
@@ -56,6 +57,30 @@ public sealed class LeaderboardTests : IDisposable
         var score = LevelBoards.ScoreOf(1, isSkipped);
         Assert.Equal(least is null, score is null);
         Assert.InRange(score ?? 0, least ?? 0, most ?? 0);
+    }
+
+    /// <summary>The page of the cupboard may lie open behind a toy, and comes back with what was won there.</summary>
+    [Theory]
+    [InlineData(11, "Levels won: you 0,", "Levels won: you 1,")]
+    [InlineData(9, "Most stars: you 0,", "Most stars: you 5,")]
+    public void TheCupboardKnowsWhatWasWonMeanwhile(int state, string before, string after)
+    {
+        Deployment.Current.SingleToys = [state];
+        Page.Open<MainMenuUpdated>(game.Host);
+        game.Hand.Wait(1);
+        var cupboard = Find<EarnedCoinsMainMenu>();
+        var toy = cupboard.MiniGameButtons.First(place => place.Game.State == state);
+        game.Do(() => cupboard.MiniGameClicked(toy));
+        game.Hand.Wait(1);
+        Assert.StartsWith(before, cupboard.RivalText!.Text);
+        game.Do(() =>
+        {
+            game.Data.SetLevelCompletedCarMiniGame(0);
+            _ = MinigameLeaderboard.Report(toy.Game, stars: 5);
+            game.Data.InvokeUIUpdate();
+        });
+        game.Hand.Wait(1);
+        Assert.StartsWith(after, cupboard.RivalText.Text);
     }
 
     [Fact]
@@ -143,6 +168,33 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void WhoHasANameInTheTownIsNotAskedToSignIn()
+    {
+        Settle();
+        var card = Finish(seconds: 16 * 60);
+        Assert.Equal((false, 5), (card.LoginBtn!.Object.IsShown, card.Lines.Count(shown => shown.Object.IsShown)));
+        Assert.Single(card.Lines, shown => shown.Time!.Text == "00:16:00");
+    }
+
+    [Fact]
+    public void WhoHasNoFriendsSeesWhomHeCouldRace()
+    {
+        Settle();
+        Finish(seconds: 16 * 60);
+        Page.Open<ChallengeFriendsPage>(game.Host, page => page.ShowFriendsListForLevelChallenge(1, 16 * 60));
+        game.Hand.Wait(1);
+        var friends = Find<ChallengeFriendsPage>().Friends!;
+        Assert.NotEmpty(friends.Players);
+        Assert.All(friends.Players, player => Assert.True(player.IsTownsfolk));
+
+        var ask = friends.Rows!.Object.AllBelow<PlayerRow>().First(row => row.Object.IsShown).Buttons[0].Object;
+        Assert.Equal("Player_Befriend", ask.GetBelow<LocalizeText>()!.LocalizationKey);
+        Assert.Empty(PellUserProfileData.Current.OurRequestIDs);
+        game.Hand.Click(ask).Wait(1);
+        Assert.Single(PellUserProfileData.Current.OurRequestIDs);
+    }
+
+    [Fact]
     public void WhoHasNoTimeSeesTheOthersInTheirOrder()
     {
         game.Data.StartSignIn();
@@ -193,6 +245,13 @@ public sealed class LeaderboardTests : IDisposable
         Page.Open<MinigameLeaderboard>(game.Host, page => page.ShowToy(roofs));
         game.Hand.Wait(1);
         Assert.Equal("14", Find<MinigameLeaderboard>().Own!.Mark!.Text);
+    }
+
+    /// <summary>The player chooses a name.</summary>
+    private void Settle()
+    {
+        _ = PellUserProfileManager.Instance!.CreateNewUser("Ada", avatar: 1);
+        game.Hand.Wait(1);
     }
 
     private LeaderboardCongratualtionPage Finish(int seconds)

@@ -28,20 +28,20 @@ public sealed class PiggyBankTests
     }
 
     [Fact]
-    public void ThenItFillsAgainForAPurseADay()
+    public void ThenThirtyStarsBringAPurseOnceADayAndNoneIsLost()
     {
         using var game = new ShellGame();
         var player = game.Data.gameData;
-        player.TotalStarCount = 200;
+        player.TotalStarCount = PiggyReward.Most + 18;
         foreach (var reward in PiggyReward.All)
             game.Data.PiggyBankFreeRewardCollect(reward.Id);
-        Assert.Equal(0, game.Data.TakePurse());
-        Assert.InRange(TakeAfter(30), 25, 49);
-        Assert.Equal((0, 0), (TakeAfter(0), TakeAfter(30)));
+        Assert.Equal((0, 18), (TakeAfter(0), game.Data.SavedForPurse));
+        Assert.InRange(TakeAfter(48), 25, 49);
+        Assert.Equal((0, 36), (TakeAfter(0), game.Data.SavedForPurse));
         game.DeviceTime = game.DeviceTime.AddDays(1);
         Assert.InRange(TakeAfter(0), 25, 49);
         game.DeviceTime = game.DeviceTime.AddDays(1);
-        Assert.Equal(0, TakeAfter(29));
+        Assert.Equal((0, 29), (TakeAfter(23), game.Data.SavedForPurse));
 
         int TakeAfter(int stars)
         {

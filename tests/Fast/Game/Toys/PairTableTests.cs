@@ -42,6 +42,7 @@ public sealed class PairTableTests : IDisposable
         {
             Assert.Equal((level, (level - 1) % 10), (Table.LevelId, Table.stage));
             Assert.Equal(Cards.Count / 2, Cards.Select(card => card.answerSprite).Distinct().Count());
+            LetClose();
             foreach (var card in Cards.OrderBy(card => card.id))
                 Touch(card);
             if (level % 3 == 0)
@@ -60,6 +61,7 @@ public sealed class PairTableTests : IDisposable
         Open(toy);
         Table.LevelId = 2;
         Table.ChangeState();
+        LetClose();
         var cards = Cards.OrderBy(card => card.id).ToList();
         foreach (var card in cards.Take(3).Append(cards[4]))
             Touch(card);
@@ -81,6 +83,52 @@ public sealed class PairTableTests : IDisposable
         cards[2].Pressed(default);
         Wait(1);
         Assert.Equal([true, true, false, false], cards.Select(card => card.isOpened));
+    }
+
+    /// <summary>The first look counts for nothing, and whoever has seen enough begins at once.</summary>
+    [Fact]
+    public void AHardTableShowsItsFacesFirst()
+    {
+        Open(Hard);
+        Assert.All(Cards, card => Assert.Same(card.answerSprite, card.spriteRendenrer!.Picture));
+        Touch(Cards[0]);
+        Wait(1);
+        Assert.All(Cards, card => Assert.Equal((card == Cards[0], card == Cards[0]), (card.isOpened, card.spriteRendenrer!.Picture == card.answerSprite)));
+    }
+
+    /// <summary>The first levels forgive everything, later ones two mistakes. Then two cards change places, past each other.</summary>
+    [Theory]
+    [InlineData(3, 4, 0)]
+    [InlineData(4, 2, 0)]
+    [InlineData(4, 3, 2)]
+    public void AfterSomeMistakesTwoCardsChangePlaces(int level, int mistakes, int moved)
+    {
+        Open(Hard);
+        Table.LevelId = level - 1;
+        Table.ChangeState();
+        LetClose();
+        var places = Cards.ToDictionary(card => card, card => card.Object.LocalPosition);
+        var nearest = float.MaxValue;
+        for (var i = 0; i < mistakes; i++)
+        {
+            Touch(Cards[0]);
+            Touch(Cards[2]);
+            while (Table.isReseting)
+            {
+                Wait(0.03f);
+                nearest = Math.Min(nearest, Cards.Min(card => Cards.Where(other => other != card).Min(other => (other.Object.LocalPosition - card.Object.LocalPosition).Length())));
+            }
+        }
+        Assert.Equal(moved, Cards.Count(card => card.Object.LocalPosition != places[card]));
+        Assert.Equal(places.Values.Order(Comparer<System.Numerics.Vector2>.Create((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)))),
+            Cards.Select(card => card.Object.LocalPosition).Order(Comparer<System.Numerics.Vector2>.Create((a, b) => (a.X, a.Y).CompareTo((b.X, b.Y)))));
+        Assert.True(nearest > 100, $"{nearest}");
+    }
+
+    private void LetClose()
+    {
+        while (Table.isReseting)
+            Wait(0.5f);
     }
 
     private void Open(int toy)

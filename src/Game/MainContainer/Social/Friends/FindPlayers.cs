@@ -9,7 +9,7 @@ public sealed class FindPlayers : Component
 
     private static readonly string[] nobody = ["ERROR", PellUserProfileManager.NoPlayer];
 
-    private readonly HashSet<string> asking = [];
+    private FriendAsker? asker;
     private Routine? search;
 
     public PlayerList? Players;
@@ -23,8 +23,9 @@ public sealed class FindPlayers : Component
 
     protected override void Created()
     {
+        asker = new(Players!, Note!);
         Players!.Dress = Dress;
-        Players.Chosen = (place, _) => SendFriendRequest(Players.Players[place].Id);
+        Players.Chosen = (place, _) => asker.Ask(Players.Players[place].Id);
         Players.Again!.Clicked.Add(() => Search());
         Refresh!.Clicked.Add(() => Search());
         Places!.Tabs!.Changed.Add(_ =>
@@ -73,27 +74,6 @@ public sealed class FindPlayers : Component
     private void Dress(PlayerRow row, int place)
     {
         Places!.TellPlace(row, Players!.Players[place]);
-        var player = Players.Players[place].Id;
-        var (ask, bond) = (row.Buttons[0], Known.BondWith(player));
-        (ask.IsInteractable, ask.IsBusy) = (bond is Bond.Stranger, asking.Contains(player));
-        ask.Object.GetBelow<LocalizeText>(includeHidden: true)!.LocalizationKey = bond switch
-        {
-            Bond.Asked => "Player_Asked",
-            Bond.Friend => "Friends",
-            _ => "Player_Befriend",
-        };
-    }
-
-    private async void SendFriendRequest(string player)
-    {
-        asking.Add(player);
-        Players!.Refresh();
-        var result = await PellUserProfileManager.Instance!.SendFriendRequest(player);
-        if (!this.Exists())
-            return;
-        asking.Remove(player);
-        Players.Refresh();
-        if (result is RequestResult.NoAnswer or RequestResult.Nobody)
-            Note!.Say(result is RequestResult.Nobody ? "Player_Gone" : "People_No_Answer");
+        asker!.Dress(row, Players.Players[place].Id);
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
 {
     private const int LowestNumber = 100_000, HighestNumber = 999_999;
 
+    /// <summary>Before the number of whoever has no name yet. Each language says it in its own way.</summary>
+    private const string Nameless = "Player ";
+
     private bool isFetchingPlayerInfo;
 
     /// <summary>The player whose friends the service tells about by itself.</summary>
@@ -42,10 +45,12 @@ public sealed partial class PellUserProfileManager : Persistent<PellUserProfileM
         {
             User.PlayerUserName = OutsideServices.Current.GameService is { IsSignedIn: true, UserName: { Length: > 0 } name }
                 ? name
-                : string.Create(CultureInfo.InvariantCulture, $"Player {GameHost.Current.Random.Next(LowestNumber, HighestNumber)}");
+                : string.Create(CultureInfo.InvariantCulture, $"{Nameless}{GameHost.Current.Random.Next(LowestNumber, HighestNumber)}");
             Data.SaveUserData();
         }
-        return User.PlayerUserName;
+        return User.PlayerID is "" && User.PlayerUserName.StartsWith(Nameless, StringComparison.Ordinal) && User.PlayerUserName[Nameless.Length..] is var number && number.All(char.IsAsciiDigit)
+            ? LocalizationManager.Localize("Player_Number", number)
+            : User.PlayerUserName;
     }
 
     /// <summary>Runs something that takes a player whom others can know. Who is none yet is asked first how they shall call him.</summary>

@@ -3,16 +3,16 @@ using BrindleCove.Engine;
 namespace Pell_Common;
 
 // What the player has made in the panel of a thing is his already. It goes into the bar by itself, after a moment to look at it or when the
-// panel is closed. What he finds there he takes himself.
+// panel is closed. What he finds there he takes himself; if he has opened what it lay in, closing the panel takes it along.
 public partial class InnerPanelManager
 {
-    private const float SecondsToLook = 1;
+    private const float SecondsToLook = 1.4f;
 
     private float secondsSeen;
 
     protected override void Frame()
     {
-        var ready = Results.ToList();
+        var ready = Results.Where(IsMade).ToList();
         if (ready.Count == 0 || Hub.InventoryManager!.CurrentInventoryItem is not null)
             secondsSeen = 0;
         else if (ready.Find(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object)) is { } piece && (secondsSeen += Clock.Delta) >= SecondsToLook)
@@ -26,9 +26,15 @@ public partial class InnerPanelManager
     }
 
     private IEnumerable<InventoryObjectCollectable> Results => OpenView is not { InventoryObjectUniqueID: not -1 } panel ? [] :
-        Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables)
-            .Where(piece => piece is { IsCollected: false, CanClick: true, TriggerButton.Object.IsShown: true } && piece.InnerPanelIndex == panel.UniqueID && IsMade(piece));
+        Pieces(panel.UniqueID).Where(piece => piece is { IsCollected: false, CanClick: true, TriggerButton.Object.IsShown: true } && BroughtBy(piece) is not null);
 
-    private bool IsMade(InventoryObjectCollectable piece) => Hub.AnimationManager!.Animations.Exists(steps =>
-        steps.AnimationTypes.Exists(step => step.InteractionState.objectsToShow.Exists(piece.TriggerButton!.Object.IsInside)));
+    private IEnumerable<InventoryObjectCollectable> Pieces(int panel) =>
+        Hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).Where(piece => piece.InnerPanelIndex == panel);
+
+    private AnimationType? BroughtBy(InventoryObjectCollectable piece) => Hub.AnimationManager!.Animations.SelectMany(steps => steps.AnimationTypes)
+        .FirstOrDefault(step => step.InteractionState.objectsToShow.Exists(piece.TriggerButton!.Object.IsInside));
+
+    /// <summary>What a mere touch has laid open was there before, and so were several things that came to light together.</summary>
+    private bool IsMade(InventoryObjectCollectable piece) => BroughtBy(piece) is { AnimationTriggerType: not AnimationTriggerType.Clicking } step
+        && Pieces(piece.InnerPanelIndex).Count(other => BroughtBy(other) == step) == 1;
 }

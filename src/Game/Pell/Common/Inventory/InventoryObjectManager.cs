@@ -168,6 +168,8 @@ public class InventoryObjectManager : LevelComponent
     private void EndBanner()
     {
         CollectableItemFrame.Hide();
+        if (CollectableItemFrame.collectedItemImage is { } shown)
+            current!.InventoryItem!.Object.Position = shown.Object.Position;
         SendToSlot(CollectableItemFrame.PictureSize);
     }
 

@@ -6,12 +6,12 @@ namespace Pell_Common.Pell_Level_1.Solving_1;
 /// <summary>The line lock: three cards light every line of the lock, and none of them twice.</summary>
 public sealed class L1S2_Manager : SlotBoard
 {
-    /// <summary>Share of the list that one press of its buttons moves.</summary>
-    private const float ScrollStep = 0.15f;
-
     private const float LightSeconds = 0.2f;
 
     public ScrollView? scrollRect;
+
+    /// <summary>How many cards the list has beyond those that it shows.</summary>
+    public int HiddenCards = 1;
 
     /// <summary>Holds cards that are out of the list and in no slot.</summary>
     public SceneObject? initialPosition;
@@ -27,8 +27,8 @@ public sealed class L1S2_Manager : SlotBoard
 
     public L1S2_Manager() => (Marker, SkipDelay) = ("BG1Solving2HasCopmpleted", 1);
 
-    public void MoveScrollRectUp() => Scroll(ScrollStep);
-    public void MoveScrollRectDown() => Scroll(-ScrollStep);
+    public void MoveScrollRectUp() => Scroll(1);
+    public void MoveScrollRectDown() => Scroll(-1);
     public void SkipSolving() => Skip();
     public void ResetSolving() => ResetBoard();
 
@@ -74,7 +74,8 @@ public sealed class L1S2_Manager : SlotBoard
 
     internal L1S2_Item? CardIn(Node slot) => Pieces.OfType<L1S2_Item>().FirstOrDefault(card => card.At == Nodes.IndexOf(slot));
 
-    private void Scroll(float share) => scrollRect!.Position = new(0, Math.Clamp(scrollRect.Position.Y + share, 0, 1));
+    /// <summary>By whole cards, also after the wheel has left one half hidden.</summary>
+    private void Scroll(int cards) => scrollRect!.Position = new(0, Math.Clamp((MathF.Round(scrollRect.Position.Y * HiddenCards) + cards) / HiddenCards, 0, 1));
 }
 
 /// <summary>Takes a card that is dropped on it, or touched before it, and gives it back at a touch.</summary>

@@ -10,7 +10,10 @@ namespace Pell_Common.Pell_Level_2.Puzzle_1;
 public sealed class L2_P1_Manager : CycleCells
 {
     private const int Red = 4, WrongClip = 7, BarsOfRound = 2, FailuresToOffer = 2;
-    private const float GlowSeconds = 0.5f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f, PatienceSeconds = 10;
+    private const float GlowSeconds = 0.6f, BlinkSeconds = 0.15f, FadeSeconds = 0.08f;
+
+    /// <summary>So long it waits for a first lamp, and for the next one.</summary>
+    private const float PatienceAtFirst = 4, PatienceLater = 7;
 
     private static readonly int[][] Rounds = [[0, 2, 4, 6], [0, 1, 3, 5], [2, 3, 5, 1]];
 
@@ -48,8 +51,8 @@ public sealed class L2_P1_Manager : CycleCells
     {
         for (var i = 0; i < Milder.Count; i++)
             Milder[i].Object.SelfShown = IsReady && i == mildness && failures >= FailuresToOffer;
-        silence = IsReady && canClick && pressed.Count == 0 ? silence + Clock.Delta : 0;
-        if (silence > PatienceSeconds)
+        silence = IsReady && canClick ? silence + Clock.Delta : 0;
+        if (silence > (pressed.Count == 0 ? PatienceAtFirst : PatienceLater))
             canClick = false;
         if (IsStopped && show is { IsRunning: true })
         {
@@ -68,6 +71,7 @@ public sealed class L2_P1_Manager : CycleCells
         if (!IsReady || !canClick || pressed.Contains(id))
             return;
         pressed.Add(id);
+        silence = 0;
         Play(id);
         Glow([bulb], round + 1);
         if (pressed.Count < Rounds[round].Length)
@@ -80,7 +84,8 @@ public sealed class L2_P1_Manager : CycleCells
 
     private IEnumerator<Wait> Demonstrate()
     {
-        yield return Wait.Seconds(GlowSeconds);
+        Glow(AllBulbs, 0);
+        yield return Wait.Seconds(2 * GlowSeconds);
         pressed.Clear();
         foreach (var id in Rounds[round])
         {

@@ -150,24 +150,28 @@ public sealed class InventoryTests
             .OrderByDescending(thing => thing.InventorySlot!.Object.Position.Y).Select(thing => thing.UniqueID));
     }
 
+    /// <summary>What a touch has laid open was found, and waits for the player's hand.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void WhatWasMadeInThePanelOfAThingIsNotLeftThere(bool isClosed)
+    [InlineData(AnimationTriggerType.DragDrop, false, "thing 2 ×1, thing 3 ×1")]
+    [InlineData(AnimationTriggerType.DragDrop, true, "thing 2 ×1, thing 3 ×1")]
+    [InlineData(AnimationTriggerType.Clicking, false, "thing 2 ×1")]
+    [InlineData(AnimationTriggerType.Clicking, true, "thing 2 ×1, thing 3 ×1")]
+    public void WhatWasMadeInThePanelOfAThingIsNotLeftThere(AnimationTriggerType trigger, bool isClosed, string expected)
     {
         using var stage = new LevelStage(stage =>
         {
             Build(stage);
             var stamp = LevelStage.Button(stage.Panels.InnerPanels[0].InnerPanel!, "stamp", 0, 0);
             stage.Thing(3, stamp).Collectables[0].InnerPanelIndex = 0;
-            stage.Sequence(0, LevelStage.Picture(stage.Background, "press", 300, 300), new AnimationType { InteractionState = { objectsToShow = { stamp.Object } } });
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "press", 300, 300),
+                new AnimationType { AnimationTriggerType = trigger, InteractionState = { objectsToShow = { stamp.Object } } });
         });
         stage.Click("letter").Click("thing 2");
         if (isClosed)
             stage.Click("close panel");
         else
-            stage.Hand.Wait(1.1f);
-        Assert.Equal("thing 2 ×1, thing 3 ×1", Contents(stage.Settle()));
+            stage.Hand.Wait(3);
+        Assert.Equal(expected, Contents(stage.Settle()));
     }
 
     /// <summary>The hint for the piece counts as answered by the same click.</summary>

@@ -32,6 +32,9 @@ public abstract class Board : LevelComponent
     /// <summary>Comes out at the win: a light, or what the pieces give together.</summary>
     public Drawable? Shine;
 
+    /// <summary>It is won, and is seen for as long as <see cref="Delay"/> says.</summary>
+    public SceneEvent Won = new();
+
     public SceneEvent Completed = new();
 
     /// <summary>A move has ended, and the board isn't won yet.</summary>
@@ -181,6 +184,7 @@ public abstract class Board : LevelComponent
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
         Shine?.FadeTo(1, ShineSeconds);
+        Won.Raise();
         Hub.Block(this, LevelCover.FullScreen);
         After(delay, Report);
     }
