@@ -82,4 +82,17 @@ public static partial class Puppets
                 Sandwiches(c);
         }
     });
+
+    /// <summary>She has put the receiver down, and both hands are free.</summary>
+    public static Puppet MumHasTime => Mum with { Over = MumsApron, Own = Pose.Standing };
+
+    /// <summary>Her telephone on a table: nobody is on it.</summary>
+    public static Sculpture MumsTelephone => new(c =>
+    {
+        using var ground = c.At(0, -17, 0);
+        Telephone(c);
+        c.Rod(Enamel, 1.7f, 1.7f, 0, new(-9, -3.6f, 0), new(9, -3.6f, 0));
+        foreach (var side in Sides)
+            c.Ball(Enamel, new(side * 10, -1.6f, 0.6f), new Vector3(3.6f, 3.4f, 3.8f), 1);
+    });
 }

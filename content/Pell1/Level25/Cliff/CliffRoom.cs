@@ -212,11 +212,21 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 using var puff = Paths.Oval(new SKRect(x - wide, y - 26, x + wide, y + 26));
                 p.SoftFill(puff, new SKColor(214, 204, 236), 12);
             }
-            foreach (var (i, (x, y, size)) in Lights.Index())
+            foreach (var (i, (x, y, size)) in Lights.Index().OrderBy(light => light.Item.Y))
             {
                 var light = LightsOfTheCove.All[i];
-                p.Later(q => q.Glow(x, y, 190 * size, light.Colour, 0.6f));
-                p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
+                p.Later(q => q.Glow(x, y - 60 * size, 240 * size, light.Colour, 0.4f));
+                using (var haze = new SKPaint { Color = SKColors.White.Fade(0.74f) })
+                {
+                    p.Canvas.SaveLayer(haze);
+                    p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
+                    p.Canvas.Restore();
+                }
+                for (var k = 0; k < 4; k++)                                      // they stand in it, not on it
+                {
+                    using var puff = Paths.Oval(new SKRect(x + (k * 74 - 200) * size, y - (52 + k % 2 * 34) * size, x + (k * 74 - 20) * size, y + 40 * size));
+                    p.SoftFill(puff, new SKColor(226, 206, 232).Mix(light.Colour, 0.3f).Fade(0.6f), 30 * size);
+                }
             }
         });
     }

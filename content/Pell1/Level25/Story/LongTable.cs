@@ -9,35 +9,67 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
-    /// <summary>Forty-seven plates, and then somebody who is late by seven years. It is noon.</summary>
+    /// <summary>Forty-seven plates. Then a horn that knows four notes, and all heads turn: somebody is late by seven years. It is noon.</summary>
     private SceneObject TheLongTable(Speaker[] before, Speaker[] late)
     {
-        const float comes = 3.4f;
+        const float near = 1.7f, comes = 2.2f, stands = 5.4f, step = 70;
         var (stage, clip) = CutScene(LongTable.Ground, 2.6f);
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2).SetParent(stage.Object, keepPlace: false);
-        var father = stage.Framed("somebody who is late").Part(LongTable.Father).Hidden();
+        var noon = stage.Framed("noon").Group("from the end of the table");
+        noon.Part(LongTable.Ground);
+        var (gorilla, friends) = (noon.Part(LongTable.Gorilla).Hidden(), noon.Part(LongTable.Friends).Hidden());
+        var (eat, look, here) = (noon.Part(LongTable.TheyEat), noon.Part(LongTable.TheyLookUp).Hidden(), noon.Part(LongTable.AllAreHere).Hidden());
+        var father = noon.Part(LongTable.Father).Hidden();
+        var both = stage.Group("the two of them").Hidden();
+        both.Part(FortyEight.Ground);
+        var (listens, hangsUp, asks) = (both.Part(FortyEight.MumListens), both.Part(FortyEight.MumHangsUp).Hidden(), both.Part(FortyEight.MumAsks).Hidden());
+        var (waits, home) = (both.Part(FortyEight.FatherWaits), both.Part(FortyEight.FatherIsHome).Hidden());
+
         var film = stage.Object.Get<Animator>()!;
+        var first = Dialogues.dialogueList.Count;
         Talk("Table", 0, before).Calls(film.Play, "comes");
-        clip.At(2.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
-        Talk("Table", before.Length, late[0]).Calls(film.Play, "near");
-        Talk("Table", before.Length + 1, late[1..]).Calls(script.NextPicture);
-        var near = stage.Part(HomeByNoon.Ground).Hidden();
-        film.Clip("near", 2.6f).Appear(near, 0, 1).Scale(near, 1.12f, 0, 0).Scale(near, 1, 0, 2.6f, Ease.OutQuad).At(0.3f, Sound(HouseSounds.Cloth).Play).At(2.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
-        film.Clip("comes", comes + 0.6f).Show(father).Shift(father, 520, 0, 0, 0).Shift(father, 0, 0, 0, comes, Ease.OutQuad).At(0.1f, Sound(HouseSounds.GearTurns).Play)
-            .At(0.8f, Sound(HouseSounds.Footstep1).Play).At(1.5f, Sound(HouseSounds.Footstep2).Play).At(2.2f, Sound(HouseSounds.Footstep1).Play).At(comes, Sound(FourNotes.Clock).Play)
-            .At(comes + 0.5f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 2);
+        Talk("Table", before.Length, late[0]).Calls(film.Play, "hangs up");
+        Talk("Table", before.Length + 1, late[1]).Calls(film.Play, "sits down");
+        Talk("Table", before.Length + 2, late[2..]).Calls(script.NextPicture);
+        clip.At(2.4f, Dialogues.PlayDialogue, first);
+
+        const int steps = 7;
+        var arrives = film.Clip("comes", stands + 2).At(0.1f, Sound(LastMusic.Horn).Play).Hide(eat, 1.3f).Show(look, 1.3f)
+            .Scale(noon, 1, 0, 0.8f).Scale(noon, near, 0.8f, comes + 1.6f, Ease.InOutSine).Shift(noon, 0, 0, 0, 0.8f).Shift(noon, -960 * (near - 1), 70, 0.8f, comes + 1.6f, Ease.InOutSine)
+            .Show(friends).Shift(friends, 640, 0, 0, comes + 0.8f).Shift(friends, 0, 0, comes + 0.8f, stands + 0.6f, Ease.OutQuad)
+            .Show(father).Shift(father, steps * step, 0, 0, comes).At(stands + 0.2f, Sound(FourNotes.Clock).Play)
+            .Appear(both, stands + 1, stands + 1.7f).At(stands + 1.9f, Dialogues.PlayDialogue, first + 1);
+        for (var i = 0; i < steps; i++)                                     // the last ones are slow
+        {
+            var (from, until) = (At(i), At(i + 1));
+            arrives.Shift(father, (steps - i - 0.5f) * step, 7, from, (from + until) / 2, Ease.OutQuad).Shift(father, (steps - i - 1) * step, 0, (from + until) / 2, until, Ease.InQuad)
+                .At(until - 0.05f, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+        }
+
+        film.Clip("hangs up", 3.6f).Hide(listens, 0.9f).Show(hangsUp, 0.9f).At(0.9f, Sound(InterfaceSounds.SmallClick).Play).Hide(hangsUp, 2.2f).Show(asks, 2.2f)
+            .At(3.4f, Dialogues.PlayDialogue, first + 2);
+        film.Clip("sits down", 6).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(gorilla, 1.8f).Show(here, 1.8f)
+            .Fade(both, 0, 2.2f, 3).Hide(both, 3).Scale(noon, near, 0, 0).Shift(noon, -960 * (near - 1), 70, 0, 0).Scale(noon, 1, 2.4f, 5.8f, Ease.InOutSine).Shift(noon, 0, 0, 2.4f, 5.8f, Ease.InOutSine)
+            .At(5.6f, Dialogues.PlayDialogue, first + 3);
         return stage.Object;
+
+        static float At(int made) => comes + (stands - comes) * MathF.Pow(made / (float)steps, 1.15f);
     }
 }
 
 /// <summary>Noon before Harrow House. Whoever was asked for something in the last three weeks sits here.</summary>
 internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1300)
 {
-    private const float Lawn = 168, Top = 78;
+    private const float Lawn = 168, Top = 78, Behind = -82, FortyEighth = 212;
 
     private static readonly LongTable View = new();
     public static Painting Ground { get; } = View.Background("long-table");
+    public static Painting TheyEat { get; } = View.Part("everybody-eats");
+    public static Painting TheyLookUp { get; } = View.Part("everybody-looks-up");
+    public static Painting AllAreHere { get; } = View.Part("everybody-is-here");
     public static Painting Father { get; } = View.Part("father-is-home-by-noon");
+    public static Painting Gorilla { get; } = View.Part("gorilla-at-noon");
+    public static Painting Friends { get; } = View.Part("friends-who-had-to-greet-everybody");
 
     private static readonly Material Cloth = new(new(214, 212, 204), Grain.Cloth, 1, 0.6f) { IsMatt = true }, Grass = new(new(112, 148, 92), Grain.Cloth, 1, 1.2f) { IsMatt = true },
         Boards = new(new(128, 144, 166), Grain.Wood, 1, 0.6f) { IsMatt = true }, Trim = new(new(208, 210, 208), Grain.Wood, 1, 0.4f), Door = new(new(70, 126, 124), Grain.Wood, 1, 0.5f),
@@ -73,48 +105,79 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Put(Elephant.In(Elephant.Waving(0)), 136, Lawn, -330, -16, scale: 0.78f);
         Laid(set);
 
-        // Behind the table, from the left.
-        Sits(set, Puppets.Watchman, -372, 14, c => c.Put(Finds.Magnifier));
-        Sits(set, Puppets.MissQuill, -314, -10, Page);
-        Sits(set, Puppets.Ilo, -256, 8);
-        Sits(set, Puppets.Driver, -198, 14, c => c.Put(Finds.Trumpet));
-        Sits(set, Puppets.Grandfather, -140, -8, c => c.Put(Finds.AlarmClock));
-        Sits(set, Puppets.Oriska, -82, 12);
-        set.Put(Puppets.Mum.In(Pose.Standing with { LeftHand = new(-25, -92, 22), RightHand = new(24, -106, 30), Grip = 0.4f, Look = 12, Face = Feeling.Glad }), -18, Lawn, -92, 4);
-        Sits(set, Puppets.Velmira, 44, 14);
-        Sits(set, Puppets.Sela, 98, 4, high: 14);
-        Sits(set, Puppets.Maltrave, 154, -16, c => c.Put(Finds.Mug));
-        set.Put(Furniture.Stool, 212, Lawn, -82);                                              // number 48 is still on the road
+        set.Put(Furniture.Stool, FortyEighth, Lawn, Behind);
         set.Put(Puppets.Cook.In(Pose.Standing with { LeftHand = new(-14, -104, 30), RightHand = new(14, -104, 30), Grip = 0.5f, Face = Feeling.Glad }, (c, _) =>
         {
             using var soup = c.At(0, -104, 40, scale: 1.5f);
             c.Put(Finds.Pot);
         }), -198, Lawn, -250, 6);
-        set.Put(Puppets.QuorlPoursCoffee, 270, Lawn, -120, -24);
+        set.Put(Puppets.QuorlPoursCoffee, -288, Lawn, -150, 10);
         set.Put(Bear.In(Bear.Blissful with { HasRosette = true }), -420, Lawn, -160, 24, scale: 0.9f);
 
         // Before it, where one is seen from behind.
         FromBehind(set, Puppets.Guard, -330);
         FromBehind(set, Puppets.Pim, -262, high: 16);
-        FromBehind(set, Puppets.RemovalMan, 182);
+        FromBehind(set, Puppets.RemovalMan, -186);
         set.Put(ButtonTheMonkey.Sitting(), -46, Lawn - Top, 22, 10, scale: 0.9f);
         set.Put(Animals.Inspector, 74, Lawn - Top, 18, -20, scale: 0.8f);
         set.Put(Dog.Biscuit.Sitting, -60, Lawn, 130, 150);
         set.Put(Animals.Goat, 80, Lawn, 136, -60, scale: 0.9f);
 
-        set.Apart("father-is-home-by-noon", new(c =>
+        set.Apart("everybody-eats", new(c =>
         {
-            using (c.At(300, Lawn, 30, -50))
-                c.Put(Puppets.Father.In(Pose.Walking with { LeftHand = new(-26, -96, 20), RightHand = new(22, -78, -10), Look = -10, Face = Feeling.Glad }, SevenCardsInHisHat));
-            using (c.At(338, Lawn, -20, -40))
-                c.Put(Puppets.Dorric.In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
-            using (c.At(388, Lawn, 66, 14, scale: 0.9f))
+            Guests(c, (_, look) => (look, Feeling.Glad));
+            using var mum = c.At(-18, Lawn, -92, 4);
+            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 12, Face = Feeling.Glad }));
+        }), 0, 0, 0);
+        set.Apart("everybody-looks-up", new(c =>
+        {
+            Guests(c, (x, _) => (52 + x * 0.03f, x > 0 ? Feeling.Surprised : Feeling.Glad));
+            using var mum = c.At(-18, Lawn, -92, 24);
+            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 34, Face = Feeling.Surprised }));
+        }), 0, 0, 0);
+        set.Apart("everybody-is-here", new(c =>
+        {
+            Guests(c, (x, look) => (x > -100 ? 34 : look, Feeling.Glad));
+            using (c.At(FortyEighth + 44, Lawn, -100, -14))
+                c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-31, -106, 12), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
+            Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
+        }), 0, 0, 0);
+        set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-8, -106, 24), RightHand = new(10, -104, 22), Grip = 0.7f, Look = -10, Face = Hopes }, SevenCardsInHisHat), 296, Lawn, 34, -52);
+        set.Apart("gorilla-at-noon", Kit.Gorilla.WithNightLight, 352, Lawn, -400, -20, scale: 0.86f);
+        set.Apart("friends-who-had-to-greet-everybody", new(c =>
+        {
+            using (c.At(390, Lawn, 20, -36))
+                c.Put(Puppets.DorricWith(rat: false).In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
+            using (c.At(356, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
-            using (c.At(356, Lawn, -100, -30, scale: 0.9f))
-                c.Put(Gorilla.WithNightLight);
-            using (c.At(342, Lawn - 232, -60, -30, scale: 0.66f))
+            using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
                 c.Put(CoralBird.WingsOpen);
         }), 0, 0, 0);
+    }
+
+    /// <summary>It may have been too long.</summary>
+    public static Expression Hopes { get; } = new() { Brows = 1.8f, Frown = -2.2f, Lids = 0.05f, Smile = 1.2f, Wide = 3.4f };
+
+    /// <summary>It wasn't.</summary>
+    public static Expression IsHome { get; } = new() { Brows = 1.4f, Frown = -1.4f, Lids = 0.16f, Cheeks = 0.34f, Smile = 2.6f, Wide = 4.6f, Tilt = 5 };
+
+    /// <summary>Behind the table, from the left.</summary>
+    /// <param name="how">Where somebody at a place looks, who else would look there, and with what face.</param>
+    private static void Guests(Clay c, Func<float, float, (float Look, Feeling Face)> how)
+    {
+        foreach (var (who, x, own, high, holds) in new (Puppet, float, float, float, Action<Clay>?)[]
+        {
+            (Puppets.Watchman, -372, 14, 0, k => k.Put(Finds.Magnifier)), (Puppets.MissQuill, -314, -10, 0, Page), (Puppets.Ilo, -256, 8, 0, null), (Puppets.Driver, -198, 14, 0, k => k.Put(Finds.Trumpet)),
+            (Puppets.Grandfather, -140, -8, 0, k => k.Put(Finds.AlarmClock)), (Puppets.Oriska, -82, 12, 0, null), (Puppets.Velmira, 44, 14, 0, null), (Puppets.Sela, 98, 4, 14, null), (Puppets.Maltrave, 154, -16, 0, k => k.Put(Finds.Mug)),
+        })
+        {
+            var (look, face) = how(x, own);
+            Sits(c, who, x, look, (k, pose) =>
+            {
+                using var there = k.At(pose.RightHand.X + 4, pose.RightHand.Y + 4, pose.RightHand.Z + 6, 0, 0, 0, 1.2f);
+                holds?.Invoke(k);
+            }, high, face);
+        }
     }
 
     /// <summary>Eleven, and seven that somebody has kept.</summary>
@@ -130,16 +193,10 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         }
     });
 
-    private static void Sits(Set set, Puppet who, float x, float look, Action<Clay>? with = null, float high = 0)
+    private static void Sits(Clay c, Puppet who, float x, float look, Action<Clay, Pose> with, float high = 0, Expression? face = null)
     {
-        var hand = new Vector3(10, -84, 36);
-        set.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = hand, Look = look, Face = Feeling.Glad }, (c, _) =>
-        {
-            if (with is null)
-                return;
-            using var there = c.At(hand.X + 4, hand.Y + 4, hand.Z + 6, 0, 0, 0, 1.2f);
-            with(c);
-        }), x, Lawn - high, -82, x * -0.03f);
+        using var place = c.At(x, Lawn - high, Behind, x * -0.03f);
+        c.Put(who.In(Pose.Sitting with { IsLeaning = false, Lean = 4, Hips = new(0, -52, 0), LeftHand = new(-15, -84, 34), RightHand = new(10, -84, 36), Look = look, Face = face ?? Feeling.Glad }, with));
     }
 
     private static void FromBehind(Set set, Puppet who, float x, float high = 0)
@@ -156,7 +213,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
     }
 
     /// <summary>They were delivered by hand.</summary>
-    internal static void SevenCardsInHisHat(Clay c, Pose pose)
+    public static void SevenCardsInHisHat(Clay c, Pose pose)
     {
         for (var i = 0; i < BirthdayCards.Count; i++)
             using (c.At(pose.Neck.X - 14 + i * 4.6f, pose.Neck.Y - 44 - MathF.Abs(i - 3) * -1.6f, pose.Neck.Z + 15, 0, 6, i * 9 - 27, 0.5f))
@@ -169,8 +226,8 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Shape(c =>
         {
             c.Block(Cloth, new((left + right) / 2, Lawn - Top + 3, 0), new(right - left, 6, 96), 2);
-            for (var x = left + 20; x < right; x += 22)                                          // it hangs down in folds
-                c.Block(Cloth.Lit((int)x / 22 % 2 * 0.05f - 0.06f), new(x, Lawn - Top + 20, 48), new(21.6f, 34, 3 + (int)x / 22 % 2 * 2), 1.4f);
+            for (var (i, x) = (0, left + 6); x < right; i++, x += 13)                            // it hangs down in folds
+                c.Rod(Cloth, 7, 7.6f, i == 0 ? 0 : 5, new(x, Lawn - Top + 6, 45), new(x + i % 3 - 1, Lawn - Top + 57, 47 + i % 2 * 4));
             foreach (var x in new[] { -400f, -230, -60, 110, 240 })
                 c.Rod(Makings.Oak, 4, 4, 0, new(x, Lawn - Top, 30), new(x, Lawn, 34));
             SKColor[] colours = [new(112, 150, 206), new(232, 184, 66), new(186, 70, 66), new(126, 84, 172), new(70, 176, 172), new(122, 166, 62), new(226, 124, 52), new(214, 96, 116)];
@@ -226,4 +283,81 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         foreach (var side in AnimalParts.Sides)
             c.Block(Trim, new(side * 76, -110, 196), new(9, 218, 9), 2);
     });
+}
+
+/// <summary>The end of the table from near: a plate that has waited for seven years, and the two who know it.</summary>
+internal sealed class FortyEight() : WideSet(centimetre: 5.4f, above: 5, far: 620)
+{
+    private const float Lawn = 104, Top = 78;
+
+    private static readonly FortyEight View = new();
+    public static Painting Ground { get; } = View.Background("plate-forty-eight");
+    public static Painting MumListens { get; } = View.Part("mum-with-the-receiver");
+    public static Painting MumHangsUp { get; } = View.Part("mum-puts-it-down");
+    public static Painting MumAsks { get; } = View.Part("mum-has-both-hands-free");
+    public static Painting FatherWaits { get; } = View.Part("father-before-his-plate");
+    public static Painting FatherIsHome { get; } = View.Part("father-has-not-eaten");
+
+    private static readonly Material Cloth = new(new(214, 212, 204), Grain.Cloth, 1, 0.6f) { IsMatt = true };
+
+    protected override Finish Finish { get; } = new(new SKColor(70, 56, 100), Contrast: 0.14f, Bloom: 0.45f, Corners: 0.4f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(166, 176, 200), new(138, 126, 130));
+        s.Lamp(420, -900, 1700, new(255, 230, 186), 1.2f, reach: 6000, size: 240);
+        s.OnBack(p =>
+        {
+            p.Blurred(LongTable.Ground, -1900, -700, 2.3f, 16);
+            p.Fill(Whole, new SKColor(70, 70, 120).Fade(0.3f));
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 20;
+        set.Shape(c =>
+        {
+            c.Block(Cloth, new(-110, Lawn - Top + 3, 20), new(280, 6, 90), 2);
+            for (var (i, x) = (0, -244f); x < 28; i++, x += 9)                // it falls in folds
+                c.Rod(Cloth, 3.4f, 5.4f, i == 0 ? 0 : 5, new(x, Lawn - Top + 5, 62), new(x + i % 3 - 1, Lawn - Top + 48, 64 + i % 2 * 3));
+            using (c.At(-2, Lawn - Top, 34))
+            {
+                c.Turned(Makings.Glaze(new(112, 150, 206)), "M0 0L8 0L15 -2.4L15 -3.4L8 -1.6L0 -1.6Z", 0.3f);
+                c.Block(Makings.Glaze(new(214, 164, 96)), new(0, -4.4f, 0), new(12, 5, 9), 1.6f);
+            }
+            using (c.At(2, Lawn - Top, 56, 0, -14))
+            {
+                c.Block(Makings.Paper, new(0, -7, 0), new(19, 14, 0.8f), 0.3f);
+                c.Raise(Makings.Dark, "48", new(0, -7, 0.6f), 11, 1);
+            }
+        });
+        set.Put(Finds.Teapot, -150, Lawn - Top, 24, 20, scale: 1.2f);
+        set.Put(Finds.Loaf, -112, Lawn - Top, 40, -10, scale: 1.2f);
+        set.Put(TubOnWheels.OnTheRoad, 176, Lawn, -210, 10, scale: 0.9f);
+
+        var (x, z) = (-50f, -44f);
+        set.Apart("mum-with-the-receiver", Puppets.Mum.In(Puppets.Mum.Own with { Look = 26, Face = Feeling.Surprised }), x, Lawn, z, 26);
+        set.Apart("mum-puts-it-down", new(c =>
+        {
+            using (c.At(x, Lawn, z, 22))
+                c.Put(Puppets.MumHasTime.In(Pose.Standing with { Lean = 6, LeftHand = new(-28, -105, 35), LeftGrip = 0.6f, RightHand = new(16, -96, 24), Look = 34, Nod = 2, Face = LongTable.Hopes }));
+            Telephone(c);
+        }), 0, 0, 0);
+        set.Apart("mum-has-both-hands-free", new(c =>
+        {
+            using (c.At(x + 8, Lawn, z, 40))
+                c.Put(Puppets.MumHasTime.In(Pose.Standing with { Lean = 5, LeftHand = new(-10, -118, 42), RightHand = new(16, -122, 44), Grip = 0.1f, Look = 16, Nod = -4, Face = LongTable.IsHome }));
+            Telephone(c);
+        }), 0, 0, 0);
+        var stands = Pose.Standing with { LeftHand = new(-11, -104, 22), RightHand = new(8, -101, 23), Grip = 0.7f, Look = -14, Nod = 4, Face = LongTable.Hopes };
+        set.Apart("father-before-his-plate", Puppets.Father.In(stands, LongTable.SevenCardsInHisHat), 78, Lawn, -10, -42);
+        set.Apart("father-has-not-eaten", Puppets.Father.In(stands with { LeftHand = new(-14, -112, 40), RightHand = new(14, -116, 36), Grip = 0.1f, Nod = 0, Face = LongTable.IsHome }, LongTable.SevenCardsInHisHat), 78, Lawn, -10, -42);
+    }
+
+    private static void Telephone(Clay c)
+    {
+        using var place = c.At(-62, Lawn - Top, 0, 14, scale: 1.1f);
+        c.Put(Puppets.MumsTelephone);
+    }
 }

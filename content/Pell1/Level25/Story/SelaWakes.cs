@@ -9,10 +9,10 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
-    /// <summary>One question, one spoon, one drop. Then three breaths of nothing, and two plaits that rise.</summary>
+    /// <summary>One question, one spoon, one drop. Then three breaths of nothing, an eyelid, and two plaits that rise.</summary>
     private SceneObject SelaWakes(Speaker[] before, Speaker[] after)
     {
-        const float leans = 0.5f, falls = 1.7f, taken = 2.1f, blinks = taken + 3.4f, opens = blinks + 1.3f, sits = opens + 1.5f, wakes = sits + 0.7f;
+        const float leans = 0.5f, falls = 1.7f, taken = 2.1f, near = taken + 1.6f, wakes = near + 3.4f, rises = wakes + 5.2f, sits = rises + 2.4f;
         var (stage, clip) = CutScene(RoundRoom.Ground, 2.4f);
         Air(stage, AirSounds.Sea, 0.6f);
         var sun = stage.Part(RoundRoom.Sun).Hidden();
@@ -20,8 +20,12 @@ public sealed partial class Level25Scene
         var candles = stage.Part(RoundRoom.SevenMore).Hidden();
         var (asks, gives, waits, laughs) = (stage.Part(RoundRoom.MaltraveAsks), stage.Part(RoundRoom.MaltraveGives).Hidden(), stage.Part(RoundRoom.MaltraveWaits).Hidden(), stage.Part(RoundRoom.MaltraveLaughs).Hidden());
         var (asleep, awake, reads) = (stage.Part(RoundRoom.Asleep), stage.Part(RoundRoom.Awake).Hidden(), stage.Part(RoundRoom.HasHerBook).Hidden());
-        var (half, looks, rises) = (stage.Part(RoundRoom.Blinks).Hidden(), stage.Part(RoundRoom.OpensHerEyes).Hidden(), stage.Part(RoundRoom.SitsUp).Hidden());
         var drop = stage.Part(RoundRoom.Drop, RoundRoom.AboveHerMouth.X, RoundRoom.AboveHerMouth.Y).Hidden();
+        var rising = RoundRoom.Rising.Select(part => stage.Part(part).Hidden()).ToList();
+        var pillow = stage.Group("her pillow").Hidden();
+        pillow.Part(HerPillow.Ground);
+        var eyes = HerPillow.Eyes.Select(part => pillow.Part(part)).ToList();
+        var light = pillow.Part(HerPillow.Sun);
         var film = stage.Object.Get<Animator>()!;
 
         Talk("Bed", 0, before).Calls(film.Play, "wakes");
@@ -29,14 +33,22 @@ public sealed partial class Level25Scene
         var first = Dialogues.dialogueList.Count;
         Talk("Bed", before.Length, after[..^1]).Calls(film.Play, "book");
         Talk("Bed", before.Length + after.Length - 1, after[^1]).Calls(film.Play, "candles");
-        film.Clip("wakes", wakes + 2.6f).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
-            .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f)
-            .Scale(stage, 1.5f, taken + 0.6f, blinks, Ease.InOutSine).Shift(stage, 420, 90, taken + 0.6f, blinks, Ease.InOutSine)
-            .Hide(asleep, blinks).Show(half, blinks).Hide(half, blinks + 0.4f).Show(asleep, blinks + 0.4f).Hide(asleep, opens - 0.15f).Show(half, opens - 0.15f).Hide(half, opens).Show(looks, opens)
-            .Hide(looks, sits).Show(rises, sits).At(sits, Sound(HouseSounds.Cloth).Play).Shift(rises, 0, -10, 0, sits).Shift(rises, 0, 6, sits, wakes, Ease.OutQuad)
-            .Hide(rises, wakes).Show(awake, wakes).Shift(awake, 0, -12, 0, wakes).Shift(awake, 0, 0, wakes, wakes + 0.4f, Ease.OutQuad).Scale(stage, 1, wakes + 0.2f, wakes + 2, Ease.InOutSine).Shift(stage, 0, 0, wakes + 0.2f, wakes + 2, Ease.InOutSine)
-            .Appear(sun, wakes + 0.3f, wakes + 2.2f).At(wakes + 0.7f, Sound(Keepsakes.SelasTone).Play).Hide(waits, wakes + 1.2f).Show(laughs, wakes + 1.2f).Hide(tiptoe, wakes + 1.2f).Show(glad, wakes + 1.2f)
-            .At(wakes + 2.5f, Dialogues.PlayDialogue, first);
+        var opens = film.Clip("wakes", sits + 2).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
+            .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f).Appear(pillow, near, near + 1.2f).Scale(pillow, 1.001f, 0, near).Scale(pillow, 1.07f, near, rises, Ease.InOutSine)
+            .Appear(light, wakes + 1.6f, wakes + 4).At(wakes + 2.4f, Sound(Keepsakes.SelasTone).Play)
+            .Appear(sun, near + 1.2f, near + 1.3f).Fade(pillow, 0, rises - 0.6f, rises + 0.2f).Hide(pillow, rises + 0.2f).At(rises + 0.4f, Sound(HouseSounds.Cloth).Play)
+            .Hide(waits, sits).Show(laughs, sits).Hide(tiptoe, sits).Show(glad, sits).At(sits + 1.6f, Dialogues.PlayDialogue, first);
+        // One lid, and again, as if it were too heavy. Then the room, and who is in it.
+        foreach (var (i, time) in new[] { wakes, wakes + 1.5f, wakes + 2.6f }.Index())
+            opens.Appear(eyes[i + 1], time, time + 0.3f);
+        opens.Fade(eyes[1], 0, wakes + 0.5f, wakes + 0.8f).Fade(eyes[1], 1, wakes + 1.1f, wakes + 1.4f);
+        // Nobody is in a hurry: each picture of it gives way to the next.
+        IReadOnlyList<Thing> up = [asleep, .. rising, awake];
+        for (var i = 1; i < up.Count; i++)
+        {
+            var time = rises + (sits - rises) * i / up.Count;
+            opens.Appear(up[i], time, time + 0.12f).Hide(up[i - 1], time + 0.12f);
+        }
         film.Clip("book", 2.4f).Hide(glad, 0.3f).Show(given, 0.3f).Hide(awake, 0.3f).Show(reads, 0.3f).At(0.3f, Sound(HouseSounds.Paper).Play).At(1, Sound(Keepsakes.SelasTone).Play)
             .At(2.3f, Dialogues.PlayDialogue, first + 1);
         film.Clip("candles", 2.4f).Appear(candles, 0.2f, 0.9f).At(0.2f, Sound(LastMusic.AllFour).Play).At(2.3f, script.NextPicture);
@@ -61,10 +73,12 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static Painting MaltraveWaits { get; } = View.Part("maltrave-waits");
     public static Painting MaltraveLaughs { get; } = View.Part("maltrave-laughs");
     public static Painting Asleep { get; } = View.Part("sela-asleep");
-    public static Painting Blinks { get; } = View.Part("sela-blinks");
-    public static Painting OpensHerEyes { get; } = View.Part("sela-opens-her-eyes");
-    public static Painting SitsUp { get; } = View.Part("sela-sits-up");
     public static Painting Awake { get; } = View.Part("sela-is-awake");
+
+    /// <summary>She sits up: how many degrees her back still has to go.</summary>
+    private static readonly float[] Lies = [68, 55, 42, 28, 13];
+
+    public static IReadOnlyList<Painting> Rising { get; } = [.. Lies.Select((_, i) => View.Part($"sela-rises-{i + 1}"))];
     public static Painting HasHerBook { get; } = View.Part("sela-has-her-book");
 
     public static Painting Drop { get; } = Cutout.Of("drop-for-sela", 60, 60, p =>
@@ -145,15 +159,16 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
         })
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
-        foreach (var (name, lids) in new[] { ("sela-asleep", 1f), ("sela-blinks", 0.55f), ("sela-opens-her-eyes", 0.1f) })
-            set.Apart(name, InBed(c =>
-            {
-                using (c.At(0, -48, -38))
-                    c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = lids, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
-            }), BedX, Floor, 14, 66);
+        set.Apart("sela-asleep", InBed(c =>
+        {
+            using (c.At(0, -48, -38))
+                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
+        }), BedX, Floor, 14, 66);
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
-        set.Apart("sela-sits-up", SitsInBed(sits with { Lean = -34, LeftHand = new(-20, -66, 14), RightHand = new(20, -66, 14), Face = Expression.Of(Feeling.Calm) with { Lids = 0.4f } }), BedX, Floor, 14, 66);
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
+        var rises = sits with { LeftHand = new(-16, -70, 4), RightHand = new(16, -70, 4), LeftFoot = (new(-8, 12, 2), 0), RightFoot = (new(8, 12, 2), 0) };
+        foreach (var (i, lies) in Lies.Index())
+            set.Apart($"sela-rises-{i + 1}", SitsInBed(rises with { Face = Expression.Of(Feeling.Calm) with { Lids = lies / 140, Brows = 1.4f } }, lies: lies), BedX, Floor, 14, 66);
         set.Apart("sela-has-her-book", SitsInBed(sits with { RightHand = new(30, -136, 14), RightGrip = 0.9f, Face = Feeling.Glad }, (c, pose) =>
         {
             var hand = pose.Fist(1);
@@ -166,13 +181,16 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         }), BedX, Floor, 14, 66);
     }
 
-    private static Sculpture SitsInBed(Pose pose, Action<Clay, Pose>? with = null, Action<Clay>? on = null) => InBed(c =>
+    /// <param name="lies">How many degrees her back still has to go.</param>
+    private static Sculpture SitsInBed(Pose pose, Action<Clay, Pose>? with = null, Action<Clay>? on = null, float lies = 0) => InBed(c =>
     {
         on?.Invoke(c);
-        using var there = c.At(0, 10, -44, -44);
+        using var there = c.At(0, 10, lies * 0.6f - 44, lies * 0.5f - 44);
+        using var hips = c.At(0, pose.Hips.Y, 0, nod: -lies);
+        using var ground = c.At(0, -pose.Hips.Y, 0);
         c.Put(Puppets.Sela.In(pose, (k, posed) =>
         {
-            k.CutBelow(posed.Hips.Y);
+            k.CutBelow(posed.Hips.Y - (lies > 30 ? 28 : 0));                 // the rest is below the blanket
             with?.Invoke(k, posed);
         }));
     });
@@ -209,7 +227,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     }
 
     /// <summary>Somebody, and the blanket over her, down to her toes.</summary>
-    private static Sculpture InBed(Action<Clay> who) => new(c =>
+    public static Sculpture InBed(Action<Clay> who) => new(c =>
     {
         who(c);
         for (var (i, z) = (0, -26f); z < 78; i++, z += 8.6f)
@@ -226,6 +244,69 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         q.Glow(x, y, 620, new(255, 196, 110), 0.62f);
         using var ray = Paths.Parse($"M{x - 130} {y - 60}L{x + 120} {y + 120}L900 1080L-40 1080L-40 700Z");
         using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 30), Shader = SKShader.CreateLinearGradient(new SKPoint(x, y), new SKPoint(420, 1000), [new SKColor(255, 208, 130).Fade(0.6f), new SKColor(255, 190, 110).Fade(0.22f), new SKColor(255, 180, 100).Fade(0.06f)], SKShaderTileMode.Clamp) };
+        q.Canvas.DrawPath(ray, paint);
+    }));
+}
+
+/// <summary>From so near that an eyelid is an event. A hand has held hers for seven years.</summary>
+internal sealed class HerPillow() : WideSet(centimetre: 11, above: 50, far: 420)
+{
+    private const float BedX = 34, Floor = 58, BedZ = 20, BedTurn = 75;
+
+    private static readonly HerPillow View = new();
+    public static Painting Ground { get; } = View.Background("her-pillow");
+
+    /// <summary>Asleep, a blink, half open, and awake.</summary>
+    public static IReadOnlyList<Painting> Eyes { get; } = [View.Part("eyes-asleep"), View.Part("eyes-blink"), View.Part("eyes-half-open"), View.Part("eyes-see-somebody")];
+
+    public static Painting Sun { get; } = View.Part("sun-on-her-pillow", SKRectI.Create(0, 0, 1920, 1080));
+
+    protected override Finish Finish { get; } = new(new SKColor(40, 34, 96), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.5f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(136, 140, 184), new(106, 100, 142));
+        s.Lamp(1500, -300, 900, new(255, 216, 176), 0.85f, reach: 3000, size: 160);
+        s.OnBack(p => p.Fill(Whole, new(58, 52, 88)));
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 14;
+        set.Shape(c =>
+        {
+            for (var i = 0; i < 12; i++)
+                c.Block(new Material(new(148, 106, 82), Grain.Wood, 1, 0.5f) { IsMatt = true }.Lit(i * 5 % 7 * 0.025f - 0.08f), new(0, Floor + 4, i * 26 - 220), new(420, 8, 25.4f), 0.8f);
+        });
+        set.Put(Furniture.IronBed, BedX, Floor, BedZ, BedTurn);
+        set.Put(Puppets.Maltrave.In(Pose.Sitting with { IsLeaning = false, Lean = 14, LeftHand = new(-16, -74, 46), RightHand = new(6, -76, 52), Grip = 0.5f, Nod = 20, Face = Feeling.Worried }), BedX + 6, Floor, BedZ - 84, -8);
+        set.Shape(c =>                                                       // her hand, between his
+        {
+            using var hand = c.At(BedX - 5, Floor - 75, BedZ - 28, 0, 10, 14);
+            Material skin = new(new(238, 184, 148), Grain.None);
+            c.Ball(skin, default, new Vector3(4.6f, 2.4f, 3.6f));
+            for (var i = 0; i < 4; i++)
+                c.Bend(skin, 1.1f, 0.9f, 0.5f, new(2.6f, 0, i * 1.9f - 2.8f), new(6.4f, -0.8f, i * 1.9f - 3), new(9, 0.6f, i * 1.8f - 3));
+            c.Rod(Makings.Cloth(new(214, 178, 70)), 3, 4, 0.6f, new(-4.4f, 0.4f, 0), new(-13, 4, 3));
+        });
+        foreach (var (name, face, look) in new[]
+        {
+            ("eyes-asleep", new Expression { Lids = 1, Smile = 0.6f, Brows = 0.2f }, -14f),
+            ("eyes-blink", new Expression { Lids = 0.72f, Smile = 0.6f, Brows = 0.6f }, -14),
+            ("eyes-half-open", new Expression { Lids = 0.42f, Smile = 0.6f, Brows = 1 }, -12),
+            ("eyes-see-somebody", new Expression { Lids = 0.06f, Smile = 1.6f, Brows = 1.6f, Wide = 3.6f, Gaze = new(0.5f, 0.3f) }, -8),
+        })
+            set.Apart(name, RoundRoom.InBed(c =>
+            {
+                using (c.At(0, -48, -50))
+                    c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Look = look, Face = face }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
+            }), BedX, Floor, BedZ, BedTurn);
+    }
+
+    protected override void Air(Scenery s) => s.Apart("sun-on-her-pillow", p => p.Later(q =>
+    {
+        using var ray = Paths.Parse("M1920 -40L1920 420L640 1120L-60 1120L-60 620L1100 -40Z");
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 50), Shader = SKShader.CreateLinearGradient(new SKPoint(1800, 0), new SKPoint(300, 1000), [new SKColor(255, 206, 130).Fade(0.42f), new SKColor(255, 186, 110).Fade(0.12f)], SKShaderTileMode.Clamp) };
         q.Canvas.DrawPath(ray, paint);
     }));
 }

@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Orvel_Kestrin;
 using Pell_Common;
 using SkiaSharp;
 
@@ -24,26 +23,30 @@ public sealed partial class Level25Scene
     /// <summary>The last lock is the player's own. Who only looks at it gets help from Mum. After that the tune is played to its end, and somebody lights a window.</summary>
     private SceneObject ThankYouLock(Speaker velmira)
     {
-        const float waits = 16, takes = 0.8f, pulls = 2;
+        const float glints = 2, waits = 50, takes = 0.8f, pulls = 2;
         var stage = Stage(CrumbsAndLock.Ground);                // the same picture goes on
         Air(stage, AirSounds.Sea, 0.5f);
+        var light = stage.Part(LightsOfTheCove.OnMist, 760, 540).Hidden();
+        Colour(light, new(255, 214, 120));
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
         var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand).Hidden();
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
         Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
         Talk("Click", 0, velmira);
-        var own = stage.Group("the player's own");              // no film, so nobody can skip it
-        own.Object.Add<Interlude>();
-        Sparkle(own, CrumbsAndLock.LockAt.X - 55, CrumbsAndLock.LockAt.Y - 55);
         var film = stage.Object.Add<Animator>();
         film.Entry = "waits";
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
         shut.Clicked.Calls(film.Play, "pulled");
         shut.Object.Add<PulledButton>();
 
-        var idle = film.Clip("waits", waits);
-        foreach (var time in new[] { 0.6f, 2.2f, 4.6f, 7.6f, 10.6f, 13.6f })              // it has waited for three weeks
-            idle.At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
+        var sparkles = stage.Group("it glints").Hidden();
+        foreach (var (x, y) in new[] { (840, 620), (905, 520), (980, 680) })
+            Sparkle(sparkles, x, y);
+        var yours = stage.Object.AddChild("the player's turn");
+        yours.Add<Interlude>();                                 // so there is nothing to be skipped
+        var idle = film.Clip("waits", waits).Show(yours).Show(sparkles, glints).Show(light, glints).Scale(light, 1.9f, 0, 0).Fade(light, 0, 0, 0);
+        for (var time = glints; time < waits - 2; time += 4)    // it has waited for three weeks
+            idle.Fade(light, 0.9f, time, time + 0.5f, Ease.InOutSine).Fade(light, 0.25f, time + 0.5f, time + 2.4f, Ease.InOutSine).At(time, Sound(InterfaceSounds.SmallClick).Play).Turn(shut, 0, time, time).Turn(shut, 3, time, time + 0.08f).Turn(shut, -3, time + 0.08f, time + 0.2f).Turn(shut, 0, time + 0.2f, time + 0.3f);
         idle.At(waits, film.Play, "mum pulls");
         Opens(film.Clip("pulled", 6), 0.1f);
         Opens(film.Clip("mum pulls", pulls + 6).Show(hand).Shift(hand, 1300, 420, 0, 0).Shift(hand, 0, 0, 0.1f, takes, Ease.OutQuad).Shift(hand, 0, 34, pulls, pulls + 0.16f)
@@ -51,19 +54,19 @@ public sealed partial class Level25Scene
         HomeAgain(stage, film);
         return stage.Object;
 
-        void Opens(AnimationClip clip, float time) => clip.Hide(shut, time).Hide(own, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
+        void Opens(AnimationClip clip, float time) => clip.Hide(yours, time).Hide(sparkles, time).Hide(light, time).Hide(shut, time).Show(pulled, time).At(time, Sound(HouseSounds.LockOpens).Play)
             .Hide(pulled, time + 1.2f).Show(open, time + 1.2f).At(time + 1.2f, Sound(InterfaceSounds.SmallClick).Play)
             .Show(letter, time + 2.4f).Scale(letter, 0.16f, 0, 0).Scale(letter, 1, time + 2.4f, time + 3.2f, Ease.OutBack).At(time + 2.4f, Sound(HouseSounds.Paper).Play)
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
     }
 
-    /// <summary>The picture that the game begins with. One more window is lit.</summary>
+    /// <summary>The picture that the game begins with. One more window is lit, and it stays as long as somebody wants to look at it.</summary>
     private void HomeAgain(Place stage, Animator film)
     {
-        const float table = 4, night = 13, window = 29.4f, dark = 38, seconds = 43;
+        const float table = 4, night = 13, window = 29.4f, seconds = 37;
         var noon = stage.Group("from the end of the table").Hidden();
-        noon.Part(LongTable.Ground);
-        noon.Part(LongTable.Father);
+        foreach (var part in new[] { LongTable.Ground, LongTable.Gorilla, LongTable.Friends, LongTable.AllAreHere })
+            noon.Part(part);
         var cove = stage.Group("the cove").Hidden();
         cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
         var (last, clouds, boat) = (Part(HarbourPaintings.LastWindow).Hidden(), Part(HarbourPaintings.Clouds), Part(HarbourPaintings.Boat));
@@ -73,25 +76,52 @@ public sealed partial class Level25Scene
         var glow = cove.Part(LightsOfTheCove.OnMist, (int)HarbourView.LighthouseLamp.X + 6 - 200, (int)HarbourView.LighthouseLamp.Y + 70 - 130).Hidden();
         Colour(glow, new(255, 196, 110));
 
-        // The last word stays until the level is over.
-        var end = stage.Group("the last word").Hidden();
-        end.Object.Add<Interlude>();
-        var (black, words) = (end.Object.Put<Image>("black").Filling(), end.Object.Write("", TextStyles.OldHand.At(76).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Middle, 0, 0, 1400, 240));
-        (black.Colour, black.TakesHits) = (Palette.Night900, false);
-        words.Object.Add<LocalizeText>().LocalizationKey = "Pell_L25_TheEnd";
+        var words = stage.Object.AddHidden("last words");
+        words.AddBox().Stretch();
+        words.Add<Group>();
+        words.Write("Pell_L25_Title", TextStyles.Display.Centred().Shrinking(0.5f)).At(Side.Top, -180, 300, 1100, 150).Object.Localized();
+        words.Write("Pell_L25_TheEnd", TextStyles.OldHand.At(58).Centred().Shrinking(0.6f) with { Shadow = 0.7f }).At(Side.Top, -180, 455, 1100, 90).Object.Localized();
+        var (stays, goOn) = Stays(stage, film, "closes the book");
 
-        var clip = film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
+        film.Clip("home", seconds).At(0, Sound(LastMusic.ToItsLastBar).Play)
             .Appear(noon, table, table + 1.6f).Scale(noon, 1.3f, 0, 0).Scale(noon, 1, table, night + 1, Ease.InOutSine)
-            .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, dark, Ease.Linear)
+            .Appear(cove, night, night + 2.4f).Scale(cove, 1.12f, 0, 0).Scale(cove, 1, night, window, Ease.InOutSine).Shift(clouds, 60, 0, night, seconds, Ease.Linear)
             .Appear(last, window, window + 0.5f).Appear(glow, window, window + 0.6f).Scale(glow, 0.1f, 0, 0).Scale(glow, 0.6f, window, window + 0.9f, Ease.OutBack).Fade(glow, 0.4f, window + 1.2f, window + 3, Ease.InOutSine)
-            .Appear(end, dark - 2, dark).At(seconds, script.NextPicture);
-        clip.Scale(beam, new Vector2(2, 2), 0, 0);
-        for (var (time, wide) = (night, 0.04f); time < dark - 4; time += 4.25f, wide = 2.04f - wide)
-            clip.Scale(beam, new Vector2(wide, 2), time, time + 4.25f, Ease.InOutSine).Fade(beam, wide < 1 ? 0.3f : 1, time, time + 4.25f, Ease.InOutSine);
-        for (var (time, i) = (night, 0); time < dark - 3; time += 3, i++)
-            clip.Fade(glints[0], i % 2, time, time + 3, Ease.InOutSine).Fade(glints[1], 1 - i % 2, time, time + 3, Ease.InOutSine).Turn(boat, i % 2 * 2.2f - 1.1f, time, time + 3, Ease.InOutSine);
+            .Show(words, window + 3.4f).Fade(words, 0, 0, 0).Fade(words, 1, window + 3.4f, window + 5.4f, Ease.InOutSine).Show(stays, seconds - 1);
+        film.Clip("closes the book", 1.4f).Hide(goOn).Fade(words, 0, 0, 1, Ease.InOutSine).At(1.3f, script.NextPicture);
+
+        // The sea doesn't know that it is the end.
+        Animator Goes(string name)
+        {
+            var goes = cove.Object.AddChild(name).Add<Animator>();
+            goes.Entry = name;
+            return goes;
+        }
+        Goes("light turns").Clip("light turns", 8.5f).Looping().Scale(beam, new Vector2(0.04f, 2), 0, 0).Scale(beam, new Vector2(2, 2), 0, 4.25f, Ease.InOutSine).Scale(beam, new Vector2(0.04f, 2), 4.25f, 8.5f, Ease.InOutSine)
+            .Fade(beam, 0.3f, 0, 0).Fade(beam, 1, 0, 4.25f, Ease.InOutSine).Fade(beam, 0.3f, 4.25f, 8.5f, Ease.InOutSine);
+        var water = Goes("water glints").Clip("water glints", 6).Looping().Turn(boat, 1.1f, 0, 0).Turn(boat, -1.1f, 0, 3, Ease.InOutSine).Turn(boat, 1.1f, 3, 6, Ease.InOutSine);
+        foreach (var (i, glint) in glints.Index())
+            water.Fade(glint, i % 2, 0, 0).Fade(glint, 1 - i % 2, 0, 3, Ease.InOutSine).Fade(glint, i % 2, 3, 6, Ease.InOutSine);
 
         Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
+    }
+
+    /// <summary>A film's last picture, which goes when the player has seen enough of it. Nothing is left to be skipped.</summary>
+    /// <param name="next">The clip of <paramref name="film"/> that follows a click.</param>
+    /// <returns>What the film has to show in the end, and the button that <paramref name="next"/> hides.</returns>
+    private static (SceneObject Stays, SceneObject GoOn) Stays(Place stage, Animator film, string next)
+    {
+        var stays = stage.Object.AddHidden("stays until a click");
+        stays.AddBox().Stretch();
+        stays.Add<Interlude>();
+        var touched = stays.Put<Image>("picture").Filling();
+        touched.Opacity = 0;
+        var go = stays.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.BottomEnd, 40, 40, 264, 72).GoingBack();
+        go.Object.Localized();
+        go.Object.Add<FixedSides>().EndsHere = true;
+        go.Clicked.Calls(film.Play, next);
+        touched.Object.Add<PushButton>().Clicked.Calls(film.Play, next);
+        return (stays, go.Object);
     }
 }
 
@@ -105,7 +135,6 @@ internal sealed class CrumbsAndLock() : WideSet(centimetre: 24, above: 24, far: 
     public static Painting Shut { get; } = View.Part("lock-that-is-left");
     public static Painting Pulled { get; } = View.Part("lock-was-pulled");
     public static Painting Open { get; } = View.Part("lock-with-its-lid-open");
-    public static readonly SKPointI LockAt = new(960, 690);
     public static Painting MumsHand { get; } = View.Part("mums-hand-pulls");
 
     /// <summary>As large as a stamp, and cut like one.</summary>

@@ -14,7 +14,7 @@ public sealed partial class Level25Scene
     /// </summary>
     private SceneObject TheFlare()
     {
-        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 30;
+        const float fires = 1.2f, opens = 3, goesOut = 5.6f, first = 8.8f, beat = 0.56f, dawn = 19.4f, seconds = 25;
         var (stage, clip) = CutScene(CoveUnderMist.Ground, seconds);
         Air(stage, AirSounds.Wind);
         var cove = stage.Group("cove");
@@ -53,7 +53,7 @@ public sealed partial class Level25Scene
         var (pulls, waits, waves) = (ledge.Part(CoveUnderMist.VelmiraPulls), ledge.Part(CoveUnderMist.VelmiraWaits).Hidden(), ledge.Part(CoveUnderMist.VelmiraWaves).Hidden());
         var (alone, host) = (ledge.Group("his hands are his own"), HiddenGroup(ledge, "he holds the cake"));
         holdsCake.Hides(alone).Shows(host);
-        clip.Scale(cove, 1.1f, first, seconds, Ease.InOutSine).Scale(ledge, 1.22f, first, seconds, Ease.InOutSine);          // they lean out
+        clip.Scale(cove, 1.03f, first, seconds, Ease.InOutSine).Scale(ledge, 1.1f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)
             .Turn(waves, 2.4f, first + 2, first + 2.5f, Ease.InOutSine).Turn(waves, -2.4f, first + 2.5f, first + 3, Ease.InOutSine).Turn(waves, 0, first + 3, first + 3.4f, Ease.InOutSine);
         foreach (var (down, up) in new[] { (alone.Part(CoveUnderMist.MaltraveLooksDown), alone.Part(CoveUnderMist.MaltraveLooksUp).Hidden()), (host.Part(CoveUnderMist.CakeLooksDown), host.Part(CoveUnderMist.CakeLooksUp).Hidden()) })
@@ -64,7 +64,12 @@ public sealed partial class Level25Scene
             .Show(umbrella, opens).Scale(umbrella, 0.08f, 0, 0).Scale(umbrella, 1, opens, opens + 0.7f, Ease.OutBack).Turn(umbrella, -7, opens, opens + 1, Ease.InOutSine).Turn(umbrella, 6, opens + 1, opens + 2.2f, Ease.InOutSine)
             .Shift(umbrella, 30, -150, opens + 0.7f, goesOut, Ease.Linear).Fade(umbrella, 0, goesOut - 1, goesOut, Ease.InQuad)
             .Appear(below, opens, opens + 0.5f).Scale(below, 2.4f, 0, 0).Fade(below, 0, goesOut - 1.2f, goesOut, Ease.InQuad);
-        clip.Fade(Black, 1, seconds - 0.8f, seconds - 0.05f).Fade(Black, 0, seconds, seconds).At(seconds, script.EndFlare);
+
+        // Whoever wants to find everybody has time.
+        var film = stage.Object.Get<Animator>()!;
+        var (stays, goOn) = Stays(stage, film, "goes out");
+        clip.Show(stays, seconds - 1);
+        film.Clip("goes out", 0.9f).Hide(goOn).Fade(Black, 1, 0, 0.8f).Fade(Black, 0, 0.9f, 0.9f).At(0.9f, script.EndFlare);
         return stage.Object;
     }
 
