@@ -26,9 +26,8 @@ public abstract partial class LevelScene
         (writer.LocalizationKey, writer.Text, writer.LetterSeconds) = (text, words, 0.04f);
         night.Object.Add<PushButton>().GoingBack().Clicked.Calls(writer.ShowAll);
 
-        var go = page.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Middle, 0, -180, 300, 88).GoingBack();
+        var go = GoOn(page).At(Side.Middle, 0, -180, 300, 88);
         go.Object.Localized().Hide();
-        go.Object.Add<FixedSides>().EndsHere = true;        // its arrow shows the way that one reads
         go.Clicked.Calls(read);
         var written = page.Add<Animator>();
         written.Clip("written", 0.1f).Show(go.Object);
@@ -42,11 +41,17 @@ public abstract partial class LevelScene
     {
         var sheet = Below($"paper {text}", LevelLayer.Story).PopUp(1000, 400, isPaper: true);
         sheet.Field!.Write(text, TextStyles.Body.At(32).Centred().Shrinking(0.8f), Palette.Ink).At(Side.Top, 0, 56, 840, 170);
-        var go = sheet.Field!.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.Bottom, 0, 36, 300, 84).GoingBack();
-        go.Object.Add<FixedSides>().EndsHere = true;
-        go.Clicked.Calls(read);
+        GoOn(sheet.Field!).At(Side.Bottom, 0, 36, 300, 84).Clicked.Calls(read);
         sheet.Whole!.Localized();
         return sheet.Whole!;
+    }
+
+    /// <summary>A button that leads on. Left stays left in a level, but its arrow shows the way that one reads.</summary>
+    protected static PushButton GoOn(SceneObject parent)
+    {
+        var go = parent.Button("Speech_Close", Signs.Next, Plate.Main).GoingBack();
+        go.Object.Add<FixedSides>().EndsHere = true;
+        return go;
     }
 
     /// <summary>Lies over all cut-scenes, which begin and end in the dark.</summary>

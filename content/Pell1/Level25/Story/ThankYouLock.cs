@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
-using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -36,8 +35,7 @@ public sealed partial class Level25Scene
         var film = stage.Object.Add<Animator>();
         film.Entry = "waits";
         Dialogues.dialogueList[^1].onTextCompleted.Calls(film.Play, "home");
-        shut.Clicked.Calls(film.Play, "pulled");
-        shut.Object.Add<PulledButton>();
+        shut.Pulled().Clicked.Calls(film.Play, "pulled");
 
         var sparkles = stage.Group("it glints").Hidden();
         foreach (var (x, y) in new[] { (840, 620), (905, 520), (980, 680) })
@@ -116,9 +114,8 @@ public sealed partial class Level25Scene
         stays.Add<Interlude>();
         var touched = stays.Put<Image>("picture").Filling();
         touched.Opacity = 0;
-        var go = stays.Button("Speech_Close", Signs.Next, Plate.Main).At(Side.BottomEnd, 40, 40, 264, 72).GoingBack();
+        var go = GoOn(stays).At(Side.BottomEnd, 40, 40, 264, 72);
         go.Object.Localized();
-        go.Object.Add<FixedSides>().EndsHere = true;
         go.Clicked.Calls(film.Play, next);
         touched.Object.Add<PushButton>().Clicked.Calls(film.Play, next);
         return (stays, go.Object);

@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
-using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -92,8 +91,7 @@ public sealed partial class Level25Scene
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
         var lacksRider = ready.Area("bicycle that waits for somebody", BayRoom.BicycleAt).Says("Pell_L25_Bay_Pedals").Refuses("Pell_L25_Bay_ToBattery", Charger);
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
-        gorilla.Clicked.Calls(script.BatterDroppedInTruck);
-        gorilla.Object.Add<PulledButton>();             // he can also be led there
+        gorilla.Pulled().Clicked.Calls(script.BatterDroppedInTruck);        // he can also be led there
 
         var bonnet = ZoomShot(12, bay.Area("bonnet", BayRoom.BonnetAt), BelowTheBonnet.Ground).Greets(Line(14));
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
