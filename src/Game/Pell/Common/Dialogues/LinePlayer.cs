@@ -101,6 +101,7 @@ public abstract class LinePlayer : LevelComponent
         }
         current = index;
         var line = lines[index];
+        Hub.Tell(line.Text);
         Panel.Speaker?.LocalizationKey = line.Speaker;
         Panel.Text?.LocalizationKey = line.Text;
         ShowPortrait(line.Portrait);
