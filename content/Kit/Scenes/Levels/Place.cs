@@ -166,11 +166,14 @@ public class Place
     /// <inheritdoc cref="LevelScene.ShowBoard"/>
     protected void ShowBoard(SceneObject page, bool isSolved)
     {
-        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
-            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
-        if (rules?.Object is { Template: not null } board)
+        if (BoardHere is { } board)
             Level.ShowBoard(page, board, isSolved);
     }
+
+    /// <summary>The board, game or lock in it, if that is a template: only then it can be shown elsewhere.</summary>
+    protected SceneObject? BoardHere =>
+        (Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true) ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true))
+            ?.Object is { Template: not null } board ? board : null;
 
     /// <summary>Close-ups know which pieces lie in them.</summary>
     internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);
