@@ -17,6 +17,19 @@ public sealed class PromotionTests
     [InlineData("<apps>", null)]
     public void TheFirstHigherNumberAnnouncesNews(string text, int? id) => Assert.Equal(id, GameLists.NewerId(text, known: 3));
 
+    /// <summary>Reading one as a tree would take a minute, and nothing else moves meanwhile.</summary>
+    [Theory]
+    [InlineData("<apps>", 7000, "</apps>")]
+    [InlineData("<app><promotiongameid>9</promotiongameid></app>", 3000, "")]
+    public void NewsThatWouldHoldTheGameUpAreNone(string begin, int times, string end)
+    {
+        const string news = "<app><promotiongameid>9</promotiongameid></app>";
+        Assert.Equal(9, GameLists.NewerId($"<apps>{news}</apps>", known: 3));
+        Assert.Null(GameLists.NewerId($"<apps>{news}{Many(begin)}{Many(end)}</apps>", known: 3));
+
+        string Many(string part) => string.Concat(Enumerable.Repeat(part, times));
+    }
+
     /// <summary>An entry without a picture, the game itself and a place beyond the end are passed over.</summary>
     [Theory]
     [InlineData(0, "a")]
