@@ -33,6 +33,8 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         settings.rateUs = buttons.Button("Settings_Rate", Signs.Trophy, size: 25);
         settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Newsreel, size: 25);
         settings.InviteButton = buttons.Button("Invite", Signs.Letter, size: 25);
+        var gifts = buttons.Button("Gifts", Signs.Gift, size: 25);
+        gifts.Object.Add<GiftsDoor>().Count = gifts.Badge(0);
         settings.QuitButton = buttons.Button("Settings_Quit", Signs.Door, size: 25);
     }
 }
