@@ -17,6 +17,9 @@ internal sealed class LinkDoor : IDisposable
 
     private readonly CancellationTokenSource closing = new();
 
+    /// <summary>The link of a caller who had left when the game came to answer. He may call again.</summary>
+    private string untold = "";
+
     /// <param name="folder">That of the player who is asked for.</param>
     /// <param name="take">Gets each link, on any thread.</param>
     public LinkDoor(string folder, Action<string> take, GameLog log) => Task.Run(() => Listen(folder, take, log));
@@ -102,10 +105,12 @@ internal sealed class LinkDoor : IDisposable
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
             end.CancelAfter(patience);
-            if (await ReadLine(pipe, end.Token) is not { } link || !ShareToken.IsLink(link) || !Take(link, take))
+            if (await ReadLine(pipe, end.Token) is not { } link || !ShareToken.IsLink(link) || link != untold && !Take(link, take))
                 return;
+            untold = link;
             using var answered = new CancellationTokenSource(patience);         // also while the game closes: it has the link
             await pipe.WriteAsync(new[] { Taken }, answered.Token);
+            untold = "";
         }
         catch (Exception error) when (error is IOException or OperationCanceledException)
         {

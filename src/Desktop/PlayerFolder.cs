@@ -7,7 +7,7 @@ namespace BrindleCove.Desktop;
 internal static class PlayerFolder
 {
     /// <summary>So long may another game of the same player take to end.</summary>
-    private static readonly TimeSpan patience = TimeSpan.FromSeconds(4);
+    private static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
     public static string Of(string player)
     {

@@ -16,11 +16,19 @@ public sealed class SettingsScene : PageScene<SettingsManager>
                 button.Object.Show();
             settings.LoginButton!.Object.Hide();
         }),
+        ["gifts"] = When(static settings =>
+        {
+            WaitingPost.Instance!.Set(Post.Gifts, 2);
+            WaitingPost.Instance.Set(Post.Requests, 1);
+        }),
     };
 
     protected override void Build(SceneObject page, SettingsManager settings)
     {
-        var rows = Window(page, 1060, 0, "Settings").FittedColumn(13, new(56, 64, 56, 40));
+        var window = Window(page, 1060, 0, "Settings");
+        var gifts = window.Object.RoundButton(Signs.Gift).At(Side.TopStart, -22, -22, 72, 72);
+        gifts.Object.Tells("Gifts").Add<GiftsDoor>().Count = gifts.Badge(0);
+        var rows = window.FittedColumn(13, new(56, 64, 56, 40));
         rows.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
@@ -33,8 +41,6 @@ public sealed class SettingsScene : PageScene<SettingsManager>
         settings.rateUs = buttons.Button("Settings_Rate", Signs.Trophy, size: 25);
         settings.gdprBtn = buttons.Button("Settings_Adverts", Signs.Newsreel, size: 25);
         settings.InviteButton = buttons.Button("Invite", Signs.Letter, size: 25);
-        var gifts = buttons.Button("Gifts", Signs.Gift, size: 25);
-        gifts.Object.Add<GiftsDoor>().Count = gifts.Badge(0);
         settings.QuitButton = buttons.Button("Settings_Quit", Signs.Door, size: 25);
     }
 }

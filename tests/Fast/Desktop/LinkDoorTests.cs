@@ -50,6 +50,8 @@ public sealed class LinkDoorTests
         caller.Connect(20_000);
         caller.Write(Encoding.UTF8.GetBytes(Link + '\n'));
         Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(5)));
+        Assert.Equal([Link], taken);            // it was the same call
+        Assert.True(LinkDoor.HandOver(folder, Link));
         Assert.Equal([Link, Link], taken);
     }
 

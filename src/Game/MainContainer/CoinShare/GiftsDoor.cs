@@ -3,7 +3,7 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Makes a button lead to what friends give and ask for, and counts what waits there.</summary>
+/// <summary>A button that leads to what friends give and ask for. It is there as long as something waits.</summary>
 public sealed class GiftsDoor : Component
 {
     public Counter? Count;
@@ -19,5 +19,9 @@ public sealed class GiftsDoor : Component
 
     protected override void Destroyed() => Waiting?.Changed -= Show;
 
-    private void Show() => Count!.Value = (Waiting?[Post.Gifts] ?? 0) + (Waiting?[Post.Requests] ?? 0);
+    private void Show()
+    {
+        Count!.Value = (Waiting?[Post.Gifts] ?? 0) + (Waiting?[Post.Requests] ?? 0);
+        Object.SelfShown = Count.Value > 0;
+    }
 }
