@@ -83,4 +83,21 @@ public sealed class PromotionTests
         game.Step(60);
         Assert.Equal((shown is not "", shown), (place.Object.IsShown, place.Name!.Text));
     }
+
+    /// <summary>Only where there is room for it, and only news that the game has words for.</summary>
+    [Theory]
+    [InlineData("News_Pig", true, "A pig was seen.")]
+    [InlineData("News_Pig", false, null)]
+    [InlineData("News_Owl", true, "")]
+    public void WithoutOtherGamesTheTownHasSomethingToTell(string name, bool hasNews, string? shown)
+    {
+        var web = new FakeWeb().Say("game_lists.xml", $"<GameLists><TrendingGames><Game><Name>{name}</Name><Link></Link></Game></TrendingGames></GameLists>");
+        var words = new TextTable(["ENGLISH"], new Dictionary<string, string[]> { ["News_Pig"] = ["A pig was seen."] });
+        using var game = new ShellGame(content: new HostOptions { Fonts = TestFonts.Book, Scenes = new CodeScenes().Add(LocalizationManager.ShellWords, words) },
+            prepare: _ => OutsideServices.Current.Web = web);
+        game.Data.Object.Add<AllPromotionManager>();
+        var place = game.Host.Scenes.Open("page").AddRoot("page").Promotion(isFlat: true, hasNews: hasNews);
+        game.Step(60);
+        Assert.Equal((shown is { Length: > 0 }, shown), (place.Object.IsShown, place.Headline?.Text));
+    }
 }
