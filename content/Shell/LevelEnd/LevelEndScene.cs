@@ -85,7 +85,7 @@ public sealed class LevelEndScene : SceneDesign
         var card = canvas.Slot("best times");
         BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
-        var game = canvas.Promotion(isFlat: false).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
+        var game = canvas.Promotion(isFlat: false, hasNews: true).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
 
         page.Besides = [card.Object, game];
 
