@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -34,7 +35,7 @@ public sealed class SwallowBoard : PuzzleDesign
         p.Swallow(PlaceOf(Cap).X, PlaceOf(Cap).Y, 76, Material.Brass.Color.Lit(0.2f), 2);
     });
 
-    /// <summary>Somebody flies over red mountains, and a rope lies under his feet. No two pieces are alike, and each has an up and a down.</summary>
+    /// <summary>She chases a bee over red mountains and somebody's washing. No two pieces are alike, and each has an up and a down.</summary>
     internal static void Picture(Painter p)
     {
         var all = new SKRect(0, 0, Apart * Columns, Apart * Rows);
@@ -45,13 +46,15 @@ public sealed class SwallowBoard : PuzzleDesign
                 p.Line(0, -54, 0, -67, new(255, 226, 140), 7);
         p.PutAt(Machines.Cloud, 525, 84, 1.1f, Footing.Free);
         p.PutAt(Mountains, 450, 610, 4.4f, Footing.Free);
-        p.Line(Paths.Parse("M-10 420Q450 470 910 400"), new(92, 54, 66), 11);
-        p.Line(Paths.Parse("M-10 417Q450 467 910 397"), new(250, 214, 150), 5);
-        foreach (var (thing, column, row) in new[]
+        p.Line(Paths.Parse("M-10 352Q450 386 910 352"), new(92, 54, 66), 9);
+        p.Line(Paths.Parse("M-10 350Q450 384 910 350"), new(250, 214, 150), 4);
+        foreach (var (thing, x, y, high) in new[]
         {
-            (Finds.Balloon, 1, 0), (Finds.Kite, 5, 0), (Finds.Cactus, 0, 3), (Finds.Tent, 1, 3), (Finds.Sunflower, 2, 3), (Finds.Basket, 3, 3), (Finds.Lantern, 4, 3), (Finds.Boot, 5, 3),
+            (Finds.Balloon, 196f, 134f, 116f), (Finds.Kite, 825, 132, 112), (Finds.Bee, 680, 262, 50), (Marmot.AtTheRim, 826, 214, 58),
+            (Finds.Sock, 76, 432, 78), (Finds.Shirt, 226, 440, 80), (Finds.Glove, 372, 446, 72), (Finds.Jeans, 524, 446, 84), (Finds.Scarf, 676, 440, 80), (Finds.Dress, 826, 438, 86),
+            (Finds.Cactus, 75, 582, 112), (Finds.Tent, 225, 582, 112), (Finds.Sunflower, 375, 582, 112), (Finds.Basket, 525, 582, 112), (Finds.Lantern, 675, 582, 112), (Finds.Boot, 825, 582, 112),
         })
-            p.Put(thing, (column + 0.5f) * Apart, row * Apart + 132, 112, Footing.Free);
+            p.Put(thing, x, y, high, Footing.Free);
         p.PutAt(Animals.Swallow.Seen(104, 34), 420, 240, 12.6f, Footing.Free);
     }
 
@@ -93,7 +96,7 @@ public sealed class SwallowBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<HalfTurnBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG3PuzzleCompleted", Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         Put(Plate);
         for (var place = 0; place < Start.Length; place++)
             Node($"place {place}", PlaceOf(place)).Ways.AddRange(Around(place));
