@@ -70,7 +70,7 @@ public sealed class CamelBoard : PuzzleDesign
         c.Ball(water, default, new Vector3(5, 5, 3.4f));
         c.Rod(water, 3.6f, 0.4f, 1.6f, new(0, -2, 0), new(0, -11, 0));
         c.Ball(Makings.Glass(new(220, 244, 255)), new(-1.6f, 0.6f, 3), new Vector3(1.1f, 1.7f, 0.6f));
-    }).Seen(), 22, 34, 3.2f, Footing.Free), brightness: 1);
+    }).Seen(), 22, 34, 2.7f, Footing.Free), brightness: 1);
 
     /// <summary>Where a camel has drunk, something was spilt.</summary>
     private static readonly Painting Tuft = Cutout.Of("camel-tuft", 110, 90, p => p.PutAt(new Sculpture(c =>

@@ -95,7 +95,8 @@ public sealed class HalfTurnBoard : Board
         }
     }
 
-    private IEnumerable<int> Around(int node) => Enumerable.Range(0, Nodes.Count).Where(other => Nodes[node].Ways.Contains(other) || Nodes[other].Ways.Contains(node));
+    /// <summary>Its partners, and then those whose partner it is.</summary>
+    private IEnumerable<int> Around(int node) => Nodes[node].Ways.Union(Enumerable.Range(0, Nodes.Count).Where(other => Nodes[other].Ways.Contains(node)));
 
     private void Turn(Piece one, Piece other)
     {
