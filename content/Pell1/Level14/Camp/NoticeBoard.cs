@@ -18,11 +18,11 @@ public sealed partial class Level14Scene
         read.AlsoOn(blank);
         var dark = board.Part(NoticeBoard.VioletNight).Hidden();
         var lamp = board.Part(NoticeBoard.Lamp).Says(Line(14)).Hidden();
-        var halves = board.Group("torn vegetables").Hidden();
         var (up, down) = (board.Part(NoticeBoard.AwningUp), board.Part(NoticeBoard.AwningDown).Hidden());
         var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning");
         var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Hidden();
         var soup = board.Part(NoticeBoard.Soup).Hidden();
+        var halves = board.Group("torn vegetables").Hidden();
         read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull).Started.Says(Line(14));
         read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
@@ -59,7 +59,7 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
             foreach (var scrap in RecipeBoard.Heap)
                 using (c.At((scrap.Place.X - Width / 2) / 10, (scrap.Place.Y - Height / 2) / 10, 0, roll: scrap.Tilt, scale: 0.1f))
                 {
-                    c.Cut(CampFurniture.Sheet, scrap.Outline, 6, 1);
+                    c.Cut(CampFurniture.Sheet.Lit(0.2f), scrap.Outline, 6, 1);
                     if (scrap.HasPin)
                         c.Ball(Makings.Glaze(Makings.Cream), new(-14, -48, 8), 11);
                 }

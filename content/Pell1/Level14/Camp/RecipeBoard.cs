@@ -16,7 +16,7 @@ public sealed class RecipeBoard : SolvingDesign
     private const float Wide = 144, High = 124, Tooth = 14;
 
     /// <summary>So much of each thing looks over the tear: a rim, a stalk, a leaf.</summary>
-    private const float Peeps = 34;
+    private const float Peeps = 0.27f;
 
     /// <summary>Scraps are painted with a rim for teeth that stick out.</summary>
     private const int Rim = 20, PictureWide = (int)Wide + 2 * Rim, PictureHigh = (int)High + 2 * Rim;
@@ -127,9 +127,9 @@ public sealed class RecipeBoard : SolvingDesign
             using (var frame = Paths.Box(label, 10))
                 p.Line(frame, Inks[scrap.Ink], 6);
             var look = LarderLock.LookOf(scrap.Thing);
-            var wide = MathF.Min(Wide + Peeps - 20, 96 * look.Bounds.Width / look.Bounds.Height);
+            var wide = MathF.Min(Wide * 1.12f, 96 * look.Bounds.Width / look.Bounds.Height);
             var high = wide * look.Bounds.Height / look.Bounds.Width;
-            p.Put(new Prop(look) { Tint = new(240, 222, 255) }, x + side * Wide / 2 + wide / 2 - Peeps, y + high / 2, high, Footing.Lying);
+            p.Put(new Prop(look) { Tint = new(240, 222, 255) }, x + side * Wide / 2 + wide * (0.5f - Peeps), y + high / 2, high, Footing.Lying);
         }
         p.Shining(paper, 0.5f);
         if (scrap.HasPin)
