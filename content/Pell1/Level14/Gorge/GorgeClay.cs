@@ -73,7 +73,22 @@ internal static class GorgeClay
         c.Block(Grey.Lit(0.06f), new(0, -188, -1), new(240, 92, 4), 1.6f);
         foreach (var y in new[] { -238f, -138 })
             c.Rod(Iron, 2.2f, 2.2f, 0, new(-118, y, 2), new(118, y, 2));
+        foreach (var (from, to) in DogBoard.Pairs)
+            ScrewedArc(c, from, to);
     });
+
+    /// <summary>Brass from one piece of the dog to the one with which it changes places, and a screw in the middle.</summary>
+    private static void ScrewedArc(Clay c, int from, int to)
+    {
+        var (left, right) = ((from - 2.5f) * DogBoard.PieceApart, (to - 2.5f) * DogBoard.PieceApart);
+        var (foot, high) = DogBoard.ArcOf(from, to);
+        Vector3 On(float turn) => new((left + right) / 2 - MathF.Cos(turn) * (right - left) / 2, -188 + foot + MathF.Sin(turn) * high, 5);
+        c.Bend(Material.Brass, 1.5f, 1.5f, 0, [.. Enumerable.Range(0, 9).Select(i => On(i / 8f * MathF.PI))]);
+        foreach (var end in new[] { 0, MathF.PI })
+            c.Ball(Material.Brass.Lit(-0.1f), On(end), 2.6f);
+        c.Ball(Material.Brass.Lit(0.1f), On(MathF.PI / 2), new Vector3(4.2f, 4.2f, 2.4f));
+        c.Block(Makings.Dark, On(MathF.PI / 2) + new Vector3(0, 0, 2.2f), new(5.6f, 1, 1), 0.2f);
+    }
 
     private static readonly Material Lead = Glaze(232, 178, 60);
 
@@ -131,7 +146,7 @@ internal static class GorgeClay
     public static Sculpture Dog(params int[] order) => new(c =>
     {
         foreach (var (place, piece) in order.Index())
-            using (c.At((place - 2.5f) * 37, 0, 0))
+            using (c.At((place - 2.5f) * DogBoard.PieceApart, 0, 0, roll: DogBoard.IsUpright(place, piece) ? 0 : 180))
                 DogPiece(c, piece);
     });
 

@@ -155,11 +155,13 @@ public sealed class BoardTests
         // ---- level 14
         ["Pell1/Level14/KeysBoard"] = "key A > node 18, key A > node 3, key B > node 0, key B > node 1, key B > node 13, key B > node 5, key A > node 10, key B > node 3",
         ["Pell1/Level14/CamelBoard"] = string.Join(", ", new[] { 17, 14, 3, 12, 6, 2, 11, 9, 5 }.Select(node => $"camel > node {node}")),
-        ["Pell1/Level14/RecipeBoard"] = "piece 2 > piece 0, piece 3 > piece 1, piece 3 > piece 2",
+        ["Pell1/Level14/RecipeBoard"] = string.Join(", ", new[] { "melon", "cucumber", "onion", "mint" }.Select((thing, row) => $"pinned {thing} > left {row}, {thing} > right {row}")),
         ["Pell1/Level14/LarderLock"] = "wheel 0, larder-lever, wheel 0, wheel 1, larder-lever, wheel 0, wheel 1, wheel 1, larder-lever",
-        ["Pell1/Level14/DogBoard"] = "piece 2 > piece 0, piece 4 > piece 1, piece 5 > piece 3",
+        ["Pell1/Level14/DogBoard"] = "piece 3, piece 0, piece 5, piece 0, piece 4, piece 3, piece 5, piece 4, piece 1, piece 4, piece 2, piece 5, piece 1, piece 2, piece 3, piece 1",
         ["Pell1/Level14/PawLock"] = "up 4, up 2, up 7, up 3, keypad-lock-button",
-        ["Pell1/Level14/SwallowBoard"] = "piece 6 > piece 1, piece 6 > piece 3, piece 9 > piece 5, piece 10 > piece 9",
+        ["Pell1/Level14/SwallowBoard"] = 
+            "piece 19, piece 18, piece 21, piece 2, piece 21, piece 4, piece 4, piece 20, piece 14, piece 4, piece 4, piece 3, "
+            + "piece 21, piece 9, piece 20, piece 9, piece 9, piece 14, piece 21, piece 8, piece 20, piece 8, piece 14, piece 8",
 
         // ---- level 15
         ["Pell1/Level15/WhereTo"] = "code-key-2, code-key-5, code-key-0, code-key-6",
@@ -350,6 +352,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/LiftKeypad", "wheel 0 by wheel 3, wheel 1 by Down Down Down, wheel 2 by pull 0 96, wheel 3 by wheel 5, keypad-lock-button")]
     [InlineData("Pell1/Level11/SwallowBoard", "colour 2, notch 6, notch 5, notch 2, notch 4, swallow-board-latch")]
     [InlineData("Pell1/Level11/SwallowBoard", "swallow > notch 7, swallow > notch 7, swallow > notch 6, swallow > notch 0, swallow-board-latch")]     // from her middle, turned by as much as the notch lies from the right
+    [InlineData("Pell1/Level14/DogBoard", "piece 3 by pull 90 0, piece 5 by pull 90 0, piece 4 by pull 90 0, piece 5 by pull 90 0, piece 1 by pull -90 0, piece 2 by pull -90 0, piece 1 by pull 90 0, piece 3 by pull 90 0")]
     public void ItIsWonByOtherHandsAsWell(string name, string moves)
     {
         using var board = Open(name);
@@ -462,6 +465,13 @@ public sealed class BoardTests
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 7", "capsule", 6)]                            // a black flap is shut
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1", "capsule", 10)]                           // the drum blows it on
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1, node 6, node 7", "capsule", 7)]            // the ring has turned the flaps over
+    [InlineData("Pell1/Level14/CamelBoard", "camel > node 17, camel > node 21, camel > node 17, camel > node 21", "camel", 21)]    // without a drop it begins anew
+    [InlineData("Pell1/Level14/CamelBoard", "node 17, node 0", "thirst", 1)]                                 // what it refuses takes none
+    [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she lets go
+    [InlineData("Pell1/Level14/DogBoard", "piece 5, piece 4, piece 4", "piece 4", 3)]                   // a third strip chooses its own screw
+    [InlineData("Pell1/Level14/RecipeBoard", "melon > right 0", "melon", 18)]                          // without a pin it falls
+    [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, potato > right 2", "potato", 14)]     // the same tear, other ink
+    [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, melon > right 2", "melon", 6)]       // any row will do
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
     {
         using var board = Open(name);

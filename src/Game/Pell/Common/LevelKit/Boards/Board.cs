@@ -85,13 +85,22 @@ public abstract class Board : LevelComponent
     {
         IsStopped = false;
         if (IsWon)
+        {
             LaySolution();
+        }
         else if (left is not null)
+        {
             PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+            Check();        // he may have left in the middle of the last move
+        }
         else if (StartsAnew)
+        {
             PutBack();
+        }
         else
+        {
             GoOn();
+        }
     }
 
     /// <summary>

@@ -80,14 +80,33 @@ public abstract class NodePiece : Piece
     protected virtual Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
 }
 
-/// <summary>Goes straight from node to node.</summary>
+/// <summary>Goes straight from node to node, or round a place.</summary>
 public class Token : NodePiece
 {
     private const float JoltLength = 9, JoltSeconds = 0.07f;
 
+    private (Vector2 Middle, bool IsClockwise)? circle;
+
     internal void Jolt(Vector2 way) => Jolt(() => Object.MoveLocalTo(Goal + Vector2.Normalize(way) * JoltLength, JoltSeconds).BackAndForth(2));
+
+    /// <summary>Its next way is a part of a circle.</summary>
+    internal void GoRound(Vector2 middle, bool isClockwise) => circle = (middle, isClockwise);
 
     protected override void Stand() => Object.LocalPosition = Goal;
 
-    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
+    protected override Tween Travel(float seconds)
+    {
+        if (circle is not var (middle, isClockwise))
+            return Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
+        circle = null;
+        var start = Object.LocalPosition - middle;
+        var degrees = Angles.Wrap(Angles.Of(Goal - middle) - Angles.Of(start)) - (isClockwise ? 360 : 0);
+        return this.Change(0, 1, seconds, share => Object.LocalPosition = middle + Turned(start, share * degrees)).With(Ease.InOutSine);
+    }
+
+    private static Vector2 Turned(Vector2 way, float degrees)
+    {
+        var (sin, cos) = Angles.SinCos(degrees);
+        return new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
+    }
 }
