@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
 using BrindleCove.Content.Kit.Sound.Scores;
+using Pell_Common.Pell_Level_15;
 using Pell_Common.Pell_Level_15.Solving_2;
 using SkiaSharp;
 
@@ -131,7 +132,7 @@ public sealed class SongBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<Manager>();
-        (board.Step, board.StepSeconds) = (new(0, Line * 5), 0.25f);
+        (board.Marker, board.Step, board.StepSeconds) = (LevelManager_15.SongBoardSolved, new(0, Line * 5), 0.25f);
         board.AudioManager = Audio([HouseSounds.Cloth, .. PillowNotes.FromE]);
         foreach (var (i, letter) in Notes.Song.Index())
         {

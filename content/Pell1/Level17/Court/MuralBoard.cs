@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Pell_Common.Pell_Level_17;
 using Pell_Common.Pell_Level_17.Puzzle_1;
 using SkiaSharp;
 
@@ -36,7 +37,7 @@ public sealed class MuralBoard : PuzzleDesign
         Put(WallPainting.Ground);
         Put(WallPainting.Flap);
         var board = Field.Add<GridPaintManager>();
-        (board.CellSize, board.AudioManager, board.WinSound) = (new(Plume.Across, Plume.Height), Audio(HouseSounds.Cloth, HouseSounds.Cloth, Chimes.Notes[3]), Use(HouseSounds.LockOpens));
+        (board.Marker, board.CellSize, board.AudioManager, board.WinSound) = (LevelManager_17.MuralBoardSolved, new(Plume.Across, Plume.Height), Audio(HouseSounds.Cloth, HouseSounds.Cloth, Chimes.Notes[3]), Use(HouseSounds.LockOpens));
         var feathers = PaintedBird.Feathers;
         var cells = feathers.Select(_ => (GridPaintCell)null!).ToArray();
         foreach (var (i, plume) in feathers.Index().OrderBy(feather => feather.Item.Patch).ThenByDescending(feather => feather.Item.Row))       // each row lies over the one below it

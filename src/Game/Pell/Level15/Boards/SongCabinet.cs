@@ -12,7 +12,7 @@ public sealed class Manager : UnitStepMover
 {
     private const float Pause = 0.6f, Beat = 0.42f;
 
-    public Manager() => (Marker, Delay, SkipDelay) = ("Solving_SG_14_solving_Completed", 3, 3);
+    public Manager() => (Delay, SkipDelay) = (3, 3);
 
     protected override void Created()
     {

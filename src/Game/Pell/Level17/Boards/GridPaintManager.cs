@@ -22,8 +22,6 @@ public sealed class GridPaintManager : Board
     /// <summary>Numbers of the patches that fitted when the player last looked.</summary>
     private HashSet<int> fitting = [];
 
-    public GridPaintManager() => Marker = "Bg3PuzzleCompleted";
-
     public List<PalettePot> Pots = [];
 
     /// <summary>How much of the board is a feather's. They lie side by side, and over those of the next row.</summary>
