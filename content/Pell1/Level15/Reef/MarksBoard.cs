@@ -99,8 +99,8 @@ internal sealed class MarksPlate() : SmallSet(ReefLight.Water, Centimetre, above
             foreach (var (knob, follower, goesBack) in MarksBoard.Links)
             {
                 var way = follower - knob;
-                using (c.At(((MarksBoard.Place(knob).X + MarksBoard.Place(follower).X) / 2 - 630) / Centimetre, (655 - 430) / Centimetre, -0.2f, roll: way * (goesBack ? 130 : 50), scale: 0.085f))
-                    c.Cut(ReefClay.Brass.Lit(0.2f), Engraving.SwallowOutline, 12, 2);
+                using (c.At(((MarksBoard.Place(knob).X + MarksBoard.Place(follower).X) / 2 - 630) / Centimetre, (655 - 430) / Centimetre, -0.2f, roll: way * (goesBack ? 130 : 50), scale: 0.094f))
+                    c.Cut(ReefClay.Brass.Lit(0.4f), Engraving.SwallowOutline, 14, 3);
             }
             for (var i = 0; i < 18; i++)
                 c.Ball(i % 3 == 0 ? ReefClay.Pink : ReefClay.Sand.Lit(0.2f), new(i < 9 ? -60 + i % 4 * 1.4f : 60 - i % 4 * 1.4f, -40 + i % 9 * 10, 0), 1 + i % 4 * 0.5f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -21,15 +22,14 @@ public sealed class MuralBoard : PuzzleDesign
         p.Fill(feather, new(255, 248, 214, 150));
     }, brightness: 1);
 
-    private static readonly Painting Brush = Cutout.Of("brush-in-a-pot", 110, 190, p =>
+    private static readonly Painting Brush = Cutout.Of("brush-in-a-pot", 220, 240, p =>
     {
-        p.Later(q => q.Glow(55, 130, 54, new(255, 232, 160), 0.8f));
-        using (p.At(0, 0))
-            p.PutAt(new Sculpture(c =>
-            {
-                c.Rod(Makings.Glaze(new(64, 142, 138)), 1.5f, 0.9f, 0, new(-2, 0, 0), new(5, -30, 0));
-                c.Rod(Material.Brass, 1.9f, 1.9f, 0, new(-2, 0, 0), new(-0.8f, -5, 0));
-            }).Seen(0, 0), 50, 150, PaintedBird.Centimetre, Footing.Free);
+        p.Later(q => q.Glow(110, 150, 88, new(255, 236, 170), 0.95f));
+        p.PutAt(new Sculpture(c =>
+        {
+            c.Rod(Makings.Glaze(new(64, 142, 138)), 1.5f, 0.9f, 0, new(-2, 0, 0), new(5, -28, 0));
+            c.Ball(Makings.White, new(5, -28, 0), new Vector3(1.2f, 1.6f, 1.2f));
+        }).Seen(0, 0), 105, 150, PaintedBird.Centimetre, Footing.Free);
     }, brightness: 1);
 
     protected override void Arrange()
@@ -61,7 +61,7 @@ public sealed class MuralBoard : PuzzleDesign
         var (area, name) = (look.Area, $"pot {paint.ToString().ToLowerInvariant()}");
         var pot = Field.Area(name, area).Add<PalettePot>();
         SKPoint middle = new(area.Width / 2f, area.Height / 2f);
-        pot.Chosen = Unlit("brush", Brush, new(middle.X, middle.Y - 60), pot.Object);
+        pot.Chosen = Unlit("brush", Brush, new(middle.X, middle.Y - 35), pot.Object);
         Put("enamel", look, middle, takesHits: true, on: pot.Object);
         pot.Count = pot.Object.Write("", TextStyles.Figure.At(36).Centred()).At(Side.Middle, (int)(label.X - area.MidX), (int)(area.MidY - label.Y), 70, 50);
         (pot.Colour, pot.Feathers) = (paint, PaintedBird.Feathers.Count(plume => plume.Colour == paint));

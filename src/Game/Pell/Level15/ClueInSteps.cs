@@ -3,9 +3,10 @@ using BrindleCove.Engine;
 namespace Pell_Common.Pell_Level_15;
 
 /// <summary>
-/// A clue that is told bit by bit: each touch plays the next clip of the animator beside it. Who looks away before the last one begins anew.
+/// A clue that is told bit by bit: each touch plays the next clip of the animator beside it, and nothing can be touched meanwhile. Who
+/// looks away before the last one begins anew.
 /// </summary>
-public sealed class ClueInSteps : Component
+public sealed class ClueInSteps : LevelComponent
 {
     private int next;
 
@@ -15,22 +16,20 @@ public sealed class ClueInSteps : Component
     /// <summary>The last clip begins, and has ended.</summary>
     public SceneEvent Told = new(), Ended = new();
 
-    private Animator Animator => Object.Require<Animator>();
-
-    /// <summary>As long as a clip plays, touches do nothing.</summary>
     public void GoOn()
     {
-        if (Animator.IsPlaying)
-            return;
         var clip = Clips[next];
-        Animator.Play(clip);
         next = (next + 1) % Clips.Count;
-        if (next > 0)
-            return;
-        Told.Raise();
-        After(Animator.LengthOf(clip), () =>
+        var isLast = next == 0;
+        Hub.Answer();
+        Hub.Block(this, LevelCover.Animation);
+        Object.Require<Animator>().Play(clip);
+        if (isLast)
+            Told.Raise();
+        After(Object.Require<Animator>().LengthOf(clip), () =>
         {
-            if (Object.IsShown)
+            Hub.Free(this, LevelCover.Animation);
+            if (isLast)
                 Ended.Raise();
         });
     }
