@@ -77,25 +77,36 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
+            Small(near, x, y, width);
+    }
+
+    /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
+    /// <param name="arePainted">The picture shows them as they are at first.</param>
+    public void FromAfar(int x, int y, int width, Place board, bool arePainted = false)
+    {
+        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            var closeUp = near.Home;
-            while (closeUp.Outer is { } outer)
-                closeUp = outer;
-            var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-            var box = near.Object.Box!;
-            var place = Object.AddChild($"{near.Object.Name} from afar");
-            place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
-            place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
-            var picture = place.Put<Image>("picture").Filling();
-            (picture.Picture, picture.TakesHits) = (thing.Picture, false);
-            var seen = place.Add<SeenFromAfar>();
-            (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+            var seen = Small(new(board, piece.Object), x, y, width);
+            (seen.Start, seen.Size, seen.IsPaintedAtHome) = (piece.Object.LocalPosition, width / (float)CloseUp.Width, arePainted);
         }
     }
 
-    /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    public void FromAfar(int x, int y, int width, Solving board) =>
-        FromAfar(x, y, width, [.. board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => new Thing(board, piece.Object))]);
+    private SeenFromAfar Small(Thing near, int x, int y, int width)
+    {
+        var closeUp = near.Home;
+        while (closeUp.Outer is { } outer)
+            closeUp = outer;
+        var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
+        var (whole, size) = (closeUp.Object.Box!, width / closeUp.Object.Box!.Width);
+        var place = Object.AddChild($"{near.Object.Name} from afar");
+        place.AddBox().Anchor(0, 1).Size = near.Object.Box!.Size * size;
+        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(near.Object.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
+        var picture = place.Put<Image>("picture").Filling();
+        (picture.Picture, picture.TakesHits) = (thing.Picture, false);
+        var seen = place.Add<SeenFromAfar>();
+        (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+        return seen;
+    }
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>

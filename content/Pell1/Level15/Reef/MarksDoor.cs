@@ -9,6 +9,8 @@ internal static class MarksDoor
     /// <summary>Candles on the cakes, from left to right.</summary>
     public static readonly int[] Candles = [3, 5, 1, 4, 2];
 
+    public const float BetweenCandles = 2.1f;
+
     private static readonly Material Plate = ReefClay.Brass.Of(new(196, 158, 84)), Scratch = ReefClay.Brass.Of(new(84, 66, 52));
 
     /// <summary>As it is seen in the room, 136 cm wide.</summary>
@@ -23,7 +25,7 @@ internal static class MarksDoor
             var x = -44 + i * 22;
             c.Rod(ReefClay.Brass.Lit(-0.2f), 1.6f, 1.6f, 0, new(x, -34, 7), new(x, -126, 7));
             if (i != 3)
-                c.Ball(ReefClay.Brass.Lit(0.2f), new(x, -44, 11), 6.4f);
+                c.Ball(ReefClay.Brass.Lit(0.2f), new(x, -44 - MarksBoard.AtFirst[i] * 18.5f, 11), 6.4f);
             using (c.At(x, -16, 6, scale: 1.5f))
                 Cake(c, Candles[i]);
         }
@@ -36,9 +38,9 @@ internal static class MarksDoor
         c.Block(ReefClay.Brass.Lit(0.34f), new(0, -4.4f, 0.3f), new(11.6f, 1.4f, 3.2f), 0.6f);
         for (var i = 0; i < candles; i++)
         {
-            var x = (i - (candles - 1) / 2f) * 2.1f;
+            var x = (i - (candles - 1) / 2f) * BetweenCandles;
             c.Rod(Makings.Glaze(new(240, 236, 220)), 0.5f, 0.5f, 0, new(x, -5, 0.6f), new(x, -8, 0.6f));
-            c.Ball(Makings.Glaze(new(240, 96, 60)), new(x, -9, 0.6f), new System.Numerics.Vector3(0.6f, 1, 0.6f));
+            c.Rod(Makings.Dark, 0.16f, 0.16f, 0, new(x, -8, 0.6f), new(x, -9.2f, 0.6f));
         }
     }
 

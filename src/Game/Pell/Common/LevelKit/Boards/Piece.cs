@@ -12,6 +12,7 @@ public abstract class Piece : Component
     private const float RefusedWay = 8, RefusedSeconds = 0.25f;
 
     private Tween? motion, jolt;
+    private int? at;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
     public int Home, Answer;
@@ -19,7 +20,8 @@ public abstract class Piece : Component
     /// <summary>The solution doesn't ask where it stands.</summary>
     public bool StandsAnywhere;
 
-    public int At { get; private set; }
+    /// <summary>Before the board was opened first, it is at home.</summary>
+    public int At => at ?? Home;
 
     /// <summary>Shines while it waits for the player to say where to.</summary>
     public Drawable? PickGlow;
@@ -32,7 +34,7 @@ public abstract class Piece : Component
     internal void Put(int at)
     {
         Rest();
-        At = at;
+        this.at = at;
         Stand();
     }
 
@@ -40,7 +42,7 @@ public abstract class Piece : Component
     internal Tween Lead(int at, float seconds)
     {
         Rest();
-        At = at;
+        this.at = at;
         return motion = Travel(seconds).Then(Stand);
     }
 
