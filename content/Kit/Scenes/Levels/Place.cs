@@ -77,25 +77,35 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
-        {
-            var closeUp = near.Home;
-            while (closeUp.Outer is { } outer)
-                closeUp = outer;
-            var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-            var box = near.Object.Box!;
-            var place = Object.AddChild($"{near.Object.Name} from afar");
-            place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
-            place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
-            var picture = place.Put<Image>("picture").Filling();
-            (picture.Picture, picture.TakesHits) = (thing.Picture, false);
-            var seen = place.Add<SeenFromAfar>();
-            (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
-        }
+            SeenFromAfar(x, y, width, near);
     }
 
     /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    public void FromAfar(int x, int y, int width, Solving board) =>
-        FromAfar(x, y, width, [.. board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => new Thing(board, piece.Object))]);
+    public void FromAfar(int x, int y, int width, Place board)
+    {
+        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => piece.Object))
+        {
+            var seen = SeenFromAfar(x, y, width, new(board, piece));
+            (seen.Home, seen.Scale) = (piece.LocalPosition, width / (float)CloseUp.Width);
+        }
+    }
+
+    private SeenFromAfar SeenFromAfar(int x, int y, int width, Thing near)
+    {
+        var closeUp = near.Home;
+        while (closeUp.Outer is { } outer)
+            closeUp = outer;
+        var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
+        var box = near.Object.Box!;
+        var place = Object.AddChild($"{near.Object.Name} from afar");
+        place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
+        place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
+        var picture = place.Put<Image>("picture").Filling();
+        (picture.Picture, picture.TakesHits) = (thing.Picture, false);
+        var seen = place.Add<SeenFromAfar>();
+        (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+        return seen;
+    }
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>

@@ -11,6 +11,9 @@ internal sealed class BoardStage : IDisposable
 {
     private const float MoveSeconds = 1, FrameSeconds = 1 / 60f;
 
+    /// <summary>Whoever has been sent on his way by the last move may still have to arrive.</summary>
+    private const float ArrivalSeconds = 2;
+
     /// <summary>Ends a drag that doesn't let go.</summary>
     private const string Held = " ...";
 
@@ -106,9 +109,16 @@ internal sealed class BoardStage : IDisposable
         foreach (var move in moves.Split(", ").TakeWhile(_ => !IsWon))
         {
             Do(move);
-            for (var seconds = 0f; seconds < MoveSeconds && !IsWon; seconds += FrameSeconds)
-                Wait(FrameSeconds);
+            WaitForWin(MoveSeconds);
         }
+        if (design.Field.GetBelow<Traveller>() is not null)
+            WaitForWin(ArrivalSeconds);
+    }
+
+    private void WaitForWin(float longest)
+    {
+        for (var seconds = 0f; seconds < longest && !IsWon; seconds += FrameSeconds)
+            Wait(FrameSeconds);
     }
 
     /// <summary>Begins the first move: what it sets in motion is still on its way, what it drags is still held.</summary>

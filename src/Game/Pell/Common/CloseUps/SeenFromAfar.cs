@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common;
@@ -10,6 +11,12 @@ public sealed class SeenFromAfar : Component
     /// <summary>Holds the thing. Whether it is open doesn't matter.</summary>
     public SceneObject? CloseUp;
 
+    /// <summary>Of a piece that moves about on its board: where it lay at first, and how much smaller it is here.</summary>
+    public Vector2 Home;
+
+    /// <inheritdoc cref="Home"/>
+    public float Scale;
+
     protected override void Enabled() => Follow();
 
     protected override void Frame() => Follow();
@@ -21,5 +28,7 @@ public sealed class SeenFromAfar : Component
             item = item.Parent!;
         Picture!.SelfShown = item == CloseUp;
         Picture.LocalAngle = Near!.LocalAngle;
+        if (Scale != 0)
+            Picture.LocalPosition = (Near.LocalPosition - Home) * Scale;
     }
 }
