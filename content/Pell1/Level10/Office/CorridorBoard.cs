@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -115,7 +116,7 @@ public sealed class CorridorBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Board = Field.Add<SlidingTubes>();
-        (board.Marker, board.Delay) = ("Puzzle One Complete via Computer", 1);
+        (board.Marker, board.Delay) = (LevelManager_10.SolvedAtComputer, 1);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
         Nodes(Grid, size: Size, light: Open);
         for (var i = 0; i < Pieces.Length; i++)

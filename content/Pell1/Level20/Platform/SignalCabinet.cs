@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -74,7 +75,7 @@ public sealed class TrainsBoard : SolvingDesign
     {
         Put(SignalCabinet.Ground);
         var board = Field.Add<TurningChannels>();
-        (board.Marker, board.Delay, board.Columns) = ("OnKeySolvingCompleted", 1, Columns);
+        (board.Marker, board.Delay, board.Columns) = (LevelManager_20.TrainsBoardSolved, 1, Columns);
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.ShipBell));
         Drawable[] windows = [.. Waiting.Select(one => Lit(one.Name, one.To))];
         foreach (var (i, (start, snails)) in Start.Replace(" ", "").Zip(Snails.Replace(" ", "")).Index())
@@ -94,6 +95,7 @@ public sealed class TrainsBoard : SolvingDesign
         var rail = Put($"rail {number}", start == '♣' ? Tree : turns == Bends ? Bend : Straight, PlaceOf(number % Columns, number / Columns), takesHits: start != '♣').Object.Add<Channel>();
         rail.Ends = start == '♣' ? [] : turns == Bends ? [Compass.North, Compass.East] : [Compass.West, Compass.East];
         rail.Home = turns.IndexOf(start);
+        rail.Object.LocalAngle = -90 * rail.Home;        // so it is seen from afar
         rail.StandsAnywhere = !turns.Contains(snails);
         rail.Answer = rail.StandsAnywhere ? rail.Home : turns.IndexOf(snails);
         rail.Seconds = 0.3f;

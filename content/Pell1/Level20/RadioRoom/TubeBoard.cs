@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -25,7 +26,7 @@ public sealed class TubeBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<SlidingTubes>();
-        (board.Marker, board.Delay, board.MoveSeconds) = ("OnPuzzle2Completed", 1, 0.25f);
+        (board.Marker, board.Delay, board.MoveSeconds) = (LevelManager_20.TubeBoardSolved, 1, 0.25f);
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(InterfaceSounds.Hint));
         Nodes(Grid, Size, Open);
         for (var i = 0; i < TubeClay.Pieces.Length; i++)
