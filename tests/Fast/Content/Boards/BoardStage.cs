@@ -11,8 +11,8 @@ internal sealed class BoardStage : IDisposable
 {
     private const float MoveSeconds = 1, FrameSeconds = 1 / 60f;
 
-    /// <summary>Whoever has been sent on his way by the last move may still have to arrive.</summary>
-    private const float ArrivalSeconds = 2;
+    /// <summary>What goes on by itself may take so long.</summary>
+    private const float LongestSeconds = 6;
 
     /// <summary>Ends a drag that doesn't let go.</summary>
     private const string Held = " ...";
@@ -38,6 +38,8 @@ internal sealed class BoardStage : IDisposable
 
     /// <summary>How often the level has heard of the win.</summary>
     public int Reports { get; private set; }
+
+    private IEnumerable<Piece> Pieces => design.Field.AllBelow<Piece>(includeHidden: true);
 
     /// <summary>The number at which a piece stands.</summary>
     public int PlaceOf(string piece) => Thing(piece).Require<Piece>().At;
@@ -109,15 +111,14 @@ internal sealed class BoardStage : IDisposable
         foreach (var move in moves.Split(", ").TakeWhile(_ => !IsWon))
         {
             Do(move);
-            WaitForWin(MoveSeconds);
+            WaitWhile(seconds => seconds < MoveSeconds || Pieces.Any(piece => piece.IsMoving));
         }
-        if (design.Field.GetBelow<Traveller>() is not null)
-            WaitForWin(ArrivalSeconds);
+        WaitWhile(_ => Pieces.Any(piece => piece.IsMoving || piece is Traveller { At: 0 }));
     }
 
-    private void WaitForWin(float longest)
+    private void WaitWhile(Func<float, bool> isBusy)
     {
-        for (var seconds = 0f; seconds < longest && !IsWon; seconds += FrameSeconds)
+        for (var seconds = 0f; seconds < LongestSeconds && isBusy(seconds) && !IsWon; seconds += FrameSeconds)
             Wait(FrameSeconds);
     }
 
