@@ -75,8 +75,7 @@ public abstract class Board : LevelComponent
 
     protected override void Created()
     {
-        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
-        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+        Gather();
         PutBack();
     }
 
@@ -119,6 +118,16 @@ public abstract class Board : LevelComponent
         wrapper.OnPuzzleClosed.Calls(KeepWork);
     }
 
+    /// <summary>It was solved before the level was left, and is seen from afar before anybody comes near.</summary>
+    internal void StandSolved()
+    {
+        if (IsWon)
+            return;
+        Gather();
+        IsWon = true;
+        LaySolution();
+    }
+
     public void Stop() => IsStopped = true;
 
     public void Continue() => IsStopped = false;
@@ -133,8 +142,13 @@ public abstract class Board : LevelComponent
         LeadAll(piece => piece.Home);
     }
 
-    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them.</summary>
-    public void KeepWork() => left = beforeReset;
+    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them, and sees them there from afar.</summary>
+    public void KeepWork()
+    {
+        left = beforeReset;
+        if (left is not null)
+            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+    }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
     public void Skip()
@@ -170,7 +184,8 @@ public abstract class Board : LevelComponent
         return motion;
     }
 
-    protected void Check()
+    /// <summary>Wins if all is as it should be. Boards are tested after each move; what comes about later says so itself.</summary>
+    protected internal void Check()
     {
         if (!IsWon && IsSolved())
             Win(Delay);
@@ -228,6 +243,12 @@ public abstract class Board : LevelComponent
         first.Put(first.Answer);
         Changed();
         return first;
+    }
+
+    private void Gather()
+    {
+        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
+        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
     }
 
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
