@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -7,7 +8,7 @@ public sealed partial class Level01Scene
 {
     private void JunkSearch(ZoomShot cupboard)
     {
-        var search = Search(1, "HiddenGameHasCompleted", searchButton, JunkShelves.Ground);
+        var search = Search(1, LevelManager_1.SearchDone, searchButton, JunkShelves.Ground);
         search.Group(
             (JunkShelves.Glue, Level01Paintings.GlueIcon, "GlueHasCollected"),
             (JunkShelves.Spyglass, Level01Paintings.SpyglassIcon, "ScopeCollected"),

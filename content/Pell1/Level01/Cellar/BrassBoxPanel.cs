@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -33,7 +34,7 @@ public sealed partial class Level01Scene
         var board = new SignStrips();
         signStrips = Riddle(3, strips, board, tips: 3);
         signStrips.Manager.CanShowSolvingCanvas = true;
-        signStrips.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG3InnerSolvingSideHintHasViewd");
+        signStrips.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.SignStripsNoted);
         signStrips.Solved.Calls(script.BG3InnerSolvingHasCompleted);
         script.CylinderSolving = board.Board;
         script.ManagerBG3InnerSolving = rules.BG3InnerSolving = signStrips.Manager;

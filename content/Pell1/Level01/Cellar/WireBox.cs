@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -32,7 +33,7 @@ public sealed partial class Level01Scene
         view.Opened.Calls(rules.OnHintObjectSolved, 163);
         script.BGwireAllDragged.Shows(ready, view);
         wires = Riddle(4, view, new WireBoard(), tips: 5);
-        wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg3WireSolvingSideHintHasViewd");
+        wires.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.WiresNoted);
         wires.Says(wires.Manager.OnSolvingOpened, "Pell_L1_Wires");
         wires.Solved.Calls(script.BG3WireSolvingHasCompleted);
         script.solvingManager3WireSolving = rules.BG3WireSolving = wires.Manager;

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Game.Interface;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -37,7 +38,7 @@ public sealed partial class Level01Scene
         lineLock.Manager.CanShowSolvingCanvas = true;
         lineLock.Opened.Calls(script.OpenSolvingTutorialCanvasDelayed);
         lineLock.Says(lineLock.Manager.OnSolvingOpened, "Pell_L1_LineCards");
-        lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG1Solving2SideHintHasViewd");
+        lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.LineLockNoted);
         lineLock.Solved.Calls(script.BG1Solving2HasCompleted);
         board.Board.sideHintEvent.Calls(script.BG2Solving2IssidehintHasviewd);
         (script.L1S2_Manager, script.SolvingManager1, rules.BG1Solving2) = (board.Board, lineLock.Manager, lineLock.Manager);

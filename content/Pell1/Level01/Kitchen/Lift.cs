@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -29,7 +30,7 @@ public sealed partial class Level01Scene
         var keypad = new LiftKeypad();
         liftCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L1_NoCode_Lift");
         liftCode.Solved.Calls(script.BG1Solving1HasCopmpleted);
-        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG1NumSolvingSideHintViewd");
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.LiftKeypadNoted);
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
         script.puzzleBg1TriggerOff = view.Trigger;
         script.TurnOnAllLights.Hides(dead).Shows(light, view, waiting);
@@ -158,7 +159,7 @@ internal sealed class Lift() : SmallSet(HouseLight.Kitchen, centimetre: 10, abov
 }
 
 /// <summary>The code of the lift: what the harbour painting counts.</summary>
-public sealed class LiftKeypad() : Keypad(Answer, "BG1Solving1HasCopmpleted", hint: 19)
+public sealed class LiftKeypad() : Keypad(Answer, LevelManager_1.LiftKeypadSolved, hint: 19)
 {
     public const string Answer = "3715";
 

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -32,7 +33,7 @@ public sealed partial class Level01Scene
         housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
         housePath.Manager.CanShowSolvingCanvas = true;
         housePath.Says(housePath.Manager.OnSolvingOpened, "Pell_L1_HouseOutline");
-        housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BGInnerSolvingCarSideHintHasViewd");
+        housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.HousePathNoted);
         housePath.Solved.Calls(script.BG4SolvingCarkeyHasCompleted);
         script.BG4PatternTwoSolving = rules.BG4CarpatterSolving = housePath.Manager;
     }

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -26,7 +27,7 @@ public sealed partial class Level01Scene
         dots = InnerPanel(5, plate, BenchTop.Ground);
         starLine = Riddle(5, dots, new StarLine(), tips: 7);
         starLine.Manager.CanShowSolvingCanvas = true;
-        starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "BG4SolvingInnerSideHintHasViewd");
+        starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.StarLineNoted);
         starLine.Says(starLine.Manager.OnSolvingOpened, "Pell_L1_OneStroke");
         starLine.Solved.Calls(script.BG4InnerSolvingHaCompleted);
         script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -19,7 +20,7 @@ public sealed partial class Level01Scene
         doorCode = Riddle(7, view, keypad).Tips(-1, 11).Lacks("Pell_L1_NoCode_Clocks")
             .AsFound(door.Part(SteelDoor.DigitsAtFirst));
         doorCode.Solved.Calls(script.Bg4SolvingHasCompleted);
-        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "BG4NumSolvingHasSideHintViewd");
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.DoorKeypadNoted);
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 
         var wheel = door.Part(SteelDoor.Wheel).Says("Pell_L1_DoorWheel");
@@ -159,7 +160,7 @@ internal sealed class SteelDoor() : SmallSet(HouseLight.Workshop, centimetre: 10
 }
 
 /// <summary>The lock of the steel door: four clocks, whose hands turn with their wheels.</summary>
-public sealed class DoorKeypad() : Keypad(Code, "Bg4SolvingHasCompleted", hint: 139)
+public sealed class DoorKeypad() : Keypad(Code, LevelManager_1.DoorKeypadSolved, hint: 139)
 {
     internal const string Code = "6294";
 

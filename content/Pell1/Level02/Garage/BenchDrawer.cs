@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_2;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -89,7 +90,7 @@ internal sealed class DrawerLock() : CloseUp(SurgeryLight.Garage)
 }
 
 /// <summary>The lock of the drawer: fingers on an X-ray.</summary>
-public sealed class DrawerKeypad() : Keypad("3514", "DrawyerSolvingCompleted", hint: 79)
+public sealed class DrawerKeypad() : Keypad("3514", LevelManager_.DrawerKeypadSolved, hint: 79)
 {
     internal static readonly Painting Front = PlateOf("drawer-code-plate", SurgeryLight.Garage,
         SurgeryMaterials.MintEnamel.Lit(-0.16f), "hand", "hand", "hand", "hand");

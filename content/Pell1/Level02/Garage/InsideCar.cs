@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.Pell_Level_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -12,20 +13,20 @@ public sealed partial class Level02Scene
 
     private void SearchTheCar()
     {
-        var search = Search(1, "HiddenGameCompleted", carSeat, InsideCar.Ground);
+        var search = Search(1, LevelManager_.SearchDone, carSeat, InsideCar.Ground);
         script.hiddenGameManager = search.Manager;
         var open = search.Part(InsideCar.GloveOpen).Hidden();
         var shut = search.Part(InsideCar.GloveShut);
         search.Group(
-            (InsideCar.Glasses, InsideCar.Icons[0], "Glass"), (InsideCar.Cup, InsideCar.Icons[1], "Cup"),
-            (InsideCar.Bottle, InsideCar.Icons[2], "WaterBottle"),
-            (InsideCar.Lotion, InsideCar.Icons[3], "Sanitizer"), (InsideCar.Headphones, InsideCar.Icons[4], "HeadPhone"));
+            (InsideCar.Glasses, InsideCar.Icons[0], LevelManager_.GlassesFound), (InsideCar.Cup, InsideCar.Icons[1], LevelManager_.CupFound),
+            (InsideCar.Bottle, InsideCar.Icons[2], LevelManager_.BottleFound),
+            (InsideCar.Lotion, InsideCar.Icons[3], LevelManager_.LotionFound), (InsideCar.Headphones, InsideCar.Icons[4], LevelManager_.HeadphonesFound));
         var home = search.Over(InsideCar.SmallKey);
         var key = search.Part(InsideCar.SmallKey).Hidden();
         var near = search.Part(InsideCar.GloveNear).Hidden();
         search.Group(
-            (InsideCar.Umbrella, InsideCar.Icons[5], "Umberlla"), (InsideCar.KeyRing, InsideCar.Icons[6], "KeyChain"),
-            (InsideCar.Pencil, InsideCar.Icons[7], "Pencil"), (InsideCar.Pen, InsideCar.Icons[8], "Pen"));
+            (InsideCar.Umbrella, InsideCar.Icons[5], LevelManager_.UmbrellaFound), (InsideCar.KeyRing, InsideCar.Icons[6], LevelManager_.KeyRingFound),
+            (InsideCar.Pencil, InsideCar.Icons[7], LevelManager_.PencilFound), (InsideCar.Pen, InsideCar.Icons[8], LevelManager_.PenFound));
         search.Group(InsideCar.View, ("car-cat", "CatFound"), ("car-tooth", "ToothFound"), ("car-dolls", "DollsFound"));
         search.Riddle("car-cat", "Pell_L2_Find_0");
         search.Riddle("car-tooth", "Pell_L2_Find_1");

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_2;
 
 namespace BrindleCove.Content.Pell1.Level02;
 
@@ -128,7 +129,7 @@ internal sealed class ToolboxLock() : CloseUp(SurgeryLight.Garage)
 }
 
 /// <summary>The lock of the toolbox: what Oriska wrote on her notepad.</summary>
-public sealed class ToolboxKeypad() : Keypad("2741", "ToolBoxSolvingCompleted", hint: 66)
+public sealed class ToolboxKeypad() : Keypad("2741", LevelManager_.ToolboxKeypadSolved, hint: 66)
 {
     internal static readonly Painting Front =
         PlateOf("toolbox-code-plate", SurgeryLight.Garage, Material.Brass.Lit(-0.04f), wheels: 4, (p, i, x, y) =>

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -34,7 +35,7 @@ public sealed class RevolvingDoors : PuzzleDesign
     {
         Put(Plate);
         var board = Board = Field.Add<DoorBoard>();
-        (board.Marker, board.Delay, board.SkipDelay) = ("Puzzle2CompletedSave", 1, 1);
+        (board.Marker, board.Delay, board.SkipDelay) = (LevelManager_.RevolvingDoorsSolved, 1, 1);
         (board.AudioManager, board.WinSound, board.Shine) =
             (Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), Halo(RevolvingDoorsPaintings.Room(Bed), 420));
         Nodes(Rooms, RevolvingDoorsPaintings.Size - 20, RevolvingDoorsPaintings.Free);

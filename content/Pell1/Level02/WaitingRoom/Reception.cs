@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level02;
@@ -194,7 +195,7 @@ internal sealed class ReceptionWall() : CloseUp(SurgeryLight.Neon)
 }
 
 /// <summary>What the telephone asks in its cradle: line four of the eye test.</summary>
-public sealed class EyeTestKeypad() : Keypad("6083", "MoblieSolving_2Completed", hint: 109)
+public sealed class EyeTestKeypad() : Keypad("6083", LevelManager_.EyeTestKeypadSolved, hint: 109)
 {
     private static readonly SKColor Glass = new(150, 226, 206), Lit = new(255, 216, 120);
 

@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using Pell_Common.Pell_Level_3;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -228,7 +229,7 @@ internal sealed class RackLock() : CloseUp(QuayLight.Computers)
 }
 
 /// <summary>The code of the rack: what the shredded page says.</summary>
-public sealed class RackKeypad() : Keypad("2406", "SolvingCompletedHardDisk", hint: 125)
+public sealed class RackKeypad() : Keypad("2406", LevelManager_3.RackKeypadSolved, hint: 125)
 {
     protected override Painting Plate { get; } =
         PlateOf("rack-keypad-plate", QuayLight.Computers, Material.Steel.Lit(-0.1f), wheels: 4, (p, i, x, y) =>

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_3;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -9,7 +10,7 @@ public sealed partial class Level03Scene
     {
         var crate = ZoomShot(8, hall.Area("crate", 1410, 640, 320, 220), Crate.Ground);
         woodWool = crate.Area("wood wool", 70, 60, 1120, 740);
-        var search = Search(1, "Hidden", woodWool, InTheCrate.Ground);
+        var search = Search(1, LevelManager_3.CrateSearched, woodWool, InTheCrate.Ground);
         EightThings(search, InTheCrate.Things, Level03Paintings.CrateIcons);
         search.Group(InTheCrate.View, ("crate-desk-bell", "CrateBell"), ("crate-bottle-post", "CrateBottle"),
             ("crate-knot", "CrateKnot"), ("crate-gear", "CrateGear"), ("crate-post-horn", "CrateHorn"));

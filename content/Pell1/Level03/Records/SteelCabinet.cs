@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_3;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -108,7 +109,7 @@ internal sealed class FlagLock() : CloseUp(QuayLight.Records)
 }
 
 /// <summary>The code of the steel cabinet. Each flag stands for a figure.</summary>
-public sealed class FlagKeypad() : Keypad(Code, "SolvingCompletedBG6", hint: 127)
+public sealed class FlagKeypad() : Keypad(Code, LevelManager_3.FlagKeypadSolved, hint: 127)
 {
     private const string Code = "5183";
 

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_3;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -18,7 +19,7 @@ public sealed partial class Level03Scene
         var shut = panel.Part(BagPanel.Shut);
         open.Click(shut).Sounds(HouseSounds.LockOpens)
             .Plays(0.6f, clip => clip.Vanish(shut).Appear(insideOfBag)).Completed.Says(Line(55));
-        var search = Search(2, "Hidden1", insideOfBag, InTheBag.Ground);
+        var search = Search(2, LevelManager_3.BagSearched, insideOfBag, InTheBag.Ground);
         EightThings(search, InTheBag.Things, Level03Paintings.BagIcons, ",1");
         search.Group(InTheBag.View, ("bag-toothbrush", "BagToothbrush"), ("bag-pocket-watch", "BagWatch"),
             ("bag-cards", "BagCards"), ("bag-candlestick", "BagCandle"), ("bag-apple", "BagApple"));

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -70,7 +71,7 @@ public sealed class HatchBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) =
-            ("BG3_PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
+            (LevelManager_4.HatchBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
         Nodes(Shafts, Cell);
         var car = Put("car", Cutout.Of("hatch-board-car", 120, 120, p =>
         {

@@ -54,7 +54,7 @@ public sealed class GateBoard : SolvingDesign
         Put(Plate);
         var board = Field.Add<LiftGates>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG2_SolvingSolved", Audio(InterfaceSounds.SmallClick, HotelSounds.Gates), Use(HouseSounds.LockOpens));
+            (LevelManager_4.GateBoardSolved, Audio(InterfaceSounds.SmallClick, HotelSounds.Gates), Use(HouseSounds.LockOpens));
         var gates = new List<CycleCell>();
         for (var i = 0; i < Gates; i++)
         {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -117,7 +118,7 @@ internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>
-public sealed class AnglerKeypad() : Keypad(Code, "BG 4 Manually Solving Complete", hint: 72, clues: 2)
+public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSolved, hint: 72, clues: 2)
 {
     internal const string Code = "3581";
 

@@ -87,7 +87,7 @@ public sealed class SuitcaseBoard : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<LuggageBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG4_PuzzleCompleted",
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_4.SuitcaseBoardSolved,
             Audio(InterfaceSounds.WoodKnock, HouseSounds.Cloth, HouseSounds.LockNotch), Use(HouseSounds.ShipBell));
         board.Rule = Put("rule", Rule, new(620, 230)).Object;
         for (var i = 0; i < Places.Length; i++)

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -90,7 +91,7 @@ internal sealed class CardLock() : CloseUp(HotelLight.Reception)
 }
 
 /// <summary>The lock of the card drawer: the three signs of room 48.</summary>
-public sealed class CardKeypad() : Keypad(Code, "BG 1 Solving 2 Completed", hint: 18)
+public sealed class CardKeypad() : Keypad(Code, LevelManager_4.CardKeypadSolved, hint: 18)
 {
     internal const string Code = "356";
 

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -128,7 +129,7 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
 }
 
 /// <summary>What the hotel's computer asks: the code of the drawn safe, then a room.</summary>
-public sealed class ComputerPad() : CodePad("839648", "BG 1 Manually Computer Solving Complete")
+public sealed class ComputerPad() : CodePad("839648", LevelManager_4.ComputerPadSolved)
 {
     protected override Painting Plate => HotelComputer.Question;
 

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -53,7 +54,7 @@ public sealed class KeyRackBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG 1 Puzzle Completed", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+            (LevelManager_4.KeyRackBoardSolved, Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         var hooks = Enumerable.Range(0, 7).Select(i => Touchable($"hook {i}", Hook(i), 130, 130).Add<Stop>()).ToList();
         foreach (var (from, to) in Grooves)
         {

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_4;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -143,7 +144,7 @@ internal sealed class MobilePanel : TrayTablePanel
 }
 
 /// <summary>What the mobile asks first: the teeth of four keys. It judges the last digit by itself.</summary>
-public sealed class MobilePad() : CodePad("4253", "Mobile Unlocked")
+public sealed class MobilePad() : CodePad("4253", LevelManager_4.MobilePadSolved)
 {
     protected override Painting Plate => MobilePanel.Front;
 
@@ -155,7 +156,7 @@ public sealed class MobilePad() : CodePad("4253", "Mobile Unlocked")
 }
 
 /// <summary>Then whom to call: the only number that it knows, and the green key.</summary>
-public sealed class MobileCall() : CallPad("48", "BG 5 Mobile Solving Solved")
+public sealed class MobileCall() : CallPad("48", LevelManager_4.MobileCallSolved)
 {
     protected override Painting Plate => MobilePanel.WhomToCall;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_4;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -26,7 +27,7 @@ public sealed partial class Level04Scene
         wardrobeLock.Solved.Calls(script.BG5_SolvingCompleted);
         script.bg5Solving = swallows.Board;
 
-        var search = Search(1, "BG 5 Hidden Gameplay Compleeted", boxes, WardrobeFloor.Ground);
+        var search = Search(1, LevelManager_4.SearchDone, boxes, WardrobeFloor.Ground);
         string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5", "10", "11", "12"];
         foreach (var group in Enumerable.Range(0, markers.Length).Chunk(5))
             search.Group([.. group.Select(thing => (WardrobeFloor.Things[thing], WardrobeFloor.Icons[thing], markers[thing]))]);
@@ -142,7 +143,7 @@ internal sealed class WardrobeLock() : CloseUp(HotelLight.Room)
 }
 
 /// <summary>The lock of the wardrobe: how many swallows on a day of sun, of rain and of snow.</summary>
-public sealed class WardrobeKeypad() : Keypad("153", "BG 5 Manually Solving Complete", hint: 95)
+public sealed class WardrobeKeypad() : Keypad("153", LevelManager_4.WardrobeKeypadSolved, hint: 95)
 {
     internal static readonly string[] Weather = ["sun", "raining", "snowing"];
 

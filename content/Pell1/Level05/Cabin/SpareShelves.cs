@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_5;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -8,7 +9,7 @@ public sealed partial class Level05Scene
     /// <summary>Thirteen spares, of which three matter.</summary>
     private Search SpareEverything(Thing opensFrom)
     {
-        var search = Search(1, "HiddenGameHasComplted", opensFrom, SpareShelves.Ground);
+        var search = Search(1, LevelManager_5.SearchDone, opensFrom, SpareShelves.Ground);
         search.Group(
             (SpareShelves.Drill, SpareShelves.Listed("drill"), "DrillerHasCollected"),
             (SpareShelves.Stapler, SpareShelves.Listed("stapler"), "stabllerhascompleted"),

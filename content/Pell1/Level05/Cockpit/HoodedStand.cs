@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_5;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -63,7 +64,7 @@ internal sealed class HoodedStand() : CloseUp(ShipLight.Cockpit)
 }
 
 /// <summary>The code of the log: the corners of four crystals. Each wheel stands under a glass for honey.</summary>
-public sealed class HoneyKeypad() : Keypad("4365", "Final Zs", hint: 120)
+public sealed class HoneyKeypad() : Keypad("4365", LevelManager_5.HoneyKeypadSolved, hint: 120)
 {
     private const int Width = 110, Height = 190;
 

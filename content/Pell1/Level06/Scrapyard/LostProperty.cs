@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_6;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -8,7 +9,7 @@ public sealed partial class Level06Scene
 {
     private void SearchCoach(ZoomShot coach, Thing hold)
     {
-        var luggage = Search(1, "BG2HiddenGameHasCompleted", search, LostProperty.Ground);
+        var luggage = Search(1, LevelManager_6.SearchDone, search, LostProperty.Ground);
         foreach (var group in Enumerable.Range(0, LostProperty.Wanted.Count).Chunk(5))
             luggage.Group([.. group.Select(i => (LostProperty.Things[i], LostProperty.Icons[i],
                 $"{LostProperty.Wanted[i].Marker}HasCollectedHidden"))]);

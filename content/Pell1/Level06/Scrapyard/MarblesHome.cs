@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_6;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -65,7 +66,7 @@ public sealed class MarblesHome : PuzzleDesign
         Put(Plate);
         var board = Field.Add<MarbleWheel>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG2Puzzle1HasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
+            (LevelManager_6.MarblesHomeSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
         var picture = Put("disc",
             Marbles.Wheel("marbles-home-disc", Radius,
                 [.. Ways.Select((way, i) => (way.Seat, way.Exit, DesertThings.Marbles[i].Glass))]),

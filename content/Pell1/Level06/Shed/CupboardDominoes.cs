@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_6;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
@@ -47,7 +48,7 @@ public sealed class CupboardDominoes : PuzzleDesign
         Put(Plate);
         var board = Field.Add<DominoBoard>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG3Puzzle2HasCompleted", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+            (LevelManager_6.CupboardDominoesSolved, Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         var ring = Ring.Select((place, i) => Slot($"place {i}", InRing(place.X, place.Y), place.IsUpright)).ToList();
         foreach (var (place, half, other, otherHalf) in Joints)
             ring[place].Joints.Add(new() { Half = half, Other = ring[other], OtherHalf = otherHalf });

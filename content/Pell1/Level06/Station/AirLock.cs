@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_6;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -16,7 +17,7 @@ internal sealed class AirLock() : CloseUp(DesertLight.Noon)
 }
 
 /// <summary>Air for a bus, a car, a bicycle and a tractor.</summary>
-public sealed class AirKeypad() : Keypad("8241", "Solving BG1 ", hint: 26)
+public sealed class AirKeypad() : Keypad("8241", LevelManager_6.AirKeypadSolved, hint: 26)
 {
     protected override Painting Plate { get; } =
         PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,

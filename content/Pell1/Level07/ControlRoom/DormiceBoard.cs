@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -56,7 +57,7 @@ public sealed class DormiceBoard : PuzzleDesign
         Put(Picture);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("PuzzleCompletedBG2", Audio(HouseSounds.Cloth), Use(InterfaceSounds.Hint));
+            (LevelManager_7.DormiceBoardSolved, Audio(HouseSounds.Cloth), Use(InterfaceSounds.Hint));
         (board.FindsItsWay, board.MoveSeconds, board.Delay, board.SkipDelay) = (true, 0.22f, 2, 2);
         Nodes(House, 120, Knobs.Halo("dormice-board-open", 74, new(190, 250, 226)));
         for (var bed = 0; bed < 4; bed++)

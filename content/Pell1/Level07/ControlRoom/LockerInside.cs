@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -84,7 +85,7 @@ internal sealed class LockerInside() : CloseUp(ClinicLight.Control)
 }
 
 /// <summary>The locker: who ate how many bowls of soup.</summary>
-public sealed class FaceKeypad() : Keypad("9427", "Solving1CompletedBG2", hint: 43)
+public sealed class FaceKeypad() : Keypad("9427", LevelManager_7.FaceKeypadSolved, hint: 43)
 {
     internal static readonly Painting Front = PlateOf("face-keypad-plate", ClinicLight.Control, Material.Brass.Lit(-0.1f),
         wheels: 4, (p, i, x, y) => Face(p, i, x, y, 44));

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_7;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -24,7 +25,7 @@ public sealed partial class Level07Scene
 }
 
 /// <summary>The music case: a picture for each verse.</summary>
-public sealed class SongKeypad() : Keypad("2103", "BG2BoxSolvingCompleted", hint: 52)
+public sealed class SongKeypad() : Keypad("2103", LevelManager_7.SongKeypadSolved, hint: 52)
 {
     internal static readonly string[] Signs = ["moon", "sheep", "sailboat", "round-star", "owl", "candle-light"];
 

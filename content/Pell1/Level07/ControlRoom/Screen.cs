@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -85,7 +86,7 @@ internal sealed class Screen() : CloseUp(ClinicLight.Control)
 }
 
 /// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
-public sealed class MoonKeypad() : Keypad("5241", "ComputerSystemCompletedBG2", hint: 26)
+public sealed class MoonKeypad() : Keypad("5241", LevelManager_7.MoonKeypadSolved, hint: 26)
 {
     internal static readonly Painting Front = BoardPlate.Of("moon-keypad-plate", ClinicLight.Control, p =>
     {

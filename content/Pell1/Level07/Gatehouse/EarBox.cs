@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -101,7 +102,7 @@ internal sealed class EarBox() : CloseUp(ClinicLight.Gatehouse)
 }
 
 /// <summary>The lock of the ear box: how many white, black and spotted sheep.</summary>
-public sealed class EarKeypad() : Keypad("352", "SolvingCompletedBG1", hint: 15)
+public sealed class EarKeypad() : Keypad("352", LevelManager_7.EarKeypadSolved, hint: 15)
 {
     internal static readonly Painting Front = PlateOf("ear-keypad-plate", ClinicLight.Gatehouse, Material.Brass.Lit(-0.08f),
         wheels: 3, (p, i, x, y) => ClinicFittings.Sheep(p, x - 8, y + 46, 88, i));

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -44,7 +45,7 @@ internal sealed class GateTeeth() : CloseUp(ClinicLight.Ward)
 }
 
 /// <summary>The gate: bars as long as the teeth of its key. Both begin at the swallow.</summary>
-public sealed class TeethKeypad() : Keypad("1403", "BG4DoorOpen", hint: 79)
+public sealed class TeethKeypad() : Keypad("1403", LevelManager_7.TeethKeypadSolved, hint: 79)
 {
     internal static readonly Painting Front =
         PlateOf("teeth-keypad-plate", ClinicLight.Ward, ClinicLight.Steel.Lit(-0.06f), wheels: 4, (p, i, x, y) =>

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -7,7 +8,7 @@ public sealed partial class Level07Scene
 {
     private void AtLarder()
     {
-        var shelves = Search(1, "HiddenGameCompleted", search, Larder.Ground);
+        var shelves = Search(1, LevelManager_7.SearchDone, search, Larder.Ground);
         var things = Larder.Wanted.Select((_, i) => (Larder.Things[i], Larder.Icons[i], $"{i}")).ToArray();
         shelves.Group(things[..4]);
         shelves.Group(things[4..9]);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -94,7 +95,7 @@ internal sealed class Pantry() : SmallSet(ClinicLight.Records, centimetre: 13.5f
 }
 
 /// <summary>The pantry: who locks up porridge? The queue begins at the swallow.</summary>
-public sealed class PantryKeypad() : Keypad("3618", "Solving1COmpletedBG3", hint: 71, clues: 2)
+public sealed class PantryKeypad() : Keypad("3618", LevelManager_7.PantryKeypadSolved, hint: 71, clues: 2)
 {
     internal static readonly Painting Front =
         PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>

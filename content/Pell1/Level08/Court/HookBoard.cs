@@ -36,7 +36,7 @@ public sealed class HookBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<KeyHooks>();
-        (board.Marker, board.WinSound) = ("Bg2SolvingCompleted", Use(HouseSounds.LockOpens));
+        (board.Marker, board.WinSound) = (LevelManager_8.HookBoardSolved, Use(HouseSounds.LockOpens));
         board.AudioManager = Audio([.. Enumerable.Repeat(HouseSounds.LockNotch, 5), InterfaceSounds.Refused]);
         for (var i = 0; i < 5; i++)
         {

@@ -38,7 +38,7 @@ public sealed class FlowerBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<FlowerLock>();
-        (Board.Marker, Board.WinSound) = ("Bg3SolvingDoorOpenAnim", Use(HouseSounds.LockOpens));
+        (Board.Marker, Board.WinSound) = (LevelManager_8.FlowerBoardSolved, Use(HouseSounds.LockOpens));
         Board.Order = [.. Enumerable.Range(0, 6).Select(flower => Array.IndexOf(Around, flower))];
         Board.AudioManager = Audio([.. Around.Select(flower => Chimes.Notes[flower]), InterfaceSounds.Refused]);
         Button(Knob, new(630, 430)).Clicked.Calls(Board.TurnKnob);

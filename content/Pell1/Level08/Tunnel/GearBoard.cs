@@ -130,7 +130,7 @@ public sealed class GearBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<GearCase>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg1SuitCase1stPuzzleCompleted",
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_8.GearBoardSolved,
             Audio(InterfaceSounds.WoodKnock, HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         (board.Cup, board.First, board.Second) = (Cup, 1, 6);
         var gear = Put("gear", Gear, Middle).Object.Add<CaseGear>();

@@ -10,7 +10,7 @@ public sealed partial class Level08Scene
 {
     private void AtShedBench(ZoomShot shed)
     {
-        var finds = Search(1, "Pell_L8_HG_Done", search, ShedBench.Ground);
+        var finds = Search(1, LevelManager_8.SearchDone, search, ShedBench.Ground);
         finds.Group(SparesOf(0, LevelManager_8.FirstFinds));
         finds.Group(SparesOf(6, LevelManager_8.SecondFinds));
         finds.Group(ShedBench.View, ("shed-snail", "Pell_L8_HG_SNAIL"));

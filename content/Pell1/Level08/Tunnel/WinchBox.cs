@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_8;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
@@ -182,7 +183,7 @@ internal sealed class NumberPlate() : CloseUp(GardenLight.Tunnel)
 }
 
 /// <summary>The lock of the tea lift: what stands on a chalk table.</summary>
-public sealed class WinchKeypad() : Keypad(Code, "Bg1SolvingCompleted", hint: 136)
+public sealed class WinchKeypad() : Keypad(Code, LevelManager_8.WinchKeypadSolved, hint: 136)
 {
     internal const string Code = "4683";
 

@@ -70,7 +70,7 @@ public sealed class BasketBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<WeavingFrame>();
-        Board.Marker = "Bg4BambooSolvingCompleted";
+        Board.Marker = LevelManager_8.BasketBoardSolved;
         Board.AudioManager = Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick);
         Board.WinSound = Use(HouseSounds.LockNotch);
         Board.FirstNotch = Sticks;

@@ -40,7 +40,7 @@ public sealed class LeafBoard : SolvingDesign
         Put(Plate);
         Board = Field.Add<LeafLock>();
         (Board.Marker, Board.AudioManager, Board.WinSound) =
-            ("Bg4ColorSolvingDoorOpenAnim", Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+            (LevelManager_8.LeafBoardSolved, Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 8; i++)
         {
             var leaf = Put($"leaf {WaterfallThings.Leaves[Order[i]].Name}", LeafOf(Order[i]), Place(i), takesHits: true).Object;

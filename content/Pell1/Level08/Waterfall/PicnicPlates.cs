@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_8;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
@@ -40,7 +41,7 @@ public sealed class PicnicPlates : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<Pell_Common.Pell_Level_8.PlatesBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg4PuzzleCompleted",
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_8.PicnicPlatesSolved,
             Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < 6; i++)
             Touchable($"place {i}", Place(i), Size, Size).Add<Slot>();

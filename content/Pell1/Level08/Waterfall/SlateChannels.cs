@@ -33,7 +33,7 @@ public sealed class SlateChannels : SolvingDesign
         Put(Plate);
         var board = Field.Add<ChannelBoard>();
         (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
-            ("Bg4WaterFallAnim", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
+            (LevelManager_8.SlateChannelsSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
         board.Outflow = Unlit("outflow", Cutout.Of("slate-channels-outflow", 220, 120, p =>
         {
             p.Line(10, 60, 210, 60, Water.Lit(-0.2f), 44);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_10;
 using Pell_Common.Pell_Level_10.Solving_02;
 using SkiaSharp;
 
@@ -89,7 +90,7 @@ public sealed class GloveBoard : SolvingDesign
     {
         Put(Ground);
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 6 Solving 1 Custom Complete",
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_10.GloveBoardSolved,
             Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(HouseSounds.LockOpens));
         var (left, one) = Turntable(0, Left);
         var (right, other) = Turntable(1, Right);

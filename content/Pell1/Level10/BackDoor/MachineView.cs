@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -90,7 +91,7 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
 }
 
 /// <summary>The machine that cuts keys: how high each tooth is, from the bow to the tip.</summary>
-public sealed class MachinePad() : CallPad(string.Concat(KeyPanel.Heights), "BG 6 Solving 2 Custom Complete")
+public sealed class MachinePad() : CallPad(string.Concat(KeyPanel.Heights), LevelManager_10.MachinePadSolved)
 {
     protected override Painting Plate => MachineView.Display;
 

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -108,7 +109,7 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
 }
 
 /// <summary>The telephone: the number below the steaming cup.</summary>
-public sealed class TelephonePad() : CallPad(Code, "BG 1 Solving Custom Complete")
+public sealed class TelephonePad() : CallPad(Code, LevelManager_10.TelephonePadSolved)
 {
     internal const string Code = "5073";
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -192,7 +193,7 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
 
 /// <summary>The lock of the sideboard: whose egg wears which hat. Above the wheels stand armchair, high chair, rocking chair and
 /// stool.</summary>
-public sealed class HatKeypad() : Keypad("4210", "BG 2 Solving Custom Complete", hint: 43)
+public sealed class HatKeypad() : Keypad("4210", LevelManager_10.HatKeypadSolved, hint: 43)
 {
     private const int Hats = 6;
 

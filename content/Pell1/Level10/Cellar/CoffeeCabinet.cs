@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -111,7 +112,7 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
 }
 
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>
-public sealed class CoffeeKeypad() : Keypad(Code, "BG 5 Solving 1 Custom Complete", hint: 104, clues: 2)
+public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSolved, hint: 104, clues: 2)
 {
     internal const string Code = "7235";
 

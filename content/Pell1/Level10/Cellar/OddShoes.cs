@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_10;
 using Pell_Common.Pell_Level_10.Puzzle_2;
 using SkiaSharp;
 using Box = Pell_Common.Pell_Level_10.Puzzle_2.Box;
@@ -49,7 +50,7 @@ public sealed class OddShoes : PuzzleDesign
         Put(Plate);
         var board = Field.Add<Manager>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG 5 Puzzle Custom Complete", Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
+            (LevelManager_10.OddShoesSolved, Audio(InterfaceSounds.WoodKnock, InterfaceSounds.Star1), Use(InterfaceSounds.Star3));
         Nodes(new(PlaceOf(0, 0), Across, Down, string.Join("\n\n", Enumerable.Repeat("o - o - o - o - o - o", Shelves.Length))),
             size: 170, light: Open);
         Node("home", new(630, 430));

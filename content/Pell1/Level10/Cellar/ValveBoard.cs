@@ -44,7 +44,7 @@ public sealed class ValveBoard : SolvingDesign
         Put(Plate);
         Board = Field.Add<RotaterSolvng>();
         (Board.Marker, Board.AudioManager, Board.WinSound) =
-            ("BG 5 Solving 2 Custom Complete", Audio(HouseSounds.GearTurns, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+            (LevelManager_10.ValveBoardSolved, Audio(HouseSounds.GearTurns, HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         var wheel = Put("wheel", Wheel, Axle).Object.Add<QuarterTurns>();
         wheel.Answer = AsTheDucksSwim;
         wheel.Drops = [.. Enumerable.Range(0, 5).Select(i => Unlit($"drop {i}", Drop, DropAt(i)))];

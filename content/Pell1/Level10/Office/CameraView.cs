@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -27,7 +28,7 @@ public sealed partial class Level10Scene
         var screws = camera.Part(CameraView.Screws);
         var open = unscrew.Drop(Screwdriver, CameraView.Screws).Says(Line(30)).Sounds(HouseSounds.GearTurns)
             .Plays(1, clip => clip.Turn(screws, 30, until: 0.5f).Vanish(screws, 0.5f)).Hides(camera).ThenCloses();
-        open.Started.Calls(Hub.AddCustomStringToSaveData, "CCTV Auto Collect");
+        open.Started.Calls(Hub.AddCustomStringToSaveData, LevelManager_10.CameraTaken);
         open.Completed.Calls(script.BG3_AutoCollectCCTV);
     }
 }

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -13,7 +14,7 @@ public sealed partial class Level10Scene
         var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
         var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
         (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Ground, ComputerView.Lit, ComputerView.Play,
-            "Puzzle One Complete via Computer");
+            LevelManager_10.SolvedAtComputer);
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
         StepsOn(9, way.Spot("socket", 866, 660, 130, 120)).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable)

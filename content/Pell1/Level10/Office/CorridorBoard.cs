@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_10;
 using Pell_Common.Pell_Level_10.Puzzle_1;
 using SkiaSharp;
 using Box = Pell_Common.Pell_Level_10.Puzzle_1.Box;
@@ -116,7 +117,7 @@ public sealed class CorridorBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Board = Field.Add<Manager>();
-        board.Marker = "Puzzle One Complete via Computer";
+        board.Marker = LevelManager_10.SolvedAtComputer;
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
         (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
         Nodes(Grid, size: Size, light: Open);

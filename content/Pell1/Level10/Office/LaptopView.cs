@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -26,7 +27,7 @@ public sealed partial class Level10Scene
         var noPower = laptop.Area("no batteries", LaptopView.Power).Says("Pell_L10_NoBatteries");
         var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
         (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Ground, LaptopView.Lit, LaptopView.Play,
-            "Puzzle One Complete via Laptop");
+            LevelManager_10.SolvedAtLaptop);
         (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
 
         start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch)

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_10;
 using Pell_Common.Pell_Level_10.Solving_01;
 using SkiaSharp;
 
@@ -54,7 +55,7 @@ public sealed class LeverBoard : SolvingDesign
         Put(Ground);
         var board = Field.Add<Manager>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG 3 Solving Custom Complete", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+            (LevelManager_10.LeverBoardSolved, Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         (board.needStartingRotatetion, board.ansRotation) = (Rest, Goal);
         board.NeedleRotation = Put("needle", Needle, Axle).Object;
         for (var i = 0; i < Pushes.Length; i++)

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -7,7 +8,7 @@ public sealed partial class Level10Scene
 {
     private void SearchLaundry()
     {
-        var search = Search(1, "Hidded Gameplay Custom Complete", laundry, EmptiedBag.Ground);
+        var search = Search(1, LevelManager_10.SearchDone, laundry, EmptiedBag.Ground);
         foreach (var group in Enumerable.Range(0, 12).Chunk(4))
             search.Group([.. group.Select(thing => (EmptiedBag.Things[thing], EmptiedBag.Icons[thing], $"{thing}"))]);
         search.Group((EmptiedBag.Things[12], EmptiedBag.Icons[12], "CrownFound"),

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -104,7 +105,7 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
 }
 
 /// <summary>The lock of the linen cupboard: the shoes before each door.</summary>
-public sealed class ShoeKeypad() : Keypad(Code, "BG 4 Solving Custom Complete", hint: 91)
+public sealed class ShoeKeypad() : Keypad(Code, LevelManager_10.ShoeKeypadSolved, hint: 91)
 {
     internal const string Code = "6132";
 

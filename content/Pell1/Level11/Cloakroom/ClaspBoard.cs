@@ -25,7 +25,7 @@ public sealed class ClaspBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<ClaspLock>();
-        (board.Marker, board.Order) = ("BG3SolvingHasCompleted", [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
+        (board.Marker, board.Order) = (LevelManager_11.ClaspBoardSolved, [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
         (board.AudioManager, board.WinSound) =
             (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)

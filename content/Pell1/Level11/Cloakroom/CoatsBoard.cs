@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -50,7 +51,7 @@ public sealed class CoatsBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<NodeMover>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("BG3PuzzleHasCompleted", Audio(HouseSounds.Cloth), Use(HouseSounds.LockOpens));
+            (LevelManager_11.CoatsBoardSolved, Audio(HouseSounds.Cloth), Use(HouseSounds.LockOpens));
         Nodes(Rail, 110, Knobs.Halo("coats-board-open", 90, new(255, 226, 150)));
         for (var i = 0; i < Hooks.Length; i++)
         {

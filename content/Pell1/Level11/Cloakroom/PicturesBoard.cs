@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -30,7 +31,7 @@ public sealed class PicturesBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.Step, board.StepSeconds, board.Delay) = ("BG3ScrollSolvingHasCompleted", new(0, Step), 0.3f, 1);
+        (board.Marker, board.Step, board.StepSeconds, board.Delay) = (LevelManager_11.PicturesBoardSolved, new(0, Step), 0.3f, 1);
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Founder.Choices.Count; i++)
         {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
+using Pell_Common.Pell_Level_11;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -40,7 +41,7 @@ internal sealed class Cabinet() : CloseUp(MuseumLight.Hall)
 }
 
 /// <summary>The iron cabinet: how many stars each picture of the dome has.</summary>
-public sealed class StarKeypad() : Keypad("5938", "BG4NumberSolvingSolved", hint: 119)
+public sealed class StarKeypad() : Keypad("5938", LevelManager_11.StarKeypadSolved, hint: 119)
 {
     internal static readonly int[] Pictures = [2, 5, 0, 4];
 

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -36,7 +37,7 @@ public sealed class JarsBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<SwapBoard>();
-        (board.Marker, board.PutSeconds, board.Reach) = ("BG4PotSolvingHasCompleted", 0.5f, 150);
+        (board.Marker, board.PutSeconds, board.Reach) = (LevelManager_11.JarsBoardSolved, 0.5f, 150);
         (board.AudioManager, board.WinSound) =
             (Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.ShipBell));
         for (var i = 0; i < Mixed.Length; i++)

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_11;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -28,7 +29,7 @@ public sealed class WindowsBoard : SolvingDesign
         Put(Plate);
         var board = Field.Add<CycleCells>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            ("Bg2NumSolvingHasCompleted", Audio(InterfaceSounds.SmallClick, InterfaceSounds.WoodKnock), Use(HouseSounds.LampOn));
+            (LevelManager_11.WindowsBoardSolved, Audio(InterfaceSounds.SmallClick, InterfaceSounds.WoodKnock), Use(HouseSounds.LampOn));
         for (var i = 0; i < Hours.Length; i++)
         {
             var window = Touchable($"window {i}", Place(i), Width, Height);

@@ -9,7 +9,7 @@ public sealed partial class Level11Scene
 {
     private void SearchSkip(ZoomShot skip)
     {
-        var search = Search(1, "HiddenGameCompleted", heap, SecondChoice.Ground);
+        var search = Search(1, LevelManager_11.SearchDone, heap, SecondChoice.Ground);
         foreach (var (group, markers) in LevelManager_11.Finds.Index())
             search.Group([.. markers.Select((marker, i) => (SecondChoice.Sought[4 * group + i],
                 SecondChoice.SoughtIcons[4 * group + i], marker))]);

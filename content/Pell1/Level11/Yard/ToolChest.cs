@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_11;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -82,7 +83,7 @@ internal sealed class ToolChest() : SmallSet(MuseumLight.Yard, centimetre: 16.5f
 }
 
 /// <summary>The tool chest: how many soups of each kind the watchman has had.</summary>
-public sealed class SoupKeypad() : Keypad("4723", "BG1SolvingHasCompleted", hint: 7)
+public sealed class SoupKeypad() : Keypad("4723", LevelManager_11.SoupKeypadSolved, hint: 7)
 {
     protected override Painting Plate { get; } =
         PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length,

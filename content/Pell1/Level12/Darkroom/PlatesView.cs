@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
@@ -21,7 +22,7 @@ public sealed partial class Level12Scene
         var keypad = new PlateKeypad();
         plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
-        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 2 Side Clue Viewed");
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_12.PlateKeypadNoted);
         script.Finalsolving = keypad.Board;
     }
 }
@@ -53,7 +54,7 @@ internal sealed class PlatesView() : SmallSet(LibraryLight.Darkroom, centimetre:
 }
 
 /// <summary>The lock of the plate cabinet: who came along, and how many days it is to their animals.</summary>
-public sealed class PlateKeypad() : Keypad(Code, "AftercompletedFinalNumSolving", hint: 133, clues: 2)
+public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolved, hint: 133, clues: 2)
 {
     internal const string Code = "7395";
 

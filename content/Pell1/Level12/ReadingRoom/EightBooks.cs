@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
@@ -23,7 +24,7 @@ public sealed partial class Level12Scene
         books = Riddle(1, wall, new BookBoard(), tips: 0);
         books.Opened.Says("Pell_L12_How_Books");
         books.Solved.Calls(script.Onbooksolvingcompleted);
-        books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, "Bg1SidehintHasViewd");
+        books.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_12.EightBooksNoted);
         books.Manager.SolvingSideHint = wall.Part(EightBooks.CardBesideTheBooks).Hidden();
         // Behind the close-up it waits until somebody can see it.
         open.Object.Box!.MovePivot(new(0, 0.5f));

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
@@ -9,7 +10,7 @@ public sealed partial class Level12Scene
 {
     private void SearchLostThings()
     {
-        var jumble = Search(1, "HiddenGameCompleted", search, LostThings.Ground);
+        var jumble = Search(1, LevelManager_12.SearchDone, search, LostThings.Ground);
         var icons = Level12Paintings.FindIcons;
         jumble.Group(
             (LostThings.LostSnowGlobe, icons[0], "BompCollectedHiddenGame"),

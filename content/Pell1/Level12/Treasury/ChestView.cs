@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_12;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
@@ -24,7 +25,7 @@ public sealed partial class Level12Scene
         var keypad = new ChestKeypad();
         chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest", "Pell_L12_NoCode_Bed").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
-        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, "Number Solving 1 Side Clue Viewed");
+        keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_12.ChestKeypadNoted);
         script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
         StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
@@ -74,7 +75,7 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
 }
 
 /// <summary>Three animals. The recipe says who comes when, and so does a plate that belongs over the wheels.</summary>
-public sealed class ChestKeypad() : Keypad("402", "AftercompletedTressuresolving2", hint: 82, clues: 2)
+public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSolved, hint: 82, clues: 2)
 {
     /// <summary>The empty bed over the wheels.</summary>
     public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_13;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
@@ -87,7 +88,7 @@ public sealed class WakingBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<OrderBoard>();
-        (board.Marker, board.Order, board.TellsLate, board.WrongSeconds) = ("SolutionMixingSolving", [.. Order], true, 1.5f);
+        (board.Marker, board.Order, board.TellsLate, board.WrongSeconds) = (LevelManager_13.WakingBoardSolved, [.. Order], true, 1.5f);
         board.AudioManager = Audio([.. Order.Select((_, glass) => Chimes.Notes[Array.IndexOf(Order, glass)]), LabSounds.Snores]);
         for (var glass = 0; glass < Order.Length; glass++)
         {

@@ -43,7 +43,7 @@ internal sealed class SaltOrgan() : SmallSet(LabLight.MixingRoom, centimetre: 6.
 }
 
 /// <summary>How many spoons of each? Each turn pours one into the glass, or takes it back.</summary>
-public sealed class SaltLock() : Keypad("4132", "SaltSolving", hint: 141, clues: 2)
+public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, hint: 141, clues: 2)
 {
     private const int Most = 6;
 

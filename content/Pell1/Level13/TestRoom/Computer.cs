@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_13;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
@@ -41,7 +42,7 @@ internal sealed class ComputerView() : SmallSet(LabLight.TestRoom, centimetre: 1
 }
 
 /// <summary>How did he like it? Above each wheel something to taste, on it six faces of Inspector.</summary>
-public sealed class FacesLock() : Keypad("3245", "Solving_1Completed", hint: 139)
+public sealed class FacesLock() : Keypad("3245", LevelManager_13.FacesLockSolved, hint: 139)
 {
     private static readonly Sculpture[] Asked = [Verdicts.Mustard, Verdicts.Jam, Verdicts.GlueOnly, Verdicts.Pepper];
 

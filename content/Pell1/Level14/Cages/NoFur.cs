@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_14;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -11,7 +12,7 @@ public sealed partial class Level14Scene
     private void SearchWhatTheyWore()
     {
         search = cages.Area(CagesRoom.CrateOfThings);
-        var things = Search(1, "SearchCompleted", search, NoFur.Ground);
+        var things = Search(1, LevelManager_14.SearchDone, search, NoFur.Ground);
         things.Group(NoFur.View, ("worn-wool", "0"), ("worn-bone", "1"), ("worn-glasses", "2"), ("worn-post-horn", "3"));
         things.Group(NoFur.View, ("worn-ribbon", "4"), ("worn-top-hat", "5"), ("worn-ball", "6"), ("worn-mirror", "7"));
         things.Group(NoFur.View, ("worn-scarf", "8"), ("worn-cup", "9"), ("worn-button", "10"), ("worn-bell", "11"));

@@ -57,7 +57,7 @@ public sealed class KeysBoard : PuzzleDesign
     {
         var board = Field.Add<GridSys>();
         (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay, board.MoveSeconds) =
-            ("BG1PuzzzleCompleted", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.13f);
+            (LevelManager_14.KeysBoardSolved, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.13f);
         Put(Plate);
         Nodes(Maze, Cell, Light);
         foreach (var (plate, gate) in new[] { ('w', '1'), ('x', '2'), ('y', '3'), ('z', '4') })

@@ -21,7 +21,7 @@ public sealed class LarderLock : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<CenterSwap>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("SolvingCompletedBG1", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_14.LarderLockSolved, Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         foreach (var (wheel, x) in new[] { LeftX, RightX }.Index())
         {
             board.Wheels.Add(Put($"wheel {wheel}", Wheel(wheel == 0), new(x, Y), takesHits: true).Object);

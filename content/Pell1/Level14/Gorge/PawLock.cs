@@ -1,9 +1,10 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_14;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 /// <summary>A dog's paw above four digits.</summary>
-public sealed class PawLock() : Keypad(Code, "BG3SolvingCompleted", hint: 81)
+public sealed class PawLock() : Keypad(Code, LevelManager_14.PawLockSolved, hint: 81)
 {
     public const string Code = "4273";
 

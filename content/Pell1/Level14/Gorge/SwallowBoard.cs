@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -76,7 +77,7 @@ public sealed class SwallowBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<SwapBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG3PuzzleCompleted", Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         Put(Plate);
         for (var place = 0; place < Start.Length; place++)
             Node($"place {place}", PlaceOf(place));

@@ -96,7 +96,7 @@ public sealed class CamelBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<CamelGridSys>();
-        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("BG2PuzzleCompleted", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
+        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_14.CamelBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
         Put(Plate);
         Nodes(Desert, Cell);        // where a camel can go is for the player to think of
         board.Wells = [.. "123".Select(Desert.Find)];

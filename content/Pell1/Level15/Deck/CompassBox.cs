@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level15.DeckThings;
 
@@ -16,7 +17,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>A compass rose that asks where to, and takes no place for an answer: it wants a birthday.</summary>
-public sealed class WhereTo() : CodePad("2506", "EnterTheCorrectQuartinatesZS4_Solving_Completed")
+public sealed class WhereTo() : CodePad("2506", LevelManager_15.AskedWhereTo)
 {
     protected override Painting Plate => CompassBoxView.Plate;
 

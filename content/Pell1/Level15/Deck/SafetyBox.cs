@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_15;
 using static BrindleCove.Content.Pell1.Level15.DeckThings;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -17,7 +18,7 @@ public sealed partial class Level15Scene
 }
 
 /// <summary>Below a cone, a ball and a cross: how many gulls sit on each buoy?</summary>
-public sealed class GullLock() : Keypad("326", "BG1NumberSolving1", hint: 16)
+public sealed class GullLock() : Keypad("326", LevelManager_15.GullsCounted, hint: 16)
 {
     protected override Painting Plate { get; } = PlateOf("gulls-plate", ShipLight.Deck, Material.Brass.Lit(-0.08f), 3, (p, i, x, y) =>
         p.PutAt(new Sculpture(c => TopMark(c, i, Signal)), x, y, 5, Footing.Free));

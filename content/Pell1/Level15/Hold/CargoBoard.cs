@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_15;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
@@ -13,7 +14,7 @@ public sealed class CargoBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay) = ("OnPuzzle2BG3Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), true);
+        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay) = (LevelManager_15.CargoBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), true);
         Nodes(Floor, CargoPlan.Cell, FreePlace);
         foreach (var (i, sign) in "abcd".Index())
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_15;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
@@ -84,7 +85,7 @@ internal sealed class LockerFront() : HoldView(1185, 590, centimetre: 8.6f, abov
 }
 
 /// <summary>How often does the brass captain nod?</summary>
-public sealed class NodLock() : Keypad(Code, "OnBG3SolvingCompleted", hint: 74)
+public sealed class NodLock() : Keypad(Code, LevelManager_15.NodLockSolved, hint: 74)
 {
     public const string Code = "1221";
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -123,7 +124,7 @@ public sealed class SongBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<OrderBoard>();
-        (board.Marker, board.Order, board.TellsLate) = ("Solving_SG_14_solving_Completed", [.. Notes.Song.Select(note => Array.IndexOf(Notes.Keys, note))], true);
+        (board.Marker, board.Order, board.TellsLate) = (LevelManager_15.SongBoardSolved, [.. Notes.Song.Select(note => Array.IndexOf(Notes.Keys, note))], true);
         board.AudioManager = Audio([.. Chimes.Notes.Take(Notes.Keys.Length), InterfaceSounds.Refused]);
         for (var i = 0; i < Notes.Keys.Length; i++)
         {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -75,7 +76,7 @@ internal sealed class SeaChestFront() : LibraryView(1220, 880, centimetre: 12.4f
 }
 
 /// <summary>Flags, as they hang on deck, from the mast on.</summary>
-public sealed class FlagLock() : Keypad("2413", "Main_Solvving_Box_SG_19_Solving_Completed", hint: 34)
+public sealed class FlagLock() : Keypad("2413", LevelManager_15.FlagLockSolved, hint: 34)
 {
     /// <summary>A mast at the left, and a line that goes down from it.</summary>
     protected override Painting Plate { get; } = PlateOf("flags-plate", ShipLight.Library, Material.Brass, wheels: 4, (p, i, x, y) =>

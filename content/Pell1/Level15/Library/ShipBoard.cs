@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -14,7 +15,7 @@ public sealed class ShipBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = ("OnPuzzle1BG2Completed", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.7f);
+        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_15.ShipBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.7f);
         Nodes(Sea, SeaChart.Cell, NextStop);
         Put("harbour", Small("tin-harbour", SeaChart.Harbour, 118, 8.6f), new(Sea.PlaceOf('G').X, Sea.PlaceOf('G').Y - 10));
         var ship = Put("tin ship", Small("tin-ship", SeaChart.Ship, 160, 11), Sea.PlaceOf('S'), takesHits: true).Object.Add<Walker>();

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -25,7 +26,7 @@ public sealed class MarksBoard : PuzzleDesign
     {
         Put(MarksPlate.Ground);
         var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = ("OnPuzzle3Completed", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
+        (board.Marker, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = (LevelManager_15.MarksBoardSolved, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
         foreach (var (i, candles) in MarksDoor.Candles.Index())
         {
             var knob = Put("knob", Knob, new(50, 50), takesHits: true, on: Spot($"rod {i}", Place(i))).Object.Add<StepPiece>();

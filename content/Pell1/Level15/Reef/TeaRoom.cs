@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -11,7 +12,7 @@ public sealed partial class Level15Scene
     private void AtWreck()
     {
         wreck = reef.Area("wreck", 30, 470, 560, 330).Says(Line(36));
-        var search = Search(1, "HiddenGameCompleted", wreck, TeaRoom.Ground);
+        var search = Search(1, LevelManager_15.SearchDone, wreck, TeaRoom.Ground);
         search.Group(TeaRoom.View, ("wreck-egg-cup", "OnHGObj0Collected"), ("wreck-monocle", "OnHGObj1Collected"), ("wreck-shaft", "OnHGObj2Collected"),
             ("wreck-trumpet", "OnHGObj3Collected"), ("wreck-cord", "OnHGObj4Collected"));
         search.Named("Pell_L15_Find_");

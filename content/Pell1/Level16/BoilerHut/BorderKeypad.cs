@@ -1,10 +1,11 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_16;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 /// <summary>Up, right, down: a border of triangles runs on like writing, eight in the line above, four on the wheels, eight below. Nothing else is to be known.</summary>
-public sealed class BorderKeypad() : Keypad("2012", "L16Bg2TriSolComp", hint: 20, clues: 0)
+public sealed class BorderKeypad() : Keypad("2012", LevelManager_16.BorderKeypadSolved, hint: 20, clues: 0)
 {
     protected override Painting Plate { get; } = PlateOf("border-plate", StationLight.BoilerHut, Material.Brass, 4, (p, wheel, x, y) =>
     {

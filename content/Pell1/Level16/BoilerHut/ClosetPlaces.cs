@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_16;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
@@ -21,7 +22,7 @@ public sealed partial class Level16Scene
         var doors = hut.Part(BoilerHutRoom.ClosetShut);
         StepsOn(8, hut.Group("closet folds open")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(open).Vanish(doors, 0.2f, 0.8f)).Shows(closet);
         tiles = Puzzle(1, doors, TilesBoard.Ground, new TilesBoard()).Tips("Pell_L16_Tip_Tiles", "Pell_L16_Tip_Tiles_2").AgainstTheClock(150, script.PuzzleTimerAsked);
-        tiles.Solved.Calls(script.Solve, "L16Puzzle1Save");
+        tiles.Solved.Calls(script.Solve, LevelManager_16.TilesSolved);
         script.PuzzleChallengeScript = tiles.Limits;
     }
 

@@ -61,7 +61,7 @@ public sealed class TilesBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<PieceManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle1Save", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_16.TilesSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
         Put(Doors);
         for (var place = 0; place < Frames.Length; place++)
         {

@@ -1,10 +1,11 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_16;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 /// <summary>Above each wheel a track, on it six animals: fox, gull, bear, hare, reindeer and seal.</summary>
-public sealed class TracksKeypad() : Keypad("1234", "L16Bg2AniSolComp", hint: 33)
+public sealed class TracksKeypad() : Keypad("1234", LevelManager_16.TracksKeypadSolved, hint: 33)
 {
     protected override Painting Plate { get; } = PlateOf("tracks-plate", StationLight.BoilerHut, Material.Steel, 4, (p, wheel, x, y) =>
     {

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_16;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
@@ -45,7 +46,7 @@ public sealed partial class Level16Scene
         var ponds = box.Part(MusicBoxView.Ponds);
         StepsIn(15, box).Automatic().Plays(1, clip => clip.Vanish(ponds, 0.2f)).Shows(stamp);
         skaters = Puzzle(2, ponds, MusicBoxView.Ground, new PondsBoard()).Tips("Pell_L16_Tip_Skaters", "Pell_L16_Tip_Skaters_2");
-        skaters.Solved.Calls(script.Solve, "L16Puzzle2Save");
+        skaters.Solved.Calls(script.Solve, LevelManager_16.SkatersSolved);
     }
 
     /// <summary>It wakes up as soon as somebody talks to it. Its bulbs run in a ring.</summary>

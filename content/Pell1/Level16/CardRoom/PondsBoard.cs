@@ -88,7 +88,7 @@ public sealed class PondsBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<Kestrin>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle2Save", Audio(InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_16.SkatersSolved, Audio(InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         Put(Plate);
         Nodes(Ponds, 100, OpenIce);
         foreach (var mark in "st")

@@ -63,7 +63,7 @@ public sealed class MittensBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L16Puzzle3Save", Audio(InterfaceSounds.SmallClick, HouseSounds.Cloth, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_16.MittensSolved, Audio(InterfaceSounds.SmallClick, HouseSounds.Cloth, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         Put(Cloth);
         board.Thread = Field.Cable("thread", Engine.Colour.Hex("#D8493C"), 14);
         foreach (var (pair, (name, one, other)) in Pairs.Index())

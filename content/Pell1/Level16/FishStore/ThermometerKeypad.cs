@@ -1,9 +1,10 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_16;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 /// <summary>The brass figures of the thermometers: star, bell, fish and mitten.</summary>
-public sealed class ThermometerKeypad() : Keypad("5982", "L16Bg5NumSolComp", hint: 77)
+public sealed class ThermometerKeypad() : Keypad("5982", LevelManager_16.ThermometerKeypadSolved, hint: 77)
 {
     private static readonly string[] Figures = ["star", "bell", "fish", "mitten"];
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_16;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
@@ -17,7 +18,7 @@ public sealed partial class Level16Scene
         var order = new CupsBoard();
         cups = Riddle(4, cabinet, order, tips: 8);
         cups.Manager.CanShowSolvingCanvas = true;
-        cups.Solved.Calls(script.Solve, "L16ColSolComp");
+        cups.Solved.Calls(script.Solve, LevelManager_16.CupsSolved);
         order.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L16_WrongCup");
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));

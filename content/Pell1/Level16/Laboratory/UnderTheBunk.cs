@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_16;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -14,7 +15,7 @@ public sealed partial class Level16Scene
     private void UnderTheBunk()
     {
         bunk = laboratory.Area("under the bunk", 1586, 690, 310, 170);
-        var search = Search(1, "L16HiddenGame", bunk, BelowTheBunk.Ground);
+        var search = Search(1, LevelManager_16.SearchDone, bunk, BelowTheBunk.Ground);
         foreach (var group in new[] { 0..5, 5..9, 9..13 })
             search.Group([.. Enumerable.Range(0, BelowTheBunk.Wanted.Count).Take(group).Select(i => (BelowTheBunk.Things[i], BelowTheBunk.Icons[i], $"L16HO{i:00}"))]);
         search.Named("Pell_L16_Find_");

@@ -1,9 +1,10 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_16;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 /// <summary>How many fish does the bear eat in this weather? Sun, snow, cloud and wind, in the chalk of the fish store.</summary>
-public sealed class WeatherKeypad() : Keypad("7265", "L16Bg6NumSolComp", hint: 106)
+public sealed class WeatherKeypad() : Keypad("7265", LevelManager_16.WeatherKeypadSolved, hint: 106)
 {
     private static readonly string[] Weather = ["sun", "snow", "cloud", "wind"];
 

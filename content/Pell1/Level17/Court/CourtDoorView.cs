@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_17;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -41,7 +42,7 @@ internal sealed class CourtDoorView() : CourtView(1370, 500, centimetre: 8, abov
 }
 
 /// <summary>Above each wheel an animal. On the floor of the pool each has its sign.</summary>
-public sealed class SignKeypad() : Keypad("2507", "Bg3SolvingCompleteDoorOpen", hint: 56)
+public sealed class SignKeypad() : Keypad("2507", LevelManager_17.SignKeypadSolved, hint: 56)
 {
     protected override Painting Plate { get; } = PlateOf("animals-plate", CourtView.Noon, Material.Brass, CourtDoor.Queue);
 

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_17;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
@@ -18,7 +19,7 @@ public sealed class MuralBoard : PuzzleDesign
         Put(WallPainting.Ground);
         Put(WallPainting.Empty);
         var board = Field.Add<CycleCells>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Bg3PuzzleCompleted", Audio(HouseSounds.Cloth, HouseSounds.Cloth), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_17.MuralBoardSolved, Audio(HouseSounds.Cloth, HouseSounds.Cloth), Use(HouseSounds.LockOpens));
         foreach (var (i, letter) in PaintedBird.Feathers.Index().Reverse())       // each row lies over the one below it
         {
             var isOld = char.IsUpper(letter);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_17;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level17;
@@ -20,7 +21,7 @@ public sealed partial class Level17Scene
         unlock.Drop(Torch, ToolChestView.Wax).Says(Line(2)).Refuses("Pell_L17_LensOnWax", Lens).Sounds(RuinSounds.Kindle).Plays(1.6f, clip => clip.Shift(wax, 0, -26, 0.3f, 1.5f).Vanish(wax, 0.8f, 1.5f)).Hides(waxAfar);
         unlock.Drop(ChestKey, ToolChestView.KeyInLock).Says(Line(3)).Sounds(HouseSounds.KeyInLock).Plays(1.8f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 60, 0.4f, 0.9f).Appear(search, 1.2f, 1.7f).Vanish(lid, 1.2f, 1.6f)).Hides(key, lidAfar).Shows(openAfar);
 
-        var tools = Search(1, "HiddengameCompleted", search, InTheChest.Ground);
+        var tools = Search(1, LevelManager_17.SearchDone, search, InTheChest.Ground);
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
             tools.Group([.. Enumerable.Range(0, InTheChest.Wanted.Count).Take(group).Select(i => (InTheChest.Things[i], InTheChest.Icons[i], InTheChest.Wanted[i].Marker))]);
         tools.Named("Pell_L17_Find_");

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_17;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -28,7 +29,7 @@ public sealed class BeetleBoard : PuzzleDesign
         Put(BeetleCabinet.Ground);
         Put(BeetleCabinet.Empty);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.FindsItsWay, board.AudioManager, board.WinSound) = ("Bg4PuzzleCompleted", true, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
+        (board.Marker, board.FindsItsWay, board.AudioManager, board.WinSound) = (LevelManager_17.BeetleBoardSolved, true, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens));
         Nodes(Veins, 120, Free);
         foreach (var way in Beetles)
         {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_17;
 
 namespace BrindleCove.Content.Pell1.Level17;
 
@@ -74,7 +75,7 @@ internal sealed class TowerDoor() : StoreView(1490, 520, centimetre: 7.4f, above
 }
 
 /// <summary>How many did Father count? A dot is one, a bar is five, as on the turtles.</summary>
-public sealed class StoresKeypad() : Keypad("8461", "Bg4SolvingCompleted", hint: 83)
+public sealed class StoresKeypad() : Keypad("8461", LevelManager_17.StoresKeypadSolved, hint: 83)
 {
     private static readonly string[] Signs = ["bean", "cob", "cocoa", "bee"];
 

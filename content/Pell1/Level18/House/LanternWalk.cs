@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -89,7 +90,7 @@ internal static class LanternWalk
 }
 
 /// <summary>On the lock they walk home, to the left, and somebody has let all lanterns go out.</summary>
-public sealed class LanternKeypad() : Keypad("4231", "afterColorsolvingcompleted", hint: 123)
+public sealed class LanternKeypad() : Keypad("4231", LevelManager_18.LanternKeypadSolved, hint: 123)
 {
     protected override Painting Plate { get; } = PlateOf("lanterns-plate", ZooLight.House, Material.Brass, 4, (p, who, x, y) =>
     {

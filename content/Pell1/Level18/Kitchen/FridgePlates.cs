@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level18.KitchenFinds;
@@ -155,7 +156,7 @@ public sealed class FridgePlates : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<CycleCells>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("aftercompletedFridgesolving", Audio(HouseSounds.GlassClink, HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_18.FridgePlatesSolved, Audio(HouseSounds.GlassClink, HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
         var door = FridgeView.Door.Area;
         Put("door", FridgeView.Door, new(door.MidX, door.MidY));        // a tip shows the plates, too, and not who sits behind them
         for (var i = 0; i < 4; i++)

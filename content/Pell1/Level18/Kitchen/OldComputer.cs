@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -124,7 +125,7 @@ internal static class ScreenSigns
 }
 
 /// <summary>Who came first, second, third? Whoever walked through the flour.</summary>
-public sealed class SignInKeypad() : Keypad("253", "ComputersolvingCompleted", hint: 73)
+public sealed class SignInKeypad() : Keypad("253", LevelManager_18.SignInKeypadSolved, hint: 73)
 {
     protected override Painting Plate { get; } = PlateOf("sign-in-plate", ZooLight.Kitchen, KitchenClay.Putty, 3, (p, i, x, y) =>
     {
@@ -140,7 +141,7 @@ public sealed class SignInKeypad() : Keypad("253", "ComputersolvingCompleted", h
 }
 
 /// <summary>Bananas, mangoes, eggs, at sunrise.</summary>
-public sealed class BreakfastKeypad() : Keypad("472", "afterCompletedThreedigitsolving", hint: 131)
+public sealed class BreakfastKeypad() : Keypad("472", LevelManager_18.BreakfastKeypadSolved, hint: 131)
 {
     protected override Painting Plate { get; } = PlateOf("breakfast-plate", ZooLight.Kitchen, KitchenClay.Putty, 3, (p, i, x, y) =>
     {

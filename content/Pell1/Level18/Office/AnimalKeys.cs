@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -41,7 +42,7 @@ public sealed class AnimalKeys : SolvingDesign
     {
         Put(Plate).TakesHits = true;
         var board = Field.Add<OrderBoard>();
-        (board.Marker, board.TellsLate, board.WinSound) = ("aftercompletedAtmSolving", true, Use(HouseSounds.LockOpens));
+        (board.Marker, board.TellsLate, board.WinSound) = (LevelManager_18.AnimalKeysSolved, true, Use(HouseSounds.LockOpens));
         board.Order = [.. new[] { "elephant", "penguin", "giraffe", "tortoise" }.Select(name => Array.FindIndex(Animals, animal => animal.Name == name))];
         board.AudioManager = Audio([.. Animals.Select(_ => InterfaceSounds.SmallClick), InterfaceSounds.Refused]);
         foreach (var (i, animal) in Animals.Index())

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_18;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -15,7 +16,7 @@ public sealed partial class Level18Scene
         var missed = square.Group("what Velmira misses");
         missed.Part(SquareRoom.AntennaOnTheShelf);
         search = missed.Area("tool shelf", SquareRoom.Shelf.Area);
-        var find = Search(1, "HiddengameCompleted", search, LostProperty.Ground);
+        var find = Search(1, LevelManager_18.SearchDone, search, LostProperty.Ground);
         foreach (var group in new[] { 0..5, 5..9, 9..13 })
             find.Group(LostProperty.View, [.. Enumerable.Range(0, LostProperty.Wanted.Count).Take(group).Select(i => ($"lost-{LostProperty.Wanted[i].Name}", $"{i}"))]);
         find.Named("Pell_L18_Find_");

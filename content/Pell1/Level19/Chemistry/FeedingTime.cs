@@ -21,7 +21,7 @@ public sealed partial class Level19Scene
         clean.Drop(Duster, dust).Says(Line(14)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Shift(dust, 20, 0, 0, 0.2f).Shift(dust, -20, 0, 0.2f, 0.45f).Shift(dust, 30, -60, 0.45f, 1.2f).Vanish(dust, 0.3f, 1.2f)).Shows(dial);
         chemistry.FromAfar(1273, 174, width: 290, dust);
         feeding = Puzzle(3, dial, FeedingBoard.Ground, new FeedingBoard()).Tips("Pell_L19_Tip_Clock", "Pell_L19_Tip_Clock_2");
-        feeding.Solved.Calls(script.Solve, "BG3 Puzzle Completed");
+        feeding.Solved.Calls(script.Solve, LevelManager_19.FeedingSolved);
     }
 }
 
@@ -84,7 +84,7 @@ public sealed class FeedingBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<FeedingClock>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG3 Puzzle Completed", Audio(HouseSounds.GearTurns, InterfaceSounds.Hint), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_19.FeedingSolved, Audio(HouseSounds.GearTurns, InterfaceSounds.Hint), Use(HouseSounds.LockOpens));
         foreach (var (i, animal) in TwelveMouths.Names.Index())
         {
             var (x, y) = MathF.SinCos(i * MathF.Tau / TwelveMouths.Names.Length);

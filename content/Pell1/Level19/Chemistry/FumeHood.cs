@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_19;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -22,7 +23,7 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>How full is each tube? Above the wheels its cork: paw, leaf, feather and fish.</summary>
-public sealed class TubeKeypad() : Keypad(Code, "Chem Solving Completed", hint: 92)
+public sealed class TubeKeypad() : Keypad(Code, LevelManager_19.TubeKeypadSolved, hint: 92)
 {
     /// <summary>Up to which line each tube is filled.</summary>
     public const string Code = "8361";

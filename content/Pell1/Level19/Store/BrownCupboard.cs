@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_19;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -21,7 +22,7 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>How many kittens sleep in each basket? Above the wheels stripes, dots, checks and plain wicker.</summary>
-public sealed class KittenKeypad() : Keypad("3524", "Brown Solving Completed", hint: 53)
+public sealed class KittenKeypad() : Keypad("3524", LevelManager_19.KittenKeypadSolved, hint: 53)
 {
     protected override Painting Plate { get; } = PlateOf("kitten-plate", StoreView.Light, StoreClay.Metal, 4, (p, basket, x, y) =>
         p.PutAt(new Sculpture(c => KittenBaskets.Basket(c, new(0, 9, 0), 1, basket)).Seen(0, 0), x, y, 3, Footing.Free));

@@ -34,7 +34,7 @@ public sealed partial class Level19Scene
         StepsIn(11, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(bottles[0]).Show(bottles[1]).Show(bottles[2]).Vanish(glass, 0.2f, 0.9f));
         store.FromAfar(749, 302, width: 417, glass, torch);
         pills = Puzzle(2, glass, PillsBoard.Ground, new PillsBoard()).Tips("Pell_L19_Tip_Pills", "Pell_L19_Tip_Pills_2").AgainstTheClock(180, script.AskedAtPuzzle2);
-        pills.Solved.Calls(script.Solve, "BG2 Puzzle Completed");
+        pills.Solved.Calls(script.Solve, LevelManager_19.PillsSolved);
         script.bg2_Puzz_ChallengeScript = pills.Limits;
     }
 }
@@ -103,7 +103,7 @@ public sealed class PillsBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<TiltBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG2 Puzzle Completed", Audio(HouseSounds.GearTurns, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_19.PillsSolved, Audio(HouseSounds.GearTurns, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         var plate = Put("maze", Plate, new(CloseUp.Width / 2f, CloseUp.Height / 2f), takesHits: true);
         board.Plate = plate.Object.Add<MazePlate>();
         var cells = Maze.SelectMany((row, y) => row.Select((mark, x) => (Mark: mark, Place: new SKPoint((Round - Side) / 2f + (x + 0.5f) * Cell, (Round - Side) / 2f + (y + 0.5f) * Cell)))).ToList();

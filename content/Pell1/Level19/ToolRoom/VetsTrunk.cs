@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_19;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -16,7 +17,7 @@ public sealed partial class Level19Scene
         var trunk = ZoomShot(7, tools.Area("vet's trunk", GoodsRoom.TrunkAt), VetsTrunk.Ground);
         var brush = trunk.Collectable(CatBrush, VetsTrunk.Brush).Hidden();
         var board = new QueueBoard();
-        queue = Lock(1, trunk, board, "Color Solving Completed", StepsIn(3, trunk).Automatic().Sounds(HouseSounds.DrawerOpen).Shows(brush).Hides(afar));
+        queue = Lock(1, trunk, board, LevelManager_19.QueueSolved, StepsIn(3, trunk).Automatic().Sounds(HouseSounds.DrawerOpen).Shows(brush).Hides(afar));
         trunk.Greets(Line(65), of: queue);
         board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L19_WrongQueue");
     }
@@ -56,7 +57,7 @@ public sealed class QueueBoard : SolvingDesign
     {
         Put(Lid).TakesHits = true;
         Board = Field.Add<OrderBoard>();
-        (Board.Marker, Board.Order, Board.WinSound) = ("Color Solving Completed", [4, 0, 1, 3, 2], Use(HouseSounds.LockOpens));
+        (Board.Marker, Board.Order, Board.WinSound) = (LevelManager_19.QueueSolved, [4, 0, 1, 3, 2], Use(HouseSounds.LockOpens));
         Board.AudioManager = Audio([.. Enumerable.Repeat(InterfaceSounds.SmallClick, QueueAnimals.Names.Length), InterfaceSounds.Refused]);
         foreach (var (i, name) in QueueAnimals.Names.Index())
         {

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_19;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -27,7 +28,7 @@ public sealed partial class Level19Scene
 }
 
 /// <summary>Four rubber animals, as they line up in the bath.</summary>
-public sealed class BathKeypad() : Keypad("4152", "BG 4 Scroll Solving Completed", hint: 111)
+public sealed class BathKeypad() : Keypad("4152", LevelManager_19.BathKeypadSolved, hint: 111)
 {
     protected override Painting Plate { get; } = PlateOf("bath-plate", WashRoom.Near, Material.Steel.Of(new(140, 200, 180)), "water-drop", "water-drop", "water-drop", "water-drop");
 
@@ -89,7 +90,7 @@ internal sealed class TowelCabinet() : WashroomNear(480, 300, centimetre: 12, ab
 }
 
 /// <summary>A finger wrote four digits on a mirror.</summary>
-public sealed class MirrorKeypad() : Keypad(Code, "Digi Solving Completed", hint: 122)
+public sealed class MirrorKeypad() : Keypad(Code, LevelManager_19.MirrorKeypadSolved, hint: 122)
 {
     public const string Code = "1235";
 

@@ -23,7 +23,7 @@ public sealed partial class Level19Scene
         var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns)
             .Hides(standing[1..]).Shows(emptied).Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
         var board = new MixBoard();
-        mixing = Lock(7, full, board, "BG 5 Mix Solving Completed", pots);
+        mixing = Lock(7, full, board, LevelManager_19.MixingSolved, pots);
         board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L19_WrongMix");
     }
 }
@@ -131,7 +131,7 @@ public sealed class MixBoard : SolvingDesign
     {
         Put(RingBench.Ground);
         Board = Field.Add<MixSolvingManager>();
-        (Board.Marker, Board.AudioManager, Board.WinSound) = ("BG 5 Mix Solving Completed", Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
+        (Board.Marker, Board.AudioManager, Board.WinSound) = (LevelManager_19.MixingSolved, Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
         foreach (var juice in RingBench.Juices)
         {
             var seen = Put(juice);

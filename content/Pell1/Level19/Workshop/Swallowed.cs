@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_19;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
@@ -12,7 +13,7 @@ public sealed partial class Level19Scene
     private void WhatOurPatientsSwallowed(Place corner)
     {
         swallowed = corner.Area("what our patients swallowed", CollarWorkshop.Jars);
-        var jars = Search(1, "Hidden Gameplay Completed", swallowed, Swallowed.Ground);
+        var jars = Search(1, LevelManager_19.SearchDone, swallowed, Swallowed.Ground);
         string[] markers = ["Lens Button Clicked", "Pen Object Clicked", "Thermometer Object Clicked", "bulb object hidden", "DogKeyChain Clicked", "File Clicked", "Injection Clicked", "Spectacles Clicked",
             "Spoon Clicked", "Clock Clicked", "Medal Clicked", "Pawn Clicked", "Tape Measure Clicked"];
         foreach (var group in new[] { 0..4, 4..8, 8..13 })

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -55,7 +56,7 @@ public sealed class TrainsBoard : SolvingDesign
     {
         Put(SignalCabinet.Ground);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("OnKeySolvingCompleted", Audio(PlatformSounds.SmallTrain), Use(HouseSounds.ShipBell));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_20.TrainsBoardSolved, Audio(PlatformSounds.SmallTrain), Use(HouseSounds.ShipBell));
         (board.FindsItsWay, board.MoveSeconds) = (true, 0.15f);
         Nodes(Line, light: Knobs.Halo("trains-open", 60, new(255, 226, 150)));
         foreach (var (sign, name, engine) in Waiting)

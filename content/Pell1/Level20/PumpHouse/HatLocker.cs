@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_20;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
@@ -24,7 +25,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark.</summary>
-public sealed class DuckKeypad() : Keypad("3715", "OnBoxSolvingCompleted", hint: 24)
+public sealed class DuckKeypad() : Keypad("3715", LevelManager_20.DuckKeypadSolved, hint: 24)
 {
     private static readonly (Sculpture Hat, float Size)[] Hats = [(Finds.Bowler, 4.6f), (Finds.Cap, 5.8f), (Finds.HairBow, 5.2f), (Finds.Crown, 5.4f)];
 

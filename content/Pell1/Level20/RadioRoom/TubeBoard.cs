@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -14,7 +15,7 @@ public sealed class TubeBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<SwapBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("OnPuzzle2Completed", Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(TubePost.Whoosh));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_20.TubeBoardSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(TubePost.Whoosh));
         for (var i = 0; i < TubeClay.Start.Length; i++)
             Touchable($"place {i}", Place(i), Size, Size).Add<Slot>();
         for (var i = 0; i < TubeClay.Pieces.Length; i++)

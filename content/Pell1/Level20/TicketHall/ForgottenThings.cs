@@ -12,7 +12,7 @@ public sealed partial class Level20Scene
     private void AtLostProperty()
     {
         search = hall.Area("lost property", TicketHallRoom.GrilleAt);
-        var shelves = Search(1, "hiddengamecopleted", search, ForgottenThings.Ground);
+        var shelves = Search(1, LevelManager_20.SearchDone, search, ForgottenThings.Ground);
         foreach (var row in LevelManager_20.Finds)
             shelves.Group(ForgottenThings.View, [.. row.Select(name => (ForgottenThings.Of(name), name))]);
         shelves.Named("Pell_L20_Find_");

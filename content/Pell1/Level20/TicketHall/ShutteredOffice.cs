@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -30,7 +31,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>The shapes that a conductor has punched into a ticket.</summary>
-public sealed class ShapeKeypad() : Keypad("4072", "BG3NumberSolvingOnCompleted", hint: 48, clues: 2)
+public sealed class ShapeKeypad() : Keypad("4072", LevelManager_20.ShapeKeypadSolved, hint: 48, clues: 2)
 {
     /// <summary>Holes in a ticket above the wheels; a swallow flies in.</summary>
     protected override Painting Plate { get; } = PlateOf("shapes-plate", HallLight.Hall, Material.Brass.Lit(-0.06f), FareBoard.Holes.Length, (p, i, x, y) =>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_20;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level20.VaultClay;
 
@@ -31,7 +32,7 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>Where has she been? The screen shows the way of the dot.</summary>
-public sealed class JourneyKeypad() : Keypad("1356", "BG6NumberSolvingCompleted", hint: 119)
+public sealed class JourneyKeypad() : Keypad("1356", LevelManager_20.JourneyKeypadSolved, hint: 119)
 {
     protected override Painting Plate { get; } = PlateOf("journeys-plate", VaultRoom.Near, Material.Steel.Of(new(150, 142, 182)), 4, (p, i, x, y) =>
     {

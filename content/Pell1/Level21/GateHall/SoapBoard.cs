@@ -44,7 +44,7 @@ public sealed class SoapBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<SoapWall>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Puzzle2_Skip", Audio(HallSounds.Foam, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.SoapBoardSolved, Audio(HallSounds.Foam, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         board.Delay = 1.4f;        // until the foam has come everywhere
         foreach (var (i, place) in Tiles.Index())
         {

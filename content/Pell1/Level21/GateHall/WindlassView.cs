@@ -138,7 +138,7 @@ public sealed class GearsBoard : SolvingDesign
     {
         Put(WindlassView.Ground);        // over the gears that hang there before all are found
         var board = Field.Add<GearTrain>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("afterCompletedMechanismSolving", Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.GearTurns));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.GearsBoardSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.GearTurns));
         (board.Axles, board.First, board.Last, board.Delay) = (Axles.Length, Wheel("gear of the crank", Train[0]), Wheel("gear of the chain", Train[^1]), 2);
         foreach (var (i, axle) in Axles.Index())
             Touchable($"axle {i}", axle, 90, 90).Add<Slot>();

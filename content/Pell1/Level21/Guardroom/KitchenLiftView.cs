@@ -71,7 +71,7 @@ public sealed class PotsBoard : PuzzleDesign
     {
         Put(PotsWall.Ground);
         var board = Field.Add<PotsOnBraces>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("Puzzle1Skip", Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.MetalClang));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.PotsBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.MetalClang));
         (board.Highest, board.Step) = (Highest, Step);
         for (var i = 0; i < Dots.Length; i++)
         {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_21;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -9,7 +10,7 @@ public sealed partial class Level21Scene
 {
     private void InThePantry()
     {
-        var shelves = Search(1, "HiddengameCompleted", pantry, PantryShelves.Ground);
+        var shelves = Search(1, LevelManager_21.SearchDone, pantry, PantryShelves.Ground);
         string[] markers = ["AxeCollectedHiddenGame", "HammercollectedHiddengame", "RopecollectedHiddengame", "TowelcollectedHiddengame", "RollercollectedHiddengame", "CuttercollectedHiddengame", "BottlecollectedHiddengame",
             "MagnefyinglasscollectedHiddengame", "LadleFound", "ColanderFound", "LeeksFound", "MountainJarFound"];
         foreach (var group in new[] { 0..4, 4..8, 8..12 })

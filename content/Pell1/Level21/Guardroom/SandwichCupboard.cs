@@ -98,7 +98,7 @@ public sealed class PanesBoard : SolvingDesign
     {
         Put(PanesDoor.Ground).TakesHits = true;
         var board = Field.Add<GlassPanes>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("afterCompleted8Symbolsolving", Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.PanesBoardSolved, Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Count + Glass.Length; i++)
             Touchable($"place {i}", Place(i), Size, Size).Add<Slot>();
         foreach (var (i, (name, place, twin)) in Glass.Index())

@@ -74,7 +74,7 @@ public sealed class BoltBoard : SolvingDesign
     {
         Put(BoltWindow.Ground).TakesHits = true;
         var board = Field.Add<BoltCase>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("afterCompletedSwipeSolving", Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.BoltBoardSolved, Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         (board.Size, board.Cell) = (Size, Cell);
         foreach (var (i, (line, home, answer, length, isUpright)) in Bolts.Index())
         {

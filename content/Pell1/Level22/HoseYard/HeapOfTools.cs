@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -13,7 +14,7 @@ public sealed partial class Level22Scene
     private void SearchTheHeap()
     {
         search = yard.Area("heap of tools", YardRoom.Heap);
-        var heap = Search(1, "OnHiddenGameCompleted", search, HeapOfTools.Ground);
+        var heap = Search(1, LevelManager_22.SearchDone, search, HeapOfTools.Ground);
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
         heap.Named("Pell_L22_Find_");

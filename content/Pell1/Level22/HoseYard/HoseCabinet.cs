@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -153,7 +154,7 @@ public sealed class CouplingsBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay, board.MoveSeconds) = ("L22Puzz3Comp", Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.15f);
+        (board.Marker, board.AudioManager, board.WinSound, board.FindsItsWay, board.MoveSeconds) = (LevelManager_22.CouplingsBoardSolved, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), true, 0.15f);
         Nodes(Grooves, 150, OpenPlace);
         for (var i = 0; i < From.Length; i++)
         {

@@ -56,7 +56,7 @@ public sealed class RoundBolt : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<RotateComboManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("RoundBoltIsOpen", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_22.RoundBoltOpen, Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         var dials = Rings.Select((signs, ring) => Ring(ring, signs.Length)).ToList();
         var images = Rings.Select((signs, ring) => signs.Select((sign, place) => Sign(dials[ring], ring, sign, place * MathF.Tau / signs.Length)).ToList()).ToList();
         foreach (var trio in Combos)

@@ -35,7 +35,7 @@ public sealed class SpiceLid : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<RotateComboManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L22Puzz2Comp", Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_22.SpiceLidSolved, Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         var dials = Rings.Select((_, ring) => Ring(ring)).ToList();
         (dials[0].Takes, dials[1].Takes) = ([dials[1], dials[2]], [dials[2]]);
         var heaps = Rings.Select((spices, ring) => spices.Select((spice, place) => Put(spice, Heap(spice), PlaceOn(ring, place), on: dials[ring].Object)).ToList()).ToList();

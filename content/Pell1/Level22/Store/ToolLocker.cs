@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -24,7 +25,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>The way of every soup: pot, ladle, bowl, spoon. Small steps lead from a stove to a mouth.</summary>
-public sealed class SoupButtons() : InOrder("L22Bg4CustSolComp", [1, 3, 2, 0], [.. ToolLocker.Buttons.Select((button, i) => (button.Name, ToolLocker.PlaceOf(i)))], 200);
+public sealed class SoupButtons() : InOrder(LevelManager_22.SoupButtonsSolved, [1, 3, 2, 0], [.. ToolLocker.Buttons.Select((button, i) => (button.Name, ToolLocker.PlaceOf(i)))], 200);
 
 /// <summary>Whoever has this locker hangs up his tools, and waters his plants with what is left.</summary>
 internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 330)

@@ -66,7 +66,7 @@ public sealed class FuseBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<CanisterManager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("L22Puzz1Comp", Audio(HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_22.FuseBoardSolved, Audio(HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
         for (var place = 0; place < Signs.Length; place++)
             Node($"place {place}", PlaceOf(place));
         foreach (var (place, sign) in Start.Index())

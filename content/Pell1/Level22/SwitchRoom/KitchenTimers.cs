@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_22;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -25,7 +26,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Which one rings first? A red wedge shows how many minutes are left.</summary>
-public sealed class TimersBoard() : InOrder("ProcesHasCompleted", [1, 3, 0, 4, 2], [.. KitchenTimer.All.Select((timer, i) => (timer.Name, TimerShelf.PlaceOf(i)))], 190);
+public sealed class TimersBoard() : InOrder(LevelManager_22.TimersBoardSolved, [1, 3, 0, 4, 2], [.. KitchenTimer.All.Select((timer, i) => (timer.Name, TimerShelf.PlaceOf(i)))], 190);
 
 /// <summary>One of those that guard the key, and how long it will still do so.</summary>
 internal sealed record KitchenTimer(string Name, int Minutes, Action<Clay> Body)

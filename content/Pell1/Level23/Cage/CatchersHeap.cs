@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_23;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -13,7 +14,7 @@ public sealed partial class Level23Scene
     private void SearchTheHeap()
     {
         heap = cage.Area("catchers' heap", 1272, 640, 380, 265);
-        var search = Search(1, "BG3HiddenGameCompleted", heap, CatchersHeap.Ground);
+        var search = Search(1, LevelManager_23.SearchDone, heap, CatchersHeap.Ground);
         foreach (var group in new[] { 0..3, 3..7, 7..12 })
             search.Group(CatchersHeap.View, [.. CatchersHeap.Wanted.Select(thing => ($"catchers-{thing.Name}", thing.Marker)).Take(group)]);
         search.Named("Pell_L23_Find_");

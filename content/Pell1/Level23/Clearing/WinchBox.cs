@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_23;
 using Pell_Common.Pell_Level_23.Puzzle_1;
 using SkiaSharp;
 
@@ -130,7 +131,7 @@ public sealed class NetBoard : PuzzleDesign
     {
         Put(Plate);
         var board = Field.Add<Manager>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG2PuzzleHasCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.Cloth));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_23.NetBoardSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.Cloth));
         for (var knot = 0; knot < Start.Length; knot++)
             Touchable($"knot {knot}", Knot(knot), 110, 110).Add<Slot>();
         for (var mesh = 1; mesh < Start.Length; mesh++)

@@ -122,7 +122,7 @@ public sealed class FlowerDial : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<BG4Solving_23>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG4DragSolvingCompleted", Audio(HouseSounds.LockNotch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_23.FlowerDialSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         foreach (var (window, flower) in Wreath.Index())
         {
             var place = Spot($"window {window}", Window(window)).Add<CycleCell>();

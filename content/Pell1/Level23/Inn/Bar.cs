@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_23;
 using Pell_Common.Pell_Level_23.MiniGame_02;
 using SkiaSharp;
 
@@ -54,7 +55,7 @@ public sealed class DrinksGame : MiniGameDesign
     protected override void Arrange()
     {
         var game = Field.Add<Manager>();
-        (game.Marker, game.Waves) = ("BG5MinigameHasCompleted", Evening.Length);
+        (game.Marker, game.Waves) = (LevelManager_23.DrinksGameWon, Evening.Length);
         game.AudioManager = Audio([InterfaceSounds.Refused, HouseSounds.GlassClink, InnSounds.Pours, HouseSounds.Cloth, HouseSounds.WaterDrop, .. Chimes.Notes.Take(4), .. Chimes.Notes.Take(4)]);
         game.WinSound = Use(InnSounds.Squeeze);
         Field.Add<BrindleCove.Engine.ClipArea>();        // lanterns hang from higher than one sees

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_23;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -140,7 +141,7 @@ public sealed class CabinBoard : PuzzleDesign
     {
         Put(CabinMap.Ground);
         var board = Field.Add<NodeMover>();
-        (board.Marker, board.FindsItsWay, board.MoveSeconds) = ("BG5PuzzleHasComPeleted", true, 0.2f);
+        (board.Marker, board.FindsItsWay, board.MoveSeconds) = (LevelManager_23.CabinBoardSolved, true, 0.2f);
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.GearTurns), Use(HouseSounds.ShipBell));
         var pegs = Enumerable.Range(0, Pegs).Select(peg => Touchable($"node {peg}", PlaceOf(peg), 116, 116).Add<Stop>()).ToList();
         foreach (var (i, peg) in pegs.Index())

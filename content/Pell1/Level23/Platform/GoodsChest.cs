@@ -37,7 +37,7 @@ public sealed class CandleLock : WheelsDesign
     {
         Touchable("flap", new(630, 430), 1180, 780);
         Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG7SolvingHasCompleted", 147, [true]);        // whoever can count may try
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_23.CandleLockSolved, 147, [true]);        // whoever can count may try
         Board.AudioManager = Audio(PlatformSounds.Match, HouseSounds.LockOpens);
         for (var cake = 0; cake < Cakes; cake++)
         {

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_23;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -12,7 +13,7 @@ public sealed class DressUpGame : MiniGameDesign
     protected override void Arrange()
     {
         var game = Field.Add<Pell_Common.Pell_Level_23.MiniGame.Manager>();
-        (game.Marker, game.Waves, game.WinSound) = ("MinigameOneHasCompleted", 1, Use(WaggonSounds.Applause));
+        (game.Marker, game.Waves, game.WinSound) = (LevelManager_23.DressUpGameWon, 1, Use(WaggonSounds.Applause));
         game.AudioManager = Audio(HouseSounds.Paper, HouseSounds.GlassClink, HouseSounds.Cloth, WaggonSounds.Bulbs);
         game.Answer = [MaskedGuests.Eighth.Mask, MaskedGuests.Eighth.Necklace, MaskedGuests.Eighth.Bow];
         foreach (var bulbs in DressUpView.Bulbs)

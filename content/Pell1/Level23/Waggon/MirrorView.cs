@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_23;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -19,9 +20,9 @@ public sealed partial class Level23Scene
         var dress = StepsIn(39, mirror);
         var (eight, cape) = (mirror.Part(MirrorView.AllEight).Hidden(), mirror.Part(MirrorView.Cape).Hidden());
         dress.Drop(Basket, MirrorView.TableAt).Says(Line(52)).Refuses(Line(72), FacePaint, Pins, Fan, Gloves, Shoes, Comb, Ribbon, Puff).Sounds(HouseSounds.GlassClink)
-            .Plays(0.7f, clip => clip.Appear(eight, 0, 0.6f)).Shows(afar).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, "BG6BasketDropped");
+            .Plays(0.7f, clip => clip.Appear(eight, 0, 0.6f)).Shows(afar).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, LevelManager_23.BasketHung);
         dress.Drop(Cape, MirrorView.DummyAt).Says(Line(53)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Appear(cape, 0, 0.6f)).Shows(inFeathers).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, "BG6CapeDropped");
+            .Plays(0.7f, clip => clip.Appear(cape, 0, 0.6f)).Shows(inFeathers).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, LevelManager_23.CapeHung);
         var ready = mirror.Part(MirrorView.Herself).Hidden();
         dressUp = MiniGame(1, ready, DressUpView.Ground, new DressUpGame()).Tips("Pell_L23_Hint_Dress", "Pell_L23_Hint_Dress_2");
         var dressed = mirror.Part(MirrorView.Swallow).Hidden();

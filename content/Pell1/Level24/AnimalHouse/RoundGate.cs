@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -47,7 +48,7 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>What Maltrave's telescope looks at: a lamp, then white, red and white.</summary>
-public sealed class TowerLock() : ShapedLock("1202", "BG 6 Solving 2 Complete", hint: 138)
+public sealed class TowerLock() : ShapedLock("1202", LevelManager_24.TowerLockSolved, hint: 138)
 {
     private static readonly IReadOnlyList<Painting>[] Parts = [.. Enumerable.Range(0, 4).Select(part => (IReadOnlyList<Painting>)[.. WinterClay.Stripes.Select((_, colour) =>
         Cutout.Of($"tower-{part}-{colour}", 230, part == 0 ? 170 : 130, p => p.PutAt(WinterClay.TowerPart(part, colour).Seen(0, 0), 115, part == 0 ? 95 : 65, GateNear.Size, Footing.Free), brightness: 0.9f))])];

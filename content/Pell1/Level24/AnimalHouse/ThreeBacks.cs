@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -34,7 +35,7 @@ public sealed partial class Level24Scene
         var his = faces.Area("gorilla", ThreeBacks.Places[0]);          // stays when he is glad of his light
         foreach (var (i, (drop, face)) in new[] { (Gorilla(his, [animals, visit], gorilla, content[0]), his), (Octopus(octopus), octopus), (Bird(bird), bird) }.Index())
             drop.Hides(face).Shows(content[i], words[i]);
-        foreach (var (drop, marker) in new[] { (GorillaDrop, "Gorilla Blood Sample"), (OctopusDrop, "Octopus Blood Sample"), (BirdDrop, "Bird Blood Sample") })
+        foreach (var (drop, marker) in new[] { (GorillaDrop, LevelManager_24.GorillasDrop), (OctopusDrop, LevelManager_24.OctopusDrop), (BirdDrop, LevelManager_24.BirdsDrop) })
             Piece(drop).Taken.Calls(script.BG6AnimalBloodCounts, marker);
         script.AfterAnimalBloodCollected.Hides(through, inRoom).Shows(asleep);
         return through;

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -34,7 +35,7 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Balloons, spoons, paper hats and cups, counted on a birthday table. As many beads come out of the frame.</summary>
-public sealed class PartyLock() : ShapedLock("7234", "BG 3 Solving 1 Complete", hint: 55)
+public sealed class PartyLock() : ShapedLock("7234", LevelManager_24.PartyLockSolved, hint: 55)
 {
     private const int Width = 500, Height = 100;
 

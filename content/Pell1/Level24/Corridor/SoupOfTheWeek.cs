@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -21,9 +22,9 @@ public sealed partial class Level24Scene
         var joined = StepsIn(41, trolley);
         Thing[] both = [trolley.Part(SoupPotNear.UpperHalf).Hidden(), trolley.Part(SoupPotNear.Menu).Says("Pell_L24_WholeMenu").Hidden()];
         var lower = trolley.Collectable(OtherHalf, SoupPotNear.Menu);
-        upper.Taken.Calls(script.ReadsTheMenu, "Upper Half Of The Menu");
+        upper.Taken.Calls(script.ReadsTheMenu, LevelManager_24.UpperHalfOfMenu);
         foreach (var seen in new[] { trolley.Opened, lower.Taken })
-            seen.Calls(script.ReadsTheMenu, "Lower Half Of The Menu");
+            seen.Calls(script.ReadsTheMenu, LevelManager_24.LowerHalfOfMenu);
         var fits = joined.Drop(Menu, lower).Sounds(HouseSounds.Paper).Shows(both).Started;
         fits.Calls(script.MenuIsJoined);
         fits.Says("Pell_L24_WholeMenu");
@@ -51,7 +52,7 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Four storeys of soup, each with its guard's sign.</summary>
-public sealed class SoupLock() : ShapedLock(string.Concat(CorridorClay.Packed), "BG 3 Solving 2 Complete", hint: 60)
+public sealed class SoupLock() : ShapedLock(string.Concat(CorridorClay.Packed), LevelManager_24.SoupLockSolved, hint: 60)
 {
     private static readonly IReadOnlyList<Painting> Storeys = [.. CorridorClay.Soups.Select((soup, i) => Cutout.Of($"storey-with-{soup.Sign}", 320, 160, p =>
         p.PutAt(CorridorClay.Storey(i).Seen(0, LunchBox.Above), 160, 80, LunchBox.Size, Footing.Free), brightness: 0.86f))];

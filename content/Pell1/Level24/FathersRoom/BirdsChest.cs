@@ -4,6 +4,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using CloseUp = BrindleCove.Content.Kit.CloseUp;
 using static BrindleCove.Content.Pell1.Level24.TowerClay;
@@ -46,7 +47,7 @@ public sealed class BirdsOnTheirWires : WheelsDesign
     {
         Put(BirdsFront.Ground).TakesHits = true;
         Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG 5 Solving 2 Complete", 124, [true]);
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_24.BirdsOnTheirWiresSolved, 124, [true]);
         Board.AudioManager = Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch);
         Board.LockButton = Button(BirdsFront.Latch, BirdsFront.LatchAt);
         for (var bar = 0; bar < Answer.Length; bar++)

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using CloseUp = BrindleCove.Content.Kit.CloseUp;
 using static BrindleCove.Content.Pell1.Level24.TowerClay;
@@ -46,7 +47,7 @@ public sealed class CupsOnHooks : WheelsDesign
     {
         Put(CupsFront.Ground).TakesHits = true;
         Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = ("BG 5 Solving 1 Complete", 118, [true]);
+        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_24.CupsOnHooksSolved, 118, [true]);
         Board.AudioManager = Audio(TowerSounds.CupClinks, HouseSounds.LockNotch);
         Board.LockButton = Button(CupsFront.Knob, CupsFront.KnobAt);
         for (var hook = 0; hook < Answer.Length; hook++)

@@ -44,7 +44,7 @@ public sealed class SwallowsBoard : PuzzleDesign
     {
         Put(SwallowsGround.Frame);
         var board = Field.Add<SwallowsOut>();
-        (board.Marker, board.FindsItsWay, board.MoveSeconds, board.Window, board.Delay) = ("Puzzle 3 Completed", true, 0.2f, Columns - 1, 2);
+        (board.Marker, board.FindsItsWay, board.MoveSeconds, board.Window, board.Delay) = (LevelManager_24.SwallowsBoardSolved, true, 0.2f, Columns - 1, 2);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(FourNotes.Clock));
         Nodes(Frame, Cell - 20);
         foreach (var (place, mark) in Start.Index())

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -12,7 +13,7 @@ public sealed partial class Level24Scene
     {
         laboratory.Area("tidy cupboard", LabRoom.CupboardAt).Says("Pell_L24_Lab_Tidy");
         shelves = laboratory.Part(LabRoom.BaseInCupboard).AlsoTouchedAt(LabRoom.CupboardAt);
-        var search = Search(1, "HiddenGameCompletedBG4", shelves, TallCupboard.Ground);
+        var search = Search(1, LevelManager_24.SearchDone, shelves, TallCupboard.Ground);
         search.Group(TallCupboard.View, [.. TallCupboard.Hides.Select(thing => (thing.Value.Name, thing.Key))]);
         search.Named("Pell_L24_Find_");
         search.NextTime(new TallCupboard(visit: 2));

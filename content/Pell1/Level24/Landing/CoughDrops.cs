@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using Pell_Common.Pell_Level_24.Puzzle_1;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -178,7 +179,7 @@ public sealed class DropsBoard : PuzzleDesign
         Field.Add<ClipArea>();
         Put(Ground);
         Board = Field.Add<ShapesManager>();
-        (Board.Marker, Board.Delay, Board.Columns) = ("Puzzle One Skip", 1.6f, CoughDrops.Columns);
+        (Board.Marker, Board.Delay, Board.Columns) = (LevelManager_24.DropsBoardSolved, 1.6f, CoughDrops.Columns);
         (Board.AudioManager, Board.WinSound) = (Audio([LandingSounds.DropMoves, LandingSounds.DropTaken, LandingSounds.DropStays, LandingSounds.IceCracks, .. FourNotes.OnGlass]), Use(FourNotes.Clock));
         foreach (var (i, ice) in CoughDrops.Ice.Index())
         {

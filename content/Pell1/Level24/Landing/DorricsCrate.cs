@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -62,7 +63,7 @@ public sealed class HoursBoard : SolvingDesign
     {
         Put(CrateView.Front);
         var board = Field.Add<DialBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("BG 1 Solving 1 Complete", Audio(LandingSounds.ClockHand), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_24.HoursBoardSolved, Audio(LandingSounds.ClockHand), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Hours.Length; i++)
         {
             var hand = Put($"hand {i}", Hand, CrateView.ClockAt(i), takesHits: true);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -50,7 +51,7 @@ public sealed class LettersBoard : SolvingDesign
     {
         Put(CorridorDoorView.Plate);
         var board = Field.Add<CodeBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("SolvingSBMACompleted", Audio(StudySounds.LetterKey, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_24.LettersBoardSolved, Audio(StudySounds.LetterKey, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Answer.Length; i++)
         {
             var place = Spot($"place {i}", CorridorDoorView.WindowAt(i), Window).Add<CycleCell>();

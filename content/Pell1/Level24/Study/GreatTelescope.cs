@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_24;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -112,7 +113,7 @@ public sealed class MirrorsBoard : PuzzleDesign
     {
         Put(Ground);
         var board = Field.Add<SwapBoard>();
-        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("BG2_PuzzleCompleted", 2.8f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = (LevelManager_24.MirrorsBoardSolved, 2.8f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
         for (var place = 0; place < Start.Length; place++)
             Touchable($"place {place}", PlaceOf(place), 190, 190).Add<Slot>();
         foreach (var (place, number) in Start.Index())

@@ -36,7 +36,7 @@ public sealed class NoonBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<Manager>();
-        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = ("SolvingBg_5Completed", 1.6f, Audio(HouseSounds.GearTurns, InterfaceSounds.WoodKnock), Use(CliffSounds.StrikesOnce));
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = (LevelManager_25.NoonBoardSolved, 1.6f, Audio(HouseSounds.GearTurns, InterfaceSounds.WoodKnock), Use(CliffSounds.StrikesOnce));
         var clock = Put("clock", Clock, new(CloseUp.Width / 2f, CloseUp.Height / 2f), takesHits: true);
         clock.IsRound = true;
         board.Face = clock.Object.Add<Dial>();

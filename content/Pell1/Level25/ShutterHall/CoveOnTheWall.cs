@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_25;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -46,7 +47,7 @@ public sealed class PlatesBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<DialBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = ("SolvingBg_2Completed", Audio(ShutterSounds.PlateTurns), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_25.PlatesBoardSolved, Audio(ShutterSounds.PlateTurns), Use(HouseSounds.LockOpens));
         foreach (var (i, turns) in Left.Index())
         {
             var picture = Put($"plate {i}", EnamelPlates.Each[i], EnamelPlates.PlaceOf(i), takesHits: true);

@@ -40,7 +40,7 @@ public sealed class PairsDesign : PuzzleDesign
     {
         var board = Field.Add<PairsBoard>();
         board.Delay = board.SkipDelay = 3.6f;         // all six want to be seen
-        (board.Marker, board.AudioManager, board.WinSound) = ("Puzzle1Completed", Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_25.PairsSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         for (var place = 0; place < People.Length; place++)
         {
             Put(Names[place], Outlines[place], new(PlaceOf(place).X, PeopleAt));

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.Pell_Level_25;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
@@ -37,7 +38,7 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Four windows with somebody's shadow in each, and above them one hole to four.</summary>
-public sealed class WaitingLock() : ShapedLock(Answer, "NumSolvingBg_2Completed", hint: 61)
+public sealed class WaitingLock() : ShapedLock(Answer, LevelManager_25.WaitingLockSolved, hint: 61)
 {
     private const string Answer = "1302";
     private const int Pane = 190;

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_25;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -46,7 +47,7 @@ public sealed partial class Level25Scene
         }).Hides(rusty, oil, oilAfar).Shows(footprints);
         open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search).Completed.Says("Pell_L25_Bay_Cage");
 
-        var cage = Search(1, "HiddenGameCompleted", search, ToolCage.Ground);
+        var cage = Search(1, LevelManager_25.SearchDone, search, ToolCage.Ground);
         cage.Group(ToolCage.View, [.. new[] { "Saw", "Bottle", "Pin", "ScrewDriver", "Measurement", "Thread" }.Select(marker => (ToolCage.Of(marker), marker))]);
         cage.Named("Pell_L25_Find_");
         cage.NextTime(new ToolCage(visit: 2));
@@ -242,7 +243,7 @@ public sealed class FootprintsBoard : SolvingDesign
     {
         Put(Plate);
         var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.Step, board.StepSeconds, board.Delay) = ("SolvingBg_1Completed", new(0, Step), 0.3f, 1);
+        (board.Marker, board.Step, board.StepSeconds, board.Delay) = (LevelManager_25.FootprintsBoardSolved, new(0, Step), 0.3f, 1);
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Columns.Length; i++)
         {

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_25;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level25.UpstairsFinds;
 
@@ -58,7 +59,7 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Three animals on a lid, and below each a dish. The lifebelt opens it, if everybody has what he likes.</summary>
-public sealed class LikesLock() : ShapedLock("214", "NumSolvingBg_4Completed", hint: 105)
+public sealed class LikesLock() : ShapedLock("214", LevelManager_25.LikesLockSolved, hint: 105)
 {
     protected override SoundRecipe Turns => HouseSounds.GlassClink;
 

@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_25;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level25.StoreClay;
 
@@ -50,7 +51,7 @@ public sealed partial class Level25Scene
 }
 
 /// <summary>Four pictures in enamel below each other, and the end of a ribbon to pull.</summary>
-public sealed class ChaptersLock() : ShapedLock("0412", "NumSolvingBg_3Completed", hint: 90)
+public sealed class ChaptersLock() : ShapedLock("0412", LevelManager_25.ChaptersLockSolved, hint: 90)
 {
     protected override SoundRecipe Turns => HouseSounds.GlassClink;
 

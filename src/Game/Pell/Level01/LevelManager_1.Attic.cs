@@ -28,7 +28,7 @@ public sealed partial class LevelManager_1
         rows.Always(WireCollectCountAdd);
         rows.Always(TightenNut);
         rows.Finds(HiddenMangerA);
-        rows.OnAny(["HiddenGameHasCompleted", "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
+        rows.OnAny([SearchDone, "BG2HiddengamePlayCompleted"], BG2HiddengamePlayCompleted);
     }
 
     public void BG2CompletedPuzzle()

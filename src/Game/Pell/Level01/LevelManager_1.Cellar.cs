@@ -57,7 +57,7 @@ public sealed partial class LevelManager_1
         rows.On("KeySideGoDynamic", KeySideWayGoing);
         rows.On("CutterSideGoingDynamic", CutterSideGoing);
         rows.Always(BG3InnerTapDropCount);
-        rows.On("BG3InnerSolvingSideHintHasViewd", () => ManagerBG3InnerSolving.ShowSolvingSideHint());
+        rows.On(SignStripsNoted, () => ManagerBG3InnerSolving.ShowSolvingSideHint());
         rows.On("BG3InnerSolvingHasCompleted", BG3InnerSolvingHasCompleted);
         rows.Always(DogFoodHasDropedOutAndCome);
         rows.On("BG3PuzzleHasCompleted", BG3PuzzleHasCompleted);
@@ -66,7 +66,7 @@ public sealed partial class LevelManager_1
         rows.On("FuseDroped1Strated", unless: "FuseDroped1", Fuse1HasDrop);
         rows.Always(BG3WireSolvingWillbeEnable);
         rows.Always(BG3WireDrag);
-        rows.On("Bg3WireSolvingSideHintHasViewd", () => solvingManager3WireSolving.ShowSolvingSideHint());
+        rows.On(WiresNoted, () => solvingManager3WireSolving.ShowSolvingSideHint());
         rows.On("BG3WireSolvingHasCompleted", unless: PowerIsBack, BG3WireSolvingHasCompleted);
         rows.Always(AllSwitchTurnOnAllThingsWillBeWork);
     }

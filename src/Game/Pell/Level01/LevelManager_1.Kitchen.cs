@@ -46,9 +46,9 @@ public sealed partial class LevelManager_1
         rows.On("BG1InnerFileHasViewd", BG1InnerFileHasViewd);
         rows.On("ChallengeCameselected", ChallengeCameselected);
         rows.On("Bg1PuzzleHasCompleted", BG1PuzzleHasCompleted);
-        rows.On("BG1NumSolvingSideHintViewd", () => numberSolving1.ShowSideHintClue());
-        rows.On("BG1Solving1HasCopmpleted", BG1Solving1HasCopmpleted);
-        rows.On("BG1Solving2SideHintHasViewd", () => SolvingManager1.ShowSolvingSideHint());
+        rows.On(LiftKeypadNoted, () => numberSolving1.ShowSideHintClue());
+        rows.On(LiftKeypadSolved, BG1Solving1HasCopmpleted);
+        rows.On(LineLockNoted, () => SolvingManager1.ShowSolvingSideHint());
         rows.On("BG2Solving2IssidehintHasviewd", BG2Solving2IssidehintHasviewd);
         rows.On("BG1Solving2HasCopmpleted", BG1Solving2HasCompleted);
     }
@@ -109,7 +109,7 @@ public sealed partial class LevelManager_1
 
     public void BG1Solving1HasCopmpleted()
     {
-        Mark("BG1Solving1HasCopmpleted");
+        Mark(LiftKeypadSolved);
         Hide(puzzleBg1TriggerOff);
         Apply(SolvingNumberSolved);
         OpenZoom(Lift, animate: false);

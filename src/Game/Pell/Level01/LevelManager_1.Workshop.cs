@@ -34,14 +34,14 @@ public sealed partial class LevelManager_1
     private void RestoreWorkshop(RestoreRows rows)
     {
         rows.On("BG4Battern1SolvingCluehasVied", BG4pattern1SolvingCluehasVied);
-        rows.On("BG4SolvingInnerSideHintHasViewd", () => BG4PatternOneSolving.ShowSolvingSideHint());
+        rows.On(StarLineNoted, () => BG4PatternOneSolving.ShowSolvingSideHint());
         rows.On("BG4InnerSolvingHaCompleted", BG4InnerSolvingHaCompleted);
         rows.On("BG4SolvingClueHaSVied", BG4NumberSolvingClueHasViwed);
         rows.On("BG4SafteyGlovesgasDragged", BG4SafteyGlovesgasDragged);
         rows.On("HTapeDragged", HTapeDragged);
-        rows.On("BG4NumSolvingHasSideHintViewd", () => SolvingBG4.ShowSideHintClue());
-        rows.On("Bg4SolvingHasCompleted", Bg4SolvingHasCompleted);
-        rows.On("BGInnerSolvingCarSideHintHasViewd", () => BG4PatternTwoSolving.ShowSolvingSideHint());
+        rows.On(DoorKeypadNoted, () => SolvingBG4.ShowSideHintClue());
+        rows.On(DoorKeypadSolved, Bg4SolvingHasCompleted);
+        rows.On(HousePathNoted, () => BG4PatternTwoSolving.ShowSolvingSideHint());
         rows.On("BG4SolvingCarkeyHasCompleted", BG4SolvingCarkeyHasCompleted);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class LevelManager_1
 
     public void Bg4SolvingHasCompleted()
     {
-        Mark("Bg4SolvingHasCompleted");
+        Mark(DoorKeypadSolved);
         Take(Notebook);
         Reveal(SteelDoorOpens, 0);
         OpenZoom(SteelDoor, animate: false);

@@ -8,6 +8,13 @@ namespace Pell_Common.Pell_Level_1;
 /// </summary>
 public sealed partial class LevelManager_1 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string SearchDone = "HiddenGameHasCompleted", SignStripsNoted = "BG3InnerSolvingSideHintHasViewd",
+        WiresNoted = "Bg3WireSolvingSideHintHasViewd", LineLockNoted = "BG1Solving2SideHintHasViewd",
+        LiftKeypadNoted = "BG1NumSolvingSideHintViewd", LiftKeypadSolved = "BG1Solving1HasCopmpleted",
+        HousePathNoted = "BGInnerSolvingCarSideHintHasViewd", StarLineNoted = "BG4SolvingInnerSideHintHasViewd",
+        DoorKeypadNoted = "BG4NumSolvingHasSideHintViewd", DoorKeypadSolved = "Bg4SolvingHasCompleted";
+
     public BaseLevelManager baseLevelManager = null!;
     public HintManager_1? hintmanager;
 

@@ -10,7 +10,7 @@ public sealed partial class LevelManager_
     private const int CarSteps = 7, ToolboxSteps = 8, DrawerSteps = 10;
     private const int Car = 13, Toolbox = 14, Drawer = 18, KeyHint = 10;
 
-    private static readonly string[] Upper = ["Glass", "Cup", "WaterBottle", "Sanitizer", "HeadPhone"], Later = ["Umberlla", "KeyChain", "Pencil", "Pen"];
+    private static readonly string[] Upper = [GlassesFound, CupFound, BottleFound, LotionFound, HeadphonesFound], Later = [UmbrellaFound, KeyRingFound, PencilFound, PenFound];
 
     public BaseNumberSolving toolBoxSolving = null!, DrawyerSolving = null!;
     public HiddenGameManager hiddenGameManager = null!;
@@ -33,12 +33,12 @@ public sealed partial class LevelManager_
         rows.On("Puzzle1CompletedSave", Puzzle1Completed);
         rows.On("ToolBoxSolving", ToolBoxSolving);
         rows.On("Drawyersolving", Drawyersolving);
-        rows.On("ToolBoxSolvingCompleted", ToolBoxSolvingCompleted);
-        rows.On("DrawyerSolvingCompleted", DrawyerSolvingCompleted);
+        rows.On(ToolboxKeypadSolved, ToolBoxSolvingCompleted);
+        rows.On(DrawerKeypadSolved, DrawyerSolvingCompleted);
         rows.Finds(hiddenGameManager);
         rows.Always(EnableKeyForHiddengame);
         rows.On("CompleteKeyDragSave", CompleteKeyDrag);
-        rows.On("HiddenGameCompleted", CollectitemFromHiddenGame);
+        rows.On(SearchDone, CollectitemFromHiddenGame);
     }
 
     public void TakenFromPencilCase()
@@ -93,7 +93,7 @@ public sealed partial class LevelManager_
 
     public void ToolBoxSolvingCompleted()
     {
-        Mark("ToolBoxSolvingCompleted");
+        Mark(ToolboxKeypadSolved);
         Hide(ToolBoxSolvingobjectsToDeactivate);
         HintDone(66);
         Take(Notepad);
@@ -103,7 +103,7 @@ public sealed partial class LevelManager_
 
     public void DrawyerSolvingCompleted()
     {
-        Mark("DrawyerSolvingCompleted");
+        Mark(DrawerKeypadSolved);
         Hide(DrawerSolvingobjectsToDeactivate);
         HintDone(79);
         Take(XRay);

@@ -29,7 +29,7 @@ public sealed partial class LevelManager_
         rows.Always(OfferTea);
         rows.On("MedicineBookOpen", MedicineBookOpen);
         rows.Always(PuzzlePiecesDrop);
-        rows.On("Puzzle2CompletedSave", Puzzle2Completed);
+        rows.On(RevolvingDoorsSolved, Puzzle2Completed);
     }
 
     /// <summary>Sit, breathe, tea: Grandfather sits before he can be asked, and drinks once there is air.</summary>
@@ -72,7 +72,7 @@ public sealed partial class LevelManager_
 
     public void Puzzle2Completed()
     {
-        Mark("Puzzle2CompletedSave");
+        Mark(RevolvingDoorsSolved);
         HintDone(171);
         Hide([.. PuzzleOpenButton, .. OnTheirPlaces]);
         Show(InTheHospital);

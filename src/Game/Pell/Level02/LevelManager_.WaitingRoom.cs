@@ -15,7 +15,7 @@ public sealed partial class LevelManager_
     private void RestoreWaitingRoom(RestoreRows rows)
     {
         rows.On("MoblieSceretDoorsolving", MoblieSceretDoorsolving);
-        rows.On("MoblieSolving_2Completed", MoblieSolving_2Completed);
+        rows.On(EyeTestKeypadSolved, MoblieSolving_2Completed);
         rows.On("SceretDoorSolving", SceretDoorSolving);
     }
 
@@ -24,7 +24,7 @@ public sealed partial class LevelManager_
 
     public void MoblieSolving_2Completed()
     {
-        Mark("MoblieSolving_2Completed");
+        Mark(EyeTestKeypadSolved);
         Hide(M_2SolvingobjectsToDeactivate);
         Show(M_2SolvingobjectsToEnable);
         HintDone(109);

@@ -50,7 +50,7 @@ public sealed partial class LevelManager_3
 
     public void SolvingCompletedHardDisk()
     {
-        Mark("SolvingCompletedHardDisk");
+        Mark(RackKeypadSolved);
         Take(Strips);
         Hide(SolvingImage);
         Show(RackInside);

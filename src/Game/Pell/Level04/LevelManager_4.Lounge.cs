@@ -31,8 +31,8 @@ public sealed partial class LevelManager_4
         rows.On("OptionB", SelectOptionB);
         rows.On("WallClueViewed", BG4_WallClueViewed);
         rows.On("BookClueViewed", BG4_BookClueViewed);
-        rows.On("BG 4 Manually Solving Complete", BG4_SolvingSolved);
-        rows.On("BG4_PuzzleCompleted", BG4_PuzzleCompleted);
+        rows.On(AnglerKeypadSolved, BG4_SolvingSolved);
+        rows.On(SuitcaseBoardSolved, BG4_PuzzleCompleted);
     }
 
     public void ShowDynamicPopUp()
@@ -70,7 +70,7 @@ public sealed partial class LevelManager_4
 
     public void BG4_PuzzleCompleted()
     {
-        Mark("BG4_PuzzleCompleted");
+        Mark(SuitcaseBoardSolved);
         HintDone(81);
         Apply(DoorIsFree);
         AllowDrop(DoorOf48, 0);

@@ -29,12 +29,12 @@ public sealed partial class LevelManager_4
     {
         rows.On("Bell Clicked", BG1_BellClicked);
         rows.On("challenge", AskedAboutKeys);
-        rows.On("BG 1 Puzzle Completed", BG1_PuzzleCompleted);
+        rows.On(KeyRackBoardSolved, BG1_PuzzleCompleted);
         rows.On("Now We Can Use PC", BG1_NowWeCanUsePc);
-        rows.On("BG 1 Manually Computer Solving Complete", BG1_ComputerSolvingSolved);
+        rows.On(ComputerPadSolved, BG1_ComputerSolvingSolved);
         rows.On("BG 1 Solving Clue Viewed", BG1_SolvingClueViwed);
-        rows.On("BG 1 Solving 2 Completed", BG1_SolvingCompleted);
-        rows.On("BG2_SolvingSolved", BG2_SolvingSolved);
+        rows.On(CardKeypadSolved, BG1_SolvingCompleted);
+        rows.On(GateBoardSolved, BG2_SolvingSolved);
     }
 
     public void BG1_BellClicked()
@@ -47,7 +47,7 @@ public sealed partial class LevelManager_4
 
     public void BG1_PuzzleCompleted()
     {
-        Mark("BG 1 Puzzle Completed");
+        Mark(KeyRackBoardSolved);
         HintDone(6);
         Hide(puzzleTriggerBtn);
         Caption(Line(44));
@@ -86,7 +86,7 @@ public sealed partial class LevelManager_4
 
     public void BG2_SolvingSolved()
     {
-        Mark("BG2_SolvingSolved");
+        Mark(GateBoardSolved);
         HintDone(25);
         Reveal(GatesFold, 0);
         OpenZoom(Lift, animate: false);

@@ -24,7 +24,7 @@ public sealed partial class LevelManager_4
         rows.On("BG 3 Manually Villain File Open", unless: "Cutscene Three Completed", AfterSeenVillainFile);
         rows.On("Cutscene Three Completed", () => Take(File));
         rows.On("Task Two Completed", ShowTaskTwoCompleted);
-        rows.On("BG 5 Mobile Solving Solved", ShowTaskThreeCompleted);
+        rows.On(MobileCallSolved, ShowTaskThreeCompleted);
     }
 
     // ---- the arrival

@@ -39,18 +39,18 @@ public sealed partial class LevelManager_7
     private void RestoreControlRoom(RestoreRows rows)
     {
         rows.On("Challenge", AskedForChallenge);
-        rows.On("PuzzleCompletedBG2", PuzzleCompletedBG2);
+        rows.On(DormiceBoardSolved, PuzzleCompletedBG2);
         rows.On("Solving3ClueViewed", Solving3ClueViewed);
-        rows.On("ComputerSystemCompletedBG2", ComputerSystemCompletedBG2);
+        rows.On(MoonKeypadSolved, ComputerSystemCompletedBG2);
         rows.On("OptionA", OptionA);
         rows.On("OptionB", OptionB);
         rows.On("DynamicFalseBG2", DynamicFalseBG2);
         rows.On("In The Shaft", unless: "Out Of The Shaft", CrawlThroughTheShaft);
         rows.OnAny(["Accesscard1BG2", "Accesscard2BG2"], AccesscardAnimationBG2);
         rows.On("ClueViewed1BG2", ClueViewed1BG2);
-        rows.On("Solving1CompletedBG2", Solving1CompletedBG2);
+        rows.On(FaceKeypadSolved, Solving1CompletedBG2);
         rows.On("BG2BoxSolvingClue", BG2BoxSolvingClue);
-        rows.On("BG2BoxSolvingCompleted", BG2BoxSolvingCompleted);
+        rows.On(SongKeypadSolved, BG2BoxSolvingCompleted);
         rows.Always(OpenTheLatchedDoor);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class LevelManager_7
 
     public void PuzzleCompletedBG2()
     {
-        Mark("PuzzleCompletedBG2");
+        Mark(DormiceBoardSolved);
         HintDone(24);
         Play(RecorderLid, 1);
     }
@@ -83,7 +83,7 @@ public sealed partial class LevelManager_7
 
     public void ComputerSystemCompletedBG2()
     {
-        Mark("ComputerSystemCompletedBG2");
+        Mark(MoonKeypadSolved);
         Take(SleepRecorder);
         Apply(LoggedIn);
         OpenZoom(Plan, 0.3f, animate: false);
@@ -169,7 +169,7 @@ public sealed partial class LevelManager_7
 
     public void Solving1CompletedBG2()
     {
-        Mark("Solving1CompletedBG2");
+        Mark(FaceKeypadSolved);
         Take(SoupList);
         Reveal(LockerDoor, 0);
         OpenZoom(Locker, 0.3f, animate: false);
@@ -179,7 +179,7 @@ public sealed partial class LevelManager_7
 
     public void BG2BoxSolvingCompleted()
     {
-        Mark("BG2BoxSolvingCompleted");
+        Mark(SongKeypadSolved);
         Take(SongSheet);
         Reveal(CaseLid, 0);
         OpenPanel(Case);

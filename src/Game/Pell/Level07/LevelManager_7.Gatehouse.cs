@@ -38,7 +38,7 @@ public sealed partial class LevelManager_7
             rows.On(Noises[i], () => FoldEar(ear));
         }
         rows.On("ClueViewed", ClueViewed);
-        rows.On("SolvingCompletedBG1", SolvingCompletedBG1);
+        rows.On(EarKeypadSolved, SolvingCompletedBG1);
         rows.On("BG1DoorAnimation", BG1DoorAnimation);
         rows.On("BGDoorOpen", BGDoorOpen);
         rows.On("SecondCutSceneOn", unless: "SecondCutSceneOff", CutSceneInvoke);
@@ -84,7 +84,7 @@ public sealed partial class LevelManager_7
 
     public void SolvingCompletedBG1()
     {
-        Mark("SolvingCompletedBG1");
+        Mark(EarKeypadSolved);
         Apply(EarsAgree);
         Reveal(0, 1);
         OpenZoom(CardReader, 0.5f, animate: false);

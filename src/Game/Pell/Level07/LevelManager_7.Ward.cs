@@ -34,12 +34,12 @@ public sealed partial class LevelManager_7
         rows.On("SwitchOn", SwitchOn);
         rows.On("SolvingCLueViewedBG3", SolvingCLueViewedBG3);
         rows.On("SolvinClueViewedBG32", SolvinClueViewedBG32);
-        rows.On("Solving1COmpletedBG3", Solving1COmpletedBG3);
+        rows.On(PantryKeypadSolved, Solving1COmpletedBG3);
         rows.Finds(HiddenGameManager);
-        rows.OnAny(["SyringBottleCollected", "HiddenGameCompleted"], SyringBottleCollected);
+        rows.OnAny(["SyringBottleCollected", SearchDone], SyringBottleCollected);
         rows.On("ThirdCutSceneOn", ThirdCutSceneOn);
         rows.On("SyringColletced", SyringColletced);
-        rows.On("BG4DoorOpen", BG4DoorOpen);
+        rows.On(TeethKeypadSolved, BG4DoorOpen);
     }
 
     /// <summary>Who comes in for the first time is whispered to.</summary>
@@ -63,7 +63,7 @@ public sealed partial class LevelManager_7
         TaskDone(LookForFather, FeedTheChick);
     }
 
-    public void BoyTextBG3() => Caption(Has("Solving1COmpletedBG3") ? "Pell_L7_PimWaits" : "Pell_L7_Dia_11");
+    public void BoyTextBG3() => Caption(Has(PantryKeypadSolved) ? "Pell_L7_PimWaits" : "Pell_L7_Dia_11");
 
     public void SwitchOn()
     {
@@ -85,7 +85,7 @@ public sealed partial class LevelManager_7
 
     public void Solving1COmpletedBG3()
     {
-        Mark("Solving1COmpletedBG3");
+        Mark(PantryKeypadSolved);
         Apply(PantryOpen);
         Reveal(PantryDoors, 0);
         OpenZoom(Pantry, 0.3f, animate: false);
@@ -127,7 +127,7 @@ public sealed partial class LevelManager_7
 
     public void BG4DoorOpen()
     {
-        Mark("BG4DoorOpen");
+        Mark(TeethKeypadSolved);
         Take(GateKey);
         CloseZoom();
         After(0.7f, () => Play(GateBars, 0));

@@ -18,14 +18,14 @@ public sealed partial class LevelManager_8
     public SceneObject bg2WheelZoomShortBtn = null!, Bg2LiverTurnOnBtn = null!, heldLever = null!;
 
     /// <summary>Bolts and bees have let go of the lever.</summary>
-    public int Bg2TurnOnCount => Count("Bg2SolvingCompleted", "Bg2AfterBottleFireAnimToDragLiver");
+    public int Bg2TurnOnCount => Count(HookBoardSolved, "Bg2AfterBottleFireAnimToDragLiver");
 
     private void RestoreCourt(RestoreRows rows)
     {
         rows.On("Bg2AfterBottleFireAnimToDragLiver", Bg2AfterBottleFireAnimToDragLiver);
         rows.On("Bg2InnerPannelKepDropSave", Bg2InnerPannelKepDrop);
         rows.On("Bg2KeySolvingAfterKeyDrag", Bg2KeySolvingAfterKeyDrag);
-        rows.On("Bg2SolvingCompleted", Bg2SolvingCompleted);
+        rows.On(HookBoardSolved, Bg2SolvingCompleted);
         rows.On("Bg2LiverTurnDoorOpenAnim", Bg2LiverTurnDoorOpenAnim);
     }
 
@@ -55,7 +55,7 @@ public sealed partial class LevelManager_8
 
     public void Bg2SolvingCompleted()
     {
-        Mark("Bg2SolvingCompleted");
+        Mark(HookBoardSolved);
         HintDone(137);
         Hide(bg2SolvingPanalBtn);
         Bg2TurnOnLiverBtn();

@@ -20,7 +20,7 @@ public sealed partial class LevelManager_8
         rows.On("Bg3PaperSingbelow", Bg3PaperSingbelow);
         rows.On("Bg3LadderDragAfterFruitAnimPlay", Bg3LadderDragAfterFruitAnimPlay);
         rows.On("IsclueViewdInBg3", IsclueViewdInBg3);
-        rows.On("Bg3SolvingDoorOpenAnim", Bg3SolvingDoorOpenAnim);
+        rows.On(FlowerBoardSolved, Bg3SolvingDoorOpenAnim);
     }
 
     public void Bg3PaperSingbelow()
@@ -47,7 +47,7 @@ public sealed partial class LevelManager_8
     /// <summary>It can be read where it lies. Once the door is open, nobody needs it any more.</summary>
     public void SheetIsTaken()
     {
-        if (Has("Bg3SolvingDoorOpenAnim"))
+        if (Has(FlowerBoardSolved))
             After(0.1f, () => Take(Sheet));
     }
 
@@ -60,7 +60,7 @@ public sealed partial class LevelManager_8
 
     public void Bg3SolvingDoorOpenAnim()
     {
-        Mark("Bg3SolvingDoorOpenAnim");
+        Mark(FlowerBoardSolved);
         HintDone(97, 98);
         Hide(bg3SolvingPanalBtn);
         Show(NextBgBtn);

@@ -30,10 +30,10 @@ public sealed partial class LevelManager_8
     private void RestoreTunnel(RestoreRows rows)
     {
         rows.Finds(hiddenGameManager);
-        rows.OnAny(["Pell_L8_HG_Done", "AddAllobejctintheinventory"], AddAllobejctintheinventory);
+        rows.OnAny([SearchDone, "AddAllobejctintheinventory"], AddAllobejctintheinventory);
         rows.On("PellL8Bg1CloseTunnel", unless: "PellL8Bg1OpenTunnel", CloseTunnel);
         rows.On("PellL8Bg1OpenTunnel", OpenTunnel);
-        rows.On("Bg1SuitCase1stPuzzleCompleted", Bg1SuitCase1stPuzzleCompleted);
+        rows.On(GearBoardSolved, Bg1SuitCase1stPuzzleCompleted);
         rows.On("Bg1SolvingClueviewed", Bg1SolvingClueviewed);
         rows.On("BikeSlincerAnimCompleteAfter", BikeSlincerAnimCompleteAfter);
         rows.On("BikeAndStatueMove", BikeAndStatueMove);
@@ -42,7 +42,7 @@ public sealed partial class LevelManager_8
 
     private void RestoreLift(RestoreRows rows)
     {
-        rows.On("Bg1SolvingCompleted", Bg1SolvingCompleted);
+        rows.On(WinchKeypadSolved, Bg1SolvingCompleted);
         rows.On("LiftDownInBg", LiftDownInBg);
         rows.On("Bg1AnimWithCageToBlinkAnimal", Bg1AnimWithCageToBlinkAnimal);
         rows.On("Bg4LiftUpInBGProcess", Bg1LiftUpInBGProcess);
@@ -51,7 +51,7 @@ public sealed partial class LevelManager_8
 
     public void Bg1SuitCase1stPuzzleCompleted()
     {
-        Mark("Bg1SuitCase1stPuzzleCompleted");
+        Mark(GearBoardSolved);
         HintDone(7);
         Hide(puzzle1Trigger);
         OpenZoom(Suitcase, 0.5f, animate: false);
@@ -116,7 +116,7 @@ public sealed partial class LevelManager_8
 
     public void Bg1SolvingCompleted()
     {
-        Mark("Bg1SolvingCompleted");
+        Mark(WinchKeypadSolved);
         HintDone(136);
         Hide(Bg1SolvingPanaelBtn);
         Show(numbersInOrder);

@@ -28,18 +28,18 @@ public sealed partial class LevelManager_8
 
     private void RestoreWaterfall(RestoreRows rows)
     {
-        rows.On("Bg4PuzzleCompleted", Bg4PuzzleCompleted);
+        rows.On(PicnicPlatesSolved, Bg4PuzzleCompleted);
         rows.On("IsclueViewedInColor", IsclueViewedInColor);
-        rows.On("Bg4ColorSolvingDoorOpenAnim", Bg4ColorSolvingDoorOpenAnim);
-        rows.On("Bg4WaterFallAnim", Bg4WaterFallAnim);
+        rows.On(LeafBoardSolved, Bg4ColorSolvingDoorOpenAnim);
+        rows.On(SlateChannelsSolved, Bg4WaterFallAnim);
         rows.On("IsclueViewedInBamboo", IsclueViewedInBamboo);
         rows.On("Bg4BambooSolvingOpen", Bg4BambooSolvingOpen);
-        rows.On("Bg4BambooSolvingCompleted", Bg4BambooSolvingCompleted);
+        rows.On(BasketBoardSolved, Bg4BambooSolvingCompleted);
     }
 
     public void Bg4PuzzleCompleted()
     {
-        Mark("Bg4PuzzleCompleted");
+        Mark(PicnicPlatesSolved);
         HintDone(108);
         Hide(puzzleBg4TriggerBtn);
         Show(platesInOrder);
@@ -58,7 +58,7 @@ public sealed partial class LevelManager_8
 
     public void Bg4ColorSolvingDoorOpenAnim()
     {
-        Mark("Bg4ColorSolvingDoorOpenAnim");
+        Mark(LeafBoardSolved);
         HintDone(116, 119);
         OpenZoom(Cabinet, 0.5f, animate: false);
         Reveal(CabinetDoor, 0);
@@ -68,7 +68,7 @@ public sealed partial class LevelManager_8
 
     public void Bg4WaterFallAnim()
     {
-        Mark("Bg4WaterFallAnim");
+        Mark(SlateChannelsSolved);
         HintDone(123);
         Show(waterRuns);
         OpenZoom(Sluice, animate: false);
@@ -87,7 +87,7 @@ public sealed partial class LevelManager_8
     /// <summary>It can be read where it lies. Once the basket is woven, nobody needs it any more.</summary>
     public void PatternIsTaken()
     {
-        if (Has("Bg4BambooSolvingCompleted"))
+        if (Has(BasketBoardSolved))
             After(0.1f, () => Take(Pattern));
     }
 
@@ -101,7 +101,7 @@ public sealed partial class LevelManager_8
 
     public void Bg4BambooSolvingCompleted()
     {
-        Mark("Bg4BambooSolvingCompleted");
+        Mark(BasketBoardSolved);
         HintDone(128, 132);
         Hide(bambooSolvingRopeDragAfterOpenBtn);
         Show(bambooSolvingCompletedBtnOpen);

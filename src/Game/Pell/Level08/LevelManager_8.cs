@@ -9,6 +9,13 @@ namespace Pell_Common.Pell_Level_8;
 /// </summary>
 public sealed partial class LevelManager_8 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string HookBoardSolved = "Bg2SolvingCompleted", FlowerBoardSolved = "Bg3SolvingDoorOpenAnim",
+        GearBoardSolved = "Bg1SuitCase1stPuzzleCompleted", SearchDone = "Pell_L8_HG_Done",
+        WinchKeypadSolved = "Bg1SolvingCompleted", BasketBoardSolved = "Bg4BambooSolvingCompleted",
+        LeafBoardSolved = "Bg4ColorSolvingDoorOpenAnim", PicnicPlatesSolved = "Bg4PuzzleCompleted",
+        SlateChannelsSolved = "Bg4WaterFallAnim";
+
     private const float CutSceneAfter = 0.6f, StairAfter = 5.2f;
     private const int Monkey = 29, Trade = 35, Stair = 36;
 

@@ -89,7 +89,7 @@ public sealed partial class LevelManager_9
             Show(collectButton);
     }
 
-    public void SolvingBg_3Completed() => Unlock("SolvingBg_3Completed", 103, 18, 1, GameTable);
+    public void SolvingBg_3Completed() => Unlock(MarbleBoardSolved, 103, 18, 1, GameTable);
 
     public void DropKey()
     {

@@ -18,9 +18,9 @@ public sealed partial class LevelManager_10
 
     private void RestoreBackDoor(RestoreRows rows)
     {
-        rows.On("BG 6 Solving 1 Custom Complete", BG6_SolvingOneCompleted);
+        rows.On(GloveBoardSolved, BG6_SolvingOneCompleted);
         rows.On("BG 6 Solving Clue Viewed", BG6_SolvingClueViewed);
-        rows.On("BG 6 Solving 2 Custom Complete", BG6_SolvingTwoComplete);
+        rows.On(MachinePadSolved, BG6_SolvingTwoComplete);
     }
 
     public void BG6_SolvingOneCompleted()

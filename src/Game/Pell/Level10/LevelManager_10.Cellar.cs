@@ -36,18 +36,18 @@ public sealed partial class LevelManager_10
     {
         rows.On("Shoes Seen From Afar", SeeShoesFromAfar);
         rows.On("BG 4 Solving Clue Viewed", BG4_SolvingClueViwed);
-        rows.On("BG 4 Solving Custom Complete", BG4_SolvingComplete);
+        rows.On(ShoeKeypadSolved, BG4_SolvingComplete);
         rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
         rows.On("Thief Attack Cutscene Ended", BG5_ThiefAttackCutsceneEnded);
         rows.Finds(hiddenGameManager);
-        rows.On("Hidded Gameplay Custom Complete", AfterCompleteHiddenGameplay);
+        rows.On(SearchDone, AfterCompleteHiddenGameplay);
         rows.On("BG 5 Solving 1 1st Clue Viewed", BG5_SolvingOneFirstClueViewed);
         rows.On("BG 5 Solving 1 2nd Clue Viewed", BG5_SolvingOneSecondClueViewed);
-        rows.On("BG 5 Solving 1 Custom Complete", BG5_SolvingCompleted);
+        rows.On(CoffeeKeypadSolved, BG5_SolvingCompleted);
         rows.On("BG 5 Solving Clue Viewed", BG5_SolvingTwoClueViewed);
         rows.On("IncreaseCountByDropPiece", IncreaseCountByDropPiece);
-        rows.On("BG 5 Solving 2 Custom Complete", BG5_Solving2Completed);
-        rows.On("BG 5 Puzzle Custom Complete", BG5_PuzzleComplete);
+        rows.On(ValveBoardSolved, BG5_Solving2Completed);
+        rows.On(OddShoesSolved, BG5_PuzzleComplete);
     }
 
     // ---- the trap

@@ -33,11 +33,11 @@ public sealed partial class LevelManager_10
     private void RestoreEvening(RestoreRows rows)
     {
         rows.On("BG1 Solving 1 Clue Viewed", BG1_Solving1ClueViewed);
-        rows.On("BG 1 Solving Custom Complete", BG1_MobileSolvingComplete);
+        rows.On(TelephonePadSolved, BG1_MobileSolvingComplete);
         rows.On(MachineOpen, BG1_MakeCoffeProcessToOrder);
         rows.OnAny(CoffeeSteps, IncreaseCoffeProcessCount);
         rows.On("BG 1 Solving Clue Viewed", BG2_SolvingClueViewed);
-        rows.OnAny(["BG2_SolvingComplete", "BG 2 Solving Custom Complete"], BG2_SolvingComplete);
+        rows.OnAny(["BG2_SolvingComplete", HatKeypadSolved], BG2_SolvingComplete);
     }
 
     // ---- room service

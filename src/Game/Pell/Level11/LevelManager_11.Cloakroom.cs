@@ -27,10 +27,10 @@ public sealed partial class LevelManager_11
     {
         rows.On("OnPuzzleChallangeShown", OnPuzzleChallangeShown);
         rows.On("BG3PinSolvingForGetBagAllDonetocanSolving", BG3PinSolvingForGetBagAllDonetocanSolving);
-        rows.On("BG3SolvingHasCompleted", BG3PinSolvingHasCompleted);
+        rows.On(ClaspBoardSolved, BG3PinSolvingHasCompleted);
         rows.On("BG3ScrollSolvingClueViewed", BG3ScrollSolvingClueViewed);
-        rows.On("BG3ScrollSolvingHasCompleted", BG3ScrollSolvingHasComplted);
-        rows.On("BG3PuzzleHasCompleted", BG3PuzzleHasCompleted);
+        rows.On(PicturesBoardSolved, BG3ScrollSolvingHasComplted);
+        rows.On(CoatsBoardSolved, BG3PuzzleHasCompleted);
         rows.On("BG3AccesCardDropped", BG3AccesCardDropped);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class LevelManager_11
 
     public void BG3ScrollSolvingHasComplted()
     {
-        Mark("BG3ScrollSolvingHasCompleted");
+        Mark(PicturesBoardSolved);
         Apply(ScrollSolvingState);
         HintDone(92);
         Solved(96);
@@ -83,7 +83,7 @@ public sealed partial class LevelManager_11
 
     public void BG3PuzzleHasCompleted()
     {
-        Mark("BG3PuzzleHasCompleted");
+        Mark(CoatsBoardSolved);
         Apply(BG3PuzzleinteractionState);
         CloseZoom();
         HintDone(101);
@@ -98,7 +98,7 @@ public sealed partial class LevelManager_11
 
     private void OpenDoor()
     {
-        if (Count("BG3PuzzleHasCompleted", "BG3AccesCardDropped") < 2)
+        if (Count(CoatsBoardSolved, "BG3AccesCardDropped") < 2)
             return;
         Mark("BG3DoorOpened");
         Play(32, 0);

@@ -27,9 +27,9 @@ public sealed partial class LevelManager_11
     private void RestoreClockHall(RestoreRows rows)
     {
         rows.On("BG4SwapSolvingClueread", BG4SwapSolvingClueread);
-        rows.On("BG4PotSolvingHasCompleted", BG4PotSolvingHasCompleted);
+        rows.On(JarsBoardSolved, BG4PotSolvingHasCompleted);
         rows.On("BG4NumSolveClueRead", BG4NumSolveClueRead);
-        rows.On("BG4NumberSolvingSolved", BG4NumsolvingHasCompleted);
+        rows.On(StarKeypadSolved, BG4NumsolvingHasCompleted);
         rows.On("BG4magnetSolvingClueViewed", BG4magnetSolvingClueViewed);
         rows.On("BG4MagnetSolvingHasCompleted", BG4MagnetSolvingCompleted);
         rows.On("DragonflyHasFlown", LetTheDragonflyFly);
@@ -48,7 +48,7 @@ public sealed partial class LevelManager_11
 
     public void BG4PotSolvingHasCompleted()
     {
-        Mark("BG4PotSolvingHasCompleted");
+        Mark(JarsBoardSolved);
         BG4solvingmanager.CanShowSolvingCanvas = false;
         Untappable(Jars);
         Solved(105);
@@ -104,7 +104,7 @@ public sealed partial class LevelManager_11
 
     public void BG4NumsolvingHasCompleted()
     {
-        Mark("BG4NumberSolvingSolved");
+        Mark(StarKeypadSolved);
         Apply(Bg4numSolved);
         Solved(119);
         CloseZoom();

@@ -25,7 +25,7 @@ public sealed partial class LevelManager_11
     {
         rows.On("ShutterIsUp", ShutterIsUp);
         rows.On("GlueGunHasDropped", GlueGunHasDropped);
-        rows.On("Bg2NumSolvingHasCompleted", BG2ColorSolvingHasCompleted);
+        rows.On(WindowsBoardSolved, BG2ColorSolvingHasCompleted);
         rows.On("IssAllClueViewedBG2NumSolving", IssAllClueViewed);
         rows.On("DroneCanOpenBatryPanel0", OpenBack);
     }

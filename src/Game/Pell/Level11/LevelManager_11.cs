@@ -9,6 +9,12 @@ namespace Pell_Common.Pell_Level_11;
 /// </summary>
 public sealed partial class LevelManager_11 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string ClaspBoardSolved = "BG3SolvingHasCompleted", CoatsBoardSolved = "BG3PuzzleHasCompleted",
+        PicturesBoardSolved = "BG3ScrollSolvingHasCompleted", StarKeypadSolved = "BG4NumberSolvingSolved",
+        JarsBoardSolved = "BG4PotSolvingHasCompleted", WindowsBoardSolved = "Bg2NumSolvingHasCompleted",
+        SearchDone = "HiddenGameCompleted", SoupKeypadSolved = "BG1SolvingHasCompleted";
+
     /// <summary>Until the player has seen what his deed did.</summary>
     private const float AlarmSeconds = 9, NoteSeconds = 3.5f;
 

@@ -6,6 +6,10 @@ namespace Pell_Common.Pell_Level_17;
 /// <summary>A ruin in the jungle: a gate behind creepers, a dark hall, a painted court, a store, and a tower in which somebody whistles.</summary>
 public sealed class LevelManager_17 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string SignKeypadSolved = "Bg3SolvingCompleteDoorOpen", MuralBoardSolved = "Bg3PuzzleCompleted",
+        SearchDone = "HiddengameCompleted", BeetleBoardSolved = "Bg4PuzzleCompleted", StoresKeypadSolved = "Bg4SolvingCompleted";
+
     private const int Notepad = 15, BurningArrow = 21;
     private const int Saw = 3;
     private const int MuralView = 15, CabinetView = 25;
@@ -48,7 +52,7 @@ public sealed class LevelManager_17 : LevelScript
     {
         rows.On("ShowStartCutscne", BlockCanVasOff);
         rows.Finds(hiddenGameManager);
-        rows.On("HiddengameCompleted", HiddengameCompleted);
+        rows.On(SearchDone, HiddengameCompleted);
         rows.On("HiddenGameSwordAnimCompleteProcess", HiddenGameSwordAnimCompleteProcess);
         rows.On("HiddenGameMaceAnimCompleteProcess", HiddenGameMaceAnimCompleteProcess);
         rows.On("HiddenGameSickleAnimCompleteProcess", HiddenGameSickleAnimCompleteProcess);
@@ -59,14 +63,14 @@ public sealed class LevelManager_17 : LevelScript
         rows.OnAny(Fires, Bg2FireAfterBgBtnsShow);
         rows.On("AddInventoryFireArrow", AddInventoryFireArrow);
         rows.On("ArrowFlies", ArrowFlies);
-        rows.On("Bg3PuzzleCompleted", Bg3PuzzleCompleted);
+        rows.On(MuralBoardSolved, Bg3PuzzleCompleted);
         rows.On("HeadDropAfterBoxClickAnim", HeadDropAfterBoxClickAnim);
         rows.On("Bg3SymbolSolvingClueViwed1", Bg3SymbolSolvingClueViwed1);
-        rows.On("Bg3SolvingCompleteDoorOpen", Bg3SolvingCompleteDoorOpen);
+        rows.On(SignKeypadSolved, Bg3SolvingCompleteDoorOpen);
         rows.On("script", AskedForChallenge);
-        rows.On("Bg4PuzzleCompleted", Bg4PuzzleCompleted);
+        rows.On(BeetleBoardSolved, Bg4PuzzleCompleted);
         rows.On("IsClueViwedBg4", IsClueViwedBg4);
-        rows.On("Bg4SolvingCompleted", Bg4SolvingCompleted);
+        rows.On(StoresKeypadSolved, Bg4SolvingCompleted);
         rows.On("LieDown", unless: "MumHangsUp", LieDown);
         rows.On("MumHangsUp", unless: "SheAnswers", MumHangsUp);
         rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
@@ -96,7 +100,7 @@ public sealed class LevelManager_17 : LevelScript
 
     public void HiddengameCompleted()
     {
-        Mark("HiddengameCompleted");
+        Mark(SearchDone);
         Show(hiddenObjectItemPlayAnimation.Object);
         HintDone(14);
         Hide(toolChest);
@@ -109,7 +113,7 @@ public sealed class LevelManager_17 : LevelScript
     /// <summary>The player comes to the creepers.</summary>
     public void IsBagProsesHere()
     {
-        if (Has("HiddengameCompleted") && !Has("SawDropProcess"))
+        if (Has(SearchDone) && !Has("SawDropProcess"))
             hiddenObjectBagManager.OnHiddenPageProcessStarted();
     }
 
@@ -188,7 +192,7 @@ public sealed class LevelManager_17 : LevelScript
 
     public void Bg3PuzzleCompleted()
     {
-        Mark("Bg3PuzzleCompleted");
+        Mark(MuralBoardSolved);
         HintDone(43);
         Reveal(12, 0);
         OpenZoom(MuralView);
@@ -207,7 +211,7 @@ public sealed class LevelManager_17 : LevelScript
 
     public void Bg3SolvingCompleteDoorOpen()
     {
-        Mark("Bg3SolvingCompleteDoorOpen");
+        Mark(SignKeypadSolved);
         Solved(56);
         Play(16, 0);
     }
@@ -218,7 +222,7 @@ public sealed class LevelManager_17 : LevelScript
 
     public void Bg4PuzzleCompleted()
     {
-        Mark("Bg4PuzzleCompleted");
+        Mark(BeetleBoardSolved);
         HintDone(65);
         Hide(beetlesLost);
         Show(beetlesHome);
@@ -230,7 +234,7 @@ public sealed class LevelManager_17 : LevelScript
 
     public void Bg4SolvingCompleted()
     {
-        Mark("Bg4SolvingCompleted");
+        Mark(StoresKeypadSolved);
         Solved(83);
         Take(Notepad);
         Play(20, 0);

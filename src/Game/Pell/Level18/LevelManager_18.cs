@@ -6,6 +6,11 @@ namespace Pell_Common.Pell_Level_18;
 /// <summary>The zoo after closing: she makes it tomorrow, cooks breakfast at night, and leaves a light on.</summary>
 public sealed class LevelManager_18 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string LanternKeypadSolved = "afterColorsolvingcompleted", FridgePlatesSolved = "aftercompletedFridgesolving",
+        SignInKeypadSolved = "ComputersolvingCompleted", BreakfastKeypadSolved = "afterCompletedThreedigitsolving",
+        AnimalKeysSolved = "aftercompletedAtmSolving", SearchDone = "HiddengameCompleted";
+
     private const int Antenna = 31;
     private const int KitchenDoor = 15;
     private const int FirstTalk = 0, LastTalk = 1;
@@ -39,16 +44,16 @@ public sealed class LevelManager_18 : LevelScript
         rows.On("StartCanvas", StartCanvas);
         rows.On("CutSceneoff", unless: "StartGame", CutSceneoff);
         rows.On("BG1EnableATM", BG1EnableATM);
-        rows.On("aftercompletedAtmSolving", aftercompletedAtmSolving);
+        rows.On(AnimalKeysSolved, aftercompletedAtmSolving);
         rows.On("Puzzle1Skip", Puzzle1Skip);
         rows.On("Puzzle2Skip", Puzzle2Skip);
         rows.Finds(HiddenGameManager);
-        rows.On("HiddengameCompleted", HiddengameCompleted);
-        rows.On("aftercompletedFridgesolving", aftercompletedFridgesolving);
-        rows.On("ComputersolvingCompleted", ComputersolvingCompleted);
+        rows.On(SearchDone, HiddengameCompleted);
+        rows.On(FridgePlatesSolved, aftercompletedFridgesolving);
+        rows.On(SignInKeypadSolved, ComputersolvingCompleted);
         rows.On("FullAntennaSet", FullAntennaSet);
-        rows.On("afterCompletedThreedigitsolving", afterCompletedThreedigitsolving);
-        rows.On("afterColorsolvingcompleted", AfterColorsolvingcompleted);
+        rows.On(BreakfastKeypadSolved, afterCompletedThreedigitsolving);
+        rows.On(LanternKeypadSolved, AfterColorsolvingcompleted);
         rows.On("TaskCompleted2", TaskCompleted2);
         rows.On("MinigameCompleted", unless: "LastCutsceneOn", MinigameCompleted);
         rows.On("LastCutsceneOn", unless: "CutSceneEND", LastCutsceneOn);
@@ -92,7 +97,7 @@ public sealed class LevelManager_18 : LevelScript
 
     public void aftercompletedAtmSolving()
     {
-        Mark("aftercompletedAtmSolving");
+        Mark(AnimalKeysSolved);
         Solved(25);
         Play(5, 1);
     }
@@ -119,7 +124,7 @@ public sealed class LevelManager_18 : LevelScript
 
     public void HiddengameCompleted()
     {
-        Mark("HiddengameCompleted");
+        Mark(SearchDone);
         HintDone(42);
         Hide(hiddengameopenbtn);
         Collect(Antenna);
@@ -149,14 +154,14 @@ public sealed class LevelManager_18 : LevelScript
 
     public void aftercompletedFridgesolving()
     {
-        Mark("aftercompletedFridgesolving");
+        Mark(FridgePlatesSolved);
         Solved(62);
         Play(14, 0);
     }
 
     public void ComputersolvingCompleted()
     {
-        Mark("ComputersolvingCompleted");
+        Mark(SignInKeypadSolved);
         Solved(73);
         Apply(SignedIn);
         if (!Has("FullAntennaSet"))
@@ -165,7 +170,7 @@ public sealed class LevelManager_18 : LevelScript
 
     public void afterCompletedThreedigitsolving()
     {
-        Mark("afterCompletedThreedigitsolving");
+        Mark(BreakfastKeypadSolved);
         Solved(131);
         Play(33, 0);
     }
@@ -175,7 +180,7 @@ public sealed class LevelManager_18 : LevelScript
     /// <summary>Father's third lock is open.</summary>
     public void AfterColorsolvingcompleted()
     {
-        Mark("afterColorsolvingcompleted");
+        Mark(LanternKeypadSolved);
         Solved(123);
         Play(38, 1);
         AllowDrop(31, 0);

@@ -6,6 +6,12 @@ namespace Pell_Common.Pell_Level_23;
 /// <summary>Midsummer Eve: up the cliff with a bear, to the ball with a mask, and up the mountain with a cake.</summary>
 public sealed class LevelManager_23 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string SearchDone = "BG3HiddenGameCompleted", NetBoardSolved = "BG2PuzzleHasCompleted",
+        FlowerDialSolved = "BG4DragSolvingCompleted", DrinksGameWon = "BG5MinigameHasCompleted",
+        CabinBoardSolved = "BG5PuzzleHasComPeleted", CandleLockSolved = "BG7SolvingHasCompleted",
+        DressUpGameWon = "MinigameOneHasCompleted", BasketHung = "BG6BasketDropped", CapeHung = "BG6CapeDropped";
+
     private const int Rods = 6, Wax = 9, WoodenHand = 22, Cloth = 27, Cape = 30, Tablet = 31, FirstForBall = 32, LastForBall = 39, Basket = 40;
     private const int NetView = 10, Cliff = 0, ForestGate = 3;
 
@@ -41,22 +47,22 @@ public sealed class LevelManager_23 : LevelScript
         rows.OnAny(["IncreasetounlocktheRope1", "IncreasetounlocktheRope2"], BG1RopeDropThetree);
         rows.OnAny(["BG1DropTheRopeDropped", "BearoutFromtherecage"], FreeClimb);
         rows.On("BG2WaxCutted", BG2WaxCutted);
-        rows.On("BG2PuzzleHasCompleted", BG2PuzzleCompleted);
+        rows.On(NetBoardSolved, BG2PuzzleCompleted);
         rows.On("BG2TripleOut", BG2TripleHasout);
         rows.Finds(HiddenGameManager_23);
-        rows.On("BG3HiddenGameCompleted", BG3HiddenGameCompleted);
+        rows.On(SearchDone, BG3HiddenGameCompleted);
         rows.On("BG4SolvingClueHasViewd", IsclueViewd);
-        rows.On("BG4DragSolvingCompleted", BG4SolvingHasCompleted);
-        rows.On("BG5MinigameHasCompleted", BG5MinigameHasCompleted);
+        rows.On(FlowerDialSolved, BG4SolvingHasCompleted);
+        rows.On(DrinksGameWon, BG5MinigameHasCompleted);
         rows.On("BG5ClothHasDropped", BG5ClothHasDropped);
-        rows.OnAny(["BG5PuzzleHasComPeleted", "BG5FinalDropCount1"], BG5IstwoHasDone);
-        rows.On("BG5PuzzleHasComPeleted", BG5PuzzleHasComPeleted);
+        rows.OnAny([CabinBoardSolved, "BG5FinalDropCount1"], BG5IstwoHasDone);
+        rows.On(CabinBoardSolved, BG5PuzzleHasComPeleted);
         rows.On("AllVelmiraObejctsHaveCollected", Callater);
-        rows.OnAny(["BG6BasketDropped", "BG6CapeDropped"], BG6DressandalldroppedCompletyed);
+        rows.OnAny([BasketHung, CapeHung], BG6DressandalldroppedCompletyed);
         rows.On("BG6SolvingHasCompleted", BG6tabSolvingHasCompleted);
-        rows.On("MinigameOneHasCompleted", BG6MinigameHasCompleted);
+        rows.On(DressUpGameWon, BG6MinigameHasCompleted);
         rows.On("BG7NumberClueViewed", BG7NumberClueViewed);
-        rows.On("BG7SolvingHasCompleted", BG7NumberSolvingHasCompleted);
+        rows.On(CandleLockSolved, BG7NumberSolvingHasCompleted);
         rows.On("TaskFourHasCompleted", unless: "BG5CutscneHasStarted", TaskFourHasCompleted);
     }
 
@@ -126,7 +132,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG2PuzzleCompleted()
     {
-        Mark("BG2PuzzleHasCompleted");
+        Mark(NetBoardSolved);
         HintDone(31);
         Reveal(8, 0);
         OpenZoom(NetView, 0.1f);
@@ -159,7 +165,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG4SolvingHasCompleted()
     {
-        Mark("BG4DragSolvingCompleted");
+        Mark(FlowerDialSolved);
         HintDone(91);        // who knows more than Velmira needs no wreath
         Solved(86);
         Play(24, 0);
@@ -194,7 +200,7 @@ public sealed class LevelManager_23 : LevelScript
     /// <summary>The cabins hang in their places, and the lever has a handle.</summary>
     public void BG5IstwoHasDone()
     {
-        if (Count("BG5PuzzleHasComPeleted", "BG5FinalDropCount1") == 2)
+        if (Count(CabinBoardSolved, "BG5FinalDropCount1") == 2)
             Play(29, 0);
     }
 
@@ -234,7 +240,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG6DressandalldroppedCompletyed()
     {
-        if (Count("BG6BasketDropped", "BG6CapeDropped") == 2)
+        if (Count(BasketHung, CapeHung) == 2)
             Show(DressUpButton);
     }
 

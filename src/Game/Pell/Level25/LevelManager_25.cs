@@ -6,6 +6,12 @@ namespace Pell_Common.Pell_Level_25;
 /// <summary>The last morning: Father drives home by the road, and Velmira needs a shorter way. Steps and pieces count from 1.</summary>
 public sealed class LevelManager_25 : LevelScript
 {
+    /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
+    public const string NoonBoardSolved = "SolvingBg_5Completed", PlatesBoardSolved = "SolvingBg_2Completed",
+        PairsSolved = "Puzzle1Completed", WaitingLockSolved = "NumSolvingBg_2Completed", SearchDone = "HiddenGameCompleted",
+        FootprintsBoardSolved = "SolvingBg_1Completed", LikesLockSolved = "NumSolvingBg_4Completed",
+        ChaptersLockSolved = "NumSolvingBg_3Completed";
+
     private const int ShutterHall = 1, ControlRoom = 3;
     private const int Pillar = 16;
     private const int ShutterRises = 50;
@@ -51,29 +57,29 @@ public sealed class LevelManager_25 : LevelScript
     {
         rows.On("StartGame", unless: "GameStart", StartGame);
         rows.On("GameStart", GameStart);
-        rows.On("SolvingBg_1Completed", SolvingBg_1Completed);
+        rows.On(FootprintsBoardSolved, SolvingBg_1Completed);
         rows.Finds(hiddenGameManager);
-        rows.On("HiddenGameCompleted", CollectitemHiddenGame);
+        rows.On(SearchDone, CollectitemHiddenGame);
         rows.On("BatterDroppedInTruck", BatterDroppedInTruck);
         rows.On("ShowTask1Completed", ShowTask1Completed);
         rows.On("DriveDown", unless: "AtTheShutters", DriveDown);
-        rows.On("Puzzle1Completed", PuzzleCompleted);
+        rows.On(PairsSolved, PuzzleCompleted);
         rows.On("Solving2Clue", Solving2Clue);
-        rows.On("NumSolvingBg_2Completed", NumSolvingBg_2Completed);
-        rows.On("SolvingBg_2Completed", SolvingBg_2Completed);
+        rows.On(WaitingLockSolved, NumSolvingBg_2Completed);
+        rows.On(PlatesBoardSolved, SolvingBg_2Completed);
         rows.On("LeverPulled", LeverPulled);
         rows.On("SayGoodbye", unless: "ShowTask2Completed", SayGoodbye);
         rows.On("ShowTask2Completed", ShowTask2Completed);
         rows.On("Solving3Clue", Solving3Clue);
-        rows.On("NumSolvingBg_3Completed", NumSolvingBg_3Completed);
+        rows.On(ChaptersLockSolved, NumSolvingBg_3Completed);
         rows.On("SBCmiddelScene", unless: "SBCmiddelSceneCompleted", bg3bg4);
         rows.On("OctopusLikes", OctopusLikes);
         rows.On("BirdLikes", BirdLikes);
         rows.On("GorillaLikes", GorillaLikes);
-        rows.On("NumSolvingBg_4Completed", NumSolvingBg_4Completed);
+        rows.On(LikesLockSolved, NumSolvingBg_4Completed);
         rows.On("ShowTask3Completed", ShowTask3Completed);
         rows.On("MinigameCompleted", MinigameCompleted);
-        rows.On("SolvingBg_5Completed", SolvingBg_5Completed);
+        rows.On(NoonBoardSolved, SolvingBg_5Completed);
         rows.On("DropflarGun", unless: "ShowTask4Completed", DropflarGun);
         rows.On("ShowTask4Completed", unless: "OnEndScene", ShowTask4Completed);
         rows.On("Jump", unless: "OnEndScene", Jump);
@@ -103,7 +109,7 @@ public sealed class LevelManager_25 : LevelScript
 
     public void CollectitemHiddenGame()
     {
-        Mark("HiddenGameCompleted");
+        Mark(SearchDone);
         HintDone(36);
         Hide(VantelWindowButton);
         Apply(CageIsEmpty);
@@ -139,7 +145,7 @@ public sealed class LevelManager_25 : LevelScript
 
     public void PuzzleCompleted()
     {
-        Mark("Puzzle1Completed");
+        Mark(PairsSolved);
         HintDone(155);
         Reveal(10, 1);
         OpenZoom(Pillar, 0.1f);
@@ -257,7 +263,7 @@ public sealed class LevelManager_25 : LevelScript
     {
         Hide(Flare);
         ShowTask4Completed();
-        Caption(Has("SolvingBg_5Completed") ? "Pell_L25_WayHome" : "Pell_L25_WayDown");
+        Caption(Has(NoonBoardSolved) ? "Pell_L25_WayHome" : "Pell_L25_WayDown");
     }
 
     public void ShowTask4Completed()
