@@ -74,18 +74,21 @@ public class Place
 
     /// <summary>Things of a close-up as they are seen from here: the same pictures, small, each for as long as the thing is there.</summary>
     /// <param name="x">With <paramref name="y"/> and <paramref name="width"/>: where the whole close-up would lie.</param>
-    public void FromAfar(int x, int y, int width, params Thing[] things)
+    public void FromAfar(int x, int y, int width, params Thing[] things) => FromAfar(x, y, width, 1, things.Select(thing => (thing, thing.Object)));
+
+    private void FromAfar(int x, int y, int width, float stretch, IEnumerable<(Thing Thing, SceneObject Place)> things)
     {
-        foreach (var near in things)
+        foreach (var (near, at) in things)
         {
             var closeUp = near.Home;
             while (closeUp.Outer is { } outer)
                 closeUp = outer;
             var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-            var box = near.Object.Box!;
+            var box = at.Box!;
+            var scale = new Vector2(1, stretch) * width / closeUp.Object.Box!.Width;
             var place = Object.AddChild($"{near.Object.Name} from afar");
-            place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
-            place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
+            place.AddBox().Anchor(0, 1).Size = box.Size * scale;
+            place.Box!.Offset = new Vector2(x, -y) + box.Offset * scale;
             var picture = place.Put<Image>("picture").Filling();
             (picture.Picture, picture.TakesHits) = (thing.Picture, false);
             var seen = place.Add<SeenFromAfar>();
@@ -94,8 +97,12 @@ public class Place
     }
 
     /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    public void FromAfar(int x, int y, int width, Solving board) =>
-        FromAfar(x, y, width, [.. board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => new Thing(board, piece.Object))]);
+    /// <param name="stretch">How much higher it is seen from here.</param>
+    public void FromAfar(int x, int y, int width, Solving board, float stretch = 1) => FromAfar(x, y, width, stretch,
+        board.Object.AllBelow<Piece>(includeHidden: true).SelectMany(piece => Looks(piece).Select(look => (new Thing(board, look), piece.Object))));
+
+    /// <summary>The first look of a cell is painted in its room.</summary>
+    private static IEnumerable<SceneObject> Looks(Piece piece) => piece is CycleCell cell ? cell.Looks.Where((_, look) => look != cell.Home).Select(look => look.Object) : [piece.Object];
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>

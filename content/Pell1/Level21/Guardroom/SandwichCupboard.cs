@@ -25,6 +25,7 @@ public sealed partial class Level21Scene
         panes.Solved.Calls(script.afterCompleted8Symbolsolving);
         panes.Says(board.Board.RunsBack, Line(2));
         (script.Panes, script.PanesLock) = (panes.Object, panes.Manager);
+        guardroom.FromAfar(955, 266, width: 321, panes, stretch: 1.75f);
         script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)));
     }
 }
@@ -98,7 +99,7 @@ public sealed class PanesBoard : SolvingDesign
     internal static readonly SKColor[] Colours =
         [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(206, 62, 52), ColourOf(10)];
 
-    private static readonly Painting[] Glass = Panes("pane", 150), OnCard = Panes("pane-on-the-card", 66);
+    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
 
     public GlassPanes Board => Field.Require<GlassPanes>();
 
@@ -112,12 +113,12 @@ public sealed class PanesBoard : SolvingDesign
         {
             var pane = Touchable($"pane {i}", Place(i), Size, Size);
             var cell = pane.Add<CycleCell>();
-            cell.Looks = [.. Glass.Select((glass, colour) => Put($"colour {colour}", glass, new(Size / 2f, Size / 2f), on: pane))];
+            cell.Looks = [.. Glass.Select((glass, colour) => Unlit($"colour {colour}", glass, new(Size / 2f, Size / 2f), pane))];
             cell.Answer = Array.IndexOf(Colours, ColourOf(i));
             pane.Add<CellSwitch>().Cells = [cell];
         }
         for (var i = 0; i < Colours.Length; i++)
-            Put($"colour {i} on the card", OnCard[i], OnTheCard(i));
+            Put($"colour {i} on the card", Glass[i], OnTheCard(i)).Object.LocalScale = new(0.42f);
     }
 
     private static SKColor ColourOf(int pane) => Watercolours.Panes.Where(one => one.Pane == pane).Select(one => one.Colour).Append(White).First();
@@ -127,13 +128,12 @@ public sealed class PanesBoard : SolvingDesign
 
     internal static SKPoint OnTheCard(int colour) => new(980, 150 + colour * 90);
 
-    /// <summary>One of each colour.</summary>
-    private static Painting[] Panes(string name, int size) => [.. Colours.Select((colour, i) => Cutout.Of($"{name}-{i}", size, size, p => p.PutAt(new Sculpture(c =>
+    private static Sculpture PaneOf(SKColor colour) => new(c =>
     {
         c.Block(new(colour.Lit(-0.3f), Grain.None, Gloss: 0.5f), default, new(13.8f, 13.8f, 1.6f), 0.7f);
         c.Block(new(colour, Grain.None, Gloss: 0.9f) { Glow = 0.12f }, new(0, 0, 0.5f), new(12, 12, 2), 0.9f);
         c.Rod(new(colour.Lit(0.6f), Grain.None), 0.4f, 0.3f, 0, new(-4.4f, 1.4f, 1.6f), new(0.4f, -4.4f, 1.6f));
-    }).Seen(0, 0), size / 2f, size / 2f, size / 15f, Footing.Free), brightness: 1))];
+    });
 }
 
 /// <summary>The door from near, and a glazier's card: which colour follows on which, and after the last the first again.</summary>

@@ -19,7 +19,7 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp;
+        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 };
         Picture.LocalAngle = Near!.LocalAngle;
     }
 }
