@@ -6,7 +6,7 @@ public class DialBoard : StepTurner
     private const float Round = 360;
 
     /// <summary>Returns the pushes that it will make up for once all dials rest.</summary>
-    internal int Push(Dial dial, int times)
+    internal virtual int Push(Dial dial, int times)
     {
         if (!IsAtRest)
             return IsReady ? times : 0;

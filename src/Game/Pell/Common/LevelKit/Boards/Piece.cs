@@ -26,6 +26,9 @@ public abstract class Piece : Component
     /// <summary>Shines while it waits for the player to say where to.</summary>
     public Drawable? PickGlow;
 
+    /// <summary>Shines as long as it rests where it belongs.</summary>
+    public Drawable? HomeGlow;
+
     public bool IsMoving => motion is { IsRunning: true };
 
     protected Board Board => Object.GetAbove<Board>() ?? throw new InvalidOperationException($"{this} lies on no board.");
@@ -35,7 +38,7 @@ public abstract class Piece : Component
     {
         Rest();
         this.at = at;
-        Stand();
+        Settle();
     }
 
     /// <summary>Counts there from now on, and is seen on its way.</summary>
@@ -43,7 +46,8 @@ public abstract class Piece : Component
     {
         Rest();
         this.at = at;
-        return motion = Travel(seconds).Then(Stand);
+        HomeGlow?.Opacity = 0;
+        return motion = Travel(seconds).Then(Settle);
     }
 
     /// <summary>Shakes its head: there it can't go.</summary>
@@ -60,6 +64,12 @@ public abstract class Piece : Component
     {
         motion?.Kill();
         jolt?.Kill();
+    }
+
+    private void Settle()
+    {
+        Stand();
+        HomeGlow?.Opacity = At == Answer ? 1 : 0;
     }
 
     /// <summary>Shows it where it stands.</summary>
