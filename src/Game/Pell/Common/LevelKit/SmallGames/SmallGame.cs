@@ -57,6 +57,9 @@ public abstract class SmallGame : LevelComponent
     /// <summary>The player can do something.</summary>
     protected internal bool IsReady => state == State.Playing && !isStopped;
 
+    /// <summary>Nothing can hurt just now.</summary>
+    protected bool IsSafe => safe > 0;
+
     /// <summary>The wave that is played, from 0.</summary>
     protected int Wave { get; private set; }
 
@@ -152,6 +155,9 @@ public abstract class SmallGame : LevelComponent
         state = State.Lost;
         Lost.Raise();
     }
+
+    /// <summary>A hit that costs nothing: as after one that does, nothing can hurt for a second.</summary>
+    protected void Spare() => safe = SafeSeconds;
 
     protected void WaveDone()
     {
