@@ -1,10 +1,11 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 /// <summary>A torn recipe: melon, cucumber, onion, mint. The left halves hang there, the right ones beside the wrong ones.</summary>
-public sealed class RecipeBoard() : Jumble("RecipeIsWhole", 2, 3, 1, 0)
+public sealed class RecipeBoard() : Jumble(LevelManager_14.RecipeBoardSolved, 2, 3, 1, 0)
 {
     private const int Wide = 190, High = 156;
 

@@ -1,10 +1,11 @@
 using BrindleCove.Content.Kit;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 /// <summary>A very long dog of enamel, badly filed. On its coat stands the code of the toolbox.</summary>
-public sealed class DogBoard() : Jumble("DogIsWhole", Start)
+public sealed class DogBoard() : Jumble(LevelManager_14.DogBoardSolved, Start)
 {
     internal static readonly int[] Start = [2, 4, 0, 5, 1, 3];
 

@@ -43,7 +43,7 @@ public abstract class Board : LevelComponent
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
-    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    /// <summary>Won or skipped, now or before the level was left: it stands solved.</summary>
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
@@ -77,6 +77,7 @@ public abstract class Board : LevelComponent
     {
         Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
         Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
         PutBack();
     }
 
