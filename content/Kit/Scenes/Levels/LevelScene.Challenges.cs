@@ -21,7 +21,7 @@ public abstract partial class LevelScene
         var frame = new PuzzleFrame();
         var root = Instance(frame, Frame.Level);
         root.Name = $"puzzle {id}";
-        frame.Manager.PuzzleUniqueID = id;
+        frame.Manager.PuzzleUniqueID = Only("puzzle", id);
         Hub.MainContainerLevelManager!.PuzzleManagers.Add(frame.Manager);
         var board = frame.Manager.PuzzleGameObject = root.AddHidden("board");
         opensFrom.Clicked.Calls(frame.Manager.PuzzleOpen);
@@ -34,7 +34,7 @@ public abstract partial class LevelScene
         var frame = new SolvingFrame();
         var root = Instance(frame, place.Object);
         root.Name = $"solving {id}";
-        frame.Manager.SolvingUniqueID = id;
+        frame.Manager.SolvingUniqueID = Only("lock", id);
         frame.Over.Order = (int)(place.IsInPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
         var solving = new Solving(this, place, root, frame);
@@ -50,7 +50,7 @@ public abstract partial class LevelScene
         var root = Instance(frame, Frame.Level);
         root.Name = $"search {id}";
         var manager = frame.Manager;
-        (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (id, marker);
+        (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (Only("search", id), marker);
         Hub.MainContainerLevelManager!.HiddenGameManagers.Add(manager);
         opensFrom.Clicked.Calls(manager.HiddenGameOpen);
         Sparks(opensFrom);

@@ -160,6 +160,13 @@ public sealed class Solving : Place
         return this;
     }
 
+    /// <summary>The same for what has to be put into it. Who has played the level before knows its answer, but has no part of it.</summary>
+    public Solving LacksParts(string text)
+    {
+        Wheels.WantsParts = true;
+        return Lacks(text);
+    }
+
     /// <summary>Where its clue is. She only thinks of that once she has tried it, and tries it again.</summary>
     public Solving Recalls(string text)
     {

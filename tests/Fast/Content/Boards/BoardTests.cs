@@ -1,5 +1,6 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
+using BrindleCove.Engine;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -402,6 +403,20 @@ public sealed class BoardTests
         Assert.True(board.IsWon);
     }
 
+    /// <summary>What a solved board tells can still be read when the level is opened again.</summary>
+    [Theory]
+    [InlineData("Pell1/Level14/DogBoard")]
+    [InlineData("Pell1/Level14/RecipeBoard")]
+    public void ItStaysSolvedWhenTheGameIsStartedAgain(string name)
+    {
+        var disk = new MemoryDisk();
+        using (var board = Open(name, disk))
+            board.Play(Solutions[name]);
+        using var later = Open(name, disk);
+        Assert.True(later.StandsSolved);
+        Assert.Equal(0, later.Skip().Wait(5).Reports);
+    }
+
     /// <summary>Without the one that wants to be played back from memory.</summary>
     public static TheoryData<string> Puzzles => [.. ScenePlanner.AllDesigns.OfType<PuzzleDesign>().Select(board => board.Name).Intersect(Solutions.Keys).Except(["Pell1/Level02/BatteryLamps"])];
 
@@ -495,5 +510,5 @@ public sealed class BoardTests
         Assert.Equal(expected, board.PlaceOf(piece));
     }
 
-    private static BoardStage Open(string name) => new(ScenePlanner.AllDesigns.OfType<BoardDesign>().First(board => board.Name == name));
+    private static BoardStage Open(string name, IDisk? disk = null) => new(ScenePlanner.AllDesigns.OfType<BoardDesign>().First(board => board.Name == name), disk);
 }

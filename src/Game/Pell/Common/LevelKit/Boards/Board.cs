@@ -43,7 +43,7 @@ public abstract class Board : LevelComponent
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
-    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    /// <summary>Won or skipped, now or before the level was left: it stands solved.</summary>
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
@@ -76,6 +76,7 @@ public abstract class Board : LevelComponent
     protected override void Created()
     {
         Gather();
+        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
         PutBack();
     }
 
