@@ -14,6 +14,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     {
         ["opened"] = When(gift => gift.Claim(gift.Tracks[0])),
         ["other game"] = When(gift => ShellParts.ShowOtherGame(gift.Host)),
+        ["news"] = When(gift => ShellParts.ShowNews(gift.Host)),
         ["tripled"] = When(_ => DataManager.Instance.DailyRewardAdAction!()),
         ["box"] = When(gift =>
         {

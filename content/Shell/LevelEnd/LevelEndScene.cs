@@ -45,6 +45,7 @@ public sealed class LevelEndScene : SceneDesign
             page.Host.Scenes.Find<LevelCompleteRewardShare>()!.Pose();
         }),
         ["other game"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowOtherGame(page.Host)),
+        ["news"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowNews(page.Host)),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
