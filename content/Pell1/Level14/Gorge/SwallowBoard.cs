@@ -96,7 +96,8 @@ public sealed class SwallowBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<HalfTurnBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
+            (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens), 1.4f);
         Put(Plate);
         for (var place = 0; place < Start.Length; place++)
             Node($"place {place}", PlaceOf(place)).Ways.AddRange(Around(place));
