@@ -87,7 +87,7 @@ public abstract class Board : LevelComponent
         if (IsWon)
             LaySolution();
         else if (left is not null)
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+            PutWhereLeft(left);
         else if (StartsAnew)
             PutBack();
         else
@@ -124,8 +124,13 @@ public abstract class Board : LevelComponent
         LeadAll(piece => piece.Home);
     }
 
-    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them.</summary>
-    public void KeepWork() => left = beforeReset;
+    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them, and sees them so from afar.</summary>
+    public void KeepWork()
+    {
+        left = beforeReset;
+        if (left is not null)
+            PutWhereLeft(left);
+    }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
     public void Skip()
@@ -222,6 +227,8 @@ public abstract class Board : LevelComponent
     }
 
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void PutWhereLeft(List<int> places) => PutAll(piece => places[Pieces.IndexOf(piece)], shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
 
