@@ -13,20 +13,18 @@ internal static class MarksDoor
 
     private static readonly Material Plate = ReefClay.Brass.Of(new(196, 158, 84)), Scratch = ReefClay.Brass.Of(new(84, 66, 52));
 
-    /// <summary>As it is seen in the room, 136 cm wide.</summary>
+    /// <summary>As it is seen in the room, 136 cm wide. Its knobs are those of the close-up.</summary>
     public static Sculpture FromAfar { get; } = new(c =>
     {
         c.Cut(Plate, "M-66 0L-66 -160C-66 -226 66 -226 66 -160L66 0Z", 9, 2.4f);
         c.Cut(ReefClay.Patina.Lit(-0.1f), "M-58 -6L-58 -158C-58 -214 58 -214 58 -158L58 -6Z", 11, 1.6f);
-        using (c.At(0, -166, 7, scale: 0.76f))
+        using (c.At(0, -140, 7))
             c.Cut(ReefClay.Brass.Lit(0.2f), Engraving.SwallowOutline, 5, 1);
         for (var i = 0; i < 5; i++)
         {
             var x = -44 + i * 22;
-            c.Rod(ReefClay.Brass.Lit(-0.2f), 1.6f, 1.6f, 0, new(x, -34, 7), new(x, -126, 7));
-            if (i != 3)
-                c.Ball(ReefClay.Brass.Lit(0.2f), new(x, -44 - MarksBoard.AtFirst[i] * 18.5f, 11), 6.4f);
-            using (c.At(x, -16, 6, scale: 1.5f))
+            c.Rod(ReefClay.Brass.Lit(-0.2f), 1.6f, 1.6f, 0, new(x, -39, 7), new(x, -81, 7));
+            using (c.At(x, -24, 6, scale: 1.3f))
                 Cake(c, Candles[i]);
         }
     });

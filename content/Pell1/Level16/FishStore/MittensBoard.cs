@@ -21,7 +21,7 @@ public sealed class MittensBoard : PuzzleDesign
     private static readonly Vector2[] Walk =
         [new(-5.4f, 1.6f), new(5.4f, -1.6f), new(0, -3.6f), new(5.4f, 1.6f), new(-5.4f, -1.6f), new(0, 3.6f), new(-5.4f, 1.6f), new(5.4f, 1.6f), new(5.4f, -1.6f), new(-5.4f, -1.6f)];
 
-    private static readonly Painting Picked = Knobs.Halo("mitten-picked", 76, new(255, 224, 140));
+    private static readonly Painting Picked = Knobs.Halo("mitten-picked", 136, new(255, 224, 140));
 
     /// <summary>Wool, with a hem that somebody has sewn at midnight, and prints of small paws.</summary>
     internal static Painting Cloth { get; } = BoardPlate.Of("mittens-cloth", StationLight.FishStore, p =>

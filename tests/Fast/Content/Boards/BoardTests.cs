@@ -503,6 +503,13 @@ public sealed class BoardTests
     [InlineData("Pell1/Level21/SoapBoard", "soap 0 > place 2, place 2 > place 5", "soap 0", 2)]         // it has dissolved
     [InlineData("Pell1/Level21/SoapBoard", "soap 0 > place 4, soap 1 > place 15, soap 2 > place 17, place 0", "soap 0", 19)]     // not enough: there is new soap
     [InlineData("Pell1/Level22/SpiceLid", "ring 2 by wheel -1 0 110", "ring 0/dish 0/C 0", 1)]          // two, one, and an empty dish
+    [InlineData("Pell1/Level15/MarksBoard", "rod 1/knob by wheel 2", "rod 1/knob", 2)]                  // the first one would leave its rod
+    [InlineData("Pell1/Level15/MarksBoard", "rod 0/knob by wheel -1, rod 1/knob by wheel 2", "rod 1/knob", 3)]      // and now there is room for one step
+    [InlineData("Pell1/Level15/MarksBoard", "rod 3/knob by wheel 2, rod 4/knob by wheel 1", "rod 3/knob", 1)]       // the fifth sends it back
+    [InlineData("Pell1/Level15/MarksBoard", "rod 3/knob by wheel 2, rod 4/knob by wheel 1", "rod 2/knob", 3)]       // but not those that it takes along itself
+    [InlineData("Pell1/Level17/MuralBoard", "feather 18", "feather 18", 0)]                            // no colour yet
+    [InlineData("Pell1/Level17/MuralBoard", "pot blue, feather 18 > feather 22", "feather 20", 1)]     // in one stroke
+    [InlineData("Pell1/Level17/MuralBoard", "pot pink, feather 0", "feather 0", 1)]                    // it was never bleached
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)
     {
         using var board = Open(name);

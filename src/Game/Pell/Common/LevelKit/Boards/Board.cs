@@ -90,7 +90,7 @@ public abstract class Board : LevelComponent
         }
         else if (left is not null)
         {
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+            PutWhereLeft(left);
             Check();        // he may have left in the middle of the last move
         }
         else if (StartsAnew)
@@ -148,7 +148,7 @@ public abstract class Board : LevelComponent
     {
         left = beforeReset;
         if (left is not null)
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+            PutWhereLeft(left);
     }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
@@ -253,6 +253,8 @@ public abstract class Board : LevelComponent
     }
 
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void PutWhereLeft(List<int> places) => PutAll(piece => places[Pieces.IndexOf(piece)], shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
 
