@@ -33,7 +33,7 @@ public sealed class Yard : MiniGameDesign
             var guard = Spot($"guard {i}", PlaceOf(new(0, lane))).Add<Guard>();
             (guard.From, guard.To, guard.Speed, guard.Sight) = (new(side * near, lane), new(side * far, lane), speed, sights[i]);
             guard.Figure = Figure(guard.Object, Looks("yard-guard", Puppets.Guard));
-            guard.Cry = Unlit("has seen her", Cry, new(50, 50 - Foot + 4), guard.Object);
+            guard.Cry = Unlit("has seen her", Cry, new(50, 50 - Foot - 30), guard.Object);
             guard.Feather = Plume($"feather of guard {i}");
             guard.Target = guard.Object.Area("target", new(-50, 50 - Foot, 150, 70));
             guard.Target.Add<Image>().Opacity = 0;
@@ -45,7 +45,7 @@ public sealed class Yard : MiniGameDesign
             game.Guards.Insert(0, guard);
             game.Lines.Insert(0, line);
             game.Things.AddRange([guard.Object, basket, line.Object]);
-            game.Baskets.Add(YardView.Basket(i) + new Vector2(side * 12, 22));
+            game.Baskets.Insert(0, YardView.Basket(i) + new Vector2(side * 12, 22));
         }
         game.Waves = game.Lines.Count + 1;
         var she = Spot("velmira", PlaceOf(game.Start));
@@ -125,7 +125,13 @@ public sealed class Yard : MiniGameDesign
         p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.66f), new SKColor(255, 176, 50).Fade(0.34f));
     }, brightness: 1);
 
-    private static readonly Painting Cry = Cutout.Of("guard-has-seen-her", 60, 80, p => p.Text("!", 30, 66, 74, new(232, 60, 40)), brightness: 1);
+    private static readonly Painting Cry = Cutout.Of("guard-has-seen-her", 84, 84, p =>
+    {
+        using var bubble = Paths.Circle(42, 42, 36);
+        p.Fill(bubble, SKColors.White);
+        p.Line(bubble, new(206, 52, 36), 5);
+        p.Text("!", 42, 66, 64, new(206, 52, 36));
+    }, brightness: 1);
 
     private static readonly Painting OneFeather = Cutout.Of("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
 
