@@ -70,21 +70,26 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
             c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(0), Knot(knot));
             c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(knot), Knot(knot % 6 + 1));
         }
-        foreach (var (knot, dots) in NetBoard.Start.Index())
-            using (c.At(Knot(knot).X, Knot(knot).Y, 1, scale: 0.5f))
-                c.Put(ClearingClay.Weight(dots));
+        for (var knot = 0; knot <= 6; knot++)
+            c.Ball(ClearingClay.Twine.Lit(0.1f), Knot(knot), 2);
     });
 }
 
-/// <summary>A net of seven knots, each with a lead weight. A mesh whose three corners make its number closes like an eye.</summary>
+/// <summary>A net of seven bare knots, and beside it seven lead weights. A mesh whose three corners make its number closes like an eye.</summary>
 public sealed class NetBoard : PuzzleDesign
 {
     private const int Radius = 270;
 
     /// <summary>The weights on the middle knot, then from the top on clockwise.</summary>
-    internal static readonly int[] Start = [4, 6, 7, 5, 3, 2, 1];
-
     private static readonly int[] Answer = [3, 1, 5, 6, 4, 7, 2];
+
+    /// <summary>Weights hang on it by their hole.</summary>
+    private static Sculpture Peg { get; } = new(c =>
+    {
+        c.Ball(ClearingClay.Bottle.Lit(-0.25f), default, new Vector3(9.6f, 9.6f, 0.8f));
+        c.Ball(Makings.Brass, new(0, 0, 1), new Vector3(3, 3, 1.4f));
+        c.Bend(Makings.Brass.Lit(0.1f), 1, 0.9f, 0, new(0, 0, 1), new(0, 2.6f, 5), new(0, -0.6f, 7));
+    });
 
     private static readonly Painting Plate = BoardPlate.Of("net-board-plate", ClearingView.Light, p =>
     {
@@ -99,9 +104,22 @@ public sealed class NetBoard : PuzzleDesign
             foreach (var (from, to) in new[] { (Knot(0), here), (here, next), (here, On((knot - 1) * MathF.Tau / 6, 366)) })
                 p.Strand(FormattableString.Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
         }
+        p.PutAt(new Sculpture(c =>
+        {
+            for (var knot = 0; knot < Answer.Length; knot++)
+                using (c.At((Knot(knot).X - 630) / 6, (Knot(knot).Y - 430) / 6, 0, roll: knot * 50))
+                {
+                    c.Ball(ClearingClay.Twine.Lit(0.08f), default, new Vector3(4.4f, 3.6f, 2.6f));
+                    c.Bend(ClearingClay.Twine.Lit(0.2f), 1, 1, 0, new(-3.4f, -1.6f, 1.6f), new(0, 0.6f, 3), new(3.4f, 2, 1.6f));
+                }
+        }).Seen(0, 0), 630, 430, 6, Footing.Free);
+        for (var weight = 1; weight <= Answer.Length; weight++)
+            p.PutAt(Peg, Hook(weight).X, Hook(weight).Y, 6, Footing.Free);
         Example(p);
-        p.PutAt(new(c => ClearingClay.Snowflake(c, Makings.White, default, 10)), 1114, 430, 6.4f, Footing.Free);
     });
+
+    /// <summary>Two columns beside the net: the small ones, then the heavy ones.</summary>
+    private static SKPoint Hook(int weight) => weight < 5 ? new(1060, 50 + weight * 140) : new(1170, weight * 140 - 440);
 
     /// <summary>Two, two and one are five: whoever looks needs no words.</summary>
     private static void Example(Painter p)
@@ -132,9 +150,11 @@ public sealed class NetBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<Manager>();
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_23.NetBoardSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.Cloth));
-        for (var knot = 0; knot < Start.Length; knot++)
-            Touchable($"knot {knot}", Knot(knot), 110, 110).Add<Slot>();
-        for (var mesh = 1; mesh < Start.Length; mesh++)
+        for (var knot = 0; knot < Answer.Length; knot++)
+            Touchable($"knot {knot}", Knot(knot), 120, 120).Add<Slot>();
+        for (var weight = 1; weight <= Answer.Length; weight++)
+            Touchable($"hook {weight}", Hook(weight), 110, 110).Add<Slot>();
+        for (var mesh = 1; mesh < Answer.Length; mesh++)
         {
             var next = mesh % 6 + 1;
             var middle = new SKPoint((Knot(0).X + Knot(mesh).X + Knot(next).X) / 3, (Knot(0).Y + Knot(mesh).Y + Knot(next).Y) / 3);
@@ -142,10 +162,10 @@ public sealed class NetBoard : PuzzleDesign
             Put($"wanted {mesh}", Number(wanted, isRight: false), middle);
             board.Meshes.Add(new() { Knots = [0, mesh, next], Wanted = wanted, Closed = Unlit($"closed {mesh}", Number(wanted, isRight: true), middle) });
         }
-        foreach (var (knot, weight) in Start.Index())
+        for (var weight = 1; weight <= Answer.Length; weight++)
         {
-            var piece = Put($"weight {weight}", Weight(weight), Knot(knot), takesHits: true).Object.Add<Weight>();
-            (piece.Dots, piece.Home, piece.Answer) = (weight, knot, Array.IndexOf(Answer, weight));
+            var piece = Put($"weight {weight}", Weight(weight), Hook(weight), takesHits: true).Object.Add<Weight>();
+            (piece.Dots, piece.Home, piece.Answer) = (weight, Answer.Length + weight - 1, Array.IndexOf(Answer, weight));
             Glows(piece, Picked);
         }
     }

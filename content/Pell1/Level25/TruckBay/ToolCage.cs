@@ -265,7 +265,7 @@ public sealed class FootprintsBoard : SolvingDesign
 internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 196), new(122, 126, 158), new(255, 222, 180), new(22, 28, 66)), centimetre: 8.6f, above: 10, wanted: 6, visit)
 {
     /// <summary>Of red rubber, in a knitted jacket. 27 high.</summary>
-    private static Sculpture HotWaterBottle { get; } = new(c =>
+    public static Sculpture HotWaterBottle { get; } = new(c =>
     {
         c.Block(Glaze(new(206, 62, 66)), new(0, -11, 0), new(17, 21, 6), 3);
         c.Turned(Glaze(new(206, 62, 66)), "M0 -20L4 -20L2.6 -25L0 -25Z", 0.6f);

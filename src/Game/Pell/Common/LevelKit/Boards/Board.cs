@@ -183,6 +183,7 @@ public abstract class Board : LevelComponent
         Hub.AddCustomStringToSaveData(Marker);
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
+        Shine?.Object.MoveToFront();        // what was dragged lies on top
         Shine?.FadeTo(1, ShineSeconds);
         Won.Raise();
         Hub.Block(this, LevelCover.FullScreen);
@@ -209,7 +210,7 @@ public abstract class Board : LevelComponent
     }
 
     /// <summary>Lays the first piece that isn't at home where it belongs, and what stood there in its place. Nobody can go on from there.</summary>
-    internal Piece? LayOne()
+    internal virtual Piece? LayOne()
     {
         IsStopped = true;
         if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
