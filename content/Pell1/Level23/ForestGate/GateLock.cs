@@ -146,10 +146,10 @@ public sealed class FlowerDial : SolvingDesign
     /// <summary>It points at the flower on top.</summary>
     private static readonly Painting Beak = Cutout.Of("beak-over-the-wheel", 120, 96, p => p.PutAt(new Sculpture(c =>
     {
-        c.Ball(Makings.Brass.Lit(0.06f), new(0, -2.4f, 0), new Vector3(4.6f, 3.6f, 2.4f));
-        c.Cut(Makings.Glaze(new(236, 128, 52)), "M-3.4 -1.4C-1.4 -2.4 1.4 -2.4 3.4 -1.4L0 5.4Z", 3.4f, 1);
+        c.Ball(Makings.Glaze(Makings.Navy), new(0, -2.4f, 0), new Vector3(4.6f, 3.6f, 2.4f));
+        c.Cut(Makings.Brass.Lit(0.14f), "M-3.4 -1.4C-1.4 -2.4 1.4 -2.4 3.4 -1.4L0 5.4Z", 3.4f, 1);
         foreach (var side in AnimalParts.Sides)
-            c.Ball(Makings.Dark, new(side * 1.9f, -3.4f, 2), 0.7f);
+            c.Ball(Makings.White, new(side * 1.9f, -3.2f, 2), 0.8f);
     }).Seen(0, 0), 60, 48, 8, Footing.Free), brightness: 0.95f);
 
     private static readonly Painting Empty = Cutout.Of("no-flower-yet", 20, 20, p => p.Later(q => q.Glow(10, 10, 9, new(255, 220, 150), 0.3f)), brightness: 1);

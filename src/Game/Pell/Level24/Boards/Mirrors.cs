@@ -58,8 +58,6 @@ public sealed class HexPathManager : SwapBoard
         LightButtons();
     }
 
-    protected override bool IsSolved() => Pieces.OfType<HexPiece>().All(piece => piece.IsRight);
-
     /// <summary>Also turned as it should be.</summary>
     internal override Piece? LayOne()
     {
@@ -79,7 +77,7 @@ public sealed class HexPiece : Card
     /// <summary>Another place where it is right, and how often it is turned there.</summary>
     public int AdditionalPlace = -1, AdditionalTurns;
 
-    internal bool IsRight => At == Answer && Glass.IsTurned(0) || At == AdditionalPlace && Glass.IsTurned(AdditionalTurns);
+    protected internal override bool IsRight => At == Answer && Glass.IsTurned(0) || At == AdditionalPlace && Glass.IsTurned(AdditionalTurns);
 
     public override void Clicked(PointerEvent pointer) => ((HexPathManager)Board).Select(this);
 }
@@ -88,7 +86,8 @@ public sealed class HexGlass : TurnPiece
 {
     private const int Sides = 6;
 
-    public HexGlass() => (StepDegrees, Seconds) = (360f / Sides, 0.5f);
+    /// <summary>Its mirror tells whether it is right.</summary>
+    public HexGlass() => (StepDegrees, Seconds, StandsAnywhere) = (360f / Sides, 0.5f, true);
 
     internal bool IsTurned(int times) => (At - times) % Sides == 0;
 }

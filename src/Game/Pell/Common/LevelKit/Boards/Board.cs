@@ -167,7 +167,7 @@ public abstract class Board : LevelComponent
             Win(Delay);
     }
 
-    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer || piece.StandsAnywhere);
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.IsRight || piece.StandsAnywhere);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
     protected virtual void LetGo() => Picked = null;
@@ -213,7 +213,7 @@ public abstract class Board : LevelComponent
     internal virtual Piece? LayOne()
     {
         IsStopped = true;
-        if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
+        if (Pieces.Find(piece => !piece.IsRight && !piece.StandsAnywhere) is not { } first)
             return null;
         if (first is NodePiece)
             Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);

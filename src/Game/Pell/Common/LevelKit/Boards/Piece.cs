@@ -9,9 +9,9 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
-    private const float RefusedWay = 8, RefusedSeconds = 0.25f;
+    private const float RefusedWay = 8, RefusedSeconds = 0.25f, ShineSeconds = 0.2f;
 
-    private Tween? motion, jolt;
+    private Tween? motion, jolt, shining;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
     public int Home, Answer;
@@ -24,6 +24,12 @@ public abstract class Piece : Component
     /// <summary>Shines while it waits for the player to say where to.</summary>
     public Drawable? PickGlow;
 
+    /// <summary>Shines as long as it rests where it belongs.</summary>
+    public Drawable? RightShine;
+
+    /// <summary>It stands as the solution wants it.</summary>
+    protected internal virtual bool IsRight => At == Answer;
+
     public bool IsMoving => motion is { IsRunning: true };
 
     protected Board Board => Object.GetAbove<Board>() ?? throw new InvalidOperationException($"{this} lies on no board.");
@@ -34,6 +40,8 @@ public abstract class Piece : Component
         Rest();
         At = at;
         Stand();
+        shining?.Kill();
+        RightShine?.Opacity = IsRight ? 1 : 0;
     }
 
     /// <summary>Counts there from now on, and is seen on its way.</summary>
@@ -41,7 +49,8 @@ public abstract class Piece : Component
     {
         Rest();
         At = at;
-        return motion = Travel(seconds).Then(Stand);
+        Shine(false);
+        return motion = Travel(seconds).Then(Stand).Then(() => Shine(IsRight));
     }
 
     /// <summary>Shakes its head: there it can't go.</summary>
@@ -52,6 +61,12 @@ public abstract class Piece : Component
     {
         if (!IsMoving && jolt is not { IsRunning: true })
             jolt = shake();
+    }
+
+    private void Shine(bool isRight)
+    {
+        shining?.Kill();
+        shining = RightShine?.FadeTo(isRight ? 1 : 0, ShineSeconds);
     }
 
     private void Rest()
