@@ -192,7 +192,7 @@ public abstract class Board : LevelComponent
             Win(Delay);
     }
 
-    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer || piece.StandsAnywhere);
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.IsRight || piece.StandsAnywhere);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
     protected virtual void LetGo() => Picked = null;
@@ -208,6 +208,7 @@ public abstract class Board : LevelComponent
         Hub.AddCustomStringToSaveData(Marker);
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
+        Shine?.Object.MoveToFront();        // what was dragged lies on top
         Shine?.FadeTo(1, ShineSeconds);
         Won.Raise();
         Hub.Block(this, LevelCover.FullScreen);
@@ -234,10 +235,10 @@ public abstract class Board : LevelComponent
     }
 
     /// <summary>Lays the first piece that isn't at home where it belongs, and what stood there in its place. Nobody can go on from there.</summary>
-    internal Piece? LayOne()
+    internal virtual Piece? LayOne()
     {
         IsStopped = true;
-        if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
+        if (Pieces.Find(piece => !piece.IsRight && !piece.StandsAnywhere) is not { } first)
             return null;
         if (first is NodePiece)
             Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);

@@ -9,9 +9,9 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
-    private const float RefusedWay = 8, RefusedSeconds = 0.25f;
+    private const float RefusedWay = 8, RefusedSeconds = 0.25f, ShineSeconds = 0.2f;
 
-    private Tween? motion, jolt;
+    private Tween? motion, jolt, shining;
     private int? at;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
@@ -27,7 +27,10 @@ public abstract class Piece : Component
     public Drawable? PickGlow;
 
     /// <summary>Shines as long as it rests where it belongs.</summary>
-    public Drawable? HomeGlow;
+    public Drawable? RightShine;
+
+    /// <summary>It stands as the solution wants it.</summary>
+    protected internal virtual bool IsRight => At == Answer;
 
     public bool IsMoving => motion is { IsRunning: true };
 
@@ -38,7 +41,9 @@ public abstract class Piece : Component
     {
         Rest();
         this.at = at;
-        Settle();
+        Stand();
+        shining?.Kill();
+        RightShine?.Opacity = IsRight ? 1 : 0;
     }
 
     /// <summary>Counts there from now on, and is seen on its way.</summary>
@@ -46,8 +51,8 @@ public abstract class Piece : Component
     {
         Rest();
         this.at = at;
-        HomeGlow?.Opacity = 0;
-        return motion = Travel(seconds).Then(Settle);
+        Shine(false);
+        return motion = Travel(seconds).Then(Stand).Then(() => Shine(IsRight));
     }
 
     /// <summary>Shakes its head: there it can't go.</summary>
@@ -60,16 +65,16 @@ public abstract class Piece : Component
             jolt = shake();
     }
 
+    private void Shine(bool isRight)
+    {
+        shining?.Kill();
+        shining = RightShine?.FadeTo(isRight ? 1 : 0, ShineSeconds);
+    }
+
     private void Rest()
     {
         motion?.Kill();
         jolt?.Kill();
-    }
-
-    private void Settle()
-    {
-        Stand();
-        HomeGlow?.Opacity = At == Answer ? 1 : 0;
     }
 
     /// <summary>Shows it where it stands.</summary>
