@@ -1,5 +1,7 @@
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -71,10 +73,14 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>A room. They are numbered from 0 in their order.</summary>
     protected Background Background(Painting painting)
     {
-        var room = Picture(Below("backgrounds", LevelLayer.Backgrounds), painting);
+        var view = Below("backgrounds", LevelLayer.Backgrounds).AddChild(painting.Name).Sized(painting.Width, painting.Height);
+        var room = Picture(view, painting);
+        var closer = view.Add<PellScrollRect>();
+        (closer.Content, closer.m_canDoubleTapZoom) = (room, true);
+        (Hub.HasBGPinchZoom, Hub.PellScrollRects) = (true, [.. Hub.PellScrollRects, closer]);
         var closeUps = Below("close-ups", LevelLayer.CloseUps).AddChild(painting.Name);
         closeUps.AddBox();
-        Hub.BGs.Add(room);
+        Hub.BGs.Add(view);
         Hub.ZoomShots.Add(closeUps);
         var background = new Background(this, backgrounds.Count, room, closeUps);
         backgrounds.Add(background);
