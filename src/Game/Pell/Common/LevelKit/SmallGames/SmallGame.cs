@@ -128,8 +128,6 @@ public abstract class SmallGame : LevelComponent
     /// <summary>After a lost heart.</summary>
     protected virtual float SafeSeconds => 1;
 
-    protected bool IsSafe => safe > 0;
-
     /// <summary>Puts everything to where a run begins.</summary>
     protected abstract void Begin();
 
