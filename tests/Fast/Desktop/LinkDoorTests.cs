@@ -67,8 +67,8 @@ public sealed class LinkDoorTests
         squatter.Listen(0);
         using var first = NewSocket();
         first.Connect(place);           // the queue is full
-        var call = Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)), TestContext.Current.CancellationToken);
-        Assert.False(await call.WaitAsync(TimeSpan.FromSeconds(20), TestContext.Current.CancellationToken));
+        var end = TestContext.Current.CancellationToken;
+        Assert.False(await Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)), end).WaitAsync(TimeSpan.FromSeconds(20), end));
 
         static Socket NewSocket() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
     }
