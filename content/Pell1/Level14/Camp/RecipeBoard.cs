@@ -65,7 +65,7 @@ public sealed class RecipeBoard : SolvingDesign
     protected override void Arrange()
     {
         var board = Field.Add<Check>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Reach) = ("RecipeIsWhole", Audio(HouseSounds.Paper, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 110);
+        (board.Marker, board.AudioManager, board.WinSound, board.Reach) = (LevelManager_14.RecipeBoardSolved, Audio(HouseSounds.Paper, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 110);
         Put(Places);
         foreach (var (side, x) in new[] { ("left", TearX - Wide / 2), ("right", TearX + Wide / 2) })
             for (var row = 0; row < Check.Rows; row++)

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -32,7 +33,7 @@ public sealed class DogBoard : SolvingDesign
     {
         var board = Field.Add<HalfTurnBoard>();
         (board.Marker, board.AudioManager, board.WinSound, board.TurnSeconds) =
-            ("DogIsWhole", Audio(HouseSounds.GearTurns, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.9f);
+            (LevelManager_14.DogBoardSolved, Audio(HouseSounds.GearTurns, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.9f);
         foreach (var (place, partner) in Partners.Index())
         {
             Node($"place {place}", PlaceOf(place)).Ways.Add(partner);

@@ -572,28 +572,25 @@ internal static class GorgeClay
 
     public static Sculpture Vent { get; } = new(Ring);
 
-    /// <summary>A hiss that can be seen.</summary>
-    public static Sculpture FirstPuffs { get; } = new(c =>
+    /// <summary>A cloud of steam, as cotton wool.</summary>
+    public static Sculpture Cloud { get; } = new(c =>
     {
-        foreach (var (x, y, size) in new[] { (-9f, -12f, 5f), (7, -18, 6.4f), (-2, -29, 4.4f) })
-            c.Ball(Cotton, new(x, y, 0), size);
-    });
-
-    public static Sculpture Plume { get; } = new(c =>
-    {
-        for (var i = 0; i < 26; i++)
+        c.Ball(Cotton, default, 8);
+        for (var i = 0; i < 9; i++)
         {
-            var (up, sin) = (i / 25f, MathF.Sin(i * 2.3f));
-            c.Ball(Cotton.Lit(i % 3 * 0.05f), new(sin * (6 + up * 15), -6 - up * 96, MathF.Cos(i * 2.3f) * 6), 9 + up * 8 + i % 3 * 2, i == 0 ? 0 : 4);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(Cotton.Lit(i % 3 * 0.04f), new(sin * 6.6f, cos * 6.6f, i % 4 * 1.6f - 1), 3.4f + i * 5 % 4 * 0.7f, join: 1.6f);
         }
     });
 
+    /// <summary>Flat enough on top to stand on it: 36 wide, 28 high.</summary>
     public static Sculpture Boulder { get; } = new(c =>
     {
         Material rock = new(new(150, 84, 92), Grain.Stone, 1.2f);
-        c.Ball(rock, new(0, -18, 0), new Vector3(19, 17, 17));
-        foreach (var (x, y, z) in new[] { (-12f, -26f, 8f), (10, -10, 10), (8, -28, 6), (-10, -8, 8) })
-            c.Ball(rock.Lit(0.12f), new(x, y, z), 8, join: 4);
+        c.Block(rock, new(0, -14, 0), new(34, 27, 28), 8);
+        c.Block(rock.Lit(0.2f), new(0, -24, 0), new(33, 8, 27), 3.4f, join: 2);
+        foreach (var (x, y, z) in new[] { (-13f, -9f, 9f), (12, -7, 9), (3, -15, 12) })
+            c.Ball(rock.Lit(0.08f), new(x, y, z), 5.4f, join: 4);
     });
 
     public static Sculpture WaterBottle { get; } = new(c =>

@@ -9,9 +9,10 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
-    private const float RefusedWay = 8, RefusedSeconds = 0.25f;
+    private const float RefusedWay = 8, RefusedSeconds = 0.25f, ShineSeconds = 0.2f;
 
-    private Tween? motion, jolt;
+    private Tween? motion, jolt, shining;
+    private int? at;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
     public int Home, Answer;
@@ -19,10 +20,17 @@ public abstract class Piece : Component
     /// <summary>The solution doesn't ask where it stands.</summary>
     public bool StandsAnywhere;
 
-    public int At { get; private set; }
+    /// <summary>Before the board was opened first, it is at home.</summary>
+    public int At => at ?? Home;
 
     /// <summary>Shines while it waits for the player to say where to.</summary>
     public Drawable? PickGlow;
+
+    /// <summary>Shines as long as it rests where it belongs.</summary>
+    public Drawable? RightShine;
+
+    /// <summary>It stands as the solution wants it.</summary>
+    protected internal virtual bool IsRight => At == Answer;
 
     public bool IsMoving => motion is { IsRunning: true };
 
@@ -32,16 +40,19 @@ public abstract class Piece : Component
     internal void Put(int at)
     {
         Rest();
-        At = at;
+        this.at = at;
         Stand();
+        shining?.Kill();
+        RightShine?.Opacity = IsRight ? 1 : 0;
     }
 
     /// <summary>Counts there from now on, and is seen on its way.</summary>
     internal Tween Lead(int at, float seconds)
     {
         Rest();
-        At = at;
-        return motion = Travel(seconds).Then(Stand);
+        this.at = at;
+        Shine(false);
+        return motion = Travel(seconds).Then(Stand).Then(() => Shine(IsRight));
     }
 
     /// <summary>Shakes its head: there it can't go.</summary>
@@ -52,6 +63,12 @@ public abstract class Piece : Component
     {
         if (!IsMoving && jolt is not { IsRunning: true })
             jolt = shake();
+    }
+
+    private void Shine(bool isRight)
+    {
+        shining?.Kill();
+        shining = RightShine?.FadeTo(isRight ? 1 : 0, ShineSeconds);
     }
 
     private void Rest()
