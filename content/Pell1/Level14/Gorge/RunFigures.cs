@@ -27,16 +27,20 @@ internal static class RunFigures
 
     public static Painting Sits { get; } = Figure("sits", Pose.Sitting with
     {
-        Hips = new(0, -14, -6), LeftFoot = (new(-10, -8, 44), -30), RightFoot = (new(11, -8, 48), -30), LeftHand = new(-10, -34, 14), RightHand = new(24, -10, -14), IsLeaning = false,
+        Hips = new(0, -18, -6), LeftFoot = (new(-10, -8, 44), -30), RightFoot = (new(11, -8, 48), -30), LeftHand = new(-10, -34, 14), RightHand = new(24, -10, -14), IsLeaning = false,
         Tilt = 10, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f, Gape = 2 },
-    });
+    }, isOnTheGround: true);
 
     public static Painting Cheers { get; } = Figure("cheers", Pose.Standing with { LeftHand = new(-22, -172, 10), RightHand = new(22, -176, 10), Face = Expression.Of(Feeling.Glad) with { Gape = 3 }, Nod = -8 });
 
     private static Painting Step(int step, bool isOther) => Figure($"run-{step}{(isOther ? "-other" : "")}", isOther ? OtherFoot(Pose.Run[step]) : Pose.Run[step]);
 
-    private static Painting Figure(string name, Pose pose) => Cutout.Of($"velmira-{name}", Wide, High, p =>
-        p.PutAt(Puppets.Velmira.In(pose).Seen(62, 4), Wide / 2f, High - Foot, Scale, Footing.Free), brightness: 1);
+    private static Painting Figure(string name, Pose pose, bool isOnTheGround = false) => Cutout.Of($"velmira-{name}", Wide, High, p =>
+        p.PutAt(Puppets.Velmira.In(pose, (c, _) =>
+        {
+            if (isOnTheGround)
+                c.CutBelow(1);
+        }).Seen(62, 4), Wide / 2f, High - Foot, Scale, Footing.Free), brightness: 1);
 
     /// <summary>The same step with the other foot.</summary>
     private static Pose OtherFoot(Pose pose)

@@ -131,8 +131,8 @@ public sealed class SteamRun : MiniGameDesign
 
     private Onlooker Marmot(SceneObject run, int x)
     {
-        var marmot = At(run, $"marmot at {x}", x, HeightAt(x)).Add<Onlooker>();
-        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50 + 10 - RunThings.Marmots[0].Height / 2f), on: marmot.Object));
+        var marmot = At(run, $"marmot at {x}", x, HeightAt(x) + RunThings.Marmots[0].Height / 2 - 10).Add<Onlooker>();
+        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50), on: marmot.Object));
         marmot.Looks = [.. RunThings.Marmots.Select(Use)];
         return marmot;
     }
