@@ -92,14 +92,14 @@ public sealed class TrainsBoard : SolvingDesign
     private void Rail(int number, char start, char snails)
     {
         var turns = start == '♣' ? "♣" : Bends.Contains(start) ? Bends : Straights;
-        var rail = Put($"rail {number}", start == '♣' ? Tree : turns == Bends ? Bend : Straight, PlaceOf(number % Columns, number / Columns), takesHits: start != '♣').Object.Add<Channel>();
+        var rail = Put($"rail {number}", start == '♣' ? Tree : turns == Bends ? Bend : Straight, PlaceOf(number % Columns, number / Columns), takesHits: true).Object.Add<Channel>();
         rail.Ends = start == '♣' ? [] : turns == Bends ? [Compass.North, Compass.East] : [Compass.West, Compass.East];
         rail.Home = turns.IndexOf(start);
         rail.Object.LocalAngle = -90 * rail.Home;        // so it is seen from afar
         rail.StandsAnywhere = !turns.Contains(snails);
         rail.Answer = rail.StandsAnywhere ? rail.Home : turns.IndexOf(snails);
         rail.Seconds = 0.3f;
-        rail.Object.Require<Image>().IsRound = true;
+        rail.Object.Require<Image>().IsRound = start != '♣';
     }
 
     /// <summary>A light in the house, for whoever has come.</summary>
