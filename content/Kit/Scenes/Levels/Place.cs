@@ -74,35 +74,44 @@ public class Place
 
     /// <summary>Things of a close-up as they are seen from here: the same pictures, small, each for as long as the thing is there.</summary>
     /// <param name="x">With <paramref name="y"/> and <paramref name="width"/>: where the whole close-up would lie.</param>
-    public void FromAfar(int x, int y, int width, params Thing[] things) => FromAfar(x, y, width, 1, things.Select(thing => (thing, thing.Object)));
-
-    private void FromAfar(int x, int y, int width, float stretch, IEnumerable<(Thing Thing, SceneObject Place)> things)
+    public void FromAfar(int x, int y, int width, params Thing[] things)
     {
-        foreach (var (near, at) in things)
+        foreach (var near in things)
+            Small(near, near.Object, x, y, width);
+    }
+
+    /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
+    /// <param name="arePainted">The picture shows them as they are at first. Of what only changes its looks it always does.</param>
+    /// <param name="stretch">How much higher it is seen from here.</param>
+    public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
+    {
+        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            var closeUp = near.Home;
-            while (closeUp.Outer is { } outer)
-                closeUp = outer;
-            var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-            var box = at.Box!;
-            var scale = new Vector2(1, stretch) * width / closeUp.Object.Box!.Width;
-            var place = Object.AddChild($"{near.Object.Name} from afar");
-            place.AddBox().Anchor(0, 1).Size = box.Size * scale;
-            place.Box!.Offset = new Vector2(x, -y) + box.Offset * scale;
-            var picture = place.Put<Image>("picture").Filling();
-            (picture.Picture, picture.TakesHits) = (thing.Picture, false);
-            var seen = place.Add<SeenFromAfar>();
-            (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+            foreach (var look in piece is CycleCell cell ? cell.Looks.Where((_, look) => look != cell.Home).Select(look => look.Object) : [piece.Object])
+            {
+                var seen = Small(new(board, look), piece.Object, x, y, width, stretch);
+                (seen.Start, seen.Size, seen.IsPaintedAtHome) = (look.LocalPosition, width / (float)CloseUp.Width, arePainted);
+            }
         }
     }
 
-    /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    /// <param name="stretch">How much higher it is seen from here.</param>
-    public void FromAfar(int x, int y, int width, Solving board, float stretch = 1) => FromAfar(x, y, width, stretch,
-        board.Object.AllBelow<Piece>(includeHidden: true).SelectMany(piece => Looks(piece).Select(look => (new Thing(board, look), piece.Object))));
-
-    /// <summary>The first look of a cell is painted in its room.</summary>
-    private static IEnumerable<SceneObject> Looks(Piece piece) => piece is CycleCell cell ? cell.Looks.Where((_, look) => look != cell.Home).Select(look => look.Object) : [piece.Object];
+    private SeenFromAfar Small(Thing near, SceneObject at, int x, int y, int width, float stretch = 1)
+    {
+        var closeUp = near.Home;
+        while (closeUp.Outer is { } outer)
+            closeUp = outer;
+        var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
+        var whole = closeUp.Object.Box!;
+        var size = new Vector2(1, stretch) * width / whole.Width;
+        var place = Object.AddChild($"{near.Object.Name} from afar");
+        place.AddBox().Anchor(0, 1).Size = at.Box!.Size * size;
+        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(at.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
+        var picture = place.Put<Image>("picture").Filling();
+        (picture.Picture, picture.TakesHits) = (thing.Picture, false);
+        var seen = place.Add<SeenFromAfar>();
+        (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+        return seen;
+    }
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>
@@ -173,11 +182,14 @@ public class Place
     /// <inheritdoc cref="LevelScene.ShowBoard"/>
     protected void ShowBoard(SceneObject page, bool isSolved)
     {
-        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
-            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
-        if (rules?.Object is { Template: not null } board)
+        if (BoardHere is { } board)
             Level.ShowBoard(page, board, isSolved);
     }
+
+    /// <summary>The board, game or lock in it, if that is a template: only then it can be shown elsewhere.</summary>
+    protected SceneObject? BoardHere =>
+        (Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true) ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true))
+            ?.Object is { Template: not null } board ? board : null;
 
     /// <summary>Close-ups know which pieces lie in them.</summary>
     internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);

@@ -1,10 +1,9 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_10;
-using Pell_Common.Pell_Level_10.Puzzle_1;
 using SkiaSharp;
-using Box = Pell_Common.Pell_Level_10.Puzzle_1.Box;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -40,12 +39,12 @@ public sealed class CorridorBoard : PuzzleDesign
     private static readonly WayMap Grid = WayMap.Cells(new(354, 232), Size, "oooo", "oooo", "oooo");
 
     /// <summary>Which sides each piece opens, where it lies at first, and where in the solution.</summary>
-    private static readonly (Side One, Side Other, int Home, int Answer)[] Pieces =
+    private static readonly (Compass One, Compass Other, int Home, int Answer)[] Pieces =
     [
-        (Side.West, Side.East, 0, 0), (Side.West, Side.South, 1, 2), (Side.West, Side.East, 2, 11),
-        (Side.North, Side.West, 3, 6), (Side.West, Side.East, 4, 4),
-        (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10),
-        (Side.North, Side.East, 11, 9),
+        (Compass.West, Compass.East, 0, 0), (Compass.West, Compass.South, 1, 2), (Compass.West, Compass.East, 2, 11),
+        (Compass.North, Compass.West, 3, 6), (Compass.West, Compass.East, 4, 4),
+        (Compass.West, Compass.East, 5, 1), (Compass.West, Compass.East, 8, 8), (Compass.East, Compass.South, 9, 5), (Compass.West, Compass.East, 10, 10),
+        (Compass.North, Compass.East, 11, 9),
     ];
 
     /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
@@ -93,7 +92,7 @@ public sealed class CorridorBoard : PuzzleDesign
 
     private static SKPoint End => new(1084, 600);
 
-    private static Painting Piece(Side one, Side other) =>
+    private static Painting Piece(Compass one, Compass other) =>
         Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
     {
         var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
@@ -111,24 +110,24 @@ public sealed class CorridorBoard : PuzzleDesign
                     p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
     }, brightness: 1);
 
-    public Manager Board { get; private set; } = null!;
+    public SlidingTubes Board { get; private set; } = null!;
 
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Board = Field.Add<Manager>();
-        board.Marker = LevelManager_10.SolvedAtComputer;
+        var board = Board = Field.Add<SlidingTubes>();
+        (board.Marker, board.Delay) = (LevelManager_10.SolvedAtComputer, 1);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
-        (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
         Nodes(Grid, size: Size, light: Open);
         for (var i = 0; i < Pieces.Length; i++)
         {
             var (one, other, home, answer) = Pieces[i];
-            var box = Put($"piece {i}", Piece(one, other), Grid.Places[home], takesHits: true).Object.Add<Box>();
-            (box.One, box.Other, box.Home, box.Answer) = (one, other, home, answer);
-            Glows(box, Picked);
+            var piece = Put($"piece {i}", Piece(one, other), Grid.Places[home], takesHits: true).Object.Add<TubePiece>();
+            (piece.Ends, piece.Home, piece.Answer) = ([one, other], home, answer);
+            Glows(piece, Picked);
         }
-        board.PlayerObj = Put("hat", Walker, Start).Object;
+        var hat = Put("hat", Walker, Start).Object.Add<Traveller>();
+        (hat.Last, hat.Start, hat.Goal) = (Grid.Places.Count - 1, Local(Start), Local(End));
     }
 
     private static readonly Painting Picked = Cutout.Of("corridor-board-picked", Size + 20, Size + 20, p =>

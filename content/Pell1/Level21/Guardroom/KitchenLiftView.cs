@@ -77,7 +77,7 @@ public sealed class PotsBoard : PuzzleDesign
         {
             var shelf = Spot($"shelf {i}", new(Lid(i).X, Lowest), Width);
             var pot = Put("pot", Pot(i), new(Width / 2f, Width / 2f), takesHits: true, shelf).Object.Add<Pot>();
-            (pot.Answer, pot.HomeGlow) = (Dots[i], Unlit($"ring {i} is covered", Covered, Lid(i)));
+            (pot.Answer, pot.RightShine) = (Dots[i], Unlit($"ring {i} is covered", Covered, Lid(i)));
         }
     }
 

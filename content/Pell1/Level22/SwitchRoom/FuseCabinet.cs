@@ -73,7 +73,7 @@ public sealed class FuseBoard : PuzzleDesign
         {
             var fuse = Put($"fuse {Signs[sign]}", Near(sign), PlaceOf(place), takesHits: true).Object.Add<Canister>();
             (fuse.Home, fuse.Answer) = (place, sign);
-            fuse.HomeGlow = Unlit("at home", Light, new(Width / 2f, Height / 2f), fuse.Object);
+            fuse.RightShine = Unlit("at home", Light, new(Width / 2f, Height / 2f), fuse.Object);
         }
     }
 

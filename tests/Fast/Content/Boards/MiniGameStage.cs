@@ -2,10 +2,11 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Tests;
 
-/// <summary>A small game in its frame, within a small level, open and just begun.</summary>
+/// <summary>A small game in its frame, within a small level, as a test plays it.</summary>
 internal sealed class MiniGameStage : IDisposable
 {
     private readonly MiniGameFrame frame = new();
@@ -21,7 +22,8 @@ internal sealed class MiniGameStage : IDisposable
             Game.MiniGameGameObject = LevelStage.Hidden(LevelStage.Empty(stage.Background, "game", width: 1260, height: 860));
             design.Compose();
             design.Field.SetParent(Game.MiniGameGameObject, keepPlace: false);
-            design.Join(frame, design.Field.AllBelow<Image>(includeHidden: true).First().Picture!);
+            design.Join(frame, design.Field.AllBelow<Image>(includeHidden: true).First(image => image.Picture is not null).Picture!);
+            Rules = design.Field.Require<SmallGame>();
         });
         Game.MiniGameOpen();
         Level.Hand.Wait(0.1f);
@@ -31,10 +33,18 @@ internal sealed class MiniGameStage : IDisposable
 
     public MiniGameManager Game => frame.Manager;
 
+    public SmallGame Rules { get; private set; } = null!;
+
     /// <summary>How often the level has heard of the win.</summary>
     public int Reports { get; private set; }
 
+    public int Hearts => Rules.Hearts.Count(heart => heart.Opacity == 1);
+
     public bool IsLost => Game.MiniGameLoseCanvas!.IsShown;
+
+    public bool IsWon => Level.Has(Rules.Marker);
+
+    public void Press(PushButton? button) => Level.Hand.Wait(2).Click(button!.Object).Wait(0.6f);
 
     public void Dispose() => Level.Dispose();
 }

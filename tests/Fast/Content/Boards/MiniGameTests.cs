@@ -1,7 +1,6 @@
 using BrindleCove.Content.Fixtures.KeepersHut;
-using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using BrindleCove.Game.KeepersHut;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using Xunit;
 
@@ -12,28 +11,21 @@ public sealed class MiniGameTests : IDisposable
 {
     private const float LongestRun = 60;
 
-    private readonly Supper design = new();
-    private readonly MiniGameStage stage;
-
-    public MiniGameTests() => stage = new(design);
+    private readonly MiniGameStage stage = new(new Supper());
 
     private LevelStage Level => stage.Level;
 
     private MiniGameManager Game => stage.Game;
 
-    private HungryGulls Gulls => design.Field.Require<HungryGulls>();
-
-    private int Hearts => Gulls.Hearts.Count(heart => heart.Opacity == 1);
+    private HungryGulls Gulls => (HungryGulls)stage.Rules;
 
     private Question Skip => Game.Object.GetBelow<Question>(includeHidden: true)!;
-
-    private bool IsWon => Level.Has(KeepersHutLevel.SupperSaved);
 
     [Fact]
     public void WhoShoosTheGullsWinsOnce()
     {
-        Run(shoo: true, until: () => IsWon);
-        Assert.Equal((3, 0), (Hearts, stage.Reports));
+        Run(shoo: true, until: () => stage.IsWon);
+        Assert.Equal((3, 0), (stage.Hearts, stage.Reports));
         Level.Hand.Wait(5);
         Assert.Equal(1, stage.Reports);
         Assert.False(Game.MiniGameGameObject!.IsShown);
@@ -43,17 +35,17 @@ public sealed class MiniGameTests : IDisposable
     public void WhoLosesCanGoOnOrTryAgainOrSkip()
     {
         Run(shoo: false, until: () => stage.IsLost);
-        Assert.Equal(0, Hearts);
-        Press(Game.OutOfMovesBuyWithHintButton);
-        Assert.Equal((1, false), (Hearts, stage.IsLost));
+        Assert.Equal(0, stage.Hearts);
+        stage.Press(Game.OutOfMovesBuyWithHintButton);
+        Assert.Equal((1, false), (stage.Hearts, stage.IsLost));
 
         Run(shoo: false, until: () => stage.IsLost);
-        Press(Game.ResetButtons[1]);
-        Assert.Equal((3, false), (Hearts, stage.IsLost));
+        stage.Press(Game.ResetButtons[1]);
+        Assert.Equal((3, false), (stage.Hearts, stage.IsLost));
 
         Run(shoo: false, until: () => stage.IsLost);
-        Press(Game.SkipButtons[1]);
-        Assert.True(IsWon);
+        stage.Press(Game.SkipButtons[1]);
+        Assert.True(stage.IsWon);
         Level.Hand.Wait(5);
         Assert.Equal(1, stage.Reports);
     }
@@ -72,11 +64,11 @@ public sealed class MiniGameTests : IDisposable
         else
             Level.Hand.Click((why == "pause" ? Game.PauseButton : why == "tip" ? Game.FreeHintButton : Skip.Asker)!.Object);
         Level.Hand.Frame();
-        var stand = (gull.LocalPosition, Hearts);
+        var stand = (gull.LocalPosition, stage.Hearts);
         Level.Hand.Wait(30);
-        Assert.Equal(stand, (gull.LocalPosition, Hearts));
+        Assert.Equal(stand, (gull.LocalPosition, stage.Hearts));
 
-        Press(why == "tip" ? Game.CloseHintButton : why == "skip?" ? Skip.Stay : Game.PausePanel!.CloseButton);
+        stage.Press(why == "tip" ? Game.CloseHintButton : why == "skip?" ? Skip.Stay : Game.PausePanel!.CloseButton);
         Level.Hand.Wait(0.5f);
         Assert.NotEqual(stand.LocalPosition, gull.LocalPosition);
     }
@@ -84,13 +76,13 @@ public sealed class MiniGameTests : IDisposable
     [Fact]
     public void WhoLeavesItBeginsAnew()
     {
-        Run(shoo: false, until: () => Hearts == 1);
-        Press(Game.CloseMiniGameButton);
+        Run(shoo: false, until: () => stage.Hearts == 1);
+        stage.Press(Game.CloseMiniGameButton);
         Level.Hand.Wait(30);
         Assert.Equal((false, 0), (stage.IsLost, stage.Reports));
         Game.MiniGameOpen();
         Level.Hand.Wait(0.1f);
-        Assert.Equal(3, Hearts);
+        Assert.Equal(3, stage.Hearts);
     }
 
     private void Run(bool shoo, Func<bool> until)
@@ -103,8 +95,6 @@ public sealed class MiniGameTests : IDisposable
             Level.Hand.Wait(0.1f);
         }
     }
-
-    private void Press(PushButton? button) => Level.Hand.Wait(2).Click(button!.Object).Wait(0.6f);
 
     public void Dispose() => stage.Dispose();
 }

@@ -43,7 +43,7 @@ public abstract class Board : LevelComponent
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
-    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    /// <summary>Won or skipped, now or before the level was left: it stands solved.</summary>
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
@@ -75,8 +75,8 @@ public abstract class Board : LevelComponent
 
     protected override void Created()
     {
-        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
-        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+        Gather();
+        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
         PutBack();
     }
 
@@ -85,13 +85,22 @@ public abstract class Board : LevelComponent
     {
         IsStopped = false;
         if (IsWon)
+        {
             LaySolution();
+        }
         else if (left is not null)
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+        {
+            PutWhereLeft(left);
+            Check();        // he may have left in the middle of the last move
+        }
         else if (StartsAnew)
+        {
             PutBack();
+        }
         else
+        {
             GoOn();
+        }
     }
 
     /// <summary>
@@ -110,6 +119,16 @@ public abstract class Board : LevelComponent
         wrapper.OnPuzzleClosed.Calls(KeepWork);
     }
 
+    /// <summary>It was solved before the level was left, and is seen from afar before anybody comes near.</summary>
+    internal void StandSolved()
+    {
+        if (IsWon)
+            return;
+        Gather();
+        IsWon = true;
+        LaySolution();
+    }
+
     public void Stop() => IsStopped = true;
 
     public void Continue() => IsStopped = false;
@@ -124,8 +143,13 @@ public abstract class Board : LevelComponent
         LeadAll(piece => piece.Home);
     }
 
-    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them.</summary>
-    public void KeepWork() => left = beforeReset;
+    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them, and sees them there from afar.</summary>
+    public void KeepWork()
+    {
+        left = beforeReset;
+        if (left is not null)
+            PutWhereLeft(left);
+    }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
     public void Skip()
@@ -161,13 +185,14 @@ public abstract class Board : LevelComponent
         return motion;
     }
 
-    protected void Check()
+    /// <summary>Wins if all is as it should be. Boards are tested after each move; what comes about later says so itself.</summary>
+    protected internal void Check()
     {
         if (!IsWon && IsSolved())
             Win(Delay);
     }
 
-    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer || piece.StandsAnywhere);
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.IsRight || piece.StandsAnywhere);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
     protected virtual void LetGo() => Picked = null;
@@ -183,6 +208,7 @@ public abstract class Board : LevelComponent
         Hub.AddCustomStringToSaveData(Marker);
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
+        Shine?.Object.MoveToFront();        // what was dragged lies on top
         Shine?.FadeTo(1, ShineSeconds);
         Won.Raise();
         Hub.Block(this, LevelCover.FullScreen);
@@ -209,10 +235,10 @@ public abstract class Board : LevelComponent
     }
 
     /// <summary>Lays the first piece that isn't at home where it belongs, and what stood there in its place. Nobody can go on from there.</summary>
-    internal Piece? LayOne()
+    internal virtual Piece? LayOne()
     {
         IsStopped = true;
-        if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
+        if (Pieces.Find(piece => !piece.IsRight && !piece.StandsAnywhere) is not { } first)
             return null;
         if (first is NodePiece)
             Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);
@@ -221,7 +247,15 @@ public abstract class Board : LevelComponent
         return first;
     }
 
+    private void Gather()
+    {
+        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
+        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+    }
+
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void PutWhereLeft(List<int> places) => PutAll(piece => places[Pieces.IndexOf(piece)], shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
 

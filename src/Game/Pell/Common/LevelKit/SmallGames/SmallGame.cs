@@ -57,6 +57,9 @@ public abstract class SmallGame : LevelComponent
     /// <summary>The player can do something.</summary>
     protected internal bool IsReady => state == State.Playing && !isStopped;
 
+    /// <summary>Nothing can hurt just now.</summary>
+    protected bool IsSafe => safe > 0;
+
     /// <summary>The wave that is played, from 0.</summary>
     protected int Wave { get; private set; }
 
@@ -125,8 +128,6 @@ public abstract class SmallGame : LevelComponent
     /// <summary>After a lost heart.</summary>
     protected virtual float SafeSeconds => 1;
 
-    protected bool IsSafe => safe > 0;
-
     /// <summary>Puts everything to where a run begins.</summary>
     protected abstract void Begin();
 
@@ -152,6 +153,9 @@ public abstract class SmallGame : LevelComponent
         state = State.Lost;
         Lost.Raise();
     }
+
+    /// <summary>A hit that costs nothing: as after one that does, nothing can hurt for a second.</summary>
+    protected void Spare() => safe = SafeSeconds;
 
     protected void WaveDone()
     {
