@@ -57,7 +57,7 @@ public sealed class LinkDoorTests
 
     /// <summary>Another user of the computer can put something there that answers nobody, and connecting to it blocks.</summary>
     [Fact]
-    public void NothingInThePlaceOfTheDoorHoldsAStartUp()
+    public async Task NothingInThePlaceOfTheDoorHoldsAStartUp()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Its pipes have no places in a folder.");
         var folder = NewFolder();
@@ -67,9 +67,8 @@ public sealed class LinkDoorTests
         squatter.Listen(0);
         using var first = NewSocket();
         first.Connect(place);           // the queue is full
-        var call = Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)));
-        Assert.True(call.Wait(TimeSpan.FromSeconds(20)), "The start hangs.");
-        Assert.False(call.Result);
+        var end = TestContext.Current.CancellationToken;
+        Assert.False(await Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)), end).WaitAsync(TimeSpan.FromSeconds(20), end));
 
         static Socket NewSocket() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
     }

@@ -13,8 +13,8 @@ public sealed class SteamRun : MiniGameDesign
     /// <summary>The lowest ground, on the board.</summary>
     internal const int Floor = 740;
 
-    /// <summary>How long the way is that rolls by.</summary>
-    internal const int Rolls = 5040;
+    /// <summary>How long the way is, and how much of it rolls by.</summary>
+    internal const int Long = 6810, Rolls = Long - CloseUp.Width;
 
     private const int Start = 90, Goal = 6020;
 
@@ -49,6 +49,7 @@ public sealed class SteamRun : MiniGameDesign
         var theatre = Layer("theatre", Field);
         theatre.Add<ClipArea>();
         game.Camera = theatre.Add<StageCamera>();
+        game.Camera.To = Long - CloseUp.Width / 2f;
         game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
         Scenery(game.Camera, theatre);
 
@@ -63,8 +64,15 @@ public sealed class SteamRun : MiniGameDesign
 
     private void Scenery(StageCamera camera, SceneObject theatre)
     {
+        Clouds(Rolling("clouds", camera, theatre, 0.2f));
         foreach (var (name, painting, share) in new[] { ("far", GorgeScenery.Far, GorgeScenery.FarShare), ("hills", GorgeScenery.Hills, GorgeScenery.HillShare) })
             Still(Put(name, painting, new(painting.Width / 2f - GorgeScenery.Margin, Floor + 20 - painting.Height / 2f), on: Rolling($"{name} layer", camera, theatre, share)));
+    }
+
+    private void Clouds(SceneObject rolls)
+    {
+        foreach (var (i, x) in new[] { 240, 760, 1130, 1560, 2010, 2440 }.Index())
+            Still(Put($"cloud {i}", GorgeScenery.Clouds[i % 3], new(x, 140 - i * 37 % 50), on: rolls));
     }
 
     private void Things(Manager game, SceneObject run)
@@ -123,8 +131,8 @@ public sealed class SteamRun : MiniGameDesign
 
     private Onlooker Marmot(SceneObject run, int x)
     {
-        var marmot = At(run, $"marmot at {x}", x, HeightAt(x)).Add<Onlooker>();
-        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50 + 10 - RunThings.Marmots[0].Height / 2f), on: marmot.Object));
+        var marmot = At(run, $"marmot at {x}", x, HeightAt(x) + RunThings.Marmots[0].Height / 2 - 10).Add<Onlooker>();
+        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50), on: marmot.Object));
         marmot.Looks = [.. RunThings.Marmots.Select(Use)];
         return marmot;
     }

@@ -64,9 +64,8 @@ public sealed class SoapBoard : PuzzleDesign
             Touchable($"place {i}", place, Tile, Tile).Add<Slot>();
         for (var i = 0; i < Tray.Length; i++)
         {
-            var look = Put($"soap {i}", Balls[i], Tray[i], takesHits: true);
-            var ball = look.Object.Add<BallOfSoap>();
-            (ball.Home, ball.Answer, ball.Look) = (Tiles.Length + i, Array.IndexOf(Tiles, Answer[i]), look);
+            var ball = Put($"soap {i}", Balls[i], Tray[i], takesHits: true).Object.Add<BallOfSoap>();
+            (ball.Home, ball.Answer) = (Tiles.Length + i, Array.IndexOf(Tiles, Answer[i]));
             Glows(ball, Knobs.Halo("soap-picked", 100, new(255, 204, 112)));
         }
     }

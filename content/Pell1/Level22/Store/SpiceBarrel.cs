@@ -17,7 +17,7 @@ public sealed partial class Level22Scene
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
         var lid = barrel.Part(SpiceBarrel.Lid);
         var rings = new SpiceLid();
-        spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2").AgainstTheClock(240, script.AskedForChallenge);
+        spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);
         rings.Board.Stranded.Calls(spices.Manager.CallForReset);
         script.PuzzleChallengeScript = spices.Limits;

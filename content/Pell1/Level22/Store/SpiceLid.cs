@@ -21,6 +21,9 @@ public sealed class SpiceLid : PuzzleDesign
     /// <summary>From the outermost on: what lies in each dish, clockwise from the ladle. C is a chilli, A a star anise.</summary>
     private static readonly string[][] Rings = [["CC", "C", "A", "", "C"], ["C", "A", "", "C", "A"], ["A", "", "C", "CC", "AA"]];
 
+    /// <summary>The same dishes: which of them go into the soup together.</summary>
+    private static readonly int[][] Spoonfuls = [[0, 1, 3, 4, 2], [0, 3, 2, 1, 4], [3, 0, 1, 2, 4]];
+
     private static readonly Material Wood = new(new(176, 116, 70), Grain.Wood, 1, 0.8f);
 
     internal static Painting Ground { get; } = BoardPlate.Of("spice-lid-ground", StoreView.Light, p =>
@@ -32,8 +35,35 @@ public sealed class SpiceLid : PuzzleDesign
         p.Raise(rim, 8);
         foreach (var (sign, y) in new[] { ("bubbling-bowl", 140f), ("spoon", 730) })
             p.Cut(sign, 1138, y, 96, new SKColor(62, 70, 96), 3);
-        Example(p, 150, "C", "C", "C");
-        Example(p, 718, "CC", "C", "");
+        Example(p, 116, 150, 0.74f, "C", "C", "C");
+        Example(p, 116, 718, 0.74f, "CC", "C", "");
+    });
+
+    internal static Painting SmallTip { get; } = TipPage.Of("spices-three-of-a-kind", p =>
+    {
+        Example(p, 210, 230, 1.12f, "C", "C", "C");
+        Example(p, 410, 230, 1.12f, "CC", "C", "");
+        Example(p, 610, 230, 1.12f, "", "A", "AA");
+    });
+
+    /// <summary>What goes together has rings of one colour.</summary>
+    internal static Painting BigTip { get; } = TipPage.Of("spices-divided", p =>
+    {
+        SKColor[] colours = [new(36, 104, 206), new(58, 146, 66), new(150, 66, 176), new(238, 146, 24), new(40, 40, 52)];
+        using var place = p.At(410, 230, scale: 0.53f);
+        foreach (var (ring, dishes) in Rings.Index())
+        {
+            var half = SizeOf(ring) / 2f;
+            p.Copy(RingOf(ring), -half, -half, 1);
+            foreach (var (i, things) in dishes.Index())
+            {
+                var at = PlaceOn(ring, i) - new SKPoint(half, half);
+                foreach (var (thing, kind) in things.Index())
+                    Put(p, kind, at.X + Beside(thing, things.Length, Dish).X, at.Y + Beside(thing, things.Length, Dish).Y, 1);
+                using var line = Paths.Circle(at.X, at.Y, 48);
+                p.Line(line, colours[Spoonfuls[ring][i]], 11);
+            }
+        }
     });
 
     protected override void Arrange()
@@ -107,9 +137,9 @@ public sealed class SpiceLid : PuzzleDesign
     private static void Put(Painter p, char kind, float x, float y, float scale) => p.PutAt((kind == 'C' ? Chilli : Anise).Seen(0, 90), x, y, 3.3f * scale, Footing.Free);
 
     /// <summary>Something that the ladle takes.</summary>
-    private static void Example(Painter p, float y, params string[] dishes)
+    private static void Example(Painter p, float x, float y, float scale, params string[] dishes)
     {
-        const float x = 116, scale = 0.74f, size = Dish * scale;
+        var size = Dish * scale;
         foreach (var (row, things) in dishes.Index())
         {
             var at = new SKPoint(x, y + (row - 1) * size * 1.1f);

@@ -35,7 +35,7 @@ public sealed class FireTrap : Component
     {
         var blows = Since(time) - HissSeconds;
         var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
-        return blows > Mercy && blows < duration - Mercy && MathF.Abs(place.X - x) < Half && place.Y < y + High - Graze;
+        return blows > Mercy && blows < duration - Mercy && MathF.Abs(place.X - x) < Half - Graze && place.Y < y + High - Graze;
     }
 
     /// <summary>True when it begins to hiss before somebody's eyes.</summary>

@@ -13,7 +13,7 @@ public sealed class Player : Component
     private const float StrideSeconds = 0.11f, SquealSeconds = 0.4f, ClimbSpeed = 700;
 
     /// <summary>A jump that is wanted a moment too early, or after the edge, is still a jump.</summary>
-    private const float Pardon = 0.1f;
+    private const float Early = 0.18f, Late = 0.1f;
 
     private float rises, stride, squeals, climbs;
     private float sinceWish, sinceGround;
@@ -50,7 +50,7 @@ public sealed class Player : Component
         sinceWish = jumps ? 0 : sinceWish + seconds;
         sinceGround = IsOnGround ? 0 : sinceGround + seconds;
         var heard = Footfall.None;
-        if (sinceWish <= Pardon && sinceGround <= Pardon)
+        if (sinceWish <= Early && sinceGround <= Late)
         {
             (rises, IsOnGround, sinceWish, sinceGround) = (JumpingHeight, false, float.MaxValue, float.MaxValue);
             heard = Footfall.Jump;

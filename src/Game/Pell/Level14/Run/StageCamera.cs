@@ -11,7 +11,7 @@ public sealed class StageCamera : Component
     private float place, shakes;
 
     /// <summary>What it shows at both ends.</summary>
-    public float From = Half, To = 5670;
+    public float From = Half, To;
 
     /// <summary>What rolls by, each with its share of her speed.</summary>
     public List<SceneObject> Layers = [];
