@@ -83,10 +83,15 @@ public class Place
     /// <summary>The same for the pieces of a board, as the player has left them.</summary>
     public void FromAfar(int x, int y, int width, Place board)
     {
-        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => piece.Object))
+        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            var seen = SeenFromAfar(x, y, width, new(board, piece));
-            (seen.Home, seen.Scale) = (piece.LocalPosition, width / (float)CloseUp.Width);
+            var cell = piece as CycleCell;
+            if (cell is null && piece.Object.Get<Image>() is null)
+                continue;       // only its parts can be seen
+            var seen = SeenFromAfar(x, y, width, new(board, piece.Object));
+            (seen.Near, seen.Home, seen.Scale, seen.Cell) = (piece.Object, piece.Object.LocalPosition, width / (float)CloseUp.Width, cell);
+            if (cell is not null)
+                seen.Picture!.Box!.Anchor(0.5f, 0.5f);
         }
     }
 

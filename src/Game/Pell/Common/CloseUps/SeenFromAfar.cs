@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace Pell_Common;
 
@@ -17,6 +18,9 @@ public sealed class SeenFromAfar : Component
     /// <inheritdoc cref="Home"/>
     public float Scale;
 
+    /// <summary>If it is one that changes its looks.</summary>
+    public CycleCell? Cell;
+
     protected override void Enabled() => Follow();
 
     protected override void Frame() => Follow();
@@ -30,5 +34,9 @@ public sealed class SeenFromAfar : Component
         Picture.LocalAngle = Near!.LocalAngle;
         if (Scale != 0)
             Picture.LocalPosition = (Near.LocalPosition - Home) * Scale;
+        if (Cell?.Looks[Cell.At] is not Image look)
+            return;
+        Picture.Require<Image>().Picture = look.Picture;
+        Picture.Box!.Size = look.Object.Box!.Size * Scale;
     }
 }
