@@ -120,9 +120,12 @@ public abstract class BoardDesign : SceneDesign
     protected static Vector2 Local(SKPoint place) => new(place.X - CloseUp.Width / 2f, CloseUp.Height / 2f - place.Y);
 
     /// <summary>The sounds of the board by their numbers.</summary>
-    protected AudioManager Audio(params SoundRecipe[] sounds)
+    protected AudioManager Audio(params SoundRecipe[] sounds) => Audio(Field, sounds);
+
+    /// <summary>The same for a thing that is heard beside them.</summary>
+    protected AudioManager Audio(SceneObject thing, params SoundRecipe[] sounds)
     {
-        var audio = Field.Add<AudioManager>();
+        var audio = thing.Add<AudioManager>();
         audio.AudioClips.AddRange(sounds.Select(Use));
         return audio;
     }

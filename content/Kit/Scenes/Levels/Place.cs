@@ -77,25 +77,41 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
+            Small(near, near.Object, x, y, width);
+    }
+
+    /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
+    /// <param name="arePainted">The picture shows them as they are at first. Of what only changes its looks it always does.</param>
+    /// <param name="stretch">How much higher it is seen from here.</param>
+    public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
+    {
+        foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            var closeUp = near.Home;
-            while (closeUp.Outer is { } outer)
-                closeUp = outer;
-            var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-            var box = near.Object.Box!;
-            var place = Object.AddChild($"{near.Object.Name} from afar");
-            place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
-            place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
-            var picture = place.Put<Image>("picture").Filling();
-            (picture.Picture, picture.TakesHits) = (thing.Picture, false);
-            var seen = place.Add<SeenFromAfar>();
-            (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+            foreach (var look in piece is CycleCell cell ? cell.Looks.Where((_, look) => look != cell.Home).Select(look => look.Object) : [piece.Object])
+            {
+                var seen = Small(new(board, look), piece.Object, x, y, width, stretch);
+                (seen.Start, seen.Size, seen.IsPaintedAtHome) = (look.LocalPosition, width / (float)CloseUp.Width, arePainted);
+            }
         }
     }
 
-    /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    public void FromAfar(int x, int y, int width, Solving board) =>
-        FromAfar(x, y, width, [.. board.Object.AllBelow<Piece>(includeHidden: true).Select(piece => new Thing(board, piece.Object))]);
+    private SeenFromAfar Small(Thing near, SceneObject at, int x, int y, int width, float stretch = 1)
+    {
+        var closeUp = near.Home;
+        while (closeUp.Outer is { } outer)
+            closeUp = outer;
+        var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
+        var whole = closeUp.Object.Box!;
+        var size = new Vector2(1, stretch) * width / whole.Width;
+        var place = Object.AddChild($"{near.Object.Name} from afar");
+        place.AddBox().Anchor(0, 1).Size = at.Box!.Size * size;
+        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(at.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
+        var picture = place.Put<Image>("picture").Filling();
+        (picture.Picture, picture.TakesHits) = (thing.Picture, false);
+        var seen = place.Add<SeenFromAfar>();
+        (seen.Near, seen.Picture, seen.CloseUp) = (thing.Object, picture.Object, closeUp.Object);
+        return seen;
+    }
 
     /// <summary>The same for a thing that can slide away behind the edges of its place: a shutter, see <see cref="Motions.Raise"/>.</summary>
     /// <param name="window">Where it is seen, if it is larger than that: the drum of a counter.</param>
@@ -166,11 +182,14 @@ public class Place
     /// <inheritdoc cref="LevelScene.ShowBoard"/>
     protected void ShowBoard(SceneObject page, bool isSolved)
     {
-        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
-            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
-        if (rules?.Object is { Template: not null } board)
+        if (BoardHere is { } board)
             Level.ShowBoard(page, board, isSolved);
     }
+
+    /// <summary>The board, game or lock in it, if that is a template: only then it can be shown elsewhere.</summary>
+    protected SceneObject? BoardHere =>
+        (Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true) ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true))
+            ?.Object is { Template: not null } board ? board : null;
 
     /// <summary>Close-ups know which pieces lie in them.</summary>
     internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);

@@ -2,7 +2,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
-using Pell_Common.Pell_Level_5;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -88,7 +87,7 @@ public sealed class PlacesBoard : SolvingDesign
         p.Print($"game-icons:{Signs[sign]}", 42, 42, 52, new(20, 60, 84));
     }, brightness: 1);
 
-    public ButtonSolving Board { get; private set; } = null!;
+    public OrderBoard Board { get; private set; } = null!;
 
     /// <summary>Shows the order, once the player has asked for it.</summary>
     public SceneObject SideHint { get; private set; } = null!;
@@ -96,10 +95,10 @@ public sealed class PlacesBoard : SolvingDesign
     protected override void Arrange()
     {
         Put(Plate);
-        Board = Field.Add<ButtonSolving>();
-        Board.Order = [.. Order];
+        Board = Field.Add<OrderBoard>();
+        (Board.Marker, Board.Order) = ("ProcesHasCompleted", [.. Order]);
         Board.AudioManager = Audio([.. Signs.Select((_, i) => Chimes.Notes[Board.Order.IndexOf(i)]), InterfaceSounds.Refused]);
-        Board.Stops = [.. Order.Select((sign, i) => Unlit($"stop {i}", Stop(sign), StopOf(i)))];
+        Board.Lamps = [.. Order.Select((sign, i) => Unlit($"stop {i}", Stop(sign), StopOf(i)))];
         SideHint = Put("journey", Journey, new(630, 300)).Object;
         SideHint.Hide();
         for (var i = 0; i < Signs.Length; i++)

@@ -32,16 +32,16 @@ public sealed class FlowerBoard : SolvingDesign
     private static readonly Painting Awake = Knobs.Halo("flower-board-awake", 210, new(255, 236, 130)),
         Wrong = Knobs.Halo("flower-board-wrong", 210, new(255, 70, 50));
 
-    public FlowerLock Board { get; private set; } = null!;
+    public ConfirmedOrder Board { get; private set; } = null!;
 
     protected override void Arrange()
     {
         Put(Plate);
-        Board = Field.Add<FlowerLock>();
+        Board = Field.Add<ConfirmedOrder>();
         (Board.Marker, Board.WinSound) = (LevelManager_8.FlowerBoardSolved, Use(HouseSounds.LockOpens));
         Board.Order = [.. Enumerable.Range(0, 6).Select(flower => Array.IndexOf(Around, flower))];
         Board.AudioManager = Audio([.. Around.Select(flower => Chimes.Notes[flower]), InterfaceSounds.Refused]);
-        Button(Knob, new(630, 430)).Clicked.Calls(Board.TurnKnob);
+        Button(Knob, new(630, 430)).Clicked.Calls(Board.Ask);
         for (var i = 0; i < 6; i++)
         {
             var place = Place(i, 630, 430, 262);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 using SkiaSharp;
 
@@ -8,14 +9,14 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// <summary>Twelve slates with channels. The water shows how far they lead it.</summary>
 public sealed class SlateChannels : SolvingDesign
 {
-    private const int Size = 196, Up = 0, Right = 1, Down = 2, Left = 3;
+    private const int Size = 196;
 
     /// <summary>Open sides of each slate in the end, and the quarters that it still lacks.</summary>
-    private static readonly (int One, int Other, int Lacks)[] Slates =
+    private static readonly (Compass One, Compass Other, int Lacks)[] Slates =
     [
-        (Left, Right, 0), (Left, Down, 1), (Down, Right, 1), (Left, Down, 2),
-        (Right, Down, 1), (Up, Left, 2), (Down, Up, 1), (Up, Down, 0),
-        (Up, Right, 3), (Left, Right, 1), (Left, Up, 2), (Up, Right, 1),
+        (Compass.West, Compass.East, 0), (Compass.West, Compass.South, 1), (Compass.South, Compass.East, 1), (Compass.West, Compass.South, 2),
+        (Compass.East, Compass.South, 1), (Compass.North, Compass.West, 2), (Compass.South, Compass.North, 1), (Compass.North, Compass.South, 0),
+        (Compass.North, Compass.East, 3), (Compass.West, Compass.East, 1), (Compass.West, Compass.North, 2), (Compass.North, Compass.East, 1),
     ];
 
     private static readonly SKColor Water = new(120, 224, 226);
@@ -44,7 +45,7 @@ public sealed class SlateChannels : SolvingDesign
         {
             var (one, other, lacks) = Slates[i];
             var slate = Put($"slate {i}", SlateOf(i, isWet: false), Place(i), takesHits: true).Object.Add<Channel>();
-            (slate.Sides, slate.Home, slate.StandsAnywhere) = ([one, other], -lacks, false);
+            (slate.Ends, slate.Home, slate.StandsAnywhere) = ([one, other], -lacks, false);
             slate.Water = Unlit("water", SlateOf(i, isWet: true), new(Size / 2f, Size / 2f), slate.Object);
         }
     }
@@ -95,7 +96,7 @@ public sealed class SlateChannels : SolvingDesign
 
     private static void Channel(Painter p, int number, SKColor colour, float width)
     {
-        SKPoint At(int side) => side switch { Up => new(0, -90), Right => new(90, 0), Down => new(0, 90), _ => new(-90, 0) };
+        SKPoint At(Compass side) => side switch { Compass.North => new(0, -90), Compass.East => new(90, 0), Compass.South => new(0, 90), _ => new(-90, 0) };
         var (one, other) = (At(Slates[number].One), At(Slates[number].Other));
         using var way = Paths.Parse($"M{one.X} {one.Y}Q0 0 {other.X} {other.Y}");
         using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };

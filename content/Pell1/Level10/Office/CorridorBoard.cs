@@ -1,18 +1,17 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_10;
-using Pell_Common.Pell_Level_10.Puzzle_1;
 using SkiaSharp;
-using Box = Pell_Common.Pell_Level_10.Puzzle_1.Box;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
 public sealed partial class Level10Scene
 {
     /// <summary>The plan of the corridor on a screen, and the film behind it.</summary>
-    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting behind, Painting plan,
-        Painting play, string marker)
+    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting behind, SKRectI glass,
+        Painting plan, Painting play, string marker)
     {
         var watch = StepsIn(sequence, view);
         var screen = view.Part(plan).Hidden();
@@ -22,6 +21,8 @@ public sealed partial class Level10Scene
         corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
         pieces.Board.Marker = marker;
         corridor.Solved.Calls(script.BG3_PuzzleComplete);
+        var far = CorridorBoard.FromAfar(glass);
+        new Place(this, screen.Object, view).FromAfar(far.Left - plan.Place.X, far.Top - plan.Place.Y, far.Width, corridor);
         var start = watch.Click(film).Sounds(InterfaceSounds.SwitchUp);
         start.Started.Calls(script.ShowTaskTwoCompleted).Calls(script.BG3_StartCutsceneSaveData);
         start.Completed.Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG3_CutsceneStarted);
@@ -40,31 +41,23 @@ public sealed class CorridorBoard : PuzzleDesign
     private static readonly WayMap Grid = WayMap.Cells(new(354, 232), Size, "oooo", "oooo", "oooo");
 
     /// <summary>Which sides each piece opens, where it lies at first, and where in the solution.</summary>
-    private static readonly (Side One, Side Other, int Home, int Answer)[] Pieces =
+    private static readonly (Compass One, Compass Other, int Home, int Answer)[] Pieces =
     [
-        (Side.West, Side.East, 0, 0), (Side.West, Side.South, 1, 2), (Side.West, Side.East, 2, 11),
-        (Side.North, Side.West, 3, 6), (Side.West, Side.East, 4, 4),
-        (Side.West, Side.East, 5, 1), (Side.West, Side.East, 8, 8), (Side.East, Side.South, 9, 5), (Side.West, Side.East, 10, 10),
-        (Side.North, Side.East, 11, 9),
+        (Compass.West, Compass.East, 0, 0), (Compass.West, Compass.South, 1, 2), (Compass.West, Compass.East, 2, 11),
+        (Compass.North, Compass.West, 3, 6), (Compass.West, Compass.East, 4, 4),
+        (Compass.West, Compass.East, 5, 1), (Compass.West, Compass.East, 8, 8), (Compass.East, Compass.South, 9, 5), (Compass.West, Compass.East, 10, 10),
+        (Compass.North, Compass.East, 11, 9),
     ];
 
-    /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
-    internal static void Plan(Painter p, SKRect r)
+    /// <summary>Where the whole board would lie if a smaller screen showed it.</summary>
+    internal static SKRectI FromAfar(SKRect glass)
     {
-        foreach (var (one, other, home, _) in Pieces)
-        {
-            var cell = r.Cell(home, 4, 3, 6);
-            p.Fill(cell, Light, 6);
-            using var tile = p.Inside(cell);
-            using var place = p.At(cell.MidX, cell.MidY);
-            p.Canvas.Scale(cell.Width / Size, cell.Height / Size);
-            foreach (var side in new[] { one, other })
-                using (p.At(0, 0, (int)side * 90))
-                    p.Fill(new SKRect(-32, -100, 32, 32), Carpet);
-        }
+        var scale = MathF.Min(glass.Width / 1068, glass.Height / 708);
+        return SKRectI.Round(Paths.Rect(glass.MidX - CloseUp.Width / 2f * scale, glass.MidY - CloseUp.Height / 2f * scale, CloseUp.Width * scale, CloseUp.Height * scale));
     }
 
-    private static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
+    /// <summary>Without its pieces.</summary>
+    internal static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
     {
         p.Form(Paths.Rect(60, 40, 1140, 780), new(new(58, 66, 92), Grain.None, Gloss: 0.3f), 40);
         using var screen = Paths.Box(new SKRect(96, 76, 1164, 784), 20);
@@ -93,7 +86,7 @@ public sealed class CorridorBoard : PuzzleDesign
 
     private static SKPoint End => new(1084, 600);
 
-    private static Painting Piece(Side one, Side other) =>
+    private static Painting Piece(Compass one, Compass other) =>
         Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
     {
         var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
@@ -111,24 +104,24 @@ public sealed class CorridorBoard : PuzzleDesign
                     p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
     }, brightness: 1);
 
-    public Manager Board { get; private set; } = null!;
+    public SlidingTubes Board { get; private set; } = null!;
 
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Board = Field.Add<Manager>();
-        board.Marker = LevelManager_10.SolvedAtComputer;
+        var board = Board = Field.Add<SlidingTubes>();
+        (board.Marker, board.Delay) = (LevelManager_10.SolvedAtComputer, 1);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Star3));
-        (board.PlayerStartPos, board.EndPoint) = (Local(Start), Local(End));
         Nodes(Grid, size: Size, light: Open);
         for (var i = 0; i < Pieces.Length; i++)
         {
             var (one, other, home, answer) = Pieces[i];
-            var box = Put($"piece {i}", Piece(one, other), Grid.Places[home], takesHits: true).Object.Add<Box>();
-            (box.One, box.Other, box.Home, box.Answer) = (one, other, home, answer);
-            Glows(box, Picked);
+            var piece = Put($"piece {i}", Piece(one, other), Grid.Places[home], takesHits: true).Object.Add<TubePiece>();
+            (piece.Ends, piece.Home, piece.Answer) = ([one, other], home, answer);
+            Glows(piece, Picked);
         }
-        board.PlayerObj = Put("hat", Walker, Start).Object;
+        var hat = Put("hat", Walker, Start).Object.Add<Traveller>();
+        (hat.Last, hat.Start, hat.Goal) = (Grid.Places.Count - 1, Local(Start), Local(End));
     }
 
     private static readonly Painting Picked = Cutout.Of("corridor-board-picked", Size + 20, Size + 20, p =>

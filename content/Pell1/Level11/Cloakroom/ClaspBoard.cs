@@ -24,12 +24,12 @@ public sealed class ClaspBoard : SolvingDesign
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<ClaspLock>();
+        var board = Field.Add<OrderBoard>();
         (board.Marker, board.Order) = (LevelManager_11.ClaspBoardSolved, [.. CloakroomRoom.HandlesUp.Select(isUp => isUp ? 1 : 0)]);
         (board.AudioManager, board.WinSound) =
             (Audio(InterfaceSounds.SwitchDown, InterfaceSounds.SwitchUp, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < CloakroomRoom.HandlesUp.Length; i++)
-            board.Umbrellas.Add(Unlit($"umbrella {i}", Umbrella(i), PlaceOf(i)));
+            board.Lamps.Add(Unlit($"umbrella {i}", Umbrella(i), PlaceOf(i)));
         foreach (var (i, name) in new[] { "down", "up" }.Index())
         {
             var place = new SKPoint(470 + i * 320, 570);

@@ -29,7 +29,30 @@ public sealed class AnimalKeys : SolvingDesign
         using (p.Inside(Screen))
             FourFriends.Draw(p, Screen);
         p.Sink(Screen, 6, 10);
+        for (var nail = 0; nail < 4; nail++)
+        {
+            using var rim = Paths.Parse("M-33 30L-33 2C-33 -36 33 -36 33 2L33 30Z", NailAt(nail).X, NailAt(nail).Y);
+            p.Form(rim, Material.Brass, 5);
+            using var lamp = Paths.Parse(NailShape, NailAt(nail).X, NailAt(nail).Y);
+            p.Fill(lamp, new(96, 62, 84));
+            p.Sink(lamp, 4);
+        }
     });
+
+    /// <summary>The elephant's toenails: one lamp for each friend.</summary>
+    private const string NailShape = "M-25 22L-25 2C-25 -26 25 -26 25 2L25 22Z";
+
+    private static readonly Painting Green = Lamp("green", new(116, 236, 120)), Red = Lamp("red", new(255, 84, 70));
+
+    private static SKPoint NailAt(int nail) => new(863 + nail * 70, 784);
+
+    private static Painting Lamp(string name, SKColor light) => Cutout.Of($"toenail-{name}", 130, 130, p =>
+    {
+        using var lamp = Paths.Parse(NailShape, 65, 65);
+        p.Fill(lamp, light);
+        p.Shining(lamp, 0.8f);
+        p.Later(q => q.Glow(65, 65, 62, light, 0.5f));
+    }, brightness: 1);
 
     private static readonly Painting Heard = Cutout.Of("animal-key-heard", 190, 190, p =>
     {
@@ -42,7 +65,7 @@ public sealed class AnimalKeys : SolvingDesign
     {
         Put(Plate).TakesHits = true;
         var board = Field.Add<OrderBoard>();
-        (board.Marker, board.TellsLate, board.WinSound) = (LevelManager_18.AnimalKeysSolved, true, Use(HouseSounds.LockOpens));
+        (board.Marker, board.WrongSeconds, board.WinSound) = (LevelManager_18.AnimalKeysSolved, 0.5f, Use(HouseSounds.LockOpens));
         board.Order = [.. new[] { "elephant", "penguin", "giraffe", "tortoise" }.Select(name => Array.FindIndex(Animals, animal => animal.Name == name))];
         board.AudioManager = Audio([.. Animals.Select(_ => InterfaceSounds.SmallClick), InterfaceSounds.Refused]);
         foreach (var (i, animal) in Animals.Index())
@@ -50,6 +73,11 @@ public sealed class AnimalKeys : SolvingDesign
             var key = Put(animal.Name, Key(animal.Name, animal.Face, animal.Colour), new(862 + i % 2 * 212, 210 + i / 2 * 220), takesHits: true);
             key.IsRound = true;
             key.Object.Add<OrderKey>().Right = Unlit("pressed", Heard, new(95, 95), key.Object);
+        }
+        for (var nail = 0; nail < 4; nail++)
+        {
+            board.Lamps.Add(Unlit($"lamp {nail}", Green, NailAt(nail)));
+            board.RedLamps.Add(Unlit($"red lamp {nail}", Red, NailAt(nail)));
         }
     }
 

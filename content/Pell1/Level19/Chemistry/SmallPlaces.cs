@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 
 public sealed partial class Level19Scene
 {
-    private void AtBlackboard() => ZoomShot(29, chemistry.Area("blackboard", 688, 190, 206, 152), BlackboardNear.Ground).Greets(Line(13)).Opened.Calls(script.Seen, 80);
+    private void AtBlackboard() => ZoomShot(29, chemistry.Area("blackboard", 688, 190, 206, 152), BlackboardNear.Ground).Greets(Line(13)).Opened.Calls(script.SeeRecipe);
 
     private void AtSink()
     {

@@ -6,7 +6,9 @@ namespace BrindleCove.Content.Pell1.Level19;
 public sealed class Level19Boards() : BoardSheet(
     (new BoneBoard(), BoneBoard.Ground),
     (new TagKeypad(), ToolLocker.Door),
-    (new QueueBoard(), VetsTrunk.Ground))
+    (new QueueBoard(), VetsTrunk.Ground),
+    (new PawBoard(), SteelDoor.CoverOnKeys),
+    (new MixBoard(), RingBench.Ground))
 {
     public override string Name => "Pell1/Level19/Boards";
 

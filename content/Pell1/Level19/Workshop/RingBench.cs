@@ -1,5 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_19;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -17,14 +19,15 @@ public sealed partial class Level19Scene
         var bench = ZoomShot(56, workshop.Area("bench with rings", CollarWorkshop.Rings), RingBench.Ground);
         var put = StepsIn(40, bench);
         int[] wanted = [Beaker, GreenBottle, RedBottle, BlueBottle, YellowBottle];
-        Thing[] standing = [.. RingBench.Standing.Select(look => bench.Part(look).Hidden())], emptied = [.. RingBench.Emptied.Select(look => bench.Part(look).Hidden())];
+        Thing[] standing = [.. RingBench.Standing.Select(look => bench.Part(look).Hidden())];
         var full = Once(bench, [.. wanted.Select((item, i) =>
             put.Drop(item, RingBench.Standing[i]).Says(Line(45)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Show(standing[i]).Shift(standing[i], 0, 90, 0, 0).Shift(standing[i], 0, 0, 0, 0.4f)))]);
-        var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns)
-            .Hides(standing[1..]).Shows(emptied).Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
+        var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns).Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
         var board = new MixBoard();
         mixing = Lock(7, full, board, LevelManager_19.MixingSolved, pots);
-        board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L19_WrongMix");
+        mixing.Manager.CanShowSolvingCanvas = false;
+        mixing.Says(board.Board.Refused, "Pell_L19_WrongMix");
+        (script.Mixing, script.NoRecipe) = (mixing.Manager, mixing.CoveredBy(full.Area("nobody knows who likes whom", 80, 250, 1100, 460).Says("Pell_L19_NoRecipe")));
     }
 }
 
@@ -42,11 +45,12 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
     private static readonly RingBench View = new();
     public static Painting Ground { get; } = View.Background("bench-with-rings");
     public static Painting[] Standing { get; } = [.. Stands.Select(one => View.Part($"stands-in-ring-{one.Place}"))];
-    /// <summary>The same, poured out.</summary>
-    public static Painting[] Emptied { get; } = [.. Enumerable.Range(0, 4).Select(shape => View.Part($"poured-out-{shape}"))];
 
     /// <summary>In the beaker: each bottle's juice, then polish, solder, and what nobody wants.</summary>
     public static Painting[] Juices { get; } = [.. Enumerable.Range(0, 7).Select(i => View.Part($"in-the-beaker-{i}"))];
+
+    /// <summary>For polish and for solder.</summary>
+    public static Painting[] EmptyPots { get; } = [View.Part("pot-for-polish"), View.Part("pot-for-solder")];
     public static Painting Violet { get; } = View.Part("solder-in-its-pot");
     public static Painting Green { get; } = View.Part("polish-in-its-pot");
 
@@ -104,23 +108,21 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
         set.Put(Finds.Mug, -54, Top, 14, 20, scale: 0.8f);
         foreach (var (place, shape) in Stands)
             set.Apart($"stands-in-ring-{place}", shape < 0 ? Beaker : new(c => WorkshopFinds.Bottle(c, shape)), Places[place], Top - 2, 4, scale: 0.86f);
-        for (var i = 0; i < 4; i++)
-        {
-            var shape = i;
-            set.Apart($"poured-out-{i}", new(c => WorkshopFinds.Bottle(c, shape, isEmpty: true)), Places[i < 2 ? i : i + 1], Top - 2, 4, scale: 0.86f);
-        }
         SKColor[] juices = [new(250, 200, 64), new(228, 70, 74), new(84, 190, 110), new(80, 136, 236), WorkshopFinds.Green.Color, WorkshopFinds.Violet.Color, new(116, 92, 70)];
         foreach (var (i, juice) in juices.Index())
             set.Apart($"in-the-beaker-{i}", new(c => c.Turned(new(juice, Grain.None, 1, 0, 0.8f) { Glow = 0.1f }, i < 4 ? "M0 -1L6.2 -1L6.3 -6L0 -6Z" : "M0 -1L6.2 -1L6.3 -11L0 -11Z", 0.4f)), Places[2], Top - 2, 4, scale: 0.86f);
+        set.Apart("pot-for-solder", WorkshopFinds.EmptyPots[0], -12, Top, 21, -8);
+        set.Apart("pot-for-polish", WorkshopFinds.EmptyPots[1], 12, Top, 21, 8);
         set.Apart("solder-in-its-pot", WorkshopFinds.Solder, -12, Top, 21, -8);
         set.Apart("polish-in-its-pot", WorkshopFinds.Polish, 12, Top, 21, 8);
     }
 }
 
-/// <summary>Four bottles, and who likes whom. What is poured together and doesn't get on is thrown away.</summary>
+/// <summary>Four bottles, one beaker, and two pots that want to be filled. Who gets on with whom?</summary>
 public sealed class MixBoard : SolvingDesign
 {
-    private static readonly (string Name, int Pair)[] Bottles = [("yellow-triangle", 0), ("red-circle", 1), ("green-square", 0), ("blue-tall-one", 1)];
+    private static readonly (string Name, int Pair, SKColor Juice)[] Bottles =
+        [("yellow-triangle", 0, new(250, 200, 64)), ("red-circle", 1, new(228, 70, 74)), ("green-square", 0, new(84, 190, 110)), ("blue-tall-one", 1, new(80, 136, 236))];
 
     /// <summary>Where the bench keeps the picture of each, full.</summary>
     private static readonly int[] Looks = [4, 2, 1, 3];
@@ -130,21 +132,44 @@ public sealed class MixBoard : SolvingDesign
     protected override void Arrange()
     {
         Put(RingBench.Ground);
+        Field.Add<ClipArea>();        // the beaker leaves the picture, and another one comes
         Board = Field.Add<MixSolvingManager>();
-        (Board.Marker, Board.AudioManager, Board.WinSound) = (LevelManager_19.MixingSolved, Audio(HouseSounds.GlassClink, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
-        foreach (var juice in RingBench.Juices)
+        (Board.Marker, Board.Delay) = (LevelManager_19.MixingSolved, 1);
+        (Board.AudioManager, Board.WinSound) = (Audio(HouseSounds.GlassClink, HouseSounds.WaterDrop, InterfaceSounds.Refused), Use(InterfaceSounds.Hint));
+        var beaker = RingBench.Standing[0];
+        var flask = Board.Flask = Spot("beaker", MiddleOf(beaker), 200).Add<ChemFlask>();
+        flask.Juices = Bottles.Length;
+        flask.InBeaker = [.. RingBench.Juices.Select(juice => (Drawable)Within(flask.Object, juice, beaker))];
+        Within(flask.Object, beaker, beaker);
+        foreach (var (i, (name, pair, juice)) in Bottles.Index())
         {
-            var seen = Put(juice);
-            seen.Opacity = 0;
-            Board.InBeaker.Add(seen);
+            var stream = Unlit($"stream of {name}", Stream(name, juice), new(100, 70), flask.Object);
+            var bottle = Put(name, RingBench.Standing[Looks[i]], MiddleOf(RingBench.Standing[Looks[i]]), takesHits: true).Object.Add<ChemBottle>();
+            (bottle.Pair, bottle.Juice, bottle.Stream) = (pair, i, stream);
         }
-        Put(RingBench.Standing[0]);
-        foreach (var (i, (name, pair)) in Bottles.Index())
-        {
-            Put(RingBench.Emptied[i]);
-            var bottle = Put(RingBench.Standing[Looks[i]]);
-            (bottle.Object.Name, bottle.TakesHits) = (name, true);
-            (bottle.Object.Add<ChemBottle>().Pair, bottle.Object.Require<ChemBottle>().Juice) = (pair, i);
-        }
+        Board.Pots = [Pot("polish", RingBench.EmptyPots[0], RingBench.Green), Pot("solder", RingBench.EmptyPots[1], RingBench.Violet)];
     }
+
+    private CycleCell Pot(string name, Painting empty, Painting full)
+    {
+        var pot = Spot($"pot for {name}", MiddleOf(full), 200).Add<CycleCell>();
+        (pot.Looks, pot.Answer) = ([Within(pot.Object, empty, full), Within(pot.Object, full, full)], 1);
+        return pot;
+    }
+
+    /// <summary>A part of the bench where it was painted, on something that moves and has its middle in that of another part.</summary>
+    private Image Within(SceneObject thing, Painting part, Painting middle)
+    {
+        var (at, from) = (MiddleOf(part), MiddleOf(middle));
+        return Put(part.Name, part, new(100 + at.X - from.X, 100 + at.Y - from.Y), on: thing);
+    }
+
+    private static SKPoint MiddleOf(Painting part) => new(part.Area.MidX, part.Area.MidY);
+
+    private static Painting Stream(string name, SKColor juice) => Cutout.Of($"stream-{name}", 40, 210, p =>
+    {
+        p.Line(20, 14, 20, 196, juice, 15);
+        p.Line(17, 14, 17, 196, juice.Lit(0.4f), 4);
+        p.Shining(Paths.Box(new SKRect(0, 0, 40, 210)), 0.4f);
+    }, brightness: 1);
 }

@@ -99,6 +99,9 @@ internal static class WorkshopFinds
     /// <summary>It makes rough things smooth.</summary>
     public static Sculpture Polish { get; } = new(c => Jar(c, Green, "round-star"));
 
+    /// <summary>Two small pots that want to be filled: with solder, and with polish.</summary>
+    public static Sculpture[] EmptyPots { get; } = [new(c => Jar(c, Violet, "flame", isEmpty: true)), new(c => Jar(c, Green, "round-star", isEmpty: true))];
+
     /// <summary>Two digits, and an edge like a coast.</summary>
     public static Sculpture HalfPlate { get; } = new(c => NamePlate(c, isRight: true));
 
@@ -205,10 +208,10 @@ internal static class WorkshopFinds
 
     /// <summary>Glass, cork and a label with the shape of its foot, for whom colours are hard to tell.</summary>
     /// <param name="shape">0 has three corners, 1 is round, 2 square, 3 tall.</param>
-    public static void Bottle(Clay c, int shape, bool isEmpty = false)
+    public static void Bottle(Clay c, int shape)
     {
-        var colour = isEmpty ? new SKColor(206, 216, 232) : new[] { new SKColor(246, 194, 60), new(222, 66, 70), new(74, 184, 104), new(72, 128, 230) }[shape];
-        Material glass = new(colour, Grain.None, 1, 0, 1) { Clear = isEmpty ? 0.66f : 0.3f, Glow = isEmpty ? 0 : 0.1f };
+        var colour = new[] { new SKColor(246, 194, 60), new(222, 66, 70), new(74, 184, 104), new(72, 128, 230) }[shape];
+        Material glass = new(colour, Grain.None, 1, 0, 1) { Clear = 0.3f, Glow = 0.1f };
         var (middle, front) = (-8f, 7f);
         if (shape == 0)
             c.Cut(glass, "M-9.6 -1.2C-9.6 0 -9 0 -8.4 0L8.4 0C9 0 9.6 0 9.6 -1.2L3 -16.4L-3 -16.4Z", 13, 1.4f);
@@ -224,8 +227,7 @@ internal static class WorkshopFinds
             (middle, front) = (-8.6f, 8.8f);
         else if (shape != 2)
             (middle, front) = shape == 0 ? (-6, 6.6f) : (-10, 5.7f);
-        if (!isEmpty)
-            c.Turned(Cork, shape == 3 ? "M0 -24L2.7 -24L3.1 -27.6L0 -27.6Z" : "M0 -19L2.7 -19L3.1 -22.6L0 -22.6Z", 0.4f);
+        c.Turned(Cork, shape == 3 ? "M0 -24L2.7 -24L3.1 -27.6L0 -27.6Z" : "M0 -19L2.7 -19L3.1 -22.6L0 -22.6Z", 0.4f);
         if (shape == 3)
             c.Block(Ivory, new(0, middle, front - 0.6f), new(7, 9, 2), 0.9f);
         else
@@ -245,11 +247,14 @@ internal static class WorkshopFinds
         c.Ring(Pewter.Lit(0.14f), new(0, -3, 0), 1.5f, 0.5f);
     }
 
-    private static void Jar(Clay c, Material paste, string sign)
+    private static void Jar(Clay c, Material paste, string sign, bool isEmpty = false)
     {
         c.Turned(Ivory, "M0 0L6 0L7 -1L7 -9L6.2 -9L6 -2L0 -2Z", 0.4f);
-        c.Ball(paste, new(0, -8.2f, 0), new Vector3(6.2f, 3.4f, 6.2f));
-        c.Ball(paste.Lit(0.16f), new(1, -10.8f, 0.6f), new Vector3(2.6f, 1.9f, 2.6f), join: 1.4f);
+        if (!isEmpty)
+        {
+            c.Ball(paste, new(0, -8.2f, 0), new Vector3(6.2f, 3.4f, 6.2f));
+            c.Ball(paste.Lit(0.16f), new(1, -10.8f, 0.6f), new Vector3(2.6f, 1.9f, 2.6f), join: 1.4f);
+        }
         c.Hoop(Brass, -8.8f, 6.7f, 0.5f);
         c.Sign(paste.Lit(-0.2f), sign, new(0, -4.6f, 7), 4.6f, 1.4f);
     }

@@ -96,13 +96,11 @@ internal static class PlatformClay
         using var desk = c.At(0, -92, 4, nod: -38);
         c.Block(Tin.Lit(0.05f), new(0, 0, -4), new(82, 50, 8), 3);
         c.Block(Black, new(0, 0, 0), new(74, 42, 2), 2);
-        c.Rod(Yellow, 1, 1, 0, new(-32, 3, 1.6f), new(32, 3, 1.6f));
-        c.Rod(Yellow, 1, 1, 0, new(-3, 3, 1.6f), new(-3, 14, 1.6f));
-        foreach (var (i, colour) in new[] { Coral, Chalk, Toad }.Index())
-        {
-            c.Block(colour, new(i * 9 - 30, 2, 4), new(7.4f, 6.4f, 5), 1.8f);
-            c.Ball(colour.Lit(0.1f), new(i * 9 + 13, -11, 2), 2.4f);
-        }
+        c.Block(Makings.Cloth(new(64, 84, 128)), new(0, 0, 0.6f), new(72, 35, 2), 1);
+        c.Block(Chalk, new(-31, 1, 2), new(7, 24, 2), 0.6f);
+        c.Cut(Coral, "M-35.4 -10L-31 -15L-26.6 -10Z", 4, 0.6f);
+        foreach (var (_, engine, _, to) in TrainsBoard.Waiting)
+            c.Block(Makings.Glaze(Engines.All[engine].Colour), new(29, to * 7.4f - 13.4f, 2), new(13, 6.8f, 2), 0.8f);
     });
 
     /// <summary>Six trains, and all that each pulls. It hangs from the ceiling.</summary>

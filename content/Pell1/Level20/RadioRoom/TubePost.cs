@@ -1,7 +1,8 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Engine;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -14,16 +15,19 @@ public sealed partial class Level20Scene
     {
         var post = ZoomShot(37, radio.Area("tube post", 380, 240, 220, 330), TubePost.Ground);
         var basket = StepsIn(21, post);
-        var capsule = post.Part(TubePost.Capsule).Hidden();
+        var (order, capsule) = (post.Part(TubePost.Order).Hidden(), post.Part(TubePost.Capsule).Hidden());
         var patch = post.Collectable(Patch, TubePost.Patch).Hidden();
-        var order = post.Part(TubePost.Order).Hidden();
-        var (letter, muddle) = (post.Part(TubePost.Letter), post.Part(TubePost.Muddle));
-        post.Greets(Line(37), of: muddle);
-        basket.Automatic().Sounds(TubePost.Whoosh).Plays(2.6f, clip => clip.Hide(muddle, 0).Show(order, 0).Shift(letter, 60, 0, 0.3f, 0.6f, Ease.InQuad).Vanish(letter, 0.5f, 0.6f)
-            .Show(capsule, 1.5f).Shift(capsule, -70, 60, 1.5f, 1.5f).Shift(capsule, 0, 0, 1.5f, 1.8f, Ease.InQuad).Shift(capsule, 0, 14, 1.8f, 1.95f).Shift(capsule, 0, 0, 1.95f, 2.1f).Appear(patch, 2.1f, 2.4f));
-        tubes = Puzzle(2, muddle, TubeCase.Ground, new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
+        Place muddle = post.Group("muddle"), far = radio.Group("muddle from afar");
+        var tubing = muddle.Area("tubing", TubePost.Tubing);
+        post.Greets(Line(37), of: tubing);
+        basket.Automatic().Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Hide(muddle, 0).Show(order, 0).Show(capsule, 0)
+            .Shift(capsule, 0, -12, 0, 0.14f).Shift(capsule, 0, 0, 0.14f, 0.3f).Appear(patch, 0.4f, 0.8f)).Hides(far);
+        tubes = Puzzle(2, tubing, TubeCase.Ground, new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
         tubes.Says(tubes.Manager.OnPuzzleOpened, "Pell_L20_Hint_Tube");
         tubes.Solved.Calls(script.OnPuzzle2Completed);
+        muddle.FromAfar(TubePost.CaseAt.Left, TubePost.CaseAt.Top, TubePost.CaseAt.Width, tubes);
+        far.FromAfar(356, 330, 264, tubes);
+        radio.FromAfar(315, 301, 347, order, capsule);
     }
 }
 
@@ -42,10 +46,13 @@ internal static class TubeClay
         (2, 0, Left, Down), (2, 2, Up, Right),
     ];
 
-    /// <summary>Which place each loose piece has at first.</summary>
-    public static readonly int[] Start = [4, 2, 5, 0, 3, 1];
+    /// <summary>Which place each loose piece has at first, row by row.</summary>
+    public static readonly int[] Start = [1, 3, 8, 7, 9, 5];
 
-    public static Vector3 Place(int piece) => At(Pieces[piece].Column, Pieces[piece].Row);
+    /// <summary>Where each piece belongs.</summary>
+    public static int Answer(int piece) => Pieces[piece].Row * 4 + Pieces[piece].Column;
+
+    public static Vector3 Place(int place) => At(place % 4, place / 4);
 
     private static Vector3 At(int column, int row) => new((column - 1.5f) * Size, (row - 1) * Size, 0);
 
@@ -160,7 +167,6 @@ internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeCla
     {
         TubePost.Wall(set);
         set.Put(TubeClay.Case, 0, 0, -1.6f);
-        set.Put(TubeClay.Capsule, -34.8f, -12, 1.6f, scale: 0.86f);
         set.Put(TubeClay.Basket, 32.6f, 26, 2);
     }
 }
@@ -168,18 +174,18 @@ internal sealed class TubeCase() : RadioView(490, 400, centimetre: 190 / TubeCla
 /// <summary>Brass tubes come from every floor, and all of them end in one case. Somebody has tidied it.</summary>
 internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0, far: 260)
 {
-    /// <summary>Somebody takes a long breath, and a letter rattles round five corners.</summary>
-    public static readonly Effect Whoosh = new("tube-post", 1.83, -18, new(1720, 1830, 200, 4500), () => Hiss.White(1.7, 2061).Sweep(t => 380 + 700 * Math.Min(1, t), 1.1).Shape(t => Math.Min(1, t * 5) * Math.Min(1, (1.7 - t) * 5))
-        .Scatter(7, 2062, (random, _) => Resonator.Brass.Strike(random.Between(600, 1100), 0.16, 0.4, random.Next()).Gain(-random.Between(6, 14)))
-        .Add(Resonator.Wood.Strike(190, 1.4, 0.8), 1.72, 1.6).Cut(0, 2.2).Fade(0.05, 0.1));
+    /// <summary>Somebody blows through a tube, and a letter rattles in it.</summary>
+    public static readonly Effect Puff = new("tube-post-puff", 0.59, -21, new(600, 640, 200, 4500), () => Hiss.White(0.6, 2061).Sweep(t => 500 + 900 * t, 1.1).Shape(t => Math.Min(1, t * 20) * Math.Min(1, (0.6 - t) * 5))
+        .Add(Resonator.Brass.Strike(820, 0.16, 0.3), 0.12, 0.25).Add(Resonator.Brass.Strike(960, 0.16, 0.3), 0.3, 0.2).Cut(0, 0.62).Fade(0.01, 0.1));
 
     private static readonly TubePost View = new();
     public static Painting Ground { get; } = View.Background("tube-post");
-    public static Painting Muddle { get; } = View.Part("muddled-tubes");
     public static Painting Order { get; } = View.Part("tubes-in-order");
-    public static Painting Letter { get; } = View.Part("letter-that-waits");
     public static Painting Capsule { get; } = View.Part("capsule-in-the-basket");
     public static Painting Patch { get; } = View.Part("patch-in-the-basket");
+
+    /// <summary>The loose tubes with all that they join, and where the picture of <see cref="TubeCase"/> would lie.</summary>
+    public static readonly SKRectI Tubing = SKRectI.Create(160, 200, 910, 460), CaseAt = SKRectI.Create(152, 104, 955, 652);
 
     /// <summary>Bottle green boards, and brass tubes that come from above.</summary>
     public static void Wall(Set set)
@@ -201,19 +207,13 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
         Wall(set);
         set.Put(TubeClay.Case, 0, 0, -1.6f);
         set.Put(TubeClay.Basket, 32.6f, 28, 2);
-        for (var i = TubeClay.Start.Length; i < TubeClay.Pieces.Length; i++)
-            set.Put(TubeClay.Piece(i), TubeClay.Place(i).X, TubeClay.Place(i).Y, 0);
-        set.Apart("letter-that-waits", TubeClay.Capsule, -34.8f, -12, 1.6f, scale: 0.86f);
         set.Apart("capsule-in-the-basket", TubeClay.Capsule, 34.4f, 18.6f, 1, 16, 0, -52, 0.9f);
         set.Apart("patch-in-the-basket", RadioFinds.Patch, 29.6f, 22.6f, 6, 0, -64, -16, 0.74f);
-        set.Apart("tubes-in-order", Loose(piece => piece), 0, 0, 0);
-        set.Apart("muddled-tubes", Loose(piece => TubeClay.Start[piece]), 0, 0, 0);
+        set.Apart("tubes-in-order", new(c =>
+        {
+            for (var piece = 0; piece < TubeClay.Pieces.Length; piece++)
+                using (c.At(TubeClay.Place(TubeClay.Answer(piece)).X, TubeClay.Place(TubeClay.Answer(piece)).Y, 0))
+                    c.Put(TubeClay.Piece(piece));
+        }), 0, 0, 0);
     }
-
-    private static Sculpture Loose(Func<int, int> placeOf) => new(c =>
-    {
-        for (var piece = 0; piece < TubeClay.Start.Length; piece++)
-            using (c.At(TubeClay.Place(placeOf(piece)).X, TubeClay.Place(placeOf(piece)).Y, 0))
-                c.Put(TubeClay.Piece(piece));
-    });
 }

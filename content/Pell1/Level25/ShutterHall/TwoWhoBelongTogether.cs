@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_25;
 using Pell_Common.Pell_Level_25.Puzzle_01;
 using SkiaSharp;

@@ -11,6 +11,9 @@ internal sealed class BoardStage : IDisposable
 {
     private const float MoveSeconds = 1, FrameSeconds = 1 / 60f;
 
+    /// <summary>What goes on by itself may take so long.</summary>
+    private const float LongestSeconds = 6;
+
     /// <summary>Ends a drag that doesn't let go.</summary>
     private const string Held = " ...";
 
@@ -21,20 +24,25 @@ internal sealed class BoardStage : IDisposable
     private PuzzleManager? puzzle;
     private int wheel;
 
-    public BoardStage(BoardDesign design)
+    /// <param name="disk">Has the saves of an earlier visit.</param>
+    public BoardStage(BoardDesign design, IDisk? disk = null)
     {
         this.design = design;
-        level = new(Build);
+        level = new(Build, disk);
         Return();
     }
 
     public bool IsWon => level.Has(design.Field.Get<Board>()?.Marker ?? design.Field.Require<BaseNumberSolving>().SaveCompleteString);
+
+    public bool StandsSolved => design.Field.AllBelow<Piece>(includeHidden: true).All(piece => piece.At == piece.Answer);
 
     /// <summary>Seconds from the win until the level hears of it.</summary>
     public float Delay => design.Field.Get<Board>()?.Delay ?? 1;
 
     /// <summary>How often the level has heard of the win.</summary>
     public int Reports { get; private set; }
+
+    private IEnumerable<Piece> Pieces => design.Field.AllBelow<Piece>(includeHidden: true);
 
     /// <summary>The number at which a piece stands.</summary>
     public int PlaceOf(string piece) => Thing(piece).Require<Piece>().At;
@@ -106,9 +114,15 @@ internal sealed class BoardStage : IDisposable
         foreach (var move in moves.Split(", ").TakeWhile(_ => !IsWon))
         {
             Do(move);
-            for (var seconds = 0f; seconds < MoveSeconds && !IsWon; seconds += FrameSeconds)
-                Wait(FrameSeconds);
+            WaitWhile(seconds => seconds < MoveSeconds || Pieces.Any(piece => piece.IsMoving));
         }
+        WaitWhile(_ => Pieces.Any(piece => piece.IsMoving || piece is Traveller { At: 0 }));
+    }
+
+    private void WaitWhile(Func<float, bool> isBusy)
+    {
+        for (var seconds = 0f; seconds < LongestSeconds && isBusy(seconds) && !IsWon; seconds += FrameSeconds)
+            Wait(FrameSeconds);
     }
 
     /// <summary>Begins the first move: what it sets in motion is still on its way, what it drags is still held.</summary>

@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace Pell_Common;
 
@@ -10,6 +12,13 @@ public sealed class SeenFromAfar : Component
     /// <summary>Holds the thing. Whether it is open doesn't matter.</summary>
     public SceneObject? CloseUp;
 
+    /// <summary>Of a piece on a board: where it stood when the scene was written, and how small it is seen.</summary>
+    public Vector2 Start;
+    public float Size;
+
+    /// <summary>The room's own picture shows the piece as it is at first.</summary>
+    public bool IsPaintedAtHome;
+
     protected override void Enabled() => Follow();
 
     protected override void Frame() => Follow();
@@ -19,7 +28,11 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp;
+        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.GetAbove<Piece>() is { } piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
+        if (Size == 0)
+            return;
+        Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
+        Picture.Require<Image>().Picture = Near.Require<Image>().Picture;
     }
 }

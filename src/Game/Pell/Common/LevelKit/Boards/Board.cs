@@ -43,7 +43,7 @@ public abstract class Board : LevelComponent
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
-    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    /// <summary>Won or skipped, now or before the level was left: it stands solved.</summary>
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
@@ -75,8 +75,8 @@ public abstract class Board : LevelComponent
 
     protected override void Created()
     {
-        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
-        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+        Gather();
+        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
         PutBack();
     }
 
@@ -85,13 +85,22 @@ public abstract class Board : LevelComponent
     {
         IsStopped = false;
         if (IsWon)
+        {
             LaySolution();
+        }
         else if (left is not null)
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+        {
+            PutWhereLeft(left);
+            Check();        // he may have left in the middle of the last move
+        }
         else if (StartsAnew)
+        {
             PutBack();
+        }
         else
+        {
             GoOn();
+        }
     }
 
     /// <summary>
@@ -110,6 +119,16 @@ public abstract class Board : LevelComponent
         wrapper.OnPuzzleClosed.Calls(KeepWork);
     }
 
+    /// <summary>It was solved before the level was left, and is seen from afar before anybody comes near.</summary>
+    internal void StandSolved()
+    {
+        if (IsWon)
+            return;
+        Gather();
+        IsWon = true;
+        LaySolution();
+    }
+
     public void Stop() => IsStopped = true;
 
     public void Continue() => IsStopped = false;
@@ -124,8 +143,13 @@ public abstract class Board : LevelComponent
         LeadAll(piece => piece.Home);
     }
 
-    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them.</summary>
-    public void KeepWork() => left = beforeReset;
+    /// <summary>A puzzle that is closed has just sent its pieces home. The player finds them where he has left them, and sees them there from afar.</summary>
+    public void KeepWork()
+    {
+        left = beforeReset;
+        if (left is not null)
+            PutWhereLeft(left);
+    }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
     public void Skip()
@@ -161,7 +185,8 @@ public abstract class Board : LevelComponent
         return motion;
     }
 
-    protected void Check()
+    /// <summary>Wins if all is as it should be. Boards are tested after each move; what comes about later says so itself.</summary>
+    protected internal void Check()
     {
         if (!IsWon && IsSolved())
             Win(Delay);
@@ -223,7 +248,15 @@ public abstract class Board : LevelComponent
         return first;
     }
 
+    private void Gather()
+    {
+        Pieces = [.. Object.AllBelow<Piece>(includeHidden: true)];
+        Nodes = [.. Object.AllBelow<Node>(includeHidden: true)];
+    }
+
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void PutWhereLeft(List<int> places) => PutAll(piece => places[Pieces.IndexOf(piece)], shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
 

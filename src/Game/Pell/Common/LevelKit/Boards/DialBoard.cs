@@ -4,7 +4,7 @@ namespace Pell_Common.LevelKit;
 public class DialBoard : StepTurner
 {
     /// <summary>Returns the pushes that it will make up for once all dials rest.</summary>
-    internal int Push(Dial dial, int times)
+    internal virtual int Push(Dial dial, int times)
     {
         if (!IsAtRest)
             return IsReady ? times : 0;

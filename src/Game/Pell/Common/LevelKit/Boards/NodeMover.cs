@@ -24,7 +24,7 @@ public class NodeMover : Board
     public SceneEvent Blocked = new();
 
     protected virtual bool CanGo(Piece piece, int from, int to) =>
-        On(Nodes[to]) is null && (piece as Walker)?.ClosedTo.Contains(to) != true;
+        On(Nodes[to]) is null && piece is not Walker { IsFixed: true } && (piece as Walker)?.ClosedTo.Contains(to) != true;
 
     protected virtual void Go(Piece piece, int node)
     {
@@ -79,11 +79,20 @@ public class NodeMover : Board
         float Fit(int to) => Vector2.Dot(Vector2.Normalize(PlaceOf(to) - PlaceOf(piece.At)), way);
     }
 
-    /// <summary>It waits for the player to say where to. On a board that doesn't light the goals it goes at once if there is only one way.</summary>
+    /// <summary>
+    /// It waits for the player to say where to. On a board that doesn't light the goals it goes at once if there is only one way. Without
+    /// any it shakes its head.
+    /// </summary>
     internal void Touch(Walker piece)
     {
         if (!IsReady)
             return;
+        if (IsAtRest && !OpenWays(piece).Any())
+        {
+            Picked = null;
+            piece.Refuse();
+            return;
+        }
         Picked = piece;
         if (IsAtRest && !Nodes.Exists(node => node is Stop { Light: not null }) && OpenWays(piece).ToList() is [var only])
             Go(piece, only);
@@ -112,7 +121,7 @@ public class NodeMover : Board
     /// <summary>The hand was quicker than the piece, which goes on to where it was let go.</summary>
     internal void LetGoAt(Walker piece, Vector2 place)
     {
-        if (!IsReady)
+        if (!IsReady || piece.IsFixed)
             return;
         road.Clear();
         Picked = piece;

@@ -21,6 +21,12 @@ public class OrderBoard : Board
     /// <summary>Judges only when as many keys were pressed as the order has.</summary>
     public bool TellsLate;
 
+    /// <summary>One for each right key, in their order. A mistake puts them out.</summary>
+    public List<Drawable> Lamps = [];
+
+    /// <summary>Shine after a mistake, until the next try.</summary>
+    public List<Drawable> RedLamps = [];
+
     /// <summary>A try was wrong.</summary>
     public SceneEvent Refused = new();
 
@@ -49,6 +55,14 @@ public class OrderBoard : Board
     protected override bool IsOneTry => true;
 
     protected override bool IsSolved() => Count == Order.Count && !isWrong;
+
+    protected override void Changed()
+    {
+        foreach (var (i, lamp) in Lamps.Index())
+            lamp.Opacity = IsWon || i < Right ? 1 : 0;
+        foreach (var lamp in RedLamps)
+            lamp.Opacity = isWrong && !TellsLate ? 1 : 0;
+    }
 
     protected override void LetGo()
     {

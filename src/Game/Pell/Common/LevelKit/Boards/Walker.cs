@@ -17,6 +17,9 @@ public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
     /// <summary>Numbers of the nodes that only others may enter.</summary>
     public List<int> ClosedTo = [];
 
+    /// <summary>Screwed down.</summary>
+    public bool IsFixed;
+
     private NodeMover Mover => (NodeMover)Board;
 
     private Vector2 WayTo(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;
