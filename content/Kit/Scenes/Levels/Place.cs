@@ -77,7 +77,7 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
-            Small(near, x, y, width);
+            Mirror(near, x, y, width);
     }
 
     /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
@@ -86,12 +86,12 @@ public class Place
     {
         foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            var seen = Small(new(board, piece.Object), x, y, width);
-            (seen.Start, seen.Size, seen.IsPaintedAtHome) = (piece.Object.LocalPosition, width / (float)CloseUp.Width, arePainted);
+            var seen = Mirror(new(board, piece.Object), x, y, width);
+            (seen.Start, seen.Size, seen.IsPaintedAtHome) = (seen.Near!.LocalPosition, width / (float)CloseUp.Width, arePainted);
         }
     }
 
-    private SeenFromAfar Small(Thing near, int x, int y, int width)
+    private SeenFromAfar Mirror(Thing near, int x, int y, int width)
     {
         var closeUp = near.Home;
         while (closeUp.Outer is { } outer)

@@ -33,6 +33,8 @@ public sealed class SeenFromAfar : Component
         if (Size == 0)
             return;
         Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
-        Picture.Require<Image>().Picture = Near.Require<Image>().Picture;
+        var (far, near) = (Picture.Require<Image>(), Near.Require<Image>());
+        if (far.Picture != near.Picture)
+            far.Picture = near.Picture;
     }
 }
