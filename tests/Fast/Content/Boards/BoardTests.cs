@@ -400,6 +400,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/SwallowBoard")]
     [InlineData("Pell1/Level07/SignsBoard")]
     [InlineData("Pell1/Level08/BasketBoard")]
+    [InlineData("Pell1/Level15/SongBoard")]
     public void ALockStaysAsItWasLeft(string name)
     {
         using var board = Open(name);

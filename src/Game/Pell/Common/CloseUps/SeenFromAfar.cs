@@ -37,7 +37,9 @@ public sealed class SeenFromAfar : Component
         Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
         if ((Cell is null ? Near.Get<Image>() : Cell.Looks[Cell.At] as Image) is not { } look)
             return;
-        Picture.Require<Image>().Picture = look.Picture;
+        var far = Picture.Require<Image>();
+        if (far.Picture != look.Picture)        // else the room would be drawn anew for nothing
+            far.Picture = look.Picture;
         if (Cell is not null)
             Picture.Box!.Size = look.Object.Box!.Size * Size;
     }
