@@ -40,19 +40,20 @@ public sealed class LinkDoorTests
     public void ACallerWhoHasLeftHoldsNobodyUp()
     {
         var folder = NewFolder();
-        var taken = new ConcurrentQueue<string>();
+        var (taken, log) = (new ConcurrentQueue<string>(), new GameLog(true));
         var caller = new NamedPipeClientStream(".", LinkDoor.NameOf(folder), PipeDirection.InOut);
         using var door = new LinkDoor(folder, link =>
         {
             caller.Dispose();
             taken.Enqueue(link);
-        }, new GameLog(true));
+        }, log);
         caller.Connect(20_000);
         caller.Write(Encoding.UTF8.GetBytes(Link + '\n'));
         Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(5)));
         Assert.Equal([Link], taken);            // it was the same call
         Assert.True(LinkDoor.HandOver(folder, Link));
         Assert.Equal([Link, Link], taken);
+        Assert.Empty(log.LastLines);            // the door stood open all the time
     }
 
     /// <summary>Another user of the computer can put something there that answers nobody, and connecting to it blocks.</summary>

@@ -20,11 +20,9 @@ internal static class GorgeScenery
 
     private static readonly SKColor Red = new(206, 104, 78), Haze = new(246, 206, 186), Violet = new(150, 92, 140);
 
-    /// <summary>A paper sun, high at first.</summary>
     public static Painting Sky { get; } = BoardPlate.Of("run-sky", CatcherLight.Gorge, p =>
     {
         p.Blend(All, new(72, 150, 206), new(160, 208, 214), new(250, 224, 180), new(250, 214, 170));
-        Sun(p, 900, 250, new(255, 226, 130));
         p.Shining(Paths.Box(All), 0.8f);
     });
 
@@ -32,9 +30,18 @@ internal static class GorgeScenery
     public static Painting Evening { get; } = Cutout.Of("run-evening", CloseUp.Width, CloseUp.Height, p =>
     {
         p.Blend(All, new(92, 74, 150), new(226, 126, 130), new(255, 196, 120), new(255, 206, 140));
-        Sun(p, 800, 400, new(255, 168, 92));
         p.Shining(Paths.Box(All), 0.8f);
     }, brightness: 1);
+
+    public static Painting Sun { get; } = Cutout.Of("run-sun", 240, 240, Rays, brightness: 1);
+
+    /// <summary>Who waits at the end of the gorge.</summary>
+    public static Painting Cages { get; } = Cutout.Of("run-cages", 660, 400, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Put(CageWall.Boxes(hasNumbers: false));
+        CageWall.Guests(c, goat: new(-500, -60, 300));
+        CageWall.Doors(c, areOpen: false);
+    }).Seen(0, 3), 330, 390, 1.26f, Footing.Free), brightness: 1);
 
     /// <summary>On a thread from above.</summary>
     public static Painting[] Clouds { get; } = [.. new[] { 1.7f, 1.2f, 1.45f }.Select((size, i) => Cutout.Of($"run-cloud-on-threads-{i}", 260, 300, p =>
@@ -73,9 +80,10 @@ internal static class GorgeScenery
         }, brightness: 1);
     }
 
-    private static void Sun(Painter p, float x, float y, SKColor colour)
+    private static void Rays(Painter p)
     {
-        Material paper = new(colour, Grain.Paper, 1, 0.5f);
+        const float x = 120, y = 120;
+        Material paper = new(new(255, 208, 112), Grain.Paper, 1, 0.5f);
         for (var i = 0; i < 16; i++)
             using (p.At(x, y, i * 22.5f))
                 p.Form(i % 2 == 0 ? "M-13 -62L0 -104L13 -62Z" : "M-9 -62L0 -86L9 -62Z", paper.Lit(0.06f), 1.6f, 3);

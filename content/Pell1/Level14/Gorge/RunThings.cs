@@ -30,6 +30,12 @@ internal static class RunThings
         p.Form(knot, new(new(226, 206, 170), Grain.Cloth), 1.4f);
     }, brightness: 1);
 
+    public static Painting HerShadow { get; } = Cutout.Of("run-her-shadow", 90, 24, p =>
+    {
+        using var shadow = Paths.Oval(new SKRect(12, 6, 78, 18));
+        p.SoftFill(shadow, new SKColor(50, 20, 60).Fade(0.66f), 4);
+    }, brightness: 1);
+
     public static Painting Shadow { get; } = Cutout.Of("run-shadow", 130, 34, p =>
     {
         using var shadow = Paths.Oval(new SKRect(14, 8, 116, 26));

@@ -33,7 +33,7 @@ public sealed class SteamRun : MiniGameDesign
     private static readonly (int X, int Wakes)[] Stones = [(2180, 1950), (2497, 2330), (5080, 5010), (5220, 5150), (5410, 5340), (5620, 5550), (5760, 5690)];
 
     /// <summary>Who looks on.</summary>
-    private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 6060, 6130, 6205];
+    private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 5880, 6090, 6150];
 
     internal static Painting Ground => GorgeScenery.Sky;
 
@@ -51,6 +51,7 @@ public sealed class SteamRun : MiniGameDesign
         game.Camera = theatre.Add<StageCamera>();
         game.Camera.To = Long - CloseUp.Width / 2f;
         game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
+        game.Camera.Sun = Still(Put("sun", GorgeScenery.Sun, new(900, 250), on: theatre)).Object;
         Scenery(game.Camera, theatre);
 
         var stage = Rolling("stage", game.Camera, theatre, 1);
@@ -81,6 +82,7 @@ public sealed class SteamRun : MiniGameDesign
         ground.Ledges.AddRange(Ledges.Select(ledge => new Vector2(ledge.X, ledge.High)));
         foreach (var x in Marmots)
             game.Marmots.Add(Marmot(run, x));
+        Still(Put("cages", GorgeScenery.Cages, new(50 + 6500, 50 + 8 - GorgeScenery.Cages.Height / 2f), on: run));
         Still(Put("rock", GorgeScenery.Rock, new(50 + GorgeScenery.Rock.Width / 2f - GorgeScenery.Margin, 50 + CloseUp.Height - Floor - GorgeScenery.Rock.Height / 2f), on: run));
         foreach (var (x, wakes) in Stones)
             ground.Stones.Add(Stone(run, x, wakes, ground));
@@ -94,7 +96,9 @@ public sealed class SteamRun : MiniGameDesign
 
     private Player Velmira(SceneObject run)
     {
+        var shadow = Still(Put("her shadow", RunThings.HerShadow, new(50 + Start, 50), on: run));
         var velmira = At(run, "Velmira", Start, 0).Add<Player>();
+        velmira.Shadow = shadow;
         velmira.Look = Still(Put("look", RunFigures.Stands, new(50, 50 + RunFigures.Foot - RunFigures.High / 2f), on: velmira.Object));
         velmira.Steps = [.. RunFigures.Steps.Select(Use)];
         (velmira.Standing, velmira.Jumping, velmira.Squealing) = (Use(RunFigures.Stands), Use(RunFigures.Jumps), Use(RunFigures.Squeals));

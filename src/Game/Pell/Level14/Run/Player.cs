@@ -27,6 +27,9 @@ public sealed class Player : Component
 
     public Image Look = null!;
 
+    /// <summary>It stays on the ground.</summary>
+    public Drawable Shadow = null!;
+
     /// <summary>A foot lands, the other one passes it, a jump; and then the other way round.</summary>
     public List<Picture> Steps = [];
 
@@ -41,7 +44,6 @@ public sealed class Player : Component
         (Place, IsOnGround, runs, rises, stride, squeals, climbs) = (new(x, 0), true, false, 0, 0, 0, 0);
         (sinceWish, sinceGround, pose) = (float.MaxValue, 0, null);
         Look.Object.LocalScale = Vector2.One;
-        Show(0);
     }
 
     /// <param name="way">-1, 0 or 1: also in the air.</param>
@@ -98,11 +100,14 @@ public sealed class Player : Component
         pose = Cheering;
     }
 
-    internal void Show(float seconds)
+    internal void Show(float seconds, Terrain ground)
     {
         squeals -= seconds;
         climbs = MathF.Max(0, climbs - ClimbSpeed * seconds);
         Object.LocalPosition = Place - new Vector2(0, climbs);
+        var below = ground.HeightBelow(Place.X, 0);
+        Shadow.Object.LocalPosition = new(Place.X, below);
+        Shadow.Opacity = MathF.Max(0.25f, 1 - MathF.Abs(Place.Y - below) / 200);
         Look.Picture = pose ?? (squeals > 0 ? Squealing : !IsOnGround ? Jumping : runs ? Steps[(int)(stride / StrideSeconds) % Steps.Count] : Standing);
     }
 
