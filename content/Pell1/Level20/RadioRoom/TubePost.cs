@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
