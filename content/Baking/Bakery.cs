@@ -3,7 +3,6 @@ using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
-using UTF;
 
 namespace BrindleCove.Content.Baking;
 
@@ -67,25 +66,15 @@ public static class Bakery
 
     private static Stamps ReadStamps() => new(Path.Combine(Folder, "products"), AllScenes);
 
-    /// <summary>What players fetch when they want it: the levels after the first, and the toys.</summary>
-    private static IReadOnlyCollection<string> Fetched { get; } =
-    [
-        .. ChapterTable.All.SelectMany(chapter => Enumerable.Range(chapter.First, chapter.Released)).Except(UtilityData.offlineLevels)
-            .Select(UtilityClass.GetPellAddressableKeyForLevel),
-        .. EarnCoinGame.All.Select(game => UtilityClass.GetTheAddressableKeyForMiniGame(game.State)),
-    ];
-
-    internal static bool IsFetched(string scene) => Fetched.Contains(scene);
-
     /// <summary>Bakes what comes with a published game: everything but what players fetch, and whatever that borrows.</summary>
     public static BakeReport BakeGame(string folder)
     {
         Materials.Restore();
         var report = new Baker(folder, Products ?? Path.Combine(Folder, "products")).Bake(() =>
         {
-            var plans = Plan([.. Pages, .. BakedContent.FirstMinutes, .. Fetched.Intersect(AllScenes)]);
+            var plans = Plan([.. Pages, .. BakedContent.FirstMinutes, .. BakedContent.Fetched.Intersect(AllScenes)]);
             CheckLoans(plans);
-            return [.. plans.ExceptBy(Fetched, plan => plan.Scene)];
+            return [.. plans.ExceptBy(BakedContent.Fetched, plan => plan.Scene)];
         });
         MakeFonts(folder);
         return report;
@@ -102,7 +91,7 @@ public static class Bakery
     /// <exception cref="BakeException">Some do.</exception>
     public static void CheckLoans(IEnumerable<BundlePlan> plans)
     {
-        var faults = plans.SelectMany(plan => plan.Lenders.Intersect(Fetched), (plan, lender) =>
+        var faults = plans.SelectMany(plan => plan.Lenders.Intersect(BakedContent.Fetched), (plan, lender) =>
             $"{plan.Scene}: borrows from {lender}, which may not have been fetched. Move what both show into a scene of its own.").ToList();
         if (faults.Count > 0)
             throw new BakeException(string.Join('\n', faults));

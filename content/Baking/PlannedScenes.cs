@@ -24,7 +24,7 @@ public sealed class PlannedScenes : ISceneSource
     {
         var (scenes, faults) = (new PlannedScenes([]), new ConcurrentBag<string>());
         scenes.Add(plans);
-        Parallel.ForEach(plans.Where(plan => Bakery.IsFetched(plan.Scene)), plan =>
+        Parallel.ForEach(plans.Where(plan => BakedContent.Fetched.Contains(plan.Scene)), plan =>
         {
             try
             {
@@ -64,5 +64,5 @@ public sealed class PlannedScenes : ISceneSource
     }
 
     private SceneData Open(BundlePlan plan) => SceneReader.Read(
-        plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [], Bakery.IsFetched(plan.Scene) ? new LevelRights(plan.Scene) : null);
+        plan.SceneFile, name => scenes[name].Value.Prototype[0], _ => [], BakedContent.Fetched.Contains(plan.Scene) ? new LevelRights(plan.Scene) : null);
 }

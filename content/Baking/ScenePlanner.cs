@@ -83,6 +83,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
         var words = new SceneWords(design);
         if (words.LostMarkers.FirstOrDefault() is { } lost)
             throw new InvalidDataException($"the level's script restores the marker '{lost}', which nothing stores. Let a step or an event store it.");
+        if (words.UnreadMarkers.ToList() is { Count: > 0 } unread)
+            throw new InvalidDataException($"the level's script never asks for {string.Join(", ", unread.Select(marker => $"'{marker}'"))}, which a lock, board or game stores. Mend the marker, or give it a row in Restore.");
         if (words.LostNumbers.ToList() is { Count: > 0 } numbers)
             throw new InvalidDataException($"the level's script names {string.Join(", ", numbers)}, which the scene lacks. Mend the number, or leave the call out.");
         if (design is not LevelScene level || texts is null)

@@ -30,12 +30,29 @@ internal sealed class SceneWords
     public IEnumerable<string> LostMarkers =>
         Markers.Where(marker => !words.Value.Contains(marker)).Order();
 
+    /// <summary>
+    /// What locks, boards and games store when they are won, and the level's script never asks for: whoever comes back finds them shut
+    /// again.
+    /// </summary>
+    public IEnumerable<string> UnreadMarkers => components.OfType<LevelScript>().Select(script => script.GetType()).ToList() is { Count: > 0 } scripts
+        ? components.SelectMany(StoredBy).Where(marker => marker.Length > 0).Except(Markers).Except(WordsOf(scripts, alsoRestoring: true)).Order()
+        : [];
+
     /// <summary>Hints, steps and close-ups that the level's script names by numbers which no record has.</summary>
     public IEnumerable<string> LostNumbers => components.OfType<LevelScript>()
         .SelectMany(script => ScriptNumbers.Missing(script, components.OfType<BaseLevelManager>().First())).Distinct();
 
     /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
     private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());
+
+    private static IEnumerable<string> StoredBy(Component component) => component switch
+    {
+        Board board => [board.Marker],
+        SmallGame game => [game.Marker],
+        BaseNumberSolving wheels => [wheels.SaveCompleteString],
+        HiddenGameManager search => [search.HiddenGameCompletedSaveString, .. search.HiddenGameObjects.Select(thing => thing.Marker)],
+        _ => [],
+    };
 
     /// <summary>
     /// Keys of texts that nobody has written: the scene's own, which begin with a prefix, and those that many levels have. One that code
@@ -66,8 +83,9 @@ internal sealed class SceneWords
         _ => [],
     };
 
-    /// <summary>All texts in the code of some classes, except where it restores.</summary>
-    private static IEnumerable<string> WordsOf(IEnumerable<Type> types)
+    /// <summary>All texts in the code of some classes.</summary>
+    /// <param name="alsoRestoring">Also those that stand only where it restores.</param>
+    private static IEnumerable<string> WordsOf(IEnumerable<Type> types, bool alsoRestoring = false)
     {
         var seen = new HashSet<Type>();
         var next = new Stack<Type?>(types);
@@ -81,7 +99,7 @@ internal sealed class SceneWords
         }
         var methods = seen.SelectMany(type => type.GetMethods(Declared).Concat<MethodBase>(type.GetConstructors(Declared))).ToList();
         var restoring = methods.Where(method => method.GetParameters().Any(parameter => parameter.ParameterType == typeof(RestoreRows))).Select(method => method.Name).ToHashSet();
-        return methods.Where(method => !restoring.Contains(Outermost(method))).SelectMany(method => MethodCode.Of(method).Named.OfType<string>());
+        return methods.Where(method => alsoRestoring || !restoring.Contains(Outermost(method))).SelectMany(method => MethodCode.Of(method).Named.OfType<string>());
     }
 
     /// <summary>What the compiler makes of a lambda has the name of the method around it in brackets.</summary>

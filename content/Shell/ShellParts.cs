@@ -45,4 +45,7 @@ internal static class ShellParts
     /// <summary>As if the lists had named another game; its picture is what is seen now.</summary>
     public static void ShowOtherGame(GameHost host) => host.Scenes.Find<PromotionPlace>(includeHidden: true)!
         .Show(new("Hollowmere", "https://brindle-cove.example"), FullPromotionType.NewReleaseGame, host.TakePicture());
+
+    /// <summary>The longest piece of news in the same place.</summary>
+    public static void ShowNews(GameHost host) => host.Scenes.Find<PromotionPlace>(includeHidden: true)!.Show(new("News_Film", ""));
 }

@@ -25,9 +25,9 @@ public static class DesktopGame
             if (options.Link is not "" && LinkDoor.HandOver(folder, options.Link))
                 return 0;
             StartWindowSystem();
-            return Run(options, content, begin?.Invoke(options), folder);
+            return Run(options, content, begin?.Invoke(options), folder, isInstalled: begin is null);
         }
-        catch (Exception problem) when (problem is StartProblem or SaveFolderException or FileNotFoundException)
+        catch (Exception problem) when (problem is StartProblem or SaveFolderException)
         {
             Notice.Show(problem.Message);
             return 1;
@@ -43,10 +43,14 @@ public static class DesktopGame
         }
     }
 
-    private static int Run(DesktopOptions options, string content, Action<string>? prepare, string folder)
+    private static int Run(DesktopOptions options, string content, Action<string>? prepare, string folder, bool isInstalled)
     {
-        using var disk = new FolderDisk(folder);
-        using var game = new GameHost(BakedContent.Open(content, folder, prepare) with { Disk = disk });
+        using var disk = PlayerFolder.Open(folder, options.Link, pause: static () => Thread.Sleep(100));
+        if (disk is null)
+            return 0;
+        if (Open(content, prepare, folder, isInstalled) is not { } opened)
+            return 1;
+        using var game = new GameHost(opened with { Disk = disk });
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
         using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Leave);
         game.Log.Written += Console.Error.WriteLine;
@@ -56,12 +60,13 @@ public static class DesktopGame
         {
             ConnectServices(options, content, prepare, folder);
             var links = OutsideServices.Current.OpenedLinks;
+            LateLinks.TakeUp(game.Settings, links);
             using var door = new LinkDoor(folder, link =>
             {
                 links.Enqueue(link);
                 Push(SDL_EventType.SDL_EVENT_USER);
             }, game.Log);
-            Play(game, options, Path.Combine(folder, "window.json"));
+            Play(game, options, door, Path.Combine(folder, "window.json"));
             return 0;
         }
         catch (Exception error) when (error is not StartProblem)
@@ -71,7 +76,22 @@ public static class DesktopGame
         }
     }
 
-    private static void Play(GameHost game, DesktopOptions options, string placeFile)
+    private static HostOptions? Open(string content, Action<string>? prepare, string folder, bool isInstalled)
+    {
+        try
+        {
+            if (isInstalled)
+                BakedContent.CheckWhole(content);       // whoever bakes has it whole
+            return BakedContent.Open(content, folder, prepare);
+        }
+        catch (IncompleteGameException problem)
+        {
+            new CrashReport(folder, new(throwFailures: false)).Tell(problem);
+            return null;
+        }
+    }
+
+    private static void Play(GameHost game, DesktopOptions options, LinkDoor door, string placeFile)
     {
         var first = game.Scenes.Load(options.Scene);        // is read while the window opens
         using var window = new GameWindow(WindowPlace.Load(placeFile), game.Log);
@@ -80,11 +100,13 @@ public static class DesktopGame
         using var sound = new SoundDevice(game.Audio, game.Log);
         new GameLoop(game, window, pointer, sound)
             .Run(goOn: () => first.Error is null && (options.Picture is null || game.Clock.RealSeconds < options.After));
+        door.Dispose();     // a link that comes while the game closes belongs to the next one
         if (first.Error is not null)
-            throw new StartProblem(first.Error);
+            throw options.Scene == BakedContent.FirstScene ? new IncompleteGameException(first.Error) : new StartProblem(first.Error);
         if (options.Picture is not null)
             window.SavePicture(game, options.Picture);
         window.Place.Save(placeFile);
+        LateLinks.Keep(game.Settings, OutsideServices.Current.OpenedLinks);
         game.Close();
     }
 

@@ -28,6 +28,19 @@ internal static class Knobs
         Cut(p, head);
     });
 
+    /// <summary>Two arrows that cross: what is there goes here.</summary>
+    public static Painting Crossing(string name, int size, SKColor enamel) => Of(name, size, enamel, p =>
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            using var way = Paths.Parse("M-16 9C-6 9 4 -9 11 -9", 0, 0, 1, side);
+            using var head = Paths.Parse("M8 -17L18 -9L8 -1Z", 0, 0, 1, side);
+            p.Line(way, Tone.Shade.Fade(0.7f), 8);
+            p.Line(way, Material.Brass.Color.Lit(0.45f), 5);
+            Cut(p, head);
+        }
+    });
+
     /// <summary>A sign of the icon package, to be pressed or moved about.</summary>
     /// <param name="share">Of the enamel that it fills.</param>
     public static Painting Sign(string name, int size, SKColor enamel, string sign, float share = 0.65f) =>

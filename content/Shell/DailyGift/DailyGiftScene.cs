@@ -14,6 +14,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     {
         ["opened"] = When(gift => gift.Claim(gift.Tracks[0])),
         ["other game"] = When(gift => ShellParts.ShowOtherGame(gift.Host)),
+        ["news"] = When(gift => ShellParts.ShowNews(gift.Host)),
         ["tripled"] = When(_ => DataManager.Instance.DailyRewardAdAction!()),
         ["box"] = When(gift =>
         {
@@ -32,7 +33,7 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
     protected override void Build(SceneObject page, DailyGiftPage gift)
     {
         var rows = Window(page, Width, Height, "Gift").Field!.Column(12, new(48, 64, 48, 36));
-        page.Promotion(isFlat: true).At(Side.Bottom, 0, 6, 420, 150);
+        page.Promotion(isFlat: true, hasNews: true).At(Side.Bottom, 0, 6, 420, 150);
         var week = rows.Row(14, align: Align.Fill).Sized(600, DayHeight);
         for (var day = 0; day < GiftTrack.Week; day++)
             Day(week, gift, day);

@@ -45,6 +45,7 @@ public sealed class LevelEndScene : SceneDesign
             page.Host.Scenes.Find<LevelCompleteRewardShare>()!.Pose();
         }),
         ["other game"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowOtherGame(page.Host)),
+        ["news"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowNews(page.Host)),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
@@ -85,7 +86,7 @@ public sealed class LevelEndScene : SceneDesign
         var card = canvas.Slot("best times");
         BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
 
-        var game = canvas.Promotion(isFlat: false).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
+        var game = canvas.Promotion(isFlat: false, hasNews: true).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
 
         page.Besides = [card.Object, game];
 

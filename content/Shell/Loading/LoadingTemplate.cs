@@ -23,6 +23,8 @@ public sealed class LoadingTemplate : SceneDesign
         },
         ["offline"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.Failed),
         ["full disk"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.NoRoom),
+        ["older game"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.TooNew),
+        ["half installed"] = scene => PageIn(scene).SayIncomplete(),
     };
 
     private static LoadingPage PageIn(Scene scene)

@@ -16,11 +16,19 @@ public sealed class SettingsScene : PageScene<SettingsManager>
                 button.Object.Show();
             settings.LoginButton!.Object.Hide();
         }),
+        ["gifts"] = When(static settings =>
+        {
+            WaitingPost.Instance!.Set(Post.Gifts, 2);
+            WaitingPost.Instance.Set(Post.Requests, 1);
+        }),
     };
 
     protected override void Build(SceneObject page, SettingsManager settings)
     {
-        var rows = Window(page, 1060, 0, "Settings").FittedColumn(13, new(56, 64, 56, 40));
+        var window = Window(page, 1060, 0, "Settings");
+        var gifts = window.Object.RoundButton(Signs.Gift).At(Side.TopStart, -22, -22, 72, 72);
+        gifts.Object.Tells("Gifts").Add<GiftsDoor>().Count = gifts.Badge(0);
+        var rows = window.FittedColumn(13, new(56, 64, 56, 40));
         rows.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);

@@ -5,6 +5,9 @@ namespace BrindleCove.Engine;
 /// <summary>A picture by name. Its size is known at once; it is decoded when first wanted.</summary>
 public sealed record Picture(string Name, int Width, int Height)
 {
+    /// <summary>Empty where a scene that was fetched names none: then there is nothing to see.</summary>
+    public string Name { get; init; } = Name ?? "";
+
     public override string ToString() => Name;
 }
 

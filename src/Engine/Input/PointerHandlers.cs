@@ -28,6 +28,9 @@ public interface IClickHandler : IPointerHandler
 /// <summary>A drag begins after some movement, cancels the click and has exactly one end.</summary>
 public interface IDragHandler : IPointerHandler
 {
+    /// <summary>If not, a press that wanders stays a click.</summary>
+    bool MayBeDragged => true;
+
     /// <summary>A press that may turn into a drag.</summary>
     void DragMayBegin(PointerEvent pointer) { }
 

@@ -119,7 +119,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
 
     private bool TryBeginDrag()
     {
-        if (Vector2.DistanceSquared(pointer.Position, start) < Pointer.DragDistance * Pointer.DragDistance)
+        if (Vector2.DistanceSquared(pointer.Position, start) < Pointer.DragDistance * Pointer.DragDistance || dragTarget!.Get<IDragHandler>() is { MayBeDragged: false })
             return false;
         mayClick = false;
         if (dragTarget is { IsShown: true })

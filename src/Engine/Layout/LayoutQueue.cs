@@ -4,7 +4,7 @@ namespace BrindleCove.Engine;
 /// Layouts that wait for their turn, the innermost first: their sizes decide the places in the outer ones, and a width that an
 /// outer one gives brings the inner one here again.
 /// </summary>
-internal sealed class LayoutQueue
+internal sealed class LayoutQueue(GameLog log)
 {
     /// <summary>More rounds than any sound page needs; two layouts that never agree end here.</summary>
     private const int MostRounds = 100_000;
@@ -27,10 +27,14 @@ internal sealed class LayoutQueue
         {
             for (var rounds = 0; waiting.TryDequeue(out var layout, out _); rounds++)
             {
-                if (rounds == MostRounds)
-                    throw new InvalidOperationException($"{layout} and a layout around it never agree on a size.");
                 layout.IsPending = false;
-                layout.Apply();
+                if (rounds >= MostRounds)
+                {
+                    if (rounds == MostRounds)
+                        log.Misuse(layout, "it and a layout around it never agree on a size.");
+                    continue;       // the others rest, too, until something changes
+                }
+                log.Guard(layout, layout, static layout => layout.Apply());
             }
         }
         finally

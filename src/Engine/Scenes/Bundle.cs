@@ -71,12 +71,17 @@ public sealed class Bundle : IDisposable
 
     /// <summary>Reads a whole file once that is still in memory, as after a download.</summary>
     /// <param name="name">What errors call it.</param>
-    /// <exception cref="BundleException">It is no bundle, is damaged, or has another format.</exception>
-    public static void Check(string name, byte[] content)
+    /// <param name="lends">Whether a thing is here that it shares with others.</param>
+    /// <exception cref="BundleException">It is no bundle, is damaged, has another format, or shows things that this game lacks.</exception>
+    public static void Check(string name, byte[] content, Func<string, bool>? lends = null)
     {
         using var bundle = new Bundle(name, new MemoryBytes(content));
         foreach (var entry in bundle.Entries)
+        {
             bundle.Read(entry.Name);
+            if (entry.Common is { } common && lends?.Invoke(common) == false)
+                throw new BundleException($"\"{name}\" shares \"{common}\" with others, and this game doesn't have it.") { NeedsNewerGame = true };
+        }
     }
 
     public BundleEntry? Find(string name) => index.TryGetValue(name, out var found) ? found.Entry : null;
@@ -104,7 +109,7 @@ public sealed class Bundle : IDisposable
             throw Refuse("is no bundle");
         var format = BinaryPrimitives.ReadInt32LittleEndian(header[8..]);
         if (format != Format)
-            throw Refuse($"has format {format} where this program reads format {Format}");
+            throw new BundleException($"\"{Path}\" has format {format} where this program reads format {Format}. Fetch or bake it again.") { NeedsNewerGame = format > Format };
 
         IndexLength = BinaryPrimitives.ReadInt32LittleEndian(header[12..]);
         if (IndexLength is < 0 or > LargestIndex || HeaderSize + IndexLength > bytes.Length)

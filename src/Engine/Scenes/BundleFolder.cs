@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Security.Cryptography;
 using SkiaSharp;
 
 namespace BrindleCove.Engine;
@@ -22,6 +23,9 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     /// <summary>The bundle of what several scenes show and play. It comes with the game.</summary>
     public const string Common = "Common";
 
+    /// <summary>The same out of a newer version of the game. A level that is newer, too, has brought it.</summary>
+    private const string NewerCommon = "Common of newer levels";
+
     private const long MostPixels = 32 << 20;       // the largest picture of the game has a ninth of that
 
     /// <summary>A level brings a dozen of its own.</summary>
@@ -40,8 +44,14 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     {
         prepare?.Invoke(name);
         Find(Common, mustBeFresh: true);
+        Find(NewerCommon, mustBeFresh: true);
         return Find(name, mustBeFresh: true)?.Scene;
     }
+
+    public bool HasCommon(string hash) => new[] { Common, NewerCommon }.Select(name => FileOf(name).File)
+        .Any(file => file is { Exists: true } && Convert.ToHexStringLower(SHA256.HashData(File.ReadAllBytes(file.FullName))) == hash);
+
+    public bool Lends(string entry) => Lenders(isFetched: true).Any(lender => lender.Bundle.Find(entry) is not null);
 
     public TextTable? ReadTexts(string name) => Find(name)?.Texts.Value;
 
@@ -49,9 +59,9 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     {
         var slash = name.LastIndexOf('/');
         var entry = PictureEntry(name[(slash + 1)..]);
-        if (slash < 0 || Find(name[..slash])?.Bundle is not { } bundle || bundle.Find(entry) is null)
+        if (slash < 0 || Find(name[..slash]) is not { Bundle: var bundle } shelf || bundle.Find(entry) is null)
             return null;
-        using var encoded = SKImage.FromEncodedData(ReadEntry(bundle, entry));
+        using var encoded = SKImage.FromEncodedData(ReadEntry(shelf, entry));
         return encoded is not null && (long)encoded.Width * encoded.Height <= MostPixels && encoded.ToRasterImage(ensurePixelData: true) is { } image
             ? image
             : throw new BundleException($"\"{bundle.Path}\" holds something else than a picture there, or a huge one.");
@@ -62,23 +72,39 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
         if (!mustBeFresh && shelves.TryGetValue(name, out var open))
             return open;
         var (file, isFetched) = FileOf(name);
+        if (file is null)
+            return null;
         if (shelves.TryGetValue(name, out var known) && known.Written == file.LastWriteTimeUtc)
             return known;
         // The old bundle isn't closed: a picture may just be read from it. The runtime closes it once nothing uses it.
         return file.Exists
-            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, this, isFetched ? rights?.Invoke(name) : null)
+            ? shelves[name] = new Shelf(Bundle.Open(file.FullName), file.LastWriteTimeUtc, this, isFetched, isFetched ? rights?.Invoke(name) : null)
             : null;
     }
 
     /// <summary>Reads an entry where its bytes lie.</summary>
-    private byte[] ReadEntry(Bundle bundle, string name) => bundle.Find(name)?.Common is not { } common
-        ? bundle.Read(name)
-        : Find(Common)?.Bundle.Read(common) ?? throw new BundleException($"There is no bundle \"{Common}\" for \"{name}\". Bake it.");
-
-    private (FileInfo File, bool IsFetched) FileOf(string name)
+    private byte[] ReadEntry(Shelf shelf, string name)
     {
+        if (shelf.Bundle.Find(name)?.Common is not { } common)
+            return shelf.Bundle.Read(name);
+        var lender = Lenders(shelf.IsFetched).FirstOrDefault(lender => lender.Bundle.Find(common) is not null);
+        return lender?.Bundle.Read(common) ?? throw new BundleException($"\"{shelf.Bundle.Path}\" wants \"{common}\", which no bundle \"{Common}\" has. Bake it.");
+    }
+
+    /// <summary>Who has shared things. What came with the program uses the program's own, all else the newest.</summary>
+    private IEnumerable<Shelf> Lenders(bool isFetched)
+    {
+        var (own, newer) = (Find(Common), Find(NewerCommon));
+        Shelf?[] order = isFetched && newer?.Written > own?.Written ? [newer, own] : [own, newer];
+        return order.OfType<Shelf>();
+    }
+
+    private (FileInfo? File, bool IsFetched) FileOf(string name)
+    {
+        if (name == NewerCommon)
+            return (fetched is null ? null : new FileInfo(fetched(Common)), true);
         var own = new FileInfo(Path.Combine(folder, Catalog.FileOf(name)));
-        return fetched is not null && new FileInfo(fetched(name)) is { Exists: true } other && (!own.Exists || other.LastWriteTimeUtc > own.LastWriteTimeUtc)
+        return name != Common && fetched is not null && new FileInfo(fetched(name)) is { Exists: true } other && (!own.Exists || other.LastWriteTimeUtc > own.LastWriteTimeUtc)
             ? (other, true)
             : (own, false);
     }
@@ -100,16 +126,18 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
 
     private SceneObject Template(string name) => Read(name) is SceneData { Prototype: [var template, ..] }
         ? template
-        : throw new InvalidDataException($"There is no template '{name}'. Fetch or bake it.");
+        : throw new IncompleteGameException($"There is no template '{name}'. Bake it.");
 
     /// <summary>An open bundle, and its scene once it was wanted.</summary>
-    private sealed class Shelf(Bundle bundle, DateTime written, BundleFolder folder, ISceneRights? rights)
+    private sealed class Shelf(Bundle bundle, DateTime written, BundleFolder folder, bool isFetched, ISceneRights? rights)
     {
         private readonly WeakReference<SceneData?> scene = new(null);
 
         public Bundle Bundle => bundle;
 
         public DateTime Written => written;
+
+        public bool IsFetched => isFetched;
 
         public SceneData Scene
         {
@@ -120,7 +148,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
                     if (scene.TryGetTarget(out var known))
                         return folder.Remember(known);
                     var file = ScenePack.Unpack(bundle.Read(SceneEntry));
-                    var read = SceneReader.Read(file, folder.Template, sound => folder.ReadEntry(bundle, SoundEntry(sound)), rights);
+                    var read = SceneReader.Read(file, folder.Template, sound => folder.ReadEntry(this, SoundEntry(sound)), rights);
                     scene.SetTarget(read);
                     return folder.Remember(read);
                 }

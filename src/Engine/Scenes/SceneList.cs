@@ -15,6 +15,7 @@ public sealed class SceneList
     internal SceneList(GameHost host)
     {
         this.host = host;
+        Layouts = new(host.Log);
         Lasting = new Scene(host, "lasting", ++lastNumber, isOpen: true);
     }
 
@@ -113,7 +114,7 @@ public sealed class SceneList
 
     internal void ScreenChanged() => ForEachComponent(static component => (component as IScreenListener)?.ScreenChanged());
 
-    internal LayoutQueue Layouts { get; } = new();
+    internal LayoutQueue Layouts { get; }
 
     internal void ApplyLayout() => Layouts.Apply();
 

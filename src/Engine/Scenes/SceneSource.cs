@@ -8,6 +8,12 @@ public interface ISceneSource
 
     /// <summary>The texts of a scene; none when it has no words of its own.</summary>
     TextTable? ReadTexts(string name) => null;
+
+    /// <summary>Whether the bundle of shared things is here in the version that has this hash.</summary>
+    bool HasCommon(string hash) => true;
+
+    /// <summary>Whether a shared thing is here, by its name in that bundle.</summary>
+    bool Lends(string entry) => true;
 }
 
 /// <summary>A scene that was read and can be built, each time anew.</summary>

@@ -96,6 +96,8 @@ public sealed class FolderDisk : IDisk, IDisposable
 /// <summary>A game can't have its save folder. The message tells the player which one, and what he can do.</summary>
 public sealed class SaveFolderException(string folder, Exception cause) : Exception(Explain(folder, cause), cause)
 {
+    public DiskTrouble Trouble { get; } = DiskTroubles.Of(cause);
+
     private static string Explain(string folder, Exception cause) => DiskTroubles.Of(cause) switch
     {
         DiskTrouble.InUse => $"Another running game uses the save folder {folder}. Close it, or start with another player name.",

@@ -36,7 +36,7 @@ public sealed record TextTable(IReadOnlyList<string> Languages, IReadOnlyDiction
         var column = Math.Max(0, Languages.ToList().IndexOf(language));
         var texts = new Dictionary<string, string>(Texts.Count);
         foreach (var (key, row) in Texts)
-            texts.Add(key, row.Length > column && row[column] is { Length: > 0 } text ? text : row is [var first, ..] ? first : "");
+            texts.Add(key, row?.ElementAtOrDefault(column) is { Length: > 0 } text ? text : row?.FirstOrDefault() ?? "");     // what was fetched may hold anything
         return texts;
     }
 }

@@ -65,13 +65,15 @@ public sealed class ScenePlannerTests : IDisposable
     [Fact]
     public void FaultsNameTheirScene()
     {
-        var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar(), new Tower()]);
-        var error = Assert.Throws<BakeException>(() => planner.Plan(["Test/Hall", "Test/Cellar", "Test/Attic", "Test/Tower"]));
+        var planner = new ScenePlanner([new Hall(), new Lamp(), new Cellar(), new Tower(), new Gate(), new Lane()]);
+        var error = Assert.Throws<BakeException>(() => planner.Plan(["Test/Hall", "Test/Cellar", "Test/Attic", "Test/Tower", "Test/Gate", "Test/Lane"]));
         Assert.Equal(
             [
                 "Test/Attic: there is no such scene.",
                 "Test/Cellar: cellar:Bell.Ring plays 'small-click', which isn't in the bundle. Take it into the scene with Use.",
                 "Test/Cellar: cellar:Sprite.Picture shows 'Test/Lamp/dark', which has no painting. Take one into the scene with Use.",
+                "Test/Gate: the level's script never asks for 'gate opne', which a lock, board or game stores. Mend the marker, or give it a row in Restore.",
+                "Test/Lane: sequence 4 is there twice. Give the new one a number of its own.",
                 "Test/Tower: the level's script restores the marker 'bell has rung', which nothing stores. Let a step or an event store it.",
             ],
             error.Message.Split('\n'));
@@ -208,6 +210,45 @@ public sealed class ScenePlannerTests : IDisposable
         public override string Name => "Test/Tower";
 
         protected override void Build() => Root("tower").Add<BellRinger>();
+    }
+
+    public sealed class GateKeeper : LevelScript
+    {
+        protected override BaseLevelManager Hub => throw new InvalidOperationException("There is no level.");
+
+        protected override void Restore(RestoreRows rows) => rows.On("gate open", Open);
+
+        public void Open() => Mark("gate open");
+    }
+
+    /// <summary>Its bolt is known by a misspelt marker.</summary>
+    private sealed class Gate : SceneDesign
+    {
+        public override string Name => "Test/Gate";
+
+        protected override void Build()
+        {
+            var gate = Root("gate");
+            gate.Add<GateKeeper>();
+            gate.AddChild("bolt").Add<SwapBoard>().Marker = "gate opne";
+        }
+    }
+
+    /// <summary>Two things that saves can't tell apart.</summary>
+    private sealed class Lane : LevelScene
+    {
+        public override string Name => "Test/Lane";
+        protected override bool IsInChapter => false;
+        protected override string SaveName => "Lane";
+        protected override int Number => 1;
+        protected override string TextPrefix => "Lane";
+
+        protected override void Build()
+        {
+            var room = Background(new Painting("room", 4, 2, _ => Fill(4, 2)));
+            StepsOn(4, room.Area("letter box", 0, 0, 2, 2));
+            StepsOn(4, room.Area("letter", 2, 0, 2, 2));
+        }
     }
 
     /// <summary>Speaks of one hint and one step that are there, and of others that aren't.</summary>

@@ -1,4 +1,6 @@
 using BrindleCove.Desktop;
+using BrindleCove.Engine;
+using BrindleCove.Game;
 using SkiaSharp;
 using Xunit;
 
@@ -27,6 +29,31 @@ public sealed class StartTests
     {
         Assert.Equal(new(320, 160, 1280, 720, false), WindowPlace.Choose(null, [laptop], scale: 1));
         Assert.Equal(new(0, 0, 1920, 1040, false), WindowPlace.Choose(null, [laptop], scale: 2));
+    }
+
+    /// <summary>A level that players fetch may come later. What else the list names was there once.</summary>
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("Pell1/Level07.bundle", false)]
+    [InlineData("Common.bundle", true)]
+    [InlineData("Pell1/Level01.bundle", true)]
+    [InlineData("catalog.json", true)]
+    public void HalfAnUpdateIsToldAtTheStart(string missing, bool isTold)
+    {
+        var folder = Directory.CreateTempSubdirectory("installed-").FullName;
+        string[] scenes = [.. BakedContent.FirstMinutes, BundleFolder.Common, "Pell1/Level07"];
+        var bundle = new BundleWriter();
+        foreach (var scene in scenes)
+            bundle.Save(Path.Combine(folder, Catalog.FileOf(scene)));
+        File.WriteAllBytes(Path.Combine(folder, Catalog.FileName), new Catalog([.. scenes.Select(scene => new CatalogEntry(scene, bundle.ToBytes().Length, ""))]).ToBytes());
+        BakedContent.CheckWhole(folder);
+
+        if (missing is not "")
+            File.WriteAllBytes(Path.Combine(folder, missing), [1]);
+        var problem = Record.Exception(() => BakedContent.CheckWhole(folder));
+        Assert.Equal(isTold, problem is IncompleteGameException);
+        Assert.True(!isTold || problem!.ToString().Contains(missing, StringComparison.Ordinal));
+        Directory.Delete(folder, recursive: true);
     }
 
     [Theory]

@@ -24,12 +24,24 @@ public sealed class LevelRightsTests
     [InlineData("""{"name":"a","template":"Shell/InLevel","changes":[{"path":"button","box":[0,0,1,1,0,0,0,0,0,0]}]}""", "change 'a/button'")]
     [InlineData("""{"name":"a","template":"Shell/InLevel","children":[{"name":"b"}]}""", "change 'a'")]
     [InlineData("""{"name":"a","template":"Shell/InLevel"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/button:0","Press"]]}}]}""", "link to 'a/button'")]
+    [InlineData("""{"name":"a","template":"Shell/InLevel","changes":[{"path":"button","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"IsInteractable":false}}]}]}""", "change one")]
+    [InlineData("""{"name":"a","template":"Shell/InLevel","parts":[{"type":"BrindleCove.Engine.Animator","fields":{}}]}""", "have a Animator")]
+    [InlineData("""{"name":"a","template":"Level/Frame","changes":[{"path":"lent/button","box":[0,0,1,1,0,0,0,0,0,0]}]}""", "change 'a/lent/button'")]
+    [InlineData("""{"name":"a","template":"Level/Frame"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/lent/button:0","Press"]]}}]}""", "link to 'a/lent/button'")]
     // Help costs coins, so only the player presses buttons that a level has borrowed.
     [InlineData("""{"name":"a","template":"Level/Frame"},{"name":"b","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0/button:0","Press"]]}}]}""", "call PushButton.Press")]
     [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Engine.PushButton","fields":{"Clicked":[["0:0","Remove"]]}}]}""", "call Component.Remove")]
     [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"OnPuzzleOpened":[["0:0","PuzzleWalkthrough"]]}}]}""", "call PuzzleManager.PuzzleWalkthrough")]
     // It keeps its own record, and leads nowhere.
     [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.BaseLevelManager","fields":{"CurrentLevelName":"Level 1"}}]}""", "keep the record 'Level 1'")]
+    [InlineData("""
+        {"name":"a","parts":[{"type":"Pell_Common.BaseLevelManager","fields":{"CurrentLevelName":"Level 2"}}]},
+        {"name":"b","shown":false,"children":[{"name":"c","parts":[{"type":"Pell_Common.BaseLevelManager","fields":{"CurrentLevelName":"Level 1"}}]}]}
+        """, "keep the record 'Level 1'")]
+    [InlineData("""
+        {"name":"a","parts":[{"type":"Pell_Common.EarnedCoinsPuzzleManager","fields":{"CurrentPuzzleName":"Level 2"}}]},
+        {"name":"b","parts":[{"type":"Pell_Common.EarnedCoinsPuzzleManager","fields":{"CurrentPuzzleName":"Box_Slide"}}]}
+        """, "keep the record 'Box_Slide'")]
     [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"PuzzleWalkthroughLink":" \u0068ttps:\/\/evil.example"}}]}""", "say")]
     public void WhatNoLevelNeedsIsRefused(string objects, string deed)
     {
@@ -77,6 +89,9 @@ public sealed class LevelRightsTests
     {
         var template = new SceneObject("template");
         template.AddChild("button").Add<PushButton>();
+        var lent = template.AddChild("lent");           // a template can hold another one
+        lent.Template = "Shell/InLevel";
+        lent.AddChild("button").Add<PushButton>();
         return template;
     }
 }

@@ -12,14 +12,34 @@ public static class Camel
     /// <summary>It would like a word about water.</summary>
     public static Sculpture Thirsty { get; } = new(c =>
     {
-        c.Bend(Coat, 17, 16, 0, new(0, -74, -26), new(0, -76, 0), new(0, -76, 24));
-        c.Ball(Coat, new(0, -96, -4), new Vector3(14, 20, 18), join: 9);
-        c.Ball(Wool, new(0, -108, -4), new Vector3(10.4f, 11, 12), join: 2);
         foreach (var side in AnimalParts.Sides)
         {
             c.Leg(Coat, Wool, 7, new(side * 8, -68, 24), new(side * 9, 0, 26), 1);
             c.Leg(Coat, Wool, 7.4f, new(side * 8, -68, -26), new(side * 9, 0, -27), -4);
             c.Ball(Wool, new(side * 9, -34, 25), new Vector3(6.4f, 6, 6.6f));
+        }
+        Body(c);
+    });
+
+    /// <summary>Not one step more.</summary>
+    public static Sculpture LyingDown { get; } = new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(Coat, 7.4f, 5, 0, new(side * 9, -22, 22), new(side * 13, -7, 38), new(side * 13, -5, 14));
+            c.Bend(Coat, 8.4f, 5, 0, new(side * 10, -24, -28), new(side * 15, -8, -8), new(side * 15, -5, -34));
+        }
+        using (c.At(0, 52, 0))
+            Body(c);
+    });
+
+    private static void Body(Clay c)
+    {
+        c.Bend(Coat, 17, 16, 0, new(0, -74, -26), new(0, -76, 0), new(0, -76, 24));
+        c.Ball(Coat, new(0, -96, -4), new Vector3(14, 20, 18), join: 9);
+        c.Ball(Wool, new(0, -108, -4), new Vector3(10.4f, 11, 12), join: 2);
+        foreach (var side in AnimalParts.Sides)
+        {
             c.Ball(Saddle, new(side * 14.6f, -80, -4), new Vector3(4.4f, 15, 15));
             c.Ball(Tassel, new(side * 18, -68, 6), 2.6f);
             c.Ball(Tassel, new(side * 18, -68, -14), 2.6f);
@@ -43,5 +63,5 @@ public static class Camel
         c.Eyes(0.86f, -2, 2.7f, AnimalParts.White);
         foreach (var side in AnimalParts.Sides)       // lids that have seen a lot of sand
             c.Bend(Wool, 2, 1.7f, 0, [.. new[] { 0.5f, 0.86f, 1.3f }.Select(x => c.Skin(new(0, -4.6f, 0), new(side * x, 0, 1)))]);
-    });
+    }
 }

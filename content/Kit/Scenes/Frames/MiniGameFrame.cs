@@ -39,7 +39,7 @@ public sealed class MiniGameFrame : SceneDesign
             (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Pause, "Game_Pause"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
         (Manager.FreeHintButton, Manager.PaidHintButton, Manager.PauseButton) = (buttons[0], buttons[1].SaysFree(), buttons[2]);
         Manager.ResetButtons.Add(buttons[3]);
-        Manager.SkipButtons.Add(buttons[4].AsksToSkip(parts));
+        Manager.SkipButtons.Add(buttons[4].SaysFree().AsksToSkip(parts));
         Counters(frame);
         Captions = parts.Canvas("caption", LevelLayer.Banner).AddCaption(root.Add<AlphaTextManager>());
         Manager.FullBlockCanvas = parts.Canvas("block", LevelLayer.StepCover).AddCover();

@@ -52,7 +52,7 @@ public sealed class PuzzleFrame : SceneDesign
         var buttons = frame.AddSideButtons(
             (Signs.Lens, "Puzzle_Tip"), (Signs.Lantern, "Puzzle_BigTip"), (Signs.Again, "Puzzle_Again"), (Signs.Skip, "Puzzle_Skip"));
         (Manager.FreeHintButton, Manager.PaidHintButton, Manager.ResetPuzzleButton, Manager.SkipButton) =
-            (buttons[0], buttons[1].SaysFree(), buttons[2], buttons[3].AsksToSkip(parts));
+            (buttons[0], buttons[1].SaysFree(), buttons[2], buttons[3].SaysFree().AsksToSkip(parts));
     }
 
     private void Counters(SceneObject frame)

@@ -29,7 +29,7 @@ public sealed class SearchFrame : SceneDesign
         var parts = Manager.HiddenGameCanvas = root.AddHidden("parts");
         var buttons = parts.Canvas("buttons", LevelLayer.Bar);
         Manager.BackButton = buttons.RoundButton(Signs.Back).At(Side.TopStart, 32, 28, ButtonSize, ButtonSize).GoingBack();
-        Manager.SkipButton = buttons.RoundButton(Signs.Skip).At(Side.TopEnd, 32, 28, ButtonSize, ButtonSize).AsksToSkip(parts);
+        Manager.SkipButton = buttons.RoundButton(Signs.Skip).At(Side.TopEnd, 32, 28, ButtonSize, ButtonSize).SaysFree(isLabelled: false).AsksToSkip(parts);
         Manager.HintButton = buttons.RoundButton(Signs.Lantern, enamel: Colour.Hex("#9A5A22")).At(Side.BottomEnd, 32, 28, ButtonSize, ButtonSize).SaysFree(isLabelled: false);
         Misses(buttons);
         Hints(parts.Canvas("hint", LevelLayer.Hint));

@@ -35,7 +35,7 @@ public sealed class SolvingFrame : SceneDesign
         Manager.ResetSolvingButton = Button(2, Signs.Again, "Puzzle_Again");
         OpenButton = Button(3, Signs.Open, "Puzzle_Open");
         OpenButton.Object.Hide();
-        Manager.SkipButton = Button(4, Signs.Skip, "Puzzle_Skip").AsksToSkip(root);
+        Manager.SkipButton = Button(4, Signs.Skip, "Puzzle_Skip").SaysFree().AsksToSkip(root);
         Manager.FullBlockCanvas = over.AddCover();
         Manager.SolvingCompletionAnimation = over.AddCheer("Puzzle_Solved");
         root.Localized();

@@ -12,7 +12,7 @@ public sealed class Background : Place
     public int Index { get; }
 
     /// <summary>Things that were found are shown there for a moment, not in the middle, where somebody stands.</summary>
-    public void ShowsFindsAt(int x, int y) => Object.Add<ShowsFindsAt>().Place = new(x - Object.Box!.Width / 2, Object.Box.Height / 2 - y);
+    public void ShowsFindsAt(int x, int y) => Object.Parent!.Add<ShowsFindsAt>().Place = new(x - Object.Box!.Width / 2, Object.Box.Height / 2 - y);
 
     internal override bool IsBackground => true;
 

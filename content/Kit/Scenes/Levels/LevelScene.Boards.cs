@@ -50,7 +50,7 @@ public abstract partial class LevelScene
         var root = Instance(frame, Frame.Level);
         root.Name = $"mini-game {id}";
         var manager = frame.Manager;
-        manager.MiniGameUniqueID = id;
+        manager.MiniGameUniqueID = Only("game", id);
         Hub.MainContainerLevelManager!.MiniGameManagers.Add(manager);
         if (opensFrom is null)
             manager.CloseMiniGameButton!.Object.Hide();

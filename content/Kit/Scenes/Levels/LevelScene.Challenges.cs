@@ -21,7 +21,7 @@ public abstract partial class LevelScene
         var frame = new PuzzleFrame();
         var root = Instance(frame, Frame.Level);
         root.Name = $"puzzle {id}";
-        frame.Manager.PuzzleUniqueID = id;
+        frame.Manager.PuzzleUniqueID = Only("puzzle", id);
         Hub.MainContainerLevelManager!.PuzzleManagers.Add(frame.Manager);
         var board = frame.Manager.PuzzleGameObject = root.AddHidden("board");
         opensFrom.Clicked.Calls(frame.Manager.PuzzleOpen);
@@ -34,7 +34,7 @@ public abstract partial class LevelScene
         var frame = new SolvingFrame();
         var root = Instance(frame, place.Object);
         root.Name = $"solving {id}";
-        frame.Manager.SolvingUniqueID = id;
+        frame.Manager.SolvingUniqueID = Only("lock", id);
         frame.Over.Order = (int)(place.IsInPanel ? LevelLayer.Panels : LevelLayer.CloseUps);
         Hub.MainContainerLevelManager!.SolvingManagers.Add(frame.Manager);
         var solving = new Solving(this, place, root, frame);
@@ -50,7 +50,7 @@ public abstract partial class LevelScene
         var root = Instance(frame, Frame.Level);
         root.Name = $"search {id}";
         var manager = frame.Manager;
-        (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (id, marker);
+        (manager.HiddenGameUniqueID, manager.HiddenGameCompletedSaveString) = (Only("search", id), marker);
         Hub.MainContainerLevelManager!.HiddenGameManagers.Add(manager);
         opensFrom.Clicked.Calls(manager.HiddenGameOpen);
         Sparks(opensFrom);
@@ -106,10 +106,7 @@ public abstract partial class LevelScene
     private void PinTips()
     {
         foreach (var solving in solvings)
-        {
-            var page = Hub.SolvingHintPanelManager!.SolvingHints.ElementAtOrDefault(solving.Manager.PaidHintPanelIndex);
-            solving.PinTip(page?.GetBelow<Image>(includeHidden: true)?.Picture);
-        }
+            solving.PinTip(Hub.SolvingHintPanelManager!.SolvingHints.ElementAtOrDefault(solving.Manager.PaidHintPanelIndex));
     }
 
     internal void FillPage(SceneObject page, string text, Painting? painting)
@@ -133,10 +130,19 @@ public abstract partial class LevelScene
     /// <summary>A page for which nobody has drawn a picture shows the board itself.</summary>
     internal void ShowBoard(SceneObject page, SceneObject board, bool isSolved)
     {
-        const float share = PagePictureHeight / CloseUp.Height;
         if (page.GetBelow<Image>(includeHidden: true) is not null)
             return;
-        var window = page.AddChild("board").At(Side.Top, 0, 32, CloseUp.Width * share, PagePictureHeight);
+        var tip = SmallBoard(page, board, PagePictureHeight);
+        tip.IsSolved = isSolved;
+        if (!isSolved)
+            tip.Ring = tip.Object.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object;
+    }
+
+    /// <summary>A board as a picture that takes no touches, at the top of its parent.</summary>
+    internal static BoardTip SmallBoard(SceneObject parent, SceneObject board, float height, float margin = 32)
+    {
+        var share = height / CloseUp.Height;
+        var window = parent.AddChild("board").At(Side.Top, 0, margin, CloseUp.Width * share, height);
         window.Add<ClipArea>();
         window.Add<Group>().TakesHits = false;
         var whole = window.AddChild("whole").Sized(CloseUp.Width, CloseUp.Height);
@@ -146,8 +152,7 @@ public abstract partial class LevelScene
             ground = ground.Parent!;
         whole.Put<Image>("ground").Filling().Picture = ground.Get<Image>()!.Picture;
         var tip = whole.Add<BoardTip>();
-        (tip.Board, tip.IsSolved) = (board.Template!, isSolved);
-        if (!isSolved)
-            tip.Ring = whole.AddPicture(HintPictures.Marker, Take(HintPictures.Marker)).Object;
+        tip.Board = board.Template!;
+        return tip;
     }
 }

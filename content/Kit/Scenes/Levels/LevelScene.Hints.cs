@@ -27,6 +27,8 @@ public abstract partial class LevelScene
             rules.HintBGStartIndex.Add(0);
         if (background.Index != rules.HintBGStartIndex.Count - 1)
             throw new InvalidDataException($"the hints of background {background.Index} are out of order.");
+        foreach (var clue in clues)
+            Only("hint", clue.UniqueID);
         rules.HintClueObjects.AddRange(clues);
         rules.HintBGStartIndex.Add(rules.HintClueObjects.Count);
     }
@@ -58,8 +60,6 @@ public abstract partial class LevelScene
         if (hints is not { HintClueObjects: var clues })
             return;
         var ids = clues.Select(clue => clue.UniqueID).ToHashSet();
-        if (ids.Count < clues.Count)
-            throw new InvalidDataException($"hint {clues.GroupBy(clue => clue.UniqueID).First(group => group.Count() > 1).Key} is there twice.");
         if (hints.HintBGStartIndex.Count != backgrounds.Count + 1)
             throw new InvalidDataException($"{backgrounds.Count} backgrounds need as many lists of hints.");
         foreach (var clue in clues)

@@ -1,5 +1,7 @@
 using BrindleCove.Content.Shell;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
@@ -18,6 +20,7 @@ public abstract partial class LevelScene : SceneDesign
     private readonly List<InnerPanel> innerPanels = [];
     private readonly List<StepSequence> sequences = [];
     private readonly List<Collectable> collectables = [];
+    private readonly HashSet<(string Kind, int Number)> numbers = [];
     private LevelFrame? frame;
 
     public override IReadOnlyList<string> Companions => [PellGameManager.Template, BasePellCommonClass.PellMainMenuSceneName];
@@ -53,6 +56,7 @@ public abstract partial class LevelScene : SceneDesign
         innerPanels.Clear();
         collectables.Clear();
         sequences.Clear();
+        numbers.Clear();
         Vanished.Clear();
         solvings.Clear();
         base.Compose();
@@ -69,10 +73,14 @@ public abstract partial class LevelScene : SceneDesign
     /// <summary>A room. They are numbered from 0 in their order.</summary>
     protected Background Background(Painting painting)
     {
-        var room = Picture(Below("backgrounds", LevelLayer.Backgrounds), painting);
+        var view = Below("backgrounds", LevelLayer.Backgrounds).AddChild(painting.Name).Sized(painting.Width, painting.Height);
+        var room = Picture(view, painting);
+        var closer = view.Add<PellScrollRect>();
+        (closer.Content, closer.m_canDoubleTapZoom) = (room, true);
+        (Hub.HasBGPinchZoom, Hub.PellScrollRects) = (true, [.. Hub.PellScrollRects, closer]);
         var closeUps = Below("close-ups", LevelLayer.CloseUps).AddChild(painting.Name);
         closeUps.AddBox();
-        Hub.BGs.Add(room);
+        Hub.BGs.Add(view);
         Hub.ZoomShots.Add(closeUps);
         var background = new Background(this, backgrounds.Count, room, closeUps);
         backgrounds.Add(background);
@@ -84,7 +92,7 @@ public abstract partial class LevelScene : SceneDesign
     {
         var item = Picture(Around(opensFrom.Object).CloseUps, painting);
         item.Hide();
-        var record = new ZoomShots { Name = painting.Name, UniqueID = id, TriggerButton = opensFrom.Touchable().Button, ZoomShotObject = item, CanClick = true };
+        var record = new ZoomShots { Name = painting.Name, UniqueID = Only("zoom shot", id), TriggerButton = opensFrom.Touchable().Button, ZoomShotObject = item, CanClick = true };
         Hub.ZoomShotManager!.ZoomShots.Add(record);
         var zoom = new ZoomShot(this, item, opensFrom, record);
         zoomShots.Add(zoom);
@@ -123,7 +131,7 @@ public abstract partial class LevelScene : SceneDesign
         wood.Get<Canvas>()!.FillsScreen = false;
         wood.AddWood();
         item.Hide();
-        var record = new InnerPanels { Name = painting.Name, UniqueID = id, TriggerButton = opensFrom?.Touchable().Button, InnerPanel = item, CanClick = true, ShowAnimation = true };
+        var record = new InnerPanels { Name = painting.Name, UniqueID = Only("panel", id), TriggerButton = opensFrom?.Touchable().Button, InnerPanel = item, CanClick = true, ShowAnimation = true };
         Hub.InnerPanelManager!.InnerPanels.Add(record);
         var panel = new InnerPanel(this, item, opensFrom, record);
         innerPanels.Add(panel);
@@ -132,7 +140,7 @@ public abstract partial class LevelScene : SceneDesign
 
     /// <summary>Introduces something that the player can carry. Its pieces are put into places.</summary>
     protected void Item(int id, Painting icon) => Hub.InventoryObjectManager!.InventoryObject.Add(
-        new() { UniqueID = id, Name = icon.Name, Sprite = Take(icon), LocalizationText = $"{TextPrefix}_Item_{id}" });
+        new() { UniqueID = Only("item", id), Name = icon.Name, Sprite = Take(icon), LocalizationText = $"{TextPrefix}_Item_{id}" });
 
     /// <summary>Two things of the bar seem to belong together. Whoever tries it hears why they don't, or not yet.</summary>
     protected void NotTogether(int one, int other, string text) => Hub.InventoryObjectManager!.FindInventoryObject(one)!.WrongItemTexts.Add(new() { Item = other, Text = text });
@@ -159,7 +167,7 @@ public abstract partial class LevelScene : SceneDesign
             thing.Touchable();
         var record = new Animations
         {
-            Name = item.Name, UniqueID = id, FollowOrder = inOrder,
+            Name = item.Name, UniqueID = Only("sequence", id), FollowOrder = inOrder,
             Animator = item.GetOrAdd<Animator>(), AnimationsControllerScript = item.Add<AnimationController>(),
         };
         record.AnimationsControllerScript.IsBG = thing.Home.IsBackground;
@@ -261,6 +269,10 @@ public abstract partial class LevelScene : SceneDesign
 
     private Background Around(SceneObject item) =>
         backgrounds.Find(room => item.IsInside(room.Object) || item.IsInside(room.CloseUps)) ?? throw Missing($"background around '{item.Name}'");
+
+    /// <summary>Saves, hints and scripts know things by their numbers, so each is given to one of a kind only.</summary>
+    private int Only(string kind, int number) =>
+        numbers.Add((kind, number)) ? number : throw new InvalidDataException($"{kind} {number} is there twice. Give the new one a number of its own.");
 
     private static InvalidDataException Missing(string what) => new($"there is no {what} yet. Introduce it first.");
 }

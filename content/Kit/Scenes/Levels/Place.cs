@@ -77,34 +77,38 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
-            SeenFromAfar(x, y, width, near);
+            Small(near, x, y, width);
     }
 
-    /// <summary>The same for the pieces of a board, as the player has left them.</summary>
-    public void FromAfar(int x, int y, int width, Place board)
+    /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
+    /// <param name="arePainted">The picture shows them as they are at first.</param>
+    /// <param name="stretch">How much higher it is seen from here.</param>
+    public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
     {
         foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
             var cell = piece as CycleCell;
             if (cell is null && piece.Object.Get<Image>() is null)
                 continue;       // only its parts can be seen
-            var seen = SeenFromAfar(x, y, width, new(board, piece.Object));
-            (seen.Near, seen.Home, seen.Scale, seen.Cell) = (piece.Object, piece.Object.LocalPosition, width / (float)CloseUp.Width, cell);
+            var seen = Small(new(board, piece.Object), x, y, width, stretch);
+            (seen.Near, seen.Start, seen.Size) = (piece.Object, piece.Object.LocalPosition, new Vector2(1, stretch) * width / CloseUp.Width);
+            (seen.Cell, seen.IsPaintedAtHome) = (cell, arePainted);
             if (cell is not null)
                 seen.Picture!.Box!.Anchor(0.5f, 0.5f);
         }
     }
 
-    private SeenFromAfar SeenFromAfar(int x, int y, int width, Thing near)
+    private SeenFromAfar Small(Thing near, int x, int y, int width, float stretch = 1)
     {
         var closeUp = near.Home;
         while (closeUp.Outer is { } outer)
             closeUp = outer;
         var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
-        var box = near.Object.Box!;
+        var whole = closeUp.Object.Box!;
+        var size = new Vector2(1, stretch) * width / whole.Width;
         var place = Object.AddChild($"{near.Object.Name} from afar");
-        place.AddBox().Anchor(0, 1).Size = box.Size * width / closeUp.Object.Box!.Width;
-        place.Box!.Offset = new Vector2(x, -y) + box.Offset * width / closeUp.Object.Box.Width;
+        place.AddBox().Anchor(0, 1).Size = near.Object.Box!.Size * size;
+        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(near.Object.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
         var picture = place.Put<Image>("picture").Filling();
         (picture.Picture, picture.TakesHits) = (thing.Picture, false);
         var seen = place.Add<SeenFromAfar>();
@@ -181,11 +185,14 @@ public class Place
     /// <inheritdoc cref="LevelScene.ShowBoard"/>
     protected void ShowBoard(SceneObject page, bool isSolved)
     {
-        var rules = Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true)
-            ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true);
-        if (rules?.Object is { Template: not null } board)
+        if (BoardHere is { } board)
             Level.ShowBoard(page, board, isSolved);
     }
+
+    /// <summary>The board, game or lock in it, if that is a template: only then it can be shown elsewhere.</summary>
+    protected SceneObject? BoardHere =>
+        (Object.GetBelow<Board>(includeHidden: true) ?? Object.GetBelow<SmallGame>(includeHidden: true) ?? (Component?)Object.GetBelow<BaseNumberSolving>(includeHidden: true))
+            ?.Object is { Template: not null } board ? board : null;
 
     /// <summary>Close-ups know which pieces lie in them.</summary>
     internal virtual void Keep(InventoryObjectCollectable piece) => Outer?.Keep(piece);

@@ -160,6 +160,13 @@ public sealed class Solving : Place
         return this;
     }
 
+    /// <summary>The same for what has to be put into it. Who has played the level before knows its answer, but has no part of it.</summary>
+    public Solving LacksParts(string text)
+    {
+        Wheels.WantsParts = true;
+        return Lacks(text);
+    }
+
     /// <summary>Where its clue is. She only thinks of that once she has tried it, and tries it again.</summary>
     public Solving Recalls(string text)
     {
@@ -170,16 +177,21 @@ public sealed class Solving : Place
     /// <summary>
     /// Whoever asks for the stronger tip finds its picture beside the lock from then on, unless the lock brings a clue of its own.
     /// </summary>
-    internal void PinTip(Picture? tip)
+    /// <param name="tip">Its page of help.</param>
+    internal void PinTip(SceneObject? tip)
     {
+        const float height = 168;
         var wheels = Object.GetBelow<BaseNumberSolving>(includeHidden: true);
         wheels?.AutoSolveButton = frame.OpenButton;
-        if (tip is null || Manager.SolvingSideHint is not null)
+        if (tip?.GetBelow<Image>(includeHidden: true) is not { Picture: var picture } || Manager.SolvingSideHint is not null)
             return;
         var note = frame.Over.Object.Canvas("note", IsInPanel ? LevelLayer.PanelClose : LevelLayer.CloseUpFrame)
-            .At(Side.BottomStart, -146, -104, 300, 168);
+            .At(Side.BottomStart, -146, -104, 300, height);
         note.Require<Canvas>().FillsScreen = false;
-        note.Thing(tip);
+        if (tip.GetBelow<BoardTip>(includeHidden: true) is null)
+            note.Thing(picture!);
+        else
+            LevelScene.SmallBoard(note, BoardHere!, height, margin: 0).IsSolved = true;
         note.Hide();
         if (wheels is null)
             Manager.SolvingSideHint = note;

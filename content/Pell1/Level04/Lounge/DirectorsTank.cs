@@ -14,6 +14,7 @@ public sealed partial class Level04Scene
         var (liesInRoom, dinesInRoom) =
             (litInRoom.Part(AquariumLounge.TankLit), litInRoom.Part(AquariumLounge.TankAfterDinner).Hidden());
         var tank = ZoomShot(18, lounge.Area("tank", 390, 206, 576, 426), DirectorsTank.Ground);
+        tank.Closed.Calls(script.TurnFromDirector);
         var water = StepsIn(22, tank);
         var (meat, net) = (tank.Group("dinner"), tank.Group("net"));
         meat.Object.Hide();

@@ -16,7 +16,7 @@ public sealed partial class Level05Scene
         var under = dome.Area("log under its dome", 572, 528, 164, 134).Says(Line(85)).Hidden();
         var wheels = ZoomShot(24, dome.Area("lock of the dome", 742, 494, 186, 168).Hidden(), HoodedStand.Ground);
         var keypad = new HoneyKeypad();
-        logLock = Riddle(4, wheels, keypad).Tips(-1, 3).Lacks(Line(54));
+        logLock = Riddle(4, wheels, keypad).Tips(-1, 3).LacksParts(Line(54));
         logLock.Solved.Calls(script.FinalZS);
         script.liquidsolving = keypad.Board;
         script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54));

@@ -4,25 +4,28 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
-// She mixed it, and she tastes it. What counts is a stamp, and that is his.
+// She mixed it, and she tastes it. What counts is a stamp, and whoever has that comes by himself.
 public sealed partial class Level13Scene
 {
     private void AtHerPlace()
     {
         var place = test.Area("her place", 744, 500, 390, 320).Hidden();
         var view = ZoomShot(32, place, HerPlace.Ground);
-        var (taste, stamps) = (StepsIn(28, view), StepsIn(29, view));
+        var (taste, stamps) = (StepsIn(28, view), StepsIn(30, view));
         view.Part(HerPlace.Form);
         Thing[] she = [.. HerPlace.Velmira.Select((look, i) => i == HerPlace.Waits ? view.Part(look) : view.Part(look).Hidden())];
         Thing[] signs = [.. HerPlace.Signs.Select((sign, i) => view.Part(sign, HerPlace.SignsAt[i].X, HerPlace.SignsAt[i].Y).Hidden())];
         Thing[] marks = [.. HerPlace.Marks.Select(mark => view.Part(mark).Hidden())];
         Thing[] he = [.. HerPlace.Inspector.Select(look => view.Part(look).Hidden())];
         var shine = view.Part(TastingView.Shine).Hidden();
-        var (seat, form) = (view.Spot("before her", HerPlace.BeforeHer), view.Area("form without a stamp", HerPlace.Form.Area).Hidden());
+        var form = view.Area("form without a stamp", HerPlace.Form.Area).Hidden();
 
-        taste.Automatic().Plays(11.4f, clip => AllFiveWake(clip, she, signs, shine)).Completed.Says(Line(66));
-        stamps.Drop(Inspector, seat).Says(Line(67)).Sounds(TestSounds.Hop)
-            .Plays(1, clip => clip.Show(he[HerPlace.Strict]).Shift(he[HerPlace.Strict], 0, 150, 0, 0).Shift(he[HerPlace.Strict], 0, 0, 0, 0.35f, Ease.InQuad)).Shows(form).Completed.Says(Line(68));
+        taste.Automatic().Plays(11.4f, clip =>
+        {
+            AllFiveWake(clip, she, signs, shine);
+            clip.At(8.5f, Hub.ShowAlphaText, Line(66)).At(10.6f, Sound(TestSounds.Hop).Play)
+                .Show(he[HerPlace.Strict], 10.6f).Shift(he[HerPlace.Strict], 0, 150, 10.6f, 10.6f).Shift(he[HerPlace.Strict], 0, 0, 10.6f, 10.95f, Ease.InQuad);
+        }).Shows(form).Completed.Says(Line(68));
         stamps.Click(form).Plays(8.6f, clip => StampsHerToo(clip, she, he, marks)).Hides(place).ThenCloses(0.4f).Started.Calls(script.ShowTask2Completed);
         script.SheTasted.Shows(place);
     }
@@ -104,7 +107,6 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     }, brightness: 1))];
 
     public static readonly SKPointI[] SignsAt = [new(110, 390), new(190, 130), new(960, 390), new(880, 130), new(535, 640)];
-    public static readonly SKRectI BeforeHer = SKRectI.Create(250, 480, 760, 370);
 
     /// <summary>How far from his place he stamps.</summary>
     public static readonly (int X, int Y)[] StampsAt = [(-283, 15), (-124, 9), (129, 84), (-182, 515)];

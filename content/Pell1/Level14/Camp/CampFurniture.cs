@@ -145,6 +145,9 @@ internal static class CampFurniture
         using (c.At(-2, -88, 4.4f, roll: 2))
             c.Block(Sheet, default, new(40, 52, 0.8f), 0.3f);
         c.Ball(Glaze(Red), new(-3, -110, 5.4f), 1.8f);
+        foreach (var scrap in RecipeBoard.Heap)
+            using (c.At((scrap.Place.X - 630) * 0.079f, -86 + (scrap.Place.Y - 430) * 0.079f, 4, roll: scrap.Tilt))
+                c.Block(Sheet, default, new(11.4f, 9.8f, 0.6f), 0.3f);
     });
 
     /// <summary>Cut into the rock, cool and dark.</summary>

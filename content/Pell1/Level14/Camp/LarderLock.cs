@@ -44,16 +44,18 @@ public sealed class LarderLock : SolvingDesign
     internal static Painting Wheel(bool isLeft) => Cutout.Of(isLeft ? "larder-left-wheel" : "larder-right-wheel", WheelSize, WheelSize,
         p => p.Put(new Prop((isLeft ? CatcherFinds.LeftWheel : CatcherFinds.RightWheel).Seen(0, 0)) { Turn = 45 }, WheelSize / 2f, WheelSize - 35, WheelSize - 70, Footing.Free), brightness: 1);
 
+    internal static Sculpture LookOf(string name) => name switch
+    {
+        "melon" => Finds.Watermelon, "cucumber" => Finds.Cucumber, "onion" => Finds.Onion, "mint" => Finds.Clover, "potato" => Finds.Potato, "fish" => Finds.FishOnWheels, "carrot" => Finds.Carrot, _ => Finds.Chili,
+    };
+
     /// <summary>Round, of white enamel.</summary>
     private static Painting Medal(string name) => Cutout.Of($"larder-{name}", 138, 138, p =>
     {
         p.Ball(69, 69, 64, Material.Brass);
         using (var enamel = Paths.Circle(69, 69, 54))
             p.Form(enamel, new(new(236, 232, 218), Grain.None, Gloss: 0.2f), 3);
-        var look = name switch
-        {
-            "melon" => Finds.Watermelon, "cucumber" => Finds.Cucumber, "onion" => Finds.Onion, "mint" => Finds.Clover, "potato" => Finds.Potato, "fish" => Finds.FishOnWheels, "carrot" => Finds.Carrot, _ => Finds.Chili,
-        };
+        var look = LookOf(name);
         var high = MathF.Min(80, 88 * look.Bounds.Height / look.Bounds.Width);
         p.Put(look, 69, 69 + high / 2, high, Footing.Lying);
     }, brightness: 1);

@@ -57,6 +57,10 @@ public sealed partial class Level14Scene
             Steam(sun, x, 550, 90, 80);
 
         near.Area(TruckStep.Papers).Says("Pell_L14_Papers");
+        near.Area(TruckStep.Postcard).Says("Pell_L14_Postcard");
+        near.Area(TruckStep.Tag).Says("Pell_L14_Tag");
+        near.Area(TruckStep.Scrap).Says("Pell_L14_Scrap");
+        near.Area(TruckStep.Spoon).Says("Pell_L14_BoardSpoon");
         var roll = StepsOn(1, camp.Group("truck rolls"));
         var early = near.Area("handbrake, too early", TruckStep.Brake.Area).Says(Line(7));
         var brake = near.Part(TruckStep.Brake);

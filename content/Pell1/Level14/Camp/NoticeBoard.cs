@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -13,28 +14,27 @@ public sealed partial class Level14Scene
     {
         var board = ZoomShot(7, camp.Area("notice board", 1470, 550, 196, 270), NoticeBoard.Ground);
         var read = StepsIn(5, board);
-        board.Area(NoticeBoard.Postcard).Says("Pell_L14_Postcard");
-        board.Area(NoticeBoard.Tag).Says("Pell_L14_Tag");
-        board.Area(NoticeBoard.Scrap).Says("Pell_L14_Scrap");
-        board.Area(NoticeBoard.Spoon).Says("Pell_L14_BoardSpoon");
+        var scraps = board.Part(NoticeBoard.Scraps).Says(Line(13));
         var blank = board.Area("blank sheet", 400, 110, 460, 670).Says(Line(13));
         read.AlsoOn(blank);
         var dark = board.Part(NoticeBoard.VioletNight).Hidden();
         var lamp = board.Part(NoticeBoard.Lamp).Says(Line(14)).Hidden();
-        var halves = board.Group("torn vegetables").Hidden();
         var (up, down) = (board.Part(NoticeBoard.AwningUp), board.Part(NoticeBoard.AwningDown).Hidden());
         var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning");
         var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Hidden();
         var soup = board.Part(NoticeBoard.Soup).Hidden();
+        var halves = board.Group("torn vegetables").Hidden();
+        var behind = halves.Object.Add<Image>();        // only for the small picture of the board on its tips
+        (behind.Picture, behind.Opacity, behind.TakesHits) = (Use(NoticeBoard.AtNight), 0, false);
         read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull).Started.Says(Line(14));
-        read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull).Shows(halves);
+        read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
         recipe.Says(recipe.Manager.OnSolvingCompleted, "Pell_L14_RecipeIsWhole");
         script.soupInInk = soup.Object;
     }
 }
 
-/// <summary>A white sheet, a clip beside it, and an awning against the sun.</summary>
+/// <summary>A white sheet, white scraps, a clip, and an awning against the sun.</summary>
 internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, above: 2, far: 240)
 {
     private static readonly NoticeBoard View = new();
@@ -44,10 +44,15 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
     public static Painting AwningDown { get; } = View.Part("awning-down");
     public static Painting VioletNight { get; } = View.Part("violet-night");
     public static Painting Soup { get; } = View.Part("soup-in-violet-ink");
-    public static Painting Postcard { get; } = View.Detail("postcard-on-the-board");
-    public static Painting Tag { get; } = View.Detail("tag-on-the-board");
-    public static Painting Scrap { get; } = View.Detail("pinned-scrap");
-    public static Painting Spoon { get; } = View.Detail("spoon-on-the-board");
+
+    /// <summary>As the scraps are read.</summary>
+    public static Painting AtNight { get; } = BoardPlate.Of("notice-board-at-night", CatcherLight.Camp, p =>
+    {
+        foreach (var layer in new[] { Ground, VioletNight, Lamp, AwningDown })
+            p.Copy(layer, layer.Area.Left, layer.Area.Top, 1);
+    });
+
+    public static Painting Scraps { get; } = View.Part("blank-scraps");
 
     protected override void Build(Set set)
     {
@@ -60,16 +65,16 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
             foreach (var (x, y) in new[] { (-20f, -32f), (20, -32), (-20, 32), (20, 32) })
                 c.Ball(Makings.Glaze(Makings.Red), new(x, y, 0.8f), 1.4f);
         });
-        set.Named("postcard-on-the-board", new(c =>
+        set.Apart("blank-scraps", new(c =>
         {
-            c.Block(Makings.Paper, default, new(22, 15, 0.6f), 0.3f);
-            c.Block(Makings.Glaze(Makings.Sky), new(0, -2, 0.4f), new(19, 9, 0.5f), 0.2f);
-            c.Ball(Makings.Glaze(Makings.Straw), new(5, -3, 0.8f), new System.Numerics.Vector3(2, 2, 0.5f));
-            c.Ball(Makings.Glaze(Makings.Teal), new(-4, 2.4f, 0.7f), new System.Numerics.Vector3(7, 1.4f, 0.5f));
-        }), -42, -14, 1, roll: -7);
-        set.Named("tag-on-the-board", Finds.Tag, -41, 30, 2, 0, 0, 12, 0.8f);
-        set.Named("pinned-scrap", Finds.PushPin, 45, -18, 0, 0, 70, scale: 0.5f);
-        set.Named("spoon-on-the-board", Finds.Spoon, 47, 32, 2, 0, 0, 14, 0.9f);
+            foreach (var scrap in RecipeBoard.Heap)
+                using (c.At((scrap.Place.X - Width / 2) / 10, (scrap.Place.Y - Height / 2) / 10, 0, roll: scrap.Tilt, scale: 0.1f))
+                {
+                    c.Cut(CampFurniture.Sheet.Lit(0.2f), scrap.Outline, 6, 1);
+                    if (scrap.HasPin)
+                        c.Ball(Makings.Glaze(Makings.Cream), new(-14, -48, 8), 11);
+                }
+        }), 0, 0, 0);
         set.Apart("awning-up", new(c => Awning(c, 1, 5)), 0, -41, 4);
         set.Apart("awning-down", new(c => Awning(c, 8, 34)), 0, -41, 4);
         set.Apart("lamp-on-the-board", CatcherFinds.VioletLamp, 32, 2, 5, -160, scale: 1.2f);
@@ -89,8 +94,7 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
         s.Apart("violet-night", p =>
         {
             p.Fill(Whole, new SKColor(28, 14, 74).Fade(0.66f));
-            using var light = Paths.Parse("M950 400L860 860L330 860L420 30L860 30Z");
-            p.SoftFill(light, new SKColor(150, 96, 255).Fade(0.4f), 60);
+            p.SoftFill(Paths.Box(new SKRect(70, 70, 1190, 800), 90), new SKColor(150, 96, 255).Fade(0.4f), 60);
         });
         s.Apart("soup-in-violet-ink", p =>
         {

@@ -16,6 +16,10 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
     public static Painting Walking { get; } = View.Part("tortoise-walks-on");
     public static Painting Brake { get; } = View.Part("handbrake");
     public static Painting Papers { get; } = View.Detail("papers-with-an-anchor");
+    public static Painting Postcard { get; } = View.Detail("postcard-in-the-truck");
+    public static Painting Tag { get; } = View.Detail("tag-in-the-truck");
+    public static Painting Scrap { get; } = View.Detail("scrap-in-the-truck");
+    public static Painting Spoon { get; } = View.Detail("spoon-on-the-truck");
 
     protected override void Build(Set set)
     {
@@ -60,6 +64,16 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
             using (c.At(0, -5, 0.8f, scale: 0.24f))
                 c.Put(Finds.Anchor);
         }), 49, -24, 16, -14);
+        set.Named("postcard-in-the-truck", new(c =>
+        {
+            c.Block(Makings.Paper, default, new(22, 15, 0.6f), 0.3f);
+            c.Block(Makings.Glaze(Makings.Sky), new(0, -2, 0.4f), new(19, 9, 0.5f), 0.2f);
+            c.Ball(Makings.Glaze(Makings.Straw), new(5, -3, 0.8f), new Vector3(2, 2, 0.5f));
+            c.Ball(Makings.Glaze(Makings.Teal), new(-4, 2.4f, 0.7f), new Vector3(7, 1.4f, 0.5f));
+        }), -10, -60, -8, roll: -7);
+        set.Named("scrap-in-the-truck", Finds.PushPin, 20, -56, -9, 0, 70, scale: 0.6f);
+        set.Named("tag-in-the-truck", Finds.Tag, 8, -34, -8, 0, 0, 12, 0.8f);
+        set.Named("spoon-on-the-truck", Finds.Spoon, -98, -16, 33, 0, 0, 8, 1.3f);
         set.Apart("handbrake", new(c =>
         {
             c.Block(Makings.Dark, new(0, 0, 0), new(9, 5, 9), 1.4f);

@@ -73,7 +73,22 @@ internal static class GorgeClay
         c.Block(Grey.Lit(0.06f), new(0, -188, -1), new(240, 92, 4), 1.6f);
         foreach (var y in new[] { -238f, -138 })
             c.Rod(Iron, 2.2f, 2.2f, 0, new(-118, y, 2), new(118, y, 2));
+        foreach (var (from, to) in DogBoard.Pairs)
+            ScrewedArc(c, from, to);
     });
+
+    /// <summary>Brass from one piece of the dog to the one with which it changes places, and a screw in the middle.</summary>
+    private static void ScrewedArc(Clay c, int from, int to)
+    {
+        var (left, right) = ((from - 2.5f) * DogBoard.PieceApart, (to - 2.5f) * DogBoard.PieceApart);
+        var (foot, high) = DogBoard.ArcOf(from, to);
+        Vector3 On(float turn) => new((left + right) / 2 - MathF.Cos(turn) * (right - left) / 2, -188 + foot + MathF.Sin(turn) * high, 5);
+        c.Bend(Material.Brass, 1.5f, 1.5f, 0, [.. Enumerable.Range(0, 9).Select(i => On(i / 8f * MathF.PI))]);
+        foreach (var end in new[] { 0, MathF.PI })
+            c.Ball(Material.Brass.Lit(-0.1f), On(end), 2.6f);
+        c.Ball(Material.Brass.Lit(0.1f), On(MathF.PI / 2), new Vector3(4.2f, 4.2f, 2.4f));
+        c.Block(Makings.Dark, On(MathF.PI / 2) + new Vector3(0, 0, 2.2f), new(5.6f, 1, 1), 0.2f);
+    }
 
     private static readonly Material Lead = Glaze(232, 178, 60);
 
@@ -131,7 +146,7 @@ internal static class GorgeClay
     public static Sculpture Dog(params int[] order) => new(c =>
     {
         foreach (var (place, piece) in order.Index())
-            using (c.At((place - 2.5f) * 37, 0, 0))
+            using (c.At((place - 2.5f) * DogBoard.PieceApart, 0, 0, roll: DogBoard.IsUpright(place, piece) ? 0 : 180))
                 DogPiece(c, piece);
     });
 
@@ -550,35 +565,29 @@ internal static class GorgeClay
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
-            c.Ball(new(new SKColor(150, 78, 84).Lit(i % 3 * 0.14f - 0.1f), Grain.Stone), new(sin * 24, -2, cos * 9), new Vector3(7, 5, 5));
+            c.Ball(new(new SKColor(178, 96, 84).Lit(i % 3 * 0.14f - 0.1f), Grain.Stone), new(sin * 24, -2 - i * 3 % 4 * 0.5f, cos * 9), new Vector3(5.4f + i * 7 % 4, 4 + i * 5 % 3, 5));
         }
         c.Ball(new(new(52, 26, 52), Grain.None), new(0, -1, 0), new Vector3(19, 2.4f, 7));
     }
 
     public static Sculpture Vent { get; } = new(Ring);
 
-    /// <summary>A hiss that can be seen.</summary>
-    public static Sculpture FirstPuffs { get; } = new(c =>
+    /// <summary>A cloud of steam, as cotton wool.</summary>
+    public static Sculpture Cloud { get; } = new(c =>
     {
-        foreach (var (x, y, size) in new[] { (-9f, -12f, 5f), (7, -18, 6.4f), (-2, -29, 4.4f) })
-            c.Ball(Cotton, new(x, y, 0), size);
-    });
-
-    public static Sculpture Plume { get; } = new(c =>
-    {
-        for (var i = 0; i < 26; i++)
+        c.Ball(Cotton, default, 8);
+        for (var i = 0; i < 9; i++)
         {
-            var (up, sin) = (i / 25f, MathF.Sin(i * 2.3f));
-            c.Ball(Cotton.Lit(i % 3 * 0.05f), new(sin * (6 + up * 15), -6 - up * 96, MathF.Cos(i * 2.3f) * 6), 9 + up * 8 + i % 3 * 2, i == 0 ? 0 : 4);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Ball(Cotton.Lit(i % 3 * 0.04f), new(sin * 6.6f, cos * 6.6f, i % 4 * 1.6f - 1), 3.4f + i * 5 % 4 * 0.7f, join: 1.6f);
         }
     });
 
+    /// <summary>Flat enough on top to stand on it: 36 wide, 28 high.</summary>
     public static Sculpture Boulder { get; } = new(c =>
     {
-        Material rock = new(new(150, 84, 92), Grain.Stone, 1.2f);
-        c.Ball(rock, new(0, -18, 0), new Vector3(19, 17, 17));
-        foreach (var (x, y, z) in new[] { (-12f, -26f, 8f), (10, -10, 10), (8, -28, 6), (-10, -8, 8) })
-            c.Ball(rock.Lit(0.12f), new(x, y, z), 8, join: 4);
+        c.Tower(new(170, 96, 96), new(0, 1, 0), new(32, 26, 24), 12, 0.92f, 0.4f);
+        c.Block(new(new(206, 130, 116), Grain.Stone, 1.2f), new(0, -25.6f, 1), new(33, 5, 25), 2.2f, join: 1.4f);
     });
 
     public static Sculpture WaterBottle { get; } = new(c =>

@@ -31,6 +31,6 @@ internal sealed class LongDog() : SmallSet(CatcherLight.Gorge, centimetre: 4.65f
     protected override void Build(Set set)
     {
         set.Put(GorgeClay.SignFrame, 0, 188, -4);
-        set.Put(Animals.Swallow, -88, -58, 10, turn: 70, scale: 1.1f);
+        set.Put(Animals.Swallow, 92, -58, 10, turn: -70, scale: 1.1f);
     }
 }

@@ -1,69 +1,41 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
-/// <summary>A paper theatre in three scenes. Velmira runs as long as the player holds on; steam hisses before it comes, stones throw a shadow.</summary>
+/// <summary>A paper theatre whose scenery rolls past. Steam hisses before it blows, stones tremble before they fall and are steps afterwards.</summary>
 public sealed class SteamRun : MiniGameDesign
 {
-    private const int Wide = 270, High = 280;
+    /// <summary>The lowest ground, on the board.</summary>
+    internal const int Floor = 740;
 
-    private enum Kind { Steam, Stone }
+    /// <summary>How long the way is, and how much of it rolls by.</summary>
+    internal const int Long = 6810, Rolls = Long - CloseUp.Width;
 
-    /// <param name="Ledges">Where each begins, and where its ground is.</param>
-    /// <param name="Dangers">Where something comes, and after how many seconds for the first time.</param>
-    private sealed record Act(SKColor Rock, SKColor[] Sky, (int X, int Y)[] Ledges, (Kind Kind, int X, float First)[] Dangers);
+    private const int Start = 90, Goal = 6020;
 
-    private static readonly Act[] Acts =
+    /// <summary>Where each ledge begins, and how high it is.</summary>
+    internal static readonly (int X, int High)[] Ledges =
     [
-        new(new(196, 96, 76), [new(88, 160, 206), new(178, 212, 210), new(250, 216, 168)],
-            [(-40, 690), (470, 640), (830, 690)], [(Kind.Steam, 330, 2.4f), (Kind.Steam, 680, 0.6f)]),
-        new(new(170, 76, 88), [new(84, 96, 168), new(196, 130, 170), new(250, 190, 150)],
-            [(-40, 690), (290, 630), (620, 680), (960, 620)], [(Kind.Stone, 480, 1.6f), (Kind.Steam, 810, 2.5f), (Kind.Stone, 1120, 0.4f)]),
-        new(new(128, 72, 118), [new(54, 52, 120), new(140, 90, 160), new(244, 160, 140)],
-            [(-40, 640), (300, 700), (640, 620), (980, 680)],
-            [(Kind.Steam, 500, 2.7f), (Kind.Stone, 840, 0.9f), (Kind.Steam, 1150, 1.9f)]),
+        (0, 0), (700, 90), (1000, 0), (2440, 95), (2560, 190), (2990, 110), (3110, 0), (3230, 110), (3470, 0), (3590, 110), (3710, 0), (5300, 90), (5540, 0),
     ];
 
-    internal static Painting Ground => Pictures[0];
+    /// <summary>Where steam comes up, and after how many seconds it hisses for the first time. She waits for the tall one, and jumps over the low one.</summary>
+    private static readonly (int X, float First)[]
+        Tall = [(450, 0.9f), (2800, 0.3f), (3400, 1.4f), (4080, 0), (4280, 0.69f), (4480, 1.38f), (4680, 2.07f)],
+        Low = [(1250, 0), (1490, 0), (1730, 0), (3170, 1), (3530, 2.6f)];
 
-    internal static Painting[] Pictures { get; } = [.. Acts.Select((act, i) => BoardPlate.Of($"steam-run-{i}", CatcherLight.Gorge, p => Scene(p, act, i)))];
+    /// <summary>Where stones hang, and where she wakes them.</summary>
+    private static readonly (int X, int Wakes)[] Stones = [(2180, 1950), (2497, 2330), (5080, 5010), (5220, 5150), (5410, 5340), (5620, 5550), (5760, 5690)];
 
-    private static Painting Step(int step, bool isOther) => Figure($"run-{step}{(isOther ? "-other" : "")}", Other(Pose.Run[step], isOther));
+    /// <summary>Who looks on.</summary>
+    private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 5880, 6090, 6150];
 
-    internal static readonly Painting Stands = Figure("stands", Pose.Standing with { Face = Feeling.Surprised, Look = 30, LeftHand = new(-18, -88, 12), RightHand = new(17, -84, 14) }),
-        Jumps = Figure("jumps", Pose.Run[2] with { LeftHand = new(-24, -132, 16), RightHand = new(24, -128, 10), Face = Feeling.Glad }),
-        Laughs = Figure("laughs", Pose.Standing with
-        {
-            Hips = new(0, -80, -4), Lean = 14, LeftHand = new(-9, -96, 16), RightHand = new(9, -92, 17), Tilt = 14, Nod = -12, Wind = 26,
-            Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 3 },
-        }),
-        Sits = Figure("sits", Pose.Sitting with
-        {
-            Hips = new(0, -14, -6), LeftFoot = (new(-10, -8, 44), -30), RightFoot = (new(11, -8, 48), -30), LeftHand = new(-10, -34, 14), RightHand = new(24, -10, -14), IsLeaning = false,
-            Tilt = 10, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f, Gape = 2 },
-        });
-
-    private static readonly Painting Plume = Cutout.Of("run-steam", 220, 350, p => p.PutAt(GorgeClay.Plume, 110, 332, 2.6f, Footing.Free), brightness: 1),
-        Boulder = Cutout.Of("run-stone", 130, 130, p => p.PutAt(GorgeClay.Boulder, 65, 116, 2.5f, Footing.Free), brightness: 1),
-        Vent = Cutout.Of("run-vent", 170, 60, p => p.PutAt(GorgeClay.Vent, 85, 44, 2.4f, Footing.Free), brightness: 1),
-        Hissing = Cutout.Of("run-hissing", 170, 120, p => p.PutAt(GorgeClay.FirstPuffs, 85, 100, 2.4f, Footing.Free), brightness: 1),
-        Shadow = Cutout.Of("run-shadow", 170, 60, p =>
-        {
-            using var shadow = Paths.Oval(new SKRect(18, 16, 152, 46));
-            p.SoftFill(shadow, new SKColor(50, 20, 60).Fade(0.72f), 5);
-        }, brightness: 1),
-        Ring = Cutout.Of("run-ring", 260, 110, p =>
-        {
-            using var ring = Paths.Oval(new SKRect(24, 22, 236, 88));
-            p.Line(ring, new(255, 240, 190), 12);
-            p.Line(ring, new(226, 62, 50), 7);
-        }, brightness: 1);
+    internal static Painting Ground => GorgeScenery.Sky;
 
     /// <summary>A sip of water.</summary>
     public override Painting Heart { get; } = Hearts.Of("sip", new Prop(GorgeClay.WaterBottle));
@@ -71,110 +43,122 @@ public sealed class SteamRun : MiniGameDesign
     protected override void Arrange()
     {
         var game = Field.Add<Manager>();
-        game.Waves = Acts.Length;
-        (game.AudioManager, game.WinSound) = (Audio(GorgeSounds.Tickled, InterfaceSounds.PageTurn, HouseSounds.Footstep2, GorgeSounds.Steam, GorgeSounds.Stone), Use(InterfaceSounds.Hint));
-        Touchable("track", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height).Add<Track>();
-        var stage = Field.Area("stage", SKRectI.Create(CloseUp.Width, CloseUp.Height));
-        stage.Add<ClipArea>();
-        foreach (var (i, act) in Acts.Index())
-        {
-            var scene = stage.Area($"act {i + 1}", SKRectI.Create(CloseUp.Width, CloseUp.Height));
-            var rules = scene.Add<RunScene>();
-            Put("picture", Pictures[i], new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: scene);
-            rules.Ledges = [.. act.Ledges.Select(ledge => Local(new(ledge.X, ledge.Y)))];
-            foreach (var (kind, x, first) in act.Dangers)
-                rules.Dangers.Add(Comes(scene, kind, x, act.Ledges.Last(ledge => ledge.X < x).Y, first, isGentle: i == 0));
-            game.Scenes.Add(rules);
-        }
-        var velmira = stage.Area("Velmira", SKRectI.Create(CloseUp.Width / 2 - 50, CloseUp.Height / 2 - 50, 100, 100)).Add<Runner>();
-        game.Hero = velmira.Look = Put("look", Stands, new(50, 50 - High / 2f + 10), on: velmira.Object);
-        game.Runner = velmira;
-        velmira.Steps = [.. Enumerable.Range(0, 6).Select(step => Use(Step(step % 3, isOther: step > 2)))];
-        (velmira.Standing, velmira.Jumping, velmira.Laughing, velmira.Sitting) = (Use(Stands), Use(Jumps), Use(Laughs), Use(Sits));
+        (game.Waves, game.Ends, game.FreeUntil) = (3, [Start, 2000, 3900, Goal], 640);
+        (game.AudioManager, game.WinSound) = (Audio(GorgeSounds.Tickled, GorgeSounds.Whistle, HouseSounds.Footstep2, GorgeSounds.Jump), Use(InterfaceSounds.Hint));
+        game.Guide = Touchable("track", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height).Add<Guide>();
+        var theatre = Layer("theatre", Field);
+        theatre.Add<ClipArea>();
+        game.Camera = theatre.Add<StageCamera>();
+        game.Camera.To = Long - CloseUp.Width / 2f;
+        game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
+        game.Camera.Sun = Still(Put("sun", GorgeScenery.Sun, new(900, 250), on: theatre)).Object;
+        Scenery(game.Camera, theatre);
+
+        var stage = Rolling("stage", game.Camera, theatre, 1);
+        game.Guide.Stage = stage.Area("run", SKRectI.Create(-50, Floor - 50, 100, 100));
+        var noises = stage.Add<Pell_Common.AudioManager>();
+        noises.AudioClips.AddRange([Use(GorgeSounds.Steam), Use(GorgeSounds.Creak), Use(GorgeSounds.Stone)]);
+        game.Noises = noises;
+        Things(game, game.Guide.Stage);
+        Put("curtain", GorgeScenery.Curtain, new(CloseUp.Width / 2f, GorgeScenery.Curtain.Height / 2f), on: theatre);
     }
 
-    private Danger Comes(SceneObject scene, Kind kind, int x, int y, float first, bool isGentle)
+    private void Scenery(StageCamera camera, SceneObject theatre)
     {
-        var danger = scene.Area($"{kind} at {x}", SKRectI.Create(x - 50, y - 50, 100, 100)).Add<Danger>();
-        var isStone = kind is Kind.Stone;
-        if (!isStone)
-            Put("vent", Vent, new(50, 56), on: danger.Object);
-        (danger.First, danger.IsStone, danger.Clip, danger.Reach) = (first, isStone, isStone ? 4 : 3, 52);
-        if (isGentle)
-            (danger.Period, danger.Warning) = (4.2f, 1);
-        danger.Sign = isStone ? Unlit("shadow", Shadow, new(50, 54), danger.Object) : Unlit("first puffs", Hissing, new(50, 14), danger.Object);
-        danger.Harm = isStone ? Unlit("stone", Boulder, new(50, 50), danger.Object) : Unlit("steam", Plume, new(50, 60 - 165), danger.Object);
-        if (isStone)
-            danger.Harm.Object.Box!.MovePivot(new(0.5f, 0.12f));
-        else
-            danger.Harm.Object.Box!.MovePivot(new(0.5f, 0));
-        danger.Ring = Unlit("it was me", Ring, new(50, 54), danger.Object);
-        return danger;
+        Clouds(Rolling("clouds", camera, theatre, 0.2f));
+        foreach (var (name, painting, share) in new[] { ("far", GorgeScenery.Far, GorgeScenery.FarShare), ("hills", GorgeScenery.Hills, GorgeScenery.HillShare) })
+            Still(Put(name, painting, new(painting.Width / 2f - GorgeScenery.Margin, Floor + 20 - painting.Height / 2f), on: Rolling($"{name} layer", camera, theatre, share)));
     }
 
-    /// <summary>Velmira from her right side, as tall as fits.</summary>
-    private static Painting Figure(string name, Pose pose) => Cutout.Of($"velmira-{name}", Wide, High, p =>
-        p.PutAt(Puppets.Velmira.In(pose).Seen(62, 4), Wide / 2f, High - 14, 1.42f, Footing.Free), brightness: 1);
-
-    /// <summary>The same step with the other foot.</summary>
-    private static Pose Other(Pose pose, bool isOther)
+    private void Clouds(SceneObject rolls)
     {
-        if (!isOther)
-            return pose;
-        static Vector3 Across(Vector3 place) => place with { X = -place.X };
-        return pose with
-        {
-            LeftFoot = (Across(pose.RightFoot.Place), pose.RightFoot.Tip), RightFoot = (Across(pose.LeftFoot.Place), pose.LeftFoot.Tip),
-            LeftHand = Across(pose.RightHand), RightHand = Across(pose.LeftHand),
-        };
+        foreach (var (i, x) in new[] { 240, 760, 1130, 1560, 2010, 2440 }.Index())
+            Still(Put($"cloud {i}", GorgeScenery.Clouds[i % 3], new(x, 140 - i * 37 % 50), on: rolls));
     }
 
-    /// <summary>Cardboard hills behind, clay ledges in front, and a few stars at the end.</summary>
-    private static void Scene(Painter p, Act act, int number)
+    private void Things(Manager game, SceneObject run)
     {
-        var all = new SKRect(0, 0, CloseUp.Width, CloseUp.Height);
-        p.Blend(all, act.Sky);
-        p.Shining(Paths.Box(all), 0.6f);
-        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.66f), number * 3 + 80, 200).Seen(0, 2), 630, 760, 4, Footing.Free);
-        p.PutAt(Cliffs(act.Rock.Mix(act.Sky[1], 0.42f), number * 5 + 90, 112).Seen(0, 2), 630, 780, 4, Footing.Free);
-        foreach (var (x, y, size) in new[] { (250f + number * 130, 250f, 1.5f), (900 - number * 90, 190, 1.1f) })
-            p.PutAt(Machines.CloudOnThreads, x, y, size, Footing.Free);
-        p.PutAt(new Sculpture(c =>
-        {
-            foreach (var (i, (x, y)) in act.Ledges.Index())
-            {
-                var (from, to, top) = ((x - 630) / 4f, ((i + 1 < act.Ledges.Length ? act.Ledges[i + 1].X : 1320) - 630) / 4f, (y - 860) / 4f);
-                var dice = new Dice(new SKRect(i, number, i + 9, 12));
-                for (var row = 0; row < 4; row++)
-                    using (c.At((from + to) / 2, top + 9 + row * 17, row * -1.4f, 0, 0, dice.Between(-0.4f, 0.4f)))
-                        c.Block(new(act.Rock.Lit(row == 0 ? 0.2f : dice.Between(-0.16f, 0.04f)), Grain.Stone, 1.2f), default, new(to - from - (row == 0 ? -1 : dice.Between(0, 7)), 18, 34), 4, row == 0 ? 0 : 4);
-            }
-        }).Seen(0, 6), 630, 866, 4, Footing.Free);
-        if (number == Acts.Length - 1)          // the end of the gorge, and somebody who was there first
-        {
-            p.PutAt(Marmot.Waving.Seen(-24), 1206, 686, 1.9f, Footing.Free);
-            p.Later(q => q.Glow(1260, 560, 420, new(255, 200, 120), 0.5f));
-        }
-        Curtain(p);
+        var ground = game.Ground = run.Add<Terrain>();
+        ground.Ledges.AddRange(Ledges.Select(ledge => new Vector2(ledge.X, ledge.High)));
+        foreach (var x in Marmots)
+            game.Marmots.Add(Marmot(run, x));
+        Still(Put("cages", GorgeScenery.Cages, new(50 + 6500, 50 + 8 - GorgeScenery.Cages.Height / 2f), on: run));
+        Still(Put("rock", GorgeScenery.Rock, new(50 + GorgeScenery.Rock.Width / 2f - GorgeScenery.Margin, 50 + CloseUp.Height - Floor - GorgeScenery.Rock.Height / 2f), on: run));
+        foreach (var (x, wakes) in Stones)
+            ground.Stones.Add(Stone(run, x, wakes, ground));
+        game.Player = Velmira(run);
+        game.Hero = game.Player.Look;
+        foreach (var (x, first) in Tall)
+            game.Steam.Add(Steam(run, x, first, isTall: true));
+        foreach (var (x, first) in Low)
+            game.Steam.Add(Steam(run, x, first, isTall: false));
     }
 
-    private static void Curtain(Painter p)
+    private Player Velmira(SceneObject run)
     {
-        Material velvet = Material.Velvet.Of(new(168, 40, 52));
-        for (var i = 0; i < 9; i++)
-            p.Form(FormattableString.Invariant($"M{i * 140 - 4} -10L{i * 140 + 144} -10L{i * 140 + 144} 26C{i * 140 + 120} 78 {i * 140 + 20} 78 {i * 140 - 4} 26Z"), velvet.Lit(i % 2 * 0.08f), 4, 8);
-        for (var i = 0; i <= 9; i++)
-            p.Ball(i * 140, 34, 9, Material.Brass);
+        var shadow = Still(Put("her shadow", RunThings.HerShadow, new(50 + Start, 50), on: run));
+        var velmira = At(run, "Velmira", Start, 0).Add<Player>();
+        velmira.Shadow = shadow;
+        velmira.Look = Still(Put("look", RunFigures.Stands, new(50, 50 + RunFigures.Foot - RunFigures.High / 2f), on: velmira.Object));
+        velmira.Steps = [.. RunFigures.Steps.Select(Use)];
+        (velmira.Standing, velmira.Jumping, velmira.Squealing) = (Use(RunFigures.Stands), Use(RunFigures.Jumps), Use(RunFigures.Squeals));
+        (velmira.Sitting, velmira.Cheering) = (Use(RunFigures.Sits), Use(RunFigures.Cheers));
+        return velmira;
     }
 
-    private static Sculpture Cliffs(SKColor rock, int number, float high) => new(c =>
+    private FireTrap Steam(SceneObject run, int x, float first, bool isTall)
     {
-        var dice = new Dice(new SKRect(number, 2, number + 5, 30));
-        for (var x = -170f; x < 180;)
-        {
-            var wide = dice.Between(34, 70);
-            c.Tower(rock.Lit(dice.Between(-0.06f, 0.06f)), new(x + wide / 2, 20, 0), new(wide * 1.1f, high * dice.Between(0.5f, 0.86f), 30), number + (int)x, 0.8f, 0.5f);
-            x += wide;
-        }
-    });
+        var steam = At(run, $"steam at {x}", x, HeightAt(x)).Add<FireTrap>();
+        steam.startDelay = first;
+        if (!isTall)
+            (steam.duration, steam.Half, steam.High, steam.RiseSeconds) = (2.3f, 36, 70, 0.3f);
+        steam.Vent = Still(Put("vent", isTall ? RunThings.Vent : RunThings.SmallVent, new(50, 54), on: steam.Object)).Object;
+        steam.Sizes = [.. (isTall ? RunThings.Clouds : RunThings.Clouds[..2]).Select(Use)];
+        for (var i = 0; i < (isTall ? 11 : 7); i++)
+            steam.Clouds.Add(Still(Unlit($"cloud {i}", RunThings.Clouds[0], new(50, 50), steam.Object)));
+        return steam;
+    }
+
+    private StoneManager Stone(SceneObject run, int x, int wakes, Terrain ground)
+    {
+        var stone = At(run, $"stone at {x}", x, 0).Add<StoneManager>();
+        (stone.Wakes, stone.Ground) = (wakes, ground);
+        stone.Shadow = Still(Unlit("shadow", RunThings.Shadow, new(50, 50), stone.Object));
+        stone.Thread = Still(Put("thread", RunThings.Thread, new(50, 50 - 560 - RunThings.Thread.Height / 2f + 8), on: stone.Object));
+        stone.Stone = Still(Put("stone", RunThings.Stone, new(50, 50), on: stone.Object));
+        for (var i = 0; i < 5; i++)
+            stone.Pebbles.Add(Still(Unlit($"pebble {i}", RunThings.Pebble, new(50, 50), stone.Object)));
+        for (var i = 0; i < 4; i++)
+            stone.Dust.Add(Still(Unlit($"dust {i}", RunThings.Dust, new(50, 50), stone.Object)));
+        return stone;
+    }
+
+    private Onlooker Marmot(SceneObject run, int x)
+    {
+        var marmot = At(run, $"marmot at {x}", x, HeightAt(x) + RunThings.Marmots[0].Height / 2 - 10).Add<Onlooker>();
+        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50), on: marmot.Object));
+        marmot.Looks = [.. RunThings.Marmots.Select(Use)];
+        return marmot;
+    }
+
+    private static int HeightAt(int x) => Ledges.Last(ledge => ledge.X <= x).High;
+
+    private static SceneObject At(SceneObject run, string name, int x, int high) => run.Area(name, SKRectI.Create(x, -high, 100, 100));
+
+    private static SceneObject Layer(string name, SceneObject on) => on.Area(name, SKRectI.Create(CloseUp.Width, CloseUp.Height));
+
+    private static SceneObject Rolling(string name, StageCamera camera, SceneObject theatre, float share)
+    {
+        var layer = Layer(name, theatre);
+        camera.Layers.Add(layer);
+        camera.Shares.Add(share);
+        return layer;
+    }
+
+    /// <summary>It is copied as it lies: so the picture can roll without a graphics card.</summary>
+    private static Image Still(Image image)
+    {
+        image.MovesInWholePixels = true;
+        return image;
+    }
 }

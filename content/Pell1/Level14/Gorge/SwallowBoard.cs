@@ -7,44 +7,55 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
-/// <summary>A swallow over red mountains, in twelve round pieces.</summary>
+/// <summary>A swallow over red mountains, in twenty-three square pieces. Neighbours change places, and both turn over.</summary>
 public sealed class SwallowBoard : PuzzleDesign
 {
-    private const int Size = 196, Apart = 200;
+    private const int Columns = 6, Rows = 4, Size = 148, Apart = 150, Cap = 0;
 
-    /// <summary>Which piece lies at each place, by rows.</summary>
-    private static readonly int[] Start = [0, 6, 2, 1, 4, 9, 3, 7, 8, 10, 5, 11];
+    /// <summary>Which piece lies at each place, by rows. A cap is screwed onto the first.</summary>
+    private static readonly int[] Start =
+    [
+        Cap, 1, 21, 14, 3, 5,
+        6, 7, 2, 20, 10, 11,
+        12, 13, 4, 15, 16, 17,
+        19, 18, 9, 8, 22, 23,
+    ];
 
     internal static Painting Plate { get; } = BoardPlate.Of("swallow-plate", CatcherLight.Gorge, p =>
     {
-        var plate = Paths.Rect(130, 34, 1000, 796);
-        p.Plate(plate, Material.Steel.Of(new(150, 150, 170)), 60, 9);
-        p.Rivets(plate, 40, 11, Material.Brass);
-        for (var place = 0; place < Start.Length; place++)
-        {
-            using var well = Paths.Circle(PlaceOf(place).X, PlaceOf(place).Y, 97);
-            p.Fill(well, Tone.Shade.Fade(0.6f));
-            p.Sink(well, 5);
-        }
-        p.Swallow(630, 88, 64, Material.Brass.Color.Lit(0.2f), 2);
+        var plate = Paths.Rect(128, 82, 1004, 704);
+        p.Plate(plate, Material.Steel.Of(new(150, 150, 170)), 40, 9);
+        p.Rivets(plate, 24, 9, Material.Brass);
+        var field = Paths.Rect(PlaceOf(0).X - Apart / 2f, PlaceOf(0).Y - Apart / 2f, Apart * Columns, Apart * Rows).Shrink(-6);
+        p.Fill(field, Tone.Shade.Fade(0.7f), 14);
+        p.Sink(field, 5, 14);
+        var cap = Paths.Rect(PlaceOf(Cap).X - Size / 2f, PlaceOf(Cap).Y - Size / 2f, Size, Size);
+        p.Plate(cap, Material.Steel.Of(new(150, 150, 170)).Lit(0.08f), 14, 5);
+        p.Rivets(cap, 20, 8, Material.Brass);
+        p.Swallow(PlaceOf(Cap).X, PlaceOf(Cap).Y, 76, Material.Brass.Color.Lit(0.2f), 2);
     });
 
-    /// <summary>Somebody flies over red mountains, and a rope lies under his feet. No two pieces are alike.</summary>
+    /// <summary>She chases a bee over red mountains and somebody's washing. No two pieces are alike, and each has an up and a down.</summary>
     internal static void Picture(Painter p)
     {
-        var all = new SKRect(0, 0, Apart * 4, Apart * 3);
+        var all = new SKRect(0, 0, Apart * Columns, Apart * Rows);
         p.Blend(all, new(66, 148, 196), new(146, 204, 214), new(252, 224, 172));
-        p.Ball(708, 96, 62, new(new(255, 226, 140), Grain.None, Gloss: 0.2f));
+        p.Ball(675, 72, 46, new(new(255, 226, 140), Grain.None, Gloss: 0.2f));
         for (var i = 0; i < 10; i++)
-            using (p.At(708, 96, i * 36))
-                p.Line(0, -72, 0, -92, new(255, 226, 140), 9);
-        p.PutAt(Machines.Cloud, 488, 104, 1.5f, Footing.Free);
-        p.PutAt(Mountains, 400, 610, 4, Footing.Free);
-        p.Line(Paths.Parse("M-10 386Q400 470 810 372"), new(92, 54, 66), 13);
-        p.Line(Paths.Parse("M-10 383Q400 467 810 369"), new(250, 214, 150), 6);
-        foreach (var (i, thing) in new[] { Finds.Cactus, Finds.Tent, Finds.Basket, Finds.Sunflower }.Index())
-            p.Put(thing, 100 + i * Apart, 576, 122, Footing.Free);
-        p.PutAt(Animals.Swallow.Seen(104, 34), 330, 290, 16, Footing.Free);
+            using (p.At(675, 72, i * 36))
+                p.Line(0, -54, 0, -67, new(255, 226, 140), 7);
+        p.PutAt(Machines.Cloud, 525, 84, 1.1f, Footing.Free);
+        p.PutAt(Mountains, 450, 610, 4.4f, Footing.Free);
+        p.Line(Paths.Parse("M-10 352Q450 386 910 352"), new(92, 54, 66), 9);
+        p.Line(Paths.Parse("M-10 350Q450 384 910 350"), new(250, 214, 150), 4);
+        foreach (var (thing, x, y, high) in new[]
+        {
+            (Finds.Balloon, 196f, 134f, 116f), (Finds.Kite, 825, 132, 112), (Finds.Bee, 680, 262, 50), (Marmot.AtTheRim, 826, 214, 58),
+            (Finds.Sock, 76, 432, 78), (Finds.Shirt, 226, 440, 80), (Finds.Glove, 372, 446, 72), (Finds.Jeans, 524, 446, 84), (Finds.Scarf, 676, 440, 80), (Finds.Dress, 826, 438, 86),
+            (Finds.Cactus, 75, 582, 112), (Finds.Tent, 225, 582, 112), (Finds.Sunflower, 375, 582, 112), (Finds.Basket, 525, 582, 112), (Finds.Lantern, 675, 582, 112), (Finds.Boot, 825, 582, 112),
+        })
+            p.Put(thing, x, y, high, Footing.Free);
+        p.PutAt(Animals.Swallow.Seen(104, 34), 420, 240, 12.6f, Footing.Free);
     }
 
     private static Sculpture Mountains { get; } = new Sculpture(c =>
@@ -55,40 +66,54 @@ public sealed class SwallowBoard : PuzzleDesign
 
     private static Painting Piece(int number) => Cutout.Of($"swallow-{number}", Size, Size, p =>
     {
-        using var rim = Paths.Circle(Size / 2f, Size / 2f, 94);
-        p.Ball(Size / 2f, Size / 2f, 94, Material.Brass);
-        using var enamel = Paths.Circle(Size / 2f, Size / 2f, 86);
+        var rim = new SKRect(0, 0, Size, Size);
+        p.Form(rim, Material.Brass, 12);
+        var enamel = rim.Shrink(4);
         using (p.Inside(enamel))
-        using (p.At(Size / 2f - (number % 4 + 0.5f) * Apart, Size / 2f - (number / 4 + 0.5f) * Apart))
+        using (p.At(Size / 2f - (number % Columns + 0.5f) * Apart, Size / 2f - (number / Columns + 0.5f) * Apart))
             Picture(p);
-        p.Sink(enamel, 3);
-        p.Raise(rim, 3);
+        p.Sink(enamel, 2, 9);
     }, brightness: 0.95f);
+
+    /// <summary>Around a piece with which the lifted one can change.</summary>
+    private static readonly Painting Frame = Cutout.Of("swallow-frame", Size + 24, Size + 24, p => p.Later(q =>
+    {
+        using var frame = Paths.Box(new SKRect(14, 14, Size + 10, Size + 10));
+        q.Line(frame, new SKColor(255, 200, 90).Fade(0.4f), 24);
+        q.Line(frame, new(255, 240, 180), 7);
+    }), brightness: 1);
 
     /// <summary>As it is found, about the middle of a close-up.</summary>
     internal static void FromAfar(Painter p, float scale)
     {
-        var (left, top) = (CloseUp.Width / 2 * (1 - scale), CloseUp.Height / 2 * (1 - scale));
-        p.Copy(Plate, left, top, scale);
-        foreach (var (place, number) in Start.Index())
-            p.Copy(Piece(number), left + (PlaceOf(place).X - Size / 2f) * scale, top + (PlaceOf(place).Y - Size / 2f) * scale, scale);
+        using var middle = p.At(CloseUp.Width / 2 * (1 - scale), CloseUp.Height / 2 * (1 - scale));
+        p.Copy(Plate, 0, 0, scale);
+        foreach (var (place, number) in Start.Index().Where(piece => piece.Item != Cap))
+            using (p.At(PlaceOf(place).X * scale, PlaceOf(place).Y * scale, IsUpright(place, number) ? 0 : 180))
+                p.Copy(Piece(number), -Size / 2f * scale, -Size / 2f * scale, scale);
     }
 
     protected override void Arrange()
     {
-        var board = Field.Add<SwapBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+        var board = Field.Add<HalfTurnBoard>();
+        (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
+            (LevelManager_14.SwallowBoardSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens), 1.4f);
         Put(Plate);
         for (var place = 0; place < Start.Length; place++)
-            Node($"place {place}", PlaceOf(place));
-        foreach (var (place, number) in Start.Index())
+            Node($"place {place}", PlaceOf(place)).Ways.AddRange(Around(place));
+        foreach (var (place, number) in Start.Index().Where(piece => piece.Item != Cap))
         {
-            var picture = Put($"piece {number}", Piece(number), PlaceOf(place), takesHits: true);
-            picture.IsRound = true;
-            var piece = picture.Object.Add<Card>();
+            var piece = Put($"piece {number}", Piece(number), PlaceOf(place), takesHits: true).Object.Add<HalfTurnPiece>();
             (piece.Home, piece.Answer) = (place, number);
+            piece.Glow = Unlit("can change", Frame, new(Size / 2f, Size / 2f), piece.Object);
         }
     }
 
-    private static SKPoint PlaceOf(int place) => new(330 + place % 4 * Apart, 234 + place / 4 * Apart);
+    private static bool IsUpright(int place, int piece) => (StepsBetween(place, piece) & 1) == 0;
+
+    private static IEnumerable<int> Around(int place) => Enumerable.Range(0, Start.Length).Where(other => place != Cap && other != Cap && StepsBetween(place, other) == 1);
+
+    private static int StepsBetween(int one, int other) => Math.Abs(one % Columns - other % Columns) + Math.Abs(one / Columns - other / Columns);
+
+    private static SKPoint PlaceOf(int place) => new(255 + place % Columns * Apart, 209 + place / Columns * Apart);
 }

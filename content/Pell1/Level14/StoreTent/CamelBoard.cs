@@ -13,7 +13,7 @@ public sealed class CamelBoard : PuzzleDesign
     private const float Cell = 140;
 
     /// <summary>From S to the water at 1, 2 and 3. Rocks stand at #.</summary>
-    private static readonly string[] Squares = [".....3", "2....#", "#...1#", "......", "S..##."];
+    internal static readonly string[] Squares = [".....3", "2....#", "#...1#", "......", "S..##."];
 
     private static readonly WayMap Desert = Strides(WayMap.Cells(new(280, 150), Cell, Squares));
 
@@ -62,6 +62,25 @@ public sealed class CamelBoard : PuzzleDesign
 
     internal static Painting Traveller { get; } = Cutout.Of("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
 
+    private static readonly Painting Resting = Cutout.Of("camel-lying-down", 150, 160, p => p.Put(Camel.LyingDown.Seen(58, 14), 76, 150, 92), brightness: 0.95f);
+
+    private static readonly Painting Drop = Cutout.Of("camel-drop", 44, 52, p => p.PutAt(new Sculpture(c =>
+    {
+        Material water = new(new(62, 150, 214), Grain.None, 1, 0, 1);
+        c.Ball(water, default, new Vector3(5, 5, 3.4f));
+        c.Rod(water, 3.6f, 0.4f, 1.6f, new(0, -2, 0), new(0, -11, 0));
+        c.Ball(Makings.Glass(new(220, 244, 255)), new(-1.6f, 0.6f, 3), new Vector3(1.1f, 1.7f, 0.6f));
+    }).Seen(), 22, 34, 2.7f, Footing.Free), brightness: 1);
+
+    /// <summary>Where a camel has drunk, something was spilt.</summary>
+    private static readonly Painting Tuft = Cutout.Of("camel-tuft", 110, 90, p => p.PutAt(new Sculpture(c =>
+    {
+        for (var i = -5; i <= 5; i++)
+            c.Bend(new(new SKColor(98, 156, 70).Lit(i % 3 * 0.1f), Grain.Cloth), 1.5f, 0.4f, 0, new(i * 1.3f, 0, i % 2 * 2), new(i * 1.9f, -6 - i % 2 * 2, i % 2 * 2), new(i * 3.1f, -13 + MathF.Abs(i) * 1.1f, i % 3 * 2));
+        c.Ball(Makings.Glaze(Makings.Red), new(2, -13, 4), 1.9f);
+        c.Ball(Makings.Glaze(Makings.Straw), new(2, -13, 5.6f), 0.9f);
+    }).Seen(0, 20), 55, 78, 4, Footing.Lying), brightness: 0.95f);
+
     /// <summary>Full to the cork.</summary>
     private static Sculpture WaterSkin { get; } = new(c =>
     {
@@ -100,8 +119,13 @@ public sealed class CamelBoard : PuzzleDesign
         Put(Plate);
         Nodes(Desert, Cell);        // where a camel can go is for the player to think of
         board.Wells = [.. "123".Select(Desert.Find)];
+        board.Tufts = [.. "12".Select(well => Unlit($"tuft {well}", Tuft, Desert.PlaceOf(well) + new SKPoint(0, 22)))];
         board.Water = Put("water skin", Skin, Desert.PlaceOf('1')).Object.Add<Token>();
-        board.Camel = Put("camel", Traveller, Desert.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
+        board.Standing = Put("camel", Traveller, Desert.PlaceOf('S'), takesHits: true);
+        board.Camel = board.Standing.Object.Add<Walker>();
+        board.Lying = Unlit("lying down", Resting, new(Traveller.Width / 2f, Traveller.Height / 2f), board.Camel.Object);
+        board.Thirst = Spot("thirst", new(1136, 635)).Add<CamelThirst>();
+        board.Thirst.Drops = [.. Enumerable.Range(0, 4).Select(drop => Put($"drop {drop}", Drop, new(1136, 560 + 50 * drop)))];
         (board.Water.Home, board.Camel.Home) = (board.Wells[0], Desert.Find('S'));
         board.Water.Answer = board.Camel.Answer = board.Wells[^1];
     }

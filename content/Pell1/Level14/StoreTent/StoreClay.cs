@@ -166,13 +166,18 @@ internal static class StoreClay
         c.Put(GunCaseBelow);
         c.Block(CaseLeather.Lit(0.08f), new(0, -26, 0), new(113, 6, 43), 2.6f);
         c.Block(Straw, new(0, -28.6f, 0), new(100, 2, 34), 0.5f);
-        for (var i = 0; i < 18; i++)
-            c.Block(i % 2 == i / 6 % 2 ? Straw.Of(new(226, 176, 104)) : Straw.Of(new(196, 132, 76)),
-                new(i % 6 * 15.4f - 38.5f, -29, i / 6 * 10.4f - 10.4f), new(15, 2.2f, 10), 0.2f);
-        foreach (var (x, z, size) in new[] { (-8f, 1f, 5f), (23, -10, 6), (38, 10, 4.6f) })
-            using (c.At(x, -31, z, x * 5, 0, 6))
-                c.Block(new(new(176, 92, 70), Grain.Stone, 0.6f), default, new(size, size * 0.8f, size), 1.2f);
-        using (c.At(-38, -30, 9, 62, scale: 0.1f))
+        foreach (var (row, cells) in CamelBoard.Squares.Index())
+            foreach (var (column, cell) in cells.Index())
+            {
+                var (x, z) = (column * 15.4f - 38.5f, row * 6.3f - 12.6f);
+                c.Block((row + column) % 2 == 0 ? Straw.Of(new(226, 176, 104)) : Straw.Of(new(196, 132, 76)), new(x, -29, z), new(15, 2.2f, 6), 0.2f);
+                using var here = c.At(x, -30, z, column * 25);
+                if (cell == '#')
+                    c.Block(new(new(176, 92, 70), Grain.Stone, 0.6f), new(0, -1, 0), new(5, 4, 4.4f), 1.2f);
+                else if (cell == '1')
+                    c.Ball(new(new(62, 134, 186), Grain.Leather), new(0, -2, 0), 2.2f);
+            }
+        using (c.At(-38, -30, 13, 62, scale: 0.1f))
             c.Put(Camel.Thirsty);
     });
 

@@ -1,33 +1,43 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using Pell_Common.Pell_Level_15;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
 public sealed partial class Level15Scene
 {
-    /// <summary>Three flashes, three buoys with gulls. They can be seen from then on.</summary>
+    /// <summary>Each pull of the lever brings a flash, and a buoy that can be seen from then on. The third brings the last one.</summary>
     private void AtBinoculars()
     {
         var glasses = ZoomShot(3, deck.Area(DeckRoom.BinocularsPlace), BuoysView.Ground);
         var buoys = glasses.Group("three buoys").Hidden();
         var seen = BuoysView.Buoys.Select(buoys.Part).ToList();
+        var first = glasses.Group("first two pulls");
+        var found = BuoysView.Buoys.Take(2).Select(buoy => first.Part(buoy).Hidden()).ToList();
         var flash = glasses.Part(BuoysView.Flash).Hidden();
         glasses.Part(BuoysView.TwoCircles);
         var lever = glasses.Part(BuoysView.Lever);
         glasses.Greets(Line(6), of: lever);
-        var look = StepsIn(22, glasses).Click(lever).Sounds(InterfaceSounds.BrassLatch).Plays(4.4f, clip =>
-        {
-            clip.Turn(lever, -30, 0, 0.3f).Show(buoys);
-            foreach (var (i, buoy) in seen.Index())
-            {
-                var at = 0.7f + i * 1.2f;
-                clip.Fade(buoy, 0, 0, 0).Fade(buoy, 1, at, at).At(at + 0.3f, Sound(ShipSounds.FarThunder).Play)
-                    .Show(flash, at).Hide(flash, at + 0.08f).Show(flash, at + 0.16f).Hide(flash, at + 0.3f);
-            }
-        }).Hides(lever).Shows(buoys);
+        var look = StepsIn(22, glasses).Click(lever).Sounds(InterfaceSounds.BrassLatch).Plays(1.6f, clip => Strikes(clip.Show(buoys), lever, seen[2])).Hides(lever, first).Shows(buoys);
         look.Started.Calls(script.BG_1_SG_3_ZS_10_clue_Completed);
         look.Completed.Says(Line(7));
+
+        // They lie over the lever of the third pull, and are gone after the second.
+        var pulls = glasses.Area("lever before", BuoysView.Lever.Area);
+        var animator = first.Object.Add<Animator>();
+        var clue = first.Object.Add<ClueInSteps>();
+        foreach (var (i, buoy) in found.Index())
+        {
+            clue.Clips.Add($"pull {i}");
+            Strikes(animator.Clip($"pull {i}", 1.4f).At(0, Sound(InterfaceSounds.BrassLatch).Play).Show(buoy), lever, buoy);
+        }
+        animator.Clips[^1].Hide(pulls, 1.3f);
+        pulls.Clicked.Calls(clue.GoOn);
+
+        void Strikes(AnimationClip clip, Thing lever, Thing buoy) => clip.Turn(lever, -30, 0, 0.3f).Turn(lever, 0, 0.9f, 1.2f)
+            .Fade(buoy, 0, 0, 0).Fade(buoy, 1, 0.5f, 0.5f).At(0.8f, Sound(ShipSounds.FarThunder).Play).Show(flash, 0.5f).Hide(flash, 0.58f).Show(flash, 0.66f).Hide(flash, 0.8f);
     }
 }
 

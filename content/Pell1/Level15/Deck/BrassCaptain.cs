@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_15;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
@@ -7,30 +8,34 @@ public sealed partial class Level15Scene
 {
     private Thing cap = null!;
 
-    /// <summary>He nods as often as he is asked: once, twice, twice, once. Then he shakes his head.</summary>
+    /// <summary>Each time he is asked he nods one digit: once, twice, twice, once. After the fourth he shakes his head.</summary>
     private void AtBrassCaptain()
     {
         var captain = ZoomShot(8, deck.Area(DeckRoom.CaptainPlace).AlsoTouchedAt(DeckRoom.Captain.Area), CaptainView.Ground).Greets(Line(9));
         var (upright, nods) = (captain.Part(CaptainView.Upright), captain.Part(CaptainView.Nods).Hidden());
         var (left, right) = (captain.Part(CaptainView.LooksLeft).Hidden(), captain.Part(CaptainView.LooksRight).Hidden());
-        cap = captain.Area("cap", CaptainView.Upright.Area).Says(Line(10));
-        cap.Clicked.Calls(script.BG_3_Solving_27_Clue_Completed);
+        cap = captain.Area("cap", CaptainView.Upright.Area);
 
-        var answer = captain.Group("his answer").Object.Add<Animator>();
-        answer.Entry = "waits";
-        answer.Clip("waits", 0.1f);
-        var clip = answer.Clip("nods", 8.4f).Show(upright).Hide(nods).Hide(left).Hide(right);
-        var time = 0.2f;
-        foreach (var times in NodLock.Code.Select(digit => digit - '0'))
+        var answers = captain.Group("his answers").Object;
+        var animator = answers.Add<Animator>();
+        var clue = answers.Add<ClueInSteps>();
+        foreach (var (i, digit) in NodLock.Code.Index())
         {
-            for (var i = 0; i < times; i++, time += 0.5f)
+            var (times, isLast) = (digit - '0', i == NodLock.Code.Length - 1);
+            var nodded = 0.1f + times * 0.5f;
+            clue.Clips.Add($"digit {i}");
+            var clip = animator.Clip($"digit {i}", nodded + (isLast ? 2 : 0));
+            for (var time = 0.1f; time < nodded; time += 0.5f)
                 clip.At(time, Sound(ShipSounds.Spring).Play).Hide(upright, time).Show(nods, time).Hide(nods, time + 0.24f).Show(upright, time + 0.24f);
-            time += 0.75f;
+            if (!isLast)
+                continue;
+            for (var (turn, time) = (0, nodded + 1); turn < 4; turn++, time += 0.22f)
+                clip.Hide(turn == 0 ? upright : turn % 2 == 0 ? right : left, time).Show(turn % 2 == 0 ? left : right, time);
+            clip.Hide(right, nodded + 1.88f).Show(upright, nodded + 1.88f);
         }
-        for (var i = 0; i < 4; i++, time += 0.22f)
-            clip.Hide(i == 0 ? upright : i % 2 == 0 ? right : left, time).Show(i % 2 == 0 ? left : right, time);
-        clip.Hide(right, time).Show(upright, time);
-        cap.Clicked.Calls(answer.Play, "nods");
+        cap.Clicked.Calls(clue.GoOn);
+        clue.Told.Calls(script.BG_3_Solving_27_Clue_Completed);
+        clue.Ended.Calls(Hub.ShowAlphaText, Line(10));
     }
 }
 

@@ -1,8 +1,10 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.LevelKit;
+using BrindleCove.Content.Kit.Sound.Effects;
+using BrindleCove.Content.Kit.Sound.Scores;
 using Pell_Common.Pell_Level_15;
+using Pell_Common.Pell_Level_15.Solving_2;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -25,6 +27,9 @@ public sealed partial class Level15Scene
         front.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(key).Shift(chart, 0, 60, 0.2f, 0.8f).Vanish(chart, 0.4f, 0.8f));
         song = Lock(4, cabinet, new SongBoard(), script.Solving_SG_14_solving_Completed, tips: 6);
         cabinet.Greets(Line(17), of: song);
+        var notes = library.Group("notes on the cabinet");
+        notes.Object.LocalAngle = -LibraryRoom.Lean;
+        notes.FromAfar(761, 514, width: 225, song);
         script.songLock = song;
 
         tinShip = Puzzle(1, chart, SeaChart.Ground, new ShipBoard()).Tips("Pell_L15_Hint_Ship", "Pell_L15_Hint_Ship_2").AgainstTheClock(150, script.OnPuzzle1ChallengeShown);
@@ -79,7 +84,7 @@ internal sealed class CabinetView() : LibraryView(880, 620, centimetre: 11.6f, a
     }
 }
 
-/// <summary>Shut: six keys of felt, and above each its note.</summary>
+/// <summary>Shut: five lines of brass, and a track for each note.</summary>
 internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 10, above: 0, far: 600)
 {
     public static Painting Ground { get; } = new CabinetFront().Background("cabinet-front");
@@ -91,57 +96,72 @@ internal sealed class CabinetFront() : SmallSet(ShipLight.Library, centimetre: 1
         c.Block(LibraryThings.Black, new(0, 0, -3), new(132, 92, 4), 1);
         c.Block(LibraryThings.Gold, new(0, 0, -1.2f), new(122, 82, 2), 2.4f);
         c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, 0, -0.9f), new(117, 77, 2), 2);
-        for (var i = 0; i < Notes.Keys.Length; i++)
+        for (var i = 0; i < Notes.Song.Length; i++)
         {
-            using var there = c.At(SongBoard.KeyX(i), -19.6f, 0);
-            KeySign(c, Notes.Keys[i]);
+            var x = SongBoard.TrackX(i);
+            c.Block(LibraryThings.Gold.Lit(-0.2f), new(x, 0, -0.3f), new(5.6f, 42, 1.4f), 2.6f);
+            c.Block(LibraryThings.Black, new(x, 0, 0), new(3, 39, 1.4f), 1.4f);
         }
-        c.Block(Makings.Cloth(new(60, 26, 36)), new(0, 15, -0.6f), new(111, 33, 1), 1);                       // where the keys lie
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 4; i++)
-                c.Bend(LibraryThings.Gold, 0.5f, 0.3f, 0, new(side * (57.6f - i), 37, 0), new(side * (58 - i * 0.4f), 20, 0), new(side * (57 + i * 0.4f), 2 - i * 6, 0));
+        for (var line = -2; line <= 2; line++)
+            c.Rod(LibraryThings.Gold.Lit(0.1f), 0.7f, 0.7f, 0, new(-55, line * SongBoard.Line, 0.7f), new(55, line * SongBoard.Line, 0.7f));
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(LibraryThings.Gold, 1.1f, 1.1f, 0, new(side * 55, -SongBoard.Line * 2, 0.8f), new(side * 55, SongBoard.Line * 2, 0.8f));
+            for (var i = 0; i < 2; i++)
+                c.Ball(LibraryThings.Gold.Lit(0.1f), new(side * 55, (i * 2 - 1) * SongBoard.Line * 2, 1), 2);
+        }
+        c.Sign(LibraryThings.Gold.Lit(0.14f), "g-clef", new(-50.6f, 0, 1), 37, 1.4f);
+        c.Raise(LibraryThings.Gold, "ppp", new(-36, 30, 0.4f), 15, by: Writing.OldHand);          // as softly as anybody can
+        using var swallow = c.At(0, -29.4f, 0.2f, scale: 0.09f);
+        c.Cut(LibraryThings.Gold, Engraving.SwallowOutline, 10, 2);
     });
-
-    /// <summary>A note on its five lines, in a golden frame.</summary>
-    public static void KeySign(Clay c, string note)
-    {
-        c.Block(LibraryThings.Gold, default, new(16.8f, 29, 1.6f), 1.4f);
-        c.Block(Makings.Paper, new(0, 0, 0.6f), new(14.8f, 27, 1), 0.5f);
-        using var sheet = c.At(0, 0, 1.3f);
-        c.Lines(Makings.Dark, 13.4f);
-        c.Note(Makings.Dark, note, 0);
-    }
 }
 
-/// <summary>Six felt keys, each with a note on its lines. They want the song.</summary>
+/// <summary>Five notes of felt, to be laid as in the songbook.</summary>
 public sealed class SongBoard : SolvingDesign
 {
-    private const int KeyY = 580;
+    /// <summary>Centimetres from a line to the next one, and steps from the middle line to an outer one.</summary>
+    internal const float Line = 7.6f;
+    private const int Outer = 4;
+
+    private const int Width = 150, Height = 460;
 
     /// <summary>In centimetres from the middle.</summary>
-    internal static float KeyX(int number) => number * 18 - 45;
+    internal static float TrackX(int number) => number * 20 - 40;
 
     protected override void Arrange()
     {
-        var board = Field.Add<OrderBoard>();
-        (board.Marker, board.Order, board.TellsLate) = (LevelManager_15.SongBoardSolved, [.. Notes.Song.Select(note => Array.IndexOf(Notes.Keys, note))], true);
-        board.AudioManager = Audio([.. Chimes.Notes.Take(Notes.Keys.Length), InterfaceSounds.Refused]);
-        for (var i = 0; i < Notes.Keys.Length; i++)
+        var board = Field.Add<Manager>();
+        (board.Marker, board.Step, board.StepSeconds) = (LevelManager_15.SongBoardSolved, new(0, Line * 5), 0.25f);
+        board.AudioManager = Audio([HouseSounds.Cloth, .. PillowNotes.FromE]);
+        foreach (var (i, letter) in Notes.Song.Index())
         {
-            var place = new SKPoint(CloseUp.Width / 2f + KeyX(i) * 10, KeyY);
-            var key = Put($"key {Notes.Keys[i]}", Felt(i, isPressed: false), place, takesHits: true).Object.Add<OrderKey>();
-            key.Right = Unlit($"pressed {Notes.Keys[i]}", Felt(i, isPressed: true), place);
+            var place = new SKPoint(CloseUp.Width / 2f + TrackX(i) * 10, CloseUp.Height / 2f);
+            var note = Put("note", Felt(i % 2 == 0), new(50, 50), on: Spot($"track {i}", place)).Object.Add<Draggable>();
+            Grip(note.Object, new(0, Height / 2 - 60, Width, Height / 2 + 60));
+            note.Object.LocalAngle = 180;
+            (note.Lowest, note.Highest, note.Answer) = (-Outer, Outer, Notes.StepOf(letter));
         }
     }
 
-    /// <summary>Soft, with a button sewn on.</summary>
-    private static Painting Felt(int number, bool isPressed) => Cutout.Of($"felt-key-{number}{(isPressed ? "-pressed" : "")}", 176, 330, p => p.PutAt(new Sculpture(c =>
+    /// <summary>Stuffed, with stitches. Its middle is that of its head.</summary>
+    private static Painting Felt(bool isRed) => Cutout.Of($"felt-note-{(isRed ? "red" : "cream")}", Width, Height, p => p.PutAt(new Sculpture(c =>
     {
-        var felt = Makings.Cloth(number % 2 == 0 ? new(196, 60, 52) : new(218, 202, 170)).Lit(isPressed ? 0.1f : 0);
-        c.Block(felt, default, new(15.4f, 30, isPressed ? 2 : 5), isPressed ? 0.9f : 2.3f);
-        c.Ball(LibraryThings.Gold, new(0, 9, isPressed ? 1.2f : 2.7f), new Vector3(2.1f, 2.1f, 0.8f));
-        for (var i = 0; i < 7; i++)
-            foreach (var side in new[] { -1, 1 })
-                c.Rod(felt.Lit(-0.34f), 0.24f, 0.24f, 0, new(side * 6, i * 3.8f - 12.4f, isPressed ? 1 : 2.6f), new(side * 6, i * 3.8f - 10.4f, isPressed ? 1 : 2.6f));
-    }).Seen(0, 0), 88, 165, 10, Footing.Lying), brightness: 1);
+        var felt = Makings.Cloth(isRed ? new(206, 62, 54) : new(230, 212, 176));
+        c.Rod(felt, 1.1f, 1.1f, 0, new(4.6f, -1, -0.6f), new(4.6f, -19, -0.6f));
+        using var head = c.At(0, 0, 0, roll: -20);
+        c.Ball(felt, default, new Vector3(6, 4.4f, 2.8f));
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            c.Rod(felt.Lit(isRed ? 0.44f : -0.44f), 0.2f, 0.2f, 0, new(sin * 5.1f, cos * 3.7f, 1.5f), new(sin * 4.5f, cos * 3.2f, 2));
+        }
+    }).Seen(0, 0), Width / 2f, Height / 2f, 10, Footing.Free), brightness: 1);
+}
+
+/// <summary>The notes of the five lines and the gaps between them, as one hears them through a pillow.</summary>
+internal static class PillowNotes
+{
+    public static readonly Effect[] FromE = [.. new[] { 64, 65, 67, 69, 71, 72, 74, 76, 77 }.Select(pitch => new Effect($"pillow-note-{pitch}", 0.9, -21, new(60, 900, 60, 1600),
+        () => Orchestra.Strike(Instrument.Celesta, pitch, 0.3, 0.7, ring: 0.7).LowPass(1500).Cut(0, 0.9).Fade(0.01, 0.2)))];
 }

@@ -106,7 +106,7 @@ internal static class LibraryFurniture
         c.Rod(Gold, 0.8f, 0.8f, 0, new(-10, -12, 0), new(10, -12, 0));
     });
 
-    /// <summary>Black lacquer with golden reeds. The front, with six felt keys, is a part of its own.</summary>
+    /// <summary>Black lacquer with golden reeds. The front, with its five lines, is a part of its own.</summary>
     public static Sculpture Cabinet { get; } = new(c =>
     {
         c.Block(Lacquer, new(0, -66, 0), new(84, 114, 40), 2);
@@ -129,7 +129,7 @@ internal static class LibraryFurniture
             c.Bend(Gold, 0.4f, 0.4f, 0, new(x - 4, -23, 21.6f), new(x - 2, -24.4f, 21.6f), new(x, -23, 21.6f), new(x + 2, -24.4f, 21.6f), new(x + 4, -23, 21.6f));
     });
 
-    /// <summary>Shut: a brass plate, five lines of music, six keys of felt.</summary>
+    /// <summary>Shut: five lines, and a track for each note of felt.</summary>
     public static Sculpture CabinetFront { get; } = new(c => Front(c));
 
     /// <summary>Folded down, with a sea chart on its inner side.</summary>
@@ -149,13 +149,12 @@ internal static class LibraryFurniture
     private static void Front(Clay c)
     {
         c.Block(Lacquer.Lit(0.04f), new(0, -76, 20), new(76, 62, 2.6f), 1.2f);
-        c.Block(Gold, new(0, -89, 21.6f), new(66, 25, 1.2f), 0.8f);
-        for (var i = 0; i < 5; i++)
-            c.Rod(Dark, 0.3f, 0.3f, 0, new(-31, -96 + i * 3.6f, 22.4f), new(31, -96 + i * 3.6f, 22.4f));
-        for (var i = 0; i < 6; i++)
+        c.Block(Gold, new(0, -76, 21), new(71, 50, 1.6f), 1.4f);
+        c.Block(new(new(74, 34, 44), Grain.Wood, 1, 0.4f, 0.3f), new(0, -76, 21.4f), new(68, 47, 1.6f), 1.2f);
+        for (var i = -2; i <= 2; i++)
         {
-            c.Ball(Dark, new(i * 10.4f - 26, -84.6f - i * 1.9f, 22.6f), new Vector3(1.8f, 1.4f, 0.6f));
-            c.Block(Cloth(i % 2 == 0 ? new(196, 60, 52) : new(214, 198, 164)), new(i * 10.4f - 26, -61, 22.6f), new(8.6f, 22, 3.4f), 1.5f);
+            c.Block(Lacquer.Lit(-0.1f), new(i * 11.5f, -76, 22), new(2.4f, 23, 1), 0.8f);
+            c.Rod(Gold, 0.5f, 0.5f, 0, new(-31.6f, -76 + i * 4.4f, 22.6f), new(31.6f, -76 + i * 4.4f, 22.6f));
         }
     }
 

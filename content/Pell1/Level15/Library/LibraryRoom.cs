@@ -7,7 +7,9 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <summary>The captain's library. It leans with the ship, books and all; only the lamp hangs straight.</summary>
 internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 620)
 {
-    private const float Lean = -4, Floor = 100, Back = -110, Half = 264, Springing = -46, Crown = -168;
+    public const float Lean = -4;
+
+    private const float Floor = 100, Back = -110, Half = 264, Springing = -46, Crown = -168;
 
     private static readonly Vector2 Window = new(62, -88);
 

@@ -3,13 +3,16 @@ using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
-/// <summary>Written music, always on the same five lines: on the keys of a cabinet, and in the two books that hold its song.</summary>
+/// <summary>Written music, always on the same five lines: on the front of a cabinet, and in the two books that hold its song.</summary>
 internal static class Notes
 {
-    public static readonly string[] Keys = ["g", "a", "b", "d", "e", "f"], Song = ["a", "d", "e", "f", "e"];
+    public static readonly string[] Song = ["a", "d", "e", "f", "e"];
 
     /// <summary>How far a line is from the next one.</summary>
     public const float Line = 3.6f;
+
+    /// <summary>Lines and gaps above the middle line.</summary>
+    public static int StepOf(string note) => "efgabcdef".LastIndexOf(note[0], note[0] is 'e' or 'f' ? 8 : 6) - 4;
 
     /// <summary>Five lines about a place, which face the viewer.</summary>
     public static void Lines(this Clay c, Material ink, float wide, float thick = 0.22f)
@@ -21,10 +24,10 @@ internal static class Notes
     /// <summary>One note on them.</summary>
     public static void Note(this Clay c, Material ink, string note, float x)
     {
-        var y = (2 - "efgabcdef".LastIndexOf(note[0], note[0] is 'e' or 'f' ? 8 : 6) / 2f) * Line;
+        var y = StepOf(note) / -2f * Line;
         using (c.At(x, y, 0.3f, roll: -18))
             c.Ball(ink, default, new Vector3(2.3f, 1.6f, 0.6f));
-        var up = note is "g" or "a" ? -1 : 1;
+        var up = y > 0 ? -1 : 1;
         c.Rod(ink, 0.32f, 0.32f, 0, new(x - up * 2, y, 0.3f), new(x - up * 2, y + up * 11, 0.3f));
     }
 

@@ -6,10 +6,19 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level15;
 
-/// <summary>Marks on a kitchen door: below each knob a cake, and the more candles, the higher the knob.</summary>
+/// <summary>
+/// Marks on a kitchen door: below each knob a cake, and the more candles, the higher the knob. Some take others along, as the swallows
+/// between them show.
+/// </summary>
 public sealed class MarksBoard : PuzzleDesign
 {
-    private const int Step = 74, Lowest = 604;
+    private const int Step = 74, Lowest = 604, CandlesY = 676;
+
+    /// <summary>Steps from the lowest place. The fourth knob was put on just now.</summary>
+    internal static readonly int[] AtFirst = [4, 2, 1, 0, 0];
+
+    /// <summary>Who takes whom along, upwards or the other way.</summary>
+    internal static readonly (int Knob, int Follower, bool GoesBack)[] Links = [(1, 0, false), (1, 2, false), (3, 2, false), (4, 3, true)];
 
     internal static readonly Painting Knob = Cutout.Of("mark-knob", 116, 116, p => p.PutAt(new Sculpture(c =>
     {
@@ -19,19 +28,41 @@ public sealed class MarksBoard : PuzzleDesign
         c.Cut(ReefClay.Brass.Lit(-0.55f), Engraving.SwallowOutline, 12, 1);
     }).Seen(0, 0), 58, 58, 6.6f, Footing.Free), brightness: 1);
 
-    /// <summary>Where the knob of a rod rests at first.</summary>
+    /// <summary>Where a rod begins.</summary>
     internal static SKPoint Place(int rod) => new(230 + rod * 200, Lowest);
+
+    internal static SKPoint PlaceAtFirst(int rod) => Place(rod) - new SKPoint(0, AtFirst[rod] * Step);
+
+    /// <summary>The flames of a cake. They burn while its knob is right.</summary>
+    private static Painting Flames(int candles) => Cutout.Of($"flames-{candles}", 220, 140, p =>
+    {
+        for (var i = 0; i < candles; i++)
+        {
+            var x = 110 + (i - (candles - 1) / 2f) * MarksDoor.BetweenCandles * 11.2f;
+            p.Later(q => q.Glow(x, 70, 62, new(255, 186, 84), 0.5f));
+            using var flame = Paths.Parse("M0 -22C9 -8 9 6 0 9C-9 6 -9 -8 0 -22Z", x, 72);
+            p.Fill(flame, new(255, 196, 84));
+            using var heart = Paths.Parse("M0 -9C4 -3 4 5 0 7C-4 5 -4 -3 0 -9Z", x, 72);
+            p.Fill(heart, new(255, 246, 206));
+            p.Shining(flame, 1);
+        }
+    }, brightness: 1);
 
     protected override void Arrange()
     {
         Put(MarksPlate.Ground);
         var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = (LevelManager_15.MarksBoardSolved, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
-        foreach (var (i, candles) in MarksDoor.Candles.Index())
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = (LevelManager_15.MarksBoardSolved, 1, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
+        var knobs = MarksDoor.Candles.Select((candles, i) =>
         {
             var knob = Put("knob", Knob, new(50, 50), takesHits: true, on: Spot($"rod {i}", Place(i))).Object.Add<StepPiece>();
-            (knob.Highest, knob.Answer) = (MarksDoor.Candles.Length - 1, candles - 1);
-        }
+            (knob.Highest, knob.Home, knob.Answer) = (MarksDoor.Candles.Length - 1, AtFirst[i], candles - 1);
+            knob.Object.LocalPosition = AtFirst[i] * board.Step;       // the door shows it before the board is opened
+            knob.Right = Unlit($"flames {i}", Flames(candles), new(Place(i).X, CandlesY));
+            return knob;
+        }).ToList();
+        foreach (var (knob, follower, goesBack) in Links)
+            (goesBack ? knobs[knob].TurnsBack : knobs[knob].Takes).Add(knobs[follower]);
     }
 }
 
@@ -63,6 +94,13 @@ internal sealed class MarksPlate() : SmallSet(ReefLight.Water, Centimetre, above
                     c.Block(ReefClay.Brass.Lit(0.3f), new(x + 7.6f, (604 - mark * 74 - 430) / Centimetre, -0.2f), new(mark == 4 ? 4.4f : 3, 0.6f, 0.8f), 0.2f);
                 using var cake = c.At(x, 35, 0, scale: 1.12f);
                 MarksDoor.Cake(c, MarksDoor.Candles[i]);
+            }
+            // From the knob that pulls to the one that follows: up, or down if it goes the other way.
+            foreach (var (knob, follower, goesBack) in MarksBoard.Links)
+            {
+                var way = follower - knob;
+                using (c.At(((MarksBoard.Place(knob).X + MarksBoard.Place(follower).X) / 2 - 630) / Centimetre, (655 - 430) / Centimetre, -0.2f, roll: way * (goesBack ? 130 : 50), scale: 0.094f))
+                    c.Cut(ReefClay.Brass.Lit(0.4f), Engraving.SwallowOutline, 14, 3);
             }
             for (var i = 0; i < 18; i++)
                 c.Ball(i % 3 == 0 ? ReefClay.Pink : ReefClay.Sand.Lit(0.2f), new(i < 9 ? -60 + i % 4 * 1.4f : 60 - i % 4 * 1.4f, -40 + i % 9 * 10, 0), 1 + i % 4 * 0.5f);

@@ -9,22 +9,22 @@ internal static class MarksDoor
     /// <summary>Candles on the cakes, from left to right.</summary>
     public static readonly int[] Candles = [3, 5, 1, 4, 2];
 
+    public const float BetweenCandles = 2.1f;
+
     private static readonly Material Plate = ReefClay.Brass.Of(new(196, 158, 84)), Scratch = ReefClay.Brass.Of(new(84, 66, 52));
 
-    /// <summary>As it is seen in the room, 136 cm wide.</summary>
+    /// <summary>As it is seen in the room, 136 cm wide. Its knobs are those of the close-up.</summary>
     public static Sculpture FromAfar { get; } = new(c =>
     {
         c.Cut(Plate, "M-66 0L-66 -160C-66 -226 66 -226 66 -160L66 0Z", 9, 2.4f);
         c.Cut(ReefClay.Patina.Lit(-0.1f), "M-58 -6L-58 -158C-58 -214 58 -214 58 -158L58 -6Z", 11, 1.6f);
-        using (c.At(0, -166, 7, scale: 0.76f))
+        using (c.At(0, -140, 7))
             c.Cut(ReefClay.Brass.Lit(0.2f), Engraving.SwallowOutline, 5, 1);
         for (var i = 0; i < 5; i++)
         {
             var x = -44 + i * 22;
-            c.Rod(ReefClay.Brass.Lit(-0.2f), 1.6f, 1.6f, 0, new(x, -34, 7), new(x, -126, 7));
-            if (i != 3)
-                c.Ball(ReefClay.Brass.Lit(0.2f), new(x, -44, 11), 6.4f);
-            using (c.At(x, -16, 6, scale: 1.5f))
+            c.Rod(ReefClay.Brass.Lit(-0.2f), 1.6f, 1.6f, 0, new(x, -39, 7), new(x, -81, 7));
+            using (c.At(x, -24, 6, scale: 1.3f))
                 Cake(c, Candles[i]);
         }
     });
@@ -36,9 +36,9 @@ internal static class MarksDoor
         c.Block(ReefClay.Brass.Lit(0.34f), new(0, -4.4f, 0.3f), new(11.6f, 1.4f, 3.2f), 0.6f);
         for (var i = 0; i < candles; i++)
         {
-            var x = (i - (candles - 1) / 2f) * 2.1f;
+            var x = (i - (candles - 1) / 2f) * BetweenCandles;
             c.Rod(Makings.Glaze(new(240, 236, 220)), 0.5f, 0.5f, 0, new(x, -5, 0.6f), new(x, -8, 0.6f));
-            c.Ball(Makings.Glaze(new(240, 96, 60)), new(x, -9, 0.6f), new System.Numerics.Vector3(0.6f, 1, 0.6f));
+            c.Rod(Makings.Dark, 0.16f, 0.16f, 0, new(x, -8, 0.6f), new(x, -9.2f, 0.6f));
         }
     }
 

@@ -7,10 +7,8 @@ internal static class TipPages
 {
     private static readonly int[] Line = [SignalFlags.Stripes, SignalFlags.Half, SignalFlags.Cross, SignalFlags.Checks];
 
-    private static readonly Sculpture[] KeySigns = [.. Notes.Keys.Select(note => new Sculpture(c => CabinetFront.KeySign(c, note)).Seen(0, 0))];
-
-    /// <summary>In the order of the help for locks.</summary>
-    public static Painting[] All { get; } =
+    /// <summary>In the order of the help for locks. Where there is none, the board itself is shown.</summary>
+    public static Painting?[] All { get; } =
     [
         TipPage.Of("leaf-from-the-bell", p => Middle(p, DeckThings.Leaf, 410, 300)),
         TipPage.Of("four-digits", p => Row(p, 4, (x, i) => p.Text("2506"[i..(i + 1)], x, 270, 150, TipPage.Red))),
@@ -24,11 +22,7 @@ internal static class TipPages
             p.Text("+", 410, 262, 110, TipPage.Red);
             Middle(p, LibraryFurniture.LogBook.Seen(0, 70), 570, 190);
         }),
-        TipPage.Of("five-felt-keys", p => Row(p, Notes.Song.Length, (x, i) =>
-        {
-            p.PutAt(KeySigns[Array.IndexOf(Notes.Keys, Notes.Song[i])], x, 190, 8, Footing.Lying);
-            p.Text($"{Array.IndexOf(Notes.Keys, Notes.Song[i]) + 1}", x, 400, 70, TipPage.Red);
-        })),
+        null,
         TipPage.Of("brass-captain-nods", p => Middle(p, DeckThings.CaptainsHead, 410, 300)),
         TipPage.Of("four-caps", p => Row(p, 4, (x, i) =>
         {

@@ -17,11 +17,13 @@ public sealed class MittensBoard : PuzzleDesign
         ("striped", new(0, -1.7f), new(-2.3f, -1.6f)), ("dotted", new(-4.8f, 1.5f), new(4.4f, 0.4f)), ("white", new(3.7f, 3), new(-1.3f, 2.2f)), ("violet", new(-3.6f, 0.1f), new(0.8f, 0.8f)),
     ];
 
-    private static readonly Vector2[] Walk = [new(-5.4f, 1.6f), new(5.4f, 1.6f), new(5.4f, -1.6f), new(-5.4f, -1.6f)];
+    /// <summary>Each leg crosses the cloth another way, and nobody has to wait for long.</summary>
+    private static readonly Vector2[] Walk =
+        [new(-5.4f, 1.6f), new(5.4f, -1.6f), new(0, -3.6f), new(5.4f, 1.6f), new(-5.4f, -1.6f), new(0, 3.6f), new(-5.4f, 1.6f), new(5.4f, 1.6f), new(5.4f, -1.6f), new(-5.4f, -1.6f)];
 
-    private static readonly Painting Picked = Knobs.Halo("mitten-picked", 76, new(255, 224, 140));
+    private static readonly Painting Picked = Knobs.Halo("mitten-picked", 136, new(255, 224, 140));
 
-    /// <summary>Wool, with a hem that somebody has sewn at midnight, and the path that a cub has trodden.</summary>
+    /// <summary>Wool, with a hem that somebody has sewn at midnight, and prints of small paws.</summary>
     internal static Painting Cloth { get; } = BoardPlate.Of("mittens-cloth", StationLight.FishStore, p =>
     {
         var cloth = Paths.Rect(14, 14, CloseUp.Width - 28, CloseUp.Height - 28);
@@ -39,25 +41,23 @@ public sealed class MittensBoard : PuzzleDesign
         for (var y = hem.Top + 30; y < hem.Bottom - 30; y += 34)
             foreach (var x in new[] { hem.Left, hem.Right })
                 p.Line(x, y, x, y + 19, new(236, 226, 200), 5);
-        for (var side = 0; side < Walk.Length; side++)
-        {
-            var (from, to) = (PlaceOf(Walk[side]), PlaceOf(Walk[(side + 1) % Walk.Length]));
-            var (way, steps) = (to - from, (int)(SKPoint.Distance(from, to) / 44));
-            for (var i = 0; i < steps; i++)
-                using (p.At(from.X + way.X * (i + 0.5f) / steps + (way.Y == 0 ? 0 : i % 2 * 16 - 8), from.Y + way.Y * (i + 0.5f) / steps + (way.X == 0 ? 0 : i % 2 * 16 - 8), MathF.Atan2(way.Y, way.X) * 180 / MathF.PI + 90, 0.62f))
-                {
-                    p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(150, 190, 236).Fade(0.55f));
-                    for (var toe = -1; toe <= 1; toe++)
-                        p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(150, 190, 236).Fade(0.55f));
-                }
-        }
+        // Where a cub has been: everywhere.
+        foreach (var (x, y, turn, steps) in new[] { (190f, 300f, 70f, 5), (470, 110, 130, 4), (1090, 190, 200, 5), (700, 700, 60, 5), (250, 620, 20, 4), (960, 520, -40, 4), (560, 560, 100, 3), (1120, 760, -80, 4) })
+            using (p.At(x, y, turn, 0.62f))
+                for (var i = 0; i < steps; i++)
+                    using (p.At(i % 2 * 26 - 13, -i * 70))
+                    {
+                        p.Fill(Paths.Oval(new SKRect(-6, -4, 6, 8)), new SKColor(150, 190, 236).Fade(0.55f));
+                        for (var toe = -1; toe <= 1; toe++)
+                            p.Fill(Paths.Circle(toe * 7, -11 + MathF.Abs(toe) * 4, 3), new SKColor(150, 190, 236).Fade(0.55f));
+                    }
     });
 
     private static Painting Mitten(int pair, bool isRight) => Cutout.Of($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 126, 126,
         p => p.PutAt(new Sculpture(c => c.Mitten(pair, isRight)).Seen(isRight ? -10 : 10, 14), isRight ? 68 : 58, 62, 5.5f, Footing.Free), brightness: 0.95f);
 
-    /// <summary>Up, right, down and left, two steps of each.</summary>
-    private static IEnumerable<Painting> Steps => new[] { 180f, 84, 0, -84 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
+    /// <summary>Two steps of each way, clockwise from the one that leads up.</summary>
+    private static IEnumerable<Painting> Steps => new[] { 180f, 132, 84, 42, 0, -42, -84, -132 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
         .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 210, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 140, 2), brightness: 0.95f)));
 
     protected override void Arrange()

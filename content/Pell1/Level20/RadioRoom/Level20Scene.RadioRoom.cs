@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 public sealed partial class Level20Scene
 {
     /// <summary>The whole room in the light of the screen.</summary>
-    private SceneObject screenIsLit = null!;
+    private Place screenIsLit = null!;
 
     private void RadioRoom()
     {

@@ -14,11 +14,8 @@ public sealed partial class Level20Scene
     private void WhoIsTheDot()
     {
         var asleep = radio.Area("dark screen", ScreenRoom.ScreenAt).Says(Line(40));
-        var lit = radio.Area("lit screen", ScreenRoom.ScreenAt).Hidden();
-        (script.hideMonitor, script.showScreen) = (asleep.Object, screenIsLit);
-        lit.Object.Show();
-
-        var screen = ZoomShot(36, lit, TheDot.Ground).Stays();       // the last lock wants to know what it shows
+        (script.hideMonitor, script.showScreen) = (asleep.Object, screenIsLit.Object);
+        var screen = ZoomShot(36, screenIsLit.Area("lit screen", ScreenRoom.ScreenAt), TheDot.Ground).Stays();       // the last lock wants to know what it shows
         var test = StepsIn(22, screen, inOrder: true);
         var tray = screen.Spot("tray", 80, 460, 300, 340);
         var way = screen.Part(TheDot.Way).Hidden();

@@ -39,7 +39,15 @@ public sealed class SoapBoard : PuzzleDesign
                     new((bubble * 0.618f + i * 0.29f) % 1 * 8.6f - 4.3f, (bubble * 0.367f + i * 0.43f) % 1 * 8.6f - 4.3f, 1.2f), 0.8f + bubble * 7 % 4 * 0.34f, bubble == 0 ? 0 : 0.3f);
         }))];
 
+    private static readonly Painting Preview = Cutout.Of("foam-would-come", Tile, Tile, p =>
+    {
+        using var tile = Paths.Box(Paths.Rect(5, 5, Tile - 10, Tile - 10), 10);
+        p.Fill(tile, new SKColor(236, 246, 255));
+    }, brightness: 1);
+
     private static readonly Painting[] Balls = [.. Enumerable.Range(0, 3).Select(i => Cutout.Of($"ball-of-soap-{i}", 96, 96, p => p.PutAt(new Sculpture(c => HallFinds.Ball(c, i, 4)).Seen(0, 6), 48, 48, Unit, Footing.Free), brightness: 1))];
+
+    public SoapWall Wall => Field.Require<SoapWall>();
 
     protected override void Arrange()
     {
@@ -50,12 +58,13 @@ public sealed class SoapBoard : PuzzleDesign
         {
             Put($"soot {i}", Soot[i % 3], place);
             board.Foam.Add(Unlit($"foam {i}", Foam[i % 3], place));
+            board.Preview.Add(Unlit($"foam would come to {i}", Preview, place));
         }
         foreach (var (i, place) in Tiles.Concat(Tray).Index())
             Touchable($"place {i}", place, Tile, Tile).Add<Slot>();
         for (var i = 0; i < Tray.Length; i++)
         {
-            var ball = Put($"soap {i}", Balls[i], Tray[i], takesHits: true).Object.Add<Card>();
+            var ball = Put($"soap {i}", Balls[i], Tray[i], takesHits: true).Object.Add<BallOfSoap>();
             (ball.Home, ball.Answer) = (Tiles.Length + i, Array.IndexOf(Tiles, Answer[i]));
             Glows(ball, Knobs.Halo("soap-picked", 100, new(255, 204, 112)));
         }

@@ -17,8 +17,10 @@ public sealed partial class Level21Scene
         var wet = wall.Part(TileWallView.Wet).Hidden();
         var dry = wall.Part(TileWallView.Sooty).Says(Line(26));
         hatch.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Vanish(wet, 0, 0.7f).Show(gear, 0.9f).Vanish(shut, 0.9f, 1.4f)).Hides(black).Shows(white).Started.Says(Line(42));
-        tiles = Puzzle(2, wet, SoapBoard.Ground, new SoapBoard()).Tips("Pell_L21_Hint_Tiles", "Pell_L21_Hint_Tiles_2");
+        var board = new SoapBoard();
+        tiles = Puzzle(2, wet, SoapBoard.Ground, board).Tips("Pell_L21_Hint_Tiles", "Pell_L21_Hint_Tiles_2");
         tiles.Says(tiles.Manager.OnPuzzleOpened, "Pell_L21_Hint_Tiles");
+        tiles.Says(board.Wall.OutOfSoap, "Pell_L21_OutOfSoap");
         tiles.Solved.Calls(script.Puzzle2_Skip);
         AtTrough(dry, wet);
     }

@@ -76,9 +76,18 @@ public sealed class PotsBoard : PuzzleDesign
         for (var i = 0; i < Dots.Length; i++)
         {
             var shelf = Spot($"shelf {i}", new(Lid(i).X, Lowest), Width);
-            Put("pot", Pot(i), new(Width / 2f, Width / 2f), takesHits: true, shelf).Object.Add<Pot>().Answer = Dots[i];
+            var pot = Put("pot", Pot(i), new(Width / 2f, Width / 2f), takesHits: true, shelf).Object.Add<Pot>();
+            (pot.Answer, pot.RightShine) = (Dots[i], Unlit($"ring {i} is covered", Covered, Lid(i)));
         }
     }
+
+    /// <summary>The red ring behind a lid, once that covers it.</summary>
+    private static readonly Painting Covered = Cutout.Of("ring-behind-a-lid", 120, 120, p =>
+    {
+        p.Later(q => q.Glow(60, 60, 58, new(255, 206, 96), 0.7f));
+        using var ring = Paths.Circle(60, 60, 17);
+        p.Line(ring, new(255, 216, 96), 10);
+    }, brightness: 1);
 
     /// <summary>Where the lid of a pot should be.</summary>
     internal static SKPoint Lid(int pot) => new(230 + pot * 200, Lowest - 62 - Dots[pot] * Step);

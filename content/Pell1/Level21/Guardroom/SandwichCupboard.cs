@@ -20,11 +20,13 @@ public sealed partial class Level21Scene
         var cover = cupboard.Part(SandwichCupboard.Cover).Hidden();
         eat.Automatic().Sounds(HouseSounds.DoorOpen).Hides(white).Shows(cover, coloured);
         eat.Click(cover).Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Show(pin).Shift(cover, 0, 90, until: 0.6f).Vanish(cover, 0.2f, 0.6f)).Started.Says(Line(18));
-        panes = Riddle(1, cupboard, new PanesBoard(), tips: 0);
-        panes.Manager.CanShowSolvingCanvas = true;
+        var board = new PanesBoard();
+        panes = Riddle(1, cupboard, board, tips: 0);
         panes.Solved.Calls(script.afterCompleted8Symbolsolving);
-        cupboard.Greets(Line(7), of: panes);
-        script.Panes = panes.Object;
+        panes.Says(board.Board.RunsBack, Line(2));
+        (script.Panes, script.PanesLock) = (panes.Object, panes.Manager);
+        guardroom.FromAfar(955, 266, width: 321, panes, arePainted: true, stretch: 1.75f);
+        script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)));
     }
 }
 
@@ -86,43 +88,55 @@ internal sealed class SandwichCupboard() : GuardroomView(1060, 480, centimetre: 
     }
 }
 
-/// <summary>A cupboard door with twelve white panes. Six coloured ones lie beside it, and want to be a mountain.</summary>
+/// <summary>A cupboard door with twelve panes that change their colour at a touch, and want to be a mountain.</summary>
 public sealed class PanesBoard : SolvingDesign
 {
     internal const int Count = 12, Across = 4, Size = 160;
 
-    /// <summary>In the order in which they lie there, each with the pane that it belongs on.</summary>
-    private static readonly (string Name, int Pane, int Twin)[] Glass = [("blue", 8, 9), ("green", 6, -1), ("yellow", 1, -1), ("purple", 10, -1), ("second-blue", 9, 8), ("brown", 5, -1)];
+    private static readonly SKColor White = new(240, 234, 216);
+
+    /// <summary>The colours in their order, as on the glazier's card.</summary>
+    internal static readonly SKColor[] Colours =
+        [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(206, 62, 52), ColourOf(10)];
+
+    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
+
+    public GlassPanes Board => Field.Require<GlassPanes>();
 
     protected override void Arrange()
     {
         Put(PanesDoor.Ground).TakesHits = true;
         var board = Field.Add<GlassPanes>();
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_21.PanesBoardSolved, Audio(HouseSounds.GlassClink, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
-        for (var i = 0; i < Count + Glass.Length; i++)
-            Touchable($"place {i}", Place(i), Size, Size).Add<Slot>();
-        foreach (var (i, (name, place, twin)) in Glass.Index())
+        (board.Across, board.Delay) = (Across, 1);
+        for (var i = 0; i < Count; i++)
         {
-            var pane = Put(name, PaneOf(name, Watercolours.Panes.First(one => one.Pane == place).Colour), Place(Count + i), takesHits: true).Object.Add<Pane>();
-            (pane.Home, pane.Answer, pane.Twin) = (Count + i, place, twin);
-            Glows(pane, Knobs.Halo("pane-picked", 140, new(255, 204, 112)));
+            var pane = Touchable($"pane {i}", Place(i), Size, Size);
+            var cell = pane.Add<CycleCell>();
+            cell.Looks = [.. Glass.Select((glass, colour) => Unlit($"colour {colour}", glass, new(Size / 2f, Size / 2f), pane))];
+            cell.Answer = Array.IndexOf(Colours, ColourOf(i));
+            pane.Add<CellSwitch>().Cells = [cell];
         }
+        for (var i = 0; i < Colours.Length; i++)
+            Put($"colour {i} on the card", Glass[i], OnTheCard(i)).Object.LocalScale = new(0.42f);
     }
 
-    /// <summary>Four panes in each of three rows, and beside them two in each.</summary>
-    internal static SKPoint Place(int i) => i < Count
-        ? new(190 + i % Across * Size, 260 + i / Across * Size)
-        : new(930 + (i - Count) % 2 * 172, 250 + (i - Count) / 2 * 172);
+    private static SKColor ColourOf(int pane) => Watercolours.Panes.Where(one => one.Pane == pane).Select(one => one.Colour).Append(White).First();
 
-    private static Painting PaneOf(string name, SKColor colour) => Cutout.Of($"pane-{name}", 150, 150, p => p.PutAt(new Sculpture(c =>
+    /// <summary>Four panes in each of three rows.</summary>
+    internal static SKPoint Place(int i) => new(190 + i % Across * Size, 260 + i / Across * Size);
+
+    internal static SKPoint OnTheCard(int colour) => new(980, 150 + colour * 90);
+
+    private static Sculpture PaneOf(SKColor colour) => new(c =>
     {
         c.Block(new(colour.Lit(-0.3f), Grain.None, Gloss: 0.5f), default, new(13.8f, 13.8f, 1.6f), 0.7f);
         c.Block(new(colour, Grain.None, Gloss: 0.9f) { Glow = 0.12f }, new(0, 0, 0.5f), new(12, 12, 2), 0.9f);
         c.Rod(new(colour.Lit(0.6f), Grain.None), 0.4f, 0.3f, 0, new(-4.4f, 1.4f, 1.6f), new(0.4f, -4.4f, 1.6f));
-    }).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1);
+    });
 }
 
-/// <summary>The door from near, and a tray of felt with what a glazier left.</summary>
+/// <summary>The door from near, and a glazier's card: which colour follows on which, and after the last the first again.</summary>
 internal sealed class PanesDoor() : GuardroomView(1060, 480, centimetre: 10, above: 0, far: 420)
 {
     private static readonly Elevation Plan = new(10);
@@ -147,15 +161,25 @@ internal sealed class PanesDoor() : GuardroomView(1060, 480, centimetre: 10, abo
         using (Plan.From(c, 430, 800, 0.4f))
             c.Sign(GuardroomClay.Milk, "bubbling-bowl", default, 12, 0.6f);
         Plan.Disc(c, Brass, 726, 704, 17, 0, 3, 0.6f);
-        // the tray
-        Plan.Slab(c, GuardroomClay.Wood, new(816, 130, 1216, 724), -4, 0.6f, 1.4f);
-        Plan.Slab(c, Cloth(new(120, 76, 84)), new(838, 152, 1194, 702), -1, 0.9f, 0.6f);
-        for (var i = 0; i < 6; i++)
-        {
-            var at = PanesBoard.Place(PanesBoard.Count + i);
-            Plan.Slab(c, Cloth(new(92, 56, 70)), Paths.Rect(at.X - 77, at.Y - 77, 154, 154), 0, 1.1f, 0.5f);
-        }
-        using (Plan.From(c, 1016, 772, 2, roll: 78, scale: 0.9f))
-            c.Put(Finds.Paintbrush);
+        GlaziersCard(c);
     });
+
+    private static void GlaziersCard(Clay c)
+    {
+        var (first, last) = (PanesBoard.OnTheCard(0), PanesBoard.OnTheCard(PanesBoard.Colours.Length - 1));
+        Plan.Slab(c, Paper.Lit(0.06f), new(870, 76, 1150, 770), -2, 0, 0.4f);
+        Plan.Disc(c, Brass, 1010, 96, 9, 0, 1.6f, 0.3f);
+        for (var i = 1; i < PanesBoard.Colours.Length; i++)
+            Arrow(c, (first.X, PanesBoard.OnTheCard(i - 1).Y + 34), (first.X, PanesBoard.OnTheCard(i).Y - 36));
+        Arrow(c, (last.X + 40, last.Y), (last.X + 104, last.Y - 10), (last.X + 112, last.Y - 60), (last.X + 112, first.Y + 60), (last.X + 104, first.Y + 10), (last.X + 40, first.Y));
+    }
+
+    private static void Arrow(Clay c, params (float X, float Y)[] way)
+    {
+        var ink = Glaze(new(96, 74, 96));
+        Plan.Bend(c, ink, 5, [.. way.Select(at => (at.X, at.Y, 0.3f))]);
+        var ((x, y), (fromX, fromY)) = (way[^1], way[^2]);
+        using (Plan.From(c, x, y, 0.3f, roll: MathF.Atan2(y - fromY, x - fromX) * 180 / MathF.PI))
+            c.Cut(ink, "M0.6 0L-1.2 -1.1L-1.2 1.1Z", 0.5f, 0.1f);
+    }
 }

@@ -18,14 +18,12 @@ public sealed class Yard : MiniGameDesign
 
     public override Painting Heart { get; } = Hearts.Of("straight-face", new Prop("neutral-face"));
 
-    public override int HeartCount => 4;
-
     protected override void Arrange()
     {
         var game = Field.Add<YardRun>();
         Touchable("floor", new(CloseUp.Width / 2f, CloseUp.Height / 2f), CloseUp.Width, CloseUp.Height).Add<YardFloor>().Game = game;
         (game.From, game.To, game.Gate) = (new(-590, -400), new(590, YardView.Top - 14), new(YardView.WayOut, YardView.Top - 30));
-        game.Starts.Add(new(-480, -330));
+        game.Start = new(-300, -330);
         var sights = Guards.Select((_, i) => Put($"what guard {i} sees", Wedge, new(0, 0))).ToArray();        // on the ground, below all that stands there
         for (var i = Guards.Length - 1; i >= 0; i--)
         {
@@ -35,16 +33,22 @@ public sealed class Yard : MiniGameDesign
             var guard = Spot($"guard {i}", PlaceOf(new(0, lane))).Add<Guard>();
             (guard.From, guard.To, guard.Speed, guard.Sight) = (new(side * near, lane), new(side * far, lane), speed, sights[i]);
             guard.Figure = Figure(guard.Object, Looks("yard-guard", Puppets.Guard));
+            guard.Cry = Unlit("has seen her", Cry, new(50, 50 - Foot - 30), guard.Object);
+            guard.Feather = Plume($"feather of guard {i}");
+            guard.Target = guard.Object.Area("target", new(-50, 50 - Foot, 150, 70));
+            guard.Target.Add<Image>().Opacity = 0;
+            var touch = guard.Target.Add<Trigger>();
+            (touch.Game, touch.At) = (game, guard);
             var basket = Standing($"basket {i}", YardView.Baskets[i], YardView.Basket(i));
             var line = Standing($"washing line {i}", YardView.Washing[i], new(0, y)).Add<WashingLine>();
             (line.Y, line.From, line.To) = (y, side > 0 ? -700 : -GapFrom, side > 0 ? GapFrom : 700);
             game.Guards.Insert(0, guard);
             game.Lines.Insert(0, line);
             game.Things.AddRange([guard.Object, basket, line.Object]);
-            game.Starts.Insert(1, YardView.Basket(i) + new Vector2(side * 12, 22));
+            game.Baskets.Insert(0, YardView.Basket(i) + new Vector2(side * 12, 22));
         }
         game.Waves = game.Lines.Count + 1;
-        var she = Spot("velmira", PlaceOf(game.Starts[0]));
+        var she = Spot("velmira", PlaceOf(game.Start));
         Put("here she is", Here, new(50, 52), on: she);
         game.Velmira = Figure(she, Looks("yard-velmira", Puppets.Velmira));
         game.Velmira.Disguised = [.. Looks("yard-velmira-in-a-suit", Puppets.Velmira, (c, pose) =>
@@ -55,10 +59,18 @@ public sealed class Yard : MiniGameDesign
                 c.Put(HallFinds.SoupPot);
         }).Select(Use)];
         game.Hero = game.Velmira.Picture;
-        var feather = game.Feather = Spot("feather", PlaceOf(default)).Add<Feather>();
-        (feather.Flying, feather.Burst) = (Unlit("flying", Plume, new(50, 0), feather.Object), Unlit("burst", Burst, new(50, 0), feather.Object));
-        game.AudioManager = Audio(HouseSounds.Cloth, InterfaceSounds.WoodKnock, FortSounds.Giggle, HallSounds.Pop);
+        game.Feather = Plume("her feather");
+        var button = Put("send a feather", Knobs.Sign("yard-feather", 130, Knobs.Claret, "feather"), new(118, 772), takesHits: true);
+        (game.Button, button.Object.Add<Trigger>().Game) = (button, game);
+        game.AudioManager = Audio(HouseSounds.Cloth, InterfaceSounds.WoodKnock, FortSounds.Giggle, HallSounds.Pop, FortSounds.Gasp, HouseSounds.Cloth);
         game.WinSound = Use(FortSounds.Giggle);
+    }
+
+    private Feather Plume(string name)
+    {
+        var feather = Spot(name, PlaceOf(default)).Add<Feather>();
+        (feather.Flying, feather.Burst) = (Unlit("flying", OneFeather, new(50, 0), feather.Object), Unlit("burst", Burst, new(50, 0), feather.Object));
+        return feather;
     }
 
     private YardFigure Figure(SceneObject on, Painting[] looks)
@@ -113,7 +125,15 @@ public sealed class Yard : MiniGameDesign
         p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.66f), new SKColor(255, 176, 50).Fade(0.34f));
     }, brightness: 1);
 
-    private static readonly Painting Plume = Cutout.Of("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
+    private static readonly Painting Cry = Cutout.Of("guard-has-seen-her", 84, 84, p =>
+    {
+        using var bubble = Paths.Circle(42, 42, 36);
+        p.Fill(bubble, SKColors.White);
+        p.Line(bubble, new(206, 52, 36), 5);
+        p.Text("!", 42, 66, 64, new(206, 52, 36));
+    }, brightness: 1);
+
+    private static readonly Painting OneFeather = Cutout.Of("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
 
     private static readonly Painting Burst = Cutout.Of("burst-of-feathers", 200, 170, p => p.PutAt(Feathers(7).Seen(0, 0), 100, 86, 3.6f, Footing.Free), brightness: 1);
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_22;
 using SkiaSharp;
@@ -58,12 +57,11 @@ public sealed class RoundBolt : PuzzleDesign
         var board = Field.Add<RotateComboManager>();
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_22.RoundBoltOpen, Audio(HouseSounds.GearTurns), Use(HouseSounds.LockOpens));
         var dials = Rings.Select((signs, ring) => Ring(ring, signs.Length)).ToList();
-        var images = Rings.Select((signs, ring) => signs.Select((sign, place) => Sign(dials[ring], ring, sign, place * MathF.Tau / signs.Length)).ToList()).ToList();
+        var signs = Rings.Select((names, ring) => names.Select((name, place) => Sign(dials[ring], ring, name, place)).ToList()).ToList();
         foreach (var trio in Combos)
         {
             var combo = Spot($"{trio[0]} and what belongs to it", Middle).Add<WinCombo>();
-            combo.Places = [.. trio.Select((sign, ring) => Array.IndexOf(Rings[ring], sign))];
-            combo.Signs = [.. combo.Places.Select((place, ring) => images[ring][place])];
+            combo.Signs = [.. trio.Select((sign, ring) => signs[ring][Array.IndexOf(Rings[ring], sign)])];
         }
         Put("row", Lenses, new(Middle.X, Middle.Y - 245));
     }
@@ -79,10 +77,12 @@ public sealed class RoundBolt : PuzzleDesign
         return dial;
     }
 
-    private Image Sign(Dial dial, int ring, string name, float angle)
+    private RingPlace Sign(Dial dial, int ring, string name, int place)
     {
-        var ((x, y), half) = (MathF.SinCos(angle), SizeOf(ring) / 2f);
-        return Put(name, SignLook(name), new(half + (half - Inset) * x, half - (half - Inset) * y), on: dial.Object);
+        var ((x, y), half) = (MathF.SinCos(place * MathF.Tau / Rings[ring].Length), SizeOf(ring) / 2f);
+        var sign = Put(name, SignLook(name), new(half + (half - Inset) * x, half - (half - Inset) * y), on: dial.Object).Object.Add<RingPlace>();
+        (sign.Ring, sign.Place) = (dial, place);
+        return sign;
     }
 
     /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>

@@ -16,8 +16,10 @@ public sealed partial class Level22Scene
         var barrel = ZoomShot(28, store.Area("spice barrel", TinCity.BarrelAt), SpiceBarrel.Ground);
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
         var lid = barrel.Part(SpiceBarrel.Lid);
-        spices = Puzzle(2, lid, SpiceLid.Ground, new SpiceLid()).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2").AgainstTheClock(240, script.AskedForChallenge);
+        var rings = new SpiceLid();
+        spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);
+        rings.Board.Stranded.Calls(spices.Manager.CallForReset);
         script.PuzzleChallengeScript = spices.Limits;
         StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Shift(lid, 420, 60, 0.1f, 1).Vanish(lid, 0.7f, 1.1f)).Hides(afar);
     }
@@ -54,20 +56,6 @@ internal sealed class SpiceBarrel() : StoreView(930, 820, centimetre: 12, above:
         set.Put(Finds.Garlic, -45, 62, 22, 10, scale: 1.1f);
         set.Put(Finds.Salt, 46, 64, 10, -10, scale: 1.1f);
         set.Apart("crank-among-chillies", Set.Lying(StoreFinds.Crank, 20), 0, 16, 0, scale: 1.5f);
-        set.Apart("lid-of-spices", new(c =>
-        {
-            foreach (var (i, radius) in new[] { 33f, 23.6f, 14 }.Index())
-                using (c.At(0, 4 - i * 1.4f, 0))
-                    c.Turned(i % 2 == 0 ? wood.Lit(0.22f) : wood.Lit(0.04f), FormattableString.Invariant($"M0 0L{radius} 0L{radius} -2.4L0 -2.4Z"), 0.6f);
-            for (var ring = 0; ring < 3; ring++)
-                for (var i = 0; i < 5; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + ring * 0.9f);
-                    var far = 28.4f - ring * 9.4f;
-                    c.Ball(SpiceLid.Of((i * 2 + ring) % 5), new(sin * far, 0.8f - ring * 1.4f, cos * far), new Vector3(3.4f, 1.9f, 3.4f));
-                }
-            using (c.At(4, -1.6f, 4, 0, scale: 1.3f))
-                c.Put(Set.Lying(Finds.Ladle, 14));
-        }), 0, 0, 0);
+        set.Apart("lid-of-spices", SpiceLid.Small, 0, 0, 0);
     }
 }

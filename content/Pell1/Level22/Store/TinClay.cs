@@ -191,16 +191,8 @@ internal static class TinClay
     /// <summary>Three rings of spices, and a ladle. It lies on the barrel.</summary>
     public static Sculpture BarrelLid { get; } = new(c =>
     {
-        foreach (var (i, radius) in new[] { 27f, 19, 11 }.Index())
-            using (c.At(0, -70 - i * 1.6f, 0))
-                c.Turned(i % 2 == 0 ? BarrelWood.Lit(0.2f) : BarrelWood.Lit(0.04f), FormattableString.Invariant($"M0 0L{radius} 0L{radius} -2L0 -2Z"), 0.5f);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5 + 0.3f);
-            c.Ball(new[] { Glaze(new(60, 52, 56)), Glaze(Red), Glaze(new(120, 74, 50)), Glaze(new(196, 130, 66)), Glaze(new(104, 150, 80)) }[i], new(sin * 23, -73, cos * 23), new Vector3(2.6f, 1.6f, 2.6f));
-        }
-        using (c.At(0, -76, 0, 30, -90, scale: 1.1f))
-            c.Put(Finds.Ladle);
+        using (c.At(0, -72, 0, scale: 0.82f))
+            c.Put(SpiceLid.Small);
     });
 
     /// <summary>What turns the chain: a box of cogs on a post, and an axle without a crank. 40 wide, 150 high.</summary>

@@ -19,7 +19,7 @@ public sealed partial class Level22Scene
         var flap = cabinet.Part(FuseCabinet.Flap);
         var right = cabinet.Part(FuseCabinet.InOrder).Hidden();
         var row = cabinet.Part(FuseCabinet.Mixed);
-        fuses = Puzzle(1, row, FuseBoard.Ground, new FuseBoard()).Tips("Pell_L22_Hint_Puzzle_1", "Pell_L22_Hint_Puzzle_1_2");
+        fuses = Puzzle(1, row, FuseBoard.Ground, new FuseBoard()).Tips("Pell_L22_Hint_Puzzle_1", "Pell_L22_Hint_Puzzle_1_2").Allows(20);
         fuses.Solved.Calls(script.FusesAreRight);
         StepsIn(20, cabinet).Automatic().Sounds(HouseSounds.LampOn)
             .Plays(1.5f, clip => clip.Show(right).Hide(row).Show(fuse, 0.5f).Shift(flap, 0, 170, 0.6f, 1.1f).Vanish(flap, 0.9f, 1.2f).At(0.6f, Sound(HouseSounds.LockOpens).Play));
@@ -73,7 +73,7 @@ public sealed class FuseBoard : PuzzleDesign
         {
             var fuse = Put($"fuse {Signs[sign]}", Near(sign), PlaceOf(place), takesHits: true).Object.Add<Canister>();
             (fuse.Home, fuse.Answer) = (place, sign);
-            fuse.Light = Unlit("at home", Light, new(Width / 2f, Height / 2f), fuse.Object);
+            fuse.RightShine = Unlit("at home", Light, new(Width / 2f, Height / 2f), fuse.Object);
         }
     }
 

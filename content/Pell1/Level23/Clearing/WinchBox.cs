@@ -6,6 +6,7 @@ using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_23;
 using Pell_Common.Pell_Level_23.Puzzle_1;
 using SkiaSharp;
+using static System.FormattableString;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -70,45 +71,92 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
             c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(0), Knot(knot));
             c.Rod(ClearingClay.Twine, 0.8f, 0.8f, 0, Knot(knot), Knot(knot % 6 + 1));
         }
-        foreach (var (knot, dots) in NetBoard.Start.Index())
-            using (c.At(Knot(knot).X, Knot(knot).Y, 1, scale: 0.5f))
-                c.Put(ClearingClay.Weight(dots));
+        for (var knot = 0; knot <= 6; knot++)
+            c.Ball(ClearingClay.Twine.Lit(0.1f), Knot(knot), 2);
     });
 }
 
-/// <summary>A net of seven knots, each with a lead weight. A mesh whose three corners make its number closes like an eye.</summary>
+/// <summary>A net of seven bare knots, and beside it seven lead weights. A mesh whose three corners make its number closes like an eye.</summary>
 public sealed class NetBoard : PuzzleDesign
 {
     private const int Radius = 270;
 
     /// <summary>The weights on the middle knot, then from the top on clockwise.</summary>
-    internal static readonly int[] Start = [4, 6, 7, 5, 3, 2, 1];
-
     private static readonly int[] Answer = [3, 1, 5, 6, 4, 7, 2];
+
+    /// <summary>Ten pixels a centimetre: a well for the net, a shelf for the weights, and a tablet for the example.</summary>
+    private static Sculpture Case { get; } = new(c =>
+    {
+        var (paint, deep) = (ClearingClay.Bottle, ClearingClay.Bottle.Lit(-0.62f));
+        c.Block(deep, new(0, 0, -7), new(130, 90, 4), 0.4f);
+        c.Block(paint, default, new(132, 92, 5), 1);
+        c.Cut(paint, Invariant($"M{string.Join("L", Enumerable.Range(0, 6).Select(i => Corner(i, 37.4f)).Select(at => Invariant($"{at.X} {at.Y}")))}Z"), 12, 0.4f, cut: true);
+        c.Block(paint, new(48.4f, -3, 1), new(23.6f, 61, 12), 2, cut: true);
+        c.Block(paint, new(-48.6f, -2, 1), new(21, 21, 12), 2, cut: true);
+        for (var i = 0; i < 6; i++)
+        {
+            c.Rod(Makings.Brass, 0.9f, 0.9f, 0, Corner(i, 38), Corner(i + 1, 38));
+            c.Ball(Makings.Brass.Lit(0.08f), Corner(i, 38), 1.7f);
+        }
+        foreach (var (x, y, wide, high) in new[] { (48.4f, -3f, 24f, 61.4f), (-48.6f, -2, 21.4f, 21.4f) })
+        {
+            Vector3[] corners = [new(x - wide / 2, y - high / 2, 2.4f), new(x + wide / 2, y - high / 2, 2.4f), new(x + wide / 2, y + high / 2, 2.4f), new(x - wide / 2, y + high / 2, 2.4f)];
+            for (var i = 0; i < 4; i++)
+            {
+                c.Rod(Makings.Brass, 0.6f, 0.6f, 0, corners[i], corners[(i + 1) % 4]);
+                c.Ball(Makings.Brass.Lit(0.08f), corners[i], 1.1f);
+            }
+        }
+        foreach (var x in AnimalParts.Sides)
+            foreach (var y in AnimalParts.Sides)
+                c.Screw(new(x * 58.6f, y * 38.4f, 2.8f), 1.3f);
+
+        static Vector3 Corner(int number, float radius)
+        {
+            var (sin, cos) = MathF.SinCos(number * MathF.Tau / 6);
+            return new(sin * radius, -cos * radius, 2.4f);
+        }
+    });
+
+    /// <summary>Weights hang on it by their ring.</summary>
+    private static Sculpture Peg { get; } = new(c =>
+    {
+        c.Ball(Makings.Brass, new(0, -10.6f, 0), new Vector3(2.4f, 2.4f, 1.2f));
+        c.Bend(Makings.Brass.Lit(0.1f), 0.9f, 0.8f, 0, new(0, -10.6f, 1), new(0, -8.4f, 4), new(0, -10.8f, 6));
+    });
 
     private static readonly Painting Plate = BoardPlate.Of("net-board-plate", ClearingView.Light, p =>
     {
-        p.Plate(new SKRect(-20, -20, 1280, 880), ClearingClay.Bottle, 4, 4);
-        p.Rivets(new SKRect(24, 24, 1236, 836), 30, 12, Material.Brass);
-        using var well = Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => On(i * MathF.Tau / 6, 372))]);
-        p.Fill(well, new SKColor(20, 52, 58));
-        p.Sink(well, 9);
+        p.PutAt(Case, 630, 430, 10, Footing.Free);
         for (var knot = 1; knot <= 6; knot++)
         {
             var (here, next) = (Knot(knot), Knot(knot % 6 + 1));
             foreach (var (from, to) in new[] { (Knot(0), here), (here, next), (here, On((knot - 1) * MathF.Tau / 6, 366)) })
-                p.Strand(FormattableString.Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
+                p.Strand(Invariant($"M{from.X} {from.Y}L{to.X} {to.Y}"), ClearingClay.Twine.Color, 13);
         }
+        p.PutAt(new Sculpture(c =>
+        {
+            for (var knot = 0; knot < Answer.Length; knot++)
+                using (c.At((Knot(knot).X - 630) / 6, (Knot(knot).Y - 430) / 6, 0, roll: knot * 50))
+                {
+                    c.Ball(ClearingClay.Twine.Lit(0.08f), default, new Vector3(4.4f, 3.6f, 2.6f));
+                    c.Bend(ClearingClay.Twine.Lit(0.2f), 1, 1, 0, new(-3.4f, -1.6f, 1.6f), new(0, 0.6f, 3), new(3.4f, 2, 1.6f));
+                }
+        }).Seen(0, 0), 630, 430, 6, Footing.Free);
+        for (var weight = 1; weight <= Answer.Length; weight++)
+            p.PutAt(Peg, Hook(weight).X, Hook(weight).Y, 6, Footing.Free);
         Example(p);
-        p.PutAt(new(c => ClearingClay.Snowflake(c, Makings.White, default, 10)), 1114, 430, 6.4f, Footing.Free);
     });
+
+    /// <summary>Two columns beside the net: the small ones, then the heavy ones.</summary>
+    private static SKPoint Hook(int weight) => weight < 5 ? new(1058, 50 + weight * 140) : new(1164, weight * 140 - 440);
 
     /// <summary>Two, two and one are five: whoever looks needs no words.</summary>
     private static void Example(Painter p)
     {
         SKPoint[] corners = [new(146, 346), new(82, 462), new(210, 462)];
         for (var i = 0; i < 3; i++)
-            p.Strand(FormattableString.Invariant($"M{corners[i].X} {corners[i].Y}L{corners[(i + 1) % 3].X} {corners[(i + 1) % 3].Y}"), ClearingClay.Twine.Color, 8);
+            p.Strand(Invariant($"M{corners[i].X} {corners[i].Y}L{corners[(i + 1) % 3].X} {corners[(i + 1) % 3].Y}"), ClearingClay.Twine.Color, 8);
         foreach (var (i, dots) in new[] { 2, 2, 1 }.Index())
             p.PutAt(ClearingClay.Weight(dots), corners[i].X, corners[i].Y, 3.6f, Footing.Free);
         Disc(p, 146, 428, 24, "5", isRight: true);
@@ -132,9 +180,11 @@ public sealed class NetBoard : PuzzleDesign
         Put(Plate);
         var board = Field.Add<Manager>();
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_23.NetBoardSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.SmallClick), Use(HouseSounds.Cloth));
-        for (var knot = 0; knot < Start.Length; knot++)
-            Touchable($"knot {knot}", Knot(knot), 110, 110).Add<Slot>();
-        for (var mesh = 1; mesh < Start.Length; mesh++)
+        for (var knot = 0; knot < Answer.Length; knot++)
+            Touchable($"knot {knot}", Knot(knot), 120, 120).Add<Slot>();
+        for (var weight = 1; weight <= Answer.Length; weight++)
+            Touchable($"hook {weight}", Hook(weight), 110, 110).Add<Slot>();
+        for (var mesh = 1; mesh < Answer.Length; mesh++)
         {
             var next = mesh % 6 + 1;
             var middle = new SKPoint((Knot(0).X + Knot(mesh).X + Knot(next).X) / 3, (Knot(0).Y + Knot(mesh).Y + Knot(next).Y) / 3);
@@ -142,15 +192,19 @@ public sealed class NetBoard : PuzzleDesign
             Put($"wanted {mesh}", Number(wanted, isRight: false), middle);
             board.Meshes.Add(new() { Knots = [0, mesh, next], Wanted = wanted, Closed = Unlit($"closed {mesh}", Number(wanted, isRight: true), middle) });
         }
-        foreach (var (knot, weight) in Start.Index())
+        for (var weight = 1; weight <= Answer.Length; weight++)
         {
-            var piece = Put($"weight {weight}", Weight(weight), Knot(knot), takesHits: true).Object.Add<Weight>();
-            (piece.Dots, piece.Home, piece.Answer) = (weight, knot, Array.IndexOf(Answer, weight));
+            var piece = Put($"weight {weight}", Weight(weight), Hook(weight), takesHits: true).Object.Add<Weight>();
+            (piece.Dots, piece.Home, piece.Answer) = (weight, Answer.Length + weight - 1, Array.IndexOf(Answer, weight));
             Glows(piece, Picked);
         }
     }
 
-    private static Painting Weight(int dots) => Cutout.Of($"lead-weight-{dots}", 124, 124, p => p.PutAt(ClearingClay.Weight(dots), 62, 62, 6.6f, Footing.Free), brightness: 1);
+    private static Painting Weight(int dots) => Cutout.Of($"lead-weight-{dots}", 160, 160, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Ring(Makings.Brass.Lit(0.1f), new(0, -9.3f, 0), 2, 0.7f);
+        c.Put(ClearingClay.Weight(dots));
+    }).Seen(0, 0), 80, 80, 6, Footing.Free), brightness: 1);
 
     /// <summary>What a mesh wants; it shines when it has it.</summary>
     private static Painting Number(int wanted, bool isRight) =>

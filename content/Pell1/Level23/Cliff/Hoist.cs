@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_23;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -18,7 +19,7 @@ public sealed partial class Level23Scene
         var (lying, standing) = (cliff.Part(CliffRoom.NoFloor), cliff.Part(CliffRoom.WithFloor).Hidden());
         var (wheelAfar, rope) = (AsTheBarShows(cliff, Wheel, SKRectI.Create(1176, 282, 62, 62)), cliff.Part(CliffRoom.Rope).Hidden());
         bearWaits = cliff.Part(CliffRoom.BearWaits).Says(Line(67)).Hidden();
-        TapDecoration(bearWaits, ShakeEffect.ShakeScale, CageSounds.Hum);
+        TapDecoration<TapandPlay_1>(bearWaits, ShakeEffect.ShakeScale, CageSounds.Hum);
 
         var hoist = ZoomShot(6, cliff.Area("hoist", 1096, 676, 280, 170).AlsoTouchedAt(SKRectI.Create(1166, 180, 140, 496)), HoistNear.Ground);
         var (climb, throwRope, mend) = (StepsIn(5, hoist).AlsoOn(bearWaits), StepsIn(3, hoist), StepsIn(4, hoist));

@@ -21,10 +21,12 @@ public sealed partial class Level23Scene
         dial = Riddle(1, plate, new FlowerDial(), tips: 0);
         dial.Hidden();
         dial.Solved.Calls(script.BG4SolvingHasCompleted);
-        var unknown = plate.Area("no flowers known", 100, 50, 1060, 720).Says(Line(65)).Refuses(Line(65)).Hidden();
+        var covered = plate.Group("the lid is aside");         // by then she may have seen the wreath
+        covered.Hidden();
+        var unknown = covered.Area("no flowers known", 100, 50, 1060, 720).Says(Line(65)).Refuses(Line(65));
         var lid = plate.Part(GateLockNear.Lid);
         var light = plate.Part(GateLockNear.Gap).Hidden();
-        aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, unknown);
+        aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, covered);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Appear(light, 0, 1.1f)).Hides(plate, shut).Shows(toInn, toWaggon, openGate).ThenCloses(1).Completed.Says("Pell_L23_TwoDoors");
         lid.Object.Box!.MovePivot(new(0.5f, 0.96f));        // it hangs from its upper screw
         (script.BG4Solvingmanger, script.IsclueviewedBg4) = (dial.Manager, dial.CoveredBy(unknown));
@@ -84,7 +86,7 @@ internal sealed class GateLockNear() : GateView(966, 560, centimetre: 10, above:
     }));
 }
 
-/// <summary>Twelve flowers on a wheel of brass. It turns to the one that is touched, and that one blooms in the next window.</summary>
+/// <summary>Twelve flowers on a wheel of brass. Whichever comes below the beak blooms in the next window.</summary>
 public sealed class FlowerDial : SolvingDesign
 {
     private const int Radius = 214;
@@ -129,17 +131,28 @@ public sealed class FlowerDial : SolvingDesign
             place.Looks = [.. Enumerable.Range(-1, GateFlowers.Count + 1).Select(sign => Put($"in window {sign}", sign < 0 ? Empty : Flower(sign), new(50, 50), on: place.Object))];
             place.Answer = flower + 1;
         }
-        var wheel = Put("wheel", Wheel, Middle);
+        var wheel = Put("wheel", Wheel, Middle, takesHits: true);
         wheel.IsRound = true;
+        wheel.Object.Add<FlowerWheel>();
         board.Wheel = wheel.Object;
         for (var flower = 0; flower < GateFlowers.Count; flower++)
         {
             var (x, y) = MathF.SinCos(flower * MathF.Tau / GateFlowers.Count);
             var key = Put($"flower {flower}", Flower(flower), new(290 - Radius * x, 290 - Radius * y), takesHits: true, on: wheel.Object).Object;
             key.LocalAngle = flower * 360f / GateFlowers.Count;       // its head points outwards
-            key.Add<CodeKey>().Sign = flower;
+            key.Add<FlowerKey>().Sign = flower;
         }
+        Put("beak", Beak, new(Middle.X, 205), takesHits: true).Object.Add<FlowerBeak>();
     }
+
+    /// <summary>It points at the flower on top.</summary>
+    private static readonly Painting Beak = Cutout.Of("beak-over-the-wheel", 120, 96, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Ball(Makings.Glaze(Makings.Navy), new(0, -2.4f, 0), new Vector3(4.6f, 3.6f, 2.4f));
+        c.Cut(Makings.Brass.Lit(0.14f), "M-3.4 -1.4C-1.4 -2.4 1.4 -2.4 3.4 -1.4L0 5.4Z", 3.4f, 1);
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Makings.White, new(side * 1.9f, -3.2f, 2), 0.8f);
+    }).Seen(0, 0), 60, 48, 8, Footing.Free), brightness: 0.95f);
 
     private static readonly Painting Empty = Cutout.Of("no-flower-yet", 20, 20, p => p.Later(q => q.Glow(10, 10, 9, new(255, 220, 150), 0.3f)), brightness: 1);
 

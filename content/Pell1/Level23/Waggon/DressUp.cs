@@ -2,10 +2,11 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.Pell_Level_23;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
-/// <summary>Whatever is touched, she wears. For each right thing four bulbs go on, and with the last one even the dead one.</summary>
+/// <summary>Whatever is touched or dropped on her, she wears. For each right thing four bulbs go on, and with the last one even the dead one.</summary>
 public sealed class DressUpGame : MiniGameDesign
 {
     public override int HeartCount => 0;
@@ -15,6 +16,7 @@ public sealed class DressUpGame : MiniGameDesign
         var game = Field.Add<Pell_Common.Pell_Level_23.MiniGame.Manager>();
         (game.Marker, game.Waves, game.WinSound) = (LevelManager_23.DressUpGameWon, 1, Use(WaggonSounds.Applause));
         game.AudioManager = Audio(HouseSounds.Paper, HouseSounds.GlassClink, HouseSounds.Cloth, WaggonSounds.Bulbs);
+        (game.Her, game.Reach) = (Local(DressUpView.Middle), DressUpView.Radius);
         game.Answer = [MaskedGuests.Eighth.Mask, MaskedGuests.Eighth.Necklace, MaskedGuests.Eighth.Bow];
         foreach (var bulbs in DressUpView.Bulbs)
         {
@@ -36,6 +38,11 @@ public sealed class DressUpGame : MiniGameDesign
 internal sealed class DressUpView() : WaggonView(1250, 560, centimetre: 8, above: 0, far: 260)
 {
     private const float Round = 0.75f, Size = 0.9f, Neck = 9;
+
+    /// <summary>The mirror, in pixels.</summary>
+    public static readonly SKPoint Middle = new(630, 414);
+
+    public const float Radius = 300;
 
     private static readonly string[] Kinds = ["mask", "necklace", "bow"];
 

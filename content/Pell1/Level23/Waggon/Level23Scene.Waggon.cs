@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_23;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -32,7 +33,7 @@ public sealed partial class Level23Scene
         AtMirror(listIsSeen);
         foreach (var thing in dressUp.Object.AllBelow<Pell_Common.Pell_Level_23.MiniGame.Props>(includeHidden: true))
             dressUp.Says(thing.PutOn, $"Pell_L23_Dress_{thing.Kind}_{thing.Value}");
-        TapDecoration(waggon.Part(WaggonRoom.DeadBulb), ShakeEffect.ShakeRotation, InterfaceSounds.SmallClick);
+        TapDecoration<TapandPlay_1>(waggon.Part(WaggonRoom.DeadBulb), ShakeEffect.Shakevelocity, InterfaceSounds.SmallClick);
     }
 
     private void WaggonItems()

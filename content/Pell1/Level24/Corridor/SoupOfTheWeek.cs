@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
         var trolley = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground);
         foreach (var (i, (what, at)) in SoupPotNear.Supper.Index())
             trolley.Area(what, at).Says($"Pell_L24_Supper_{i}");
-        var joined = StepsIn(41, trolley);
+        var joined = StepsIn(43, trolley);
         Thing[] both = [trolley.Part(SoupPotNear.UpperHalf).Hidden(), trolley.Part(SoupPotNear.Menu).Says("Pell_L24_WholeMenu").Hidden()];
         var lower = trolley.Collectable(OtherHalf, SoupPotNear.Menu);
         upper.Taken.Calls(script.ReadsTheMenu, LevelManager_24.UpperHalfOfMenu);

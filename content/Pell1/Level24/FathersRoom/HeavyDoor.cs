@@ -22,7 +22,7 @@ public sealed partial class Level24Scene
         var boxes = fathersRoom.Area("swallows in their boxes", NoonRoom.DoorAt);
         push.Automatic().Hides(frame, boxes).Shows(leaf);
         push.Click(leaf).Sounds(HouseSounds.DoorOpen).Hides(door, shutAfar, frameAfar).Shows(toAnimals).ThenCloses();
-        swallows = Puzzle(3, boxes, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2");
+        swallows = Puzzle(3, boxes, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2").Allows(30);
         swallows.Says(swallows.Manager.OnPuzzleOpened, Line(41));
         swallows.Solved.Calls(script.BG5_PuzzleCompleted);
     }

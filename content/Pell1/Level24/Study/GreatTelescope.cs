@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_24;
+using Pell_Common.Pell_Level_24.Puzzle_2;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -31,7 +32,7 @@ public sealed partial class Level24Scene
     }
 }
 
-/// <summary>Seven six-sided mirrors with one swallow over all of them. Two change places.</summary>
+/// <summary>Seven six-sided mirrors with one swallow over all of them. Two change places, and some lie turned.</summary>
 public sealed class MirrorsBoard : PuzzleDesign
 {
     private const int Between = 226, Size = 270;
@@ -39,8 +40,11 @@ public sealed class MirrorsBoard : PuzzleDesign
 
     private static readonly SKPoint SwallowAt = new(630, 368);
 
-    /// <summary>Which mirror lies in the middle at first, then from the top on clockwise.</summary>
-    private static readonly int[] Start = [3, 4, 0, 1, 6, 2, 5];
+    /// <summary>Which mirror lies in the middle at first, then from the top on clockwise, and by how many sixths it is turned clockwise.</summary>
+    private static readonly (int Mirror, int Turns)[] Start = [(5, 3), (1, 0), (6, 4), (0, 5), (3, 1), (2, 0), (4, 5)];
+
+    /// <summary>Two show nothing of the swallow. Turned so that the orbits go on, each also fits the other's place.</summary>
+    private static readonly Dictionary<int, (int Place, int Turns)> AlsoRight = new() { [3] = (5, 2), [5] = (3, 4) };
 
     internal static Painting Ground { get; } = BoardPlate.Of("mirrors-frame", StudyView.Light, p =>
     {
@@ -65,7 +69,13 @@ public sealed class MirrorsBoard : PuzzleDesign
                 p.Fill(well, new SKColor(40, 34, 52));
     });
 
-    private static readonly IReadOnlyList<Painting> Mirrors = [.. Enumerable.Range(0, Start.Length).Select(number => Cutout.Of($"telescope-mirror-{number}", Size, Size, p => Mirror(p, number, new(Size / 2f, Size / 2f)), brightness: 0.96f))];
+    private static readonly SKPoint Center = new(Size / 2f, Size / 2f);
+
+    /// <summary>Light and shadow stay where they are when a glass turns.</summary>
+    private static readonly Painting Back = Cutout.Of("telescope-mirror-back", Size, Size, p => MirrorBack(p, Center), brightness: 0.96f),
+        Shine = Cutout.Of("telescope-mirror-shine", Size, Size, p => MirrorShine(p, Center), brightness: 0.96f);
+
+    private static readonly IReadOnlyList<Painting> Glasses = [.. Enumerable.Range(0, Start.Length).Select(number => Cutout.Of($"telescope-glass-{number}", Size, Size, p => Glass(p, number, Center), brightness: 0.96f))];
 
     private static readonly Painting Picked = Cutout.Of("telescope-mirror-picked", Size, Size, p => p.Later(q =>
     {
@@ -84,10 +94,8 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static SKPath Hexagon(SKPoint at, float radius) =>
         Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => MathF.SinCos(i * MathF.Tau / 6)).Select(corner => new SKPoint(at.X + corner.Cos * radius, at.Y + corner.Sin * radius))]);
 
-    /// <summary>A piece of night in glass, and as much of the swallow as lies there.</summary>
-    internal static void Mirror(Painter p, int number, SKPoint at)
+    private static void MirrorBack(Painter p, SKPoint at)
     {
-        var place = PlaceOf(number);
         using (var back = Hexagon(at, 124))
         {
             p.Shadow(back, 6, 0.6f);
@@ -95,10 +103,15 @@ public sealed class MirrorsBoard : PuzzleDesign
         }
         using var glass = Hexagon(at, 115);
         p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(206, 226, 244), new(130, 168, 212), new(86, 118, 176));
+    }
+
+    /// <summary>As much of swallow and orbits as lies there.</summary>
+    private static void Glass(Painter p, int number, SKPoint at)
+    {
+        var place = PlaceOf(number);
+        using var glass = Hexagon(at, 115);
         using (p.Inside(glass))
         {
-            using (var shine = Paths.Polygon(new(at.X - 130, at.Y - 20), new(at.X - 30, at.Y - 130), new(at.X + 14, at.Y - 130), new(at.X - 130, at.Y + 34)))
-                p.Fill(shine, SKColors.White.Fade(0.28f));
             foreach (var radius in new[] { 196f, 306 })        // orbits, which go on from mirror to mirror
                 using (var orbit = Paths.Circle(630 - place.X + at.X, 430 - place.Y + at.Y, radius))
                     p.Line(orbit, new SKColor(255, 244, 206).Fade(0.8f), 4);
@@ -106,22 +119,40 @@ public sealed class MirrorsBoard : PuzzleDesign
             p.Fill(swallow, new SKColor(30, 42, 92));
             p.Line(swallow, new SKColor(236, 244, 255).Fade(0.9f), 5);
         }
+    }
+
+    private static void MirrorShine(Painter p, SKPoint at)
+    {
+        using var glass = Hexagon(at, 115);
+        using (p.Inside(glass))
+        using (var shine = Paths.Polygon(new(at.X - 130, at.Y - 20), new(at.X - 30, at.Y - 130), new(at.X + 14, at.Y - 130), new(at.X - 130, at.Y + 34)))
+            p.Fill(shine, SKColors.White.Fade(0.24f));
         p.Line(glass, new SKColor(240, 248, 255).Fade(0.7f), 3);
     }
 
     protected override void Arrange()
     {
         Put(Ground);
-        var board = Field.Add<SwapBoard>();
-        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = (LevelManager_24.MirrorsBoardSolved, 2.8f, Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick), Use(HouseSounds.LampOn));
+        var board = Field.Add<HexPathManager>();
+        (board.Marker, board.Delay, board.PutSeconds) = (LevelManager_24.MirrorsBoardSolved, 2.8f, 0.5f);
+        (board.AudioManager, board.WinSound) = (Audio(StudySounds.MirrorSits, InterfaceSounds.SmallClick, InterfaceSounds.SliderTick), Use(HouseSounds.LampOn));
         for (var place = 0; place < Start.Length; place++)
             Touchable($"place {place}", PlaceOf(place), 190, 190).Add<Slot>();
-        foreach (var (place, number) in Start.Index())
+        foreach (var (place, (number, turns)) in Start.Index().OrderBy(piece => piece.Item.Mirror))
         {
-            var mirror = Put($"mirror {number}", Mirrors[number], PlaceOf(place), takesHits: true).Object.Add<Card>();
+            var mirror = Put($"mirror {number}", Back, PlaceOf(place), takesHits: true).Object.Add<HexPiece>();
             (mirror.Home, mirror.Answer) = (place, number);
+            if (AlsoRight.TryGetValue(number, out var other))
+                (mirror.AdditionalPlace, mirror.AdditionalTurns) = other;
+            mirror.Glass = Put("glass", Glasses[number], Center, on: mirror.Object).Object.Add<HexGlass>();
+            mirror.Glass.Home = turns;
+            Put("shine", Shine, Center, on: mirror.Object);
             Glows(mirror, Picked);
         }
+        board.rotateButton = Button(Knobs.Turning("mirrors-turn", 132, Knobs.Claret, isClockwise: true), new(1150, 330));
+        board.swapButton = Button(Knobs.Crossing("mirrors-change", 132, Knobs.Claret), new(1150, 530));
+        board.rotateButton.Clicked.Calls(board.RotateSelectedHexPiece);
+        board.swapButton.Clicked.Calls(board.SwapSelectedHexPieces);
         board.Shine = Unlit("light", Light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
     }
 
@@ -129,7 +160,11 @@ public sealed class MirrorsBoard : PuzzleDesign
     internal static void Whole(Painter p)
     {
         for (var number = 0; number < Start.Length; number++)
-            Mirror(p, number, PlaceOf(number));
+        {
+            MirrorBack(p, PlaceOf(number));
+            Glass(p, number, PlaceOf(number));
+            MirrorShine(p, PlaceOf(number));
+        }
     }
 
     private static SKPoint PlaceOf(int number)

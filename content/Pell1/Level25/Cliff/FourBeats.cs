@@ -12,7 +12,7 @@ namespace BrindleCove.Content.Pell1.Level25;
 /// <summary>Two sticks, a flask between them, and the sun. Grandfather has taught them both: four beats, high or low.</summary>
 public sealed class FourBeats : MiniGameDesign
 {
-    private const int Wide = 660, High = 550, Foot = 520;
+    private const int Wide = 660, High = 550, Foot = 520, PlatesAt = 730;
 
     /// <summary>Three pins hold her bun.</summary>
     public override Painting Heart { get; } = Hearts.Of("hairpin", new Prop(Fencers.Hairpin));
@@ -26,18 +26,20 @@ public sealed class FourBeats : MiniGameDesign
             fight.Stones.Add(Unlit($"stone {i} rings", StoneLight, new(place, LedgeView.Foot + 4)));
         fight.Velmira = Fencer("Velmira", Fencers.Her, LedgeView.Hers, LedgeView.His[0] - 214);
         fight.Maltrave = Fencer("Maltrave", Fencers.Him, LedgeView.His, LedgeView.Hers[0] + 214);
-        fight.HerTurn = Unlit("her turn", Turn, new(CloseUp.Width / 2f, 730));
+        fight.HerTurn = Unlit("her turn", Turn, new(CloseUp.Width / 2f, PlatesAt));
         fight.Referee = Put("Inspector", Fencers.Referee[0], new(CloseUp.Width / 2f, LedgeView.Foot - 30));
         fight.Verdicts = [.. Fencers.Referee.Select(Use)];
+        fight.middleButton = Put("strike", Slab, new(CloseUp.Width / 2f, PlatesAt), takesHits: true).Object.Add<MiddleButton>();
+        fight.middleButton.Glow = Unlit("strike glows", SlabLight, new(Slab.Width / 2f, Slab.Height / 2f), fight.middleButton.Object);
         for (var i = 0; i < 4; i++)
         {
-            var place = new SKPoint(CloseUp.Width / 2f + (i - 1.5f) * 58, 730);
+            var place = new SKPoint(CloseUp.Width / 2f + (i - 1.5f) * 52, PlatesAt);
             Put($"pebble {i}", Pebble(isLit: false), place);
             fight.Counted.Add(Unlit($"pebble {i} counts", Pebble(isLit: true), place));
         }
         foreach (var (i, name) in new[] { "high", "low" }.Index())
         {
-            var place = new SKPoint(i == 0 ? 330 : 930, 730);
+            var place = new SKPoint(i == 0 ? 330 : 930, PlatesAt);
             var button = Put(name, Plates[i], place, takesHits: true).Object.Add<AttackButton>();
             button.Glow = Unlit($"{name} glows", PlateLight, place);
             fight.Buttons.Add(button);
@@ -73,10 +75,28 @@ public sealed class FourBeats : MiniGameDesign
         q.Glow(100, 66, 90, new(255, 196, 90), 0.7f);
     }), brightness: 1);
 
-    private static readonly Painting Turn = Cutout.Of("her-turn", 400, 130, p => p.Later(q =>
+    /// <summary>About both plates, high and low.</summary>
+    private static readonly Painting Turn = Cutout.Of("her-turn", 1000, 220, p => p.Later(q =>
     {
-        using var band = Paths.Oval(new SKRect(50, 30, 350, 100));
-        q.SoftFill(band, new SKColor(255, 226, 150).Fade(0.6f), 18);
+        foreach (var x in new[] { 200f, 800 })
+        {
+            using var about = Paths.Box(new SKRect(x - 130, 40, x + 130, 180), 50);
+            q.SoftFill(about, new SKColor(255, 226, 150).Fade(0.75f), 20);
+        }
+    }), brightness: 1);
+
+    /// <summary>A slab of stone below the four pebbles.</summary>
+    private static readonly Painting Slab = Cutout.Of("slab-to-strike", 290, 140, p => p.PutAt(new Sculpture(c =>
+    {
+        c.Block(CliffClay.Stonework.Lit(-0.12f), default, new(52, 22, 6), 3);
+        c.Block(CliffClay.Stonework.Lit(0.1f), new(0, 0, 1.6f), new(47, 17, 5), 2);
+    }).Seen(0, 0), 145, 70, 5, Footing.Free), brightness: 0.95f);
+
+    private static readonly Painting SlabLight = Cutout.Of("slab-shines", 380, 230, p => p.Later(q =>
+    {
+        using var slab = Paths.Box(new SKRect(62, 62, 318, 168), 18);
+        q.SoftFill(slab, new SKColor(255, 204, 96).Fade(0.8f), 12);
+        q.SoftLine(slab, new SKColor(255, 236, 170), 9, 4);
     }), brightness: 1);
 
     private static readonly Painting PlateLight = Cutout.Of("plate-shines", 330, 220, p => p.Later(q =>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common.Pell_Level_25;
+using Pell_Common.Pell_Level_25.Puzzle_01;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -9,7 +9,7 @@ public sealed partial class Level25Scene
 {
     private Puzzle pairs = null!;
 
-    /// <summary>Two halves of a swallow open the eye of the pillar. In it six people wait for six things.</summary>
+    /// <summary>Two halves of a swallow open the eye of the pillar. In it six people wait for two things each.</summary>
     private void BrassPillar()
     {
         var pillar = ZoomShot(16, hall.Area(ShutterRoom.Pillar), PillarNear.Ground);
@@ -22,7 +22,9 @@ public sealed partial class Level25Scene
         join.Drop(LeftWing, PillarNear.Left).Says(Line(23)).Sounds(InterfaceSounds.BrassLatch).Shows(left, one);
         join.Drop(RightWing, PillarNear.Right).Says(Line(24)).Sounds(InterfaceSounds.BrassLatch).Shows(right, both);
         pairs = Puzzle(1, eye, PairsNear.Ground, new PairsDesign()).Tips("Pell_L25_Hint_Pairs", "Pell_L25_Hint_Pairs_2");
-        pairs.Says(pairs.Object.GetBelow<PairsBoard>(includeHidden: true)!.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
+        var board = pairs.Object.GetBelow<Manager>(includeHidden: true)!;
+        pairs.Says(board.Refused, "Pell_L25_Pairs_Wrong");
+        pairs.Says(board.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
         open.Automatic().Hides(eye).Shows(hollow, plate);
         var afar = ShutterRoom.PillarFromAfar;
         hall.FromAfar(afar.X, afar.Y, afar.Wide, left, right, eye, hollow, plate);
@@ -52,11 +54,12 @@ internal sealed class PillarNear() : ShutterView(1400, 420, Size, above: 0, far:
         set.Apart("eye-of-the-pillar", new(c =>
         {
             Hole(c);
-            foreach (var (i, person) in PairsDesign.People.Index())
+            for (var i = 0; i < 8; i++)
             {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                c.Ball(new(person.Light, Grain.None) { Glow = 0.5f }, new(sin * 6.2f, -cos * 6.2f, 0.8f), new Vector3(2.2f, 2.2f, 1));
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+                c.Ball(Makings.Brass.Lit(0.1f), new(sin * 7, -cos * 7, 0.8f), new Vector3(2.2f, 2.2f, 1));
             }
+            c.Ball(new(PairsDesign.People[0].Light, Grain.None) { Glow = 0.5f }, new(0, 0, 0.8f), new Vector3(2.4f, 3, 1));
         }), 0, Foot - ShutterClay.Hatch, 1.3f);
         set.Apart("empty-eye-of-the-pillar", new(Hole), 0, Foot - ShutterClay.Hatch, 1.3f);
         set.Apart("plate-in-the-pillar", ShutterFinds.RoundPlate, 0, Foot - ShutterClay.Hatch + 9.4f, 2.5f, scale: 0.69f);

@@ -54,6 +54,7 @@ public sealed class PlatesBoard : SolvingDesign
             picture.IsRound = true;
             var dial = picture.Object.Add<Dial>();
             (dial.StepDegrees, dial.Home) = (90, -turns);
+            dial.RightShine = Put("morning", EnamelPlates.InTheMorning[i], new(EnamelPlates.Box / 2f, EnamelPlates.Box / 2f), on: picture.Object);
         }
     }
 }
@@ -66,6 +67,19 @@ internal static class EnamelPlates
     public const int Box = 290;
 
     public static IReadOnlyList<Painting> Each { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Of($"enamel-plate-{i}", Box, Box, p => p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free), brightness: 0.95f))];
+
+    /// <summary>The same in the gold of a morning.</summary>
+    public static IReadOnlyList<Painting> InTheMorning { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Of($"enamel-plate-in-the-morning-{i}", Box, Box, p =>
+    {
+        using (p.Tinted(new(255, 226, 168)))
+            p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free);
+        p.Later(q =>
+        {
+            using var light = Paths.Circle(Box / 2f, Box / 2f, 124);
+            using (q.Inside(light))
+                q.Glow(Box / 2f - 40, Box / 2f - 50, 200, new(255, 190, 80), 0.5f);
+        });
+    }, brightness: 1))];
 
     /// <summary>In the close-up.</summary>
     public static SKPoint PlaceOf(int plate) => new(Middle + CoveInEnamel.PlaceOf(plate).X * Size, Height + CoveInEnamel.PlaceOf(plate).Y * Size);

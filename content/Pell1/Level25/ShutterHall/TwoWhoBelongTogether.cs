@@ -2,64 +2,137 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
-using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_25;
+using Pell_Common.Pell_Level_25.Puzzle_01;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
+using Manager = Pell_Common.Pell_Level_25.Puzzle_01.Manager;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>Six people whom she has met, as outlines in the light that is theirs, and below them six things. Whoever has his own shows his face.</summary>
+/// <summary>Six people whom she has met come one after the other, as outlines in the light that is theirs. Each wants two things off a ring of discs.</summary>
 public sealed class PairsDesign : PuzzleDesign
 {
-    private const int Wide = 196, High = 640, Thing = 168, PeopleAt = 268, ThingsAt = 588;
+    private const int Face = 196, FaceHigh = 250, Thing = 130, ThingSize = 96, Hollow = 106, LampsAt = 822, ButtonsAt = 722;
+    private const int SteeringWheel = 4, Swallow = 12;
 
     internal static readonly Silhouette[] People = [Cast.Mum, Cast.Oriska, Cast.Driver, Cast.Quorl, Cast.Ilo, Cast.Dorric];
 
     private static readonly string[] Names = ["mum", "oriska", "driver", "quorl", "ilo", "dorric"];
 
-    /// <summary>Which thing lies below each of them.</summary>
-    private static readonly int[] Start = [3, 5, 1, 4, 0, 2];
+    private static readonly SKPoint Middle = new(CloseUp.Width / 2f, CloseUp.Height / 2f);
 
-    private static readonly IReadOnlyList<Painting> Outlines = [.. People.Select((person, i) => Cutout.Of($"outline-of-{Names[i]}", Wide, 250, p => Portrait(p, person, null), brightness: 1))];
+    /// <summary>What lies on the ring from the top on clockwise, and by how many quarters it is turned.</summary>
+    private static readonly (int Thing, int Quarters)[] Discs = [(SteeringWheel, 1), (Swallow, 1), (1, 2), (2, 3), (5, 1), (0, 3), (Swallow, 2), (3, 1)];
 
-    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((person, i) => Cutout.Of($"face-of-{Names[i]}", Wide, High, p =>
+    /// <summary>What waits beside it, at the left and at the right. The first one falls first.</summary>
+    private static readonly (int Thing, int Quarters)[][] Waiting = [[(6, 2), (8, 1), (10, 3)], [(7, 2), (9, 1), (11, 3)]];
+
+    /// <summary>Somebody as an outline, between two hollows in the shape of what is his.</summary>
+    private static readonly IReadOnlyList<Painting> Wishes = [.. People.Select((_, i) => Cutout.Of($"wish-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: false), brightness: 1))];
+
+    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((_, i) => Cutout.Of($"face-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: true), brightness: 1))];
+
+    private static void Wish(Painter p, int person, bool isGranted)
     {
-        Portrait(p, person, Feeling.Glad);
-        p.Later(q => q.Glow(Wide / 2f, ThingsAt - PeopleAt + 125, 96, person.Light, 0.8f));
-    }, brightness: 1))];
-
-    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Of($"thing-of-{Names[i]}", Thing, Thing, p =>
-    {
-        var seen = thing.Seen(-18, 14);
-        var size = 128 / MathF.Max(seen.Bounds.Width, seen.Bounds.Height);
-        p.PutAt(seen, Thing / 2f - seen.Bounds.MidX * size, Thing / 2f + 64 - seen.Bounds.Bottom * size, size);
-    }, brightness: 0.95f))];
-
-    protected override void Arrange()
-    {
-        var board = Field.Add<PairsBoard>();
-        board.Delay = board.SkipDelay = 3.6f;         // all six want to be seen
-        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_25.PairsSolved, Audio(InterfaceSounds.BrassLatch, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
-        for (var place = 0; place < People.Length; place++)
+        using (p.At((440 - Face) / 2f, 0))
+            Portrait(p, People[person], isGranted ? Feeling.Glad : null);
+        foreach (var side in new[] { 0, 1 })
         {
-            Put(Names[place], Outlines[place], new(PlaceOf(place).X, PeopleAt));
-            var face = Put($"face of {Names[place]}", Faces[place], new(PlaceOf(place).X, PeopleAt - 125 + High / 2f));
-            face.Opacity = 0;
-            board.Faces.Add(face);
-            var waits = Touchable($"place {place}", PlaceOf(place), Thing, Thing);
-            waits.Add<Slot>();
-            Grip(waits, SKRectI.Create(0, PeopleAt - ThingsAt - 30, Thing, 230));           // he may be touched, too
-        }
-        foreach (var (place, number) in Start.Index())
-        {
-            var thing = Put($"thing of {Names[number]}", Things[number], PlaceOf(place), takesHits: true).Object.Add<Card>();
-            (thing.Home, thing.Answer) = (place, number);
-            Glows(thing, HaloPainting);
+            var x = 220 + (side * 2 - 1) * Manager.FromMiddle;
+            using (var plate = Paths.Circle(x, FaceHigh / 2f, Hollow / 2f))
+            {
+                p.Form(plate, Material.Brass.Lit(0.1f), 3, 3);
+                p.Raise(plate, 3);
+            }
+            var (thing, size) = (Theirs.All[2 * person + side], ThingSize * Sympol.InHollow);
+            if (isGranted)
+                thing.Lay(p, new(x, FaceHigh / 2f), size);
+            else
+                thing.Sink(p, new(x, FaceHigh / 2f), size);
         }
     }
 
-    private static SKPoint PlaceOf(int place) => new(CloseUp.Width / 2f + (place - 2.5f) * Wide, ThingsAt);
+    private static readonly IReadOnlyList<Painting> Lamps = [.. People.Select((person, i) => Cutout.Of($"lamp-of-{Names[i]}", 120, 120, p => p.Later(q =>
+    {
+        using var glass = Paths.Circle(60, 60, 14);
+        q.Glow(60, 60, 56, person.Light, 0.8f);
+        q.SoftFill(glass, person.Light.Lit(0.5f), 3);
+    }), brightness: 1))];
+
+    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Of($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), ThingSize), brightness: 0.98f))];
+
+    /// <summary>Enamel in a brass rim. What stands upright lies on a lighter one.</summary>
+    private static readonly Painting Disc = Plate("disc", new(126, 108, 156)), Upright = Plate("disc-upright", new(240, 226, 188));
+
+    private static readonly Painting Picked = Knobs.Halo("disc-in-hand", 184, new(255, 214, 110));
+
+    /// <summary>All of them, each with what is his.</summary>
+    private static readonly Painting Everybody = Cutout.Of("everybody-with-theirs", CloseUp.Width, CloseUp.Height, p =>
+    {
+        p.Fill(new SKRect(36, 36, CloseUp.Width - 36, CloseUp.Height - 36), new SKColor(50, 24, 66).Fade(0.93f), 14);
+        foreach (var (i, person) in People.Index())
+        {
+            var x = CloseUp.Width / 2f + (i - 2.5f) * Face;
+            p.Later(q => q.Glow(x, 560, 130, person.Light, 0.5f));
+            using (p.At(x - Face / 2f, 130))
+                Portrait(p, person, Feeling.Glad);
+            Theirs.All[2 * i].Lay(p, new(x, 480), 108);
+            Theirs.All[2 * i + 1].Lay(p, new(x, 640), 108);
+        }
+    }, brightness: 1);
+
+    protected override void Arrange()
+    {
+        var board = Field.Add<Manager>();
+        board.Delay = board.SkipDelay = 3.6f;         // all six want to be seen
+        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_25.PairsSolved,
+            Audio(InterfaceSounds.SmallClick, ShutterSounds.PlateTurns, InterfaceSounds.BrassLatch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        board.Things = [.. Things.Select((look, i) => new Keepsake { Look = Use(look), itHas180 = i == 3, itSpecial = i == Swallow })];
+        var people = board.People = Spot("people", Middle).Add<MainSympol>();
+        people.Answer = People.Length;
+        for (var i = 0; i < People.Length; i++)
+        {
+            people.Outlines.Add(Put($"wish of {Names[i]}", Wishes[i], Middle));
+            people.Faces.Add(Unlit($"face of {Names[i]}", Faces[i], Middle));
+            people.Lamps.Add(Unlit($"lamp of {Names[i]}", Lamps[i], new(Middle.X + (i - 2.5f) * 70, LampsAt)));
+        }
+        foreach (var (side, row) in Waiting.Index())
+            foreach (var (i, (thing, quarters)) in row.Index())
+            {
+                var place = new SKPoint(side == 0 ? 110 : 1150, 440);
+                var look = Put($"waits {side} {i}", Things[thing], place);
+                look.Object.LocalAngle = -90 * quarters;
+                var waits = look.Object.Add<SecondSympol>();
+                (waits.val, waits.quarters, waits.First, waits.Look) = (thing, quarters, Local(place), look);
+                (side == 0 ? board.Arrayleft : board.Arrayright).Add(waits);
+            }
+        foreach (var (i, (thing, quarters)) in Discs.Index())
+        {
+            var round = Put($"disc {i}", Disc, Middle, takesHits: true);
+            round.IsRound = true;
+            var disc = round.Object.Add<Sympol>();
+            disc.Home = Sympol.With(thing, quarters);
+            var middle = new SKPoint(Disc.Width / 2f, Disc.Height / 2f);
+            disc.Upright = Unlit("upright", Upright, middle, round.Object);
+            Glows(disc, Picked);
+            disc.Look = Put("thing", Things[thing], middle, on: round.Object);
+        }
+        Button(Knobs.Turning("turn-left", 104, Knobs.Claret, isClockwise: false), new(110, ButtonsAt)).Clicked.Calls(board.TurnLeft);
+        Button(Knobs.Turning("turn-right", 104, Knobs.Claret, isClockwise: true), new(1150, ButtonsAt)).Clicked.Calls(board.TurnRight);
+        board.Shine = Unlit("everybody", Everybody, Middle);
+    }
+
+    private static Painting Plate(string name, SKColor enamel) => Cutout.Of(name, 166, 166, p =>
+    {
+        using var rim = Paths.Circle(83, 83, 75);
+        p.Shadow(rim, 5, 0.6f);
+        p.Shape(rim, Material.Brass);
+        p.Raise(rim, 3);
+        using var field = Paths.Circle(83, 83, 66);
+        p.Shape(field, Glaze(enamel));
+        p.Sink(field, 3);
+    }, brightness: 0.95f);
 
     private static void Portrait(Painter p, Silhouette person, Feeling? feeling)
     {
@@ -68,12 +141,13 @@ public sealed class PairsDesign : PuzzleDesign
     }
 }
 
-/// <summary>What one of them is never seen without.</summary>
+/// <summary>Two things of each of them, and a swallow of brass for anybody. All are seen from the front: they are turned.</summary>
 internal static class Theirs
 {
     public static Sculpture[] All { get; } =
     [
         Finds.Telephone,
+        ToolCage.HotWaterBottle,
         new(c =>            // the doctor's bag
         {
             c.Block(Hide, new(0, -12, 0), new(36, 24, 14), 3);
@@ -81,6 +155,12 @@ internal static class Theirs
             c.Bend(Hide.Lit(-0.3f), 1.4f, 1.4f, 0, new(-8, -24, 0), new(-6, -32, 0), new(6, -32, 0), new(8, -24, 0));
             c.Block(White, new(0, -11, 7.2f), new(13, 4, 1.2f), 0.8f);
             c.Block(White, new(0, -11, 7.2f), new(4, 13, 1.2f), 0.8f);
+        }),
+        new(c =>            // a reel of thread, without its end
+        {
+            c.Turned(Material.Oak, "M0 0L8 0L8 -2.6L5 -5L5 -17L8 -19.4L8 -22L0 -22Z", 0.5f);
+            for (var i = 0; i < 9; i++)
+                c.Hoop(Cloth(new(150, 84, 196)).Lit(i % 2 * 0.12f), -5.4f - i * 1.4f, 6 + MathF.Sin(i * 0.39f), 1);
         }),
         new(c =>            // a steering wheel, warm from her hands
         {
@@ -92,6 +172,7 @@ internal static class Theirs
             c.Ball(Glaze(Mustard), new(0, 0, 1), new Vector3(5, 5, 2.6f));
             c.Ball(Brass, new(0, 0, 3.4f), new Vector3(2, 2, 0.8f));
         }),
+        Finds.Screwdriver,
         new(c =>            // coffee, red as his coat
         {
             c.Turned(Glaze(Red), "M0 0L6 0L8.6 -15L0 -15Z", 0.6f);
@@ -101,6 +182,7 @@ internal static class Theirs
             c.Bend(Glaze(Red), 1.4f, 1.4f, 0, new(7.6f, -12, 0), new(14, -11, 0), new(13, -4, 0), new(6.4f, -4, 0));
             c.Turned(Glaze(Red.Lit(-0.1f)), "M0 0L12 -0.6L12.6 -1.8L0 -1Z", 0.4f);
         }),
+        Finds.Bowler,
         new(c =>            // a firefly, on its way home
         {
             c.Ball(new(new(206, 250, 110), Grain.None) { Glow = 0.9f }, new(1, -11, 0), new Vector3(3, 2.2f, 2.2f));
@@ -109,12 +191,37 @@ internal static class Theirs
             c.Turned(WakingDrops.Clear, "M0 0L9 0C10.4 -1 10.4 -18 9 -20L7 -23L0 -23Z", 0.5f);
             c.Turned(Cork, "M0 -22L6.6 -22L7.2 -27L0 -27Z", 0.5f);
         }),
+        Finds.TapeMeasure,
         new(c => WakingDrops.Flask(c, new(new(70, 214, 206), Grain.None, 1, 0, 0.8f) { Glow = 0.4f })),
+        BayClay.PostmansCap,
+        new(c => c.Cut(Brass.Lit(0.1f), Engraving.SwallowOutline, 12, 2)),
     ];
+
+    /// <summary>Paints it about a place, as large as fits.</summary>
+    public static void Lay(this Sculpture thing, Painter p, SKPoint middle, float size)
+    {
+        var seen = thing.Seen(-14, 10);
+        var unit = size / MathF.Max(seen.Bounds.Width, seen.Bounds.Height);
+        p.PutAt(seen, middle.X - seen.Bounds.MidX * unit, middle.Y - seen.Bounds.MidY * unit, unit, Footing.Free);
+    }
+
+    /// <summary>A hollow in its shape: dark, with light on its lower edge.</summary>
+    public static void Sink(this Sculpture thing, Painter p, SKPoint middle, float size)
+    {
+        foreach (var (off, colour) in new[] { (2f, new SKColor(255, 236, 176)), (0, new(54, 30, 58)) })
+        {
+            using var filter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn);
+            using var paint = new SKPaint();
+            paint.ColorFilter = filter;
+            p.Canvas.SaveLayer(paint);
+            thing.Lay(p, new(middle.X + off * 0.6f, middle.Y + off), size);
+            p.Canvas.Restore();
+        }
+    }
 }
 
-/// <summary>What the pillar has kept behind its eye: six hooks, and a shelf of velvet.</summary>
-internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above: 4, far: 300)
+/// <summary>What the pillar has kept behind its eye: a round track in velvet, two rails for whatever comes next, and six lamps.</summary>
+internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above: 0, far: 300)
 {
     private static readonly PairsNear View = new();
     public static Painting Ground { get; } = View.Background("two-who-belong-together");
@@ -130,14 +237,20 @@ internal sealed class PairsNear() : ShutterView(1400, 420, centimetre: 10, above
             {
                 c.Block(Brass, new(side * 63, 0, -4), new(8, 92, 14), 2);
                 c.Block(Brass.Lit(-0.05f), new(0, side * 43, -4), new(130, 7, 14), 2);
+                c.Rod(Brass.Lit(-0.1f), 1, 1, 0, new(side * 53, -39, -6), new(side * 53, 9, -6), new(side * 41, 14, -6));
+                for (var i = 0; i < 3; i++)
+                    c.Ball(velvet.Lit(0.2f), new(side * 53, i * 12.2f - 23.5f, -6), new Vector3(6, 6, 1.6f));
             }
-            c.Block(Brass, new(0, 24.5f, 0), new(120, 4, 26), 1.4f);
-            c.Block(velvet.Lit(0.14f), new(0, 22.4f, 0), new(116, 2, 23), 0.8f);
             for (var i = 0; i < 6; i++)
             {
-                c.Ball(Brass.Lit(0.1f), new((i - 2.5f) * 19.6f, -30, -6), 1.5f);
-                c.Ball(velvet.Lit(0.3f), new((i - 2.5f) * 19.6f, 21.6f, 1), new Vector3(8.4f, 1.8f, 8));
+                c.Ring(Brass.Lit(0.14f), new(i * 7 - 17.5f, 39.2f, 3), 1.9f, 0.6f);
+                c.Ball(Glaze(new(58, 44, 74)), new(i * 7 - 17.5f, 39.2f, 2.6f), new Vector3(1.7f, 1.7f, 1));
             }
+            using var facing = c.At(0, 0, -7, nod: 90);
+            c.Turned(velvet.Lit(-0.35f), "M0 1L37.4 1L37.4 -0.6L0 -0.6Z", 0.3f);
+            c.Turned(Brass.Lit(0.04f), "M37 1L38.8 1L38.8 -2.4L37 -2.4Z", 0.5f);
+            c.Turned(velvet.Lit(0.16f), "M0 1L20.6 1L20.6 -1.4L0 -1.4Z", 0.4f);
+            c.Turned(Brass.Lit(0.04f), "M20.3 1L21.4 1L21.4 -2.4L20.3 -2.4Z", 0.4f);
         });
     }
 }

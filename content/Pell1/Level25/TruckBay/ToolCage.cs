@@ -137,7 +137,7 @@ internal sealed class CageWindow() : CloseUp(BayView.Light)
 /// <summary>Three columns that turn, each below a picture: a tub, a perch and a lamp.</summary>
 public sealed class FootprintsBoard : SolvingDesign
 {
-    private const int Width = 210, Height = 430, Step = 172, Count = 6;
+    private const int Width = 210, Height = 430, Step = 172, Count = 6, SignsAt = 204;
 
     private static readonly (Print[] Prints, int Answer)[] Columns =
     [
@@ -181,8 +181,7 @@ public sealed class FootprintsBoard : SolvingDesign
             {
                 foreach (var edge in new[] { Window(i).Left, Window(i).Right })
                     plan.Bend(c, Material.Brass, 7, (edge, Window(i).Top, 2.6f), (edge, Window(i).Bottom, 2.6f));
-                using var sign = plan.From(c, Middle(i).X, 204, 3.4f, scale: 0.135f);
-                Sign(c, i);
+                Sign(c, plan, i);
             }
         }), 630, 430, 10.4f, Footing.Free);
         if (!isRusty)
@@ -199,9 +198,19 @@ public sealed class FootprintsBoard : SolvingDesign
         }
     }
 
-    /// <summary>What is above a column, in true size: its ground is 0.</summary>
-    private static void Sign(Clay c, int column)
+    /// <summary>Tub, perch and lamp in the light, for as long as the column below them is right.</summary>
+    private static readonly IReadOnlyList<Painting> Shines = [.. Enumerable.Range(0, Columns.Length).Select(i => Cutout.Of($"footprints-sign-{i}-shines", 260, 200, p =>
     {
+        p.Later(q => q.Glow(130, 100, 98, new(255, 206, 110), 0.9f));
+        using var place = p.At(130 - Middle(i).X, 150 - SignsAt);
+        using (p.Tinted(new(255, 240, 196)))
+            p.PutAt(new Sculpture(c => Sign(c, new Elevation(10.4f), i)), 630, 430, 10.4f, Footing.Free);
+    }, brightness: 1))];
+
+    /// <summary>What is above a column.</summary>
+    private static void Sign(Clay c, Elevation plan, int column)
+    {
+        using var place = plan.From(c, Middle(column).X, SignsAt, 3.4f, scale: 0.135f);
         if (column == 0)
         {
             using var tub = c.At(0, 0, 0, scale: 1.2f);
@@ -254,6 +263,7 @@ public sealed class FootprintsBoard : SolvingDesign
             strip.Box!.Anchor(0.5f, 0.5f).Offset = default;
             var column = strip.Add<StepPiece>();
             (column.Highest, column.GoesRound, column.Answer) = (Count - 1, true, Columns[i].Answer);
+            column.RightShine = Put($"sign {i} shines", Shines[i], new(Middle(i).X, SignsAt - 50));
             Put("shade", DrumShade.Of("footprints-shade", Width, Height), middle, on: window);
             Button(Knobs.Arrow($"footprints-up-{i}", 64), new(Middle(i).X + 140, Middle(i).Y - 90)).Clicked.Calls(column.Up);
             Button(Knobs.Arrow($"footprints-down-{i}", 64, 180), new(Middle(i).X + 140, Middle(i).Y + 90)).Clicked.Calls(column.Down);
@@ -265,7 +275,7 @@ public sealed class FootprintsBoard : SolvingDesign
 internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 196), new(122, 126, 158), new(255, 222, 180), new(22, 28, 66)), centimetre: 8.6f, above: 10, wanted: 6, visit)
 {
     /// <summary>Of red rubber, in a knitted jacket. 27 high.</summary>
-    private static Sculpture HotWaterBottle { get; } = new(c =>
+    public static Sculpture HotWaterBottle { get; } = new(c =>
     {
         c.Block(Glaze(new(206, 62, 66)), new(0, -11, 0), new(17, 21, 6), 3);
         c.Turned(Glaze(new(206, 62, 66)), "M0 -20L4 -20L2.6 -25L0 -25Z", 0.6f);

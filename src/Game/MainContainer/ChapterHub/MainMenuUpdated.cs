@@ -68,6 +68,7 @@ public sealed class MainMenuUpdated : Component, IPage
         Data.gameData.sortState = order;
         Data.SaveGameData();
         Groups.ForEach(group => group.Sort((ChapterOrder)order));
+        Toys!.Sort((ChapterOrder)order);
     }
 
     protected override void Created()
@@ -112,6 +113,7 @@ public sealed class MainMenuUpdated : Component, IPage
             group.Sort((ChapterOrder)Data.gameData.sortState);
             group.UpdateUI(shown);
         }
+        Toys!.Sort((ChapterOrder)Data.gameData.sortState);
         sortDropdown!.Object.SelfShown = shown.Count > 1;
     }
 

@@ -15,11 +15,11 @@ internal static class CloudMerge
         var (ours, levels, theirs) = (data.gameData, data.levelData, copy.Game);
         if (isFirst)
             JoinPurse(ours, theirs, Math.Max);
-        var beside = Math.Max(StarsBeside(ours, levels), StarsBeside(theirs, copy.Levels));
+        WonStars.Count(ours, levels);
+        var beside = Math.Max(WonStars.Beside(ours, levels), WonStars.Beside(theirs, copy.Levels));
         foreach (var (mine, other) in levels.Chapters.Zip(copy.Levels.Chapters))
             Join(mine, other, isFirst);
-        // Each may have won stars that the other has not.
-        ours.TotalStarCount = beside + Stars(levels);
+        ours.TotalStarCount = WonStars.Join(ours, theirs, beside) + WonStars.InLevels(levels);
         JoinResults(ours, theirs);
         JoinMarks(ours, theirs);
         Join(ours.achievementData, theirs.achievementData);
@@ -37,7 +37,8 @@ internal static class CloudMerge
     public static void Replace(DataManager data, CloudCopy copy)
     {
         JoinPurse(data.gameData, copy.Game, static (_, theirs) => theirs);
-        data.gameData.TotalStarCount = copy.Game.TotalStarCount;
+        (data.gameData.TotalStarCount, data.gameData.wonStars) = (copy.Game.TotalStarCount, []);
+        WonStars.Join(data.gameData, copy.Game, WonStars.Beside(copy.Game, copy.Levels));
         JoinResults(data.gameData, copy.Game);
         JoinMarks(data.gameData, copy.Game);
         Join(data.gameData.achievementData, copy.Game.achievementData);
@@ -47,18 +48,20 @@ internal static class CloudMerge
 
     private static void JoinPurse(GameData ours, GameData theirs, Func<int, int, int> choose)
     {
-        ours.GoldCoinCount = choose(ours.GoldCoinCount, theirs.GoldCoinCount);
-        ours.SilverCoinCount = choose(ours.SilverCoinCount, theirs.SilverCoinCount);
-        ours.SilverKeyCount = choose(ours.SilverKeyCount, theirs.SilverKeyCount);
-        ours.KeyCount = choose(ours.KeyCount, theirs.KeyCount);
-        ours.HintCount = choose(ours.HintCount, theirs.HintCount);
-        ours.SkipCount = choose(ours.SkipCount, theirs.SkipCount);
-        ours.VideoCount = choose(ours.VideoCount, theirs.VideoCount);
-        ours.SpinCount = choose(ours.SpinCount, theirs.SpinCount);
+        ours.GoldCoinCount = Choose(ours.GoldCoinCount, theirs.GoldCoinCount);
+        ours.SilverCoinCount = Choose(ours.SilverCoinCount, theirs.SilverCoinCount);
+        ours.SilverKeyCount = Choose(ours.SilverKeyCount, theirs.SilverKeyCount);
+        ours.KeyCount = Choose(ours.KeyCount, theirs.KeyCount);
+        ours.HintCount = Choose(ours.HintCount, theirs.HintCount);
+        ours.SkipCount = Choose(ours.SkipCount, theirs.SkipCount);
+        ours.VideoCount = Choose(ours.VideoCount, theirs.VideoCount);
+        ours.SpinCount = Choose(ours.SpinCount, theirs.SpinCount);
         // What the last level has paid, and nobody has taken yet
-        ours.levelEndKeys = choose(ours.levelEndKeys, theirs.levelEndKeys);
-        ours.levelEndCoins = choose(ours.levelEndCoins, theirs.levelEndCoins);
+        ours.levelEndKeys = Choose(ours.levelEndKeys, theirs.levelEndKeys);
+        ours.levelEndCoins = Choose(ours.levelEndCoins, theirs.levelEndCoins);
         ours.dailyGift.HasMysteryBox |= theirs.dailyGift.HasMysteryBox;
+
+        int Choose(int mine, int other) => choose(mine, Math.Max(0, other));        // no purse holds less than nothing
     }
 
     private static void JoinResults(GameData ours, GameData theirs)
@@ -89,7 +92,7 @@ internal static class CloudMerge
         ours.ratingValues.rating_51_100 = Digits(ours.ratingValues.rating_51_100, theirs.ratingValues.rating_51_100);
         ours.ratingValues.rating_101_150 = Digits(ours.ratingValues.rating_101_150, theirs.ratingValues.rating_101_150);
         ours.PiggyBankFreeReward1 = Digits(ours.PiggyBankFreeReward1, theirs.PiggyBankFreeReward1);
-        if (theirs.pigPurse.stars > ours.pigPurse.stars)
+        if (theirs.pigPurse.stars > ours.pigPurse.stars && theirs.pigPurse.stars <= ours.TotalStarCount)
             ours.pigPurse = theirs.pigPurse;
         ours.countersMet |= theirs.countersMet;
         ours.StartingWelcomeBonusClaimed |= theirs.StartingWelcomeBonusClaimed;
@@ -127,11 +130,6 @@ internal static class CloudMerge
         Each(ours.LevelSilverKey, theirs.LevelSilverKey, Math.Max);
     }
 
-    private static int Stars(LevelData levels) => levels.Chapters.Sum(chapter => chapter.LevelStars.Sum());
-
-    /// <summary>Stars that didn't come from levels but from toys and friends.</summary>
-    private static int StarsBeside(GameData game, LevelData levels) => Math.Max(0, game.TotalStarCount - Stars(levels));
-
     private static int[][] Wins(MiniGameLevelData games) =>
     [
         games.screwGameCount, games.fruitsGameCount, games.hexaCount, games.carCount, games.eyesCount, games.dotCount,
@@ -139,7 +137,7 @@ internal static class CloudMerge
     ];
 
     private static BestTimeCompletion? Faster(BestTimeCompletion? ours, BestTimeCompletion? theirs) =>
-        theirs is { initialCheck: true } && (ours is not { initialCheck: true } || theirs.bestTimeCompletion < ours.bestTimeCompletion) ? theirs : ours;
+        theirs is { initialCheck: true, bestTimeCompletion: > 0 } && (ours is not { initialCheck: true } || theirs.bestTimeCompletion < ours.bestTimeCompletion) ? theirs : ours;
 
     /// <summary>The best result for each key. What only the other side has stands first, so the last entry stays the latest.</summary>
     private static List<T> Fastest<T, TKey>(List<T> ours, List<T> theirs, Func<T, TKey> key, Func<T, int> time) where TKey : notnull

@@ -79,7 +79,9 @@ public static class GooglePlaySaveManager
             return null;
         if (levels is not null)
             LevelTableFill.Fill(levels);        // it may come from another version
-        return new(game ?? Data.gameData, levels ?? Data.levelData, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
+        (game, levels) = (game ?? Data.gameData, levels ?? Data.levelData);
+        WonStars.Mend(game, levels);
+        return new(game, levels, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
     }
 
     /// <summary>A text that was cut off is as good as none, and soon replaced.</summary>
@@ -99,6 +101,7 @@ public static class GooglePlaySaveManager
 
     private static async Task Write(ToyCopy toys)
     {
+        WonStars.Count(Data.gameData, Data.levelData);
         await Write(UtilityData.onlineLevelDataSaveFileName, Data.levelData);
         await Write(UtilityData.onlineToySaveFileName, toys);
         await Write(UtilityData.onlineSaveFileName, Data.gameData);

@@ -87,12 +87,20 @@ public sealed class Deployment
     /// <summary>
     /// Takes over what a settings file names, and keeps the defaults for the rest. A missing file changes nothing.
     /// </summary>
-    /// <exception cref="FormatException">The file is damaged. Going on would use the wrong server, or the wrong key for
+    /// <exception cref="IncompleteGameException">The file is damaged. Going on would use the wrong server, or the wrong key for
     /// saves.</exception>
     public static void Load(string file)
     {
-        if (File.Exists(file))
-            Current = RecordJson.Read<Deployment>(File.ReadAllBytes(file)) ?? new Deployment();
+        if (!File.Exists(file))
+            return;
+        try
+        {
+            Current = RecordJson.Read<Deployment>(File.ReadAllBytes(file)) ?? throw new FormatException("It is empty.");
+        }
+        catch (Exception error) when (error is FormatException or IOException or UnauthorizedAccessException)
+        {
+            throw new IncompleteGameException($"{file} can't be read.", error);
+        }
     }
 
     /// <summary>Whether the program answers for an address itself.</summary>

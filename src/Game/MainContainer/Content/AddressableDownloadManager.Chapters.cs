@@ -70,7 +70,7 @@ public sealed partial class AddressableDownloadManager
             return;
         }
         var next = MissingLevels(download.Chapter).FirstOrDefault();
-        if (next == 0 || download.Level is { End: DownloadEnd.Failed or DownloadEnd.NoRoom or DownloadEnd.Cancelled })
+        if (next == 0 || download.Level is { End: not (DownloadEnd.Done or DownloadEnd.Missing) })
         {
             End(download, isWhole: next == 0);
             return;

@@ -19,6 +19,9 @@ public enum DownloadEnd
     /// <summary>The disk refuses it: it is full, or nobody may write there.</summary>
     NoRoom,
 
+    /// <summary>Only a newer version of the game can open it.</summary>
+    TooNew,
+
     /// <summary>Nobody wants it any more.</summary>
     Cancelled,
 }

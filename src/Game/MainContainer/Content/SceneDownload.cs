@@ -76,17 +76,40 @@ public sealed class SceneDownload
 
     private IEnumerator<Wait> Fetch(string path)
     {
-        var promised = Promised;
-        File = new FileDownload(addresses ?? AddressableLink.AddressesOf(Catalog.FileOf(scene)), path, Math.Min(promised?.Size ?? long.MaxValue, FileDownload.Longest), (name, content) =>
-        {
-            Bundle.Check(name, content);
-            if (promised is not null && promised.Hash != HashOf(content))
-                throw new BundleException($"\"{name}\" isn't what the list of levels has promised.");
-        });
+        yield return Wait.For(FetchCommon());
+        File = Begin(scene, path, addresses);
         yield return Wait.Until(() => File.End is not DownloadEnd.None);
     }
 
-    private CatalogEntry? Promised => addresses is null && ContentCatalog.Current.Find(scene) is { Size: > 0 } entry ? entry : null;
+    /// <summary>A level that is newer than the game shares things which the game lacks. These come first.</summary>
+    private IEnumerator<Wait> FetchCommon()
+    {
+        if (addresses is not null || PromisedOf(BundleFolder.Common) is not { } promised)
+            yield break;
+        var scenes = host.Options.Scenes;
+        var isHere = host.Beside(() => scenes.HasCommon(promised.Hash));
+        yield return Wait.For(isHere);
+        if (isHere is { IsCompletedSuccessfully: true, Result: true })
+            yield break;
+        var common = Begin(BundleFolder.Common, AddressableBundleName.PathOf(BundleFolder.Common));
+        yield return Wait.Until(() => common.End is not DownloadEnd.None);
+    }
+
+    private FileDownload Begin(string bundle, string path, IReadOnlyList<string>? servers = null)
+    {
+        var promised = servers is null ? PromisedOf(bundle) : null;
+        var scenes = host.Options.Scenes;
+        return new(servers ?? AddressableLink.AddressesOf(Catalog.FileOf(bundle)), path, Math.Min(promised?.Size ?? long.MaxValue, FileDownload.Longest), (name, content) =>
+        {
+            if (promised is not null && promised.Hash != HashOf(content))
+                throw new BundleException($"\"{name}\" isn't what the list of levels has promised.");
+            Bundle.Check(name, content, scenes.Lends);
+        });
+    }
+
+    private CatalogEntry? Promised => addresses is null ? PromisedOf(scene) : null;
+
+    private static CatalogEntry? PromisedOf(string bundle) => ContentCatalog.Current.Find(bundle) is { Size: > 0 } entry ? entry : null;
 
     private bool IsFresh(string? hash) => hash is not null && hash == Promised?.Hash;
 

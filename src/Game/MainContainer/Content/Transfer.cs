@@ -55,7 +55,7 @@ internal sealed class Transfer
         catch (Exception error) when (WebClient.IsFailure(error))
         {
             host.Log.Warning($"{address} could not be fetched: {error.Message}");
-            return DownloadEnd.Failed;
+            return error is BundleException { NeedsNewerGame: true } ? DownloadEnd.TooNew : DownloadEnd.Failed;
         }
     }
 

@@ -71,6 +71,14 @@ public sealed class EarnedCoinsMainMenu : Component
             MiniGameClicked(others[Host.Random.Next(others.Count)]);
     }
 
+    /// <summary>The toys turn round with the chapters. The newest are the easiest, and parcels stand at the end in any order.</summary>
+    public void Sort(ChapterOrder order)
+    {
+        var places = order is ChapterOrder.ExpertFirst or ChapterOrder.OldToNew ? Enumerable.Reverse(MiniGameButtons) : MiniGameButtons;
+        foreach (var place in places.OrderBy(place => !place.Game.IsThere))
+            place.Object.MoveToFront();         // the end of the row
+    }
+
     /// <summary>The frame belongs to the chapter again.</summary>
     public void ShowChapter()
     {
@@ -82,8 +90,6 @@ public sealed class EarnedCoinsMainMenu : Component
     {
         foreach (var place in MiniGameButtons)
             place.Button!.Clicked.Add(() => MiniGameClicked(place));
-        foreach (var parcel in MiniGameButtons.Where(place => !place.Game.IsThere))
-            parcel.Object.MoveToFront();        // the end of the row
         MiniGameContinueButton!.Clicked.Add(MiniGameContinue);
         ChapterButton!.Clicked.Add(ShowChapter);
         BoardButton!.Clicked.Add(() => Page.Open<MinigameLeaderboard>(Host, page => page.ShowToy(chosen!)));

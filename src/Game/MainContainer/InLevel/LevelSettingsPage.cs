@@ -71,7 +71,11 @@ public sealed class LevelSettingsPage : Component
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
         Panel.Closed.Add(Data.InvokeUIUpdate);      // the level has a copy of the settings
         Panel.Closed.Add(GoOn);
-        GlitterButton!.Changed.Add(Data.SetGlitter);
+        GlitterButton!.Changed.Add(isOn =>
+        {
+            Data.SetGlitter(isOn);
+            UtilityClass.AnalyticsCLICK_GLITTER();
+        });
         LevelsButton!.Clicked.Add(() => Leave(GoToLevelsPage));
         HomeButton!.Clicked.Add(() => Leave(GoHome));
         StoreButton!.Clicked.Add(OpenStorePage);

@@ -21,10 +21,10 @@ public sealed partial class LanguagePage : Component, IPage
 
     private static GameData Data => DataManager.Instance.gameData;
 
-    private int Ticked => Math.Max(0, currentLanguagePageIndex - 1);
+    /// <summary>The one that was saved, by its value plus one. English for a language that only a newer game knows.</summary>
+    public static Languages LanguageOf(int index) => Enum.IsDefined((Languages)(index - 1)) ? (Languages)(index - 1) : Languages.ENGLISH;
 
-    public static string GetLanguageFromInt(int index) =>
-        (Enum.IsDefined((Languages)(index - 1)) ? (Languages)(index - 1) : Languages.ENGLISH).ToString();
+    public static string GetLanguageFromInt(int index) => LanguageOf(index).ToString();
 
     public void HandleSlotManager(LanguageSlot slot)
     {
@@ -53,7 +53,7 @@ public sealed partial class LanguagePage : Component, IPage
             slot.Object.Require<PushButton>().Clicked.Add(() => HandleSlotManager(slot));
         ContinueButton!.Clicked.Add(Continue);
         Page.Of(this).Closed.Add(ShowChosen);
-        currentLanguagePageIndex = Data.currentLanguage;
+        currentLanguagePageIndex = (int)LanguageOf(Data.currentLanguage) + 1;
         updateUi();
     }
 
@@ -68,13 +68,14 @@ public sealed partial class LanguagePage : Component, IPage
 
     private static void ShowChosen()
     {
-        LocalizationManager.Language = Data.currentLang;
+        LocalizationManager.Language = GetLanguageFromInt(Data.currentLanguage);
         DataManager.Instance.InvokeUIUpdate();
     }
 
     private void Greet(Label label, IReadOnlyList<string> words)
     {
-        label.Style = label.Style with { Raw = (Languages)Ticked is Languages.ARABIC or Languages.HEBREW };
-        label.Text = words[Ticked];
+        var language = LanguageOf(currentLanguagePageIndex);
+        label.Style = label.Style with { Raw = language is Languages.ARABIC or Languages.HEBREW };
+        label.Text = words[(int)language];
     }
 }

@@ -7,7 +7,7 @@ namespace Orvel_Kestrin;
 /// A picture that the player can look at from near: the wheel or a double click brings the place under the pointer closer, and the hand
 /// moves the picture about.
 /// </summary>
-public sealed class PellScrollRect : ScrollView, IClickHandler
+public sealed class PellScrollRect : ScrollView, IClickHandler, IDragHandler
 {
     private const float DoubleClickSeconds = 0.5f, DoubleClickReach = 100, NearAnEnd = 0.25f, Settled = 0.001f;
 
@@ -30,6 +30,9 @@ public sealed class PellScrollRect : ScrollView, IClickHandler
 
     /// <summary>Raised in each frame in which the picture grows or shrinks: marks on it are out of place.</summary>
     public Action? OnPinchZoom;
+
+    /// <summary>Who sees all of it touches what is there, however much his hand trembles.</summary>
+    public bool MayBeDragged => m_currentZoom > m_minZoom;
 
     public PellScrollRect() => (IsHorizontal, Ends) = (true, ScrollEnds.Clamped);
 

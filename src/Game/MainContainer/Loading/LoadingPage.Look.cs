@@ -58,8 +58,17 @@ public sealed partial class LoadingPage
         {
             DownloadEnd.Missing => "Loading_Missing",
             DownloadEnd.NoRoom => "Loading_NoRoom",
+            DownloadEnd.TooNew => "Loading_TooNew",
             _ => isOffline ? "Loading_Offline" : "Loading_Failed",
         });
+    }
+
+    /// <summary>The level should have come with the game.</summary>
+    public void SayIncomplete()
+    {
+        ShowTrouble(true);
+        RefreshButton!.Object.Hide();
+        Word!.Text = LocalizationManager.Localize("Loading_Incomplete");
     }
 
     /// <summary>The bar runs after the truth, which can jump.</summary>

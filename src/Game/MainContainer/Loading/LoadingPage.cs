@@ -126,9 +126,12 @@ public sealed partial class LoadingPage : Component
         yield return Wait.For(reading);
         if (reading is not { IsCompletedSuccessfully: true, Result: true })
         {
-            Host.Log.Error($"'{scene}' can't be opened: {reading.Exception?.InnerException?.Message ?? "there is no such scene"}");
+            Host.Log.Error($"'{scene}' can't be opened: {reading.Exception?.InnerException?.ToString() ?? "there is no such scene"}");
             destination.Discard?.Invoke();
-            SayWhyNot(DownloadEnd.Failed);
+            if (destination.Fetch is null)
+                SayIncomplete();
+            else
+                SayWhyNot(destination.Discard is null ? DownloadEnd.TooNew : DownloadEnd.Failed);       // a level is what its list has promised
             yield break;
         }
 

@@ -1,5 +1,3 @@
-using System.Xml;
-using System.Xml.Linq;
 using BrindleCove.Engine;
 using UTF;
 
@@ -31,16 +29,6 @@ public sealed class PlayStoreUpdate : Component
         PopUpPage.ShowPopup(POPUPID.UPDATE_POP_UP);
     }
 
-    private static int? NewestVersion(WebReply list)
-    {
-        try
-        {
-            var name = list.IsSuccess ? XDocument.Parse(list.Text).Descendants("version").FirstOrDefault()?.Value : null;
-            return int.TryParse(name, out var version) ? version : null;
-        }
-        catch (XmlException)
-        {
-            return null;
-        }
-    }
+    private static int? NewestVersion(WebReply list) =>
+        list.IsSuccess && int.TryParse(OutsideXml.Read(list.Text)?.DescendantsAndSelf("version").FirstOrDefault()?.Value, out var version) ? version : null;
 }

@@ -107,6 +107,7 @@ public static partial class UtilityClass
     public static void AnalyticsDifficultyBeginner() => ReportType("DIFFICULTY_BEGINNER");
     public static void AnalyticsDifficultyExpert() => ReportType("DIFFICULTY_EXPERT");
     public static void AnalyticsTitleShare() => ReportType("TITLE_SHARE");
+    public static void AnalyticsCLICK_GLITTER() => Report("CLICK_GLITTER");
 
     // ---- ways to the makers
 

@@ -6,12 +6,11 @@ public sealed partial class DataManager
     /// Brings the texts of a language, given by its value in <see cref="Languages"/> plus one. Setting
     /// <see cref="LocalizationManager.Language"/> then shows them.
     /// </summary>
-    public void LoadLocalizationFromResources(int language) =>
-        LocalizationManager.LoadTexts(Enum.IsDefined((Languages)(language - 1)) ? (Languages)(language - 1) : Languages.ENGLISH);
+    public void LoadLocalizationFromResources(int language) => LocalizationManager.LoadTexts(LanguagePage.LanguageOf(language));
 
     private void ShowStoredLanguage()
     {
         LoadLocalizationFromResources(gameData.currentLanguage);
-        LocalizationManager.Language = gameData.currentLang;
+        LocalizationManager.Language = LanguagePage.GetLanguageFromInt(gameData.currentLanguage);
     }
 }

@@ -202,4 +202,5 @@ public sealed class GameData
     public List<RaceClaim> raceClaims = [];    // the service may have settled them, but they haven't paid yet
     public PigPurse pigPurse = new();
     public int countersMet;    // a bit for each StorePageID whose counter the player has seen, and been told what it is for
+    public List<DeviceStars> wonStars = [];    // the part of TotalStarCount that no level shows, as it was when device and copy last met
 }

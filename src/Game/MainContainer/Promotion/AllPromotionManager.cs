@@ -27,12 +27,16 @@ public sealed class AllPromotionManager : Persistent<AllPromotionManager>
     }
 
     /// <summary>Brings the next game of a rotation that has a page of its own, with its picture. Without one, the callback isn't called.</summary>
-    public void LoadGame(GamePromotion record, Action<GameEntry, FullPromotionType, SKImage> callback) => LoadGameLists(lists =>
+    /// <param name="otherwise">Gets a piece of the town's news if the lists name no such game.</param>
+    public void LoadGame(GamePromotion record, Action<GameEntry, FullPromotionType, SKImage> callback, Action<GameEntry> otherwise) => LoadGameLists(lists =>
     {
-        if (lists?.TakeNext(record, HasPage, Host.Random) is not var (game, type))
+        if (lists?.TakeNext(record, HasPage, Host.Random) is var (game, type))
+            LoadPicture(game.Name, picture => callback(game, type, picture));
+        else if (lists?.TakeNext(record, HasWords, Host.Random) is var (news, _))
+            otherwise(news);
+        else
             return;
         DataManager.Instance.SaveGameData();
-        LoadPicture(game.Name, picture => callback(game, type, picture));
     });
 
     /// <summary>Brings the picture of a game. Without one, the callback isn't called.</summary>
@@ -40,6 +44,8 @@ public sealed class AllPromotionManager : Persistent<AllPromotionManager>
 
     /// <summary>Whether an entry leads out of the game, and can have a picture.</summary>
     public static bool HasPage(GameEntry game) => Links.IsPage(game.Link) && DataFolder.IsPlainName(game.Name);
+
+    private static bool HasWords(GameEntry news) => LocalizationManager.Localize(news.Name) != news.Name;
 
     protected override void Started() => Run(LookForNews());
 

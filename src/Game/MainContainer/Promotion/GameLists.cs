@@ -1,4 +1,3 @@
-using System.Xml;
 using System.Xml.Linq;
 using UTF;
 
@@ -76,15 +75,5 @@ public sealed class GameLists
         }
     }
 
-    private static XElement? Root(string text, string name)
-    {
-        try
-        {
-            return XDocument.Parse(text.Trim()).Root is { } root && root.Name == name ? root : null;
-        }
-        catch (XmlException)
-        {
-            return null;
-        }
-    }
+    private static XElement? Root(string text, string name) => OutsideXml.Read(text) is { } root && root.Name == name ? root : null;
 }

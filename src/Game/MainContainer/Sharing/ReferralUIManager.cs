@@ -23,7 +23,11 @@ public sealed class ReferralUIManager : Component, IPage
 
     private static GameData Game => DataManager.Instance.gameData;
 
-    public static void Open() => SocialRouter.Enter(static () => Page.Open<ReferralUIManager>(GameHost.Current));
+    public static void Open()
+    {
+        UtilityClass.AnalyticsTitleShare();
+        SocialRouter.Enter(static () => Page.Open<ReferralUIManager>(GameHost.Current));
+    }
 
     public static void OpenFriends() => SocialRouter.Enter(static () => Page.Open<FriendsPage>(GameHost.Current));
 

@@ -10,7 +10,7 @@ public sealed class TextImageChanger : Component
 
     public void SetImageText()
     {
-        var isEnglish = DataManager.Instance.gameData.currentLang == nameof(Languages.ENGLISH);
+        var isEnglish = LanguagePage.LanguageOf(DataManager.Instance.gameData.currentLanguage) is Languages.ENGLISH;
         Images.ForEach(item => item.SelfShown = isEnglish);
         Texts.ForEach(item => item.SelfShown = !isEnglish);
     }

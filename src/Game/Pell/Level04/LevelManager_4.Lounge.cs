@@ -7,7 +7,7 @@ namespace Pell_Common.Pell_Level_4;
 public sealed partial class LevelManager_4
 {
     private const int AnglersCabinet = 21;
-    private const int TankSteps = 22, KeyIsFree = 2, CabinetOpens = 18, DoorOf48 = 20;
+    private const int TankSteps = 22, Knock = 1, KeyIsFree = 2, CabinetOpens = 18, DoorOf48 = 20;
 
     public DynamicGameplayManager dynamicGameplayManager = null!;
 
@@ -39,6 +39,13 @@ public sealed partial class LevelManager_4
     {
         if (Count("OptionA", "OptionB") == 0)
             dynamicGameplayManager.ShowDynamicGameplayPopUp();
+    }
+
+    /// <summary>The whole floor waits for the answer: whoever turns away from him is asked, too.</summary>
+    public void TurnFromDirector()
+    {
+        if (IsDone(TankSteps, Knock))
+            ShowDynamicPopUp();
     }
 
     public void SelectOptionA() => Choose("OptionA", optionA, StepsWithSteak, "Pell_L4_OptionA");

@@ -53,7 +53,6 @@ public sealed partial class LevelManager_11
     public void BG3PinSolvingHasCompleted()
     {
         Hide(BG3SolvingManager);
-        HintDone(46, 76);
         Solved(88);
         Play(30, 2);
     }

@@ -20,7 +20,7 @@ public sealed class LevelManager_24 : LevelScript
         MirrorsBoardSolved = "BG2_PuzzleCompleted";
 
     private const int Vial = 5, Battery = 9, Board = 12, Strip = 14, Menu = 15, OtherHalf = 16, PaperSwallow = 25, Base = 49;
-    private const int Landing = 0, Laboratory = 3, Telescope = 15, HeavyDoor = 42;
+    private const int Landing = 0, Laboratory = 3, Telescope = 15, HeavyDoor = 42, JoinedMenu = 43;
 
     private const string VialsTaken = "Vials Taken";
 
@@ -155,6 +155,7 @@ public sealed class LevelManager_24 : LevelScript
     public void MenuIsJoined()
     {
         Mark("Menu Is Joined");
+        Play(JoinedMenu, 0);        // earlier saves know it only by its marker
         BG3_SolvingTwoClueViewed();
         LeaveBehind(OtherHalf, 50, 58);
     }

@@ -24,14 +24,17 @@ internal sealed class BoardStage : IDisposable
     private PuzzleManager? puzzle;
     private int wheel;
 
-    public BoardStage(BoardDesign design)
+    /// <param name="disk">Has the saves of an earlier visit.</param>
+    public BoardStage(BoardDesign design, IDisk? disk = null)
     {
         this.design = design;
-        level = new(Build);
+        level = new(Build, disk);
         Return();
     }
 
     public bool IsWon => level.Has(design.Field.Get<Board>()?.Marker ?? design.Field.Require<BaseNumberSolving>().SaveCompleteString);
+
+    public bool StandsSolved => design.Field.AllBelow<Piece>(includeHidden: true).All(piece => piece.At == piece.Answer);
 
     /// <summary>Seconds from the win until the level hears of it.</summary>
     public float Delay => design.Field.Get<Board>()?.Delay ?? 1;

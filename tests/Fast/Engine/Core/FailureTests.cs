@@ -1,4 +1,6 @@
+using System.Numerics;
 using BrindleCove.Engine;
+using SkiaSharp;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -88,5 +90,66 @@ public sealed class FailureTests
         var errors = host.Log.LastLines.Where(line => line.StartsWith("error", StringComparison.Ordinal)).ToList();
         Assert.Equal(breaks == "frame" ? 3 : 1, errors.Count);
         Assert.Contains(breaks == "other thread" ? "a call" : "canvas/item", errors[0]);
+    }
+
+    private sealed class Painting : Drawable
+    {
+        public bool IsBroken { get; init; }
+        public int Drawn { get; private set; }
+        public override (Vector2 Min, Vector2 Max) Bounds => (Vector2.Zero, Vector2.One);
+
+        protected override void Draw(SKCanvas canvas, float opacity)
+        {
+            Drawn++;
+            if (!IsBroken)
+            {
+                canvas.DrawRect(-500, -500, 1000, 1000, new() { Color = SKColors.Red });
+                return;
+            }
+            canvas.SaveLayer(new() { Color = SKColors.Transparent });
+            throw new InvalidOperationException("broken");
+        }
+    }
+
+    private sealed class BrokenLayout : Layout
+    {
+        protected override void Arrange() => throw new InvalidOperationException("broken");
+    }
+
+    /// <summary>It is left out from then on, and hides nothing that lies above it.</summary>
+    [Fact]
+    public void WhatCannotBeDrawnIsLeftOut()
+    {
+        using var host = new GameHost();
+        var camera = new SceneObject("camera");
+        camera.Add<Camera>();
+        var (broken, sound) = (new Painting { IsBroken = true }, new Painting { Order = 1 });
+        var (one, other) = (new SceneObject("one"), new SceneObject("other"));
+        one.Add(broken);
+        other.Add(sound);
+        host.Scenes.Open("test", camera, one, other);
+        host.Step(0.02);
+        for (var frame = 0; frame < 3; frame++)
+        {
+            using var picture = SKBitmap.FromImage(host.TakePicture());
+            Assert.Equal(SKColors.Red, picture.GetPixel(picture.Width / 2, picture.Height / 2));
+            host.Step(0.02);
+        }
+        Assert.Equal((1, 3, false), (broken.Drawn, sound.Drawn, broken.IsOn));
+    }
+
+    [Fact]
+    public void WhatCannotBeArrangedStaysWhereItIs()
+    {
+        using var host = new GameHost();
+        var counter = new Counter();
+        var item = new SceneObject("item");
+        item.Add<BrokenLayout>();
+        item.Add(counter);
+        host.Scenes.Open("test", item);
+        host.Step(0.02);
+        host.Step(0.02);
+        Assert.Equal(2, counter.Frames);
+        Assert.Single(host.Log.LastLines, line => line.StartsWith("error", StringComparison.Ordinal));
     }
 }

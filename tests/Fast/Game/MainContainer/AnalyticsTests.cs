@@ -17,6 +17,7 @@ public sealed class AnalyticsTests
         { () => UtilityClass.AnalyticsPuzzleMovesBuyMoves("Level_7", 2, 5), "PUZZLE_MOVES_BUY PUZZLE_MOVES_BUY=Level_7Puzzle_2MOVES_5" },
         { () => UtilityClass.AnalyticsDailyGift(GiftKind.Gold, "3AD"), "DAILYREWARD DAILYREWARD=DAILYREWARD_COIN_3AD" },
         { UtilityClass.AnalyticsForMail, "Mail_Clicked TYPE=Mail_Clicked" },
+        { UtilityClass.AnalyticsCLICK_GLITTER, "CLICK_GLITTER CLICK_GLITTER=CLICK_GLITTER" },
         { UtilityClass.AnalyticsDonate, "DONATE DONATE=DONATE" },
         { UtilityClass.AnalyticsClaimReward, "REFERRAL_REWARD REFERRAL_REWARD=REFERRAL_REWARD_CLAIMED" },
     };

@@ -166,6 +166,8 @@ public sealed class ChapterPageTests : IDisposable
         {
             var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => (int)card.Require<ChapterCard>().Chapter + 1);
             Assert.Equal(expected, string.Join(' ', cards));
+            var toys = Hub.Toys!.MiniGameButtons[0].Object.Parent!.Children.Select(place => place.Require<ToyPlace>().Game).ToArray();
+            Assert.Equal(order is ChapterOrder.ExpertFirst or ChapterOrder.OldToNew ? (12, 1, false) : (1, 12, false), (toys[0].State, toys[^2].State, toys[^1].IsThere));
             game = Start();
             Open<MainMenuUpdated>();
         }

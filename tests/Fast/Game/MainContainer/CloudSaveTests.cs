@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -99,6 +100,73 @@ public sealed class CloudSaveTests
         using var third = Device();
         Sync(third, _ => { });
         Assert.True(both.Equals(see(third.Data)), $"{what}: the copy has {see(third.Data)}");
+    }
+
+    /// <summary>Both computers hold what was won before; only what each has won since then comes together.</summary>
+    [Fact]
+    public void StarsThatBothComputersWinAddUp()
+    {
+        using var first = Device();
+        Sync(first, data => data.AddStarEarnedCoinCount(100, -1));
+        using var second = Device();
+        Sync(second, _ => { });
+        Sync(first, data => data.AddStarEarnedCoinCount(40, -1));
+        Sync(second, data => data.AddStarEarnedCoinCount(30, -1));
+        for (var times = 0; times < 2; times++)
+        {
+            Sync(first, _ => { });
+            Sync(second, _ => { });
+            Assert.Equal((170, 170), (first.Data.gameData.TotalStarCount, second.Data.gameData.TotalStarCount));
+        }
+        using var third = Device();
+        Assert.True(Do(third, GooglePlaySaveManager.LoadGame()));
+        Sync(third, data => data.AddStarEarnedCoinCount(5, -1));
+        Sync(first, _ => { });
+        Assert.Equal((175, 175), (first.Data.gameData.TotalStarCount, third.Data.gameData.TotalStarCount));
+    }
+
+    /// <summary>It knows sums alone, and whatever it writes must not count again and again.</summary>
+    [Fact]
+    public void StarsOfAnOlderVersionCountOnce()
+    {
+        using var first = Device();
+        Sync(first, data => data.AddStarEarnedCoinCount(100, -1));
+        foreach (var stars in new[] { 110, 110, 120 })
+        {
+            Edit(UtilityData.onlineSaveFileName, "\"wonStars\":\\[.*?\\]", "\"wonStars\":[]");
+            Edit(UtilityData.onlineSaveFileName, "\"TotalStarCount\":\\d+", $"\"TotalStarCount\":{stars}");
+            Sync(first, _ => { });
+            Assert.Equal(stars, first.Data.gameData.TotalStarCount);
+        }
+    }
+
+    [Theory]
+    [InlineData(UtilityData.onlineSaveFileName, "TotalStarCount", int.MaxValue)]
+    [InlineData(UtilityData.onlineSaveFileName, "TotalStarCount", int.MinValue)]
+    [InlineData(UtilityData.onlineSaveFileName, "stars", int.MaxValue)]
+    [InlineData(UtilityData.onlineSaveFileName, "GoldCoinCount", -5)]
+    [InlineData(UtilityData.onlineLevelDataSaveFileName, "LevelStars", int.MaxValue)]
+    public void AWrongNumberInTheCopyTakesNothing(string file, string field, int number)
+    {
+        using (var old = Device())
+            Sync(old, data => data.AddStarEarnedCoinCount(10, -1));
+        Edit(file, $"({field}[^\"]*\":\\[?)\\d+", $"${{1}}{number}");
+        using (var game = Device())
+        {
+            Assert.True(Do(game, GooglePlaySaveManager.LoadGame()));
+            Assert.InRange(game.Data.gameData.TotalStarCount, 0, 2_000_000);
+            Assert.Equal(0, game.Data.gameData.GoldCoinCount);
+        }
+        using (var game = Device())
+        {
+            Sync(game, data =>
+            {
+                data.gameData.GoldCoinCount = 30;
+                data.AddStarEarnedCoinCount(40, -1);
+            });
+            Assert.InRange(game.Data.gameData.TotalStarCount, 40, 2_000_000);
+            Assert.Equal(30, game.Data.gameData.GoldCoinCount);
+        }
     }
 
     [Fact]
@@ -251,6 +319,12 @@ public sealed class CloudSaveTests
             Assert.Equal(device, DeviceId.Current);
         }
         File.Delete(services);
+    }
+
+    private void Edit(string file, string pattern, string text)
+    {
+        Assert.Matches(pattern, account.Texts[file]);
+        account.Texts[file] = Regex.Replace(account.Texts[file], pattern, text);
     }
 
     private static ShellGame Computer(string services)

@@ -34,6 +34,11 @@ public sealed class ContentServers : HttpMessageHandler
     {
         var bundle = new BundleWriter();
         bundle.Add(BundleFolder.SceneEntry, new byte[1000 + ++versions]);
+        Offer(scene, bundle);
+    }
+
+    public void Offer(string scene, BundleWriter bundle)
+    {
         var content = files[Catalog.FileOf(scene)] = bundle.ToBytes();
         catalog.RemoveAll(entry => entry.Name == scene);
         catalog.Add(new(scene, content.Length, Convert.ToHexStringLower(SHA256.HashData(content))));

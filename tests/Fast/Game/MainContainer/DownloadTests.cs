@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using BrindleCove.Engine;
 using BrindleCove.Services;
 using Orvel_Kestrin;
+using SkiaSharp;
 using UTF;
 using Xunit;
 using static BrindleCove.Tests.Game.MainContainer.Mood;
@@ -288,6 +289,40 @@ public sealed class DownloadTests
         }
     }
 
+    /// <summary>Levels share pictures, and the game was installed before this one was painted.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALevelThatIsNewerThanTheGameHasAllItsPicturesOrIsRefused(bool isOffered)
+    {
+        using var bitmap = new SKBitmap(3, 2);
+        using var picture = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+        var (common, level) = (new BundleWriter(), default(BundleWriter));
+        common.Add(BundleFolder.PictureEntry("arrow"), picture.ToArray());
+        level = new BundleWriter(common);
+        level.Add(BundleFolder.PictureEntry("way"), picture.ToArray());
+        servers.Offer("Pell1/Level02", level);
+        if (isOffered)
+            servers.Offer(BundleFolder.Common, common);
+
+        var folder = Directory.CreateTempSubdirectory("older-").FullName;
+        var saves = Path.Combine(folder, "saves");
+        new BundleWriter().Save(Path.Combine(folder, Catalog.FileOf(BundleFolder.Common)));
+        var bundles = new BundleFolder(folder, fetched: scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)));
+        using (var disk = new FolderDisk(saves))
+        using (var game = Play(disk, scenes: bundles))
+        {
+            var download = Manager.OnStartDownloadPellLevel(2);
+            game.Step(10);
+            Assert.Equal(isOffered ? DownloadEnd.Done : DownloadEnd.TooNew, download.End);
+            Assert.Equal(isOffered ? ["alternate Common.bundle", "alternate Pell1/Level02.bundle"] : ["alternate Pell1/Level02.bundle"], servers.Requests);
+            Assert.Equal(isOffered, disk.FileExists(AddressableBundleName.PathOf("Pell1/Level02")));
+            using var shown = bundles.Decode("Pell1/Level02/way");
+            Assert.Equal(isOffered ? 3 : null, shown?.Width);
+        }
+        Directory.Delete(folder, recursive: true);
+    }
+
     private static void Fetch(ShellGame game, params int[] levels)
     {
         foreach (var level in levels)
@@ -309,13 +344,13 @@ public sealed class DownloadTests
         Assert.False(game.Disk.FolderExists("Unfinished"));
     }
 
-    private ShellGame Play(IDisk? disk = null, Action<ShellGame>? prepare = null)
+    private ShellGame Play(IDisk? disk = null, Action<ShellGame>? prepare = null, ISceneSource? scenes = null)
     {
         var game = new ShellGame(disk, game =>
         {
             OutsideServices.Current.Web = servers;
             prepare?.Invoke(game);
-        });
+        }, scenes);
         game.Step(5);
         return game;
     }

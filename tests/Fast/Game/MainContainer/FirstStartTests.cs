@@ -99,6 +99,16 @@ public sealed class FirstStartTests : IDisposable
         Assert.Equal(("he", true), (game.Language.Tag, game.Language.IsRightToLeft));
         Start(Title, hasAdverts: false);
         Assert.Equal("he", game.Language.Tag);
+
+        // A newer version may know more of them.
+        var data = game.Scenes.Find<DataManager>()!;
+        (data.gameData.currentLanguage, data.gameData.currentLang) = (99, "SWAHILI");
+        data.SaveGameData();
+        hand.Wait(0.1f);
+        Start(Title, hasAdverts: false);
+        Assert.Equal("en", game.Language.Tag);
+        hand.Click(game.DoorTo<SettingsManager>()).Wait(Page).Click(game.DoorTo<LanguagePage>()).Wait(Page);
+        Assert.Equal("Continue", Find<LanguagePage>().ContinueText!.Text);
     }
 
     /// <summary>The second half of a double click chooses nothing on the page that the first half has opened.</summary>

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Orvel_Kestrin;
 using UTF;
 using Xunit;
@@ -105,6 +106,21 @@ public sealed class OutsideServicesTests
 
         Assert.Equal(2031, game.Data.appOpenDateTime?.Year);
         Assert.Equal(new Deployment().SaveKey, Deployment.Current.SaveKey);
+        File.Delete(file);
+    }
+
+    /// <summary>Going on would make the player's saves unreadable, if they have a key of their own.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("""{"SaveKey":"0123""")]
+    public void HalfTheSettingsOfAnInstallationAreNone(string text)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, text);
+        using var game = new ShellGame();
+        var problem = Assert.Throws<IncompleteGameException>(() => Deployment.Load(file));
+        Assert.Equal("The game's files are incomplete. Install it anew.", problem.Message);
+        Assert.Contains(file, problem.ToString());
         File.Delete(file);
     }
 

@@ -17,6 +17,19 @@ public sealed class PromotionTests
     [InlineData("<apps>", null)]
     public void TheFirstHigherNumberAnnouncesNews(string text, int? id) => Assert.Equal(id, GameLists.NewerId(text, known: 3));
 
+    /// <summary>Reading one as a tree would take a minute, and nothing else moves meanwhile.</summary>
+    [Theory]
+    [InlineData("<apps>", 7000, "</apps>")]
+    [InlineData("<app><promotiongameid>9</promotiongameid></app>", 3000, "")]
+    public void NewsThatWouldHoldTheGameUpAreNone(string begin, int times, string end)
+    {
+        const string news = "<app><promotiongameid>9</promotiongameid></app>";
+        Assert.Equal(9, GameLists.NewerId($"<apps>{news}</apps>", known: 3));
+        Assert.Null(GameLists.NewerId($"<apps>{news}{Many(begin)}{Many(end)}</apps>", known: 3));
+
+        string Many(string part) => string.Concat(Enumerable.Repeat(part, times));
+    }
+
     /// <summary>An entry without a picture, the game itself and a place beyond the end are passed over.</summary>
     [Theory]
     [InlineData(0, "a")]
@@ -69,5 +82,22 @@ public sealed class PromotionTests
         var place = game.Host.Scenes.Open("page").AddRoot("page").Promotion(isFlat: true);
         game.Step(60);
         Assert.Equal((shown is not "", shown), (place.Object.IsShown, place.Name!.Text));
+    }
+
+    /// <summary>Only where there is room for it, and only news that the game has words for.</summary>
+    [Theory]
+    [InlineData("News_Pig", true, "News_Pig")]
+    [InlineData("News_Pig", false, null)]
+    [InlineData("News_Owl", true, "")]
+    public void WithoutOtherGamesTheTownHasSomethingToTell(string name, bool hasNews, string? shown)
+    {
+        var web = new FakeWeb().Say("game_lists.xml", $"<GameLists><TrendingGames><Game><Name>{name}</Name><Link></Link></Game></TrendingGames></GameLists>");
+        var words = new TextTable(["ENGLISH"], new Dictionary<string, string[]> { ["News_Pig"] = ["A pig was seen."] });
+        using var game = new ShellGame(content: new HostOptions { Fonts = TestFonts.Book, Scenes = new CodeScenes().Add(LocalizationManager.ShellWords, words) },
+            prepare: _ => OutsideServices.Current.Web = web);
+        game.Data.Object.Add<AllPromotionManager>();
+        var place = game.Host.Scenes.Open("page").AddRoot("page").Promotion(isFlat: true, hasNews: hasNews);
+        game.Step(60);
+        Assert.Equal((shown is { Length: > 0 }, shown), (place.Object.IsShown, place.Headline?.LocalizationKey));
     }
 }

@@ -71,6 +71,24 @@ public sealed class ZoomTests : IDisposable
         Assert.Equal((Vector2.One, Vector2.Zero), (picture.LocalScale, picture.LocalPosition));
     }
 
+    /// <summary>Who sees the whole picture moves nothing: a hand that trembles still clicks.</summary>
+    [Fact]
+    public void OnlyAPictureSeenFromNearIsDragged()
+    {
+        var clicks = 0;
+        var lamp = Filling(picture, "lamp").Add<PushButton>();
+        lamp.Object.Add<Image>();
+        lamp.Clicked.Add(() => clicks++);
+        game.Step();
+        Tremble();
+        Assert.Equal(1, clicks);
+        game.Hand.Wheel(5).Wait(2);
+        Tremble();
+        Assert.Equal(1, clicks);
+
+        void Tremble() => game.Hand.MoveTo(new(900, 500)).Press().MoveBy(15, 0).Release().Wait(1);
+    }
+
     private Vector2 PictureAt(Vector2 screen) =>
         picture.WorldToLocal(game.Host.Scenes.Find<Camera>()!.ScreenToWorld(screen)) - picture.Box!.Min;
 

@@ -28,6 +28,9 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     /// <summary>The same for the clues after the first, once all before them were seen. Without these the first words hold for all.</summary>
     public List<string> KeysLaterClueNotViewed = [];
 
+    /// <summary>Its clues are things that belong to it, and nobody has those from an earlier game.</summary>
+    public bool WantsParts;
+
     /// <summary>Where its clues are. Said to who has tried once and tries again.</summary>
     public string KeyWhereCluesAre = "";
 
@@ -72,7 +75,7 @@ public sealed class BaseNumberSolving : LevelComponent, IClickHandler
     [Runtime] public bool IsCompleted { get; private set; }
 
     /// <summary>Nobody is asked twice for what he knows.</summary>
-    private bool IsFree => IsAllCluesViewed || Hub.WasFinishedBefore;
+    private bool IsFree => IsAllCluesViewed || Hub.WasFinishedBefore && !WantsParts;
 
     /// <summary>Nothing at the first try of each visit: finding out is the riddle.</summary>
     private string? WhereCluesAre => tries++ > 0 && KeyWhereCluesAre.Length > 0 ? KeyWhereCluesAre : null;

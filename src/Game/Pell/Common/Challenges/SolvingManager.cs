@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace Pell_Common;
 
@@ -52,6 +53,7 @@ public sealed class SolvingManager : ChallengeWrapper
 
     protected override void Enabled()
     {
+        isSolved |= Object.GetBelow<Board>(includeHidden: true) is { IsWon: true };
         var isPlayed = (CanShowSolvingCanvas || isTried) && !isSolved;
         if (isPlayed)
             OnSolvingOpened.Raise();

@@ -12,11 +12,11 @@ public sealed class SeenFromAfar : Component
     /// <summary>Holds the thing. Whether it is open doesn't matter.</summary>
     public SceneObject? CloseUp;
 
-    /// <summary>Of a piece that moves about on its board: where it lay at first, and how much smaller it is here.</summary>
-    public Vector2 Home;
+    /// <summary>Of a piece on a board: where it stood when the scene was written, and how small it is seen.</summary>
+    public Vector2 Start, Size;
 
-    /// <inheritdoc cref="Home"/>
-    public float Scale;
+    /// <summary>The room's own picture shows the piece as it is at first.</summary>
+    public bool IsPaintedAtHome;
 
     /// <summary>If it is one that changes its looks.</summary>
     public CycleCell? Cell;
@@ -30,13 +30,15 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp;
+        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
-        if (Scale != 0)
-            Picture.LocalPosition = (Near.LocalPosition - Home) * Scale;
-        if (Cell?.Looks[Cell.At] is not Image look)
+        if (Size == default)
+            return;
+        Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
+        if ((Cell is null ? Near.Get<Image>() : Cell.Looks[Cell.At] as Image) is not { } look)
             return;
         Picture.Require<Image>().Picture = look.Picture;
-        Picture.Box!.Size = look.Object.Box!.Size * Scale;
+        if (Cell is not null)
+            Picture.Box!.Size = look.Object.Box!.Size * Size;
     }
 }

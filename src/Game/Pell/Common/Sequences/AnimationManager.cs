@@ -19,6 +19,8 @@ public sealed class AnimationManager : SequencePlayer
             sequence.AnimationsControllerScript?.SetUp(this, sequence);
         }
         Hub.OnZoomShotFullyOpened += PlayWhatIsShown;
+        foreach (var view in Hub.CloseUps)
+            view.Closed.Add(PlayWhatIsShown);
     }
 
     /// <summary>
@@ -33,8 +35,10 @@ public sealed class AnimationManager : SequencePlayer
             foreach (var id in played.values)
                 Restore(FindAnimations(played.key), FindAnimationTypes(played.key, id));
         }
+        // Only with all its steps: two sequences may have had the same number when the level was left.
         foreach (var id in data.completedAnimationsID)
-            FindAnimations(id)?.IsDone = true;
+            if (FindAnimations(id) is { } sequence && sequence.AnimationTypes.TrueForAll(step => step.IsDone))
+                sequence.IsDone = true;
         if (data.JSONRunningAnimationTypesID.Count > 0)
             After(0, CompleteWhatWasLeft);
     }
@@ -100,7 +104,7 @@ public sealed class AnimationManager : SequencePlayer
     private static bool IsItsTurn(Animations sequence, AnimationType step) =>
         sequence.AnimationTypes.TakeWhile(other => other != step).All(other => other.IsDone || other.CanClick);
 
-    /// <summary>A close-up is open: what waits in it is looked at, and whatever else is seen around it.</summary>
+    /// <summary>A close-up was opened, or the player looks up from it: what waits there is looked at, and whatever else is seen around it.</summary>
     private void PlayWhatIsShown()
     {
         foreach (var sequence in Animations)

@@ -149,8 +149,10 @@ public sealed class NumberLockTests : IDisposable
         Assert.Equal(isFree, padlock.IsAllCluesViewed);
     }
 
-    [Fact]
-    public void WhoHasFinishedTheLevelBeforeIsNotAskedForClues()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoHasFinishedTheLevelBeforeIsAskedForPartsButNotForClues(bool wantsParts)
     {
         var progress = DataManager.Instance;
         progress.levelData.Find(EnumLevelCategory.Pell1)!.LevelCompleted[0] = UtilityData.COMPLETED_STATE;
@@ -158,8 +160,9 @@ public sealed class NumberLockTests : IDisposable
         stage.Hand.Frame();
         stage.Dispose();
         stage = new(Build, disk);
+        padlock.WantsParts = wantsParts;
         stage.Click("safe").Click("down 0").Click("up 1").Click("try");
-        Assert.True(padlock.IsCompleted);
+        Assert.Equal(!wantsParts, padlock.IsCompleted);
     }
 
     public void Dispose() => stage.Dispose();

@@ -43,6 +43,15 @@ public sealed class SequenceTests
             ["1 started", "1 completed"]
         },
         {
+            "or when the player looks up from one", [Waits()], false, stage =>
+            {
+                stage.Zooms.OpenNewZoomShot(0);
+                stage.Settle().Sequences.PlayAnimation(0, 0, false);
+                stage.Click("close");
+            },
+            ["0 started", "0 completed"]
+        },
+        {
             "but not when its thing is hidden itself", [Waits(isArmed: true)], false, stage =>
             {
                 stage.Sequences.Animations[0].Animator!.Object.Hide();

@@ -43,7 +43,7 @@ public abstract class Board : LevelComponent
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
-    /// <summary>Won or skipped. Scripts set it when the level was left since; it then stands solved.</summary>
+    /// <summary>Won or skipped, now or before the level was left: it stands solved.</summary>
     [Runtime] public bool IsWon { get; set; }
 
     protected internal List<Piece> Pieces { get; private set; } = [];
@@ -76,6 +76,7 @@ public abstract class Board : LevelComponent
     protected override void Created()
     {
         Gather();
+        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
         PutBack();
     }
 
@@ -84,16 +85,22 @@ public abstract class Board : LevelComponent
     {
         IsStopped = false;
         if (IsWon)
+        {
             LaySolution();
+        }
         else if (left is not null)
         {
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
-            Check();
+            PutWhereLeft(left);
+            Check();        // he may have left in the middle of the last move
         }
         else if (StartsAnew)
+        {
             PutBack();
+        }
         else
+        {
             GoOn();
+        }
     }
 
     /// <summary>
@@ -141,7 +148,7 @@ public abstract class Board : LevelComponent
     {
         left = beforeReset;
         if (left is not null)
-            PutAll(piece => left[Pieces.IndexOf(piece)], shine: 0);
+            PutWhereLeft(left);
     }
 
     /// <summary>Lays the solution. From there on it is a win.</summary>
@@ -185,7 +192,7 @@ public abstract class Board : LevelComponent
             Win(Delay);
     }
 
-    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.At == piece.Answer || piece.StandsAnywhere);
+    protected virtual bool IsSolved() => Pieces.TrueForAll(piece => piece.IsRight || piece.StandsAnywhere);
 
     /// <summary>Ends what the player has begun and not finished: a pick, a stroke.</summary>
     protected virtual void LetGo() => Picked = null;
@@ -198,9 +205,11 @@ public abstract class Board : LevelComponent
     private void Win(float delay)
     {
         IsWon = isReporting = true;
+        Picked = null;
         Hub.AddCustomStringToSaveData(Marker);
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);
+        Shine?.Object.MoveToFront();        // what was dragged lies on top
         Shine?.FadeTo(1, ShineSeconds);
         Won.Raise();
         Hub.Block(this, LevelCover.FullScreen);
@@ -227,10 +236,10 @@ public abstract class Board : LevelComponent
     }
 
     /// <summary>Lays the first piece that isn't at home where it belongs, and what stood there in its place. Nobody can go on from there.</summary>
-    internal Piece? LayOne()
+    internal virtual Piece? LayOne()
     {
         IsStopped = true;
-        if (Pieces.Find(piece => piece.At != piece.Answer && !piece.StandsAnywhere) is not { } first)
+        if (Pieces.Find(piece => !piece.IsRight && !piece.StandsAnywhere) is not { } first)
             return null;
         if (first is NodePiece)
             Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);
@@ -246,6 +255,8 @@ public abstract class Board : LevelComponent
     }
 
     private void PutBack() => PutAll(piece => piece.Home, shine: 0);
+
+    private void PutWhereLeft(List<int> places) => PutAll(piece => places[Pieces.IndexOf(piece)], shine: 0);
 
     private void LaySolution() => PutAll(piece => piece.Answer, shine: 1);
 

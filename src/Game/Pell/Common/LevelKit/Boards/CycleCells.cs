@@ -12,13 +12,13 @@ public class CycleCells : Board
     /// <summary>The player can touch a cell or a switch.</summary>
     protected virtual bool CanChange => IsReady;
 
-    internal bool TryAdvance(IEnumerable<CycleCell> cells)
+    internal bool TryAdvance(IEnumerable<CycleCell> cells, int steps = 1)
     {
         if (!CanChange)
             return false;
         Play(SwitchClip);
         foreach (var cell in cells)
-            Move(cell, (cell.At + 1) % cell.Looks.Count, ChangeSeconds);
+            Move(cell, (cell.At + steps % cell.Looks.Count + cell.Looks.Count) % cell.Looks.Count, ChangeSeconds);
         return true;
     }
 }
@@ -44,8 +44,8 @@ public class CycleCell : Piece
     }
 }
 
-/// <summary>Changes all its cells at once. What leads to them flashes up.</summary>
-public sealed class CellSwitch : Component, IPressHandler
+/// <summary>Changes all its cells at once, with the mouse wheel also back. What leads to them flashes up.</summary>
+public sealed class CellSwitch : Component, IPressHandler, IWheelHandler
 {
     private const float PressedScale = 0.9f, FlashSeconds = 0.7f;
 
@@ -63,4 +63,6 @@ public sealed class CellSwitch : Component, IPressHandler
     }
 
     public void Released(PointerEvent pointer) => Object.LocalScale = new(1);
+
+    public void WheelTurned(PointerEvent pointer) => Object.GetAbove<CycleCells>()!.TryAdvance(Cells, (int)MathF.Round(pointer.Wheel / Pointer.Notch));
 }

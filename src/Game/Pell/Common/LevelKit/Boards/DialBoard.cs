@@ -3,10 +3,8 @@ namespace Pell_Common.LevelKit;
 /// <summary>Dials that turn by so many steps at a touch, and may take others along. A whole turn changes nothing.</summary>
 public class DialBoard : StepTurner
 {
-    private const float Round = 360;
-
     /// <summary>Returns the pushes that it will make up for once all dials rest.</summary>
-    internal int Push(Dial dial, int times)
+    internal virtual int Push(Dial dial, int times)
     {
         if (!IsAtRest)
             return IsReady ? times : 0;
@@ -19,12 +17,13 @@ public class DialBoard : StepTurner
 
     protected override bool CanTurn(TurnPiece piece, int steps) => true;
 
-    protected override bool IsSolved() =>
-        Pieces.OfType<Dial>().All(dial => dial.StandsAnywhere || (dial.At - dial.Answer) * dial.StepDegrees % Round == 0);
+    protected override bool IsSolved() => Pieces.OfType<Dial>().All(dial => dial.StandsAnywhere || dial.IsRight);
 }
 
 public class Dial : TurnPiece
 {
+    private const float Round = 360;
+
     /// <summary>Steps clockwise for each touch.</summary>
     public int Push = 1;
 
@@ -33,6 +32,8 @@ public class Dial : TurnPiece
 
     /// <summary>Dials that turn the other way.</summary>
     public List<Dial> TurnsBack = [];
+
+    protected internal override bool IsRight => (At - Answer) * StepDegrees % Round == 0;
 
     private DialBoard Dials => (DialBoard)Board;
 

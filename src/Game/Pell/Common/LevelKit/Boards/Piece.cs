@@ -9,9 +9,10 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public abstract class Piece : Component
 {
-    private const float RefusedWay = 8, RefusedSeconds = 0.25f;
+    private const float RefusedWay = 8, RefusedSeconds = 0.25f, ShineSeconds = 0.2f;
 
-    private Tween? motion, jolt;
+    private Tween? motion, jolt, shining;
+    private int? at;
 
     /// <summary>Where it stands at first, and in the solution.</summary>
     public int Home, Answer;
@@ -19,10 +20,17 @@ public abstract class Piece : Component
     /// <summary>The solution doesn't ask where it stands.</summary>
     public bool StandsAnywhere;
 
-    public int At { get; private set; }
+    /// <summary>Before the board was opened first, it is at home.</summary>
+    public int At => at ?? Home;
 
     /// <summary>Shines while it waits for the player to say where to.</summary>
     public Drawable? PickGlow;
+
+    /// <summary>Shines as long as it rests where it belongs.</summary>
+    public Drawable? RightShine;
+
+    /// <summary>It stands as the solution wants it.</summary>
+    protected internal virtual bool IsRight => At == Answer;
 
     public bool IsMoving => motion is { IsRunning: true };
 
@@ -32,16 +40,19 @@ public abstract class Piece : Component
     internal void Put(int at)
     {
         Rest();
-        At = at;
+        this.at = at;
         Stand();
+        shining?.Kill();
+        RightShine?.Opacity = IsRight ? 1 : 0;
     }
 
     /// <summary>Counts there from now on, and is seen on its way.</summary>
     internal Tween Lead(int at, float seconds)
     {
         Rest();
-        At = at;
-        return motion = Travel(seconds).Then(Stand);
+        this.at = at;
+        Shine(false);
+        return motion = Travel(seconds).Then(Stand).Then(() => Shine(IsRight));
     }
 
     /// <summary>Shakes its head: there it can't go.</summary>
@@ -52,6 +63,12 @@ public abstract class Piece : Component
     {
         if (!IsMoving && jolt is not { IsRunning: true })
             jolt = shake();
+    }
+
+    private void Shine(bool isRight)
+    {
+        shining?.Kill();
+        shining = RightShine?.FadeTo(isRight ? 1 : 0, ShineSeconds);
     }
 
     private void Rest()
@@ -80,14 +97,33 @@ public abstract class NodePiece : Piece
     protected virtual Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
 }
 
-/// <summary>Goes straight from node to node.</summary>
+/// <summary>Goes straight from node to node, or round a place.</summary>
 public class Token : NodePiece
 {
     private const float JoltLength = 9, JoltSeconds = 0.07f;
 
+    private (Vector2 Middle, bool IsClockwise)? circle;
+
     internal void Jolt(Vector2 way) => Jolt(() => Object.MoveLocalTo(Goal + Vector2.Normalize(way) * JoltLength, JoltSeconds).BackAndForth(2));
+
+    /// <summary>Its next way is a part of a circle.</summary>
+    internal void GoRound(Vector2 middle, bool isClockwise) => circle = (middle, isClockwise);
 
     protected override void Stand() => Object.LocalPosition = Goal;
 
-    protected override Tween Travel(float seconds) => Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
+    protected override Tween Travel(float seconds)
+    {
+        if (circle is not var (middle, isClockwise))
+            return Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
+        circle = null;
+        var start = Object.LocalPosition - middle;
+        var degrees = Angles.Wrap(Angles.Of(Goal - middle) - Angles.Of(start)) - (isClockwise ? 360 : 0);
+        return this.Change(0, 1, seconds, share => Object.LocalPosition = middle + Turned(start, share * degrees)).With(Ease.InOutSine);
+    }
+
+    private static Vector2 Turned(Vector2 way, float degrees)
+    {
+        var (sin, cos) = Angles.SinCos(degrees);
+        return new(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
+    }
 }

@@ -7,7 +7,7 @@ namespace Pell_Common.LevelKit;
 /// </summary>
 public class SlotBoard : Board
 {
-    private const int PickClip = 1;
+    protected const int PickClip = 1;
 
     public float PutSeconds = 0.25f;
 

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 
 namespace Pell_Common.LevelKit;
 
-/// <summary>A board whose pieces move step by step between two ends, each by itself.</summary>
+/// <summary>A board whose pieces move step by step between two ends. Some take others along.</summary>
 public class UnitStepMover : Board
 {
     /// <summary>Length and direction of a step.</summary>
@@ -16,27 +16,41 @@ public class UnitStepMover : Board
     {
         if (!IsReady)
             return 0;
-        if (piece.IsMoving)
+        (StepPiece Piece, int Way)[] led = [(piece, 1), .. piece.Takes.Select(other => (other, 1)), .. piece.TurnsBack.Select(other => (other, -1))];
+        if (led.Any(one => one.Piece.IsMoving))
             return steps;
         if (piece.GoesRound)
         {
             var (count, one) = (piece.Highest - piece.Lowest + 1, Math.Sign(steps));
             var next = piece.Lowest + (piece.At + one - piece.Lowest + count) % count;
             piece.Put(next - one);      // looks the same there
+            Play(0);
             Roll(piece, next);
             return steps - one;
         }
-        var to = Math.Clamp(piece.At + steps, piece.Lowest, piece.Highest);
-        if (to != piece.At)
-            Roll(piece, to);
+        var (end, way) = led.MinBy(one => one.Piece.Room(one.Way * steps));
+        var far = Math.Min(Math.Abs(steps), end.Room(way * steps));
+        if (far > 0)
+        {
+            Play(0);
+            foreach (var one in led)
+                Roll(one.Piece, one.Piece.At + one.Way * Math.Sign(steps) * far);
+        }
+        if (far < Math.Abs(steps) && end != piece)
+            After(far == 0 ? 0 : StepSeconds + 0.05f, end.Refuse);
         return 0;
     }
 
-    private void Roll(StepPiece piece, int to)
+    protected override void Changed()
     {
-        Play(0);
-        Move(piece, to, StepSeconds);
+        foreach (var piece in Pieces.OfType<StepPiece>())
+            piece.Right?.Opacity = piece.At == piece.Answer ? 1 : 0;
     }
+
+    /// <summary>A piece has come to its place.</summary>
+    protected virtual void Landed(StepPiece piece) { }
+
+    private void Roll(StepPiece piece, int to) => Move(piece, to, StepSeconds).Then(() => Landed(piece));
 }
 
 /// <summary>A reel, a slider, a drum: stands so many steps from the middle of its parent.</summary>
@@ -47,11 +61,20 @@ public class StepPiece : Piece
     /// <summary>After the last comes the first. Its picture begins again at both ends.</summary>
     public bool GoesRound;
 
+    /// <summary>Pieces that go with it, the same way or the opposite one. They take nobody along themselves, and all stop before one would leave its ends.</summary>
+    public List<StepPiece> Takes = [], TurnsBack = [];
+
+    /// <summary>Shines while it stands where it belongs.</summary>
+    public Drawable? Right;
+
     private UnitStepMover Mover => (UnitStepMover)Board;
 
     // For buttons beside it.
     public void Up() => Mover.Go(this, 1);
     public void Down() => Mover.Go(this, -1);
+
+    /// <summary>Steps that are left for it.</summary>
+    internal int Room(int way) => way > 0 ? Highest - At : At - Lowest;
 
     protected override void Created() => StepGrip.Roll(Object, steps => Mover.Go(this, steps), Mover.Step, frame: Object.Parent);
 

@@ -28,7 +28,12 @@ public class NearestHints : LevelHints
     protected void ShowNextDeed()
     {
         Roads.LookAgain();
-        var deeds = HintClueObjects.Where(IsDeed).Where(CanBeDone).Where(CanBeReached).ToList();
+        var deeds = Deeds;
+        if (deeds.Count == 0 && HintClueObjects.Exists(IsDeed))
+        {
+            HintClueObjects.Where(WasForgotten).ToList().ForEach(static clue => clue.IsCompleted = false);
+            deeds = Deeds;
+        }
         // Nobody is sent to what lies in the dark, or to begin what has to be left half done, unless there is nothing else.
         foreach (var isBetter in new[] { IsFree, CanBeFinished })
         {
@@ -110,6 +115,16 @@ public class NearestHints : LevelHints
     }
 
     // ---- what there is to do
+
+    /// <summary>All that can be done now.</summary>
+    private List<HintClueObjects> Deeds => [.. HintClueObjects.Where(IsDeed).Where(CanBeDone).Where(CanBeReached)];
+
+    /// <summary>
+    /// It was called done, perhaps by an earlier version, and its piece still lies there, or its step is still due. Such a hint is looked
+    /// for only when the others lead nowhere.
+    /// </summary>
+    private bool WasForgotten(HintClueObjects clue) => clue.IsCompleted && CanBeReached(clue) && (StepOf(clue) is { } step ? !step.IsDone && IsDue(step)
+        : clue.Button.Exists() && Hub.InventoryObjectManager!.InventoryObject.Exists(thing => thing.Collectables.Exists(piece => !piece.IsCollected && piece.TriggerButton == clue.Button)));
 
     /// <summary>Ways, and views with more in them, are only the road to something.</summary>
     private bool IsDeed(HintClueObjects clue) => !clue.IsCompleted && clue.HintType != HintType.Nothing && clue.Button?.Object.Get<Passage>() is not { To: not -1 }

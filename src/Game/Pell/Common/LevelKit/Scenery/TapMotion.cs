@@ -2,12 +2,12 @@ using BrindleCove.Engine;
 
 namespace Pell_Common.LevelKit;
 
-public enum ShakeEffect { ShakeRotation, Shakeposition, ShakeScale }
+public enum ShakeEffect { ShakeRotation, Shakeposition, Shakevelocity, ShakeScale }
 
 /// <summary>Something that moves a little when it is touched, for the fun of it.</summary>
 public class TapMotion : Component
 {
-    private const float HopHeight = 0.4f, Punch = 0.2f;
+    private const float HopHeight = 0.4f, ShakenBy = 12;
 
     private Tween? motion;
 
@@ -17,9 +17,13 @@ public class TapMotion : Component
     public float swingAngle = 15;
 
     public float swingDuration = 0.5f;
+
+    /// <summary>How much larger it becomes for a moment.</summary>
+    public float Punch = 0.2f;
+
     public ShakeEffect Effect;
 
-    /// <summary>Clip 0 is heard when it swings.</summary>
+    /// <summary>Clip 0 is heard when it swings or shakes.</summary>
     public AudioManager? audioManager;
 
     public bool Ishappening => motion is { IsRunning: true };
@@ -32,6 +36,7 @@ public class TapMotion : Component
         {
             ShakeEffect.ShakeRotation => SwingObject(),
             ShakeEffect.Shakeposition => MakeJump(),
+            ShakeEffect.Shakevelocity => DoShakeRotation(),
             ShakeEffect.ShakeScale => PunchScale(),
             _ => null,
         };
@@ -47,6 +52,12 @@ public class TapMotion : Component
     }
 
     private ValueTween MakeJump() => objectToAnimate.HopTo(objectToAnimate.Position, HopHeight, swingDuration);
+
+    private ValueTween DoShakeRotation()
+    {
+        audioManager?.StartPlayingAudio(0);
+        return objectToAnimate.ShakeAngle(ShakenBy, swingDuration);
+    }
 
     private ValueTween PunchScale() => objectToAnimate.PunchScale(Punch, swingDuration, vibrations: 1);
 }

@@ -12,7 +12,7 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Before a run, to look round. As long as the buttons around it can't be pressed again.</summary>
     private const float FirstLook = 1.5f;
 
-    private const float SafeSeconds = 1, BlinkSeconds = 0.1f;
+    private const float BlinkSeconds = 0.1f;
 
     /// <summary>Of a game without hearts, for who has watched the newsreel.</summary>
     private const float GentlePace = 0.7f;
@@ -44,7 +44,7 @@ public abstract class SmallGame : LevelComponent
     /// <summary>How far the run has come.</summary>
     public ProgressBar? Way;
 
-    /// <summary>Blinks while nothing can hurt it: after each lost heart, for a second.</summary>
+    /// <summary>Blinks while nothing can hurt it, after each lost heart.</summary>
     public Drawable? Hero;
 
     /// <summary>Clip 0 is a lost heart, clip 1 a finished wave.</summary>
@@ -56,6 +56,9 @@ public abstract class SmallGame : LevelComponent
 
     /// <summary>The player can do something.</summary>
     protected internal bool IsReady => state == State.Playing && !isStopped;
+
+    /// <summary>Nothing can hurt just now.</summary>
+    protected bool IsSafe => safe > 0;
 
     /// <summary>The wave that is played, from 0.</summary>
     protected int Wave { get; private set; }
@@ -122,6 +125,9 @@ public abstract class SmallGame : LevelComponent
             Win(SkipDelay);
     }
 
+    /// <summary>After a lost heart.</summary>
+    protected virtual float SafeSeconds => 1;
+
     /// <summary>Puts everything to where a run begins.</summary>
     protected abstract void Begin();
 
@@ -147,6 +153,9 @@ public abstract class SmallGame : LevelComponent
         state = State.Lost;
         Lost.Raise();
     }
+
+    /// <summary>A hit that costs nothing: as after one that does, nothing can hurt for a second.</summary>
+    protected void Spare() => safe = SafeSeconds;
 
     protected void WaveDone()
     {
