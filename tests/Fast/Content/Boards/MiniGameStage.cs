@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Pell_Common;
 using Pell_Common.LevelKit;
 
