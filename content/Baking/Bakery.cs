@@ -3,7 +3,6 @@ using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
-using UTF;
 
 namespace BrindleCove.Content.Baking;
 

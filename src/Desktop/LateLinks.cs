@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Desktop;
 

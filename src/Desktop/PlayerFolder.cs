@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Desktop;
 

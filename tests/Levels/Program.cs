@@ -6,11 +6,17 @@ using BrindleCove.Levels;
 
 const string Usage = """
     Use: levels [LEVEL ...] [--whims COUNT]
+         levels [LEVEL ...] --spared
          Plays all levels, or some, to their ends in several ways at once.
          --whims      so many players with whims for each level; one, if nothing is said
+         --spared     leaves out one lock, one puzzle or one thing at a time, and names those that the end doesn't ask for.
+                      Clues that somebody may know are among them; a puzzle that can be walked around must not be
     """;
 
 var whims = 1;
+var isSparing = args is [.., "--spared"];
+if (isSparing)
+    args = args[..^1];
 if (args is [.., "--whims", var count])
 {
     if (!int.TryParse(count, out whims))
@@ -26,6 +32,12 @@ try
         ? [.. args.Select(Bakery.NameOf)]
         : [.. ScenePlanner.AllDesigns.Where(design => design is LevelScene and not BoardSheet).Select(design => design.Name)];
     var content = PlannedScenes.Open(levels);
+    if (isSparing)
+    {
+        foreach (var spared in levels.SelectMany(level => Need.Spared(level, content, Journey.HasSecondWay(level, content))))
+            Console.WriteLine(spared);
+        return 0;
+    }
     return PlayAll([.. levels.AsParallel().SelectMany(level => WaysThrough(level, Journey.HasSecondWay(level, content)))], content);
 }
 catch (BakeException error)

@@ -41,7 +41,9 @@ public sealed partial class SelfPlayer
         ? Host.InScenes<HiddenObjectItem>().Select(item => item.Object)
         : Host.InScenes<InventorySlot>().Select(slot => slot.Object);
 
-    private IEnumerable<SceneObject> DropPlaces => Host.InScenes<IDropTarget>().Select(place => place.Object).Where(place => place.Box is not null);
+    /// <summary>Also what is only touched, or leads somewhere: a thing must not get past a lock there.</summary>
+    private IEnumerable<SceneObject> DropPlaces => Host.InScenes<IDropTarget>().Select(place => place.Object).Where(place => place.Box is not null)
+        .Concat(Host.InScenes<PushButton>().Where(IsInLevel).Where(Host.CanPress).Select(button => button.Object));
 
     /// <summary>It belongs to the story; pages of help and the menu don't.</summary>
     private bool IsInLevel(PushButton button) =>

@@ -40,24 +40,25 @@ public sealed class LinkDoorTests
     public void ACallerWhoHasLeftHoldsNobodyUp()
     {
         var folder = NewFolder();
-        var taken = new ConcurrentQueue<string>();
+        var (taken, log) = (new ConcurrentQueue<string>(), new GameLog(true));
         var caller = new NamedPipeClientStream(".", LinkDoor.NameOf(folder), PipeDirection.InOut);
         using var door = new LinkDoor(folder, link =>
         {
             caller.Dispose();
             taken.Enqueue(link);
-        }, new GameLog(true));
+        }, log);
         caller.Connect(20_000);
         caller.Write(Encoding.UTF8.GetBytes(Link + '\n'));
         Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(5)));
         Assert.Equal([Link], taken);            // it was the same call
         Assert.True(LinkDoor.HandOver(folder, Link));
         Assert.Equal([Link, Link], taken);
+        Assert.Empty(log.LastLines);            // the door stood open all the time
     }
 
     /// <summary>Another user of the computer can put something there that answers nobody, and connecting to it blocks.</summary>
     [Fact]
-    public void NothingInThePlaceOfTheDoorHoldsAStartUp()
+    public async Task NothingInThePlaceOfTheDoorHoldsAStartUp()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Its pipes have no places in a folder.");
         var folder = NewFolder();
@@ -67,9 +68,8 @@ public sealed class LinkDoorTests
         squatter.Listen(0);
         using var first = NewSocket();
         first.Connect(place);           // the queue is full
-        var call = Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)));
-        Assert.True(call.Wait(TimeSpan.FromSeconds(20)), "The start hangs.");
-        Assert.False(call.Result);
+        var end = TestContext.Current.CancellationToken;
+        Assert.False(await Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)), end).WaitAsync(TimeSpan.FromSeconds(20), end));
 
         static Socket NewSocket() => new(AddressFamily.Unix, SocketType.Stream, ProtocolType.Unspecified);
     }

@@ -114,7 +114,7 @@ internal static class FrameParts
     {
         var page = field.AddHidden(name);
         page.AddBox().Stretch();
-        var text = page.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f)).At(Side.Bottom, 0, 40, 820, 120);
+        var text = page.Write("", TextStyles.Body.At(30).Centred().Shrinking(0.7f) with { WrapsFirst = true }).At(Side.Bottom, 0, 40, 820, 120);
         text.Object.Add<LocalizeText>();
         return page;
     }

@@ -77,25 +77,28 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
-            Small(near, near.Object, x, y, width);
+            Small(near, x, y, width);
     }
 
     /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
-    /// <param name="arePainted">The picture shows them as they are at first. Of what only changes its looks it always does.</param>
+    /// <param name="arePainted">The picture shows them as they are at first.</param>
     /// <param name="stretch">How much higher it is seen from here.</param>
     public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
     {
         foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
-            foreach (var look in piece is CycleCell cell ? cell.Looks.Where((_, look) => look != cell.Home).Select(look => look.Object) : [piece.Object])
-            {
-                var seen = Small(new(board, look), piece.Object, x, y, width, stretch);
-                (seen.Start, seen.Size, seen.IsPaintedAtHome) = (look.LocalPosition, width / (float)CloseUp.Width, arePainted);
-            }
+            var cell = piece as CycleCell;
+            if (cell is null && piece.Object.Get<Image>() is null)
+                continue;       // only its parts can be seen
+            var seen = Small(new(board, piece.Object), x, y, width, stretch);
+            (seen.Near, seen.Start, seen.Size) = (piece.Object, piece.Object.LocalPosition, new Vector2(1, stretch) * width / CloseUp.Width);
+            (seen.Cell, seen.IsPaintedAtHome) = (cell, arePainted);
+            if (cell is not null)
+                seen.Picture!.Box!.Anchor(0.5f, 0.5f);
         }
     }
 
-    private SeenFromAfar Small(Thing near, SceneObject at, int x, int y, int width, float stretch = 1)
+    private SeenFromAfar Small(Thing near, int x, int y, int width, float stretch = 1)
     {
         var closeUp = near.Home;
         while (closeUp.Outer is { } outer)
@@ -104,8 +107,8 @@ public class Place
         var whole = closeUp.Object.Box!;
         var size = new Vector2(1, stretch) * width / whole.Width;
         var place = Object.AddChild($"{near.Object.Name} from afar");
-        place.AddBox().Anchor(0, 1).Size = at.Box!.Size * size;
-        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(at.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
+        place.AddBox().Anchor(0, 1).Size = near.Object.Box!.Size * size;
+        place.Box!.Offset = new Vector2(x, -y) + (closeUp.Object.WorldToLocal(near.Object.Position) + new Vector2(whole.Width, -whole.Height) / 2) * size;
         var picture = place.Put<Image>("picture").Filling();
         (picture.Picture, picture.TakesHits) = (thing.Picture, false);
         var seen = place.Add<SeenFromAfar>();

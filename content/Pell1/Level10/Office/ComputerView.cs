@@ -13,7 +13,7 @@ public sealed partial class Level10Scene
         var monitor = way.Area("monitor without current", 890, 370, 250, 250).Says(Line(26));
         var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
         var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
-        (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Ground, ComputerView.Lit, ComputerView.Play,
+        (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Ground, ComputerView.Screen, ComputerView.Lit, ComputerView.Play,
             LevelManager_10.SolvedAtComputer);
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
@@ -94,12 +94,14 @@ internal sealed class ComputerView() : SmallSet(PensionLight.Office, centimetre:
         p.Shining(screen, 0.9f);
     }
 
-    /// <summary>The plan of the corridor, in loose pieces.</summary>
+    /// <summary>The plan of the corridor, without its loose pieces.</summary>
     public static void CorridorScreen(Painter p, SKRect r)
     {
         using var screen = Paths.Box(r, r.Width * 0.04f);
         p.Blend(screen, new SKPoint(r.Left, r.Top), new SKPoint(r.Left, r.Bottom), new(74, 150, 190), new(30, 84, 128));
-        CorridorBoard.Plan(p, r.Shrink(r.Width * 0.06f));
+        var plan = CorridorBoard.FromAfar(r);
+        using (p.Inside(r))
+            p.Copy(CorridorBoard.Plate, plan.Left, plan.Top, plan.Width / (float)CloseUp.Width);
         p.Shining(screen, 0.9f);
     }
 }

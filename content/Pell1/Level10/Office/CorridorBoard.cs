@@ -10,8 +10,8 @@ namespace BrindleCove.Content.Pell1.Level10;
 public sealed partial class Level10Scene
 {
     /// <summary>The plan of the corridor on a screen, and the film behind it.</summary>
-    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting behind, Painting plan,
-        Painting play, string marker)
+    private (Puzzle Plan, Thing Screen, Thing Film) OnScreen(int puzzle, int sequence, ZoomShot view, Painting behind, SKRectI glass,
+        Painting plan, Painting play, string marker)
     {
         var watch = StepsIn(sequence, view);
         var screen = view.Part(plan).Hidden();
@@ -21,6 +21,8 @@ public sealed partial class Level10Scene
         corridor.Says(corridor.Manager.OnPuzzleOpened, Play("Plan"));
         pieces.Board.Marker = marker;
         corridor.Solved.Calls(script.BG3_PuzzleComplete);
+        var far = CorridorBoard.FromAfar(glass);
+        new Place(this, screen.Object, view).FromAfar(far.Left - plan.Place.X, far.Top - plan.Place.Y, far.Width, corridor);
         var start = watch.Click(film).Sounds(InterfaceSounds.SwitchUp);
         start.Started.Calls(script.ShowTaskTwoCompleted).Calls(script.BG3_StartCutsceneSaveData);
         start.Completed.Calls(Hub.ZoomShotManager!.CloseAllZoomShots).Calls(script.BG3_CutsceneStarted);
@@ -47,23 +49,15 @@ public sealed class CorridorBoard : PuzzleDesign
         (Compass.North, Compass.East, 11, 9),
     ];
 
-    /// <summary>The pieces as they lie at first, for screens that show them from afar.</summary>
-    internal static void Plan(Painter p, SKRect r)
+    /// <summary>Where the whole board would lie if a smaller screen showed it.</summary>
+    internal static SKRectI FromAfar(SKRect glass)
     {
-        foreach (var (one, other, home, _) in Pieces)
-        {
-            var cell = r.Cell(home, 4, 3, 6);
-            p.Fill(cell, Light, 6);
-            using var tile = p.Inside(cell);
-            using var place = p.At(cell.MidX, cell.MidY);
-            p.Canvas.Scale(cell.Width / Size, cell.Height / Size);
-            foreach (var side in new[] { one, other })
-                using (p.At(0, 0, (int)side * 90))
-                    p.Fill(new SKRect(-32, -100, 32, 32), Carpet);
-        }
+        var scale = MathF.Min(glass.Width / 1068, glass.Height / 708);
+        return SKRectI.Round(Paths.Rect(glass.MidX - CloseUp.Width / 2f * scale, glass.MidY - CloseUp.Height / 2f * scale, CloseUp.Width * scale, CloseUp.Height * scale));
     }
 
-    private static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
+    /// <summary>Without its pieces.</summary>
+    internal static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
     {
         p.Form(Paths.Rect(60, 40, 1140, 780), new(new(58, 66, 92), Grain.None, Gloss: 0.3f), 40);
         using var screen = Paths.Box(new SKRect(96, 76, 1164, 784), 20);

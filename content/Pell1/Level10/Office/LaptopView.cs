@@ -26,7 +26,7 @@ public sealed partial class Level10Scene
         var noDisc = laptop.Area("no disc", LaptopView.Power).Says("Pell_L10_NoDisc");
         var noPower = laptop.Area("no batteries", LaptopView.Power).Says("Pell_L10_NoBatteries");
         var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
-        (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Ground, LaptopView.Lit, LaptopView.Play,
+        (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Ground, LaptopView.Screen, LaptopView.Lit, LaptopView.Play,
             LevelManager_10.SolvedAtLaptop);
         (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
 

@@ -11,7 +11,7 @@ public sealed partial class Level13Scene
     {
         var place = test.Area("her place", 744, 500, 390, 320).Hidden();
         var view = ZoomShot(32, place, HerPlace.Ground);
-        var (taste, stamps) = (StepsIn(28, view), StepsIn(29, view));
+        var (taste, stamps) = (StepsIn(28, view), StepsIn(30, view));
         view.Part(HerPlace.Form);
         Thing[] she = [.. HerPlace.Velmira.Select((look, i) => i == HerPlace.Waits ? view.Part(look) : view.Part(look).Hidden())];
         Thing[] signs = [.. HerPlace.Signs.Select((sign, i) => view.Part(sign, HerPlace.SignsAt[i].X, HerPlace.SignsAt[i].Y).Hidden())];

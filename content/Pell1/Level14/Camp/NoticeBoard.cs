@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -23,6 +24,8 @@ public sealed partial class Level14Scene
         var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Hidden();
         var soup = board.Part(NoticeBoard.Soup).Hidden();
         var halves = board.Group("torn vegetables").Hidden();
+        var behind = halves.Object.Add<Image>();        // only for the small picture of the board on its tips
+        (behind.Picture, behind.Opacity, behind.TakesHits) = (Use(NoticeBoard.AtNight), 0, false);
         read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull).Started.Says(Line(14));
         read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
@@ -41,6 +44,14 @@ internal sealed class NoticeBoard() : CampGround(1566, 660, centimetre: 10, abov
     public static Painting AwningDown { get; } = View.Part("awning-down");
     public static Painting VioletNight { get; } = View.Part("violet-night");
     public static Painting Soup { get; } = View.Part("soup-in-violet-ink");
+
+    /// <summary>As the scraps are read.</summary>
+    public static Painting AtNight { get; } = BoardPlate.Of("notice-board-at-night", CatcherLight.Camp, p =>
+    {
+        foreach (var layer in new[] { Ground, VioletNight, Lamp, AwningDown })
+            p.Copy(layer, layer.Area.Left, layer.Area.Top, 1);
+    });
+
     public static Painting Scraps { get; } = View.Part("blank-scraps");
 
     protected override void Build(Set set)

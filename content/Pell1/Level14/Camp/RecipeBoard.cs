@@ -86,6 +86,8 @@ public sealed class RecipeBoard : SolvingDesign
 
     private static float RowAt(int row) => 190 + 165 * row;
 
+    private static readonly float[] PinsAt = [-44, 52];
+
     /// <summary>Four rows on the sheet, and two pins that wait in each.</summary>
     private static Painting Places { get; } = Cutout.Of("recipe-rows", CloseUp.Width, CloseUp.Height, p =>
     {
@@ -98,8 +100,6 @@ public sealed class RecipeBoard : SolvingDesign
                 p.Ball(TearX + Wide / 2 + x, RowAt(row) - High / 2 + 14, 8, new(new(206, 200, 224), Grain.None, Gloss: 0.4f));
         }
     }, brightness: 1);
-
-    private static readonly float[] PinsAt = [-44, 52];
 
     private static Painting Pins(int ink) => Cutout.Of($"recipe-pins-{ink}", 140, 40, p =>
     {

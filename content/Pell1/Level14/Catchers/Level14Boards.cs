@@ -4,7 +4,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 
 /// <inheritdoc/>
 public sealed class Level14Boards() : BoardSheet(
-    (new KeysBoard(), CatchersCamp.Ground), (new RecipeBoard(), NoticeBoard.Ground), (new LarderLock(), LarderFront.Ground),
+    (new KeysBoard(), CatchersCamp.Ground), (new RecipeBoard(), NoticeBoard.AtNight), (new LarderLock(), LarderFront.Ground),
     (new CamelBoard(), CamelBoard.Ground), (new DogBoard(), LongDog.Ground), (new PawLock(), ToolboxView.Ground), (new SwallowBoard(), WinchView.Ground),
     (new SteamRun(), SteamRun.Ground))
 {

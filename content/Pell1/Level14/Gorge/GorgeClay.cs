@@ -565,7 +565,7 @@ internal static class GorgeClay
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
-            c.Ball(new(new SKColor(150, 78, 84).Lit(i % 3 * 0.14f - 0.1f), Grain.Stone), new(sin * 24, -2, cos * 9), new Vector3(7, 5, 5));
+            c.Ball(new(new SKColor(178, 96, 84).Lit(i % 3 * 0.14f - 0.1f), Grain.Stone), new(sin * 24, -2 - i * 3 % 4 * 0.5f, cos * 9), new Vector3(5.4f + i * 7 % 4, 4 + i * 5 % 3, 5));
         }
         c.Ball(new(new(52, 26, 52), Grain.None), new(0, -1, 0), new Vector3(19, 2.4f, 7));
     }
@@ -586,11 +586,8 @@ internal static class GorgeClay
     /// <summary>Flat enough on top to stand on it: 36 wide, 28 high.</summary>
     public static Sculpture Boulder { get; } = new(c =>
     {
-        Material rock = new(new(150, 84, 92), Grain.Stone, 1.2f);
-        c.Block(rock, new(0, -14, 0), new(34, 27, 28), 8);
-        c.Block(rock.Lit(0.2f), new(0, -24, 0), new(33, 8, 27), 3.4f, join: 2);
-        foreach (var (x, y, z) in new[] { (-13f, -9f, 9f), (12, -7, 9), (3, -15, 12) })
-            c.Ball(rock.Lit(0.08f), new(x, y, z), 5.4f, join: 4);
+        c.Tower(new(170, 96, 96), new(0, 1, 0), new(32, 26, 24), 12, 0.92f, 0.4f);
+        c.Block(new(new(206, 130, 116), Grain.Stone, 1.2f), new(0, -25.6f, 1), new(33, 5, 25), 2.2f, join: 1.4f);
     });
 
     public static Sculpture WaterBottle { get; } = new(c =>

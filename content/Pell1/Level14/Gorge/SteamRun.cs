@@ -13,8 +13,8 @@ public sealed class SteamRun : MiniGameDesign
     /// <summary>The lowest ground, on the board.</summary>
     internal const int Floor = 740;
 
-    /// <summary>How long the way is that rolls by.</summary>
-    internal const int Rolls = 5040;
+    /// <summary>How long the way is, and how much of it rolls by.</summary>
+    internal const int Long = 6810, Rolls = Long - CloseUp.Width;
 
     private const int Start = 90, Goal = 6020;
 
@@ -33,7 +33,7 @@ public sealed class SteamRun : MiniGameDesign
     private static readonly (int X, int Wakes)[] Stones = [(2180, 1950), (2497, 2330), (5080, 5010), (5220, 5150), (5410, 5340), (5620, 5550), (5760, 5690)];
 
     /// <summary>Who looks on.</summary>
-    private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 6060, 6130, 6205];
+    private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 5880, 6090, 6150];
 
     internal static Painting Ground => GorgeScenery.Sky;
 
@@ -49,7 +49,9 @@ public sealed class SteamRun : MiniGameDesign
         var theatre = Layer("theatre", Field);
         theatre.Add<ClipArea>();
         game.Camera = theatre.Add<StageCamera>();
+        game.Camera.To = Long - CloseUp.Width / 2f;
         game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
+        game.Camera.Sun = Still(Put("sun", GorgeScenery.Sun, new(900, 250), on: theatre)).Object;
         Scenery(game.Camera, theatre);
 
         var stage = Rolling("stage", game.Camera, theatre, 1);
@@ -63,8 +65,15 @@ public sealed class SteamRun : MiniGameDesign
 
     private void Scenery(StageCamera camera, SceneObject theatre)
     {
+        Clouds(Rolling("clouds", camera, theatre, 0.2f));
         foreach (var (name, painting, share) in new[] { ("far", GorgeScenery.Far, GorgeScenery.FarShare), ("hills", GorgeScenery.Hills, GorgeScenery.HillShare) })
             Still(Put(name, painting, new(painting.Width / 2f - GorgeScenery.Margin, Floor + 20 - painting.Height / 2f), on: Rolling($"{name} layer", camera, theatre, share)));
+    }
+
+    private void Clouds(SceneObject rolls)
+    {
+        foreach (var (i, x) in new[] { 240, 760, 1130, 1560, 2010, 2440 }.Index())
+            Still(Put($"cloud {i}", GorgeScenery.Clouds[i % 3], new(x, 140 - i * 37 % 50), on: rolls));
     }
 
     private void Things(Manager game, SceneObject run)
@@ -73,6 +82,7 @@ public sealed class SteamRun : MiniGameDesign
         ground.Ledges.AddRange(Ledges.Select(ledge => new Vector2(ledge.X, ledge.High)));
         foreach (var x in Marmots)
             game.Marmots.Add(Marmot(run, x));
+        Still(Put("cages", GorgeScenery.Cages, new(50 + 6500, 50 + 8 - GorgeScenery.Cages.Height / 2f), on: run));
         Still(Put("rock", GorgeScenery.Rock, new(50 + GorgeScenery.Rock.Width / 2f - GorgeScenery.Margin, 50 + CloseUp.Height - Floor - GorgeScenery.Rock.Height / 2f), on: run));
         foreach (var (x, wakes) in Stones)
             ground.Stones.Add(Stone(run, x, wakes, ground));
@@ -86,7 +96,9 @@ public sealed class SteamRun : MiniGameDesign
 
     private Player Velmira(SceneObject run)
     {
+        var shadow = Still(Put("her shadow", RunThings.HerShadow, new(50 + Start, 50), on: run));
         var velmira = At(run, "Velmira", Start, 0).Add<Player>();
+        velmira.Shadow = shadow;
         velmira.Look = Still(Put("look", RunFigures.Stands, new(50, 50 + RunFigures.Foot - RunFigures.High / 2f), on: velmira.Object));
         velmira.Steps = [.. RunFigures.Steps.Select(Use)];
         (velmira.Standing, velmira.Jumping, velmira.Squealing) = (Use(RunFigures.Stands), Use(RunFigures.Jumps), Use(RunFigures.Squeals));
@@ -123,8 +135,8 @@ public sealed class SteamRun : MiniGameDesign
 
     private Onlooker Marmot(SceneObject run, int x)
     {
-        var marmot = At(run, $"marmot at {x}", x, HeightAt(x)).Add<Onlooker>();
-        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50 + 10 - RunThings.Marmots[0].Height / 2f), on: marmot.Object));
+        var marmot = At(run, $"marmot at {x}", x, HeightAt(x) + RunThings.Marmots[0].Height / 2 - 10).Add<Onlooker>();
+        marmot.Look = Still(Put("look", RunThings.Marmots[0], new(50, 50), on: marmot.Object));
         marmot.Looks = [.. RunThings.Marmots.Select(Use)];
         return marmot;
     }

@@ -52,7 +52,7 @@ public sealed class MarksBoard : PuzzleDesign
     {
         Put(MarksPlate.Ground);
         var board = Field.Add<UnitStepMover>();
-        (board.Marker, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = (LevelManager_15.MarksBoardSolved, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound, board.Step, board.StepSeconds) = (LevelManager_15.MarksBoardSolved, 1, Audio(InterfaceSounds.BrassLatch), Use(HouseSounds.LockOpens), new(0, Step), 0.25f);
         var knobs = MarksDoor.Candles.Select((candles, i) =>
         {
             var knob = Put("knob", Knob, new(50, 50), takesHits: true, on: Spot($"rod {i}", Place(i))).Object.Add<StepPiece>();

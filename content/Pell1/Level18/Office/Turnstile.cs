@@ -23,6 +23,7 @@ public sealed partial class Level18Scene
         sun = Puzzle(1, panel, TurnstileView.Ground, new SunBoard()).Tips("Pell_L18_Hint_Sun", "Pell_L18_Hint_Sun_2").Allows(20);
         sun.Says(sun.Manager.OnPuzzleOpened, "Pell_L18_Hint_Sun");
         sun.Solved.Calls(script.Puzzle1Skip);
+        new Place(this, panel.Object, turnstile).FromAfar(902 - TurnstileView.Panel.Place.X, 332 - TurnstileView.Panel.Place.Y, 291, sun);
 
         var toSquare = office.Way("turnstile", square, 1256, 541, 200, 336).Hidden();
         FalseSunrise().Hides(turnstile, dark).Shows(toSquare).Completed.Says(Line(14));

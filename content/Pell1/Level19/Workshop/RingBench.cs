@@ -22,12 +22,14 @@ public sealed partial class Level19Scene
         Thing[] standing = [.. RingBench.Standing.Select(look => bench.Part(look).Hidden())];
         var full = Once(bench, [.. wanted.Select((item, i) =>
             put.Drop(item, RingBench.Standing[i]).Says(Line(45)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Show(standing[i]).Shift(standing[i], 0, 90, 0, 0).Shift(standing[i], 0, 0, 0, 0.4f)))]);
-        var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns).Shows(bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden());
+        Thing[] mixed = [bench.Collectable(Solder, RingBench.Violet).Hidden(), bench.Collectable(Polish, RingBench.Green).Hidden()];
+        var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns).Shows(mixed);
         var board = new MixBoard();
         mixing = Lock(7, full, board, LevelManager_19.MixingSolved, pots);
         mixing.Manager.CanShowSolvingCanvas = false;
         mixing.Says(board.Board.Refused, "Pell_L19_WrongMix");
         (script.Mixing, script.NoRecipe) = (mixing.Manager, mixing.CoveredBy(full.Area("nobody knows who likes whom", 80, 250, 1100, 460).Says("Pell_L19_NoRecipe")));
+        workshop.FromAfar(183, 423, 310, [.. standing, .. mixed]);
     }
 }
 

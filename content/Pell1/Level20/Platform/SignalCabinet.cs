@@ -28,14 +28,14 @@ public sealed partial class Level20Scene
         }).Completed.Says("Pell_L20_GoesHome");
 
         var cabinet = ZoomShot(29, platform.Area(PlatformRoom.Cabinet), SignalCabinet.Ground);
-        var slot = cabinet.Framed("below the slot", SignalCabinet.Outlet);
-        var roster = slot.Collectable(Roster, SignalCabinet.Roster).Hidden();
-        StepsIn(14, cabinet).Automatic().Sounds(PlatformSounds.Prints).Plays(1.8f, clip => clip.Show(roster, 0.1f).Shift(roster, 0, 330, 0, 0).Shift(roster, 0, 330, 0, 0.2f).Shift(roster, 0, 0, 0.2f, 1.6f));
-        roster.Taken.Calls(script.EngineGoesHome);
         trains = Riddle(3, cabinet, new TrainsBoard(), tips: 4);
         trains.Manager.CanShowSolvingCanvas = true;
         trains.Solved.Calls(script.OnKeySolvingCompleted);
         script.Trains = trains.Manager;
+        var slot = cabinet.Framed("below the slot", SignalCabinet.Outlet);
+        var roster = slot.Collectable(Roster, SignalCabinet.Roster).Hidden();
+        StepsIn(14, cabinet).Automatic().Sounds(PlatformSounds.Prints).Plays(1.8f, clip => clip.Show(roster, 0.1f).Shift(roster, 0, 330, 0, 0).Shift(roster, 0, 330, 0, 0.2f).Shift(roster, 0, 0, 0.2f, 1.6f));
+        roster.Taken.Calls(script.EngineGoesHome);
         var glass = platform.Group("under the glass of the cabinet");
         glass.Object.LocalScale = new(1, 0.66f);        // it lies aslant
         glass.FromAfar(1001, 655, 193, trains);
@@ -92,14 +92,14 @@ public sealed class TrainsBoard : SolvingDesign
     private void Rail(int number, char start, char snails)
     {
         var turns = start == '♣' ? "♣" : Bends.Contains(start) ? Bends : Straights;
-        var rail = Put($"rail {number}", start == '♣' ? Tree : turns == Bends ? Bend : Straight, PlaceOf(number % Columns, number / Columns), takesHits: start != '♣').Object.Add<Channel>();
+        var rail = Put($"rail {number}", start == '♣' ? Tree : turns == Bends ? Bend : Straight, PlaceOf(number % Columns, number / Columns), takesHits: true).Object.Add<Channel>();
         rail.Ends = start == '♣' ? [] : turns == Bends ? [Compass.North, Compass.East] : [Compass.West, Compass.East];
         rail.Home = turns.IndexOf(start);
         rail.Object.LocalAngle = -90 * rail.Home;        // so it is seen from afar
         rail.StandsAnywhere = !turns.Contains(snails);
         rail.Answer = rail.StandsAnywhere ? rail.Home : turns.IndexOf(snails);
         rail.Seconds = 0.3f;
-        rail.Object.Require<Image>().IsRound = true;
+        rail.Object.Require<Image>().IsRound = start != '♣';
     }
 
     /// <summary>A light in the house, for whoever has come.</summary>

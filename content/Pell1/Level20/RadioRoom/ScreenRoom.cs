@@ -76,13 +76,12 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }
 
-    /// <summary>Tubes from every floor, and the case where they meet. Its middle is at 0.</summary>
+    /// <summary>Tubes from every floor, and the case where they meet, without its pieces. Its middle is at 0.</summary>
     private static Sculpture Post { get; } = new(c =>
     {
         c.Put(TubeClay.Case);
-        foreach (var (piece, place) in TubeClay.Start.Index())
-            using (c.At(TubeClay.Place(place).X, TubeClay.Place(place).Y, 0.4f))
-                c.Put(TubeClay.Piece(piece));
+        using (c.At(32.6f, 27, 2))
+            c.Put(TubeClay.Basket);
         foreach (var (i, x) in new[] { -18f, -9, 4, 16 }.Index())
         {
             c.Rod(Makings.Brass.Lit(i % 2 * 0.1f - 0.08f), 2.3f, 2.3f, 0, new(x, -20, -2), new(x, -118, -2));

@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Effects;
-using BrindleCove.Engine;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -18,15 +17,17 @@ public sealed partial class Level20Scene
         var basket = StepsIn(21, post);
         var (order, capsule) = (post.Part(TubePost.Order).Hidden(), post.Part(TubePost.Capsule).Hidden());
         var patch = post.Collectable(Patch, TubePost.Patch).Hidden();
-        var muddle = post.Group("muddle");
+        Place muddle = post.Group("muddle"), far = radio.Group("muddle from afar");
         var tubing = muddle.Area("tubing", TubePost.Tubing);
         post.Greets(Line(37), of: tubing);
         basket.Automatic().Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Hide(muddle, 0).Show(order, 0).Show(capsule, 0)
-            .Shift(capsule, 0, -12, 0, 0.14f).Shift(capsule, 0, 0, 0.14f, 0.3f).Appear(patch, 0.4f, 0.8f));
+            .Shift(capsule, 0, -12, 0, 0.14f).Shift(capsule, 0, 0, 0.14f, 0.3f).Appear(patch, 0.4f, 0.8f)).Hides(far);
         tubes = Puzzle(2, tubing, TubeCase.Ground, new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
         tubes.Says(tubes.Manager.OnPuzzleOpened, "Pell_L20_Hint_Tube");
         tubes.Solved.Calls(script.OnPuzzle2Completed);
         muddle.FromAfar(TubePost.CaseAt.Left, TubePost.CaseAt.Top, TubePost.CaseAt.Width, tubes);
+        far.FromAfar(356, 330, 264, tubes);
+        radio.FromAfar(315, 301, 347, order, capsule);
     }
 }
 
@@ -206,13 +207,11 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
         Wall(set);
         set.Put(TubeClay.Case, 0, 0, -1.6f);
         set.Put(TubeClay.Basket, 32.6f, 28, 2);
-        for (var i = TubeClay.Start.Length; i < TubeClay.Pieces.Length; i++)
-            set.Put(TubeClay.Piece(i), TubeClay.Place(TubeClay.Answer(i)).X, TubeClay.Place(TubeClay.Answer(i)).Y, 0);
         set.Apart("capsule-in-the-basket", TubeClay.Capsule, 34.4f, 18.6f, 1, 16, 0, -52, 0.9f);
         set.Apart("patch-in-the-basket", RadioFinds.Patch, 29.6f, 22.6f, 6, 0, -64, -16, 0.74f);
         set.Apart("tubes-in-order", new(c =>
         {
-            for (var piece = 0; piece < TubeClay.Start.Length; piece++)
+            for (var piece = 0; piece < TubeClay.Pieces.Length; piece++)
                 using (c.At(TubeClay.Place(TubeClay.Answer(piece)).X, TubeClay.Place(TubeClay.Answer(piece)).Y, 0))
                     c.Put(TubeClay.Piece(piece));
         }), 0, 0, 0);

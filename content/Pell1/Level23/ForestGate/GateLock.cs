@@ -21,10 +21,12 @@ public sealed partial class Level23Scene
         dial = Riddle(1, plate, new FlowerDial(), tips: 0);
         dial.Hidden();
         dial.Solved.Calls(script.BG4SolvingHasCompleted);
-        var unknown = plate.Area("no flowers known", 100, 50, 1060, 720).Says(Line(65)).Refuses(Line(65)).Hidden();
+        var covered = plate.Group("the lid is aside");         // by then she may have seen the wreath
+        covered.Hidden();
+        var unknown = covered.Area("no flowers known", 100, 50, 1060, 720).Says(Line(65)).Refuses(Line(65));
         var lid = plate.Part(GateLockNear.Lid);
         var light = plate.Part(GateLockNear.Gap).Hidden();
-        aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, unknown);
+        aside.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Turn(lid, 96, 0, 0.8f, Ease.InOutQuad).Vanish(lid, 0.55f, 0.85f)).Hides(lid).Shows(dial, covered);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Appear(light, 0, 1.1f)).Hides(plate, shut).Shows(toInn, toWaggon, openGate).ThenCloses(1).Completed.Says("Pell_L23_TwoDoors");
         lid.Object.Box!.MovePivot(new(0.5f, 0.96f));        // it hangs from its upper screw
         (script.BG4Solvingmanger, script.IsclueviewedBg4) = (dial.Manager, dial.CoveredBy(unknown));
@@ -140,7 +142,7 @@ public sealed class FlowerDial : SolvingDesign
             key.LocalAngle = flower * 360f / GateFlowers.Count;       // its head points outwards
             key.Add<FlowerKey>().Sign = flower;
         }
-        Button(Beak, new(Middle.X, 205)).Clicked.Calls(board.TakeTop);
+        Put("beak", Beak, new(Middle.X, 205), takesHits: true).Object.Add<FlowerBeak>();
     }
 
     /// <summary>It points at the flower on top.</summary>

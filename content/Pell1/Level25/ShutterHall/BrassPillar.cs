@@ -22,7 +22,9 @@ public sealed partial class Level25Scene
         join.Drop(LeftWing, PillarNear.Left).Says(Line(23)).Sounds(InterfaceSounds.BrassLatch).Shows(left, one);
         join.Drop(RightWing, PillarNear.Right).Says(Line(24)).Sounds(InterfaceSounds.BrassLatch).Shows(right, both);
         pairs = Puzzle(1, eye, PairsNear.Ground, new PairsDesign()).Tips("Pell_L25_Hint_Pairs", "Pell_L25_Hint_Pairs_2");
-        pairs.Says(pairs.Object.GetBelow<Manager>(includeHidden: true)!.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
+        var board = pairs.Object.GetBelow<Manager>(includeHidden: true)!;
+        pairs.Says(board.Refused, "Pell_L25_Pairs_Wrong");
+        pairs.Says(board.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
         open.Automatic().Hides(eye).Shows(hollow, plate);
         var afar = ShutterRoom.PillarFromAfar;
         hall.FromAfar(afar.X, afar.Y, afar.Wide, left, right, eye, hollow, plate);

@@ -2,7 +2,6 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
-using BrindleCove.Engine;
 using Pell_Common.Pell_Level_25;
 using Pell_Common.Pell_Level_25.Puzzle_01;
 using SkiaSharp;
@@ -14,7 +13,7 @@ namespace BrindleCove.Content.Pell1.Level25;
 /// <summary>Six people whom she has met come one after the other, as outlines in the light that is theirs. Each wants two things off a ring of discs.</summary>
 public sealed class PairsDesign : PuzzleDesign
 {
-    private const int Face = 196, FaceHigh = 250, Thing = 130, Hollow = 106, LampsAt = 822, ButtonsAt = 722;
+    private const int Face = 196, FaceHigh = 250, Thing = 130, ThingSize = 96, Hollow = 106, LampsAt = 822, ButtonsAt = 722;
     private const int SteeringWheel = 4, Swallow = 12;
 
     internal static readonly Silhouette[] People = [Cast.Mum, Cast.Oriska, Cast.Driver, Cast.Quorl, Cast.Ilo, Cast.Dorric];
@@ -30,10 +29,14 @@ public sealed class PairsDesign : PuzzleDesign
     private static readonly (int Thing, int Quarters)[][] Waiting = [[(6, 2), (8, 1), (10, 3)], [(7, 2), (9, 1), (11, 3)]];
 
     /// <summary>Somebody as an outline, between two hollows in the shape of what is his.</summary>
-    private static readonly IReadOnlyList<Painting> Wishes = [.. People.Select((person, i) => Cutout.Of($"wish-of-{Names[i]}", 440, FaceHigh, p =>
+    private static readonly IReadOnlyList<Painting> Wishes = [.. People.Select((_, i) => Cutout.Of($"wish-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: false), brightness: 1))];
+
+    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((_, i) => Cutout.Of($"face-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: true), brightness: 1))];
+
+    private static void Wish(Painter p, int person, bool isGranted)
     {
         using (p.At((440 - Face) / 2f, 0))
-            Portrait(p, person, null);
+            Portrait(p, People[person], isGranted ? Feeling.Glad : null);
         foreach (var side in new[] { 0, 1 })
         {
             var x = 220 + (side * 2 - 1) * Manager.FromMiddle;
@@ -42,11 +45,13 @@ public sealed class PairsDesign : PuzzleDesign
                 p.Form(plate, Material.Brass.Lit(0.1f), 3, 3);
                 p.Raise(plate, 3);
             }
-            Theirs.All[2 * i + side].Sink(p, new(x, FaceHigh / 2f), Hollow * 0.66f);
+            var (thing, size) = (Theirs.All[2 * person + side], ThingSize * Sympol.InHollow);
+            if (isGranted)
+                thing.Lay(p, new(x, FaceHigh / 2f), size);
+            else
+                thing.Sink(p, new(x, FaceHigh / 2f), size);
         }
-    }, brightness: 1))];
-
-    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((person, i) => Cutout.Of($"face-of-{Names[i]}", Face, FaceHigh, p => Portrait(p, person, Feeling.Glad), brightness: 1))];
+    }
 
     private static readonly IReadOnlyList<Painting> Lamps = [.. People.Select((person, i) => Cutout.Of($"lamp-of-{Names[i]}", 120, 120, p => p.Later(q =>
     {
@@ -55,7 +60,7 @@ public sealed class PairsDesign : PuzzleDesign
         q.SoftFill(glass, person.Light.Lit(0.5f), 3);
     }), brightness: 1))];
 
-    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Of($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), 96), brightness: 0.98f))];
+    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Of($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), ThingSize), brightness: 0.98f))];
 
     /// <summary>Enamel in a brass rim. What stands upright lies on a lighter one.</summary>
     private static readonly Painting Disc = Plate("disc", new(126, 108, 156)), Upright = Plate("disc-upright", new(240, 226, 188));

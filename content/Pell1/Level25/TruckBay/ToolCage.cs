@@ -181,8 +181,7 @@ public sealed class FootprintsBoard : SolvingDesign
             {
                 foreach (var edge in new[] { Window(i).Left, Window(i).Right })
                     plan.Bend(c, Material.Brass, 7, (edge, Window(i).Top, 2.6f), (edge, Window(i).Bottom, 2.6f));
-                using var sign = plan.From(c, Middle(i).X, SignsAt, 3.4f, scale: 0.135f);
-                Sign(c, i);
+                Sign(c, plan, i);
             }
         }), 630, 430, 10.4f, Footing.Free);
         if (!isRusty)
@@ -203,17 +202,15 @@ public sealed class FootprintsBoard : SolvingDesign
     private static readonly IReadOnlyList<Painting> Shines = [.. Enumerable.Range(0, Columns.Length).Select(i => Cutout.Of($"footprints-sign-{i}-shines", 260, 200, p =>
     {
         p.Later(q => q.Glow(130, 100, 98, new(255, 206, 110), 0.9f));
+        using var place = p.At(130 - Middle(i).X, 150 - SignsAt);
         using (p.Tinted(new(255, 240, 196)))
-            p.PutAt(new Sculpture(c =>
-            {
-                using var sign = c.At(0, 0, 0, scale: 0.135f);
-                Sign(c, i);
-            }).Seen(0, 0), 130, 150, 10.4f, Footing.Free);
+            p.PutAt(new Sculpture(c => Sign(c, new Elevation(10.4f), i)), 630, 430, 10.4f, Footing.Free);
     }, brightness: 1))];
 
-    /// <summary>What is above a column, in true size: its ground is 0.</summary>
-    private static void Sign(Clay c, int column)
+    /// <summary>What is above a column.</summary>
+    private static void Sign(Clay c, Elevation plan, int column)
     {
+        using var place = plan.From(c, Middle(column).X, SignsAt, 3.4f, scale: 0.135f);
         if (column == 0)
         {
             using var tub = c.At(0, 0, 0, scale: 1.2f);

@@ -21,7 +21,7 @@ public sealed class PromotionPlace : Component
 
     /// <summary>What is seen of a game, and what of the news. A place without the latter shows only games.</summary>
     public SceneObject? Game, News;
-    public Label? Headline;
+    public LocalizeText? Headline;
 
     public void Show(GameEntry game, FullPromotionType type, SKImage picture)
     {
@@ -34,7 +34,7 @@ public sealed class PromotionPlace : Component
 
     public void Show(GameEntry news)
     {
-        (link, Headline!.Text) = ("", LocalizationManager.Localize(news.Name));
+        (link, Headline!.LocalizationKey) = ("", news.Name);
         Game!.Hide();
         News!.Show();
         Whole!.Show();
@@ -89,7 +89,7 @@ public static class PromotionParts
             place.News = isFlat ? face.Row(14, new(20, 10, 20, 10)) : face.Column(8, new(24, 20, 24, 16), across: Align.Center);
             place.News.Symbol(Signs.News, Palette.Brass300).Sized(72, 72);
             var style = TextStyles.Body.At(24).Shrinking(0.6f) with { WrapsFirst = true, Align = isFlat ? TextAlign.Start : TextAlign.Center };
-            place.Headline = place.News.Write("", style).Sized(300, 120).Sharing();
+            place.Headline = place.News.Write("", style).Sized(300, 120).Sharing().Object.Add<LocalizeText>();
             place.News.Hide();
         }
         button.Object.Add(place);        // it begins at once

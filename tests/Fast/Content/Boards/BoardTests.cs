@@ -367,10 +367,10 @@ public sealed class BoardTests
     [InlineData("Pell1/Level01/LiftKeypad", "wheel 0 by wheel 3, wheel 1 by Down Down Down, wheel 2 by pull 0 96, wheel 3 by wheel 5, keypad-lock-button")]
     [InlineData("Pell1/Level11/SwallowBoard", "colour 2, notch 6, notch 5, notch 2, notch 4, swallow-board-latch")]
     [InlineData("Pell1/Level11/SwallowBoard", "swallow > notch 7, swallow > notch 7, swallow > notch 6, swallow > notch 0, swallow-board-latch")]     // from her middle, turned by as much as the notch lies from the right
+    [InlineData("Pell1/Level23/FlowerDial", "wheel/flower 2 > beak > beak, wheel/flower 11 > beak > beak, wheel/flower 1 > beak > beak, wheel/flower 5 > beak > beak")]
+    [InlineData("Pell1/Level23/FlowerDial", "wheel by wheel 2, beak, wheel by wheel -3, beak, wheel by Right, wheel by Right, wheel by Enter, wheel/flower 5")]
     [InlineData("Pell1/Level14/DogBoard", "piece 3 by pull 90 0, piece 5 by pull 90 0, piece 4 by pull 90 0, piece 5 by pull 90 0, piece 1 by pull -90 0, piece 2 by pull -90 0, piece 1 by pull 90 0, piece 3 by pull 90 0")]
     [InlineData("Pell1/Level21/PanesBoard", "pane 1 by wheel 2, pane 5 by wheel -3, pane 6, pane 8 by wheel 3, pane 9 by wheel 3, pane 10 by wheel -1")]
-    [InlineData("Pell1/Level23/FlowerDial", "wheel/flower 2 > beak-over-the-wheel > beak-over-the-wheel, wheel/flower 11 > beak-over-the-wheel > beak-over-the-wheel, wheel/flower 1 > beak-over-the-wheel > beak-over-the-wheel, wheel/flower 5 > beak-over-the-wheel > beak-over-the-wheel")]
-    [InlineData("Pell1/Level23/FlowerDial", "wheel by wheel 2, beak-over-the-wheel, wheel by wheel -3, beak-over-the-wheel, wheel by Right, wheel by Right, wheel by Enter, wheel/flower 5")]
     [InlineData("Pell1/Level24/MirrorsBoard", "mirror 5 > mirror 0, mirror 6 > mirror 4, mirror 4 > mirror 3, mirror 3 > mirror 2, mirror 0, mirrors-turn, mirror 3, mirrors-turn, mirror 4, mirrors-turn, mirror 5, mirrors-turn, mirror 6, mirrors-turn, mirrors-turn")]
     [InlineData("Pell1/Level25/PairsDesign", $"disc 1 by wheel 1, disc 6, {SomebodyIsGlad}, disc 3 by wheel 1, disc 7 by wheel 1, disc 3, {SomebodyIsGlad}, disc 0, disc 0 by Left, disc 4, disc 4 by Left, disc 0, {SomebodyIsGlad}, " +
         $"disc 1 by wheel 2, disc 6 by wheel -2, disc 1, {SomebodyIsGlad}, disc 7 by wheel -1, disc 3 by wheel 3, disc 7, {SomebodyIsGlad}, disc 4 by wheel 1, disc 0 by wheel 1, disc 4, {SomebodyIsGlad}")]       // two swallows are given for Mum's things

@@ -150,17 +150,20 @@ public sealed class CloudSaveTests
     {
         using (var old = Device())
             Sync(old, data => data.AddStarEarnedCoinCount(10, -1));
-        Edit(file, $"{field}[^\"]*\":(\\[?)\\d+", $"\"{field}\":${{1}}{number}");
-        foreach (var takesCopy in new[] { false, true })
+        Edit(file, $"({field}[^\"]*\":\\[?)\\d+", $"${{1}}{number}");
+        using (var game = Device())
         {
-            using var game = Device();
+            Assert.True(Do(game, GooglePlaySaveManager.LoadGame()));
+            Assert.InRange(game.Data.gameData.TotalStarCount, 0, 2_000_000);
+            Assert.Equal(0, game.Data.gameData.GoldCoinCount);
+        }
+        using (var game = Device())
+        {
             Sync(game, data =>
             {
                 data.gameData.GoldCoinCount = 30;
                 data.AddStarEarnedCoinCount(40, -1);
             });
-            if (takesCopy)
-                Assert.True(Do(game, GooglePlaySaveManager.LoadGame()));
             Assert.InRange(game.Data.gameData.TotalStarCount, 40, 2_000_000);
             Assert.Equal(30, game.Data.gameData.GoldCoinCount);
         }

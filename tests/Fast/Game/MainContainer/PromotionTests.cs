@@ -86,7 +86,7 @@ public sealed class PromotionTests
 
     /// <summary>Only where there is room for it, and only news that the game has words for.</summary>
     [Theory]
-    [InlineData("News_Pig", true, "A pig was seen.")]
+    [InlineData("News_Pig", true, "News_Pig")]
     [InlineData("News_Pig", false, null)]
     [InlineData("News_Owl", true, "")]
     public void WithoutOtherGamesTheTownHasSomethingToTell(string name, bool hasNews, string? shown)
@@ -98,6 +98,6 @@ public sealed class PromotionTests
         game.Data.Object.Add<AllPromotionManager>();
         var place = game.Host.Scenes.Open("page").AddRoot("page").Promotion(isFlat: true, hasNews: hasNews);
         game.Step(60);
-        Assert.Equal((shown is { Length: > 0 }, shown), (place.Object.IsShown, place.Headline?.Text));
+        Assert.Equal((shown is { Length: > 0 }, shown), (place.Object.IsShown, place.Headline?.LocalizationKey));
     }
 }

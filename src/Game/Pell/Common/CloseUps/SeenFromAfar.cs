@@ -13,11 +13,13 @@ public sealed class SeenFromAfar : Component
     public SceneObject? CloseUp;
 
     /// <summary>Of a piece on a board: where it stood when the scene was written, and how small it is seen.</summary>
-    public Vector2 Start;
-    public float Size;
+    public Vector2 Start, Size;
 
     /// <summary>The room's own picture shows the piece as it is at first.</summary>
     public bool IsPaintedAtHome;
+
+    /// <summary>If it is one that changes its looks.</summary>
+    public CycleCell? Cell;
 
     protected override void Enabled() => Follow();
 
@@ -28,11 +30,15 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.GetAbove<Piece>() is { } piece && piece.At == piece.Home);
+        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
-        if (Size == 0)
+        if (Size == default)
             return;
         Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
-        Picture.Require<Image>().Picture = Near.Require<Image>().Picture;
+        if ((Cell is null ? Near.Get<Image>() : Cell.Looks[Cell.At] as Image) is not { } look)
+            return;
+        Picture.Require<Image>().Picture = look.Picture;
+        if (Cell is not null)
+            Picture.Box!.Size = look.Object.Box!.Size * Size;
     }
 }

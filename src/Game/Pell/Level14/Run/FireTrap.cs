@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_14;
 /// <summary>Steam out of the ground. It hisses first.</summary>
 public sealed class FireTrap : Component
 {
-    private const float Period = 4, HissSeconds = 0.7f, Mercy = 0.05f, Graze = 5, WispSeconds = 0.5f, WispHeight = 46;
+    private const float Period = 4, HissSeconds = 0.7f, Mercy = 0.05f, Graze = 8, WispSeconds = 0.5f, WispHeight = 46;
 
     /// <summary>How much larger each picture of a cloud is than the one before it.</summary>
     public const int Growth = 18;
@@ -35,7 +35,8 @@ public sealed class FireTrap : Component
     {
         var blows = Since(time) - HissSeconds;
         var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
-        return blows > Mercy && blows < duration - Mercy && MathF.Abs(place.X - x) < Half && place.Y < y + High - Graze;
+        var high = (High - Graze) * MathF.Min(1, blows / RiseSeconds);
+        return blows > Mercy && blows < duration - Mercy && MathF.Abs(place.X - x) < Half - Graze && place.Y < y + high;
     }
 
     /// <summary>True when it begins to hiss before somebody's eyes.</summary>
@@ -76,10 +77,10 @@ public sealed class FireTrap : Component
     {
         var age = (blows + RiseSeconds * (Clouds.Count - number) / Clouds.Count) % RiseSeconds;
         var share = age / RiseSeconds;
-        cloud.Opacity = age <= blows && blows - age < duration - RiseSeconds * 0.8f ? MathF.Min(1, (1 - share) * 3) : 0;
-        var size = Math.Min(Sizes.Count - 1, (int)(share * 1.4f * Sizes.Count));
+        cloud.Opacity = age <= blows && blows - age < duration - 2 * Mercy ? MathF.Min(1, (1 - share) * 3) : 0;
+        var size = Math.Min(Sizes.Count - 1, 1 + (int)(share * 2.4f));
         var radius = (size + 1) * Growth;
         cloud.Picture = Sizes[size];
-        cloud.Object.LocalPosition = new(MathF.Sin(number * 2.4f) * (Half - radius * 0.6f) * share, float.Lerp(8, High - radius * 0.9f, share * (2 - share)));
+        cloud.Object.LocalPosition = new(MathF.Sin(number * 2.4f) * (Half - radius * 0.6f) * (0.5f + share / 2), float.Lerp(radius * 0.4f, High - radius * 0.9f, share * (2 - share)));
     }
 }

@@ -11,7 +11,7 @@ public sealed class Guide : Component, IPressHandler, IHoldHandler
     private const float Nearby = 40, Away = 60, Head = 150;
 
     /// <summary>Between two touches she doesn't stop.</summary>
-    private const float BetweenTouches = 0.15f;
+    private const float BetweenTouches = 0.08f;
 
     /// <summary>So far above where the pointer was just now. It forgets so many pixels a second.</summary>
     private const float Flick = 50, Forgets = 200;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
@@ -148,7 +147,7 @@ public sealed class Manager : SmallGame
     private void Show(float seconds)
     {
         Camera.Show(seconds);
-        Player.Show(seconds);
+        Player.Show(seconds, Ground);
         var hisses = false;
         foreach (var steam in Steam)
             hisses |= steam.Show(Time, Camera.Sees(steam.Object.LocalPosition.X));

@@ -13,7 +13,7 @@ public sealed class Player : Component
     private const float StrideSeconds = 0.11f, SquealSeconds = 0.4f, ClimbSpeed = 700;
 
     /// <summary>A jump that is wanted a moment too early, or after the edge, is still a jump.</summary>
-    private const float Pardon = 0.1f;
+    private const float Early = 0.18f, Late = 0.1f;
 
     private float rises, stride, squeals, climbs;
     private float sinceWish, sinceGround;
@@ -26,6 +26,9 @@ public sealed class Player : Component
     public float RunningSpeed = 290, JumpingHeight = 750, Gravity = 1875;
 
     public Image Look = null!;
+
+    /// <summary>It stays on the ground.</summary>
+    public Drawable Shadow = null!;
 
     /// <summary>A foot lands, the other one passes it, a jump; and then the other way round.</summary>
     public List<Picture> Steps = [];
@@ -41,7 +44,6 @@ public sealed class Player : Component
         (Place, IsOnGround, runs, rises, stride, squeals, climbs) = (new(x, 0), true, false, 0, 0, 0, 0);
         (sinceWish, sinceGround, pose) = (float.MaxValue, 0, null);
         Look.Object.LocalScale = Vector2.One;
-        Show(0);
     }
 
     /// <param name="way">-1, 0 or 1: also in the air.</param>
@@ -50,7 +52,7 @@ public sealed class Player : Component
         sinceWish = jumps ? 0 : sinceWish + seconds;
         sinceGround = IsOnGround ? 0 : sinceGround + seconds;
         var heard = Footfall.None;
-        if (sinceWish <= Pardon && sinceGround <= Pardon)
+        if (sinceWish <= Early && sinceGround <= Late)
         {
             (rises, IsOnGround, sinceWish, sinceGround) = (JumpingHeight, false, float.MaxValue, float.MaxValue);
             heard = Footfall.Jump;
@@ -98,11 +100,14 @@ public sealed class Player : Component
         pose = Cheering;
     }
 
-    internal void Show(float seconds)
+    internal void Show(float seconds, Terrain ground)
     {
         squeals -= seconds;
         climbs = MathF.Max(0, climbs - ClimbSpeed * seconds);
         Object.LocalPosition = Place - new Vector2(0, climbs);
+        var below = ground.HeightBelow(Place.X, 0);
+        Shadow.Object.LocalPosition = new(Place.X, below);
+        Shadow.Opacity = MathF.Max(0.25f, 1 - MathF.Abs(Place.Y - below) / 200);
         Look.Picture = pose ?? (squeals > 0 ? Squealing : !IsOnGround ? Jumping : runs ? Steps[(int)(stride / StrideSeconds) % Steps.Count] : Standing);
     }
 

@@ -8,17 +8,20 @@ public sealed class StageCamera : Component
 {
     private const float Ahead = 160, Lag = 0.875f, ShakeSeconds = 0.2f, ShakeReach = 6, Half = 630, Beside = 90;
 
+    private static readonly Vector2 SunAtNoon = new(270, 180);
+
     private float place, shakes;
 
     /// <summary>What it shows at both ends.</summary>
-    public float From = Half, To = 5670;
+    public float From = Half, To;
 
     /// <summary>What rolls by, each with its share of her speed.</summary>
     public List<SceneObject> Layers = [];
     public List<float> Shares = [];
 
-    /// <summary>The light of the evening, which comes with the way.</summary>
-    public Drawable? Evening;
+    /// <summary>The light of the evening, which comes with the way, and the sun, which sinks.</summary>
+    public Drawable Evening = null!;
+    public SceneObject Sun = null!;
 
     internal void Begin(float x) => (place, shakes) = (Goal(x), 0);
 
@@ -39,7 +42,9 @@ public sealed class StageCamera : Component
             var way = new Vector2((From - place) * Shares[i], 0) + shake * Shares[i];
             Layers[i].LocalPosition = new Vector2(MathF.Round(way.X * pixels), MathF.Round(way.Y * pixels)) / pixels;
         }
-        Evening?.Opacity = Math.Clamp((place - From) / (To - From), 0, 1);
+        var evening = Math.Clamp((place - From) / (To - From), 0, 1);
+        Evening.Opacity = evening;
+        Sun.LocalPosition = SunAtNoon - new Vector2(60, 170) * evening;
     }
 
     private float Goal(float x) => Math.Clamp(x + Ahead, From, To);

@@ -8,7 +8,7 @@ internal enum StoneNews { None, Trembles, Lies }
 /// <summary>A stone on a thread. Whoever passes its mark wakes it: it trembles, falls, and is a step from then on.</summary>
 public sealed class StoneManager : Component
 {
-    private const float TrembleSeconds = 0.5f, Gravity = 1875, Half = 45, High = 70, Head = 150, Brow = 8, FrightReach = 420;
+    private const float TrembleSeconds = 0.6f, Gravity = 1875, Half = 45, High = 70, Head = 150, Brow = 8, FrightReach = 420;
     private const float PebbleSeconds = 0.42f, DustSeconds = 0.35f;
 
     private float? woken;

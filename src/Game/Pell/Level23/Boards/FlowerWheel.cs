@@ -18,8 +18,7 @@ public sealed class BG4Solving_23 : CodeBoard
 
     public SceneObject Wheel = null!;
 
-    /// <summary>For the beak.</summary>
-    public void TakeTop() => Type(top);
+    internal void TakeTop() => Type(top);
 
     internal void HoldWheel() => turning?.Kill();
 
@@ -92,6 +91,12 @@ public sealed class FlowerWheel : Component, IDragHandler, IWheelHandler
         notches -= whole;
         Board.TurnBy(whole);
     }
+}
+
+/// <summary>Points at the flower on top, and takes it when it is touched.</summary>
+public sealed class FlowerBeak : Component, IClickHandler
+{
+    public void Clicked(PointerEvent pointer) => Object.GetAbove<BG4Solving_23>()!.TakeTop();
 }
 
 /// <summary>A flower of the wheel. A touch takes it, a pull turns the wheel.</summary>

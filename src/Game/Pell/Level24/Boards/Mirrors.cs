@@ -47,6 +47,12 @@ public sealed class HexPathManager : SwapBoard
         LightButtons();
     }
 
+    protected override void Created()
+    {
+        base.Created();
+        Won.Add(LetGo);
+    }
+
     protected override bool CanTake(Piece piece) => IsAtRest;
 
     protected override void LetGo()

@@ -23,6 +23,9 @@ public sealed class Manager : Board
 
     public MainSympol People = null!;
 
+    /// <summary>Two were offered that aren't wanted.</summary>
+    public SceneEvent Refused = new();
+
     /// <summary>What waits beside the ring. The first one falls first.</summary>
     public List<SecondSympol> Arrayleft = [], Arrayright = [];
 
@@ -81,6 +84,7 @@ public sealed class Manager : Board
             (Picked, isWrong) = (null, true);
             hand.Refuse();
             disc.Refuse();
+            Refused.Raise();
             After(WrongSeconds, ResetBoard);
         }
     }
@@ -154,7 +158,11 @@ public sealed class Keepsake
 public sealed class Sympol : Piece, IClickHandler, IWheelHandler
 {
     private const int Turns = 4;
-    private const float FliesSeconds = 0.4f;
+
+    internal const float FliesSeconds = 0.4f;
+
+    /// <summary>In its hollow it is as small as that.</summary>
+    public const float InHollow = 0.74f;
 
     private (Vector2 Hollow, Vector2? Next)? way;
     private int seen = Empty;
@@ -215,7 +223,7 @@ public sealed class Sympol : Piece, IClickHandler, IWheelHandler
         if (there is { } given)
         {
             motion.Next(Look.Object.MoveTo(given.Hollow, FliesSeconds).With(Ease.InOutSine)).Along(Look.Object.TurnBy(Angles.Between(Look.Object.LocalAngle, 0), FliesSeconds))
-                .Along(Upright.FadeTo(0, FliesSeconds)).Wait(seconds - FliesSeconds - MainSympol.MovesOnSeconds).Call(() =>
+                .Along(Look.Object.ScaleTo(InHollow, FliesSeconds)).Along(Upright.FadeTo(0, FliesSeconds)).Wait(seconds - FliesSeconds - MainSympol.MovesOnSeconds).Call(() =>
                 {
                     ShowThing();
                     Look.Object.Position = given.Next ?? Object.Position;
@@ -234,6 +242,7 @@ public sealed class Sympol : Piece, IClickHandler, IWheelHandler
     {
         Look.Opacity = IsEmpty ? 0 : 1;
         Look.Object.LocalAngle = Angle;
+        Look.Object.LocalScale = Vector2.One;
         if (!IsEmpty)
             Look.Picture = Rules.Things[Thing].Look;
     }
@@ -245,11 +254,11 @@ public sealed class MainSympol : Piece
     /// <summary>From the gift until the next one wants something; the last part is the ring's.</summary>
     internal const float MeetsSeconds = 1.6f, MovesOnSeconds = 0.5f;
 
-    private const float LightSeconds = 0.4f;
+    private const float LightSeconds = 0.25f;
 
     private float seen;
 
-    /// <summary>One for each person: as outline with two hollows, with a face, and as a lamp.</summary>
+    /// <summary>One for each person: as outline between two hollows, with a face between two things, and as a lamp.</summary>
     public List<Drawable> Outlines = [], Faces = [], Lamps = [];
 
     private Manager Rules => (Manager)Board;
@@ -261,7 +270,8 @@ public sealed class MainSympol : Piece
         var before = (int)seen;
         if (seconds != MeetsSeconds)
             return this.Change(seen, At, seconds, Lay);
-        return Object.Sequence().Next(Faces[before].FadeTo(1, LightSeconds)).Along(Lamps[before].FadeTo(1, LightSeconds)).Wait(seconds - LightSeconds - MovesOnSeconds)
+        return Object.Sequence().Wait(Sympol.FliesSeconds).Next(Faces[before].FadeTo(1, LightSeconds)).Along(Lamps[before].FadeTo(1, LightSeconds))
+            .Wait(seconds - Sympol.FliesSeconds - LightSeconds - MovesOnSeconds)
             .Next(this.Change(before, At, MovesOnSeconds, Lay).With(Ease.InOutSine));
     }
 

@@ -205,6 +205,7 @@ public abstract class Board : LevelComponent
     private void Win(float delay)
     {
         IsWon = isReporting = true;
+        Picked = null;
         Hub.AddCustomStringToSaveData(Marker);
         if (WinSound is not null)
             AudioManager?.StartPlayingAudio(WinSound);

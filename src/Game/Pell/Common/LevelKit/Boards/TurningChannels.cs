@@ -17,6 +17,9 @@ public class TurningChannels : DialBoard, IDuctBoard
 
     public Vector2 PlaceOf(int place) => Pieces[place].Object.LocalPosition;
 
+    /// <summary>What leads nowhere has no reason to turn.</summary>
+    protected override bool CanTurn(TurnPiece piece, int steps) => piece is Channel { Ends.Count: > 0 };
+
     protected override bool IsSolved() => Pieces.OfType<Traveller>().All(traveller => traveller.IsThere);
 }
 

@@ -1,0 +1,63 @@
+using BrindleCove.Engine;
+using BrindleCove.Playthrough;
+using Pell_Common;
+using Pell_Common.LevelKit;
+
+namespace BrindleCove.Levels;
+
+/// <summary>
+/// A lock, a puzzle, or a place for a thing. Nobody can say in which order a level is played, but one thing can be tried: whether it
+/// comes to its end without this.
+/// </summary>
+/// <param name="Hint">The hint that leads to it.</param>
+internal sealed record Need(int Hint, string Name)
+{
+    /// <summary>Who does nothing else for so long goes round in circles.</summary>
+    private const int MostSteps = 600;
+
+    /// <returns>All that the end of the level doesn't ask for, whichever way is taken.</returns>
+    public static IEnumerable<string> Spared(string scene, HostOptions content, bool hasSecondWay)
+    {
+        List<Need> all;
+        using (var run = Open(scene, content))
+            all = [.. run.Hub.BaseHintManager!.HintClueObjects.Select(clue => new Need(clue.UniqueID, clue.Name)).Where(need => need.IsMet(run.Hub) is false)];
+        return all.AsParallel().Where(need => (hasSecondWay ? new[] { false, true } : [false]).All(way => new[] { false, true }.Any(tries => need.IsSpared(scene, content, way, tries))))
+            .Select(need => $"{scene}: the end doesn't ask for hint {need.Hint} {need.Name}");
+    }
+
+    /// <summary>A player who is never led there sees the end all the same.</summary>
+    /// <param name="triesEverything">On everything, and may well find what he isn't led to.</param>
+    private bool IsSpared(string scene, HostOptions content, bool takesSecondWay, bool triesEverything)
+    {
+        using var run = Open(scene, content);
+        run.Hub.BaseHintManager!.CompleteGivenHints(Hint);
+        try
+        {
+            foreach (var _ in new SelfPlayer(run, takesSecondWay) { Whims = triesEverything ? new(Hint) : null }.Play().Take(MostSteps))
+            {
+                // He was led there after all: there was nothing else to do.
+                if (IsMet(run.Hub) is not false || run.Hub.BaseHintManager!.GetHintClueObject(Hint) is { IsCompleted: false })
+                    return false;
+            }
+        }
+        catch (StuckException)
+        {
+            return false;
+        }
+        return run.IsFinished;
+    }
+
+    /// <summary>Nothing, if the hint asks for something else, such as a look.</summary>
+    private bool? IsMet(BaseLevelManager hub)
+    {
+        var level = hub.MainContainerLevelManager!;
+        var board = level.PuzzleManagers.Find(puzzle => puzzle.HintUniqueID == Hint)?.PuzzleGameObject
+            ?? level.FindSolvingManager(hub.BaseHintManager!.GetHintClueObject(Hint)!.SolvingHintID)?.Object;
+        if (board is not null)
+            return board.GetBelow<Board>(includeHidden: true)?.IsWon ?? board.GetBelow<BaseNumberSolving>(includeHidden: true)?.IsCompleted;
+        return hub.AnimationManager!.Animations.SelectMany(steps => steps.AnimationTypes)
+            .FirstOrDefault(step => step.HintUniqueID == Hint && step.AnimationTriggerType == AnimationTriggerType.DragDrop)?.IsDone;
+    }
+
+    private static LevelRun Open(string scene, HostOptions content) => new(scene, content with { Disk = new MemoryDisk() });
+}
