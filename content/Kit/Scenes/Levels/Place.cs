@@ -77,7 +77,7 @@ public class Place
     public void FromAfar(int x, int y, int width, params Thing[] things)
     {
         foreach (var near in things)
-            Mirror(near, x, y, width);
+            Small(near, x, y, width);
     }
 
     /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
