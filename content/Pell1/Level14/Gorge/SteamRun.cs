@@ -21,7 +21,7 @@ public sealed class SteamRun : MiniGameDesign
     /// <summary>Where each ledge begins, and how high it is.</summary>
     internal static readonly (int X, int High)[] Ledges =
     [
-        (0, 0), (700, 90), (1000, 0), (2440, 95), (2560, 190), (2990, 110), (3110, 0), (3230, 110), (3470, 0), (3590, 110), (3710, 0), (5300, 90), (5540, 0),
+        (0, 0), (700, 90), (1000, 0), (2420, 95), (2560, 190), (2990, 110), (3110, 0), (3230, 110), (3470, 0), (3590, 110), (3710, 0), (5300, 90), (5540, 0),
     ];
 
     /// <summary>Where steam comes up, and after how many seconds it hisses for the first time. She waits for the tall one, and jumps over the low one.</summary>
@@ -50,7 +50,7 @@ public sealed class SteamRun : MiniGameDesign
         theatre.Add<ClipArea>();
         game.Camera = theatre.Add<StageCamera>();
         game.Camera.To = Long - CloseUp.Width / 2f;
-        game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
+        game.Camera.Evening = Unlit("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), theatre);
         game.Camera.Sun = Still(Put("sun", GorgeScenery.Sun, new(900, 250), on: theatre)).Object;
         Scenery(game.Camera, theatre);
 

@@ -30,7 +30,7 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
+        Picture!.SelfShown = item == CloseUp && (Cell is not null || Near!.Get<Drawable>() is not { Opacity: 0 }) && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
         if (Size == default)
             return;
