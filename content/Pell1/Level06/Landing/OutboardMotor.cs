@@ -18,7 +18,7 @@ public sealed partial class Level06Scene
         boatAtJetty = moored.Part(LandingRoom.BoatAtTheJetty).Says("Pell_L6_BoatWaits").Hidden();
         var leaves = BoatLeaves();
 
-        var motor = ZoomShot(27, landing.Area("motor", 984, 524, 200, 300), OutboardMotor.Ground);
+        var motor = ZoomShot(27, landing.Area("motor", 984, 524, 200, 300), OutboardMotor.Ground).Refuses("Pell_L6_ByCord", Crank);
         boatBehindMotor = motor.Part(OutboardMotor.Stern).Hidden();
         var start = StepsIn(19, motor, inOrder: true);
         var whole = motor.Framed("above the water").Group("whole motor");
