@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Engine;
 
 namespace Pell_Common.Pell_Level_14;
