@@ -18,7 +18,7 @@ public sealed partial class Level22Scene
         var shutter = switches.Shutter(SwitchVault.DoorShut);
         var shut = switches.Area("roller door", SwitchVault.DoorAt).Says(Line(64));
         var afar = switches.Part(SwitchVault.Seal);
-        var box = ZoomShot(20, switches.Area("junction box", SwitchVault.JunctionAt), JunctionBox.Ground).Refuses("Pell_L22_CablesEnough", JumpLead);
+        var box = ZoomShot(20, switches.Area("junction box", SwitchVault.JunctionAt), JunctionBox.Ground);
         var current = StepsIn(19, box);
         var off = box.Part(JunctionBox.Off);
         var on = box.Part(JunctionBox.On).Hidden();
@@ -26,7 +26,7 @@ public sealed partial class Level22Scene
         var behindLid = HiddenGroup(box, "behind the lid");
         behindLid.Part(JunctionBox.Door);
         (cables, script.junctionsolving) = Lock(4, behindLid, new CablesKeypad(), script.JunctionboxOnCompleted);
-        cables.Refuses("Pell_L22_PlanKnows", Plan);
+        cables.Refuses("Pell_L22_PlanKnows", Plan).Refuses("Pell_L22_CablesEnough", JumpLead);
         var lid = box.Part(JunctionBox.Lid);
         var seal = box.Part(JunctionBox.Seal, 290, 510);
         current.Automatic().Sounds(HouseSounds.DoorOpen).Hides(behindLid).Shows(main);

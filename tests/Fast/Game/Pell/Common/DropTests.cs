@@ -69,7 +69,7 @@ public sealed class DropTests
         stage.Thing(6, LevelStage.Hidden(LevelStage.Picture(stage.Background, "cork", 0, 0)).Add<PushButton>()).Collectables[0].InnerPanelIndex = 0;
         Note(stage, "bottle", stage.Sequence(12, LevelStage.Picture(stage.Background, "bottle", 750, 100), Takes(6)));
         var fork = LevelStage.Picture(stage.Background, "fork", -750, 300);
-        var wheel = Takes(Coin);
+        var wheel = Takes(Coin, says: "An empty fork.");
         (wheel.Place, wheel.EarlyText) = (LevelStage.Hidden(LevelStage.Picture(fork, "empty fork", 0, 0)), "Something hangs there.");
         Note(stage, "fork", stage.Sequence(13, fork, wheel));
         var back = Click(LevelStage.Button(stage.Background, "back", -750, 100));
@@ -108,6 +108,7 @@ public sealed class DropTests
         { Key, "gate", "", "First the oil." },
         { Oil, "gate", "", "NotYet" },
         { Coin, "fork", "", "Something hangs there." },
+        { Oil, "fork", "", "NotHere" },
         { Coin, "rim", "bowl 0, bowl 1", "" },
         { Coin, "back", "radio 0", "" },
         { Key, "hook", "bell 0", "" },
