@@ -36,7 +36,7 @@ public sealed partial class Level05Scene
             .Hides(cable, dead).Shows(live);
         solder.Started.Calls(script.hiddengamehintOnCompleted);
         solder.Completed.Says(Line(65));
-        cable.Says(Line(10));
+        cable.Says(Line(10)).Refuses(Line(130), Tape);
         script.hiddenObjectItemPlay = cable.Object.Require<Pell_Common.HiddenObjectItemPlayAnimation>();
 
         fuse = press.Click(live).Sounds(HouseSounds.LampOn).Hides(live, box).ThenCloses();

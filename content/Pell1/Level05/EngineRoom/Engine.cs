@@ -25,7 +25,7 @@ public sealed partial class Level05Scene
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
-        free.Drop(Brush, Engine.Soot).Says(Line(6)).Sounds(HouseSounds.Cloth)
+        free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Vanish(chain)).Shows(pull, stuck).Started.Calls(script.chaincut);
@@ -39,7 +39,7 @@ public sealed partial class Level05Scene
         bearing.Thing.Hidden();
         hose.Thing.Hidden();
 
-        var (sleeping, mended) = (CableBoxSays(15), CableBoxSays(78).Hidden());
+        var (sleeping, mended) = (CableBoxSays(129), CableBoxSays(78).Hidden());
         var box = AtCableBox(out var fuse);
         var gone = free.Click(pull).Sounds(ShipSounds.ScarfPulled).Plays(2.6f, clip =>
         {

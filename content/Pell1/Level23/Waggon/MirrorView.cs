@@ -29,7 +29,7 @@ public sealed partial class Level23Scene
         dressUp.Manager.OnMiniGameCompleted.Calls(script.BG6MinigameHasCompleted);
         listIsSeen.Shows(dressUp.Part(DressUpView.Picture).Hidden());
         script.DressUpButton = ready.Object;
-        script.BG6MinigameState.Hides(mirror, inFeathers, afar, cape).Shows(owl, swallow, dressed);
+        script.BG6MinigameState.Hides(mirror, inFeathers, afar, cape, unmasked).Shows(owl, masked, swallow, dressed);
     }
 }
 
