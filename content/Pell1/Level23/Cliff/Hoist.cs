@@ -24,7 +24,7 @@ public sealed partial class Level23Scene
         var hoist = ZoomShot(6, cliff.Area("hoist", 1096, 676, 280, 170).AlsoTouchedAt(SKRectI.Create(1166, 180, 140, 496)), HoistNear.Ground);
         var (climb, throwRope, mend) = (StepsIn(5, hoist).AlsoOn(bearWaits), StepsIn(3, hoist), StepsIn(4, hoist));
         bearIsNear = hoist.Part(HoistNear.Bear).Hidden();
-        var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Hidden());
+        var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Says(Line(8)).Refuses(Line(8)).Hidden());
         throwRope.AlsoOn(floor).AlsoOn(wheel);
         var hole = hoist.Part(HoistNear.NoFloor);
         hoist.Greets(Line(66), of: hole);
