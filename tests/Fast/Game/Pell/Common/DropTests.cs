@@ -213,6 +213,15 @@ public sealed class DropTests
     }
 
     [Fact]
+    public void WhoHasSeenWhatLiesInACloseUpIsTold()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle().Click("shed").Settle().Hand.RightClick();
+        stage.Settle().Drag($"thing {Key}", "shed").Settle().Hand.Wait(0.3f);
+        Assert.Contains("MoreHere", stage.Hub.AlphaTextManager!.AlphaText!.LocalizationKey);
+    }
+
+    [Fact]
     public void WhoLeavesWhileAThingWaitsForItsPlaceStillHasIt()
     {
         var disk = new MemoryDisk();
