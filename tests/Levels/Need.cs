@@ -51,10 +51,10 @@ internal sealed record Need(int Hint, string Name)
     private bool? IsMet(BaseLevelManager hub)
     {
         var level = hub.MainContainerLevelManager!;
-        var board = level.PuzzleManagers.Find(puzzle => puzzle.HintUniqueID == Hint)?.PuzzleGameObject
-            ?? level.FindSolvingManager(hub.BaseHintManager!.GetHintClueObject(Hint)!.SolvingHintID)?.Object;
-        if (board is not null)
-            return board.GetBelow<Board>(includeHidden: true)?.IsWon ?? board.GetBelow<BaseNumberSolving>(includeHidden: true)?.IsCompleted;
+        if (level.PuzzleManagers.Find(puzzle => puzzle.HintUniqueID == Hint) is { } puzzle)
+            return puzzle.PuzzleGameObject!.GetBelow<Board>(includeHidden: true)?.IsWon;
+        if (level.FindSolvingManager(hub.BaseHintManager!.GetHintClueObject(Hint)!.SolvingHintID) is { } solving)
+            return solving.Rules<Board>()?.IsWon ?? solving.Rules<BaseNumberSolving>()?.IsCompleted;
         return hub.AnimationManager!.Animations.SelectMany(steps => steps.AnimationTypes)
             .FirstOrDefault(step => step.HintUniqueID == Hint && step.AnimationTriggerType == AnimationTriggerType.DragDrop)?.IsDone;
     }

@@ -34,8 +34,9 @@ try
     var content = PlannedScenes.Open(levels);
     if (isSparing)
     {
-        foreach (var spared in levels.SelectMany(level => Need.Spared(level, content, Journey.HasSecondWay(level, content))))
-            Console.WriteLine(spared);
+        var spared = levels.SelectMany(level => Need.Spared(level, content, Journey.HasSecondWay(level, content))).ToList();
+        spared.ForEach(Console.WriteLine);
+        Console.WriteLine($"{spared.Count} can be left out");
         return 0;
     }
     return PlayAll([.. levels.AsParallel().SelectMany(level => WaysThrough(level, Journey.HasSecondWay(level, content)))], content);

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Playthrough;
 
@@ -176,7 +177,7 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
 
     /// <summary>What lies in the same close-up, and takes a touch that is meant for a piece of the lock.</summary>
     private SceneObject? WhatLiesOver(SolvingManager solving) => solving.Object.AllBelow<Component>()
-        .Where(piece => piece is IDragHandler or IClickHandler && piece.Object.IsShown && piece.Object.Box is not null)
+        .Where(piece => piece is IDragHandler or IClickHandler && piece.Object.IsShown && piece.Object.Box is not null && piece.Object.GetAbove<BoardTip>() is null)
         .Select(piece => Camera.Showing(piece.Object) is { } camera ? Host.Pointer.ElementsAt(camera.WorldToScreen(piece.Object.Box!.Centre)).FirstOrDefault()?.Object : null)
         .FirstOrDefault(top => top is not null && top != solving.Object && !top.IsInside(solving.Object) && top.IsInside(solving.Object.Parent!));
 

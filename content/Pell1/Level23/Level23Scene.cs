@@ -35,7 +35,7 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
-        AllHelpPages([GateTips.Wreath, GateTips.InOrder, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), .. ChestTips.All]);
+        AllHelpPages([GateTips.Wreath, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), .. ChestTips.All]);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);
         cage = Background(CageRoom.Ground);

@@ -21,7 +21,7 @@ public sealed class SteamRun : MiniGameDesign
     /// <summary>Where each ledge begins, and how high it is.</summary>
     internal static readonly (int X, int High)[] Ledges =
     [
-        (0, 0), (700, 90), (1000, 0), (2440, 95), (2560, 190), (2990, 110), (3110, 0), (3230, 110), (3470, 0), (3590, 110), (3710, 0), (5300, 90), (5540, 0),
+        (0, 0), (700, 90), (1000, 0), (2420, 95), (2560, 190), (2990, 110), (3110, 0), (3230, 110), (3470, 0), (3590, 110), (3710, 0), (5300, 90), (5540, 0),
     ];
 
     /// <summary>Where steam comes up, and after how many seconds it hisses for the first time. She waits for the tall one, and jumps over the low one.</summary>
@@ -50,7 +50,7 @@ public sealed class SteamRun : MiniGameDesign
         theatre.Add<ClipArea>();
         game.Camera = theatre.Add<StageCamera>();
         game.Camera.To = Long - CloseUp.Width / 2f;
-        game.Camera.Evening = Put("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), on: theatre);
+        game.Camera.Evening = Unlit("evening", GorgeScenery.Evening, new(CloseUp.Width / 2f, CloseUp.Height / 2f), theatre);
         game.Camera.Sun = Still(Put("sun", GorgeScenery.Sun, new(900, 250), on: theatre)).Object;
         Scenery(game.Camera, theatre);
 
@@ -111,10 +111,14 @@ public sealed class SteamRun : MiniGameDesign
         var steam = At(run, $"steam at {x}", x, HeightAt(x)).Add<FireTrap>();
         steam.startDelay = first;
         if (!isTall)
-            (steam.duration, steam.Half, steam.High, steam.RiseSeconds) = (2.3f, 36, 70, 0.3f);
+            (steam.duration, steam.Half, steam.High, steam.RiseSeconds) = (2.3f, 36, 70, 0.5f);
         steam.Vent = Still(Put("vent", isTall ? RunThings.Vent : RunThings.SmallVent, new(50, 54), on: steam.Object)).Object;
-        steam.Sizes = [.. (isTall ? RunThings.Clouds : RunThings.Clouds[..2]).Select(Use)];
-        for (var i = 0; i < (isTall ? 11 : 7); i++)
+        foreach (var size in isTall ? new[] { 1, 2, 3 } : [1, 2, 1])
+        {
+            steam.Looks.Add(Use(RunThings.Clouds[size - 1]));
+            steam.Sizes.Add(size * RunThings.CloudGrowth);
+        }
+        for (var i = 0; i < (isTall ? 11 : 9); i++)
             steam.Clouds.Add(Still(Unlit($"cloud {i}", RunThings.Clouds[0], new(50, 50), steam.Object)));
         return steam;
     }

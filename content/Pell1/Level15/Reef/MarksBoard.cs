@@ -58,7 +58,7 @@ public sealed class MarksBoard : PuzzleDesign
             var knob = Put("knob", Knob, new(50, 50), takesHits: true, on: Spot($"rod {i}", Place(i))).Object.Add<StepPiece>();
             (knob.Highest, knob.Home, knob.Answer) = (MarksDoor.Candles.Length - 1, AtFirst[i], candles - 1);
             knob.Object.LocalPosition = AtFirst[i] * board.Step;       // the door shows it before the board is opened
-            knob.Right = Unlit($"flames {i}", Flames(candles), new(Place(i).X, CandlesY));
+            knob.RightShine = Unlit($"flames {i}", Flames(candles), new(Place(i).X, CandlesY));
             return knob;
         }).ToList();
         foreach (var (knob, follower, goesBack) in Links)

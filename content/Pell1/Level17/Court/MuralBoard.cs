@@ -24,11 +24,13 @@ public sealed class MuralBoard : PuzzleDesign
 
     private static readonly Painting Brush = Cutout.Of("brush-in-a-pot", 220, 240, p =>
     {
-        p.Later(q => q.Glow(110, 150, 88, new(255, 236, 170), 0.95f));
+        using var around = Paths.Box(Paths.Rect(38, 97, 132, 124), 24);      // the pot lies before it
+        p.SoftFill(around, new(255, 232, 110), 7);
+        p.Shining(around);
         p.PutAt(new Sculpture(c =>
         {
-            c.Rod(Makings.Glaze(new(64, 142, 138)), 1.5f, 0.9f, 0, new(-2, 0, 0), new(5, -28, 0));
-            c.Ball(Makings.White, new(5, -28, 0), new Vector3(1.2f, 1.6f, 1.2f));
+            c.Rod(Makings.Glaze(new(64, 142, 138)), 2, 1.3f, 0, new(-2, 0, 0), new(5, -28, 0));
+            c.Ball(Makings.White, new(5, -28, 0), new Vector3(1.7f, 2.2f, 1.7f));
         }).Seen(0, 0), 105, 150, PaintedBird.Centimetre, Footing.Free);
     }, brightness: 1);
 
@@ -37,13 +39,11 @@ public sealed class MuralBoard : PuzzleDesign
         Put(WallPainting.Ground);
         Put(WallPainting.Flap);
         var board = Field.Add<GridPaintManager>();
-        (board.Marker, board.CellSize, board.AudioManager, board.WinSound) = (LevelManager_17.MuralBoardSolved, new(Plume.Across, Plume.Height), Audio(HouseSounds.Cloth, HouseSounds.Cloth, Chimes.Notes[3]), Use(HouseSounds.LockOpens));
-        var feathers = PaintedBird.Feathers;
-        var cells = feathers.Select(_ => (GridPaintCell)null!).ToArray();
-        foreach (var (i, plume) in feathers.Index().OrderBy(feather => feather.Item.Patch).ThenByDescending(feather => feather.Item.Row))       // each row lies over the one below it
-            cells[i] = Feather(i, plume);
-        foreach (var (i, plume) in feathers.Index())
-            cells[i].AdjacentCells.AddRange(cells.Where((_, other) => plume.Touches(feathers[other])));
+        (board.Marker, board.CellSize, board.AudioManager, board.WinSound) = (LevelManager_17.MuralBoardSolved, new(Plume.Across, Plume.Height), Audio(HouseSounds.WaterDrop, HouseSounds.Cloth, Chimes.Notes[3]), Use(HouseSounds.LockOpens));
+        var cells = PaintedBird.Feathers.Index().OrderBy(feather => feather.Item.Patch).ThenByDescending(feather => feather.Item.Row)       // each row lies over the one below it
+            .ToDictionary(feather => feather.Item, feather => Feather(feather.Index, feather.Item));
+        foreach (var (plume, cell) in cells)
+            cell.AdjacentCells.AddRange(cells.Where(other => plume.Touches(other.Key)).Select(other => other.Value));
         board.Pots = [.. PaintPots.Colours.Select((paint, i) => Pot(paint, WallPainting.Pots[i], PaintPots.Labels[i]))];
     }
 

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <param name="Kept">It has never lost its colour.</param>
 internal sealed record Plume(int Patch, int Row, SKPoint Place, PaletteType Colour, bool Kept)
 {
-    public const int Width = 62, Height = 92, Across = 70, Down = 60;
+    public const int Height = 92, Across = 70, Down = 60;
 
     /// <summary>Rows lie over each other, but in a row nobody touches his neighbour.</summary>
     public bool Touches(Plume other) => Patch == other.Patch && Math.Abs(Row - other.Row) == 1 && Math.Abs(Place.X - other.Place.X) < Across;
@@ -80,8 +80,11 @@ internal static class PaintedBird
     public static void Plumage(Clay c, bool isBright, Func<int, bool> patches)
     {
         foreach (var feather in Feathers.Where(feather => patches(feather.Patch)))
-            using (c.At(Seen(feather.Place.X, feather.Place.Y, 0).X, Seen(feather.Place.X, feather.Place.Y, 0).Y, (2 - feather.Row) * 0.9f))
+        {
+            var place = Seen(feather.Place.X, feather.Place.Y, (2 - feather.Row) * 0.9f);
+            using (c.At(place.X, place.Y, place.Z))
                 Feather(c, isBright || feather.Kept ? feather.Colour : PaletteType.None, feather.Kept);
+        }
     }
 
     /// <summary>What the feathers of its breast hang on.</summary>

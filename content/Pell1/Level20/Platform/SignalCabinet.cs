@@ -31,14 +31,14 @@ public sealed partial class Level20Scene
         trains = Riddle(3, cabinet, new TrainsBoard(), tips: 4);
         trains.Manager.CanShowSolvingCanvas = true;
         trains.Solved.Calls(script.OnKeySolvingCompleted);
-        script.Trains = trains.Manager;
+        script.Trains = trains.Object.GetBelow<Board>(includeHidden: true)!;
         var slot = cabinet.Framed("below the slot", SignalCabinet.Outlet);
         var roster = slot.Collectable(Roster, SignalCabinet.Roster).Hidden();
         StepsIn(14, cabinet).Automatic().Sounds(PlatformSounds.Prints).Plays(1.8f, clip => clip.Show(roster, 0.1f).Shift(roster, 0, 330, 0, 0).Shift(roster, 0, 330, 0, 0.2f).Shift(roster, 0, 0, 0.2f, 1.6f));
         roster.Taken.Calls(script.EngineGoesHome);
         var glass = platform.Group("under the glass of the cabinet");
-        glass.Object.LocalScale = new(1, 0.66f);        // it lies aslant
-        glass.FromAfar(1001, 655, 193, trains);
+        glass.Object.LocalScale = new(1, 0.66f);        // it lies aslant, and so does what has turned
+        glass.FromAfar(1001, 655, width: 193, trains);
     }
 }
 

@@ -23,6 +23,7 @@ public sealed partial class Level25Scene
         join.Drop(RightWing, PillarNear.Right).Says(Line(24)).Sounds(InterfaceSounds.BrassLatch).Shows(right, both);
         pairs = Puzzle(1, eye, PairsNear.Ground, new PairsDesign()).Tips("Pell_L25_Hint_Pairs", "Pell_L25_Hint_Pairs_2");
         var board = pairs.Object.GetBelow<Manager>(includeHidden: true)!;
+        pairs.Says(pairs.Manager.OnPuzzleOpened, "Pell_L25_Hint_Pairs");
         pairs.Says(board.Refused, "Pell_L25_Pairs_Wrong");
         pairs.Says(board.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
         open.Automatic().Hides(eye).Shows(hollow, plate);

@@ -400,6 +400,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/SwallowBoard")]
     [InlineData("Pell1/Level07/SignsBoard")]
     [InlineData("Pell1/Level08/BasketBoard")]
+    [InlineData("Pell1/Level15/SongBoard")]
     public void ALockStaysAsItWasLeft(string name)
     {
         using var board = Open(name);
@@ -500,6 +501,12 @@ public sealed class BoardTests
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 7", "capsule", 6)]                            // a black flap is shut
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1", "capsule", 10)]                           // the drum blows it on
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 1, node 6, node 7", "capsule", 7)]            // the ring has turned the flaps over
+    [InlineData("Pell1/Level19/PawBoard", "key 6, key 4, paw", "key 6", 0)]                              // too early: all lights go out
+    [InlineData("Pell1/Level19/MixBoard", "red-circle, green-square, blue-tall-one, red-circle", "pot for solder", 1)]      // grey is thrown away, and then it is right
+    [InlineData("Pell1/Level19/MixBoard", "red-circle, red-circle", "pot for solder", 0)]
+    [InlineData("Pell1/Level20/TubeBoard", "tube 6 > node 6", "tube 6", 2)]                              // screwed down
+    [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 8, rail 6", "frog", 1)]                       // who is home stays there
+    [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 6, rail 8", "frog", 0)]
     [InlineData("Pell1/Level14/CamelBoard", "camel > node 17, camel > node 21, camel > node 17, camel > node 21", "camel", 21)]    // without a drop it begins anew
     [InlineData("Pell1/Level14/CamelBoard", "node 17, node 0", "thirst", 1)]                                 // what it refuses takes none
     [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she lets go

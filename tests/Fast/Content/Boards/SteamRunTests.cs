@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using BrindleCove.Content.Pell1.Level14;
 using BrindleCove.Engine;
 using Pell_Common.Pell_Level_14;
@@ -9,83 +10,153 @@ namespace BrindleCove.Tests;
 /// <summary>The run through the gorge, from its first step to the cages.</summary>
 public sealed class SteamRunTests : IDisposable
 {
-    private const float FirstLook = 1.5f, FrameSeconds = 1 / 60f;
+    private const float FrameSeconds = 1 / 60f, Start = 90, LowSteam = 1250;
 
     /// <summary>Run to a place, or stand there until a second; ^ is a jump on the way.</summary>
-    private const string Way = "640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2300 ^ 2500 ^ 3080 ^ 3275 until 15.5 3435 ^ 3960 until 18.1 5235 ^ 6020";
+    private const string Way = "640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2300 ^ 2500 ^ 3080 ^ 3275 until 15.5 3435 ^ 3960 until 18.1 5235 ^ 6020",
+        IntoSteam = "640 ^ 1140 until 5";
 
     private readonly MiniGameStage stage = new(new SteamRun());
     private float time;
 
-    private Manager Run => (Manager)stage.Rules;
-
-    private float X => Run.Player.Object.LocalPosition.X;
-
+    /// <summary>She may run as soon as the player has looked round.</summary>
     public SteamRunTests()
     {
-        stage.Level.Hand.Wait(FirstLook - 0.1f);
-        while (X == 90 && time < 0.2f)
+        while (X == Start)
             Frame(Key.Right);
         time = FrameSeconds;
     }
+
+    private Manager Run => (Manager)stage.Rules;
+
+    private Vector2 Place => Run.Player.Object.LocalPosition;
+
+    private float X => Place.X;
 
     [Fact]
     public void WhoKnowsTheWayIsNeverTickled()
     {
         Play(Way);
-        Assert.Equal((true, 3), (stage.IsWon, stage.Hearts));
+        Assert.Equal((true, 3, 0), (stage.IsWon, stage.Hearts, stage.Reports));     // stored at once: whoever leaves now has won, too
         stage.Level.Hand.Wait(5);
         Assert.Equal(1, stage.Reports);
     }
 
+    [Fact]
+    public void AHitCostsOneSipAndDoesntStopHer()
+    {
+        Play("450 until 2");
+        Assert.Equal(3, stage.Hearts);      // nobody has warned her
+        Play(IntoSteam);
+        var before = (X, time);
+        Play("1400");
+        Assert.Equal(2, stage.Hearts);
+        Assert.InRange((X - before.X) / (time - before.time), 280, 300);
+    }
+
+    [Fact]
+    public void WhoHasNoSipLeftCanGoOnOrStartOverOrSkip()
+    {
+        Play($"{IntoSteam} {LowSteam}");
+        SitUntilLost();
+        stage.Press(stage.Game.OutOfMovesBuyWithHintButton);
+        Assert.Equal((1, false), (stage.Hearts, stage.IsLost));
+        Assert.InRange(X, LowSteam - 10, LowSteam + 10);
+
+        SitUntilLost();
+        stage.Press(stage.Game.ResetButtons[1]);
+        Assert.Equal((3, Start), (stage.Hearts, X));
+
+        stage.Rules.Skip();
+        Assert.True(stage.IsWon);
+    }
+
+    [Fact]
+    public void AFallenStoneIsAStep()
+    {
+        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2340 until 11 2370 ^ 2425 ^ 2470 ^ 2600");
+        Assert.Equal((190, 3), (Place.Y, stage.Hearts));
+    }
+
+    [Fact]
+    public void NothingMovesInAPause()
+    {
+        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 1990");
+        Frame(null);
+        stage.Press(stage.Game.PauseButton);
+        var before = Places();
+        stage.Level.Hand.Wait(10);
+        Assert.Equal(before, Places());
+        stage.Press(stage.Game.PausePanel!.CloseButton);
+        Assert.NotEqual(before, Places());
+    }
+
+    [Fact]
+    public void SheRunsToWhereThePlayerHoldsAndJumpsAtAFlickOrATouchAboveHer()
+    {
+        Frame(null);
+        var hand = stage.Level.Hand;
+        Point(500, 60).Press().Wait(2);
+        Assert.Equal((true, 0), (MathF.Abs(X - 500) < 50, Place.Y));
+        Point(500, 260).Wait(0.2f);
+        Assert.True(Place.Y > 60);
+        Point(500, 60).Wait(1).Release().Wait(0.2f);
+        Assert.Equal(0, Place.Y);
+
+        var before = X;
+        Point(300, 300).Press().Release().Wait(0.2f);
+        Assert.True(Place.Y > 60);
+        hand.Wait(1);
+        Assert.Equal((true, 0), (X < before - 60, Place.Y));
+    }
+
+    /// <summary>To a place in the gorge.</summary>
+    private Playthrough.Hand Point(float x, float high) => stage.Level.Hand.PointAt(Run.Guide.Stage.LocalToWorld(new(x, high)));
+
+    private List<Vector2> Places() => [.. Run.Object.AllBelow<Drawable>(includeHidden: true).Select(thing => thing.Object.Position)];
+
+    private void SitUntilLost()
+    {
+        for (var begin = time; !stage.IsLost; Frame(null))
+            Assert.True(time < begin + 20, "Steam does her no harm.");
+    }
+
     private void Play(string way)
     {
-        var words = way.Split(' ');
-        for (var i = 0; i < words.Length; i++)
+        var isWaiting = false;
+        foreach (var word in way.Split(' '))
         {
-            if (words[i] == "^")
+            if (word == "^")
                 Jump();
-            else if (words[i] == "until")
-                Until(() => time >= Number(words[i]), null, i++);
-            else
-                Until(() => X >= Number(words[i]) || stage.IsWon, Key.Right, i);
+            else if (word != "until")
+                Go(float.Parse(word, CultureInfo.InvariantCulture), isWaiting);
+            isWaiting = word == "until";
         }
+    }
 
-        void Until(Func<bool> isDone, Key? key, int _)
-        {
-            for (var begin = time; !isDone(); Assert.True(time < begin + 20, $"She is stuck at {X}."))
-                Frame(key);
-        }
+    private void Go(float goal, bool isWaiting)
+    {
+        for (var begin = time; !stage.IsWon && (isWaiting ? time : X) < goal; Frame(isWaiting ? null : Key.Right))
+            Assert.True(time < begin + 20, $"She is stuck at {X}.");
     }
 
     private void Jump()
     {
         stage.Level.Host.Input.KeyPressed(Key.Up, default);
-        var before = Run.Player.Object.LocalPosition.Y;
-        do
-            before = MathF.Min(before, Run.Player.Object.LocalPosition.Y);
-        while (Leap() <= before + 8);
+        for (var lowest = Place.Y; Place.Y < lowest + 8; lowest = MathF.Min(lowest, Place.Y))
+            Frame(Key.Right);
         stage.Level.Host.Input.KeyReleased(Key.Up);
     }
 
-    private float Leap()
+    private void Frame(Key? held)
     {
-        Frame(Key.Right);
-        return Run.Player.Object.LocalPosition.Y;
-    }
-
-    private void Frame(Key? key)
-    {
-        var input = stage.Level.Host.Input;
-        if (key is { } held)
-            input.KeyPressed(held, default);
+        if (held is { } key)
+            stage.Level.Host.Input.KeyPressed(key, default);
         else
-            input.KeyReleased(Key.Right);
+            stage.Level.Host.Input.KeyReleased(Key.Right);
         stage.Level.Hand.Frame();
         time += FrameSeconds;
     }
-
-    private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
 
     public void Dispose() => stage.Dispose();
 }

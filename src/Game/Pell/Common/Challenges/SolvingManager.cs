@@ -53,9 +53,13 @@ public sealed class SolvingManager : ChallengeWrapper
     protected override ref Action? PageOpened => ref GameManager.OnSolvingStop;
     protected override ref Action? PageClosed => ref GameManager.OnSolvingContinue;
 
+    /// <summary>What is played here. The board on a tip beside it is only a picture.</summary>
+    public T? Rules<T>() where T : Component =>
+        Object.AllBelow<T>(includeHidden: true).FirstOrDefault(static rules => rules.Object.GetAbove<BoardTip>() is null);
+
     protected override void Enabled()
     {
-        isSolved |= Object.GetBelow<Board>(includeHidden: true) is { IsWon: true };
+        isSolved |= Rules<Board>() is { IsWon: true };
         var isPlayed = CanBePlayed;
         if (isPlayed)
             OnSolvingOpened.Raise();

@@ -30,14 +30,16 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
-        Picture!.SelfShown = item == CloseUp && Near!.Get<Drawable>() is not { Opacity: 0 } && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
+        Picture!.SelfShown = item == CloseUp && (Cell is not null || Near!.Get<Drawable>() is not { Opacity: 0 }) && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
         if (Size == default)
             return;
         Picture.LocalPosition = (Near.LocalPosition - Start) * Size;
         if ((Cell is null ? Near.Get<Image>() : Cell.Looks[Cell.At] as Image) is not { } look)
             return;
-        Picture.Require<Image>().Picture = look.Picture;
+        var far = Picture.Require<Image>();
+        if (far.Picture != look.Picture)        // else the room would be drawn anew for nothing
+            far.Picture = look.Picture;
         if (Cell is not null)
             Picture.Box!.Size = look.Object.Box!.Size * Size;
     }

@@ -8,7 +8,7 @@ internal enum StoneNews { None, Trembles, Lies }
 /// <summary>A stone on a thread. Whoever passes its mark wakes it: it trembles, falls, and is a step from then on.</summary>
 public sealed class StoneManager : Component
 {
-    private const float TrembleSeconds = 0.6f, Gravity = 1875, Half = 45, High = 70, Head = 150, Brow = 8, FrightReach = 420;
+    private const float TrembleSeconds = 0.6f, Gravity = 1875, Half = 45, High = 70, Head = 150, Graze = 4, FrightReach = 420;
     private const float PebbleSeconds = 0.42f, DustSeconds = 0.35f;
 
     private float? woken;
@@ -57,7 +57,7 @@ public sealed class StoneManager : Component
     }
 
     internal bool Hits(Vector2 place) =>
-        since > TrembleSeconds && !Lies && MathF.Abs(place.X - X) < Half + Brow && Upper < place.Y + Head;
+        since > TrembleSeconds && !Lies && MathF.Abs(place.X - X) < Half - Graze && Upper < place.Y + Head;
 
     internal float HeightBelow(float x, float half) => Lies && MathF.Abs(x - X) < Half + half ? ground + High : 0;
 

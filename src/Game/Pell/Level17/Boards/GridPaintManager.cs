@@ -41,7 +41,9 @@ public sealed class GridPaintManager : Board
 
     internal void Begin(Vector2 place)
     {
-        if (selected is null && IsReady)
+        if (!IsReady)
+            return;
+        if (selected is null)
             Pots.ForEach(pot => pot.Hop());
         if (Under(place) is { HasKeptItsColour: true } old)
             old.Refuse();
@@ -134,6 +136,8 @@ public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
 {
     private const float FlashSeconds = 0.22f, Swelling = 0.14f;
 
+    private Tween? flash;
+
     /// <summary>In the order of <see cref="PaletteType"/>, bleached first.</summary>
     public List<Picture> Looks = [];
 
@@ -166,7 +170,12 @@ public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
 
     public void Released(PointerEvent pointer) => Painting.End();
 
-    internal void Flash(float late) => Shine.FadeTo(1, FlashSeconds).After(late).BackAndForth(2);
+    internal void Flash(float late)
+    {
+        flash?.Kill();
+        Shine.Opacity = 0;
+        flash = Shine.FadeTo(1, FlashSeconds).After(late).BackAndForth(2);
+    }
 
     protected override void Stand()
     {

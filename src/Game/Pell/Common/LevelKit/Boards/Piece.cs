@@ -74,7 +74,10 @@ public abstract class Piece : Component
     private void Rest()
     {
         motion?.Kill();
-        jolt?.Kill();
+        if (jolt is not { IsRunning: true })
+            return;
+        jolt.Restart();     // back to where it stood before it was shaken
+        jolt.Kill();
     }
 
     /// <summary>Shows it where it stands.</summary>

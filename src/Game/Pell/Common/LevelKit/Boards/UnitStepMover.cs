@@ -41,12 +41,6 @@ public class UnitStepMover : Board
         return 0;
     }
 
-    protected override void Changed()
-    {
-        foreach (var piece in Pieces.OfType<StepPiece>())
-            piece.Right?.Opacity = piece.At == piece.Answer ? 1 : 0;
-    }
-
     /// <summary>A piece has come to its place.</summary>
     protected virtual void Landed(StepPiece piece) { }
 
@@ -63,9 +57,6 @@ public class StepPiece : Piece
 
     /// <summary>Pieces that go with it, the same way or the opposite one. They take nobody along themselves, and all stop before one would leave its ends.</summary>
     public List<StepPiece> Takes = [], TurnsBack = [];
-
-    /// <summary>Shines while it stands where it belongs.</summary>
-    public Drawable? Right;
 
     private UnitStepMover Mover => (UnitStepMover)Board;
 

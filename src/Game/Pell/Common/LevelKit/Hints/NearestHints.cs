@@ -144,7 +144,7 @@ public class NearestHints : LevelHints
         HintType.Inventory => Roads.IsInBar(clue.InventoryObjectUniqueID) && (StepOf(clue) is not { } step || IsDue(step)),
         HintType.InnerPanel => Roads.IsInBar(clue.InventoryObjectUniqueID),
         HintType.Solving => Hub.MainContainerLevelManager!.FindSolvingManager(clue.SolvingHintID) is { } solving
-            && (solving.Object.GetBelow<BaseNumberSolving>(includeHidden: true)?.IsAllCluesViewed ?? solving.CanShowSolvingCanvas),
+            && (solving.Rules<BaseNumberSolving>()?.IsAllCluesViewed ?? solving.CanShowSolvingCanvas),
         _ => StepOf(clue) is not { } step || IsDue(step),
     };
 
