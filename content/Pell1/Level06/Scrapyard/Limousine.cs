@@ -16,7 +16,7 @@ public sealed partial class Level06Scene
         var onBricks = scrapyard.Part(ScrapyardRoom.LimousineOnBricks).Hidden();
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Limousine.Ground)
             .Stays();     // the jack is still in it
-        limousine.Trigger.SaysAfterwards("Pell_L6_SheSits");
+        var sits = scrapyard.Area("limousine on bricks", 780, 640, 390, 186).Says("Pell_L6_SheSits").Hidden();
         var strip = StepsIn(9, limousine, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = limousine.Framed("beside the car").Group("car");
@@ -37,7 +37,7 @@ public sealed partial class Level06Scene
             .Refuses("Pell_L6_SlowRust", Oil, OilTin).Sounds(HouseSounds.GearTurns)
             .Hides(tight).Shows(wheel);
         strip.Click(free).Says("Pell_L6_JackToo").Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
-            .Hides(onWheels, jack, handle, free).Shows(onBricks).Started
+            .Hides(onWheels, jack, handle, free).Shows(onBricks, sits).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
             .Says(Line(22));
         wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);

@@ -66,7 +66,7 @@ public sealed partial class Level08Scene
         fill.Drop(Rags, BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(rags))
             .Shows(putBack);
-        fill.Click(putBack).Sounds(HouseSounds.MetalClang)
+        fill.Click(putBack).Says("Pell_L8_LidGoesBack").Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f))
             .Hides(putBack, rags);
         fill.Drop(Matches, BarPanels.Spout).Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Sparks)

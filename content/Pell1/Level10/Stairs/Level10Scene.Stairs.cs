@@ -47,7 +47,7 @@ public sealed partial class Level10Scene
             .Hides(noStick);
         lay.Drop(WashingLine).Says(Line(38)).SaysFirst("Pell_L10_StickFirst").Sounds(HouseSounds.Cloth)
             .Plays(0.5f, clip => clip.Appear(line)).Hides(noLine);
-        lay.Click(bell).Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
+        lay.Click(bell).Says("Pell_L10_TrapReady").Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
         script.afterHitThief.Hides(trap).Shows(sprung);
     }
 }
