@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
 {
     private void AtChimneyFlap()
     {
-        var boiler = ZoomShot(9, hut.Area("boiler", 744, 300, 390, 450), ChimneyFlap.Ground);
+        var boiler = ZoomShot(9, hut.Area("boiler", 744, 300, 390, 450).SaysAfterwards("Pell_L16_FlapIsShut"), ChimneyFlap.Ground);
         var steps = StepsIn(5, boiler, inOrder: true);
         var ajar = boiler.Part(ChimneyFlap.Ajar).Hidden();
         var open = boiler.Part(ChimneyFlap.Open);

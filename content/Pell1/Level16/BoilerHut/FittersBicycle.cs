@@ -18,7 +18,7 @@ public sealed partial class Level16Scene
             charge.Drop(Battery, FittersBicycle.Battery).Says(Line(15)).Sounds(HouseSounds.LockNotch).Shows(battery),
             charge.Drop(Regulator, FittersBicycle.Regulator).Says(Line(16)).Sounds(HouseSounds.LockNotch).Shows(regulator),
             charge.Drop(Pedal, FittersBicycle.Pedal).Says(Line(17)).Sounds(HouseSounds.GearTurns).Shows(pedal)).Area("pedals", FittersBicycle.Pedals.Area);
-        var ride = charge.Click(pedals).Sounds(StationSounds.Pedals).Plays(2.2f, clip =>
+        var ride = charge.Click(pedals).Says("Pell_L16_WantsLegs").Sounds(StationSounds.Pedals).Plays(2.2f, clip =>
         {
             clip.Appear(runs, 0.1f, 0.5f);
             for (var i = 0; i < 5; i++)

@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
     private void AtFrostedWindow()
     {
         var far = hut.Part(BoilerHutRoom.Frost);
-        var window = ZoomShot(8, hut.Area("frosted window", BoilerHutRoom.Frost.Area), FrostedWindow.Ground);
+        var window = ZoomShot(8, hut.Area("frosted window", BoilerHutRoom.Frost.Area).SaysAfterwards("Pell_L16_FourTracks"), FrostedWindow.Ground);
         var half = window.Part(FrostedWindow.HalfFrost).Hidden();
         var frost = window.Part(FrostedWindow.Frost);
         StepsIn(10, window).Drop(Scraper, frost).Says(Line(9)).Refuses(Line(58), IcePick).Sounds(StationSounds.Scrape)

@@ -11,7 +11,7 @@ public sealed partial class Level16Scene
         AtSoupPot();
         AtGrate();
         AtChimneyFlap();
-        hut.Area(BoilerHutRoom.Cat).Talks().Says("Pell_L16_Cat").Refuses("Pell_L16_Cat");
+        hut.Area(BoilerHutRoom.Cat).Talks().Says("Pell_L16_Cat").Refuses("Pell_L16_Cat").Refuses("Pell_L16_OneNostril", Fish, Breakfast);
         AtCloset();
         Air(hut, StationSounds.Boiler);
         Flickers(hut.Part(BoilerHutRoom.Glow));

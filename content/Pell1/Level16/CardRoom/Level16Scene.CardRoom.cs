@@ -35,7 +35,7 @@ public sealed partial class Level16Scene
         var ribbon = Empties(Sock, cupboard.Collectable(Ribbon, CupboardView.Ribbon).Hidden());
         var door = cupboard.Part(CupboardView.Shut);
         var counts = new SockKeypad();
-        pictures = Lock(2, cupboard, counts, StepsIn(14, cupboard).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(door)).Hides(shut).Shows(ribbon, open)).Lacks("Pell_L16_NoCode_Sock").Recalls("Pell_L16_Recalls_Sock");
+        pictures = Lock(2, cupboard, counts, StepsIn(14, cupboard).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(door)).Hides(shut).Shows(ribbon, open)).Lacks("Pell_L16_NoCode_Sock").Recalls("Pell_L16_Recalls_Sock").Refuses("Pell_L16_NoCode_Sock", Sock);
         script.bg4NumSol = counts.Board;
     }
 

@@ -19,7 +19,7 @@ public sealed partial class Level16Scene
         IceChest();
 
         var plate = Container(1, Fish, FishPanel.Ground);
-        var pour = StepsIn(29, plate).Drop(Sauce, FishPanel.Breakfast).Says(Line(36)).Sounds(HouseSounds.WaterDrop);
+        var pour = StepsIn(29, plate).Drop(Sauce, FishPanel.Breakfast).Says("Pell_L16_PlainFish").Sounds(HouseSounds.WaterDrop);
         var breakfast = plate.Collectable(Breakfast, FishPanel.Breakfast).Hidden();
         pour.Plays(1.2f, clip => clip.Appear(breakfast, 0.2f, 1)).Shows(Empties(Fish, breakfast));
     }

@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
 {
     private void AtIceHole()
     {
-        front.Part(IceFrontRoom.Seal).Talks().Says(Line(48)).Refuses(Line(48));
+        front.Part(IceFrontRoom.Seal).Talks().Says(Line(48)).Refuses(Line(48)).Refuses("Pell_L16_HisOwnFish", Fish, Breakfast);
         var hole = ZoomShot(2, front.Area("ice hole", 520, 800, 310, 100), SpoonAngler.Ground);
         var thanks = hole.Part(SpoonAngler.SealHasIt).Hidden();
         var waits = hole.Part(SpoonAngler.SealWaits);

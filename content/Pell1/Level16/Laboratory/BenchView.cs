@@ -16,14 +16,19 @@ public sealed partial class Level16Scene
         var burner = bench.Part(BenchView.BurnerInItsRing).Hidden();
         var white = bench.Part(BenchView.WhiteSauce).Hidden();
         var stream = bench.Part(BenchView.Stream).Hidden();
-        bench.Area("tap, too early", BenchView.Tap.Area).Says(Line(37));
+        // What comes first lies above what comes later.
+        var unfinished = bench.Area("tap, not all in", BenchView.Tap.Area).Says("Pell_L16_NotAllIn");
+        var unread = bench.Area("tap, recipe unread", BenchView.Tap.Area).Says("Pell_L16_Unread");
+        script.whereTheRecipeIs = bench.Area("tap, too early", BenchView.Tap.Area).Says(Line(37));
+        read.Hides(unread);
+        bench.Refuses("Pell_L16_CantRead", Notebook);
 
         light.Drop(Burner, BenchView.BurnerInItsRing).Says(Line(38)).Sounds(HouseSounds.MetalClang).Plays(0.3f, clip => clip.Appear(burner, until: 0.25f));
         var lit = light.Drop(Matches, BenchView.BurnerInItsRing).Says(Line(39)).Sounds(HouseSounds.LampOn).Plays(0.6f, clip => clip.Appear(flame, 0.2f, 0.5f));
         var tap = Once(bench, lit, read, Pours(Milk, BenchView.MilkInPlace), Pours(Dill, BenchView.DillInPlace), Pours(Berries, BenchView.BerriesInPlace)).Area("tap", BenchView.Tap.Area);
         cook.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(2.2f, clip => clip
-            .Appear(stream, 0.2f, 0.5f).At(1, Sound(HouseSounds.WaterDrop).Play).Appear(white, 0.7f, 1.7f).Vanish(pan, 1.6f, 1.7f).Vanish(stream, 1.8f, 2.1f)).Hides(tap);
-        var stir = cook.Drop(Cocoa, BenchView.WhiteSauce).Says(Line(41)).SaysFirst(Line(37)).Sounds(HouseSounds.WaterDrop);
+            .Appear(stream, 0.2f, 0.5f).At(1, Sound(HouseSounds.WaterDrop).Play).Appear(white, 0.7f, 1.7f).Vanish(pan, 1.6f, 1.7f).Vanish(stream, 1.8f, 2.1f)).Hides(tap, unfinished);
+        var stir = cook.Drop(Cocoa, BenchView.WhiteSauce).Says(Line(41)).SaysFirst("Pell_L16_EmptyPan").Sounds(HouseSounds.WaterDrop);
         var sauce = Empties(Notebook, bench.Collectable(Sauce, BenchView.BrownSauce).Hidden());
         stir.Plays(1.1f, clip => clip.Appear(sauce, 0.2f, 0.9f).Vanish(white, 0.8f, 1));
 

@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
     private void AtCoatStand()
     {
         var (wound, hanging) = (laboratory.Part(LaboratoryRoom.ScarfWound), laboratory.Part(LaboratoryRoom.ScarfHangs).Hidden());
-        var coats = ZoomShot(32, laboratory.Area("coat stand", 1440, 270, 140, 540), CoatsView.Ground).Stays();
+        var coats = ZoomShot(32, laboratory.Area("coat stand", 1440, 270, 140, 540).SaysAfterwards("Pell_L16_Coats"), CoatsView.Ground).Stays();
         var unwind = StepsIn(23, coats);
         var dill = coats.Collectable(Dill, CoatsView.DillOnTheTray).Hidden();
         var (scarf, stripes) = (coats.Part(CoatsView.WoundScarf), coats.Part(CoatsView.NineStripes).Hidden());

@@ -1,5 +1,5 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
@@ -7,9 +7,9 @@ public sealed partial class Level16Scene
 {
     private Solving gears = null!;
 
-    private void AtGearBox(List<SceneObject> way)
+    private void AtGearBox(InteractionState way)
     {
-        var box = ZoomShot(40, OnWay(way, laboratory, "gear box", 734, 798, 204, 168, line: 71), GearBox.Ground);
+        var box = ZoomShot(40, OnWay(way, laboratory, "gear box", 734, 798, 204, 168, line: 71, afterwards: "Pell_L16_LentWheel"), GearBox.Ground);
         var weather = new WeatherKeypad();
         gears = Lock(5, box, weather, StepsIn(22, box).Automatic().Shows(box.Collectable(Gear, GearBox.GearOnFelt).Hidden())).Lacks("Pell_L16_NoCode_Weather").Recalls("Pell_L16_Recalls_Weather");
         script.bg6NumSol = weather.Board;

@@ -1,12 +1,12 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 public sealed partial class Level16Scene
 {
-    private void AtStrawCrate(List<SceneObject> way)
+    private void AtStrawCrate(InteractionState way)
     {
         var crate = ZoomShot(38, OnWay(way, laboratory, "crate", 450, 806, 216, 142, line: 70), StrawCrate.Ground);
         var search = StepsIn(37, crate);

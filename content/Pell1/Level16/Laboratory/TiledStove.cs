@@ -1,12 +1,12 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 public sealed partial class Level16Scene
 {
-    private void AtTiledStove(List<SceneObject> way)
+    private void AtTiledStove(InteractionState way)
     {
         var stove = ZoomShot(41, OnWay(way, laboratory, "tiled stove", 1128, 420, 142, 388, line: 74), TiledStove.Ground);
         var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();

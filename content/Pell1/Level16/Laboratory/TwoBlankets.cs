@@ -1,11 +1,11 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 public sealed partial class Level16Scene
 {
-    private void AtTwoBlankets(List<SceneObject> way) =>
+    private void AtTwoBlankets(InteractionState way) =>
         ZoomShot(45, OnWay(way, laboratory, "two blankets", 1790, 520, 130, 130, line: 43), TwoBlankets.Ground).Collectable(ColdGlove, TwoBlankets.BedWarmer).Taken.Says(Line(73));
 }
 

@@ -2,15 +2,16 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
 public sealed partial class Level16Scene
 {
     /// <summary>Chain, wheel, bolt and crank: then a door goes up, two rooms away.</summary>
-    private void AtWinch(List<SceneObject> way, ZoomShot door, Thing leaf, Thing free, Thing ajar)
+    private void AtWinch(InteractionState way, ZoomShot door, Thing leaf, Thing free, Thing ajar)
     {
-        var winch = ZoomShot(39, OnWay(way, laboratory, "winch", 284, 664, 160, 186, line: 49), WinchView.Ground);
+        var winch = ZoomShot(39, OnWay(way, laboratory, "winch", 284, 664, 160, 186, line: 49, afterwards: "Pell_L16_WinchIsWhole"), WinchView.Ground);
         var build = StepsIn(27, winch, inOrder: true);
         Comes(Chain, WinchView.ChainOnTheDrum, 49);
         Comes(Gear, WinchView.GearOnTheShaft, 50);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level16;
 
@@ -15,21 +16,25 @@ public sealed partial class Level16Scene
     private void LastDoor()
     {
         var leaf = store.Shutter(FishStoreRoom.LastDoorShut);
-        var door = ZoomShot(26, store.Area("last door", 1150, 210, 312, 530), LastDoorView.Ground).Greets(Line(33));
+        var door = ZoomShot(26, store.Area("last door", 1150, 210, 312, 530), LastDoorView.Ground);
         door.Opened.Calls(script.LastDoorAsks);
         var shake = StepsIn(21, door);
         var brass = door.Part(LastDoorView.Hand);
         var glove = door.Part(LastDoorView.Glove).Hidden();
-        var byHand = door.Area("hand that is out of reach", LastDoorView.Hand.Area).Says(Line(52)).Hidden();
+        var byHand = door.Area("hand that is out of reach", LastDoorView.Hand.Area).Says(Line(52)).Refuses(Line(52)).Hidden();
         hand = door.Area("hand to shake", LastDoorView.Hand.Area).Refuses(Line(33));
         hand.Clicked.Calls(script.ShowChoice);
-        (script.hand, script.dynOptA) = (hand.Object, [byHand.Object]);
+        script.hand = hand.Object;
+        door.Greets(Line(33), of: hand).Greets(Line(52), of: byHand).Greets(Line(64));
+        var held = door.Over(LastDoorView.Hand).Hidden();
+        script.dynOptA.Shows(byHand);
+        script.dynOptB.Shows(held);
 
         // It slides up for whoever asks it then.
         var free = store.Area("last door, free", 1150, 210, 312, 530).Hidden();
         var shut = FishStoreRoom.LastDoorShut.Area;
         var ajar = store.Framed("below the last door", shut).Part(FishStoreRoom.LastDoorShut, shut.Left, shut.Top - Ajar).Hidden();
-        shake.Drop(WarmGlove, LastDoorView.Hand).Says(Line(33)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
+        shake.Drop(WarmGlove, held).Says(Line(33)).Refuses(Line(30), ColdGlove).Sounds(InterfaceSounds.BrassLatch).Plays(2.2f, clip =>
         {
             clip.Appear(glove, 0, 0.3f);
             for (var i = 0; i < 3; i++)
@@ -48,7 +53,7 @@ public sealed partial class Level16Scene
     }
 
     /// <summary>Parts of the winch lie where somebody needed them more.</summary>
-    private void PartsInTheStore(List<SceneObject> way)
+    private void PartsInTheStore(InteractionState way)
     {
         var nets = ZoomShot(30, OnWay(way, store, "nets", 1554, 510, 200, 250, line: 65), NetView.Ground);
         var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
@@ -60,11 +65,12 @@ public sealed partial class Level16Scene
     }
 
     /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>
-    private Thing OnWay(List<SceneObject> way, Background room, string name, int x, int y, int width, int height, int line)
+    /// <param name="afterwards">Said when all was taken or done there, if that has changed it.</param>
+    private Thing OnWay(InteractionState way, Background room, string name, int x, int y, int width, int height, int line, string? afterwards = null)
     {
-        room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
-        var place = room.Area(name, x, y, width, height).Hidden();
-        way.Add(place.Object);
+        var before = room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
+        var place = room.Area(name, x, y, width, height).SaysAfterwards(afterwards ?? Line(line)).Hidden();
+        way.Hides(before).Shows(place);
         return place;
     }
 }
