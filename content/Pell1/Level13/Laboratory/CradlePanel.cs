@@ -27,6 +27,7 @@ public sealed partial class Level13Scene
 
         waking = Lock(3, cradle, new WakingBoard(), script.SolutionMixingSolving, tips: 4);
         waking.Says(waking.Object.GetBelow<OrderBoard>(includeHidden: true)!.Refused, Line(81));
+        waking.Refuses(Line(57), Notebook);
         ((Thing)waking).Hidden();
         script.AllAsleep.Shows(waking);
         run.Automatic().Sounds(HouseSounds.WaterDrop).Plays(4.6f, clip =>

@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtGlassRods()
     {
         var vase = ZoomShot(12, mixing.Area("rods in a vase", 326, 408, 90, 150), GlassRods.Ground);
-        vase.Area(GlassRods.Scissors).Says(Line(73)).Refuses(Line(73));
+        vase.Area(GlassRods.Scissors).Says(Line(73));
         vase.Collectable(Rod, GlassRods.Rod, uses: 4);
     }
 }

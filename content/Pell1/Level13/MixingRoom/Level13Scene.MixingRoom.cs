@@ -12,7 +12,7 @@ public sealed partial class Level13Scene
         Air(mixing, MixingSounds.Bubbling);
         LeadsOn(mixing.Way("back to the store", store, 166, 220, 122, 580), 90);
         mixing.Area(MixingRoom.SevenBottles).Says(Line(48));
-        TapDecoration(mixing.Part(MixingRoom.Kettle), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        TapDecoration(mixing.Part(MixingRoom.Kettle).Refuses("Pell_L13_Kettle"), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
         GlassFruits();
         AtClock();
         AtGlassRods();
@@ -34,6 +34,6 @@ public sealed partial class Level13Scene
     {
         Sense[] asTheyWake = [Sense.Nose, Sense.Ear, Sense.Hand, Sense.Tongue, Sense.Eye];
         foreach (var (i, fruit) in MixingRoom.Fruits.Index())
-            TapDecoration(mixing.Part(fruit), ShakeEffect.ShakeRotation, Chimes.Notes[Array.IndexOf(asTheyWake, MixingFurniture.SenseOf(i))]);
+            TapDecoration(mixing.Part(fruit).Refuses(i % 2 == 0 ? "Pell_L13_Fruit" : "Pell_L13_Fruit_2"), ShakeEffect.ShakeRotation, Chimes.Notes[Array.IndexOf(asTheyWake, MixingFurniture.SenseOf(i))]);
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class Level13Scene
     {
         var there = mixing.Part(MixingRoom.PopperInRing).Hidden();
         var stand = ZoomShot(9, mixing.Area("popcorn stand", 1104, 536, 178, 270), PopcornStand.Ground);
+        stand.Refuses(Line(8), Matches, Spirit);
         var pop = StepsIn(4, stand, inOrder: true);
         var drop = stand.Part(PopcornStand.Drop).Hidden();
         Thing[] popper = [.. PopcornStand.Poppers.Select(look => stand.Part(look).Hidden())];
@@ -28,7 +29,7 @@ public sealed partial class Level13Scene
             .Show(popper[1], 1.25f).Hide(open, 1.3f).Hide(lid, 1.3f));
         pop.Drop(TongueGlass, PopcornStand.Dish).Says(Line(8)).Refuses(Line(60), HotFlask).Sounds(HouseSounds.WaterDrop)
             .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Hides(idle).Shows(crank);
-        pop.Click(crank).Sounds(MixingSounds.Popping).Plays(4.4f, clip =>
+        pop.Click(crank).Says("Pell_L13_WantsTurning").Sounds(MixingSounds.Popping).Plays(4.4f, clip =>
         {
             clip.Hide(crank).Walk(turning, 0, 3.6f).Appear(popper[2], 1, 1.3f).Vanish(popper[1], 1.2f, 1.4f).Appear(popper[3], 2.4f, 2.8f).Vanish(popper[2], 2.7f, 3);
             foreach (var (i, one) in flying.Index())

@@ -11,12 +11,11 @@ public sealed partial class Level13Scene
         var burning = mixing.Part(MixingRoom.TeaLightBurns).Hidden();
         var warmer = ZoomShot(10, mixing.Area("warmer", 964, 478, 146, 84), Warmer.Ground);
         var warm = StepsIn(13, warmer, inOrder: true);
-        warmer.Refuses(Line(11), Cup);
         var flame = warmer.Part(Warmer.Flame).Hidden();
         var cold = warmer.Part(Warmer.Cold).Hidden();
         var salts = warmer.Collectable(WarmSalts, Warmer.Warm).Hidden();
         warm.Drop(Matches, Warmer.Light).Says(Line(10)).Sounds(MixingSounds.Match).Plays(0.6f, clip => clip.Appear(flame, 0.2f, 0.5f)).Shows(burning);
-        warm.Drop(ColdSalts, Warmer.Plate).Says(Line(11)).Sounds(HouseSounds.MetalClang)
+        warm.Drop(ColdSalts, Warmer.Plate).Says("Pell_L13_WarmPlate").Refuses(Line(11), Cup).Refuses(Line(18), GreenFlask).Sounds(HouseSounds.MetalClang)
             .Plays(1.8f, clip => clip.Appear(cold, 0, 0.2f).Appear(salts, 0.9f, 1.6f).Vanish(cold, 1.5f));
     }
 }

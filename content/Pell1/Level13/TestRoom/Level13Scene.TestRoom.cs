@@ -10,8 +10,8 @@ public sealed partial class Level13Scene
     {
         LeadsOn(test.Way("back to the mixing room", mixing, 198, 222, 198, 546), 90);
         BehindTheScreen();
-        test.Area("speaking tube", 1284, 204, 98, 194).Says(Line(80));
-        TapDecoration(test.Part(TestRoom.HangingLamp), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
+        test.Area("speaking tube", 1284, 204, 98, 194).Says(Line(80)).Refuses("Pell_L13_Cough", CleanTube, PinkFlask);
+        TapDecoration(test.Part(TestRoom.HangingLamp).Refuses("Pell_L13_ItSwings").Refuses("Pell_L13_ItBlinks", DarkGlass), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         test.Collectable(JamTube, TestRoom.JamTube);
         AtLarder();
         AtCylinders();

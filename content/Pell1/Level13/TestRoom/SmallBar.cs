@@ -12,9 +12,8 @@ public sealed partial class Level13Scene
     /// <summary>He comes for the umbrella, and stays for the bow tie.</summary>
     private void AtSmallBar()
     {
-        var bar = Errand(31, test, "small bar", 1232, 462, 122, 74, SmallBar.Ground, line: 35);
+        var bar = Errand(31, test, "small bar", 1232, 462, 122, 74, SmallBar.Ground, line: 35, afterwards: "Pell_L13_BarIsShut");
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
-        bar.Refuses(Line(79), MixedBase);
         // What comes first lies above what comes later.
         var (neck, rim, cup) = (bar.Over(SmallBar.WithHisDrink), bar.Over(SmallBar.UmbrellaInIt), bar.Over(SmallBar.Thimble));
         var glass = bar.Group("his glass");

@@ -10,10 +10,11 @@ public sealed partial class Level13Scene
     private void AtSmallDoor()
     {
         var door = Errand(26, test, "small door", 1186, 618, 92, 138, SmallDoor.Ground, line: 34);
+        door.Refuses("Pell_L13_NotInTheDoorway", MixedBase).Refuses(Line(65), BowTie).Refuses("Pell_L13_AtTheBar", Syrup, SodaWater, Umbrella).Refuses("Pell_L13_OnDuty", Inspector);
         var ring = StepsIn(11, door);
         var paw = door.Part(SmallDoor.Paw).Hidden();
         var bell = door.Part(SmallDoor.Bell);
-        var order = door.Part(SmallDoor.Order).Says(Line(55)).Hidden();
+        var order = door.Part(SmallDoor.Order).Says(Line(55)).Refuses(Line(55)).Hidden();
         var pull = door.Area("bell at his door", SmallDoor.Bell.Area);
         ring.Click(pull).Sounds(TestSounds.TastingBell).Plays(2.6f, clip => clip
             .Turn(bell, -12, until: 0.1f).Turn(bell, 10, 0.1f, 0.3f).Turn(bell, -7, 0.3f, 0.5f).Turn(bell, 0, 0.5f, 0.8f)

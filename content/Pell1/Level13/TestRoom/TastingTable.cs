@@ -12,7 +12,7 @@ public sealed partial class Level13Scene
 
     private void AtTastingTable()
     {
-        var table = ZoomShot(20, test.Area("tasting table", 744, 500, 390, 320), TastingTable.Ground);
+        var table = ZoomShot(20, test.Area("tasting table", 744, 500, 390, 320).Refuses("Pell_L13_Menu"), TastingTable.Ground);
         var taste = StepsIn(10, table);
         var register = table.Part(TastingTable.RegisterShut);
         placeCard = table.Part(TastingTable.BlankCard).Hidden();
