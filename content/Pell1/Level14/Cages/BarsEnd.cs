@@ -20,7 +20,7 @@ public sealed partial class Level14Scene
         pull.Drop(Hammer, BarsEnd.Chisel).Says(Line(77)).SaysFirst(Line(65)).Plays(1.5f, clip => clip
             .At(0.1f, Sound(HouseSounds.MetalClang).Play).Shift(chisel, 0, -16, 0.1f, 0.2f).At(0.6f, Sound(HouseSounds.MetalClang).Play).Shift(chisel, 0, -40, 0.6f, 0.7f)
             .Shift(pin, 0, -60, 0.6f, 0.7f).Shift(pin, 20, -420, 0.8f, 1.3f, Ease.InQuad).Vanish(pin, 1, 1.3f).Vanish(chisel, 1, 1.3f)).Shows(grip);
-        pull.Click(grip).Sounds(CatcherSounds.TruckRolls).Plays(1.1f, clip => clip.Shift(loose, 900, 0, 0, 1, Ease.InQuad)).Hides(bar, loose).ThenCloses(0.2f).Started.Calls(script.DoorAutomaticBg4);
+        pull.Click(grip).Says("Pell_L14_NoPin").Sounds(CatcherSounds.TruckRolls).Plays(1.1f, clip => clip.Shift(loose, 900, 0, 0, 1, Ease.InQuad)).Hides(bar, loose).ThenCloses(0.2f).Started.Calls(script.DoorAutomaticBg4);
     }
 }
 

@@ -29,7 +29,7 @@ public sealed partial class Level14Scene
         var row = ZoomShot(30, cages.Area("forty cages", 556, 210, 840, 480), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
         row.Opened.Calls(script.CagesSeen);
         foreach (var (caged, line) in new[] { (CageWall.Button, 46), (CageWall.Hat, 47), (CageWall.Bottle, 48), (CageWall.Doormat, 49), (CageWall.Beard, 50), (CageWall.Bear, 93) })
-            row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line)).Refuses(Line(line));
+            row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line));
 
         var end = row.Area("end of the long bar, on the wall", 1120, 690, 140, 150);
         end.Clicked.Calls(script.ToTheBarsEnd);

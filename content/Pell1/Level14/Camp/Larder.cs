@@ -27,10 +27,11 @@ public sealed partial class Level14Scene
         })
         {
             var part = leaf.Part(picture, (int)place.X - picture.Width / 2, (int)place.Y - picture.Height / 2).Hidden();
-            parts.Drop(item, SKRectI.Create((int)place.X - 110, (int)place.Y - 110, 220, 220)).Says(Line(15)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
+            var half = item == Lever ? 110 : 240;         // a wheel counts wherever it covers its axle
+            parts.Drop(item, SKRectI.Create((int)place.X - half, (int)place.Y - half, half * 2, half * 2)).Says(Line(15)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
         shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
-        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Refuses(Line(15), Lever).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
+        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();

@@ -18,16 +18,17 @@ public sealed partial class Level14Scene
         var blank = board.Area("blank sheet", 400, 110, 460, 670).Says(Line(13));
         read.AlsoOn(blank);
         var dark = board.Part(NoticeBoard.VioletNight).Hidden();
-        var lamp = board.Part(NoticeBoard.Lamp).Says(Line(14)).Hidden();
+        var lamp = board.Part(NoticeBoard.Lamp).Says("Pell_L14_SheetTalks").Hidden();
+        var tooBright = board.Area("violet lamp in the sun", NoticeBoard.Lamp.Area).Says(Line(14)).Hidden();
         var (up, down) = (board.Part(NoticeBoard.AwningUp), board.Part(NoticeBoard.AwningDown).Hidden());
-        var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning");
-        var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Hidden();
-        var soup = board.Part(NoticeBoard.Soup).Hidden();
+        var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning").Refuses("Pell_L14_ComesDownOnce", Knife);
+        var pull = board.Area("string of the awning", 980, 0, 190, 340).AlsoTouchedAt(SKRectI.Create(0, 0, 980, 110)).Refuses("Pell_L14_ComesDownOnce", Knife).Hidden();
+        var soup = board.Part(NoticeBoard.Soup).Says("Pell_L14_RecipeIsWhole").Refuses("Pell_L14_NoSecret").Hidden();
         var halves = board.Group("torn vegetables").Hidden();
         var behind = halves.Object.Add<Image>();        // only for the small picture of the board on its tips
         (behind.Picture, behind.Opacity, behind.TakesHits) = (Use(NoticeBoard.AtNight), 0, false);
-        read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull).Started.Says(Line(14));
-        read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps).Shows(halves);
+        read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull, tooBright).Started.Says(Line(14));
+        read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps, tooBright).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
         recipe.Says(recipe.Manager.OnSolvingCompleted, "Pell_L14_RecipeIsWhole");
         script.soupInInk = soup.Object;

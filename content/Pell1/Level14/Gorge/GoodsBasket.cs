@@ -25,7 +25,7 @@ public sealed partial class Level14Scene
         hang.Click(marmot).Plays(1.2f, clip => clip.Shift(marmot, 0, 40, until: 0.3f).Shift(marmot, 330, -60, 0.3f, 1, Ease.InOutSine).Vanish(marmot, 0.8f, 1.1f))
             .Hides(taken).Shows(free, beside).Started.Says(Line(38));
         hang.Drop(WashingLine, GoodsBasket.LineRoundTheRim).Says(Line(39)).SaysFirst(Line(73)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(line, until: 0.4f).Appear(knot, 0.3f, 0.8f));
-        hang.Click(knot).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Scale(knot, 1.12f, until: 0.3f).Scale(knot, 1, 0.3f, 0.6f)).Hides(basket, slack, free, roped).Shows(taut, hanging).ThenCloses().Completed.Says(Line(91));
+        hang.Click(knot).Says("Pell_L14_LooseKnot").Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Scale(knot, 1.12f, until: 0.3f).Scale(knot, 1, 0.3f, 0.6f)).Hides(basket, slack, free, roped).Shows(taut, hanging).ThenCloses().Completed.Says(Line(91));
     }
 }
 
