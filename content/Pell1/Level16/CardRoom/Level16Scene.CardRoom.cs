@@ -73,7 +73,7 @@ public sealed partial class Level16Scene
             print.Drop(Ribbon, MachineView.Spools).Says(Line(27)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(ribbon)),
             print.Drop(Stamp, MachineView.Press).Says(Line(28)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Appear(stamp)),
             print.Drop(GuestCard, MachineView.Mouth).Says(Line(29)).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(old))).Part(MachineView.LeverUp);
-        print.Click(lever).Sounds(HouseSounds.GearTurns).Plays(2.6f, clip => clip
+        print.Click(lever).Says("Pell_L16_HasALever").Sounds(HouseSounds.GearTurns).Plays(2.6f, clip => clip
             .Hide(lever, 0.1f).Show(pulled, 0.1f)
             .Shift(old, 0, 26, 0.4f, 0.7f).Hide(old, 0.8f)
             .Appear(pleased, 1.7f, 1.8f).Hide(listening, 1.8f).Appear(card, 1.9f, 2.3f));

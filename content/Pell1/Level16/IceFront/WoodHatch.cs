@@ -15,7 +15,7 @@ public sealed partial class Level16Scene
         var crew = front.Part(IceFrontRoom.CrewOutside).Talks().Says(Line(47)).Refuses(Line(47)).Hidden();
         var hatch = ZoomShot(6, front.Area("wood hatch", 1362, 454, 102, 96), WoodHatch.Ground).Greets(Line(8)).Refuses(Line(8));
         var logs = hatch.Part(WoodHatch.LogsInside).Hidden();
-        StepsIn(7, hatch).Drop(WetWood, WoodHatch.LogsInside.Area).Later().SaysFirst(Line(56)).Refuses(Line(8)).Sounds(StationSounds.WoodHisses)
+        StepsIn(7, hatch).Drop(WetWood, WoodHatch.LogsInside.Area).Later().Says(Line(8)).Quietly().SaysFirst(Line(56)).Sounds(StationSounds.WoodHisses)
             .Plays(1.6f, clip => clip.Appear(logs, 0, 0.3f)).Hides(hatch, door, shut, eight).Shows(enter, crew, empty).ThenCloses().Started.Calls(script.Bg3EnterCut);
     }
 }
