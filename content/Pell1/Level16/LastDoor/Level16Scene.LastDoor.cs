@@ -68,8 +68,8 @@ public sealed partial class Level16Scene
     private Thing OnWay(InteractionState way, Background room, string name, int x, int y, int width, int height, int line, string? afterwards = null)
     {
         var before = room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
-        var place = room.Area(name, x, y, width, height).SaysAfterwards(afterwards ?? Line(line)).Hidden();
-        way.Hides(before).Shows(place);
-        return place;
+        var now = room.Group($"{name}, now").Hidden();          // a step may take the place away again
+        way.Hides(before).Shows(now);
+        return now.Area(name, x, y, width, height).SaysAfterwards(afterwards ?? Line(line));
     }
 }
