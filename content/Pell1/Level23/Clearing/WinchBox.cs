@@ -58,7 +58,7 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
         set.Apart("winch-lid", ClearingClay.WinchLid, 0, 26, -4);
     }
 
-    /// <summary>Seven knots, as on the board.</summary>
+    /// <summary>Seven bare knots, as on the board.</summary>
     private static Sculpture NetOfLead { get; } = new(c =>
     {
         Vector3 Knot(int number)
