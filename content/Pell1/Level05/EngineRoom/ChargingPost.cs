@@ -25,7 +25,7 @@ public sealed partial class Level05Scene
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
             .Hides(shut).Shows(open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
             .Started.Calls(script.asscescard);
-        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.ChargingSigns);
+        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Refuses(Line(145)).Part(ThingPanel.ChargingSigns);
     }
 }
 
