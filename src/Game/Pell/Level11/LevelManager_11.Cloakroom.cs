@@ -50,7 +50,7 @@ public sealed partial class LevelManager_11
             return;
         Mark("BG3PinSolvingForGetBagAllDonetocanSolving");
         Hide(BG3PinSolvingClue);
-        WordsOfTheKnobs.ForEach(words => words.CanShowText = false);
+        WordsOfTheKnobs.ForEach(static words => words.Change("Pell_L11_Knobs"));
         Show(BG3SolvingManager);
     }
 
