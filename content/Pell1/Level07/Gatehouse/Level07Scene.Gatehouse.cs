@@ -22,7 +22,7 @@ public sealed partial class Level07Scene
             HouseSounds.Cloth);
         gatehouse.Area("radiator", 1060, 620, 180, 230).Says("Pell_L7_Radiator");
         var box = AtEarBox();
-        gatehouse.Area("shut card reader", 1646, 440, 100, 182).Refuses("Pell_L7_CardToShutReader", PorterCard)
+        gatehouse.Area("shut card reader", 1646, 440, 100, 182).Refuses("Pell_L7_CardToShutReader", PorterCard).Refuses("Pell_L7_ReaderShut")
             .Clicked.Calls(script.TellOfTheReader);
         var listens = gatehouse.Group("card reader that listens").Hidden();
         AtReader(listens);
