@@ -39,7 +39,7 @@ public sealed partial class Level06Scene
         var inside = purse.Part(Panels.PurseOpen).Hidden();
         var coin = Empties(Purse, purse.Collectable(Coin, Panels.Coin).Hidden());
         var shut = purse.Part(Panels.Purse);
-        unclasp.Click(shut).Sounds(InterfaceSounds.BrassLatch)
+        unclasp.Click(shut).Says("Pell_L6_PurseShut").Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.5f, clip => clip.Vanish(shut).Appear(inside).Show(coin));
     }
 
