@@ -119,7 +119,7 @@ internal sealed class GorgeRoom : Room
     private static void OnLedge(Scenery s, Sculpture thing, float x) => s.PutIn(thing, x, Level - 196 * Centimetre, 40, Centimetre * 0.92f);
 
     /// <summary>On the boards of the sign.</summary>
-    private static void Hung(Scenery s, Sculpture dog) => s.PutIn(dog, 638, Level - 188 * Centimetre, 108, Centimetre, hangs: true);
+    private static void Hung(Scenery s, Sculpture dog) => s.PutIn(dog, 644, Level - 188 * Centimetre, 108, Centimetre, hangs: true);
 
     /// <summary>What a close-up has behind it, from a place of the gorge on.</summary>
     public static void Behind(Painter p, float x, float y)

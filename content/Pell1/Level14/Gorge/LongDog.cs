@@ -17,6 +17,7 @@ public sealed partial class Level14Scene
         dog = Lock(3, sign, new DogBoard(), script.ClueViewedBG3, tips: 6);
         dog.Says(dog.Manager.OnSolvingCompleted, "Pell_L14_DogIsWhole");
         dog.Solved.Calls(Sound(DogSounds.HappyBark).Play);
+        yard.FromAfar(427, 311, width: 387, dog, arePainted: true);
     }
 }
 

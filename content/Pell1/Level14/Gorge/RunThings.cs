@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -7,11 +6,13 @@ namespace BrindleCove.Content.Pell1.Level14;
 /// <summary>What moves in the gorge besides her.</summary>
 internal static class RunThings
 {
+    public const int CloudGrowth = 18;
+
     private const int CloudSize = 132;
 
     /// <summary>Steam from the ground up, larger and larger.</summary>
     public static Painting[] Clouds { get; } = [.. Enumerable.Range(1, 3).Select(size => Cutout.Of($"run-cloud-{size}", CloudSize, CloudSize, p =>
-        p.PutAt(GorgeClay.Cloud.Seen(size * 100, 0), CloudSize / 2f, CloudSize / 2f, size * FireTrap.Growth / 11f, Footing.Free), brightness: 1))];
+        p.PutAt(GorgeClay.Cloud.Seen(size * 100, 0), CloudSize / 2f, CloudSize / 2f, size * CloudGrowth / 11f, Footing.Free), brightness: 1))];
 
     public static Painting Vent { get; } = Cutout.Of("run-vent", 170, 60, p => p.PutAt(GorgeClay.Vent.Seen(0, 24), 85, 42, 2.1f, Footing.Free), brightness: 1);
 

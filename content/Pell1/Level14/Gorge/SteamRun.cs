@@ -111,10 +111,14 @@ public sealed class SteamRun : MiniGameDesign
         var steam = At(run, $"steam at {x}", x, HeightAt(x)).Add<FireTrap>();
         steam.startDelay = first;
         if (!isTall)
-            (steam.duration, steam.Half, steam.High, steam.RiseSeconds) = (2.3f, 36, 70, 0.3f);
+            (steam.duration, steam.Half, steam.High, steam.RiseSeconds) = (2.3f, 36, 70, 0.5f);
         steam.Vent = Still(Put("vent", isTall ? RunThings.Vent : RunThings.SmallVent, new(50, 54), on: steam.Object)).Object;
-        steam.Sizes = [.. (isTall ? RunThings.Clouds : RunThings.Clouds[..2]).Select(Use)];
-        for (var i = 0; i < (isTall ? 11 : 7); i++)
+        foreach (var size in isTall ? new[] { 1, 2, 3 } : [1, 2, 1])
+        {
+            steam.Looks.Add(Use(RunThings.Clouds[size - 1]));
+            steam.Sizes.Add(size * RunThings.CloudGrowth);
+        }
+        for (var i = 0; i < (isTall ? 11 : 9); i++)
             steam.Clouds.Add(Still(Unlit($"cloud {i}", RunThings.Clouds[0], new(50, 50), steam.Object)));
         return steam;
     }

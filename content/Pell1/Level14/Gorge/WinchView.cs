@@ -26,7 +26,10 @@ public sealed partial class Level14Scene
         handle.Object.Box!.MovePivot(new((630f - crank.Left) / crank.Width, (crank.Bottom - 430f) / crank.Height));
         AtBasket(yard, slack, taut);
 
-        var plate = winch.Part(WinchView.SwallowPlate).Hidden();
+        var plate = winch.Group("swallow plate").Hidden();
+        var picture = plate.Part(WinchView.SwallowPlate);
+        var asFound = plate.Group("swallow as found");
+        asFound.Part(WinchView.SwallowInPieces);
         var openHatch = yard.Part(GorgeRoom.OpenHatch).Hidden();
         var hatch = winch.Part(WinchView.Hatch);
         var padlock = winch.Part(WinchView.Padlock);
@@ -43,20 +46,25 @@ public sealed partial class Level14Scene
                 clip.Shift(marmot, 0, pull % 2 == 0 ? -34 : 0, 1 + pull * 0.35f, 1.35f + pull * 0.35f, Ease.InOutSine);
         });
         turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Says("Pell_L14_Wind").Calls(script.TaskCompletedBG3);
-        swallow = Puzzle(3, plate, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2");
+        swallow = Puzzle(3, picture, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2").AsFound(asFound);
         swallow.Solved.Calls(script.BG3PuzzleCompleted);
+        asFound.FromAfar((int)(CloseUp.Width / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Height / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Width * WinchView.PlateSize), swallow, arePainted: true);
     }
 }
 
 /// <summary>Behind a hatch an enamel picture, behind the picture a drum with a square axle.</summary>
 internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11, above: 3, far: 170)
 {
+    /// <summary>Beside the one that is played on.</summary>
+    public const float PlateSize = 0.86f;
+
     private static readonly WinchView View = new();
     public static Painting Ground { get; } = View.Background("winch-view");
     public static Painting SlackRope { get; } = View.Part("slack-rope");
     public static Painting TautRope { get; } = View.Part("taut-rope");
     public static Painting CrankOnTheAxle { get; } = View.Part("crank-on-the-axle");
     public static Painting SwallowPlate { get; } = View.Part("swallow-plate-small");
+    public static Painting SwallowInPieces { get; } = View.Part("swallow-plate-in-pieces");
     public static Painting Marmot { get; } = View.Part("marmot-at-the-crank");
     public static Painting Hatch { get; } = View.Part("winch-hatch");
     public static Painting Padlock { get; } = View.Part("winch-padlock");
@@ -75,5 +83,9 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
         set.Apart("winch-padlock", Finds.Padlock, 22, 12, 16, scale: 1.1f);
     }
 
-    protected override void Air(Scenery s) => s.Apart("swallow-plate-small", p => SwallowBoard.FromAfar(p, 0.86f));
+    protected override void Air(Scenery s)
+    {
+        s.Apart("swallow-plate-small", p => SwallowBoard.FromAfar(p, PlateSize, isWhole: true));
+        s.Apart("swallow-plate-in-pieces", p => SwallowBoard.FromAfar(p, PlateSize, isWhole: false));
+    }
 }

@@ -100,7 +100,7 @@ internal static class PlatformClay
         c.Block(Chalk, new(-31, 1, 2), new(7, 24, 2), 0.6f);
         c.Cut(Coral, "M-35.4 -10L-31 -15L-26.6 -10Z", 4, 0.6f);
         foreach (var (_, engine, _, to) in TrainsBoard.Waiting)
-            c.Block(Makings.Glaze(Engines.All[engine].Colour), new(29, to * 7.4f - 13.4f, 2), new(13, 6.8f, 2), 0.8f);
+            c.Block(Makings.Glaze(Engines.All[engine].Colour), new(29, to * 5.7f - 15.4f, 2), new(13, 5.2f, 2), 0.8f);
     });
 
     /// <summary>Six trains, and all that each pulls. It hangs from the ceiling.</summary>

@@ -9,18 +9,22 @@ public sealed partial class Level21Scene
 {
     private void AtTileWall()
     {
-        var (black, white) = (gateHall.Part(GateHallRoom.SootyTiles), gateHall.Part(GateHallRoom.OpenTiles).Hidden());
+        var (sooty, clean) = (gateHall.Part(GateHallRoom.SootyTiles), gateHall.Part(GateHallRoom.OpenTiles).Hidden());
         var wall = ZoomShot(24, gateHall.Area("tile wall", GateHallRoom.SootyTiles.Area), TileWallView.Ground);
         var hatch = StepsIn(14, wall);
         var gear = wall.Collectable(LargeGear, TileWallView.Gear).Hidden();
         var shut = wall.Part(TileWallView.Hatch);
         var wet = wall.Part(TileWallView.Wet).Hidden();
         var dry = wall.Part(TileWallView.Sooty).Says(Line(26));
-        hatch.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Vanish(wet, 0, 0.7f).Show(gear, 0.9f).Vanish(shut, 0.9f, 1.4f)).Hides(black).Shows(white).Started.Says(Line(42));
+        var (foam, farFoam) = (wall.Group("foam as she left it"), gateHall.Group("foam from afar"));
+        hatch.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Hide(wet).Vanish(foam, 0, 0.7f).Show(gear, 0.9f).Vanish(shut, 0.9f, 1.4f)).Hides(sooty, farFoam).Shows(clean).Started.Says(Line(42));
         var board = new SoapBoard();
         tiles = Puzzle(2, wet, SoapBoard.Ground, board).Tips("Pell_L21_Hint_Tiles", "Pell_L21_Hint_Tiles_2");
         tiles.Says(tiles.Manager.OnPuzzleOpened, "Pell_L21_Hint_Tiles");
         tiles.Says(board.Wall.OutOfSoap, "Pell_L21_OutOfSoap");
+        Thing[] white = [.. board.Wall.Foam.Select(tile => new Thing(tiles, tile.Object))];
+        foam.FromAfar(133, -19, width: 1316, white);
+        farFoam.FromAfar(817, 368, width: 357, white);
         tiles.Solved.Calls(script.Puzzle2_Skip);
         AtTrough(dry, wet);
     }

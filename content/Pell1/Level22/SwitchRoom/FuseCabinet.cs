@@ -18,11 +18,13 @@ public sealed partial class Level22Scene
         var fuse = cabinet.Collectable(Fuse, FuseCabinet.Spare).Hidden();
         var flap = cabinet.Part(FuseCabinet.Flap);
         var right = cabinet.Part(FuseCabinet.InOrder).Hidden();
-        var row = cabinet.Part(FuseCabinet.Mixed);
+        var row = cabinet.Part(FuseCabinet.Mixed).Refuses("Pell_L22_EnoughFuses");
         fuses = Puzzle(1, row, FuseBoard.Ground, new FuseBoard()).Tips("Pell_L22_Hint_Puzzle_1", "Pell_L22_Hint_Puzzle_1_2").Allows(20);
         fuses.Solved.Calls(script.FusesAreRight);
+        var asLeft = cabinet.Group("fuses as she left them");
+        asLeft.FromAfar(25, -54, width: 1210, fuses, arePainted: true);
         StepsIn(20, cabinet).Automatic().Sounds(HouseSounds.LampOn)
-            .Plays(1.5f, clip => clip.Show(right).Hide(row).Show(fuse, 0.5f).Shift(flap, 0, 170, 0.6f, 1.1f).Vanish(flap, 0.9f, 1.2f).At(0.6f, Sound(HouseSounds.LockOpens).Play));
+            .Plays(1.5f, clip => clip.Show(right).Hide(row).Hide(asLeft).Show(fuse, 0.5f).Shift(flap, 0, 170, 0.6f, 1.1f).Vanish(flap, 0.9f, 1.2f).At(0.6f, Sound(HouseSounds.LockOpens).Play));
     }
 }
 
@@ -77,7 +79,14 @@ public sealed class FuseBoard : PuzzleDesign
         }
     }
 
-    private static Painting Near(int sign) => Cutout.Of($"fuse-{Signs[sign]}", Width, Height, p => p.PutAt(WithSign(sign).Seen(0, 3), Width / 2f, Height - 20, 27.4f, Footing.Free), brightness: 1);
+    /// <summary>As bright as in its cabinet, which shows the same fuses small.</summary>
+    private static Painting Near(int sign) => Cutout.Of($"fuse-{Signs[sign]}", Width, Height, p =>
+    {
+        using var lit = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.32f, 0, 0, 0, 0, 0, 1.2f, 0, 0, 0, 0, 0, 0.96f, 0, 0, 0, 0, 0, 1, 0]) };
+        p.Canvas.SaveLayer(lit);
+        p.PutAt(WithSign(sign).Seen(0, 3), Width / 2f, Height - 20, 27.4f, Footing.Free);
+        p.Canvas.Restore();
+    }, brightness: 1);
 
     /// <summary>A fuse that says where it belongs.</summary>
     internal static Sculpture WithSign(int sign) => new(c =>
@@ -132,7 +141,7 @@ internal sealed class FuseCabinet() : SwitchView(700, 460, Unit, above: 0, far: 
             set.Apart(name, new(c =>
             {
                 foreach (var (place, sign) in order.Index())
-                    using (Front.From(c, 215 + place * 166, 408, -5.6f, scale: 1.86f))
+                    using (Front.From(c, 215 + place * 166, 445, -5.6f, scale: 2.23f))
                     {
                         c.Put(FuseBoard.WithSign(sign));
                         if (name == "fuses-in-order")

@@ -42,6 +42,8 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>It can be played: whoever looks at it gets the buttons.</summary>
     public bool CanShowSolvingCanvas;
 
+    internal bool CanBePlayed => (CanShowSolvingCanvas || isTried) && !isSolved;
+
     private string SideHintMarker => $"Solving {SolvingUniqueID} side hint";
 
     protected override IEnumerable<SceneObject?> Parts => [SolvingButtonPanel];
@@ -58,7 +60,7 @@ public sealed class SolvingManager : ChallengeWrapper
     protected override void Enabled()
     {
         isSolved |= Rules<Board>() is { IsWon: true };
-        var isPlayed = (CanShowSolvingCanvas || isTried) && !isSolved;
+        var isPlayed = CanBePlayed;
         if (isPlayed)
             OnSolvingOpened.Raise();
         if (Hub.HasCustomString(SideHintMarker))

@@ -8,9 +8,6 @@ public sealed class FireTrap : Component
 {
     private const float Period = 4, HissSeconds = 0.7f, Mercy = 0.05f, Graze = 8, WispSeconds = 0.5f, WispHeight = 46;
 
-    /// <summary>How much larger each picture of a cloud is than the one before it.</summary>
-    public const int Growth = 18;
-
     private bool isHissing;
 
     /// <summary>Seconds until its first hiss, and how long it blows.</summary>
@@ -25,8 +22,9 @@ public sealed class FireTrap : Component
     /// <summary>They follow each other up.</summary>
     public List<Image> Clouds = [];
 
-    /// <summary>A cloud grows.</summary>
-    public List<Picture> Sizes = [];
+    /// <summary>How a cloud looks at first, on its way and at the top, and how far it reaches from its middle.</summary>
+    public List<Picture> Looks = [];
+    public List<float> Sizes = [];
 
     /// <summary>It trembles while it hisses.</summary>
     public SceneObject Vent = null!;
@@ -69,7 +67,7 @@ public sealed class FireTrap : Component
     {
         var age = (since - number * WispSeconds / 3) / WispSeconds;
         cloud.Opacity = number < 3 && age is > 0 and < 1 ? 1 - age * age : 0;
-        cloud.Picture = Sizes[0];
+        cloud.Picture = Looks[0];
         cloud.Object.LocalPosition = new(number * 22 - 22, 6 + age * WispHeight);
     }
 
@@ -79,8 +77,8 @@ public sealed class FireTrap : Component
         var share = age / RiseSeconds;
         cloud.Opacity = age <= blows && blows - age < duration - 2 * Mercy ? MathF.Min(1, (1 - share) * 3) : 0;
         var size = Math.Min(Sizes.Count - 1, 1 + (int)(share * 2.4f));
-        var radius = (size + 1) * Growth;
-        cloud.Picture = Sizes[size];
+        var radius = Sizes[size];
+        cloud.Picture = Looks[size];
         cloud.Object.LocalPosition = new(MathF.Sin(number * 2.4f) * (Half - radius * 0.6f) * (0.5f + share / 2), float.Lerp(radius * 0.4f, High - radius * 0.9f, share * (2 - share)));
     }
 }

@@ -18,7 +18,8 @@ public sealed class Manager : SmallGame
 
     private const float SitSeconds = 1.6f, QuietSeconds = 0.3f;
 
-    private float sits, quiet;
+    private float quiet;
+    private bool sits;
 
     public Player Player = null!;
 
@@ -46,7 +47,7 @@ public sealed class Manager : SmallGame
 
     protected override void Begin()
     {
-        (sits, quiet) = (0, 0);
+        (sits, quiet) = (false, 0);
         Guide.Forget();
         Ground.Stones.ForEach(stone => stone.Hang());
         Player.Stand(Ends[0]);
@@ -57,7 +58,6 @@ public sealed class Manager : SmallGame
     protected override void Play(float seconds)
     {
         quiet -= seconds;
-        sits -= seconds;
         Guide.Follow(seconds);
         var steps = (int)MathF.Ceiling(seconds / LongestStep - 0.01f);
         for (var i = steps - 1; i >= 0 && IsReady; i--)
@@ -69,12 +69,12 @@ public sealed class Manager : SmallGame
 
     private void Step(float time, float seconds)
     {
-        if (sits <= 0)
+        if (!sits)
             Run(seconds);
         foreach (var stone in Ground.Stones)
             Hear(stone.Move(time, X));
         Camera.Follow(X, seconds);
-        if (sits <= 0 && !IsSafe && IsHit(time))
+        if (!sits && !IsSafe && IsHit(time))
             Tickle();
         if (X < Ends[Wave + 1])
             return;
@@ -121,11 +121,11 @@ public sealed class Manager : SmallGame
         else
         {
             AudioManager?.StartPlayingAudio(SquealClip);
-            sits = SitSeconds + 1;
+            sits = true;
             Player.Sit(Ground);
             Later(SitSeconds, () =>
             {
-                sits = 0;
+                sits = false;
                 Hurt();
             });
             return;

@@ -10,12 +10,12 @@ internal enum Footfall { None, Step, Jump }
 public sealed class Player : Component
 {
     private const float HalfWidth = 18, Stair = 14, Before = 40;
-    private const float StrideSeconds = 0.11f, SquealSeconds = 0.4f, ClimbSpeed = 700;
+    private const float StrideSeconds = 0.11f, SquealSeconds = 0.4f, ClimbSpeed = 700, GiggleHeight = 4;
 
     /// <summary>A jump that is wanted a moment too early, or after the edge, is still a jump.</summary>
     private const float Early = 0.18f, Late = 0.1f;
 
-    private float rises, stride, squeals, climbs;
+    private float rises, stride, squeals, climbs, giggles;
     private float sinceWish, sinceGround;
     private bool runs;
 
@@ -67,7 +67,7 @@ public sealed class Player : Component
         }
         else if (IsOnGround)
         {
-            climbs += below - y;        // a stone has come under her feet: that is seen, not a leap
+            Climb(below - y);
             y = below;
         }
         if (!IsOnGround)
@@ -75,7 +75,10 @@ public sealed class Player : Component
             y += rises * seconds - Gravity * seconds * seconds / 2;
             rises -= Gravity * seconds;
             if (rises <= 0 && y <= below)
+            {
+                Climb(below - y);
                 (y, rises, IsOnGround) = (below, 0, true);
+            }
         }
         Place = new(x, y);
         (runs, pose) = (way != 0, null);
@@ -83,6 +86,9 @@ public sealed class Player : Component
             Look.Object.LocalScale = new(way, 1);
         return heard == Footfall.None && Strides(seconds) ? Footfall.Step : heard;
     }
+
+    /// <summary>A stone has come under her feet: she is lifted, and doesn't leap.</summary>
+    private void Climb(float height) => climbs += height > Stair ? height : 0;
 
     internal void Squeal() => squeals = SquealSeconds;
 
@@ -103,8 +109,9 @@ public sealed class Player : Component
     internal void Show(float seconds, Terrain ground)
     {
         squeals -= seconds;
+        giggles = pose == Sitting ? giggles + seconds : 0;
         climbs = MathF.Max(0, climbs - ClimbSpeed * seconds);
-        Object.LocalPosition = Place - new Vector2(0, climbs);
+        Object.LocalPosition = Place + new Vector2(0, GiggleHeight * MathF.Abs(MathF.Sin(giggles * 16)) - climbs);
         var below = ground.HeightBelow(Place.X, 0);
         Shadow.Object.LocalPosition = new(Place.X, below);
         Shadow.Opacity = MathF.Max(0.25f, 1 - MathF.Abs(Place.Y - below) / 200);
