@@ -8,6 +8,9 @@ public sealed class PushButton : Control, IClickHandler
     /// <summary>Enter presses it while nothing has the focus: the one main action of a page.</summary>
     public bool IsMain { get; set; }
 
+    /// <summary>It is touched in a rhythm, perhaps one of several in the same place: no touch is the second half of a double click.</summary>
+    public bool TakesQuickTouches { get; set; }
+
     /// <summary>Its work is under way: further clicks are ignored.</summary>
     [Runtime]
     public bool IsBusy

@@ -21,7 +21,7 @@ internal sealed class DoubleClick(GameHost host, HitTest hits)
             return true;
         var isSecond = host.Clock.RealSeconds - time < Seconds && Vector2.Distance(place, at) < Reach;
         var isGone = met is null || WhatLies(place) != met;         // or else its neighbour is wanted
-        if (isSecond && isGone && target != met && (target.Handles<Control>() || target.Handles<Ground>()))
+        if (isSecond && isGone && target != met && target.Get<PushButton>() is not { TakesQuickTouches: true } && (target.Handles<Control>() || target.Handles<Ground>()))
             return false;
         (met, place, time) = (target, at, host.Clock.RealSeconds);
         return true;

@@ -37,6 +37,9 @@ public sealed class Pointer
     /// <summary>Pressed in this frame, whatever lies under the pointer.</summary>
     public bool WentDown { get; private set; }
 
+    /// <summary>The last press was the second half of a double click, and nothing has heard of it.</summary>
+    public bool IsStray { get; private set; }
+
     /// <summary>Released in this frame.</summary>
     public bool WentUp { get; private set; }
 
@@ -111,7 +114,8 @@ public sealed class Pointer
         if (IsHeld)
             return;
         IsHeld = WentDown = true;
-        if (!doubleClick.MayReach(Position))
+        IsStray = !doubleClick.MayReach(Position);
+        if (IsStray)
             return;
         host.Focus.PointerPressed();
         press.Begin();

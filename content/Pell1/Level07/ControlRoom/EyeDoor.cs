@@ -25,7 +25,8 @@ public sealed partial class Level07Scene
         handle.Object.Box!.MovePivot(EyeDoor.HandleAxle(EyeDoor.DoorHandle));
         var latch = door.Part(EyeDoor.DoorLatch);
         var lift = door.Area("latch", 100, 570, 330, 240).Hidden();
-        sing.Drop(MusicRoll, EyeDoor.Slot).Says(Line(15)).Refuses(Line(32), Handle).Sounds(HouseSounds.Paper)
+        sing.Drop(MusicRoll, EyeDoor.Slot).Says(Line(15)).Refuses(Line(32), Handle)
+            .Refuses("Pell_L7_DoorCantRead", SongSheet).Sounds(HouseSounds.Paper)
             .Plays(0.5f, clip => clip.Appear(roll));
         sing.Drop(Handle, EyeDoor.Axle).Says(Line(16)).SaysFirst(Line(32)).Sounds(HouseSounds.GearTurns)
             .Plays(0.5f, clip => clip.Appear(handle));

@@ -13,7 +13,7 @@ public sealed partial class Level07Scene
         control.Area("computer", place).Says("Pell_L7_PlanKnown");
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Screen.Ground);
         plan.Greets("Pell_L7_ThePlan");
-        think = plan.Area("ward on the plan", 170, 80, 920, 650);
+        think = plan.Area("ward on the plan", 170, 80, 920, 650).Refuses("Pell_L7_OnlyAPlan");
         choice = Choice("Pell_L7_Choice_0", "Pell_L7_Choice_A", "Pell_L7_Choice_B", canWait: true);
         think.Clicked.Calls(choice.ShowDynamicGameplayPopUp);
         var reads = plan.Group("she reads the plan").Object.Add<Animator>();

@@ -19,7 +19,7 @@ public sealed partial class Level07Scene
         desk.Collectable(RowCard, ClerkDesk.DeskRowCard).Hides(card);
         var panel = InnerPanel(6, RowCard, ThingPanel.Ground);
         panel.Part(ThingPanel.RowCardSigns);
-        sleeve = panel.Part(ThingPanel.RowCardSleeve).Touchable();
+        sleeve = panel.Part(ThingPanel.RowCardSleeve).Refuses("Pell_L7_HalfAnAnswer", ColumnCard);
         StepsIn(23, panel).Click(sleeve).Sounds(HouseSounds.Paper)
             .Plays(0.5f, clip => clip.Shift(sleeve, -500, 0).Vanish(sleeve, 0.2f)).Started.Calls(script.ClueIntBG41);
     }

@@ -13,7 +13,8 @@ public sealed partial class Level07Scene
         gap.Collectable(ColumnCard, Gap.GapColumnCard).Hides(card);
         var panel = InnerPanel(7, ColumnCard, ThingPanel.Ground);
         panel.Part(ThingPanel.ColumnCardSigns);
-        back = panel.Part(ThingPanel.ColumnCardFront).Touchable();
+        back = panel.Part(ThingPanel.ColumnCardFront).Refuses("Pell_L7_HalfAnAnswer", RowCard);
+        NotTogether(ColumnCard, RowCard, "Pell_L7_HalfAnAnswer");
         StepsIn(22, panel).Click(back).Sounds(HouseSounds.Paper)
             .Plays(0.4f, clip => clip.Vanish(back)).Started.Calls(script.ClueIntBG42);
         return gap;

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_7;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -14,7 +15,7 @@ public sealed partial class Level07Scene
 
     private void RoundGlass()
     {
-        records.Area("dark glass", GlassPlace).Says(Line(23));
+        records.Area("dark glass", GlassPlace).Says(Line(23)).Refuses("Pell_L7_NoMouth", Film);
         var (lit, open) = (records.Part(RecordsRoom.GlassLit).Hidden(), records.Part(RecordsRoom.GlassOpen).Hidden());
         wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
         wayOut.Clicked.Calls(script.BG4CutSceneON);
@@ -52,6 +53,7 @@ public sealed partial class Level07Scene
         var waits = HeTaps(glass);
         var (greets, yours) = (glass.Part(NightFilm.FatherGreets).Hidden(), glass.Part(NightFilm.RingOfYours));
         yours.Object.Require<Image>().Opacity = 0;
+        Ring(yours.Object.Add<Animator>().Clip(LevelManager_7.Rings, 0.34f), yours, 0);
         script.YourRing = yours;
         var grain = glass.Part(NightFilm.FilmGrain);
         Flickers(grain);
@@ -61,6 +63,8 @@ public sealed partial class Level07Scene
         glass.Part(NightFilm.FilmFrame);
         var whole = SKRectI.Create(264, 64, 732, 732);
         var touches = Enumerable.Range(0, 4).Select(tap => Anywhere(glass, $"glass, tap {tap + 1}", whole).Hidden()).ToArray();
+        foreach (var touch in touches)
+            touch.Object.Require<PushButton>().TakesQuickTouches = true;
         pieces = glass.Area("pieces of a picture", whole);
         var still = Puzzle(3, pieces, NightFilm.Ground, new FilmBoard()).Tips("Pell_L7_Hint_Picture", "Pell_L7_Hint_Picture_2");
         still.Says(still.Manager.OnPuzzleOpened, "Pell_L7_Hint_Picture")
@@ -81,10 +85,10 @@ public sealed partial class Level07Scene
             var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
             answer.Started.Calls(script.RingWhereSheTaps);
             if (tap < 3)
-                answer.Shows(touches[tap + 1]).Plays(0.34f, clip => Ring(clip, yours, 0));
+                answer.Shows(touches[tap + 1]);
             else
                 answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f)
-                    .Plays(5, clip => Ring(clip, yours, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
+                    .Plays(5, clip => clip.Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
                         .Vanish(looksUp, 2.6f, 3.1f)
                         .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play)
                         .Appear(day, 3.4f, 4.4f))

@@ -14,6 +14,7 @@ public sealed partial class Level07Scene
         var film = box.Collectable(Film, SteelBox.BoxFilm).Hidden();
         var (lid, solved) = (box.Part(SteelBox.BoxLid), box.Part(SteelBox.BoxLidSolved).Hidden());
         var square = ZoomShot(23, box.Area("nine signs", 230, 60, 800, 740), SteelBox.Ground);
+        square.Refuses("Pell_L7_CardsAreRead", RowCard, ColumnCard);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(1.4f, clip => clip.Appear(solved, until: 0).Vanish(lid, until: 0).Appear(film, until: 0.1f)
                 .Vanish(solved, 0.7f))

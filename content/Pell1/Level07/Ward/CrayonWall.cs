@@ -12,7 +12,7 @@ public sealed partial class Level07Scene
         ward.Area("red and green crayon", 800, 280, 330, 200).Says(Line(19));
         var drawings = ward.Part(WardRoom.DrawingsInRedLight).Hidden();
         var wall = ZoomShot(17, ward.Area("tiled wall", 800, 280, 330, 200).Hidden(), CrayonWall.Ground).Stays();
-        wall.Opened.Calls(script.TurnTheLight);
+        wall.Refuses("Pell_L7_CrayonSticks").Opened.Calls(script.TurnTheLight);
         var shine = StepsIn(17, wall);
         (upper, lower) = (Drawing(CrayonWall.Upper, CrayonWall.UpperInRed, script.SolvingCLueViewedBG3),
             Drawing(CrayonWall.Lower, CrayonWall.LowerInRed, script.SolvinClueViewedBG32));

@@ -14,7 +14,7 @@ public sealed partial class Level07Scene
         intoRecords = LeadsOn(ward.Way("into the records room", records, place.Left, place.Top, place.Width, place.Height), 0)
             .Hidden();
         var teeth = ZoomShot(19, ward.Area("gate", place), GateTeeth.Ground);
-        teeth.Greets(Line(20));
+        teeth.Greets(Line(20)).Refuses("Pell_L7_BothHaveTeeth", GateKey);
         var keypad = new TeethKeypad();
         gateLock = Riddle(6, teeth, keypad, tips: 12).Lacks("Pell_L7_NoCode_Teeth");
         keypad.Board.OnCompleted.Calls(script.BG4DoorOpen);

@@ -15,14 +15,14 @@ public sealed partial class Level07Scene
         var cupboard = ZoomShot(20, ward.Area("pantry", place), Pantry.Ground).Stays();
         var open = StepsIn(18, cupboard);
         var jars = cupboard.Area("jars and tins", 60, 40, 1140, 780).Says("Pell_L7_Jars").Hidden();
-        search = cupboard.Area("shelves", 60, 40, 1140, 780).Hidden();
+        search = cupboard.Area("shelves", 60, 40, 1140, 780).Refuses("Pell_L7_MealFirst", Syringe).Hidden();
         var syringe = cupboard.Collectable(Syringe, Pantry.PantrySyringe).Hidden().Shows(search);
         var doors = cupboard.Part(Pantry.PantryDoors);
         var wheels = ZoomShot(18, cupboard.Area("pantry wheels", 300, 200, 660, 460), Pantry.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Appear(syringe, until: 0.1f).Vanish(doors, 0.2f))
             .Hides(wheels).Shows(jars);
-        wheels.Part(Pantry.PantryDoors);
+        wheels.Refuses("Pell_L7_WindsSomethingUp", WindingKey).Part(Pantry.PantryDoors);
         wheels.Opened.Calls(script.SolvingBG3Text);
         var keypad = new PantryKeypad();
         pantryLock = Riddle(5, wheels, keypad, tips: 10).Lacks("Pell_L7_NoCode_Pantry");

@@ -11,7 +11,7 @@ public sealed partial class Level15Scene
     /// <summary>Each pull of the lever brings a flash, and a buoy that can be seen from then on. The third brings the last one.</summary>
     private void AtBinoculars()
     {
-        var glasses = ZoomShot(3, deck.Area(DeckRoom.BinocularsPlace), BuoysView.Ground);
+        var glasses = ZoomShot(3, deck.Area(DeckRoom.BinocularsPlace), BuoysView.Ground).Refuses("Pell_L15_TheyLookFar");
         var buoys = glasses.Group("three buoys").Hidden();
         var seen = BuoysView.Buoys.Select(buoys.Part).ToList();
         var first = glasses.Group("first two pulls");

@@ -11,7 +11,7 @@ public sealed partial class Level15Scene
     /// <summary>Each time he is asked he nods one digit: once, twice, twice, once. After the fourth he shakes his head.</summary>
     private void AtBrassCaptain()
     {
-        var captain = ZoomShot(8, deck.Area(DeckRoom.CaptainPlace).AlsoTouchedAt(DeckRoom.Captain.Area), CaptainView.Ground).Greets(Line(9));
+        var captain = ZoomShot(8, deck.Area(DeckRoom.CaptainPlace).AlsoTouchedAt(DeckRoom.Captain.Area), CaptainView.Ground).Greets(Line(9)).Refuses("Pell_L15_OnDuty");
         var (upright, nods) = (captain.Part(CaptainView.Upright), captain.Part(CaptainView.Nods).Hidden());
         var (left, right) = (captain.Part(CaptainView.LooksLeft).Hidden(), captain.Part(CaptainView.LooksRight).Hidden());
         cap = captain.Area("cap", CaptainView.Upright.Area);

@@ -11,7 +11,8 @@ public sealed partial class Level15Scene
 
     private void AtCompassBox()
     {
-        var compass = ZoomShot(4, deck.Area(DeckRoom.CompassBoxPlace), CompassBoxView.Ground).Greets(Line(4));
+        var compass = ZoomShot(4, deck.Area(DeckRoom.CompassBoxPlace), CompassBoxView.Ground).Greets(Line(4)).Refuses("Pell_L15_SameSwallow", Leaf);
+        compass.Trigger.SaysAfterwards("Pell_L15_KnowsMyBirthday");
         whereTo = Lock(1, compass, new WhereTo(), script.EnterTheCorrectQuartinatesZS4_Solving_Completed, tips: 0);
     }
 }

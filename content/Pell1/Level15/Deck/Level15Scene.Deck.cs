@@ -23,7 +23,7 @@ public sealed partial class Level15Scene
         SeaAndShip();
         deck.Way("into the dry", library, 96, 334, 214, 450);
         deck.Area(DeckRoom.CratePlace).Says(Line(50));
-        deck.Area(DeckRoom.LifeboatPlace).Says(Line(51)).Clicked.Calls(seals.Play, "duck");
+        deck.Area(DeckRoom.LifeboatPlace).Says(Line(51), "Pell_L15_PerhapsTwoCaps").Clicked.Calls(seals.Play, "duck");
         deck.Area(DeckRoom.SoupPlace).Says(Line(52));
         AtFlags();
         AtBrassCaptain();

@@ -18,7 +18,7 @@ public sealed partial class Level15Scene
     private void AtCabinet()
     {
         var (open, shut) = (library.Part(LibraryRoom.CabinetOpen).Hidden(), library.Part(LibraryRoom.CabinetShut));
-        var cabinet = ZoomShot(14, library.Area("cabinet", 740, 425, 285, 395), CabinetFront.Ground);
+        var cabinet = ZoomShot(14, library.Area("cabinet", 740, 425, 285, 395), CabinetFront.Ground).Refuses("Pell_L15_OnlyListens", Songbook);
         var front = StepsIn(10, cabinet);
         var inside = cabinet.Part(CabinetView.Ground).Hidden();
         var key = cabinet.Collectable(SquareKey, CabinetView.SquareKey).Hidden();

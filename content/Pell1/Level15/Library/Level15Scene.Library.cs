@@ -25,7 +25,7 @@ public sealed partial class Level15Scene
         LeadsOn(library.Way("to the deck", deck, 240, 310, 195, 515), 0);
         Dust(library, 700, 260, 640, 560);
         library.Area("cage under a cloth", 575, 150, 145, 205).Talks().Says(Line(53), "Pell_L15_Parrot").Refuses("Pell_L15_Parrot");
-        library.Area("stern window", 1060, 60, 225, 330).Says(Line(54));
+        library.Area("stern window", 1060, 60, 225, 330).Says("Pell_L15_Window");
         library.Area("lamp that hangs straight", 920, 100, 195, 170).Says(Line(54));
         library.Area("knitting", 1540, 560, 290, 330).Says("Pell_L15_Knitting");
         library.Area("slippers by the door", 225, 820, 250, 60).Says("Pell_L15_Slippers");

@@ -10,7 +10,8 @@ public sealed partial class Level15Scene
     {
         var log = ZoomShot(20, library.Area("log-book", 1072, 488, 170, 240), LogBookView.Ground);
         var read = StepsIn(7, log);
-        var page = log.Part(LogBookView.Page).Hidden();
+        log.Trigger.SaysAfterwards("Pell_L15_LogIsRead");
+        var page = log.Part(LogBookView.Page).Says("Pell_L15_LogIsRead").Refuses(Line(63), Songbook).Hidden();
         var shut = log.Part(LogBookView.Shut);
         read.Drop(TinyKey, LogBookView.Shut).Says(Line(26)).Sounds(HouseSounds.KeyInLock).Plays(1.4f, clip => clip.Show(page).Vanish(shut, 0.9f, 1.3f)).Shows(pencilNotes).Completed.Says(Line(16));
     }

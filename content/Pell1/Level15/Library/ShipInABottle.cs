@@ -8,14 +8,15 @@ public sealed partial class Level15Scene
     private void AtBracket()
     {
         var far = library.Part(LibraryRoom.Bottle);
-        ZoomShot(16, library.Area("ship in a bottle", 780, 262, 190, 100), BottleView.Ground).Greets(Line(24)).Collectable(Bottle, BottleView.Bottle).Hides(far);
+        ZoomShot(16, library.Area("ship in a bottle", 780, 262, 190, 100), BottleView.Ground).Greets(Line(24)).Refuses("Pell_L15_ItWouldBreak", Boots).Collectable(Bottle, BottleView.Bottle).Hides(far);
 
+        NotTogether(Bottle, Boots, "Pell_L15_ItWouldBreak");
         var panel = Container(2, Bottle, LibraryPanels.Ground);
         var pull = StepsIn(3, panel);
         var open = panel.Part(LibraryPanels.OpenBottle).Hidden();
         var key = Empties(Bottle, panel.Collectable(TinyKey, LibraryPanels.TinyKey).Hidden());
         var corked = panel.Part(LibraryPanels.Bottle);
-        pull.Drop(Corkscrew, LibraryPanels.Bottle).Says(Line(25)).Sounds(HouseSounds.GlassClink).Plays(0.8f, clip => clip.Appear(open, 0.2f, 0.5f).Vanish(corked, 0.2f, 0.5f).Appear(key, 0.4f, 0.7f));
+        pull.Drop(Corkscrew, LibraryPanels.Bottle).Says(Line(25)).Refuses("Pell_L15_ItWouldBreak", Boots).Sounds(HouseSounds.GlassClink).Plays(0.8f, clip => clip.Appear(open, 0.2f, 0.5f).Vanish(corked, 0.2f, 0.5f).Appear(key, 0.4f, 0.7f));
     }
 }
 

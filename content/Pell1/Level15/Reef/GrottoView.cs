@@ -15,7 +15,8 @@ public sealed partial class Level15Scene
         var doorway = ZoomShot(33, reef.Area("doorway", 1010, 260, 300, 480).Hidden(), Doorway.Ground);
         Blinks(doorway.Part(Doorway.Eye).Says("Pell_L15_Eye"));
         StepsIn(16, doorway).Automatic().Sounds(HouseSounds.GearTurns).Hides(Zoom(30), brassDoor, farKnobs).Shows(doorway, doorway.Collectable(Knife, Doorway.Knife).Hidden()).Completed.Says(Line(41));
-        var grotto = ZoomShot(36, reef.Area("grotto", 1010, 260, 300, 480).Hidden(), GrottoView.Ground).Refuses(Line(64), Knife, Arrow).Refuses(Line(48));
+        var grotto = ZoomShot(36, reef.Area("grotto", 1010, 260, 300, 480).Hidden(), GrottoView.Ground).Refuses(Line(64), Knife, Arrow)
+            .Refuses(Line(42), Shaft).Refuses("Pell_L15_AnotherRope", Cord).Refuses(Line(48));
         doorway.Shows(grotto);
         var caught = grotto.Part(GrottoView.Caught);
         var (unsure, sunk) = (grotto.Part(GrottoView.Free).Hidden(), grotto.Part(GrottoView.Sunk).Hidden());

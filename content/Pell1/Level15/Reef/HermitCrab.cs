@@ -13,6 +13,7 @@ public sealed partial class Level15Scene
         var far = reef.Part(ReefRoom.CrabInKnob);
         var moved = reef.Part(ReefRoom.CrabInCup).Hidden();
         var street = ZoomShot(28, reef.Area("hermit crab", 690, 770, 190, 150), HermitsStreet.Ground).Greets(Line(37), of: far);
+        street.Trigger.SaysAfterwards(Line(38));
         var offer = StepsIn(15, street);
         var empty = street.Part(HermitsStreet.Knob);
         var knob = street.Collectable(Knob, HermitsStreet.Knob).Hidden();

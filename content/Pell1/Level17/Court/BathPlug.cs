@@ -10,7 +10,7 @@ public sealed partial class Level17Scene
     private void AtBathPlug()
     {
         var water = court.Part(CourtRoom.Water).Says(Line(28));
-        var floor = ZoomShot(19, court.Area("pool floor", 548, 756, 400, 112).Hidden(), PoolPicture.Ground);
+        var floor = ZoomShot(19, court.Area("pool floor", 548, 756, 400, 112).Hidden(), PoolPicture.Ground).Refuses("Pell_L17_OnlyLook");
         floor.Area("toy boat", 747, 364, 108, 108).Says("Pell_L17_Boat");
         plug = ZoomShot(18, court.Area("plug", 1064, 780, 136, 56).Hidden(), BathPlug.Ground);
         var pull = StepsIn(13, plug);

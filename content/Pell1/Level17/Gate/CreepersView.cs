@@ -15,7 +15,7 @@ public sealed partial class Level17Scene
     {
         pond = gate.Area("pond", 1150, 500, 480, 390).Hidden();
         var before = gate.Part(GateRoom.Creepers);
-        var creepers = ZoomShot(4, gate.Area("creepers", 1130, 300, 520, 590), CreepersView.Ground);
+        var creepers = ZoomShot(4, gate.Area("creepers", 1130, 300, 520, 590), CreepersView.Ground).Refuses(Line(4));
         creepers.Opened.Calls(script.IsBagProsesHere);
         creepers.Closed.Calls(script.BagIsClosed);
         var (whole, cut) = (creepers.Part(CreepersView.Stem), creepers.Part(CreepersView.Cut).Hidden());

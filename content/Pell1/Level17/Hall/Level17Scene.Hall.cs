@@ -21,7 +21,7 @@ public sealed partial class Level17Scene
         TinBirds();
         var light = hall.Group("by torchlight");
         light.Hidden();
-        aiming = light.Area("archer", 840, 250, 180, 330).Talks().Says("Pell_L17_Archer").Refuses("Pell_L17_Ticklish", Torch);
+        aiming = light.Area("archer", 840, 250, 180, 330).Talks().Says("Pell_L17_Archer").Refuses("Pell_L17_Ticklish", Torch).Refuses("Pell_L17_NoHandFree", BurningArrow);
         content = light.Area("archer who has hit it", 840, 250, 180, 330).Talks().Says("Pell_L17_Hit").Hidden();
         highBowl = light.Area("high bowl", 1310, 170, 110, 110).Says("Pell_L17_HighBowl").Refuses("Pell_L17_HighBowl");
         AtOfferingTable(light);
@@ -44,7 +44,7 @@ public sealed partial class Level17Scene
         for (var i = 0; i < lit.Length; i++)
         {
             var (number, fire) = (i, hall.Part(HallRoom.Fires[i]).Hidden());
-            StepsOn(3 + i, hall.Area($"fire bowl {i + 1}", HallRoom.Fires[i].Area)).Drop(Torch).Says(Line(11)).Sounds(RuinSounds.FireCatches)
+            StepsOn(3 + i, hall.Area($"fire bowl {i + 1}", HallRoom.Fires[i].Area).SaysAfterwards("Pell_L17_ItBurns")).Drop(Torch).Says(Line(11)).Sounds(RuinSounds.FireCatches)
                 .Plays(1, clip => clip.Appear(fire, 0, 0.5f).Appear(pools[number], 0.1f, 1)).Started.Calls(lit[i]);
         }
         StepsOn(40, hall.Group("it is light")).Automatic().Plays(2.4f, clip => clip.Vanish(dark, 0.6f, 2.4f)).Shows(light);

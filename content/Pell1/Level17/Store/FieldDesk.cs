@@ -16,9 +16,13 @@ public sealed partial class Level17Scene
             ("CountingCandle", SKRectI.Create(125, 212, 227, 257)), ("Spectacles", SKRectI.Create(356, 282, 171, 121)), ("OldCocoa", SKRectI.Create(614, 239, 166, 167)), ("Ink", SKRectI.Create(824, 61, 319, 376)),
             ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Pencil", SKRectI.Create(837, 568, 224, 88)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
         })
-            desk.Area(thing, place).Says($"Pell_L17_{thing}");
+        {
+            var lies = desk.Area(thing, place).Says($"Pell_L17_{thing}");
+            if (thing == "Pencil")
+                lies.Refuses("Pell_L17_SharpPencil", GardenKnife, Notepad);
+        }
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
-        var pad = InnerPanel(1, Notepad, NotepadPanel.Ground);
+        var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));
         rub.Started.Calls(script.IsClueViwedBg4);

@@ -12,10 +12,11 @@ public sealed partial class Level17Scene
         var honey = ZoomShot(27, store.Area("honey bowl", 1013, 828, 277, 154), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
         var turn = StepsIn(15, honey);
         honey.Area("honey", 420, 420, 330, 220).Says("Pell_L17_Wrong_2");
+        var forbidden = honey.Area("honey, forbidden", 420, 420, 330, 220).Says(Line(31)).Hidden();
         var charcoal = honey.Collectable(Charcoal, HoneyPlace.Charcoal).Hidden();
-        var (back, edge, front) = (honey.Part(HoneyPlace.Back), honey.Part(HoneyPlace.Edge).Hidden(), honey.Part(HoneyPlace.Front).Hidden());
+        var (back, edge, front) = (honey.Part(HoneyPlace.Back).Refuses(Line(30)), honey.Part(HoneyPlace.Edge).Hidden(), honey.Part(HoneyPlace.Front).Hidden());
         honey.Greets(Line(30), of: back);
-        turn.Click(back).Sounds(InterfaceSounds.WoodKnock).Plays(1.6f, clip => clip.Frames([back, edge, front], 0, 0.4f).Appear(charcoal, 0.7f, 1.2f)).Hides(backFar).Shows(frontFar).Completed.Says(Line(31));
+        turn.Click(back).Sounds(InterfaceSounds.WoodKnock).Plays(1.6f, clip => clip.Frames([back, edge, front], 0, 0.4f).Appear(charcoal, 0.7f, 1.2f)).Hides(backFar).Shows(frontFar, forbidden).Completed.Says(Line(31));
     }
 }
 

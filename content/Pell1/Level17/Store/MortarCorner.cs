@@ -7,7 +7,7 @@ public sealed partial class Level17Scene
 {
     private void AtMortar()
     {
-        var mortar = ZoomShot(24, store.Area("mortar", 406, 800, 190, 135), MortarCorner.Ground);
+        var mortar = ZoomShot(24, store.Area("mortar", 406, 800, 190, 135), MortarCorner.Ground).Refuses("Pell_L17_ForCorn", Nuts);
         mortar.Area("cobs", 52, 681, 287, 170).Says("Pell_L17_Cobs");
         store.FromAfar(331, 702, width: 374, mortar.Collectable(Pestle, MortarCorner.Pestle), mortar.Collectable(Bamboo, MortarCorner.Pegs, uses: 2));
     }

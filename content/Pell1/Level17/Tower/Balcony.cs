@@ -10,11 +10,11 @@ public sealed partial class Level17Scene
     private void AtBalcony(ZoomShot ledge, ZoomShot foot)
     {
         var climb = StepsIn(22, ledge);
-        var rungs = ledge.Part(FootOfTheWall.Rungs).Hidden();
+        var rungs = ledge.Part(FootOfTheWall.Rungs).Refuses("Pell_L17_FirstIClimb", Net, Kernels, Rope).Hidden();
         var top = ledge.Group("on the ledge");
         top.Hidden();
         top.Part(Balcony.Ground);
-        climb.Drop(Ladder, FootOfTheWall.Rungs).Says(Line(42)).Sounds(InterfaceSounds.WoodKnock).Shows(rungs, ladderAfar);
+        climb.Drop(Ladder, FootOfTheWall.Rungs).Says(Line(42)).Refuses("Pell_L17_LianasHang", Rope).Sounds(InterfaceSounds.WoodKnock).Shows(rungs, ladderAfar);
         climb.Click(rungs).Sounds(TowerSounds.Climb).Hides(rungs).Shows(top).Plays(1.3f, clip => clip.Appear(top, 0.6f, 1.2f));
 
         var between = top.Group("between the rings");
@@ -24,7 +24,7 @@ public sealed partial class Level17Scene
         var hungry = top.Group("no breakfast yet");
         var tooEarly = hungry.Area("too early", Balcony.Hammock.Area).Says(Line(41)).Hidden();
         hang.Drop(Rope, rings).Says(Line(43)).Sounds(TowerSounds.Leaves).Shows(liana, ropeAfar);
-        hang.Drop(Net, rings).Says(Line(49)).Sounds(HouseSounds.Cloth).Hides(liana, ropeAfar).Shows(hammock, tooEarly, netAfar);
+        hang.Drop(Net, rings).Says(Line(49)).SaysFirst("Pell_L17_NetWouldFall").Sounds(HouseSounds.Cloth).Hides(liana, ropeAfar).Shows(hammock, tooEarly, netAfar);
 
         var dish = top.Group("dish");
         var serve = StepsIn(26, dish, inOrder: true);

@@ -33,6 +33,7 @@ public sealed partial class Level17Scene
         // Nothing, three notes, and a place for one more. Again and again.
         var quiet = lying.Group("quiet").Hidden();
         (script.quiet, script.birdOnTheNet, script.openRoof) = (quiet, onTheNet, tower.Part(TowerRoom.OpenRoof).Hidden());
+        quiet.Area("beside the gap", 0, 0, 1260, 860).Says(Line(64));
         var gap = quiet.Part(InTheHammock.Gap);
         var waits = Always(quiet, 8.4f).Fade(gap, 0.25f, 0, 0);
         const float first = 1.8f;

@@ -48,7 +48,7 @@ public sealed partial class Level17Scene
     private Place BirdFarUp()
     {
         var branch = tower.Group("bird far up");
-        var (bird, hidden) = (branch.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net), Unseen(branch.Part(TowerRoom.BirdHides)));
+        var (bird, hidden) = (branch.Part(TowerRoom.BirdFarUp).Talks().Says(Line(48)).Refuses("Pell_L17_Wrong_1", Net).Refuses("Pell_L17_RatherServed", Kernels), Unseen(branch.Part(TowerRoom.BirdHides)));
         Sways(bird);
         var shy = branch.Object.Add<Animator>();
         shy.Clip("hides", 2.6f).Fade(bird, 0, 0, 0).Fade(hidden, 1, 0, 0).Fade(hidden, 0, 2.5f, 2.5f).Fade(bird, 1, 2.5f, 2.5f);
@@ -76,7 +76,7 @@ public sealed partial class Level17Scene
         Air(all, TowerSounds.Birdsong);
         foreach (var (i, picture) in TowerRoom.Singers.Index())
         {
-            var bird = all.Part(picture).Sounds(TowerSounds.Chirp);
+            var bird = all.Part(picture).Sounds(TowerSounds.Chirp).Refuses("Pell_L17_TheySing");
             bird.Object.Box!.MovePivot(new(0.5f, 0));
             var hops = Always(bird, 1.7f + i % 4 * 0.31f);
             hops.Scale(bird, 1, 0, 0).Scale(bird, new System.Numerics.Vector2(1.06f, 0.9f), 0.3f, 0.5f).Scale(bird, new System.Numerics.Vector2(0.96f, 1.1f), 0.5f, 0.7f).Scale(bird, 1, 0.7f, 0.9f);

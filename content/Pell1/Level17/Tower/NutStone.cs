@@ -16,8 +16,8 @@ public sealed partial class Level17Scene
         var kernels = stone.Collectable(Kernels, NutStone.Kernels).Hidden();
         var (nuts, cloth) = (stone.Part(NutStone.Nuts).Hidden(), stone.Part(NutStone.Cloth).Hidden());
         crack.Drop(Nuts, hollow).Says(Line(38)).Sounds(TowerSounds.NutsRoll).Plays(0.8f, clip => clip.Shift(nuts, 0, 160, until: 0).Show(nuts).Shift(nuts, 0, 0, 0, 0.4f, Ease.InQuad).Shift(nuts, 0, 26, 0.4f, 0.52f).Shift(nuts, 0, 0, 0.52f, 0.66f, Ease.InQuad));
-        crack.Drop(Cloth, hollow).Says(Line(39)).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Shift(cloth, 0, 190, until: 0).Appear(cloth, 0, 0.3f).Shift(cloth, 0, 0, 0, 0.5f, Ease.InOutSine)).Hides(nuts);
-        crack.Drop(Pestle, hollow).Says(Line(40)).Shows(kernels).Plays(2.2f, clip =>
+        crack.Drop(Cloth, hollow).Says(Line(39)).SaysFirst("Pell_L17_ToCover").Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Shift(cloth, 0, 190, until: 0).Appear(cloth, 0, 0.3f).Shift(cloth, 0, 0, 0, 0.5f, Ease.InOutSine)).Hides(nuts);
+        crack.Drop(Pestle, hollow).Says(Line(40)).SaysFirst("Pell_L17_PestleLast").Shows(kernels).Plays(2.2f, clip =>
         {
             cloth.Object.Box!.MovePivot(new(0.5f, 0.2f));
             for (var blow = 0; blow < 3; blow++)

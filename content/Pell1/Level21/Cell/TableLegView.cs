@@ -9,11 +9,13 @@ public sealed partial class Level21Scene
     private void AtTableLeg()
     {
         var (limps, stands) = (cell.Part(CellRoom.TableLimps).Hidden(), cell.Part(CellRoom.TableStands));
-        var leg = ZoomShot(3, cell.Area("table leg", CellRoom.ShortLeg).AlsoTouchedAt(CellRoom.TableStands.Area), TableLegView.Ground).Greets(Line(5));
+        var leg = ZoomShot(3, cell.Area("table leg", CellRoom.ShortLeg).AlsoTouchedAt(CellRoom.TableStands.Area), TableLegView.Ground).Refuses("Pell_L21_UsedToLimping", Map);
+        leg.Trigger.SaysAfterwards("Pell_L21_Barefoot");
         var raise = StepsIn(2, leg);
         var map = leg.Collectable(Map, TableLegView.Map).Hidden();
         var lifted = leg.Part(TableLegView.Lifted).Hidden();
         var (down, barefoot) = (leg.Part(TableLegView.OnItsMap), leg.Part(TableLegView.Barefoot).Hidden());
+        leg.Greets(Line(5), of: down);
         map.Hides(lifted).Shows(barefoot).Taken.Calls(Sound(InterfaceSounds.WoodKnock).Play);
         raise.Click(down).Sounds(HouseSounds.Footstep1).Plays(0.6f, clip => clip.Show(map).Appear(lifted, until: 0.3f).Vanish(down, 0.1f, 0.4f)).Hides(stands).Shows(limps);
     }

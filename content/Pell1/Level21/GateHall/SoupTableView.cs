@@ -7,7 +7,7 @@ public sealed partial class Level21Scene
 {
     private void AtSoupTable()
     {
-        var soup = ZoomShot(20, gateHall.Area("soup table", GateHallRoom.SoupTable), SoupTableView.Ground).Refuses("Pell_L21_Wrong_2", SoapBalls);
+        var soup = ZoomShot(20, gateHall.Area("soup table", GateHallRoom.SoupTable), SoupTableView.Ground).Refuses("Pell_L21_Wrong_2", SoapBalls, SoapTin);
         var lift = StepsIn(15, soup);
         var gear = soup.Collectable(SmallGear, SoupTableView.Gear).Hidden();
         var aside = soup.Part(SoupTableView.PotAside).Hidden();

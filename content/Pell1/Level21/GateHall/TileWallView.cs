@@ -10,7 +10,7 @@ public sealed partial class Level21Scene
     private void AtTileWall()
     {
         var (sooty, clean) = (gateHall.Part(GateHallRoom.SootyTiles), gateHall.Part(GateHallRoom.OpenTiles).Hidden());
-        var wall = ZoomShot(24, gateHall.Area("tile wall", GateHallRoom.SootyTiles.Area), TileWallView.Ground);
+        var wall = ZoomShot(24, gateHall.Area("tile wall", GateHallRoom.SootyTiles.Area), TileWallView.Ground).Refuses("Pell_L21_SoapButNotDry", SoapTin, SoapBalls);
         var hatch = StepsIn(14, wall);
         var gear = wall.Collectable(LargeGear, TileWallView.Gear).Hidden();
         var shut = wall.Part(TileWallView.Hatch);

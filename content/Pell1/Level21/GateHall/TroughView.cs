@@ -9,7 +9,7 @@ public sealed partial class Level21Scene
 {
     private void AtTrough(Thing dry, Thing wet)
     {
-        var trough = ZoomShot(23, gateHall.Area("trough", GateHallRoom.Trough), TroughView.Ground);
+        var trough = ZoomShot(23, gateHall.Area("trough", GateHallRoom.Trough), TroughView.Ground).Refuses("Pell_L21_TinStaysDry", SoapTin);
         var wash = StepsIn(17, trough, inOrder: true);
         var (soap, tap) = (trough.Part(TroughView.Soap).Hidden(), trough.Part(TroughView.Tap).Hidden());
         var (water, foam) = (trough.Part(TroughView.Water).Hidden(), trough.Part(TroughView.Foam).Hidden());

@@ -8,8 +8,7 @@ public sealed partial class Level21Scene
     /// <summary>She has walked past it, and said that she was fine.</summary>
     private void AtFirstAidBox()
     {
-        guardroom.Area("first-aid box, for later", GuardroomRoom.FirstAid).Says(Line(53));
-        var box = ZoomShot(13, OnlyOn(script.AsHerself, guardroom, "first-aid box, now").Area("first-aid box", GuardroomRoom.FirstAid), BandageBox.Ground).Greets(Line(56));
+        var box = Later(13, guardroom, "first-aid box", GuardroomRoom.FirstAid, line: 53, "Pell_L21_BoxIsEmpty", script.AsHerself, BandageBox.Ground).View.Greets(Line(56));
         box.Collectable(Bandage, BandageBox.Roll);
         box.Collectable(ArnicaBottle, BandageBox.Arnica);
         box.Collectable(CottonWool, BandageBox.Wool);

@@ -26,7 +26,7 @@ public sealed partial class Level21Scene
         panes.Says(board.Board.RunsBack, Line(2));
         (script.Panes, script.PanesLock) = (panes.Object, panes.Manager);
         guardroom.FromAfar(955, 266, width: 321, panes, arePainted: true, stretch: 1.75f);
-        script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)));
+        script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)).Refuses(Line(7)));
     }
 }
 

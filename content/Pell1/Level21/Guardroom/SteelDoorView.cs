@@ -16,7 +16,7 @@ public sealed partial class Level21Scene
         var shut = guardroom.Part(GuardroomRoom.SteelDoor);
         var steel = ZoomShot(12, guardroom.Area("steel door", 1516, 276, 222, 486), SteelDoorView.Ground);
         var read = steel.Part(SteelDoorView.Pass).Hidden();
-        var pass = StepsIn(10, steel).Drop(Pass, SKRectI.Create(330, 300, 600, 330)).Says(Line(22)).Sounds(HouseSounds.LockNotch)
+        var pass = StepsIn(10, steel).Drop(Pass, SKRectI.Create(330, 300, 600, 330)).Says(Line(22)).Refuses("Pell_L21_Blank", BlankCard).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(read, until: 0.2f).Shift(read, 0, -70, 0.3f, 0.7f).Vanish(read, 0.5f, 0.8f).At(0.8f, Sound(HouseSounds.GearTurns).Play));
         bolts = Riddle(3, steel, new BoltBoard(), tips: 2);
         bolts.Hidden();        // over the slit, which has done its work

@@ -15,10 +15,10 @@ public sealed partial class Level21Scene
         var light = hatch.Part(HatchView.Beam).Hidden();
         var shut = hatch.Part(HatchView.Shut);
         var bar = hatch.Part(HatchView.Bar).Hidden();
-        way.Drop(Crowbar, HatchView.Shut).Says(Line(51)).Sounds(HouseSounds.MetalClang)
+        way.Drop(Crowbar, HatchView.Shut).Says(Line(51)).Refuses("Pell_L21_ItWouldBend", Pole, Blade, Shovel).Sounds(HouseSounds.MetalClang)
             .Plays(1.6f, clip => clip.Appear(bar, until: 0.2f).Turn(bar, -8, 0.3f, 0.6f).Turn(bar, 3, 0.6f, 0.8f).Turn(bar, -14, 0.8f, 1.1f).At(1, Sound(HouseSounds.DoorOpen).Play).Vanish(bar, 1.1f, 1.3f).Appear(gap, 1, 1.3f).Vanish(shut, 1.1f, 1.4f))
             .Hides(shutInRoom).Shows(openInRoom);
-        way.Drop(Torch, gap).Says(Line(52)).SaysFirst(Line(51)).Sounds(HouseSounds.LampOn).Plays(1.2f, clip => clip.Appear(light, 0.1f, 0.6f)).Hides(hatch).ThenCloses(1).Started.Calls(script.ShowTaskThreeCompleted);
+        way.Drop(Torch, gap).Says(Line(52)).SaysFirst("Pell_L21_LightAndRust").Sounds(HouseSounds.LampOn).Plays(1.2f, clip => clip.Appear(light, 0.1f, 0.6f)).Hides(hatch).ThenCloses(1).Started.Calls(script.ShowTaskThreeCompleted);
     }
 }
 

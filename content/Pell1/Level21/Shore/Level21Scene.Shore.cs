@@ -5,7 +5,7 @@ public sealed partial class Level21Scene
 {
     private void Shore()
     {
-        shore.Area("mountain from behind", 870, 250, 480, 230).Says(Line(59));
+        shore.Area("mountain from behind", 870, 250, 480, 230).Says(Line(59)).Refuses("Pell_L21_TheyKnowEachOther", Map);
         shore.Part(ShoreRoom.Giggler).Says(Line(40)).Talks();
         AtFlotsam();
         AtOldBoat();

@@ -10,7 +10,7 @@ public sealed partial class Level21Scene
     private void AtDummy(Thing notYet)
     {
         var (suited, bare) = (gateHall.Part(GateHallRoom.Dummy), gateHall.Part(GateHallRoom.BareDummy).Hidden());
-        var (headless, dummy) = Later(25, gateHall, "dummy", GateHallRoom.Dummy.Area, line: 30, script.AsAGuard, DummyView.Ground);
+        var (headless, dummy) = Later(25, gateHall, "dummy", GateHallRoom.Dummy.Area, line: 30, "Pell_L21_BareDummy", script.AsAGuard, DummyView.Ground);
         headless.Refuses("Pell_L21_Wrong_3", Scissors);
         var suit = dummy.Part(DummyView.Suit);
         var dressed = StepsIn(19, dummy).Click(suit).Sounds(HouseSounds.Cloth).Plays(1.1f, clip => clip.Shift(suit, 0, 70, 0.2f, 0.9f).Vanish(suit, 0.5f, 1))

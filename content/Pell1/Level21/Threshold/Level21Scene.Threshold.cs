@@ -29,10 +29,13 @@ public sealed partial class Level21Scene
     }
 
     /// <summary>Before the choice, and for who chooses the other way, it only looks good.</summary>
-    private (Thing Before, ZoomShot View) Later(int id, Background room, string name, SKRectI place, int line, List<SceneObject> way, Painting view)
+    /// <param name="afterwards">Said when it has given what there was.</param>
+    private (Thing Before, ZoomShot View) Later(int id, Background room, string name, SKRectI place, int line, string afterwards, List<SceneObject> way, Painting view)
     {
         var before = room.Area($"{name}, for later", place).Says(Line(line));
-        return (before, ZoomShot(id, OnlyOn(way, room, $"{name}, now").Area(name, place), view));
+        var now = OnlyOn(way, room, $"{name}, now");
+        now.Area($"{name}, done", place).Says(afterwards);
+        return (before, ZoomShot(id, now.Area(name, place), view));
     }
 
     /// <summary>What is there on one way only. The script shows the group; steps may hide what lies in it.</summary>

@@ -58,7 +58,7 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
         set.Apart("winch-lid", ClearingClay.WinchLid, 0, 26, -4);
     }
 
-    /// <summary>Seven bare knots and seven weights, as on the board.</summary>
+    /// <summary>Seven bare knots, as on the board.</summary>
     private static Sculpture NetOfLead { get; } = new(c =>
     {
         Vector3 Knot(int number)
@@ -73,9 +73,6 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
         }
         for (var knot = 0; knot <= 6; knot++)
             c.Ball(ClearingClay.Twine.Lit(0.1f), Knot(knot), 2);
-        for (var weight = 1; weight <= 7; weight++)
-            using (c.At((weight - 4) * 5.2f, 23.4f, 0, scale: 0.27f))
-                c.Put(ClearingClay.Weight(weight));
     });
 }
 

@@ -42,7 +42,7 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>It can be played: whoever looks at it gets the buttons.</summary>
     public bool CanShowSolvingCanvas;
 
-    internal bool CanBePlayed => (CanShowSolvingCanvas || isTried) && !isSolved;
+    internal bool CanBePlayed => (CanShowSolvingCanvas || isTried) && !isSolved && Rules<Board>() is not { IsWon: true };
 
     private string SideHintMarker => $"Solving {SolvingUniqueID} side hint";
 
@@ -59,7 +59,6 @@ public sealed class SolvingManager : ChallengeWrapper
 
     protected override void Enabled()
     {
-        isSolved |= Rules<Board>() is { IsWon: true };
         var isPlayed = CanBePlayed;
         if (isPlayed)
             OnSolvingOpened.Raise();

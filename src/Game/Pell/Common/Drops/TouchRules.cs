@@ -24,7 +24,8 @@ public sealed class TouchRules : LevelComponent
         var pointer = Host.Pointer;
         if (pointer.WentDown)
         {
-            (start, startedAt, met) = (pointer.Position, Host.Clock.RealSeconds, pointer.ElementsAt(pointer.Position).FirstOrDefault()?.Object);
+            (start, startedAt) = (pointer.Position, Host.Clock.RealSeconds);
+            met = pointer.IsStray ? null : pointer.ElementsAt(start).FirstOrDefault()?.Object;
             touchedEarly = Hub.IsWatched ? new DropSearch(Hub).PieceAmong(pointer.ElementsAt(start)) : null;
         }
         if (touchedEarly is not null && !pointer.IsHeld && !Hub.IsBusyFor(this))
