@@ -268,13 +268,15 @@ internal sealed class DropSearch(BaseLevelManager hub)
     /// <summary>There is a lock to be played: what was done before has made room for it.</summary>
     private static bool IsPlayedIn(SceneObject place) => place.AllBelow<SolvingManager>().Any(static solving => solving.SolvingButtonPanel is { IsShown: true });
 
-    /// <summary>A board waits in a close-up, whether the player looks at it or not.</summary>
+    /// <summary>A board waits in a close-up, or opens from there, whether the player looks at it or not.</summary>
     private static bool HasRiddle(SceneObject place) =>
-        place.AllBelow<SolvingManager>(includeHidden: true).Any(solving => solving.CanBePlayed && solving.Object.IsShownIn(place));
+        place.AllBelow<SolvingManager>(includeHidden: true).Any(solving => solving.CanBePlayed && solving.Object.IsShownIn(place))
+        || place.AllBelow<PushButton>(includeHidden: true).Any(button => Opens<OverlayChallenge>(button) && button.Object.IsShownIn(place));
 
     /// <summary>A touch opens a board over the level, a small game, or a picture that is searched.</summary>
-    private static bool BeginsAGame(PushButton button) =>
-        button.Answers && button.Clicked.AuthoredCalls.Exists(static call => call.Target is OverlayChallenge or HiddenGameManager);
+    private static bool BeginsAGame(PushButton button) => Opens<OverlayChallenge>(button) || Opens<HiddenGameManager>(button);
+
+    private static bool Opens<T>(PushButton button) => button.Answers && button.Clicked.AuthoredCalls.Exists(static call => call.Target is T);
 
     /// <summary>Nothing will come of a thing any more. No answer, if nothing ever did.</summary>
     private bool? HadItsTurn(SceneObject met, SceneObject place, Vector2 screen)
