@@ -96,7 +96,7 @@ public sealed partial class Level09Scene : LevelScene
     {
         var button = room.Part(picture).Says(Line(65), Line(66), Line(67)).Talks();
         TapDecoration(button, ShakeEffect.ShakeScale, GardenSounds.Chatter);
-        LooseSequence(button).Drop(Nothing).Refuses(Line(47));
+        LooseSequence(button).Drop(Nothing).Refuses("Pell_L9_Crumbs", Biscuits).Refuses("Pell_L9_PaperHat", File48, NoonFile, Photo).Refuses(Line(47));
         return button;
     }
 }

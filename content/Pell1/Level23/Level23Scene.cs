@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_23;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
@@ -54,10 +55,14 @@ public sealed partial class Level23Scene : LevelScene
         AllHints();
     }
 
-    /// <summary>Something that only answers until a step shows the area over it.</summary>
-    private Thing Later(Place room, string name, int x, int y, int width, int height, int line)
+    /// <summary>Something that only answers until a step hides the one area and shows the other.</summary>
+    /// <param name="afterwards">What is said when nothing is left to do there.</param>
+    private (Thing Early, Thing Now) Later(Place room, string name, SKRectI place, int line, string afterwards)
     {
-        room.Area($"{name}, for later", x, y, width, height).Says(Line(line)).Refuses(Line(line));
-        return room.Area(name, x, y, width, height).Hidden();
+        Afterwards(room, place, afterwards);
+        return (room.Area($"{name}, for later", place).Says(Line(line)).Refuses(Line(line)), room.Area(name, place).Hidden());
     }
+
+    /// <summary>What a place answers when nothing is left to do there.</summary>
+    private static void Afterwards(Place room, SKRectI place, string text) => room.Area($"nothing left to do at {place.Left} {place.Top}", place).Says(text);
 }

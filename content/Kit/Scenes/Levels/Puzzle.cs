@@ -128,6 +128,14 @@ public sealed class Solving : Place
         return this;
     }
 
+    /// <summary>Said when one of these is dropped on it, or on what opens it, until it is solved: its own clue, mostly.</summary>
+    public Solving Refuses(string text, params int[] items)
+    {
+        var refusal = Object.Add<DropRefusal>();
+        (refusal.Text, refusal.Items) = (text, [.. items]);
+        return this;
+    }
+
     /// <summary>What its two tips show: pages of help.</summary>
     public Solving Tips(int free, int paid)
     {

@@ -14,9 +14,9 @@ public sealed partial class Level01Scene
         var doors = StepsIn(10, cupboard, inOrder: true);
         var open = cupboard.Part(JunkCupboard.Open).Hidden();
         var padlock = cupboard.Part(JunkCupboard.Lock);
-        var cobwebs = cupboard.Part(JunkCupboard.Cobwebs);
+        var cobwebs = cupboard.Part(JunkCupboard.Cobwebs).Refuses("Pell_L1_Cobwebs");
         var lens = cupboard.Part(JunkCupboard.SearchLens).Hidden();
-        searchButton = cupboard.Over(JunkCupboard.SearchLens).Hidden();
+        searchButton = cupboard.Over(JunkCupboard.SearchLens).Refuses("Pell_L1_JunkIsFull").Hidden();
 
         doors.Click(cobwebs).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(cobwebs));
         doors.Drop(IronKey, JunkCupboard.Lock).Says("Pell_L1_Inter_8").Sounds(HouseSounds.KeyInLock)

@@ -16,7 +16,7 @@ public sealed partial class Level01Scene
         ];
         foreach (var wire in wires)
             wire.Hidden().Taken.Calls(script.WireCollectCountAdd);
-        var back = radio.Part(RadioPanel.Back);
+        var back = radio.Part(RadioPanel.Back).Refuses("Pell_L1_LooseBack");
         Thing[] inside = [.. wires];
         StepsIn(30, radio).Click(back).OrWith(Screwdriver).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.5f, clip =>

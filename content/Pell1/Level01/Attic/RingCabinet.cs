@@ -27,7 +27,7 @@ public sealed partial class Level01Scene
         steps.Click(cloth).Sounds(HouseSounds.Cloth)
             .Plays(0.6f, clip => clip.Show(wheel).Vanish(cloth));
 
-        ringsButton = cabinet.Over(RingCabinet.Door);
+        ringsButton = cabinet.Over(RingCabinet.Door).Refuses("Pell_L1_RingsAndFlaps");
         var board = new RingLock();
         rings = Puzzle(1, ringsButton, RingCabinet.Ground, board)
             .Tips("Pell_L1_Hint_Rings", "Pell_L1_Hint_Rings_2", PuzzleTips.Flaps, PuzzleTips.RingSteps);

@@ -12,7 +12,7 @@ public sealed partial class Level01Scene
         var barrel = ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Barrel.Ground);
         var bolt = barrel.Collectable(Bolt, Barrel.Bolt).Hidden();
         var aside = barrel.Part(Barrel.LidAside).Hidden();
-        var lid = barrel.Part(Barrel.LidInPlace);
+        var lid = barrel.Part(Barrel.LidInPlace).Refuses("Pell_L1_OnlyALid");
         StepsIn(15, barrel).Click(lid).Sounds(HouseSounds.DrawerShut)
             .Plays(0.6f, clip => clip.Show(bolt).Vanish(lid).Appear(aside))
             .Shows(cellar.ByLight.Part(CellarRoom.BarrelOpen).Hidden());

@@ -15,6 +15,7 @@ public sealed partial class Level01Scene
         dogAsleep = cellar.ByLight.Part(CellarRoom.BiscuitAsleep).Talks().Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Says("Pell_L1_GoodDog", "Pell_L1_GoodDog_2", "Pell_L1_GoodDog_3").Hidden();
+        script.WordsToBiscuit = dogFed.Object.Get<Pell_Common.OnClickShowText>()!;
         TapDecoration<TapandPlay_1>(dogFed, ShakeEffect.Shakeposition, DogSounds.HappyBark);
         script.level1Audiomanger = cellar.Room.Object.Parent!.AddChild("dog").Add<Pell_Common.AudioManager>();
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];

@@ -21,10 +21,14 @@ public sealed partial class Level01Scene
         var padlock = locker.Part(FuseLocker.Padlock);
 
         foreach (var (tool, sound) in new[] { (PadlockKey, HouseSounds.KeyInLock), (Hacksaw, HouseSounds.MetalClang) })
+        {
+            foreach (var later in new[] { Fuse, Gloves })
+                NotTogether(tool, later, "Pell_L1_PadlockFirst");
             steps.Drop(tool, FuseLocker.Padlock).Says("Pell_L1_Inter_9").Sounds(sound)
                 .Plays(1.2f, clip => clip.Turn(padlock, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
                 .Hides(padlockInRoom).Shows(door)
                 .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);
+        }
         steps.Click(door).Later().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Vanish(shut).Appear(open))
             .Hides(door)
             .Started.Calls(script.TurnonHandComeout).Calls(Hub.AddCustomStringToSaveData, "HandCameout");

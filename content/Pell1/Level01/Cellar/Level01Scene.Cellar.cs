@@ -46,7 +46,7 @@ public sealed partial class Level01Scene
         cellar.HungLamp.Clicked.Calls(script.BG3LampHasCollected);
         cellar.Hang.Completed.Calls(script.FindBiscuit);
         dogFed.Object.MoveToFront();          // he sits before the barrel
-        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Chain), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Chain).Says("Pell_L1_Chain"), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
         TapDecoration<TapandPlay_1>(cellar.ByLight.Part(CellarRoom.Bucket).Says("Pell_L1_Duck"), ShakeEffect.Shakeposition, HouseSounds.MetalClang);
     }
 

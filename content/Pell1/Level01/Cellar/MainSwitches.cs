@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
         var openInRoom = cellar.ByLight.Part(CellarRoom.LockerOpen).Hidden();
         var upInRoom = cellar.ByLight.Part(CellarRoom.SwitchesUp).Hidden();
         var switches = ZoomShot(23, cellar.ByLight.Area("main switches", 1120, 260, 220, 320).Hidden(), MainSwitches.Ground);
-        switches.Opened.Calls(script.TurnOnGlow);
+        switches.Refuses("Pell_L1_BareHands", Gloves).Opened.Calls(script.TurnOnGlow);
         var steps = StepsIn(12, switches);
         foreach (var (i, up) in new[] { MainSwitches.Up1, MainSwitches.Up2, MainSwitches.Up3, MainSwitches.Up4 }.Index())
         {

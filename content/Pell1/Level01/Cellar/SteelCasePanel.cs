@@ -12,7 +12,7 @@ public sealed partial class Level01Scene
         var steps = StepsIn(19, box);
         var saw = Empties(SteelCase, box.Collectable(Hacksaw, SteelCasePanel.Hacksaw).Hidden());
         var lid = box.Part(SteelCasePanel.Lid);
-        lampsButton = box.Over(SteelCasePanel.Lid);
+        lampsButton = box.Over(SteelCasePanel.Lid).Refuses("Pell_L1_LampsOnTheLid");
         var lamps = Puzzle(3, lampsButton, SteelCasePanel.Ground, new LampCase())
             .Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2", PuzzleTips.OneSwitch, PuzzleTips.FourSwitches);
         lamps.Manager.HintUniqueID = 115;

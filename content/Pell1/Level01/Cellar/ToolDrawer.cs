@@ -16,7 +16,7 @@ public sealed partial class Level01Scene
         drawer.Area(ToolDrawer.TapeMeasure).Says("Pell_L1_TapeMeasure");
         drawer.Area(ToolDrawer.Key).Says("Pell_L1_RustyKey").Sounds(HouseSounds.MetalClang);
         var knife = drawer.Collectable(TinKnife, ToolDrawer.TinKnife).Hidden();
-        var shut = drawer.Part(ToolDrawer.Shut);
+        var shut = drawer.Part(ToolDrawer.Shut).Refuses("Pell_L1_KnobAndNoLock");
         StepsIn(11, drawer).Click(shut).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.6f, clip => clip.Show(knife).Vanish(shut));
     }

@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         (bubbles.Object.Get<Particles>()!.Amount, bubbles.Object.Get<Particles>()!.StartSize) = (5, 2);
         var rise = tub.Group("rising").Object.Add<Animator>();
         rise.Clip("rise", 3).Show(bubbles).Hide(bubbles, 3);
-        tub.Area("foam", 660, 300, 300, 200).Sounds(HouseSounds.WaterDrop).Clicked.Calls(rise.Play, "rise");
+        tub.Area("foam", 660, 300, 300, 200).Says("Pell_L1_NoUse_21").Sounds(HouseSounds.WaterDrop).Clicked.Calls(rise.Play, "rise");
     }
 }
 

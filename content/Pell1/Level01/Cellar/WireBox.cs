@@ -14,7 +14,7 @@ public sealed partial class Level01Scene
         var lid = FuseLocker.WireBoxLid;
         var box = ZoomShot(14, locker.Area("wire box", (int)lid.Left, (int)lid.Top, (int)lid.Width, (int)lid.Height).Hidden(),
             WireBox.Ground);
-        box.Greets("Pell_L1_BareHands");
+        box.Greets("Pell_L1_BareHands").Refuses("Pell_L1_BareHands", Gloves);
         script.SolvingBTNOpen = box.Trigger;
         var clamps = StepsIn(23, box);
         foreach (var (wire, look) in new[]
@@ -24,7 +24,7 @@ public sealed partial class Level01Scene
         {
             var fitted = box.Part(look).Hidden();
             clamps.Drop(wire, look).Says("Pell_L1_Inter_12").Sounds(HouseSounds.LockNotch)
-                .Plays(0.4f, clip => clip.Appear(fitted))
+                .Plays(0.4f, clip => clip.Appear(fitted)).Refuses("Pell_L1_OwnColour", BlueWire, RedWire, CyanWire, GreenWire).Refuses("Pell_L1_BareHands", Gloves)
                 .Started.Calls(script.BG3WireDrag);
         }
 

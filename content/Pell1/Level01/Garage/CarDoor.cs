@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
@@ -12,11 +13,12 @@ public sealed partial class Level01Scene
     {
         var car = ZoomShot(36, garage.Area("car", 682, 392, 700, 440).Hidden(), CarDoor.Ground);
         var ready = garage.Area("ready car", 682, 392, 700, 440).Says("Pell_L1_NoTonic").Hidden();
+        script.WordsOfTheCar = ready.Object.Get<OnClickShowText>()!;
         var waits = garage.Part(GarageRoom.Grandfather).Talks().Hidden();
-        waits.Clicked.Calls(script.AskInTheGarage);
+        waits.Refuses("Pell_L1_KeyForTheCar", CarKey).Refuses("Pell_L1_HasAll").Clicked.Calls(script.AskInTheGarage);
         dawn =
         [
-            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(), waits,
+            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(), waits, wayByCar,
         ];
         var cloth = garage.Part(GarageRoom.CarCloth);
         StepsOn(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)

@@ -47,7 +47,7 @@ public sealed partial class Level01Scene
         var emptyHook = room.Part(hook);
         var spot = room.Area("hook", lamp.Place.X + lamp.Width / 2 - 60, lamp.Place.Y, 120, 200);
         var hung = room.Part(lamp).Hidden();
-        dark.Bulb = room.Part(electric).Hidden();
+        dark.Bulb = room.Part(electric).Says("Pell_L1_Bulb").Hidden();
         Swings(hung);
 
         var light = room.Part(dark.Look);
@@ -61,7 +61,7 @@ public sealed partial class Level01Scene
         dark.Hang.Completed.Calls(comes.Play, "comes");
         steps.Automatic();
         dark.HungLamp = room.Area("hung lamp", lamp.Place.X + lamp.Width / 2 - 60, lamp.Place.Y, 120, 250)
-            .Sounds(HouseSounds.MetalClang).Hidden();
+            .Refuses("Pell_L1_HungLamp").Sounds(HouseSounds.MetalClang).Hidden();
 
         Thing[] night = [dark.Night, emptyHook], byLamp = [dark.HungLamp, hung, warmth];
         lit.Hides(night).Shows(byLamp);

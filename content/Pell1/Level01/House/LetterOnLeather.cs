@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     /// <summary>A letter in a close-up can be read. All else in there lies over it.</summary>
     private void Reads(int id, Thing letter, string text, TextStyle by, Painting? ground = null)
     {
-        var view = ZoomShot(id, letter, ground ?? LetterOnLeather.Ground);
+        var view = ZoomShot(id, letter.Refuses("Pell_L1_Reads"), ground ?? LetterOnLeather.Ground);
         var sheet = LetterOnLeather.Sheet;
         Letter(view.Spot("sheet", sheet), text, width: 480, by: by.At(42).Shrinking(0.6f));
         view.Opened.Calls(Sound(HouseSounds.Paper).Play);

@@ -33,6 +33,7 @@ public sealed partial class Level01Scene
         winder.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Appear(open))
             .Hides(door, plate).Shows(openInRoom, cellarStairs).ThenCloses(0.6f);
 
+        plate.Refuses("Pell_L1_LineCards");
         var board = new LineLock();
         lineLock = Riddle(2, plate, board, tips: 1);
         lineLock.Manager.CanShowSolvingCanvas = true;

@@ -17,6 +17,7 @@ public sealed partial class Level01Scene
         script.FXinFirstBG = [Dust(kitchen.ByLight, 1545, 255, 190, 150).Hidden()];
         script.TurnOnAllLights.objectsToShow.AddRange(script.FXinFirstBG);
 
+        view.Refuses("Pell_L1_NothingOfMine");
         var mixed = view.Part(HarbourPicture.Mixed);
         var harbour = view.Part(HarbourPicture.Ordered).Says("Pell_L1_Harbour").Hidden();
         tilesButton = view.Over(HarbourPicture.Mixed);

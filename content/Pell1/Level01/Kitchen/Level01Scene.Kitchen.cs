@@ -9,13 +9,14 @@ namespace BrindleCove.Content.Pell1.Level01;
 // The kitchen: the first light, the tonic, the lift and the way down to the cellar.
 public sealed partial class Level01Scene
 {
-    private Thing recipeRoll = null!, tilesButton = null!, lever = null!, upperButton = null!, cellarStairs = null!;
+    private Thing recipeRoll = null!, tilesButton = null!, lever = null!, upperButton = null!, wayByCar = null!, cellarStairs = null!;
     private Puzzle tiles = null!;
     private Solving lineLock = null!, liftCode = null!;
 
     private void Kitchen()
     {
         kitchen.ByLight.Area("front door", 160, 306, 110, 590).Says("Pell_L1_Inter_41");
+        wayByCar = kitchen.ByLight.Area("front door in the morning", 160, 306, 110, 590).Says("Pell_L1_ByCar").Hidden();
         kitchen.ByLight.Area("dark painting", 1450, 180, 190, 150).Says("Pell_L1_Inter_42");
         kitchen.ByLight.Area("dresser", 1690, 220, 230, 390).Says("Pell_L1_Inter_43");
         kitchen.ByLight.Area("dresser drawers", 1680, 610, 240, 290).Says("Pell_L1_Drawers");
@@ -61,7 +62,7 @@ public sealed partial class Level01Scene
         script.ShowGlowIndication.AddRange(
             [Sparkle(kitchen.ByMoon, 475, 420).Hidden(), Sparkle(kitchen.ByMoon, 800, 350).Hidden()]);
 
-        StepsOn(0, kitchen.ByMoon.Area("hollow", 560, 300, 140, 160)).Drop(Mask).Says("Pell_L1_Inter_0")
+        StepsOn(0, kitchen.ByMoon.Area("hollow", 560, 300, 140, 160).SaysAfterwards("Pell_L1_MaskHome")).Drop(Mask).Says("Pell_L1_Inter_0")
             .Sounds(HouseSounds.LockOpens)
             .Plays(1.4f, clip => clip.Appear(maskInWall, until: 0.3f).Raise(coatShutter, 0.4f).Raise(shelfShutter, 0.4f)
                 .At(0.4f, Sound(HouseSounds.GearTurns).Play))

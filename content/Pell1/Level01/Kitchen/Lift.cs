@@ -12,18 +12,19 @@ public sealed partial class Level01Scene
     private void AtLift(Thing gate)
     {
         var lift = ZoomShot(26, gate, Lift.Ground);
+        lift.Trigger.Refuses("Pell_L1_LiftCarries");
         var handle = lift.Part(Lift.Handle);
         TurnsAbout(handle, Lift.Handle, Lift.Pivot);
         var pull = lift.Object.AddChild("pull").Add<Animator>();
-        lever = lift.Area("lever", 430, 420, 540, 430).Pulled();
+        lever = lift.Area("lever", 430, 420, 540, 430).Refuses("Pell_L1_LiftCarries").Pulled();
         script.liftOn_s = [LiftTo(attic: true), LiftTo(attic: false)];
         pull.Clip("up", 0.5f).Turn(handle, 68, until: 0.4f).At(0.45f, script.liftOn_s[0].ChangeBG);
-        lever.Clicked.Calls(pull.Play, "up");
+        lever.Clicked.Calls(pull.Play, "up").Calls(Hub.Answer);
 
         var (light, alive) = (lift.Part(Lift.KeypadLit).Hidden(), lift.Part(Lift.ButtonLit).Hidden());
         var dead = lift.Area("dead button", 700, 150, 130, 130).Says("Pell_L1_Inter_19");
         var waiting = lift.Area("waiting button", 700, 150, 130, 130).Says("Pell_L1_LiftAwake").Hidden();
-        upperButton = lift.Area("upper button", 700, 150, 130, 130).Hidden();
+        upperButton = lift.Area("upper button", 700, 150, 130, 130).Refuses("Pell_L1_LiftCarries").Hidden();
         upperButton.Clicked.Calls(script.liftOn_s[1].ChangeBG);
 
         var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), LockGrounds.Lift);

@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
         var panel = InnerPanel(6, Recipe, KitchenTable.Ground);
         var sheet = panel.Part(RecipePanel.Sheet).Hidden();
         Letter(sheet, "Pell_L1_Recipe", by: TextStyles.OldHand, width: 450);
-        recipeRoll = panel.Part(RecipePanel.Folded).Sounds(HouseSounds.Paper);
+        recipeRoll = panel.Part(RecipePanel.Folded).Refuses("Pell_L1_RolledUp").Sounds(HouseSounds.Paper);
         var unfold = panel.Object.Add<Animator>();
         unfold.Clip("unfold", 0.6f).Vanish(recipeRoll).Appear(sheet).Hide(recipeRoll, at: 0.6f);
         recipeRoll.Clicked.Calls(unfold.Play, "unfold").Calls(script.BG1InnerFileHasViewd);

@@ -33,7 +33,7 @@ public sealed partial class Level01Scene
         brewing.Drop(ValveWheel, pipe).Later().Says("Pell_L1_Inter_4").Sounds(HouseSounds.GearTurns)
             .Plays(1.4f, clip => clip.Appear(wheel, until: 0.2f).Spin(wheel, -180, 0.3f, 1).Appear(water, 0.9f)
                 .At(0.9f, Sound(HouseSounds.WaterDrop).Play)).SaysFirst("Pell_L1_ReadFirst")
-            .Refuses("Pell_L1_WheelTooBig", HandWheel).Refuses("Pell_L1_WaterFirst");
+            .Refuses("Pell_L1_WheelTooBig", HandWheel).Refuses("Pell_L1_WaterFirst", Hawthorn);
         for (var i = 0; i < 2; i++)
             AddSprig(i);
         // The tap is shut, the gas lit; what was water is medicine, and fills the flask.

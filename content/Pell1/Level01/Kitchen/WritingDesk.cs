@@ -14,7 +14,7 @@ public sealed partial class Level01Scene
         desk.Area("desk drawers", 130, 756, 1000, 104).Says("Pell_L1_DeskDrawers");
         Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk", TextStyles.OldHand);
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
-        var flap = desk.Shutter(WritingDesk.Flap);
+        var flap = desk.Shutter(WritingDesk.Flap).Refuses("Pell_L1_FlapIsOpen");
         StepsIn(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.8f, clip => clip.Show(recipe).Raise(flap)).Hides(flap);
         return desk;

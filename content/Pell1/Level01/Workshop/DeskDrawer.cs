@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
 {
     private void AtDeskDrawer()
     {
-        var drawer = ZoomShot(35, workshop.Area("desk drawer", 430, 620, 260, 190), DeskDrawer.Ground).Stays();
+        var drawer = ZoomShot(35, workshop.Area("desk drawer", 430, 620, 260, 190), DeskDrawer.Ground).Refuses("Pell_L1_NotPutBack").Stays();
         Reads(42, drawer.Area(DeskDrawer.Letter), "Pell_L1_Letter_Drawer", TextStyles.OldHand);
         var wheels = DeskDrawer.Wheels.Select((wheel, i) =>
             Wheel<InteractCircle>(drawer, wheel, DeskDrawer.Places[i].Axle, DeskDrawer.Places[i].Teeth)).ToList();

@@ -28,7 +28,7 @@ public sealed partial class Level01Scene
         AtTornCable(AtSteelDoor());
         AtKeyCabinet();
         TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.MantelClock).Says("Pell_L1_WeddingClock"), ShakeEffect.ShakeScale, HouseSounds.GearTurns);
-        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.HangingLamp), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
+        TapDecoration<TapandPlay_1>(workshop.Part(WorkshopRoom.HangingLamp).Says("Pell_L1_WorkshopLamp"), ShakeEffect.ShakeRotation, HouseSounds.MetalClang);
         // Over the light of the lamp.
         workshop.Area("clocks", 680, 182, 330, 270).Says("Pell_L1_Inter_47").Sounds(FourNotes.Clock);
     }

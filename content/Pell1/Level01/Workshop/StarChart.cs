@@ -10,7 +10,7 @@ public sealed partial class Level01Scene
     private void AtStarChart(Thing dots)
     {
         var chart = ZoomShot(8, workshop.Area("star chart", 420, 170, 230, 190), StarChart.Ground).Shows(dots);
-        chart.Opened.Calls(script.BG4pattern1SolvingCluehasVied);
+        chart.Refuses("Pell_L1_DotsAndStars", Notebook).Opened.Calls(script.BG4pattern1SolvingCluehasVied);
     }
 }
 

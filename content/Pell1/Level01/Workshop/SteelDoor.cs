@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
         var openInRoom = workshop.Part(WorkshopRoom.SteelDoorOpen).Hidden();
         var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), SteelDoor.Ground);
         grandfather = workshop.Part(WorkshopRoom.Grandfather).Talks().Hidden();
-        grandfather.Clicked.Calls(script.AskInTheWorkshop);
+        grandfather.Refuses("Pell_L1_HasAll").Clicked.Calls(script.AskInTheWorkshop);
         var steps = StepsIn(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), LockGrounds.WorkshopWall);
         var keypad = new DoorKeypad();

@@ -22,13 +22,14 @@ public sealed partial class Level03Scene
         var screen = SKRectI.Round(Rack.Screen);
         var printer = rack.Area(Rack.Printer).Says("Pell_L3_Printer");
         var asleep = rack.Area("dark screen", screen).Says("Pell_L3_Screen");
+        var forgetful = rack.Area("screen with power", screen).Says("Pell_L3_NoMemory").Hidden();
         var awake = rack.Part(Rack.ScreenOn).Hidden();
         var monitor = computers.Part(ComputerRoom.MonitorAwake).Hidden();
         var names = Monitor(rack);
 
         var cable = rack.Part(Rack.Cable).Hidden();
         var plugged = connect.Drop(Cable, Rack.Socket).Says(Line(28)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(cable));
+            .Plays(0.5f, clip => clip.Appear(cable)).Shows(forgetful);
         plugged.Started.Calls(Hub.AddCustomStringToSaveData, "CableInventory");
         plugged.Completed.Says("Pell_L3_Plugged");
         for (var i = 0; i < 3; i++)
@@ -41,17 +42,19 @@ public sealed partial class Level03Scene
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             fits.Completed.Says($"Pell_L3_Disk_{i}");
             if (i == 2)
-                fits.Hides(asleep).Shows(awake, names, monitor);
+                fits.Hides(asleep, forgetful).Shows(awake, names, monitor);
         }
         connect.Automatic().Sounds(QuaySounds.Printer).Plays(1.4f, clip => clip.Appear(slip, 0.3f))
             .Hides(printer).Shows(oriska).Started.Calls(script.CutScene2);
 
         var glass = rack.Group("glass door");
         glass.Part(Rack.Door);
-        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked").Refuses("Pell_L3_Locked", Cable, HardDisk);
+        glass.Area("glass", 40, 30, 1180, 800).Says("Pell_L3_Locked").Refuses("Pell_L3_Locked", Cable, HardDisk)
+            .Refuses("Pell_L3_ScrewsInside", Screwdriver).Refuses("Pell_L3_PageKnows", Strips);
         var keypad = new RackKeypad();
         rackLock = Riddle(2,
-            ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), RackLock.Ground).Refuses("Pell_L3_Locked"), keypad)
+            ZoomShot(18, glass.Area("rack lock", 530, 320, 240, 210), RackLock.Ground)
+                .Refuses("Pell_L3_ScrewsInside", Screwdriver).Refuses("Pell_L3_PageKnows", Strips).Refuses("Pell_L3_Locked"), keypad)
             .Tips(free: -1, paid: 4).Lacks("Pell_L3_NoCode_Rack");
         rackLock.Solved.Calls(script.SolvingCompletedHardDisk);
         (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);

@@ -9,6 +9,7 @@ public sealed partial class Level03Scene
     private void AtCardMachine()
     {
         var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), CardMachine.Ground);
+        machine.Refuses(Line(34), HalfTurn, QuarterTurn, ThreeEighths).Refuses("Pell_L3_CantRead", MachineCard);
         var give = StepsIn(19, machine);
         var awake = machine.Part(CardMachine.Awake).Hidden();
         var card = machine.Collectable(AccessCard, CardMachine.Card).Hidden();

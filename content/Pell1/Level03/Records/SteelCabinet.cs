@@ -18,7 +18,7 @@ public sealed partial class Level03Scene
         var flap = cabinet.Part(SteelCabinet.FlapShut);
         var hole = SteelCabinet.FlapShut;
         var flags = ZoomShot(25, cabinet.Area(hole).Hidden(), FlagLock.Ground);
-        var read = open.Drop(AccessCard, SKRectI.Create(150, 160, 370, 260)).Says(Line(43)).Sounds(HouseSounds.LockNotch)
+        var read = open.Drop(AccessCard, SKRectI.Create(150, 160, 370, 260)).Says(Line(43)).Refuses("Pell_L3_OnlyAdvice", MachineCard).Sounds(HouseSounds.LockNotch)
             .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Shows(flags);
         read.Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         read.Completed.Says("Pell_L3_Read");

@@ -12,10 +12,11 @@ public sealed partial class Level03Scene
         var last = desk.Part(TicketDeskRoom.LastCapsule);
         ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), CapsuleShelf.Ground).Collectable(Capsule, CapsuleShelf.Capsule)
             .Hides(last);
+        NotTogether(Capsule, Slip, "Pell_L3_LowerHalf");
         var panel = InnerPanel(4, Capsule, SheetPanel.Counter);
         var fill = StepsIn(25, panel);
         var (open, shut) = (panel.Part(CapsulePanel.Open), panel.Part(CapsulePanel.Shut).Hidden());
-        fill.Drop(Order, SKRectI.Create(240, 250, 800, 380)).Says(Line(45)).Sounds(HouseSounds.Paper)
+        fill.Drop(Order, SKRectI.Create(240, 250, 800, 380)).Says(Line(45)).Refuses("Pell_L3_LowerHalf", Slip).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Vanish(open, 0.2f).Appear(shut, 0.2f)).ThenClosesPanel()
             .Started.Calls(script.FillCapsule).Says("Pell_L3_Rolled");
     }

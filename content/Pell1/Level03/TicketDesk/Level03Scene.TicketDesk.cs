@@ -16,9 +16,10 @@ public sealed partial class Level03Scene
         var drawer = desk.Group("open drawer").Hidden();
         drawer.Part(TicketDeskRoom.OpenDrawer);
         drawer.Collectable(TicketWallet, TicketDeskRoom.TicketWallet);
-        StepsOn(24, desk.Group("bell and drawer")).Click(desk.Part(TicketDeskRoom.Bell)).Sounds(HouseSounds.ShipBell)
-            .Shows(drawer).Completed.Says(Line(48));
         desk.Area("note", 750, 580, 110, 65).Says("Pell_L3_Desk");
+        var obeyed = desk.Area("note, obeyed", 750, 580, 110, 65).Says("Pell_L3_Rang").Hidden();
+        StepsOn(24, desk.Group("bell and drawer")).Click(desk.Part(TicketDeskRoom.Bell).SaysAfterwards(Line(48))).Sounds(HouseSounds.ShipBell)
+            .Shows(drawer, obeyed).Completed.Says(Line(48));
 
         TicketsAndBills();
         AtPostTube();

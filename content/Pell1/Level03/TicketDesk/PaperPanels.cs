@@ -46,7 +46,7 @@ public sealed partial class Level03Scene
         }
         for (var i = 0; i < opened.Length; i++)
         {
-            var (closed, paper) = (panel.Part(pictures.Closed[i]), lying[i]);
+            var (closed, paper) = (panel.Part(pictures.Closed[i]).Refuses("Pell_L3_Folded"), lying[i]);
             var step = open.Click(closed).Sounds(HouseSounds.Paper)
                 .Plays(goByThemselves ? 1 : 0.4f, clip => clip.Vanish(closed, until: 0.4f).Appear(paper, until: 0.4f));
             step.Started.Calls(opened[i]);

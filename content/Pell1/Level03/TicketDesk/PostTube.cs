@@ -9,12 +9,13 @@ public sealed partial class Level03Scene
     private void AtPostTube()
     {
         var tube = ZoomShot(32, desk.Area("post tube", 1300, 460, 210, 230), PostTube.Ground);
+        tube.Refuses("Pell_L3_EmptyCapsule", Capsule).Refuses(Line(47));
         var send = StepsIn(28, tube);
         var folder = tube.Collectable(BillFolder, PostTube.Folder).Hidden();
         var (capsule, down) = (tube.Part(PostTube.Capsule).Hidden(), tube.Part(PostTube.LeverDown).Hidden());
         var idle = tube.Part(PostTube.LeverUp).Says(Line(46));
         var lever = tube.Part(PostTube.LeverUp).Hidden();
-        send.Drop(FullCapsule, PostTube.Mouth).Says(Line(46)).Refuses(Line(47)).Sounds(HouseSounds.MetalClang)
+        send.Drop(FullCapsule, PostTube.Mouth).Says(Line(46)).Refuses("Pell_L3_EmptyCapsule", Capsule).Refuses(Line(47)).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Appear(capsule)).Hides(idle).Shows(lever);
         send.Click(lever).Sounds(QuaySounds.CapsuleFlies)
             .Plays(4.4f, clip => clip.Vanish(lever, until: 0.1f).Appear(down, until: 0.1f).Vanish(capsule, 0.2f, 0.5f)

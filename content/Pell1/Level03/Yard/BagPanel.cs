@@ -9,7 +9,7 @@ public sealed partial class Level03Scene
     private void GrandfathersBag()
     {
         var emptyBag = yard.Part(YardRoom.OldBag).Hidden();
-        emptyBag.Clicked.Calls(script.TextBag);
+        emptyBag.Refuses(Line(41)).Clicked.Calls(script.TextBag);
         script.EmptyBag = emptyBag;
         yard.Collectable(OldBag, YardRoom.OldBag);
 

@@ -18,7 +18,7 @@ public sealed partial class Level03Scene
             .Plays(1.2f, clip => clip.Appear(thin));
         thinned.Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
         thinned.Completed.Says("Pell_L3_Thinned");
-        var draw = fill.Drop(Syringe, OilDrum.Pool).SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
+        var draw = fill.Drop(Syringe, OilDrum.Pool).Says("Pell_L3_Thinned").SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
             .Hides(drum, dry).ThenCloses();
         draw.Started.Calls(script.FillSyringe);
         draw.Completed.Says("Pell_L3_Filled");

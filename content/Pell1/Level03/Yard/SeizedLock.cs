@@ -12,10 +12,11 @@ public sealed partial class Level03Scene
         toPassage = LeadsOn(yard.Way("side door", passage, 1160, 320, 220, 470), 0).Hidden();
         script.BG2Button.AddRange([open, toPassage]);
         var seized = ZoomShot(3, yard.Area("seized door", 1160, 320, 220, 470).Hidden(), SeizedLock.Ground);
-        StepsIn(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Refuses(Line(6))
+        StepsIn(4, seized).Drop(Syringe, SKRectI.Create(520, 440, 220, 260)).Later().SaysFirst(Line(4)).Says(Line(3)).Refuses(Line(6), Tickler)
             .Refuses("Pell_L3_SpiritInLock", Spirit)
             .Hides(seized).Shows(injection).ThenCloses(0.2f).Started.Calls(script.NumberBagsyringe);
-        var dry = seized.Area("empty syringe", 520, 440, 220, 260).Says(Line(4));
+        var dry = seized.Area("empty syringe", 520, 440, 220, 260).Says(Line(3)).Refuses(Line(4), Syringe).Refuses(Line(6), Tickler)
+            .Refuses("Pell_L3_SpiritInLock", Spirit);
         return (seized, dry);
     }
 }

@@ -11,12 +11,14 @@ public sealed partial class Level04Scene
         var openInRoom = kitchen.Part(KitchenPassage.PantryOpen).Hidden();
         var pantry = ZoomShot(23, kitchen.Area("pantry", 1180, 306, 236, 480).Hidden(), Pantry.Ground);
         var preserves = StepsIn(15, pantry);
-        pantry.Area("jam", 60, 40, 1140, 780).Says("Pell_L4_Jam");
+        var left = pantry.Area("what is left", 60, 40, 1140, 780).Says("Pell_L4_JamLeft").Hidden();
+        var jam = pantry.Area("jam", 60, 40, 1140, 780).Says("Pell_L4_Jam");
         var jar = pantry.Part(Pantry.Jar);
         var open = pantry.Part(Pantry.JarOpen).Hidden();
         var ring = pantry.Collectable(RubberRing, Pantry.Ring).Hidden();
+        ring.Hides(jam).Shows(left);
         var lid = pantry.Over(Pantry.Jar).Hidden();
-        var doors = pantry.Part(Pantry.Doors);
+        var doors = pantry.Part(Pantry.Doors).Says(Line(18));
         preserves.Drop(PantryKey, Pantry.Padlock).Says(Line(18)).Refuses("Pell_L4_Force", Wrench).Sounds(HouseSounds.KeyInLock)
             .Plays(1, clip => clip.Vanish(doors, 0.5f).At(0.5f, Sound(HouseSounds.DoorOpen).Play)).Shows(lid, openInRoom);
         preserves.Click(lid).Sounds(HouseSounds.GlassClink)

@@ -12,7 +12,7 @@ public sealed partial class Level04Scene
     private void Lifts()
     {
         LeadsOn(lifts.Way("back to the reception", reception, 200, 300, 200, 570), 90).Sounds(HouseSounds.DoorOpen);
-        TapDecoration(lifts.Area("palm", 620, 230, 460, 270), ShakeEffect.ShakeScale, HouseSounds.Cloth);
+        TapDecoration(lifts.Area("palm", 620, 230, 460, 270).Refuses("Pell_L4_Palm"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         lifts.Area("glass of the shaft", 1280, 0, 320, 236).Says("Pell_L4_Glass");
         Dust(lifts, 900, 120, 700, 760);
         AtSofa();

@@ -14,7 +14,7 @@ public sealed partial class Level04Scene
         var gatesInRoom = lifts.Part(LiftHall.Gates);
         var ride = LeadsOn(lifts.Way("ride", kitchen, 1290, 300, 300, 500), 0).Sounds(HotelSounds.Whirr).Hidden();
         ride.Clicked.Calls(script.FirstInKitchen);
-        var lift = ZoomShot(9, lifts.Area("lift", 1290, 250, 300, 550), LiftCabin.Ground);
+        var lift = ZoomShot(9, lifts.Area("lift", 1290, 250, 300, 550), LiftCabin.Ground).Refuses("Pell_L4_LiftIsFree", Coin);
         var cabin = lift.Group("cabin");
         var goes = StepsOn(7, cabin);
         var lever = lift.Part(LiftCabin.Lever).Hidden();
@@ -23,7 +23,7 @@ public sealed partial class Level04Scene
         var board = ZoomShot(10, lift.Area("gates", 150, 60, 960, 790), GateLock.Ground);
         goes.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(shut))
             .Hides(board, gatesInRoom).Shows(socket);
-        goes.Drop(Lever, socket).Says(Line(13)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
+        goes.Drop(Lever, socket).Says(Line(13)).SaysFirst("Pell_L4_GatesFirst").Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
             .Hides(lift).Shows(leverInRoom, ride).ThenCloses();
 
         gates = Riddle(3, board, new GateBoard(), tips: 3);

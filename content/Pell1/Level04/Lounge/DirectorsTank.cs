@@ -53,14 +53,16 @@ public sealed partial class Level04Scene
         // The Director is served wherever the water is touched: nobody should have to guess his table.
         var served = meat.Area("water", DirectorsTank.Water).Says(Line(25));
         var feeds = StepsOn(21, meat).AlsoOn(served);
-        var gong = tank.Part(DirectorsTank.Gong).Says("Pell_L4_Gong");
+        var gong = tank.Part(DirectorsTank.Gong);
+        var unrung = tank.Over(DirectorsTank.Gong).Says("Pell_L4_Gong");
+        var rung = tank.Over(DirectorsTank.Gong).Says("Pell_L4_GongRung").Hidden();
         gong.Object.Box!.MovePivot(new(0.5f, 1));
         var strike = tank.Over(DirectorsTank.Gong).Hidden();
         feeds.Drop(Steak, meat.Spot("far side", DirectorsTank.FarSide)).Says(Line(25)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.7f, clip => clip.Appear(steak))
             .Hides(served).Shows(strike).Completed.Says("Pell_L4_Served");
         feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines)
-            .Hides(strike, director, steak, liesInRoom).Shows(dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
+            .Hides(strike, unrung, director, steak, liesInRoom).Shows(rung, dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
 
         // He turns round, sails over and takes his dinner in three bites.
         void Dines(AnimationClip clip)

@@ -36,7 +36,7 @@ public sealed partial class Level04Scene
             .Calls(script.ShowTaskTwoCompleted);
 
         var cases = lounge.Part(AquariumLounge.Cases);
-        var pile = lounge.Area("luggage", 1490, 250, 230, 590).Hidden();
+        var pile = lounge.Area("luggage", 1490, 250, 230, 590).Refuses("Pell_L4_InTheWay").Hidden();
         enter.AlsoOn(pile);
         var first = lounge.Area("luggage of the next guest", 1490, 250, 230, 590).Says(Line(0));
         script.optionA.Hides(first).Shows(pile);

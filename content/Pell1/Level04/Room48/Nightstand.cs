@@ -14,7 +14,7 @@ public sealed partial class Level04Scene
     {
         var table = ZoomShot(37, day.Area("nightstand", 1070, 524, 190, 276), Nightstand.Ground);
         var tidy = StepsIn(27, table);
-        var photo = table.Part(Nightstand.Photo);
+        var photo = table.Part(Nightstand.Photo).Says("Pell_L4_Underneath");
         var take = table.Over(Nightstand.Photo).Hidden();
         var pulled = table.Part(Nightstand.PlugIn).Hidden();
         var pulledBeside = table.Part(Nightstand.PlugInBeside).Hidden();

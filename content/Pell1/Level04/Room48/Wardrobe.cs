@@ -11,9 +11,10 @@ public sealed partial class Level04Scene
     private void AtWardrobe(Place day)
     {
         var wardrobe = ZoomShot(31, day.Area("wardrobe", 1286, 210, 250, 620), Wardrobe.Ground);
+        wardrobe.Trigger.SaysAfterwards("Pell_L4_Wardrobe_Done");
         var opens = StepsIn(25, wardrobe);
         var aside = wardrobe.Part(Wardrobe.CoatsAside).Hidden();
-        boxes = wardrobe.Area("boxes", 230, 420, 800, 420).Hidden();
+        boxes = wardrobe.Area("boxes", 230, 420, 800, 420).Refuses("Pell_L4_BoxesFull").Hidden();
         var coats = wardrobe.Part(Wardrobe.Coats);
         var hang = wardrobe.Over(Wardrobe.Coats).Hidden();
         var doors = wardrobe.Part(Wardrobe.Doors);

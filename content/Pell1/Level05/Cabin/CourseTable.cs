@@ -9,8 +9,9 @@ public sealed partial class Level05Scene
     private ZoomShot AtCourseTable()
     {
         var table = ZoomShot(14, cabin.Area("course table", 1556, 340, 186, 300).Hidden(), CourseTable.Ground);
+        table.Trigger.SaysAfterwards(Line(143));
         var swing = StepsIn(24, table);
-        harbours = table.Area("harbours", 150, 80, 960, 700).Hidden();
+        harbours = table.Area("harbours", 150, 80, 960, 700).Refuses(Line(142)).Hidden();
         var lid = table.Part(CourseTable.Lid);
         var lamps = table.Area("two red lamps", 150, 80, 960, 700).Says(Line(21));
         var handle = table.Part(CourseTable.Handle).Hidden();

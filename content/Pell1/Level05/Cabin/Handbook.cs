@@ -13,7 +13,7 @@ public sealed partial class Level05Scene
         var shelf = ZoomShot(16, cabin.Area("bookshelf", 424, 204, 206, 266), Handbook.Ground).Stays();
         var globe = shelf.Area("globe", 690, 440, 200, 340).Says(Line(120));
         var read = StepsIn(16, shelf);
-        var pages = shelf.Part(Handbook.Pages).Hidden();
+        var pages = shelf.Part(Handbook.Pages).Says(Line(47)).Refuses(Line(47)).Hidden();
         var opener = shelf.Collectable(LetterOpener, Handbook.Opener, uses: 2).Hidden();
         var book = shelf.Part(Handbook.Shut);
         var open = read.Click(book).Sounds(HouseSounds.Paper)

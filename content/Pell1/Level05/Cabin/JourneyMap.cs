@@ -6,7 +6,7 @@ public sealed partial class Level05Scene
 {
     private void AtJourneyMap()
     {
-        var journeys = ZoomShot(34, cabin.Area("map of journeys", 684, 214, 246, 170), JourneyMap.Ground);
+        var journeys = ZoomShot(34, cabin.Area("map of journeys", 684, 214, 246, 170), JourneyMap.Ground).Refuses(Line(135));
         journeys.Opened.Calls(script.CuboardClueView).Calls(script.LapClue);
     }
 }

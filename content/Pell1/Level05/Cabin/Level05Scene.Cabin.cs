@@ -20,7 +20,7 @@ public sealed partial class Level05Scene
         Dust(cabin, 400, 180, 900, 400);
         AtHandbook();
         AtGuestDesk();
-        cabin.Area("reading lamp", 880, 530, 86, 112).Says(Line(108));
+        cabin.Area("reading lamp", 880, 530, 86, 112).Says(Line(108)).Refuses(Line(133), GlassBall).Refuses(Line(104), ShadowSlide);
         AtCupboard();
         AtStrongbox();
         AtNetOnDoor();

@@ -15,7 +15,7 @@ public sealed partial class Level05Scene
         var slide = strongbox.Collectable(ShadowSlide, Strongbox.Slide).Hidden();
         slide.Taken.Calls(script.CenterDoorClueView);
         var door = strongbox.Part(Strongbox.Door);
-        var plate = ZoomShot(13, strongbox.Area("sign lock", 330, 240, 600, 380), ShutStrongbox.Ground);
+        var plate = ZoomShot(13, strongbox.Area("sign lock", 330, 240, 600, 380), ShutStrongbox.Ground).Refuses(Line(127), LetterOpener);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Show(card).Show(slide).Vanish(door))
             .Hides(plate).Shows(watch);

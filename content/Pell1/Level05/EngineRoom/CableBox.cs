@@ -14,7 +14,7 @@ public sealed partial class Level05Scene
         box.Closed.Calls(script.hiddenObjectOncloseZS);
         var (prise, press) = (StepsIn(10, box), StepsIn(30, box));
         var torn = box.Part(CableBox.Torn);
-        var whole = box.Part(CableBox.Mended).Hidden();
+        var whole = box.Part(CableBox.Mended).Says(Line(140)).Refuses(Line(140)).Hidden();
         var cable = box.Spot("torn cable", 330, 300, 480, 270).Hidden();
         box.Part(CableBox.Fuse);
         var dead = box.Area("fuse without current", 789, 551, 258, 198).Says(Line(92)).Hidden();
@@ -36,7 +36,7 @@ public sealed partial class Level05Scene
             .Hides(cable, dead).Shows(live);
         solder.Started.Calls(script.hiddengamehintOnCompleted);
         solder.Completed.Says(Line(65));
-        cable.Says(Line(10));
+        cable.Says(Line(10)).Refuses(Line(130), Tape);
         script.hiddenObjectItemPlay = cable.Object.Require<Pell_Common.HiddenObjectItemPlayAnimation>();
 
         fuse = press.Click(live).Sounds(HouseSounds.LampOn).Hides(live, box).ThenCloses();

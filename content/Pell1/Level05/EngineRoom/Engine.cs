@@ -25,21 +25,21 @@ public sealed partial class Level05Scene
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
-        free.Drop(Brush, Engine.Soot).Says(Line(6)).Sounds(HouseSounds.Cloth)
+        free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Vanish(chain)).Shows(pull, stuck).Started.Calls(script.chaincut);
 
-        var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(7))
+        var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(138))
             .Sounds(HouseSounds.GearTurns)
             .Plays(0.7f, clip => clip.Appear(screw));
-        var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(7))
+        var hose = mend.Drop(Tape, SKRectI.Create(540, 670, 210, 180)).Later().Says(Line(12)).SaysFirst(Line(138))
             .Sounds(HouseSounds.Cloth)
             .Plays(0.7f, clip => clip.Appear(tape));
         bearing.Thing.Hidden();
         hose.Thing.Hidden();
 
-        var (sleeping, mended) = (CableBoxSays(15), CableBoxSays(78).Hidden());
+        var (sleeping, mended) = (CableBoxSays(129), CableBoxSays(78).Hidden());
         var box = AtCableBox(out var fuse);
         var gone = free.Click(pull).Sounds(ShipSounds.ScarfPulled).Plays(2.6f, clip =>
         {
@@ -55,7 +55,7 @@ public sealed partial class Level05Scene
         gone.Completed.Says(Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
-        var start = mend.Click(starter).Sounds(ShipSounds.EngineStarts)
+        var start = mend.Click(starter).Says(Line(141)).Sounds(ShipSounds.EngineStarts)
             .Plays(2.4f, clip => clip.Spin(wheel, -500, 0.6f, 2.4f, Ease.InQuad)
                 .Spin(cog, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
             .Hides(starter, asleep, still).Shows(cup).ThenCloses();

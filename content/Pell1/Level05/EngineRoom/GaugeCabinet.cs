@@ -11,10 +11,11 @@ public sealed partial class Level05Scene
         var gauges = ZoomShot(1, engineRoom.Area("gauge cabinet", 396, 206, 150, 130), GaugeCabinet.Ground).Stays();
         gauges.Area("oil can", 880, 500, 250, 290).Says(Line(122));
         var wipe = StepsIn(1, gauges);
+        var needles = gauges.Area("needles", GaugeCabinet.Soot.Area).Says(Line(128)).Refuses(Line(128)).Hidden();
         var lever = gauges.Collectable(Lever, GaugeCabinet.Lever).Hidden();
         var soot = gauges.Part(GaugeCabinet.Soot);
-        wipe.Drop(Rag, GaugeCabinet.Soot).Says(Line(1)).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Show(lever).Vanish(soot)).Shows(engineRoom.Part(EngineRoom.GaugesWiped).Hidden())
+        wipe.Drop(Rag, GaugeCabinet.Soot).Says(Line(1)).Refuses(Line(131), Brush).Sounds(HouseSounds.Cloth)
+            .Plays(1, clip => clip.Show(lever).Vanish(soot)).Shows(engineRoom.Part(EngineRoom.GaugesWiped).Hidden(), needles)
             .Started.Calls(script.ReadGauges);
     }
 }

@@ -20,10 +20,10 @@ public sealed partial class Level05Scene
             HouseSounds.MetalClang);
         TapDecoration(engineRoom.Area("kettle", 850, 656, 112, 70).Says(Line(44)), ShakeEffect.Shakeposition,
             HouseSounds.GlassClink);
-        engineRoom.Area("porthole", 174, 264, 132, 132).Says(Line(70));
+        engineRoom.Area("porthole", 174, 264, 132, 132).Says(Line(70)).Refuses(Line(133), GlassBall);
         engineRoom.Area("crate", 1140, 800, 172, 190).Says(Line(105));
         engineRoom.Area("keg", 1314, 804, 116, 100).Says(Line(117));
-        engineRoom.Area("storm lantern", 1328, 910, 76, 144).Says(Line(110));
+        engineRoom.Area("storm lantern", 1328, 910, 76, 144).Says(Line(110)).Refuses(Line(133), GlassBall).Refuses(Line(104), ShadowSlide);
         engineRoom.Area("sacks", 170, 930, 320, 140).Says(Line(111));
         Dust(engineRoom, 260, 260, 700, 420);
         AtCabinDoor();

@@ -14,7 +14,7 @@ public sealed partial class Level05Scene
         var open = box.Part(ToyBox.Drawer).Hidden();
         var inside = box.Group("in the drawer").Hidden();
         var chip = inside.Collectable(Chip, ToyBox.Chip);
-        rings = box.Area("rings", 280, 30, 700, 700);
+        rings = box.Area("rings", 280, 30, 700, 700).Refuses(Line(139));
         slides.Automatic().Sounds(HouseSounds.DrawerOpen)
             .Plays(0.8f, clip => clip.Appear(open).Appear(inside, 0.3f))
             .Hides(rings);

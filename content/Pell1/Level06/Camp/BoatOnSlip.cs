@@ -38,7 +38,7 @@ public sealed partial class Level06Scene
         launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns)
             .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(onTheWinch).ThenNext();
         var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);
-        launch.Click(crank).Later().Sounds(DesertSounds.Winch)
+        launch.Click(crank).Later().Says("Pell_L6_TurnCrank").Sounds(DesertSounds.Winch)
             .Plays(2.2f, clip => clip.Spin(crank, -1080, ease: Ease.InQuad)
                 .Move(hull, rolls, 0.4f, ease: Ease.InQuad))
             .Hides(boat, onSlip, noBoat).Shows(boatAtJetty, boatBehindMotor).ThenCloses(0.1f)

@@ -12,8 +12,9 @@ public sealed partial class Level06Scene
 {
     private void Containers()
     {
-        Opens(0, Canister, 12, Water, Panels.Canister, Panels.Water, 18);
-        Opens(1, OilTin, 15, Oil, Panels.OilTin, Panels.Oil, 17);
+        Opens(0, Canister, 12, Water, Panels.Canister, Panels.Water, 18)
+            .Refuses("Pell_L6_GripAllRound", Spanner, Wrench).Refuses("Pell_L6_OnlyLime", Oil, OilTin);
+        Opens(1, OilTin, 15, Oil, Panels.OilTin, Panels.Oil, 17).Refuses("Pell_L6_GripAllRound", Spanner, Wrench);
         Opens(2, ToolRoll, 17, Spanner, Panels.Roll, Panels.Spanner, 16, Panels.RollOpen);
 
         var box = Container(3, MarbleBox, Panels.Ground);
@@ -22,7 +23,7 @@ public sealed partial class Level06Scene
         var wrench = Empties(MarbleBox, box.Collectable(Wrench, Panels.Wrench, uses: 2).Hidden());
         var lid = box.Part(Panels.PanelLid);
         var asFound = box.Part(Panels.LidAsFound);
-        var play = box.Area("marbles", 250, 50, 760, 760);
+        var play = box.Area("marbles", 250, 50, 760, 760).Refuses("Pell_L6_OnlyMarbles");
         rise.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench).Vanish(lid))
             .Hides(asFound);
         marbles = Puzzle(1, play, Panels.Ground, new MarblesHome())
@@ -52,7 +53,7 @@ public sealed partial class Level06Scene
 
     /// <summary>Something tight that the pliers open.</summary>
     /// <param name="around">What is seen round the content, if that isn't the thing itself.</param>
-    private void Opens(int id, int container, int sequence, int content, Painting shut, Painting inside, int line,
+    private Step Opens(int id, int container, int sequence, int content, Painting shut, Painting inside, int line,
         Painting? around = null)
     {
         var panel = Container(id, container, Panels.Ground);
@@ -63,6 +64,7 @@ public sealed partial class Level06Scene
         var step = open.Drop(Pliers, shut.Area).Says(Line(line)).Sounds(HouseSounds.GearTurns).Hides(closed).Shows(piece);
         if (spread is not null)
             step.Shows(spread);
+        return step;
     }
 }
 

@@ -21,7 +21,7 @@ public sealed partial class Level06Scene
         propeller.Record.TriggerButton!.Object.Require<Image>().IsRound = true;
         var door = locker.Part(Locker.LockerDoor);
         var asFound = locker.Part(Locker.LockerFish);
-        var plates = locker.Area("fish plates", 210, 340, 840, 200).Hidden();
+        var plates = locker.Area("fish plates", 210, 340, 840, 200).Refuses("Pell_L6_TinFish").Hidden();
         var draw = StepsIn(21, locker);
         var net = locker.Part(Locker.Net);
         draw.Click(net).Refuses("Pell_L6_WholeNet", BreadKnife).Sounds(HouseSounds.Cloth)

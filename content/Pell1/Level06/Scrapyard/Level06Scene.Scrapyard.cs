@@ -16,8 +16,8 @@ public sealed partial class Level06Scene
         LeadsOn(scrapyard.Way("back to the station", station, 222, 440, 128, 360), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(scrapyard.Part(ScrapyardRoom.StringOfHubcaps).Says("Pell_L6_HubcapString"), ShakeEffect.ShakeRotation,
             DesertSounds.Hubcaps);
-        scrapyard.Area("hubcaps on the shed", 1776, 260, 44, 230).Says("Pell_L6_HubcapString");
-        scrapyard.Area("oil drum", 1730, 756, 80, 124).Says("Pell_L6_OilDrum");
+        scrapyard.Area("hubcaps on the shed", 1776, 260, 44, 230).Says("Pell_L6_ShedHubcaps");
+        scrapyard.Area("oil drum", 1730, 756, 80, 124).Says("Pell_L6_OilDrum", "Pell_L6_OilDrum_2");
         scrapyard.Area("loose wheel", 1814, 790, 106, 110).Says("Pell_L6_LooseWheel");
         AtCoach();
         AtLimousine();

@@ -16,6 +16,7 @@ public sealed partial class Level06Scene
         var onBricks = scrapyard.Part(ScrapyardRoom.LimousineOnBricks).Hidden();
         var limousine = ZoomShot(12, scrapyard.Area("limousine", 780, 640, 390, 186), Limousine.Ground)
             .Stays();     // the jack is still in it
+        var sits = scrapyard.Area("limousine on bricks", 780, 640, 390, 186).Says("Pell_L6_SheSits").Hidden();
         var strip = StepsIn(9, limousine, inOrder: true);
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = limousine.Framed("beside the car").Group("car");
@@ -26,15 +27,17 @@ public sealed partial class Level06Scene
         var handle = limousine.Part(Limousine.Handle).Hidden();
         var free = limousine.Area("jack to take", 840, 620, 340, 200).Hidden();
         wheel.Shows(free).Hides(there);
-        strip.Drop(Jack, sill).Says(Line(20)).Refuses("Pell_L6_JackFirst", JackHandle, Wrench).Sounds(HouseSounds.MetalClang)
+        strip.Drop(Jack, sill).Says(Line(20)).Refuses("Pell_L6_JackFirst", JackHandle, Wrench)
+            .Refuses("Pell_L6_SlowRust", Oil, OilTin).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Appear(jack))
             .Shows(jackedUp);
-        strip.Drop(JackHandle, sill).Says(Line(7)).Sounds(HouseSounds.GearTurns)
+        strip.Drop(JackHandle, sill).Says(Line(7)).Refuses("Pell_L6_SlowRust", Oil, OilTin).Sounds(HouseSounds.GearTurns)
             .Plays(1.5f, clip => Lifts(clip, body, jack, handle)).Shows(handle);
-        strip.Drop(Wrench, hub).Says(Line(21)).Refuses("Pell_L6_SmallSpanner", Spanner).Sounds(HouseSounds.GearTurns)
+        strip.Drop(Wrench, hub).Says(Line(21)).Refuses("Pell_L6_SmallSpanner", Spanner)
+            .Refuses("Pell_L6_SlowRust", Oil, OilTin).Sounds(HouseSounds.GearTurns)
             .Hides(tight).Shows(wheel);
-        strip.Click(free).Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
-            .Hides(onWheels, jack, handle, free).Shows(onBricks).Started
+        strip.Click(free).Says("Pell_L6_JackToo").Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
+            .Hides(onWheels, jack, handle, free).Shows(onBricks, sits).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
             .Says(Line(22));
         wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);

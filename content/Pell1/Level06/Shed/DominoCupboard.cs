@@ -17,7 +17,7 @@ public sealed partial class Level06Scene
         var shelves = cupboard.Area("shelves", 160, 120, 940, 700).Says("Pell_L6_Shelves").Hidden();
         var handle = cupboard.Collectable(JackHandle, DominoCupboard.Handle).Hidden().Hides(handleInside);
         var door = cupboard.Part(DominoCupboard.Door);
-        var square = cupboard.Area("domino frame", 270, 110, 820, 700);
+        var square = cupboard.Area("domino frame", 270, 110, 820, 700).Refuses("Pell_L6_OnlyDominoes");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle).Vanish(door)).Shows(emptied, shelves);
         dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
             .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes)

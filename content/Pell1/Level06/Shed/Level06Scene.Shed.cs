@@ -15,8 +15,8 @@ public sealed partial class Level06Scene
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
         TapDecoration(shed.Part(ShedRoom.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
-        shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses");
-        shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses");
+        shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
+        shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
         shed.Area("toolbox", 346, 576, 86, 76).Says("Pell_L6_Toolbox");
         shed.Area("hammer and clamp", 496, 585, 144, 66).Says("Pell_L6_Hammer");
         shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");

@@ -10,7 +10,8 @@ public sealed partial class Level06Scene
     /// <summary>The old wheel comes off by one drag of the jack: the player has done all that before, at the limousine.</summary>
     private ZoomShot AtFlatWheel(Place car, ZoomShot air)
     {
-        var noWheelYet = station.Area("air cabinet without a wheel", 955, 425, 130, 230).Says(Line(10));
+        var noWheelYet = station.Area("air cabinet without a wheel", 955, 425, 130, 230).Says(Line(10))
+            .Refuses("Pell_L6_WheelNeedsCar", Wheel);
         var onTheJack = station.Area("air cabinet while she stands on the jack", 955, 425, 130, 230).Says("Pell_L6_OnTheJack")
             .Hidden();
         var flat = car.Part(StationRoom.FlatWheel);

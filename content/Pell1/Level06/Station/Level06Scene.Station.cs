@@ -39,7 +39,7 @@ public sealed partial class Level06Scene
         script.BG1EngineandAirHasFilled.Shows(airHose);
         var deckchair = station.Part(StationRoom.EmptyDeckchair).Hidden();
         var sleeper = station.Part(StationRoom.SleepingDriver).Says(Line(14), "Pell_L6_DriverSleeps").Talks();
-        LooseSequence(sleeper).Drop(Coin).Later().Refuses(Line(14));
+        LooseSequence(sleeper).Drop(Coin).Later().Refuses("Pell_L6_Hers", Purse).Refuses(Line(14));
 
         var car = station.Group("car");
         var roadside = car.Group("at the roadside");

@@ -23,6 +23,8 @@ public sealed partial class Level06Scene
         var flap = pump.Part(PetrolPump.Flap);
         pump.Part(PetrolPump.LeverOff).Says(Line(13));
         var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(60, 200, 290, 460));
+        var coinIsIn = pump.Area("lever before the nozzle", slot).Says("Pell_L6_CoinIsIn").Hidden();
+        var nozzleIsOn = pump.Area("lever before the coin", slot).Says("Pell_L6_NozzleIsOn").Hidden();
         var onlyTheCar = pump.Group("without a car").Hidden();
         onlyTheCar.Area("lever", slot).Says("Pell_L6_NowTheCar");
         onlyTheCar.Area("nozzle", hanging).Says("Pell_L6_NowTheCar");
@@ -31,11 +33,11 @@ public sealed partial class Level06Scene
         var lever = ready.Part(PetrolPump.PumpLever).AlsoTouchedAt(slot, hanging);
         pump.Opened.Calls(script.SeePump);
         fill.Drop(Nozzle, hanging).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle))
-            .Started.Calls(script.BG1CarAndCoinHasDone);
+            .Shows(nozzleIsOn).Started.Calls(script.BG1CarAndCoinHasDone);
         fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).ThenNext();
-        fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).Sounds(InterfaceSounds.Coins)
-            .Started.Calls(script.BG1CarAndCoinHasDone);
-        var pull = fill.Click(lever).Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
+        fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).SaysFirst("Pell_L6_BehindTheFlap").Sounds(InterfaceSounds.Coins)
+            .Shows(coinIsIn).Started.Calls(script.BG1CarAndCoinHasDone);
+        var pull = fill.Click(lever).Says("Pell_L6_PumpIsReady").Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
         {
             foreach (var thing in new[] { nozzle, end })
                 clip.Shift(thing, -420, -120, 0, 0.7f, Ease.InOutSine);

@@ -32,7 +32,7 @@ public sealed partial class Level08Scene
             .Plays(0.7f, clip => clip.Vanish(shut).Appear(open, 0.1f)).Shows(byBees);
         var pin = gears.Drop(Cogwheel, SKRectI.Create(420, 380, 280, 280));
         pin.Says(Line(32)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(cog)).Hides(noCog, pin).Shows(pull);
-        gears.Click(pull).Sounds(HouseSounds.GearTurns).Hides(pull)
+        gears.Click(pull).Says("Pell_L8_Wheels").Sounds(HouseSounds.GearTurns).Hides(pull)
             .Plays(1.4f, clip => clip.Turn(lever, 60, until: 0.4f, ease: Ease.InQuad).Spin(cog, 300, 0.3f))
             .Completed.Calls(script.Bg2LiverTurnDoorOpenAnim);
         (script.bg2WheelZoomShortBtn, script.Bg2LiverTurnOnBtn, script.heldLever) = (box.Trigger.Object, free.Object,

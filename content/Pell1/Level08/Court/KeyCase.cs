@@ -19,7 +19,7 @@ public sealed partial class Level08Scene
         turn.Drop(WhiteKey, KeyCase.Keyhole).Says(Line(31)).Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Appear(key, until: 0.3f).Turn(key, 90, 0.4f, 0.8f))
             .Shows(swung).Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
-        var open = court.Area("open key case", 1010, 800, 156, 80).Hidden();
+        var open = court.Area("open key case", 1010, 800, 156, 80).Refuses("Pell_L8_OnlyKeys").Hidden();
         var hooks = InnerPanel(8, open, BarPanels.Ground);
         keyHooks = Riddle(1, hooks, new HookBoard(), tips: 0);
         hooks.Opened.Says("Pell_L8_How_Hooks");

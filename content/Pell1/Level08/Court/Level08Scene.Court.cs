@@ -20,7 +20,7 @@ public sealed partial class Level08Scene
     private void Court()
     {
         Air(court, GardenSounds.Birds, 0.7f);
-        TapDecoration(court.Part(CourtRoom.SwanFar), ShakeEffect.ShakeScale, HouseSounds.WaterDrop);
+        TapDecoration(court.Part(CourtRoom.SwanFar).Says("Pell_L8_Swan"), ShakeEffect.ShakeScale, HouseSounds.WaterDrop);
         court.Area("puddle", 470, 950, 310, 80).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_Puddle");
         court.Area("blossom", 1420, 20, 500, 200).Says("Pell_L8_Blossom");
         IsThereFirst(court, CourtRoom.MonkeyOnWall);

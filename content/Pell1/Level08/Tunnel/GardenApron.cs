@@ -11,7 +11,7 @@ public sealed partial class Level08Scene
         tunnel.Part(TunnelRoom.ApronFar);
         var (pincers, rags) = (tunnel.Part(TunnelRoom.PincersInApron), tunnel.Part(TunnelRoom.RagsInApron));
         var apron = ZoomShot(1, tunnel.Area("apron", 1246, 492, 110, 174).AlsoTouchedAt(SKRectI.Create(1246, 440, 76, 52)),
-            GardenApron.Ground);
+            GardenApron.Ground).Refuses("Pell_L8_ApronPockets");
         apron.Collectable(Pincers, GardenApron.ApronPincers, uses: 3).Hides(pincers);
         apron.Collectable(Rags, GardenApron.ApronRags).Hides(rags);
     }

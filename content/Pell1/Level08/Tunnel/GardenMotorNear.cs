@@ -11,7 +11,8 @@ public sealed partial class Level08Scene
         var (wheelFar, pipeFar) = (tunnel.Part(TunnelRoom.MotorWheel).Hidden(), tunnel.Part(TunnelRoom.MotorExhaust).Hidden());
         ropeFar = tunnel.Part(TunnelRoom.RopeFromMotor).Hidden();
         var coverFar = tunnel.Part(TunnelRoom.MotorTarpaulin);
-        var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), GardenMotorNear.Ground).Stays();
+        var view = ZoomShot(5, tunnel.Area("motor", 214, 600, 344, 226), GardenMotorNear.Ground).Stays()
+            .Refuses("Pell_L8_NothingOnRope", Rope, HookedRope);
         var machine = view.Framed("machine");
         var steps = StepsOn(3, machine.Group("steps of the motor"), inOrder: true);
         machine.Area(GardenMotorNear.Engine).Says("Pell_L8_Engine");

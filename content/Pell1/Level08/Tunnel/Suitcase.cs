@@ -22,7 +22,7 @@ public sealed partial class Level08Scene
         var hammer = view.Collectable(Hammer, Suitcase.CaseHammer).Hidden();
         var shut = view.Framed("lid");
         var lid = shut.Part(Suitcase.CaseLid);
-        tiles = shut.Area("tiles", SKRectI.Create(390, 130, 480, 570));
+        tiles = shut.Area("tiles", SKRectI.Create(390, 130, 480, 570)).Refuses("Pell_L8_CaseGame");
         open.Automatic().Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.8f, clip => clip.Show(key).Show(hammer)
                 .Shift(lid, 0, 880, 0.1f, ease: Ease.InQuad))

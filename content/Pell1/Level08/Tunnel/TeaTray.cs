@@ -29,6 +29,7 @@ public sealed partial class Level08Scene
         var lever = tunnel.Part(TunnelRoom.LiftLever);
         TurnsAbout(lever, TunnelRoom.LiftLever, new(1284, 806));
         var atRest = tunnel.Area("lever at rest", 1246, 680, 76, 140).Says("Pell_L8_Lever");
+        var trayNotFull = tunnel.Area("lever beside the empty tray", 1246, 680, 76, 140).Says("Pell_L8_TrayNotFull").Hidden();
         liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Pulled().Hidden();
         liftLever.Clicked.Calls(script.Bg1LiftUpInBGProcess);
         var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach)
@@ -46,12 +47,12 @@ public sealed partial class Level08Scene
         }
         load.Automatic().Sounds(HouseSounds.Cloth)
             .Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f))
-            .Hides(view, below, atRest).Shows(loaded, liftLever).ThenCloses(0.4f)
+            .Hides(view, below, trayNotFull).Shows(loaded, liftLever).ThenCloses(0.4f)
             .Completed.Says("Pell_L8_Up");
 
         var ledge = tray.Object.Box!.Offset;
-        var comes = StepsOn(31, tunnel.Group("tray comes down")).Automatic().Sounds(GardenSounds.Pulley).Hides(tray)
-            .Shows(below, view)
+        var comes = StepsOn(31, tunnel.Group("tray comes down")).Automatic().Sounds(GardenSounds.Pulley).Hides(tray, atRest)
+            .Shows(below, view, trayNotFull)
             .Plays(2, clip => clip.Move(tray, ledge + down, 0.1f, ease: Ease.InOutSine));
         comes.Completed.Calls(script.MonkeyHoldsOutHand).Says(Line(22));
         var foot = loaded.Object.Box!.Offset;

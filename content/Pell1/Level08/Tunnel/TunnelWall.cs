@@ -12,7 +12,7 @@ public sealed partial class Level08Scene
     {
         var (openFar, shutFar, potFar) = (tunnel.Part(TunnelRoom.GateOpen), tunnel.Part(TunnelRoom.GateShut).Hidden(),
             tunnel.Part(TunnelRoom.TeapotAtGate));
-        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200));
+        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200)).Refuses("Pell_L8_GateKeepsNothing");
         var wall = ZoomShot(6, gate, TunnelWall.Ground).Stays();
         shutFar.Clicked.Calls(gate.Button!.Press);
         wall.Opened.Calls(script.Bg1SolvingClueviewed);
@@ -66,7 +66,7 @@ public sealed partial class Level08Scene
         fill.Drop(Rags, BarPanels.Mouth).Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(rags))
             .Shows(putBack);
-        fill.Click(putBack).Sounds(HouseSounds.MetalClang)
+        fill.Click(putBack).Says("Pell_L8_LidGoesBack").Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Vanish(beside, until: 0.3f).Appear(lid, 0.3f))
             .Hides(putBack, rags);
         fill.Drop(Matches, BarPanels.Spout).Says(Line(18)).SaysFirst(Line(17)).Sounds(HouseSounds.Sparks)

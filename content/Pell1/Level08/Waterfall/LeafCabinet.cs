@@ -18,7 +18,7 @@ public sealed partial class Level08Scene
         cabinet.Area("fern", 150, 290, 250, 274).Says("Pell_L8_Fern");
         cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
         var shears = cabinet.Collectable(Shears, LeafCabinet.CabinetShears, uses: 3).Hidden();
-        var door = cabinet.Framed("door").Part(LeafCabinet.CabinetDoor);
+        var door = cabinet.Framed("door").Part(LeafCabinet.CabinetDoor).Says("Pell_L8_ShutByLeaves");
         var plate = ZoomShot(33, cabinet.Area("colour plate", LeafCabinet.Plate), LeafPlate.Ground);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Show(shears)

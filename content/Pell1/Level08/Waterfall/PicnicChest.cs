@@ -22,7 +22,7 @@ public sealed partial class Level08Scene
         var lid = shut.Group("lid with its plates");
         lid.Part(PicnicChest.ChestLid);
         script.platesInOrder = lid.Part(PicnicChest.ChestPlates).Hidden();
-        var strapped = shut.Area("plates", PicnicChest.Plates);
+        var strapped = shut.Area("plates", PicnicChest.Plates).Refuses("Pell_L8_PlatesStrapped");
         open.Automatic().Sounds(HouseSounds.DrawerOpen)
             .Plays(1.7f, clip => clip.Show(knife)
                 .Shift(lid, 0, 880, 1, ease: Ease.InQuad))

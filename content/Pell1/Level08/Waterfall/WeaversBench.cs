@@ -22,11 +22,11 @@ public sealed partial class Level08Scene
             .Plays(0.9f, clip => clip.Appear(hoop))
             .Shows(ring).Completed.Calls(script.Bg4BambooSolvingOpen);
 
-        var frame = ZoomShot(40, waterfall.Area("weaving frame", place).Hidden(), BasketRim.Ground);
+        var frame = ZoomShot(40, waterfall.Area("weaving frame", place).Hidden(), BasketRim.Ground).Refuses("Pell_L8_SticksOnly");
         var lay = StepsIn(38, frame);
         var empty = frame.Part(BasketRim.FrameRing);
         var notches = frame.Group("notches").Hidden();
-        notches.Object.Add<Pell_Common.DropRefusal>().Text = "Pell_L8_SticksOnly";
+
         lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty)
             .Shows(notches).Completed.Says("Pell_L8_How_Notches");
         var basket = new BasketBoard();

@@ -26,6 +26,7 @@ public sealed partial class Level09Scene
             .Plays(0.9f, clip => clip.Hide(start).Show(home).Appear(drawer, 0.2f, 0.6f).Appear(key, 0.5f)).Hides(board);
 
         board.Greets("Pell_L9_Hint_7");
+        board.Trigger.Refuses("Pell_L9_Hint_7");
         marbles = Lock(4, board, new MarbleBoard(), script.SolvingBg_3Completed).Tips(7, 2);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class Level09Scene
                 clip.At(0.15f + i * 0.35f, Sound(InterfaceSounds.WoodKnock).Play).Turn(fish, 7, i * 0.35f, i * 0.35f + 0.12f)
                     .Turn(fish, 0, i * 0.35f + 0.12f, i * 0.35f + 0.3f);
         });
-        knock.Completed.Says(Line(0));
+        knock.Shows(door.Area("knocker, at rest", DoorOfTheVilla.Knocker.Area).Says(Line(0)).Hidden()).Completed.Says(Line(0));
         swing.Automatic().Plays(SwingSeconds, clip => SwingOpen(clip, shut, open, aside)).Hides(door, shut)
             .Shows(open, aside, toHall).Completed.Says(Line(69));
 

@@ -38,6 +38,8 @@ public sealed partial class Level09Scene
         child = Lock(3, plate, new ChildKeypad(), script.SolvingBg_2Completed).Tips(6, 3).Lacks("Pell_L9_NoCode_Child");
         child.Wheels.OnSideClueViewed.Calls(script.SolvingBg_2SideHint);
         plate.Greets("Pell_L9_NoChild");
+        plate.Trigger.Refuses("Pell_L9_NoChild");
+        cupboard.Trigger.SaysAfterwards("Pell_L9_ToysStay");
         script.Bg_2Solving = child.Wheels;
     }
 }

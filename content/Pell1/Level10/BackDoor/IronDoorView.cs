@@ -16,7 +16,7 @@ public sealed partial class Level10Scene
         var door = ZoomShot(47, backDoor.Area("iron door", 650, 100, 670, 636), IronDoorView.Ground).Stays();
         Thing keyless = door.Group("no key yet");
         door.Greets(Line(59), of: keyless);
-        door.Refuses("Pell_L10_BurstKey", OldKey);
+        door.Refuses("Pell_L10_BurstKey", OldKey).Refuses("Pell_L10_OneTooth", Tooth);
         var clamp = StepsIn(28, door);
         var box = StepsIn(34, door);
         var cut = StepsIn(27, door);
@@ -32,7 +32,7 @@ public sealed partial class Level10Scene
 
         var atWork = door.Part(IronDoorView.MachineAtWork).Hidden();
         var sparks = door.Part(IronDoorView.Sparks).Hidden();
-        var key = door.Part(IronDoorView.NewKey).Hidden();
+        var key = door.Part(IronDoorView.NewKey).Refuses("Pell_L10_PassedOn", OldKey).Hidden();
         cut.Automatic().Sounds(PensionSounds.Cutting).Plays(4.2f, clip =>
         {
             clip.Show(atWork).Show(sparks);

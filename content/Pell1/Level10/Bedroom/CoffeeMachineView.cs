@@ -14,7 +14,9 @@ public sealed partial class Level10Scene
             bedroom.Part(BedroomRoom.EmptyPotInTheMachine), bedroom.Part(BedroomRoom.PotInTheMachine).Hidden());
         var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
         var brew = StepsIn(1, machine, inOrder: true);
-        machine.Part(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
+        machine.Part(CoffeeMachineView.Lid);
+        var rests = machine.Over(CoffeeMachineView.Lid).Says("Pell_L10_Rests").Hidden();
+        var idle = machine.Over(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
         var lid = machine.Group("lid");
         var knob = lid.Part(CoffeeMachineView.Lid).Hidden();
         script.coffeMachineCloseBtn = knob;
@@ -24,7 +26,8 @@ public sealed partial class Level10Scene
         var doors = machine.Part(CoffeeMachineView.Doors);
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
         var stream = machine.Part(CoffeeMachineView.Stream).Hidden();
-        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot");
+        var emptyPot = machine.Part(CoffeeMachineView.EmptyPot).Says("Pell_L10_EmptyPot")
+            .Refuses("Pell_L10_PotFirst", RedCup);
         var pot = machine.Collectable(Pot, CoffeeMachineView.Pot).Hidden().Hides(fullInRoom);
         brew.Click(doors).Says(Line(0)).Refuses("Pell_L10_PotFirst", RedCup).Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.5f, clip => clip.Vanish(doors)).Shows(openings)
@@ -35,14 +38,14 @@ public sealed partial class Level10Scene
                 .Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening]))
                 .Started.Calls(script.IncreaseCoffeProcessCount);
-        brew.Click(knob).Says("Pell_L10_ShutLid").Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
+        brew.Click(knob).Says("Pell_L10_ShutLid").Refuses("Pell_L10_PotFirst", RedCup).Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
         {
             clip.Show(steam, 0.4f).Vanish(inside[1], 0.6f, 2.8f).Appear(stream, 0.7f, 0.9f)
                 .Vanish(stream, 2.9f, 3);
             for (var i = 0; i < 13; i++)
                 clip.Turn(machine.Object, i % 2 == 0 ? 0.5f : -0.5f, i * 0.22f, i * 0.22f + 0.2f);
             clip.Turn(machine.Object, 0, 2.9f, 3.1f).Appear(pot, 1.2f, 2.8f);
-        }).Hides(lid, emptyPot, inside[1], emptyInRoom).Shows(pot, steam, fullInRoom)
+        }).Hides(lid, idle, emptyPot, inside[1], emptyInRoom).Shows(rests, pot, steam, fullInRoom)
             .Completed.Says("Pell_L10_Brewed");
     }
 }

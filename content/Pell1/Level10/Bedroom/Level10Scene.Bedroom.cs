@@ -22,7 +22,7 @@ public sealed partial class Level10Scene
         bedroom.Area("wardrobe", 440, 300, 154, 380).Says("Pell_L10_Wardrobe");
         bedroom.Area("chest of drawers", 1377, 592, 222, 195).Says("Pell_L10_Chest");
         bedroom.Area("armchair", 1102, 615, 203, 225).Says("Pell_L10_Armchair");
-        bedroom.Area("round table", 1305, 728, 130, 120).Says("Pell_L10_RoundTable");
+        bedroom.Area("round table", 1305, 728, 130, 120).Says("Pell_L10_RoundTable").Refuses("Pell_L10_CupIsEmpty", RedCup);
         bedroom.Area("mirror", 195, 262, 66, 190).Says("Pell_L10_Mirror");
         bedroom.Area("shut door", 1684, 200, 148, 660).Says(Line(2));
         toBreakfast = LeadsOn(bedroom.Way("down to breakfast", breakfast, 1684, 200, 148, 660), -90).Hidden();

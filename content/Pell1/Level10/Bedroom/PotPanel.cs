@@ -21,7 +21,7 @@ public sealed partial class Level10Scene
                 .Appear(stream, 1.3f, 1.4f).Appear(full, 1.6f, 2.5f).Vanish(stream, 2.5f, 2.6f)
                 .Turn(pot, 0, 2.6f, 3, Ease.InOutSine).Shift(pot, 0, 0, 2.8f, 3.4f, Ease.InOutSine))
             .Shows(cup, table).Completed.Calls(script.BG1_MakeDrinkCoffe);
-        NotTogether(CoffeeTin, RedCup, Line(0));
+        NotTogether(CoffeeTin, RedCup, "Pell_L10_DryCoffee");
     }
 }
 

@@ -10,11 +10,12 @@ public sealed partial class Level10Scene
     private void AtCurtain(Place room)
     {
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
+        curtain.Trigger.SaysAfterwards("Pell_L10_CurtainFeet");
         curtain.Area("broom", 150, 170, 240, 580).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
         var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
         var frame = curtain.Framed("curtain rail");
-        var gathered = frame.Part(CurtainView.Gathered).Says("Pell_L10_Curtain").Hidden();
+        var gathered = frame.Part(CurtainView.Gathered).Says("Pell_L10_CurtainAside").Hidden();
         var cloth = frame.Part(CurtainView.Cloth);
         aside.Click(cloth).Sounds(HouseSounds.Cloth)
             .Plays(1.1f, clip => clip.Show(stool).Shift(cloth, 820, 0, 0, 1, Ease.InOutSine).Show(gathered, 1)).Hides(cloth)

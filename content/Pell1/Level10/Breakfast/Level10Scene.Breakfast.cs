@@ -24,8 +24,9 @@ public sealed partial class Level10Scene
         breakfast.Area("stairs to the bed", 62, 170, 164, 660).Says(Line(21));
         breakfast.Area("shut office", 1710, 168, 164, 670).Says(Line(22));
         foreach (var (name, x, y, width, height) in new[] { ("plates on the wall", 716, 180, 312, 128),
-            ("pile of plates", 950, 455, 110, 75), ("blue vase", 404, 458, 64, 76) })
+            ("pile of plates", 950, 455, 110, 75) })
             breakfast.Area(name, x, y, width, height).Says("Pell_L10_China");
+        breakfast.Area("blue vase", 404, 458, 64, 76).Says("Pell_L10_Vase");
         breakfast.Area("curtain", 1430, 130, 186, 640).Says("Pell_L10_Curtain");
         feet = breakfast.Part(BreakfastRoom.FeetBelowTheCurtain);
         breakfast.Area("the dachshund's bed", 1290, 876, 290, 130).Says("Pell_L10_DogsBed");

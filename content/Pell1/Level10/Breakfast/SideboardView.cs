@@ -42,15 +42,15 @@ public sealed partial class Level10Scene
         sideboardLock.Solved.Calls(script.BG2_SolvingComplete);
         (script.bg2_Solving, script.solvingBtn) = (hats.Board, wheels.Trigger.Object);
 
-        breakfastAtNight.Automatic().Sounds(HouseSounds.DoorOpen)
+        breakfastAtNight.Automatic().Says("Pell_L10_SideboardShut").Sounds(HouseSounds.DoorOpen)
             .Plays(0.8f, clip => clip.Show(back).Vanish(doors).Vanish(asFound)).Shows(open)
             .Completed.Says(Line(16));
-        breakfastAtNight.Click(back).Sounds(HouseSounds.MetalClang)
+        breakfastAtNight.Click(back).Says("Pell_L10_ToastersBack").Sounds(HouseSounds.MetalClang)
             .Plays(0.6f, clip => clip.Vanish(back).Appear(toaster).Appear(plate, 0.3f))
             .ThenNext();
         // It goes down pale, comes up brown, jumps as high as it can, and lands on the plate.
         Vector2 Up(float height) => new(0, height);
-        breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst(Line(16)).Sounds(HouseSounds.LockNotch)
+        breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst("Pell_L10_WantsToast").Sounds(HouseSounds.LockNotch)
             .Plays(4.8f, clip =>
             {
                 clip.Move(toast, Up(120), until: 0).Appear(toast, 0, 0.1f)
@@ -64,7 +64,7 @@ public sealed partial class Level10Scene
                     .Scale(toast, SideboardView.OnThePlate, 4, 4.5f).Appear(served, 4.5f, 4.55f)
                     .Vanish(toast, 4.55f, 4.6f);
             }).Shows(served, onShelf, warm).ThenNext();
-        breakfastAtNight.Drop(Butter, SideboardView.PlaceOfThePlate).Later().Says(Line(18)).SaysFirst(Line(17))
+        breakfastAtNight.Drop(Butter, SideboardView.PlaceOfThePlate).Later().Says(Line(18)).SaysFirst("Pell_L10_ButterLater")
             .Refuses("Pell_L10_LidOn", JamJar).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(spread[0])).ThenNext();
         // And a bite, at last. And another one.
         breakfastAtNight.Drop(Jam, SideboardView.PlaceOfThePlate).Later().Says(Line(19)).SaysFirst(Line(18))

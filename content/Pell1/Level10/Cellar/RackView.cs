@@ -9,7 +9,7 @@ public sealed partial class Level10Scene
     {
         var rack = ZoomShot(42, free.Area("shoe rack", 1320, 296, 280, 430), RackView.Ground);
         var swing = StepsIn(19, rack);
-        var pairs = rack.Part(RackView.Shoes);
+        var pairs = rack.Part(RackView.Shoes).Refuses("Pell_L10_ShoesWantPartners");
         rack.Greets(Line(54), of: pairs);
         script.oddShoes = pairs;
         swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f)

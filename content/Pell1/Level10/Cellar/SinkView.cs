@@ -13,9 +13,12 @@ public sealed partial class Level10Scene
     {
         var steam = free.Part(CellarRoom.SteamAtTheTap).Hidden();
         var sink = ZoomShot(39, free.Area("sink", 980, 520, 240, 230).Hidden(), SinkView.Ground);
-        free.Area("cold tap", 980, 520, 240, 230).Says("Pell_L10_ColdTap").Object.MoveToBack();
+        var cold = free.Area("cold tap", 980, 520, 240, 230).Says("Pell_L10_ColdTap");
+        var hot = free.Area("hot tap", 980, 520, 240, 230).Says("Pell_L10_HotTap").Hidden();
+        hot.Object.MoveToBack();
+        cold.Object.MoveToBack();
         StepsOn(18, free.Group("tap")).Automatic().Sounds(HouseSounds.WaterDrop)
-            .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe).Shows(sink);
+            .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe, cold).Shows(sink, hot);
         var brew = StepsIn(32, sink);
         Steam(sink, 380, 300, 520, 380);
         var water = sink.Part(SinkView.Water).Hidden();
@@ -23,7 +26,7 @@ public sealed partial class Level10Scene
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
         var filled = sink.Part(SinkView.CupOfWater).Hidden();
         var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
-        sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
+        var hasRun = sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
         var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
         var tap = sink.Area("tap", SinkView.Tap).Hidden();
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink)
@@ -41,7 +44,7 @@ public sealed partial class Level10Scene
                     clip.Shift(spoon, i % 2 == 0 ? 34 : -34, 0, 0.7f + i * 0.2f, 0.9f + i * 0.2f, Ease.InOutSine);
                 clip.Appear(cup, 0.8f, 1.8f).Shift(spoon, 0, 210, 2, 2.4f).Vanish(spoon, 2.3f, 2.5f)
                     .Vanish(empty, 2.5f, 2.6f).Vanish(filled, 2.5f, 2.6f);
-            });
+            }).Hides(hasRun);
     }
 }
 

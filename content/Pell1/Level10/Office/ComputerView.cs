@@ -11,16 +11,18 @@ public sealed partial class Level10Scene
     private ZoomShot AtComputer(Place way, Thing[] current)
     {
         var monitor = way.Area("monitor without current", 890, 370, 250, 250).Says(Line(26));
-        var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays();
+        var overHim = way.Area("lit monitor", 890, 370, 250, 250).Says(Line(24)).Hidden();
+        var computer = ZoomShot(17, way.Area("computer", 890, 370, 250, 250).Hidden(), ComputerView.Ground).Stays()
+            .Refuses("Pell_L10_Keyboard");
         var dark = computer.Area("dark screen", ComputerView.Screen).Says(Line(26));
         (planOnComputer, var screen, var film) = OnScreen(1, 22, computer, ComputerView.Ground, ComputerView.Screen, ComputerView.Lit, ComputerView.Play,
             LevelManager_10.SolvedAtComputer);
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
-        StepsOn(9, way.Spot("socket", 866, 660, 130, 120)).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable)
+        StepsOn(9, way.Spot("socket", 866, 660, 130, 120).SaysAfterwards("Pell_L10_SocketTaken")).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable)
             .Says(Line(25)).Sounds(InterfaceSounds.SwitchUp)
-            .Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark)
-            .Shows([screen, .. current]);
+            .Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark, monitor)
+            .Shows([screen, overHim, .. current]);
         return computer;
     }
 }

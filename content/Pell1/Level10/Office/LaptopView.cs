@@ -33,10 +33,11 @@ public sealed partial class Level10Scene
         start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch)
             .Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither);
         start.Click(flap).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(flap)).ThenNext();
+        string[] missing = [Line(33), "Pell_L10_TwoBatteries", "Pell_L10_OneBattery"];
         for (var hole = 0; hole < 3; hole++)
         {
             var battery = batteries[hole];
-            var fit = start.Drop(Battery, LaptopView.Hole(hole)).Later().Says(Line(33)).Sounds(HouseSounds.LockNotch)
+            var fit = start.Drop(Battery, LaptopView.Hole(hole)).Later().Says(missing[hole]).Sounds(HouseSounds.LockNotch)
                 .Plays(0.3f, clip => clip.Appear(battery));
             if (hole < 2)
                 fit.ThenNext();

@@ -21,7 +21,7 @@ public sealed partial class Level10Scene
         suitcase.Area("slippers", 180, 210, 300, 150).Says("Pell_L10_Slippers");
         var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(),
             suitcase.Area("ribbon", 900, 120, 240, 120).Says("Pell_L10_Ribbon").Hidden());
-        var lid = suitcase.Part(SuitcaseView.Lid);
+        var lid = suitcase.Part(SuitcaseView.Lid).Says(Line(27));
         suitcase.Greets(Line(27), of: lid);
         var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
         plate.Part(SuitcaseView.Lid);

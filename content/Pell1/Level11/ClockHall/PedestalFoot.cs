@@ -33,9 +33,8 @@ public sealed partial class Level11Scene
                 .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(blank, cage).Shows(golden);
         off.Started.Calls(script.BG4AlarmOffed);
         off.Completed.Says(Remark(38));
-        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).SaysFirst("Pell_L11_NoteWaits").Sounds(HouseSounds.Paper)
+        var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Quietly().SaysFirst("Pell_L11_NoteWaits").Sounds(HouseSounds.Paper)
             .Plays(1.6f, clip => clip.Appear(left, until: 0.5f)).Hides(foot).Shows(note);
-        last.Record.CanShowText = false;
         last.Started.Says(Remark(39)).Calls(script.TaskTwoCompleted);
         return (beams, cage);
     }

@@ -83,12 +83,12 @@ public sealed class SwallowBoard : PuzzleDesign
         q.Line(frame, new(255, 240, 180), 7);
     }), brightness: 1);
 
-    /// <summary>As it is found, about the middle of a close-up.</summary>
-    internal static void FromAfar(Painter p, float scale)
+    /// <summary>As it is found, or whole, about the middle of a close-up.</summary>
+    internal static void FromAfar(Painter p, float scale, bool isWhole)
     {
         using var middle = p.At(CloseUp.Width / 2 * (1 - scale), CloseUp.Height / 2 * (1 - scale));
         p.Copy(Plate, 0, 0, scale);
-        foreach (var (place, number) in Start.Index().Where(piece => piece.Item != Cap))
+        foreach (var (place, number) in (isWhole ? Enumerable.Range(0, Start.Length) : Start).Index().Where(piece => piece.Item != Cap))
             using (p.At(PlaceOf(place).X * scale, PlaceOf(place).Y * scale, IsUpright(place, number) ? 0 : 180))
                 p.Copy(Piece(number), -Size / 2f * scale, -Size / 2f * scale, scale);
     }

@@ -28,6 +28,8 @@ public sealed partial class Level14Scene
 
         var plate = winch.Group("swallow plate").Hidden();
         var picture = plate.Part(WinchView.SwallowPlate);
+        var asFound = plate.Group("swallow as found");
+        asFound.Part(WinchView.SwallowInPieces);
         var openHatch = yard.Part(GorgeRoom.OpenHatch).Hidden();
         var hatch = winch.Part(WinchView.Hatch);
         var padlock = winch.Part(WinchView.Padlock);
@@ -44,9 +46,9 @@ public sealed partial class Level14Scene
                 clip.Shift(marmot, 0, pull % 2 == 0 ? -34 : 0, 1 + pull * 0.35f, 1.35f + pull * 0.35f, Ease.InOutSine);
         });
         turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Says("Pell_L14_Wind").Calls(script.TaskCompletedBG3);
-        swallow = Puzzle(3, picture, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2");
+        swallow = Puzzle(3, picture, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2").AsFound(asFound);
         swallow.Solved.Calls(script.BG3PuzzleCompleted);
-        plate.FromAfar((int)(CloseUp.Width / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Height / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Width * WinchView.PlateSize), swallow, arePainted: true);
+        asFound.FromAfar((int)(CloseUp.Width / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Height / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Width * WinchView.PlateSize), swallow, arePainted: true);
     }
 }
 
@@ -62,6 +64,7 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
     public static Painting TautRope { get; } = View.Part("taut-rope");
     public static Painting CrankOnTheAxle { get; } = View.Part("crank-on-the-axle");
     public static Painting SwallowPlate { get; } = View.Part("swallow-plate-small");
+    public static Painting SwallowInPieces { get; } = View.Part("swallow-plate-in-pieces");
     public static Painting Marmot { get; } = View.Part("marmot-at-the-crank");
     public static Painting Hatch { get; } = View.Part("winch-hatch");
     public static Painting Padlock { get; } = View.Part("winch-padlock");
@@ -80,5 +83,9 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
         set.Apart("winch-padlock", Finds.Padlock, 22, 12, 16, scale: 1.1f);
     }
 
-    protected override void Air(Scenery s) => s.Apart("swallow-plate-small", p => SwallowBoard.FromAfar(p, PlateSize));
+    protected override void Air(Scenery s)
+    {
+        s.Apart("swallow-plate-small", p => SwallowBoard.FromAfar(p, PlateSize, isWhole: true));
+        s.Apart("swallow-plate-in-pieces", p => SwallowBoard.FromAfar(p, PlateSize, isWhole: false));
+    }
 }

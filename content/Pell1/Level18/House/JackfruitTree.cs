@@ -25,7 +25,7 @@ public sealed partial class Level18Scene
         var crown = ZoomShot(26, house.Area("crown of the tree", 690, 330, 260, 300).Hidden(), CrownView.Ground);
         crown.Collectable(Jackfruit, CrownView.Jackfruit).Hides(fruit);
         var tree = house.Spot("jackfruit tree", 640, 250, 330, 570);
-        StepsOn(26, tree).Drop(WholeLadder).Says(Line(44)).Sounds(HouseSounds.DrawerShut).Hides(tree).Shows(leans, crown);
+        StepsOn(26, tree).Drop(WholeLadder).Says(Line(44)).Refuses("Pell_L18_FromBelow", Bamboo, Knife).Sounds(HouseSounds.DrawerShut).Hides(tree).Shows(leans, crown);
 
         var cut = Container(7, Jackfruit, JackfruitPanel.Ground);
         var steps = StepsIn(27, cut);

@@ -12,8 +12,8 @@ public sealed partial class Level18Scene
     {
         night.Part(PalmHouse.Eyes);
         night.Area("two eyes", 1300, 490, 170, 110).Talks().Says(Line(0), Line(64)).Refuses(Line(63), Blanket).Refuses(Line(69), Lantern);
-        night.Area("snail", Snail).Says("Pell_L18_Lamps");
-        night.Area("duck", Duck).Says("Pell_L18_Lamps");
+        night.Area("snail", Snail).Says("Pell_L18_Lamps").Refuses("Pell_L18_LampsAreWhole", Bulb, Cable, WholeCable);
+        night.Area("duck", Duck).Says("Pell_L18_Lamps").Refuses("Pell_L18_LampsAreWhole", Bulb, Cable, WholeCable);
         var blanket = night.Part(PalmHouse.Blanket).Hidden();
         var lamps = night.Group("snail and duck glow");
         lamps.Hidden();

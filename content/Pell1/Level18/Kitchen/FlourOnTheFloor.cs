@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 
 public sealed partial class Level18Scene
 {
-    private void AtFlour() => ZoomShot(17, kitchen.Area("flour on the floor", FeedKitchen.Flour), FlourOnTheFloor.Ground);
+    private void AtFlour() => ZoomShot(17, kitchen.Area("flour on the floor", FeedKitchen.Flour), FlourOnTheFloor.Ground).Refuses("Pell_L18_EnoughTracks");
 }
 
 /// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>

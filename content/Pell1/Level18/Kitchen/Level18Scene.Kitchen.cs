@@ -18,7 +18,7 @@ public sealed partial class Level18Scene
         AtApron();
         AtCupboard();
         AtCrate();
-        ZoomShot(33, kitchen.Area("bowls on the shelf", FeedKitchen.Bowls), BowlShelf.Ground);
+        ZoomShot(33, kitchen.Area("bowls on the shelf", FeedKitchen.Bowls), BowlShelf.Ground).Refuses("Pell_L18_EachHasAnOwner");
         AtFridge();
         AtMixer(guests);
         AtFlour();

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
     private void AtComputer(Thing egg, Thing chick)
     {
         kitchen.Area("plan of the houses", FeedKitchen.Computer).Says(Line(41));
-        var screen = ZoomShot(30, kitchen.Area("computer", FeedKitchen.Computer), OldComputer.Ground);
+        var screen = ZoomShot(30, kitchen.Area("computer", FeedKitchen.Computer), OldComputer.Ground).Refuses("Pell_L18_Answers");
         var (red, green) = (screen.Group("no signal"), screen.Group("signal"));
         green.Hidden();
         Step(17, 2).Hides(red).Shows(green);

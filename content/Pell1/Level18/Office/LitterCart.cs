@@ -6,7 +6,7 @@ public sealed partial class Level18Scene
 {
     private void AtLitterCart()
     {
-        var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214), LitterCart.Ground).Stays();
+        var cart = ZoomShot(0, office.Area("litter cart", 520, 676, 112, 214).SaysAfterwards("Pell_L18_Cart_Later"), LitterCart.Ground).Stays();
         cart.Area("large brooms", 190, 95, 220, 600).Says("Pell_L18_Brooms");
         cart.Area("another large broom", 1060, 95, 175, 440).Says("Pell_L18_Brooms");
         cart.Area("bucket with a duck", 945, 540, 175, 190).Says("Pell_L18_Bucket");

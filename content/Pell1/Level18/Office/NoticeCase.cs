@@ -13,7 +13,7 @@ public sealed partial class Level18Scene
     /// <summary>Breakfast times. Somebody has hung a sleeping sun before them.</summary>
     private void AtNoticeCase()
     {
-        var notices = ZoomShot(3, office.Area("notice case", 272, 388, 294, 270), NoticeCase.Ground).Stays();
+        var notices = ZoomShot(3, office.Area("notice case", 272, 388, 294, 270).SaysAfterwards("Pell_L18_Times"), NoticeCase.Ground).Stays();
         var reach = StepsIn(1, notices);
         var times = notices.Group("breakfast times").Hidden();
         times.Area("early breakfasts", 90, 200, 990, 540).Says("Pell_L18_Times");

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
         var early = machine.Area("button without coins", OneButton.Lit.Area).Says(Line(10));
         var lit = machine.Part(OneButton.Lit).Hidden();
         var ticket = machine.Collectable(Ticket, OneButton.Ticket).Hidden();
-        buy.Drop(Money, OneButton.Slot.Area).Says(Line(10)).Sounds(ZooSounds.Coins).Plays(0.9f, clip => clip.Appear(lit, 0.6f, 0.8f)).Hides(early);
+        buy.Drop(Money, OneButton.Slot.Area).Says(Line(10)).Refuses("Pell_L18_Jingle", Purse).Refuses("Pell_L18_NoCards", Card).Sounds(ZooSounds.Coins).Plays(0.9f, clip => clip.Appear(lit, 0.6f, 0.8f)).Hides(early);
         buy.Click(lit).Sounds(ZooSounds.PrintsTicket).Plays(1.2f, clip => clip.Shift(ticket, 0, 46, 0, 0).Appear(ticket, 0.1f, 0.3f).Shift(ticket, 0, 0, 0.3f, 1)).Hides(lit).Started.Says(Line(11));
     }
 }

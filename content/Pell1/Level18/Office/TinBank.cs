@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
     /// <summary>A tin elephant for children. Her savings are twelve years old.</summary>
     private void AtTinBank()
     {
-        var bank = ZoomShot(5, office.Area("tin elephant", 925, 636, 190, 241), TinBank.Ground);
+        var bank = ZoomShot(5, office.Area("tin elephant", 925, 636, 190, 241), TinBank.Ground).Refuses("Pell_L18_TooThick", Purse);
         bank.Area("balloon", 965, 60, 280, 440).Says("Pell_L18_Balloon");
         bank.Area("small weight", 965, 580, 160, 120).Says("Pell_L18_Balloon");
         bank.Area("ruler", 140, 145, 130, 605).Says("Pell_L18_Ruler");

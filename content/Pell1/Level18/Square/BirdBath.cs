@@ -6,7 +6,7 @@ public sealed partial class Level18Scene
 {
     private void AtBirdBath()
     {
-        square.Area("bath of sparrows", SquareRoom.BirdBath.Area).Says(Line(60)).Sounds(SquareSounds.Splash);
+        square.Area("bath of sparrows", SquareRoom.BirdBath.Area).Says(Line(60), "Pell_L18_Splashed").Sounds(SquareSounds.Splash);
         var bath = ZoomShot(10, square.Area("bird bath", SquareRoom.BirdBath.Area), BirdBath.Ground);
         Lives(bath.Part(BirdBath.Washes), bath.Part(BirdBath.Splashes), 2.6f, (0.3f, 0.45f), (0.6f, 0.75f), (0.9f, 1.05f), (1.2f, 1.35f));
         Lives(bath.Part(BirdBath.Looks), bath.Part(BirdBath.Blinks), 3.4f, (1.6f, 1.8f), (2, 2.1f));

@@ -21,7 +21,7 @@ public sealed partial class Level18Scene
     {
         square.Way("to the gorilla's house", house, 1510, 300, 220, 540);
         Air(square, ZooSounds.Pool);
-        square.Area(SquareRoom.Barrow).Says("Pell_L18_Peanuts").Refuses("Pell_L18_Peanuts");
+        square.Area(SquareRoom.Barrow).Says("Pell_L18_Peanuts", "Pell_L18_Peanuts_1");
         AtGiraffe();
         AtKitchenDoor();
         AtShelf();
@@ -40,7 +40,7 @@ public sealed partial class Level18Scene
         var (reaches, gives) = (square.Part(SquareRoom.GiraffeReaches).Hidden(), square.Part(SquareRoom.GiraffeGives).Hidden());
         square.Part(SquareRoom.Fence);
         var place = SquareRoom.Giraffe.Area;
-        square.Area("giraffe", place).Talks().Says(Line(19)).Sounds(SquareSounds.Hum).Refuses(Line(68), Pulp, Oats, Water, Porridge);
+        square.Area("giraffe", place).Talks().Says(Line(19), "Pell_L18_Hums").Sounds(SquareSounds.Hum).Refuses(Line(68), Pulp, Oats, Water, Porridge);
         var high = square.Part(SquareRoom.WoolOnTheLamp).Says(Line(20));
         var wool = square.Collectable(Wool, SquareRoom.WoolOnTheFence).Hidden();
         var tall = square.Area("somebody tall", place).Talks();

@@ -15,7 +15,7 @@ public sealed partial class Level18Scene
         square.Area("what nobody misses", SquareRoom.Shelf.Area).Says(Line(61));
         var missed = square.Group("what Velmira misses");
         missed.Part(SquareRoom.AntennaOnTheShelf);
-        search = missed.Area("tool shelf", SquareRoom.Shelf.Area);
+        search = missed.Area("tool shelf", SquareRoom.Shelf.Area).Refuses("Pell_L18_NotToAdd");
         var find = Search(1, LevelManager_18.SearchDone, search, LostProperty.Ground);
         foreach (var group in new[] { 0..5, 5..9, 9..13 })
             find.Group(LostProperty.View, [.. Enumerable.Range(0, LostProperty.Wanted.Count).Take(group).Select(i => ($"lost-{LostProperty.Wanted[i].Name}", $"{i}"))]);

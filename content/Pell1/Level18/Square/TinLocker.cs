@@ -9,7 +9,7 @@ public sealed partial class Level18Scene
     private void AtTinLocker()
     {
         var (shut, open) = (square.Part(SquareRoom.LockerShut), square.Part(SquareRoom.LockerOpen).Hidden());
-        var locker = ZoomShot(14, square.Area("locker", SquareRoom.LockerShut.Area), TinLocker.Ground).Stays();
+        var locker = ZoomShot(14, square.Area("locker", SquareRoom.LockerShut.Area).SaysAfterwards("Pell_L18_Locker_Later"), TinLocker.Ground).Stays();
         var kept = locker.Group("what waits for tomorrow").Hidden();
         kept.Area("list for tomorrow", 358, 43, 161, 180).Says("Pell_L18_Tomorrow");
         kept.Area(TinLocker.Teddy).Says("Pell_L18_Teddy");

@@ -11,8 +11,8 @@ public sealed partial class Level19Scene
     private void Chemistry()
     {
         chemistry.Way("back to the store", store, 150, 190, 130, 610);
-        chemistry.Area("x-ray", 694, 462, 124, 92).Says(Line(71));
-        chemistry.Area("tubes on the sill", 390, 312, 276, 112).Says(Line(74)).Sounds(ChemistrySounds.ThreeNotes);
+        chemistry.Area("x-ray", 694, 462, 124, 92).Says(Line(71), "Pell_L19_DoItAgain");
+        chemistry.Area("tubes on the sill", 390, 312, 276, 112).Says(Line(74), "Pell_L19_FourthNote").Sounds(ChemistrySounds.ThreeNotes);
         Steam(chemistry, 1424, 610, 90, 90);        // somebody large breathes out
         AtBlackboard();
         chemistry.Collectable(Pole, ChemistryRoom.Pole);

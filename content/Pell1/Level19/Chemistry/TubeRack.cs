@@ -11,7 +11,7 @@ public sealed partial class Level19Scene
     /// <summary>Below the kitchen paper stand four tubes in the light of the street, and each is filled to another line.</summary>
     private void AtTubeRack()
     {
-        var rack = ZoomShot(25, chemistry.Area("tube rack", 378, 476, 130, 112), TubeRack.Ground).Stays();
+        var rack = ZoomShot(25, chemistry.Area("tube rack", 378, 476, 130, 112).SaysAfterwards(Line(15)), TubeRack.Ground).Stays();
         var paper = rack.Part(TubeRack.Paper);
         var lift = StepsIn(19, rack).Click(paper).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Shift(paper, 60, 330, 0, 1, Ease.InQuad).Turn(paper, 16, 0, 1).Vanish(paper, 0.5f, 1));
         lift.Completed.Says(Line(15));

@@ -24,7 +24,7 @@ public sealed partial class Level19Scene
         // Fed with both, it shows the capsule of the collar under a glass.
         var collarIn = feed.Drop(GuestCollar, CollarMachineView.CollarBitten).Says(Line(62)).Sounds(WorkshopSounds.Munch).Plays(1.6f, clip => clip
             .Show(bite).Shift(bite, -40, -130, 0, 0).Shift(bite, 0, 0, 0, 0.3f).Shift(bite, 0, 26, 0.3f, 0.5f).Shift(bite, 0, 4, 0.5f, 0.64f).Shift(bite, 0, 40, 0.64f, 0.84f).Vanish(bite, 0.8f, 1.1f).Show(eyes[1], 1.1f).Hide(eyes[0], 1.12f)).Shows(awake);
-        var solderIn = feed.Drop(SolderMachine, CollarMachineView.Hot).Says(Line(63)).Sounds(WorkshopSounds.Hot).Plays(0.9f, clip => clip.Show(hot).Shift(hot, 0, 90, 0, 0).Shift(hot, 0, 0, 0, 0.5f)).Shows(hat);
+        var solderIn = feed.Drop(SolderMachine, CollarMachineView.Hot).Says(Line(63)).Refuses("Pell_L19_ToSolder", Burner).Sounds(WorkshopSounds.Hot).Plays(0.9f, clip => clip.Show(hot).Shift(hot, 0, 90, 0, 0).Shift(hot, 0, 0, 0, 0.5f)).Shows(hat);
         var clamp = Once(machine, collarIn, solderIn);
         var solder = StepsIn(44, clamp);
         clamp.Part(CollarMachineView.Glass);

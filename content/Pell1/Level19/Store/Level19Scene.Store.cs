@@ -7,7 +7,7 @@ public sealed partial class Level19Scene
     {
         Air(store, StoreSounds.Fridge);
         store.Way("back to the tools", tools, StoreRoom.WayBackAt.Left, StoreRoom.WayBackAt.Top, StoreRoom.WayBackAt.Width, StoreRoom.WayBackAt.Height);
-        store.Area("fridge", StoreRoom.FridgeAt).Says(Line(70));
+        store.Area("fridge", StoreRoom.FridgeAt).Says(Line(70), "Pell_L19_NotAtWork");
         AtBrownCupboard();
         AtMedicineCabinet();
         AtToyBox();

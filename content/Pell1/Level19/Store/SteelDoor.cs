@@ -22,7 +22,7 @@ public sealed partial class Level19Scene
         var afar = store.Part(StoreRoom.DoorShut);
         var toChemistry = store.Way("to chemistry", chemistry, StoreRoom.DoorAt.Left, StoreRoom.DoorAt.Top, StoreRoom.DoorAt.Width, StoreRoom.DoorAt.Height).Hidden();
         var way = store.Area("steel door", StoreRoom.DoorAt);
-        waits = store.Part(StoreRoom.Waits).Says("Pell_L19_Matron").Sounds(StoreSounds.Chirp).Talks().Hidden();
+        waits = store.Part(StoreRoom.Waits).Says("Pell_L19_Matron").Refuses(Line(87), Duster).Sounds(StoreSounds.Chirp).Talks().Hidden();
         var door = ZoomShot(15, way, SteelDoor.Ground);
         var fit = StepsIn(8, door);
         var opening = door.Framed("what slides");
@@ -35,7 +35,7 @@ public sealed partial class Level19Scene
         fit.Drop(KeypadCover, SteelDoor.CoverOnKeys).Says(Line(66)).Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(cover, 0, 0.5f)).Shows(prints);
         var board = new PawBoard();
         paws = Lock(3, prints, board, LevelManager_19.PawsSolved, opens);
-        paws.Says(board.Board.TooEarly, "Pell_L19_EarlyPaw");
+        paws.Refuses("Pell_L19_Matron").Says(board.Board.TooEarly, "Pell_L19_EarlyPaw");
     }
 }
 

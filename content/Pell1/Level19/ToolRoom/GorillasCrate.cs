@@ -9,11 +9,11 @@ public sealed partial class Level19Scene
     private void AtCrate()
     {
         var afar = tools.Part(GoodsRoom.Tag);
-        var crate = ZoomShot(1, tools.Area(GoodsRoom.Crate), GorillasCrate.Ground);
+        var crate = ZoomShot(1, tools.Area(GoodsRoom.Crate).SaysAfterwards("Pell_L19_Crate_Later"), GorillasCrate.Ground);
         CanBeRead(crate.Opened, GorillaTag);
         var tag = crate.Collectable(GorillaTag, GorillasCrate.Tag).Hides(afar);
         Tag(tag, 0, GorillaTag, TagOnTheTable.Gorilla, line: 23);
-        tools.Area(GoodsRoom.Skins).Says(Line(69));
+        tools.Area(GoodsRoom.Skins).Says(Line(69), "Pell_L19_OneMore");
         TapDecoration(tools.Part(GoodsRoom.Teddy), ShakeEffect.ShakeScale, HospitalSounds.Squeak);
     }
 

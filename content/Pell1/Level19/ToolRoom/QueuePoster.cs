@@ -10,8 +10,8 @@ public sealed partial class Level19Scene
     /// <summary>A queue at the vet's, torn through the horse.</summary>
     private void AtPoster()
     {
-        ZoomShot(6, tools.Area("half a poster", GoodsRoom.PosterAt), QueuePoster.OnTheWall).Greets(Line(0)).Opened.Calls(script.Seen, 23);
-        ZoomShot(8, tools.Area("its other half", GoodsRoom.OtherHalfAt), QueuePoster.OnTheCrate).Greets(Line(5)).Opened.Calls(script.Seen, 24);
+        ZoomShot(6, tools.Area("half a poster", GoodsRoom.PosterAt), QueuePoster.OnTheWall).Greets(Line(0)).Refuses("Pell_L19_NoJumping").Opened.Calls(script.Seen, 23);
+        ZoomShot(8, tools.Area("its other half", GoodsRoom.OtherHalfAt), QueuePoster.OnTheCrate).Greets(Line(5)).Refuses("Pell_L19_NoJumping").Opened.Calls(script.Seen, 24);
     }
 }
 

@@ -16,7 +16,7 @@ public sealed partial class Level19Scene
         var water = boiler.Collectable(HotWater, BoilerNear.HotWater).Hidden();
         heat.Drop(Pliers, BoilerNear.Stump.Area).Says(Line(28)).Refuses(Line(93), Wrench).Refuses("Pell_L19_Boiler_Burner", Burner).Shows(Steam(washroom, 826, 150, 80, 90).Hidden()).Sounds(HouseSounds.GearTurns)
             .Plays(2, clip => clip.Appear(pliers, 0, 0.3f).Appear(fire, 0.5f, 1.3f).Show(hot, 1.3f).Hide(cold, 1.3f).At(0.6f, Sound(WashroomSounds.Breath).Play));
-        heat.Drop(Jug, BoilerNear.Jug.Area).Says(Line(29)).SaysFirst(Line(28)).Sounds(WashroomSounds.Pours)
+        heat.Drop(Jug, BoilerNear.Jug.Area).Says(Line(29)).SaysFirst(Line(28)).Refuses("Pell_L19_Beakerful", Beaker).Sounds(WashroomSounds.Pours)
             .Plays(2.6f, clip => clip.Appear(jug, 0, 0.2f).Appear(stream, 0.4f, 0.6f).Vanish(stream, 1.9f, 2.1f).Vanish(jug, 2.1f, 2.2f).Show(water, 2.1f));
     }
 }

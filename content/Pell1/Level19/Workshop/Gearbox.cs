@@ -22,7 +22,7 @@ public sealed partial class Level19Scene
         StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f))
             .Started.Calls(script.See, LevelManager_19.PlateSeen);        // two digits stand on it, and the others on the wall
 
-        var name = ZoomShot(47, OnWay(drill, workshop, "name plate", CollarWorkshop.Plate, line: 49), NamePlateView.Ground);
+        var name = ZoomShot(47, OnWay(drill, workshop, "name plate", CollarWorkshop.Plate, line: 49).SaysAfterwards("Pell_L19_WholePlate"), NamePlateView.Ground);
         var whole = name.Part(NamePlateView.OtherHalf).Hidden();
         StepsIn(46, name).Drop(HalfPlate, NamePlateView.OtherHalf).Says(Line(49)).Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.9f, clip => clip.Show(whole).Shift(whole, 120, -40, 0, 0).Shift(whole, 0, 0, 0, 0.7f));
@@ -32,12 +32,13 @@ public sealed partial class Level19Scene
         plate = Lock(8, cabinet, new PlateKeypad(), StepsIn(34, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Shows(tool)).Lacks("Pell_L19_NoCode_Plate");
 
         var gears = ZoomShot(55, OnWay(drill, workshop, "gearbox", CollarWorkshop.Gearbox, line: 51), GearboxView.Ground);
+        var runs = workshop.Area("gearbox that runs", CollarWorkshop.Gearbox).Says("Pell_L19_Gears_Later").Hidden();
         var free = StepsIn(43, gears);
         var (toy, lid) = (gears.Part(GearboxView.Bone).Hidden(), gears.Part(GearboxView.Lid));
         free.Drop(Drill, GearboxView.Lid).Says(Line(51)).Refuses(Line(91), Screwdriver).Sounds(WorkshopSounds.Drilling)
             .Plays(2.6f, clip => clip.Shift(lid, 3, 2, 0.2f, 0.4f).Shift(lid, -3, 0, 0.5f, 0.7f).Shift(lid, 3, 2, 0.8f, 1).Shift(lid, 0, 0, 1.1f, 1.3f).Show(toy, 1.8f).Turn(lid, -24, 1.8f, 2.5f).Shift(lid, -40, -640, 1.9f, 2.6f, Ease.InQuad).Hide(lid, 2.6f));
         free.Click(toy).Sounds(WorkshopSounds.Squeak).Plays(1.2f, clip => clip.Scale(toy, 1.2f, 0, 0.2f).Scale(toy, 1, 0.2f, 0.4f).Shift(toy, 60, 420, 0.4f, 1.1f).Vanish(toy, 0.8f, 1.1f))
-            .Hides(gears).ThenCloses().Started.Calls(script.RailStarts);
+            .Hides(gears).Shows(runs).ThenCloses().Started.Calls(script.RailStarts);
         free.Steps[^1].Started.Says(Line(52));
     }
 }

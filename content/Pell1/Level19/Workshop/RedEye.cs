@@ -13,10 +13,11 @@ public sealed partial class Level19Scene
         var coat = ZoomShot(58, OnWay(remote, washroom, "white coat", 1000, 600, 130, 240, line: 46), WhiteCoat.Ground);
         coat.Collectable(Remote, WhiteCoat.Remote);
         var eye = ZoomShot(51, OnWay(remote, workshop, "red eye", CollarWorkshop.Eye, line: 47), RedEye.Ground);
+        var calm = workshop.Area("green eye", CollarWorkshop.Eye).Says("Pell_L19_GreenEye").Hidden();
         var (red, green, held) = (eye.Part(RedEye.Red), eye.Part(RedEye.Green).Hidden(), eye.Part(RedEye.Held).Hidden());
         StepsIn(42, eye).Drop(Remote, RedEye.Red).Says(Line(47)).Sounds(WorkshopSounds.Signal)
             .Plays(2, clip => clip.Show(held).Shift(held, 0, -420, 0, 0).Shift(held, 0, 0, 0, 0.5f).Shift(held, 0, -8, 0.6f, 0.7f).Shift(held, 0, 0, 0.7f, 0.8f).Hide(red, 1).Show(green, 1))
-            .Hides(eye).ThenCloses().Started.Calls(script.RailStarts);
+            .Hides(eye).Shows(calm).ThenCloses().Started.Calls(script.RailStarts);
     }
 }
 

@@ -12,7 +12,7 @@ public sealed partial class Level19Scene
 
     private void WhatOurPatientsSwallowed(Place corner)
     {
-        swallowed = corner.Area("what our patients swallowed", CollarWorkshop.Jars);
+        swallowed = corner.Area("what our patients swallowed", CollarWorkshop.Jars).Refuses("Pell_L19_SwallowedEnough");
         var jars = Search(1, LevelManager_19.SearchDone, swallowed, Swallowed.Ground);
         string[] markers = ["Lens Button Clicked", "Pen Object Clicked", "Thermometer Object Clicked", "bulb object hidden", "DogKeyChain Clicked", "File Clicked", "Injection Clicked", "Spectacles Clicked",
             "Spoon Clicked", "Clock Clicked", "Medal Clicked", "Pawn Clicked", "Tape Measure Clicked"];

@@ -9,10 +9,11 @@ public sealed partial class Level20Scene
     {
         var panel = Container(0, Rope, RopeTable.Ground);
         panel.Opened.Says(Line(1));
+        NotTogether(Knife, Rope, "Pell_L20_NotCut");
         var untie = StepsIn(1, panel);
         var cord = Empties(Rope, panel.Collectable(Cord, RopeTable.Cord).Hidden());
         var (coil, knot) = (panel.Part(RopeTable.Coil), panel.Part(RopeTable.Knot));
-        untie.Click(knot).Sounds(HouseSounds.Cloth).Plays(1.5f, clip => clip.Turn(knot, 24, 0, 0.3f).Turn(knot, -30, 0.3f, 0.7f).Scale(knot, 1.16f, 0.3f, 0.7f).Scale(knot, 0.4f, 0.7f, 1.1f).Vanish(knot, 0.8f, 1.1f)
+        untie.Click(knot).Says(Line(1)).Refuses("Pell_L20_NotCut", Knife).Sounds(HouseSounds.Cloth).Plays(1.5f, clip => clip.Turn(knot, 24, 0, 0.3f).Turn(knot, -30, 0.3f, 0.7f).Scale(knot, 1.16f, 0.3f, 0.7f).Scale(knot, 0.4f, 0.7f, 1.1f).Vanish(knot, 0.8f, 1.1f)
             .Appear(cord, 0.9f, 1.4f).Vanish(coil, 0.9f, 1.4f));
     }
 

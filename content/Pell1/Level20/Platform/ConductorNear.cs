@@ -12,7 +12,7 @@ public sealed partial class Level20Scene
     {
         var (capFar, stiffFar, salutesFar) = (platform.Part(PlatformRoom.Cap).Hidden(), platform.Part(PlatformRoom.Stiff), platform.Part(PlatformRoom.Salutes).Hidden());
         platform.Part(PlatformRoom.Waits);
-        var conductor = ZoomShot(28, platform.Area(PlatformRoom.Conductor).Talks().SaysAfterwards("Pell_L20_AtEase"), ConductorNear.Ground);
+        var conductor = ZoomShot(28, platform.Area(PlatformRoom.Conductor).Talks().SaysAfterwards("Pell_L20_AtEase"), ConductorNear.Ground).Refuses("Pell_L20_AtTheGate", Ticket);
         var dress = StepsIn(15, conductor);
         Thing[] salute = [conductor.Part(ConductorNear.Salute[0]), .. ConductorNear.Salute.Skip(1).Select(look => conductor.Part(look).Hidden())];
         Thing[] gives = [conductor.Part(ConductorNear.Gives[0]), conductor.Part(ConductorNear.Gives[1]).Hidden()];

@@ -7,7 +7,7 @@ public sealed partial class Level20Scene
     {
         Air(platform, PlatformSounds.Air);
         platform.Way("up to the hall", hall, 190, 380, 150, 400);
-        platform.Area("suitcase and umbrella", PlatformRoom.LeftBehind).Says("Pell_L20_LeftBehind");
+        platform.Area("suitcase and umbrella", PlatformRoom.LeftBehind).Says("Pell_L20_LeftBehind", "Pell_L20_LeftBehind_1");
         AtSignalCabinet();
         AtLamp();
         AtCrate();
@@ -19,7 +19,7 @@ public sealed partial class Level20Scene
         AtGuardsLocker();
         AtConductor();
         AtIronDoor();
-        platform.Area(PlatformRoom.PaySign).Says(Line(64));
+        platform.Area(PlatformRoom.PaySign).Says(Line(64), "Pell_L20_NobodyAsked");
         AtTicketMachine();
     }
 }

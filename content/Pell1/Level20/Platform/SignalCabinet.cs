@@ -17,7 +17,8 @@ public sealed partial class Level20Scene
     private void AtSignalCabinet()
     {
         var engine = platform.Part(PlatformRoom.Toad);
-        platform.Area("engine in the tunnel", 640, 400, 340, 320).Says("Pell_L20_Engine").Refuses("Pell_L20_Engine");
+        var waits = platform.Area("engine in the tunnel", 640, 400, 340, 320).Says("Pell_L20_Engine", "Pell_L20_Engine_1").Refuses("Pell_L20_ForConductors", Whistle);
+        var gone = platform.Area("tunnel without an engine", 640, 400, 340, 320).Says("Pell_L20_GoesHome").Hidden();
         Thing[] leaves = [.. PlatformRoom.ToadLeaves.Select(look => platform.Part(look).Hidden())];
         StepsOn(34, platform.Group("the engine goes home")).Automatic().Sounds(PlatformSounds.TrainLeaves).Plays(5, clip =>
         {
@@ -25,10 +26,10 @@ public sealed partial class Level20Scene
             for (var i = 1; i < leaves.Length; i++)
                 clip.Hide(leaves[i - 1], 1.5f + i * 0.4f).Show(leaves[i], 1.5f + i * 0.4f);
             clip.Hide(leaves[^1], 4.8f);
-        }).Completed.Says("Pell_L20_GoesHome");
+        }).Hides(waits).Shows(gone).Completed.Says("Pell_L20_GoesHome");
 
         var cabinet = ZoomShot(29, platform.Area(PlatformRoom.Cabinet), SignalCabinet.Ground);
-        trains = Riddle(3, cabinet, new TrainsBoard(), tips: 4);
+        trains = Riddle(3, cabinet, new TrainsBoard(), tips: 4).Refuses("Pell_L20_UnderGlass");
         trains.Manager.CanShowSolvingCanvas = true;
         trains.Solved.Calls(script.OnKeySolvingCompleted);
         script.Trains = trains.Object.GetBelow<Board>(includeHidden: true)!;

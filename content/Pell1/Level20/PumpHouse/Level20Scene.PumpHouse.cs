@@ -12,8 +12,8 @@ public sealed partial class Level20Scene
         Air(pumpHouse, MarshSounds.Drops);
         TheStair();
         RingsOfLight();
-        TapDecoration(pumpHouse.Part(PumpRoom.Captain).Says("Pell_L20_Captain"), ShakeEffect.ShakeRotation, MarshSounds.Quack);
-        pumpHouse.Area("boots", 372, 736, 160, 150).Says("Pell_L20_Boots");
+        TapDecoration(pumpHouse.Part(PumpRoom.Captain).Says("Pell_L20_Captain", "Pell_L20_Captain_1"), ShakeEffect.ShakeRotation, MarshSounds.Quack);
+        pumpHouse.Area("boots", 372, 736, 160, 150).Says("Pell_L20_Boots", "Pell_L20_Boots_1");
         AtGauges();
         AtHatLocker();
         AtPump();

@@ -17,7 +17,7 @@ public sealed partial class Level20Scene
         screenIsLit = green;
         radio.Way("back to the platform", platform, ScreenRoom.ToPlatform.Left, ScreenRoom.ToPlatform.Top, ScreenRoom.ToPlatform.Width, ScreenRoom.ToPlatform.Height);
         radio.Way("into the vault", vault, ScreenRoom.ToVault.Left, ScreenRoom.ToVault.Top, ScreenRoom.ToVault.Width, ScreenRoom.ToVault.Height).Clicked.Calls(script.EnterVault);
-        radio.Area("red lamp", ScreenRoom.LampAt).Says(Line(66));
+        radio.Area("red lamp", ScreenRoom.LampAt).Says(Line(66), "Pell_L20_Counted");
         Air(radio, RadioSounds.Air);
         AtRadiator();
         AtUmbrellaStand();

@@ -31,7 +31,7 @@ public sealed partial class Level20Scene
             clip.Hide(lever, 0.1f).Show(pulled, 0.1f);
             clip.Walk(flashes, 0.6f, 1.4f).Walk(flashes, 1.7f, 2.8f).Appear(inGlobe, 2.4f, 3);
         }).Hides(ready, globe).Shows(inGlobe).ThenNext().Completed.Says(Line(53));
-        load.Drop(Glove, crown).Later().Says(Line(53)).SaysFirst(Line(51)).Sounds(HouseSounds.Sparks).Hides(inGlobe).Shows(storm).Completed.Says(Line(54));
+        load.Drop(Glove, crown).Later().Says(Line(53)).SaysFirst("Pell_L20_NoStorm").Sounds(HouseSounds.Sparks).Hides(inGlobe).Shows(storm).Completed.Says(Line(54));
     }
 }
 

@@ -15,7 +15,7 @@ public sealed partial class Level20Scene
     {
         var asleep = radio.Area("dark screen", ScreenRoom.ScreenAt).Says(Line(40));
         (script.hideMonitor, script.showScreen) = (asleep.Object, screenIsLit.Object);
-        var screen = ZoomShot(36, screenIsLit.Area("lit screen", ScreenRoom.ScreenAt), TheDot.Ground).Stays();       // the last lock wants to know what it shows
+        var screen = ZoomShot(36, screenIsLit.Area("lit screen", ScreenRoom.ScreenAt), TheDot.Ground).Stays().Refuses(Line(73));       // the last lock wants to know what it shows
         var test = StepsIn(22, screen, inOrder: true);
         var tray = screen.Spot("tray", 80, 460, 300, 340);
         var way = screen.Part(TheDot.Way).Hidden();

@@ -10,8 +10,8 @@ public sealed partial class Level20Scene
     private void AtPoster()
     {
         var afar = hall.Part(TicketHallRoom.Poster);
-        var fares = ZoomShot(15, hall.Area("poster", TicketHallRoom.Poster.Area), FareBoard.Ground);
-        var read = StepsIn(7, fares);
+        var fares = ZoomShot(15, hall.Area("poster", TicketHallRoom.Poster.Area).SaysAfterwards(Line(70)), FareBoard.Ground);
+        var read = StepsIn(7, fares, inOrder: true);
         var ticket = fares.Part(FareBoard.TicketOnTheFigures).Hidden();
         hall.FromAfar(TicketHallRoom.FaresAt.Left, TicketHallRoom.FaresAt.Top, TicketHallRoom.FaresAt.Width, ticket);
         var poster = fares.Part(FareBoard.PosterNear);

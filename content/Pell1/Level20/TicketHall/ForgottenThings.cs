@@ -11,7 +11,7 @@ public sealed partial class Level20Scene
 
     private void AtLostProperty()
     {
-        search = hall.Area("lost property", TicketHallRoom.GrilleAt);
+        search = hall.Area("lost property", TicketHallRoom.GrilleAt).Refuses("Pell_L20_NotToLose");
         var shelves = Search(1, LevelManager_20.SearchDone, search, ForgottenThings.Ground);
         foreach (var row in LevelManager_20.Finds)
             shelves.Group(ForgottenThings.View, [.. row.Select(name => (ForgottenThings.Of(name), name))]);

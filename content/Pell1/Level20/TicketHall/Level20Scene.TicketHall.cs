@@ -13,7 +13,7 @@ public sealed partial class Level20Scene
         SomebodyWalksOver();
         Dust(hall, 560, 420, 800, 520);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
-        hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65));
+        hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65), "Pell_L20_KeepsItsWord");
         SomebodyWaits();
         AtPoster();
         AtCoat();
@@ -59,7 +59,7 @@ public sealed partial class Level20Scene
     private void SomebodyWaits()
     {
         var (croaks, waits) = (hall.Part(TicketHallRoom.FrogCroaks), hall.Part(TicketHallRoom.Frog));
-        var frog = hall.Area("frog", TicketHallRoom.Frog.Area).Says("Pell_L20_Frog").Sounds(HallSounds.Croak);
+        var frog = hall.Area("frog", TicketHallRoom.Frog.Area).Says("Pell_L20_Frog", "Pell_L20_Frog_1").Sounds(HallSounds.Croak);
         var life = frog.Object.Add<Animator>();
         life.Entry = "lives";
         var clip = life.Clip("lives", 11).Looping().Fade(croaks, 0, 0, 0).Fade(waits, 1, 0, 0);

@@ -9,7 +9,7 @@ public sealed partial class Level20Scene
     private void AtScales()
     {
         var scales = ZoomShot(9, hall.Area(TicketHallRoom.Scales), WeighingMachine.Ground);
-        scales.Area("frog", 210, 550, 240, 260).Says("Pell_L20_Frog").Sounds(HallSounds.Croak);
+        scales.Area("frog", 210, 550, 240, 260).Says("Pell_L20_Frog", "Pell_L20_Frog_1").Sounds(HallSounds.Croak);
         var weigh = StepsIn(11, scales);
         var needle = scales.Part(WeighingMachine.Needle);
         var coin = scales.Collectable(Token, WeighingMachine.Token).Hidden();

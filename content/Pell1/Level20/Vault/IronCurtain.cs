@@ -12,7 +12,7 @@ public sealed partial class Level20Scene
     private Solving journeys = null!;
 
     /// <summary>For the first time she doesn't greet a lock. The swallow on it flies away.</summary>
-    private void AtIronCurtain(Thing afar, ZoomShot hooks)
+    private Step AtIronCurtain(Thing afar, ZoomShot hooks)
     {
         var curtain = ZoomShot(40, vault.Area("curtain", VaultRoom.DoorAt), IronCurtain.Ground);
         var lift = StepsIn(26, curtain);
@@ -26,7 +26,7 @@ public sealed partial class Level20Scene
         lift.Automatic().Sounds(HouseSounds.MetalClang).Hides(journeys).Shows(crank);
         wheels.Board.OnCompleted.Calls(script.BG6NumberSolvingCompleted);
         script.BG6Numbersolving = wheels.Board;
-        lift.Click(crank).Sounds(VaultSounds.CurtainRises).Plays(4.2f, clip => clip.Spin(crank, -1440, 0.1f, 3.6f).Shift(slats, 0, 940, 0.2f, 3.7f, BrindleCove.Engine.Ease.InOutSine))
+        return lift.Click(crank).Sounds(VaultSounds.CurtainRises).Plays(4.2f, clip => clip.Spin(crank, -1440, 0.1f, 3.6f).Shift(slats, 0, 940, 0.2f, 3.7f, BrindleCove.Engine.Ease.InOutSine))
             .Hides(crank, slats, curtain, afar).Shows(hooks).ThenCloses(0.3f);
     }
 }

@@ -12,10 +12,10 @@ public sealed partial class Level20Scene
         vault.Way("back to the radio room", radio, VaultRoom.WayBack.Left, VaultRoom.WayBack.Top, VaultRoom.WayBack.Width, VaultRoom.WayBack.Height);
         vault.Area("sign beside the door", VaultRoom.Enter).Says(Line(58));
         vault.Area("sign above the bench", VaultRoom.Wait).Says(Line(55));
-        vault.Area("three hooks", VaultRoom.HooksAt).Says("Pell_L20_Hooks");
-        vault.Area("sleeping gate", VaultRoom.GateAt).Says("Pell_L20_Gate");
-        vault.Area("luggage of others", 1636, 670, 200, 200).Says("Pell_L20_Luggage");
-        vault.Area("poster of the coast", VaultRoom.PosterAt).Says("Pell_L20_Sundays");
+        vault.Area("three hooks", VaultRoom.HooksAt).Says("Pell_L20_Hooks").Refuses("Pell_L20_CurtainFirst", OctopusTag, BirdTag, GorillaTag);
+        var (sleeps, waits) = (vault.Area("sleeping gate", VaultRoom.GateAt).Says("Pell_L20_Gate"), vault.Area("gate that waits for luggage", VaultRoom.GateAt).Says(Line(59)).Hidden());
+        vault.Area("luggage of others", 1636, 670, 200, 200).Says("Pell_L20_Luggage", "Pell_L20_Luggage_1");
+        vault.Area("poster of the coast", VaultRoom.PosterAt).Says("Pell_L20_Sundays", "Pell_L20_Sundays_1");
         Air(vault, VaultSounds.Air);
         AtWaitingBench();
         AtFuseBox();
@@ -36,7 +36,7 @@ public sealed partial class Level20Scene
 
         var gate = AtTicketGate(lids, shut, open);
         var hooks = AtLuggageHooks(gate);
-        AtIronCurtain(vault.Part(VaultRoom.Curtain), hooks);
+        AtIronCurtain(vault.Part(VaultRoom.Curtain), hooks).Hides(sleeps).Shows(waits);
         Whistles();
 
         var turning = vault.Group("rings that can be turned").Hidden();

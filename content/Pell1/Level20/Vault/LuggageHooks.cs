@@ -9,6 +9,7 @@ public sealed partial class Level20Scene
     private ZoomShot AtLuggageHooks(ZoomShot gate)
     {
         var hooks = ZoomShot(42, vault.Area("luggage hooks", VaultRoom.HooksAt).Hidden(), LuggageHooks.Ground);
+        var hung = vault.Area("luggage on its hooks", VaultRoom.HooksAt).Says(Line(60)).Hidden();
         var hang = StepsIn(28, hooks);
         Thing[] tags = [.. LuggageHooks.Tags.Select(look => hooks.Part(look).Hidden())];
         vault.FromAfar(1311, 413, width: 268, tags);
@@ -18,7 +19,7 @@ public sealed partial class Level20Scene
             hang.Drop(tag, LuggageHooks.PlaceOf(i)).Says(Line(59)).Refuses(Line(71), OctopusTag, BirdTag, GorillaTag).Sounds(VaultSounds.TagHangs)
                 .Plays(0.9f, clip => clip.Appear(hangs, 0, 0.15f).Shift(hangs, 0, 26, 0, 0).Shift(hangs, 0, 0, 0, 0.3f, BrindleCove.Engine.Ease.InQuad)).Started.Calls(script.HangTag);
         }
-        hang.Automatic().Sounds(VaultSounds.Bell).Hides(hooks).Shows(gate).ThenCloses(1.5f).Started.Says(Line(60));
+        hang.Automatic().Sounds(VaultSounds.Bell).Hides(hooks).Shows(gate, hung).ThenCloses(1.5f).Started.Says(Line(60));
         return hooks;
     }
 }

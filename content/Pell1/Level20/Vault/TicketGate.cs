@@ -13,6 +13,7 @@ public sealed partial class Level20Scene
     {
         var (shutAfar, openAfar) = (vault.Part(VaultRoom.GateShut), vault.Part(VaultRoom.GateOpen).Hidden());
         var gate = ZoomShot(43, vault.Area("ticket gate", VaultRoom.GateAt).Hidden(), TicketGate.Ground);
+        var punched = vault.Area("gate that has punched", VaultRoom.GateAt).Says(Line(62)).Hidden();
         var punch = StepsIn(30, gate);
         var (asleep, awake) = (gate.Part(TicketGate.EyeShut), gate.Part(TicketGate.EyeOpen).Hidden());
         var bar = gate.Framed("bar").Part(TicketGate.Bar);
@@ -21,7 +22,7 @@ public sealed partial class Level20Scene
         punch.Drop(Ticket, TicketGate.Slot).Says(Line(61)).Sounds(VaultSounds.Punches)
             .Plays(3.4f, clip => clip.Hide(holds, 0.9f).Show(waves, 0.9f).At(0.9f, Sound(InterfaceSounds.BrassLatch).Play).Turn(bar, -78, 1, 1.7f, BrindleCove.Engine.Ease.InOutSine)
                 .At(2, Sound(VaultSounds.EyeOpens).Play).Hide(asleep, 2.1f).Show(awake, 2.1f))
-            .Hides(gate, shut, lids, shutAfar).Shows(open, openAfar).ThenCloses(0.4f).Started.Says(Line(62));
+            .Hides(gate, shut, lids, shutAfar).Shows(open, openAfar, punched).ThenCloses(0.4f).Started.Says(Line(62));
         return gate;
     }
 }

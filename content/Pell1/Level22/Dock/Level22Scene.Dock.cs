@@ -19,12 +19,12 @@ public sealed partial class Level22Scene
         Air(dock, AirSounds.Sea, 0.7f);
         dock.Way("back to the hose yard", yard, 180, 300, 170, 390);
         dock.Area(DockRoom.Crane).Says(Line(71));
-        dock.Area("drain", DockRoom.Grate.Area).Says(Line(65));
+        dock.Area("drain", DockRoom.Grate.Area).Says(Line(65), "Pell_L22_Drain_1");
         dock.Area("far quay", 1230, 400, 620, 600).Says(Line(63)).Refuses(Line(63));
         var far = HiddenGroup(dock, "on the far quay");
         far.Area("heron, seen from there", DockRoom.Crane.Area).Says("Pell_L22_Heron_Later");
         far.Area("quay around her", 1230, 400, 620, 600).Says("Pell_L22_OnTheQuay");
-        basin = dock.Area("basin", 740, 290, 480, 560);
+        basin = dock.Area("basin", 740, 290, 480, 560).Refuses("Pell_L22_StaysInThere");
         basin.Clicked.Calls(script.ShowDynPopUP);
         script.dynText = [basin.Object];
         TheBoat();
@@ -48,7 +48,7 @@ public sealed partial class Level22Scene
 
     private void Drain(Place far)
     {
-        yard.Area("boots, for later", YardRoom.Boots).Says(Line(56));
+        yard.Area("boots, for later", YardRoom.Boots).Says(Line(56), "Pell_L22_Boots_1");
         var rack = HiddenGroup(yard, "boot rack");
         AtBootRack(rack);
         var way = HiddenGroup(dock, "by drain");

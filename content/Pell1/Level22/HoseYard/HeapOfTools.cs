@@ -13,7 +13,7 @@ public sealed partial class Level22Scene
     /// <summary>Whatever thirty guards have promised to put back, and the handle of a pump.</summary>
     private void SearchTheHeap()
     {
-        search = yard.Area("heap of tools", YardRoom.Heap);
+        search = yard.Area("heap of tools", YardRoom.Heap).Refuses("Pell_L22_PutBack");
         var heap = Search(1, LevelManager_22.SearchDone, search, HeapOfTools.Ground);
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);

@@ -16,7 +16,7 @@ public sealed partial class Level22Scene
     {
         var cabinet = ZoomShot(45, yard.Area("hose cabinet", YardRoom.Cabinet), HoseCabinetView.Ground);
         var hose = cabinet.Collectable(CoiledHose, HoseCabinetView.Hose).Hidden();
-        var board = cabinet.Part(HoseCabinetView.Door);
+        var board = cabinet.Part(HoseCabinetView.Door).Refuses("Pell_L22_NotNailed", Crowbar).Refuses("Pell_L22_FourPieces");
         couplings = Puzzle(3, board, HoseCabinetView.Ground, new CouplingsBoard()).Tips("Pell_L22_Hint_Puzzle_3", "Pell_L22_Hint_Puzzle_3_2");
         couplings.Solved.Calls(script.OnPuzzle3Completed);
         StepsIn(35, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Hides(board).Shows(hose);

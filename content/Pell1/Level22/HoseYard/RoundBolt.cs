@@ -15,7 +15,7 @@ public sealed partial class Level22Scene
     {
         var (outside, inside) = (WayAt(yard, "out to the fence", fence, YardRoom.BackDoor).Hidden(), WayAt(fence, "in by the back door", yard, FenceRoom.DoorAt).Hidden());
         var noHandle = fence.Area("iron door", FenceRoom.DoorAt).Says(Line(28));
-        var rings = yard.Area("round bolt", YardRoom.BackDoor);
+        var rings = yard.Area("round bolt", YardRoom.BackDoor).Refuses("Pell_L22_NotStuck", OilCan, Mallet, Crowbar).Refuses("Pell_L22_RingsTurn");
         var (shut, open, shutOutside, openOutside) = (yard.Part(YardRoom.Bolted), yard.Part(YardRoom.Open).Hidden(), fence.Part(FenceRoom.Door), fence.Part(FenceRoom.OpenDoor).Hidden());
         bolt = Puzzle(4, rings, RoundBolt.Plate, new RoundBolt()).Tips("Pell_L22_Hint_Puzzle_4", "Pell_L22_Hint_Puzzle_4_2");
         bolt.Says(bolt.Manager.OnPuzzleOpened, Line(60));

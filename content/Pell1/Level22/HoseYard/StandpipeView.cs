@@ -12,7 +12,8 @@ public sealed partial class Level22Scene
     /// <summary>Ring, tap, key: then a fish tells how high the water stands.</summary>
     private void AtStandpipe()
     {
-        var pipe = ZoomShot(42, yard.Area("standpipe", YardRoom.Pipe), StandpipeView.Ground).Stays();
+        var pipe = ZoomShot(42, yard.Area("standpipe", YardRoom.Pipe).SaysAfterwards("Pell_L22_Pipe_Later"), StandpipeView.Ground).Stays()
+            .Refuses("Pell_L22_SmellsOfFuel", CoiledHose, FuelHose, FullCanister).Refuses("Pell_L22_NotForWater", Canister);
         var fill = StepsIn(32, pipe, inOrder: true);
         var slate = pipe.Collectable(Slate, StandpipeView.Slate);
         slate.Taken.Says(Line(49));

@@ -9,7 +9,6 @@ public sealed partial class Level22Scene
     private void LaserGate()
     {
         gate.Way("back to the fence", fence, LaserYard.WayBackAt.Left, LaserYard.WayBackAt.Top, LaserYard.WayBackAt.Width, LaserYard.WayBackAt.Height);
-        gate.Area("soup board", LaserYard.BoardAt).Says(Line(7));
         Thing[] lamps = [.. LaserYard.Lamps.Select(lamp => gate.Part(lamp).Hidden())];
         gate.Part(LaserYard.Door);
         gate.Part(LaserYard.LeverGuard);
@@ -23,7 +22,11 @@ public sealed partial class Level22Scene
         Music(SoupMusic.NightWatch, fadeSeconds: 2).SetParent(quiet, keepPlace: false);
         foreach (var (name, place) in new[] { ("Crate", LaserYard.CrateAt), ("Parking", LaserYard.VanAt), ("Door", LaserYard.DoorAt), ("Lever", LaserYard.LeverAt), ("Deckchair", LaserYard.DeckchairAt) })
             quiet.Area($"{name} behind the beams", place).Says($"Pell_L22_Yard_{name}").Refuses(Line(76), Bowl);
-        gate.Area("barracks", LaserYard.BarracksAt).Says("Pell_L22_Yard_Windows");
+        quiet.Area("soup board", LaserYard.BoardAt).Says(Line(7));
+        quiet.Area("barracks", LaserYard.BarracksAt).Says("Pell_L22_Yard_Windows");
+        var served = HiddenGroup(gate, "what is said after soup");
+        served.Area("soup board that kept its word", LaserYard.BoardAt).Says("Pell_L22_Board_Later");
+        served.Area("empty barracks", LaserYard.BarracksAt).Says("Pell_L22_Windows_Later");
 
         AtRecipe();
         AtWashingUp();
@@ -33,7 +36,7 @@ public sealed partial class Level22Scene
         AtSoupCupboard(lamps[0], lamps[1]);
 
         var van = HiddenGroup(gate, "behind the soup van");
-        script.VanIsThere.Hides(beams, threads, quiet).Shows(van);
+        script.VanIsThere.Hides(beams, threads, quiet).Shows(van, served);
         Gift(Soup);
         BehindTheVan(van);
     }
@@ -43,8 +46,8 @@ public sealed partial class Level22Scene
         Air(van, GateSounds.Spoons);
         Music(SoupMusic.SoupIsServed, fadeSeconds: 1).SetParent(van, keepPlace: false);
         van.Part(SoupYard.Ground);
-        van.Area("soup van", LaserYard.VanAt).Says(Line(10)).Refuses(Line(58), Soup);
-        van.Area("queue", LaserYard.QueueAtVan).Talks().Says("Pell_L22_Queue").Refuses(Line(58), Soup);
+        van.Area("soup van", LaserYard.VanAt).Says(Line(10), "Pell_L22_OwnBowls").Refuses(Line(58), Soup);
+        van.Area("queue", LaserYard.QueueAtVan).Talks().Says("Pell_L22_Queue", "Pell_L22_Queue_1").Refuses(Line(58), Soup);
         AtCentreDoor(van);
         AtHungryGuard(van);
     }

@@ -8,7 +8,7 @@ public sealed partial class Level22Scene
     /// <summary>Each bowl is as empty as its guard was hungry.</summary>
     private void AtGuardsTable()
     {
-        var table = ZoomShot(41, bay.Area(BayRoom.Table), GuardsTableView.Ground);
+        var table = ZoomShot(41, bay.Area(BayRoom.Table), GuardsTableView.Ground).Refuses("Pell_L22_NotLaid");
         table.Opened.Calls(script.TableClueSolving);
         table.Area(GuardsTableView.Rota).Says("Pell_L22_Rota");
     }

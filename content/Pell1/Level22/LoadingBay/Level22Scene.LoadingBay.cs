@@ -11,9 +11,9 @@ public sealed partial class Level22Scene
         Music(HarbourMusic.Moonlight, fadeSeconds: 2).SetParent(bay.Object, keepPlace: false);
         var slats = bay.Shutter(BayRoom.Shutter);
         bay.Way("back to the store", store, 130, 330, 200, 450);
-        bay.Area(BayRoom.Mouth).Says("Pell_L22_Mouth");
-        bay.Area(BayRoom.Moon).Says("Pell_L22_Moon");
-        bay.Area(BayRoom.Helmets).Says("Pell_L22_Helmets");
+        bay.Area(BayRoom.Mouth).Says("Pell_L22_Mouth", "Pell_L22_Mouth_1");
+        bay.Area(BayRoom.Moon).Says("Pell_L22_Moon", "Pell_L22_Moon_1");
+        bay.Area(BayRoom.Helmets).Says("Pell_L22_Helmets", "Pell_L22_Helmets_1");
         bay.Collectable(Clamp, BayRoom.Clamp);
         bay.Collectable(Washer, BayRoom.Washer);
         AtGuardsTable();

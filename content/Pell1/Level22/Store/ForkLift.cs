@@ -16,7 +16,7 @@ public sealed partial class Level22Scene
         var driver = store.Part(TinCity.Driver).Hidden();
         var open = store.Way("to the loading bay", bay, TinCity.DoorAt.Left, TinCity.DoorAt.Top, TinCity.DoorAt.Width, TinCity.DoorAt.Height).Hidden();
         var pallet = store.Area("pallet of soup", TinCity.DoorAt).Says(Line(20));
-        var lift = ZoomShot(30, store.Area("fork-lift", TinCity.LiftAt), ForkLift.Ground);
+        var lift = ZoomShot(30, store.Area("fork-lift", TinCity.LiftAt), ForkLift.Ground).Refuses("Pell_L22_OwnKey", BoatKey, ForkKey, RoundKey);
         var start = StepsIn(29, lift);
         var (lead, lamp) = (lift.Part(ForkLift.Lead).Hidden(), lift.Part(ForkLift.Lamp).Hidden());
         var sack = lift.Part(ForkLift.Peas).Hidden();

@@ -7,7 +7,7 @@ public sealed partial class Level22Scene
     {
         Air(store, TinSounds.Settling);
         store.Way("back to the switch room", switches, TinCity.WayBackAt.Left, TinCity.WayBackAt.Top, TinCity.WayBackAt.Width, TinCity.WayBackAt.Height);
-        store.Area("signpost", 612, 470, 174, 84).Says("Pell_L22_Street");
+        store.Area("signpost", 612, 470, 174, 84).Says("Pell_L22_Street", "Pell_L22_Street_1");
         AtForkLift();
         AtLoadTable();
         AtKeyCabinet();

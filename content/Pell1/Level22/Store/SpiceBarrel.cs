@@ -15,7 +15,7 @@ public sealed partial class Level22Scene
         var afar = store.Part(TinCity.Lid);
         var barrel = ZoomShot(28, store.Area("spice barrel", TinCity.BarrelAt), SpiceBarrel.Ground);
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
-        var lid = barrel.Part(SpiceBarrel.Lid);
+        var lid = barrel.Part(SpiceBarrel.Lid).Refuses("Pell_L22_Seasoned");
         var rings = new SpiceLid();
         spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);

@@ -17,7 +17,7 @@ public sealed partial class Level22Scene
         var locker = ZoomShot(31, store.Area("tool locker", TinCity.LockerAt), ToolLocker.Ground);
         var bar = locker.Collectable(Crowbar, ToolLocker.Bar, uses: 2).Hidden();
         var door = locker.Part(ToolLocker.Door);
-        soupButtons = Riddle(5, locker, new SoupButtons(), tips: 10);
+        soupButtons = Riddle(5, locker, new SoupButtons(), tips: 10).Refuses("Pell_L22_SoupyButtons");
         soupButtons.Manager.CanShowSolvingCanvas = true;
         soupButtons.Solved.Calls(script.ToolsAreFree);
         StepsIn(25, locker).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(bar).Vanish(door, 0.1f, 0.8f)).Hides(soupButtons);

@@ -18,7 +18,7 @@ public sealed partial class Level22Scene
         var fuse = cabinet.Collectable(Fuse, FuseCabinet.Spare).Hidden();
         var flap = cabinet.Part(FuseCabinet.Flap);
         var right = cabinet.Part(FuseCabinet.InOrder).Hidden();
-        var row = cabinet.Part(FuseCabinet.Mixed);
+        var row = cabinet.Part(FuseCabinet.Mixed).Refuses("Pell_L22_EnoughFuses");
         fuses = Puzzle(1, row, FuseBoard.Ground, new FuseBoard()).Tips("Pell_L22_Hint_Puzzle_1", "Pell_L22_Hint_Puzzle_1_2").Allows(20);
         fuses.Solved.Calls(script.FusesAreRight);
         var asLeft = cabinet.Group("fuses as she left them");

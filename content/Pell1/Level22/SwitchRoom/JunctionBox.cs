@@ -26,6 +26,7 @@ public sealed partial class Level22Scene
         var behindLid = HiddenGroup(box, "behind the lid");
         behindLid.Part(JunctionBox.Door);
         (cables, script.junctionsolving) = Lock(4, behindLid, new CablesKeypad(), script.JunctionboxOnCompleted);
+        cables.Refuses("Pell_L22_PlanKnows", Plan).Refuses("Pell_L22_CablesEnough", JumpLead);
         var lid = box.Part(JunctionBox.Lid);
         var seal = box.Part(JunctionBox.Seal, 290, 510);
         current.Automatic().Sounds(HouseSounds.DoorOpen).Hides(behindLid).Shows(main);

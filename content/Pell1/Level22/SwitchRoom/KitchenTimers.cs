@@ -18,7 +18,7 @@ public sealed partial class Level22Scene
         var glass = ZoomShot(22, switches.Area("kitchen timers", SwitchVault.TimersAt), TimerShelf.Ground);
         var key = glass.Collectable(BoatKey, TimerShelf.Key).Hidden();
         var door = glass.Part(TimerShelf.Door);
-        timers = Riddle(9, glass, new TimersBoard(), tips: 18);
+        timers = Riddle(9, glass, new TimersBoard(), tips: 18).Refuses("Pell_L22_Ringing");
         timers.Manager.CanShowSolvingCanvas = true;
         timers.Solved.Calls(script.TimersHaveRung);
         StepsIn(23, glass).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(key).Vanish(door, 0.1f, 0.8f)).Hides(timers);

@@ -23,9 +23,9 @@ public sealed partial class Level22Scene
     /// <summary>Two manuals of eight levers. They play.</summary>
     private void Organ()
     {
-        switches.Area("organ pipes", 560, 90, 800, 250).Says("Pell_L22_Organ");
-        switches.Area("supper", 1240, 690, 270, 290).Says("Pell_L22_Supper");
+        switches.Area("organ pipes", 560, 90, 800, 250).Says("Pell_L22_Organ", "Pell_L22_Organ_1");
+        switches.Area("supper", 1240, 690, 270, 290).Says("Pell_L22_Supper", "Pell_L22_Supper_1");
         foreach (var (i, pipe) in SwitchSounds.Pipes.Index())
-            switches.Area($"lever {i}", (i < 8 ? 590 : 974) + i * 31, 556, 31, 90).Sounds(pipe);
+            switches.Area($"lever {i}", (i < 8 ? 590 : 974) + i * 31, 556, 31, 90).Sounds(pipe).Refuses($"Pell_L22_Levers_{i % 2}");
     }
 }

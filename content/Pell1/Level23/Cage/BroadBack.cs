@@ -17,7 +17,8 @@ public sealed partial class Level23Scene
         var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, ajar, free, breath).Shows(open, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
         pull.Started.Calls(script.BG3BearOutTherefromCage);
 
-        var bear = ZoomShot(20, cage.Area("bear's back", CageRoom.CageAt).Hidden(), BroadBack.Ground).Greets(Line(28)).Refuses("Pell_L23_Wrong_6", WoodenHand, LooseHand, Staff).Refuses("Pell_L23_Wrong_1");
+        var bear = ZoomShot(20, cage.Area("bear's back", CageRoom.CageAt).Hidden(), BroadBack.Ground).Greets(Line(28))
+            .Refuses("Pell_L23_Wrong_6", WoodenHand).Refuses(Line(32), Staff).Refuses(Line(33), LooseHand).Refuses("Pell_L23_Wrong_1", Mushrooms, Dumplings, Herbs, Milk, Flour).Refuses(Line(28));
         var scratch = StepsIn(20, bear, inOrder: true);
         var (itches, better, bliss) = (bear.Part(BroadBack.Itches), bear.Part(BroadBack.Better).Hidden(), bear.Part(BroadBack.Bliss).Hidden());
         var (high, low) = (bear.Part(BroadBack.ScratcherHigh).Hidden(), bear.Part(BroadBack.ScratcherLow).Hidden());

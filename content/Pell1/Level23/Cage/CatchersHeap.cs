@@ -13,7 +13,7 @@ public sealed partial class Level23Scene
     /// <summary>What one needs for a winter in June, and a hand that nobody has missed.</summary>
     private void SearchTheHeap()
     {
-        heap = cage.Area("catchers' heap", 1272, 640, 380, 265);
+        heap = cage.Area("catchers' heap", 1272, 640, 380, 265).Refuses("Pell_L23_Heap");
         var search = Search(1, LevelManager_23.SearchDone, heap, CatchersHeap.Ground);
         foreach (var group in new[] { 0..3, 3..7, 7..12 })
             search.Group(CatchersHeap.View, [.. CatchersHeap.Wanted.Select(thing => ($"catchers-{thing.Name}", thing.Marker)).Take(group)]);

@@ -10,7 +10,7 @@ public sealed partial class Level23Scene
     /// <summary>Mushrooms, dumplings, nettles, herbs. Then they eat.</summary>
     private void AtPot(Thing spot, Thing fed)
     {
-        var pot = ZoomShot(16, spot, PotNear.Ground);
+        var pot = ZoomShot(16, spot, PotNear.Ground).Refuses("Pell_L23_NotLoose", Flour, Milk);
         var cook = StepsIn(2, pot, inOrder: true);
         var (served, staff) = (pot.Part(PotNear.Served).Hidden(), pot.Collectable(Staff, PotNear.Staff).Hidden());
         foreach (var (i, (item, line)) in new[] { (Mushrooms, 20), (Dumplings, 22), (Nettles, 23), (Herbs, 24) }.Index())

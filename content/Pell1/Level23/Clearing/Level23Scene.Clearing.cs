@@ -24,7 +24,7 @@ public sealed partial class Level23Scene
         kitchen.Hidden();
         var box = AtWinchBox();
         kitchen.Part(ClearingRoom.FallenNet).Says("Pell_L23_FallenNet");
-        kitchen.Part(ClearingRoom.Ilo).Talks().Says(Line(69)).Refuses(Line(69));
+        kitchen.Part(ClearingRoom.Ilo).Talks().Says(Line(69)).Refuses("Pell_L23_IntoThePot", Mushrooms, Dumplings, Nettles, Herbs, Ladle).Refuses(Line(69));
         var fed = kitchen.Area("Ilo, fed", ClearingRoom.Ilo.Area).Talks().Says("Pell_L23_Ilo_Fed").Refuses("Pell_L23_Ilo_Fed").Hidden();
         TapDecoration(clearing.Part(ClearingRoom.Hen).Says("Pell_L23_Hen"), ShakeEffect.Shakeposition, ClearingSounds.Cluck);
         IlosLarder(Spot);

@@ -11,11 +11,13 @@ public sealed partial class Level23Scene
     /// <summary>Bast from post to post, smoothed with wax and twisted by a crank.</summary>
     private void RopeWalk(Thing hook, Thing strands)
     {
-        var idle = clearing.Area("rope machine, for later", 1536, 500, 170, 270).Says(Line(14)).Refuses(Line(14));
-        var threaded = clearing.Area("rope machine", 1536, 500, 170, 270).Hidden();
-        var post = StepsOn(15, clearing.Spot("post", 320, 366, 100, 340), inOrder: true).AlsoOn(idle);
+        var machineAt = SKRectI.Create(1536, 500, 170, 270);
+        Afterwards(clearing, machineAt, "Pell_L23_Machine_Done");
+        var idle = clearing.Area("rope machine, for later", machineAt).Says(Line(14)).Refuses(Line(14));
+        var threaded = clearing.Area("rope machine", machineAt).Hidden();
+        var post = StepsOn(15, clearing.Spot("post", 320, 366, 100, 340).SaysAfterwards("Pell_L23_Post_Done"), inOrder: true).AlsoOn(idle);
         post.Drop(Hook).Says(Line(12)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Show(hook).Shift(hook, 40, 0, 0, 0).Shift(hook, 0, 0, 0, 0.3f));
-        post.Drop(Bast).Says(Line(13)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Appear(strands, 0, 0.9f)).Shows(threaded);
+        post.Drop(Bast).Says(Line(13)).Sounds(HouseSounds.Cloth).Plays(1, clip => clip.Appear(strands, 0, 0.9f)).Hides(idle).Shows(threaded);
 
         var machine = ZoomShot(17, threaded, MachineNear.Ground);
         var twist = StepsIn(16, machine, inOrder: true);

@@ -16,7 +16,7 @@ public sealed partial class Level23Scene
         StepsIn(8, near).Automatic().Plays(3.2f, clip => clip.Shift(rope, 0, up, 0, 0).Shift(ilo, 0, up, 0, 0).Shift(mesh, 0, up, 0, 0).At(0.1f, Sound(HouseSounds.GearTurns).Play)
             .Shift(rope, 0, 0, 0.2f, 1.9f, Ease.InOutSine).Shift(ilo, 0, 0, 0.2f, 1.9f, Ease.InOutSine).Shift(mesh, 0, 0, 0.2f, 1.9f, Ease.InOutSine).At(1.9f, Sound(HouseSounds.Cloth).Play)
             .Vanish(rope, 2, 2.3f).Scale(mesh, new System.Numerics.Vector2(1.2f, 0.16f), 2.1f, 2.9f, Ease.InQuad).Vanish(mesh, 2.7f, 3).Appear(fallen, 2.6f, 3))
-            .Hides(this.ilo, box, hangingRope).Hides(strange).Shows(kitchen).Shows(nettles, mushrooms).ThenCloses(1).Started.Calls(script.BG2TripleHasout).Calls(story.AfterRealesedHim);
+            .Hides(this.ilo, box, hangingRope).Hides(strange, strangeNettles, strangeMushrooms).Shows(kitchen).Shows(nettles, mushrooms).ThenCloses(1).Started.Calls(script.BG2TripleHasout).Calls(story.AfterRealesedHim);
         mesh.Object.Box!.MovePivot(new(0.5f, 0));       // it falls together where it lies
     }
 }

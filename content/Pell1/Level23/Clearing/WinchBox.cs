@@ -19,7 +19,7 @@ public sealed partial class Level23Scene
     {
         var box = ZoomShot(8, clearing.Area("winch box", 1170, 496, 110, 160), WinchBoxNear.Ground);
         var open = StepsIn(11, box);
-        var knots = box.Part(WinchBoxNear.SmallNet).Hidden();
+        var knots = box.Part(WinchBoxNear.SmallNet).Refuses("Pell_L23_AllWeights").Hidden();
         var (asleep, lid) = (box.Part(WinchBoxNear.NetBehindLid), box.Part(WinchBoxNear.Lid));
         open.Click(lid).Sounds(InterfaceSounds.BrassLatch).Plays(0.8f, clip => clip.Turn(lid, -9, 0, 0.2f).Shift(lid, -60, -700, 0.2f, 0.8f, Ease.InQuad).Vanish(lid, 0.6f, 0.8f)).Hides(lid, asleep, clearing.Part(ClearingRoom.WinchLid)).Shows(knots);
         net = Puzzle(1, knots, WinchBoxNear.Ground, new NetBoard()).Tips("Pell_L23_Hint_Net", "Pell_L23_Hint_Net_2").AgainstTheClock(180, script.OnpuzzleTaskShow);
@@ -58,7 +58,7 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
         set.Apart("winch-lid", ClearingClay.WinchLid, 0, 26, -4);
     }
 
-    /// <summary>Seven bare knots and seven weights, as on the board.</summary>
+    /// <summary>Seven bare knots, as on the board.</summary>
     private static Sculpture NetOfLead { get; } = new(c =>
     {
         Vector3 Knot(int number)
@@ -73,9 +73,6 @@ internal sealed class WinchBoxNear() : ClearingView(1220, 560, centimetre: 12.4f
         }
         for (var knot = 0; knot <= 6; knot++)
             c.Ball(ClearingClay.Twine.Lit(0.1f), Knot(knot), 2);
-        for (var weight = 1; weight <= 7; weight++)
-            using (c.At((weight - 4) * 5.2f, 23.4f, 0, scale: 0.27f))
-                c.Put(ClearingClay.Weight(weight));
     });
 }
 

@@ -6,7 +6,7 @@ public sealed partial class Level23Scene
 {
     private void AtGrindstone()
     {
-        var stone = ZoomShot(2, cliff.Area("grindstone", 570, 670, 200, 216), GrindstoneNear.Ground);
+        var stone = ZoomShot(2, cliff.Area("grindstone", 570, 670, 200, 216), GrindstoneNear.Ground).Refuses("Pell_L23_Sharp", Knife);
         var crank = stone.Collectable(Crank, GrindstoneNear.Crank);
         cliff.FromAfar(545, 709, width: 230, crank);
     }

@@ -24,15 +24,15 @@ public sealed partial class Level23Scene
         var hoist = ZoomShot(6, cliff.Area("hoist", 1096, 676, 280, 170).AlsoTouchedAt(SKRectI.Create(1166, 180, 140, 496)), HoistNear.Ground);
         var (climb, throwRope, mend) = (StepsIn(5, hoist).AlsoOn(bearWaits), StepsIn(3, hoist), StepsIn(4, hoist));
         bearIsNear = hoist.Part(HoistNear.Bear).Hidden();
-        var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Hidden());
+        var (floor, wheel, over) = (hoist.Part(HoistNear.WithFloor).Hidden(), AsTheBarShows(hoist, Wheel, HoistNear.WheelAt), hoist.Part(HoistNear.Rope).Says(Line(8)).Refuses(Line(8)).Hidden());
         throwRope.AlsoOn(floor).AlsoOn(wheel);
         var hole = hoist.Part(HoistNear.NoFloor);
         hoist.Greets(Line(66), of: hole);
 
-        var pull = climb.Drop(Scratcher, HoistNear.Bear).Later().Says(Line(8)).SaysFirst(Line(66)).Hides(hoist).ThenCloses();
+        var pull = climb.Drop(Scratcher, HoistNear.Bear).Later().Says(Line(8)).Quietly().SaysFirst(Line(66)).Hides(hoist).ThenCloses();
         pull.Started.Calls(story.VelmiraClimpedAway);
         pull.Completed.Calls(story.BG1CutscneHasStarted);
-        throwRope.Drop(Rope, HoistNear.Rope).Later().Says(Line(7)).SaysFirst(Line(68)).Sounds(HouseSounds.Cloth)
+        throwRope.Drop(Rope, HoistNear.Rope).Later().Says(Line(7)).Quietly().SaysFirst(Line(68)).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Appear(over, 0.1f, 0.6f)).Shows(rope).Started.Calls(script.BG1RopeHasDroppedFinal);
         mend.Drop(Rods, HoistNear.NoFloor).Says(Line(5)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Vanish(hole, 0.1f, 0.5f).Appear(floor, 0.3f, 0.8f)).Hides(lying).Shows(standing).Started.Calls(script.BG1RopeDropThetree);

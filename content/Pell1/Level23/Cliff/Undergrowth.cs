@@ -1,18 +1,19 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
 public sealed partial class Level23Scene
 {
-    private Thing nettles = null!, mushrooms = null!;
+    private Thing strangeNettles = null!, nettles = null!, strangeMushrooms = null!, mushrooms = null!;
 
     /// <summary>She knows neither well enough, until Ilo has told her what he eats.</summary>
     private void InTheUndergrowth()
     {
-        nettles = Later(cliff, "nettles", 1424, 744, 204, 162, line: 9);
-        mushrooms = Later(cliff, "mushrooms", 744, 828, 194, 92, line: 10);
+        (strangeNettles, nettles) = Later(cliff, "nettles", SKRectI.Create(1424, 744, 204, 162), line: 9, "Pell_L23_OldNettles");
+        (strangeMushrooms, mushrooms) = Later(cliff, "mushrooms", SKRectI.Create(744, 828, 194, 92), line: 10, "Pell_L23_OnlyMoss");
         ZoomShot(5, nettles, NettlesNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
         ZoomShot(7, mushrooms, MushroomsNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Mushrooms, MushroomsNear.Picked).Hides(cliff.Part(CliffRoom.Mushrooms));
     }

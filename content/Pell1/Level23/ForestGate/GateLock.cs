@@ -16,7 +16,7 @@ public sealed partial class Level23Scene
     private void AtGateLock(Thing toInn, Thing toWaggon)
     {
         var (shut, openGate) = (gate.Part(ForestGateRoom.GateShut), gate.Part(ForestGateRoom.GateOpen).Hidden());
-        var plate = ZoomShot(23, gate.Area("gate lock", 880, 480, 180, 180), GateLockNear.Ground);
+        var plate = ZoomShot(23, gate.Area("gate lock", 880, 480, 180, 180), GateLockNear.Ground).Refuses("Pell_L23_NotHungry", Strawberries);
         var (aside, open) = (StepsIn(23, plate), StepsIn(24, plate));
         dial = Riddle(1, plate, new FlowerDial(), tips: 0);
         dial.Hidden();

@@ -13,10 +13,11 @@ public sealed partial class Level23Scene
     {
         gate.Part(ForestGateRoom.Owl);
         var shutter = gate.Part(ForestGateRoom.Shutter).Hidden();
-        var bareNose = gate.Area("owl, for later", 1340, 380, 180, 250).Says(Line(34)).Refuses("Pell_L23_OwlCoffee", Coffee).Refuses(Line(34));
+        var bareNose = unmasked.Area("owl, for later", 1340, 380, 180, 250).Says(Line(34)).Refuses("Pell_L23_OwlCoffee", Coffee).Refuses(Line(34));
         ShutsFor(bareNose, shutter);
+        masked.Area("owl, done", 1340, 380, 180, 250).Says("Pell_L23_Owl_Done").Refuses("Pell_L23_OwlCoffee", Coffee);
         owl = gate.Area("owl", 1340, 380, 180, 250).Hidden();
-        var card = ZoomShot(25, owl, OwlNear.Ground).Collectable(GuestCard, OwlNear.Card);
+        var card = ZoomShot(25, owl, OwlNear.Ground).Refuses("Pell_L23_OwlCoffee", Coffee).Collectable(GuestCard, OwlNear.Card);
         card.Taken.Says(Line(35));
     }
 

@@ -9,13 +9,13 @@ public sealed partial class Level23Scene
     private void AtAxle(Thing far)
     {
         Afterwards(inn, InnRoom.Axle, "Pell_L23_Axle_Done");
-        Afterwards(inn, InnRoom.Lever.Area, "Pell_L23_Lever_Done");
-        var oiled = Later(inn, "lever", InnRoom.Lever.Area.Left, InnRoom.Lever.Area.Top, InnRoom.Lever.Area.Width, InnRoom.Lever.Area.Height, line: 41);
-        var axle = ZoomShot(28, inn.Area("axle", InnRoom.Axle), AxleView.Ground).Greets("Pell_L23_Axle");
+        var (squeals, oiled) = Later(inn, "lever", InnRoom.Lever.Area, line: 41, "Pell_L23_Lever_Done");
+        var axle = ZoomShot(28, inn.Area("axle", InnRoom.Axle), AxleView.Ground);
         var clean = StepsIn(28, axle, inOrder: true);
         var (bare, soot, shine) = (axle.Part(AxleView.Clean), axle.Part(AxleView.Sooty), axle.Part(AxleView.Greased).Hidden());
+        axle.Greets("Pell_L23_Axle", of: soot);
         clean.Drop(Cloth, AxleView.Clean).Says(Line(39)).SaysFirst(Line(39)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Vanish(soot, 0.1f, 0.8f)).Shows(far);
-        clean.Drop(Grease, AxleView.Clean).Says(Line(40)).SaysFirst(Line(39)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Appear(shine, 0.1f, 0.7f)).Hides(axle).Shows(oiled).ThenCloses();
+        clean.Drop(Grease, AxleView.Clean).Says(Line(40)).SaysFirst(Line(39)).Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Appear(shine, 0.1f, 0.7f)).Hides(axle, squeals).Shows(oiled).ThenCloses();
         AtLever(oiled);
     }
 

@@ -15,16 +15,17 @@ public sealed partial class Level23Scene
     {
         var far = inn.Part(InnRoom.YellowBottle).Hidden();
         var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Refuses("Pell_L23_LiftmanCoffee", Coffee).Hidden(), inn.Part(InnRoom.Crowd));
-        var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)).Refuses("Pell_L23_BearCoffee", Coffee), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Refuses("Pell_L23_BearCoffee", Coffee).Hidden());
+        var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)).Refuses("Pell_L23_BearCoffee", Coffee).Refuses("Pell_L23_Neat", Elderflower), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Refuses("Pell_L23_BearCoffee", Coffee).Hidden());
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
-        var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Greets(Line(44)).Refuses("Pell_L23_LiftmanCoffee", Coffee);
+        var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Refuses("Pell_L23_LiftmanCoffee", Coffee);
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
         var bottle = bar.Part(BarNear.Yellow).Hidden();
         var gap = bar.Spot("gap", BarNear.Bottles);
-        var serves = bar.Area("three bottles and a glass", BarNear.Bottles).Hidden();
-        fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Shows(serves, far).Started.Says("Pell_L23_Serve");
+        var serves = bar.Area("three bottles and a glass", BarNear.Bottles).Refuses("Pell_L23_Serve").Hidden();
+        bar.Greets(Line(44), of: gap);
+        fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Hides(gap).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
         var game = drinks.Object.GetBelow<Manager>(includeHidden: true)!;
         drinks.Says(game.WantsTwoMore, "Pell_L23_TwoMore").Says(game.WantsOneMore, "Pell_L23_OneMore").Says(game.PouredAway, "Pell_L23_PouredAway");

@@ -16,11 +16,12 @@ public sealed partial class Level23Scene
     {
         var (shut, done) = (inn.Part(InnRoom.Cabinet), inn.Part(InnRoom.CabinetOpen).Hidden());
         Afterwards(inn, InnRoom.Cabinet.Area, "Pell_L23_Cabins_Done");
-        var cabinet = ZoomShot(30, inn.Area("control cabinet", InnRoom.Cabinet.Area), CabinCabinet.Ground).Greets(Line(43));
+        var cabinet = ZoomShot(30, inn.Area("control cabinet", InnRoom.Cabinet.Area), CabinCabinet.Ground);
         var unlock = StepsIn(31, cabinet);
         var pegs = cabinet.Area("cabins", CabinCabinet.Map).Says("Pell_L23_Cabins").Hidden();
         var astray = cabinet.Part(CabinCabinet.Astray);
         var (glass, pass) = (cabinet.Part(CabinCabinet.Glass), cabinet.Part(CabinCabinet.Pass).Hidden());
+        cabinet.Greets(Line(43), of: glass);
         unlock.Drop(Pass, cabinet.Spot("slot", CabinCabinet.Slot)).Says(Line(43)).Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Appear(pass, 0, 0.2f).Vanish(glass, 0.4f, 1)).Hides(shut).Shows(done, pegs);
         unlock.AlsoOn(glass);
         cabins = Puzzle(2, pegs, CabinCabinet.Ground, new CabinBoard()).Tips("Pell_L23_Hint_Cabins", "Pell_L23_Hint_Cabins_2").AgainstTheClock(240, script.Puzzletaskshown);

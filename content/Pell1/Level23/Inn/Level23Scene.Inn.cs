@@ -6,6 +6,8 @@ namespace BrindleCove.Content.Pell1.Level23;
 // The inn below the great wheel of the cable car.
 public sealed partial class Level23Scene
 {
+    private Step wheelTurns = null!;
+
     private void Inn()
     {
         var cleanAxle = inn.Part(InnRoom.AxleClean).Hidden();        // behind the rim of the wheel
@@ -13,7 +15,7 @@ public sealed partial class Level23Scene
         turns[0].Object.Show();
         inn.Way("to the forest gate", gate, 170, 440, 180, 380);
         inn.Area(InnRoom.Accordion).Says("Pell_L23_Accordion").Sounds(InnSounds.Squeeze);
-        inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog").Refuses("Pell_L23_FrogCoffee", Coffee);
+        inn.Area(InnRoom.Frog).Talks().Says("Pell_L23_Frog").Refuses("Pell_L23_FrogCoffee", Coffee).Refuses("Pell_L23_Neat", Elderflower);
         inn.Area(InnRoom.Blackboard).Says("Pell_L23_Blackboard");
         AtPotShelf();
         AtAxle(cleanAxle);
@@ -26,7 +28,7 @@ public sealed partial class Level23Scene
     private void TheWheelTurns(List<Thing> turns)
     {
         const float seconds = 4.4f, moment = 0.14f;
-        var step = StepsOn(29, inn.Group("wheel")).Automatic().Sounds(InnSounds.WheelTurns).Plays(seconds, clip =>
+        wheelTurns = StepsOn(29, inn.Group("wheel")).Automatic().Sounds(InnSounds.WheelTurns).Plays(seconds, clip =>
         {
             var (shown, at) = (0, 0.3f);
             for (var i = 0; at < seconds - 0.4f; i++, at += moment)
@@ -36,13 +38,9 @@ public sealed partial class Level23Scene
                 clip.Show(turns[shown], at);
             }
             clip.Hide(turns[shown], at).Show(turns[0], at);
-        }).Started;
-        step.Calls(script.TaskFourHasCompleted);
-        step.Says(Line(62));
+        });
+        wheelTurns.Started.Calls(script.TaskFourHasCompleted).Says(Line(62));
     }
-
-    /// <summary>What a place answers when nothing is left to do there.</summary>
-    private static void Afterwards(Place room, SKRectI place, string text) => room.Area($"nothing left to do at {place.Left} {place.Top}", place).Says(text);
 
     private void InnItems()
     {

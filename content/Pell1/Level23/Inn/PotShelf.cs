@@ -12,13 +12,14 @@ public sealed partial class Level23Scene
     {
         var (pot, cloth, nose, eats) = (inn.Part(InnRoom.PotOnShelf), inn.Part(InnRoom.BlanketOnPot), inn.Part(InnRoom.HedgehogInPot), inn.Part(InnRoom.HedgehogOnShelf).Hidden());
         Afterwards(inn, InnRoom.PotShelf.Area, "Pell_L23_Hedgehog_Eats");
-        var shelf = ZoomShot(27, inn.Area(InnRoom.PotShelf), PotShelfView.Ground).Greets(Line(37));
+        var shelf = ZoomShot(27, inn.Area(InnRoom.PotShelf), PotShelfView.Ground);
         var wake = StepsIn(27, shelf, inOrder: true);
         var near = shelf.Collectable(EmptyPot, PotShelfView.Pot).Hidden();
         near.Hides(pot);
         var inside = shelf.Part(PotShelfView.PotToLookAt);
         var blanket = shelf.Part(PotShelfView.Blanket).Hidden();
         var (sleeper, awake) = (shelf.Part(PotShelfView.Nose).Says("Pell_L23_Hedgehog").Refuses("Pell_L23_Wrong_4", Grease), shelf.Part(PotShelfView.Eats).Says("Pell_L23_Hedgehog_Eats").Hidden());
+        shelf.Greets(Line(37), of: sleeper);
         wake.Drop(Strawberries, PotShelfView.Nose).Says(Line(37)).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(blanket).Appear(awake, 0.2f, 0.8f).Vanish(sleeper, 0.1f, 0.6f)).Hides(nose).Shows(eats);
         var taken = wake.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(near).Vanish(blanket, 0, 0.4f)).Hides(inside, cloth).Started;
         taken.Calls(script.BG5ClothHasDropped);

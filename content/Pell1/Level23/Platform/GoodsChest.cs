@@ -17,10 +17,11 @@ public sealed partial class Level23Scene
     {
         var (shut, opened) = (platform.Part(PlatformRoom.Chest), platform.Part(PlatformRoom.ChestOpen).Hidden());
         Afterwards(platform, PlatformRoom.Chest.Area, "Pell_L23_Chest_Done");
-        var chest = ZoomShot(40, platform.Area("goods chest", PlatformRoom.Chest.Area), GoodsChestView.Ground).Greets("Pell_L23_NoCode");
+        var chest = ZoomShot(40, platform.Area("goods chest", PlatformRoom.Chest.Area), GoodsChestView.Ground);
         var open = StepsIn(38, chest);
         var bottle = chest.Collectable(Elderflower, GoodsChestView.Bottle).Hidden();
         var flap = chest.Part(GoodsChestView.Flap);
+        chest.Greets("Pell_L23_NoCode", of: flap);
         chestLock = Lock(3, chest, new CandleLock(), script.BG7NumberSolvingHasCompleted, tips: 4);
         script.BG7NumberSolving = chestLock.Wheels;
         chestLock.Wheels!.KeyLockButtonPress = "Pell_L23_WrongCandles";

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -12,7 +13,7 @@ public sealed partial class Level23Scene
         platform.Way("to the forest gate", gate, 165, 560, 130, 420);
         platform.Way("to the inn", inn, 1590, 380, 180, 500);
         platform.Area("lit window", PlatformRoom.Window).Says(Line(61));
-        platform.Area(PlatformRoom.Cabin).Says("Pell_L23_Cabin").Refuses("Pell_L23_Cabin");
+        wheelTurns.Hides(platform.Area(PlatformRoom.Cabin).Says("Pell_L23_Cabin").Refuses("Pell_L23_Cabin")).Shows(platform.Area("swaying cabin", PlatformRoom.Cabin.Area).Says("Pell_L23_CabinSways").Hidden());
         platform.Area(PlatformRoom.Suitcase).Says("Pell_L23_Suitcase");
         AtDeliveryNotes();
         AtGreaseShelf();

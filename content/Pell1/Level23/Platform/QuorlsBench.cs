@@ -18,7 +18,7 @@ public sealed partial class Level23Scene
         var bench = ZoomShot(43, served, QuorlNear.Ground);
         var serve = StepsIn(37, bench);
         var (near, sips) = (bench.Part(QuorlNear.Waits), bench.Part(QuorlNear.Drinks).Hidden());
-        var aside = bench.Part(QuorlNear.CakeBeside).Says(Line(57)).Hidden();
+        var aside = bench.Part(QuorlNear.CakeBeside).Says("Pell_L23_CakeRides").Hidden();
         var cake = bench.Part(QuorlNear.CakeOnKnees).Says(Line(55));
         bench.Greets(Line(56), of: cake);
         serve.Drop(Coffee, bench.Spot("red cup", QuorlNear.Cup)).Says(Line(56)).Refuses("Pell_L23_Wrong_2", EmptyPot).Refuses("Pell_L23_Wrong_7", GroundCoffee, HotWater).Sounds(HouseSounds.WaterDrop)

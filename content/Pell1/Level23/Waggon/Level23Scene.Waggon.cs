@@ -33,7 +33,7 @@ public sealed partial class Level23Scene
         AtMirror(listIsSeen);
         foreach (var thing in dressUp.Object.AllBelow<Pell_Common.Pell_Level_23.MiniGame.Props>(includeHidden: true))
             dressUp.Says(thing.PutOn, $"Pell_L23_Dress_{thing.Kind}_{thing.Value}");
-        TapDecoration<TapandPlay_1>(waggon.Part(WaggonRoom.DeadBulb), ShakeEffect.Shakevelocity, InterfaceSounds.SmallClick);
+        TapDecoration<TapandPlay_1>(waggon.Part(WaggonRoom.DeadBulb).Refuses("Pell_L23_DeadBulb"), ShakeEffect.Shakevelocity, InterfaceSounds.SmallClick);
     }
 
     private void WaggonItems()

@@ -23,13 +23,13 @@ public sealed partial class Level23Scene
             .Plays(0.7f, clip => clip.Appear(eight, 0, 0.6f)).Shows(afar).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, LevelManager_23.BasketHung);
         dress.Drop(Cape, MirrorView.DummyAt).Says(Line(53)).Sounds(HouseSounds.Cloth)
             .Plays(0.7f, clip => clip.Appear(cape, 0, 0.6f)).Shows(inFeathers).Started.Calls(script.BG6IsDroppedAllObjectsIntheMinigameZoom, LevelManager_23.CapeHung);
-        var ready = mirror.Part(MirrorView.Herself).Hidden();
+        var ready = mirror.Part(MirrorView.Herself).Refuses("Pell_L23_NearlyDressed").Hidden();
         dressUp = MiniGame(1, ready, DressUpView.Ground, new DressUpGame()).Tips("Pell_L23_Hint_Dress", "Pell_L23_Hint_Dress_2");
         var dressed = mirror.Part(MirrorView.Swallow).Hidden();
         dressUp.Manager.OnMiniGameCompleted.Calls(script.BG6MinigameHasCompleted);
         listIsSeen.Shows(dressUp.Part(DressUpView.Picture).Hidden());
         script.DressUpButton = ready.Object;
-        script.BG6MinigameState.Hides(mirror, inFeathers, afar, cape).Shows(owl, swallow, dressed);
+        script.BG6MinigameState.Hides(mirror, inFeathers, afar, cape, unmasked).Shows(owl, masked, swallow, dressed);
     }
 }
 

@@ -36,4 +36,7 @@ public sealed record ChapterInfo(int Levels, int Released, ChapterState Difficul
 
     /// <summary>The level's number within the chapter; outside of its range for a level of another chapter.</summary>
     public int InChapter(int globalLevel) => globalLevel - First + 1;
+
+    /// <summary>The same as the chapter's own pages count it.</summary>
+    public int ShownNumber(int globalLevel) => globalLevel - First + ShownFrom;
 }

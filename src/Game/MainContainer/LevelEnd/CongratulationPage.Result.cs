@@ -49,7 +49,7 @@ public sealed partial class CongratulationPage
         AwardsButton!.Object.SelfShown = isWhole;
         CongratsText!.LocalizationKey = end switch { LevelEnd.Completed => isWhole ? "LevelEnd_Whole" : "LevelEnd", LevelEnd.Skipped => "LevelEnd_Skipped", _ => "LevelEnd_Late" };
         CurrentLevelText!.Text = LocalizationManager.Localize("Menu_Where",
-            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), UtilityClass.GetCurrentLevelNumber(chapter, Game.CurrentLevel));
+            LocalizationManager.Localize(UtilityClass.GetLevelCategoryProperName(chapter)), SetCurrentLevelNumber(chapter, Game.CurrentLevel));
         CurrentLevelTimeText!.Text = UtilityClass.SecondsToHoursFormat(Game.lastLevelCompletedTime);
         StarsRuleText!.Text = LocalizationManager.Localize("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         CurrentLevelScoreText!.Text = Host.Language.Write(Score.Points);

@@ -49,6 +49,9 @@ public sealed partial class CongratulationPage : Component
     private static EnumLevelCategory Follower => ChapterTable.Find(Game.CurrentLevelCategory)?.Follower ?? Game.CurrentLevelCategory;
     private static LevelScore Score => LevelScore.Of(Data.LastEnd, Game.lastLevelCompletedTime);
 
+    /// <summary>The number that this page shows and reports.</summary>
+    public static int SetCurrentLevelNumber(EnumLevelCategory enumLevelCategory, int levelID) => ChapterTable.Find(enumLevelCategory)?.ShownNumber(levelID) ?? 0;
+
     public void NextLevel() => Open(Game.CurrentLevel + 1);
 
     /// <summary>Plays the same level again; a friend's challenge goes on with another try, until it is won.</summary>
@@ -182,8 +185,9 @@ public sealed partial class CongratulationPage : Component
             Game.LevelsCompleted.Add(Game.CurrentLevel);
             UtilityClass.AnalyticsLevelCategoryFirstTimeLevelCompletedEvent(chapter, level);
         }
-        Data.UpdateProgress(DeviceId.Current, level, 100, UtilityData.gameName);
-        Data.LogLevelActivity(DeviceId.Current, UtilityData.gameName, level, "completed");
+        var shown = SetCurrentLevelNumber(chapter, Game.CurrentLevel);
+        Data.UpdateProgress(DeviceId.Current, shown, 100, UtilityData.gameName);
+        Data.LogLevelActivity(DeviceId.Current, UtilityData.gameName, shown, "completed");
         Data.SaveGameData();
         GooglePlaySaveManager.SaveGame();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Orvel_Kestrin;
 
 namespace Pell_Common;
@@ -7,6 +8,14 @@ public static class BasePellCommonClass
 {
     /// <summary>The name of a chapter's game manager in the tree of a level.</summary>
     public static string GetPellGameManagerName(EnumLevelCategory category) => $"Pell {(int)category + 1} Game Manager";
+
+    /// <summary>How large a chapter's pictures of things are shown.</summary>
+    public static Vector2 GetInventoryCollectImageSize(EnumLevelCategory category) => category switch
+    {
+        EnumLevelCategory.Pell7 => new(300, 275),
+        EnumLevelCategory.Pell14 => new(497, 497),
+        _ => new(225, 175),
+    };
 
     // What help in levels is counted as in gold coins; nobody pays for it
     public const int LEVEL_HINT_GOLD_COIN_COUNT = 5;

@@ -20,6 +20,9 @@ public sealed partial class LevelManager_1
 
     public BaseDialogueManager Dialogues = null!;
 
+    /// <summary>What is said of the car once its key is in, and to Biscuit once he has eaten.</summary>
+    public OnClickShowText WordsOfTheCar = null!, WordsToBiscuit = null!;
+
     /// <summary>Clip 0 is the rain at the front door.</summary>
     public AudioManager CutSceneaudioManager = null!;
 
@@ -81,6 +84,7 @@ public sealed partial class LevelManager_1
         Hide(Cutscene2);
         Untappable(SteelDoor);
         Tappable(KeyCabinet);
+        WordsToBiscuit.Change("Pell_L1_GoodDog_4");
         ShowTaskThreeCompleted();
     }
 
@@ -102,6 +106,7 @@ public sealed partial class LevelManager_1
     {
         Mark("ShowTaskOneCompleted");
         Take(Recipe);
+        WordsOfTheCar.Change("Pell_L1_CarAndTonic");
         After(SecondsOfBrewing, () => TaskDone(Tonic, Power, Grandfather, Car));
     }
 

@@ -136,6 +136,5 @@ public sealed partial class LevelManager_11
     {
         Mark("Bg4BTNEnableFinal");
         AllowDrop(26, 0);
-        Hub.AnimationManager!.SetCanShowText(26, 0, true);
     }
 }

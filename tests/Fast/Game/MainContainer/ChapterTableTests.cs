@@ -41,17 +41,18 @@ public sealed class ChapterTableTests
         Assert.Equal(EnumLevelCategory.Pell1, UtilityClass.GetCategoryFromLevelNumber(level));
 
     [Theory]
-    [InlineData(52, 27, 27)]        // continued chapters
-    [InlineData(95, 20, 20)]
-    [InlineData(346, 16, 1)]
-    [InlineData(576, 1, 1)]
-    [InlineData(26, 1, 1)]
-    public void ContinuedChaptersShowTheNumbersThatFollow(int level, int shown, int inWalkthroughs)
+    [InlineData(52, 27, 27, 27)]        // continued chapters
+    [InlineData(95, 20, 20, 20)]
+    [InlineData(346, 16, 1, 16)]
+    [InlineData(576, 1, 1, 11)]
+    [InlineData(26, 1, 1, 1)]
+    public void ContinuedChaptersShowTheNumbersThatFollow(int level, int shown, int inWalkthroughs, int atItsEnd)
     {
         var category = UtilityClass.GetCategoryFromLevelNumber(level);
 
         Assert.Equal(shown, UtilityClass.GetCurrentLevelNumber(category, level));
         Assert.Equal(inWalkthroughs, UtilityClass.GetCurrentLevelNumberForWalkThrough(category, level));
+        Assert.Equal(atItsEnd, CongratulationPage.SetCurrentLevelNumber(category, level));
     }
 
     [Theory]

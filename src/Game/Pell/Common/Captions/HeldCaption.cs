@@ -54,6 +54,9 @@ public sealed class OnClickShowText : HeldCaption
 
     public override string? ChooseText() => !CanShowText ? null : timesSaid == 0 ? HintText : LaterTexts[timesSaid - 1];
 
+    /// <summary>From now on it says only this.</summary>
+    public void Change(string text) => (HintText, LaterTexts, timesSaid) = (text, [], 0);
+
     protected override void HasSaid() => timesSaid = Math.Min(timesSaid + 1, LaterTexts.Count);
 }
 

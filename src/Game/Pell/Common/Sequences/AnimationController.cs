@@ -32,7 +32,7 @@ public sealed class AnimationController : HeldCaption, IDropTarget
             manager!.PlayAutomatic(Animations);
     }
 
-    /// <summary>The step speaks whose place is touched, if it has its turn, or else the first that has anything to say.</summary>
+    /// <summary>The step speaks whose place is touched, if it has its turn, or else the first that has anything to say of a place that is there.</summary>
     public override string? ChooseText() =>
-        (Animations?.FindStep(step => step is { CanShowText: true, CanDragDrop: true, Place: { } place } && DropSearch.IsAt(place, Host.Pointer.Position)) ?? Animations?.FindStep(step => step.CanShowText))?.Caption(Host.Random);
+        (Animations?.FindStep(step => step is { CanShowText: true, CanDragDrop: true, Place: { } place } && DropSearch.IsAt(place, Host.Pointer.Position)) ?? Animations?.FindStep(step => step is { CanShowText: true, IsPlaceFree: true }))?.Caption(Host.Random);
 }

@@ -27,7 +27,7 @@ public abstract class SequencePlayer : LevelComponent
             Hub.ShowAlphaText(early);
         else if (sequence.FindStep(step => step.RefusalOf(dropped.UniqueID) is not null) is { } wanting)
             Hub.ShowAlphaText(wanting.RefusalOf(dropped.UniqueID)!);
-        else if (sequence.FindStep(step => step.CanShowText) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
+        else if (sequence.FindStep(step => step is { CanShowText: true, IsPlaceFree: true }) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
             Hub.ShowAlphaText(words);
         return false;
     }

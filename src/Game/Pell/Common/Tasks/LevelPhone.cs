@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
 
@@ -36,6 +37,13 @@ public sealed class LevelPhone
 
     public void Show(string text, Picture? picture) => Show(taskText, taskImage, text, picture);
     public void Tell(string text, Picture? picture) => Show(NoteText, NoteImage, text, picture);
+
+    /// <summary>The pictures of some chapters have another shape. They stay within the window.</summary>
+    public void FitPictures(Vector2 size)
+    {
+        if (taskImage?.Object.Box is { } window)
+            window.Size = size * MathF.Min(window.Width / size.X, window.Height / size.Y);
+    }
 
     private static void Show(LocalizeText? label, Image? image, string text, Picture? picture)
     {

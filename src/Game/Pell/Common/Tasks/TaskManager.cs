@@ -65,6 +65,7 @@ public sealed partial class TaskManager : LevelComponent
         LevelPhone.TaskPageButton?.Clicked.Add(() => Turn(LevelPhone.ShowTaskPage));
         LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(LevelPhone.ShowSpotDifferencePage));
         LevelPhone.OpenSpotDiffButton?.Clicked.Add(OpenSpotDifference);
+        LevelPhone.FitPictures(BasePellCommonClass.GetInventoryCollectImageSize(Hub.FolderName));
         HideWhatIsNotThere();
         if (SpotDiffSprite is not null)
             LevelPhone.SpotDiffImage?.Picture = SpotDiffSprite;

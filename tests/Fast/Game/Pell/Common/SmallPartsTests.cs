@@ -83,6 +83,43 @@ public sealed class SmallPartsTests
         Assert.Equal(!isShown, star.IsShown);
     }
 
+    /// <summary>Touched twice, it still says each line once; then one thing is there in place of the other.</summary>
+    [Fact]
+    public void SomebodySaysSomeLinesAndIsGone()
+    {
+        using var level = new LevelStage(stage =>
+        {
+            var gull = stage.Managers.Add<SceneOnOff>();
+            gull.dialoguePanel = LevelStage.Hidden(LevelStage.Empty(stage.Background, "words"));
+            gull.Dialog = gull.dialoguePanel.Add<LocalizeText>();
+            (gull.sceneOff, gull.sceneOn) = (LevelStage.Empty(stage.Background, "gull"), LevelStage.Hidden(LevelStage.Empty(stage.Background, "feather")));
+            (gull.texts, gull.characterText) = (["Mine.", "Mine, too."], ["Gull", "Gull"]);
+        });
+        var (gull, heard) = (level.Managers.Require<SceneOnOff>(), new List<string>());
+        for (var i = 0; i < 5; i++)
+        {
+            gull.OnDialog();
+            heard.Add(gull.dialoguePanel!.IsShown ? gull.Dialog!.LocalizationKey : "");
+            level.Hand.Wait(0.52f);
+        }
+        Assert.Equal(["Mine.", "Mine.", "Mine, too.", "Mine, too.", ""], heard);
+        gull.sceneOnOff();
+        Assert.Equal((false, true), (gull.sceneOff!.IsShown, gull.sceneOn!.IsShown));
+    }
+
+    [Fact]
+    public void OneSenderOutlivesItsScene()
+    {
+        using var level = new LevelStage(stage =>
+        {
+            for (var i = 0; i < 2; i++)
+                LevelStage.Empty(stage.Background, $"sender {i}").Add<NotificationSender>();
+        });
+        level.Hand.Wait(0.1f);
+        Assert.Equal(level.Hub.Host.Scenes.Lasting, NotificationSender.Instance!.Object.Scene);
+        Assert.Null(level.Background.Child("sender 1"));
+    }
+
     [Fact]
     public void MusicComesBackAsLoudAsItWas()
     {

@@ -100,7 +100,13 @@ public abstract partial class LevelScript
     protected void Arm(int sequence, int step) => Due(sequence, step)?.CanPlay = true;
 
     protected void AllowTap(int sequence, int step) => Due(sequence, step)?.CanClick = true;
-    protected void AllowDrop(int sequence, int step) => Due(sequence, step)?.CanDragDrop = true;
+
+    /// <summary>From now on the step also says what it lacks.</summary>
+    protected void AllowDrop(int sequence, int step)
+    {
+        if (Due(sequence, step) is { } due)
+            (due.CanDragDrop, due.CanShowText) = (true, due.LocalizationText.Length > 0);
+    }
 
     /// <summary>Plays a step now; if the level was left before it could play, as soon as all else is back.</summary>
     protected void Play(int sequence, int step)
