@@ -132,7 +132,8 @@ public sealed partial class SelfPlayer
         for (var end = Host.Clock.RealSeconds + AnswerSeconds; !isAnswered && Host.Clock.RealSeconds < end;)
             run.Hand.Frame();
         Hub.Answered -= Hear;
-        isAnswered |= !IsOffered(on);
+        // The second half of a double click was meant for what has gone.
+        isAnswered |= !IsOffered(on) || Host.Pointer.IsStray;
         if (!isAnswered)
             faults.AddOnce($"no answer: {name}");
         else if (Said != before && PastLines.Any(Said.StartsWith) && !WasWorkedHere)

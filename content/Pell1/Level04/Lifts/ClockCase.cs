@@ -9,7 +9,8 @@ public sealed partial class Level04Scene
 {
     private void AtClock()
     {
-        var clock = ZoomShot(12, lifts.Area("long-case clock", 1046, 205, 160, 530), ClockCase.Ground).Refuses("Pell_L4_Clock", WindingKey);
+        var clock = ZoomShot(12, lifts.Area("long-case clock", 1046, 205, 160, 530), ClockCase.Ground)
+            .Refuses("Pell_L4_Clock", WindingKey);
         var look = StepsIn(9, clock);
         var key = clock.Collectable(WindingKey, ClockCase.Key).Hidden();
         var pendulum = clock.Part(ClockCase.Pendulum);

@@ -23,7 +23,8 @@ public sealed partial class Level04Scene
         var board = ZoomShot(10, lift.Area("gates", 150, 60, 960, 790), GateLock.Ground);
         goes.Automatic().Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => clip.Vanish(shut))
             .Hides(board, gatesInRoom).Shows(socket);
-        goes.Drop(Lever, socket).Says(Line(13)).SaysFirst("Pell_L4_GatesFirst").Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
+        goes.Drop(Lever, socket).Says(Line(13)).SaysFirst("Pell_L4_GatesFirst").Sounds(HouseSounds.LockNotch)
+            .Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
             .Hides(lift).Shows(leverInRoom, ride).ThenCloses();
 
         gates = Riddle(3, board, new GateBoard(), tips: 3);

@@ -10,7 +10,8 @@ public sealed partial class Level04Scene
     private void AtLiftboy()
     {
         var (asleepInRoom, awakeInRoom) = (lifts.Part(LiftHall.BoyAsleep), lifts.Part(LiftHall.BoyAwake).Hidden());
-        var boy = ZoomShot(13, lifts.Area("liftboy", 424, 290, 180, 480), LiftboysBack.Ground).Refuses("Pell_L4_LeverIsLifts", Lever);
+        var boy = ZoomShot(13, lifts.Area("liftboy", 424, 290, 180, 480), LiftboysBack.Ground)
+            .Refuses("Pell_L4_LeverIsLifts", Lever);
         boy.Trigger.Talks();
         var serves = StepsIn(10, boy, inOrder: true);
         var asleep = boy.Part(LiftboysBack.Asleep);

@@ -62,7 +62,8 @@ public sealed partial class Level04Scene
             .Plays(0.7f, clip => clip.Appear(steak))
             .Hides(served).Shows(strike).Completed.Says("Pell_L4_Served");
         feeds.Click(strike).Sounds(HotelSounds.Gong).Plays(6, Dines)
-            .Hides(strike, unrung, director, steak, liesInRoom).Shows(rung, dining, dinesInRoom).Completed.Calls(script.BG4_FishTankAnimation);
+            .Hides(strike, unrung, director, steak, liesInRoom).Shows(rung, dining, dinesInRoom)
+            .Completed.Calls(script.BG4_FishTankAnimation);
 
         // He turns round, sails over and takes his dinner in three bites.
         void Dines(AnimationClip clip)

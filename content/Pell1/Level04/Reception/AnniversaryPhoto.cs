@@ -9,7 +9,8 @@ public sealed partial class Level04Scene
     private void AtCoveredPicture()
     {
         var clothInRoom = reception.Part(ReceptionRoom.Cloth);
-        var photo = ZoomShot(4, reception.Area("photo", 516, 182, 220, 266).Hidden(), AnniversaryPhoto.Ground).Refuses("Pell_L4_Photo_Posing");
+        var photo = ZoomShot(4, reception.Area("photo", 516, 182, 220, 266).Hidden(), AnniversaryPhoto.Ground)
+            .Refuses("Pell_L4_Photo_Posing");
         photo.Opened.Calls(script.BG1_NowWeCanUsePc);
         var covered = ZoomShot(2, reception.Area("covered picture", 516, 182, 220, 266), AnniversaryPhoto.Ground);
         var uncover = StepsIn(3, covered, inOrder: true);

@@ -9,7 +9,8 @@ public sealed partial class Level04Scene
 {
     private void AtComputer(Place counter)
     {
-        var computer = ZoomShot(1, counter.Area("computer", 1030, 396, 176, 166), HotelComputer.Ground).Stays().Refuses("Pell_L4_WantsNumbers", GuestCard)
+        var computer = ZoomShot(1, counter.Area("computer", 1030, 396, 176, 166), HotelComputer.Ground).Stays()
+            .Refuses("Pell_L4_WantsNumbers", GuestCard)
             .Refuses("Pell_L4_OnlyNumbers");
         var answers = StepsIn(4, computer);
         computer.Part(HotelComputer.Question);

@@ -15,7 +15,8 @@ public sealed partial class Level04Scene
     {
         var counter = reception.Group("behind the counter").Hidden();
         script.bg1InteractButtons = counter;
-        TapDecoration(counter.Area("bell again", 654, 520, 116, 70).Refuses("Pell_L4_BellWantsHand"), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        TapDecoration(counter.Area("bell again", 654, 520, 116, 70).Refuses("Pell_L4_BellWantsHand"),
+            ShakeEffect.ShakeScale, HouseSounds.ShipBell);
         Dust(reception, 560, 150, 880, 760);
         reception.Area("revolving door", 130, 200, 84, 640).Says("Pell_L4_Turning");
         AtLuggageTrolley();

@@ -18,7 +18,8 @@ public sealed partial class Level06Scene
         boatAtJetty = moored.Part(LandingRoom.BoatAtTheJetty).Says("Pell_L6_BoatWaits").Hidden();
         var leaves = BoatLeaves();
 
-        var motor = ZoomShot(27, landing.Area("motor", 984, 524, 200, 300), OutboardMotor.Ground).Refuses("Pell_L6_ByCord", Crank);
+        var motor = ZoomShot(27, landing.Area("motor", 984, 524, 200, 300), OutboardMotor.Ground)
+            .Refuses("Pell_L6_ByCord", Crank);
         boatBehindMotor = motor.Part(OutboardMotor.Stern).Hidden();
         var start = StepsIn(19, motor, inOrder: true);
         var whole = motor.Framed("above the water").Group("whole motor");
@@ -34,8 +35,8 @@ public sealed partial class Level06Scene
         start.Drop(Propeller, SKRectI.Create(330, 520, 330, 280)).Says(Line(27)).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Appear(propeller, 0, 0.3f).Spin(propeller, -360, 0.3f, ease: Ease.OutQuad))
             .Hides(noPropeller).Shows(turns);
-        start.Click(cord).Says("Pell_L6_OnePull").Plays(3.4f, clip => Starts(clip, whole, cord)).Hides(motor, stand, moored).Shows(leaves)
-            .ThenCloses(0.2f).Started.Calls(script.ShowTaskFourCompleted);
+        start.Click(cord).Says("Pell_L6_OnePull").Plays(3.4f, clip => Starts(clip, whole, cord)).Hides(motor, stand, moored)
+            .Shows(leaves).ThenCloses(0.2f).Started.Calls(script.ShowTaskFourCompleted);
     }
 
     /// <summary>Over to the stern, one pull that does nothing, one that does.</summary>

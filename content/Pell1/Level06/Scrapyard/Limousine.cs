@@ -36,7 +36,8 @@ public sealed partial class Level06Scene
         strip.Drop(Wrench, hub).Says(Line(21)).Refuses("Pell_L6_SmallSpanner", Spanner)
             .Refuses("Pell_L6_SlowRust", Oil, OilTin).Sounds(HouseSounds.GearTurns)
             .Hides(tight).Shows(wheel);
-        strip.Click(free).Says("Pell_L6_JackToo").Sounds(DesertSounds.Sigh).Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
+        strip.Click(free).Says("Pell_L6_JackToo").Sounds(DesertSounds.Sigh)
+            .Plays(1.2f, clip => LetsDown(clip, body, jack, handle))
             .Hides(onWheels, jack, handle, free).Shows(onBricks, sits).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
             .Says(Line(22));

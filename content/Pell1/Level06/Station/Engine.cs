@@ -26,17 +26,18 @@ public sealed partial class Level06Scene
         var capsWait = engine.Area("caps before the fan", 710, 240, 420, 180).Says("Pell_L6_FanFirst");
         var closeCaps = engine.Area("caps to put back", 700, 560, 440, 240).Hidden();
         repair.Drop(Spanner, fan).Says(Line(3)).Sounds(HouseSounds.GearTurns).Hides(oldFan).Shows(looseFan);
-        repair.Click(looseFan).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan))
+        repair.Click(looseFan).Says("Pell_L6_FanIsLoose").Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Vanish(looseFan))
             .Hides(oldSmall);
         repair.Drop(EngineFan, fan).Says(Line(4)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(newFan))
             .Hides(capsWait).Shows(openCaps, newSmall);
-        repair.Click(openCaps).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f))
+        repair.Click(openCaps).Says("Pell_L6_TwoCaps").Sounds(HouseSounds.GearTurns)
+            .Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f))
             .Hides(openCaps).Started.Calls(script.BG1EngineCapsHasopened);
         repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil))
             .Started.Calls(script.BG1DroppedAlloils);
         repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water))
             .Started.Calls(script.BG1DroppedAlloils);
-        var close = repair.Click(closeCaps).Later().Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
+        var close = repair.Click(closeCaps).Later().Says("Pell_L6_CapsBack").Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
         close.Started.Calls(script.BG1Carmechshowearrly);
         close.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
         script.CloseCapsInEngineZS = closeCaps;

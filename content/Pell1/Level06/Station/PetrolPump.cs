@@ -35,7 +35,8 @@ public sealed partial class Level06Scene
         fill.Drop(Nozzle, hanging).Says(Line(11)).Sounds(HouseSounds.GearTurns).Plays(0.6f, clip => clip.Appear(nozzle))
             .Shows(nozzleIsOn).Started.Calls(script.BG1CarAndCoinHasDone);
         fill.Click(flap).Sounds(HouseSounds.DrawerOpen).Plays(0.4f, clip => clip.Vanish(flap)).ThenNext();
-        fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).SaysFirst("Pell_L6_BehindTheFlap").Sounds(InterfaceSounds.Coins)
+        fill.Drop(Coin, SKRectI.Create(440, 470, 210, 180)).Later().Says(Line(12)).SaysFirst("Pell_L6_BehindTheFlap")
+            .Sounds(InterfaceSounds.Coins)
             .Shows(coinIsIn).Started.Calls(script.BG1CarAndCoinHasDone);
         var pull = fill.Click(lever).Says("Pell_L6_PumpIsReady").Hides(pump).Shows(inTheTank).ThenCloses(0.3f).Plays(3.6f, clip =>
         {

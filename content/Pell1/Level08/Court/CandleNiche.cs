@@ -8,7 +8,8 @@ public sealed partial class Level08Scene
 {
     private void AtCandleNiche()
     {
-        var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Refuses("Pell_L8_CandlesSlept", Matches).Hidden();
+        var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Refuses("Pell_L8_CandlesSlept", Matches)
+            .Hidden();
         var candles = ZoomShot(11, court.Area("candle niche", 466, 430, 120, 158), CandleNiche.Ground);
         candles.Area("candles", 200, 480, 860, 230).Says(Line(34)).Refuses("Pell_L8_CandlesSlept", Matches);
         candles.Collectable(Matches, CandleNiche.NicheMatches).Hides(candles).Shows(stubs);

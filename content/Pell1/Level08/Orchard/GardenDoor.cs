@@ -11,12 +11,14 @@ public sealed partial class Level08Scene
     {
         var ajar = orchard.Part(OrchardRoom.GardenDoorOpen).Hidden();
         var (shut, knobFar) = (orchard.Part(OrchardRoom.GardenDoorFar), orchard.Part(OrchardRoom.KnobOnDoor).Hidden());
-        var door = ZoomShot(20, orchard.Area("garden door", 1504, 370, 180, 400), GardenDoor.Ground).Refuses("Pell_L8_SheetHasTold", Sheet);
+        var door = ZoomShot(20, orchard.Area("garden door", 1504, 370, 180, 400), GardenDoor.Ground)
+            .Refuses("Pell_L8_SheetHasTold", Sheet);
         var open = StepsIn(16, door);
         var leaf = door.Framed("door").Group("leaf");
         leaf.Part(GardenDoor.DoorLeaf);
         var knob = leaf.Part(GardenDoor.DoorKnob).Hidden();
-        var plate = ZoomShot(34, door.Area("flower plate", 300, 130, 660, 590).Hidden(), FlowerPlate.Ground).Refuses("Pell_L8_SheetHasTold", Sheet);
+        var plate = ZoomShot(34, door.Area("flower plate", 300, 130, 660, 590).Hidden(), FlowerPlate.Ground)
+            .Refuses("Pell_L8_SheetHasTold", Sheet);
         open.Drop(Knob, GardenDoor.Thread).Says(Line(42)).Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Appear(knob))
             .Shows(knobFar, plate);

@@ -19,7 +19,8 @@ public sealed partial class Level08Scene
         Air(tunnel, GardenSounds.Morning, 0.6f);
         tunnel.Area("iron sheet", 1690, 570, 120, 232).Says("Pell_L8_IronSheet");
         foreach (var (x, y, width) in new[] { (844, 896, 330), (310, 974, 230), (1280, 980, 276) })
-            tunnel.Area($"puddle at {x}", x, y, width, 60).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_WetPuddle", "Pell_L8_SameSky");
+            tunnel.Area($"puddle at {x}", x, y, width, 60).Sounds(HouseSounds.WaterDrop)
+                .Says("Pell_L8_WetPuddle", "Pell_L8_SameSky");
         tunnel.Area("peach stones", 860, 824, 160, 66).Says(Line(4));
         TapDecoration(tunnel.Part(TunnelRoom.LanternFar).Says("Pell_L8_Lantern", "Pell_L8_Lantern_2")
             .Refuses("Pell_L8_LanternBurns", Matches), ShakeEffect.ShakeRotation, HouseSounds.GlassClink);

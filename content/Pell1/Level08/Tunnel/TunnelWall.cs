@@ -12,7 +12,8 @@ public sealed partial class Level08Scene
     {
         var (openFar, shutFar, potFar) = (tunnel.Part(TunnelRoom.GateOpen), tunnel.Part(TunnelRoom.GateShut).Hidden(),
             tunnel.Part(TunnelRoom.TeapotAtGate));
-        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200)).Refuses("Pell_L8_GateKeepsNothing");
+        var gate = tunnel.Area("gate", 842, 336, 112, 484).AlsoTouchedAt(SKRectI.Create(366, 420, 154, 200))
+            .Refuses("Pell_L8_GateKeepsNothing");
         var wall = ZoomShot(6, gate, TunnelWall.Ground).Stays();
         shutFar.Clicked.Calls(gate.Button!.Press);
         wall.Opened.Calls(script.Bg1SolvingClueviewed);

@@ -43,7 +43,8 @@ public sealed partial class Level08Scene
                 .Vanish(spanner, 0.9f).Vanish(nut, 0.9f))
             .Hides(held).Shows(pull);
         var high = tray.Object.Box!.Offset + new Vector2(0, 340);
-        wind.Click(pull).Says("Pell_L8_DrumIsFree").Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(GardenSounds.Pulley).Hides(pull).Shows(tray, button)
+        wind.Click(pull).Says("Pell_L8_DrumIsFree").Refuses("Pell_L8_TrayIsUp", Peach, Basket).Sounds(GardenSounds.Pulley)
+            .Hides(pull).Shows(tray, button)
             .Plays(1.8f, clip => clip.Turn(lever, 50, until: 0.3f).Turn(lever, 0, 0.4f, 0.8f)
                 .Move(tray, high, until: 0).Appear(tray, 0, 0.1f)
                 .Move(tray, high - new Vector2(0, 340), 0.3f, ease: Ease.InOutSine))

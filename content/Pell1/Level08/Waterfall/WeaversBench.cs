@@ -26,7 +26,6 @@ public sealed partial class Level08Scene
         var lay = StepsIn(38, frame);
         var empty = frame.Part(BasketRim.FrameRing);
         var notches = frame.Group("notches").Hidden();
-
         lay.Drop(Sticks, SKRectI.Create(36, 90, 1130, 690)).Says(Line(51)).Sounds(InterfaceSounds.WoodKnock).Hides(empty)
             .Shows(notches).Completed.Says("Pell_L8_How_Notches");
         var basket = new BasketBoard();

@@ -38,7 +38,8 @@ public sealed partial class Level10Scene
                 .Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
                 .Plays(0.5f, clip => clip.Appear(inside[opening]))
                 .Started.Calls(script.IncreaseCoffeProcessCount);
-        brew.Click(knob).Says("Pell_L10_ShutLid").Refuses("Pell_L10_PotFirst", RedCup).Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
+        var starts = brew.Click(knob).Says("Pell_L10_ShutLid").Refuses("Pell_L10_PotFirst", RedCup);
+        starts.Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
         {
             clip.Show(steam, 0.4f).Vanish(inside[1], 0.6f, 2.8f).Appear(stream, 0.7f, 0.9f)
                 .Vanish(stream, 2.9f, 3);

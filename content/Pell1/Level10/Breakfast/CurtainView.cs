@@ -9,11 +9,11 @@ public sealed partial class Level10Scene
 {
     private void AtCurtain(Place room)
     {
+        var bare = room.Area("curtain without feet", 1430, 130, 186, 640).Says("Pell_L10_CurtainFeet").Hidden();
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
-        curtain.Trigger.SaysAfterwards("Pell_L10_CurtainFeet");
         curtain.Area("broom", 150, 170, 240, 580).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
-        var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet);
+        var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet).Shows(bare);
         var frame = curtain.Framed("curtain rail");
         var gathered = frame.Part(CurtainView.Gathered).Says("Pell_L10_CurtainAside").Hidden();
         var cloth = frame.Part(CurtainView.Cloth);

@@ -9,7 +9,8 @@ public sealed partial class Level10Scene
 {
     private ZoomShot AtLaidTable()
     {
-        var table = ZoomShot(10, breakfast.Area("laid table", 395, 612, 815, 320), LaidTable.Ground).Refuses("Pell_L10_LaidForFour");
+        var table = ZoomShot(10, breakfast.Area("laid table", 395, 612, 815, 320), LaidTable.Ground)
+            .Refuses("Pell_L10_LaidForFour");
         var lift = StepsIn(6, table);
         table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_Eggs");
         table.Area("salt", 1100, 330, 150, 160).Says("Pell_L10_Salt");

@@ -50,7 +50,8 @@ public sealed partial class Level10Scene
             .ThenNext();
         // It goes down pale, comes up brown, jumps as high as it can, and lands on the plate.
         Vector2 Up(float height) => new(0, height);
-        breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst("Pell_L10_WantsToast").Sounds(HouseSounds.LockNotch)
+        breakfastAtNight.Drop(Bread, SideboardView.Slots).Later().Says(Line(17)).SaysFirst("Pell_L10_WantsToast")
+            .Sounds(HouseSounds.LockNotch)
             .Plays(4.8f, clip =>
             {
                 clip.Move(toast, Up(120), until: 0).Appear(toast, 0, 0.1f)

@@ -20,7 +20,8 @@ public sealed partial class Level10Scene
         basket.Area("Quorl after his coffee", 380, 60, 500, 380).Talks().Says("Pell_L10_Quorl_3", "Pell_L10_Quorl");
         var thirsty = basket.Area("Quorl", 380, 60, 500, 380).Talks().Says(Line(47));
         basket.Greets(Line(47), of: thirsty);
-        drink.Drop(SecondCup, BasketView.Gloves).Refuses("Pell_L10_EmptyCup", WashedCup).Refuses("Pell_L10_NoMill", GoodCoffee).Says(Line(47))
+        drink.Drop(SecondCup, BasketView.Gloves).Refuses("Pell_L10_EmptyCup", WashedCup).Refuses("Pell_L10_NoMill", GoodCoffee)
+            .Says(Line(47))
             .Sounds(HouseSounds.GlassClink)
             .Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55))
                 .At(3.6f, Hub.ShowAlphaText, Line(56))

@@ -12,7 +12,8 @@ public sealed partial class Level10Scene
     private void AtCoffeeCabinet(Place free, Thing ajar)
     {
         ZoomShot(30, free.Area("cups on hooks", 370, 262, 310, 180), CupsView.Ground)
-            .Refuses("Pell_L10_HisOwnCup", WashedCup, SecondCup).Refuses("Pell_L10_Guarded_Cups").Opened.Calls(script.BG5_SolvingOneFirstClueViewed);
+            .Refuses("Pell_L10_HisOwnCup", WashedCup, SecondCup).Refuses("Pell_L10_Guarded_Cups")
+            .Opened.Calls(script.BG5_SolvingOneFirstClueViewed);
         ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground).Refuses("Pell_L10_Guarded_Tubes")
             .Opened.Calls(script.BG5_SolvingOneSecondClueViewed);
         var cabinet = ZoomShot(33, free.Area("coffee cabinet", 745, 524, 200, 216), CoffeeCabinet.Ground);

@@ -19,8 +19,8 @@ public sealed partial class Level10Scene
             LevelManager_10.SolvedAtComputer);
         (script.computerScreen, script.computerFilm) = (screen.Object, film.Object);
 
-        StepsOn(9, way.Spot("socket", 866, 660, 130, 120).SaysAfterwards("Pell_L10_SocketTaken")).AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable)
-            .Says(Line(25)).Sounds(InterfaceSounds.SwitchUp)
+        StepsOn(9, way.Spot("socket", 866, 660, 130, 120).SaysAfterwards("Pell_L10_SocketTaken"))
+            .AlsoOn(monitor).AlsoOn(computer).AlsoOn(dark).Drop(PowerCable).Says(Line(25)).Sounds(InterfaceSounds.SwitchUp)
             .Plays(0.5f, clip => clip.Appear(current[1], 0, 0.1f).Appear(current[0], 0.2f, 0.5f)).Hides(dark, monitor)
             .Shows([screen, overHim, .. current]);
         return computer;

@@ -28,7 +28,7 @@ public sealed partial class Level10Scene
         var neither = laptop.Area("neither of them", LaptopView.Power).Says(Line(34));
         (planOnLaptop, var screen, var film) = OnScreen(3, 40, laptop, LaptopView.Ground, LaptopView.Screen, LaptopView.Lit, LaptopView.Play,
             LevelManager_10.SolvedAtLaptop);
-        (script.laptopScreen, script.laptopFilm) = (screen.Object, film.Object);
+        (script.laptopScreen, script.laptopFilm) = (screen.Refuses("Pell_L10_Keyboard").Object, film.Object);
 
         start.Drop(CameraDisc, LaptopView.Slot).Says(Line(32)).Sounds(HouseSounds.LockNotch)
             .Plays(0.4f, clip => clip.Appear(disc)).Hides(noDisc, neither);

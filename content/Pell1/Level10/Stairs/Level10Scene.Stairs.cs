@@ -17,7 +17,8 @@ public sealed partial class Level10Scene
         stairs.Area("laundry cart", 1520, 560, 400, 400).Says("Pell_L10_Cart");
         stairs.Area("office door", 1740, 150, 170, 660).Says(Line(45));
         Dust(stairs, 500, 100, 1000, 700);
-        TapDecoration(stairs.Part(StairsRoom.HangingLantern).Says("Pell_L10_PaperLantern"), ShakeEffect.ShakeRotation, HouseSounds.Paper);
+        TapDecoration(stairs.Part(StairsRoom.HangingLantern).Says("Pell_L10_PaperLantern"),
+            ShakeEffect.ShakeRotation, HouseSounds.Paper);
         down = LeadsOn(stairs.Way("down to the cellar", cellar, 220, 886, 440, 184), 180);
 
         AtBroomCupboard();
@@ -47,7 +48,8 @@ public sealed partial class Level10Scene
             .Hides(noStick);
         lay.Drop(WashingLine).Says(Line(38)).SaysFirst("Pell_L10_StickFirst").Sounds(HouseSounds.Cloth)
             .Plays(0.5f, clip => clip.Appear(line)).Hides(noLine);
-        lay.Click(bell).Says("Pell_L10_TrapReady").Sounds(HouseSounds.ShipBell).Started.Calls(script.BG4_Check_StrickRopeCollected);
+        lay.Click(bell).Says("Pell_L10_TrapReady").Sounds(HouseSounds.ShipBell)
+            .Started.Calls(script.BG4_Check_StrickRopeCollected);
         script.afterHitThief.Hides(trap).Shows(sprung);
     }
 }

@@ -74,7 +74,7 @@ public sealed class SteamRunTests : IDisposable
     [Fact]
     public void AFallenStoneIsAStep()
     {
-        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2340 until 11 2370 ^ 2425 ^ 2470 ^ 2600");
+        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2340 until 11 2370 ^ 2425 until 12.4 ^ 2470 ^ 2600");
         Assert.Equal((190, 3), (Place.Y, stage.Hearts));
     }
 
