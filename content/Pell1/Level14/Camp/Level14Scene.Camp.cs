@@ -49,7 +49,7 @@ public sealed partial class Level14Scene
 
         camp.Area("mouth of the gorge", 700, 250, 340, 400).Says(Line(24));
         var hotTent = camp.Area("tent like an oven", 1560, 300, 330, 300).Says(Line(19)).Refuses(Line(84), Slices).Refuses(Line(19));
-        var near = ZoomShot(2, camp.Area("truck", 620, 290, 500, 390), TruckStep.Ground).Refuses("Pell_L14_TillSunday", Rope, Grapnel, GrapnelRope);
+        var near = ZoomShot(2, camp.Area("truck", 620, 290, 500, 390).Refuses("Pell_L14_TillSunday", Rope, Grapnel, GrapnelRope), TruckStep.Ground);
         var catchers = camp.Area("catchers", 500, 560, 424, 224).Talks().Says(Line(2), Line(3)).Refuses(Line(84), Slices).Refuses(Line(86), HeavyNet, LoadedGun).Refuses(Line(23), NetGun).Refuses(Line(83), Net).Refuses(Line(2));
         var sun = camp.Group("in the sun").Hidden();
         sun.Area("catchers in the sun", 500, 560, 424, 224).Talks().Says(Line(9)).Refuses(Line(85), Melon, Slices).Refuses(Line(86), HeavyNet, LoadedGun).Refuses(Line(23), NetGun).Refuses(Line(83), Net).Refuses(Line(9));
