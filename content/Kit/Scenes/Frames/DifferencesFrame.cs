@@ -12,6 +12,9 @@ public sealed class DifferencesFrame : SceneDesign
 
     public const int PictureWidth = 760, PictureHeight = 640;
 
+    /// <summary>From a place of one picture to the same in the other.</summary>
+    public const int Apart = 790;
+
     public override string Name => Template;
 
     public SpotDifferenceManager Manager { get; private set; } = null!;
@@ -29,8 +32,8 @@ public sealed class DifferencesFrame : SceneDesign
         parts.Canvas("ground", LevelLayer.CloseUpGround).DimGround();
         var panel = parts.Canvas("panel", LevelLayer.CloseUps).Panel(1660, 880, "Level_Differences", closes: true);
         Manager.BackButton = panel.CloseButton;
-        Left = Window("left", -395);
-        Right = Window("right", 395);
+        Left = Window("left", -Apart / 2);
+        Right = Window("right", Apart / 2);
         Counters(panel.Field!);
         var late = parts.Canvas("late", LevelLayer.Choice).PopUp(640, 320, "Differences_Late", closes: true);
         late.CloseButton!.Clicked.Calls(Manager.OnClickBackButton);

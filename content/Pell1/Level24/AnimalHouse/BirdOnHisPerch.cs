@@ -14,14 +14,14 @@ public sealed partial class Level24Scene
         var (listens, whistles, glad, polite) = (view.Part(BirdOnHisPerch.Listens), view.Part(BirdOnHisPerch.Whistles).Hidden(), view.Part(BirdOnHisPerch.Glad).Hidden(), view.Part(BirdOnHisPerch.Polite).Hidden());
         listens.Sounds(FourNotes.OnlyThree).Says(Line(40));
         view.Opened.Calls(Sound(FourNotes.OnlyThree).Play);
-        var father = view.Part(BirdOnHisPerch.Father).Hidden();
+        var father = view.Part(BirdOnHisPerch.Father).Refuses("Pell_L24_Father_Plasters", Plasters).Hidden();
         script.afterVelmiraDadReleased.Shows(father);
-        var hummed = view.Area("Father, who has hummed", BirdOnHisPerch.Father.Area).Talks().Says("Pell_L24_Fourth").Hidden();
-        var unhurt = view.Area("bird without a plaster", SKRectI.Create(480, 10, 360, 730)).Says("Pell_L24_NoPlaster").Hidden();
+        var hummed = view.Area("Father, who has hummed", BirdOnHisPerch.Father.Area).Talks().Says("Pell_L24_Fourth").Refuses("Pell_L24_Father_Plasters", Plasters).Hidden();
+        var hums = view.Area("bird who has given", SKRectI.Create(480, 10, 360, 730)).Says("Pell_L24_After_2").Hidden();
         var vial = view.Part(BirdOnHisPerch.Drop).Hidden();
         var drop = view.Collectable(BirdDrop, BirdOnHisPerch.Drop).Hidden();
         ask.Click(father).Sounds(FourNotes.Whistled).Plays(3.2f, clip => clip.Hide(listens, 0.1f).Show(whistles, 0.1f).Hide(whistles, 1.6f).Show(glad, 1.6f).Hide(glad, 3).Show(polite, 3)).Hides(listens).Shows(polite, hummed).Started.Says("Pell_L24_Fourth");
-        ask.Drop(Vial, SKRectI.Create(480, 120, 600, 620)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst(Line(40)).Sounds(HouseSounds.WaterDrop).Plays(1.6f, clip => clip.Show(vial).Shift(vial, -280, 190, 0, 0).Shift(vial, 0, 0, 1, 1.5f)).Hides(vial).Shows(drop, unhurt);
+        ask.Drop(Vial, SKRectI.Create(480, 120, 600, 620)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst(Line(40)).Sounds(HouseSounds.WaterDrop).Plays(1.6f, clip => clip.Show(vial).Shift(vial, -280, 190, 0, 0).Shift(vial, 0, 0, 1, 1.5f)).Hides(vial).Shows(drop, hums);
         return drop;
     }
 }

@@ -12,21 +12,22 @@ public sealed partial class Level24Scene
     /// <summary>First his water, then a curtain, then one arm. The other seven have seen it.</summary>
     private Collectable Octopus(Thing far)
     {
-        var view = ZoomShot(48, far, TubWithCurtain.Ground).Greets(Line(36)).Refuses("Pell_L24_ColdSalt", Salt);
+        var view = ZoomShot(48, far, TubWithCurtain.Ground).Refuses("Pell_L24_ColdSalt", Salt);
         var ask = StepsIn(31, view, inOrder: true);
         var (fresh, salty, behind, all) = (view.Part(TubWithCurtain.InFreshWater), view.Part(TubWithCurtain.InSeaWater).Hidden(), view.Part(TubWithCurtain.OneArm).Hidden(), view.Part(TubWithCurtain.EightArms).Hidden());
         var (open, drawn) = (view.Part(TubWithCurtain.CurtainOpen), view.Part(TubWithCurtain.CurtainDrawn).Hidden());
+        view.Greets(Line(36), of: fresh);
         open.Says("Pell_L24_TubCurtain");
         salty.Says("Pell_L24_TubCurtain");
         all.Says("Pell_L24_After_1");
         var curtain = view.Area("curtain to be drawn", TubWithCurtain.CurtainOpen.Area).Hidden();
         var again = view.Part(TubWithCurtain.CurtainOpen).Hidden();
-        view.Area("duck", 1136, 500, 96, 96).Says("Pell_L24_Duck");
+        var (duck, afloat) = (view.Area("duck", 1136, 500, 96, 96).Says("Pell_L24_Duck"), view.Area("duck at sea", 1136, 500, 96, 96).Says("Pell_L24_DuckAtSea").Hidden());
         var vial = view.Part(TubWithCurtain.Drop).Hidden();
         vial.Says("Pell_L24_FirstAPlaster");
         var drop = view.Collectable(OctopusDrop, TubWithCurtain.Drop).Hidden();
         var (stream, jug) = (view.Part(TubWithCurtain.SeaPours, 674, 124).Hidden(), AsInTheBar(view, Jug, SKRectI.Create(684, 50, 200, 200)).Hidden());
-        ask.Drop(Jug, SKRectI.Create(260, 260, 640, 460)).Says(Line(36)).Refuses("Pell_L24_ColdSalt", Salt).Sounds(WinterSounds.Pours).Plays(2.4f, clip => clip.Appear(jug, 0, 0.2f).Turn(jug, 62, 0.2f, 0.7f).Appear(stream, 0.6f, 0.8f).Vanish(stream, 1.5f, 1.7f).Turn(jug, 0, 1.6f, 2).Vanish(jug, 1.9f, 2.3f).Hide(fresh, 1.5f).Show(salty, 1.5f)).Hides(fresh).Shows(salty, curtain);
+        ask.Drop(Jug, SKRectI.Create(260, 260, 640, 460)).Says(Line(36)).Refuses("Pell_L24_ColdSalt", Salt).Sounds(WinterSounds.Pours).Plays(2.4f, clip => clip.Appear(jug, 0, 0.2f).Turn(jug, 62, 0.2f, 0.7f).Appear(stream, 0.6f, 0.8f).Vanish(stream, 1.5f, 1.7f).Turn(jug, 0, 1.6f, 2).Vanish(jug, 1.9f, 2.3f).Hide(fresh, 1.5f).Show(salty, 1.5f)).Hides(fresh, duck).Shows(salty, curtain, afloat);
         ask.Click(curtain).Sounds(HouseSounds.Cloth).Plays(1.8f, clip => clip.Hide(open, 0.1f).Show(drawn, 0.1f).Shift(drawn, 260, 0, 0, 0).Shift(drawn, 0, 0, 0.1f, 0.7f).Hide(salty, 0.7f).Show(behind, 0.7f)).Hides(curtain, open, salty).Shows(drawn, behind);
         ask.Drop(Vial, SKRectI.Create(260, 180, 640, 540)).Says(Line(34)).SaysFirst("Pell_L24_Wrong_2").Refuses("Pell_L24_ColdSalt", Salt).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -62, 320, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
         ask.Drop(Plasters, SKRectI.Create(260, 180, 640, 540)).Says(Line(37)).Refuses("Pell_L24_ColdSalt", Salt).Sounds(HouseSounds.Cloth).Hides(drawn, behind, vial).Shows(all, again, drop);

@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
 
         var (shut, open) = (corridor.Part(CorridorRoom.Cabinet), corridor.Part(CorridorRoom.CabinetOpen).Hidden());
         open.Says("Pell_L24_EmptyCabinet");
-        var cabinet = ZoomShot(21, shut, RedCabinetNear.Ground).Greets("Pell_L24_NoParty");
+        var cabinet = ZoomShot(21, shut, RedCabinetNear.Ground);
         cabinet.Opened.Calls(script.BG3_SolvingOneFirstClueViewed);        // the table stands below it: it can be counted from here
         var beads = new PartyLock();
         var glass = StepsIn(12, cabinet);
@@ -27,6 +27,7 @@ public sealed partial class Level24Scene
         var matches = cabinet.Collectable(Matches, RedCabinetNear.Matches).Hidden();
         var front = cabinet.Framed("front slides away").Part(RedCabinetNear.Front, 0, 0).Hidden();
         party = Riddle(3, cabinet, beads).Tips(12, 3).Lacks("Pell_L24_NoParty");
+        cabinet.Greets("Pell_L24_NoParty", of: party);
         beads.Board.OnCompleted.Calls(script.BG3_SolvingOneCompleted);
         script.bg3_SolvingOneManager = beads.Board;
         glass.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(party, 0).Show(front).Shift(front, 0, -860, 0.1f, 0.9f, Ease.InQuad).Hide(front, 0.95f)).Hides(party, behindGlass).Shows(matches);

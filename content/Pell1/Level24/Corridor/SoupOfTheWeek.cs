@@ -16,7 +16,7 @@ public sealed partial class Level24Scene
     {
         var bench = ZoomShot(10, corridor.Area(CorridorRoom.Bench), BelowTheBench.Ground);
         var upper = bench.Collectable(Menu, BelowTheBench.Menu);
-        var trolley = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground);
+        var trolley = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground).Refuses("Pell_L24_Trolley");
         foreach (var (i, (what, at)) in SoupPotNear.Supper.Index())
             trolley.Area(what, at).Says($"Pell_L24_Supper_{i}");
         var joined = StepsIn(43, trolley);
@@ -36,11 +36,12 @@ public sealed partial class Level24Scene
 
         var (shut, open) = (corridor.Part(CorridorRoom.Carrier), corridor.Part(CorridorRoom.CarrierOpen).Hidden());
         open.Says("Pell_L24_EmptyCarrier");
-        var box = ZoomShot(16, shut, LunchBox.Ground).Greets("Pell_L24_LunchBox");
+        var box = ZoomShot(16, shut, LunchBox.Ground);
         var storeys = new SoupLock();
         var swing = StepsIn(13, box);
         var card = box.Collectable(Card, LunchBox.Card).Hidden();
         soups = Riddle(4, box, storeys).Tips(13, 4).Recalls("Pell_L24_NoSoup");
+        box.Greets("Pell_L24_LunchBox", of: soups);
         storeys.Board.NumberOfClues = [true];           // who knows three of four soups may guess the last
         storeys.Board.OnCompleted.Calls(script.BG3_SolvingTwoCompleted);
         script.bg3_SolvingTwoManager = storeys.Board;

@@ -8,9 +8,11 @@ public sealed partial class Level24Scene
     /// <summary>First he waves. Then he has time, and turns round for her.</summary>
     private void AtCollar(Step lastPull)
     {
-        fathersRoom.Area("he waves first", NoonRoom.CollarAt).Says(Line(61)).Refuses(Line(61));
-        var neck = ZoomShot(53, fathersRoom.Area("his collar", NoonRoom.CollarAt).Hidden(), CollarNear.Ground).Greets("Pell_L24_Collar");
-        lastPull.Shows(neck);
+        var sits = fathersRoom.Group("while he sits here");
+        script.afterVelmiraDadReleased.Hides(sits);
+        var waves = sits.Area("he waves first", NoonRoom.CollarAt).Says(Line(61)).Refuses(Line(61));
+        var neck = ZoomShot(53, sits.Area("his collar", NoonRoom.CollarAt).Hidden(), CollarNear.Ground).Greets("Pell_L24_Collar");
+        lastPull.Hides(waves).Shows(neck);
         var strip = neck.Collectable(Strip, CollarNear.Strip).Hidden();
         var (scanner, light) = (neck.Part(CollarNear.Scanner).Hidden(), neck.Part(CollarNear.Ray).Hidden());
         StepsIn(27, neck).Drop(Scanner, CollarNear.CollarAt).Says("Pell_L24_Signs").Sounds(TowerSounds.Scans)

@@ -10,7 +10,7 @@ public sealed partial class Level24Scene
     {
         fathersRoom.Way("back to the laboratory", laboratory, NoonRoom.WayBack.Left, NoonRoom.WayBack.Top, NoonRoom.WayBack.Width, NoonRoom.WayBack.Height);
         fathersRoom.Area("candle", NoonRoom.CandleAt).Says(Line(57)).Refuses("Pell_L24_Wrong_3", Scanner);
-        fathersRoom.Area("seven stubs", NoonRoom.StubsAt).Says(Line(57));
+        fathersRoom.Area("seven stubs", NoonRoom.StubsAt).Says("Pell_L24_Stubs");
         fathersRoom.Area("evenings", NoonRoom.EveningsAt).Says("Pell_L24_Evenings");
         Air(fathersRoom, AirSounds.Wind, 0.35f);
         var lastPull = AtWindow();
@@ -32,7 +32,9 @@ public sealed partial class Level24Scene
         var clip = life.Clip("lives", 7.3f).Looping().Fade(blinks, 0, 0, 0);
         foreach (var at in new[] { 1.7f, 4.9f, 5.2f })
             clip.Fade(blinks, 1, at, at).Fade(blinks, 0, at + 0.14f, at + 0.14f);
-        var father = fathersRoom.Area("Father", NoonRoom.FatherAt).Talks().Says(Line(58), [.. Enumerable.Range(0, 4).Select(i => $"Pell_L24_Father_{i}"), Line(60), Line(59)]).Refuses(Line(59));
+        var father = fathersRoom.Area("Father", NoonRoom.FatherAt).Talks().Says(Line(58), [.. Enumerable.Range(0, 4).Select(i => $"Pell_L24_Father_{i}"), Line(60), Line(59)]).Refuses(Line(59))
+            .Refuses("Pell_L24_Father_Scanner", Scanner).Refuses("Pell_L24_Father_Vial", Vial).Refuses("Pell_L24_Father_Plasters", Plasters)
+            .Refuses("Pell_L24_Father_Dark", NightLight).Refuses("Pell_L24_NotHisSea", Jug).Refuses("Pell_L24_NoBirds", PaperSwallow);
         script.afterVelmiraDadReleased.Hides(father, waits, blinks);
     }
 

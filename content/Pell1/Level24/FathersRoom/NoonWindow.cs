@@ -16,7 +16,8 @@ public sealed partial class Level24Scene
     {
         var far = fathersRoom.Part(NoonRoom.Kitchen);
         var (shutAfar, openAfar, through) = (fathersRoom.Part(NoonRoom.CurtainShut), fathersRoom.Part(NoonRoom.CurtainOpen).Hidden(), fathersRoom.Part(NoonRoom.ThroughCloth));
-        var window = ZoomShot(41, fathersRoom.Area("window", NoonRoom.WindowAt), NoonWindow.Ground).Stays();
+        var window = ZoomShot(41, fathersRoom.Area("window", NoonRoom.WindowAt), NoonWindow.Ground).Refuses("Pell_L24_TwoLamps", NightLight).Stays();
+        window.Trigger.SaysAfterwards("Pell_L24_FarBelow");
         var wave = StepsIn(26, window, inOrder: true);
         var kitchen = window.Part(NoonWindow.Kitchen);
         var (answer, shine, both) = (Unlit(window.Part(NoonWindow.Answer)), Unlit(window.Part(NoonWindow.Shine)), Unlit(window.Part(NoonWindow.TwoInTheGlass)));

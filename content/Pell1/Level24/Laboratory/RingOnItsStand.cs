@@ -49,12 +49,12 @@ public sealed partial class Level24Scene
         var late = Late(ring);
         var fill = StepsIn(8, late);
         var neck = late.Spot("neck of the cloudy flask", RingView.FlaskAt);
-        late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21));
+        var (waits, stays) = (late.Area("cloudy flask", RingView.FlaskAt).Says(Line(21)), late.Area("flask that is still cloudy", RingView.FlaskAt).Says(Line(22)).Hidden());
         Thing[] drops = [.. RingView.Drops.Select(drop => late.Part(drop).Hidden())];
         Step[] given = [.. new[] { GorillaDrop, OctopusDrop, BirdDrop }.Select((animal, i) => fill.Drop(animal, neck).Says(Line(21)).Refuses("Pell_L24_Wrong_1", Plasters).Sounds(HouseSounds.WaterDrop).Shows(drops[i]))];
         var light = Once(late, given).Area("flask to hold up", RingView.FlaskAt);
         Thing[] flask = [cloudy, .. drops];
-        var held = fill.Click(light).Hides(light).Plays(2.6f, clip =>
+        var held = fill.Click(light).Hides(light, waits).Shows(stays).Plays(2.6f, clip =>
         {
             foreach (var part in flask)
                 clip.Shift(part, -190, 60, 0, 0.8f, Ease.InOutSine).Shift(part, 0, 0, 1.9f, 2.5f, Ease.InOutSine);

@@ -11,12 +11,13 @@ public sealed partial class Level24Scene
     private void AtComputer()
     {
         var computer = ZoomShot(27, laboratory.Area("computer", LabRoom.ComputerAt), RoundScreen.Ground).Stays();
+        computer.Trigger.Refuses("Pell_L24_Lab_Warm");
         var read = StepsIn(18, computer);
         var recipe = computer.Part(RoundScreen.Recipe).Says(Line(5)).Hidden();
         var screen = computer.Area("dark screen", RoundScreen.ScreenAt);
         laboratory.FromAfar(1171, 464, 322, recipe);
         var off = computer.Part(RoundScreen.CollarsOff).Says("Pell_L24_Lab_Asleep");
-        var on = computer.Part(RoundScreen.CollarsOn).Says(Line(26)).Hidden();
+        var on = computer.Part(RoundScreen.CollarsOn).Says("Pell_L24_Lab_Awake").Hidden();
         for (var i = 0; i < 4; i++)
             computer.Area($"switch {i}", RoundScreen.SwitchAt(i)).Says($"Pell_L24_Lab_Switch_{i}");
         computer.Area(RoundScreen.Sandwich).Says("Pell_L24_Lab_Sandwich");
@@ -28,6 +29,7 @@ public sealed partial class Level24Scene
         var wakes = Late(computer).Area("collars are off", RoundScreen.SwitchAt(4));
         collarsOn = read.Click(wakes).Hides(wakes, off).Shows(on).Sounds(Kit.Sound.InterfaceSounds.SmallClick);
         collarsOn.Started.Says(Line(26));
+        script.afterVelmiraDadReleased.Shows(computer.Area("collars are open", RoundScreen.SwitchAt(4)).Says("Pell_L24_Lab_AllOpen").Hidden());
     }
 }
 

@@ -12,7 +12,7 @@ public sealed partial class Level24Scene
     private void AtBicycle()
     {
         landing.Part(LandingRoom.LampOff);
-        landing.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_Bicycle").Sounds(LandingSounds.RatBell);
+        landing.Area(LandingRoom.Bicycle).Says("Pell_L24_Landing_Bicycle").Refuses("Pell_L24_Landing_Oil", Oil).Sounds(LandingSounds.RatBell);
         var bag = ZoomShot(3, landing.Area("bicycle bag", LandingRoom.Bicycle.Area), BicycleBagView.Ground);
         bag.Area(BicycleBagView.Letter).Says("Pell_L24_Landing_Letter").Sounds(HouseSounds.Paper);
         bag.Area(BicycleBagView.Apple).Says("Pell_L24_Landing_Apple");

@@ -19,7 +19,7 @@ public sealed partial class Level24Scene
     {
         const int left = 1636, top = 580;
         var far = animalHouse.Part(LandingRoom.BoxOpen, left - 37, top + 3).Says("Pell_L24_Landing_BoxIsOpen").Hidden();
-        var sweets = animalHouse.Area("cough drops on ice", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height).Hidden();
+        var sweets = animalHouse.Area("cough drops on ice", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height).Refuses("Pell_L24_OneADay").Hidden();
         var frozen = animalHouse.Part(LandingRoom.BoxShut, left, top);
         var box = ZoomShot(5, animalHouse.Area("first-aid box", left, top, LandingRoom.BoxShut.Width, LandingRoom.BoxShut.Height), FirstAidView.Ground);
         var melt = StepsIn(3, box);

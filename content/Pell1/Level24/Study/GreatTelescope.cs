@@ -17,6 +17,7 @@ public sealed partial class Level24Scene
     private void AtTelescope(Place late)
     {
         var telescope = ZoomShot(15, late.Area(StudyRoom.Telescope), TelescopeView.Ground);
+        telescope.Trigger.SaysAfterwards(Line(23));
         var look = StepsIn(9, telescope);
         var lighthouse = telescope.Part(TelescopeView.Lighthouse).Says(Line(63), "Pell_L24_Bands").Hidden();
         var eyepiece = telescope.Part(TelescopeView.Eyepiece).Hidden();

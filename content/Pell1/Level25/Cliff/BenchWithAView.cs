@@ -10,7 +10,7 @@ public sealed partial class Level25Scene
     /// <summary>Somebody has drawn with chalk how one asks for help. He never got further than the drawing.</summary>
     private void AtBench()
     {
-        var bench = ZoomShot(40, cliff.Area("bench", CliffRoom.Bench.Area), BenchView.Ground).Greets("Pell_L25_Bench");
+        var bench = ZoomShot(40, cliff.Area("bench", CliffRoom.Bench.Area), BenchView.Ground).Greets("Pell_L25_Bench").Refuses(Line(40), RedBox);
         var all = StepsIn(39, bench);
         var roll = bench.Area(BenchView.Roll);
         var lying = BenchView.Parts.Select(part => bench.Part(part).Hidden()).ToArray();
@@ -32,9 +32,10 @@ public sealed partial class Level25Scene
     {
         var gun = Container(8, EmptyGun, GunPanel.Ground);
         var cartridge = gun.Part(GunPanel.Cartridge).Hidden();
-        var empty = gun.Part(GunPanel.Empty);
+        var (empty, loaded) = (gun.Part(GunPanel.Empty), gun.Collectable(FlareGun, GunPanel.Loaded));
         StepsIn(40, gun).Drop(Cartridge, GunPanel.Barrel).Says(Line(47)).Sounds(HouseSounds.LockNotch).Plays(1, clip => clip.Show(cartridge).Shift(cartridge, 230, 0, 0, 0).Shift(cartridge, 0, 0, 0.2f, 0.7f, Ease.InQuad).Hide(cartridge, 0.75f).Hide(empty, 0.8f))
-            .Hides(empty).Shows(Empties(EmptyGun, gun.Collectable(FlareGun, GunPanel.Loaded).Hidden()));
+            .Hides(empty).Shows(Empties(EmptyGun, loaded.Hidden()));
+        loaded.Taken.Says(Line(52));
     }
 }
 

@@ -11,8 +11,8 @@ public sealed partial class Level25Scene
     private void AtFist(Place platform)
     {
         var sits = platform.Part(CliffRoom.Sits);
-        var stands = platform.Part(CliffRoom.WithCake).Talks().Says(Line(68)).Refuses("Pell_L25_Book_Later", Book).Hidden();
-        var near = ZoomShot(41, platform.Area("his fist", CliffRoom.Sits.Area), FistView.Ground).Refuses("Pell_L25_Book_Later", Book);
+        var stands = platform.Part(CliffRoom.WithCake).Talks().Says(Line(68)).Refuses("Pell_L25_Book_Later", Book).Refuses("Pell_L25_Gun_Upwards", FlareGun, EmptyGun).Refuses(Line(51), Parachute).Hidden();
+        var near = ZoomShot(41, platform.Area("his fist", CliffRoom.Sits.Area), FistView.Ground).Refuses("Pell_L25_Book_Later", Book).Refuses("Pell_L25_Gun_Upwards", FlareGun, EmptyGun);
         near.Trigger.SaysAfterwards(Line(68));
         var (shut, holds) = (near.Part(FistView.Shut).Says(Line(49)), near.Part(FistView.WithCake).Hidden());
         var swallow = near.Collectable(Swallow, FistView.Swallow).Hides(sits).Shows(stands).Hidden();

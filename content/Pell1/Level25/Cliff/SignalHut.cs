@@ -12,6 +12,7 @@ public sealed partial class Level25Scene
     private void AtSignalHut()
     {
         var hut = ZoomShot(39, cliff.Area(CliffRoom.Hut), HutView.Ground);
+        hut.Trigger.SaysAfterwards("Pell_L25_Hut_Done");
         hut.Area(HutView.Kettle).Says("Pell_L25_Hut_Kettle").Sounds(InterfaceSounds.SmallClick);
         hut.Area(HutView.Lever).Says("Pell_L25_Hut_Lever").Sounds(HouseSounds.LockNotch);
         Letter(hut.Part(HutView.Rules).Says("Pell_L25_Hut_Rules_Said").Sounds(HouseSounds.Paper), "Pell_L25_Hut_Rules", by: TextStyles.OldHand.At(30).Centred().Shrinking(0.7f), width: 210, y: 0);

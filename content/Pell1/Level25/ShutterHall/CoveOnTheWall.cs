@@ -24,7 +24,7 @@ public sealed partial class Level25Scene
         var (found, gap) = (picture.Group("plates as they were found"), picture.Part(CoveNear.Gap));
         found.Part(CoveNear.Found);
         foreach (var plate in new[] { 0, 2, 3, 4, 5 })
-            found.Area($"plate {plate} waits", SKRectI.Round(Paths.Rect(EnamelPlates.PlaceOf(plate).X - 120, EnamelPlates.PlaceOf(plate).Y - 120, 240, 240))).Says("Pell_L25_Hall_Plates");
+            mend.AlsoOn(found.Area($"plate {plate} waits", SKRectI.Round(Paths.Rect(EnamelPlates.PlaceOf(plate).X - 120, EnamelPlates.PlaceOf(plate).Y - 120, 240, 240))).Says("Pell_L25_Hall_Plates"));
         plates = Riddle(2, picture, new PlatesBoard(), tips: 2).AsFound(askew);
         plates.Manager.CanShowSolvingCanvas = true;
         plates.Hidden();

@@ -13,11 +13,11 @@ public sealed partial class Level25Scene
     /// <returns>The window, and his hand once it is empty.</returns>
     private (ZoomShot Window, Thing Hand) FathersWindow(Place queue)
     {
-        var window = ZoomShot(19, queue.Area("truck's window", ShutterRoom.WindowAt), TruckWindow.Ground).Stays();
-        var hand = window.Over(TruckWindow.Card).Hidden();
+        var window = ZoomShot(19, queue.Area("truck's window", ShutterRoom.WindowAt), TruckWindow.Ground).Refuses("Pell_L25_OnlyPost").Stays();
+        var hand = window.Over(TruckWindow.Card).Says(Line(27)).Hidden();
         window.Collectable(GuestCard, TruckWindow.Card).Taken.Says(Line(21));
         var bag = ZoomShot(20, queue.Area("my bag", ShutterRoom.BagAt), BagNear.Ground).Greets(Line(61));
-        bag.Area("scarf", BagNear.ScarfAt).Says(Line(61));
+        bag.Area("scarf", BagNear.ScarfAt).Says("Pell_L25_Scarf");
         bag.Area("lens", BagNear.LensAt).Says("Pell_L25_Lens").Sounds(HouseSounds.GlassClink);
         bag.Area("silver bell", BagNear.BellAt).Says("Pell_L25_Bell").Sounds(Keepsakes.SelasTone);
         bag.Collectable(SevenCards, BagNear.Cards).Taken.Says("Pell_L25_Cards");

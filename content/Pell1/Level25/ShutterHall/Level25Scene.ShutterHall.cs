@@ -19,7 +19,7 @@ public sealed partial class Level25Scene
         AtWallPainting(shutter);
         var (window, hand) = FathersWindow(queue);
         rises.Shows(hand);
-        StepsIn(20, window).Drop(SevenCards, hand).Says(Line(27)).SaysFirst(Line(57)).Hides(window, queue).Shows(toStore, stairs, lights).ThenCloses().Started.Calls(script.SayGoodbye);
+        StepsIn(20, window).Drop(SevenCards, hand).SaysFirst(Line(57)).Hides(window, queue).Shows(toStore, stairs, lights).ThenCloses().Started.Calls(script.SayGoodbye);
     }
 
     /// <summary>The steel goes up, and the shadows are rolled up with it. Behind it is a road, and morning.</summary>

@@ -30,7 +30,7 @@ public sealed partial class Level25Scene
         windows.Board.OnCompleted.Calls(script.NumSolvingBg_2Completed);
         shadows.Hidden();
         var card = cupboard.Part(CupboardNear.CardIn).Hidden();
-        slot.Drop(GuestCard, CupboardNear.CardIn).Says(Line(22)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip
+        slot.Drop(GuestCard, CupboardNear.CardIn).Says(Line(22)).Refuses("Pell_L25_SevenTogether", SevenCards).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip
             .Show(card).Shift(card, 0, -90, 0, 0).Shift(card, 0, 0, 0, 0.6f).At(1, Sound(HouseSounds.LampOn).Play)).Hides(dark, shut).Shows(shadows, asks);
         door.Automatic().Sounds(HouseSounds.DoorOpen).Hides(shadows, card, asks).Shows(opened, lever, open).Completed.Says("Pell_L25_NoSoup");
         return shutter;

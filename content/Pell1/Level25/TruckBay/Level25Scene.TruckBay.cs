@@ -89,7 +89,8 @@ public sealed partial class Level25Scene
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
-        var lacksRider = ready.Area("bicycle that waits for somebody", BayRoom.BicycleAt).Says("Pell_L25_Bay_Pedals").Refuses("Pell_L25_Bay_ToBattery", Charger);
+        var lacksRider = ready.Area("bicycle that waits for somebody", BayRoom.BicycleAt).Says("Pell_L25_Bay_Pedals")
+            .Refuses("Pell_L25_Bay_Dynamo", Dynamo, Fuse, RedCable, BlackCable).Refuses("Pell_L25_Bay_ToBattery", Charger, ChargerBox);
         gorilla = ready.Part(BayRoom.GorillaLooks).Talks().Hidden();
         gorilla.Pulled().Clicked.Calls(script.BatterDroppedInTruck);        // he can also be led there
 

@@ -10,12 +10,13 @@ public sealed partial class Level25Scene
     private void AtScooter()
     {
         var far = bay.Part(BayRoom.Dynamo);
-        var scooter = ZoomShot(9, bay.Area("scooter", BayRoom.ScooterAt), ScooterWithoutAWheel.Ground).Greets("Pell_L25_Bay_Scooter");
+        var scooter = ZoomShot(9, bay.Area("scooter", BayRoom.ScooterAt), ScooterWithoutAWheel.Ground);
         scooter.Area("scooter itself", ScooterWithoutAWheel.Itself).Says("Pell_L25_Bay_Scooter_Itself");
         scooter.Area(ScooterWithoutAWheel.OilCan).Says("Pell_L25_Bay_OilCan");
         var take = StepsIn(4, scooter, inOrder: true);
         var dynamo = scooter.Collectable(Dynamo, ScooterWithoutAWheel.Dynamo).Hides(far);
         var (wire, nut) = (scooter.Part(ScooterWithoutAWheel.Wire), scooter.Part(ScooterWithoutAWheel.Nut));
+        scooter.Greets("Pell_L25_Bay_Scooter", of: nut);
         var held = scooter.Part(ScooterWithoutAWheel.Held);
         dynamo.Hidden();
         take.Drop(Spanner, ScooterWithoutAWheel.Around).Says(Line(5)).Sounds(HouseSounds.GearTurns).Plays(1, clip => clip.Spin(nut, 540, until: 0.7f).Shift(nut, 0, -260, 0.7f, 1, Ease.InQuad)).Hides(nut);

@@ -9,7 +9,8 @@ namespace BrindleCove.Content.Pell1.Level25;
 public sealed partial class Level25Scene
 {
     /// <summary>Nobody else's finger wakes the desk. Then there is one more thing to pull, and behind it the morning.</summary>
-    private void AtDesk()
+    /// <returns>The shutters open.</returns>
+    private Step AtDesk()
     {
         var (full, empty) = (control.Part(Level25.ControlRoom.DomeFull), control.Part(Level25.ControlRoom.DomeEmpty).Hidden());
         var (up, down) = (control.Part(Level25.ControlRoom.LeverUp), control.Part(Level25.ControlRoom.LeverDown).Hidden());
@@ -21,8 +22,8 @@ public sealed partial class Level25Scene
 
         var toCliff = control.Way("out to the cliff", cliff, Level25.ControlRoom.DoorAt.Left, Level25.ControlRoom.DoorAt.Top, Level25.ControlRoom.DoorAt.Width, Level25.ControlRoom.DoorAt.Height).Hidden();
         toCliff.Clicked.Calls(script.MeetMaltrave);
-        var locked = control.Area("door to the cliff", Level25.ControlRoom.DoorAt).Says("Pell_L25_CliffDoor");
-        var mist = control.Area("mist", Level25.ControlRoom.WindowAt).Says(Line(38)).Hidden();
+        var (locked, bolted) = (control.Area("door to the cliff", Level25.ControlRoom.DoorAt).Says("Pell_L25_CliffDoor"), control.Area("door with a bolt", Level25.ControlRoom.DoorAt).Says("Pell_L25_CliffDoor_Awake").Hidden());
+        var mist = control.Area("mist", Level25.ControlRoom.WindowAt).Says(Line(38)).Refuses("Pell_L25_Gun_Inside", FlareGun).Hidden();
         var shut = control.Area("shut window", Level25.ControlRoom.WindowAt).Says(Line(56));
         var (night, morning) = (control.Area("small town", Level25.ControlRoom.TownAt).Says("Pell_L25_Town"), control.Area("small town awake", Level25.ControlRoom.TownAt).Says("Pell_L25_TownAwake").Hidden());
         var asleep = control.Area("lever that sleeps", Level25.ControlRoom.LeverAt).Says(Line(67));
@@ -38,7 +39,7 @@ public sealed partial class Level25Scene
         var plate = ZoomShot(32, control.Area("finger plate", Level25.ControlRoom.PlateAt), FingerPlateNear.Ground).Greets("Pell_L25_Plate");
         var (desk, lies) = (plate.Part(FingerPlateNear.Awake).Hidden(), plate.Part(FingerPlateNear.Drawing).Hidden());
         StepsIn(30, plate).Drop(Thumbprint, plate.Over(FingerPlateNear.Drawing)).Says(Line(35)).Sounds(UpstairsSounds.Reads)
-            .Plays(4.4f, clip => clip.Appear(lies, 0, 0.3f).At(0.8f, Sound(UpstairsSounds.DeskWakes).Play).Appear(desk, 1.3f, 2.6f)).Hides(plate, asleep, night).Shows(lever, wakes, morning).ThenCloses().Completed.Says(Line(37));
+            .Plays(4.4f, clip => clip.Appear(lies, 0, 0.3f).At(0.8f, Sound(UpstairsSounds.DeskWakes).Play).Appear(desk, 1.3f, 2.6f)).Hides(plate, asleep, night, locked).Shows(lever, wakes, morning, bolted).ThenCloses().Completed.Says(Line(37));
 
         byDay.Object.MoveToFront();
         var outside = control.Part(Level25.ControlRoom.Outside, Level25.ControlRoom.WindowAt.Left, Level25.ControlRoom.WindowAt.Top).Hidden();
@@ -49,9 +50,10 @@ public sealed partial class Level25Scene
         {
             clip.Hide(up, 0.1f).Show(down, 0.1f).Show(outside, 0.8f).At(0.7f, Sound(UpstairsSounds.SkyOpens).Play).Raise(shutters, 0.9f, 4.4f).Appear(byDay, 1.8f, 4.6f);
             clip.Fade(sky, 1, 4.8f, 6).Fade(gulls, 1, 5.4f, 6.2f).Shift(gulls, -260, -50, 0, 0).Shift(gulls, 240, 60, 5.2f, 15.4f, Ease.InOutSine).Fade(gulls, 0, 14, 14.9f).Fade(sky, 0, 14.4f, 15.6f);
-        }).Hides(lever, shut, shutters, outside, up, locked).Shows(mist, toCliff, down, byDay);
+        }).Hides(lever, shut, shutters, outside, up, bolted).Shows(mist, toCliff, down, byDay);
         rise.Completed.Says(Line(38));
         rise.Completed.Calls(script.ShowTask3Completed);
+        return rise;
     }
 }
 

@@ -56,10 +56,10 @@ public sealed partial class Level25Scene
     {
         Air(control, AirSounds.Wind, 0.3f);
         control.Area("thirty letters", Level25.ControlRoom.LettersAt).Says("Pell_L25_Letters");
-        control.Area("chair", Level25.ControlRoom.ChairAt).Says("Pell_L25_HighChair");
+        var (chair, chairByDay) = (control.Area("chair", Level25.ControlRoom.ChairAt).Says("Pell_L25_HighChair"), control.Area("chair by day", Level25.ControlRoom.ChairAt).Says("Pell_L25_HighChair_Day").Hidden());
         KitchenBlinks();
         AtRedBox();
-        AtDesk();
+        AtDesk().Hides(chair).Shows(chairByDay);
     }
 
     private void UpstairsItems()

@@ -37,7 +37,7 @@ public sealed partial class Level25Scene
         var bare = winch.Over(WinchNear.Belt).Hidden();
         var start = winch.Area("start of the winch", WinchNear.StartAt).Hidden();
         var ribbon = new ChaptersLock();
-        chapters = Riddle(4, winch, ribbon, tips: 6).Recalls("Pell_L25_NoChapters");
+        chapters = Riddle(4, winch, ribbon, tips: 6).Recalls("Pell_L25_NoChapters").Refuses(Line(33), Book);
         winch.Greets("Pell_L25_Winch", of: chapters);
         ribbon.Board.KeyLockButtonPress = "Pell_L25_WrongChapters";
         ribbon.Board.OnCompleted.Calls(script.NumSolvingBg_3Completed);
