@@ -23,7 +23,7 @@ public static class HutPaintings
             SupperView.PaintGull(p);
     }, brightness: 0.9f);
     public static Painting Feather { get; } =
-        Cutout.Of("feather", 80, 50, p => p.Put(new Prop("feather") { Turn = 60 }, 40, 46, 40, Footing.Lying), brightness: 0.9f);
+        Cutout.Of("feather", 110, 70, p => p.Put(new Prop("feather") { Turn = 60, Tint = new(244, 242, 248) }, 55, 62, 50, Footing.Lying), brightness: 1);
 
     /// <summary>Chalk on a plank.</summary>
     public static Painting Scribble(string sign) =>
