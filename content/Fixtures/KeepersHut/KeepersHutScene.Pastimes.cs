@@ -68,7 +68,7 @@ public sealed partial class KeepersHutScene
             scribbles.Graffiti.Add(scribble.Button!);
         }
 
-        scribbles.GraffitiCollectCanvas = Below("wiped off", LevelLayer.Banner).AddHidden("count");
+        scribbles.GraffitiCollectCanvas = Below("wiped off", LevelLayer.Banner).AddHidden("count").Filling();
         var panel = scribbles.GraffitiPanel = scribbles.GraffitiCollectCanvas.Surface(Skins.Cell).At(Side.Start, -700, 0, 260, 110).Object;
         panel.Thing(Use(HutPaintings.IconInCrate(0))).At(Side.Start, 24, 0, 90, 90);
         scribbles.CollectText = panel.Write("0", TextStyles.PageTitle.At(56).Centred()).At(Side.End, 24, 0, 100, 80);
