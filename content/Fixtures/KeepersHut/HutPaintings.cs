@@ -22,8 +22,12 @@ public static class HutPaintings
         using (p.At(0, 0, scale: 0.5f))
             SupperView.PaintGull(p);
     }, brightness: 0.9f);
-    public static Painting Feather { get; } =
-        Cutout.Of("feather", 80, 50, p => p.Put(new Prop("feather") { Turn = 60 }, 40, 46, 40, Footing.Lying), brightness: 0.9f);
+    public static Painting Feather { get; } = Cutout.Of("feather", 110, 70, p =>
+    {
+        using var place = p.At(55, 38, -14);
+        p.Form("M-44 4C-28 -16 14 -20 42 -8C30 10 -6 18 -30 9L-36 8Z", new Material(new(236, 238, 246), Grain.None), 2);
+        p.Line(-48, 6, 34, -6, new SKColor(150, 160, 184), 3);
+    }, brightness: 1);
 
     /// <summary>Chalk on a plank.</summary>
     public static Painting Scribble(string sign) =>

@@ -35,7 +35,7 @@ public sealed partial class KeepersHutScene
         var words = hut.Object.AddHidden("gull's words").At(Side.Middle, 60, 370, 460, 72);
         words.Add<Skin>().Kind = Skins.Cell;
         var visit = hut.Group("gull's visit").Object.Add<SceneOnOff>();
-        (visit.sceneOff, visit.sceneOn) = (gull, hut.Part(HutPaintings.Feather, 1000, 424).Says("Hut_Feather").Hidden());
+        (visit.sceneOff, visit.sceneOn) = (gull, hut.Part(HutPaintings.Feather, 960, 412).Says("Hut_Feather").Hidden());
         (visit.dialoguePanel, visit.displayDuration) = (words, lineSeconds);
         visit.Dialog = words.Write("", TextStyles.Body.At(28).Centred()).At(Side.Middle, 0, 0, 440, 60).Object.Add<LocalizeText>();
         visit.texts.AddRange(["Hut_Gull_0", "Hut_Gull_1"]);
@@ -68,9 +68,10 @@ public sealed partial class KeepersHutScene
             scribbles.Graffiti.Add(scribble.Button!);
         }
 
-        scribbles.GraffitiCollectCanvas = Below("wiped off", LevelLayer.Banner).AddHidden("count");
-        scribbles.GraffitiPanel = scribbles.GraffitiCollectCanvas.Surface(Skins.Cell).At(Side.Start, -700, 0, 260, 110).Object;
-        scribbles.CollectText = scribbles.GraffitiPanel.Write("0", TextStyles.PageTitle.At(56).Centred()).At(Side.Middle, 0, 0, 120, 80);
+        scribbles.GraffitiCollectCanvas = Below("wiped off", LevelLayer.Banner).AddHidden("count").Filling();
+        var panel = scribbles.GraffitiPanel = scribbles.GraffitiCollectCanvas.Surface(Skins.Cell).At(Side.Start, -700, 0, 260, 110).Object;
+        panel.Thing(Use(HutPaintings.IconInCrate(0))).At(Side.Start, 24, 0, 90, 90);
+        scribbles.CollectText = panel.Write("0", TextStyles.PageTitle.At(56).Centred()).At(Side.End, 24, 0, 100, 80);
     }
 
     /// <summary>A film of the older kind: its clip begins the conversation, and waits until it is over.</summary>

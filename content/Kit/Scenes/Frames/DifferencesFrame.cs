@@ -2,6 +2,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
@@ -14,6 +15,14 @@ public sealed class DifferencesFrame : SceneDesign
 
     /// <summary>From a place of one picture to the same in the other.</summary>
     public const int Apart = 790;
+
+    /// <summary>Drawn around what was found, with the red pencil of somebody who is sure.</summary>
+    public static Painting Found { get; } = Cutout.Of("difference-found", 160, 160, p =>
+    {
+        using var ring = Paths.Parse("M96 12C40 4 8 44 12 86C16 132 60 154 98 146C138 138 156 98 146 62C136 28 104 10 66 18");
+        p.Line(ring, new SKColor(255, 244, 224), 13);
+        p.Line(ring, new SKColor(214, 58, 48), 8);
+    }, brightness: 1);
 
     public override string Name => Template;
 

@@ -101,7 +101,7 @@ public abstract partial class LevelScene
             foreach (var shift in new[] { 0, -DifferencesFrame.Apart })
             {
                 var ring = mark.Area($"ring {shift}", SKRectI.Create(spot.Left + shift, spot.Top, spot.Width, spot.Height)).Add<Image>();
-                (ring.Picture, ring.TakesHits) = (Take(HintPictures.Marker), false);
+                (ring.Picture, ring.TakesHits) = (Take(DifferencesFrame.Found), false);
             }
             mark.Hide();
             frame.Manager.SpotMarks.Add(mark);

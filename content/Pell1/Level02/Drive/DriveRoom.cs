@@ -30,7 +30,7 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
     public static Painting CoatHook { get; } = View.Part("coat-hook");
     public static Painting BellLamp { get; } = View.Part("night-bell-lamp");
     public static Painting Bicycle { get; } = View.Part("drive-bicycle");
-    public static ThenAndNow ThenAndNow { get; } = new("drive", new(156, 40), 1240,
+    public static ThenAndNow ThenAndNow { get; } = new("drive", new(166, 40), 1248,
         [new DriveRoom(isLongAgo: true).Background("drive-long-ago")], [Ground, CoatHook, GarageGate, Bicycle, Asleep, Biscuit]);
 
     protected override Stage Stage { get; } =
