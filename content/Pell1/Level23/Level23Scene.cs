@@ -36,6 +36,8 @@ public sealed partial class Level23Scene : LevelScene
         WaggonItems();
         foreach (var item in new[] { Rods, Wax, WoodenHand, Cloth, Basket })
             Gift(item);
+        NotTogether(Rope, Wheel, "Pell_L23_AtTheHoist");
+        NotTogether(Rope, Rods, "Pell_L23_AtTheHoist");
         AllHelpPages([GateTips.Wreath, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), .. ChestTips.All]);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);

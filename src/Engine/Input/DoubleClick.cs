@@ -27,6 +27,9 @@ internal sealed class DoubleClick(GameHost host, HitTest hits)
         return true;
     }
 
+    /// <summary>The player has gone back: whatever he clicks next is meant as it is.</summary>
+    public void Forget() => time = double.NegativeInfinity;
+
     /// <summary>A component is hidden or goes off. Its object may come back as another thing, like the row of a list.</summary>
     public void Lose(Component component)
     {

@@ -41,7 +41,11 @@ public sealed class Keyboard
     }
 
     /// <summary>An open list closes first, then whatever lies on top.</summary>
-    internal bool GoBack() => host.Focus.Take(new(Key.Escape)) || host.Exits.GoBack();
+    internal bool GoBack()
+    {
+        host.Pointer.WentBack();
+        return host.Focus.Take(new(Key.Escape)) || host.Exits.GoBack();
+    }
 
     internal void Release(Key key) => held.Remove(key);
 

@@ -130,6 +130,9 @@ public sealed class Pointer
         press.Release();
     }
 
+    /// <summary>Escape or a right click came between two clicks.</summary>
+    internal void WentBack() => doubleClick.Forget();
+
     /// <summary>What was begun comes to nothing: the window lost the focus, or the player thought better of it.</summary>
     internal void Cancel()
     {

@@ -16,6 +16,7 @@ public sealed partial class Level01Scene
         attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Shows(trunk);
         trunk.Area(Trunk.Drum).Says("Pell_L1_Drum");
         trunk.Area(Trunk.Scarf).Says("Pell_L1_Moths");
+        trunk.Refuses("Pell_L1_FullTrunk");
         Reads(40, trunk.Area(Trunk.Letter), "Pell_L1_Letter_Trunk", TextStyles.YoungHand, LetterOnLeather.InTheLid);
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));

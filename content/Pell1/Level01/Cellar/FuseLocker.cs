@@ -24,7 +24,7 @@ public sealed partial class Level01Scene
         {
             foreach (var later in new[] { Fuse, Gloves })
                 NotTogether(tool, later, "Pell_L1_PadlockFirst");
-            steps.Drop(tool, FuseLocker.Padlock).Says("Pell_L1_Inter_9").Sounds(sound)
+            steps.Drop(tool, FuseLocker.Padlock).Says("Pell_L1_Inter_9").Refuses("Pell_L1_WhatIsInside", BrassBox, SteelCase).Sounds(sound)
                 .Plays(1.2f, clip => clip.Turn(padlock, -14, 0.6f, 0.8f).Vanish(padlock, 0.9f))
                 .Hides(padlockInRoom).Shows(door)
                 .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);

@@ -10,6 +10,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtWritingDesk()
     {
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
+        desk.Refuses("Pell_L1_TidyDesk");
         desk.Area("clock", 560, 400, 140, 130).Says("Pell_L1_DeskClock");
         desk.Area("desk drawers", 130, 756, 1000, 104).Says("Pell_L1_DeskDrawers");
         Reads(41, desk.Area("letter", 810, 490, 160, 130), "Pell_L1_Letter_Desk", TextStyles.OldHand);

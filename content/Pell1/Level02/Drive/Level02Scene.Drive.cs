@@ -32,7 +32,7 @@ public sealed partial class Level02Scene
         HookOfWireAndCane();
         TeaInTheStick();
         KeyInTheHoney();
-        TapDecoration(drive.Part(DriveRoom.CoatHook), ShakeEffect.ShakeRotation, HouseSounds.LockNotch);
+        TapDecoration(drive.Part(DriveRoom.CoatHook).Says("Pell_L2_CoatHook"), ShakeEffect.ShakeRotation, HouseSounds.LockNotch);
     }
 
     /// <summary>A house like a small ship has a lot to look at.</summary>

@@ -17,7 +17,7 @@ public sealed partial class Level02Scene
         var phone = bell.Collectable(Phone, NightBell.Awake).Hidden();
         phone.Taken.Calls(script.AfterMoblieCollected);
         var pane = bell.Part(NightBell.Pane).Says(Line(63));
-        var window = bell.Area("window", 700, 90, 340, 470).Hidden();
+        var window = bell.Area("window", 700, 90, 340, 470).Refuses(Line(13)).Hidden();
         var ticket = bell.Part(NightBell.Ticket).Hidden();
         bell.Part(NightBell.Slot);
         bell.Part(NightBell.Button);
@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
         var screw = bell.Part(NightBell.Screw);
 
-        steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(9)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
+        steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(8)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
         steps.Click(rings).Sounds(HouseSounds.Telephone)
             .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f))

@@ -10,6 +10,7 @@ public sealed partial class Level02Scene
     private void AtBenchDrawer()
     {
         var drawer = ZoomShot(18, garage.Area("drawer", 402, 606, 182, 74), BenchDrawer.Ground);
+        drawer.Refuses("Pell_L2_AsksMe", XRay);
         var steps = StepsIn(10, drawer);
         var rest = drawer.Area("what stays in the drawer", 120, 150, 1020, 520).Says(Line(68)).Hidden();
         var (first, second) = (drawer.Collectable(Battery, BenchDrawer.Battery1).Hidden(),

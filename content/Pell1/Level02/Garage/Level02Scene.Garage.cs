@@ -14,7 +14,7 @@ public sealed partial class Level02Scene
     {
         LeadsOn(garage.Way("to the drive", drive, 145, 280, 215, 610), 90).Sounds(HouseSounds.Footstep2);
         garage.Area("jars", 570, 325, 70, 80).Says(Line(57));
-        garage.Area("tyres in front", 215, 830, 240, 240).Says(Line(84));
+        garage.Area("tyres in front", 215, 830, 240, 240).Says(Line(84)).Refuses("Pell_L2_NoFlatTyre", Pump);
         garage.Area("tools on a towel", 1170, 896, 285, 84).Says(Line(85));
         AtToolbox();
         AtBenchDrawer();
@@ -25,7 +25,7 @@ public sealed partial class Level02Scene
         garage.Collectable(PencilCase, GarageRoom.PencilCase);
         garage.Area("hook of the cable", 1030, 230, 84, 84).Says(Line(80));
         garage.Collectable(Cable, GarageRoom.Cable);
-        garage.Area("film frame", 665, 190, 145, 140).Says(Line(62));
+        garage.Area("film frame", 665, 190, 145, 140).Says(Line(62)).Refuses("Pell_L2_RightLight", Torch);
         garage.Collectable(XRay, GarageRoom.Film);
         garage.Collectable(Torch, GarageRoom.Torch);
         NotTogether(Torch, Battery, Refusal(7));

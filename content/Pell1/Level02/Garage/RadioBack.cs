@@ -11,11 +11,12 @@ public sealed partial class Level02Scene
     private void AtRadio()
     {
         var radio = ZoomShot(20, garage.Area("radio", 430, 320, 118, 86), RadioBack.Ground);
+        radio.Refuses("Pell_L2_Radio");
         var steps = StepsIn(14, radio);
         var (upper, lower) =
             (radio.Collectable(Battery, RadioBack.Battery1).Hidden(), radio.Collectable(Battery, RadioBack.Battery2).Hidden());
         var lid = radio.Part(RadioBack.Lid);
-        var opens = steps.Click(lid).Sounds(HouseSounds.DrawerOpen)
+        var opens = steps.Click(lid).OrWith(Screwdriver).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.6f, clip => clip.Show(upper).Show(lower).Vanish(lid));
         opens.Completed.Says(Line(22));
     }

@@ -9,6 +9,7 @@ public sealed partial class Level02Scene
     private void AtToolbox()
     {
         var box = ZoomShot(14, garage.Area("toolbox", 394, 478, 134, 86), Toolbox.Ground);
+        box.Refuses("Pell_L2_AsksMe", Notepad);
         var steps = StepsIn(8, box);
         var screwdriver = box.Collectable(Screwdriver, Toolbox.Screwdriver, uses: 2).Hidden();
         var lid = box.Part(Toolbox.Lid);

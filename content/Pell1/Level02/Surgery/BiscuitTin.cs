@@ -10,6 +10,7 @@ public sealed partial class Level02Scene
     private void AtBiscuitTin()
     {
         var tin = ZoomShot(37, surgery.Area("biscuit tin", 1100, 578, 140, 90), BiscuitTin.Ground);
+        tin.Refuses("Pell_L2_ItGives");
         var steps = StepsIn(37, tin);
         tin.Part(BiscuitTin.Paper);
         tin.Part(BiscuitTin.Others).Says(Line(74));

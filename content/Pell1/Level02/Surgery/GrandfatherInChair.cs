@@ -19,7 +19,7 @@ public sealed partial class Level02Scene
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();
         var key = grandfather.Collectable(WatchKey, GrandfatherInChair.WatchKey).Hidden();
-        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72)).Refuses(Line(106), Pump)
+        var drinks = steps.Drop(Cup, GrandfatherInChair.Hand).Later().Says(Line(34)).SaysFirst(Line(72)).Refuses(Line(106), Pump).Refuses("Pell_L2_TeaFirst", Biscuit)
             .Sounds(HouseSounds.GlassClink)
             .Plays(2, clip => clip.Appear(tea, until: 0.3f).Vanish(tea, 1.2f, 1.6f).Appear(key, 1.4f));
         drinks.Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, DoctorsNote);
@@ -33,6 +33,7 @@ public sealed partial class Level02Scene
         var bared = surgery.Group("bared arm");
         var grandfather = ZoomShot(38, bared.Area("Grandfather's arm", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
         Zoom(31).Shows(grandfather);
+        grandfather.Refuses("Pell_L2_AllAtOnce", Drops, CleanNeedle, Cotton);
         var steps = StepsIn(38, grandfather, inOrder: true);
         grandfather.Part(GrandfatherInChair.Arm);
         grandfather.Part(GrandfatherInChair.Saucer);

@@ -53,7 +53,7 @@ public sealed partial class Level02Scene
 
         var cup = surgery.Collectable(Cup, SurgeryRoom.Cup).Hidden();
         var boils = surgery.Part(SurgeryRoom.KettleBoils).Hidden();
-        kettle = surgery.Area("kettle", 396, 520, 116, 104);
+        kettle = surgery.Area("kettle", 396, 520, 116, 104).Refuses("Pell_L2_Kettle");
         StepsOn(27, surgery.Group("tea")).Click(kettle).Sounds(HouseSounds.WaterDrop)
             .Plays(1.6f, clip => clip.Appear(boils, 0.2f, 0.8f).Appear(cup, 1).At(1, Sound(HouseSounds.GlassClink).Play))
             .Hides(kettle);
@@ -61,7 +61,7 @@ public sealed partial class Level02Scene
         var lying = surgery.Part(SurgeryRoom.AldousFlat);
         var upright = surgery.Part(SurgeryRoom.AldousUpright).Hidden();
         surgery.Part(SurgeryRoom.Pedal);
-        pedal = surgery.Over(SurgeryRoom.Pedal);
+        pedal = surgery.Over(SurgeryRoom.Pedal).Refuses("Pell_L2_Pedal");
         sitting = StepsOn(25, surgery.Group("chair")).Click(pedal).Sounds(HouseSounds.GearTurns)
             .Plays(1.1f, clip => clip.Vanish(lying, 0.3f, 0.8f).Appear(upright, 0.3f, 0.8f)).Hides(pedal);
     }

@@ -17,9 +17,9 @@ public sealed partial class Level02Scene
         var jab = Empties(Tray, tray.Collectable(Jab, TrayPanel.Jab).Hidden());
         steps.Drop(Drops, TrayPanel.Empty).Later().Says(Line(107)).SaysFirst(Line(41)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.9f, clip => clip.Vanish(empty, 0.3f).Appear(full)).ThenNext();
-        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(42)).Refuses(Refusal(6), Needle)
+        steps.Drop(CleanNeedle, TrayPanel.Empty).Says(Line(42)).SaysFirst(Line(41)).Refuses(Refusal(6), Needle)
             .Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tip)).ThenNext();
-        steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(42)).Sounds(HouseSounds.Cloth)
+        steps.Drop(Cotton, TrayPanel.Cotton).Says(Line(42)).SaysFirst(Line(41)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Appear(cotton, until: 0.4f).Vanish(full, 0.5f).Vanish(tip, 0.5f).Appear(jab, 0.5f));
     }
 }

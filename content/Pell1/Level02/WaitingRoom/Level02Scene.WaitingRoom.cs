@@ -15,7 +15,7 @@ public sealed partial class Level02Scene
     private void WaitingRoom()
     {
         var corner = garage.Group("waiting room").Hidden();
-        TapDecoration(corner.Area("neon ring", 1332, 136, 118, 118), ShakeEffect.ShakeScale, HouseSounds.Sparks);
+        TapDecoration(corner.Area("neon ring", 1332, 136, 118, 118).Says("Pell_L2_NeonRing"), ShakeEffect.ShakeScale, HouseSounds.Sparks);
         AtReception(corner);
         AtSkeleton(corner);
         AtPracticePatient(corner);
@@ -32,7 +32,7 @@ public sealed partial class Level02Scene
         var aside = garage.Part(GarageRoom.TyreRackAside).Hidden();
         var track = garage.Group("tyre rack");
         track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
-        var rack = track.Part(GarageRoom.TyreRack).Says(Line(23));
+        var rack = track.Part(GarageRoom.TyreRack).Says(Line(23)).Refuses("Pell_L2_NoFlatTyre", Pump);
         var (firstAid, basket) = (track.Area("first-aid box", 1455, 100, 142, 146).Says(Line(102)), track.Area("basket for a dog", 1376, 490, 230, 112).Says(Line(103)));
         var push = garage.Over(GarageRoom.TyreRack).Hidden();
         wayIsKnown.Shows(push);

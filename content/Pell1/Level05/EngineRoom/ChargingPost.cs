@@ -19,13 +19,13 @@ public sealed partial class Level05Scene
         var glowing = post.Collectable(GlowingBall, ChargingPost.Glowing).Hidden();
         glows.Sounds(HouseSounds.Sparks)
             .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f));
-        asleep = post.Area("no charge", 650, 350, 420, 420).Says(Line(15));
+        asleep = open.Area("no charge", 650, 350, 420, 420).Says(Line(15)).Refuses(Line(15));
         var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
         var flap = post.Part(ChargingPost.Flap);
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
             .Hides(shut).Shows(open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
             .Started.Calls(script.asscescard);
-        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Part(ThingPanel.ChargingSigns);
+        InnerPanel(2, post.Area("plate", 150, 470, 430, 270), ThingPanel.Ground).Refuses(Line(145)).Part(ThingPanel.ChargingSigns);
     }
 }
 

@@ -14,6 +14,7 @@ public sealed partial class Level05Scene
         var running = Running();
         var ready = engineRoom.Part(EngineRoom.GreenLamp).Hidden();
         var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Engine.Ground);
+        engine.Trigger.SaysAfterwards(Line(144));
         var (wheel, cog) = (engine.Part(Engine.Flywheel), engine.Part(Engine.CogWheel));
         var free = StepsIn(7, engine, inOrder: true);
         var mend = StepsIn(13, engine);

@@ -13,7 +13,7 @@ public sealed partial class Level07Scene
         box.Part(ThingPanel.CaseOpen);
         var roll = Empties(MusicCase, box.Collectable(MusicRoll, ThingPanel.CaseRoll).Hidden());
         var shut = box.Part(ThingPanel.CaseLid);
-        var wheels = InnerPanel(3, box.Area("wheels of the case", 300, 200, 660, 440), ThingPanel.Ground);
+        var wheels = InnerPanel(3, box.Area("wheels of the case", 300, 200, 660, 440).Refuses("Pell_L7_SongInPictures", SongSheet).Refuses("Pell_L7_ByHand"), ThingPanel.Ground);
         lid.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Appear(roll, until: 0.1f).Vanish(shut, 0.2f))
             .Hides(wheels.Trigger!);

@@ -13,7 +13,7 @@ public sealed partial class Level07Scene
     {
         gatehouse.Area("ear box, open", 1264, 420, 104, 186).Says("Pell_L7_EarsAgree");
         var box = ZoomShot(1, gatehouse.Area("ear box", 1264, 420, 104, 186), EarBox.Ground);
-        box.Refuses("Pell_L7_FourEars", Wool, Nightcap);
+        box.Refuses("Pell_L7_FourEars", Wool, Nightcap).Trigger.Refuses("Pell_L7_EarsNoHands");
         var lift = StepsIn(6, box);
         var opening = SKRectI.Round(EarBox.Opening);
         var wheels = ZoomShot(3, box.Area("wheels in the ear box", opening).Hidden(), EarBox.Ground);

@@ -22,7 +22,7 @@ public sealed partial class Level07Scene
             HouseSounds.Cloth);
         gatehouse.Area("radiator", 1060, 620, 180, 230).Says("Pell_L7_Radiator");
         var box = AtEarBox();
-        gatehouse.Area("shut card reader", 1646, 440, 100, 182).Refuses("Pell_L7_CardToShutReader", PorterCard)
+        gatehouse.Area("shut card reader", 1646, 440, 100, 182).Refuses("Pell_L7_CardToShutReader", PorterCard).Refuses("Pell_L7_FlapIsShut")
             .Clicked.Calls(script.TellOfTheReader);
         var listens = gatehouse.Group("card reader that listens").Hidden();
         AtReader(listens);
@@ -45,7 +45,7 @@ public sealed partial class Level07Scene
             gatehouse.Part(GatehouseRoom.GatehouseDoorLeaf).Hidden());
         leaf.Object.Box!.MovePivot(new(0.06f, 0.5f));
         var door = gatehouse.Area("steel door", 1392, 236, 226, 620).Refuses("Pell_L7_FourEars", Wool, Nightcap)
-            .Refuses("Pell_L7_CardToDoor", PorterCard).Refuses("Pell_L7_DoorOnlyListens");
+            .Refuses("Pell_L7_CardToDoor", PorterCard).Refuses("Pell_L7_EarsNoHands");
         door.Clicked.Calls(script.BG1ElectricityDoor);
         StepsOn(5, gatehouse.Group("steel door opens")).Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(2, clip => clip

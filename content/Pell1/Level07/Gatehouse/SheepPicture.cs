@@ -11,7 +11,7 @@ public sealed partial class Level07Scene
     /// <summary>Three white, five black, two spotted. The fence clicks at each jump.</summary>
     private void AtSheepPicture()
     {
-        var picture = ZoomShot(6, gatehouse.Area("sheep picture", 1052, 206, 224, 170), SheepPicture.Ground).Stays();
+        var picture = ZoomShot(6, gatehouse.Area("sheep picture", 1052, 206, 224, 170), SheepPicture.Ground).Stays().Refuses("Pell_L7_CountedNotFed");
         var meadow = picture.Framed("meadow", SheepPicture.Meadow);
         cord = picture.Part(SheepPicture.SheepCord).Touchable();
         var jumps = meadow.Object.Add<Animator>();

@@ -9,6 +9,7 @@ public sealed partial class Level11Scene
     {
         var covered = cloakroom.Part(CloakroomRoom.CoatOverTheStand);
         var stand = ZoomShot(23, cloakroom.Area("umbrella stand", 560, 512, 146, 318), UmbrellaStand.Ground);
+        stand.Trigger.SaysAfterwards("Pell_L11_UpsideDown");
         var uncover = StepsIn(27, stand);
         var coat = stand.Part(UmbrellaStand.CoatOverTheUmbrellas);
         uncover.Click(coat).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(coat)).Hides(covered)

@@ -17,6 +17,7 @@ public sealed partial class Level11Scene
         var slip = hall.Part(ClockHallRoom.SlipOnThePlate).Says("Pell_L11_Slip");
         cage.Object.MoveToFront();
         var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), LensCase.Ground);
+        glass.Refuses("Pell_L11_CantRead", Drawing);
         var swap = StepsIn(34, glass, inOrder: true);
         var (lens, jar) = (glass.Part(LensCase.Lens), glass.Part(LensCase.JarBottom).Hidden());
         glass.Part(LensCase.Claw);
@@ -24,7 +25,7 @@ public sealed partial class Level11Scene
         var pane = glass.Part(LensCase.Pane);
         var dial = ZoomShot(32, glass.Area("swallow", 480, 540, 300, 300), LensCase.Ground);
         swap.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Vanish(pane)).Hides(dial, caseGlass);
-        var borrow = swap.Drop(JarBottom, SKRectI.Create(330, 160, 600, 520)).Says(Remark(28)).Sounds(HouseSounds.GlassClink)
+        var borrow = swap.Drop(JarBottom, SKRectI.Create(330, 160, 600, 520)).Says(Remark(28)).SaysFirst("Pell_L11_GlassFirst").Sounds(HouseSounds.GlassClink)
             .Plays(1.8f, clip => clip.Vanish(lens, until: 0.4f).Appear(jar, 0.3f, 0.7f)
                 .Shift(jar, 0, -26, 1, 1.5f, Ease.InQuad)
                 .At(1.4f, Sound(HouseSounds.LockNotch).Play))

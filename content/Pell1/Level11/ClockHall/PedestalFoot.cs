@@ -26,7 +26,7 @@ public sealed partial class Level11Scene
         var card = foot.Group("note in its holder");
         Letter(card.Part(PedestalFoot.NoteInItsHolder), "Pell_L11_Note", isHand: true, width: 420);
         var left = ((Thing)card).Hidden();
-        var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36));
+        var blank = foot.Area("blank plate", 480, 80, 700, 360).Says(Remark(36)).Refuses("Pell_L11_NoteWaits", MyNote);
         var bars = foot.Part(PedestalFoot.RedBars);
         var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
             .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play)

@@ -13,6 +13,7 @@ public sealed partial class Level11Scene
         var dome = workshop.Part(WorkshopRoom.GlassDome);
         var velvet = ZoomShot(19, workshop.Area("dragonfly under glass", 950, 426, 250, 230), DragonflyCase.Ground);
         Letter(velvet.Area("label", 400, 730, 460, 112).Says(Remark(16)), "Pell_L11_Label", width: 430);
+        velvet.Trigger.SaysAfterwards("Pell_L11_Velvet");
         var lift = StepsIn(21, velvet);
         var wings = DragonflyCase.Wings.Select((wing, i) => velvet.Collectable(FirstWing + i, wing).Hidden().Hides(wingsOnIt[i]))
             .ToArray();

@@ -9,7 +9,7 @@ public sealed partial class Level11Scene
     private void AtKettleCorner(Thing burner)
     {
         var corner = ZoomShot(14, workshop.Area("kettle corner", 768, 536, 176, 110), KettleCorner.Ground);
-        TapDecoration(corner.Area("kettle", 160, 260, 560, 470).Says("Pell_L11_Kettle"), ShakeEffect.Shakeposition,
+        TapDecoration(corner.Area("kettle", 160, 260, 560, 470).Says("Pell_L11_Kettle").Refuses("Pell_L11_TeaLater", Burner), ShakeEffect.Shakeposition,
             HouseSounds.MetalClang);
         corner.Collectable(Burner, KettleCorner.Burner).Hides(burner);
     }

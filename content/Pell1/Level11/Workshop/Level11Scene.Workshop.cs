@@ -41,7 +41,7 @@ public sealed partial class Level11Scene
         ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Springs.Ground)
             .Collectable(Spring, Springs.WallMainspring).Hides(spring);
         workshop.Area("clocks on the wall", 550, 200, 130, 260).Says("Pell_L11_WorkshopClocks");
-        workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_WorkshopClocks");
+        workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_MoreClocks");
         workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window");
         workshop.Area("wheels", 1290, 616, 270, 170).Says("Pell_L11_Wheels");
         AtLetterTray(wax);

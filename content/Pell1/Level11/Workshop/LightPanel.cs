@@ -11,6 +11,7 @@ public sealed partial class Level11Scene
     {
         var lit = workshop.Part(WorkshopRoom.LightPanelLit).Hidden();
         var panel = ZoomShot(17, workshop.Area("light panel", 1416, 414, 138, 192), LightPanel.Ground);
+        panel.Refuses("Pell_L11_AskMe", NightCard).Refuses("Pell_L11_FuseOutside", Fuse);
         StepsIn(16, panel).Automatic().Sounds(HouseSounds.LampOn).Hides(panel).Shows(lit).ThenCloses(1)
             .TellsOf(cloakroom, "Pell_L11_LightOn");
         windows = Riddle(3, panel, new WindowsBoard()).Tips(3, 3);

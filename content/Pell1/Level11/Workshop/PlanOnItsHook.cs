@@ -9,7 +9,7 @@ public sealed partial class Level11Scene
     private void AtPlan()
     {
         var (hangs, unrolled) = (workshop.Part(WorkshopRoom.PlanOnTheWall), workshop.Part(WorkshopRoom.PlanUnrolled).Hidden());
-        var hook = ZoomShot(18, workshop.Area("plan", 1236, 480, 140, 180), PlanOnItsHook.Ground);
+        var hook = ZoomShot(18, workshop.Area("plan", 1236, 480, 140, 180), PlanOnItsHook.Ground).Refuses("Pell_L11_Plan");
         var unroll = StepsIn(20, hook);
         var (plan, roll) = (hook.Part(PlanOnItsHook.BreakfastPlan).Hidden(), hook.Part(PlanOnItsHook.RolledPlan));
         unroll.Click(roll).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(roll).Appear(plan)).Hides(hangs)

@@ -11,7 +11,7 @@ public sealed partial class Level11Scene
     private void AtWorkbench()
     {
         var pulled = workshop.Part(WorkshopRoom.DrawerPulledOut).Hidden();
-        var bench = ZoomShot(12, workshop.Area("workbench", 560, 690, 212, 96), Workbench.Ground).Stays();
+        var bench = ZoomShot(12, workshop.Area("workbench", 560, 690, 212, 96), Workbench.Ground).Refuses("Pell_L11_BenchIsFull").Stays();
         var pull = StepsIn(13, bench);
         var drawer = bench.Area("drawer", Workbench.DrawerFront.Area);
         var open = bench.Part(Workbench.PulledDrawer).Hidden();

@@ -20,7 +20,7 @@ public sealed partial class Level11Scene
             .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f));
         script.StuckSound = van.Object.AddChild("stuck bonnet").Add<Pell_Common.AudioManager>();
         script.StuckSound.AudioClips.Add(Use(MuseumSounds.Stuck));
-        engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).SaysFirst("Pell_L11_BatteryWaits")
+        engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).SaysFirst("Pell_L11_BatteryWaits").Refuses("Pell_L11_WrongSize", Batteries)
             .Sounds(InterfaceSounds.BrassLatch).Plays(0.7f, clip => clip.Appear(battery)).Shows(bonnetUp)
             .ThenCloses(0.1f).Started.Calls(script.BG1BatteryHasDroppedCount).Calls(script.BG1ManAttaking);
         return van;

@@ -18,7 +18,7 @@ public sealed partial class Level12Scene
         var bag = LiftView.BagOnItsBoard;
         var (low, board, high) = (lift.Framed("shaft", LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
             lift.Part(LiftView.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
-        var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp);
+        var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp).Shows(liftRests);
         lens.Taken.Says("Pell_L12_Bag");
         var oil = lift.Part(LiftView.OilOnTheWorks).Hidden();
         var plate = lift.Part(LiftView.PlateOverTheWorks);

@@ -8,6 +8,7 @@ public sealed partial class Level12Scene
     private ZoomShot AtLowerShelf()
     {
         var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), LowerShelf.Ground);
+        lower.Refuses("Pell_L12_QuietShelf");
         lower.Area("trumpet", 50, 350, 250, 380).Says("Pell_L12_Trumpet");
         lower.Area("bag of crisps", 940, 370, 240, 350).Says("Pell_L12_Crisps");
         var open = StepsIn(25, lower);

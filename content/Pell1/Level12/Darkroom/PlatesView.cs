@@ -16,7 +16,7 @@ public sealed partial class Level12Scene
         var front = cabinet.Part(PlatesView.LockOnThePlates);
         var asFound = cabinet.Part(PlatesView.PlateWheelsAsFound);
         var wheels = ZoomShot(31, cabinet.Area("plate lock", PlatesView.Lock), PlatesView.Ground);
-        wheels.Greets(Line(41));
+        wheels.Greets(Line(41)).Refuses("Pell_L12_FromMe", Book, Photo);
         slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot).Vanish(front, 0.3f))
             .Hides(wheels, asFound).Shows(open).Started.Says(Line(33));
         var keypad = new PlateKeypad();

@@ -28,7 +28,7 @@ public sealed partial class Level12Scene
         script.phototext = dark.Object.Require<Pell_Common.OnClickShowText>();
         var shines = projector.Part(ProjectorView.GlassGlows).Hidden();
         var bare = projector.Group("glass without strips");
-        var glass = bare.Area("glowing glass", ProjectorView.Bed).Hidden();
+        var glass = bare.Area("glowing glass", ProjectorView.Bed).Refuses("Pell_L12_InMyCoat").Hidden();
         var photo = projector.Collectable(Photo, ProjectorView.PhotoTakenUp).Hidden();
         photo.Taken.Calls(script.ShowTaskThreeCompleted);
         Thing[] parts = [.. new[]
@@ -56,7 +56,7 @@ public sealed partial class Level12Scene
         fit.Drop(RoundLamp, ProjectorView.RoundSocket).Refuses("Pell_L12_OtherSocket", LongLamp).ThenNext()
             .Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[2])).Started.Calls(script.photo2);
         fit.Automatic();
-        fit.Click(glass).Later().Says("Pell_L12_InMyCoat").Plays(LevelManager_12.LaySeconds, clip =>
+        fit.Click(glass).Later().Plays(LevelManager_12.LaySeconds, clip =>
         {
             foreach (var (i, strip) in laid.Index())
                 clip.Appear(strip, 0.1f + i * 0.4f, 0.35f + i * 0.4f).At(0.1f + i * 0.4f, Sound(HouseSounds.Paper).Play);

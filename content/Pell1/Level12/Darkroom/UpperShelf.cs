@@ -9,6 +9,7 @@ public sealed partial class Level12Scene
     private ZoomShot AtUpperShelf()
     {
         var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), UpperShelf.Ground);
+        upper.Refuses("Pell_L12_QuietShelf");
         upper.Area("drum", 110, 380, 370, 350).Says("Pell_L12_Drum");
         upper.Area("post horn", 790, 400, 360, 330).Says("Pell_L12_PostHorn");
         var lift = StepsIn(24, upper);

@@ -11,7 +11,7 @@ public sealed partial class Level12Scene
     {
         var machine = ZoomShot(4, readingRoom.Area("cocoa machine", 506, 476, 196, 336), CocoaView.Ground);
         var pay = StepsIn(4, machine);
-        machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
+        var shut = machine.Area("shut door", 530, 460, 210, 230).Says("Pell_L12_CocoaDoor");
         machine.Area("ring without a bell", 370, 230, 92, 92).Says("Pell_L12_CocoaBell");
         var (coin, open) = (machine.Part(CocoaView.CoinInTheSlot).Hidden(), machine.Part(CocoaView.CocoaDoorOpen).Hidden());
         var cup = machine.Collectable(Cocoa, CocoaView.CupOfCocoa).Hidden();
@@ -19,7 +19,7 @@ public sealed partial class Level12Scene
         pay.Drop(Coin, SKRectI.Create(740, 220, 170, 250)).Says(Line(3)).Refuses("Pell_L12_CupInHand", Envelope)
             .Sounds(InterfaceSounds.Coins)
             .Plays(0.7f, clip => clip.Appear(coin, until: 0.2f)
-                .Shift(coin, 0, -60, 0.2f, 0.6f).Vanish(coin, 0.4f))
+                .Shift(coin, 0, -60, 0.2f, 0.6f).Vanish(coin, 0.4f)).Hides(shut)
             .Started.Calls(script.AfterdragCoin_vendingmachine);
         StepsOn(35, machine.Group("cup-sized door")).Automatic().Sounds(LibrarySounds.Pouring)
             .Plays(1.5f, clip => clip.Appear(open, 0.3f, 0.6f).Show(cup, 1.2f));

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 // disorder.
 public sealed partial class Level12Scene
 {
-    private Thing quill = null!, search = null!;
+    private Thing quill = null!, search = null!, liftRests = null!;
     private Solving books = null!;
 
     private void InReadingRoom()
@@ -19,6 +19,7 @@ public sealed partial class Level12Scene
         readingRoom.Area("book on the reading table", 1500, 890, 130, 96).Says("Pell_L12_OpenBook");
         AtEightBooks();
         readingRoom.Area("lift hatch", 488, 184, 174, 224).Says(Line(20));
+        liftRests = readingRoom.Area("lift that has given all back", 488, 184, 174, 224).Says("Pell_L12_LiftRests").Hidden();
         var waiting = readingRoom.Part(ReadingRoom.EnvelopeInItsHole);
         ZoomShot(2, readingRoom.Area("pigeonholes", 220, 190, 256, 256), PigeonholesView.Ground)
             .Collectable(Envelope, PigeonholesView.EnvelopeForWhoeverTidies).Hides(waiting);

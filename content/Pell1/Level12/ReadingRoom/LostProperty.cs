@@ -9,6 +9,7 @@ public sealed partial class Level12Scene
     private void AtLostProperty()
     {
         var drawer = ZoomShot(1, readingRoom.Area("lost property", 858, 690, 224, 120), LostProperty.Ground);
+        drawer.Trigger.SaysAfterwards("Pell_L12_LostThings");
         var unlock = StepsIn(2, drawer);
         search = drawer.Part(LostProperty.LostPropertyOpen).Hidden();
         unlock.Drop(DrawerKey, SKRectI.Create(500, 330, 260, 240)).Says(Line(1)).Sounds(HouseSounds.DrawerOpen)

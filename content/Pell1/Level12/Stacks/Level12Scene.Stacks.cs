@@ -14,7 +14,7 @@ public sealed partial class Level12Scene
     {
         Air(stacks, LibrarySounds.Pages);
         AtReadersDesk();
-        var globe = stacks.Part(StacksRoom.GlobeMap).Sounds(HouseSounds.GearTurns);
+        var globe = stacks.Part(StacksRoom.GlobeMap).Refuses("Pell_L12_Globe").Sounds(HouseSounds.GearTurns);
         globe.Clicked.Calls(script.Triggerclick);
         script.Triggeranim = globe.Object.Add<Animator>();
         script.Triggeranim.Clip("1", 2.4f).Spin(globe, 360, ease: Ease.OutQuad);

@@ -9,7 +9,7 @@ public sealed partial class Level12Scene
     {
         stacks.Part(StacksRoom.Picnic);
         var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
-        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Picnic.Ground).Stays();
+        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
         basket.Area("grapes", 380, 420, 230, 240).Says("Pell_L12_Grapes");
         basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");

@@ -12,7 +12,7 @@ public sealed partial class Level12Scene
         var rise = StepsIn(13, cabinet);
         var key = cabinet.Collectable(GlassKey, BeetleLid.GlassKeyOnVelvet).Hidden();
         var home = cabinet.Part(BeetleLid.LidWithBeetleAtHome);
-        beetle = cabinet.Part(BeetleLid.LidWithRails);
+        beetle = cabinet.Part(BeetleLid.LidWithRails).Refuses("Pell_L12_ForItsBeetle");
         rise.Automatic().Sounds(HouseSounds.LockOpens).Plays(1.5f, clip => clip.Show(key).Vanish(home, 0.7f))
             .Hides(beetle).Shows(open);
         var board = new BeetleBoard();

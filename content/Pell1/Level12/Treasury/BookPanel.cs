@@ -12,7 +12,7 @@ public sealed partial class Level12Scene
 {
     private void TheBook()
     {
-        var panel = InnerPanel(6, Book, BookPanel.Ground);
+        var panel = InnerPanel(6, Book, BookPanel.Ground).Refuses("Pell_L12_NotOnThePages");
         var book = script.bookAnimation = panel.Object.AddChild("pages").Add<BookAnimation>();
         (book.levelManager, book.levelManager_12) = (script, Hub);
         book.anim = book.Object.Add<Animator>();

@@ -22,13 +22,14 @@ public sealed partial class Level12Scene
             .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp).Vanish(lid, 0.3f))
             .Hides(wheels, asFound, shut).Shows(lit, empty);
 
+        wheels.Refuses("Pell_L12_FromMe", Book);
         var keypad = new ChestKeypad();
         chestLock = Riddle(2, wheels, keypad).Tips(6, 2).Lacks("Pell_L12_NoCode_Chest", "Pell_L12_NoCode_Bed").AsFound(asFound);
         keypad.Board.OnCompleted.Calls(script.AftercompletedTressuresolving2);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_12.ChestKeypadNoted);
         script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
-        StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed)).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
+        StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed).SaysAfterwards("Pell_L12_BedIsMade")).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
             .Plays(0.5f, clip => clip.Appear(dots)).Started.Calls(script.solvingpiecedrag);
     }
 }

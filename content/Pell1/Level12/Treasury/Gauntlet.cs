@@ -8,7 +8,7 @@ public sealed partial class Level12Scene
     {
         treasury.Part(TreasuryRoom.Armour);
         var armed = treasury.Part(TreasuryRoom.ArmourWithScrewdriver);
-        ZoomShot(20, treasury.Area("armour", 1290, 326, 156, 420), Gauntlet.Ground)
+        ZoomShot(20, treasury.Area("armour", 1290, 326, 156, 420), Gauntlet.Ground).Refuses("Pell_L12_HandsFull")
             .Collectable(Screwdriver, Gauntlet.ScrewdriverInTheGauntlet, uses: 2).Hides(armed);
     }
 }

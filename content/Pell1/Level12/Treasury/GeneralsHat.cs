@@ -7,6 +7,7 @@ public sealed partial class Level12Scene
     private void AtGeneral()
     {
         var general = ZoomShot(17, treasury.Area("general's bust", 1120, 196, 150, 216), GeneralsHat.Ground);
+        general.Trigger.Refuses("Pell_L12_General");
         general.Area("face", 480, 330, 300, 340).Says("Pell_L12_General");
         general.Area("paper hat", 400, 30, 470, 300).Says("Pell_L12_PaperHat");
         general.Collectable(CupboardKey, GeneralsHat.KeyUnderTheHat);

@@ -14,7 +14,7 @@ public sealed partial class Level12Scene
         var within = gramophone.Part(GramophoneView.GramophoneFromWithin).Hidden();
         var record = gramophone.Area("record", 300, 366, 460, 150).Says("Pell_L12_Record").Hidden();
         var crank = gramophone.Collectable(Crank, GramophoneView.CrankInTheGramophone).Hidden();
-        var lid = gramophone.Part(GramophoneView.GramophoneLid);
+        var lid = gramophone.Part(GramophoneView.GramophoneLid).Refuses("Pell_L12_WithoutThat");
         open.Click(lid).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.7f, clip => clip.Appear(within, until: 0.1f).Show(crank).Vanish(lid, 0.1f))
             .Hides(shutBox).Shows(record, openBox);

@@ -13,7 +13,7 @@ public sealed partial class Level12Scene
     private void Treasury()
     {
         backToStacks = LeadsOn(treasury.Way("back to the stacks", stacks, 196, 260, 130, 500), 90);
-        treasury.Area("bust without a nose", 1440, 230, 100, 180).Says(Line(22));
+        treasury.Area("bust without a nose", 1440, 230, 100, 180).Says(Line(22), "Pell_L12_NoNose");
         AtDarkroomDoor();
         AtSmallWindow();
         AtGeneral();
@@ -47,7 +47,7 @@ public sealed partial class Level12Scene
         var third = Dawns(second.Part(TreasuryRoom.ThirdBeam)).Hidden();
 
         foreach (var x in new[] { 352, 1120 })
-            treasury.Area($"mirror in its place at {x}", x, 446, 150, 310).Says("Pell_L12_MirrorStays");
+            treasury.Area($"mirror in its place at {x}", x, 446, 150, 310).Says("Pell_L12_MirrorStays", "Pell_L12_MirrorStays_2");
 
         var shutters = AtGlassCase(onCushion, uncovered);
         AtFirstStand().Hides(shutters[0], firstShut, noMirror).Shows(second, mirrorIn).ThenCloses();

@@ -44,7 +44,7 @@ public sealed partial class Level17Scene
         for (var i = 0; i < lit.Length; i++)
         {
             var (number, fire) = (i, hall.Part(HallRoom.Fires[i]).Hidden());
-            StepsOn(3 + i, hall.Area($"fire bowl {i + 1}", HallRoom.Fires[i].Area).SaysAfterwards("Pell_L17_ItBurns")).Drop(Torch).Says(Line(11)).Sounds(RuinSounds.FireCatches)
+            StepsOn(3 + i, hall.Area($"fire bowl {i + 1}", HallRoom.Fires[i].Area).SaysAfterwards($"Pell_L17_ItBurns_{i}")).Drop(Torch).Says(Line(11)).Sounds(RuinSounds.FireCatches)
                 .Plays(1, clip => clip.Appear(fire, 0, 0.5f).Appear(pools[number], 0.1f, 1)).Started.Calls(lit[i]);
         }
         StepsOn(40, hall.Group("it is light")).Automatic().Plays(2.4f, clip => clip.Vanish(dark, 0.6f, 2.4f)).Shows(light);

@@ -19,7 +19,7 @@ public sealed partial class Level17Scene
         {
             var lies = desk.Area(thing, place).Says($"Pell_L17_{thing}");
             if (thing == "Pencil")
-                lies.Refuses("Pell_L17_SharpPencil", GardenKnife, Notepad);
+                lies.Refuses("Pell_L17_SharpPencil", GardenKnife);
         }
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");

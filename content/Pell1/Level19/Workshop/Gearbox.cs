@@ -16,7 +16,7 @@ public sealed partial class Level19Scene
     private void WithTheDrill()
     {
         var drill = script.drillerObjects;
-        var gloves = ZoomShot(9, OnWay(drill, chemistry, "lost gloves", 1270, 420, 150, 150, line: 48), LostGloves.Ground);
+        var gloves = ZoomShot(9, OnWay(drill, chemistry, "lost gloves", 1270, 420, 150, 150, line: 48, "Pell_L19_NoPartner"), LostGloves.Ground);
         var half = gloves.Collectable(HalfPlate, LostGloves.Half).Hidden();
         var heap = gloves.Part(LostGloves.Heap);
         StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f))

@@ -38,11 +38,11 @@ public sealed partial class Level19Scene
     }
 
     /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>
-    private Thing OnWay(List<SceneObject> way, Background room, string name, int x, int y, int width, int height, int line) => OnWay(way, room, name, SkiaSharp.SKRectI.Create(x, y, width, height), line);
+    private Thing OnWay(List<SceneObject> way, Background room, string name, int x, int y, int width, int height, int line, params string[] more) => OnWay(way, room, name, SkiaSharp.SKRectI.Create(x, y, width, height), line, more);
 
-    private Thing OnWay(List<SceneObject> way, Background room, string name, SkiaSharp.SKRectI area, int line)
+    private Thing OnWay(List<SceneObject> way, Background room, string name, SkiaSharp.SKRectI area, int line, params string[] more)
     {
-        room.Area($"{name}, for later", area).Says(Line(line));
+        room.Area($"{name}, for later", area).Says(Line(line), more);
         var place = room.Area(name, area).Hidden();
         way.Add(place.Object);
         return place;

@@ -10,7 +10,7 @@ public sealed partial class Level19Scene
     private void WithTheRemote()
     {
         var remote = script.remoteObjects;
-        var coat = ZoomShot(58, OnWay(remote, washroom, "white coat", 1000, 600, 130, 240, line: 46), WhiteCoat.Ground);
+        var coat = ZoomShot(58, OnWay(remote, washroom, "white coat", 1000, 600, 130, 240, line: 46, "Pell_L19_Crumbs"), WhiteCoat.Ground);
         coat.Collectable(Remote, WhiteCoat.Remote);
         var eye = ZoomShot(51, OnWay(remote, workshop, "red eye", CollarWorkshop.Eye, line: 47), RedEye.Ground);
         var calm = workshop.Area("green eye", CollarWorkshop.Eye).Says("Pell_L19_GreenEye").Hidden();

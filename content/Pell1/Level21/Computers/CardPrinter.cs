@@ -21,7 +21,7 @@ public sealed partial class Level21Scene
         var print = StepsIn(13, printer);
         print.Drop(BlankCard, SKRectI.Create(330, 200, 640, 340)).Later().Says(Line(29)).SaysFirst(Line(29)).Sounds(HouseSounds.Paper)
             .Plays(0.9f, clip => clip.Appear(inside, until: 0.2f).Shift(inside, 0, 50, 0.3f, 0.7f).Vanish(inside, 0.5f, 0.8f).Show(awake, 0.8f)).Hides(up).Shows(lever, awakeAfar);
-        print.Click(lever).Sounds(HouseSounds.GearTurns).Plays(1.6f, clip =>
+        print.Click(lever).Says("Pell_L21_OnlyItsLever").Sounds(HouseSounds.GearTurns).Plays(1.6f, clip =>
         {
             clip.Hide(lever, 0.2f).Show(pulled, 0.2f);
             for (var at = 0.3f; at < 1.1f; at += 0.16f)

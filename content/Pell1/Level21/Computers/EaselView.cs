@@ -17,7 +17,7 @@ public sealed partial class Level21Scene
         var dry = guard.Part(EaselView.Towel);
         var damp = guard.Part(EaselView.OnionTowel).Hidden();
         const float wipe = 1.3f, weep = 2.9f, end = 6.4f;
-        StepsIn(11, guard).Drop(OnionTowel, SKRectI.Create(60, 60, 1140, 740)).Says(Line(23)).Sounds(HouseSounds.Cloth).Plays(end, clip =>
+        StepsIn(11, guard).Drop(OnionTowel, SKRectI.Create(60, 60, 1140, 740)).Says(Line(23)).Refuses("Pell_L21_SideBySide", TowelAndJuice).Sounds(HouseSounds.Cloth).Plays(end, clip =>
         {
             clip.Vanish(dry, until: 0.3f).Appear(damp, 0.2f, 0.5f)
                 .Hide(paints, wipe).Vanish(damp, wipe - 0.1f, wipe).Show(wipes, wipe).At(wipe, Sound(HouseSounds.Cloth).Play);

@@ -44,7 +44,7 @@ public sealed partial class Level21Scene
         var crank = On(train, WindlassView.Crank, (int)GearsBoard.Train[0].Place.X, (int)GearsBoard.Train[0].Place.Y);
         turn.Automatic().Hides(hanging).Shows(train);
 
-        threshold = gateHall.Area("threshold", GateHallRoom.Way).Hidden();
+        threshold = gateHall.Area("threshold", GateHallRoom.Way).Refuses("Pell_L21_WantsAStep").Hidden();
         threshold.Clicked.Calls(script.ShowDynamicPopUp);
         var rises = gateHall.Area("gate that rises", GateHallRoom.Way).Hidden();
         turn.Click(crank).Sounds(HallSounds.Winch).Plays(2.4f, clip =>

@@ -7,7 +7,7 @@ public sealed partial class Level21Scene
 {
     private void AtDeckchair()
     {
-        var chair = ZoomShot(38, shore.Area(ShoreRoom.DeckChair), DeckchairView.Ground);
+        var chair = ZoomShot(38, shore.Area(ShoreRoom.DeckChair), DeckchairView.Ground).Refuses("Pell_L21_NotTheWholeCar", ToyCar);
         chair.Area(DeckchairView.Picture).Says("Pell_L21_Chair");
         chair.Collectable(TorchBody, DeckchairView.Torch);
         var body = Container(8, TorchBody, TorchPanel.Ground);
@@ -17,8 +17,8 @@ public sealed partial class Level21Scene
         var inside = body.Part(TorchPanel.Battery).Hidden();
         var ready = body.Area("cap of the torch", TorchPanel.Cap.Area).Hidden();
         var tube = body.Part(TorchPanel.Tube);
-        load.Drop(Battery, TorchPanel.Tube).Says(Line(46)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(inside, until: 0.3f)).Shows(ready);
-        load.Click(ready).Sounds(HouseSounds.LampOn).Plays(0.8f, clip => clip.Shift(cap, -150, 0, until: 0.4f).Vanish(cap, 0.4f, 0.5f).Vanish(inside, 0.3f, 0.5f).Vanish(tube, 0.4f, 0.6f).Appear(torch, 0.4f, 0.7f)).Hides(ready);
+        load.Drop(Battery, TorchPanel.Tube).Says(Line(46)).Refuses("Pell_L21_NotTheWholeCar", ToyCar).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(inside, until: 0.3f)).Shows(ready);
+        load.Click(ready).Says("Pell_L21_OnlyItsCap").Sounds(HouseSounds.LampOn).Plays(0.8f, clip => clip.Shift(cap, -150, 0, until: 0.4f).Vanish(cap, 0.4f, 0.5f).Vanish(inside, 0.3f, 0.5f).Vanish(tube, 0.4f, 0.6f).Appear(torch, 0.4f, 0.7f)).Hides(ready);
     }
 }
 

@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common;
 using Pell_Common.Pell_Level_21;
 
 namespace BrindleCove.Content.Pell1.Level21;
@@ -13,13 +12,11 @@ public sealed partial class Level21Scene
         var crowbar = shore.Collectable(Crowbar, ShoreRoom.Crowbar).Hidden();
         crowbar.Taken.Says(Line(68));
         var stones = ZoomShot(34, shore.Area(ShoreRoom.Stones), StonesView.Ground);
-        var unmarked = stones.Group("not yet known from the map").Object;
-        var mapKnows = unmarked.Add<DropRefusal>();
-        (mapKnows.Text, mapKnows.Items) = ("Pell_L21_BackKnowsMore", [Map]);
+        var unmarked = stones.Group("before the map has told").Object;
         stones.Greets(Line(47), of: new(stones, unmarked)).Greets(LevelManager_21.HereSaysTheMap);
         script.Unmarked = unmarked;
         var hole = stones.Part(StonesView.Hole).Hidden();
-        StepsIn(24, stones).Drop(Shovel, StonesView.Hole).Later().Says(Line(47)).SaysFirst(Line(47)).Sounds(HouseSounds.Cloth)
+        StepsIn(24, stones).Drop(Shovel, StonesView.Hole).Later().Says(Line(47)).SaysFirst(Line(47)).Refuses("Pell_L21_BackKnowsMore", Map).Sounds(HouseSounds.Cloth)
             .Plays(1.2f, clip => clip.Appear(hole, 0.2f, 1)).Hides(stones).Shows(crowbar, dug).ThenCloses(1);
     }
 }

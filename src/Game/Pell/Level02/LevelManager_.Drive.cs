@@ -60,6 +60,7 @@ public sealed partial class LevelManager_
         Mark("AfterBatteryProcessCompleted");
         Take(Screwdriver);
         AllowDrop(BellSteps, 1);
+        Sequence(BellSteps).AnimationTypes[0].LocalizationText = "Pell_L2_Inter_9";      // it blinks again
         OpenZoom(NightBell);
     }
 

@@ -43,6 +43,8 @@ public sealed partial class LevelManager_
     {
         Mark("MedicineBookOpen");
         AllowDrop(TraySteps, 1);
+        var steps = Sequence(TraySteps).AnimationTypes;
+        steps[0].LocalizationText = steps[1].EarlyText = steps[2].EarlyText = "Pell_L2_Inter_42";      // now she knows the order
     }
 
     /// <summary>While he counted clocks, somebody was hungry.</summary>

@@ -20,6 +20,9 @@ public sealed partial class LevelManager_11
 
     public InteractionState BG3PuzzleinteractionState = new(), ScrollSolvingState = new();
 
+    /// <summary>What the knobs of the violet bag say as long as their order isn't known.</summary>
+    public List<OnClickShowText> WordsOfTheKnobs = [];
+
     /// <summary>The offer to send the coats home in time.</summary>
     public PuzzleChallengeScript PuzzleChallengeScript = null!;
 
@@ -47,6 +50,7 @@ public sealed partial class LevelManager_11
             return;
         Mark("BG3PinSolvingForGetBagAllDonetocanSolving");
         Hide(BG3PinSolvingClue);
+        WordsOfTheKnobs.ForEach(static words => words.Change("Pell_L11_Knobs"));
         Show(BG3SolvingManager);
     }
 

@@ -78,6 +78,22 @@ public sealed class KitTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false, 0)]      // the second half of a double click
+    [InlineData(true, 1)]
+    public void WhoHasGoneBackMeansWhatLiesThereNow(bool goesBack, int clicks)
+    {
+        var clicked = 0;
+        var (below, above) = (page.Button("Below").At(Side.Middle, 0, 0, 400, 100), page.Button("Above").At(Side.Middle, 0, 0, 400, 100));
+        below.Clicked.Add(() => clicked++);
+        hand.Click(above.Object);
+        above.Object.Hide();
+        if (goesBack)
+            hand.RightClick();
+        hand.Click(below.Object);
+        Assert.Equal(clicks, clicked);
+    }
+
+    [Theory]
     [InlineData(0.1f)]
     [InlineData(0.4f)]      // the panel is up by then
     public void ADoubleClickOpensAPanelAndPressesNothingOnIt(float pause)

@@ -63,7 +63,7 @@ internal sealed class Invitation(BaseLevelManager hub)
         {
             if (component.IsOn && component is OnClickShowText { CanShowText: true } or OnClickShowMultipleTexts { CanShowText: true })
                 return true;
-            if (component.IsOn && ((component as AnimationController)?.Animations ?? (component as DropTarget)?.Animations)?.FindStep(step => step.CanShowText) is not null)
+            if (component.IsOn && ((component as AnimationController)?.Animations ?? (component as DropTarget)?.Animations)?.FindStep(step => step is { CanShowText: true, IsPlaceFree: true }) is not null)
                 return true;
         }
         return false;
