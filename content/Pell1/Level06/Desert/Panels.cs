@@ -24,7 +24,8 @@ public sealed partial class Level06Scene
         var lid = box.Part(Panels.PanelLid);
         var asFound = box.Part(Panels.LidAsFound);
         var play = box.Area("marbles", 250, 50, 760, 760).Refuses("Pell_L6_OnlyMarbles");
-        rise.Automatic().Says("Pell_L6_BelowMarbles").Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(wrench).Vanish(lid))
+        rise.Automatic().Says("Pell_L6_BelowMarbles").Sounds(HouseSounds.DrawerOpen)
+            .Plays(0.7f, clip => clip.Show(wrench).Vanish(lid))
             .Hides(asFound);
         marbles = Puzzle(1, play, Panels.Ground, new MarblesHome())
             .Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles).AsFound(asFound);

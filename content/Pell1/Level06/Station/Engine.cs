@@ -37,7 +37,8 @@ public sealed partial class Level06Scene
             .Started.Calls(script.BG1DroppedAlloils);
         repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water))
             .Started.Calls(script.BG1DroppedAlloils);
-        var close = repair.Click(closeCaps).Later().Says("Pell_L6_CapsBack").Sounds(HouseSounds.LockOpens).Hides(capsOff, closeCaps).Shows(caps);
+        var close = repair.Click(closeCaps).Later().Says("Pell_L6_CapsBack").Sounds(HouseSounds.LockOpens)
+            .Hides(capsOff, closeCaps).Shows(caps);
         close.Started.Calls(script.BG1Carmechshowearrly);
         close.Completed.Calls(script.BG1EngineHasFixedandAirHasFilled).Calls(Hub.ZoomShotManager!.CloseAllZoomShots, 0.6f);
         script.CloseCapsInEngineZS = closeCaps;
