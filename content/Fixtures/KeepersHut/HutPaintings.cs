@@ -17,6 +17,22 @@ public static class HutPaintings
     public static Painting Hut { get; } = hut.Background("hut");
     public static Painting Bolt { get; } = hut.Part(HutRoom.Bolt);
     public static Painting OpenDoor { get; } = hut.Part(HutRoom.OpenDoor);
+    public static Painting Gull { get; } = Cutout.Of("gull", 116, 92, p =>
+    {
+        using (p.At(0, 0, scale: 0.5f))
+            SupperView.PaintGull(p);
+    }, brightness: 0.9f);
+    public static Painting Feather { get; } = Cutout.Of("feather", 110, 70, p =>
+    {
+        using var place = p.At(55, 38, -14);
+        p.Form("M-44 4C-28 -16 14 -20 42 -8C30 10 -6 18 -30 9L-36 8Z", new Material(new(236, 238, 246), Grain.None), 2);
+        p.Line(-48, 6, 34, -6, new SKColor(150, 160, 184), 3);
+    }, brightness: 1);
+
+    /// <summary>Chalk on a plank.</summary>
+    public static Painting Scribble(string sign) =>
+        Cutout.Of($"scribble-{sign}", 90, 90, p => p.Print($"game-icons:{sign}", 45, 45, 78, new SKColor(232, 232, 220).Fade(0.6f)), brightness: 1);
+
     public static Painting LampRoom { get; } = lampRoom.Background("lamp-room");
     public static Painting Light { get; } = lampRoom.Part(KeepersHut.LampRoom.Light);
 

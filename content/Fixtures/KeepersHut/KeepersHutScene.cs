@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Fixtures.KeepersHut;
 
 /// <summary>A small level with one of everything, to try the framework with: light the lamp before the ferry comes.</summary>
-public sealed class KeepersHutScene : LevelScene
+public sealed partial class KeepersHutScene : LevelScene
 {
     private const int OilCan = 0, Weight = 1, LogBook = 2;
 
@@ -17,6 +17,8 @@ public sealed class KeepersHutScene : LevelScene
     private Step lastWeight = null!, wipe = null!;
     private Puzzle clockwork = null!;
     private Solving boxLock = null!;
+    private InnerPanel log = null!;
+    private Speaker velmira = null!, mum = null!;
 
     public override string Name => "Fixtures/KeepersHut";
 
@@ -51,6 +53,7 @@ public sealed class KeepersHutScene : LevelScene
         Ending();
         AllHints();
         Story();
+        Pastimes();
     }
 
     private void Shelf()
@@ -76,7 +79,8 @@ public sealed class KeepersHutScene : LevelScene
     {
         var drawer = ZoomShot(1, hut.Area("desk", 700, 570, 440, 260), HutPaintings.Drawer);
         drawer.Collectable(LogBook, HutPaintings.LogBook);
-        InnerPanel(0, LogBook, HutPaintings.LogPage).Opened.Calls(script.ReadLog);
+        log = InnerPanel(0, LogBook, HutPaintings.LogPage);
+        log.Opened.Calls(script.ReadLog);
     }
 
     private void SeaChest()
@@ -194,8 +198,8 @@ public sealed class KeepersHutScene : LevelScene
 
     private void Story()
     {
-        var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
-        var mum = Person("Pell_Common_Mom", Cast.Mum);
+        velmira = Person("Pell_Common_Velmira", Cast.Velmira);
+        mum = Person("Pell_Common_Mom", Cast.Mum);
         var lantern = Note("Hut_Note", Hub.BaseHintManager!.HintButton!.Object);
         Dialogue((mum, "Hut_Dia_0"), (velmira, "Hut_Dia_1"), (mum, "Hut_Dia_2"), (velmira, "Hut_Dia_3"))
             .onTextCompleted.Calls(lantern.Show);

@@ -23,7 +23,22 @@ internal sealed class SupperView : CloseUp
     });
 
     /// <summary>On its way to the right.</summary>
-    public static Painting Gull { get; } = Cutout.Of("supper-gull", 230, 180, p =>
+    public static Painting Gull { get; } = Cutout.Of("supper-gull", 230, 180, PaintGull, brightness: 1);
+
+    protected override void Arrange(Scenery s) => s.OnBack(p =>
+    {
+        p.Dusk(Whole, sun: 0.2f, horizon: 0.52f);
+        var iron = Material.Painted.Of(new(70, 84, 96));
+        for (var x = 30f; x < Width; x += 100)
+            p.Shape(new SKRect(x, 400, x + 12, 700), iron, 4, upright: true);
+        p.Plate(new SKRect(-20, 380, Width + 20, 412), iron, 10, 3);
+        var table = new SKRect(-20, 610, Width + 20, Height + 20);
+        p.Shadow(table, 20, 0.8f);
+        p.Planks(table, Material.Oak, 84);
+        p.Raise(table, 6);
+    });
+
+    internal static void PaintGull(Painter p)
     {
         var (white, grey, ink) =
             (new Material(new(244, 242, 248), Grain.None), new Material(new(172, 184, 204), Grain.None), new SKColor(44, 40, 62));
@@ -47,18 +62,5 @@ internal sealed class SupperView : CloseUp
             using var path = Paths.Parse(outline);
             p.Fill(path, ink);
         }
-    }, brightness: 1);
-
-    protected override void Arrange(Scenery s) => s.OnBack(p =>
-    {
-        p.Dusk(Whole, sun: 0.2f, horizon: 0.52f);
-        var iron = Material.Painted.Of(new(70, 84, 96));
-        for (var x = 30f; x < Width; x += 100)
-            p.Shape(new SKRect(x, 400, x + 12, 700), iron, 4, upright: true);
-        p.Plate(new SKRect(-20, 380, Width + 20, 412), iron, 10, 3);
-        var table = new SKRect(-20, 610, Width + 20, Height + 20);
-        p.Shadow(table, 20, 0.8f);
-        p.Planks(table, Material.Oak, 84);
-        p.Raise(table, 6);
-    });
+    }
 }

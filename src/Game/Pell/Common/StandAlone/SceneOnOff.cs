@@ -36,7 +36,12 @@ public sealed class SceneOnOff : Component
         sceneOn?.Show();
     }
 
-    protected override void Disabled() => isSpeaking = false;
+    // Who has left the room has heard enough.
+    protected override void Disabled()
+    {
+        isSpeaking = false;
+        offdialog();
+    }
 
     private IEnumerator<Wait> Speak()
     {
