@@ -32,7 +32,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),
         typeof(HiddenGameManager), typeof(HiddenObjectItemDrag), typeof(HiddenObjectItemDropArea), typeof(HiddenObjectItemPlayAnimation),
         typeof(MiniGameManager), typeof(MissingClue), typeof(NumberWheel), typeof(PellScrollRect), typeof(PuzzleChallengeScript), typeof(PuzzleManager), typeof(SolvingManager),
-        typeof(WheelBolt),
+        typeof(SpotDifferenceManager), typeof(WheelBolt),
         // The level as a whole
         typeof(AnimationManager), typeof(BaseDialogueManager), typeof(BaseHiddenObjectManager), typeof(BaseLevelManager),
         typeof(DynamicGameplayManager), typeof(HiddenObjectBagManager), typeof(MainContainerLevelManager), typeof(NewInnerPanelManager),

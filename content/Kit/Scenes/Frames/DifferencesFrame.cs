@@ -2,6 +2,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
 using Pell_Common;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
@@ -11,6 +12,17 @@ public sealed class DifferencesFrame : SceneDesign
     public const string Template = "Level/Differences";
 
     public const int PictureWidth = 760, PictureHeight = 640;
+
+    /// <summary>From a place of one picture to the same in the other.</summary>
+    public const int Apart = 790;
+
+    /// <summary>Drawn around what was found, with the red pencil of somebody who is sure.</summary>
+    public static Painting Found { get; } = Cutout.Of("difference-found", 160, 160, p =>
+    {
+        using var ring = Paths.Parse("M96 12C40 4 8 44 12 86C16 132 60 154 98 146C138 138 156 98 146 62C136 28 104 10 66 18");
+        p.Line(ring, new SKColor(255, 244, 224), 13);
+        p.Line(ring, new SKColor(214, 58, 48), 8);
+    }, brightness: 1);
 
     public override string Name => Template;
 
@@ -29,8 +41,8 @@ public sealed class DifferencesFrame : SceneDesign
         parts.Canvas("ground", LevelLayer.CloseUpGround).DimGround();
         var panel = parts.Canvas("panel", LevelLayer.CloseUps).Panel(1660, 880, "Level_Differences", closes: true);
         Manager.BackButton = panel.CloseButton;
-        Left = Window("left", -395);
-        Right = Window("right", 395);
+        Left = Window("left", -Apart / 2);
+        Right = Window("right", Apart / 2);
         Counters(panel.Field!);
         var late = parts.Canvas("late", LevelLayer.Choice).PopUp(640, 320, "Differences_Late", closes: true);
         late.CloseButton!.Clicked.Calls(Manager.OnClickBackButton);

@@ -76,6 +76,10 @@ public abstract partial class LevelScene
         return new(this, ground, list, manager);
     }
 
+    /// <summary>A room as it was and as it is. The player opens the two pictures on the telephone.</summary>
+    /// <param name="places">Where they differ, in pixels of the room.</param>
+    protected void Differences(ThenAndNow pair, params SKRectI[] places) => Differences(pair.Then, pair.Now, [.. places.Select(pair.Place)]);
+
     /// <summary>Two pictures that differ. The player opens them on the telephone.</summary>
     /// <param name="spots">Where they differ, in pixels of the pictures.</param>
     protected void Differences(Painting left, Painting right, params SKRectI[] spots)
@@ -89,7 +93,18 @@ public abstract partial class LevelScene
         {
             var area = changed.Area($"difference {frame.Manager.SpotButtons.Count + 1}", spot);
             area.Add<Image>().Opacity = 0;
+            // Many look at the old picture when they see it.
+            area.Area("on the left", SKRectI.Create(-DifferencesFrame.Apart, 0, spot.Width, spot.Height)).Add<Image>().Opacity = 0;
             frame.Manager.SpotButtons.Add(area.Add<PushButton>());
+            var mark = changed.AddChild($"found {frame.Manager.SpotButtons.Count}");
+            mark.AddBox().Stretch();
+            foreach (var shift in new[] { 0, -DifferencesFrame.Apart })
+            {
+                var ring = mark.Area($"ring {shift}", SKRectI.Create(spot.Left + shift, spot.Top, spot.Width, spot.Height)).Add<Image>();
+                (ring.Picture, ring.TakesHits) = (Take(DifferencesFrame.Found), false);
+            }
+            mark.Hide();
+            frame.Manager.SpotMarks.Add(mark);
         }
     }
 

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>Half past five in the morning: Oriska's villa like a small ship, the old car before it, and steps in the dew down to
 /// the sea.</summary>
 /// <param name="isArriving">The car is just coming, and nobody has touched anything yet.</param>
-internal sealed class DriveRoom(bool isArriving = false) : Room
+/// <param name="isLongAgo">The summer in which the doctor moved in. She was there, and her coat hung on its hook.</param>
+internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false) : Room
 {
     private const float Horizon = 250, Foot = 660;
 
@@ -29,6 +30,8 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     public static Painting CoatHook { get; } = View.Part("coat-hook");
     public static Painting BellLamp { get; } = View.Part("night-bell-lamp");
     public static Painting Bicycle { get; } = View.Part("drive-bicycle");
+    public static ThenAndNow ThenAndNow { get; } = new("drive", new(166, 40), 1248,
+        [new DriveRoom(isLongAgo: true).Background("drive-long-ago")], [Ground, CoatHook, GarageGate, Bicycle, Asleep, Biscuit]);
 
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
@@ -46,12 +49,20 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         Hedge(s);
         Meadow(s);
         House(s);
-        Roses(s);
+        if (isLongAgo)
+            FirstRose(s);
+        else
+            Roses(s);
         Garage(s);
+        if (isLongAgo)
+            DoctorIsIn(s);
         Bees(s);
         Loose(s, "drive-bicycle",
             () => s.Stand(new Prop(Bicycles.Basket(SurgeryMaterials.MintEnamel.Color.Lit(-0.1f), isFlat: true)), 1166, 100, 142));
-        NightBell(s);
+        if (isLongAgo)
+            ChairForTheNight(s);
+        else
+            NightBell(s);
         if (isArriving)
             CarArrives(s);
         else
@@ -64,7 +75,7 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
     /// <summary>What the player will take or move stands in its place while he arrives.</summary>
     private void Loose(Scenery s, string name, Action furnish)
     {
-        if (isArriving)
+        if (isArriving || isLongAgo)
             furnish();
         else
             s.Apart(name, furnish);
@@ -214,13 +225,45 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         });
     }
 
-    /// <summary>Roses on cane and wire, at the left end of the house.</summary>
-    private static void Roses(Scenery s) => s.OnBack(p =>
+    /// <summary>Oriska herself, her coat on its hook, and a dog that still fits into a basket.</summary>
+    private static void DoctorIsIn(Scenery s)
+    {
+        s.PutIn(Finds.Coat, 723, 604, 4, 2.4f, hangs: true);
+        s.On(s.Stage.FloorPlane, new SKRect(780, 0, 1000, 110), p => p.SoftFill(Paths.Oval(new SKRect(820, 36, 936, 84)), Tone.Shade.Fade(0.6f), 8));
+        s.PutIn(Puppets.Oriska.In(Pose.Standing with { RightHand = new(34, -150, 10), Face = Feeling.Glad }), 900, Foot, 60, 1.4f);
+        s.PutIn(Dog.Biscuit.Sitting, 1090, 560, 94, 1.2f, -20);
+    }
+
+    /// <summary>Before there was a night bell, patients sat down and rang.</summary>
+    private static void ChairForTheNight(Scenery s)
+    {
+        const float x = 1290, z = 180, size = 1.5f;
+        s.Furnish(Furniture.KitchenChair, x, z, -20, size);
+        s.PutIn(Finds.Bell, x, Foot - 48 * size, z, 2.4f);
+    }
+
+    private static void Trellis(Painter p)
     {
         for (var i = 0; i < 4; i++)
             p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", new(196, 156, 96), 8);
         foreach (var y in new[] { 344f, 436, 528 })
             p.Strand($"M212 {y}C270 {y + 6} 330 {y - 5} 396 {y + 2}", Material.Steel.Color, 3);
+    }
+
+    /// <summary>The trellis was far too large, they said.</summary>
+    private static void FirstRose(Scenery s) => s.OnBack(p =>
+    {
+        Trellis(p);
+        p.Strand("M306 668C300 640 312 620 304 590", Leaf.Lit(-0.2f), 5);
+        foreach (var (y, turn) in new[] { (640f, 30f), (622, 150) })
+            p.Leaf(306, y, 24, turn, Leaf);
+        p.Rose(304, 580, 17, new(236, 108, 128));
+    });
+
+    /// <summary>Roses on cane and wire, at the left end of the house.</summary>
+    private static void Roses(Scenery s) => s.OnBack(p =>
+    {
+        Trellis(p);
         using (var lower = Paths.Parse("M200 668C196 560 214 470 236 420C262 440 262 520 290 560C318 500 330 420 362 380"
             + "C398 430 410 560 404 668Z"))
             p.Foliage(lower, Leaf, 13, new SKColor(236, 112, 130), 0.8f);
@@ -259,14 +302,15 @@ internal sealed class DriveRoom(bool isArriving = false) : Room
         }));
     }
 
-    private static void GrandfathersCar(Scenery s)
+    private void GrandfathersCar(Scenery s)
     {
         const float x = 672, z = 640, centimetre = 2.85f;
         s.ShadeBelowCar(x, z - 56, 4, centimetre);
         s.Blocks(new SKRect(x - 160, Foot - 190, x + 160, Foot), z, 90);
         Put(ParkedCar.Car.Without(0, 1), Footing.Standing);
-        s.Apart("drive-sleeper", () => Put(ParkedCar.Car.Only(0), Footing.Free));
-        s.Apart("drive-biscuit", () => Put(ParkedCar.Car.Only(1), Footing.Free));
+        Loose(s, "drive-sleeper", () => Put(ParkedCar.Car.Only(0), Footing.Free));
+        if (!isLongAgo)
+            s.Apart("drive-biscuit", () => Put(ParkedCar.Car.Only(1), Footing.Free));
 
         void Put(Sculpture seen, Footing footing) => s.On(s.Stage.Facing(z), new SKRect(x - 300, Foot - 330, x + 300, Foot + 50),
             p => p.PutAt(seen, x, Foot, centimetre, footing));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -5,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level04;
 
 /// <summary>Red plush and gold leaf under a dome of glass. The noon sun falls on a round carpet, and nobody is at the
 /// desk.</summary>
-internal sealed class ReceptionRoom : Room
+/// <param name="isLongAgo">The day on which it opened. Somebody was at the desk.</param>
+internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
 {
     private const float Floor = 800, CounterZ = 200, BayZ = -84;
 
@@ -19,6 +21,8 @@ internal sealed class ReceptionRoom : Room
     public static Painting Shutter { get; } = View.Part("reception-shutter");
     public static Painting ShutterBox { get; } = View.Part("reception-shutter-box");
     public static Painting Cloth { get; } = View.Part("reception-cloth");
+    public static ThenAndNow ThenAndNow { get; } = new("reception", new(240, 30), 1240,
+        [new ReceptionRoom(isLongAgo: true).Background("reception-long-ago")], [Ground, Cloth]);
 
     protected override Stage Stage { get; } =
         new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
@@ -47,7 +51,9 @@ internal sealed class ReceptionRoom : Room
             DeskThings.Cord(p, Picture);
         }));
         Counter(s);
-        s.Stand(new Prop(Trolley), 516, 330, 306);
+        s.Stand(new Prop(isLongAgo ? BareTrolley : Trolley), 516, 330, 306);
+        if (isLongAgo)
+            s.PutIn(Animals.Poodle, 516, Floor - 22, 336, 2.6f, 30);
         Sunbeams(s);
         s.Motes(new SKRect(560, 140, 1440, 960), 110, Sun);
     }
@@ -125,14 +131,17 @@ internal sealed class ReceptionRoom : Room
         p.Later(q => q.Glow(r.MidX, r.MidY, 380, Outside, 0.28f));
     });
 
-    private static void WallOfSilk(Painter p)
+    private void WallOfSilk(Painter p)
     {
         foreach (var x in new[] { 470f, 742, 1396, 1446, 1712 })
         {
             p.Form(Paths.Rect(x - 11, 162, 22, 444), HotelMaterials.Gold.Lit(-0.04f), 4, upright: true);
             p.Form(Paths.Rect(x - 17, 162, 34, 20), HotelMaterials.Gold, 5);
         }
-        DeskThings.Photo(p, p.Frame(Picture, HotelMaterials.Gold, 20));
+        if (isLongAgo)
+            p.PutAt(Furniture.SunMirror, Picture.MidX, Picture.MidY + 90, 3, Footing.Hanging);
+        else
+            DeskThings.Photo(p, p.Frame(Picture, HotelMaterials.Gold, 20));
         SwingDoor(p);
     }
 
@@ -183,7 +192,10 @@ internal sealed class ReceptionRoom : Room
                 }
             });
             s.Add(new Box(new SKRect(Bay.Left, 562, Bay.Right, 640), -6, 80, HotelMaterials.Mahogany.Lit(0.1f)));
-            s.Stand(new Prop(DeskThings.Computer), 1110, -40, 158, 562);
+            if (isLongAgo)
+                s.Stand(Finds.Typewriter, 1110, -40, 110, 562);
+            else
+                s.Stand(new Prop(DeskThings.Computer), 1110, -40, 158, 562);
             s.Stand(new Prop(DeskThings.CardCabinet), 1308, -70, 208, 458);
             s.Add(new Box(new SKRect(1222, 458, 1394, 466), -30, 50, HotelMaterials.Gold));
             s.Stand(new Prop(DeskThings.CardPress), 1304, -36, 90, 562);
@@ -193,12 +205,32 @@ internal sealed class ReceptionRoom : Room
     private void Counter(Scenery s)
     {
         var r = Stage.FromPicture(new SKRect(650, 606, 1436, 0), CounterZ) with { Bottom = Floor };
-        s.Furnish(CounterOfMarble, r.MidX, CounterZ - 34, centimetre: r.Width / 300);
-        s.Stand(Finds.DeskBell, Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, 52, r.Top - 15);
+        if (isLongAgo)
+            s.Furnish(Puppets.Watchman.Standing, 1000, 60, 0, 2.5f);
+        s.Furnish(isLongAgo ? FirstCounter : CounterOfMarble, r.MidX, CounterZ - 34, centimetre: r.Width / 300);
+        s.Stand(isLongAgo ? YoungDirector : Finds.DeskBell, Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, isLongAgo ? 84 : 52, r.Top - 15);
     }
 
     /// <summary>Five crowns, in case a guest forgets where he is.</summary>
-    private static Sculpture CounterOfMarble { get; } = new(c =>
+    private static Sculpture CounterOfMarble { get; } = new(c => Counter(c, crowns: 5));
+
+    /// <summary>The last crown came later. The hotel awarded it to itself.</summary>
+    private static Sculpture FirstCounter { get; } = new(c => Counter(c, crowns: 4));
+
+    /// <summary>A grouper begins small.</summary>
+    private static Sculpture YoungDirector { get; } = new(c =>
+    {
+        var skin = Makings.Glaze(new(196, 132, 76));
+        c.Ball(skin, new(0, -8, 0), new Vector3(4.6f, 2.8f, 1.8f));
+        c.Cut(skin.Lit(-0.2f), "M3.6 -8L8 -11.4L8 -4.6Z", 0.8f, 0.3f);
+        c.Cut(skin.Lit(-0.2f), "M-2 -10L0 -13L3 -10Z", 0.8f, 0.3f);
+        c.Ball(Makings.White, new(-2.8f, -8.8f, 1.5f), 0.8f);
+        c.Ball(Makings.Dark, new(-3, -8.8f, 2.1f), 0.4f);
+        c.Turned(HotelMaterials.Gold, "M0 0L6 0L5 -1.6L0 -1.6Z", 0.3f);
+        c.Turned(Material.Glass, "M0 -1.6L5 -1.6C11 -4 11.6 -13 6.6 -17L7.4 -18L0 -18Z", 0.3f);
+    });
+
+    private static void Counter(Clay c, int crowns)
     {
         var (wood, gold) = (HotelMaterials.Mahogany.Of(new(168, 82, 56)) with { Gloss = 0.2f }, new Material(new(232, 184, 96), Grain.None, Gloss: 0.5f));
         c.Block(wood.Lit(-0.1f), new(0, -49, 0), new(296, 98, 24), 2);
@@ -210,16 +242,22 @@ internal sealed class ReceptionRoom : Room
             {
                 c.Block(wood.Lit(-0.2f), default, new(53, 78, 2), 1.4f);
                 c.Block(wood.Lit(0.08f), new(0, 0, 1), new(45, 70, 3), 2.2f);
+                if (i >= crowns)
+                    continue;
                 c.Cut(gold, "M-12 8L-14 -6L-7 0L0 -10L7 0L14 -6L12 8Z", 8, 0.7f);
                 foreach (var x in new[] { -14f, 0, 14 })
                     c.Ball(gold, new(x, x == 0 ? -11 : -7, 3.4f), 1.7f);
             }
         for (var i = 0; i < 6; i++)
             c.Rod(gold, 2.2f, 2.2f, 0, new((i - 2.5f) * 59, -8, 13), new((i - 2.5f) * 59, -93, 13));
-    });
+    }
 
     /// <summary>A birdcage of brass, piled high. On top lies a crocodile that was a toilet bag too soon.</summary>
-    private static Figure Trolley { get; } = new(new SKRect(0, 0, 300, 420), p =>
+    private static Figure Trolley { get; } = new(new SKRect(0, 0, 300, 420), p => PaintTrolley(p, isLaden: true));
+
+    private static Figure BareTrolley { get; } = new(new SKRect(0, 0, 300, 420), p => PaintTrolley(p, isLaden: false));
+
+    private static void PaintTrolley(Painter p, bool isLaden)
     {
         using (var bow = Paths.Parse("M22 380L22 120C22 40 80 12 150 12C220 12 278 40 278 120L278 380"))
         {
@@ -227,6 +265,19 @@ internal sealed class ReceptionRoom : Room
             p.Line(bow, HotelMaterials.Gold.Color.Lit(0.2f), 8);
         }
         p.Ball(150, 12, 12, HotelMaterials.Gold);
+        if (isLaden)
+            Pile(p);
+        p.Form(Paths.Rect(8, 372, 284, 22), HotelMaterials.Plush, 5);
+        p.Form(Paths.Rect(4, 386, 292, 12), HotelMaterials.Gold, 5);
+        foreach (var x in new[] { 36f, 264 })
+        {
+            p.Ball(x, 406, 14, new(new(52, 46, 56), Grain.None));
+            p.Ball(x, 406, 6, HotelMaterials.Gold);
+        }
+    }
+
+    private static void Pile(Painter p)
+    {
         Lay(Luggage.Trunk, 150, 374, 220);
         Lay(Luggage.Suitcase, 138, 296, 196);
         Lay(Luggage.VanityCase, 96, 226, 104);
@@ -236,13 +287,6 @@ internal sealed class ReceptionRoom : Room
             p.Form(Paths.Rect(x - 44, foot - 54, 88, 16), new(color.Lit(0.16f), Grain.Paper), 5);
         }
         ToiletBag(p, 96, 170, 0.36f);
-        p.Form(Paths.Rect(8, 372, 284, 22), HotelMaterials.Plush, 5);
-        p.Form(Paths.Rect(4, 386, 292, 12), HotelMaterials.Gold, 5);
-        foreach (var x in new[] { 36f, 264 })
-        {
-            p.Ball(x, 406, 14, new(new(52, 46, 56), Grain.None));
-            p.Ball(x, 406, 6, HotelMaterials.Gold);
-        }
 
         void Lay(Figure piece, float x, float foot, float width)
         {
@@ -250,7 +294,7 @@ internal sealed class ReceptionRoom : Room
             using var place = p.At(x - width / 2, foot - piece.Bounds.Height * scale, 0, scale);
             piece.Draw(p);
         }
-    });
+    }
 
     /// <summary>Crocodile leather with a flap; x is its middle, y its foot. It is 280 wide.</summary>
     internal static void ToiletBag(Painter p, float x, float y, float scale)

@@ -29,6 +29,9 @@ public sealed class SpotDifferenceManager : LevelComponent
     /// <summary>One for each difference.</summary>
     public List<PushButton> SpotButtons = [];
 
+    /// <summary>Shown in its place once it is found.</summary>
+    public List<SceneObject> SpotMarks = [];
+
     /// <summary>Clip 0 is the click of its buttons, clip 1 is heard when a difference is found.</summary>
     public AudioManager? AudioManager;
 
@@ -89,6 +92,7 @@ public sealed class SpotDifferenceManager : LevelComponent
     public void SpotDifferenceReset()
     {
         SpotButtons.ForEach(button => button.Object.Show());
+        SpotMarks.ForEach(mark => mark.Hide());
         SpotDifferenceTimer?.ResetTimer();
         SetFound(0);
     }
@@ -104,6 +108,7 @@ public sealed class SpotDifferenceManager : LevelComponent
     public void OnDifferenceSpotted(PushButton button)
     {
         button.Object.Hide();
+        SpotMarks.ElementAtOrDefault(SpotButtons.IndexOf(button))?.Show();
         AudioManager?.StartPlayingAudio(FoundClip);
         CollectEffect?.Object.Position = button.Object.Position;
         CollectEffect?.Restart();

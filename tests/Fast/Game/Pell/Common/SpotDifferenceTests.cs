@@ -18,6 +18,7 @@ public sealed class SpotDifferenceTests
             game.ResetButton = LevelStage.Button(game.SpotDifferenceLoseCanvas, "again", 0, 300);
             game.BackButton = LevelStage.Button(game.SpotDifferenceCanvas, "back", 600, 300);
             game.SpotButtons = [.. new[] { "hat", "cup" }.Select((name, i) => LevelStage.Button(game.SpotDifferenceCanvas, name, 200 * i, 0))];
+            game.SpotMarks = [.. game.SpotButtons.Select(spot => LevelStage.Hidden(LevelStage.Empty(game.SpotDifferenceCanvas, $"ring around the {spot.Object.Name}")))];
             game.SpotDifferenceTimer = stage.Managers.Add<SpotDifferenceTimer>();
             game.SpotDifferenceTimer.SpotDifferenceManager = game;
         }
@@ -36,7 +37,9 @@ public sealed class SpotDifferenceTests
             stage.Click("hat").Hand.Wait(21);
             Assert.True(Game(stage).SpotDifferenceLoseCanvas!.IsShown);
             stage.Click("again").Hand.Wait(1);
-            stage.Click("cup").Click("hat").Hand.Wait(1.1f);
+            stage.Click("cup");
+            Assert.Equal([false, true], Game(stage).SpotMarks.Select(mark => mark.IsShown));        // what was found too late doesn't count
+            stage.Click("hat").Hand.Wait(1.1f);
             Assert.False(Game(stage).SpotDifferenceCanvas!.IsShown);
         }
         using var reopened = new LevelStage(Build, disk);
