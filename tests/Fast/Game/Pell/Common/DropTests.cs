@@ -182,6 +182,7 @@ public sealed class DropTests
     [InlineData(Key, "door", "door 0, door 1", "")]
     [InlineData(Coin, "cupboard", "door 0, till 0, till 1", "")]
     [InlineData(Key, "sign", "door 0", "Wet paint.")]
+    [InlineData(Tin, "label", "door 0, lid 1", "")]        // what lies there goes into it
     public void WhatIsDroppedWhileSomethingMovesComesToItsPlaceAfterwards(int thing, string place, string steps, string words)
     {
         using var stage = new LevelStage(Build);
