@@ -18,8 +18,9 @@ public sealed partial class Level03Scene
         var waits = bridge.Group("harbour at rest");
         var (sea, post, telegraph) = (waits.Area("sea", 130, 40, 1000, 480), waits.Area("post", 290, 380, 360, 480),
             waits.Area("telegraph", 750, 340, 280, 520));
-        foreach (var part in new[] { sea, post, telegraph })
-            part.Clicked.Calls(script.SayWhatShipLacks);
+        sea.Refuses("Pell_L3_NoBerth").Clicked.Calls(script.SayWhatShipLacks);
+        post.Refuses(Line(52)).Clicked.Calls(script.SayWhatPostLacks);
+        telegraph.Refuses("Pell_L3_NoOrder").Clicked.Calls(script.SayWhatTelegraphLacks);
         (script.SolvingButton, script.SolvingButtonFalse) = (view.Trigger.Object, waits.Object);
         script.Equipment =
         [

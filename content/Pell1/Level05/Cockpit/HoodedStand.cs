@@ -16,6 +16,7 @@ public sealed partial class Level05Scene
         var under = dome.Area("log under its dome", 572, 528, 164, 134).Says(Line(85)).Hidden();
         var wheels = ZoomShot(24, dome.Area("lock of the dome", 742, 494, 186, 168).Hidden(), HoodedStand.Ground);
         var keypad = new HoneyKeypad();
+        wheels.Refuses(Line(54), TinyKey);
         logLock = Riddle(4, wheels, keypad).Tips(-1, 3).LacksParts(Line(54));
         logLock.Solved.Calls(script.FinalZS);
         script.liquidsolving = keypad.Board;

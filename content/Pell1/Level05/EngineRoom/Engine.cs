@@ -64,8 +64,8 @@ public sealed partial class Level05Scene
         start.Completed.Calls(script.ShakeTheRoom);
         Confirms(start, 1);
         fuse.Hides(Cover("no fuse", 66)).Shows(mended);
-        bearing.Hides(Cover("no screw", 11));
-        hose.Hides(Cover("no air", 12));
+        bearing.Hides(Cover("no screw", 11).Refuses(Line(138), Screw));
+        hose.Hides(Cover("no air", 12).Refuses(Line(138), Tape));
 
         script.display = red;
         (script.greenlight, script.greenlightindicate) = (green.Object, ready.Object);
