@@ -26,7 +26,8 @@ public sealed partial class Level07Scene
         var latch = door.Part(EyeDoor.DoorLatch);
         var lift = door.Area("latch", 100, 570, 330, 240).Hidden();
         sing.Drop(MusicRoll, EyeDoor.Slot).Says(Line(15)).Refuses(Line(32), Handle)
-            .Refuses("Pell_L7_DoorCantRead", SongSheet).Refuses("Pell_L7_CaseAndAll", MusicCase).Sounds(HouseSounds.Paper)
+            .Refuses("Pell_L7_DoorCantRead", SongSheet).Refuses("Pell_L7_NoSoup", SoupList)
+            .Refuses("Pell_L7_CaseAndAll", MusicCase).Sounds(HouseSounds.Paper)
             .Plays(0.5f, clip => clip.Appear(roll));
         sing.Drop(Handle, EyeDoor.Axle).Says(Line(16)).SaysFirst(Line(32)).Sounds(HouseSounds.GearTurns)
             .Plays(0.5f, clip => clip.Appear(handle));

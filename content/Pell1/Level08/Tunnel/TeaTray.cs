@@ -20,7 +20,7 @@ public sealed partial class Level08Scene
         var openBox = tunnel.Part(TunnelRoom.WinchOpen).Hidden();
         var box = AtWinchBox();
 
-        var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), TeaTray.Ground);
+        var view = ZoomShot(8, tunnel.Area("tray", 1116, 670, 140, 100).Hidden(), TeaTray.Ground).Refuses(Line(56));
         var load = StepsIn(8, view);
         var peach = view.Part(TeaTray.TrayPeach).Hidden();
         var basket = view.Part(TeaTray.TrayBasket).Hidden();

@@ -15,7 +15,7 @@ public sealed partial class Level08Scene
         var coil = vine.Collectable(Vine, WildVine.VineCoil).Hidden();
         var stem = vine.Part(WildVine.VineStem);
         cut.Drop(Shears, WildVine.VineStem).Says("Pell_L8_Vine").Refuses(Line(8), Pincers)
-            .Refuses("Pell_L8_VineKnife", CheeseKnife).Sounds(GardenSounds.Snip)
+            .Refuses("Pell_L8_VineKnife", CheeseKnife).Refuses(Line(57), Saw).Sounds(GardenSounds.Snip)
             .Plays(0.8f, clip => clip.Vanish(stem, 0.2f))
             .Hides(whole).Shows(coil, rest);
     }

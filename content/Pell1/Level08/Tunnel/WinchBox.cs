@@ -32,7 +32,7 @@ public sealed partial class Level08Scene
         lid.Part(WinchBox.WinchLid).Says(Line(3));
         script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden();
         box.Greets(Line(3), of: lid);
-        var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground);
+        var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground).Refuses("Pell_L8_BoxLocked");
 
         wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen)
             .Plays(1.6f, clip => clip.Shift(lid, -1270, 0, 0.9f, ease: Ease.InQuad))
