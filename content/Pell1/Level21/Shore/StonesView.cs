@@ -11,7 +11,7 @@ public sealed partial class Level21Scene
         var dug = shore.Part(ShoreRoom.Dug).Hidden();
         var crowbar = shore.Collectable(Crowbar, ShoreRoom.Crowbar).Hidden();
         crowbar.Taken.Says(Line(68));
-        var stones = ZoomShot(34, shore.Area(ShoreRoom.Stones), StonesView.Ground);
+        var stones = ZoomShot(34, shore.Area(ShoreRoom.Stones), StonesView.Ground).Refuses("Pell_L21_BladeAlone", Blade);
         var unmarked = stones.Group("before the map has told").Object;
         stones.Greets(Line(47), of: new(stones, unmarked)).Greets(LevelManager_21.HereSaysTheMap);
         script.Unmarked = unmarked;

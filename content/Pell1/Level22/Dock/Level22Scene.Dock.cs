@@ -70,6 +70,7 @@ public sealed partial class Level22Scene
     {
         Thing[] lamps = [.. DockRoom.Lamps.Select(lamp => far.Part(lamp).Hidden())];
         far.Area("three lamps", DockRoom.Stand.Area).Says(Line(54)).Refuses(Line(54));
+        var allBurn = far.Area("three lamps that burn", DockRoom.Stand.Area).Says("Pell_L22_AllBurn").Refuses("Pell_L22_AllBurn").Hidden();
         var boatIsDown = HiddenGroup(far, "boat is down");
         var stand = ZoomShot(57, boatIsDown.Area("sluice stand", DockRoom.Stand.Area).Hidden(), SluiceView.Ground);
         var lever = dock.Part(DockRoom.Lever).Hidden();
@@ -84,7 +85,7 @@ public sealed partial class Level22Scene
         BoatComesDown(handle, turns, boatIsDown, lamps[1]);
         AtSluiceMeter(far);
         AtWaterClock(far, lamps[2], stand);
-        AtSluiceStand(stand, lever);
+        AtSluiceStand(stand, lever, allBurn);
         var plank = dock.Area("plank to the boat", DockRoom.BoatFloats.Area).Hidden();
         WaterRises(lever, plank);
         OnBoard(plank);

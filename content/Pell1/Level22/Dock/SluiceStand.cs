@@ -6,12 +6,12 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtSluiceStand(ZoomShot stand, Thing pull)
+    private void AtSluiceStand(ZoomShot stand, Thing pull, Thing allBurn)
     {
         stand.Greets(Line(34));
         var open = StepsIn(50, stand);
         var lever = stand.Part(SluiceView.Lever).Hidden();
-        open.Drop(Crowbar, stand.Spot("socket", SluiceView.Socket)).Says(Line(34)).Refuses("Pell_L22_TooShort", WinchHandle, PumpHandle, Crank).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(lever, 0, 0.2f)).Hides(stand).Shows(pull).ThenCloses();
+        open.Drop(Crowbar, stand.Spot("socket", SluiceView.Socket)).Says(Line(34)).Refuses("Pell_L22_TooShort", WinchHandle, PumpHandle, Crank).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(lever, 0, 0.2f)).Hides(stand).Shows(pull, allBurn).ThenCloses();
     }
 
     /// <summary>Black water runs in, the lamp breaks into a thousand pieces, and she rises beside a plank.</summary>

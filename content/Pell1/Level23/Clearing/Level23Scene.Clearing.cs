@@ -17,7 +17,7 @@ public sealed partial class Level23Scene
         Glimmer(clearing.Part(ClearingRoom.Fireflies));
         var (hook, strands) = (clearing.Part(ClearingRoom.Hook).Hidden(), clearing.Part(ClearingRoom.Strands).Hidden());
         hangingRope = clearing.Part(ClearingRoom.RopeToNet);
-        ilo = clearing.Part(ClearingRoom.IloInNet).Talks().Refuses("Pell_L23_Wrong_3", Knife).Refuses(Line(21));
+        ilo = clearing.Part(ClearingRoom.IloInNet).Talks().Refuses("Pell_L23_Wrong_3", Knife).Refuses("Pell_L23_HangsPolitely");
         ilo.Clicked.Calls(story.StartedTrimbleHumanDialogue);
 
         var (strange, kitchen) = (clearing.Group("somebody's kitchen"), clearing.Group("Ilo's kitchen"));

@@ -32,8 +32,8 @@ public sealed partial class Level24Scene
         var plate = gate.Framed("plate slides up").Part(WinterTips.Front, 0, 0).Hidden();
         flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes).Shows(seats);
         var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
-        fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
-        fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
+        fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
+        fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
 
         animalHouse.FromAfar(814, 504, 287, round, flat);
         animalHouse.FromAfar(1216, 356, 500, drawing);

@@ -74,7 +74,8 @@ public sealed partial class Level25Scene
         bicycle.Area("bicycle's bell", BicycleOnItsStand.BellAt).Says("Pell_L25_Bay_BicycleBell").Sounds(HouseSounds.GlassClink);
         var join = StepsIn(7, bicycle);
         Place ready = bay;
-        List<Thing> onIt = [far];
+        var begun = bay.Area("gorilla beside a bicycle with something on it", BayRoom.Gorilla.Area).Talks().Says(Line(16)).Hidden();
+        List<Thing> onIt = [far, begun];
         foreach (var (item, near, afar, at, line) in new[]
         {
             (Pedal, BicycleOnItsStand.Pedal, BayRoom.SecondPedal, BicycleOnItsStand.PedalAt, 7), (Chain, BicycleOnItsStand.Chain, BayRoom.ChainOnIt, BicycleOnItsStand.ChainAt, 8),
@@ -84,8 +85,7 @@ public sealed partial class Level25Scene
             var (part, small) = (bicycle.Part(near).Hidden(), bay.Part(afar).Hidden());
             onIt.Add(small);
             ready = HiddenGroup(ready, $"with item {item}");
-            onIt.Add(ready.Area($"gorilla beside item {item}", BayRoom.Gorilla.Area).Talks().Says(Line(16)));      // not all of it is missing any more
-            join.Drop(item, at).Says(Line(line)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, small, ready);
+            join.Drop(item, at).Says(Line(line)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, small, ready, begun);
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();
         var waits = ready.Area("gorilla who waits", BayRoom.Gorilla.Area).Talks().Says("Pell_L25_Bay_Waits");
