@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
     {
         store.Way("back to the corridor", corridor, 204, 210, 116, 600);
         ZoomShot(27, store.Area("thermometers", 484, 314, 242, 180), ThermometersView.Ground).Greets(Line(32)).Opened.Calls(script.Bg5NumClueViewed);
-        store.Area("Monday's fish", 826, 744, 420, 240).Says("Pell_L16_Catch").Refuses("Pell_L16_SauceLater", Sauce);
+        store.Area("Monday's fish", 826, 744, 420, 240).Says("Pell_L16_Catch").Refuses("Pell_L16_Counted", Sauce);
         ToLaboratory();
         IceChest();
 

@@ -16,6 +16,9 @@ public sealed partial class Level16Scene
         Comes(Chain, WinchView.ChainOnTheDrum, 49);
         Comes(Gear, WinchView.GearOnTheShaft, 50);
         Comes(Bolt, WinchView.BoltInItsHole, 51);
+        // Who winds wonders about the warm stove, too, as long as the door is shut.
+        var tooFar = laboratory.Group("stove too far from the door");
+        way.Shows(tooFar.Area("tiled stove, too far", 1128, 420, 142, 388).Says(Line(74)).Hidden());
         var crank = winch.Part(WinchView.CrankOnTheSquare).Hidden();
         crank.Object.Box!.MovePivot(new(0.5f, 0.1f));
         build.Drop(Crank, WinchView.CrankOnTheSquare).Says(Line(72)).Sounds(HouseSounds.MetalClang)
@@ -25,7 +28,7 @@ public sealed partial class Level16Scene
                 for (var half = 0; half < 6; half++)                  // seen from its side, a crank goes up and down
                     clip.Scale(crank, new Vector2(1, half % 2 == 0 ? -1 : 1), 0.5f + half * 0.4f, 0.9f + half * 0.4f, Ease.InOutSine).At(0.5f + half * 0.4f, Sound(HouseSounds.GearTurns).Play);
             })
-            .Hides(winch, door, leaf).Shows(free, ajar).ThenCloses(1).TellsOf(store, Line(53));
+            .Hides(winch, door, leaf, tooFar).Shows(free, ajar).ThenCloses(1).TellsOf(store, Line(53));
 
         void Comes(int thing, Painting place, int line)
         {

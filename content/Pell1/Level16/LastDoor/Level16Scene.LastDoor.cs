@@ -47,8 +47,8 @@ public sealed partial class Level16Scene
         choice.OnOptionA.Calls(script.DynOptA);
         choice.OnOptionB.Calls(script.DynOptB);
         PartsInTheStore(script.dynOptA);
-        Winch(script.dynOptA, door, leaf, free, ajar);
         BedWarmer(script.dynOptB);
+        Winch(script.dynOptA, door, leaf, free, ajar);
     }
 
     /// <summary>Parts of the winch lie where somebody needed them more.</summary>

@@ -13,7 +13,7 @@ public sealed partial class Level17Scene
         var weight = jaguar.Collectable(Weight, JaguarFace.Weight).Hidden();
         var sockets = jaguar.Spot("two sockets", 250, 150, 760, 400);
         face.Drop(Eye, sockets).Says(Line(18)).Sounds(RuinSounds.Shell).Plays(1.6f, clip => clip.Appear(left, 0, 0.3f).Show(wink, 0.8f).Hide(wink, 1.1f).Show(wink, 1.25f).Hide(wink, 1.45f)).Completed.Says(Line(60));
-        face.Drop(Eye, sockets).Says(Line(18)).Sounds(RuinSounds.StoneMoves).Plays(2.2f, clip => clip.Appear(right, 0, 0.3f).Appear(open, 0.8f, 1.4f).Vanish(shut, 1, 1.5f).Appear(weight, 1.4f, 1.8f)).Shows(weight);
+        face.Drop(Eye, sockets).Says("Pell_L17_OneSocket").Sounds(RuinSounds.StoneMoves).Plays(2.2f, clip => clip.Appear(right, 0, 0.3f).Appear(open, 0.8f, 1.4f).Vanish(shut, 1, 1.5f).Appear(weight, 1.4f, 1.8f)).Shows(weight);
         hall.FromAfar(430, 448, 250, open, left, right, weight);
     }
 }

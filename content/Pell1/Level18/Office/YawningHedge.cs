@@ -6,7 +6,7 @@ public sealed partial class Level18Scene
 {
     private void AtHedge()
     {
-        office.Area("hippopotamus", 630, 692, 172, 254).Says(Line(57), "Pell_L18_Yawns");
+        office.Area("hippopotamus", 630, 692, 172, 254).Says("Pell_L18_Yawns");
         var hedge = ZoomShot(1, office.Area("yawning hedge", 630, 692, 172, 254), YawningHedge.Ground);
         var claw = hedge.Collectable(Claw, YawningHedge.Claw).AlsoTouchedAt(YawningHedge.Claw.Area);
         claw.Taken.Says(Line(57));

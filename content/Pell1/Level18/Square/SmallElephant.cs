@@ -30,7 +30,7 @@ public sealed partial class Level18Scene
         var ring = pool.Collectable(MetalRing, ElephantsPool.Ring).Hides(gives).Shows(after);
         ring.Hidden();
 
-        var swap = feed.Drop(Porridge, ElephantsPool.Her).Says(Line(21)).Refuses(Line(67), Pulp, Oats).Refuses("Pell_L18_WholePool", Water, WaterBottle).Refuses("Pell_L18_NothingToReceive", Antenna).Refuses(Line(23), Magnet).Sounds(SquareSounds.Toot).Plays(6, clip =>
+        var swap = feed.Drop(Porridge, ElephantsPool.Her).Says(Line(21)).Refuses(Line(67), Pulp, Oats).Refuses("Pell_L18_WholePool", Water, WaterBottle).Refuses("Pell_L18_NothingToReceive", Antenna).Refuses("Pell_L18_NotIron", Magnet).Sounds(SquareSounds.Toot).Plays(6, clip =>
         {
             clip.Appear(bowl, 0, 0.3f).Show(asks, 0.3f).At(0.4f, Sound(SquareSounds.Toot).Play);
             for (var (bite, time) = (0, 1.2f); bite < 6; bite++, time += 0.56f)

@@ -10,7 +10,7 @@ public sealed partial class Level20Scene
     private void AcrossTheBoards()
     {
         var (lies, stands) = (marsh.Part(MarshRoom.FirstBoard), marsh.Part(MarshRoom.FirstBoardUp).Hidden());
-        var tipping = marsh.Area("tipping boards", 1180, 680, 330, 190).Says(Line(6));
+        var tipping = marsh.Area("tipping boards", 1180, 680, 330, 190);
         boards = marsh.Area("boards", 1180, 680, 330, 190).Hidden();
         (script.Boards, script.Across) = (boards.Object, marsh.Way("across the boards", pumpHouse, 1180, 680, 330, 190).Hidden().Object);
         var pole = marsh.Part(MarshRoom.Pole).Hidden();
