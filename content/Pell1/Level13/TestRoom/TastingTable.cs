@@ -25,6 +25,7 @@ public sealed partial class Level13Scene
         var fullSpoon = table.Part(TastingTable.SpoonFull).Hidden();
         var bell = table.Part(TastingTable.Bell);
         table.Area("bell for guests", TastingTable.Bell.Area).Says(Line(69));
+        var tooEarly = table.Area("bell before he tastes", TastingTable.Bell.Area).Says("Pell_L13_HeIsHere").Hidden();
         var ring = table.Area("tasting bell", TastingTable.Bell.Area).Hidden();
         var (ladle, fullLadle) = (table.Part(TastingTable.Ladle).Hidden(), table.Part(TastingTable.LadleFull).Hidden());
         var bowl = table.Over(TastingTable.Ladle).Hidden();
@@ -39,9 +40,9 @@ public sealed partial class Level13Scene
         taste.Automatic().Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Appear(bun, 0, 0.3f).Appear(ladle, 0.1f, 0.4f).Appear(folded, 0.2f, 0.5f)).Shows(bowl);
         taste.Drop(Inspector, chair).Says(Line(39)).Sounds(TestSounds.Hop)
             .Plays(0.8f, clip => clip.Show(guest).Shift(guest, 0, 130, 0, 0).Shift(guest, 0, 0, 0, 0.35f, Ease.InQuad).Shift(guest, 0, 18, 0.35f, 0.5f).Shift(guest, 0, 0, 0.5f, 0.65f))
-            .Shows(spoon).ThenNext();
+            .Shows(spoon, tooEarly).ThenNext();
         taste.Drop(MixedBase, spoon).Later().Says(Line(40)).SaysFirst(Line(64)).Sounds(TestSounds.Pours)
-            .Plays(1.6f, clip => clip.Appear(poursSmall, 0, 0.2f).Vanish(poursSmall, 1.2f, 1.5f).Appear(fullSpoon, 0.5f, 1).Vanish(emptySpoon, 0.9f, 1)).Shows(ring);
+            .Plays(1.6f, clip => clip.Appear(poursSmall, 0, 0.2f).Vanish(poursSmall, 1.2f, 1.5f).Appear(fullSpoon, 0.5f, 1).Vanish(emptySpoon, 0.9f, 1)).Hides(tooEarly).Shows(ring);
         taste.Click(ring).Sounds(TestSounds.TastingBell)
             .Plays(1.4f, clip => clip.Turn(bell, -9, until: 0.1f).Turn(bell, 8, 0.1f, 0.3f).Turn(bell, -6, 0.3f, 0.5f).Turn(bell, 4, 0.5f, 0.7f).Turn(bell, 0, 0.7f, 1)).Hides(ring)
             .Started.Calls(script.SolutionIndication);
