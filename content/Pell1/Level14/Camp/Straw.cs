@@ -18,7 +18,7 @@ public sealed partial class Level14Scene
         var box = heap.Part(StrawAndBox.Box).Hidden();
         var straw = heap.Framed("straw that is swept").Part(StrawAndBox.Heap);
         var farOpen = camp.Part(CatchersCamp.StrongboxOpen).Hidden();
-        sweep.Drop(Broom, StrawAndBox.Heap).Says(Line(12)).Refuses(Line(88), PalmLeaf, Fan).Refuses(Line(81), Flagpole).Sounds(HouseSounds.Paper)
+        sweep.Drop(Broom, StrawAndBox.Heap).Says(Line(12)).Refuses(Line(88), PalmLeaf, Fan).Refuses(Line(81), Flagpole).Refuses("Pell_L14_OneStraw", Grapnel, GrapnelRope, Hook).Sounds(HouseSounds.Paper)
             .Plays(1.8f, clip => clip.Show(box).Shift(straw, 60, 0, 0, 0.3f).Shift(straw, -160, 50, 0.3f, 0.7f).Scale(straw, new Vector2(1.12f, 0.72f), 0.3f, 0.7f).At(0.9f, Sound(HouseSounds.Paper).Play)
                 .Shift(straw, -120, 50, 0.7f, 1).Shift(straw, -1100, 90, 1, 1.7f, Ease.InQuad).Scale(straw, new Vector2(1.3f, 0.5f), 1, 1.7f).Hide(straw, 1.7f)).Hides(far);
         sweep.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(box, 0.2f, 0.5f).Appear(open, 0.1f, 0.4f).Appear(lever, 0.3f, 0.6f)).Shows(farOpen);
