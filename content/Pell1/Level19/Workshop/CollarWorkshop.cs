@@ -19,6 +19,7 @@ internal sealed class CollarWorkshop : Room
     public static Painting Ground { get; } = View.Background("collar-workshop");
     public static Painting Collars { get; } = View.Part("a-hundred-collars");
     public static Painting LastCollar { get; } = View.Part("last-collar-on-the-rail");
+    public static Painting GreenEye { get; } = View.Part("green-eye-on-the-rail");
     public static Painting Shutter { get; } = View.Part("shutter-of-the-casting-corner");
     public static Painting CageHigh { get; } = View.Part("birdcage-under-the-ceiling");
     public static Painting CageLow { get; } = View.Part("birdcage-pulled-down");
@@ -91,7 +92,8 @@ internal sealed class CollarWorkshop : Room
         var end = OnRail(1);
         s.Apart("last-collar-on-the-rail", () => s.PutIn(GuestsCollar, 930 + end.X * 2.2f, RailY + end.Y * 2.2f + 12, 130 + end.Z * 2.2f, 3.8f, 40, hangs: true));
         var (eye, gears) = (OnRail(0.595f), OnRail(0.74f));
-        s.PutIn(RedEye.Eye(isOn: true), 930 + eye.X * 2.2f, RailY + eye.Y * 2.2f, 140 + eye.Z * 2.2f, 2.2f, hangs: true);
+        s.PutIn(RedEye.Eye(RedEye.Waits), 930 + eye.X * 2.2f, RailY + eye.Y * 2.2f, 140 + eye.Z * 2.2f, 2.2f, hangs: true);
+        s.Apart("green-eye-on-the-rail", () => s.PutIn(RedEye.Eye(RedEye.Runs), 930 + eye.X * 2.2f, RailY + eye.Y * 2.2f, 140 + eye.Z * 2.2f, 2.2f, hangs: true));
         s.PutIn(GearboxView.Shut, 930 + gears.X * 2.2f, RailY + gears.Y * 2.2f, 140 + gears.Z * 2.2f, 2.2f, hangs: true);
         foreach (var (name, chain, isOpen) in new[] { ("birdcage-under-the-ceiling", 24f, false), ("birdcage-pulled-down", 60, false), ("birdcage-open", 60, true) })
             s.Apart(name, () => s.PutIn(Birdcage.Hanging(chain, isOpen), 420, 150, 260, 2.7f, hangs: true));

@@ -38,7 +38,7 @@ public sealed partial class Level19Scene
         free.Drop(Drill, GearboxView.Lid).Says(Line(51)).Refuses(Line(91), Screwdriver).Sounds(WorkshopSounds.Drilling)
             .Plays(2.6f, clip => clip.Shift(lid, 3, 2, 0.2f, 0.4f).Shift(lid, -3, 0, 0.5f, 0.7f).Shift(lid, 3, 2, 0.8f, 1).Shift(lid, 0, 0, 1.1f, 1.3f).Show(toy, 1.8f).Turn(lid, -24, 1.8f, 2.5f).Shift(lid, -40, -640, 1.9f, 2.6f, Ease.InQuad).Hide(lid, 2.6f));
         free.Click(toy).Sounds(WorkshopSounds.Squeak).Plays(1.2f, clip => clip.Scale(toy, 1.2f, 0, 0.2f).Scale(toy, 1, 0.2f, 0.4f).Shift(toy, 60, 420, 0.4f, 1.1f).Vanish(toy, 0.8f, 1.1f))
-            .Hides(gears).Shows(runs).ThenCloses().Started.Calls(script.RailStarts);
+            .Hides(gears).Shows(runs, eyeIsGreen).ThenCloses().Started.Calls(script.RailStarts);
         free.Steps[^1].Started.Says(Line(52));
     }
 }

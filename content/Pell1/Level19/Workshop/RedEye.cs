@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
 
@@ -6,6 +7,9 @@ namespace BrindleCove.Content.Pell1.Level19;
 
 public sealed partial class Level19Scene
 {
+    /// <summary>The rail runs, whichever way it was woken.</summary>
+    private Thing eyeIsGreen = null!;
+
     /// <summary>The first way: who switched the rail off took its button along, in a white coat.</summary>
     private void WithTheRemote()
     {
@@ -13,11 +17,14 @@ public sealed partial class Level19Scene
         var coat = ZoomShot(58, OnWay(remote, washroom, "white coat", 1000, 600, 130, 240, line: 46, "Pell_L19_Crumbs"), WhiteCoat.Ground);
         coat.Collectable(Remote, WhiteCoat.Remote);
         var eye = ZoomShot(51, OnWay(remote, workshop, "red eye", CollarWorkshop.Eye, line: 47), RedEye.Ground);
-        var calm = workshop.Area("green eye", CollarWorkshop.Eye).Says("Pell_L19_GreenEye").Hidden();
+        var runs = workshop.Group("eye is green").Hidden();
+        runs.Part(CollarWorkshop.GreenEye);
+        runs.Area("green eye", CollarWorkshop.Eye).Says("Pell_L19_GreenEye");
+        eyeIsGreen = runs;
         var (red, green, held) = (eye.Part(RedEye.Red), eye.Part(RedEye.Green).Hidden(), eye.Part(RedEye.Held).Hidden());
         StepsIn(42, eye).Drop(Remote, RedEye.Red).Says(Line(47)).Sounds(WorkshopSounds.Signal)
             .Plays(2, clip => clip.Show(held).Shift(held, 0, -420, 0, 0).Shift(held, 0, 0, 0, 0.5f).Shift(held, 0, -8, 0.6f, 0.7f).Shift(held, 0, 0, 0.7f, 0.8f).Hide(red, 1).Show(green, 1))
-            .Hides(eye).Shows(calm).ThenCloses().Started.Calls(script.RailStarts);
+            .Hides(eye).Shows(eyeIsGreen).ThenCloses().Started.Calls(script.RailStarts);
     }
 }
 
@@ -30,19 +37,21 @@ internal sealed class RedEye() : WorkshopView(700, 330, centimetre: 13, above: 0
     public static Painting Green { get; } = View.Part("eye-shines-green");
     public static Painting Held { get; } = View.Part("remote-control-in-front");
 
+    public static readonly SKColor Waits = new(255, 84, 70), Runs = new(120, 240, 140);
+
     /// <summary>It hangs from the rail, which is at 0.</summary>
-    public static Sculpture Eye(bool isOn) => new(c =>
+    public static Sculpture Eye(SKColor? light = null) => new(c =>
     {
         c.Block(Gold, new(0, 1, 0), new(9, 5, 7), 1.2f);
         c.Rod(Brass, 1.2f, 1.2f, 0, new(0, 2, 0), new(0, 9, 0));
         c.Ball(Night.Lit(0.16f), new(0, 18, 0), 11);
         using (c.At(0, 18, 0, nod: 90))
             c.Turned(Gold, "M7.4 -6L9.4 -6L9.4 -10.6L7.4 -10.6Z", 0.5f);
-        if (isOn)
-            Ball(c, new(255, 84, 70));
+        if (light is { } colour)
+            Ball(c, colour);
     });
 
-    private static void Ball(Clay c, SkiaSharp.SKColor colour)
+    private static void Ball(Clay c, SKColor colour)
     {
         c.Ball(new(colour, Grain.None, 1, 0, 1) { Glow = 0.7f }, new(0, 18, 6.4f), 6.8f);
         c.Ball(Black, new(0, 18, 12.4f), new System.Numerics.Vector3(2.4f, 2.4f, 1.2f));
@@ -55,9 +64,9 @@ internal sealed class RedEye() : WorkshopView(700, 330, centimetre: 13, above: 0
         set.Shape(c => c.Bend(Brass, 2.3f, 2.3f, 0, new(-60, -20, -6), new(-20, -17, 0), new(20, -19, 0), new(60, -15, -8)));
         foreach (var (i, x) in new[] { -42f, -28, 27, 43 }.Index())
             set.Put(Anybodys(i * 5 + 3), x, -14.6f, 0, 40 + i * 9, scale: 1.3f);
-        set.Put(Eye(isOn: false), 0, -18, 0, scale: 1.5f);
-        set.Apart("eye-shines-red", new(c => Ball(c, new(255, 84, 70))), 0, -18, 0, scale: 1.5f);
-        set.Apart("eye-shines-green", new(c => Ball(c, new(120, 240, 140))), 0, -18, 0, scale: 1.5f);
+        set.Put(Eye(), 0, -18, 0, scale: 1.5f);
+        set.Apart("eye-shines-red", new(c => Ball(c, Waits)), 0, -18, 0, scale: 1.5f);
+        set.Apart("eye-shines-green", new(c => Ball(c, Runs)), 0, -18, 0, scale: 1.5f);
         set.Apart("remote-control-in-front", WorkshopFinds.Remote, 23, 31, 26, 24, 0, -24, 1.1f);
     }
 }
