@@ -13,15 +13,16 @@ public sealed class DogBoard : SolvingDesign
     internal const int PieceApart = 37;
 
     private const int Wide = 172, High = 430;
+
+    /// <summary>So much of an arc can be touched about its screw. The next one begins there.</summary>
+    private const float ScrewHigh = 64;
+
     private const float Centimetre = (float)Wide / PieceApart;
 
     internal static readonly int[] Start = [5, 4, 3, 0, 1, 2];
 
-    /// <summary>With which place each one changes. Who has to cross goes to the middle, over, and makes room.</summary>
-    private static readonly int[] Partners = [2, 3, 3, 2, 2, 3];
-
-    /// <summary>Joined by a screw, from left to right.</summary>
-    internal static IEnumerable<(int From, int To)> Pairs => Partners.Select((to, from) => (Math.Min(from, to), Math.Max(from, to))).Distinct();
+    /// <summary>Joined by a screw, from left to right. Who has to cross goes to the middle, over, and makes room.</summary>
+    internal static readonly (int From, int To)[] Pairs = [(0, 2), (1, 3), (2, 3), (2, 4), (3, 5)];
 
     /// <summary>What is an odd number of turns from home stands on its head.</summary>
     internal static bool IsUpright(int place, int piece) => (place is 0 or 3 or 4) == (piece is 0 or 3 or 4);
@@ -34,10 +35,15 @@ public sealed class DogBoard : SolvingDesign
         var board = Field.Add<HalfTurnBoard>();
         (board.Marker, board.AudioManager, board.WinSound, board.TurnSeconds) =
             (LevelManager_14.DogBoardSolved, Audio(HouseSounds.GearTurns, InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.9f);
-        foreach (var (place, partner) in Partners.Index())
+        for (var place = 0; place < Start.Length; place++)
+            Node($"place {place}", PlaceOf(place)).Ways.AddRange(Pairs.Where(pair => pair.From == place || pair.To == place).Select(pair => pair.From + pair.To - place));
+        foreach (var (from, to) in Pairs)
         {
-            Node($"place {place}", PlaceOf(place)).Ways.Add(partner);
-            board.Lights.Add(Unlit($"light {place}", Light(Math.Min(place, partner), Math.Max(place, partner)), new(CloseUp.Width / 2f, CloseUp.Height / 2f)));
+            var (foot, high) = ArcOf(from, to);
+            var middle = new SKPoint((PlaceOf(from).X + PlaceOf(to).X) / 2, PlaceOf(from).Y + (foot + high) * Centimetre);
+            var screw = Touchable($"screw {from} {to}", middle, (to - from) * Wide * 0.6f, ScrewHigh).Add<HalfTurnScrew>();
+            (screw.From, screw.To, screw.Light) = (from, to, Unlit($"light {from} {to}", Light(from, to), new(CloseUp.Width / 2f, CloseUp.Height / 2f)));
+            board.Screws.Add(screw);
         }
         foreach (var (place, piece) in Start.Index())
         {

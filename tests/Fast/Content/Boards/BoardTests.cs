@@ -369,7 +369,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/SwallowBoard", "swallow > notch 7, swallow > notch 7, swallow > notch 6, swallow > notch 0, swallow-board-latch")]     // from her middle, turned by as much as the notch lies from the right
     [InlineData("Pell1/Level23/FlowerDial", "wheel/flower 2 > beak > beak, wheel/flower 11 > beak > beak, wheel/flower 1 > beak > beak, wheel/flower 5 > beak > beak")]
     [InlineData("Pell1/Level23/FlowerDial", "wheel by wheel 2, beak, wheel by wheel -3, beak, wheel by Right, wheel by Right, wheel by Enter, wheel/flower 5")]
-    [InlineData("Pell1/Level14/DogBoard", "piece 3 by pull 90 0, piece 5 by pull 90 0, piece 4 by pull 90 0, piece 5 by pull 90 0, piece 1 by pull -90 0, piece 2 by pull -90 0, piece 1 by pull 90 0, piece 3 by pull 90 0")]
+    [InlineData("Pell1/Level14/DogBoard", "screw 2 3, screw 0 2, screw 1 3, screw 2 3, screw 2 4, screw 3 5, screw 2 3, screw 1 3")]
+    [InlineData("Pell1/Level14/DogBoard", "piece 3 > piece 0, piece 5 > piece 4 > piece 0, piece 4 > piece 3, piece 5 > piece 4, piece 1 > piece 4, piece 2 > piece 5, piece 1 > piece 2, piece 3 > piece 1")]
     [InlineData("Pell1/Level21/PanesBoard", "pane 1 by wheel 2, pane 5 by wheel -3, pane 6, pane 8 by wheel 3, pane 9 by wheel 3, pane 10 by wheel -1")]
     [InlineData("Pell1/Level24/MirrorsBoard", "mirror 5 > mirror 0, mirror 6 > mirror 4, mirror 4 > mirror 3, mirror 3 > mirror 2, mirror 0, mirrors-turn, mirror 3, mirrors-turn, mirror 4, mirrors-turn, mirror 5, mirrors-turn, mirror 6, mirrors-turn, mirrors-turn")]
     [InlineData("Pell1/Level25/PairsDesign", $"disc 1 by wheel 1, disc 6, {SomebodyIsGlad}, disc 3 by wheel 1, disc 7 by wheel 1, disc 3, {SomebodyIsGlad}, disc 0, disc 0 by Left, disc 4, disc 4 by Left, disc 0, {SomebodyIsGlad}, " +
@@ -509,8 +510,10 @@ public sealed class BoardTests
     [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 6, rail 8", "frog", 0)]
     [InlineData("Pell1/Level14/CamelBoard", "camel > node 17, camel > node 21, camel > node 17, camel > node 21", "camel", 21)]    // without a drop it begins anew
     [InlineData("Pell1/Level14/CamelBoard", "node 17, node 0", "thirst", 1)]                                 // what it refuses takes none
-    [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she lets go
+    [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she takes that one
     [InlineData("Pell1/Level14/DogBoard", "piece 5, piece 4, piece 4", "piece 4", 3)]                   // a third strip chooses its own screw
+    [InlineData("Pell1/Level14/DogBoard", "piece 0, piece 2", "piece 0", 5)]                            // any of its arcs will do
+    [InlineData("Pell1/Level14/DogBoard", "piece 5 > piece 3 > piece 4", "piece 5", 0)]                 // only where it is let go, and no arc leads there
     [InlineData("Pell1/Level14/RecipeBoard", "melon > right 0", "melon", 18)]                          // without a pin it falls
     [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, potato > right 2", "potato", 14)]     // the same tear, other ink
     [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, melon > right 2", "melon", 6)]       // any row will do

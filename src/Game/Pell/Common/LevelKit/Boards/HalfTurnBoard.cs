@@ -6,19 +6,18 @@ namespace Pell_Common.LevelKit;
 /// <summary>
 /// Pieces change places two at a time: both swing round their middle, and what stood upright stands on its head then. So whatever is at
 /// home is upright, and what stands on its head is an odd number of turns away from it. The first touch lifts one, the second says with
-/// which it changes; where a place has only one partner, both are lifted. Clip 0 turns, clip 1 takes or lets go.
+/// which it changes; where a place has only one partner, both are lifted. A piece can be dragged onto the other one, too, and a screw
+/// turns its two at once. Ways lead both ways. Clip 0 turns, clip 1 takes or lets go.
 /// </summary>
 public sealed class HalfTurnBoard : Board
 {
-    private const float Straight = 0.7f;
     private const int HandClip = 1;
 
     private bool[]? sides;
 
     public float TurnSeconds = 0.6f;
 
-    /// <summary>For each node: shines while the piece on it is lifted.</summary>
-    public List<Drawable> Lights = [];
+    public List<HalfTurnScrew> Screws = [];
 
     internal bool IsUpright(Piece piece) => Sides[piece.At] == Sides[piece.Answer];
 
@@ -38,23 +37,33 @@ public sealed class HalfTurnBoard : Board
         else
         {
             Play(HandClip);
-            Picked = partners.Count > 1 ? null : piece;
+            Picked = piece == Picked ? null : piece;
         }
     }
 
-    /// <summary>A piece is pulled towards another one: that is both touches at once.</summary>
-    internal void Pull(HalfTurnPiece piece, Vector2 way)
+    internal void Touch(HalfTurnScrew screw)
     {
-        if (!IsAtRest)
-            return;
-        var place = Nodes[piece.At].Object.LocalPosition;
-        var other = Around(piece.At).Where(node => Fit(node) > Straight).OrderByDescending(Fit).Select(node => On(Nodes[node])).FirstOrDefault();
-        if (other is not null)
-            Turn(piece, other);
-        else
-            piece.Jolt(way);
+        if (IsAtRest)
+            Turn(On(Nodes[screw.From])!, On(Nodes[screw.To])!);
+    }
 
-        float Fit(int node) => Vector2.Dot(Vector2.Normalize(Nodes[node].Object.LocalPosition - place), Vector2.Normalize(way));
+    /// <summary>A drag begins like a touch: it shows where the piece can go.</summary>
+    internal void Take(HalfTurnPiece piece)
+    {
+        if (IsAtRest)
+            Picked = piece;
+    }
+
+    /// <summary>It changes with the piece on which it is let go, whatever it has passed on the way.</summary>
+    internal void LetGoAt(HalfTurnPiece piece, Vector2 place)
+    {
+        if (!IsAtRest || Picked != piece)
+            return;
+        var other = Pieces.MinBy(other => Vector2.Distance(other.Object.LocalPosition, place))!;
+        if (Partners.Contains(other))
+            Turn(piece, other);
+        else if (other != piece)
+            piece.Jolt(place - piece.Object.LocalPosition);
     }
 
     protected override void Frame()
@@ -65,8 +74,8 @@ public sealed class HalfTurnBoard : Board
             piece.IsLifted = piece == Picked || partners is [var only] && piece == only;
             piece.Glow?.Opacity = partners.Contains(piece) ? 1 : 0;
         }
-        for (var node = 0; node < Lights.Count; node++)
-            Lights[node].Opacity = node == Picked?.At ? 1 : 0;
+        foreach (var screw in Screws)
+            screw.Light.Opacity = Picked is { } picked && (picked.At == screw.From || picked.At == screw.To) ? 1 : 0;
     }
 
     /// <summary>With which the lifted piece can change.</summary>
@@ -89,14 +98,11 @@ public sealed class HalfTurnBoard : Board
                 if (found[node] is not null)
                     return;
                 found[node] = side;
-                foreach (var next in Around(node))
+                foreach (var next in Nodes[node].Ways)
                     Tell(next, !side);
             }
         }
     }
-
-    /// <summary>Its partners, and then those whose partner it is.</summary>
-    private IEnumerable<int> Around(int node) => Nodes[node].Ways.Union(Enumerable.Range(0, Nodes.Count).Where(other => Nodes[other].Ways.Contains(node)));
 
     private void Turn(Piece one, Piece other)
     {
@@ -114,13 +120,22 @@ public sealed class HalfTurnBoard : Board
     }
 }
 
+/// <summary>Joins two places. A touch on it turns what is there.</summary>
+public sealed class HalfTurnScrew : Component, IClickHandler
+{
+    /// <summary>Numbers of their nodes.</summary>
+    public int From, To;
+
+    /// <summary>Shines while the piece at one of its ends is lifted.</summary>
+    public Drawable Light = null!;
+
+    public void Clicked(PointerEvent pointer) => Object.GetAbove<HalfTurnBoard>()!.Touch(this);
+}
+
 /// <summary>A piece that changes places by half a turn.</summary>
 public sealed class HalfTurnPiece : Token, IClickHandler, IDragHandler
 {
-    private const float LiftedSize = 1.06f, LiftSeconds = 0.12f, PullLength = 45;
-
-    private Vector2 start;
-    private bool wasPulled;
+    private const float LiftedSize = 1.06f, LiftSeconds = 0.12f;
 
     /// <summary>Shines while the lifted piece can change with this one.</summary>
     public Drawable? Glow;
@@ -143,16 +158,11 @@ public sealed class HalfTurnPiece : Token, IClickHandler, IDragHandler
 
     public void Clicked(PointerEvent pointer) => ((HalfTurnBoard)Board).Touch(this);
 
-    public void DragMayBegin(PointerEvent pointer) => (start, wasPulled) = (Under(pointer), false);
+    public void DragBegan(PointerEvent pointer) => ((HalfTurnBoard)Board).Take(this);
 
-    public void Dragged(PointerEvent pointer)
-    {
-        var way = Under(pointer) - start;
-        if (wasPulled || way.Length() < PullLength)
-            return;
-        wasPulled = true;
-        ((HalfTurnBoard)Board).Pull(this, way);
-    }
+    public void Dragged(PointerEvent pointer) { }
+
+    public void DragEnded(PointerEvent pointer) => ((HalfTurnBoard)Board).LetGoAt(this, Object.Parent!.WorldToLocal(pointer.World));
 
     protected override void Stand()
     {
@@ -162,6 +172,4 @@ public sealed class HalfTurnPiece : Token, IClickHandler, IDragHandler
 
     protected override Tween Travel(float seconds) =>
         Object.Sequence().Along(base.Travel(seconds)).Along(Object.TurnBy(Angles.Between(Object.LocalAngle, Angle), seconds).With(Ease.InOutSine));
-
-    private Vector2 Under(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World);
 }
