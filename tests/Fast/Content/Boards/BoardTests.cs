@@ -517,6 +517,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level14/RecipeBoard", "melon > right 0", "melon", 18)]                          // without a pin it falls
     [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, potato > right 2", "potato", 14)]     // the same tear, other ink
     [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > left 2, melon > right 2", "melon", 6)]       // any row will do
+    [InlineData("Pell1/Level14/RecipeBoard", "pinned melon > right 2", "pinned melon", 2)]                // anywhere on the row, dragged or touched
+    [InlineData("Pell1/Level14/RecipeBoard", "pinned melon, right 2, melon > left 2", "melon", 6)]
     [InlineData("Pell1/Level21/SoapBoard", "soap 1 > place 2", "soap 1", 20)]                             // only the next ball
     [InlineData("Pell1/Level21/SoapBoard", "soap 0 > place 2, place 2 > place 5", "soap 0", 2)]         // it has dissolved
     [InlineData("Pell1/Level21/SoapBoard", "soap 0 > place 4, soap 1 > place 15, soap 2 > place 17, place 0", "soap 0", 19)]     // not enough: there is new soap

@@ -37,6 +37,15 @@ public sealed class Check : SlotBoard
             scrap.Fall();
     }
 
+    /// <summary>A row is one field: either half may be laid anywhere on it, and goes to its own side.</summary>
+    internal override void Touch(Node place) =>
+        base.Touch(Picked is { } scrap && !Accepts(place, scrap) && OtherSideOf(place) is { } other && Accepts(other, scrap) ? other : place);
+
+    protected override float Distance(Node node, Vector2 there) =>
+        OtherSideOf(node) is { } other ? MathF.Min(base.Distance(node, there), base.Distance(other, there)) : base.Distance(node, there);
+
+    private Node? OtherSideOf(Node place) => Nodes.IndexOf(place) is var at && at < 2 * Rows ? Nodes[(at + Rows) % (2 * Rows)] : null;
+
     /// <summary>Whoever touches a left half means the place beside it.</summary>
     internal Node PlaceBeside(DragDrop left) => Nodes[left.At + Rows];
 

@@ -51,7 +51,7 @@ public class SlotBoard : Board
     }
 
     /// <summary>A touch on a node: puts what is in hand there, or else touches what ends there. With an empty hand, a piece stirs that can be taken first.</summary>
-    internal void Touch(Node place)
+    internal virtual void Touch(Node place)
     {
         if (TryPut(place))
             return;
@@ -66,10 +66,10 @@ public class SlotBoard : Board
     {
         if (Picked is not { } piece)
             return;
-        var nearest = Nodes.Where(node => Accepts(node, piece)).MinBy(DistanceTo);
-        if (nearest is null || DistanceTo(nearest) > Reach || !TryPut(nearest))
+        var nearest = Nodes.Where(node => Accepts(node, piece)).MinBy(node => Distance(node, there));
+        if (nearest is null || Distance(nearest, there) > Reach || !TryPut(nearest))
             LetGo();
-
-        float DistanceTo(Node node) => Vector2.Distance(node.Object.LocalPosition, there);
     }
+
+    protected virtual float Distance(Node node, Vector2 there) => Vector2.Distance(node.Object.LocalPosition, there);
 }
