@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -44,7 +45,8 @@ public sealed class SwallowBoard : PuzzleDesign
         for (var i = 0; i < 10; i++)
             using (p.At(675, 72, i * 36))
                 p.Line(0, -54, 0, -67, new(255, 226, 140), 7);
-        p.PutAt(Machines.Cloud, 525, 84, 1.1f, Footing.Free);
+        SunFace(p, 675, 72);
+        p.PutAt(FlatCloud, 525, 84, 1.1f, Footing.Free);
         p.PutAt(Mountains, 450, 610, 4.4f, Footing.Free);
         p.Line(Paths.Parse("M-10 352Q450 386 910 352"), new(92, 54, 66), 9);
         p.Line(Paths.Parse("M-10 350Q450 384 910 350"), new(250, 214, 150), 4);
@@ -57,6 +59,27 @@ public sealed class SwallowBoard : PuzzleDesign
             p.Put(thing, x, y, high, Footing.Free);
         p.PutAt(Animals.Swallow.Seen(104, 34), 420, 240, 12.6f, Footing.Free);
     }
+
+    /// <summary>Round as it is, it must show when it stands on its head.</summary>
+    private static void SunFace(Painter p, float x, float y)
+    {
+        SKColor ink = new(150, 70, 40);
+        foreach (var side in new[] { -1, 1 })
+        {
+            p.Fill(Paths.Oval(Paths.Rect(x + side * 16 - 5, y - 17, 10, 15)), ink);
+            p.Fill(Paths.Oval(Paths.Rect(x + side * 28 - 8, y + 2, 16, 11)), new SKColor(244, 130, 90).Fade(0.7f));
+        }
+        p.Line(Paths.Parse(FormattableString.Invariant($"M{x - 19} {y + 12}Q{x} {y + 34} {x + 19} {y + 12}")), ink, 5);
+    }
+
+    /// <summary>Heaped up on a flat bottom, for the same reason.</summary>
+    private static Sculpture FlatCloud { get; } = new(c =>
+    {
+        Material white = new(new(250, 250, 252), Grain.Cloth);
+        foreach (var (x, high, size) in new[] { (-40f, 8f, 15f), (-18, 18, 21), (8, 26, 24), (32, 13, 18), (48, 5, 11) })
+            c.Ball(white, new(x, -high, 0), new Vector3(size, size, 12), join: 3);
+        c.Block(white, new(0, 30, 0), new(160, 60, 60), 0, cut: true);
+    });
 
     private static Sculpture Mountains { get; } = new Sculpture(c =>
     {
