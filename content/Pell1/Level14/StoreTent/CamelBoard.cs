@@ -18,7 +18,7 @@ public sealed class CamelBoard : PuzzleDesign
     private static readonly WayMap Desert = Strides(WayMap.Cells(new(280, 150), Cell, Squares));
 
     private static readonly Material Light = new(new(232, 184, 116), Grain.Wood, 0.8f), Dark = new(new(198, 134, 78), Grain.Wood, 0.8f),
-        Dune = new(new(168, 100, 62), Grain.Wood, 0.8f), Sun = new(new(240, 206, 130), Grain.Wood, 0.6f);
+        Dune = new(new(168, 100, 62), Grain.Wood, 0.8f);
 
     internal static Painting Plate { get; } = BoardPlate.Of("desert-plate", CatcherLight.StoreTent, p =>
     {
@@ -32,7 +32,7 @@ public sealed class CamelBoard : PuzzleDesign
             p.Form(field.Cell(i, 6, 5, 3), (i + i / 6) % 2 == 0 ? Light : Dark, 2);
         using (p.Inside(field))
         {
-            // Dunes and a sun of thin wood, laid into the squares.
+            // Dunes of thin wood, laid into the squares.
             foreach (var (dune, wood) in new[] { ("M210 330C330 250 430 300 560 350C460 330 330 320 210 400Z", Dune), ("M700 610C830 520 950 560 1050 620L1050 690C940 610 820 600 700 610Z", Dune),
                 ("M210 720C330 650 470 690 600 780L480 780C380 730 280 720 210 770Z", Dune.Lit(0.1f)) })
                 using (var path = Paths.Parse(dune))
@@ -40,13 +40,7 @@ public sealed class CamelBoard : PuzzleDesign
                     p.Fill(path, wood.Color.Fade(0.5f));
                     p.Line(path, wood.Color.Lit(-0.4f).Fade(0.5f), 3);
                 }
-            for (var i = 0; i < 12; i++)
-                using (p.At(700, 290, i * 30))
-                    p.Fill(Paths.Parse("M-5 -40L5 -40L0 -62Z"), Sun.Color.Lit(0.1f));
-            p.Ball(700, 290, 30, Sun);
         }
-        foreach (var (rock, place) in Rocks.Index())
-            p.PutAt(Rock(rock).Seen(rock * 40, 52), place.X, place.Y + 34, 2.5f);
         // So it goes: one, and two to the side.
         foreach (var (x, way) in new[] { (136f, 1), (1124f, -1) })
             foreach (var (dx, dy) in new[] { (-22f, 90f), (-22, 34), (-22, -22), (22, -22) })
@@ -95,6 +89,16 @@ public sealed class CamelBoard : PuzzleDesign
 
     internal static Painting Skin { get; } = Cutout.Of("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
 
+    private static Painting RockPainting(int number) => Cutout.Of($"camel-rock-{number}", 150, 150, p => p.PutAt(Rock(number).Seen(number * 40, 52), 75, 109, 2.5f), brightness: 0.95f);
+
+    /// <summary>On a square to which the camel can go.</summary>
+    private static readonly Painting Open = Cutout.Of("camel-can-go", (int)Cell, (int)Cell, p => p.Later(q =>
+    {
+        using var square = Paths.Box(Paths.Rect(12, 12, Cell - 24, Cell - 24), 8);
+        q.Line(square, new SKColor(255, 200, 90).Fade(0.4f), 18);
+        q.Line(square, new(255, 244, 190), 6);
+    }), brightness: 1);
+
     private static Sculpture Rock(int number) => new(c =>
     {
         for (var i = 0; i < 4; i++)
@@ -117,7 +121,9 @@ public sealed class CamelBoard : PuzzleDesign
         var board = Field.Add<CamelGridSys>();
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_14.CamelBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
         Put(Plate);
-        Nodes(Desert, Cell);        // where a camel can go is for the player to think of
+        Nodes(Desert, Cell, Open);
+        board.Cell = Cell;
+        board.Rocks = [.. Rocks.Select((place, rock) => Put($"rock {rock}", RockPainting(rock), place, takesHits: true).Object.Add<CamelRock>())];
         board.Wells = [.. "123".Select(Desert.Find)];
         board.Tufts = [.. "12".Select(well => Unlit($"tuft {well}", Tuft, Desert.PlaceOf(well) + new SKPoint(0, 22)))];
         board.Water = Put("water skin", Skin, Desert.PlaceOf('1')).Object.Add<Token>();

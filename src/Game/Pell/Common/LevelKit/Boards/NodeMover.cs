@@ -23,6 +23,12 @@ public class NodeMover : Board
     /// <summary>A place was touched to which nobody can go.</summary>
     public SceneEvent Blocked = new();
 
+    /// <summary>The places to which the player can go now shine, where they have a light.</summary>
+    protected virtual bool ShowsGoals => true;
+
+    /// <summary>A piece follows the hand step by step. If not, it only goes to where the hand lets go.</summary>
+    protected internal virtual bool FollowsTheHand => true;
+
     protected virtual bool CanGo(Piece piece, int from, int to) =>
         On(Nodes[to]) is null && piece is not Walker { IsFixed: true } && (piece as Walker)?.ClosedTo.Contains(to) != true;
 
@@ -44,7 +50,7 @@ public class NodeMover : Board
             Go(led, next);
         if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
             Steer(way);
-        var goals = (Led ?? Picked) is { } piece && IsAtRest ? FindsItsWay ? [.. Reached(piece).Keys.Where(node => node != piece.At)] : OpenWays(piece).ToList() : [];
+        var goals = (Led ?? Picked) is { } piece && IsAtRest && ShowsGoals ? FindsItsWay ? [.. Reached(piece).Keys.Where(node => node != piece.At)] : OpenWays(piece).ToList() : [];
         for (var node = 0; node < Nodes.Count; node++)
             (Nodes[node] as Stop)?.IsOpen = goals.Contains(node);
     }
@@ -83,7 +89,7 @@ public class NodeMover : Board
     /// It waits for the player to say where to. On a board that doesn't light the goals it goes at once if there is only one way. Without
     /// any it shakes its head.
     /// </summary>
-    internal void Touch(Walker piece)
+    internal virtual void Touch(Walker piece)
     {
         if (!IsReady)
             return;
@@ -118,7 +124,7 @@ public class NodeMover : Board
             Refuse(stop, node);
     }
 
-    /// <summary>The hand was quicker than the piece, which goes on to where it was let go.</summary>
+    /// <summary>The hand was quicker than the piece, which goes on to where it was let go, or shows that it would.</summary>
     internal void LetGoAt(Walker piece, Vector2 place)
     {
         if (!IsReady || piece.IsFixed)
@@ -127,6 +133,8 @@ public class NodeMover : Board
         Picked = piece;
         var goal = Enumerable.Range(0, Nodes.Count).MinBy(node => Vector2.Distance(PlaceOf(node), place));
         RoadTo(goal, piece).ForEach(road.Enqueue);
+        if (IsAtRest && road.Count == 0 && goal != piece.At)
+            Refuse(piece, goal);
     }
 
     /// <summary>It can't go there, and shows that it would.</summary>

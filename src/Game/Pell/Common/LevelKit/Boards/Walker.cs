@@ -28,7 +28,7 @@ public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 
     public void Held(PointerEvent pointer)
     {
-        if (WayTo(pointer) is var way && way.Length() > Slack)
+        if (Mover.FollowsTheHand && WayTo(pointer) is var way && way.Length() > Slack)
             wasLed |= Mover.TryGo(this, way);
     }
 
