@@ -510,6 +510,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 6, rail 8", "frog", 0)]
     [InlineData("Pell1/Level14/CamelBoard", "camel > node 17, camel > node 21, camel > node 17, camel > node 21", "camel", 21)]    // without a drop it begins anew
     [InlineData("Pell1/Level14/CamelBoard", "node 17, node 0", "thirst", 1)]                                 // what it refuses takes none
+    [InlineData("Pell1/Level14/CamelBoard", "camel > node 12", "camel", 21)]                                 // let go between two goals, it takes neither
     [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she takes that one
     [InlineData("Pell1/Level14/DogBoard", "piece 5, piece 4, piece 4", "piece 4", 3)]                   // a third strip chooses its own screw
     [InlineData("Pell1/Level14/DogBoard", "piece 0, piece 2", "piece 0", 5)]                            // any of its arcs will do
