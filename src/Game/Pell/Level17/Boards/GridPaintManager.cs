@@ -138,7 +138,8 @@ public sealed class GridPaintManager : Board
 /// <summary>A feather.</summary>
 public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
 {
-    private const float FlashSeconds = 0.22f, Swelling = 0.14f, RuffledSeconds = 2, RuffledDegrees = 24;
+    private const float FlashSeconds = 0.22f, Swelling = 0.14f, RuffleSeconds = 0.12f, RuffledDegrees = 16;
+    private const int Ruffles = 18;
 
     private Tween? flash;
 
@@ -174,8 +175,8 @@ public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
 
     public void Released(PointerEvent pointer) => Painting.End();
 
-    /// <summary>A neighbour doesn't suit it. It says so for long enough to be found among all the others.</summary>
-    internal void Ruffle() => Jolt(() => Object.ShakeAngle(RuffledDegrees, RuffledSeconds));
+    /// <summary>A neighbour doesn't suit it. It stands up to either side, for long enough to be found among all the others.</summary>
+    internal void Ruffle() => Jolt(() => Object.TurnTo(RuffledDegrees * (Host.Random.Next(2) * 2 - 1), RuffleSeconds).BackAndForth(Ruffles));
 
     internal void Flash(float late)
     {
