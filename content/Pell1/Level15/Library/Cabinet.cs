@@ -126,8 +126,8 @@ public sealed class SongBoard : SolvingDesign
 
     private const int Width = 150, Height = 460;
 
-    /// <summary>In centimetres from the middle.</summary>
-    internal static float TrackX(int number) => number * 20 - 40;
+    /// <summary>In centimetres from the middle. The clef has its place before the first one.</summary>
+    internal static float TrackX(int number) => number * 19 - 32;
 
     protected override void Arrange()
     {

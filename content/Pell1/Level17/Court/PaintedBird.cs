@@ -24,10 +24,10 @@ internal static class PaintedBird
     /// <summary>The patch on its breast, which is a flap.</summary>
     public const int Breast = 3;
 
-    /// <summary>The middle of its first row, and how each row was painted. The last row of a wing is set off outwards.</summary>
+    /// <summary>The middle of its first row, and how each row was painted. The crest has kept its colours but for one feather, and shows how they meet. The last row of a wing is set off outwards.</summary>
     private static readonly (float X, float Y, float LastAside, string[] Rows)[] patches =
     [
-        (800, 80, 0, ["Bb", "ppp"]), (236, 290, -35, ["Rrrrr", "yyyy", "rrrr"]), (1024, 290, 35, ["bbbbb", "pppp", "bbbb"]),
+        (800, 80, 0, ["BB", "PPp"]), (236, 290, -35, ["Rrrrr", "yyyy", "rrrr"]), (1024, 290, 35, ["bbbbb", "pppp", "bbbb"]),
         (630, 330, 0, ["yyyyy", "rrrrrr", "yyyyy"]), (630, 590, 0, ["ppp", "bbbb", "ppppp"]),
     ];
 

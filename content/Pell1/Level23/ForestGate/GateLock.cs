@@ -127,7 +127,8 @@ public sealed class FlowerDial : SolvingDesign
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_23.FlowerDialSolved, Audio(HouseSounds.LockNotch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         foreach (var (window, flower) in Wreath.Index())
         {
-            var place = Spot($"window {window}", Window(window)).Add<CycleCell>();
+            var place = Touchable($"window {window}", Window(window), 100, 100).Add<CycleCell>();
+            place.Object.Add<FlowerWindow>();
             place.Looks = [.. Enumerable.Range(-1, GateFlowers.Count + 1).Select(sign => Put($"in window {sign}", sign < 0 ? Empty : Flower(sign), new(50, 50), on: place.Object))];
             place.Answer = flower + 1;
         }

@@ -118,8 +118,9 @@ public sealed class PairsDesign : PuzzleDesign
             Glows(disc, Picked);
             disc.Look = Put("thing", Things[thing], middle, on: round.Object);
         }
-        Button(Knobs.Turning("turn-left", 104, Knobs.Claret, isClockwise: false), new(110, ButtonsAt)).Clicked.Calls(board.TurnLeft);
-        Button(Knobs.Turning("turn-right", 104, Knobs.Claret, isClockwise: true), new(1150, ButtonsAt)).Clicked.Calls(board.TurnRight);
+        board.Arrows = [Button(Knobs.Turning("turn-left", 104, Knobs.Claret, isClockwise: false), new(110, ButtonsAt)), Button(Knobs.Turning("turn-right", 104, Knobs.Claret, isClockwise: true), new(1150, ButtonsAt))];
+        board.Arrows[0].Clicked.Calls(board.TurnLeft);
+        board.Arrows[1].Clicked.Calls(board.TurnRight);
         board.Shine = Unlit("everybody", Everybody, Middle);
     }
 

@@ -24,6 +24,9 @@ public sealed class GridPaintManager : Board
 
     public List<PalettePot> Pots = [];
 
+    /// <summary>All feathers are painted, and some want another colour.</summary>
+    public SceneEvent Refused = new();
+
     /// <summary>How much of the board is a feather's. They lie side by side, and over those of the next row.</summary>
     public Vector2 CellSize;
 
@@ -124,17 +127,19 @@ public sealed class GridPaintManager : Board
     {
         if (Cells.Any(cell => cell.Colour == PaletteType.None))
             return;
-        foreach (var cell in Cells.Where(cell => !cell.Fits))
-            cell.Refuse();
+        foreach (var cell in Cells.Where(cell => !cell.Fits && !cell.HasKeptItsColour))
+            cell.Ruffle();
         foreach (var pot in Pots.Where(pot => Left(pot) != 0))
             pot.Hop();
+        Refused.Raise();
     }
 }
 
 /// <summary>A feather.</summary>
 public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
 {
-    private const float FlashSeconds = 0.22f, Swelling = 0.14f;
+    private const float FlashSeconds = 0.22f, Swelling = 0.14f, RuffleSeconds = 0.12f, RuffledDegrees = 16;
+    private const int Ruffles = 18;
 
     private Tween? flash;
 
@@ -169,6 +174,9 @@ public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
     public void Held(PointerEvent pointer) => Painting.PaintTo(PlaceOf(pointer));
 
     public void Released(PointerEvent pointer) => Painting.End();
+
+    /// <summary>A neighbour doesn't suit it. It stands up to either side, for long enough to be found among all the others.</summary>
+    internal void Ruffle() => Jolt(() => Object.TurnTo(RuffledDegrees * (Host.Random.Next(2) * 2 - 1), RuffleSeconds).BackAndForth(Ruffles));
 
     internal void Flash(float late)
     {

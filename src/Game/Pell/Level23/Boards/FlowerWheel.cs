@@ -99,6 +99,16 @@ public sealed class FlowerBeak : Component, IClickHandler
     public void Clicked(PointerEvent pointer) => Object.GetAbove<BG4Solving_23>()!.TakeTop();
 }
 
+/// <summary>A window above the wheel. At a touch on a flower there, the last one falls out.</summary>
+public sealed class FlowerWindow : Component, IClickHandler
+{
+    public void Clicked(PointerEvent pointer)
+    {
+        if (Object.Require<CycleCell>().At != 0)
+            Object.GetAbove<CodeBoard>()!.Delete();
+    }
+}
+
 /// <summary>A flower of the wheel. A touch takes it, a pull turns the wheel.</summary>
 public sealed class FlowerKey : Component, IClickHandler
 {

@@ -23,6 +23,9 @@ public sealed class Manager : Board
 
     public MainSympol People = null!;
 
+    /// <summary>They turn what is in hand, not the ring.</summary>
+    public List<PushButton> Arrows = [];
+
     /// <summary>Two were offered that aren't wanted.</summary>
     public SceneEvent Refused = new();
 
@@ -37,6 +40,7 @@ public sealed class Manager : Board
 
     protected override void Frame()
     {
+        Arrows.ForEach(arrow => arrow.IsInteractable = Picked is not null);
         if (Host.Keyboard.WentDown(Key.Left) || Host.Keyboard.WentDown(Key.Down))
             TurnLeft();
         if (Host.Keyboard.WentDown(Key.Right) || Host.Keyboard.WentDown(Key.Up))
