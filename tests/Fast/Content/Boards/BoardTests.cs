@@ -369,13 +369,9 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/SwallowBoard", "swallow > notch 7, swallow > notch 7, swallow > notch 6, swallow > notch 0, swallow-board-latch")]     // from her middle, turned by as much as the notch lies from the right
     [InlineData("Pell1/Level23/FlowerDial", "wheel/flower 2 > beak > beak, wheel/flower 11 > beak > beak, wheel/flower 1 > beak > beak, wheel/flower 5 > beak > beak")]
     [InlineData("Pell1/Level23/FlowerDial", "wheel by wheel 2, beak, wheel by wheel -3, beak, wheel by Right, wheel by Right, wheel by Enter, wheel/flower 5")]
-<<<<<<< HEAD
     [InlineData("Pell1/Level14/DogBoard", "screw 2 3, screw 0 2, screw 1 3, screw 2 3, screw 2 4, screw 3 5, screw 2 3, screw 1 3")]
     [InlineData("Pell1/Level14/DogBoard", "piece 3 > piece 0, piece 5 > piece 4 > piece 0, piece 4 > piece 3, piece 5 > piece 4, piece 1 > piece 4, piece 2 > piece 5, piece 1 > piece 2, piece 3 > piece 1")]
-=======
     [InlineData("Pell1/Level23/FlowerDial", "wheel/flower 2, wheel/flower 7, window 0, wheel/flower 11, window 3, wheel/flower 1, wheel/flower 5")]      // the second one is taken back
-    [InlineData("Pell1/Level14/DogBoard", "piece 3 by pull 90 0, piece 5 by pull 90 0, piece 4 by pull 90 0, piece 5 by pull 90 0, piece 1 by pull -90 0, piece 2 by pull -90 0, piece 1 by pull 90 0, piece 3 by pull 90 0")]
->>>>>>> e
     [InlineData("Pell1/Level21/PanesBoard", "pane 1 by wheel 2, pane 5 by wheel -3, pane 6, pane 8 by wheel 3, pane 9 by wheel 3, pane 10 by wheel -1")]
     [InlineData("Pell1/Level24/MirrorsBoard", "mirror 5 > mirror 0, mirror 6 > mirror 4, mirror 4 > mirror 3, mirror 3 > mirror 2, mirror 0, mirrors-turn, mirror 3, mirrors-turn, mirror 4, mirrors-turn, mirror 5, mirrors-turn, mirror 6, mirrors-turn, mirrors-turn")]
     [InlineData("Pell1/Level25/PairsDesign", $"disc 1 by wheel 1, disc 6, {SomebodyIsGlad}, disc 3 by wheel 1, disc 7 by wheel 1, disc 3, {SomebodyIsGlad}, disc 0, disc 0 by Left, disc 4, disc 4 by Left, disc 0, {SomebodyIsGlad}, " +
