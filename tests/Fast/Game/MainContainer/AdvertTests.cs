@@ -49,21 +49,21 @@ public sealed class AdvertTests : IDisposable
 
     /// <summary>Or two seconds would pay for ever.</summary>
     [Fact]
-    public void AnHourHasOnlySoManyNotices()
+    public void ADayHasOnlySoManyNotices()
     {
-        for (var i = 0; i < TownNotices.AnHour; i++)
+        for (var i = 0; i < TownNotices.ADay; i++)
             Read();
-        Assert.Equal(TownNotices.AnHour, Player.KeyCount);
+        Assert.Equal(TownNotices.ADay, Player.KeyCount);
         Read();
         Assert.True(Notice!.Empty!.IsShown);
         game.Hand.Tap(Key.Escape).Wait(1);
-        Assert.Equal((TownNotices.AnHour, null), (Player.KeyCount, Notice));
+        Assert.Equal((TownNotices.ADay, null), (Player.KeyCount, Notice));
         RewardedAdRequest.Begin(AdvertReward.DailyGift);            // which ends by itself
         game.Hand.Wait(4);
         Assert.Contains("gift", events);
-        game.DeviceTime = game.DeviceTime.AddHours(1);
+        game.DeviceTime = game.DeviceTime.AddDays(1);
         Read();
-        Assert.Equal(TownNotices.AnHour + 1, Player.KeyCount);
+        Assert.Equal(TownNotices.ADay + 1, Player.KeyCount);
 
         void Read()
         {
