@@ -3,10 +3,10 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>A newsreel of the town: one picture, one sentence. It goes by itself when it was read.</summary>
+/// <summary>A newsreel of the town: a short film and its sentence. It goes by itself when it is over.</summary>
 public sealed class TownNotice : Component, IPage
 {
-    private const float Seconds = 2.5f;
+    private const float Seconds = 5;
 
     public static string Scene => "Shell/Notice";
 

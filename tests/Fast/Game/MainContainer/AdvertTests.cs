@@ -43,7 +43,7 @@ public sealed class AdvertTests : IDisposable
             RewardedAdRequest.Begin(AdvertReward.Key);          // one at a time
         if (!isRead)
             game.Hand.Tap(Key.Escape);
-        game.Hand.Wait(3);
+        game.Hand.Wait(6);
         Assert.Equal((heard, watched, 0, null), (string.Join(' ', events), Player.adsWatchedCount, Player.KeyCount, Notice));
     }
 
@@ -59,7 +59,7 @@ public sealed class AdvertTests : IDisposable
         game.Hand.Tap(Key.Escape).Wait(1);
         Assert.Equal((TownNotices.ADay, null), (Player.KeyCount, Notice));
         RewardedAdRequest.Begin(AdvertReward.DailyGift);            // which ends by itself
-        game.Hand.Wait(4);
+        game.Hand.Wait(7);
         Assert.Contains("gift", events);
         game.DeviceTime = game.DeviceTime.AddDays(1);
         Read();
@@ -68,7 +68,7 @@ public sealed class AdvertTests : IDisposable
         void Read()
         {
             RewardedAdRequest.Begin(AdvertReward.Key);
-            game.Hand.Wait(4);
+            game.Hand.Wait(7);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class AdvertTests : IDisposable
         Assert.True(button.IsBusy);
         game.Hand.Wait(1);
         Assert.NotNull(Notice);
-        game.Hand.Wait(3);
+        game.Hand.Wait(6);
         Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
     }
 
@@ -91,7 +91,7 @@ public sealed class AdvertTests : IDisposable
         game.Hand.Wait(1);
         Assert.Null(Notice);
         Offer();
-        game.Hand.Wait(4);
+        game.Hand.Wait(7);
         Assert.Equal(1, Player.KeyCount);
     }
 
