@@ -17,7 +17,11 @@ public sealed class Remarks : LevelComponent
     /// <summary>All keys that it may say.</summary>
     public static IEnumerable<string> Keys => counts.Keys.SelectMany(KeysOf);
 
-    protected override void Created() => Hub.Said += key => heard = key;
+    protected override void Created() => Hub.Said += key =>
+    {
+        if (!Hub.InventoryObjectManager!.InventoryObject.Exists(thing => thing.LocalizationText == key))        // its name, while it is dragged
+            heard = key;
+    };
 
     public void Say(Refusal kind) => Say([.. KeysOf(kind).Where(key => key != last)]);
 
