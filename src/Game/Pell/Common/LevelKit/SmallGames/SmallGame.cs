@@ -12,7 +12,7 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Before a run, to look round. As long as the buttons around it can't be pressed again.</summary>
     private const float FirstLook = 1.5f;
 
-    /// <summary>So long the first run is for learning: a hit is felt, and costs nothing.</summary>
+    /// <summary>So long the first run is for learning: the first hit is felt, and costs nothing.</summary>
     public const float FreeSeconds = 6;
 
     private const float BlinkSeconds = 0.1f;
@@ -26,7 +26,7 @@ public abstract class SmallGame : LevelComponent
 
     private readonly List<(float Due, Action Step)> later = [];
     private State state;
-    private bool isStopped, wasPlayed, isFirstRun, isBeingTold;
+    private bool isStopped, wasPlayed, isBeingTold, isFirstHitFree;
     private float look, safe, pace = 1;
 
     /// <summary>Stored at the win.</summary>
@@ -102,7 +102,7 @@ public abstract class SmallGame : LevelComponent
             return;
         (Time, HeartsLeft, Wave) = (state == State.Lost ? Kept : 0, Hearts.Count, 0);
         (state, isStopped, look, safe) = (State.Playing, false, FirstLook, 0);
-        isFirstRun = isBeingTold = !wasPlayed;
+        isFirstHitFree = isBeingTold = !wasPlayed;
         wasPlayed = true;
         later.Clear();
         Begin();
@@ -155,8 +155,9 @@ public abstract class SmallGame : LevelComponent
         if (state != State.Playing || safe > 0)
             return;
         AudioManager?.StartPlayingAudio(HurtClip);
-        safe = SafeSeconds;
-        if (isFirstRun && Time < FreeSeconds && Hearts.Count > 1)
+        var isFree = isFirstHitFree && Time < FreeSeconds && Hearts.Count > 1;
+        Spare();
+        if (isFree)
             Captions?.ShowAlphaText("Pell_Common_Spared");
         else
             HeartsLeft--;
@@ -168,7 +169,7 @@ public abstract class SmallGame : LevelComponent
     }
 
     /// <summary>A hit that costs nothing: as after one that does, nothing can hurt for a second.</summary>
-    protected void Spare() => safe = SafeSeconds;
+    protected void Spare() => (safe, isFirstHitFree) = (SafeSeconds, false);
 
     protected void WaveDone()
     {
