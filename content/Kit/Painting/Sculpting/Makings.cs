@@ -93,6 +93,18 @@ internal static class Makings
             return string.Create(CultureInfo.InvariantCulture, $"{sin * corner.Item2:0.00} {-cos * corner.Item2:0.00}");
         }))) + "Z";
 
+    /// <summary>A knitted sock, 26 long, as flat as it lies: cuff, heel and toe are of another wool.</summary>
+    public static void Sock(this Clay c, Material wool, Material ends)
+    {
+        c.Cut(wool, "M-6.2 -23L0.6 -23L0.8 -11C1 -8.6 2.6 -7.6 5.4 -7.2L9.6 -6.8C12.4 -6.4 13 -5 13 -3.4C13 -1.2 12 0 9.8 0L-3 0C-5.8 0 -6.8 -1.8 -6.6 -4.8Z", 3, 1);
+        foreach (var y in new[] { -18.6f, -15 })
+            c.Cut(ends, FormattableString.Invariant($"M-6.2 {y}L0.7 {y}L0.7 {y + 1.6f}L-6.2 {y + 1.6f}Z"), 3.3f, 1.1f);
+        c.Cut(ends, "M-6.5 -7.6C-3.2 -6.8 -1 -4 -1.6 0L-3 0C-5.8 0 -6.8 -1.8 -6.5 -7.6Z", 3.6f, 1.1f);
+        c.Cut(ends, "M8.6 -6.9L9.6 -6.8C12.4 -6.4 13 -5 13 -3.4C13 -1.2 12 0 9.8 0L8.2 0C9 -2 9.2 -4.6 8.6 -6.9Z", 3.4f, 1.1f);
+        for (var i = 0; i < 6; i++)
+            c.Rod(ends.Lit(i % 2 * 0.08f), 1.5f, 1.5f, i == 0 ? 0 : 0.15f, new(-6.4f + i * 1.45f, -25.4f, 0), new(-6.2f + i * 1.4f, -21.6f, 0));
+    }
+
     /// <summary>A tied ribbon.</summary>
     /// <param name="size">From the knot to the end of a loop.</param>
     public static void Bow(this Clay c, Material m, Vector3 at, float size, float roll = 0, float turn = 0)
