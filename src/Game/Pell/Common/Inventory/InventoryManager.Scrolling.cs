@@ -10,9 +10,6 @@ public sealed partial class InventoryManager
 
     private Tween? scrolling;
 
-    /// <summary>How many cells can be seen at a time, and how many the board is long now.</summary>
-    private int cellsInView, boardCells;
-
     /// <summary>The first cell that the player sees as soon as what is new was shown.</summary>
     private int? left;
 
@@ -26,20 +23,24 @@ public sealed partial class InventoryManager
 
     private float CellStep => InventoryUI.Count > 1 ? InventoryUI[0].LocalPosition.Y - InventoryUI[1].LocalPosition.Y : 1;
 
-    private int ShownCells => Math.Clamp(slots.Count, Math.Min(Board is null ? cellsInView : 1, InventoryUI.Count), InventoryUI.Count);
+    /// <summary>How many cells can be seen at a time, when the board is at its longest.</summary>
+    private int CellsInView => field == 0 ? field = ViewCells : field;
+
+    private int ViewCells => ScrollRect?.Object.Box is { } view ? (int)MathF.Round(view.Height / CellStep) : InventoryUI.Count;
+
+    private int ShownCells => Math.Clamp(slots.Count, Math.Min(Board is null ? CellsInView : 1, InventoryUI.Count), InventoryUI.Count);
 
     /// <summary>The number of the last cell.</summary>
     public int GetTotalInventoryUI() => InventoryUI.Count - 1;
 
     /// <summary>The first cell in view.</summary>
-    private int TopCell => (int)MathF.Round((1 - ScrollRect!.Position.Y) * (ShownCells - cellsInView));
+    private int TopCell => (int)MathF.Round((1 - ScrollRect!.Position.Y) * (ShownCells - CellsInView));
 
     protected override void Created()
     {
-        UpButton?.Clicked.Add(() => ScrollBy(1 - cellsInView));
-        DownButton?.Clicked.Add(() => ScrollBy(cellsInView - 1));
+        UpButton?.Clicked.Add(() => ScrollBy(1 - CellsInView));
+        DownButton?.Clicked.Add(() => ScrollBy(CellsInView - 1));
         ScrollRect?.Moved.Add(_ => ShowArrows());
-        boardCells = cellsInView = ScrollRect?.Object.Box is { } view ? (int)MathF.Round(view.Height / CellStep) : InventoryUI.Count;
         FitCells();
     }
 
@@ -52,8 +53,8 @@ public sealed partial class InventoryManager
 
     private void Reveal(int index, float seconds)
     {
-        if (ShownCells > cellsInView)
-            Scroll(Math.Clamp(TopCell, index - cellsInView + 1, index), seconds);
+        if (ShownCells > CellsInView)
+            Scroll(Math.Clamp(TopCell, index - CellsInView + 1, index), seconds);
     }
 
     private void ScrollBy(int cells)
@@ -66,7 +67,7 @@ public sealed partial class InventoryManager
     public void LeaveView()
     {
         Cancel(ReturnToView);
-        if (left is null && ShownCells > cellsInView && ScrollRect!.Position.Y > 0.01f)
+        if (left is null && ShownCells > CellsInView && ScrollRect!.Position.Y > 0.01f)
             left = TopCell;
     }
 
@@ -89,7 +90,7 @@ public sealed partial class InventoryManager
 
     private void Scroll(int top, float seconds)
     {
-        var end = 1 - (float)Math.Clamp(top, 0, ShownCells - cellsInView) / (ShownCells - cellsInView);
+        var end = 1 - (float)Math.Clamp(top, 0, ShownCells - CellsInView) / (ShownCells - CellsInView);
         scrolling?.Kill();
         if (seconds == 0)
             ScrollRect!.Position = new(0, end);
@@ -108,10 +109,9 @@ public sealed partial class InventoryManager
         content.Size -= new Vector2(0, spare * CellStep);
         if (Board?.Box is { } board)
         {
-            var longer = (Math.Min(ShownCells, cellsInView) - boardCells) * CellStep;
+            var longer = (Math.Min(ShownCells, CellsInView) - ViewCells) * CellStep;
             board.Height += longer;
-            ScrollRect!.Object.Box!.Height += longer;
-            boardCells = Math.Min(ShownCells, cellsInView);
+            ScrollRect.Object.Box!.Height += longer;
         }
         ScrollRect.Position = Vector2.Clamp(ScrollRect.Position, Vector2.Zero, Vector2.One);
         ShowArrows();
@@ -119,7 +119,7 @@ public sealed partial class InventoryManager
 
     private void ShowArrows()
     {
-        UpButton?.Object.SelfShown = ShownCells > cellsInView && ScrollRect!.Position.Y < 0.99f;
-        DownButton?.Object.SelfShown = ShownCells > cellsInView && ScrollRect!.Position.Y > 0.01f;
+        UpButton?.Object.SelfShown = ShownCells > CellsInView && ScrollRect!.Position.Y < 0.99f;
+        DownButton?.Object.SelfShown = ShownCells > CellsInView && ScrollRect!.Position.Y > 0.01f;
     }
 }
