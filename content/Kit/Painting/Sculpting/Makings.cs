@@ -49,6 +49,27 @@ internal static class Makings
             c.Rod(m, thick, thick, 0, Vector3.Lerp(from, to, (i + 0.2f) / count), Vector3.Lerp(from, to, (i + 0.75f) / count));
     }
 
+    /// <summary>
+    /// The next room, seen through an open door: the sill is (0, 0). It is as flat as a board, and needs no hole in the wall. What stands in that
+    /// room is put before it, about a third as large.
+    /// </summary>
+    /// <param name="aside">Where its back wall lies, from -1 at the left to 1.</param>
+    public static void Glimpse(this Clay c, float wide, float high, SKColor wall, SKColor floor, float aside = 0.3f, float glow = 0.22f)
+    {
+        var (half, middle, deep) = (wide / 2, wide * 0.16f * aside, wide * 0.3f);
+        var (left, right, top, foot) = (middle - deep, middle + deep, -high * 0.8f, -high * 0.2f);
+        Part(wall, 0.16f, (left, top), (right, top), (right, foot), (left, foot));
+        Part(wall, aside > 0 ? -0.06f : -0.2f, (-half, -high), (left, top), (left, foot), (-half, 0));
+        Part(wall, aside > 0 ? -0.2f : -0.06f, (half, -high), (right, top), (right, foot), (half, 0));
+        Part(wall, -0.3f, (-half, -high), (half, -high), (right, top), (left, top));
+        Part(floor, 0, (-half, 0), (left, foot), (right, foot), (half, 0));
+        c.Rod(Dark, 0.4f, 0.4f, 0, new(middle, top - high * 0.06f, 1.4f), new(middle, top + high * 0.1f, 1.4f));
+        c.Ball(new(new(255, 232, 170), Grain.None) { Glow = 0.8f }, new(middle, top + high * 0.12f, 1.4f), wide * 0.045f);
+
+        void Part(SKColor color, float light, params (float X, float Y)[] corners) => c.Cut(new(color.Lit(light), Grain.None) { Glow = glow, IsMatt = true },
+            "M" + string.Join('L', corners.Select(corner => FormattableString.Invariant($"{corner.X:0.0} {corner.Y:0.0}"))) + "Z", 2, 0.2f);
+    }
+
     /// <summary>What joins an open lid to the upper edge of its box, seen from within.</summary>
     /// <param name="at">The middle of that edge.</param>
     /// <param name="apart">From the middle to a hinge.</param>
