@@ -72,7 +72,7 @@ internal sealed class ComputerRoom : Room
         s.Apart("compass-door-ajar", () => s.OnBack(p =>
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
-            Beyond(p, gap, PrintRoom.Ground, 960);
+            p.Glimpse(gap, PrintRoom.Ground, 960);
             p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
@@ -158,20 +158,7 @@ internal sealed class ComputerRoom : Room
     private static void Gap(Painter p)
     {
         p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
-        Beyond(p, Way, HallRoom.Ground, 1430);
-        p.Later(q => q.Glow(Way.MidX, 540, 190, new(255, 190, 130), 0.2f));
-    }
-
-    /// <summary>The next room, seen through a door.</summary>
-    /// <param name="x">What is in the middle of the door there.</param>
-    private static void Beyond(Painter p, SKRect door, Painting room, float x)
-    {
-        const float size = 0.52f;
-        using (p.Inside(door))
-            p.Blurred(room, door.MidX - x * size, door.Bottom - 960 * size, size, 1.6f);
-        using var light = Paths.Box(door);
-        p.Shining(light, 0.6f);
-        p.Hollow(door, 14);
+        p.Glimpse(Way, HallRoom.Ground, 1430, air: new(255, 190, 130));
     }
 
     private static void RecordsDoor(Painter p, bool isOpen)
@@ -179,7 +166,7 @@ internal sealed class ComputerRoom : Room
         var r = Records;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         if (isOpen)
-            Beyond(p, r, RecordsRoom.Ground, 1000);
+            p.Glimpse(r, RecordsRoom.Ground, 1000);
         var leaf = isOpen ? r with { Left = r.Left + 96 } : r;
         p.Plate(leaf, Steel.Lit(-0.16f), 3, 5);
         p.Panel(leaf.Shrink(leaf.Width * 0.14f, 40), Steel.Lit(-0.08f), 5);

@@ -257,9 +257,9 @@ internal static class LabThings
     public static Sculpture Soda { get; } = new(c =>
     {
         c.Turned(Glaze(new(70, 130, 206)), "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
+        c.Wrap(Glaze(Cream), -9.6f, -2.4f);
         c.Turned(Silver, "M0 -11.6L5.7 -11.6L5.7 -13.6L0 -13.8Z", 0.4f);
-        c.Turned(Glaze(Cream), "M0 -2.4L5.6 -2.4L5.6 -9.6L0 -9.6Z", 0.1f);
-        c.Cupcake(new(0, -3.4f, 5.5f), 2.6f);
+        c.Cupcake(new(0, -3.4f, 5.8f), 2.6f);
     });
 
     public static Sculpture Vinegar { get; } = new(c =>
