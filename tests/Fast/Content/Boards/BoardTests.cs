@@ -510,6 +510,8 @@ public sealed class BoardTests
     [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 8, rail 6", "frog", 1)]                       // who is home stays there
     [InlineData("Pell1/Level20/TrainsBoard", "rail 6, rail 6, rail 8", "frog", 0)]
     [InlineData("Pell1/Level14/CamelBoard", "camel > node 17, camel > node 21, camel > node 17, camel > node 21", "camel", 21)]    // without a drop it begins anew
+    [InlineData("Pell1/Level14/CamelBoard", "node 17, node 14, node 3, node 14, node 3, node 14, drop 0", "water skin", 6)]      // it goes back to the well that it has reached
+    [InlineData("Pell1/Level14/CamelBoard", "node 17, node 14, node 3, node 14, node 3, node 14, drop 0, node 3, node 14, node 3, node 14, drop 0", "water skin", 14)]    // but once only
     [InlineData("Pell1/Level14/CamelBoard", "node 17, node 0", "thirst", 1)]                                 // what it refuses takes none
     [InlineData("Pell1/Level14/CamelBoard", "camel > node 12", "camel", 21)]                                 // let go between two goals, it takes neither
     [InlineData("Pell1/Level14/SwallowBoard", "piece 19, piece 22, piece 18", "piece 19", 18)]          // no neighbour: she takes that one

@@ -412,7 +412,7 @@ public sealed class MainSympol : Piece
     private const float LightSeconds = 0.25f;
 
     /// <summary>Who had got his things before all began anew is still seen a little.</summary>
-    private const float Remembered = 0.45f;
+    private const float Remembered = 0.6f;
 
     private float seen;
     private int known;
