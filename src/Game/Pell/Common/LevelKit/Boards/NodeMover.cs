@@ -191,7 +191,7 @@ public class NodeMover : Board
 
     private bool Leads(Piece piece, Node node) => OpenWays(piece).Contains(Nodes.IndexOf(node));
 
-    private IEnumerable<int> OpenWays(Piece piece) => Nodes[piece.At].Ways.Where(to => CanGo(piece, piece.At, to));
+    protected IEnumerable<int> OpenWays(Piece piece) => Nodes[piece.At].Ways.Where(to => CanGo(piece, piece.At, to));
 
     protected Vector2 PlaceOf(int node) => Nodes[node].Object.LocalPosition;
 }
