@@ -14,14 +14,7 @@ public sealed class SlidingTubes : NodeMover, IDuctBoard
 
     Vector2 IDuctBoard.PlaceOf(int place) => PlaceOf(place);
 
-    /// <summary>With one free place beside it a tube needs no second touch.</summary>
-    internal override void Touch(Walker piece)
-    {
-        var wasPicked = Picked == piece;
-        base.Touch(piece);
-        if (!wasPicked && Picked == piece && IsAtRest && OpenWays(piece).ToList() is [var only])
-            Go(piece, only);
-    }
+    protected override bool GoesTheOnlyWay => true;
 
     protected override bool IsSolved() => Travellers.All(traveller => traveller.IsThere);
 
