@@ -284,9 +284,12 @@ internal sealed class YardRoom : Room
 
     private static void OpenDoor(Painter p, float leaf)
     {
-        p.Blend(Door, new(52, 92, 72), new(96, 130, 78), new(40, 62, 56));
         using (var gap = Paths.Box(Door))
-            p.Shining(gap, 0.7f);
+        {
+            using (p.Inside(gap))
+                p.Blurred(WorkshopRoom.Ground, Door.MidX - 520, Door.Bottom - 450, 0.5f, 2);
+            p.Shining(gap, 0.8f);
+        }
         p.Hollow(Door, 20);
         using var edge = Paths.Polygon(new(Door.Left, Door.Top), new(Door.Left + Door.Width * leaf, Door.Top + 14),
             new(Door.Left + Door.Width * leaf, Door.Bottom + 16), new(Door.Left, Door.Bottom));
