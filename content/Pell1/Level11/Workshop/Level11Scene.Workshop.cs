@@ -34,6 +34,7 @@ public sealed partial class Level11Scene
     private void Workshop()
     {
         Air(workshop, MuseumSounds.Clocks);
+        workshop.Area("rug", 590, 880, 640, 160).Says("Pell_L11_Rug");
         workshop.Area("pendulums", 560, 60, 420, 180).Says("Pell_L11_Pendulums").Sounds(HouseSounds.LockNotch);
 
         var (spring, wax, burner, drawing) = (workshop.Part(WorkshopRoom.Mainspring), workshop.Part(WorkshopRoom.WaxInTheTray),

@@ -14,6 +14,8 @@ public sealed partial class Level12Scene
     {
         backToStacks = LeadsOn(treasury.Way("back to the stacks", stacks, 196, 260, 130, 500), 90);
         treasury.Area("bust without a nose", 1440, 230, 100, 180).Says(Line(22), "Pell_L12_NoNose");
+        treasury.Area("globe in its rings", 840, 240, 290, 230).Says("Pell_L12_Rings");
+        treasury.Area("stand for a coat", 1446, 420, 110, 210).Says("Pell_L12_CoatStand");
         AtDarkroomDoor();
         AtSmallWindow();
         AtGeneral();
