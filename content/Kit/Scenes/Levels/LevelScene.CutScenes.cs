@@ -101,14 +101,14 @@ public abstract partial class LevelScene
         return (stage, FromBlack(plays.Clip("plays", seconds).At(0, Hub.HideAlphaText).At(0.05f, Hub.HideAlphaText), 0.7f));
     }
 
-    /// <summary>One button for all films of the level. Conversations have one of their own.</summary>
+    /// <summary>One button for all films of the level, far from those of the room. Conversations have one of their own.</summary>
     private void LetFilmsBeSkipped(SceneObject films)
     {
         var canvas = Below("over the stage", LevelLayer.Stage);
         if (canvas.Get<FilmSkip>() is not null)
             return;
         var skip = canvas.Add<FilmSkip>();
-        (skip.Stage, skip.SkipButton) = (films, canvas.Button("Speech_Skip", plate: Plate.Least).At(Side.BottomEnd, 40, 40, 264, 64));
+        (skip.Stage, skip.SkipButton) = (films, canvas.Button("Speech_Skip", plate: Plate.Least).At(Side.TopEnd, 40, 40, 264, 64));
         skip.SkipButton.Object.Localized().Hide();
         skip.SkipButton.Clicked.Calls(skip.Skip);
     }

@@ -55,6 +55,7 @@ public class InventoryObjectManager : LevelComponent
         if (piece.LocalizationText.Length == 0)
             piece.LocalizationText = thing.LocalizationText;
         piece.TriggerButton?.Clicked.Add(() => PieceClicked(piece));
+        piece.TriggerButton?.Object.GetOrAdd<PulledButton>();
         piece.InventoryItem = Bar.InstantiateInventoryItem(piece, thing.InventorySlot!);
         if (piece.IsCollected)
             SaveCollected(piece);
@@ -68,6 +69,13 @@ public class InventoryObjectManager : LevelComponent
             return;
         Hub.ProgressManager!.SetProgressPercent();
         Collect(piece);
+    }
+
+    /// <summary>The player goes on with it there and then: it lies in the bar at once.</summary>
+    internal void TakeAtOnce(InventoryObjectCollectable piece)
+    {
+        CanShowCollectedItemFrame = CanMoveItemToSlot = false;
+        piece.TriggerButton!.Press();
     }
 
     /// <summary>Collects a piece as a click does, but counts no progress.</summary>
