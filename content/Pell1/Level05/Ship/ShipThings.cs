@@ -397,8 +397,8 @@ internal static class ShipThings
     public static Sculpture SprayCan { get; } = new(c =>
     {
         c.Turned(RedPaint, "M0 0L3.8 0L3.8 -15.4L0 -15.4Z", 0.5f);
-        c.Turned(Sheet, "M0 -4.6L4 -4.6L4 -11L0 -11Z", 0.15f);
-        c.Ball(Glaze(new(56, 118, 132)), new(0, -7.8f, 3.9f), new Vector3(1.9f, 1.9f, 0.5f));
+        c.Wrap(Sheet, -11, -4.6f);
+        c.Ball(Glaze(new(56, 118, 132)), new(0, -7.8f, 4.2f), new Vector3(1.9f, 1.9f, 0.5f));
         c.Turned(Steel, "M0 -15L3.6 -15C3.4 -16.8 2 -17.4 0 -17.4Z", 0.25f);
         c.Turned(White, "M0 -17L1.3 -17L1.2 -20.4L0 -20.4Z", 0.3f);
         c.Ball(Dark, new(0, -19.2f, 1.2f), 0.35f);

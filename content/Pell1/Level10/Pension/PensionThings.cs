@@ -85,9 +85,9 @@ internal static class PensionThings
     private static void Tin(Clay c, Material paint, Material band)
     {
         c.Turned(paint, "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
+        c.Wrap(band, -10.6f, -9.4f);
         foreach (var y in new[] { -0.5f, -11.6f })
             c.Hoop(Brass, y, 5.4f, 0.45f);
-        c.Turned(band, "M0 -9.4L5.55 -9.4L5.55 -10.6L0 -10.6Z", 0.1f);
         c.Turned(Brass, "M0 -12L5.7 -12L5.6 -13.6L0 -13.8Z", 0.4f);
         c.Ball(Brass.Lit(-0.1f), new(0, -14.2f, 0), new Vector3(1.4f, 0.8f, 1.4f));
     }
@@ -113,7 +113,7 @@ internal static class PensionThings
         c.Ball(Dark, new(2.6f, -1, 4), new Vector3(0.7f, 0.5f, 0.3f));
         if (!isWashed)
             foreach (var (x, y, length) in new[] { (0.4f, -7f, 1.3f), (1.5f, -6.4f, 2), (-0.8f, -7.4f, 0.8f) })
-                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.6f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
+                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.1f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
     }).Seen(0, 17);
 
     /// <summary>A small sun at the end of its handle: the silver of the house.</summary>
