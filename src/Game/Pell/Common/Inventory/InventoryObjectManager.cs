@@ -151,12 +151,14 @@ public class InventoryObjectManager : LevelComponent
         if (!arriving.TryDequeue(out current))
         {
             CanShowCollectedItemFrame = CanMoveItemToSlot = true;
+            Bar.EndNews();
             return;
         }
         Hub.Block(this, LevelCover.None);
         var slot = current.InventoryItem!.Slot;
         if (slot.CurrentSlotIndex == -1)
             SaveAsLast(current.InventoryObjectUniqueID);
+        Bar.LeaveView();
         // What is shown before it flies leaves time for the bar to glide.
         Bar.SetInventorySlotInUI(slot, CanShowCollectedItemFrame);
         if (CanShowCollectedItemFrame)
