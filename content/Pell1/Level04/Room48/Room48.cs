@@ -16,6 +16,10 @@ internal sealed class Room48(bool isOpen) : Room
 
     public static Painting Shut { get; } = Dusk.Background("room-48");
     public static Painting Open { get; } = Day.Background("room-48-open");
+    public static Painting WardrobeOpen { get; } = Day.Part("room-48-wardrobe-open");
+    /// <summary>The receiver beside the telephone, and where it belongs.</summary>
+    public static Painting ReceiverOff { get; } = Day.Part("room-48-receiver-off");
+    public static Painting ReceiverOn { get; } = Day.Part("room-48-receiver-on");
 
     protected override Stage Stage { get; } =
         new(Left: 214, Ceiling: 84, Right: 1694, Floor: Floor) { Eye = new SKPoint(960, 420) };
@@ -52,8 +56,14 @@ internal sealed class Room48(bool isOpen) : Room
         s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
         s.Furnish(RoomFurniture.Nightstand, 1162, 40, turned: -4);
         s.PutIn(RoomFurniture.Lamp, 1112, 590, 34);
-        s.Stand(HotelTelephone.Whole, 1186, 62, 52, 590);
-        s.Furnish(RoomFurniture.Wardrobe, 1391, 50, turned: -7);
+        s.PutIn(HotelTelephone.Body, 1190, 590, 56, 2.15f);
+        if (isOpen)
+            s.Apart("room-48-receiver-off", ReceiverBeside);
+        else
+            ReceiverBeside();
+        s.Apart("room-48-receiver-on", () => s.PutIn(HotelTelephone.HungUp, 1190, 590, 56, 2.15f));
+        s.Furnish(RoomFurniture.Wardrobe(isOpen: false), 1391, 50, turned: -7);
+        s.ApartBehind("room-48-wardrobe-open", () => s.Furnish(RoomFurniture.Wardrobe(isOpen: true), 1391, 50, turned: -7));
         s.Furnish(RoomFurniture.Chair, 1420, 380, turned: -38, centimetre: 2.5f);
         LeftBehind(s);
         if (!isOpen)
@@ -63,6 +73,8 @@ internal sealed class Room48(bool isOpen) : Room
         }
         s.Shafts(Evening, 0.22f);
         s.Motes(new SKRect(420, 200, 1300, 960), 120, Sun);
+
+        void ReceiverBeside() => s.PutIn(HotelTelephone.Receiver, 1140, 590, 70, 2.15f, 40);
     }
 
     private static void Shell(Scenery s)

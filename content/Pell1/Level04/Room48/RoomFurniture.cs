@@ -8,14 +8,40 @@ internal static class RoomFurniture
 {
     private static readonly Material Wood = HotelMaterials.Cherry.Of(new(186, 100, 72)) with { Gloss = 0.2f }, Wire = Glaze(new(214, 60, 56));
 
-    public static Sculpture Wardrobe { get; } = new(c =>
+    public static Sculpture Wardrobe(bool isOpen) => new(c =>
     {
-        c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
+        if (isOpen)
+            Opened(c);
+        else
+            c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
         using (c.At(0, -240, 16))
             c.Cut(Wood.Lit(0.06f), "M-54 0L-54 -6C-30 -6 -20 -11 0 -11C20 -11 30 -6 54 -6L54 0Z", 8, 2);
+        if (isOpen)
+            return;
         using (c.At(0, -124, 25, scale: 0.62f))
             Level04.Wardrobe.Lock(c);
     });
+
+    /// <summary>Coats at both sides, and between them what somebody has mended.</summary>
+    private static void Opened(Clay c)
+    {
+        c.Feet(Wood.Lit(-0.2f), 98, 40, 5);
+        c.Case(Wood.Lit(-0.14f), new(0, -122, 0), new(98, 232, 40), 4);
+        c.Block(Wood, new(0, -12, 1), new(104, 10, 45), 2.6f);
+        c.Block(Wood.Lit(0.05f), new(0, -238, 1), new(108, 7, 48), 2.8f);
+        c.Rod(HotelMaterials.Gold, 1.5f, 1.5f, 0, new(-45, -208, 2), new(45, -208, 2));
+        foreach (var (x, coat, turn) in new[] { (-38f, 0, 72f), (-29, 1, 64), (30, 3, -64), (38, 4, -72) })
+            using (c.At(x, -208, 2, turn, scale: 1.25f))
+                c.Put(Coats.All[coat]);
+        foreach (var (x, wide, high, thing) in new[] { (-22f, 38f, 26f, Finds.Teddy), (18, 36, 32, Finds.CuckooClock) })
+        {
+            using (c.At(x, -high, 0))
+                c.Put(thing);
+            c.Block(new(new(190, 146, 100), Grain.Paper, 1, 0.6f), new(x, -17 - high / 2, 4), new(wide, high, 22), 1);
+        }
+        foreach (var side in new[] { -1, 1 })
+            c.Door(Wood.Lit(0.08f), new(side * 46, -18, 21), side, 45.6f, 214, 0.88f, 2, HotelMaterials.Gold);
+    }
 
     public static Sculpture Nightstand { get; } = new(c =>
     {
