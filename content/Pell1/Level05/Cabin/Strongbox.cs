@@ -11,6 +11,7 @@ public sealed partial class Level05Scene
         var strongbox = ZoomShot(10, cabin.Area("strongbox", 984, 666, 144, 124), Strongbox.Ground);
         var watch = strongbox.Area("watch", 520, 225, 120, 120).Says(Line(119)).Hidden();
         var open = StepsIn(11, strongbox);
+        var openInRoom = cabin.Part(CabinRoom.StrongboxOpen).Hidden();
         var card = strongbox.Collectable(Card, Strongbox.Card).Hidden();
         var slide = strongbox.Collectable(ShadowSlide, Strongbox.Slide).Hidden();
         slide.Taken.Calls(script.CenterDoorClueView);
@@ -18,7 +19,7 @@ public sealed partial class Level05Scene
         var plate = ZoomShot(13, strongbox.Area("sign lock", 330, 240, 600, 380), ShutStrongbox.Ground).Refuses(Line(127), LetterOpener);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Show(card).Show(slide).Vanish(door))
-            .Hides(plate).Shows(watch);
+            .Hides(plate).Shows(watch, openInRoom);
         var keypad = new SignKeypad();
         strongboxLock = Riddle(2, plate, keypad).Tips(-1, 1).Lacks("Pell_L5_NoCode");
         strongboxLock.Solved.Calls(script.BG2_Box_solving_OnComplete);
