@@ -17,6 +17,7 @@ internal sealed class Room48(bool isOpen) : Room
     public static Painting Shut { get; } = Dusk.Background("room-48");
     public static Painting Open { get; } = Day.Background("room-48-open");
     public static Painting WardrobeOpen { get; } = Day.Part("room-48-wardrobe-open");
+    public static Painting MiniBarOpen { get; } = Day.Part("room-48-mini-bar-open");
     /// <summary>The receiver beside the telephone, and where it belongs.</summary>
     public static Painting ReceiverOff { get; } = Day.Part("room-48-receiver-off");
     public static Painting ReceiverOn { get; } = Day.Part("room-48-receiver-on");
@@ -26,6 +27,8 @@ internal sealed class Room48(bool isOpen) : Room
 
     protected override Finish Finish { get; } = new(isOpen ? new SKColor(96, 36, 74) : new SKColor(50, 30, 84), Contrast: 0.26f,
         Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+
+    private static readonly SKRect MiniBarPlace = new(352, 668, 596, 862);
 
     private static Beam Evening { get; } =
         new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
@@ -48,7 +51,8 @@ internal sealed class Room48(bool isOpen) : Room
             p.Ferry(r.Left + r.Width * 0.4f, r.Top + r.Height * 0.7f, 40);
         });
         Curtains(s);
-        s.StandIn(new SKRect(352, 668, 596, 862), RoomFurniture.MiniBar, turned: 8);
+        s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: false), turned: 8);
+        s.ApartBehind("room-48-mini-bar-open", () => s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: true), turned: 8));
         s.PutIn(Finds.Vase, 520, 641, 206, 1.9f);
         s.Furnish(Belongings.Bed, 883, 220);
         // From afar no more than a few scratches, but the only ones in the room.

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -63,13 +64,25 @@ internal static class RoomFurniture
     });
 
     /// <summary>It hums all night, and tells nobody what it holds.</summary>
-    public static Sculpture MiniBar { get; } = new(c =>
+    public static Sculpture MiniBar(bool isOpen) => new(c =>
     {
         const float wide = 84, high = 66, deep = 42;
         c.Feet(Wood.Lit(-0.2f), wide, deep, 4);
-        c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep), 2.4f);
+        if (isOpen)
+        {
+            c.Case(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep));
+            c.Block(new(new(150, 180, 200), Grain.None, 1, 0, 0.4f), new(0, -high / 2 - 3, 4 - deep / 2), new(wide - 7, high - 13, 3), 1);
+            c.Block(White.Lit(-0.1f), new(0, -high / 2 - 2, 0), new(wide - 6, 1.6f, deep - 6), 0.4f);
+            for (var i = 0; i < 10; i++)
+                using (c.At(i % 5 * 15 - 30, i < 5 ? -high / 2 - 3 : -7, 6, scale: 0.8f))
+                    c.Put(Drinks.Bottle(i % 3, new[] { new SKColor(158, 48, 62), new(214, 172, 84), new(62, 110, 116), new(92, 132, 74) }[i % 4]));
+        }
+        else
+            c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep), 2.4f);
         c.Block(HotelMaterials.PaleMarble, new(0, -high, 1), new(wide + 8, 6, deep + 8), 2);
-        c.Door(Wood.Lit(0.06f), new(-wide / 2 + 4, -8, deep / 2 + 1), -1, wide - 8, high - 14, 0, metal: HotelMaterials.Gold);
+        c.Door(Wood.Lit(0.06f), new(-wide / 2 + 4, -8, deep / 2 + 1), -1, wide - 8, high - 14, isOpen ? 0.94f : 0, metal: HotelMaterials.Gold);
+        if (isOpen)
+            return;
         for (var i = 0; i < 6; i++)
             using (c.At(0, -high / 2 - 1, deep / 2 + 5, roll: i * 60))
             {
