@@ -134,7 +134,13 @@ internal static class CabinFurniture
         using (isOpen ? c.At(-25, -29, 22, turn: -104) : c.At(-25, -29, 21.6f))
         {
             c.Block(Steel.Lit(0.14f), new(25, 0, 0), new(49, 41, 5), 2);
-            c.Block(Brass, new(25, -2, 2.8f), new(26, 12, 3), 1.2f);
+            for (var i = 0; i < 4; i++)
+            {
+                c.Ball(Brass, new(i * 9.6f + 10.6f, -6, 2.6f), new Vector3(4.2f, 4.2f, 1.6f));
+                c.Ball(GaugeCabinet.Paper, new(i * 9.6f + 10.6f, -6, 3.6f), new Vector3(3.1f, 3.1f, 1));
+            }
+            using (c.At(25, 9, 4))
+                GaugeLock.SafeWheel(c, 5.4f);
             foreach (var (x, y) in new[] { (5f, -16f), (45, -16), (5, 16), (45, 16) })
                 c.Ball(Steel.Lit(0.2f), new(x, y, 2.4f), new Vector3(1.8f, 1.8f, 1));
         }

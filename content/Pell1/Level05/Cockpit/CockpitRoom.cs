@@ -26,6 +26,7 @@ internal sealed class CockpitRoom : Room
     public static Painting MooringMast { get; } = View.Part("mast");
     /// <summary>Copper ribs, and the door: all that stands before the sky and the mast.</summary>
     public static Painting RibsAndDoor { get; } = View.Part("cockpit-ribs");
+    public static Painting HoneyLockSolved { get; } = View.Part("wheels-of-the-honey-lock");
     public static Painting LogOnItsStand { get; } = View.Part("log-on-its-stand");
     public static Painting GlassOverTheLog { get; } = View.Part("glass-over-the-log");
     /// <summary>Full glasses on the lock of the dome, one for each wheel.</summary>
@@ -192,6 +193,7 @@ internal sealed class CockpitRoom : Room
             p.Form(Paths.Rect(log.MidX - 44, log.Bottom - 16, 88, 12), Material.Brass, 3);
             ShipFittings.HoneyLock(p, lid);
         });
+        s.Apart("wheels-of-the-honey-lock", () => On(p => ShipFittings.HoneyWheels(p, lid, HoneyKeypad.Code)));
         s.Apart("log-on-its-stand", () => On(p =>
         {
             p.Form(Paths.Rect(log.MidX - 50, log.Bottom - 46, 98, 30), new(new(34, 62, 124), Grain.Cloth), 4);

@@ -418,8 +418,14 @@ internal static class ShipFittings
         {
             var glass = GlassOfLock(r, i);
             HoneyGlass(p, glass, i, isFull: false);
-            p.NumberWheel(new SKRect(glass.MidX - 14, plate.Bottom - 44, glass.MidX + 14, plate.Bottom - 8), 0);
         }
+        HoneyWheels(p, r, "0000");
+    }
+
+    public static void HoneyWheels(Painter p, SKRect r, string digits)
+    {
+        for (var i = 0; i < digits.Length; i++)
+            p.NumberWheel(new SKRect(GlassOfLock(r, i).MidX - 14, r.Bottom - 44, GlassOfLock(r, i).MidX + 14, r.Bottom - 8), digits[i] - '0');
     }
 
     public static SKRect GlassOfLock(SKRect r, int number)
