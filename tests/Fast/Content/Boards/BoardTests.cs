@@ -76,7 +76,7 @@ public sealed class BoardTests
         ["Pell1/Level05/SignsBoard"] = "sign 0, sign 1 by wheel 4, sign 2, sign 2, sign 3 by wheel -2, signs-board-finger",
         ["Pell1/Level05/PlacesBoard"] = "place 4, place 1, place 3, place 0, place 5, place 2",
         ["Pell1/Level05/BeadKeypad"] = "up 4, up 2, up 5, up 1, keypad-lock-button",
-        ["Pell1/Level05/SignKeypad"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
+        ["Pell1/Level05/GaugeLock"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
         ["Pell1/Level05/HoneyKeypad"] = "up 4, up 3, up 6, up 5, keypad-lock-button",
 
         // ---- level 6
