@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
         cabinet.Area("flower pots", 840, 460, 290, 110).Says("Pell_L8_Pots");
         cabinet.Area("fern", 150, 290, 250, 274).Says("Pell_L8_Fern");
         cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
+        cabinet.Area("wool and bucket", 150, 620, 480, 180).Says("Pell_L8_WoolAndBucket");
         var shears = cabinet.Collectable(Shears, LeafCabinet.CabinetShears, uses: 3).Hidden();
         var door = cabinet.Framed("door").Part(LeafCabinet.CabinetDoor).Says("Pell_L8_ShutByLeaves");
         var plate = ZoomShot(33, cabinet.Area("colour plate", LeafCabinet.Plate), LeafPlate.Ground);
