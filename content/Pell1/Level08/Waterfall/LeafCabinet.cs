@@ -54,7 +54,7 @@ internal sealed class LeafCabinet() : WaterfallNear(centimetre: 12, above: 5)
         set.Boards(Wood.Lit(0.06f), 0, 12, -5, 92, 22, 3, 2);
         set.Boards(Wood.Lit(0.06f), 0, 34, -5, 92, 24, 3, 2);
         set.Put(Finds.Sunflower, -30, 12, -5, scale: 1.1f);
-        set.Put(Finds.TopHat, 29, 34, -2, turn: -12, scale: 0.9f);
+        set.Put(Finds.TopHat, 29, 34, -2, turn: -12, scale: 0.68f);
         set.Put(Finds.Yarn, -33, 34, 0, turn: 20, scale: 0.9f);
         set.Put(Finds.Bucket, -10, 34, -5, turn: 12, scale: 0.62f);
         set.Shape(c =>
