@@ -270,8 +270,8 @@ internal static class LabThings
         c.Ball(Glaze(new(232, 232, 228)) with { Gloss = 0 }, new(0, -12, 0), new Vector3(5, 2.4f, 5));
         c.Rod(Silver, 0.5f, 0.5f, 0, new(1.4f, -12, 0), new(4.4f, -19, 0));
         c.Ball(Silver, new(4.9f, -20.2f, 0), new Vector3(1, 1.7f, 0.5f));
-        c.Turned(Glaze(Cream), "M0 -2.4L6 -2.4L6 -9.6L0 -9.6Z", 0.1f);
-        c.Cupcake(new(0, -3.4f, 6), 2.6f);
+        c.Wrap(Glaze(Cream), -9.6f, -2.4f);
+        c.Cupcake(new(0, -3.4f, 5.8f), 2.6f);
     });
 
     public static Sculpture Vinegar { get; } = new(c =>

@@ -377,10 +377,8 @@ internal static class LibraryFurniture
             foreach (var z in new[] { -20f, 20 })
                 c.Rod(Wood, 3.4f, 2.4f, 0, new(side * 24, -16, z), new(side * 25, -2, z));
         }
-        var wool = Cloth(new(150, 154, 160));
-        c.Bend(wool, 8, 7, 0, new(-10, -48, 12), new(2, -50, 14), new(8, -47, 20), new(10, -36, 31), new(11, -22, 33));
-        c.Ball(wool.Lit(0.06f), new(11, -17, 33), new Vector3(8.4f, 8, 6), join: 3);
-        c.Hoop(Cloth(new(196, 60, 52)), -28, 8.4f, 1.4f, 10.4f, 32);
+        using (c.At(12, -34, 33, nod: 8, roll: 6, scale: 1.2f))
+            c.Sock(Cloth(new(150, 154, 160)), Cloth(new(196, 60, 52)));
         foreach (var side in new[] { -1, 1 })
             c.Rod(Oak.Lit(0.2f), 0.7f, 0.5f, 0, new(-10 - side * 8, -56, 14), new(-10 + side * 10, -60, 8));
         using (c.At(-16, -45, 16, scale: 1.3f))
