@@ -25,6 +25,11 @@ public abstract class MiniGameDesign : BoardDesign
         if (Again is { } again)
             frame.Manager.ResetButtons[^1].Object.GetBelow<LocalizeText>()!.LocalizationKey = again;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
+        if (Heart != Hearts.Red)
+        {
+            frame.Manager.OutOfMovesBuyWithHintButton!.Object.GetBelow<LocalizeText>()!.LocalizationKey = "Game_OneMore";
+            frame.Manager.OutOfMovesBuyWithAdsButton!.Object.AllBelow<LocalizeText>().Last().LocalizationKey = "Game_AllAgain";
+        }
         if (HeartCount == 0)
         {
             frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins

@@ -73,7 +73,7 @@ public sealed partial class Level05Scene : LevelScene
         Item(LetterOpener, ShipThings.LetterOpener, turn: -42);
         Item(ShadowSlide, ShipThings.ShadowSlide, turn: -14);
         Item(GlassBall, ShipThings.GlassBall);
-        Item(GlowingBall, ShipThings.GlowingBall);
+        Item(GlowingBall, ItemIcon.Shining("glowing-ball-icon", ShipThings.GlowingBall));
         Item(Ladder, ShipThings.Ladder, turn: 20);
         Item(Screw, ShipThings.Screw, turn: 38);
         Item(Tape, ShipThings.Tape);

@@ -40,7 +40,7 @@ public sealed partial class Level13Scene : LevelScene
 
     private void FillBar()
     {
-        Item(Cradle, LabThings.Cradle);
+        Item(Cradle, LabThings.CradleWithGlass);
         Item(Notebook, LabThings.Notebook, turn: -10);
         Item(PinkFlask, LabGlass.PinkFlask);
         Item(CabinetKey, LabThings.CabinetKey, turn: 34);
@@ -71,7 +71,7 @@ public sealed partial class Level13Scene : LevelScene
         Item(GlowPowder, LabThings.GlowPowder);
         Item(DarkGlass, LabGlass.DarkEye);
         Item(EarGlass, LabGlass.Ear);
-        Item(Bulb, LabThings.Bulb);
+        Item(Bulb, ItemIcon.Shining("bulb-icon", LabThings.Bulb));
         Item(Lens, LabThings.Lens);
         Item(Cylinder, LabThings.Cylinder);
         Item(CleanTube, LabGlass.CleanTube, turn: 28);

@@ -31,6 +31,8 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
     public static Painting Pan { get; } = View.Part("kitchen-pan");
     /// <summary>The flask with the heart tonic on the stove.</summary>
     public static Painting Tonic { get; } = View.Part("kitchen-tonic");
+    /// <summary>The writing desk with its roof up.</summary>
+    public static Painting DeskOpen { get; } = View.Part("kitchen-desk-open");
     /// <summary>The roller shutter before stove and writing desk.</summary>
     public static Painting AlcoveShutter { get; } = View.Part("kitchen-alcove-shutter");
     /// <summary>The rack of herbs across the gate of the lift.</summary>
@@ -149,6 +151,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
             p => p.Put(Items.Mask, Cupboards.Mask, KitchenClay.Cupboards.Chin, KitchenClay.Cupboards.Face, Footing.Hanging)));
         s.Apart("kitchen-tonic",
             () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
+        s.Apart("kitchen-desk-open", () => s.Lay(KitchenClay.OpenDesk));
         s.Apart("kitchen-alcove-shutter", () => s.Lay(KitchenClay.AlcoveShutter));
     }
 

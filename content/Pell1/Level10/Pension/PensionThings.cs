@@ -113,7 +113,7 @@ internal static class PensionThings
         c.Ball(Dark, new(2.6f, -1, 4), new Vector3(0.7f, 0.5f, 0.3f));
         if (!isWashed)
             foreach (var (x, y, length) in new[] { (0.4f, -7f, 1.3f), (1.5f, -6.4f, 2), (-0.8f, -7.4f, 0.8f) })
-                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.1f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
+                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.6f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
     }).Seen(0, 17);
 
     /// <summary>A small sun at the end of its handle: the silver of the house.</summary>

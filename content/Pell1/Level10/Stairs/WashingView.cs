@@ -44,7 +44,7 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
     [
         (LaundryFinds.OrangeSock, -58, 23, 1.1f), (Finds.Shirt, -36, 20, 1.5f),
         (LaundryFinds.GreenSock, -15, 23, 1.1f), (Finds.Dress, 4, 38, 0.94f),
-        (LaundryFinds.PinkSock, 22, 23, 1.05f),
+        (LaundryFinds.BlueSock, 22, 23, 1.05f),
     ];
 
     /// <summary>As it hangs here and in the room.</summary>
@@ -100,7 +100,7 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
             foreach (var (towel, x, y, turn, roll) in new[] { (LaundryFinds.NavyTowel, -46f, 33f, 16f, -5f), (LaundryFinds.GreenTowel, -45, 20, 4, 6) })
                 using (c.At(x, y, 2, turn, 0, roll))
                     c.Put(towel);
-            foreach (var (sock, x, y, roll) in new[] { (LaundryFinds.OrangeSock, -6f, 34f, 14f), (LaundryFinds.GreenSock, 31, 33, 24), (LaundryFinds.PinkSock, 47, 39, -84) })
+            foreach (var (sock, x, y, roll) in new[] { (LaundryFinds.OrangeSock, -6f, 34f, 14f), (LaundryFinds.GreenSock, 31, 33, 24), (LaundryFinds.BlueSock, 47, 39, -84) })
                 using (c.At(x, y, 9, 0, 0, roll, 1.1f))
                     c.Put(sock);
             for (var row = 0; row < 4; row++)

@@ -18,10 +18,9 @@ internal sealed class ArmchairView() : SmallSet(StationLight.CardRoom, centimetr
     protected override void Build(Set set)
     {
         set.Put(new(c => c.WingChair(CardRoomFurniture.Chair)), 0, 62, -14, scale: 1.5f);
-        set.Put(Finds.Yarn, -22, -11, 4, 20, scale: 1.1f);
-        set.Put(Finds.Yarn, 24, -11, -6, 150, scale: 0.9f);
-        set.Put(Finds.Spectacles, 20, -11, 16, -24, scale: 0.8f);
-        set.Apart("sock-on-the-cushion", Set.Lying(HouseFinds.Sock, 62), 0, -11, 8, scale: 0.82f);
+        set.Put(Finds.Yarn, 25, -11, -8, 150, scale: 1.1f);
+        set.Put(Finds.Spectacles, 24, -11, 17, -24, scale: 0.8f);
+        set.Apart("sock-on-the-cushion", Set.Lying(HouseFinds.Sock, -14), -8, -11, 8, scale: 0.74f);
     }
 }
 

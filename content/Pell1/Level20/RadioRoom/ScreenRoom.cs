@@ -46,7 +46,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(46, 98, 84), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
             p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(196, 74, 56), 2);
         });
-        s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 500, new(255, 176, 210)));
+        s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 1080, new(255, 176, 210)));
         s.RightWall((p, _) => Relays(p, new SKRect(40, 150, 520, 700)));
 
         Cables(s);
@@ -121,16 +121,11 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         c.Bend(Makings.Brass, 0.9f, 0.7f, 0, new(0, -4, 0), new(0, 0.6f, 3), new(0, 1, 5.4f), new(0, -2, 6.4f));
     });
 
-    /// <summary>Another room, out of focus, and its light.</summary>
-    /// <param name="x">Which place of it is seen.</param>
+    /// <summary>Another room, and its light.</summary>
     public static void Door(Painter p, SKRect r, Painting room, float x, SKColor light)
     {
         p.Plate(r.Shrink(-18), Material.Steel.Of(new(120, 140, 140)), 8, 5);
-        using var opening = Paths.Box(r, 4);
-        using (p.Inside(opening))
-            p.Blurred(room, r.MidX - x * 0.56f, r.Top - 106, 0.56f, 3);
-        p.Shining(opening, 0.75f);
-        p.Later(q => q.Glow(r.MidX, r.MidY, 210, light, 0.16f));
+        p.Glimpse(r, room, x, air: light);
     }
 
     /// <summary>Somewhere a relay always has something to tell another one.</summary>

@@ -65,7 +65,7 @@ internal sealed class VaultRoom : Room
                     p.Rivets(plate, 13, 4, Material.Steel);
                 }
         });
-        s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), ScreenRoom.Lit, 900, new(140, 255, 206)));
+        s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), ScreenRoom.Ground, 1000, new(140, 255, 206)));
 
         s.RightWall((p, _) => Poster(p, new SKRect(130, 290, 330, 570)));
         s.Lamp(1668, 230, 230, new(255, 204, 134), 1.2f, reach: 420, size: 40);
