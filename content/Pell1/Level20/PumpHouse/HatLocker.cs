@@ -24,10 +24,14 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark.</summary>
+/// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark, and here they can be let up and down.</summary>
 public sealed class DuckKeypad() : Keypad("3715", LevelManager_20.DuckKeypadSolved, hint: 24)
 {
     private static readonly (Sculpture Hat, float Size)[] Hats = [(Finds.Bowler, 4.6f), (Finds.Cap, 5.8f), (Finds.HairBow, 5.2f), (Finds.Crown, 5.4f)];
+
+    protected override bool HasColumns => true;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Columns("duck-swims", new(92, 166, 190), (p, x, y) => p.PutAt(Finds.RubberDuck.Seen(-20, 6), x, y, 2.8f, Footing.Free));
 
     protected override Painting Plate { get; } = PlateOf("ducks-plate", PumpView.Light, PumpClay.Verdigris.Lit(0.06f), 4, (p, i, x, y) =>
     {
