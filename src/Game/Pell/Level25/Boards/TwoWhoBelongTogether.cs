@@ -23,6 +23,9 @@ public sealed class Manager : Board
 
     private bool isWrong, isWarned;
 
+    /// <summary>Its thing lies in a hollow already and waits for the other one.</summary>
+    private Sympol? laid;
+
     /// <summary>Two for each person, in the order in which they come, and then what suits anybody.</summary>
     public List<Keepsake> Things = [];
 
@@ -42,9 +45,6 @@ public sealed class Manager : Board
 
     /// <summary>What waits beside the ring. The first one falls first.</summary>
     public List<SecondSympol> Arrayleft = [], Arrayright = [];
-
-    /// <summary>Its thing lies in a hollow already and waits for the other one.</summary>
-    private Sympol? laid;
 
     private IEnumerable<Sympol> Discs => Pieces.OfType<Sympol>();
 
