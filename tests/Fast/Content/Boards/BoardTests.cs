@@ -537,6 +537,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level25/PairsDesign", "disc 5, turn-right, disc 2", "disc 2", 6)]                 // upside down: it is only taken in hand
     [InlineData("Pell1/Level25/PairsDesign", "disc 5, turn-right, disc 3, turn-right, disc 5", "disc 5", 0)]       // not hers: a warning
     [InlineData("Pell1/Level25/PairsDesign", "disc 5, turn-right, disc 3, turn-right, disc 5, disc 3, disc 5", "disc 5", 3)]       // once more: all begins anew
+    [InlineData("Pell1/Level25/PairsDesign", "disc 1 > people, turn-right, people", "people", 1)]       // two swallows that fly the same way
     [InlineData("Pell1/Level25/PairsDesign", "disc 5 > people, turn-right, people, disc 2 by wheel 2, people", "people", 1)]       // one after the other
     [InlineData("Pell1/Level25/PairsDesign", "disc 5 by wheel 1, people, disc 3 by wheel 1, people, disc 2 by wheel 2, disc 2 > people", "people", 1)]       // a bag doesn't fit there
     public void AMoveEndsWhereTheRulesSay(string name, string moves, string piece, int expected)

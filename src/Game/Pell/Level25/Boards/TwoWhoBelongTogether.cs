@@ -23,6 +23,9 @@ public sealed class Manager : Board
 
     private bool isWrong, isWarned;
 
+    /// <summary>Its thing lies in a hollow already and waits for the other one.</summary>
+    private Sympol? laid;
+
     /// <summary>Two for each person, in the order in which they come, and then what suits anybody.</summary>
     public List<Keepsake> Things = [];
 
@@ -34,7 +37,7 @@ public sealed class Manager : Board
     /// <summary>All about the discs. A touch there lays down what is in hand.</summary>
     public Image Ground = null!;
 
-    /// <summary>A thing was given that lies askew, or what suits anybody without its like.</summary>
+    /// <summary>A thing was given that lies askew, or what suits anybody, and its like looks another way.</summary>
     public SceneEvent Askew = new(), Alone = new();
 
     /// <summary>Two were offered that aren't wanted: the first time, and once more.</summary>
@@ -42,9 +45,6 @@ public sealed class Manager : Board
 
     /// <summary>What waits beside the ring. The first one falls first.</summary>
     public List<SecondSympol> Arrayleft = [], Arrayright = [];
-
-    /// <summary>Its thing lies in a hollow already and waits for the other one.</summary>
-    private Sympol? laid;
 
     private IEnumerable<Sympol> Discs => Pieces.OfType<Sympol>();
 
@@ -141,16 +141,14 @@ public sealed class Manager : Board
             else
                 Touch(laid);
         }
-        else if (laid is not null && IsPair(laid, hand))
+        else if (OtherFor(hand) is { } other && IsPair(other, hand))
         {
-            Give(laid, hand);
+            Give(other, hand);
         }
-        else if (hand.IsForAnybody ? laid is not { IsForAnybody: true } : hand.IsUpright && IsWanted(hand))
+        else if (hand.IsUpright && IsWanted(hand))
         {
             Play(0);
             (laid, Picked) = (hand, null);
-            if (hand.IsForAnybody)
-                Alone.Raise();
         }
         else
         {
@@ -164,6 +162,8 @@ public sealed class Manager : Board
                 Askew.Raise();
         }
     }
+
+    private Sympol? OtherFor(Sympol hand) => hand.IsForAnybody ? Discs.FirstOrDefault(other => other != hand && IsPair(other, hand)) : laid;
 
     /// <summary>Offers it together with what is in hand, if both lie as they should.</summary>
     private bool TryOffer(Sympol disc)
