@@ -13,6 +13,7 @@ internal static class PuppetClothes
         LampGreen = new(new(46, 122, 88), Grain.Cloth), Cocoa = new(new(120, 74, 54), Grain.Cloth),
         Orange = new(new(226, 124, 52), Grain.Cloth), Straw = new(new(226, 186, 108), Grain.Wood, 1, 0.9f),
         Linen = new(new(238, 230, 212), Grain.Cloth, 0.7f, 0.5f), Dust = new(new(150, 118, 88), Grain.Cloth, 1.4f),
+        Wool = new(new(104, 138, 84), Grain.Cloth, 1.8f, 1),
         Rose = new(new(214, 96, 116), Grain.Cloth), Paper = new(new(246, 238, 216), Grain.Paper, 1, 0.4f),
         Black = new(new(46, 44, 58), Grain.Leather, 1, 0.5f, 0.3f), Leather =
         new(new(118, 68, 46), Grain.Leather, 1, 0.6f, 0.2f), Enamel = new(new(44, 50, 70), Grain.None, 1, 0, 0.6f),

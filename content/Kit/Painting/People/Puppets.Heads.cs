@@ -236,10 +236,14 @@ public static partial class Puppets
                 c.Bend(him.Hair.Lit(i % 2 * 0.07f), 2, 1.5f, i == 0 ? 0
                     : 0.5f, new(side * 0.8f, -15.4f + i * 0.4f, 3 - i * 3), new(side * (6 + i), -12.6f, 8.4f - i * 2.4f),
                     new(side * 11.8f, -4 - i * 0.6f, 6.4f - i * 2));
-        c.Garment(Leaf, 0, 0, (new(0, -9, -0.6f), 14.8f, 14.6f), (new(0, -6.6f, -0.6f), 15, 14.6f));
-        foreach (var (x, roll) in new[] { (9f, 40f), (11, 74) })
-            using (c.At(x, -9, 8.4f, 40, 0, roll))
-                c.Cut(Leaf.Lit(0.14f), "M0 0C4 -3 4 -9 0 -14C-4 -9 -4 -3 0 0Z", 1.2f, 0.5f);
+        foreach (var side in Sides)
+        {
+            c.Ring(Wire, new(side * 5.4f, -0.6f, 14), 4.7f, 0.5f);
+            c.Rod(Wire, 0.4f, 0.4f, 0, new(side * 10, -1.4f, 13.6f), new(side * 13.8f, -1.6f, 0));
+        }
+        c.Rod(Wire, 0.4f, 0.4f, 0, new(-1, -1.4f, 14.8f), new(1, -1.4f, 14.8f));
+        using (c.At(13, -5, 4, 40, 0, 40))                                              // sage, behind his ear
+            c.Cut(Leaf.Lit(0.14f), "M0 0C4 -3 4 -9 0 -14C-4 -9 -4 -3 0 0Z", 1.2f, 0.5f);
     }
 
     private static void Plaits(Clay c, Puppet her)

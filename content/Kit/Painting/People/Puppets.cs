@@ -187,27 +187,26 @@ public static partial class Puppets
         Own = Pose.Standing with { LeftHand = new(-25, -90, 9), RightHand = new(25, -90, 9), Grip = 0.8f },
     };
 
-    /// <summary>30, keeper of the forest, in a cape of leaves. A firefly lives in his staff.</summary>
-    public static Puppet Ilo { get; } = new((c, j) => Coat(c, j, Dust.Of(new(112, 88, 60)), Hoops(j, 26, 19)), LongHair)
+    /// <summary>30, keeper of the forest, in a jumper of his own wool, with his herbs in his apron. A firefly lives in his staff.</summary>
+    public static Puppet Ilo { get; } = new((c, j) => Coat(c, j, Wool, Hoops(j, 18, 18.4f)), LongHair)
     {
         Smile = Mouth.SmallSmile,
-        Sleeves = Dust.Of(new(112, 88, 60)), Legs = Dust.Of(new(84, 72, 56)), Hair = Hairy(58, 42, 36), Shoes = Leather,
-            Skin = Tan, Over = (c, j) =>
+        Sleeves = Wool, Legs = Dust.Of(new(84, 72, 56)), Hair = Hairy(58, 42, 36), Shoes = Leather, Skin = Tan, Over = (c, j) =>
         {
-            c.Garment(Leaf.Lit(-0.3f), 0, 0, (j.Back(53), 7, 6.6f), (j.Back(46), 18, 12), (j.Back(36), 24, 16),
-                (j.Back(26), 27, 19));
-            for (var row = 3; row >= 0; row--)
-                for (var i = 0; i < 15; i++)
-                {
-                    var (sin, cos) = MathF.SinCos((i + row * 0.5f) * MathF.Tau / 15);
-                    var (wide, deep) = (new[] { 9.4f, 18, 23, 26 }[row], new[] { 8, 12.4f, 15.6f, 18 }[row]);
-                    using (c.Along(j.Back(50 - row * 7.4f) + new Vector3(sin * wide, 0, cos * deep),
-                        new(sin * 0.55f, 1, cos * 0.5f), new(sin, 0, cos)))
-                        c.Cut(Leaf.Lit((i * 5 + row * 3) % 7 * 0.06f - 0.16f), "M0 -2C5 1 5 8 0 15C-5 8 -5 1 0 -2Z", 1.6f, 0.6f);
-                }
+            foreach (var (high, low) in new[] { (46f, 43f), (40, 38.6f) })
+                Layer(c, j, Linen, Hoops(j, 18, 18.4f), 0, 0.5f, j.Back(high).Y, j.Back(low).Y);
+            c.Garment(Wool.Lit(0.1f), 0, 0, (j.Back(57), 7.4f, 7), (j.Back(51), 8.4f, 8));
+            Apron(c, j, Straw.Of(new(206, 160, 104)) with { Grain = Grain.Cloth }, Hoops(j, 18, 18.4f), 28, 24);
+            var pocket = c.Skin(j.Back(19), new(0.2f, 0, 1));
+            using (c.At(pocket.X, pocket.Y, pocket.Z))
+            {
+                for (var i = 0; i < 3; i++)
+                    using (c.At(i * 3.4f - 3.4f, -3, 0, 0, 10, i * 16 - 16))
+                        c.Cut(Leaf.Lit(i * 3 % 4 * 0.1f - 0.1f), "M0 2C3 -1 3 -6 0 -10C-3 -6 -3 -1 0 2Z", 1.4f, 0.5f);
+                Pocket(c, Leather, Linen, new(0, 2, 0.6f), 12, 9);
+            }
             var hand = j.Fist(1);
             Vector3 On(float x, float y) => new(hand.X + x, y, hand.Z);
-            Layer(c, j, Straw, Hoops(j, 26, 19), 0, 1, j.Back(12).Y, j.Back(8.6f).Y);
             var apple = j.Fist(-1) + new Vector3(1, -6, 1);
             c.Ball(Wine, apple, new Vector3(4.8f, 4.4f, 4.8f));
             c.Rod(Wood, 0.5f, 0.4f, 0, apple - new Vector3(0, 3.6f, 0), apple - new Vector3(-0.8f, 6.4f, 0));

@@ -80,6 +80,37 @@ public class Place
             Small(near, x, y, width);
     }
 
+    /// <summary>The same for what is seen from another height: on a floor, a table.</summary>
+    /// <param name="whole">Where the whole close-up would lie.</param>
+    public void FromAfar(SKRectI whole, params Thing[] things)
+    {
+        foreach (var near in things)
+            Small(near, whole.Left, whole.Top, whole.Width, whole.Height * CloseUp.Width / (float)(CloseUp.Height * whole.Width));
+    }
+
+    /// <summary>What lies behind a door of a close-up, small in its place here as soon as that door is gone: all that is painted there, and the things for as long as they are there.</summary>
+    /// <param name="inside">The part of the close-up.</param>
+    /// <param name="at">Where it is seen from here.</param>
+    /// <param name="isRound">Both are circles.</param>
+    public void BehindFromAfar(Thing door, SKRectI inside, SKRectI at, bool isRound = false, params Thing[] things)
+    {
+        var closeUp = door.Home;
+        while (closeUp.Outer is { } outer)
+            closeUp = outer;
+        var holder = Group($"behind {door.Object.Name} from afar");
+        var behind = holder.Framed("opening", at);
+        var opening = behind.Object.Parent!;
+        opening.Get<ClipArea>()!.IsRound = isRound;
+        var (wide, high) = (at.Width / (float)inside.Width, at.Height / (float)inside.Height);
+        var (x, y, width, whole) = ((int)(at.Left - inside.Left * wide), (int)(at.Top - inside.Top * high), (int)(CloseUp.Width * wide), closeUp.Object.Get<Image>()!);
+        var ground = behind.Object.Area("ground", SKRectI.Create(x, y, width, (int)(CloseUp.Height * high))).Add<Image>();
+        (ground.Picture, ground.TakesHits) = (whole.Picture, false);
+        foreach (var near in things)
+            behind.Small(near, x, y, width, high / wide);
+        var seen = holder.Object.Add<SeenFromAfar>();
+        (seen.Near, seen.Picture, seen.CloseUp, seen.IsBehind) = (door.Object, opening, closeUp.Object, true);
+    }
+
     /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>
     /// <param name="arePainted">The picture shows them as they are at first.</param>
     /// <param name="stretch">How much higher it is seen from here.</param>

@@ -14,6 +14,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
     public static Painting WithoutStand { get; } = View.Background("radio-room-without-stand", without: "umbrella-stand");
     public static Painting Lit { get; } = Green.Background("radio-room-lit");
     public static Painting Dot { get; } = Green.Part("dot-in-the-room");
+    public static Painting Way { get; } = Green.Part("way-in-the-room");
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
@@ -51,9 +52,12 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         Cables(s);
         s.PutIn(Screen(isLit), 905, s.Stage.Floor, 30);
         if (isLit)
+        {
+            s.Apart("way-in-the-room", () => s.PutIn(TheDot.WayOfTheDot, 905, s.Stage.Floor - (Middle + 44) * 2.25f, 50, hangs: true));
             s.Apart("dot-in-the-room", () => s.PutIn(RadioClay.Dot, 905 - 20 * 2.25f, s.Stage.Floor - (Middle + 38) * 2.25f, 52, hangs: true));
+        }
         SlidingDoor(s);
-        s.PutIn(Orders.Of("hand"), 1388, 372, 8, 2, hangs: true);
+        s.PutIn(Orders.Of("hand", isCrossed: true), 1388, 372, 8, 2, hangs: true);
         s.PutIn(Hook, 1262, 318, 8, 2.4f, hangs: true);
         s.PutIn(Post, 490, 420, 10, 3.3f, hangs: true);
         s.Furnish(Furniture.Radiator, 482, 34);
@@ -69,7 +73,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Finds.Mug, 928, top, 286, 2.2f, 30);
         s.PutIn(Finds.Headphones, 784, top, 284, 2, 20);
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
-        s.Furnish(StormMachine.Whole, 1244, 300, -8, 1.62f);
+        s.Furnish(StormMachine.Body, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
         s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));

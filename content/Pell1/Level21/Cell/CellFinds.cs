@@ -12,7 +12,7 @@ public sealed partial class Level21Scene
         Item(Pencil, CellFinds.Pencil, turn: 38);
         Item(GlassPane, CellFinds.Pane, turn: 6);
         Item(Tray, CellFinds.Tray, turn: 6);
-        Item(Map, CellFinds.Map, turn: -6);
+        Item(Map, CellFinds.MapHalfOpen, turn: -6);
         Item(CellKey, CellFinds.Key, turn: 34);
     }
 }
@@ -59,6 +59,19 @@ internal static class CellFinds
         c.Raise(Dark, "48", new(4.8f, -8, 2), 4.4f, 0.2f);
         c.Ring(Sheet.Lit(-0.26f), new(4, -4.4f, 1.95f), 2.2f, 0.16f);
         c.Blush(Sheet, new(150, 110, 50, 120), new(8, -2, 2), 4.6f);
+    });
+
+    /// <summary>As one holds it to see where one is.</summary>
+    public static Sculpture MapHalfOpen { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            using (c.At(i * 6.2f - 9.3f, -7.6f, 0, i % 2 == 0 ? 24 : -24))
+                c.Block(Sheet.Lit(i % 2 * -0.12f), default, new(6.9f, 15, 0.4f), 0.1f);
+        using (c.At(-4.6f, -7, 1.6f))
+            Watercolours.Relief(c, 11, 5.4f, PeaMountain.Paper);
+        for (var i = 0; i < 7; i++)
+            c.Ball(Glaze(new(196, 60, 50)), new(i * 2 - 7, -4.4f + MathF.Sin(i * 1.1f) * 1.3f, 2), new Vector3(0.55f, 0.55f, 0.4f));
+        c.Raise(Glaze(new(196, 60, 50)), "48", new(8, -6, 1.8f), 4.6f, 0.3f);
     });
 
     /// <summary>Iron, and as long as a hand. Its bow is a soup bowl.</summary>

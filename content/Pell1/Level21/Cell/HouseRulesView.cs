@@ -18,10 +18,9 @@ public sealed partial class Level21Scene
         for (var i = 0; i < 4; i++)
             Letter(front, $"Pell_L21_Rules_{i}", width: 400, by: TextStyles.Typewriter.At(i == 0 ? 46 : 38), y: 196 - i * 72);
         frame.Greets(Line(3), of: front);
-        var afar = cell.Part(HouseRulesView.Back, CellRoom.Rules.MidX - HouseRulesView.Back.Width / 2, CellRoom.Rules.MidY - HouseRulesView.Back.Height / 2).Hidden();
-        afar.Object.LocalScale = new(CellRoom.Rules.Height / (float)HouseRulesView.Back.Height);
+        cell.BehindFromAfar(front, SKRectI.Create(347, 57, 562, 700), CellRoom.Rules, things: [pane, nails]);
         turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Scale(front, new System.Numerics.Vector2(0.02f, 1), until: 0.36f).Hide(front, 0.38f).Show(nails, 0.38f)
-            .Scale(nails, new System.Numerics.Vector2(0.02f, 1), until: 0).Scale(nails, 1, 0.38f, 0.74f)).Shows(afar).Started.Says(Line(4));
+            .Scale(nails, new System.Numerics.Vector2(0.02f, 1), until: 0).Scale(nails, 1, 0.38f, 0.74f)).Started.Says(Line(4));
         turn.Click(nails).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Show(pane).Shift(nails, 0, -60, 0.1f, 0.6f).Vanish(nails, 0.1f, 0.6f));
     }
 }

@@ -31,18 +31,19 @@ public sealed partial class Level21Scene
     private void TheMapTurns(Place sheet, StepSequence look, Thing edge)
     {
         var sky = sheet.Part(MapPanel.Sun).Hidden();
+        var fingers = sheet.Part(MapPanel.Fingers).Hidden();
         var front = sheet.Part(MapPanel.AgainstTheSun).Hidden();
         var back = sheet.Group("back of the map");
         back.Hidden();
         var paper = back.Part(MapPanel.Back).Says(Line(69));
-        Thing[] washes = [.. MapPanel.Washes.Select(wash => back.Part(wash).Hidden())];
         back.Part(MapPanel.Lines);
+        Thing[] washes = [.. MapPanel.Washes.Select(wash => back.Part(wash).Hidden())];
         var pencilled = back.Part(MapPanel.Pencilled).Hidden();
         var hands = sheet.Part(MapPanel.Hands).Hidden();
         var corner = sheet.Area("corner of the map", MapPanel.Place).Hidden();
 
         var (backwards, forwards) = (Tune(FortMusic.ShoreBackwards), Tune(FortMusic.ShoreForwards).Hidden());
-        look.Click(edge).Sounds(HouseSounds.Paper).Plays(1.6f, clip => clip.Appear(sky, until: 0.8f).Appear(front, 0.2f, 0.9f).Appear(hands, 0.2f, 0.7f)).Hides(edge).Shows(corner).Started.Says(Line(48));
+        look.Click(edge).Sounds(HouseSounds.Paper).Plays(1.6f, clip => clip.Appear(sky, until: 0.8f).Appear(front, 0.2f, 0.9f).Appear(fingers, 0.2f, 0.7f).Appear(hands, 0.2f, 0.7f)).Hides(edge).Shows(corner).Started.Says(Line(48));
         var turned = look.Click(corner).Plays(8, clip =>
         {
             clip.Scale(front, new Vector2(0.02f, 1.04f), 0.2f, 0.9f, Ease.InQuad).Hide(front, 0.9f).Show(back.Object, 0.9f)
@@ -83,6 +84,7 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
     public static Painting Edge { get; } = View.Part("edge-in-the-sun");
     public static Painting Sun { get; } = View.Part("sun-behind-the-map");
     public static Painting AgainstTheSun { get; } = View.Part("map-against-the-sun");
+    public static Painting Fingers { get; } = View.Part("fingers-behind-the-map");
     public static Painting Hands { get; } = View.Part("hands-on-the-map");
     public static Painting Back { get; } = View.Part("back-of-the-map");
     public static Painting Lines { get; } = View.Part("lines-of-home");
@@ -154,16 +156,19 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
             }
             Number(p);
         });
-        s.Apart("hands-on-the-map", p =>
-        {
-            foreach (var side in AnimalParts.Sides)
-                using (p.At(630 + side * 436, 640))
-                {
-                    p.Canvas.Scale(side, 1);
-                    p.PutAt(Thumb, 0, 0, 9, Footing.Free);
-                }
-        });
+        Both(s, "fingers-behind-the-map", FourFingers);
+        Both(s, "hands-on-the-map", Thumb);
     }
+
+    private static void Both(Scenery s, string name, Sculpture right) => s.Apart(name, p =>
+    {
+        foreach (var side in AnimalParts.Sides)
+            using (p.At(630 + side * 436, 650))
+            {
+                p.Canvas.Scale(side, 1);
+                p.PutAt(right, 0, 0, 12, Footing.Free);
+            }
+    });
 
     private static void Behind(Scenery s)
     {
@@ -176,6 +181,7 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
             }));
         s.Apart("lines-of-home", p => OnSheet(p, q =>
         {
+            using var picture = q.Inside(HomeFromTheSea.Picture);
             using (var town = HomeFromTheSea.Before())
             {
                 q.Canvas.Save();
@@ -249,12 +255,22 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
         p.Shining(path, amount);
     }
 
-    /// <summary>Hers: it has a plaster.</summary>
+    private static readonly Material Skin = Makings.Glaze(new(238, 184, 148)) with { Gloss = 0.1f }, Sleeve = Makings.Cloth(new(206, 150, 74));
+
+    /// <summary>Hers, as she sees them: what is before the sheet, and what holds it from behind.</summary>
     private static Sculpture Thumb { get; } = new(c =>
     {
-        var skin = Makings.Glaze(new(232, 178, 142)) with { Gloss = 0.1f };
-        c.Bend(skin, 4.4f, 3.2f, 0, new(12, 15, -2), new(8, 8, 0), new(2, 3, 1), new(-4, -1, 1));
-        c.Ball(skin.Lit(0.24f), new(-4.4f, -1.4f, 3.6f), new Vector3(2.6f, 2, 0.9f));
-        c.Bend(Makings.Cloth(new(196, 58, 52)), 7.6f, 9, 0, new(14, 18, -1), new(25, 34, -2));
+        c.Ball(Skin, new(7.4f, 6, -1), new Vector3(5, 6, 3));
+        c.Rod(Skin, 3.4f, 3.2f, 2, new(9, 9, -1), new(12, 15, -1));
+        c.Bend(Skin, 2.5f, 1.9f, 1.6f, new(7, 7.4f, 1), new(3.6f, 5, 2), new(0, 2, 2.2f), new(-3.6f, 0.6f, 2));
+        c.Ball(Skin.Lit(0.24f), new(-3.8f, 0.2f, 3.6f), new Vector3(1.5f, 1.2f, 0.6f));
+        c.Bend(Sleeve, 5.2f, 7, 0, new(11, 14, -1), new(15, 22, -1), new(21, 32, -2));
+        c.Bend(Sleeve.Lit(-0.2f), 5.9f, 6, 0, new(10.7f, 13.4f, -1), new(11.8f, 15.6f, -1));
+    });
+
+    private static Sculpture FourFingers { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            c.Bend(Skin.Lit(-0.03f * i), 1.9f, 1.5f, 0, new(8, 5 + i, -3), new(5, i * 3.2f - 5, -3.4f), new(1.6f, i * 3.4f - 6, -3.6f), new(-4, i * 3.2f - 5, -3.6f));
     });
 }

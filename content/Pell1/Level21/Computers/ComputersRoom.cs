@@ -68,6 +68,8 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
                 c.Put(PaintingGuard.AtWork);
             using (c.At(94, -89, -12, -22, -3))
                 c.Put(Watercolours.Sheet(60));
+            using (c.At(126, -60, -16, -22))                                                // his towel
+                c.Garment(Makings.Cloth(new(236, 232, 220)), 2, 0, (new(0, -34, 0), 5, 2), (new(0, -14, 0), 9, 2.6f), (new(0, 8, 0), 11, 3));
         }), -34, Level, 128);
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
         set.Put(Finds.Soup, -112, Level, 140, 20, scale: 1.4f);

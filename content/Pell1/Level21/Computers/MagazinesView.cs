@@ -11,6 +11,7 @@ public sealed partial class Level21Scene
         var shelf = ZoomShot(15, alone.Area("magazines", 342, 408, 188, 348), MagazinesView.Ground);
         var book = shelf.Collectable(Cookbook, MagazinesView.Book).Hidden();
         var magazines = shelf.Part(MagazinesView.Magazines);
+        computers.BehindFromAfar(magazines, SKRectI.Create(20, 130, 1220, 560), SKRectI.Create(354, 510, 162, 74), things: book);
         StepsIn(25, shelf).Click(magazines).Sounds(HouseSounds.Paper).Plays(0.9f, clip => clip.Show(book).Shift(magazines, -60, -30, until: 0.3f).Shift(magazines, -420, -200, 0.3f, 0.9f).Vanish(magazines, 0.5f, 0.9f)).Started.Says(Line(25));
         InTheCookbook();
     }

@@ -15,6 +15,7 @@ public sealed partial class Level21Scene
         var wheel = barometer.Collectable(TapWheel, BarometerView.Wheel).Hidden();
         var ajar = barometer.Part(BarometerView.GlassOpen).Hidden();
         var shut = barometer.Part(BarometerView.GlassShut);
+        gateHall.BehindFromAfar(shut, SKRectI.Create(288, 91, 680, 680), SKRectI.Create(542, 358, 86, 86), isRound: true, things: wheel);
         open.Click(shut).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Show(wheel).Vanish(shut, 0.1f, 0.3f).Appear(ajar, 0.1f, 0.4f));
     }
 }

@@ -27,6 +27,8 @@ internal sealed class GateHallRoom : Room
     public static Painting Sun { get; } = View.Part("sun-on-the-wall");
     public static Painting SootyTiles { get; } = View.Part("sooty-anchor");
     public static Painting OpenTiles { get; } = View.Part("white-anchor-with-a-hatch");
+    public static Painting Pot { get; } = View.Part("pot-in-the-hall");
+    public static Painting PotAside { get; } = View.Part("pot-aside-in-the-hall");
     public static Painting SheSits { get; } = View.Part("velmira-on-the-step");
     public static Painting Soap { get; } = View.Part("soap-on-the-floor");
     public static Painting SheGoes { get; } = View.Part("velmira-goes-to-the-gate");
@@ -53,8 +55,8 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
         s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer);
         s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(706, 306, 804, 406), HallFinds.SunGear));
-        s.Apart("sooty-anchor", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: true)));
-        s.Apart("white-anchor-with-a-hatch", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: false, isOpen: true)));
+        s.ApartBehind("sooty-anchor", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: true)));
+        s.ApartBehind("white-anchor-with-a-hatch", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: false, isOpen: true)));
         s.HangIn(Tiles, HallClay.Tiles(isBlack: false));
         s.PutIn(HallClay.Tips, GateX, Stage.Floor, 20);
         s.ApartBehind("portcullis-down", () => s.PutIn(HallClay.Portcullis, GateX, Stage.Floor - 4, 20));
@@ -68,6 +70,8 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
         s.Furnish(HallClay.SoupTable, 668, 190, 6);
+        s.Apart("pot-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(0), 668, 190, 6));
+        s.Apart("pot-aside-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(23), 668, 190, 6));
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1400, 140, 196));
         s.Apart("soap-on-the-floor", () => s.Furnish(BallOfSoap, 1270, 300));
         s.Apart("velmira-goes-to-the-gate", () => s.Furnish(Puppets.Velmira.In(Pose.Walking with { Face = Feeling.Glad }), 1190, 290, 70));

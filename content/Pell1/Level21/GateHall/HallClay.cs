@@ -137,11 +137,7 @@ internal static class HallClay
             for (var i = 0; i < 9; i++)        // soot that climbed
                 c.Blush(Tile, new(60, 56, 70, 200), new((i * 0.618f % 1 - 0.5f) * 70, -20 - i * 13, 3), 13);
         if (isOpen)
-        {
             c.Block(Iron.Lit(-0.4f), new(0, -rows * size + 3.5f * size, 3), new(3 * size, 3 * size, 3), 0.8f);
-            using (c.At(-1.5f * size, -rows * size + 3.5f * size, 5, -108))
-                c.Block(Wood, new(1.5f * size, 0, 0), new(3 * size, 3 * size, 3), 0.7f);
-        }
     });
 
     /// <summary>Zinc, on two stones. Its sieve hangs over the left end, its tap has lost its wheel.</summary>
@@ -183,7 +179,12 @@ internal static class HallClay
             CellFurniture.SoupBowl(c, new(-40, -72.4f - i * 5, 6), 1, isFull: i == 3);
             CellFurniture.SoupBowl(c, new(41, -72.4f - i * 5, 8), 1, isFull: i == 3);
         }
-        using (c.At(0, -74, 0))
+    });
+
+    /// <summary>It can be pushed aside.</summary>
+    public static Sculpture PotOnTheTable(float aside) => new(c =>
+    {
+        using (c.At(aside, -74, 0))
             c.Put(HallFinds.SoupPot);
     });
 

@@ -7,12 +7,13 @@ public sealed partial class Level21Scene
 {
     private void AtSoupTable()
     {
+        var (potAfar, asideAfar) = (gateHall.Part(GateHallRoom.Pot), gateHall.Part(GateHallRoom.PotAside).Hidden());
         var soup = ZoomShot(20, gateHall.Area("soup table", GateHallRoom.SoupTable), SoupTableView.Ground).Refuses("Pell_L21_Wrong_2", SoapBalls, SoapTin);
         var lift = StepsIn(15, soup);
         var gear = soup.Collectable(SmallGear, SoupTableView.Gear).Hidden();
         var aside = soup.Part(SoupTableView.PotAside).Hidden();
         var pot = soup.Part(SoupTableView.Pot);
-        lift.Click(pot).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Show(gear).Shift(pot, 0, 60, until: 0.3f).Vanish(pot, 0.3f, 0.5f).Appear(aside, 0.3f, 0.6f)).Started.Says(Line(36));
+        lift.Click(pot).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Show(gear).Shift(pot, 0, 60, until: 0.3f).Vanish(pot, 0.3f, 0.5f).Appear(aside, 0.3f, 0.6f)).Hides(potAfar).Shows(asideAfar).Started.Says(Line(36));
     }
 }
 

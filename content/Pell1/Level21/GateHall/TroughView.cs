@@ -13,6 +13,7 @@ public sealed partial class Level21Scene
         var wash = StepsIn(17, trough, inOrder: true);
         var (soap, tap) = (trough.Part(TroughView.Soap).Hidden(), trough.Part(TroughView.Tap).Hidden());
         var (water, foam) = (trough.Part(TroughView.Water).Hidden(), trough.Part(TroughView.Foam).Hidden());
+        gateHall.FromAfar(793, 553, width: 312, tap);
         wash.Drop(SoapBalls, TroughView.Sieve).Says("Pell_L21_EmptySieve").Sounds(HouseSounds.WaterDrop).Plays(0.5f, clip => clip.Appear(soap, until: 0.3f));
         wash.Drop(TapWheel, TroughView.Stem).Says(Line(39)).SaysFirst("Pell_L21_EmptySieve").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tap, until: 0.2f));
         wash.Click(tap).Plays(2.4f, clip => clip.Spin(tap, -200, 0, 0.7f).Appear(water, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.WaterDrop).Play).At(0.9f, Sound(HouseSounds.WaterDrop).Play).Appear(foam, 0.9f, 2.2f))

@@ -42,6 +42,7 @@ public sealed partial class Level21Scene
                 wheel.TurnWith(all[i - 1].Object.Require<Cogwheel>());
         }
         var crank = On(train, WindlassView.Crank, (int)GearsBoard.Train[0].Place.X, (int)GearsBoard.Train[0].Place.Y);
+        gateHall.BehindFromAfar(new(windlass, hanging.Object), SKRectI.Create(44, 57, 1157, 518), SKRectI.Create(1112, 596, 166, 84), things: [.. all, crank]);
         turn.Automatic().Hides(hanging).Shows(train);
 
         threshold = gateHall.Area("threshold", GateHallRoom.Way).Refuses("Pell_L21_WantsAStep").Hidden();

@@ -41,7 +41,7 @@ internal sealed class BlueDoorView() : GuardroomView(1300, 500, centimetre: 17, 
             for (var i = 0; i < 5; i++)
                 Plan.Slab(c, paint.Lit(i * 3 % 4 * 0.04f - 0.06f), new(-120 + i * 232, -80, 108 + i * 232, 960), -4, 0, 0.8f);
             Plan.Slab(c, GuardroomClay.Copper, new(1060, -80, 1180, 960), -4, 4, 2.4f);
-            Plan.Slab(c, GuardroomClay.Cream, new(1180, -80, 1500, 960), -8, -4, 0.4f);
+            Plan.Slab(c, GuardroomClay.Enamel, new(1180, -80, 1500, 960), -8, -4, 0.4f);
             foreach (var y in new[] { 90f, 760 })
             {
                 Plan.Slab(c, GuardroomClay.Copper, new(-60, y - 44, 380, y + 44), -1, 1.2f, 1);

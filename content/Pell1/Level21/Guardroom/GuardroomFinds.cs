@@ -27,7 +27,9 @@ internal static class GuardroomFinds
     /// <summary>A lever of brass on a square rod, which points away from the viewer.</summary>
     public static Sculpture Handle { get; } = new(c =>
     {
-        c.Block(Steel, new(0, -4, -5), new(1.9f, 1.9f, 12), 0.2f);
+        c.Block(Steel.Lit(-0.4f), new(0, -4, -6), new(2.1f, 2.1f, 13), 0.2f);
+        using (c.At(0, -4, 0, nod: 90))
+            c.Turned(Brass.Lit(-0.1f), "M0 0.6L4.8 0.6L4.8 -0.4L3.4 -1.2L0 -1.2Z", 0.3f);
         c.Ball(Brass, new(0, -4, 2), new Vector3(2.8f, 2.8f, 2));
         c.Bend(Brass, 1.4f, 1.2f, 1.4f, new(0, -4, 3), new(5, -4.4f, 4.4f), new(11, -3.4f, 4.4f), new(15, -4.4f, 4));
         c.Ball(Brass, new(15.6f, -4.6f, 3.8f), 1.8f, 0.8f);
@@ -50,8 +52,9 @@ internal static class GuardroomFinds
             c.Rod(Cloth(new(236, 230, 214)), 0.42f, 0.42f, 0, new(x, -9.6f, -7.6f), new(x, -10.1f, 0), new(x, -9.6f, 7.8f), new(x, -7, 8.6f));
         if (!isDamp)
             return;
-        foreach (var (x, z, size) in new[] { (-2f, 2f, 4.4f), (4, -3, 3), (3, 5, 3.6f) })
-            c.Blush(Yellow, new(132, 168, 70, 220), new(x, -10, z), size);
+        using (c.At(4, -9.6f, 2, 20, scale: 0.62f))
+            c.Put(Finds.Onion);
+        c.Blush(Yellow, new(132, 168, 70, 230), new(-2, -10, 1), 7);
         foreach (var x in new[] { -9f, 0, 8.6f })
             c.Ball(Juice with { Clear = 0.3f }, new(x, -0.6f, 9.4f), new Vector3(1.1f, 1.7f, 0.9f));
     }
@@ -124,8 +127,9 @@ internal static class GuardroomFinds
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             c.Ball(white.Lit(i % 3 * 0.04f - 0.04f), new(sin * (6.4f - i * 0.12f), -1.6f - i * 0.22f, cos * (5.4f - i * 0.1f)), 1.5f + i % 3 * 0.3f, 0.6f);
         }
+        c.Turned(new(new(74, 122, 190), Grain.Paper), "M0 0.6L7.4 0.6L8.6 -3.2L7.8 -3.4L6.6 0L0 0Z", 0.2f);                  // its blue paper
         if (isWet)
-            foreach (var (x, y) in new[] { (-2.6f, -3f), (2.4f, -5), (0.6f, -1.6f) })
-                c.Ball(Glass(new(244, 176, 50)), new(x, y, 5.4f), new Vector3(0.9f, 1.3f, 0.8f));
+            foreach (var (x, y, size) in new[] { (-2.8f, -5f, 2f), (2.8f, -6.4f, 1.8f), (0.4f, -9, 1.5f) })
+                c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(x, y, 5.4f), size, 9);
     });
 }

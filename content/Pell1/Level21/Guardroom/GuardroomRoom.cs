@@ -21,16 +21,16 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     public static Painting BlueDoor { get; } = View.Part("blue-door");
     public static Painting SteelDoor { get; } = View.Part("steel-door");
 
-    protected override Finish Finish { get; } = new(new SKColor(58, 24, 54), Contrast: 0.26f, Bloom: 0.44f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(58, 24, 54), Contrast: 0.36f, Bloom: 0.34f, Corners: 0.5f);
 
     /// <summary>What a close-up has behind it, from a place of the room on.</summary>
     public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(98, 96, 132), new(80, 70, 98));
-        s.Lamp(830, 730, 490, new(255, 166, 96), 0.5f, reach: 520, size: 60);
-        s.Lamp(1280, 330, 1000, new(255, 222, 196), 0.4f, reach: 1300, size: 130);
+        s.Ambient = (new(78, 80, 124), new(58, 50, 86));
+        s.Lamp(830, 730, 490, new(255, 150, 76), 0.5f, reach: 480, size: 60);
+        s.Lamp(1240, 300, 900, new(255, 226, 190), 0.6f, reach: 1100, size: 110);
         s.OnBack(p => p.Fill(Whole, new(80, 44, 52)));
     }
 
@@ -53,8 +53,8 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         Hang(set, Portal(new(new(222, 228, 228), Grain.Plaster) { Glow = 0.3f }, new(new(198, 196, 190), Grain.Stone)), 39.4f, 0, 8);
         Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door");
         Gallery(set);
-        set.Put(Lunch, 128, Level, 96);
-        set.Put(Furniture.Stool, 196, Level, 60, 20, scale: 0.9f);
+        set.Put(Lunch, 92, Level, 300, 14);
+        set.Put(Furniture.Stool, 168, Level, 224, 20, scale: 0.9f);
         set.Put(GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
     }
 
@@ -78,7 +78,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         return new(sin * (Radius - off), Level - high, Middle - cos * (Radius - off));
     }
 
-    /// <summary>Copper below, cream enamel above, a rim, and the lid, which lies a little askew.</summary>
+    /// <summary>Copper below, violet enamel above, a rim, and the lid, which lies a little askew.</summary>
     private static void Pot(Clay c)
     {
         const int plates = 27;
@@ -88,7 +88,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
             var angle = (i - plates / 2) * each;
             var at = OnWall(angle, 0);
             using var place = c.At(at.X, at.Y, at.Z, -angle);
-            c.Block(Cream.Lit(i * 5 % 4 * 0.015f), new(0, -190, -8), new(39, 250, 16), 0.3f);
+            c.Block(Enamel.Lit(i * 5 % 4 * 0.015f), new(0, -190, -8), new(39, 250, 16), 0.3f);
             c.Block(Copper.Lit(i * 3 % 5 * 0.03f - 0.1f), new(0, -38, -5), new(37, 78, 16), 1.4f);
             foreach (var y in new[] { -8f, -68 })
                 c.Ball(Copper.Lit(0.16f), new(0, y, 3), new Vector3(2.8f, 2.8f, 1.6f));
@@ -103,7 +103,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>In rings, like the bottom of a pan that somebody has scoured well.</summary>
     private static void Floor(Clay c)
     {
-        Material stone = new(new(132, 122, 140), Grain.Stone, 1, 0.8f);
+        Material stone = new(new(104, 92, 122), Grain.Stone, 1, 0.8f);
         c.Block(stone.Lit(-0.45f), new(0, Level + 20, 120), new(1200, 30, 760), 1);
         using var middle = c.At(0, Level + 4, Middle - 40);
         for (var ring = 0; ring < 10; ring++)
@@ -171,9 +171,11 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         c.Hoop(Milk, -2, 40, 2.6f);
         foreach (var side in AnimalParts.Sides)
             c.Bend(Milk, 2.6f, 2.6f, 0, new(side * 37, -20, 0), new(side * 49, -19, 0), new(side * 49, -32, 0), new(side * 36, -33, 0));
-        foreach (var (x, z) in new[] { (-14f, 8f), (13, 10), (2, -16) })
+        foreach (var (x, z) in new[] { (-17f, 6f), (13, 12), (4, -17) })
             CellFurniture.SoupBowl(c, new(x, -52, z), 1.1f);
         using (c.At(-2, -52, 22, 70, -88))
             c.Put(Finds.Spoon);
+        using (c.At(26, -52, -8, 30))
+            c.Put(Finds.Loaf);
     });
 }

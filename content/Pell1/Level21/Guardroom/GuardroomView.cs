@@ -19,7 +19,7 @@ internal abstract class GuardroomView(float x, float y, float centimetre, float 
     /// <param name="edge">How far below the middle of the picture the copper begins.</param>
     protected static void PotWall(Set set, float z, float edge = 200) => set.Shape(c =>
     {
-        c.Block(GuardroomClay.Cream, new(0, -40, z - 6), new(320, 300, 12), 0.4f);
+        c.Block(GuardroomClay.Enamel, new(0, -40, z - 6), new(320, 300, 12), 0.4f);
         if (edge > 100)
             return;
         c.Block(GuardroomClay.Copper, new(0, edge + 50, z - 4), new(320, 100, 12), 0.6f);

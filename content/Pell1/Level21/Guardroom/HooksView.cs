@@ -12,6 +12,7 @@ public sealed partial class Level21Scene
         var hooks = ZoomShot(8, guardroom.Area("coat hooks", 404, 342, 212, 82), HooksView.Ground).Greets(Line(15));
         var handle = hooks.Collectable(Handle, HooksView.Lever).Hidden();
         var (cap, elsewhere) = (hooks.Part(HooksView.Cap), hooks.Part(HooksView.CapElsewhere).Hidden());
+        guardroom.FromAfar(416, 317, width: 202, handle, cap, elsewhere);
         StepsIn(8, hooks).Click(cap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(handle).Shift(cap, 0, 40, until: 0.3f).Vanish(cap, 0.2f, 0.5f).Appear(elsewhere, 0.4f, 0.7f));
     }
 }

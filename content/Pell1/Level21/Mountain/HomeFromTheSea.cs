@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level21;
 
-/// <summary>The harbour of the title page by day, in ink and watercolour: the mountain the right way round, and at its foot all that one can't see from the sea fort.</summary>
+/// <summary>The harbour of the title page by day, in ink, and then in cut paper: the mountain the right way round, and at its foot all that one can't see from the sea fort.</summary>
 internal static class HomeFromTheSea
 {
     /// <summary>What it is drawn in.</summary>
@@ -77,47 +77,60 @@ internal static class HomeFromTheSea
         b.AddPoly([new(360, 620), new(420, 424), new(500, 424), new(560, 620)], true);
     });
 
-    /// <summary>The washes, in the order in which they flow in.</summary>
+    /// <summary>What the sun makes of the lines: sheets of coloured paper before each other, in the order in which they come.</summary>
     public static readonly (string Name, Action<Painter> Paint)[] Washes =
     [
         ("water", Water), ("mountain", Rock), ("quay", Quay), ("lighthouse", Lighthouse), ("houses", Town0), ("kitchen-window", KitchenWindow),
     ];
 
+    /// <summary>What its white edge leaves.</summary>
+    public static readonly SKRect Picture = new(14, 14, 866, 606);
+
     private static void Water(Painter p)
     {
-        p.Blend(new SKRect(14, 14, 866, 352), new(112, 190, 236, 230), new(255, 226, 170, 230));
-        p.Blend(new SKRect(14, 350, 866, 606), new(92, 190, 208, 235), new(44, 122, 190, 240));
-        for (var i = 0; i < 26; i++)
+        using var inside = p.Inside(Picture);
+        p.Shape(Picture, new(new(150, 204, 232), Grain.Paper), depth: 0);
+        p.Blend(new SKRect(14, 14, 866, 352), new SKColor(255, 226, 170).Fade(0), new SKColor(255, 226, 170).Fade(0.9f));
+        for (var i = 0; i < 7; i++)
         {
-            var (x, y) = (20 + i * 0.618f % 1 * 820, 362 + i * 9.2f);
-            p.Line(x, y, x + 20 + i * 2.4f, y, new SKColor(236, 248, 246).Fade(0.5f), 2.6f);
+            var (y, shift) = (352 + i * i * 3.4f + i * 13, i * 37 % 60 - 60);
+            Cut(p, $"M{shift - 60} {y}{string.Concat(Enumerable.Range(0, 17).Select(_ => $"q15 {-4 - i} 30 0t30 0"))}V640H-60Z", new SKColor(120, 204, 214).Mix(new(40, 112, 180), i / 6f), 5);
         }
     }
 
     private static void Rock(Painter p)
     {
+        using var inside = p.Inside(Picture with { Bottom = 354 });
+        using (var skyline = PeaMountain.Outline(Mountain, fromHome: true))
+            p.Shadow(skyline, 9);
         p.Mountain(Mountain, new(new(126, 108, 168), new(176, 182, 206), new(250, 226, 206), new(150, 186, 110)), fromHome: true, layers: 4);
-        p.Fill(new SKRect(14, 349, 866, 353), new SKColor(240, 246, 240).Fade(0.5f));
     }
 
     private static void Quay(Painter p)
     {
-        Wash(p, "M262 384L668 386L690 420L270 404Z", new(206, 178, 146));
-        Wash(p, "M360 620L420 424L500 424L560 620Z", new(186, 134, 92));
-        Wash(p, "M676 606C664 520 676 430 712 386C770 370 830 372 866 380L866 606Z", new(150, 142, 158));
-        Wash(p, "M700 396C760 366 830 368 866 378L866 412C820 396 760 400 700 410Z", new(132, 172, 104));
-        Wash(p, "M14 470C90 452 200 500 300 606L14 606Z", new(104, 152, 96));
-        for (var i = 0; i < 7; i++)
-            Wash(p, $"M{30 + i * 32} {398 + i * i * 3}L{48 + i * 32} {490 + i * i * 3}L{12 + i * 32} {490 + i * i * 3}Z", new SKColor(66, 118, 92).Lit(i % 2 * 0.1f));
+        using var inside = p.Inside(Picture);
+        Cut(p, "M262 384L668 386L690 420L270 404Z", new(206, 178, 146), 6);
+        Cut(p, "M676 620C664 520 676 430 712 386C770 370 830 372 880 380L880 620Z", new(158, 148, 166), 8);
+        Cut(p, "M690 404C720 366 830 364 880 376L880 420C820 400 750 404 690 424Z", new(132, 176, 104), 3);
+        Cut(p, "M0 470C90 452 200 500 300 620L0 620Z", new(104, 156, 96), 7);
+        for (var i = 0; i < 5; i++)
+            Cut(p, $"M{30 + i * 32} {398 + i * i * 3}L{50 + i * 32} {490 + i * i * 3}L{10 + i * 32} {490 + i * i * 3}Z", new SKColor(66, 122, 92).Lit(i % 2 * 0.12f), 5);
+        Cut(p, "M356 620L418 422L502 422L564 620Z", new(150, 100, 70), 8);
+        for (var i = 0; i < 9; i++)
+        {
+            var (y, half) = (426 + i * i * 2.5f, 40 + i * i * 0.86f);
+            Cut(p, Paths.Rect(460 - half, y, half * 2, 9 + i * 4.2f), new SKColor(204, 150, 104).Lit(i % 3 * 0.05f), 2);
+        }
     }
 
     private static void Lighthouse(Painter p)
     {
-        Wash(p, $"M{Tower - 27} 384L{Tower - 18} 178L{Tower + 18} 178L{Tower + 27} 384Z", new(250, 244, 230));
+        Cut(p, $"M{Tower - 28} 386L{Tower - 18} 178L{Tower + 18} 178L{Tower + 28} 386Z", new(250, 244, 230), 7);
         foreach (var (top, low) in new[] { (214f, 256f), (300, 342) })
-            Wash(p, $"M{Tower - 18 - (top - 178) * 0.044f} {top}L{Tower + 18 + (top - 178) * 0.044f} {top}L{Tower + 18 + (low - 178) * 0.044f} {low}L{Tower - 18 - (low - 178) * 0.044f} {low}Z", new(206, 62, 56));
-        Wash(p, $"M{Tower - 15} 178L{Tower - 15} 146L{Tower + 15} 146L{Tower + 15} 178Z", new(255, 214, 110));
-        Wash(p, $"M{Tower - 18} 146C{Tower - 10} 126 {Tower + 10} 126 {Tower + 18} 146Z", new(206, 62, 56));
+            Cut(p, $"M{Tower - 18 - (top - 178) * 0.048f} {top}L{Tower + 18 + (top - 178) * 0.048f} {top}L{Tower + 18 + (low - 178) * 0.048f} {low}L{Tower - 18 - (low - 178) * 0.048f} {low}Z", new(206, 62, 56), 2);
+        Cut(p, Paths.Rect(Tower - 15, 146, 30, 32), new(255, 214, 110), 3);
+        Cut(p, Paths.Rect(Tower - 24, 175, 48, 7), new(96, 74, 88), 3);
+        Cut(p, $"M{Tower - 19} 148C{Tower - 10} 124 {Tower + 10} 124 {Tower + 19} 148Z", new(206, 62, 56), 3);
     }
 
     private static void Town0(Painter p)
@@ -125,15 +138,19 @@ internal static class HomeFromTheSea
         foreach (var house in Houses)
         {
             var wall = Paths.Rect(house.X, house.Foot - house.High, house.Wide, house.High);
-            Wash(p, $"M{wall.Left} {wall.Bottom}L{wall.Left} {wall.Top}L{wall.Right} {wall.Top}L{wall.Right} {wall.Bottom}Z", house.Wall);
-            Wash(p, $"M{wall.Left - 4} {wall.Top}L{wall.MidX} {wall.Top - 25}L{wall.Right + 4} {wall.Top}Z", new(172, 88, 74));
+            Cut(p, wall, house.Wall, 5);
+            Cut(p, $"M{wall.Left - 5} {wall.Top + 2}L{wall.MidX} {wall.Top - 26}L{wall.Right + 5} {wall.Top + 2}Z", new(184, 92, 76), 3);
             for (var i = 0; i < 4; i++)
-                p.Fill(wall.Shrink(8, 9).Cell(i, 2, 2, 9), new(96, 128, 156), 1);
+                p.Fill(wall.Shrink(8, 9).Cell(i, 2, 2, 9), new(76, 104, 136), 1);
         }
-        Wash(p, "M428 380L428 252L460 252L460 380Z", new(226, 206, 180));
-        Wash(p, "M424 252L444 206L464 252Z", new(96, 104, 150));
-        Wash(p, $"M{Kitchen - 25} 374L{Kitchen - 25} 340L{Kitchen + 25} 340L{Kitchen + 25} 374Z", new(228, 196, 156));
-        Wash(p, $"M{Kitchen - 31} 341L{Kitchen} 317L{Kitchen + 31} 341Z", new(120, 84, 112));
+        Cut(p, Paths.Rect(427, 250, 34, 131), new(232, 212, 184), 6);
+        Cut(p, "M421 254L444 203L467 254Z", new(96, 104, 156), 3);
+        using (var dial = Paths.Circle(444, 276, 11))
+            p.Form(dial, Paper(new(252, 248, 236)), 1, 2);
+        p.Line(444, 276, 444, 268, Ink, 2.4f);
+        p.Line(444, 276, 449, 279, Ink, 2.4f);
+        Cut(p, Paths.Rect(Kitchen - 25, 338, 50, 38), new(236, 204, 160), 5);
+        Cut(p, $"M{Kitchen - 32} 342L{Kitchen} 315L{Kitchen + 32} 342Z", new(130, 90, 120), 3);
     }
 
     private static void KitchenWindow(Painter p)
@@ -175,10 +192,13 @@ internal static class HomeFromTheSea
         p.Line(box, Ink, 1.8f);
     }
 
-    private static void Wash(Painter p, string outline, SKColor colour)
+    private static void Cut(Painter p, string outline, SKColor colour, float off) => p.Form(outline, Paper(colour), 1.4f, off);
+
+    private static void Cut(Painter p, SKRect r, SKColor colour, float off)
     {
-        using var path = Paths.Parse(outline);
-        var r = path.Bounds;
-        p.Blend(path, new SKPoint(r.Left, r.Top), new SKPoint(r.Right, r.Bottom), colour.Lit(0.16f), colour, colour.Lit(-0.1f));
+        using var path = Paths.Box(r);
+        p.Form(path, Paper(colour), 1.4f, off);
     }
+
+    private static Material Paper(SKColor colour) => new(colour, Grain.Paper, 1.4f);
 }

@@ -7,13 +7,14 @@ public sealed partial class Level21Scene
 {
     private void AtFlotsam()
     {
-        var flotsam = ZoomShot(30, shore.Area(ShoreRoom.Flotsam), FlotsamView.Ground);
+        var (heap, apart) = (shore.Part(ShoreRoom.Flotsam), shore.Part(ShoreRoom.FlotsamApart).Hidden());
+        var flotsam = ZoomShot(30, shore.Area("flotsam", ShoreRoom.Flotsam.Area), FlotsamView.Ground);
         flotsam.Area(FlotsamView.Bottle).Says("Pell_L21_Bottle");
         var lift = StepsIn(21, flotsam);
         var pole = flotsam.Collectable(Pole, FlotsamView.Pole).Hidden();
         var aside = flotsam.Part(FlotsamView.WeedAside).Hidden();
         var weed = flotsam.Part(FlotsamView.Weed);
-        lift.Click(weed).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Show(pole).Shift(weed, -80, 70, until: 0.5f).Vanish(weed, 0.2f, 0.6f).Appear(aside, 0.3f, 0.6f));
+        lift.Click(weed).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Show(pole).Shift(weed, -80, 70, until: 0.5f).Vanish(weed, 0.2f, 0.6f).Appear(aside, 0.3f, 0.6f)).Hides(heap).Shows(apart);
     }
 }
 
@@ -41,12 +42,12 @@ internal sealed class FlotsamView() : ShoreView(440, 840, centimetre: 10, above:
                 c.Turned(Makings.Cork, "M0 0L2.4 0L2.8 -6L0 -6Z", 0.4f);
         });
         set.Apart("pole-below-the-weed", Set.Lying(ShoreFinds.Pole, 78), -2, Low - 0.6f, 2);
-        set.Apart("weed-aside", ShoreClay.Weeds, -30, Low, -30, 30, scale: 0.66f);
+        set.Apart("weed-aside", ShoreClay.Weeds(22), -30, Low, -30, 30, scale: 0.66f);
         set.Apart("weed-over-the-pole", new(c =>
         {
-            c.Put(ShoreClay.Weeds);
+            c.Put(ShoreClay.Weeds(22));
             using (c.At(6, -5, 4, 160, scale: 0.9f))
-                c.Put(ShoreClay.Weeds);
+                c.Put(ShoreClay.Weeds(22));
         }), -2, Low, 2, scale: 0.82f);
     }
 }

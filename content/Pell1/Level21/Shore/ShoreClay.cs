@@ -103,14 +103,15 @@ internal static class ShoreClay
     private static readonly Material Shells = Glaze(new(240, 214, 200));
 
     /// <summary>Weed, a cork, a bottle, and something long.</summary>
-    public static Sculpture Weeds { get; } = new(c =>
+    /// <param name="strands">22 hide whatever lies below them.</param>
+    public static Sculpture Weeds(int strands) => new(c =>
     {
-        for (var i = 0; i < 22; i++)
+        for (var i = 0; i < strands; i++)
         {
             var (x, z) = ((i * 0.618f % 1 - 0.5f) * 90, (i * 0.367f % 1 - 0.5f) * 34);
             c.Bend(Weed.Lit(i % 4 * 0.07f - 0.12f), 2.6f, 1.2f, 0, new(x - 16, -1, z), new(x - 5, -7 - i % 3 * 2, z + 3), new(x + 6, -4, z - 3), new(x + 20, -1, z + i % 5 * 2 - 4));
         }
-        foreach (var (x, z) in new[] { (-20f, 10f), (12, 14), (30, 6), (-2, -8) })
+        foreach (var (x, z) in new[] { (-20f, 10f), (12, 14), (30, 6), (-2, -8) }.Take(strands / 4))
             c.Ball(Weed.Lit(0.2f), new(x, -7, z), 2.4f);
     });
 

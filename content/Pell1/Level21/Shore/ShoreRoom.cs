@@ -24,7 +24,8 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     public static Painting HatchOpen { get; } = View.Part("shore-hatch-open");
     public static Painting Crowbar { get; } = View.Part("crowbar-in-the-sand");
     public static Painting Dug { get; } = View.Part("sand-dug-up");
-    public static Painting Flotsam { get; } = View.Detail("shore-flotsam");
+    public static Painting Flotsam { get; } = View.Part("shore-flotsam");
+    public static Painting FlotsamApart { get; } = View.Part("shore-flotsam-apart");
     public static Painting Boat { get; } = View.Detail("shore-boat");
     public static Painting Castle { get; } = View.Detail("shore-castle");
     public static Painting Car { get; } = View.Part("car-at-the-castle");
@@ -104,9 +105,12 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Apart("shore-giggler-bent", ShoreClay.GigglerBent, 424, Level, -20, -26, scale: 0.82f);
         set.Named("shore-deckchair", Furniture.DeckChair, 118, Level, -30, 26);
         set.Put(Finds.Cap, 152, Level, 20, 20, scale: 1.3f);
+        set.Put(Finds.Soup, 176, Level, 36, 20, scale: 1.1f);
+        set.Put(Watercolours.Sheet(22), 112, Level - 33, -14, 26, -24);
         set.Named("shore-castle", ShoreClay.Castle, -52, Level, 70, 8, scale: 1.05f);
         set.Apart("car-at-the-castle", ShoreFinds.Car, -34, Level - 5, 104, 60, scale: 0.8f);
-        set.Named("shore-flotsam", ShoreClay.Weeds, -278, Level, 90, -8, scale: 1.2f);
+        set.Apart("shore-flotsam", ShoreClay.Weeds(22), -278, Level, 90, -8, scale: 1.2f);
+        set.Apart("shore-flotsam-apart", ShoreClay.Weeds(8), -304, Level, 74, -8, scale: 1.2f);
         set.Put(Finds.BottlePost, -226, Level, 120, 40, 0, 68, 1.2f);
         set.Named("shore-stones", ShoreClay.ThreeStones, 118, Level, 150, -4);
         set.Apart("sand-dug-up", new(c =>

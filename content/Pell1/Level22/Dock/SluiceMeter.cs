@@ -14,6 +14,7 @@ public sealed partial class Level22Scene
         var read = StepsIn(45, meter, inOrder: true);
         var steam = meter.Part(MeterView.Steam);
         var lid = meter.Part(MeterView.Lid);
+        far.BehindFromAfar(lid, SKRectI.Create(210, 10, 840, 840), SKRectI.Create(1381, 422, 108, 106), isRound: true, things: steam);
         meter.Greets(Line(33), of: lid);
         read.Drop(ForkKey, MeterView.Lid).Says(Line(33)).Refuses(Line(68), RoundKey, BoatKey).Sounds(HouseSounds.KeyInLock)
             .Plays(1.4f, clip => clip.At(0.5f, Sound(HouseSounds.LockOpens).Play).Turn(lid, -14, 0.5f, 0.8f).Shift(lid, -430, -60, 0.8f, 1.3f).Vanish(lid, 1, 1.4f));

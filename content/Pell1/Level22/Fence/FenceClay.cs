@@ -143,6 +143,16 @@ internal static class FenceClay
             c.Block(White, new(i * 11.6f - 17.4f, -19, 22), new(8, 11, 2), 1.2f);
     });
 
+    /// <summary>As it stands once the wheel is out.</summary>
+    public static Sculpture WheelBoxLid { get; } = new(c =>
+    {
+        c.Block(Makings.Dark, new(0, -38.6f, 1), new(76, 1, 34), 0.4f);
+        using var hinge = c.At(0, -38, -20, nod: -12);
+        c.Block(Box.Lit(0.14f), new(0, -21, 0), new(88, 42, 4), 2);
+        c.Block(Cloth(new(76, 84, 176)), new(0, -21, 2.2f), new(76, 32, 1.6f), 1);
+        c.Heart(Glaze(new(236, 96, 84)), new(0, -20, 3.4f), 7);
+    });
+
     /// <summary>Who fishes here has gone to see about the soup.</summary>
     public static Sculpture FishingStool { get; } = new(c =>
     {

@@ -19,6 +19,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     public static Painting Ground { get; } = View.Background("fence");
     public static SKRectI NoticeCase { get; } = SKRectI.Create(338, 350, 264, 236);
     public static SKRectI Bicycle { get; } = SKRectI.Create(545, 590, 375, 222);
+    public static Painting BoxLid { get; } = View.Part("lid-of-the-wheel-box");
     public static SKRectI Stool { get; } = SKRectI.Create(325, 680, 212, 204);
     public static SKRectI Boat { get; } = SKRectI.Create(818, 818, 484, 116);
     public static SKRectI HoleAt { get; } = SKRectI.Create(1008, 514, 236, 250);
@@ -64,6 +65,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
 
         set.Put(FenceClay.NoticeCase, -246, Floor, -76, 8);
         set.Put(WheelBox, -66, Floor, -8, -6);
+        set.Apart("lid-of-the-wheel-box", WheelBoxLid, -66, Floor, -8, -6);
         set.Put(FenceClay.Bicycle, -118, Floor, -14, -6);
         set.Put(FishingStool, -214, Floor, 128, 16, scale: 1.15f);
         set.Put(RowingBoat, 40, Floor, 190, -10);
@@ -146,8 +148,8 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     {
         const float wide = 26, high = 30, least = 0.82f;
         var lamp = new Vector3(166, Floor - 300, -260);
-        // The boat, its cat, the canister, the pump and the steel box stand in that light.
-        using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1262 722H1352V846H1262ZM1352 770H1574V828H1352ZM726 718H922V814H726Z");
+        // The boat, its cat, the pump and the steel box stand in that light.
+        using var standing = Paths.Parse("M816 905C850 830 950 806 1000 804L990 700L1060 690L1072 804C1180 806 1280 850 1306 905C1200 934 900 936 816 905ZM1352 770H1574V828H1352ZM726 718H922V814H726Z");
         for (var row = 0; row * high < Mesh.Height - high * 1.2f; row++)
             for (var x = Mesh.Left + row % 2 * wide; x < Mesh.Right; x += 2 * wide)
             {

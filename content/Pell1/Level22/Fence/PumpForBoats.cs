@@ -18,6 +18,8 @@ public sealed partial class Level22Scene
         var withHose = HiddenGroup(oiled, "with a hose");
         var withCanister = HiddenGroup(withHose, "with a canister");
         var lever = withCanister.Part(PumpForBoats.Handle).Hidden();
+        fence.FromAfar(1276, 532, width: 454, hose, empty, full);
+        fence.FromAfar(1255, 493, width: 454, handle);
         fill.Drop(PumpHandle, PumpForBoats.Axle).Says(Line(3)).Refuses(Line(67), Crank, WinchHandle).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(handle, until: 0.3f)).Shows(lever);
         fill.Drop(OilCan, PumpForBoats.Rust).Says(Line(4)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Vanish(rust, 0.2f, 0.8f)).Shows(oiled);
         fill.Drop(FuelHose, PumpForBoats.Outlet).Says(Line(5)).Sounds(HouseSounds.GearTurns).Plays(0.5f, clip => clip.Appear(hose, until: 0.3f)).Shows(withHose);

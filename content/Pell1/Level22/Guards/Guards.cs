@@ -37,7 +37,7 @@ internal static class Guards
     public static Sculpture WithTickler(Expression face, float lowered = 0) => Puppets.Guard.In(Pose.Standing with
     {
         Face = face, Look = -16, Lean = 3 - 3 * lowered, Grip = 0.9f, LeftFoot = (new(-13, -8, 8), 0),
-        LeftHand = Vector3.Lerp(new(-27, -107, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(2, -101, 25), new(22, -76, 6), lowered),
+        LeftHand = Vector3.Lerp(new(-27, -123, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(2, -116, 25), new(22, -76, 6), lowered),
     }, (c, pose) =>
     {
         var (hand, turn) = (pose.Fist(-1), -8 + 74 * lowered);

@@ -13,7 +13,9 @@ public sealed partial class Level22Scene
     /// <summary>Whatever thirty guards have promised to put back, and the handle of a pump.</summary>
     private void SearchTheHeap()
     {
-        search = yard.Area("heap of tools", YardRoom.Heap).Refuses("Pell_L22_PutBack");
+        var toBeFound = yard.Group("what lies on the heap");
+        toBeFound.Part(YardRoom.Found);
+        search = toBeFound.Area("heap of tools", YardRoom.Heap).Refuses("Pell_L22_PutBack");
         var heap = Search(1, LevelManager_22.SearchDone, search, HeapOfTools.Ground);
         foreach (var group in new[] { 0..4, 4..8, 8..12 })
             heap.Group(HeapOfTools.View, [.. HeapOfTools.Wanted.Select((thing, i) => ($"heap-{thing.Name}", $"L22HO{i + 1}")).Take(group)]);
@@ -21,7 +23,7 @@ public sealed partial class Level22Scene
         heap.Covers("heap-timer", HeapOfTools.TeaTowel);
         heap.Completed.Says("Pell_L22_PumpHandle").Calls(script.HiddenGamePlayCompleted);
         Gift(PumpHandle);
-        (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, search.Object);
+        (script.hiddengame, script.HiddenGameBTN) = (heap.Manager, toBeFound.Object);
     }
 }
 

@@ -17,6 +17,7 @@ public sealed partial class Level22Scene
         var cabinet = ZoomShot(45, yard.Area("hose cabinet", YardRoom.Cabinet), HoseCabinetView.Ground);
         var hose = cabinet.Collectable(CoiledHose, HoseCabinetView.Hose).Hidden();
         var board = cabinet.Part(HoseCabinetView.Door).Refuses("Pell_L22_NotNailed", Crowbar).Refuses("Pell_L22_FourPieces");
+        yard.BehindFromAfar(board, SKRectI.Create(250, 30, 740, 773), SKRectI.Create(917, 421, 178, 186), things: hose);
         couplings = Puzzle(3, board, HoseCabinetView.Ground, new CouplingsBoard()).Tips("Pell_L22_Hint_Puzzle_3", "Pell_L22_Hint_Puzzle_3_2");
         couplings.Solved.Calls(script.OnPuzzle3Completed);
         StepsIn(35, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Hides(board).Shows(hose);

@@ -20,11 +20,12 @@ public sealed partial class Level22Scene
         var (drops, flap, open) = (pipe.Part(StandpipeView.Drops), pipe.Part(StandpipeView.Flap), pipe.Part(StandpipeView.Open).Hidden());
         var (ring, tap) = (AsInTheBar(pipe, Washer, StandpipeView.OnThread(64)), AsInTheBar(pipe, Tap, StandpipeView.TapAt));
         tap.Object.LocalScale = new(-1, 1);        // its thread meets that of the pipe
+        var tapAfar = yard.Part(YardRoom.Tap).Hidden();
         fill.Drop(Washer, StandpipeView.Thread).Says(Line(25)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Appear(ring, until: 0.3f).Vanish(drops, 0.2f, 0.5f));
-        fill.Drop(Tap, StandpipeView.Thread).Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Appear(tap, until: 0.3f).At(0.6f, Sound(HouseSounds.WaterDrop).Play));
+        fill.Drop(Tap, StandpipeView.Thread).Says(Line(26)).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Appear(tap, until: 0.3f).At(0.6f, Sound(HouseSounds.WaterDrop).Play)).Shows(tapAfar);
         fill.Drop(RoundKey, StandpipeView.Flap).Says(Line(27)).SaysFirst(Line(70)).Sounds(HouseSounds.KeyInLock)
             .Plays(0.9f, clip => clip.Appear(open, 0.4f, 0.7f).Vanish(flap, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.DoorOpen).Play)).Started.Calls(script.waterprocesesKey1Drag);
-        yard.FromAfar(612, 556, width: 272, slate);
+        yard.FromAfar(612, 556, width: 272, slate, flap, open);
     }
 
     /// <summary>Something from another room where it was put: the picture that the bar has of it.</summary>

@@ -45,8 +45,8 @@ internal static class YardFinds
     public static Sculpture CoiledHose { get; } = new(c =>
     {
         Coil(c);
-        c.Bend(Hose, 2.2f, 2.2f, 0, new(12, -6, 5), new(21, -3, 6), new(28, -5, 6), new(31, -11, 6));
-        using (c.At(34, -22, 6, roll: 30))
+        c.Bend(Hose, 2.8f, 2.8f, 0, new(12, -6, 5), new(21, -3, 6), new(28, -5, 6), new(31, -11, 6));
+        using (c.At(35, -19, 6, roll: 30, scale: 1.7f))
             c.Turned(Brass, "M0 0L2.2 0L3.4 -2L3.4 -6L2.4 -8L0 -8Z", 0.4f);
     });
 

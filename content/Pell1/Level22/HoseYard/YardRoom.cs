@@ -11,6 +11,8 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
     private const float Floor = 130, Back = -170;
 
     private static readonly YardRoom View = new();
+    public static Painting Tap { get; } = View.Part("tap-in-the-yard");
+    public static Painting Found { get; } = View.Part("found-in-the-heap");
     public static Painting Ground { get; } = View.Background("hose-yard");
     public static SKRectI BayDoor { get; } = SKRectI.Create(425, 365, 190, 386);
     public static SKRectI Steps { get; } = SKRectI.Create(1560, 280, 320, 510);
@@ -62,7 +64,9 @@ internal sealed class YardRoom() : WideSet(centimetre: 2.1f, above: 6, far: 1150
         set.Apart("crane-wheel", YardFinds.CraneWheel, 254, Floor - 184, Back + 32, scale: 1.1f);
         set.Put(BootRack, 244, Floor - 112, Back + 24, scale: 1.1f);
         set.Put(StandpipeView.Column, -112, Floor, 10, 8, scale: 0.84f);
+        set.Apart("tap-in-the-yard", GateFinds.Tap, -152, Floor - 61, 12, 180);
         set.Put(YardClay.Heap, 56, Floor, 108, scale: 1.14f);
+        set.Apart("found-in-the-heap", YardClay.FoundInTheHeap, 56, Floor, 108, scale: 1.14f);
         set.Shape(c => c.Bend(YardFinds.Hose, 5, 5, 0, new(-420, Floor - 4, 200), new(-330, Floor - 4, 170), new(-230, Floor - 4, 226), new(-160, Floor - 4, 150), new(-122, Floor - 4, 60), new(-112, Floor - 10, 20)));
         set.Put(Critter.BlackCat.SittingAnd(-30), -210, Floor, 96, 20, scale: 1.3f);
     }

@@ -17,6 +17,7 @@ public sealed partial class Level22Scene
         var key = hoist.Collectable(RoundKey, ChainHoist.Key).Hidden();
         var (above, below) = (hoist.Part(ChainHoist.Above), hoist.Part(ChainHoist.Below).Hidden());
         var handle = hoist.Part(ChainHoist.Handle).Hidden();
+        store.FromAfar(840, 509, width: 264, handle);
         var grip = hoist.Area("crank on the axle", ChainHoist.Handle.Area).Hidden();
         lower.Drop(Crank, ChainHoist.Handle).Says(Line(17)).Refuses(Line(67), PumpHandle, WinchHandle).Sounds(InterfaceSounds.BrassLatch).Plays(0.4f, clip => clip.Appear(handle, 0, 0.2f)).Shows(grip);
         lower.Click(grip).Sounds(TinSounds.Chain).Plays(3.2f, clip => clip.Turn(handle, 1080, 0, 2.3f, Ease.InOutSine).Hide(above, 0.1f).Shift(below, 0, ChainHoist.Way, 0, 0.05f).Show(below, 0.1f).Shift(below, 0, 0, 0.1f, 2.4f, Ease.InOutSine).Show(key, 2.5f))

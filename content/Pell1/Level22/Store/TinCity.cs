@@ -12,6 +12,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     private static readonly TinCity View = new();
     public static Painting Ground { get; } = View.Background("store");
     public static Painting Peas { get; } = View.Part("sack-of-peas");
+    public static Painting CageLock { get; } = View.Part("lock-of-the-cage");
     public static Painting OilCan { get; } = View.Part("oil-can-in-the-cage");
     public static Painting Driver { get; } = View.Part("peas-at-the-wheel");
     public static Painting Load { get; } = View.Part("load-before-the-door");
@@ -47,6 +48,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Put(TinClay.Locker, -226, Floor, Back + 40, 6);
         set.Put(TinClay.Signpost, -122, Floor, Back + 70, 8);
         set.Put(TinClay.Cage, 18, Floor - 92, Back + 74, -6);
+        set.Apart("lock-of-the-cage", TinClay.CageLock, 18, Floor - 92, Back + 74, -6);
         set.Apart("oil-can-in-the-cage", Finds.OilCan, 11, Floor - 96, Back + 74, -14, scale: 1.5f);
         set.Put(TinClay.LiftDoor, 82, Floor, Back + 76, -10);
         set.Put(TinClay.Doorway, 316, Floor, Back + 4);

@@ -169,6 +169,10 @@ internal static class TinClay
                 c.Rod(Steel.Lit(0.1f), 0.9f, 0.9f, 0, new(i * 7.6f - 26.6f, -3, z), new(i * 7.6f - 26.6f, -49, z));
         foreach (var y in new[] { -18f, -34 })
             c.Rod(Steel.Lit(0.1f), 0.9f, 0.9f, 0, new(-27, y, 19), new(27, y, 19));
+    });
+
+    public static Sculpture CageLock { get; } = new(c =>
+    {
         c.Block(Brass, new(14, -24, 20), new(15, 17, 4), 2);
         c.Ball(Lettering, new(14, -24, 22.4f), new Vector3(2, 2, 0.7f));
     });

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    /// <summary>Two boots beside the hole. Then all that stands in them, and three feathers an inch from her nose.</summary>
+    /// <summary>Two boots beside the hole. Then all that stands in them, and three feathers at the side of her nose.</summary>
     private SceneObject CaughtAtTheFence()
     {
         var (stage, clip) = CutScene(CaughtView.Ground, 3.6f);
@@ -67,9 +67,9 @@ internal sealed class CaughtView() : WideSet(centimetre: 4.3f, above: -4, far: 6
         set.Put(GateClay.HoleInTheFence, -262, Floor, -120, 24);
         set.Put(Puppets.Velmira.In(Pose.Standing with
         {
-            Hips = new(0, -34, -8), Lean = 24, Face = Feeling.Surprised, Nod = -22, LeftFoot = (new(-10, -8, -30), 40), RightFoot = (new(9, -8, 18), 0),
-            LeftHand = new(-22, -8, 34), RightHand = new(20, -74, 32), RightGrip = 0.1f, LeftGrip = 0,
-        }), -88, Floor, 10, 64);
+            Lean = -3, Look = 10, Nod = -6, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(0.8f, 0.6f), Gape = 1.6f },
+            LeftHand = new(-27, -134, 10), RightHand = new(27, -132, 10), LeftElbow = new(-1, 0.6f, 0), RightElbow = new(1, 0.6f, 0), Grip = 0,
+        }), -57, Floor, 10, 24);
         set.Apart("guard-with-his-feathers-up", Guards.WithTickler(Feeling.Stern), 52, Floor, 14, -24);
         set.Apart("guard-lowers-his-tickler", Guards.WithTickler(Feeling.Calm, 1), 52, Floor, 14, -24);
         set.Apart("guard-smells-soup", Guards.WithTickler(Guards.Sniffs, 1), 52, Floor, 14, -24);

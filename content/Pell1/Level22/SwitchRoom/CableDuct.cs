@@ -14,6 +14,7 @@ public sealed partial class Level22Scene
         var light = StepsIn(22, duct).Drop(Torch, new SKRectI(190, 200, 1070, 690)).Says(Line(16)).Sounds(HouseSounds.LampOn);
         var lead = duct.Collectable(JumpLead, CableDuct.Lead).AlsoTouchedAt(CableDuct.Lead.Area).Hidden();
         var dark = duct.Part(CableDuct.Darkness);
+        switches.FromAfar(SKRectI.Create(607, 848, 341, 52), dark);
         light.Plays(1, clip => clip.Show(lead).Vanish(dark, 0.1f, 0.9f));
     }
 }

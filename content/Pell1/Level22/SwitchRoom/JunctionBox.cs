@@ -24,11 +24,12 @@ public sealed partial class Level22Scene
         var on = box.Part(JunctionBox.On).Hidden();
         var main = box.Area("main switch", JunctionBox.Off.Area).Hidden();
         var behindLid = HiddenGroup(box, "behind the lid");
-        behindLid.Part(JunctionBox.Door);
+        var door = behindLid.Part(JunctionBox.Door);
         (cables, script.junctionsolving) = Lock(4, behindLid, new CablesKeypad(), script.JunctionboxOnCompleted);
         cables.Refuses("Pell_L22_PlanKnows", Plan).Refuses("Pell_L22_CablesEnough", JumpLead);
         var lid = box.Part(JunctionBox.Lid);
         var seal = box.Part(JunctionBox.Seal, 290, 510);
+        switches.BehindFromAfar(lid, SKRectI.Create(375, 20, 510, 820), SKRectI.Create(872, 452, 176, 283), things: [off, on, door]);
         current.Automatic().Sounds(HouseSounds.DoorOpen).Hides(behindLid).Shows(main);
         current.Drop(Knife, new SKRectI(320, 540, 950, 750)).Says(Line(14)).Sounds(HouseSounds.Paper).Plays(1.7f, clip => clip.Turn(seal, 16, 0.1f, 0.5f).Shift(seal, 0, -520, 0.3f, 0.9f, Ease.InQuad).Vanish(seal, 0.7f, 0.9f)
             .Show(behindLid, 0.8f).Shift(lid, 0, -900, 0.9f, 1.5f, Ease.InQuad).Hide(lid, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play)).Hides(afar);

@@ -64,10 +64,11 @@ internal static class CageFinds
     /// <summary>As long as two people, so the bar shows it small. It lies at full length.</summary>
     public static Sculpture BoatHook { get; } = new(c =>
     {
-        c.Rod(Oak.Lit(0.16f), 1.8f, 1.8f, 0, new(0, 0, 0), new(0, -112, 0));
-        c.Rod(Glaze(Red), 2, 2, 0, new(0, -4, 0), new(0, -22, 0));
-        c.Rod(White, 2, 2, 0, new(0, -22, 0), new(0, -32, 0));
-        c.Rod(Brass, 2.5f, 2.4f, 0, new(0, -108, 0), new(0, -117, 0));
+        c.Rod(Oak.Lit(0.16f), 1.8f, 1.8f, 0, new(0, -36, 0), new(0, -112, 0));
+        c.Rod(Glaze(Red), 2, 2, 0, new(0, -40, 0), new(0, -58, 0));
+        c.Rod(White, 2, 2, 0, new(0, -58, 0), new(0, -68, 0));
+        using var iron = c.At(0, 140, 0, scale: 2.25f);
+        c.Rod(Brass, 2, 1.9f, 0, new(0, -108, 0), new(0, -117, 0));
         c.Bend(Brass, 1.9f, 0.8f, 0, new(0, -115, 0), new(0, -126, 0), new(0, -131, 0));
         c.Bend(Brass, 1.7f, 0.9f, 0, new(0, -116, 0), new(5, -122, 0), new(10, -118, 0), new(9, -110, 0));
     });

@@ -7,6 +7,8 @@ public sealed partial class Level23Scene
     private void AtCatchersTable()
     {
         var table = ZoomShot(18, cage.Area("table", 400, 640, 290, 196), CatchersTable.Ground);
+        foreach (var (what, x, y, wide) in new[] { ("Cup", 270, 310, 120), ("Cup", 810, 300, 120), ("Sandwich", 630, 350, 130), ("Glasses", 750, 490, 130) })
+            table.Area($"{what} at {x}", x, y, wide, 110).Says($"Pell_L23_Catchers_{what}");
         cage.FromAfar(383, 545, width: 315, table.Collectable(BoatHook, CatchersTable.BoatHook));
     }
 }

@@ -39,7 +39,6 @@ internal static class ClearingFinds
     {
         c.Ball(ClearingClay.Sack, new(0, -8, 0), new Vector3(9.4f, 8.4f, 7.6f));
         c.Rod(ClearingClay.Sack, 4, 3, 2, new(0, -14, 0), new(0, -18, 0));
-        var body = c.Last;
         for (var fold = 0; fold < 9; fold++)
         {
             var (sin, cos) = MathF.SinCos(fold * MathF.Tau / 9);
@@ -47,9 +46,7 @@ internal static class ClearingFinds
         }
         c.Hoop(ClearingClay.Twine, -17.4f, 3.8f, 0.8f);
         c.Bow(ClearingClay.Twine, new(1, -17.4f, 4), 4);
-        c.Ball(Cloth(new(146, 92, 66)), c.Skin(new(0, -7, 0), Vector3.UnitZ, on: body), new Vector3(2.4f, 2, 0.9f));
-        for (var toe = 0; toe < 4; toe++)
-            c.Ball(Cloth(new(146, 92, 66)), c.Skin(new(toe * 2 - 3, -11.4f - (toe is 1 or 2 ? 1.2f : 0), 0), Vector3.UnitZ, on: body), new Vector3(0.8f, 1, 0.7f));
+        c.Sign(Cloth(new(146, 92, 66)), "wheat", new(0, -8, 7.8f), 8, 1.4f);
         c.Ball(White, new(5, -1, 6), new Vector3(4, 1, 3));
     });
 
@@ -129,10 +126,10 @@ internal static class ClearingFinds
     /// <summary>A thick slice, still with the print of a knife.</summary>
     public static Sculpture Wax { get; } = new(c =>
     {
-        c.Cut(ClearingClay.Candle, "M-9 0C-9 -7 -6 -10 0 -10C6 -10 9 -7 9 0Z", 7, 1);
-        for (var i = 0; i < 3; i++)
-            c.Groove(ClearingClay.Candle.Lit(-0.14f), 0.5f, new(-6 + i * 4, -1.4f, 3.6f), new(-4 + i * 4, -8, 3.6f));
-        c.Ball(ClearingClay.Candle.Lit(0.08f), new(10, -1.4f, 2), new Vector3(2.4f, 1.4f, 2));
+        Material amber = new(new(236, 170, 58), Grain.None, 1, 0, 0.5f);
+        c.Cut(amber, "M-9 0L-9 -9L-7.4 -11L7.4 -11L9 -9L9 0Z", 8, 1);
+        c.Sign(amber.Lit(-0.34f), "honeycomb", new(0, -5.4f, 4.1f), 9, 0.5f);
+        c.Ball(amber.Lit(0.08f), new(10, -1.4f, 2), new Vector3(2.4f, 1.4f, 2));
     });
 
     /// <summary>Three strands of bast that will never part, coiled. 12 high.</summary>

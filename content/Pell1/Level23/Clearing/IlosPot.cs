@@ -12,13 +12,16 @@ public sealed partial class Level23Scene
     {
         var pot = ZoomShot(16, spot, PotNear.Ground).Refuses("Pell_L23_NotLoose", Flour, Milk);
         var cook = StepsIn(2, pot, inOrder: true);
+        var courses = new List<Thing>();
         var (served, staff) = (pot.Part(PotNear.Served).Hidden(), pot.Collectable(Staff, PotNear.Staff).Hidden());
         foreach (var (i, (item, line)) in new[] { (Mushrooms, 20), (Dumplings, 22), (Nettles, 23), (Herbs, 24) }.Index())
         {
             var inPot = pot.Part(PotNear.Course[i]).Hidden();
+            courses.Add(inPot);
             cook.Drop(item, PotNear.Soup).Says(Line(line)).Sounds(ClearingSounds.IntoTheSoup)
                 .Plays(1, clip => clip.Appear(inPot, 0, 0.2f).Shift(inPot, 0, 240, 0, 0).Shift(inPot, 0, -12, 0.1f, 0.5f, Ease.InQuad).Shift(inPot, 0, 0, 0.5f, 0.8f));
         }
+        clearing.FromAfar(SkiaSharp.SKRectI.Create(750, 578, 401, 128), [.. courses]);
         cook.Drop(Ladle, PotNear.Soup).Says(Line(25)).Sounds(ClearingSounds.IntoTheSoup).Plays(1.4f, clip => clip.Appear(served, 0.3f, 0.8f).Appear(staff, 0.9f, 1.3f)).Shows(staff, fed).Started.Says(Line(26));
     }
 }

@@ -23,9 +23,10 @@ public sealed partial class Level23Scene
         var (wheel, ladle) = (chest.Collectable(Wheel, ChestNear.Wheel).Hidden(), chest.Collectable(Ladle, ChestNear.Ladle).Hidden());
         var (lid, up) = (chest.Part(ChestNear.Lid), chest.Part(ChestNear.LidUp).Hidden());
         chest.Greets("Pell_L23_IlosChest", of: lid);
+        clearing.BehindFromAfar(lid, SKRectI.Create(288, 345, 683, 200), SKRectI.Create(1346, 816, 174, 22), things: [wheel, ladle]);
         lift.Click(lid).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(wheel, 0.1f).Show(ladle, 0.1f).Shift(lid, 0, 140, 0, 0.4f, Ease.InQuad).Vanish(lid, 0.2f, 0.45f).Appear(up, 0.3f, 0.6f)).Hides(lid, shut).Shows(wheel, ladle).Shows(up, open);
 
-        var brook = ZoomShot(15, spot("brook", SKRectI.Create(400, 820, 150, 130)), BrookNear.Ground);
+        var brook = ZoomShot(15, spot("brook", SKRectI.Create(400, 820, 150, 130)), BrookNear.Ground).Refuses("Pell_L23_Glue", Flour, Bowl, Ladle);
         var roll = StepsIn(13, brook);
         var (milk, can, stone) = (brook.Collectable(Milk, BrookNear.Milk).Hidden(), brook.Part(BrookNear.Can), brook.Part(BrookNear.Stone));
         milk.Hides(clearing.Part(ClearingRoom.Milk));

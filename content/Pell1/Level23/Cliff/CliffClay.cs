@@ -272,8 +272,6 @@ internal static class CliffClay
         c.Ball(Turf.Lit(0.1f), new(0, 1, 0), new Vector3(26, 4, 14));
         foreach (var (i, (x, z, size)) in new[] { (-17f, 2f, 1.2f), (-10, -5, 1.5f), (-3, 5, 1), (12, -3, 1.3f), (19, 4, 1), (-22, -4, 0.9f) }.Index())
             CliffFinds.Mushroom(c, new(x, -1, z), size, i);
-        using (c.At(4, -1, -3, scale: 1.1f))
-            c.Put(RedOne!);
     });
 
     /// <summary>With a face. Nobody has ever told twice what it tastes like.</summary>

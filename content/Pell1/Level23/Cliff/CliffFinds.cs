@@ -104,16 +104,18 @@ internal static class CliffFinds
     /// <summary>A bundle, held by one of its own.</summary>
     public static Sculpture Rods { get; } = new(c =>
     {
-        for (var i = 0; i < 15; i++)
+        for (var i = 0; i < 7; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i) * 0.9f;
+            var far = MathF.Sqrt(i) * 1.5f;
             Vector3 low = new(sin * far * 1.4f, 0, cos * far), neck = new(sin * far * 0.9f, -22, cos * far * 0.8f), top = new(sin * far * 2.4f, -62 - i % 4 * 3, cos * far);
-            c.Bend(Cane.Lit(i % 4 * 0.06f - 0.1f), 1.2f, 1, 0, low, neck, Vector3.Lerp(neck, top, 0.5f));
-            c.Bend(CaneTip.Lit(i % 3 * 0.05f), 1, 0.4f, 0, Vector3.Lerp(neck, top, 0.5f), top);
+            c.Bend(Cane.Lit(i % 4 * 0.06f - 0.24f), 2, 1.6f, 0, low, neck, Vector3.Lerp(neck, top, 0.5f));
+            c.Bend(CaneTip.Lit(i % 3 * 0.05f - 0.1f), 1.6f, 0.7f, 0, Vector3.Lerp(neck, top, 0.5f), top);
+            for (var bud = 0; bud < 3; bud++)                                                                                                     // they had just begun to blossom
+                c.Ball(White, Vector3.Lerp(neck, top, 0.45f + bud * 0.22f) + new Vector3(bud % 2 * 4 - 2, 0, 2), new Vector3(1.7f, 2.6f, 1.7f));
         }
         for (var i = 0; i < 3; i++)
-            c.Hoop(CaneTip, -20 - i * 1.6f, 4, 0.8f);
+            c.Hoop(RedTwine, -20 - i * 1.6f, 5, 0.9f);
     });
 
     /// <summary>One stalk with its teeth. They greet first.</summary>
@@ -130,9 +132,10 @@ internal static class CliffFinds
 
     public static Sculpture Nettles { get; } = new(c =>
     {
-        for (var i = 0; i < 5; i++)
-            Nettle(c, new(i * 3 - 6, 0, i % 2 * 2), 34 + i % 3 * 5, i, 0.14f);
-        c.Hoop(RedTwine.Of(Straw), -7, 5, 0.8f);
+        using (c.At(0, 0, 0, scale: 1.5f))
+            Nettle(c, default, 30, 2, 0.14f);
+        using (c.At(9, 0, -3, 0, 0, 16))
+            Nettle(c, default, 30, 3, 0.06f);
     });
 
     public static void Mushroom(Clay c, Vector3 at, float size, int number)

@@ -97,6 +97,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         Stand(set, CliffFinds.Parcel, 1028, 912, -24, 1.25f, "parcel-in-the-grass");
         Stand(set, Nettles, 1530, 900);
         Stand(set, CliffFinds.Nettles, 1496, 930, scale: 1.1f, apart: "young-nettles-afar");
+        Stand(set, RedOne, 852, 905, scale: 1.65f);
         Stand(set, Chanterelles, 846, 912, scale: 1.5f, apart: "chanterelles-afar");
         Stand(set, Bear.Sitting, 1398, 806, -22, apart: "bear-at-the-hoist");
     }

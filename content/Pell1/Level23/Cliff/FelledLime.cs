@@ -10,6 +10,7 @@ public sealed partial class Level23Scene
         var lime = ZoomShot(4, cliff.Area("lime tree", 452, 566, 282, 128), FelledLimeNear.Ground);
         var peel = StepsIn(0, lime);
         var (bark, loose) = (lime.Collectable(Bark, FelledLimeNear.Bark).Hidden(), lime.Part(FelledLimeNear.Loose));
+        cliff.BehindFromAfar(loose, SkiaSharp.SKRectI.Create(312, 245, 630, 427), SkiaSharp.SKRectI.Create(550, 634, 78, 54));
         peel.Click(loose).OrWith(Knife).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Turn(loose, -4, 0, 0.25f).Vanish(loose, 0.3f, 0.7f).Appear(bark, 0.3f, 0.8f)).Started.Says(Line(0));
     }
 

@@ -31,7 +31,7 @@ public sealed partial class Level23Scene
         Item(Hook, CliffFinds.Hook, turn: 10);
         Item(Crank, CliffFinds.Crank, turn: 24);
         Item(Parcel, CliffFinds.Parcel);
-        Item(Bark, CliffFinds.Bark, turn: -20);
+        Item(Bark, CliffFinds.Bark.Seen(52, 24), turn: -14);
         Item(Bast, CliffFinds.Bast, turn: 16);
         Item(Rods, CliffFinds.Rods, turn: 24);
         Item(Nettles, CliffFinds.Nettles);

@@ -20,6 +20,7 @@ public sealed partial class Level23Scene
         var unlock = StepsIn(31, cabinet);
         var pegs = cabinet.Area("cabins", CabinCabinet.Map).Says("Pell_L23_Cabins").Hidden();
         var astray = cabinet.Part(CabinCabinet.Astray);
+        inn.FromAfar(1235, 368, width: 318, astray);
         var (glass, pass) = (cabinet.Part(CabinCabinet.Glass), cabinet.Part(CabinCabinet.Pass).Hidden());
         cabinet.Greets(Line(43), of: glass);
         unlock.Drop(Pass, cabinet.Spot("slot", CabinCabinet.Slot)).Says(Line(43)).Sounds(HouseSounds.LockOpens).Plays(1.1f, clip => clip.Appear(pass, 0, 0.2f).Vanish(glass, 0.4f, 1)).Hides(shut).Shows(done, pegs);

@@ -124,9 +124,9 @@ internal static class InnClay
     /// <summary>A pear of cherry wood with a ring of brass. 17 high.</summary>
     public static Sculpture Handle { get; } = new(c =>
     {
-        c.Turned(Brass, "M0 0L3.4 0L3.8 -2L3.2 -3.4L0 -3.4Z", 0.3f);
-        c.Turned(Glaze(new(176, 46, 48)), "M0 -3L3 -3C3.6 -6 6.4 -8 6.4 -12C6.4 -15.6 3.4 -17.4 0 -17.6Z", 0.5f);
-        c.Turned(Dark, "M0 0.6L1.8 0.6L1.8 -1L0 -1Z", 0.1f);
+        c.Rod(Steel, 1, 1.1f, 0, default, new(0, -12, 0));
+        c.Ball(Glaze(new(176, 46, 48)), new(0, -15, 0), 4.8f);
+        c.Sign(White, "plain-arrow", new(0, -15, 4.7f), 4, 0.5f);
     });
 
     /// <summary>The same on its lever, seen in the coordinates of that.</summary>

@@ -60,7 +60,14 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
     {
         c.Put(Cloth);
         using (c.At(0, -18.4f, -1, 16, -34, 6, 0.64f))
+        {
             c.Put(Animals.Hedgehog);
+            foreach (var side in AnimalParts.Sides)                                     // his lids
+            {
+                c.Ball(Makings.Cloth(new(226, 210, 182)), new(side * 2.5f, -6.6f, 12.5f), new Vector3(1.4f, 1.5f, 1));
+                c.Rod(Makings.Dark, 0.18f, 0.18f, 0, new(side * 2.5f - 1, -6, 13.4f), new(side * 2.5f, -5.7f, 13.6f), new(side * 2.5f + 1, -6, 13.3f));
+            }
+        }
         c.Bend(Check(0), 2, 1.8f, 0, new(-7, -20, 3), new(-3, -23.4f, 5.4f), new(3, -22.8f, 5.8f), new(7, -20, 3));
     });
 

@@ -15,15 +15,22 @@ internal static class PlatformFinds
     {
         var tin = Glaze(new(214, 108, 52));
         c.Turned(tin, "M0 0L6 0L6.2 -0.8L6 -9L6.4 -9.6L5.6 -9.8L0 -9.8Z", 0.3f);
-        c.Turned(new(new(236, 206, 108), Grain.None, 1, 0, 0.8f), "M0 -9L5.4 -9C4 -11.4 2 -10.6 0 -11.4Z", 0.4f);
+        c.Turned(new(new(66, 68, 78), Grain.None, 1, 0, 0.8f), "M0 -9L5.4 -9C4 -11.4 2 -10.6 0 -11.4Z", 0.4f);
         c.Turned(White, "M0 -3L6.3 -3L6.3 -7L0 -7Z", 0.2f);
-        c.Sign(tin.Lit(-0.4f), "drop", new(0, -5, 6.2f), 3.4f, 0.8f);
+        c.Sign(Dark, "cog", new(0, -5, 6.2f), 4.4f, 0.8f);
         c.Rod(Oak.Lit(0.1f), 0.7f, 0.9f, 0, new(1, -9, 0), new(6, -19, -1));
         c.Ball(Steel, new(1.4f, -10.4f, 0), new Vector3(1.2f, 1, 1.2f));
     });
 
     /// <summary>The yellow one that the bar lacks. 27 high.</summary>
-    public static Sculpture Elderflower { get; } = Bottle(new(246, 206, 84), "flower-emblem");
+    public static Sculpture Elderflower { get; } = new(c =>
+    {
+        c.Put(Bottle(new(250, 220, 110), "flower-emblem"));
+        using (c.At(0, -8, 0, nod: 0))
+            c.Turned(Glaze(new(104, 146, 84)), "M0 4.2L5.5 4.2L5.5 -4.2L0 -4.2Z", 0.2f);
+        foreach (var (x, y, size) in new[] { (0f, -8.4f, 2.4f), (-2.6f, -10.6f, 1.5f), (2.6f, -6, 1.5f) })
+            c.Blossom(White, Glaze(new(246, 206, 84)), new(x, y, 6 - MathF.Abs(x) * 0.3f), size, 5);
+    });
 
     /// <summary>Syrup, with its label: each guest knows his colour.</summary>
     public static Sculpture Bottle(SkiaSharp.SKColor colour, string sign) => new(c =>

@@ -35,7 +35,8 @@ public sealed partial class Level24Scene
         fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
         fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
 
-        animalHouse.FromAfar(814, 504, 287, round, flat);
+        var inTheGate = animalHouse.Group("in the gate");
+        inTheGate.FromAfar(814, 504, 287, round, flat);
         animalHouse.FromAfar(1216, 356, 500, drawing);
 
         // They look at the wall until somebody sits down with them.
@@ -43,7 +44,7 @@ public sealed partial class Level24Scene
         var away = turned.Part(WinterGarden.TurnedAway).Hidden();
         var animals = BehindTheGate(waiting);
         Step(29, 0).Hides(turned).Shows(waiting);
-        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats, round, flat, drawing).Shows(animals, rolled, away).ThenCloses();
+        roll.Automatic().Sounds(WinterSounds.GateRolls).Hides(shut, seats, round, flat, drawing, inTheGate).Shows(animals, rolled, away).ThenCloses();
     }
 }
 

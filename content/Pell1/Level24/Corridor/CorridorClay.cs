@@ -239,6 +239,12 @@ internal static class CorridorClay
         c.Block(Brass, new(-50, -84, 2.4f), new(6, 10, 1.4f), 0.7f);
         c.Ball(isLit ? new(new(150, 255, 210), Grain.None) { Glow = 0.9f } : Makings.Dark, new(-50, -84, 3), new Vector3(1.3f, 1.8f, 0.7f));
         if (isLit)
+            using (c.At(-17, -52, 4, roll: -5))                                                  // somebody says sorry
+            {
+                c.Block(Makings.Paper, default, new(19, 13, 0.8f), 0.3f);
+                c.Rod(Raspberry, 0.7f, 0.7f, 0, new(-6, 1, 0.6f), new(-2, -1.4f, 0.6f), new(2, 1, 0.6f), new(6, -1, 0.6f));
+            }
+        if (isLit)
             c.Rod(new(new(110, 246, 200), Grain.None) { Glow = 0.7f }, 0.9f, 0.9f, 0, new(-54, 1, 1), new(-2, 1, 1));
     });
 

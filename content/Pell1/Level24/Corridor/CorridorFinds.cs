@@ -8,7 +8,7 @@ public sealed partial class Level24Scene
     private void CorridorItems()
     {
         Item(Matches, CorridorClay.Matches, turn: -12);
-        Item(Handle, CorridorFinds.Handle, turn: -24);
+        Item(Handle, CorridorFinds.Handle.Seen(-34, 16), turn: -14);
         Item(Menu, CorridorFinds.UpperHalf, turn: -8);
         Item(OtherHalf, CorridorFinds.LowerHalf, turn: 8);
         Item(Card, CorridorFinds.Card, turn: -14);
@@ -51,9 +51,9 @@ internal static class CorridorFinds
     /// <summary>Grey, and on it a spoon: soup opens all doors. 12 wide.</summary>
     public static Sculpture Card { get; } = new(c =>
     {
-        c.Block(Glaze(new(152, 166, 182)), new(0, -9, 0), new(12, 18, 0.8f), 0.4f);
-        c.Block(Makings.Dark, new(0, -3.4f, 0.2f), new(12.1f, 2.4f, 0.7f), 0.2f);
-        c.Sign(CorridorClay.Gold, "spoon", new(0, -11.2f, 0.5f), 8, 0.6f);
+        c.Block(Glaze(new(152, 166, 182)), new(0, -6, 0), new(18, 12, 0.8f), 0.4f);
+        c.Block(Makings.Dark, new(0, -9.6f, 0.2f), new(18.1f, 2.2f, 0.7f), 0.2f);
+        c.Sign(CorridorClay.Gold, "spoon", new(0, -4, 0.5f), 7, 0.6f);
     });
 
     /// <summary>Iron, with the square pin that goes through a door. 17 long.</summary>
@@ -61,8 +61,9 @@ internal static class CorridorFinds
     {
         var iron = Material.Iron.Lit(0.25f);
         c.Bend(iron, 1.7f, 1.3f, 0, new(-8, -2.4f, 3), new(-2, -3, 3.4f), new(4, -2.6f, 3), new(8, -1.8f, 2.4f));
-        c.Ball(iron.Lit(0.1f), new(8.4f, -1.8f, 2.3f), 1.9f);
-        c.Ball(iron, new(-8, -2.4f, 2), 2.8f);
-        c.Block(Brass, new(-8, -2.4f, -4), new(2.2f, 2.2f, 11), 0.3f);
+        using (c.At(-8, -2.4f, 0, nod: 90))
+            c.Turned(Brass, "M0 0.6L5.4 0.6L5.4 -0.6L3.8 -1.4L0 -1.4Z", 0.3f);
+        c.Rod(iron, 2.2f, 2, 0, new(-8, -2.4f, 0), new(-8, -2.4f, 3.4f));
+        c.Block(iron.Lit(-0.3f), new(-8, -2.4f, -6), new(2.2f, 2.2f, 12), 0.2f);
     });
 }

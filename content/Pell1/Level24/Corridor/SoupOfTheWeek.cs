@@ -22,6 +22,8 @@ public sealed partial class Level24Scene
         var joined = StepsIn(43, trolley);
         Thing[] both = [trolley.Part(SoupPotNear.UpperHalf).Hidden(), trolley.Part(SoupPotNear.Menu).Says("Pell_L24_WholeMenu").Hidden()];
         var lower = trolley.Collectable(OtherHalf, SoupPotNear.Menu);
+        corridor.FromAfar(239, 770, 252, upper);
+        corridor.FromAfar(545, 628, 159, [lower, .. both]);
         upper.Taken.Calls(script.ReadsTheMenu, LevelManager_24.UpperHalfOfMenu);
         foreach (var seen in new[] { trolley.Opened, lower.Taken })
             seen.Calls(script.ReadsTheMenu, LevelManager_24.LowerHalfOfMenu);

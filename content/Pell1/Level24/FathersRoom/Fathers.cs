@@ -14,16 +14,19 @@ internal static class Fathers
         LeftHand = new(-9, -108, 19), LeftGrip = 0.3f, RightHand = new(21, -78, 6), Look = -4, Tilt = 4, Face = Gentle with { Lids = MathF.Max(lids, 0.16f) },
     });
 
-    /// <summary>She is seven years taller than he remembers.</summary>
+    /// <summary>She is seven years taller than he remembers, and her cheek still fits on his shoulder.</summary>
     public static Sculpture Hug { get; } = new(c =>
     {
-        using (c.At(10, 0, -1))
-            c.Put((Puppets.Father with { Size = 1.08f }).In(Pose.Standing with
+        var asleep = Gentle with { Lids = 1, Tilt = 0 };
+        c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
+        {
+            Lean = 3, LeftHand = new(4, -98, 25), RightHand = new(7, -100, 24), LeftElbow = new(-1, 0.5f, 0), RightElbow = new(1, 0.5f, 0), Grip = 0.4f, Look = 26, Nod = 6, Tilt = 5, Face = asleep,
+        }, Collar));
+        using (c.At(10, 0, 22, 180))
+            c.Put((Puppets.Velmira with { Size = 0.94f }).In(Pose.Standing with
             {
-                LeftHand = new(-17, -110, 14), RightHand = new(5, -106, 29), LeftElbow = new(-0.8f, 1, 0), RightElbow = new(0.7f, 1, 0), Grip = 0.4f, Look = -16, Nod = 7, Tilt = 4, Face = Gentle with { Lids = 1, Tilt = 0 },
-            }, Collar));
-        using (c.At(-15, 0, 23, 180))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -116, 22), RightHand = new(15, -124, 22), LeftElbow = new(-0.6f, 1, 0), RightElbow = new(0.6f, 1, 0), Grip = 0.4f, Look = 24, Nod = 4, Tilt = -3, Face = Gentle with { Lids = 1, Tilt = 0 } }));
+                Lean = 10, LeftHand = new(-2, -108, 33), RightHand = new(8, -106, 30), LeftElbow = new(-1, 0.8f, 0), RightElbow = new(1, 0.6f, 0), Grip = 0.3f, Look = -74, Nod = 8, Tilt = 14, Face = asleep,
+            }));
     });
 
     public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, Collar);

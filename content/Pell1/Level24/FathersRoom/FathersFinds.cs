@@ -63,14 +63,15 @@ internal static class FathersFinds
     /// <summary>A strip of paper as the scanner gives it: rolled up, a clasp at its end.</summary>
     public static Sculpture Strip { get; } = new(c =>
     {
-        using (c.At(0, -3.4f, 0, 0, 90))
+        Vector3[] curl = [.. Enumerable.Range(0, 12).Select(i => new Vector3(i * 2.6f - 14, -5 - MathF.Sin(i * 0.8f) * 3.4f, MathF.Cos(i * 0.8f) * 2))];
+        for (var i = 1; i < curl.Length; i++)
         {
-            c.Turned(Ivory, "M0 -4L3.4 -4L3.4 4L0 4Z", 0.3f);
-            foreach (var ring in new[] { 2.7f, 1.9f, 1.1f })
-                c.Hoop(Ivory.Lit(-0.36f), 4, ring, 0.16f);
+            var (from, to) = (curl[i - 1], curl[i]);
+            using var piece = c.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, (from.Z + to.Z) / 2, roll: MathF.Atan2(to.Y - from.Y, to.X - from.X) * 57.3f);
+            c.Block(Ivory.Lit(i % 2 * -0.05f), default, new(3.6f, 6.4f, 0.4f), 0.1f);
+            if (i % 2 == 1)
+                c.Sign(Ink, new[] { "sun", "drop", "round-star", "moon", "heart-organ" }[i / 2 % 4], new(0, 0, 0.3f), 2.8f, 0.3f);
         }
-        c.Block(Ivory, new(7, -0.5f, 0), new(14, 0.7f, 8), 0.2f);
-        c.Block(Ink, new(11.6f, -0.9f, 0), new(2, 0.4f, 4.6f), 0.2f);
     });
 
     public static Sculpture PaperSwallow => TowerClay.PaperSwallow;

@@ -16,6 +16,7 @@ public sealed partial class Level24Scene
         var box = ZoomShot(34, fathersRoom.Area("cords", NoonRoom.CordsAt), SwitchboardBox.Ground);
         var board = box.Collectable(Board, SwitchboardBox.Board).Hidden();
         var lid = box.Framed("lid of the switchboard", NearFather.Whole).Part(SwitchboardWires.Lid);
+        fathersRoom.BehindFromAfar(lid, SkiaSharp.SKRectI.Create(109, 79, 969, 715), SkiaSharp.SKRectI.Create(1277, 350, 132, 140), things: board);
         cords = Lock(5, box, new SwitchboardWires(), script.BG5_WireSolvingCompleted, tips: 5);
         box.Greets("Pell_L24_Cords", of: cords);
         StepsIn(21, box).Automatic().Sounds(HouseSounds.Telephone).Plays(2.2f, clip => clip.Show(board).Shift(lid, 1300, 0, 1.2f, 2.1f, Engine.Ease.InQuad)).Hides(cords, lid).Shows(open).Started.Says("Pell_L24_Cords_Soup");

@@ -180,6 +180,7 @@ internal static class TowerClay
         Material green = new(new(74, 112, 104), Grain.Wood, 1, 0.8f);
         c.Block(Night.Lit(-0.4f), new(0, -51, 0), new(112, 2, 40), 0.6f);
         c.Block(green.Lit(0.1f), new(0, -74, -25), new(122, 46, 8), 3);
+        c.Block(Night.Lit(-0.3f), new(0, -24, 29), new(94, 36, 3), 0.6f);            // its front has slid down, birds and all
         foreach (var side in AnimalParts.Sides)
             c.Block(Brass.Lit(-0.1f), new(side * 51, -74, -20.6f), new(6, 40, 1), 0.4f);
     });

@@ -59,6 +59,8 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         set.Put(LabClay.GlassTown, BenchX - 2, Top, BenchZ - 18, scale: 1.22f);
         for (var i = 0; i < 6; i++)
             set.Put(LabClay.StreetLamp, BenchX - 126 + i * 44, Top, BenchZ + 4, i % 2 * 8, scale: 1.4f);
+        set.Put(LabClay.Tins[0], BenchX - 124, Top, BenchZ + 12, 16, scale: 1.05f);
+        set.Put(LabClay.Tins[2], BenchX - 70, Top, BenchZ + 6, -12, scale: 1.05f);
         set.Put(LabClay.Burner, BenchX - 92, Top, BenchZ + 17, scale: 1.15f);
         set.Put(LabClay.Kettle, BenchX - 92, Top + LabClay.OnBurner * 1.15f, BenchZ + 17, scale: 1.15f);
         set.Put(LabClay.Cup, BenchX - 52, Top, BenchZ + 21, -6, scale: 1.15f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_24;
 using SkiaSharp;
@@ -95,15 +96,15 @@ internal static class CupboardClay
     public static Sculpture Buttons { get; } = new(c =>
     {
         Material[] looks = [Pink, Yellow, Mint, White, LabClay.Indigo];
-        for (var i = 0; i < 42; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using (c.At(sin * 5.4f, -2 - i * 0.36f, cos * 5.4f, i * 137, i * 31 % 50 - 25))
-                c.Ring(looks[i % 5], default, 1.5f, 0.8f);
-        }
+        for (var i = 0; i < 12; i++)
+            using (c.At(i % 3 * 4.4f - 4.4f + i / 3 % 2 * 1.4f, -3.4f - i / 3 * 3.8f, 5.6f - MathF.Abs(i % 3 - 1) * 2, 0, 0, i * 37 % 40))
+            {
+                c.Ball(looks[i % 5], default, new Vector3(2.6f, 2.6f, 0.8f));
+                foreach (var (x, y) in new[] { (-0.8f, -0.8f), (0.8f, -0.8f), (-0.8f, 0.8f), (0.8f, 0.8f) })
+                    c.Ball(Makings.Dark, new(x, y, 0.8f), 0.36f);
+            }
         c.Turned(LabClay.Glass, "M0 0L7.4 0L7.8 -3L7.8 -16L6 -18.6L6 -20L0 -20Z", 0.6f);
         c.Turned(Pink, "M0 -19.4L6.8 -19.4L6.8 -23L0 -23.4Z", 0.5f);
-        c.Ring(White, new(0, -9, 8), 2.4f, 1);
     });
 
     public static Sculpture VacuumFlask { get; } = new(c =>
@@ -114,7 +115,7 @@ internal static class CupboardClay
             c.Hoop(White, y, 6.5f, 0.8f);
         c.Turned(White, "M0 -26L5 -26L4.6 -34L0 -34.4Z", 0.6f);
         c.Bend(White, 0.9f, 0.9f, 0, new(6, -20, 0), new(11, -19, 0), new(11, -9, 0), new(6, -8, 0));
-        c.Sign(White, "hot-meal", new(0, -13, 6.4f), 7, 0.5f);
+        c.Sign(White, "hot-meal", new(0, -13, 7.1f), 7, 0.5f);
     });
 
     public static Sculpture DaisyTube { get; } = new(c =>

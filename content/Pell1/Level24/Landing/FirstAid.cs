@@ -26,12 +26,13 @@ public sealed partial class Level24Scene
         var inside = box.Group("inside");
         inside.Hidden();
         Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", by: TextStyles.OldHand.At(42), width: 214, y: 0);
-        foreach (var vial in FirstAidView.Vials)
-            inside.Collectable(Vial, vial).Taken.Calls(script.TakeVials);
-        inside.Collectable(Battery, FirstAidView.Lamp);
-        inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2);
+        var vials = FirstAidView.Vials.Select(vial => inside.Collectable(Vial, vial)).ToList();
+        foreach (var vial in vials)
+            vial.Taken.Calls(script.TakeVials);
+        var (lamp, plasters) = (inside.Collectable(Battery, FirstAidView.Lamp), inside.Collectable(Plasters, FirstAidView.Plasters, uses: 2));
         var front = box.Framed("door opens", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height));
         var (shut, cross) = (front.Part(FirstAidView.Door).Says("Pell_L24_OneADay"), front.Part(FirstAidView.Cross));
+        animalHouse.BehindFromAfar(shut, SKRectI.Create(113, 79, 1076, 707), SKRectI.Create(1687, 622, 136, 104), things: [.. vials.Select(vial => (Thing)vial), lamp, plasters]);
         TurnsAbout(cross, FirstAidView.Cross, FirstAidView.CrossAt);
         melt.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(inside).Shift(shut, -1250, 0, 0, 0.9f).Shift(cross, -1250, 0, 0, 0.9f)).Hides(shut, cross, frozen).Shows(inside, far, sweets).Started.Says(Line(18));
         StepsIn(42, box).Click(cross).Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Turn(cross, -90, 0, 0.6f)).Started.Calls(script.WhiteBoxOpens);

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level25;
 internal static class CliffFinds
 {
     private static readonly Material Card = new(new(190, 138, 88), Grain.Cloth, 1, 0.4f), Ribbed = new(new(166, 116, 72), Grain.Cloth, 1, 0.4f),
-        Sticky = new(new(240, 214, 132), Grain.None, 1, 0, 0.7f), Gilt = new(new(255, 204, 84), Grain.Stone, 1, 0.4f, 0.6f) { Glow = 0.4f };
+        Sticky = new(new(190, 198, 208), Grain.Metal, 1, 0.2f, 0.7f), Gilt = new(new(255, 204, 84), Grain.Stone, 1, 0.4f, 0.6f) { Glow = 0.4f };
 
     /// <summary>Once there was a calendar in it. It stands upright.</summary>
     public static Sculpture Tube { get; } = new(c =>
@@ -62,9 +62,9 @@ internal static class CliffFinds
     public static Sculpture Powder { get; } = new(c =>
     {
         c.Turned(Paper.Lit(0.06f), "M0 0L0.8 0L6.6 -17L0 -17Z", 0.3f);
-        c.Ball(Gilt, new(0, -17, 0), new Vector3(5.9f, 2.8f, 5.9f));
-        for (var i = 0; i < 9; i++)
-            c.Ball(Gilt.Lit(i % 3 * 0.08f), new(i * 0.618f % 1 * 9 - 4.5f, -18.6f - i % 3 * 0.5f, i * 0.367f % 1 * 8 - 4), 0.8f);
+        c.Ball(Gilt, new(0, -17, 0), new Vector3(6, 0.9f, 6));
+        for (var i = 0; i < 16; i++)                                                                                        // some of it is always elsewhere
+            c.Ball(Gilt.Lit(i % 3 * 0.08f), i < 8 ? new(i * 0.618f % 1 * 10 - 5, -17.9f, i * 0.367f % 1 * 9 - 3) : new(5 + i * 0.618f % 1 * 6, -0.6f - (16 - i) * 1.4f % 9, 3), 0.5f + i % 3 * 0.2f);
         c.Bend(Glaze(Red), 0.3f, 0.3f, 0, new(-3.4f, -9, 1.6f), new(0, -8.6f, 4), new(3.4f, -9, 1.6f));
     });
 
@@ -74,7 +74,7 @@ internal static class CliffFinds
         c.Put(Cap);
         using (c.At(0, -3, 0))
             c.Put(Tube);
-        c.Turned(Gilt, "M0 -20L4.2 -20C4 -25 2 -28 0 -29Z", 0.3f);
+        c.Turned(Gilt, "M0 -20L4.3 -20L4.3 -25L0 -25Z", 0.3f);
         foreach (var (y, roll) in new[] { (-8f, 7f), (-16.4f, -5f) })
             using (c.At(0, y, 0, 0, 0, roll))
                 c.Turned(Sticky, "M0 1.6L4.9 1.6L4.9 -1.6L0 -1.6Z", 0.3f);

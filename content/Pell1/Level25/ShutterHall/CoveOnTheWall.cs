@@ -31,6 +31,7 @@ public sealed partial class Level25Scene
         plates.Solved.Calls(script.SolvingBg_2Completed);
         var size = ShutterRoom.PictureAt.Width / (float)EnamelPlates.Wide;
         hall.FromAfar(ShutterRoom.PictureAt.Left - (int)((EnamelPlates.Middle - EnamelPlates.Wide / 2) * size), ShutterRoom.PictureAt.Top - (int)((EnamelPlates.Height - EnamelPlates.High / 2) * size), (int)(CloseUp.Width * size), plates);
+        hall.FromAfar(1420, 229, 333, lever, pulled);
         mend.Drop(RoundPlate, CoveNear.Gap).Says(Line(25)).Sounds(HouseSounds.MetalClang).Hides(found, gap, hole).Shows(plates);
         pull.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Shift(flap, 0, 130, 0.1f, 0.6f, Ease.InOutSine).Hide(flap, 0.62f)).Hides(plates, flap, askew).Shows(slot);
         pull.Drop(Lever, slot).Says(Line(26)).SaysFirst(Line(64)).Sounds(HouseSounds.LockNotch).Shows(lever);

@@ -41,9 +41,7 @@ internal static class ShutterFinds
     {
         c.Block(Steel.Lit(-0.2f), new(0, -3, 0), new(5, 6, 3.4f), 0.5f);
         c.Rod(Steel, 1.5f, 1.3f, 0, new(0, -5, 0), new(0, -24, 0));
-        c.Rod(Glaze(new(206, 50, 44)), 2.6f, 2.9f, 0, new(0, -23, 0), new(0, -32, 0));
-        for (var i = 0; i < 3; i++)
-            c.Hoop(Glaze(new(150, 30, 36)), -24.6f - i * 3, 2.8f, 0.4f);
+        c.Ball(Glaze(new(206, 50, 44)), new(0, -27.6f, 0), 4.6f);
     });
 
     /// <summary>A piece of the wall painting: the lamp of the lighthouse. 27 wide.</summary>

@@ -13,7 +13,7 @@ public sealed partial class Level25Scene
     private SceneObject TheLongTable(Speaker[] before, Speaker[] late)
     {
         const float near = 1.7f, comes = 2.2f, stands = 5.4f, step = 70;
-        var (stage, clip) = CutScene(LongTable.Ground, 2.6f);
+        var (stage, clip) = CutScene(LongTable.Ground, 4.8f);
         Music(Kit.Sound.Music.WarmHouse, fadeSeconds: 2).SetParent(stage.Object, keepPlace: false);
         var noon = stage.Framed("noon").Group("from the end of the table");
         noon.Part(LongTable.Ground);
@@ -31,11 +31,11 @@ public sealed partial class Level25Scene
         Talk("Table", before.Length, late[0]).Calls(film.Play, "hangs up");
         Talk("Table", before.Length + 1, late[1]).Calls(film.Play, "sits down");
         Talk("Table", before.Length + 2, late[2..]).Calls(script.NextPicture);
-        clip.At(2.4f, Dialogues.PlayDialogue, first);
+        clip.At(4.6f, Dialogues.PlayDialogue, first);
 
         const int steps = 7;
         var arrives = film.Clip("comes", stands + 2).At(0.1f, Sound(LastMusic.Horn).Play).Hide(eat, 1.3f).Show(look, 1.3f)
-            .Scale(noon, 1, 0, 0.8f).Scale(noon, near, 0.8f, comes + 1.6f, Ease.InOutSine).Shift(noon, 0, 0, 0, 0.8f).Shift(noon, -960 * (near - 1), 70, 0.8f, comes + 1.6f, Ease.InOutSine)
+            .Scale(noon, 1, 0, 0.8f).Scale(noon, near, 0.8f, comes + 1.6f, Ease.InOutSine).Shift(noon, 0, 0, 0, 0.8f).Shift(noon, -960 * (near - 1), -130, 0.8f, comes + 1.6f, Ease.InOutSine)
             .Show(friends).Shift(friends, 640, 0, 0, comes + 0.8f).Shift(friends, 0, 0, comes + 0.8f, stands + 0.6f, Ease.OutQuad)
             .Show(father).Shift(father, steps * step, 0, 0, comes).At(stands + 0.2f, Sound(FourNotes.Clock).Play)
             .Appear(both, stands + 1, stands + 1.7f).At(stands + 1.9f, Dialogues.PlayDialogue, first + 1);
@@ -49,7 +49,7 @@ public sealed partial class Level25Scene
         film.Clip("hangs up", 3.6f).Hide(listens, 0.9f).Show(hangsUp, 0.9f).At(0.9f, Sound(InterfaceSounds.SmallClick).Play).Hide(hangsUp, 2.2f).Show(asks, 2.2f)
             .At(3.4f, Dialogues.PlayDialogue, first + 2);
         film.Clip("sits down", 6).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(gorilla, 1.8f).Show(here, 1.8f)
-            .Fade(both, 0, 2.2f, 3).Hide(both, 3).Scale(noon, near, 0, 0).Shift(noon, -960 * (near - 1), 70, 0, 0).Scale(noon, 1, 2.4f, 5.8f, Ease.InOutSine).Shift(noon, 0, 0, 2.4f, 5.8f, Ease.InOutSine)
+            .Fade(both, 0, 2.2f, 3).Hide(both, 3).Scale(noon, near, 0, 0).Shift(noon, -960 * (near - 1), -130, 0, 0).Scale(noon, 1, 2.4f, 5.8f, Ease.InOutSine).Shift(noon, 0, 0, 2.4f, 5.8f, Ease.InOutSine)
             .At(5.6f, Dialogues.PlayDialogue, first + 3);
         return stage.Object;
 
@@ -60,7 +60,7 @@ public sealed partial class Level25Scene
 /// <summary>Noon before Harrow House. Whoever was asked for something in the last three weeks sits here.</summary>
 internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1300)
 {
-    private const float Lawn = 168, Top = 78, Behind = -82, FortyEighth = 212;
+    private const float Lawn = 118, Top = 78, Behind = -82, FortyEighth = 212;
 
     private static readonly LongTable View = new();
     public static Painting Ground { get; } = View.Background("long-table");
@@ -96,12 +96,12 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Reach = 30;
         set.Shape(c =>
         {
-            for (var i = 0; i < 8; i++)
-                c.Block(Grass.Lit(i % 2 * 0.03f), new(0, Lawn + 10, 190 - i * 92), new(1500, 20, 93), 3);
+            for (var i = 0; i < 11; i++)
+                c.Block(Grass.Lit(i % 2 * 0.03f), new(0, Lawn + 10, 466 - i * 92), new(1500, 20, 93), 3);
         });
         set.Put(House, -210, Lawn, -420, 8);
-        set.Put(Machines.Lighthouse, 330, Lawn + 36, -620, 0, scale: 2.5f);
-        set.Put(Giraffe.Standing, 86, Lawn, -470, 20, scale: 0.9f);
+        set.Put(Machines.Lighthouse, 330, Lawn + 36, -620, 0, scale: 2.2f);
+        set.Put(Giraffe.Standing, 86, Lawn, -470, 20, scale: 0.8f);
         set.Put(Elephant.In(Elephant.Waving(0)), 136, Lawn, -330, -16, scale: 0.78f);
         Laid(set);
 
@@ -110,7 +110,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         {
             using var soup = c.At(0, -104, 40, scale: 1.5f);
             c.Put(Finds.Pot);
-        }), -198, Lawn, -250, 6);
+        }), -180, Lawn, -250, 6);
         set.Put(Puppets.QuorlPoursCoffee, -288, Lawn, -150, 10);
         set.Put(Bear.In(Bear.Blissful with { HasRosette = true }), -420, Lawn, -160, 24, scale: 0.9f);
 
@@ -125,19 +125,19 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
 
         set.Apart("everybody-eats", new(c =>
         {
-            Guests(c, (_, look) => (look, Feeling.Glad));
+            Guests(c, (_, look, own) => (look, own));
             using var mum = c.At(-18, Lawn, -92, 4);
             c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 12, Face = Feeling.Glad }));
         }), 0, 0, 0);
         set.Apart("everybody-looks-up", new(c =>
         {
-            Guests(c, (x, _) => (52 + x * 0.03f, x > 0 ? Feeling.Surprised : Feeling.Glad));
+            Guests(c, (x, _, own) => (52 + x * 0.03f, x > 0 ? Feeling.Surprised : own));
             using var mum = c.At(-18, Lawn, -92, 24);
             c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 34, Face = Feeling.Surprised }));
         }), 0, 0, 0);
         set.Apart("everybody-is-here", new(c =>
         {
-            Guests(c, (x, look) => (x > -100 ? 34 : look, Feeling.Glad));
+            Guests(c, (x, look, own) => (x > -100 ? 34 : look, own));
             using (c.At(FortyEighth + 44, Lawn, -100, -14))
                 c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-31, -106, 12), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
             Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
@@ -161,17 +161,24 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
     /// <summary>It wasn't.</summary>
     public static Expression IsHome { get; } = new() { Brows = 1.4f, Frown = -1.4f, Lids = 0.16f, Cheeks = 0.34f, Smile = 2.6f, Wide = 4.6f, Tilt = 5 };
 
+    // How one is glad at a table: each in his own way.
+    private static readonly Expression
+        Smiles = new() { Brows = 0.8f, Cheeks = 0.25f, Smile = 2.6f, Wide = 4.4f, Tilt = 4 }, Smirks = new() { Brows = 0.9f, Lids = 0.34f, Smile = 1.3f, Wide = 2.8f, Tilt = -5 },
+        Enjoys = new() { Brows = 0.8f, Lids = 1, Smile = 1.8f, Wide = 3, Nod = 4 }, Laughs = new() { Brows = 1.4f, Lids = 0.5f, Cheeks = 0.5f, Smile = 2.8f, Wide = 4.8f, Gape = 4.2f, Nod = -12 },
+        Marvels = new() { Brows = 2, Smile = 0.8f, Wide = 2, Gape = 1.8f };
+
     /// <summary>Behind the table, from the left.</summary>
-    /// <param name="how">Where somebody at a place looks, who else would look there, and with what face.</param>
-    private static void Guests(Clay c, Func<float, float, (float Look, Feeling Face)> how)
+    /// <param name="how">From somebody's place, where he would look, and with what face: what he does now.</param>
+    private static void Guests(Clay c, Func<float, float, Expression, (float Look, Expression Face)> how)
     {
-        foreach (var (who, x, own, high, holds) in new (Puppet, float, float, float, Action<Clay>?)[]
+        foreach (var (who, x, own, high, mood, holds) in new (Puppet, float, float, float, Expression, Action<Clay>?)[]
         {
-            (Puppets.Watchman, -372, 14, 0, k => k.Put(Finds.Magnifier)), (Puppets.MissQuill, -314, -10, 0, Page), (Puppets.Ilo, -256, 8, 0, null), (Puppets.Driver, -198, 14, 0, k => k.Put(Finds.Trumpet)),
-            (Puppets.Grandfather, -140, -8, 0, k => k.Put(Finds.AlarmClock)), (Puppets.Oriska, -82, 12, 0, null), (Puppets.Velmira, 44, 14, 0, null), (Puppets.Sela, 98, 4, 14, null), (Puppets.Maltrave, 154, -16, 0, k => k.Put(Finds.Mug)),
+            (Puppets.Watchman, -372, 14, 0, Smiles, k => k.Put(Finds.Magnifier)), (Puppets.MissQuill, -314, -10, 0, Smirks, Page), (Puppets.Ilo, -256, 8, 0, Enjoys, null), (Puppets.Driver, -198, 14, 0, Laughs, k => k.Put(Finds.Trumpet)),
+            (Puppets.Grandfather, -140, -8, 0, Enjoys, k => k.Put(Finds.AlarmClock)), (Puppets.Oriska, -82, 12, 0, Smiles, null), (Puppets.Velmira, 44, 14, 0, Feeling.Glad, null), (Puppets.Sela, 98, 4, 14, Marvels, null),
+            (Puppets.Maltrave, 154, -16, 0, Smirks, k => k.Put(Finds.Mug)),
         })
         {
-            var (look, face) = how(x, own);
+            var (look, face) = how(x, own, mood);
             Sits(c, who, x, look, (k, pose) =>
             {
                 using var there = k.At(pose.RightHand.X + 4, pose.RightHand.Y + 4, pose.RightHand.Z + 6, 0, 0, 0, 1.2f);
@@ -308,7 +315,7 @@ internal sealed class FortyEight() : WideSet(centimetre: 5.4f, above: 5, far: 62
         s.Lamp(420, -900, 1700, new(255, 230, 186), 1.2f, reach: 6000, size: 240);
         s.OnBack(p =>
         {
-            p.Blurred(LongTable.Ground, -1900, -700, 2.3f, 16);
+            p.Blurred(LongTable.Ground, -1900, -430, 2.3f, 16);
             p.Fill(Whole, new SKColor(70, 70, 120).Fade(0.3f));
         });
     }

@@ -17,19 +17,42 @@ internal static class BayClay
     /// <summary>A scooter that has lent its wheel to somebody. It leans on its stand, 150 long.</summary>
     public static Sculpture Scooter { get; } = new(c =>
     {
-        var mint = Glaze(new(118, 190, 170));
-        c.Bend(mint, 5, 4, 0, new(46, -36, 0), new(40, -62, 0), new(34, -92, 0));
-        c.Bend(mint, 13, 11, 0, new(37, -76, 0), new(38, -44, 0), new(20, -24, 0), new(-20, -24, 0));
-        c.Ball(mint, new(-38, -40, 0), new Vector3(36, 24, 16), join: 10);
-        c.Block(BayFinds.Coal, new(-32, -68, 0), new(54, 10, 22), 5);
-        c.Rod(BayFinds.Coal, 3.4f, 3.4f, 0, new(32, -98, -26), new(32, -98, 26));
-        c.Ball(Steel, new(43, -84, 0), new Vector3(8, 9, 9));
-        c.Ball(Glaze(new(206, 212, 206)), new(47, -84, 0), new Vector3(7, 7.6f, 7.6f));
-        using (c.At(-46, -22, 0, 0, 0))
+        var (mint, cream) = (Glaze(new(104, 176, 158)), Glaze(new(226, 214, 186)));
+        c.Rod(Steel, 2.6f, 2.2f, 0, new(47, -40, 0), new(28, -96, 0));
+        using (c.At(33, -56, 0, 0, 0, -12))                                              // the shield, and the board for one's feet
         {
-            c.Ring(BayFinds.Coal, default, 16, 6);
-            c.Ball(Glaze(new(222, 210, 184)), default, new Vector3(11, 11, 6));
+            c.Block(mint, new(0, 0, 0), new(3.4f, 68, 42), 1.6f);
+            c.Block(cream, new(0.4f, -1, 0), new(1.6f, 70, 44), 0.8f);
         }
+        c.Block(mint, new(12, -20, 0), new(60, 5, 38), 2);
+        c.Block(cream, new(12, -18.6f, 0), new(58, 1.6f, 40), 0.8f);
+        for (var i = 0; i < 3; i++)
+            c.Rod(BayFinds.Coal, 0.8f, 0.8f, 0, new(0, -22.8f, i * 8 - 8), new(36, -22.8f, i * 8 - 8));
+        c.Ball(mint, new(-38, -38, 0), new Vector3(33, 20, 15));
+        c.Ball(mint.Lit(0.08f), new(-42, -36, 8), new Vector3(24, 15, 11));
+        for (var i = 0; i < 4; i++)
+            c.Block(BayFinds.Coal, new(-34 + i * 5, -38, 18.4f - i * 0.5f), new(1.8f, 10, 2), 0.6f);
+        c.Ball(Glaze(new(214, 66, 54)), new(-70, -42, 0), new Vector3(4, 4.4f, 5));
+        c.Block(BayFinds.Coal, new(-44, -61, 0), new(28, 9, 22), 4);                     // the saddle is for two
+        c.Block(BayFinds.Coal, new(-20, -59, 0), new(26, 8, 20), 4, 3);
+        using (c.At(28, -97, 0))
+        {
+            c.Ball(mint, default, new Vector3(9, 8, 9));
+            c.Ball(Steel, new(7, -1, 0), new Vector3(5, 7, 7));
+            c.Ball(new(new(255, 240, 200), Grain.None, 1, 0, 0.8f), new(9, -1, 0), new Vector3(4, 5.6f, 5.6f));
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Rod(Steel, 1.6f, 1.6f, 0, new(-1, -2, 0), new(-6, -5, side * 20));
+                c.Rod(BayFinds.Coal, 2.7f, 2.7f, 0, new(-6, -5, side * 19), new(-8, -5, side * 30));
+            }
+        }
+        using (c.At(-46, -17, 0))
+        {
+            c.Ring(BayFinds.Coal, default, 13, 5);
+            c.Ball(cream, default, new Vector3(9, 9, 5));
+            c.Ball(Steel, new(0, 0, 4), new Vector3(3, 3, 2));
+        }
+        c.Cut(mint, "M36 -18C37 -32 45 -41 57 -41C69 -41 79 -32 81 -20L76 -19C73 -29 67 -36 57 -36C48 -36 42 -29 41 -18Z", 12, 1.6f);       // over nothing
         foreach (var z in new[] { -6f, 6 })             // a fork without a wheel
             c.Rod(Steel, 2, 1.6f, 0, new(46, -38, z), new(57, -7, z));
         c.Block(Bench, new(54, -3, 0), new(30, 6, 22), 1.2f);

@@ -35,8 +35,15 @@ internal static class BayFinds
     });
 
     /// <summary>Of a bicycle, in a heap, 16 wide.</summary>
-    public static Sculpture Chain { get; } = new(c => c.Chain(Steel.Lit(-0.08f), 1.5f,
-        [.. Enumerable.Range(0, 34).Select(i => (Angle: i * 0.62f, i)).Select(at => new Vector3(MathF.Cos(at.Angle) * (8 - at.i % 5 * 0.4f), -1 - at.i * 0.12f, MathF.Sin(at.Angle) * (5.4f - at.i % 3 * 0.5f)))]));
+    public static Sculpture Chain { get; } = new(c =>
+    {
+        // A loop that is open at one end, each link two plates and a pin.
+        Vector3[] pins = [.. Enumerable.Range(0, 19).Select(i => (Angle: i * 0.3f - 0.4f, i)).Select(at => new Vector3(MathF.Cos(at.Angle) * 9, -1.6f, MathF.Sin(at.Angle) * 6.4f + (at.i > 15 ? (at.i - 15) * 2.4f : 0)))];
+        for (var i = 1; i < pins.Length; i++)
+            c.Rod(Steel.Lit(i % 2 * 0.2f - 0.1f), 1.1f, 1.1f, 0, pins[i - 1] - new Vector3(0, i % 2 * 0.8f, 0), pins[i] - new Vector3(0, i % 2 * 0.8f, 0));
+        foreach (var pin in pins)
+            c.Ball(Coal, pin - new Vector3(0, 1.3f, 0), new Vector3(0.7f, 0.6f, 0.7f));
+    });
 
     public static Sculpture SmallKey { get; } = new(c =>
     {
@@ -52,9 +59,8 @@ internal static class BayFinds
     {
         using var lies = c.At(0, -1.9f, 0, roll: 90);
         c.Turned(China, "M0 4L1.7 4L1.9 0L1.7 -4L0 -4Z", 0.4f);
-        foreach (var side in AnimalParts.Sides)
-            c.Rod(Material.Brass, 1.8f, 1.8f, 0, new(0, side * 3.4f, 0), new(0, side * 4.4f, 0));
-        c.Block(Cherry, new(0, 0, 1.8f), new(3.8f, 0.8f, 0.6f), 0.2f);
+        c.Turned(Steel, "M0 5.6L2.1 5.6L2.1 2.8L0 2.8Z", 0.2f);
+        c.Turned(Steel, "M0 -5.6L2.1 -5.6L2.1 -2.8L0 -2.8Z", 0.2f);
     });
 
     /// <summary>With turquoise handles. 18 high.</summary>
@@ -73,7 +79,13 @@ internal static class BayFinds
     public static Sculpture Dynamo { get; } = new(c =>
     {
         c.Turned(Steel, "M0 0L2.8 0C4 -1 4 -7 3 -8L1.2 -9L0 -9Z", 0.4f);
-        c.Turned(Coal, "M0 -9L1.9 -9L1.9 -11.6L0 -11.6Z", 0.3f);
+        c.Turned(Coal, "M0 -9L3.2 -9L3.2 -12.4L0 -12.4Z", 0.2f);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);                                                              // it rubs on a tyre
+            c.Rod(Steel.Lit(0.2f), 0.35f, 0.35f, 0, new(sin * 3.2f, -9.2f, cos * 3.2f), new(sin * 3.2f, -12.2f, cos * 3.2f));
+        }
+        c.Bend(Cherry, 0.5f, 0.5f, 0, new(3.4f, -1.4f, 0), new(7, -1, 1), new(8, -5, 1), new(6.6f, -8, 1));
         c.Hoop(Material.Brass, -2.4f, 3.7f, 0.4f);
         c.Hoop(Material.Brass, -6, 3.7f, 0.4f);
         c.Sign(Cherry, "electric", new(0, -4.2f, 3.8f), 3, 0.4f);
@@ -127,7 +139,7 @@ internal static class BayFinds
         foreach (var (x, wide) in new[] { (-7.6f, 17f), (9.6f, 12) })
             foreach (var side in AnimalParts.Sides)
                 c.Block(Material.Brass, new(x + side * (wide / 2 - 1), -13.4f, 1), new(1, 2.6f, 4), 0.3f);
-        c.Gauge(Material.Brass, China, new(0, -8, 12.4f), 5);
+        c.Sign(Glaze(new(248, 206, 70)), "electric", new(0, -8, 12.4f), 9, 0.8f);
         foreach (var (side, m) in new[] { (-1, Cherry), (1, Coal) })
             c.Ball(m, new(side * 13, -8, 12), new Vector3(2.6f, 2.6f, 2));
         c.Bend(Coal, 1.1f, 1.1f, 0, new(-14, -16, -10), new(-12, -22, -10), new(12, -22, -10), new(14, -16, -10));

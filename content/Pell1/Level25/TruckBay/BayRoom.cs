@@ -36,6 +36,11 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     public static Painting Cable { get; } = View.Part("cable-to-the-bicycle");
     public static Painting PrivateBox { get; } = View.Part("private-box-in-the-bay");
     public static Painting Charger { get; } = View.Part("charger-box-in-the-bay");
+    public static Painting Tin { get; } = View.Part("biscuit-tin-afar");
+    public static Painting TinOpen { get; } = View.Part("biscuit-tin-open-afar");
+
+    /// <summary>What is left on the shelves of the cage.</summary>
+    public static Painting InTheCage { get; } = Cutout.Of("shelves-in-the-cage", 194, 114, p => p.Copy(ToolCage.Ground, 0, 0, 0.104f), brightness: 0.8f);
     public static Painting Borrowed { get; } = View.Part("six-borrowed-things");
     public static Painting Oil { get; } = View.Part("salad-oil-in-the-bay");
     public static Painting Spanner { get; } = View.Part("spanner-in-the-bay");
@@ -76,7 +81,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
 
         set.Put(Furniture.FirstAid.Whole(), -214, Floor - 168, Back + 16, scale: 1.35f);
         foreach (var (name, isCable) in new[] { ("socks-on-a-string", false), ("socks-on-a-cable", true) })
-            set.Apart(name, BayClay.Line(268, isCable, 6), -240, Floor - 372, Back + 50);
+            set.Apart(name, BayClay.Line(268, isCable, 4), -240, Floor - 372, Back + 50);
         set.Put(new(c =>
         {
             c.Rod(Material.Brass, 2, 2, 0, new(0, -2, -14), new(0, 0, 2));
@@ -89,7 +94,8 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         set.Apart("grille-of-the-cage", new(Grilles), 566, Floor - 296, Back + 6);
         set.Apart("dust-on-the-grille", new(Dust), 566, Floor - 296, Back + 6);
         set.Put(BayClay.WorkBench(), 566, Floor, Back + 52);
-        set.Put(BayClay.BiscuitTin(isOpen: false), 524, Floor - 92, Back + 50, scale: 1.25f);
+        foreach (var (name, isOpen) in new[] { ("biscuit-tin-afar", false), ("biscuit-tin-open-afar", true) })
+            set.Apart(name, BayClay.BiscuitTin(isOpen), 524, Floor - 92, Back + 50, scale: 1.25f);
         set.Put(Finds.Vice, 606, Floor - 92, Back + 54, -30, scale: 1.3f);
         set.Put(BayClay.UmbrellaStand, Umbrellas.X, Umbrellas.Y, Umbrellas.Z, scale: 1.1f);
         set.Apart("spanner-in-the-bay", new(BayClay.SpannerInItsStand), Umbrellas.X, Umbrellas.Y, Umbrellas.Z, scale: 1.1f);

@@ -7,10 +7,11 @@ public sealed partial class Level25Scene
 {
     private void AtBiscuitTin()
     {
+        var (shut, open) = (bay.Part(BayRoom.Tin), bay.Part(BayRoom.TinOpen).Hidden());
         var tin = ZoomShot(6, bay.Area("biscuit tin", BayRoom.TinAt), LastBiscuit.Ground).Greets("Pell_L25_Bay_Biscuits");
         tin.Trigger.Sounds(InterfaceSounds.BrassLatch);
         tin.Area(LastBiscuit.Biscuit).Says("Pell_L25_Bay_Biscuits_Done");
-        tin.Collectable(Chain, LastBiscuit.Chain);
+        tin.Collectable(Chain, LastBiscuit.Chain).Hides(shut).Shows(open);
         tin.Trigger.SaysAfterwards("Pell_L25_Bay_Biscuits_Done");
     }
 }

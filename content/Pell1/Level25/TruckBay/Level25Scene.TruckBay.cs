@@ -148,7 +148,7 @@ public sealed partial class Level25Scene
     private void TruckBayItems()
     {
         Item(Spanner, BayFinds.Spanner, turn: 38);
-        Item(Chain, BayFinds.Chain);
+        Item(Chain, BayFinds.Chain.Seen(0, 66));
         Item(SmallKey, BayFinds.SmallKey, turn: 30);
         Item(Fuse, BayFinds.Fuse, turn: -30);
         Item(Pliers, BayFinds.Pliers, turn: 30);

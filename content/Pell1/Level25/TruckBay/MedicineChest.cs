@@ -12,8 +12,8 @@ public sealed partial class Level25Scene
         chest.Trigger.Sounds(InterfaceSounds.BrassLatch);
         foreach (var (i, place) in MedicineChest.Medicine.Index())
             chest.Area($"medicine {i}", place).Says($"Pell_L25_Bay_Medicine_{i}");
-        chest.Collectable(SmallKey, MedicineChest.Key);
-        chest.Collectable(Fuse, MedicineChest.Fuse);
+        var (key, fuse) = (chest.Collectable(SmallKey, MedicineChest.Key), chest.Collectable(Fuse, MedicineChest.Fuse));
+        bay.BehindFromAfar(key, SkiaSharp.SKRectI.Create(172, 95, 945, 683), SkiaSharp.SKRectI.Create(626, 484, 78, 73), things: fuse);
         chest.Trigger.SaysAfterwards("Pell_L25_Bay_FirstAid_Done");
     }
 }

@@ -18,6 +18,7 @@ public sealed partial class Level25Scene
     private void AtToolCage()
     {
         var (far, dustAfar, borrowed) = (bay.Part(BayRoom.Grille), bay.Part(BayRoom.DustOnGrille), bay.Part(BayRoom.Borrowed).Says("Pell_L25_Bay_Borrowed").Hidden());
+        var shelves = bay.Part(BayRoom.InTheCage, 1650, 331).Hidden();
         var window = ZoomShot(3, bay.Area("ventilation window", BayRoom.WindowAt), CageWindow.Ground);
         window.Trigger.SaysAfterwards("Pell_L25_Bay_Cage");
         var open = StepsIn(2, window, inOrder: true);
@@ -53,7 +54,7 @@ public sealed partial class Level25Scene
         cage.NextTime(new ToolCage(visit: 2));
         cage.Completed.Calls(script.CollectitemHiddenGame);
         cage.Completed.Says(Line(19));
-        script.CageIsEmpty.Shows(borrowed).Hides(far);
+        script.CageIsEmpty.Shows(borrowed, shelves).Hides(far);
         Gift(Pedal);
         (script.hiddenGameManager, script.VantelWindowButton) = (cage.Manager, window.Trigger.Object);
     }
@@ -280,9 +281,9 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
         c.Block(Glaze(new(206, 62, 66)), new(0, -11, 0), new(17, 21, 6), 3);
         c.Turned(Glaze(new(206, 62, 66)), "M0 -20L4 -20L2.6 -25L0 -25Z", 0.6f);
         c.Turned(Makings.Dark, "M0 -24.4L2.4 -24.4L2.8 -27L0 -27Z", 0.4f);
-        for (var i = 0; i < 5; i++)
-            c.Bend(Cloth(i % 2 == 0 ? new(112, 158, 206) : new(226, 216, 196)), 1.6f, 1.6f, 0, new(-8.4f, -3 - i * 3, 0), new(-7, -3 - i * 3, 3), new(7, -3 - i * 3, 3), new(8.4f, -3 - i * 3, 0));
-        c.Heart(Cloth(new(240, 222, 196)), new(0, -9, 4.4f), 3);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Glaze(new(176, 44, 50)), 0.6f, 0.6f, 0, new(i * 2.6f - 6.5f, -3, 3), new(i * 2.6f - 6.5f, -18, 3));
+        c.Heart(Cloth(new(240, 222, 196)), new(0, -10, 3.8f), 4);
     });
 
     /// <summary>With a pearl. 24 long.</summary>
@@ -309,7 +310,7 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
     private static readonly Dictionary<string, (string Name, Sculpture Thing)> Wanted = new()
     {
         ["Saw"] = ("cage-grandfathers-saw", Tagged(Finds.Saw, new(226, 160, 60), "wood-axe", new(-8, -8, 1))),
-        ["Bottle"] = ("cage-mums-bottle", Tagged(HotWaterBottle, new(104, 160, 220), "house", new(0, -22, 1))),
+        ["Bottle"] = ("cage-mums-bottle", Tagged(HotWaterBottle, new(104, 160, 220), "house", new(7, -19, 2))),
         ["Pin"] = ("cage-hatpin", Tagged(Hatpin, new(116, 140, 90), "top-hat", new(0, -18, 1), 1.2f)),
         ["ScrewDriver"] = ("cage-drivers-screwdriver", Tagged(Finds.Screwdriver, new(250, 206, 84), "steering-wheel", new(0, -9, 1), 1.15f)),
         ["Measurement"] = ("cage-ilos-tape", Tagged(Finds.TapeMeasure, new(108, 168, 96), "pine-tree", new(1, -8, 3), 1.3f)),

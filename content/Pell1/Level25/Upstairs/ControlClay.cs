@@ -213,13 +213,15 @@ internal static class ControlClay
             c.Block(new(colour, Grain.Paper, 1, 0.5f), new(i * 9 - 8, -90 - i % 2 * 3, -6 + i * 5), new(36, 22, 1.4f), 0.5f);
     });
 
+    /// <param name="isFull">Whoever has taken the drawing has lifted off the glass.</param>
     public static Sculpture Dome(bool isFull) => new(c =>
     {
         c.Turned(Wood.Lit(-0.1f), "M0 0L19 0L18 -4L0 -4Z", 1);
         c.Ball(Glaze(new(150, 70, 100)) with { Grain = Grain.Cloth }, new(0, -6, 0), new Vector3(14, 4, 12));
-        if (isFull)
-            using (c.At(0, -8, 0, nod: -8, scale: 1.3f))
-                c.Put(UpstairsFinds.Thumbprint);
+        if (!isFull)
+            return;
+        using (c.At(0, -8, 0, nod: -8, scale: 1.3f))
+            c.Put(UpstairsFinds.Thumbprint);
         c.Turned(Material.Glass with { Clear = 0.86f }, "M0 -4L17 -4L17 -30C17 -44 9 -50 0 -50Z", 0.6f);
         c.Ball(Brass, new(0, -51.4f, 0), 2.6f);
     });

@@ -31,20 +31,7 @@ internal sealed class LargestTrunk() : StoreNear(380, 800, centimetre: 10, above
         set.Put(new(c =>
         {
             Trunk(c, StoreClay.Camel, 122, 66, 66, hasStraps: false);
-            foreach (var (i, (x, y, colour, sign, ink)) in new (float, float, Material, string, Material)[]
-            {
-                (-40, -22, Rose, "peaks", Makings.Glaze(Makings.Cream)), (-19, -38, Petrol, "sailboat", Makings.Glaze(Makings.Cream)), (33, -20, Faded, "camel", Makings.Glaze(new(250, 224, 150))),
-                (43, -36, Plum, "polar-bear", Makings.Glaze(Makings.Cream)), (-44, -44, Faded.Lit(0.2f), "palm-tree", Hide), (20, -37, Rose.Lit(0.3f), "snowflake-1", Petrol),
-                (-16, -17, Plum.Lit(0.24f), "penguin", Makings.Glaze(Makings.Cream)),
-            }.Index())
-                using (c.At(x, y, 33.2f, roll: i * 37 % 23 - 11))
-                {
-                    if (i % 2 == 0)
-                        c.Ball(colour with { Grain = Grain.Paper }, default, new Vector3(9.4f, 9.4f, 0.7f));
-                    else
-                        c.Block(colour with { Grain = Grain.Paper }, default, new(19, 13, 1.2f), 0.5f);
-                    c.Sign(ink, sign, new(0, 0, 0.6f), 11, 0.5f);
-                }
+            Stickers(c);
         }), 0, floor, -18);
         set.Put(Finds.Boot, -68, floor, 18, 30, scale: 1.1f);
         set.Put(Finds.Compass, 58, floor, 28, -20, scale: 1.1f);

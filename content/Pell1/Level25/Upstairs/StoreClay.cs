@@ -13,6 +13,25 @@ internal static class StoreClay
         Faded = new(new(122, 156, 118), Grain.Leather, 1, 0.4f, 0.15f), Hide = new(new(140, 84, 62), Grain.Leather, 1, 0.5f, 0.15f), Plum = new(new(132, 84, 116), Grain.Leather, 1, 0.4f, 0.15f), Petrol = new(new(64, 112, 130), Grain.Leather, 1, 0.4f, 0.15f),
         Iron = new(new(92, 116, 112), Grain.Metal, 1, 0.4f, 0.25f), Machine = Glaze(new(96, 146, 122)), Ribbon = Glaze(new(248, 194, 60));
 
+    /// <summary>Where the largest trunk has been: on its front, a label for each mountain.</summary>
+    public static void Stickers(Clay c)
+    {
+        foreach (var (i, (x, y, colour, sign, ink)) in new (float, float, Material, string, Material)[]
+        {
+            (-40, -22, Rose, "peaks", Glaze(Makings.Cream)), (-19, -38, Petrol, "sailboat", Glaze(Makings.Cream)), (33, -20, Faded, "camel", Glaze(new(250, 224, 150))),
+            (43, -36, Plum, "polar-bear", Glaze(Makings.Cream)), (-44, -44, Faded.Lit(0.2f), "palm-tree", Hide), (20, -37, Rose.Lit(0.3f), "snowflake-1", Petrol),
+            (-16, -17, Plum.Lit(0.24f), "penguin", Glaze(Makings.Cream)),
+        }.Index())
+            using (c.At(x, y, 33.2f, roll: i * 37 % 23 - 11))
+            {
+                if (i % 2 == 0)
+                    c.Ball(colour with { Grain = Grain.Paper }, default, new Vector3(9.4f, 9.4f, 0.7f));
+                else
+                    c.Block(colour with { Grain = Grain.Paper }, default, new(19, 13, 1.2f), 0.5f);
+                c.Sign(ink, sign, new(0, 0, 0.6f), 11, 0.5f);
+            }
+    }
+
     /// <summary>A trunk on its ground, with corners of brass.</summary>
     /// <param name="owner">His initials.</param>
     public static void Trunk(Clay c, Material m, float wide, float high, float deep, string? owner = null, bool hasStraps = true)
@@ -50,7 +69,11 @@ internal static class StoreClay
         {
             x += right;
             using (c.At(x, -y, 0, turn, roll: roll))
+            {
                 Trunk(c, m, wide, high, deep, owner, hasStraps: owner is null);
+                if (y == 0)
+                    Stickers(c);
+            }
             y += high + 0.6f;
         }
         using var head = Head(c);

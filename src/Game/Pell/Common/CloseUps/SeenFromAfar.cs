@@ -18,10 +18,17 @@ public sealed class SeenFromAfar : Component
     /// <summary>The room's own picture shows the piece as it is at first.</summary>
     public bool IsPaintedAtHome;
 
+    /// <summary>It is what the thing has hidden: seen as soon as that is gone.</summary>
+    public bool IsBehind;
+
     /// <summary>If it is one that changes its looks.</summary>
     public CycleCell? Cell;
 
-    protected override void Enabled() => Follow();
+    protected override void Enabled()
+    {
+        Near!.GetAbove<Board>()?.StandAsSaved();
+        Follow();
+    }
 
     protected override void Frame() => Follow();
 
@@ -30,6 +37,11 @@ public sealed class SeenFromAfar : Component
         var item = Near!;
         while (item != CloseUp && item.SelfShown)
             item = item.Parent!;
+        if (IsBehind)
+        {
+            Picture!.SelfShown = item != CloseUp;
+            return;
+        }
         Picture!.SelfShown = item == CloseUp && (Cell is not null || Near!.Get<Drawable>() is not { Opacity: 0 }) && !(IsPaintedAtHome && Near!.Require<Piece>() is var piece && piece.At == piece.Home);
         Picture.LocalAngle = Near!.LocalAngle;
         if (Size == default)
