@@ -67,7 +67,7 @@ public sealed partial class Level08Scene : LevelScene
         Item(Grease, TunnelThings.GreaseGun(hasCap: false));
         Item(MotorKey, TunnelThings.MotorKey);
         Item(Hammer, Finds.Hammer, turn: 35);
-        Item(HornBall, TunnelThings.HornBall);
+        Item(HornBall, TunnelThings.LooseHornBall, turn: 62);
         Item(Rake, CourtThings.Rake, turn: 42);
         Item(Matches, CourtThings.Matches);
         Item(Hat, CourtThings.Hat);

@@ -172,14 +172,14 @@ public static partial class Finds
     {
         using (c.At(3.6f, -0.6f, 0, 0, 0, -17))
         {
-            c.Bend(Steel, 1.1f, 0.6f, 0, new(0, -1, 0), new(0, -8, 0), new(0, -15, 0));
-            c.Cut(Steel, "M-0.5 -13.6L0.5 -13.6L2.4 -16.4L2.4 -23L1.5 -23L1.3 -18L0.5 -18L0.4 -23L-0.4 -23L-0.5 -18L-1.3 -18" +
-                "L-1.5 -23L-2.4 -23L-2.4 -16.4Z", 0.8f, 0.2f, join: 0.3f);
+            c.Bend(Steel, 0.9f, 0.5f, 0, new(0, -1, 0), new(0, -8, 0), new(0, -15, 0));
+            c.Cut(Steel, "M-0.4 -13.4L0.4 -13.4C0.8 -14.8 2.1 -15 2.1 -17.4L-2.1 -17.4C-2.1 -15 -0.8 -14.8 -0.4 -13.4Z", 0.8f, 0.2f, join: 0.3f);
+            for (var i = 0; i < 4; i++)
+                c.Rod(Steel, 0.36f, 0.26f, 0, new(i * 1.16f - 1.74f, -17, 0), new(i * 1.16f - 1.74f, -23.8f, 0));
         }
         using (c.At(-3.6f, -0.6f, 1.4f, 0, 0, 17))
         {
-            c.Rod(Walnut, 1.3f, 1, 0, new(0, -1, 0), new(0, -10, 0));
-            c.Hoop(Brass, -10.4f, 0.8f, 0.5f);
+            c.Rod(Steel, 0.95f, 0.7f, 0, new(0, -1, 0), new(0, -10.6f, 0));
             c.Cut(Steel, "M-1 -10.4L1 -10.4L1.4 -13L1.6 -20C1.4 -22.4 0 -23.4 -1 -23.4Z", 0.7f, 0.2f);
         }
         c.Bow(Cloth(Mustard), new(0, -10.8f, 2.6f), 4.2f);

@@ -232,16 +232,19 @@ internal static class DesertThings
         c.Block(Chrome, default, new(2.4f, 2.6f, 2.6f), 0.3f);
     }).Seen(0, 0);
 
-    /// <param name="blades">Four; the old one has kept one.</param>
-    public static Sculpture Fan(int blades = 4) => new Sculpture(c =>
+    public const int Blades = 6;
+
+    /// <param name="blades">The old one has kept one.</param>
+    public static Sculpture Fan(int blades = Blades) => new Sculpture(c =>
     {
         using var middle = c.At(0, -Axle, 0);
-        var paint = blades == 4 ? Enamel(DesertCars.Turquoise) : new Material(new(150, 108, 84), Grain.Stone, 1, 0.6f);
-        for (var i = 0; i < 4; i++)
-            using (c.At(0, 0, 0, 0, 0, i * 90 + 20))
+        var paint = blades == Blades ? Steel.Lit(0.1f) : new Material(new(150, 108, 84), Grain.Stone, 1, 0.6f);
+        c.Ring(blades == Blades ? Enamel(DesertCars.Turquoise) : paint.Lit(-0.1f), default, 9.8f, 0.75f);
+        for (var i = 0; i < Blades; i++)
+            using (c.At(0, 0, 0, 0, 0, i * 360f / Blades + 20))
                 if (i < blades)
-                    using (c.At(-0.6f, -6, 0, 30))
-                        c.Ball(paint, default, new Vector3(3.7f, 4.4f, 0.7f));
+                    using (c.At(-0.4f, -5.8f, 0, 34))
+                        c.Ball(paint, default, new Vector3(1.9f, 4.2f, 0.6f));
                 else
                     c.Cut(paint, "M-1.2 -1.8L-1.9 -4.2L-0.4 -3.4L0.7 -4.8L1.4 -1.8Z", 0.9f, 0.2f);
         using (c.At(0, 0, 0, 0, 90))
@@ -255,8 +258,11 @@ internal static class DesertThings
         using var small = c.At(0, -1.7f, 0, scale: 0.25f);
         using (c.At(0, 0, 0, 0, 90))
             c.Turned(Brass.Lit(0.1f), "M0 -0.6L5.6 -0.6L6 -1.2L6.8 -1.2L6.8 1L0 1Z", 0.2f);
-        c.Cut(Brass.Lit(-0.25f), Cog(12, 2.6f, 4.9f, 0.06f), 2.2f, 0.2f);
-        c.Ball(Brass.Lit(0.2f), new(0, 0, 0.8f), new Vector3(1.9f, 1.9f, 0.9f));
+        foreach (var at in Makings.Circle(30, 6.7f, 0))
+            c.Ball(Brass.Lit(-0.1f), new(at.X, at.Z, 0.2f), new Vector3(0.4f, 0.4f, 1));
+        // Some queen, with a high bun.
+        c.Cut(Brass.Lit(-0.3f), "M-2.6 4.2C-1 3.4 -1 2.6 -1.2 1.6C-3 0.6 -3 -2 -1.4 -3C-0.2 -3.7 1.8 -3.2 2.1 -1.4L3 0.1L2.3 0.4L2.2 1.5C1.8 2.1 1.2 1.9 0.9 1.9C0.9 3 1.4 3.6 2.6 4.2Z", 2.4f, 0.3f);
+        c.Ball(Brass.Lit(-0.3f), new(-2.3f, -3.4f, 0.6f), new Vector3(1.5f, 1.4f, 0.8f));
     });
 
     /// <summary>Cooking fat, with the dent of a thumb in it.</summary>

@@ -81,7 +81,7 @@ internal sealed class Engine() : SmallSet(DesertLight.Noon, centimetre: 14, abov
         set.Put(Block, 0, 0, 0);
         set.Apart("engine-old-fan", Fan(1), FanAt.X, FanAt.Y, FanAt.Z);
         set.Apart("engine-loose-fan", Fan(1), FanAt.X - 1, FanAt.Y + 5, FanAt.Z + 4, roll: 34);
-        set.Apart("engine-new-fan", Fan(4), FanAt.X, FanAt.Y, FanAt.Z);
+        set.Apart("engine-new-fan", Fan(DesertThings.Blades), FanAt.X, FanAt.Y, FanAt.Z);
         set.Apart("engine-caps", Caps, 0, 0, 0);
         set.Apart("engine-caps-off", new Sculpture(c =>
         {
@@ -100,7 +100,7 @@ internal sealed class Engine() : SmallSet(DesertLight.Noon, centimetre: 14, abov
     });
 
     internal static Sculpture OldFanInPlace { get; } = new(c => At(c, 1));
-    internal static Sculpture NewFanInPlace { get; } = new(c => At(c, 4));
+    internal static Sculpture NewFanInPlace { get; } = new(c => At(c, DesertThings.Blades));
 
     private static void At(Clay c, int blades)
     {

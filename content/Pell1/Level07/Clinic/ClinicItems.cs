@@ -185,14 +185,20 @@ internal static class ClinicItems
     /// <summary>A small bottle, for a very small patient.</summary>
     public static Prop Mash { get; } = new Sculpture(c =>
     {
-        c.Turned(new(new(240, 190, 78), Grain.None, 1, 0, 0.8f), "M0 0L4.4 0C5.4 -1 5.4 -8 4.8 -9.6L0 -9.6Z", 0.4f);
+        var mash = new Material(new(246, 220, 150), Grain.Paper, 1, 0, 0.4f);
+        c.Turned(mash, "M0 0L4.4 0C5.4 -1 5.4 -8 4.8 -9.6L0 -9.6Z", 0.4f);
+        foreach (var (i, at) in Makings.Circle(9, 4.3f, -9.4f).Index())
+            c.Ball(mash.Lit(i % 2 * 0.1f), at, new Vector3(1.2f, 0.7f + i % 3 * 0.3f, 1.2f), 0.5f);
+        // A boiled egg, cut in half.
+        c.Ball(Makings.Glaze(Makings.Cream), new(-1.2f, -4.9f, 5), new Vector3(2.3f, 3.1f, 0.7f));
+        c.Ball(Makings.Glaze(new(240, 160, 50)), new(-1.2f, -4.3f, 5.6f), new Vector3(1.25f, 1.3f, 0.5f));
         c.Turned(new(new(214, 228, 228), Grain.None, 1, 0, 1), "M0 -9.4L4.9 -9.4C4.6 -12 3.4 -13 2.6 -13.6L0 -13.6Z", 0.3f);
         c.Turned(ClinicLight.Mint, "M0 -13L3 -13L3 -15.6L0 -15.6Z", 0.4f);
         c.Turned(new(new(222, 176, 140), Grain.None, 1, 0, 0.5f),
             "M0 -15.4L2.4 -15.4C2 -17 1.5 -18 1.2 -19.6" + "C1 -20.6 0.4 -21 0 -21Z", 0.3f);
         for (var i = 0; i < 4; i++)
-            c.Rod(new(new(98, 92, 84), Grain.None), 0.2f, 0.2f, 0, c.Skin(new(0, -2 - i * 2, 0), new(0.4f, 0, 1)),
-                c.Skin(new(0, -2 - i * 2, 0), new(0.9f, 0, 1)));
+            c.Rod(new(new(98, 92, 84), Grain.None), 0.2f, 0.2f, 0, c.Skin(new(0, -2 - i * 2, 0), new(0.6f, 0, 1)),
+                c.Skin(new(0, -2 - i * 2, 0), new(1.1f, 0, 1)));
     });
 
     /// <summary>For feeding: it has no needle.</summary>
@@ -207,7 +213,7 @@ internal static class ClinicItems
         c.Rod(ClinicLight.Enamel, 0.6f, 0.9f, 0, new(-19.6f, -5, 0), new(-16.6f, -5, 0));
         c.Rod(ClinicLight.Enamel, 1.4f, 2.4f, 0, new(-16.6f, -5, 0), new(-13.4f, -5, 0));
         if (isFull)
-            Barrel(new(new(242, 194, 84), Grain.None, 1, 0, 1), -13, -11 + plunger);
+            Barrel(new(new(246, 220, 150), Grain.None, 1, 0, 1), -13, -11 + plunger);
         Barrel(dark, -11.4f + plunger, -9.4f + plunger, 3.2f);
         Barrel(glass, isFull ? -9.4f + plunger : -13, 4);
         c.Rod(ClinicLight.Mint, 1, 1, 0, new(4, -5, 0), new(12 + plunger, -5, 0));

@@ -168,7 +168,8 @@ internal static class TunnelThings
     {
         c.Rod(Blue, 2.8f, 2.8f, 0, new(-9, -4, 0), new(7, -4, 0));
         c.Rod(Steel, 3.4f, 3.4f, 0, new(5.4f, -4, 0), new(8, -4, 0));
-        c.Bend(Steel, 0.8f, 0.7f, 0, new(9, -4, 0), new(12, -4.2f, 0), new(14, -6.6f, 0));
+        c.Bend(Steel, 0.9f, 0.45f, 0, new(9, -4, 0), new(12.4f, -4.2f, 0), new(14.6f, -6.6f, 0), new(15.6f, -11.6f, 0));
+        c.Ball(Glaze(new(240, 190, 60)), new(15.8f, -12.6f, 0), new Vector3(1.5f, 1.2f, 1.4f));
         c.Bend(Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(7, -7, 0), new(2, -11, 0), new(-5, -10.8f, 0));
         c.Rod(Paint, 1.3f, 1.4f, 0, new(-4, -10.8f, 0), new(-9.6f, -10.4f, 0));
         if (hasCap)
@@ -209,6 +210,16 @@ internal static class TunnelThings
         c.Ball(Rubber, new(0, -5, 0), new Vector3(5.6f, 5, 5.4f));
         c.Turned(Brass, "M0 -9L2.2 -9L1.8 -13L0 -13Z", 0.3f);
         c.Hoop(Brass.Lit(0.1f), -9.4f, 2.1f, 0.5f);
+    });
+
+    /// <summary>Off the motor, with a piece of the horn.</summary>
+    public static Sculpture LooseHornBall { get; } = new(c =>
+    {
+        c.Put(HornBall);
+        c.Turned(Brass.Lit(0.1f), "M0 -12.6L1.5 -12.6C1.6 -16 2.2 -18 4.6 -20L0 -20Z", 0.3f);
+        c.Hoop(Brass.Lit(0.2f), -20, 4.5f, 0.55f);
+        c.Ball(Dark, new(0, -20.4f, 0), new Vector3(3.4f, 0.5f, 3.4f));
+        c.Ball(Rubber, new(3.6f, -4, 5.4f), new Vector3(2.6f, 2.4f, 2), 0.8f, cut: true);
     });
 
     /// <summary>Spokes and a fat tyre.</summary>

@@ -204,8 +204,13 @@ internal static class VillaThings
     {
         c.Block(Bone, new(0, -9, 0), new(30, 18, 3.6f), 1.4f);
         c.Block(Glazed(new(84, 140, 160)), new(0, -9, 1.1f), new(26, 14, 2), 1);
-        foreach (var (i, colour) in Pans.Index())
-            c.Ball(Glazed(colour), new(-9.6f + i * 3.2f, -9 + (i % 2 * 2 - 1) * 2.6f, 2), new Vector3(1.5f, 1.5f - i % 3 * 0.2f, 0.6f));
+        // A palette is painted on its lid.
+        using (c.At(0, 0, 1.4f))
+            c.Cut(new(new(226, 176, 112), Grain.Wood), "M-11 -9C-11 -13.6 -4 -15.4 3 -15.2C9 -15 11.4 -12 11 -9.4C10.6 -7.6 6.8 -8.4 6.4 -6.4C6.2 -4 3 -2.8 -1.4 -2.9C-7 -3 -11 -5 -11 -9Z", 2.2f, 0.4f);
+        c.Ball(Glazed(new(84, 140, 160)), new(2.6f, -5.8f, 2.4f), new Vector3(1.5f, 1.1f, 0.5f));
+        foreach (var (i, at) in new Vector3[] { new(-8.4f, -7.6f, 2.2f), new(-7.4f, -11.2f, 2.2f), new(-3.6f, -13, 2.2f), new(0.6f, -13.2f, 2.2f),
+            new(4.6f, -12.8f, 2.2f), new(8, -11, 2.2f), new(-4.6f, -5.4f, 2.2f) }.Index())
+            c.Ball(Glazed(Pans[i]), at, new Vector3(1.7f, 1.4f, 0.7f));
         c.Block(Brass, new(0, -0.4f, 0.6f), new(4.4f, 2.6f, 3.4f), 0.5f);
     });
 

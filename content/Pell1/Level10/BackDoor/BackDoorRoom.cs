@@ -134,6 +134,6 @@ internal sealed class BackDoorRoom : Room
                 p.Form(new SKRect(x, 556, x + 12, 598), Material.Iron.Lit(0.24f), 3, upright: true);
         });
         s.Apart("machine-in-the-clamp",
-            () => s.On(s.Stage.Facing(10), new SKRect(780, 480, 960, 630), p => p.Put(PensionThings.KeyMachine, 867, 596, 80)));
+            () => s.On(s.Stage.Facing(10), new SKRect(780, 480, 960, 630), p => p.Put(PensionThings.KeyMachine, 867, 596, 110)));
     }
 }

@@ -35,12 +35,12 @@ public sealed partial class Level10Scene
         var key = door.Part(IronDoorView.NewKey).Refuses("Pell_L10_PassedOn", OldKey).Hidden();
         cut.Automatic().Sounds(PensionSounds.Cutting).Plays(4.2f, clip =>
         {
-            clip.Show(atWork).Show(sparks);
+            clip.Show(atWork).Hide(machine).Show(sparks);
             for (var i = 0; i < 17; i++)
                 clip.Fade(sparks, i % 2 == 0 ? 1 : 0.2f, i * 0.19f, i * 0.19f + 0.12f)
                     .Turn(atWork, i % 2 == 0 ? 0.8f : -0.8f, i * 0.19f, i * 0.19f + 0.18f);
             clip.Fade(sparks, 0, 3.4f, 3.5f).Turn(atWork, 0, 3.4f, 3.5f).Appear(key, 3.5f, 4.1f);
-        }).Hides(sparks, keyless).Shows(atWork, key).Completed.Says("Pell_L10_NewKey");
+        }).Hides(sparks, keyless, machine).Shows(atWork, key).Completed.Says("Pell_L10_NewKey");
         var turn = cut.Click(key).Sounds(HouseSounds.KeyInLock)
             .Plays(1, clip => clip.Turn(key, -90, 0.1f, 0.8f, Ease.InOutSine).At(0.8f, Sound(HouseSounds.LockOpens).Play));
         turn.Started.Calls(script.ShowTaskThreeCompleted).Says(Line(65));

@@ -96,7 +96,7 @@ internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7
     protected override void Air(Scenery s)
     {
         s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 636, 584, 100, Footing.Free));
-        s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1010, 700, 230, Footing.Lying));
+        s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1010, 700, 360, Footing.Lying));
     }
 
     /// <summary>Where the sheet ends: at his hands, and higher on the heaps beside him.</summary>

@@ -284,16 +284,14 @@ internal static class PensionThings
     public static Prop CameraDisc { get; } = new Sculpture(c =>
     {
         c.Block(Glaze(new(66, 88, 146)), new(0, -6, 0), new(12, 12, 1.2f), 0.7f);
-        using (c.At(-0.8f, -5.4f, 0.6f, nod: 90))
-        {
-            c.Turned(Glass(new(198, 210, 226)), "M0 -0.3L3.9 -0.3L3.9 0.2L0 0.2Z", 0.1f);
-            c.Turned(Steel, "M0 -0.4L1 -0.4L1 0.6L0 0.6Z", 0.1f);
-        }
-        foreach (var (turn, color) in new[] { (30f, Mint), (70, Straw), (110, Pink), (210, Mint), (250, Straw), (290, Pink) })
-            using (c.At(-0.8f, -5.4f, 0.95f, roll: turn))
-                c.Cut(Glass(color), "M0 -1.4L-0.7 -3.6L0.7 -3.6Z", 0.2f, 0.05f);
-        c.Block(Steel.Lit(0.1f), new(4.1f, -5.4f, 0.4f), new(2.4f, 7.4f, 1.1f), 0.2f);
-        c.Block(Paper, new(-1.4f, -10.6f, 0.5f), new(6, 1.6f, 0.6f), 0.1f);
+        c.Block(Steel.Lit(0.1f), new(0, -1.9f, 0.4f), new(7, 3.6f, 1.1f), 0.2f);
+        c.Block(Dark, new(1.6f, -1.9f, 0.8f), new(1.3f, 2.4f, 0.6f), 0.1f);
+        c.Block(Paper, new(0, -8, 0.5f), new(9.6f, 6.6f, 0.6f), 0.1f);
+        // A camera is drawn on its label.
+        c.Block(Dark, new(0, -7.6f, 0.9f), new(6.2f, 3.8f, 0.5f), 0.2f);
+        c.Block(Dark, new(-1.4f, -9.9f, 0.9f), new(2.2f, 1.2f, 0.5f), 0.2f);
+        c.Ball(Paper, new(0, -7.6f, 1.2f), new Vector3(1.4f, 1.4f, 0.3f));
+        c.Ball(Dark, new(0, -7.6f, 1.4f), new Vector3(0.7f, 0.7f, 0.3f));
     });
 
     /// <summary>What is left of a broom that had swept enough.</summary>
@@ -345,13 +343,20 @@ internal static class PensionThings
     });
 
     /// <summary>It cuts keys: a brass body, a crank, and teeth that can be set.</summary>
-    public static Prop KeyMachine { get; } = Machine("----");
+    public static Prop KeyMachine { get; } = Machine(Idle);
+
+    private const string Idle = "----";
 
     /// <summary>It knows how high the teeth are.</summary>
     public static Prop KeyMachineAtWork { get; } = Machine("3152");
 
     private static Prop Machine(string shown) => new Sculpture(c =>
     {
+        if (shown == Idle)          // a key that has no teeth yet
+        {
+            c.Block(Brass.Lit(0.15f), new(-5, -15, 0), new(2, 5, 1.2f), 0.3f);
+            c.Ring(Brass.Lit(0.15f), new(-5, -19.4f, 0), 2.7f, 0.8f);
+        }
         c.Cut(Brass, "M-11 0L-10 -9.4C-9.8 -10.8 8.2 -10.8 8.6 -9.4L9.8 0Z", 10, 0.9f);
         c.Block(Dark, new(-3, -7.4f, 5), new(11, 3.4f, 0.8f), 0.3f);
         foreach (var (i, digit) in shown.Index())
@@ -393,13 +398,18 @@ internal static class PensionThings
     public static Prop OldKey { get; } = new Sculpture(c =>
     {
         var leather = Material.Leather.Of(new(150, 84, 52));
-        c.Block(leather, new(-1, -5, 0), new(21, 10, 2.4f), 1.3f);
-        c.Block(leather.Lit(0.14f), new(-1, -6.2f, 1.1f), new(20.6f, 7, 1), 0.6f);
-        c.Stitches(Cloth(Straw), 11, new(-10, -3.4f, 1.7f), new(8, -3.4f, 1.7f), 0.2f);
-        using (c.At(-1, -6.4f, 1.7f, roll: 12, scale: 0.06f))
+        c.Block(leather, new(-3, -5, 0), new(16, 10, 2.4f), 1.3f);
+        c.Block(leather.Lit(0.14f), new(-3, -6.2f, 1.1f), new(15.6f, 7, 1), 0.6f);
+        c.Stitches(Cloth(Straw), 9, new(-10, -3.4f, 1.7f), new(4, -3.4f, 1.7f), 0.2f);
+        using (c.At(-3, -6.4f, 1.7f, roll: 12, scale: 0.06f))
             c.Cut(Dark, Engraving.SwallowOutline, 6, 1);
-        c.Ring(Material.Iron, new(11, -5, 0), 2.4f, 0.75f);
-        c.Ball(Brass, new(-1, -2.6f, 1.6f), new Vector3(0.8f, 0.8f, 0.5f));
+        c.Ball(Brass, new(-3, -2.6f, 1.6f), new Vector3(0.8f, 0.8f, 0.5f));
+        // Its bow looks out.
+        var old = Brass.Lit(-0.15f);
+        c.Rod(old, 1.1f, 1.1f, 0, new(3, -5, 0), new(9.4f, -5, 0));
+        c.Rod(old, 1.7f, 1.7f, 0, new(7, -5, 0), new(7.8f, -5, 0));
+        foreach (var (x, y) in new[] { (11.4f, -8f), (11.4f, -2), (14.6f, -5) })
+            c.Ring(old, new(x, y, 0), 2.3f, 0.85f);
     });
 
     /// <summary>File 48 with its red ribbon. Its number is stuck on.</summary>
