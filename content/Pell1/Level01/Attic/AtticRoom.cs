@@ -79,7 +79,7 @@ internal sealed class AtticRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(122, 122, 154), new(112, 102, 124));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 1.2f, reach: 520, size: 40);
+        s.Lamp(945, 320, 260, new(255, 206, 136), 1.35f, reach: 600, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 0.5f, reach: 260, size: 60);

@@ -13,7 +13,7 @@ internal static class KitchenNight
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(74, 66, 126), new(84, 72, 124));
+        s.Ambient = (new(86, 78, 138), new(96, 84, 136));
         s.Lamp(1010, 430, 230, Moon, 1.3f, reach: 260, size: 70);
         s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
         s.Lamp(700, 470, 190, Moon, 1.1f, reach: 130, size: 50);
