@@ -84,7 +84,7 @@ public sealed class LevelEndScene : SceneDesign
         page.SoonText = page.Band.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 12, Width, 44).Object;
         page.AwardsButton = page.Band.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 0, 360, 60).Opens<AchievementsPage>();
 
-        Details(canvas, page);
+        HowItWent(canvas, page);
         Milestone(canvas, page);
         ForFriends(canvas, row, page);
         canvas.Localized();
@@ -150,7 +150,7 @@ public sealed class LevelEndScene : SceneDesign
     }
 
     /// <summary>One touch away: what counts for whoever likes to count.</summary>
-    private static void Details(SceneObject canvas, CongratulationPage page)
+    private static void HowItWent(SceneObject canvas, CongratulationPage page)
     {
         page.Details = canvas.PopUp(1420, 640, "LevelEnd_Details", closes: true);
         page.Wallet = page.Details.Whole!.Wallet(fromEnd: 48);

@@ -63,6 +63,13 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
         set.Apart("domes-dome", DirectorsCover, 0, Table - 2, 4, scale: 1.16f);
     }
 
+    internal static Sculpture Cover { get; } = new(c =>
+    {
+        c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
+        c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
+        c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
+    });
+
     internal static Sculpture DirectorsCover { get; } = new(c =>
     {
         c.Put(Cover);
@@ -72,13 +79,6 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
                 c.Ball(HotelMaterials.Gold, default, new Vector3(1.5f, i < 3 ? 2.7f - (i + 1.6f) * (i + 1.6f) * 0.15f : (i - 2) * 0.75f, 0.9f), i == -5 ? 0 : 0.5f);
         using (c.At(0, -5.4f, 0, -19))
             c.Ball(Makings.Dark, new(0, -0.8f, 14.1f), 0.4f);
-    });
-
-    internal static Sculpture Cover { get; } = new(c =>
-    {
-        c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
-        c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
-        c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
     });
 
     internal static readonly Sculpture Plate = new(c =>

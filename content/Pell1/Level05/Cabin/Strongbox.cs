@@ -97,7 +97,7 @@ public sealed class GaugeLock() : ShapedLock("3872", LevelManager_5.GaugeLockSol
 {
     private const int Gauges = 4, Radius = 106, Between = 244, Top = 250, WheelSize = 200;
 
-    private static readonly Painting Front = BoardPlate.Of("gauge-lock-plate", ShipLight.Cabin, p =>
+    private static readonly Painting GaugePlate = BoardPlate.Of("gauge-lock-plate", ShipLight.Cabin, p =>
     {
         var (steel, r) = (Material.Steel.Of(new(146, 146, 166)), Paths.Rect(80, 70, 1100, 720));
         p.Plate(r, steel.Lit(-0.06f), 30, 7);
@@ -123,7 +123,7 @@ public sealed class GaugeLock() : ShapedLock("3872", LevelManager_5.GaugeLockSol
     private static readonly Painting Wheel = Cutout.Of("wheel-of-the-strongbox", WheelSize, WheelSize, p =>
         p.PutAt(new Sculpture(c => SafeWheel(c, 6.4f)).Seen(0, 0), WheelSize / 2f, WheelSize / 2f, 11, Footing.Free), brightness: 0.9f);
 
-    protected override Painting Plate => Front;
+    protected override Painting Plate => GaugePlate;
 
     protected override (Painting Look, SKPoint Place) Latch => (Wheel, new(CloseUp.Width / 2f, 672));
 

@@ -34,6 +34,35 @@ internal static class RiverBoat
 
     public static Sculpture Bare { get; } = UnderCanvas.Without(Knots);
 
+    /// <summary>It hangs at a stern, or on its trestle. The shaft of its propeller points at the viewer, where it is
+    /// put.</summary>
+    public static Sculpture Motor { get; } = new Sculpture(c =>
+    {
+        var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
+        c.Cut(grey.Lit(-0.1f), "M-4.4 -30L4.4 -30L3.4 -2L-3.4 -2Z", 7, 1.6f);
+        c.Ball(grey, new(0, -1.6f, 1), new Vector3(4.4f, 4.4f, 9), join: 2);
+        c.Cut(grey, "M-2.6 2L2.6 2L1 11L-3 10Z", 1.6f, 0.6f);
+        c.Block(grey.Lit(0.1f), new(0, -10, 1), new(17, 1.6f, 15), 0.7f);
+        c.Rod(Steel, 1, 1, 0, new(0, -1.6f, 6), new(0, -1.6f, 13));
+        c.Block(Steel, new(0, -27, -5), new(13, 9, 9), 1.2f);                       // what it holds on with
+        foreach (var side in Sides)
+        {
+            c.Rod(Steel, 0.8f, 0.8f, 0, new(side * 4.4f, -24, -2), new(side * 4.4f, -24, 5));
+            c.Rod(Brass, 0.7f, 0.7f, 0, new(side * 4.4f - 2.4f, -24, 5), new(side * 4.4f + 2.4f, -24, 5));
+        }
+        c.Block(grey, new(0, -38, 0), new(29, 20, 20), 3.4f);
+        c.Block(grey.Lit(0.14f), new(0, -48.4f, 0), new(24, 3, 16), 1.4f);
+        for (var i = 0; i < 6; i++)
+            c.Block(grey.Lit(-0.2f), new(0, -45 + i * 2.8f, 0), new(30, 1.1f, 21), 0.5f);
+        using (c.At(0, -39, 10, 0, 90))
+        {
+            c.Turned(Brass, "M0 -3L5 -3L6.6 -1.6L6.6 2L0 2Z", 0.5f);
+            c.Turned(Brass.Lit(-0.2f), "M0 -3.4L2.4 -3.4L2.4 0L0 0Z", 0.3f);
+        }
+        c.Rod(Rubber, 1.4f, 1.9f, 0, new(-13, -36, 2), new(-25, -39, 8));
+        c.Ball(Glaze(206, 62, 50), new(11, -30, 9), new Vector3(1.6f, 1.6f, 1.4f));
+    }).Seen(0, 6);
+
     /// <summary>With her motor, and Velmira at the tiller.</summary>
     public static Sculpture UnderWay { get; } = new(c =>
     {
@@ -106,35 +135,6 @@ internal static class RiverBoat
         c.Bend(rope, 0.9f, 0.6f, 0, new(x - 1.4f, -11, 23.4f), new(x - 3.4f, -6.6f, 22.6f), new(x - 5, -4, 21.6f));
         c.Bend(rope, 0.9f, 0.6f, 0, new(x + 1.4f, -11, 23.4f), new(x + 3, -7, 23), new(x + 5.4f, -5, 21.6f));
     }
-
-    /// <summary>It hangs at a stern, or on its trestle. The shaft of its propeller points at the viewer, where it is
-    /// put.</summary>
-    public static Sculpture Motor { get; } = new Sculpture(c =>
-    {
-        var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
-        c.Cut(grey.Lit(-0.1f), "M-4.4 -30L4.4 -30L3.4 -2L-3.4 -2Z", 7, 1.6f);
-        c.Ball(grey, new(0, -1.6f, 1), new Vector3(4.4f, 4.4f, 9), join: 2);
-        c.Cut(grey, "M-2.6 2L2.6 2L1 11L-3 10Z", 1.6f, 0.6f);
-        c.Block(grey.Lit(0.1f), new(0, -10, 1), new(17, 1.6f, 15), 0.7f);
-        c.Rod(Steel, 1, 1, 0, new(0, -1.6f, 6), new(0, -1.6f, 13));
-        c.Block(Steel, new(0, -27, -5), new(13, 9, 9), 1.2f);                       // what it holds on with
-        foreach (var side in Sides)
-        {
-            c.Rod(Steel, 0.8f, 0.8f, 0, new(side * 4.4f, -24, -2), new(side * 4.4f, -24, 5));
-            c.Rod(Brass, 0.7f, 0.7f, 0, new(side * 4.4f - 2.4f, -24, 5), new(side * 4.4f + 2.4f, -24, 5));
-        }
-        c.Block(grey, new(0, -38, 0), new(29, 20, 20), 3.4f);
-        c.Block(grey.Lit(0.14f), new(0, -48.4f, 0), new(24, 3, 16), 1.4f);
-        for (var i = 0; i < 6; i++)
-            c.Block(grey.Lit(-0.2f), new(0, -45 + i * 2.8f, 0), new(30, 1.1f, 21), 0.5f);
-        using (c.At(0, -39, 10, 0, 90))
-        {
-            c.Turned(Brass, "M0 -3L5 -3L6.6 -1.6L6.6 2L0 2Z", 0.5f);
-            c.Turned(Brass.Lit(-0.2f), "M0 -3.4L2.4 -3.4L2.4 0L0 0Z", 0.3f);
-        }
-        c.Rod(Rubber, 1.4f, 1.9f, 0, new(-13, -36, 2), new(-25, -39, 8));
-        c.Ball(Glaze(206, 62, 50), new(11, -30, 9), new Vector3(1.6f, 1.6f, 1.4f));
-    }).Seen(0, 6);
 
     /// <summary>It carries the motor while that has no boat.</summary>
     public static Sculpture Trestle { get; } = new Sculpture(c =>

@@ -61,41 +61,6 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Block(Paper, new(-35, -27, 31), new(15, 18, 0.6f), 0.2f);
     });
 
-    /// <summary>The same when its guest has been found.</summary>
-    public static Sculpture OpenInTheRoom { get; } = new(c =>
-    {
-        using (c.At(0, -120, 16, scale: 0.8f))
-        {
-            c.Put(Cold);
-            using (c.At(26, 13.4f, 2, -14))
-                c.Put(Penguin);
-        }
-        using (c.At(-48, -120, 30, -112, scale: 0.84f))
-        using (c.At(57, 0, 0))
-            Plates(c, null);
-    });
-
-    /// <summary>Where the middle of a plate is, in pixels of the picture, and how large a centimetre of its door.</summary>
-    public static (SKPoint At, float Centimetre) Place(int plate)
-    {
-        const float size = Centimetre * Far / (Far - Front - 4);
-        return (new(CloseUp.Width / 2f + Middle(plate) * size, CloseUp.Height / 2f + Level * size), size);
-    }
-
-    /// <summary>How much larger than it grows what lies on a plate is.</summary>
-    public static float Helping(int plate) => Radius[plate] / 9.4f;
-
-    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 566, 560, 3.2f);
-
-    protected override void Build(Set set)
-    {
-        set.Put(Cold, 0, 0, 0);
-        set.Named("penguin-in-the-fridge", Penguin, 26, 13.4f, 2, -14);
-        set.Apart("oats-in-the-fridge", KitchenFinds.Oats, -12, 13.4f, 4, 8, scale: 1.5f);
-        set.Apart("fridge-door", new(c => Plates(c, null)), 0, Level, Front);
-        set.Apart("fridge-door-served", new(c => Plates(c, plate => FridgePlates.Answer[plate])), 0, Level, Front);
-    }
-
     /// <summary>A lamp, a grid, and what there is besides oats.</summary>
     private static Sculpture Cold { get; } = new(c =>
     {
@@ -136,6 +101,41 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Striped(Cloth(new(206, 66, 58)), Cloth(new(240, 224, 190)), 2, AnimalParts.Flow(new(-7, -21, 0), new(-5, -20.4f, 6), new(0, -20, 8.4f), new(5, -20.4f, 6), new(7, -21, 0)));
         c.Rod(Cloth(new(206, 66, 58)), 1.9f, 2.3f, 0, new(-4, -20, 8), new(-5, -13, 10));
     });
+
+    /// <summary>The same when its guest has been found.</summary>
+    public static Sculpture OpenInTheRoom { get; } = new(c =>
+    {
+        using (c.At(0, -120, 16, scale: 0.8f))
+        {
+            c.Put(Cold);
+            using (c.At(26, 13.4f, 2, -14))
+                c.Put(Penguin);
+        }
+        using (c.At(-48, -120, 30, -112, scale: 0.84f))
+        using (c.At(57, 0, 0))
+            Plates(c, null);
+    });
+
+    /// <summary>Where the middle of a plate is, in pixels of the picture, and how large a centimetre of its door.</summary>
+    public static (SKPoint At, float Centimetre) Place(int plate)
+    {
+        const float size = Centimetre * Far / (Far - Front - 4);
+        return (new(CloseUp.Width / 2f + Middle(plate) * size, CloseUp.Height / 2f + Level * size), size);
+    }
+
+    /// <summary>How much larger than it grows what lies on a plate is.</summary>
+    public static float Helping(int plate) => Radius[plate] / 9.4f;
+
+    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 566, 560, 3.2f);
+
+    protected override void Build(Set set)
+    {
+        set.Put(Cold, 0, 0, 0);
+        set.Named("penguin-in-the-fridge", Penguin, 26, 13.4f, 2, -14);
+        set.Apart("oats-in-the-fridge", KitchenFinds.Oats, -12, 13.4f, 4, 8, scale: 1.5f);
+        set.Apart("fridge-door", new(c => Plates(c, null)), 0, Level, Front);
+        set.Apart("fridge-door-served", new(c => Plates(c, plate => FridgePlates.Answer[plate])), 0, Level, Front);
+    }
 
     private static float Middle(int plate) => Radius[..plate].Sum() * 2 + Radius[plate] + plate * 3.4f - (Radius.Sum() * 2 + 10.2f) / 2;
 

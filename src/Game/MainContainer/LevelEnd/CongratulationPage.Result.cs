@@ -92,6 +92,7 @@ public sealed partial class CongratulationPage
         yield return Wait.RealSeconds(FirstStar);
         yield return Wait.For(Stars!.Land(Score.Stars));
         yield return Wait.RealSeconds(StarsAreSeen);
+        yield return Wait.Until(() => !Details!.Object.IsShown);
         if (isNewlyDone && Data.GetTotalLevelsCompleted() is var total && IsMilestone(total))
             Congratulate(total);
         else if (!IsStoryOver && !Deployment.Current.IsSecondStoreBuild && !Game.CanShowRateUs)

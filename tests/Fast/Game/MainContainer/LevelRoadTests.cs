@@ -39,10 +39,9 @@ public sealed class LevelRoadTests : IDisposable
         Hand.Click(Find<MainMenuPage>().playBtn!.Object).Wait(2);
         Assert.Equal("Pell1/Level01", Place);
         Assert.NotEmpty(new SelfPlayer(new LevelRun(game.Host, Hand)).Play().ToList());
-        Hand.Wait(6);
-
+        OpenDetails().Wait(4);
         Assert.Equal((UtilityData.congratulationPage, 3, "20,000"), (Place, End.Stars!.Won, End.CurrentLevelScoreText!.Text));
-        Hand.Click(End.DetailsButton!.Object).Wait(1).Click(End.ClaimBtnReward!.Object).Wait(3).Tap(Key.Escape).Wait(1);
+        Hand.Click(End.ClaimBtnReward!.Object).Wait(3).Tap(Key.Escape).Wait(1);
         Assert.Equal((1, 3), (Player.KeyCount, Player.TotalStarCount));
         Assert.InRange(Player.GoldCoinCount, 10, 100);
 
@@ -231,7 +230,7 @@ public sealed class LevelRoadTests : IDisposable
         OutsideServices.Current.Adverts = new Cinema(isWatched);
         Play(1);
         Level.CompleteLevel();
-        Hand.Wait(3).Click(End.DetailsButton!.Object).Wait(1).Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
+        OpenDetails().Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
         if (!isWatched)
             Hand.Click(End.ClaimBtnReward!.Object);
         Hand.Wait(3).Tap(Key.Escape).Wait(1).Click(End.HomeInternet!.Object).Wait(1);
@@ -287,6 +286,14 @@ public sealed class LevelRoadTests : IDisposable
         game.Data.TakeLevelReward();
         Assert.Equal((coins, 3, 3), (Player.GoldCoinCount, Player.KeyCount, Player.TotalStarCount));
         Assert.Equal((100, 1500), (Player.bestTimeCompletions[0]!.bestTimeCompletion, Player.bestTimeCompletions[0]!.lastTimeCompletion));
+    }
+
+    /// <summary>As soon as the player can: the page's pictures are made beside the game.</summary>
+    private Hand OpenDetails()
+    {
+        for (var moment = 0; moment < 500 && (game.Host.Scenes.Find<CongratulationPage>() is not { } end || !game.Host.Pointer.Reaches(end.DetailsButton!.Object)); moment++)
+            Hand.Wait(0.1f);
+        return Hand.Click(End.DetailsButton!.Object).Wait(1);
     }
 
     private ShellGame Start()
