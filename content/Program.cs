@@ -11,6 +11,7 @@ const string Usage = """
     Use: bake [SCENE …]                              bakes all scenes, or some
          game FOLDER                                 bakes what comes with a published game
          check                                       looks for faults in all scenes
+         afar [LEVEL …]                              lists what changes close up while its room looks as before
          hints LEVEL                                 lists what hints point at, what they end, and the rules that speak of them
          picture SCENE [--state NAME] [--window 1280x960] [--language de] --out FILE
                                                      writes a scene to a PNG
@@ -64,6 +65,16 @@ static int Run(string[] args)
             Console.WriteLine($"{Bakery.AllScenes.Count} scenes, no faults.");
             Translations.Report(Console.Out);
             Console.WriteLine($"Texts that no level uses: {(planner.UnusedTexts.Count > 0 ? string.Join(", ", planner.UnusedTexts.Order()) : "none")}.");
+            return 0;
+        case ["afar", .. var levels]:
+            Materials.Restore();
+            var asked = levels.Select(Bakery.NameOf).ToList();
+            foreach (var level in ScenePlanner.AllDesigns.OfType<LevelScene>().Where(level => asked.Count == 0 || asked.Contains(level.Name)))
+            {
+                level.Compose();
+                foreach (var unseen in level.UnseenFromAfar())
+                    Console.WriteLine($"{level.Name}: {unseen}");
+            }
             return 0;
         case ["hints", var level]:
             Materials.Restore();

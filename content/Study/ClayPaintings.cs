@@ -32,6 +32,16 @@ public static class ClayPaintings
     public static Painting MoreFaces { get; } = FacesOf("more-faces", Cast.Mum, Cast.Tavrin, Cast.Ilo, ClinicPeople.Pim,
         LibraryCast.MissQuill);
 
+    /// <summary>How somebody can be glad, and asleep.</summary>
+    public static Painting Mouths { get; } = new Shelves(1900, 640, p =>
+    {
+        Expression[] looks = [Mouth.ClosedSmile, Mouth.SmallSmile, Mouth.HalfSmile, Mouth.Grin, Mouth.Laugh, Mouth.Pursed,
+            Expression.Of(Feeling.Calm) with { Lids = 1 }];
+        foreach (var (row, person) in new[] { Puppets.Velmira, Puppets.Ilo }.Index())
+            foreach (var (column, look) in looks.Index())
+                p.Put(person.In(new() { Face = look }, (c, _) => c.CutBelow(-120)).Seen(16, 2), column * 270 + 140, row * 320 + 310, 290);
+    }).Background("mouths");
+
     private static Painting FacesOf(string name, params Silhouette[] people) =>
         Cutout.Of(name, Cameo.Width * people.Length, Cameo.Height * 5, p =>
     {

@@ -4,13 +4,13 @@ using SkiaSharp;
 
 namespace BrindleCove.Playthrough;
 
-/// <summary>Measures each room as it is first shown: no room is black, and what can be touched in the dark is lighter than the rest.</summary>
+/// <summary>Measures each room as it is first shown: none is too dark to enjoy, and in a dim one what can be touched is lighter than the rest.</summary>
 public sealed class FirstLook(LevelRun run)
 {
-    /// <summary>Medians of a room, where white is 255. A room with less than <see cref="Lit"/> is a dark one.</summary>
-    private const int Black = 30, Lit = 50;
+    /// <summary>Medians of a room, where white is 255. Below <see cref="Lit"/> a room is a dim one.</summary>
+    private const int Floor = 60, Lit = 75;
 
-    /// <summary>By how much things stand out in the dark.</summary>
+    /// <summary>By how much things stand out in a dim room.</summary>
     private const int Apart = 20;
 
     /// <summary>Screen units between two points that are measured.</summary>
@@ -39,8 +39,8 @@ public sealed class FirstLook(LevelRun run)
         }
         var offered = points.Where(point => point.Thing is not null).GroupBy(point => point.Thing!).Where(IsOffered).ToList();
         var rest = Median(points.Where(point => !offered.Exists(thing => thing.Key == point.Thing)));
-        if (rest < Black)
-            faults.Add($"{room.Name} is nearly black: {rest:0} of 255, at least {Black} are wanted");
+        if (rest < Floor)
+            faults.Add($"{room.Name} is too dark: {rest:0} of 255, at least {Floor} are wanted");
         if (rest < Lit && offered.Count > 0 && Median(offered.SelectMany(thing => thing)) is var things && things < rest + Apart)
             faults.Add($"{room.Name} hides what can be touched: {things:0} of 255 in {rest:0}, at least {Apart} more are wanted ({string.Join(", ", offered.Select(Name))})");
 

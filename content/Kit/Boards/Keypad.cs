@@ -28,6 +28,12 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     /// <summary>What stands on each wheel, in its order.</summary>
     protected virtual IReadOnlyList<Painting> Faces => KeypadPaintings.Digits;
 
+    /// <summary>The same for one of them, if they differ.</summary>
+    protected virtual IReadOnlyList<Painting> FacesOf(int wheel) => Faces;
+
+    /// <summary>Nothing rolls behind its windows: what stands in them rises and falls, see <see cref="KeypadPaintings.Columns"/>.</summary>
+    protected virtual bool HasColumns => false;
+
     /// <summary>A plate with a sign of the icon package above each wheel.</summary>
     protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
         PlateOf(name, mood, metal, signs.Length, (p, i, x, y) => p.Cut(signs[i], x, y, 70, metal.Color.Lit(-0.7f), 3));
@@ -75,14 +81,15 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));
         window.Add<ClipArea>();
         window.Add<Image>().Opacity = 0;
-        (window.Add<NumberWheel>().Number, window.Require<NumberWheel>().Step) = (number, KeypadPaintings.Step);
+        (window.Add<NumberWheel>().Number, window.Require<NumberWheel>().Step) = (number, HasColumns ? KeypadPaintings.Line : KeypadPaintings.Step);
         var drum = window.AddChild("faces");
         drum.AddBox().Stretch();
-        drum.Add<RollingWheel>().Step = KeypadPaintings.Step;
+        drum.Add<RollingWheel>().Step = HasColumns ? 0 : KeypadPaintings.Step;
         var middle = new SKPoint(KeypadPaintings.Width / 2f, KeypadPaintings.Height / 2f);
-        foreach (var face in Faces)
+        foreach (var face in FacesOf(number))
             buttons.thisObjects.objectsToChange.Add(Put(face.Name, face, middle, on: drum).Object);
-        Put("shade", KeypadPaintings.Shade, middle, on: window);
+        if (!HasColumns)
+            Put("shade", KeypadPaintings.Shade, middle, on: window);
         return buttons;
     }
 }

@@ -27,6 +27,32 @@ internal static class KeypadPaintings
             draw(p, (number + i + 2 * count - 2) % count, Step * (i + 0.5f));
     }, brightness: 0.92f);
 
+    /// <summary>From one line of a column to the next.</summary>
+    public const int Line = 20;
+
+    /// <summary>A glass with ten lines, filled up to each of them.</summary>
+    /// <param name="floats">Paints what swims on it, above a place.</param>
+    public static IReadOnlyList<Painting> Columns(string name, SKColor juice, Action<Painter, float, float>? floats = null) =>
+        [.. Enumerable.Range(0, 10).Select(line => Cutout.Of($"{name}-{line}", Width, Height, p =>
+        {
+            const float left = 16, wide = 42, foot = 222, zero = 208;
+            var level = zero - line * Line;
+            p.Shape(new SKRect(0, 0, Width, Height), new Material(new(232, 214, 176), Grain.Paper, 1, 0.5f), depth: 0);
+            using var glass = Paths.Box(new SKRect(left, 12, left + wide, foot), 20);
+            p.Fill(glass, new(198, 218, 222));
+            using (p.Inside(glass))
+            {
+                p.Fill(new SKRect(left, level, left + wide, foot), juice);
+                p.Fill(new SKRect(left, level, left + wide, level + 4), juice.Lit(0.3f));
+            }
+            p.Hollow(glass, 5);
+            p.Line(left + 10, 30, left + 10, 200, new SKColor(255, 255, 255).Fade(0.5f), 4);
+            for (var mark = 0; mark < 10; mark++)
+                p.Line(left + wide + 5, zero - mark * Line, left + wide + (mark == line ? 15 : 12), zero - mark * Line, Ink, mark == line ? 5 : 2);
+            p.Text($"{line}", 97, Math.Clamp(level + 15, 44, 222), 42, Ink);
+            floats?.Invoke(p, left + wide / 2, level + 5);
+        }, brightness: 0.95f))];
+
     /// <summary>The wheel is round: its upper and lower end lie in the dark.</summary>
     public static Painting Shade { get; } = DrumShade.Of("keypad-shade", Width, Height);
 

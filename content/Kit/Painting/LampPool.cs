@@ -20,8 +20,8 @@ public static class LampPool
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / Part);
-        Ring(canvas, lamp, 1180, [Shadow.Fade(0), Shadow.Fade(0), Shadow.Fade(0.4f), Shadow.Fade(0.76f)], [0, 0.26f, 0.62f, 1]);
-        Ring(canvas, lamp, 460, [Glow.Fade(0.2f), Glow.Fade(0.07f), Glow.Fade(0)], [0, 0.45f, 1]);
+        Ring(canvas, lamp, 1180, [Shadow.Fade(0), Shadow.Fade(0), Shadow.Fade(0.24f), Shadow.Fade(0.6f)], [0, 0.26f, 0.62f, 1]);
+        Ring(canvas, lamp, 620, [Glow.Fade(0.24f), Glow.Fade(0.07f), Glow.Fade(0)], [0, 0.45f, 1]);
         return surface.Snapshot();
     }
 

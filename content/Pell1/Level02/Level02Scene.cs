@@ -73,7 +73,7 @@ public sealed partial class Level02Scene : LevelScene
         Item(XRay, Items.XRay);
         Item(Battery, Items.Battery);
         Item(Figure, Items.Figure);
-        Item(EyeChart, Items.EyeChart, turn: 30);
+        Item(EyeChart, Items.EyeChart);
         Item(Tweezers, Items.Tweezers, turn: -42);
         Item(Cable, Items.Cable);
         Item(Screwdriver, Items.Screwdriver, turn: 42);

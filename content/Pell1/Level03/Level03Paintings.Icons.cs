@@ -37,7 +37,7 @@ public static class Level03Paintings
     public static Painting BillFolderIcon { get; } = ItemIcon.Of("bill-folder-icon", QuayThings.BillFolder);
     public static Painting TicketWalletIcon { get; } = ItemIcon.Of("ticket-wallet-icon", QuayPapers.Wallet);
     public static Painting TicketsIcon { get; } =
-        ItemIcon.Of("tickets-icon", QuayPapers.Ticket(QuayPapers.House.GrandHotel, 1) with { Turn = 8 });
+        ItemIcon.Of("tickets-icon", QuayPapers.Fan);
     public static Painting BillsIcon { get; } = ItemIcon.Of("bills-icon", QuayPapers.Bill(true) with { Turn = -6 });
     public static Painting GlassIcon { get; } = ItemIcon.Of("glass-icon", Finds.Magnifier);
 

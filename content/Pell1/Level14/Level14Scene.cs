@@ -47,7 +47,7 @@ public sealed partial class Level14Scene : LevelScene
         Item(Knife, CatcherFinds.Knife, turn: -32);
         Item(VioletLamp, CatcherFinds.VioletLamp);
         Item(Rope, CatcherFinds.Rope);
-        Item(Net, CatcherFinds.Net.Seen(-24, 40));
+        Item(Net, StoreClay.HangingNet);
         Item(Dumbbells, CatcherFinds.Dumbbells.Seen(0, 26));
         Item(NetGun, CatcherFinds.NetGun, turn: -14);
         Item(PalmLeaf, CatcherFinds.PalmLeaf, turn: 40);

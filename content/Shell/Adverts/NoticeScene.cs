@@ -6,25 +6,64 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Shell.Adverts;
 
-/// <summary>A newsreel of the town, in one picture and one sentence. A player sees it instead of an advert.</summary>
+/// <summary>The newsreels of the town: each a few shadows that move, and a sentence. A player sees one instead of an advert.</summary>
 public sealed class NoticeScene : PageScene<TownNotice>
 {
-    private const int CutSize = 270, Width = 960, Height = 520, Edge = 44;
+    private const int Width = 960, Height = 640, Edge = 44, Ground = -96;
 
     private static readonly SKColor light = new(238, 224, 194), dark = new(26, 21, 26);
 
-    private static readonly Painting[] cuts =
-        [.. new[] { "lighthouse", "clock-tower", "seagull", "gloves", "bread", "sailboat" }.Select((sign, number) => Cut($"cut {number}", sign))];
+    private static readonly Dictionary<(string, int), Painting> shadows = [];
 
-    private static readonly Painting bareBoard = Cut("cut none", "hourglass");
+    /// <summary>What happens while each sentence is read.</summary>
+    private static readonly Action<SceneObject, NoticeScene>[] films =
+    [
+        static (film, scene) =>
+        {
+            scene.Stands(film, "lighthouse", 300, 210, 0);
+            scene.Goes(film, "walk", 110, (-420, Ground), (120, Ground), 0.2f, 2.6f, leaves: true);
+            scene.Goes(film, "foot-trip", 120, (140, Ground), (190, Ground - 10), 2.9f, 0.4f, hop: 30);
+        },
+        static (film, scene) =>
+        {
+            scene.Stands(film, "clock-tower", 300, 0, 0);
+            scene.Goes(film, "run", 110, (-430, Ground), (430, Ground), 0.2f, 1.4f, leaves: true);
+            scene.Goes(film, "sniffing-dog", 90, (-430, Ground - 10), (330, Ground - 10), 1.4f, 3.2f);
+        },
+        static (film, scene) =>
+        {
+            scene.Goes(film, "sandwich", 110, (0, Ground), (0, Ground), 0, 1.6f, leaves: true);
+            scene.Goes(film, "seagull", 190, (-430, 100), (0, -50), 0.3f, 1.3f, hop: -30, leaves: true);
+            scene.Goes(film, "seagull", 190, (0, -50), (400, 130), 1.7f, 1.6f);
+            scene.Goes(film, "sandwich", 110, (10, Ground), (410, 50), 1.7f, 1.6f);
+        },
+        static (film, scene) =>
+        {
+            for (var i = 0; i < 3; i++)
+                scene.Goes(film, "gloves", 150, (-220 + 220 * i, 260), (-220 + 220 * i, -20), 0.3f + 0.8f * i, 0.6f, hop: 40);
+        },
+        static (film, scene) =>
+        {
+            for (var i = 0; i < 3; i++)
+                scene.Goes(film, "bread", 130, (-330, Ground), (-190 + 170 * i, Ground + 10), 0.3f + 0.6f * i, 0.8f, hop: 150);
+            scene.Goes(film, "sitting-dog", 170, (440, Ground + 20), (320, Ground + 20), 2.8f, 0.9f);
+        },
+        static (film, scene) =>
+        {
+            scene.Goes(film, "sailboat", 220, (-120, -20), (420, -20), 0.8f, 3.6f);
+            scene.Goes(film, "run", 110, (-440, Ground), (-210, Ground), 2, 1.2f, hop: 12);
+            scene.Stands(film, "waves", 260, -40, Ground - 20);
+            scene.Stands(film, "waves", 260, 220, Ground - 20);
+        },
+    ];
 
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } =
-        Enumerable.Range(0, cuts.Length + 1).ToDictionary(number => number < cuts.Length ? $"{number}" : "all read", number => When(notice =>
+        Enumerable.Range(0, films.Length + 1).ToDictionary(number => number < films.Length ? $"{number}" : "all read", number => When(notice =>
         {
-            notice.IsOn = number == cuts.Length;        // or it would be gone
+            notice.IsOn = number == films.Length;        // or it would be gone
             for (var i = 0; i < notice.Sheets.Count; i++)
                 notice.Sheets[i].SelfShown = i == number;
-            if (number == cuts.Length)
+            if (number == films.Length)
                 notice.ShowEmpty();
         }));
 
@@ -55,28 +94,47 @@ public sealed class NoticeScene : PageScene<TownNotice>
         var film = field.Put<Image>("film").Filling();
         (film.Picture, film.TakesHits) = (Use(Film), false);
         notice.Light = field.Put<Group>("light").Filling();
-        for (var i = 0; i < cuts.Length; i++)
-            notice.Sheets.Add(Sheet(notice.Light.Object, cuts[i], $"Notice_{i}"));
-        notice.Empty = Sheet(notice.Light.Object, bareBoard, "");
-        notice.EmptyText = notice.Empty.GetBelow<Label>(includeHidden: true);
+        for (var i = 0; i < films.Length; i++)
+            films[i](Sheet(notice, $"Notice_{i}").Film, this);
+        (notice.Empty, notice.EmptyText, var board) = Sheet(notice, "");
+        Stands(board, "hourglass", 240, 0, 0);
+        notice.Sheets.Remove(notice.Empty);
         notice.Time = field.ProgressBar(hue: Palette.Paper500).At(Side.Bottom, 0, 82, 760, 10);
     }
 
-    private SceneObject Sheet(SceneObject light, Painting picture, string text)
+    private static (SceneObject Whole, Label Text, SceneObject Film) Sheet(TownNotice notice, string text)
     {
-        var sheet = light.Row(32, new(56, 76, 64, 76));
+        var sheet = notice.Light!.Object.AddChild("sheet").Filling();
         sheet.Hide();
-        var cut = sheet.Put<Image>("cut").Sized(CutSize, CutSize);
-        cut.Picture = Use(picture);
-        sheet.Write(text, TextStyles.Heading.At(36).Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).Sized(300, CutSize).Sharing();
-        return sheet;
+        notice.Sheets.Add(sheet);
+        var film = sheet.AddChild("film").At(Side.Top, 0, 48, 840, 330);
+        return (sheet, sheet.Write(text, TextStyles.Heading.At(34).Centred().Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).At(Side.Bottom, 0, 110, 780, 100), film);
     }
 
-    private static Painting Cut(string name, string sign) => Cutout.Of(name, CutSize, CutSize, p =>
+    private void Stands(SceneObject film, string sign, int size, float x, float y) => Shadow(film, sign, size).At(Side.Middle, x, y, size, size);
+
+    private void Goes(SceneObject film, string sign, int size, (float X, float Y) from, (float X, float Y) to, float begins, float takes, float hop = 0, bool leaves = false)
     {
-        const float middle = CutSize / 2f;
-        p.Glow(middle, middle, middle, light, 0.2f);
-        p.Print($"game-icons:{sign}", middle + 3, middle + 4, 220, dark);
-        p.Print($"game-icons:{sign}", middle, middle, 220, light);
-    }, brightness: 1);
+        var actor = Shadow(film, sign, size).At(Side.Middle, from.X, from.Y, size, size).Object.Add<NewsActor>();
+        (actor.From, actor.To) = (new(from.X, from.Y), new(to.X, to.Y));
+        (actor.Begins, actor.Takes, actor.Hop, actor.Leaves) = (begins, takes, hop, leaves);
+    }
+
+    private Image Shadow(SceneObject film, string sign, int size)
+    {
+        var shadow = film.Put<Image>(sign);
+        (shadow.Picture, shadow.TakesHits) = (Use(Print(sign, size)), false);
+        return shadow;
+    }
+
+    private static Painting Print(string sign, int size)
+    {
+        if (!shadows.TryGetValue((sign, size), out var painting))
+            shadows.Add((sign, size), painting = Cutout.Of($"{sign} {size}", size, size, p =>
+            {
+                p.Print($"game-icons:{sign}", size / 2f + 3, size / 2f + 4, size * 0.86f, dark);
+                p.Print($"game-icons:{sign}", size / 2f, size / 2f, size * 0.86f, light);
+            }, brightness: 1));
+        return painting;
+    }
 }

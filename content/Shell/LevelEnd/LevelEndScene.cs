@@ -6,12 +6,10 @@ using UTF;
 
 namespace BrindleCove.Content.Shell;
 
-/// <summary>The page at the end of a level, over the harbour out of focus.</summary>
+/// <summary>The page at the end of a level, over its last picture; the harbour stands in where there is none.</summary>
 public sealed class LevelEndScene : SceneDesign
 {
-    private const float Width = 1020, Height = 790;
-
-    private static readonly Painting Rays = LevelEndPaintings.Rays;
+    private const float Width = 1800, Height = 208;
 
     public override string Name => UtilityData.congratulationPage;
 
@@ -46,6 +44,7 @@ public sealed class LevelEndScene : SceneDesign
         }),
         ["other game"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowOtherGame(page.Host)),
         ["news"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => ShellParts.ShowNews(page.Host)),
+        ["details"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.Details!.Whole!.Show()),
         ["taken"] = scene => Show(scene, LevelEnd.Completed, 18 * 60 + 42, page => page.Host.Scenes.Find<CongratulationPage>()!.NormalClaim()),
     };
 
@@ -70,55 +69,45 @@ public sealed class LevelEndScene : SceneDesign
         Instance(new ShellTemplate());
         Instance(new HarbourTemplate());
         var canvas = Page("page");
-        canvas.Put<DimBackdrop>("ground").Filling();
         var page = canvas.Add<CongratulationPage>();
-        page.Rays = canvas.Put<Image>("rays").At(Side.Middle, 0, 280, 2 * Rays.Width, 2 * Rays.Height);
-        (page.Rays.Picture, page.Rays.TakesHits) = (Use(Rays), false);
+        canvas.Put<DimBackdrop>("ground").Filling();
+        page.Picture = canvas.Put<Photograph>("last picture").Filling();
+        page.Picture.Covers = true;
 
-        var panel = canvas.Panel(Width, Height).At(Side.Middle, 0, -74, Width, Height);
+        page.Band = canvas.AddChild("band").At(Side.Bottom, 0, 0, Width, Height + 260);
+        var panel = page.Band.Panel(Width, Height).At(Side.Bottom, 0, 64, Width, Height);
+        var row = panel.Field!.Row(24, new(44, 40, 44, 28), Align.Center);
+        Result(row, page);
+        Reward(row, page);
+        WaysOn(row, page);
         Stars(panel.Object, page);
-        var rows = panel.Field!.Column(22, new(56, 100, 56, 48));
-        Result(rows, page);
-        Reward(rows, page);
-        rows.Rule();
-        WaysOn(rows, page);
+        page.SoonText = page.Band.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 12, Width, 44).Object;
+        page.AwardsButton = page.Band.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 0, 360, 60).Opens<AchievementsPage>();
 
-        var card = canvas.Slot("best times");
-        BestTimes(card.At(Side.Middle, Width / 2 + 222, -74, 392, 454));
-
-        var game = canvas.Promotion(isFlat: false, hasNews: true).At(Side.Middle, -Width / 2 - 222, -74, 392, 300).Object;
-
-        page.Besides = [card.Object, game];
-
-        page.SoonText = canvas.Write("Menu_Soon", TextStyles.Heading.At(30).Centred().Shrinking(0.7f), Palette.Brass100).At(Side.Bottom, 0, 18, Width, 44).Object;
-
-        page.AwardsButton = canvas.Button("Awards", Signs.Awards).At(Side.Bottom, 0, 8, 360, 64).Opens<AchievementsPage>();
-
+        Details(canvas, page);
         Milestone(canvas, page);
-        page.Wallet = canvas.Wallet(fromEnd: 48);
-        page.Wallet.Keys!.LeastShown = 0;       // every level brings one
-        ForFriends(panel.Object, rows, page, [card.Object, game]);
+        ForFriends(canvas, row, page);
         canvas.Localized();
     }
 
     /// <summary>In the picture for friends, the name of the game stands in the place of all buttons.</summary>
-    private static void ForFriends(SceneObject panel, SceneObject rows, CongratulationPage page, SceneObject[] beside)
+    private static void ForFriends(SceneObject canvas, SceneObject row, CongratulationPage page)
     {
         var share = page.Object.Add<LevelCompleteRewardShare>();
         share.Share = page.CurrentLevelScoreText!.Object.Parent!.RoundButton(Signs.Camera).At(Side.TopEnd, 8, 8, 50, 50);
         share.Share.Object.Tells("LevelEnd_Share").Require<Tip>().IsOver = true;
-        share.hideObjects = [.. rows.Children.TakeLast(4), .. rows.Children[1].AllBelow<PushButton>().Select(button => button.Object), page.Wallet!.Object, page.SoonText!, .. beside];
-        var foot = panel.AddChild("for friends").At(Side.Bottom, 0, 36, 900, 352);
-        share.PlayerName = foot.Write("", TextStyles.Heading.At(52).Centred().Shrinking(0.5f), Palette.Paper100).At(Side.Top, 0, 0, 900, 72);
-        foot.GameTitle().At(Side.Bottom, 0, 0, 490, 260);
-        share.Signature = foot.Add<Group>();
+        share.hideObjects = [page.Details!.Whole!, .. row.Children.Skip(1), page.SoonText!];
+        var signature = canvas.AddChild("for friends").Filling();
+        signature.GameTitle();
+        share.PlayerName = signature.Write("", TextStyles.Heading.At(52).Shrinking(0.5f) with { Align = TextAlign.End }, Palette.Paper100).At(Side.BottomEnd, 130, 110, 800, 90);
+        share.Signature = signature.Add<Group>();
         (share.Signature.Opacity, share.Signature.TakesHits) = (0, false);
     }
 
     private static void Stars(SceneObject panel, CongratulationPage page)
     {
         page.Stars = panel.Add<StarRow>();
-        foreach (var (x, y, size, turn) in new[] { (-202f, -82f, 164f, 12f), (0, -154, 224, 0), (202, -82, 164, -12) })
+        foreach (var (x, y, size, turn) in new[] { (-150f, -70f, 124f, 12f), (0, -116, 164, 0), (150, -70, 124, -12) })
         {
             var star = panel.Surface(Skins.Star).At(Side.Top, x, y, size, size);
             star.Object.LocalAngle = turn;
@@ -126,23 +115,67 @@ public sealed class LevelEndScene : SceneDesign
         }
     }
 
-    private static void Result(SceneObject rows, CongratulationPage page)
+    private static void Result(SceneObject row, CongratulationPage page)
     {
-        var words = rows.Column(4).Sized(600, 124);
-        page.CongratsText = words.Write("", TextStyles.PageTitle.At(62).Centred().Shrinking(0.6f)).Sized(600, 84).Object.Add<LocalizeText>();
-        page.CurrentLevelText = words.Write("", TextStyles.Label.At(25).Centred().Shrinking(0.75f), Palette.Moon).Sized(600, 36);
-        var facts = rows.Row(24).Sized(600, 112);
+        var words = row.Column(2, align: Align.Center).Sized(420, 120).Sharing();
+        page.CongratsText = words.Write("", TextStyles.PageTitle.At(50).Shrinking(0.5f)).Sized(420, 68).Object.Add<LocalizeText>();
+        page.CurrentLevelText = words.Write("", TextStyles.Label.At(25).Shrinking(0.75f), Palette.Moon).Sized(420, 36);
+    }
+
+    private static void Reward(SceneObject row, CongratulationPage page)
+    {
+        page.NoRewardText = row.Write("", TextStyles.Body.At(24).Shrinking(0.7f) with { WrapsFirst = true }).Sized(350, 110).Object.Add<LocalizeText>();
+        var won = page.CommonClaimRewardObject = row.Row(14, align: Align.Center).Sized(230, 72);
+        (_, page.KeyRewardText) = Earned(won, StorePageID.Key);
+        (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(won, StorePageID.Coin);
+    }
+
+    private static (SceneObject, Label) Earned(SceneObject row, StorePageID kind)
+    {
+        var item = row.Row(8).Sized(108, 72);
+        item.ToldIcon(kind).Sized(56, 56);
+        return (item, item.Write("", TextStyles.Figure.At(32)).Sized(44, 64));
+    }
+
+    private static void WaysOn(SceneObject row, CongratulationPage page)
+    {
+        page.DetailsButton = row.RoundButton(Signs.Cup).Sized(80, 80);
+        page.DetailsButton.Object.Tells("LevelEnd_Details");
+        page.HomeInternet = row.Button("LevelEnd_Home", Signs.House, size: 24).Sized(218, 92);
+        page.ResetInternet = row.Button("LevelEnd_Again", Signs.Again, size: 24).Sized(252, 92);
+        page.NextInternet = row.Button("LevelEnd_Next", plate: Plate.Main, size: 34).Sized(340, 92);
+        page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 34).Sized(340, 92);
+        page.DoneButton = row.Button("LevelEnd_Home", Signs.House, Plate.Main, size: 34).Sized(340, 92);
+        page.AgainButton = row.Button("LevelEnd_Again", Signs.Again, Plate.Main, size: 34).Sized(340, 92);
+    }
+
+    /// <summary>One touch away: what counts for whoever likes to count.</summary>
+    private static void Details(SceneObject canvas, CongratulationPage page)
+    {
+        page.Details = canvas.PopUp(1420, 640, "LevelEnd_Details", closes: true);
+        page.Wallet = page.Details.Whole!.Wallet(fromEnd: 48);
+        page.Wallet.Keys!.LeastShown = 0;       // every level brings one
+        var field = page.Details.Field!.Row(32, new(44, 72, 44, 40));
+        var rows = field.Column(22).Sized(880, 500).Sharing();
+        var facts = rows.Row(20).Sized(600, 112);
         page.CurrentLevelTimeText = Fact(facts, Signs.Watch, "LevelEnd_Time");
         page.ChallengeButton = page.CurrentLevelTimeText.Object.Parent!.RoundButton(Signs.Challenge).At(Side.TopEnd, 8, 8, 50, 50);
         page.ChallengeButton.Object.Tells("LevelEnd_Challenge").Require<Tip>().IsOver = true;
         page.CurrentLevelScoreText = Fact(facts, Signs.Cup, "LevelEnd_Score");
         var stars = Fact(facts, Signs.Star, "LevelEnd_Stars");
-        page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);
         page.StarCountText = stars.Object.Add<Counter>();
         page.StarCountText.Text = stars;
         var pig = stars.Object.Parent!.RoundButton(Things.Pig).At(Side.TopEnd, 8, 8, 50, 50);
         pig.Opens<PiggyBank>();
         pig.Object.Tells("PiggyBank").Require<Tip>().IsOver = true;
+        page.StarsRuleText = rows.Write("", TextStyles.Note.Centred().Shrinking(0.8f), Palette.Moon).Sized(600, 30);
+        var claim = page.ClaimRow = rows.Row(20).Sized(600, 84);
+        claim.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(200, 84).Sharing();
+        page.ClaimBtnReward = claim.Button("LevelEnd_Take", size: 27).Sized(200, 84);
+        page.DoubleClaimBtnReward = claim.Button("LevelEnd_Double", Signs.Newsreel, size: 24).Sized(300, 84);
+        page.DoubleClaimBtnReward.Object.Tells("Notice");
+        rows.Promotion(isFlat: true, hasNews: true).Object.Sized(600, 150);
+        BestTimes(field.Slot("best times").Sized(392, 454), page.Object.Add<LeaderboardCongratualtionPage>());
     }
 
     private static Label Fact(SceneObject row, string sign, string name)
@@ -153,44 +186,10 @@ public sealed class LevelEndScene : SceneDesign
         return cell.Write("", TextStyles.Figure.At(34)).At(Side.BottomStart, 74, 14, 190, 44);
     }
 
-    private static void Reward(SceneObject rows, CongratulationPage page)
-    {
-        var place = rows.AddChild("reward").Sized(600, 104);
-        page.NoRewardText = place.Write("", TextStyles.Body.Centred().Shrinking(0.7f)).Object.Add<LocalizeText>();
-        var row = place.Row(14);
-        page.CommonClaimRewardObject = row;
-        row.Add<Group>();
-        row.Write("LevelEnd_Reward", TextStyles.Heading.At(30).Shrinking(0.7f), Palette.Brass100).Sized(200, 88).Sharing();
-        (_, page.KeyRewardText) = Earned(row, StorePageID.Key);
-        (page.GoldCoinReward, page.CommonGoldCoinRewardText) = Earned(row, StorePageID.Coin);
-        page.ClaimBtnReward = row.Button("LevelEnd_Take", size: 27).Sized(164, 88);
-        page.DoubleClaimBtnReward = row.Button("LevelEnd_Double", Signs.Newsreel, size: 24).Sized(256, 88);
-        page.DoubleClaimBtnReward.Object.Tells("Notice");
-    }
-
-    private static (SceneObject, Label) Earned(SceneObject row, StorePageID kind)
-    {
-        var item = row.Row(8).Sized(108, 72);
-        item.ToldIcon(kind).Sized(56, 56);
-        return (item, item.Write("", TextStyles.Figure.At(32)).Sized(44, 64));
-    }
-
-    private static void WaysOn(SceneObject rows, CongratulationPage page)
-    {
-        var row = rows.Row(24).Sized(600, 96);
-        page.HomeInternet = row.Button("LevelEnd_Home", Signs.House, size: 27).Sized(240, 96).Sharing(0.6f);
-        page.ResetInternet = row.Button("LevelEnd_Again", Signs.Again, size: 27).Sized(240, 96).Sharing(0.6f);
-        page.NextInternet = row.Button("LevelEnd_Next", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
-        page.NextChapterButton = row.Button("LevelEnd_Chapter", plate: Plate.Main, size: 38).Sized(416, 96).Sharing();
-        page.DoneButton = row.Button("LevelEnd_Home", Signs.House, Plate.Main, size: 38).Sized(416, 96).Sharing();
-        page.AgainButton = row.Button("LevelEnd_Again", Signs.Again, Plate.Main, size: 38).Sized(416, 96).Sharing();
-    }
-
-    private static void BestTimes(PushButton whole)
+    private static void BestTimes(PushButton whole, LeaderboardCongratualtionPage card)
     {
         var face = whole.Object.Require<Feel>().Face!;
         face.Require<Skin>().Kind = Skins.Card;
-        var card = whole.Object.Add<LeaderboardCongratualtionPage>();
         card.OnlineLeaderboardBtn = whole;
         var rows = face.Column(8, new(16, 16, 16, 16));
         rows.Write("Board", TextStyles.Heading.At(30).Centred().Shrinking(0.6f), Palette.Brass100).Sized(300, 52);

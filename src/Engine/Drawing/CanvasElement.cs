@@ -16,7 +16,7 @@ public abstract class CanvasElement : Drawable
 
     public override (Vector2 Min, Vector2 Max) Bounds => Object.Box is { } box ? (box.Min, box.Max) : default;
 
-    internal bool IsHit(Vector2 world)
+    internal virtual bool IsHit(Vector2 world)
     {
         var point = Object.WorldToLocal(world);
         var (min, max) = Bounds;

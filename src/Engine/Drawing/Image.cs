@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Engine;
@@ -12,6 +13,9 @@ public sealed class Image : CanvasElement
 {
     private readonly PicturePaint paint = new();
     private readonly SKPaint plain = new();
+
+    /// <summary>As a share of its size.</summary>
+    private const float NearMiddle = 0.1f;
 
     public Image() => TakesHits = true;
 
@@ -31,6 +35,9 @@ public sealed class Image : CanvasElement
     /// <summary>Fills the box with the middle of the picture, and leaves out what has no room.</summary>
     public bool IsCropped { get; set; }
 
+    /// <summary>Takes hits only where something is painted, or near that. Its middle counts in any case.</summary>
+    public bool HasShape { get; set; }
+
     /// <summary>For what moves fast all the time, such as rain: it costs much less then.</summary>
     public bool MovesInWholePixels { get; set; }
 
@@ -49,6 +56,15 @@ public sealed class Image : CanvasElement
 
     /// <summary>Nothing shines through it, at least not before it fades.</summary>
     internal bool IsSolid => Picture is not null && !KeepsProportions && FillMode == FillMode.Whole && Host.Pictures.IsSolid(Picture);
+
+    internal override bool IsHit(Vector2 world)
+    {
+        if (!base.IsHit(world) || !HasShape || Picture is null)
+            return base.IsHit(world);
+        var (min, max) = Bounds;
+        var place = (Object.WorldToLocal(world) - min) / (max - min);
+        return Vector2.Distance(place, new(0.5f)) < NearMiddle || Host.Pictures.IsPainted(Picture, new(place.X, 1 - place.Y));
+    }
 
     /// <summary>Gives the box the picture's own size.</summary>
     public void SetNativeSize()

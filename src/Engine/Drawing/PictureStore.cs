@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Engine;
@@ -51,6 +52,8 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
         /// <summary>Light without edges: whether it is filtered or not, nobody sees.</summary>
         public bool IsSoft;
 
+        public PictureShape? Shape;
+
         public long LastUse, LastDrawing;
         public long Bytes;
     }
@@ -97,6 +100,15 @@ public sealed class PictureStore(IPictureSource source, Action? decoded = null, 
     internal bool IsSolid(Picture picture) =>
         picture.Width * picture.Height > Large && entries.TryGetValue(picture.Name, out var entry)
         && entry.Decoding is { IsCompleted: true, Result.AlphaType: SKAlphaType.Opaque };
+
+    /// <summary>Something is painted at a place, or near it. Places are shares of its size, from the upper left corner.</summary>
+    internal bool IsPainted(Picture picture, Vector2 place)
+    {
+        var entry = EntryOf(picture);
+        if (entry.Decoding is not { IsCompleted: true, Result: { } image })
+            return true;
+        return (entry.Shape ??= new(image, picture)).Covers(place);
+    }
 
     /// <summary>
     /// The picture for drawing it so many pixels wide. One that is much larger is halved first, once: its lines would break up otherwise.

@@ -68,9 +68,14 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
         }.Select(pair => (Named(pair.Item1), Named(pair.Item2))),
     ];
 
+    /// <summary>Knows every newcomer first.</summary>
+    public static Resident Newsmonger { get; } = Named("Wenna");
+
     public static Resident? Find(string id) => All.FirstOrDefault(one => one.Id == id);
 
     public (string Region, string City) Place => Town.Split(", ") is [var region, var city] ? (region, city) : (Region, Town);
+
+    public bool IsFriendOf(Resident other) => Friends.Contains((this, other)) || Friends.Contains((other, this));
 
     /// <summary>Levels of the first chapter that he has finished, from the first on.</summary>
     /// <param name="days">Since he began to play.</param>

@@ -1,9 +1,28 @@
 using System.Globalization;
+using Orvel_Kestrin;
 
 namespace BrindleCove.Services;
 
 /// <summary>What somebody of the town has done with a player, as far as it counts later.</summary>
-internal enum Deed { Settled, Befriended, Challenged, Answered, Raced, Gave, Wished }
+internal enum Deed
+{
+    Settled, Befriended, Challenged, Answered, Gave,
+
+    /// <summary>Lost a race, at the level that is its worth.</summary>
+    Raced,
+
+    /// <summary>Asked for something. The number of the wish is the worth of this and of the next two.</summary>
+    Wished,
+
+    /// <summary>Had to wait for it until another day.</summary>
+    Waited,
+
+    /// <summary>Got it.</summary>
+    Granted,
+
+    /// <summary>Came by himself to be friends.</summary>
+    Visited,
+}
 
 /// <summary>The town's memory.</summary>
 internal static class TownDeeds
@@ -18,13 +37,13 @@ internal static class TownDeeds
             resident text not null, player text not null, deed text not null, time text not null, worth integer not null)
         """);
 
-    /// <param name="worth">In gold coins, for a gift; for a wish, its number.</param>
+    /// <param name="worth">In gold coins, for a gift.</param>
     public static void Note(Sql sql, Resident one, string player, Deed deed, int worth = 0) =>
         sql.Do($"insert into town_deeds values ({one.Id}, {player}, {deed.ToString()}, {sql.Now}, {worth})");
 
-    public static bool HasRacedToday(Sql sql, Resident one, string player) => sql.Value($"""
-        select deed from town_deeds
-        where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Raced)} and time >= {Today(sql)}
+    /// <summary>The player has beaten him there before.</summary>
+    public static bool HasLost(Sql sql, Resident one, string player, int level) => sql.Value($"""
+        select deed from town_deeds where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Raced)} and worth = {level}
         """) is not null;
 
     /// <summary>The player has just raced somebody of the town, or told him that he won't.</summary>
@@ -62,14 +81,25 @@ internal static class TownDeeds
             """).Select(row => (Resident.Find(row[0])!, row[1], row[2])),
     ];
 
-    /// <summary>What a player was asked for, the latest last.</summary>
-    public static List<(Resident One, string Time, int Turn)> Wishes(Sql sql, string player) =>
-        sql.Rows($"select resident, time, worth from town_deeds where player = {player} and deed = {nameof(Deed.Wished)} order by time")
+    /// <summary>Who has done something with a player, and when, the latest last.</summary>
+    public static List<(Resident One, string Time, int Worth)> Of(Sql sql, string player, Deed deed) =>
+        sql.Rows($"select resident, time, worth from town_deeds where player = {player} and deed = {deed.ToString()} order by time, rowid")
             .ConvertAll(row => (Resident.Find(row[0])!, row[1], Number(row[2])));
 
+    /// <summary>Friends who were made without a word from the town: the player has said yes.</summary>
+    public static void NoteFriends(Sql sql) => sql.Do($"""
+        insert into town_deeds
+        select friend, player, {nameof(Deed.Befriended)}, {sql.Now}, 0 from friends
+        where instr(friend, {PlayerId.TownsfolkStart}) = 1 and instr(player, {PlayerId.TownsfolkStart}) <> 1 and not exists (
+            select 1 from town_deeds where resident = friends.friend and player = friends.player and deed = {nameof(Deed.Befriended)})
+        """);
+
     /// <summary>A wish is still open today.</summary>
-    public static void WishOn(Sql sql, string player, int turn) =>
+    public static void WishOn(Sql sql, Resident one, string player, int turn)
+    {
         sql.Do($"update town_deeds set time = {sql.Now} where player = {player} and deed = {nameof(Deed.Wished)} and worth = {turn}");
+        Note(sql, one, player, Deed.Waited, turn);
+    }
 
     public static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -83,10 +83,12 @@ internal static class TownLife
         var (status, message) = !isFair ? ("Declined", Kind.DeclineChallengeFriends)
             : target > one.Seconds(level) ? ("Victory", Kind.ChallengeFriendsVictory)
             : ("Defeat", Kind.ChallengeFriendsDefeat);
-        if (TownDeeds.HasRacedToday(sql, one, letter.Sender))
+        // Each level brings one victory over each of them, or an old time would win for ever.
+        if (TownDeeds.HasLost(sql, one, letter.Sender, level))
             sql.Do($"update challenges set is_counted = 1 where id = {letter.Id} and challenger = {letter.Sender}");
+        else if (status is "Defeat")
+            TownDeeds.Note(sql, one, letter.Sender, Deed.Raced, level);
         ChallengeScripts.End(sql, letter.Id, letter.Sender, one.Id, status);
-        TownDeeds.Note(sql, one, letter.Sender, Deed.Raced);
         Tell(sql, letter, message, name);
     }
 
@@ -152,7 +154,7 @@ internal static class TownLife
     private static void Tell(Sql sql, TownLetter letter, Kind kind, string appended = "", string what = "", int amount = 0) =>
         Tell(sql, letter.Resident, letter.Sender, kind, appended, what, amount);
 
-    private static void Tell(Sql sql, Resident one, string player, Kind kind, string appended = "", string what = "", int amount = 0) =>
+    internal static void Tell(Sql sql, Resident one, string player, Kind kind, string appended = "", string what = "", int amount = 0) =>
         PushScripts.Send(sql, one.Id, player, kind,
             new NotificationData { SenderPlayerName = one.Name + appended, RequestType = kind, RequestCoinKey = what, Amount = amount }.Body);
 

@@ -5,7 +5,7 @@ namespace BrindleCove.Services;
 
 /// <summary>
 /// What the people of the town ask their friends for: one thing at a time, a new one each day, and each of them rarely. A wish waits as long
-/// as the player likes, and a no costs nothing.
+/// as the player likes, and a no costs nothing. They ask for more where they were helped at once, and for less where they had to wait.
 /// </summary>
 internal static class TownWishes
 {
@@ -15,12 +15,15 @@ internal static class TownWishes
     /// <summary>The first of all wishes comes to a new friend on the same day, and is small: somebody has locked himself out.</summary>
     private const int KeyOfHouse = 0;
 
-    /// <summary>From the first wish for something on they grow, until the fourth.</summary>
-    private const int Largest = 4;
-
     private static readonly TimeSpan rest = TimeSpan.FromDays(3);
 
-    private static readonly (string Type, int Amount)[] things = [("Gold Coin", 200), ("Key", 2), ("Silver Coin", 30)];
+    /// <summary>In turn, each from little to much.</summary>
+    private static readonly (string Type, int[] Amounts)[] things =
+    [
+        ("Gold Coin", [100, 200, 400, 600, 800, 1200, 1600, 2400, 3200]),
+        ("Key", [4, 8, 12, 16, 20, 30, 40, 60, 80]),
+        ("Silver Coin", [30, 60, 90, 120]),
+    ];
 
     public static void Ask(Sql sql)
     {
@@ -33,24 +36,29 @@ internal static class TownWishes
     /// <summary>A gift has come. If it is what its friend had asked for, he tells the next day what became of it.</summary>
     public static void Hear(Sql sql, TownLetter gift)
     {
-        var wish = TownDeeds.Wishes(sql, gift.Sender).FindLast(wish => wish.One == gift.Resident);
-        if (wish.One is not null && Of(wish.Turn) is var (type, amount) && gift["type"] == type && gift.Number("value") >= amount)
-            TownTalk.NoteGranted(sql, gift, wish.Turn is KeyOfHouse);
+        var wish = TownDeeds.Of(sql, gift.Sender, Deed.Wished).FindLast(wish => wish.One == gift.Resident);
+        if (wish.One is null || TownDeeds.Of(sql, gift.Sender, Deed.Granted).Exists(granted => granted.Worth == wish.Worth))
+            return;
+        var (type, amount) = Of(sql, gift.Sender, wish.Worth);
+        if (gift["type"] != type || gift.Number("value") < amount)
+            return;
+        TownDeeds.Note(sql, gift.Resident, gift.Sender, Deed.Granted, wish.Worth);
+        TownTalk.NoteGranted(sql, gift, wish.Worth is KeyOfHouse);
     }
 
     private static void Ask(Sql sql, string player)
     {
-        var (wishes, place) = (TownDeeds.Wishes(sql, player), TownLife.Place("PellPlayers", player, "Requests"));
+        var (wishes, place) = (TownDeeds.Of(sql, player, Deed.Wished), TownLife.Place("PellPlayers", player, "Requests"));
         var isOpen = sql.Value($"select id from documents where place = {place} and instr(sender, {PlayerId.TownsfolkStart}) = 1") is not null;
         var isForToday = wishes.Count > 0 && string.CompareOrdinal(wishes[^1].Time, TownDeeds.Today(sql)) >= 0;
         if (isOpen && wishes.Count > 0 && !isForToday)
-            TownDeeds.WishOn(sql, player, wishes[^1].Turn);         // whoever answers it today is asked again tomorrow
+            TownDeeds.WishOn(sql, wishes[^1].One, player, wishes[^1].Worth);         // whoever answers it today is asked again tomorrow
         if (isOpen || isForToday || Next(sql, player, wishes) is not { } one)
             return;
-        var turn = wishes.Count > 0 ? wishes[^1].Turn + 1 : KeyOfHouse;
-        if (Of(turn).Type is "Silver Coin" && TownDeeds.Number(sql.Value($"select stars from players where id = {player}") ?? "0") < StarsForSilver)
+        var turn = wishes.Count > 0 ? wishes[^1].Worth + 1 : KeyOfHouse;
+        if (turn is not KeyOfHouse && Thing(turn).Type is "Silver Coin" && TownDeeds.Number(sql.Value($"select stars from players where id = {player}") ?? "0") < StarsForSilver)
             turn++;
-        var (type, amount) = Of(turn);
+        var (type, amount) = Of(sql, player, turn);
         DocumentDesk.Leave(sql, place, one.Id, new JsonObject
         {
             ["value"] = amount, ["senderId"] = one.Id, ["senderName"] = one.Name, ["type"] = type,
@@ -59,7 +67,7 @@ internal static class TownWishes
     }
 
     /// <summary>One who has rested, and was a friend yesterday already if he isn't the first: he who hasn't asked for longest.</summary>
-    private static Resident? Next(Sql sql, string player, List<(Resident One, string Time, int Turn)> wishes) =>
+    private static Resident? Next(Sql sql, string player, List<(Resident One, string Time, int Worth)> wishes) =>
         sql.Rows($"select friend from friends where player = {player} and instr(friend, {PlayerId.TownsfolkStart}) = 1")
             .Select(row => Resident.Find(row[0])!)
             .Where(one => string.CompareOrdinal(TownDeeds.FriendsSince(sql, one, player), wishes.Count > 0 ? TownDeeds.Today(sql) : sql.After(-one.Delay(30, 50, player))) < 0)
@@ -69,11 +77,18 @@ internal static class TownWishes
             .Select(friend => friend.One).FirstOrDefault();
 
     /// <param name="turn">One thing after the other, counted from 0.</param>
-    private static (string Type, int Amount) Of(int turn)
+    private static (string Type, int Amount) Of(Sql sql, string player, int turn)
     {
         if (turn is KeyOfHouse)
             return ("Key", 1);
-        var (round, thing) = Math.DivRem(turn - 1, things.Length);
-        return (things[thing].Type, things[thing].Amount * Math.Min(Largest, round + 1));
+        var (thing, step) = (Thing(turn), 0);
+        var (asked, granted, late) = (Turns(Deed.Wished), Turns(Deed.Granted), Turns(Deed.Waited));
+        foreach (var earlier in asked.Where(earlier => earlier is not KeyOfHouse && earlier < turn && Thing(earlier) == thing).Order())
+            step = Math.Clamp(step + (granted.Contains(earlier) && !late.Contains(earlier) ? 1 : -1), 0, thing.Amounts.Length - 1);
+        return (thing.Type, thing.Amounts[step]);
+
+        HashSet<int> Turns(Deed deed) => [.. TownDeeds.Of(sql, player, deed).Select(wish => wish.Worth)];
     }
+
+    private static (string Type, int[] Amounts) Thing(int turn) => things[(turn - 1) % things.Length];
 }

@@ -49,6 +49,7 @@ internal sealed class Townsfolk(ServiceDatabase database, HttpMessageHandler ser
         TownLife.ChallengeNewFriends(sql);
         TownTalk.Listen(sql);
         TownLife.WriteUnasked(sql);
+        TownVisits.Call(sql);
         TownWishes.Ask(sql);
         if (board is not null)
             TownCensus.StandOn(sql, board);

@@ -154,6 +154,21 @@ public sealed partial class Painter
     public void BlurredAround(Painting room, float x, float y, float nearer = 2.2f, float radius = 9) =>
         Blurred(room, CloseUp.Width / 2 - x * nearer, CloseUp.Height / 2 - y * nearer, nearer, radius);
 
+    /// <summary>What one sees of the next room through an open door. Of two rooms only one can show the other in this way.</summary>
+    /// <param name="x">With <paramref name="foot"/>: which place of that room is seen in the middle of the sill.</param>
+    /// <param name="size">Of that room, beside this one.</param>
+    /// <param name="air">The light that comes in from there.</param>
+    public void Glimpse(SKRect door, Painting room, float x, float foot = 960, float size = 0.52f, SKColor? air = null)
+    {
+        using var gap = Paths.Box(door);
+        using (Inside(gap))
+            Blurred(room, door.MidX - x * size, door.Bottom - foot * size, size, 2);
+        Shining(gap, 0.65f);
+        this.Hollow(door, 14);
+        if (air is { } light)
+            Later(q => q.Glow(door.MidX, door.MidY, door.Height * 0.6f, light, 0.3f));
+    }
+
     /// <summary>What lies behind a close-up steps back: it has had its light already, and takes on the colour of the air.</summary>
     /// <param name="share">How much of that colour.</param>
     public void Recede(SKRect place, SKColor air, float share, float shining = 0.8f)

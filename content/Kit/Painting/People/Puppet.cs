@@ -27,6 +27,9 @@ public sealed record Puppet(Action<Clay, Pose> Clothes, Action<Clay, Puppet> Hea
     /// <summary>How far the corners of the mouth are higher than those of others.</summary>
     public float Smirk { get; init; }
 
+    /// <summary>How he is glad: few people grin like another one.</summary>
+    public Mouth Smile { get; init; } = Mouth.Grin;
+
     /// <summary>How thick arms and legs are.</summary>
     public float Girth { get; init; } = 1;
 

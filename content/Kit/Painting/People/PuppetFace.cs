@@ -15,6 +15,8 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         Throat = new(new(96, 26, 34), Grain.None), Teeth = new(new(252, 246, 232), Grain.None),
         Tongue = new(new(222, 104, 104), Grain.None);
 
+    private static readonly SKColor Blood = new(206, 70, 76);
+
     /// <param name="dress">Puts on hair and hat. Brows stay below them, and a mouth below a moustache.</param>
     public void Make(Action dress)
     {
@@ -54,24 +56,28 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
         var down = Math.Clamp(brim + 7.6f, 0, 1.6f);
         var (eye, round) = (On(side * 4.9f, down - 0.8f) - new Vector3(0, 0, 1.6f), new Vector3(3.3f, 3.7f, 2.6f));
         var lids = face.Lids + him.Tired;
-        if (lids < 1)
+        if (lids >= 1)
+        {
+            // A shut eye is a low, soft hill, and a line of lashes at its foot.
+            c.Ball(him.Skin.Lit(-0.05f), eye - new Vector3(0, 0, 0.5f), round with { Z = 2.5f });
+            c.Bend(Iris, 0.42f, 0.42f, 0, [.. new[] { -3.2f, -1.7f, 0, 1.7f, 3.2f }
+                .Select(x => c.Skin(new(eye.X + x, eye.Y + 2.2f - x * x * 0.16f, eye.Z - 3), Vector3.UnitZ))]);
+        }
+        else
         {
             c.Ball(White, eye, round);
             // Without a goal they look a little apart, so that one sees them from the side, too.
             var look = eye + new Vector3(face.Gaze.X + side * 0.9f * (1 - MathF.Abs(face.Gaze.X)), face.Gaze.Y + 0.2f, 1);
             c.Ball(Iris, look, new Vector3(2, 2.2f, 1.9f));
             c.Ball(Spark, look + new Vector3(0.7f, -0.9f, 1.7f), 0.55f);
+            foreach (var (from, part) in new[] { (-1, lids), (1, face.Cheeks) })
+                if (part > 0)
+                {
+                    c.Ball(him.Skin.Lit(-0.06f), eye + new Vector3(0, 0, 0.1f), round * 1.14f);
+                    using (c.At(eye.X, eye.Y + from * round.Y * (1 - 2 * part), eye.Z, roll: from < 0 ? side * face.Frown * -7 : 0))
+                        c.Block(him.Skin, new(0, -from * 20, 0), new(40), 0.3f, 0.3f, cut: true);
+                }
         }
-        foreach (var (from, part) in new[] { (-1, lids), (1, face.Cheeks) })
-            if (part > 0)
-            {
-                c.Ball(him.Skin.Lit(-0.06f), eye + new Vector3(0, 0, 0.1f), round * 1.14f);
-                using (c.At(eye.X, eye.Y + from * round.Y * (1 - 2 * part), eye.Z, roll: from < 0 ? side * face.Frown * -7 : 0))
-                    c.Block(him.Skin, new(0, -from * 20, 0), new(40), 0.3f, 0.3f, cut: true);
-            }
-        if (lids >= 1)
-            c.Bend(Iris, 0.35f, 0.35f, 0, [.. new[] { -2.6f, 0, 2.6f }
-                .Select(x => eye + new Vector3(x, 2.4f - MathF.Abs(x) * 0.5f, 2.2f - MathF.Abs(x) * 0.3f))]);
         var height = MathF.Max(-6.4f - face.Brows, brim + 1.2f + MathF.Abs(face.Frown) * 0.3f);
         c.Bend(him.Hair.Lit(-0.22f), 0.3f + 0.45f * him.Age, 0.25f + 0.25f * him.Age, 0,
             On(side * 2.2f, height + face.Frown * 0.6f), On(side * 5, height - 0.7f),
@@ -89,25 +95,33 @@ internal sealed class PuppetFace(Clay c, Puppet him, Expression face)
     private void Mouth()
     {
         Vector3 Lip(float x, float y) => c.Skin(new(x, y, 3), Vector3.UnitZ);
-        var (wide, low, smile) = (face.Wide, face.Gape, face.Smile + him.Smirk);
+        var (smile, wide, low, askew) = face.Mouth == Kit.Mouth.Grin ? him.Smile : face.Mouth;
         if (low == 0)
         {
-            c.Bend(him.Skin.Lit(-0.5f), 0.55f, 0.55f, 0, Lip(-wide, 8.8f - smile), Lip(-wide * 0.4f, 8.8f),
-                Lip(wide * 0.4f, 8.8f), Lip(wide, 8.8f - smile));
+            var (left, right) = (8.8f - smile - him.Smirk + askew, 8.8f - smile - him.Smirk - askew);
+            if (wide < 2)
+                c.Ball(him.Skin.Of(him.Skin.Color.Mix(Blood, 0.5f)), Lip(0, 8.8f), new Vector3(wide + 1.1f, 1.8f, 1.1f));
+            c.Bend(him.Skin.Lit(-0.5f), 0.55f, 0.55f, 0, Lip(-wide, left), Lip(-wide * 0.4f, 8.8f + askew * 0.3f),
+                Lip(wide * 0.4f, 8.8f - askew * 0.3f), Lip(wide, right));
             return;
         }
         var middle = Lip(0, 9);
-        using var place = c.At(middle.X, middle.Y, middle.Z - 0.4f, 0, 14);
-        if (face.Smile <= 0)
+        using var place = c.At(middle.X, middle.Y, middle.Z - 0.4f, 0, 14, askew * -8);
+        var (bow, corner) = (wide * 0.4f, -MathF.Max(0, smile + him.Smirk));
+        if (smile <= 0)
             c.Cut(Throat, Outline($"M{-wide} 0C{-wide} {-low} {wide} {-low} {wide} 0C{wide} {low} {-wide} {low} {-wide} 0Z"),
                 2.4f, 0.4f);
         else
         {
-            var (bow, round, edge, corner) = (wide * 0.4f, wide * 0.9f, wide * 0.74f, -smile * 0.62f);
+            var round = wide * 0.9f;
             c.Cut(Throat, Outline(
-                $"M{-wide} {-smile}C{-bow} -0.6 {bow} -0.6 {wide} {-smile}C{round} {low} {-round} {low} {-wide} {-smile}Z"), 2.4f, 0.4f);
-            c.Cut(Teeth, Outline(
-                $"M{-edge} {corner}C{-bow} 0 {bow} 0 {edge} {corner}L{wide * 0.6f} 0.6L{-wide * 0.6f} 0.6Z"), 2.9f, 0.3f);
+                $"M{-wide} {corner}C{-bow} -0.6 {bow} -0.6 {wide} {corner}C{round} {low} {-round} {low} {-wide} {corner}Z"), 2.4f, 0.4f);
+        }
+        // One row of teeth, which follows the upper lip.
+        if (smile > 0 && low > 2.4f)
+        {
+            var (edge, end) = (wide * 0.8f, corner * 0.66f);
+            c.Cut(Teeth, Outline($"M{-edge} {end}C{-bow} -0.4 {bow} -0.4 {edge} {end}C{bow} 1.3 {-bow} 1.3 {-edge} {end}Z"), 2.7f, 0.2f);
         }
         c.Ball(Tongue, new(0, low * 0.62f, 0.5f), new Vector3(wide * 0.46f, low * 0.3f, 1));
     }

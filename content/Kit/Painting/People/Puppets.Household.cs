@@ -8,18 +8,18 @@ namespace BrindleCove.Content.Kit;
 public static partial class Puppets
 {
     /// <summary>18, with a high bun, a red scarf and a long coat.</summary>
-    public static Puppet Velmira { get; } = new(LongCoat, HighBun) { Sleeves = Ochre, Over = ButtonsAndScarf };
+    public static Puppet Velmira { get; } = new(LongCoat, HighBun) { Sleeves = Ochre, Over = ButtonsAndScarf, Smile = new(1.9f, 4, 2.7f) };
 
     /// <summary>78, with a beard and round glasses.</summary>
     public static Puppet Grandfather { get; } = new(Jacket, BeardAndGlasses)
     {
-        Sleeves = Tweed, Legs = Tweed.Lit(-0.2f), Hair = Hairy(232, 226, 218), Shoes = Black, Age = 1.4f, Girth = 1.1f,
+        Sleeves = Tweed, Legs = Tweed.Lit(-0.2f), Hair = Hairy(232, 226, 218), Shoes = Black, Age = 1.4f, Girth = 1.1f, Smile = Mouth.SmallSmile,
     };
 
     /// <summary>A round man with a cap.</summary>
     public static Puppet Watchman { get; } = new(RoundUniform, CapAndWhiskers)
     {
-        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = Hairy(204, 112, 58), Age = 1.35f, Girth = 1.3f,
+        Sleeves = Uniform, Legs = Uniform.Lit(-0.25f), Shoes = Black, Hair = Hairy(204, 112, 58), Age = 1.35f, Girth = 1.3f, Smile = Mouth.SmallSmile,
             Over = BeltAndButtons,
     };
 

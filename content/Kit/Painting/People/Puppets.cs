@@ -13,6 +13,7 @@ public static partial class Puppets
     /// <summary>45, in curls, always on the telephone, with a sandwich in her apron.</summary>
     public static Puppet Mum { get; } = new((c, j) => Coat(c, j, Blue, Hoops(j, 42, 22), lap: 12), Curls)
     {
+        Smile = Mouth.SmallSmile,
         Sleeves = Blue, Legs = Linen.Lit(-0.1f), Hair = Hairy(122, 70, 48), Shoes = Blue.Lit(-0.4f), Over = (c, j) =>
         {
             MumsApron(c, j);
@@ -44,6 +45,7 @@ public static partial class Puppets
     /// <summary>47: Velmira's father, a locksmith, in a long coat with locks for buttons, a feather in his hat.</summary>
     public static Puppet Father { get; } = new((c, j) => Coat(c, j, Chestnut, Hoops(j, 62, 24), lap: 26), FeatherHat)
     {
+        Smile = Mouth.ClosedSmile,
         Sleeves = Chestnut, Legs = Slate, Hair = Hairy(156, 140, 126), Shoes = Leather, Age = 1.15f, Over = (c, j) =>
         {
             Seam(c, Chestnut.Lit(-0.3f), j, 44, -54);
@@ -66,6 +68,7 @@ public static partial class Puppets
     /// <summary>50, a lighthouse: tall and white, with a dark cap. One of his buttons was sewn on by his daughter.</summary>
     public static Puppet Maltrave { get; } = new((c, j) => Coat(c, j, White, Hoops(j, 66, 29, 15, 17), 1, lap: 30), LanternCap)
     {
+        Smile = Mouth.SmallSmile with { Smile = 2.6f },
         Tired = 0.2f, Smirk = -1.2f,
         Sleeves = White, Legs = Slate, Hair = Hairy(112, 118, 118), Shoes = Black, Age = 1.25f, Over = (c, j) =>
         {
@@ -84,6 +87,7 @@ public static partial class Puppets
     /// <summary>44, a doctor in a wide hat, never without her square bag.</summary>
     public static Puppet Oriska { get; } = new((c, j) => Coat(c, j, Violet, Hoops(j, 54, 22), lap: 20), WideHat)
     {
+        Smile = Mouth.ClosedSmile,
         Sleeves = Violet, Legs = Black, Hair = Hairy(44, 34, 44), Shoes = Black, Skin = Brown, Over = (c, j) =>
         {
             c.Garment(Violet.Lit(0.1f), 1.6f, 0, (j.Back(53), 7, 6.6f), (j.Back(44), 17, 11.6f), (j.Back(31), 23, 15.4f));
@@ -137,6 +141,7 @@ public static partial class Puppets
     public static Puppet QuorlWith(bool hat = true, bool cup = true) => new((c, j) =>
         Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), hat ? Bowler : Bareheaded)
     {
+        Smile = Mouth.HalfSmile,
         Tired = 0.2f,
         Sleeves = Wine, Legs = Black, Hair = Hairy(50, 44, 52), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.3f,
         Over = (c, j) =>
@@ -185,6 +190,7 @@ public static partial class Puppets
     /// <summary>30, keeper of the forest, in a jumper of his own wool, with his herbs in his apron. A firefly lives in his staff.</summary>
     public static Puppet Ilo { get; } = new((c, j) => Coat(c, j, Wool, Hoops(j, 18, 18.4f)), LongHair)
     {
+        Smile = Mouth.SmallSmile,
         Sleeves = Wool, Legs = Dust.Of(new(84, 72, 56)), Hair = Hairy(58, 42, 36), Shoes = Leather, Skin = Tan, Over = (c, j) =>
         {
             foreach (var (high, low) in new[] { (46f, 43f), (40, 38.6f) })
@@ -218,6 +224,7 @@ public static partial class Puppets
     /// <summary>11 for seven years: plaits, bare feet, and a book whose end she doesn't know.</summary>
     public static Puppet Sela { get; } = new((c, j) => Coat(c, j, Gold, Hoops(j, 52, 23), 2.2f, lap: 20), Plaits)
     {
+        Smile = Mouth.Laugh,
         Sleeves = Gold, Legs = Fair, Hair = Hairy(176, 92, 46), Shoes = Fair, Skin = Fair, Age = 0.85f, Over = (c, j) =>
         {
             BareFeet(c, j, Fair);
@@ -244,6 +251,7 @@ public static partial class Puppets
     /// <summary>9, the cook's boy. His swallow chick lives in the hat.</summary>
     public static Puppet Pim { get; } = new((c, j) => Coat(c, j, Porridge, Hoops(j, 64, 21), lap: 24), HugeHat)
     {
+        Smile = Mouth.ClosedSmile,
         Sleeves = Porridge, Legs = Slate.Of(new(92, 108, 128)), Hair = Hairy(92, 58, 42), Shoes = Leather, Skin = Tan,
             Age = 0.8f, Over = (c, j) =>
         {
@@ -261,6 +269,7 @@ public static partial class Puppets
     public static Puppet MissQuill { get; } = new((c, j) => Coat(c, j, LampGreen, Hoops(j, 60, 18, 13, 11), 1.6f, lap: 28),
         PencilBun)
     {
+        Smile = Mouth.HalfSmile,
         Tired = 0.14f,
         Sleeves = LampGreen, Legs = Black, Hair = Hairy(150, 146, 150), Shoes = Black, Girth = 0.84f, Age = 1.2f, Over = (c, j) =>
         {
@@ -286,6 +295,7 @@ public static partial class Puppets
     /// <summary>The ship's cook, who tastes his cocoa.</summary>
     public static Puppet Cook { get; } = new((c, j) => c.Garment(Cocoa, 0.5f, 0, Round(j)), TallHat)
     {
+        Smile = Mouth.SmallSmile,
         Sleeves = Cocoa, Legs = Slate, Hair = Hairy(62, 44, 40), Shoes = Black, Skin = Fair, Girth = 1.4f, Age = 1.35f,
             Over = (c, j) =>
         {
@@ -330,6 +340,7 @@ public static partial class Puppets
     /// <summary>His hat has slipped over his eyes, so he catches what he can. Not the butterfly.</summary>
     public static Puppet Catcher { get; } = new((c, j) => Coat(c, j, Dust, Hoops(j, 18, 21)), StrawHat)
     {
+        Smile = Mouth.HalfSmile,
         Sleeves = Dust, Legs = Dust.Of(new(104, 90, 84)), Hair = Hairy(120, 80, 46), Shoes = Leather, Skin = Fair, Girth = 1.15f,
             Age = 1.7f, Over = (c, j) =>
         {

@@ -49,6 +49,27 @@ internal static class Makings
             c.Rod(m, thick, thick, 0, Vector3.Lerp(from, to, (i + 0.2f) / count), Vector3.Lerp(from, to, (i + 0.75f) / count));
     }
 
+    /// <summary>
+    /// The next room, seen through an open door: the sill is (0, 0). It is as flat as a board, and needs no hole in the wall. What stands in that
+    /// room is put before it, about a third as large.
+    /// </summary>
+    /// <param name="aside">Where its back wall lies, from -1 at the left to 1.</param>
+    public static void Glimpse(this Clay c, float wide, float high, SKColor wall, SKColor floor, float aside = 0.3f, float glow = 0.22f)
+    {
+        var (half, middle, deep) = (wide / 2, wide * 0.16f * aside, wide * 0.3f);
+        var (left, right, top, foot) = (middle - deep, middle + deep, -high * 0.8f, -high * 0.2f);
+        Part(wall, 0.16f, (left, top), (right, top), (right, foot), (left, foot));
+        Part(wall, aside > 0 ? -0.06f : -0.2f, (-half, -high), (left, top), (left, foot), (-half, 0));
+        Part(wall, aside > 0 ? -0.2f : -0.06f, (half, -high), (right, top), (right, foot), (half, 0));
+        Part(wall, -0.3f, (-half, -high), (half, -high), (right, top), (left, top));
+        Part(floor, 0, (-half, 0), (left, foot), (right, foot), (half, 0));
+        c.Rod(Dark, 0.4f, 0.4f, 0, new(middle, top - high * 0.06f, 1.4f), new(middle, top + high * 0.1f, 1.4f));
+        c.Ball(new(new(255, 232, 170), Grain.None) { Glow = 0.8f }, new(middle, top + high * 0.12f, 1.4f), wide * 0.045f);
+
+        void Part(SKColor color, float light, params (float X, float Y)[] corners) => c.Cut(new(color.Lit(light), Grain.None) { Glow = glow, IsMatt = true },
+            "M" + string.Join('L', corners.Select(corner => FormattableString.Invariant($"{corner.X:0.0} {corner.Y:0.0}"))) + "Z", 2, 0.2f);
+    }
+
     /// <summary>What joins an open lid to the upper edge of its box, seen from within.</summary>
     /// <param name="at">The middle of that edge.</param>
     /// <param name="apart">From the middle to a hinge.</param>
@@ -92,6 +113,18 @@ internal static class Makings
             var (sin, cos) = MathF.SinCos((i + corner.Item1) * MathF.Tau / teeth);
             return string.Create(CultureInfo.InvariantCulture, $"{sin * corner.Item2:0.00} {-cos * corner.Item2:0.00}");
         }))) + "Z";
+
+    /// <summary>A knitted sock, 26 long, as flat as it lies: cuff, heel and toe are of another wool.</summary>
+    public static void Sock(this Clay c, Material wool, Material ends)
+    {
+        c.Cut(wool, "M-6.2 -23L0.6 -23L0.8 -11C1 -8.6 2.6 -7.6 5.4 -7.2L9.6 -6.8C12.4 -6.4 13 -5 13 -3.4C13 -1.2 12 0 9.8 0L-3 0C-5.8 0 -6.8 -1.8 -6.6 -4.8Z", 3, 1);
+        foreach (var y in new[] { -18.6f, -15 })
+            c.Cut(ends, FormattableString.Invariant($"M-6.2 {y}L0.7 {y}L0.7 {y + 1.6f}L-6.2 {y + 1.6f}Z"), 3.3f, 1.1f);
+        c.Cut(ends, "M-6.5 -7.6C-3.2 -6.8 -1 -4 -1.6 0L-3 0C-5.8 0 -6.8 -1.8 -6.5 -7.6Z", 3.6f, 1.1f);
+        c.Cut(ends, "M8.6 -6.9L9.6 -6.8C12.4 -6.4 13 -5 13 -3.4C13 -1.2 12 0 9.8 0L8.2 0C9 -2 9.2 -4.6 8.6 -6.9Z", 3.4f, 1.1f);
+        for (var i = 0; i < 6; i++)
+            c.Rod(ends.Lit(i % 2 * 0.08f), 1.5f, 1.5f, i == 0 ? 0 : 0.15f, new(-6.4f + i * 1.45f, -25.4f, 0), new(-6.2f + i * 1.4f, -21.6f, 0));
+    }
 
     /// <summary>A tied ribbon.</summary>
     /// <param name="size">From the knot to the end of a loop.</param>

@@ -15,10 +15,12 @@ public sealed partial class LevelFrame
         var canvas = Beside("bar", LevelLayer.Bar);
         var bar = Manager<InventoryManager>();
         bar.InventoryPanel = Slide(canvas, "things");
-        var board = Board(bar.InventoryPanel, BarHeight);
+        var board = bar.Board = Board(bar.InventoryPanel, BarHeight);
         bar.ScrollRect = CellsOf(board, bar);
         bar.UpButton = board.AddArrow(Signs.Up).At(Side.Top, 0, 0, BarWidth, 32);
         bar.DownButton = board.AddArrow(Signs.Down).At(Side.Bottom, 0, 0, BarWidth, 32);
+        foreach (var part in new[] { board, bar.ScrollRect.Object })
+            part.Box!.MovePivot(new(0.5f, 1));
         (Hub.InventoryManager, bar.initialPosition) = (bar, Canvas("flight", LevelLayer.Flight).AddChild("things"));
         bar.initialPosition.AddBox();
         bar.InventorySlotPrefab = Slot(bar.initialPosition);

@@ -14,7 +14,7 @@ public sealed partial class LevelFrame
     private void Counters()
     {
         var canvas = Beside("counters", LevelLayer.Counters);
-        var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 592, 60).Object;
+        var plate = canvas.Surface(Skins.NightPlate).At(Side.Top, BesideBar, 24, 464, 56).Object;
         plate.Require<Skin>().TakesHits = true;
         plate.Tells("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         plate.Symbol(Signs.Watch, Palette.Brass300).At(Side.Start, 24, 0, 32, 32);
@@ -23,8 +23,8 @@ public sealed partial class LevelFrame
         var timer = Manager<TimerManager>();
         timer.TimerText = Figure("time", 66, 126, "00:00:00");
         var progress = Manager<ProgressManager>();
-        progress.progressImage = plate.ProgressBar().At(Side.Start, 222, 0, 270, 20);
-        progress.progressText = Figure("percent", 496, 72, "0%", TextAlign.End);
+        progress.progressImage = plate.ProgressBar().At(Side.Start, 218, 0, 146, 20);
+        progress.progressText = Figure("percent", 368, 72, "0%", TextAlign.End);
         (Hub.TimerManager, Hub.ProgressManager) = (timer, progress);
 
         var container = Manager<MainContainerLevelManager>();

@@ -27,7 +27,7 @@ public sealed partial class LevelFrame
         canvas.Hide();
         canvas.Add<Interlude>();
         var ground = canvas.Put<Image>("ground").Filling();
-        ground.Colour = Palette.Night900.WithOpacity(0.16f);
+        ground.Opacity = 0;        // who speaks keeps his light
         ground.Object.Add<Ground>();
         var speech = canvas.Speech("Speech_Next", "Speech_Back", "Speech_Skip");
         // Speakers bring their own frames along.

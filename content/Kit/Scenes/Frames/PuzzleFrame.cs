@@ -113,12 +113,17 @@ public sealed class PuzzleFrame : SceneDesign
 
     private void Challenge(SceneObject canvas)
     {
-        var panel = canvas.PopUp(864, 460, "Puzzle_Race");
-        Manager.ChallengePuzzlePanel = panel.Whole;
-        panel.Whole!.Remove(panel.Whole.Require<Ground>());       // a click beside the window is no answer
-        panel.Field!.Write("Puzzle_RaceText", TextStyles.Body.At(28).Centred().Shrinking(0.8f)).At(Side.Top, 0, 52, 720, 110).Of(PellGameManager.ChallengeReward);
-        TimeGiven = panel.Field!.Write("", TextStyles.Figure.At(38).Centred()).At(Side.Top, 0, 176, 300, 48);
-        Manager.ChallengeDeclineButton = panel.Field!.Button("Puzzle_Calmly").At(Side.Bottom, -180, 44, 320, 88).GoingBack();
-        Manager.ChallengeAcceptButton = panel.Field!.Button("Puzzle_Accept", plate: Plate.Main).At(Side.Bottom, 180, 44, 320, 88);
+        // Who is asked sees what it is about.
+        var clear = canvas.Put<Image>("clear").Filling();
+        clear.Colour = Colour.Clear;
+        clear.Object.Add<Interlude>();
+        Manager.ChallengePuzzlePanel = clear.Object;
+        clear.Object.Hide();
+        var panel = clear.Object.Panel(1260, 270, "Puzzle_Race").At(Side.Bottom, 0, 24, 1260, 270);
+        panel.Whole = clear.Object;
+        panel.Field!.Write("Puzzle_RaceText", TextStyles.Body.At(28).Centred().Shrinking(0.8f)).At(Side.Start, 40, 26, 560, 110).Of(PellGameManager.ChallengeReward);
+        TimeGiven = panel.Field!.Write("", TextStyles.Figure.At(38).Centred()).At(Side.Start, 40, -62, 560, 48);
+        Manager.ChallengeDeclineButton = panel.Field!.Button("Puzzle_Calmly").At(Side.End, 324, 0, 264, 88).GoingBack();
+        Manager.ChallengeAcceptButton = panel.Field!.Button("Puzzle_Accept", plate: Plate.Main).At(Side.End, 40, 0, 264, 88);
     }
 }

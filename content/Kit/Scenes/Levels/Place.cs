@@ -207,7 +207,8 @@ public class Place
         var holder = Object.Area($"item {item}", painting.Area);
         var picture = holder.AddChild(painting.Name);
         picture.AddBox().Stretch();
-        picture.Add<Image>().Picture = Level.Take(painting);
+        var image = picture.Add<Image>();
+        (image.Picture, image.HasShape) = (Level.Take(painting), true);
         var piece = Level.AddPiece(item, new Thing(this, holder), picture.Add<PushButton>(), uses);
         Keep(piece.Record);
         return piece;

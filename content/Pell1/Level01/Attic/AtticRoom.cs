@@ -79,7 +79,9 @@ internal sealed class AtticRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(122, 122, 154), new(112, 102, 124));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 1.2f, reach: 520, size: 40);
+        s.Lamp(945, 320, 260, new(255, 206, 136), 1.35f, reach: 600, size: 40);
+        s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
+        s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 0.5f, reach: 260, size: 60);
         s.Beam(Moonlight);
 
@@ -180,8 +182,13 @@ internal sealed class AtticRoom : Room
         s.Apart("attic-ring-cabinet-open", () => s.On(Stage.Facing(40), body.Shrink(-60), p =>
         {
             var inside = new SKRect(body.Left + 18, body.Top + 20, body.Right - 18, body.Bottom - 14);
-            p.Shape(inside, Material.Velvet.Lit(-0.2f));
-            p.Hollow(inside, 30);
+            p.Shape(inside, RingCabinet.Silk.Lit(0.1f));
+            p.Hollow(inside, 20);
+            using (p.Inside(inside with { Bottom = inside.Top + inside.Width * 0.94f }))
+            {
+                var scale = inside.Width / RingCabinet.Opening.Width;
+                p.Copy(RingCabinet.Ground, inside.Left - RingCabinet.Opening.Left * scale, inside.Top - RingCabinet.Opening.Top * scale, scale);
+            }
             p.Sink(inside, 4);
             using var leaf = Paths.Polygon(new(inside.Left + 2, inside.Top), new(inside.Left - 44, inside.Top - 16),
                 new(inside.Left - 44, inside.Bottom + 16), new(inside.Left + 2, inside.Bottom));
@@ -204,8 +211,8 @@ internal sealed class AtticRoom : Room
         s.OnBack(p =>
         {
             p.Pegs(new SKRect(680, 400, 900, 520), Wood.Lit(0.1f));
-            p.Put(Items.Spanner, 712, 500, 84, Footing.Hanging);
-            p.Put(Items.Screwdriver, 748, 494, 78, Footing.Hanging);
+            p.Put(Finds.Hammer, 712, 498, 80, Footing.Hanging);
+            p.Put(Items.Spanner, 752, 500, 84, Footing.Hanging);
             p.Put(Items.Hacksaw, 822, 486, 62, Footing.Hanging);
         });
         s.Furnish(HouseFurniture.Workbench, bench.MidX, 58, 4, centimetre: 2.58f);

@@ -48,7 +48,8 @@ internal sealed class RingCabinet() : SmallSet(HouseLight.Attic, centimetre: 10,
     private static readonly Material Lacquer = new(new(128, 38, 38), Grain.None, 1, 0, 0.5f), Gilt = Material.Gilt.Lit(0.2f);
 
     private static readonly Elevation Plan = new(10);
-    private static readonly SKRect Opening = new(290, 70, 970, 750);
+    public static readonly SKRect Opening = new(290, 70, 970, 750);
+    public static readonly Material Silk = new(new(178, 40, 52), Grain.Cloth, 1, 0.7f);
 
     private static readonly RingCabinet View = new();
     public static Painting Ground { get; } = View.Background("ring-cabinet");
@@ -68,13 +69,13 @@ internal sealed class RingCabinet() : SmallSet(HouseLight.Attic, centimetre: 10,
         set.Wall(HouseMaterials.AtticWood.Lit(-0.24f), 0, 60, -24, 150, 120, 9);
         set.Shape(c =>
         {
-            var (body, silk) = (new SKRect(200, -60, 1060, 830), new Material(new(178, 40, 52), Grain.Cloth, 1, 0.7f));
+            var body = new SKRect(200, -60, 1060, 830);
             Plan.Slab(c, Lacquer, body, -24, 0, 1.4f);
-            Plan.Slab(c, silk, Opening, -20, 20, 0.8f, cut: true);
-            Plan.Slab(c, silk.Lit(-0.1f), Opening.Shrink(-6), -22, -19, 0.2f);
+            Plan.Slab(c, Silk, Opening, -20, 20, 0.8f, cut: true);
+            Plan.Slab(c, Silk.Lit(-0.1f), Opening.Shrink(-6), -22, -19, 0.2f);
             foreach (var side in new[] { Opening.Left, Opening.Right })
-                Plan.Slab(c, silk.Lit(-0.2f), new(side - 4, Opening.Top, side + 4, Opening.Bottom), -20, -0.4f, 0.2f);
-            Plan.Slab(c, silk, new(Opening.Left, Opening.Bottom - 8, Opening.Right, Opening.Bottom + 4), -20, -0.4f, 0.2f);
+                Plan.Slab(c, Silk.Lit(-0.2f), new(side - 4, Opening.Top, side + 4, Opening.Bottom), -20, -0.4f, 0.2f);
+            Plan.Slab(c, Silk, new(Opening.Left, Opening.Bottom - 8, Opening.Right, Opening.Bottom + 4), -20, -0.4f, 0.2f);
             Plan.Slab(c, Lacquer.Lit(0.14f), new(Opening.Left, 296, Opening.Right, 316), -20, -1, 0.5f);
             Plan.Slab(c, Lacquer.Lit(0.1f), new(166, 812, 1094, 900), -24, 3, 1.4f);
             var edge = new SKRect(226, -60, 1034, 800);

@@ -64,7 +64,7 @@ internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f
         });
         set.Apart("barrel-bolt", HouseFinds.Bolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 0.86f);
         set.Apart("barrel-lid", new Sculpture(Lid), 0, -7, 0, turn: 10);
-        set.Apart("barrel-lid-aside", new Sculpture(Lid), 50, 43, 4, nod: 0, roll: -6);
+        set.Apart("barrel-lid-aside", new Sculpture(Lid), -50, 43, 4, nod: 0, roll: 6);
     }
 
     /// <summary>The lid, leaning in the cellar.</summary>
@@ -72,6 +72,18 @@ internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f
     {
         using (c.At(0, -28, 0, 0, 78))
             Lid(c);
+    });
+
+    /// <summary>What the barrel still has room for.</summary>
+    public static Sculpture Bale { get; } = new(c =>
+    {
+        var (straw, dice) = (new Material(new(214, 172, 92), Grain.None), new Dice(new SKRect(2, 4, 6, 8)));
+        c.Block(straw.Lit(-0.2f), new(0, -11, 0), new(38, 20, 22), 4);
+        for (var i = 0; i < 150; i++)
+            using (c.At(dice.Between(-16, 16), dice.Between(-21, -2), i % 3 == 0 ? dice.Between(-9, 9) : 10.6f, dice.Between(-16, 16), 0, dice.Between(-14, 14)))
+                c.Rod(straw.Lit(dice.Between(-0.2f, 0.14f)), 0.6f, 0.4f, 0, new(-5, 0, 0), new(5, 0, 0));
+        foreach (var x in new[] { -9f, 9 })
+            c.Block(Makings.Cloth(Makings.Red), new(x, -11, 0), new(1.6f, 21.6f, 24), 0.8f);
     });
 
     private static void Lid(Clay c)

@@ -43,8 +43,8 @@ internal sealed class CellarRoom : Room
     public static Painting BiscuitFed { get; } = View.Part("biscuit-fed");
     /// <summary>The washboard between the tub and the basket.</summary>
     public static Painting WashboardByTheBasket { get; } = View.Part("cellar-washboard");
-    /// <summary>The lid between the barrel and the basket.</summary>
-    public static Painting BarrelLid { get; } = View.Part("cellar-barrel-lid");
+    /// <summary>The bale of straw between the barrel and the basket.</summary>
+    public static Painting Straw { get; } = View.Part("cellar-straw");
 
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
@@ -138,13 +138,17 @@ internal sealed class CellarRoom : Room
         s.Furnish(Dog.EmptyBasket, 874, 370);
         s.Furnish(DogBasket.Bowl, 996, 452, centimetre: 2);
         Sign(s, 440, 874, 768, SignStrips.Wanted[2]);
-        s.Apart("cellar-barrel-open", () => s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f));
+        s.Apart("cellar-barrel-open", () =>
+        {
+            s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f);
+            s.Furnish(Barrel.LidInTheRoom, 880, 236, 10, centimetre: 2.2f);
+        });
         s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));
         s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 752, 392, -16, 1.8f));
-        s.Apart("cellar-barrel-lid", () => s.Furnish(Barrel.LidInTheRoom, 982, 404, 12, centimetre: 1.3f));
+        s.Apart("cellar-straw", () => s.Furnish(Barrel.Bale, 978, 404, -14, centimetre: 1.9f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
     }
 

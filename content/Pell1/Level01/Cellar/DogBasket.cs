@@ -3,12 +3,16 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 public sealed partial class Level01Scene
 {
     private const int HappyBark = 0, Whine = 1;
+
+    /// <summary>His bowl, as it stands in the cellar.</summary>
+    private static readonly SKRectI BowlPlace = SKRectI.Create(966, 908, 90, 58);
 
     private void Biscuit()
     {
@@ -21,18 +25,23 @@ public sealed partial class Level01Scene
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];
     }
 
-    /// <summary>Washboard and barrel lid stand around it until tub and barrel were looked at.</summary>
+    /// <summary>Washboard and straw stand around it until tub and barrel were looked at.</summary>
     private void AtDogBasket(Place things)
     {
         var basket = ZoomShot(27, things.Area("dog basket", 730, 740, 220, 180), DogBasket.Ground);
+        basket.Trigger.AlsoTouchedAt(BowlPlace);
         basket.Opened.Calls(script.DogFoodHasDropedOutAndCome);
-        var (behindBoard, behindLid) = (Behind("Pell_L1_Inter_48"), Behind("Pell_L1_Inter_49"));
+        var (behindBoard, behindStraw) = (Behind("Pell_L1_Inter_48"), Behind("Pell_L1_Inter_49"));
         var washboard = Whines(cellar.ByLight.Part(CellarRoom.WashboardByTheBasket).Says("Pell_L1_Inter_48"));
-        var lid = Whines(cellar.ByLight.Part(CellarRoom.BarrelLid).Says("Pell_L1_Inter_49"));
+        var straw = Whines(cellar.ByLight.Part(CellarRoom.Straw).Says("Pell_L1_Inter_49"));
+        foreach (var before in new[] { washboard, behindBoard })
+            before.Refuses("Pell_L1_SupperAndBoard", DogFood);
+        foreach (var before in new[] { straw, behindStraw })
+            before.Refuses("Pell_L1_SupperAndStraw", DogFood);
         // On the other way the light wakes him, and his supper comes at once.
-        script.TurnOnAllLights.Hides(dogAsleep, washboard, lid, behindBoard, behindLid).Shows(dogFed);
+        script.TurnOnAllLights.Hides(dogAsleep, washboard, straw, behindBoard, behindStraw).Shows(dogFed);
         AtWashTub(things).Hides(washboard, behindBoard);
-        AtBarrel(things).Hides(lid, behindLid);
+        AtBarrel(things).Hides(straw, behindStraw);
         Supper();
 
         basket.Area(DogBasket.Bone).Says("Pell_L1_Bone");
@@ -55,7 +64,7 @@ public sealed partial class Level01Scene
             .Hides(dogAsleep).Shows(dogFed)
             .Started.Calls(script.ShowDogAfterEat);
 
-        Thing Behind(string text) => Whines(cellar.ByLight.Area("before the dog", 730, 740, 220, 180).Says(text));
+        Thing Behind(string text) => Whines(cellar.ByLight.Area("before the dog", 730, 740, 220, 180).AlsoTouchedAt(BowlPlace).Says(text));
 
         Thing Whines(Thing before)
         {

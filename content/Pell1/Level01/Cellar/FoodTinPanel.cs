@@ -51,7 +51,7 @@ internal sealed class FoodTinPanel : ItemPanel
             c.Ring(Tin.Lit(0.1f), new(0, 0, 0.3f), radius, 0.24f);
     });
 
-    private static readonly Sculpture FullTin = new(c =>
+    public static readonly Sculpture FullTin = new(c =>
     {
         c.Put(OpenTin);
         using (c.At(0, -6.4f, 0, scale: 0.86f))

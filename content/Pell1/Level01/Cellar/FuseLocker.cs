@@ -40,6 +40,7 @@ public sealed partial class Level01Scene
         FuseIn(FuseLocker.Fuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
         FuseIn(FuseLocker.Fuse2).Hides(gloves).Started.Calls(script.BG3WireSolvingWillbeEnable);
         Think(locker);
+        locker.Closed.Calls(script.ShowDynamicPopUp);
         return locker;
 
         Step FuseIn(Painting holder)

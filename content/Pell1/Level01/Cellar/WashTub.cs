@@ -31,7 +31,7 @@ public sealed partial class Level01Scene
 internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150, floor: 28, wall: 84)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
-        Suds = new(new(160, 192, 216), Grain.None, 1, 0, 0.4f);
+        Suds = new(new(214, 220, 226), Grain.None, 1, 0, 0.35f);
 
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
@@ -42,11 +42,7 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
     {
         set.Shape(c => Tub(c, new(2, -2.1f, 38.8f), sign: 2.1f, nod: -32));
         set.Shape(Foam);
-        set.Shape(c =>
-        {
-            foreach (var z in new[] { 13.6f, 20.4f })
-                c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
-        });
+        set.Shape(Board);
         set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
         set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
     }
@@ -56,9 +52,21 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
     {
         using var ground = c.At(0, -28, 0);
         Tub(c, new(2, 11.2f, 35.6f), sign: 4.6f, nod: 11);
-        using (c.At(0, -5, 0))
+        using (c.At(0, -3, 0))
             Foam(c);
+        using (c.At(0, -3.4f, 0))
+        {
+            Board(c);
+            using (c.At(-10, -6.4f, 17, 12))
+                c.Put(Finds.Soap);
+        }
     });
+
+    private static void Board(Clay c)
+    {
+        foreach (var z in new[] { 13.6f, 20.4f })
+            c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
+    }
 
     private static void Tub(Clay c, Vector3 at, float sign, float nod)
     {
@@ -74,11 +82,16 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
     private static void Foam(Clay c)
     {
         var dice = new Dice(new SKRect(1, 2, 3, 4));
-        for (var i = 0; i < 130; i++)
+        for (var i = 0; i < 360; i++)
         {
-            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(1.6f, 4.6f));
+            var isHeap = i < 70;        // heaped up like cream, and bubbles on it
+            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * (isHeap ? 29 : 31), dice.Between(0, MathF.Tau), dice.Between(0, 1));
             var (sin, cos) = MathF.SinCos(turn);
-            c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
+            var top = 1 - (31 - far) * 0.1f;
+            if (isHeap)
+                c.Ball(Suds, new(sin * far, top + 2.4f, cos * far), 4 + size * 2.4f, join: i == 0 ? 0 : 2);
+            else
+                c.Ball(Suds, new(sin * far, top - 1, cos * far), 0.7f + size * size * size * 2, join: 0.5f);
         }
     }
 }

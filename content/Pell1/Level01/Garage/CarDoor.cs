@@ -63,7 +63,8 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
             c.Bend(Chrome, 1.1f, 1, 0, new(-14.4f, -3, 2), new(-13, -3.2f, 5.6f), new(-4, -3.2f, 6), new(-1.2f, -3, 2));
             c.Ball(Chrome, new(-8, 6, 0), new Vector3(2.8f, 2.8f, 1.2f));
             c.Ball(Makings.Dark, new(-8, 6, 0.9f), new Vector3(0.6f, 1.5f, 0.6f));
-            c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(27, 3, 0), 7, 0, 0, -9);
+            Seam(c, new(36, -8, 0.4f), new(36, 9, 0.4f), new(36, 12, 1.6f), new(36, 16, 1.6f), new(36, 19, 0), new(35, 44, 0));
+            c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(46.6f, 2, 1.6f), 7, 0, 0, -9);         // on the wing
         });
         set.Apart("car-door-key", HouseFinds.CarKey, -8.6f, 8.4f, Side + 6, turn: 74, scale: 0.75f);
     }

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static partial class HouseFurniture
 {
     private static readonly Material Dusty = Material.Oak.Of(new(146, 98, 62)) with { Carved = 2.7f },
-        Hide = new(new(126, 70, 50), Grain.Leather, 1, 0.7f, 0.15f);
+        Hide = new(new(164, 92, 62), Grain.Leather, 1, 0.7f, 0.15f);
 
     private static readonly SKColor[] Bindings =
         [new(132, 60, 62), new(70, 96, 130), new(92, 116, 84), new(176, 134, 72), new(110, 80, 122), new(60, 104, 106)];
@@ -20,7 +20,7 @@ internal static partial class HouseFurniture
         c.Block(Dusty.Lit(0.16f), new(0, -232, 1), new(128, 7, 46), 2.8f);
         foreach (var y in new[] { -80f, -154 })
             c.Block(Dusty.Lit(-0.1f), new(0, y, 0), new(106, 3.4f, 28), 0.8f);
-        foreach (var (i, thing) in new[] { Finds.Urn, Finds.WavingCat, Finds.Globe, Finds.Accordion, Finds.TopHat, Finds.Hourglass, Finds.Drum,
+        foreach (var (i, thing) in new[] { Finds.Urn, Finds.WavingCat, Finds.Globe, Finds.Accordion, Finds.TopHat, Finds.MantelClock, Finds.Drum,
             Finds.Basket, Finds.Football }.Index())
             using (c.At(i % 3 * 33 - 33, -8 - (2 - i / 3) * 74, 0, i * 50 % 30 - 15, scale: 28 / thing.Seen().Bounds.Width))
                 c.Put(thing);
@@ -30,8 +30,9 @@ internal static partial class HouseFurniture
             c.Door(Dusty.Lit(0.08f), new(side * 54, -9, 18), side, 54, 218, open, 2);
         if (open > 0)
             return;
-        c.Block(Material.Iron.Lit(0.2f), new(7, -88, 21), new(8, 13, 1.6f), 0.8f);
-        c.Ball(new(new(24, 20, 28), Grain.None), new(7, -90, 21.6f), new Vector3(1.4f, 1.4f, 1));
+        c.Block(Material.Iron.Lit(0.3f), new(0, -122, 22), new(22, 18, 5), 1.4f);        // joins both doors
+        c.Ball(Brass, new(0, -122, 24.4f), new Vector3(4.4f, 4.4f, 1));
+        c.Ball(new(new(24, 20, 28), Grain.None), new(0, -122, 25.2f), new Vector3(1.4f, 2, 0.8f));
     });
 
     /// <summary>With a board below for what is heavy.</summary>
@@ -44,6 +45,9 @@ internal static partial class HouseFurniture
         c.Block(Dusty, new(0, -81, 17), new(96, 9, 4), 1);
         for (var i = 0; i < 3; i++)
             c.Block(Dusty.Lit(0.12f + i % 2 * 0.05f), new(i - 1, -89, i * 16 - 16), new(122 - i, 6, 15.6f), 1.6f);
+        foreach (var (x, glass) in new[] { (-53f, new SKColor(190, 184, 170)), (-41, new(150, 96, 62)) })
+            using (c.At(x, -92, -9))
+                c.Put(HouseFinds.Jar(glass, 0.5f));
         foreach (var (x, thing, size, turn) in new[] { (-27f, Finds.Toolbox, 1.1f, 12f), (6, HouseFinds.Jar(new(150, 120, 80), 0.5f), 1.2f, 0),
             (32, Finds.Firewood, 1, -14) })
             using (c.At(x, -23.8f, 2, turn, scale: size))
@@ -74,7 +78,7 @@ internal static partial class HouseFurniture
     /// <summary>Two that have been everywhere together.</summary>
     public static Sculpture Suitcases { get; } = new(c =>
     {
-        foreach (var (x, y, wide, high, colour) in new[] { (0f, 0f, 62f, 27f, new SKColor(128, 72, 52)), (-3, -27, 50, 23, new(84, 104, 90)) })
+        foreach (var (x, y, wide, high, colour) in new[] { (0f, 0f, 62f, 27f, new SKColor(190, 108, 70)), (-3, -27, 50, 23, new(112, 156, 130)) })
             using (c.At(x, y, 0, x * 3))
             {
                 var hide = Hide.Of(colour);

@@ -42,10 +42,10 @@ internal static partial class HouseFurniture
         }
     });
 
-    /// <summary>Its roof of slats is down.</summary>
-    public static Sculpture LetterDesk { get; } = new(c =>
+    /// <summary>Its doors are a roof of slats, and behind that is what nobody has answered yet.</summary>
+    public static Fitted LetterDesk { get; } = new(c =>
     {
-        var wood = Wood with { Carved = 6 };
+        var wood = DeskWood;
         c.Block(wood.Lit(-0.16f), new(0, -3, 0), new(56, 6, 30), 1.2f);
         c.Block(wood, new(0, -38, 0), new(54, 68, 29), 1.8f);
         for (var i = 0; i < 3; i++)
@@ -54,24 +54,36 @@ internal static partial class HouseFurniture
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 26, -76, 0, 90))
                 c.Cut(wood.Lit(0.04f), "M-15 0L15 0L15 -32L4 -32C-6 -30 -13 -16 -15 0Z", 3.6f, 0.8f);
+        c.Block(wood.Lit(-0.5f), new(0, -92, -12), new(50, 34, 2), 0.4f);
+        c.Block(wood, new(0, -91, -8), new(50, 1.8f, 9), 0.5f);
+        for (var i = 0; i < 12; i++)
+            c.Block((i % 5) switch { 1 => new(new(150, 66, 56), Grain.Leather), 3 => new(new(62, 98, 122), Grain.Leather), _ => Material.Parchment },
+                new(i % 6 * 8 - 20, (i < 6 ? -92 : -76.4f) - 5, -8), new(5.6f, 9 + i * 5 % 3, 6), 0.6f);
+        c.Block(wood.Lit(0.16f), new(0, -109, -6), new(57, 3.4f, 20), 1.4f);
+    }, (c, open) =>
+    {
+        if (open > 0)
+            return;
         for (var i = 0; i < 11; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 21);
-            c.Rod(wood.Lit(0.06f + i % 2 * 0.1f), 2.4f, 2.4f, 0, new(-25, -77 - cos * 29, -5 + sin * 18), new(25, -77 - cos * 29, -5 + sin * 18));
+            c.Rod(DeskWood.Lit(0.06f + i % 2 * 0.1f), 2.4f, 2.4f, 0, new(-25, -77 - cos * 29, -5 + sin * 18), new(25, -77 - cos * 29, -5 + sin * 18));
         }
-        c.Block(wood.Lit(0.16f), new(0, -109, -6), new(57, 3.4f, 20), 1.4f);
         c.Ball(Material.Brass, new(0, -79, 16), 2);
     });
+
+    private static Material DeskWood => Wood with { Carved = 6 };
 
     /// <summary>For plates, sprigs and a sugar bowl that is locked.</summary>
     public static Fitted Sideboard { get; } = new(c =>
     {
         c.Block(Wood.Lit(-0.16f), new(0, -3, 0), new(102, 6, 28), 1.2f);
         c.Case(Wood, new(0, -47, 0), new(104, 84, 29), 3.6f, 1.6f);
-        c.Block(Wood.Lit(-0.04f), new(0, -44, -1), new(96, 3, 22), 0.8f);
+        c.Rod(Material.Brass, 1, 1, 0, new(-48, -80, 2), new(48, -80, 2));
         c.Block(Wood.Lit(0.18f), new(0, -91, 1), new(114, 5.4f, 36), 2.2f);
-        foreach (var (x, y, thing, size) in new[] { (-20f, -46f, HouseFinds.Plates, 1.2f), (-26, -6.6f, Finds.Vase, 1.1f), (22, -6.6f, Finds.SugarBowl, 1.4f) })
-            using (c.At(x, y, 0, scale: size))
+        foreach (var (x, y, thing, size) in new[] { (-2f, -6.6f, HouseFinds.Plates, 1.2f), (-30, -6.6f, Finds.Vase, 1.2f), (27, -6.6f, Finds.SugarBowl, 1.5f),
+            (-13, -80, HouseFinds.HangingCup(China.Color), 1.3f), (5, -80, HouseFinds.HangingCup(Blue.Color), 1.3f), (23, -80, HouseFinds.HangingCup(China.Color), 1.3f) })
+            using (c.At(x, y, 0, 24, scale: size))
                 c.Put(thing);
     }, (c, open) =>
     {

@@ -40,7 +40,7 @@ internal static class Items
 
     public static Prop HandWheel => HouseFinds.HandWheel;
 
-    public static Prop Crank => HouseFinds.Crank;
+    public static Prop Crank => HouseFinds.Crank.Seen(30, 12);
 
     public static Prop FoodTin => HouseFinds.FoodTin;
 
@@ -48,7 +48,7 @@ internal static class Items
 
     public static Prop BrassBox => new(new Figure(new SKRect(-110, -84, 110, 84), p => SignBox.Paint(p, isShut: true)));
 
-    public static Prop DogFood => HouseFinds.DogFood;
+    public static Prop DogFood => FoodTinPanel.FullTin;
 
     public static Prop PadlockKey => HouseFinds.PadlockKey;
 

@@ -46,7 +46,7 @@ internal static partial class KitchenClay
         Put(c, Finds.Boot, coats.MidX + 22, coats.Bottom - 1, 20, 44, 20);
         Put(c, CoatNiche.Umbrella, coats.Left + 17, coats.Top + 216, 22, 150);
         Put(c, Finds.Scarf, coats.Right - 26, coats.Top + 136, 20, 70);
-        Put(c, CoatNiche.Coat, coats.MidX - 4, coats.Top + 234, 19, 170);
+        Put(c, CoatNiche.Coat, coats.MidX + 18, coats.Top + 234, 19, 170, 38);           // pushed aside: something hung behind it
 
         var board = shelf.Top + 96;
         c.Board(Wood.Lit(0.05f), Paths.Rect(shelf.Left, board, shelf.Width, 9), 3, 35, 4);

@@ -203,11 +203,18 @@ internal static partial class KitchenClay
         using (c.At(937, Floor - 1, -42, scale: 2.3f))
             c.Put(HouseFurniture.Range);
         using (c.At(1108, Floor - 1, -42, -4, scale: 2.25f))
-            c.Put(HouseFurniture.LetterDesk);
+            c.Put(HouseFurniture.LetterDesk.Whole());
         foreach (var x in new[] { Alcove.Left - 20, Alcove.Right - 2 })
             c.Board(Wood.Lit(-0.02f), Paths.Rect(x, Alcove.Top, 22, Alcove.Height), -4, 16, 8, lean: 0.2f);
         c.Board(Wood.Lit(0.08f), new(Alcove.Left - 26, Alcove.Top - 24, Alcove.Right + 26, Alcove.Top + 12), -4, 36, 12, lean: 0.25f);
     }
+
+    /// <summary>The writing desk in its niche, its roof up.</summary>
+    public static Sculpture OpenDesk { get; } = new(c =>
+    {
+        using (c.At(1108, Floor - 1, -42, -4, scale: 2.25f))
+            c.Put(HouseFurniture.LetterDesk.Whole(1));
+    });
 
     /// <summary>The shut door, below the box that takes its iron shutter in.</summary>
     private static void CellarDoorway(Clay c)

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
 /// The kitchen before any lamp burns: the first thing that a player sees. The moon comes through the window and the bottles on its
-/// sill, over worktop and rug; and a warm light below the front door shows where to begin.
+/// sill, over worktop and rug; and through the front door the lamp of the porch shows where to begin.
 /// </summary>
 internal static class KitchenNight
 {
@@ -13,12 +13,13 @@ internal static class KitchenNight
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(50, 44, 104), new(60, 50, 106));
+        s.Ambient = (new(86, 78, 138), new(96, 84, 136));
         s.Lamp(1010, 430, 230, Moon, 1.3f, reach: 260, size: 70);
         s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
         s.Lamp(700, 470, 190, Moon, 1.1f, reach: 130, size: 50);
         s.Lamp(1560, 430, 420, Moon, 0.62f, reach: 190, size: 80);
-        s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 110, size: 40);
+        s.Lamp(420, 470, 330, new(255, 182, 112), 1.1f, reach: 250, size: 90);
+        s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 130, size: 40);
     }
 
     /// <summary>The window once more on floor and rug, soft as moonlight is, and red and green where it came through a bottle.</summary>
@@ -92,9 +93,9 @@ internal static class KitchenNight
     private static void Deepen(SKCanvas canvas)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.62f), Deep.Fade(0)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.5f), Deep.Fade(0)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(860, 600), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.6f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(860, 600), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.45f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 

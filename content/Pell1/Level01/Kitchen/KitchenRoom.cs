@@ -31,6 +31,8 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
     public static Painting Pan { get; } = View.Part("kitchen-pan");
     /// <summary>The flask with the heart tonic on the stove.</summary>
     public static Painting Tonic { get; } = View.Part("kitchen-tonic");
+    /// <summary>The writing desk with its roof up.</summary>
+    public static Painting DeskOpen { get; } = View.Part("kitchen-desk-open");
     /// <summary>The roller shutter before stove and writing desk.</summary>
     public static Painting AlcoveShutter { get; } = View.Part("kitchen-alcove-shutter");
     /// <summary>The rack of herbs across the gate of the lift.</summary>
@@ -93,10 +95,10 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
     private static void Light(Scenery s)
     {
         s.Ambient = (new(126, 120, 144), new(112, 98, 114));
-        s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
+        s.Lamp(945, 250, 240, new(255, 206, 136), 1.4f, reach: 600, size: 40);
         s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
         s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
-        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.6f, reach: 240, size: 80);
+        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.8f, reach: 280, size: 80);
     }
 
     /// <summary>What moves by lamplight only: at night it is a part of the room.</summary>
@@ -149,6 +151,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
             p => p.Put(Items.Mask, Cupboards.Mask, KitchenClay.Cupboards.Chin, KitchenClay.Cupboards.Face, Footing.Hanging)));
         s.Apart("kitchen-tonic",
             () => s.On(Stage.Facing(-10), new SKRect(960, 560, 1040, 670), p => p.Flask(1002, 654, 54, new(196, 60, 60), 0.7f)));
+        s.Apart("kitchen-desk-open", () => s.Lay(KitchenClay.OpenDesk));
         s.Apart("kitchen-alcove-shutter", () => s.Lay(KitchenClay.AlcoveShutter));
     }
 

@@ -21,6 +21,7 @@ public sealed partial class Level01Scene
         var (pipe, pot) = (range.Over(Stove.ValveWheel), range.Spot("pot", 560, 300, 520, 420));
         var wheel = stove.Part(Stove.ValveWheel).Hidden();
         TurnsAbout(wheel, Stove.ValveWheel, Stove.Spindle);
+        kitchen.ByLight.FromAfar(838, 558, width: 193, wheel);
         var water = stove.Part(Stove.Water).Hidden();
         Thing[] sprigs =
             [stove.Part(Stove.Sprig1).Hidden(), stove.Part(Stove.Sprig2).Hidden(), stove.Part(Stove.Sprig3).Hidden()];

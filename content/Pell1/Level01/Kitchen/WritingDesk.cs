@@ -9,6 +9,7 @@ public sealed partial class Level01Scene
 {
     private ZoomShot AtWritingDesk()
     {
+        var openInRoom = kitchen.ByLight.Part(KitchenRoom.DeskOpen).Hidden();
         var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
         desk.Refuses("Pell_L1_TidyDesk");
         desk.Area("clock", 560, 400, 140, 130).Says("Pell_L1_DeskClock");
@@ -17,7 +18,7 @@ public sealed partial class Level01Scene
         var recipe = desk.Collectable(Recipe, WritingDesk.Recipe).Hidden();
         var flap = desk.Shutter(WritingDesk.Flap).Refuses("Pell_L1_FlapIsOpen");
         StepsIn(3, desk).Click(flap).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.8f, clip => clip.Show(recipe).Raise(flap)).Hides(flap);
+            .Plays(0.8f, clip => clip.Show(recipe).Raise(flap)).Hides(flap).Shows(openInRoom);
         return desk;
     }
 }

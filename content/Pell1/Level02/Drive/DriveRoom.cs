@@ -28,7 +28,6 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
     public static Painting Asleep { get; } = View.Part("drive-sleeper");
     public static Painting Honey { get; } = View.Part("drive-honey");
     public static Painting CoatHook { get; } = View.Part("coat-hook");
-    public static Painting BellLamp { get; } = View.Part("night-bell-lamp");
     public static Painting Bicycle { get; } = View.Part("drive-bicycle");
     public static ThenAndNow ThenAndNow { get; } = new("drive", new(166, 40), 1248,
         [new DriveRoom(isLongAgo: true).Background("drive-long-ago")], [Ground, CoatHook, GarageGate, Bicycle, Asleep, Biscuit]);
@@ -245,10 +244,12 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
     private static void Trellis(Painter p)
     {
         for (var i = 0; i < 4; i++)
-            p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", new(196, 156, 96), 8);
+            p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", Slat, 9);
         foreach (var y in new[] { 344f, 436, 528 })
-            p.Strand($"M212 {y}C270 {y + 6} 330 {y - 5} 396 {y + 2}", Material.Steel.Color, 3);
+            p.Strand($"M212 {y}C270 {y + 3} 330 {y - 2} 396 {y + 1}", Slat, 8);
     }
+
+    private static readonly SKColor Slat = new(232, 222, 190);
 
     /// <summary>The trellis was far too large, they said.</summary>
     private static void FirstRose(Scenery s) => s.OnBack(p =>
@@ -280,6 +281,8 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Mint)), 1462, 70, 170);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Pink, 4)), 1568, 84, 212);
         s.Stand(new Prop(Hives.Tower(SurgeryMaterials.Cream)), 1676, 70, 170);
+        foreach (var (x, turn) in new[] { (-46f, 30f), (-34, -50), (-24, 70), (25, -20), (35, 40), (46, -70) })
+            s.PutIn(Finds.Bee, 1568 + x, Foot - 211, 84, 0.7f, turn);         // full of honey, and asleep
         Loose(s, "drive-honey", () => s.Stand(Items.Honey, 1568, 84, 42, on: Foot - 208));
     }
 
@@ -287,19 +290,7 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
     private static void NightBell(Scenery s)
     {
         const float x = 1306, z = 210;
-        s.Blocks(new SKRect(x - 34, Foot - 200, x + 34, Foot), z, 50);
-        s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 250, x + 90, Foot + 20), p =>
-        {
-            using (var ground = Paths.Oval(new SKRect(x - 56, Foot - 9, x + 50, Foot + 9)))
-                p.SoftFill(ground, Tone.Shade.Fade(0.6f), 5);
-            using (p.At(x, Foot, scale: 0.78f))
-                NightBells.Pillar(p, isLit: false);
-        });
-        s.Apart("night-bell-lamp", () => s.On(s.Stage.Facing(z), new SKRect(x - 90, Foot - 290, x + 90, Foot + 20), p =>
-        {
-            using (p.At(x, Foot, scale: 0.78f))
-                NightBells.Lamp(p, isLit: true);
-        }));
+        s.Furnish(Level02.NightBell.InRoom, x, z, centimetre: 1.7f);
     }
 
     private void GrandfathersCar(Scenery s)

@@ -9,8 +9,7 @@ public sealed partial class Level02Scene
 {
     private void AtNightBell()
     {
-        var lampInRoom = drive.Part(DriveRoom.BellLamp).Hidden();
-        var bell = ZoomShot(9, drive.Area("night bell", 1318, 460, 92, 264), NightBell.Ground);
+        var bell = ZoomShot(9, drive.Area("night bell", 1308, 456, 114, 268), NightBell.Ground);
         var steps = StepsIn(5, bell);
         var asleep = bell.Part(NightBell.Phone);
         var awake = bell.Part(NightBell.Awake).Hidden();
@@ -28,6 +27,7 @@ public sealed partial class Level02Scene
         var lamp = bell.Part(NightBell.Lamp).Hidden();
         var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
         var screw = bell.Part(NightBell.Screw);
+        drive.FromAfar(1292, 478, width: 130, asleep, awake, phone, lamp);
 
         steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(8)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
@@ -40,7 +40,7 @@ public sealed partial class Level02Scene
 
         var (opened, closed) = AtBatteryBox(lid);
         opened.Hides(screw, dead).Shows(unfinished);
-        closed.Hides(unfinished).Shows(screw, lamp, lampInRoom);
+        closed.Hides(unfinished).Shows(screw, lamp);
         PhoneLock(window);
         PlanOfTheGarage();
     }
@@ -71,60 +71,89 @@ internal sealed class NightBell() : SmallSet(SurgeryLight.Dawn, centimetre: 20, 
         p.Foliage(hedge, new(92, 140, 88), 34, new SKColor(250, 196, 196), 0.9f);
     }
 
+    /// <summary>The whole pillar, as it stands in the drive.</summary>
+    public static Sculpture InRoom { get; } = new(c =>
+    {
+        const float foot = 101;
+        using var there = c.At(0, -foot, 0);
+        Pillar(c, foot);
+        Window(c);
+        Front(c);
+        Lid(c);
+        using (c.At(-10.6f, -4, 1.6f))
+            TicketSlot(c);
+        using (c.At(-10.6f, 3.6f, 1.8f))
+            Bell(c);
+        foreach (var y in new[] { 40f, foot - 4 })
+            c.Block(SurgeryMaterials.Chrome, new(0, y, -9.6f), new(55, 3, 21), 1);
+    });
+
     protected override void Build(Set set)
     {
-        set.Shape(c =>
-        {
-            c.Block(Body, new(0, 14, -10), new(53, 62, 20), 6);
-            c.Block(Body.Lit(-0.3f), new(12, -3, -2), new(17, 21, 13), 1.4f, cut: true);
-        });
-        set.Shape(c =>
-        {
-            c.Block(SurgeryMaterials.Chrome, new(12, -3, 0.4f), new(21, 25, 2), 3);
-            c.Block(SurgeryMaterials.Chrome.Lit(-0.2f), new(12, -3, 0), new(17, 21, 12), 2, cut: true);
-        });
-        set.Shape(c =>
-        {
-            c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(-10.6f, -3, 0.4f), new(20.4f, 25, 2), 2);
-            BellSign(c, new(-10.6f, -10, 1.6f), 1);
-            foreach (var side in new[] { -1, 1 })
-                for (var i = 0; i < 2; i++)
-                    c.Bend(Rose, 0.3f, 0.3f, 0, new(-10.6f + side * (5 + i * 1.5f), -12 - i * 0.6f, 1.5f),
-                        new(-10.6f + side * (5.8f + i * 1.7f), -10, 1.5f),
-                        new(-10.6f + side * (5 + i * 1.5f), -8 + i * 0.6f, 1.5f));
-            using (c.At(-10.6f, 3.6f, 1.4f, nod: 90))
-                c.Turned(SurgeryMaterials.Chrome, "M0 0L4.6 0L4.6 -0.8L4 -1.4L3.4 -1.4L3.2 -0.6L0 -0.6Z", 0.2f);
-            foreach (var (x, y) in new[] { (-19.4f, -14f), (-1.8f, -14), (-19.4f, 8), (-1.8f, 8) })
-                c.Screw(new(x, y, 1.5f), 0.6f);
-        });
-        set.Shape(c =>
-        {
-            c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(-27, 10.9f, 0.4f), new(27, 10.9f, 0.4f));
-            c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(0, 17, 0.4f), new(20, 8.6f, 1.4f), 1);
-            c.Block(SurgeryMaterials.Chrome.Lit(0.04f), new(0, 17, 0.8f), new(18, 6.6f, 1.4f), 0.8f);
-            using (c.At(3, -16.6f, -6))
-            {
-                c.Turned(SurgeryMaterials.Chrome, "M0 0L4.4 0L4.4 -1L0 -1Z", 0.3f);
-                c.Ball(Makings.Glaze(new(66, 100, 86)), new(0, -1, 0), new Vector3(3.6f, 3, 3.6f));
-            }
-        });
+        set.Shape(c => Pillar(c, 45));
+        set.Shape(Window);
+        set.Shape(Front);
+        set.Shape(Lid);
         set.Apart("night-bell-phone", Phones.Asleep, 11.4f, 7.4f, -4.6f, -6, scale: 1.2f);
         set.Apart("night-bell-awake", Phones.Awake, 11.4f, 7.4f, -4.6f, -6, scale: 1.2f);
         set.Apart("night-bell-lamp-near",
             new(c => c.Ball(Makings.Glaze(new(120, 246, 146)) with { Glow = 0.9f }, default, new Vector3(3.8f, 3.2f, 3.8f))),
             3, -17.6f, -6);
-        set.Apart("night-bell-slot", new(c =>
-        {
-            c.Block(SurgeryMaterials.Chrome, default, new(14.6f, 4, 1.4f), 0.7f);
-            c.Block(Makings.Dark, new(0, 0, 0.6f), new(11.6f, 1.2f, 0.6f), 0.3f);
-        }), -10.6f, -4, 1.6f);
-        set.Apart("night-bell-button", new(c =>
-        {
-            c.Ball(Rose, default, new Vector3(3.1f, 3.1f, 1.8f));
-            using (c.At(0, 0.2f, 1.5f, scale: 0.42f))
-                BellSign(c, default, 1, Makings.White);
-        }), -10.6f, 3.6f, 1.8f);
+        set.Apart("night-bell-slot", new(TicketSlot), -10.6f, -4, 1.6f);
+        set.Apart("night-bell-button", new(Bell), -10.6f, 3.6f, 1.8f);
         set.Apart("night-bell-screw", new(c => c.Screw(default, 1.3f)), 0, 17, 1.6f);
+    }
+
+    private static void Pillar(Clay c, float foot)
+    {
+        c.Block(Body, new(0, (foot - 17) / 2, -10), new(53, foot + 17, 20), 6);
+        c.Block(Body.Lit(-0.3f), new(12, -3, -2), new(17, 21, 13), 1.4f, cut: true);
+    }
+
+    private static void Window(Clay c)
+    {
+        c.Block(SurgeryMaterials.Chrome, new(12, -3, 0.4f), new(21, 25, 2), 3);
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.2f), new(12, -3, 0), new(17, 21, 12), 2, cut: true);
+    }
+
+    private static void Front(Clay c)
+    {
+        c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.12f), new(-10.6f, -3, 0.4f), new(20.4f, 25, 2), 2);
+        BellSign(c, new(-10.6f, -10, 1.6f), 1);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 2; i++)
+                c.Bend(Rose, 0.3f, 0.3f, 0, new(-10.6f + side * (5 + i * 1.5f), -12 - i * 0.6f, 1.5f),
+                    new(-10.6f + side * (5.8f + i * 1.7f), -10, 1.5f),
+                    new(-10.6f + side * (5 + i * 1.5f), -8 + i * 0.6f, 1.5f));
+        using (c.At(-10.6f, 3.6f, 1.4f, nod: 90))
+            c.Turned(SurgeryMaterials.Chrome, "M0 0L4.6 0L4.6 -0.8L4 -1.4L3.4 -1.4L3.2 -0.6L0 -0.6Z", 0.2f);
+        foreach (var (x, y) in new[] { (-19.4f, -14f), (-1.8f, -14), (-19.4f, 8), (-1.8f, 8) })
+            c.Screw(new(x, y, 1.5f), 0.6f);
+    }
+
+    private static void Lid(Clay c)
+    {
+        c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(-27, 10.9f, 0.4f), new(27, 10.9f, 0.4f));
+        c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(0, 17, 0.4f), new(20, 8.6f, 1.4f), 1);
+        c.Block(SurgeryMaterials.Chrome.Lit(0.04f), new(0, 17, 0.8f), new(18, 6.6f, 1.4f), 0.8f);
+        using (c.At(3, -16.6f, -6))
+        {
+            c.Turned(SurgeryMaterials.Chrome, "M0 0L4.4 0L4.4 -1L0 -1Z", 0.3f);
+            c.Ball(Makings.Glaze(new(66, 100, 86)), new(0, -1, 0), new Vector3(3.6f, 3, 3.6f));
+        }
+    }
+
+    private static void TicketSlot(Clay c)
+    {
+        c.Block(SurgeryMaterials.Chrome, default, new(14.6f, 4, 1.4f), 0.7f);
+        c.Block(Makings.Dark, new(0, 0, 0.6f), new(11.6f, 1.2f, 0.6f), 0.3f);
+    }
+
+    private static void Bell(Clay c)
+    {
+        c.Ball(Rose, default, new Vector3(3.1f, 3.1f, 1.8f));
+        using (c.At(0, 0.2f, 1.5f, scale: 0.42f))
+            BellSign(c, default, 1, Makings.White);
     }
 
     protected override void Air(Scenery s)

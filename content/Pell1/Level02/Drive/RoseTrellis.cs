@@ -15,6 +15,7 @@ public sealed partial class Level02Scene
         var (cane, wire) =
             (roses.Collectable(Cane, RoseTrellis.Cane).Hidden(), roses.Collectable(Wire, RoseTrellis.Wire).Hidden());
         var ties = roses.Part(RoseTrellis.String);
+        drive.FromAfar(206, 352, width: 200, bound, coiled, cane, wire, ties);
         cutting.Drop(Secateurs, RoseTrellis.String).Says(Line(2)).Sounds(InterfaceSounds.SmallClick)
             .Plays(0.8f, clip => clip.At(0.3f, Sound(InterfaceSounds.SmallClick).Play).Vanish(ties, 0.3f))
             .Hides(bound, coiled).Shows(wire, cane);

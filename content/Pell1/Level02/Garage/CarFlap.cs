@@ -11,6 +11,7 @@ public sealed partial class Level02Scene
         garage.Area("searched car", 600, 530, 580, 362).Says(Line(81));
         var car = ZoomShot(13, garage.Area("car", 600, 530, 580, 362), CarFlap.Ground);
         var steps = StepsIn(7, car);
+        var cableInRoom = garage.Part(GarageRoom.CarCable).Hidden();
         var socket = car.Part(CarFlap.Socket);
         var cable = car.Part(CarFlap.Cable).Hidden();
         car.Part(CarFlap.Switch);
@@ -22,7 +23,7 @@ public sealed partial class Level02Scene
         var door = car.Part(CarFlap.Door);
         carSeat = car.Area("car seat", 770, 0, 490, 800).Hidden();
         steps.Drop(Cable, CarFlap.Socket).Says(Line(15)).Refuses(Refusal(4), Battery).Sounds(HouseSounds.LockNotch)
-            .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(empty).Shows(switchOn);
+            .Plays(0.7f, clip => clip.Vanish(socket, 0.2f).Appear(cable)).Hides(empty).Shows(switchOn, cableInRoom);
         steps.Click(switchOn).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Appear(up, 0.05f).Appear(lit, 0.2f))
             .Hides(switchOn).Shows(panel);
         steps.Automatic().Sounds(HouseSounds.LockOpens)
@@ -70,9 +71,6 @@ internal sealed class CarFlap() : SmallSet(SurgeryLight.Garage, centimetre: 14, 
             c.Block(SurgeryMaterials.PinkLeather, new(34, 16, -14), new(30, 12, 24), 4.4f);
             using (c.At(46, -2, -14, roll: 9))
                 c.Block(SurgeryMaterials.PinkLeather, default, new(9, 40, 24), 4);
-            for (var i = 0; i < 3; i++)
-                c.Rod(SurgeryMaterials.PinkLeather.Lit(-0.25f), 0.5f, 0.5f, 0,
-                    new(24 + i * 7, 9.8f, -3), new(24 + i * 7, 9.8f, -24));
             c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.2f), new(12, 3, -14), new(6, 10, 26), 2);
             c.Rod(SurgeryMaterials.Chrome, 0.9f, 0.9f, 0, new(14, 0, -12), new(19, -5, -12));
             using (c.At(20, -6, -12, turn: 74, roll: 0))

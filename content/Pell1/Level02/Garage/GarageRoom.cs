@@ -19,6 +19,8 @@ internal sealed class GarageRoom : Room
     public static Painting TyreRackAside { get; } = View.Part("tyre-rack-aside");
     public static Painting Film { get; } = View.Part("garage-film");
     public static Painting Cable { get; } = View.Part("garage-cable");
+    /// <summary>The cable in the side of the car.</summary>
+    public static Painting CarCable { get; } = View.Part("garage-car-cable");
     public static Painting Torch { get; } = View.Part("garage-torch");
     public static Painting PencilCase { get; } = View.Part("garage-pencil-case");
     public static Painting Notepad { get; } = View.Part("garage-notepad");
@@ -54,6 +56,12 @@ internal sealed class GarageRoom : Room
         s.Apart("tyre-rack-aside", () => Rack(s, 1548, 1922));
         SunOnTheFloor(s);
         s.Park(OriskasCar.Whole, 902, 450, 202, 3.9f);
+        s.Apart("garage-car-cable", () => s.InAir(p =>
+        {
+            p.Strand("M742 738C730 780 716 850 736 898C762 930 850 908 930 872", new(54, 50, 66), 9);
+            using var plug = Paths.Oval(new SKRect(724, 712, 762, 748));
+            p.Form(plug, SurgeryMaterials.MintEnamel, 5);
+        }));
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
         s.Furnish(WaitingThings.ToolsOnTowel, 1166, 560, -14, 2.6f);
         Morning(s);
@@ -151,7 +159,7 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-film", () => s.OnBack(p => p.Put(Items.XRay, 735, 322, 116, Footing.Hanging)));
         s.Apart("garage-cable", () => s.OnBack(p => p.Put(Items.Cable, 1074, 372, 116, Footing.Hanging)));
         s.Apart("garage-torch", () => s.Stand(Items.Torch with { Turn = -2 }, 690, 40, 32, 404));
-        s.Stand(new Prop(WaitingThings.Radio()), 500, 34, 78, 404);
+        s.Stand(RadioBack.FromInFront, 500, 34, 84, 404);
     }
 
     private static void WorkBench(Scenery s)
@@ -172,7 +180,7 @@ internal sealed class GarageRoom : Room
         });
         s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108,
             SurgeryMaterials.CreamEnamel));
-        s.PutIn(ShutToolbox.Box, 468, Bench.Top - 12, 56, 1.6f, 6);
+        s.PutIn(ShutToolbox.WithLock, 468, Bench.Top - 12, 56, 1.6f, 6);
         s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
         s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
     }
@@ -215,9 +223,9 @@ internal sealed class GarageRoom : Room
             p.SoftFill(ground, Tone.Shade.Fade(0.6f), 9);
         });
         s.PutIn(Skeletons.Standing, 1272, Floor, 50, 2.05f, 10);
-        s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1530, 130, 170));
+        s.Apart("garage-chart", () => s.Stand(Items.EyeChart, 1524, 130, 130));
         s.Apart("garage-ambulance", () => s.Stand(WaitingThings.Ambulance(isOpen: false), 1390, 190, 66));
-        s.Apart("garage-ambulance-open", () => s.Stand(WaitingThings.Ambulance(isOpen: true), 1390, 190, 66));
+        s.Apart("garage-ambulance-open", () => s.Stand(ToyAmbulance.Arrived, 1390, 190, 66));
     }
 
     /// <summary>A rack up to the ceiling. It rolls aside as it is, so it looks the same in both places.</summary>

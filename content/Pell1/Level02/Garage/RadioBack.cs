@@ -35,6 +35,19 @@ internal sealed class RadioBack() : SmallSet(SurgeryLight.Garage, centimetre: 13
     public static Painting Battery2 { get; } = View.Part("radio-back-battery-2");
     public static Painting Lid { get; } = View.Part("radio-back-lid");
 
+    /// <summary>As it stands on its shelf.</summary>
+    public static Sculpture FromInFront { get; } = new(c =>
+    {
+        c.Block(Case.Lit(0.1f), new(0, -25, 0), new(70, 47, 22), 7);
+        c.Block(SurgeryMaterials.Cream with { Grain = Grain.Cloth }, new(-11, -25, 11), new(38, 33, 2), 3);
+        for (var i = 0; i < 6; i++)
+            c.Rod(Makings.Dark, 0.8f, 0.8f, 0, new(-27, -37 + i * 4.8f, 12.2f), new(5, -37 + i * 4.8f, 12.2f));
+        c.Gauge(SurgeryMaterials.Chrome, Makings.White, new(21, -32, 11.4f), 8.4f);
+        foreach (var x in new[] { 15f, 27 })
+            c.Ball(SurgeryMaterials.Chrome, new(x, -14, 11.6f), new Vector3(3.4f, 3.4f, 2));
+        c.Bend(SurgeryMaterials.Chrome, 1.7f, 1.7f, 0, new(-24, -47, 0), new(-22, -57, 0), new(22, -57, 0), new(24, -47, 0));
+    });
+
     protected override void Build(Set set)
     {
         set.Shape(c => c.Block(SurgeryMaterials.Cream.Lit(-0.2f), new(0, 0, -26), new(180, 140, 4), 0.2f));

@@ -12,6 +12,7 @@ public sealed partial class Level02Scene
         var steps = StepsIn(13, machine, inOrder: true);
         var spindle = machine.Part(TicketMachine.Spindle);
         var roll = machine.Part(TicketMachine.Roll).Hidden();
+        garage.FromAfar(831, 334, width: 224, roll);
         var jam = machine.Part(TicketMachine.Jam);
         machine.Part(TicketMachine.Button);
         var waits = machine.Over(TicketMachine.Button).Says(Line(20));

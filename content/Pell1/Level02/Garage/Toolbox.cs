@@ -57,7 +57,7 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
                     c.Rod(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(x, -25, 1), new(x, -25, 4));
             }
         });
-        set.Shape(c =>      // its front: latches that hang open, the doctor's cross, and where it once fell
+        set.Shape(c =>      // its front: latches that hang open, and where it once fell
         {
             const float front = 18;
             foreach (var x in new[] { -25f, 25 })
@@ -66,9 +66,7 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
                 c.Block(SurgeryMaterials.Chrome.Lit(-0.08f), new(x, Bench - 13.4f, front + 0.5f), new(5.4f, 9, 1.2f), 0.8f);
                 c.Ball(SurgeryMaterials.Chrome, new(x, Bench - 17.6f, front + 1), 1.1f);
             }
-            c.Block(Makings.White, new(0, Bench - 12.4f, front), new(17, 11, 0.9f), 1.4f);
-            foreach (var (wide, high) in new[] { (7f, 2.2f), (2.2f, 7f) })
-                c.Block(Makings.Glaze(new(206, 56, 66)), new(0, Bench - 12.4f, front + 0.5f), new(wide, high, 0.8f), 0.2f);
+            c.Patch(Makings.Cloth(new(224, 190, 110)), Makings.Paper, new(27, Bench - 8, front - 0.6f), 4.4f, roll: 8);
             foreach (var (x, y, long_) in new[] { (-13f, -6f, 4f), (14, -5.4f, 3), (15.4f, -7, 2) })
                 c.Rod(Tin.Lit(-0.3f), 0.2f, 0.1f, 0, new(x, Bench + y, front), new(x + long_, Bench + y - 1.2f, front));
         });
@@ -80,6 +78,8 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
         set.Put(Set.Lying(new(Finds.Paintbrush), 78), -18, Bench - 21, -9, scale: 0.9f);
         set.Apart("toolbox-screwdriver", Set.Lying(new(OriskasThings.Screwdriver), 84), -17, Bench - 21, 7, scale: 1.3f);
     }
+
+    protected override void Air(Scenery s) => s.OnBack(p => p.Copy(ToolboxKeypad.Front, 504, 600, 0.2f));
 
     internal static void BenchAndWall(Set set)
     {
@@ -105,6 +105,15 @@ internal sealed class ShutToolbox() : SmallSet(SurgeryLight.Garage, centimetre: 
             c.Ball(SurgeryMaterials.Chrome, new(x, -23.4f, 19.6f), 1.4f);
         }
         c.Patch(Makings.Cloth(new(224, 190, 110)), Makings.Paper, new(27, -9, 17.8f), 5, roll: 8);
+    });
+
+    /// <summary>As it stands in the garage.</summary>
+    public static Sculpture WithLock { get; } = new(c =>
+    {
+        c.Put(Box);
+        c.Block(Material.Brass, new(0, -19, 18), new(27, 15, 2.4f), 1.4f);
+        for (var i = 0; i < 4; i++)
+            c.Block(Makings.Dark, new(i * 5.4f - 8.1f, -19, 19), new(4, 9, 1.4f), 0.6f);
     });
 
     protected override void Build(Set set)

@@ -216,28 +216,27 @@ internal static class OriskasThings
 
     public static Sculpture EyeChart { get; } = new(c =>
     {
-        c.Turned(Leaves, "M0 -1L2.5 -1L2.5 -18.6L0 -18.6Z", 0.2f);
-        c.Block(Leaves.Lit(-0.1f), new(1.6f, -9.8f, 2.1f), new(2.2f, 17.2f, 0.4f), 0.15f);
-        foreach (var y in new[] { -0.8f, -18.8f })
+        c.Block(Leaves, new(0, -10, 0), new(14, 18.6f, 0.6f), 0.15f);
+        foreach (var y in new[] { -0.8f, -19.2f })
         {
-            c.Rod(Oak, 0.8f, 0.8f, 0, new(-3, y, 0), new(3, y, 0));
-            foreach (var x in new[] { -3.3f, 3.3f })
-                c.Ball(Brass, new(x, y, 0), 0.85f);
+            c.Rod(Oak, 0.9f, 0.9f, 0, new(-7.6f, y, 0), new(7.6f, y, 0));
+            foreach (var x in new[] { -8f, 8 })
+                c.Ball(Brass, new(x, y, 0), 1.1f);
         }
-        c.Turned(Cloth(new(206, 96, 116)), "M0 -8.6L2.8 -8.6L2.8 -10.4L0 -10.4Z", 0.25f);
-        c.Bow(Cloth(new(206, 96, 116)), new(0, -9.4f, 3), 2.2f);
-        c.Ball(Dark, new(-0.4f, -14, 2.2f), new Vector3(1.5f, 0.9f, 0.4f));
-        c.Ball(White, new(-0.4f, -14, 2.5f), new Vector3(0.6f, 0.6f, 0.25f));
+        foreach (var (row, y, size) in new[] { ("5", -11.4f, 8f), ("29", -6.4f, 5), ("714", -2.6f, 3.2f) })
+            c.Raise(Dark, row, new(0, y, 0.4f), size);
     });
 
     public static Sculpture Tweezers { get; } = new Sculpture(c =>
     {
         foreach (var side in new[] { -1, 1 })
             using (c.At(0, 0, side * 0.2f))
-                c.Bend(Chrome.Lit(side * 0.08f), 0.6f, 0.28f, 0, new(11, 0, 0), new(7, side * 1.5f, 0), new(0, side * 1.9f, 0),
-                    new(-7, side * 1.2f, 0), new(-12, side * 0.2f, 0));
-        for (var i = 0; i < 6; i++)
-            c.Rod(Steel.Lit(-0.3f), 0.14f, 0.14f, 0, new(-1 + i * 0.7f, -2.2f, 0.5f), new(-1 + i * 0.7f, -1.2f, 0.6f));
+            {
+                c.Bend(Chrome.Lit(side * 0.08f), 0.9f, 0.7f, 0, new(11, 0, 0), new(7, side * 1.7f, 0), new(0, side * 2.9f, 0),
+                    new(-7, side * 2.7f, 0), new(-11, side * 1.7f, 0));
+                using (c.At(-11.4f, side * 1.5f, 0, roll: side * 24))
+                    c.Block(Chrome, default, new(3.4f, 0.9f, 2.4f), 0.3f);
+            }
     }).Seen(0, 0);
 
     public static Sculpture Cable { get; } = new(c =>
@@ -453,9 +452,13 @@ internal static class OriskasThings
 
     public static Sculpture CottonWool { get; } = new(c =>
     {
-        foreach (var (i, puff) in new[] { (-4.6f, -4f, 3.7f), (-1.2f, -6.8f, 4.2f), (3.2f, -6, 4), (5.4f, -3.2f, 3.1f),
-            (0.6f, -3.6f, 4.2f), (-2, -3, 3.6f) }.Index())
-            c.Ball(Wool.Lit(i % 3 * 0.04f), new(puff.Item1, puff.Item2, i % 2 * 1.6f), puff.Item3, join: i == 0 ? 0 : 1.4f);
+        var paper = new Material(new(78, 116, 184), Grain.Paper, 1, 0.5f);
+        c.Turned(paper, "M0 0L5.6 0L6.4 -8.4L0 -8.4Z", 0.4f);
+        c.Turned(paper.Lit(-0.3f), "M0 -5L5.4 -5L6 -10L0 -10Z", 0.2f, cut: true);
+        foreach (var (wide, high) in new[] { (4.4f, 1.5f), (1.5f, 4.4f) })
+            c.Block(White, new(0, -4.2f, 6), new(wide, high, 1), 0.2f);
+        foreach (var (i, puff) in new[] { (-2.8f, -8.6f, 3.4f), (2.6f, -8.8f, 3.5f), (0, -11.6f, 3.6f), (3.4f, -12.4f, 2.4f), (-3.2f, -11.8f, 2.4f) }.Index())
+            c.Ball(Wool.Lit(i % 3 * 0.04f), new(puff.Item1, puff.Item2, i % 2 * 1.2f), puff.Item3, join: i == 0 ? 0 : 1.4f);
     });
 
     /// <summary>For few photographs: a lighthouse is on its cover.</summary>

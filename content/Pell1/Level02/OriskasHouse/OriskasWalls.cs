@@ -43,6 +43,7 @@ internal static class OriskasWalls
                 (column, row) => (column + row) % 2 == 0 ? SurgeryMaterials.CreamEnamel.Lit(-0.2f)
                     : SurgeryMaterials.MintEnamel.Lit(-0.22f),
                 0.3f, 0.3f);
+        c.Block(Makings.Dark, new(0, y + 2, z), new(wide, 1.6f, deep), 0.2f);        // no light from below
     });
 
     /// <summary>The pink ring of neon that lights the waiting room.</summary>

@@ -16,7 +16,8 @@ public sealed partial class Level02Scene
         tin.Part(BiscuitTin.Others).Says(Line(74));
         var biscuit = tin.Collectable(Biscuit, BiscuitTin.Biscuit).Hidden();
         var lid = tin.Part(BiscuitTin.Lid);
-        steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit).Vanish(lid));
+        var lidInRoom = surgery.Part(SurgeryRoom.TinLid);
+        steps.Click(lid).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(biscuit).Vanish(lid)).Hides(lidInRoom);
     }
 
     private ZoomShot UnderTheBiscuits()

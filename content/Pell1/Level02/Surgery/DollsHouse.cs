@@ -13,6 +13,7 @@ public sealed partial class Level02Scene
         var house = ZoomShot(33, surgery.Area("doll's house", 1444, 404, 252, 336), DollsHouse.Ground);
         house.Opened.Calls(script.DollsHouseOpened);
         var steps = StepsIn(19, house);
+        var openInRoom = surgery.Part(SurgeryRoom.HouseOpen).Hidden();
         var rest = house.Area("what stays in the cupboard", 230, 240, 800, 460).Says(Line(76)).Hidden();
         var chest = house.Collectable(Chest, DollsHouse.Chest).Hidden();
         var shut = house.Part(DollsHouse.Shut);
@@ -23,7 +24,7 @@ public sealed partial class Level02Scene
         var ready = house.Area("game with its figures", 410, 345, 440, 455).Hidden();
         steps.Automatic().Sounds(HouseSounds.DoorOpen)
             .Plays(0.9f, clip => clip.Show(chest).Vanish(shut, 0.4f).Vanish(hospital, 0.4f))
-            .Hides(ready).Shows(rest);
+            .Hides(ready).Shows(rest, openInRoom);
 
         var drops = StepsIn(31, places);
         for (var i = 0; i < GamePlaces.Figures.Count; i++)
@@ -63,14 +64,22 @@ internal sealed class DollsHouse() : SmallSet(SurgeryLight.Surgery, centimetre: 
         [.. Enumerable.Range(0, 3).Select(i => View.Part($"dolls-house-figure-{i + 1}"))];
     public static Painting Won { get; } = View.Part("dolls-house-won");
 
-    /// <summary>As it stands in the surgery, shut.</summary>
-    public static Sculpture InRoom { get; } = new(c =>
+    /// <summary>As it stands in the surgery.</summary>
+    public static Sculpture InRoom(bool isOpen) => new(c =>
     {
         using var there = c.At(0, -64, 8);
         Case(c);
         Roof(c);
-        using (c.At(0, 0, 10))
-            Doors(c);
+        if (isOpen)
+        {
+            Board(c);
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(side * 35, 16, 10, turn: side * -72))
+                    c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(side * 17, 0, 0), new(34, 72, 3), 1.2f);
+        }
+        else
+            using (c.At(0, 0, 10))
+                Doors(c);
         foreach (var x in new[] { -32f, 32 })
             c.Rod(SurgeryMaterials.Chrome, 2, 2, 0, new(x, 54, 0), new(x, 64, 0));
     });
@@ -79,7 +88,7 @@ internal sealed class DollsHouse() : SmallSet(SurgeryLight.Surgery, centimetre: 
     {
         set.TiledWall(-52, 60, -30, 170, 13);
         set.Shape(Case);
-        set.Shape(c => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(0, 23.6f, -6), new(66.6f, 2.6f, 28), 0.7f));
+        set.Shape(Board);
         set.Shape(Roof);
         set.Put(Finds.Capsules, -24, 22.4f, -4, 20, scale: 0.9f);
         set.Put(Finds.Soap, 25, 22.4f, 0, -16, scale: 0.8f);
@@ -100,6 +109,8 @@ internal sealed class DollsHouse() : SmallSet(SurgeryLight.Surgery, centimetre: 
         c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.16f), new(0, 17, -8), new(76, 84, 34), 1.6f);
         c.Block(SurgeryMaterials.PinkEnamel.Lit(-0.4f), new(0, 12, -2), new(67, 62, 34), 1, cut: true);
     }
+
+    private static void Board(Clay c) => c.Block(SurgeryMaterials.CreamEnamel.Lit(-0.1f), new(0, 23.6f, -6), new(66.6f, 2.6f, 28), 0.7f);
 
     /// <summary>Shingles that reach over the doors, and Father's swallow.</summary>
     private static void Roof(Clay c)

@@ -88,8 +88,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         {
             using var there = c.At(Table.X, Table.Y, Table.Z);
             c.Rod(SurgeryMaterials.Chrome, 1.6f, 1.6f, 0, new(0, 1, 0), new(0, 60, 0));
-            c.Turned(SurgeryMaterials.PinkEnamel.Lit(-0.12f), "M0 0L21 0L22 1L21 3.4L0 3.4Z", 0.6f);
-            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.16f), "M0 -0.2L19.6 -0.2L19.6 0.6L0 0.6Z", 0.2f);
+            SurgeryFurniture.TableTop(c);
         });
         set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut), X, Y, 0, Turn);
         set.Apart("grandfather-arm",

@@ -10,7 +10,8 @@ public sealed partial class Level02Scene
 {
     private ZoomShot AtNoonClock()
     {
-        var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 254, 92, 92).Hidden(), NoonClock.Ground);
+        var openInRoom = surgery.Part(SurgeryRoom.NoonOpen).Hidden();
+        var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 254, 92, 92).Hidden(), NoonClock.Ground).Shows(openInRoom);
         clock.Collectable(Envelope, NoonClock.Envelope).Taken.Says(Line(47));
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);
@@ -37,47 +38,60 @@ internal sealed class NoonClock() : SmallSet(SurgeryLight.Surgery, centimetre: 1
     public static Painting Ground { get; } = View.Background("noon-clock");
     public static Painting Envelope { get; } = View.Part("noon-clock-envelope");
 
+    /// <summary>As it hangs among the others from then on.</summary>
+    public static Sculpture InRoom { get; } = new(c =>
+    {
+        using var middle = c.At(-X, 0, 0);
+        Case(c);
+        Works(c);
+        Door(c);
+    });
+
     protected override void Build(Set set)
     {
         set.Shape(c => c.Block(SurgeryMaterials.Cream.Lit(-0.2f), new(0, 0, -14), new(150, 110, 4), 0.2f));
         set.Put(WallClocks.Small[4], 45, 27, -11, 4, scale: 1.3f);
         set.Put(WallClocks.Small[9], -48, -29, -11, scale: 1.2f);
-        set.Shape(c =>
-        {
-            using (c.At(X, 0, -11, nod: 90))
-            {
-                c.Turned(Material.Brass.Lit(-0.1f), "M0 0L25 0L27 -3L27 -9L25 -11L0 -11Z", 0.8f);
-                c.Turned(Material.Walnut.Lit(-0.25f), "M0 -1.6L22.6 -1.6L22.6 -14L0 -14Z", 0.3f, cut: true);
-            }
-        });
-        set.Shape(c =>
-        {
-            using var works = c.At(X, 0, -8);
-            (float X, float Y, float Z, float Radius, int Teeth, float Lit)[] wheels =
-                [(-9, -11, 0, 9, 18, 0), (5.6f, -13.6f, 1.2f, 6.6f, 14, 0.12f),
-                (14.6f, -6, 0, 6.4f, 14, -0.1f), (-16.6f, 1.6f, 1.4f, 5.6f, 12, 0.1f), (-2, -2.6f, 2.6f, 4.6f, 10, 0.2f),
-                (-13.6f, 12, 0, 6, 12, -0.06f), (16, 6.6f, 1.6f, 4.4f, 10, 0.1f)];
-            foreach (var (x, y, z, radius, teeth, lit) in wheels)
-            {
-                using (c.At(x, y, z, roll: x * 7))
-                {
-                    c.Cut(Material.Brass.Lit(lit), Makings.Cog(teeth, radius - 0.9f, radius + 0.5f), 1.3f, 0.2f);
-                    for (var i = 0; i < 4 && radius > 5; i++)
-                        using (c.At(0, 0, 0, roll: i * 90))
-                            c.Ball(Makings.Dark, new(0, -radius * 0.52f, 0),
-                                new Vector3(radius * 0.2f, radius * 0.24f, 2), cut: true);
-                }
-                c.Ball(Material.Steel, new(x, y, z + 1.2f), 1.2f);
-            }
-            c.Bend(Material.Steel, 0.8f, 0.8f, 0, new(-20, -6, 4.4f), new(-8, -10, 4.6f),
-                new(6, -13, 4.6f), new(18, -9.6f, 4.4f));
-            foreach (var (x, y) in new[] { (-20f, -6f), (18, -9.6f), (-2, -11.4f) })
-                c.Ball(Material.Copper, new(x, y, 5), new Vector3(1.6f, 1.6f, 0.8f));
-            for (var i = 0; i < 5; i++)
-                c.Ring(Material.Steel.Lit(0.1f), new(11, 15.6f, 0), 1.2f + i * 1.1f, 0.26f);
-        });
+        set.Shape(Case);
+        set.Shape(Works);
         set.Shape(Door);
         set.Apart("noon-clock-envelope", DoctorsPapers.Letter, X - 1, 20.4f, -3.4f, nod: -6, roll: -7, scale: 1.05f);
+    }
+
+    private static void Case(Clay c)
+    {
+        using (c.At(X, 0, -11, nod: 90))
+        {
+            c.Turned(Material.Brass.Lit(-0.1f), "M0 0L25 0L27 -3L27 -9L25 -11L0 -11Z", 0.8f);
+            c.Turned(Material.Walnut.Lit(-0.25f), "M0 -1.6L22.6 -1.6L22.6 -14L0 -14Z", 0.3f, cut: true);
+        }
+    }
+
+    private static void Works(Clay c)
+    {
+        using var works = c.At(X, 0, -8);
+        (float X, float Y, float Z, float Radius, int Teeth, float Lit)[] wheels =
+            [(-9, -11, 0, 9, 18, 0), (5.6f, -13.6f, 1.2f, 6.6f, 14, 0.12f),
+            (14.6f, -6, 0, 6.4f, 14, -0.1f), (-16.6f, 1.6f, 1.4f, 5.6f, 12, 0.1f), (-2, -2.6f, 2.6f, 4.6f, 10, 0.2f),
+            (-13.6f, 12, 0, 6, 12, -0.06f), (16, 6.6f, 1.6f, 4.4f, 10, 0.1f)];
+        foreach (var (x, y, z, radius, teeth, lit) in wheels)
+        {
+            using (c.At(x, y, z, roll: x * 7))
+            {
+                c.Cut(Material.Brass.Lit(lit), Makings.Cog(teeth, radius - 0.9f, radius + 0.5f), 1.3f, 0.2f);
+                for (var i = 0; i < 4 && radius > 5; i++)
+                    using (c.At(0, 0, 0, roll: i * 90))
+                        c.Ball(Makings.Dark, new(0, -radius * 0.52f, 0),
+                            new Vector3(radius * 0.2f, radius * 0.24f, 2), cut: true);
+            }
+            c.Ball(Material.Steel, new(x, y, z + 1.2f), 1.2f);
+        }
+        c.Bend(Material.Steel, 0.8f, 0.8f, 0, new(-20, -6, 4.4f), new(-8, -10, 4.6f),
+            new(6, -13, 4.6f), new(18, -9.6f, 4.4f));
+        foreach (var (x, y) in new[] { (-20f, -6f), (18, -9.6f), (-2, -11.4f) })
+            c.Ball(Material.Copper, new(x, y, 5), new Vector3(1.6f, 1.6f, 0.8f));
+        for (var i = 0; i < 5; i++)
+            c.Ring(Material.Steel.Lit(0.1f), new(11, 15.6f, 0), 1.2f + i * 1.1f, 0.26f);
     }
 
     /// <summary>Its face has swung open to the right.</summary>

@@ -30,8 +30,7 @@ internal static class SurgeryFurniture
         using (c.At(-36, -Lower, 2, scale: 1.22f))
         {
             c.Turned(SurgeryMaterials.PinkEnamel.Lit(-0.1f), "M0 0L15.4 0L15.6 -16L0 -16Z", 0.6f);
-            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.12f), "M0 -15L16.4 -15L16.6 -18.4L14 -19.4L0 -19.8Z", 0.5f);
-            c.Turned(SurgeryMaterials.Chrome, "M0 -19.6L2 -19.6L1.4 -21L2.6 -22.2L2.2 -23.6L0 -24Z", 0.4f);
+            c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.24f), "M0 -4L14.4 -4L14.4 -18L0 -18Z", 0.2f, cut: true);
             c.Heart(Makings.Glaze(new(206, 84, 106)), new(0, -7.6f, 15.4f), 4.6f);
         }
         using (c.At(34, -Lower, 2, scale: 0.86f))
@@ -43,6 +42,29 @@ internal static class SurgeryFurniture
             c.Ball(Makings.Glaze(new(240, 92, 80)) with { Glow = 0.6f }, new(20, -14, 19.6f), new Vector3(3.4f, 3.4f, 1.6f));
         }
     });
+
+    /// <summary>The lid of the biscuit tin on that trolley.</summary>
+    public static Sculpture TinLid { get; } = new(c =>
+    {
+        using var on = c.At(-36, -Lower, 2, scale: 1.22f);
+        c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.12f), "M0 -15L16.4 -15L16.6 -18.4L14 -19.4L0 -19.8Z", 0.5f);
+        c.Turned(SurgeryMaterials.Chrome, "M0 -19.6L2 -19.6L1.4 -21L2.6 -22.2L2.2 -23.6L0 -24Z", 0.4f);
+    });
+
+    /// <summary>Where he can put down a cup.</summary>
+    public static Sculpture SideTable { get; } = new(c =>
+    {
+        c.Turned(SurgeryMaterials.Chrome, "M0 0L15 0C15 -2 8 -3 3 -4L0 -4Z", 0.4f);
+        c.Rod(SurgeryMaterials.Chrome, 1.6f, 1.6f, 0, new(0, -3, 0), new(0, -72, 0));
+        using var top = c.At(0, -76, 0);
+        TableTop(c);
+    });
+
+    public static void TableTop(Clay c)
+    {
+        c.Turned(SurgeryMaterials.PinkEnamel.Lit(-0.12f), "M0 0L21 0L22 1L21 3.4L0 3.4Z", 0.6f);
+        c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.16f), "M0 -0.2L19.6 -0.2L19.6 0.6L0 0.6Z", 0.2f);
+    }
 
     /// <summary>Grandfather's hat waits on a stool.</summary>
     public static Sculpture HatOnStool { get; } = new(c =>

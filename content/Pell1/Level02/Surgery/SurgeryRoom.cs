@@ -33,6 +33,11 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     public static Painting AldousUpright { get; } = View.Part("aldous-upright");
     public static Painting Biscuit { get; } = View.Part("surgery-biscuit");
     public static Painting Pedal { get; } = View.Part("surgery-pedal");
+    public static Painting TinLid { get; } = View.Part("surgery-tin-lid");
+    /// <summary>Father's cupboard when his game is won.</summary>
+    public static Painting HouseOpen { get; } = AiredView.Part("surgery-house-open");
+    /// <summary>The clock at noon, with its face ajar.</summary>
+    public static Painting NoonOpen { get; } = AiredView.Part("surgery-noon-open");
     public static Painting CuckooOut { get; } = AiredView.Part("surgery-cuckoo");
     public static Painting Tray { get; } = View.Part("surgery-tray");
     public static Painting Cotton { get; } = View.Part("surgery-cotton");
@@ -86,6 +91,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
             p.Glow(1082, 440, 230, LampLight, isAired ? 0.16f : 0.3f);
             p.Glow(1082, 430, 70, new(255, 214, 190), isAired ? 0.24f : 0.44f);
         });
+        s.Furnish(SurgeryFurniture.SideTable, 1086, 282, 0, 1.95f);
         Chair(s);
         Trolley(s);
         House(s);
@@ -184,6 +190,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     {
         s.OnBack(p => TwelveClocks(p, hasCalled: false));
         s.Apart("surgery-cuckoo", () => s.OnBack(p => CuckooClock(p, hasCalled: true)));
+        s.Apart("surgery-noon-open", () => s.OnBack(p => p.PutAt(NoonClock.InRoom, Noon.X, Noon.Y, 1.74f, Footing.Hanging)));
     }
 
     /// <param name="hasCalled">The cuckoo clock stands at six, and its bird looks out.</param>
@@ -206,6 +213,12 @@ internal sealed class SurgeryRoom(bool isAired) : Room
                 p.Form(new SKRect(262, y, 470, y + 14), SurgeryMaterials.CreamEnamel, 4);
             foreach (var x in new[] { 284f, 440 })
                 p.Form($"M{x} 610L{x + 10} 610L{x + 10} 640Z", SurgeryMaterials.Chrome, 2);
+        });
+        s.OnBack(p =>       // another one beside the chair
+        {
+            p.Form(new SKRect(1172, 412, 1336, 422), SurgeryMaterials.PinkEnamel, 3);
+            foreach (var (i, thing) in new[] { Finds.Tooth, Finds.Cactus, Finds.Capsules, Finds.Soap }.Index())
+                p.Put(thing, 1196 + i * 38, 412, i < 2 ? 36 : 18);
         });
         float[] widths = [26, 20, 30, 24, 18, 28];
         var left = 280f;
@@ -276,12 +289,17 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     {
         const float x = 1216, z = 240, size = 1.95f, top = Floor - SurgeryFurniture.Top * size;
         s.Furnish(SurgeryFurniture.Trolley, x, z, 0, size);
+        s.Apart("surgery-tin-lid", () => s.Furnish(SurgeryFurniture.TinLid, x, z, 0, size));
         s.Apart("surgery-tray", () => s.Stand(Items.Tray, x - 84, z + 4, 54, top));
         s.Apart("surgery-cotton", () => s.Stand(Items.Cotton, x + 8, z + 4, 50, top));
         s.Apart("surgery-needle", () => s.Stand(Items.Needle, x + 90, z + 4, 14, top));
     }
 
-    private static void House(Scenery s) => s.Furnish(DollsHouse.InRoom, 1466, 220, 0, 2.05f);
+    private static void House(Scenery s)
+    {
+        s.Furnish(DollsHouse.InRoom(isOpen: false), 1466, 220, 0, 2.05f);
+        s.Apart("surgery-house-open", () => s.Furnish(DollsHouse.InRoom(isOpen: true), 1466, 220, 0, 2.05f));
+    }
 
     /// <summary>The light of the skylight on the chair.</summary>
     private void Shaft(Scenery s)

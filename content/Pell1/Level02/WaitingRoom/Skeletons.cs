@@ -112,7 +112,9 @@ internal static class Skeletons
         foreach (var side in new[] { -1, 1 })
         {
             Limb(c, new(side * 9, -81, 0), new(side * 9.4f, -43, 2), new(side * 9, -6, 0));
-            c.Ball(Bone, new(side * 10, -2.6f, 5), new Vector3(3.8f, 2.6f, 9));
+            c.Ball(Bone, new(side * 9.6f, -3, -0.6f), new Vector3(3, 2.6f, 3.8f));
+            for (var toe = -2; toe <= 2; toe++)
+                c.Bend(Bone.Lit(toe % 2 * 0.06f), 0.9f, 0.75f, 0, new(side * 9.6f + toe * 0.8f, -3, 1), new(side * 10 + toe * 1.7f, -2.6f, 7), new(side * 10.4f + toe * 2.1f, -1, 12 - MathF.Abs(toe)));
         }
         c.Rod(SurgeryMaterials.Chrome, 1, 1, 0, new(0, -1, -6), new(0, -90, -6));
         c.Turned(SurgeryMaterials.Chrome, "M0 0L20 0L19 -2L0 -2.6Z", 0.5f);

@@ -49,6 +49,14 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
     public static Painting Figure2 { get; } = View.Part("toy-ambulance-figure-2");
     public static Painting Figure3 { get; } = View.Part("toy-ambulance-figure-3");
 
+    /// <summary>It has driven, and its key is still in its side.</summary>
+    public static Sculpture Arrived { get; } = new(c =>
+    {
+        c.Put(WaitingThings.Ambulance(isOpen: true));
+        using (c.At(-1.6f, -7.6f, 6))
+            Wound(c);
+    });
+
     protected override void Build(Set set)
     {
         set.PaperedWall(Floor, -26, 100, 7);
@@ -62,12 +70,7 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
             c.Block(Makings.Dark, default, new(1.1f, 1.1f, 0.6f), 0.1f);
         }), Start - 4.6f, Floor - 7.6f, 6);
         set.Apart("toy-ambulance-key", new(Wound), Start - 4.6f, Floor - 7.6f, 6);
-        set.Apart("toy-ambulance-open", new(c =>
-        {
-            c.Put(WaitingThings.Ambulance(isOpen: true));
-            using (c.At(-1.6f, -7.6f, 6))
-                Wound(c);
-        }), -3, Floor, 0);
+        set.Apart("toy-ambulance-open", Arrived, -3, Floor, 0);
         set.Apart("toy-ambulance-figure-2", Set.Lying(new(Patients.Of()), 66), 14.4f, Floor, 8, scale: 0.52f);
         set.Apart("toy-ambulance-figure-3", Patients.Of(), 18, Floor, 0, -14, scale: 0.52f);
     }

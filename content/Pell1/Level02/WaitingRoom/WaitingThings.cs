@@ -8,25 +8,6 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>What Oriska kept of her old waiting room.</summary>
 internal static class WaitingThings
 {
-    /// <summary>A kitchen radio of cream and mint.</summary>
-    public static Figure Radio() => new(new SKRect(-96, -138, 96, 0), p =>
-    {
-        using (var handle = Paths.Parse("M-56 -110C-56 -140 56 -140 56 -110"))
-        {
-            p.Line(handle, Tone.Shade.Fade(0.7f), 12);
-            p.Line(handle, SurgeryMaterials.Chrome.Color, 8);
-        }
-        p.Form(new SKRect(-96, -112, 96, 0), SurgeryMaterials.MintEnamel, 20);
-        var cloth = new SKRect(-80, -96, 18, -16);
-        p.Shape(cloth, SurgeryMaterials.Cream with { Grain = Grain.Cloth }, 12);
-        for (var y = cloth.Top + 9; y < cloth.Bottom - 4; y += 9)
-            p.Line(cloth.Left + 8, y, cloth.Right - 8, y, Tone.Shade.Fade(0.4f), 2.4f);
-        p.Sink(cloth, 3, 12);
-        p.Gauge(56, -68, 27, 0.4f, SurgeryMaterials.Chrome);
-        foreach (var x in new[] { 38f, 72 })
-            p.Knob(x, -22, 9, SurgeryMaterials.Chrome);
-    });
-
     /// <summary>An ambulance of tin. Its key belongs into its side, behind the doors.</summary>
     public static Sculpture Ambulance(bool isOpen) => new Sculpture(c =>
     {

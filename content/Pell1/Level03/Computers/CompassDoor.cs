@@ -19,11 +19,12 @@ public sealed partial class Level03Scene
         var plate = door.Part(CompassDoor.Cover);
         var screws = door.Part(CompassDoor.Screws);
         var loose = door.Part(CompassDoor.LooseCover).Hidden();
+        var coverInRoom = computers.Part(ComputerRoom.CompassCover);
         unscrew.Drop(Screwdriver, SKRectI.Create(280, 80, 700, 700)).Says(Line(23)).Refuses(Line(51))
             .Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Vanish(screws, 0.3f))
             .Hides(plate).Shows(loose).Started.Calls(Hub.AddCustomStringToSaveData, "ScrewInventory");
-        unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose))
+        unscrew.Click(loose).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Vanish(loose)).Hides(coverInRoom)
             .Started.Calls(script.FirstDoorOpen).Calls(Hub.AddCustomStringToSaveData, "PuzzleClickBG5")
             .Says("Pell_L3_Swallows");
         swing.Automatic().Shows(compasses);
@@ -58,6 +59,8 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
             p.Fill(well, new(30, 32, 48), 28);
             p.Hollow(well, 40, 28);
             Compasses(p, new int[5]);
+            for (var i = 0; i < 5; i++)
+                p.Swallow(230 + i * 200, 313, 40, Material.Brass.Color.Lit(0.1f), 1.2f);
             p.Swallow(630, 690, 90, new(46, 58, 80), 2);
         });
         s.Apart("compass-door-compasses", p => Compasses(p, CompassBoard.Starts));

@@ -20,6 +20,8 @@ internal sealed class ComputerRoom : Room
     public static Painting MugDisk { get; } = View.Part("mug-disk");
     public static Painting MugAlone { get; } = View.Part("mug");
     public static Painting CompassDoorAjar { get; } = View.Part("compass-door-ajar");
+    /// <summary>The round plate over its compasses.</summary>
+    public static Painting CompassCover { get; } = View.Part("compass-cover");
     public static Painting MonitorAwake { get; } = View.Part("monitor-on");
     public static Painting RecordsDoorOpen { get; } = View.Part("records-door-open");
     public static Painting OriskaInTheDoor { get; } = View.Part("oriska-in-the-door");
@@ -69,10 +71,11 @@ internal sealed class ComputerRoom : Room
         s.Furnish(Cabinet(2), 794, 18);
         s.PutIn(RackFrame, Rack.MidX, s.Stage.Floor, 6);
         s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
+        s.Apart("compass-cover", () => s.OnBack(CoverPlate));
         s.Apart("compass-door-ajar", () => s.OnBack(p =>
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
-            Beyond(p, gap, PrintRoom.Ground, 960);
+            p.Glimpse(gap, PrintRoom.Ground, 960);
             p.Plate(CompassDoor with { Left = gap.Right }, Steel.Lit(-0.2f), 3, 6);
         }));
         s.Apart("monitor-on", () => s.OnBack(MonitorOn));
@@ -135,43 +138,32 @@ internal sealed class ComputerRoom : Room
             c.Block(paint.Lit(-0.1f), new(0, y, 3), new(142, 4, 7), 1.4f);
     });
 
-    /// <summary>A steel door with five compasses below a round plate: the way to the print room.</summary>
+    /// <summary>A steel door with five compasses: the way to the print room.</summary>
     private static void Compasses(Painter p)
     {
         var r = CompassDoor;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         p.Plate(r, Steel.Lit(-0.1f), 4, 5);
         p.Rivets(r, 14, 5, Steel);
-        using (var plate = Paths.Circle(r.MidX, 356, 62))
-        {
-            p.Shadow(plate, 6, 0.7f);
-            p.Shape(plate, Material.Brass.Lit(-0.1f));
-            p.Raise(plate, 4);
-        }
-        p.Swallow(r.MidX, 356, 60, new(84, 54, 30), 1);
         for (var i = 0; i < 5; i++)
-            p.Gauge(r.Left + 32 + i * 44, 480, 19, i * 0.23f, Material.Brass);
+            p.Gauge(r.Left + 32 + i * 44, 430, 19, i * 0.23f, Material.Brass);
         p.Form(Paths.Rect(r.Right - 40, 560, 16, 110), Material.Brass, 6, upright: true);
+    }
+
+    private static void CoverPlate(Painter p)
+    {
+        using var plate = Paths.Circle(CompassDoor.MidX, 430, 68);
+        p.Shadow(plate, 6, 0.7f);
+        p.Shape(plate, Material.Brass.Lit(-0.1f));
+        p.Raise(plate, 4);
+        p.Swallow(CompassDoor.MidX, 430, 60, new(84, 54, 30), 1);
     }
 
     /// <summary>The back of the sea chart, as it stands open: there is the hall with its lighthouse.</summary>
     private static void Gap(Painter p)
     {
         p.Plate(Way.Shrink(-12), Material.Brass.Lit(-0.2f), 3, 4);
-        Beyond(p, Way, HallRoom.Ground, 1430);
-        p.Later(q => q.Glow(Way.MidX, 540, 190, new(255, 190, 130), 0.2f));
-    }
-
-    /// <summary>The next room, seen through a door.</summary>
-    /// <param name="x">What is in the middle of the door there.</param>
-    private static void Beyond(Painter p, SKRect door, Painting room, float x)
-    {
-        const float size = 0.52f;
-        using (p.Inside(door))
-            p.Blurred(room, door.MidX - x * size, door.Bottom - 960 * size, size, 1.6f);
-        using var light = Paths.Box(door);
-        p.Shining(light, 0.6f);
-        p.Hollow(door, 14);
+        p.Glimpse(Way, HallRoom.Ground, 1430, air: new(255, 190, 130));
     }
 
     private static void RecordsDoor(Painter p, bool isOpen)
@@ -179,7 +171,7 @@ internal sealed class ComputerRoom : Room
         var r = Records;
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         if (isOpen)
-            Beyond(p, r, RecordsRoom.Ground, 1000);
+            p.Glimpse(r, RecordsRoom.Ground, 1000);
         var leaf = isOpen ? r with { Left = r.Left + 96 } : r;
         p.Plate(leaf, Steel.Lit(-0.16f), 3, 5);
         p.Panel(leaf.Shrink(leaf.Width * 0.14f, 40), Steel.Lit(-0.08f), 5);

@@ -47,11 +47,7 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
                 c.Turned(Material.Brass.Lit(-0.2f), "M0 0L6 0L5 -2L0 -2Z", 0.4f);
                 c.Turned(Material.Steel, "M0 0L1.6 0L1.6 -10L0 -10Z", 0.3f);
             }
-            foreach (var x in new[] { -49f, 47 })
-                c.Bend(Material.Brass, 0.9f, 0.7f, 0, new(x, -26, 0), new(x, -25, 4), new(x, -27, 5.4f));
         });
-        set.Put(Finds.Scarf, -49, 6, 5, scale: 1.2f);
-        set.Put(Finds.Lantern, 48, -1, 6, 12, scale: 1.1f);
         set.Apart("cap-rack-wheel", QuayThings.ShipsWheel, 0, 0, 5, roll: 8);
         set.Apart("cap-rack-caps", new(Hang), 0, 0, 0);
     }

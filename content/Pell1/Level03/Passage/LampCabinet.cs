@@ -11,9 +11,10 @@ public sealed partial class Level03Scene
         var cabinet = ZoomShot(4, inside.Area("lamp cabinet", 1235, 215, 240, 450), LampCabinet.Ground);
         var fit = StepsIn(7, cabinet);
         var lens = cabinet.Part(LampCabinet.LensInPlace).Hidden();
+        var lensInRoom = inside.Part(PassageRoom.Lens).Hidden();
         lamps = cabinet.Area("lamps", 130, 80, 1000, 700).Hidden();
         var fitted = fit.Drop(Glass, LampCabinet.LensInPlace).Says(Line(17)).Sounds(HouseSounds.GlassClink)
-            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lamps);
+            .Plays(0.5f, clip => clip.Appear(lens)).Shows(lamps, lensInRoom);
         fitted.Completed.Says("Pell_L3_Lens");
         fitted.Started.Calls(Hub.AddCustomStringToSaveData, "PuzzleClick");
         var buoys = Puzzle(1, lamps, LampCabinet.Ground, new LampBoard()).Tips("Pell_L3_Tip_0", "Pell_L3_Tip_1")

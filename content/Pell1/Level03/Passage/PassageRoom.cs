@@ -12,6 +12,7 @@ internal sealed class PassageRoom : Room
     private static readonly Material Green = Material.Painted.Of(new(58, 96, 78)),
         Cream = Material.Plaster.Of(new(168, 162, 128));
     private static readonly SKPoint Wheel = new(334, 444);      // hidden by the swing door
+    private static readonly SKRect Cabinet = new(86, 352, 286, 560);
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     /// <summary>A watchman's shadow from the side, with his cap, his nose and his mouth open.</summary>
@@ -21,6 +22,8 @@ internal sealed class PassageRoom : Room
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
     public static Painting LockerDoor { get; } = View.Part("locker-door");
+    /// <summary>The lens on the middle lighthouse.</summary>
+    public static Painting Lens { get; } = View.Part("passage-lens");
     public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel");
     /// <summary>Two watchmen at the end of the passage.</summary>
     public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far");
@@ -160,14 +163,12 @@ internal sealed class PassageRoom : Room
     {
         s.On(s.Stage.RightWall, new SKRect(70, 320, 440, 690), p =>
         {
-            var cabinet = new SKRect(86, 352, 286, 560);
-            p.Shadow(cabinet, 7, 0.8f);
-            p.Plate(cabinet, Material.Brass.Lit(-0.16f), 5, 4);
-            var glass = cabinet.Shrink(13);
+            p.Shadow(Cabinet, 7, 0.8f);
+            p.Plate(Cabinet, Material.Brass.Lit(-0.16f), 5, 4);
+            var glass = Cabinet.Shrink(13);
             p.Blend(glass, new(38, 66, 74), new(20, 38, 50));
             for (var i = 0; i < 3; i++)
-                p.Put(QuayThings.Lighthouse(hasLens: i != 1), glass.Left + glass.Width * (0.2f + i * 0.3f),
-                    glass.Bottom - 10, 106);
+                Lighthouse(p, i, hasLens: i != 1);
             p.Hollow(glass, 10);
 
             var room = new SKRect(318, 386, 394, 690);
@@ -181,6 +182,7 @@ internal sealed class PassageRoom : Room
             p.Panel(new SKRect(room.Left + 4, 600, room.Right - 4, 682), Green, 3);
             p.Later(q => q.Glow(room.MidX, 490, 110, new(255, 196, 110), 0.45f));
         });
+        s.Apart("passage-lens", () => s.On(s.Stage.RightWall, Cabinet, p => Lighthouse(p, 1, hasLens: true)));
         s.Apart("laughing-silhouettes", () => s.On(s.Stage.RightWall, new SKRect(310, 380, 400, 600), p =>
         {
             using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
@@ -193,6 +195,12 @@ internal sealed class PassageRoom : Room
                     }
             p.Shining(pane, 0.92f);
         }));
+    }
+
+    private static void Lighthouse(Painter p, int number, bool hasLens)
+    {
+        var glass = Cabinet.Shrink(13);
+        p.Put(QuayThings.Lighthouse(hasLens), glass.Left + glass.Width * (0.2f + number * 0.3f), glass.Bottom - 10, hasLens ? 106 : 97);
     }
 
     private static void GreenLamp(Painter p)

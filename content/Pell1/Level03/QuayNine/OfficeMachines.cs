@@ -325,6 +325,19 @@ internal static class OfficeMachines
         c.Block(Brass.Lit(0.1f), new(15, -13.6f, 20), new(27, 1.4f, 9), 0.6f);
     });
 
+    /// <summary>What the player has done to it: eight lamps, three buttons.</summary>
+    public static Sculpture CardMachineLights { get; } = new(c =>
+    {
+        for (var i = 0; i < 8; i++)
+            c.Ball(new(new(255, 206, 110), Grain.None, 1, 0, 0.6f) { Glow = 0.7f }, Lamp(i), new Vector3(2.9f, 2.9f, 2));
+        for (var i = 0; i < 3; i++)
+        {
+            var hole = Hole(i);
+            using (c.At(hole.X, hole.Y + 3.1f, hole.Z, scale: 0.7f))
+                c.Put(QuayThings.TurnButton(MachinePanel.Turns[i]));
+        }
+    });
+
     /// <summary>Where a lamp of the card machine is, clockwise from the top.</summary>
     public static Vector3 Lamp(int number)
     {

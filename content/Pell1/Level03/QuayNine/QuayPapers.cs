@@ -71,6 +71,22 @@ internal static class QuayPapers
         Sign(p, 42, 262, signature);
     }));
 
+    /// <summary>Three of them as one holds them, each punched by another guard.</summary>
+    public static Figure Fan { get; } = new(new SKRect(-60, -150, 250, 110), p =>
+    {
+        foreach (var (turn, paper) in new[] { (26f, new SKColor(92, 150, 168)), (0, new(226, 182, 92)), (-26, new(204, 84, 74)) })
+            using (p.At(0, 0, turn))
+            {
+                using var card = Paths.Parse("M-30 -46L200 -46L200 -18A18 18 0 0 0 200 18L200 46L-30 46L-30 18A18 18 0 0 0 -30 -18Z");
+                p.Form(card, new Material(paper, Grain.Paper, 1, 0.5f), 4, 6);
+                for (var y = -38; y < 40; y += 14)
+                    p.Line(146, y, 146, y + 7, Ink.Fade(0.5f), 3);
+                using (var crown = Paths.Parse(QuayThings.Crown, 76, 8, 3.4f))
+                    p.Fill(crown, White.Color.Fade(0.85f));
+                p.Ball(174, 0, 9, new(new(40, 30, 46), Grain.None));
+            }
+    });
+
     /// <summary>A bill of the hotel for room 48, or one for soup.</summary>
     public static Prop Bill(bool isHotel) => Flat(new Figure(new SKRect(0, 0, 200, 280), p =>
     {

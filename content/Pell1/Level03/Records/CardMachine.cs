@@ -11,9 +11,9 @@ public sealed partial class Level03Scene
         var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), CardMachine.Ground);
         machine.Refuses(Line(34), HalfTurn, QuarterTurn, ThreeEighths).Refuses("Pell_L3_CantRead", MachineCard);
         var give = StepsIn(19, machine);
-        var awake = machine.Part(CardMachine.Awake).Hidden();
+        var (awake, litInRoom) = (machine.Part(CardMachine.Awake).Hidden(), records.Part(RecordsRoom.MachineAwake).Hidden());
         var card = machine.Collectable(AccessCard, CardMachine.Card).Hidden();
-        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card));
+        give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card)).Shows(litInRoom);
         var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
         var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), MachinePanel.Ground);
         script.PuzzleNotClue = [riddle, panel.Trigger];
@@ -59,18 +59,7 @@ internal sealed class CardMachine() : SmallSet(QuayLight.Records, centimetre: 9.
         set.Put(OfficeMachines.CardMachine, 0, Foot, 0);
         set.Put(Furniture.Stool, 56, Foot, 6, 20);
         set.Put(Finds.Books, -54, Foot, 10, 24, scale: 1.3f);
-        set.Apart("card-machine-awake", new(c =>
-        {
-            for (var i = 0; i < 8; i++)
-                c.Ball(new(new(255, 206, 110), Grain.None, 1, 0, 0.6f) { Glow = 0.7f },
-                    OfficeMachines.Lamp(i), new Vector3(2.9f, 2.9f, 2));
-            for (var i = 0; i < 3; i++)
-            {
-                var hole = OfficeMachines.Hole(i);
-                using (c.At(hole.X, hole.Y + 3.1f, hole.Z, scale: 0.7f))
-                    c.Put(QuayThings.TurnButton(MachinePanel.Turns[i]));
-            }
-        }), 0, Foot, 0);
+        set.Apart("card-machine-awake", OfficeMachines.CardMachineLights, 0, Foot, 0);
         set.Apart("card-machine-card", QuayThings.AccessCard, 15, Foot - 16, 27, 4, -62);
     }
 }

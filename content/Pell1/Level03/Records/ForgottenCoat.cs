@@ -12,6 +12,7 @@ public sealed partial class Level03Scene
         var twist = StepsIn(18, coat);
         var quarter = coat.Collectable(QuarterTurn, ForgottenCoat.Button).Hidden();
         var sewn = coat.Part(ForgottenCoat.SewnButton).Says(Line(36));
+        records.FromAfar(177, 361, width: 267, sewn, quarter);
         twist.Click(sewn).Sounds(HouseSounds.Cloth).Plays(0.5f, clip => clip.Show(quarter).Vanish(sewn));
     }
 }

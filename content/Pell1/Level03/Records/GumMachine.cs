@@ -26,7 +26,7 @@ internal sealed class GumMachine() : SmallSet(QuayLight.Records, centimetre: 12.
     public static Painting InTheGlass { get; } = View.Part("gum-machine-in-the-glass");
     public static Painting Button { get; } = View.Part("gum-machine-button");
 
-    protected override void Behind(Painter p) => p.Blurred(RecordsRoom.Ground, -860, -1040, 2.4f, 8);
+    protected override void Behind(Painter p) => p.Blurred(RecordsRoom.WithoutGum, -860, -1040, 2.4f, 8);
 
     protected override void Build(Set set)
     {

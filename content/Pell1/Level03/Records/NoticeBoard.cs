@@ -11,7 +11,7 @@ public sealed partial class Level03Scene
         board.Area(NoticeBoard.Tides).Says("Pell_L3_Tides");
         board.Area(NoticeBoard.Portrait).Says("Pell_L3_Portrait");
         board.Area(NoticeBoard.Wanted).Says("Pell_L3_Wanted");
-        board.Collectable(MachineCard, NoticeBoard.Card);
+        records.FromAfar(692, 250, width: 214, board.Collectable(MachineCard, NoticeBoard.Card));
         var card = InnerPanel(2, MachineCard, SheetPanel.Counter);
         Letter(card.Part(SheetPanel.Card), "Pell_L3_Card", by: TextStyles.YoungHand, y: -60);
         card.Opened.Calls(script.SeeCluePuzzle);

@@ -15,7 +15,14 @@ internal sealed class RecordsRoom : Room
 
     private static readonly RecordsRoom View = new();
     public static Painting Ground { get; } = View.Background("records");
+    /// <summary>What lies behind the gum machine.</summary>
+    public static Painting WithoutGum { get; } = View.Background("records-without-gum", without: "gum-machine-in-room");
     public static Painting GlassDoorOpen { get; } = View.Part("glass-door-open");
+    /// <summary>The card machine with its lamps lit.</summary>
+    public static Painting MachineAwake { get; } = View.Part("card-machine-lit");
+    /// <summary>The flap on the steel cabinet, and the cabinet open.</summary>
+    public static Painting CabinetFlap { get; } = View.Part("steel-cabinet-flap");
+    public static Painting CabinetOpen { get; } = View.Part("steel-cabinet-open");
 
     protected override Stage Stage { get; } =
         new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
@@ -38,7 +45,8 @@ internal sealed class RecordsRoom : Room
             p.RoundWindow(Moon.X, Moon.Y, 66, Wood.Lit(0.16f), (q, r) => q.Night(r, new SKPoint(0.42f, 0.4f)));
             Door(p);
             GlassDoor(p, isOpen: false);
-            NoticeBoard(p);
+            p.Copy(Level03.NoticeBoard.Ground, 692, 250, 0.17f);
+            p.Fill(Paths.Rect(692, 250, 214, 146), Tone.Shade.Fade(0.35f));       // the moon is on it
             Flags(p, new SKRect(978, 236, 1150, 440));
             p.Put(OfficeMachines.WallTelephone, 526, 520, 186, Footing.Hanging);
         });
@@ -48,13 +56,20 @@ internal sealed class RecordsRoom : Room
         s.PutIn(OfficeMachines.Coat, 318, 452, 30, 2.7f, 12, hangs: true);
         s.On(s.Stage.Facing(44), new SKRect(360, 240, 700, 800), p => p.Ladder(new SKRect(424, 330, 476, 786), Wood.Lit(0.3f)));
         Cabinet(s);
-        s.Furnish(OfficeMachines.GumMachine, 588, 110, 16, 3.6f);
+        s.Named("gum-machine-in-room", () => s.Furnish(GumMachine, 588, 110, 16, 3.6f));
         s.Furnish(OfficeMachines.CardMachine, 920, 130, 9, 3.75f);
+        s.Apart("card-machine-lit", () => s.PutIn(OfficeMachines.CardMachineLights, 920, Stage.Floor, 130, 3.75f, 9));
         Draughts(s);
         s.Furnish(Furniture.TeaChest, 1300, 520, 24);
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
     }
+
+    private static Sculpture GumMachine { get; } = new(c =>
+    {
+        c.Put(OfficeMachines.GumMachine);
+        c.Put(OfficeMachines.GumSlot);
+    });
 
     /// <summary>Small drawers up into the tip of the roof.</summary>
     private static void Drawers(Painter p)
@@ -101,26 +116,6 @@ internal sealed class RecordsRoom : Room
         p.Keyhole(r.Left + 25, r.Top + 208, 6);
     }
 
-    private static void NoticeBoard(Painter p)
-    {
-        var cork = p.Frame(new SKRect(692, 238, 906, 410), Wood.Lit(0.16f), 9);
-        p.Shape(cork, new Material(new(186, 138, 92), Grain.Plaster, 0.3f));
-        foreach (var (x, y, w, h, turn, colour) in new[]
-        {
-            (716f, 262f, 62f, 84f, -4f, new SKColor(228, 216, 186)), (800, 256, 76, 50, 3, new(206, 216, 214)),
-            (806, 326, 60, 56, -5, new(236, 196, 140)),
-        })
-            using (p.At(x + w / 2, y + h / 2, turn))
-            {
-                var r = SKRect.Create(-w / 2, -h / 2, w, h);
-                p.Shadow(r, 3);
-                p.Shape(r, Material.Parchment.Of(colour), depth: 0.4f);
-                for (var line = r.Top + 14; line < r.Bottom - 6; line += 9)
-                    p.Line(r.Left + 8, line, r.Right - 10, line, Tone.Shade.Fade(0.45f), 2);
-                p.Ball(0, r.Top + 5, 3.4f, new Material(new(190, 60, 50), Grain.None));
-            }
-    }
-
     /// <summary>Ten signal flags, one for each figure.</summary>
     internal static void Flags(Painter p, SKRect r)
     {
@@ -133,28 +128,10 @@ internal sealed class RecordsRoom : Room
 
     private static void Cabinet(Scenery s)
     {
-        const float z = 60;
-        var r = s.Stage.FromPicture(new SKRect(1192, 342, 1382, 0), z) with { Bottom = s.Stage.Floor };
-        const float centimetre = 2.25f;
-        var (wide, high) = (r.Width / centimetre, r.Height / centimetre);
-        s.Furnish(new(c =>
-        {
-            var steel = Material.Steel.Of(new(122, 128, 150));
-            c.Block(steel.Lit(-0.12f), new(0, -high / 2 - 2, -1), new(wide, high - 4, 26), 1.6f);
-            c.Block(steel, new(0, -high / 2 - 2, 12), new(wide - 4, high - 10, 3), 1.4f);
-            c.Block(steel.Lit(0.06f), new(0, -high / 2 - 2, 13.4f), new(wide - 14, high - 22, 2), 1.2f);
-            foreach (var y in new[] { 0.2f, 0.8f })
-                c.Rod(steel.Lit(-0.2f), 1.7f, 1.7f, 0, new(-wide / 2 + 2, -high * y - 7, 13), new(-wide / 2 + 2, -high * y + 7, 13));
-            var reader = new System.Numerics.Vector3(0, -high + 64, 15);
-            c.Block(steel.Lit(-0.4f), reader, new(38, 22, 4), 1.4f);
-            c.Block(Makings.Dark, reader + new System.Numerics.Vector3(0, 2, 2), new(27, 2.4f, 1), 0.4f);
-            c.Ball(new(new(255, 90, 70), Grain.None) { Glow = 0.6f }, reader + new System.Numerics.Vector3(14, -6, 2), 1.8f);
-            c.Bend(Material.Brass, 1.8f, 1.8f, 0, new(wide / 2 - 13, -high + 92, 14), new(wide / 2 - 13, -high + 94, 19), new(wide / 2 - 13, -high + 120, 19), new(wide / 2 - 13, -high + 122, 14));
-            using (c.At(-wide / 2 + 20, -high + 30, 15, roll: -7))
-                c.Put(QuayThings.Tag);
-            foreach (var side in new[] { -1, 1 })
-                c.Block(Makings.Dark, new(side * (wide / 2 - 7), -2, 4), new(8, 4, 14), 1);
-        }), r.MidX, z - 30, centimetre: centimetre);
+        const float x = 1268, z = 40, centimetre = 1.94f;
+        s.Furnish(SteelCabinet.InRoom(isOpen: false), x, z, centimetre: centimetre);
+        s.Apart("steel-cabinet-flap", () => s.PutIn(SteelCabinet.FlapInRoom, x, s.Stage.Floor, z, centimetre));
+        s.Apart("steel-cabinet-open", () => s.Furnish(SteelCabinet.InRoom(isOpen: true), x, z, centimetre: centimetre));
     }
 
     /// <summary>A game that somebody lost, on a crate.</summary>

@@ -10,6 +10,7 @@ public sealed partial class Level03Scene
 {
     private void AtSteelCabinet()
     {
+        var (flapInRoom, openInRoom) = (records.Part(RecordsRoom.CabinetFlap), records.Part(RecordsRoom.CabinetOpen).Hidden());
         var cabinet = ZoomShot(20, records.Area("steel cabinet", 1185, 340, 200, 465), SteelCabinet.Ground);
         var open = StepsIn(20, cabinet);
         var key = cabinet.Collectable(DeskKey, SteelCabinet.Key).Hidden();
@@ -19,11 +20,11 @@ public sealed partial class Level03Scene
         var hole = SteelCabinet.FlapShut;
         var flags = ZoomShot(25, cabinet.Area(hole).Hidden(), FlagLock.Ground);
         var read = open.Drop(AccessCard, SKRectI.Create(150, 160, 370, 260)).Says(Line(43)).Refuses("Pell_L3_OnlyAdvice", MachineCard).Sounds(HouseSounds.LockNotch)
-            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Shows(flags);
+            .Plays(0.9f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.5f)).Hides(flapInRoom).Shows(flags);
         read.Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         read.Completed.Says("Pell_L3_Read");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(door).Vanish(card))
-            .Hides(flags);
+            .Hides(flags).Shows(openInRoom);
         var keypad = new FlagKeypad();
         flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
         flagLock.Solved.Calls(script.SolvingCompletedBG6);
@@ -48,34 +49,45 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
 
     protected override void Behind(Painter p) => p.Shape(Whole, new(new(70, 56, 92), Grain.Wood));
 
+    /// <summary>All of it, as it stands among the records.</summary>
+    public static Sculpture InRoom(bool isOpen) => new(c =>
+    {
+        const float high = 205, upper = 42;
+        using var there = c.At(0, upper - high, 0);
+        c.Case(Steel.Lit(-0.1f), new(0, high / 2 - upper, -8), new(98, high, 28), 3, 1.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Makings.Dark, new(side * 40, high - upper - 1, -4), new(9, 3, 16), 1);
+        if (isOpen)
+        {
+            Inside(c);
+            foreach (var y in new[] { 66f, 112 })
+                c.Block(Steel, new(0, y, -8), new(92, 2.6f, 24), 0.7f);
+            using (c.At(-48, high / 2 - upper, 6, turn: -98))
+                c.Block(Steel, new(48, 0, 0), new(96, high - 4, 3), 1.4f);
+            return;
+        }
+        c.Block(Steel, new(0, high / 2 - upper, 6), new(97, high - 1, 3), 1.4f);
+        c.Block(Steel.Lit(0.06f), new(0, high / 2 - upper, 7), new(86, high - 14, 2), 1.4f);
+        Locks(c);
+    });
+
+    /// <summary>The flap over its flags.</summary>
+    public static Sculpture FlapInRoom { get; } = new(c =>
+    {
+        using var there = c.At(Flap.X, Flap.Y - 163, Flap.Z + 3.4f);
+        Cover(c);
+    });
+
     protected override void Build(Set set)
     {
         set.Shape(c => c.Case(Steel.Lit(-0.1f), new(0, 0, -8), new(98, 84, 28), 3, 1.4f));
-        set.Shape(c => c.Block(Steel, new(0, 20, -8), new(92, 2.6f, 24), 0.7f));
-        set.Put(Finds.Books, -30, 18.6f, -8, 12, scale: 1.2f);
-        set.Put(Finds.Album, 32, 18.6f, -10, -20);
-        set.Put(Furniture.CashBox.Whole(), -22, 40, -6, 10, scale: 0.7f);
-        set.Shape(c => c.Block(new(new(150, 58, 88), Grain.Cloth, 1.4f, 0.9f), new(4, 16.4f, -3), new(20, 4.4f, 14), 2));
+        set.Shape(Inside);
         set.Apart("cabinet-key", Set.Lying(QuayThings.DeskKey, 62), 4, 14, -2);
         set.Apart("cabinet-door", new(c =>
         {
             c.Block(Steel, new(0, 0, 6), new(97, 83, 3), 1.4f);
             c.Block(Steel.Lit(0.06f), new(0, 0, 7), new(86, 72, 2), 1.4f);
-            c.Block(Steel.Lit(-0.35f), Flap with { Z = 8 }, new(42, 26, 2), 1.2f);
-            c.Block(new(new(40, 38, 56), Grain.Metal), Flap with { Z = 8.8f }, new(38, 22, 1), 0.8f);
-            for (var i = 0; i < 4; i++)
-            {
-                QuaySets.Flag(c, new[] { 5, 1, 8, 3 }[i], new(Flap.X - 13.5f + i * 9, Flap.Y - 5.6f, 9.6f), 7);
-                using (c.At(Flap.X - 13.5f + i * 9, Flap.Y + 4.4f, 9.4f, 0, 0, 90))
-                    c.Turned(Material.Brass, "M0 -3L4.6 -3L4.6 3L0 3Z", 0.5f);
-            }
-            c.Block(Steel.Lit(-0.3f), new(-26, -14, 9), new(28, 17, 3.4f), 1.4f);
-            c.Block(Makings.Dark, new(-26, -8.6f, 10.6f), new(20, 1.8f, 1), 0.4f);
-            c.Raise(Steel.Lit(0.3f), "CARD", new(-29, -15, 10.6f), 5, 0.4f);
-            c.Ball(new(new(255, 92, 74), Grain.None) { Glow = 0.6f }, new(-16, -17, 10.8f), 1.2f);
-            c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(-26, 12, 8), new(-26, 12, 12), new(-26, 27, 12), new(-26, 27, 8));
-            using (c.At(36, 16, 8.6f, 0, 0, -6))
-                c.Put(QuayThings.Tag);
+            Locks(c);
         }), 0, 0, 0);
         set.Apart("cabinet-card", new(c =>
         {
@@ -87,14 +99,46 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
             }
             c.Ball(new(new(120, 244, 140), Grain.None) { Glow = 0.7f }, new(-16, -17, 11), 1.4f);
         }), 0, 0, 0);
-        set.Apart("cabinet-flap", new(c =>
+        set.Apart("cabinet-flap", new(Cover), Flap.X, Flap.Y, Flap.Z + 3.4f);
+    }
+
+    private static void Inside(Clay c)
+    {
+        c.Block(Steel, new(0, 20, -8), new(92, 2.6f, 24), 0.7f);
+        foreach (var (x, y, z, turn, scale, thing) in new[] { (-30f, 18.6f, -8f, 12f, 1.2f, Finds.Books), (32, 18.6f, -10, -20, 1, Finds.Album),
+            (-22, 40, -6, 10, 0.7f, Furniture.CashBox.Whole()) })
+            using (c.At(x, y, z, turn, scale: scale))
+                c.Put(thing);
+        c.Block(new(new(150, 58, 88), Grain.Cloth, 1.4f, 0.9f), new(4, 16.4f, -3), new(20, 4.4f, 14), 2);
+    }
+
+    /// <summary>Flags with their wheels, the reader, and a handle.</summary>
+    private static void Locks(Clay c)
+    {
+        c.Block(Steel.Lit(-0.35f), Flap with { Z = 8 }, new(42, 26, 2), 1.2f);
+        c.Block(new(new(40, 38, 56), Grain.Metal), Flap with { Z = 8.8f }, new(38, 22, 1), 0.8f);
+        for (var i = 0; i < 4; i++)
         {
-            c.Block(Steel.Lit(0.1f), default, new(42, 26, 2), 1.2f);
-            QuaySets.Flag(c, 2, new(0, 1, 1.4f), 14);
-            c.Rod(Material.Steel, 0.7f, 0.7f, 0, new(-8.4f, -7, 1.6f), new(-8.4f, 10, 1.6f));
-            foreach (var side in new[] { -1, 1 })
-                c.Rod(Material.Steel.Lit(-0.1f), 1.1f, 1.1f, 0, new(side * 14 - 3, -13, 1), new(side * 14 + 3, -13, 1));
-        }), Flap.X, Flap.Y, Flap.Z + 3.4f);
+            QuaySets.Flag(c, new[] { 5, 1, 8, 3 }[i], new(Flap.X - 13.5f + i * 9, Flap.Y - 5.6f, 9.6f), 7);
+            using (c.At(Flap.X - 13.5f + i * 9, Flap.Y + 4.4f, 9.4f, 0, 0, 90))
+                c.Turned(Material.Brass, "M0 -3L4.6 -3L4.6 3L0 3Z", 0.5f);
+        }
+        c.Block(Steel.Lit(-0.3f), new(-26, -14, 9), new(28, 17, 3.4f), 1.4f);
+        c.Block(Makings.Dark, new(-26, -8.6f, 10.6f), new(20, 1.8f, 1), 0.4f);
+        c.Raise(Steel.Lit(0.3f), "CARD", new(-29, -15, 10.6f), 5, 0.4f);
+        c.Ball(new(new(255, 92, 74), Grain.None) { Glow = 0.6f }, new(-16, -17, 10.8f), 1.2f);
+        c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(-26, 12, 8), new(-26, 12, 12), new(-26, 27, 12), new(-26, 27, 8));
+        using (c.At(36, 16, 8.6f, 0, 0, -6))
+            c.Put(QuayThings.Tag);
+    }
+
+    private static void Cover(Clay c)
+    {
+        c.Block(Steel.Lit(0.1f), default, new(42, 26, 2), 1.2f);
+        QuaySets.Flag(c, 2, new(0, 1, 1.4f), 14);
+        c.Rod(Material.Steel, 0.7f, 0.7f, 0, new(-8.4f, -7, 1.6f), new(-8.4f, 10, 1.6f));
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Material.Steel.Lit(-0.1f), 1.1f, 1.1f, 0, new(side * 14 - 3, -13, 1), new(side * 14 + 3, -13, 1));
     }
 }
 

@@ -10,7 +10,8 @@ public sealed partial class Level03Scene
 
     private void TicketDesk()
     {
-        LeadsOn(desk.Way("back to the records", records, 20, 325, 165, 540), 0);
+        desk.Way("back to the records", records, 20, 325, 165, 540);
+        LeadsOn(desk.Way("floor before the door", records, 168, 640, 130, 300), 90);       // the bar covers the door
         desk.Area("window", 640, 130, 530, 410).Says("Pell_L3_Window");
         desk.Area("second drawer", 965, 665, 180, 60).Sounds(HouseSounds.DrawerOpen).Says("Pell_L3_Drawer");
         var drawer = desk.Group("open drawer").Hidden();

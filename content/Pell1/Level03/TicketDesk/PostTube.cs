@@ -15,11 +15,13 @@ public sealed partial class Level03Scene
         var (capsule, down) = (tube.Part(PostTube.Capsule).Hidden(), tube.Part(PostTube.LeverDown).Hidden());
         var idle = tube.Part(PostTube.LeverUp).Says(Line(46));
         var lever = tube.Part(PostTube.LeverUp).Hidden();
+        var (upInRoom, downInRoom) = (desk.Part(TicketDeskRoom.LeverUp), desk.Part(TicketDeskRoom.LeverDown).Hidden());
         send.Drop(FullCapsule, PostTube.Mouth).Says(Line(46)).Refuses("Pell_L3_EmptyCapsule", Capsule).Refuses(Line(47)).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Appear(capsule)).Hides(idle).Shows(lever);
         send.Click(lever).Sounds(QuaySounds.CapsuleFlies)
             .Plays(4.4f, clip => clip.Vanish(lever, until: 0.1f).Appear(down, until: 0.1f).Vanish(capsule, 0.2f, 0.5f)
-                .Appear(folder, 3.9f));
+                .Appear(folder, 3.9f))
+            .Hides(upInRoom).Shows(downInRoom);
     }
 }
 

@@ -21,6 +21,8 @@ internal sealed class TicketDeskRoom : Room
     public static Painting Ground { get; } = View.Background("ticket-desk");
     public static Painting LastCapsule { get; } = View.Part("last-capsule");
     public static Painting Bell { get; } = View.Part("bell");
+    public static Painting LeverUp { get; } = View.Part("post-lever-up");
+    public static Painting LeverDown { get; } = View.Part("post-lever-down");
     public static Painting OpenDrawer { get; } = View.Part("open-drawer");
     public static Painting TicketWallet { get; } = View.Part("ticket-wallet");
     public static Painting VelmiraAtTheWindow { get; } = View.Part("velmira-at-the-window");
@@ -135,12 +137,17 @@ internal sealed class TicketDeskRoom : Room
 
     private static SKRect Hole(int number) => CapsuleShelf.Shrink(14).Cell(number, 4, 3, 8);
 
-    private static void Tube(Scenery s) => s.On(s.Stage.Facing(20), new SKRect(1260, -20, 1540, 800), p =>
+    private static void Tube(Scenery s)
     {
-        OfficeMachines.PostTube(p, new SKRect(1306, 40, 1480, 700), Material.Brass);
-        p.Form(Paths.Rect(1478, 560, 16, 74), Material.Steel, 4, upright: true);
-        p.Ball(1486, 554, 13, new Material(new(176, 50, 44), Grain.None, Gloss: 0.5f));
-    });
+        var area = new SKRect(1260, -20, 1540, 800);
+        s.On(s.Stage.Facing(20), area, p =>
+        {
+            OfficeMachines.PostTube(p, new SKRect(1306, 40, 1480, 700), Material.Brass);
+            p.Form(Paths.Rect(1478, 548, 16, 86), Material.Steel, 4, upright: true);
+        });
+        foreach (var (name, y) in new[] { ("post-lever-up", 556f), ("post-lever-down", 626) })
+            s.Apart(name, () => s.On(s.Stage.Facing(20), area, p => p.Ball(1486, y, 13, new Material(new(176, 50, 44), Grain.None, Gloss: 0.5f))));
+    }
 
     private void Desk(Scenery s)
     {

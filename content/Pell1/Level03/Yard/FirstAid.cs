@@ -9,12 +9,13 @@ public sealed partial class Level03Scene
     {
         var cupboard = ZoomShot(0, yard.Area("first-aid cupboard", 924, 324, 122, 150), FirstAid.Ground);
         var open = StepsIn(0, cupboard);
+        var openInRoom = yard.Part(YardRoom.FirstAidOpen).Hidden();
         var syringe = cupboard.Collectable(Syringe, FirstAid.Syringe, uses: 2).Hidden();
         var spirit = cupboard.Collectable(Spirit, FirstAid.Spirit).Hidden();
         var swung = cupboard.Part(FirstAid.OpenDoor).Hidden();
         var door = cupboard.Part(FirstAid.Door);
         open.Click(door).Sounds(HouseSounds.DoorOpen)
-            .Plays(0.6f, clip => clip.Show(syringe).Show(spirit).Vanish(door, until: 0.2f).Appear(swung, until: 0.2f));
+            .Plays(0.6f, clip => clip.Show(syringe).Show(spirit).Vanish(door, until: 0.2f).Appear(swung, until: 0.2f)).Shows(openInRoom);
     }
 }
 

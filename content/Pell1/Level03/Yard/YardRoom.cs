@@ -15,6 +15,7 @@ internal sealed class YardRoom : Room
     public static Painting Ground { get; } = View.Background("yard");
     public static Painting Piano { get; } = View.Part("piano");
     public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air");
+    public static Painting FirstAidOpen { get; } = View.Part("first-aid-cupboard-open");
     public static Painting DoorOpen { get; } = View.Part("door-open");
     public static Painting Gull { get; } = View.Part("gull");
     public static Painting OldBag { get; } = View.Part("old-bag");
@@ -178,14 +179,19 @@ internal sealed class YardRoom : Room
             p.Raise(eaves, 3);
             p.Pipe(1440, 272, 1440, 790, 20, Material.Iron.Lit(0.1f));
             p.PlankDoor(Door, Material.Painted.Of(new(54, 96, 108)), Material.Iron, Material.Granite.Lit(-0.25f));
-            p.Plate(Paths.Rect(Door.Right - 56, 536, 38, 74), Material.Brass.Lit(-0.12f), 6, 2);
-            p.Keyhole(Door.Right - 37, 584, 9, Material.Brass);
-            p.Swallow(Door.Right - 37, 552, 20, new(82, 52, 34), 1);
-            p.Ball(Door.Right - 74, 572, 11, Material.Brass);
+            var plate = Paths.Rect(Door.Right - 86, 536, 38, 74);
+            p.Plate(plate, Material.Brass.Lit(-0.12f), 6, 2);
+            p.Swallow(plate.MidX, 552, 20, new(82, 52, 34), 1);
+            p.Keyhole(plate.MidX, 584, 9, Material.Brass);
+            var salt = p.Dice(plate);
+            for (var i = 0; i < 26; i++)
+                p.Ball(salt.Between(plate.Left + 3, plate.Right - 3), salt.Between(562, 606), salt.Between(1.4f, 2.6f), Material.Parchment.Of(new(226, 232, 238)));
+            p.Ball(Door.Right - 32, 572, 11, Material.Brass);
             DoorLamp(p);
             Window(p, new SKRect(1500, 350, 1640, 520));
         });
         s.PutIn(OfficeMachines.FirstAid.Whole(), Cupboard.MidX, Cupboard.Bottom, 4, 2.5f, hangs: true);
+        s.Apart("first-aid-cupboard-open", () => s.PutIn(OfficeMachines.FirstAid.Whole(1), Cupboard.MidX, Cupboard.Bottom, 4, 2.5f, hangs: true));
         s.Apart("door-open", () => s.OnBack(p =>
         {
             var gap = new SKRect(Door.Left + 16, Door.Top + 18, Door.Right - 16, Door.Bottom);

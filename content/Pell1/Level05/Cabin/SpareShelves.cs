@@ -64,13 +64,14 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
     {
         s.Ambient = (new(164, 152, 184), new(142, 130, 166));
         s.Lamp(380, 120, 520, new(206, 255, 196), 1.1f, reach: 1200, size: 90);
+        s.Lamp(960, 700, 460, new(255, 226, 190), 0.9f, reach: 1000, size: 90);
         s.Lamp(1700, 300, 420, new(255, 176, 170), 0.5f, reach: 700, size: 90);
     }
 
     protected override void Fill(Crowd c)
     {
         c.Deep = 36;
-        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.45f), 130, upright: true, length: 3000));
+        c.OnBack(p => p.Planks(new SKRect(0, 0, 1920, 1080), Wood.Lit(-0.2f), 130, upright: true, length: 3000));
         foreach (var x in new[] { 20f, 760, 1900 })
             c.Front(x, -20, 36, post => post.Block(Wood.Lit(-0.08f), new(0, 62, -18), new(3.4f, 126, 36), 0.8f));
         c.Boards = Wood;
@@ -80,21 +81,18 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             Finds.Goggles, Finds.NutAndBolt,
             Finds.Thermometer, ShipThings.SprayCan.Wanted("spare-spray"), ShipThings.Stapler.Wanted("spare-stapler"));
         c.Row(780, 1880, 420, Finds.Globe, Finds.Radio, Finds.WeatherCock, Finds.LetterScale, Finds.AlarmClock, Finds.Camera,
-            Finds.Binoculars, Finds.Lantern, Finds.Colander, Finds.Timer.Wanted("spare-timer"), Finds.Pot, Finds.MouseTrap,
+            Finds.Binoculars, Finds.Lantern, Finds.Timer.Wanted("spare-timer"), Finds.MouseTrap,
             ShipThings.GlueGun.Wanted("spare-glue"), ShipThings.Clay.Wanted("spare-clay"));
         c.Hook(1000, 470, Finds.WindChime);
         c.Hook(1640, 470, Finds.Plunger);
         c.Boards = null;
         c.Pile(new SKRect(30, 760, 1890, 960),
-            Finds.Wheel, Finds.Toolbox, Finds.Bucket, Finds.Anchor, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
+            Finds.Wheel, Finds.Toolbox, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
             ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"),
-            Finds.Sled, Finds.Skis, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Hook, Finds.Firewood, Finds.Plane, Finds.Vice,
-            Finds.Saw, Finds.Chisel, Finds.Spanner, Finds.Hammer, Finds.Paintbrush, Finds.Plug, Finds.Torch.Wanted("spare-torch"),
-            Finds.Magnet.Wanted("spare-magnet"),
-            Finds.Broom, Finds.WasteBasket, Finds.Helmet, Finds.PostHorn, Finds.Shovel, Finds.Boot, Finds.Glove, Finds.Scarf,
-            Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Soap, Finds.Tin, Finds.Potato,
-            Finds.Coconut, Finds.CuckooClock,
-            Finds.Projector, Finds.Joystick, Finds.Typewriter, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);
+            Finds.Sled, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Firewood, Finds.Vice, Finds.Saw, Finds.Spanner, Finds.Paintbrush, Finds.Plug,
+            Finds.Torch.Wanted("spare-torch"), Finds.Magnet.Wanted("spare-magnet"),
+            Finds.WasteBasket, Finds.Glove, Finds.Scarf, Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Soap, Finds.Tin,
+            Finds.CuckooClock, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);
         c.Front(960, 1096, 42, edge =>
         {
             edge.Block(Wood, new(0, -7, 0), new(226, 15, 5), 1.4f);

@@ -26,6 +26,7 @@ public sealed partial class Level05Scene
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
+        engineRoom.FromAfar(310, 573, width: 409, scarf, chain, soot);
         free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
@@ -114,36 +115,6 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
     private static readonly Sculpture Chained = new Sculpture(c =>
         c.Chain(Material.Steel, 1.5f, new(-12, -7, 0), new(-4, -1, 1), new(4, 1, 1), new(13, 8, 0))).Seen(0, 0);
 
-    /// <summary>Years of soot: caked on rim and hub, smeared where somebody tried, and crumbs of it around.</summary>
-    private static readonly Sculpture Caked = new Sculpture(c =>
-    {
-        Material soot = new(new(84, 75, 78), Grain.Stone, 0.5f, 1);
-        for (var i = 0; i < 96; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 96);
-            var (far, size) = (17.8f + i * 7 % 5 * 0.7f, 0.9f + i * 11 % 7 * 0.26f);
-            if (i % 24 < 15)
-                c.Ball(soot, new(sin * far, cos * far, 0),
-                    new Vector3(size * 1.2f, size, 1 + i * 5 % 7 * 0.25f), join: i % 24 == 0 ? 0 : 0.4f);
-        }
-        for (var i = 0; i < 40; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (far, size) = (MathF.Sqrt(i) * 1.1f, 2.4f - i * 0.03f);
-            c.Ball(soot, new(sin * far * 1.3f - 1, cos * far - 1, 0),
-                new Vector3(size, size * 0.8f, 1 + i * 5 % 7 * 0.3f), join: i == 0 ? 0 : 0.4f);
-        }
-        foreach (var (x, y, along, down) in new[] { (-7f, -5f, -6f, -5f), (-5, -6, -6, -6), (6, 3, 5, 5),
-            (7, 1, 6, 5), (-5, 5, -4, 6) })
-            c.Rod(soot, 1.2f, 0.4f, 0.7f, new(x, y, 0), new(x + along, y + down, 0));
-        for (var i = 0; i < 44; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f + 1);
-            var far = 9 + i * 13 % 29 * 0.46f;
-            c.Ball(soot.Lit(i % 4 * 0.07f), new(sin * far, cos * far, 0), 0.26f + i % 5 * 0.13f);
-        }
-    }).Seen(0, 0);
-
     private static readonly Sculpture Starter = new Sculpture(c =>
     {
         using var front = c.At(0, 0, 0, 0, 90);
@@ -228,7 +199,38 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             p.PutAt(Chained, 440, 330, 22, Footing.Lying);
             p.Put(Finds.Padlock, 450, 520, 200, Footing.Hanging);
         });
-        s.Apart("engine-soot", p => p.PutAt(Caked, Wheel.X, Wheel.Y, 14, Footing.Lying));
+        s.Apart("engine-soot", Sooted);
+    }
+
+    /// <summary>Years of soot: a thin black coat on rim, spokes and hub, and in it the marks of every brush that gave up.</summary>
+    private static void Sooted(Painter p)
+    {
+        const float rim = 252, spoke = 200;
+        SKColor black = new(26, 21, 25), worn = new(122, 108, 104);
+        using (var round = Paths.Circle(Wheel.X, Wheel.Y, rim))
+            p.SoftLine(round, black.Fade(0.88f), 74, 5);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+            using var across = Paths.Polygon(new(Wheel.X - sin * spoke, Wheel.Y - cos * spoke), new(Wheel.X + sin * spoke, Wheel.Y + cos * spoke));
+            p.SoftLine(across, black.Fade(0.85f), 50, 5);
+        }
+        using (var hub = Paths.Circle(Wheel.X, Wheel.Y, 84))
+            p.SoftFill(hub, black.Fade(0.9f), 12);
+        var dice = p.Dice(Paths.Rect(Wheel.X, Wheel.Y, 10, 10));
+        for (var i = 0; i < 26; i++)        // a brush is as wide as five of its hairs
+        {
+            var (from, sweep, far) = (dice.Between(0, 360), dice.Between(12, 44), rim + dice.Between(-26, 14));
+            for (var hair = 0; hair < 5; hair++)
+            {
+                var reach = far + hair * 3.6f;
+                using var stroke = Paths.Make(path => path.AddArc(new(Wheel.X - reach, Wheel.Y - reach, Wheel.X + reach, Wheel.Y + reach), from + hair * 0.7f, sweep));
+                p.SoftLine(stroke, worn.Fade(dice.Between(0.1f, 0.42f)), 1.8f, 0.7f);
+            }
+        }
+        foreach (var (x, y) in new[] { (-250f, -210f), (236, -232), (-286, 96), (262, 190), (60, 300) })        // what has fallen on the boiler
+            using (var cloud = Paths.Circle(Wheel.X + x, Wheel.Y + y, 44))
+                p.SoftFill(cloud, black.Fade(0.3f), 22);
     }
 
     private static Sculpture CogOf(int teeth) => new Sculpture(c =>

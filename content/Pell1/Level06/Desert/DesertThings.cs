@@ -18,6 +18,9 @@ internal static class DesertThings
         Scarlet = Glaze(new(194, 52, 44)), Felt = Cloth(new(190, 44, 50)), String = Cloth(new(214, 190, 150)),
         Tweed = new(new(150, 122, 92), Grain.Cloth, 1.4f);
 
+    /// <summary>Of her tool roll.</summary>
+    public static Material Canvas { get; } = Cloth(new(150, 156, 108));
+
     public static Material Enamel(SKColor color) => new(color, Grain.None, Gloss: 0.35f);
 
     /// <summary>The gate key, on something that no pocket takes.</summary>
@@ -81,14 +84,18 @@ internal static class DesertThings
     /// <summary>Leather, with a wire round it and somebody's whole workshop in it.</summary>
     public static Sculpture ToolRoll { get; } = new Sculpture(c =>
     {
-        c.Rod(Hide, 4.9f, 4.9f, 0, new(-9, -5, 0), new(9, -5, 0));
+        c.Rod(Canvas, 4.9f, 4.9f, 0, new(-9, -5, 0), new(9, -5, 0));
         foreach (var side in Sides)
             using (c.At(side * 13.6f, -5, 0, side * 90))
                 for (var i = 0; i < 3; i++)
-                    c.Ring(Hide.Lit(i % 2 * 0.2f - 0.2f), new(0, 0, -i * 0.4f), 1 + i * 1.5f, 0.7f);
-        c.Rod(Glass(new(222, 112, 40)), 1.2f, 1.3f, 0, new(9, -6.4f, 1), new(17.4f, -6.6f, 1.4f));
-        c.Rod(Oak, 0.9f, 1, 0, new(9, -3.6f, -1), new(16.4f, -3.2f, -1));
-        c.Block(Hide.Lit(-0.18f), new(0, -7, 4.2f), new(22, 1, 2.4f), 0.4f);
+                    c.Ring(Canvas.Lit(i % 2 * 0.2f - 0.2f), new(0, 0, -i * 0.4f), 1 + i * 1.5f, 0.7f);
+        foreach (var (y, z, roll) in new[] { (-7.4f, 0.6f, -10f), (-2.4f, 2.6f, 12) })
+            using (c.At(13, y, z, 0, 0, roll))
+            {
+                c.Rod(Chrome, 0.9f, 0.9f, 0, new(-2, 0, 0), new(4, 0, 0));
+                c.Cut(Chrome, "M3 -1C4 -3.4 7 -4 10 -3L7.4 -1.4L7.4 1.4L10 3C7 4 4 3.4 3 1Z", 1.4f, 0.3f);
+            }
+        c.Block(Canvas.Lit(-0.18f), new(0, -7, 4.2f), new(22, 1, 2.4f), 0.4f);
         foreach (var x in new[] { -4.6f, -3.4f, 3.6f, 4.8f })
             using (c.At(x, -5, 0, 90))
                 c.Ring(Chrome, default, 5.1f, 0.32f);
@@ -163,10 +170,13 @@ internal static class DesertThings
         c.Hoop(Brass, -1.4f, 11.3f, 0.4f);
         c.Turned(Walnut, "M0 -7.6L12.2 -7.6L12.2 -10L0 -10Z", 0.6f);
         c.Hoop(Brass, -10, 10, 0.35f);
-        foreach (var (i, at) in Circle(5, 6.8f, -10.6f).Index())
-            c.Ball(Glass(Marbles[i].Glass), at, 1.5f);
+        foreach (var (i, at) in Circle(5, 6.8f, -10.2f).Index())
+        {
+            c.Ball(Dark, at, new Vector3(2.9f, 0.3f, 2.9f));
+            c.Ball(Glass(Marbles[i].Glass), at, 2.1f);
+        }
         c.Ball(Brass, new(0, -10.4f, 0), 1.3f);
-    }).Seen(0, 30);
+    }).Seen(0, 56);
 
     /// <summary>An iron cross for nuts of four sizes.</summary>
     public static Sculpture Wrench { get; } = new(c =>
@@ -421,4 +431,28 @@ internal static class DesertThings
             c.Ball(spots, c.Skin(new(-6.6f + i * 2.5f, -3, 0), new(0, -1, i % 2 - 0.5f)), new Vector3(0.9f, 0.5f, 0.9f));
         c.Bend(Dark, 0.2f, 0.2f, 0, new(-16.6f, -4.2f, 1.6f), new(-14, -3.6f, 3.2f), new(-11, -4.4f, 3.4f));
     }).Seen(10, 34);
+
+    /// <summary>Grey, and no good to anybody.</summary>
+    public static Sculpture OldNozzle { get; } = new(c =>
+    {
+        var iron = Material.Iron.Of(new(150, 124, 112));
+        c.Bend(iron, 1.5f, 1.2f, 0, new(9, -15.6f, 0), new(17, -15.8f, 0), new(22, -13, 0), new(24, -7, 0));
+        c.Rod(iron.Lit(0.1f), 2.7f, 2.3f, 0, new(9, -14.4f, 0), new(6.4f, -8, 0), new(4.4f, -1.6f, 0));
+        c.Bend(iron.Lit(-0.2f), 0.6f, 0.6f, 0, new(12, -12.6f, 0), new(14.4f, -8, 0), new(12, -3.4f, 0), new(6.4f, -2.4f, 0));
+    });
+
+    /// <summary>Folded three times, with its stripes outside.</summary>
+    public static Sculpture Blanket { get; } = new(c =>
+    {
+        Material cloth = new(new(186, 92, 70), Grain.Cloth, 1.4f), stripe = new(new(232, 202, 146), Grain.Cloth, 1.4f);
+        for (var fold = 0; fold < 3; fold++)
+            using (c.At(fold * 1.4f - 2, -2.2f - fold * 4, -fold, fold * 3 - 2))
+            {
+                c.Block(cloth.Lit(fold * 0.04f), default, new(56 - fold * 2, 4.4f, 32 - fold), 2, fold == 0 ? 0 : 0.4f);
+                foreach (var x in new[] { -19f, -14, 15, 20 })
+                    c.Block(stripe, new(x, 0, 0), new(2.6f, 4.8f, 32.6f - fold), 2);
+            }
+        for (var i = 0; i < 16; i++)
+            c.Rod(stripe, 0.4f, 0.3f, 0, new(-27 + i * 3.5f, -2, 16), new(-27.4f + i * 3.5f, -0.6f, 19.6f));
+    });
 }

@@ -142,17 +142,17 @@ internal sealed class Panels : ItemPanel
     /// <summary>Somebody's whole workshop, but for the spanner.</summary>
     private static Sculpture OpenRoll { get; } = new Sculpture(c =>
     {
-        Material leather = new(new(150, 88, 52), Grain.Leather, 1.2f, 0.6f, 0.2f), thread = Makings.Cloth(new(226, 190, 130));
-        c.Block(leather, new(0, -17, -2), new(80, 36, 2.4f), 2);
+        Material canvas = DesertThings.Canvas, thread = Makings.Cloth(new(226, 190, 130));
+        c.Block(canvas, new(0, -17, -2), new(80, 36, 2.4f), 2);
         foreach (var side in new[] { -1, 1 })
-            c.Rod(leather.Lit(-0.08f), 2.6f, 2.6f, 0, new(side * 40.4f, -34, -1), new(side * 40.4f, 0, -1));
+            c.Rod(canvas.Lit(-0.08f), 2.6f, 2.6f, 0, new(side * 40.4f, -34, -1), new(side * 40.4f, 0, -1));
         foreach (var (thing, x, size) in new[] { (Finds.Screwdriver, -32f, 1f), (Finds.Hammer, -21, 0.9f),
             (Finds.Pencil, 20, 0.8f), (Finds.Chisel, 32, 0.8f) })
             using (c.At(x, -5, 1.4f, 0, 0, x % 4, size))
                 c.Put(thing);
         for (var i = 0; i < 7; i++)
         {
-            c.Block(leather.Lit(i % 2 * 0.06f + 0.04f), new(-32.4f + i * 10.8f, -7, 3), new(10, 13, 3), 1.3f);
+            c.Block(canvas.Lit(i % 2 * 0.06f + 0.04f), new(-32.4f + i * 10.8f, -7, 3), new(10, 13, 3), 1.3f);
             c.Stitches(thread, 6, new(-37.4f + i * 10.8f, -13, 4.4f), new(-37.4f + i * 10.8f, -1, 4.4f), 0.22f);
         }
         c.Stitches(thread, 30, new(-38, -33, -0.4f), new(38, -33, -0.4f), 0.22f);

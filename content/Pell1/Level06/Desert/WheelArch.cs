@@ -68,30 +68,30 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
                 new Vector3(0.7f + i % 3 * 0.3f, 0.6f, 0.6f + i % 2 * 0.3f));
     }
 
-    /// <param name="frontLeft">Whether its nose, and not its fins, are at the left.</param>
-    protected static void PutBody(Set set, string name, SKColor paint, SKColor roof, bool frontLeft) =>
+    /// <summary>Its nose is at the left.</summary>
+    protected static void PutBody(Set set, string name, SKColor paint, SKColor roof) =>
         set.Apart(name, new Sculpture(c =>
         {
             // Only what is seen of it: the side that looks at the viewer, down from the windows.
-            var (enamel, near, end) = (Makings.Glaze(paint), frontLeft ? -1 : 1, frontLeft ? 1 : -1);
-            c.Cut(enamel, "M-52 -18C-56 -28 -54 -33 -46 -33L46 -32C54 -31 55 -26 54 -18Z", 46, 5);
-            c.Ball(Material.Brass, new(-9, -30, near * 23.6f), new Vector3(3, 1, 1), join: 0.1f);
-            c.Rod(Material.Steel, 0.9f, 0.9f, 0.1f, new(-50, -26, near * 24.6f), new(48, -26, near * 24.6f));
-            MachineParts.Mudguard(c, enamel, Machines.End(end), near * 22, 11);
-            c.Block(Makings.Glaze(roof), new(-3, -36, near * 17), new(62, 9, 4), 1.6f);
-            if (!frontLeft)
-                using (c.At(0, 0, near * 19))
-                    c.Cut(enamel, "M-54 -26L-64 -48C-50 -45 -38 -40 -26 -34Z", 5, 1);
-            c.Ball(Material.Iron, new(Machines.End(end), -11, near * 19), new Vector3(4.6f, 4.6f, 3.4f));
+            var (enamel, hub) = (Makings.Glaze(paint), Machines.End(1));
+            c.Cut(enamel, "M-52 -12C-57 -26 -54 -33 -46 -33L46 -32C54 -31 56 -24 54 -12Z", 46, 3);
+            using (c.At(hub, -11, -20))
+                c.Cut(Makings.Dark, "M-13.4 16L-13.4 0C-13.4 -7.4 -7.4 -13.4 0 -13.4C7.4 -13.4 13.4 -7.4 13.4 0L13.4 16Z", 24, 0.6f, cut: true);
+            c.Bend(enamel.Lit(0.08f), 1.3f, 1.3f, 0, [.. Enumerable.Range(0, 13).Select(i =>
+                new Vector3(hub - MathF.Cos(i * MathF.PI / 12) * 14, -11 - MathF.Sin(i * MathF.PI / 12) * 14, -23.4f))]);
+            c.Ball(Material.Brass, new(-9, -30, -23.6f), new Vector3(3, 1, 1));
+            c.Rod(Material.Steel, 0.9f, 0.9f, 0, new(-50, -27.6f, -23.6f), new(48, -27.6f, -23.6f));
+            c.Block(Makings.Glaze(roof), new(-3, -36, -17), new(62, 9, 4), 1.6f);
+            c.Ball(Material.Iron, new(hub, -11, -19), new Vector3(4.6f, 4.6f, 3.4f));
             for (var i = 0; i < 5; i++)
                 c.Ball(Material.Steel,
-                    new(Machines.End(end) + MathF.Sin(i * 1.2566f) * 2.6f, -11 - MathF.Cos(i * 1.2566f) * 2.6f, near * 22), 0.6f);
-            c.Block(MachineParts.Rubber, new(0, -12, near * 16), new(34, 9, 19), 2);
-            c.Rod(Material.Steel, 0.5f, 0.5f, 0, new(-17, -16, near * 25.8f), new(17, -16, near * 25.8f));
+                    new(hub + MathF.Sin(i * 1.2566f) * 2.6f, -11 - MathF.Cos(i * 1.2566f) * 2.6f, -22), 0.6f);
+            c.Block(MachineParts.Rubber, new(0, -12, -16), new(32, 9, 19), 2);
+            c.Rod(Material.Steel, 0.5f, 0.5f, 0, new(-16, -16, -25.8f), new(16, -16, -25.8f));
             for (var i = 0; i < 4; i++)
-                c.Rod(MachineParts.Rubber.Lit(0.2f), 0.3f, 0.3f, 0, new(-16, -14.4f + i * 1.6f, near * 25.6f),
-                    new(16, -14.4f + i * 1.6f, near * 25.6f));
-        }), HubX + (frontLeft ? Machines.End(1) : -Machines.End(-1)), Soil, -22, turn: frontLeft ? 180 : 0);
+                c.Rod(MachineParts.Rubber.Lit(0.2f), 0.3f, 0.3f, 0, new(-15, -14.4f + i * 1.6f, -25.6f),
+                    new(15, -14.4f + i * 1.6f, -25.6f));
+        }), HubX + Machines.End(1), Soil, -22, turn: 180);
 
     protected static void PutWheel(Set set, string name, SKColor paint, bool isFlat, Material? nuts, float x = 0, float y = 0) =>
         set.Apart(name, WheelOf(paint, isFlat, nuts), HubX + x, Soil - 11 + y, 1.4f);

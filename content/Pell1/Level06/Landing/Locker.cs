@@ -53,7 +53,7 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(LandingRoom.Ground, -760, -1220, 2.4f);
+        p.Blurred(LandingRoom.Ground, -760, -400, 2.4f);
         p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.4f));
     }
 
@@ -84,8 +84,8 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
             (Finds.Bucket, -14, 44, 0.7f) })
             using (c.At(x, y - High - Top, -12, 0, 0, 0, size))
                 c.Put(thing);
-        using (c.At(-Wide / 2, 0, 0, -112))
-        using (c.At(Wide / 2, 0, 0))
+        using (c.At(Wide / 2, 0, 0, 112))          // the stairs beside it stay free
+        using (c.At(-Wide / 2, 0, 0))
             Leaf(c, -High, [3, 3, 3, 3, 3]);
     }).Seen(-10, 7);
 

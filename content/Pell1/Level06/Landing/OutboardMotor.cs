@@ -13,7 +13,8 @@ public sealed partial class Level06Scene
     {
         var stand = landing.Group("motor on its stand");
         stand.Part(LandingRoom.MotorOnItsStand);
-        var (turns, hat) = (stand.Part(LandingRoom.PropellerOnTheMotor).Hidden(), stand.Part(LandingRoom.HoodOnTheMotor));
+        var (turns, below, hat) = (stand.Part(LandingRoom.PropellerOnTheMotor).Hidden(), stand.Group("below the hood"),
+            stand.Part(LandingRoom.HoodOnTheMotor));
         var moored = landing.Group("moored");
         boatAtJetty = moored.Part(LandingRoom.BoatAtTheJetty).Says("Pell_L6_BoatWaits").Hidden();
         var leaves = BoatLeaves();
@@ -26,6 +27,7 @@ public sealed partial class Level06Scene
         whole.Part(OutboardMotor.Body);
         var propeller = whole.Part(OutboardMotor.Propeller).Hidden();
         var cord = whole.Part(OutboardMotor.Cord);
+        below.FromAfar(863, 506, 563, cord);
         noBoat = motor.Area("no boat", 480, 230, 330, 250).Says(Line(28));
         var noPropeller = motor.Area("no propeller", 480, 230, 330, 250).Says(Line(27));
         var hood = motor.Framed("hood").Part(OutboardMotor.Hood);
@@ -82,7 +84,7 @@ internal sealed class OutboardMotor() : SmallSet(DesertLight.Dusk, centimetre: 9
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(LandingRoom.Ground, -1560, -980, 2.1f);
+        p.Blurred(LandingRoom.Ground, -1680, -420, 2.1f);
         p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.42f));
     }
 

@@ -25,12 +25,17 @@ public sealed partial class Level06Scene
 
         var (pliers, roll, oil, key) = (scrapyard.Part(ScrapyardRoom.PliersInTheCab), scrapyard.Part(ScrapyardRoom.RollOnTheSeat),
             scrapyard.Part(ScrapyardRoom.OilOnTheShelf), scrapyard.Part(ScrapyardRoom.KeyOnTheScarecrow));
-        ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), CraneCab.Ground)
-            .Collectable(Pliers, CraneCab.Pliers, uses: 3).Hides(pliers);
+        var cab = ZoomShot(11, scrapyard.Area("crane cab", 352, 326, 174, 190), CraneCab.Ground);
+        cab.Area("levers", 90, 470, 180, 390).Says("Pell_L6_Levers").Sounds(HouseSounds.GearTurns);
+        cab.Area("glasses, lemonade and newspaper", 440, 650, 700, 210).Says("Pell_L6_Break");
+        cab.Collectable(Pliers, CraneCab.Pliers, uses: 3).Hides(pliers);
         ZoomShot(13, scrapyard.Area("car seat", 568, 630, 172, 140), CarSeat.Ground).Collectable(ToolRoll, CarSeat.ToolRoll)
             .Hides(roll);
-        ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), DoorShelf.Ground).Collectable(OilTin, DoorShelf.OilTin)
-            .Hides(oil);
+        var shelf = ZoomShot(14, scrapyard.Area("door shelf", 562, 306, 184, 146), DoorShelf.Ground);
+        shelf.Area("window crank", 180, 660, 220, 150).Says("Pell_L6_WindowCrank").Sounds(HouseSounds.GearTurns);
+        shelf.Area("tin and bolt", 120, 400, 400, 245).Says("Pell_L6_DoorAsShelf");
+        shelf.Area("sponge", 900, 470, 200, 175).Says("Pell_L6_DoorAsShelf");
+        shelf.Collectable(OilTin, DoorShelf.OilTin).Hides(oil);
 
         AtShadySpot();
         AtScarecrow(key);

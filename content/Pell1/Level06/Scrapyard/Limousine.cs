@@ -61,7 +61,7 @@ internal sealed class Limousine : WheelArch
     protected override void Build(Set set)
     {
         Sand(set);
-        PutBody(set, "limousine-body", DesertCars.Pink.Lit(-0.06f), new(232, 204, 198), frontLeft: false);
+        PutBody(set, "limousine-body", DesertCars.Pink.Lit(-0.06f), new(232, 204, 198));
         PutWheel(set, "limousine-wheel-on", DesertCars.Pink, false, Material.Copper.Of(new(170, 92, 58)));
         PutWheel(set, "limousine-wheel", DesertCars.Pink, false, null, -0.8f, 0.4f);
         PutJack(set, "limousine-jack");

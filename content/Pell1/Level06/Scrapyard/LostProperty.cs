@@ -22,9 +22,9 @@ public sealed partial class Level06Scene
     }
 }
 
-/// <summary>The hold of the old coach: a rack for hats, and below it all that nobody has missed since.</summary>
+/// <summary>The hold of the old coach: two racks, and below them all that nobody has missed since.</summary>
 internal sealed class LostProperty(int visit = 1)
-    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 24, wanted: 13, visit)
+    : CrowdedPlace(DesertLight.Afternoon, centimetre: 8.8f, above: 14, wanted: 13, visit)
 {
     private static readonly Material Tin = new(new(150, 128, 104), Grain.Metal, 1, 0.5f, 0.1f),
         Teal = Makings.Glaze(new(98, 146, 154));
@@ -53,34 +53,34 @@ internal sealed class LostProperty(int visit = 1)
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 56;
+        c.Deep = 36;
         c.OnBack(Inside);
-        c.Front(960, 912, 56, edge =>
-        {
-            edge.Block(Tin, new(0, 12, 0), new(230, 24, 3), 1.2f);
-            edge.Block(Teal, new(0, 2, 1), new(232, 4, 5), 1.6f);
-            for (var x = -104; x <= 104; x += 16)
-                edge.Ball(Material.Steel, new(x, 9, 1.8f), new Vector3(1.2f, 1.2f, 0.7f));
-        });
-        foreach (var (x, thing, turn) in new[] { (176f, Finds.WalkingStick, 0f), (420, Finds.BalletShoes, 20), (640, Finds.Banjo, 0),
-            (1120, Finds.Scarf, 10), (1330, Finds.Headphones, 0), (1560, Finds.WindChime, 0), (1780, Finds.Racket, -20) })
-            c.Hook(x, 54, thing, turn);
-        c.Pile(new SKRect(30, 400, 1890, 900),
+        c.Boards = Tin;
+        c.Row(40, 1880, 306, Asked("nesting-dolls"), Finds.Globe, Asked("watering-can"), Finds.Crown,
+            Finds.Teddy, Asked("hair-dryer"), Finds.Handbag, Finds.Trophy, Finds.Radio, Finds.BoxingGlove);
+        c.Row(40, 1880, 604, Finds.Suitcase, Asked("fan"), Finds.Accordion, Finds.BiscuitJar, Asked("purse"), Finds.Typewriter,
+            Asked("binoculars"), Finds.CoffeeMill, Finds.Swan, Asked("thermometer"), Finds.Cactus, Finds.Camera,
+            Finds.MantelClock);
+        // They hold the racks together.
+        foreach (var (x, y) in new[] { (500f, 306f), (960, 306), (1420, 306), (500, 604), (960, 604), (1420, 604) })
+            c.Front(x, y, c.Deep, strap => strap.Block(Material.Steel, new(0, 1.2f, -c.Deep / 2), new(3.4f, 3, c.Deep + 0.8f), 0.3f));
+        c.Pile(new SKRect(50, 730, 1870, 940),
         [
-            Finds.Suitcase, Finds.Backpack, Finds.Handbag, Finds.Accordion, Finds.Drum, Finds.Sled, Finds.Tent, Finds.Harp,
-            Finds.TreasureChest, Finds.Basket, Finds.WeatherCock, Finds.Lifebelt,
-            .. Wanted.Select(thing => thing.Thing.Wanted($"lost-{thing.Name}")),
-            Finds.TopHat, Finds.Bowler, Finds.Helmet, Finds.RollerSkate, Finds.Skate, Finds.Baseball, Finds.BoxingGlove,
-            Finds.Guitar,
-            Finds.Projector, Finds.Radio, Finds.Typewriter, Finds.CoffeeMill, Finds.Globe, Finds.CuckooClock, Finds.MantelClock,
-            Finds.Trophy, Finds.Picture, Finds.Books, Finds.TreasureMap, Finds.Maracas, Finds.Skittles, Finds.Saxophone,
-            Finds.Camera, Finds.Boot, Finds.RunningShoe, Finds.HighHeel, Finds.Cap, Finds.Sunglasses,
-            Finds.Jeans,
-            Finds.Shirt, Finds.Teddy, Finds.Swan, Finds.Bus, Finds.Sailboat, Finds.PetRock, Finds.Top,
-            Finds.Coconut, Finds.BiscuitJar, Finds.Cactus, Finds.Crown, Finds.EightBall, Finds.YoYo, Finds.Yarn, Finds.Magnet,
-            Finds.Megaphone, Finds.Kite, Finds.LongBow, Finds.PocketWatch, Finds.Shell, Finds.Medal,
-            Finds.Trumpet,
+            Finds.Backpack, Finds.TreasureChest, Finds.Basket, Finds.Lifebelt, Finds.Guitar,
+            Asked("mittens"), Asked("whisk"), Asked("screwdriver"), Asked("bolt"), Asked("corkscrew"), Asked("cutter"),
+            Finds.RollerSkate, Finds.Baseball, Finds.Picture, Finds.Maracas, Finds.Skittles,
+            Finds.Saxophone, Finds.Boot, Finds.RunningShoe, Finds.Cap, Finds.Sunglasses, Finds.Jeans,
+            Finds.Sailboat, Finds.PetRock, Finds.YoYo, Finds.Yarn, Finds.Magnet, Finds.Kite, Finds.PocketWatch,
+            Finds.Shell, Finds.Trumpet,
         ]);
+        c.Front(960, 962, 46, edge =>
+        {
+            edge.Block(Teal, new(0, 9, 0), new(230, 20, 3), 1.6f);
+            for (var x = -104; x <= 104; x += 16)
+                edge.Ball(Material.Steel, new(x, 5, 1.6f), new Vector3(1.2f, 1.2f, 0.7f));
+        });
+
+        static Belonging Asked(string name) => Wanted.First(thing => thing.Name == name).Thing.Wanted($"lost-{name}");
     }
 
     /// <summary>Sun through a row of rivet holes.</summary>

@@ -24,7 +24,7 @@ internal sealed class ScrapyardRoom : OpenAir
     public static Painting ClothInTheShade { get; } = View.Part("cloth-in-the-shade");
     /// <summary>The pink limousine, high on its wheels.</summary>
     public static Painting LimousineOnWheels { get; } = View.Part("limousine");
-    public static Painting LimousineWheel { get; } = View.Part("limousine-rear-wheel");
+    public static Painting LimousineWheel { get; } = View.Part("limousine-front-wheel");
     /// <summary>The same on the jack, and once its wheel is gone.</summary>
     public static Painting LimousineJacked { get; } = View.Part("limousine-jacked");
     /// <summary>The same, sunk on bricks.</summary>
@@ -52,15 +52,15 @@ internal sealed class ScrapyardRoom : OpenAir
         s.OnBack(DoorShelf);
         s.OnBack(p => p.PutAt(YardThings.CarSeat, 653, 766, 2.15f));
         s.Apart("open-hold", p => p.PutAt(YardThings.CoachOpen, 1209, 580, 2.04f, Footing.Free));
-        var bare = DesertCars.Limousine.Without(DesertCars.RearWheel);
+        var bare = DesertCars.Limousine.Without(DesertCars.FrontWheel);
         s.Apart("limousine", p => p.PutAt(bare, 975, 822, 3.3f));
-        s.Apart("limousine-rear-wheel",
-            p => p.PutAt(DesertCars.Limousine.Only(DesertCars.RearWheel), 975, 822, 3.3f, Footing.Free));
-        s.Apart("limousine-jacked", p => p.Put(DesertThings.JackOf(12), 1016, 834, 44, Footing.Free));
+        s.Apart("limousine-front-wheel",
+            p => p.PutAt(DesertCars.Limousine.Only(DesertCars.FrontWheel), 975, 822, 3.3f, Footing.Free));
+        s.Apart("limousine-jacked", p => p.Put(DesertThings.JackOf(12), 920, 834, 44, Footing.Free));
         s.Apart("limousine-on-bricks", p =>
         {
             p.PutAt(bare, 975, 828, 3.3f);
-            p.Blocks(Paths.Rect(1044, 800, 68, 36), Material.Brick, 34, 12, 2);
+            p.Blocks(Paths.Rect(830, 800, 68, 36), Material.Brick, 34, 12, 2);
         });
         s.OnBack(p => p.PutAt(YardThings.Awning, 1270, 922, 2.3f));
         s.Apart("shed-open", p =>
@@ -176,18 +176,22 @@ internal sealed class ScrapyardRoom : OpenAir
 
     private static void Shed(Painter p)
     {
-        using (var gable = Paths.Parse("M1412 404L1412 360C1500 250 1760 236 1940 250L1940 404Z"))
+        using (var front = Paths.Parse("M1420 838L1420 356C1508 250 1760 236 1940 250L1940 838Z"))
         {
-            p.Shape(gable, new(new(150, 132, 128), Grain.Metal));
-            p.Raise(gable, 4);
+            using (p.Inside(front))
+                Corrugated(p, new SKRect(1420, 230, 1940, 838), new(172, 152, 146), 19);
+            p.Raise(front, 4);
         }
-        Corrugated(p, new SKRect(1420, 372, 1940, 838), new(172, 152, 146), 19);
         Shade(p, "M1420 834L1940 834L1940 900L1500 900Z", Shadow, 6);
         var door = new SKRect(1480, 400, 1680, 800);
         p.Form(door.Shrink(-8, -8), Material.Oak.Lit(-0.1f), 3);
         Corrugated(p, door, new(118, 150, 152), 12);
-        p.Form(Paths.Rect(1482, 560, 196, 16), Material.Iron, 3);
-        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1660, 640, 62, Footing.Hanging);
+        foreach (var y in new[] { 470f, 706 })
+            p.Form(Paths.Rect(1482, y, 196, 18), Material.Oak, 3);
+        p.Form(Paths.Rect(1530, 574, 104, 13), Material.Iron, 3);
+        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 1580, 646, 66, Footing.Hanging);
+        p.Form("M1652 516C1642 548 1640 590 1638 612L1668 612C1668 586 1664 548 1654 516Z",
+            new(new(232, 216, 176), Grain.Cloth), 2, 3);       // she polishes it
         p.Ball(1800, 270, 6, Material.Iron);
         HubcapString(p, 1800, 300, 5);
         p.Put(Finds.OilDrum, 1770, 880, 124);

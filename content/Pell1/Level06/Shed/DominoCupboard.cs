@@ -59,7 +59,7 @@ internal sealed class DominoCupboard() : SmallSet(DesertLight.Shed, centimetre: 
         set.Put(Finds.Clamp, -30, 34, -10, scale: 0.8f);
         set.Put(Finds.LightBulb, 30, 36, -8);
         set.Put(Finds.Battery, 14, 36, -12, turn: 20);
-        set.Apart("cupboard-handle", Set.Lying(DesertThings.JackHandle, -8), 2, 11.4f, -4, nod: 50, scale: 1);
+        set.Apart("cupboard-handle", Set.Lying(DesertThings.JackHandle, -8), 2, 7.4f, -4, nod: 50, scale: 1);
         set.Apart("cupboard-door", new Sculpture(c =>
         {
             c.Block(Wood, new(0, 0, 6), new(93, 100, 3.6f), 1.4f);

@@ -12,7 +12,7 @@ internal sealed class HoseWall() : SmallSet(DesertLight.Shed, centimetre: 11, ab
 
     protected override void Build(Set set)
     {
-        Material tin = new(new(66, 108, 98), Grain.Metal, 1, 0.5f, 0.15f), old = Material.Iron.Of(new(150, 124, 112));
+        Material tin = new(new(66, 108, 98), Grain.Metal, 1, 0.5f, 0.15f);
         set.Shape(c =>
         {
             for (var i = 0; i < 27; i++)
@@ -32,14 +32,7 @@ internal sealed class HoseWall() : SmallSet(DesertLight.Shed, centimetre: 11, ab
                 c.Bend(Material.Brass, 0.7f, 0.7f, 0, new(0, -5, 2), new(0, -4, 5), new(1.4f, -6, 6));
                 if (x != 0)
                     using (c.At(-12, 7, 5, 0, 0, x < 0 ? -8 : 6, 0.9f))
-                        c.Put(new(nozzle =>
-                        {
-                            nozzle.Bend(old, 1.5f, 1.2f, 0, new(9, -15.6f, 0), new(17, -15.8f, 0),
-                                new(22, -13, 0), new(24, -7, 0));
-                            nozzle.Rod(old.Lit(0.1f), 2.7f, 2.3f, 0, new(9, -14.4f, 0), new(6.4f, -8, 0), new(4.4f, -1.6f, 0));
-                            nozzle.Bend(old.Lit(-0.2f), 0.6f, 0.6f, 0, new(12, -12.6f, 0), new(14.4f, -8, 0),
-                                new(12, -3.4f, 0), new(6.4f, -2.4f, 0));
-                        }));
+                        c.Put(DesertThings.OldNozzle);
             });
         foreach (var (x, colour) in new[] { (-38f, new SKColor(158, 66, 56)), (39, new(74, 100, 96)) })
             set.Shape(c =>

@@ -153,7 +153,7 @@ internal sealed class ShedRoom : Room
     private static void HoseWall(Painter p)
     {
         foreach (var (x, y, size) in new[] { (640f, 400f, 0.8f), (720, 360, 1), (802, 404, 0.8f) })
-            Trophy(p, x, y, size * 0.56f, x == 720 ? null : new Prop(DesertThings.Nozzle) { Tint = new(150, 120, 110) });
+            Trophy(p, x, y, size * 0.56f, x == 720 ? null : new Prop(DesertThings.OldNozzle));
         foreach (var (x, y) in new[] { (430f, 400f), (520, 370), (1330, 380) })
             for (var i = 0; i < 3; i++)
                 using (var coil = Paths.Oval(Paths.Rect(x - 38 + i * 3, y - 58 + i * 5, 76 - i * 6, 130 - i * 10)))
@@ -242,25 +242,20 @@ internal sealed class ShedRoom : Room
         const float z = 260;
         var r = s.Stage.FromPicture(new SKRect(250, 660, 860, 0), z) with { Bottom = s.Stage.Floor };
         s.On(s.Stage.Facing(z - 60), new SKRect(r.Left, r.Top, r.Right, r.Bottom + 20),
-            p => p.Fill(new SKRect(r.Left + 10, r.Top, r.Right - 10, r.Bottom), new SKColor(14, 28, 38).Fade(0.7f)));
+            p =>
+            {
+                using var shade = Paths.Parse($"M{r.Left + 30} {r.Top}L{r.Right - 30} {r.Top}L{r.Right - 50} {r.Bottom - 24}L{r.Left + 50} {r.Bottom - 24}Z");
+                p.SoftFill(shade, new SKColor(14, 28, 38).Fade(0.7f), 22);
+            });
         foreach (var x in new[] { r.Left + 8, r.Right - 30 })
             s.On(s.Stage.Facing(z), Paths.Rect(x, r.Top, 30, r.Bottom - r.Top),
                 p => p.Form(Paths.Rect(x, r.Top, 24, r.Bottom - r.Top), Material.Oak, 3, upright: true));
         s.Slab(r, z, 140, Material.Oak.Lit(0.08f), 20, Support.Painted);
-        // The blanket below hides somebody green.
+        // Somebody green sleeps on the blanket below.
         var below = new SKRect(r.Left - 10, r.Top - 10, r.Right + 10, r.Bottom + 20);
-        s.ApartBehind("jack-below-the-bench",
-            () => s.On(s.Stage.Facing(z), below,
-                p => p.Put(DesertThings.JackOf(10), r.Left + 118, r.Bottom, 56)));
-        s.On(s.Stage.Facing(z), below, p =>
-        {
-            p.Form($"M{r.Left + 30} {r.Top + 16}L{r.Left + 204} {r.Top + 16}L{r.Left + 210} {r.Bottom - 44}"
-                + $"C{r.Left + 170} {r.Bottom - 20} {r.Left + 130} {r.Bottom - 62} {r.Left + 90} {r.Bottom - 34}"
-                + $"C{r.Left + 60} {r.Bottom - 20} {r.Left + 40} {r.Bottom - 34} {r.Left + 26} {r.Bottom - 40}Z",
-                new(new(186, 92, 70), Grain.Cloth), 3, 6);
-            foreach (var y in new[] { 40f, 62 })
-                p.Line(r.Left + 30, r.Top + y, r.Left + 206, r.Top + y, new SKColor(240, 214, 160).Fade(0.8f), 7);
-        });
+        s.On(s.Stage.Facing(z), below, p => p.PutAt(DesertThings.Blanket.Seen(0, 14), r.Left + 122, r.Bottom, 2.9f));
+        s.Apart("jack-below-the-bench",
+            () => s.On(s.Stage.Facing(z), below, p => p.Put(DesertThings.JackOf(10), r.Left + 124, r.Bottom - 42, 44)));
         s.Stand(Finds.Toolbox, r.Left + 90, z - 40, 62, r.Top);
         s.Stand(Finds.Hammer, r.Left + 200, z - 40, 44, r.Top);
         s.Stand(Finds.Clamp, r.Left + 270, z - 50, 52, r.Top);

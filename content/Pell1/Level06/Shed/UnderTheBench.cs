@@ -12,7 +12,6 @@ internal sealed class UnderTheBench() : SmallSet(DesertLight.Shed, centimetre: 1
 
     protected override void Build(Set set)
     {
-        Material cloth = new(new(186, 92, 70), Grain.Cloth, 1.4f), stripe = new(new(232, 202, 146), Grain.Cloth, 1.4f);
         set.Boards(Material.Oak.Of(new(128, 116, 100)), 0, 16, 0, 130, 110, boards: 7);
         set.Shape(c =>
         {
@@ -20,19 +19,7 @@ internal sealed class UnderTheBench() : SmallSet(DesertLight.Shed, centimetre: 1
                 c.Block(Material.Oak, new(x, -18, -26), new(7, 70, 7), 1);
             c.Block(Material.Oak.Lit(-0.2f), new(0, -12, -30), new(110, 6, 4), 1);
         });
-        // A blanket, folded three times, with its stripes outside.
-        set.Shape(c =>
-        {
-            for (var fold = 0; fold < 3; fold++)
-                using (c.At(fold * 1.4f - 2, 13.8f - fold * 4, 8 - fold, fold * 3 - 2))
-                {
-                    c.Block(cloth.Lit(fold * 0.04f), default, new(56 - fold * 2, 4.4f, 32 - fold), 2, fold == 0 ? 0 : 0.4f);
-                    foreach (var x in new[] { -19f, -14, 15, 20 })
-                        c.Block(stripe, new(x, 0, 0), new(2.6f, 4.8f, 32.6f - fold), 2);
-                }
-            for (var i = 0; i < 16; i++)
-                c.Rod(stripe, 0.4f, 0.3f, 0, new(-27 + i * 3.5f, 14, 24), new(-27.4f + i * 3.5f, 15.4f, 27.6f));
-        });
+        set.Put(DesertThings.Blanket, 0, 16, 8);
         set.Put(Finds.MouseTrap, 38, 16, -6, turn: -30);
         set.Put(Finds.Tin, -41, 16, -10, turn: 20);
         set.Put(Finds.Boot, -36, 16, 18, turn: 70, scale: 0.8f);

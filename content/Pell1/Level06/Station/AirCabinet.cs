@@ -23,7 +23,7 @@ public sealed partial class Level06Scene
 
         var door = cabinet.Group("door");
         door.Part(AirCabinet.Door);
-        var plate = ZoomShot(6, door.Area("lock", 710, 240, 385, 340), AirLock.Ground);
+        var plate = ZoomShot(6, door.Area("lock", 664, 240, 385, 340), AirLock.Ground);
         var table = ZoomShot(7, door.Area("enamel table", 200, 140, 400, 570), EnamelTable.Ground);
         cabinet.Opened.Calls(script.SeeTable);
         table.Opened.Calls(script.BG1SolvingHintHasViewd);
@@ -108,7 +108,7 @@ internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, 
             c.Block(White, new(-17, -0.8f, 4.6f), new(28, 39, 1.2f), 1);
             for (var i = 0; i < EnamelTable.Vehicles.Length; i++)
             {
-                var (x, y) = (-23.6f + i % 2 * 13.2f, -10.6f + i / 2 * 12.4f);
+                var (x, y) = (-23.6f + i % 2 * 13.2f, -13.8f + i / 2 * 12.4f);
                 using (c.At(x, y, 5.6f, -16, 0, 0, 0.2f))
                     c.Put(EnamelTable.Vehicles[i].Look);
                 using (c.At(x, y + 3.6f, 5, 0, 90))
@@ -119,13 +119,13 @@ internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, 
                 var (sin, cos) = MathF.SinCos((EnamelTable.Vehicles[i].Air - 4.5f) * 0.58f);
                 c.Rod(Red, 0.3f, 0.2f, 0, new(x, y + 3.6f, 6.3f), new(x + sin * 2, y + 3.6f - cos * 2, 6.3f));
             }
-            c.Block(Material.Brass, new(17.2f, -1.6f, 4.8f), new(26, 23, 1.6f), 1.4f);
+            c.Block(Material.Brass, new(14, -1.6f, 4.8f), new(26, 23, 1.6f), 1.4f);
             for (var i = 0; i < 4; i++)
             {
-                using (c.At(8.2f + i * 6, -3, 6, -16, 0, 0, 0.15f))
+                using (c.At(5 + i * 6, -3, 6, -16, 0, 0, 0.15f))
                     c.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look);
-                c.Block(White, new(8.2f + i * 6, 2.6f, 5.6f), new(4.6f, 7.6f, 1.2f), 0.7f);
-                using (c.At(8.2f + i * 6, 2.6f, 6.3f, 0, 0, 0, 1))
+                c.Block(White, new(5 + i * 6, 2.6f, 5.6f), new(4.6f, 7.6f, 1.2f), 0.7f);
+                using (c.At(5 + i * 6, 2.6f, 6.3f, 0, 0, 0, 1))
                     c.Bend(Makings.Dark, 0.34f, 0.34f, 0, [.. Enumerable.Range(0, 13).Select(k =>
                         new Vector3(MathF.Sin(k * MathF.Tau / 12) * 1.1f, MathF.Cos(k * MathF.Tau / 12) * 1.9f, 0))]);
             }

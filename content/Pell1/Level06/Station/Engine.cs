@@ -178,9 +178,9 @@ internal sealed class Engine() : SmallSet(DesertLight.Noon, centimetre: 14, abov
             c.Turned(steel, "M0 -2L5 -2L4 0L5 2L0 2Z", 0.3f);
         c.Rod(rubber, 0.8f, 0.8f, 0, new(FanAt.X, -2, -9.4f), new(1, 7.4f, -5));
         c.Rod(rubber, 0.8f, 0.8f, 0, new(FanAt.X, 4, -9.4f), new(1, 16.6f, -5));
-        c.Bend(rubber, 2.7f, 2.7f, 0, new(-4, -19, -14), new(2, -23, -16), new(8, -18, -20), new(12, -10, -22));
-        foreach (var (x, y, z) in new[] { (-1.4f, -21.4f, -15f), (9, -16.4f, -20.6f) })
-            c.Ball(steel, new(x, y, z), new Vector3(2, 3.3f, 3.2f));
+        c.Bend(rubber, 2.7f, 2.7f, 0, new(-5, -19, -16), new(-5, -25, -16), new(1, -29, -17), new(8, -24, -19), new(10, -8, -19));
+        foreach (var (x, y, z) in new[] { (-5f, -22.6f, -16f), (10, -10.4f, -19) })
+            c.Ball(steel, new(x, y, z), new Vector3(3.4f, 1.3f, 3.4f));
         c.Bend(rubber, 2.3f, 2.3f, 0, new(-4, 18, -12), new(2, 24, -4), new(12, 23, 0), new(20, 19, -2));
         for (var i = 0; i < 4; i++)
             c.Bend(DesertThings.Enamel(i % 2 == 0 ? new(226, 178, 60) : new(196, 62, 50)), 0.6f, 0.6f, 0,

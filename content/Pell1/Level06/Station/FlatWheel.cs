@@ -84,7 +84,7 @@ internal sealed class FlatWheel : WheelArch
     protected override void Build(Set set)
     {
         Sand(set);
-        PutBody(set, "wheel-body", DesertCars.Turquoise, DesertCars.Cream, frontLeft: true);
+        PutBody(set, "wheel-body", DesertCars.Turquoise, DesertCars.Cream);
         PutWheel(set, "wheel-flat", DesertCars.Turquoise.Lit(-0.1f), true, Material.Steel);
         PutWheel(set, "wheel-loose", DesertCars.Turquoise.Lit(-0.1f), true, null, -1.4f, 0.3f);
         PutWheel(set, "wheel-new", DesertCars.Pink, false, Material.Steel);

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -23,6 +24,8 @@ public sealed partial class Level06Scene
         script.BG1EngineandAirHasFilled.Hides(bonnet, wheel, air);
         AtPump(atPump);
         station.Area("cactus", 1300, 716, 56, 84).Says("Pell_L6_Cactus");
+        station.Area("signpost", 650, 350, 200, 240).Says("Pell_L6_Signpost");
+        TapDecoration(station.Part(StationRoom.Tumbleweed).Says("Pell_L6_Tumbleweed"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
 
         // Nothing else can be done here until the car is at the pump.
         var watching = station.Group("watching");

@@ -20,6 +20,7 @@ public sealed partial class Level06Scene
         var (hose, hoseOut) = (beside.Part(PetrolPump.Hose), beside.Part(PetrolPump.HoseOut).Hidden());
         var end = beside.Part(PetrolPump.HoseEnd);
         var nozzle = beside.Part(PetrolPump.Nozzle).Hidden();
+        station.FromAfar(1137, 542, 177, hose, end, nozzle);
         var flap = pump.Part(PetrolPump.Flap);
         pump.Part(PetrolPump.LeverOff).Says(Line(13));
         var (slot, hanging) = (SKRectI.Create(740, 470, 220, 330), SKRectI.Create(60, 200, 290, 460));

@@ -16,6 +16,7 @@ internal sealed class StationRoom : OpenAir
     public static Painting Ground { get; } = View.Background("station");
     public static Painting KioskHubcap { get; } = View.Part("kiosk-hubcap");
     public static Painting Lizard { get; } = View.Part("lizard");
+    public static Painting Tumbleweed { get; } = View.Part("tumbleweed");
     public static Painting GateOpen { get; } = View.Part("gate-open");
     public static Painting SleepingDriver { get; } = View.Part("sleeping-driver");
     public static Painting EmptyDeckchair { get; } = View.Part("empty-deckchair");
@@ -48,8 +49,9 @@ internal sealed class StationRoom : OpenAir
         s.Apart("air-hose-on-its-hook",
             p => p.Line(Paths.Parse("M1060 620C1104 640 1096 740 1060 744C1034 744 1040 690 1054 660"), new(52, 48, 62), 9));
         s.Apart("kiosk-hubcap", p => p.Put(new Prop(DesertThings.GateKey), 1530, 556, 92, Footing.Hanging));
-        s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 372, 490, 30, Footing.Hanging));
+        s.Apart("lizard", p => p.Put(new Prop(DesertThings.Lizard) { Turn = -14 }, 312, 512, 30, Footing.Hanging));
         s.Apart("gate-open", OpenGate);
+        s.Apart("tumbleweed", p => p.PutAt(StationThings.Tumbleweed, 1010, 960, 2.3f));
         s.Apart("sleeping-driver", p => p.PutAt(StationThings.Sleeper, 1570, 900, 2.3f));
         s.Apart("empty-deckchair", p => p.PutAt(StationThings.DeckChair, 1570, 900, 2.3f));
         s.Apart("car", p => Car(p, DesertCars.Parked.Without(DesertCars.FrontWheel), Kerb));
@@ -73,7 +75,7 @@ internal sealed class StationRoom : OpenAir
         s.Apart("car-at-the-pump", p => Car(p, DesertCars.Driven, Kerb + 215));
         s.Apart("hose-in-the-tank", p =>
         {
-            using var hose = Paths.Parse("M1290 596C1330 640 1310 790 1240 776C1196 764 1190 720 1142 714");
+            using var hose = Paths.Parse("M1190 652C1186 760 1150 800 1140 722");
             p.Line(hose, new(38, 34, 50), 13);
             p.Line(hose, new(86, 80, 104), 4);
             p.Put(new Prop(DesertThings.Nozzle) { Flip = true, Turn = 10 }, 1138, 738, 46, Footing.Free);
@@ -129,7 +131,6 @@ internal sealed class StationRoom : OpenAir
         using (var drift = Paths.Parse("M420 640C460 606 520 622 560 604C600 612 620 628 650 640Z"))
             p.Fill(drift, new(238, 204, 146));
         p.PutAt(StationThings.Signpost, 752, 668, 2.1f);
-        p.PutAt(StationThings.Tumbleweed, 1010, 960, 2.3f);
         Shade(p, "M1050 862L1920 862L1920 1010L1240 1010Z", BlueShade, 5);
     }
 
@@ -143,11 +144,17 @@ internal sealed class StationRoom : OpenAir
         Shade(p, "M-10 668L440 668L500 712L-10 712Z", BlueShade);
         var gate = new SKRect(215, 330, 405, 660);
         Corrugated(p, gate, new(92, 152, 164), 13);
-        foreach (var y in new[] { 372f, 610 })
-            p.Form(Paths.Rect(219, y, 182, 13), Material.Iron.Lit(0.15f), 3);
-        p.Line(222, 600, 398, 386, Material.Iron.Color.Lit(0.1f), 9);
-        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 384, 528, 56, Footing.Hanging);
-        DesertThings.Hubcap(p, 306, 460, 34, Red);
+        p.Fill(new SKRect(305, 330, 315, 660), new(40, 34, 50));
+        foreach (var (side, edge) in new[] { (-1, 219f), (1, 318) })
+        {
+            foreach (var y in new[] { 400f, 606 })
+                p.Form(Paths.Rect(edge, y, 83, 13), Material.Iron.Lit(0.15f), 3);
+            p.Form(Paths.Rect(310 + side * 13 - 7, 330, 14, 330), Material.Iron.Lit(0.15f), 3, upright: true);
+        }
+        p.Line(Paths.Parse("M294 494Q310 524 326 494"), Material.Steel.Color.Lit(-0.3f), 11);
+        p.Line(Paths.Parse("M294 494Q310 524 326 494"), Material.Steel.Color, 5);
+        p.Put(new Prop(Padlocks.Heavy(Material.Brass)), 311, 564, 58, Footing.Hanging);
+        DesertThings.Hubcap(p, 365, 494, 27, Red);
     }
 
     private static void OpenGate(Painter p)
@@ -158,9 +165,12 @@ internal sealed class StationRoom : OpenAir
             foreach (var (x, foot, size) in new[] { (262f, 596f, 1.1f), (370, 626, 1.3f) })
                 DesertCars.Stack(p, p.Dice(gap, (int)x), x, foot, size, 3);
         p.Hollow(gap, 10);
-        using var leaf = Paths.Parse("M405 330L450 300L450 700L405 660Z");
-        p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
-        p.Raise(leaf, 3);
+        foreach (var outline in new[] { "M405 330L440 306L440 692L405 660Z", "M215 330L180 306L180 692L215 660Z" })
+            using (var leaf = Paths.Parse(outline))
+            {
+                p.Shape(leaf, new(new(84, 140, 152), Grain.Metal));
+                p.Raise(leaf, 3);
+            }
     }
 
     /// <summary>One long line against the sky.</summary>

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>What stands at the filling station, and who sleeps there.</summary>
 internal static class StationThings
 {
-    /// <summary>A petrol pump with a round head; its hose has lost its end.</summary>
+    /// <summary>A petrol pump with a round head; an empty hook waits for its nozzle.</summary>
     public static Sculpture Pump { get; } = new Sculpture(c =>
     {
         c.Block(Material.Granite, new(0, -3, 0), new(54, 7, 36), 2);
@@ -25,9 +25,7 @@ internal static class StationThings
             c.Cut(Red,
                 "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.6f,
                 0.2f);
-        c.Bend(Rubber, 2.4f, 2.4f, 0, new(19, -84, 0), new(40, -82, 4), new(44, -44, 8), new(33, -20, 10), new(25, -34, 10),
-            new(26, -62, 6));
-        c.Ball(Brass, new(26, -63, 6), new Vector3(3.2f, 3.4f, 3.2f));
+        c.Bend(Steel, 1.3f, 1.3f, 0, new(-18, -88, 4), new(-26, -88, 5), new(-30, -87, 6), new(-31, -92, 6));
     }).Seen(-10, 6);
 
     /// <summary>The red cabinet that gives air, if it likes somebody: an enamel table, a lock of four wheels, a gauge.</summary>

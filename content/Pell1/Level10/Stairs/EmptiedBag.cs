@@ -65,7 +65,7 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
             Finds.Glove, Finds.Sock, Finds.Cap,
             Finds.Yarn, Finds.AlarmClock, Finds.Boot, Finds.Purse, Finds.Books, Finds.BalletShoes, Finds.HairBow,
             Finds.Fan, Finds.Soap, Finds.Thread,
-            LaundryFinds.GreenSock, LaundryFinds.OrangeSock, LaundryFinds.PinkSock, LaundryFinds.GreySock,
+            LaundryFinds.GreenSock, LaundryFinds.OrangeSock, LaundryFinds.BlueSock, LaundryFinds.GreySock,
         ]);
     }
 }

@@ -84,7 +84,7 @@ internal sealed class LaundryBagView() : SmallSet(PensionLight.Stairs, centimetr
             c.Block(PensionLight.DarkWood, new(0, 24, -40), new(240, 9, 4), 1);
         });
         set.Boards(PensionLight.DarkWood.Of(new(138, 76, 60)), 0, 28, 0, 230, 84, boards: 6);
-        set.Put(LaundryFinds.PinkSock, 36, 27, 12, turn: 20, nod: -80, roll: 60);
+        set.Put(LaundryFinds.BlueSock, 36, 27, 12, turn: 20, nod: -80, roll: 60);
         set.Put(LaundryFinds.GreySock, -42, 27, 4, nod: -80, roll: -40);
         set.Apart("laundry-open", OpenSack, 0, 28, 4, scale: 1.05f);
         set.Apart("laundry-shut", Sack, 0, 28, 4, scale: 1.05f);

@@ -69,7 +69,7 @@ internal static class LaundryFinds
     public static Sculpture GreenTowel { get; } = Towel(new(110, 152, 108));
     public static Sculpture GreenSock { get; } = Stocking(Moss, Cream);
     public static Sculpture OrangeSock { get; } = Stocking(Apricot, Navy);
-    public static Sculpture PinkSock { get; } = Stocking(Pink, Plum);
+    public static Sculpture BlueSock { get; } = Stocking(Sky, Plum);
     public static Sculpture GreySock { get; } = Stocking(new(150, 150, 162), Red);
 
     public static Sculpture BlueBlanket { get; } = Blanket(new(112, 138, 180), new(196, 196, 190));
@@ -126,14 +126,5 @@ internal static class LaundryFinds
             c.Block(Cloth(Cream), new(x, -7, 0.2f), new(2, 14.4f, 18.4f), 1);
     });
 
-    private static Sculpture Stocking(SKColor color, SKColor heel) => new(c =>
-    {
-        c.Rod(Cloth(color), 3.2f, 3, 0, new(-3, -20, 0), new(-3, -5, 0));
-        c.Rod(Cloth(color), 3, 3, 0.6f, new(-2, -4, 0), new(6, -3.2f, 0));
-        c.Ball(Cloth(heel), new(-3.8f, -3.6f, 0), new Vector3(3.2f, 3.4f, 3.1f), join: 0.4f);
-        c.Ball(Cloth(heel), new(7.4f, -3, 0), new Vector3(3.2f, 2.9f, 3), join: 0.4f);
-        foreach (var y in new[] { -12f, -16 })
-            c.Hoop(Cloth(heel), y, 3, 0.7f, -3);
-        c.Hoop(Cloth(color.Lit(0.14f)), -20, 3, 1, -3);
-    });
+    private static Sculpture Stocking(SKColor wool, SKColor ends) => new(c => c.Sock(Cloth(wool), Cloth(ends)));
 }

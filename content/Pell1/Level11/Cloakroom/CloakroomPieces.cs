@@ -55,7 +55,10 @@ internal static class CloakroomPieces
                 c.Rod(Makings.Cloth(new(226, 196, 140)), 0.4f, 0.4f, 0, new(x, y, 13), new(x, y + 2.8f, 13));
         c.Block(Brass, new(0, -17, 13), new(38, 20, 1.6f), 1.4f);
         foreach (var side in Sides)
-            c.Ball(Makings.Dark, new(side * 8.6f, -12, 13.8f), new Vector3(2.4f, 2.4f, 0.9f));
+            c.Ball(isOpen ? Makings.Glaze(new(226, 214, 188)) : Makings.Dark, new(side * 8.6f, -12, 13.8f), isOpen ? new Vector3(4, 4, 2) : new(2.4f, 2.4f, 0.9f));
+        if (isOpen)        // nobody needs these tonight
+            using (c.At(-20, -22, -4, roll: -8))
+                c.Put(Finds.Thermometer);
         using (c.At(0, -36, -13, nod: isOpen ? -100 : 0))
         {
             c.Block(Leather.Lit(0.06f), new(0, -4, 13), new(64, 9, 27), 4);
@@ -133,13 +136,14 @@ internal static class CloakroomPieces
             using (c.At(i * 9.4f - 18.8f, CloakroomRoom.HandlesUp[i] ? -8 : -84, 0, turn: i * 8 - 16, roll: CloakroomRoom.HandlesUp[i] ? 0 : 180, scale: 1.3f))
                 c.Put(MuseumClay.Umbrella(CloakroomRoom.Cloth[i]));
         c.Feet(Brass.Lit(-0.1f), 52, 18, 3);
-        foreach (var z in new[] { -9f, 9 })
-            c.Block(Brass.Lit(-0.06f), new(0, -19, z), new(54, 30, 2), 0.9f);
-        foreach (var side in Sides)
-            c.Block(Brass.Lit(-0.1f), new(side * 26, -19, 0), new(2, 30, 18), 0.9f);
-        c.Rod(Brass.Lit(0.12f), 1.5f, 1.5f, 0, new(-27, -35, 10), new(27, -35, 10), new(27, -35, -10), new(-27, -35, -10), new(-27, -35, 10));
-        using (c.At(0, -19, 10.4f, scale: 0.16f))
-            c.Cut(Brass.Lit(0.14f), Engraving.SwallowOutline, 6, 1);
+        c.Block(Brass.Lit(-0.1f), new(0, -5, 0), new(54, 4, 20), 1);
+        foreach (var x in new[] { -26f, 26 })
+            foreach (var z in new[] { -9f, 9 })
+            {
+                c.Rod(Brass.Lit(-0.05f), 1.5f, 1.5f, 0, new(x, -4, z), new(x, -36, z));
+                c.Ball(Brass, new(x, -38, z), 2.2f);
+            }
+        c.Rod(Brass.Lit(0.12f), 1.4f, 1.4f, 0, new(-26, -34, 9), new(26, -34, 9), new(26, -34, -9), new(-26, -34, -9), new(-26, -34, 9));
     });
 
     /// <summary>Buttoned velvet, for those who wait, with a hat box that nobody has fetched.</summary>

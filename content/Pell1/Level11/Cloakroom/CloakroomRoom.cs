@@ -123,12 +123,11 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.On(s.Stage.Facing(30), new SKRect(380, 150, 730, 320), p =>
         {
             p.Put(Finds.TopHat, 440, 302, 74);
-            p.Put(Founder.SunHat, 532, 304, 48);
-            p.Put(Founder.Choices[0][0], 672, 302, 56);
+            p.Put(Founder.SunHat, 636, 304, 48);
         });
         Movable(s, "hat-on-the-shelf",
             () => s.On(s.Stage.Facing(34), new SKRect(380, 150, 730, 320),
-                p => p.Put(new Prop(MuseumThings.BobbleHat), 606, 302, 74)));
+                p => p.Put(new Prop(MuseumThings.BobbleHat), 534, 302, 74)));
     }
 
     private static void Furs(Scenery s) => s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>

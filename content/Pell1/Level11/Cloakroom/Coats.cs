@@ -53,7 +53,6 @@ internal static class Coats
             for (var i = -2; i <= 2; i++)
                 c.Rod(wool.Lit(0.2f), 0.5f, 0.4f, 0, new(x + 1 + i * 1.3f, low + 2, 15), new(x + 1 + i * 1.5f, low + 8, 15));
         }
-        c.Block(Material.Parchment, new(-11, -74, 10.6f), new(5, 7, 0.5f), 0.2f);        // somebody's ticket
         c.Block(new Material(new(136, 148, 186), Grain.Cloth, 0.3f), new(-11, -70, 10.8f), new(9, 7, 1.6f), 0.7f);
     }).Seen(0, 4);
 }

@@ -20,6 +20,8 @@ public sealed partial class Level11Scene
         script.WordsOfTheKnobs = [.. mounted.Select(knob => knob.Object.Get<Pell_Common.OnClickShowText>()!)];
         script.BG3PinSolvingClue = bag.Area("in which order", 280, 440, 700, 200).Says(Remark(1));
         var places = new[] { stumps.Spot("stump for down", 330, 640, 250, 200), stumps.Spot("stump for up", 680, 640, 250, 200) };
+        cloakroom.FromAfar(747, 574, width: 198, mounted);
+        opened.Object.MoveToFront();
         Action[] found = [script.BG3PinSolvingForGetBag1, script.BG3PinSolvingForGetBag2];
         for (var i = 0; i < 2; i++)
         {

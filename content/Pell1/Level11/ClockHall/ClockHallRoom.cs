@@ -66,8 +66,8 @@ internal sealed class ClockHallRoom : Room
         s.Apart("great-pendulum", () => s.PutIn(HallPieces.Pendulum, 700, 405, 180, hangs: true));
         s.Furnish(HallPieces.Stair, x: 1212, z: 190, turned: -14);
         s.Furnish(HallPieces.VisitorsDesk, x: 488, z: 190, turned: 14);
-        s.Furnish(HallPieces.BreakfastClock(1, 2, 0), ClockAt.X, ClockAt.Y, ClockTurned);
-        s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
+        s.Furnish(HallPieces.BreakfastClock(hasServed: false, 1, 2, 0), ClockAt.X, ClockAt.Y, ClockTurned);
+        s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(hasServed: true, 0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
         Cabinet(s);
         s.InAir(p => Column(p, Moon, 0.17f));
         Pedestal(s);
@@ -100,7 +100,7 @@ internal sealed class ClockHallRoom : Room
         s.Apart("dragonfly-on-the-glass",
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
                 p => p.Put(new Prop(Dragonfly.Blind) { Turn = -14 }, 972, 610, 66, Footing.Free)));
-        s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 975, 752, 50, Footing.Hanging));
+        s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 991, 778, 36, Footing.Hanging));
         s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1776, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
     }

@@ -188,7 +188,8 @@ internal static class HallPieces
     });
 
     /// <summary>It makes breakfast at seven, eight and nine, and looks like a small cathedral.</summary>
-    public static Sculpture BreakfastClock(params int[] jars) => new(c =>
+    /// <param name="hasServed">Its drawer is gone.</param>
+    public static Sculpture BreakfastClock(bool hasServed, params int[] jars) => new(c =>
     {
         Material brass = new(new(204, 156, 82), Grain.Metal, 1, 0.4f, 0.3f), copper = Material.Copper, wood = Material.Mahogany;
         c.Block(wood.Lit(0.1f), new(0, -3, 0), new(92, 6, 42), 1.4f);
@@ -218,7 +219,13 @@ internal static class HallPieces
         using (c.At(0, -76, 20, scale: 0.9f))        // a toaster is in it, too
             c.Put(Finds.Loaf);
         c.Block(Material.Steel, new(0, -77, 21), new(22, 7, 9), 1.4f);
-        c.Drawer(wood.Lit(0.1f), new(0, -19, 16), 46, 20, 10);
+        if (hasServed)
+        {
+            c.Block(Makings.Dark, new(0, -19, 17), new(46, 20, 2), 0.6f);
+            c.Block(Makings.Cloth(new(66, 88, 140)), new(0, -10.6f, 19), new(45, 3, 4), 0.4f);
+        }
+        else
+            c.Drawer(wood.Lit(0.1f), new(0, -19, 16), 46, 20, 10);
         foreach (var (i, kind) in jars.Index())
             using (c.At(i * 14.6f - 14.6f, -36.4f, 8, scale: 1.22f))
                 c.Put(MuseumClay.Jam(kind));
@@ -277,8 +284,12 @@ internal static class HallPieces
             if (cos < 0.7f)
                 c.Rod(stone.Lit(0.1f), 1.8f, 1.8f, 0, new(sin * 25, -19, cos * 25), new(sin * 25, -56, cos * 25));
         }
-        c.Block(gold, new(0, -38, 25), new(37, 23, 4), 1);
-        c.Block(new(new(224, 222, 226), Grain.None), new(0, -38, 26.4f), new(33.4f, 19.4f, 2.4f), 0.6f);
+        c.Block(gold, new(2, -48, 25), new(34, 17, 4), 1);
+        c.Block(new(new(224, 222, 226), Grain.None), new(2, -48, 26.4f), new(30.6f, 13.6f, 2.4f), 0.6f);
+        c.Block(gold, new(6, -28.4f, 25), new(25, 17, 4), 1);
+        c.Block(Makings.Cloth(new(84, 58, 52)), new(6, -28.4f, 26.4f), new(21.6f, 13.6f, 2.4f), 0.6f);
+        c.Block(Material.Steel, new(-14, -28.4f, 23), new(10, 12, 3), 1);
+        c.Ball(Makings.Dark, new(-14, -28.4f, 24.6f), new Vector3(2.6f, 2.6f, 0.8f));
         c.Turned(gold, "M0 -71L14 -71C13 -74 5 -75 3 -77L2 -82L3.4 -85L2 -88L2 -95L12 -97L19 -101L18 -102L0 -99Z", 0.5f);
     });
 

@@ -18,7 +18,7 @@ public sealed partial class Level11Scene
         Air(hall, MuseumSounds.Pendulum);
         LeadsOn(hall.Way("back to the cloakroom", cloakroom, 168, 470, 116, 364), 0).Sounds(HouseSounds.Footstep2);
         hall.Area("same sky", 300, 60, 1320, 300).Says("Pell_L11_DomeIsPaint");
-        dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar");
+        dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar").Refuses("Pell_L11_HigherStart", Flier);
         hall.Area("front door", 1634, 480, 146, 350).Says("Pell_L11_FrontDoor");
         TapDecoration(hall.Part(ClockHallRoom.GreatPendulum).Says("Pell_L11_GreatPendulum"), ShakeEffect.ShakeRotation,
             HouseSounds.ShipBell);

@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", isHand: true, width: 360);
         book.Greets(Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
-        book.Collectable(MyNote, VisitorsBook.Note).Taken.Calls(script.WriteTheNote);
+        book.Collectable(MyNote, VisitorsBook.Note).AlsoTouchedAt(VisitorsBook.Pen.Area).Taken.Calls(script.WriteTheNote);
     }
 }
 
@@ -21,7 +21,9 @@ internal sealed class VisitorsBook() : SmallSet(MuseumLight.Hall, centimetre: 15
 {
     private static readonly VisitorsBook View = new();
     public static Painting Ground { get; } = View.Background("visitors-book");
+    /// <summary>A card that nobody has written on.</summary>
     public static Painting Note { get; } = View.Part("book-note");
+    public static Painting Pen { get; } = View.Detail("museum-pen");
 
     protected override void Build(Set set)
     {
@@ -41,7 +43,7 @@ internal sealed class VisitorsBook() : SmallSet(MuseumLight.Hall, centimetre: 15
         set.Box(Material.Walnut.Lit(0.1f), 25, 6, 13, wide: 23, deep: 21, high: 5, lining: Makings.Cloth(new(60, 40, 56)));
         foreach (var i in new[] { 0, 1, 2 })
             set.Put(new(c => c.Block(paper.Lit(i * 0.04f - 0.05f), default, new(19, 0.6f, 14), 0.25f)), 25 - i * 0.5f, 3.6f - i * 0.7f, 13 + i * 0.6f, turn: i * 4 - 5);
-        set.Put(Set.Lying(Finds.FountainPen, 40), -17, 4, 20, scale: 0.6f);
+        set.Named("museum-pen", Set.Lying(Finds.FountainPen, 40), -17, 4, 20, scale: 0.6f);
         set.Put(Finds.DeskBell, 4, 6, 21);
     }
 
@@ -52,6 +54,10 @@ internal sealed class VisitorsBook() : SmallSet(MuseumLight.Hall, centimetre: 15
             foreach (var x in new[] { 70f, 412 })
                 p.Scrawl(new SKRect(x, 150, x + 276, 560), Writing.OldHand, 34, new SKColor(74, 58, 96).Fade(0.85f));
         });
-        s.Apart("book-note", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -5 }, 1000, 708, 200, Footing.Lying));
+        s.Apart("book-note", p =>
+        {
+            using var lies = p.At(1000, 610, -5);
+            p.Form(Paths.Rect(-146, -94, 292, 188), Material.Parchment.Of(new(250, 242, 222)), 3);
+        });
     }
 }

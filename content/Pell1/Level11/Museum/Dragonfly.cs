@@ -11,8 +11,8 @@ internal static class Dragonfly
     public const int Wings = 4;
 
     private const string
-        Long = "M0 0C3 -4.4 12.8 -9.6 24.4 -9.2C27 -9 27.6 -7.2 25.8 -5.6C19.8 -0.8 7.4 1.8 0.6 1.8Z",
-        Short = "M0 0C4.4 -2 11.6 -3.4 19 -0.6C21 0.4 20.8 2.4 18.8 3.2C12.2 5.6 4.4 4.4 0.4 1.8Z";
+        Long = "M0 -0.4C6 -3.6 14.8 -10 24.4 -10.6C28 -10.6 28.8 -7.6 26.4 -4.6C21.4 0.4 9.4 0.4 0.6 1Z",
+        Short = "M0 0C5 -0.8 11.6 -3.8 18.4 -1.8C21.6 -0.4 21.6 3.4 18.8 5C12.6 7.4 6 3.2 0.4 1.4Z";
 
     private static readonly Material Brass = Material.Brass, Copper = Material.Copper, Silver = Material.Steel.Of(new(214, 222, 232)),
         Pane = new(new(176, 236, 232), Grain.None, 1, 0, 1) { Clear = 0.34f }, Wax = new(new(206, 44, 46), Grain.None, 1, 0, 0.4f);
@@ -60,7 +60,7 @@ internal static class Dragonfly
         Wing(c, number);
     }
 
-    /// <summary>Panes in a net of brass wire, rosy towards the tip.</summary>
+    /// <summary>Window glass between a few veins of brass, narrow at its root, rosy towards the tip.</summary>
     private static void Wing(Clay c, int number)
     {
         var (side, outline) = (number % 2 == 0 ? -1 : 1, number < 2 ? Long : Short);
@@ -76,12 +76,11 @@ internal static class Dragonfly
         turned.Transform(SKMatrix.CreateScale(side, 1));
         c.Cut(Pane, turned.ToSvgPathData(), 0.4f, 0.15f);
         c.Blush(Pane, new(244, 176, 216), Across(0.95f, 0.5f), 9);
-        foreach (var down in new[] { 0f, 1 })
-            c.Rod(Brass, 0.42f, 0.26f, 0, Vein(down));
-        foreach (var down in new[] { 0.3f, 0.62f })
-            c.Rod(Brass, 0.24f, 0.12f, 0, Vein(down));
-        for (var i = 2; i < 12; i++)
-            c.Rod(Brass, 0.11f, 0.11f, 0, Across(i / 12f, 0), Across(i / 12f, 1));
+        c.Rod(Brass, 0.4f, 0.2f, 0, Vein(0));
+        c.Rod(Brass, 0.14f, 0.12f, 0, Vein(1));
+        c.Rod(Brass, 0.2f, 0.1f, 0, Vein(0.36f));
+        foreach (var (from, to) in new[] { (0.3f, 0.44f), (0.48f, 0.64f), (0.66f, 0.82f) })
+            c.Rod(Brass, 0.12f, 0.1f, 0, Across(from, 0.36f), Across(to, 1));
         c.Ball(Wax, Across(0.86f, 0.12f), new Vector3(1.1f, 0.45f, 0.4f));
         c.Ball(Copper, new(0.5f * side, 0.8f, 0.2f), 1.05f);
     }

@@ -271,14 +271,14 @@ internal static class MuseumClay
         c.Turned(Makings.Glass(colour), "M0 0L5 0C5.8 -1 5.8 -8.6 5 -10L0 -10Z", 0.5f);
         c.Turned(cloth, "M0 -9.6L5.9 -8.6L5.4 -11L4.9 -13L0 -13.4Z", 0.5f);
         c.Hoop(Makings.Cloth(colour.Lit(-0.2f)), -10.8f, 5.3f, 0.4f);
-        c.Block(cloth, new(0, -4.8f, 5.2f), new(6.6f, 5.6f, 1), 0.5f);
+        c.Block(cloth, new(0, -4.8f, 5.3f), new(6.6f, 5.6f, 2.2f), 0.5f);
         var fruit = Makings.Glaze(colour.Lit(0.06f));
         if (kind == 0)
             for (var i = 0; i < 7; i++)
-                c.Ball(fruit.Lit(i % 2 * 0.1f), new(i % 3 * 1 - 1, -5.4f + i / 3 * 0.9f, 6), 0.66f);
+                c.Ball(fruit.Lit(i % 2 * 0.1f), new(i % 3 * 1 - 1, -5.4f + i / 3 * 0.9f, 6.6f), 0.66f);
         else
-            c.Ball(fruit, new(0, -4.6f, 5.8f), new Vector3(kind == 1 ? 1.7f : 1.4f, 1.7f, 0.9f));
-        c.Leaf(Makings.Green, new(0.3f, -6.2f, 6.2f), 1.6f, roll: 60);
+            c.Ball(fruit, new(0, -4.6f, 6.3f), new Vector3(kind == 1 ? 1.7f : 1.4f, 1.7f, 0.9f));
+        c.Leaf(Makings.Green, new(0.3f, -6.2f, 6.8f), 1.6f, roll: 60);
     });
 
     /// <summary>Red velvet between two posts of brass: no farther.</summary>

@@ -187,13 +187,18 @@ internal static class MuseumThings
         c.Ring(Cotton, new(0, -23.4f, 0), 1, 0.25f);
     });
 
-    /// <summary>Flat, and wound up like a snail.</summary>
+    /// <summary>A flat band, wound up like a snail, with a hook at its end.</summary>
     public static Sculpture Spring { get; } = new Sculpture(c =>
     {
-        c.Rod(Brass, 0.55f, 0.55f, 0, [.. Enumerable.Range(0, 76).Select(i => MathF.SinCos(i * MathF.Tau / 15)).Index()
-            .Select(at => new Vector3(at.Item.Sin, -at.Item.Cos, 0) * at.Index * 0.124f - new Vector3(0, 9.8f, 0))]);
-        c.Ball(Brass.Lit(0.2f), new(0, -9.8f, 0), 1.1f);
-    }).Seen(0, 0);
+        for (var i = 6; i < 64; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+            using (c.At(sin * i * 0.15f, -10 - cos * i * 0.15f, 0, roll: i * 22.5f))
+                c.Block(Brass.Lit(0.1f), default, new(i * 0.066f, 0.5f, 4.4f), 0.2f);
+        }
+        c.Bend(Brass.Lit(0.1f), 0.7f, 0.7f, 0, new(-1.6f, -19.2f, 0), new(2.6f, -20.4f, 0), new(4.4f, -22.6f, 0), new(2.4f, -24, 0));
+        c.Rod(Steel, 1.3f, 1.3f, 0, new(0, -10, -3), new(0, -10, 3));
+    }).Seen(-26, 18);
 
     /// <summary>A flat spring about a place.</summary>
     public static void Coil(Painter p, float x, float y, float radius, int turns, Material? metal = null)
@@ -234,9 +239,13 @@ internal static class MuseumThings
         var red = Makings.Glaze(new(190, 40, 38));
         c.Block(red, new(0, -2.4f, 0), new(22, 4.6f, 4.6f), 1);
         c.Ball(red.Lit(0.2f), new(11, -2.2f, 0), new Vector3(2, 2.3f, 2.2f), join: 0.6f);
-        c.Rod(Cotton, 0.4f, 0.3f, 0, new(12, -2.4f, 0), new(14.4f, -3, 0));
-        using (c.At(-3, -2.4f, 2.4f, 0, 90))
-            c.Turned(red.Lit(-0.3f), "M0 -0.4L1.7 -0.4L1.7 0L0 0Z", 0.1f);
+        c.Rod(Cotton, 0.5f, 0.5f, 0, new(12, -2.4f, 0), new(14, -2.8f, 0));
+        c.Rod(Dark, 0.6f, 0.4f, 0, new(14, -2.8f, 0), new(16.4f, -4, 0));
+        foreach (var (x, low) in new[] { (8.6f, 2.4f), (10.8f, 4) })        // it has been lit before
+        {
+            c.Rod(red.Lit(0.2f), 0.8f, 0.6f, 0, new(x, -1.4f, 2), new(x, low - 1, 2));
+            c.Ball(red.Lit(0.2f), new(x, low, 2), 1.1f);
+        }
     });
 
     /// <summary>A small flame below a spoon.</summary>
@@ -314,6 +323,16 @@ internal static class MuseumThings
 
     public static Sculpture Stethoscope { get; } = Finds.Stethoscope;
 
+    /// <summary>A boot as a picture has it: what grows together softly would be a lump in this size.</summary>
+    private static Sculpture SmallBoot { get; } = new(c =>
+    {
+        var hide = Makings.Glaze(new(150, 90, 54));
+        c.Rod(hide, 5.6f, 5, 0, new(-5, -27, 0), new(-5, -7, 0));
+        c.Ball(hide, new(4, -6, 0), new Vector3(11, 5.4f, 5));
+        c.Block(Dark, new(2.4f, -1, 0), new(26, 2.6f, 11), 0.6f);
+        c.Rod(hide.Lit(-0.3f), 1.4f, 1.4f, 0, new(-10.6f, -31, 3), new(0.6f, -31, 3));
+    });
+
     /// <summary>Four picture wheels in a tin lid.</summary>
     public static Sculpture TipBox { get; } = TipBoxWith(0, 0, 0, 0);
 
@@ -328,7 +347,7 @@ internal static class MuseumThings
         for (var i = 0; i < 4; i++)
         {
             c.Block(Ivory, new(i * 5.4f - 8.1f, -7, 6.3f), new(4.8f, 7.8f, 0.8f), 0.4f);
-            var thing = Founder.Choices[i][pictures[i]];
+            var thing = i == 3 && pictures[i] == 0 ? SmallBoot : Founder.Choices[i][pictures[i]];
             var size = MathF.Min(4 / thing.Bounds.Width, 5.6f / thing.Bounds.Height);
             using (c.At(i * 5.4f - 8.1f - thing.Bounds.MidX * size, -7 - thing.Bounds.MidY * size, 7.2f, scale: size))
                 c.Put(thing);

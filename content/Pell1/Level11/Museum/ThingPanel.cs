@@ -118,11 +118,11 @@ public sealed partial class Level11Scene
     {
         var tin = Container(4, TipBox, ThingPanel.Ground);
         var open = StepsIn(31, tin);
-        tin.Part(ThingPanel.TinOpen);
+        var inside = tin.Part(ThingPanel.TinOpen).Hidden();
         var card = Empties(TipBox, tin.Collectable(StaffCard, ThingPanel.StaffCard).Hidden());
         var lid = tin.Part(ThingPanel.TipBox);
         var asFound = tin.Part(ThingPanel.TipBoxAsFound);
-        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Vanish(lid)).Hides(asFound).Shows(card);
+        open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.6f, clip => clip.Show(inside).Vanish(lid)).Hides(asFound).Shows(card);
         var wheels = InnerPanel(8, tin.Area("four wheels", 250, 330, 760, 420), ThingPanel.Ground);
         pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
         pictures.Solved.Calls(script.BG3ScrollSolvingHasComplted);
@@ -194,7 +194,7 @@ internal sealed class ThingPanel : ItemPanel
         using (var seam = Paths.Box(mat.Shrink(16), 12))
             p.Line(seam, new SKColor(196, 178, 120).Fade(0.6f), 3);
         p.Lay(Finds.Gear, 84, 800, 96, 12);
-        p.Lay(Finds.Screwdriver, 1196, 330, 250, 8);
+        p.Lay(Finds.Paintbrush, 1196, 330, 250, 8);
         p.Lay(Finds.NutAndBolt, 1168, 800, 74, 30);
     }
 

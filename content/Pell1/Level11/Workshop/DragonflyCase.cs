@@ -59,7 +59,7 @@ internal sealed class DragonflyCase() : SmallSet(MuseumLight.Workshop, centimetr
                 .Select(at => new Vector3(at.Sin * 36.6f, 5, at.Cos * 24.2f - 1))]);
             c.Block(Material.Parchment.Of(new(222, 208, 178)), new(0, 2, 23.6f), new(30.6f, 0.7f, 7.6f), 0.3f);
         });
-        set.Put(Set.Lying(Finds.Screwdriver, 40), -36, 6, 22, scale: 0.6f);
+        set.Put(Set.Lying(Finds.Paintbrush, 40), -36, 6, 22, scale: 0.6f);
         set.Put(Finds.Gear, 36, 7, 22, nod: -88, scale: 0.5f);
         set.Put(Finds.Magnifier, 36, 7, -14, nod: -86, roll: 30, scale: 0.5f);
     }

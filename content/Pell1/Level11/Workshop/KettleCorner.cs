@@ -28,7 +28,7 @@ internal sealed class KettleCorner() : SmallSet(MuseumLight.Workshop, centimetre
         set.Boards(Material.Walnut.Of(new(134, 92, 58)), 0, 20, 2, 120, 48);
         set.Boards(Material.Walnut.Lit(0.1f), 8, -15, -15, 76, 10, boards: 1);
         set.Put(Finds.BiscuitJar, -18, -15, -15, scale: 0.8f);
-        set.Put(Finds.MantelClock, 9, -15, -15, turn: 8, scale: 0.8f);
+        set.Put(Finds.Hourglass, 9, -15, -15, turn: 8, scale: 0.8f);
         set.Put(Finds.Tin, 30, -15, -15, turn: -10, scale: 0.8f);
         set.Put(MuseumThings.Kettle, -17, 20, 2, turn: 8);
         set.Put(Finds.Mug, 11, 20, -8, turn: 130, scale: 0.75f);

@@ -34,6 +34,7 @@ public sealed partial class Level11Scene
     private void Workshop()
     {
         Air(workshop, MuseumSounds.Clocks);
+        workshop.Area("rug", 590, 880, 640, 160).Says("Pell_L11_Rug");
         workshop.Area("pendulums", 560, 60, 420, 180).Says("Pell_L11_Pendulums").Sounds(HouseSounds.LockNotch);
 
         var (spring, wax, burner, drawing) = (workshop.Part(WorkshopRoom.Mainspring), workshop.Part(WorkshopRoom.WaxInTheTray),
@@ -47,8 +48,10 @@ public sealed partial class Level11Scene
         AtLetterTray(wax);
         AtKettleCorner(burner);
         AtLocksmithsShelf(drawing);
-        ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground).Collectable(Fuse, TallClock.Fuse)
-            .Taken.Says(Remark(14));
+        var swings = ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground).Collectable(Fuse, TallClock.Fuse);
+        swings.Taken.Says(Remark(14));
+        workshop.FromAfar(409, 643, width: 100, swings);
+        workshop.Area("below the bench", 880, 690, 290, 90).Says("Pell_L11_BelowTheBench");
 
         AtWorkbench();
         AtLightPanel();

@@ -20,7 +20,7 @@ internal sealed class Springs() : SmallSet(MuseumLight.Workshop, centimetre: 14,
         set.Put(MuseumClay.Spiral(steel, 11), -14, -27, -1);
         set.Put(MuseumClay.Spiral(Material.Copper, 7), 14, -12, -1);
         set.Put(Finds.OilCan, -34, 26, 2, turn: 20, scale: 0.6f);
-        set.Put(Set.Lying(Finds.Screwdriver, 80), -8, 26, 4, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Paintbrush, 80), -8, 26, 4, scale: 0.8f);
         set.Put(Finds.Gear, 14, 26, 0, turn: 20, roll: 8, scale: 0.7f);
         set.Put(Finds.Tin, 34, 26, 1, scale: 0.6f);
         set.Apart("wall-mainspring", MuseumClay.Coil(Material.Brass), 0, -13, 0, scale: 1.06f);

@@ -49,7 +49,7 @@ internal sealed class Workbench() : SmallSet(MuseumLight.Workshop, centimetre: 1
         });
         set.Put(Finds.Vice, -34, -14, -16, turn: 20);
         set.Put(Finds.Magnifier, 10, -14, -22, nod: -80, roll: 40, scale: 0.8f);
-        set.Put(Set.Lying(Finds.Screwdriver, 66), -8, -14, -8, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Paintbrush, 66), -8, -14, -8, scale: 0.8f);
         set.Shape(c => c.Block(Wood.Lit(0.2f), new(30, -18, -19), new(15, 8, 5), 0.7f));        // a wheel leans on it
         set.Named("drawer-front", new(Front), 0, 4, 1);
         set.Apart("drawer-pulled", new(c =>

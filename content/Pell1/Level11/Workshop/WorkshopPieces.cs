@@ -9,7 +9,7 @@ internal static class WorkshopPieces
 
     private static readonly Material Oak = Material.Oak.Lit(0.04f), Mahogany = Material.Mahogany.Lit(0.16f), Brass = Material.Brass, Iron = Material.Iron.Lit(0.1f);
 
-    /// <summary>It ticks all the same, in a narrow case, and says one o'clock.</summary>
+    /// <summary>It ticks all the same, in a narrow case, and says one o'clock. What swings in it can be taken.</summary>
     public static Sculpture TallClock { get; } = new(c =>
     {
         c.Feet(Mahogany.Lit(-0.1f), 58, 34, 5);
@@ -17,9 +17,6 @@ internal static class WorkshopPieces
         c.Block(Mahogany.Lit(0.12f), new(0, -29, 14), new(36, 28, 4), 2);
         c.Block(Mahogany.Lit(0.1f), new(0, -53, 0), new(60, 5, 35), 1.8f);
         c.Case(Mahogany, new(0, -74, 0), new(42, 40, 26), 4);
-        c.Rod(Brass, 0.9f, 0.9f, 0, new(0, -92, 4), new(0, -70, 4));
-        using (c.At(0, -68, 4, 0, 90))
-            c.Turned(Brass, "M0 -1L7 -1L6 1.6L0 2Z", 0.5f);
         c.Block(Mahogany.Lit(0.1f), new(0, -97, 0), new(60, 5, 35), 1.8f);
         c.Block(Mahogany, new(0, -122, 0), new(54, 46, 30), 2);
         c.Dial(new(0, -122, 16), 19, Brass, 1 / 12f, 0);

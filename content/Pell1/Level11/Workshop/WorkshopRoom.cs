@@ -131,7 +131,7 @@ internal sealed class WorkshopRoom : Room
     {
         var u = r.Width / 164;
         p.Plate(r, Wood, 4, 3);
-        foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.62f, 0.5f, 30), (0.2f, 0.56f, 19),
+        foreach (var (x, y, radius) in new[] { (0.26f, 0.24f, 34f), (0.72f, 0.2f, 25), (0.2f, 0.56f, 19),
             (0.32f, 0.82f, 25), (0.78f, 0.8f, 20), (0.56f, 0.76f, 9), (0.48f, 0.1f, 7) })
             MuseumThings.Coil(p, r.Left + r.Width * x, r.Top + r.Height * y, radius * u, 4,
                 Material.Steel.Of(new(150, 166, 168)));

@@ -11,10 +11,11 @@ public sealed partial class Level11Scene
     {
         var open = StepsIn(2, box);
         var tighten = StepsIn(28, box);
-        var battery = box.Collectable(BigBattery, BatteryBox.InItsBox).Hidden().Hides(sweeper, box);
+        var battery = box.Collectable(BigBattery, BatteryBox.InItsBox).Hidden().Hides(sweeper, box).Shows(yard.Part(YardRoom.BatteryTaken).Hidden());
         var lid = box.Part(BatteryBox.BatteryLid);
         open.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(battery).Vanish(lid));
 
+        var onTheNut = box.Part(BatteryBox.SpannerOnANut).Hidden();
         var turning = box.Group("turning the nuts").Hidden();
         turning.Area("nuts", 130, 70, 1000, 720).Says("Pell_L11_NutsAsk");
         var board = new NutsBoard();
@@ -26,7 +27,6 @@ public sealed partial class Level11Scene
 
         var held = box.Area("which way they turn", 130, 70, 1000, 720).Says(Remark(4)).Sounds(HouseSounds.GearTurns);
         script.BG1ClutextHide = held;
-        var onTheNut = box.Part(BatteryBox.SpannerOnANut).Hidden();
         onTheNut.Object.Box!.MovePivot(new(0.9f, 0.5f));
         var gives = onTheNut.Object.Add<TapMotion>();
         (gives.objectToAnimate, gives.swingAngle, gives.swingDuration) = (onTheNut.Object, 3, 0.3f);

@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
 {
     private Solving nuts = null!, soups = null!;
     private Puzzle lamps = null!;
-    private Thing heap = null!, button = null!;
+    private Thing heap = null!, button = null!, bonnetUp = null!;
 
     private void Yard()
     {
@@ -23,6 +23,7 @@ public sealed partial class Level11Scene
         yard.Area("glass roofs", 690, 160, 1230, 150).Says("Pell_L11_Roofs");
         yard.Area("lantern", 1340, 236, 80, 80).Says("Pell_L11_Lantern");
         yard.Area("clock in the gable", 310, 60, 240, 170).Says("Pell_L11_Midnight");
+        bonnetUp = yard.Part(YardRoom.VanBonnetOpen).Hidden();       // the sweeper stands before it
         button = yard.Part(YardRoom.ButtonOnTheVan);
         TapDecoration(button.Says("Pell_L11_Button").Talks(), ShakeEffect.Shakeposition, HouseSounds.Cloth);
         yard.Area("note on the back door", 1290, 330, 180, 180).Says("Pell_L11_NoteBehindHim");

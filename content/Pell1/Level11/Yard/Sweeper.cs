@@ -27,6 +27,7 @@ public sealed partial class Level11Scene
         untie.Click(loose).Sounds(HouseSounds.DrawerOpen).Plays(0.5f, clip => clip.Vanish(hood)).Hides(loose)
             .Shows(box, hoodUp);
         AtBatteryBox(sweeper, box);
+        yard.FromAfar(548, 601, width: 287, aside);
     }
 }
 

@@ -9,7 +9,8 @@ public sealed partial class Level11Scene
 {
     private void AtSwitchBox(Place behind)
     {
-        var box = ZoomShot(6, behind.Area("switch box", 1500, 400, 122, 170), SwitchBox.Ground);
+        var open = behind.Part(YardRoom.OpenSwitchBox).Hidden();
+        var box = ZoomShot(6, behind.Area("switch box", 1486, 436, 154, 114), SwitchBox.Ground);
         var mend = StepsIn(12, box, inOrder: true);
         var rattle = StepsIn(10, box);
         var fuse = box.Part(SwitchBox.FuseInItsClip).Hidden();
@@ -17,7 +18,7 @@ public sealed partial class Level11Scene
         var dead = box.Area("dials without current", 70, 340, 1120, 460).Says("Pell_L11_NoCurrent");
         var dials = box.Area("three dials", 70, 340, 1120, 460).Hidden();
         var flap = box.Part(SwitchBox.Flap);
-        mend.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap));
+        mend.Click(flap).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Vanish(flap)).Shows(open);
         mend.Drop(Fuse, SKRectI.Create(460, 130, 340, 190)).Says(Remark(12)).Sounds(HouseSounds.Sparks)
             .Plays(0.5f, clip => clip.Appear(fuse)).Hides(dead).Shows(dials);
         rattle.Automatic().Sounds(MuseumSounds.Shutter)
@@ -27,6 +28,7 @@ public sealed partial class Level11Scene
         lamps.Says(lamps.Manager.OnPuzzleOpened, "Pell_L11_Rule_Lamps");
         lamps.Solved.Calls(script.BG1Puzzle1HasCompleted);
         script.BG1PuzzleOneHasCompleted.Hides(dials, rest).Shows(lit);
+        behind.FromAfar((int)YardRoom.Switches.Left, (int)YardRoom.Switches.Top, (int)YardRoom.Switches.Width, fuse, lit);
     }
 }
 

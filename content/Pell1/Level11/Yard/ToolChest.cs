@@ -12,12 +12,13 @@ public sealed partial class Level11Scene
         var lifted = yard.Part(YardRoom.ChestOpen).Hidden();
         var chest = ZoomShot(1, yard.Area("tool chest", 800, 728, 170, 124), ToolChest.Ground);
         var open = StepsIn(0, chest);
+        var rest = chest.Area("his other tools", 170, 180, 920, 480).Says("Pell_L11_Tools").Hidden();
         var spanner = chest.Collectable(Spanner, ToolChest.Spanner).Hidden();
         var crowbar = chest.Collectable(Crowbar, ToolChest.Crowbar).Hidden();
         var lid = chest.Part(ToolChest.Lid);
         open.Automatic().Sounds(HouseSounds.DrawerOpen)
             .Plays(0.8f, clip => clip.Show(spanner).Show(crowbar).Vanish(lid))
-            .Shows(lifted);
+            .Shows(lifted, rest);
         var plate = ZoomShot(2, chest.Area("lock of the chest", 390, 300, 480, 280), ToolChest.Ground);
         var keypad = new SoupKeypad();
         soups = Riddle(2, plate, keypad).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
@@ -53,7 +54,7 @@ internal sealed class ToolChest() : SmallSet(MuseumLight.Yard, centimetre: 16.5f
         set.Stones(Material.Granite.Of(new(112, 122, 156)), 0, 16, 0, 110, 80);
         set.Box(Green, 0, 13, 0, wide: 56, deep: 31, high: 13, lining: new(new(150, 40, 46), Grain.Cloth, 1.3f));
         set.Put(Finds.TapeMeasure, 20, 11, -8, turn: 30, scale: 0.6f);
-        set.Put(Set.Lying(Finds.Screwdriver, 100), -2, 11, -11, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Ladle, 100), -2, 11, -11, scale: 0.7f);
         set.Put(MuseumThings.Soup, -21, 11, -7, turn: 40, scale: 0.55f);
         set.Put(Set.Lying(Finds.Spoon, 70), 18, 11, 9, scale: 0.8f);
         set.Apart("chest-spanner", Set.Lying(MuseumThings.Spanner, 66), -13, 10.4f, 6);

@@ -8,7 +8,6 @@ public sealed partial class Level11Scene
 {
     private ZoomShot AtVan()
     {
-        var bonnetUp = yard.Part(YardRoom.VanBonnetOpen).Hidden();
         var van = ZoomShot(8, yard.Area("van", 176, 420, 390, 460), Van.Ground);
         var engine = StepsIn(4, van, inOrder: true);
         var battery = van.Part(Van.BatteryInTheVan).Hidden();

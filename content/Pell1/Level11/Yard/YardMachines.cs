@@ -217,12 +217,10 @@ internal static class YardMachines
         c.Bow(Cord, new(-15, -38, 28), 11);
     }).Seen(8, 10);
 
-    /// <summary>Its battery can be seen.</summary>
-    public static Sculpture SweeperOpen { get; } = new Sculpture(c =>
+    /// <summary>Its battery can be seen, or the hole where it was.</summary>
+    public static Sculpture SweeperOpen(bool hasBattery) => new Sculpture(c =>
     {
         SweeperWithoutHood(0, 0)(c);
-        c.Block(Steel, new(-15, -42, 13), new(25, 21, 2), 1);
-        using (c.At(-15, -68, 16, nod: 74))
-            c.Put(Hood);
+        c.Block(hasBattery ? Steel : Rubber.Lit(-0.2f), new(-15, -42, 13), new(25, 21, 2), 1);
     }).Seen(8, 10);
 }

@@ -12,6 +12,10 @@ internal sealed class YardRoom : Room
     public static readonly SKPoint Clock = new(430, 178);
 
     private static readonly SKRect Door = new(1300, 340, 1460, 790);
+
+    /// <summary>The switch box, as its close-up is seen from afar.</summary>
+    internal static readonly SKRect Switches = Paths.Rect(1494, 446, 138, 94);
+
     private static readonly Material Brick = Material.Brick.Of(new(112, 122, 158)),
         Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
     internal static readonly Material Tarpaulin = new(new(70, 104, 88), Grain.Cloth, 1.6f);
@@ -35,6 +39,9 @@ internal sealed class YardRoom : Room
     /// <summary>What the water brings up.</summary>
     public static Painting KeyOnACork { get; } = View.Part("key-on-a-cork");
     public static Painting HoodLifted { get; } = View.Part("hood-lifted");
+    public static Painting BatteryTaken { get; } = View.Part("battery-taken");
+    /// <summary>Its flap is off.</summary>
+    public static Painting OpenSwitchBox { get; } = View.Part("open-switch-box");
     public static Painting SoupOnTheSweeper { get; } = View.Part("soup-on-the-sweeper");
     public static Painting ChestOpen { get; } = View.Part("chest-open");
     public static Painting ShearsInTheTub { get; } = View.Part("shears-in-the-tub");
@@ -68,6 +75,12 @@ internal sealed class YardRoom : Room
         s.Apart("watchmans-coat",
             () => s.OnBack(p =>
                 p.Put(new Prop(Coats.Of(new(64, 78, 128))), 1560, 612, 232, Footing.Hanging)));
+        s.Apart("open-switch-box", () => s.OnBack(p =>
+        {
+            using var box = Paths.Box(Switches, 6);
+            using (p.Inside(box))
+                p.Copy(SwitchBox.Ground, Switches.Left, Switches.Top, Switches.Width / CloseUp.Width);
+        }));
         s.Apart("door-ajar", () => s.OnBack(p => OpenDoor(p, 0.74f)));
         s.Apart("door-open", () => s.OnBack(p => OpenDoor(p, 0.3f)));
         Van(s);
@@ -238,7 +251,9 @@ internal sealed class YardRoom : Room
         p.Form(new SKRect(1124, 560, 1256, 612), Material.Brick.Of(new(196, 104, 76)), 6);
         for (var i = 0; i < 3; i++)
             p.PutAt(MuseumClay.Geranium(i), 1148 + i * 42, 572, 3.5f, Footing.Free);
-        SwitchBox(p, new SKRect(1508, 410, 1612, 560));
+        p.Plate(Switches, Material.Steel.Of(new(134, 144, 170)), 6, 4);
+        p.Panel(Switches.Shrink(10), Material.Steel.Of(new(150, 160, 186)), 4);
+        p.Engrave("game-icons:power-lightning", Switches.MidX, Switches.MidY, 56, new(236, 190, 84), 0, 1);
         p.Pipe(1236, 640, 1236, 790, 13, Material.Copper.Lit(-0.1f));
         p.Wheel(1236, 646, 17, new(new(196, 58, 52), Grain.None, Gloss: 0.4f), 4);
     }
@@ -267,18 +282,14 @@ internal sealed class YardRoom : Room
         p.Form(Paths.Rect(r.MidX - 14 * u, r.Bottom - 12 * u, 20 * u, 5 * u), new(chalk, Grain.None), 2);
     }
 
-    internal static void SwitchBox(Painter p, SKRect r)
-    {
-        p.Plate(r, Material.Steel.Of(new(134, 144, 170)), 6, 4);
-        p.Panel(r.Shrink(r.Width * 0.1f), Material.Steel.Of(new(150, 160, 186)), 4);
-        p.Engrave("game-icons:power-lightning", r.MidX, r.MidY, r.Width * 0.46f, new(236, 190, 84), 0, 1);
-    }
-
     private static void OpenDoor(Painter p, float leaf)
     {
-        p.Blend(Door, new(52, 92, 72), new(96, 130, 78), new(40, 62, 56));
         using (var gap = Paths.Box(Door))
-            p.Shining(gap, 0.7f);
+        {
+            using (p.Inside(gap))
+                p.Blurred(WorkshopRoom.Ground, Door.MidX - 520, Door.Bottom - 450, 0.5f, 2);
+            p.Shining(gap, 0.8f);
+        }
         p.Hollow(Door, 20);
         using var edge = Paths.Polygon(new(Door.Left, Door.Top), new(Door.Left + Door.Width * leaf, Door.Top + 14),
             new(Door.Left + Door.Width * leaf, Door.Bottom + 16), new(Door.Left, Door.Bottom));
@@ -309,8 +320,9 @@ internal sealed class YardRoom : Room
                 p.SoftFill(ground, Tone.Shade.Fade(0.7f), 9);
             p.PutAt(YardMachines.Sweeper, r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free);
         });
-        s.Apart("hood-lifted", () => s.On(s.Stage.Facing(z + 1), r.Shrink(-40), p =>
-            p.PutAt(YardMachines.SweeperOpen, r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free)));
+        foreach (var (name, hasBattery) in new[] { ("hood-lifted", true), ("battery-taken", false) })
+            s.Apart(name, () => s.On(s.Stage.Facing(z + 1), r.Shrink(-40), p =>
+                p.PutAt(YardMachines.SweeperOpen(hasBattery), r.MidX, r.Bottom - 4, r.Width / YardMachines.SweeperWide, Footing.Free)));
         s.Apart("soup-on-the-sweeper",
             () =>
                 s.On(s.Stage.Facing(z + 2), r.Shrink(-40), p => p.PutAt(MuseumThings.Soup, r.Right - r.Width * 0.2f,

@@ -50,7 +50,8 @@ internal static class DarkroomFurniture
     }
 
     /// <summary>A projector with the neck of a goose, on its bench.</summary>
-    public static Sculpture Projector { get; } = new(c =>
+    /// <param name="isLit">The glass on which photos are laid shines.</param>
+    public static Sculpture Projector(bool hasLens, bool isLit) => new(c =>
     {
         c.Block(Wood, new(0, -22, 0), new(108, 40, 48), 1.6f);
         c.Block(Wood.Lit(0.14f), new(0, -43, 0), new(114, 4, 54), 1.2f);
@@ -62,7 +63,7 @@ internal static class DarkroomFurniture
         foreach (var x in new[] { -48f, 48 })
             c.Block(Wood.Lit(-0.2f), new(x, -2, 0), new(10, 4, 46), 1);
         c.Block(Iron, new(-4, -50, 2), new(74, 12, 40), 2.4f);
-        c.Block(new(new(196, 174, 166), Grain.None, 1, 0, 0.9f), new(-4, -55.6f, 2), new(64, 2, 30), 0.4f);
+        c.Block(isLit ? new(new(255, 240, 208), Grain.None) { Glow = 0.7f } : new(new(196, 174, 166), Grain.None, 1, 0, 0.9f), new(-4, -55.6f, 2), new(64, 2, 30), 0.4f);
         for (var i = 1; i < 6; i++)
             c.Block(Iron.Lit(0.1f), new(-36 + i * 10.7f, -56.4f, 2), new(1, 1.4f, 30), 0.3f);
         c.Bend(Copper, 4.6f, 3.8f, 0, new(40, -46, -8), new(48, -70, -8), new(44, -94, -6), new(26, -106, -4), new(12, -116, 0), new(10, -126, 0));
@@ -82,7 +83,7 @@ internal static class DarkroomFurniture
         c.Block(Wood.Lit(0.2f), new(-22, 0, 0), new(4, 23, 23), 1);
         using var lens = c.At(-24, 0, 0, 0, 0, -90);
         c.Turned(Brass, "M0 0L8 0L8 -7L9.4 -9L9.4 -12L0 -12Z", 0.6f);
-        c.Turned(new(new(150, 190, 220), Grain.None, 1, 0, 1), "M0 -11L7 -11L5 -13.4L0 -14Z", 0.4f);
+        c.Turned(hasLens ? new(new(150, 190, 220), Grain.None, 1, 0, 1) : Dark, hasLens ? "M0 -11L7 -11L5 -13.4L0 -14Z" : "M0 -11L7 -11L7 -12.4L0 -12.4Z", 0.4f);
     });
 
     /// <summary>Drawers for plates. One has wheels.</summary>
@@ -110,6 +111,13 @@ internal static class DarkroomFurniture
         c.Case(Wood.Lit(0.14f), new(0, -44, 0), new(84, 88, 30), wall: 8);
         foreach (var x in new[] { -16f, 16 })
             c.Bend(new(new(190, 150, 100), Grain.Cloth, 2), 1.1f, 1.1f, 0, new(x, -82, 0), new(x * 1.02f, -40, 0), new(x, -6, 0));
+        c.Block(Copper.Lit(-0.1f), new(57, -50, 4), new(27, 58, 12), 1.6f);        // its works, and the axle for a crank
+        c.Block(Brass, new(57, -60, 10), new(22, 27, 2), 1);
+        foreach (var (x, y, size) in new[] { (53f, -64f, 5f), (61.4f, -55, 3.8f) })
+            using (c.At(x, y, 11.2f))
+                c.Cut(Brass.Lit(-0.36f), Cog(9, size * 0.8f, size), 1, 0.2f);
+        c.Ball(Brass.Lit(0.1f), new(57, -33, 10), new Vector3(6, 6, 1.6f));
+        c.Block(Material.Steel, new(57, -33, 12), new(3.4f, 3.4f, 3), 0.3f);
     });
 
     public static Sculpture Hatch { get; } = new(c =>
@@ -252,7 +260,7 @@ internal static class DarkroomFurniture
         using (c.At(-6, -14, 2, 0, 0, -72))
             c.Put(Finds.Trumpet);
         using (c.At(11, -14, 0))
-            c.Put(BiscuitTin!);
+            c.Put(OpenTin!);
         using var leaf = c.At(33, 0, 20, 68);
         c.Block(Wood, new(30, -113, 0), new(62, 222, 4), 1);
         c.Block(Leather, new(30, -113, -3), new(56, 214, 4), 2);
@@ -269,14 +277,6 @@ internal static class DarkroomFurniture
                 c.Ring(wool.Lit(i % 3 * 0.07f - 0.07f), default, 4.9f, 0.42f);
     });
 
-    /// <summary>For biscuits, once.</summary>
-    public static Sculpture BiscuitTin { get; } = new(c =>
-    {
-        var tin = Makings.Glaze(new(52, 108, 146));
-        c.Turned(tin, "M0 0L11 0L11 -12L0 -12Z", 0.6f);
-        c.Put(TinLid!);
-    });
-
     public static Sculpture TinLid { get; } = new(c =>
     {
         var tin = Makings.Glaze(new(62, 122, 160));
@@ -287,6 +287,7 @@ internal static class DarkroomFurniture
             c.Ball(Dark, new(x, -17, z), 0.75f);
     });
 
+    /// <summary>For biscuits, once.</summary>
     public static Sculpture OpenTin { get; } = new(c =>
     {
         var tin = Makings.Glaze(new(52, 108, 146));

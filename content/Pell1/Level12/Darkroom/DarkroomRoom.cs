@@ -30,6 +30,8 @@ internal sealed class DarkroomRoom : Room
     public static Painting PlatesOpen { get; } = View.Part("plates-open");
     public static Painting PaddedDoor { get; } = View.Part("padded-door");
     public static Painting PaddedOpen { get; } = View.Part("padded-open");
+    public static Painting ProjectorWithItsLens { get; } = View.Part("projector-with-its-lens");
+    public static Painting ProjectorLit { get; } = View.Part("projector-lit");
     public static Painting RedCone { get; } = View.Part("red-cone");
     public static Painting WhiteCone { get; } = View.Part("white-cone");
     public static Painting PhotoOnTheWall { get; } = View.Part("photo-on-the-wall");
@@ -62,7 +64,11 @@ internal sealed class DarkroomRoom : Room
         s.OnBack(Screen);
         s.OnBack(Lines);
         s.Apart("picture", () => s.HangIn(Paths.Rect(890, 196, 132, 156), LibraryFinds.Picture, 10));
-        s.OnBack(p => p.Knob(956, 206, 5));
+        s.OnBack(p =>
+        {
+            p.SoftFill(Paths.Box(Paths.Rect(896, 202, 120, 144)), new SKColor(255, 206, 196).Fade(0.3f), 2);       // where it hung, the wall is as it was
+            p.Knob(956, 206, 5);
+        });
         s.HangIn(Lift, DarkroomFurniture.BookLift(DarkroomFurniture.Lift.Shut), 30);
         foreach (var (part, state) in new[] { ("lift-open", DarkroomFurniture.Lift.Empty),
             ("lift-with-the-bag-too-low", DarkroomFurniture.Lift.BagTooLow),
@@ -75,9 +81,12 @@ internal sealed class DarkroomRoom : Room
         s.StandIn(Plates, DarkroomFurniture.PlateCabinet, 4);
         s.Apart("plates-open", () => s.StandIn(Plates, DarkroomFurniture.PlateCabinetOpen, 4));
         s.StandIn(new SKRect(1404, 500, 1556, 856), DarkroomFurniture.OldCamera, -24);
-        s.StandIn(new SKRect(876, 434, 1130, 842), DarkroomFurniture.Projector);
+        var projector = new SKRect(876, 434, 1130, 842);
+        s.StandIn(projector, DarkroomFurniture.Projector(hasLens: false, isLit: false));
+        s.Apart("projector-with-its-lens", () => s.StandIn(projector, DarkroomFurniture.Projector(hasLens: true, isLit: false)));
+        s.Apart("projector-lit", () => s.StandIn(projector, DarkroomFurniture.Projector(hasLens: true, isLit: true)));
         s.Apart("padded-door", () => s.StandIn(Padded, DarkroomFurniture.PaddedCupboard, -6));
-        s.Apart("padded-open", () => s.StandIn(Padded, DarkroomFurniture.PaddedCupboardOpen, -6));
+        s.Apart("padded-open", () => s.StandIn(Padded with { Top = Padded.Top - 18, Bottom = Padded.Bottom - 18 }, DarkroomFurniture.PaddedCupboardOpen, -6));
         s.StandIn(new SKRect(286, 644, 850, 900), DarkroomFurniture.Baths, 6);
         s.On(s.Stage.Facing(300), new SKRect(300, 500, 900, 800), p => p.Line(Paths.Parse("M430 552C560 584 680 584 800 548"), new(220, 176, 160), 3));
         s.OnBack(p => p.Later(q =>

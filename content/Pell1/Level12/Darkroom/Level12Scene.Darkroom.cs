@@ -17,6 +17,7 @@ public sealed partial class Level12Scene
     {
         Air(darkroom, LibrarySounds.Drops);
         LeadsOn(darkroom.Way("back to the treasury", treasury, 196, 240, 60, 560), 90);
+        darkroom.Area("old camera", 1410, 500, 140, 340).Says("Pell_L12_OldCamera").Sounds(InterfaceSounds.SmallClick);
         RedLamp();
         AtBookLift();
         AtPicture();

@@ -13,7 +13,7 @@ public sealed partial class Level12Scene
         var open = darkroom.Part(DarkroomRoom.LiftOpen).Hidden();
         var (stuck, hauledUp) =
             (darkroom.Part(DarkroomRoom.LiftWithTheBagTooLow).Hidden(), darkroom.Part(DarkroomRoom.LiftWithTheBag).Hidden());
-        var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 196, 208), LiftView.Ground);
+        var lift = ZoomShot(29, darkroom.Area("book lift", 1084, 190, 262, 208), LiftView.Ground);
         var wind = StepsIn(22, lift, inOrder: true);
         var bag = LiftView.BagOnItsBoard;
         var (low, board, high) = (lift.Framed("shaft", LiftView.Shaft).Part(bag, bag.Place.X, bag.Place.Y + LiftView.TooLow),
@@ -23,6 +23,7 @@ public sealed partial class Level12Scene
         var oil = lift.Part(LiftView.OilOnTheWorks).Hidden();
         var plate = lift.Part(LiftView.PlateOverTheWorks);
         var crank = lift.Part(LiftView.CrankOnTheLift).Hidden();
+        darkroom.FromAfar(1085, 182, width: 277, crank);
         low.Says("Pell_L12_TooLow");
         var hatch = lift.Part(LiftView.HatchOfTheLift);
         wind.Click(hatch).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Vanish(hatch)).Shows(open, stuck);

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 
 public sealed partial class Level12Scene
 {
-    private ZoomShot AtLowerShelf()
+    private ZoomShot AtLowerShelf(Place shelves)
     {
         var lower = ZoomShot(35, darkroom.Area("lower shelf", 1600, 540, 170, 280).Hidden(), LowerShelf.Ground);
         lower.Refuses("Pell_L12_QuietShelf");
@@ -17,6 +17,7 @@ public sealed partial class Level12Scene
         var tin = lower.Part(LowerShelf.BiscuitTin);
         open.Click(tin).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Show(spring).Show(clapper).Vanish(tin));
+        shelves.FromAfar(1637, 695, width: 152, tin);
         return lower;
     }
 }

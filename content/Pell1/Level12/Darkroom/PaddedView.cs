@@ -9,11 +9,12 @@ public sealed partial class Level12Scene
     private void AtPaddedCupboard()
     {
         var (within, outside) = (darkroom.Part(DarkroomRoom.PaddedOpen).Hidden(), darkroom.Part(DarkroomRoom.PaddedDoor));
-        var (upper, lower) = (AtUpperShelf(), AtLowerShelf());
+        var shelves = darkroom.Group("on the shelves of the padded cupboard").Hidden();
+        var (upper, lower) = (AtUpperShelf(shelves), AtLowerShelf(shelves));
         var door = ZoomShot(32, darkroom.Area("padded cupboard", 1598, 252, 174, 580), PaddedView.Ground);
         var keyhole = door.Spot("keyhole in felt", PaddedView.Keyhole);
         StepsOn(30, keyhole).Drop(FeltKey).Says(Line(29)).Sounds(HouseSounds.Cloth).Hides(door, outside)
-            .Shows(upper, lower, within).ThenCloses().Started.Calls(script.Computer_Clueviewed);
+            .Shows(upper, lower, within, shelves).ThenCloses().Started.Calls(script.Computer_Clueviewed);
         notice = door.Part(PaddedView.NoticeNoise).Touchable();
         notice.Clicked.Calls(script.Computer_Clueviewed).Says(Line(38));
     }

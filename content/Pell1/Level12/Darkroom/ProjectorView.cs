@@ -15,6 +15,7 @@ public sealed partial class Level12Scene
 
     private void AtProjector()
     {
+        var (withLens, lit) = (darkroom.Part(DarkroomRoom.ProjectorWithItsLens).Hidden(), darkroom.Part(DarkroomRoom.ProjectorLit).Hidden());
         var (red, white, beam) = (darkroom.Part(DarkroomRoom.RedCone).Hidden(), darkroom.Part(DarkroomRoom.WhiteCone).Hidden(),
             darkroom.Part(DarkroomRoom.WhiteCone).Hidden());
         darkroom.Area("bare wall", SKRectI.Ceiling(DarkroomRoom.PhotoWall)).Says("Pell_L12_BareWall");
@@ -43,11 +44,11 @@ public sealed partial class Level12Scene
         light.Part(ProjectorView.SwitchOff).Says("Pell_L12_StaysOn");
         foreach (var part in glowing)
             light.Part(part);
-        script.BG4PhotoCompleteArea.Hides(dark, switches, red, white).Shows(shines, glass, light, beam);
+        script.BG4PhotoCompleteArea.Hides(dark, switches, red, white, withLens).Shows(shines, glass, light, beam, lit);
         script.LightIsOn.Calls(Sound(HouseSounds.LampOn).Play);
         var bed = projector.Group("strips on the glass").Hidden();
 
-        fit.Drop(Lens, ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0]))
+        fit.Drop(Lens, ProjectorView.Tube).ThenNext().Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(parts[0])).Shows(withLens)
             .Started.Calls(script.photo1);
         fit.Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(0.8f, clip => clip.Turn(parts[0], 8, until: 0.5f).Turn(parts[0], 0, 0.5f));

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 
 public sealed partial class Level12Scene
 {
-    private ZoomShot AtUpperShelf()
+    private ZoomShot AtUpperShelf(Place shelves)
     {
         var upper = ZoomShot(34, darkroom.Area("upper shelf", 1600, 262, 170, 270).Hidden(), UpperShelf.Ground);
         upper.Refuses("Pell_L12_QuietShelf");
@@ -16,6 +16,7 @@ public sealed partial class Level12Scene
         var hat = upper.Collectable(WoollenHat, UpperShelf.HatOnTheShelf).Hidden();
         var blanket = upper.Part(UpperShelf.BlanketOverTheHeap);
         lift.Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(hat).Vanish(blanket));
+        shelves.FromAfar(1610, 440, width: 150, hat, blanket);
         return upper;
     }
 }

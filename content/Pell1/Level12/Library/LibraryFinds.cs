@@ -310,8 +310,9 @@ internal static class LibraryFinds
 
     public static Sculpture Clapper { get; } = new(c =>
     {
-        using var lying = c.At(0, -2.2f, 0);
+        using var hangs = c.At(0, -14, 0, roll: 90);
         Striker(c);
+        c.Ball(Brass, new(10, 0.5f, 0), 3.2f);
     });
 
     public static Sculpture Dome { get; } = new(c =>

@@ -149,9 +149,10 @@ internal static class LibraryThings
     /// <summary>Five strips, black as tea.</summary>
     public static Prop Photo { get; } = Flat(new Figure(new SKRect(0, 0, 530, 330), p =>
     {
+        p.Form(new SKRect(0, 0, 530, 330), Material.Parchment.Of(new(246, 240, 226)), 4);
         for (var i = 0; i < DarkPhoto.Strips; i++)
-            using (p.At(4 + i * 105, i % 2 * 8))
-                ThreeFriends.Strip(i, 0.2f).Draw(p);
+            using (p.At(14 + i * 102, 12 + i % 2 * 5, 0, 0.94f))
+                ThreeFriends.Strip(i, 0.36f).Draw(p);
     }));
 
     public static Prop RedBulb { get; } = new Figure(new SKRect(0, 0, 220, 210), p => DarkroomThings.RedLamp(p));

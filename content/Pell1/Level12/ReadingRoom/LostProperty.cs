@@ -13,7 +13,7 @@ public sealed partial class Level12Scene
         var unlock = StepsIn(2, drawer);
         search = drawer.Part(LostProperty.LostPropertyOpen).Hidden();
         unlock.Drop(DrawerKey, SKRectI.Create(500, 330, 260, 240)).Says(Line(1)).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.9f, clip => clip.Appear(search, 0.3f));
+            .Plays(0.9f, clip => clip.Appear(search, 0.3f)).Shows(readingRoom.Part(ReadingRoom.OpenDrawer).Hidden());
     }
 }
 

@@ -29,6 +29,7 @@ internal sealed class ReadingRoom : Room
     public static Painting UmbrellasWithTheFullOne { get; } =
         View.Part("umbrellas-with-the-full-one");
     public static Painting Umbrellas { get; } = View.Part("umbrellas");
+    public static Painting OpenDrawer { get; } = View.Part("open-drawer-of-the-counter");
 
     protected override Stage Stage { get; } =
         new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
@@ -66,6 +67,18 @@ internal sealed class ReadingRoom : Room
         Fern(s, "fern-limp", isUpright: false);
         Fern(s, "fern-upright", isUpright: true);
         Counter(s);
+        s.Apart("open-drawer-of-the-counter", () => s.Fit(new SKRect(690, 470, 1250, 930), 260, 560, p =>
+        {
+            using var place = p.At(-690, -470);
+            using (var inside = Paths.Polygon(new(Drawer.Left + 4, Drawer.Top), new(Drawer.Right - 4, Drawer.Top), new(Drawer.Right + 14, Drawer.Top + 46), new(Drawer.Left - 14, Drawer.Top + 46)))
+            {
+                p.Fill(inside, new(30, 44, 40));
+                using (p.Inside(inside))
+                    foreach (var (thing, x, high) in new[] { (Finds.Scarf, 0.2f, 52f), (Finds.Teddy, 0.5f, 56), (Finds.Cap, 0.78f, 34) })
+                        p.Put(thing, Drawer.Left + Drawer.Width * x, Drawer.Top + 54, high, Footing.Lying);
+            }
+            p.Drawer(new(Drawer.Left - 14, Drawer.Top + 42, Drawer.Right + 14, Drawer.Bottom + 50), Walnut.Lit(0.3f), hasKeyhole: true);
+        }));
         UmbrellaStand(s, "umbrellas-with-the-full-one", isFull: true);
         UmbrellaStand(s, "umbrellas", isFull: false);
         ReadingTable(s);
@@ -77,8 +90,12 @@ internal sealed class ReadingRoom : Room
             () => s.StandIn(isUpright ? new SKRect(1176, 410, 1372, 800) : new SKRect(1176, 530, 1372, 800), ReadingFurniture.Fern(isUpright)));
 
     private static void UmbrellaStand(Scenery s, string name, bool isFull) =>
-        s.Apart(name,
-            () => s.StandIn(Paths.Rect(232, 652, 172, 290), ReadingFurniture.UmbrellaStand(isFull)));
+        s.Apart(name, () =>
+        {
+            var stand = ReadingFurniture.UmbrellaStand(isFull);
+            var high = 290 * stand.Seen(0, 0).Bounds.Height / ReadingFurniture.UmbrellaStand(isFull: false).Seen(0, 0).Bounds.Height;
+            s.StandIn(Paths.Rect(232, 942 - high, 172, high), stand);
+        });
 
     private static void Parquet(Painter p, SKRect r)
     {
@@ -151,18 +168,12 @@ internal sealed class ReadingRoom : Room
                 BookPicture.Back(p, books[i], width - 1.5f, Backs.Height, isRight);
     }
 
-    /// <summary>The whole bay stands open like a door, on darkness and gold dust.</summary>
+    /// <summary>The whole bay stands open like a door, on a gorge of books and gold dust.</summary>
     private static void DrawOpenShelf(Painter p)
     {
-        p.Blend(Bay, new(16, 10, 26), new(60, 26, 34), new(120, 62, 44));
         using (p.Inside(Bay))
-            for (var i = 0; i < 5; i++)
-                for (var side = -1; side <= 1; side += 2)
-                {
-                    var (x, inset) = (Bay.MidX + side * (40 + i * 26), (4 - i) * 44f);
-                    p.Fill(Paths.Rect(x - 12, Bay.Top + inset, 24, Bay.Height - inset * 1.5f),
-                        new SKColor(104, 44, 42).Lit(-0.7f + i * 0.12f));
-                }
+            p.Blurred(StacksRoom.Ground, Bay.MidX - 500, Bay.Top - 10, 0.52f, 2);
+        p.Shining(Paths.Box(Bay), 0.7f);
         p.Later(q => q.Glow(Bay.MidX - 20, Bay.Bottom - 190, 170, new(255, 178, 92), 0.5f));
         p.Hollow(Bay, 26);
         using var leaf = Paths.Polygon(new(Bay.Right - 78, Bay.Top - 26), new(Bay.Right, Bay.Top), new(Bay.Right, Bay.Bottom),

@@ -9,7 +9,7 @@ public sealed partial class Level12Scene
     {
         stacks.Part(StacksRoom.Picnic);
         var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
-        var basket = ZoomShot(6, stacks.Area("picnic basket", 470, 770, 214, 200), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
+        var basket = ZoomShot(6, stacks.Area("picnic", 440, 850, 280, 130), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
         basket.Area("grapes", 380, 420, 230, 240).Says("Pell_L12_Grapes");
         basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
@@ -29,32 +29,40 @@ internal sealed class Picnic() : SmallSet(LibraryLight.Stacks, centimetre: 14, a
     protected override void Build(Set set)
     {
         set.Boards(Material.Oak.Lit(-0.2f), 0, 12, 0, 130, 110, 3, 8);
-        set.Shape(c =>
-        {
-            // Red and white, and nowhere quite flat.
-            for (var row = 0; row < 9; row++)
-                for (var i = 0; i < 12; i++)
-                    c.Block((i % 2 + row % 2) switch
-                    {
-                        0 => new(new(228, 216, 194), Grain.Cloth),
-                        1 => new(new(206, 120, 104), Grain.Cloth),
-                        _ => new Material(new(178, 56, 50), Grain.Cloth),
-                    }, new(i * 7 - 38.5f, 11 - MathF.Sin(i * 1.1f + row) * 0.5f, row * 7 - 28), new(7.1f, 1.4f, 7.1f), 0.5f);
-        });
-        set.Put(CheeseBell, -23, 10, -7);
-        set.Put(Finds.Grapes, -6, 9.4f, 14, turn: 20, nod: -70, scale: 0.9f);
-        set.Put(Finds.Baguette, 6, 10, -19, nod: -80, roll: 70);
-        set.Put(Finds.Goblet, 5, 10, -4, scale: 1.05f);
-        set.Put(FaceDown, 27, 10, 5, turn: -16);
-        set.Put(Finds.Apple, -31, 10, 16, scale: 0.7f);
-        set.Shape(c =>
-        {
-            var dice = new Dice(new SKRect(8, 1, 2, 2));
-            for (var i = 0; i < 26; i++)
-                c.Ball(Makings.Crumb.Lit(dice.Between(-0.2f, 0)), new(dice.Between(-16, 18), 9.8f, dice.Between(-12, 22)), dice.Between(0.3f, 0.8f));
-        });
+        set.Put(Spread(hasCorkscrew: false), 0, 12, 0);
         set.Apart("corkscrew-in-the-basket", Set.Lying(LibraryFinds.Corkscrew, -50), 8, 9.6f, 17);
     }
+
+    /// <summary>The whole lunch on its cloth.</summary>
+    public static Sculpture Spread(bool hasCorkscrew) => new(c =>
+    {
+        // Red and white, and nowhere quite flat.
+        for (var row = 0; row < 9; row++)
+            for (var i = 0; i < 12; i++)
+                c.Block((i % 2 + row % 2) switch
+                {
+                    0 => new(new(228, 216, 194), Grain.Cloth),
+                    1 => new(new(206, 120, 104), Grain.Cloth),
+                    _ => new Material(new(178, 56, 50), Grain.Cloth),
+                }, new(i * 7 - 38.5f, -1 - MathF.Sin(i * 1.1f + row) * 0.5f, row * 7 - 28), new(7.1f, 1.4f, 7.1f), 0.5f);
+        Lies(CheeseBell, -23, -7);
+        Lies(Finds.Grapes, -6, 14, turn: 20, nod: -70, scale: 0.9f);
+        Lies(Finds.Baguette, 6, -19, nod: -80, roll: 70);
+        Lies(Finds.Goblet, 5, -4, scale: 1.05f);
+        Lies(FaceDown, 27, 5, turn: -16);
+        Lies(Finds.Apple, -31, 16, scale: 0.7f);
+        if (hasCorkscrew)
+            Lies(Set.Lying(LibraryFinds.Corkscrew, -50), 8, 17);
+        var dice = new Dice(new SKRect(8, 1, 2, 2));
+        for (var i = 0; i < 26; i++)
+            c.Ball(Makings.Crumb.Lit(dice.Between(-0.2f, 0)), new(dice.Between(-16, 18), -2.2f, dice.Between(-12, 22)), dice.Between(0.3f, 0.8f));
+
+        void Lies(Sculpture thing, float x, float z, float turn = 0, float nod = 0, float roll = 0, float scale = 1)
+        {
+            using (c.At(x, -2, z, turn, nod, roll, scale))
+                c.Put(thing);
+        }
+    });
 
     /// <summary>One slice is gone.</summary>
     private static Sculpture CheeseBell { get; } = new(c =>

@@ -158,35 +158,6 @@ internal static class StacksClay
             c.Rod(Oak.Lit(0.1f), 2.5f, 2.5f, 0, new(-20, -24 - i * 22, 0), new(20, -24 - i * 22, 0));
     });
 
-    /// <summary>Somebody meant to come back.</summary>
-    public static Sculpture Basket(bool hasCorkscrew) => new(c =>
-    {
-        using var all = c.At(0, 0, 0, scale: 1.7f);
-        var straw = new Material(new(206, 154, 84), Grain.Wood, 1, 0.6f);
-        c.Block(straw.Lit(-0.5f), new(0, -6, 0), new(35, 11.4f, 19), 1);
-        for (var row = 0; row < 6; row++)
-            for (var i = 0; i < 9; i++)
-                foreach (var z in Sides)
-                    c.Ball(straw.Lit((i + row) % 2 * 0.16f - 0.14f), new(i * 4.3f - 17.2f, -1 - row * 2, z * 9.8f), new Vector3(2.5f, 1.15f, (i + row) % 2 == 0 ? 1.1f : 0.7f));
-        for (var row = 0; row < 6; row++)
-            for (var i = 0; i < 4; i++)
-                foreach (var x in Sides)
-                    c.Ball(straw.Lit((i + row) % 2 * 0.16f - 0.14f), new(x * 18, -1 - row * 2, i * 4.6f - 6.9f), new Vector3((i + row) % 2 == 0 ? 1.1f : 0.7f, 1.15f, 2.6f));
-        c.Rod(straw.Lit(0.1f), 1.2f, 1.2f, 0, new(-18.4f, -12.6f, -10), new(18.4f, -12.6f, -10), new(18.4f, -12.6f, 10), new(-18.4f, -12.6f, 10), new(-18.4f, -12.6f, -10));
-        c.Bend(straw, 1.1f, 1.1f, 0, new(-18, -12, 0), new(-15, -24, 0), new(0, -30, 0), new(15, -24, 0), new(18, -12, 0));
-        using (c.At(9, -10, -3, roll: 24))
-            c.Put(Finds.Baguette);
-        for (var row = 0; row < 4; row++)        // a cloth of red and white hangs over the edge
-            for (var i = 0; i < 6; i++)
-                c.Block(Makings.Cloth((i + row) % 2 == 0 ? new(232, 220, 198) : new(188, 58, 52)),
-                    row == 0 ? new(i * 3.6f - 14, -13.8f, 8) : new(i * 3.6f - 14, -14.6f + row * 3.2f, 11.8f), row == 0 ? new(3.7f, 1, 7) : new(3.7f, 3.3f, 1), 0.4f);
-        using (c.At(-8, -13, -3, scale: 0.9f))
-            c.Put(Finds.Apple);
-        if (hasCorkscrew)
-            using (c.At(-1, -14, 6, turn: 10, roll: 62, scale: 0.8f))
-                c.Put(LibraryFinds.Corkscrew);
-    });
-
     /// <summary>A pillar with the foot and the ring of a globe.</summary>
     public static Sculpture GlobePillar { get; } = new(c =>
     {

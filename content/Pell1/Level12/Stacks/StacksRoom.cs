@@ -188,5 +188,5 @@ internal sealed class StacksRoom : Room
     });
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
-        s.Apart(name, () => s.StandIn(Paths.Rect(474, 812, 206, 154), StacksClay.Basket(hasCorkscrew), 14));
+        s.Apart(name, () => s.StandIn(Paths.Rect(474, 896, 206, 70), Level12.Picnic.Spread(hasCorkscrew), 14));
 }

@@ -7,13 +7,14 @@ namespace BrindleCove.Content.Pell1.Level12;
 public sealed partial class Level12Scene
 {
     /// <summary>Two pairs of shutters keep it dark: one for each mirror that is missing.</summary>
-    private List<Thing> AtGlassCase(Thing onCushion, Place uncovered)
+    private List<Thing> AtGlassCase(Thing onCushion, Place uncovered, Place inTheCase)
     {
         var display = ZoomShot(16, treasury.Area("glass case", 838, 484, 236, 256), GlassCase.Ground);
         var show = StepsIn(18, display, inOrder: true);
         display.Collectable(Book, GlassCase.BookInTheCase).Hides(onCushion);
         var glass = display.Part(GlassCase.GlassOfTheCase).Touchable();
         var velvet = display.Part(GlassCase.VelvetOverTheBook);
+        inTheCase.FromAfar(842, 485, width: 228, velvet);
         show.Click(velvet).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(velvet)).Shows(uncovered);
         show.Drop(GlassKey, SKRectI.Create(900, 270, 230, 230)).Says(Line(15)).Sounds(HouseSounds.GlassClink)
             .Plays(0.9f, clip => clip.Vanish(glass, 0.3f));

@@ -14,6 +14,8 @@ public sealed partial class Level12Scene
     {
         backToStacks = LeadsOn(treasury.Way("back to the stacks", stacks, 196, 260, 130, 500), 90);
         treasury.Area("bust without a nose", 1440, 230, 100, 180).Says(Line(22), "Pell_L12_NoNose");
+        treasury.Area("globe in its rings", 840, 240, 290, 230).Says("Pell_L12_Rings");
+        treasury.Area("stand for a coat", 1446, 420, 110, 210).Says("Pell_L12_CoatStand");
         AtDarkroomDoor();
         AtSmallWindow();
         AtGeneral();
@@ -35,6 +37,7 @@ public sealed partial class Level12Scene
     private void Light()
     {
         treasury.Part(TreasuryRoom.CaseOpen);
+        var inTheCase = treasury.Group("in the glass case");
         var uncovered = treasury.Group("book without velvet").Hidden();
         var onCushion = uncovered.Part(TreasuryRoom.BookOnItsCushion);
         var (firstShut, secondShut) = (treasury.Part(TreasuryRoom.CaseShut), treasury.Part(TreasuryRoom.CaseShut));
@@ -49,7 +52,7 @@ public sealed partial class Level12Scene
         foreach (var x in new[] { 352, 1120 })
             treasury.Area($"mirror in its place at {x}", x, 446, 150, 310).Says("Pell_L12_MirrorStays", "Pell_L12_MirrorStays_2");
 
-        var shutters = AtGlassCase(onCushion, uncovered);
+        var shutters = AtGlassCase(onCushion, uncovered, inTheCase);
         AtFirstStand().Hides(shutters[0], firstShut, noMirror).Shows(second, mirrorIn).ThenCloses();
         AtSecondStand(covered, bare).Hides(shutters[1], secondShut).Shows(third).ThenCloses();
     }

@@ -18,6 +18,7 @@ public sealed partial class Level12Scene
         var hookless = window.Group("as long as nothing reaches so far");
         var farAway = hookless.Area("out of reach", SmallWindow.DarkroomKeyOnItsNail.Area).Says("Pell_L12_OutOfReach").Hidden();
         var lit = treasury.Part(TreasuryRoom.WindowLit).Hidden();
+        treasury.FromAfar(1560, 129, width: 180, pole, hook, lamp);
         var gap = SKRectI.Create(400, 110, 460, 620);
         fish.Drop(Pole, gap).Says(Line(16)).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Appear(pole))
             .Started.Calls(script.AfterStickdraginwindow);

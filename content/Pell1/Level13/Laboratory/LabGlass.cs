@@ -47,8 +47,12 @@ internal static class LabGlass
         Tube(c, Glaze(new(196, 32, 62)), 10.6f);
         c.Rod(Steel.Lit(0.2f), 0.32f, 0.4f, 0, new(0.4f, -9, 0), new(2, -18, 0));
         c.Ball(Steel.Lit(0.24f), new(2.5f, -20, 0), new Vector3(1.3f, 2, 0.6f));
-        c.Block(Paper.Lit(0.06f), new(0, -5.6f, 2.1f), new(3, 3.4f, 0.4f), 0.2f);
-        c.Heart(Glaze(new(206, 50, 60)), new(0, -5.6f, 2.4f), 1);
+        foreach (var (x, y) in new[] { (-0.9f, -3.4f), (0.8f, -4.6f), (-0.6f, -7.6f), (1, -8.6f), (0.2f, -2.2f) })        // pips
+            c.Ball(Glaze(new(244, 200, 110)), new(x, y, 1.9f), 0.2f);
+        using var berry = c.At(0, -5.8f, 2.2f);
+        c.Cut(Glaze(new(228, 46, 60)), "M0 2C-1.6 0.8 -2 -0.6 -1.6 -1.4C-0.8 -2 0.8 -2 1.6 -1.4C2 -0.6 1.6 0.8 0 2Z", 1, 0.3f);
+        c.Leaf(Green, new(0, -1.5f, 0.7f), 1.8f, roll: 60);
+        c.Leaf(Green, new(0, -1.5f, 0.7f), 1.8f, roll: -60);
     });
 
     public static Sculpture CleanTube { get; } = new(c =>

@@ -46,6 +46,15 @@ internal static class LabThings
         }
     });
 
+    /// <summary>What it is for shows in the bar.</summary>
+    public static Sculpture CradleWithGlass { get; } = new(c =>
+    {
+        c.Put(Cradle);
+        var at = Socket(2);
+        using (c.At(at.X, at.Y, 0))
+            c.Put(LabGlass.EmptyGlass);
+    });
+
     /// <summary>Where a glass stands.</summary>
     public static Vector3 Socket(int number)
     {
@@ -86,12 +95,11 @@ internal static class LabThings
         c.Rod(Glaze(new(176, 44, 60)), 0.18f, 0.14f, 0, new(-4.8f, -6.6f, 1.5f), new(-4.8f, -4, 1.5f));
     });
 
-    /// <summary>For stirring. A bead keeps it from falling in.</summary>
+    /// <summary>For stirring: pink glass, round at both ends.</summary>
     public static Sculpture Rod { get; } = new(c =>
     {
-        c.Rod(Glaze(new(176, 220, 226)) with { Clear = 0.3f }, 0.55f, 0.55f, 0, new(0, -0.6f, 0), new(0, -22, 0));
-        c.Ball(Glaze(Raspberry), new(0, -23, 0), 1.5f);
-        c.Ball(Glaze(new(176, 220, 226)), new(0, -0.8f, 0), 0.9f);
+        c.Rod(new(new(240, 84, 136), Grain.None, 1, 0, 1) { Clear = 0.16f }, 1.1f, 1.1f, 0, new(0, -1.2f, 0), new(0, -22, 0));
+        c.Rod(Glaze(new(250, 236, 240)), 0.24f, 0.24f, 0, new(-0.5f, -3, 0.9f), new(-0.5f, -20, 0.9f));
     });
 
     /// <summary>A prize, or bought as one. Inspector says: a prize.</summary>
@@ -225,8 +233,9 @@ internal static class LabThings
         c.Cut(card.Lit(-0.16f), "M-15 11L15 11L15 -11L2 -11L0.6 -13.4L-9.6 -13.4L-11 -11L-15 -11Z", 0.8f, 0.3f);
         foreach (var (x, y) in new[] { (-10f, -11.6f), (-4, -12.6f), (4.6f, -12.2f), (10, -11.4f) })
             c.Ball(Green.Lit(x * 0.01f), new(x, y + 1, 1), new Vector3(3.6f, 2.2f, 0.7f));
-        c.Block(Crumb, new(0, 0, 1.4f), new(27, 20, 1.6f), 0.6f);
-        using (c.At(0, 0.8f, 2.8f))
+        c.Block(Paper.Lit(0.12f), new(3.4f, -1, 1), new(25, 21.4f, 0.5f), 0.2f);
+        c.Block(Paper, new(1, 0, 1.5f), new(28.6f, 20, 0.5f), 0.2f);
+        using (c.At(0, 1.6f, 2.2f))
         {
             c.Block(card, default, new(30, 21, 0.9f), 0.4f);
             c.Sign(Sense.Eye, new(0, -0.6f, 0.8f), 5.6f);
@@ -257,9 +266,12 @@ internal static class LabThings
     public static Sculpture Soda { get; } = new(c =>
     {
         c.Turned(Glaze(new(70, 130, 206)), "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
-        c.Turned(Silver, "M0 -11.6L5.7 -11.6L5.7 -13.6L0 -13.8Z", 0.4f);
-        c.Turned(Glaze(Cream), "M0 -2.4L5.6 -2.4L5.6 -9.6L0 -9.6Z", 0.1f);
-        c.Cupcake(new(0, -3.4f, 5.5f), 2.6f);
+        c.Wrap(Glaze(Cream), -9.6f, -2.4f);
+        c.Hoop(Silver, -12, 5.5f, 0.5f);
+        c.Ball(Glaze(new(232, 232, 228)) with { Gloss = 0 }, new(0, -12, 0), new Vector3(5, 2.4f, 5));
+        c.Rod(Silver, 0.5f, 0.5f, 0, new(1.4f, -12, 0), new(4.4f, -19, 0));
+        c.Ball(Silver, new(4.9f, -20.2f, 0), new Vector3(1, 1.7f, 0.5f));
+        c.Cupcake(new(0, -3.4f, 5.8f), 2.6f);
     });
 
     public static Sculpture Vinegar { get; } = new(c =>
@@ -295,20 +307,17 @@ internal static class LabThings
         for (var i = 0; i < 3; i++)
             c.Hoop(Brass.Lit(0.1f), -1.7f - i * 1.2f, 2.6f, 0.4f);
         c.Bend(Glaze(new(230, 120, 40)), 0.26f, 0.26f, 0, new(-1.2f, -5, 0), new(-1.6f, -11, 0), new(-0.8f, -12.6f, 0), new(0, -11, 0), new(0.8f, -12.6f, 0), new(1.6f, -11, 0), new(1.2f, -5, 0));
-        c.Turned(new Material(new(255, 240, 186), Grain.None, 1, 0, 0.8f) { Clear = 0.14f, Glow = 0.12f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
+        c.Turned(new Material(new(255, 240, 186), Grain.None, 1, 0, 0.8f) { Clear = 0.14f }, "M0 -4.8L2.5 -4.8C3 -7.6 7 -9 7 -13.4C7 -17.8 3.6 -20.2 0 -20.2Z", 0.3f);
     });
 
-    /// <summary>Thick in the middle, with a rim that fits the sun lamp.</summary>
-    public static Sculpture Lens { get; } = new(c =>
+    /// <summary>Thick in the middle, with a thin rim that fits the sun lamp.</summary>
+    public static Sculpture Lens { get; } = new Sculpture(c =>
     {
         using var up = c.At(0, -8.6f, 0);
-        c.Ring(Brass, default, 7.4f, 1.1f);
-        for (var i = 0; i < 12; i++)
-            using (c.At(0, 0, 0, roll: i * 30))
-                c.Rod(Brass.Lit(-0.2f), 0.24f, 0.24f, 0, new(0, -8.5f, -0.6f), new(0, -8.5f, 0.6f));
-        c.Ball(new(new(166, 214, 240), Grain.None, 1, 0, 1) { Clear = 0.4f }, default, new Vector3(6.9f, 6.9f, 1.9f));
-        c.Bend(Glaze(new(236, 238, 236)), 0.5f, 0.3f, 0, new(-4.4f, 0, 1.5f), new(-3.6f, -3, 1.5f), new(-1.2f, -4.6f, 1.4f));
-    });
+        c.Ring(Brass, default, 7.4f, 0.7f);
+        c.Ball(new(new(166, 214, 240), Grain.None, 1, 0, 1) { Clear = 0.4f }, default, new Vector3(7, 7, 3.4f));
+        c.Bend(Glaze(new(236, 238, 236)), 0.5f, 0.3f, 0, new(-4.4f, 0, 2.7f), new(-3.6f, -3, 2.6f), new(-1.2f, -4.6f, 2.5f));
+    }).Seen(-52, 10);
 
     /// <summary>A wax cylinder. Its label says who sings, and when.</summary>
     public static Sculpture Cylinder { get; } = WaxCylinder(c =>
@@ -331,7 +340,17 @@ internal static class LabThings
     });
 
     /// <summary>Raspberry syrup. The skull is there to keep people from drinking it.</summary>
-    public static Sculpture Syrup { get; } = SkullBottle(Raspberry, smiles: true);
+    public static Sculpture Syrup { get; } = new(c =>
+    {
+        c.Put(SkullBottle(Raspberry, smiles: true));
+        foreach (var (x, z) in new[] { (-4.6f, 4.4f), (4.8f, 4) })
+            using (c.At(x, 0, z))
+            {
+                for (var i = 0; i < 12; i++)
+                    c.Ball(Glaze(Raspberry.Lit(i % 2 * 0.12f)), new(MathF.Sin(i * 2.1f) * (1.7f - i / 4 * 0.5f), -1 - i / 4 * 1.1f, MathF.Cos(i * 2.1f) * (1.7f - i / 4 * 0.5f)), 0.9f);
+                c.Leaf(Green, new(0, -4, 0.4f), 2.4f, roll: x * 12);
+            }
+    });
 
     public static Sculpture SkullBottle(SKColor colour, bool smiles = false) => new(c =>
     {
@@ -347,8 +366,8 @@ internal static class LabThings
         c.Turned(Silver, "M0 -17L2.6 -17L2.2 -21L0 -21Z", 0.4f);
         c.Bend(Silver, 0.8f, 0.6f, 0, new(0, -19.4f, 0), new(4.4f, -20, 0), new(5.6f, -17.4f, 0));
         c.Bend(Silver, 0.6f, 0.7f, 0, new(0, -20.6f, 0), new(-3, -21.8f, 0), new(-5.6f, -19.6f, 0));
-        c.Skull(new(0, -7.4f, 5.6f), 2.8f);
-        foreach (var (x, y, size) in new[] { (-3.8f, -11, 0.7f), (-3.6f, -3.6f, 0.9f), (3.8f, -4.4f, 0.7f), (3.4f, -11.6f, 0.9f), (0.4f, -12.8f, 0.6f), (-1.4f, -14, 0.5f) })
+        c.Skull(new(0, -6.4f, 5.6f), 2);
+        foreach (var (x, y, size) in new[] { (-3.8f, -11, 0.7f), (-3.6f, -3.6f, 0.9f), (3.8f, -4.4f, 0.7f), (3.4f, -11.6f, 0.9f), (0.4f, -11.4f, 1.1f), (-1.4f, -14, 0.7f), (1.8f, -13.2f, 0.8f), (-2.2f, -9.4f, 0.8f), (2.6f, -9, 0.7f), (-1.8f, -2, 0.8f), (1.6f, -2.2f, 1) })
             c.Ball(Glaze(new(224, 236, 236)), new(x, y, 4.3f - MathF.Abs(x) * 0.1f), size);
     });
 
@@ -425,8 +444,10 @@ internal static class LabThings
         {
             var (turn, far) = (dice.Between(0, MathF.Tau), MathF.Sqrt(dice.Between(0, 1)) * 4.9f);
             using (c.At(MathF.Sin(turn) * far, -14.6f - (4.9f - far) * 0.8f, MathF.Cos(turn) * far, dice.Between(0, 90), dice.Between(0, 60)))
-                c.Block(Glaze(((Salt)(i % 4)).Colour()), default, new(1.5f, 1.5f, 1.5f), 0.2f);
+                c.Cut(Glaze(((Salt)(i % 4)).Colour()), "M-0.7 0.8L0.7 0.8L0.8 -1.4L0 -2.8L-0.8 -1.4Z", 1.2f, 0.12f);
         }
+        for (var i = 0; !isWarm && i < 7; i++)        // frost
+            c.Ball(Glaze(new(226, 240, 248)), new(i * 1.5f - 4.5f, -14.6f + i % 3 * 0.9f, 5.2f - MathF.Abs(i - 3) * 0.9f), 0.8f);
         if (isWarm)
             c.Steam(LabGlass.Vapour(new(214, 240, 208)), new(0, -20, 0), 2, 8, 0.5f);
     }
@@ -440,17 +461,17 @@ internal static class LabThings
 
     private static void Sieve(Clay c, bool withHandle)
     {
-        var brown = new Material(new(150, 106, 62), Grain.Metal, 1, 0.6f, 0.4f);
-        c.Turned(brown.Lit(-0.2f), "M0 0C3 -0.2 4.6 -1.6 5 -3.6L0 -3.6Z", 0.2f);
-        c.Turned(new(new(74, 46, 32), Grain.Stone), "M0 -1C2.6 -1.2 4 -2.6 4.4 -4.6L0 -4.6Z", 0.2f, cut: true);
-        for (var i = 0; i < 8; i++)
-            using (c.At(0, -3.6f, 0, i * 45))
-                c.Bend(brown.Lit(0.2f), 0.16f, 0.16f, 0, new(0, 0, 5.1f), new(0, 2.4f, 3.7f), new(0, 3.7f, 0));
-        c.Hoop(brown.Lit(0.24f), -3.6f, 5.2f, 0.55f);
+        for (var i = 0; i < 12; i++)        // one sees through
+            using (c.At(0, -3.6f, 0, i * 30))
+                c.Bend(Silver, 0.2f, 0.2f, 0, new(0, 0, 5.1f), new(0, 2.4f, 3.7f), new(0, 3.7f, 0));
+        foreach (var (y, radius) in new[] { (-2.2f, 4.7f), (-1, 3.5f), (-0.2f, 1.8f) })
+            c.Hoop(Silver, y, radius, 0.2f);
+        c.Ball(Glaze(new(110, 62, 34)), new(0, -0.6f, 0), new Vector3(1.7f, 0.6f, 1.7f));        // tea of seven years
+        c.Hoop(Silver.Lit(0.1f), -3.6f, 5.2f, 0.6f);
         if (!withHandle)
             return;
-        c.Bend(brown.Lit(0.24f), 0.55f, 0.55f, 0, new(5.4f, -3.6f, 0), new(9, -4, 0), new(13, -4.8f, 0));
-        c.Ring(brown.Lit(0.24f), new(14.2f, -5, 0), 1.2f, 0.4f);
+        c.Bend(Silver.Lit(0.1f), 0.6f, 0.6f, 0, new(5.4f, -3.6f, 0), new(9, -4, 0), new(13, -4.8f, 0));
+        c.Ring(Silver.Lit(0.1f), new(14.2f, -5, 0), 1.2f, 0.4f);
     }
 
     private static void Chimney(Clay c)

@@ -12,6 +12,7 @@ public sealed partial class Level13Scene
         var plant = ZoomShot(8, mixing.Area("chilli plant", 1440, 416, 180, 230), ChilliPlant.Ground);
         var cut = StepsIn(3, plant);
         var ripe = plant.Part(ChilliPlant.Ripe);
+        mixing.FromAfar(1396, 464, width: 271, ripe);
         var chillies = plant.Collectable(Chilli, ChilliPlant.Cut).Hidden();
         cut.Drop(Knife, ChilliPlant.Ripe).Says(Line(1)).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Shift(ripe, 0, -150, 0, 0.4f, Ease.InQuad).Vanish(ripe, 0.3f, 0.45f).Appear(chillies, 0.4f, 0.6f));

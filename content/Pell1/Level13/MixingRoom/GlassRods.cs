@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var vase = ZoomShot(12, mixing.Area("rods in a vase", 326, 408, 90, 150), GlassRods.Ground);
         vase.Area(GlassRods.Scissors).Says(Line(73));
-        vase.Collectable(Rod, GlassRods.Rod, uses: 4);
+        mixing.FromAfar(260, 420, width: 232, vase.Collectable(Rod, GlassRods.Rod, uses: 4));
     }
 }
 
@@ -32,7 +32,7 @@ internal sealed class GlassRods() : SmallSet(LabLight.MixingRoom, centimetre: 15
         set.Put(LabGlass.EmptyGlass, 22, 20, -7);
         set.Put(LabGlass.EmptyGlass, 31, 20, -9);
         set.Named("scissors-on-the-bench", Set.Lying(Finds.Scissors, 50), 27, 19, 9);
-        set.Apart("glass-rod", Tilted, 2, 11, 0);
+        set.Apart("glass-rod", Tilted, -3, 11, 0);
     }
 
     private static Sculpture Tilted { get; } = new(c =>

@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
 {
     private void AtCabinetOfSenses()
     {
-        var open = store.Part(StoreRoom.CabinetOpen).Hidden();
+        var (open, coloured) = (store.Part(StoreRoom.CabinetOpen).Hidden(), store.Part(StoreRoom.LightOnTheDrawers).Hidden());
         var cabinet = ZoomShot(2, store.Area("cabinet of senses", 618, 380, 330, 380), CabinetOfSenses.Ground);
         var unlock = StepsIn(1, cabinet);
         var flaps = cabinet.Part(CabinetOfSenses.Flaps).Hidden();
@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
         store.FromAfar(618, 362, width: 333, flasks);
         var doors = cabinet.Part(CabinetOfSenses.Doors);
         unlock.Drop(CabinetKey, doors).Says(Line(0)).Sounds(HouseSounds.LockOpens)
-            .Plays(1.1f, clip => clip.At(0.5f, Sound(HouseSounds.DoorOpen).Play).Appear(flaps, 0.5f, 0.8f).Vanish(doors, 0.6f, 0.9f)).Shows([open, .. flasks]);
+            .Plays(1.1f, clip => clip.At(0.5f, Sound(HouseSounds.DoorOpen).Play).Appear(flaps, 0.5f, 0.8f).Vanish(doors, 0.6f, 0.9f)).Shows([open, coloured, .. flasks]);
     }
 }
 

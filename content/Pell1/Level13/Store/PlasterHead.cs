@@ -7,12 +7,13 @@ public sealed partial class Level13Scene
 {
     private void AtPlasterHead()
     {
+        var (far, farOpen) = (store.Part(StoreRoom.JawShut), store.Part(StoreRoom.JawOpen).Hidden());
         var head = ZoomShot(1, store.Area("plaster head", 420, 480, 130, 140), PlasterHead.Ground);
         var ask = StepsIn(0, head);
         var (open, key) = (head.Part(PlasterHead.JawOpen).Hidden(), head.Collectable(CabinetKey, PlasterHead.Key).Hidden());
         var jaw = head.Part(PlasterHead.JawShut);
         ask.Click(jaw).Sounds(InterfaceSounds.WoodKnock)
-            .Plays(0.8f, clip => clip.Shift(jaw, 0, -26, until: 0.3f).Appear(open, 0.25f, 0.4f).Vanish(jaw, 0.25f, 0.4f).Show(key, 0.4f)).Started.Says(Line(52));
+            .Plays(0.8f, clip => clip.Shift(jaw, 0, -26, until: 0.3f).Appear(open, 0.25f, 0.4f).Vanish(jaw, 0.25f, 0.4f).Show(key, 0.4f)).Hides(far).Shows(farOpen).Started.Says(Line(52));
     }
 }
 

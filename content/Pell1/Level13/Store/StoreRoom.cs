@@ -19,6 +19,9 @@ internal sealed class StoreRoom : Room
     public static Painting FileOnThePile { get; } = View.Part("file-on-the-pile");
     public static Painting SpeakingTube { get; } = View.Detail("speaking-tube");
     public static Painting CabinetOpen { get; } = View.Part("cabinet-open");
+    public static Painting LightOnTheDrawers { get; } = View.Part("light-on-the-drawers");
+    public static Painting JawShut { get; } = View.Part("far-jaw-shut");
+    public static Painting JawOpen { get; } = View.Part("far-jaw-open");
 
     protected override Stage Stage { get; } = new(Left: 205, Ceiling: 10, Right: 1555, Floor: 744) { Eye = new SKPoint(900, 430), Detail = 2 };
 
@@ -46,17 +49,19 @@ internal sealed class StoreRoom : Room
         s.PutIn(StoreFurniture.LabCoat, 318, 716, 24, hangs: true);
         s.Furnish(Furniture.Barrel, 500, 110, centimetre: 1.9f);
         s.PutIn(StoreFurniture.Head, 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
-        s.PutIn(StoreFurniture.Jaw(0), 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
+        foreach (var (name, open) in new[] { ("far-jaw-shut", 0), ("far-jaw-open", 24) })
+            s.Apart(name, () => s.PutIn(StoreFurniture.Jaw(open), 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14));
         s.Furnish(StoreFurniture.CabinetShut, 790, 80);
         s.ApartBehind("cabinet-open", () => s.Furnish(StoreFurniture.CabinetOpen, 790, 80));
         s.Furnish(StoreFurniture.Ladder, 1010, 40);
         s.Furnish(Furniture.TeaChest, 520, 330, 14, 1.5f);
-        s.PutIn(StoreFurniture.Kettle, 520, s.Stage.Floor - TeaChestHigh * 1.5f, 330, 2.6f, -14);
+        s.PutIn(TeaCorner.Laid, 520, s.Stage.Floor - (TeaChestHigh + 2) * 1.5f, 330, 1.9f, -14);
         s.Furnish(StoreFurniture.Files, 800, 300, 8);
         s.Apart("file-on-the-pile", () => s.PutIn(Set.Lying(LabThings.File), 800, s.Stage.Floor - 31.6f * 2.25f, 300, 2.9f, -10));
         s.Furnish(StoreFurniture.PartyBox, 1060, 320, -8);
         s.OutOfFocus(4, () => s.Furnish(Furniture.BottleCrate, 650, 770, 24));
         s.InAir(ColouredLight);
+        s.Apart("light-on-the-drawers", p => p.Later(OnTheDrawers));
         s.Motes(new SKRect(380, 200, 1200, 800), 70, Sun);
     }
 
@@ -74,7 +79,12 @@ internal sealed class StoreRoom : Room
             using var shaft = Paths.Polygon(new(from.X - 12, from.Y), new(from.X + 12, from.Y - 20), On(96, z + 60), On(0, z + 130));
             p.SoftFill(shaft, colour.Fade(0.07f), 12);
         }
-        foreach (var (x, y, colour) in new[] { (670f, 470f, colours[2]), (760, 512, colours[0]), (850, 556, colours[1]) })
+        OnTheDrawers(p);
+    }
+
+    private static void OnTheDrawers(Painter p)
+    {
+        foreach (var (x, y, colour) in new[] { (670f, 470f, new SKColor(255, 176, 50)), (760, 512, LabThings.Raspberry), (850, 556, new(60, 220, 110)) })
             using (var patch = Paths.Polygon(new(x, y), new(x + 74, y + 26), new(x + 74, y + 116), new(x, y + 90)))
                 p.SoftFill(patch, colour.Fade(0.3f), 6);
     }

@@ -7,8 +7,7 @@ public sealed partial class Level13Scene
     private void AtTeaCorner()
     {
         var tea = ZoomShot(3, store.Area("tea corner", 350, 640, 130, 210), TeaCorner.Ground);
-        tea.Collectable(Matches, TeaCorner.Matches, uses: 2);
-        tea.Collectable(Strainer, TeaCorner.Strainer);
+        store.FromAfar(322, 634, width: 185, tea.Collectable(Matches, TeaCorner.Matches, uses: 2), tea.Collectable(Strainer, TeaCorner.Strainer));
     }
 }
 
@@ -20,17 +19,23 @@ internal sealed class TeaCorner() : SmallSet(LabLight.Store, centimetre: 17, abo
     public static Painting Matches { get; } = View.Part("matches-by-the-kettle");
     public static Painting Strainer { get; } = View.Part("strainer-by-the-kettle");
 
+    /// <summary>What always lies there, on yellow boards.</summary>
+    public static Sculpture Laid { get; } = new(c =>
+    {
+        var wood = Makings.Glaze(Makings.Mustard) with { Grain = Grain.Wood, Strength = 0.4f };
+        for (var i = 0; i < 5; i++)
+            c.Block(wood.Lit(i % 2 * 0.05f), new(0, 1.5f, i * 9.2f - 18.4f), new(66, 3, 9), 0.6f);
+        foreach (var (thing, x, z, turn, scale) in new[] { (StoreFurniture.Kettle, 0f, -9f, -12f, 1f), (Finds.Mug, -21, -12, 20, 0.8f), (LabThings.TeaGlass, 18, -13, 0, 1),
+            (Finds.Lemon, 27, -8, 10, 0.5f), (Finds.Croissant, 0, 13, -12, 0.62f), (Set.Lying(Finds.Spoon, 30), -26, 0, 0, 0.6f) })
+            using (c.At(x, 0, z, turn, scale: scale))
+                c.Put(thing);
+    });
+
     protected override void Behind(Painter p) => p.Blurred(StoreRoom.Ground, -4770, -3289, 4);
 
     protected override void Build(Set set)
     {
-        set.Boards(Makings.Glaze(Makings.Mustard) with { Grain = Grain.Wood, Strength = 0.4f }, 0, 12, 0, 66, 46, 6, 5);
-        set.Put(StoreFurniture.Kettle, 0, 12, -9, turn: -12);
-        set.Put(Finds.Mug, -21, 12, -12, turn: 20, scale: 0.8f);
-        set.Put(LabThings.TeaGlass, 18, 12, -13);
-        set.Put(Finds.Lemon, 27, 12, -8, turn: 10, scale: 0.5f);
-        set.Put(Finds.Croissant, 0, 12, 13, turn: -12, scale: 0.62f);
-        set.Put(Set.Lying(Finds.Spoon, 30), -26, 12, 0, scale: 0.6f);
+        set.Put(Laid, 0, 12, 0);
         set.Apart("matches-by-the-kettle", LabThings.Matches, -18, 12, 9, turn: 16);
         set.Apart("strainer-by-the-kettle", LabThings.Strainer, 17, 12, 9, turn: -18);
     }

@@ -6,13 +6,18 @@ namespace BrindleCove.Content.Pell1.Level13;
 public sealed partial class Level13Scene
 {
     private void AtCylinders() =>
-        ZoomShot(21, test.Area("box of cylinders", 520, 878, 264, 160), Cylinders.Ground).Collectable(Cylinder, Cylinders.Cockerel);
+        ZoomShot(21, test.Area("box of cylinders", 520, 878, 264, 160), Cylinders.Ground).Collectable(Cylinder, Cylinders.Cockerel)
+            .Hides(test.Part(TestRoom.BoxWithCockerel));
 }
 
 /// <summary>A waltz, applause, rain, and a cockerel at six. All of them wake somebody.</summary>
 internal sealed class Cylinders() : SmallSet(LabLight.TestRoom, centimetre: 20, above: 34, far: 110)
 {
     private static readonly Material Ink = Makings.Glaze(new(52, 46, 62));
+
+    /// <summary>What stays in the box: how far from its middle, and how it is turned.</summary>
+    internal static readonly (Sculpture Cylinder, float X, float Turn)[] Others =
+        [(LabThings.WaxCylinder(Waltz, new(74, 116, 120)), -19.6f, 6), (LabThings.WaxCylinder(Applause, new(196, 150, 80)), -6.4f, -4), (LabThings.WaxCylinder(Rain, new(96, 92, 150)), 19.6f, -6)];
 
     private static readonly Cylinders View = new();
     public static Painting Ground { get; } = View.Background("box-of-cylinders");
@@ -25,9 +30,8 @@ internal sealed class Cylinders() : SmallSet(LabLight.TestRoom, centimetre: 20, 
         const float floor = 15;
         set.Shape(TestFurniture.Floor(floor, 0));
         set.Box(LabLight.Raspberry, 0, floor - 2, 0, 54, 22, 9, 1.6f, new(new(66, 40, 62), Grain.Cloth));
-        set.Put(LabThings.WaxCylinder(Waltz, new(74, 116, 120)), -19.6f, floor - 3.4f, 0, turn: 6);
-        set.Put(LabThings.WaxCylinder(Applause, new(196, 150, 80)), -6.4f, floor - 3.4f, 1, turn: -4);
-        set.Put(LabThings.WaxCylinder(Rain, new(96, 92, 150)), 19.6f, floor - 3.4f, 0, turn: -6);
+        foreach (var (cylinder, x, turn) in Others)
+            set.Put(cylinder, x, floor - 3.4f, 0, turn);
         set.Put(Finds.Headphones, 0, floor, 25, turn: 14, scale: 0.5f);
         set.Apart("cockerel-in-the-box", LabThings.Cylinder, 6.6f, floor - 3.4f, 1.4f, turn: 3);
     }

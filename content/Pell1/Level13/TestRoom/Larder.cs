@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var larder = ZoomShot(18, test.Area("larder", 1292, 644, 84, 116), Larder.Ground);
         larder.Area(Larder.Fork).Says(Line(74));
-        larder.Collectable(Corn, Larder.Corn);
+        test.FromAfar(1238, 640, width: 194, larder.Collectable(Corn, Larder.Corn));
     }
 }
 

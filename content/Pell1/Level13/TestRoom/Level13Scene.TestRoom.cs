@@ -9,6 +9,7 @@ public sealed partial class Level13Scene
     private void InTestRoom()
     {
         LeadsOn(test.Way("back to the mixing room", mixing, 198, 222, 198, 546), 90);
+        test.Area("folded chairs", 500, 200, 790, 170).Says("Pell_L13_Chairs");
         BehindTheScreen();
         test.Area("speaking tube", 1284, 204, 98, 194).Says(Line(80)).Refuses("Pell_L13_Cough", CleanTube, PinkFlask);
         TapDecoration(test.Part(TestRoom.HangingLamp).Refuses("Pell_L13_ItSwings").Refuses("Pell_L13_ItBlinks", DarkGlass), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);

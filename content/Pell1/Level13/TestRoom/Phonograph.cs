@@ -12,6 +12,7 @@ public sealed partial class Level13Scene
         var play = StepsIn(25, phonograph, inOrder: true);
         var (turns, crows) = (phonograph.Part(Phonograph.Cylinder).Hidden(), phonograph.Part(Phonograph.Crow).Hidden());
         var tube = phonograph.Part(Phonograph.Tube).Hidden();
+        test.FromAfar(331, 614, width: 368, turns);
         var caught = phonograph.Collectable(CrowTube, Phonograph.Caught).Hidden();
         var horn = phonograph.Spot("horn", Phonograph.Horn).Hidden();
         play.Drop(Cylinder, Phonograph.AxleAndHorn).Says(Line(16)).Sounds(HouseSounds.GearTurns)

@@ -246,17 +246,6 @@ internal static class TableThings
         Emblem(c);
     });
 
-    /// <summary>As it lies on the table in the room.</summary>
-    public static Sculpture Register { get; } = new(c =>
-    {
-        c.Block(Card.Lit(-0.04f), new(0, -4, 0), new(40, 6, 52), 0.6f);
-        c.Block(Leather, new(0, -0.8f, 0), new(44, 1.6f, 56), 0.7f);
-        c.Block(Leather, new(0, -7.6f, 0), new(44, 1.6f, 56), 0.7f);
-        c.Block(Leather.Lit(-0.1f), new(-21.4f, -4.2f, 0), new(2.4f, 8, 56), 0.9f);
-        using var face = c.At(2, -8.6f, 0, 0, -90);
-        Emblem(c);
-    });
-
     private static Material Leather => new(new(40, 112, 112), Grain.Leather, 1, 0.5f, 0.2f);
 
     /// <summary>His head in gold.</summary>

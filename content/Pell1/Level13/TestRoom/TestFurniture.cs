@@ -207,13 +207,15 @@ internal static class TestFurniture
     });
 
     /// <summary>Songs on wax, a picture on each.</summary>
-    public static Sculpture BoxOfCylinders { get; } = new(c =>
+    public static Sculpture BoxOfCylinders(bool hasCockerel) => new(c =>
     {
-        Crate(c, Raspberry.Lit(-0.2f), 44, 30, 17);
-        SKColor[] colours = [new(132, 78, 50), new(74, 116, 120), new(206, 170, 100), new(110, 60, 84)];
-        for (var i = 0; i < 6; i++)
-            using (c.At(-14 + i % 3 * 14, -6, -7 + i / 3 * 14, scale: 0.96f))
-                c.Put(LabThings.WaxCylinder(label => label.Ball(Raspberry, default, new Vector3(2.4f, 2.4f, 0.6f)), colours[i % 4]));
+        Crate(c, Raspberry.Lit(-0.2f), 56, 22, 10);
+        foreach (var (cylinder, x, turn) in Cylinders.Others)
+            using (c.At(x, -2.6f, 0, turn))
+                c.Put(cylinder);
+        if (hasCockerel)
+            using (c.At(6.6f, -2.6f, 1.4f, 3))
+                c.Put(LabThings.Cylinder);
     });
 
     /// <summary>An open box of boards.</summary>
@@ -292,20 +294,22 @@ internal static class TestFurniture
     });
 
     /// <summary>A glass shelf on two corks. A thimble is for a guest.</summary>
-    public static Sculpture SmallBar { get; } = new(c =>
+    /// <param name="hasGlass">It is still waiting for its guest.</param>
+    public static Sculpture SmallBar(bool hasGlass) => new(c =>
     {
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 22, 0, 0))
                 c.Turned(Cork, "M0 0L5 0L5.6 -12L0 -12Z", 0.7f);
         c.Block(new(new(178, 226, 222), Grain.None, 1, 0, 1) { Clear = 0.5f }, new(0, -13.2f, 0), new(62, 2.2f, 22), 0.7f);
-        foreach (var (i, colour) in new SKColor[] { new(112, 176, 110), new(236, 190, 84), new(98, 150, 206) }.Index())
-            using (c.At(-22 + i * 8, -14.4f, -3))
+        foreach (var (i, colour) in new SKColor[] { new(112, 176, 110), new(236, 190, 84), new(98, 150, 206), new(176, 110, 176) }.Index())
+            using (c.At(-26 + i * 8, -14.4f, -3))
             {
                 c.Turned(Glass(colour), "M0 0L3 0L3 -8L1.2 -11L1.2 -15L0 -15Z", 0.4f);
                 c.Ball(Cork, new(0, -15.6f, 0), 1.5f);
             }
-        using (c.At(12, -14.4f, 2))
-            c.Put(Thimble(isFull: false));
+        if (hasGlass)
+            using (c.At(12, -14.4f, 2))
+                c.Put(Thimble(isFull: false, isOpen: true));
     });
 
     /// <summary>His glass: upside down the bar is closed.</summary>

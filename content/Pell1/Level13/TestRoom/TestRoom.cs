@@ -13,6 +13,9 @@ internal sealed class TestRoom : Room
     private static readonly TestRoom View = new();
     public static Painting Ground { get; } = View.Background("test-room");
     public static Painting HangingLamp { get; } = View.Part("hanging-lamp");
+    public static Painting BoxWithCockerel { get; } = View.Part("box-with-cockerel");
+    public static Painting BarWithHisGlass { get; } = View.Part("bar-with-his-glass");
+    public static Painting RegisterShut { get; } = View.Part("register-on-the-table");
     public static Painting JamTube { get; } = View.Part("jam-tube-in-the-rack");
     public static Painting SunShining { get; } = View.Part("sun-shining");
     public static Painting DorricStands { get; } = View.Part("dorric-stands");
@@ -62,7 +65,8 @@ internal sealed class TestRoom : Room
         s.InAir(p => p.Glow(940, 400, 330, new(255, 70, 110), 0.24f));
         s.StandIn(new SKRect(410, 830, 560, 990), Furniture.Stool, 12);
         s.StandIn(new SKRect(380, 600, 600, 845), TestFurniture.Phonograph, 20);
-        s.StandIn(new SKRect(580, 900, 720, 1000), TestFurniture.BoxOfCylinders, 14);
+        s.StandIn(new SKRect(570, 916, 730, 1000), TestFurniture.BoxOfCylinders(hasCockerel: false), 14);
+        s.Apart("box-with-cockerel", () => s.StandIn(new SKRect(570, 916, 730, 1000), TestFurniture.BoxOfCylinders(hasCockerel: true), 14));
         s.StandIn(new SKRect(1120, 880, 1280, 996), TestFurniture.BoxOfLight, -16);
         s.Motes(new SKRect(600, 300, 1300, 900), 46, new(255, 180, 190));
         LastWords.Furnish(s);
@@ -73,7 +77,8 @@ internal sealed class TestRoom : Room
     {
         s.StandIn(new SKRect(1180, 620, 1284, 748), TestFurniture.SmallDoor, -10);
         s.StandIn(new SKRect(1290, 646, 1380, 760), TestFurniture.Larder, -16);
-        s.HangIn(new SKRect(1200, 470, 1370, 522), TestFurniture.SmallBar, 40);
+        s.HangIn(new SKRect(1200, 470, 1370, 522), TestFurniture.SmallBar(hasGlass: false), 40);
+        s.Apart("bar-with-his-glass", () => s.HangIn(new SKRect(1200, 470, 1370, 522), TestFurniture.SmallBar(hasGlass: true), 40));
     }
 
     private static void TheTable(Scenery s)
@@ -82,7 +87,8 @@ internal sealed class TestRoom : Room
         var (table, z) = (s.Stage.FromPicture(new SKRect(700, 610, 1180, 900), 574), 574f);
         var unit = table.Height / 77;
         var top = s.Stage.Floor - cloth * unit;
-        s.PutIn(TableThings.Register, table.MidX - 32 * unit, top, z + 10 * unit, unit * 0.42f, 24);
+        s.PutIn(TableThings.RegisterOpen, table.MidX - 20 * unit, top, z, unit * 0.4f, 14);
+        s.Apart("register-on-the-table", () => s.PutIn(TableThings.RegisterCover, table.MidX - 20 * unit, top, z, unit * 0.4f, 14));
         s.PutIn(TableThings.Chair, table.MidX - 3 * unit, top, z - 12 * unit, unit * 0.46f, -8);
         s.PutIn(TableThings.Bell, table.MidX + 20 * unit, top, z - 6 * unit, unit * 0.42f, -16);
         s.PutIn(TableThings.Plate, table.MidX - 2 * unit, top, z + 18 * unit, unit * 0.42f);

@@ -52,14 +52,10 @@ internal static class CageWall
         for (var number = 1; number <= Columns * Rows; number++)
         {
             var at = PlaceOf(number);
-            using var hinge = c.At(at.X - Wide / 2 + 3, at.Y, at.Z + Deep / 2 + 1, areOpen ? -96 - number * 7 % 22 : 0);
-            var points = new List<Vector3>();
-            for (var i = 0; i < 4; i++)
-            {
-                var x = 1 + i * (Wide - 8) / 3;
-                points.AddRange(i % 2 == 0 ? [new(x, -1, 0), new(x, 5 - High, 0)] : [new(x, 5 - High, 0), new(x, -1, 0)]);
-            }
-            c.Rod(Bars.Lit(number % 3 * 0.05f), 0.8f, 0.8f, 0, [.. points]);
+            using var hinge = c.At(at.X - Wide / 2 + 3, at.Y, at.Z + Deep / 2 + 1, areOpen ? -66 - number * 7 % 20 : 0);
+            const float wide = Wide - 7, top = 5 - High;
+            c.Rod(Bars.Lit(number % 3 * 0.05f), 0.9f, 0.9f, 0,        // round the frame, then bar by bar
+                new(1, -1, 0), new(1, top, 0), new(wide, top, 0), new(wide, -1, 0), new(1, -1, 0), new(wide / 3, -1, 0), new(wide / 3, top, 0), new(wide * 2 / 3, top, 0), new(wide * 2 / 3, -1, 0));
         }
     }
 
@@ -100,7 +96,7 @@ internal static class CageWall
         Doormat => Mat,
         Beard => Turned(FalseBeard, 0, 1.3f),
         Bear => Turned(Finds.Teddy, 0, 1.5f),
-        3 => Turned(Animals.Llama, look * 0.5f, 0.86f),
+        1 => Turned(Animals.Llama, look * 0.5f, 0.86f),
         22 => Turned(Animals.Poodle, look * 0.8f, 0.86f),
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),

@@ -24,6 +24,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     public static Painting GoatInHerBox { get; } = View.Part("goat-in-her-box");
     public static Painting GoatFree { get; } = View.Part("goat-free");
     public static Painting GoatsEmptyBox { get; } = View.Part("goats-empty-box");
+    public static Painting CarrotsInFront { get; } = View.Detail("carrots-before-the-cages");
     public static Painting CrateOfThings { get; } = View.Detail("crate-without-fur");
     public static Painting LastCrate { get; } = View.Part("last-crate");
 
@@ -68,6 +69,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         set.Put(Block, -320, Soil, 120, 16);
         set.Put(Trousers, 330, Soil, -110, -6);
         set.Put(CampFurniture.Kettle, 346, Soil - 2, 70, 20, scale: 1.1f);
+        set.Named("carrots-before-the-cages", Carrots, -168, Soil, 236);
         set.Named("crate-without-fur", NoFurCrate, 206, Soil, 110, -10);
         set.Apart("forty-behind-bars", new(c =>
         {
@@ -149,6 +151,16 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
             }
     });
 
+    /// <summary>A bucket that has fallen over, on the way to somebody.</summary>
+    private static Sculpture Carrots { get; } = new(c =>
+    {
+        using (c.At(0, -15, 0, 24, 0, 86, 1.5f))
+            c.Put(Finds.Bucket);
+        foreach (var (x, z, turn) in new[] { (40f, 4f, 20f), (52, 20, -30), (68, -4, 70), (34, 24, 110) })
+            using (c.At(x, -3, z, turn))
+                c.Put(Set.Lying(Finds.Carrot, turn));
+    });
+
     /// <summary>Where crates are made. It begins with half a one.</summary>
     public static Sculpture Block { get; } = new(c =>
     {
@@ -165,7 +177,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         }
     });
 
-    /// <summary>On a line, and still with a belt.</summary>
+    /// <summary>On a line. Their belt can be taken.</summary>
     public static Sculpture Trousers { get; } = new(c =>
     {
         foreach (var side in new[] { -1, 1 })
@@ -175,13 +187,11 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         foreach (var side in new[] { -1, 1 })
             c.Bend(cloth.Lit(side * 0.04f), 12, 9, side < 0 ? 0 : 3, new(side * 9, -150, 0), new(side * 13, -100, 1), new(side * 17, -58, -1));
         c.Block(cloth, new(0, -154, 0), new(46, 16, 20), 5, join: 3);
-        c.Block(CatcherFinds.Belting, new(0, -158, 0), new(49, 6, 23), 2);
-        c.Block(Material.Brass, new(0, -158, 12), new(9, 8, 2), 1);
         foreach (var side in new[] { -1, 1 })
             c.Block(CatcherFinds.Fresh, new(side * 16, -166, 0), new(3, 10, 4), 0.6f);
     });
 
-    /// <summary>What wasn't fur.</summary>
+    /// <summary>What wasn't fur, and what nobody looks for.</summary>
     public static Sculpture NoFurCrate { get; } = new(c =>
     {
         for (var i = 0; i < 4; i++)
@@ -191,7 +201,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
             c.Block(Material.Oak.Lit(0.1f), new(side * 45, -24, 0), new(4, 48, 50), 1);
         c.Block(Makings.Dark, new(0, -30, 0), new(86, 4, 48), 1);
         c.Raise(Makings.Dark, "NO FUR", new(0, -21, 28.2f), 19, 0.8f);
-        foreach (var (thing, x, z, turn) in new[] { (Finds.TopHat, -24f, 4f, 10f), (Finds.Football, 22, 6, 0), (Finds.PostHorn, -2, -8, 30), (Finds.Scarf, 34, -10, 20), (Finds.Umbrella, 4, 10, 40) })
+        foreach (var (thing, x, z, turn) in new[] { (Finds.Bowler, -24f, 4f, 10f), (Finds.Backpack, 20, 4, 0), (Finds.Trumpet, -2, -8, 30), (Finds.Boot, 36, -8, 20), (Finds.Shovel, 4, 10, 40) })
             using (c.At(x, -38, z, turn, 0, turn - 14, 1.1f))
                 c.Put(thing);
     });

@@ -8,10 +8,16 @@ public sealed partial class Level14Scene
     {
         var block = ZoomShot(32, cages.Area("crate maker's block", 168, 714, 196, 126), CratesBlock.Ground);
         block.Area(CratesBlock.Plan).Says("Pell_L14_CratePlan");
-        block.Collectable(Chisel, CratesBlock.Chisel).Taken.Says(Line(74));
+        var chisel = block.Collectable(Chisel, CratesBlock.Chisel);
+        chisel.Taken.Says(Line(74));
+        cages.FromAfar(197, 634, width: 233, chisel);
         var barrel = ZoomShot(33, cages.Area("nail barrel", 408, 690, 120, 130), NailBarrelView.Ground);
-        barrel.Collectable(Hammer, NailBarrelView.Hammer).Taken.Says(Line(75));
-        ZoomShot(36, cages.Area("trousers", 1500, 396, 110, 230), TrousersView.Ground).Collectable(Belt, TrousersView.Belt).Taken.Says(Line(53));
+        var hammer = barrel.Collectable(Hammer, NailBarrelView.Hammer);
+        hammer.Taken.Says(Line(75));
+        cages.FromAfar(358, 637, width: 214, hammer);
+        var belt = ZoomShot(36, cages.Area("trousers", 1500, 396, 110, 230), TrousersView.Ground).Collectable(Belt, TrousersView.Belt);
+        belt.Taken.Says(Line(53));
+        cages.FromAfar(1429, 387, width: 252, belt);
         var kettle = ZoomShot(38, cages.Area("soup kettle", 1630, 684, 126, 120), KettleView.Ground);
         kettle.Area(KettleView.Duck).Says("Pell_L14_Duck");
         kettle.Collectable(Spoon, KettleView.Spoon).Taken.Says(Line(76));

@@ -60,8 +60,10 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
         c.Turned(Makings.Glaze(new(176, 106, 56)), "M0 -8L6.9 -8L7.1 -9L0 -9Z", 0.2f);
         c.Turned(china, "M7.1 -9L7.8 -9L8 -10.6L7.2 -10.6Z", 0.2f);
         c.Hoop(Makings.Glaze(Makings.Sky), -8.4f, 7.8f, 0.4f);
-        foreach (var at in Makings.Circle(5, 7, -5))
-            c.Ball(Makings.Glaze(Makings.Pink), c.Skin(at * new Vector3(0.3f, 1, 0.3f), at * new Vector3(1, 0, 1)), 1.1f);
+        foreach (var at in Makings.Circle(5, 7, -5))        // painted on
+            c.Ball(Makings.Glaze(Makings.Pink), c.Skin(at * new Vector3(0.3f, 1, 0.3f), at * new Vector3(1, 0, 1)) * new Vector3(0.9f, 1, 0.9f), 0.9f);
+        foreach (var (y, x) in new[] { (-8.4f, 7.4f), (-4.2f, 6.4f) })        // here its ear was
+            c.Rod(china.Lit(-0.06f), 0.9f, 0.8f, 0, new(x, y, 0), new(x + 2, y - 0.3f, 0));
     });
 
     /// <summary>Large, red, on a thread: it was on Velmira's coat once.</summary>

@@ -51,8 +51,11 @@ internal static class CampFurniture
         c.Block(iron, new(0, -11, 0), new(46, 22, 32), 2);
         c.Block(velvet, new(0, -18, 0), new(40, 16, 26), 1, cut: true);
         c.Block(velvet, new(0, -9, 0), new(40, 3, 26), 1);
-        using (c.At(0, -22, -16, nod: 74))
+        using (c.At(0, -22, -16, nod: -104))
+        {
             c.Block(iron.Lit(0.14f), new(0, 0, 17), new(48, 4, 34), 1.4f);
+            c.Block(velvet, new(0, 2, 17), new(40, 1, 26), 0.4f);
+        }
     });
 
     /// <summary>It has seen them come, and kept still.</summary>
@@ -163,19 +166,20 @@ internal static class CampFurniture
 
     private const string Arch = "M-40 -1L-40 -62C-40 -88 40 -88 40 -62L40 -1Z";
 
-    /// <summary>What an open door shows from afar: the dark, and three shelves in it.</summary>
-    public static Sculpture LarderInside { get; } = new(c =>
+    /// <summary>What an open door shows from afar: a board, and ice below it.</summary>
+    /// <param name="isLit">A lantern has been in there.</param>
+    public static Sculpture LarderInside(bool isLit) => new(c =>
     {
-        Material dark = new(new(30, 24, 52), Grain.None), wood = new(new(84, 62, 74), Grain.Wood);
         using (c.At(0, 0, 23.4f))
-            c.Cut(dark, Arch, 5, 0.6f);
-        foreach (var (row, y) in new[] { -24f, -46 }.Index())
-        {
-            c.Block(wood, new(0, y, 26), new(74, 3, 5), 0.6f);
-            foreach (var (thing, x) in row == 0 ? new[] { (Finds.Cheese, -20f), (Finds.Honey, 18) } : [(Finds.Milk, -18), (Finds.Ham, 12)])
-                using (c.At(x, y - 1.5f, 26, scale: 0.62f))
-                    c.Put(thing);
-        }
+            c.Cut(new(isLit ? new SKColor(128, 104, 122) : new(30, 24, 52), Grain.None), Arch, 5, 0.6f);
+        c.Block(isLit ? Oak : new(new(84, 62, 74), Grain.Wood), new(0, -38, 26), new(76, 3, 5), 0.6f);
+        foreach (var (thing, x) in new[] { (Finds.Ham, -26f), (Finds.Milk, -9), (Finds.Cheese, 8), (Finds.Honey, 25) })
+            using (c.At(x, -39.5f, 26, scale: 0.6f))
+                c.Put(thing);
+        Material ice = new(isLit ? new SKColor(186, 222, 240) : new(74, 88, 128), Grain.None, 1, 0, 0.8f);
+        for (var i = 0; i < 8; i++)
+            using (c.At(i * 9 - 31.5f, -5 - i % 2, 27, i * 41, i * 13 % 20, i * 17 % 30))
+                c.Block(ice, default, new(10, 9, 7), 1.2f);
     });
 
     /// <summary>The best thing in the camp: oak, brass, and a swallow. Its hinges are at x = 40.</summary>
@@ -188,9 +192,8 @@ internal static class CampFurniture
         foreach (var y in new[] { -12f, -66 })
             c.Block(Brass, new(-3, y, 3.6f), new(68, 6, 2.6f), 1);
         foreach (var side in new[] { -1, 1 })
-            c.Ball(Brass.Lit(-0.1f), new(side * 15, -38, 4), new Vector3(4, 4, 3));
-        c.Block(Brass, new(0, -38, 3.6f), new(6, 12, 2.4f), 1);
-        using (c.At(0, -52, 4, roll: 38, scale: 0.12f))
+            c.Ball(Brass.Lit(-0.1f), new(side * 15, -42, 3.6f), new Vector3(2.6f, 2.6f, 2));
+        using (c.At(26, -24, 4, roll: 38, scale: 0.1f))
             c.Cut(Brass, Engraving.SwallowOutline, 14, 2);
     });
 

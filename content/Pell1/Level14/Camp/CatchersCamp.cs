@@ -28,6 +28,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     public static Painting FlagOnTheLedge { get; } = View.Part("flag-on-the-ledge");
     public static Painting LarderShut { get; } = View.Part("larder-shut");
     public static Painting LarderAjar { get; } = View.Part("larder-ajar");
+    public static Painting LarderLit { get; } = View.Part("larder-lit");
 
     protected override Finish Finish { get; } = new(new SKColor(66, 40, 104), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.3f);
 
@@ -68,13 +69,14 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Apart("straw-heap", CampFurniture.Straw, -340, Soil, 20);
         set.Put(CampFurniture.Larder, 430, Soil, 60, turn: -16);
         set.Apart("larder-shut", CampFurniture.LarderDoor, 430, Soil, 60, turn: -16);
-        set.Apart("larder-ajar", new(c =>
-        {
-            c.Put(CampFurniture.LarderInside);
-            using (c.At(40, 0, 22, turn: 84))
-            using (c.At(-40, 0, 0))
-                c.Put(CampFurniture.LarderDoor);
-        }), 430, Soil, 60, turn: -16);
+        foreach (var (name, isLit) in new[] { ("larder-ajar", false), ("larder-lit", true) })
+            set.Apart(name, new(c =>
+            {
+                c.Put(CampFurniture.LarderInside(isLit));
+                using (c.At(40, 0, 22, turn: 84))
+                using (c.At(-40, 0, 0))
+                    c.Put(CampFurniture.LarderDoor);
+            }), 430, Soil, 60, turn: -16);
         set.Put(CampFurniture.NoticeBoard, 300, Soil, 90, turn: -8, scale: 0.9f);
         set.Put(CampFurniture.Fire, 150, Soil, 120, scale: 0.9f);
         set.Put(CampFurniture.Kettle, 150, Soil - 34, 120, scale: 0.9f);

@@ -12,6 +12,7 @@ public sealed partial class Level14Scene
         fire.Area(Fireplace.Cat).Says("Pell_L14_Firewood");
         var grapnel = fire.Collectable(Grapnel, Fireplace.Grapnel).Hidden();
         var (before, after) = (fire.Part(Fireplace.KettleOnAGrapnel), fire.Part(Fireplace.KettleOnAHook).Hidden());
+        camp.FromAfar(1166, 668, width: 225, before, after);
         hang.Drop(Hook, Fireplace.KettleOnAGrapnel).Says(Line(10)).Sounds(HouseSounds.MetalClang).Plays(1, clip => clip.Shift(before, 0, 26, 0, 0.4f).Vanish(before, 0.4f, 0.6f).Appear(after, 0.4f, 0.6f).Appear(grapnel, 0.5f, 0.8f));
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class Level14Scene
     private void AtLarder()
     {
         var (shut, ajar) = (camp.Part(CatchersCamp.LarderShut), camp.Part(CatchersCamp.LarderAjar).Hidden());
+        var lit = camp.Part(CatchersCamp.LarderLit).Hidden();
         var door = ZoomShot(8, camp.Area("larder", 1700, 610, 206, 200), LarderFront.Ground);
         var (shelf, parts) = (StepsIn(2, door, inOrder: true), StepsIn(6, door));
         var inside = door.Part(Larder.Ground).Hidden();
@@ -27,11 +28,12 @@ public sealed partial class Level14Scene
         })
         {
             var part = leaf.Part(picture, (int)place.X - picture.Width / 2, (int)place.Y - picture.Height / 2).Hidden();
+            camp.FromAfar(1712, 668, width: 189, part);
             var half = item == Lever ? 110 : 240;         // a wheel counts wherever it covers its axle
             parts.Drop(item, SKRectI.Create((int)place.X - half, (int)place.Y - half, half * 2, half * 2)).Says(Line(15)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
         shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
-        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f));
+        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f)).Hides(ajar).Shows(lit);
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();

@@ -33,6 +33,7 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
             c.Block(Green.Lit(-0.2f), new(4, 40, 34), new(126, 9, 18), 3);
             c.Ball(Green, new(98, 44, 30), new Vector3(50, 50, 16));
             c.Ball(Green, new(98, 50, 36), new Vector3(41, 41, 20), cut: true);
+            c.Block(Green, new(98, 83, 30), new(130, 80, 60), 1, cut: true);        // it ends at the running board
         });
         set.Shape(c =>
         {

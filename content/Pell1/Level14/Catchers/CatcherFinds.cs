@@ -377,10 +377,9 @@ internal static class CatcherFinds
     /// <summary>It kept a barrel shut, and has drunk a little.</summary>
     public static Sculpture Peg { get; } = new(c =>
     {
-        c.Turned(Oak.Lit(0.18f), "M0 -5L1.9 -5L2.6 -12L0 -12Z", 0.4f);
-        c.Turned(Glaze(new(140, 36, 62)), "M0 0L1.3 0L1.9 -5L0 -5Z", 0.4f);
-        c.Ball(Oak.Lit(0.28f), new(0, -12.4f, 0), new Vector3(3.1f, 1.5f, 3.1f));
-        c.Ball(Glaze(new(170, 44, 74)), new(0.2f, 0.9f, 0), new Vector3(0.5f, 0.8f, 0.5f));
+        c.Turned(Oak.Lit(0.18f), "M0 0L1.7 0L3 -13L0 -13Z", 0.3f);
+        c.Turned(Fresh, "M0 -12.8L2.9 -12.8L2.9 -13.4L0 -13.4Z", 0.1f);
+        c.Hoop(Glaze(new(140, 36, 62)), -1, 1.6f, 0.5f);
     });
 
     /// <summary>An iron hub with a square hole; a peg through it, and a stick to hold on to.</summary>

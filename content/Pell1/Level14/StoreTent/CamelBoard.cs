@@ -12,6 +12,9 @@ public sealed class CamelBoard : PuzzleDesign
 {
     private const float Cell = 140;
 
+    /// <summary>For each well, and a move takes one.</summary>
+    private const int Drops = 4;
+
     /// <summary>From S to the water at 1, 2 and 3. Rocks stand at #.</summary>
     internal static readonly string[] Squares = [".....3", "2....#", "#...1#", "......", "S..##."];
 
@@ -41,9 +44,9 @@ public sealed class CamelBoard : PuzzleDesign
                     p.Line(path, wood.Color.Lit(-0.4f).Fade(0.5f), 3);
                 }
         }
-        // So it goes: one, and two to the side.
+        // So it goes, from below: one, and two to the side.
         foreach (var (x, way) in new[] { (136f, 1), (1124f, -1) })
-            foreach (var (dx, dy) in new[] { (-22f, 90f), (-22, 34), (-22, -22), (22, -22) })
+            foreach (var (dx, dy) in new[] { (-22f, 90f), (22, 90), (22, 34), (22, -22) })
                 Hoof(p, x + way * dx, 430 + dy - 20);
     });
 
@@ -65,6 +68,18 @@ public sealed class CamelBoard : PuzzleDesign
         c.Rod(water, 3.6f, 0.4f, 1.6f, new(0, -2, 0), new(0, -11, 0));
         c.Ball(Makings.Glass(new(220, 244, 255)), new(-1.6f, 0.6f, 3), new Vector3(1.1f, 1.7f, 0.6f));
     }).Seen(), 22, 34, 2.7f, Footing.Free), brightness: 1);
+
+    /// <summary>In the sand. It goes up.</summary>
+    private static readonly Painting Print = Cutout.Of("camel-print", 70, 80, p =>
+    {
+        foreach (var (x, y) in new[] { (22f, 52f), (48, 28) })
+            foreach (var side in new[] { -1, 1 })
+                using (var toe = Paths.Oval(Paths.Rect(x + side * 5 - 5, y - 10, 10, 20)))
+                {
+                    p.Fill(toe, new SKColor(92, 48, 28).Fade(0.75f));
+                    p.Sink(toe, 2);
+                }
+    }, brightness: 1);
 
     /// <summary>Where a camel has drunk, something was spilt.</summary>
     private static readonly Painting Tuft = Cutout.Of("camel-tuft", 110, 90, p => p.PutAt(new Sculpture(c =>
@@ -119,10 +134,11 @@ public sealed class CamelBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<CamelGridSys>();
-        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_14.CamelBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.6f);
+        (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) = (LevelManager_14.CamelBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.LockOpens), 0.75f);
         Put(Plate);
         Nodes(Desert, Cell, Open);
         board.Cell = Cell;
+        board.Prints = [.. Enumerable.Range(0, 3 * Drops * 3).Select(print => Unlit($"print {print}", Print, default))];
         board.Rocks = [.. Rocks.Select((place, rock) => Put($"rock {rock}", RockPainting(rock), place, takesHits: true).Object.Add<CamelRock>())];
         board.Wells = [.. "123".Select(Desert.Find)];
         board.Tufts = [.. "12".Select(well => Unlit($"tuft {well}", Tuft, Desert.PlaceOf(well) + new SKPoint(0, 22)))];
@@ -131,7 +147,7 @@ public sealed class CamelBoard : PuzzleDesign
         board.Camel = board.Standing.Object.Add<Walker>();
         board.Lying = Unlit("lying down", Resting, new(Traveller.Width / 2f, Traveller.Height / 2f), board.Camel.Object);
         board.Thirst = Spot("thirst", new(1136, 635)).Add<CamelThirst>();
-        board.Thirst.Drops = [.. Enumerable.Range(0, 4).Select(drop => Put($"drop {drop}", Drop, new(1136, 560 + 50 * drop)))];
+        board.Thirst.Drops = [.. Enumerable.Range(0, Drops).Select(drop => Put($"drop {drop}", Drop, new(1136, 560 + 50 * drop)))];
         (board.Water.Home, board.Camel.Home) = (board.Wells[0], Desert.Find('S'));
         board.Water.Answer = board.Camel.Answer = board.Wells[^1];
     }

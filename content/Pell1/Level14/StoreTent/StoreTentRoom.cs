@@ -68,6 +68,8 @@ internal sealed class StoreTentRoom : Room
         On(s, Finds.Trophy, 1290, -240, 50, 30);
         s.Furnish(StoreClay.Rail, 392, 20, 10);
         s.Apart("hook-on-the-rail", () => Hangs(s, CatcherFinds.Hook, 422, 23, 146, 6));
+        On(s, StoreClay.ClockInASock, 668, -56, 54, 26, 10);        // its edge hides what they stand on
+        On(s, Finds.Newspaper, 748, -56, 56, 20, -10);
         s.Named("hammock", () => s.Furnish(Furniture.Hammock, 700, -50, -4));
         s.Apart("rope-in-the-hammock", () => On(s, CatcherFinds.Rope, 716, -44, 56, 24, 20));
         s.Furnish(StoreClay.WashingLine(4), 1262, -60, -6);

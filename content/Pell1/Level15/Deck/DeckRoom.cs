@@ -67,12 +67,23 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Named("line-of-flags", new(Flags), 0, 0, 0);
         set.Put(Ventilator, 290, Planks, -120, -24, scale: 1.35f);
         set.Put(Capstan, 376, Planks, -30, scale: 1.3f);
+        set.Shape(c =>        // from the arm of the wheelhouse to the ring of the bell
+        {
+            c.Rod(Slate, 3.2f, 3, 0, new(-131, Planks - 192, -27), new(-140, Planks - 191, 22));
+            c.Bend(Makings.Steel, 1.3f, 1.3f, 0, new(-140, Planks - 190, 20), new(-144, Planks - 184, 20), new(-140, Planks - 178, 20), new(-137, Planks - 182, 20));
+        });
         set.Named("ships-bell", Bell, -140, Planks - 134, 20, -10, scale: 1.05f);
         set.Apart("sock-far", Sock, -140, Planks - 134, 20, -58, scale: 1.05f);
         set.Named("captains-coat", CaptainsCoat, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Apart("captain-on-the-sill", CaptainsHead, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Named("binoculars", Binoculars, -82, Planks, -20, 14, scale: 1.12f);
         set.Named("launcher", Launcher, 36, Planks, 10, scale: 1.16f);
+        set.Shape(c =>
+        {
+            using var launcher = c.At(36, Planks, 10, scale: 1.16f);
+            foreach (var side in new[] { -1, 1 })
+                LockLamp(c, side, LampIsRed);
+        });
         set.Apart("launcher-lid-far", LauncherLid, 36, Planks, 10, scale: 1.16f);
         set.Named("compass-box", CompassBox, 148, Planks, 26, -6, scale: 1.12f);
         set.Named("safety-box", SafetyBox, 222, Planks, 20, -14, scale: 1.12f);

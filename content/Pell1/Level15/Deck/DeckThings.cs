@@ -189,6 +189,8 @@ internal static class DeckThings
         c.Ball(Brass, new(0, -82, 0), 4);
     });
 
+    public static readonly Material LampIsRed = Glaze(new(226, 60, 46)) with { Glow = 0.5f };
+
     /// <param name="light">How the lamp for one of the two locks looks.</param>
     public static void LockLamp(Clay c, int side, Material light)
     {

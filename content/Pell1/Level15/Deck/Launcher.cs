@@ -13,7 +13,9 @@ public sealed partial class Level15Scene
         var lidFar = deck.Part(DeckRoom.LidFar);
         var launcher = ZoomShot(5, deck.Area(DeckRoom.LauncherPlace), LauncherView.Ground);
         var launch = StepsIn(4, launcher);
-        (script.whereToLamp, script.gullsLamp) = (launcher.Part(LauncherView.LeftLampIsGreen).Hidden(), launcher.Part(LauncherView.RightLampIsGreen).Hidden());
+        Thing[] green = [launcher.Part(LauncherView.LeftLampIsGreen).Hidden(), launcher.Part(LauncherView.RightLampIsGreen).Hidden()];
+        (script.whereToLamp, script.gullsLamp) = (green[0], green[1]);
+        deck.FromAfar(843, 336, width: 494, green);
         var barrel = launcher.Over(LauncherView.RocketInside).Hidden();
         var rocket = launcher.Part(LauncherView.RocketInside).Hidden();
         var lid = launcher.Part(LauncherView.Lid);
@@ -42,13 +44,13 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
 
     protected override void Build(Set set)
     {
-        var (red, green) = (Makings.Glaze(new(226, 60, 46)) with { Glow = 0.5f }, Makings.Glaze(new(120, 240, 150)) with { Glow = 0.7f });
+        var green = Makings.Glaze(new(120, 240, 150)) with { Glow = 0.7f };
         set.Put(Launcher, Left, Foot, 0);
         set.Shape(c =>
         {
             using (c.At(Left, Foot, 0))
                 foreach (var side in new[] { -1, 1 })
-                    LockLamp(c, side, red);
+                    LockLamp(c, side, LampIsRed);
         });
         foreach (var (name, side) in new[] { ("left-lamp-green", -1), ("right-lamp-green", 1) })
             set.Apart(name, new(c => LockLamp(c, side, green)), Left, Foot, 0.6f);

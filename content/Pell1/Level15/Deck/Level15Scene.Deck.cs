@@ -25,6 +25,8 @@ public sealed partial class Level15Scene
         deck.Area(DeckRoom.CratePlace).Says(Line(50));
         deck.Area(DeckRoom.LifeboatPlace).Says(Line(51), "Pell_L15_PerhapsTwoCaps").Clicked.Calls(seals.Play, "duck");
         deck.Area(DeckRoom.SoupPlace).Says(Line(52));
+        deck.Area("capstan", 1730, 620, 125, 160).Says("Pell_L15_Capstan");
+        deck.Area("lifebelt", 1226, 862, 126, 50).Says("Pell_L15_Lifebelt");
         AtFlags();
         AtBrassCaptain();
         AtBell();

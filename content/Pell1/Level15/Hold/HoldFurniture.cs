@@ -148,7 +148,10 @@ internal static class HoldFurniture
     /// <summary>Behind it: three rockets under a bar.</summary>
     public static Sculpture Rack { get; } = new(c =>
     {
-        c.Block(Iron.Lit(-0.5f), new(0, 0, -3), new(104, 88, 2), 1);
+        for (var i = 0; i < 6; i++)
+            c.Block(new(new SKColor(150, 40, 44).Lit(i % 2 * 0.08f), Grain.Wood), new(i * 17.4f - 43.5f, 0, -3), new(17, 88, 2), 0.6f);
+        foreach (var y in new[] { -12f, 14 })
+            c.Block(Gold, new(26, y, 1), new(17, 3.4f, 5), 1);
         foreach (var x in new[] { -26, 0 })
             using (c.At(x, 34, 4, scale: 1.6f))
                 c.Put(HoldThings.Rocket);
@@ -172,8 +175,13 @@ internal static class HoldFurniture
     {
         c.Block(Iron, new(0, -96, 0), new(76, 188, 44), 2.4f);
         c.Block(Iron.Lit(-0.5f), new(0, -96, 6), new(66, 176, 40), 1, cut: true);
-        foreach (var x in new[] { -16f, 16 })
-            c.Rod(Steel, 1.4f, 1.4f, 0, new(x, -166, -12), new(x, -166, 2), new(x, -171, 4));
+        foreach (var x in new[] { -20f, 0, 20 })
+            c.Rod(Gold, 1.4f, 1.4f, 0, new(x, -166, -12), new(x, -166, 2), new(x, -171, 4));
+        c.Block(Paper, new(19, -150, -13), new(16, 11, 1), 0.4f);
+        using (c.At(12, -8, 8, 30, scale: 0.9f))
+            c.Put(Finds.RubberDuck);
+        using (c.At(25, -8, 12, -10))
+            c.Put(LibraryFurniture.Slippers(new(214, 170, 90), 0.6f));
         foreach (var side in new[] { -1, 1 })
             c.Block(Dark, new(side * 30, -1.4f, 12), new(9, 3, 9), 1);
     });
@@ -214,13 +222,11 @@ internal static class HoldFurniture
         }
     });
 
-    /// <summary>Two slippers, one fuller than the other.</summary>
-    public static Sculpture Slippers { get; } = new(c =>
+    /// <summary>One of two slippers.</summary>
+    public static Sculpture Slipper(bool isFull) => new(c =>
     {
-        using (c.At(-8, 0, 0, 76))
-            LibraryFurniture.Slipper(c, new(88, 130, 140), 1.2f);
-        using (c.At(10, 0, 5, 100))
-            LibraryFurniture.Slipper(c, new(88, 130, 140), 1.2f);
+        using var there = isFull ? c.At(10, 0, 5, 100) : c.At(-8, 0, 0, 76);
+        LibraryFurniture.Slipper(c, new(88, 130, 140), 1.2f);
     });
 
     /// <summary>Sacks and bales: whatever falls here falls softly.</summary>

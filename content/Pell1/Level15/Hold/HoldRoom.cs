@@ -14,6 +14,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
     public static Painting PlanShut { get; } = View.Part("plan-on-the-wall");
     public static Painting PlanOpen { get; } = View.Part("rack-behind-the-plan");
     public static Painting ThirdRocket { get; } = View.Part("third-rocket-in-the-rack");
+    public static Painting FullSlipper { get; } = View.Part("slipper-with-a-crate");
     public static Painting LockerShut { get; } = View.Part("locker-shut");
     public static Painting LockerGear { get; } = View.Part("locker-gear");
 
@@ -44,7 +45,8 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
                 Aboard(set, HoldFurniture.Cage(isOpen: (row * 3 + i) % 7 == 4), 196 + i * 57 - row % 2 * 3, Floor - row * 52, Back + 66 + i * 26, -16);
         Aboard(set, HoldFurniture.Bales, -70, Floor, Back + 50, -6);
         Aboard(set, HoldFurniture.Sleeper, -184, Floor + 4, -20, 4, 0.94f);
-        Aboard(set, HoldFurniture.Slippers, -150, Floor, 60);
+        Aboard(set, HoldFurniture.Slipper(isFull: false), -150, Floor, 60);
+        Apart(set, "slipper-with-a-crate", HoldFurniture.Slipper(isFull: true), -150, Floor, 60);
         Aboard(set, Furniture.StormLantern, -200, Floor, 46, scale: 0.9f);
         Aboard(set, Furniture.Barrel, 72, Floor, 30, 20, 0.8f);
         Aboard(set, Finds.Mug, 66, Floor - 74 * 0.8f, 34, 30, 1.4f);

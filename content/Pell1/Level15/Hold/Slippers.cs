@@ -8,11 +8,12 @@ public sealed partial class Level15Scene
 {
     private void AtSlippers()
     {
+        var far = hold.Part(HoldRoom.FullSlipper);
         var slippers = ZoomShot(25, hold.Area("slippers", 490, 920, 130, 90), SlippersView.Ground);
         var tip = StepsIn(9, slippers);
         var toy = slippers.Collectable(ToyCrate, SlippersView.ToyCrate).Hidden();
         var slipper = slippers.Part(SlippersView.Slipper);
-        tip.Click(slipper).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(toy).Shift(slipper, 60, 130, until: 0.7f).Vanish(slipper, 0.35f, 0.7f)).Started.Says(Line(29));
+        tip.Click(slipper).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(toy).Shift(slipper, 60, 130, until: 0.7f).Vanish(slipper, 0.35f, 0.7f)).Hides(far).Started.Says(Line(29));
     }
 }
 

@@ -27,6 +27,7 @@ public sealed partial class Level15Scene
         library.Area("cage under a cloth", 575, 150, 145, 205).Talks().Says(Line(53), "Pell_L15_Parrot").Refuses("Pell_L15_Parrot");
         library.Area("stern window", 1060, 60, 225, 330).Says("Pell_L15_Window");
         library.Area("lamp that hangs straight", 920, 100, 195, 170).Says(Line(54));
+        library.Area("books in rows", 350, 110, 600, 150).AlsoTouchedAt(SkiaSharp.SKRectI.Create(1590, 110, 190, 90)).Says("Pell_L15_Books");
         library.Area("knitting", 1540, 560, 290, 330).Says("Pell_L15_Knitting");
         library.Area("slippers by the door", 225, 820, 250, 60).Says("Pell_L15_Slippers");
         var fallen = library.Part(LibraryRoom.AtlasesFallen).Hidden();
@@ -36,6 +37,7 @@ public sealed partial class Level15Scene
         AtBracket();
         AtLogBook();
         AtCabinet();
+        script.ChartOnTheFlap = library.Part(LibraryRoom.ChartOnTheFlap).Hidden();
         AtGlobe();
         AtDesk();
         AtTeaShelf();

@@ -132,18 +132,25 @@ internal static class LibraryFurniture
     /// <summary>Shut: five lines, and a track for each note of felt.</summary>
     public static Sculpture CabinetFront { get; } = new(c => Front(c));
 
-    /// <summary>Folded down, with a sea chart on its inner side.</summary>
+    /// <summary>Folded down, with a bed for a key on its inner side.</summary>
     public static Sculpture CabinetFlap { get; } = new(c =>
     {
         c.Block(Cloth(new(66, 112, 124)), new(0, -76, -5), new(72, 58, 1), 0.4f);
         c.Block(Lacquer, new(0, -47, 36), new(76, 2.4f, 34), 0.9f);
-        c.Block(Paper, new(0, -48.6f, 36), new(68, 0.8f, 28), 0.3f);
-        c.Block(new(new(110, 166, 170), Grain.Paper), new(0, -49.2f, 36), new(62, 0.6f, 23), 0.3f);
+        c.Block(Velvet, new(0, -48.6f, 36), new(68, 0.8f, 28), 0.3f);
+        c.Block(Velvet.Lit(-0.4f), new(0, -49, 36), new(19, 0.6f, 14), 0.2f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Gold, 0.5f, 0.5f, 0, new(side * 37, -76, 14), new(side * 37, -49, 50));
+    });
+
+    /// <summary>It lies on the flap until the tin ship has come through.</summary>
+    public static Sculpture ChartOnTheFlap { get; } = new(c =>
+    {
+        c.Block(Paper, new(0, -49, 36), new(68, 0.8f, 28), 0.3f);
+        c.Block(new(new(110, 166, 170), Grain.Paper), new(0, -49.5f, 36), new(62, 0.6f, 23), 0.3f);
         foreach (var (x, z) in new[] { (-20f, 30f), (-8, 40), (4, 28), (14, 38), (22, 30), (-26, 42) })
             c.Ball(Steel, new(x, -50, z), new Vector3(2.4f, 1.6f, 1.8f));
         c.Cut(LibraryThings.RedLeather, "M-18 -51L-10 -51L-9 -53L-19 -53Z", 2, 0.3f);
-        foreach (var side in new[] { -1, 1 })
-            c.Rod(Gold, 0.5f, 0.5f, 0, new(side * 37, -76, 14), new(side * 37, -49, 50));
     });
 
     private static void Front(Clay c)
@@ -178,8 +185,25 @@ internal static class LibraryFurniture
         using var desk = c.At(0, -88, 2, nod: 34);
         c.Block(Wood.Lit(0.06f), default, new(50, 3, 38), 1.2f);
         c.Block(Wood, new(0, -2.4f, 19), new(50, 4, 2.4f), 0.8f);
-        c.Put(LogBook);
         c.Chain(Gold, 1.3f, new(-21, -3, 10), new(-26, 10, 12), new(-23, 24, 8), new(-8, 30, 6));
+    });
+
+    /// <summary>The log-book on its lectern.</summary>
+    public static Sculpture LogOnTheLectern(bool isOpen) => new(c =>
+    {
+        using var desk = c.At(0, -88, 2, nod: 34);
+        if (!isOpen)
+        {
+            c.Put(LogBook);
+            return;
+        }
+        c.Block(Leather, new(0, -2, 0), new(48, 1.4f, 30), 0.6f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Paper.Lit(side * 0.04f), new(side * 11.4f, -4, 0), new(22.4f, 2.6f, 27), 0.7f);
+            for (var i = 0; i < 5; i++)
+                c.Rod(Dark, 0.4f, 0.4f, 0, new(side * 11.4f - 8, -5.4f, i * 4.4f - 9), new(side * 11.4f + 8 - i % 2 * 4, -5.4f, i * 4.4f - 9));
+        }
     });
 
     /// <summary>A board on two chains, for letters that are never sent.</summary>
@@ -240,12 +264,18 @@ internal static class LibraryFurniture
         c.Bow(Cloth(new(70, 110, 104)), new(0, -4, 5.4f), 3);
     }
 
-    /// <summary>The lid with its knob is part of it.</summary>
+    /// <summary>Of the biscuit tin, where it stands on the shelf.</summary>
+    public static Sculpture TinLid { get; } = new(c =>
+    {
+        c.Block(Gold, new(17, -14.8f, 0), new(20, 2.4f, 16), 1);
+        c.Ball(Gold, new(17, -17, 0), new Vector3(1.8f, 1.4f, 1.8f));
+    });
+
+    /// <summary>Its lid can be taken off.</summary>
     public static Sculpture BiscuitTin { get; } = new(c =>
     {
         c.Block(Leather.Of(new(196, 60, 48)) with { Grain = Grain.None, Gloss = 0.5f }, new(0, -7, 0), new(19, 14, 15), 1.6f);
-        c.Block(Gold, new(0, -14.8f, 0), new(20, 2.4f, 16), 1);
-        c.Ball(Gold, new(0, -17, 0), new Vector3(1.8f, 1.4f, 1.8f));
+        c.Block(Gold.Lit(-0.3f), new(0, -12, 0), new(16.4f, 8, 12.4f), 0.6f, cut: true);
         LibraryThings.Biscuit(c, new(0, -7, 7.8f), 4.6f);
     });
 
@@ -347,10 +377,8 @@ internal static class LibraryFurniture
             foreach (var z in new[] { -20f, 20 })
                 c.Rod(Wood, 3.4f, 2.4f, 0, new(side * 24, -16, z), new(side * 25, -2, z));
         }
-        var wool = Cloth(new(150, 154, 160));
-        c.Bend(wool, 8, 7, 0, new(-10, -48, 12), new(2, -50, 14), new(8, -47, 20), new(10, -36, 31), new(11, -22, 33));
-        c.Ball(wool.Lit(0.06f), new(11, -17, 33), new Vector3(8.4f, 8, 6), join: 3);
-        c.Hoop(Cloth(new(196, 60, 52)), -28, 8.4f, 1.4f, 10.4f, 32);
+        using (c.At(12, -34, 33, nod: 8, roll: 6, scale: 1.2f))
+            c.Sock(Cloth(new(150, 154, 160)), Cloth(new(196, 60, 52)));
         foreach (var side in new[] { -1, 1 })
             c.Rod(Oak.Lit(0.2f), 0.7f, 0.5f, 0, new(-10 - side * 8, -56, 14), new(-10 + side * 10, -60, 8));
         using (c.At(-16, -45, 16, scale: 1.3f))
@@ -401,7 +429,10 @@ internal static class LibraryFurniture
             return;
         c.Block(Makings.Paper, new(-20, 1, 25), new(26, 1.4f, 32), 0.3f);
         c.Block(Makings.Cloth(new(60, 84, 150)), new(14, 1, 25), new(34, 1.4f, 26), 0.3f);
-        c.Ball(Makings.Cloth(new(236, 180, 70)), new(14, 2, 25), new Vector3(8, 1, 8));
+        for (var i = 0; i < 4; i++)
+            c.Rod(Makings.Dark, 0.5f, 0.5f, 0, new(-30, 2, 35 - i * 6), new(-15 - i % 2 * 4, 2, 35 - i * 6));
+        using var star = c.At(14, 2, 25, nod: 90);
+        c.Cut(Makings.Cloth(new(236, 180, 70)), Makings.Cog(5, 4.4f, 10.6f, 0.02f), 1, 0.2f);
     });
 
     /// <summary>Green glass, on a rod that turns in every direction. It is the only thing aboard that knows where down is.</summary>

@@ -24,6 +24,10 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     public static Painting Songbook { get; } = View.Part("songbook-on-its-stand");
     public static Painting Bottle { get; } = View.Part("bottle-on-its-bracket");
     public static Painting CabinetShut { get; } = View.Part("cabinet-shut");
+    public static Painting TinLid { get; } = View.Part("lid-on-the-tea-shelf");
+    public static Painting LogShut { get; } = View.Part("log-shut");
+    public static Painting LogOpen { get; } = View.Part("log-open");
+    public static Painting ChartOnTheFlap { get; } = View.Part("chart-on-the-flap");
     public static Painting CabinetOpen { get; } = View.Part("cabinet-open");
     public static Painting ChestShut { get; } = View.Part("chest-shut");
     public static Painting ChestOpen { get; } = View.Part("chest-open");
@@ -57,15 +61,19 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         Aboard(set, LibraryFurniture.Cabinet, -28, Floor, Back + 28);
         Apart(set, "cabinet-shut", LibraryFurniture.CabinetFront, -28, Floor, Back + 28);
         Apart(set, "cabinet-open", LibraryFurniture.CabinetFlap, -28, Floor, Back + 28);
+        Apart(set, "chart-on-the-flap", LibraryFurniture.ChartOnTheFlap, -28, Floor, Back + 28);
         Aboard(set, new(c =>
         {
             c.Block(Wood, new(0, 1.5f, 0), new(58, 3, 22), 0.9f);
             foreach (var side in new[] { -1, 1 })
                 c.Bend(Gold, 1, 0.8f, 0, new(side * 22, 3, 8), new(side * 22, 11, 4), new(side * 22, 15, -9));
         }), -28, -56, Back + 18);
+        Aboard(set, Finds.Lighthouse, -5, -56, Back + 20, turn: -10, scale: 0.6f);
+        Aboard(set, Finds.Shell, -52, -56, Back + 24, turn: 30, scale: 0.5f);
         Apart(set, "bottle-on-its-bracket", LibraryThings.ShipInABottle, -26, -56, Back + 18, scale: 1.25f);
         Aboard(set, LibraryFurniture.Desk, 128, Floor, Back + 28);
         Aboard(set, LibraryFurniture.TeaShelf, 131, -14, Back + 16);
+        Apart(set, "lid-on-the-tea-shelf", LibraryFurniture.TinLid, 131, -14, Back + 16);
         Aboard(set, new(IronFrame), 212, Floor, Back + 3);
         Apart(set, "iron-door", LibraryFurniture.IronDoor, 212, Floor, Back + 7);
         Apart(set, "iron-door-open", new(c =>
@@ -76,6 +84,8 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         }), 212, Floor, Back + 7);
         Aboard(set, LibraryFurniture.Cage, -88, -62, -20);
         Aboard(set, LibraryFurniture.Lectern, 62, Floor, -46, turn: -6);
+        Apart(set, "log-shut", LibraryFurniture.LogOnTheLectern(isOpen: false), 62, Floor, -46, turn: -6);
+        Apart(set, "log-open", LibraryFurniture.LogOnTheLectern(isOpen: true), 62, Floor, -46, turn: -6);
         Aboard(set, LibraryFurniture.MusicStand, -84, Floor, -34, turn: 10);
         Apart(set, "songbook-on-its-stand", new(c =>
         {

@@ -121,8 +121,9 @@ internal static class LibraryThings
     {
         var tin = Glaze(new(62, 112, 124));
         c.Turned(tin, "M0 0L7.4 0L7.4 -7.4L0 -7.4Z", 0.4f);
-        c.Turned(Gold, "M0 -6.8L7.8 -6.8L7.8 -8.8L0 -9.1Z", 0.3f);
-        c.Ball(new(new(240, 218, 146), Grain.None, 1, 0, 0.8f), new(5.4f, -6.8f, 5.2f), new Vector3(1.6f, 1.4f, 1.2f));
+        Material grease = new(new(240, 218, 146), Grain.None, 1, 0, 0.8f);
+        c.Ball(grease, new(0, -7, 0), new Vector3(6.7f, 2.6f, 6.7f));
+        c.Groove(grease.Lit(-0.2f), 1.1f, new(-4, -9, 3), new(0, -9.8f, 1.4f), new(4, -9, 2.6f));        // a finger was there
         c.Ball(new(new(240, 218, 146), Grain.None, 1, 0, 0.8f), new(5.7f, -4.4f, 5.4f), new Vector3(0.8f, 1.8f, 0.7f));
         Biscuit(c, new(-0.6f, -3.6f, 7.4f), 2.7f);
     });

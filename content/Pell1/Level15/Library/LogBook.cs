@@ -8,12 +8,13 @@ public sealed partial class Level15Scene
 {
     private void AtLogBook()
     {
+        var (farShut, farOpen) = (library.Part(LibraryRoom.LogShut), library.Part(LibraryRoom.LogOpen).Hidden());
         var log = ZoomShot(20, library.Area("log-book", 1072, 488, 170, 240), LogBookView.Ground);
         var read = StepsIn(7, log);
         log.Trigger.SaysAfterwards("Pell_L15_LogIsRead");
         var page = log.Part(LogBookView.Page).Says("Pell_L15_LogIsRead").Refuses(Line(63), Songbook).Hidden();
         var shut = log.Part(LogBookView.Shut);
-        read.Drop(TinyKey, LogBookView.Shut).Says(Line(26)).Sounds(HouseSounds.KeyInLock).Plays(1.4f, clip => clip.Show(page).Vanish(shut, 0.9f, 1.3f)).Shows(pencilNotes).Completed.Says(Line(16));
+        read.Drop(TinyKey, LogBookView.Shut).Says(Line(26)).Sounds(HouseSounds.KeyInLock).Plays(1.4f, clip => clip.Show(page).Vanish(shut, 0.9f, 1.3f)).Hides(farShut).Shows(pencilNotes, farOpen).Completed.Says(Line(16));
     }
 }
 

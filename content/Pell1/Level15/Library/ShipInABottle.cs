@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -20,7 +21,7 @@ public sealed partial class Level15Scene
     }
 }
 
-/// <summary>Before the books, where other people have flowers.</summary>
+/// <summary>Before quilted leather, where other people have flowers.</summary>
 internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above: 7, far: 150)
 {
     private static readonly BottleView View = new();
@@ -32,11 +33,9 @@ internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above
         set.Shape(c =>
         {
             c.Block(LibraryThings.RedLeather.Lit(-0.2f), new(0, 0, -26), new(120, 90, 2), 0.4f);
-            foreach (var (foot, seed) in new[] { (-16f, 2), (19, 5) })
-            {
-                c.Block(LibraryFurniture.Wood, new(0, foot + 1.4f, -16), new(120, 2.8f, 20), 0.7f);
-                LibraryFurniture.Books(c, -56, 56, foot, -19, 27, seed);
-            }
+            for (var row = 0; row < 5; row++)
+                for (var i = 0; i < 7; i++)
+                    c.Ball(LibraryThings.Gold, new(i * 16 - 52 + row % 2 * 8, row * 16 - 34, -24.6f), new Vector3(1.3f, 1.3f, 0.8f));
             c.Block(LibraryFurniture.Wood.Lit(0.1f), new(0, 16.6f, 2), new(62, 3.4f, 24), 1.2f);
             foreach (var side in new[] { -1, 1 })
                 c.Bend(LibraryThings.Gold, 1.3f, 1, 0, new(side * 22, 18, 11), new(side * 22, 27, 7), new(side * 22, 32, -6));

@@ -10,8 +10,8 @@ public sealed partial class Level15Scene
         var tea = ZoomShot(15, library.Area("tea shelf", 1250, 378, 200, 100), TeaView.Ground);
         var look = StepsIn(2, tea);
         var grease = tea.Collectable(Grease, TeaView.Grease).Hidden();
-        var lid = tea.Part(TeaView.Lid);
-        look.Click(lid).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Show(grease).Shift(lid, 0, 160, until: 0.6f).Vanish(lid, 0.25f, 0.6f)).Started.Says(Line(21));
+        var (lid, farLid) = (tea.Part(TeaView.Lid), library.Part(LibraryRoom.TinLid));
+        look.Click(lid).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Show(grease).Shift(lid, 0, 160, until: 0.6f).Vanish(lid, 0.25f, 0.6f)).Hides(farLid).Started.Says(Line(21));
     }
 }
 

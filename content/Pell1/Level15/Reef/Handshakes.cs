@@ -16,8 +16,8 @@ public sealed class Handshakes : MiniGameDesign
     /// <summary>Where his arms grow, where they are held out, and where they lead while they rest.</summary>
     private static readonly (SKPoint Root, SKPoint Tip, float Rests)[] Hands =
     [
-        (new(596, 628), new(214, 520), 178), (new(604, 608), new(276, 262), 160), (new(590, 646), new(330, 700), 194), (new(616, 586), new(462, 170), 140),
-        (new(672, 646), new(932, 702), -16), (new(656, 608), new(984, 250), 18), (new(644, 586), new(806, 168), 42), (new(664, 628), new(1048, 512), 1),
+        (new(596, 628), new(214, 520), 178), (new(604, 608), new(276, 262), 150), (new(590, 646), new(330, 700), 194), (new(616, 586), new(462, 170), 122),
+        (new(672, 646), new(932, 702), -16), (new(656, 608), new(984, 250), 30), (new(644, 586), new(806, 168), 58), (new(664, 628), new(1048, 512), 1),
     ];
 
     private static readonly SKColor Black = new(26, 18, 52);

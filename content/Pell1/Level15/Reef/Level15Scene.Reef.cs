@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level15;
@@ -10,13 +11,14 @@ public sealed partial class Level15Scene
         Item(Knob, ReefClay.Knob);
         Item(Knife, ReefClay.Knife, turn: 32);
         Item(Arrow, ReefClay.Arrow, turn: 42);
-        Item(EggCup, ReefClay.EggCup);
+        Item(EggCup, ReefClay.EggCupWithShell);
         Item(Shaft, ReefClay.Shaft, turn: 42);
         Item(Cord, ReefClay.Cord);
     }
 
     private void Reef()
     {
+        reef.Area("teapot in the sand", 342, 825, 100, 72).Sounds(HouseSounds.GlassClink).Says("Pell_L15_Teapot");
         reef.Area("light above", 630, 120, 140, 80).Says(Line(49));
         reef.Area("hull above", 740, 210, 200, 100).Says(Line(56));
         reef.Area("coral pipes", 1330, 250, 240, 560).Sounds(ReefSounds.Pipes).Says("Pell_L15_Pipes");

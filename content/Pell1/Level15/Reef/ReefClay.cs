@@ -177,6 +177,19 @@ internal static class ReefClay
             c.Ball(Makings.Glaze(new(54, 96, 186)), at, 0.7f);
     });
 
+    /// <summary>So that nobody takes it for a goblet.</summary>
+    public static Sculpture EggCupWithShell { get; } = new(c =>
+    {
+        c.Put(EggCup);
+        Material shell = new(new(236, 192, 146), Grain.None, 1, 0, 0.25f);
+        c.Ball(shell, new(0, -13, 0), new Vector3(5, 6.6f, 5));
+        for (var i = 0; i < 6; i++)        // somebody has had the rest
+            using (c.At(i * 2.2f - 5.5f, -18, 0, roll: 45))
+                c.Block(shell, default, new(3.4f, 3.4f, 14), 0.1f, cut: true);
+        c.Block(shell, new(0, -22, 0), new(14, 7, 14), 0.1f, cut: true);
+        c.Ball(shell.Lit(-0.2f), new(0, -14, 0), new Vector3(4.5f, 6, 4.5f), cut: true);
+    });
+
     /// <summary>Three vanes, and nothing yet in front.</summary>
     public static Sculpture Shaft { get; } = new(c => ShaftOf(c));
 

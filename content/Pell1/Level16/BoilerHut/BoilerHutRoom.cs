@@ -19,9 +19,11 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
     public static Painting Glove { get; } = View.Part("glove-on-the-pot");
     public static Painting Frost { get; } = View.Part("frost-on-the-window");
     public static Painting Parka { get; } = View.Detail("parka-on-its-hook");
-    public static Painting Toolbox { get; } = View.Detail("toolbox-in-the-closet");
+    public static Painting Toolbox { get; } = View.Part("toolbox-in-the-closet");
+    public static Painting ToolboxOpen { get; } = View.Part("toolbox-stands-open");
     public static Painting Bicycle { get; } = View.Detail("exercise-bicycle");
-    public static Painting LockerFront { get; } = View.Detail("grey-locker");
+    public static Painting LockerShut { get; } = View.Part("grey-locker");
+    public static Painting LockerOpen { get; } = View.Part("locker-stands-open");
     public static Painting Pot { get; } = View.Detail("warm-soup-pot");
     public static Painting Grate { get; } = View.Detail("grate-in-the-floor");
     public static Painting Glow { get; } = View.Part("glow-of-the-boiler");
@@ -69,15 +71,17 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         });
         set.Apart("frost-on-the-window", new(c =>
         {
-            c.Block(new(new(206, 226, 240), Grain.Plaster, 1, 0.6f), default, new(56, 56, 2), 1);
+            c.Block(new(new(206, 226, 240), Grain.Plaster, 1, 0.6f), default, new(72, 51, 2), 1);
             for (var i = 0; i < 14; i++)
-                using (c.At(i * 23 % 48 - 24, i * 37 % 46 - 23, 1.4f, roll: i * 47))
+                using (c.At(i * 23 % 64 - 32, i * 37 % 42 - 21, 1.4f, roll: i * 47))
                     c.Cut(Makings.White, Makings.Cog(6, 0.7f, 5 + i % 3 * 1.6f, 0.05f), 0.8f, 0.1f);
         }), Locker.X, Level - 164, Back + 18);
-        set.Named("grey-locker", HutClay.Locker, Locker.X, Locker.Y, Locker.Z, 4);
+        set.Apart("grey-locker", HutClay.Locker, Locker.X, Locker.Y, Locker.Z, 4);
+        set.Apart("locker-stands-open", HutClay.LockerOpen, Locker.X, Locker.Y, Locker.Z, 4);
         set.Put(HutClay.Closet, Closet.X, Closet.Y, Closet.Z, -5);
         set.Named("parka-on-its-hook", HutClay.Parka, Closet.X - 58, Level - 52, Closet.Z + 8, -5);
-        set.Named("toolbox-in-the-closet", HutClay.Toolbox, Closet.X - 58, Level - 5, Closet.Z + 8, -5, scale: 1.02f);
+        set.Apart("toolbox-in-the-closet", HutClay.Toolbox, Closet.X - 58, Level - 5, Closet.Z + 8, -5, scale: 1.02f);
+        set.Apart("toolbox-stands-open", HutClay.ToolboxOpen, Closet.X - 58, Level - 5, Closet.Z + 8, -5, scale: 1.02f);
         set.Named("exercise-bicycle", HutClay.Bicycle, Closet.X + 32, Level - 5, Closet.Z + 10, -5, scale: 1.12f);
         set.Apart("box-on-the-bicycle", HutFinds.BoxAsleep, Closet.X + 32 + HutClay.BoxAt.X * 1.1f, Level - 5 + HutClay.BoxAt.Y * 1.12f, Closet.Z + 20, -5, scale: 1.1f);
         set.Apart("closet-open", HutClay.ClosetOpen, Closet.X, Closet.Y, Closet.Z, -5);
@@ -139,8 +143,8 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         }
         using (c.At(window, -164, 6))
         {
-            c.Block(HutClay.Copper, default, new(70, 70, 6), 3);
-            c.Block(new(new(214, 196, 190), Grain.None) { Glow = 0.25f }, new(0, 0, 1), new(56, 56, 6), 1);
+            c.Block(HutClay.Copper, default, new(86, 65, 6), 3);
+            c.Block(new(new(214, 196, 190), Grain.None) { Glow = 0.25f }, new(0, 0, 1), new(72, 51, 6), 1);
         }
         c.Block(new(new(188, 200, 226), Grain.Plaster), new(door, 6, -60), new(140, 10, 100), 1);
     }

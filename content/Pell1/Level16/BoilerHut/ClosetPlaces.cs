@@ -13,11 +13,12 @@ public sealed partial class Level16Scene
     private void AtCloset()
     {
         var box = hut.Part(BoilerHutRoom.Box);
+        var (toolbox, unlocked) = (hut.Part(BoilerHutRoom.Toolbox), hut.Part(BoilerHutRoom.ToolboxOpen).Hidden());
         var open = hut.Part(BoilerHutRoom.ClosetOpen).Hidden();
         var closet = hut.Group("open closet");
         closet.Hidden();
         AtParka(closet);
-        AtToolbox(closet);
+        AtToolbox(closet, toolbox, unlocked);
         AtBicycle(closet, box);
         var doors = hut.Part(BoilerHutRoom.ClosetShut);
         StepsOn(8, hut.Group("closet folds open")).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(open).Vanish(doors, 0.2f, 0.8f)).Shows(closet);
@@ -29,14 +30,14 @@ public sealed partial class Level16Scene
     private void AtParka(Place closet) =>
         ZoomShot(5, closet.Area(BoilerHutRoom.Parka), GuestsParka.Ground).Greets(Line(14)).Collectable(GuestCard, GuestsParka.Card, uses: 2).Taken.Says("Pell_L16_Card");
 
-    private void AtToolbox(Place closet)
+    private void AtToolbox(Place closet, Thing shut, Thing open)
     {
-        var toolbox = ZoomShot(11, closet.Area(BoilerHutRoom.Toolbox), GuestsTools.Ground);
+        var toolbox = ZoomShot(11, closet.Area("toolbox-in-the-closet", BoilerHutRoom.Toolbox.Area), GuestsTools.Ground);
         toolbox.Area(GuestsTools.Watch).Says("Pell_L16_SpareWatch");
         toolbox.Area(GuestsTools.Key).Says("Pell_L16_ClockKey");
         var regulator = toolbox.Collectable(Regulator, GuestsTools.Regulator).Hidden();
         var triangles = new BorderKeypad();
-        border = Lock(1, toolbox, triangles, StepsIn(6, toolbox).Automatic().Sounds(HouseSounds.DrawerOpen).Shows(regulator));
+        border = Lock(1, toolbox, triangles, StepsIn(6, toolbox).Automatic().Sounds(HouseSounds.DrawerOpen).Hides(shut).Shows(open, regulator));
         script.bg2TriSol = triangles.Board;
     }
 }

@@ -26,6 +26,7 @@ public sealed partial class Level16Scene
             clip.Shift(pedal, 0, 0, 1.6f, 1.8f).Hide(asleep, 1.7f).Show(box, 1.7f).At(1.7f, Sound(HouseSounds.LampOn).Play).Fade(runs, 0, 1.6f, 2.2f);
         }).Hides(pedals, runs);
         ride.Started.Says(Line(18));
+        closet.FromAfar(1293, 386, width: 516, battery, regulator, pedal, box);
         box.Hides(far).Taken.Says(Line(63));
     }
 }

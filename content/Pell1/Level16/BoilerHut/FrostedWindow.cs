@@ -7,8 +7,9 @@ public sealed partial class Level16Scene
 {
     private void AtFrostedWindow()
     {
-        var far = hut.Part(BoilerHutRoom.Frost);
         var window = ZoomShot(8, hut.Area("frosted window", BoilerHutRoom.Frost.Area).SaysAfterwards("Pell_L16_FourTracks"), FrostedWindow.Ground);
+        hut.FromAfar(454, 279, width: 232, window.Part(FrostedWindow.Tracks));
+        var far = hut.Part(BoilerHutRoom.Frost);
         var half = window.Part(FrostedWindow.HalfFrost).Hidden();
         var frost = window.Part(FrostedWindow.Frost);
         StepsIn(10, window).Drop(Scraper, frost).Says(Line(9)).Refuses(Line(58), IcePick).Sounds(StationSounds.Scrape)
@@ -23,6 +24,7 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
 
     private static readonly FrostedWindow View = new();
     public static Painting Ground { get; } = View.Background("window-with-tracks");
+    public static Painting Tracks { get; } = View.Part("tracks-behind-the-frost");
     public static Painting HalfFrost { get; } = View.Part("half-of-the-frost");
     public static Painting Frost { get; } = View.Part("frost-flowers");
 
@@ -45,7 +47,7 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
 
     protected override void Air(Scenery s)
     {
-        s.OnBack(p =>
+        s.Apart("tracks-behind-the-frost", p =>
         {
             using (p.Inside(Pane))
             {
@@ -57,7 +59,7 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
                 {
                     for (var step = 0; step < 3; step++)
                         p.Track(animal, x + step % 2 * 40 - 20, y + 92 + step * 44, 40, ink.Fade(0.9f));
-                    p.Cut(Tracks.Animals[animal], x, y, 132, ink);
+                    p.Cut(Level16.Tracks.Animals[animal], x, y, 132, ink);
                 }
             }
         });

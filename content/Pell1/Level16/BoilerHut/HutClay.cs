@@ -95,6 +95,22 @@ internal static class HutClay
                 c.Block(new SKColor(236, 180, 80) is var tint && x > 0 ? Glaze(new(86, 150, 170)) : Glaze(tint), default, new(14, 10, 1), 0.3f);
     });
 
+    public static Sculpture LockerOpen { get; } = new(c =>
+    {
+        c.Feet(Material.Iron, 56, 40, 4);
+        c.Block(Grey, new(0, -60, 0), new(58, 112, 42), 2.4f);
+        c.Block(Grey.Lit(-0.4f), new(0, -60, 6), new(50, 104, 42), 1, cut: true);
+        c.Block(Grey.Lit(0.1f), new(0, -62, -2), new(50, 2, 34), 0.6f);
+        using (c.At(-10, -8, 4, 20, scale: 0.8f))
+            c.Put(Finds.Skate);
+        using (c.At(13, -8, 4, -20, scale: 0.8f))
+            c.Put(Finds.Scarf);
+        using (c.At(-4, -63, 4, 14, scale: 0.8f))
+            c.Put(Finds.Books);
+        using (c.At(-27, -60, 20, -108))
+            c.Block(Grey.Lit(0.12f), new(25.5f, 0, 0), new(51, 104, 4), 1.6f);
+    });
+
     /// <summary>Iron bars over dark water.</summary>
     public static Sculpture Grate { get; } = new(c =>
     {

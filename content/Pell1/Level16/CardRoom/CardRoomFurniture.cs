@@ -78,10 +78,19 @@ internal static class CardRoomFurniture
         }
     }
 
-    /// <summary>Walnut, with a mirror in its lid. On its ice stand two skaters.</summary>
+    /// <summary>Walnut, with a mirror in its lid, and felt below the ice.</summary>
     public static Sculpture MusicBox { get; } = new(c =>
     {
         c.MusicCase();
+        c.Block(Cloth(new(150, 50, 62)), new(0, -3.4f, 0), new(35, 1.4f, 22), 0.4f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(-11 + i * 4.6f, -5.6f, -7, nod: 90))
+                c.Turned(Brass, "M0 -1L2.2 -1L2.2 1L0 1Z", 0.3f);
+    });
+
+    /// <summary>Its ice, and two who stand on it.</summary>
+    public static Sculpture Skaters { get; } = new(c =>
+    {
         c.Block(MirrorIce, new(0, -9.6f, 0), new(34, 1.4f, 21), 0.4f);
         using (c.At(-9, -10.4f, 1, 24, scale: 0.6f))
             c.Skater(isTall: false);

@@ -18,10 +18,9 @@ internal sealed class ArmchairView() : SmallSet(StationLight.CardRoom, centimetr
     protected override void Build(Set set)
     {
         set.Put(new(c => c.WingChair(CardRoomFurniture.Chair)), 0, 62, -14, scale: 1.5f);
-        set.Put(Finds.Yarn, -22, -11, 4, 20, scale: 1.1f);
-        set.Put(Finds.Yarn, 24, -11, -6, 150, scale: 0.9f);
-        set.Put(Finds.Spectacles, 20, -11, 16, -24, scale: 0.8f);
-        set.Apart("sock-on-the-cushion", Set.Lying(HouseFinds.Sock, 62), 0, -11, 8, scale: 0.82f);
+        set.Put(Finds.Yarn, 25, -11, -8, 150, scale: 1.1f);
+        set.Put(Finds.Spectacles, 24, -11, 17, -24, scale: 0.8f);
+        set.Apart("sock-on-the-cushion", Set.Lying(HouseFinds.Sock, -14), -8, -11, 8, scale: 0.74f);
     }
 }
 
@@ -71,14 +70,7 @@ internal sealed class MusicBoxView() : SmallSet(StationLight.CardRoom, centimetr
     protected override void Build(Set set)
     {
         set.Shape(c => c.Block(Cloth(new(50, 116, 84)), new(0, 12, 0), new(130, 4, 90), 0.6f));
-        set.Put(new(c =>
-        {
-            c.MusicCase();
-            c.Block(Cloth(new(150, 50, 62)), new(0, -3.4f, 0), new(35, 1.4f, 22), 0.4f);
-            for (var i = 0; i < 3; i++)
-                using (c.At(-11 + i * 4.6f, -5.6f, -7, nod: 90))
-                    c.Turned(Brass, "M0 -1L2.2 -1L2.2 1L0 1Z", 0.3f);
-        }), 0, 10, 0);
+        set.Put(CardRoomFurniture.MusicBox, 0, 10, 0);
         set.Put(Finds.Cards, -27, 10, 6, 40);
         set.Put(Finds.Mug, 28, 10, -8, 20, scale: 0.8f);
         set.Apart("stamp-below-the-ice", Set.Lying(HouseFinds.Stamp, 64), 3, 5.4f, 2, scale: 0.9f);

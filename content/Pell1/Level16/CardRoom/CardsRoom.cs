@@ -11,6 +11,7 @@ internal sealed class CardsRoom : Room
     private static readonly CardsRoom View = new();
     public static Painting Ground { get; } = View.Background("card-room");
     public static Painting Sock { get; } = View.Part("sock-on-the-armchair");
+    public static Painting Skaters { get; } = View.Part("skaters-on-the-table");
     public static Painting CupboardShut { get; } = View.Part("blue-cupboard-shut");
     public static Painting CupboardOpen { get; } = View.Part("blue-cupboard-open");
     public static Painting Awake { get; } = View.Part("machine-is-awake");
@@ -57,6 +58,7 @@ internal sealed class CardsRoom : Room
         s.Furnish(Finds.Books, 330, 330, 24, 3);
         s.Furnish(CardRoomFurniture.Table, TableAt, TableZ, 0);
         s.PutIn(CardRoomFurniture.MusicBox, TableAt + 44, s.Stage.Floor - 76 * 2.25f, TableZ - 10, 2.7f, -14);
+        s.Apart("skaters-on-the-table", () => s.PutIn(CardRoomFurniture.Skaters, TableAt + 44, s.Stage.Floor - 76 * 2.25f, TableZ - 10, 2.7f, -14));
         s.PutIn(Finds.Mug, TableAt - 74, s.Stage.Floor - 76 * 2.25f, TableZ - 40, 2.5f);
         s.PutIn(CardRoomFurniture.Lamp, TableAt, 322, TableZ, 2.25f, hangs: true);
         s.OnBack(p => p.Later(q =>

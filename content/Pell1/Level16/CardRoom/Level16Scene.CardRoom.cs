@@ -41,10 +41,11 @@ public sealed partial class Level16Scene
 
     private void MusicBox()
     {
+        var far = cardRoom.Part(CardsRoom.Skaters);
         var box = ZoomShot(24, cardRoom.Area("music box", 812, 470, 174, 134), MusicBoxView.Ground);
         var stamp = box.Collectable(Stamp, MusicBoxView.Stamp).Hidden();
         var ponds = box.Part(MusicBoxView.Ponds);
-        StepsIn(15, box).Automatic().Plays(1, clip => clip.Vanish(ponds, 0.2f)).Shows(stamp);
+        StepsIn(15, box).Automatic().Plays(1, clip => clip.Vanish(ponds, 0.2f)).Hides(far).Shows(stamp);
         skaters = Puzzle(2, ponds, MusicBoxView.Ground, new PondsBoard()).Tips("Pell_L16_Tip_Skaters", "Pell_L16_Tip_Skaters_2");
         skaters.Solved.Calls(script.Solve, LevelManager_16.SkatersSolved);
     }

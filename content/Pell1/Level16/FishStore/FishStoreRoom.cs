@@ -13,6 +13,7 @@ internal sealed class FishStoreRoom : Room
     public static Painting LaboratoryShut { get; } = View.Part("laboratory-shut");
     public static Painting LaboratoryOpen { get; } = View.Part("laboratory-open");
     public static Painting LastDoorShut { get; } = View.Part("last-door-shut");
+    public static Painting Net { get; } = View.Part("net-in-the-store");
     public static Painting Cloth { get; } = View.Part("cloth-on-the-chest");
     public static Painting Cub { get; } = View.Part("cub-on-the-chest");
 
@@ -45,7 +46,8 @@ internal sealed class FishStoreRoom : Room
         s.Furnish(LastDoor.Frame, LastDoorAt, 24, 0, 2.35f);
         s.Apart("last-door-shut", () => s.PutIn(LastDoor.Leaf, LastDoorAt, s.Stage.Floor, 30, 2.35f));
         ChalkBoard(s);
-        s.PutIn(FishStoreFurniture.Net, 1630, 520, 40, 2.2f, hangs: true);
+        s.Furnish(Furniture.Crate.Whole(), 1630, 60, 8, 1.7f);
+        s.Apart("net-in-the-store", () => s.PutIn(FishStoreFurniture.Net, 1630, 520, 90, 2.2f, hangs: true));
         s.PutIn(FishStoreFurniture.Oilskin, 408, 700, 30, 2.3f, hangs: true);
         s.PutIn(FishStoreFurniture.Rail(17, 1), 560, 66, 170, 2.5f, hangs: true);
         s.PutIn(FishStoreFurniture.Rail(14, 2), 1340, 20, 200, 2.5f, hangs: true);

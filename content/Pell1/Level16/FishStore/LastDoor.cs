@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -19,32 +20,15 @@ internal static class LastDoor
         foreach (var side in new[] { -1, 1 })
             for (var i = 0; i < 8; i++)
                 c.Ball(Steel.Lit(0.1f), new(side * 78, -18 - i * 29, 6), new Vector3(2.6f, 2.6f, 1.6f));
-        // What has been out there all the time: midnight, a red wing, and somebody's back.
+        // What has been out there all the time: midnight, a red plane, and somebody who waits for breakfast.
         c.Block(new(new(255, 206, 122), Grain.None) { Glow = 0.3f }, new(0, -112, -28), new(140, 226, 2), 0.4f);
-        using (c.At(44, -176, -20, roll: -9))
-        {
-            c.Cut(StationLight.Red, "M-34 -8C-38 -14 -30 -19 -20 -19L40 -19L40 3L-22 3C-32 3 -38 -2 -34 -8Z", 6, 2.4f);
-            c.Block(White, new(4, -8, 3), new(7, 22, 1.6f), 0.4f);
-            c.Rod(StationLight.Red.Lit(-0.2f), 2, 2, 0, new(-10, 4, 0), new(2, 40, 0));
-        }
-        c.Back();
+        using (c.At(36, -112, -22, -28, scale: 0.4f))
+            c.Put(Machines.MailPlaneOnSkis);
+        using (c.At(-2, -8, -24, scale: 0.92f))
+            c.Put(Animals.PolarBearWaits);
+        using (c.At(-2, -12, 0, scale: 1.2f))
+            c.Put(DoorstepView.EmptyBowl);
     });
-
-    /// <summary>A bear from behind, sitting.</summary>
-    public static void Back(this Clay c)
-    {
-        c.Ball(Fur, new(-6, -57, -12), new Vector3(64, 54, 12));
-        c.Ball(Fur, new(-6, -104, -13), new Vector3(50, 52, 10), join: 16);
-        c.Ball(Fur, new(-6, -160, -13), new Vector3(25, 22, 8), join: 6);
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Fur.Lit(-0.05f), new(side * 20 - 6, -178, -13), new Vector3(7, 7, 4), join: 2);
-        c.Ball(Fur.Lit(0.04f), new(-6, -22, -2), new Vector3(10, 9, 7), join: 3);
-        for (var i = 0; i < 34; i++)
-        {
-            var (x, y) = (i * 53 % 88 - 50, -30 - i * 31 % 100);
-            c.Tuft(Fur.Lit(i % 3 * 0.03f - 0.05f), new(x, y, -16), new(0, -0.2f, 1), new(i % 2 * 2 - 1, 9, 1), 1.8f);
-        }
-    }
 
     /// <summary>It slides up.</summary>
     public static Sculpture Leaf { get; } = new(c => c.Whole(withHand: true));

@@ -276,13 +276,14 @@ internal static class IceClay
     }
 
     /// <summary>Under his arm, so that both hands are free to turn the page.</summary>
-    public static Sculpture Torch { get; } = new(c =>
+    public static Sculpture Torch(bool isLit) => new(c =>
     {
         using var held = c.At(26, -94, 22, 0, 30, 22);
         c.Turned(Glaze(Mustard), "M0 0L4 0L4 24L0 24Z", 0.6f);
         c.Turned(Steel, "M0 22L4 22L7.6 30L7.6 35L0 35Z", 0.5f);
-        c.Turned(new(new(255, 236, 160), Grain.None) { Glow = 0.9f }, "M0 34L6.4 34L6.4 36.4L0 36.4Z", 0.4f);
-        c.Block(Glaze(Red), new(0, 10, 4), new(2.6f, 5, 2), 0.6f);
+        c.Turned(isLit ? new(new(255, 236, 160), Grain.None) { Glow = 0.9f } : Glaze(new(112, 116, 134)), "M0 34L6.4 34L6.4 36.4L0 36.4Z", 0.4f);
+        if (isLit)
+            c.Block(Glaze(Red), new(0, 10, 4), new(2.6f, 5, 2), 0.6f);
     });
 
     /// <summary>A round hole that somebody keeps open, and whoever looks out of it.</summary>
@@ -301,9 +302,23 @@ internal static class IceClay
     });
 
     /// <summary>He has a spoon, too.</summary>
-    public static Sculpture Seal { get; } = SealWith(Finds.Spoon);
+    /// <summary>In his flipper, once he has it.</summary>
+    public static Sculpture SealsSpoon { get; } = new(c =>
+    {
+        using (c.At(20, -8, 17, 0, -6, 16, 1.4f))
+            c.Put(Finds.Spoon);
+    });
 
-    public static Sculpture SealWith(Sculpture? spoon) => new(c =>
+    /// <summary>Somebody fishes for spoons. From the string hangs a magnet.</summary>
+    public static Sculpture FishingStick { get; } = new(c =>
+    {
+        c.Rod(Material.Oak, 2.6f, 1.8f, 0, new(74, -2, 20), new(40, -36, 10), new(22, -56, 6));
+        c.Rod(Line, 0.7f, 0.7f, 0, new(22, -56, 6), new(22, -35, 10));
+        foreach (var (x, z) in new[] { (72f, 26f), (78, 14) })
+            c.Ball(StationLight.Snow, new(x, 0, z), new Vector3(9, 8, 8));
+    });
+
+    public static Sculpture Seal(bool hasSpoon) => new(c =>
     {
         c.Bend(Fur, 17, 13, 0, new(0, 8, -2), new(0, -14, -2), new(0, -30, 3));
         c.Ball(Fur, new(0, -37, 6), new Vector3(14, 12.6f, 13), join: 5);
@@ -318,9 +333,8 @@ internal static class IceClay
         }
         c.Ball(Makings.Dark, new(0, -36, 21), new Vector3(3, 2.2f, 1.8f));
         c.Ball(Fur.Lit(-0.1f), new(19, -9, 12), new Vector3(7, 11, 3.4f));
-        if (spoon is not null)
-            using (c.At(20, -8, 17, 0, -6, 16, 1.4f))
-                c.Put(spoon);
+        if (hasSpoon)
+            c.Put(SealsSpoon);
         for (var i = 0; i < 12; i++)
         {
             var way = new Vector3(MathF.Sin(i * 2.4f), -0.3f - i * 0.05f, -MathF.Abs(MathF.Cos(i * 2.4f)) * 0.6f);

@@ -21,7 +21,9 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
     public static Painting CrewOutside { get; } = View.Part("crew-at-the-flagpole");
     public static Painting Johns { get; } = View.Part("johns-on-the-line");
     public static Painting Torch { get; } = View.Part("snowmans-torch");
-    public static Painting Seal { get; } = View.Part("seal-with-spoon");
+    public static Painting TorchOff { get; } = View.Part("snowmans-torch-off");
+    public static Painting Seal { get; } = View.Part("seal-in-the-ice");
+    public static Painting SealsSpoon { get; } = View.Part("seals-spoon");
     public static Painting Scraper { get; } = View.Part("scraper-on-the-sledge");
     public static Painting CoatOfIce { get; } = View.Part("coat-of-ice");
 
@@ -70,11 +72,14 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         set.Put(IceClay.WashingLine, -104, Level, -70);
         set.Apart("johns-on-the-line", HutFinds.LongJohns, -104 + IceClay.JohnsAt.X, Level + IceClay.JohnsAt.Y, -66);
         set.Put(IceClay.Snowman, -352, Level, 60, 18);
-        set.Apart("snowmans-torch", IceClay.Torch, -352, Level, 60, 18);
+        set.Apart("snowmans-torch", IceClay.Torch(isLit: true), -352, Level, 60, 18);
+        set.Apart("snowmans-torch-off", IceClay.Torch(isLit: false), -352, Level, 60, 18);
         set.Put(IceClay.Woodpile, 226, Level, 34, turn: -6);
         set.Apart("coat-of-ice", IceClay.CoatOfIce, 226, Level, 34, turn: -6);
         set.Put(IceClay.IceHole, -130, Level, 170);
-        set.Apart("seal-with-spoon", IceClay.Seal, -122, Level, 164, 16);
+        set.Put(IceClay.FishingStick, -130, Level, 170);
+        set.Apart("seal-in-the-ice", IceClay.Seal(hasSpoon: false), -122, Level, 164, 16);
+        set.Apart("seals-spoon", IceClay.SealsSpoon, -122, Level, 164, 16);
         set.Put(IceClay.Sledge, 72, Level, 180, turn: -14);
         set.Apart("scraper-on-the-sledge", Set.Lying(HutFinds.Scraper, -70), 60, Level - 34, 184, turn: -14, scale: 1.3f);
     }

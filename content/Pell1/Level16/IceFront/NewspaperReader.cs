@@ -7,12 +7,12 @@ public sealed partial class Level16Scene
 {
     private void AtSnowman()
     {
-        var far = front.Part(IceFrontRoom.Torch);
+        var (far, farOff) = (front.Part(IceFrontRoom.Torch), front.Part(IceFrontRoom.TorchOff).Hidden());
         var snowman = ZoomShot(0, front.Area("snowman", 176, 514, 168, 304), NewspaperReader.Ground);
         var off = snowman.Part(NewspaperReader.TorchOff).Hidden();
         var battery = snowman.Collectable(Battery, NewspaperReader.Battery).Hidden();
         var torch = snowman.Part(NewspaperReader.Torch);
-        StepsIn(2, snowman).Click(torch).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Show(off).Hide(torch).Appear(battery, 0.4f, 0.7f)).Hides(far).Started.Says(Line(3));
+        StepsIn(2, snowman).Click(torch).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Show(off).Hide(torch).Appear(battery, 0.4f, 0.7f)).Hides(far).Shows(farOff).Started.Says(Line(3));
     }
 }
 
@@ -32,14 +32,8 @@ internal sealed class NewspaperReader() : IceView(690, 700, centimetre: 7.4f, ab
         Snow(set, Foot - 22, 300, 160, -10);
         set.Put(IceClay.Snowman, -8, Foot, 0);
         set.Put(Finds.Mug, -50, Foot - 24, 40, 30, scale: 1.2f);
-        set.Apart("reading-torch", IceClay.Torch, -8, Foot, 0);
-        set.Apart("reading-torch-off", new(c =>
-        {
-            using var held = c.At(26, -94, 22, 0, 30, 22);
-            c.Turned(Makings.Glaze(Makings.Mustard), "M0 0L4 0L4 24L0 24Z", 0.6f);
-            c.Turned(Material.Steel, "M0 22L4 22L7.6 30L7.6 35L0 35Z", 0.5f);
-            c.Turned(Makings.Glaze(new(112, 116, 134)), "M0 34L6.4 34L6.4 36.4L0 36.4Z", 0.4f);
-        }), -8, Foot, 0);
+        set.Apart("reading-torch", IceClay.Torch(isLit: true), -8, Foot, 0);
+        set.Apart("reading-torch-off", IceClay.Torch(isLit: false), -8, Foot, 0);
         set.Apart("fat-red-battery", HutFinds.Battery, 15, Foot - 70, 46, roll: 14, scale: 0.8f);
     }
 }

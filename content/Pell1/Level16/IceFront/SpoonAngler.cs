@@ -8,6 +8,7 @@ public sealed partial class Level16Scene
 {
     private void AtIceHole()
     {
+        var spoon = front.Part(IceFrontRoom.SealsSpoon).Hidden();
         front.Part(IceFrontRoom.Seal).Talks().Says(Line(48)).Refuses(Line(48)).Refuses("Pell_L16_HisOwnFish", Fish, Breakfast);
         var hole = ZoomShot(2, front.Area("ice hole", 520, 800, 310, 100), SpoonAngler.Ground);
         var thanks = hole.Part(SpoonAngler.SealHasIt).Hidden();
@@ -15,7 +16,7 @@ public sealed partial class Level16Scene
         var magnet = hole.Collectable(Magnet, SpoonAngler.Magnet).Hidden();
         var caught = hole.Part(SpoonAngler.Caught);
         StepsIn(3, hole).Click(caught).Sounds(HouseSounds.WaterDrop)
-            .Plays(1, clip => clip.Show(magnet, 0.2f).Vanish(caught, 0.2f, 0.5f).Hide(waits, 0.6f).Show(thanks, 0.6f).At(0.6f, Sound(StationSounds.Spoons).Play)).Started.Says(Line(5));
+            .Plays(1, clip => clip.Show(magnet, 0.2f).Vanish(caught, 0.2f, 0.5f).Hide(waits, 0.6f).Show(thanks, 0.6f).At(0.6f, Sound(StationSounds.Spoons).Play)).Shows(spoon).Started.Says(Line(5));
     }
 }
 
@@ -35,18 +36,12 @@ internal sealed class SpoonAngler() : IceView(660, 850, centimetre: 8, above: 30
     {
         Snow(set, Ice + 3, 320, 220, -20);
         set.Put(IceClay.IceHole, 0, Ice, 0);
-        set.Shape(c =>
-        {
-            c.Rod(Material.Oak, 2.6f, 1.8f, 0, new(74, Ice - 2, 20), new(40, Ice - 36, 10), new(22, Ice - 56, 6));
-            c.Rod(IceClay.Line, 0.7f, 0.7f, 0, new(22, Ice - 56, 6), new(22, Ice - 35, 10));
-            foreach (var (x, z) in new[] { (72f, 26f), (78, 14) })
-                c.Ball(StationLight.Snow, new(x, Ice, z), new Vector3(9, 8, 8));
-        });
+        set.Put(IceClay.FishingStick, 0, Ice, 0);
         set.Put(Finds.Bucket, -78, Ice, 24, 20, scale: 1.2f);
         for (var i = 0; i < 4; i++)
             set.Put(Finds.Spoon, -80 + i * 3, Ice - 13, 22 + i, i * 60, scale: 0.9f);
-        set.Apart("seal-waits", IceClay.SealWith(null), -14, Ice, -6, 20);
-        set.Apart("seal-has-his-spoon", IceClay.Seal, -14, Ice, -6, 10);
+        set.Apart("seal-waits", IceClay.Seal(hasSpoon: false), -14, Ice, -6, 20);
+        set.Apart("seal-has-his-spoon", IceClay.Seal(hasSpoon: true), -14, Ice, -6, 10);
         set.Apart("magnet-on-its-string", HutFinds.Magnet, 22, Ice - 8, 10, scale: 1.05f);
         set.Apart("spoon-on-the-magnet", new(c =>
         {

@@ -14,6 +14,7 @@ public sealed partial class Level16Scene
         var (light, fill, cook) = (StepsIn(25, bench, inOrder: true), StepsIn(35, bench), StepsIn(33, bench, inOrder: true));
         var (flame, pan) = (bench.Part(BenchView.Flame).Hidden(), bench.Part(BenchView.EmptyPan));
         var burner = bench.Part(BenchView.BurnerInItsRing).Hidden();
+        var flasks = new List<Thing>();
         var white = bench.Part(BenchView.WhiteSauce).Hidden();
         var stream = bench.Part(BenchView.Stream).Hidden();
         // What comes first lies above what comes later.
@@ -31,10 +32,12 @@ public sealed partial class Level16Scene
         var stir = cook.Drop(Cocoa, BenchView.WhiteSauce).Says(Line(41)).SaysFirst("Pell_L16_EmptyPan").Sounds(HouseSounds.WaterDrop);
         var sauce = Empties(Notebook, bench.Collectable(Sauce, BenchView.BrownSauce).Hidden());
         stir.Plays(1.1f, clip => clip.Appear(sauce, 0.2f, 0.9f).Vanish(white, 0.8f, 1));
+        laboratory.FromAfar(858, 422, width: 241, [burner, flame, .. flasks, pan, white, sauce]);
 
         Step Pours(int flask, Painting place)
         {
             var full = bench.Part(place).Hidden();
+            flasks.Add(full);
             return fill.Drop(flask, place).Says(Line(40)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(full, until: 0.3f).Shift(full, 0, -16, until: 0).Shift(full, 0, 0, 0.1f, 0.45f));
         }
     }
@@ -43,7 +46,7 @@ public sealed partial class Level16Scene
 /// <summary>Three places with a sign, one pipe, one tap, one pan. He has built it so that it can't be done wrong.</summary>
 internal sealed class BenchView() : SmallSet(LabLight.Cabin, centimetre: 11, above: 10, far: 230)
 {
-    private const float Top = 31, Pipe = -1;
+    private const float Top = 31, Pipe = -32;
 
     private static readonly Vector3 Ring = new(31, Top, 2);
 
@@ -64,7 +67,7 @@ internal sealed class BenchView() : SmallSet(LabLight.Cabin, centimetre: 11, abo
 
     protected override void Build(Set set)
     {
-        Material glass = new(new(150, 200, 200), Grain.None, 1, 0, 1) { Clear = 0.5f }, white = new(new(230, 224, 206), Grain.None, 1, 0, 0.6f);
+        var white = new Material(new(230, 224, 206), Grain.None, 1, 0, 0.6f);
         set.Boards(LabFurniture.Wood, 0, Top, 0, 128, 52, 4, 4);
         set.Shape(c =>
         {
@@ -72,55 +75,64 @@ internal sealed class BenchView() : SmallSet(LabLight.Cabin, centimetre: 11, abo
                 for (var column = 0; column < 9; column++)
                     c.Block(LabFurniture.Tile.Lit((row + column) % 3 * 0.03f), new(column * 15 - 60, Top - 8 - row * 15, -26), new(14.6f, 14.6f, 2), 1);
         });
-        set.Shape(c =>
+        set.Put(Pipes, 0, Top, 0);
+        set.Named("bench-tap", Cock, 0, Top, 0);
+        set.Put(Finds.Spoon, 52, Top, 16, 0, -84, 60, 0.8f);
+        set.Put(Finds.Lemon, -48, Top, 12, 20, scale: 0.8f);
+        set.Apart("burner-in-its-ring", LabFinds.Burner, Ring.X, Ring.Y, Ring.Z, 40);
+        set.Apart("flame-on-the-bench", LabFinds.Flame, Ring.X, Ring.Y - 11, Ring.Z, scale: 0.5f);
+        foreach (var (i, (name, flask)) in new[] { ("milk", LabFinds.Milk), ("dill", LabFinds.Dill), ("berries", LabFinds.Berries) }.Index())
+            set.Apart($"{name}-in-place", flask, Places[i], Top + Pipe - 22, 0, roll: 180);
+        set.Apart("empty-pan", LabFinds.Pan(null), Ring.X, Ring.Y - 17, Ring.Z, -24);
+        set.Apart("white-sauce", LabFinds.Pan(white), Ring.X, Ring.Y - 17, Ring.Z, -24);
+        set.Apart("brown-sauce", LabFinds.Sauce, Ring.X, Ring.Y - 17, Ring.Z, -24);
+        set.Apart("sauce-runs", new(c => c.Rod(white, 0.8f, 0.5f, 0, default, new(0, 7, 0))), 32, Top + Pipe + 7, 0);
+    }
+
+    private static readonly float[] Places = [-40, -18, 4];
+
+    /// <summary>Three funnels over their signs, a pipe, and a ring for the pan. The ground is the bench.</summary>
+    public static Sculpture Pipes { get; } = new(c =>
+    {
+        Material glass = new(new(150, 200, 200), Grain.None, 1, 0, 1) { Clear = 0.5f };
+        foreach (var x in new[] { -52f, 14 })
+            c.Rod(LabFinds.Iron, 1.4f, 1.4f, 0, new(x, 0, -6), new(x, Pipe - 4, -6));
+        c.Rod(glass, 2.4f, 2.4f, 0, new(-53, Pipe, 0), new(26, Pipe, 0));
+        foreach (var (i, x) in Places.Index())
         {
-            foreach (var x in new[] { -52f, 14 })
-                c.Rod(LabFinds.Iron, 1.4f, 1.4f, 0, new(x, Top, -6), new(x, Pipe - 4, -6));
-            c.Rod(glass, 2.4f, 2.4f, 0, new(-53, Pipe, 0), new(26, Pipe, 0));
-            foreach (var (i, x) in Places.Index())
-            {
-                using (c.At(x, Pipe, 0))
-                    c.Turned(Material.Brass, "M0 0L2.6 0L2.8 -4L5 -7L0 -7Z", 0.5f);
-                // what belongs there
-                c.Block(Makings.White, new(x, Pipe + 11, 3), new(13, 13, 1.4f), 1.6f);
-                c.Rod(Material.Brass, 0.4f, 0.4f, 0, new(x, Pipe, 2.6f), new(x, Pipe + 6, 3));
-                using var sign = c.At(x, Pipe + 11, 4, scale: 1.5f);
-                if (i == 0)
-                    LabFinds.Cow(c);
-                else if (i == 1)
-                    LabFinds.Twig(c, new(0, 3, 0.3f), 5.6f);
-                else
-                    LabFinds.Berry(c, new(0, 0.6f, 0.3f), 2.3f);
-            }
-        });
-        set.Named("bench-tap", new(c =>
+            using (c.At(x, Pipe, 0))
+                c.Turned(Material.Brass, "M0 0L2.6 0L2.8 -4L5 -7L0 -7Z", 0.5f);
+            // what belongs there
+            c.Block(Makings.White, new(x, Pipe + 11, 3), new(13, 13, 1.4f), 1.6f);
+            c.Rod(Material.Brass, 0.4f, 0.4f, 0, new(x, Pipe, 2.6f), new(x, Pipe + 6, 3));
+            using var sign = c.At(x, Pipe + 11, 4, scale: 1.5f);
+            if (i == 0)
+                LabFinds.Cow(c);
+            else if (i == 1)
+                LabFinds.Twig(c, new(0, 3, 0.3f), 5.6f);
+            else
+                LabFinds.Berry(c, new(0, 0.6f, 0.3f), 2.3f);
+        }
+        using (c.At(Ring.X, 0, Ring.Z, 60))
         {
-            c.Rod(Material.Brass, 2.8f, 2.8f, 0, new(-5, 0, 0), new(2, 0, 0));
-            c.Bend(Material.Brass, 2.6f, 2, 0, new(1, 0, 0), new(5, 0, 0), new(6.4f, 3, 0), new(6.4f, 6, 0));
-            c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(1, -2, 0), new(1, -6.4f, 0));
-            c.Rod(Makings.Glaze(new(200, 60, 46)), 1.6f, 1.6f, 0, new(-4.4f, -7.4f, 0), new(6.4f, -7.4f, 0));
-        }), 25, Pipe, 0, scale: 1.1f);
-        set.Shape(c =>
-        {
-            using var place = c.At(Ring.X, Ring.Y, Ring.Z, 60);
             foreach (var at in Makings.Circle(3, 11, 0))
                 c.Rod(LabFinds.Iron, 0.9f, 0.9f, 0, at * 1.2f, at with { Y = -16 });
             c.Hoop(LabFinds.Iron, -16, 11, 1);
             c.Hoop(Material.Brass.Lit(-0.2f), -0.6f, 9, 0.7f);                 // the size of a burner
-        });
-        set.Put(LabFurniture.Necked(new(168, 84, 196), 1.2f, -8), -12, Top, -14);
-        set.Put(Finds.Salt, 54, Top, -6, scale: 0.8f);
-        set.Put(Finds.Spoon, 52, Top, 16, 0, -84, 60, 0.8f);
-        set.Put(Finds.Lemon, -48, Top, 12, 20, scale: 0.8f);
-        set.Apart("burner-in-its-ring", LabFinds.Burner, Ring.X, Ring.Y, Ring.Z, 40);
-        set.Apart("flame-on-the-bench", LabFinds.Flame, Ring.X, Ring.Y - 9, Ring.Z, scale: 0.6f);
-        foreach (var (i, (name, flask)) in new[] { ("milk", LabFinds.Milk), ("dill", LabFinds.Dill), ("berries", LabFinds.Berries) }.Index())
-            set.Apart($"{name}-in-place", flask, Places[i], Pipe - 22, 0, roll: 180);
-        set.Apart("empty-pan", LabFinds.Pan(null), Ring.X, Ring.Y - 17, Ring.Z, -24);
-        set.Apart("white-sauce", LabFinds.Pan(white), Ring.X, Ring.Y - 17, Ring.Z, -24);
-        set.Apart("brown-sauce", LabFinds.Sauce, Ring.X, Ring.Y - 17, Ring.Z, -24);
-        set.Apart("sauce-runs", new(c => c.Rod(white, 0.8f, 0.5f, 0, default, new(0, 7, 0))), 32, Pipe + 7, 0);
-    }
+        }
+        using (c.At(-12, 0, -14))
+            c.Put(LabFurniture.Necked(new(168, 84, 196), 1.2f, -8));
+        using (c.At(54, 0, -6, scale: 0.8f))
+            c.Put(Finds.Salt);
+    });
 
-    private static readonly float[] Places = [-40, -18, 4];
+    /// <summary>Its tap, in the same place.</summary>
+    public static Sculpture Cock { get; } = new(c =>
+    {
+        using var place = c.At(25, Pipe, 0, scale: 1.1f);
+        c.Rod(Material.Brass, 2.8f, 2.8f, 0, new(-5, 0, 0), new(2, 0, 0));
+        c.Bend(Material.Brass, 2.6f, 2, 0, new(1, 0, 0), new(5, 0, 0), new(6.4f, 3, 0), new(6.4f, 6, 0));
+        c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(1, -2, 0), new(1, -6.4f, 0));
+        c.Rod(Makings.Glaze(new(200, 60, 46)), 1.6f, 1.6f, 0, new(-4.4f, -7.4f, 0), new(6.4f, -7.4f, 0));
+    });
 }

@@ -20,6 +20,8 @@ public sealed partial class Level16Scene
         cups.Manager.CanShowSolvingCanvas = true;
         cups.Solved.Calls(script.Solve, LevelManager_16.CupsSolved);
         order.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L16_WrongCup");
+        laboratory.FromAfar(1259, 473, width: 203, milk, berries, door, solved);
+        laboratory.FromAfar(1259, 473, width: 203, cups);
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));
         StepsIn(24, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.3f, clip => clip.Show(solved).Hide(door, 0.05f).Show(milk).Show(berries)
@@ -52,18 +54,7 @@ internal sealed class CupCabinet() : SmallSet(LabLight.Cabin, centimetre: Centim
 
     protected override void Build(Set set)
     {
-        set.Shape(c =>
-        {
-            c.Block(LabFurniture.Teal, default, new(90, 82, 26), 2);
-            c.Block(LabFurniture.Teal.Lit(-0.3f), new(0, 0, 8), new(76, 68, 26), 1, cut: true);
-            c.Block(LabFurniture.Teal.Lit(-0.1f), new(0, 3, 3), new(76, 2.4f, 18), 0.6f);
-            c.Block(LabFurniture.Teal.Lit(0.1f), new(0, 33, 4), new(76, 3, 20), 0.6f);
-        });
-        set.Put(Finds.Cheese, -26, 31.4f, 4, 20, scale: 0.9f);
-        set.Put(Finds.Honey, 26, 31.4f, 3, -10, scale: 0.9f);
-        set.Put(Finds.Butter, 0, 31.4f, 5, 10, scale: 0.9f);
-        set.Put(Finds.Apple, 29, 1.8f, 4);
-        set.Put(Finds.Lemon, -31, 1.8f, 4, scale: 0.8f);
+        set.Put(Inside, 0, 0, 0);
         set.Apart("milk-in-the-cabinet", LabFinds.Milk, -13, 1.8f, 3, scale: 1.2f);
         set.Apart("berries-in-the-cabinet", LabFinds.Berries, 9, 1.8f, 3, scale: 1.2f);
         set.Apart("door-of-cups", new(Door), 0, 0, Front);
@@ -75,6 +66,21 @@ internal sealed class CupCabinet() : SmallSet(LabLight.Cabin, centimetre: Centim
                     LabFurniture.Cup(c, stripe, handle: -1);
         }), 0, 0, Front);
     }
+
+    /// <summary>About the middle of its door.</summary>
+    public static Sculpture Inside { get; } = new(c =>
+    {
+        c.Block(LabFurniture.Teal, default, new(90, 82, 26), 2);
+        c.Block(LabFurniture.Teal.Lit(-0.3f), new(0, 0, 8), new(76, 68, 26), 1, cut: true);
+        c.Block(LabFurniture.Teal.Lit(-0.1f), new(0, 3, 3), new(76, 2.4f, 18), 0.6f);
+        c.Block(LabFurniture.Teal.Lit(0.1f), new(0, 33, 4), new(76, 3, 20), 0.6f);
+        foreach (var (thing, x, y, z, turn, size) in new (Sculpture, float, float, float, float, float)[]
+        {
+            (Finds.Cheese, -26, 31.4f, 4, 20, 0.9f), (Finds.Honey, 26, 31.4f, 3, -10, 0.9f), (Finds.Butter, 0, 31.4f, 5, 10, 0.9f), (Finds.Apple, 29, 1.8f, 4, 0, 1), (Finds.Lemon, -31, 1.8f, 4, 0, 0.8f),
+        })
+            using (c.At(x, y, z, turn, scale: size))
+                c.Put(thing);
+    });
 
     private static void Door(Clay c)
     {

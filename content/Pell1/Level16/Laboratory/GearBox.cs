@@ -11,7 +11,8 @@ public sealed partial class Level16Scene
     {
         var box = ZoomShot(40, OnWay(way, laboratory, "gear box", 734, 798, 204, 168, line: 71, afterwards: "Pell_L16_LentWheel"), GearBox.Ground);
         var weather = new WeatherKeypad();
-        gears = Lock(5, box, weather, StepsIn(22, box).Automatic().Shows(box.Collectable(Gear, GearBox.GearOnFelt).Hidden())).Lacks("Pell_L16_NoCode_Weather").Recalls("Pell_L16_Recalls_Weather");
+        var (shut, open) = (laboratory.Part(LaboratoryRoom.GearBoxShut), laboratory.Part(LaboratoryRoom.GearBoxOpen).Hidden());
+        gears = Lock(5, box, weather, StepsIn(22, box).Automatic().Hides(shut).Shows(open, box.Collectable(Gear, GearBox.GearOnFelt).Hidden())).Lacks("Pell_L16_NoCode_Weather").Recalls("Pell_L16_Recalls_Weather");
         script.bg6NumSol = weather.Board;
     }
 }

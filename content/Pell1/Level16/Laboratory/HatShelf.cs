@@ -15,6 +15,7 @@ public sealed partial class Level16Scene
         var burner = shelf.Collectable(Burner, HatShelf.BurnerUnderTheHat).Hidden();
         var (hat, aside) = (shelf.Part(HatShelf.HatOnTheShelf), shelf.Part(HatShelf.HatOnTheBust).Hidden());
         lift.Click(hat).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(burner).Shift(hat, -60, -150, until: 0.4f).Vanish(hat, 0.25f, 0.5f).Appear(aside, 0.35f, 0.7f));
+        laboratory.FromAfar(464, 371, width: 188, burner, hat, aside);
     }
 }
 
@@ -42,19 +43,7 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
             foreach (var x in new[] { -40f, 40 })
                 c.Bend(Material.Brass, 1.2f, 1.2f, 0, new(x, Board + 4, 13), new(x, Board + 13, 6), new(x, Board + 18, -14));
         });
-        // The gentleman has no name, but he is a good listener.
-        set.Shape(c =>
-        {
-            using var place = c.At(-31, Board, 0, 12);
-            var plaster = new Material(new(214, 206, 192), Grain.Plaster, 1, 0.4f);
-            c.Turned(plaster, "M0 0L8 0L7 -3L4 -5L4 -9L0 -9Z", 0.8f);
-            c.Ball(plaster, new(0, -17, 0), new Vector3(7.4f, 9.4f, 7.6f), join: 2);
-            c.Ball(plaster, new(0, -15.4f, 7.6f), new Vector3(1.5f, 2.4f, 1.8f), join: 1.4f);
-            c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(3, -12.2f, 7.6f), new(6, -13.6f, 5.4f));
-            c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(-3, -12.2f, 7.6f), new(-6, -13.6f, 5.4f));
-            foreach (var side in new[] { -1, 1 })
-                c.Ball(Makings.Dark, new(side * 2.8f, -18, 6.9f), 0.7f);
-        });
+        set.Put(Listener, -31, Board, 0, 12);
         set.Put(Finds.Books, 33, Board, -3, -78);
         set.Named("compass-on-the-shelf", Finds.Compass, 21, Board, 10, 10, scale: 0.7f);
         set.Put(LabFurniture.Necked(new(64, 166, 206), 0.9f, 8), 44, Board, 6);
@@ -64,8 +53,21 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
         set.Apart("hat-on-the-bust", LabFurniture.Hat, -31, Board - 21, 0, 14, 4, -6, 0.9f);
     }
 
+    /// <summary>The gentleman has no name, but he is a good listener.</summary>
+    public static Sculpture Listener { get; } = new(c =>
+    {
+        var plaster = new Material(new(214, 206, 192), Grain.Plaster, 1, 0.4f);
+        c.Turned(plaster, "M0 0L8 0L7 -3L4 -5L4 -9L0 -9Z", 0.8f);
+        c.Ball(plaster, new(0, -17, 0), new Vector3(7.4f, 9.4f, 7.6f), join: 2);
+        c.Ball(plaster, new(0, -15.4f, 7.6f), new Vector3(1.5f, 2.4f, 1.8f), join: 1.4f);
+        c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(3, -12.2f, 7.6f), new(6, -13.6f, 5.4f));
+        c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(-3, -12.2f, 7.6f), new(-6, -13.6f, 5.4f));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(Makings.Dark, new(side * 2.8f, -18, 6.9f), 0.7f);
+    });
+
     /// <summary>How he remembers her. She has grown since.</summary>
-    private static void Photograph(Clay c)
+    public static void Photograph(Clay c)
     {
         using var frame = c.At(8, -17, -15.4f, roll: 2);
         c.Block(Material.Brass, default, new(23, 27, 2), 1);

@@ -103,28 +103,22 @@ internal static class LabFurniture
         c.Hoop(LabFinds.Iron.Lit(0.2f), -150, 6.6f, 1, z: -4);
     });
 
-    /// <summary>Three shelves of nine pegs behind glass.</summary>
+    /// <summary>Behind its upper door something has to stay cool. That one is as near by, so much smaller, and so high.</summary>
+    public const float CabinetSize = 0.69f, CabinetDoor = -90;
+
     public static Sculpture Cabinet { get; } = new(c =>
     {
-        foreach (var side in new[] { -1, 1 })
-            c.Block(Teal, new(side * 27, -60, 0), new(5, 120, 26), 1);
-        foreach (var y in new[] { -2f, -36, -118 })
-            c.Block(Teal.Lit(y < -100 ? 0.1f : 0), new(0, y, 1), new(62, 5, 30), 1.2f);
-        c.Block(Wood, new(0, -60, -11), new(54, 118, 3), 0.4f);
+        c.Block(Teal.Lit(-0.1f), new(0, -30, 0), new(60, 60, 24), 1);
+        foreach (var y in new[] { -2f, -59, -120 })
+            c.Block(Teal.Lit(y < -100 ? 0.1f : 0), new(0, y, 1), new(66, 4, 30), 1.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Block(Teal.Lit(0.08f), new(side * 13, -19, 12), new(24, 29, 3), 1);
-            c.Ball(Brass, new(side * 4, -19, 14), 1.7f);
+            c.Block(Teal.Lit(0.08f), new(side * 14, -30, 12), new(26, 50, 3), 1);
+            c.Ball(Brass, new(side * 4, -34, 14), 1.7f);
         }
-        foreach (var (place, stripe) in CupsBoard.Places.Index())
-        {
-            var (x, y) = (place % 3 * 16 - 16, -96 + place / 3 * 25);
-            c.Rod(Brass, 0.8f, 0.8f, 0, new(x, y - 7, -10), new(x, y - 7, 0));
-            using (c.At(x, y + 6, 1, 0, 0, 0, 1.3f))
-                Cup(c, stripe);
-        }
+        using (c.At(0, CabinetDoor, 0, scale: CabinetSize))
+            c.Put(CupCabinet.Inside);
     });
-
 
     /// <summary>Enamel, with a sign.</summary>
     /// <param name="handle">On its right, or -1: so it stays there when the cup is turned over. Then it shines.</param>
@@ -237,16 +231,22 @@ internal static class LabFurniture
         c.Bend(felt.Lit(0.4f), 0.5f, 0.3f, 0, new(8, -4, 6), new(10, -9, 3), new(9.6f, -13, -1));
     });
 
-    /// <summary>With his spare hat.</summary>
+    /// <summary>What lies on it is smaller than near by.</summary>
+    public const float HatShelfSize = 0.66f;
+
+    /// <summary>For his spare hat, which comes and goes.</summary>
     public static Sculpture HatShelf { get; } = new(c =>
     {
-        c.Block(Wood, new(0, 1.4f, 0), new(64, 2.8f, 24), 0.8f);
+        c.Block(Wood, new(0, 1.4f, 0), new(72, 2.8f, 24), 0.8f);
         foreach (var x in new[] { -24f, 24 })
             c.Bend(Brass, 1, 1, 0, new(x, 2, 9), new(x, 9, 2), new(x, 14, -9));
-        using (c.At(-4, 0, 0, scale: 1.1f))
-            c.Put(Hat);
-        using (c.At(24, 0, 0, -90))
+        using var things = c.At(0, 0, 0, scale: HatShelfSize);
+        using (c.At(-31, 0, 0, 12))
+            c.Put(Level16.HatShelf.Listener);
+        using (c.At(33, 0, -3, -78))
             c.Put(Finds.Books);
+        using (c.At(0, -17, 0))
+            Level16.HatShelf.Photograph(c);
     });
 
     /// <summary>Knitted, too. The winter was very long.</summary>
@@ -295,8 +295,25 @@ internal static class LabFurniture
     /// <summary>Its lock has the weather on it.</summary>
     public static Sculpture GearBox { get; } = new(c =>
     {
-        c.Block(Steel.Of(new(70, 108, 134)), new(0, -15, 0), new(46, 30, 32), 2);
+        GearCase(c);
         c.Block(Steel.Of(new(88, 128, 152)), new(0, -31, 0), new(49, 5, 35), 1.6f);
+        c.Bend(Brass, 1.3f, 1.3f, 0, new(-9, -33, 0), new(-8, -39, 0), new(8, -39, 0), new(9, -33, 0));
+    });
+
+    public static Sculpture GearBoxOpen { get; } = new(c =>
+    {
+        GearCase(c);
+        c.Block(Steel.Of(new(50, 76, 98)), new(0, -24, 0), new(41, 26, 27), 1, cut: true);
+        c.Block(new(new(150, 50, 56), Grain.Cloth), new(0, -16, 0), new(41, 2, 27), 0.4f);
+        using (c.At(-12, -17, -2, 30, scale: 0.7f))
+            c.Put(Finds.OilCan);
+        using (c.At(0, -30, -16, nod: -104))
+            c.Block(Steel.Of(new(88, 128, 152)), new(0, 0, 17), new(49, 5, 35), 1.6f);
+    });
+
+    private static void GearCase(Clay c)
+    {
+        c.Block(Steel.Of(new(70, 108, 134)), new(0, -15, 0), new(46, 30, 32), 2);
         c.Block(Brass, new(0, -15, 16.4f), new(32, 17, 2), 0.8f);
         for (var i = 0; i < 4; i++)
             c.Block(White, new(i * 7 - 10.5f, -13, 17.4f), new(5, 8, 1.6f), 0.6f);
@@ -304,8 +321,7 @@ internal static class LabFurniture
         c.Ball(White, new(-3.5f, -20.4f, 17.4f), 1.6f);
         c.Ball(Steel.Lit(0.2f), new(3.5f, -20.4f, 17.4f), new Vector3(2.2f, 1.4f, 1));
         c.Bend(Dark, 0.5f, 0.4f, 0, new(8.4f, -20, 17.6f), new(10.4f, -21.6f, 17.6f), new(12.4f, -20, 17.6f));
-        c.Bend(Brass, 1.3f, 1.3f, 0, new(-9, -33, 0), new(-8, -39, 0), new(8, -39, 0), new(9, -33, 0));
-    });
+    }
 
     public static Sculpture StrawCrate { get; } = new(c =>
     {

@@ -19,6 +19,8 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
     public static Painting Ground { get; } = View.Background("laboratory");
     public static Painting ScarfHangs { get; } = View.Part("scarf-hangs-in-the-laboratory");
     public static Painting ScarfWound { get; } = View.Part("scarf-wound-in-the-laboratory");
+    public static Painting GearBoxShut { get; } = View.Part("gear-box-in-the-laboratory");
+    public static Painting GearBoxOpen { get; } = View.Part("gear-box-stands-open");
 
     /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
     public static void Behind(Painter p, float x, float y, float scale = 2.6f) =>
@@ -49,12 +51,14 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         set.Reach = 30;
         set.Shape(Shell);
         set.Put(Door, -266, Floor, Wall + 4);
-        set.Put(LabFurniture.Winch, -196, Floor, -76, 10, scale: 0.56f);
+        set.Put(LabFurniture.Winch, -196, Floor, -76, scale: 0.62f);
         set.Put(LabFurniture.Desk, -138, Floor, -116);
         set.Put(LabFurniture.HatShelf, -138, -6, Wall + 14);
         set.Put(LabFurniture.Blackboard, -150, -44, Wall + 14, nod: 24);
         set.Put(LabFurniture.Bench, Bench.X, Floor, Bench.Y);
-        set.Put(LabFurniture.Swan, Bench.X - 22, Floor + LabFurniture.BenchTop, Bench.Y + 2, scale: 1.5f);
+        set.Put(LabFurniture.Swan, Bench.X - 42, Floor + LabFurniture.BenchTop, Bench.Y + 2, scale: 1.5f);
+        set.Put(BenchView.Pipes, Bench.X + 32, Floor + LabFurniture.BenchTop, Bench.Y + 6, scale: 0.7f);
+        set.Put(BenchView.Cock, Bench.X + 32, Floor + LabFurniture.BenchTop, Bench.Y + 6, scale: 0.7f);
         Necks(set);
         set.Put(LabFurniture.Stove, 82, Floor, -126);
         set.Put(LabFurniture.Cabinet, 136, Floor, -134);
@@ -65,7 +69,8 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         UnderTheBunk(set);
         set.Put(LabFurniture.Rug, 62, Floor, 60);
         set.Put(LabFurniture.StrawCrate, -116, Floor, 30, 14);
-        set.Put(LabFurniture.GearBox, -34, Floor, 50, -10);
+        set.Apart("gear-box-in-the-laboratory", LabFurniture.GearBox, -34, Floor, 50, -10);
+        set.Apart("gear-box-stands-open", LabFurniture.GearBoxOpen, -34, Floor, 50, -10);
         set.Apart("scarf-wound-in-the-laboratory", Stripes.Wound, CoatsAt, Floor - 106, -98);
         set.Apart("scarf-hangs-in-the-laboratory", Stripes.Scarf, CoatsAt + LabFurniture.Arm, Floor - 164, -91);
     }
@@ -130,16 +135,6 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
             [(new(226, 60, 66), 1.9f, 9), (new(240, 130, 40), 1.3f, -9), (new(246, 196, 60), 1.1f, 8), (new(110, 186, 80), 1.1f, -8), (new(64, 166, 206), 1.6f, 10), (new(84, 96, 206), 2, -9), (new(168, 84, 196), 1.3f, 8)];
         foreach (var (i, (brew, size, bend)) in flasks.Index())
             set.Put(LabFurniture.Necked(brew, size, bend), Bench.X - 66 + i * 22, -43.5f, Wall + 22 + i % 2 * 3);
-        set.Put(LabFurniture.Necked(new(64, 166, 206), 1.6f, -12), Bench.X - 62, Floor + LabFurniture.BenchTop, Bench.Y + 6);
-        set.Put(Finds.Salt, Bench.X + 64, Floor + LabFurniture.BenchTop, Bench.Y - 4);
-        set.Put(new(c =>
-        {
-            foreach (var at in Makings.Circle(3, 9, 0))
-                c.Rod(LabFinds.Iron, 0.9f, 0.9f, 0, at * 1.2f, at with { Y = -16 });
-            c.Hoop(LabFinds.Iron, -16, 9, 1);
-            using (c.At(0, -16, 0, -20))
-                c.Put(LabFinds.Pan(null));
-        }), Bench.X + 43, Floor + LabFurniture.BenchTop, Bench.Y + 4);
     }
 
     private static Sculpture Door { get; } = new(c =>

@@ -20,6 +20,7 @@ public sealed partial class Level16Scene
         var tooFar = laboratory.Group("stove too far from the door");
         way.Shows(tooFar.Area("tiled stove, too far", 1128, 420, 142, 388).Says(Line(74)).Hidden());
         var crank = winch.Part(WinchView.CrankOnTheSquare).Hidden();
+        laboratory.FromAfar(243, 691, width: 228, crank);
         crank.Object.Box!.MovePivot(new(0.5f, 0.1f));
         build.Drop(Crank, WinchView.CrankOnTheSquare).Says(Line(72)).Sounds(HouseSounds.MetalClang)
             .Plays(3, clip =>
@@ -33,6 +34,7 @@ public sealed partial class Level16Scene
         void Comes(int thing, Painting place, int line)
         {
             var part = winch.Part(place).Hidden();
+            laboratory.FromAfar(243, 691, width: 228, part);
             build.Drop(thing, place).Says(Line(line)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(part, until: 0.3f));
         }
     }

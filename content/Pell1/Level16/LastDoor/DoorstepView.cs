@@ -63,9 +63,11 @@ internal sealed class DoorstepView() : SmallSet(LabLight.Doorstep, centimetre: 6
         set.Put(Machines.MailPlaneOnSkis, 99, Snow, -300, -28, scale: 1.5f);
         set.Apart("bear-waits", Animals.PolarBearWaits, 0, Snow, -38, scale: 0.87f);
         set.Apart("bear-eats", Animals.PolarBearEats, 0, Snow, -38, scale: 0.87f);
-        set.Apart("bowl-says-please", BowlOf(isFull: false), 0, Step, 62);
+        set.Apart("bowl-says-please", EmptyBowl, 0, Step, 62);
         set.Apart("bowl-is-full", BowlOf(isFull: true), 0, Step, 62);
     }
+
+    public static Sculpture EmptyBowl { get; } = BowlOf(isFull: false);
 
     private static Sculpture BowlOf(bool isFull) => new(c =>
     {

@@ -54,10 +54,11 @@ public sealed partial class Level16Scene
     /// <summary>Parts of the winch lie where somebody needed them more.</summary>
     private void PartsInTheStore(InteractionState way)
     {
+        var far = store.Part(FishStoreRoom.Net);
         var nets = ZoomShot(30, OnWay(way, store, "nets", 1554, 510, 200, 250, line: 65), NetView.Ground);
         var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
         var net = nets.Part(NetView.Net);
-        StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, -240, 0, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Shows(crank);
+        StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, -240, 0, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Hides(far).Shows(crank);
 
         ZoomShot(43, OnWay(way, store, "barrel", 992, 584, 126, 206, line: 66), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
         ZoomShot(44, OnWay(way, store, "chalk marks", 1560, 196, 146, 224, line: 69), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);

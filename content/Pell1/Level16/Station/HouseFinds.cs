@@ -48,19 +48,11 @@ internal static class HouseFinds
         c.Block(Blue, new(3.2f, 1.9f, 0.2f), new(1.3f, 0.4f, 0.3f), 0.1f);
     });
 
-    /// <summary>Grey, long, and it has a striped heel. It hangs from its cuff.</summary>
+    /// <summary>Grey, with a red cuff, heel and toe. It is made for a large foot.</summary>
     public static Sculpture Sock { get; } = new(c =>
     {
-        Vector3[] way = AnimalParts.Flow(new(-5, -52, 0), new(-5, -30, 0), new(-4, -12, 0), new(-1, -5, 0), new(8, -4, 0), new(21, -4, 0));
-        for (var i = 0; i + 1 < way.Length; i++)
-        {
-            var share = i / (way.Length - 1f);
-            var wool = share < 0.08f ? Crimson : share is > 0.42f and < 0.62f ? i % 4 < 2 ? Mustard : Crimson : share > 0.9f ? Mustard : Wool.Lit(i % 2 * 0.05f);
-            var thick = 5.4f - share * 0.7f;
-            c.Rod(wool, thick, thick, i == 0 ? 0 : 0.5f, way[i], way[i + 1]);
-        }
-        foreach (var y in new[] { -54f, -50.4f })
-            c.Hoop(Crimson.Lit(0.06f), y, 4.6f, 1.9f, -5);
+        using var large = c.At(0, 0, 0, scale: 2);
+        c.Sock(Wool, Crimson);
     });
 
     /// <summary>Two spools, red and black between them.</summary>

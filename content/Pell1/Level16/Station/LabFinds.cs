@@ -58,11 +58,11 @@ internal static class LabFinds
 
     public static Sculpture Berries { get; } = new(c =>
     {
-        for (var i = 0; i < 30; i++)
+        for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var (y, wide) = (-2.6f - i * 0.22f, 4.4f - i * 0.06f);
-            c.Ball(Cloudberry.Lit(i % 3 * 0.1f), new(sin * wide, y, cos * wide), 1.5f);
+            var wide = 4 - i * 0.18f;
+            Berry(c, new(sin * wide, -1.8f - i * 0.6f, cos * wide), 1.5f);
         }
         Flask(c, null);
         using var sign = c.At(0, -6, 6.9f, 0, -6);
@@ -113,16 +113,14 @@ internal static class LabFinds
 
     // ---- fire
 
-    /// <summary>Brass, round, with a wick in its middle.</summary>
+    /// <summary>Blue spirit behind glass, and a wick that has burned before.</summary>
     public static Sculpture Burner { get; } = new(c =>
     {
-        c.Turned(Brass, "M0 0L7.4 0L7.8 -2L6 -5L0 -5Z", 0.6f);
-        c.Turned(Brass.Lit(0.1f), "M0 -5L3 -5L2.4 -8.4L0 -8.4Z", 0.4f);
-        c.Rod(White, 0.9f, 0.7f, 0, new(0, -8, 0), new(0.3f, -10.4f, 0));
-        c.Hoop(Brass.Lit(0.2f), -2.2f, 7.6f, 0.5f);
-        c.Ring(Brass, new(9.4f, -3, 0), 2, 0.6f);
-        foreach (var at in Circle(8, 5.6f, -4.6f))
-            c.Ball(Dark, at, 0.6f);
+        c.Turned(new(new(58, 118, 236), Grain.None, 1, 0, 0.8f) { Glow = 0.2f }, "M0 -0.6L6.4 -0.6L6.8 -3.6L0 -3.6Z", 0.3f);
+        c.Turned(Clear, "M0 0L6.6 0C8.6 -2 7 -5.6 3 -6.6L0 -6.6Z", 0.4f);
+        c.Turned(Brass.Lit(0.1f), "M0 -6L3.4 -6L3.4 -8L2 -8.6L0 -8.6Z", 0.4f);
+        c.Rod(White, 1.1f, 1, 0, new(0, -8, 0), new(0.2f, -11, 0));
+        c.Rod(Dark, 1, 0.5f, 0, new(0.2f, -10.8f, 0), new(0.8f, -12.6f, 0));
     });
 
     /// <summary>It is blue, for the spirit is good.</summary>

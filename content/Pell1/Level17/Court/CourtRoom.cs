@@ -55,7 +55,7 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
         set.Put(new(PaintedBird.Sun), Bird.X, Bird.Y, Back + 2.6f, scale: BirdSize);
         set.Put(PaintPots.All, Bird.X, Bird.Y, Back + 26, scale: BirdSize);
         set.Put(PaintedBird.Whole(isBright: false), Bird.X, Bird.Y, Bird.Z, scale: BirdSize);
-        set.Apart("bright-bird", PaintedBird.Whole(isBright: true), Bird.X, Bird.Y, Bird.Z + 0.6f, scale: BirdSize);
+        set.Apart("bright-bird", PaintedBird.Opened, Bird.X, Bird.Y, Bird.Z + 0.6f, scale: BirdSize);
         set.Put(CourtDoor.Frame, 252, Flags, Back + 46);
         set.Apart("door-of-the-court", CourtDoor.Leaf, 252, Flags, Back + 46);
         set.Put(HallDoor, -408, Flags, -40, 62);

@@ -39,6 +39,7 @@ public sealed class MuralBoard : PuzzleDesign
         Put(WallPainting.Ground);
         Put(WallPainting.Flap);
         var board = Field.Add<GridPaintManager>();
+        board.Delay = board.SkipDelay = 3.4f;         // a bird like that wants to be seen
         (board.Marker, board.CellSize, board.AudioManager, board.WinSound) = (LevelManager_17.MuralBoardSolved, new(Plume.Across, Plume.Height), Audio(HouseSounds.WaterDrop, HouseSounds.Cloth, Chimes.Notes[3]), Use(HouseSounds.LockOpens));
         var cells = PaintedBird.Feathers.Index().OrderBy(feather => feather.Item.Patch).ThenByDescending(feather => feather.Item.Row)       // each row lies over the one below it
             .ToDictionary(feather => feather.Item, feather => Feather(feather.Index, feather.Item));

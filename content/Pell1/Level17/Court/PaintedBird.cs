@@ -168,5 +168,21 @@ internal static class PaintedBird
             Plumage(c, isBright, _ => true);
     });
 
+    /// <summary>In all its colours, with its breast on one hinge.</summary>
+    public static Sculpture Opened { get; } = new(c =>
+    {
+        Body(c, isBright: true);
+        using (c.At(0, 0, 9))           // before the feathers that hung there
+            Outlined(c, Hollow, 0, 12, 3, "M458 300C510 276 750 276 802 300C832 336 834 406 814 440C776 484 484 484 446 440C426 406 428 336 458 300Z");
+        using (c.At(0, 0, 1.6f))
+            Plumage(c, isBright: true, patch => patch != Breast);
+        using (c.At(-50, 0, 4, -102))
+        using (c.At(50, 0, 0))
+        {
+            Flap(c, isBright: true);
+            Plumage(c, isBright: true, patch => patch == Breast);
+        }
+    });
+
     private static Material Plaster(bool isBright) => new(isBright ? new(232, 124, 84) : new(206, 178, 158), Grain.Plaster, 1, 0.5f);
 }

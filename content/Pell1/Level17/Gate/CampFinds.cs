@@ -23,9 +23,9 @@ internal static class CampFinds
 
     public static Sculpture Lens { get; } = new(c =>
     {
-        c.Ring(Brass, new(0, -6, 0), 5.4f, 0.9f);
-        c.Ball(Material.Glass with { Clear = 0.7f }, new(0, -6, 0), new Vector3(5, 5, 1.2f));
-        c.Bend(Makings.White with { Gloss = 1 }, 0.3f, 0.2f, 0, new(-3.2f, -7, 1), new(-2.4f, -9, 1), new(-0.8f, -10, 1));
+        c.Ring(Brass, new(0, -6, 0), 5.4f, 0.5f);
+        c.Ball(Makings.Glass(new(206, 240, 248)) with { Clear = 0.3f, Glow = 0.14f }, new(0, -6, 0), new Vector3(5.2f, 5.2f, 3.6f));
+        c.Bend(Makings.White with { Gloss = 1 }, 0.4f, 0.2f, 0, new(-3, -6.6f, 2.4f), new(-2.4f, -8.4f, 2.2f), new(-0.8f, -9.6f, 2));
     });
 
     /// <summary>A brass tube on three legs. One lens hangs half out of its rim.</summary>
@@ -111,8 +111,12 @@ internal static class CampFinds
         c.Block(Enamel, new(0, -6.5f, 0), new(32, 13, 24), 3);
         if (isOpen)
             c.Block(Steel, new(0, -10, 0), new(29, 14, 21), 2.4f, cut: true);
-        foreach (var x in new[] { -8, 0, 8 })
-            c.Ball(Glaze(new(240, 204, 110)), new(x, -6, 12), new Vector3(2.4f, 2.4f, 0.6f));
+        foreach (var x in new[] { -10, 0, 10 })     // what is in it
+        {
+            c.Ball(Crust.Lit(0.16f), new(x, -6, 12), new Vector3(4.2f, 4.2f, 0.9f));
+            for (var i = 0; i < 5; i++)
+                c.Ball(Crust.Lit(-0.5f), new(x + MathF.Sin(i * 1.3f) * 2.3f, -6 + MathF.Cos(i * 1.3f) * 2.3f, 12.8f), 0.6f);
+        }
     }
 
     private static void Lid(Clay c, bool isOpen)
@@ -149,17 +153,17 @@ internal static class CampFinds
         c.Ball(Makings.White with { Gloss = 1 }, new(-2.4f, -8.4f, 3.4f), 0.9f);
     });
 
-    /// <summary>A disc of stone on a chain, with a sun on it.</summary>
+    /// <summary>A block of stone on a hook, with a sun on it.</summary>
     public static Sculpture Weight { get; } = new(c =>
     {
         var stone = RuinLight.Stone.Lit(0.1f);
-        c.Ball(stone, new(0, -10, 0), new Vector3(10, 10, 3.4f));
-        c.Ring(RuinLight.Stone.Lit(-0.3f), new(0, -10, 3), 4, 0.8f);
+        c.Turned(stone, "M0 0L11 0L9 -20L6 -22L0 -22Z", 1.6f);
+        c.Ring(RuinLight.Stone.Lit(-0.34f), new(0, -10, 9.6f), 3.4f, 1);
         for (var i = 0; i < 8; i++)
-            using (c.At(0, -10, 2.6f, roll: i * 45))
-                c.Rod(RuinLight.Stone.Lit(-0.3f), 0.7f, 0.4f, 0, new(0, -5.6f, 0), new(0, -8.2f, -0.6f));
-        c.Ring(Brass, new(0, -21, 0), 2, 0.6f);
-        c.Chain(Brass, 1.8f, new(0, -23, 0), new(0, -34, 0));
+            using (c.At(0, -10, 9.4f, roll: i * 45))
+                c.Rod(RuinLight.Stone.Lit(-0.34f), 0.9f, 0.5f, 0, new(0, -4.8f, 0), new(0, -7, -0.6f));
+        c.Rod(Brass, 1.6f, 1.6f, 0, new(0, -21, 0), new(0, -26, 0));
+        c.Bend(Brass, 1.6f, 1.2f, 0, new(0, -25, 0), new(4.4f, -28, 0), new(3, -33, 0), new(-2, -33, 0), new(-4, -30, 0));
     });
 
     public static Sculpture Arrow { get; } = new(c => Shaft(c, isLit: false));

@@ -9,7 +9,7 @@ public sealed partial class Level17Scene
     {
         Item(TinOpener, CampFinds.TinOpener, turn: 30);
         Item(Torch, CampFinds.Torch, turn: 26);
-        Item(Lens, CampFinds.Lens);
+        Item(Lens, CampFinds.Lens.Seen(66, 6));
         Item(BiscuitTin, CampFinds.BiscuitTin.Seen(20, 30));
         Item(ChestKey, CampFinds.ChestKey, turn: 30);
         BagThing(Sword, ChestTools.Sword, turn: 34);

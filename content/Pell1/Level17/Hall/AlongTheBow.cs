@@ -11,12 +11,13 @@ public sealed partial class Level17Scene
         var bow = ZoomShot(14, light.Area("bow", 970, 270, 250, 260), AlongTheBow.Ground);
         var shoot = StepsIn(14, bow);
         var (slackString, drawnString, arrow) = (bow.Part(AlongTheBow.Slack), bow.Part(AlongTheBow.Drawn).Hidden(), bow.Part(AlongTheBow.Arrow).Hidden());
+        var (held, released) = (hall.Group("string that he holds"), hall.Part(HallRoom.SlackString).Hidden());
         var drawn = bow.Spot("drawn bow", 200, 100, 860, 660).Hidden();
         shoot.Drop(BurningArrow, drawn).Says(Line(22)).SaysFirst(Line(15)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Appear(arrow, 0, 0.4f)).Hides(drawn);
         shoot.Click(arrow).Sounds(RuinSounds.BowSings).Plays(1.1f, clip => clip.Shift(arrow, 0, -16, 0, 0.2f).Shift(arrow, 110, 250, 0.2f, 0.8f).Scale(arrow, 0.1f, 0.2f, 0.8f).Vanish(arrow, 0.6f, 0.8f))
-            .Hides(bow, aiming, highBowl).Shows(content).ThenCloses().Started.Calls(script.ArrowFlies);
+            .Hides(bow, aiming, highBowl, held).Shows(content, released).ThenCloses().Started.Calls(script.ArrowFlies);
         var slack = bow.Area("slack bow", 200, 100, 860, 660).Says(Line(15)).Refuses(Line(15));
-        AtBelt(light, [slack, slackString], [drawn, drawnString]);
+        AtBelt(light, held, [slack, slackString], [drawn, drawnString]);
     }
 }
 

@@ -7,13 +7,14 @@ namespace BrindleCove.Content.Pell1.Level17;
 public sealed partial class Level17Scene
 {
     /// <summary>A weight draws his bow, as it does for clocks.</summary>
-    private void AtBelt(Place light, Thing[] slack, Thing[] drawn)
+    private void AtBelt(Place light, Place stringHeld, Thing[] slack, Thing[] drawn)
     {
-        var (slackFar, drawnFar) = (hall.Part(HallRoom.SlackString), hall.Part(HallRoom.DrawnString).Hidden());
+        var (slackFar, weightFar) = (hall.Part(HallRoom.SlackString), hall.Part(HallRoom.Weight).Hidden());
+        var drawnFar = stringHeld.Part(HallRoom.DrawnString).Hidden();
         var hook = ZoomShot(12, light.Area("hook", 870, 560, 170, 150), ArchersBelt.Ground);
         var weight = hook.Part(ArchersBelt.Weight).Hidden();
         StepsIn(10, hook).Drop(Weight, ArchersBelt.Weight).Says(Line(19)).Sounds(HouseSounds.GearTurns)
-            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -50, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, .. drawn]).ThenCloses();
+            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -50, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, weightFar, .. drawn]).ThenCloses();
     }
 }
 
@@ -53,6 +54,6 @@ internal sealed class ArchersBelt() : HallView(930, 620, centimetre: 10, above: 
             c.Chain(HallClay.Bronze, 2, new(0, 4, 8), new(0, 17, 11));
             c.Bend(HallClay.Bronze.Lit(0.16f), 1.2f, 0.9f, 0, new(0, 17, 11), new(0, 22, 11), new(4, 25, 12), new(7, 22, 12), new(6, 19, 12));
         });
-        set.Apart("weight-on-the-belt", CampFinds.Weight, 3, 33, 14, scale: 0.66f);
+        set.Apart("weight-on-the-belt", CampFinds.Weight, 3, 42, 14, scale: 0.66f);
     }
 }

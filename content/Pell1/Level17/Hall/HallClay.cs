@@ -90,6 +90,8 @@ internal static class HallClay
         }
         c.Ball(Bronze.Lit(0.1f), new(0, -118, 38), new Vector3(14, 14, 4));
         c.Ring(Bronze.Lit(-0.3f), new(0, -118, 41), 7, 1.4f);
+        c.Chain(Bronze, 2, new(0, -103, 43), new(0, -92, 46));
+        c.Bend(Bronze.Lit(0.16f), 1.8f, 1.4f, 0, new(0, -92, 46), new(0, -85, 46), new(5, -81, 47), new(9, -86, 47));
         // Head
         c.Ball(Fur, new(0, -262, 0), new Vector3(60, 54, 48));
         c.Ball(Fur, new(0, -222, -4), new Vector3(46, 34, 38), 14);
@@ -127,15 +129,23 @@ internal static class HallClay
     }
 
     /// <summary>Along his bow, from the upper end, which is -1, to the lower one.</summary>
-    private static Vector3 BowAt(float way) => new(130 + way * 62 - way * way * 38, -238 + way * 96 + way * way * 26, 36);
+    private static Vector3 BowAt(float way) => new(130 + way * 10 - way * way * 44, -238 + way * 104 + way * way * 20, 44);
+
+    /// <summary>It has sunk as far as his bow is drawn.</summary>
+    public static Sculpture WeightAtHisBelt { get; } = new(c =>
+    {
+        c.Chain(Bronze, 2.4f, new(4, -82, 48), new(4, -48, 54));
+        using (c.At(4, -10, 56, scale: 1.3f))
+            c.Put(CampFinds.Weight);
+    });
 
     public static Sculpture String(bool isDrawn) => new(c =>
     {
         var gut = Makings.Cloth(new(238, 222, 184));
         if (isDrawn)
-            c.Rod(gut, 1.4f, 1.4f, 0, BowAt(-1), new(-14, -206, 66), BowAt(1));
+            c.Rod(gut, 1.8f, 1.8f, 0, BowAt(-1), new(-10, -206, 78), BowAt(1));
         else
-            c.Bend(gut, 1.4f, 1.4f, 0, BowAt(-1), new(64, -220, 56), new(84, -150, 60), BowAt(1));
+            c.Bend(gut, 1.8f, 1.8f, 0, BowAt(-1), new(84, -250, 66), new(92, -180, 70), BowAt(1));
     });
 
     /// <summary>Round, striped, and as soft as stone can be. It has lost its eyes.</summary>

@@ -27,6 +27,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     public static Painting Door { get; } = View.Part("high-door");
     public static Painting SlackString { get; } = View.Part("slack-string");
     public static Painting DrawnString { get; } = View.Part("drawn-string");
+    public static Painting Weight { get; } = View.Part("weight-from-afar");
     public static Painting Archer { get; } = View.Detail("archer");
     public static Painting Jaguar { get; } = View.Detail("jaguar");
     public static Painting Table { get; } = View.Detail("offering-table");
@@ -67,6 +68,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         set.Named("archer", HallClay.Archer, -14, Soil, -110, scale: 0.98f);
         set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
         set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
+        set.Apart("weight-from-afar", HallClay.WeightAtHisBelt, -14, Soil, -110, scale: 0.98f);
         set.Named("quiver", Level17.Quiver.Case, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
@@ -77,7 +79,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
             c.Block(Pale, new(0, -46, 0), new(112, 14, 58), 4);
             foreach (var x in new[] { -40, 40 })
                 c.Ring(Line, new(x * 0.5f, -20, 18), 8, 1.6f);
-            foreach (var (thing, x, z) in new[] { (Finds.Pear, -28f, -6f), (Finds.Candlestick, 34, -6), (CampFinds.EnamelMug, -12, 12) })
+            foreach (var (thing, x, z) in new[] { (Finds.Pear, -28f, -6f), (Finds.Candlestick, 34, -6), (CampFinds.EnamelMug, -12, 12), (Finds.Shell, 32, 14) })
                 using (c.At(x, -53, z, x, scale: 0.85f))
                     c.Put(thing);
         }), -196, Soil, 96, 10);
@@ -90,19 +92,20 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         }), -196, Soil, 96, 10);
         set.Named("frog-basin", new(c =>
         {
-            c.Turned(Pale.Lit(-0.06f), "M0 0L26 0L18 -18L22 -28L46 -40L48 -48L0 -48Z", 2);
-            c.Turned(new(new(48, 128, 120), Grain.None, 1, 0, 1), "M0 -46L42 -46L42 -49L0 -49Z", 0.3f);
+            c.Turned(Pale.Lit(-0.06f), "M0 0L26 0L18 -18L22 -28L0 -28Z", 2);
+            using (c.At(0, -63, 0, scale: FrogBasin.FromAfar))
+                c.Put(FrogBasin.Pond);
         }), 186, Soil, 100);
         // The high bowl on its chains
-        set.Put(Bowl, 226, -150, -74, scale: 0.9f);
+        set.Put(Bowl, 226, -114, -74, scale: 0.9f);
         set.Shape(c =>
         {
             foreach (var side in new[] { -1, 1 })
-                c.Chain(Bronze, 3, new(226 + side * 17, -162, -74), new(226 + side * 26, -350, -74));
+                c.Chain(Bronze, 3, new(226 + side * 17, -126, -74), new(226 + side * 26, -350, -74));
         });
-        set.Apart("high-fire", Fire, 226, -150, -74, scale: 0.9f);
+        set.Apart("high-fire", Fire, 226, -114, -74, scale: 0.9f);
         for (var i = 0; i < 6; i++)
-            set.Apart($"tin-birds-{i}", HallClay.TinBirds(i * 7.5f), 226, -246, -74, scale: 1.15f);
+            set.Apart($"tin-birds-{i}", HallClay.TinBirds(i * 7.5f), 226, -196, -74, scale: 1.15f);
     }
 
     /// <summary>Warm air round each fire, and a vault that none of them reaches.</summary>

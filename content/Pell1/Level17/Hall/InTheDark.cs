@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(16, 18, 54);
+    private static readonly SKColor Night = new(40, 44, 104);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall) { IsTransparent = true };
@@ -25,12 +25,16 @@ internal static class InTheDark
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / 4);
-        canvas.Clear(Night.Fade(0.86f));
+        canvas.Clear(Night.Fade(0.8f));
         foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.62f)).Append((new(236, 590), 260, 0.6f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(hole);
         }
+        // The moon has found a gap in the roof, and the edge of somebody large.
+        using (var rim = new SKPaint { BlendMode = SKBlendMode.DstOut, Style = SKPaintStyle.Stroke, StrokeWidth = 16, StrokeCap = SKStrokeCap.Round, IsAntialias = true, Color = SKColors.Black.Fade(0.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) })
+        using (var outline = Paths.Parse("M842 430C818 380 826 290 936 284C1046 290 1054 380 1030 430"))
+            canvas.DrawPath(outline, rim);
         return surface.Snapshot();
     }
 
@@ -71,7 +75,7 @@ internal static class InTheDark
     {
         mask.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
         (mask.Style, mask.StrokeWidth) = (SKPaintStyle.Stroke, 46);
-        using var bow = Paths.Parse("M26 24C130 60 190 120 220 210C236 260 240 310 240 350");
+        using var bow = Paths.Parse("M108 4C160 50 196 90 202 150C208 220 180 300 142 362");
         canvas.DrawPath(bow, mask);
     }
 }

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 public sealed partial class Level17Scene
 {
     /// <summary>Where a shadow flies: from the wheel round the hall, and out by the door. Places in the picture, and when it is there.</summary>
-    private static readonly (int X, int Y, float Time)[] Flight = [(1340, 190, 0), (1000, 130, 0.8f), (560, 170, 1.7f), (260, 330, 2.5f), (420, 560, 3.3f), (860, 600, 4.2f), (1300, 500, 5.1f), (1650, 520, 6)];
+    private static readonly (int X, int Y, float Time)[] Flight = [(1340, 270, 0), (1000, 130, 0.8f), (560, 170, 1.7f), (260, 330, 2.5f), (420, 560, 3.3f), (860, 600, 4.2f), (1300, 500, 5.1f), (1650, 520, 6)];
 
     /// <summary>Warm air turns a wheel of tin, and a flock of shadows shows the way out.</summary>
     private void TinBirds()

@@ -61,7 +61,7 @@ internal static class StoreClay
             c.Ball(Material.Brass, new(0.3f, y, 2.1f), new Vector3(0.8f, 0.8f, 0.5f));
     });
 
-    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0L3.6 -0.6C4.8 -3 4.4 -7 3 -10L2.2 -22C2.4 -24 1.4 -26 0 -26Z", 0.6f));
+    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C6 -0.4 6.4 -6 3.6 -9L2.6 -21L3.6 -24C3.4 -27 1.6 -27.6 0 -27.6Z", 0.4f));
 
     /// <summary>Two pegs, and a string round them.</summary>
     public static Sculpture Bamboo { get; } = new(c =>
@@ -85,11 +85,11 @@ internal static class StoreClay
         Material net = new(new(84, 150, 96), Grain.Cloth);
         for (var layer = 0; layer < 3; layer++)
             c.Block(net.Lit(layer * 0.06f - 0.2f), new(layer % 2, -1.8f - layer * 3.4f, 0), new(27 - layer, 3, 16), 1.4f);
-        for (var i = 0; i < 9; i++)
+        var twine = net.Lit(0.34f);
+        for (var i = 0; i < 6; i++)         // wide meshes hang open over its front
             foreach (var side in AnimalParts.Sides)
-                c.Rod(net.Lit(0.2f), 0.3f, 0.3f, 0, new(i * 3 - 12, -10.4f, side * 7.6f), new(i * 3 - 12 + side * 3, -10.4f, -side * 7.6f));
-        for (var i = 0; i < 5; i++)
-            c.Ball(Makings.Cork, new(i * 5.6f - 11, -3 - i % 2 * 3.6f, 8.4f), 1.5f);
+                c.Bend(twine, 0.5f, 0.5f, 0, new(i * 4.4f - 13, -11, 6), new(i * 4.4f - 13 + side * 2.4f, -7, 9), new(i * 4.4f - 13 + side * 5, -0.6f, 12 + i * 0.6f));
+        c.Bend(Makings.Cork, 0.9f, 0.9f, 0, new(-18, -0.8f, 12), new(0, -0.8f, 14), new(16, -0.8f, 16));
         c.Block(Makings.White, new(7, -5.4f, 8.8f), new(8, 6, 0.8f), 0.3f);
         c.Raise(Makings.Dark, "M.", new(7, -3.6f, 9.3f), 5, 0.4f);
     });
@@ -127,8 +127,12 @@ internal static class StoreClay
 
     public static Sculpture Charcoal { get; } = new(c =>
     {
-        c.Rod(new(new(66, 62, 74), Grain.Stone, 0.5f, 1), 1.5f, 1.2f, 0, new(-5, -1.4f, 0), new(0, -1.6f, 0.4f), new(5, -1.3f, 0));
-        c.Ball(new(new(92, 88, 102), Grain.Stone), new(-5, -1.4f, 0), 1.3f);
+        Material coal = new(new(58, 54, 66), Grain.Stone, 1, 1), ash = new(new(206, 200, 196), Grain.Stone, 1, 1);
+        c.Rod(coal, 1.9f, 1.7f, 0, new(-5, -1.9f, 0), new(0, -2, 0.4f), new(3, -1.8f, 0));
+        c.Ball(ash, new(-5.6f, -1.9f, 0), new Vector3(1.4f, 1.8f, 1.8f));
+        c.Rod(coal.Lit(-0.1f), 1.6f, 1.4f, 0, new(5.6f, -1.6f, 1), new(8, -1.5f, 2.4f));
+        foreach (var (x, z) in new[] { (4.2f, 2.4f), (3.4f, 3.4f), (6, 4), (-2, 3.4f) })
+            c.Ball(coal, new(x, -0.4f, z), 0.5f);
     });
 
     /// <summary>Gold-yellow silk, as it fell, with a bow that is still tied.</summary>

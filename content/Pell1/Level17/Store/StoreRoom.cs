@@ -123,7 +123,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
                 c.Rod(StoreClay.Wood, 2, 2, 0, new(side * 40, 0, z * 18), new(-side * 34, -72, z * 18));
         c.Block(StoreClay.Wood.Lit(0.1f), new(0, -74, 0), new(96, 4, 52), 1);
         c.Block(StoreClay.Canvas, new(0, -76.4f, 0), new(84, 1.4f, 42), 0.5f);
-        foreach (var (thing, x, z) in new[] { (Finds.Inkwell, 18f, -8f), (Finds.Candlestick, 34, -6), (Finds.Spectacles, -34, -6) })
+        foreach (var (thing, x, z) in new[] { (Finds.Candlestick, -34f, -8f), (Finds.Spectacles, -16, -10), (CampFinds.EnamelMug, 4, -13), (Finds.Inkwell, 21, -12), (Finds.Compass, 36, 4) })
             using (c.At(x, -77, z, x, scale: 1.2f))
                 c.Put(thing);
     });

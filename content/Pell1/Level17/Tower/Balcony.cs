@@ -29,9 +29,10 @@ public sealed partial class Level17Scene
         var dish = top.Group("dish");
         var serve = StepsIn(26, dish, inOrder: true);
         var bowl = dish.Spot("his bowl", Balcony.Rain.Area);
+        var afar = tower.Part(TowerRoom.Breakfast).Hidden();
         var (rain, served) = (top.Part(Balcony.Rain), top.Part(Balcony.Breakfast).Hidden());
         serve.Click(rain).Sounds(HouseSounds.WaterDrop).Hides(rain).Started.Says(Line(50));
-        serve.Drop(Kernels, bowl).Says(Line(63)).SaysFirst(Line(50)).Refuses("Pell_L17_Wrong_3", Nuts).Sounds(TowerSounds.NutsRoll).Hides(hungry).Shows(served);
+        serve.Drop(Kernels, bowl).Says(Line(63)).SaysFirst(Line(50)).Refuses("Pell_L17_Wrong_3", Nuts).Sounds(TowerSounds.NutsRoll).Hides(hungry).Shows(served, afar);
 
         LieDown(hang, hammock, ledge, foot);
     }
@@ -53,15 +54,7 @@ internal sealed class FootOfTheWall() : SmallSet(TowerLight.Garden, centimetre: 
         set.Reach = 20;
         set.Shape(c => c.Block(TowerClay.Stone.Lit(-0.1f), new(0, Soil + 12, 0), new(420, 24, 240), 4));
         set.Put(Ledge.Shelf, 0, Soil, -60);
-        set.Put(TowerClay.Leaves(4, 60, 1), -142, Soil, 50);
-        set.Put(TowerClay.Leaves(4, 54, 3), 140, Soil, 46);
-        set.Put(TowerThings.SmallBird(new(236, 140, 120)), 66, Soil - Ledge.Height - 10, 22, -20);
-        set.Shape(c =>
-        {
-            for (var i = 0; i < 9; i++)        // what the knife has left
-                using (c.At(i < 5 ? -176 + i * 13 : 60 + i * 15, -150 + i % 3 * 4, 44))
-                    c.Hang(TowerClay.Liana.Lit(i % 4 * 0.1f - 0.14f), 90 + i * 31 % 60, 4, i);
-        });
+        set.Put(Ledge.Below, 0, Soil, -60);
         set.Apart("ladder-at-the-wall", TowerFinds.Ladder, -30, Soil + 3, 86, 10, -16, 4, 1.06f);
     }
 }
@@ -106,27 +99,31 @@ internal sealed class Balcony() : SmallSet(TowerLight.Garden, centimetre: 4.4f, 
                         c.Hang(TowerClay.Liana.Lit(i * 0.1f - 0.1f), 60 + i * 34, 3, i + side * 2);
             });
         set.Put(TowerClay.FernBush(12, 44, 2), -122, Floor, 40);
-        set.Put(new(c => c.Turned(TowerClay.Stone.Lit(0.16f), "M0 0L20 0L15 -8L15 -24L21 -32L0 -32Z", 2)), Dish.X, Floor, Dish.Z);
-        set.Put(Bowl, Dish.X, Dish.Y, Dish.Z);
+        set.Put(DishOnItsStand, Dish.X, Floor, Dish.Z);
         set.Apart("bowl-of-rain", new(c => c.Turned(Makings.Glass(new(150, 226, 230)), "M0 -7L12 -7L13.4 -11L0 -11Z", 0.4f)), Dish.X, Dish.Y, Dish.Z);
-        set.Apart("breakfast-for-two", new(c =>
-        {
-            using (c.At(0, -5, 0, scale: 1.1f))
-                c.Put(TowerFinds.Heap);
-            using (c.At(-40, 32, -40, 20, scale: 1.5f))
-                c.Put(Finds.Mug);
-            using (c.At(-70, 32, -30, -20, scale: 1.6f))
-                c.Put(Finds.Sandwich);
-        }), Dish.X, Dish.Y, Dish.Z);
+        set.Apart("breakfast-for-two", ForTwo, Dish.X, Floor, Dish.Z);
         set.Apart("liana-between-the-rings", new(c => c.Bend(TowerClay.Liana, 2.6f, 2.6f, 0, new(-103, -46, 17), new(-60, -20, 17), new(0, -8, 17), new(60, -20, 17), new(103, -46, 17))), 0, 0, 0);
         set.Apart("net-as-a-hammock", HammockNet, 0, 0, 17);
     }
 
-    private static Sculpture Bowl { get; } = new(c =>
+    public static Sculpture DishOnItsStand { get; } = new(c =>
     {
+        c.Turned(TowerClay.Stone.Lit(0.16f), "M0 0L20 0L15 -8L15 -24L21 -32L0 -32Z", 2);
+        using var bowl = c.At(0, -32, 0);
         c.Turned(TowerClay.Pink.Lit(0.1f) with { Gloss = 0.4f, Strength = 0 }, "M0 0L8 0L17 -13L0 -13Z", 0.5f);
         c.Turned(Makings.White, "M0 -2L7 -2L15.4 -15L0 -15Z", cut: true);
         c.Hoop(Makings.White, -12.6f, 16.3f, 0.8f);
+    });
+
+    /// <summary>Kernels in the dish, and beside it what she eats herself.</summary>
+    public static Sculpture ForTwo { get; } = new(c =>
+    {
+        using (c.At(0, -37, 0, scale: 1.1f))
+            c.Put(TowerFinds.Heap);
+        using (c.At(-40, 0, -40, 20, scale: 1.5f))
+            c.Put(Finds.Mug);
+        using (c.At(-70, 0, -30, -20, scale: 1.6f))
+            c.Put(Finds.Sandwich);
     });
 
     /// <summary>Fine green mesh. Its label says whose it was.</summary>

@@ -17,15 +17,21 @@ internal sealed class BathView() : SmallSet(TowerLight.Garden, centimetre: 9.4f,
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 690, 800, 2.4f);
 
+    /// <summary>They sit in the bath and on its rim, near and far.</summary>
+    public static Sculpture Bathers { get; } = new(c =>
+    {
+        foreach (var (colour, x, y, z, turn) in new (SKColor, float, float, float, float)[] { (new(110, 176, 208), -18, -74, -14, 40), (new(250, 204, 90), -50, -84, 6, 70), (new(236, 140, 120), -34, -84, -38, 30), (new(150, 190, 110), -12, -84, -51, 10) })
+            using (c.At(x, y, z, turn))
+                c.Put(TowerThings.SmallBird(colour));
+        using (c.At(26, -75, -20, -40, scale: 0.9f))
+            c.Put(Finds.RubberDuck);
+    });
+
     protected override void Build(Set set)
     {
         set.Reach = 12;
         set.Put(TowerThings.BirdBath, 0, 92, 0);
-        set.Put(TowerThings.SmallBird(new(110, 176, 208)), -18, 18, -14, 40);
-        set.Put(TowerThings.SmallBird(new(250, 204, 90)), -50, 8, 6, 70);
-        set.Put(TowerThings.SmallBird(new(236, 140, 120)), -34, 8, -38, 30);
-        set.Put(TowerThings.SmallBird(new(150, 190, 110)), -12, 8, -51, 10);
-        set.Put(Finds.RubberDuck, 26, 17, -20, -40, scale: 0.9f);
+        set.Put(Bathers, 0, 92, 0);
         set.Apart("coral-feather", Set.Lying(TowerFinds.Feather, 64), 8, 14, 14, scale: 1.15f);
     }
 

@@ -41,8 +41,7 @@ internal sealed class LianasView() : SmallSet(TowerLight.Garden, centimetre: 4.3
         set.Reach = 20;
         set.Shape(c => c.Block(TowerClay.Stone.Lit(-0.1f), new(0, Soil + 12, 0), new(420, 24, 200), 4));
         set.Put(Ledge.Shelf, 0, Soil, -70);
-        set.Put(TowerClay.FernBush(12, 50, 2), -118, Soil, 30);
-        set.Put(TowerClay.FernBush(12, 46, 5), 122, Soil, 26);
+        set.Put(Ledge.Below, 0, Soil, -70);
         set.Apart("liana-rope", TowerFinds.Liana, 6, Soil, 34, scale: 1.6f);
         for (var part = -1; part <= 1; part++)
         {

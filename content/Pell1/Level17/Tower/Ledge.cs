@@ -30,6 +30,19 @@ internal static class Ledge
             c.Cushion(new(i * 36 - 144, -Height + (i % 3) * 4, 74), new(22, 12 + i % 3 * 4, 14), i);
     });
 
+    /// <summary>Behind the curtain: large leaves, a guest, and the ends that no knife reaches.</summary>
+    public static Sculpture Below { get; } = new(c =>
+    {
+        foreach (var (side, high, seed) in new[] { (-1, 60f, 1), (1, 54, 3) })
+            using (c.At(side * 141, 0, 70))
+                c.Put(TowerClay.Leaves(4, high, seed));
+        using (c.At(66, -Height - 10, 70, -20))
+            c.Put(TowerThings.SmallBird(new(236, 140, 120)));
+        for (var i = 0; i < 9; i++)
+            using (c.At(i < 5 ? -176 + i * 13 : 60 + i * 15, -262 + i % 3 * 4, 84))
+                c.Hang(TowerClay.Liana.Lit(i % 4 * 0.1f - 0.14f), 90 + i * 31 % 60, 4, i);
+    });
+
     /// <summary>A curtain from a bough, down to the ground.</summary>
     public static Sculpture Lianas { get; } = new(c =>
     {

@@ -23,6 +23,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     private static readonly TowerRoom View = new();
     public static Painting Ground { get; } = View.Background("tower");
     public static Painting Beard { get; } = View.Part("beard-from-afar");
+    public static Painting Breakfast { get; } = View.Part("breakfast-on-the-ledge");
     public static Painting Leaf { get; } = View.Part("giant-leaf-from-afar");
     public static Painting Lianas { get; } = View.Part("curtain-of-lianas");
     public static SKRectI BirdBath { get; } = SKRectI.Create(580, 610, 220, 230);
@@ -74,7 +75,11 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Named("stone-gentleman", StoneGentleman.Holding, 262, Soil - 6, -118, -24, scale: 1.02f);
         set.Apart("beard-from-afar", StoneGentleman.Beard, 262, Soil - 6, -118, -24, scale: 1.02f);
         set.Put(Ledge.Shelf, 110, Soil, -330);
+        set.Put(Ledge.Below, 110, Soil, -330);
+        set.Put(Balcony.DishOnItsStand, 200, Soil - Ledge.Height, -300);
+        set.Apart("breakfast-on-the-ledge", Balcony.ForTwo, 200, Soil - Ledge.Height, -300);
         set.Named("bird-bath", TowerThings.BirdBath, -150, Soil, -40);
+        set.Put(BathView.Bathers, -150, Soil, -40);
         set.Named("flat-stone", TowerThings.FlatStone, 76, Soil, 110, -8);
         set.Apart("ladder-on-the-ground", TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
         set.Apart("giant-leaf-from-afar", TowerThings.GiantLeaf, -206, Soil, 130, -8, 16);

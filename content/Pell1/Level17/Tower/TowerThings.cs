@@ -97,7 +97,7 @@ internal static class TowerThings
     private static void Peg(Clay c, int number, Material wood)
     {
         var (y, side) = (-22 - number * 24f, number % 2 * 2 - 1);
-        c.Rod(wood, 3, 2.6f, 0, new(side * 4, y, 1), new(side * 27, y - 3, 3));
+        c.Rod(wood, 3, 2.6f, 0, new(side * -22, y + 2, 3), new(0, y, 7), new(side * 27, y - 3, 3));
     }
 
     /// <summary>The small ones, who sing as soon as somebody begins. They sit on the origin.</summary>

@@ -30,7 +30,7 @@ public sealed partial class Level18Scene
 internal static class HouseFinds
 {
     private static readonly Material
-        Tin = Steel.Of(new(176, 188, 198)), Peel = new(new(118, 156, 62), Grain.Leather, 1, 0.5f, 0.1f), Flesh = Glaze(new(248, 196, 70)), Pith = new(new(246, 232, 184), Grain.None),
+        Tin = Steel.Of(new(176, 188, 198)), Peel = new(new(152, 162, 62), Grain.Leather, 1, 0.5f, 0.1f), Flesh = Glaze(new(248, 196, 70)), Pith = new(new(246, 232, 184), Grain.None),
         Rails = Oak.Lit(0.16f), Bark = new(new(206, 184, 96), Grain.Wood, 1, 0.4f, 0.3f), Rubber = new(new(62, 58, 78), Grain.Leather, 1, 0.4f, 0.25f), Skinned = new(new(238, 186, 148), Grain.None);
 
     /// <summary>A balloon of wire, and a red handle.</summary>
@@ -192,7 +192,7 @@ internal static class HouseFinds
             var round = MathF.Sqrt(1 - up * up);
             var way = new Vector3(sin * round, -up * 1.3f, cos * round);
             var at = c.Skin(new(0, -22, 0), way, body);
-            c.Rod(Peel.Lit(0.12f + i % 3 * 0.05f), 1.7f, 0.4f, 0.6f, at, at + Vector3.Normalize(way) * 2.6f);
+            c.Ball(Peel.Lit(0.12f + i % 3 * 0.05f), at, 1.4f, 0.5f);
         }
     }
 

@@ -185,14 +185,6 @@ internal static class NightClay
         c.Bend(Steel, 1, 1, 0, new(-7, -14, 0), new(-5, -18, 0), new(5, -18, 0), new(7, -14, 0));
     });
 
-    /// <summary>What is left on the drum.</summary>
-    public static Sculpture CableOnDrum { get; } = new(c =>
-    {
-        for (var i = 0; i < 5; i++)
-            c.Ring(Dark.Lit(i % 2 * 0.14f), new(0, -27, i * 4.4f - 9), 19, 2.4f);
-        c.Bend(Dark, 2, 2, 0, new(17, -20, 4), new(26, -4, 8), new(34, -2, 14), new(42, -6, 12));
-    });
-
     /// <summary>On its side, so that it can roll away.</summary>
     public static Sculpture CableDrum { get; } = new(c =>
     {

@@ -34,6 +34,9 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     public static Painting Waits { get; } = View.Part("he-waits-for-a-light");
     public static Painting Asleep { get; } = View.Part("he-sleeps-in-the-nest");
     public static Painting Cable { get; } = View.Part("cable-on-its-drum");
+    public static Painting Bulb { get; } = View.Part("bulb-in-the-far-socket");
+    public static Painting CableInClamps { get; } = View.Part("cable-in-the-far-clamps");
+    public static Painting Drumstick { get; } = View.Part("stick-on-the-far-drum");
     public static Painting Whisk { get; } = View.Part("whisk-in-the-rattle");
     public static Painting Rattle { get; } = View.Detail("rattle");
     public static Painting Drum { get; } = View.Detail("feed-barrel-drum");
@@ -154,6 +157,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Named("rattle", HouseClay.Rattle, Tree.X - 130, Soil - 92, Tree.Z + 30, 10);
         set.Apart("whisk-in-the-rattle", HouseClay.WhiskOnRope, Tree.X - 130, Soil - 92, Tree.Z + 30, 10);
         set.Named("feed-barrel-drum", HouseClay.Drum, -216, Soil, 20);
+        set.Apart("stick-on-the-far-drum", Set.Lying(HouseFinds.Drumstick, 58), -215, Soil - 54, 24, scale: 1.2f);
         set.Apart("ladder-on-the-ground", Set.Lying(HouseFinds.Ladder, 76), -256, Soil, 128, scale: 0.9f);
         set.Apart("bowl-on-the-ground", HouseFinds.Bowl, -128, Soil, 120, 30, scale: 1.3f);
         set.Apart("bamboo-at-the-tree", HouseFinds.Bamboo, -20, Soil, -40, 0, 6, -9, scale: 1.2f);
@@ -179,8 +183,10 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Apart("he-sleeps-in-the-nest", Gorilla.Asleep, NightX, Soil - 12, NightZ - 130, scale: 0.92f);
         set.Named("night-first-aid", NightClay.FirstAidBox, NightX - 130, Soil - 186, NightZ - 72);
         set.Named("night-switchboard", NightClay.SwitchBoard, NightX - 130, Soil - 122, NightZ - 76);
+        set.Apart("bulb-in-the-far-socket", NightClay.BulbInSocket, NightX - 130, Soil - 122, NightZ - 76);
+        set.Apart("cable-in-the-far-clamps", NightClay.CableInClamps, NightX - 130, Soil - 122, NightZ - 76);
         set.Named("night-cable-drum", NightClay.CableDrum, NightX - 128, Soil, NightZ - 48, 12);
-        set.Apart("cable-on-its-drum", NightClay.CableOnDrum, NightX - 128, Soil, NightZ - 48, 12);
+        set.Apart("cable-on-its-drum", HouseFinds.Cable, NightX - 136, Soil, NightZ - 18, 10, scale: 1.2f);
         set.Named("lantern-walk", NightClay.Poster, NightX + 131, Soil - 140, NightZ - 78);
         set.Named("dressing-up-chest", NightClay.DressingUpChest, NightX + 126, Soil, NightZ - 46, -8);
         set.Apart("snail-and-duck", Lamps(false), NightX, Soil - 196, NightZ - 74);

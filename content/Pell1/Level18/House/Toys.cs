@@ -15,7 +15,8 @@ public sealed partial class Level18Scene
         var rattle = ZoomShot(23, house.Area(PalmHouse.Rattle), RattleView.Ground).Refuses("Pell_L18_Rattle");
         rattle.Area("kitchen things", 190, 130, 980, 700).Says("Pell_L18_Rattle");
         rattle.Collectable(Whisk, RattleView.Whisk).Hides(whisk);
-        ZoomShot(25, house.Area(PalmHouse.Drum), DrumView.Ground).Collectable(Drumstick, DrumView.Drumstick);
+        var stick = house.Part(PalmHouse.Drumstick);
+        ZoomShot(25, house.Area(PalmHouse.Drum), DrumView.Ground).Collectable(Drumstick, DrumView.Drumstick).Hides(stick);
     }
 }
 

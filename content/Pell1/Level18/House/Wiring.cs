@@ -26,9 +26,10 @@ public sealed partial class Level18Scene
         var board = ZoomShot(38, night.Area(PalmHouse.SwitchBoard), SwitchView.Ground);
         var wire = StepsIn(34, board, inOrder: true);
         var (lit, wired) = (board.Part(SwitchView.Bulb).Hidden(), board.Part(SwitchView.Cable).Hidden());
+        var (litAfar, wiredAfar) = (night.Part(PalmHouse.Bulb).Hidden(), night.Part(PalmHouse.CableInClamps).Hidden());
         var sockets = board.Spot("socket and clamps", 100, 50, 1060, 700);
-        wire.Drop(Bulb, sockets).Says(Line(52)).Sounds(HouseSounds.LampOn).Shows(lit);
-        wire.Drop(WholeCable, sockets).Says(Line(53)).Sounds(HouseSounds.LampOn).Shows(wired).Hides(board).Shows(glow).ThenCloses(1.5f).Completed.Says(Line(55));
+        wire.Drop(Bulb, sockets).Says(Line(52)).Sounds(HouseSounds.LampOn).Shows(lit, litAfar);
+        wire.Drop(WholeCable, sockets).Says(Line(53)).Sounds(HouseSounds.LampOn).Shows(wired, wiredAfar).Hides(board).Shows(glow).ThenCloses(1.5f).Completed.Says(Line(55));
     }
 }
 

@@ -14,6 +14,10 @@ internal sealed class FeedKitchen : Room
     private static readonly FeedKitchen View = new();
     public static Painting Ground { get; } = View.Background("feed-kitchen");
     public static Painting TiedApron { get; } = View.Part("apron-is-tied");
+    public static Painting FridgeOpen { get; } = View.Part("fridge-stands-open");
+    public static Painting CupboardShut { get; } = View.Part("cupboard-shut");
+    public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
+    public static Painting FullBottle { get; } = View.Part("full-bottle-in-the-crate");
     public static Painting Egg { get; } = View.Part("egg-under-its-lamp");
 
     /// <summary>Somebody has heard the word breakfast.</summary>
@@ -65,8 +69,11 @@ internal sealed class FeedKitchen : Room
         s.PutIn(new(c => c.Cloths(0, 0, 0, 1)), 368, 288, 12, 2.3f, hangs: true);
         s.Apart("apron-is-tied", () => s.PutIn(KitchenClay.Apron, 368, 288, 12, 2.3f, hangs: true));
         s.Furnish(FridgeView.InTheRoom, 588, 70, 0, 2.1f);
+        s.Apart("fridge-stands-open", () => s.PutIn(FridgeView.OpenInTheRoom, 588, s.Stage.Floor, 70, 2.1f));
         s.PutIn(BowlShelf.InTheRoom, 588, 356, 24, 2.2f, hangs: true);
-        s.PutIn(KitchenClay.WallCupboard, 1226, 356, 34, 2.3f, hangs: true);
+        s.PutIn(SpoonCupboard.Inside, 1226, 300, 34, 1.9f, hangs: true);
+        s.Apart("cupboard-shut", () => s.PutIn(SpoonCupboard.DoorsThat(open: 0), 1226, 300, 34, 1.9f, hangs: true));
+        s.Apart("cupboard-open", () => s.PutIn(SpoonCupboard.DoorsThat(open: 1), 1226, 300, 34, 1.9f, hangs: true));
         s.PutIn(KitchenClay.Spoons, 1560, 150, 10, 2.3f, hangs: true);
         s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);
         s.PutIn(KitchenClay.NotBreakfast, 1212, CounterTop - 24, 112, 2.6f, hangs: true);
@@ -78,7 +85,8 @@ internal sealed class FeedKitchen : Room
         s.Apart("chick-under-the-lamp", () => s.PutIn(Finds.Egg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 3.5f, -16));
         s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f);
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
-        s.Furnish(Furniture.BottleCrate, 1140, 300, -14, 2.4f);
+        s.Furnish(WaterCrate.InTheRoom, 1140, 300, -14, 2.4f);
+        s.Apart("full-bottle-in-the-crate", () => s.PutIn(WaterCrate.FullOneInTheRoom, 1140, s.Stage.Floor, 300, 2.4f, -14));
         s.OutOfFocus(5, () =>
         {
             s.Furnish(KitchenClay.FeedSacks, 606, 800, 20, 2.1f);

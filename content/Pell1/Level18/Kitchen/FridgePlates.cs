@@ -20,6 +20,7 @@ public sealed partial class Level18Scene
         fridge.Area(FridgeView.Guest).Says("Pell_L18_Penguin_0", "Pell_L18_Penguin_1");
         var cold = Steam(fridge, 630, 700, 900, 120).Hidden();
         var oats = fridge.Collectable(Oats, FridgeView.OatsInside).Hidden();
+        var open = kitchen.Part(FeedKitchen.FridgeOpen).Hidden();
         var (door, solved) = (fridge.Part(FridgeView.Door), fridge.Part(FridgeView.Served).Hidden());
         fridgeLock = Riddle(1, fridge, new FridgePlates(), tips: 2);
         fridge.Greets(Line(29), of: fridgeLock);
@@ -28,7 +29,7 @@ public sealed partial class Level18Scene
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));
         StepsIn(14, fridge).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Show(solved).Hide(fridgeLock, 0.05f).Hide(door, 0.05f).Show(oats).Show(cold, 0.5f)
-            .Scale(solved, new Vector2(0.05f, 1), 0.3f, 1.1f, Ease.InOutSine).Vanish(solved, 1, 1.2f)).Hides(fridgeLock, door).Completed.Says("Pell_L18_Penguin");
+            .Scale(solved, new Vector2(0.05f, 1), 0.3f, 1.1f, Ease.InOutSine).Vanish(solved, 1, 1.2f)).Hides(fridgeLock, door).Shows(open).Completed.Says("Pell_L18_Penguin");
     }
 }
 
@@ -60,6 +61,20 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Block(Paper, new(-35, -27, 31), new(15, 18, 0.6f), 0.2f);
     });
 
+    /// <summary>The same when its guest has been found.</summary>
+    public static Sculpture OpenInTheRoom { get; } = new(c =>
+    {
+        using (c.At(0, -120, 16, scale: 0.8f))
+        {
+            c.Put(Cold);
+            using (c.At(26, 13.4f, 2, -14))
+                c.Put(Penguin);
+        }
+        using (c.At(-48, -120, 30, -112, scale: 0.84f))
+        using (c.At(57, 0, 0))
+            Plates(c, null);
+    });
+
     /// <summary>Where the middle of a plate is, in pixels of the picture, and how large a centimetre of its door.</summary>
     public static (SKPoint At, float Centimetre) Place(int plate)
     {
@@ -74,26 +89,29 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
 
     protected override void Build(Set set)
     {
-        var white = Glaze(new(206, 222, 230));
-        set.Shape(c =>
-        {
-            c.Block(Tin, default, new(122, 84, 34), 4);
-            c.Block(white, new(0, 0, 9), new(108, 70, 36), 3, cut: true);
-            c.Block(new(new(240, 250, 255), Grain.None) { Glow = 0.9f }, new(0, -33.4f, 2), new(46, 2, 8), 0.8f);
-            for (var i = 0; i < 27; i++)
-                c.Rod(Steel.Lit(0.2f), 0.5f, 0.5f, 0, new(i * 4 - 52, 14, -7), new(i * 4 - 52, 14, 15));
-            c.Rod(Steel.Lit(0.2f), 0.8f, 0.8f, 0, new(-54, 14, 15), new(54, 14, 15));
-        });
+        set.Put(Cold, 0, 0, 0);
         set.Named("penguin-in-the-fridge", Penguin, 26, 13.4f, 2, -14);
-        set.Put(Finds.Cabbage, -42, 13.4f, 0, scale: 1.2f);
-        set.Put(Finds.Cheese, -44, 34, 3, 20);
-        set.Put(Finds.Milk, -20, 34, 2, scale: 0.8f);
-        set.Put(Finds.Carrot, 4, 34, 6, scale: 0.9f);
-        set.Put(Finds.Butter, 30, 34, 5, 14);
         set.Apart("oats-in-the-fridge", KitchenFinds.Oats, -12, 13.4f, 4, 8, scale: 1.5f);
         set.Apart("fridge-door", new(c => Plates(c, null)), 0, Level, Front);
         set.Apart("fridge-door-served", new(c => Plates(c, plate => FridgePlates.Answer[plate])), 0, Level, Front);
     }
+
+    /// <summary>A lamp, a grid, and what there is besides oats.</summary>
+    private static Sculpture Cold { get; } = new(c =>
+    {
+        c.Block(Tin, default, new(122, 84, 34), 4);
+        c.Block(Glaze(new(206, 222, 230)), new(0, 0, 9), new(108, 70, 36), 3, cut: true);
+        c.Block(new(new(240, 250, 255), Grain.None) { Glow = 0.9f }, new(0, -33.4f, 2), new(46, 2, 8), 0.8f);
+        for (var i = 0; i < 27; i++)
+            c.Rod(Steel.Lit(0.2f), 0.5f, 0.5f, 0, new(i * 4 - 52, 14, -7), new(i * 4 - 52, 14, 15));
+        c.Rod(Steel.Lit(0.2f), 0.8f, 0.8f, 0, new(-54, 14, 15), new(54, 14, 15));
+        foreach (var (thing, x, y, z, turn, size) in new (Sculpture, float, float, float, float, float)[]
+        {
+            (Finds.Cabbage, -42, 13.4f, 0, 0, 1.2f), (Finds.Cheese, -44, 34, 3, 20, 1), (Finds.Milk, -20, 34, 2, 0, 0.8f), (Finds.Carrot, 4, 34, 6, 0, 0.9f), (Finds.Butter, 30, 34, 5, 14, 1),
+        })
+            using (c.At(x, y, z, turn, scale: size))
+                c.Put(thing);
+    });
 
     /// <summary>He only wanted to cool down. There's a fish on a stick for that.</summary>
     private static Sculpture Penguin { get; } = new(c =>

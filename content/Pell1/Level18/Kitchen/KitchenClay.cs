@@ -148,18 +148,6 @@ internal static class KitchenClay
             c.Bend(Brass, 0.9f, 0.9f, 0, new(i * 22, -1, 0), new(i * 22, 2.4f, 3), new(i * 22, 0, 5));
     });
 
-    /// <summary>Wall cupboard with two doors, 76 wide and 50 high, on its foot.</summary>
-    public static Sculpture WallCupboard { get; } = new(c =>
-    {
-        c.Block(Wood.Lit(-0.2f), new(0, -25, 0), new(76, 50, 28), 2);
-        c.Block(Wood.Lit(0.06f), new(0, -51, 1), new(81, 4, 32), 1.6f);
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Door(Wood, new(side * 36, -2, 15), side, 35.4f, 46, 0);
-            c.Heart(Tomato, new(side * 18.4f, -25, 18), 4);
-        }
-    });
-
     /// <summary>A fish, a fork, crossed out. Seven fish have a shift there, in hats.</summary>
     public static Sculpture Aquarium { get; } = new(c =>
     {

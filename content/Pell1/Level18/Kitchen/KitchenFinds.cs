@@ -55,6 +55,8 @@ internal static class KitchenFinds
         c.Feather(duck.Lit(-0.12f), new(-2, -5, 2.6f), new(5.6f, -6.6f, 3), new(0, 0, 1), 2);
         c.Ring(Tin.Lit(0.1f), new(-12, -12.8f, 0), 2.5f, 0.8f);                    // the beak is the tool
         c.Block(Tin.Lit(0.1f), new(-14.4f, -10.8f, 0), new(2.6f, 0.9f, 1.8f), 0.3f);
+        using (c.At(-16.4f, -9.4f, 0, roll: -24))
+            c.Cut(Tomato, Cog(15, 3.4f, 4, 0.2f), 1.8f, 0.4f);                      // its last catch
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(AnimalParts.Black, new(-7.2f, -14.6f, side * 2.7f), new Vector3(0.7f, 0.9f, 0.5f));

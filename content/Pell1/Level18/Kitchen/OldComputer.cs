@@ -27,7 +27,7 @@ public sealed partial class Level18Scene
         StepsIn(37, houses).Click(gorilla).Sounds(KitchenSounds.Beep).Hides(gorilla, egg).Shows(breakfast, chick).Started.Says(Line(40));
         screen.Greets(Line(66), of: signIn).Greets(Line(65), of: red).Greets(Line(40), of: breakfast);
         script.SignedIn.Hides(signIn).Shows(noSignal, houses);
-        kitchen.FromAfar(1286, 386, 330, noSignal, plan);
+        kitchen.FromAfar(1310, 414, 262, noSignal, plan);
     }
 }
 

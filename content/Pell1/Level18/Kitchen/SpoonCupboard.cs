@@ -8,10 +8,11 @@ public sealed partial class Level18Scene
 {
     private void AtCupboard()
     {
+        var (shut, open) = (kitchen.Part(FeedKitchen.CupboardShut), kitchen.Part(FeedKitchen.CupboardOpen).Hidden());
         var cupboard = ZoomShot(22, kitchen.Area("cupboard", FeedKitchen.Cupboard), SpoonCupboard.Ground);
         var opener = cupboard.Collectable(BottleOpener, SpoonCupboard.Opener).Hidden();
         Thing[] doors = [.. SpoonCupboard.Doors.Select((look, i) => i == 0 ? cupboard.Part(look) : cupboard.Part(look).Hidden())];
-        StepsIn(18, cupboard).Click(doors[0]).Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(opener).Frames(doors, 0, 0.7f));
+        StepsIn(18, cupboard).Click(doors[0]).Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(opener).Frames(doors, 0, 0.7f)).Hides(shut).Shows(open);
     }
 }
 
@@ -29,33 +30,42 @@ internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 1
 
     protected override void Build(Set set)
     {
-        var wood = KitchenClay.Wood;
-        set.Shape(c =>
-        {
-            c.Block(wood, default, new(92, 66, 30), 2);
-            c.Block(wood.Lit(-0.34f), new(0, 0, 6), new(84, 58, 32), 1, cut: true);
-            c.Block(wood.Lit(0.12f), new(0, 1, 1), new(84, 2.6f, 24), 0.8f);
-            c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
-        });
-        for (var i = 0; i < 8; i++)         // spoons for all who have fingers
-            set.Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -30 + i * 2.5f, 24, -2 + i % 2 * 4, i * 30, 0, i * 5 % 11 - 5, 0.72f);
-        set.Shape(c => c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L11 0L13.6 -13L0 -13Z"));
-        set.Put(Finds.Salt, 14, 29, 0, scale: 1.1f);
-        set.Put(Finds.SugarBowl, 30, 29, 0, -20);
-        foreach (var (i, x) in new[] { -31f, -11, 31 }.Index())
-            set.Put(Finds.RubberDuck, x, -0.4f, 3, 14 - i * 8, scale: 1.15f);
+        set.Put(Inside, 0, 0, 0);
         set.Apart("duck-among-ducks", KitchenFinds.BottleOpener, 11, -0.4f, 4, 8, scale: 1.05f);
         for (var i = 0; i < Steps; i++)
-        {
-            var open = i / (Steps - 1f);
-            set.Apart($"cupboard-doors-{i}", new(c =>
-            {
-                foreach (var side in AnimalParts.Sides)
-                    c.Door(wood, new(side * 44, 31, 17), side, 43.6f, 62, open);
-                if (open == 0)
-                    foreach (var side in AnimalParts.Sides)
-                        c.Heart(KitchenFinds.Tomato, new(side * 22, 0, 20.4f), 5);
-            }), 0, 0, 0);
-        }
+            set.Apart($"cupboard-doors-{i}", DoorsThat(open: i / (Steps - 1f)), 0, 0, 0);
     }
+
+    public static Sculpture DoorsThat(float open) => new(c =>
+    {
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Door(KitchenClay.Wood, new(side * 44, 31, 17), side, 43.6f, 62, open);
+            if (open == 0)
+                c.Heart(KitchenFinds.Tomato, new(side * 22, 0, 20.4f), 5);
+        }
+    });
+
+    /// <summary>Without its doors, about its middle.</summary>
+    public static Sculpture Inside { get; } = new(c =>
+    {
+        var wood = KitchenClay.Wood;
+        c.Block(wood, default, new(92, 66, 30), 2);
+        c.Block(wood.Lit(-0.34f), new(0, 0, 6), new(84, 58, 32), 1, cut: true);
+        c.Block(wood.Lit(0.12f), new(0, 1, 1), new(84, 2.6f, 24), 0.8f);
+        c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
+        for (var i = 0; i < 8; i++)         // spoons for all who have fingers
+            Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -30 + i * 2.5f, 24, -2 + i % 2 * 4, i * 30, i * 5 % 11 - 5, 0.72f);
+        c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L11 0L13.6 -13L0 -13Z");
+        Put(Finds.Salt, 14, 29, 0, 0, 0, 1.1f);
+        Put(Finds.SugarBowl, 30, 29, 0, -20, 0, 1);
+        foreach (var (i, x) in new[] { -31f, -11, 31 }.Index())
+            Put(Finds.RubberDuck, x, -0.4f, 3, 14 - i * 8, 0, 1.15f);
+
+        void Put(Sculpture thing, float x, float y, float z, float turn, float roll, float size)
+        {
+            using (c.At(x, y, z, turn, 0, roll, size))
+                c.Put(thing);
+        }
+    });
 }

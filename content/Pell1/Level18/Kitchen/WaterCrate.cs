@@ -12,7 +12,8 @@ public sealed partial class Level18Scene
         foreach (var flower in WaterCrate.Flowers)
             crate.Area(flower).Says("Pell_L18_Flowers");
         crate.Area(WaterCrate.Candle).Says("Pell_L18_Candle");
-        crate.Collectable(WaterBottle, WaterCrate.Full);
+        var far = kitchen.Part(FeedKitchen.FullBottle);
+        crate.Collectable(WaterBottle, WaterCrate.Full).Hides(far);
 
         var table = Container(4, WaterBottle, BottleOnTable.Ground);
         var uncap = StepsIn(21, table);
@@ -34,6 +35,42 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
     public static Painting[] Flowers { get; } = [View.Detail("flower-in-bottle-0"), View.Detail("flower-in-bottle-3"), View.Detail("flower-in-bottle-9")];
     public static Painting Candle { get; } = View.Detail("candle-in-a-bottle");
 
+    private static (float X, float Z) Place(int bottle) => (bottle % 4 * 14 - 21, bottle / 4 * 13.4f - 13.4f);
+
+    private static Sculpture FlowerIn(int bottle) => new(c =>
+    {
+        var top = new Vector3(bottle - 4, -52 + bottle % 2 * 5, 3);
+        c.Bend(Makings.Green, 0.8f, 0.6f, 0, new(0, -22, 0), new(bottle * 0.3f, -40, 1), top);
+        c.Leaf(Makings.Green, new(0, -36, 1), 8, 0, 0, bottle * 20 - 60);
+        c.Blossom(Makings.Glaze(bottle == 0 ? new(250, 226, 120) : bottle == 3 ? new(236, 120, 132) : new(240, 236, 226)), Makings.Glaze(new(232, 140, 52)), top, 7.4f, 8, 0, 24);
+    });
+
+    /// <summary>The eleven with their flowers and the candle.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        var paint = KitchenFinds.Tomato with { Grain = Grain.Wood, Strength = 0.4f, Gloss = 0.1f };
+        c.Block(paint, new(0, -10, 0), new(63, 20, 47), 1.4f);
+        c.Block(paint.Lit(-0.3f), new(0, -14, 0), new(58, 22, 42), 0.6f, cut: true);
+        for (var i = 0; i < 12; i++)
+        {
+            var (x, z) = Place(i);
+            using var bottle = c.At(x, -3, z);
+            if (i != 6)
+                c.Put(KitchenFinds.Water);
+            if (i is 0 or 3 or 9)
+                c.Put(FlowerIn(i));
+            else if (i == 11)
+                using (c.At(0, -28, 0, scale: 0.6f))
+                    c.Put(Finds.Candlestick);
+        }
+    });
+
+    public static Sculpture FullOneInTheRoom { get; } = new(c =>
+    {
+        using (c.At(Place(6).X, -3, Place(6).Z, scale: 1.05f))
+            c.Put(KitchenFinds.WaterBottle);
+    });
+
     protected override void Behind(Painter p) => FeedKitchen.Behind(p, 1000, 900, 3);
 
     protected override void Build(Set set)
@@ -43,7 +80,7 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
         set.Box(KitchenFinds.Tomato with { Grain = Grain.Wood, Strength = 0.4f, Gloss = 0.1f }, 0, floor - 2, 0, 58, 42, 20, 2.4f);
         for (var i = 0; i < 12; i++)
         {
-            var (x, z) = (i % 4 * 14 - 21, i / 4 * 13.4f - 13.4f);
+            var (x, z) = Place(i);
             if (i == 6)
             {
                 set.Apart("full-bottle", KitchenFinds.WaterBottle, x, floor - 3, z, scale: 1.05f);
@@ -51,13 +88,7 @@ internal sealed class WaterCrate() : SmallSet(ZooLight.Kitchen, centimetre: 13, 
             }
             set.Put(KitchenFinds.Water, x, floor - 3, z, i * 40, scale: i == 5 ? 0.98f : 1);
             if (i is 0 or 3 or 9)
-                set.Named($"flower-in-bottle-{i}", new(c =>
-                {
-                    var top = new Vector3(x + i - 4, floor - 52 + i % 2 * 5, z + 3);
-                    c.Bend(Makings.Green, 0.8f, 0.6f, 0, new(x, floor - 22, z), new(x + i * 0.3f, floor - 40, z + 1), top);
-                    c.Leaf(Makings.Green, new(x, floor - 36, z + 1), 8, 0, 0, i * 20 - 60);
-                    c.Blossom(Makings.Glaze(i == 0 ? new(250, 226, 120) : i == 3 ? new(236, 120, 132) : new(240, 236, 226)), Makings.Glaze(new(232, 140, 52)), top, 7.4f, 8, 0, 24);
-                }), 0, 0, 0);
+                set.Named($"flower-in-bottle-{i}", FlowerIn(i), x, floor, z);
             else if (i == 11)
                 set.Named("candle-in-a-bottle", Finds.Candlestick, x, floor - 31, z, scale: 0.6f);
         }

@@ -31,7 +31,7 @@ public sealed partial class Level18Scene
 /// <summary>Glass doors, a hand's width open at the top, and six who have breakfast.</summary>
 internal sealed class NoticeCase() : OfficeView(400, 470, centimetre: 9.6f, above: 2, far: 240)
 {
-    private static readonly (Sculpture Who, string Time)[] Breakfasts =
+    public static readonly (Sculpture Who, string Time)[] Breakfasts =
         [(ZooFaces.Elephant, "6:45"), (ZooFaces.Flamingo, "7:00"), (ZooFaces.Penguin, "7:30"), (ZooFaces.Lion, "8:15"), (ZooFaces.Giraffe, "8:45"), (ZooFaces.Tortoise, "10:00 ?")];
 
     private static readonly NoticeCase View = new();

@@ -146,6 +146,8 @@ internal static class OfficeClay
                 c.Block(OfficeFinds.Sheet, default, new(34, 28, 1), 0.4f);
                 c.Ball(Glaze(Badges[i % 3]), new(0, -3.4f, 0.4f), new Vector3(10, 9.4f, 1));
                 c.Block(Dark, new(0, 10, 0.4f), new(14, 3, 0.8f), 0.3f);
+                using (c.At(0, 4, 1.4f, scale: 0.74f))
+                    c.Put(Level18.NoticeCase.Breakfasts[i].Who);
             }
         foreach (var (y, high) in new[] { (-110f, 5f), (-206, 4) })
             c.Block(Bars.Lit(0.1f), new(0, y, 4), new(130, high, 8), 1.6f);

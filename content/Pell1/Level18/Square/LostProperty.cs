@@ -86,7 +86,7 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
     /// <summary>It looks familiar.</summary>
     private static Sculpture ToyGiraffe { get; } = new(c =>
     {
-        using (c.At(0, -3, 0, 50, scale: 0.088f))
+        using (c.At(0, -3, 0, 84, scale: 0.088f))
             c.Put(Giraffe.Standing);
         c.Block(Oak, new(0, -1.5f, 0), new(15, 3, 11), 1);
     });

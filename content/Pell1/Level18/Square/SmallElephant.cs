@@ -15,6 +15,7 @@ public sealed partial class Level18Scene
         Lives(farBefore.Part(SquareRoom.ElephantWithRing), farBefore.Part(SquareRoom.ElephantAsks), 7, (2.6f, 2.8f), (3, 3.2f), (5, 5.2f));
         var waves = farAfter.Part(SquareRoom.ElephantWaves[0]);
         Lives(waves, farAfter.Part(SquareRoom.ElephantWaves[1]), 3, (0.3f, 0.6f), (0.9f, 1.2f), (1.5f, 1.8f));
+        farAfter.Part(SquareRoom.EmptyBowl);
         square.Area("elephant who waves", SquareRoom.ElephantWithRing.Area).Talks().Says("Pell_L18_Waves_0", "Pell_L18_Waves_1").Sounds(SquareSounds.Toot);
 
         var pool = ZoomShot(13, square.Area("elephant", SquareRoom.ElephantWithRing.Area).Talks(), ElephantsPool.Ground).Greets("Pell_L18_Elephant");

@@ -25,6 +25,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     public static Painting ElephantWithRing { get; } = View.Part("elephant-with-ring");
     public static Painting ElephantAsks { get; } = View.Part("elephant-asks");
     public static Painting[] ElephantWaves { get; } = [View.Part("elephant-waves-0"), View.Part("elephant-waves-1")];
+    public static Painting EmptyBowl { get; } = View.Part("empty-bowl-at-the-pool");
     public static Painting AntennaOnTheShelf { get; } = View.Part("antenna-on-the-shelf");
     public static Painting LockerShut { get; } = View.Part("locker-shut");
     public static Painting LockerOpen { get; } = View.Part("locker-open");
@@ -97,6 +98,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         InThePool("elephant-waves-1", Elephant.Waving(1));
         set.Put(SquareClay.Water, 172, Paving, 60);
         set.Put(Finds.RubberDuck, 218, Paving - 13, 104, -40, scale: 1.3f);
+        set.Apart("empty-bowl-at-the-pool", HouseFinds.Bowl, 168, Paving - 14, 126, scale: 1.1f);
 
         set.Named("bird-bath", SquareClay.BirdBath, -96, Paving, 160, scale: 0.98f);
         set.Put(Sparrow.Real, -116, Paving - 62, 172, 40, scale: 0.9f);
@@ -153,10 +155,10 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         return (960 + at.X * size, 540 + y * size);
     }
 
-    /// <summary>The wire, from the kitchen to the glass house over lamp post and mast.</summary>
+    /// <summary>The wire, from the kitchen to the glass house over lamp post and mast. It hangs below the giraffe's chin.</summary>
     private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-118, -150, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];
 
-    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * 30, 0);
+    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * (span == 0 ? 72 : 30), 0);
 
     private static (Vector3 At, float Tilt)[] Hung() =>
         [.. new[] { (0, 0.1f), (0, 0.68f), (1, 0.3f), (1, 0.68f), (2, 0.28f), (2, 0.64f), (3, 0.12f), (3, 0.56f) }.Select((at, i) => (OnWire(at.Item1, at.Item2), i % 3 * 4f - 4))];

@@ -23,13 +23,12 @@ internal static class SquareThings
     public static Sculpture MetalRing { get; } = new(c =>
     {
         using var up = c.At(0, -9, 0);
-        c.Ring(Silver, default, 7, 2.5f);
-        c.Ring(Makings.Glaze(new(120, 214, 206)), new(0, 0, 2), 7, 1);
+        c.Ring(Silver, default, 7.4f, 1.3f);
         for (var i = 0; i < 3; i++)
             using (c.At(0, 0, 0, roll: i * 120))
             {
-                c.Block(Silver, new(0, -9.4f, 0), new(3.4f, 3.2f, 2), 0.6f, 0.6f);
-                c.Ball(Makings.Glaze(new(240, 84, 92)), new(0, -9.6f, 1.2f), new Vector3(0.9f, 0.9f, 0.6f));
+                c.Block(Silver, new(0, -9.6f, 0), new(3, 3.4f, 1.2f), 0.5f, 0.4f);
+                c.Ball(Makings.Dark, new(0, -10, 0.6f), new Vector3(0.8f, 0.8f, 0.4f));
             }
     });
 
@@ -74,17 +73,18 @@ internal static class SquareThings
 
     private static void Folded(Clay c, bool isTorn)
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
-            var y = -2.9f - i * 5.4f;
-            c.Block(Brown.Lit(i % 2 * 0.06f), new(0, y, 0), new(36, 4.8f, 25), 2.2f);
-            if (i < 3)                                                                      // to and fro: it is one long piece
-                c.Block(Brown.Lit(0.03f), new(i % 2 == 0 ? 18 : -18, y - 2.7f, 0), new(6.4f, 10.2f, 25), 3, 1.6f);
+            var y = -3.6f - i * 7;
+            c.Ball(Brown.Lit(i % 2 * 0.08f), new(0, y, 0), new Vector3(22, 4.6f, 14));
+            c.Block(Brown.Lit(i % 2 * 0.08f), new(0, y, 0), new(36, 7, 24), 3.4f, 2);
         }
         using (c.At(0, 0, 13.2f))                                                           // a corner hangs out of order, with its fringe
         {
-            for (var i = 0; i < 10; i++)
-                c.Rod(Amber.Lit(-0.1f), 0.55f, 0.4f, 0, new(i * 3 - 11.4f, -7.4f, 0), new(i * 3 - 11.6f + i % 3 * 0.4f, -3.4f, 0.6f));
+            for (var i = 0; i < 13; i++)
+                c.Rod(Amber.Lit(0.1f), 0.7f, 0.5f, 0, new(i * 2.3f - 11.6f, -8, 0), new(i * 2.4f - 12 + i % 3 * 0.5f, -0.6f, 1.2f));
+            foreach (var (i, y) in new[] { -19.4f, -16, -12 }.Index())                          // woven in
+                c.Bend((i == 1 ? Makings.Cloth(new(226, 206, 168)) : Amber).Lit(0.1f), 1, 1, 0, new(-12.2f, y, 1), new(-4, y - 0.8f, 1.4f), new(6, y - 0.4f, 1.4f), new(16.4f, y + 0.6f, 1));
             c.Ball(Brown.Lit(0.1f), new(2, -20.6f, -12.4f), new Vector3(16.6f, 4.6f, 11.6f));
             c.Cut(Brown.Lit(0.1f), "M-13 -22C-4 -23.6 8 -23.4 17 -22L16.4 -8C10 -6.4 8 -8.4 2 -6.6C-3 -5 -8 -7.4 -12.4 -5.6Z", 2.2f, 0.9f, 2.4f);
         }
@@ -101,9 +101,5 @@ internal static class SquareThings
             for (var i = 0; i < 7; i++)
                 c.Rod(Amber, 0.8f, 0.8f, 0, new(-5 + i % 2, -19 + i * 2.7f, 0.4f), new(2 + i % 2, -17.6f + i * 2.7f, 0.8f));
         }
-        using var label = c.At(12, -12, 1.2f, 0, 0, 7);
-        c.Block(Makings.Paper, default, new(9, 7, 0.5f), 0.3f);
-        c.Ball(Makings.Dark, new(0, 0.4f, 0.4f), new Vector3(2.2f, 2, 0.3f));
-        c.Ball(Makings.Dark, new(0, -1.6f, 0.4f), new Vector3(1.3f, 1.1f, 0.3f));
     }
 }

@@ -29,7 +29,7 @@ public sealed partial class Level18Scene
 
         var outside = room.Group("the square at night").Hidden();
         outside.Part(SquareRoom.Ground);
-        foreach (var part in new[] { SquareRoom.Giraffe, SquareRoom.Fence, SquareRoom.WholeDish, SquareRoom.GreenLamp })
+        foreach (var part in new[] { SquareRoom.Giraffe, SquareRoom.Fence, SquareRoom.WholeDish, SquareRoom.GreenLamp, SquareRoom.LockerOpen })
             outside.Part(part);
         Thing[] waves = [.. SquareRoom.ElephantWaves.Select(wave => outside.Part(wave))];
         outside.Part(LastCall.Rings, 150, 250);

@@ -374,6 +374,7 @@ internal static class ChemistryClay
         c.Bend(Steel.Lit(0.2f), 1.7f, 1.3f, 0, new(0, 0, -20), new(0, -22, -20), new(0, -30, -12), new(0, -26, -4), new(0, -21, -3));
         foreach (var side in AnimalParts.Sides)
             c.Ball(Glaze(Clear[side < 0 ? 1 : 3]), new(side * 8, -7, -20), new Vector3(3, 2, 3));
-        c.Block(new(new(244, 206, 92), Grain.Stone, 0.5f), new(4, -9, 4), new(30, 11, 17), 3);
     });
+
+    public static Sculpture SpongeInTheSink { get; } = new(c => c.Block(new(new(244, 206, 92), Grain.Stone, 0.5f), new(4, -9, 4), new(30, 11, 17), 3));
 }

@@ -26,7 +26,7 @@ internal static class ChemistryFinds
     public static Sculpture Pole { get; } = PoleOf(190);
 
     /// <summary>The same for the bag, where it has less room.</summary>
-    public static Sculpture ShortPole { get; } = PoleOf(46);
+    public static Sculpture ShortPole { get; } = PoleOf(84);
 
     private static Sculpture PoleOf(float high) => new(c =>
     {
@@ -34,7 +34,8 @@ internal static class ChemistryFinds
         c.Turned(Brass, "M0 0L2.3 0L2.2 -5L0 -5Z", 0.4f);
         using var top = c.At(0, -high + 10, 0);
         c.Turned(Brass, "M0 3L2.4 3L1.8 -4L0 -5Z", 0.4f);
-        c.Bend(Brass, 1.2f, 0.9f, 0, new(0, -3, 0), new(0, -9, 0), new(4, -12, 0), new(8, -9, 0), new(7, -5, 0));
+        c.Rod(Brass, 1.2f, 0.7f, 0, new(0, -3, 0), new(0, -10, 0));
+        c.Bend(Brass, 1.1f, 0.8f, 0, new(0, -4, 0), new(4.4f, -4, 0), new(5.4f, -6, 0), new(5.4f, -9, 0));
     });
 
     /// <summary>Iron, with four spokes and a square hole. 30 across; its hub is its middle.</summary>

@@ -13,6 +13,8 @@ internal sealed class ChemistryRoom : Room
     private static readonly ChemistryRoom View = new();
     public static Painting Ground { get; } = View.Background("chemistry");
     public static Painting Pole { get; } = View.Part("window-pole");
+    public static Painting Paper { get; } = View.Part("paper-over-the-tubes");
+    public static Painting Sponge { get; } = View.Part("sponge-in-the-sink");
     public static Painting Wrench { get; } = View.Part("wrench-on-its-nail");
     public static Painting IronWheel { get; } = View.Part("goose-steers-iron");
     public static Painting ToyWheel { get; } = View.Part("goose-steers-a-toy");
@@ -51,8 +53,10 @@ internal sealed class ChemistryRoom : Room
         s.Apart("wrench-on-its-nail", () => s.PutIn(Finds.Spanner, 1446, 560, 14, 3, hangs: true));
         s.PutIn(ChemistryClay.LitGlasses, Window.MidX, Window.Bottom, 20, 2.3f);
         s.PutIn(ChemistryClay.Bench, 588, s.Stage.Floor, 62, 2.25f);
-        s.PutIn(TubeRack.Covered, 442, BenchTop, 84, 2.5f);
+        s.PutIn(TubeRack.InTheRoom, 442, BenchTop, 84, 2.5f);
+        s.Apart("paper-over-the-tubes", () => s.PutIn(TubeRack.Covered, 442, BenchTop, 84, 2.5f));
         s.PutIn(ChemistryClay.Sink, 610, BenchTop, 84, 2.5f);
+        s.Apart("sponge-in-the-sink", () => s.PutIn(ChemistryClay.SpongeInTheSink, 610, BenchTop, 84, 2.5f));
         s.PutIn(ChemistryClay.XRay, 764, BenchTop, 74, 2.1f, -8);
         s.Apart("window-pole", () => s.PutIn(new(c =>
         {

@@ -22,13 +22,19 @@ public sealed partial class Level19Scene
     }
 }
 
-/// <summary>How full is each tube? Above the wheels its cork: paw, leaf, feather and fish.</summary>
+/// <summary>How full is each tube? Above each glass its cork: paw, leaf, feather and fish.</summary>
 public sealed class TubeKeypad() : Keypad(Code, LevelManager_19.TubeKeypadSolved, hint: 92)
 {
     /// <summary>Up to which line each tube is filled.</summary>
     public const string Code = "8361";
 
     protected override Painting Plate { get; } = PlateOf("tube-plate", ChemistryRoom.Near, Material.Steel.Of(new(176, 164, 206)), "paw-print", "linden-leaf", "feather", "double-fish");
+
+    private static readonly IReadOnlyList<Painting>[] glasses = [.. ChemistryClay.Clear.Select((colour, i) => KeypadPaintings.Columns($"filled-tube-{i}", colour.Lit(-0.1f)))];
+
+    protected override bool HasColumns => true;
+
+    protected override IReadOnlyList<Painting> FacesOf(int wheel) => glasses[wheel];
 }
 
 /// <summary>Behind its glass somebody cooks. Not only chemistry.</summary>

@@ -9,10 +9,11 @@ public sealed partial class Level19Scene
 
     private void AtSink()
     {
+        var far = chemistry.Part(ChemistryRoom.Sponge);
         var sink = ZoomShot(28, chemistry.Area("sink", 528, 470, 170, 110).SaysAfterwards("Pell_L19_Sink_Later"), SinkNear.Ground);
         var plug = sink.Collectable(Plug, SinkNear.Plug).Hidden();
         var sponge = sink.Part(SinkNear.Sponge);
-        StepsIn(22, sink).Click(sponge).Sounds(ChemistrySounds.Squelch).Plays(1.1f, clip => clip.Show(plug).Shift(sponge, 0, 26, 0, 0.2f).Shift(sponge, 330, -40, 0.2f, 0.8f).Turn(sponge, 12, 0.2f, 0.8f).Vanish(sponge, 0.8f, 1.1f));
+        StepsIn(22, sink).Click(sponge).Sounds(ChemistrySounds.Squelch).Plays(1.1f, clip => clip.Show(plug).Shift(sponge, 0, 26, 0, 0.2f).Shift(sponge, 330, -40, 0.2f, 0.8f).Turn(sponge, 12, 0.2f, 0.8f).Vanish(sponge, 0.8f, 1.1f)).Hides(far);
     }
 }
 

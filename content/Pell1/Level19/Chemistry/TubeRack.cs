@@ -11,9 +11,10 @@ public sealed partial class Level19Scene
     /// <summary>Below the kitchen paper stand four tubes in the light of the street, and each is filled to another line.</summary>
     private void AtTubeRack()
     {
+        var far = chemistry.Part(ChemistryRoom.Paper);
         var rack = ZoomShot(25, chemistry.Area("tube rack", 378, 476, 130, 112).SaysAfterwards(Line(15)), TubeRack.Ground).Stays();
         var paper = rack.Part(TubeRack.Paper);
-        var lift = StepsIn(19, rack).Click(paper).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Shift(paper, 60, 330, 0, 1, Ease.InQuad).Turn(paper, 16, 0, 1).Vanish(paper, 0.5f, 1));
+        var lift = StepsIn(19, rack).Click(paper).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Shift(paper, 60, 330, 0, 1, Ease.InQuad).Turn(paper, 16, 0, 1).Vanish(paper, 0.5f, 1)).Hides(far);
         lift.Completed.Says(Line(15));
         lift.Started.Calls(script.See, LevelManager_19.TubesSeen);
     }
@@ -51,6 +52,12 @@ internal sealed class TubeRack() : ChemistryNear(530, 330, centimetre: 10.2f, ab
     {
         using var small = c.At(0, 0, 0, scale: 0.5f);
         c.Put(Sheet);
+    });
+
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        using var small = c.At(0, 0, 0, scale: 0.5f);
+        c.Put(Rack!);
     });
 
     private static Sculpture Rack { get; } = new(c =>

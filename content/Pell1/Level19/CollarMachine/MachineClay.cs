@@ -92,7 +92,6 @@ internal static class MachineClay
         using var top = c.At(0, -43, 0);
         c.Put(Body);
         c.Put(Eyes(0));
-        c.Put(Tongue(0));
         using (c.At(Axle.X, Axle.Y, Axle.Z))
             c.Put(Wheel);
     });

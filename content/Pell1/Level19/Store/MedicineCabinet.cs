@@ -32,7 +32,7 @@ public sealed partial class Level19Scene
         light.Drop(Torch, MedicineCabinet.Ring).Says(Line(12)).Refuses(Line(7), EmptyTorch).Sounds(HouseSounds.LampOn)
             .Plays(1.2f, clip => clip.Appear(torch, 0, 0.2f).Appear(glass, 0.5f, 1.1f)).Hides(dark);
         StepsIn(11, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(bottles[0]).Show(bottles[1]).Show(bottles[2]).Vanish(glass, 0.2f, 0.9f));
-        store.FromAfar(749, 302, width: 417, glass, torch);
+        store.FromAfar(749, 302, width: 417, [.. bottles, dark, glass, torch]);
         pills = Puzzle(2, glass, PillsBoard.Ground, new PillsBoard()).Tips("Pell_L19_Tip_Pills", "Pell_L19_Tip_Pills_2").AgainstTheClock(180, script.AskedAtPuzzle2);
         pills.Solved.Calls(script.Solve, LevelManager_19.PillsSolved);
         script.bg2_Puzz_ChallengeScript = pills.Limits;

@@ -166,9 +166,11 @@ internal static class StoreClay
     {
         Material enamel = Glaze(new(138, 156, 174));
         c.Block(enamel.Lit(-0.1f), new(0, -84, 0), new(106, 168, 36), 5);
+        c.Ball(enamel.Lit(-0.24f), new(0, -98, 18), new Vector3(37, 37, 26), cut: true);
         c.Block(enamel, new(0, -84, 18), new(98, 158, 5), 4);
+        c.Ball(enamel.Lit(-0.24f), new(0, -98, 18), new Vector3(37, 37, 26), cut: true);
         c.Ring(Metal, new(0, -98, 21), 38, 3.4f);
-        c.Ball(Frosted, new(0, -98, 20.4f), new Vector3(37, 37, 2.4f));
+        c.Block(Metal.Lit(0.1f), new(0, -78, 8), new(62, 2.4f, 16), 0.5f);
         c.Block(Metal, new(0, -30, 21), new(34, 22, 2), 1.4f);
         foreach (var (x, y) in new[] { (-13, -38), (13, -38), (-13, -22), (13, -22) })
             c.Ball(Brass, new(x, y, 22), 1.6f);
@@ -212,16 +214,17 @@ internal static class StoreClay
         Material lilac = Carpentry.Paint(166, 138, 196);
         c.Feet(Wood, 74, 40, 5);
         c.Block(lilac.Lit(-0.08f), new(0, -22, 0), new(76, 34, 42), 2);
-        c.Block(lilac, new(0, -42, 0), new(80, 9, 46), 3);
-        c.Cut(Sheet, "M-26 -4L26 -4L26 6L20 12L13 6L6 13L0 6L-7 12L-13 6L-20 12L-26 6Z", 1.4f, 0.4f);
-        using (c.At(0, -44, 22.6f))
-            c.Cut(Sheet, "M-26 -4L26 -4L26 6L20 12L13 6L6 13L0 6L-7 12L-13 6L-20 12L-26 6Z", 1.4f, 0.4f);
-        c.Block(Sheet, new(0, -47, 2), new(52, 1, 42), 0.4f);
+        c.Block(Cloth(new(232, 214, 180)), new(0, -32, 0), new(70, 30, 36), 1, cut: true);
         c.Block(Brass, new(0, -27, 21.6f), new(9, 11, 1.6f), 1.2f);
-        using (c.At(20, -47, 4, 14))
-            c.Put(Finds.Candlestick);
-        using (c.At(-15, -47, -2, -20, scale: 0.9f))
-            c.Put(Finds.Yarn);
+        foreach (var (i, colour) in new SKColor[] { new(168, 142, 204), new(236, 196, 96), new(120, 180, 170), new(168, 142, 204) }.Index())
+            c.Block(Cloth(colour), new(i * 17 - 25.5f, -33, -8), new(15, 14, 14), 3);
+        for (var i = 0; i < 9; i++)
+            c.Ball(Cloth(i % 2 == 0 ? new(236, 170, 196) : new(244, 226, 200)), new(i * 7.4f - 30, -32 - i % 2, 9), new Vector3(5, 4, 5));
+        using (c.At(0, -39, -21, nod: -14))                 // its lid leans back, with its lace
+        {
+            c.Block(lilac, new(0, -22, 0), new(80, 44, 6), 3);
+            c.Cut(Sheet, "M-26 -40L26 -40L26 -28L20 -22L13 -28L6 -21L0 -28L-7 -22L-13 -28L-20 -22L-26 -28Z", 7, 0.4f);
+        }
     });
 
     /// <summary>One for each size of patient, from mouse to elephant. The smallest is on the left.</summary>

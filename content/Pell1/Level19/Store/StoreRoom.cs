@@ -27,14 +27,14 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 44, 66), Contrast: 0.2f, Bloom: 0.56f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(new SKColor(30, 44, 66), Contrast: 0.24f, Bloom: 0.38f, Corners: 0.44f);
 
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(106, 102, 128), new(90, 86, 112));
-        s.Lamp(1370, 740, 470, new(255, 196, 104), 1f, reach: 1050, size: 110);
+        s.Lamp(1370, 740, 470, new(255, 196, 104), 0.74f, reach: 1050, size: 110);
         s.Lamp(300, 190, 380, new(104, 232, 158), 0.6f, reach: 760, size: 70);
-        s.Lamp(860, 60, 900, new(206, 190, 236), 0.4f, reach: 1700, size: 200);
+        s.Lamp(860, 60, 900, new(206, 190, 236), 0.3f, reach: 1700, size: 200);
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
 

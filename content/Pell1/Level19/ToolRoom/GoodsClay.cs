@@ -127,6 +127,12 @@ internal static class GoodsClay
     }
 
     /// <summary>Tall, lilac, and with three animals on its door.</summary>
+    public static Sculpture FrontInTheLocker { get; } = new(c =>
+    {
+        using (c.At(0, -77, 17))
+            BoxFront(c);
+    });
+
     public static Fitted Locker { get; } = new(c =>
     {
         c.Feet(Steel.Lit(-0.3f), 66, 50, 5);
@@ -134,9 +140,7 @@ internal static class GoodsClay
         c.Block(Lilac.Lit(-0.2f), new(0, -74, 2), new(64, 3, 48), 0.8f);
         using (c.At(0, -75.6f, 4))
         {
-            HugeBox(c, isOpen: false);
-            using (c.At(0, -1.4f, 13))
-                BoxFront(c);
+            HugeBox(c, isOpen: true);
         }
         using (c.At(6, -10, 4, 20, scale: 1.3f))
             c.Put(Finds.Boot);
@@ -296,7 +300,10 @@ internal static class GoodsClay
         c.Block(Steel.Lit(-0.1f), new(0, -0.4f, 0), new(64, 2, 40), 1);
         c.Block(new(new(24, 24, 48), Grain.None), new(0, -1.1f, 0), new(54, 1.4f, 31), 0.5f);
         for (var i = 0; i < 9; i++)
-            c.Block(Steel.Lit(0.1f), new(-24 + i * 6, -2, 0), new(2.6f, 2, 32), 0.6f);
+            if (i is < 3 or > 5)
+                c.Block(Steel.Lit(0.1f), new(-24 + i * 6, -2, 0), new(2.6f, 2, 32), 0.6f);
+        foreach (var side in AnimalParts.Sides)         // bent apart
+            c.Bend(Steel.Lit(0.1f), 1.3f, 1.3f, 0, AnimalParts.Flow(new(side * 3, -2, -16), new(side * 9, -2, 0), new(side * 3, -2, 16)));
         for (var i = 0; i < 9; i++)
             foreach (var side in AnimalParts.Sides)
                 c.Ball(wet, new(38 + i * 9 + side * 3, 0, -18 - i * 7 + side * 5), new Vector3(3.8f - i * 0.2f, 0.5f, 3.4f - i * 0.2f));
@@ -306,7 +313,11 @@ internal static class GoodsClay
     public static Fitted Trunk { get; } = new(c =>
     {
         c.Block(Hide, new(0, -21, 0), new(94, 42, 52), 3);
-        c.Block(Dark, new(0, -40, 0), new(86, 20, 44), 2, cut: true);
+        c.Block(Cloth(new(104, 172, 170)), new(0, -40, 0), new(86, 20, 44), 2, cut: true);
+        c.Block(Cloth(new(226, 190, 110)), new(-26, -35, -8), new(24, 9, 17), 3);
+        foreach (var (thing, x, z, turn) in new[] { (Finds.BabyBottle, 30f, -8f, 10f), (Finds.Medal, 12, -6, -20), (Finds.Lollipop, -2, -10, 20) })
+            using (c.At(x, -31, z, turn))
+                c.Put(thing);
         foreach (var side in AnimalParts.Sides)
             c.Block(Hide.Lit(0.18f), new(side * 30, -21, 0.6f), new(8, 43, 53), 1.4f);
         c.Block(White, new(0, -20, 26.4f), new(24, 24, 1.4f), 3);

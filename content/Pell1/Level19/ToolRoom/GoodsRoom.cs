@@ -27,6 +27,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
     public static Painting[] Matron { get; } = [View.Part("matron-passes-0"), View.Part("matron-passes-1")];
     public static Painting HatchShut { get; } = View.Part("parcel-hatch-shut");
     public static Painting BirdTag { get; } = View.Part("bird-tag-in-the-hatch");
+    public static Painting BoxFront { get; } = View.Part("front-of-the-far-toolbox");
     public static Painting LockerShut { get; } = View.Part("tool-locker-shut");
     public static Painting TrunkShut { get; } = View.Part("vets-trunk-shut");
 
@@ -77,6 +78,7 @@ internal sealed class GoodsRoom() : WideSet(centimetre: 2.5f, above: 10, far: 90
         set.Apart("bird-tag-in-the-hatch", ToolFinds.BirdTag, 118, Floor - 122, Back + 5, scale: 2.2f);
         set.Apart("parcel-hatch-shut", GoodsClay.HatchDoor, 118, Floor - 112, Back + 5);
         set.Put(GoodsClay.Locker.Body, 238, Floor, Back + 28);
+        set.Apart("front-of-the-far-toolbox", GoodsClay.FrontInTheLocker, 238, Floor, Back + 28);
         set.Apart("tool-locker-shut", GoodsClay.Locker.Shut, 238, Floor, Back + 28);
 
         set.Named("gorillas-crate", GoodsClay.Crate, CrateX, Floor, CrateZ);

@@ -13,7 +13,7 @@ public sealed partial class Level19Scene
 
     private void AtLocker()
     {
-        var afar = tools.Part(GoodsRoom.LockerShut);
+        var (frontAfar, afar) = (tools.Part(GoodsRoom.BoxFront), tools.Part(GoodsRoom.LockerShut));
         var locker = ZoomShot(4, tools.Area("locker", GoodsRoom.LockerShut.Area), ToolLocker.Ground);
         var box = StepsIn(12, locker);
         var (screwdriver, pliers) = (locker.Collectable(Screwdriver, ToolLocker.Screwdriver, uses: 2).Hidden(), locker.Collectable(Pliers, ToolLocker.Pliers).Hidden());
@@ -22,7 +22,7 @@ public sealed partial class Level19Scene
         var (padlock, key) = (locker.Over(ToolLocker.Padlock).Hidden(), locker.Part(ToolLocker.Key).Hidden());
         var shackle = locker.Part(ToolLocker.Padlock);
         box.Drop(LittleKey, padlock).Says(Line(3)).SaysFirst(Line(75)).Sounds(HouseSounds.KeyInLock).Plays(2, clip => clip.Show(key).Turn(key, 60, 0.4f, 0.7f).At(0.7f, Sound(HouseSounds.LockOpens).Play)
-            .Vanish(key, 0.8f, 1).Shift(shackle, 0, -260, 0.8f, 1.2f).Vanish(shackle, 0.9f, 1.2f).Show(screwdriver, 1.1f).Show(pliers, 1.1f).Scale(front, new Vector2(1.03f, 0.14f), 1.1f, 1.6f, Ease.InQuad).Vanish(front, 1.56f, 1.7f).At(1.6f, Sound(HouseSounds.MetalClang).Play)).Completed.Says(Line(1));
+            .Vanish(key, 0.8f, 1).Shift(shackle, 0, -260, 0.8f, 1.2f).Vanish(shackle, 0.9f, 1.2f).Show(screwdriver, 1.1f).Show(pliers, 1.1f).Scale(front, new Vector2(1.03f, 0.14f), 1.1f, 1.6f, Ease.InQuad).Vanish(front, 1.56f, 1.7f).At(1.6f, Sound(HouseSounds.MetalClang).Play)).Hides(frontAfar).Completed.Says(Line(1));
         var door = locker.Part(ToolLocker.Door);
         var opens = StepsIn(2, locker).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(door, 0.1f, 0.8f)).Shows(padlock).Hides(afar);
         signs = Lock(0, locker, new TagKeypad(), opens).Refuses("Pell_L19_TagStays", GorillaTag, BirdTag, OctopusTag).Refuses("Pell_L19_ThreeSigns").Lacks("Pell_L19_NoCode_Tags", "Pell_L19_NoCode_Tags_2", "Pell_L19_NoCode_Tags_3");

@@ -15,6 +15,12 @@ internal sealed class WashRoom : Room
     private static readonly WashRoom View = new();
     public static Painting Ground { get; } = View.Background("washroom");
     public static Painting BathFull { get; } = View.Part("bath-full");
+    public static Painting TowelsShut { get; } = View.Part("towel-cabinet-shut");
+    public static Painting TowelsOpen { get; } = View.Part("towel-cabinet-open");
+    public static Painting LockerShut { get; } = View.Part("steel-locker-shut");
+    public static Painting LockerOpen { get; } = View.Part("steel-locker-open");
+    public static Painting Fire { get; } = View.Part("fire-in-the-copper-boiler");
+    public static Painting Remote { get; } = View.Part("remote-in-the-coat");
     public static Painting Jug { get; } = View.Part("jug-in-the-row");
     public static Painting Trolley { get; } = View.Part("trolley-before-the-arch");
     public static Painting Parked { get; } = View.Part("trolley-has-parked", new(1636, 384, 2080, 878));     // it rolls there as a whole
@@ -45,9 +51,11 @@ internal sealed class WashRoom : Room
         });
         BackDoor(s);
         TheArch(s);
-        s.PutIn(WashroomClay.TowelCabinet, 480, 420, 36, 2.1f, hangs: true);
+        s.Apart("towel-cabinet-shut", () => s.PutIn(WashroomClay.TowelCabinet, 480, 420, 36, 2.1f, hangs: true));
+        s.Apart("towel-cabinet-open", () => s.PutIn(WashroomClay.TowelCabinetOpen, 480, 420, 36, 2.1f, hangs: true));
         s.PutIn(Pipes, 700, 150, 20, 2.2f, hangs: true);
         s.Furnish(WashroomClay.Boiler, 866, 76, 0, 2.2f);
+        s.Apart("fire-in-the-copper-boiler", () => s.PutIn(WashroomClay.BoilerFire, 866, s.Stage.Floor, 76, 2.2f));
         s.PutIn(WashroomClay.Mirror, Mirror.X, Mirror.Y, 12, 2.1f, hangs: true);
         s.OnBack(p => p.Later(q =>
         {
@@ -60,7 +68,9 @@ internal sealed class WashRoom : Room
         }));
         s.Apart("mirror-steamed", () => s.PutIn(MirrorNear.SteamOnly, Mirror.X, Mirror.Y, 24, 2.1f, hangs: true));
         s.Furnish(Furniture.Washbasin, Mirror.X, 70, 0, 2.3f);
-        s.Furnish(WashroomClay.Locker, 1410, 56, 0, 2.1f);
+        s.ApartBehind("steel-locker-shut", () => s.Furnish(WashroomClay.Locker, 1410, 56, 0, 2.1f));
+        s.ApartBehind("steel-locker-open", () => s.Furnish(WashroomClay.LockerOpen, 1410, 56, 0, 2.1f));
+        s.Apart("remote-in-the-coat", () => s.PutIn(WashroomClay.RemoteInTheCoat, 1040, s.Stage.Floor, 190, 2.1f, -8));
         s.Furnish(WashroomClay.CoatStand, 1040, 190, -8, 2.1f);
         s.Furnish(WashroomClay.Bath, BathAt, BathNear, 0, 2.3f);
         s.Apart("bath-full", () => s.PutIn(WashroomClay.BathWater, BathAt, s.Stage.Floor, BathNear, 2.3f));
@@ -72,7 +82,7 @@ internal sealed class WashRoom : Room
                 s.Apart("jug-in-the-row", () => s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f));
         s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1640, 330, -72, 1.9f));
         s.Apart("trolley-before-the-arch", () => s.Furnish(WashroomClay.Trolley, ArchAt - 6, 110, 0, 2.2f));
-        s.OutOfFocus(6, () => s.Furnish(Finds.RubberDuck, 1110, 800, 200, 10));
+        s.OutOfFocus(4, () => s.Furnish(Finds.RubberDuck, 740, 700, 160, 4));
         s.Motes(new SKRect(700, 120, 1600, 800), 40, new(255, 240, 210));
     }
 

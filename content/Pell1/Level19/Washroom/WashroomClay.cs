@@ -72,11 +72,14 @@ internal static class WashroomClay
         c.Gauge(Brass, White, new(-9.6f, -134, 30), 8);
         c.Gauge(Brass, White, new(9.6f, -134, 30), 8);
         c.Ball(Iron, new(0, -66, 29), new Vector3(13, 11, 4));
-        c.Ball(new(new(255, 140, 54), Grain.None) { Glow = 0.5f }, new(0, -66, 32), new Vector3(8, 5, 2));
+        c.Ball(Dark, new(0, -66, 31), new Vector3(9, 6, 3));
         c.Bend(Brass, 3, 2.6f, 0, new(0, -88, 30), new(0, -88, 40), new(0, -82, 43));
         c.Ball(Brass, new(0, -94, 37), new Vector3(6, 2, 2));
         c.Rod(Brass, 2.6f, 2, 0, new(29, -112, 6), new(38, -112, 8));
     });
+
+    /// <summary>In its mouth, once somebody has turned it up.</summary>
+    public static Sculpture BoilerFire { get; } = new(c => c.Ball(new(new(255, 140, 54), Grain.None) { Glow = 0.6f }, new(0, -65, 33), new Vector3(8, 5, 2)));
 
     private static Material Iron => ChemistryClay.Iron;
 
@@ -113,6 +116,22 @@ internal static class WashroomClay
         }
     });
 
+    /// <summary>Full of towels, with its doors to both sides.</summary>
+    public static Sculpture TowelCabinetOpen { get; } = new(c =>
+    {
+        c.Block(White, new(0, -56, 0), new(84, 112, 32), 3);
+        c.Block(Mint.Lit(-0.1f), new(0, -56, 8), new(76, 102, 30), 1.4f, cut: true);
+        foreach (var y in new[] { -70f, -36 })
+            c.Block(White, new(0, y, 0), new(76, 3, 26), 0.8f);
+        Material[] cloth = [Towel, MintTowel, YellowTowel, LilacTowel];
+        for (var i = 0; i < 6; i++)
+            c.Rod(cloth[i % 4], 5.4f, 5.4f, 0, new(i * 12 - 30, -77, -6), new(i * 12 - 30, -77, 10));
+        for (var i = 0; i < 8; i++)
+            c.Block(cloth[(i + i / 4) % 4], new(i % 2 * 46 - 23, -41 - i / 2 * 5.4f, 2), new(25, 5.6f, 22), 2.2f);
+        foreach (var side in AnimalParts.Sides)
+            c.Door(White.Lit(0.06f), new(side * 41, -4, 17), side, 40, 104, 1);
+    });
+
     /// <summary>Steel, with slits to breathe, a bench below. 70 wide, 172 high.</summary>
     public static Sculpture Locker { get; } = new(c =>
     {
@@ -127,6 +146,21 @@ internal static class WashroomClay
         }
         c.Sign(Mint, "paw-print", new(-17.6f, -124, 22.6f), 17);
         c.Sign(Mint, "mirror-mirror", new(17.6f, -124, 22.6f), 17);
+    });
+
+    /// <summary>A dressing gown, and slippers with ears.</summary>
+    public static Sculpture LockerOpen { get; } = new(c =>
+    {
+        c.Feet(Iron, 64, 38, 4);
+        c.Block(Steel, new(0, -88, 0), new(72, 168, 42), 2);
+        c.Block(Mint.Lit(-0.24f), new(0, -88, 8), new(64, 158, 42), 1, cut: true);
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(-32, -156, 2), new(32, -156, 2));
+        c.Garment(LilacTowel, 2, 0, (new(-10, -152, 2), 5, 4), (new(-10, -146, 2), 16, 7), (new(-10, -100, 2), 16, 8), (new(-10, -64, 2), 19, 10));
+        c.Bend(YellowTowel, 1.6f, 1.6f, 0, new(-26, -106, 8), new(-10, -104, 11), new(6, -106, 8));
+        foreach (var x in new[] { -10f, 10 })
+            c.Ball(Carpentry.Cloth(176, 118, 76), new(x, -14, 6), new Vector3(8, 6, 11));
+        foreach (var side in AnimalParts.Sides)
+            c.Door(Steel.Lit(0.08f), new(side * 35, -8, 21), side, 34, 160, 1);
     });
 
     /// <summary>Red, round, and glad to be of use. On the front wheel at the left.</summary>
@@ -188,8 +222,14 @@ internal static class WashroomClay
         for (var i = 0; i < 4; i++)
             c.Ball(Mint, new(-1.6f, -72 + i * 12, 12.4f + i * 0.8f), 1.4f);
         c.Block(coat.Lit(0.06f), new(9.6f, -80, 11.6f), new(9, 9, 1.6f), 0.8f);
-        c.Rod(Dark, 0.8f, 0.8f, 0, new(9, -83, 12), new(10, -90, 12));
-        c.Ball(Crust, new(12, -86, 12), 1.9f);
+        c.Rod(Red, 0.8f, 0.8f, 0, new(6, -83, 12), new(5.6f, -90, 12));
+    });
+
+    /// <summary>It looks out of the pocket of the coat.</summary>
+    public static Sculpture RemoteInTheCoat { get; } = new(c =>
+    {
+        using (c.At(11, -79, 11, -8, 0, 8, 0.66f))
+            c.Put(WorkshopFinds.Remote);
     });
 
     /// <summary>An enamel jug, 21 high at size 1.</summary>

@@ -39,13 +39,15 @@ internal static class WashroomFinds
             c.Ball(Dark, new(x, -1, z), 1.6f);
         c.Block(WashroomClay.Mint, new(0, -9, 0), new(25, 15, 16), 3.4f);
         c.Block(Steel, new(0, -17, 0), new(19, 2, 10), 0.8f);
-        c.Gauge(Brass, White, new(-5.4f, -9, 8), 4);
         c.Ball(WashroomClay.Red, new(4, -6, 8.2f), 1.7f);
         c.Ball(WashroomClay.Yellow with { Glow = 0.4f }, new(8, -6, 8.2f), 1.3f);
         c.Rod(Steel, 0.8f, 0.8f, 0, new(2.6f, -11.4f, 8.2f), new(9.4f, -11.4f, 8.2f));
         c.Bend(Dark, 0.9f, 0.9f, 0, new(12, -8, 0), new(17, -9, 3), new(17, -18, 3), new(13, -21, 2));
-        c.Rod(Brass, 1.7f, 1.5f, 0, new(13, -21, 2), new(6, -23, 1));
-        c.Rod(Steel, 1.1f, 0.25f, 0, new(6, -23, 1), new(0, -20.4f, 0));
-        c.Ball(new(new(255, 150, 60), Grain.None) { Glow = 0.8f }, new(0, -20.4f, 0), 0.8f);
+        c.Rod(WashroomClay.Red, 2.4f, 2.2f, 0, new(14, -21, 2), new(4, -24, 1));
+        c.Rod(Steel, 1.6f, 1.4f, 0, new(4, -24, 1), new(-4, -26.4f, 0));
+        c.Rod(Steel.Lit(0.1f), 1.1f, 0.3f, 0, new(-4, -26.4f, 0), new(-10, -28, 0));
+        c.Ball(new(new(255, 150, 60), Grain.None) { Glow = 0.8f }, new(-10, -28, 0), 0.9f);
+        for (var i = 0; i < 4; i++)                 // it smokes
+            c.Ball(White with { Clear = 0.45f }, new(-10.4f + i % 2 * 2.4f, -31 - i * 3.2f, 0), 1.3f + i * 0.5f);
     });
 }

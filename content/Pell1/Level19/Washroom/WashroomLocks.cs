@@ -12,18 +12,20 @@ public sealed partial class Level19Scene
 
     private void AtTowelCabinet()
     {
+        var (shut, open) = (washroom.Part(WashRoom.TowelsShut), washroom.Part(WashRoom.TowelsOpen).Hidden());
         var towels = ZoomShot(41, washroom.Area("towel cabinet", 376, 160, 200, 262).SaysAfterwards("Pell_L19_Towels_Later"), TowelCabinet.Ground);
         var machine = towels.Collectable(SolderMachine, TowelCabinet.Machine).Hidden();
         var wrap = towels.Part(TowelCabinet.Wrap);
         bathers = Lock(5, towels, new BathKeypad(), StepsIn(27, towels).Automatic().Sounds(HouseSounds.Cloth)
-            .Plays(1.3f, clip => clip.Show(machine).Shift(wrap, 0, -40, 0.3f, 0.6f).Shift(wrap, -30, -330, 0.6f, 1.2f, Ease.InQuad).Vanish(wrap, 0.8f, 1.2f))).Lacks("Pell_L19_NoCode_Bath");
+            .Plays(1.3f, clip => clip.Show(machine).Shift(wrap, 0, -40, 0.3f, 0.6f).Shift(wrap, -30, -330, 0.6f, 1.2f, Ease.InQuad).Vanish(wrap, 0.8f, 1.2f)).Hides(shut).Shows(open)).Lacks("Pell_L19_NoCode_Bath");
     }
 
     private void AtSteelLocker()
     {
+        var (shut, open) = (washroom.Part(WashRoom.LockerShut), washroom.Part(WashRoom.LockerOpen).Hidden());
         var locker = ZoomShot(39, washroom.Area("steel locker", 1330, 376, 164, 372).SaysAfterwards("Pell_L19_Locker_Later"), LockerNear.Ground);
         var key = locker.Collectable(CageKey, LockerNear.Key).Hidden();
-        steam = Lock(6, locker, new MirrorKeypad(), StepsIn(26, locker).Automatic().Sounds(HouseSounds.DoorOpen).Shows(key)).Lacks("Pell_L19_NoCode_Mirror");
+        steam = Lock(6, locker, new MirrorKeypad(), StepsIn(26, locker).Automatic().Sounds(HouseSounds.DoorOpen).Hides(shut).Shows(open, key)).Lacks("Pell_L19_NoCode_Mirror");
     }
 }
 

@@ -43,8 +43,8 @@ public sealed partial class Level19Scene
     private Thing OnWay(List<SceneObject> way, Background room, string name, SkiaSharp.SKRectI area, int line, params string[] more)
     {
         room.Area($"{name}, for later", area).Says(Line(line), more);
-        var place = room.Area(name, area).Hidden();
-        way.Add(place.Object);
-        return place;
+        var now = room.Group($"{name}, now").Hidden();          // a step may take the place away again
+        way.Add(now.Object);
+        return now.Area(name, area);
     }
 }

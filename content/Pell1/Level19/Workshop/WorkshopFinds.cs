@@ -27,7 +27,7 @@ public sealed partial class Level19Scene
         Item(Punches, WorkshopFinds.Punches.Seen(-18, 16));
         Item(BlankTag, WorkshopFinds.BlankTag, turn: -24);
         Item(Tag49, WorkshopFinds.Tag49, turn: -24);
-        Item(Lens, WorkshopFinds.Lens);
+        Item(Lens, WorkshopFinds.Lens.Seen(66, 6));
         Item(Slip, WorkshopFinds.Slip, turn: -8);
         Item(DoorCollar, WorkshopFinds.DoorCollar.Seen(38, 12));
     }
@@ -163,9 +163,9 @@ internal static class WorkshopFinds
     public static Sculpture Lens { get; } = new(c =>
     {
         using var up = c.At(0, -6.4f, 0);
-        c.Ball(Material.Glass.Of(new(190, 226, 244)) with { Gloss = 1, Clear = 0.6f }, default, new Vector3(5, 5, 1.6f));
-        c.Ring(Brass, default, 5.2f, 0.9f);
-        c.Bend(Glaze(SKColors.White), 0.34f, 0.2f, 0, new(-3, -0.6f, 1.5f), new(-2.2f, -2.4f, 1.5f), new(-0.6f, -3.2f, 1.5f));
+        c.Ball(Glass(new(206, 240, 248)) with { Clear = 0.3f, Glow = 0.14f }, default, new Vector3(5.2f, 5.2f, 3.6f));
+        c.Ring(Brass, default, 5.4f, 0.5f);
+        c.Bend(Glaze(SKColors.White), 0.34f, 0.2f, 0, new(-3, -0.6f, 2.5f), new(-2.2f, -2.4f, 2.4f), new(-0.6f, -3.2f, 2.4f));
     });
 
     /// <summary>One bird, one gorilla, eight rings, a tunnel and a little train, for carters who don't read.</summary>

@@ -8,6 +8,7 @@ public sealed partial class Level20Scene
     /// <summary>One of its twelve buttons is lit. What it keeps cold isn't a drink.</summary>
     private void AtDrinksMachine()
     {
+        var (flapAfar, buttonAfar) = (platform.Part(PlatformRoom.Flap), platform.Part(PlatformRoom.Button));
         var drinks = ZoomShot(22, platform.Area("drinks-machine", PlatformRoom.DrinksAt), DrinksNear.Ground);
         var press = StepsIn(12, drinks);
         var cap = drinks.Collectable(Cap, DrinksNear.Cap).Hidden();
@@ -20,7 +21,7 @@ public sealed partial class Level20Scene
             for (var i = 0; i < 8; i++)
                 clip.Shift(flap, i % 2 == 0 ? 3 : -3, 0, 0.5f + i * 0.12f, 0.6f + i * 0.12f);
             clip.Scale(flap, new Vector2(1, 0.2f), 1.6f, 1.8f).Vanish(flap, 1.7f, 1.9f).Show(cap, 1.65f).Appear(cold, 1.7f, 1.8f).Shift(cold, 0, 60, 1.7f, 2.8f).Fade(cold, 0, 2, 2.8f);
-        }).Started.Says(Line(24));
+        }).Hides(flapAfar, buttonAfar).Started.Says(Line(24));
     }
 }
 

@@ -175,6 +175,35 @@ internal static class PlatformClay
         c.Garment(Cloth(new(64, 82, 148)), 2, 0, (new(-4, -106, 0), 4, 3), (new(-4, -98, 0), 15, 8), (new(-4, -62, 0), 16, 9), (new(-4, -24, 0), 18, 10));
         for (var i = 0; i < 3; i++)
             c.Ball(Material.Brass, new(-4, -92 + i * 15, 10), 1.5f);
+        for (var i = 0; i < 4; i++)                 // soup in four kinds
+            using (c.At(i * 12 - 18, -118, 4, i * 14 - 20, scale: 0.9f))
+            {
+                c.Turned(Tin, "M0 0L5.6 0L5.6 -13L0 -13Z", 0.5f);
+                using (c.At(0, -6.6f, 6, scale: 0.5f))
+                    SoupSticker(c, i);
+            }
+        using (c.At(16, -9, 6, -60))
+            c.Put(Finds.Boot);
+    });
+
+    /// <summary>Red, open, and left for lunch.</summary>
+    public static Sculpture ToolTray { get; } = new(c =>
+    {
+        var red = Glaze(new(206, 74, 74));
+        c.Block(red, new(0, -8, 0), new(62, 16, 38), 1.6f);
+        c.Block(Cloth(new(76, 92, 140)), new(0, -12, 0), new(57, 16, 33), 0.8f, cut: true);
+        c.Block(red.Lit(-0.1f), new(12, -10, 0), new(1.6f, 9, 34), 0.6f);
+        using (c.At(20.6f, -5, -4, 24, scale: 0.9f))
+            c.Put(Finds.Sandwich);
+        using (c.At(-14, -5, 11))
+        using (c.At(0, 0, 0, roll: 0, scale: 0.62f))
+            c.Put(Set.Lying(Finds.Spanner, 70));
+    });
+
+    public static Sculpture RaspInTheTray { get; } = new(c =>
+    {
+        using (c.At(-9, -5, -5))
+            c.Put(Set.Lying(PlatformFinds.Rasp, 82));
     });
 
     public static Sculpture LockerDoor(bool isOpen) => new(c =>

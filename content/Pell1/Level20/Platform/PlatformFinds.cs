@@ -73,9 +73,11 @@ internal static class PlatformFinds
     /// <summary>Whoever looks through it sees no red.</summary>
     public static Sculpture RedGlass { get; } = new(c =>
     {
-        c.Ring(Iron, new(0, -9, 0), 8.4f, 1.2f);
-        c.Ball(new(new(244, 58, 74), Grain.None, 1, 0, 1) { Glow = 0.24f }, new(0, -9, 0), new Vector3(7.8f, 7.8f, 2.4f));
-        c.Bend(new(new(255, 196, 200), Grain.None), 0.6f, 0.4f, 0, new(-5, -10, 2.2f), new(-4, -13, 2.1f), new(-1, -14.6f, 2));
+        c.Ring(Iron, new(0, -9, 0), 8.4f, 0.8f);
+        c.Bend(Iron, 0.9f, 0.9f, 0, new(-6, -4, -2.4f), new(0, -8, -2.4f), new(6, -14, -2.4f));             // seen through it: the clip that holds it
+        c.Ball(new(new(244, 58, 74), Grain.None, 1, 0, 1) { Glow = 0.1f, Clear = 0.5f }, new(0, -9, 0), new Vector3(7.8f, 7.8f, 0.8f));
+        c.Rod(new(new(255, 206, 210), Grain.None), 0.5f, 0.4f, 0, new(-4.4f, -8, 0.9f), new(0, -14.4f, 0.8f));
+        c.Rod(new(new(255, 206, 210), Grain.None), 0.3f, 0.3f, 0, new(-2, -7, 0.9f), new(2, -13, 0.8f));
     });
 
     /// <summary>Its teeth are worse than they look. 30 long.</summary>
@@ -140,12 +142,14 @@ internal static class LuggageTags
     public static Sculpture Gorilla { get; } = Tag(c =>
     {
         Material light = new(new(250, 180, 62), Grain.None);
-        c.Block(Ink, new(0, 3, 0), new(3, 4, 0.5f), 0.4f);
-        c.Ball(light, new(0, -0.6f, 0.1f), new Vector3(4, 2.8f, 0.5f));
+        for (var i = 0; i < 3; i++)
+            c.Block(Ink, new(0, 3.4f + i * 1.2f, 0), new(3 - i * 0.5f, 0.8f, 0.5f), 0.2f);
+        c.Ball(light, new(0, -1.4f, 0.1f), new Vector3(3.4f, 3.4f, 0.5f));
+        c.Block(light, new(0, 1.6f, 0.1f), new(3, 3, 0.9f), 0.4f, 1);
         for (var i = -2; i <= 2; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.6f);
-            c.Rod(light, 0.34f, 0.34f, 0, new(sin * 5, -1 - cos * 4, 0.1f), new(sin * 6.6f, -1 - cos * 5.6f, 0.1f));
+            c.Rod(light, 0.34f, 0.34f, 0, new(sin * 4.8f, -1.4f - cos * 4.8f, 0.1f), new(sin * 5.8f, -1.4f - cos * 5.8f, 0.1f));
         }
     });
 

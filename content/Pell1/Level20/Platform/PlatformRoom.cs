@@ -29,6 +29,9 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     public static Painting Salutes { get; } = View.Part("conductor-salutes");
     public static Painting Waits { get; } = View.Part("conductor-waits");
     public static Painting Cap { get; } = View.Part("cap-on-the-conductor");
+    public static Painting Flap { get; } = View.Part("flap-of-the-far-machine");
+    public static Painting Button { get; } = View.Part("button-of-the-far-machine");
+    public static Painting Rasp { get; } = View.Part("rasp-in-the-far-box");
     public static Painting Conductor { get; } = View.Detail("tin-conductor");
     public static Painting ToolBox { get; } = View.Detail("tool-box");
     public static Painting Cabinet { get; } = View.Detail("signal-cabinet");
@@ -70,8 +73,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Named("lamp-post", LampPost, -254, Floor, 40);
         set.Apart("globe-on-the-lamp", PlatformFinds.Globe, -254, Floor - 219, 40, scale: 1.25f);
         set.Put(DrinksMachine, -184, Floor, 40, 8);
-        set.Put(DrinksFlap, -184, Floor, 40, 8);
-        set.Put(LitButton, -184, Floor, 40, 8);
+        set.Apart("flap-of-the-far-machine", DrinksFlap, -184, Floor, 40, 8);
+        set.Apart("button-of-the-far-machine", LitButton, -184, Floor, 40, 8);
         set.Named("signal-cabinet", PlatformClay.Cabinet, 54, Floor, 46, -4);
         set.Named("board-of-trains", Board, 74, Floor - 244, 0);
         set.Named("ticket-machine", PlatformClay.TicketMachine, 182, Floor, 8, -4);
@@ -87,7 +90,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Apart("conductor-waits", TinConductor.Gives[0], 122, Floor, 96, -6);
         set.Put(PlatformClay.Crate, -206, Floor, 214, 14, scale: 0.88f);
         set.Apart("tag-on-the-crate", LuggageTags.Gorilla, -176, Floor - 40, 235, 14, scale: 0.8f);
-        set.Named("tool-box", Finds.Toolbox, -104, Floor, 200, -14, scale: 1.2f);
+        set.Named("tool-box", PlatformClay.ToolTray, -104, Floor, 200, -14, scale: 1.1f);
+        set.Apart("rasp-in-the-far-box", PlatformClay.RaspInTheTray, -104, Floor, 200, -14, scale: 1.1f);
         set.Put(Finds.Suitcase, 178, Floor, 150, 18, scale: 0.9f);
         set.Put(Finds.Umbrella, 196, Floor - 2, 172, 0, -90, 70);
         set.Shape(Puddles);

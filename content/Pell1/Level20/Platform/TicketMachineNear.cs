@@ -15,6 +15,7 @@ public sealed partial class Level20Scene
         foreach (var (i, look) in TicketMachineNear.Lit.Index())
         {
             var dot = machine.Part(look).Hidden();
+            platform.FromAfar(1243, 581, width: 324, dot);
             var step = pay.Drop(Token, slot).Says(i == 0 ? Line(32) : $"Pell_L20_Tokens_{i}").Sounds(PlatformSounds.TokenFalls);
             if (i < 2)
                 step.Plays(0.9f, clip => clip.Appear(dot, 0.6f, 0.7f));

@@ -6,9 +6,10 @@ public sealed partial class Level20Scene
 {
     private void AtToolBox()
     {
+        var far = platform.Part(PlatformRoom.Rasp);
         var box = ZoomShot(25, platform.Area(PlatformRoom.ToolBox), ToolBoxNear.Ground);
         box.Area("lunch", 800, 300, 240, 250).Says("Pell_L20_Lunch");
-        box.Collectable(Rasp, ToolBoxNear.Rasp);
+        box.Collectable(Rasp, ToolBoxNear.Rasp).Hides(far);
     }
 }
 

@@ -24,10 +24,14 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark.</summary>
+/// <summary>Whose hat is it? In the gauge glasses each duck swims at a mark, and here they can be let up and down.</summary>
 public sealed class DuckKeypad() : Keypad("3715", LevelManager_20.DuckKeypadSolved, hint: 24)
 {
     private static readonly (Sculpture Hat, float Size)[] Hats = [(Finds.Bowler, 4.6f), (Finds.Cap, 5.8f), (Finds.HairBow, 5.2f), (Finds.Crown, 5.4f)];
+
+    protected override bool HasColumns => true;
+
+    protected override IReadOnlyList<Painting> Faces { get; } = KeypadPaintings.Columns("duck-swims", new(92, 166, 190), (p, x, y) => p.PutAt(Finds.RubberDuck.Seen(-20, 6), x, y, 2.8f, Footing.Free));
 
     protected override Painting Plate { get; } = PlateOf("ducks-plate", PumpView.Light, PumpClay.Verdigris.Lit(0.06f), 4, (p, i, x, y) =>
     {
@@ -54,6 +58,21 @@ internal sealed class HatLocker() : PumpView(250, 500, centimetre: 13, above: 8,
             p.Plate(Paths.Rect(330, 16 + i * 18, 600, 9), olive.Lit(-0.3f), 4, 2);
         for (var i = 0; i < 3; i++)
             p.Plate(Paths.Rect(330, 802 + i * 18, 600, 9), olive.Lit(-0.3f), 4, 2);
+    });
+
+    /// <summary>As it stands in the pump house, for the doors of a <see cref="Furniture.TinLocker"/>.</summary>
+    public static Sculpture InTheRoom { get; } = new(c =>
+    {
+        Material olive = new(new(124, 140, 84), Grain.Metal, 1, 0.5f, 0.1f);
+        c.Feet(Makings.Dark, 46, 42, 4);
+        c.Case(olive, new(0, -92, 0), new(48, 172, 44), 2.4f);
+        foreach (var y in new[] { -144f, -52 })
+            c.Block(olive.Lit(0.1f), new(0, y, 2), new(43, 2, 38), 0.6f);
+        c.Block(new(new(236, 222, 184), Grain.Paper), new(9, -90, -18), new(17, 22, 0.8f), 0.3f);
+        c.Block(new(new(120, 170, 176), Grain.Paper), new(9, -92, -17.4f), new(14, 14, 0.8f), 0.3f);
+        foreach (var (thing, x, y, turn, size) in new (Sculpture, float, float, float, float)[] { (Finds.Lantern, -10, -145, 10, 0.7f), (Finds.Boot, -11, -53, 40, 0.9f), (Finds.Loaf, 11, -53, 24, 0.7f), (Finds.Bucket, 0, -10, 0, 1) })
+            using (c.At(x, y, 2, turn, scale: size))
+                c.Put(thing);
     });
 
     protected override void Build(Set set)

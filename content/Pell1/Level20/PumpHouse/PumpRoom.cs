@@ -51,7 +51,7 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
         set.Named("gauge-glasses", new(Glasses), 0, 0, Back + 14);
         set.Put(new(Frame), 0, Floor, Back + 4);
 
-        set.Put(Furniture.TinLocker.Body, -242, Floor, -52, 12, scale: 0.94f);
+        set.Put(HatLocker.InTheRoom, -242, Floor, -52, 12, scale: 0.94f);
         set.Apart("hat-locker-shut", new(c =>
         {
             c.Put(Furniture.TinLocker.Shut);

@@ -13,7 +13,8 @@ public sealed partial class Level20Scene
     {
         var green = radio.Group("light of the screen").Hidden();
         green.Part(ScreenRoom.Lit);
-        Blinks(green.Part(ScreenRoom.Dot));
+        (dotAfar, wayAfar) = (green.Part(ScreenRoom.Dot), green.Part(ScreenRoom.Way).Hidden());
+        Blinks(dotAfar);
         screenIsLit = green;
         radio.Way("back to the platform", platform, ScreenRoom.ToPlatform.Left, ScreenRoom.ToPlatform.Top, ScreenRoom.ToPlatform.Width, ScreenRoom.ToPlatform.Height);
         radio.Way("into the vault", vault, ScreenRoom.ToVault.Left, ScreenRoom.ToVault.Top, ScreenRoom.ToVault.Width, ScreenRoom.ToVault.Height).Clicked.Calls(script.EnterVault);

@@ -73,8 +73,10 @@ internal static class RadioFinds
     /// <summary>For whatever has a hole. It lies, 10 wide.</summary>
     public static Sculpture Patch { get; } = new(c =>
     {
-        c.Turned(Rubber.Lit(0.26f), "M0 0L5 0L5.4 -0.8L4.8 -1.4L0 -1.6Z", 0.3f);
-        c.Hoop(Rubber.Lit(-0.2f), -1.5f, 4, 0.24f);
+        c.Turned(Makings.Glaze(new(236, 122, 52)), "M0 0L5.6 0L5.6 -0.8L0 -0.8Z", 0.3f);
+        c.Turned(Rubber.Lit(-0.1f), "M0 -0.6L4.2 -0.6L4 -1.5L0 -1.6Z", 0.3f);
+        c.Block(Makings.Paper, new(1.6f, 0.1f, 1), new(14, 0.3f, 13), 0.1f);                     // its paper comes off
+        c.Bend(Makings.Paper.Lit(-0.06f), 1.1f, 0.8f, 0, new(3, -0.6f, 7), new(6, -1.8f, 5), new(8, -0.8f, 2.4f));
     });
 
     /// <summary>Nobody has opened it for years, and it takes that personally. 78 high.</summary>

@@ -14,6 +14,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
     public static Painting WithoutStand { get; } = View.Background("radio-room-without-stand", without: "umbrella-stand");
     public static Painting Lit { get; } = Green.Background("radio-room-lit");
     public static Painting Dot { get; } = Green.Part("dot-in-the-room");
+    public static Painting Way { get; } = Green.Part("way-in-the-room");
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
@@ -45,15 +46,18 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(46, 98, 84), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
             p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(196, 74, 56), 2);
         });
-        s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), new(255, 176, 210), new(132, 90, 160)));
+        s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 1080, new(255, 176, 210)));
         s.RightWall((p, _) => Relays(p, new SKRect(40, 150, 520, 700)));
 
         Cables(s);
         s.PutIn(Screen(isLit), 905, s.Stage.Floor, 30);
         if (isLit)
+        {
+            s.Apart("way-in-the-room", () => s.PutIn(TheDot.WayOfTheDot, 905, s.Stage.Floor - (Middle + 44) * 2.25f, 50, hangs: true));
             s.Apart("dot-in-the-room", () => s.PutIn(RadioClay.Dot, 905 - 20 * 2.25f, s.Stage.Floor - (Middle + 38) * 2.25f, 52, hangs: true));
+        }
         SlidingDoor(s);
-        s.PutIn(Orders.Of("hand"), 1388, 372, 8, 2, hangs: true);
+        s.PutIn(Orders.Of("hand", isCrossed: true), 1388, 372, 8, 2, hangs: true);
         s.PutIn(Hook, 1262, 318, 8, 2.4f, hangs: true);
         s.PutIn(Post, 490, 420, 10, 3.3f, hangs: true);
         s.Furnish(Furniture.Radiator, 482, 34);
@@ -69,7 +73,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Finds.Mug, 928, top, 286, 2.2f, 30);
         s.PutIn(Finds.Headphones, 784, top, 284, 2, 20);
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
-        s.Furnish(StormMachine.Whole, 1244, 300, -8, 1.62f);
+        s.Furnish(StormMachine.Body, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
         s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
@@ -117,14 +121,11 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         c.Bend(Makings.Brass, 0.9f, 0.7f, 0, new(0, -4, 0), new(0, 0.6f, 3), new(0, 1, 5.4f), new(0, -2, 6.4f));
     });
 
-    /// <summary>Light from another room.</summary>
-    public static void Door(Painter p, SKRect r, SKColor light, SKColor dusk)
+    /// <summary>Another room, and its light.</summary>
+    public static void Door(Painter p, SKRect r, Painting room, float x, SKColor light)
     {
         p.Plate(r.Shrink(-18), Material.Steel.Of(new(120, 140, 140)), 8, 5);
-        using var opening = Paths.Box(r, 4);
-        p.Blend(opening, new(0, r.Top), new(0, r.Bottom), dusk.Lit(-0.3f), light, dusk);
-        p.Shining(opening, 0.6f);
-        p.Later(q => q.Glow(r.MidX, r.MidY, 210, light, 0.16f));
+        p.Glimpse(r, room, x, air: light);
     }
 
     /// <summary>Somewhere a relay always has something to tell another one.</summary>

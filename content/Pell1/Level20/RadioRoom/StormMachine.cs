@@ -14,11 +14,11 @@ public sealed partial class Level20Scene
         var machine = ZoomShot(35, radio.Area("storm machine", 1180, 540, 260, 330), StormNear.Ground).Greets(Line(50));
         var load = StepsIn(25, machine);
         var (globe, left, right) = (machine.Part(StormNear.Globe).Hidden(), machine.Part(StormNear.LeftValve).Hidden(), machine.Part(StormNear.RightValve).Hidden());
-        radio.FromAfar(1107, 477, width: 426, globe, left, right);
         var glow = machine.Part(StormNear.Glow).Hidden();
         var flashes = StormNear.Flashes.Select(flash => machine.Part(flash).Hidden()).ToArray();
         var inGlobe = machine.Part(StormNear.StormInGlobe).Hidden();
         var (pulled, lever) = (machine.Part(StormNear.LeverDown).Hidden(), machine.Part(StormNear.Lever));
+        radio.FromAfar(1107, 477, width: 426, globe, left, right, lever, pulled);
         var crown = machine.Spot("crown", StormNear.Globe.Area);
         var storm = machine.Collectable(Storm, StormNear.Storm).Hidden();
         load.Drop(GlassGlobe, crown).Says(Line(51)).Sounds(HouseSounds.GlassClink).Shows(globe).Started.Calls(script.LoadStorm);
@@ -102,12 +102,6 @@ internal static class StormMachine
             c.Bend(Copper.Lit(0.12f), 1.1f, 0.7f, 0, at, at + new Vector3(at.X * 0.12f, -5, at.Z * 0.12f), at + new Vector3(-at.X * 0.08f, -11, -at.Z * 0.08f));
         foreach (var at in Circle(7, 15, -148))
             c.Ball(Brass.Lit(0.2f), at, 1.3f);
-    });
-
-    public static Sculpture Whole { get; } = new(c =>
-    {
-        c.Put(Body);
-        c.Put(Lever(isDown: false));
     });
 
     /// <summary>Open, and with rays around it: as on the last door, but as small as a hand.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 
 public sealed partial class Level20Scene
 {
-    private Thing dot = null!, stands = null!;
+    private Thing dot = null!, stands = null!, dotAfar = null!, wayAfar = null!;
     private Thing[] goesLeft = null!, goesRight = null!;
 
     /// <summary>She walks, and the dot walks. She lays down what she carries, one thing after the other.</summary>
@@ -62,7 +62,7 @@ public sealed partial class Level20Scene
             clip.At(2.4f, Sound(RadioSounds.Ping).Play).At(3.2f, Sound(RadioSounds.Ping).Play);
             Goes(clip, 3.4f, 4.4f, 230, 0, isFollowed: false);
             clip.At(4.8f, Sound(RadioSounds.Line).Play).Vanish(dot, 4.9f, 5.4f).Appear(way, 4.8f, 5.8f);
-        }).Shows(tag);
+        }).Hides(dotAfar).Shows(tag, wayAfar);
         still.Started.Calls(script.BG4NuberSolvingClueViwed);
         still.Completed.Says(Line(46));
         still.Completed.Calls(script.OnCutscene2Started);
@@ -127,7 +127,7 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
         set.Put(Stool, -132, Floor, 40);
         set.Shape(c => c.Block(Makings.Hide.Lit(0.1f), new(0, Floor - 0.6f, 56), new(84, 1.6f, 44), 0.6f));
         set.Apart("the-dot", RadioClay.Dot, 0, Glass - 42, Back + 12, scale: 1.2f);
-        set.Apart("way-of-the-dot", new(WayOfTheDot), 0, Glass - 44, Back + 9);
+        set.Apart("way-of-the-dot", WayOfTheDot, 0, Glass - 44, Back + 9);
         set.Apart("tag-behind-the-screen", RadioFinds.BirdTag, 135, 0, -76, -4, 0, 5, 1.7f);
         set.Apart("collar-on-the-tray", Set.Lying(Level19.WorkshopFinds.DoorCollar, 20), -142, Floor - 64, 52, 0, 14, scale: 1.3f);
         set.Apart("telephone-on-the-tray", RadioFinds.Telephone, -120, Floor - 64, 46, 8, scale: 1.9f);
@@ -158,7 +158,7 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
     }
 
     /// <summary>A green line through four pictures, and the dot where it ends.</summary>
-    private static void WayOfTheDot(Clay c)
+    public static Sculpture WayOfTheDot { get; } = new(c =>
     {
         c.Cut(new(new(22, 92, 84), Grain.None) { Glow = 0.2f }, RadioClay.Rounded(206, 50, 10), 1.6f, 0.5f);
         Vector3[] stops = [.. Enumerable.Range(0, 5).Select(i => new Vector3(i * 43 - 86, i % 2 * 12 - 6, 2))];
@@ -170,7 +170,7 @@ internal sealed class TheDot() : SmallSet(new(new(104, 158, 146), new(74, 116, 1
             c.Sign(RadioClay.Light with { Glow = 0.4f }, sign, stops[i] + new Vector3(0, 0, 2), 25, 0.8f);
         }
         c.Ball(RadioClay.Light, stops[4], new Vector3(6, 6, 2.4f));
-    }
+    });
 
     /// <summary>For whoever waits for a call. A tin tray lies on it.</summary>
     private static Sculpture Stool { get; } = new(c =>

@@ -9,11 +9,12 @@ public sealed partial class Level20Scene
 {
     private void AtBroomCloset()
     {
-        var closet = ZoomShot(10, hall.Area(TicketHallRoom.BroomDoor), BroomCloset.Ground);
+        var (shut, open) = (hall.Part(TicketHallRoom.BroomDoor), hall.Part(TicketHallRoom.BroomDoorOpen).Hidden());
+        var closet = ZoomShot(10, hall.Area("cleaners-cupboard", TicketHallRoom.BroomDoor.Area), BroomCloset.Ground);
         var aside = StepsIn(13, closet);
         var can = closet.Collectable(OilCan, BroomCloset.OilCan, uses: 2).Hidden();
         var (leans, mop) = (closet.Part(BroomCloset.MopLeans).Hidden(), closet.Part(BroomCloset.Mop));
-        aside.Click(mop).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(can, 0.1f).Turn(mop, -9, 0, 0.3f).Vanish(mop, 0.3f, 0.5f).Appear(leans, 0.3f, 0.5f)).Started.Says(Line(17));
+        aside.Click(mop).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(can, 0.1f).Turn(mop, -9, 0, 0.3f).Vanish(mop, 0.3f, 0.5f).Appear(leans, 0.3f, 0.5f)).Hides(shut).Shows(open).Started.Says(Line(17));
     }
 }
 

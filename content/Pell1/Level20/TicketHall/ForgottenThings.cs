@@ -46,12 +46,12 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
     {
         foreach (var side in AnimalParts.Sides)
             c.Bend(side < 0 ? Yellow : Yellow.Lit(-0.08f), 2, 1.7f, 0, new(side * 1.4f, -18, 0), new(side * 4, -10, 0), new(side * 3.6f, 0, 0));
-        c.Block(Blade, new(0, -22, 0), new(9, 9, 2), 1.2f);
-        c.Cut(Blade.Lit(0.1f), Cog(12, 3.2f, 4), 1.4f, 0.2f);
-        using (c.At(0, -23, 1.8f))
-            c.Cut(Steel.Lit(-0.1f), Cog(12, 3.2f, 4.1f), 1.6f, 0.2f);
-        c.Block(Yellow, new(0, -23, 4.4f), new(15, 3.4f, 2), 1.4f);
-        c.Rod(Blade, 1, 1, 0, new(0, -23, 1), new(0, -23, 4));
+        c.Block(Blade, new(-1, -22, 0), new(9, 9, 2), 1.2f);
+        using (c.At(-5, -25, 1.8f))                                                 // what cuts
+            c.Cut(Steel.Lit(-0.1f), Cog(14, 4, 5, 0.2f), 1.6f, 0.2f);
+        c.Rod(Blade, 1.3f, 1.3f, 0, new(3, -23, 0), new(10, -23, 0));                 // and the butterfly that one turns
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Yellow, new(12.4f, -23 + side * 4.6f, 0), new Vector3(2.6f, 4.4f, 1.4f), side < 0 ? 0 : 1);
     });
 
     private static Sculpture BathPlug { get; } = new(c =>
@@ -85,11 +85,13 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 
     private static Sculpture RingSpanner { get; } = new(c =>
     {
-        c.Rod(Mint, 1.9f, 1.9f, 0, new(0, -9, 0), new(0, -27, 0));
-        foreach (var (y, size) in new[] { (-4.6f, 4.4f), (-32, 5.2f) })
+        c.Block(Blade, new(0, -22, 0), new(4, 34, 1.8f), 0.8f);
+        foreach (var (y, size) in new[] { (-3f, 3f), (-42, 3.8f) })
         {
-            c.Ring(Blade, new(0, y, 0), size, 1.8f);
-            c.Ring(Blade.Lit(-0.3f), new(0, y, 0.6f), size - 1.4f, 0.6f);
+            c.Ring(Blade, new(0, y, 0), size, 1.5f);
+            for (var i = 0; i < 6; i++)
+                using (c.At(0, y, 0, roll: i * 60))
+                    c.Block(Blade.Lit(-0.2f), new(0, -size + 1.6f, 0), new(1.2f, 1.4f, 2.2f), 0.2f);
         }
     });
 

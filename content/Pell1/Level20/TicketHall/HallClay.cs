@@ -131,6 +131,13 @@ internal static class HallClay
             c.Rod(Brass, 1.6f, 1.6f, 0, new(-32, y - 6, 3), new(-32, y + 6, 3));
     });
 
+    public static Sculpture BroomDoorOpen { get; } = new(c =>
+    {
+        using (c.At(-32, 0, 4, -108))
+        using (c.At(32, 0, 0))
+            c.Put(BroomDoor);
+    });
+
     /// <summary>Bars in an arch; its foot is at 0.</summary>
     public static void Grille(Clay c, float half, float spring)
     {

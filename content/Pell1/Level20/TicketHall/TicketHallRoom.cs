@@ -27,7 +27,8 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting FrogCroaks { get; } = View.Part("frog-who-croaks");
     public static Painting Coat { get; } = View.Detail("forgotten-coat");
     public static Painting Scales { get; } = View.Detail("scales-in-the-hall");
-    public static Painting BroomDoor { get; } = View.Detail("cleaners-cupboard");
+    public static Painting BroomDoor { get; } = View.Part("cleaners-cupboard");
+    public static Painting BroomDoorOpen { get; } = View.Part("cleaners-cupboard-open");
 
     /// <summary>Where the whole close-up of the fares would lie.</summary>
     public static readonly SKRectI FaresAt = SKRectI.Create(361, 468, 201, 137);
@@ -115,7 +116,9 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         set.Shape(Office);
         set.Shape(Shelves);
         set.Shape(Stairs);
-        set.Named("cleaners-cupboard", HallClay.BroomDoor, Arches[3].X, Floor, Back + 6);
+        set.Shape(Brooms);
+        set.Apart("cleaners-cupboard", HallClay.BroomDoor, Arches[3].X, Floor, Back + 6);
+        set.Apart("cleaners-cupboard-open", HallClay.BroomDoorOpen, Arches[3].X, Floor, Back + 6);
         set.Apart("lattice-shut", HallClay.Lattice, Arches[4].X, Floor, Back + 10, scale: 0.9f);
         set.Apart("lattice-folded", HallClay.FoldedLattice, Arches[4].X, Floor, Back + 10, scale: 0.9f);
         set.Apart("office-shutter", new(c => HallClay.Shutter(c, Arches[1].Half, Arches[1].Spring - 82)), Arches[1].X, Floor - 82, Back + 8);
@@ -228,18 +231,31 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
             c.Block(HallClay.Milk.Lit(-0.1f - i * 0.03f), new(Arches[0].X, Floor - i * 15 - 6, Back - 10 - i * 15), new(76, 18, 18), 1.4f);
     }
 
+    private static void Brooms(Clay c)
+    {
+        Recess(c, 3, 34, HallClay.Reed.Lit(-0.3f));
+        var x = Arches[3].X;
+        c.Block(HallClay.Wood.Lit(0.1f), new(x, Floor - 84, Back - 22), new(64, 3, 20), 1);
+        foreach (var (thing, at, y, turn, size) in new (Sculpture, float, float, float, float)[] { (Finds.Broom, -16, 0, 10, 2), (Finds.Bucket, 12, 0, 12, 1.1f), (Finds.Soap, -14, 85.6f, 20, 0.8f), (Finds.RubberDuck, 14, 85.6f, -24, 0.8f) })
+            using (c.At(x + at, Floor - y, Back - 14, turn, scale: size))
+                c.Put(thing);
+    }
+
     private static void Office(Clay c)
     {
         Recess(c, 1, 54, HallClay.Wood.Lit(-0.2f));
         using var desk = c.At(Arches[1].X, Floor - 90, Back - 20);
         c.Block(HallClay.Wood, new(0, -46, -18), new(140, 4, 18), 1);
-        foreach (var (i, colour) in new[] { HallClay.Signal, HallClay.Reed, HallClay.Butter, HallClay.Enamel, HallClay.Sea }.Index())
-            using (c.At(-46 + i * 22, -48, -16))
+        foreach (var (i, colour) in new[] { HallClay.Signal, HallClay.Reed, HallClay.Butter, HallClay.Enamel, HallClay.Sea, Makings.Glaze(new(222, 132, 146)) }.Index())
+            using (c.At(-50 + i * 20, -48, -16))
                 c.Turned(colour, "M0 0L8 0L8 -12L0 -12Z", 1);
         using (c.At(40, 0, -4, -20, scale: 1))
             c.Put(Furniture.JointedLamp);
-        using (c.At(-30, 0, 2, 14, scale: 1.2f))
-            c.Put(Finds.TicketPunch);
+        foreach (var (thing, x, z) in new[] { (Finds.DeskBell, -4f, 8f), (Finds.Inkwell, 6, -8), (Finds.Apple, 22, 8), (Finds.RubberStamp, -38, 2) })
+            using (c.At(x, 0, z, x))
+                c.Put(thing);
+        using (c.At(14, -24, -22, scale: 0.8f))
+            c.Put(Orders.Of("sitting-dog", 17, 13, chalked: Chalked.No, isCrossed: true));
     }
 
     /// <summary>Behind a grille, by the light of a candle that somebody must have lost as well.</summary>

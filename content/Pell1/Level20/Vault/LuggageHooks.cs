@@ -12,7 +12,7 @@ public sealed partial class Level20Scene
         var hung = vault.Area("luggage on its hooks", VaultRoom.HooksAt).Says(Line(60)).Hidden();
         var hang = StepsIn(28, hooks);
         Thing[] tags = [.. LuggageHooks.Tags.Select(look => hooks.Part(look).Hidden())];
-        vault.FromAfar(1311, 413, width: 268, tags);
+        vault.FromAfar(1311, 335, width: 268, tags);
         foreach (var (i, tag) in new[] { OctopusTag, BirdTag, GorillaTag }.Index())
         {
             var hangs = tags[i];

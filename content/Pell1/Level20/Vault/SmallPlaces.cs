@@ -15,11 +15,12 @@ public sealed partial class Level20Scene
 
     private void AtFuseBox()
     {
+        var far = vault.Part(VaultRoom.OpenFuses).Hidden();
         var fuses = ZoomShot(39, vault.Area("fuse box", VaultRoom.FuseAt), FuseBoxView.Ground);
         var open = StepsIn(31, fuses);
         var (first, second) = (fuses.Collectable(Valve, FuseBoxView.First).Hidden(), fuses.Collectable(Valve, FuseBoxView.Second).Hidden());
         Thing[] door = [.. FuseBoxView.Door.Select((look, i) => i == 0 ? fuses.Part(look) : fuses.Part(look).Hidden())];
-        open.Drop(SquareKey, FuseBoxView.Hole).Says(Line(56)).Sounds(HouseSounds.KeyInLock).Plays(1.7f, clip => clip.Show(first, 0.8f).Show(second, 0.8f).At(0.8f, Sound(HouseSounds.DoorOpen).Play).Frames(door, 0.8f, 1.5f));
+        open.Drop(SquareKey, FuseBoxView.Hole).Says(Line(56)).Sounds(HouseSounds.KeyInLock).Plays(1.7f, clip => clip.Show(first, 0.8f).Show(second, 0.8f).At(0.8f, Sound(HouseSounds.DoorOpen).Play).Frames(door, 0.8f, 1.5f)).Shows(far);
     }
 }
 

@@ -135,6 +135,20 @@ internal static class VaultClay
             c.Rod(Iron, 3, 3, 0, new(i * 14 - 14, -84, -2), new(i * 14 - 14, -130, -2));
     });
 
+    /// <summary>Velvet, and two places for valves.</summary>
+    public static Sculpture FuseBoxOpen { get; } = new(c =>
+    {
+        c.Block(Steel.Lit(-0.2f), new(0, -42, -3), new(62, 86, 14), 3);
+        c.Block(Makings.Cloth(new(112, 48, 84)), new(0, -42, 3), new(54, 78, 16), 2, cut: true);
+        foreach (var side in AnimalParts.Sides)
+            c.Ring(Gold, new(side * 12, -36, -2), 6, 1.3f);
+        using (c.At(-27, -42, 5, -112))
+        {
+            c.Block(Steel.Lit(0.1f), new(27, 0, 0), new(54, 78, 4), 2);
+            c.Sign(Glaze(new(232, 176, 72)), "power-lightning", new(27, -14, 2.4f), 28, 1);
+        }
+    });
+
     public static void SquareHole(Clay c, Vector3 at, float size)
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: size);
@@ -209,12 +223,12 @@ internal static class VaultClay
         foreach (var side in AnimalParts.Sides)
             c.Rod(Gold, 0.5f, 0.5f, 0, new(side * 1.5f, 0, 0), new(side * 1.5f, -2, 0));
         c.Turned(Glaze(new(70, 56, 96)), "M0 -1.6L3.3 -1.6L3.6 -4.6L0 -4.6Z", 0.4f);
-        c.Rod(Gold, 0.25f, 0.25f, 0, new(0, -4, 0), new(0, -8, 0));
-        for (var i = 0; i < 5; i++)
+        foreach (var side in AnimalParts.Sides)            // plates of metal, and between them a wire that glows
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            c.Rod(Sunrise with { Glow = 0.35f }, 0.34f, 0.2f, 0, new(0, -9, 0), new(sin * 2.1f, -9 - cos * 2.1f, 0.2f));
+            c.Block(Steel.Lit(-0.1f), new(side * 1.7f, -8.4f, 0), new(0.5f, 5.4f, 3), 0.1f);
+            c.Rod(Gold, 0.25f, 0.25f, 0, new(side * 1.7f, -4, 0), new(side * 1.7f, -6, 0));
         }
+        c.Bend(Sunrise with { Glow = 0.8f }, 0.4f, 0.4f, 0, new(-0.7f, -5, 0.6f), new(-0.7f, -11, 0.6f), new(0.7f, -11, 0.6f), new(0.7f, -5, 0.6f));
         c.Turned(Material.Glass, "M0 -4.4L3 -4.4C4.4 -7 4.4 -11 2.4 -13L0.6 -14.4L0 -14.4Z", 0.3f);
     });
 }

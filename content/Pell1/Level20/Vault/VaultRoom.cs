@@ -19,6 +19,7 @@ internal sealed class VaultRoom : Room
     public static Painting EyeOpen { get; } = View.Part("eye-of-the-door-open");
     public static Painting EyeLit { get; } = View.Part("eye-of-the-door-lit");
     public static Painting Curtain { get; } = View.Part("iron-curtain");
+    public static Painting OpenFuses { get; } = View.Part("fuse-box-stands-open");
     public static Painting GateShut { get; } = View.Part("gate-is-shut");
     public static Painting GateOpen { get; } = View.Part("gate-is-open");
 
@@ -28,7 +29,7 @@ internal sealed class VaultRoom : Room
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
         DoorAt = SKRectI.Create(700, 172, 560, 560), EyeAt = SKRectI.Create(884, 372, 192, 160), Bench = SKRectI.Create(360, 660, 290, 210), FuseAt = SKRectI.Create(366, 280, 140, 210),
-        HooksAt = SKRectI.Create(1322, 404, 240, 120), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 240, 150, 110), Wait = SKRectI.Create(512, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560), PosterAt = SKRectI.Create(1656, 236, 144, 380);
+        HooksAt = SKRectI.Create(1322, 326, 240, 130), GateAt = SKRectI.Create(1330, 570, 200, 260), Enter = SKRectI.Create(1320, 204, 150, 110), Wait = SKRectI.Create(512, 404, 116, 96), WayBack = SKRectI.Create(186, 250, 126, 560), PosterAt = SKRectI.Create(1656, 236, 144, 380);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
@@ -64,7 +65,7 @@ internal sealed class VaultRoom : Room
                     p.Rivets(plate, 13, 4, Material.Steel);
                 }
         });
-        s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), new(140, 255, 206), new(60, 130, 130)));
+        s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), ScreenRoom.Ground, 1000, new(140, 255, 206)));
 
         s.RightWall((p, _) => Poster(p, new SKRect(130, 290, 330, 570)));
         s.Lamp(1668, 230, 230, new(255, 204, 134), 1.2f, reach: 420, size: 40);
@@ -78,9 +79,10 @@ internal sealed class VaultRoom : Room
         s.Apart("iron-curtain", () => s.PutIn(VaultClay.Curtain, DoorX, s.Stage.Floor, 46, DoorSize));
 
         s.PutIn(FuseBox, 436, 480, 10, 2.1f, hangs: true);
+        s.Apart("fuse-box-stands-open", () => s.PutIn(FuseBoxOpen, 436, 480, 10, 2.1f, hangs: true));
         s.PutIn(Orders.Of("hourglass"), 558, 452, 8, 1.9f, hangs: true);
-        s.PutIn(Orders.Of("entry-door", chalked: Chalked.Wiped), 1376, 296, 8, 2, hangs: true);
-        s.PutIn(Hooks, 1442, 478, 10, 2.2f, hangs: true);
+        s.PutIn(Orders.Of("entry-door", chalked: Chalked.Wiped), 1376, 260, 8, 2, hangs: true);
+        s.PutIn(Hooks, 1442, 400, 10, 2.2f, hangs: true);
         s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
         s.Named("bench", () => s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f));
         s.Furnish(Gate, 1360, 250, -10, 2.1f);

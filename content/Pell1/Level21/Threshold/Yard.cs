@@ -37,8 +37,8 @@ public sealed class Yard : MiniGameDesign
             guard.Feather = Plume($"feather of guard {i}");
             guard.Target = guard.Object.Area("target", new(-50, 50 - Foot, 150, 70));
             guard.Target.Add<Image>().Opacity = 0;
-            var touch = guard.Target.Add<Trigger>();
-            (touch.Game, touch.At) = (game, guard);
+            var touch = guard.Target.Add<GuardTarget>();
+            (touch.Game, touch.Guard) = (game, guard);
             var basket = Standing($"basket {i}", YardView.Baskets[i], YardView.Basket(i));
             var line = Standing($"washing line {i}", YardView.Washing[i], new(0, y)).Add<WashingLine>();
             (line.Y, line.From, line.To) = (y, side > 0 ? -700 : -GapFrom, side > 0 ? GapFrom : 700);

@@ -68,7 +68,8 @@ internal static class DockClay
                 if (row < 6)
                     c.Block(Stone.Lit((row * 3 + (int)x) % 5 * 0.03f - 0.2f), new(x, -20 - row * 39, 0), new(wide - 2, 37.6f, 60), 3);
         c.Block(Stone.Lit(-0.1f), new(-60, -254, 2), new(410, 38, 66), 4);
-        c.Block(Ember.Of(new(246, 158, 82)) with { Glow = 0.5f }, new(0, -116, -24), new(92, 232, 4), 1);
+        using (c.At(0, -70, -20))
+            c.Glimpse(92, 164, new(246, 168, 96), new(150, 96, 84));
         for (var i = 0; i < 5; i++)
             c.Block(Stone.Lit(0.04f * i), new(0, -8 - i * 16, 24 - i * 11), new(88, 17, 14), 2);
         foreach (var radius in new[] { 9f, 15, 21 })        // a hose, coiled up for the night

@@ -19,10 +19,10 @@ public sealed class SpiceLid : PuzzleDesign
     private static readonly SKPoint Middle = new(630, 440);
 
     /// <summary>From the outermost on: what lies in each dish, clockwise from the ladle. C is a chilli, A a star anise.</summary>
-    private static readonly string[][] Rings = [["CC", "C", "A", "", "C"], ["C", "A", "", "C", "A"], ["A", "", "C", "CC", "AA"]];
+    private static readonly string[][] Rings = [["C", "A", "C", "", "CC"], ["A", "C", "A", "", "C"], ["", "A", "C", "AA", "CC"]];
 
     /// <summary>The same dishes: which of them go into the soup together.</summary>
-    private static readonly int[][] Spoonfuls = [[0, 1, 3, 4, 2], [0, 3, 2, 1, 4], [3, 0, 1, 2, 4]];
+    private static readonly int[][] Spoonfuls = [[1, 3, 2, 4, 0], [3, 0, 4, 2, 1], [0, 3, 1, 4, 2]];
 
     private static readonly Material Wood = new(new(176, 116, 70), Grain.Wood, 1, 0.8f);
 

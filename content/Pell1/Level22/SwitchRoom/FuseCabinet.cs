@@ -28,7 +28,7 @@ public sealed partial class Level22Scene
     }
 }
 
-/// <summary>Six glass fuses, each above a sign. At home one glows.</summary>
+/// <summary>Six glass fuses, each above a sign, which lights up below its own fuse.</summary>
 public sealed class FuseBoard : PuzzleDesign
 {
     internal static readonly string[] Signs = ["sun", "drop", "round-star", "curled-leaf", "moon", "mushroom"];
@@ -40,11 +40,14 @@ public sealed class FuseBoard : PuzzleDesign
 
     private const int Width = 130, Height = 330;
 
-    private static readonly Painting Light = Cutout.Of("fuse-glows", Width + 60, Height + 60, p => p.Later(q =>
+    private static readonly Painting[] Lights = [.. Signs.Select((sign, i) => Cutout.Of($"sign-lights-up-{sign}", 200, 200, p => p.Later(q =>
     {
-        for (var i = 0; i < 3; i++)
-            q.Glow((Width + 60) / 2f, 100 + i * 94, 92, new(255, 214, 120), 0.5f);
-    }), brightness: 1);
+        q.Glow(100, 100, 98, Colours[i].Lit(0.3f), 0.8f);
+        using var lamp = Paths.Circle(100, 100, 52);
+        q.Fill(lamp, new(255, 246, 206));
+        q.Line(lamp, Colours[i], 5);
+        q.Cut(sign, 100, 100, 78, Colours[i].Lit(-0.1f));
+    }), brightness: 1))];
 
     internal static Painting Ground { get; } = BoardPlate.Of("fuse-board-ground", SwitchView.Light, p =>
     {
@@ -68,6 +71,7 @@ public sealed class FuseBoard : PuzzleDesign
     protected override void Arrange()
     {
         var board = Field.Add<CanisterManager>();
+        board.Delay = 1.2f;
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_22.FuseBoardSolved, Audio(HouseSounds.GlassClink), Use(HouseSounds.LockOpens));
         for (var place = 0; place < Signs.Length; place++)
             Node($"place {place}", PlaceOf(place));
@@ -75,7 +79,7 @@ public sealed class FuseBoard : PuzzleDesign
         {
             var fuse = Put($"fuse {Signs[sign]}", Near(sign), PlaceOf(place), takesHits: true).Object.Add<Canister>();
             (fuse.Home, fuse.Answer) = (place, sign);
-            fuse.RightShine = Unlit("at home", Light, new(Width / 2f, Height / 2f), fuse.Object);
+            fuse.RightShine = Unlit($"light {Signs[sign]}", Lights[sign], new(PlaceOf(sign).X, 688));
         }
     }
 

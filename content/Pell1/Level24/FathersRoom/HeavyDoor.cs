@@ -46,13 +46,14 @@ public sealed class SwallowsBoard : PuzzleDesign
         var board = Field.Add<SwallowsOut>();
         (board.Marker, board.FindsItsWay, board.MoveSeconds, board.Window, board.Delay) = (LevelManager_24.SwallowsBoardSolved, true, 0.2f, Columns - 1, 2);
         (board.AudioManager, board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(FourNotes.Clock));
-        Nodes(Frame, Cell - 20);
+        Nodes(Frame, Cell - 20, SwallowsGround.Free);
         foreach (var (place, mark) in Start.Index())
         {
             if (mark == '.')
                 continue;
             var box = Put($"box {place}", NestingBoxes.Looks[place % 3], Frame.Places[place], takesHits: true).Object.Add<NestingBox>();
             (box.Home, box.Answer, box.StandsAnywhere) = (place, place, true);
+            Glows(box, SwallowsGround.Touched);
             if (mark != 'S')
                 continue;
             box.Swallow = box.Object.Add<NestingSwallow>();
@@ -95,6 +96,17 @@ internal static class NestingBoxes
 internal static class SwallowsGround
 {
     public static Painting Painting { get; } = HeavyDoorNear.Ground;
+
+    /// <summary>Round the box that was touched, and where it can go.</summary>
+    public static Painting Touched { get; } = Light("box-was-touched", 12);
+    public static Painting Free { get; } = Light("box-can-go-there", 5);
+
+    private static Painting Light(string name, float width) => Cutout.Of(name, 240, 240, p => p.Later(q =>
+    {
+        using var frame = Paths.Box(Paths.Rect(20, 20, 200, 200), 16);
+        q.Line(frame, new SKColor(255, 200, 90).Fade(0.4f), width * 3);
+        q.Line(frame, new(255, 244, 190), width);
+    }), brightness: 1);
 
     public static Painting Frame { get; } = BoardPlate.Of("swallows-frame", NearFather.Light, p =>
     {

@@ -24,6 +24,9 @@ public sealed partial class Level25Scene
         pairs = Puzzle(1, eye, PairsNear.Ground, new PairsDesign()).Tips("Pell_L25_Hint_Pairs", "Pell_L25_Hint_Pairs_2");
         var board = pairs.Object.GetBelow<Manager>(includeHidden: true)!;
         pairs.Says(pairs.Manager.OnPuzzleOpened, "Pell_L25_Hint_Pairs");
+        pairs.Says(board.Askew, "Pell_L25_Hint_Pairs");
+        pairs.Says(board.Alone, "Pell_L25_Hint_Pairs_2");
+        pairs.Says(board.Warned, "Pell_L25_Pairs_Warned");
         pairs.Says(board.Refused, "Pell_L25_Pairs_Wrong");
         pairs.Says(board.Won, "Pell_L25_Pairs_All").Solved.Calls(script.PuzzleCompleted);
         open.Automatic().Hides(eye).Shows(hollow, plate);

@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
+using BrindleCove.Engine;
 using Pell_Common.Pell_Level_25;
 using Pell_Common.Pell_Level_25.Puzzle_01;
 using SkiaSharp;
@@ -89,7 +90,12 @@ public sealed class PairsDesign : PuzzleDesign
         (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_25.PairsSolved,
             Audio(InterfaceSounds.SmallClick, ShutterSounds.PlateTurns, InterfaceSounds.BrassLatch, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         board.Things = [.. Things.Select((look, i) => new Keepsake { Look = Use(look), itHas180 = i == 3, itSpecial = i == Swallow })];
-        var people = board.People = Spot("people", Middle).Add<MainSympol>();
+        board.Ground = Touchable("ground", Middle, CloseUp.Width, CloseUp.Height).Require<Image>();
+        board.Ground.Object.Add<PushButton>().Clicked.Calls(board.LayDown);
+        var lap = Touchable("people", Middle, 2 * Manager.MiddleReach, 2 * Manager.MiddleReach);
+        lap.Require<Image>().IsRound = true;
+        lap.Add<PushButton>().Clicked.Calls(board.Give);
+        var people = board.People = lap.Add<MainSympol>();
         people.Answer = People.Length;
         for (var i = 0; i < People.Length; i++)
         {

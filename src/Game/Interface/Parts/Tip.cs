@@ -16,7 +16,7 @@ public sealed class Tip : Component, IHoverHandler
     /// <summary>Key of the words.</summary>
     public string Text { get; set; } = "";
 
-    /// <summary>It stands to the right of its object rather than under it, or where the window ends to the left.</summary>
+    /// <summary>It stands to the right of its object, or where the window ends to the left: under and over it are its neighbours.</summary>
     public bool IsBeside { get; set; }
 
     /// <summary>It stands over its object, where what belongs to that lies under it.</summary>
@@ -86,7 +86,7 @@ public sealed class Tip : Component, IHoverHandler
         var centre = (own.Min + own.Max) / 2;
         var (right, left, under, over) = (Right(own), Left(own), centre with { Y = own.Min.Y - Away - half.Y }, centre with { Y = own.Max.Y + Away + half.Y });
         var row = Row?.Children.Where(item => item.IsShown).Select(AreaOf).ToList() ?? [];
-        return [.. IsBeside ? [right, left, under, over] : IsOver ? [over, under, right, left] : new[] { under, over, right, left }, .. row.Select(Left), .. row.Select(Right)];
+        return [.. IsBeside ? [right, left] : IsOver ? [over, under, right, left] : new[] { under, over, right, left }, .. row.Select(Left), .. row.Select(Right)];
 
         Vector2 Right(Area area) => centre with { X = area.Max.X + Away + half.X };
         Vector2 Left(Area area) => centre with { X = area.Min.X - Away - half.X };

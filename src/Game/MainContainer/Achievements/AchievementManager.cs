@@ -105,6 +105,10 @@ public sealed partial class AchievementManager : Persistent<AchievementManager>
             UnlockAcheivementById(achievement.Id);
     }
 
+    /// <summary>Nobody can bring new players to a game that keeps its players on one computer.</summary>
+    public static bool IsWithinReach(Achievement achievement) =>
+        achievement.Kind is not AchievementKind.Friends || Deployment.Keeper is not null || Has(achievement);
+
     /// <summary>How far the player is on the way to a goal; null where there is nothing to count.</summary>
     public static int? Reached(Achievement achievement) => achievement.Kind switch
     {

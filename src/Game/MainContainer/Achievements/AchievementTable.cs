@@ -16,7 +16,7 @@ public static class AchievementTable
         (Pell1, [deed, deed, (Deed, 2), (Level, 5), (Level, 10), deed, (Level, 23), whole]),
         (Pell2, [deed, (Level, 1), (Level, 5), (Level, 10), (Level, 15), (Deed, 3), whole]),
         (Pell3, [(Level, 1), (Level, 5), (Level, 10), (Level, 15), whole]),
-        (null, [(Gifts, 7), (ToyLevels, 25), (SilverCoins, 1000), (Spins, 10), (ToyLevels, 100), (Wishes, 3), (Wishes, 15), (Friends, 10), (Purses, 5), (Stars, 1000)]),
+        (null, [(Gifts, 7), (ToyLevels, 25), (SilverCoins, 1000), (Spins, 10), (ToyLevels, 300), (Wishes, 3), (Wishes, 30), (Friends, 10), (Purses, 30), (Stars, 10_000)]),
         (Pell8, [(Level, 1), deed, (Level, 5), deed, deed, (Level, 10), deed, deed, deed, (Level, 20), (Level, 25)]),
         (Pell9, [(Level, 1), deed, (Level, 5), deed, deed, (Level, 10), deed, deed, (Level, 15), deed, deed, (Level, 20)]),
         (Pell10, [(Level, 1), deed, deed, (Level, 5), deed, deed, (Level, 10), deed, (Level, 15), (Level, 20), whole]),

@@ -18,8 +18,13 @@ public sealed class AchievementsPage : Component, IPage
 
     public void UpdateUI()
     {
-        var cards = Groups.SelectMany(group => group.AllBelow<AchievementCard>()).ToList();
-        cards.ForEach(card => card.Show());
+        var cards = Groups.SelectMany(group => group.AllBelow<AchievementCard>(includeHidden: true)).ToList();
+        foreach (var card in cards)
+        {
+            card.Show();
+            card.Object.SelfShown = AchievementManager.IsWithinReach(AchievementTable.All[card.Id]);
+        }
+        cards.RemoveAll(card => !card.Object.SelfShown);
         var held = cards.Count(card => card.Medal!.IsLit);
         (Bar!.Value, Count!.Text) = (held / (float)cards.Count, $"{held}/{cards.Count}");
     }

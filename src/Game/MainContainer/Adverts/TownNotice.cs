@@ -3,10 +3,10 @@ using BrindleCove.Game.Interface;
 
 namespace Orvel_Kestrin;
 
-/// <summary>A newsreel of the town: one picture, one sentence. It goes by itself when it was read.</summary>
+/// <summary>A newsreel of the town: a short film and its sentence. It goes by itself when it is over.</summary>
 public sealed class TownNotice : Component, IPage
 {
-    private const float Seconds = 2.5f;
+    private const float Seconds = 5;
 
     public static string Scene => "Shell/Notice";
 
@@ -50,7 +50,7 @@ public sealed class TownNotice : Component, IPage
         }
     }
 
-    internal static string Written(TimeSpan time) => $"\u200E{time.Minutes}:{time.Seconds:00}";
+    internal static string Written(TimeSpan time) => $"\u200E{time:h\\:mm\\:ss}";
 
     protected override void Frame()
     {
@@ -67,26 +67,25 @@ public sealed class TownNotice : Component, IPage
 }
 
 /// <summary>
-/// Stands in for adverts: there are none, but the town has something to say. For wares of the store it has a few words an hour; for help in a
+/// Stands in for adverts: there are none, but the town has something to say. For wares of the store it has a few words a day; for help in a
 /// game and for the daily gift, as many as are wanted.
 /// </summary>
 public sealed class TownNotices : IAdverts
 {
-    public const int AnHour = 3;
+    public const int ADay = 3;
 
-    private const string Hour = "Notices Hour", Read = "Notices Read";
+    private const string Day = "Notices Day", Read = "Notices Read";
 
     private static bool IsForStore =>
         (AdvertReward)DataManager.Instance.gameData.RewardedAdID is <= AdvertReward.DoubleKeys or AdvertReward.FreeSpin;
 
     public void Initialize() { }
 
-    /// <summary>Some that came this hour were not read yet.</summary>
-    public static bool HasNew(GameHost host) => !IsForStore || !IsHourOver(host);
+    /// <summary>Some that came today were not read yet.</summary>
+    public static bool HasNew(GameHost host) => !IsForStore || !IsDayOver(host);
 
-    /// <summary>Others come with the full hour.</summary>
-    public TimeSpan UntilNext => IsHourOver(GameHost.Current)
-        ? TimeSpan.FromTicks(TimeSpan.TicksPerHour - GameHost.Current.Clock.DeviceTime.Ticks % TimeSpan.TicksPerHour) : TimeSpan.Zero;
+    /// <summary>Others come at midnight.</summary>
+    public TimeSpan UntilNext => IsDayOver(GameHost.Current) ? TimeSpan.FromDays(1) - GameHost.Current.Clock.DeviceTime.TimeOfDay : TimeSpan.Zero;
 
     public Task Watch(Action watched)
     {
@@ -113,15 +112,15 @@ public sealed class TownNotices : IAdverts
     {
         if (!IsForStore)
             return;
-        var (settings, hour) = (host.Settings, HourOf(host));
-        settings.Set(Read, settings.GetInteger(Hour) == hour ? settings.GetInteger(Read) + 1 : 1);
-        settings.Set(Hour, hour);
+        var (settings, day) = (host.Settings, DayOf(host));
+        settings.Set(Read, settings.GetInteger(Day) == day ? settings.GetInteger(Read) + 1 : 1);
+        settings.Set(Day, day);
         settings.Save();
     }
 
-    /// <summary>As many were read as an hour has.</summary>
-    private static bool IsHourOver(GameHost host) =>
-        host.Settings.GetInteger(Hour) == HourOf(host) && host.Settings.GetInteger(Read) >= AnHour;
+    /// <summary>As many were read as a day has.</summary>
+    private static bool IsDayOver(GameHost host) =>
+        host.Settings.GetInteger(Day) == DayOf(host) && host.Settings.GetInteger(Read) >= ADay;
 
-    private static int HourOf(GameHost host) => (int)(host.Clock.DeviceTime.Ticks / TimeSpan.TicksPerHour);
+    private static int DayOf(GameHost host) => DateOnly.FromDateTime(host.Clock.DeviceTime).DayNumber;
 }

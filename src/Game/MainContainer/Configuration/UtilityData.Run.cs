@@ -10,7 +10,7 @@ public static partial class UtilityData
     {
         public bool isStart, MainMenuAnimShown, brightnessCheck, storePageOpen, InMinigame, isEarnedPuzzleLoaded, SetPortrait;
         public bool onTimeShowInviteFriends, LoginShowPopUp, LeaderboardTesting, bIsStartOrderDone, isInRussia, inappUpdate;
-        public bool isLoading, HasLeftToy, HasOfferedExchange;
+        public bool isLoading;
         public int mainMenuId, newDownload, analyticsInstantiated, WatchAdTimesCount, dailyPuzzleState, LEVEL_SKIPED, bIsAdmin;
         public int bADBlockDetected = -1, FREE_SPIN_COUNT = 5, LEVEL_END_REWARD_VALUE = 1, REFERRAL_GIVE_COINS, promocodeCoins = 50;
         public int GameIDPromotionGift;
@@ -79,8 +79,7 @@ public static partial class UtilityData
     /// <summary>Kind of the push message that opened the game.</summary>
     public static ref string NotificationType => ref Run.NotificationType;
     public static ref int bIsAdmin => ref Run.bIsAdmin;
-    public static ref bool HasLeftToy => ref Run.HasLeftToy;
-    public static ref bool HasOfferedExchange => ref Run.HasOfferedExchange;
+
     public static ref bool bIsStartOrderDone => ref Run.bIsStartOrderDone;
     public static ref bool inappUpdate => ref Run.inappUpdate;
 

@@ -249,7 +249,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     {
         if (isLeaving)
             return false;
-        isLeaving = UtilityData.HasLeftToy = true;
+        isLeaving = true;
         Report();
         Data.SaveGameData();
         Data.InvokeUIUpdate();

@@ -112,6 +112,11 @@ public sealed partial class GameManager : BaseGameManager
         UtilityData.LEVEL_SKIPED = end is LevelEnd.Skipped ? 1 : 0;
         UtilityClass.AnalyticsLevelEnd(Data.gameData.CurrentLevel);
         Data.EndLevel(end, (int)seconds);
+        if (end is LevelEnd.Completed)
+        {
+            Find<FilmSkip>()?.Object.Hide();        // and with it the dark into which a film may have faded
+            Data.LastPicture = Host.TakePicture();
+        }
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));
     }
 }

@@ -5,8 +5,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// A card beside the result of a level: it reports the player's time, and shows who was fastest. Nothing waits for it. A challenge is
-/// between two players, so there it's absent.
+/// Reports the player's time when a level ends, and shows on a card who was fastest, whenever he looks there. A challenge is between two
+/// players, so there it's absent.
 /// </summary>
 public sealed class LeaderboardCongratualtionPage : Component
 {
@@ -53,8 +53,9 @@ public sealed class LeaderboardCongratualtionPage : Component
     protected override void Started()
     {
         board = LevelBoards.NameOf(Data.gameData.CurrentLevel);
-        Object.SelfShown = board is not "" && !CurrentActiveChallenge.IsInChallenge;
-        if (Object.SelfShown)
+        var card = OnlineLeaderboardBtn!.Object;
+        card.SelfShown = board is not "" && !CurrentActiveChallenge.IsInChallenge;
+        if (card.SelfShown)
             Report();
     }
 

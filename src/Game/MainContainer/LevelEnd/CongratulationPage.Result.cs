@@ -7,6 +7,9 @@ namespace Orvel_Kestrin;
 // What the page tells of the level.
 public sealed partial class CongratulationPage
 {
+    /// <summary>Seconds that belong to the picture alone.</summary>
+    private const float PictureIsSeen = 1.8f;
+
     /// <summary>Seconds until the stars fall.</summary>
     private const float FirstStar = 0.6f;
 
@@ -22,17 +25,14 @@ public sealed partial class CongratulationPage
     public Counter? StarCountText;
     public StarRow? Stars;
 
-    /// <summary>Light behind the stars.</summary>
-    public Image? Rays;
-
     /// <summary>Stands there when there is nothing to take.</summary>
     public LocalizeText? NoRewardText;
 
     public Label? KeyRewardText, CommonGoldCoinRewardText;
     public SceneObject? GoldCoinReward;
 
-    /// <summary>What else lies on the page, and has no part in the story.</summary>
-    public List<SceneObject> Besides = [];
+    /// <summary>As long as there is something to take.</summary>
+    public SceneObject? ClaimRow;
 
     /// <summary>A story has just ended, and speaks for itself: nothing is offered or explained, and the reward still lies there.</summary>
     private static bool IsStoryOver => Data.LastEnd is LevelEnd.Completed && UtilityClass.CheckItIsLastLevelOfCategory(Game.CurrentLevelCategory, Game.CurrentLevel);
@@ -54,24 +54,17 @@ public sealed partial class CongratulationPage
         StarsRuleText!.Text = LocalizationManager.Localize("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
         CurrentLevelScoreText!.Text = Host.Language.Write(Score.Points);
         StarCountText!.Value = Game.TotalStarCount;
-        (Stars!.Won, Rays!.Opacity) = (0, 0);
+        Stars!.Won = 0;
 
         KeyRewardText!.Text = $"{Game.levelEndKeys}";
         CommonGoldCoinRewardText!.Text = $"{Game.levelEndCoins}";
         GoldCoinReward!.SelfShown = Game.levelEndCoins > 0;
-        CommonClaimRewardObject!.SelfShown = Game.levelEndKeys > 0;
+        CommonClaimRewardObject!.SelfShown = ClaimRow!.SelfShown = Game.levelEndKeys > 0;
         NoRewardText!.LocalizationKey = end switch { LevelEnd.Completed => "", LevelEnd.Skipped => "LevelEnd_Skipped_Text", _ => "LevelEnd_Late_Text" };
+        NoRewardText.Object.SelfShown = end is not LevelEnd.Completed;
         ShowWaysOn(end is not LevelEnd.Late, isLast);
 
-        DoubleClaimBtnReward!.Object.SelfShown = !IsStoryOver;
-        foreach (var thing in Besides.Concat([StarsRuleText.Object, Wallet!.Object]))
-            See(thing, !IsStoryOver);
-    }
-
-    private static void See(SceneObject thing, bool isSeen)
-    {
-        var sight = thing.GetOrAdd<Group>();
-        (sight.Opacity, sight.TakesHits) = (isSeen ? 1 : 0, isSeen);
+        DetailsButton!.Object.SelfShown = !IsStoryOver;
     }
 
     private void ShowWaysOn(bool goesOn, bool isLast)
@@ -86,10 +79,17 @@ public sealed partial class CongratulationPage
 
     private IEnumerator<Wait> Celebrate()
     {
+        if (Picture!.Image is not null)
+        {
+            var band = Band!.GetOrAdd<Group>();
+            (band.Opacity, band.TakesHits) = (0, false);
+            yield return Wait.RealSeconds(PictureIsSeen);
+            band.TakesHits = true;
+            yield return band.FadeTo(1, Pace.PageChange).InRealTime();
+        }
         if (Score.Stars == 0)
             yield break;
         yield return Wait.RealSeconds(FirstStar);
-        Rays!.FadeTo(1, Pace.Star * Score.Stars).InRealTime();
         yield return Wait.For(Stars!.Land(Score.Stars));
         yield return Wait.RealSeconds(StarsAreSeen);
         if (isNewlyDone && Data.GetTotalLevelsCompleted() is var total && IsMilestone(total))

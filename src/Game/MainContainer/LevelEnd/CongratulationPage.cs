@@ -10,6 +10,16 @@ namespace Orvel_Kestrin;
 /// </summary>
 public sealed partial class CongratulationPage : Component
 {
+    /// <summary>What the story has left behind. Page and harbour lie over and under it.</summary>
+    public Photograph? Picture;
+
+    /// <summary>What was won, and the ways on. It comes when the picture was seen.</summary>
+    public SceneObject? Band;
+
+    /// <summary>Time, score, reward and the best times: for whoever wants to know.</summary>
+    public Panel? Details;
+    public PushButton? DetailsButton;
+
     private bool isNewlyDone;
     private Routine? celebration;
 
@@ -90,11 +100,10 @@ public sealed partial class CongratulationPage : Component
         ClaimBtnReward!.Object.Hide();
         DoubleClaimBtnReward!.Object.Hide();
         GooglePlaySaveManager.SaveGame();
-        See(Wallet!.Object, isSeen: true);
         if (coins > 0)
-            Wallet.Coins!.Collect();
+            Wallet!.Coins!.Collect();
         if (keys > 0)
-            Wallet.Keys!.Collect();
+            Wallet!.Keys!.Collect();
     }
 
     /// <summary>An advert doubles the keys.</summary>
@@ -108,12 +117,14 @@ public sealed partial class CongratulationPage : Component
         AgainButton!.Clicked.Add(ResetLevel);
         NextInternet!.Clicked.Add(NextLevel);
         NextChapterButton!.Clicked.Add(OpenNextLevelSelection);
+        DetailsButton!.Clicked.Add(Details!.Whole!.Show);
         ClaimBtnReward!.Clicked.Add(NormalClaim);
         DoubleClaimBtnReward!.Clicked.Add(DoubleClaim);
         ChallengeButton!.Clicked.Add(() => SocialRouter.Enter(OpenChallengeFriendsList));
         ChallengeButton.Object.SelfShown = Data.LastEnd is LevelEnd.Completed && !CurrentActiveChallenge.IsInChallenge;
         Data.OnLevelUnlocked += OpenUnlocked;
         Data.RewardedIntertitialAdsDoubleEvent += NormalClaim;
+        (Picture!.Image, Data.LastPicture) = (Data.LastPicture, null);
         Report();
         ShowResult();
     }
@@ -141,8 +152,7 @@ public sealed partial class CongratulationPage : Component
     // Who has won a race may not have come to its level himself.
     private void Open(int level)
     {
-        if (Game.levelEndKeys > 0)
-            NormalClaim();          // a locked level may need that key
+        Data.TakeLevelReward();         // a locked level may need that key
         var finished = Game.CurrentLevel;
         switch (Data.OpenLevel(level))
         {

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using SkiaSharp;
 using UTF;
 
 namespace Orvel_Kestrin;
@@ -11,6 +12,9 @@ public sealed partial class DataManager
 
     /// <summary>How the last level ended.</summary>
     [Runtime] public LevelEnd LastEnd => (LevelEnd)gameData.congratulationPageId;
+
+    /// <summary>How the last level looked when its story was over. The page at its end takes it.</summary>
+    [Runtime] public SKImage? LastPicture { get; set; }
 
     /// <summary>Records the end of the current level.</summary>
     /// <param name="seconds">Play time.</param>

@@ -7,7 +7,7 @@ public sealed class RandomLoadingText : Component
 {
     private const float SecondsToRead = 8;
 
-    private static readonly string[] loadingTextLocalize = ["Text_115", "Text_116", "Text_120", "Text_121", "Text_123"];
+    private static readonly string[] loadingTextLocalize = ["Text_115", "Text_116", "Text_120", "Text_121", "Text_123", "Text_124"];
 
     public LocalizeText? loadingLocalizedText;
 

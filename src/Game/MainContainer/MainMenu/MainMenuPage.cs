@@ -97,8 +97,8 @@ public sealed class MainMenuPage : Component
             yield return Wait.For(LookAround());
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)) && !Difficulty.CheckIfDifficultPanelShown())
-            OfferExchange();
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)))
+            Difficulty.CheckIfDifficultPanelShown();
     }
 
     private IEnumerator<Wait> LookAround()
@@ -110,15 +110,6 @@ public sealed class MainMenuPage : Component
             if (Host.Pointer.Position != place)
                 (end, place) = (Math.Max(end, Clock.Seconds + Stillness), Host.Pointer.Position);
         }
-    }
-
-    /// <summary>Whoever comes from a toy with silver may not know what it is good for. Once a run is enough.</summary>
-    private static void OfferExchange()
-    {
-        if (!UtilityData.HasLeftToy || UtilityData.HasOfferedExchange || Data.gameData.SilverCoinCount < Prices.SilverIntoGold[0].Price)
-            return;
-        UtilityData.HasOfferedExchange = true;
-        PopUpPage.ShowPopup(POPUPID.EARN_COIN_EXIT);
     }
 
     private IEnumerator<Wait> SlideButtonsIn()

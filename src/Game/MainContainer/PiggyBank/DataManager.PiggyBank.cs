@@ -9,7 +9,8 @@ public sealed partial class DataManager
     /// <summary>What a purse takes.</summary>
     public const int PurseStars = 30;
 
-    private const int LeastSilver = 25, MostSilver = 49;
+    // One coin more for so many new stars.
+    private const int LeastSilver = 25, MostSilver = 49, StarsForCoin = 10;
 
     public bool HasTaken(PiggyReward reward) => gameData.PiggyBankFreeReward1[reward.Id - 1] == '1';
 
@@ -44,7 +45,7 @@ public sealed partial class DataManager
             return false;
         gameData.PiggyBankFreeReward1 = UtilityClass.ChangeCharacterOfString(gameData.PiggyBankFreeReward1, id - 1, '1');
         if (HasPigGivenAll)
-            gameData.pigPurse.stars = PiggyReward.Most;
+            gameData.pigPurse.stars = gameData.pigPurse.before = PiggyReward.Most;
         foreach (var (kind, amount) in reward.Gifts)
             Pay(kind, amount);
         return true;
@@ -58,7 +59,8 @@ public sealed partial class DataManager
             return 0;
         gameData.pigPurse.stars += PurseStars;
         gameData.pigPurse.Time = Clock.DeviceTime;
-        var silver = Host.Random.Next(LeastSilver, MostSilver + 1);
+        var silver = Math.Min(MostSilver, LeastSilver + (gameData.TotalStarCount - gameData.pigPurse.before) / StarsForCoin);
+        gameData.pigPurse.before = gameData.TotalStarCount;
         Pay(StorePageID.SilverCoin, silver);
         gameData.achievementData.PurseCount++;
         AchievementManager.Instance!.Check(AchievementKind.Purses);

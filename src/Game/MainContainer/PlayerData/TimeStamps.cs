@@ -78,6 +78,7 @@ public sealed class LifeLeft : DailyStamp
 public sealed class PigPurse : DailyStamp
 {
     public int stars;       // that the player had when it began
+    public int before;      // all that he had at the last purse
 }
 
 internal static class DateParts

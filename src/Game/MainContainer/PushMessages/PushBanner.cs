@@ -7,8 +7,8 @@ using UTF;
 namespace Orvel_Kestrin;
 
 /// <summary>
-/// One push message over whatever is open, where it covers nothing that the player needs. A click on it opens its page in the main menu, or
-/// elsewhere as soon as the player comes there.
+/// One push message over the main menu and its windows. Levels tell their own story, so whatever comes meanwhile waits. A click on it opens
+/// its page.
 /// </summary>
 public sealed class PushBanner : Component
 {
@@ -27,14 +27,15 @@ public sealed class PushBanner : Component
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
         banner.message = message;
-        banner.Place();
+        button.At(Side.TopStart, Edge, Edge, Width, Height);        // a window leaves the corner free, and in the main menu there is only the game's title
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;
     }
 
-    /// <summary>Pages that cover the screen, and toys, need all of it.</summary>
-    public static bool HasPlace(GameHost host) => OpenPage(host) is not { Window: null } && host.Scenes.Find<ToyFrame>() is null;
+    /// <summary>Levels and their ends, pages that cover the screen, and toys need all of it.</summary>
+    public static bool HasPlace(GameHost host) => DataManager.Instance.gameData.isPlayerInLevel == 0 && host.Scenes.Find<CongratulationPage>() is null
+        && (host.Scenes.Active is not { } scene || Page.In(scene) is not { Window: null }) && host.Scenes.Find<ToyFrame>() is null;
 
     public static string TextOf(PushMessage message)
     {
@@ -47,17 +48,8 @@ public sealed class PushBanner : Component
 
     protected override void Frame()
     {
-        if (HasPlace(Host) && !PellFirebaseManager.IsSeen(message))
-            Place();
-        else
+        if (!HasPlace(Host) || PellFirebaseManager.IsSeen(message))
             End();
-    }
-
-    // A window leaves the corner free, and in the main menu there is only the game's title. In a level, that is where the way back is.
-    private void Place()
-    {
-        var isInRoom = DataManager.Instance.gameData.isPlayerInLevel == 1 && OpenPage(Host) is null;
-        Object.At(isInRoom ? Side.Top : Side.TopStart, isInRoom ? 0 : Edge, Edge, Width, Height);
     }
 
     private IEnumerator<Wait> Live()
@@ -82,8 +74,6 @@ public sealed class PushBanner : Component
     }
 
     private void End() => Object.Parent!.Destroy();
-
-    private static Page? OpenPage(GameHost host) => host.Scenes.Active is { } scene ? Page.In(scene) : null;
 
     private static NotificationRequestType? KindOf(PushMessage message) =>
         Enum.GetValues<NotificationRequestType>().Cast<NotificationRequestType?>().FirstOrDefault(kind => kind.ToString() == message.Type);

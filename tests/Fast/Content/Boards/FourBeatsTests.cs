@@ -1,5 +1,6 @@
 using BrindleCove.Content.Pell1.Level25;
 using BrindleCove.Playthrough;
+using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_25.MiniGame_01;
 using Xunit;
 
@@ -38,7 +39,7 @@ public sealed class FourBeatsTests : IDisposable
     public void AMistakeCostsAPinAndBringsFourOthers()
     {
         var beats = Watch();
-        Hand.Click(Fight.middleButton.Object);        // nothing to strike for yet
+        Hand.Wait(SmallGame.FreeSeconds).Click(Fight.middleButton.Object);        // nothing to strike for yet
         Hand.Click(Fight.Buttons[1 - beats[0]].Object);
         var others = Watch();
         Assert.Equal(2, stage.Hearts);

@@ -76,7 +76,7 @@ public sealed class MiniGameTests : IDisposable
     [Fact]
     public void WhoLeavesItBeginsAnew()
     {
-        Run(shoo: false, until: () => stage.Hearts == 1);
+        Run(shoo: false, until: () => stage.Hearts == 2);
         stage.Press(Game.CloseMiniGameButton);
         Level.Hand.Wait(30);
         Assert.Equal((false, 0), (stage.IsLost, stage.Reports));

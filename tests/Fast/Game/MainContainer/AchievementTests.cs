@@ -18,8 +18,8 @@ public sealed class AchievementTests
     [InlineData("report 25, report 25, report 36, report 36, report 36, report 36", "25 36")]
     [InlineData("gifts 6, silver 999, spins 9", "")]
     [InlineData("gifts 7, silver 500, silver 500, spins 11", "43 45 46")]
-    [InlineData("toys 24, stars 999", "")]
-    [InlineData("toys 100, stars 500, stars 500", "44 47 52")]
+    [InlineData("toys 24, stars 9999", "")]
+    [InlineData("toys 25, stars 5000, stars 5000", "44 52")]
     [InlineData("finish Pell8 2 1, finish Pell8 2 1, finish Pell8 3 1, finish Pell8 4 1, finish Pell8 6 1, finish Pell7 2 1, finish Pell7 3 1", "10")]
     [InlineData("finish Pell8 2 1, finish Pell8 3 1, finish Pell8 4 1, finish Pell8 6 1, sleep, finish Pell7 2 1", "")]
     public void EachDeedIsHonouredOnce(string deeds, string earned)

@@ -43,32 +43,32 @@ public sealed class AdvertTests : IDisposable
             RewardedAdRequest.Begin(AdvertReward.Key);          // one at a time
         if (!isRead)
             game.Hand.Tap(Key.Escape);
-        game.Hand.Wait(3);
+        game.Hand.Wait(6);
         Assert.Equal((heard, watched, 0, null), (string.Join(' ', events), Player.adsWatchedCount, Player.KeyCount, Notice));
     }
 
     /// <summary>Or two seconds would pay for ever.</summary>
     [Fact]
-    public void AnHourHasOnlySoManyNotices()
+    public void ADayHasOnlySoManyNotices()
     {
-        for (var i = 0; i < TownNotices.AnHour; i++)
+        for (var i = 0; i < TownNotices.ADay; i++)
             Read();
-        Assert.Equal(TownNotices.AnHour, Player.KeyCount);
+        Assert.Equal(TownNotices.ADay, Player.KeyCount);
         Read();
         Assert.True(Notice!.Empty!.IsShown);
         game.Hand.Tap(Key.Escape).Wait(1);
-        Assert.Equal((TownNotices.AnHour, null), (Player.KeyCount, Notice));
+        Assert.Equal((TownNotices.ADay, null), (Player.KeyCount, Notice));
         RewardedAdRequest.Begin(AdvertReward.DailyGift);            // which ends by itself
-        game.Hand.Wait(4);
+        game.Hand.Wait(7);
         Assert.Contains("gift", events);
-        game.DeviceTime = game.DeviceTime.AddHours(1);
+        game.DeviceTime = game.DeviceTime.AddDays(1);
         Read();
-        Assert.Equal(TownNotices.AnHour + 1, Player.KeyCount);
+        Assert.Equal(TownNotices.ADay + 1, Player.KeyCount);
 
         void Read()
         {
             RewardedAdRequest.Begin(AdvertReward.Key);
-            game.Hand.Wait(4);
+            game.Hand.Wait(7);
         }
     }
 
@@ -79,7 +79,7 @@ public sealed class AdvertTests : IDisposable
         Assert.True(button.IsBusy);
         game.Hand.Wait(1);
         Assert.NotNull(Notice);
-        game.Hand.Wait(3);
+        game.Hand.Wait(6);
         Assert.Equal((false, 1), (button.IsBusy, Player.KeyCount));
     }
 
@@ -91,7 +91,7 @@ public sealed class AdvertTests : IDisposable
         game.Hand.Wait(1);
         Assert.Null(Notice);
         Offer();
-        game.Hand.Wait(4);
+        game.Hand.Wait(7);
         Assert.Equal(1, Player.KeyCount);
     }
 

@@ -91,7 +91,7 @@ public sealed class LeaderboardTests : IDisposable
         var card = Finish(seconds: 16 * 60);
         Assert.Equal((true, "People_No_Answer"), (Find<CongratulationPage>().NextInternet!.Object.IsShown, Said(card.Note!)));
 
-        game.Hand.Click(card.Object).Wait(1);
+        game.Hand.Click(card.OnlineLeaderboardBtn!.Object).Wait(1);
         var page = Find<LeaderBoardEffect>();
         Assert.Equal(("People_No_Answer", "Board_Underway"), (Said(page.Players!.Note!), Said(page.Own!.Detail!)));
 
@@ -142,7 +142,7 @@ public sealed class LeaderboardTests : IDisposable
     public void ABoardThatFallsSilentSaysSoAndKeepsTheOwnTime()
     {
         game.Data.StartSignIn();
-        game.Hand.Click(Finish(seconds: 16 * 60).Object).Wait(1);
+        game.Hand.Click(Finish(seconds: 16 * 60).OnlineLeaderboardBtn!.Object).Wait(1);
         var page = Find<LeaderBoardEffect>();
         page.Circle!.Selected = 1;
         game.Hand.Wait(1);
@@ -259,7 +259,7 @@ public sealed class LeaderboardTests : IDisposable
         game.Data.gameData.CurrentLevel = 1;
         game.Data.EndLevel(LevelEnd.Completed, seconds);
         game.Host.Scenes.Load(UtilityData.congratulationPage);
-        game.Hand.Wait(3);
+        game.Hand.Wait(3).Click(Find<CongratulationPage>().DetailsButton!.Object).Wait(1);
         return Find<LeaderboardCongratualtionPage>();
     }
 

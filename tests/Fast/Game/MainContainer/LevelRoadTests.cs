@@ -39,10 +39,10 @@ public sealed class LevelRoadTests : IDisposable
         Hand.Click(Find<MainMenuPage>().playBtn!.Object).Wait(2);
         Assert.Equal("Pell1/Level01", Place);
         Assert.NotEmpty(new SelfPlayer(new LevelRun(game.Host, Hand)).Play().ToList());
-        Hand.Wait(3);
+        Hand.Wait(6);
 
         Assert.Equal((UtilityData.congratulationPage, 3, "20,000"), (Place, End.Stars!.Won, End.CurrentLevelScoreText!.Text));
-        Hand.Click(End.ClaimBtnReward!.Object).Wait(3);
+        Hand.Click(End.DetailsButton!.Object).Wait(1).Click(End.ClaimBtnReward!.Object).Wait(3).Tap(Key.Escape).Wait(1);
         Assert.Equal((1, 3), (Player.KeyCount, Player.TotalStarCount));
         Assert.InRange(Player.GoldCoinCount, 10, 100);
 
@@ -231,10 +231,10 @@ public sealed class LevelRoadTests : IDisposable
         OutsideServices.Current.Adverts = new Cinema(isWatched);
         Play(1);
         Level.CompleteLevel();
-        Hand.Wait(3).Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
+        Hand.Wait(3).Click(End.DetailsButton!.Object).Wait(1).Click(End.DoubleClaimBtnReward!.Object).Wait(0.1f);
         if (!isWatched)
             Hand.Click(End.ClaimBtnReward!.Object);
-        Hand.Wait(3).Click(End.HomeInternet!.Object).Wait(1);
+        Hand.Wait(3).Tap(Key.Escape).Wait(1).Click(End.HomeInternet!.Object).Wait(1);
         Assert.Equal((keys, 10, isWatched ? 1 : 0), (Player.KeyCount, Player.GoldCoinCount, Player.adsWatchedCount));
     }
 
@@ -254,7 +254,7 @@ public sealed class LevelRoadTests : IDisposable
         for (var frame = 0; frame < frames; frame++)
         {
             if (frame == 180)
-                Hand.PointAt(End.ClaimBtnReward!.Object).Press().Release();
+                End.NormalClaim();
             Hand.Frame();
         }
         game.Dispose();

@@ -36,12 +36,13 @@ public sealed class PiggyBankTests
         foreach (var reward in PiggyReward.All)
             game.Data.PiggyBankFreeRewardCollect(reward.Id);
         Assert.Equal((0, 18), (TakeAfter(0), game.Data.SavedForPurse));
-        Assert.InRange(TakeAfter(48), 25, 49);
+        Assert.Equal(31, TakeAfter(48));
         Assert.Equal((0, 36), (TakeAfter(0), game.Data.SavedForPurse));
         game.DeviceTime = game.DeviceTime.AddDays(1);
-        Assert.InRange(TakeAfter(0), 25, 49);
+        Assert.Equal(25, TakeAfter(0));
         game.DeviceTime = game.DeviceTime.AddDays(1);
         Assert.Equal((0, 29), (TakeAfter(23), game.Data.SavedForPurse));
+        Assert.Equal(49, TakeAfter(5000));
 
         int TakeAfter(int stars)
         {

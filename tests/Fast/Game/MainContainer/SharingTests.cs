@@ -57,10 +57,10 @@ public sealed class SharingTests
         game.Host.Scenes.Load(UtilityData.congratulationPage);
         game.Hand.Wait(5);
         var share = game.Host.Scenes.Find<LevelCompleteRewardShare>()!;
-        var faded = share.hideObjects[0].GetOrAdd<Group>();
+        var faded = share.hideObjects[^1].GetOrAdd<Group>();
         faded.Opacity = 0.5f;
 
-        game.Hand.Click(share.Share!.Object).Wait(1);
+        game.Hand.Click(game.Host.Scenes.Find<CongratulationPage>()!.DetailsButton!.Object).Wait(1).Click(share.Share!.Object).Wait(1);
         Assert.Equal((0.5f, 0, 1), (faded.Opacity, share.Signature!.Opacity, share.hideObjects[1].Require<Group>().Opacity));
         using var picture = SKBitmap.Decode(sheet.Picture);
         Assert.Equal((1280, 720), (picture.Width, picture.Height));

@@ -42,7 +42,7 @@ public sealed class StoreTests
         Play(hand => hand.Click(Find<DailyGiftPage>().Tracks[1].FreeClaimButton!.Object));
         Play(hand =>
         {
-            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(4);
+            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(7);
             Assert.True(Find<StorePage>().GoldCoinRewardAdPanel!.Object.IsShown);
         });
         Play(hand =>
@@ -61,7 +61,7 @@ public sealed class StoreTests
 
         Play(hand =>
         {
-            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(4).Click(Find<StorePage>().GoldCoinRewardAdPanel!.CollectButton!.Object).Tap(Key.Escape).Wait(2);
+            Visit<StorePage>(hand).Click(Offer(AdvertReward.GoldCoins)).Wait(7).Click(Find<StorePage>().GoldCoinRewardAdPanel!.CollectButton!.Object).Tap(Key.Escape).Wait(2);
             Assert.Null(Find<StorePage>());
             Assert.Equal(DataManager.Instance.gameData.GoldCoinCount, Find<WalletCounter>().Object.Require<Chip>().Count!.Value);
         });

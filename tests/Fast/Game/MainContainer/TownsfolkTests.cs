@@ -58,11 +58,12 @@ public sealed class TownsfolkTests : IDisposable
         Challenge(Baker, seconds: 60);
         Assert.Equal(["Declined", "Defeat", "Defeat", "Victory"], Backend.Records(Ask(DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Ada)))
             .Select(record => Backend.Fields(record)[3]));
-        Assert.Equal("0", Claims());
+        Assert.Equal("1", Claims());
         GoOn(TimeSpan.FromDays(1));
         Challenge(Baker, seconds: 899);
-        Challenge(Baker, seconds: 899);
-        Assert.Equal("1", Claims());
+        Assert.Equal("1", Claims());            // an old victory is won only once
+        Challenge(Baker, seconds: 899, level: 2);
+        Assert.Equal("2", Claims());
         Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Baker))!);
 
         string Claims() => Ask(DatabaseLink.URLGetPlayerChallengeClaimCountFromDB, ("PlayerID", Ada));
@@ -168,7 +169,38 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Equal(["Town_Gift_Merry", "Town_Gift_Gruff", "Town_Gift_Dreamy"], thanks);
     }
 
-    /// <summary>At first a key, soon; then one thing at a time, and silver only from somebody who has won much.</summary>
+    /// <summary>First the child who knows every newcomer, then a friend of each who was helped.</summary>
+    [Fact]
+    public void NeighboursComeByThemselves()
+    {
+        const string Newsmonger = "TOWN0007", HerFather = "TOWN0006";
+        GoOn(TimeSpan.FromDays(1));
+        Accept(Newsmonger);
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Empty(Visitors());
+
+        var wish = Assert.Single(Do(() => requests.Load(Ada))!);
+        Assert.Equal((1, "Key", Newsmonger), (wish.Content.value, wish.Content.type, wish.Content.senderId));
+        Do(() => requests.Remove(Ada, wish.Id));
+        Leave(gifts, Newsmonger, new() { value = 1, type = "Key" });
+        GoOn(TimeSpan.FromMinutes(3));
+        var next = Assert.Single(Visitors());
+        Assert.Equal(HerFather, next.Content.SenderPlayerID);
+        Do(() => friendRequests.Remove(Ada, next.Id));          // she would rather not
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Empty(Visitors());
+
+        IReadOnlyList<Document<Letter>> Visitors() => Do(() => friendRequests.Load(Ada))!;
+
+        void Accept(string visitor)
+        {
+            var request = Assert.Single(Visitors());
+            Assert.Equal(visitor, request.Content.SenderPlayerID);
+            Assert.True(Do(() => PellUserProfileManager.Instance!.AcceptFriendRequest(visitor, request.Id)));
+        }
+    }
+
+    /// <summary>At first a key, soon; then one thing at a time, more of it from somebody who helps at once, and silver only from one who has won much.</summary>
     [Fact]
     public void EachDayOneAsksForSomething()
     {
@@ -185,7 +217,7 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Empty(Wishes());
         GoOn(TimeSpan.FromDays(1));
         var first = Assert.Single(Wishes()).Content;
-        Assert.Equal((200, "Gold Coin"), (first.value, first.type));
+        Assert.Equal((100, "Gold Coin"), (first.value, first.type));
         GoOn(TimeSpan.FromDays(1));
         Assert.Equal(first.senderId, Assert.Single(Wishes()).Content.senderId);         // it waits
 
@@ -193,17 +225,18 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Equal("Town_Gift", Read(first.senderId)[..9]);
         Assert.Empty(Wishes());
         GoOn(TimeSpan.FromDays(1));
-        Assert.Equal("2 Key", Wish());
+        Assert.Equal("4 Key", Wish());
         Assert.Equal($"{first.senderId}_Granted", Read(first.senderId));
         Grant();
         GoOn(TimeSpan.FromDays(1));
-        Assert.Equal("400 Gold Coin", Wish());
+        Assert.Equal("100 Gold Coin", Wish());
         Ask(DatabaseLink.URLUpdatePlayerInDBLink, ("PlayerID", Ada), ("PlayerStarCount", "150"));
         Grant();
         GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("8 Key", Wish());
         Grant();
         GoOn(TimeSpan.FromDays(1));
-        Assert.Equal("60 Silver Coin", Wish());
+        Assert.Equal("30 Silver Coin", Wish());
 
         IReadOnlyList<Document<Letter>> Wishes() => Do(() => requests.Load(Ada))!;
 
@@ -303,9 +336,9 @@ public sealed class TownsfolkTests : IDisposable
         GoOn(TimeSpan.FromSeconds(13));
     }
 
-    private void Challenge(string resident, int seconds)
+    private void Challenge(string resident, int seconds, int level = 1)
     {
-        Assert.True(Do(() => game.Data.SendChallenge(resident, 1, seconds)));
+        Assert.True(Do(() => game.Data.SendChallenge(resident, level, seconds)));
         GoOn(TimeSpan.FromMinutes(3));
     }
 

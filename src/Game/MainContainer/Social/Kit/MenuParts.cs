@@ -25,7 +25,8 @@ public sealed class NeighboursDoor : Component
         Page.Open(Host, section.Scene, isWhole: false);
     }
 
-    private void Show() => Count!.Value = Waiting.Total;
+    // Somebody waits for whoever hasn't been there yet.
+    private void Show() => Count!.Value = DataManager.Instance.userData.PlayerID is "" ? 1 : Waiting.Total;
 }
 
 /// <summary>The player's own emblem, name and figures on the main menu. As long as nobody knows him, it is the name that he would have.</summary>
@@ -61,7 +62,7 @@ public sealed class PlayerStrip : Component
     {
         var own = PellUserProfileManager.Own;
         (Avatar!.Number, Flag!.Country, Name!.Text) = (own.Avatar, own.Country, own.Id is "" ? PellUserProfileManager.ProposedName() : own.Name);
-        (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{own.Levels} / {Data.GetTotalLevelsCount()}", $"{People.PlayerWorldRank}");
+        (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{Data.GetTotalLevelsCompletedOnyEscapeGame()} / {Data.GetTotalLevelsCount()}", $"{People.PlayerWorldRank}");
         Rank.Object.Parent!.SelfShown = People.PlayerWorldRank is not null;
         Object.AddBox().Width = AroundTheWords + Words!.AddBox().Width;
     }

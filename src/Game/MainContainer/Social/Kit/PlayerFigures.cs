@@ -13,7 +13,7 @@ public sealed class PlayerFigures : Component
 
     public void Show(PlayerRecord player)
     {
-        (Stars!.Text, Levels!.Text) = ($"{player.Stars}", $"{player.Levels} / {DataManager.Instance.GetTotalLevelsCount()}");
+        (Stars!.Text, Levels!.Text) = ($"{player.Stars}", $"{player.Levels}");
         (Country!.Text, Flag!.Country) = (player.Country is "" ? "-" : player.Country, player.Country);
         Country.Style = Country.Style.At(player.Country.Length > LongCountry ? 19 : TextStyles.Figure.Size);       // that takes two lines
     }

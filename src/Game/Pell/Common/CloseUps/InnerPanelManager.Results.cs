@@ -16,7 +16,24 @@ public partial class InnerPanelManager
         if (ready.Count == 0 || Hub.InventoryManager!.CurrentInventoryItem is not null)
             secondsSeen = 0;
         else if (ready.Find(piece => Host.Pointer.Reaches(piece.TriggerButton!.Object)) is { } piece && (secondsSeen += Clock.Delta) >= SecondsToLook)
+            Take(piece);
+    }
+
+    /// <summary>Takes what was made in a panel. If the player holds what it still lacks, it stays before him, now in a panel of its own.</summary>
+    private void Take(InventoryObjectCollectable piece)
+    {
+        var held = Hub.InventoryObjectManager!.InventoryObject.SelectMany(static thing => thing.InventorySlot!.Items);
+        if (held.Any(other => new DropSearch(Hub).InPanelOf(piece.InventoryItem!, other) is not null))
+            WorkOn(piece);
+        else
             piece.TriggerButton!.Press();
+    }
+
+    /// <summary>Takes a piece out of the open panel and looks into that at once.</summary>
+    internal void WorkOn(InventoryObjectCollectable piece)
+    {
+        Hub.InventoryObjectManager!.TakeAtOnce(piece);
+        OpenNewInnerPanel(piece.InventoryItem!.Slot.InventoryObject.InnerPanelIDToOpen, CanUseAnim: false);
     }
 
     protected override void Closing(bool isAnimated)

@@ -45,7 +45,18 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
     }
 
     public void CloseCurrentInnerPanel() => Close(animate: true);
-    public void CloseCurrentInnerPanel(float delayTime) => CloseLater(delayTime, () => Close(animate: true));
+
+    /// <summary>Another one that is open by then stays.</summary>
+    public void CloseCurrentInnerPanel(float delayTime)
+    {
+        var panel = OpenView;
+        CloseLater(delayTime, () =>
+        {
+            if (OpenView == panel)
+                Close(animate: true);
+        });
+    }
+
     public void CloseCurrentInnerPanel(bool CanUseAnim) => Close(CanUseAnim);
 
     // ---- what they hold

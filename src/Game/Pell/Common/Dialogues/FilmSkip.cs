@@ -11,6 +11,11 @@ public sealed class FilmSkip : Component
 {
     private const float Haste = 30;
 
+    /// <summary>A film may begin just when something else is touched. Until then there is nothing to be skipped.</summary>
+    private const float Patience = 1.5f;
+
+    private float watched;
+
     /// <summary>Holds the films.</summary>
     public SceneObject? Stage;
 
@@ -27,7 +32,8 @@ public sealed class FilmSkip : Component
             films += film.IsShown ? 1 : 0;
         // Each film is an interlude, and so is whatever lies over it.
         var isWatched = films > 0 && Interlude.CountShown(Host) == films;
-        SkipButton!.Object.SelfShown = isWatched;
+        watched = isWatched ? watched + Clock.Delta : 0;
+        SkipButton!.Object.SelfShown = watched > Patience;
         if (!isWatched)
             StopHurrying();
     }

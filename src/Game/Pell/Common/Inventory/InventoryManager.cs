@@ -52,7 +52,7 @@ public sealed partial class InventoryManager : LevelComponent
             slots.Add(slot);
             Arrange(animate: false);
         }
-        ScrollTo(slot.CurrentSlotIndex, CanMove ? ScrollSeconds : 0);
+        Reveal(slot.CurrentSlotIndex, CanMove ? ScrollSeconds : 0);
     }
 
     private void RemoveSlot(InventorySlot slot, bool animate)

@@ -55,6 +55,7 @@ public class InventoryObjectManager : LevelComponent
         if (piece.LocalizationText.Length == 0)
             piece.LocalizationText = thing.LocalizationText;
         piece.TriggerButton?.Clicked.Add(() => PieceClicked(piece));
+        piece.TriggerButton?.Object.GetOrAdd<PulledButton>();
         piece.InventoryItem = Bar.InstantiateInventoryItem(piece, thing.InventorySlot!);
         if (piece.IsCollected)
             SaveCollected(piece);
@@ -68,6 +69,13 @@ public class InventoryObjectManager : LevelComponent
             return;
         Hub.ProgressManager!.SetProgressPercent();
         Collect(piece);
+    }
+
+    /// <summary>The player goes on with it there and then: it lies in the bar at once.</summary>
+    internal void TakeAtOnce(InventoryObjectCollectable piece)
+    {
+        CanShowCollectedItemFrame = CanMoveItemToSlot = false;
+        piece.TriggerButton!.Press();
     }
 
     /// <summary>Collects a piece as a click does, but counts no progress.</summary>
@@ -143,12 +151,14 @@ public class InventoryObjectManager : LevelComponent
         if (!arriving.TryDequeue(out current))
         {
             CanShowCollectedItemFrame = CanMoveItemToSlot = true;
+            Bar.EndNews();
             return;
         }
         Hub.Block(this, LevelCover.None);
         var slot = current.InventoryItem!.Slot;
         if (slot.CurrentSlotIndex == -1)
             SaveAsLast(current.InventoryObjectUniqueID);
+        Bar.LeaveView();
         // What is shown before it flies leaves time for the bar to glide.
         Bar.SetInventorySlotInUI(slot, CanShowCollectedItemFrame);
         if (CanShowCollectedItemFrame)

@@ -24,11 +24,11 @@ public abstract class SequencePlayer : LevelComponent
             return true;
         }
         if (StepFor(sequence, dropped) is { EarlyText: { Length: > 0 } early })
-            Hub.ShowAlphaText(early);
+            Hub.Remarks!.Say(early, otherwise: Refusal.NotYet);
         else if (sequence.FindStep(step => step.RefusalOf(dropped.UniqueID) is not null) is { } wanting)
-            Hub.ShowAlphaText(wanting.RefusalOf(dropped.UniqueID)!);
+            Hub.Remarks!.Say(wanting.RefusalOf(dropped.UniqueID), otherwise: Refusal.NotHere);
         else if (sequence.FindStep(step => step is { CanShowText: true, IsPlaceFree: true }) is { OnDroppedWrong.HasListeners: false } open && open.Caption(Host.Random) is { Length: > 0 } words)
-            Hub.ShowAlphaText(words);
+            Hub.Remarks!.Say(words, otherwise: Refusal.NotHere);
         return false;
     }
 

@@ -175,6 +175,8 @@ public sealed partial class TaskManager : LevelComponent
     {
         if (currentTask >= IsTaskShown.Count || IsTaskShown[currentTask] || !beingShown.Add(currentTask))
             return;
+        if (IsAllDone && OnAllTaskShown.HasListeners)
+            AwaitEnd(currentTask);
         if (nextTask != None)
         {
             SetCurrentTaskIndex(nextTask);
@@ -194,6 +196,16 @@ public sealed partial class TaskManager : LevelComponent
         PutAway(steps).Call(() => OnTaskShown(currentTask));
     }
 
+    /// <summary>The end follows by itself. Nobody walks away from it meanwhile, or has to read older news first.</summary>
+    private void AwaitEnd(int lastTask)
+    {
+        Hub.Block(this, LevelCover.Inventory);
+        news?.Kill();
+        LevelPhone.tickGameObject?.Hide();
+        foreach (var task in beingShown.Where(task => task != lastTask && !IsTaskShown[task]))
+            OnTaskShown(task);
+    }
+
     private void TellTask(int task)
     {
         if (TaskTexts.ElementAtOrDefault(task) is { } text)
@@ -205,8 +217,10 @@ public sealed partial class TaskManager : LevelComponent
         IsTaskShown[task] = true;
         if (SaveManager.LevelData.completedTaskIndex.AddOnce(task))
             Hub.Save();
-        if (IsTaskShown.TrueForAll(isShown => isShown))
-            OnAllTaskShown.Raise();
+        if (!IsTaskShown.TrueForAll(isShown => isShown))
+            return;
+        Hub.Free(this, LevelCover.Inventory);
+        OnAllTaskShown.Raise();
     }
 
     /// <summary>Follows when all before it was shown.</summary>

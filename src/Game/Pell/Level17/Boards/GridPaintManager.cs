@@ -19,12 +19,18 @@ public sealed class GridPaintManager : Board
     private Vector2 brush;
     private bool isPainting;
 
+    /// <summary>Painted without letting go.</summary>
+    private readonly List<GridPaintCell> stroke = [];
+
     /// <summary>Numbers of the patches that fitted when the player last looked.</summary>
     private HashSet<int> fitting = [];
 
     public List<PalettePot> Pots = [];
 
-    /// <summary>All feathers are painted, and some want another colour.</summary>
+    /// <summary>What was just painted doesn't suit the row above or below it.</summary>
+    public SceneEvent Clashed = new();
+
+    /// <summary>All feathers are painted and suit each other, but the pots had other numbers.</summary>
     public SceneEvent Refused = new();
 
     /// <summary>How much of the board is a feather's. They lie side by side, and over those of the next row.</summary>
@@ -51,6 +57,7 @@ public sealed class GridPaintManager : Board
         if (Under(place) is { HasKeptItsColour: true } old)
             old.Refuse();
         brush = place;
+        stroke.Clear();
         isPainting = true;
         PaintTo(place);
     }
@@ -102,6 +109,7 @@ public sealed class GridPaintManager : Board
         if (!IsReady || selected is null || Under(place) is not { HasKeptItsColour: false } cell || cell.Colour == selected.Colour)
             return;
         Play(PaintClip);
+        stroke.Add(cell);
         Move(cell, (int)selected.Colour, PaintSeconds);
     }
 
@@ -125,13 +133,20 @@ public sealed class GridPaintManager : Board
 
     private void TellWhatIsWrong()
     {
-        if (Cells.Any(cell => cell.Colour == PaletteType.None))
-            return;
-        foreach (var cell in Cells.Where(cell => !cell.Fits && !cell.HasKeptItsColour))
+        var isFull = Cells.All(cell => cell.Colour != PaletteType.None);
+        List<GridPaintCell> wrong = [.. (isFull ? Cells : stroke).Where(cell => cell.Clashes.Any()).SelectMany(cell => cell.Clashes.Append(cell)).Distinct()];
+        foreach (var cell in wrong.Where(cell => !cell.HasKeptItsColour))
             cell.Ruffle();
-        foreach (var pot in Pots.Where(pot => Left(pot) != 0))
-            pot.Hop();
-        Refused.Raise();
+        if (wrong.Count > 0)
+        {
+            Clashed.Raise();
+        }
+        else if (isFull)
+        {
+            foreach (var pot in Pots.Where(pot => Left(pot) != 0))
+                pot.Hop();
+            Refused.Raise();
+        }
     }
 }
 
@@ -158,6 +173,9 @@ public sealed class GridPaintCell : Piece, IPressHandler, IHoldHandler
     internal bool HasKeptItsColour => Home != (int)PaletteType.None;
 
     internal bool Fits => Colour != PaletteType.None && AdjacentCells.TrueForAll(other => other.Colour == Partner);
+
+    /// <summary>Painted neighbours that it doesn't suit.</summary>
+    internal IEnumerable<GridPaintCell> Clashes => AdjacentCells.Where(other => Colour != PaletteType.None && other.Colour != PaletteType.None && other.Colour != Partner);
 
     private PaletteType Partner => Colour switch
     {

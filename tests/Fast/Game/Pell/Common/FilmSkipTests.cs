@@ -27,13 +27,14 @@ public sealed class FilmSkipTests
             (skips.Stage, skips.SkipButton) = (films, skip.Require<PushButton>());
             skips.SkipButton.Clicked.Add(skips.Skip);
         });
-        level.Hand.Click(skip).Wait(1);
+        Assert.False(skip.IsShown);         // who touches something else just now doesn't mean it
+        level.Hand.Wait(2).Click(skip).Wait(1);
         Assert.Equal((true, false), (speech.IsShown, skip.IsShown));
         Assert.Equal(1, level.Host.Clock.Scale);
 
         speech.Hide();
         film.Require<Animator>().Play("lands");
-        level.Hand.Wait(0.1f).Click(skip).Wait(1);
+        level.Hand.Wait(2).Click(skip).Wait(1);
         Assert.Equal((false, false), (film.IsShown, skip.IsShown));
         Assert.Equal(1, level.Host.Clock.Scale);
     }

@@ -142,7 +142,9 @@ public sealed class InventoryTests
         Assert.False(stage.Bar.UpButton!.Object.IsShown);
         stage.Click("piece 4");
         Assert.Equal("234", Seen());
-        stage.Click("up").Click("down").Hand.Wait(0.4f);
+        stage.Hand.Wait(1.5f);          // the player gets his place back
+        Assert.Equal("012", Seen());
+        stage.Click("down").Hand.Wait(1.5f);
         Assert.Equal("234", Seen());
 
         string Seen() => string.Concat(stage.Things.InventoryObject.Where(thing => thing.InventorySlot is { CurrentSlotIndex: not -1 } slot

@@ -10,24 +10,24 @@ public sealed class TaskTests
 {
     private readonly MemoryDisk disk = new();
 
-    /// <summary>A script that finds old markers reports several tasks at once.</summary>
+    /// <summary>A script that finds old markers reports several tasks at once. Once the end is near, nobody reads what came before.</summary>
     [Fact]
-    public void TasksAreTickedOffOneAfterTheOther()
+    public void TheLastTaskIsTickedOffAtOnce()
     {
         using var level = Open();
         var tasks = level.Hub.TaskManager!;
         tasks.ShowTaskCompleted(0, 1);
         tasks.ShowTaskCompleted(0, 1);
         tasks.ShowTaskCompleted(1, -1);
-        Assert.Equal("Task_Completed, second, Task_Completed, all done, away", Watch(level, 15));
+        Assert.Equal("Task_Completed, all done, away", Watch(level, 15));
         tasks.ShowTaskCompleted(1, -1);
         Assert.Equal("", Watch(level, 15));
     }
 
     /// <summary>What the level raises when all is ticked off may lead to its end, so it must come after a kill, too.</summary>
     [Theory]
-    [InlineData(0.5f, "Task_Completed, second, Task_Completed, all done, away")]
-    [InlineData(8f, "Task_Completed, all done, away")]
+    [InlineData(0.5f, "Task_Completed, all done, away")]
+    [InlineData(2f, "Task_Completed, all done, away")]
     [InlineData(15f, "")]
     public void WhatWasNotTickedOffBeforeAKillIsLater(float killedAfter, string expected)
     {
@@ -83,9 +83,9 @@ public sealed class TaskTests
     public void TheEndOfTheStoryDoesNotWaitForAnOpenCloseUp()
     {
         using var level = Open();
+        level.Click("cupboard");
         level.Hub.TaskManager!.ShowTaskCompleted(0, -1);
         level.Hub.TaskManager.ShowTaskCompleted(1, -1);
-        level.Click("cupboard");
         Assert.Contains("all done", Watch(level, 12), StringComparison.Ordinal);
     }
 

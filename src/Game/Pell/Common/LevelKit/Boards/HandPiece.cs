@@ -25,8 +25,11 @@ public abstract class HandPiece : NodePiece, IClickHandler, IDragHandler
             grip = Grip(start);
     }
 
+    /// <summary>A hand that was too early has it as soon as it can be taken.</summary>
     public void Dragged(PointerEvent pointer)
     {
+        if (!isDragged)
+            DragBegan(pointer);
         if (isDragged)
             Place = Under(pointer) + grip;
     }
@@ -34,7 +37,11 @@ public abstract class HandPiece : NodePiece, IClickHandler, IDragHandler
     public void DragEnded(PointerEvent pointer)
     {
         if (!isDragged)
+        {
+            if (Slots.IsReady)
+                Refuse();
             return;
+        }
         isDragged = false;
         Slots.Drop(Place);
         if (!IsMoving)

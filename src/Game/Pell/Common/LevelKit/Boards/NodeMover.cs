@@ -29,6 +29,9 @@ public class NodeMover : Board
     /// <summary>A piece follows the hand step by step. If not, it only goes to where the hand lets go.</summary>
     protected internal virtual bool FollowsTheHand => true;
 
+    /// <summary>A touch is enough for a piece that has no choice. Where a board lights the goals, a move may cost something.</summary>
+    protected virtual bool GoesTheOnlyWay => !Nodes.Exists(node => node is Stop { Light: not null });
+
     protected virtual bool CanGo(Piece piece, int from, int to) =>
         On(Nodes[to]) is null && piece is not Walker { IsFixed: true } && (piece as Walker)?.ClosedTo.Contains(to) != true;
 
@@ -86,8 +89,7 @@ public class NodeMover : Board
     }
 
     /// <summary>
-    /// It waits for the player to say where to. On a board that doesn't light the goals it goes at once if there is only one way. Without
-    /// any it shakes its head.
+    /// It waits for the player to say where to, or goes at once if there is only one way. Without any it shakes its head.
     /// </summary>
     internal virtual void Touch(Walker piece)
     {
@@ -99,8 +101,9 @@ public class NodeMover : Board
             piece.Refuse();
             return;
         }
+        var isNew = Picked != piece;
         Picked = piece;
-        if (IsAtRest && !Nodes.Exists(node => node is Stop { Light: not null }) && OpenWays(piece).ToList() is [var only])
+        if (isNew && IsAtRest && GoesTheOnlyWay && OpenWays(piece).ToList() is [var only])
             Go(piece, only);
     }
 

@@ -100,22 +100,32 @@ public abstract class NodePiece : Piece
     protected virtual Vector2 Goal => Board.Nodes[At].Object.LocalPosition;
 }
 
-/// <summary>Goes straight from node to node, or round a place.</summary>
+/// <summary>Goes straight from node to node, round a place, or by a corner.</summary>
 public class Token : NodePiece
 {
     private const float JoltLength = 9, JoltSeconds = 0.07f;
 
     private (Vector2 Middle, bool IsClockwise)? circle;
+    private Vector2? corner;
 
     internal void Jolt(Vector2 way) => Jolt(() => Object.MoveLocalTo(Goal + Vector2.Normalize(way) * JoltLength, JoltSeconds).BackAndForth(2));
 
     /// <summary>Its next way is a part of a circle.</summary>
     internal void GoRound(Vector2 middle, bool isClockwise) => circle = (middle, isClockwise);
 
+    /// <summary>Its next way turns off there.</summary>
+    internal void GoBy(Vector2 place) => corner = place;
+
     protected override void Stand() => Object.LocalPosition = Goal;
 
     protected override Tween Travel(float seconds)
     {
+        if (corner is { } turn)
+        {
+            corner = null;
+            var first = Vector2.Distance(Object.LocalPosition, turn) / (Vector2.Distance(Object.LocalPosition, turn) + Vector2.Distance(turn, Goal));
+            return Object.Sequence().Next(Object.MoveLocalTo(turn, seconds * first).With(Ease.Linear)).Next(Object.MoveLocalTo(Goal, seconds * (1 - first)).With(Ease.Linear));
+        }
         if (circle is not var (middle, isClockwise))
             return Object.MoveLocalTo(Goal, seconds).With(Ease.InOutSine);
         circle = null;

@@ -14,6 +14,8 @@ public sealed class SlidingTubes : NodeMover, IDuctBoard
 
     Vector2 IDuctBoard.PlaceOf(int place) => PlaceOf(place);
 
+    protected override bool GoesTheOnlyWay => true;
+
     protected override bool IsSolved() => Travellers.All(traveller => traveller.IsThere);
 
     protected override void Changed()

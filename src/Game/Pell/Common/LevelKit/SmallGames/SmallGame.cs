@@ -12,6 +12,9 @@ public abstract class SmallGame : LevelComponent
     /// <summary>Before a run, to look round. As long as the buttons around it can't be pressed again.</summary>
     private const float FirstLook = 1.5f;
 
+    /// <summary>So long the first run is for learning: the first hit is felt, and costs nothing.</summary>
+    public const float FreeSeconds = 6;
+
     private const float BlinkSeconds = 0.1f;
 
     /// <summary>Of a game without hearts, for who has watched the newsreel.</summary>
@@ -23,7 +26,7 @@ public abstract class SmallGame : LevelComponent
 
     private readonly List<(float Due, Action Step)> later = [];
     private State state;
-    private bool isStopped;
+    private bool isStopped, wasPlayed, isBeingTold, isFirstHitFree;
     private float look, safe, pace = 1;
 
     /// <summary>Stored at the win.</summary>
@@ -52,6 +55,9 @@ public abstract class SmallGame : LevelComponent
 
     public SoundClip? WinSound;
 
+    /// <summary>What is said over it. The first run begins once that was read, or as soon as the player does something.</summary>
+    public AlphaTextManager? Captions;
+
     public SceneEvent Completed = new(), Lost = new();
 
     /// <summary>The player can do something.</summary>
@@ -74,6 +80,7 @@ public abstract class SmallGame : LevelComponent
     /// <summary>For scenes: connects it with what surrounds it.</summary>
     public void Join(MiniGameManager wrapper)
     {
+        Captions = wrapper.Get<AlphaTextManager>();
         wrapper.OnMiniGameOpened.Calls(Restart);
         wrapper.OnMiniGameReset.Calls(Restart);
         wrapper.OnMiniGameSkipped.Calls(Skip);
@@ -95,6 +102,8 @@ public abstract class SmallGame : LevelComponent
             return;
         (Time, HeartsLeft, Wave) = (state == State.Lost ? Kept : 0, Hearts.Count, 0);
         (state, isStopped, look, safe) = (State.Playing, false, FirstLook, 0);
+        isFirstHitFree = isBeingTold = !wasPlayed;
+        wasPlayed = true;
         later.Clear();
         Begin();
         ShowStand();
@@ -146,7 +155,12 @@ public abstract class SmallGame : LevelComponent
         if (state != State.Playing || safe > 0)
             return;
         AudioManager?.StartPlayingAudio(HurtClip);
-        (HeartsLeft, safe) = (HeartsLeft - 1, SafeSeconds);
+        var isFree = isFirstHitFree && Time < FreeSeconds && Hearts.Count > 1;
+        Spare();
+        if (isFree)
+            Captions?.ShowAlphaText("Pell_Common_Spared");
+        else
+            HeartsLeft--;
         ShowStand();
         if (HeartsLeft > 0)
             return;
@@ -155,7 +169,7 @@ public abstract class SmallGame : LevelComponent
     }
 
     /// <summary>A hit that costs nothing: as after one that does, nothing can hurt for a second.</summary>
-    protected void Spare() => safe = SafeSeconds;
+    protected void Spare() => (safe, isFirstHitFree) = (SafeSeconds, false);
 
     protected void WaveDone()
     {
@@ -173,11 +187,10 @@ public abstract class SmallGame : LevelComponent
     {
         if (!IsReady)
             return;
-        if (look > 0)
-        {
-            look -= Clock.Delta;
+        look -= Clock.Delta;
+        isBeingTold &= Captions is { IsBeingRead: true } && !Host.Pointer.WentDown && !Host.Keyboard.AnyWentDown;
+        if (look > 0 || isBeingTold)
             return;
-        }
         var seconds = Clock.Delta * pace;
         Time += seconds;
         safe = Math.Max(0, safe - seconds);
