@@ -108,7 +108,8 @@ public class Place
         foreach (var near in things)
             behind.Small(near, x, y, width, high / wide);
         var seen = holder.Object.Add<SeenFromAfar>();
-        (seen.Near, seen.Picture, seen.CloseUp, seen.IsBehind) = (door.Object, opening, closeUp.Object, true);
+        var seenNear = door.Object.Get<Image>() ?? door.Object.GetBelow<Image>(includeHidden: true)!;
+        (seen.Near, seen.Picture, seen.CloseUp, seen.IsBehind) = (seenNear.Object, opening, closeUp.Object, true);
     }
 
     /// <summary>The same for the pieces of a lock or puzzle, as the player has left them.</summary>

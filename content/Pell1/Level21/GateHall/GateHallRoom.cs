@@ -55,9 +55,9 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
         s.HangIn(new SKRect(538, 330, 642, 512), HallClay.Barometer);
         s.Apart("sun-on-the-wall", () => s.HangIn(new SKRect(706, 306, 804, 406), HallFinds.SunGear));
+        s.HangIn(Tiles, HallClay.Tiles(isBlack: false));
         s.ApartBehind("sooty-anchor", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: true)));
         s.ApartBehind("white-anchor-with-a-hatch", () => s.HangIn(Tiles, HallClay.Tiles(isBlack: false, isOpen: true)));
-        s.HangIn(Tiles, HallClay.Tiles(isBlack: false));
         s.PutIn(HallClay.Tips, GateX, Stage.Floor, 20);
         s.ApartBehind("portcullis-down", () => s.PutIn(HallClay.Portcullis, GateX, Stage.Floor - 4, 20));
         s.Furnish(HallClay.Frame, GateX, 50);

@@ -47,10 +47,10 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         Hang(set, LiftWithPantry, -26.6f, 22, 8, "pantry-from-afar");
         Hang(set, Cupboard(hasColours: false), 6.6f, 0, 22, "cupboard-of-white-panes");
         Hang(set, Cupboard(hasColours: true), 6.6f, 0, 22, "cupboard-of-coloured-panes");
-        Hang(set, Portal(new(new(60, 132, 136), Grain.Plaster) { Glow = 0.3f }, new(new(60, 90, 100), Grain.Stone)), 20.6f, 0, 8);
+        Hang(set, ToTheComputers, 20.6f, 0, 8);
         Hang(set, GuardroomClay.BlueDoor, 20.6f, 0, 12, "blue-door");
         Hang(set, Furniture.FirstAid.Whole(), 30, 132, 10, scale: 0.8f);
-        Hang(set, Portal(new(new(222, 228, 228), Grain.Plaster) { Glow = 0.3f }, new(new(198, 196, 190), Grain.Stone)), 39.4f, 0, 8);
+        Hang(set, ToTheGate, 39.4f, 0, 8);
         Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door");
         Gallery(set);
         set.Put(Lunch, 92, Level, 300, 14);
@@ -146,6 +146,28 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
             c.Cut(new(new(255, 206, 112), Grain.None) { Glow = 0.6f }, FormattableString.Invariant($"M{-24 + i * 17} -8L{-14 + i * 17} -8L{-8 + i * 14} -28L{-16 + i * 14} -28Z"), 5.4f, 0.3f);
         using (c.At(-8, -30, 1, scale: 0.42f))
             c.Put(CellFurniture.LimpingTable());
+    });
+
+    /// <summary>Twelve screens, and before them a console.</summary>
+    private static Sculpture ToTheComputers { get; } = new(c =>
+    {
+        c.Put(Portal(new(new(40, 92, 104), Grain.Plaster) { Glow = 0.2f }, new(new(60, 90, 100), Grain.Stone)));
+        for (var i = 0; i < 12; i++)
+            c.Block(new(new(134, 226, 200), Grain.None) { Glow = 0.5f }, new((i % 4 - 1.5f) * 17, -132 + i / 4 * 13, 3), new(15.4f, 11.4f, 1.6f), 0.6f);
+        c.Block(new(new(70, 150, 140), Grain.Metal), new(0, -78, 3), new(72, 30, 3), 1);
+        using (c.At(12, -26, 4, scale: 0.36f))
+            c.Put(Furniture.Stool);
+    });
+
+    /// <summary>Washing day, and behind it the gate.</summary>
+    private static Sculpture ToTheGate { get; } = new(c =>
+    {
+        c.Put(Portal(new(new(158, 172, 196), Grain.Plaster) { Glow = 0.2f }, new(new(176, 182, 194), Grain.Stone)));
+        c.Cut(new(new(150, 214, 246), Grain.None) { Glow = 0.5f }, "M2 -34L2 -96C2 -112 32 -112 32 -96L32 -34Z", 5, 0.4f);
+        for (var i = 0; i < 4; i++)
+            c.Rod(Steel.Lit(-0.3f), 0.9f, 0.9f, 0, new(6 + i * 7.4f, -35, 4), new(6 + i * 7.4f, -104, 4));
+        foreach (var (i, colour) in new SkiaSharp.SKColor[] { new(92, 142, 206), new(232, 228, 218), new(222, 120, 142), new(92, 142, 206) }.Index())
+            c.Block(Makings.Cloth(colour), new(i * 15 - 24, -138 + i % 2, 4), new(12, 20, 1.6f), 0.8f);
     });
 
     /// <summary>Fine days, rain, and next to it more rain.</summary>

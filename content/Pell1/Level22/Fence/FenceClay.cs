@@ -258,7 +258,8 @@ internal static class FenceClay
     /// <summary>Open: a green lamp, hoses, and the way round to everywhere.</summary>
     public static Sculpture OpenDoor { get; } = new(c =>
     {
-        c.Block(new Material(new(66, 170, 126), Grain.None) { Glow = 0.5f }, new(0, -112, -10), new(88, 212, 4), 1);
+        using (c.At(0, -6, -8.4f))
+            c.Glimpse(88, 212, new(74, 150, 136), new(84, 104, 124));
         c.Bend(Glaze(Red), 3.4f, 3.4f, 0, new(10, -210, -6), new(16, -150, -5), new(4, -110, -5), new(20, -90, -5), new(30, -130, -5), new(26, -212, -6));
         using (c.At(-44, 0, 0, -74))
         using (c.At(44, 0, 0))

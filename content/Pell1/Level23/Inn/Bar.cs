@@ -16,9 +16,9 @@ public sealed partial class Level23Scene
         var far = inn.Part(InnRoom.YellowBottle).Hidden();
         var (pours, sits, crowd) = (inn.Part(InnRoom.LiftmanPours), inn.Part(InnRoom.LiftmanSits).Refuses("Pell_L23_LiftmanCoffee", Coffee).Hidden(), inn.Part(InnRoom.Crowd));
         var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)).Refuses("Pell_L23_BearCoffee", Coffee).Refuses("Pell_L23_Neat", Elderflower), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Refuses("Pell_L23_BearCoffee", Coffee).Hidden());
-        var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
         var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Refuses("Pell_L23_LiftmanCoffee", Coffee);
+        var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
         var bottle = bar.Part(BarNear.Yellow).Hidden();

@@ -111,6 +111,6 @@ internal static class InnFinds
     {
         for (var layer = 0; layer < 2; layer++)
             using (c.At(layer * 1.6f, -8 - layer * 0.8f, layer * 1.6f, 0, 0, layer * 9))
-                c.Tiles(7, 6, default, new(2.6f, 2.6f, 1.4f), (x, y) => Makings.Cloth((x + y) % 2 == 0 ? new(202, 62, 58) : x % 2 == 0 ? new(236, 226, 208) : new(226, 148, 138)), gap: 0.02f, round: 0.5f);
+                c.Tiles(7, 6, default, new(2.6f, 2.6f, 1.4f), (x, _) => PotShelfView.Check(x * 2), gap: 0.02f, round: 0.5f);
     });
 }

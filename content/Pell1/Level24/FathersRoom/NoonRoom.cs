@@ -41,9 +41,9 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(98, 106, 176), new(126, 118, 180));
+        s.Ambient = (new(124, 130, 200), new(150, 140, 204));
         s.Lamp(1258, 590, 150, new(255, 182, 92), 2.1f, reach: 430, size: 26);
-        s.Lamp(330, 700, 320, new(150, 164, 240), 0.55f, reach: 420, size: 200);
+        s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
     }
