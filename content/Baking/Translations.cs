@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.RegularExpressions;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Orvel_Kestrin;
@@ -8,18 +9,19 @@ namespace BrindleCove.Content.Baking;
 
 /// <summary>
 /// The texts of a scene on their way to a translator and back. He gets a sheet in the form of the scene's own, with the English beside
-/// the column that is his. Which English was translated is kept in a file beside the sheet, so that no translation outlives it unseen.
+/// the column that is his, and notes that tell what is painted and what the hand does where the words alone would lead him astray. Which
+/// English was translated is kept in a file beside the sheet, so that no translation outlives it unseen.
 /// </summary>
 /// <param name="scenes">The folder of all scenes.</param>
 /// <param name="scene">The one whose texts these are. It has a sheet.</param>
-public sealed class Translations(string scenes, string scene)
+public sealed partial class Translations(string scenes, string scene)
 {
     /// <summary>Those of all scenes that players read.</summary>
     public static IEnumerable<Translations> All =>
         Bakery.AllScenes.Where(scene => !scene.StartsWith("Fixtures/", StringComparison.Ordinal) && File.Exists(TextSource.PathOf(scene))).Select(scene => new Translations(Packages.ContentFolder, scene));
 
     private readonly TextSheet sheet = TextSheet.Read(SheetOf(scenes, scene));
-    private readonly string sourcesFile = Path.Combine(scenes, scene, "Texts.sources");
+    private readonly string sourcesFile = Path.Combine(scenes, scene, "Texts.sources"), notesFile = NotesOf(scenes, scene);
 
     /// <summary>Keys whose English is another than the one that was translated. Whoever deletes their lines in the file says that the translations still hold.</summary>
     public IReadOnlyCollection<string> Outdated
@@ -40,8 +42,12 @@ public sealed class Translations(string scenes, string scene)
         var given = TextSheet.For(language);
         foreach (var (key, texts) in sheet.Rows.Where(row => row.Texts[column].Length == 0 || outdated.Contains(row.Key)))
             given.Add(key, [texts[0], texts[column]]);
-        if (given.Rows.Count > 0)
-            given.Write(SheetOf(folder, scene));
+        if (given.Rows.Count == 0)
+            return 0;
+        given.Write(SheetOf(folder, scene));
+        var notes = ReadNotes().Where(note => given.Find(note.Key) is not null).Select(note => $"{note.Key} {note.Value}\n").ToList();
+        if (notes.Count > 0)
+            WholeFile.Write(NotesOf(folder, scene), Encoding.UTF8.GetBytes(string.Concat(notes)));
         return given.Rows.Count;
     }
 
@@ -86,6 +92,10 @@ public sealed class Translations(string scenes, string scene)
         }
         if (all.SelectMany(texts => texts.Outdated).ToList() is { Count: > 0 } outdated)
             output.WriteLine($"Translated from another English: {string.Join(", ", outdated)}. Where the translations still hold, delete the lines in Texts.sources.");
+        if (all.SelectMany(texts => texts.Unexplained()).ToList() is { Count: > 0 } unexplained)
+            output.WriteLine($"Riddles and hints without a line in Texts.notes, which tells translators what is seen and done there: {string.Join(", ", unexplained)}.");
+        if (all.SelectMany(texts => texts.ReadNotes().Keys.Where(key => texts.sheet.Find(key) is null)).ToList() is { Count: > 0 } gone)
+            output.WriteLine($"Notes for texts that are gone: {string.Join(", ", gone)}.");
         all.ForEach(texts => texts.Remember());
     }
 
@@ -94,6 +104,15 @@ public sealed class Translations(string scenes, string scene)
         var column = sheet.ColumnOf(language);
         return sheet.Rows.Where(row => row.Texts[column].Length == 0).Select(row => row.Key);
     }
+
+    private IEnumerable<string> Unexplained()
+    {
+        var notes = ReadNotes();
+        return sheet.Rows.Select(row => row.Key).Where(key => Riddles().IsMatch(key) && !notes.ContainsKey(key));
+    }
+
+    [GeneratedRegex("^Pell_L.*_(Find|Hint|Riddle|Tip)")]
+    private static partial Regex Riddles();
 
     /// <summary>Keeps the English of what was translated without this file.</summary>
     private void Remember()
@@ -109,6 +128,11 @@ public sealed class Translations(string scenes, string scene)
     }
 
     private static string SheetOf(string folder, string scene) => Path.Combine(folder, scene, "Texts.csv");
+
+    private static string NotesOf(string folder, string scene) => Path.Combine(folder, scene, "Texts.notes");
+
+    private Dictionary<string, string> ReadNotes() =>
+        File.Exists(notesFile) ? File.ReadLines(notesFile).Select(line => line.Split(' ', 2)).ToDictionary(note => note[0], note => note[1]) : [];
 
     private static string MarkOf(string english) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(english)))[..8];
 

@@ -25,9 +25,12 @@ public abstract class MiniGameDesign : BoardDesign
         if (Again is { } again)
             frame.Manager.ResetButtons[^1].Object.GetBelow<LocalizeText>()!.LocalizationKey = again;
         frame.Stand.SelfShown = HeartCount > 0 || game.Waves > 1 || game.Seconds > 0;
-        if (Heart != Hearts.Red)
+        if (HeartCount > 0 && Heart != Hearts.Red)
         {
-            frame.Manager.OutOfMovesBuyWithHintButton!.Object.GetBelow<LocalizeText>()!.LocalizationKey = "Game_OneMore";
+            var more = frame.Manager.OutOfMovesBuyWithHintButton!.Object;
+            more.GetBelow<LocalizeText>()!.LocalizationKey = "Game_OneMore";
+            var what = more.AddChild("of what").At(Side.Start, 36, 0, Hearts.Size, Hearts.Size).Add<Image>();
+            (what.Picture, what.TakesHits) = (heart, false);
             frame.Manager.OutOfMovesBuyWithAdsButton!.Object.AllBelow<LocalizeText>().Last().LocalizationKey = "Game_AllAgain";
         }
         if (HeartCount == 0)

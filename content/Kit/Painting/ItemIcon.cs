@@ -8,21 +8,30 @@ public static class ItemIcon
     /// <summary>Width and height in units.</summary>
     public const int Size = 128;
 
-    public static Painting Of(string name, Prop prop) => Cutout.Of(name, Size, Size, p => Draw(p, prop with { Saturation = 1 }), brightness: 1);
-
-    /// <summary>The same for what shines: it leaves room for its glow, which ends before the picture does.</summary>
-    public static Painting Shining(string name, Prop prop) => Cutout.Of(name, Size, Size, p =>
+    public static Painting Of(string name, Prop prop) => Cutout.Of(name, Size, Size, p =>
     {
-        const float middle = Size / 2f;
-        using (p.In(SKMatrix.CreateScale(0.76f, 0.76f, middle, middle)))
-            Draw(p, prop with { Saturation = 1 });
+        var thing = prop with { Saturation = 1 };
+        if (thing.Sculpture is { } body && body.Lumps.Any(lump => lump.Shines && lump.Radius > 0.25f * MathF.Max(body.Bounds.Width, body.Bounds.Height)))
+            DrawShining(p, thing);
+        else
+            Draw(p, thing);
+    }, brightness: 1);
+
+    /// <summary>It leaves room for its glow, which ends before the picture does.</summary>
+    private static void DrawShining(Painter p, Prop prop)
+    {
+        const float middle = Size / 2f, smaller = 0.8f, rim = 8;
+        using (p.In(SKMatrix.CreateScale(smaller, smaller, middle, middle)))
+            Draw(p, prop);
         p.Later(q =>
         {
-            using var rim = new SKPaint { BlendMode = SKBlendMode.DstIn };
-            rim.Shader = SKShader.CreateRadialGradient(new(middle, middle), middle, [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.76f, 1], SKShaderTileMode.Clamp);
-            q.Canvas.DrawPaint(rim);
+            using var layer = new SKPaint { BlendMode = SKBlendMode.DstIn };
+            using var soft = new SKPaint { MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, rim / 2) };
+            q.Canvas.SaveLayer(layer);
+            q.Canvas.DrawRoundRect(rim, rim, Size - 2 * rim, Size - 2 * rim, 36, 36, soft);
+            q.Canvas.Restore();
         });
-    }, brightness: 1);
+    }
 
     /// <summary>As large as fits when it is turned.</summary>
     private static void Draw(Painter p, Prop prop)

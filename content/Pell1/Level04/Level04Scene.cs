@@ -69,7 +69,7 @@ public sealed partial class Level04Scene : LevelScene
         Item(Cue, HotelItems.Cue, turn: 42);
         Item(CatchBook, HotelItems.CatchBook);
         Item(NetFrame, HotelItems.NetFrame, turn: 30);
-        Item(LandingNet, HotelItems.LandingNet, turn: 36);
+        Item(LandingNet, HotelItems.HeldNet);
         Item(RoomKey, HotelItems.RoomKey);
         Item(Coin, HotelItems.Coin);
         Item(Battery, HotelItems.Battery);

@@ -73,13 +73,13 @@ public sealed partial class Level05Scene : LevelScene
         Item(LetterOpener, ShipThings.LetterOpener, turn: -42);
         Item(ShadowSlide, ShipThings.ShadowSlide, turn: -14);
         Item(GlassBall, ShipThings.GlassBall);
-        Item(GlowingBall, ItemIcon.Shining("glowing-ball-icon", ShipThings.GlowingBall));
+        Item(GlowingBall, ShipThings.GlowingBallInTheBar);
         Item(Ladder, ShipThings.Ladder, turn: 20);
         Item(Screw, ShipThings.Screw, turn: 38);
         Item(Tape, ShipThings.Tape);
         Item(TinyKey, ShipThings.TinyKey, turn: -40);
         Item(HoneySlide, ShipThings.HoneySlide, turn: -30);
-        Item(Eyepiece, ShipThings.Eyepiece, turn: 14);
+        Item(Eyepiece, ShipThings.EyepieceInTheBar, turn: 14);
         Item(RedHoney, ShipThings.Honey(1));
         Item(GreenHoney, ShipThings.Honey(3));
         Item(YellowHoney, ShipThings.Honey(0));

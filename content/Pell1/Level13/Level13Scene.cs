@@ -71,7 +71,7 @@ public sealed partial class Level13Scene : LevelScene
         Item(GlowPowder, LabThings.GlowPowder);
         Item(DarkGlass, LabGlass.DarkEye);
         Item(EarGlass, LabGlass.Ear);
-        Item(Bulb, ItemIcon.Shining("bulb-icon", LabThings.Bulb));
+        Item(Bulb, LabThings.Bulb);
         Item(Lens, LabThings.Lens);
         Item(Cylinder, LabThings.Cylinder);
         Item(CleanTube, LabGlass.CleanTube, turn: 28);

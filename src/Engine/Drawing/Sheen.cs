@@ -9,7 +9,7 @@ namespace BrindleCove.Engine;
 /// </summary>
 public sealed class Sheen : Drawable
 {
-    /// <summary>How much brighter the picture gets.</summary>
+    /// <summary>How much brighter the picture gets. What is light already gets less: a white thing keeps its folds.</summary>
     private const float OnPicture = 0.32f;
 
     /// <summary>How far the light reaches beyond a box, as a share of it.</summary>
@@ -58,10 +58,12 @@ public sealed class Sheen : Drawable
         for (; pixels.Length > 0; pixels = pixels[4..])
         {
             var brightest = Math.Max(pixels[0], Math.Max(pixels[1], pixels[2]));
-            var cover = brightest == pixels[3] ? 1 : Math.Min(1, OnPicture * brightest / (pixels[3] - brightest));
+            var room = pixels[3] == 0 ? 0 : 1 - (float)brightest / pixels[3];
+            var more = OnPicture * Math.Min(1, 2 * room);
+            var cover = room == 0 ? 0 : Math.Min(1, more * (1 - room) / room);
             var opacity = MathF.Round(cover * pixels[3]);
             for (var i = 0; i < 3; i++)
-                pixels[i] = (byte)Math.Min(opacity, MathF.Round(pixels[i] * (cover + OnPicture)));
+                pixels[i] = (byte)Math.Min(opacity, MathF.Round(pixels[i] * (cover + more)));
             pixels[3] = (byte)opacity;
         }
     }

@@ -31,6 +31,15 @@ public sealed class TranslationsTests : IDisposable
     }
 
     [Fact]
+    public void ATranslatorReadsWhatIsToBeSeen()
+    {
+        Write(Own, "KEY,ENGLISH,GERMAN\nmast,Mast,Mast\nhands,Two hands\n");
+        Write(Path.ChangeExtension(Own, "notes"), "mast of a lamp\nhands of a watch\n");
+        Attic.Give(Languages.GERMAN, Path.Combine(home, "away"));
+        Assert.Equal("hands of a watch\n", File.ReadAllText(Path.ChangeExtension(Given, "notes")));
+    }
+
+    [Fact]
     public void ANewEnglishIsTranslatedAnewInAllLanguages()
     {
         Write(Own, "KEY,ENGLISH,GERMAN,POLISH\nlamp,Lamp,,Lampa\n");

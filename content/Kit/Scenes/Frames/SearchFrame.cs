@@ -18,6 +18,9 @@ public sealed class SearchFrame : SceneDesign
     /// <summary>Where the player reads for how long clicks are ignored.</summary>
     public (SceneObject Panel, Label Seconds) Pause { get; private set; }
 
+    /// <summary>Where all that was found is seen once more.</summary>
+    public SceneObject Finds { get; private set; } = null!;
+
     /// <summary>Once the player has missed, he reads how often he may do so until then.</summary>
     public (SceneObject Panel, Label Count) MissesLeft { get; private set; }
 
@@ -59,9 +62,10 @@ public sealed class SearchFrame : SceneDesign
 
     private void Panels(SceneObject canvas)
     {
-        var found = canvas.PopUp(720, 330, "Search_Done");
+        var found = canvas.PopUp(980, 470, "Search_Done");
         Manager.CollectObjectPanel = found.Whole;
-        found.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Middle, 0, -10, 360, 100).GoingBack().Clicked.Calls(Manager.ShowDirectCollect);
+        Finds = found.Field!.AddChild("finds").At(Side.Top, 0, 52, 900, 220);
+        found.Field!.Button("Speech_Close", plate: Plate.Main).At(Side.Bottom, 0, 36, 360, 100).GoingBack().Clicked.Calls(Manager.ShowDirectCollect);
 
         var pause = canvas.PopUp(560, 300, "Search_Pause");
         Pause = (pause.Whole!, pause.Field!.Write("5", TextStyles.PageTitle.Centred()).At(Side.Middle, 0, -10, 200, 90));

@@ -73,7 +73,7 @@ public abstract partial class LevelScene
         blocker.Stars.Object.Hide();
         blocker.AudioManager = view.Add<AudioManager>();
         blocker.AudioManager.AudioClips.AddRange([Use(InterfaceSounds.SmallClick), Use(InterfaceSounds.ItemFlight), Use(InterfaceSounds.Refused)]);      // a miss is clip 2
-        return new(this, ground, list, manager);
+        return new(this, ground, list, frame.Finds, manager);
     }
 
     /// <summary>A room as it was and as it is. The player opens the two pictures on the telephone.</summary>

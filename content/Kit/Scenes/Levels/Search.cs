@@ -13,10 +13,13 @@ public sealed class Search : Place
     /// <summary>Where a long list ends, so that the lantern covers none of it.</summary>
     private const float BesideLantern = 1782, Middle = 960;
 
-    private readonly SceneObject list;
+    private const float FindSize = 100, FindStep = 110;
 
-    internal Search(LevelScene level, SceneObject picture, SceneObject list, HiddenGameManager manager) : base(level, picture) =>
-        (this.list, Manager) = (list, manager);
+    private readonly SceneObject list, finds;
+
+    /// <param name="finds">Where all things lie in the end.</param>
+    internal Search(LevelScene level, SceneObject picture, SceneObject list, SceneObject finds, HiddenGameManager manager) : base(level, picture) =>
+        (this.list, this.finds, Manager) = (list, finds, manager);
 
     public HiddenGameManager Manager { get; }
 
@@ -39,6 +42,7 @@ public sealed class Search : Place
         Manager.HiddenGameSplits.Add(group);
         Manager.MaxCount = Manager.HiddenGameObjects.Count;
         var width = Manager.MaxCount * CellStep + 26;
+        LayFinds();
         list.At(Side.Bottom, Math.Clamp(BesideLantern - Middle - width / 2, width / 2 - Middle + 12, 0), 14, width, Cell + 26);
     }
 
@@ -103,8 +107,20 @@ public sealed class Search : Place
         found.AddBox().Stretch();
         found.Hide();
         found.Thing(icon).Filling(14);
+        finds.Thing(icon);
         found.Surface(Skins.Badge, Palette.Sage).At(Side.BottomEnd, -4, -4, 36, 36).Object.Symbol(Signs.Tick).Filling(8);
         return new() { HiddenGameObject = thing, AlphaSlotObject = wanted.Object, SlotGameObject = found, Marker = marker };
+    }
+
+    /// <summary>In two rows.</summary>
+    private void LayFinds()
+    {
+        var first = (finds.Children.Count + 1) / 2;
+        foreach (var (i, thing) in finds.Children.Index())
+        {
+            var (row, place, inRow) = i < first ? (0, i, first) : (1, i - first, finds.Children.Count - first);
+            thing.At(Side.Top, (place - (inRow - 1) / 2f) * FindStep, row * FindStep, FindSize, FindSize);
+        }
     }
 
     private void AddHint(Thing thing)

@@ -31,7 +31,7 @@ public sealed partial class Level01Scene
 internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f, above: 40, far: 150, floor: 28, wall: 84)
 {
     private static readonly Material Zinc = Material.Steel.Lit(0.1f) with { Gloss = 0.5f },
-        Suds = new(new(216, 226, 230), Grain.None, 1, 0, 0.8f);
+        Suds = new(new(214, 220, 226), Grain.None, 1, 0, 0.35f);
 
     private static readonly WashTub View = new();
     public static Painting Ground { get; } = View.Background("wash-tub");
@@ -82,11 +82,16 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
     private static void Foam(Clay c)
     {
         var dice = new Dice(new SKRect(1, 2, 3, 4));
-        for (var i = 0; i < 260; i++)
+        for (var i = 0; i < 360; i++)
         {
-            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * 30, dice.Between(0, MathF.Tau), dice.Between(0.9f, 3.2f));
+            var isHeap = i < 70;        // heaped up like cream, and bubbles on it
+            var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * (isHeap ? 29 : 31), dice.Between(0, MathF.Tau), dice.Between(0, 1));
             var (sin, cos) = MathF.SinCos(turn);
-            c.Ball(Suds.Lit(dice.Between(-0.06f, 0.04f)), new(sin * far, 2 - size * 0.5f - (30 - far) * 0.14f, cos * far), size, join: i == 0 ? 0 : 0.4f);
+            var top = 1 - (31 - far) * 0.1f;
+            if (isHeap)
+                c.Ball(Suds, new(sin * far, top + 2.4f, cos * far), 4 + size * 2.4f, join: i == 0 ? 0 : 2);
+            else
+                c.Ball(Suds, new(sin * far, top - 1, cos * far), 0.7f + size * size * size * 2, join: 0.5f);
         }
     }
 }

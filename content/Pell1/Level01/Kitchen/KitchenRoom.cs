@@ -95,10 +95,10 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
     private static void Light(Scenery s)
     {
         s.Ambient = (new(126, 120, 144), new(112, 98, 114));
-        s.Lamp(945, 250, 240, new(255, 206, 136), 1.15f, reach: 520, size: 40);
+        s.Lamp(945, 250, 240, new(255, 206, 136), 1.4f, reach: 600, size: 40);
         s.Lamp(1090, 300, 40, new(130, 156, 236), 0.45f, reach: 280, size: 80);
         s.Lamp(330, 600, 400, new(255, 206, 136), 1, reach: 230, size: 60);       // so that nobody overlooks the umbrella stand
-        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.6f, reach: 240, size: 80);
+        s.Lamp(1440, 420, 420, new(255, 206, 136), 0.8f, reach: 280, size: 80);
     }
 
     /// <summary>What moves by lamplight only: at night it is a part of the room.</summary>

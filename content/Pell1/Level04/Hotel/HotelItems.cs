@@ -111,17 +111,15 @@ internal static class HotelItems
     /// <summary>A black file, tied with a ribbon of cold green.</summary>
     public static Prop File { get; } = new Sculpture(c =>
     {
-        var (cover, mint) =
-            (new Material(new(58, 50, 68), Grain.Leather, 1, 0.7f, 0.15f), new Material(new(122, 196, 160), Grain.Cloth));
-        c.Block(Cream.Lit(-0.1f), new(0.6f, -9.2f, 0), new(14, 17.2f, 2), 0.2f);
+        var cover = new Material(new(58, 50, 68), Grain.Leather, 1, 0.7f, 0.15f);
+        foreach (var (x, y, roll) in new[] { (1.6f, -10.6f, 4f), (2.4f, -9.6f, -3), (0.8f, -11.4f, -7) })       // more than it was made for
+            using (c.At(x, y, 0, roll: roll))
+                c.Block(Cream.Lit(roll * 0.012f - 0.04f), default, new(14, 17.4f, 0.7f), 0.15f);
         foreach (var z in new[] { -1.3f, 1.3f })
             c.Block(cover, new(0, -9.2f, z), new(15, 18.4f, 0.7f), 0.3f);
         c.Rod(cover.Lit(-0.2f), 1.6f, 1.6f, 0, new(-7.2f, -1.6f, 0), new(-7.2f, -16.8f, 0));
         c.Block(Cream, new(0.4f, -13.2f, 1.7f), new(8.4f, 5, 0.3f), 0.12f);
         FortyEight(c, cover, new(0.4f, -11.4f, 2), 0.9f);
-        c.Block(mint, new(0, -5, 1.6f), new(15.6f, 1.3f, 0.5f), 0.2f);
-        c.Block(mint, new(3, -9.2f, 1.5f), new(1.2f, 18.8f, 0.5f), 0.2f);
-        c.Bow(mint.Lit(0.1f), new(3, -5, 2.2f), 3.4f);
     });
 
     /// <summary>The number, drawn with a thick pen; it stands on its place.</summary>
@@ -186,6 +184,17 @@ internal static class HotelItems
     }
 
     public static Prop LandingNet { get; } = Net(47);
+
+    /// <summary>The same as one holds it, with the net hanging down.</summary>
+    public static Prop HeldNet { get; } = new Sculpture(c =>
+    {
+        using (c.At(0, 0, 0, scale: 1.25f))
+            c.Put(PocketNet.Sculpture!);
+        c.Hoop(Material.Brass, -20, 9.8f, 1);
+        c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(9, -20, 0), new(14, -21.4f, 0));
+        c.Rod(Material.Oak.Of(new(214, 166, 102)), 1.5f, 1.5f, 0, new(13, -21, 0), new(32, -26.4f, 0));
+        c.Rod(HotelMaterials.Mahogany, 1.9f, 1.9f, 0, new(31, -26.2f, 0), new(42, -29.4f, 0));
+    });
 
     /// <param name="length">With its handle; the hoop is 19 wide.</param>
     public static Prop Net(float length) => new Sculpture(c =>

@@ -16,6 +16,7 @@ public sealed partial class Level04Scene
         script.PipeIsDry.Hides(wet).Shows(power, hatch);
         var arrives = StepsIn(14, hatch);
         var on = StepsIn(17, hatch);
+        var carInRoom = kitchen.Part(KitchenPassage.CarIsHere).Hidden();
         var car = hatch.Part(DumbWaiter.Car).Hidden();
         var file = hatch.Collectable(File, DumbWaiter.File).Hidden();
         var shutter = hatch.Part(DumbWaiter.Shutter).Says(Line(23));
@@ -27,7 +28,7 @@ public sealed partial class Level04Scene
             .Completed.Says(Line(23));
         arrives.Automatic().Sounds(HotelSounds.Whirr)
             .Plays(1.6f, clip => clip.Show(car).Vanish(shutter, 0.8f).Appear(file, 1))
-            .Hides(steering);
+            .Hides(steering).Shows(carInRoom);
         script.Puzzle2Button = steering;
         shafts = Puzzle(2, steering, CardLock.Ground, new HatchBoard())
             .Tips("Pell_L4_Hint_Hatch", "Pell_L4_Hint_Hatch_2", TipPages.Hatch, TipPages.HatchMore);

@@ -25,6 +25,8 @@ internal sealed class KitchenPassage : Room
     public static Painting Mother { get; } = View.Part("kitchen-passage-mother");
     public static Painting Wool { get; } = View.Part("kitchen-passage-wool");
     public static Painting Puddle { get; } = View.Part("kitchen-passage-puddle");
+    /// <summary>The dumb waiter with its shutter up.</summary>
+    public static Painting CarIsHere { get; } = View.Part("kitchen-passage-car");
     public static Painting Power { get; } = View.Part("kitchen-passage-power");
 
     /// <summary>One of very many.</summary>
@@ -68,6 +70,15 @@ internal sealed class KitchenPassage : Room
             for (var rung = 1; rung < 5; rung++)
                 HungNoodles(p, AtWall.Left + AtWall.Width * 0.14f, AtWall.Right - AtWall.Width * 0.14f,
                     AtWall.Top + AtWall.Height * (0.06f + rung * 0.165f), AtWall.Height * 0.12f);
+        }));
+        s.Apart("kitchen-passage-car", () => s.OnBack(p =>
+        {
+            p.Fill(Waiter, Tone.Shade.Lit(0.05f));
+            var car = Waiter.Shrink(14, 20);
+            p.Planks(car, Material.Oak.Lit(-0.14f), 38, upright: true);
+            p.Hollow(car, 40);
+            foreach (var x in new[] { Waiter.Left + 44, Waiter.Right - 44 })
+                p.Line(x, Waiter.Top, x, Waiter.Bottom, new(150, 128, 92), 5);
         }));
         s.Apart("kitchen-passage-pantry-open", () => s.OnBack(Preserves));
         PipeAndPuddle(s);

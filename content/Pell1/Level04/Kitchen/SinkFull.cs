@@ -26,7 +26,7 @@ public sealed partial class Level04Scene
 internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5f, above: 60, far: 150)
 {
     private static readonly Material Stone = Material.Granite.Lit(0.16f),
-        Wet = Material.Granite.Lit(-0.16f) with { Gloss = 0.25f }, Suds = new(new(208, 220, 226), Grain.None, 1, 0, 0.5f);
+        Wet = Material.Granite.Lit(-0.16f) with { Gloss = 0.25f }, Suds = new(new(250, 252, 255), Grain.None, 1, 0, 0.7f);
 
     private static readonly SinkFull View = new();
     public static Painting Ground { get; } = View.Background("sink");
@@ -65,13 +65,18 @@ internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5
         set.Apart("sink-wrench", Set.Lying(HotelItems.Wrench, 62), -14, 16, 4, scale: 1.2f);
         set.Apart("sink-foam", new(c =>
         {
-            c.Block(Suds.Lit(-0.1f), new(0, 5, 2), new(74, 7, 36), 3);
-            for (var i = 0; i < 260; i++)
+            c.Block(Suds, new(0, 4, 2), new(76, 8, 38), 3);
+            for (var i = 0; i < 60; i++)       // heaped up like cream
+            {
+                var (x, z) = ((i * 0.7549f + 1) % 1 - 0.5f, (i * 0.5698f + 1) % 1 - 0.5f);
+                c.Ball(Suds, new(x * 72, 3 - MathF.Max(0, 1 - x * x * 5 - z * z * 4) * 5, 2 + z * 35), 4.4f + i * 0.3717f % 1 * 2, join: 2);
+            }
+            for (var i = 0; i < 420; i++)
             {
                 // Evenly, but in no rows that one could see.
                 var (x, z) = ((i * 0.7549f + MathF.Sin(i * 7.3f) * 0.05f + 1) % 1 - 0.5f,
                     (i * 0.5698f + MathF.Sin(i * 4.1f) * 0.07f + 1) % 1 - 0.5f);
-                Bubble(i, x * 70, 1.6f - MathF.Max(0, 1 - x * x * 5 - z * z * 4) * 5, 2 + z * 33);
+                Bubble(i, x * 72, -1.2f - MathF.Max(0, 1 - x * x * 5 - z * z * 4) * 5, 2 + z * 35);
             }
             // It has run over the rim, and down in front.
             foreach (var side in new[] { -1, 1 })
@@ -87,7 +92,7 @@ internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5
             void Bubble(int i, float x, float y, float z)
             {
                 var size = i * 0.3717f % 1;
-                c.Ball(Suds.Lit(i % 4 * 0.02f), new(x, y, z), 1.3f + size * size * 2.6f);
+                c.Ball(Suds, new(x, y, z), 0.7f + size * size * size * 1.9f, join: 0.5f);
             }
         }), 0, 0, 0);
         set.Apart("sink-plug", new(c =>

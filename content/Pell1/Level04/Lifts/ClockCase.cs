@@ -12,11 +12,12 @@ public sealed partial class Level04Scene
         var clock = ZoomShot(12, lifts.Area("long-case clock", 1046, 205, 160, 530), ClockCase.Ground)
             .Refuses("Pell_L4_Clock", WindingKey);
         var look = StepsIn(9, clock);
+        var behindGlass = clock.Part(ClockCase.Key);
         var key = clock.Collectable(WindingKey, ClockCase.Key).Hidden();
         var pendulum = clock.Part(ClockCase.Pendulum);
         Swings(pendulum);
         var door = clock.Part(ClockCase.Door);
-        look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key).Vanish(door));
+        look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key).Vanish(door)).Hides(behindGlass);
     }
 }
 

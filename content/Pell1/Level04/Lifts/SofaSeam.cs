@@ -13,6 +13,7 @@ public sealed partial class Level04Scene
         var search = StepsIn(8, sofa);
         var coin = sofa.Collectable(Coin, SofaSeam.Coin).Hidden();
         var cushion = sofa.Part(SofaSeam.Cushion);
+        lifts.FromAfar(722, 586, width: 252, cushion);
         search.Click(cushion).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(coin).Vanish(cushion));
     }
 }

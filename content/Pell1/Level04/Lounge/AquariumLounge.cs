@@ -20,6 +20,7 @@ internal sealed class AquariumLounge : Room
     public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner");
 
     public static Painting TableNet { get; } = View.Part("lounge-table-net");
+    public static Painting Dome { get; } = View.Part("lounge-dome");
     public static Painting SignTurned { get; } = View.Part("lounge-sign-turned");
     public static Painting Cue { get; } = View.Part("lounge-cue");
     public static Painting Cases { get; } = View.Part("lounge-cases");
@@ -58,6 +59,7 @@ internal sealed class AquariumLounge : Room
         s.Furnish(LoungeFurniture.BilliardTable, 830, 375, turned: -7);
         s.Apart("lounge-table-net", () => s.PutIn(LoungeFurniture.TableNet, 830, Floor, 375, turned: -7));
         s.Furnish(LoungeFurniture.ServingTrolley, 434, 320, turned: 12);
+        s.Apart("lounge-dome", () => s.PutIn(LoungeFurniture.MiddleDome, 434, Floor, 320, turned: 12));
         s.Furnish(LoungeFurniture.Armchair, 1214, 430, turned: -34, centimetre: 1.75f);
         s.Apart("lounge-cases", () => Pile(s, 1548, 130, 0));
         s.Apart("lounge-cases-aside", () => Pile(s, 1742, 230, 16));

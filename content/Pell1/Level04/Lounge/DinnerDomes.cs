@@ -15,8 +15,8 @@ public sealed partial class Level04Scene
         foreach (var side in DinnerDomes.Others)
             dinner.Area($"dome at {side.Left}", side).Says("Pell_L4_Domes");
         var steak = dinner.Collectable(Steak, DinnerDomes.Steak).Hidden();
-        var dome = dinner.Part(DinnerDomes.Dome);
-        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak).Vanish(dome));
+        var (dome, domeInRoom) = (dinner.Part(DinnerDomes.Dome), lounge.Part(AquariumLounge.Dome));
+        lift.Click(dome).Sounds(HouseSounds.MetalClang).Plays(0.6f, clip => clip.Show(steak).Vanish(dome)).Hides(domeInRoom);
     }
 }
 
@@ -60,17 +60,19 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
             c.Ball(Glaze(new(236, 200, 70)), new(9, Table - 3.4f, 9), new Vector3(2.6f, 2, 2.6f));
         });
         set.Apart("domes-steak", HotelItems.Steak.Sculpture!, -2, Table - 1, 4, nod: -24, scale: 1.1f);
-        set.Apart("domes-dome", new(c =>
-        {
-            c.Put(Cover);
-            for (var i = -5; i <= 6; i++)                                        // a fish that follows the silver
-                using (c.At(0, -5.4f, 0, i * 5.4f))
-                using (c.At(0, 0, 13.2f, nod: -16))
-                    c.Ball(HotelMaterials.Gold, default, new Vector3(1.5f, i < 3 ? 2.7f - (i + 1.6f) * (i + 1.6f) * 0.15f : (i - 2) * 0.75f, 0.9f), i == -5 ? 0 : 0.5f);
-            using (c.At(0, -5.4f, 0, -19))
-                c.Ball(Makings.Dark, new(0, -0.8f, 14.1f), 0.4f);
-        }), 0, Table - 2, 4, scale: 1.16f);
+        set.Apart("domes-dome", DirectorsCover, 0, Table - 2, 4, scale: 1.16f);
     }
+
+    internal static Sculpture DirectorsCover { get; } = new(c =>
+    {
+        c.Put(Cover);
+        for (var i = -5; i <= 6; i++)                                        // a fish that follows the silver
+            using (c.At(0, -5.4f, 0, i * 5.4f))
+            using (c.At(0, 0, 13.2f, nod: -16))
+                c.Ball(HotelMaterials.Gold, default, new Vector3(1.5f, i < 3 ? 2.7f - (i + 1.6f) * (i + 1.6f) * 0.15f : (i - 2) * 0.75f, 0.9f), i == -5 ? 0 : 0.5f);
+        using (c.At(0, -5.4f, 0, -19))
+            c.Ball(Makings.Dark, new(0, -0.8f, 14.1f), 0.4f);
+    });
 
     internal static Sculpture Cover { get; } = new(c =>
     {
@@ -79,6 +81,6 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
         c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
     });
 
-    private static readonly Sculpture Plate = new(c =>
+    internal static readonly Sculpture Plate = new(c =>
         c.Turned(Silver.Lit(-0.1f), "M0 0L10 0L17.6 -1.6L17.6 -2.4L10.4 -1L0 -1Z", 0.3f));
 }

@@ -23,6 +23,7 @@ public sealed partial class Level04Scene
         var knob = door.Area("knob", DoorOf48.Knob).Says(Line(33));
         var tag = door.Part(DoorOf48.Tag).Hidden();
         var bow = door.Part(DoorOf48.Bow).Hidden();
+        lounge.FromAfar(1455, 479, width: 202, tag, bow);
         var idle = door.Part(DoorOf48.Sign).Says(Line(33));
         var sign = door.Part(DoorOf48.Sign).Hidden();
         Swings(sign);

@@ -50,11 +50,20 @@ internal static class LoungeFurniture
     public static Sculpture ServingTrolley { get; } = new(c =>
     {
         c.ServingTrolley(HotelMaterials.Gold, Wood, high: 65);
-        foreach (var (x, y, size) in new[] { (-22f, -65f, 1.2f), (20, -65, 1.34f), (-14, -20.4f, 1.2f) })
-            using (c.At(x, y, 0, scale: size))
+        foreach (var (x, y, z, size) in new[] { (-28f, -65f, -4f, 0.92f), (29, -65, -4, 0.92f), (-14, -20.4f, 0, 1.2f) })
+            using (c.At(x, y, z, scale: size))
                 c.Put(DinnerDomes.Cover);
+        using (c.At(0, -65, 5))
+            c.Put(DinnerDomes.Plate);
         using (c.At(22, -20.4f, 2))
             c.Put(Finds.Champagne);
+    });
+
+    /// <summary>The one over the Director's dinner.</summary>
+    public static Sculpture MiddleDome { get; } = new(c =>
+    {
+        using (c.At(0, -65, 5, scale: 1.1f))
+            c.Put(DinnerDomes.DirectorsCover);
     });
 
     /// <summary>Oxblood leather, and the shape of somebody who has waited long.</summary>

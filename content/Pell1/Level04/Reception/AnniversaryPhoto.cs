@@ -8,7 +8,7 @@ public sealed partial class Level04Scene
 {
     private void AtCoveredPicture()
     {
-        var clothInRoom = reception.Part(ReceptionRoom.Cloth);
+        var (dustInRoom, clothInRoom) = (reception.Part(ReceptionRoom.Dust), reception.Part(ReceptionRoom.Cloth));
         var photo = ZoomShot(4, reception.Area("photo", 516, 182, 220, 266).Hidden(), AnniversaryPhoto.Ground)
             .Refuses("Pell_L4_Photo_Posing");
         photo.Opened.Calls(script.BG1_NowWeCanUsePc);
@@ -22,7 +22,7 @@ public sealed partial class Level04Scene
             .Plays(0.5f, clip => clip.Vanish(cord)).Shows(bare);
         uncover.Click(bare).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(cloth)).Hides(bare, clothInRoom);
         uncover.Drop(Duster, SKRectI.Create(300, 40, 660, 780)).Says(Line(4)).SaysFirst(Line(3)).Sounds(HouseSounds.Cloth)
-            .Plays(1.1f, clip => clip.Vanish(dust, 0.2f, 1)).Hides(covered).Shows(photo).ThenOpens(photo, 0.4f);
+            .Plays(1.1f, clip => clip.Vanish(dust, 0.2f, 1)).Hides(covered, dustInRoom).Shows(photo).ThenOpens(photo, 0.4f);
     }
 }
 

@@ -11,12 +11,13 @@ public sealed partial class Level04Scene
     {
         var cabinet = ZoomShot(3, counter.Area("card cabinet", 1222, 238, 166, 222), CardCabinetView.Ground);
         var opens = StepsIn(5, cabinet);
+        var openInRoom = counter.Part(ReceptionRoom.CardsOpen).Hidden();
         var blank = cabinet.Collectable(BlankCard, CardCabinetView.Card).Hidden();
         var front = cabinet.Part(CardCabinetView.Front);
         var asFound = cabinet.Part(CardCabinetView.WheelsAsFound);
         var plate = ZoomShot(6, cabinet.Area("lock of the drawer", 430, 320, 400, 250), CardLock.Ground);
         opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank).Vanish(front))
-            .Hides(plate, asFound);
+            .Hides(plate, asFound).Shows(openInRoom);
         var signs = new CardKeypad();
         cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
         cardLock.Solved.Calls(script.BG1_SolvingCompleted);

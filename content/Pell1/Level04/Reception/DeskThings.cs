@@ -34,13 +34,20 @@ internal static class DeskThings
     }
 
     /// <summary>Rows of narrow steel drawers for cards. The one with the lock plate is the second.</summary>
-    public static Figure CardCabinet { get; } = new(new SKRect(0, 0, 220, 290), p =>
+    public static Figure CardCabinet(bool isOpen) => new(new SKRect(0, 0, 220, 290), p =>
     {
         var steel = Material.Steel.Of(new(132, 142, 146));
         p.Form(Paths.Rect(2, 2, 216, 286), steel, 8);
         for (var i = 0; i < 4; i++)
         {
             var drawer = Paths.Rect(16, 16 + i * 66, 188, 58);
+            if (i == 1 && isOpen)
+            {
+                p.Fill(drawer, Tone.Shade, 5);
+                for (var card = 0; card < 3; card++)
+                    p.Form(Paths.Rect(30 + card * 3, drawer.Top + 16 + card * 11, 160 - card * 6, 40 - card * 11), Material.Parchment, 2);
+                continue;
+            }
             p.Plate(drawer, steel.Lit(0.1f), 5, 3);
             p.Form(Paths.Rect(60, drawer.Top + 10, 100, 18), Material.Parchment, 2);
             if (i == 1)
@@ -154,18 +161,18 @@ internal static class DeskThings
         p.Raise(outline, r.Width * 0.01f);
     }
 
-    /// <summary>The cord around it, with a bow.</summary>
+    /// <summary>The cord around it.</summary>
     public static void Cord(Painter p, SKRect r)
     {
-        var width = r.Width * 0.028f;
+        var width = r.Width * 0.028f;          // a knot that nobody will ever pull open
         p.Strand($"M{r.Left - width} {r.MidY}L{r.Right + width} {r.MidY}", new(214, 176, 110), width);
         p.Strand($"M{r.MidX} {r.Top - width}L{r.MidX} {r.Bottom + width}", new(214, 176, 110), width);
         foreach (var side in new[] { -1, 1 })
         {
-            p.Strand(Curve("M0 0C{0} -26 {1} -18 {2} -4C{1} 8 {3} 8 0 0", side), new(226, 188, 120), width);
             p.Strand(Curve("M0 0C{3} 14 {3} 22 {4} 30", side), new(226, 188, 120), width);
         }
-        p.Ball(r.MidX, r.MidY, width * 1.1f, new(new(206, 166, 100), Grain.Cloth));
+        foreach (var (x, y) in new[] { (-0.7f, -0.5f), (0.8f, -0.3f), (0, 0.6f) })
+            p.Ball(r.MidX + x * width, r.MidY + y * width, width * 1.3f, new(new(206, 166, 100), Grain.Cloth));
 
         string Curve(string bow, int side)
         {

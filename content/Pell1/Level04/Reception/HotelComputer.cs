@@ -13,8 +13,8 @@ public sealed partial class Level04Scene
             .Refuses("Pell_L4_WantsNumbers", GuestCard)
             .Refuses("Pell_L4_OnlyNumbers");
         var answers = StepsIn(4, computer);
-        computer.Part(HotelComputer.Question);
-        var record = computer.Part(HotelComputer.Record).Hidden();
+        var (question, record) = (computer.Part(HotelComputer.Question), computer.Part(HotelComputer.Record).Hidden());
+        counter.FromAfar(1024, 415, width: 183, question, record);
         answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record))
             .Started.Calls(script.BG1_SolvingClueViwed);
         computerCode = Riddle(1, computer, new ComputerPad(), tips: 0);

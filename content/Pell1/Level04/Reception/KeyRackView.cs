@@ -10,9 +10,11 @@ public sealed partial class Level04Scene
     {
         var rack = ZoomShot(5, counter.Area("key rack", 776, 236, 200, 200), KeyRackView.Ground);
         var swings = StepsIn(2, rack);
+        var openInRoom = counter.Part(ReceptionRoom.RackOpen).Hidden();
         var duster = rack.Collectable(Duster, KeyRackView.Duster).Hidden();
         var shut = rack.Part(KeyRackView.Rack);
-        swings.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(duster).Vanish(shut, 0.2f));
+        swings.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(duster).Vanish(shut, 0.2f)).Shows(openInRoom);
+        counter.FromAfar(729, 233, width: 294, duster);
         var mixed = rack.Area("mixed keys", 232, 30, 796, 796);
         script.puzzleTriggerBtn = mixed;
         keys = Puzzle(1, mixed, AnglersLock.Ground, new KeyRackBoard())

@@ -21,6 +21,13 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
     public static Painting Shutter { get; } = View.Part("reception-shutter");
     public static Painting ShutterBox { get; } = View.Part("reception-shutter-box");
     public static Painting Cloth { get; } = View.Part("reception-cloth");
+    /// <summary>On the picture below the cloth.</summary>
+    public static Painting Dust { get; } = View.Part("reception-dust");
+    /// <summary>The brooms behind the key rack.</summary>
+    public static Painting RackOpen { get; } = View.Part("reception-rack-open");
+    public static Painting CardsOpen { get; } = View.Part("reception-cards-open");
+    public static Painting BagShut { get; } = View.Part("reception-bag-shut");
+    public static Painting BagOpen { get; } = View.Part("reception-bag-open");
     public static ThenAndNow ThenAndNow { get; } = new("reception", new(240, 30), 1240,
         [new ReceptionRoom(isLongAgo: true).Background("reception-long-ago")], [Ground, Cloth]);
 
@@ -45,6 +52,12 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         s.Apart("reception-shutter",
             () => s.OnBack(p => p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24)));
         s.Apart("reception-shutter-box", () => s.OnBack(p => p.RollerBox(Bay with { Bottom = 560 }, HotelMaterials.Gold)));
+        s.Apart("reception-dust", () => s.OnBack(p =>
+        {
+            var glass = Picture.Shrink(20);
+            p.Blend(glass, new(176, 160, 142, 246), new(150, 134, 122, 250));
+            p.Dust(glass, 1);
+        }));
         s.Apart("reception-cloth", () => s.OnBack(p =>
         {
             DeskThings.Cloth(p, Picture.Shrink(-4));
@@ -52,6 +65,8 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         }));
         Counter(s);
         s.Stand(new Prop(isLongAgo ? BareTrolley : Trolley), 516, 330, 306);
+        foreach (var (name, isOpen) in new[] { ("reception-bag-shut", false), ("reception-bag-open", true) })
+            s.Apart(name, () => s.PutIn(ToiletBag.InRoom(isOpen), 480, 624, 336, 1.5f, 8));
         if (isLongAgo)
             s.PutIn(Animals.Poodle, 516, Floor - 22, 336, 2.6f, 30);
         Sunbeams(s);
@@ -196,10 +211,18 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
                 s.Stand(Finds.Typewriter, 1110, -40, 110, 562);
             else
                 s.Stand(new Prop(DeskThings.Computer), 1110, -40, 158, 562);
-            s.Stand(new Prop(DeskThings.CardCabinet), 1308, -70, 208, 458);
+            s.Stand(new Prop(DeskThings.CardCabinet(isOpen: false)), 1308, -70, 208, 458);
             s.Add(new Box(new SKRect(1222, 458, 1394, 466), -30, 50, HotelMaterials.Gold));
             s.Stand(new Prop(DeskThings.CardPress), 1304, -36, 90, 562);
         });
+        s.Apart("reception-rack-open", () => s.On(Stage.Facing(BayZ), Bay, p =>
+        {
+            var r = Stage.FromPicture(new SKRect(776, 236, 976, 436), BayZ);
+            using (p.Inside(r))
+                p.Copy(KeyRackView.Ground, r.Left - r.Width * 0.234f, r.Top - r.Width * 0.014f, r.Width / 858);
+            p.Sink(r, 4);
+        }));
+        s.Apart("reception-cards-open", () => s.Stand(new Prop(DeskThings.CardCabinet(isOpen: true)), 1308, -70, 208, 458));
     }
 
     private void Counter(Scenery s)
@@ -286,7 +309,6 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             p.Form(Paths.Rect(x - 40, foot - 46, 80, 46), new(color, Grain.Paper), 4, upright: true);
             p.Form(Paths.Rect(x - 44, foot - 54, 88, 16), new(color.Lit(0.16f), Grain.Paper), 5);
         }
-        ToiletBag(p, 96, 170, 0.36f);
 
         void Lay(Figure piece, float x, float foot, float width)
         {
@@ -294,15 +316,6 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             using var place = p.At(x - width / 2, foot - piece.Bounds.Height * scale, 0, scale);
             piece.Draw(p);
         }
-    }
-
-    /// <summary>Crocodile leather with a flap; x is its middle, y its foot. It is 280 wide.</summary>
-    internal static void ToiletBag(Painter p, float x, float y, float scale)
-    {
-        using var place = p.At(x, y, 0, scale);
-        var leather = new Material(new(92, 134, 74), Grain.Leather, 2.4f, 1, 0.16f);
-        p.Form("M-134 -112C-100 -140 100 -140 134 -112L140 0L-140 0Z", leather, 5, 6);
-        p.Form(Paths.Rect(-16, -60, 32, 34), HotelMaterials.Gold, 6);
     }
 
     private void Sunbeams(Scenery s) => s.InAir(p =>

@@ -12,9 +12,10 @@ public sealed partial class Level04Scene
     {
         var bag = ZoomShot(0, reception.Area("luggage trolley", 248, 516, 268, 396), ToiletBag.Ground);
         var open = StepsIn(1, bag);
+        var (shutInRoom, openInRoom) = (reception.Part(ReceptionRoom.BagShut), reception.Part(ReceptionRoom.BagOpen).Hidden());
         var scissors = bag.Collectable(Scissors, ToiletBag.Scissors).Hidden();
         var flap = bag.Part(ToiletBag.Flap);
-        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors).Vanish(flap));
+        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors).Vanish(flap)).Hides(shutInRoom).Shows(openInRoom);
     }
 }
 
@@ -64,38 +65,56 @@ internal sealed class ToiletBag() : SmallSet(HotelLight.Reception, centimetre: 1
         set.Shape(c =>
         {
             using var bag = c.At(0, 13, 6);
-            c.Block(Crocodile, new(0, -8, 0), new(48, 16, 25), 6);
-            c.Ball(Crocodile, new(0, -4, 0), new Vector3(27, 5, 15), join: 5);                 // it is full
-            c.Block(Lining, new(0, -12, 0), new(41, 21, 18), 5, cut: true);
-            for (var i = 0; i < 30; i++)                                                       // half a zip around its mouth
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
-                c.Block(Brass, new(MathF.CopySign(MathF.Min(1, MathF.Abs(sin) * 1.24f), sin) * 22, -16.2f,
-                    MathF.CopySign(MathF.Min(1, MathF.Abs(cos) * 1.24f), cos) * 10.6f), new(1.3f, 1, 1.3f), 0.3f);
-            }
-            foreach (var side in new[] { -1, 1 })
-                c.Ring(Brass, new(side * 27, -8, 2), 2.6f, 0.7f);
+            Bag(c);
         });
         set.Put(Finds.Lotion, 13, 9, 4, turn: 20, roll: 16, scale: 0.72f);
-        set.Put(Finds.Toothbrush, -17, 10, 3, turn: -10, roll: -24, scale: 0.8f);
+        set.Put(Finds.Toothbrush, -14, 9, 3, turn: -10, roll: -62, scale: 0.7f);
         set.Put(Finds.Soap, -8, 8, 9, turn: 30, scale: 0.5f);
         set.Apart("toilet-bag-scissors", HotelItems.Scissors.Sculpture!, 0, 8, 6, turn: 8, nod: -26, roll: 12, scale: 0.9f);
-        set.Apart("toilet-bag-flap", new(c =>
+        set.Apart("toilet-bag-flap", new(Flapped), 0, -3, 6);
+    }
+
+    /// <summary>As it lies on the luggage in the reception.</summary>
+    public static Sculpture InRoom(bool isOpen) => new(c =>
+    {
+        Bag(c);
+        if (isOpen)
+            return;
+        using var on = c.At(0, -16, 0);
+        Flapped(c);
+    });
+
+    private static void Bag(Clay c)
+    {
+        c.Block(Crocodile, new(0, -8, 0), new(48, 16, 25), 6);
+        c.Ball(Crocodile, new(0, -4, 0), new Vector3(27, 5, 15), join: 5);                 // it is full
+        c.Block(Lining, new(0, -12, 0), new(41, 21, 18), 5, cut: true);
+        for (var i = 0; i < 30; i++)                                                       // half a zip around its mouth
         {
-            c.Block(Crocodile.Lit(0.05f), new(0, -1, 0), new(50, 7, 27), 3.4f);
-            c.Ball(Crocodile.Lit(0.05f), new(0, -3, -1), new Vector3(21, 4.4f, 10), join: 4);
-            for (var i = 0; i < 18; i++)                                                       // the zip has teeth
-                using (c.At(0, 0, 13.2f))
-                    c.Cut(White, FormattableString.Invariant($"M{i * 2.6f - 23.4f} 1.4L{i * 2.6f - 20.8f} 1.4L{i * 2.6f - 22.1f} 4.4Z"), 1, 0.3f);
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Ball(Crocodile.Lit(0.1f), new(side * 9, -6.4f, 4), 3.6f);
-                c.Ball(Glaze(new(238, 206, 92)), new(side * 9, -7, 6), 2.5f);
-                c.Ball(Makings.Dark, new(side * 9, -7, 8.1f), new Vector3(0.6f, 1.7f, 0.6f));
-                c.Ball(Crocodile.Lit(-0.3f), new(side * 3, -3.6f, 11.6f), new Vector3(1, 0.8f, 0.8f));
-            }
-            c.Block(HotelMaterials.Gold, new(21, 3, 14.4f), new(3, 4, 1.6f), 0.6f);
-            c.Rod(HotelMaterials.Gold, 0.8f, 1, 0, new(21, 4.4f, 15), new(22, 10, 15.6f));
-        }), 0, -3, 6);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+            c.Block(Brass, new(MathF.CopySign(MathF.Min(1, MathF.Abs(sin) * 1.24f), sin) * 22, -16.2f,
+                MathF.CopySign(MathF.Min(1, MathF.Abs(cos) * 1.24f), cos) * 10.6f), new(1.3f, 1, 1.3f), 0.3f);
+        }
+        foreach (var side in new[] { -1, 1 })
+            c.Ring(Brass, new(side * 27, -8, 2), 2.6f, 0.7f);
+    }
+
+    /// <summary>Its lid has eyes, and teeth.</summary>
+    private static void Flapped(Clay c)
+    {
+        c.Block(Crocodile.Lit(0.05f), new(0, -1, 0), new(50, 7, 27), 3.4f);
+        c.Ball(Crocodile.Lit(0.05f), new(0, -3, -1), new Vector3(21, 4.4f, 10), join: 4);
+        for (var i = 0; i < 18; i++)                                                       // the zip has teeth
+            using (c.At(0, 0, 13.2f))
+                c.Cut(White, FormattableString.Invariant($"M{i * 2.6f - 23.4f} 1.4L{i * 2.6f - 20.8f} 1.4L{i * 2.6f - 22.1f} 4.4Z"), 1, 0.3f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Crocodile.Lit(0.1f), new(side * 9, -6.4f, 4), 3.6f);
+            c.Ball(Glaze(new(238, 206, 92)), new(side * 9, -7, 6), 2.5f);
+            c.Ball(Makings.Dark, new(side * 9, -7, 8.1f), new Vector3(0.6f, 1.7f, 0.6f));
+            c.Ball(Crocodile.Lit(-0.3f), new(side * 3, -3.6f, 11.6f), new Vector3(1, 0.8f, 0.8f));
+        }
+        c.Block(HotelMaterials.Gold, new(21, 3, 14.4f), new(3, 4, 1.6f), 0.6f);
+        c.Rod(HotelMaterials.Gold, 0.8f, 1, 0, new(21, 4.4f, 15), new(22, 10, 15.6f));
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class Level04Scene
 {
     private void AtMiniBar(Place day)
     {
+        var openInRoom = day.Part(Room48.MiniBarOpen).Hidden();
         var bar = ZoomShot(36, day.Area("mini-bar", 356, 664, 220, 210), MiniBar.Ground);
         var cool = StepsIn(32, bar);
         bar.Area("bottles", 110, 140, 1040, 630).Says("Pell_L4_Bottles");
@@ -17,7 +18,7 @@ public sealed partial class Level04Scene
         var battery = bar.Collectable(Battery, MiniBar.Battery).Hidden();
         battery.Taken.Says(Line(40));
         var door = bar.Part(MiniBar.Door);
-        cool.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Show(battery).Vanish(door));
+        cool.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.6f, clip => clip.Show(battery).Vanish(door)).Shows(openInRoom);
     }
 }
 

@@ -29,8 +29,9 @@ public sealed partial class Level04Scene
         var lift = hasReceiver.Over(Nightstand.Telephone).Hidden();
         var plug = table.Part(Nightstand.PlugOut);
         var receiver = table.Part(Nightstand.Receiver);
+        var (offInRoom, onInRoom) = (day.Part(Room48.ReceiverOff), day.Part(Room48.ReceiverOn).Hidden());
         tidy.Click(receiver).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(receiver).Appear(hung))
-            .Shows(hasReceiver).Completed.Calls(script.TelephoneCanRing);
+            .Hides(offInRoom).Shows(hasReceiver, onInRoom).Completed.Calls(script.TelephoneCanRing);
         tidy.Click(plug).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(plug).Appear(pulled)).Shows(hasPlug, lift)
             .Completed.Calls(script.TelephoneCanRing);
         tidy.Click(lift).Sounds(InterfaceSounds.WoodKnock).Plays(1.3f, clip =>
@@ -90,7 +91,7 @@ internal sealed class Nightstand() : SmallSet(HotelLight.Room, centimetre: 14, a
                 c.Ball(Cloth(new(226, 208, 192)), new(sin * 18.8f, -0.2f, cos * 18.8f), new Vector3(1.9f, 0.4f, 1.9f));
             }
         });
-        set.Put(Finds.AlarmClock, -35, Table, -15, turn: 18, scale: 0.7f);
+        set.Put(RoomFurniture.Lamp, -36, Table, -15);
         set.Shape(c =>                                                                          // the hotel's paper, unused
         {
             using var pad = c.At(37, Table, 12, -14);

@@ -16,12 +16,19 @@ internal sealed class Room48(bool isOpen) : Room
 
     public static Painting Shut { get; } = Dusk.Background("room-48");
     public static Painting Open { get; } = Day.Background("room-48-open");
+    public static Painting WardrobeOpen { get; } = Day.Part("room-48-wardrobe-open");
+    public static Painting MiniBarOpen { get; } = Day.Part("room-48-mini-bar-open");
+    /// <summary>The receiver beside the telephone, and where it belongs.</summary>
+    public static Painting ReceiverOff { get; } = Day.Part("room-48-receiver-off");
+    public static Painting ReceiverOn { get; } = Day.Part("room-48-receiver-on");
 
     protected override Stage Stage { get; } =
         new(Left: 214, Ceiling: 84, Right: 1694, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } = new(isOpen ? new SKColor(96, 36, 74) : new SKColor(50, 30, 84), Contrast: 0.26f,
         Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+
+    private static readonly SKRect MiniBarPlace = new(352, 668, 596, 862);
 
     private static Beam Evening { get; } =
         new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
@@ -44,7 +51,8 @@ internal sealed class Room48(bool isOpen) : Room
             p.Ferry(r.Left + r.Width * 0.4f, r.Top + r.Height * 0.7f, 40);
         });
         Curtains(s);
-        s.StandIn(new SKRect(352, 668, 596, 862), RoomFurniture.MiniBar, turned: 8);
+        s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: false), turned: 8);
+        s.ApartBehind("room-48-mini-bar-open", () => s.StandIn(MiniBarPlace, RoomFurniture.MiniBar(isOpen: true), turned: 8));
         s.PutIn(Finds.Vase, 520, 641, 206, 1.9f);
         s.Furnish(Belongings.Bed, 883, 220);
         // From afar no more than a few scratches, but the only ones in the room.
@@ -52,8 +60,14 @@ internal sealed class Room48(bool isOpen) : Room
         s.On(s.Stage.Facing(35), panel, p => Scratches.Paint(p, panel, new(70, 28, 20)));
         s.Furnish(RoomFurniture.Nightstand, 1162, 40, turned: -4);
         s.PutIn(RoomFurniture.Lamp, 1112, 590, 34);
-        s.Stand(HotelTelephone.Whole, 1186, 62, 52, 590);
-        s.Furnish(RoomFurniture.Wardrobe, 1391, 50, turned: -7);
+        s.PutIn(HotelTelephone.Body, 1190, 590, 56, 2.15f);
+        if (isOpen)
+            s.Apart("room-48-receiver-off", ReceiverBeside);
+        else
+            ReceiverBeside();
+        s.Apart("room-48-receiver-on", () => s.PutIn(HotelTelephone.HungUp, 1190, 590, 56, 2.15f));
+        s.Furnish(RoomFurniture.Wardrobe(isOpen: false), 1391, 50, turned: -7);
+        s.ApartBehind("room-48-wardrobe-open", () => s.Furnish(RoomFurniture.Wardrobe(isOpen: true), 1391, 50, turned: -7));
         s.Furnish(RoomFurniture.Chair, 1420, 380, turned: -38, centimetre: 2.5f);
         LeftBehind(s);
         if (!isOpen)
@@ -63,6 +77,8 @@ internal sealed class Room48(bool isOpen) : Room
         }
         s.Shafts(Evening, 0.22f);
         s.Motes(new SKRect(420, 200, 1300, 960), 120, Sun);
+
+        void ReceiverBeside() => s.PutIn(HotelTelephone.Receiver, 1140, 590, 70, 2.15f, 40);
     }
 
     private static void Shell(Scenery s)

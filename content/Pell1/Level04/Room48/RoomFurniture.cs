@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -8,14 +9,40 @@ internal static class RoomFurniture
 {
     private static readonly Material Wood = HotelMaterials.Cherry.Of(new(186, 100, 72)) with { Gloss = 0.2f }, Wire = Glaze(new(214, 60, 56));
 
-    public static Sculpture Wardrobe { get; } = new(c =>
+    public static Sculpture Wardrobe(bool isOpen) => new(c =>
     {
-        c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
+        if (isOpen)
+            Opened(c);
+        else
+            c.Cupboard(Wood, 98, 238, 40, metal: HotelMaterials.Gold);
         using (c.At(0, -240, 16))
             c.Cut(Wood.Lit(0.06f), "M-54 0L-54 -6C-30 -6 -20 -11 0 -11C20 -11 30 -6 54 -6L54 0Z", 8, 2);
+        if (isOpen)
+            return;
         using (c.At(0, -124, 25, scale: 0.62f))
             Level04.Wardrobe.Lock(c);
     });
+
+    /// <summary>Coats at both sides, and between them what somebody has mended.</summary>
+    private static void Opened(Clay c)
+    {
+        c.Feet(Wood.Lit(-0.2f), 98, 40, 5);
+        c.Case(Wood.Lit(-0.14f), new(0, -122, 0), new(98, 232, 40), 4);
+        c.Block(Wood, new(0, -12, 1), new(104, 10, 45), 2.6f);
+        c.Block(Wood.Lit(0.05f), new(0, -238, 1), new(108, 7, 48), 2.8f);
+        c.Rod(HotelMaterials.Gold, 1.5f, 1.5f, 0, new(-45, -208, 2), new(45, -208, 2));
+        foreach (var (x, coat, turn) in new[] { (-38f, 0, 72f), (-29, 1, 64), (30, 3, -64), (38, 4, -72) })
+            using (c.At(x, -208, 2, turn, scale: 1.25f))
+                c.Put(Coats.All[coat]);
+        foreach (var (x, wide, high, thing) in new[] { (-22f, 38f, 26f, Finds.Teddy), (18, 36, 32, Finds.CuckooClock) })
+        {
+            using (c.At(x, -high, 0))
+                c.Put(thing);
+            c.Block(new(new(190, 146, 100), Grain.Paper, 1, 0.6f), new(x, -17 - high / 2, 4), new(wide, high, 22), 1);
+        }
+        foreach (var side in new[] { -1, 1 })
+            c.Door(Wood.Lit(0.08f), new(side * 46, -18, 21), side, 45.6f, 214, 0.88f, 2, HotelMaterials.Gold);
+    }
 
     public static Sculpture Nightstand { get; } = new(c =>
     {
@@ -37,13 +64,25 @@ internal static class RoomFurniture
     });
 
     /// <summary>It hums all night, and tells nobody what it holds.</summary>
-    public static Sculpture MiniBar { get; } = new(c =>
+    public static Sculpture MiniBar(bool isOpen) => new(c =>
     {
         const float wide = 84, high = 66, deep = 42;
         c.Feet(Wood.Lit(-0.2f), wide, deep, 4);
-        c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep), 2.4f);
+        if (isOpen)
+        {
+            c.Case(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep));
+            c.Block(new(new(150, 180, 200), Grain.None, 1, 0, 0.4f), new(0, -high / 2 - 3, 4 - deep / 2), new(wide - 7, high - 13, 3), 1);
+            c.Block(White.Lit(-0.1f), new(0, -high / 2 - 2, 0), new(wide - 6, 1.6f, deep - 6), 0.4f);
+            for (var i = 0; i < 10; i++)
+                using (c.At(i % 5 * 15 - 30, i < 5 ? -high / 2 - 3 : -7, 6, scale: 0.8f))
+                    c.Put(Drinks.Bottle(i % 3, new[] { new SKColor(158, 48, 62), new(214, 172, 84), new(62, 110, 116), new(92, 132, 74) }[i % 4]));
+        }
+        else
+            c.Block(Wood.Lit(-0.14f), new(0, -high / 2 - 3, 0), new(wide, high - 6, deep), 2.4f);
         c.Block(HotelMaterials.PaleMarble, new(0, -high, 1), new(wide + 8, 6, deep + 8), 2);
-        c.Door(Wood.Lit(0.06f), new(-wide / 2 + 4, -8, deep / 2 + 1), -1, wide - 8, high - 14, 0, metal: HotelMaterials.Gold);
+        c.Door(Wood.Lit(0.06f), new(-wide / 2 + 4, -8, deep / 2 + 1), -1, wide - 8, high - 14, isOpen ? 0.94f : 0, metal: HotelMaterials.Gold);
+        if (isOpen)
+            return;
         for (var i = 0; i < 6; i++)
             using (c.At(0, -high / 2 - 1, deep / 2 + 5, roll: i * 60))
             {

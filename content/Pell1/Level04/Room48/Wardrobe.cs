@@ -13,6 +13,7 @@ public sealed partial class Level04Scene
         var wardrobe = ZoomShot(31, day.Area("wardrobe", 1286, 210, 250, 620), Wardrobe.Ground);
         wardrobe.Trigger.SaysAfterwards("Pell_L4_Wardrobe_Done");
         var opens = StepsIn(25, wardrobe);
+        var openInRoom = day.Part(Room48.WardrobeOpen).Hidden();
         var aside = wardrobe.Part(Wardrobe.CoatsAside).Hidden();
         boxes = wardrobe.Area("boxes", 230, 420, 800, 420).Refuses("Pell_L4_BoxesFull").Hidden();
         var coats = wardrobe.Part(Wardrobe.Coats);
@@ -20,7 +21,7 @@ public sealed partial class Level04Scene
         var doors = wardrobe.Part(Wardrobe.Doors);
         var plate = ZoomShot(35, wardrobe.Area("lock with a swallow", 410, 320, 440, 250), WardrobeLock.Ground);
         plate.Greets(Line(36));
-        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate).Shows(hang);
+        opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(doors)).Hides(plate).Shows(hang, openInRoom);
         opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside))
             .Hides(hang).Shows(boxes);
         var swallows = new WardrobeKeypad();

@@ -136,7 +136,7 @@ public sealed partial class Level04Scene
             .At(7.2f, Sound(HouseSounds.LockNotch).Play).At(8.8f, Dialogues.PlayDialogue, WakeUp);
         var crosses = airship.Object.Add<Animator>();
         crosses.Entry = "crosses";
-        crosses.Clip("crosses", 26).Shift(airship, -540, -30, until: 0).Shift(airship, 740, 20, ease: Ease.Linear);
+        crosses.Clip("crosses", 30).Shift(airship, -540, -30, until: 0).Shift(airship, 60, -4, 0, 5, Ease.OutQuad).Shift(airship, 740, 20, 5, 30, Ease.Linear);
         rings.Clip("airship comes", 6).Show(airship).At(0.2f, Sound(Kit.Sound.Music.CutScene).Play)
             .At(5.6f, Dialogues.PlayDialogue, OutOfTheWindow);
         rings.Clip("ends", 1.6f).Fade(Black, 1, 0.2f, 1.4f).At(1.6f, script.Cutscene4Ended);

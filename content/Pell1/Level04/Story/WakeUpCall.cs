@@ -56,7 +56,7 @@ internal sealed class WakeUpCall : Room
         });
         s.Apart("wake-up-telephone", p => p.PutAt(HotelTelephone.Body.Seen(above: 14), 700, 716, 13));
         s.Apart("wake-up-receiver", p => p.PutAt(HotelTelephone.HungUp.Seen(above: 14), 700, 716, 13, Footing.Free));
-        s.Apart("wake-up-velmira", p => p.PutAt(Listening, 1250, 1330, 6.5f, Footing.Free));
+        s.Apart("wake-up-velmira", p => p.PutAt(Listening, 1090, 1330, 6.5f, Footing.Free));
     }
 
     private static readonly Sculpture Listening = Puppets.Velmira.In(Pose.Standing with

@@ -66,11 +66,19 @@ internal static class CabinFurniture
     });
 
     /// <summary>The spare-everything cupboard. Its lock has four beads, and not all went in.</summary>
-    public static Sculpture Wardrobe { get; } = new(c =>
+    public static Sculpture Wardrobe(bool isOpen) => new(c =>
     {
-        c.Block(Violet, new(0, -108, 0), new(84, 200, 46), 2.4f);
+        if (isOpen)
+            c.Case(Violet, new(0, -108, 0), new(84, 200, 46));
+        else
+            c.Block(Violet, new(0, -108, 0), new(84, 200, 46), 2.4f);
         c.Block(Violet.Lit(0.1f), new(0, -209, 1), new(94, 7, 54), 3);
         c.Block(Violet.Lit(-0.1f), new(0, -10, 1), new(88, 9, 50), 2.4f);
+        if (isOpen)
+        {
+            Spares(c);
+            return;
+        }
         foreach (var side in new[] { -1, 1 })
         {
             c.Block(Violet.Lit(0.12f), new(side * 20.4f, -110, 23.4f), new(39, 184, 4), 1.6f);
@@ -90,6 +98,16 @@ internal static class CabinFurniture
             c.Ball(new(colour, Grain.None, 1, 0, 0.5f), new(i * 6.6f - 9.9f, -124, 28), 2.6f);
     });
 
+    /// <summary>Two boards full of them.</summary>
+    private static void Spares(Clay c)
+    {
+        c.Block(Violet, new(0, -104, 0), new(78, 3.6f, 38), 0.8f);
+        foreach (var (x, y, size, thing) in new[] { (-22f, -106f, 1.2f, Finds.AlarmClock), (8, -106, 1.1f, Finds.Camera), (26, -106, 1, Finds.Thread),
+            (-20, -15, 1.5f, CupboardThings.Drum), (20, -15, 1.5f, CupboardThings.Boot) })
+            using (c.At(x, y, 4, scale: size))
+                c.Put(thing);
+    }
+
     /// <summary>What found no room in the wardrobe.</summary>
     public static Sculpture Luggage { get; } = new(c =>
     {
@@ -102,13 +120,30 @@ internal static class CabinFurniture
             c.Put(Finds.Trumpet);
     });
 
-    public static Sculpture Strongbox { get; } = new(c =>
+    public static Sculpture Strongbox(bool isOpen) => new(c =>
     {
         c.Block(Steel.Lit(-0.1f), new(0, -29, 0), new(58, 50, 44), 3.4f);
-        c.Block(Steel.Lit(0.14f), new(0, -29, 21.6f), new(49, 41, 5), 2);
-        c.Block(Brass, new(0, -31, 24.4f), new(26, 12, 3), 1.2f);
-        foreach (var (x, y) in new[] { (-20f, -45f), (20, -45), (-20, -13), (20, -13) })
-            c.Ball(Steel.Lit(0.2f), new(x, y, 24), new Vector3(1.8f, 1.8f, 1));
+        if (isOpen)
+        {
+            var felt = new Material(new(112, 74, 124), Grain.Cloth);
+            c.Block(felt, new(0, -29, 14), new(47, 39, 40), 1.4f, cut: true);
+            c.Block(Steel, new(8, -32, 6), new(30, 1.8f, 28), 0.4f);
+            using (c.At(8, -33, 12, scale: 0.6f))
+                c.Put(Finds.Books);
+        }
+        using (isOpen ? c.At(-25, -29, 22, turn: -104) : c.At(-25, -29, 21.6f))
+        {
+            c.Block(Steel.Lit(0.14f), new(25, 0, 0), new(49, 41, 5), 2);
+            for (var i = 0; i < 4; i++)
+            {
+                c.Ball(Brass, new(i * 9.6f + 10.6f, -6, 2.6f), new Vector3(4.2f, 4.2f, 1.6f));
+                c.Ball(GaugeCabinet.Paper, new(i * 9.6f + 10.6f, -6, 3.6f), new Vector3(3.1f, 3.1f, 1));
+            }
+            using (c.At(25, 9, 4))
+                GaugeLock.SafeWheel(c, 5.4f);
+            foreach (var (x, y) in new[] { (5f, -16f), (45, -16), (5, 16), (45, 16) })
+                c.Ball(Steel.Lit(0.2f), new(x, y, 2.4f), new Vector3(1.8f, 1.8f, 1));
+        }
         foreach (var side in new[] { -1, 1 })
             c.Rod(Steel.Lit(-0.2f), 4, 3.4f, 0, new(side * 21, -6, 14), new(side * 21, -3.2f, 14));
         c.Rod(Brass, 1.6f, 1.6f, 0, new(-25.6f, -42, 23), new(-25.6f, -36, 23));

@@ -17,6 +17,10 @@ internal sealed class CabinRoom : Room
     public static Painting Ladder { get; } = View.Part("ladder");
     /// <summary>Full of knots, over somebody's books.</summary>
     public static Painting CordOnTheDesk { get; } = View.Part("cord-on-the-desk");
+    public static Painting StrongboxOpen { get; } = View.Part("strongbox-open");
+    public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
+    /// <summary>The lid over the table of rails, behind the bed.</summary>
+    public static Painting CourseLid { get; } = View.Part("course-lid");
     public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket");
     /// <summary>The bed, made up.</summary>
     public static Painting BedDown { get; } = View.Part("bed-down");
@@ -104,8 +108,10 @@ internal sealed class CabinRoom : Room
         s.Furnish(CabinFurniture.Locker, 532, 46);
         s.Apart("boards-on-the-locker", () => s.PutIn(CabinFurniture.Boards, 532, s.Stage.Floor, 46));
         s.PutIn(CabinFurniture.Coat, 1036, 566, 28, hangs: true);
-        s.Furnish(CabinFurniture.Strongbox, 1054, 70, -12);
-        s.Furnish(CabinFurniture.Wardrobe, 1262, 60);
+        s.Furnish(CabinFurniture.Strongbox(isOpen: false), 1054, 70, -12);
+        s.Apart("strongbox-open", () => s.Furnish(CabinFurniture.Strongbox(isOpen: true), 1054, 70, -12));
+        s.Furnish(CabinFurniture.Wardrobe(isOpen: false), 1262, 60);
+        s.Apart("cupboard-open", () => s.Furnish(CabinFurniture.Wardrobe(isOpen: true), 1262, 60));
         s.PutIn(CabinFurniture.Luggage, 1262, s.Stage.Floor - 212 * 2.25f, 60);
         s.Furnish(CabinFurniture.Rug, 930, 400);
         s.Furnish(CabinFurniture.Desk, 826, 130);
@@ -122,23 +128,40 @@ internal sealed class CabinRoom : Room
         s.PutIn(Finds.Croissant, 668, cloth, 862, turned: 10);
     }
 
+    private static readonly SKRect CourseTable = new(1556, 400, 1742, 540);
+
     /// <summary>A bed that folds into the wall. Behind it hangs a ladder, and behind that a table with rails.</summary>
     private static void Bed(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Plate(new SKRect(1556, 330, 1742, 640), Violet.Lit(-0.1f), 5, 4);
-            var table = new SKRect(1584, 350, 1716, 620);
-            p.Plate(table, Material.Brass.Lit(-0.1f), 6, 3);
-            for (var i = 0; i < 4; i++)
-                p.Line(table.Left + 18, table.Top + 50 + i * 56, table.Right - 18, table.Top + 50 + i * 56, new(96, 52, 40), 5);
-            for (var i = 0; i < 8; i++)
-                p.Ball(table.Left + 30 + i % 3 * 36, table.Top + 50 + i / 3 * 56, 9, ShipLight.Copper);
+            p.Plate(CourseTable, Wood, 5, 4);
+            var table = CourseTable.Shrink(14);
+            p.Shape(table, new(new(150, 178, 196), Grain.Paper, 1, 0.6f));
+            p.Hollow(table, 10);
+            for (var row = 0; row < 3; row++)
+            {
+                var y = table.MidY + (row - 1) * 36;
+                p.Line(table.Left + 14, y, table.Right - 14, y, Material.Brass.Color, 4);
+                for (var i = 0; i < 4; i++)
+                    p.Ball(table.Left + 20 + i * (table.Width - 40) / 3, y, 8, ShipLight.Copper);
+            }
             p.Ball(1446, 480, 34, Material.Brass);
             using var cup = Paths.Circle(1446, 480, 24);
             p.Fill(cup, new(70, 30, 60));
             p.Hollow(cup, 8);
         });
+        s.Apart("course-lid", () => s.OnBack(p =>
+        {
+            p.Plate(CourseTable.Shrink(6), ShipLight.Petrol.Lit(0.2f), 6, 5);
+            foreach (var x in new[] { CourseTable.MidX - 38, CourseTable.MidX + 38 })
+            {
+                p.Ball(x, CourseTable.MidY - 18, 13, new(new(226, 62, 48), Grain.None, Gloss: 0.5f));
+                p.Later(q => q.Glow(x, CourseTable.MidY - 18, 40, new(255, 70, 50), 0.7f));
+            }
+            p.Badge(Sign.Flywheel, CourseTable.MidX - 38, CourseTable.MidY + 26, 34, Makings.Glaze(new(96, 62, 78)));
+            p.Badge(Sign.Helm, CourseTable.MidX + 38, CourseTable.MidY + 26, 34, Makings.Glaze(new(96, 62, 78)));
+        }));
         s.Apart("ball-in-its-socket", p => p.Put(ShipThings.GlowingBall, 1446, 504, 48, Footing.Lying));
         s.Apart("ladder", () => s.Furnish(CabinFurniture.Ladder, 1650, 60));
         s.Furnish(CabinFurniture.Slipper, 1400, 250, -24, 2.7f);

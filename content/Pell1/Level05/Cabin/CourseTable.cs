@@ -12,11 +12,11 @@ public sealed partial class Level05Scene
         table.Trigger.SaysAfterwards(Line(143));
         var swing = StepsIn(24, table);
         harbours = table.Area("harbours", 150, 80, 960, 700).Refuses(Line(142)).Hidden();
-        var lid = table.Part(CourseTable.Lid);
+        var (lid, lidInRoom) = (table.Part(CourseTable.Lid), cabin.Part(CabinRoom.CourseLid));
         var lamps = table.Area("two red lamps", 150, 80, 960, 700).Says(Line(21));
         var handle = table.Part(CourseTable.Handle).Hidden();
         swing.Click(handle).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Shows(harbours);
+            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Hides(lidInRoom).Shows(harbours);
         (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
         var rails = new CourseBoard();
         var course = Puzzle(2, harbours, CourseTable.Ground, rails).Allows(40)

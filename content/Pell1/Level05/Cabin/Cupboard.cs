@@ -12,10 +12,11 @@ public sealed partial class Level05Scene
         var cupboard = ZoomShot(11, cabin.Area("cupboard", 1172, 256, 198, 534), Cupboard.Ground);
         cupboard.Trigger.SaysAfterwards(Line(137));
         var open = StepsIn(8, cupboard);
+        var openInRoom = cabin.Part(CabinRoom.CupboardOpen).Hidden();
         search = cupboard.Area("heap of things", 80, 40, 1100, 780).Refuses(Line(136)).Hidden();
         var doors = cupboard.Part(CupboardDoors.Leaves);
         var beads = ZoomShot(12, cupboard.Area("bead lock", 400, 240, 460, 340), CupboardDoors.Shut).Refuses(Line(126), Cord).Refuses(Line(127), LetterOpener);
-        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(doors)).Hides(beads).Shows(search);
+        open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(doors)).Hides(beads).Shows(search, openInRoom);
         var keypad = new BeadKeypad();
         cupboardLock = Riddle(1, beads, keypad).Tips(-1, 0).Lacks(Line(40));
         cupboardLock.Solved.Calls(script.Solving_2_OnComplete);

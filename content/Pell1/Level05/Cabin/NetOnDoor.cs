@@ -12,8 +12,10 @@ public sealed partial class Level05Scene
         LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
         door.Area("cap", 1060, 90, 200, 150).Says(Line(121));
         toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 450), 0).Hidden();
-        door.Collectable(GlassBall, NetOnDoor.Ball).Shows(toEngineRoom);
-        door.Part(NetOnDoor.Net).Object.Require<Image>().TakesHits = false;
+        var ball = door.Collectable(GlassBall, NetOnDoor.Ball).Shows(toEngineRoom);
+        var net = door.Part(NetOnDoor.Net);
+        net.Object.Require<Image>().TakesHits = false;
+        cabin.FromAfar(172, 470, width: 202, ball, net);
     }
 }
 

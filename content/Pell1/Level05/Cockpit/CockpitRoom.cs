@@ -20,10 +20,13 @@ internal sealed class CockpitRoom : Room
 
     private static readonly CockpitRoom View = new();
     public static Painting Ground { get; } = View.Background("cockpit");
+    /// <summary>What lies behind the microscope.</summary>
+    public static Painting WithoutMicroscope { get; } = View.Background("cockpit-without-microscope", without: "microscope-on-the-bench");
     /// <summary>The mooring mast.</summary>
     public static Painting MooringMast { get; } = View.Part("mast");
     /// <summary>Copper ribs, and the door: all that stands before the sky and the mast.</summary>
     public static Painting RibsAndDoor { get; } = View.Part("cockpit-ribs");
+    public static Painting HoneyLockSolved { get; } = View.Part("wheels-of-the-honey-lock");
     public static Painting LogOnItsStand { get; } = View.Part("log-on-its-stand");
     public static Painting GlassOverTheLog { get; } = View.Part("glass-over-the-log");
     /// <summary>Full glasses on the lock of the dome, one for each wheel.</summary>
@@ -85,7 +88,7 @@ internal sealed class CockpitRoom : Room
             p.Put(Machines.Mountain, x, 720, high, Footing.Free);
         foreach (var (seed, x, y, high) in new (int, float, float, float)[]
             { (1, 1520, 300, 74), (2, 620, 372, 60), (3, 330, 640, 150), (4, 1000, 610, 120), (5, 1640, 640, 170),
-            (6, 640, 720, 190), (7, 1290, 716, 180), (8, 1860, 770, 210), (9, 960, 790, 170), (10, 100, 790, 220) })
+            (6, 640, 720, 190), (7, 1290, 716, 180), (8, 1860, 770, 210), (11, 1436, 548, 120), (9, 960, 790, 170), (10, 100, 790, 220) })
             p.Put(Bank(seed), x, y, high, Footing.Free);
     }
 
@@ -190,6 +193,7 @@ internal sealed class CockpitRoom : Room
             p.Form(Paths.Rect(log.MidX - 44, log.Bottom - 16, 88, 12), Material.Brass, 3);
             ShipFittings.HoneyLock(p, lid);
         });
+        s.Apart("wheels-of-the-honey-lock", () => On(p => ShipFittings.HoneyWheels(p, lid, HoneyKeypad.Code)));
         s.Apart("log-on-its-stand", () => On(p =>
         {
             p.Form(Paths.Rect(log.MidX - 50, log.Bottom - 46, 98, 30), new(new(34, 62, 124), Grain.Cloth), 4);
@@ -223,7 +227,7 @@ internal sealed class CockpitRoom : Room
         s.Add(new Box(r, z, 120, White) { OnFront = p => p.Panel(r.Shrink(14), White.Lit(-0.05f), 4) });
         s.Slab(r, z, 120, Material.Steel.Lit(0.2f), 12);
         var top = r.Top - 12;
-        s.Stand(ShipFittings.Microscope, r.Left + 196, z - 50, 204, top);
+        s.Named("microscope-on-the-bench", () => s.Stand(ShipFittings.Microscope, r.Left + 196, z - 50, 204, top));
         s.On(s.Stage.Facing(z - 30), new SKRect(r.Left, top - 60, r.Left + 130, top + 4), p =>
         {
             p.Form(Paths.Rect(r.Left + 10, top - 14, 104, 14), Material.Steel, 4);

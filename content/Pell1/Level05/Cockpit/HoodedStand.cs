@@ -31,7 +31,7 @@ public sealed partial class Level05Scene
             .Plays(0.9f, clip => clip.Appear(pages, until: 0.5f).Appear(pane, until: 0.5f).Vanish(cover, 0.2f).Vanish(leather))
             .Hides(hood).Shows(under, wheels).ThenCloses(0.8f);
         (script.finalclue, script.FinalsolvingZSBTN) = (dome.Object, wheels.Trigger.Object);
-        AtLogCase(onStand);
+        AtLogCase(onStand, cockpit.Part(CockpitRoom.HoneyLockSolved).Hidden());
     }
 
     /// <summary>Each honey goes into the glass with its rim, and sounds a note. The fourth frees the wheels.</summary>
@@ -65,8 +65,10 @@ internal sealed class HoodedStand() : CloseUp(ShipLight.Cockpit)
 }
 
 /// <summary>The code of the log: the corners of four crystals. Each wheel stands under a glass for honey.</summary>
-public sealed class HoneyKeypad() : Keypad("4365", LevelManager_5.HoneyKeypadSolved, hint: 120)
+public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolved, hint: 120)
 {
+    internal const string Code = "4365";
+
     private const int Width = 110, Height = 190;
 
     /// <summary>Full glasses, one for each wheel.</summary>

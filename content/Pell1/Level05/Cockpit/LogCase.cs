@@ -8,14 +8,14 @@ namespace BrindleCove.Content.Pell1.Level05;
 
 public sealed partial class Level05Scene
 {
-    private void AtLogCase(Thing onStand)
+    private void AtLogCase(Thing onStand, Thing solved)
     {
         var log = ZoomShot(23, cockpit.Area("open log case", 606, 500, 316, 170).Hidden(), LogCase.Ground).ThenCloses(0);
         var lift = StepsIn(25, log);
         var book = log.Collectable(Log, LogCase.Page);
         Letter(book, "Pell_L5_Log", x: 212, width: 330, by: TextStyles.YoungHand, y: 78);
         var lid = log.Part(LogCase.Glass).Touchable();
-        lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid));
+        lift.Automatic().Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Vanish(lid)).Shows(solved);
         book.Hides(onStand).Taken.Says(Line(55)).Calls(script.lastcutscean)
             .Calls(script.showtaskThreehascompleted);
         script.FinalZSBTN = log.Trigger;

@@ -17,6 +17,7 @@ public sealed partial class Level05Scene
         var tube = microscope.Part(Microscope.Eyepiece).Hidden();
         var slide = microscope.Part(Microscope.Slide).Hidden();
         var lamp = microscope.Part(Microscope.Lamp).Hidden();
+        cockpit.FromAfar(1183, 450, width: 410, tube);
         look.Drop(Eyepiece, Microscope.Eyepiece).Says(Line(37)).Sounds(HouseSounds.LockNotch)
             .Plays(0.6f, clip => clip.Appear(tube));
         var light = look.Drop(HoneySlide, SKRectI.Create(430, 470, 330, 190)).Says(Line(38)).SaysFirst(Line(37))
@@ -43,7 +44,7 @@ internal sealed class Microscope() : SmallSet(ShipLight.Cockpit, centimetre: 38,
     public static Painting Key { get; } = View.Part("microscope-key");
     public static Painting Lamp { get; } = View.Part("microscope-lamp");
 
-    protected override void Behind(Painter p) => p.Beyond(CockpitRoom.Ground, -2100, -900, 2.2f);
+    protected override void Behind(Painter p) => p.Beyond(CockpitRoom.WithoutMicroscope, -2100, -900, 2.2f);
 
     protected override void Build(Set set)
     {

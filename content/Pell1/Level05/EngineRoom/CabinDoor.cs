@@ -12,11 +12,14 @@ public sealed partial class Level05Scene
         // It stays, for its keyhole is needed later.
         var door = ZoomShot(0, engineRoom.Area("cabin door", 1510, 336, 186, 454), CabinDoor.Ground).Stays();
         var unlock = StepsIn(0, door).Drop(CabinKey, SKRectI.Create(860, 380, 240, 260));
-        door.Collectable(Rag, CabinDoor.Rag).Taken.Calls(script.HintKey);
+        var rag = door.Collectable(Rag, CabinDoor.Rag);
+        rag.Taken.Calls(script.HintKey);
+        var ajarInRoom = engineRoom.Part(EngineRoom.CabinDoorAjar).Hidden();
+        engineRoom.FromAfar(1521, 501, width: 180, rag);
         var ajar = door.Part(CabinDoor.Ajar).Hidden();
         intoCabin = LeadsOn(door.Way("ajar", cabin, 716, 0, 540, 860), 0).Hidden();
         unlock.Says(Line(0)).Sounds(HouseSounds.KeyInLock).Plays(1, clip => clip.Appear(ajar, 0.4f))
-            .Shows(intoCabin, LeadsOn(engineRoom.Way("into the cabin", cabin, 1510, 336, 186, 454), 0).Hidden())
+            .Shows(ajarInRoom, intoCabin, LeadsOn(engineRoom.Way("into the cabin", cabin, 1510, 336, 186, 454), 0).Hidden())
             .Started.Calls(script.Hccopitkey_drag);
     }
 }

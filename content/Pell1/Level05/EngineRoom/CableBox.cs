@@ -19,9 +19,9 @@ public sealed partial class Level05Scene
         box.Part(CableBox.Fuse);
         var dead = box.Area("fuse without current", 789, 551, 258, 198).Says(Line(92)).Hidden();
         var live = box.Area("fuse", 789, 551, 258, 198).Hidden();
-        var lid = box.Part(CableBox.Lid);
+        var (lid, openInRoom) = (box.Part(CableBox.Lid), engineRoom.Part(EngineRoom.CableBoxOpen).Hidden());
         prise.Drop(LetterOpener, CableBox.Lid).Says(Line(9)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(lid))
-            .Shows(cable, dead).Started.Calls(script.hiddenplayanimation);
+            .Shows(cable, dead, openInRoom).Started.Calls(script.hiddenplayanimation);
 
         var tools = BagSequence(cable);
         Action[] used = [script.slot1_drag, script.stabler, script.clay, script.sprayfire, script.cluegun];

@@ -22,6 +22,7 @@ public sealed partial class Level05Scene
         asleep = open.Area("no charge", 650, 350, 420, 420).Says(Line(15)).Refuses(Line(15));
         var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
         var flap = post.Part(ChargingPost.Flap);
+        engineRoom.FromAfar(1287, 644, width: 217, flap);
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))
             .Hides(shut).Shows(open, engineRoom.Part(EngineRoom.CardInThePost).Hidden())
             .Started.Calls(script.asscescard);

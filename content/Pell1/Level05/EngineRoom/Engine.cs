@@ -26,6 +26,7 @@ public sealed partial class Level05Scene
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
+        engineRoom.FromAfar(310, 573, width: 409, scarf, chain, soot);
         free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)

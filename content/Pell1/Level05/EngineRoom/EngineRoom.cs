@@ -44,6 +44,8 @@ internal sealed class EngineRoom : Room
     public static Painting GaugesWiped { get; } = View.Part("gauges-wiped");
     /// <summary>The funnel without its sand.</summary>
     public static Painting BallastOut { get; } = View.Part("ballast-out");
+    public static Painting CabinDoorAjar { get; } = View.Part("cabin-door-stands-ajar");
+    public static Painting CableBoxOpen { get; } = View.Part("cable-box-open");
     /// <summary>The switchboard without its flap.</summary>
     public static Painting SwitchboardOpen { get; } = View.Part("switchboard-open");
     /// <summary>Light, propellers and doors have current.</summary>
@@ -130,6 +132,20 @@ internal sealed class EngineRoom : Room
             p.Copy(GaugeCabinet.Ground, 398, 208, 146f / CloseUp.Width);
             p.Form(Paths.Box(new SKRect(396, 306, 546, 336)), Copper.Lit(-0.12f), 3);
         });
+        s.Apart("cabin-door-stands-ajar", () => s.OnBack(p =>
+        {
+            using var gap = Paths.Parse("M1618 352C1660 360 1690 372 1694 390L1694 790L1618 790Z");
+            using (p.Inside(gap))
+                p.Blurred(CabinRoom.Ground, 1180, 150, 0.8f, 2);
+            p.Shining(gap, 0.6f);
+            p.Hollow(gap, 12);
+            p.Form(Paths.Rect(1608, 346, 14, 444), Green.Lit(0.14f), 3, upright: true);
+        }));
+        s.Apart("cable-box-open", () => s.OnBack(p =>
+        {
+            using (p.Inside(CableBoxPlace))
+                p.Copy(CableBox.Ground, CableBoxPlace.Left - 154 * 0.122f, CableBoxPlace.Top - 94 * 0.122f, 0.122f);
+        }));
         s.Apart("switchboard-open", p => ShipFittings.Switchboard(p, Switches, isOpen: true));
         s.Apart("switchboard-on", p => ShipFittings.Switchboard(p, Switches, isOpen: true, isOn: true));
         s.Apart("sunshaft", () => s.OnBack(p => p.Later(q =>
@@ -193,10 +209,22 @@ internal sealed class EngineRoom : Room
         p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
         p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
         ShipFittings.Switchboard(p, Switches, isOpen: false);
-        p.Plate(Paths.Rect(742, 566, 104, 140), ShipLight.Petrol.Lit(0.16f), 6, 4);
-        p.Badge(Sign.Bolt, 794, 636, 72, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));
-        p.Door(new SKRect(1512, 336, 1694, 790), Material.Painted.Of(new(82, 128, 92)), rise: 40, panels: 2);
+        p.Plate(CableBoxPlace, ShipLight.Petrol.Lit(0.16f), 6, 4);
+        p.Badge(Sign.Bolt, CableBoxPlace.MidX, CableBoxPlace.MidY, 60, Makings.Glaze(new(206, 138, 44)), Makings.Glaze(new(60, 52, 66)));
+        p.Door(new SKRect(1512, 336, 1694, 790), Green, rise: 40, panels: 2);
+        using (var rim = Paths.Circle(1582, 566, 24))
+        {
+            p.Line(rim, Material.Brass.Color.Lit(-0.5f), 8);
+            p.Line(rim, Material.Brass.Color, 5);
+        }
+        for (var i = 0; i < 3; i++)
+            using (p.At(1582, 566, i * 60 + 12))
+                p.Line(0, -22, 0, 22, Material.Brass.Color, 3.4f);
+        p.Ball(1582, 566, 6, Material.Brass);
     }
+
+    private static readonly Material Green = Material.Painted.Of(new(82, 128, 92));
+    private static readonly SKRect CableBoxPlace = Paths.Rect(736, 596, 116, 82);
 
     /// <summary>It hangs over the centre door, ready to fall. An ear is on it.</summary>
     private static void RolledShutter(Painter p)
@@ -236,13 +264,7 @@ internal sealed class EngineRoom : Room
         s.On(s.Stage.Facing(z - 30), chest.Shrink(-50), p => p.Handle(chest.MidX, chest.Top - 6, 80, Material.Steel));
         var stool = s.Stage.FromPicture(new SKRect(700, 872, 830, 0), z) with { Bottom = s.Stage.Floor };
         s.Add(new Box(stool, z, 80, Material.Oak));
-        s.On(s.Stage.Facing(z - 40), new SKRect(stool.Left - 20, stool.Top - 110, stool.Right + 20, stool.Top + 10), p =>
-        {
-            var tin = new SKRect(stool.MidX - 46, stool.Top - 54, stool.MidX + 46, stool.Top);
-            p.Form(tin, new(new(178, 60, 56), Grain.Metal, 1, 0.3f, 0.3f), 10);
-            using var lid = Paths.Oval(new SKRect(tin.Left - 4, tin.Top - 16, tin.Right + 4, tin.Top + 16));
-            p.Form(lid, new(new(232, 196, 110), Grain.Metal, 1, 0.3f, 0.3f), 3, 4);
-        });
+        s.PutIn(ToyBox.InRoom, stool.MidX, stool.Top, z - 40, 1.75f);
         s.Furnish(Furniture.Crate.Whole(0.2f), 1150, 400, -16, 1.5f);
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);

@@ -30,6 +30,8 @@ internal sealed class GaugeCabinet() : SmallSet(ShipLight.EngineRoom, centimetre
         [(Sign.Flame, new(198, 84, 48)), (Sign.Feather, new(92, 126, 148)), (Sign.Drop, new(52, 112, 158)),
             (Sign.Spiral, new(118, 84, 70))];
 
+    internal static readonly Material Paper = Material.Parchment.Of(new(236, 226, 202));
+
     private static readonly GaugeCabinet View = new();
     public static Painting Ground { get; } = View.Background("gauges");
     public static Painting Lever { get; } = View.Part("gauges-lever");
@@ -65,7 +67,7 @@ internal sealed class GaugeCabinet() : SmallSet(ShipLight.EngineRoom, centimetre
         s.OnBack(p =>
         {
             for (var i = 0; i < 4; i++)
-                Face(p, i, 630 + (-28 + i * 14) * 14 * 0.953f, 430 - 6.4f * 14 * 0.953f, 73);
+                Face(p, Needles[i], 630 + (-28 + i * 14) * 14 * 0.953f, 430 - 6.4f * 14 * 0.953f, 73);
         });
         s.Apart("gauges-soot", p =>
         {
@@ -84,18 +86,18 @@ internal sealed class GaugeCabinet() : SmallSet(ShipLight.EngineRoom, centimetre
         });
     }
 
-    /// <summary>Digits and needle.</summary>
-    private static void Face(Painter p, int number, float x, float y, float radius)
+    /// <summary>Digits, and a needle that points at one.</summary>
+    internal static void Face(Painter p, int needle, float x, float y, float radius)
     {
         using var face = Paths.Circle(x, y, radius);
-        p.Shape(face, Material.Parchment.Of(new(236, 226, 202)));
+        p.Shape(face, Paper);
         p.Sink(face, radius * 0.05f);
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 4.5f) * 0.52f);
             p.Text($"{i}", x + sin * radius * 0.76f, y - cos * radius * 0.76f + radius * 0.1f, radius * 0.33f, new(74, 54, 64));
         }
-        using (p.At(x, y, (Needles[number] - 4.5f) * 0.52f * 180 / MathF.PI))
+        using (p.At(x, y, (needle - 4.5f) * 0.52f * 180 / MathF.PI))
             p.Form($"M{-radius * 0.06f} {radius * 0.14f}L{radius * 0.06f} {radius * 0.14f}L0 {-radius * 0.6f}Z",
                 new(new(186, 54, 48), Grain.None), 1, 3);
         p.Ball(x, y, radius * 0.12f, Material.Brass);

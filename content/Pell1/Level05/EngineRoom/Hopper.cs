@@ -14,7 +14,8 @@ public sealed partial class Level05Scene
         var sand = hopper.Part(Hopper.Sand);
         hopper.Collectable(Relay, Hopper.Relay);
         var latch = hopper.Part(Hopper.Latch);
-        pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Vanish(latch));
+        var drawn = hopper.Part(Hopper.LatchDrawn).Hidden();
+        pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(latch, until: 0.2f).Appear(drawn, until: 0.2f));
         var lever = hopper.Part(Hopper.Lever).Hidden();
         var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2))
             .Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
@@ -34,6 +35,7 @@ internal sealed class Hopper() : SmallSet(ShipLight.EngineRoom, centimetre: 13, 
     public static Painting Sand { get; } = View.Part("hopper-sand");
     public static Painting Relay { get; } = View.Part("hopper-relay");
     public static Painting Latch { get; } = View.Part("hopper-latch");
+    public static Painting LatchDrawn { get; } = View.Part("hopper-latch-drawn");
     public static Painting Lever { get; } = View.Part("hopper-lever");
 
     protected override void Build(Set set)
@@ -50,12 +52,14 @@ internal sealed class Hopper() : SmallSet(ShipLight.EngineRoom, centimetre: 13, 
         set.Apart("hopper-key", ShipThings.CabinKey.Sculpture!, -1, -5, -4, nod: -50, roll: 8, scale: 1.25f);
         set.Apart("hopper-sand", new(c => c.Sand()), 0, -6, -6);
         set.Apart("hopper-relay", ShipThings.Relay.Sculpture!, -27, -16, 17, turn: 14, nod: -24, roll: -14, scale: 0.95f);
-        set.Apart("hopper-latch", new(c =>
+        var bolt = new Sculpture(c =>
         {
             c.Rod(Material.Steel.Lit(0.1f), 1.5f, 1.5f, 0, new(-10, 0, 0), new(10, 0, 0));
             c.Rod(Material.Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(-3, 0, 0), new(-3, 1.4f, 4));
             c.Ball(Makings.Glaze(new(176, 56, 46)), new(-3, 1.6f, 4.8f), 1.8f);
-        }), -14, 8, 33);
+        });
+        set.Apart("hopper-latch", bolt, -14, 8, 33);
+        set.Apart("hopper-latch-drawn", bolt, -27, 8, 33);
         set.Apart("hopper-lever", ShipThings.Lever.Sculpture!, 17, -6.6f, 36, scale: 1.5f);
     }
 }

@@ -12,6 +12,8 @@ public sealed partial class Level05Scene
         chest.Collectable(Brush, ToolDrawer.Brush);
         chest.Collectable(CoinTin, ToolDrawer.Tin);
         chest.Collectable(BoltCutter, ToolDrawer.Cutter);
+        foreach (var tool in new[] { ToolDrawer.Spanner, ToolDrawer.Oil, ToolDrawer.Tape, ToolDrawer.Nut })
+            chest.Area(tool).Says("Pell_L5_TidyTools");
 
         var tin = Container(1, CoinTin, ThingPanel.Ground);
         var pay = StepsIn(4, tin);
@@ -29,6 +31,10 @@ internal sealed class ToolDrawer() : SmallSet(ShipLight.EngineRoom, centimetre: 
     private static readonly ToolDrawer View = new();
     public static Painting Ground { get; } = View.Background("tool-chest");
     public static Painting Sandwich { get; } = View.Detail("half-a-sandwich");
+    public static Painting Spanner { get; } = View.Detail("tool-chest-spanner");
+    public static Painting Oil { get; } = View.Detail("tool-chest-oil");
+    public static Painting Tape { get; } = View.Detail("tool-chest-tape");
+    public static Painting Nut { get; } = View.Detail("tool-chest-nut");
     public static Painting Brush { get; } = View.Part("tool-chest-brush");
     public static Painting Tin { get; } = View.Part("tool-chest-tin");
     public static Painting Cutter { get; } = View.Part("tool-chest-cutter");
@@ -41,10 +47,10 @@ internal sealed class ToolDrawer() : SmallSet(ShipLight.EngineRoom, centimetre: 
         var felt = new Material(new(58, 66, 80), Grain.Cloth);
         set.Box(red, 0, 10, 0, 60, 38, 12, 1.6f, felt);
         set.Named("half-a-sandwich", Finds.Sandwich, -20, 10, 10, turn: -20);
-        set.Put(Finds.TapeMeasure, -24, 10, -12, turn: 24);
-        set.Put(Finds.OilCan, 22, 10, -10, turn: 60);
-        set.Put(Set.Lying(Finds.Spanner, 76), 2, 10, 13);
-        set.Put(Finds.NutAndBolt, 25, 9, 12, turn: 30, scale: 0.6f);
+        set.Named("tool-chest-tape", Finds.TapeMeasure, -24, 10, -12, turn: 24);
+        set.Named("tool-chest-oil", Finds.OilCan, 22, 10, -10, turn: 60);
+        set.Named("tool-chest-spanner", Set.Lying(Finds.Spanner, 76), 2, 10, 13);
+        set.Named("tool-chest-nut", Finds.NutAndBolt, 25, 9, 12, turn: 30, scale: 0.6f);
         set.Apart("tool-chest-brush", Set.Lying(ShipThings.Brush, 40), -10, 10, -2);
         set.Apart("tool-chest-tin", ShipThings.CoinTin.Sculpture!, 8, 10, 4, turn: 12);
         set.Apart("tool-chest-cutter", Set.Lying(ShipThings.BoltCutter, -64), 8, 3, 0);

@@ -418,8 +418,14 @@ internal static class ShipFittings
         {
             var glass = GlassOfLock(r, i);
             HoneyGlass(p, glass, i, isFull: false);
-            p.NumberWheel(new SKRect(glass.MidX - 14, plate.Bottom - 44, glass.MidX + 14, plate.Bottom - 8), 0);
         }
+        HoneyWheels(p, r, "0000");
+    }
+
+    public static void HoneyWheels(Painter p, SKRect r, string digits)
+    {
+        for (var i = 0; i < digits.Length; i++)
+            p.NumberWheel(new SKRect(GlassOfLock(r, i).MidX - 14, r.Bottom - 44, GlassOfLock(r, i).MidX + 14, r.Bottom - 8), digits[i] - '0');
     }
 
     public static SKRect GlassOfLock(SKRect r, int number)
@@ -444,7 +450,7 @@ internal static class ShipFittings
         for (var i = 0; i < 9; i++)
             c.Ball(Brass, c.Skin(new(i * 5.6f - 22.4f, -1.6f, 0), Vector3.UnitZ, skin), 0.8f);
         var cord = Makings.Cloth(new(206, 158, 84));
-        c.Bend(cord, 0.75f, 0.75f, 0, new(-1.4f, -16, 7), new(-0.4f, -10, 11), new(1.4f, -5, 13), new(0.6f, 0.6f, 14));
-        c.Ball(cord, new(0.6f, 1.2f, 14), new Vector3(1.5f, 2.2f, 1.5f));
+        c.Bend(cord, 0.7f, 0.7f, 0, [.. Enumerable.Range(0, 12).Select(i => c.Skin(new(8, -23.5f + i * 2.1f, 0), Vector3.UnitZ, skin) + new Vector3(0, 0, 0.4f))]);
+        c.Bow(cord, c.Skin(new(8, -11, 0), Vector3.UnitZ, skin) + new Vector3(0, 0, 1), 4.6f, 8);
     });
 }

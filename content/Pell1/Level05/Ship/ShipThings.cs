@@ -38,9 +38,9 @@ internal static class ShipThings
 
     public static Prop Lever { get; } = Flat(c =>
     {
-        c.Rod(Steel, 0.7f, 0.7f, 0, new(0, -4, 0), new(0, 9, 0));
-        c.Turned(RedPaint, "M0 -3L1.3 -3C1.7 -6 1.9 -9 1.4 -10.8L0 -11.4Z", 0.4f);
-        c.Turned(Brass, "M0 -2.4L1.2 -2.4L1.2 -3.4L0 -3.4Z", 0.2f);
+        c.Rod(Steel, 1.1f, 1.3f, 0, new(0, -6, 0), new(0, 9, 0));
+        c.Ball(RedPaint, new(0, -8.2f, 0), 3);
+        c.Turned(Brass, "M0 -4.4L1.7 -4.4L1.7 -5.6L0 -5.6Z", 0.2f);
         c.Block(Iron, new(0, 9.8f, 0), new(3.8f, 3.4f, 2.4f), 0.6f);
         c.Block(Dark, new(0, 9.8f, 1.2f), new(1.5f, 1.5f, 0.6f), 0.1f);
     });
@@ -243,6 +243,9 @@ internal static class ShipThings
 
     public static Prop GlowingBall { get; } = Flat(c => Ball(c, new(new(255, 206, 116), Grain.None, 1, 0, 0.9f) { Glow = 0.8f }));
 
+    /// <summary>Its light ends where the picture does.</summary>
+    public static Prop GlowingBallInTheBar { get; } = Flat(c => Ball(c, new(new(255, 214, 120), Grain.None, 1, 0, 0.9f) { Glow = 0.25f }));
+
     private static void Ball(Clay c, Material glass)
     {
         c.Ball(glass, default, 4.4f);
@@ -276,13 +279,22 @@ internal static class ShipThings
         c.Block(Glass(new(206, 226, 234)) with { Clear = 0.4f }, default, new(23.6f, 7.6f, 1.8f), 0.4f);
     });
 
-    public static Prop Eyepiece { get; } = Flat(c =>
+    public static Prop Eyepiece { get; } = Flat(Tube);
+
+    /// <summary>The same, its lens turned to the viewer.</summary>
+    public static Prop EyepieceInTheBar { get; } = Flat(c =>
+    {
+        using var turned = c.At(0, 0, 0, 0, 50);
+        Tube(c);
+    });
+
+    private static void Tube(Clay c)
     {
         c.Turned(Brass, "M0 6L3.2 6L3.2 -2L0 -2Z", 0.4f);
         c.Turned(Black, "M0 -1.8L4.8 -1.8L4.4 -5.6L0 -5.6Z", 0.5f);
         c.Turned(Glass(new(150, 190, 206)), "M0 -5.4L3.2 -5.4C2.4 -6.2 1 -6.4 0 -6.4Z", 0.1f);
         c.Hoop(Brass.Lit(-0.2f), 3.4f, 3.3f, 0.3f);
-    });
+    }
 
     /// <summary>A flask of honey.</summary>
     public static Prop Honey(int number) => new(new Sculpture(c =>
@@ -291,6 +303,12 @@ internal static class ShipThings
         c.Turned(honey, "M0 0L3.2 0C6.4 -1.6 6.2 -7.4 3.6 -9.4C2 -10.4 1.7 -11 1.7 -13.6L0 -13.6Z", 0.4f);
         c.Turned(Cork, "M0 -13.2L1.9 -13.2L2.3 -17L0 -17Z", 0.3f);
         c.Hoop(honey.Lit(0.2f), -13, 1.8f, 0.4f);
+        c.Ball(White, new(0, -4.8f, 4.6f), new Vector3(3.3f, 3, 1.4f));        // a bee on its label
+        c.Ball(Glaze(Mustard), new(0, -4.4f, 5.8f), new Vector3(2.1f, 1.3f, 0.8f));
+        foreach (var x in new[] { -0.8f, 0.7f })
+            c.Rod(Dark, 0.34f, 0.34f, 0, new(x, -5.4f, 6.3f), new(x, -3.4f, 6.3f));
+        foreach (var x in new[] { -0.6f, 0.9f })
+            c.Ball(Glass(new(150, 196, 222)), new(x, -6.2f, 6), new Vector3(0.7f, 1, 0.4f));
         c.Bend(Twine, 0.24f, 0.24f, 0, new(-1.8f, -11.6f, 1.2f), new(0, -11.4f, 2.2f), new(1.8f, -11.8f, 1.2f));
     }));
 
@@ -358,15 +376,13 @@ internal static class ShipThings
     public static Sculpture Drill { get; } = new(c =>
     {
         using var place = c.At(0, -6.6f, 0);
-        c.Rod(Steel, 0.8f, 0.6f, 0, new(0, -1, 0), new(11.6f, -1, 0));
+        c.Rod(Steel, 0.6f, 0.4f, 0, new(0, -1, 0), new(17, -1, 0));
         c.Rod(Brass, 1.4f, 1.1f, 0, new(4.6f, -1, 0), new(7, -1, 0));
-        for (var i = 0; i < 5; i++)
-            using (c.At(8 + i * 0.8f, -1, 0, 90, 0, 14))
-                c.Ring(Steel.Lit(-0.2f), default, 0.7f, 0.2f);
-        c.Ring(Iron, new(-1, -1, 1.6f), 4, 0.7f);
-        foreach (var turn in new[] { 0, 60, 120 })
-            using (c.At(-1, -1, 1.6f, 0, 0, turn))
-                c.Rod(Iron, 0.45f, 0.45f, 0, new(0, -4, 0), new(0, 4, 0));
+        for (var i = 0; i < 10; i++)
+            using (c.At(8 + i * 0.85f, -1, 0, 90, 0, 14))
+                c.Ring(Steel.Lit(-0.2f), default, 0.6f, 0.2f);
+        using (c.At(-1, -1, 1.6f, scale: 0.66f))
+            c.Cut(Iron, Makings.Cog(14, 3.8f, 4.8f), 1.4f, 0.2f);
         c.Rod(Wood, 1.9f, 1.6f, 0, new(-10, -1, 0), new(-5.6f, -1, 0));
         c.Rod(Iron, 0.9f, 0.9f, 0, new(-5.6f, -1, 0), new(0, -1, 0));
         c.Rod(Iron, 0.55f, 0.55f, 0, new(1.4f, 2, 2.4f), new(2, 4.6f, 2.8f));
@@ -387,18 +403,17 @@ internal static class ShipThings
     /// <summary>Somebody has left a thumb in it.</summary>
     public static Sculpture Clay { get; } = new(c =>
     {
-        var clay = new Material(new(182, 118, 84), Grain.Stone, 0.5f, 0.4f);
-        c.Ball(clay, new(-2, -4, 0), new Vector3(6.4f, 4.2f, 5));
-        c.Ball(clay, new(3.6f, -4.4f, 0.6f), new Vector3(5, 4.4f, 4.6f), join: 2);
-        c.Ball(clay, new(0.6f, -8, 3.6f), new Vector3(1.6f, 2, 1.5f), join: 0.5f, cut: true);
-        c.Ball(clay, new(-3.6f, -7.6f, 3.4f), new Vector3(1.3f, 1.6f, 1.4f), join: 0.5f, cut: true);
+        var clay = new Material(new(156, 154, 152), Grain.Stone, 0.5f, 0.4f);
+        c.Block(clay, new(-1.4f, -4.6f, 0), new(14, 9.2f, 9), 1.2f);
+        c.Ball(clay, new(5.4f, -9, 3), new Vector3(4.4f, 4, 5), join: 0.8f, cut: true);        // somebody has torn a piece off
+        c.Ball(clay.Lit(0.06f), new(8.6f, -1.7f, 3.6f), new Vector3(2.6f, 1.8f, 2.2f));
     });
 
     public static Sculpture SprayCan { get; } = new(c =>
     {
         c.Turned(RedPaint, "M0 0L3.8 0L3.8 -15.4L0 -15.4Z", 0.5f);
-        c.Turned(Sheet, "M0 -4.6L4 -4.6L4 -11L0 -11Z", 0.15f);
-        c.Ball(Glaze(new(56, 118, 132)), new(0, -7.8f, 3.9f), new Vector3(1.9f, 1.9f, 0.5f));
+        c.Wrap(Sheet, -11, -4.6f);
+        c.Ball(Glaze(new(56, 118, 132)), new(0, -7.8f, 4.2f), new Vector3(1.9f, 1.9f, 0.5f));
         c.Turned(Steel, "M0 -15L3.6 -15C3.4 -16.8 2 -17.4 0 -17.4Z", 0.25f);
         c.Turned(White, "M0 -17L1.3 -17L1.2 -20.4L0 -20.4Z", 0.3f);
         c.Ball(Dark, new(0, -19.2f, 1.2f), 0.35f);

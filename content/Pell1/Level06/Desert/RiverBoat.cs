@@ -34,6 +34,24 @@ internal static class RiverBoat
 
     public static Sculpture Bare { get; } = UnderCanvas.Without(Knots);
 
+    /// <summary>With her motor, and Velmira at the tiller.</summary>
+    public static Sculpture UnderWay { get; } = new(c =>
+    {
+        Body(c);
+        using (c.At(-63, 4, 0, -90, scale: 0.8f))
+            c.Put(Motor);
+        c.Rod(Rubber, 1.2f, 1.4f, 0, new(-56, -27, 0), new(-36, -28, 3));
+        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-12, -76, -24), RightHand = new(14, -78, 26),
+            Wind = 12, Look = -20 }), -25, -20, 0, 0.46f);
+        c.Rod(Copper, 0.8f, 0.8f, 0, new(50, -10, 0), new(56, -36, 0));
+        c.Ball(Gold, new(56, -40, 0), new Vector3(3.6f, 4.4f, 3.6f));
+        c.Ball(Copper, new(56, -44.6f, 0), new Vector3(4, 1.8f, 4));
+        using (c.At(16, -19, 4, 0, 90))
+            for (var i = 0; i < 3; i++)
+                c.Ring(Linen, new(0, 0, i * 1.8f), 6 - i * 0.6f, 1.2f);
+        Foam(c, 59, 17);
+    });
+
     /// <summary>Places it by its keel, so that all its states keep together.</summary>
     public static void Put(Painter p, Sculpture boat, float x, float y, float centimetre, float turn = 0) =>
         p.Put(new Prop(boat) { Turn = turn }, x + boat.Bounds.MidX * centimetre, y + boat.Bounds.Bottom * centimetre,

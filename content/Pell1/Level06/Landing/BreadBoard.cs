@@ -23,7 +23,7 @@ internal sealed class BreadBoard() : SmallSet(DesertLight.Dusk, centimetre: 14, 
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(LandingRoom.Ground, -900, -1500, 2.2f);
+        p.Blurred(LandingRoom.Ground, -1672, -726, 2.2f);
         p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.4f));
     }
 

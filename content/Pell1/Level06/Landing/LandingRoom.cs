@@ -51,7 +51,7 @@ internal sealed class LandingRoom : OpenAir
         s.Apart("boat-leaves", p =>
         {
             BelowBoat(p);
-            p.PutAt(Machines.DriversBoat, 1314, 994, 3.9f, Footing.Free);
+            p.PutAt(RiverBoat.UnderWay, 1314, 994, 3.9f, Footing.Free);
         });
         s.OnBack(Lantern);
         s.OnBack(InFront);

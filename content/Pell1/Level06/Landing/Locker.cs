@@ -53,7 +53,7 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(LandingRoom.Ground, -760, -1220, 2.4f);
+        p.Blurred(LandingRoom.Ground, -760, -400, 2.4f);
         p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.4f));
     }
 

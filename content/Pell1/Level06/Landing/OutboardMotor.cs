@@ -84,7 +84,7 @@ internal sealed class OutboardMotor() : SmallSet(DesertLight.Dusk, centimetre: 9
 
     protected override void Behind(Painter p)
     {
-        p.Blurred(LandingRoom.Ground, -1560, -980, 2.1f);
+        p.Blurred(LandingRoom.Ground, -1680, -420, 2.1f);
         p.Fill(Whole, new SKColor(34, 26, 78).Fade(0.42f));
     }
 

@@ -28,7 +28,7 @@ internal sealed class ShadySpot() : SmallSet(DesertLight.Afternoon, centimetre: 
     public static Painting ShadeCanister { get; } = View.Part("shade-canister");
     public static Painting ShadeCloth { get; } = View.Part("shade-cloth");
 
-    protected override void Behind(Painter p) => p.Blurred(ScrapyardRoom.Ground, -1900, -1180, 2);
+    protected override void Behind(Painter p) => p.Blurred(ScrapyardRoom.Ground, -1400, -700, 2);
 
     protected override void Build(Set set)
     {

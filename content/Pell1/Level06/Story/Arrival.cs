@@ -52,7 +52,7 @@ internal sealed class Arrival : OpenAir
         {
             using (var wake = Paths.Oval(new SKRect(200, 676, 880, 732)))
                 p.SoftFill(wake, new SKColor(150, 214, 220).Fade(0.3f), 12);
-            p.PutAt(Machines.DriversBoat, 560, 706, 5, Footing.Free);
+            p.PutAt(RiverBoat.UnderWay, 560, 706, 5, Footing.Free);
         });
     }
 

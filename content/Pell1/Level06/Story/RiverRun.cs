@@ -37,7 +37,7 @@ public sealed class RiverRun : MiniGameDesign
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
             p.SoftFill(wake, new SKColor(214, 236, 240).Fade(0.5f), 9);
-        p.Put(Machines.DriversBoat.Seen(90, 38), 120, 238, 234, Footing.Free);
+        p.Put(RiverBoat.UnderWay.Seen(90, 38), 120, 238, 234, Footing.Free);
     }, brightness: 1);
 
     private static readonly Painting[] Rocks =

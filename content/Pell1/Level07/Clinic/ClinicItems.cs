@@ -208,18 +208,19 @@ internal static class ClinicItems
         c.Rod(ClinicLight.Enamel, 1.4f, 2.4f, 0, new(-16.6f, -5, 0), new(-13.4f, -5, 0));
         if (isFull)
             Barrel(new(new(242, 194, 84), Grain.None, 1, 0, 1), -13, -11 + plunger);
-        Barrel(dark, -11.4f + plunger, -9.4f + plunger);
+        Barrel(dark, -11.4f + plunger, -9.4f + plunger, 3.2f);
         Barrel(glass, isFull ? -9.4f + plunger : -13, 4);
         c.Rod(ClinicLight.Mint, 1, 1, 0, new(4, -5, 0), new(12 + plunger, -5, 0));
         c.Block(ClinicLight.Enamel, new(4, -5, 0), new(1.6f, 10, 6), 0.7f);
         c.Block(ClinicLight.Mint.Lit(0.1f), new(12.4f + plunger, -5, 0), new(1.6f, 7.6f, 6), 0.7f);
         for (var i = 0; i < 6; i++)
-            c.Rod(dark, 0.22f, 0.22f, 0, new(-10 + i * 2.2f, -7.6f, 2), new(-10 + i * 2.2f, i % 2 == 0 ? -5.2f : -6.2f, 3.1f));
+            c.Bend(dark, 0.24f, 0.24f, 0, [.. Enumerable.Range(0, 5).Select(k => (60 - k * (i % 2 == 0 ? 14 : 9)) * MathF.PI / 180)
+                .Select(angle => new Vector3(-8.4f + i * 2, -5 - MathF.Sin(angle) * 3.4f, MathF.Cos(angle) * 3.4f))]);
 
-        void Barrel(Material m, float from, float to)
+        void Barrel(Material m, float from, float to, float radius = 3)
         {
             using (c.At(from, -5, 0, roll: 90))
-                c.Turned(m, FormattableString.Invariant($"M0 0L3 0L3 {from - to:0.0}L0 {from - to:0.0}Z"), 0.3f);
+                c.Turned(m, FormattableString.Invariant($"M0 0L{radius} 0L{radius} {from - to:0.0}L0 {from - to:0.0}Z"), 0.3f);
         }
     });
 

@@ -203,7 +203,7 @@ internal sealed class ThingPanel : ItemPanel
         for (var i = 0; i < 4; i++)
         {
             p.Ball(340 + i * 200, At(depths[i]), 18, new(new(42, 122, 112), Grain.None));
-            MoonKeypad.Moon(p, i, 340 + i * 200, 250, 30);
+            MoonPad.Moon(p, i, 340 + i * 200, 250, 30);
         }
     }
 

@@ -24,7 +24,7 @@ internal static class TipPages
             p.Line(150, 40 + i * 62, 700, 40 + i * 62, TipPage.Ink.Fade(0.3f), 3);
             p.Text($"{i}", 110, 54 + i * 62, 40, TipPage.Ink);
         }
-        MoonKeypad.Moon(p, 1, 420, 60, 26);
+        MoonPad.Moon(p, 1, 420, 60, 26);
         p.Ball(420, 164, 14, new(TipPage.Red, Grain.None));
         p.Arrow(400, 164, 150, 164);
     });

@@ -24,26 +24,33 @@ internal static class ControlDesk
         c.Block(Case.Lit(-0.1f), new(0, -28, -17), new(38, 30, 16), 5);
         c.Block(Makings.Dark, new(0, -29.5f, 9), new(43, 29, 4), 3);
         c.Block(Lit(new(24, 82, 78), 0.1f), new(0, -29.5f, 10), new(40, 26, 4), 2.6f);
-        for (var i = 0; i < 4; i++)
-            if (knowsThePlan)
-            {
-                var (x, y) = (i % 2 * 17 - 8.5f, i / 2 * 11 - 35f);
+        if (knowsThePlan)
+        {
+            foreach (var (x, y, wide, high) in new[] { (-11f, -24f, 8.6f, 6.8f), (2, -35, 9.6f, 9.2f), (12.6f, -34.6f, 6.4f, 7.6f) })
                 foreach (var edge in new[] { -1, 1 })
                 {
-                    c.Block(Line, new(x, y + edge * 4.4f, 12), new(15.4f, 0.9f, 0.8f), 0.2f);
-                    c.Block(Line, new(x + edge * 7.4f, y, 12), new(0.9f, 9, 0.8f), 0.2f);
+                    c.Block(Line, new(x, y + edge * high / 2, 12), new(wide + 0.9f, 0.9f, 0.8f), 0.2f);
+                    c.Block(Line, new(x + edge * wide / 2, y, 12), new(0.9f, high, 0.8f), 0.2f);
                 }
-            }
-            else
+            c.Ring(Line, new(-1.2f, -24, 12), 3.8f, 0.45f);
+            c.Ball(Dot, new(4.4f, -37, 12.4f), 1.4f);
+        }
+        else
+            for (var i = 0; i < 4; i++)
             {
                 c.Ball(Line, new(i * 9 - 13.5f, -36, 11.6f), new Vector3(3, 3, 1));
                 c.Ball(Makings.Dark, new(i * 9 - 12.3f + i % 2 * -2.4f, -36.8f, 12.3f), new Vector3(2.2f, 2.2f, 0.8f));
                 c.Block(Line, new(i * 9 - 13.5f, -25, 12), new(6, 8, 0.8f), 0.4f);
             }
-        if (knowsThePlan)
-            c.Ball(Dot, new(8.5f, -24, 12.4f), 1.8f);
         c.Ball(Lit(new(130, 255, 170)), new(20, -11.4f, 10), 1.1f);
     });
 
     private static Material Lit(SkiaSharp.SKColor colour, float glow = 0.4f) => Makings.Glaze(colour) with { Glow = glow };
+
+    public static Sculpture NightLamp { get; } = new(c =>
+    {
+        c.Turned(Material.Brass, "M0 0L6 0L5 -1.6L0.9 -2.6L0.9 -20L0 -20Z", 0.4f);
+        c.Turned(Makings.Glaze(new(40, 116, 110)), "M0 -28L3 -28C9 -26 11 -20 11 -17L0 -17Z", 0.6f);
+        c.Ball(Makings.Glaze(new(190, 250, 226)) with { Glow = 0.8f }, new(0, -17, 0), new Vector3(6, 1.6f, 6));
+    });
 }

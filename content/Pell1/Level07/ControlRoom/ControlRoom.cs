@@ -35,7 +35,6 @@ internal sealed class ControlRoom : Room
     public static Painting WardDoorOpen { get; } = View.Part("ward-door-open");
     public static Painting TelephoneFar { get; } = View.Part("tied-telephone");
     public static Painting RecorderUnderItsCosy { get; } = View.Part("recorder-under-its-cosy");
-    public static Painting CosyBeside { get; } = View.Part("cosy-beside");
 
     private RoundWall Drum => new(Stage, 960, 820);
 
@@ -309,18 +308,16 @@ internal sealed class ControlRoom : Room
             () => s.PutIn(ControlDesk.Computer(knowsThePlan: true), At(866, z), on, z, 3.2f, turned: 8));
         s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z + 20, 29, on));
         s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1024, z), z + 10, 65, on));
+        s.PutIn(ControlDesk.NightLamp, At(602, z - 44), on, z - 44, 2.4f);
+        s.PutIn(Finds.Mug, At(722, z + 16), on, z + 16, 1.7f, -20);
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z, 88, on));
         s.Furnish(Furniture.SwivelChair, At(1216, 610), 610, 150, 1.3f);
-        s.Apart("cosy-beside", () => s.Stand(new Prop(EmptyCosy), At(666, z), z, 29, on));
     }
 
     /// <summary>Somebody has knitted it for a case.</summary>
-    internal static Sculpture Cosy { get; } = KnittedDome(high: 27, wide: 19);
-
-    private static readonly Sculpture EmptyCosy = KnittedDome(high: 8, wide: 20);
-
-    private static Sculpture KnittedDome(float high, float wide) => new(c =>
+    internal static Sculpture Cosy { get; } = new(c =>
     {
+        const float high = 27, wide = 19;
         Material straw = Makings.Cloth(new(214, 190, 134)), green = Makings.Cloth(new(74, 138, 128));
         c.Ball(straw.Lit(-0.4f), new(0, 0, 0), new Vector3(wide - 1, high - 1, wide * 0.62f - 1));
         var rows = (int)(high / 2.8f);

@@ -9,12 +9,12 @@ public sealed partial class Level07Scene
 {
     private void SleepRecorderOnDesk()
     {
-        var (warm, beside) = (control.Part(ControlRoom.RecorderUnderItsCosy), control.Part(ControlRoom.CosyBeside).Hidden());
+        var warm = control.Part(ControlRoom.RecorderUnderItsCosy);
         var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), DeskCorner.Ground);
         desk.Area(DeskCorner.Pencil).Says("Pell_L7_Pencil");
         desk.Area(DeskCorner.Cup).Says("Pell_L7_Cup");
         var lift = StepsIn(12, desk);
-        var recorder = desk.Collectable(SleepRecorder, DeskCorner.DeskRecorder).Hidden().Hides(warm).Shows(beside);
+        var recorder = desk.Collectable(SleepRecorder, DeskCorner.DeskRecorder).Hidden().Hides(warm);
         var cosy = desk.Part(DeskCorner.DeskCosy);
         lift.Click(cosy).Sounds(HouseSounds.Cloth)
             .Plays(0.8f, clip => clip.Appear(recorder, until: 0.2f)
@@ -54,9 +54,8 @@ internal sealed class DeskCorner() : SmallSet(ClinicLight.Control, centimetre: 1
     protected override void Build(Set set)
     {
         set.Boards(Material.Walnut.Lit(0.06f), 0, 14, 0, 120, 64, 4, 5);
-        set.Put(NightLamp, -31, 14, -18, turn: 24);
+        set.Put(ControlDesk.NightLamp, -31, 14, -18, turn: 24);
         set.Put(Finds.Books, 28, 14, -20, turn: -10);
-        set.Put(Finds.Headphones, 27, 4, -20, turn: 30, nod: -40, scale: 0.7f);
         set.Shape(c =>          // the night, written down: nobody, nobody, nobody
         {
             using var sheet = c.At(-25, 13.6f, 14, turn: 16);
@@ -71,10 +70,4 @@ internal sealed class DeskCorner() : SmallSet(ClinicLight.Control, centimetre: 1
         set.Apart("desk-cosy", ControlRoom.Cosy, 0, 14, -2);
     }
 
-    private static readonly Sculpture NightLamp = new(c =>
-    {
-        c.Turned(Material.Brass, "M0 0L6 0L5 -1.6L0.9 -2.6L0.9 -20L0 -20Z", 0.4f);
-        c.Turned(Makings.Glaze(new(40, 116, 110)), "M0 -28L3 -28C9 -26 11 -20 11 -17L0 -17Z", 0.6f);
-        c.Ball(Makings.Glaze(new(190, 250, 226)) with { Glow = 0.8f }, new(0, -17, 0), new Vector3(6, 1.6f, 6));
-    });
 }

@@ -91,18 +91,23 @@ public sealed class DormiceBoard : PuzzleDesign
 
     private static Sculpture Mouse(int number) => new(c =>
     {
-        Material fur = new(new(170, 128, 88), Grain.Cloth, 0.8f), cap = new(Blankets[number].Colour, Grain.Cloth);
+        Material fur = new(new(178, 152, 132), Grain.Cloth, 0.8f), cap = new(Blankets[number].Colour, Grain.Cloth),
+            skin = Makings.Cloth(new(240, 158, 160));
         c.Ball(fur, new(0, -5, -1), new Vector3(9, 6, 7));
-        c.Bend(fur.Lit(-0.06f), 1.9f, 1.3f, 0, new(8, -3, 0), new(9.4f, -1.4f, 4), new(4, -1.2f, 7.4f), new(-3, -1.2f, 7.8f));
-        c.Ball(fur.Lit(0.05f), new(-1, -8, 4), new Vector3(6.6f, 5.4f, 5));
-        c.Ball(Makings.Cloth(new(226, 200, 164)), new(-1, -6, 7.6f), new Vector3(3.6f, 2.6f, 2.2f));
-        c.Ball(Makings.Glaze(new(206, 112, 116)), new(-1, -7, 9.8f), 0.9f);
+        c.Bend(skin, 1, 0.5f, 0, new(7, -3, 2), new(10, -1.6f, 5), new(7.6f, -1.2f, 9), new(3, -1.2f, 9.4f), new(1, -1.2f, 12));
+        c.Ball(fur.Lit(0.05f), new(-1, -8, 4), new Vector3(6.2f, 5.2f, 5));
+        c.Ball(fur.Lit(0.2f), new(-1, -6.4f, 8), new Vector3(2.9f, 2.3f, 3.4f));
+        c.Ball(Makings.Glaze(new(214, 84, 104)), new(-1, -7.2f, 11.2f), 1);
+        c.Block(Makings.Glaze(Makings.Cream), new(-1, -4.2f, 10.2f), new(1.5f, 1.7f, 0.5f), 0.2f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(fur, new(side * 6 - 1, -11.4f, 2), new Vector3(2.8f, 3, 1.4f));
-            c.Ball(Makings.Cloth(new(222, 160, 150)), new(side * 6 - 1, -11.2f, 3), new Vector3(1.8f, 2, 0.8f));
-            c.Bend(Makings.Dark, 0.38f, 0.38f, 0, new(side * 3.6f - 2.2f, -9, 8.4f), new(side * 3.6f - 1, -8.2f, 8.9f),
-                new(side * 3.6f + 0.2f, -9, 8.4f));
+            c.Ball(fur, new(side * 7.6f - 1, -12.4f, 2), new Vector3(4.5f, 4.6f, 1.3f));
+            c.Ball(skin, new(side * 7.6f - 1, -12.2f, 3), new Vector3(3.2f, 3.3f, 0.8f));
+            c.Bend(Makings.Dark, 0.38f, 0.38f, 0, new(side * 3.6f - 2.2f, -9, 8.2f), new(side * 3.6f - 1, -8.2f, 8.7f),
+                new(side * 3.6f + 0.2f, -9, 8.2f));
+            foreach (var up in new[] { -1, 1 })
+                c.Rod(Makings.Dark, 0.16f, 0.12f, 0, new(side * 2.4f - 1, -6.2f + up * 0.5f, 9.8f),
+                    new(side * 7 - 1, -6 + up * 1.4f, 10));
         }
         c.Bend(cap, 4.6f, 1.3f, 0, new(-1, -12, 3.4f), new(0, -16, 2.6f), new(4.4f, -18.2f, 3), new(8, -15.4f, 5));
         using (c.At(-1, -11.6f, 3.6f, nod: 12))

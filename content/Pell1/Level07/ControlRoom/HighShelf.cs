@@ -11,6 +11,7 @@ public sealed partial class Level07Scene
         var shelfPlace = SKRectI.Create(214, 190, 226, 126);
         var standing = control.Part(ControlRoom.ChairBelowTheShelf).Hidden();
         var shelf = ZoomShot(8, control.Area("high shelf", shelfPlace).Hidden(), HighShelf.Ground);
+        shelf.Area("torch", 1130, 420, 130, 300).Says("Pell_L7_Torch");
         shelf.Collectable(SecondCard, HighShelf.ShelfCard);
         var tooHigh = control.Area("too high", shelfPlace).Says(Line(7));
         var floor = control.Area("floor below the shelf", 214, 740, 240, 160);

@@ -22,11 +22,11 @@ public sealed partial class Level07Scene
         choice.OnOptionA.Calls(script.OptionA);
         choice.OnOptionB.Calls(script.OptionB);
 
-        var logIn = ZoomShot(11, control.Area("computer, locked", place), Screen.Ground);
-        var keypad = new MoonKeypad();
-        computerLock = Riddle(1, logIn, keypad, tips: 2).Lacks("Pell_L7_NoCode_Moons");
-        keypad.Board.OnCompleted.Calls(script.ComputerSystemCompletedBG2);
-        script.Solving3BG2 = keypad.Board;
+        var logIn = ZoomShot(11, control.Area("computer, locked", place), LogIn.Ground);
+        computerLock = Riddle(1, logIn, new MoonPad(), tips: 2);
+        computerLock.Solved.Calls(script.ComputerSystemCompletedBG2);
+        (script.moons, script.unknownMoons) = (computerLock.Manager,
+            computerLock.CoveredBy(logIn.Area("nights not seen yet", 60, 40, 1140, 780).Says("Pell_L7_NoCode_Moons")));
         script.LoggedIn.Hides(logIn).Shows(plan, control.Part(ControlRoom.PlanOnTheComputer).Hidden());
         script.ShaftChosen.Hides(plan);
         script.DoorChosen.Hides(plan);
@@ -85,44 +85,79 @@ internal sealed class Screen() : CloseUp(ClinicLight.Control)
     }
 }
 
-/// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
-public sealed class MoonKeypad() : Keypad("5241", LevelManager_7.MoonKeypadSolved, hint: 26)
+/// <summary>The same computer before it knows anybody: four moons, a window for each, and its keys.</summary>
+internal sealed class LogIn() : CloseUp(ClinicLight.Control)
 {
-    internal static readonly Painting Front = BoardPlate.Of("moon-keypad-plate", ClinicLight.Control, p =>
+    private static readonly SKRect Glass = new(210, 60, 1050, 500);
+
+    private static readonly LogIn View = new();
+    public static Painting Ground { get; } = View.Background("log-in");
+    public static Painting Question { get; } = View.Part("log-in-question");
+
+    /// <summary>From 0 to 9, and one that deletes.</summary>
+    public static IReadOnlyList<Painting> Keys { get; } = [.. Enumerable.Range(0, 11)
+        .Select(key => View.Part($"log-in-key-{key}", SKRectI.Round(KeyAt(key).Shrink(-CodePad.KeyMargin))))];
+
+    public static SKPoint Window(int number) => new(Glass.MidX + (number - 1.5f) * 176, 330);
+
+    private static SKRect KeyAt(int key) => Paths.Rect(128 + (key == 10 ? 10 : (key + 9) % 10) * 92, 668, 80, 88);
+
+    protected override void Arrange(Scenery s)
     {
-        p.Form(Paths.Rect(70, 40, 1120, 780), ClinicLight.Enamel.Lit(-0.16f), 80);
-        var glass = new SKRect(130, 110, 850, 740);
-        using (var screen = Paths.Box(glass, 56))
+        s.OnBack(p =>
         {
-            p.Blend(screen, new SKPoint(0, glass.Top), new SKPoint(0, glass.Bottom), new(38, 130, 122), new(16, 66, 80));
+            p.Blocks(Whole, Material.Tile.Of(new(64, 108, 118)), 280, 190, 10, vary: 0.1f);
+            p.Form(new SKRect(130, -20, 1130, 590), ClinicLight.Enamel.Lit(-0.16f), 70);
+            p.Form(new SKRect(80, 630, 1180, 900), ClinicLight.Enamel.Lit(-0.1f), 30);
+            for (var key = 0; key <= 10; key++)
+                Key(p, key);
+            p.Ball(1084, 552, 11, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));
+        });
+        s.Apart("log-in-question", p =>
+        {
+            using var screen = Paths.Box(Glass, 50);
+            p.Blend(screen, new SKPoint(0, Glass.Top), new SKPoint(0, Glass.Bottom), new(38, 130, 122), new(16, 66, 80));
             using (p.Inside(screen))
-                for (var y = glass.Top; y < glass.Bottom; y += 12)
-                    p.Line(glass.Left, y, glass.Right, y, new SKColor(8, 40, 50).Fade(0.3f), 4);
+                for (var y = Glass.Top; y < Glass.Bottom; y += 12)
+                    p.Line(Glass.Left, y, Glass.Right, y, new SKColor(8, 40, 50).Fade(0.3f), 4);
+            for (var i = 0; i < 4; i++)
+            {
+                MoonPad.Moon(p, i, Window(i).X, 168, 46);
+                using var window = Paths.Box(Paths.Rect(Window(i).X - 56, Window(i).Y - 70, 112, 140), 12);
+                p.Line(window, ClinicLight.Screen, 5);
+            }
             p.Shining(screen, 0.84f);
             p.Hollow(screen, 34, 0.7f);
+        });
+        for (var i = 0; i <= 10; i++)
+        {
+            var key = i;
+            s.Apart($"log-in-key-{key}", p => Key(p, key));
         }
-        for (var i = 0; i < 4; i++)
-            Moon(p, i, WheelAt(i), 222, 38);
-        for (var i = 0; i < 6; i++)
-            p.Fill(Paths.Rect(900, 650 + i * 18, 190, 7), Tone.Shade.Fade(0.6f), 4);
-        p.Ball(1130, 110, 13, new(new(130, 255, 170), Grain.None, Gloss: 0.5f));
-    });
+    }
 
-    /// <summary>They glow like all that the computer shows.</summary>
-    protected override IReadOnlyList<Painting> Faces { get; } = [.. Enumerable.Range(0, 10)
-        .Select(digit => Cutout.Of($"moon-keypad-digit-{digit}", KeypadPaintings.Width, KeypadPaintings.Step * 5, p =>
+    private static void Key(Painter p, int number)
     {
-        var drum = new SKRect(0, 0, KeypadPaintings.Width, KeypadPaintings.Step * 5);
-        p.Fill(drum, new(10, 44, 54));
-        for (var i = 0; i < 5; i++)
-            p.Text($"{(digit + i + 8) % 10}", KeypadPaintings.Width / 2f, KeypadPaintings.Step * (i + 0.5f) + 28,
-                82, ClinicLight.Screen);
-        p.Shining(Paths.Box(drum), 0.9f);
-    }, brightness: 0.92f))];
+        var (key, ink) = (KeyAt(number), new SKColor(34, 66, 76));
+        p.Shadow(key, 6, radius: 14);
+        p.Form(key, ClinicLight.Enamel, 14);
+        if (number < 10)
+            p.Text($"{number}", key.MidX, key.MidY + 17, 48, ink);
+        else
+            p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
+    }
+}
 
-    private static float WheelAt(int number) => 511 + (number - 1.5f) * 166;
+/// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
+public sealed class MoonPad() : CodePad("5241", LevelManager_7.MoonPadSolved)
+{
+    protected override Painting Plate => LogIn.Question;
 
-    protected override Painting Plate => Front;
+    protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("moon-digit", 110, ClinicLight.Screen);
+
+    protected override IReadOnlyList<Painting> Keys => LogIn.Keys;
+
+    protected override SKPoint Window(int number) => LogIn.Window(number);
 
     /// <summary>From a thin sickle to full.</summary>
     internal static void Moon(Painter p, int number, float x, float y, float radius)

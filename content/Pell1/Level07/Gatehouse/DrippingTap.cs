@@ -76,14 +76,7 @@ internal sealed class DrippingTap() : SmallSet(ClinicLight.Gatehouse, centimetre
         set.Named("tap-soap", Finds.Soap, 26, 8.4f, -10, turn: -14, scale: 0.8f);
         set.Put(Finds.Mug, -25, 8.4f, -12, turn: 150, scale: 0.7f);
         set.Put(Finds.Toothbrush, -25, 0, -11, turn: 20, roll: 12, scale: 0.7f);
-        set.Shape(c =>
-        {
-            var towel = new Material(new(112, 158, 150), Grain.Cloth, 1.4f);
-            c.Rod(Material.Brass, 0.8f, 0.8f, 0, new(18, -22, -12), new(41, -22, -12));
-            c.Block(towel, new(30, -12, -11), new(15, 21, 2.4f), 1);
-            c.Block(Material.Linen.Of(new(226, 226, 214)), new(30, -5.6f, -10.6f), new(15.2f, 2.4f, 2.6f), 1);
-            c.Block(Material.Linen.Of(new(226, 226, 214)), new(30, -9.6f, -10.6f), new(15.2f, 1, 2.6f), 0.5f);
-        });
+        set.Put(GateFurniture.Towel, 30, -1.4f, -11);
         set.Apart("tap-wool", new(c =>
         {
             foreach (var y in new[] { -2f, -0.6f })

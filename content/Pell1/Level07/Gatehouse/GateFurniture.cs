@@ -40,4 +40,14 @@ internal static class GateFurniture
             c.Block(Material.Oak.Lit(side * 0.03f), new(side * 0.4f, -47.6f, side * 7), new(72, 4.8f, 13.6f), 1.4f);
         c.Rod(Material.Oak.Lit(-0.1f), 1.6f, 1.6f, 0, new(-29, -18, 0), new(29, -18, 0));
     });
+
+    /// <summary>On its rail.</summary>
+    public static Sculpture Towel { get; } = new(c =>
+    {
+        Material towel = new(new(112, 158, 150), Grain.Cloth, 1.4f), stripe = Material.Linen.Of(new(226, 226, 214));
+        c.Rod(Material.Brass, 0.8f, 0.8f, 0, new(-12, -20.6f, -1), new(11, -20.6f, -1));
+        c.Block(towel, new(0, -10.6f, 0), new(15, 21, 2.4f), 1);
+        c.Block(stripe, new(0, -4.2f, 0.4f), new(15.2f, 2.4f, 2.6f), 1);
+        c.Block(stripe, new(0, -8.2f, 0.4f), new(15.2f, 1, 2.6f), 0.5f);
+    });
 }

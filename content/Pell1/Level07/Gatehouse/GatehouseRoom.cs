@@ -217,7 +217,11 @@ internal sealed class GatehouseRoom : Room
         var r = s.Stage.FromPicture(new SKRect(214, 652, 420, 742), z);
         s.Furnish(ClinicClay.Sink, r.MidX, 60, centimetre: (s.Stage.Floor - r.Top) / 101);
         s.OnBack(p => Tap(p, 308, 560, 0.62f));
-        s.Stand(new Prop(Soap), r.Right - 34, z - 20, 30, r.Top);
+        var centimetre = (s.Stage.Floor - r.Top) / 101;
+        var ledge = r.Top - 13 * centimetre;
+        s.PutIn(Finds.Mug, r.MidX - 26 * centimetre, ledge, 40, 0.9f * centimetre, 150);
+        s.PutIn(Finds.Soap, r.MidX + 26 * centimetre, ledge, 40, centimetre, -14);
+        s.PutIn(GateFurniture.Towel, r.MidX + 32 * centimetre, ledge - 10 * centimetre, 34, centimetre);
         s.Apart("drop", p => Drop(p, 352, 632, 15));
         s.Apart("wool-on-the-tap", p =>
         {
@@ -225,13 +229,6 @@ internal sealed class GatehouseRoom : Room
             p.Strand("M342 604C346 612 358 612 362 604", new(150, 160, 176), 7);
         });
     }
-
-    internal static Figure Soap { get; } = new(new SKRect(0, 0, 120, 60), p =>
-    {
-        p.Form(Paths.Rect(4, 8, 112, 50), ClinicLight.Enamelled(new(206, 226, 168)), 20);
-        using var mark = Paths.Box(Paths.Rect(24, 20, 72, 24), 12);
-        p.Sink(mark, 3);
-    });
 
     /// <summary>A brass tap that comes out of the wall. Its mouth is 70 to the right of it.</summary>
     internal static void Tap(Painter p, float x, float y, float scale)

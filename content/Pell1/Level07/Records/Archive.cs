@@ -59,4 +59,24 @@ internal static class Archive
         using (c.At(-2, -39.6f, 0, 12, 0, 0, 0.9f))
             c.Put(Finds.Mug);
     });
+
+    public static Sculpture Blotter { get; } = new(c =>
+    {
+        c.Block(Material.Leather.Of(new(48, 92, 78)), new(0, -0.8f, 0), new(52, 1.6f, 37), 0.7f);
+        c.Block(Material.Parchment.Of(new(204, 206, 184)), new(0, -1.6f, 0), new(45, 1, 34), 0.3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Material.Leather.Of(new(40, 78, 66)), new(side * 23, -2, 0), new(5, 1.6f, 37.2f), 0.5f);
+        foreach (var (x, z, size) in new[] { (11f, 9f, 1.5f), (14, 6, 0.8f), (-14, -11, 1.1f) })          // ink, blotted
+            c.Ball(Makings.Glaze(new(86, 92, 128)), new(x, -2.1f, z), new Vector3(size, 0.15f, size * 0.8f));
+    });
+
+    public static Sculpture CardInItsSleeve { get; } = new(c =>
+    {
+        c.Block(new(new(88, 62, 72), Grain.Leather, 1, 0.6f, 0.2f), new(0, -0.5f, 0), new(24, 1, 17), 0.5f);
+        using (c.At(2.4f, -1.4f, 0, nod: -90))
+            c.Cut(Makings.Cloth(new(214, 188, 126)) with { Grain = Grain.Paper }, "M-11 -7L12 -7L12 7L-11 7Z", 0.7f, 0.2f);
+        for (var i = 0; i < 3; i++)
+            c.Block(Makings.Glaze(new(126, 100, 66)), new(2.4f, -1.9f, i * 4.2f - 4.2f), new(18, 0.4f, 2.8f), 0.2f);
+        c.Ring(Material.Brass, new(12, -2.1f, 0), 0.9f, 0.3f);
+    });
 }

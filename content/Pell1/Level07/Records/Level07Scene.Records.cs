@@ -15,6 +15,7 @@ public sealed partial class Level07Scene
     {
         Dust(records, 300, 100, 1300, 700);
         records.Area("drawers", 216, 110, 340, 600).Says("Pell_L7_Drawers");
+        records.Area("trolley of files", 690, 860, 300, 180).Says("Pell_L7_FileTrolley");
         records.Area("shelf of films", 800, 236, 344, 620).Says("Pell_L7_FilmShelf");
         TapDecoration(records.Part(RecordsRoom.Ladder).Says("Pell_L7_Ladder"), ShakeEffect.ShakeRotation,
             InterfaceSounds.WoodKnock);

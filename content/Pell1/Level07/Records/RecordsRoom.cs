@@ -70,6 +70,11 @@ internal sealed class RecordsRoom : Room
             var inside = Box.Shrink(18);
             p.Shape(inside, Material.Velvet.Of(new(48, 84, 88)), 6);
             p.Hollow(inside, 22, 6);
+            foreach (var x in new[] { inside.Left + inside.Width * 0.3f, inside.Left + inside.Width * 0.7f })
+                p.Form(Paths.Rect(x - 2, inside.Top, 5, inside.Height), Material.Velvet.Of(new(64, 112, 110)), 2);
+            using (p.At(inside.Left + inside.Width * 0.15f, inside.MidY + 12, 8))
+                p.Form(Paths.Rect(-15, -24, 30, 48), Material.Parchment, 2);
+            p.Put(new Prop(Finds.Magnifier) { Turn = 24 }, inside.Right - inside.Width * 0.15f, inside.MidY + 44, 58, Footing.Lying);
             // its lid, wide open
             p.Form(new SKRect(Box.Left - 8, Box.Top, Box.Left + 12, Box.Bottom), Steel.Lit(0.3f), 3, upright: true);
         });
@@ -91,7 +96,7 @@ internal sealed class RecordsRoom : Room
         }));
         s.Apart("shelf-wheel", p => p.Wheel(Wheel.X, Wheel.Y, 62, Brass, 6));
         s.Apart("clerks-desk", () => Desk(s));
-        s.Apart("row-card-on-the-desk", () => s.Lay(ClinicItems.RowCard, At(440), DeskFront - 50, 40, DeskTop(s)));
+        s.Apart("row-card-on-the-desk", () => s.PutIn(Archive.CardInItsSleeve, At(424), DeskTop(s), DeskFront - 46, 1.9f, 12));
         s.Apart("stamp", () => s.Stand(new Prop(Stamp), At(372), DeskFront - 30, 42, DeskTop(s)));
         s.Apart("ladder", () => s.On(s.Stage.Facing(80), new SKRect(820, -200, 1180, 900), p =>
         {
@@ -118,7 +123,12 @@ internal sealed class RecordsRoom : Room
         p.Blend(hole, new(58, 62, 80), new(96, 96, 108), new(62, 64, 82));
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(hole.Left, 372 + i * 128, hole.Width, 11), Steel, 2);
-        p.Row(new SKRect(hole.Left + 12, 284, hole.Right - 20, 372), 0.7f);
+        foreach (var (i, x) in new[] { 588f, 618, 648 }.Index())
+            p.Put(Archive.File(i), x, 372, 84);
+        foreach (var (month, x, y) in new[] { (8, 722f, 372f), (10, 764, 372), (12, 598, 500), (2, 640, 500) })
+            p.Put(ClinicItems.FilmTin(month), x, y, 50);
+        foreach (var (i, x) in new[] { 734f, 764 }.Index())
+            p.Put(Archive.File(i + 3), x, 500, 80);
         p.Hook(690, 392, 12);
         SteelBox(p, Box, SignsBoard.Mixed);
         p.Form(new SKRect(Box.Left - 10, Box.Bottom, Box.Right + 10, Box.Bottom + 14), Steel, 3);
@@ -311,12 +321,14 @@ internal sealed class RecordsRoom : Room
     /// <summary>The x of a place in the picture, at the front of the desk.</summary>
     private float At(float x) => Stage.FromPicture(new SKRect(x, 0, x, 0), DeskFront).Left;
 
-    private static void Desk(Scenery s)
+    private void Desk(Scenery s)
     {
         const float z = DeskFront - 54;
         var r = s.Stage.FromPicture(new SKRect(208, 748, 500, 0), DeskFront) with { Bottom = s.Stage.Floor };
         s.Furnish(Archive.Desk, r.MidX, z, centimetre: r.Height / ClinicFittings.DeskHigh);
         s.PutIn(ClinicFittings.DeskLamp, r.Left + 62, r.Top, z, 4.2f);
+        s.PutIn(Archive.Blotter, At(424), r.Top, z + 8, 1.9f);
+        s.PutIn(Finds.Inkwell, At(452), r.Top, z - 26, 1.8f, 14);
         s.On(s.Stage.Facing(z), new SKRect(r.Left - 140, r.Top - 270, r.Left + 270, r.Top + 100),
             p => p.Later(q => q.Glow(r.Left + 62, r.Top - 70, 170, new(255, 214, 130), 0.55f)));
     }

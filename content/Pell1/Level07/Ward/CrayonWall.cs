@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -14,27 +15,24 @@ public sealed partial class Level07Scene
         var wall = ZoomShot(17, ward.Area("tiled wall", 800, 280, 330, 200).Hidden(), CrayonWall.Ground).Stays();
         wall.Refuses("Pell_L7_CrayonSticks").Opened.Calls(script.TurnTheLight);
         var shine = StepsIn(17, wall);
-        (upper, lower) = (Drawing(CrayonWall.Upper, CrayonWall.UpperInRed, script.SolvingCLueViewedBG3),
-            Drawing(CrayonWall.Lower, CrayonWall.LowerInRed, script.SolvinClueViewedBG32));
-        wall.Part(CrayonWall.CrayonOnAString);
+        var (lightAbove, lightBelow) = (wall.Part(CrayonWall.UpperInRed).Hidden(), wall.Part(CrayonWall.LowerInRed).Hidden());
+        // Who draws the light down from where it is lit already means the rest.
+        lower = wall.Area("crayon below", SKRectI.Round(CrayonWall.Lower)).AlsoTouchedAt(SKRectI.Round(CrayonWall.Upper));
+        upper = wall.Area("crayon above", SKRectI.Round(CrayonWall.Upper));
+        Shine(upper, lightAbove, script.SolvingCLueViewedBG3);
+        Shine(lower, lightBelow, script.SolvinClueViewedBG32);
+        TapDecoration(wall.Part(CrayonWall.CrayonOnAString).Says("Pell_L7_Crayons"), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         return (drawings, wall);
 
-        Thing Drawing(SKRect place, Painting inRed, Action seen)
-        {
-            var light = wall.Part(inRed).Hidden();
-            var touch = wall.Area($"crayon at {place.Top}", SKRectI.Round(place));
-            shine.Click(touch).Sounds(HouseSounds.LampOn)
-                .Plays(0.6f, clip => clip.Appear(light))
-                .Hides(touch).Started.Calls(seen);
-            return touch;
-        }
+        void Shine(Thing touch, Thing light, Action seen) => shine.Click(touch).Sounds(HouseSounds.LampOn)
+            .Plays(0.6f, clip => clip.Appear(light)).Hides(touch).Started.Calls(seen);
     }
 }
 
 /// <summary>Red and green crayon on tiles. Where the red light falls, only green is left.</summary>
 internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
 {
-    public static readonly SKRect Upper = new(60, 50, 1200, 410), Lower = new(60, 450, 1200, 810);
+    public static readonly SKRect Upper = new(40, 20, 1180, 430), Lower = new(40, 430, 1180, 840);
 
     private static readonly CrayonWall View = new();
     public static Painting Ground { get; } = View.Background("crayon-wall");

@@ -13,6 +13,7 @@ public sealed partial class Level07Scene
         var (drawings, wall) = AtCrayonWall();
         ward.Area("glowing lighthouse", 1066, 440, 80, 180).Says("Pell_L7_LampTurns");
         var lamp = ZoomShot(16, ward.Area("lighthouse lamp", 1060, 440, 90, 190), LampView.Ground);
+        lamp.Area("egg", 200, 460, 170, 270).Says("Pell_L7_Egg").Refuses("Pell_L7_EggIsTaken", Syringe);
         var wind = StepsIn(16, lamp);
         var lit = lamp.Part(LampView.LampLit).Hidden();
         var key = lamp.Part(LampView.LampKey).Hidden();

@@ -11,12 +11,13 @@ public sealed partial class Level07Scene
         ward.Area("made bed", 846, 506, 210, 240).Says(Line(27));
         var bed = ZoomShot(15, ward.Area("small bed", 846, 506, 210, 240), SmallBed.Ground);
         bed.Greets(Line(27));
+        var ironed = ward.Part(WardRoom.IronedPillow);
         var lift = StepsIn(15, bed);
         var key = bed.Collectable(WindingKey, SmallBed.BedKey).Hidden();
         var pillow = bed.Part(SmallBed.BedPillow);
         lift.Click(pillow).Sounds(HouseSounds.Cloth)
             .Plays(0.7f, clip => clip.Appear(key, until: 0.1f)
-                .Shift(pillow, 0, 300, 0, 0.6f).Vanish(pillow, 0.3f));
+                .Shift(pillow, 0, 300, 0, 0.6f).Vanish(pillow, 0.3f)).Hides(ironed);
     }
 }
 

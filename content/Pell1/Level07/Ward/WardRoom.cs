@@ -22,6 +22,7 @@ internal sealed class WardRoom : Room
     public static Painting GateOpen { get; } = View.Part("gate-open");
     public static Painting Pim { get; } = View.Part("pim");
     public static Painting PimAfterTheMeal { get; } = View.Part("pim-after-the-meal");
+    public static Painting IronedPillow { get; } = View.Part("ironed-pillow");
     public static Painting PantryOpen { get; } = View.Part("pantry-open");
 
     protected override Stage Stage { get; } =
@@ -164,15 +165,17 @@ internal sealed class WardRoom : Room
     {
         var floor = s.Stage.Floor;
         s.Furnish(WardThings.SmallBed, 950, 30);
-        s.PutIn(WardThings.Pillow, 948, floor - 47 * 2.25f, 66);
-        var table = new SKRect(1066, 600, 1136, floor);
+        s.PutIn(Finds.Teddy, 1000, floor - 48 * 2.25f, 62, 1.7f, -24);
+        s.Apart("ironed-pillow", () => s.PutIn(WardThings.Pillow, 940, floor - 47 * 2.25f, 66));
+        var table = new SKRect(1060, 600, 1154, floor);
         s.Add(new Box(table, 130, 60, White)
         {
             OnFront = p => p.Drawer(new SKRect(table.Left + 8, table.Top + 12, table.Right - 8, table.Top + 46), White),
         });
         s.PutIn(WardThings.Lighthouse(isLit: false), 1101, table.Top, 100, 3.2f);
+        s.PutIn(Finds.EggCup, 1074, table.Top, 104, 2.4f, 20);
+        s.PutIn(Finds.Books, 1136, table.Top, 92, 1.5f, -18);
         s.Furnish(Finds.Crayons, 800, 330, 30, 2.4f);          // whoever drew on the wall has left them
-        s.Furnish(Finds.Teddy, 1076, 330, -30, 1.9f);
     }
 
     private static void Pantry(Scenery s)
@@ -193,15 +196,18 @@ internal sealed class WardRoom : Room
         {
             var inside = r.Shrink(12);
             p.Fill(inside, new(60, 46, 52), 3);
-            for (var i = 0; i < 4; i++)
-            {
-                var y = inside.Top + inside.Height * (i + 1) / 4 - 4;
-                for (var k = 0; k < 4; k++)
-                    p.Jar(inside.Left + 20 + k * 34, y, 42 + k * 7 % 13,
-                        new SKColor[] { new(214, 150, 70), new(160, 186, 90), new(226, 206, 140),
-                            new(172, 96, 70) }[(i + k) % 4]);
+            var shelves = Enumerable.Range(1, 4).Select(i => inside.Top + inside.Height * i / 4 - 4).ToArray();
+            foreach (var (k, colour) in new SKColor[] { new(206, 134, 56), new(132, 156, 72), new(216, 190, 120), new(160, 76, 60) }.Index())
+                p.Put(Level07.Pantry.Jar(colour, 0.8f), inside.Left + 18 + k * 25, shelves[0], 58);
+            p.Put(SoupTins.Tower, inside.Right - 28, shelves[0], 66);
+            p.Put(SoupTins.Pyramid, inside.Left + 38, shelves[1], 50);
+            p.Put(Finds.Loaf, inside.MidX + 8, shelves[1], 26);
+            p.Put(Finds.Teapot, inside.Right - 32, shelves[1], 42);
+            p.Put(Finds.Pot, inside.Left + 40, shelves[2], 50);
+            p.Put(Finds.Cabbage, inside.Right - 40, shelves[2], 46);
+            p.Put(Finds.Basket, inside.MidX, shelves[3], 64);
+            foreach (var y in shelves)
                 p.Form(Paths.Rect(inside.Left, y, inside.Width, 9), Material.Oak, 2);
-            }
             p.Hollow(inside, 14, 3);
             foreach (var x in new[] { r.Left - 6, r.Right - 12 })
                 p.Form(Paths.Rect(x, r.Top + 6, 18, r.Height - 12), Material.Oak.Of(new(176, 142, 100)), 3, upright: true);

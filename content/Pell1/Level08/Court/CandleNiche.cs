@@ -8,11 +8,13 @@ public sealed partial class Level08Scene
 {
     private void AtCandleNiche()
     {
+        var matches = court.Part(CourtRoom.MatchesInNiche);
         var stubs = court.Area("eleven candles", 466, 430, 120, 158).Says(Line(34)).Refuses("Pell_L8_CandlesSlept", Matches)
             .Hidden();
         var candles = ZoomShot(11, court.Area("candle niche", 466, 430, 120, 158), CandleNiche.Ground);
         candles.Area("candles", 200, 480, 860, 230).Says(Line(34)).Refuses("Pell_L8_CandlesSlept", Matches);
-        candles.Collectable(Matches, CandleNiche.NicheMatches).Hides(candles).Shows(stubs);
+        candles.Area("empty ring", 500, 715, 270, 90).Says("Pell_L8_EmptyRing").Refuses("Pell_L8_CandlesSlept", Matches);
+        candles.Collectable(Matches, CandleNiche.NicheMatches).Hides(candles, matches).Shows(stubs);
     }
 }
 

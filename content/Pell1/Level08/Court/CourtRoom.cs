@@ -18,6 +18,7 @@ internal sealed class CourtRoom : OpenAir
     private static readonly CourtRoom View = new();
     public static Painting Ground { get; } = View.Background("court");
     public static Painting RoundDoorFar { get; } = View.Part("round-door");
+    public static Painting MatchesInNiche { get; } = View.Part("matches-in-their-niche");
     public static Painting HookInNiche { get; } = View.Part("hook-in-its-niche");
     public static Painting IvyHeapFar { get; } = View.Part("ivy-heap");
     public static Painting IvyFar { get; } = View.Part("ivy");
@@ -51,6 +52,7 @@ internal sealed class CourtRoom : OpenAir
         s.OnBack(p => p.PutAt(Rose, 1716, 706, 4, Footing.Free));
         s.OnBack(TunnelMouth);
         s.OnBack(CandleNiche);
+        s.Apart("matches-in-their-niche", p => p.Put(CourtThings.Matches, 526, 590, 17, Footing.Free));
         s.OnBack(SwanNiche);
         s.Apart("hook-in-its-niche", p => p.Put(CourtThings.Hook, 690, 470, 58, Footing.Hanging));
         s.Apart("ivy", Ivy);
@@ -351,8 +353,10 @@ internal sealed class CourtRoom : OpenAir
     {
         var box = Paths.Rect(1146, 612, 90, 130);
         p.Plate(box, Material.Iron.Of(new(104, 116, 126)), 8, 4);
-        CourtThings.EightTeeth(p, 1178, 690, 22);
-        p.MetalRing(1208, 654, 16, 8, Material.Brass);
+        p.Fill(new SKRect(1152, 668, 1230, 714), new(44, 50, 66), 4);
+        CourtThings.EightTeeth(p, 1166, 690, 14);
+        p.Ball(1193, 690, 3.4f, Material.Brass);
+        CourtThings.EightTeeth(p, 1213, 702, 8);
         // Its arm reaches up beside the door.
         p.Strand("M1196 616L1196 420C1196 396 1180 386 1160 386", Material.Iron.Color.Lit(0.2f), 12);
         p.Ball(1158, 386, 13, Enamel(new(198, 60, 56)));

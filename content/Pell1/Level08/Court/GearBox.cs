@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
         var (shut, open) = (box.Part(GearBox.GearBoltShut).Says("Pell_L8_MoonBolt"),
             box.Part(GearBox.GearBoltOpen).Says("Pell_L8_BoltIsOpen").Hidden());
         var cog = box.Part(GearBox.GearCog).Hidden();
+        court.FromAfar(1138, 639, width: 123, cog);
         var lever = box.Part(GearBox.GearLever);
         TurnsAbout(lever, GearBox.GearLever, GearBox.Pivot);
         var place = SKRectI.Create(950, 260, 170, 420);

@@ -32,10 +32,12 @@ public sealed class HookBoard : SolvingDesign
         p.Hollow(new SKRect(100, 476, 1160, 784), 26, 22);
     });
 
+    public KeyHooks Board { get; private set; } = null!;
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<KeyHooks>();
+        var board = Board = Field.Add<KeyHooks>();
         (board.Marker, board.WinSound) = (LevelManager_8.HookBoardSolved, Use(HouseSounds.LockOpens));
         board.AudioManager = Audio([.. Enumerable.Repeat(HouseSounds.LockNotch, 5), InterfaceSounds.Refused]);
         for (var i = 0; i < 5; i++)

@@ -21,7 +21,9 @@ public sealed partial class Level08Scene
             .Shows(swung).Started.Calls(script.Bg2InnerPannelKepDrop).Calls(script.Bg2KeySolvingAfterKeyDrag);
         var open = court.Area("open key case", 1010, 800, 156, 80).Refuses("Pell_L8_OnlyKeys").Hidden();
         var hooks = InnerPanel(8, open, BarPanels.Ground);
-        keyHooks = Riddle(1, hooks, new HookBoard(), tips: 0);
+        var board = new HookBoard();
+        keyHooks = Riddle(1, hooks, board, tips: 0);
+        board.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongKeys");
         hooks.Opened.Says("Pell_L8_How_Hooks");
         keyHooks.Solved.Calls(script.Bg2SolvingCompleted);
         (script.keySolvingManagerBg2, script.bg2SolvingPanalBtn) = (keyHooks.Manager, open.Object);

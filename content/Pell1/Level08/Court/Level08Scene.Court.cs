@@ -23,6 +23,9 @@ public sealed partial class Level08Scene
         TapDecoration(court.Part(CourtRoom.SwanFar).Says("Pell_L8_Swan"), ShakeEffect.ShakeScale, HouseSounds.WaterDrop);
         court.Area("puddle", 470, 950, 310, 80).Sounds(HouseSounds.WaterDrop).Says("Pell_L8_Puddle");
         court.Area("blossom", 1420, 20, 500, 200).Says("Pell_L8_Blossom");
+        court.Area("teddy", 1370, 850, 110, 130).Says("Pell_L8_Teddy");
+        court.Area("open book", 1482, 890, 120, 104).Says("Pell_L8_Book").Sounds(HouseSounds.Paper);
+        court.Area("rose tree", 1630, 440, 200, 260).Says("Pell_L8_RoseTree");
         IsThereFirst(court, CourtRoom.MonkeyOnWall);
         AtHeapOfLeaves();
         AtCandleNiche();

@@ -35,7 +35,7 @@ internal static class OrchardThings
 
     public static Sculpture TwoRungs { get; } = new(c =>
     {
-        foreach (var (y, z, turn) in new[] { (-5.6f, -1.6f, -13f), (-2.6f, 1.6f, 9) })
+        foreach (var (y, z, turn) in new[] { (-7f, -1.6f, -10f), (-2.6f, 1.6f, -10) })
             using (c.At(0, y, z, 0, 0, turn))
             {
                 c.Rod(Ash.Lit(0.2f), 1.5f, 1.5f, 0, new(-10, 0, 0), new(10, 0, 0));
@@ -93,12 +93,13 @@ internal static class OrchardThings
     /// <summary>Bent, and straightened again.</summary>
     public static Sculpture Nails { get; } = new(c =>
     {
-        foreach (var (x, turn) in new[] { (-2.4f, -22f), (2.6f, 16) })
+        foreach (var (x, turn) in new[] { (-2.6f, -24f), (2.8f, -20) })
             using (c.At(x, -7.6f, x * 0.3f, 0, 0, turn))
             {
-                c.Bend(Rust, 0.6f, 0.55f, 0, new(0, -6.4f, 0), new(0.6f, -2.4f, 0), new(-0.5f, 2, 0), new(0.1f, 5.4f, 0));
-                c.Rod(Rust, 0.55f, 0.1f, 0.2f, new(0.1f, 5.4f, 0), new(0, 7.4f, 0));
-                c.Block(Rust.Lit(0.15f), new(0, -6.8f, 0), new(3, 0.8f, 3), 0.35f);
+                var iron = Steel.Of(new(168, 156, 150));          // the rust is on their heads
+                c.Bend(iron, 0.7f, 0.65f, 0, new(0, -6.4f, 0), new(0.2f, -2.4f, 0), new(-0.1f, 2, 0), new(0.1f, 5, 0));
+                c.Rod(iron, 0.65f, 0.1f, 0.2f, new(0.1f, 5, 0), new(0, 7.6f, 0));
+                c.Block(Rust.Lit(0.15f), new(0, -6.8f, 0), new(3.6f, 1, 3.6f), 0.35f);
             }
     });
 

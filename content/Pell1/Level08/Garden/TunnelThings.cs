@@ -65,13 +65,23 @@ internal static class TunnelThings
         c.Ball(Chrome, new(0, -16, 1.6f), new Vector3(1.5f, 1.5f, 0.9f));
     });
 
-    /// <summary>Brown jute, soft with use: each is held up by its middle.</summary>
+    /// <summary>Two pieces of an old sack, with its blue stripe, and frayed where they were torn off.</summary>
     public static Sculpture Rags { get; } = new(c =>
     {
-        foreach (var (x, z, turn, lean, light) in new[] { (-3.4f, -1.4f, 0f, -12f, -0.1f), (3.6f, 1.6f, 70, 10, 0.08f) })
-            using (c.At(x, 0, z, turn, 0, lean))
-                c.Garment(Cloth(new SKColor(140, 112, 80).Lit(light)), 1.7f, 0, (new(0, -10, 0), 1.2f, 1),
-                    (new(0.3f, -7.4f, 0), 2.4f, 2), (new(0, -3.6f, 0), 4.4f, 3.8f), (new(0, 0, 0), 6.4f, 5.4f));
+        foreach (var (x, z, lean, light) in new[] { (-2.8f, -1.8f, -18f, -0.2f), (1.6f, 1, 8, 0f) })
+            using (c.At(x, 0, z, 0, 0, lean))
+            {
+                Material jute = Cloth(new SKColor(176, 146, 108).Lit(light)), stripe = Cloth(new SKColor(70, 104, 150).Lit(light));
+                c.Block(jute, new(0, -7, 0), new(12.4f, 11, 1.2f), 0.6f);
+                foreach (var fold in new[] { -4.4f, -1.2f, 2.6f, 5 })
+                    c.Rod(jute, 0.9f, 1.5f, 1.6f, new(fold * 0.8f, -11.4f, 0.1f), new(fold, -2.4f, 0.5f));
+                foreach (var (y, thick) in new[] { (-5.6f, 0.75f), (-7.8f, 0.35f) })
+                    c.Bend(stripe, thick, thick, 0, new(-6.3f, y, 0.7f), new(-4.4f, y, 1.7f), new(-2.8f, y, 1), new(-1.2f, y, 1.7f),
+                        new(0.8f, y, 0.9f), new(2.6f, y, 1.7f), new(3.8f, y, 1.4f), new(5, y, 1.7f), new(6.4f, y, 0.7f));
+                for (var i = 0; i < 10; i++)
+                    c.Rod(jute.Lit(0.16f), 0.42f, 0.16f, 0, new(-5.6f + i * 1.25f, -2, 0.3f),
+                        new(-6.2f + i * 1.4f, 0.9f - i % 3 * 0.7f, 0.5f));
+            }
     });
 
     /// <summary>Dented, without a handle. With a horn's ball, rags and a match it becomes a smoker.</summary>
@@ -151,7 +161,7 @@ internal static class TunnelThings
 
     public static Sculpture PlugInPot { get; } = InPot(SparkPlug, -0.6f, -4.4f, 12, 0.5f);
 
-    public static Sculpture RagsInPot { get; } = InPot(Rags, 0, -15.6f, 176, 0.74f);
+    public static Sculpture RagsInPot { get; } = InPot(Rags, 0, -16.4f, 184, 0.66f);
 
     /// <summary>A steel tube with a lever.</summary>
     public static Sculpture GreaseGun(bool hasCap = true) => new(c =>

@@ -38,7 +38,9 @@ internal sealed class FallenSheet() : CloseUp(GardenLight.Orchard)
                 (760, 812), (1060, 800), (170, 830), (980, 300) }.Index())
                 p.Put(GardenClay.Daisy(i % 3 == 0 ? new(238, 190, 90) : new(230, 226, 212), i).Seen(0, 50), x,
                     y, 92 + i % 3 * 14);
-            p.Put(Finds.Snail.Seen(24, 30), 1130, 440, 104);
+            p.Put(Finds.Snail.Seen(24, 30), 1130, 720, 104);
+            using (p.At(1120, 330, 12))          // the sign itself, face up
+                p.PutAt(OrchardThings.BeeSign, 0, 0, 8, Footing.Lying);
             p.Put(GardenClay.FernBush(30, 4).Seen(0, 50), 1200, 860, 260, Footing.Free);
         });
         s.Apart("grass-sheet", p => p.Put(new Prop(OrchardThings.Sheet) { Turn = -9 }, 420, 740, 590, Footing.Lying));

@@ -29,6 +29,7 @@ public sealed partial class Level08Scene
         var lockOfFlowers = new FlowerBoard();
         flowers = Riddle(2, plate, lockOfFlowers, tips: 2);
         plate.Greets("Pell_L8_How_Flowers");
+        lockOfFlowers.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongFlowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
         (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) =

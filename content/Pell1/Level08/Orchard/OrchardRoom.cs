@@ -133,6 +133,8 @@ internal sealed class OrchardRoom : OpenAir
     private static void GardenDoor(Painter p)
     {
         p.Boards(DoorPlace, new(new(62, 116, 84), Grain.Wood, 1, 0.6f), 5, 4, 428, 714);
+        using (var brass = Paths.Circle(1594, 597, 72))
+            p.Form(brass, Material.Brass.Lit(-0.1f), 4);
         for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);

@@ -61,8 +61,9 @@ public sealed partial class Level08Scene
         var stage = Stage(Theft.Ground);
         var (sits, reaches, hasIt) = (stage.Part(Theft.TheftMonkey), stage.Part(Theft.TheftMonkeyReaches).Hidden(),
             stage.Part(Theft.TheftMonkeyHasIt).Hidden());
+        var leaps = stage.Part(Theft.TheftMonkeyLeaps).Hidden();
         var brass = stage.Part(Theft.TheftLock);
-        var (far, held, leaves) = (reaches.Object.Box!.Offset, brass.Object.Box!.Offset, hasIt.Object.Box!.Offset);
+        var (far, held, leaves) = (reaches.Object.Box!.Offset, brass.Object.Box!.Offset, leaps.Object.Box!.Offset);
         var near = new Vector2(-92, -20);
         return (stage, clip => clip.Appear(stage, until: 0)
             .Vanish(sits, 1.2f, 1.3f).Appear(reaches, 1.2f, 1.3f).Move(reaches, far + near, 1.3f, 1.8f, Ease.InOutSine)
@@ -70,8 +71,9 @@ public sealed partial class Level08Scene
             .At(2.1f, Sound(HouseSounds.MetalClang).Play)
             .Vanish(reaches, 2.6f, 2.7f).Vanish(brass, 2.6f, 2.7f).Appear(hasIt, 2.6f, 2.7f)
             .At(2.8f, Sound(GardenSounds.Chatter).Play)
-            .Move(hasIt, leaves + new Vector2(260, 260), 3.7f, 4, Ease.OutQuad)
-            .Move(hasIt, leaves + new Vector2(900, 100), 4, 4.3f, Ease.InQuad)
+            .Vanish(hasIt, 3.66f, 3.74f).Appear(leaps, 3.66f, 3.74f)
+            .Move(leaps, leaves + new Vector2(260, 260), 3.7f, 4, Ease.OutQuad)
+            .Move(leaps, leaves + new Vector2(900, 100), 4, 4.3f, Ease.InQuad)
             .Fade(stage, 0, TheftSeconds - 0.5f, TheftSeconds));
     }
 

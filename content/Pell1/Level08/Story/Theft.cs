@@ -16,6 +16,7 @@ internal sealed class Theft : OpenAir
     public static Painting TheftMonkey { get; } = View.Part("theft-monkey");
     public static Painting TheftMonkeyReaches { get; } = View.Part("theft-monkey-reaches");
     public static Painting TheftMonkeyHasIt { get; } = View.Part("theft-monkey-has-it");
+    public static Painting TheftMonkeyLeaps { get; } = View.Part("theft-monkey-leaps");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.24f, Bloom: 0.4f, Corners: 0.5f);
 
@@ -42,6 +43,11 @@ internal sealed class Theft : OpenAir
         s.Apart("theft-monkey", p => p.PutAt(Thief.Sits.Seen(-24), Seat, Post, Centimetre));
         s.Apart("theft-monkey-reaches", p => p.PutAt(Thief.Asks.Mirrored(), Seat, Post, Centimetre));
         s.Apart("theft-monkey-has-it", p => p.PutAt(Thief.HugsTheLock.Seen(12), Seat, Post, Centimetre));
+        s.Apart("theft-monkey-leaps", p =>
+        {
+            using (p.At(Seat, Post - 330, 38))
+                p.PutAt(Thief.InTheTree, 0, 0, Centimetre, Footing.Free);
+        });
     }
 
     /// <summary>In both pictures of this trade all have their true sizes.</summary>

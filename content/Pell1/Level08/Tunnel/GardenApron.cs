@@ -49,7 +49,7 @@ internal sealed class GardenApron() : CloseUp(GardenLight.Tunnel)
         s.Apart("apron-rags", p =>
         {
             using (p.Inside(new SKRect(0, 0, 1260, Pockets[1].Top + 14)))
-                p.Put(new Prop(TunnelThings.Rags) { Turn = 74 }, 866, 570, 230, Footing.Free);
+                p.Put(new Prop(TunnelThings.Rags) { Turn = 184 }, 866, 590, 270, Footing.Free);
             Pocket(p, Pockets[1]);
         });
     }

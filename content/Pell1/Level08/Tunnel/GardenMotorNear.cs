@@ -55,7 +55,7 @@ public sealed partial class Level08Scene
         steps.Drop(Grease, links).Later().Says(Line(11)).SaysFirst("Pell_L8_GreaseLater").Sounds(HouseSounds.WaterDrop)
             .Plays(0.8f, clip => clip.Appear(chain))
             .Hides(links, dry).Shows(kick).Completed.Says("Pell_L8_Wedge");
-        steps.Click(kick).ByHand().Says("Pell_L8_Wedge").Sounds(InterfaceSounds.WoodKnock)
+        steps.Click(kick).ByHand().Says("Pell_L8_Wedge").Refuses("Pell_L8_Finger", Hammer).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.8f, clip => clip.Shift(wedge, -330, -120, ease: Ease.OutQuad)
                 .Vanish(wedge, 0.6f))
             .Hides(kick, stays).Shows(socket);

@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
         var tray = shaft.Part(TunnelRoom.TrayAtLedge).Says("Pell_L8_HighTray").Refuses("Pell_L8_TrayIsUp", Peach, Basket);
         var (below, loaded) = (shaft.Part(TunnelRoom.TrayBelow).Hidden(), shaft.Part(TunnelRoom.TrayLoaded).Hidden());
         loadedTray = loaded;
+        var (peachFar, basketFar) = (shaft.Part(TunnelRoom.PeachOnTray).Hidden(), shaft.Part(TunnelRoom.BasketOnTray).Hidden());
         var openBox = tunnel.Part(TunnelRoom.WinchOpen).Hidden();
         var box = AtWinchBox();
 
@@ -32,12 +33,12 @@ public sealed partial class Level08Scene
         var trayNotFull = tunnel.Area("lever beside the empty tray", 1246, 680, 76, 140).Says("Pell_L8_TrayNotFull").Hidden();
         liftLever = tunnel.Area("lift lever", 1246, 680, 76, 140).Pulled().Hidden();
         liftLever.Clicked.Calls(script.Bg1LiftUpInBGProcess);
-        var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach)
+        var offer = load.Drop(Peach, TeaTray.Tray).Says(Line(23)).Refuses(Line(56)).Sounds(InterfaceSounds.WoodKnock).Shows(peach, peachFar)
             .Plays(1.9f, clip => clip.Appear(peach, until: 0.2f)
                 .Shift(peach, -190, 0, 0.2f, 0.6f, Ease.InOutSine).Turn(peach, 70, 0.2f, 0.6f)
                 .Shift(peach, 190, 0, 0.6f, 1.2f, Ease.InOutSine).Turn(peach, -70, 0.6f, 1.2f)
                 .Shift(peach, -60, 0, 1.2f, 1.7f, Ease.InOutSine).Turn(peach, 12, 1.2f, 1.7f));
-        var carries = load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, looksOn)
+        var carries = load.Drop(Basket, TeaTray.Tray).Says(Line(24)).Sounds(HouseSounds.Cloth).Shows(basket, basketFar, looksOn)
             .Plays(1.6f, clip => clip.Appear(basket, until: 0.3f).Appear(looksOn, 0.6f, 1)
                 .At(0.7f, Sound(GardenSounds.Chatter).Play));
         foreach (var laid in new[] { offer, carries })
@@ -47,7 +48,7 @@ public sealed partial class Level08Scene
         }
         load.Automatic().Sounds(HouseSounds.Cloth)
             .Plays(1.4f, clip => clip.Vanish(peach, until: 0.4f).Vanish(basket, 0.2f, 0.5f).Appear(full, 0.2f, 0.5f))
-            .Hides(view, below, trayNotFull).Shows(loaded, liftLever).ThenCloses(0.4f)
+            .Hides(view, below, peachFar, basketFar, trayNotFull).Shows(loaded, liftLever).ThenCloses(0.4f)
             .Completed.Says("Pell_L8_Up");
 
         var ledge = tray.Object.Box!.Offset;

@@ -26,6 +26,8 @@ internal sealed class TunnelRoom : OpenAir
     public static Painting TrayAtLedge { get; } = View.Part("tray-at-the-ledge");
     public static Painting TrayBelow { get; } = View.Part("tray-below");
     public static Painting TrayLoaded { get; } = View.Part("tray-loaded");
+    public static Painting PeachOnTray { get; } = View.Part("peach-on-the-tray");
+    public static Painting BasketOnTray { get; } = View.Part("basket-on-the-tray");
     public static Painting MonkeyInBasket { get; } = View.Part("monkey-in-the-basket");
     public static Painting WinchOpen { get; } = View.Part("winch-open");
     public static Painting MonkeyOnLedge { get; } = View.Part("monkey-on-the-ledge");
@@ -77,6 +79,8 @@ internal sealed class TunnelRoom : OpenAir
             p.Put(WaterfallThings.BasketWithPeach, 1186, 742, 80, Footing.Free);
             Tray(p, 744);
         });
+        s.Apart("peach-on-the-tray", p => p.Put(OrchardThings.Peach, 1166, 746, 30, Footing.Free));
+        s.Apart("basket-on-the-tray", p => p.Put(WaterfallThings.Basket, 1196, 748, 62, Footing.Free));
         s.Apart("monkey-in-the-basket", p =>
         {
             Tray(p, 744);
@@ -84,9 +88,17 @@ internal sealed class TunnelRoom : OpenAir
         });
         s.Apart("winch-open", p =>
         {
-            p.Fill(new SKRect(1020, 484, 1124, 628), new(46, 44, 58), 6);
-            p.MetalRing(1072, 556, 44, 18, Material.Brass);
-            p.Hollow(new SKRect(1020, 484, 1124, 628), 12, 6);
+            // Below its sign the shaft, the drum and the lever.
+            var (works, shaft) = (new SKRect(1018, 536, 1128, 630), new SKRect(1024, 544, 1056, 622));
+            p.Boards(works, Ash.Of(new(164, 108, 74)), 3);
+            p.Fill(shaft, new(38, 44, 62), 3);
+            foreach (var x in new[] { 1032f, 1048 })
+                p.Line(x, 544, x, 622, Hemp.Color, 2);
+            p.MetalRing(1081, 584, 17, 5, Material.Brass);
+            p.Ball(1081, 584, 6, Material.Steel);
+            p.Line(1114, 608, 1114, 572, Material.Steel.Color, 5);
+            p.Ball(1114, 568, 7, Enamel(new(198, 60, 56)));
+            p.Hollow(works, 6);
         });
         s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 2.8f, Morning, Footing.Hanging));
         s.Apart("monkey-asks", Thief.Far(Thief.Asks, Ledge.X, Ledge.Y + 4, 2.8f, Morning));
@@ -101,13 +113,18 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("pincers-in-the-apron", p =>
         {
             using var clip = p.Inside(new SKRect(1240, 540, 1360, 598));
-            p.Put(new Prop(TunnelThings.Pincers) { Turn = 188 }, 1279, 622, 60, Footing.Free);
+            p.Put(new Prop(TunnelThings.Pincers) { Turn = 8 }, 1279, 622, 60, Footing.Free);
         });
         s.Apart("rags-in-the-apron", p => p.Form(Paths.Rect(1307, 583, 28, 15), Hemp.Of(new(196, 150, 98)), 4));
         s.Apart("shed-open", OpenShed);
         s.Apart("key-in-the-bird-house", p => p.Put(new Prop(TunnelThings.ShedKey), 1618, 404, 15, Footing.Free));
         s.Apart("vine", WildVine);
-        s.Apart("vine-cut", p => Curtain(p, new(650, 230, 840, 330), 26));
+        s.Apart("vine-cut", p =>
+        {
+            Curtain(p, new(560, 120, 664, 400), 20);
+            Curtain(p, new(664, 120, 786, 210), 22);
+            Curtain(p, new(786, 120, 880, 400), 18);
+        });
         s.Apart("bucket", Bucket);
         s.Apart("teapot-at-the-gate", p => p.Put(TunnelThings.Teapot(), 862, 806, 50));
         s.OnBack(Motor(GardenMotor.Remains));

@@ -14,7 +14,7 @@ public sealed partial class Level08Scene
         var rest = panel.Part(BarPanels.PanelCutCheese).Hidden();
         var whole = panel.Part(BarPanels.PanelCheese);
         var slice = Empties(Cheese, panel.Collectable(CheeseSlice, BarPanels.PanelSlice).Hidden());
-        cut.Drop(CheeseKnife, BarPanels.PanelCheese).Says(Line(48)).Sounds(GardenSounds.Snip)
+        cut.Drop(CheeseKnife, BarPanels.PanelCheese).Says(Line(48)).Refuses("Pell_L8_SawnCheese", Saw).Sounds(GardenSounds.Snip)
             .Plays(0.7f, clip => clip.Vanish(whole, 0.2f).Appear(rest, 0.2f)).Shows(slice).Completed.Says("Pell_L8_KnifeStays");
         NotTogether(Cheese, CheeseKnife, Line(48));
 

@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
         cabinet.Area("flower pots", 840, 460, 290, 110).Says("Pell_L8_Pots");
         cabinet.Area("fern", 150, 290, 250, 274).Says("Pell_L8_Fern");
         cabinet.Area("top hat", 880, 600, 200, 210).Says("Pell_L8_TopHat");
+        cabinet.Area("wool and bucket", 150, 620, 480, 180).Says("Pell_L8_WoolAndBucket");
         var shears = cabinet.Collectable(Shears, LeafCabinet.CabinetShears, uses: 3).Hidden();
         var door = cabinet.Framed("door").Part(LeafCabinet.CabinetDoor).Says("Pell_L8_ShutByLeaves");
         var plate = ZoomShot(33, cabinet.Area("colour plate", LeafCabinet.Plate), LeafPlate.Ground);
@@ -53,7 +54,7 @@ internal sealed class LeafCabinet() : WaterfallNear(centimetre: 12, above: 5)
         set.Boards(Wood.Lit(0.06f), 0, 12, -5, 92, 22, 3, 2);
         set.Boards(Wood.Lit(0.06f), 0, 34, -5, 92, 24, 3, 2);
         set.Put(Finds.Sunflower, -30, 12, -5, scale: 1.1f);
-        set.Put(Finds.TopHat, 29, 34, -2, turn: -12, scale: 0.9f);
+        set.Put(Finds.TopHat, 29, 34, -2, turn: -12, scale: 0.68f);
         set.Put(Finds.Yarn, -33, 34, 0, turn: 20, scale: 0.9f);
         set.Put(Finds.Bucket, -10, 34, -5, turn: 12, scale: 0.62f);
         set.Shape(c =>

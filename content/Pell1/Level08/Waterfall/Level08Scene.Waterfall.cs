@@ -12,12 +12,13 @@ public sealed partial class Level08Scene
     {
         Air(waterfall, GardenSounds.Fall, 0.7f);
         IsThereFirst(waterfall, WaterfallRoom.MonkeyOnRock);
+        waterfall.Area("deck chair", 490, 850, 170, 170).Says("Pell_L8_DeckChair");
         AtColdSpring();
         AtRedHammock();
+        Sluice();          // the chest stands before its foam
         Chest();
         Rat();
         Cabinet();
-        Sluice();
         Bamboo();
         AtWeaversBench();
     }

@@ -17,6 +17,7 @@ public sealed partial class Level08Scene
         var open = StepsIn(22, chest);
         chest.Area("bread", 810, 490, 190, 180).Says("Pell_L8_Picnic");
         chest.Area("cup", 250, 500, 170, 160).Says("Pell_L8_Picnic");
+        chest.Area("butter and pear", 180, 150, 900, 200).Says("Pell_L8_Picnic");
         var knife = chest.Collectable(CheeseKnife, PicnicChest.ChestKnife).Hidden();
         var shut = chest.Framed("lid");
         var lid = shut.Group("lid with its plates");

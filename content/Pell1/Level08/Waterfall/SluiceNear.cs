@@ -28,13 +28,14 @@ public sealed partial class Level08Scene
         var turn = StepsIn(23, sluice);
         var runs = sluice.Part(SluiceNear.SluiceRuns).Hidden();
         script.waterRuns = runs;
+        var runsFar = waterfall.Part(WaterfallRoom.ChannelsRun).Hidden();
         var saw = sluice.Collectable(Saw, SluiceNear.SluiceSaw).Hidden();
         var water = sluice.Framed("fall").Part(SluiceNear.SluiceWater);
         var gutters = ZoomShot(35, sluice.Area("channels", SluiceNear.Gutters), Gutters.Ground);
         turn.Automatic().Sounds(GardenSounds.WaterTurns)
             .Plays(1.6f, clip => clip.Show(saw)
                 .Shift(water, -560, 0, 0.2f, ease: Ease.InOutSine))
-            .Hides(gutters, water, fall).Shows(runs, thin, steps, down, up).Completed.Says(Line(55));
+            .Hides(gutters, water, fall).Shows(runs, runsFar, thin, steps, down, up).Completed.Says(Line(55));
         channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
         gutters.Greets("Pell_L8_How_Channels");
         channels.Manager.CanShowSolvingCanvas = true;

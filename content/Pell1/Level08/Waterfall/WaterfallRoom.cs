@@ -37,6 +37,7 @@ internal sealed class WaterfallRoom : OpenAir
     public static Painting ChestOpen { get; } = View.Part("chest-open");
     public static Painting LeavesOnSlate { get; } = View.Part("leaves-on-the-slate");
     public static Painting RatFar { get; } = View.Part("rat");
+    public static Painting ChannelsRun { get; } = View.Part("channels-run");
     public static Painting Stumps { get; } = View.Part("stumps");
     public static Painting GreenCanes { get; } = View.Part("green-canes");
     public static Painting FrameOnBench { get; } = View.Part("frame-on-the-bench");
@@ -63,7 +64,10 @@ internal sealed class WaterfallRoom : OpenAir
             Islet(p, 1024, 1340, 696);
         });
         s.OnBack(OrchardDoor);
+        s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
         s.OnBack(WaterfallYard.Bank);
+        s.OnBack(p => Channels(p, SlateChannels.Mixed));
+        s.Apart("channels-run", p => Channels(p, SlateChannels.Solved));
         s.OnBack(Hammock);
         s.Apart("pattern-in-the-hammock",
             p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
@@ -105,8 +109,10 @@ internal sealed class WaterfallRoom : OpenAir
             p.FernAt(1040, 1130, 190, Fern.Lit(-0.3f), 9);
             p.FernAt(270, 1120, 200, Fern.Lit(-0.35f), 9);
         }));
-        s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
     }
+
+    /// <summary>The slates beside the fall, as they are seen from near.</summary>
+    private static void Channels(Painter p, Painting board) => p.Copy(board, 958, 450, 0.14f);
 
     private static void Pool(Painter p)
     {

@@ -75,20 +75,13 @@ internal static class WaterfallYard
         c.Block(Slate.Of(Rock.Lit(0.18f)) with { IsMatt = true }, new(0, 6.4f, 26), new(60, 7, 34), 1.6f);
     }
 
-    /// <summary>Gutters lead the water beside the fall, over twelve tiles.</summary>
+    /// <summary>A gutter leads some of the water over a board of slates: <see cref="SlateChannels"/> lie on it.</summary>
     private static void SluiceBoard(Clay c)
     {
         foreach (var side in new[] { -1, 1 })
             c.Rod(Old, 1.9f, 1.7f, 0, new(side * 13, 4, 0), new(side * 12.4f, -74, 0));
-        c.Block(Slate.Of(Rock.Lit(0.1f)), new(0, -45, 3), new(34, 39, 4), 1);
-        for (var i = 0; i < 12; i++)
-        {
-            Vector3 at = new((i % 4 - 1.5f) * 7.7f, -57 + i / 4 * 11.8f, 5.4f);
-            c.Block(Slate.Of(Rock.Lit(0.34f + i % 3 * 0.04f)), at, new(7.1f, 11.2f, 2), 0.7f);
-            var (from, to) = (new Vector3(-3, 0, 1.1f), i % 3 == 0 ? new Vector3(3, 0, 1.1f) : new(0, i % 2 == 0 ? 5 : -5, 1.1f));
-            c.Bend(Water, 0.8f, 0.8f, 0, at + from, at + new Vector3(0, 0, 1.1f), at + to);
-        }
-        using (c.At(-24, -66, 2, 0, 0, 3))
+        c.Block(Slate.Of(Rock.Lit(0.1f)), new(0, -45, 3), new(36, 31, 4), 1);
+        using (c.At(-27, -55, 2, 0, 0, 3))
         {
             c.Block(Old, default, new(27, 3.4f, 6), 0.7f);
             c.Block(Water, new(0, -1.2f, 0), new(25, 2, 3), 0.6f);
@@ -122,7 +115,14 @@ internal static class WaterfallYard
                 foreach (var side in new[] { -1, 1 })
                     c.Ball(Wicker.Lit((i + row) % 2 * 0.12f - 0.04f), new(side * 20.6f, -2 - row * 2.9f, -9 + i * 3), new Vector3(1, 1.5f, 1.9f));
         if (isOpen)
+        {
             c.Block(cloth, new(0, -18, 0), new(38, 1.4f, 18), 0.6f);
+            for (var i = 0; i < 8; i++)
+                c.Block(Cloth(new(226, 214, 196)), new(-16.6f + i % 4 * 9.6f + i / 4 * 4.8f, -18.9f, i / 4 * 8 - 4), new(4.8f, 0.4f, 7), 0.1f);
+            foreach (var (thing, x, z) in new[] { (Finds.Loaf, 9f, 3f), (Finds.Mug, -13, 3), (Finds.Pear, 14, -5) })
+                using (c.At(x, -18.6f, z, 16, scale: 0.44f))
+                    c.Put(thing);
+        }
         using (c.At(0, -18.6f, -10.6f, nod: isOpen ? -74 : 0))
         {
             c.Block(Wicker.Lit(0.06f), new(0, -1.6f, 10.6f), new(45, 4, 24), 1.3f);
@@ -138,7 +138,7 @@ internal static class WaterfallYard
         c.Block(Brass, new(0, -14.6f, 12), new(5, 5, 1.4f), 0.6f);
     }
 
-    /// <summary>Half a log on four legs. On it stands the hoop for a basket.</summary>
+    /// <summary>Half a log on four legs, with what a weaver leaves on it.</summary>
     private static void Bench(Clay c)
     {
         using var place = c.At(0, 0, 0, turn: -8);
@@ -148,8 +148,9 @@ internal static class WaterfallYard
         c.Rod(Ash.Lit(-0.12f), 1.2f, 1.2f, 0, new(-19.6f, -8, 0), new(19.6f, -8, 0));
         for (var i = -1; i <= 1; i++)
             c.Block(Ash.Lit(i * 0.06f), new(0, -21, i * 5.6f), new(52 + i, 4.6f, 5.4f), 1.2f);
-        foreach (var z in new[] { -1.6f, 1.6f })
-            using (c.At(0, -35, z, nod: -8))
-                c.Ring(Ash.Lit(0.06f), default, 12.4f, 1);
+        c.Hoop(Ash.Lit(0.06f), -24, 5, 0.7f, 16);
+        c.Hoop(Ash.Lit(-0.1f), -24.6f, 4.4f, 0.7f, 15);
+        using (c.At(-18, -23.4f, 2, 20, scale: 0.6f))
+            c.Put(Finds.Yarn);
     }
 }

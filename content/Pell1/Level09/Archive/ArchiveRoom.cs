@@ -27,6 +27,8 @@ internal sealed class ArchiveRoom(bool isLit) : Room
     public static Painting PoleByTheCabinet { get; } = View.Part("pole-by-the-cabinet");
     public static Painting NumbersOpen { get; } = View.Part("numbers-open");
     public static Painting NameDrawerOut { get; } = View.Part("name-drawer-out");
+    public static Painting GapInTheNumbers { get; } = View.Part("gap-in-the-numbers");
+    public static Painting MarblesInPockets { get; } = View.Part("marbles-in-pockets");
     public static Painting MarblesOnTheTable { get; } = View.Part("marbles-on-the-table");
     public static Painting Tablecloth { get; } = View.Part("tablecloth");
 
@@ -62,13 +64,20 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             p.Knob(Tags.MidX, Tags.Bottom + 36, 7);
             p.Ball(Switch.MidX, Switch.MidY, 24, Material.Brass);
             p.Ball(Switch.MidX, Switch.MidY, 17, VillaThings.Enamel(new(240, 238, 230)));
+            using (p.At(Switch.MidX, Switch.MidY, isLit ? 42 : -48))
+                p.Form(Paths.Rect(-4, -13, 8, 26), VillaThings.Enamel(new(186, 58, 54)), 4);
         });
         s.Apart("tags-hung", p =>
         {
             ArchiveThings.TagBoard(p, Tags, 6, 5, isFull: true);
             p.Form(Paths.Rect(Tags.Left + 14, Tags.Bottom + 14, Tags.Width - 28, 58), ArchiveThings.Ink.Lit(0.1f), 5);
-            for (var i = 0; i < 6; i++)
-                p.Ball(Tags.Left + 34 + i * 21, Tags.Bottom + 24, 9, Material.Steel);
+            for (var i = 0; i < 10; i++)
+            {
+                var (x, y) = (Tags.Left + 32 + i % 5 * 20, Tags.Bottom + 28 + i / 5 * 20);
+                p.Ball(x, y, 9, Material.Steel);
+                p.Fill(Paths.Circle(x, y, 3), new(46, 44, 62));
+            }
+            p.Put(new Prop(Finds.Magnifier) { Turn = 24 }, Tags.Right - 32, Tags.Bottom + 62, 44, Footing.Lying);
         });
         Cabinets(s);
         ReadingLamp(s);
@@ -145,23 +154,30 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             ArchiveThings.Files(p, shutter, 20);
             p.Slats(shutter with { Bottom = shutter.Top + 26 }, ArchiveThings.Honey, 13);
         }));
+        s.Apart("gap-in-the-numbers", () => s.On(s.Stage.Facing(50), shutter, p =>
+        {
+            var gap = Paths.Rect(shutter.Left + shutter.Width * 0.6f, shutter.Top + 24, 13, shutter.Height - 26);
+            p.Fill(gap, new(30, 34, 62));
+            p.Hollow(gap, 3);
+        }));
         s.Add(new Box(Names, 50, 50, ArchiveThings.Honey)
         {
             OnFront = p =>
             {
-                ArchiveThings.NameDrawers(p, Names.Shrink(8) with { Bottom = Floor - 20 }, 2, 6);
+                ArchiveThings.NameDrawers(p, Names.Shrink(8) with { Top = Names.Top + 40, Bottom = Floor - 20 }, 3, 4);
                 p.Keyhole(Names.MidX, Names.Top + 20, 8);
             },
         });
         s.Apart("name-drawer-out",
-            () => s.Add(new Box(new SKRect(Names.MidX + 8, 576, Names.Right - 18, 626), 108, 58, ArchiveThings.Honey.Lit(0.2f))
+            () => s.On(s.Stage.Facing(52), new SKRect(1160, 580, 1260, 700), p =>
         {
-            OnFront = p => p.Form(Paths.Rect(Names.MidX + 30, 588, 50, 18), Material.Brass, 3),
-            OnTop = p =>
-            {
-                for (var i = 0; i < 6; i++)
-                    p.Form(Paths.Rect(Names.MidX + 16, 56 + i * 8, Names.Width / 2 - 42, 5), Material.Parchment.Lit(0.2f), 1);
-            },
+            var front = new SKRect(1177, 606, 1241, 682);
+            p.Fill(new SKRect(1181, 596, 1237, 610), new(60, 40, 40));
+            p.Shadow(front, 12, 0.7f);
+            p.Form(front, ArchiveThings.Honey.Lit(0.2f), 4);
+            p.Form(Paths.Rect(1190, 620, 38, 23), Material.Brass, 3);
+            p.Fill(Paths.Rect(1193, 623, 32, 17), new(238, 230, 206));
+            p.Handle(1209, 662, 16);
         }));
     }
 
@@ -222,15 +238,19 @@ internal sealed class ArchiveRoom(bool isLit) : Room
                 Material.Mahogany, 4, 5, upright: true);
             using var round = Paths.Oval(new SKRect(TableX - 118, TableTop - 26, TableX + 118, TableTop + 26));
             p.Form(round, Material.Mahogany.Lit(0.1f), 4, 6);
+            p.Form(Paths.Rect(TableX - 36, TableTop + 20, 72, 22), Material.Mahogany.Lit(0.06f), 3);
+            p.Ball(TableX, TableTop + 31, 4, Material.Brass);
             using var board = Paths.Parse($"M{TableX - 52} {TableTop - 18}L{TableX + 52} {TableTop - 18}"
                 + $"L{TableX + 66} {TableTop + 16}L{TableX - 66} {TableTop + 16}Z");
             p.Form(board, Material.Oak.Lit(0.16f), 3, 4);
         });
-        s.Apart("marbles-on-the-table", () => s.On(s.Stage.Facing(TableZ), area, p =>
+        s.Apart("marbles-on-the-table", () => s.On(s.Stage.Facing(TableZ), area, p => Marbles(p, MarbleTable.Starts)));
+        s.Apart("marbles-in-pockets", () => s.On(s.Stage.Facing(TableZ), area, p =>
         {
-            for (var i = 0; i < 4; i++)
-                p.Ball(TableX + (i % 2 == 0 ? -1 : 1) * (i < 2 ? 40 : 52), TableTop - 14 + i / 2 * 22, 9,
-                    VillaThings.Enamel(MarbleTable.Colours[i]));
+            Marbles(p, MarbleTable.Pockets);
+            p.Fill(Paths.Rect(TableX - 34, TableTop + 18, 68, 12), new(70, 30, 36));          // its drawer is out
+            p.Form(Paths.Rect(TableX - 40, TableTop + 28, 80, 25), Material.Mahogany.Lit(0.12f), 3);
+            p.Ball(TableX, TableTop + 41, 4.6f, Material.Brass);
         }));
         s.Apart("tablecloth", () => s.On(s.Stage.Facing(TableZ), area, p =>
         {
@@ -246,6 +266,13 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             using var flat = Paths.Oval(new SKRect(x - 116, top - 24, x + 116, top + 22));
             p.SoftFill(flat, ArchiveThings.Cloth.Color.Lit(0.5f).Fade(0.35f), 5);
         }));
+    }
+
+    private static void Marbles(Painter p, (int Column, int Row)[] places)
+    {
+        foreach (var (i, (column, row)) in places.Index())
+            p.Ball(TableX + (column == 0 ? -1 : 1) * (row == 0 ? 40 : 52), TableTop - 14 + row / 3 * 22, 9,
+                VillaThings.Enamel(MarbleTable.Colours[i]));
     }
 
     /// <summary>What guests have left behind.</summary>

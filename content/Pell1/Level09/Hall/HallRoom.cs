@@ -39,6 +39,8 @@ internal sealed class HallRoom : Room
     public static Painting CupboardTurned { get; } = View.Part("cupboard-turned");
     public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
     public static Painting PaintboxOnTheSeat { get; } = View.Part("paintbox-on-the-seat");
+    /// <summary>It stands before the steel door, also when that is open.</summary>
+    public static Painting Armchair { get; } = View.Part("armchair");
     public static Painting CrateOpen { get; } = View.Part("crate-open");
 
     protected override Stage Stage { get; } =
@@ -98,7 +100,7 @@ internal sealed class HallRoom : Room
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
         s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1096, 420, 14));
         Crate(s);
-        s.Furnish(HallThings.SheetedChair, 1560, 470, -30);
+        s.Apart("armchair", () => s.Furnish(HallThings.SheetedChair, 1560, 470, -30));
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));
     }
 

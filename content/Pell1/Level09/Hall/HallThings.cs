@@ -219,9 +219,12 @@ internal static class HallThings
     {
         p.Form(r, Material.Granite.Of(new(74, 78, 96)), 8);
         p.Rivets(r, r.Width * 0.1f, r.Width * 0.03f, Material.Brass);
+        p.Ball(r.Right + 14, r.Bottom - 50, 11, Material.Brass);          // its switch
+        using (p.At(r.Right + 14, r.Bottom - 50, isLit ? 50 : -40))
+            p.Form(Paths.Rect(-2.5f, -8, 5, 16), VillaThings.Enamel(new(78, 62, 80)), 2);
         for (var i = 0; i < 6; i++)
         {
-            var tube = r.Shrink(r.Width * 0.16f, r.Height * 0.1f).Cell(i, 2, 3, r.Width * 0.12f);
+            var tube = r.Shrink(r.Width * 0.16f, r.Height * 0.1f).Cell(i, 3, 2, r.Width * 0.12f);
             var round = tube.Width / 2;
             p.Form(tube, Material.Glass.Of(isLit ? new(255, 214, 130) : new(128, 146, 160)), round);
             p.SoftLine(Paths.Parse($"M{tube.Left + round * 0.7f} {tube.Top + round}"

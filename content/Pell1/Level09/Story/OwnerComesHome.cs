@@ -7,6 +7,9 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>Who moves through the garden at the end.</summary>
 internal sealed class OwnerComesHome : OpenAir
 {
+    /// <summary>One of her centimetres: she stays as large as she is when she gets angry.</summary>
+    private const float GooseSize = 3.4f;
+
     private static readonly SKColor Headlight = new(255, 240, 200), Green = new(120, 240, 170);
 
     /// <summary>The two of them, as far as a hedge leaves them to be seen.</summary>
@@ -58,7 +61,12 @@ internal sealed class OwnerComesHome : OpenAir
             p.Shining(all);
         });
         s.Apart("owner", p => p.Put(Puppets.MaltraveWithLantern.Seen(40), 660, 970, 440));
-        s.Apart("goose-waits", p => p.Put(Animals.Goose.Seen(-40), 940, 940, 200));
+        s.Apart("goose-waits", p =>
+        {
+            p.PutAt(Animals.Goose.Seen(-40), 940, 940, GooseSize);
+            using var all = Paths.Box(new SKRect(600, 560, 1300, 960));
+            p.Shining(all, 0.6f);
+        });
         s.Apart("goose-alarm", p => Alarm(p, Animals.GooseAlarm));
         s.Apart("goose-beats-her-wings", p => Alarm(p, Animals.GooseBeatsHerWings));
         s.Apart("skylight-beam", p =>
@@ -79,7 +87,7 @@ internal sealed class OwnerComesHome : OpenAir
     /// <summary>In his own headlights.</summary>
     private static void Alarm(Painter p, Sculpture goose)
     {
-        p.Put(goose.Seen(-58), 940, 940, 300);
+        p.PutAt(goose.Seen(-58), 940, 940, GooseSize);
         using var all = Paths.Box(new SKRect(600, 560, 1300, 960));
         p.Shining(all, 0.85f);
     }

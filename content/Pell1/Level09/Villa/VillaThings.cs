@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>What can be carried about the villa, of clay and in true size: the same in room, close-up and bar.</summary>
 internal static class VillaThings
 {
-    public static readonly SKColor Red = new(204, 56, 54), Faded = new(214, 158, 138);
+    public static readonly SKColor Red = new(204, 56, 54);
     private static readonly SKColor[] Pans = [new(214, 70, 62), new(240, 156, 70), new(246, 214, 96), new(98, 168, 104),
         new(64, 112, 190), new(142, 98, 176), new(120, 84, 66)];
     private static readonly Material Brass = Material.Brass, Steel = Material.Steel.Lit(0.1f), Iron = Material.Iron.Lit(0.3f),
@@ -286,14 +286,11 @@ internal static class VillaThings
     /// <summary>A paper bag, and what looks out of it.</summary>
     public static Sculpture Biscuits { get; } = new(c =>
     {
-        foreach (var (x, y, turn) in new[] { (-4.4f, -18f, -10f), (0.6f, -19.6f, 6), (4.8f, -17.6f, 16) })
+        foreach (var (x, y, turn) in new[] { (-4.6f, -13.4f, -10f), (0.4f, -16, 6), (5, -13, 16) })
             using (c.At(x, y, x * 0.2f, turn))
-                Biscuit(c, 4);
-        var paper = new Material(new(190, 148, 100), Grain.Paper);
-        c.Garment(paper, 1.1f, 0, (new(0, -17, 0), 8.6f, 4.4f), (new(0.3f, -11, 0), 8.2f, 4.6f), (new(0, 0, 0), 8.8f, 5));
-        c.Rod(new(new(110, 70, 42), Grain.None), 0.25f, 0.2f, 0, new(0, -3, 5.2f), new(0.4f, -11, 5));       // an ear of oats
-        for (var i = 0; i < 6; i++)
-            c.Ball(new(new(110, 70, 42), Grain.None), new((i % 2 * 2 - 1) * 1.2f, -6.6f - i / 2 * 1.7f, 5), new Vector3(0.7f, 1, 0.3f));
+                Biscuit(c, 5);
+        var paper = new Material(new(112, 152, 176), Grain.Paper);
+        c.Garment(paper, 0.9f, 0, (new(0, -9, 0), 9.4f, 4.8f), (new(0.3f, -5, 0), 8.8f, 4.8f), (new(0, 0, 0), 9, 5));
     });
 
     /// <summary>An iron crank with a red grip, and a square socket.</summary>

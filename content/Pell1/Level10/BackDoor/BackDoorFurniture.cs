@@ -31,12 +31,11 @@ internal static class BackDoorFurniture
         c.Ring(rust.Lit(0.2f), new(0, -184, 4), 36, 5);
         for (var i = 0; i < 8; i++)
             c.Ball(iron, new(MathF.Cos(i * MathF.PI / 4) * 36, -184 + MathF.Sin(i * MathF.PI / 4) * 36, 8.4f), 2.2f);
-        c.Block(Brass, new(-47, -78, 4), new(30, 46, 3), 4);
-        c.Ball(Makings.Dark, new(-47, -70, 5.4f), new Vector3(3, 3, 0.8f));
-        c.Block(Makings.Dark, new(-47, -65, 5.4f), new(2.6f, 9, 1.4f), 0.4f);
-        using (c.At(-47, -88, 5.6f, 0, 0, 30, 0.16f))
+        c.Block(Brass, new(0, -78, 4), new(30, 46, 3), 4);
+        c.Ball(Makings.Dark, new(0, -70, 5.4f), new Vector3(3, 3, 0.8f));
+        c.Block(Makings.Dark, new(0, -65, 5.4f), new(2.6f, 9, 1.4f), 0.4f);
+        using (c.At(0, -88, 5.6f, 0, 0, 30, 0.16f))
             c.Cut(Makings.Dark, Engraving.SwallowOutline, 5, 1);
-        c.Bend(iron, 2.6f, 2.6f, 0, new(-12, -84, 4), new(-10, -77, 9), new(8, -74, 11), new(26, -77, 9), new(28, -84, 4));
     });
 
     /// <summary>Two discs with a glove each, and a drawer that they keep shut.</summary>
@@ -59,6 +58,9 @@ internal static class BackDoorFurniture
         }
         c.Drawer(Wood.Lit(0.06f), new(0, -29, deep / 2), wide - 12, 34, deep - 4, knobs: 2);
     });
+
+    /// <summary>What they keep shut, once they agree.</summary>
+    public static Sculpture GloveDrawer { get; } = new(c => c.Drawer(Wood.Lit(0.06f), new(0, -29, 18), 68, 34, 32, open: 0.7f, knobs: 2));
 
     /// <summary>A washtub has more room than a stand: for umbrellas, and for whoever waits between them.</summary>
     public static Sculpture UmbrellaTub { get; } = Tub(null);

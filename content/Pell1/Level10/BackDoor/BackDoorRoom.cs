@@ -16,6 +16,8 @@ internal sealed class BackDoorRoom : Room
 
     private static readonly BackDoorRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-back-door");
+    public static Painting MatFolded { get; } = View.Part("mat-folded");
+    public static Painting GloveDrawerOut { get; } = View.Part("glove-drawer-out");
     public static Painting KeyBoxOpen { get; } = View.Part("key-box-open");
     public static Painting MachineInTheClamp { get; } = View.Part("machine-in-the-clamp");
     public static Painting ToothOnTheLamp { get; } = View.Part("tooth-on-the-lamp");
@@ -61,6 +63,7 @@ internal sealed class BackDoorRoom : Room
             () => s.On(s.Stage.Facing(44), new SKRect(590, 130, 720, 240),
                 p => p.Put(PensionThings.Tooth with { Turn = -8 }, 650, 224, 38, Footing.Lying)));
         s.Furnish(BackDoorFurniture.GloveCabinet, 515, 50, turned: 6);
+        s.Apart("glove-drawer-out", () => s.Furnish(BackDoorFurniture.GloveDrawer, 515, 50, turned: 6));
         s.Furnish(BackDoorFurniture.UmbrellaTub, Tub.X, Tub.Y);
         s.Apart("button-in-the-umbrella-stand", () => s.PutIn(BackDoorFurniture.TubWithButton, Tub.X, Floor, Tub.Y));
         s.Apart("button-gives", () => s.PutIn(BackDoorFurniture.TubWithGivingButton, Tub.X, Floor, Tub.Y));
@@ -77,6 +80,13 @@ internal sealed class BackDoorRoom : Room
             p.Line(Paths.Box(mat.Shrink(14), 4), new(86, 50, 40), 6);
             p.Print("game-icons:umbrella", mat.MidX, mat.MidY, 74, new(86, 50, 40));
         });
+        s.Apart("mat-folded", () => s.On(s.Stage.FloorPlane, new SKRect(1060, 150, 1160, 240), p =>
+        {
+            p.Fill(Paths.Parse("M1141 164L1141 222L1083 222Z"), new(150, 128, 78));
+            p.Form("M1141 164L1083 222L1086 168Z", Material.Linen.Of(new(206, 158, 108)), 3);
+        }));
+        foreach (var (x, turned) in new[] { (868f, 24f), (894, 6) })
+            s.Furnish(Furnishings.Shoe(4), x, 118, turned, 1.9f);
     }
 
     /// <summary>Rain runs down it, and the porch lamp burns behind.</summary>
@@ -94,20 +104,24 @@ internal sealed class BackDoorRoom : Room
         p.Later(q => q.Glow(x, y, radius * 3.4f, Porch, 0.5f));
     }
 
+    /// <summary>Screwed to the door, as all that belongs to its lock.</summary>
+    private static readonly SKRect KeyBoxLid = new(1054, 516, 1118, 606);
+
     private static void KeyBox(Scenery s)
     {
         s.OnBack(p =>
         {
-            p.Plate(new SKRect(1218, 410, 1302, 520), Material.Iron.Of(new(120, 126, 130)), 8, 4);
-            p.Plate(new SKRect(1228, 420, 1292, 510), Material.Painted.Of(new(206, 148, 66)), 5, 3);
-            p.Print("game-icons:key", 1260, 465, 50, new(74, 46, 40));
+            p.Plate(new SKRect(1046, 508, 1126, 614), Material.Iron.Of(new(120, 126, 130)), 8, 4);
+            p.Plate(KeyBoxLid, Material.Painted.Of(new(206, 148, 66)), 5, 3);
+            p.Print("game-icons:key", KeyBoxLid.MidX, KeyBoxLid.MidY, 50, new(74, 46, 40));
         });
-        s.Apart("key-box-open", () => s.On(s.Stage.Facing(6), new SKRect(1190, 390, 1390, 540), p =>
+        s.Apart("key-box-open", () => s.On(s.Stage.Facing(6), KeyBoxLid.Shrink(-60, -20), p =>
         {
-            p.Fill(new SKRect(1228, 420, 1292, 510), new(38, 40, 50), 4);
-            p.Hollow(new SKRect(1228, 420, 1292, 510), 12);
-            p.Ball(1260, 440, 5, Material.Brass);
-            p.Form("M1292 420L1346 410L1346 520L1292 510Z", Material.Painted.Of(new(206, 148, 66)), 3);
+            p.Fill(KeyBoxLid, new(38, 40, 50), 4);
+            p.Hollow(KeyBoxLid, 12);
+            p.Ball(KeyBoxLid.MidX, KeyBoxLid.Top + 20, 5, Material.Brass);
+            p.Form($"M{KeyBoxLid.Right} {KeyBoxLid.Top}L{KeyBoxLid.Right + 44} {KeyBoxLid.Top - 10}L{KeyBoxLid.Right + 44} {KeyBoxLid.Bottom + 10}L{KeyBoxLid.Right} {KeyBoxLid.Bottom}Z",
+                Material.Painted.Of(new(206, 148, 66)), 3);
         }));
     }
 
@@ -115,11 +129,11 @@ internal sealed class BackDoorRoom : Room
     {
         s.OnBack(p =>
         {
-            p.Plate(new SKRect(672, 500, 754, 526), Material.Iron.Lit(0.2f), 5, 3);
-            foreach (var x in new[] { 676f, 738 })
-                p.Form(new SKRect(x, 460, x + 12, 504), Material.Iron.Lit(0.24f), 3, upright: true);
+            p.Plate(new SKRect(826, 594, 908, 618), Material.Iron.Lit(0.2f), 5, 3);
+            foreach (var x in new[] { 830f, 892 })
+                p.Form(new SKRect(x, 556, x + 12, 598), Material.Iron.Lit(0.24f), 3, upright: true);
         });
         s.Apart("machine-in-the-clamp",
-            () => s.On(s.Stage.Facing(10), new SKRect(620, 390, 800, 530), p => p.Put(PensionThings.KeyMachine, 714, 502, 84)));
+            () => s.On(s.Stage.Facing(10), new SKRect(780, 480, 960, 630), p => p.Put(PensionThings.KeyMachine, 867, 596, 80)));
     }
 }

@@ -12,9 +12,10 @@ public sealed partial class Level10Scene
         var lift = StepsIn(37, mat);
         var lifted = mat.Part(DoormatView.Lifted).Hidden();
         var first = mat.Collectable(Tooth, DoormatView.Tooth).Hidden();
+        var foldedFar = backDoor.Part(BackDoorRoom.MatFolded).Hidden();
         var corner = mat.Part(DoormatView.Corner);
         lift.Click(corner).Sounds(HouseSounds.Cloth)
-            .Plays(0.6f, clip => clip.Show(first).Appear(lifted, 0, 0.3f).Vanish(corner, 0, 0.3f));
+            .Plays(0.6f, clip => clip.Show(first).Appear(lifted, 0, 0.3f).Vanish(corner, 0, 0.3f)).Shows(foldedFar);
     }
 }
 

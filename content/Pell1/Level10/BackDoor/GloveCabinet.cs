@@ -11,6 +11,7 @@ public sealed partial class Level10Scene
         var cabinet = ZoomShot(41, backDoor.Area("glove cabinet", 380, 386, 250, 380), GloveCabinet.Ground);
         var drawer = StepsIn(26, cabinet);
         cabinet.Area("rubber glove", 210, 330, 330, 280).Says("Pell_L10_RubberGlove");
+        var drawerFar = backDoor.Part(BackDoorRoom.GloveDrawerOut).Hidden();
         var third = cabinet.Collectable(Tooth, GloveCabinet.Tooth).Hidden();
         var discs = cabinet.Group("gloves");
         gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
@@ -18,7 +19,7 @@ public sealed partial class Level10Scene
         cabinet.Greets(Play("Gloves"), of: discs);
         gloves.Solved.Calls(script.BG6_SolvingOneCompleted);
         script.bg6Solving1Manager = gloves.Manager;
-        drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third).Vanish(discs));
+        drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third).Vanish(discs)).Shows(drawerFar);
     }
 }
 

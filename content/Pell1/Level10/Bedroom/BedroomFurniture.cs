@@ -57,6 +57,10 @@ internal static class BedroomFurniture
     public static Sculpture Washstand { get; } =
         new(c => c.Chest(PensionLight.Mint, 46, 98, 50, drawers: 3, top: new(new(232, 226, 216), Grain.Stone, 1, 0.3f, 0.2f)));
 
+    /// <summary>The upper one of the washstand: pulled out, and empty.</summary>
+    public static Sculpture OpenDrawer { get; } =
+        new(c => c.Drawer(PensionLight.Mint.Lit(0.06f), new(0, -78, 25), 40, 26, 46, open: 0.6f));
+
     public static Sculpture Armchair { get; } = new(c => c.WingChair(Velvet));
 
     /// <summary>Just large enough for a cup.</summary>
@@ -67,4 +71,10 @@ internal static class BedroomFurniture
     });
 
     public static Sculpture Trolley { get; } = new(c => c.ServingTrolley(Brass, Dark, high: 71));
+
+    public static Sculpture Saucer { get; } = new(c =>
+    {
+        c.Turned(PensionLight.China, "M0 0L9 0L17.4 -1.8L17.4 -2.6L9.4 -1L0 -1Z", 0.3f);
+        c.Hoop(Glaze(new(72, 108, 176)), -2.4f, 16.4f, 0.4f);
+    });
 }

@@ -18,6 +18,7 @@ internal sealed class BedroomRoom : Room
     public static Painting TinOnTheTrolley { get; } = View.Part("tin-on-the-trolley");
     public static Painting CupOnTheTrolley { get; } = View.Part("cup-on-the-trolley");
     public static Painting CarafeOnTheWashstand { get; } = View.Part("carafe-on-the-washstand");
+    public static Painting DrawerOfTheWashstand { get; } = View.Part("drawer-of-the-washstand");
     public static Painting WaiterAtTheDoor { get; } = View.Part("waiter-at-the-door");
     public static Painting OpeningsOfTheMachine { get; } = View.Part("openings-of-the-machine");
     public static Painting EmptyPotInTheMachine { get; } = View.Part("empty-pot-in-the-machine");
@@ -76,8 +77,14 @@ internal sealed class BedroomRoom : Room
         Chest(s);
         s.Furnish(BedroomFurniture.Armchair, 1166, 250, turned: 16, centimetre: 1.8f);
         s.Furnish(BedroomFurniture.SmallTable, 1296, 250);
+        s.PutIn(BedroomFurniture.Saucer, 1296, Floor - 35.6f * 2.25f, 250, 0.95f);
+        s.PutIn(Finds.Rose, 1326, Floor - 35.6f * 2.25f, 262, 0.9f, 62);
         s.Stand(Furnishings.Suitcase, 770, 470, 110);
-        s.Apart("trolley", () => s.Furnish(BedroomFurniture.Trolley, 1476, TrolleyZ - 40));
+        s.Apart("trolley", () =>
+        {
+            s.Furnish(BedroomFurniture.Trolley, 1476, TrolleyZ - 40);
+            OnTrolley(s, Finds.Rose, 1404, 54);
+        });
         s.Apart("tin-on-the-trolley", () => OnTrolley(s, PensionThings.CoffeeTin, 1440, 66));
         s.Apart("cup-on-the-trolley", () => OnTrolley(s, PensionThings.RedCup, 1510, 46));
         s.Motes(new SKRect(700, 300, 1300, 760), 40, Rose);
@@ -122,6 +129,9 @@ internal sealed class BedroomRoom : Room
         var r = new SKRect(322, 560, 426, Floor);
         s.Furnish(BedroomFurniture.Washstand, r.MidX, 130);
         s.Stand(Level10.Washstand.Basin, r.MidX + 6, 120, 34, r.Top - 12);
+        s.Stand(Finds.SugarBowl, r.MidX + 42, 130, 24, r.Top - 12);
+        s.Stand(Finds.Soap, r.MidX - 8, 172, 9, r.Top - 12);
+        s.Apart("drawer-of-the-washstand", () => s.Furnish(BedroomFurniture.OpenDrawer, r.MidX, 130));
         s.Apart("carafe-on-the-washstand", () => s.Stand(PensionThings.Carafe, r.MidX - 26, 170, 84, r.Top - 12));
         s.On(s.Stage.LeftWall, new SKRect(60, 250, 240, 500), p =>
         {

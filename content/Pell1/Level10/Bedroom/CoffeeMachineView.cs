@@ -22,7 +22,7 @@ public sealed partial class Level10Scene
         script.coffeMachineCloseBtn = knob;
         var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
             CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
-        bedroom.FromAfar(1327, 383, width: 355, [.. inside]);
+        bedroom.FromAfar(1339, 401, width: 287, [.. inside]);
         var doors = machine.Part(CoffeeMachineView.Doors);
         var steam = Steam(machine, 560, 330, 160, 200).Hidden();
         var stream = machine.Part(CoffeeMachineView.Stream).Hidden();

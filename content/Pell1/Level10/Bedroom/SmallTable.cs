@@ -56,12 +56,7 @@ internal sealed class SmallTable() : SmallSet(PensionLight.Bedroom, centimetre: 
             c.Turned(PensionLight.Wood.Lit(0.2f), "M0 0L46 0L47.4 1.6L46 4.6L0 4.6Z", 1);
             c.Turned(PensionLight.DarkWood.Lit(0.2f), "M0 4L41 4L39 9L0 9Z", 1);
         });
-        set.Shape(c =>
-        {
-            using var saucer = c.At(1, top, 0);
-            c.Turned(PensionLight.China, "M0 0L9 0L17.4 -1.8L17.4 -2.6L9.4 -1L0 -1Z", 0.3f);
-            c.Hoop(Glaze(new(72, 108, 176)), -2.4f, 16.4f, 0.4f);
-        });
+        set.Put(BedroomFurniture.Saucer, 1, top, 0);
         set.Put(Set.Lying(Finds.Rose, 62), 31, top - 0.4f, 0, scale: 0.8f);
         set.Shape(c =>                                                           // the napkin that came with it
         {

@@ -17,9 +17,10 @@ public sealed partial class Level10Scene
         var open = washstand.Part(Washstand.OpenDrawer).Hidden();
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
         handkerchief.Taken.Calls(script.LookAtHandkerchief);
+        var pulledFar = bedroom.Part(BedroomRoom.DrawerOfTheWashstand).Hidden();
         var drawer = washstand.Part(Washstand.Drawer);
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
-            .Plays(0.6f, clip => clip.Show(open).Show(handkerchief).Vanish(drawer, 0, 0.2f));
+            .Plays(0.6f, clip => clip.Show(open).Show(handkerchief).Vanish(drawer, 0, 0.2f)).Shows(pulledFar);
     }
 }
 

@@ -16,6 +16,7 @@ internal sealed class BreakfastRoom : Room
 
     private static readonly BreakfastRoom View = new();
     public static Painting Ground { get; } = View.Background("breakfast-room");
+    public static Painting WindowPushedUp { get; } = View.Part("window-pushed-up");
     public static Painting OfficeDoorOpen { get; } = View.Part("office-door-open");
     public static Painting SideboardOpen { get; } = View.Part("sideboard-open");
     public static Painting BreadOnTheCounter { get; } = View.Part("bread-on-the-counter");
@@ -61,6 +62,15 @@ internal sealed class BreakfastRoom : Room
         Stairs(s);
         s.Window(Window, PensionLight.Navy, Street, 2, 2);
         s.On(s.Stage.Facing(8), Window.Shrink(-40), LaceCurtain);
+        s.Apart("window-pushed-up", () => s.On(s.Stage.Facing(9), Window, p =>
+        {
+            Street(p, Window);
+            p.Shining(Paths.Box(Window), 0.9f);
+            foreach (var bar in new[] { Window with { Bottom = Window.Top + 12 }, Window with { Top = Window.Top + 92, Bottom = Window.Top + 106 },
+                Window with { Right = Window.Left + 10 }, Window with { Left = Window.Right - 10 } })
+                p.Form(bar, PensionLight.Navy.Lit(0.2f), 3);
+            LaceCloth(p, Window with { Bottom = Window.Top + 76 });
+        }));
         Plates(s);
         Slate(s);
         Counter(s);

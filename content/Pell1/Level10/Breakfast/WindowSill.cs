@@ -16,10 +16,11 @@ public sealed partial class Level10Scene
         butter.Taken.Calls(slate.AddObjectToList, 1);
         var sash = window.Part(WindowSill.Sash);
         window.Part(WindowSill.Lace);
+        var pushedUp = breakfast.Part(BreakfastRoom.WindowPushedUp).Hidden();
         lift.Click(sash).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.9f, clip => clip.Show(butter)
                 .Shift(sash, 0, 560, until: 0.9f, ease: Ease.InOutSine)
-                .Fade(sash, 0, 0.7f, 0.9f)).Hides(sash)
+                .Fade(sash, 0, 0.7f, 0.9f)).Hides(sash).Shows(pushedUp)
             .Completed.Says(Line(13));
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class Level10Scene
     {
         var fallen = cellar.Part(CellarRoom.QuorlInTheBasket).Talks()
             .Says("Pell_L10_Quorl", "Pell_L10_Quorl_3", "Pell_L10_Quorl_2").Hidden();
+        var cupFar = cellar.Part(CellarRoom.CupInHisHands).Hidden();
         var basket = ZoomShot(40, cellar.Area("laundry basket", 359, 675, 340, 246).Hidden(), BasketView.Ground);
         script.afterHitThief.Hides(chase).Shows(fallen, basket);
         var drink = StepsIn(33, basket);
@@ -26,7 +27,7 @@ public sealed partial class Level10Scene
             .Plays(13, clip => clip.Appear(cup, 0, 0.4f).At(0.6f, Hub.ShowAlphaText, Line(55))
                 .At(3.6f, Hub.ShowAlphaText, Line(56))
             .At(6.4f, Hub.ShowAlphaText, Line(57)).At(9.6f, Hub.ShowAlphaText, Line(58)).Appear(machine, 9.4f, 10.2f))
-        .Hides(thirsty);
+        .Hides(thirsty).Shows(cupFar);
     }
 }
 

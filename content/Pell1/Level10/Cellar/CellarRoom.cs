@@ -32,6 +32,7 @@ internal sealed class CellarRoom : Room
         [View.Part("waiter-returns-0"), View.Part("waiter-returns-1"), View.Part("waiter-returns-2")];
     public static Painting BasketBeforeTheHat { get; } = View.Part("basket-before-the-hat");
     public static Painting HatThatFalls { get; } = View.Part("hat-that-falls");
+    public static Painting CupInHisHands { get; } = View.Part("cup-in-his-hands");
     public static Painting QuorlInTheBasket { get; } = View.Part("quorl-in-the-basket");
 
     protected override Stage Stage { get; } =
@@ -78,6 +79,7 @@ internal sealed class CellarRoom : Room
         Waiter(s);
         s.Apart("quorl-in-the-basket", () => s.Flat(260, new SKRect(330, 480, 760, 940),
             p => p.PutAt(SitsInLaundry.Seen(14, 14), Basin.X, Basin.Y, Centimetre)));
+        s.Apart("cup-in-his-hands", p => p.Put(PensionThings.FullCup, 570, 776, 34, Footing.Free));
         s.Apart("basket-before-the-hat", () => s.Flat(260, new SKRect(330, 600, 760, 940),
             p => p.PutAt(Laundry(hasLegs: true).Seen(0, 14), Basin.X, Basin.Y, Centimetre)));
         s.Apart("hat-that-falls",

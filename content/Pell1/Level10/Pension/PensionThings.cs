@@ -85,9 +85,9 @@ internal static class PensionThings
     private static void Tin(Clay c, Material paint, Material band)
     {
         c.Turned(paint, "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
+        c.Wrap(band, -10.6f, -9.4f);
         foreach (var y in new[] { -0.5f, -11.6f })
             c.Hoop(Brass, y, 5.4f, 0.45f);
-        c.Turned(band, "M0 -9.4L5.55 -9.4L5.55 -10.6L0 -10.6Z", 0.1f);
         c.Turned(Brass, "M0 -12L5.7 -12L5.6 -13.6L0 -13.8Z", 0.4f);
         c.Ball(Brass.Lit(-0.1f), new(0, -14.2f, 0), new Vector3(1.4f, 0.8f, 1.4f));
     }
@@ -113,7 +113,7 @@ internal static class PensionThings
         c.Ball(Dark, new(2.6f, -1, 4), new Vector3(0.7f, 0.5f, 0.3f));
         if (!isWashed)
             foreach (var (x, y, length) in new[] { (0.4f, -7f, 1.3f), (1.5f, -6.4f, 2), (-0.8f, -7.4f, 0.8f) })
-                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.6f - x * x * 0.1f), new Vector3(0.5f, length, 0.25f));
+                c.Ball(Coffee.Lit(0.1f), new(x, y, 5.7f - x * x * 0.1f), new Vector3(0.8f, length * 1.2f, 0.4f));
     }).Seen(0, 17);
 
     /// <summary>A small sun at the end of its handle: the silver of the house.</summary>
@@ -263,13 +263,18 @@ internal static class PensionThings
     public static Prop Laptop { get; } = new Sculpture(c =>
     {
         var grey = new Material(new(142, 148, 164), Grain.Metal, 1, 0.3f, 0.4f);
-        c.Block(grey.Lit(-0.24f), new(0, -11, -1.3f), new(33, 22.4f, 1.8f), 0.9f);
-        c.Block(grey, new(0, -11, 0.4f), new(32.6f, 22, 1.3f), 0.6f);
-        foreach (var side in new[] { -1, 1 })
-            c.Rod(Dark, 0.9f, 0.9f, 0, new(side * 7, -22, -0.4f), new(side * 12, -22, -0.4f));
-        using (c.At(0, -8.4f, 1))
-            c.BowlerSign(5);
-    });
+        c.Block(grey.Lit(-0.1f), new(0, -1, 0), new(33, 2, 21), 0.8f);
+        for (var i = 0; i < 32; i++)
+            c.Block(Dark, new(i % 8 * 3.6f - 12.6f, -2.1f, i / 8 * 3.4f - 7.6f), new(3, 0.8f, 2.8f), 0.3f);
+        c.Block(grey.Lit(-0.3f), new(0, -2.1f, 7.6f), new(9, 0.5f, 4), 0.3f);
+        using (c.At(0, -2, -10.4f, nod: 14))
+        {
+            c.Block(grey, new(0, -10.6f, -0.6f), new(33, 21, 1.6f), 0.8f);
+            c.Block(new Material(new(88, 158, 186), Grain.None, 1, 0, 0.8f) { Glow = 0.3f }, new(0, -10.6f, 0.4f), new(29, 17, 0.8f), 0.4f);
+            using (c.At(0, -8.4f, 1))
+                c.BowlerSign(5);
+        }
+    }).Seen(-18, 24);
 
     public static Prop Battery { get; } = Finds.Battery;
 
@@ -298,8 +303,9 @@ internal static class PensionThings
             new(-0.3f, -40, 0), new(0.1f, -57, 0));
         foreach (var (y, m) in new[] { (-5f, Red), (-6.6f, White), (-54.6f, Rope), (-55.6f, Rope) })
             c.Hoop(m, y, 1.35f, 0.45f);
-        foreach (var (x, length) in new[] { (-0.8f, 2.6f), (0, 3.6f), (0.8f, 2) })
-            c.Rod(Glaze(Straw), 0.35f, 0.2f, 0, new(x, -1, 0.6f), new(x * 1.5f, length - 1, 0.6f));
+        for (var i = 0; i < 15; i++)          // a stump of its bristles
+            c.Rod(Glaze(Straw.Lit(i % 3 * 0.08f - 0.08f)), 0.7f, 0.5f, 0, new((i % 5 - 2) * 0.7f, -4, (i / 5 - 1) * 0.7f),
+                new((i % 5 - 2) * 1.9f, 4 + i * 7 % 4, (i / 5 - 1) * 1.2f));
     });
 
     public static Prop WashingLine { get; } = new Sculpture(c =>
@@ -422,10 +428,4 @@ internal static class PensionThings
             using (c.At(5.6f + (isToFlip ? -x : x), -13.4f, 1.3f, turn: isToFlip ? 180 : 0, scale: 1.25f))
                 c.Digit(Dark, digit);
     });
-
-    public static void Peg(Painter p, float x, float y, float turn, SKColor color)
-    {
-        using var place = p.At(x, y, turn);
-        p.Form("M-9 -30C-9 -38 9 -38 9 -30L7 30L2 30L0 -6L-2 30L-7 30Z", new(color, Grain.Wood), 2, 2, upright: true);
-    }
 }

@@ -19,7 +19,7 @@ public sealed partial class Level10Scene
         var aside = closet.Part(BroomCupboard.BucketAside).Says("Pell_L10_Closet").Hidden();
         var bucket = closet.Part(BroomCupboard.Bucket).AlsoTouchedAt(SKRectI.Create(690, 12, 150, 310));
         move.Click(bucket).Sounds(HouseSounds.MetalClang)
-            .Plays(1, clip => clip.Show(stick).Hide(behind).Shift(bucket, 296, -4, 0, 0.9f, Ease.InOutSine).Show(aside, 0.9f))
+            .Plays(1, clip => clip.Show(stick).Hide(behind).Shift(bucket, 228, -4, 0, 0.9f, Ease.InOutSine).Show(aside, 0.9f))
             .Hides(bucket).Shows(aside);
     }
 }
@@ -61,6 +61,6 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
         set.Put(Finds.Plunger, 35, Foot, -10, scale: 1.2f);
         set.Apart("broom-cupboard-stick", PensionThings.Broomstick.Sculpture!, 8, Foot - 1, -14, roll: 6, scale: 1.1f);
         set.Apart("broom-cupboard-bucket", Finds.Bucket, 8, Foot, 4, turn: -10, scale: 1.6f);
-        set.Apart("broom-cupboard-bucket-aside", Finds.Bucket, 34, Foot, 4, turn: -10, scale: 1.6f);
+        set.Apart("broom-cupboard-bucket-aside", Finds.Bucket, 28, Foot, 4, turn: -10, scale: 1.6f);
     }
 }

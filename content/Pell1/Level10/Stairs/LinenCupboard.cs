@@ -14,12 +14,13 @@ public sealed partial class Level10Scene
             .Opened.Calls(script.BG4_SolvingClueViwed);
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
         var open = StepsIn(13, cupboard);
+        var openFar = stairs.Part(StairsRoom.LinenCupboardOpen).Hidden();
         var shears = cupboard.Collectable(Shears, LinenCupboard.Shears, uses: 2).Hidden();
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
         var asFound = cupboard.Part(LinenCupboard.WheelsAsFound);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.8f, clip => clip.Show(shears).Vanish(doors).Vanish(asFound)).Hides(plate);
+            .Plays(0.8f, clip => clip.Show(shears).Vanish(doors).Vanish(asFound)).Hides(plate).Shows(openFar);
         plate.Part(LinenCupboard.Doors);
         plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();

@@ -60,7 +60,7 @@ internal static class StairsFurniture
     {
         c.Cupboard(Material.Painted.Of(new(226, 196, 150)), 76, 206, 34);
         c.Block(Brass, new(0, -102, 22), new(32, 20, 3), 2);
-        for (var i = 0; i < 3; i++)
-            c.Ball(Dark, new(i * 8 - 8, -102, 23.6f), new Vector3(2.4f, 3.6f, 0.8f));
+        for (var i = 0; i < 4; i++)
+            c.Ball(Dark, new(i * 7 - 10.5f, -102, 23.6f), new Vector3(2.4f, 3.6f, 0.8f));
     });
 }

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -15,6 +16,7 @@ internal sealed class StairsRoom : Room
 
     private static readonly StairsRoom View = new();
     public static Painting Ground { get; } = View.Background("back-stairs");
+    public static Painting LinenCupboardOpen { get; } = View.Part("linen-cupboard-open");
     public static Painting HangingLantern { get; } = View.Part("paper-lantern");
     public static Painting WashingOnTheLine { get; } = View.Part("washing");
     public static Painting WashingOnTheFloor { get; } = View.Part("washing-on-the-floor");
@@ -37,6 +39,7 @@ internal sealed class StairsRoom : Room
         s.Ambient = (new(184, 140, 162), new(180, 142, 164));
         s.Lamp(640, 300, 210, Lantern, 1.15f, reach: 560, size: 60);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
+        s.Lamp(1047, 330, -70, new(255, 196, 140), 1.1f, reach: 420, size: 60);         // one burns in the corridor all night
 
         s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(126, 66, 54)), 92));
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
@@ -55,12 +58,24 @@ internal sealed class StairsRoom : Room
         s.Furnish(StairsFurniture.BroomCupboard, 1386, 40);
         s.Furnish(StairsFurniture.LinenCupboard, 1552, 44, turned: -5);
         s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
+        s.Apart("linen-cupboard-open", () => s.On(s.Stage.Facing(82), new SKRect(1430, Floor - 460, 1680, Floor), p =>
+        {
+            var inside = new SKRect(1484, Floor - 440, 1620, Floor - 24);
+            using (p.Inside(inside))
+                for (var i = 0; i < 5; i++)
+                    p.Copy(LinenCupboard.Ground, inside.Left - 4, inside.Top + i * 90, 0.114f);
+            p.Hollow(inside, 16);
+            foreach (var (hinge, way) in new[] { (inside.Left, -1), (inside.Right, 1) })
+                p.Form($"M{hinge} {inside.Top}L{hinge + way * 34} {inside.Top - 14}L{hinge + way * 34} {inside.Bottom + 16}L{hinge} {inside.Bottom}Z",
+                    Material.Painted.Of(new(226, 196, 150)), 4);
+        }));
         s.Apart("paper-lantern", () => PaperLantern(s));
         Washing(s);
         s.Apart("washing-on-the-floor", () => s.Flat(200, new SKRect(860, 660, 1240, 840), p =>
         {
-            p.SoftFill(Paths.Oval(new SKRect(900, 800, 1170, 826)), Tone.Shade.Fade(0.6f), 8);
-            Heap(p, 1036, 816, 1);
+            p.SoftFill(Paths.Oval(new SKRect(880, 800, 1180, 828)), Tone.Shade.Fade(0.6f), 8);
+            p.Fill(new SKRect(922, 772, 1152, 816), new(92, 58, 40), 10);
+            p.PutAt(WashingView.InABasket.Seen(0, 6), 1072, 818 - 40 * 2.4f, 2.4f, Footing.Free);
         }));
         s.Apart("line-on-its-peg", () => s.Flat(200, new SKRect(1300, 60, 1500, 300), p =>
         {
@@ -162,18 +177,42 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Line(rail, Lantern.Fade(0.4f), 3);
     }
 
-    /// <summary>Behind an arch it goes on, to where the guests sleep.</summary>
-    private static void Corridor(Scenery s) => s.OnBack(p =>
+    /// <summary>Behind an arch the floor goes on, to where the guests sleep.</summary>
+    private static void Corridor(Scenery s)
     {
+        const float deep = 170;
         var opening = new SKRect(776, 262, 1318, Floor);
         using var arch = Paths.Arch(opening, 46);
-        using (p.Inside(arch))
+        s.Recess(s.Stage.Facing(0), arch, new Solid(new(opening.Left, opening.Top, -deep), new(opening.Right, Floor, 0)), Wine.Lit(0.3f), () =>
         {
-            p.Copy(CorridorView.Ground, opening.Left - 44, Floor - CloseUp.Height * 0.555f, 0.555f);
-            p.Fill(opening, Tone.Shade.Fade(0.34f));
-        }
-        p.Shining(arch, 0.86f);
-        p.Hollow(arch, 26, 0.7f);
+            s.On(s.Stage.FloorPlane, new SKRect(opening.Left, -deep, opening.Right, 0), p =>
+            {
+                p.Planks(new SKRect(opening.Left, -deep, opening.Right, 0), PensionLight.DarkWood.Of(new(134, 72, 58)), 60);
+                p.Shape(new SKRect(opening.Left, -deep * 0.56f, opening.Right, -deep * 0.16f), new Material(new(206, 146, 62), Grain.Cloth));
+            });
+            s.On(s.Stage.Facing(-deep), opening, p =>
+            {
+                p.Wainscot(new SKRect(opening.Left, 590, opening.Right, Floor), Material.Painted.Of(new(92, 32, 50)), 100);
+                foreach (var (i, (_, _, paint)) in Furnishings.Doors.Index())
+                    p.Door(Paths.Rect(DoorAt(i) - 50, 380, 100, Floor - 380), Material.Painted.Of(paint), panels: 2);
+            });
+            foreach (var (i, (sign, shoes, _)) in Furnishings.Doors.Index())
+            {
+                s.PutIn(DoorSign(sign), DoorAt(i), 452, -deep + 4, 1.1f, hangs: true);
+                for (var shoe = 0; shoe < shoes; shoe++)
+                    s.PutIn(Furnishings.Shoe((i + shoe) % 6), DoorAt(i) + (shoe - (shoes - 1) / 2f) * 16, Floor, -deep + 30, 1.05f, 84 + shoe * 7 % 15);
+            }
+        });
+
+        static float DoorAt(int number) => 846 + number * 134;
+    }
+
+    private static Sculpture DoorSign(HouseSign sign) => new(c =>
+    {
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(White, "M0 -1L19 -1L19 1.4L0 2Z", 0.5f);
+        c.Ring(Brass, new(0, 0, 1.6f), 19, 1.4f);
+        c.Sign(sign, Glaze(new(134, 34, 48)), new(0, 0, 2), 13.5f);
     });
 
     private static void PaperLantern(Scenery s) => s.On(s.Stage.Facing(160), new SKRect(480, 20, 800, 480), p =>
@@ -195,50 +234,6 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     /// <summary>Hangs from wall to wall, until somebody needs the line.</summary>
     private static void Washing(Scenery s) =>
         s.Apart("washing", () => s.PutIn(WashingView.OnTheLine, 1132, 312, 110, 4.6f, hangs: true));
-
-    /// <summary>The same without a line.</summary>
-    public static void Heap(Painter p, float x, float foot, float scale)
-    {
-        using var place = p.At(x, foot, 0, scale);
-        p.Drape("M-120 -4C-110 -34 -60 -56 -14 -50C30 -66 96 -44 122 -4C70 4 -60 4 -120 -4Z",
-            new(new(232, 226, 214), Grain.Cloth), 9, "M-70 -40C-60 -24 -72 -12 -64 -2", "M10 -52C24 -34 12 -16 22 -2",
-            "M70 -42C64 -28 80 -14 74 -2");
-        p.Drape("M-30 -26C-10 -74 60 -84 92 -44C80 -24 10 -16 -30 -26Z", new(new(148, 186, 140), Grain.Cloth), 8,
-            "M20 -68C30 -52 22 -36 30 -24");
-        foreach (var (dx, dy, turn, color) in new[] { (-84f, -62f, 40f, new SKColor(236, 190, 90)),
-            (-20, -84, -64, new(120, 160, 216)), (104, -56, 20, new(206, 96, 86)) })
-            using (p.At(dx, dy, turn, 0.62f))
-                Sock(p, new(color, Grain.Cloth), dx < 0 ? 1 : -1);
-    }
-
-    /// <summary>Socks and shirts on a line.</summary>
-    public static void Line(Painter p, float from, float to, float y, float scale)
-    {
-        var sag = 46 * scale;
-        float Height(float x) => y + sag * 4 * (x - from) * (to - x) / ((to - from) * (to - from));
-        using (var line = Paths.Parse($"M{from} {y}Q{(from + to) / 2} {y + sag * 2} {to} {y}"))
-        {
-            p.Line(line, Tone.Shade.Fade(0.6f), 8 * scale);
-            p.Line(line, new(236, 222, 186), 5 * scale);
-        }
-        var colours = new SKColor[] { new(236, 190, 90), new(232, 226, 214), new(120, 160, 216), new(206, 96, 86),
-            new(148, 186, 140), new(240, 210, 170), new(92, 108, 176) };
-        for (var i = 0; i < 7; i++)
-        {
-            var x = from + (to - from) * (i + 0.6f) / 7.2f;
-            var cloth = new Material(colours[i], Grain.Cloth);
-            using var place = p.At(x, Height(x), i % 2 * 4 - 2, scale);
-            if (i is 1 or 4)
-                p.Drape("M-44 0L44 0L66 42L46 56L40 44L40 120C14 128 -14 116 -40 122L-40 44L-46 56L-66 42Z", cloth, 8,
-                    "M-14 6L-16 116", "M18 6L14 118");
-            else if (i == 5)
-                p.Drape("M-36 0L36 0L40 96C14 104 -12 92 -40 100Z", cloth, 8, "M-10 4L-12 96", "M16 4L18 96");
-            else
-                Sock(p, cloth, i % 2 == 0 ? 1 : -1);
-            foreach (var peg in i is 1 or 4 ? new[] { -34f, 34 } : [-12, 12])
-                PensionThings.Peg(p, peg, 0, 0, new(206, 132, 74));
-        }
-    }
 
     private static void Sock(Painter p, Material cloth, int way)
     {

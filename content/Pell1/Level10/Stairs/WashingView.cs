@@ -28,6 +28,26 @@ public sealed partial class Level10Scene
 /// <summary>Wet washing, and a knot as big as a bun.</summary>
 internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 11, above: 6, far: 150)
 {
+    /// <summary>Where all of it falls, nearly.</summary>
+    public static Sculpture InABasket { get; } = new(c =>
+    {
+        var wicker = new Material(new(206, 148, 88), Grain.Wood, 1, 0.5f);
+        using (c.At(-20, 34, -1, 8, -24, -10, 1.36f))
+            c.Put(Finds.Shirt);
+        using (c.At(14, 37, 0, -10, -20, 24, 0.96f))
+            c.Put(Finds.Dress);
+        foreach (var (towel, x, y, turn, roll) in new[] { (LaundryFinds.NavyTowel, -46f, 33f, 16f, -5f), (LaundryFinds.GreenTowel, -45, 20, 4, 6) })
+            using (c.At(x, y, 2, turn, 0, roll))
+                c.Put(towel);
+        foreach (var (sock, x, y, roll) in new[] { (LaundryFinds.OrangeSock, -6f, 34f, 14f), (LaundryFinds.GreenSock, 31, 33, 24), (LaundryFinds.BlueSock, 47, 39, -84) })
+            using (c.At(x, y, 9, 0, 0, roll, 1.1f))
+                c.Put(sock);
+        for (var row = 0; row < 4; row++)
+            for (var i = -11; i <= 6; i++)
+                c.Ball(wicker.Lit((i + row) % 2 * 0.1f - 0.04f), new(i * 5.4f + row % 2 * 2.7f, 27 + row * 3.6f, 17), new Vector3(3.1f, 2.1f, 2));
+        c.Rod(wicker.Lit(0.1f), 2.2f, 2.2f, 0, new(-66, 24, 17), new(36, 24, 17));
+    });
+
     private static readonly WashingView View = new();
     public static Painting Ground { get; } = View.Background("washing-view");
     public static Painting Line { get; } = View.Part("washing-line-coil");
@@ -90,24 +110,7 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
                 new(Hook.X, Hook.Y + 1, 5), new(Hook.X, Hook.Y - 4, 8));
             c.Ball(Brass, new(Hook.X, Hook.Y - 4.6f, 8), 2);
         });
-        set.Apart("washing-fallen", new(c =>                                     // into the basket, nearly
-        {
-            var wicker = new Material(new(206, 148, 88), Grain.Wood, 1, 0.5f);
-            using (c.At(-20, 34, -1, 8, -24, -10, 1.36f))
-                c.Put(Finds.Shirt);
-            using (c.At(14, 37, 0, -10, -20, 24, 0.96f))
-                c.Put(Finds.Dress);
-            foreach (var (towel, x, y, turn, roll) in new[] { (LaundryFinds.NavyTowel, -46f, 33f, 16f, -5f), (LaundryFinds.GreenTowel, -45, 20, 4, 6) })
-                using (c.At(x, y, 2, turn, 0, roll))
-                    c.Put(towel);
-            foreach (var (sock, x, y, roll) in new[] { (LaundryFinds.OrangeSock, -6f, 34f, 14f), (LaundryFinds.GreenSock, 31, 33, 24), (LaundryFinds.BlueSock, 47, 39, -84) })
-                using (c.At(x, y, 9, 0, 0, roll, 1.1f))
-                    c.Put(sock);
-            for (var row = 0; row < 4; row++)
-                for (var i = -11; i <= 6; i++)
-                    c.Ball(wicker.Lit((i + row) % 2 * 0.1f - 0.04f), new(i * 5.4f + row % 2 * 2.7f, 27 + row * 3.6f, 17), new Vector3(3.1f, 2.1f, 2));
-            c.Rod(wicker.Lit(0.1f), 2.2f, 2.2f, 0, new(-66, 24, 17), new(36, 24, 17));
-        }), 0, 0, 0);
+        set.Apart("washing-fallen", InABasket, 0, 0, 0);
         set.Apart("washing-line-coil", PensionThings.WashingLine.Sculpture!, Hook.X - 0.4f, Hook.Y + 23.4f + Lower,
             5, scale: 1.46f);
         set.Apart("washing-knot", OnTheLine, 0, Lower, 0);

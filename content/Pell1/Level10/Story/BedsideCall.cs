@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
@@ -48,6 +49,14 @@ internal sealed class BedsideCall : Room
 
     private static readonly SKPoint Rose = new(210, 640), Pullover = new(999, 574), Blinking = new(1526, 245);
 
+    /// <summary>It lies over her knees and hangs down before them.</summary>
+    private static void SkirtOfHerCoat(Clay c, Vector3 knees, Vector3 hips)
+    {
+        var ochre = Cloth(new(206, 142, 70));
+        c.Rod(ochre, 12, 12, 0, hips, knees - new Vector3(0, 0, 4));
+        c.Garment(ochre, 2.6f, 4, (knees - new Vector3(0, 8, 3), 17, 9), (knees + new Vector3(0, 4, 1), 21, 12), (knees + new Vector3(0, 24, 0), 23, 12));
+    }
+
     /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
     private static Sculpture Bedside { get; } = new(c =>
     {
@@ -75,6 +84,7 @@ internal sealed class BedsideCall : Room
                 Lean = 2, Look = -22, Nod = 8, Face = Feeling.Surprised,
             }, (c, j) =>
             {
+                SkirtOfHerCoat(c, (j.Knee(-1) + j.Knee(1)) / 2, j.Hips);
                 using var ear = c.OnHead(j);
                 c.Block(Glaze(new(70, 60, 96)), new(17.4f, 2, 5), new(3, 16, 8), 1.2f);
                 c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(19, -4, 5), 0.9f);

@@ -266,11 +266,11 @@ internal static class LabThings
     public static Sculpture Soda { get; } = new(c =>
     {
         c.Turned(Glaze(new(70, 130, 206)), "M0 0L5.4 0L5.4 -12L0 -12Z", 0.4f);
+        c.Wrap(Glaze(Cream), -9.6f, -2.4f);
         c.Hoop(Silver, -12, 5.5f, 0.5f);
         c.Ball(Glaze(new(232, 232, 228)) with { Gloss = 0 }, new(0, -12, 0), new Vector3(5, 2.4f, 5));
         c.Rod(Silver, 0.5f, 0.5f, 0, new(1.4f, -12, 0), new(4.4f, -19, 0));
         c.Ball(Silver, new(4.9f, -20.2f, 0), new Vector3(1, 1.7f, 0.5f));
-        c.Wrap(Glaze(Cream), -9.6f, -2.4f);
         c.Cupcake(new(0, -3.4f, 5.8f), 2.6f);
     });
 

@@ -30,7 +30,7 @@ internal static class StoreFinds
         c.Turned(Sacking.Lit(0.06f), "M0 -37L5 -37L9.4 -48L0 -46Z", 0.8f);
         c.Hoop(Glaze(Red), -37.6f, 5.6f, 1.4f);
         c.Bow(Glaze(Red), new(0, -37.6f, 6.4f), 5);
-        c.Sign(Pea.Lit(-0.24f), "peas", new(0, -17, 16.6f), 19, 1.4f);
+        c.Sign(Pea.Lit(-0.24f), "peas", new(0, -17, 17), 19, 1.4f);
         foreach (var (x, z) in new[] { (-27f, 8f), (25, 13), (29, 9) })
             c.Ball(Pea, new(x, -1.6f, z), 1.7f);
     });

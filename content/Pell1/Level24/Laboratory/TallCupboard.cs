@@ -114,7 +114,7 @@ internal static class CupboardClay
             c.Hoop(White, y, 6.5f, 0.8f);
         c.Turned(White, "M0 -26L5 -26L4.6 -34L0 -34.4Z", 0.6f);
         c.Bend(White, 0.9f, 0.9f, 0, new(6, -20, 0), new(11, -19, 0), new(11, -9, 0), new(6, -8, 0));
-        c.Sign(White, "hot-meal", new(0, -13, 6.4f), 7, 0.5f);
+        c.Sign(White, "hot-meal", new(0, -13, 7.1f), 7, 0.5f);
     });
 
     public static Sculpture DaisyTube { get; } = new(c =>

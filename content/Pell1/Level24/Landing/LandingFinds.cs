@@ -15,7 +15,7 @@ internal static class LandingFinds
         c.Turned(Brass, "M0 -11L2.3 -11L2.3 -13.4L0 -13.4Z", 0.3f);
         c.Rod(Brass, 1, 0.35f, 0, new(0, -13, 0), new(3, -17, 0), new(11, -22, 0));
         c.Bend(DorricsBicycle.Frame, 0.8f, 0.8f, 0, new(-5.6f, -3, 0), new(-10, -4, 0), new(-9, -9, 0), new(-3.4f, -9.6f, 0));
-        c.Sign(White, "dutch-bike", new(0, -3.6f, 6.1f), 6, 0.6f);
+        c.Sign(White, "dutch-bike", new(0, -3.6f, 7), 6, 0.6f);
     });
 
     public static Sculpture Water { get; } = new(c =>

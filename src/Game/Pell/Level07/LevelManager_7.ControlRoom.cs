@@ -41,7 +41,7 @@ public sealed partial class LevelManager_7
         rows.On("Challenge", AskedForChallenge);
         rows.On(DormiceBoardSolved, PuzzleCompletedBG2);
         rows.On("Solving3ClueViewed", Solving3ClueViewed);
-        rows.On(MoonKeypadSolved, ComputerSystemCompletedBG2);
+        rows.On(MoonPadSolved, ComputerSystemCompletedBG2);
         rows.On("OptionA", OptionA);
         rows.On("OptionB", OptionB);
         rows.On("DynamicFalseBG2", DynamicFalseBG2);
@@ -79,11 +79,17 @@ public sealed partial class LevelManager_7
         Play(RecorderLid, 1);
     }
 
-    public void Solving3ClueViewed() => SeeClue("Solving3ClueViewed", Solving3BG2);
+    public void Solving3ClueViewed()
+    {
+        Mark("Solving3ClueViewed");
+        Hide(unknownMoons);
+        moons.CanShowSolvingCanvas = true;
+    }
 
     public void ComputerSystemCompletedBG2()
     {
-        Mark(MoonKeypadSolved);
+        Solved(26);
+        Hide(unknownMoons);
         Take(SleepRecorder);
         Apply(LoggedIn);
         OpenZoom(Plan, 0.3f, animate: false);

@@ -39,7 +39,7 @@ public sealed partial class LevelManager_7
         rows.OnAny(["SyringBottleCollected", SearchDone], SyringBottleCollected);
         rows.On("ThirdCutSceneOn", ThirdCutSceneOn);
         rows.On("SyringColletced", SyringColletced);
-        rows.On(TeethKeypadSolved, BG4DoorOpen);
+        rows.On(TeethBoardSolved, BG4DoorOpen);
     }
 
     /// <summary>Who comes in for the first time is whispered to.</summary>
@@ -103,7 +103,9 @@ public sealed partial class LevelManager_7
     /// <summary>The chick has her meal. A feeding that was left comes again, since the key follows from it.</summary>
     public void ThirdCutSceneOn()
     {
-        SeeClue("ThirdCutSceneOn", NumberSolvingBG3);
+        Mark("ThirdCutSceneOn");
+        Hide(unknownTeeth);
+        gateTeeth.CanShowSolvingCanvas = true;
         if (!Has("ThirdCutSceneOff"))
             Show(CutScene3);
     }
@@ -127,7 +129,8 @@ public sealed partial class LevelManager_7
 
     public void BG4DoorOpen()
     {
-        Mark(TeethKeypadSolved);
+        Solved(79);
+        Hide(unknownTeeth);
         Take(GateKey);
         CloseZoom();
         After(0.7f, () => Play(GateBars, 0));

@@ -1,3 +1,4 @@
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_7;
@@ -10,8 +11,8 @@ public sealed partial class LevelManager_7 : LevelScript
 {
     /// <summary>Markers that scene and script share. Saves hold their values, so these never change.</summary>
     public const string DormiceBoardSolved = "PuzzleCompletedBG2", FaceKeypadSolved = "Solving1CompletedBG2",
-        SongKeypadSolved = "BG2BoxSolvingCompleted", MoonKeypadSolved = "ComputerSystemCompletedBG2",
-        EarKeypadSolved = "SolvingCompletedBG1", TeethKeypadSolved = "BG4DoorOpen", SearchDone = "HiddenGameCompleted",
+        SongKeypadSolved = "BG2BoxSolvingCompleted", MoonPadSolved = "ComputerSystemCompletedBG2",
+        EarKeypadSolved = "SolvingCompletedBG1", TeethBoardSolved = "BG4DoorOpen", SearchDone = "HiddenGameCompleted",
         PantryKeypadSolved = "Solving1COmpletedBG3";
 
     private const int MusicCase = 6, SongSheet = 7, SleepRecorder = 8, FoldingChair = 9, SoupList = 10, SecondCard = 11, Mash = 14, Syringe = 15, RowCard = 16, ColumnCard = 17, GateKey = 20;
@@ -20,8 +21,14 @@ public sealed partial class LevelManager_7 : LevelScript
 
     public BaseLevelManager BaseLevelManager = null!;
 
-    /// <summary>Locks: ears, computer, locker, music case, pantry, and the bars of the gate.</summary>
-    public BaseNumberSolving SolvingBG1 = null!, Solving3BG2 = null!, Solving1BG2 = null!, BoxSolving1BG2 = null!, Solving1BG3 = null!, NumberSolvingBG3 = null!;
+    /// <summary>Locks: ears, locker, music case, pantry.</summary>
+    public BaseNumberSolving SolvingBG1 = null!, Solving1BG2 = null!, BoxSolving1BG2 = null!, Solving1BG3 = null!;
+
+    /// <summary>The keys of the computer, and the bars of the gate.</summary>
+    public SolvingManager moons = null!, gateTeeth = null!;
+
+    /// <summary>What says that their clues weren't seen yet.</summary>
+    public SceneObject unknownMoons = null!, unknownTeeth = null!;
 
     public HiddenGameManager HiddenGameManager = null!;
 

@@ -76,7 +76,7 @@ public sealed class BoardTests
         ["Pell1/Level05/SignsBoard"] = "sign 0, sign 1 by wheel 4, sign 2, sign 2, sign 3 by wheel -2, signs-board-finger",
         ["Pell1/Level05/PlacesBoard"] = "place 4, place 1, place 3, place 0, place 5, place 2",
         ["Pell1/Level05/BeadKeypad"] = "up 4, up 2, up 5, up 1, keypad-lock-button",
-        ["Pell1/Level05/SignKeypad"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
+        ["Pell1/Level05/GaugeLock"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
         ["Pell1/Level05/HoneyKeypad"] = "up 4, up 3, up 6, up 5, keypad-lock-button",
 
         // ---- level 6
@@ -92,11 +92,11 @@ public sealed class BoardTests
         ["Pell1/Level07/TubesBoard"] = "node 6, node 1, node 11, node 12, node 8, node 7, node 2, node 3, node 4, node 9",
         ["Pell1/Level07/FilmBoard"] = string.Join(", ", Film.Select(move => $"piece {move.Piece} > node {move.Node}")),
         ["Pell1/Level07/EarKeypad"] = "up 3, up 5, up 2, keypad-lock-button",
-        ["Pell1/Level07/MoonKeypad"] = "up 5, up 2, up 4, up 1, keypad-lock-button",
+        ["Pell1/Level07/MoonPad"] = "code-key-5, code-key-2, code-key-3, code-delete, code-key-4, code-key-1",
         ["Pell1/Level07/FaceKeypad"] = "up 9, up 4, up 2, up 7, keypad-lock-button",
         ["Pell1/Level07/SongKeypad"] = "up 2, up 1, up 0, up 3, keypad-lock-button",
         ["Pell1/Level07/PantryKeypad"] = "up 3, up 6, up 1, up 8, keypad-lock-button",
-        ["Pell1/Level07/TeethKeypad"] = "up 1, up 4, up 0, up 3, keypad-lock-button",
+        ["Pell1/Level07/TeethBoard"] = "tooth-down-0, tooth-down-1, tooth-down-1, tooth-down-1, tooth-down-1, tooth-down-3, tooth-down-3, tooth-down-3",
 
         // ---- level 9
         ["Pell1/Level09/BirdKeypad"] = "up 4, up 8, up 1, up 7, keypad-lock-button",

@@ -21,7 +21,11 @@ public sealed class SeenFromAfar : Component
     /// <summary>If it is one that changes its looks.</summary>
     public CycleCell? Cell;
 
-    protected override void Enabled() => Follow();
+    protected override void Enabled()
+    {
+        Near!.GetAbove<Board>()?.StandAsSaved();
+        Follow();
+    }
 
     protected override void Frame() => Follow();
 

@@ -61,6 +61,12 @@ public abstract class Board : LevelComponent
         }
     }
 
+    /// <summary>How often pieces have left their places or come to rest. Whoever follows from them looks again only then.</summary>
+    internal int Changes { get; private set; }
+
+    /// <summary>Won, now or in an earlier visit.</summary>
+    private bool IsSaved => Marker.Length > 0 && Hub.HasCustomString(Marker);
+
     /// <summary>The player can make a move.</summary>
     protected internal bool IsReady => !IsStopped && !IsWon;
 
@@ -76,7 +82,7 @@ public abstract class Board : LevelComponent
     protected override void Created()
     {
         Gather();
-        IsWon |= Marker.Length > 0 && Hub.HasCustomString(Marker);
+        IsWon |= IsSaved;
         PutBack();
     }
 
@@ -119,10 +125,10 @@ public abstract class Board : LevelComponent
         wrapper.OnPuzzleClosed.Calls(KeepWork);
     }
 
-    /// <summary>It was solved before the level was left, and is seen from afar before anybody comes near.</summary>
-    internal void StandSolved()
+    /// <summary>It is seen from afar before anybody comes near. If it was solved before the level was left, it stands so.</summary>
+    internal void StandAsSaved()
     {
-        if (IsWon)
+        if (IsWon || !IsSaved)
             return;
         Gather();
         IsWon = true;
@@ -174,14 +180,14 @@ public abstract class Board : LevelComponent
     {
         var motion = piece.Lead(to, seconds).Then(() =>
         {
-            Changed();
+            Tell();
             if (Pieces.Exists(other => other.IsMoving))
                 return;
             Check();
             if (!IsWon)
                 Moved.Raise();
         });
-        Changed();
+        Tell();
         return motion;
     }
 
@@ -199,6 +205,12 @@ public abstract class Board : LevelComponent
 
     /// <summary>A piece has left its place or has come to rest: shows what follows from that, such as lamps.</summary>
     protected virtual void Changed() { }
+
+    internal void Tell()
+    {
+        Changes++;
+        Changed();
+    }
 
     protected void Play(int clip) => AudioManager?.StartPlayingAudio(clip);
 
@@ -230,7 +242,7 @@ public abstract class Board : LevelComponent
         Picked = null;
         foreach (var piece in Pieces)
             piece.Put(piece.At);
-        Changed();
+        Tell();
         if (wasMoving)
             Check();
     }
@@ -244,7 +256,7 @@ public abstract class Board : LevelComponent
         if (first is NodePiece)
             Pieces.Find(other => other is NodePiece && other.At == first.Answer)?.Put(first.At);
         first.Put(first.Answer);
-        Changed();
+        Tell();
         return first;
     }
 
@@ -266,14 +278,14 @@ public abstract class Board : LevelComponent
         Shine?.Opacity = shine;
         foreach (var piece in Pieces)
             piece.Put(place(piece));
-        Changed();
+        Tell();
     }
 
     private void LeadAll(Func<Piece, int> place)
     {
         LetGo();
         foreach (var piece in Pieces)
-            piece.Lead(place(piece), ReturnSeconds).Then(Changed);
-        Changed();
+            piece.Lead(place(piece), ReturnSeconds).Then(Tell);
+        Tell();
     }
 }

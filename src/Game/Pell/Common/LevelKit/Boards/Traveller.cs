@@ -15,6 +15,10 @@ public sealed class Traveller : Piece
     /// <summary>What it has come through since it set off. On the last one it goes, or waits.</summary>
     private readonly List<(int Place, Compass Out)> passed = [];
 
+    /// <summary>As far as the ducts lead, and to which of the board's changes that belongs.</summary>
+    private List<(int Place, Compass Out)> way = [];
+    private int seen = -1;
+
     /// <summary>How far it has come to the last one.</summary>
     private float share;
 
@@ -48,11 +52,14 @@ public sealed class Traveller : Piece
     {
         if (IsThere || IsMoving || !Board.IsReady)
             return;
-        var way = Way();
-        if (!passed.SequenceEqual(way.Take(passed.Count)))
+        if (seen != Board.Changes)
         {
-            Lead(0, BackSeconds);
-            return;
+            (seen, way) = (Board.Changes, Way());
+            if (!passed.SequenceEqual(way.Take(passed.Count)))
+            {
+                Lead(0, BackSeconds);
+                return;
+            }
         }
         share += Clock.Delta / StepSeconds;
         while (share >= 1 && passed.Count < way.Count)
@@ -71,13 +78,14 @@ public sealed class Traveller : Piece
             return;
         Sounds?.StartPlayingAudio(1);
         Lead(There, ArrivalSeconds).Then(Board.Check);
+        Board.Tell();       // it makes way for the others
     }
 
     /// <summary>Where two would meet, neither sets off.</summary>
     private List<(int Place, Compass Out)> Way()
     {
-        var way = Field.Way(First);
-        return way is [.., (var last, Compass.West)] && Board.Pieces.OfType<Traveller>().Any(other => !other.IsThere && other.First == last) ? [] : way;
+        var open = Field.Way(First);
+        return open is [.., (var last, Compass.West)] && Board.Pieces.OfType<Traveller>().Any(other => !other.IsThere && other.First == last) ? [] : open;
     }
 
     private Vector2 PlaceOf(int step) => step < 0 ? Start : Field.PlaceOf(passed[step].Place);
