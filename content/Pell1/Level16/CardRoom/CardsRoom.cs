@@ -27,10 +27,10 @@ internal sealed class CardsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 122, 118), new(110, 106, 104));
-        s.Lamp(TableAt, 350, 330, new(255, 206, 130), 1.7f, reach: 560, size: 50);
+        s.Ambient = (new(132, 152, 146), new(138, 132, 128));
+        s.Lamp(TableAt, 350, 330, new(255, 206, 130), 2f, reach: 720, size: 50);
         s.Lamp(430, 190, 140, new(140, 190, 255), 0.9f, reach: 420, size: 90);
-        s.Lamp(1300, 160, 760, new(255, 214, 170), 0.8f, reach: 700, size: 120);
+        s.Lamp(1300, 160, 760, new(255, 214, 170), 1.1f, reach: 800, size: 120);
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Lit(0.05f), 74, upright: true));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(70, 56, 50)), 110));

@@ -15,6 +15,7 @@ public sealed partial class Level16Scene
     {
         Air(cardRoom, AirSounds.Hum, 0.5f);
         cardRoom.Way("back to the corridor", corridor, 1700, 210, 150, 620);
+        cardRoom.Area("round window", 280, 150, 170, 170).Says("Pell_L16_Midnight");
         cardRoom.Area("game of patience", 690, 584, 150, 50).Says(Line(55));
 
         var onChair = cardRoom.Part(CardsRoom.Sock);

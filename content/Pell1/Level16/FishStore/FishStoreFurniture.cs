@@ -210,7 +210,11 @@ internal static class FishStoreFurniture
         {
             c.Cut(Brass, HouseFinds.Plate(54, 34, 6), 3, 1);
             for (var i = 0; i < 4; i++)
+            {
                 c.Block(White, new(i * 11 - 16.5f, 5, 1.4f), new(8.6f, 13, 2.4f), 1);
+                c.Rod(Glass(new(206, 222, 232)), 1.3f, 1.3f, 0, new(i * 11 - 18, 9.6f, 2.8f), new(i * 11 - 18, 0.4f, 2.8f));
+                c.Ball(Glaze(new(214, 42, 42)), new(i * 11 - 18, 9.6f, 3.2f), 1.5f);
+            }
             using (c.At(0, -9, 1.6f, scale: 0.1f))
                 c.Cut(Dark, Engraving.SwallowOutline, 14, 2);
         }

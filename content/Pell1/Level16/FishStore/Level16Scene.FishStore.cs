@@ -12,6 +12,8 @@ public sealed partial class Level16Scene
 
     private void FishStore()
     {
+        store.Area("oilskin", 330, 470, 130, 190).Says("Pell_L16_Oilskin");
+        store.Area("curtain of fish", 470, 50, 260, 180).Says("Pell_L16_Chimes").Sounds(HouseSounds.GlassClink);
         store.Way("back to the corridor", corridor, 204, 210, 116, 600);
         ZoomShot(27, store.Area("thermometers", 484, 314, 242, 180), ThermometersView.Ground).Greets(Line(32)).Opened.Calls(script.Bg5NumClueViewed);
         store.Area("Monday's fish", 826, 744, 420, 240).Says("Pell_L16_Catch").Refuses("Pell_L16_Counted", Sauce);

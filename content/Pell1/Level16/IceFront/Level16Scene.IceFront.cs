@@ -6,6 +6,7 @@ public sealed partial class Level16Scene
     private void IceFront()
     {
         front.Way("to the boiler hut", hut, 1590, 440, 200, 330);
+        front.Area("flag", 448, 110, 160, 150).Says("Pell_L16_Flag");
         front.Area("letter box", 1058, 530, 84, 130).Says(Line(46));
         AtDiningRoom();
         AtSnowman();

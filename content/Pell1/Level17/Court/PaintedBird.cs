@@ -173,7 +173,7 @@ internal static class PaintedBird
     {
         Body(c, isBright: true);
         using (c.At(0, 0, 9))           // before the feathers that hung there
-            Outlined(c, Hollow, 0, 12, 3, "M458 300C510 276 750 276 802 300C832 336 834 406 814 440C776 484 484 484 446 440C426 406 428 336 458 300Z");
+            Outlined(c, CourtClay.Hole.Lit(-0.4f), 0, 12, 3, "M458 300C510 276 750 276 802 300C832 336 834 406 814 440C776 484 484 484 446 440C426 406 428 336 458 300Z");
         using (c.At(0, 0, 1.6f))
             Plumage(c, isBright: true, patch => patch != Breast);
         using (c.At(-50, 0, 4, -102))

@@ -24,7 +24,7 @@ internal static class CampFinds
     public static Sculpture Lens { get; } = new(c =>
     {
         c.Ring(Brass, new(0, -6, 0), 5.4f, 0.5f);
-        c.Ball(Makings.Glass(new(206, 240, 248)) with { Clear = 0.3f, Glow = 0.14f }, new(0, -6, 0), new Vector3(5.2f, 5.2f, 3.6f));
+        c.Ball(Makings.Glass(new(206, 240, 248)) with { Clear = 0.3f }, new(0, -6, 0), new Vector3(5.2f, 5.2f, 3.6f));
         c.Bend(Makings.White with { Gloss = 1 }, 0.4f, 0.2f, 0, new(-3, -6.6f, 2.4f), new(-2.4f, -8.4f, 2.2f), new(-0.8f, -9.6f, 2));
     });
 

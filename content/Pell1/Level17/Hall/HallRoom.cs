@@ -119,14 +119,41 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         }
     }));
 
+    private static void Forest(Clay c, float wide, float high)
+    {
+        c.Block(Far(52, 116, 88), new(0, -high / 2, 0), new(wide, high, 6), 1);
+        c.Block(Far(176, 214, 120), new(8, -high * 0.6f, 1), new(15, high * 0.8f, 6), 5);               // a beam between two trunks
+        foreach (var (at, thick) in new[] { (-24f, 9f), (28, 7) })
+            c.Rod(Far(38, 70, 62), thick, thick * 0.7f, 0, new(at, 0, 1), new(at * 0.9f, -high, 1));
+    }
+
+    /// <summary>The court: a wall with teeth, and the sky above it.</summary>
+    private static void Noon(Clay c, float wide, float high)
+    {
+        c.Block(Far(142, 204, 214), new(0, -high / 2, 0), new(wide, high, 6), 1);
+        c.Block(Far(222, 206, 164), new(0, -78, 1), new(wide, 92, 6), 1);
+        for (var i = -1; i <= 1; i++)
+            c.Block(Far(222, 206, 164), new(i * 32, -130, 1), new(19, 18, 6), 1);
+        c.Block(Far(240, 226, 186), new(0, -18, 2), new(wide, 36, 6), 1);
+        c.Block(Far(74, 158, 198), new(-14, -20, 3), new(46, 10, 6), 2);
+        foreach (var (x, y, size) in new[] { (34f, -60f, 17f), (24, -40, 13), (38, -86, 11) })
+            c.Ball(Far(82, 150, 84), new(x, y, 4), new Vector3(size, size, 4));
+    }
+
+    private static Material Far(byte red, byte green, byte blue) => new(new(red, green, blue), Grain.None) { Glow = 0.34f };
+
     /// <summary>At the left green noon, where she came in. At the right a door as high as a house, and without a handle.</summary>
     private static void Doorway(Set set)
     {
         set.Shape(c =>
         {
-            foreach (var (x, wide, high, light) in new[] { (-470f, 88f, 210f, new SKColor(58, 128, 96)), (462, 92, 280, new(190, 236, 190)) })
+            foreach (var (x, wide, high) in new[] { (-470f, 88f, 210f), (462, 92, 280) })
             {
-                c.Block(new(light, Grain.None) { Glow = 0.5f }, new(x, Soil - high / 2, -224), new(wide, high, 6), 1);
+                using (c.At(x, Soil, -224))
+                    if (x < 0)
+                        Forest(c, wide, high);
+                    else
+                        Noon(c, wide, high);
                 foreach (var side in new[] { -1, 1 })
                     c.Block(Pale.Lit(-0.1f), new(x + side * (wide / 2 + 8), Soil - high / 2 - 6, -214), new(20, high + 12, 30), 4);
                 c.Block(Pale.Lit(-0.04f), new(x, Soil - high - 18, -212), new(wide + 54, 26, 36), 4);

@@ -61,7 +61,7 @@ internal static class StoreClay
             c.Ball(Material.Brass, new(0.3f, y, 2.1f), new Vector3(0.8f, 0.8f, 0.5f));
     });
 
-    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C6 -0.4 6.4 -6 3.6 -9L2.6 -21L3.6 -24C3.4 -27 1.6 -27.6 0 -27.6Z", 0.4f));
+    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C4.6 -0.3 5.4 -4 4.6 -8L3.2 -20L4 -24C3.8 -27 1.8 -27.8 0 -27.8Z", 0.4f));
 
     /// <summary>Two pegs, and a string round them.</summary>
     public static Sculpture Bamboo { get; } = new(c =>

@@ -12,6 +12,7 @@ public sealed partial class Level18Scene
         kitchen.Way("out of the kitchen", square, 170, 200, 120, 600);
         var (egg, chick) = (kitchen.Part(FeedKitchen.Egg).Says(Line(38)), kitchen.Part(FeedKitchen.Chick).Says("Pell_L18_Chick").Hidden());
         TapDecoration(egg, ShakeEffect.Shakeposition, KitchenSounds.Knock);
+        kitchen.Area("flour barrel", 1350, 610, 160, 170).Says("Pell_L18_Barrel");
         kitchen.Area("pots on the ceiling", 815, 70, 320, 290).Says("Pell_L18_Pots");
         kitchen.Area("spoons on the wall", 1500, 70, 330, 210).Says("Pell_L18_Spoons");
         AtAquarium();

@@ -163,7 +163,7 @@ internal static class WorkshopFinds
     public static Sculpture Lens { get; } = new(c =>
     {
         using var up = c.At(0, -6.4f, 0);
-        c.Ball(Glass(new(206, 240, 248)) with { Clear = 0.3f, Glow = 0.14f }, default, new Vector3(5.2f, 5.2f, 3.6f));
+        c.Ball(Glass(new(206, 240, 248)) with { Clear = 0.3f }, default, new Vector3(5.2f, 5.2f, 3.6f));
         c.Ring(Brass, default, 5.4f, 0.5f);
         c.Bend(Glaze(SKColors.White), 0.34f, 0.2f, 0, new(-3, -0.6f, 2.5f), new(-2.2f, -2.4f, 2.4f), new(-0.6f, -3.2f, 2.4f));
     });

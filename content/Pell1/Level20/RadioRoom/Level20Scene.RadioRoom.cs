@@ -16,6 +16,7 @@ public sealed partial class Level20Scene
         (dotAfar, wayAfar) = (green.Part(ScreenRoom.Dot), green.Part(ScreenRoom.Way).Hidden());
         Blinks(dotAfar);
         screenIsLit = green;
+        radio.Area("swivel chair", 960, 560, 170, 280).Says("Pell_L20_Chair");
         radio.Way("back to the platform", platform, ScreenRoom.ToPlatform.Left, ScreenRoom.ToPlatform.Top, ScreenRoom.ToPlatform.Width, ScreenRoom.ToPlatform.Height);
         radio.Way("into the vault", vault, ScreenRoom.ToVault.Left, ScreenRoom.ToVault.Top, ScreenRoom.ToVault.Width, ScreenRoom.ToVault.Height).Clicked.Calls(script.EnterVault);
         radio.Area("red lamp", ScreenRoom.LampAt).Says(Line(66), "Pell_L20_Counted");

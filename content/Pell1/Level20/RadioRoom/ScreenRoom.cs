@@ -30,11 +30,11 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(92, 146, 136), new(78, 126, 122)) : (new(116, 134, 140), new(98, 110, 122));
+        s.Ambient = isLit ? (new(92, 146, 136), new(78, 126, 122)) : (new(150, 172, 178), new(130, 144, 156));
         if (isLit)
             s.Lamp(905, 330, 150, new(126, 255, 206), 1.5f, reach: 900, size: 200);
-        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 0.8f : 1.7f, reach: 620, size: 40);
-        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), 0.95f, reach: 900, size: 160);
+        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 0.8f : 2f, reach: 760, size: 40);
+        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.95f : 1.25f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
 
@@ -42,8 +42,8 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Ceiling((p, r) => p.Planks(r, Bottle.Lit(-0.3f) with { Grain = Grain.Wood }, 120));
         s.Walls((p, r) =>
         {
-            p.Shape(r, new Material(new(74, 124, 106), Grain.Plaster), depth: 0.5f);
-            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(46, 98, 84), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
+            p.Shape(r, new Material(new(94, 150, 130), Grain.Plaster), depth: 0.5f);
+            p.Blocks(new SKRect(r.Left, 520, r.Right, r.Bottom), new(new(68, 124, 108), Grain.Plaster, 1, 0.3f, 0.4f), 74, 38);
             p.Fill(new SKRect(r.Left, 510, r.Right, 522), new SKColor(196, 74, 56), 2);
         });
         s.LeftWall((p, _) => Door(p, new SKRect(30, 262, 250, 738), PlatformRoom.Ground, 1080, new(255, 176, 210)));
@@ -182,9 +182,9 @@ internal static class RadioFloor
     public static void Checks(this Painter p, SKRect r)
     {
         const float size = 92;
-        p.Shape(r, new Material(new(58, 96, 84), Grain.Stone, 1, 0.4f, 0.2f), depth: 0.3f);
+        p.Shape(r, new Material(new(76, 120, 106), Grain.Stone, 1, 0.4f, 0.2f), depth: 0.3f);
         for (var (row, y) = (0, r.Top); y < r.Bottom; row++, y += size)
             for (var x = r.Left + row % 2 * size; x < r.Right; x += size * 2)
-                p.Fill(new SKRect(x, y, MathF.Min(x + size, r.Right), MathF.Min(y + size, r.Bottom)), new SKColor(122, 78, 62).Fade(0.75f));
+                p.Fill(new SKRect(x, y, MathF.Min(x + size, r.Right), MathF.Min(y + size, r.Bottom)), new SKColor(146, 98, 80).Fade(0.75f));
     }
 }

@@ -4,7 +4,7 @@ namespace Pell_Common.LevelKit;
 
 /// <summary>
 /// The board of a puzzle as a picture on its page of help. It is made anew while the page is open: a small tip shows one piece where it
-/// belongs, a big one all of them. A number lock only shows its signs.
+/// belongs, a big one all of them. The wheels of a lock stand as they are found, or as it opens.
 /// </summary>
 public sealed class BoardTip : Component
 {
@@ -22,7 +22,13 @@ public sealed class BoardTip : Component
     {
         copy = Host.Scenes.Make(Board) ?? throw new InvalidOperationException($"There is no template '{Board}'. Bake it.");
         copy.Get<Board>()?.IsWon = IsSolved;
-        copy.Get<BaseNumberSolving>()?.IsOn = false;
+        if (copy.Get<BaseNumberSolving>() is { } padlock)
+        {
+            padlock.IsOn = false;
+            padlock.Bolt?.Object.Hide();
+            foreach (var signs in padlock.ObjButtons.Select(static wheel => wheel.thisObjects))
+                signs.Show(IsSolved ? signs.winIndex : 0);
+        }
         copy.SetParent(Object, keepPlace: false);
         copy.Get<SmallGame>()?.Stop();
         var piece = copy.Get<Board>() is { IsWon: false } board ? board.LayOne() : null;
