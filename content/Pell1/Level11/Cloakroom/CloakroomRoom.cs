@@ -34,20 +34,21 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     protected override Stage Stage { get; } =
         new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(70, 22, 80), Contrast: 0.16f, Bloom: 0.55f, Corners: 0.45f);
+    protected override Finish Finish { get; } = new(new SKColor(70, 22, 80), Contrast: 0.16f, Bloom: 0.55f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)
     {
         if (isLit)
         {
-            s.Ambient = (new(140, 112, 140), new(126, 100, 126));
+            s.Ambient = (new(188, 152, 188), new(170, 136, 170));
+            s.Lamp(960, 400, 900, new(236, 206, 236), 0.5f, reach: 1100, size: 160);      // so that all of the room is seen
             s.Lamp(1018, 640, 260, Bulb, 1.1f, reach: 520, size: 90);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
             s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);
         }
         else
         {
-            s.Ambient = (new(66, 52, 92), new(58, 44, 80));
+            s.Ambient = (new(128, 100, 178), new(110, 84, 154));
             s.Lamp(1420, 620, 70, Glow, 1.1f, reach: 150, size: 14);
             s.Lamp(270, 560, 340, new(150, 190, 170), 0.5f, reach: 260, size: 60);
         }

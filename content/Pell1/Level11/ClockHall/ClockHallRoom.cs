@@ -50,11 +50,11 @@ internal sealed class ClockHallRoom : Room
 
     protected override Stage Stage => Rotunda;
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 26, 90), Contrast: 0.14f, Bloom: 0.6f, Corners: 0.46f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 90), Contrast: 0.14f, Bloom: 0.6f, Corners: 0.34f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(142, 146, 166), new(128, 132, 154));
+        s.Ambient = (new(164, 170, 192), new(148, 154, 178));
         s.Lamp(960, 330, 440, Moon, 0.5f, reach: 620, size: 70);
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
 

@@ -36,11 +36,11 @@ internal sealed class WorkshopRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 350, Ceiling: 40, Right: 1590, Floor: 770) { Eye = new SKPoint(960, 440) };
 
-    protected override Finish Finish { get; } = new(new SKColor(10, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(10, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(156, 172, 156), new(178, 184, 166));
+        s.Ambient = (new(178, 196, 178), new(202, 210, 190));
         s.Lamp(1072, 380, 170, LampLight, 1.3f, reach: 560, size: 34);
         s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
         s.Lamp(1300, 420, 760, LampLight, 0.55f, reach: 460);

@@ -59,11 +59,12 @@ internal sealed class YardRoom : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: 790) { Eye = new SKPoint(960, 470) };
 
-    protected override Finish Finish { get; } = new(new SKColor(22, 32, 92), Contrast: 0.14f, Bloom: 0.5f, Corners: 0.46f);
+    protected override Finish Finish { get; } = new(new SKColor(22, 32, 92), Contrast: 0.14f, Bloom: 0.5f, Corners: 0.3f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 128, 176), new(98, 112, 156));
+        s.Ambient = (new(162, 186, 235), new(142, 162, 226));
+        s.Lamp(960, 520, 900, new(206, 212, 250), 0.55f, reach: 1100, size: 160);      // so that all of the yard is seen
         s.Lamp(1380, 300, 170, Lantern, 1.5f, reach: 400, size: 22);
         s.Lamp(430, 140, 760, Moonlight, 0.62f, reach: 760, size: 120);
 

@@ -40,15 +40,17 @@ internal sealed class DarkroomRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.22f, Bloom: 0.55f);
+    protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.2f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 62, 84), new(84, 42, 68));
+        s.Ambient = (new(202, 112, 152), new(152, 76, 122));
+        s.Lamp(960, 400, 900, new(255, 180, 170), 0.95f, reach: 1100, size: 160);      // so that all of the room is seen
         s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
-        s.Lamp(1480, 420, 700, new(255, 130, 104), 1, reach: 420, size: 60);
+        s.Lamp(1480, 420, 700, new(255, 146, 120), 1.5f, reach: 460, size: 60);
+        s.Lamp(1740, 380, 800, new(255, 170, 150), 1.8f, reach: 460, size: 80);
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
         s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 

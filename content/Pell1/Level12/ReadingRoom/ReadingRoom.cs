@@ -34,11 +34,12 @@ internal sealed class ReadingRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 206, Ceiling: 10, Right: 1716, Floor: 776) { Eye = new SKPoint(916, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(12, 40, 54), Contrast: 0.2f, Bloom: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(12, 40, 54), Contrast: 0.08f, Bloom: 0.5f, Corners: 0.15f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 124, 134), new(92, 96, 102));
+        s.Ambient = (new(196, 232, 250), new(172, 180, 192));
+        s.Lamp(960, 400, 900, new(255, 226, 190), 0.35f, reach: 1100, size: 160);      // so that all of the room is seen
         s.Lamp(916, 250, 160, new(186, 212, 224), 0.7f, reach: 520, size: 160);
         s.Lamp(640, 520, 330, new(255, 196, 116), 0.6f, reach: 260);
         s.Lamp(1250, 560, 420, new(255, 196, 116), 0.95f, reach: 420);

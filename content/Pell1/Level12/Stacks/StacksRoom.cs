@@ -39,11 +39,12 @@ internal sealed class StacksRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 556, Ceiling: Top, Right: 1364, Floor: Foot) { Eye = new SKPoint(960, 590), Distance = 1300, Detail = 2 };
 
-    protected override Finish Finish { get; } = new(new SKColor(52, 12, 44), Contrast: 0.22f, Bloom: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(52, 12, 44), Contrast: 0.08f, Bloom: 0.5f, Corners: 0.15f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(140, 126, 134), new(118, 94, 100));
+        s.Ambient = (new(250, 242, 250), new(228, 180, 194));
+        s.Lamp(960, 400, 900, new(255, 220, 180), 0.6f, reach: 1100, size: 160);      // so that all of the room is seen
         s.Lamp(600, 470, 420, new(255, 184, 96), 1.25f, reach: 520, size: 40);
         s.Lamp(960, 120, 200, new(176, 204, 226), 0.5f, reach: 380, size: 90);
         s.Lamp(1260, 640, 560, new(255, 190, 110), 0.45f, reach: 360);

@@ -25,11 +25,11 @@ internal sealed class StoreRoom : Room
 
     protected override Stage Stage { get; } = new(Left: 205, Ceiling: 10, Right: 1555, Floor: 744) { Eye = new SKPoint(900, 430), Detail = 2 };
 
-    protected override Finish Finish { get; } = new(new SKColor(6, 40, 66), Contrast: 0.2f, Bloom: 0.55f);
+    protected override Finish Finish { get; } = new(new SKColor(6, 40, 66), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 128, 140), new(98, 108, 122));
+        s.Ambient = (new(116, 144, 156), new(110, 120, 136));
         s.Lamp(440, 240, 200, Sun, 0.9f, reach: 520, size: 90);
         s.Lamp(1000, 380, 700, new(255, 214, 170), 0.75f, reach: 620, size: 120);
         s.Lamp(1560, 520, 260, new(110, 170, 255), 0.7f, reach: 240, size: 60);

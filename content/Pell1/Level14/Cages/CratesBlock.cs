@@ -20,7 +20,9 @@ public sealed partial class Level14Scene
         cages.FromAfar(1429, 387, width: 252, belt);
         var kettle = ZoomShot(38, cages.Area("soup kettle", 1630, 684, 126, 120), KettleView.Ground);
         kettle.Area(KettleView.Duck).Says("Pell_L14_Duck");
-        kettle.Collectable(Spoon, KettleView.Spoon).Taken.Says(Line(76));
+        var spoon = kettle.Collectable(Spoon, KettleView.Spoon);
+        spoon.Taken.Says(Line(76));
+        cages.FromAfar(1593, 653, width: 214, spoon);
     }
 }
 

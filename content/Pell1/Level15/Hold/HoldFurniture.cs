@@ -163,6 +163,13 @@ internal static class HoldFurniture
         c.Block(Iron, new(52, 0, 0), new(106, 89, 5), 2);
     });
 
+    public static Sculpture BarBeforeTheRockets { get; } = new(c =>
+    {
+        c.Block(Iron.Lit(0.1f), new(0, 6, 13), new(112, 9, 3), 1);
+        using (c.At(46, 6, 14, nod: 90))
+            c.Turned(Gold, "M0 -2L7 -2L7 2L0 2Z", 0.5f);
+    });
+
     /// <summary>The one that is taken.</summary>
     public static Sculpture ThirdRocket { get; } = new(c =>
     {

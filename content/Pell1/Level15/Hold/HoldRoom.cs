@@ -14,6 +14,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
     public static Painting PlanShut { get; } = View.Part("plan-on-the-wall");
     public static Painting PlanOpen { get; } = View.Part("rack-behind-the-plan");
     public static Painting ThirdRocket { get; } = View.Part("third-rocket-in-the-rack");
+    public static Painting BarBeforeTheRockets { get; } = View.Part("far-bar-before-the-rockets");
     public static Painting FullSlipper { get; } = View.Part("slipper-with-a-crate");
     public static Painting LockerShut { get; } = View.Part("locker-shut");
     public static Painting LockerGear { get; } = View.Part("locker-gear");
@@ -36,6 +37,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         Aboard(set, HoldFurniture.Ladder, -290, Floor, Back + 46, 10);
         Apart(set, "rack-behind-the-plan", HoldFurniture.Rack, -16, -14, Back + 10);
         Apart(set, "third-rocket-in-the-rack", HoldFurniture.ThirdRocket, -16, -14, Back + 10);
+        Apart(set, "far-bar-before-the-rockets", HoldFurniture.BarBeforeTheRockets, -16, -14, Back + 10);
         Apart(set, "plan-on-the-wall", HoldFurniture.Plan, -16, -14, Back + 10);
         Aboard(set, HoldFurniture.Locker, 98, Floor, Back + 40);
         Apart(set, "locker-gear", HoldFurniture.LockerGear, 98, Floor, Back + 40);

@@ -12,6 +12,7 @@ public sealed partial class Level15Scene
     private void AtStowagePlan()
     {
         var (far, openFar, thirdFar) = (hold.Part(HoldRoom.PlanShut), hold.Part(HoldRoom.PlanOpen).Hidden(), hold.Part(HoldRoom.ThirdRocket).Hidden());
+        var barFar = hold.Part(HoldRoom.BarBeforeTheRockets).Hidden();
         var plan = ZoomShot(26, hold.Area("stowage plan", 800, 380, 250, 220), PlanView.Ground);
         var whole = plan.Group("plan with four crates").Hidden();
         whole.Part(PlanView.FourthCrate);
@@ -28,8 +29,8 @@ public sealed partial class Level15Scene
         var caught = rack.Part(RackView.RocketBehindTheBar);
         var bar = rack.Part(RackView.Bar);
         var door = rack.Part(RackView.Door);
-        free.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.1f, clip => clip.Vanish(door, 0.2f, 0.9f)).Hides(plan, far).Shows(rack, openFar, thirdFar);
-        free.Drop(SquareKey, RackView.Pin).Says(Line(31)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Shift(bar, 0, -170, 0.6f, 1.1f).Vanish(bar, 0.8f, 1.1f).Appear(rocket, 0.9f, 1.1f)).Hides(caught);
+        free.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.1f, clip => clip.Vanish(door, 0.2f, 0.9f)).Hides(plan, far).Shows(rack, openFar, thirdFar, barFar);
+        free.Drop(SquareKey, RackView.Pin).Says(Line(31)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Shift(bar, 0, -170, 0.6f, 1.1f).Vanish(bar, 0.8f, 1.1f).Appear(rocket, 0.9f, 1.1f)).Hides(caught, barFar);
     }
 }
 

@@ -34,11 +34,12 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     public static Painting IronDoor { get; } = View.Part("iron-door");
     public static Painting IronDoorOpen { get; } = View.Part("iron-door-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.18f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(112, 112, 142), new(98, 92, 114));
+        s.Ambient = (new(208, 204, 238), new(194, 184, 204));
+        s.Lamp(960, 400, 900, new(255, 226, 190), 0.35f, reach: 1100, size: 160);      // so that all of the room is seen
         s.Lamp(1010, 300, 330, new(255, 220, 158), 1.3f, reach: 480, size: 70);
         s.Lamp(1150, 290, 130, new(120, 170, 255), 0.6f, reach: 260, size: 120);
         s.OnBack(p => p.Fill(Whole, new(34, 26, 36)));
