@@ -44,8 +44,8 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(202, 112, 152), new(152, 76, 122));
-        s.Lamp(960, 400, 900, new(255, 180, 170), 0.95f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.Ambient = (new(196, 108, 146), new(146, 72, 116));
+        s.Lamp(960, 400, 900, new(255, 186, 176), 1.5f, reach: 1100, size: 160);      // so that all of the room is seen
         s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
@@ -54,7 +54,7 @@ internal sealed class DarkroomRoom : Room
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
         s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(92, 84, 112)), 112, 112, 5, shift: 0));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(78, 71, 96)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
         s.Walls((p, r) =>
         {
