@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using BrindleCove.Content.Baking;
-using BrindleCove.Engine;
 using Xunit;
 
 namespace BrindleCove.Tests;
