@@ -115,7 +115,7 @@ public sealed partial class GameManager : BaseGameManager
         if (end is LevelEnd.Completed)
         {
             Find<FilmSkip>()?.Object.Hide();        // and with it the dark into which a film may have faded
-            Level.AlphaTextManager?.TextCanvasGroup?.Opacity = 0;
+            Find<BaseLevelManager>()?.AlphaTextManager?.TextCanvasGroup?.Opacity = 0;
             Data.LastPicture = Host.TakePicture();
         }
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));
