@@ -113,11 +113,7 @@ public sealed partial class GameManager : BaseGameManager
         UtilityClass.AnalyticsLevelEnd(Data.gameData.CurrentLevel);
         Data.EndLevel(end, (int)seconds);
         if (end is LevelEnd.Completed)
-        {
-            Find<FilmSkip>()?.Object.Hide();        // and with it the dark into which a film may have faded
-            Find<BaseLevelManager>()?.AlphaTextManager?.TextCanvasGroup?.Opacity = 0;
-            Data.LastPicture = Host.TakePicture();
-        }
+            Data.LastPicture = Find<BaseLevelManager>()?.TakePicture();
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));
     }
 }
