@@ -97,8 +97,7 @@ public sealed partial class CongratulationPage : Component
         Data.TakeLevelReward();
         // What it was stays to be seen, also if it has doubled.
         KeyRewardText!.Text = $"{keys}";
-        ClaimBtnReward!.Object.Hide();
-        DoubleClaimBtnReward!.Object.Hide();
+        ClaimRow!.Hide();
         GooglePlaySaveManager.SaveGame();
         if (coins > 0)
             Wallet!.Coins!.Collect();

@@ -97,7 +97,8 @@ public sealed class MainMenuPage : Component
             yield return Wait.For(LookAround());
         UtilityData.MainMenuAnimShown = true;
         yield return Wait.Until(() => !UtilityData.isLoading && Host.Scenes.Find<Backdrop>() is null);
-        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && !(hasJustCome && DailyGiftPage.CheckDailyGiftPageAvailable(Host)))
+        // Who comes from a level still thinks of its end: questions are for who has just sat down.
+        if (!BrenwickMainMenu.CheckWelcomeBonus(Host) && hasJustCome && !DailyGiftPage.CheckDailyGiftPageAvailable(Host))
             Difficulty.CheckIfDifficultPanelShown();
     }
 

@@ -28,9 +28,6 @@ public sealed partial class DataManager
     public void SetLevelCompletedTapToBlastGame(int level) => Win(ref gameData.miniLevelData.tapToBlastCount, 600, level);
     public void SetLevelCompletedBusTrafficGame(int level) => Win(ref gameData.miniLevelData.busTrafficCount, 100, level);
 
-    /// <summary>All levels of chapters that can be played. Toys have many more, but no story.</summary>
-    public int GetTotalLevelsCount() => ChapterTable.All.Sum(chapter => chapter.Playable);
-
     /// <summary>Completed levels of chapters and earn-coin games.</summary>
     public int GetTotalLevelsCompleted() => GetTotalLevelsCompleted(levelData);
 

@@ -27,7 +27,8 @@ public sealed class PushBanner : Component
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
         banner.message = message;
-        button.At(Side.TopStart, Edge, Edge, Width, Height);        // a window leaves the corner free, and in the main menu there is only the game's title
+        // A window leaves the corner free, where the main menu has the game's title.
+        button.At(OpenPage(host) is null ? Side.Bottom : Side.TopStart, OpenPage(host) is null ? 0 : Edge, Edge, Width, Height);
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;
@@ -35,7 +36,7 @@ public sealed class PushBanner : Component
 
     /// <summary>Levels and their ends, pages that cover the screen, and toys need all of it.</summary>
     public static bool HasPlace(GameHost host) => DataManager.Instance.gameData.isPlayerInLevel == 0 && host.Scenes.Find<CongratulationPage>() is null
-        && (host.Scenes.Active is not { } scene || Page.In(scene) is not { Window: null }) && host.Scenes.Find<ToyFrame>() is null;
+        && OpenPage(host) is not { Window: null } && host.Scenes.Find<ToyFrame>() is null;
 
     public static string TextOf(PushMessage message)
     {
@@ -74,6 +75,8 @@ public sealed class PushBanner : Component
     }
 
     private void End() => Object.Parent!.Destroy();
+
+    private static Page? OpenPage(GameHost host) => host.Scenes.Active is { } scene ? Page.In(scene) : null;
 
     private static NotificationRequestType? KindOf(PushMessage message) =>
         Enum.GetValues<NotificationRequestType>().Cast<NotificationRequestType?>().FirstOrDefault(kind => kind.ToString() == message.Type);

@@ -48,5 +48,12 @@ public sealed class SettingsManager : Component, IPage
         gdprBtn!.Object.SelfShown = GDPRScript.Instance is { CanShowForm: true };
         rateUs!.Object.SelfShown = !Deployment.Current.IsThirdStoreBuild && UtilityData.rateUsUrl != "";
         loginBtnUIUpdate();
+        KnowNeighbour();
+    }
+
+    private async void KnowNeighbour()
+    {
+        if (await DataManager.Instance.SignInNeighbour() && this.Exists())
+            loginBtnUIUpdate();
     }
 }

@@ -83,6 +83,5 @@ public sealed class StartTests
         Assert.StartsWith("3050", grown.ratingValues.rating_1_50);
         game.Data.SetLevelCompletedBusTrafficGame(7);
         Assert.Equal((1, 1), (game.Data.GetLevelCompletedBusTrafficGame(), game.Data.GetTotalLevelsCompleted()));
-        Assert.Equal(722, game.Data.GetTotalLevelsCount());
     }
 }

@@ -62,7 +62,7 @@ public sealed class PlayerStrip : Component
     {
         var own = PellUserProfileManager.Own;
         (Avatar!.Number, Flag!.Country, Name!.Text) = (own.Avatar, own.Country, own.Id is "" ? PellUserProfileManager.ProposedName() : own.Name);
-        (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{Data.GetTotalLevelsCompletedOnyEscapeGame()} / {Data.GetTotalLevelsCount()}", $"{People.PlayerWorldRank}");
+        (Stars!.Text, Levels!.Text, Rank!.Text) = ($"{own.Stars}", $"{own.Levels}", $"{People.PlayerWorldRank}");
         Rank.Object.Parent!.SelfShown = People.PlayerWorldRank is not null;
         Object.AddBox().Width = AroundTheWords + Words!.AddBox().Width;
     }
