@@ -26,11 +26,6 @@ public sealed class InLevelTemplate : SceneDesign
             Game(scene).LevelSettingsPage!.ResetQuestion!.Ask();
         },
         ["coins"] = scene => Game(scene).OnGoldCoinCollectEffect(5, showEffect: true),
-        ["played before"] = scene =>
-        {
-            Array.Fill(DataManager.Instance.levelData.Find(EnumLevelCategory.Pell1)!.LevelStars, 2);
-            scene.Host.Scenes.Load(scene.Name, level => level.AddRoot("camera").Add<Camera>());
-        },
         ["challenge"] = scene =>
         {
             CurrentActiveChallenge.IsInChallenge = true;

@@ -112,6 +112,7 @@ public sealed partial class GameManager : BaseGameManager
         UtilityData.LEVEL_SKIPED = end is LevelEnd.Skipped ? 1 : 0;
         UtilityClass.AnalyticsLevelEnd(Data.gameData.CurrentLevel);
         Data.EndLevel(end, (int)seconds);
+        ClickEffect!.Object.Hide();
         if (end is LevelEnd.Completed)
             Data.LastPicture = Find<BaseLevelManager>()?.TakePicture();
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));

@@ -4,27 +4,34 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Tells who plays a level again in what time it wins one star more, as long as he can still do it.</summary>
+/// <summary>Tells in what time the level wins the most stars that it still can, as long as the player hasn't got them.</summary>
 public sealed class NextStar : Component
 {
-    private int seconds;
+    private const int Most = 3, Least = 2;      // one comes at any time
+
+    private int won, shown;
     private TimerManager? clock;
 
     public Label? Text;
 
     protected override void Created()
     {
-        var (data, game) = (DataManager.Instance, DataManager.Instance.gameData);
-        var won = data.levelData.Find(game.CurrentLevelCategory)?.LevelStars
+        var game = DataManager.Instance.gameData;
+        won = DataManager.Instance.levelData.Find(game.CurrentLevelCategory)?.LevelStars
             .ElementAtOrDefault(UtilityClass.GetCurrentLevelNumberFromCategory(game.CurrentLevelCategory, game.CurrentLevel) - 1) ?? 0;
-        seconds = LevelScore.SecondsFor(won + 1);
-        Text!.Text = UtilityClass.SecondsToMinutesFormat(seconds);
-        Object.SelfShown = won is 1 or 2 && !CurrentActiveChallenge.IsInChallenge;
+        Show(Most);
     }
 
     protected override void LateFrame()
     {
-        if ((clock ??= Find<TimerManager>()) is { Timer: var played } && played > seconds)
-            Object.Hide();
+        if ((clock ??= Find<TimerManager>()) is { Timer: var played } && played > LevelScore.SecondsFor(shown))
+            Show(shown - 1);
+    }
+
+    private void Show(int stars)
+    {
+        shown = stars;
+        Text!.Text = UtilityClass.SecondsToMinutesFormat(LevelScore.SecondsFor(stars));
+        Object.SelfShown = stars >= Least && stars > won && !CurrentActiveChallenge.IsInChallenge;
     }
 }
