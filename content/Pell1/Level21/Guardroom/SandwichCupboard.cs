@@ -99,7 +99,12 @@ public sealed class PanesBoard : SolvingDesign
 
     private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
 
-    private static readonly Painting Taken = Cutout.Of("colour-taken", 110, 110, p => p.Later(q => q.Glow(55, 55, 54, new(255, 160, 40), 0.9f)), brightness: 1);
+    private static readonly Painting Taken = Cutout.Of("colour-taken", 100, 100, p =>
+    {
+        p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(96, 74, 96), 13);
+        p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(255, 250, 232), 7);
+        p.Shining(Paths.Box(new SKRect(0, 0, 100, 100)));
+    }, brightness: 1);
 
     protected override void Arrange()
     {
