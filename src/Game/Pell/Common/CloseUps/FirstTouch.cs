@@ -21,7 +21,8 @@ public sealed class FirstTouch : Component, IClickHandler
     {
         if (Limits!.TotalMoves > 0)
             return;
-        var place = (CloseUp!.WorldToLocal(pointer.World) - Middle) / Size;
+        var pressed = Camera.Showing(CloseUp!)!.ScreenToWorld(pointer.PressPosition);       // who drags means what lies there
+        var place = (CloseUp!.WorldToLocal(pressed) - Middle) / Size;
         After(Seconds, () => Host.Pointer.Touch(Board!, place));
     }
 }
