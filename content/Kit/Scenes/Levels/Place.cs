@@ -117,12 +117,8 @@ public class Place
     /// <param name="stretch">How much higher it is seen from here.</param>
     public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
     {
-        if (board is Puzzle { OpensFrom: var opener } puzzle && !IsBackground && opener.Home.Whole == Whole)
-        {
-            var touch = opener.Touchable().Object.Add<FirstTouch>();
-            (touch.CloseUp, touch.Board, touch.Limits, touch.Size) = (Whole.Object, puzzle.Object, puzzle.Limits, new Vector2(1, stretch) * width / CloseUp.Width);
-            touch.Middle = new Vector2(x - CloseUp.Width / 2f, CloseUp.Height / 2f - y) + new Vector2(CloseUp.Width, -CloseUp.Height) / 2 * touch.Size;
-        }
+        if (board is Puzzle puzzle && !IsBackground && puzzle.OpensFrom.Home.Whole == Whole)
+            puzzle.TouchedFromAfar(x, y, width, stretch);
         foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
             var cell = piece as CycleCell;
