@@ -26,7 +26,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         typeof(LocalizeText), typeof(PageMusic), typeof(Panel), typeof(Shortcut), typeof(Sign), typeof(Skin), typeof(StateInk), typeof(Tip),
         // Things in a room
         typeof(AnimationController), typeof(AudioManager), typeof(BringsAlong), typeof(DropAlias), typeof(DropGround), typeof(DropRefusal),
-        typeof(FilmSkip), typeof(Greeting), typeof(LastWords), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Partical), typeof(Passage), typeof(PulledButton),
+        typeof(FilmSkip), typeof(FirstTouch), typeof(Greeting), typeof(LastWords), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Partical), typeof(Passage), typeof(PulledButton),
         typeof(SceneOnOff), typeof(SeenFromAfar), typeof(ShowsFindsAt), typeof(SoundManager), typeof(SpokenVoice), typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
         // Locks, searches and games
         typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),

@@ -45,7 +45,7 @@ public sealed partial class Level03Scene : LevelScene
         desk = Background(TicketDeskRoom.Ground);
 
         Items();
-        AllHelpPages(SeaChart.Ground, TideMap.Ground, Rack.Ground, SheetPanel.WholePage, Shredder.Strips, FlagChart.Ground);
+        AllHelpPages(SeaChart.Ground, TideMap.Ground, null, SheetPanel.WholePage, Shredder.Strips, FlagChart.Ground);
         Story();
         Yard();
         Passage();

@@ -73,6 +73,19 @@ public sealed class Pointer
     /// </summary>
     public void Carry(SceneObject item) => press.Carry(item);
 
+    /// <summary>A click on a place of an object, unless something else lies there.</summary>
+    public void Touch(SceneObject item, Vector2 local)
+    {
+        var world = item.LocalToWorld(local);
+        if (Camera.Showing(item) is not { } camera || camera.WorldToScreen(world) is var place && (hits.Top<IPointerHandler>(place) is not { } hit || !hit.Target.Object.IsInside(item)))
+            return;
+        var touch = new PointerEvent { Position = place, PressPosition = place, World = world };
+        var pressed = hit.Handler<IPressHandler>();
+        pressed?.TellAll<IPressHandler>(touch, static (handler, pointer) => handler.Pressed(pointer));
+        pressed?.TellAll<IPressHandler>(touch, static (handler, pointer) => handler.Released(pointer));
+        hit.Handler<IClickHandler>()?.TellAll<IClickHandler>(touch, static (handler, pointer) => handler.Clicked(pointer));
+    }
+
     internal void BeginFrame()
     {
         WentDown = WentUp = false;

@@ -22,6 +22,9 @@ public class Place
     /// <summary>The place that this one is a group of.</summary>
     internal Place? Outer { get; }
 
+    /// <summary>The picture in which all its groups lie.</summary>
+    internal Place Whole => Outer?.Whole ?? this;
+
     /// <summary>The player stands in it, and no close-up is open.</summary>
     internal virtual bool IsBackground => Outer is { IsBackground: true };
 
@@ -94,9 +97,7 @@ public class Place
     /// <param name="isRound">Both are circles.</param>
     public void BehindFromAfar(Thing door, SKRectI inside, SKRectI at, bool isRound = false, params Thing[] things)
     {
-        var closeUp = door.Home;
-        while (closeUp.Outer is { } outer)
-            closeUp = outer;
+        var closeUp = door.Home.Whole;
         var holder = Group($"behind {door.Object.Name} from afar");
         var behind = holder.Framed("opening", at);
         var opening = behind.Object.Parent!;
@@ -117,6 +118,8 @@ public class Place
     /// <param name="stretch">How much higher it is seen from here.</param>
     public void FromAfar(int x, int y, int width, Place board, bool arePainted = false, float stretch = 1)
     {
+        if (board is Puzzle puzzle && !IsBackground && puzzle.OpensFrom.Home.Whole == Whole)
+            puzzle.TouchedFromAfar(x, y, width, stretch);
         foreach (var piece in board.Object.AllBelow<Piece>(includeHidden: true))
         {
             var cell = piece as CycleCell;
@@ -132,9 +135,7 @@ public class Place
 
     private SeenFromAfar Small(Thing near, int x, int y, int width, float stretch = 1)
     {
-        var closeUp = near.Home;
-        while (closeUp.Outer is { } outer)
-            closeUp = outer;
+        var closeUp = near.Home.Whole;
         var thing = near.Object.Get<Image>() ?? near.Object.GetBelow<Image>(includeHidden: true)!;
         var whole = closeUp.Object.Box!;
         var size = new Vector2(1, stretch) * width / whole.Width;

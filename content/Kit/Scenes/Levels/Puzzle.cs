@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common;
@@ -25,6 +26,14 @@ public sealed class Puzzle : Place
     public Moment Solved => new(Level, Manager.OnPuzzleCompleted);
 
     public PuzzleChallengeScript Limits => frame.Limits;
+
+    /// <summary>The close-up that opens it shows the whole board there. The touch that opens it counts.</summary>
+    internal void TouchedFromAfar(int x, int y, int width, float stretch = 1)
+    {
+        var touch = OpensFrom.Touchable().Object.GetOrAdd<FirstTouch>();
+        (touch.CloseUp, touch.Board, touch.Limits, touch.Size) = (OpensFrom.Home.Whole.Object, Object, Limits, new Vector2(1, stretch) * width / CloseUp.Width);
+        touch.Middle = new Vector2(x - CloseUp.Width / 2f, CloseUp.Height / 2f - y) + new Vector2(CloseUp.Width, -CloseUp.Height) / 2 * touch.Size;
+    }
 
     /// <summary>The player has so many moves, and can get five more.</summary>
     public Puzzle Allows(int moves)

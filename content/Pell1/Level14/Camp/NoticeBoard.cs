@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_14;
 using BrindleCove.Engine;
 using SkiaSharp;
 
@@ -31,7 +32,7 @@ public sealed partial class Level14Scene
         read.Drop(VioletLamp, NoticeBoard.Lamp).Says(Line(13)).Refuses(Line(64), Lantern).Sounds(HouseSounds.LampOn).Plays(0.5f, clip => clip.Appear(lamp)).Hides(blank, early).Shows(pull, tooBright).Started.Says(Line(14));
         read.Click(pull).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Vanish(up, 0, 0.4f).Appear(down, 0, 0.4f).Appear(dark, 0.3f, 0.9f)).Hides(pull, scraps, tooBright).Shows(halves);
         recipe = Lock(0, halves, new RecipeBoard(), script.IsClueViewedBG1, tips: 0);
-        recipe.Says(recipe.Manager.OnSolvingCompleted, "Pell_L14_RecipeIsWhole");
+        recipe.Says(recipe.Manager.OnSolvingCompleted, "Pell_L14_RecipeIsWhole").Says(recipe.Manager.Rules<Check>()!.Fell, "Pell_L14_Pins");
         script.soupInInk = soup.Object;
     }
 }

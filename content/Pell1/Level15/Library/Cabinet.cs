@@ -26,6 +26,7 @@ public sealed partial class Level15Scene
         front.Automatic().Sounds(QuietSounds.Shh).Plays(1.3f, clip => clip.At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Appear(inside, 0.5f, 1.1f).Appear(chart, 0.5f, 1.1f)).Hides(shut).Shows(open);
         front.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(key).Shift(chart, 0, 60, 0.2f, 0.8f).Vanish(chart, 0.4f, 0.8f));
         song = Lock(4, cabinet, new SongBoard(), script.Solving_SG_14_solving_Completed, tips: 6);
+        song.Says(song.Manager.Rules<Manager>()!.Misheard, "Pell_L15_OtherTune");
         cabinet.Greets(Line(17), of: song);
         var notes = library.Group("notes on the cabinet");
         notes.Object.LocalAngle = -LibraryRoom.Lean;

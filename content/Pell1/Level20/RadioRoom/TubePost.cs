@@ -47,7 +47,7 @@ internal static class TubeClay
     ];
 
     /// <summary>Which place each loose piece has at first, row by row.</summary>
-    public static readonly int[] Start = [1, 3, 8, 7, 9, 5];
+    public static readonly int[] Start = [4, 8, 9, 6, 7, 3];
 
     /// <summary>Where each piece belongs.</summary>
     public static int Answer(int piece) => Pieces[piece].Row * 4 + Pieces[piece].Column;

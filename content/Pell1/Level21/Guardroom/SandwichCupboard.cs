@@ -20,10 +20,8 @@ public sealed partial class Level21Scene
         var cover = cupboard.Part(SandwichCupboard.Cover).Hidden();
         eat.Automatic().Sounds(HouseSounds.DoorOpen).Hides(white).Shows(cover, coloured);
         eat.Click(cover).Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Show(pin).Shift(cover, 0, 90, until: 0.6f).Vanish(cover, 0.2f, 0.6f)).Started.Says(Line(18));
-        var board = new PanesBoard();
-        panes = Riddle(1, cupboard, board, tips: 0);
+        panes = Riddle(1, cupboard, new PanesBoard(), tips: 0);
         panes.Solved.Calls(script.afterCompleted8Symbolsolving);
-        panes.Says(board.Board.RunsBack, Line(2));
         (script.Panes, script.PanesLock) = (panes.Object, panes.Manager);
         guardroom.FromAfar(955, 266, width: 321, panes, arePainted: true, stretch: 1.75f);
         script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)).Refuses(Line(7)));
@@ -97,11 +95,16 @@ public sealed class PanesBoard : SolvingDesign
 
     /// <summary>The colours in their order, as on the glazier's card.</summary>
     internal static readonly SKColor[] Colours =
-        [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(206, 62, 52), ColourOf(10)];
+        [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(242, 150, 176), ColourOf(10)];
 
     private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
 
-    public GlassPanes Board => Field.Require<GlassPanes>();
+    private static readonly Painting Taken = Cutout.Of("colour-taken", 100, 100, p =>
+    {
+        p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(96, 74, 96), 13);
+        p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(255, 250, 232), 7);
+        p.Shining(Paths.Box(new SKRect(0, 0, 100, 100)));
+    }, brightness: 1);
 
     protected override void Arrange()
     {
@@ -118,7 +121,11 @@ public sealed class PanesBoard : SolvingDesign
             pane.Add<CellSwitch>().Cells = [cell];
         }
         for (var i = 0; i < Colours.Length; i++)
-            Put($"colour {i} on the card", Glass[i], OnTheCard(i)).Object.LocalScale = new(0.42f);
+        {
+            var colour = Touchable($"colour {i} on the card", OnTheCard(i), 90, 80).Add<GlassColour>();
+            (colour.Number, colour.Glow) = (i, Unlit("taken", Taken, new(45, 40), colour.Object));
+            Put($"picture of colour {i}", Glass[i], OnTheCard(i)).Object.LocalScale = new(0.42f);
+        }
     }
 
     private static SKColor ColourOf(int pane) => Watercolours.Panes.Where(one => one.Pane == pane).Select(one => one.Colour).Append(White).First();

@@ -16,12 +16,14 @@ public sealed partial class Level22Scene
         var barrel = ZoomShot(28, store.Area("spice barrel", TinCity.BarrelAt), SpiceBarrel.Ground);
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
         var lid = barrel.Part(SpiceBarrel.Lid).Refuses("Pell_L22_Seasoned");
+        var empty = barrel.Part(SpiceBarrel.EmptyLid).Hidden();
         var rings = new SpiceLid();
         spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);
         rings.Board.Stranded.Calls(spices.Manager.CallForReset);
+        spices.Says(spices.Manager.OnPuzzleOpened, "Pell_L22_Hint_Puzzle_2").Says(rings.Board.Stranded, "Pell_L22_Spices_Left");
         script.PuzzleChallengeScript = spices.Limits;
-        StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Shift(lid, 420, 60, 0.1f, 1).Vanish(lid, 0.7f, 1.1f)).Hides(afar);
+        StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Hide(lid, 0).Show(empty, 0).Shift(empty, 420, 60, 0.1f, 1).Vanish(empty, 0.7f, 1.1f)).Hides(afar);
     }
 }
 
@@ -31,6 +33,7 @@ internal sealed class SpiceBarrel() : StoreView(930, 820, centimetre: 12, above:
     private static readonly SpiceBarrel View = new();
     public static Painting Ground { get; } = View.Background("spice-barrel-near");
     public static Painting Lid { get; } = View.Part("lid-of-spices");
+    public static Painting EmptyLid { get; } = View.Part("lid-without-spices");
     public static Painting Crank { get; } = View.Part("crank-among-chillies");
 
     protected override void Build(Set set)
@@ -56,6 +59,7 @@ internal sealed class SpiceBarrel() : StoreView(930, 820, centimetre: 12, above:
         set.Put(Finds.Garlic, -45, 62, 22, 10, scale: 1.1f);
         set.Put(Finds.Salt, 46, 64, 10, -10, scale: 1.1f);
         set.Apart("crank-among-chillies", Set.Lying(StoreFinds.Crank, 20), 0, 16, 0, scale: 1.5f);
-        set.Apart("lid-of-spices", SpiceLid.Small, 0, 0, 0);
+        set.Apart("lid-of-spices", SpiceLid.Small(isEmpty: false), 0, 0, 0);
+        set.Apart("lid-without-spices", SpiceLid.Small(isEmpty: true), 0, 0, 0);
     }
 }

@@ -186,8 +186,8 @@ public sealed class SpiceLid : PuzzleDesign
         }
     });
 
-    /// <summary>The lid in true perspective, with its first dishes and their spices. 66 wide, the ladle towards the back.</summary>
-    internal static Sculpture Small { get; } = new(c =>
+    /// <summary>The lid in true perspective, with its first dishes. 66 wide, the ladle towards the back.</summary>
+    internal static Sculpture Small(bool isEmpty) => new(c =>
     {
         foreach (var (ring, dishes) in Rings.Index())
         {
@@ -200,7 +200,7 @@ public sealed class SpiceLid : PuzzleDesign
                 using (c.At(sin * (radius - 4.6f), top, -cos * (radius - 4.6f)))
                 {
                     c.Turned(Glaze(new(236, 222, 190)), "M0 0L3.6 0L4.1 -0.5L0 -0.5Z", 0.2f);
-                    foreach (var (i, kind) in things.Index())
+                    foreach (var (i, kind) in (isEmpty ? "" : things).Index())
                         using (c.At(Beside(i, things.Length, 8).X, -0.4f, Beside(i, things.Length, 8).Y, scale: 0.28f))
                             c.Put(kind == 'C' ? Chilli : Anise);
                 }

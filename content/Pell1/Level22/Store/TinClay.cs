@@ -196,7 +196,7 @@ internal static class TinClay
     public static Sculpture BarrelLid { get; } = new(c =>
     {
         using (c.At(0, -72, 0, scale: 0.82f))
-            c.Put(SpiceLid.Small);
+            c.Put(SpiceLid.Small(isEmpty: false));
     });
 
     /// <summary>What turns the chain: a box of cogs on a post, and an axle without a crank. 40 wide, 150 high.</summary>

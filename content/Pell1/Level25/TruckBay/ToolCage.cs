@@ -45,7 +45,7 @@ public sealed partial class Level25Scene
             foreach (var (i, run) in runs.Index())
                 clip.Appear(run, 0.5f + i * 0.7f, 0.8f + i * 0.7f).Vanish(run, 2.3f, 2.9f);
             clip.Vanish(rusty, 1.2f, 2.6f);
-        }).Hides(rusty, oil, oilAfar).Shows(footprints);
+        }).Hides(rusty, oil, oilAfar).Shows(footprints).Completed.Says("Pell_L25_Hint_0");
         open.Automatic().Sounds(HouseSounds.MetalClang).Hides(footprints).Shows(search).Completed.Says("Pell_L25_Bay_Cage");
 
         var cage = Search(1, LevelManager_25.SearchDone, search, ToolCage.Ground);

@@ -302,9 +302,7 @@ public sealed class BoardTests
     private static (int Piece, int Node)[] Film =>
         [(11, 6), (13, 5), (11, 7), (13, 6), (18, 3), (18, 8), (18, 13), (18, 18), (16, 10), (16, 5), (13, 11), (16, 6), (17, 2), (13, 12), (16, 11), (16, 16), (13, 13), (12, 8), (11, 12), (17, 7), (11, 11), (17, 12), (17, 17), (12, 7), (12, 12)];
 
-    /// <summary>The straight tube crosses to the far right, against the bend.</summary>
-    private static (int Tube, int Node)[] Letter =>
-        [(0, 0), (5, 4), (3, 6), (3, 5), (3, 1), (5, 5), (5, 6), (5, 7), (5, 11), (1, 7), (1, 6), (1, 5), (1, 4), (4, 5), (4, 6), (2, 9), (2, 5)];
+    private static (int Tube, int Node)[] Letter => [(0, 0), (1, 4), (3, 5), (3, 1), (2, 5), (4, 6), (5, 7), (5, 11)];
 
     /// <summary>Through the harbour, against its currents.</summary>
     private static int[] HarbourWay => [7, 14, 21, 28, 29, 22, 15, 8, 1, 2, 9, 10, 17, 16, 23, 30, 31, 24, 25, 26, 33, 32, 39, 40, 41];

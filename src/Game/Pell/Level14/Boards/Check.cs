@@ -16,6 +16,9 @@ public sealed class Check : SlotBoard
     /// <summary>For each row two, one for each ink: the pins for the right half, in the colour that they wait for.</summary>
     public List<Drawable> Pins = [];
 
+    /// <summary>A scrap was laid where nothing holds it.</summary>
+    public SceneEvent Fell = new();
+
     protected override bool CanTake(Piece piece) => !Hangs(piece);
 
     protected override bool Accepts(Node place, Piece piece)
@@ -33,13 +36,21 @@ public sealed class Check : SlotBoard
     {
         var scrap = (DragDrop?)Picked;
         base.Drop(there);
-        if (scrap is { IsMoving: false })
-            scrap.Fall();
+        if (scrap is not { IsMoving: false })
+            return;
+        scrap.Fall();
+        if (Nodes.Take(2 * Rows).Any(row => Distance(row, there) <= Reach))
+            Fell.Raise();
     }
 
     /// <summary>A row is one field: either half may be laid anywhere on it, and goes to its own side.</summary>
-    internal override void Touch(Node place) =>
-        base.Touch(Picked is { } scrap && !Accepts(place, scrap) && OtherSideOf(place) is { } other && Accepts(other, scrap) ? other : place);
+    internal override void Touch(Node place)
+    {
+        var scrap = Picked;
+        base.Touch(scrap is not null && !Accepts(place, scrap) && OtherSideOf(place) is { } other && Accepts(other, scrap) ? other : place);
+        if (scrap is not null && scrap == Picked)
+            Fell.Raise();
+    }
 
     protected override float Distance(Node node, Vector2 there) =>
         OtherSideOf(node) is { } other ? MathF.Min(base.Distance(node, there), base.Distance(other, there)) : base.Distance(node, there);

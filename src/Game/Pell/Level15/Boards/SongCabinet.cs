@@ -10,7 +10,10 @@ namespace Pell_Common.Pell_Level_15.Solving_2;
 /// </summary>
 public sealed class Manager : UnitStepMover
 {
-    private const float Pause = 0.6f, Beat = 0.42f;
+    private const float Pause = 0.6f, Beat = 0.42f, Patience = 1.4f;
+
+    /// <summary>A whole tune was laid, and it isn't the song.</summary>
+    public SceneEvent Misheard = new();
 
     public Manager() => (Delay, SkipDelay) = (3, 3);
 
@@ -18,6 +21,17 @@ public sealed class Manager : UnitStepMover
     {
         base.Created();
         Won.Add(Whisper);
+        Moved.Add(() =>
+        {
+            var changes = Changes;
+            After(Patience, () =>
+            {
+                if (changes != Changes || !IsReady || Pieces.Exists(note => note.At == note.Home))
+                    return;
+                Whisper();
+                Misheard.Raise();
+            });
+        });
     }
 
     protected override void Landed(StepPiece piece) => Play(1 + piece.At - piece.Lowest);

@@ -237,7 +237,7 @@ public sealed class PalettePot : Component, IPressHandler
 
     public void Pressed(PointerEvent pointer) => Object.GetAbove<GridPaintManager>()!.Dip(this);
 
-    internal void Show(int left) => (Count.Text, Count.Colour) = ($"{left}", left < 0 ? tooMany : ink);
+    internal void Show(int left) => (Count.Text, Count.Colour) = ($"{Math.Max(left, 0)}", left < 0 ? tooMany : ink);
 
     internal void Hop()
     {

@@ -18,9 +18,12 @@ public class CycleCells : Board
             return false;
         Play(SwitchClip);
         foreach (var cell in cells)
-            Move(cell, (cell.At + steps % cell.Looks.Count + cell.Looks.Count) % cell.Looks.Count, ChangeSeconds);
+            Move(cell, Next(cell, steps), ChangeSeconds);
         return true;
     }
+
+    /// <summary>The look that a cell gets.</summary>
+    protected virtual int Next(CycleCell cell, int steps) => (cell.At + steps % cell.Looks.Count + cell.Looks.Count) % cell.Looks.Count;
 }
 
 /// <summary>Shows one of its looks; the others fade away.</summary>
