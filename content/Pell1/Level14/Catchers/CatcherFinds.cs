@@ -388,7 +388,7 @@ internal static class CatcherFinds
         Hub(c);
         using (c.At(0, -10, 0))
             c.Put(Peg);
-        using (c.At(0, -20, 0, nod: -90))
+        using (c.At(0, -20, 0, nod: 90))
             c.Put(Stick);
     });
 
