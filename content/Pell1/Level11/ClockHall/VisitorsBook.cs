@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Game.Interface;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;

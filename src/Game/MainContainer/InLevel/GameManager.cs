@@ -113,10 +113,7 @@ public sealed partial class GameManager : BaseGameManager
         UtilityClass.AnalyticsLevelEnd(Data.gameData.CurrentLevel);
         Data.EndLevel(end, (int)seconds);
         if (end is LevelEnd.Completed)
-        {
-            Find<FilmSkip>()?.Object.Hide();        // and with it the dark into which a film may have faded
-            Data.LastPicture = Host.TakePicture();
-        }
+            Data.LastPicture = Find<BaseLevelManager>()?.TakePicture();
         PageChange.Through(Host, () => Host.Scenes.Load(UtilityData.congratulationPage));
     }
 }

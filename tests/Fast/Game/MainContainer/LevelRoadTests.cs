@@ -288,12 +288,19 @@ public sealed class LevelRoadTests : IDisposable
         Assert.Equal((100, 1500), (Player.bestTimeCompletions[0]!.bestTimeCompletion, Player.bestTimeCompletions[0]!.lastTimeCompletion));
     }
 
-    /// <summary>As soon as the player can: the page's pictures are made beside the game.</summary>
+    /// <summary>As soon as the player can. The page's pictures are made beside the game.</summary>
     private Hand OpenDetails()
     {
-        for (var moment = 0; moment < 500 && (game.Host.Scenes.Find<CongratulationPage>() is not { } end || !game.Host.Pointer.Reaches(end.DetailsButton!.Object)); moment++)
-            Hand.Wait(0.1f);
+        Until(() => game.Host.Scenes.Find<CongratulationPage>() is not null);
+        Task.WaitAll(game.Host.Scenes.All.Select(game.Host.Pictures.Prepare));
+        Until(() => game.Host.Pointer.Reaches(End.DetailsButton!.Object));
         return Hand.Click(End.DetailsButton!.Object).Wait(1);
+
+        void Until(Func<bool> isSo)
+        {
+            for (var moment = 0; moment < 100 && !isSo(); moment++)
+                Hand.Wait(0.1f);
+        }
     }
 
     private ShellGame Start()
