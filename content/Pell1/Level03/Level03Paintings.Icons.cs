@@ -23,7 +23,7 @@ public static class Level03Paintings
     public static Painting CableIcon { get; } = ItemIcon.Of("cable-icon", QuayThings.Cable);
     public static Painting HalfTurnIcon { get; } = ItemIcon.Of("half-turn-icon", QuayThings.TurnButton(0.5f));
     public static Painting QuarterTurnIcon { get; } = ItemIcon.Of("quarter-turn-icon", QuayThings.TurnButton(0.25f));
-    public static Painting HardDiskIcon { get; } = ItemIcon.Of("hard-disk-icon", new Prop(QuayThings.HardDisk) { Turn = -14 });
+    public static Painting HardDiskIcon { get; } = ItemIcon.Of("hard-disk-icon", QuayThings.HardDisk.Seen(-18, 56));
     public static Painting ThreeEighthsIcon { get; } = ItemIcon.Of("three-eighths-icon", QuayThings.TurnButton(0.375f));
     public static Painting MachineCardIcon { get; } = ItemIcon.Of("machine-card-icon", QuayThings.MachineCard);
     public static Painting AccessCardIcon { get; } =

@@ -61,7 +61,7 @@ public sealed partial class Level07Scene : LevelScene
         Item(MusicCase, ClinicItems.MusicCase);
         Item(SongSheet, ClinicItems.SongSheet, turn: -6);
         Item(SleepRecorder, ClinicItems.SleepRecorder);
-        Item(FoldingChair, ClinicItems.FoldingChair, turn: 20);
+        Item(FoldingChair, ClinicItems.StandingChair.Seen(-38, 12));
         Item(SoupList, ClinicItems.SoupList, turn: 6);
         Item(SecondCard, ClinicItems.SecondCard, turn: -10);
         Item(Handle, ClinicItems.Handle);

@@ -71,7 +71,7 @@ public sealed partial class Level11Scene : LevelScene
         Item(SuctionCup, MuseumThings.SuctionCup, turn: -14);
         Item(Spring, MuseumThings.Spring);
         Item(NightCard, MuseumThings.NightCard, turn: -8);
-        Item(Wax, MuseumThings.Wax, turn: -38);
+        Item(Wax, MuseumThings.Wax.Seen(0, 34), turn: -30);
         Item(Burner, MuseumThings.Burner);
         Item(Drawing, MuseumThings.FoldedDrawing, turn: -8);
         Item(SpoonOfWax, MuseumThings.SpoonOfWax, turn: -30);

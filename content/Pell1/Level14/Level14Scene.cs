@@ -68,7 +68,7 @@ public sealed partial class Level14Scene : LevelScene
         Item(Shaft, CatcherFinds.Shaft, turn: 42);
         Item(Stick, CatcherFinds.Stick, turn: 40);
         Item(Peg, CatcherFinds.Peg, turn: 28);
-        Item(Crank, ViceView.Crank.Seen(-34, 14));
+        Item(Crank, CatcherFinds.Crank.Seen(48, 16));
         Item(Chisel, CatcherFinds.Chisel, turn: 38);
         Item(Hammer, CatcherFinds.Hammer, turn: 24);
         Item(Belt, CatcherFinds.Belt);

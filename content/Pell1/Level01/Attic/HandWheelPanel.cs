@@ -50,7 +50,7 @@ internal sealed class HandWheelPanel : OnTheBench
         Lay("hand-wheel-panel-wheel", Parts.Without(SteelRod, HexNut));
         Lay("hand-wheel-panel-rod", Parts.Without(HexNut).Only(SteelRod));
         Lay("hand-wheel-panel-nut", Parts.Only(HexNut));
-        Lay("hand-wheel-panel-crank", HouseFinds.Crank.Seen(24));
+        Lay("hand-wheel-panel-crank", HouseFinds.Crank.Seen(48));
 
         void Lay(string name, Sculpture seen) => s.Apart(name, p => p.PutAt(seen, 630, 770, 34, Footing.Lying));
     }

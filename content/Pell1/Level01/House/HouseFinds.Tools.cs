@@ -271,11 +271,7 @@ internal static partial class HouseFinds
     public static Sculpture HandWheel { get; } = new(c => BrassWheel(c, isWhole: false));
 
     /// <summary>Wheel, rod and nut in one.</summary>
-    public static Sculpture Crank { get; } = new(c =>
-    {
-        using (c.At(0, 0, 0, 24))
-            BrassWheel(c, isWhole: true);
-    });
+    public static Sculpture Crank { get; } = new(c => BrassWheel(c, isWhole: true));
 
     private static void StormLantern(Clay c, bool isLit)
     {
@@ -340,6 +336,8 @@ internal static partial class HouseFinds
         c.Rod(Steel, 1, 1, 0, new(0, 0, 1), new(0, 0, -18));
         using (c.At(0, 0, 2.6f))
             c.Cut(Steel.Lit(0.1f), Hexagon, 1.6f, 0.2f);
+        c.Rod(Brass, 0.8f, 0.8f, 0, new(6.4f, -6.4f, 0), new(6.4f, -6.4f, 9));
+        c.Rod(Oak, 1.7f, 2.1f, 0, new(6.4f, -6.4f, 3), new(6.4f, -6.4f, 9.4f));
     }
 
     internal static void Paw(Clay c, Material m, Vector3 at, float size)

@@ -40,7 +40,7 @@ internal static class Items
 
     public static Prop HandWheel => HouseFinds.HandWheel;
 
-    public static Prop Crank => HouseFinds.Crank.Seen(30, 12);
+    public static Prop Crank => HouseFinds.Crank.Seen(54, 12);
 
     public static Prop FoodTin => HouseFinds.FoodTin;
 

@@ -60,7 +60,7 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
     public static Painting Ground { get; } = View.Background("cellar-door");
     /// <summary>The iron shutter before the door.</summary>
     public static Painting Shutter { get; } = View.Part("cellar-door-shutter");
-    /// <summary>The crank in the winder. It can turn about the middle of its picture.</summary>
+    /// <summary>The crank in the winder. It can turn about its socket.</summary>
     public static Painting Crank { get; } = View.Part("cellar-door-crank");
     /// <summary>The door open, with the stairs going down.</summary>
     public static Painting Open { get; } = View.Part("cellar-door-open");
@@ -91,7 +91,7 @@ internal sealed class CellarDoor() : SmallSet(HouseLight.Kitchen, centimetre: 10
             LinesOfGlass(c);
         });
         set.Shape(WinderBox);
-        set.Apart("cellar-door-crank", HouseFinds.HandWheel, 41, 4 + 12, 3.4f, scale: 1.2f);
+        set.Apart("cellar-door-crank", HouseFinds.Crank, 41, 4 + 12, 3.4f, scale: 1.2f);
         set.Apart("cellar-door-shutter", new(c =>
         {
             for (var i = 0; i < 14; i++)

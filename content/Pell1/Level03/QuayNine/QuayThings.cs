@@ -26,16 +26,23 @@ internal static class QuayThings
     /// <summary>As thick as a book, with its connector to the left.</summary>
     public static Sculpture HardDisk { get; } = new(c =>
     {
-        c.Block(Steel.Lit(-0.1f), new(0, -2.1f, 0), new(18, 4.2f, 12), 0.7f);
-        c.Block(White, new(1, -4.2f, 0), new(11, 0.5f, 8), 0.2f);
-        for (var i = 0; i < 3; i++)
-            c.Rod(Print, 0.22f, 0.22f, 0, new(-3, -4.5f, i * 2 - 2), new(5 - i * 2.4f, -4.5f, i * 2 - 2));
-        c.Block(White, new(-1, -2, 6), new(9, 2.2f, 0.4f), 0.2f);
-        c.Rod(Print, 0.25f, 0.25f, 0, new(-4, -2, 6.2f), new(1.4f, -2, 6.2f));
-        c.Ball(new(new(96, 232, 226), Grain.None) { Glow = 0.5f }, new(6.6f, -2, 6), 0.6f);
-        c.Block(Dark, new(-9, -2, 0), new(0.8f, 2.2f, 8), 0.2f);
-        foreach (var (x, z) in new[] { (-7.8f, -4.8f), (7.8f, -4.8f), (-7.8f, 4.8f), (7.8f, 4.8f) })
-            c.Ball(Steel.Lit(0.2f), new(x, -4.2f, z), new Vector3(0.7f, 0.35f, 0.7f));
+        c.Block(Glaze(new(52, 122, 86)), new(-0.4f, -0.8f, 0), new(18.6f, 1.2f, 11.4f), 0.2f);
+        c.Block(Steel.Lit(-0.25f), new(0, -2.7f, 0), new(18, 3, 12), 0.5f);
+        c.Turned(Steel.Lit(0.4f), "M0 -4L5.6 -4L5.6 -4.8L0 -4.8Z", 0.1f);                      // what it remembers lies on this
+        foreach (var radius in new[] { 2.6f, 4 })
+            c.Hoop(Steel.Lit(0.14f), -4.9f, radius, 0.08f);
+        c.Turned(Steel.Lit(-0.1f), "M0 -4.8L1.7 -4.8L1.5 -5.6L0 -5.6Z", 0.1f);
+        foreach (var at in Circle(6, 1, -5.8f))
+            c.Ball(Dark, at, 0.24f);
+        using (c.At(0, -5.6f, 0, nod: -90))
+            c.Cut(Brass, "M8.4 -5.2L8.4 -1.6L6.4 -1.4L2.2 2.2L4.4 -3.4L5.2 -5.4Z", 0.7f, 0.2f);
+        c.Ball(Dark, new(7, -6, 3.6f), new Vector3(0.8f, 0.4f, 0.8f));
+        for (var i = 0; i < 9; i++)
+            c.Rod(Brass, 0.24f, 0.24f, 0, new(-9, -1.6f, i * 1.1f - 4.4f), new(-10.4f, -1.6f, i * 1.1f - 4.4f));
+        c.Block(White, new(-1, -2.6f, 6), new(9, 1.8f, 0.4f), 0.2f);
+        c.Rod(Print, 0.25f, 0.25f, 0, new(-4, -2.6f, 6.2f), new(1.4f, -2.6f, 6.2f));
+        foreach (var (x, z) in new[] { (-7.8f, -4.8f), (7.8f, -4.8f), (-7.8f, 4.8f) })
+            c.Ball(Dark, new(x, -4.2f, z), new Vector3(0.7f, 0.35f, 0.7f));
     });
 
     /// <summary>It has left its ring on many things.</summary>

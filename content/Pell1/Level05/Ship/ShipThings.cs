@@ -403,10 +403,16 @@ internal static class ShipThings
     /// <summary>Somebody has left a thumb in it.</summary>
     public static Sculpture Clay { get; } = new(c =>
     {
-        var clay = new Material(new(156, 154, 152), Grain.Stone, 0.5f, 0.4f);
-        c.Block(clay, new(-1.4f, -4.6f, 0), new(14, 9.2f, 9), 1.2f);
-        c.Ball(clay, new(5.4f, -9, 3), new Vector3(4.4f, 4, 5), join: 0.8f, cut: true);        // somebody has torn a piece off
-        c.Ball(clay.Lit(0.06f), new(8.6f, -1.7f, 3.6f), new Vector3(2.6f, 1.8f, 2.2f));
+        var clay = new Material(new(190, 130, 94), Grain.Stone, 0.6f, 0.5f);
+        c.Block(clay, new(0, -3.6f, 0), new(16, 7.2f, 10), 2);
+        foreach (var (x, y, size) in new[] { (-4.4f, -6.6f, new Vector3(4.6f, 3.4f, 4.4f)), (2.6f, -6, new(4, 2.6f, 4)), (7, -2.6f, new(3, 2.4f, 4)) })
+            c.Ball(clay, new(x, y, 0), size, join: 1.4f);
+        using (c.At(-2.4f, -4.6f, 5.4f, 0, 0, 16))
+            c.Ball(clay.Lit(-0.12f), default, new Vector3(2.9f, 3.7f, 1.5f), join: 0.3f, cut: true);
+        c.Ball(clay, new(11, -1.6f, 4), new Vector3(2.6f, 1.7f, 2.2f));
+        using var thumb = c.At(-2.4f, -4.6f, 5.2f, 0, 0, 16);
+        for (var i = 0; i < 3; i++)
+            c.Bend(clay.Lit(0.1f), 0.24f, 0.24f, 0, new(-0.4f - i * 0.7f, 2.4f, i * 0.2f - 1), new(-0.4f - i * 0.7f, -0.2f - i * 0.8f, i * 0.2f - 1.2f), new(0, -0.8f - i * 0.9f, i * 0.2f - 1.2f), new(0.4f + i * 0.7f, -0.2f - i * 0.8f, i * 0.2f - 1.2f), new(0.4f + i * 0.7f, 2.4f, i * 0.2f - 1));
     });
 
     public static Sculpture SprayCan { get; } = new(c =>

@@ -107,7 +107,7 @@ internal static class ClinicItems
                 0.6f, 0.15f);
     });
 
-    private static readonly Material Green = ClinicLight.Enamelled(new(120, 190, 146));
+    private static readonly Material Green = ClinicLight.Enamelled(new(120, 190, 146)), Seat = ClinicLight.Enamelled(new(236, 184, 92));
 
     /// <summary>Folded flat, as it leans on a wall.</summary>
     public static Prop FoldingChair { get; } = new Sculpture(c =>
@@ -121,7 +121,7 @@ internal static class ClinicItems
         foreach (var y in new[] { -25.6f, -21.8f })
             c.Block(Green.Lit(0.1f), new(0, y, 0), new(10.4f, 2.6f, 1.1f), 0.5f);
         for (var i = 0; i < 4; i++)
-            c.Block(Green.Lit(0.16f), new(0, -16 + i * 2.6f, 0.9f), new(9.4f, 2.3f, 1), 0.45f);
+            c.Block(Seat, new(0, -16 + i * 2.6f, 0.9f), new(9.4f, 2.3f, 1), 0.45f);
         c.Rod(Green, 0.6f, 0.6f, 0, new(-5.4f, -3.6f, 0), new(5.4f, -3.6f, 0));
     });
 
@@ -138,7 +138,7 @@ internal static class ClinicItems
             foreach (var y in new[] { -88f, -78 })
                 c.Block(Green.Lit(0.1f), new(0, y, 18), new(36, 7, 2.4f), 1);
         for (var i = 0; i < 5; i++)
-            c.Block(Green.Lit(0.16f), new(0, -46, i * 7 - 13), new(35, 2.6f, 6.2f), 1);
+            c.Block(Seat, new(0, -46, i * 7 - 13), new(35, 2.6f, 6.2f), 1);
         foreach (var z in new[] { -17f, 16 })
             c.Rod(Green, 1, 1, 0, new(-17, -10, z), new(17, -10, z));
     });

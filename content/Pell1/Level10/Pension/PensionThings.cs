@@ -103,9 +103,10 @@ internal static class PensionThings
         c.Bend(Red, 0.8f, 0.8f, 0.5f, new(5, -7.6f, 0), new(8.4f, -7.8f, 0), new(8.6f, -3.4f, 0), new(4.8f, -2.2f, 0));
         c.Ball(Red.Lit(-0.2f), new(-3.7f, -3.8f, 6), new Vector3(2.2f, 2.4f, 2.2f), 0.5f, cut: true);
         // It gets darker towards its bottom, so that one sees that it is empty.
-        c.Turned(White.Lit(-0.66f), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
-        c.Turned(White.Lit(-0.4f), "M0 -6.5L4.36 -6.5L4.7 -10L0 -10Z", 0.1f, 0.1f, cut: true);
-        c.Turned(White.Lit(-0.1f), "M0 -7.5L4.54 -7.5L4.8 -10L0 -10Z", 0.1f, 0.1f, cut: true);
+        var dim = isWashed ? 0.4f : 1;
+        c.Turned(White.Lit(-0.66f * dim), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
+        c.Turned(White.Lit(-0.4f * dim), "M0 -6.5L4.36 -6.5L4.7 -10L0 -10Z", 0.1f, 0.1f, cut: true);
+        c.Turned(White.Lit(-0.1f * dim), "M0 -7.5L4.54 -7.5L4.8 -10L0 -10Z", 0.1f, 0.1f, cut: true);
         if (content != null)
             c.Turned(content, "M0 -7.2L4.5 -7.2L4.5 -7.8L0 -7.8Z", 0.1f);
         c.Hoop(Dark, -8.6f, 4.95f, 0.36f);

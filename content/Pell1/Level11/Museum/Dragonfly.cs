@@ -94,12 +94,18 @@ internal static class Dragonfly
         }
         c.Ball(Copper, new(0, 18.6f, 0), new Vector3(1.1f, 0.7f, 0.9f));
         foreach (var at in Shoulders)
-            c.Ball(Copper, new(at.X * 0.8f, at.Y + 0.4f, 0), 1.3f);
+        {
+            var side = MathF.Sign(at.X);
+            c.Rod(Copper, 1.3f, 0.9f, 0, new(at.X * 0.8f, at.Y + 0.4f, 0), new(at.X + side * 1.8f, at.Y + 0.1f, 0));
+        }
+        foreach (var side in AnimalParts.Sides)
+            foreach (var (y, foot) in new[] { (-8f, -12.4f), (-4.6f, -4), (-0.6f, 3.6f) })
+                c.Rod(Brass.Lit(-0.14f), 0.4f, 0.24f, 0, new(side * 2, y, -1), new(side * 6, (y + foot) / 2 - 1, -0.4f), new(side * 7.4f, foot, -1), new(side * 8.4f, foot + 0.4f, -1));
         c.Ball(Brass, new(0, -4.2f, 0), new Vector3(3.5f, 5.8f, 2.6f));
         c.Ball(Brass, new(0, -9.8f, 0), new Vector3(1.7f, 1.6f, 1.5f));
         foreach (var side in new[] { -1, 1 })
             c.Bend(Copper, 0.3f, 0.18f, 0, new(side * 1.4f, -16.4f, 0), new(side * 2.2f, -17.8f, 0.4f), new(side * 3.8f, -18.2f, 0.6f));
-        c.Ball(Makings.Dark, new(Eye.X, Eye.Y, -0.6f), new Vector3(3.4f, 3.4f, 0.8f));
+        c.Ball(Makings.Glaze(new(96, 146, 156)), new(Eye.X, Eye.Y, -0.6f), new Vector3(3.4f, 3.4f, 0.8f));
         c.Ring(Brass, new(Eye.X, Eye.Y, 0), 3.5f, 0.8f);
         foreach (var (x, y, size) in new[] { (-2f, 1.2f, 0.55f), (-1.1f, 1.9f, 0.4f), (2.1f, 0.9f, 0.38f) })      // what held its eye, long ago
             c.Ball(Wax, new(Eye.X + x, Eye.Y + y, 0.5f), size);

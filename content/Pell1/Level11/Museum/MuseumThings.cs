@@ -234,18 +234,16 @@ internal static class MuseumThings
                 c.Cut(gold, Makings.Cog(5, 0.6f, 1.5f, 0.02f), 0.7f, 0.1f);
     });
 
+    /// <summary>For letters: it shows what it is good for.</summary>
     public static Sculpture Wax { get; } = new(c =>
     {
         var red = Makings.Glaze(new(190, 40, 38));
-        c.Block(red, new(0, -2.4f, 0), new(22, 4.6f, 4.6f), 1);
-        c.Ball(red.Lit(0.2f), new(11, -2.2f, 0), new Vector3(2, 2.3f, 2.2f), join: 0.6f);
-        c.Rod(Cotton, 0.5f, 0.5f, 0, new(12, -2.4f, 0), new(14, -2.8f, 0));
-        c.Rod(Dark, 0.6f, 0.4f, 0, new(14, -2.8f, 0), new(16.4f, -4, 0));
-        foreach (var (x, low) in new[] { (8.6f, 2.4f), (10.8f, 4) })        // it has been lit before
-        {
-            c.Rod(red.Lit(0.2f), 0.8f, 0.6f, 0, new(x, -1.4f, 2), new(x, low - 1, 2));
-            c.Ball(red.Lit(0.2f), new(x, low, 2), 1.1f);
-        }
+        c.Block(red, new(0, -3, 0), new(20, 6, 6), 0.7f);
+        c.Ball(red, new(9.4f, -0.9f, 1), new Vector3(3.6f, 1, 4), join: 0.8f);              // it has been melted before
+        using var seal = c.At(-2, -5.4f, 2.2f, nod: -50, scale: 0.84f);
+        c.Cut(red.Lit(0.16f), Makings.Cog(9, 3.9f, 4.4f, 0.1f), 1.4f, 0.6f);
+        c.Ring(red.Lit(0.3f), new(0, 0, 0.7f), 3, 0.4f);
+        c.Cut(red.Lit(0.4f), Makings.Cog(5, 0.9f, 2.3f, 0.02f), 2, 0.2f);
     });
 
     /// <summary>A small flame below a spoon.</summary>

@@ -62,8 +62,11 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
         c.Hoop(Makings.Glaze(Makings.Sky), -8.4f, 7.8f, 0.4f);
         foreach (var at in Makings.Circle(5, 7, -5))        // painted on
             c.Ball(Makings.Glaze(Makings.Pink), c.Skin(at * new Vector3(0.3f, 1, 0.3f), at * new Vector3(1, 0, 1)) * new Vector3(0.9f, 1, 0.9f), 0.9f);
-        foreach (var (y, x) in new[] { (-8.4f, 7.4f), (-4.2f, 6.4f) })        // here its ear was
-            c.Rod(china.Lit(-0.06f), 0.9f, 0.8f, 0, new(x, y, 0), new(x + 2, y - 0.3f, 0));
+        foreach (var (x, y, low) in new[] { (-7.4f, -8.4f, 0.5f), (-6, -3.4f, -1.2f) })        // here its ear was
+        {
+            c.Rod(china, 0.9f, 0.9f, 0, new(x, y, 0), new(x - 2.4f, y - 0.2f, 0), new(x - 3.4f, y + low, 0));
+            c.Ball(new(new(232, 206, 168), Grain.Stone, 1, 1), new(x - 3.8f, y + low * 1.7f, 0), new Vector3(0.9f, 0.7f, 0.9f));
+        }
     });
 
     /// <summary>Large, red, on a thread: it was on Velmira's coat once.</summary>

@@ -388,17 +388,17 @@ internal static class CatcherFinds
         Hub(c);
         using (c.At(0, -10, 0))
             c.Put(Peg);
-        using (c.At(0, -20, 0, nod: -90))
+        using (c.At(0, -20, 0, nod: 90))
             c.Put(Stick);
     });
 
     /// <summary>Square outside and inside.</summary>
     public static void Hub(Clay c)
     {
-        var iron = Material.Iron.Lit(0.28f) with { Gloss = 0.4f };
+        var iron = Steel.Lit(-0.1f);
         c.Block(iron, new(0, -6, 0), new(10, 10, 6), 1.2f);
-        c.Block(iron, new(0, -6, 3), new(4.4f, 4.4f, 5), 0.3f, cut: true);
-        c.Ring(iron.Lit(0.2f), new(0, -6, 3), 4.1f, 0.5f);
+        c.Block(iron.Lit(-0.7f), new(0, -6, 3), new(5, 5, 5), 0.2f, cut: true);
+        c.Ring(iron.Lit(0.2f), new(0, -6, 3), 4.4f, 0.5f);
     }
 
     // ---- forty cages

@@ -27,14 +27,6 @@ internal sealed class ViceView() : SmallSet(CatcherLight.Gorge, centimetre: 16, 
     public static Painting WithPeg { get; } = View.Part("hub-with-peg");
     public static Painting WholeCrank { get; } = View.Part("whole-crank");
 
-    /// <summary>The stick goes right through the peg. Its longer end is for whoever winds.</summary>
-    public static Sculpture Crank { get; } = new(c =>
-    {
-        c.Put(CatcherFinds.Crank);
-        using var grip = c.At(0, -20, 0, nod: 90);
-        c.Put(CatcherFinds.Stick);
-    });
-
     protected override void Behind(Painter p) => GorgeRoom.Behind(p, -1680, -1660);
 
     protected override void Build(Set set)
@@ -48,6 +40,6 @@ internal sealed class ViceView() : SmallSet(CatcherLight.Gorge, centimetre: 16, 
         set.Put(Finds.Sandwich, -20, 9.4f, 15, turn: 20, scale: 0.6f);
         set.Apart("bare-hub", new(CatcherFinds.Hub), 0, -5, 9, scale: 0.96f);
         set.Apart("hub-with-peg", GorgeClay.HubWithPeg, 0, -5, 9, scale: 0.96f);
-        set.Apart("whole-crank", Crank, 0, -5, 9, scale: 0.96f);
+        set.Apart("whole-crank", CatcherFinds.Crank, 0, -5, 9, scale: 0.96f);
     }
 }

@@ -77,7 +77,7 @@ internal sealed class WinchView() : SmallSet(CatcherLight.Gorge, centimetre: 11,
         set.Put(GorgeClay.Drum, 0, 0, -16);
         set.Apart("slack-rope", GorgeClay.RopeOnDrum(isTaut: false), 0, 0, -16);
         set.Apart("taut-rope", GorgeClay.RopeOnDrum(isTaut: true), 0, 0, -16);
-        set.Apart("crank-on-the-axle", ViceView.Crank, 0, 6, 5);
+        set.Apart("crank-on-the-axle", CatcherFinds.Crank, 0, 6, 5);
         set.Apart("marmot-at-the-crank", Kit.Marmot.AtTheRim, 27, 52, 22, -20, scale: 1.25f);
         set.Apart("winch-hatch", new(GorgeClay.Hatch), 0, 0, 12);
         set.Apart("winch-padlock", Finds.Padlock, 22, 12, 16, scale: 1.1f);

@@ -13,7 +13,7 @@ public sealed partial class Level15Scene
         Item(EmptyGun, LibraryThings.EmptyGun, turn: -20);
         Item(Songbook, LibraryThings.Songbook, turn: 10);
         Item(Nozzle, LibraryThings.Nozzle, turn: 24);
-        Item(Grease, LibraryThings.Grease);
+        Item(Grease, LibraryThings.Grease.Seen(0, 30));
         Item(TinyKey, LibraryThings.TinyKey, turn: 34);
         Item(GreaseGun, LibraryThings.GreaseGun, turn: -20);
         Item(SquareKey, LibraryThings.SquareKey, turn: 24);

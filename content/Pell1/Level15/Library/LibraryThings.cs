@@ -121,10 +121,16 @@ internal static class LibraryThings
     {
         var tin = Glaze(new(62, 112, 124));
         c.Turned(tin, "M0 0L7.4 0L7.4 -7.4L0 -7.4Z", 0.4f);
-        Material grease = new(new(240, 218, 146), Grain.None, 1, 0, 0.8f);
+        Material grease = new(new(222, 200, 118), Grain.None, 1, 0, 0.9f);
         c.Ball(grease, new(0, -7, 0), new Vector3(6.7f, 2.6f, 6.7f));
-        c.Groove(grease.Lit(-0.2f), 1.1f, new(-4, -9, 3), new(0, -9.8f, 1.4f), new(4, -9, 2.6f));        // a finger was there
-        c.Ball(new(new(240, 218, 146), Grain.None, 1, 0, 0.8f), new(5.7f, -4.4f, 5.4f), new Vector3(0.8f, 1.8f, 0.7f));
+        c.Groove(grease.Lit(-0.3f), 1.8f, new(-4.6f, -8.6f, 3), new(-1, -9.6f, 2.4f), new(3, -9.2f, 2.6f));        // a finger was there
+        using (c.At(2.4f, -10.6f, -2.4f, 16, -14, 20))                                                             // and a wheel still is
+        {
+            c.Cut(Gold, Cog(8, 3.2f, 4.6f), 2, 0.3f);
+            c.Ring(Gold.Lit(0.2f), new(0, 0, 1), 1.9f, 0.4f);
+            c.Ball(Dark, new(0, 0, 0.8f), new Vector3(1.3f, 1.3f, 0.5f));
+        }
+        c.Ball(grease, new(5.7f, -4.4f, 5.4f), new Vector3(0.8f, 1.8f, 0.7f));
         Biscuit(c, new(-0.6f, -3.6f, 7.4f), 2.7f);
     });
 

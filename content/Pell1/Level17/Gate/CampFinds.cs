@@ -111,11 +111,12 @@ internal static class CampFinds
         c.Block(Enamel, new(0, -6.5f, 0), new(32, 13, 24), 3);
         if (isOpen)
             c.Block(Steel, new(0, -10, 0), new(29, 14, 21), 2.4f, cut: true);
-        foreach (var x in new[] { -10, 0, 10 })     // what is in it
+        c.Ball(Glaze(Cream), new(0, -5.6f, 12), new Vector3(11.6f, 4.7f, 0.5f));
+        foreach (var (i, x) in new[] { -4.6f, 4.6f, 0 }.Index())     // what is in it
         {
-            c.Ball(Crust.Lit(0.16f), new(x, -6, 12), new Vector3(4.2f, 4.2f, 0.9f));
-            for (var i = 0; i < 5; i++)
-                c.Ball(Crust.Lit(-0.5f), new(x + MathF.Sin(i * 1.3f) * 2.3f, -6 + MathF.Cos(i * 1.3f) * 2.3f, 12.8f), 0.6f);
+            c.Ball(Crust.Lit(0.16f), new(x, -5.6f, 12.3f + i * 0.2f), new Vector3(3.5f, 3.5f, 0.6f));
+            for (var hole = 0; hole < 5; hole++)
+                c.Ball(Crust.Lit(-0.5f), new(x + MathF.Sin(hole * 1.3f) * 1.9f, -5.6f + MathF.Cos(hole * 1.3f) * 1.9f, 12.9f + i * 0.2f), 0.4f);
         }
     }
 

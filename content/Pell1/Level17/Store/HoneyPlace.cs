@@ -64,7 +64,7 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
         set.Put(StoreClay.HoneyBowl, -4, Soil, 4, scale: 1.2f);
         set.Put(new(c => StoreClay.Ribbon(c, 1.05f)), -37, Soil, 18, 14);
         set.Put(SleepingBee, 13, Soil, 23, 40);
-        set.Apart("charcoal-behind-the-sign", StoreClay.Charcoal, 45, Soil, 16, 24, scale: 1.2f);
+        set.Apart("charcoal-behind-the-sign", StoreClay.Charcoal, 41, Soil, 16, 24, scale: 0.9f);
         set.Apart("back-of-the-sign", Sign(isBack: true), 33, Soil, -10, -14, scale: 1.15f);
         set.Apart("edge-of-the-sign", Sign(isBack: false), 33, Soil, -10, -88, scale: 1.15f);
         set.Apart("dont-taste", Sign(isBack: false), 33, Soil, -10, -14, scale: 1.15f);

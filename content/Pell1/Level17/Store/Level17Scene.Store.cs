@@ -12,11 +12,11 @@ public sealed partial class Level17Scene
         Item(GardenKnife, StoreClay.GardenKnife, turn: 30);
         Item(Pestle, StoreClay.Pestle, turn: 34);
         Item(Bamboo, StoreClay.Bamboo, turn: 20);
-        Item(Net, StoreClay.BirdNet);
+        Item(Net, StoreClay.BirdNet.Seen(0, 34));
         Item(Nuts, StoreClay.Nuts);
         Item(Cloth, StoreClay.CageCloth);
         Item(Notepad, StoreClay.Notepad, turn: -8);
-        Item(Charcoal, StoreClay.Charcoal, turn: -24);
+        Item(Charcoal, StoreClay.Charcoal.Seen(-34, 34));
     }
 
     private void Store()

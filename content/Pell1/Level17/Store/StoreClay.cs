@@ -79,19 +79,30 @@ internal static class StoreClay
             c.Bend(Gold.Of(new(206, 84, 66)), 0.5f, 0.5f, 0, new(-4, -9.6f - i, 0), new(0, -9 - i, 2.6f), new(4, -9.6f - i, 0.6f));
     });
 
-    /// <summary>Fine and green, folded by somebody who means it. Its label says whose it was.</summary>
+    /// <summary>Fine and green. Its label says whose it was.</summary>
     public static Sculpture BirdNet { get; } = new(c =>
     {
-        Material net = new(new(84, 150, 96), Grain.Cloth);
-        for (var layer = 0; layer < 3; layer++)
-            c.Block(net.Lit(layer * 0.06f - 0.2f), new(layer % 2, -1.8f - layer * 3.4f, 0), new(27 - layer, 3, 16), 1.4f);
-        var twine = net.Lit(0.34f);
-        for (var i = 0; i < 6; i++)         // wide meshes hang open over its front
+        const int meshes = 9;
+        Material twine = new(new(96, 172, 112), Grain.Cloth), rope = Makings.Cloth(Makings.Cream);
+        Vector3 On(float along, float deep)         // a heap in its middle, and corners that lie open
+        {
+            var (x, z) = (along * 2 - 1, deep * 2 - 1);
+            return new(x * 15 + z * 2, -0.4f - 8 * MathF.Exp(-4 * (x + 0.2f) * (x + 0.2f) - 3 * z * z) - MathF.Max(0, MathF.Sin(x * 7 + z * 4)) * 1.2f, z * 9 + MathF.Sin(x * 3) * 1.6f);
+        }
+        for (var i = -meshes; i < meshes * 2; i++)
             foreach (var side in AnimalParts.Sides)
-                c.Bend(twine, 0.5f, 0.5f, 0, new(i * 4.4f - 13, -11, 6), new(i * 4.4f - 13 + side * 2.4f, -7, 9), new(i * 4.4f - 13 + side * 5, -0.6f, 12 + i * 0.6f));
-        c.Bend(Makings.Cork, 0.9f, 0.9f, 0, new(-18, -0.8f, 12), new(0, -0.8f, 14), new(16, -0.8f, 16));
-        c.Block(Makings.White, new(7, -5.4f, 8.8f), new(8, 6, 0.8f), 0.3f);
-        c.Raise(Makings.Dark, "M.", new(7, -3.6f, 9.3f), 5, 0.4f);
+            {
+                var knots = Enumerable.Range(0, meshes + 1).Select(at => (Along: (i + (side > 0 ? at : meshes - at)) / (float)meshes, Deep: at / (float)meshes)).Where(at => at.Along is >= 0 and <= 1).Select(at => On(at.Along, at.Deep)).ToArray();
+                if (knots.Length > 1)
+                    c.Rod(twine, 0.34f, 0.34f, 0, knots);
+            }
+        foreach (var deep in new[] { 0, 1 })
+            c.Rod(rope, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 13).Select(at => On(at / 12f, deep))]);
+        for (var i = 0; i < 5; i++)
+            c.Ball(Makings.Cork, On(i * 0.22f + 0.06f, 1), new Vector3(1.6f, 1.2f, 1.2f));
+        using var tag = c.At(9, -2.4f, 8, -14, -30);
+        c.Block(Makings.White, default, new(6, 4.8f, 0.6f), 0.3f);
+        c.Raise(Makings.Dark, "M.", new(0, 1.6f, 0.4f), 4, 0.4f);
     });
 
     /// <summary>A paper bag, and nuts that have never been cracked.</summary>
@@ -125,14 +136,21 @@ internal static class StoreClay
                 c.Ring(Material.Steel, default, 1.1f, 0.3f);
     });
 
+    /// <summary>A stick that was in a fire, as far as it could.</summary>
     public static Sculpture Charcoal { get; } = new(c =>
     {
-        Material coal = new(new(58, 54, 66), Grain.Stone, 1, 1), ash = new(new(206, 200, 196), Grain.Stone, 1, 1);
-        c.Rod(coal, 1.9f, 1.7f, 0, new(-5, -1.9f, 0), new(0, -2, 0.4f), new(3, -1.8f, 0));
-        c.Ball(ash, new(-5.6f, -1.9f, 0), new Vector3(1.4f, 1.8f, 1.8f));
-        c.Rod(coal.Lit(-0.1f), 1.6f, 1.4f, 0, new(5.6f, -1.6f, 1), new(8, -1.5f, 2.4f));
-        foreach (var (x, z) in new[] { (4.2f, 2.4f), (3.4f, 3.4f), (6, 4), (-2, 3.4f) })
-            c.Ball(coal, new(x, -0.4f, z), 0.5f);
+        Material coal = new(new(66, 64, 76), Grain.Stone, 1, 0.8f), ash = new(new(150, 148, 156), Grain.Stone, 1, 1);
+        c.Rod(new(new(176, 122, 78), Grain.Wood, 1, 1), 2.1f, 2.3f, 0, new(-10, -2.4f, 0), new(-4.6f, -2.5f, 0));
+        c.Rod(new(new(160, 108, 68), Grain.Wood, 1, 1), 1.1f, 0.8f, 0.4f, new(-7.4f, -4, 0), new(-9, -7, 0.6f));
+        c.Ball(new(new(226, 184, 128), Grain.Wood), new(-11.8f, -2.4f, 0), new Vector3(0.7f, 1.7f, 1.7f));
+        c.Rod(coal, 2.4f, 2.7f, 0, new(-4.6f, -2.6f, 0), new(2, -2.8f, 0), new(7, -2.7f, 0));
+        c.Block(coal, new(11.4f, -3, 0), new(5, 8, 8), 0.2f, cut: true);
+        foreach (var x in new[] { -3.4f, -0.2f, 3, 6.2f })                              // it has cracked into squares
+            c.Groove(ash, 0.5f, [.. Enumerable.Range(0, 7).Select(i => MathF.SinCos(i * 0.5f - 0.6f)).Select(at => new Vector3(x + at.Cos * 0.4f, -2.7f - at.Sin * 2.6f, at.Cos * 2.6f))]);
+        foreach (var turn in new[] { 0.1f, 1, 1.9f })
+            c.Groove(ash, 0.5f, [.. Enumerable.Range(0, 5).Select(i => new Vector3(i * 2.6f - 3.6f, -2.7f - MathF.Sin(turn) * 2.6f, MathF.Cos(turn) * 2.6f))]);
+        foreach (var (x, z) in new[] { (4.2f, 4.4f), (6.4f, 5), (7.6f, 3.6f) })
+            c.Block(coal, new(x, -0.5f, z), new(1.3f, 1, 1.1f), 0.1f);
     });
 
     /// <summary>Gold-yellow silk, as it fell, with a bow that is still tied.</summary>

@@ -63,14 +63,12 @@ internal static class TowerThings
         c.Bend(green.Lit(-0.1f), 3.4f, 4, 0, new(-88, -8, 0), new(-108, -14, 4), new(-124, -2, 10));
     });
 
-    /// <summary>A trunk for hens to climb: a peg on each side in turn. It stands on the origin, 206 high.</summary>
+    /// <summary>A board for hens to climb, with pegs across it. It stands on the origin, 206 high.</summary>
     /// <param name="pegs">What is in the two holes: nothing, or bamboo.</param>
     /// <param name="count">How many of them.</param>
     public static Sculpture HensLadder(Material? pegs = null, int count = 2) => new(c =>
     {
-        c.Bend(TowerClay.Bark, 8, 6.4f, 0, new(0, -2, 0), new(1.6f, -70, 0), new(-1.4f, -140, 0), new(0, -206, 0));
-        for (var ring = 0; ring < 5; ring++)
-            c.Hoop(TowerClay.Bark.Lit(-0.2f), -20 - ring * 42, 7.6f - ring * 0.24f, 0.8f, ring % 2 * 1.4f);
+        c.Block(Material.Oak.Lit(0.16f), new(0, -103, 0), new(25, 206, 6), 1.4f);
         for (var i = 0; i < 8; i++)
         {
             if (i is not (3 or 4))
@@ -78,7 +76,8 @@ internal static class TowerThings
             else if (pegs is not null && i - 3 < count)
                 Peg(c, i, pegs);
             else
-                c.Ball(TowerClay.Bark.Lit(-0.75f), new(i % 2 * 13f - 6.5f, -22 - i * 24, 1), new Vector3(3, 3.2f, 3.2f));
+                foreach (var side in AnimalParts.Sides)
+                    c.Ball(TowerClay.Bark.Lit(-0.75f), new(side * 7, -22 - i * 24, 0), new Vector3(2.4f, 2.4f, 3.5f));
         }
     });
 
@@ -97,7 +96,7 @@ internal static class TowerThings
     private static void Peg(Clay c, int number, Material wood)
     {
         var (y, side) = (-22 - number * 24f, number % 2 * 2 - 1);
-        c.Rod(wood, 3, 2.6f, 0, new(side * -22, y + 2, 3), new(0, y, 7), new(side * 27, y - 3, 3));
+        c.Rod(wood, 4.8f, 4.4f, 0, new(side * -21, y + 1, 0), new(side * 21, y - 1, 0));
     }
 
     /// <summary>The small ones, who sing as soon as somebody begins. They sit on the origin.</summary>

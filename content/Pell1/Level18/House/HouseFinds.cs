@@ -83,6 +83,11 @@ internal static class HouseFinds
         Fruit(c);
         c.Block(Pith, new(0, -22, 30), new(60, 70, 56), 0.2f, cut: true);
         c.Cut(Peel.Lit(0.1f), "M-14.6 -22C-14.6 -34 -8 -42.6 0 -42.6C8 -42.6 14.6 -34 14.6 -22C14.6 -10 8 -1.4 0 -1.4C-8 -1.4 -14.6 -10 -14.6 -22Z", 3, 0.5f);
+        for (var i = 0; i < 44; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 44);
+            c.Rod(Peel.Lit(i % 2 * 0.16f), 1.5f, 0.3f, 0, new(sin * 14, -22 - cos * 20, 0), new(sin * 17.6f, -22 - cos * 24, 0.6f));
+        }
         c.Cut(Pith, "M-12.6 -22C-12.6 -32 -7 -40.4 0 -40.4C7 -40.4 12.6 -32 12.6 -22C12.6 -12 7 -3.6 0 -3.6C-7 -3.6 -12.6 -12 -12.6 -22Z", 4.4f, 0.5f);
         c.Ball(Pith.Lit(-0.1f), new(0, -22, 2), new Vector3(2.2f, 15, 1.6f));
         foreach (var side in new[] { -1, 1 })

@@ -44,8 +44,18 @@ internal static class KitchenFinds
         c.Turned(Glaze(new(240, 182, 64)), "M0 -29.8L2.2 -29.8L1.8 -30.8L0 -31Z", 0.2f);
     });
 
-    /// <summary>A duck that bites crown caps, 15 long. It looks as if it enjoyed that.</summary>
+    /// <summary>A duck that bites crown caps, 20 long. It looks as if it enjoyed that.</summary>
     public static Sculpture BottleOpener { get; } = new(c =>
+    {
+        c.Put(Duck!);
+        using var caught = c.At(-17.6f, -6.8f, 1, roll: -24);                       // its last catch
+        c.Cut(Tomato, Cog(15, 3.3f, 3.9f, 0.2f), 1.8f, 0.4f);
+        c.Ball(White, new(0, 0, 0.8f), new Vector3(2.4f, 2.4f, 0.5f));
+        c.Cut(Tomato, Cog(5, 0.7f, 1.7f, 0.02f), 2.8f, 0.1f);
+    });
+
+    /// <summary>Hungry again.</summary>
+    public static Sculpture Duck { get; } = new(c =>
     {
         var duck = Glaze(new(248, 204, 66));
         c.Bend(duck, 2.6f, 3.1f, 0, new(7.4f, -6, 0), new(2, -3.6f, 0), new(-4, -4, 0));
@@ -53,15 +63,14 @@ internal static class KitchenFinds
         c.Ball(duck, new(-6, -13.6f, 0), new Vector3(3.6f, 3.3f, 3.1f), join: 0.8f);
         c.Ball(duck, new(9, -7.6f, 0), new Vector3(2, 1.6f, 1.4f), join: 1);
         c.Feather(duck.Lit(-0.12f), new(-2, -5, 2.6f), new(5.6f, -6.6f, 3), new(0, 0, 1), 2);
-        c.Ring(Tin.Lit(0.1f), new(-12, -12.8f, 0), 2.5f, 0.8f);                    // the beak is the tool
-        c.Block(Tin.Lit(0.1f), new(-14.4f, -10.8f, 0), new(2.6f, 0.9f, 1.8f), 0.3f);
-        using (c.At(-16.4f, -9.4f, 0, roll: -24))
-            c.Cut(Tomato, Cog(15, 3.4f, 4, 0.2f), 1.8f, 0.4f);                      // its last catch
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(AnimalParts.Black, new(-7.2f, -14.6f, side * 2.7f), new Vector3(0.7f, 0.9f, 0.5f));
             c.Ball(AnimalParts.White, new(-7.4f, -15, side * 3.1f), 0.26f);
         }
+        using var beak = c.At(-13.4f, -13.2f, 0, roll: -14);                        // it is the tool
+        c.Bend(Tin.Lit(0.1f), 1.2f, 1.2f, 0, new(4.6f, 0, 0), new(1.8f, -3.2f, 0), new(-3.8f, -3.4f, 0), new(-5.4f, 0, 0), new(-3.8f, 3.4f, 0), new(1.8f, 3.2f, 0), new(4.6f, 0, 0));
+        c.Block(Tin.Lit(0.2f), new(-3.4f, 0, 0), new(3, 2.4f, 1.4f), 0.4f);
     });
 
     /// <summary>Its string is striped like the apron that it lives in.</summary>

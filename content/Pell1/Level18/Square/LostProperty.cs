@@ -86,9 +86,26 @@ internal sealed class LostProperty(int visit = 1) : CrowdedPlace(new(new(150, 13
     /// <summary>It looks familiar.</summary>
     private static Sculpture ToyGiraffe { get; } = new(c =>
     {
-        using (c.At(0, -3, 0, 84, scale: 0.088f))
-            c.Put(Giraffe.Standing);
-        c.Block(Oak, new(0, -1.5f, 0), new(15, 3, 11), 1);
+        using var small = c.At(0, 0, 0, scale: 0.88f);
+        Material coat = Glaze(new(246, 200, 96)), spots = Glaze(new(168, 96, 50));
+        c.Block(Oak, new(0, -1.5f, 0), new(17, 3, 9), 1);
+        foreach (var (x, z) in new[] { (-4.4f, -2f), (4, -2), (-4.8f, 2), (4.4f, 2) })
+        {
+            c.Rod(coat, 1.1f, 0.9f, 0, new(x, -12, z), new(x, -3.4f, z));
+            c.Ball(spots, new(x, -3.4f, z), new Vector3(1.2f, 0.9f, 1.2f));
+        }
+        c.Ball(coat, new(0, -13.4f, 0), new Vector3(6.4f, 3.4f, 3));
+        c.Bend(coat, 2, 1.3f, 1.4f, new(4, -14.4f, 0), new(6.4f, -20, 0), new(8, -28, 0));
+        c.Ball(coat, new(9.4f, -28.6f, 0), new Vector3(3, 1.7f, 1.6f), join: 0.6f);
+        foreach (var (x, y, size) in new[] { (-4f, -13.6f, 1.2f), (-1.4f, -14.6f, 1.1f), (-1.2f, -12, 1), (1.6f, -13.2f, 1.3f), (4.4f, -15.4f, 1), (5.8f, -18.6f, 0.8f), (6.6f, -21.6f, 0.8f), (7.2f, -24.6f, 0.7f) })
+            c.Ball(spots, c.Skin(new(x, y, 0), new(0, 0, 1)), new Vector3(size, size, 0.4f));
+        c.Ball(AnimalParts.Black, new(9.6f, -29.2f, 1.4f), 0.5f);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Rod(coat, 0.4f, 0.4f, 0, new(8, -29.4f, side * 0.8f), new(7.6f, -32, side * 0.9f));
+            c.Ball(spots, new(7.6f, -32.2f, side * 0.9f), 0.7f);
+        }
+        c.Bend(spots, 0.4f, 0.6f, 0, new(-6, -14.6f, 0), new(-7.8f, -13, 0), new(-8, -9.4f, 0));
     });
 
     /// <summary>It hangs on its own hook, so nobody has looked there.</summary>

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level18;
 /// <summary>What is found in the square.</summary>
 internal static class SquareThings
 {
-    public static readonly Material Brown = new(new(142, 92, 66), Grain.Cloth, 1, 1.3f), Amber = new(new(246, 198, 110), Grain.Cloth), Silver = new(new(206, 218, 236), Grain.Metal, 1, 0.2f, 1);
+    public static readonly Material Brown = new(new(142, 92, 66), Grain.Cloth, 1, 1.3f), Amber = new(new(246, 198, 110), Grain.Cloth), Cream = new(new(238, 222, 188), Grain.Cloth), Silver = new(new(206, 218, 236), Grain.Metal, 1, 0.2f, 1);
 
     /// <summary>Enough for a gorilla, in giraffe's colours.</summary>
     public static Sculpture Wool { get; } = new(c =>
@@ -65,7 +65,7 @@ internal static class SquareThings
         c.Bend(Silver, 0.7f, 0.7f, 0.3f, new(0, -14.6f, 0), new(-1.5f, -17, 0), new(-1.3f, -20, 0), new(0, -21.6f, 0), new(1.3f, -20, 0), new(1.5f, -17, 0), new(0, -14.6f, 0));
     });
 
-    /// <summary>Folded, with a corner that hangs out of order.</summary>
+    /// <summary>Folded, and its end hangs out of order.</summary>
     public static Sculpture TornBlanket { get; } = new(c => Folded(c, isTorn: true));
 
     /// <summary>The same with a thick seam.</summary>
@@ -75,31 +75,23 @@ internal static class SquareThings
     {
         for (var i = 0; i < 3; i++)
         {
-            var y = -3.6f - i * 7;
-            c.Ball(Brown.Lit(i % 2 * 0.08f), new(0, y, 0), new Vector3(22, 4.6f, 14));
-            c.Block(Brown.Lit(i % 2 * 0.08f), new(0, y, 0), new(36, 7, 24), 3.4f, 2);
+            var y = -3.4f - i * 6.2f;
+            c.Block(Brown.Lit(i % 2 * 0.1f), new(0, y, 0), new(40 - i % 2, 6.6f, 26), 3.1f);
+            foreach (var (x, wool) in new[] { (11.6f, Amber), (15, Cream) })
+                c.Bend(wool, 0.8f, 0.8f, 0, new(x, y - 3.2f, -9), new(x, y - 3.2f, 9), new(x, y, 13), new(x, y + 2.6f, 11.6f));
         }
-        using (c.At(0, 0, 13.2f))                                                           // a corner hangs out of order, with its fringe
-        {
-            for (var i = 0; i < 13; i++)
-                c.Rod(Amber.Lit(0.1f), 0.7f, 0.5f, 0, new(i * 2.3f - 11.6f, -8, 0), new(i * 2.4f - 12 + i % 3 * 0.5f, -0.6f, 1.2f));
-            foreach (var (i, y) in new[] { -19.4f, -16, -12 }.Index())                          // woven in
-                c.Bend((i == 1 ? Makings.Cloth(new(226, 206, 168)) : Amber).Lit(0.1f), 1, 1, 0, new(-12.2f, y, 1), new(-4, y - 0.8f, 1.4f), new(6, y - 0.4f, 1.4f), new(16.4f, y + 0.6f, 1));
-            c.Ball(Brown.Lit(0.1f), new(2, -20.6f, -12.4f), new Vector3(16.6f, 4.6f, 11.6f));
-            c.Cut(Brown.Lit(0.1f), "M-13 -22C-4 -23.6 8 -23.4 17 -22L16.4 -8C10 -6.4 8 -8.4 2 -6.6C-3 -5 -8 -7.4 -12.4 -5.6Z", 2.2f, 0.9f, 2.4f);
-        }
-        using var front = c.At(0, 0, 14.6f);
+        using var front = c.At(-5, 0, 13.2f);                                               // its end hangs over the folds
+        for (var i = 0; i < 24; i++)
+            c.Bend(Amber.Lit(0.1f), 0.42f, 0.3f, 0, new(i * 1.1f - 12.6f, -6, 0), new(i * 1.1f - 12.8f + i % 3 * 0.3f, -3, 0.6f), new(i * 1.1f - 12.6f - i % 2 * 0.3f, -1, 0.4f));
+        c.Block(Brown.Lit(0.14f), new(0, -19.2f, -12), new(27, 2.4f, 25), 1);
+        c.Cut(Brown.Lit(0.14f), $"M-13.4 -19.6L13.4 -19.6L13.2 -5.4C10 -4.4 8 -5.6 5.4 -5{(isTorn ? "L3 -8L4.4 -10L1.4 -12L2.4 -14.4L-0.4 -17L-1.6 -13.4L-3.6 -11.4L-2 -9L-4.6 -7L-4.4 -5" : "")}C-8 -4.4 -10 -5.8 -13.4 -5Z", 2.4f, 1, 1.6f);
+        foreach (var (y, wool) in new[] { (-8f, Amber), (-10.6f, Cream) })
+            foreach (var (from, to) in isTorn ? new[] { (-13.2f, -4.4f), (4.8f, 13.2f) } : [(-13.2f, 13.2f)])
+                c.Rod(wool, 0.8f, 0.8f, 0, new(from, y, 1), new(to, y, 1));
         if (isTorn)
-        {
-            c.Cut(Makings.Dark, "M-7 -21L-3 -16L-6 -12L-1 -7L-3 -3L2 -8L0 -12L3 -16L0 -21Z", 1.2f, 0.3f);
-            for (var i = 0; i < 5; i++)
-                c.Bend(Amber.Lit(-0.3f), 0.5f, 0.3f, 0, new(-6 + i % 2 * 7, -19 + i * 3.4f, 0), new(-3 + i % 2, -17.6f + i * 3.4f, 1.4f), new(-2 + i % 2 * 2, -16 + i * 3.4f, 0.8f));
-        }
-        else
-        {
-            c.Bend(Brown.Lit(-0.2f), 1.1f, 1.1f, 0, new(-3, -20, 0), new(-1, -14, 0.6f), new(-2, -8, 0.6f), new(0, -2, 0));
-            for (var i = 0; i < 7; i++)
-                c.Rod(Amber, 0.8f, 0.8f, 0, new(-5 + i % 2, -19 + i * 2.7f, 0.4f), new(2 + i % 2, -17.6f + i * 2.7f, 0.8f));
-        }
+            return;
+        for (var i = 0; i < 4; i++)                                                         // a thick seam
+            foreach (var side in AnimalParts.Sides)
+                c.Rod(Amber.Lit(0.2f), 0.7f, 0.7f, 0, new(side * -1.9f, -16.6f + i * 3.2f, 1.6f), new(side * 1.9f, -14 + i * 3.2f, 1.6f));
     }
 }

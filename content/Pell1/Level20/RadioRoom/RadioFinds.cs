@@ -70,13 +70,14 @@ internal static class RadioFinds
         inPalm(c);
     }
 
-    /// <summary>For whatever has a hole. It lies, 10 wide.</summary>
+    /// <summary>For whatever has a hole, on a paper that thinks of bicycles. It lies, 20 wide.</summary>
     public static Sculpture Patch { get; } = new(c =>
     {
-        c.Turned(Makings.Glaze(new(236, 122, 52)), "M0 0L5.6 0L5.6 -0.8L0 -0.8Z", 0.3f);
-        c.Turned(Rubber.Lit(-0.1f), "M0 -0.6L4.2 -0.6L4 -1.5L0 -1.6Z", 0.3f);
-        c.Block(Makings.Paper, new(1.6f, 0.1f, 1), new(14, 0.3f, 13), 0.1f);                     // its paper comes off
-        c.Bend(Makings.Paper.Lit(-0.06f), 1.1f, 0.8f, 0, new(3, -0.6f, 7), new(6, -1.8f, 5), new(8, -0.8f, 2.4f));
+        c.Block(Makings.Paper, new(0.6f, 0.1f, 0), new(20, 0.3f, 11), 0.1f);
+        c.Ball(Makings.Glaze(new(240, 138, 56)), new(-4, -0.2f, 0), new Vector3(4.8f, 0.4f, 4.8f));
+        c.Ball(new(new(66, 62, 74), Grain.Leather, 1, 0.5f, 0.1f), new(-4, -0.4f, 0), new Vector3(3.9f, 0.6f, 3.9f));
+        using var print = c.At(5.6f, -0.3f, 0, nod: -90);
+        c.Sign(Makings.Glaze(Makings.Red), "dutch-bike", default, 8, 0.3f);
     });
 
     /// <summary>Nobody has opened it for years, and it takes that personally. 78 high.</summary>

@@ -208,7 +208,7 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
         set.Put(TubeClay.Case, 0, 0, -1.6f);
         set.Put(TubeClay.Basket, 32.6f, 28, 2);
         set.Apart("capsule-in-the-basket", TubeClay.Capsule, 34.4f, 18.6f, 1, 16, 0, -52, 0.9f);
-        set.Apart("patch-in-the-basket", RadioFinds.Patch, 29.6f, 22.6f, 6, 0, -64, -16, 0.74f);
+        set.Apart("patch-in-the-basket", RadioFinds.Patch, 31, 19.4f, 3, 0, 66, -12, 0.6f);
         set.Apart("tubes-in-order", new(c =>
         {
             for (var piece = 0; piece < TubeClay.Pieces.Length; piece++)

@@ -60,7 +60,7 @@ internal sealed class BandageBox() : GuardroomView(1460, 390, centimetre: 17.6f,
         set.Put(Finds.Salt, 25, foot + 1.6f, -2, 10, scale: 0.75f);
         set.Apart("bandage-in-the-box", GuardroomFinds.Bandage, -19, foot + 1.6f, 1, 10, scale: 1.1f);
         set.Apart("arnica-in-the-box", GuardroomFinds.Arnica(), -1, foot + 1.6f, 0, 8);
-        set.Apart("wool-in-the-box", GuardroomFinds.Wool(isWet: false), 13, foot + 1.6f, 2, scale: 0.96f);
+        set.Apart("wool-in-the-box", GuardroomFinds.Wool(isWet: false), 9, foot + 1.6f, 2, scale: 0.76f);
     }
 }
 

@@ -10,8 +10,8 @@ public sealed partial class Level21Scene
     {
         Item(Handle, GuardroomFinds.Handle.Seen(-34, 16), turn: -14);
         Item(Pin, GuardroomFinds.Pin, turn: 40);
-        Item(TowelAndJuice, GuardroomFinds.TowelAndJuice, turn: -4);
-        Item(OnionTowel, GuardroomFinds.OnionTowel, turn: 6);
+        Item(TowelAndJuice, GuardroomFinds.TowelAndJuice.Seen(-18, 24));
+        Item(OnionTowel, GuardroomFinds.OnionTowel.Seen(-18, 34));
         Item(ArnicaBottle, GuardroomFinds.Arnica(), turn: 10);
         Item(Bandage, GuardroomFinds.Bandage, turn: -8);
         Item(CottonWool, GuardroomFinds.Wool(isWet: false));
@@ -47,19 +47,21 @@ internal static class GuardroomFinds
     public static void Towel(Clay c, bool isDamp)
     {
         for (var i = 0; i < 3; i++)
-            c.Block(Yellow.Lit(i * 0.05f - 0.05f), new(i % 2 * 0.5f, -2 - i * 3.1f, 0), new(24 - i * 0.5f, 3.6f, 17 - i * 0.4f), 1.7f);
-        foreach (var x in new[] { -8.4f, -6.2f, 8 })
-            c.Rod(Cloth(new(236, 230, 214)), 0.42f, 0.42f, 0, new(x, -9.6f, -7.6f), new(x, -10.1f, 0), new(x, -9.6f, 7.8f), new(x, -7, 8.6f));
+        {
+            var y = -1.7f - i * 3.1f;
+            c.Block(Yellow.Lit(i % 2 * 0.06f - 0.05f), new(0, y, 0), new(25 - i % 2, 3.3f, 17), 1.6f);
+            foreach (var (x, thick) in new[] { (-9f, 0.8f), (-6.8f, 0.4f), (8.6f, 0.8f) })
+                c.Bend(Cloth(new(70, 124, 178)), thick, thick, 0, new(x, y - 1.4f, -8), new(x, y - 1.4f, 6), new(x, y - 0.8f, 8.2f), new(x, y + 0.8f, 8.2f));
+        }
         if (!isDamp)
             return;
-        using (c.At(4, -9.6f, 2, 20, scale: 0.62f))
+        using (c.At(4, -8.4f, 0, 20, scale: 0.62f))
             c.Put(Finds.Onion);
-        c.Blush(Yellow, new(132, 168, 70, 230), new(-2, -10, 1), 7);
-        foreach (var x in new[] { -9f, 0, 8.6f })
-            c.Ball(Juice with { Clear = 0.3f }, new(x, -0.6f, 9.4f), new Vector3(1.1f, 1.7f, 0.9f));
+        c.Blush(Yellow, new(132, 168, 70, 230), new(-2, -8, 4), 7);
+        c.Ball(Juice with { Clear = 0.3f }, new(11, -0.8f, 8), new Vector3(0.9f, 1.4f, 0.8f));
     }
 
-    /// <summary>The juice of forty onions. The label warns with a tear.</summary>
+    /// <summary>The juice of forty onions. One of them is on the label.</summary>
     /// <param name="cork">It is shut.</param>
     public static void Bottle(Clay c, bool cork = true)
     {
@@ -67,7 +69,14 @@ internal static class GuardroomFinds
         c.Hoop(Juice.Lit(0.1f), -19.6f, 1.9f, 0.5f);
         c.Turned(White, "M0 -2.6L5.6 -2.6L5.6 -10L0 -10Z", 0.2f);
         using (c.At(0, -6, 5.9f))
-            c.Cut(Glaze(new(96, 156, 206)), "M0 -2.6C1.4 -0.4 1.8 0.6 1.6 1.4C1.2 2.6 -1.2 2.6 -1.6 1.4C-1.8 0.6 -1.4 -0.4 0 -2.6Z", 0.6f, 0.2f);
+        {
+            Material skin = Glaze(new(228, 154, 78));
+            c.Cut(skin, "M-0.3 -4C0.1 -2 2.8 -1.4 2.8 0.6C2.8 2.2 1.2 2.8 0 2.8C-1.2 2.8 -2.8 2.2 -2.8 0.6C-2.8 -1.4 -0.7 -2 -0.9 -4Z", 0.7f, 0.3f);
+            foreach (var x in new[] { -1.4f, 0.1f, 1.6f })
+                c.Bend(skin.Lit(0.4f), 0.12f, 0.1f, 0, new(x * 0.3f, 2.6f, 0.4f), new(x, 0.6f, 0.5f), new(x * 0.2f - 0.5f, -3.4f, 0.4f));
+            foreach (var x in new[] { -0.7f, 0, 0.7f })
+                c.Rod(Cork, 0.16f, 0.1f, 0, new(x * 0.4f, 2.6f, 0.2f), new(x, 3.6f, 0.2f));
+        }
         if (cork)
             c.Turned(Cork, "M0 -19L1.5 -19L1.7 -22.6L0 -22.6Z", 0.3f);
     }
@@ -116,20 +125,22 @@ internal static class GuardroomFinds
         c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(1.2f, 3.6f, 0.7f), 0.1f);
     });
 
-    /// <param name="isWet">Golden drops run through it.</param>
+    /// <param name="isWet">Its tuft is golden.</param>
     public static Sculpture Wool(bool isWet) => new(c =>
     {
-        var white = new Material(isWet ? new(240, 220, 168) : new(230, 228, 222), Grain.Plaster, 1.6f, 1);
-        foreach (var (i, (x, y, z, size)) in new[] { (0f, -4f, 0f, 4.4f), (-3.4f, -3, 1, 3.2f), (3.4f, -3.2f, 0.6f, 3.4f), (0.6f, -6.6f, 0.4f, 3.2f), (-1.6f, -2.6f, 3, 2.8f), (2, -3, 3, 2.9f) }.Index())
-            c.Ball(white, new(x, y, z), size, i == 0 ? 0 : 1);
-        for (var i = 0; i < 34; i++)        // it was pulled out of a roll
+        Material white = new(new(230, 228, 222), Grain.Plaster, 1.6f, 1), tuft = isWet ? white.Of(new(240, 206, 120)) : white;
+        using (c.At(-1, -6, 0, -24, 90))                        // the roll, in its blue paper
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(white.Lit(i % 3 * 0.04f - 0.04f), new(sin * (6.4f - i * 0.12f), -1.6f - i * 0.22f, cos * (5.4f - i * 0.1f)), 1.5f + i % 3 * 0.3f, 0.6f);
+            c.Turned(white, "M0 -6.6L5.6 -6.6L5.6 6L0 6Z", 1.2f);
+            c.Turned(new(new(74, 122, 190), Grain.Paper), "M5 -3L6.9 -3L6.9 6.4L5 6.4Z", 0.2f);
+            for (var i = 0; i < 11; i++)
+                c.Ball(white.Lit(i % 3 * 0.03f), new(MathF.Sin(i * 0.57f) * 4.9f, -6.4f, MathF.Cos(i * 0.57f) * 4.9f), 1.4f + i % 3 * 0.3f, 0.8f);
+            c.Bend(white.Lit(-0.3f), 0.35f, 0.25f, 0, [.. Enumerable.Range(0, 16).Select(i => new Vector3(MathF.Sin(i * 0.7f) * (0.7f + i * 0.2f), -7.9f, MathF.Cos(i * 0.7f) * (0.7f + i * 0.2f)))]);
         }
-        c.Turned(new(new(74, 122, 190), Grain.Paper), "M0 0.6L7.4 0.6L8.6 -3.2L7.8 -3.4L6.6 0L0 0Z", 0.2f);                  // its blue paper
+        foreach (var (i, (x, y, z, size)) in new[] { (9f, -2.4f, 6f, 2.6f), (12, -2, 6, 2.2f), (10.4f, -4.6f, 5.6f, 2.1f), (7, -1.7f, 8, 1.9f), (14, -1.4f, 7.4f, 1.5f), (8, -4.4f, 5, 1.6f) }.Index())
+            c.Ball(tuft.Lit(i % 3 * 0.03f), new(x, y, z), size, i == 0 ? 0 : 0.4f);                                             // a torn tuft
         if (isWet)
-            foreach (var (x, y, size) in new[] { (-2.8f, -5f, 2f), (2.8f, -6.4f, 1.8f), (0.4f, -9, 1.5f) })
-                c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(x, y, 5.4f), size, 9);
+            foreach (var (x, y, size) in new[] { (8f, -2.4f, 1.7f), (11.6f, -3.2f, 1.5f) })
+                c.Blossom(Glaze(new(250, 190, 50)), Glaze(new(196, 112, 40)), new(x, y, 10), size, 9);
     });
 }

@@ -15,8 +15,9 @@ internal static class CliffFinds
     {
         c.Turned(Card, "M0 0L4.4 0L4.4 -19L0 -19Z", 0.3f);
         c.Turned(Cocoa.Painted(), "M0 -10L3.6 -10L3.6 -20L0 -20Z", 0.2f, cut: true);
-        for (var i = 0; i < 5; i++)
-            c.Bend(Ribbed, 0.24f, 0.24f, 0, [.. Enumerable.Range(0, 9).Select(at => MathF.SinCos(at * 0.4f - 1.6f)).Select((at, n) => new Vector3(at.Sin * 4.5f, -1.6f - i * 3.6f - n * 0.4f, at.Cos * 4.5f))]);
+        c.Turned(Glaze(new(206, 54, 46)), "M4 -2.6L4.6 -2.6L4.6 -16.4L4 -16.4Z", 0.2f);
+        foreach (var low in new[] { -1, -17.2f })
+            c.Bend(Ribbed, 0.24f, 0.24f, 0, [.. Enumerable.Range(0, 9).Select(at => MathF.SinCos(at * 0.4f - 1.6f)).Select((at, n) => new Vector3(at.Sin * 4.5f, low - n * 0.14f, at.Cos * 4.5f))]);
     });
 
     /// <summary>Sticky tape. It begins somewhere.</summary>
@@ -71,13 +72,13 @@ internal static class CliffFinds
     /// <summary>Home-made. It holds together like a plan.</summary>
     public static Sculpture Cartridge { get; } = new(c =>
     {
-        c.Put(Cap);
+        using (c.At(0, 0, 0, scale: 1.34f))
+            c.Put(Cap);
         using (c.At(0, -3, 0))
             c.Put(Tube);
         c.Turned(Gilt, "M0 -20L4.3 -20L4.3 -25L0 -25Z", 0.3f);
-        foreach (var (y, roll) in new[] { (-8f, 7f), (-16.4f, -5f) })
-            using (c.At(0, y, 0, 0, 0, roll))
-                c.Turned(Sticky, "M0 1.6L4.9 1.6L4.9 -1.6L0 -1.6Z", 0.3f);
+        using (c.At(0, -9, 0, 0, 0, 7))
+            c.Turned(Sticky, "M0 1.6L4.9 1.6L4.9 -1.6L0 -1.6Z", 0.3f);
         using (c.At(4.6f, -8, 1.8f, 30, 0, 30))
             c.Block(Sticky.Lit(0.08f), new(2, 0, 0), new(4, 3, 0.4f), 0.2f);
     });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using static BrindleCove.Content.Kit.Makings;
@@ -29,11 +30,17 @@ internal static class ShutterFinds
 
     private static Sculpture Half(int side) => new(c =>
     {
+        const string jagged = "M0 -60L0 -33L5 -27L-4 -20L5 -12L-5 -4L5 4L-4 12L3 20L0 60";
         using var bird = c.At(0, -6, 0, scale: BirdSize);
         c.Cut(Brass.Lit(0.08f), Engraving.SwallowOutline, 13, 2.4f);
-        c.Cut(Brass, side < 0 ? "M-1 -60L3 -30L-3 -12L3 6L-2 24L2 60L90 60L90 -60Z" : "M-1 -60L3 -30L-3 -12L3 6L-2 24L2 60L-90 60L-90 -60Z", 60, 0.2f, cut: true);
-        for (var i = 0; i < 3; i++)
-            c.Rod(Brass.Lit(-0.4f), 0.9f, 0.5f, 0, new(side * (14 + i * 9), -13 + i * 3, 6.6f), new(side * (17 + i * 10), -3 + i * 4, 6.6f));
+        c.Ball(Brass.Lit(0.08f), new(0, -26, 2), new Vector3(12, 11, 8), join: 2);
+        c.Ball(Brass.Lit(0.08f), new(0, -6, 2), new Vector3(13, 20, 8), join: 2);
+        c.Cut(Brass.Lit(0.4f), side < 0 ? $"{jagged}L90 60L90 -60Z" : $"{jagged}L-90 60L-90 -60Z", 60, 0.2f, cut: true);
+        c.Cut(Makings.Glaze(new(222, 108, 60)), side < 0 ? "M-1 -47L-1 -35L-7 -34Z" : "M1 -47L1 -35L7 -34Z", 9, 1);
+        c.Ball(AnimalParts.White, new(side * 6, -27, 9), new Vector3(4, 4, 2.4f));
+        c.Ball(AnimalParts.Black, new(side * 6.4f, -27.6f, 11), new Vector3(2.4f, 2.4f, 1.4f));
+        foreach (var (from, to, wide) in new[] { ((13f, -17f), (47f, 1f), 5f), ((13, -11), (36, -5), 3), ((5, 20), (14, 42), 2.6f) })
+            c.Feather(Navy.Painted(), new(side * from.Item1, from.Item2, 6.6f), new(side * to.Item1, to.Item2, 6.6f), Vector3.UnitZ, wide);
     });
 
     /// <summary>Steel with a red grip, 34 long. It stands on its square end.</summary>

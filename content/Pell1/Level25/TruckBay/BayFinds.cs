@@ -78,18 +78,15 @@ internal static class BayFinds
     /// <summary>A small bottle of steel with a wheel for a cork. 12 high.</summary>
     public static Sculpture Dynamo { get; } = new(c =>
     {
-        c.Turned(Steel, "M0 0L2.8 0C4 -1 4 -7 3 -8L1.2 -9L0 -9Z", 0.4f);
-        c.Turned(Coal, "M0 -9L3.2 -9L3.2 -12.4L0 -12.4Z", 0.2f);
-        for (var i = 0; i < 14; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);                                                              // it rubs on a tyre
-            c.Rod(Steel.Lit(0.2f), 0.35f, 0.35f, 0, new(sin * 3.2f, -9.2f, cos * 3.2f), new(sin * 3.2f, -12.2f, cos * 3.2f));
-        }
-        c.Bend(Cherry, 0.5f, 0.5f, 0, new(3.4f, -1.4f, 0), new(7, -1, 1), new(8, -5, 1), new(6.6f, -8, 1));
-        c.Hoop(Material.Brass, -2.4f, 3.7f, 0.4f);
-        c.Hoop(Material.Brass, -6, 3.7f, 0.4f);
-        c.Sign(Cherry, "electric", new(0, -4.2f, 3.8f), 3, 0.4f);
-        c.Block(Steel.Lit(-0.2f), new(-4, -5, 0), new(2.4f, 3, 2), 0.3f);
+        c.Turned(Steel, "M0 0L2.6 0C3.8 -1 3.8 -6 2.8 -7L1.1 -7.8L1.1 -9.4L0 -9.4Z", 0.4f);
+        c.Turned(Coal.Lit(0.16f), "M0 -9L2.5 -9L2.5 -12L0 -12Z", 0.2f);
+        foreach (var at in Circle(12, 2.7f, -10.5f))                                                                        // it rubs on a tyre
+            c.Rod(Steel.Lit(0.3f), 0.4f, 0.4f, 0, at - new Vector3(0, 1.4f, 0), at + new Vector3(0, 1.4f, 0));
+        c.Ball(Material.Brass, new(0, -12.2f, 0), new Vector3(1, 0.6f, 1));
+        c.Bend(Cherry, 0.5f, 0.5f, 0, new(3, -1, 0), new(6.4f, -0.8f, 1), new(7.4f, -4, 1), new(6, -7, 1));
+        c.Hoop(Material.Brass, -0.8f, 3.2f, 0.4f);
+        c.Sign(Cherry, "electric", new(0, -3.8f, 4.1f), 4.4f, 0.6f);
+        c.Block(Steel.Lit(-0.2f), new(-4.2f, -5, 0), new(2.6f, 3, 2), 0.3f);
     });
 
     /// <summary>It has clips at both ends, and somebody has dried socks on it. A coil, 22 wide.</summary>
@@ -102,13 +99,13 @@ internal static class BayFinds
         c.Block(Cloth(new(222, 178, 112)), new(0, -1, 0), new(1.7f, 6.4f, 1.4f), 0.4f);
     });
 
-    /// <summary>A belt at first sight. 24 wide.</summary>
+    /// <summary>The guard wears it as a belt. A coil, 24 wide.</summary>
     public static Sculpture BlackCable { get; } = new(c =>
     {
-        c.Bend(Coal, 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 26).Select(i => (Angle: i * 0.7f + 1, i)).Select(at => new Vector3(MathF.Cos(at.Angle) * (8 + at.i % 3 * 0.4f), -1 - at.i * 0.12f, MathF.Sin(at.Angle) * 5.6f))]);
-        Clip(c, Coal, new(9.4f, -1.2f, 3), 20);
-        using (c.At(-6, -3, 6.4f, -16))
-            Buckle(c);
+        var rubber = Coal.Lit(0.14f);
+        c.Bend(rubber, 0.75f, 0.75f, 0, [.. Enumerable.Range(0, 40).Select(i => (Angle: i * 0.55f + 1, Wide: 5 + i * 0.12f, i)).Select(at => new Vector3(MathF.Cos(at.Angle) * at.Wide, -1 - at.i % 9 * 0.12f, MathF.Sin(at.Angle) * at.Wide * 0.9f))]);
+        Clip(c, rubber, new(9.4f, -1.2f, 3), 20);
+        Clip(c, rubber, new(-8, -2, 7), 150);
     });
 
     public static void Buckle(Clay c)

@@ -155,7 +155,7 @@ public sealed partial class Level25Scene
         Item(Lamp, DorricsBicycle.Lamp(isLit: true).Seen(turned: -62, above: 12));       // unlit it looks like a tin
         Item(Dynamo, BayFinds.Dynamo, turn: 24);
         Item(RedCable, BayFinds.RedCable);
-        Item(BlackCable, BayFinds.BlackCable);
+        Item(BlackCable, BayFinds.BlackCable.Seen(0, 56));
         Item(Charger, BayFinds.Charger);
         Item(PrivateBox, BayFinds.PrivateBox);
         Item(Pedal, BayFinds.Pedal);
