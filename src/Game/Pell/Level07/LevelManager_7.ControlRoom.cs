@@ -125,8 +125,10 @@ public sealed partial class LevelManager_7
     public void CrawlThroughTheShaft()
     {
         Mark("In The Shaft");
-        foreach (var borrowed in new[] { FoldingChair, SecondCard, MusicCase })
-            Take(borrowed);
+        int[] borrowed = [FoldingChair, SecondCard, MusicCase];
+        if (Array.Exists(borrowed, item => Hub.InventoryObjectManager!.FindPiece(item) is { InventoryItem.IsHeld: true }))
+            Caption("Pell_L7_ShaftIsNarrow");
+        Array.ForEach(borrowed, Take);
         After(CrawlSeconds, () => Show(ShaftScene));
     }
 
