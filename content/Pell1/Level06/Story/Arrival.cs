@@ -50,9 +50,9 @@ internal sealed class Arrival : OpenAir
         });
         s.Apart("arrival-boat", p =>
         {
-            using (var wake = Paths.Oval(new SKRect(200, 676, 880, 732)))
+            using (var wake = Paths.Oval(new SKRect(100, 676, 780, 732)))
                 p.SoftFill(wake, new SKColor(150, 214, 220).Fade(0.3f), 12);
-            p.PutAt(RiverBoat.UnderWay, 560, 706, 5, Footing.Free);
+            p.PutAt(RiverBoat.UnderWay, 460, 706, 5, Footing.Free);
         });
     }
 
@@ -80,10 +80,15 @@ internal sealed class Arrival : OpenAir
             Pane(p, i, i == redWindow ? new(236, 70, 54) : new(34, 44, 82));
     }
 
-    private static Sculpture Clinic { get; } = new Sculpture(c =>
+    private static Material Trim { get; } = Makings.Glaze(new(222, 226, 230));
+
+    /// <summary>The middle of a window in the clinic's wall.</summary>
+    internal static Vector3 Window(int number) => new(number * 21 - 42.75f, -43.75f, 0);
+
+    /// <summary>The clinic without its panes, and without what stands before it.</summary>
+    internal static Sculpture ClinicWalls { get; } = new(c =>
     {
-        Material wall = new(new(172, 184, 202), Grain.Plaster), trim = Makings.Glaze(new(222, 226, 230)),
-            roof = Makings.Glaze(new(70, 88, 132));
+        Material wall = new(new(172, 184, 202), Grain.Plaster), roof = Makings.Glaze(new(70, 88, 132));
         c.Block(wall, new(0, -35, -12), new(115, 70, 24), 1.4f);
         for (var row = 0; row < 4; row++)
             for (var i = 0; i < 13; i++)
@@ -93,22 +98,27 @@ internal sealed class Arrival : OpenAir
         foreach (var x in new[] { -30f, 34 })
         {
             c.Block(new(new(172, 130, 130), Grain.Stone), new(x, -96, -14), new(8, 18, 8), 0.8f);
-            c.Block(trim, new(x, -105, -14), new(10, 2.6f, 10), 0.6f);
+            c.Block(Trim, new(x, -105, -14), new(10, 2.6f, 10), 0.6f);
         }
-        c.Block(trim, new(0, -67.4f, 0.6f), new(118, 4, 3), 0.8f);
-        c.Block(trim, new(0, -24, 0.6f), new(117, 2.6f, 2.4f), 0.6f);
+        c.Block(Trim, new(0, -67.4f, 0.6f), new(118, 4, 3), 0.8f);
+        c.Block(Trim, new(0, -24, 0.6f), new(117, 2.6f, 2.4f), 0.6f);
         for (var i = 0; i < 5; i++)
-            using (c.At(-42.75f + i * 21, -43.75f, 0))
+            using (c.At(Window(i).X, Window(i).Y, 0))
             {
-                c.Bend(trim, 1.5f, 1.5f, 0, new(-7.6f, 11, 0.6f), new(-7.6f, -5, 0.6f), new(-5, -10.6f, 0.6f),
+                c.Bend(Trim, 1.5f, 1.5f, 0, new(-7.6f, 11, 0.6f), new(-7.6f, -5, 0.6f), new(-5, -10.6f, 0.6f),
                     new(0, -12.6f, 0.6f), new(5, -10.6f, 0.6f),
                     new(7.6f, -5, 0.6f), new(7.6f, 11, 0.6f));
-                c.Block(trim, new(0, 12.4f, 2), new(18.4f, 2.4f, 5), 0.7f);
+                c.Block(Trim, new(0, 12.4f, 2), new(18.4f, 2.4f, 5), 0.7f);
             }
+    });
+
+    private static Sculpture Clinic { get; } = new Sculpture(c =>
+    {
+        c.Put(ClinicWalls);
         // The door, with a cross above it that is no clover.
         c.Cut(Makings.Glaze(new(66, 128, 118)), "M-50 0L-50 -17C-50 -22 -36 -22 -36 -17L-36 0Z", 2.4f, 0.6f);
         c.Ball(Material.Brass, new(-38.6f, -9, 1.8f), 1);
-        c.Block(trim, new(-43, -0.6f, 4), new(20, 2.4f, 9), 0.7f);
+        c.Block(Trim, new(-43, -0.6f, 4), new(20, 2.4f, 9), 0.7f);
         for (var i = 0; i < 7; i++)
             c.Ball(new(new SKColor(66, 104, 96).Lit(i % 3 * 0.08f), Grain.Cloth, 1.6f), new(-18 + i * 12, -4, 5),
                 new Vector3(8, 7 + i % 3 * 2, 5));

@@ -39,6 +39,8 @@ public sealed partial class Level07Scene
                     .At(0.35f, Sound(HouseSounds.Footstep1).Play)
                     .Scale(seams, 1, until: 0).Scale(seams, BehindTheEye.Nearer, 0, 0.8f, Ease.InOutSine)
                     .Scale(seams, 1, 0.81f, 0.81f));
+            if (i == 0)
+                step.Started.Calls(script.TellWhatStays);
             if (i < 2)
                 step.Shows(ahead[i + 1].Hidden());
             else

@@ -10,6 +10,7 @@ public sealed partial class Level07Scene
     {
         var warm = control.Part(ControlRoom.RecorderUnderItsCosy);
         var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), DeskCorner.Ground);
+        desk.Area("report", 46, 650, 340, 190).Says("Pell_L7_Report");
         desk.Area(DeskCorner.Pencil).Says("Pell_L7_Pencil");
         desk.Area(DeskCorner.Cup).Says("Pell_L7_Cup");
         var lift = StepsIn(12, desk);

@@ -25,6 +25,9 @@ public sealed partial class Level07Scene
         Dust(control, 300, 200, 1200, 600);
         control.Area("monitors", 620, 126, 660, 260).Says(Line(31));
         control.Area("shut door behind her", 0, 900, 1920, 180).Says(Line(34));
+        control.Area("waste bin", 758, 894, 60, 62).Says("Pell_L7_Bin");
+        control.Area("desk drawers", 582, 800, 142, 166).AlsoTouchedAt(SKRectI.Create(946, 800, 150, 166))
+            .Says("Pell_L7_DeskDrawers");
         control.Area("swivel chair", 1090, 806, 170, 174).Says("Pell_L7_SwivelChair").Sounds(HouseSounds.GearTurns);
         TapDecoration(control.Part(ControlRoom.TelephoneFar).Says(Line(30)), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         TapDecoration(control.Part(ControlRoom.Headphones).Says("Pell_L7_Headphones"), ShakeEffect.ShakeRotation,

@@ -18,7 +18,8 @@ public sealed partial class Level07Scene
         var opening = SKRectI.Round(EarBox.Opening);
         var wheels = ZoomShot(3, box.Area("wheels in the ear box", opening).Hidden(), EarBox.Ground);
         var shutter = box.Shutter(EarBox.EarShutter);
-        lift.Click(shutter).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Raise(shutter)).Hides(shutter).Shows(wheels);
+        lift.Click(shutter).Sounds(HouseSounds.GearTurns).Plays(0.8f, clip => clip.Raise(shutter))
+            .Hides(shutter, gatehouse.Part(GatehouseRoom.SmallShutter)).Shows(wheels);
         var keypad = new EarKeypad();
         earLock = Riddle(0, wheels, keypad, tips: 0).Lacks("Pell_L7_NoCode_Sheep");
         keypad.Board.OnCompleted.Calls(script.SolvingCompletedBG1);
@@ -33,10 +34,11 @@ public sealed partial class Level07Scene
     {
         var (up, down) = (gatehouse.Part(GatehouseRoom.EarUp[ear]), gatehouse.Part(GatehouseRoom.EarDown[ear]).Hidden());
         var (near, lies) = (box.Part(EarBox.BoxEarUp[ear]), box.Part(EarBox.BoxEarDown[ear]).Hidden());
+        var (small, smallLies) = (gatehouse.Part(GatehouseRoom.SmallEarUp[ear]), gatehouse.Part(GatehouseRoom.SmallEarDown[ear]).Hidden());
         var listens = box.Area($"shutter, ear {ear}", shutter).Says(Line(ear));
         StepsOn(40 + ear, gatehouse.Group($"ear {ear} folds")).Automatic().Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.8f, clip => clip.Vanish(up, 0.1f, 0.5f).Appear(down, 0.3f, 0.7f))
-            .Hides(near, listens).Shows(lies).Completed.Calls(script.TellOfEars);
+            .Hides(near, small, listens).Shows(lies, smallLies).Completed.Calls(script.TellOfEars);
         var twitches = Always(up, 4 + ear * 0.7f);
         up.Object.Box!.MovePivot(new(0.5f, 0));
         foreach (var (angle, until) in new[] { (0f, 3f), (7, 3.1f), (-5, 3.3f), (0, 3.5f) })

@@ -34,6 +34,21 @@ internal sealed class GatehouseRoom : Room
         View.Part("ear-down-2"),
         View.Part("ear-down-3"),
     ];
+    public static IReadOnlyList<Painting> SmallEarUp { get; } =
+    [
+        View.Part("small-ear-up-0"),
+        View.Part("small-ear-up-1"),
+        View.Part("small-ear-up-2"),
+        View.Part("small-ear-up-3"),
+    ];
+    public static IReadOnlyList<Painting> SmallEarDown { get; } =
+    [
+        View.Part("small-ear-down-0"),
+        View.Part("small-ear-down-1"),
+        View.Part("small-ear-down-2"),
+        View.Part("small-ear-down-3"),
+    ];
+    public static Painting SmallShutter { get; } = View.Part("small-shutter");
     public static Painting EarBoxOpen { get; } = View.Part("ear-box-open");
     public static Painting ReaderReady { get; } = View.Part("reader-ready");
     public static Painting DropFar { get; } = View.Part("drop");
@@ -71,6 +86,7 @@ internal sealed class GatehouseRoom : Room
         s.Joists(Material.Walnut.Lit(0.02f), 8, 46, 44);
         Window(s);
         OnTheWall(s);
+        OnTheEarBox(s);
         SteelDoor(s);
         Sink(s);
         CoatStand(s);
@@ -146,22 +162,31 @@ internal sealed class GatehouseRoom : Room
             p.CuckooClock(11 + 40 / 60f, isOpen: false);
         using (p.At(1052, 214, 0, 186 / ClinicFittings.EmbroideryWidth))
             ClinicFittings.Embroidery(p, withSheep: true);
-        for (var i = 0; i < 5; i++)      // keys of a house that needs none
-        {
-            p.Hook(1294 + i * 15, 250, 12);
-            p.Line(1294 + i * 15, 262, 1294 + i * 15, 286 + i % 2 * 8, Material.Brass.Color, 4);
-        }
         p.Plate(EarBox, Material.Brass.Lit(-0.08f), 10, 5);
-        EarShutter(p, EarBox);
+        Wheels(p, [0, 0, 0]);
         ClinicFittings.CardReader(p, Reader, new(232, 190, 96), isOpen: false);
     });
 
-    /// <summary>A shutter with four small ears.</summary>
-    private static void EarShutter(Painter p, SKRect r)
+    /// <summary>Four small ears and a shutter, as on the box from near.</summary>
+    private static void OnTheEarBox(Scenery s)
     {
-        p.Slats(new SKRect(r.Left + 14, r.Top + 58, r.Right - 14, r.Bottom - 14), ClinicLight.Steel, 15);
         for (var i = 0; i < 4; i++)
-            ClinicFittings.Ear(p, r.Left + 19 + i * 22, r.Top + 48, 26, isUpright: true);
+        {
+            var x = EarBox.Left + 19 + i * 22;
+            s.Apart($"small-ear-up-{i}", p => ClinicFittings.Ear(p, x, EarBox.Top + 48, 26, isUpright: true));
+            s.Apart($"small-ear-down-{i}", p => ClinicFittings.Ear(p, x - 8, EarBox.Top + 48, 20, isUpright: false));
+        }
+        s.Apart("small-shutter", p => p.Slats(Inside, ClinicLight.Steel, 15));
+    }
+
+    /// <summary>What the shutter of the ear box covers.</summary>
+    private static SKRect Inside => new(EarBox.Left + 14, EarBox.Top + 58, EarBox.Right - 14, EarBox.Bottom - 14);
+
+    private static void Wheels(Painter p, int[] digits)
+    {
+        p.Fill(Inside, new(34, 42, 50), 6);
+        foreach (var (i, digit) in digits.Index())
+            p.NumberWheel(Paths.Rect(EarBox.Left + 17 + i * 25, EarBox.MidY - 10, 21, 44), digit);
     }
 
     private static void SteelDoor(Scenery s)
@@ -202,11 +227,9 @@ internal sealed class GatehouseRoom : Room
         }
         s.Apart("ear-box-open", p =>
         {
-            p.Fill(EarBox.Shrink(12), new(34, 42, 50), 6);
-            for (var i = 0; i < 3; i++)
-                p.NumberWheel(Paths.Rect(EarBox.Left + 17 + i * 25, EarBox.MidY - 10, 21, 44), new[] { 3, 5, 2 }[i]);
-            p.Ball(EarBox.MidX, EarBox.Top + 40, 11, new(new(110, 240, 150), Grain.None, Gloss: 0.5f));
-            p.Later(q => q.Glow(EarBox.MidX, EarBox.Top + 40, 50, new(110, 240, 150), 0.7f));
+            Wheels(p, [3, 5, 2]);
+            p.Ball(EarBox.MidX, EarBox.Top + 71, 8, new(new(110, 240, 150), Grain.None, Gloss: 0.5f));
+            p.Later(q => q.Glow(EarBox.MidX, EarBox.Top + 71, 50, new(110, 240, 150), 0.7f));
         });
         s.Apart("reader-ready", p => ClinicFittings.CardReader(p, Reader, new(110, 240, 150), isOpen: true));
     }
@@ -318,7 +341,7 @@ internal sealed class GatehouseRoom : Room
                         ClinicLight.Bottle.Lit(0.12f), 6);
             },
         });
-        s.Apart("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
+        s.ApartBehind("porter-quiet", () => s.On(s.Stage.Facing(z + 1), pane, p => Sleeper(p, pane, isTurned: true)));
         s.PutIn(ClinicClay.Booth, r.MidX, s.Stage.Floor, z + 8, r.Width / 140);
     }
 

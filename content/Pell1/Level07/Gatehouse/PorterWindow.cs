@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common.LevelKit;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -18,6 +19,7 @@ public sealed partial class Level07Scene
         gatehouse.Area("quiet porter", 730, 300, 280, 260).Says("Pell_L7_QuietPorter");
         var booth = ZoomShot(5, gatehouse.Area("porter's window", 730, 300, 280, 260), PorterWindow.Ground);
         booth.Area("slot below the glass", 740, 620, 320, 64).Says("Pell_L7_PorterSlot");
+        TapDecoration(booth.Part(PorterWindow.Bell).Says(Line(36)), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         var tickle = StepsIn(3, booth);
         var (asleep, turned) = (booth.Part(PorterWindow.PorterAsleep), booth.Part(PorterWindow.PorterTurned).Hidden());
         booth.Part(PorterWindow.SpeakingRing);
@@ -60,6 +62,7 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
 
     private static readonly PorterWindow View = new();
     public static Painting Ground { get; } = View.Background("porter-window");
+    public static Painting Bell { get; } = View.Part("porters-bell");
     public static Painting PorterAsleep { get; } = View.Part("porter-asleep");
     public static Painting PorterTurned { get; } = View.Part("porter-turned");
     public static Painting SpeakingRing { get; } = View.Part("speaking-ring");
@@ -86,6 +89,7 @@ internal sealed class PorterWindow() : CloseUp(ClinicLight.Gatehouse)
             foreach (var x in new[] { 757f, 1063 })
                 p.Screw(x, 653, 8, Material.Brass, x);
         });
+        s.Apart("porters-bell", p => p.Put(Finds.DeskBell, 1110, 792, 96, Footing.Lying));
         s.Apart("porter-asleep", p => Behind(p, Porter.Asleep));
         s.Apart("porter-turned", p => Behind(p, Porter.Turned));
         s.Apart("speaking-ring", p =>

@@ -15,6 +15,7 @@ public sealed partial class Level07Scene
         var desk = ZoomShot(22, records.Area("clerk's desk", 208, 690, 290, 240), ClerkDesk.Ground);
         desk.Area(ClerkDesk.Stamp).Says("Pell_L7_Stamp");
         desk.Area(ClerkDesk.Pencil).Says("Pell_L7_ClerksPencil");
+        desk.Area(ClerkDesk.March).Says("Pell_L7_March");
         desk.Collectable(RowCard, ClerkDesk.DeskRowCard).Hides(card);
         var panel = InnerPanel(6, RowCard, ThingPanel.Ground);
         panel.Part(ThingPanel.RowCardSigns);
@@ -31,6 +32,7 @@ internal sealed class ClerkDesk() : SmallSet(ClinicLight.Records, centimetre: 15
     public static Painting Ground { get; } = View.Background("clerk-desk");
     public static Painting Stamp { get; } = View.Detail("desk-stamp");
     public static Painting Pencil { get; } = View.Detail("clerks-pencil");
+    public static Painting March { get; } = View.Detail("film-of-march");
     public static Painting DeskRowCard { get; } = View.Part("desk-row-card");
 
     protected override void Behind(Painter p) => p.Blurred(RecordsRoom.Ground, -200, -1300, 2.4f);
@@ -41,7 +43,7 @@ internal sealed class ClerkDesk() : SmallSet(ClinicLight.Records, centimetre: 15
         set.Put(Archive.Blotter, -2, 2, 5);
         set.Put(ClinicFittings.DeskLamp, -35, 2, -17);
         set.Put(Finds.Inkwell, 8, 2, -23, turn: 14, scale: 0.72f);
-        set.Put(ClinicItems.FilmTin(3), 25, 2, -20, turn: -16);
+        set.Named("film-of-march", ClinicItems.FilmTin(3), 25, 2, -20, turn: -16);
         set.Put(Finds.LetterScale, 42, 2, -14, turn: -30, scale: 0.7f);
         set.Named("desk-stamp", Finds.RubberStamp, 35, 2, 8, turn: -20, scale: 1.1f);
         set.Named("clerks-pencil", Set.Lying(Finds.Pencil, 10), -36, 2, 12, scale: 0.85f);

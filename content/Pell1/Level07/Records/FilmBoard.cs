@@ -66,10 +66,12 @@ public sealed class FilmBoard : PuzzleDesign
         (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) =
             (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
         Nodes(Glass, 130);
-        board.Spawnobject = Put("film clip", Cutout.Of("film-board-clip", 130, 130, p =>
+        board.Spawnobject = Put("block", Cutout.Of("film-board-block", Across, Down, p =>
         {
-            p.Form(Paths.Rect(20, 44, 90, 40), ClinicLight.Enamelled(new(58, 66, 86)), 8);
-            p.Form(Paths.Rect(44, 20, 42, 90), Material.Brass, 8, upright: true);
+            p.Form(Paths.Rect(8, 8, Across - 16, Down - 16), Material.Oak, 10);
+            foreach (var x in new[] { 30, Across - 30 })
+                foreach (var y in new[] { 30, Down - 30 })
+                    p.Screw(x, y, 9, Material.Brass, x + y);
         }, brightness: 0.95f), Glass.Places[8]).Object;
         board.Spawnobject.Hide();
         var pieces = new List<Walker>();
@@ -87,16 +89,8 @@ public sealed class FilmBoard : PuzzleDesign
             board.tileList.Add(new() { tiles = [pieces[i], pieces[i + 3]],
                 glowObject = Unlit($"glow {i}", Joined, new(upper.X, (upper.Y + lower.Y) / 2)) });
         }
-        (board.EasyButton, board.HardButton) =
-            (Level("Pell_L7_Film_Easy", 690, board.Easy), Level("Pell_L7_Film_Hard", 766, board.Hard));
-    }
-
-    private PushButton Level(string text, float top, Action begins)
-    {
-        var button = Field.Button(text, plate: Plate.Least, size: 26).At(Side.TopStart, 1116, top, 138, 64);
-        button.Object.Localized();
-        button.Clicked.Calls(begins);
-        return button;
+        board.Difficulty = Field.Tabs("Pell_L7_Film_Easy", "Pell_L7_Film_Hard").At(Side.TopStart, 490, 748, 280, 56);
+        board.Difficulty.Object.Localized();
     }
 
     private static readonly Painting Picked = Cutout.Of("film-board-picked", Across, Down, p =>

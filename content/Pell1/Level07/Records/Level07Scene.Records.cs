@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
 
@@ -16,10 +17,12 @@ public sealed partial class Level07Scene
         Dust(records, 300, 100, 1300, 700);
         records.Area("drawers", 216, 110, 340, 600).Says("Pell_L7_Drawers");
         records.Area("trolley of files", 690, 860, 300, 180).Says("Pell_L7_FileTrolley");
-        records.Area("shelf of films", 800, 236, 344, 620).Says("Pell_L7_FilmShelf");
+        var shelf = SKRectI.Create(800, 236, 344, 620);
+        records.Area("shelf of films, April found", shelf).Says("Pell_L7_AprilFound");
+        var lacksApril = records.Area("shelf of films", shelf).Says("Pell_L7_FilmShelf");
         TapDecoration(records.Part(RecordsRoom.Ladder).Says("Pell_L7_Ladder"), ShakeEffect.ShakeRotation,
             InterfaceSounds.WoodKnock);
-        var (gap, box) = (ColumnCardInTheGap(), AtSteelBox());
+        var (gap, box) = (ColumnCardInTheGap(), AtSteelBox(lacksApril));
         RollingShelf(gap, box);
         records.Part(RecordsRoom.ClerksDesk);
         RowCardOnTheDesk();

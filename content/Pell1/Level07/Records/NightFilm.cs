@@ -139,8 +139,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     public static readonly SKPoint Middle = new(630, 430);
     public const float Radius = 366;
 
-    /// <summary>Where his fingertip meets the glass.</summary>
-    public static readonly SKPoint Fingertip = new(806, 456);
+    /// <summary>Where his fingertips meet the glass.</summary>
+    public static readonly SKPoint Fingertips = new(812, 462);
 
     private static readonly SKColor Pale = new(206, 240, 222), Night = new(14, 30, 36), Rim = new(214, 255, 234);
 
@@ -181,9 +181,9 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         }));
         s.Apart("father-looks-down", p => Shown(p, () => Near(p, looksUp: false)));
         s.Apart("father-looks-up", p => Shown(p, () => Near(p, looksUp: true)));
-        s.Apart("father-taps", p => Shown(p, () => Hand(p, Fingertip, 26, isPressed: true)));
-        s.Apart("father-greets", p => Shown(p, () => Hand(p, new(836, 352), 20, isPressed: false)));
-        s.Apart("ring-of-his", p => Ring(p, Fingertip));
+        s.Apart("father-taps", p => Shown(p, () => Hand(p, Fingertips, 14, isPressed: true)));
+        s.Apart("father-greets", p => Shown(p, () => Hand(p, new(874, 412), 20, isPressed: false)));
+        s.Apart("ring-of-his", p => Ring(p, Fingertips));
         s.Apart("ring-of-yours", p => Ring(p, new(430, 470)));
         s.Apart("film-grain", Grain);
         s.Apart("film-mixed", Mixed);
@@ -299,51 +299,46 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         p.Canvas.Restore();
     }
 
-    /// <summary>A finger that points at the glass, and the hand behind it; its tip is at the place.</summary>
+    /// <summary>His flat hand on the glass; its fingertips are at the place.</summary>
     private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
     {
         using var place = p.At(at.X, at.Y, turn);
         using (var shade = Paths.Oval(new SKRect(-70, -10, 210, 520)))
             p.SoftFill(shade, Night.Fade(0.5f), 30);
-        Filmed(p, () => p.PutAt(isPressed ? Pointing : Greeting, 0, 0, 15, Footing.Free));
+        Filmed(p, () => p.PutAt(Palm, 0, 0, 15, Footing.Free));
         if (!isPressed)
             return;
-        using var tip = Paths.Oval(new SKRect(-14, 2, 14, 36));      // pale, where it is pressed to the glass
-        p.SoftFill(tip, new SKColor(232, 250, 238).Fade(0.75f), 4);
+        foreach (var tip in Tips)         // pale, where they are pressed to the glass
+            p.SoftFill(Paths.Oval(Paths.Rect(tip.X * 15 - 13, tip.Y * 15 - 14, 26, 32)), new(232, 250, 238, 190), 4);
     }
 
-    private static readonly Sculpture Pointing = RightHand(isPointing: true), Greeting = RightHand(isPointing: false);
+    /// <summary>Of his four fingers, in centimetres.</summary>
+    private static readonly SKPoint[] Tips = [new(-5.6f, 1), new(-1.9f, -1.1f), new(1.9f, -1.1f), new(5.6f, 1)];
 
-    /// <summary>The hand of <see cref="Puppet"/>, its palm on the glass. One finger reaches up to (0, 0).</summary>
-    private static Sculpture RightHand(bool isPointing) => new(c =>
+    /// <summary>The hand of <see cref="Puppet"/>, flat on the glass.</summary>
+    private static readonly Sculpture Palm = new(c =>
     {
         Material skin = Puppets.Father.Skin.Lit(-0.14f), coat = Puppets.Father.Sleeves;
-        using var palm = c.At(2, 17, 0);
+        using var palm = c.At(0, 14.8f, 0);
         c.Rod(coat, 7, 8.4f, 0, new(1.4f, 12, -2), new(8, 40, -9));
         c.Rod(coat.Lit(-0.2f), 7.8f, 8, 0, new(1, 10, -1.8f), new(1.8f, 14, -2.8f));
         c.Rod(skin, 4, 4, 0, new(0, 10, -1), new(0, 4, 0));
         c.Ball(skin, new(0, 0, 0), new Vector3(5.8f, 6.2f, 3.2f), join: 2);
-        for (var finger = 0; finger < 4; finger++)
+        foreach (var (finger, tip) in Tips.Index())
         {
-            var (x, length) = (finger * 2.8f - 4.2f, finger is 1 or 2 ? 1.1f : 0.95f);
-            if (!isPointing || finger == 1)
-                c.Rod(skin, 1.9f, 1.6f, 0.8f, new(x, -4.6f, 0.2f), new(x * 1.2f, -9.6f * length, 0.6f),
-                    new(x * 1.34f, -14.4f * length, 1.2f));
-            else
-                c.Rod(skin, 1.9f, 1.7f, 0.25f, new(x * 1.06f, -4.4f, 0), new(x * 1.12f, -7.6f, 3),
-                    new(x * 1.06f, -3.4f, 5.4f), new(x, -0.6f, 4));
+            var x = finger * 2.8f - 4.2f;
+            c.Rod(skin, 1.9f, 1.6f, 0.8f, new(x, -4.6f, 0.2f), new((x + tip.X) / 2, -9.6f, 0.6f), new(tip.X, tip.Y - 14.8f, 1.2f));
         }
-        c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f),
-            isPointing ? new(-4, -3, 5.4f) : new(-10, -6, 2.6f));
+        c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f), new(-10, -6, 2.6f));
     });
 
     private static void Ring(Painter p, SKPoint at)
     {
         foreach (var (radius, width) in new[] { (56f, 9f), (90, 5) })
-            using (var ring = Paths.Circle(at.X + 10, at.Y, radius))
+            using (var ring = Paths.Circle(at.X, at.Y, radius))
                 p.Line(ring, Rim.Fade(width / 10), width);
-        p.Shining(Paths.Circle(at.X + 10, at.Y, 100));
-        p.Later(q => q.Glow(at.X + 10, at.Y, 130, Pale, 0.6f));
+        p.Shining(Paths.Circle(at.X, at.Y, 100));
+        p.Later(q => q.Glow(at.X, at.Y, 130, Pale, 0.6f));
     }
 
     private static void Grain(Painter p)

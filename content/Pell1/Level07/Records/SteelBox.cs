@@ -6,13 +6,14 @@ namespace BrindleCove.Content.Pell1.Level07;
 
 public sealed partial class Level07Scene
 {
-    private ZoomShot AtSteelBox()
+    private ZoomShot AtSteelBox(Thing lacksApril)
     {
         var box = ZoomShot(24, records.Area("steel box", 580, 552, 206, 196).Hidden(), SteelBox.Ground);
         var open = StepsIn(24, box);
         var empty = records.Part(RecordsRoom.SteelBoxEmpty).Hidden();
         box.Area("note beside the film", 220, 280, 200, 330).Says("Pell_L7_Note");
-        var film = box.Collectable(Film, SteelBox.BoxFilm).Hidden();
+        box.Area(SteelBox.Magnifier).Says("Pell_L7_Ladybird");
+        var film = box.Collectable(Film, SteelBox.BoxFilm).Hidden().Hides(lacksApril);
         var (lid, solved) = (box.Part(SteelBox.BoxLid), box.Part(SteelBox.BoxLidSolved).Hidden());
         var square = ZoomShot(23, box.Area("nine signs", 230, 60, 800, 740), SteelBox.Ground);
         square.Refuses("Pell_L7_CardsAreRead", RowCard, ColumnCard);
@@ -34,6 +35,7 @@ internal sealed class SteelBox() : SmallSet(ClinicLight.Records, centimetre: 15,
 {
     private static readonly SteelBox View = new();
     public static Painting Ground { get; } = View.Background("steel-box");
+    public static Painting Magnifier { get; } = View.Detail("ladybird-magnifier");
     public static Painting BoxFilm { get; } = View.Part("box-film");
     public static Painting BoxLid { get; } = View.Part("box-lid");
     public static Painting BoxLidSolved { get; } = View.Part("box-lid-solved");
@@ -56,7 +58,7 @@ internal sealed class SteelBox() : SmallSet(ClinicLight.Records, centimetre: 15,
             for (var i = 0; i < 5; i++)
                 c.Rod(Makings.Dark, 0.18f, 0.18f, 0, new(-24.6f, 8.8f, i * 2 - 1.4f), new(-20 + i % 2 * 1.6f, 8.8f, i * 2 - 1));
         });
-        set.Put(Finds.Magnifier, 20, 8.6f, 8, nod: -88, roll: 10, scale: 0.46f);
+        set.Named("ladybird-magnifier", Finds.Magnifier, 20, 8.6f, 8, nod: -88, roll: 10, scale: 0.46f);
         set.Apart("box-film", Set.Lying(new Prop(ClinicItems.FilmTin(4)), -8), 0, 9.4f, 0, scale: 1.5f);
     }
 

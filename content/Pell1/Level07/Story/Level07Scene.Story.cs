@@ -38,21 +38,21 @@ public sealed partial class Level07Scene
             .onTextCompleted.Calls(script.BG4Dialougepanel2off);
     }
 
-    /// <summary>The boat comes to the steps, below a house in which one window is red. She goes up, and a door opens.</summary>
+    /// <summary>The boat touches the quay, below a house in which one window is red. She goes up, and a door opens.</summary>
     private Place RedWindow()
     {
-        var (river, clip) = CutScene(Arrival.Ground, 9.6f);
+        var (river, clip) = CutScene(Arrival.Ground, 8.2f);
         var boat = river.Part(Arrival.Boat);
         river.Object.Box!.MovePivot(new(0.89f, 0.53f));       // the red window
-        clip.Shift(boat, 290, 66, 0, 3.6f, Ease.OutQuad)
-            .At(3.3f, Sound(InterfaceSounds.WoodKnock).Play)
-            .Shift(river, 0, 0, until: 4).Shift(river, -627, -36, 4, 7.6f, Ease.InOutSine)
-            .Scale(river, 1, until: 4).Scale(river, 4, 4, 7.6f, Ease.InOutSine)
-            .Fade(Black, 1, 8.2f, 8.9f).Fade(Black, 0, 9.5f, 9.5f)
-            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(8.6f, Sound(HouseSounds.DoorOpen).Play)
-            .At(9.5f, script.FirstCutSceneOff);
+        clip.Shift(boat, 56, 0, 0, 2.2f, Ease.OutQuad)
+            .At(1.9f, Sound(InterfaceSounds.WoodKnock).Play)
+            .Shift(river, 0, 0, until: 2.6f).Shift(river, -627, -36, 2.6f, 6.2f, Ease.InOutSine)
+            .Scale(river, 1, until: 2.6f).Scale(river, 4, 2.6f, 6.2f, Ease.InOutSine)
+            .Fade(Black, 1, 6.8f, 7.5f).Fade(Black, 0, 8.1f, 8.1f)
+            .At(0.2f, Sound(Kit.Sound.Music.CutScene).Play).At(7.2f, Sound(HouseSounds.DoorOpen).Play)
+            .At(8.1f, script.FirstCutSceneOff);
         for (var step = 0; step < 7; step++)       // up the steps, and in
-            clip.At(4.4f + step * 0.55f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+            clip.At(3 + step * 0.55f, Sound(step % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
         return river;
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Level06;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level07;
@@ -16,9 +17,7 @@ internal sealed class MorningPath : Room
 
     private static readonly SKColor Mist = new(196, 208, 212);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(206, 212, 208)),
-        Slate = new(new(86, 108, 124), Grain.Stone, 1, 0.8f, 0.2f),
-        Stone = Material.Granite.Of(new(150, 160, 160)), Iron = new(new(62, 78, 86), Grain.Stone, 0.5f, 0.5f, 0.3f),
+    private static readonly Material Stone = Material.Granite.Of(new(150, 160, 160)), Iron = new(new(62, 78, 86), Grain.Stone, 0.5f, 0.5f, 0.3f),
         Bark = new(new(94, 92, 88), Grain.Wood, 1.4f, 1, 0.06f);
 
     private static readonly MorningPath View = new();
@@ -41,7 +40,7 @@ internal sealed class MorningPath : Room
             p.Shining(Paths.Box(Whole), 0.66f);
         });
         Trees(s, 0.66f, 548, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
-        s.OnBack(p => p.PutAt(House.Seen(34, 4), 300, 652, 1.02f));
+        s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, 7));
         Haze(s, 0.3f, 560, 640);
         s.OnBack(p =>
         {
@@ -86,9 +85,8 @@ internal sealed class MorningPath : Room
         Haze(s, 0.2f, 780, 900);
         s.Apart("red-window", p =>
         {
-            p.SoftFill(Paths.Box(Paths.Rect(RedPane.X - 15, RedPane.Y - 30, 30, 58), 3), new(255, 76, 54), 4);
-            p.Shining(Paths.Circle(RedPane.X, RedPane.Y, 60));
-            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.8f));
+            p.PutAt(NightLight, HouseAt.X, HouseAt.Y, 7, Footing.Free);
+            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 110, ClinicLight.Red, 0.6f));
         });
         s.Apart("velmira-in-the-mist", () => s.On(s.Stage.BackWall, new SKRect(0, 0, 1920, 1240), p =>
             p.PutAt(Puppets.Velmira.In(Pose.Walking with { Look = 34, Tilt = 3 }).Seen(turned: 158, above: 6), Start.X,
@@ -103,7 +101,7 @@ internal sealed class MorningPath : Room
 
     private static SKRect Whole => new(0, 0, 1920, 1080);
 
-    private static readonly SKPoint RedPane = new(603, 372);
+    private static readonly SKPoint HouseAt = new(300, 680), RedPane = new(418, 368);
 
     private static void Trees(Scenery s, float mist, float foot, params (float X, float Size, int Kind)[] trunks) => s.OnBack(p =>
     {
@@ -160,51 +158,34 @@ internal sealed class MorningPath : Room
         }
     }
 
-    /// <summary>The clinic: its blinds hang over its windows like lids, and a round glass door stands open.</summary>
-    private static readonly Sculpture House = new(c =>
+    /// <summary>The clinic from its garden: a round glass door stands open.</summary>
+    private static readonly Sculpture House = new Sculpture(c =>
     {
-        Material dark = Makings.Glaze(new(40, 58, 76)), frame = ClinicLight.Enamelled(new(214, 220, 214)),
-            blind = Makings.Cloth(new(96, 146, 132));
-        c.Block(Wall, new(0, -190, -130), new(820, 330, 260), 5);
-        c.Block(Stone, new(0, -16, -130), new(836, 34, 276), 4);
-        c.Block(frame, new(0, -196, -130), new(828, 9, 268), 3);
-        c.Block(frame, new(0, -358, -130), new(856, 16, 296), 4);
-        c.Cut(Slate, "M-430 -364L430 -364L330 -470L-330 -470Z", 250, 5);
-        for (var row = 0; row < 5; row++)
-            c.Rod(Slate.Lit(-0.2f), 2, 2, 0, new(-414 + row * 18, -378 - row * 19, 2 - row * 0.1f),
-                new(414 - row * 18, -378 - row * 19, 2));
-        foreach (var x in new[] { -220f, 180 })
-        {
-            c.Block(Stone, new(x, -480, -60), new(44, 70, 40), 3);
-            c.Rod(Slate, 8, 8, 0, new(x, -512, -60), new(x, -530, -60));
-        }
-        for (var floor = 0; floor < 2; floor++)
-            for (var i = 0; i < 7; i++)
-            {
-                var (x, y) = (i * 112 - 336f, floor == 0 ? -104f : -274);
-                if (floor == 0 && i == 5)
-                    continue;
-                c.Block(frame, new(x, y, 1), new(62, 104, 8), 3);
-                c.Block(dark, new(x, y, 4), new(50, 92, 6), 1);
-                c.Rod(frame, 1.6f, 1.6f, 0, new(x, y - 46, 8), new(x, y + 46, 8));
-                c.Block(blind.Lit(i % 3 * 0.05f), new(x, y - 46 + (14 + i * 7 % 12 * 2), 10), new(54, 28 + i * 7 % 12 * 4, 5), 2);
-                c.Block(frame, new(x, y + 55, 8), new(70, 7, 18), 2);
-            }
-        using (c.At(224, -104, 4))          // where she has come out
+        c.Put(Arrival.ClinicWalls);
+        for (var i = 0; i < 5; i++)
+            Pane(c, i, Makings.Glaze(new(52, 70, 92)));
+        using (c.At(22, -13, 0.6f, scale: 0.15f))          // where she has come out
         {
             c.Ball(Makings.Glaze(new(236, 196, 128)) with { Glow = 0.7f }, default, new Vector3(58, 58, 5));
             c.Ring(Material.Brass, new(0, 0, 5), 60, 8);
-            for (var i = 0; i < 10; i++)
-                c.Ball(Material.Brass.Lit(0.2f), new(MathF.Sin(i * 0.628f) * 60, MathF.Cos(i * 0.628f) * 60, 13), 3);
             using (c.At(-60, 0, 8, turn: 74))
             {
                 c.Ring(Material.Brass, new(-60, 0, 0), 58, 6);
                 c.Ball(Makings.Glass(new(150, 184, 196)), new(-60, 0, 0), new Vector3(55, 55, 3));
             }
         }
-        for (var i = 0; i < 3; i++)
-            c.Block(Stone.Lit(0.06f), new(224, -8 - (2 - i) * 14, 20 + i * 22), new(150 + i * 16, 15, 30), 3);
-    });
+        c.Block(Stone.Lit(0.06f), new(22, -0.8f, 5), new(24, 2.4f, 9), 0.5f);
+    }).Seen(34, 4);
+
+    /// <summary>Somebody's night light, in its place in the house.</summary>
+    private static readonly Sculpture NightLight =
+        new Sculpture(c => Pane(c, Arrival.RedWindow, Makings.Glaze(new(255, 76, 54)) with { Glow = 1 })).Seen(34, 4);
+
+    private static void Pane(Clay c, int number, Material glass)
+    {
+        using var window = c.At(Arrival.Window(number).X, Arrival.Window(number).Y, 0.2f);
+        c.Cut(glass, "M-6.6 11L-6.6 -5C-6.6 -13.6 6.6 -13.6 6.6 -5L6.6 11Z", 0.6f, 0.1f);
+    }
 
     /// <summary>Two posts, and two leaves that stand open.</summary>
     private static readonly Sculpture Gate = new(c =>

@@ -14,6 +14,7 @@ public sealed partial class Level07Scene
         ward.Area("glowing lighthouse", 1066, 440, 80, 180).Says("Pell_L7_LampTurns");
         var lamp = ZoomShot(16, ward.Area("lighthouse lamp", 1060, 440, 90, 190), LampView.Ground);
         lamp.Area("egg", 200, 460, 170, 270).Says("Pell_L7_Egg").Refuses("Pell_L7_EggIsTaken", Syringe);
+        lamp.Area(LampView.Spoon).Says("Pell_L7_Spoon");
         var wind = StepsIn(16, lamp);
         var lit = lamp.Part(LampView.LampLit).Hidden();
         var key = lamp.Part(LampView.LampKey).Hidden();
@@ -33,6 +34,7 @@ internal sealed class LampView() : SmallSet(ClinicLight.Ward, centimetre: 16, ab
 {
     private static readonly LampView View = new();
     public static Painting Ground { get; } = View.Background("lamp");
+    public static Painting Spoon { get; } = View.Detail("egg-spoon");
     public static Painting LampKey { get; } = View.Part("lamp-key");
     public static Painting LampLit { get; } = View.Part("lamp-lit");
 
@@ -48,7 +50,7 @@ internal sealed class LampView() : SmallSet(ClinicLight.Ward, centimetre: 16, ab
         });
         set.Put(WardThings.Lighthouse(isLit: false), 0, 20, 0);
         set.Put(Finds.EggCup, -21, 20, -4, turn: 20, scale: 0.9f);
-        set.Put(Set.Lying(Finds.Spoon, 70), -18, 20, 9, scale: 0.7f);
+        set.Named("egg-spoon", Set.Lying(Finds.Spoon, 70), -18, 20, 9, scale: 0.7f);
         set.Put(Finds.Books, 24, 20, -7, turn: -18, scale: 0.8f);
         set.Put(Finds.Thermometer, 22, 11.4f, -5, nod: -74, roll: 60, scale: 0.5f);
         set.Shape(c =>          // the head of the bed, in the corner

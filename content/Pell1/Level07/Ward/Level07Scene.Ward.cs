@@ -16,7 +16,8 @@ public sealed partial class Level07Scene
         Dust(ward, 500, 200, 900, 600);
         ward.Area("curtains", 352, 200, 222, 640).Says(Line(28));
         ward.Area("bedside table", 1062, 632, 84, 124).Says("Pell_L7_Bedside");
-        ward.Area("porridge trolley", 1450, 590, 380, 400).Says("Pell_L7_Trolley").Refuses("Pell_L7_NoPorridge", Syringe);
+        ward.Area("breakfast trolley", 1450, 590, 380, 400).Says("Pell_L7_Breakfast").Refuses("Pell_L7_NoPorridge", Syringe);
+        ward.Area("porridge", 1520, 566, 196, 136).Says("Pell_L7_Trolley").Refuses("Pell_L7_NoPorridge", Syringe);
         ward.Area("crayons", 724, 706, 86, 80).Says("Pell_L7_Crayons");
         ward.Area("windows", 724, 86, 472, 172).Says("Pell_L7_Moon");
         Pim();

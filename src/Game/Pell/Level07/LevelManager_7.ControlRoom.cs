@@ -12,6 +12,9 @@ public sealed partial class LevelManager_7
     /// <summary>Its close-up closes before the door moves.</summary>
     private const float LatchSeconds = 1.5f;
 
+    /// <summary>Things of the room that only the door asks for.</summary>
+    private static readonly int[] Borrowed = [FoldingChair, SecondCard, MusicCase];
+
     /// <summary>Nine screens wake.</summary>
     public SceneObject CutScene2 = null!;
 
@@ -121,12 +124,17 @@ public sealed partial class LevelManager_7
         After(0.7f, () => Play(ShaftFlap, 0));
     }
 
+    public void TellWhatStays()
+    {
+        if (Array.Exists(Borrowed, item => Hub.InventoryObjectManager!.FindPiece(item) is { InventoryItem.IsHeld: true }))
+            Caption("Pell_L7_ShaftIsNarrow");
+    }
+
     /// <summary>Past the eye, and on towards a red light. What was only borrowed stays in the room.</summary>
     public void CrawlThroughTheShaft()
     {
         Mark("In The Shaft");
-        foreach (var borrowed in new[] { FoldingChair, SecondCard, MusicCase })
-            Take(borrowed);
+        Array.ForEach(Borrowed, Take);
         After(CrawlSeconds, () => Show(ShaftScene));
     }
 
