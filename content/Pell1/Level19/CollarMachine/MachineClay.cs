@@ -11,7 +11,7 @@ internal static class MachineClay
     /// <summary>Where a collar goes in, where something hot stands, where the needle comes down, and the axle of its wheel.</summary>
     public static readonly Vector3 Mouth = new(-30, -21, 22), Nest = new(17, -55, 0), Table = new(14, -7, 8), Axle = new(46, -25, 19);
 
-    private static readonly Material Dial = Glaze(new(236, 226, 200)), Lit = new(new(255, 226, 150), Grain.None, 1, 0, 0.4f) { Glow = 0.7f };
+    private static readonly Material Lit = new(new(255, 226, 150), Grain.None, 1, 0, 0.4f) { Glow = 0.7f };
 
     public static Sculpture Body { get; } = new(c =>
     {
