@@ -102,7 +102,7 @@ public static partial class Puppets
     /// <summary>Where the coat is shut, from one height to another.</summary>
     private static void Seam(Clay c, Material m, Pose j, float from, float to)
     {
-        to = IsSeated(j) ? MathF.Max(to, 0) : to;
+        to = IsSeated(j) ? MathF.Max(to, 10) : to;
         var points = Enumerable.Range(0, 17).Select(i => from + (to - from) * i / 16)
             .Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.06f, 0, 1)));
         c.Rod(m, 0.6f, 0.6f, 0, [.. points]);

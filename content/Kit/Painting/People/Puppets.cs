@@ -76,9 +76,9 @@ public static partial class Puppets
                 Layer(c, j, Slate, Hoops(j, 66, 29, 15, 17), 1, 0.7f, j.Hips.Y + 42, j.Hips.Y + 56);
             Collar(c, j, White.Lit(-0.06f));
             Seam(c, White.Lit(-0.4f), j, 40, -40);
-            foreach (var height in new[] { 30f, 16, 2, -12 })
+            foreach (var height in IsSeated(j) ? new[] { 30f, 16 } : [30, 16, 2, -12])
                 foreach (var side in Sides)
-                    c.Ball(height == 2 && side > 0 ? Rose : Slate, c.Skin(j.Back(height), new(side * 0.34f, 0, 1)),
+                    c.Ball(height == (IsSeated(j) ? 16 : 2) && side > 0 ? Rose : Slate, c.Skin(j.Back(height), new(side * 0.34f, 0, 1)),
                         new Vector3(2.1f, 2.1f, 1.1f));
         },
         Own = Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(7, -82, -19) }, Size = 1.13f,
@@ -313,14 +313,17 @@ public static partial class Puppets
     };
 
     /// <summary>He wears a soup pot for a helmet, and a spoon behind his ear.</summary>
-    public static Puppet Guard { get; } = new((c, j) => Coat(c, j, Orange, Hoops(j, 18, 20, 16, 17), 1), PotHelmet)
+    public static Puppet Guard { get; } = new((c, j) => Coat(c, j, Orange, Hoops(j, 18, 20, 16, 17), 1, lap: 12), PotHelmet)
     {
         Tired = 0.2f,
         Sleeves = Orange, Legs = Slate, Hair = Hairy(70, 50, 44), Shoes = Black, Skin = Fair, Girth = 1.15f, Age = 1.4f,
         Over = (c, j) =>
         {
-            Layer(c, j, Black, Hoops(j, 18, 20, 16, 17), 1, 0.9f, j.Back(9).Y, j.Back(3.4f).Y);
-            c.Block(Brass, c.Skin(j.Back(6), Vector3.UnitZ), new(7, 6.4f, 1.6f), 0.7f);
+            if (!IsSeated(j))
+            {
+                Layer(c, j, Black, Hoops(j, 18, 20, 16, 17), 1, 0.9f, j.Back(9).Y, j.Back(3.4f).Y);
+                c.Block(Brass, c.Skin(j.Back(6), Vector3.UnitZ), new(7, 6.4f, 1.6f), 0.7f);
+            }
             foreach (var height in new[] { 24f, 15 })
                 foreach (var side in Sides)
                     c.Ball(Brass, c.Skin(j.Back(height), new(side * 0.5f, 0, 1)), new Vector3(1.8f, 1.8f, 1));

@@ -11,7 +11,7 @@ internal static class MachineClay
     /// <summary>Where a collar goes in, where something hot stands, where the needle comes down, and the axle of its wheel.</summary>
     public static readonly Vector3 Mouth = new(-30, -21, 22), Nest = new(17, -55, 0), Table = new(14, -7, 8), Axle = new(46, -25, 19);
 
-    private static readonly Material Dial = Glaze(new(236, 226, 200)), Lit = new(new(255, 226, 150), Grain.None, 1, 0, 0.4f) { Glow = 0.7f };
+    private static readonly Material Lit = new(new(255, 226, 150), Grain.None, 1, 0, 0.4f) { Glow = 0.7f };
 
     public static Sculpture Body { get; } = new(c =>
     {
@@ -21,11 +21,13 @@ internal static class MachineClay
         c.Block(Enamel, new(2, -46, -1), new(96, 17, 34), 7, join: 4);
         c.Block(Enamel, new(44, -27, -2), new(17, 44, 34), 6, join: 4);
         c.Block(Makings.Dark, new(Mouth.X, Mouth.Y, 26), new(31, 11, 30), 4.6f, cut: true);
+        c.Ball(Makings.Dark, new(Mouth.X, Mouth.Y + 2, 24), new Vector3(12, 7.4f, 13), cut: true);
+        c.Ball(Felt.Lit(0.34f), new(Mouth.X, -14.4f, 17), new Vector3(8, 3.4f, 5));            // it has a tongue, and smiles
         c.Block(Tin, new(14, -6.6f, 2), new(40, 1.6f, 34), 0.6f);                              // where it works
         for (var i = 0; i < 7; i++)
             c.Block(Tin.Lit(-0.3f), new(4 + i * 3, -5.6f, 14), new(0.6f, 0.5f, 5), 0.1f);
-        c.Bend(Felt, 2.5f, 2.5f, 0, new(-15.4f, -21, 21.4f), new(-20, -28, 22), new(-30, -28.6f, 22.4f), new(-40, -28, 22), new(-44.6f, -21, 21.4f));
-        c.Bend(Felt.Lit(-0.08f), 2.7f, 2.7f, 0, new(-15.4f, -20, 21.8f), new(-20, -14, 22.4f), new(-30, -13, 23), new(-40, -14, 22.4f), new(-44.6f, -20, 21.8f));
+        c.Bend(Felt.Lit(0.16f), 1.9f, 1.9f, 0, new(-13, -26, 21.4f), new(-20, -26.4f, 22), new(-30, -25.6f, 22.4f), new(-40, -26.4f, 22), new(-47, -26, 21.4f));
+        c.Bend(Felt.Lit(0.1f), 2.1f, 2.1f, 0, new(-13, -26, 21.8f), new(-17, -16, 22.4f), new(-30, -9.6f, 23), new(-43, -16, 22.4f), new(-47, -26, 21.8f));
         foreach (var (x, y) in new[] { (-50.4f, -50f), (-9.6f, -50), (-50.4f, -9), (-9.6f, -9) })
             c.Ball(Gold, new(x + (x < -30 ? 3 : -3), y, 20.6f), new Vector3(1.5f, 1.5f, 0.9f));
         c.Raise(Gold, "M · 1", new(31, -44, 16.4f), 6, 0.6f);
@@ -52,18 +54,24 @@ internal static class MachineClay
             var at = new Vector3(-30 + side * 10.6f, -41, 21.6f);
             using (c.At(at.X, at.Y, at.Z, nod: 90))
                 c.Turned(Gold, "M0 1L7.4 1L7.4 -1.6L0 -1.6Z", 0.4f);
-            c.Ball(mood == 0 ? Dial.Lit(-0.24f) : Lit, at + new Vector3(0, 0, 1.2f), new Vector3(6.1f, 6.1f, 1.8f));
+            c.Ball(Lit, at + new Vector3(0, 0, 1.2f), new Vector3(6.1f, 6.1f, 1.8f));
             for (var i = 0; i < 7; i++)
             {
                 var (sin, cos) = MathF.SinCos((i - 3) * 0.62f);
                 c.Ball(Black, at + new Vector3(sin * 4.9f, -cos * 4.9f, 2), 0.36f);
             }
-            var look = mood switch { 0 => new Vector3(0, 2.4f, 2.6f), 1 => new(side * -0.6f, 0.8f, 2.8f), 2 => new(3, 1.6f, 2.6f), _ => new(0, -1, 2.8f) };
+            if (mood == 0)                         // fast asleep
+            {
+                c.Ball(Enamel.Lit(0.08f), at + new Vector3(0, 0, 1.6f), new Vector3(6.6f, 6.6f, 2.4f));
+                c.Bend(Black, 0.7f, 0.7f, 0, at + new Vector3(-4.6f, 0.6f, 3.6f), at + new Vector3(0, 3.4f, 4), at + new Vector3(4.6f, 0.6f, 3.6f));
+                continue;
+            }
+            var look = mood switch { 1 => new Vector3(side * -0.6f, 0.8f, 2.8f), 2 => new(3, 1.6f, 2.6f), _ => new(0, -1, 2.8f) };
             c.Ball(Black, at + look, new Vector3(2.1f, 2.5f, 0.9f));
             c.Ball(Ivory, at + look + new Vector3(-0.7f, -0.9f, 0.8f), 0.6f);
-            if (mood is 0 or 2)                    // lids of enamel
+            if (mood == 2)                         // lids of enamel
                 using (c.At(at.X, at.Y, at.Z + 1.6f))
-                    c.Cut(Enamel.Lit(0.08f), mood == 0 ? "M-7 1.4L7 1.4C7.4 -4 4 -7.4 0 -7.4C-4 -7.4 -7.4 -4 -7 1.4Z" : "M-7 -1.6L7 -2.6C6 -6 3 -7.4 0 -7.4C-4 -7.4 -6.6 -5 -7 -1.6Z", 3.4f, 0.7f);
+                    c.Cut(Enamel.Lit(0.08f), "M-7 -1.6L7 -2.6C6 -6 3 -7.4 0 -7.4C-4 -7.4 -6.6 -5 -7 -1.6Z", 3.4f, 0.7f);
             else if (mood == 3)
             {
                 using (c.At(at.X, at.Y, at.Z + 1.6f))

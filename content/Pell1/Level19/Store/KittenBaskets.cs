@@ -50,6 +50,15 @@ internal static class KittenBaskets
         Face(c, 0, isAwake: false);
     }
 
+    /// <summary>Comfortable, and still on duty: one eye is open.</summary>
+    public static void Winks(Clay c, Vector3 at, float size)
+    {
+        using var place = c.At(at.X, at.Y, at.Z, 0, 0, -8, size);
+        Face(c, 0, isAwake: false);
+        c.Ball(Glaze(new(244, 206, 92)), new(2.1f, -0.8f, 3.8f), new Vector3(1.5f, 1.5f, 0.8f));
+        c.Ball(AnimalParts.Black, new(2.1f, -0.8f, 4.5f), new Vector3(0.6f, 1.2f, 0.3f));
+    }
+
     /// <summary>The face of one of hers. None of them kept still.</summary>
     private static void Kitten(Clay c, Vector3 at, int number)
     {

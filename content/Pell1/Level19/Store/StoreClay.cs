@@ -130,10 +130,12 @@ internal static class StoreClay
     /// <summary>One of the fourteen has found a glass of his size.</summary>
     public static Sculpture CatInABowl { get; } = new(c =>
     {
-        Material glass = new(new(190, 222, 226), Grain.None, 1, 0, 0.9f) { Clear = 0.74f };
-        c.Ball(Cloth(new(146, 146, 166)), new(0, -8, 0), new Vector3(8.6f, 7.6f, 8.2f));
-        c.Bend(Cloth(new(110, 110, 132)), 1.6f, 1.1f, 0.6f, new(7, -5, 4), new(1, -3.6f, 8.6f), new(-6, -5, 6.6f));
-        KittenBaskets.Asleep(c, new(0.6f, -15, 3.4f), 1.1f);
+        Material glass = new(new(206, 232, 234), Grain.None, 1, 0, 0.9f) { Clear = 0.9f }, coat = Cloth(new(146, 146, 166));
+        c.Ball(coat, new(0, -8, 0), new Vector3(8.6f, 7.6f, 8.2f));
+        c.Bend(coat.Lit(-0.16f), 1.7f, 1.2f, 0, new(7, -12, -3), new(10, -20, -2), new(15, -19, 1), new(15.6f, -11, 2), new(18, -7, 3));       // over the rim
+        foreach (var x in new[] { -6f, 4.6f })
+            c.Rod(coat.Lit(0.2f), 1.9f, 2.1f, 0, new(x, -15, 6), new(x, -17.8f, 10.4f), new(x, -14, 12.4f));
+        KittenBaskets.Winks(c, new(-0.6f, -19.6f, 8), 1.16f);
         c.Turned(glass, "M0 0L8 0C12 -3 13 -9 11 -15L11.8 -17L10.8 -17L10 -15C12 -9 11 -3 7.6 -0.8L0 -0.8Z", 0.2f);
     });
 

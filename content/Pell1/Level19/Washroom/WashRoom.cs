@@ -82,7 +82,6 @@ internal sealed class WashRoom : Room
                 s.Apart("jug-in-the-row", () => s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f));
         s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1640, 330, -72, 1.9f));
         s.Apart("trolley-before-the-arch", () => s.Furnish(WashroomClay.Trolley, ArchAt - 6, 110, 0, 2.2f));
-        s.OutOfFocus(4, () => s.Furnish(Finds.RubberDuck, 740, 700, 160, 4));
         s.Motes(new SKRect(700, 120, 1600, 800), 40, new(255, 240, 210));
     }
 
@@ -91,7 +90,7 @@ internal sealed class WashRoom : Room
     {
         foreach (var (i, y) in new[] { 0f, 9 }.Index())
         {
-            c.Rod(Material.Copper, 2, 2, 0, new(-170, y, 0), new(62 - i * 9, y, 0), new(62 - i * 9, 34 + i * 18, 2));
+            c.Rod(Material.Copper, 2, 2, 0, new(-170, y, 0), new(75 - i * 12, y, 0), new(75 - i * 12, y, 25), new(75 - i * 12, 62 + i * 24, 25));
             for (var x = -150; x < 60; x += 50)
                 c.Block(Makings.Brass, new(x, y, 0), new(4, 6, 6), 1);
         }

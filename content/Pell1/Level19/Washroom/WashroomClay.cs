@@ -27,13 +27,7 @@ internal static class WashroomClay
     public static Sculpture Bath { get; } = new(c =>
     {
         foreach (var (x, z) in new[] { (-58f, 24f), (58, 24), (-58, -24), (58, -24) })
-        {
-            var way = MathF.Sign(x);
-            c.Bend(Brass, 5, 7, 0, new(x * 0.9f, -26, z * 0.8f), new(x + way * 8, -17, z), new(x + way * 5, -6, z + 2));
-            c.Ball(Brass, new(x + way * 5, -5, z + 5), new Vector3(9, 5.4f, 9), join: 2);
-            for (var toe = -1; toe <= 1; toe++)
-                c.Ball(Brass.Lit(0.12f), new(x + way * 5 + toe * 5, -3.6f, z + 12.6f), new Vector3(3.3f, 3.4f, 3.6f), join: 0.6f);
-        }
+            c.Turned(new(x, 0, z), Brass, "M0 0L11 0L10 -4L5 -8L4.6 -20L9 -46L0 -46Z", 0.8f);
         c.Ball(Yellow, new(0, -68, 0), new Vector3(94, 54, 43));
         c.Block(Yellow, new(0, -108, 0), new(210, 72, 100), 0.3f, cut: true);
         c.Ball(White, new(0, -68, 0), new Vector3(88, 47, 38), cut: true);

@@ -230,7 +230,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
     }
 }
 
-/// <summary>A small anvil on a table of leather: here something gets its number.</summary>
+/// <summary>A block of wood on a table of leather: here something gets its number.</summary>
 internal sealed class AnvilView() : WorkshopView(1000, 640, centimetre: 21, above: 34, far: 150)
 {
     private const float Top = 4;
@@ -249,9 +249,9 @@ internal sealed class AnvilView() : WorkshopView(1000, 640, centimetre: 21, abov
         set.Shape(c =>
         {
             c.Block(Leather, new(0, 16.4f, 2), new(58, 1.4f, 34), 0.5f);
-            c.Block(Material.Iron.Lit(0.2f), new(0, 13, 0), new(30, 5, 17), 1.6f);
-            c.Block(Material.Iron.Lit(0.24f), new(0, 8.6f, 0), new(34, 9, 15), 2, join: 2);
-            c.Block(Steel.Lit(-0.12f), new(0, Top, 0), new(36, 1.4f, 17), 0.5f);
+            c.Turned(new(0, 16, 0), Bench.Lit(0.12f), "M0 0L17.4 0L16.6 -6L17 -11.6L0 -11.6Z", 0.8f);       // a slice of a tree
+            foreach (var ring in new[] { 4f, 8, 12, 15 })
+                c.Hoop(Bench.Lit(-0.12f), Top + 0.3f, ring, 0.3f);
             for (var i = 0; i < 7; i++)
                 c.Ball(Tin.Lit(i % 2 * 0.2f), new(i * 8 - 22, 15.4f, 13 + i % 3 * 2), 0.5f);
         });

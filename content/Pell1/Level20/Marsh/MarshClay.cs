@@ -60,20 +60,21 @@ internal static class MarshClay
         c.Block(Plank, new(64, -36, 0), new(5, 62, 84), 1);
     }
 
-    /// <summary>Two arms of old wood, and a red cloth that somebody has tied around it. 150 high, the fork at -118.</summary>
+    /// <summary>Two arms of old wood, and the rope of a boat that has left. 150 high, the fork at -118.</summary>
     public static Sculpture Post { get; } = new(c =>
     {
-        c.Bend(Grey, 11, 9, 0, new(0, 6, 0), new(4, -50, 0), new(2, -104, 0));
-        c.Bend(Grey, 8, 5.4f, 5, new(2, -98, 0), new(-14, -124, 2), new(-20, -152, 3));
-        c.Bend(Grey, 8, 5.8f, 5, new(2, -98, 0), new(18, -122, -2), new(27, -146, -3));
+        Material bark = new(new(124, 94, 78), Grain.Wood, 1.4f, 0.8f), rope = new(new(232, 204, 150), Grain.Cloth, 1.4f);
+        c.Bend(bark, 11, 9, 0, new(0, 6, 0), new(4, -50, 0), new(2, -104, 0));
+        c.Bend(bark, 8, 5.4f, 5, new(2, -98, 0), new(-14, -124, 2), new(-20, -152, 3));
+        c.Bend(bark, 8, 5.8f, 5, new(2, -98, 0), new(18, -122, -2), new(27, -146, -3));
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             c.Ball(AnimalParts.White.Lit(-0.1f - i % 3 * 0.06f), c.Skin(new(2, -3 - i * 2.6f, 0), new(sin, 0, MathF.Abs(cos))), new Vector3(2.6f, 2.2f, 2));
         }
-        c.Turned(Scarf, "M9 -84L12.6 -84L13.4 -76L12 -70L9 -70Z", 1.6f);
-        c.Bend(Scarf, 4.6f, 1.4f, 2, new(11, -76, 5), new(30, -72, 8), new(46, -60, 6), new(66, -64, 8));
-        c.Bend(Scarf.Lit(-0.1f), 4.2f, 1.4f, 2, new(11, -74, 5), new(24, -60, 9), new(40, -48, 8), new(52, -46, 10));
+        for (var i = 0; i < 4; i++)
+            c.Hoop(rope.Lit(i % 2 * -0.08f), -84 + i * 4.4f, 11.4f, 2.4f, 2.6f);
+        c.Bend(rope, 2.2f, 2, 0, new(12, -72, 6), new(17, -58, 9), new(15, -44, 10), new(19, -34, 10));
     });
 
     /// <summary>White enamel: somebody who turns round. It doesn't ask. Behind it, in chalk, somebody does.</summary>

@@ -13,7 +13,7 @@ internal static class PlatformClay
     public static readonly Material
         Tile = Glaze(new(64, 80, 126)), Wet = new(new(58, 68, 108), Grain.Stone, 1, 0.3f, 1), Chalk = Glaze(Chalky), Iron = new(new(92, 108, 150), Grain.Metal, 1, 0.5f, 0.4f),
         Tin = new(new(112, 138, 178), Grain.Metal, 1, 0.3f, 0.5f), Pink = new(Rose, Grain.None) { Glow = 0.62f }, White = new(new(255, 236, 240), Grain.None) { Glow = 0.55f },
-        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(142, 84, 66), Grain.Stone, 1, 0.8f), Toad = Glaze(new(104, 160, 122)), Black = Glaze(new(40, 44, 74));
+        Yellow = Glaze(new(236, 178, 74)), Coral = Glaze(new(222, 92, 96)), Rust = new(new(206, 128, 66), Grain.Stone, 1, 0.8f), Toad = Glaze(new(104, 160, 122)), Black = Glaze(new(40, 44, 74));
 
     /// <summary>Cast iron, as high as a tall hat. Its globe stands apart.</summary>
     public static Sculpture LampPost { get; } = new(c =>
@@ -258,18 +258,12 @@ internal static class PlatformClay
             Rusts(c, Iron.Lit(0.06f), hinge);
     });
 
-    /// <summary>Two runs below a hinge, and flecks around them.</summary>
+    /// <summary>Two thin runs below a hinge, as orange as rust is when it is wet.</summary>
     private static void Rusts(Clay c, Material on, float below)
     {
-        SKColor stain = new(118, 70, 62, 210);
-        foreach (var (x, length) in new[] { (-33f, 26f), (-24, 15) })
-            for (var i = 0; i < 12; i++)
-                c.Blush(on, stain, new(x + i * 5 % 4 * 0.6f - 0.9f, below + i * length / 12, 3), 2.8f - i * 0.15f + i % 3 * 0.4f);
-        for (var i = 0; i < 24; i++)
-        {
-            var (x, y) = (i * 0.7549f % 1, i * 0.5698f % 1);
-            c.Blush(on, stain, new(-37 + x * x * 30, below - 16 + y * 34, 3), 0.9f + i % 4 * 0.5f);
-        }
+        foreach (var (x, length) in new[] { (-35f, 17f), (-29, 9) })
+            for (var i = 0; i < 16; i++)
+                c.Blush(on, new(240, 150, 62, 220), new(x, below + i * length / 16, 3), 1.5f - i * 0.06f);
     }
 
     /// <summary>It slept in here, with a light on.</summary>

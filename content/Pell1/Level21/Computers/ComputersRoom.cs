@@ -37,7 +37,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         set.Reach = 20;
         set.Shape(Shell);
         set.Shape(Cables);
-        set.Put(GuardroomClay.Portal(new(new(236, 150, 96), Grain.Plaster) { Glow = 0.35f }, new(new(168, 120, 110), Grain.Stone)), -334, Level, Back + 10, 8);
+        set.Put(GuardroomClay.Portal(new(226, 140, 96), new(148, 104, 110), 0.3f), -334, Level, Back + 10, 8);
         set.Shape(c =>        // somebody grins at him from there
         {
             using var far = c.At(-334, Level, Back + 16, 8);
@@ -71,6 +71,12 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
             using (c.At(126, -60, -16, -22))                                                // his towel
                 c.Garment(Makings.Cloth(new(236, 232, 220)), 2, 0, (new(0, -34, 0), 5, 2), (new(0, -14, 0), 9, 2.6f), (new(0, 8, 0), 11, 3));
         }), -34, Level, 128);
+        set.Shape(c =>        // his rug
+        {
+            using var floor = c.At(0, Level, 130);
+            for (var i = 0; i < 5; i++)
+                c.Turned(Makings.Cloth(i % 2 == 0 ? new(196, 96, 76) : new(226, 196, 150)), FormattableString.Invariant($"M{i * 24} 0L{i * 24 + 24} 0L{i * 24 + 24} -1.4L{i * 24} -1.4Z"), 0.4f);
+        });
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
         set.Put(Finds.Soup, -112, Level, 140, 20, scale: 1.4f);
     }

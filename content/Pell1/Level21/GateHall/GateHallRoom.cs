@@ -61,6 +61,7 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Tips, GateX, Stage.Floor, 20);
         s.ApartBehind("portcullis-down", () => s.PutIn(HallClay.Portcullis, GateX, Stage.Floor - 4, 20));
         s.Furnish(HallClay.Frame, GateX, 50);
+        s.RagRug(new SKRect(590, 330, 1010, 500), new(92, 142, 206), new(232, 226, 210), new(222, 120, 142), new(246, 206, 120));
         Light(s);
         s.Furnish(CellFurniture.Passage, 330, 14, 16);
         s.Furnish(CellFurniture.Portal, 330, 50, 16);
@@ -70,6 +71,7 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
         s.Furnish(HallClay.SoupTable, 668, 190, 6);
+        s.Furnish(HallClay.WashingBasket, 452, 310, 10);
         s.Apart("pot-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(0), 668, 190, 6));
         s.Apart("pot-aside-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(23), 668, 190, 6));
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1400, 140, 196));

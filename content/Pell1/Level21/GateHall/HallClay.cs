@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level21;
@@ -241,13 +242,29 @@ internal static class HallClay
             c.Block(Peg, new(side * wide * 0.26f, 0, 0.8f), new(2, 7, 3.4f), 0.6f);
     }
 
+    /// <summary>What is still to be hung up. 66 wide.</summary>
+    public static Sculpture WashingBasket { get; } = new(c =>
+    {
+        Material wicker = new(new(206, 156, 96), Grain.Wood, 1, 0.6f);
+        c.Turned(wicker.Lit(-0.2f), "M0 0L24 0L30 -30L0 -30Z", 1);
+        for (var i = 0; i < 6; i++)
+            c.Hoop(wicker.Lit(i % 2 * 0.1f), -3 - i * 5, 25 + i, 2.4f);
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(wicker, 2, 2, 0, new(side * 31, -26, -7), new(side * 36, -38, -4), new(side * 36, -38, 4), new(side * 31, -26, 7));
+        foreach (var (i, colour) in new SKColor[] { new(92, 142, 206), new(232, 228, 218), new(222, 120, 142), new(232, 228, 218), new(92, 142, 206) }.Index())
+            c.Ball(Cloth(colour), new(i * 10 - 20, -33 - i % 2 * 5, i * 7 % 5 * 3 - 6), new Vector3(12, 7, 13));
+        c.Garment(Cloth(new(222, 120, 142)), 1.4f, 0, (new(12, -36, 22), 9, 5), (new(13, -28, 30), 9, 2), (new(13, -12, 30), 10, 2));        // a sleeve looks out
+    });
+
     /// <summary>Somebody's Sunday suit, with somebody else's patience.</summary>
     public static Sculpture Dummy(bool isDressed = true) => new(c =>
     {
         c.Turned(Wood.Lit(-0.2f), "M0 0L19 0L17 -5L5 -8L0 -8Z", 0.8f);
         c.Rod(Wood.Lit(-0.2f), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, -90, 0));
         c.Garment(Linen.Lit(-0.1f), 0, 0, (new(0, -148, 0), 8, 7), (new(0, -140, 0), 18, 11), (new(0, -118, 1), 19, 14), (new(0, -98, 0), 16, 12), (new(0, -84, 0), 19, 14));
-        c.Turned(Wood, "M0 -148L6 -148L5 -154L2 -158L0 -158Z", 0.8f);
+        c.Turned(Wood, "M0 -148L6 -148L5 -154L2 -170L0 -170Z", 0.8f);
+        using (c.At(0, -160, 0, -38, 4, -6))
+            c.Put(Level22.CentreDoorView.Helmet);
         if (!isDressed)
             return;
         Suit(c);

@@ -141,7 +141,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>Sun in stripes, where she has slept.</summary>
     private static Sculpture CellDoor { get; } = new(c =>
     {
-        c.Put(Portal(new(new(112, 128, 172), Grain.Plaster) { Glow = 0.1f }, new(new(206, 176, 134), Grain.Stone)));
+        c.Put(Portal(new(112, 128, 172), new(186, 156, 124), -0.3f));
         for (var i = 0; i < 3; i++)
             c.Cut(new(new(255, 206, 112), Grain.None) { Glow = 0.6f }, FormattableString.Invariant($"M{-24 + i * 17} -8L{-14 + i * 17} -8L{-8 + i * 14} -28L{-16 + i * 14} -28Z"), 5.4f, 0.3f);
         using (c.At(-8, -30, 1, scale: 0.42f))
@@ -151,7 +151,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>Twelve screens, and before them a console.</summary>
     private static Sculpture ToTheComputers { get; } = new(c =>
     {
-        c.Put(Portal(new(new(40, 92, 104), Grain.Plaster) { Glow = 0.2f }, new(new(60, 90, 100), Grain.Stone)));
+        c.Put(Portal(new(40, 92, 104), new(64, 96, 108), 0.2f));
         for (var i = 0; i < 12; i++)
             c.Block(new(new(134, 226, 200), Grain.None) { Glow = 0.5f }, new((i % 4 - 1.5f) * 17, -132 + i / 4 * 13, 3), new(15.4f, 11.4f, 1.6f), 0.6f);
         c.Block(new(new(70, 150, 140), Grain.Metal), new(0, -78, 3), new(72, 30, 3), 1);
@@ -162,7 +162,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>Washing day, and behind it the gate.</summary>
     private static Sculpture ToTheGate { get; } = new(c =>
     {
-        c.Put(Portal(new(new(158, 172, 196), Grain.Plaster) { Glow = 0.2f }, new(new(176, 182, 194), Grain.Stone)));
+        c.Put(Portal(new(146, 160, 186), new(176, 182, 194), 0.3f));
         c.Cut(new(new(150, 214, 246), Grain.None) { Glow = 0.5f }, "M2 -34L2 -96C2 -112 32 -112 32 -96L32 -34Z", 5, 0.4f);
         for (var i = 0; i < 4; i++)
             c.Rod(Steel.Lit(-0.3f), 0.9f, 0.9f, 0, new(6 + i * 7.4f, -35, 4), new(6 + i * 7.4f, -104, 4));
@@ -179,7 +179,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
             (5.6f, 206, 60, 0), (14, 237, 32, 0), (13.6f, 208, 34, 1), (20.4f, 240, 32, 0), (26.8f, 236, 34, 1), (26.4f, 208, 32, 2), (33.4f, 206, 54, 0), (41, 238, 30, 0), (46.8f, 232, 36, 0), (47.6f, 204, 32, 1),
             (13.7f, 160, 22, 0), (13.6f, 136, 20, 1), (30.2f, 100, 22, 0),
         }.Index())
-            Hang(set, Watercolours.Sheet(wide, rain, i * 5 % 7 < 5 ? 0 : 1), angle, high, 1.4f, roll: i * 37 % 9 - 4);
+            Hang(set, Watercolours.Sheet(wide, rain, i * 3 % 4), angle, high, 1.4f, roll: i * 37 % 9 - 4);
     }
 
     /// <summary>One more mountain on a wall that is seen from near.</summary>

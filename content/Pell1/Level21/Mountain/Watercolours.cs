@@ -8,9 +8,15 @@ namespace BrindleCove.Content.Pell1.Level21;
 /// <summary>What the guards paint on their free days, and on the others.</summary>
 internal static class Watercolours
 {
-    /// <summary>The skies that they have seen so far.</summary>
-    private static readonly (SKColor Sky, SKColor Haze)[] Weather =
-        [(new(150, 190, 214), new(246, 226, 196)), (new(232, 176, 168), new(250, 222, 170)), (new(158, 168, 190), new(206, 208, 212)), (new(132, 140, 166), new(180, 186, 198))];
+    /// <summary>The days that they have seen so far: noon, evening, spring, a night without sleep.</summary>
+    private static readonly (SKColor Sky, SKColor Haze, PeaMountain.Colours Mountain)[] Days =
+    [
+        (new(150, 190, 214), new(246, 226, 196), PeaMountain.Paper), (new(240, 168, 140), new(252, 222, 160), PeaMountain.Paper with { Peak = new(164, 84, 104), Foot = new(222, 148, 132) }),
+        (new(196, 220, 196), new(250, 240, 190), PeaMountain.Paper with { Peak = new(78, 132, 104), Foot = new(160, 192, 140) }), (new(70, 78, 132), new(112, 108, 160), PeaMountain.Paper with { Peak = new(42, 42, 84), Foot = new(84, 84, 134), Dome = new(190, 240, 180) }),
+    ];
+
+    /// <summary>Rain, and more rain.</summary>
+    private static readonly (SKColor Sky, SKColor Haze, PeaMountain.Colours Mountain)[] Wet = [(new(158, 168, 190), new(206, 208, 212), PeaMountain.Paper), (new(132, 140, 166), new(180, 186, 198), PeaMountain.Paper)];
 
     /// <summary>Which panes of a window the mountain fills as one sees it from home, and the colour that a guard saw in each.</summary>
     public static readonly (int Pane, SKColor Colour)[] Panes =
@@ -50,16 +56,16 @@ internal static class Watercolours
     /// <summary>A sheet that stands, with its colours laid on thickly.</summary>
     /// <param name="wide">In centimetres.</param>
     /// <param name="rain">0 is a fine day, 1 rain, 2 more rain.</param>
-    /// <param name="day">Which sky; the later ones are for rain.</param>
+    /// <param name="day">Which of the fine ones.</param>
     public static Sculpture Sheet(float wide = 30, int rain = 0, int day = 0, bool fromHome = false) => new(c =>
     {
         var high = wide * 0.7f;
-        var (sky, haze) = Weather[(day + rain) % Weather.Length];
+        var (sky, haze, mountain) = rain > 0 ? Wet[rain - 1] : Days[day % Days.Length];
         c.Block(new(new(244, 238, 222), Grain.Paper), new(0, -high / 2, 0), new(wide, high, 0.4f), 0.1f);
         c.Block(Paint(sky), new(0, -high * 0.62f, 0.16f), new(wide * 0.9f, high * 0.64f, 0.3f), 0.1f);
         c.Block(Paint(haze), new(0, -high * 0.36f, 0.2f), new(wide * 0.9f, high * 0.22f, 0.3f), 0.1f);
         using (c.At(wide * 0.03f, -high * 0.2f, 0.3f))
-            Relief(c, wide * 0.72f, high * 0.58f, PeaMountain.Paper, fromHome);
+            Relief(c, wide * 0.72f, high * 0.58f, mountain, fromHome);
         c.Block(Paint(sky.Mix(new(110, 140, 176), 0.5f)), new(0, -high * 0.13f, 0.4f), new(wide * 0.9f, high * 0.15f, 0.5f), 0.1f);
         for (var i = 0; i < rain * 18; i++)
         {

@@ -33,12 +33,6 @@ internal sealed class DummyView() : HallView(1600, 520, centimetre: 6.4f, above:
     {
         set.Put(HallClay.Dummy(isDressed: false), 0, Foot, 0, -8);
         set.Put(HallClay.Line(110, 4, 8), 0, -50, -60);
-        set.Shape(c =>        // his hat waits on its hook
-        {
-            c.Rod(HallClay.Wood, 3, 3, 0, new(76, Foot, -20), new(76, -40, -20));
-            c.Rod(HallClay.Wood, 2, 2, 0, new(76, -30, -20), new(62, -38, -14));
-        });
-        set.Put(HallFinds.SoupPot, 62, -34, -12, 20, 0, 14, 0.9f);
         set.Apart("suit-of-a-guard", new(c =>
         {
             HallClay.Suit(c);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Content.Pell1.Level21;
@@ -169,7 +170,7 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("slings", DockClay.Slings, 4, High, -150, 22, scale: BoatSize);
         Boat("boat-hangs", Machines.SoupBoatInDock, High, 0);
         Boat("boat-on-the-floor", Machines.SoupBoatInDock, Low, -3);
-        Boat("boat-afloat", Machines.SoupBoatWaiting, Water, 0);
+        Boat("boat-afloat", Afloat, Water, 0);
         set.Apart("plank-to-the-boat", new(c =>
         {
             c.Block(Material.Oak.Lit(0.1f), default, new(124, 4, 30), 1);
@@ -179,6 +180,18 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
 
         void Boat(string name, Sculpture boat, float y, float roll) => set.Apart(name, boat, 4, y, -150, 22, 0, roll, BoatSize);
     }
+
+    /// <summary>As deep in the water as a boat full of soup, with her shadow and two rings round her.</summary>
+    private static Sculpture Afloat { get; } = new(c =>
+    {
+        Material dark = new(new(6, 24, 40), Grain.None) { IsMatt = true }, ring = new(new(96, 170, 172), Grain.None) { IsMatt = true };
+        using (c.At(0, 7, 0))
+            c.Put(Machines.SoupBoatWaiting);
+        c.CutBelow(0);
+        c.Ball(dark, new(2, 0.5f, 6), new Vector3(64, 0.5f, 38));
+        foreach (var (wide, deep) in new[] { (64f, 33f), (69, 41) })
+            c.Bend(ring, 0.35f, 0.35f, 0, [.. Enumerable.Range(0, 33).Select(i => MathF.SinCos(i * MathF.Tau / 32)).Select(at => new Vector3(at.Sin * wide, 0.2f, at.Cos * deep + 4))]);
+    });
 
     private static void Basin(Clay c)
     {

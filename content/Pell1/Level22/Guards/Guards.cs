@@ -19,7 +19,7 @@ internal static class Guards
     public static Expression Wonders { get; } = Expression.Of(Feeling.Surprised) with { Frown = -1.8f, Gape = 1.6f, Jump = 1.2f };
 
     /// <summary>Too hungry for this world.</summary>
-    public static Expression Starves { get; } = Expression.Of(Feeling.Worried) with { Lids = 0.5f, Smile = -2.4f, Nod = 10, Tilt = -14 };
+    public static Expression Starves { get; } = Expression.Of(Feeling.Worried) with { Lids = 1, Smile = -2.4f, Nod = 10, Tilt = -14 };
 
     /// <summary>Each has his own size, hair and skin; number 0 is the first one.</summary>
     public static Puppet Number(int number) => number == 0 ? Puppets.Guard : Puppets.Guard with
@@ -49,8 +49,8 @@ internal static class Guards
     /// <param name="with">What he holds; an empty bowl by itself.</param>
     public static Sculpture Queueing(int number = 0, Expression? face = null, Sculpture? with = null) => Number(number).In(Pose.Standing with
     {
-        Face = face ?? Sniffs, Look = number % 3 * 9 - 9, Grip = 0.5f, LeftHand = new(-11, -98, 25), RightHand = new(11, -98, 25),
-    }, (c, pose) => Hold(c, (pose.Fist(-1) + pose.Fist(1)) / 2 + new Vector3(0, 3, 4), with ?? GateFinds.TinBowl));
+        Face = face ?? Sniffs, Look = number % 3 * 9 - 9, Grip = 0.5f, LeftHand = new(-11, -98, 18), RightHand = new(11, -98, 18),
+    }, (c, pose) => Hold(c, (pose.Fist(-1) + pose.Fist(1)) / 2 + new Vector3(0, 3, 2), with ?? GateFinds.TinBowl));
 
     /// <summary>To his soup, with the tickler like a spoon. Two steps make a walk.</summary>
     public static Sculpture Walking(int step) => Number(3).In(Pose.Walking with

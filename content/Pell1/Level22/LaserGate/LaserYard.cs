@@ -108,7 +108,7 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
     }
 
     /// <summary>Where one stands whose turn it soon is.</summary>
-    protected static (float X, float Z) QueueAt(int number) => (16 - number * 42, 128 + number * 9);
+    protected static (float X, float Z) QueueAt(int number) => (26 - number * 48, 128 + number * 9);
 
     private void Kitchen(Set set)
     {

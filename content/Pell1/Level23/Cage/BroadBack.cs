@@ -70,6 +70,6 @@ internal sealed class BroadBack() : CageView(990, 600, centimetre: 5.6f, above: 
         set.Apart("bear-feels-something", Bear.In(Bear.Waiting with { Nod = -6, Tilt = -6, Turn = 94, Face = new(Brows: 0.9f) }), 0, Floor, 0, 180, scale: 1.12f);
         set.Apart("bear-is-happy", Bear.In(Bear.Blissful with { Turn = 120, Nod = -8, Tilt = -10 }), 0, Floor, 0, 180, scale: 1.12f);
         set.Apart("scratcher-too-high", CageFinds.Scratcher, 70, 62, 74, 0, 0, -34, 1.1f);
-        set.Apart("scratcher-there", CageFinds.Scratcher, 74, 92, 76, 0, 0, -52, 1.1f);
+        set.Apart("scratcher-there", CageFinds.Scratcher, 58, 46, 76, 0, 0, -72, 1.1f);
     }
 }

@@ -252,14 +252,22 @@ internal static class ForestGateClay
     {
         c.Rod(Post, 3.4f, 3, 0, new(0, 6, -2), new(0, -150, -2));
         using var sign = c.At(0, -152, 2);
+        c.Put(NoNoses!);
+    });
+
+    /// <summary>A face from the side, for nobody is to be seen with his nose. 54 across, its middle at 0.</summary>
+    public static Sculpture NoNoses { get; } = new(c =>
+    {
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(Glaze(new(232, 226, 210)), "M0 2L26 2L26 -1L0 -1Z", 0.8f);
-        var skin = Glaze(new(226, 156, 126));
-        c.Ball(skin, new(2, 5, 2), new Vector3(9, 8, 5));
-        c.Rod(skin, 3.6f, 6, 3, new(-3, -13, 1), new(1, 1, 2));
-        c.Ball(skin.Lit(-0.5f), new(4, 10, 5), new Vector3(2.4f, 1.5f, 1));
+        Material skin = Glaze(new(238, 178, 140)), hair = Glaze(new(112, 66, 48));
+        using (c.At(0, 0, 2.6f))
+            c.Cut(skin, "M-3 -16C4 -17 9 -13 9 -7L10 -3C13 0 19 3 18 6C17 8 12 8 10 8L11 11L10 13C10 17 5 17 2 16L1 20L-10 20L-9 8C-13 0 -12 -13 -3 -16Z", 2, 0.6f);
+        using (c.At(0, 0, 4))
+            c.Cut(hair, "M9 -9C8 -18 -4 -20 -10 -14C-16 -8 -15 4 -10 11L-6 4C-7 -2 -4 -8 9 -9Z", 2.4f, 0.8f);
+        c.Ball(Dark, new(5.4f, -3.4f, 4), new Vector3(1.6f, 2.1f, 0.8f));
         c.Ring(Berry, new(0, 0, 2), 24, 3.4f);
-        c.Rod(Berry, 2.6f, 2.6f, 0, new(-16, -16, 7), new(16, 16, 7));
+        c.Rod(Berry, 2.2f, 2.2f, 0, new(-16, -16, 6), new(16, 16, 6));
     });
 
     /// <summary>Who wears it finds everybody. At its left end a ribbon, at its right end nothing yet. It faces the viewer; 84 wide.</summary>

@@ -25,13 +25,8 @@ internal static class StoryThings
     /// <summary>As it hangs beside the owl.</summary>
     public static Sculpture NoNoses { get; } = new(c =>
     {
-        using (c.At(0, -30, 0, 0, 90))
-            c.Turned(White, "M0 0L28 0L28 -3L0 -3Z", 0.6f);
-        Material skin = new(new(238, 184, 148), Grain.None);
-        c.Rod(skin, 4, 7, 0, new(2, -44, 3), new(-2, -26, 8));
-        c.Ball(skin, new(-3, -22, 7), new Vector3(9, 7.4f, 7), join: 3);
-        c.Ring(Glaze(Red), new(0, -30, 3), 26, 3.6f);
-        c.Rod(Glaze(Red), 2.8f, 2.8f, 0, new(-18, -48, 13), new(18, -12, 13));
+        using (c.At(0, -30, 0))
+            c.Put(ForestGateClay.NoNoses);
     });
 
     /// <summary>The great wheel below the ceiling; it shines when it turns.</summary>

@@ -205,9 +205,10 @@ internal static class WinterClay
     /// <summary>It stands ajar: behind it burns Father's candle. 112 wide, 214 high.</summary>
     public static Sculpture DoorByCandlelight { get; } = new(c =>
     {
-        Material oak = new(new(150, 98, 62), Grain.Wood, 1, 0.5f) { Carved = 2.7f }, candle = new(new(255, 190, 104), Grain.None) { Glow = 0.34f };
+        Material oak = new(new(150, 98, 62), Grain.Wood, 1, 0.5f) { Carved = 2.7f };
         c.Block(Stone, new(0, -107, 0), new(126, 218, 26), 4);
-        c.Block(candle, new(0, -98, 8), new(98, 196, 14), 2);
+        using (c.At(0, 0, 14))
+            c.Glimpse(98, 196, new(206, 132, 78), new(128, 78, 58), -0.3f, 0.12f);
         c.Block(oak.Lit(-0.2f), new(-20, -36, 15.4f), new(46, 4, 4), 1);                     // his bench, and what he works by
         c.Rod(Linen, 2.4f, 2.4f, 0, new(-22, -38, 16), new(-22, -58, 16));
         c.Ball(Lit, new(-22, -65, 16), new Vector3(2.6f, 5, 2));

@@ -17,15 +17,15 @@ internal static class Fathers
     /// <summary>She is seven years taller than he remembers, and her cheek still fits on his shoulder.</summary>
     public static Sculpture Hug { get; } = new(c =>
     {
-        var asleep = Gentle with { Lids = 1, Tilt = 0 };
+        var content = Gentle with { Lids = 1, Tilt = 0 };
         c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
         {
-            Lean = 3, LeftHand = new(4, -98, 25), RightHand = new(7, -100, 24), LeftElbow = new(-1, 0.5f, 0), RightElbow = new(1, 0.5f, 0), Grip = 0.4f, Look = 26, Nod = 6, Tilt = 5, Face = asleep,
+            Lean = 2, LeftHand = new(-16, -108, 27), RightHand = new(22, -108, 30), LeftElbow = new(-1, 0.3f, 0), RightElbow = new(1, 0.2f, 0), Grip = 0.1f, Look = 30, Nod = 8, Tilt = 6, Face = content,
         }, Collar));
-        using (c.At(10, 0, 22, 180))
+        using (c.At(8, 0, 33, 180))
             c.Put((Puppets.Velmira with { Size = 0.94f }).In(Pose.Standing with
             {
-                Lean = 10, LeftHand = new(-2, -108, 33), RightHand = new(8, -106, 30), LeftElbow = new(-1, 0.8f, 0), RightElbow = new(1, 0.6f, 0), Grip = 0.3f, Look = -74, Nod = 8, Tilt = 14, Face = asleep,
+                Lean = 5, LeftHand = new(-15, -104, 36), RightHand = new(16, -108, 34), LeftElbow = new(-1, 0.4f, 0), RightElbow = new(1, 0.4f, 0), Grip = 0.1f, Look = -42, Nod = 4, Tilt = -8, Face = content,
             }));
     });
 

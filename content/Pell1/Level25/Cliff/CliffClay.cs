@@ -65,7 +65,7 @@ internal static class CliffClay
     /// <summary>One fist is shut round something small.</summary>
     public static Sculpture SitsWithFist { get; } = Puppets.Maltrave.In(Tired with
     {
-        LeftHand = new(-17, -69, 30), RightHand = new(9, -92, 34), LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 10, Tilt = 6, Face = Feeling.Worried,
+        LeftHand = new(-14, -61.4f, 31), RightHand = new(15, -61.4f, 30), IsLeaning = true, LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 10, Tilt = 6, Face = Feeling.Worried,
     });
 
     /// <summary>Somebody has given him something.</summary>

@@ -84,7 +84,7 @@ internal sealed class BagNear() : ShutterView(260, 700, centimetre: 15, above: 5
             foreach (var x in AnimalParts.Sides)
                 c.Block(Makings.Brass, new(x * 16, -20, 1), new(7, 5, 1.4f), 0.6f);
         });
-        set.Put(new(c => c.Knitted(row => new(row / 4 % 2 == 0 ? new(196, 44, 48) : new(214, 62, 58), Grain.Cloth, 1.2f), new(new(196, 44, 48), Grain.Cloth),
+        set.Put(new(c => c.Knitted(row => new(row / 4 % 2 == 0 ? new(196, 44, 48) : new(240, 204, 150), Grain.Cloth, 1.2f), new(new(196, 44, 48), Grain.Cloth),
             new(-22, -5, -10), new(-6, -6, -13), new(10, -5, -10), new(22, -6, -4), new(12, -9, 0), new(-4, -9, -4), new(-20, -8, 0))), 0, floor, 0);
         set.Put(Finds.Sock, -12, floor - 4, 6, 60, -76, scale: 0.84f);
         set.Shape(c =>
