@@ -53,11 +53,12 @@ public abstract class Room
     /// <summary>The night that lies over the room until a lamp comes, with what the moon lets be seen.</summary>
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
-    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
+    /// <param name="moon">How bright it is.</param>
+    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon = 1) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
     {
         var scenery = new Scenery(Stage, null);
         Furnish(scenery);
-        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways);
+        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways, moon);
     }) { IsTransparent = true };
 
     private SKImage Render(string? part, SKRectI box, float scale, int largest = 0, string? without = null)

@@ -14,18 +14,19 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
 
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
-    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways)
+    /// <param name="moon">How bright it is.</param>
+    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon = 1)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(stage.Picture.Width * scale), (int)MathF.Ceiling(stage.Picture.Height * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale);
-        canvas.Clear(Night.Fade(Darkness));
+        canvas.Clear(Night.Fade(Darkness / moon));
         foreach (var way in ways)
             Touch(canvas, way, less: 0.5f, more: 0.42f);
         foreach (var place in places)
             Touch(canvas, place, less: 0.9f, more: 0.16f);
         foreach (var beam in lighting.Beams)
-            ShineIn(canvas, beam);
+            ShineIn(canvas, beam, moon);
         return surface.Snapshot();
     }
 
@@ -41,7 +42,7 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
     }
 
     /// <summary>The window stays as bright as it is; its light hangs in the air and lies on the floor.</summary>
-    private void ShineIn(SKCanvas canvas, Beam beam)
+    private void ShineIn(SKCanvas canvas, Beam beam, float moon)
     {
         using (var glass = new SKPaint { BlendMode = SKBlendMode.DstOut, Color = SKColors.Black.Fade(0.9f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 2) })
             foreach (var pane in beam.Panes)
@@ -49,11 +50,11 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
         var window = beam.Panes.Aggregate(SKRect.Union);
         using (var halo = new SKPaint())
         {
-            halo.Shader = SKShader.CreateRadialGradient(new SKPoint(window.MidX, window.MidY), window.Height * 1.3f, [Moonlight.Fade(0.26f), Moonlight.Fade(0.1f), Moonlight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            halo.Shader = SKShader.CreateRadialGradient(new SKPoint(window.MidX, window.MidY), window.Height * 1.3f * moon, [Moonlight.Fade(0.26f * moon), Moonlight.Fade(0.1f * moon), Moonlight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
             canvas.DrawPaint(halo);
         }
-        Air.PaintShafts(canvas, stage, beam with { Color = Moonlight }, 0.3f, SKBlendMode.SrcOver);
-        Lay(canvas, 0.55f, 0.42f, light =>
+        Air.PaintShafts(canvas, stage, beam with { Color = Moonlight }, 0.3f * moon, SKBlendMode.SrcOver);
+        Lay(canvas, 0.55f, 0.42f * moon, light =>
         {
             light.ColorFilter = SKColorFilter.CreateBlendMode(light.Color, SKBlendMode.SrcIn);
             canvas.SaveLayer(light);

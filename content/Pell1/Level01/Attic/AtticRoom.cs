@@ -44,7 +44,7 @@ internal sealed class AtticRoom : Room
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting Night { get; } =
-        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)]);
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 1.6f);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -67,8 +67,10 @@ internal sealed class AtticRoom : Room
     public static Painting BoxesOnTheBench { get; } = View.Part("attic-hat-boxes");
     /// <summary>The rubber gloves on the lid of the trunk.</summary>
     public static Painting Gloves { get; } = View.Part("attic-gloves");
-    /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
     public static Painting RingCabinetOpen { get; } = View.Part("attic-ring-cabinet-open");
+    /// <summary>The rocking horse. It hops.</summary>
+    public static Painting RockingHorse { get; } = View.Part("attic-rocking-horse");
+    /// <summary>The spider on its thread. It swings about the middle of its upper edge.</summary>
     public static Painting Spider { get; } = View.Part("attic-spider");
 
     protected override Stage Stage { get; } =
@@ -83,6 +85,7 @@ internal sealed class AtticRoom : Room
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 0.5f, reach: 260, size: 60);
+        s.Lamp(880, 640, 720, new(255, 214, 160), 1.6f, reach: 240, size: 70);          // on the rocking horse
         s.Beam(Moonlight);
 
         Shell(s);
@@ -238,6 +241,7 @@ internal sealed class AtticRoom : Room
         s.Furnish(HouseFurniture.Dummy, 612, 60, 16, centimetre: 1.9f);
         var trunk = Stage.FromPicture(new SKRect(306, 752, 596, 930), 200) with { Bottom = Stage.Floor };
         s.Furnish(HouseFurniture.Trunk, trunk.MidX, 150, 12, centimetre: 2.4f);
+        s.Apart("attic-rocking-horse", () => s.Furnish(HouseFurniture.RockingHorse, 940, 490, -16, centimetre: 1.84f));
         s.Apart("attic-gloves", () => s.Lay(Items.Gloves with { Turn = 96 }, 500, 170, 58, trunk.Top + 40));
     }
 }

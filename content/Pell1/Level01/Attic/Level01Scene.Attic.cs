@@ -42,5 +42,6 @@ public sealed partial class Level01Scene
         attic.HungLamp.Clicked.Calls(script.BG2LampHasCollected);
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.Spider).Says("Pell_L1_Spider"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear).Says("Pell_L1_Teddy"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
+        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.RockingHorse), ShakeEffect.Shakeposition, InterfaceSounds.WoodKnock);
     }
 }

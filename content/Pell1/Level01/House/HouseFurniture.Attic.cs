@@ -75,6 +75,43 @@ internal static partial class HouseFurniture
             c.Ball(Brass, new(x * 51, y, 24), 3.4f);
     });
 
+    /// <summary>It has carried everybody of the house, and looks ready for one more.</summary>
+    public static Sculpture RockingHorse { get; } = new(c =>
+    {
+        Material coat = Makings.Glaze(new(206, 204, 200)), dapple = Makings.Glaze(new(150, 160, 176)), red = Makings.Glaze(new(196, 62, 52)),
+            wool = Makings.Cloth(new(222, 168, 84)), saddle = Makings.Cloth(new(52, 112, 140));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Bend(red, 2.6f, 2.6f, 0, new(-62, -17, side * 15), new(-36, -6, side * 15), new(0, -2.6f, side * 15), new(36, -6, side * 15), new(62, -17, side * 15));
+            foreach (var (top, foot) in new[] { (-20f, -38f), (21, 38) })
+            {
+                c.Rod(coat, 6, 3.6f, 0, new(top, -46, side * 8), new(foot, -10, side * 14));
+                c.Rod(Makings.Dark, 4.2f, 4.6f, 0, new(foot - 0.4f, -13, side * 14), new(foot, -8, side * 14));
+            }
+        }
+        foreach (var x in new[] { -46f, 0, 46 })
+            c.Block(red.Lit(-0.14f), new(x, x == 0 ? -4.4f : -10.4f, 0), new(7, 2.6f, 34), 0.8f);
+        c.Ball(coat, new(0, -53, 0), new Vector3(32, 14.4f, 13.4f));
+        c.Rod(coat, 12, 7.6f, 6, new(-22, -58, 0), new(-37, -84, 0));
+        c.Rod(coat, 8, 5.6f, 3, new(-37, -86, 0), new(-54, -75, 0));
+        var skin = c.Last;
+        foreach (var (x, y, size) in new[] { (12f, -56f, 3.4f), (20, -50, 2.4f), (22, -59, 2), (14, -47, 1.8f), (-24, -56, 2.6f), (-20, -48, 1.9f) })
+            c.Blush(coat, dapple.Color.Fade(0.8f), c.Skin(new(x, y, 0), Vector3.UnitZ, skin), size);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Rod(coat, 2.8f, 0.8f, 1, new(-33, -92, side * 4.4f), new(-31, -101, side * 5.4f));
+            c.Ball(Makings.Dark, new(-42, -85, side * 6.8f), 1.7f);
+            c.Ball(Makings.Dark, new(-57, -76, side * 3.6f), 0.9f);
+        }
+        c.Bend(red, 1.1f, 1.1f, 0, new(-48, -87, 0), new(-48.6f, -80, 7), new(-47, -72.6f, 0));
+        c.Bend(red, 0.9f, 0.9f, 0, new(-48, -79, 7.4f), new(-34, -68, 13), new(-12, -66, 12));
+        for (var i = 0; i < 9; i++)
+            c.Ball(wool.Lit(i % 2 * 0.1f), new(-37 + i * 2.9f, -97 + i * 4.4f, i % 2 * 2 - 1), 4.6f, join: i == 0 ? 0 : 1);
+        c.Bend(wool, 4, 2.6f, 0, new(30, -59, 0), new(43, -63, 0), new(50, -46, 0), new(48, -32, 0));
+        c.Ball(saddle, new(2, -59, 0), new Vector3(15, 9.6f, 14.4f));
+        c.Ball(saddle.Lit(0.14f), new(14, -68, 0), new Vector3(4, 4, 9), join: 3);
+    });
+
     /// <summary>Two that have been everywhere together.</summary>
     public static Sculpture Suitcases { get; } = new(c =>
     {

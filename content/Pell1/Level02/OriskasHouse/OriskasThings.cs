@@ -436,17 +436,29 @@ internal static class OriskasThings
     /// <summary>The Little Book of Bandages.</summary>
     public static Sculpture Bandages { get; } = new(c =>
     {
-        var (cover, skin) = (new Material(new(196, 76, 94), Grain.Leather, 1, 0.4f, 0.1f), Glaze(new(232, 178, 144)));
+        var (cover, fur) = (new Material(new(196, 76, 94), Grain.Leather, 1, 0.4f, 0.1f), Glaze(new(168, 108, 62)));
         c.Block(cover.Lit(-0.2f), new(0.6f, -10.2f, -1.8f), new(15, 20.4f, 0.9f), 0.3f);
         c.Block(Leaves, new(0.6f, -10.2f, 0), new(14, 19.4f, 3), 0.25f);
         c.Block(cover, new(0, -10.4f, 1.8f), new(15.2f, 20.2f, 0.9f), 0.35f);
         c.Rod(cover.Lit(-0.14f), 1.8f, 1.8f, 0, new(-7, -2, 0), new(-7, -18.6f, 0));
         using (c.At(1, -11.4f, 2.2f, 0, 90))
             c.Turned(White, "M0 -0.5L5.4 -0.5L5.4 0.5L0 0.5Z", 0.2f);
-        c.Bend(skin, 1.4f, 1.1f, 0, new(-1.2f, -15, 2.8f), new(2.4f, -11.6f, 3), new(0, -7.8f, 2.8f));      // a knee
-        foreach (var (x, y, roll) in new[] { (1.2f, -13f, 46f), (2.2f, -11.6f, 4), (1.4f, -10, -34) })
-            using (c.At(x, y, 3, 0, 0, roll))
-                c.Block(Leaves.Lit(0.1f), default, new(3.9f, 1.3f, 3), 0.5f);
+        using (c.At(1, -11, 2.6f))            // a teddy bear, and what he wears round his head
+        {
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Ball(fur, new(side * 2.7f, -2.9f, 0), new Vector3(1.4f, 1.4f, 0.8f));
+                c.Ball(fur.Lit(0.3f), new(side * 2.7f, -2.8f, 0.6f), new Vector3(0.8f, 0.8f, 0.4f));
+            }
+            c.Ball(fur, default, new Vector3(3.7f, 3.4f, 1.6f));
+            c.Ball(fur.Lit(0.34f), new(0, 1.2f, 1.2f), new Vector3(1.7f, 1.3f, 0.9f));
+            c.Ball(Dark, new(0, 0.6f, 2), new Vector3(0.7f, 0.5f, 0.4f));
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Dark, new(side * 1.6f, -0.3f, 1.4f), new Vector3(0.45f, 0.5f, 0.4f));
+            using (c.At(0, -2, 0.8f, roll: -14))
+                for (var i = 0; i < 2; i++)
+                    c.Block(White.Lit(i * -0.06f), new(0, i * 1 - 0.6f, 0), new(6.6f - i * 0.2f, 1, 2.4f), 0.3f);
+        }
         c.Rod(White, 0.3f, 0.3f, 0, new(-3, -3, 2.3f), new(5, -3, 2.3f));
     });
 

@@ -16,7 +16,7 @@ internal static class TreatmentChairs
 
     private static readonly Expression Patient = Expression.Of(Feeling.Worried) with { Nod = 0, Tilt = 0 };
 
-    /// <summary>He lies under a blanket that Oriska has knitted, and lets a hand hang down.</summary>
+    /// <summary>He lies under a blanket that Oriska has knitted, a hand on his tummy.</summary>
     public static Sculpture Flat { get; } = new(c =>
     {
         Foot(c, 50);
@@ -25,8 +25,8 @@ internal static class TreatmentChairs
         foreach (var side in new[] { -1, 1 })
             c.Rod(Chrome, 1.2f, 1.2f, 0, new(side * 28, -12, -18), new(side * 28, -164, -18));
         c.Ball(Makings.Cloth(new(226, 220, 208)), new(0, -156, -8), new Vector3(23, 13, 7));
-        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-37, -92, -24),
-            LeftElbow = new(-1, 0, -0.4f), RightHand = new(3, -106, 13),
+        c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-4, -101, 17),
+            RightHand = new(3, -106, 13),
             Look = -46, Nod = 16, Face = Patient }));
         for (var i = 0; i < 12; i++)
         {

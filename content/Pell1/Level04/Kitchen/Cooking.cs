@@ -96,7 +96,8 @@ internal static class Cooking
         c.Block(Material.Oak.Lit(-0.2f), new(0, 9, 30), new(222, 10, 3), 0.8f);
         using (c.At(-12, 0, 4, scale: 1.7f))
             c.Put(Dinners.Lump);
-        c.Ball(Flour, new(14, 0, 10), new Vector3(26, 0.7f, 13));
+        foreach (var (x, z, wide, high) in new[] { (8f, 12f, 9f, 4.4f), (14, 9, 7, 3), (2, 15, 6, 2), (20, 15, 2.6f, 0.8f), (-3, 20, 2, 0.6f), (22, 8, 1.6f, 0.6f) })
+            c.Ball(Flour, new(x, 0, z), new Vector3(wide, high, wide * 0.7f), join: x == 8 ? 0 : 1);
         foreach (var (thing, x, z, turn, size) in new (Sculpture, float, float, float, float)[]
         {
             (Finds.Egg, 32, 2, 20, 0.5f), (Finds.Egg, 42, 8, -40, 0.5f), (Finds.Milk, -40, -14, 10, 1), (Finds.Colander, -62, -8, 12, 1),

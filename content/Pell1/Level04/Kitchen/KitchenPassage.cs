@@ -261,7 +261,7 @@ internal sealed class KitchenPassage : Room
         {
             using var water = Paths.Parse("M790 160C800 110 860 90 900 104C950 90 1010 120 1014 160"
                 + "C1010 210 950 232 900 222C850 236 796 210 790 160Z");
-            p.Blend(water, new SKPoint(0, 90), new SKPoint(0, 230), new(120, 146, 160), new(206, 186, 160), new(110, 104, 122));
+            p.Blend(water, new SKPoint(0, 90), new SKPoint(0, 230), new(52, 112, 150), new(120, 190, 214), new(44, 88, 128));
             p.Raise(water, 4);
             foreach (var reach in new[] { 26f, 50 })
                 using (var ring = Paths.Oval(Paths.Rect(891 - reach, 160 - reach, reach * 2, reach * 2)))

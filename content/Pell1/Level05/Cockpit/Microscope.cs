@@ -17,7 +17,7 @@ public sealed partial class Level05Scene
         var tube = microscope.Part(Microscope.Eyepiece).Hidden();
         var slide = microscope.Part(Microscope.Slide).Hidden();
         var lamp = microscope.Part(Microscope.Lamp).Hidden();
-        cockpit.FromAfar(1183, 450, width: 410, tube);
+        cockpit.FromAfar(1178, 466, width: 410, tube);
         look.Drop(Eyepiece, Microscope.Eyepiece).Says(Line(37)).Sounds(HouseSounds.LockNotch)
             .Plays(0.6f, clip => clip.Appear(tube));
         var light = look.Drop(HoneySlide, SKRectI.Create(430, 470, 330, 190)).Says(Line(38)).SaysFirst(Line(37))

@@ -110,13 +110,14 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
         set.Apart("signal-lamp-canvas", new(c =>
         {
             var canvas = Material.Linen.Of(new(186, 156, 116)) with { Strength = 1.4f };
-            c.Ball(canvas, new(1, 3, 1), new Vector3(24, 18, 17));
-            c.Ball(canvas, new(2, 7, 2), new Vector3(22, 14.4f, 16.4f), join: 8);
-            c.Turned(canvas, "M0 -25L9 -25C7 -22 7 -18 11 -11L0 -4Z", 1, join: 6);
+            c.Block(canvas, new(1, 1, 1), new(50, 42, 34), 3);
             var (sack, cord) = (c.Last, Material.Leather.Of(new(104, 62, 46)));
-            for (var i = -3; i <= 3; i++)        // gathered at its neck
-                c.Bend(canvas.Lit(-0.06f), 1, 0.3f, 1.4f, [.. new[] { -24f, -20, -15, -9 }
-                    .Select((y, down) => c.Skin(new(0, y, 0), new(i * 0.42f, 0, 1), sack) - new Vector3(0, 0, 0.3f * down))]);
+            c.Block(canvas.Lit(0.08f), new(1, -19, 1), new(53, 6, 37), 1.6f);        // its lid
+            foreach (var x in new[] { -18f, 20 })
+            {
+                c.Block(cord, new(x, 1, 1), new(4, 43, 35.4f), 0.8f);
+                c.Block(Material.Brass, new(x, 8, 19), new(6, 5, 1.4f), 0.4f);
+            }
             foreach (var side in new[] { -1, 1 })
                 c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8)
                     .Select(i => On(side * 3.4f, i * 4.6f - 13.4f) - new Vector3(0, 0, 0.6f))]);
@@ -129,9 +130,7 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
                     if (i < 6)
                         c.Bend(cord, 0.6f, 0.6f, 0, from, On(0, i * 5 - 9.5f) + new Vector3(0, 0, 1.4f + side * 0.5f), to);
                 }
-            c.Bend(cord, 1, 1, 0, [.. Makings.Circle(16, 1, 0).Append(Vector3.UnitZ)
-                .Select(way => c.Skin(new(0, -20, 0), way, sack))]);
-            c.Bow(cord, On(0, -20) + new Vector3(0, 0, 1.4f), 6);
+            c.Bow(cord, new(0, -18, 20.4f), 6);
             Vector3 On(float x, float y) => c.Skin(new(x, y, 0), Vector3.UnitZ, sack);
         }), 4, 6, 6);
     }

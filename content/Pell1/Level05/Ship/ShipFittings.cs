@@ -434,7 +434,7 @@ internal static class ShipFittings
         return Paths.Rect(r.Left + cell * number, r.Top, cell, r.Height * 0.64f);
     }
 
-    public static readonly Material HoodLeather = new(new(132, 80, 56), Grain.Leather, 1.3f, 0.6f);
+    public static readonly Material HoodLeather = new(new(62, 106, 118), Grain.Leather, 1.3f, 0.6f);
 
     /// <summary>Leather over a glass dome and four flasks: what lies below is seen by its shape.</summary>
     public static Sculpture LeatherHood { get; } = new(c =>

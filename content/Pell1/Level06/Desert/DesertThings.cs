@@ -45,8 +45,16 @@ internal static class DesertThings
     public static void Hubcap(Clay c, Vector3 at, float radius, SKColor ring, float turn = 0, float nod = 0)
     {
         using var place = c.At(at.X, at.Y, at.Z, turn, 90 + nod, 0, radius / 10);
-        c.Turned(Chrome, "M0 -3C2.4 -3 3.8 -2.4 4.6 -1.2L6 -0.9L8.6 -1.3C9.6 -1.3 10 -0.8 10 0L0 0Z", 0.2f);
-        c.Hoop(Enamel(ring), -1.2f, 7.2f, 0.75f);
+        c.Turned(Chrome, "M0 -0.8L7.4 -0.8L8.6 -1.6C9.6 -1.6 10 -0.8 10 0L0 0Z", 0.2f);
+        c.Turned(Dark, "M0 -1L7 -1L7 -0.4L0 -0.4Z", 0.1f);
+        c.Hoop(Enamel(ring), -1.4f, 7.8f, 0.7f);
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+            c.Rod(Chrome, 1.2f, 0.9f, 0, new(sin * 1.6f, -1.3f, cos * 1.6f), new(sin * 7.2f, -1.3f, cos * 7.2f));
+            c.Ball(Dark, new(sin * 2.4f, -2.2f, cos * 2.4f), new Vector3(0.55f, 0.4f, 0.55f));
+        }
+        c.Turned(Chrome.Lit(-0.1f), "M0 -2L3.2 -2L3.2 -1L0 -1Z", 0.2f);
     }
 
     public static void Hubcap(Painter p, float x, float y, float radius, SKColor ring) =>

@@ -61,7 +61,7 @@ internal sealed class Bathtub() : SmallSet(DesertLight.Afternoon, centimetre: 12
                 (0, 17, 0, 17, 0, -84) }.Index())
                 DesertThings.Hubcap(c, new(x, y, z), size, Rings[i % 5], turn, nod);
         });
-        set.Apart("bathtub-brush", DesertThings.Brush, 1, 12, 3, turn: 22, nod: 14, scale: 1.1f);
+        set.Apart("bathtub-brush", DesertThings.Brush, 1, 10, 4, turn: 22, nod: 14, scale: 1.1f);
         set.Apart("bathtub-hubcap", new Sculpture(c => DesertThings.Hubcap(c, default, 20, DesertCars.Turquoise, 0, -76)), 0,
             5, 4);
     }

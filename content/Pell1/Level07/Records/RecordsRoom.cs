@@ -123,16 +123,23 @@ internal sealed class RecordsRoom : Room
         p.Blend(hole, new(58, 62, 80), new(96, 96, 108), new(62, 64, 82));
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(hole.Left, 372 + i * 128, hole.Width, 11), Steel, 2);
-        foreach (var (i, x) in new[] { 588f, 618, 648 }.Index())
+        foreach (var (i, x) in new[] { 606f, 638, 670 }.Index())
             p.Put(Archive.File(i), x, 372, 84);
-        foreach (var (month, x, y) in new[] { (8, 722f, 372f), (10, 764, 372), (12, 598, 500), (2, 640, 500) })
+        foreach (var (month, x, y) in new[] { (8, 720f, 372f), (10, 752, 372), (12, 608, 500), (2, 646, 500) })
             p.Put(ClinicItems.FilmTin(month), x, y, 50);
-        foreach (var (i, x) in new[] { 734f, 764 }.Index())
+        foreach (var (i, x) in new[] { 718f, 750 }.Index())
             p.Put(Archive.File(i + 3), x, 500, 80);
         p.Hook(690, 392, 12);
         SteelBox(p, Box, SignsBoard.Mixed);
         p.Form(new SKRect(Box.Left - 10, Box.Bottom, Box.Right + 10, Box.Bottom + 14), Steel, 3);
-        p.Hollow(hole, 26, 0.8f);
+        for (var i = 0; i < 5; i++)
+            p.Put(Archive.File(i * 2 + 1), 608 + i * 35, hole.Bottom - 12, 78 + i % 3 * 8);
+        p.Hollow(hole, 26, 0.5f);
+        // The steel frame that the shelf rolls into.
+        foreach (var x in new[] { hole.Left, hole.Right - 12 })
+            p.Form(Paths.Rect(x, hole.Top, 12, hole.Height), Steel.Lit(0.16f), 3, upright: true);
+        foreach (var y in new[] { hole.Top, hole.Bottom - 12 })
+            p.Form(Paths.Rect(hole.Left, y, hole.Width, 12), Steel.Lit(0.2f), 3);
     }
 
     internal static void SteelBox(Painter p, SKRect r, string[] signs)

@@ -9,7 +9,10 @@ internal static class Crayon
 {
     public static readonly SKRect Whole = new(0, 0, 1200, 760);
 
-    private static readonly SKColor Green = new(30, 122, 74), Red = new(206, 50, 46), InRedLight = new(34, 34, 40);
+    private static readonly SKColor Green = new(30, 122, 74), InRedLight = new(34, 34, 40);
+
+    /// <summary>Red, pink and orange: red light takes them all.</summary>
+    private static readonly SKColor[] Reds = [new(214, 70, 62), new(238, 126, 146), new(242, 148, 84)];
 
     /// <summary>Each within 100 x 100, drawn in a few strokes.</summary>
     private static readonly Dictionary<string, string> Animals = new()
@@ -47,11 +50,11 @@ internal static class Crayon
         Wax(p, () =>
         {
             var dice = p.Dice(Whole, 3);
-            for (var i = 0; i < 24; i++)          // to and fro, as one does when somebody mustn't see it
+            for (var i = 0; i < 60; i++)          // to and fro, as one does when somebody mustn't see it
             {
                 var (reach, high) = (dice.Between(104, 146), dice.Between(70, 108));
                 using var place = p.At(132 + i % 6 * 187 + dice.Between(-16, 16),
-                    124 + i / 6 * 174 + dice.Between(-20, 20), dice.Between(-46, 40));
+                    124 + i % 24 / 6 * 174 + dice.Between(-20, 20), dice.Between(-46, 40));
                 using var scribble = Paths.Make(b =>
                 {
                     b.MoveTo(-reach, 0);
@@ -72,7 +75,7 @@ internal static class Crayon
                         b.CubicTo(x - 18, -y * 0.4f, x - 24, y * 0.9f, x, y);
                     }
                 });
-                p.Line(scribble, Red.Lit(dice.Between(-0.2f, 0.16f)), dice.Between(8, 17));
+                p.Line(scribble, dice.Pick(Reds).Lit(dice.Between(-0.1f, 0.1f)), dice.Between(5, 8));
             }
         });
     }
@@ -84,7 +87,7 @@ internal static class Crayon
         var middle = new SKPoint(600, isUpper ? 186 : 594);
         p.Canvas.SaveLayer();
         tiles();
-        using (var light = new SKPaint { Color = new(255, 92, 70), BlendMode = SKBlendMode.Multiply })
+        using (var light = new SKPaint { Color = new(255, 146, 126), BlendMode = SKBlendMode.Multiply })
             p.Canvas.DrawRect(Whole.Shrink(-200), light);
         Wax(p, () =>
         {
@@ -97,8 +100,8 @@ internal static class Crayon
         using (var pool = new SKPaint { BlendMode = SKBlendMode.DstIn })
         {
             pool.Shader =
-                SKShader.CreateRadialGradient(new(0, 0), 1, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.8f, 1],
-                SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(690, 238, middle.X, middle.Y));
+                SKShader.CreateRadialGradient(new(0, 0), 1, [SKColors.White, SKColors.White, SKColors.Transparent], [0, 0.72f, 1],
+                SKShaderTileMode.Clamp, SKMatrix.CreateScaleTranslation(790, 300, middle.X, middle.Y));
             p.Canvas.DrawRect(Whole.Shrink(-200), pool);
         }
         p.Canvas.Restore();

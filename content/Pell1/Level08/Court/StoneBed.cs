@@ -4,9 +4,8 @@ using BrindleCove.Content.Kit;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// A white stone bed on wheels. A stone girl with plaits sleeps in it, her face turned away. Only the ribbon in her plait is
-/// cloth, and
-/// somebody must bind it anew each year.
+/// A white stone bed on wheels. A stone girl with plaits sleeps in it. Only the ribbon in her plait is cloth, and somebody must
+/// bind it anew each year.
 /// </summary>
 internal static class StoneBed
 {
@@ -52,22 +51,37 @@ internal static class StoneBed
             c.Blush(White, new(112, 140, 84, 150), at, 13);
     }).Seen(0, 12);
 
-    /// <summary>Her face is turned away: there is a parting, an ear that has heard everything, and two plaits.</summary>
+    /// <summary>She smiles in her sleep, between two plaits.</summary>
     private static void Girl(Clay c)
     {
-        c.Ball(White.Lit(-0.04f), new(44, -54, 2), new Vector3(13, 9, 14));
-        c.Ball(Hair, new(52, -66, 4), new Vector3(14, 14.6f, 13.4f));
-        for (var i = 0; i < 6; i++)
-            foreach (var side in new[] { -1, 1 })
-                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.7f, 1.5f, 0.5f, new(52 + side * 1.2f, -79 + i * 4.2f, 9 + i * 1.5f),
-                    new(52 + side * (8 - i * 0.4f), -74 + i * 4, 14),
-                    new(52 + side * (11 - i * 0.5f), -62 + i * 1.4f, 13.4f));
-        c.Ball(White, new(38.4f, -64, 9), new Vector3(2, 3.4f, 2));
+        c.Ball(White.Lit(-0.04f), new(46, -52, 4), new Vector3(15, 9, 13));
+        c.Ball(Hair, new(52, -68, 2), new Vector3(14.6f, 14.4f, 12.6f));
+        c.Ball(White.Lit(0.06f), new(52, -64.6f, 8), new Vector3(11.4f, 11.4f, 9.6f));
+        var face = c.Last;
+        foreach (var side in new[] { -1, 1 })
+        {
+            for (var i = 0; i < 4; i++)
+                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.8f, 1.5f, 0.5f, new(52 + side * 0.8f, -81 + i * 1.2f, 8 + i * 1.4f),
+                    new(52 + side * (8 - i * 0.5f), -78 + i * 1.2f, 10 + i * 0.8f), new(52 + side * 13.4f, -67 + i, 6));
+            Line(1.4f, (side * 6.4f, -1.4f), (side * 4.4f, 0.4f), (side * 2.2f, -1.2f));
+            c.Blush(White.Lit(0.06f), new(222, 168, 156, 150), On(side * 6, 3.4f), 2.6f);
+        }
+        c.Ball(White.Lit(0.06f), On(0, 1.6f), 1.3f);
+        Line(1.3f, (-4, 4), (0, 6.8f), (4, 4));
+        // An arm above the blanket.
+        c.Bend(White, 4.2f, 3.4f, 0, new(43, -53, 12), new(32, -58, 22), new(18, -63, 21));
+        c.Ball(White.Lit(0.06f), new(15, -63.6f, 21), new Vector3(4.4f, 3.2f, 3.6f));
         foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
             for (var i = 0; i < links; i++)
                 foreach (var side in new[] { -1, 1 })
                     c.Ball(Hair.Lit(side * 0.05f),
                         new(x + i * lean + side * 2.1f, -57 + i * drop, z + MathF.Min(i, 4) * 2.6f), new Vector3(3.7f, 3, 3));
+
+        Vector3 On(float x, float y) => c.Skin(new(52 + x, -64.6f + y, 8), Vector3.UnitZ, face);
+
+        void Line(float thick, params (float X, float Y)[] places) =>
+            c.Bend(new(new(96, 88, 88), Grain.None), thick / 2, thick / 2, 0, [.. places.Select(at => On(at.X, at.Y))]);
+
         // Only the ribbon is cloth.
         c.Bow(Ribbon, new(37.4f, -18, 31), 7);
         foreach (var side in new[] { -1, 1 })

@@ -163,19 +163,27 @@ internal static class TunnelThings
 
     public static Sculpture RagsInPot { get; } = InPot(Rags, 0, -16.4f, 184, 0.66f);
 
-    /// <summary>A steel tube with a lever.</summary>
+    /// <summary>A tube between two blocks of steel, with a lever and a thin pipe.</summary>
     public static Sculpture GreaseGun(bool hasCap = true) => new(c =>
     {
-        c.Rod(Blue, 2.8f, 2.8f, 0, new(-9, -4, 0), new(7, -4, 0));
-        c.Rod(Steel, 3.4f, 3.4f, 0, new(5.4f, -4, 0), new(8, -4, 0));
-        c.Bend(Steel, 0.9f, 0.45f, 0, new(9, -4, 0), new(12.4f, -4.2f, 0), new(14.6f, -6.6f, 0), new(15.6f, -11.6f, 0));
-        c.Ball(Glaze(new(240, 190, 60)), new(15.8f, -12.6f, 0), new Vector3(1.5f, 1.2f, 1.4f));
-        c.Bend(Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(7, -7, 0), new(2, -11, 0), new(-5, -10.8f, 0));
-        c.Rod(Paint, 1.3f, 1.4f, 0, new(-4, -10.8f, 0), new(-9.6f, -10.4f, 0));
+        var flat = Steel.Lit(0.14f);
+        c.Rod(Blue, 2.6f, 2.6f, 0, new(-8.6f, -4, 0), new(6, -4, 0));
+        c.Block(White, new(-1.6f, -4, 2.2f), new(7, 3.6f, 1), 0.2f);
+        using (c.At(-1.6f, -4, 2.8f))
+            c.Cut(Dark, Cog(8, 1.5f, 1, 0.4f), 0.4f, 0.1f);
+        c.Block(Steel, new(7, -4.4f, 0), new(4.6f, 8, 7), 0.4f);
+        foreach (var y in new[] { -6.8f, -2 })
+            c.Ball(Dark, new(7, y, 3.5f), new Vector3(0.6f, 0.6f, 0.3f));
+        c.Block(Steel, new(7, -9, 0), new(1.8f, 2.6f, 3.4f), 0.3f);
+        using (c.At(7, -9.8f, 0, roll: 9))
+            c.Block(flat, new(-8, 0, 0), new(18, 1, 2.4f), 0.2f);
+        c.Bend(flat, 0.5f, 0.5f, 0, new(9, -4, 0), new(12, -4, 0), new(14, -5.4f, 0), new(15.4f, -8.6f, 0));
+        using (c.At(15.4f, -8.6f, 0, roll: 20))
+            c.Block(Material.Brass, new(0, -0.8f, 0), new(1.8f, 1.8f, 1.8f), 0.2f);
         if (hasCap)
             Cap(c);
         else
-            c.Ball(Glaze(new(222, 154, 56)), new(-9.6f, -4, 0), new Vector3(2.2f, 2.4f, 2.4f));
+            c.Ball(Glaze(new(222, 154, 56)), new(-8.8f, -4, 0), new Vector3(1.2f, 2.3f, 2.3f));
     });
 
     public static Sculpture FullGun { get; } = GreaseGun();
@@ -185,10 +193,11 @@ internal static class TunnelThings
 
     private static void Cap(Clay c)
     {
-        c.Rod(Steel.Lit(-0.1f), 3.3f, 3.3f, 0, new(-9.4f, -4, 0), new(-13, -4, 0));
-        for (var i = 0; i < 4; i++)
-            using (c.At(-9.6f - i * 1.1f, -4, 0, 90))
-                c.Ring(Steel.Lit(0.1f), default, 3.3f, 0.35f);
+        c.Block(Steel.Lit(-0.08f), new(-10, -4, 0), new(4, 7.4f, 7), 0.4f);
+        foreach (var y in new[] { -6.6f, -1.4f })
+            c.Ball(Dark, new(-10, y, 3.5f), new Vector3(0.6f, 0.6f, 0.3f));
+        c.Rod(Steel, 0.5f, 0.5f, 0, new(-12, -4, 0), new(-15, -4, 0));
+        c.Rod(Steel, 0.7f, 0.7f, 0, new(-15, -7, 0), new(-15, -1, 0));
     }
 
     /// <summary>On a red tag.</summary>

@@ -59,7 +59,10 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(p =>
         {
             Canes(p, 380, 640, 11, 0.36f, 700);
-            Islet(p, 360, 660, 706);
+            foreach (var x in Posts)
+                using (p.At(x, 722))
+                    Cane(p, 24, 780, new(104, 146, 84), 2);
+            Islet(p, 360, 672, 706);
             Canes(p, 1040, 1320, 10, 0.32f, 690);
             Islet(p, 1024, 1340, 696);
         });
@@ -70,7 +73,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("channels-run", p => Channels(p, SlateChannels.Solved));
         s.OnBack(Hammock);
         s.Apart("pattern-in-the-hammock",
-            p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 552, 590, 44, Footing.Free));
+            p => p.Put(new Prop(WaterfallThings.Pattern) { Turn = 12 }, 532, 598, 40, Footing.Free));
         s.OnBack(Cabinet);
         s.Apart("cabinet-open", OpenCabinet);
         s.OnBack(Spring);
@@ -235,10 +238,16 @@ internal sealed class WaterfallRoom : OpenAir
         p.Later(q => q.Glow(290, 520, 200, new(255, 226, 130), 0.3f));
     }
 
+    /// <summary>Two thick canes with a hammock between them.</summary>
+    private static readonly float[] Posts = [412, 646];
+
     private static void Hammock(Painter p)
     {
-        p.Strand("M404 470L434 536M690 470L662 536", Hemp.Color, 7);
-        p.PutAt(WaterfallThings.Hammock.Seen(0, 16), 548, 570, 1.86f, Footing.Free);
+        p.Strand($"M{Posts[0]} 478L440 552M{Posts[1]} 478L618 552", Hemp.Color, 6);
+        foreach (var x in Posts)
+            for (var i = 0; i < 3; i++)
+                p.Strand($"M{x - 13} {470 + i * 7}L{x + 13} {473 + i * 7}", Hemp.Color, 6);
+        p.PutAt(WaterfallThings.Hammock.Seen(0, 16), (Posts[0] + Posts[1]) / 2, 582, 1.5f, Footing.Free);
     }
 
     private static void Cabinet(Painter p)

@@ -51,11 +51,15 @@ internal sealed class ShipsCrate() : SmallSet(VillaLight.Hall, centimetre: 12.4f
         set.Shape(c =>
         {
             // The cloth that a new key comes in.
-            var cloth = new Material(new(188, 194, 208), Grain.Cloth);
-            c.Ball(cloth, new(-10, 11.4f, -6), new Vector3(20, 3, 10));
-            foreach (var (x, z, wide, turn) in new[] { (-24f, -10f, 9f, 30f), (-18, 2, 10, -20), (2, -13, 9, 10), (8, -2, 8, 60) })
-                using (c.At(x, 10.6f, z, turn))
-                    c.Ball(cloth.Lit(0.05f), default, new Vector3(wide, 2.6f, 3), join: 2);
+            var (cloth, stripe) = (Makings.Cloth(new(206, 200, 186)), Makings.Cloth(new(66, 110, 156)));
+            foreach (var (i, (x, wide, turn)) in new[] { (-9f, 38f, 9f), (-6, 31, 5) }.Index())
+                using (c.At(x, 11 - i * 1.4f, -5, turn))
+                {
+                    c.Block(cloth.Lit(i * 0.06f), default, new(wide, 1.5f, 19), 0.6f);
+                    foreach (var side in new[] { -1, 1 })
+                        for (var line = 0; line < 2; line++)
+                            c.Block(stripe, new(side * (wide / 2 - 3 - line * 3), 0, 0), new(1.6f, 1.7f, 19.2f), 0.6f);
+                }
         });
         set.Apart("spanner-in-the-straw", VillaThings.Spanner, 31, 8.6f, 12, 0, -84, -66);
         set.Apart("key-in-the-straw", VillaThings.ArchiveKey, -11, 8, -3, 8, -84, scale: 1.5f);

@@ -21,8 +21,15 @@ public sealed class GloveBoard : SolvingDesign
         foreach (var x in new[] { DiscAt(0).X, DiscAt(1).X })
         {
             p.Form($"M{x - 84} 250L{x - 84} 160C{x - 84} 110 {x + 84} 110 {x + 84} 160L{x + 84} 250Z", Material.Brass, 8, 6);
-            p.Ball(x, DiscAt(0).Y, Disc / 2f - 4, PensionLight.Wood);
+            Turntable(p, x, DiscAt(0).Y);
         }
+        // Seen on the page of help only: the gloves of the discs lie over them.
+        foreach (var (number, cards) in new[] { Left, Right }.Index())
+            for (var i = 0; i < cards.Length; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
+                Draw(p, cards[i], isRight: number == 1, DiscAt(number).X + sin * (Radius - 12), DiscAt(number).Y - cos * (Radius - 12) + 60, 0.6f);
+            }
         // Two belts: a straight one above, and a crossed one below.
         foreach (var (from, to) in new[] { (-130, -130), (-60, -60), (60, 130), (130, 60) })
             Belt(p, new(540, DiscAt(0).Y + from), new(720, DiscAt(1).Y + to));
@@ -41,15 +48,17 @@ public sealed class GloveBoard : SolvingDesign
         }
     }
 
-    private static readonly Painting Wheel = Cutout.Of("glove-board-disc", Disc, Disc, p =>
+    private static readonly Painting Wheel = Cutout.Of("glove-board-disc", Disc, Disc, p => Turntable(p, Disc / 2f, Disc / 2f), brightness: 0.95f);
+
+    private static void Turntable(Painter p, float x, float y)
     {
-        using var disc = Paths.Circle(Disc / 2f, Disc / 2f, Disc / 2f - 14);
+        using var disc = Paths.Circle(x, y, Disc / 2f - 14);
         p.Form(disc, PensionLight.Wood.Of(new(214, 152, 84)), 8, 4);
-        p.Ball(Disc / 2f, Disc / 2f, 44, Material.Brass);
+        p.Ball(x, y, 44, Material.Brass);
         for (var i = 0; i < 6; i++)
-            using (p.At(Disc / 2f, Disc / 2f, i * 60 + 30))
+            using (p.At(x, y, i * 60 + 30))
                 p.Line(0, -60, 0, -Disc / 2f + 24, new(126, 78, 46), 5);
-    }, brightness: 0.95f);
+    }
 
     private static SKPoint DiscAt(int number) => new(306 + number * 648, 530);
 

@@ -266,6 +266,8 @@ internal sealed class CellarRoom : Room
 
     private static readonly SKPoint Basin = new(520, 886);
 
+    private static readonly Material Trousers = Cloth(new(52, 50, 66));
+
     private static void LandedHat(Painter p) =>
         p.PutAt(Bowlers.Hat.Seen(-20, 16), Basin.X - 66, Basin.Y - 116, Centimetre, Footing.Free);
 
@@ -278,12 +280,14 @@ internal sealed class CellarRoom : Room
                 LeftHand = new(-11, -106, 24), RightHand = new(11, -106, 24), Grip = 0.5f, Face = Feeling.Glad,
             }, (c, _) => c.CutBelow(-90)));
         c.Put(Laundry(hasLegs: false));
+        foreach (var side in new[] { -1, 1 })            // his knees
+            c.Bend(Trousers, 6.4f, 6, 0, new(6 + side * 13, -34, 0), new(6 + side * 19, -54, 12), new(6 + side * 19, -34, 19));
     });
 
     /// <summary>He lands softly: two long shoes look out of it.</summary>
     private static Sculpture Laundry(bool hasLegs) => new(c =>
     {
-        var (wicker, sheet, trousers) = (Oak.Of(new(200, 142, 80)), Cloth(new(224, 220, 212)), Cloth(new(52, 50, 66)));
+        var (wicker, sheet) = (Oak.Of(new(200, 142, 80)), Cloth(new(224, 220, 212)));
         c.Block(wicker.Lit(-0.4f), new(0, -15, 0), new(98, 28, 48), 5);
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < 15; i++)
@@ -296,15 +300,12 @@ internal sealed class CellarRoom : Room
         foreach (var (i, (x, y, z, wide)) in new[] { (-28f, -33f, 2f, 20f), (2, -35, -4, 24), (30, -33, 3, 19),
             (-12, -34, 12, 18), (16, -33, 14, 16) }.Index())
             c.Ball(sheet.Lit(i % 2 * -0.08f), new(x, y, z), new Vector3(wide, 9, 13), i == 0 ? 0 : 4);
-        foreach (var (x, lean, color) in new[] { (-2f, 9f, Mustard), (44, 5, Sky) })
-            c.Bend(Cloth(color), 2.8f, 3, 0, new(x, -36, 22), new(x + lean * 0.4f, -30, 28),
-                new(x + lean, -22, 28), new(x + lean + 5, -20, 28));
         if (!hasLegs)
             return;
         foreach (var (x, turn) in new[] { (24f, 8f), (36, 22) })
             using (c.At(x, -36, 2, 0, 0, turn))
             {
-                c.Rod(trousers, 5.6f, 5, 0, new(0, 4, 0), new(0, -17, 0));
+                c.Rod(Trousers, 5.6f, 5, 0, new(0, 4, 0), new(0, -17, 0));
                 c.Rod(Cloth(Cream), 4.4f, 4.2f, 0, new(0, -15, 0), new(0, -20, 0));
                 c.Ball(Makings.Dark, new(0, -23, 2), new Vector3(5, 4.6f, 7));
                 c.Ball(Makings.Dark, new(0, -31, 4), new Vector3(5.4f, 9, 4.4f), join: 3);

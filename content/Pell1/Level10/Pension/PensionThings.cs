@@ -209,18 +209,13 @@ internal static class PensionThings
         }
     }
 
-    /// <summary>Folded as in a shop: its sleeves lie across it, and its collar looks at whoever opens the suitcase.</summary>
+    /// <summary>Folded as in a shop: its sleeves lie below it, and its collar looks at whoever opens the suitcase.</summary>
     public static Sculpture FoldedPullover { get; } = new(c =>
     {
         var (wool, stripe) = (Cloth(Navy.Lit(0.14f)), Cloth(Cream));
         c.Block(wool, new(0, -3, 0), new(42, 6, 34), 2.8f);
         foreach (var z in new[] { -3f, 4, 11 })
             c.Block(stripe, new(0, -3.2f, z), new(42.6f, 6.4f, 3), 1.4f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Rod(wool.Lit(0.08f), 4, 3.2f, 0, new(side * 17, -7, -11), new(side * 4.4f, -8, 12));
-            c.Rod(stripe, 3.7f, 3.7f, 0, new(side * 4.6f, -8, 11), new(side * 3, -8, 14));
-        }
         using (c.Lying(0, -6, -11))
             c.Ring(wool.Lit(0.3f), default, 5.6f, 1.7f);
     });

@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>A grey sack, corded up. Whoever packed it had no time: toes and a trumpet press through.</summary>
+/// <summary>A grey sack, corded up. Whoever packed it had no time: a sock and a trumpet didn't go in.</summary>
 internal sealed class LaundryBagView() : SmallSet(PensionLight.Stairs, centimetre: 11.4f, above: 12, far: 150)
 {
     private static readonly LaundryBagView View = new();
@@ -37,12 +37,8 @@ internal sealed class LaundryBagView() : SmallSet(PensionLight.Stairs, centimetr
     {
         c.Garment(Linen, 2, 0, (new(0, -44, 0), 4.6f, 4.6f), (new(0, -40, 0), 9, 9), (new(0, -30, 0), 20, 17),
             (new(0, -14, 0), 26, 21), (new(0, -1, 0), 21, 18));
-        // Somebody's foot, or only his shoe-tree.
-        c.Ball(Linen, new(13, -16, 15), new Vector3(6, 9, 5), 3);
-        for (var i = 0; i < 5; i++)
-            c.Ball(Linen, new(8.4f + i * 2.5f, -26.4f + i * i * 0.24f, 17.6f - i * 0.8f), 1.9f - i * 0.14f, 1);
-        c.Ball(Linen, new(-17, -22, 11), new Vector3(7, 6, 6), 3);
-        c.Rod(Linen, 1.8f, 5.4f, 2.4f, new(-22, -10, 10), new(-12, -7, 18));
+        using (c.At(13, -20, 14, turn: 14, roll: 58, scale: 0.9f))
+            c.Put(Finds.Trumpet);
         c.Garment(Linen.Lit(0.08f), 2.4f, 0, (new(0, -56, 0), 10, 8), (new(0, -51, 0), 7, 6), (new(0, -45, 0), 4.4f, 4.4f));
         var cord = Cloth(new(214, 176, 108));
         foreach (var (i, y) in new[] { -46.4f, -44.8f, -43.2f }.Index())

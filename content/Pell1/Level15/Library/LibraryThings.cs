@@ -84,32 +84,33 @@ internal static class LibraryThings
 
     public static Sculpture GunWithNozzle { get; } = new(c => Gun(c));
 
-    /// <summary>With a nozzle, and a drop of what it's for.</summary>
+    /// <summary>With a nozzle, and full.</summary>
     public static Sculpture GreaseGun { get; } = new(c => Gun(c, isFull: true));
 
-    /// <summary>It lies on its side, its muzzle to the left.</summary>
+    /// <summary>It lies on its side, its muzzle to the right.</summary>
     private static void Gun(Clay c, bool hasNozzle = true, bool isFull = false)
     {
         using var lying = c.At(0, -4.4f, 0);
         using (c.At(0, 0, 0, roll: 90))
         {
-            c.Turned(Gold, "M0 13L4.2 13L4.2 -10L3 -12L0 -12Z", 0.5f);
-            foreach (var y in new[] { 12.2f, 2, -9.4f })
-                c.Hoop(Gold.Lit(0.1f), y, 4.3f, 0.6f);
+            c.Turned(Gold, "M0 12L3.6 12L3.6 -10L0 -10Z", 0.3f);
+            foreach (var y in new[] { 12f, -9.6f })
+                c.Block(Steel, new(0, y, 0), new(9, 3.6f, 9), 0.5f);
             c.Turned(Steel, "M0 -11.4L1.8 -11.4L1.8 -14L0 -14Z", 0.3f);
             if (hasNozzle)
                 using (c.At(0, -13, 0))
                     c.Put(Nozzle);
+            // A window shows what is left.
+            c.Block(Steel.Lit(-0.3f), new(0, 1.4f, 3.2f), new(3.4f, 13, 1.4f), 0.3f);
+            c.Block(isFull ? new(new(238, 214, 140), Grain.None, 1, 0, 0.6f) : Makings.Dark, new(0, 1.4f, 3.6f), new(2, 11.4f, 1.4f), 0.3f);
         }
-        c.Bend(Steel, 0.8f, 0.9f, 0, new(-8, 0, 3), new(-7, -7.4f, 3), new(2, -10.4f, 2.4f), new(13, -9.4f, 2));
-        c.Rod(RedLeather, 1.5f, 1.5f, 0, new(5, -10.4f, 2.3f), new(14, -9.3f, 2));
-        c.Rod(Steel, 0.6f, 0.6f, 0, new(13, 0, 0), new(18, 0, 0));
-        c.Rod(Steel, 0.7f, 0.7f, 0, new(18, -3, 0), new(18, 3, 0));
-        if (isFull)
-            c.Ball(new(new(238, 214, 140), Grain.None, 1, 0, 0.9f), new(-22.4f, 1.4f, 0), new Vector3(1, 1.7f, 1));
+        c.Block(Steel, new(9.6f, -5.4f, 0), new(2, 3, 4), 0.3f);
+        using (c.At(9.6f, -6.8f, 0, roll: 12))
+            c.Block(Steel.Lit(0.14f), new(-11, 0, 0), new(25, 1.1f, 3), 0.3f);
+        c.Rod(Steel, 0.6f, 0.6f, 0, new(-13, 0, 0), new(-18, 0, 0));
+        c.Rod(Steel, 0.7f, 0.7f, 0, new(-18, -3, 0), new(-18, 3, 0));
     }
 
-    /// <summary>A brass cone. It has been the cap of a pen for years.</summary>
     public static Sculpture Nozzle { get; } = new(c =>
     {
         c.Turned(Gold, "M0 0L2.6 0L2.6 -1.8L1.9 -2.4L0.6 -8.4L0 -8.4Z", 0.25f);
