@@ -33,11 +33,6 @@ internal static class CageWall
             for (var i = 0; i <= Columns; i++)
                 c.Block(Wood.Lit((i * 3 + row) % 4 * 0.04f - 0.05f), new((i - Columns / 2f) * Wide, floor.Y - High / 2, floor.Z), new(4, High - 1, Deep), 0.8f);
         }
-        using (c.At(PlaceOf(1).X, PlaceOf(1).Y - High, PlaceOf(1).Z + 16))        // for a long neck
-        {
-            c.Turned(Dark, "M0 0L8.4 0L8.4 -0.9L0 -0.9Z", 0.1f);
-            c.Hoop(Wood.Lit(0.3f), -0.8f, 8.6f, 1.1f);
-        }
         for (var number = 1; number <= Columns * Rows; number++)
         {
             var at = PlaceOf(number);
@@ -101,7 +96,7 @@ internal static class CageWall
         Doormat => Mat,
         Beard => Turned(FalseBeard, 0, 1.3f),
         Bear => Turned(Finds.Teddy, 0, 1.5f),
-        1 => Turned(Animals.Llama, look * 0.2f, 0.62f),
+        1 => Turned(Animals.Llama, look * 0.5f, 0.36f),
         22 => Turned(Animals.Poodle, look * 0.8f, 0.86f),
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
