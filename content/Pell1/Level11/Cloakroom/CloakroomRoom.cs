@@ -132,7 +132,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     }
 
     private static void Furs(Scenery s) => s.On(s.Stage.Facing(70), new SKRect(330, 360, 600, 790), p =>
-        p.Put(Coats.Of(new(156, 108, 78), isFur: true), 460, 752, 356, Footing.Hanging));
+        p.Put(Coats.Of(new(74, 118, 122), isFur: true), 460, 752, 356, Footing.Hanging));
 
     private static void Counter(Scenery s)
     {

@@ -1,5 +1,5 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level11;
 
@@ -14,37 +14,27 @@ internal sealed class FurCoat() : SmallSet(MuseumLight.Cloakroom, centimetre: 24
 
     protected override void Build(Set set)
     {
-        Material fur = new(new(150, 100, 70), Grain.Cloth, 2.4f), tuft = new(new(176, 126, 90), Grain.Cloth, 2);
+        Material wool = new(new(74, 118, 122), Grain.Cloth, 0.8f, 0.7f), patch = wool.Lit(0.16f);
         set.Put(Coats.Of(new(86, 74, 112)), -38, 52, -14, turn: 20, scale: 1.2f);
         set.Put(Coats.Of(new(70, 86, 110)), 38, 52, -16, turn: -14, scale: 1.2f);
         set.Shape(c =>
         {
-            c.Garment(fur, 2.4f, 0, (new(0, -30, 0), 22, 11), (new(0, -10, 0), 22.6f, 12), (new(0, 34, 0), 27, 14));
-            c.Rod(fur.Lit(-0.45f), 0.7f, 0.7f, 0, new(-13, -24, 12), new(-13, 24, 14));
-            foreach (var y in new[] { -13f, 4, 20 })
-                c.Rod(Material.Walnut.Lit(0.1f), 1.3f, 1.3f, 0, new(-16, y, 14), new(-10, y + 0.6f, 14.6f));
+            c.Garment(wool, 2.4f, 0, (new(0, -30, 0), 22, 11), (new(0, -10, 0), 22.6f, 12), (new(0, 34, 0), 27, 14));
+            c.Rod(wool.Lit(-0.45f), 0.5f, 0.5f, 0, new(-13, -24, 11), new(-13, 24, 13));
+            foreach (var y in new[] { -12f, 1, 14 })
+                c.Ball(Material.Brass, new(-9.4f, y, 12.4f + y * 0.06f), new Vector3(1.9f, 1.9f, 1));
         });
         set.Shape(c =>
         {
-            var dark = fur.Lit(-0.62f);
-            c.Block(dark, new(5, -2, 12.4f), new(19, 4, 4), 1.4f);
-            c.Rod(tuft, 2, 2, 0, new(-5, 1.4f, 15), new(5, 1.9f, 16.2f), new(15, 0.4f, 14.4f));
+            c.Block(patch, new(6, 5.6f, 15), new(20, 17, 9), 1);
+            c.Block(wool.Lit(-0.2f), new(6, -1.6f, 15.2f), new(20.6f, 3, 9.6f), 0.7f);
+            for (var i = 0; i < 27; i++)        // stitches down one side, along the foot and up again
+            {
+                var (x, y) = i < 8 ? (-2.8f, 1.2f + i * 1.5f) : i < 19 ? (-2 + (i - 8) * 1.6f, 12.8f) : (14.8f, 1.2f + (i - 19) * 1.5f);
+                var along = i is >= 8 and < 19 ? new Vector3(0.45f, 0, 0) : new(0, 0.45f, 0);
+                c.Rod(Makings.White, 0.2f, 0.2f, 0, new Vector3(x, y, 19.6f) - along, new Vector3(x, y, 19.6f) + along);
+            }
         });
-        set.Apart("pocket-knob", MuseumThings.Knob, 5, 2, 13.4f, turn: 10, roll: -12, scale: 0.9f);
+        set.Apart("pocket-knob", MuseumThings.Knob, 6, -4.6f, 11.4f, nod: 76, roll: -12, scale: 0.84f);
     }
-
-    /// <summary>Long hair, combed down.</summary>
-    protected override void Air(Scenery s) => s.OnBack(p =>
-    {
-        var dice = p.Dice(Whole);
-        using var buttons = Paths.Box(new SKRect(180, 0, 350, 860));
-        for (var i = 0; i < 5200; i++)
-        {
-            var (x, y) = (dice.Between(40, 1220), dice.Between(-30, 850));
-            if (buttons.Contains(x, y) || y is > 330 and < 440 && x is > 500 and < 1000)
-                continue;
-            p.Line(Paths.Parse($"M{x} {y}q{dice.Between(-5, 5)} 14 {dice.Between(-9, 9)} {dice.Between(24, 46)}"),
-                new SKColor(150, 100, 70).Lit(dice.Between(-0.45f, 0.4f)).Fade(0.5f), 2.6f);
-        }
-    });
 }

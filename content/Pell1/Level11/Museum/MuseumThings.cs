@@ -366,8 +366,13 @@ internal static class MuseumThings
     public static Sculpture Knob { get; } = new(c =>
     {
         c.Turned(Brass, "M0 0L3.6 0L3 -1.6L0 -1.6Z", 0.3f);
-        c.Turned(Ivory, "M0 -1.4L2.6 -1.4C1.6 -3 1.7 -4.6 2.4 -5.6L5.2 -6.6C6 -8 5 -12 0 -12.4Z", 0.4f);
-        c.Hoop(Ivory.Lit(-0.35f), -7.4f, 5.2f, 0.18f);
+        c.Turned(Ivory, "M0 -1.4L6.4 -1.4L7 -2L7 -5.4L6 -6.4L0 -6.4Z", 0.4f);
+        for (var i = 0; i < 16; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+            c.Rod(Ivory.Lit(-0.3f), 0.5f, 0.5f, 0, new(sin * 7, -2, cos * 7), new(sin * 7, -5.4f, cos * 7));
+        }
+        c.Rod(Brass, 0.8f, 0.8f, 0, new(0, -6.5f, 0.6f), new(0, -6.5f, 5));
     });
 
     /// <summary>The same from the front, as it sits on the bag.</summary>

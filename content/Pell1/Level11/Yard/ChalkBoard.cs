@@ -13,7 +13,7 @@ internal sealed class ChalkBoard() : CloseUp(MuseumLight.Yard)
     {
         s.OnBack(p =>
         {
-            p.Blocks(Whole, Material.Brick.Of(new(112, 122, 158)), 210, 84, 10);
+            p.Blocks(Whole, YardRoom.Brick, 210, 84, 10);
             YardRoom.ChalkBoard(p, new SKRect(326, 24, 934, 836));
         });
     }

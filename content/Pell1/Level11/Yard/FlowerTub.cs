@@ -24,7 +24,7 @@ internal sealed class FlowerTub() : SmallSet(MuseumLight.Yard, centimetre: 14.5f
 
     protected override void Behind(Painter p)
     {
-        p.Blocks(Whole, Material.Brick.Of(new(84, 94, 134)), 150, 60, 8);
+        p.Blocks(Whole, YardRoom.Brick.Lit(-0.2f), 150, 60, 8);
         YardRoom.Window(p, new SKRect(250, -260, 1010, 560));
     }
 

@@ -16,8 +16,8 @@ internal sealed class YardRoom : Room
     /// <summary>The switch box, as its close-up is seen from afar.</summary>
     internal static readonly SKRect Switches = Paths.Rect(1494, 446, 138, 94);
 
-    private static readonly Material Brick = Material.Brick.Of(new(112, 122, 158)),
-        Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
+    internal static readonly Material Brick = Material.Brick.Of(new(184, 116, 104));
+    private static readonly Material Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
     internal static readonly Material Tarpaulin = new(new(70, 104, 88), Grain.Cloth, 1.6f);
     private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 206, 122), Hose = new(190, 52, 50);
 
@@ -245,7 +245,7 @@ internal sealed class YardRoom : Room
         p.Later(q =>
         {
             q.Glow(1380, 284, 170, Lantern, 0.7f);
-            q.Glow(1380, 500, 420, Lantern, 0.24f);
+            q.Glow(1380, 500, 420, Lantern, 0.34f);
         });
         ChalkBoard(p, new SKRect(716, 352, 866, 548));
         // Flowers at a window.

@@ -444,17 +444,29 @@ internal static class LibraryFurniture
     /// <summary>Wrapped in felt, so that it is only felt.</summary>
     public static Sculpture Knocker { get; } = new(c =>
     {
-        var felt = new Material(new(170, 72, 108), Grain.Cloth, 1.4f, 0.8f);
-        c.Ball(Brass, new(0, -9, 1), new Vector3(7, 5, 2.4f));
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Brass, new(side * 5, -8, 3.2f), 1.8f);
-        c.Ring(felt, new(0, 2, 5), 9.6f, 2.2f);
-        c.Ball(felt.Lit(0.06f), new(0, 12, 5), new Vector3(4.4f, 3.4f, 3.6f));
-        for (var i = 0; i < 7; i++)
+        Material felt = new(new(72, 132, 166), Grain.Cloth, 1.4f, 0.8f), twine = new(new(240, 224, 186), Grain.Cloth);
+        using (c.At(0, -9, 2))        // a lion holds the ring in his mouth
         {
-            var (sin, cos) = MathF.SinCos((i - 3) * 0.5f);
-            c.Rod(new(new(244, 214, 160), Grain.Cloth), 0.3f, 0.3f, 0, new(sin * 8.8f, 1 + cos * 9, 7), new(sin * 7, 1 + cos * 7, 7.2f));
+            for (var i = 0; i < 14; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+                c.Ball(Brass.Lit(i % 2 * 0.1f - 0.25f), new(sin * 7.4f, cos * 7.4f, 0), new Vector3(2.8f, 2.8f, 2.2f));
+            }
+            c.Ball(Brass, new(0, 0, 1), new Vector3(6.4f, 6.6f, 4));
+            c.Ball(Brass.Lit(0.1f), new(0, -0.6f, 4.6f), new Vector3(1.5f, 3.4f, 1.6f), join: 1);
+            c.Ball(Makings.Dark, new(0, 1.8f, 6.2f), new Vector3(1.5f, 0.9f, 0.8f));
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Ball(Brass, new(side * 4.8f, -5.4f, 2), 1.9f);
+                c.Ball(Brass.Lit(0.14f), new(side * 1.9f, 3.2f, 4.4f), new Vector3(2.3f, 1.8f, 1.8f));
+                c.Ball(Makings.Dark, new(side * 2.8f, -1.6f, 4.4f), new Vector3(0.9f, 0.9f, 0.7f));
+            }
         }
+        Vector3 OnRing(float angle) => new(MathF.Sin(angle) * 9.6f, 5 + MathF.Cos(angle) * 9.6f, 6.4f);
+        c.Ring(Brass, new(0, 5, 6.4f), 9.6f, 1.3f);
+        c.Bend(felt, 2.5f, 2.5f, 0, [.. Enumerable.Range(-4, 9).Select(i => OnRing(i * 0.2f))]);
+        foreach (var angle in new[] { -0.74f, 0, 0.74f })
+            c.Rod(twine, 2.7f, 2.7f, 0, OnRing(angle - 0.02f), OnRing(angle + 0.02f));
     });
 
     /// <summary>Its bow, as it looks out of the keyhole; around the middle of its ground.</summary>
@@ -519,14 +531,18 @@ internal static class LibraryFurniture
     /// <summary>Whoever it is, he is waiting below a sheet.</summary>
     public static Sculpture CoveredStatue { get; } = new(c =>
     {
-        var sheet = new Material(new(196, 172, 146), Grain.Cloth, 0.5f, 0.4f);
-        c.Cover(new(somebody =>
+        Material sheet = new(new(92, 138, 190), Grain.Cloth, 0.5f, 0.4f), stripe = new(new(226, 226, 214), Grain.Cloth, 0.5f, 0.4f);
+        var somebody = new Sculpture(below =>
         {
-            somebody.Ball(sheet, new(4, -145, 2), new Vector3(9, 11, 10));
-            somebody.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
-            somebody.Bend(sheet, 6, 5, 3, new(-20, -118, 4), new(-24, -96, 10), new(-6, -86, 20));
-            somebody.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
-        }), sheet, new(new(170, 130, 80), Grain.Cloth, 0.5f, 0.4f), foot: -4, folds: 9);
+            below.Turned(sheet, "M0 -148L19 -148L19 -151L10 -152L9 -166L0 -167Z", 1);
+            below.Ball(sheet, new(0, -141, 2), new Vector3(9, 11, 10));
+            below.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
+            foreach (var side in new[] { -1, 1 })
+                below.Bend(sheet, 6, 5, 3, new(side * 20, -122, 4), new(side * 36, -100, 6), new(side * 18, -80, 10));
+            below.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
+        });
+        for (var i = 0; i < 6; i++)        // each hem is a stripe
+            c.Cover(somebody, sheet, stripe, foot: -4 - i * 24, folds: 9, thick: 1 + i * 0.1f);
         c.Turned(Marble.Lit(-0.2f), "M0 0L30 0L30 -6L0 -6Z", 1);
     });
 

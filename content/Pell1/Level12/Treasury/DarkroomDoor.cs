@@ -40,7 +40,7 @@ internal sealed class DarkroomDoor() : SmallSet(LibraryLight.Treasury, centimetr
     protected override void Build(Set set)
     {
         set.Put(LibraryFurniture.QuietDoor, 0, 112, -4);
-        set.Apart("knocker-in-felt", LibraryFurniture.Knocker, 0, 4, 0);
+        set.Apart("knocker-in-felt", LibraryFurniture.Knocker, 0, 9, 0);
         set.Apart("key-in-the-darkroom-door", LibraryFurniture.KeyInDoor, 21, 11, 0);
     }
 }

@@ -225,16 +225,17 @@ internal sealed class TreasuryRoom : Room
     /// <summary>Wrapped in felt, so that it is only felt. It hangs from the middle of its plate's upper edge, 240 wide.</summary>
     public static void Knocker(Painter p)
     {
-        var felt = new Material(new(154, 70, 96), Grain.Cloth);
-        p.Plate(Paths.Rect(-96, 0, 192, 74), Material.Brass, 24, 8);
-        using (var ring = Paths.Parse("M-70 44C-120 250 120 250 70 44"))
-        {
-            p.Line(ring, felt.Color.Lit(-0.5f), 44);
-            p.Line(ring, felt.Color, 35);
-            using (p.At(-7, -5))
-                p.Line(ring, felt.Color.Lit(0.3f), 8);
-        }
-        p.Ball(0, 200, 38, felt);
+        var felt = new Material(new(72, 132, 166), Grain.Cloth);
+        foreach (var (way, colour, wide) in new[] { ("M-70 44C-120 250 120 250 70 44", Material.Brass.Color, 24f), ("M-74 150C-44 214 44 214 74 150", felt.Color, 44) })
+            using (var ring = Paths.Parse(way))
+            {
+                p.Line(ring, colour.Lit(-0.5f), wide + 9);
+                p.Line(ring, colour, wide);
+                using (p.At(-5, -5))
+                    p.Line(ring, colour.Lit(0.3f), wide * 0.24f);
+            }
+        p.Ball(0, 40, 84, Material.Brass.Lit(-0.25f));
+        p.Ball(0, 44, 60, Material.Brass);
     }
 
     private static void SmallWindow(Painter p, SKRect r)

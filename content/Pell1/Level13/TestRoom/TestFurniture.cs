@@ -233,7 +233,7 @@ internal static class TestFurniture
     /// <summary>It shines, and doesn't let go.</summary>
     public static Sculpture Puddle { get; } = new(c =>
     {
-        var glue = new Material(new(246, 176, 92), Grain.None, 1, 0, 1) { Glow = 0.08f };
+        var glue = new Material(new(116, 206, 168), Grain.None, 1, 0, 1) { Glow = 0.08f };
         foreach (var (x, z, wide, deep) in new[] { (0f, 4f, 38f, 20f), (-30, 12, 16, 10), (28, 14, 20, 11), (6, 20, 18, 9), (50, 8, 7, 4) })
             c.Ball(glue, new(x, 0.3f, z), new Vector3(wide, 1.7f, deep), join: x == 0 ? 0 : x == 50 ? 0 : 3);
     });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -178,8 +179,8 @@ internal sealed class TestRoom : Room
         s.Furnish(TestFurniture.Puddle, 1426, 430);
         s.StandIn(new SKRect(1596, 774, 1746, 856), TestFurniture.Boots, -8);
         s.StandIn(screen, TestFurniture.Screen, -8);
-        s.Apart("dorric-stands", p => Shadow(p, screen, Puppets.Dorric.In(Sorry)));
-        s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving)));
+        s.Apart("dorric-stands", p => Shadow(p, screen, Puppets.Dorric.In(Sorry, OpenHand)));
+        s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving, OpenHand)));
         s.Apart("dorric-hushes", p => Shadow(p, screen, Puppets.Dorric.In(Hush, (c, pose) =>
         {
             var hand = pose.Fist(-1);
@@ -195,6 +196,18 @@ internal sealed class TestRoom : Room
 
     /// <summary>He may not say it.</summary>
     private static readonly Pose Hush = Pose.Standing with { LeftHand = new(-25, -136, 6), LeftGrip = 0.9f, Look = -86 };
+
+    /// <summary>Five fingers, well apart: a shadow has no other way to show them.</summary>
+    private static void OpenHand(Clay c, Pose pose)
+    {
+        var hand = pose.Fist(-1);
+        c.Ball(TableThings.Ink, hand, new Vector3(5, 5.6f, 3));
+        for (var i = 0; i < 5; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.42f - 0.72f);
+            c.Rod(TableThings.Ink, 1.9f, 1.5f, 0, hand, hand + new Vector3(sin, -cos, 0) * (i == 4 ? 12 : 16));
+        }
+    }
 
     /// <summary>What a lamp throws on the linen from behind.</summary>
     private static void Shadow(Painter p, SKRect screen, Sculpture who)

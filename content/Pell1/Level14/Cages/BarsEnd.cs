@@ -50,7 +50,7 @@ internal sealed class BarsEnd() : CagesGround(1440, 650, centimetre: 10, above: 
                 c.Ring(Material.Iron.Lit(0.3f), new(x, 6, 21), 7, 2.2f);
             c.Block(Material.Iron.Lit(0.2f), new(23, 17, 21), new(34, 4, 8), 1);
         });
-        set.Put(Dog.Dachshund.Sitting, -40, 33, -12, 24, scale: 1.4f);
+        set.Put(Dog.Dachshund.Sitting, -46, 33, -22, 52, scale: 1.25f);
         set.Apart("long-bar", new(c =>
         {
             c.Rod(Material.Iron.Lit(0.34f) with { Gloss = 0.4f }, 3.4f, 3.4f, 0, new(-96, 6, 21), new(62, 6, 21));

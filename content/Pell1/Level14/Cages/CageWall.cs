@@ -96,7 +96,7 @@ internal static class CageWall
         Doormat => Mat,
         Beard => Turned(FalseBeard, 0, 1.3f),
         Bear => Turned(Finds.Teddy, 0, 1.5f),
-        1 => Turned(Animals.Llama, look * 0.5f, 0.86f),
+        1 => Turned(Animals.Llama, look * 0.5f, 0.36f),
         22 => Turned(Animals.Poodle, look * 0.8f, 0.86f),
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),

@@ -94,14 +94,13 @@ internal sealed class TrousersView() : CagesGround(1555, 500, centimetre: 7.4f, 
             c.Block(Jeans, new(0, -18, 0), new(60, 24, 25), 6, join: 4);
             for (var i = -2; i <= 2; i++)
                 c.Block(Jeans.Lit(0.12f), new(i * 12, -24, 13), new(2.4f, 11, 2), 0.6f);
-            c.Patch(Tents.Red, CatcherFinds.Twine, new(-17, 34, 12), 13);
+            c.Patch(new Material(new(86, 150, 214), Grain.Cloth), Makings.White, new(-17, 38, 14), 16);
         });
         set.Put(Finds.Sock, 58, -8, 0, 0, 0, 6, 1.1f);
         set.Put(Finds.Shirt, -62, -12, 0, scale: 1.5f);
         set.Apart("belt-on-the-trousers", new(c =>
         {
             c.Block(CatcherFinds.Belting, new(0, 0, 0), new(63, 7, 29), 3);
-            c.Bend(CatcherFinds.Belting, 3.4f, 3, 0, new(8, 0, 15), new(16, 6, 19), new(18, 22, 19), new(15, 40, 18));
             c.Block(Material.Brass, new(2, 0, 15.4f), new(13, 11, 2), 1.4f);
             c.Block(CatcherFinds.Belting.Lit(-0.2f), new(2, 0, 16.6f), new(7, 6, 1), 0.6f);
         }), 0, -24, 0);

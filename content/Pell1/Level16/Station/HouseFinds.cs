@@ -158,13 +158,11 @@ internal static class HouseFinds
         using (c.At(0, -6, 0))
             c.Cod(isSurprised: true);
         var sauce = new Material(new(112, 62, 40), Grain.None, 1, 0, 0.9f);
-        c.Bend(sauce, 3.4f, 4, 0, new(-4, -12, 2), new(1, -11.4f, 4), new(6, -9.6f, 4));
-        foreach (var (x, low) in new[] { (-5f, -5f), (-1, -2.6f), (3, -4), (7, -3) })
-            c.Bend(sauce, 1.9f, 1.3f, 1.4f, new(x, -10.6f, 4), new(x, -8, 6.4f), new(x, low, 7));
-        for (var i = 0; i < 7; i++)
+        c.Rod(sauce, 0.5f, 0.5f, 0, [.. Enumerable.Range(0, 49).Select(i => c.Skin(new(i * 0.36f - 6, -6.4f, 0), new(0, -0.5f - 0.9f * MathF.Abs(i % 12 / 6f - 1), 0.7f)))]);        // thin lines, to and fro
+        foreach (var (x, z) in new[] { (-14f, 9.6f), (-8, 10.6f), (-2, 11), (4, 11), (10, 10.4f), (16, 9) })
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-            c.Ball(Glaze(new(246, 150, 52)), i == 6 ? new(0, -17, 3) : new(sin * 1.7f, -15.6f, 3 + cos * 1.7f), 1.3f);
+            c.Ball(Glaze(new(246, 150, 52)), new(x, -2.8f, z), 1.5f);
+            c.Feather(Glaze(new(92, 160, 88)), new(x + 1, -2.8f, z), new(x + 3.6f, -3.4f, z + 0.6f), new(0, -1, 0.4f), 0.8f);
         }
     });
 

@@ -24,19 +24,23 @@ internal static class CourtClay
             Shoulders(c);
     });
 
-    /// <summary>A coat, a hole where the neck ends, and two hands that have waited for a mouth.</summary>
+    /// <summary>A coat with his hands at its lapels, and a hole where the neck ends.</summary>
     public static void Shoulders(Clay c)
     {
         c.Garment(Grey, 3, 0, (new(0, -152, 0), 15, 11), (new(0, -138, 0), 20, 13), (new(0, -96, 0), 14, 11), (new(0, -50, 0), 18, 14), (new(0, 0, 0), 27, 21));
         c.Ball(Grey, new(0, -148, 0), new Vector3(25, 9, 13), join: 5);
-        c.Rod(Grey, 8.6f, 8, 3, new(0, -150, 0), new(0, -164, 1));
-        c.Ball(Hole, new(0, -170.4f, 1), new Vector3(4.4f, 4, 4.4f));
+        using (c.At(0, -150, 1))        // like the neck of a jug
+        {
+            c.Turned(Grey, "M0 0L10 0L9 -11L12 -14L12 -16L0 -16Z", 0.6f);
+            c.Turned(Hole, "M0 -8L5.4 -8L5.4 -18L0 -18Z", 0.2f, cut: true);
+            c.Hoop(Blue, -9.6f, 9.4f, 1.1f);
+        }
         foreach (var side in AnimalParts.Sides)
         {
-            c.Bend(Grey.Lit(0.04f), 7, 5, 0, new(side * 22, -147, 0), new(side * 32, -122, 8), new(side * 20, -128, 24), new(side * 7, -152, 27));
-            c.Ball(Grey.Lit(0.1f), new(side * 5, -158, 27), new Vector3(4.6f, 6.4f, 5), join: 2);
-            for (var i = 0; i < 3; i++)
-                c.Bend(Grey.Lit(0.1f), 1.8f, 1.5f, 0.8f, new(side * 6.4f, -160, 25 + i * 3), new(side * 5, -167, 24 + i * 3), new(side * 1.6f, -170, 25 + i * 2.6f));
+            c.Bend(Grey.Lit(0.04f), 7, 5, 0, new(side * 22, -147, 0), new(side * 35, -124, 4), new(side * 33, -104, 12), new(side * 18, -110, 19));
+            c.Ball(Grey.Lit(0.1f), new(side * 15, -111, 20), new Vector3(5, 4.6f, 4), join: 2);
+            for (var i = 0; i < 4; i++)
+                c.Bend(Grey.Lit(0.1f), 1.6f, 1.4f, 0.6f, new(side * 14, -114 + i * 2.6f, 22), new(side * 10, -114.6f + i * 2.6f, 23), new(side * 7, -113 + i * 2.6f, 21));
             c.Cut(Grey.Lit(0.06f), side < 0 ? "M0 -150L-15 -148L-6 -118Z" : "M0 -150L15 -148L6 -118Z", 27, 1);
         }
         for (var i = 0; i < 4; i++)

@@ -25,7 +25,7 @@ public sealed partial class Level17Scene
     }
 }
 
-/// <summary>Stone shoulders, a hole in a neck, and two hands before a mouth that isn't there.</summary>
+/// <summary>Stone shoulders, and a hole in a neck.</summary>
 internal sealed class Whistler() : CourtView(1430, 440, centimetre: 8.6f, above: 10, far: 260, isDoorShut: true)
 {
     private const float Feet = 172;

@@ -85,10 +85,9 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         }), -196, Soil, 96, 10);
         set.Apart("dust-on-the-table", new(c =>
         {
-            Material felt = new(new(178, 162, 154), Grain.Plaster, 1, 0.6f) { IsMatt = true };
+            Material felt = new(new(214, 204, 190), Grain.Plaster, 1, 0.6f) { IsMatt = true };
             c.Ball(felt, new(0, -53, 0), new Vector3(50, 5, 25));
-            foreach (var (x, z, high) in new[] { (14f, 4f, 8f), (-28, -6, 20), (34, -6, 17), (-12, 12, 11) })
-                c.Ball(felt, new(x, -55, z), new Vector3(8, high, 7), 5);
+            c.Ball(felt, new(14, -55, 4), new Vector3(8, 8, 7), 5);
         }), -196, Soil, 96, 10);
         set.Named("frog-basin", new(c =>
         {

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(52, 58, 124);
+    private static readonly SKColor Night = new(16, 16, 48);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall) { IsTransparent = true };

@@ -38,11 +38,10 @@ internal sealed class OfferingTable() : HallView(588, 820, centimetre: 11, above
         set.Apart("eye-on-the-table", CampFinds.Eye, 8, Top, 6, scale: 1.1f);
         set.Apart("dust-like-felt", new(c =>
         {
-            Material felt = new(new(178, 162, 154), Grain.Plaster, 1, 0.6f) { IsMatt = true };
+            Material felt = new(new(214, 204, 190), Grain.Plaster, 1, 0.6f) { IsMatt = true };
             c.Cover(new Sculpture(below =>
             {
                 below.Block(felt, new(0, -1, 0), new(96, 3, 54), 1);
-                Gifts(shape => shape(below), 0);
                 using (below.At(8, 0, 6, scale: 1.1f))
                     below.Put(CampFinds.Eye);
             }), felt, felt.Lit(-0.08f), foot: 0.6f, folds: 0.6f, thick: 1.2f);
@@ -50,12 +49,12 @@ internal sealed class OfferingTable() : HallView(588, 820, centimetre: 11, above
     }
 
     /// <summary>A pear for him, a bowl, and a brush for his fur.</summary>
-    private static void Gifts(Action<Action<Clay>> shape, float top = Top)
+    private static void Gifts(Action<Action<Clay>> shape)
     {
         foreach (var (thing, x, z, size) in new[] { (Finds.Pear, -30f, -8f, 1.1f), (Finds.Candlestick, 34, -10, 0.9f), (Finds.Shell, 32, 14, 0.8f), (CampFinds.EnamelMug, -18, 14, 0.9f) })
             shape(c =>
             {
-                using (c.At(x, top, z, x, scale: size))
+                using (c.At(x, Top, z, x, scale: size))
                     c.Put(thing);
             });
     }

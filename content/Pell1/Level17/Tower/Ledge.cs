@@ -22,8 +22,10 @@ internal static class Ledge
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(Stone, new(side * 118, -Height + 50, 30), new Vector3(22, 40, 34));
-            c.Block(Stone.Lit(0.02f), new(side * 142, -Height - 84, -40), new(42, 180, 60), 10);
-            c.Ball(Stone.Lit(0.08f), new(side * 142, -Height - 182, -38), new Vector3(27, 22, 32));
+            for (var i = 0; i < 4; i++)
+                c.Block(Stone.Lit(i % 2 * 0.07f), new(side * 142, -Height - 20 - i * 42, -40), new(44, 41, 60), 3);
+            c.Block(Stone.Lit(0.12f), new(side * 142, -Height - 174, -38), new(66, 20, 78), 3);
+            c.Block(Stone.Lit(0.04f), new(side * 142, -Height - 191, -38), new(52, 16, 66), 3);
             c.Ring(Material.Brass, new(side * 120, -Height - 122, -4), 12, 2.6f);
         }
         for (var i = 0; i < 9; i++)

@@ -190,7 +190,9 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     /// <summary>A spout like a beak, and the pool where the waterfall ends.</summary>
     private static void Pool(Clay c)
     {
-        c.Bend(TowerClay.Stone.Lit(0.16f), 16, 12, 0, new(400, -200, 20), new(364, -196, 24), new(342, -184, 26));
+        c.Block(TowerClay.Stone.Lit(0.2f), new(326, -132, 110), new(78, 24, 60), 6);
+        c.Block(TowerClay.Stone.Lit(0.1f), new(336, -108, 104), new(54, 28, 50), 8);
+        c.Cushion(new(336, -148, 124), new(22, 8, 18), 2);
         c.Ball(Makings.Glass(new(94, 180, 176)), new(312, Soil - 2, 40), new Vector3(66, 6, 46));
         for (var i = 0; i < 9; i++)
         {

@@ -130,7 +130,7 @@ internal static class HouseClay
             c.Put(HouseFinds.Whisk);
     });
 
-    /// <summary>A feed barrel with a skin of canvas, hit in one place only.</summary>
+    /// <summary>A feed barrel with a skin of canvas.</summary>
     public static Sculpture Drum { get; } = new(c =>
     {
         c.Turned(Glaze(new(190, 66, 62)), "M0 0L25 0L28 -24L25 -50L0 -50Z", 0.8f);
@@ -143,7 +143,6 @@ internal static class HouseClay
             var (next, with) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
             c.Rod(Rope, 0.8f, 0.8f, 0, new(sin * 27, -48, cos * 27), new(next * 28.6f, -24, with * 28.6f), new(next * 26.6f, -6, with * 26.6f));
         }
-        c.Blush(Cloth(new(232, 214, 176)), new(120, 80, 70, 170), new(4, -54, 6), 12);
     });
 
     /// <summary>What he gets, as in a restaurant: below a moon, and below a sun.</summary>

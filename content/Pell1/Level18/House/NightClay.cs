@@ -199,8 +199,9 @@ internal static class NightClay
                 c.Ball(Steel, new(sin * 12, -27 + cos * 12, z + 2), 1.6f);
             }
         }
-        c.Rod(Oak, 12, 12, 0, new(0, -27, -12), new(0, -27, 12));
-        c.Ring(Dark, new(0, -27, 15.4f), 4.6f, 1.4f);
+        c.Rod(Oak, 12, 12, 0, new(0, -27, -2), new(0, -27, 2));
+        c.Block(Steel.Of(new(112, 132, 150)), new(0, -27, 15.4f), new(15, 15, 1.6f), 0.6f);
+        c.Block(Dark, new(0, -27, 16), new(5, 5, 1.4f), 0.2f);
     });
 
     /// <summary>Full to the brim: a clown's sleeve, a crown, a nose.</summary>
