@@ -92,7 +92,7 @@ public sealed partial class Level01Scene
         Hints(cellar.Room,
             Hint(67, cellar.Hang),
             Hint(68, Zoom(18), next: 164),
-            Hint(164, new(HintType.DirectCollect, thinkButton), ends: [68, 164]),
+            Hint(164, padlockToThinkAbout, ends: [68, 164]),
             Hint(69, Zoom(19), next: 70),
             Hint(70, Piece(FoodTin), Clue.Last | Clue.Closes, ends: [69, 70]),
             Hint(71, Zoom(20), next: 72),

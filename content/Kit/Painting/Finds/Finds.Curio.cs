@@ -234,6 +234,27 @@ public static partial class Finds
         c.Rod(Dark, 1.2f, 1.2f, 0, new(-5.4f, -1.2f, 0), new(-1.4f, -1.2f, 0));
     });
 
+    /// <summary>The horn of the megaphone, taken off.</summary>
+    public static Sculpture MegaphoneHorn { get; } = new(c =>
+    {
+        using var leaning = c.At(0, -9, 0, -20, 0, 74);
+        c.Turned(Glaze(Mustard), "M0 3L2.6 3C3.4 -3 5 -8 8 -11L6.6 -11L0 -6Z", 0.35f);
+        c.Hoop(China, -11, 7.8f, 0.7f);
+    });
+
+    /// <summary>The rest of it: collar, mouthpiece and grip.</summary>
+    public static Sculpture MegaphoneNeck { get; } = new(c =>
+    {
+        using (c.At(2, -9, 0, -20, 0, 74))
+        {
+            c.Turned(Glaze(Mustard), "M0 7L2.2 7L2.6 2L2 2L0 5Z", 0.35f);
+            c.Hoop(Glaze(Navy), 2, 2.9f, 0.6f);
+            c.Turned(Dark, "M0 7L1.6 7L2.4 9.4L0 9.4Z", 0.3f);
+        }
+        c.Bend(Dark, 1, 1, 0, new(-2, -7, 0), new(-2.6f, -3, 0), new(-3.4f, -1, 0));
+        c.Rod(Dark, 1.2f, 1.2f, 0, new(-5.4f, -1.2f, 0), new(-1.4f, -1.2f, 0));
+    });
+
     public static Sculpture Cards { get; } = new(c =>
     {
         using var hand = c.At(0, -1, 0, 0, -10);

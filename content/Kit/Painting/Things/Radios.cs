@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>What talks and plays: old wireless sets and megaphones.</summary>
+/// <summary>Old wireless sets.</summary>
 public static class Radios
 {
     /// <summary>A wireless set in a wooden case with a round shoulder.</summary>
@@ -36,47 +36,6 @@ public static class Radios
         foreach (var x in new[] { -104f, 76 })
             p.Form(new SKRect(x, -9, x + 28, 0), wood.Lit(-0.4f), 2);
         p.Line(-117, -14, 117, -14, Tone.Shade.Fade(0.4f), 2);
-    }
-
-    /// <summary>A brass horn to speak into, its mouth at the upper right, held together by one nut.</summary>
-    public static Figure Megaphone(Material metal) => new(new SKRect(-118, -156, 116, 0), p =>
-    {
-        p.Horn(metal);
-        using (var band = Paths.Parse("M-34 -70C-30 -54 -26 -42 -20 -30"))
-        {
-            p.Line(band, metal.Color.Lit(-0.6f), 11);
-            p.Line(band, metal.Color.Lit(0.2f), 7);
-        }
-        p.Nut(-28, -50, 11, Material.Steel);
-    });
-
-    /// <summary>Its bell, taken off.</summary>
-    public static Figure MegaphoneBell(Material metal) => new(new SKRect(-36, -156, 116, -14), p =>
-    {
-        using (p.Inside(Paths.Polygon(new(-36, -78), new(-18, -24), new(140, 20), new(140, -200), new(0, -200))))
-            p.Horn(metal);
-    });
-
-    /// <summary>Its neck with the mouthpiece and the grip.</summary>
-    public static Figure MegaphoneNeck(Material metal) => new(new SKRect(-116, -76, -18, 0), p =>
-    {
-        using (p.Inside(Paths.Polygon(new(-36, -78), new(-18, -24), new(0, 20), new(-140, 20), new(-140, -100))))
-            p.Horn(metal);
-    });
-
-    private static void Horn(this Painter p, Material metal)
-    {
-        using (var grip = Paths.Parse("M-66 -40C-76 0 -40 2 -34 -30"))
-        {
-            p.Line(grip, Tone.Shade, 14);
-            p.Line(grip, new SKColor(124, 70, 46), 10);
-        }
-        p.Form("M-116 -28L-106 -8L-84 -18L-94 -40Z", new Material(new(70, 52, 50), Grain.Leather), 2, 2);
-        using (var cone = Paths.Parse("M-94 -40C-40 -66 10 -98 44 -150C76 -130 104 -78 108 -24C50 -40 -30 -32 -84 -18Z"))
-            p.Form(cone, metal with { Gloss = 0.9f }, 3, 3);
-        using var mouth = Paths.Parse("M44 -150C64 -152 112 -62 108 -24C86 -32 36 -126 44 -150Z");
-        p.Blend(mouth, new SKPoint(50, -140), new SKPoint(108, -30), metal.Color.Lit(-0.8f), metal.Color.Lit(-0.35f));
-        p.Line(mouth, metal.Color.Lit(0.45f), 4);
     }
 
     /// <summary>A six-sided nut.</summary>

@@ -13,7 +13,8 @@ public sealed partial class Level01Scene
         var suitcases = attic.ByLight.Part(AtticRoom.Suitcases).Says("Pell_L1_Inter_33");
         var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
             .Hides(suitcases, blocked);
-        attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Shows(trunk);
+        var lid = attic.ByLight.Area("trunk below the gloves", 300, 740, 300, 190).Says("Pell_L1_GlovesFirst");
+        attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Hides(lid).Shows(trunk);
         trunk.Area(Trunk.Drum).Says("Pell_L1_Drum");
         trunk.Area(Trunk.Scarf).Says("Pell_L1_Moths");
         trunk.Refuses("Pell_L1_FullTrunk");

@@ -38,6 +38,7 @@ public sealed partial class Level01Scene
             before.Refuses("Pell_L1_SupperAndBoard", DogFood);
         foreach (var before in new[] { straw, behindStraw })
             before.Refuses("Pell_L1_SupperAndStraw", DogFood);
+        script.WordsBeforeBiscuit = [.. new[] { washboard, behindBoard, straw, behindStraw }.Select(before => before.Object.Get<Pell_Common.OnClickShowText>()!)];
         // On the other way the light wakes him, and his supper comes at once.
         script.TurnOnAllLights.Hides(dogAsleep, washboard, straw, behindBoard, behindStraw).Shows(dogFed);
         AtWashTub(things).Hides(washboard, behindBoard);

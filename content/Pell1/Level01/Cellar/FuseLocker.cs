@@ -40,7 +40,6 @@ public sealed partial class Level01Scene
         FuseIn(FuseLocker.Fuse1).Started.Calls(script.Fuse1HasDrop).Calls(script.BG3WireSolvingWillbeEnable);
         FuseIn(FuseLocker.Fuse2).Hides(gloves).Started.Calls(script.BG3WireSolvingWillbeEnable);
         Think(locker);
-        locker.Closed.Calls(script.ShowDynamicPopUp);
         return locker;
 
         Step FuseIn(Painting holder)
@@ -54,11 +53,10 @@ public sealed partial class Level01Scene
     /// <summary>Leads to the choice.</summary>
     private void Think(ZoomShot locker)
     {
-        thinkButton = locker.Object.Button("Pell_L1_Choice_0", plate: Plate.Main).At(Side.Bottom, 0, 40, 620, 96);
-        thinkButton.Object.Localized();
-        thinkButton.Clicked.Calls(script.ShowDynamicPopUp);
-        script.ClickbiteBTNinDyanmic = thinkButton.Object;
-        script.dynamicGameplayManager = Choice("Pell_L1_Choice_0", "Pell_L1_Choice_A", "Pell_L1_Choice_B");
+        padlockToThinkAbout = locker.Over(FuseLocker.Padlock).Refuses("Pell_L1_Inter_9");
+        padlockToThinkAbout.Clicked.Calls(script.ShowDynamicPopUp);
+        script.ClickbiteBTNinDyanmic = padlockToThinkAbout.Object;
+        script.dynamicGameplayManager = Choice("Pell_L1_Choice_0", "Pell_L1_Choice_A", "Pell_L1_Choice_B", canWait: true);
         script.dynamicGameplayManager.OnOptionA.Calls(script.KeySideWayGoing);
         script.dynamicGameplayManager.OnOptionB.Calls(script.CutterSideGoing);
     }

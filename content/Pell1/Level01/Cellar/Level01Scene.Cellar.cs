@@ -11,8 +11,7 @@ public sealed partial class Level01Scene
 {
     private const int CutterSideSteps = 80;
 
-    private PushButton thinkButton = null!;
-    private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!;
+    private Thing stairsUp = null!, garageDoor = null!, dogAsleep = null!, dogFed = null!, lampsButton = null!, padlockToThinkAbout = null!;
     private Solving wires = null!, signStrips = null!;
 
     private void Cellar()
@@ -61,7 +60,8 @@ public sealed partial class Level01Scene
         AtToolDrawer(things);
         AtDogBasket(things);
         script.CutterWay = [things];
-        script.KeySideWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 19, 20, 21, 22, 24));
+        script.KeySideWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 19, 20, 24));
+        NoUse(answers, _ => "Pell_L1_NoUse_24", 21, 22);
         OpenFoodTin();
         BrassBoxWithKey();
     }

@@ -21,7 +21,7 @@ public sealed partial class Level01Scene
 internal sealed class MegaphonePanel : OnTheBench
 {
     private static readonly MegaphonePanel View = new();
-    /// <summary>Its bell, its neck and the nut, apart.</summary>
+    /// <summary>Its horn, its neck and the nut, apart.</summary>
     public static Painting Pieces { get; } = View.Part("megaphone-panel-pieces");
     /// <summary>The magnet in its middle.</summary>
     public static Painting Magnet { get; } = View.Part("megaphone-panel-magnet");
@@ -31,8 +31,8 @@ internal sealed class MegaphonePanel : OnTheBench
     {
         s.Apart("megaphone-panel-pieces", p =>
         {
-            p.Put(new Prop(Radios.MegaphoneNeck(Material.Brass)) { Turn = -4 }, 300, 640, 250, Footing.Lying);
-            p.Put(new Prop(Radios.MegaphoneBell(Material.Brass)) { Turn = 6 }, 910, 620, 420, Footing.Lying);
+            p.Put(new Prop(Finds.MegaphoneNeck) { Turn = -4 }, 270, 690, 330, Footing.Lying);
+            p.Put(new Prop(Finds.MegaphoneHorn) { Turn = 6 }, 900, 670, 470, Footing.Lying);
             p.Nut(560, 700, 30, Material.Steel);
         });
         s.Apart("megaphone-panel-magnet", p => p.Put(Items.Magnet with { Turn = -18 }, 560, 560, 200, Footing.Lying));

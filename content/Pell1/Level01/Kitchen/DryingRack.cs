@@ -18,8 +18,9 @@ public sealed partial class Level01Scene
         var blocked = kitchen.ByLight.Area("blocked lift", 1210, 500, 210, 360).Says("Pell_L1_Inter_31");
         var rack = ZoomShot(4, kitchen.ByLight.Area("drying rack", 1215, 330, 200, 170), DryingRack.Ground)
             .Hides(hanging, blocked).Shows(folded, gate);
-        rack.Refuses("Pell_L1_RackScrews", Screwdriver);
         var herbs = rack.Framed("herbs").Part(DryingRack.Frame).Says("Pell_L1_Herbs");
+        foreach (var near in new[] { herbs, rack.Trigger })
+            near.Refuses("Pell_L1_RackScrews", Screwdriver);
         rack.Collectable(Hawthorn, DryingRack.Hawthorn)
             .Plays(1.9f, clip => clip.Shift(herbs, until: 0.5f).At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Shift(herbs, -1076, from: 0.5f, ease: Ease.InOutSine))
             .Taken.Says("Pell_L1_RackAside");

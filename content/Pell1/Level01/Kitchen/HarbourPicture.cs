@@ -22,11 +22,9 @@ public sealed partial class Level01Scene
         var harbour = view.Part(HarbourPicture.Ordered).Says("Pell_L1_Harbour").Hidden();
         tilesButton = view.Over(HarbourPicture.Mixed);
         tiles = Puzzle(2, tilesButton, HarbourPicture.Ground, new PictureTiles())
-            .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour)
-            .AgainstTheClock(seconds: 180, script.ChallengeCameselected);
+            .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour);
         tiles.Solved.Calls(script.BG1PuzzleHasCompleted);
         tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
-        script.ChallengeScript = tiles.Limits;
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
     }
 }

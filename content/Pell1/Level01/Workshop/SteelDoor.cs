@@ -54,7 +54,7 @@ internal sealed class SteelDoor() : SmallSet(HouseLight.Workshop, centimetre: 10
         set.Shape(c => Clocks(c, DoorKeypad.Code));
         set.Apart("steel-door-digits", new(c =>
         {
-            using (c.At(0, 0, 0.14f))           // they cover the others
+            using (c.At(0, 0, 1))           // over the hands of the others
                 Clocks(c, "0000");
         }), 0, 0, 0);
         set.Apart("steel-door-wheel", new(Handwheel), 0, 0, 0);

@@ -27,8 +27,6 @@ public sealed partial class Level01Scene
         steps.Click(plugIn).Says("Pell_L1_Inter_23").Sounds(HouseSounds.Sparks)
             .Plays(0.4f, clip => clip.Vanish(plugIn).Appear(plugOut))
             .Hides(sparks, sparksInRoom);
-        // Before that, nobody needs the bag.
-        steps.Steps[^1].Record.InteractionState.objectsToShow.Add(script.BagManager.OpenCloseBagButton!.Object);
         steps.Drop(Gloves, TornCable.Gloves).Says("Pell_L1_Inter_37").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))
             .Started.Calls(script.BG4SafteyGlovesgasDragged);

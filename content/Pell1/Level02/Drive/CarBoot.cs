@@ -10,6 +10,7 @@ public sealed partial class Level02Scene
     private void AtCarBoot()
     {
         var boot = ZoomShot(1, drive.Area("boot", 640, 650, 110, 230).AlsoTouchedAt(SKRectI.Create(560, 812, 190, 166)).SaysAfterwards(Line(97)), CarBoot.Ground);
+        boot.Trigger.Refuses("Pell_L2_NoFlatTyre", Pump);       // its rear wheel is meant
         var steps = StepsIn(0, boot);
         var stick = boot.Collectable(Stick, CarBoot.Stick).Hidden();
         stick.Taken.Says(Line(54));

@@ -84,7 +84,7 @@ public sealed class HintManager_1 : LevelHints
         [
             R(13, 12), R(15, 14), P(40, 38).If(33), R(4, 2), P(151, 149).If(37), P(155, 152).If(65), R(58).IfOpen(155), P(25), InPlace(26),
         ];
-        ZoomShot[68] = [P(164), Usual];
+        ZoomShot[68] = ZoomShot[164] = [P(164), Usual];
         ZoomShot[93] =
         [
             R(70, 69), R(73, 71), R(75, 74), R(78, 76), P(83, 81), R(86, 84), R(80, 79), P(92, 87), P(94),

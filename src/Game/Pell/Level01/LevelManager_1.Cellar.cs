@@ -24,11 +24,14 @@ public sealed partial class LevelManager_1
 
     public DynamicGameplayManager dynamicGameplayManager = null!;
 
-    /// <summary>The button that leads to the choice, and what covers the things of both ways until then.</summary>
+    /// <summary>The padlock, which leads to the choice, and what covers the things of both ways until then.</summary>
     public SceneObject ClickbiteBTNinDyanmic = null!, IsselectedDynamicoptionHide = null!;
 
     /// <summary>What is hidden on each way.</summary>
     public List<SceneObject> KeySideWay = [], CutterWay = [];
+
+    /// <summary>What is said of washboard and straw. They only have to go back on the way of the key.</summary>
+    public List<OnClickShowText> WordsBeforeBiscuit = [];
 
     /// <summary>The rims of the brass box's holes.</summary>
     public List<SceneObject> TapHideObjects = [];
@@ -46,7 +49,6 @@ public sealed partial class LevelManager_1
 
     public InteractionState BGwireAllDragged = new(), BG3WireSolvingHaCompleted = new(), TurnOnAllLights = new();
 
-    public bool IsdynamicSeleted => Count("KeySideGoDynamic", "CutterSideGoingDynamic") > 0;
     public int IsallTapDroped => Count(Bolts);
     public int FuseDropCount => Count(Fuses);
     public int wiredragcount => Count(FittedWires);
@@ -73,13 +75,7 @@ public sealed partial class LevelManager_1
 
     // ---- how to get the padlock off
 
-    public void ShowDynamicPopUp()
-    {
-        if (!IsdynamicSeleted)
-            Watch(1, PlayPopUpLater);
-    }
-
-    public void PlayPopUpLater() => dynamicGameplayManager.ShowDynamicGameplayPopUp();
+    public void ShowDynamicPopUp() => dynamicGameplayManager.ShowDynamicGameplayPopUp();
 
     /// <summary>Find the key.</summary>
     public void KeySideWayGoing() => Go(new("KeySideGoDynamic") { Hidden = KeySideWay, HintsDone = [68, 164, .. Enumerable.Range(104, 14)], Total = 90 });
@@ -88,6 +84,8 @@ public sealed partial class LevelManager_1
     public void CutterSideGoing()
     {
         Go(new("CutterSideGoingDynamic") { Hidden = CutterWay, HintsDone = [164, .. Enumerable.Range(68, 25), 94], Total = 80 });
+        foreach (var words in WordsBeforeBiscuit)
+            words.Change("Pell_L1_BiscuitsWall");
         Caption("Pell_L1_SawBegins");
     }
 

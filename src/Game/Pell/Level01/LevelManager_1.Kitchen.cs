@@ -19,7 +19,6 @@ public sealed partial class LevelManager_1
     public List<SceneObject> FXinFirstBG = [];
 
     public InteractionState PuzzleHasCompleted = new(), SolvingNumberSolved = new(), BgTransferTimeBTN = new();
-    public PuzzleChallengeScript ChallengeScript = null!;
 
     /// <summary>The lift's lock; the painting is its clue.</summary>
     public BaseNumberSolving numberSolving1 = null!, Numbersolving2 = null!;
@@ -44,7 +43,6 @@ public sealed partial class LevelManager_1
         rows.On("BG1RackHasOpened", BG1RackHasOpened);
         rows.On("BG1ShelfHasopened", BG1ShelfHasopened);
         rows.On("BG1InnerFileHasViewd", BG1InnerFileHasViewd);
-        rows.On("ChallengeCameselected", ChallengeCameselected);
         rows.On("Bg1PuzzleHasCompleted", BG1PuzzleHasCompleted);
         rows.On(LiftKeypadNoted, () => numberSolving1.ShowSideHintClue());
         rows.On(LiftKeypadSolved, BG1Solving1HasCopmpleted);
@@ -88,9 +86,6 @@ public sealed partial class LevelManager_1
     }
 
     // ---- the painting, which knows the number of the lift
-
-    /// <summary>The player was asked whether to put the painting in order against time.</summary>
-    public void ChallengeCameselected() => Asked("ChallengeCameselected", ChallengeScript);
 
     public void BG1PuzzleHasCompleted()
     {

@@ -83,7 +83,7 @@ public sealed partial class LevelManager_1
         hiddenObjectItemPlayAnimation.IsOn = true;
         hiddenObjectItemPlayAnimation.Get<OnClickShowText>()?.CanShowText = true;
         if (!IsRestoring)
-            BagManager.OnHiddenPageProcessStarted();
+            OfferBag();
     }
 
     /// <summary>The player comes to the cable, or leaves it. Outside, the bar is needed.</summary>
@@ -92,9 +92,21 @@ public sealed partial class LevelManager_1
         if (!hiddenObjectItemPlayAnimation.IsOn)
             return;
         if (value)
-            BagManager.OnHiddenPageProcessStarted();
+            OfferBag();
         else
-            BagManager.OnHiddenBagProcessCompleted();
+            PutBagAway();
+    }
+
+    private void OfferBag()
+    {
+        Show(BagManager.OpenCloseBagButton!.Object);
+        BagManager.OnHiddenPageProcessStarted();
+    }
+
+    private void PutBagAway()
+    {
+        Hide(BagManager.OpenCloseBagButton!.Object);
+        BagManager.OnHiddenBagProcessCompleted();
     }
 
     public void HTapeDragged()
@@ -102,7 +114,7 @@ public sealed partial class LevelManager_1
         Mark("HTapeDragged");
         if (IsRestoring)
             BashidenMangaerAll.RemoveHiddenObjectFromUI(Tape);
-        BagManager.OnHiddenBagProcessCompleted();
+        PutBagAway();
         Untappable(TornCable);
         OpenZoom(SteelDoor, 0.2f);
         if (IsRestoring)
