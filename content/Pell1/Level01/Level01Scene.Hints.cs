@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using Pell_Common;
 
 namespace BrindleCove.Content.Pell1.Level01;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
 
 namespace BrindleCove.Content.Pell1.Level19;
