@@ -7,5 +7,7 @@ public sealed class StepPlace : HeldCaption
 {
     public AnimationController? Steps;
 
-    public override string? ChooseText() => Object.Get<PushButton>() is null ? Steps!.ChooseText() : null;
+    public bool IsButton => Object.Get<PushButton>() is not null;
+
+    public override string? ChooseText() => IsButton ? null : Steps!.ChooseText();
 }
