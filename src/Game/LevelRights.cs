@@ -27,7 +27,7 @@ public sealed class LevelRights(string scene) : ISceneRights
         // Things in a room
         typeof(AnimationController), typeof(AudioManager), typeof(BringsAlong), typeof(DropAlias), typeof(DropGround), typeof(DropRefusal),
         typeof(FilmSkip), typeof(FirstTouch), typeof(Greeting), typeof(LastWords), typeof(OnClickShowText), typeof(OnPlayAnimation), typeof(Partical), typeof(Passage), typeof(PulledButton),
-        typeof(SceneOnOff), typeof(SeenFromAfar), typeof(ShowsFindsAt), typeof(SoundManager), typeof(SpokenVoice), typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
+        typeof(SceneOnOff), typeof(SeenFromAfar), typeof(ShowsFindsAt), typeof(SoundManager), typeof(SpokenVoice), typeof(StepPlace), typeof(Talker), typeof(TypeWriterTextManager), typeof(WaitsForReaders),
         // Locks, searches and games
         typeof(BaseHiddenGameHintManager), typeof(BaseNumberSolving), typeof(EarnedCoinsPuzzleManager), typeof(HiddenGameClickBlocker),
         typeof(HiddenGameManager), typeof(HiddenObjectItemDrag), typeof(HiddenObjectItemDropArea), typeof(HiddenObjectItemPlayAnimation),

@@ -26,8 +26,12 @@ public sealed class StepSequence
 
     /// <summary>An item of the bar, or a thing of the bag, is dropped on the thing.</summary>
     /// <param name="on">The spot that hints show, where the thing has several.</param>
-    public Step Drop(int item, Thing? on = null) =>
-        Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop, step.Place) = (item, true, on?.Object), on);
+    public Step Drop(int item, Thing? on = null)
+    {
+        if (on is { Button: null } && !on.Object.IsInside(Object) && on.Object.Get<HeldCaption>() is null)
+            on.Object.Add<StepPlace>().Steps = Record.AnimationsControllerScript;
+        return Add(AnimationTriggerType.DragDrop, step => (step.InventoryUniqueID, step.CanDragDrop, step.Place) = (item, true, on?.Object), on);
+    }
 
     /// <summary>An item is dropped where a part of the close-up was painted.</summary>
     public Step Drop(int item, Painting on) => Drop(item, Places.Over(on));

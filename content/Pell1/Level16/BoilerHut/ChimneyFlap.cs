@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
 {
     private void AtChimneyFlap()
     {
-        var boiler = ZoomShot(9, hut.Area("boiler", 744, 300, 390, 450).SaysAfterwards("Pell_L16_FlapIsShut"), ChimneyFlap.Ground);
+        var boiler = ZoomShot(9, hut.Area("chimney", 868, 84, 108, 216).AlsoTouchedAt(SKRectI.Create(744, 300, 390, 295)).SaysAfterwards("Pell_L16_FlapIsShut"), ChimneyFlap.Ground);
         var steps = StepsIn(5, boiler, inOrder: true);
         var ajar = boiler.Part(ChimneyFlap.Ajar).Hidden();
         var open = boiler.Part(ChimneyFlap.Open);
@@ -20,9 +20,9 @@ public sealed partial class Level16Scene
         steps.Click(chain).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Shift(chain, 0, -60, until: 0.4f).Vanish(chain, 0.2f, 0.5f));
         var flap = boiler.Spot("flap and its handle", SKRectI.Union(ChimneyFlap.Wedged.Area, SKRectI.Create(920, 340, 220, 220)));
         steps.Drop(OvenGlove, flap).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
-            .Plays(1.4f, clip => clip.Show(ajar, 0.4f).Hide(open, 0.4f).At(1, Sound(HouseSounds.MetalClang).Play));
+            .Plays(1.9f, clip => clip.Show(ajar, 0.4f).Hide(open, 0.4f).Show(open, 1.5f).Hide(ajar, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play)).Completed.Says(Line(11));
         steps.Drop(LongJohns, flap).Says(Line(11)).SaysFirst(Line(62)).Sounds(HouseSounds.Cloth)
-            .Plays(0.8f, clip => clip.Appear(wedge, 0, 0.3f)).ThenCloses(1).TellsOf(front, Line(12)).Started.Calls(script.Bg1AccessBg3Smoke);
+            .Plays(1.2f, clip => clip.Show(ajar, 0.3f).Hide(open, 0.3f).Appear(wedge, 0.4f, 0.7f)).ThenCloses(1).TellsOf(front, Line(12)).Started.Calls(script.Bg1AccessBg3Smoke);
     }
 }
 

@@ -38,15 +38,15 @@ internal sealed class FloorGrate() : HutView(1250, 880, centimetre: 11, above: 5
         set.Put(Finds.Sponge, 62, Floor, 26, 20, scale: 0.8f);
         set.Apart("gleam-in-the-water", new(c =>
         {
-            c.Ball(new(new(255, 176, 90), Grain.None) { Glow = 0.6f }, default, new Vector3(3.4f, 1, 5));
-            c.Ball(Makings.White, new(0.6f, -1, 1), new Vector3(0.8f, 0.5f, 1.4f));
-        }), 11, Floor - 8.4f, 7);
+            c.Ball(new(new(255, 176, 90), Grain.None) { Glow = 0.6f }, default, new Vector3(2.3f, 0.8f, 4.4f));
+            c.Ball(Makings.White, new(0.6f, -1, 1), new Vector3(0.6f, 0.5f, 1.2f));
+        }), 14.2f, Floor - 4.8f, 7);
         set.Apart("wet-pedal", HutFinds.Pedal, 16, Floor - 6, 10, 24, scale: 1.1f);
         set.Apart("magnet-goes-down", new(c =>
         {
-            using (c.At(0, -4, 0, roll: 180))
+            using (c.At(0, -14, 0))
                 c.Bend(Makings.Glaze(Makings.Red), 2.2f, 2.2f, 0, new(-5, 12, 0), new(-5, 6, 0), new(0, 1, 0), new(5, 6, 0), new(5, 12, 0));
-            c.Rod(IceClay.Line, 0.7f, 0.7f, 0, new(0, -5, 0), new(0, -46, 0));
+            c.Rod(IceClay.Line, 0.7f, 0.7f, 0, new(0, -14, 0), new(0, -46, 0));
         }), 9, Floor - 4, 6);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class Level16Scene
         awake.Part(CardsRoom.Awake);
         Runs([.. CardsRoom.Bulbs.Select(awake.Part)]);
 
-        var machine = ZoomShot(23, cardRoom.Area("card machine", 1030, 250, 560, 510), MachineView.Ground);
+        var machine = ZoomShot(23, cardRoom.Area("card machine", 1030, 250, 560, 450), MachineView.Ground);
         var print = StepsIn(16, machine);
         var (asleep, pleased) = (machine.Part(MachineView.Asleep), machine.Part(MachineView.Pleased).Hidden());
         var running = machine.Group("machine listens").Hidden();

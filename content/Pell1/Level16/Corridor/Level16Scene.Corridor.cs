@@ -26,7 +26,7 @@ public sealed partial class Level16Scene
         Thing[] minds = [door.Part(DoorView.CardsMinds[0]), door.Part(DoorView.CardsMinds[1]).Hidden(), door.Part(DoorView.CardsMinds[2]).Hidden()];
         var (box, card) = (door.Part(DoorView.BoxInSocket).Hidden(), door.Part(DoorView.GuestCard).Hidden());
         talk.Drop(Box, DoorView.Reader).Says(Line(20)).Sounds(InterfaceSounds.BrassLatch)
-            .Plays(0.9f, clip => clip.Appear(box, 0, 0.3f).Show(minds[1], 0.6f).Hide(minds[0], 0.6f));
+            .Plays(1.5f, clip => clip.Appear(box, 0, 0.3f).Show(minds[1], 0.6f).Hide(minds[0], 0.6f).Vanish(box, 1.1f, 1.5f));
         talk.Drop(GuestCard, DoorView.Reader).Says(Line(21)).SaysFirst(Line(19)).Sounds(HouseSounds.LockOpens)
             .Plays(1.6f, clip => clip.Appear(card, 0, 0.3f).Show(minds[2], 0.6f).Hide(minds[1], 0.6f)).Hides(door, shut).Shows(through, open).ThenCloses().Started.Says(Line(22));
     }

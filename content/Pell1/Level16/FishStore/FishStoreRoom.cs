@@ -17,9 +17,13 @@ internal sealed class FishStoreRoom : Room
     public static Painting Cloth { get; } = View.Part("cloth-on-the-chest");
     public static Painting Cub { get; } = View.Part("cub-on-the-chest");
 
-    /// <summary>What lies behind a close-up: the room around that place of it, out of focus.</summary>
-    public static void Behind(Painter p, float x, float y, float scale = 2.4f) =>
+    /// <summary>What lies behind a close-up: the room around that place of it, out of focus. Its doors are shut: they keep their secrets.</summary>
+    public static void Behind(Painter p, float x, float y, float scale = 2.4f)
+    {
         p.BlurredAround(Ground, x, y, scale);
+        foreach (var door in new[] { LaboratoryShut, LastDoorShut })
+            p.BlurredAround(door, x - door.Place.X, y - door.Place.Y, scale);
+    }
 
     protected override Stage Stage { get; } = new(Left: 332, Ceiling: 20, Right: 1720, Floor: 742) { Eye = new SKPoint(960, 420) };
 
@@ -43,7 +47,7 @@ internal sealed class FishStoreRoom : Room
         s.Furnish(FishStoreFurniture.LaboratoryDoor.Body, LaboratoryAt, 10);
         s.ApartBehind("laboratory-shut", () => s.PutIn(FishStoreFurniture.LaboratoryDoor.Shut, LaboratoryAt, s.Stage.Floor, 10));
         s.ApartBehind("laboratory-open", () => s.PutIn(FishStoreFurniture.LaboratoryDoor.Open, LaboratoryAt, s.Stage.Floor, 10));
-        s.Furnish(LastDoor.Frame, LastDoorAt, 24, 0, 2.35f);
+        s.Furnish(LastDoor.Doorstep, LastDoorAt, 24, 0, 2.35f);
         s.Apart("last-door-shut", () => s.PutIn(LastDoor.Leaf, LastDoorAt, s.Stage.Floor, 30, 2.35f));
         ChalkBoard(s);
         s.Furnish(Furniture.Crate.Whole(), 1630, 60, 8, 1.7f);

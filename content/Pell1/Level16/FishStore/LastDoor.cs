@@ -13,14 +13,12 @@ internal static class LastDoor
 
     private static readonly Material Steel = new(new(126, 146, 172), Grain.None, 1, 0, 0.45f), Fur = FishStoreFurniture.Fur;
 
-    public static Sculpture Frame { get; } = new(c =>
+    public static Sculpture Frame { get; } = new(Steelwork);
+
+    /// <summary>What has been out there all the time: midnight, a red plane, and somebody who waits for breakfast.</summary>
+    public static Sculpture Doorstep { get; } = new(c =>
     {
-        c.Block(Steel.Lit(-0.24f), new(0, -122, -14), new(172, 244, 40), 6);
-        c.Block(Steel.Lit(-0.4f), new(0, -112, 0), new(140, 226, 60), 6, cut: true);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 8; i++)
-                c.Ball(Steel.Lit(0.1f), new(side * 78, -18 - i * 29, 6), new Vector3(2.6f, 2.6f, 1.6f));
-        // What has been out there all the time: midnight, a red plane, and somebody who waits for breakfast.
+        Steelwork(c);
         c.Block(new(new(255, 206, 122), Grain.None) { Glow = 0.3f }, new(0, -112, -28), new(140, 226, 2), 0.4f);
         using (c.At(36, -112, -22, -28, scale: 0.4f))
             c.Put(Machines.MailPlaneOnSkis);
@@ -29,6 +27,15 @@ internal static class LastDoor
         using (c.At(-2, -12, 0, scale: 1.2f))
             c.Put(DoorstepView.EmptyBowl);
     });
+
+    private static void Steelwork(Clay c)
+    {
+        c.Block(Steel.Lit(-0.24f), new(0, -122, -14), new(172, 244, 40), 6);
+        c.Block(Steel.Lit(-0.4f), new(0, -112, 0), new(140, 226, 60), 6, cut: true);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 8; i++)
+                c.Ball(Steel.Lit(0.1f), new(side * 78, -18 - i * 29, 6), new Vector3(2.6f, 2.6f, 1.6f));
+    }
 
     /// <summary>It slides up.</summary>
     public static Sculpture Leaf { get; } = new(c => c.Whole(withHand: true));

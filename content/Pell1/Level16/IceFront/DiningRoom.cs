@@ -16,8 +16,8 @@ public sealed partial class Level16Scene
         eight = window.Group("eight at the table");
         window.Greets(Line(1), of: eight).Greets(Line(75));
         var (waving, eating) = (eight.Part(DiningRoom.Waving).Touchable().Says(Line(2)).Hidden(), eight.Part(DiningRoom.Eating));
-        StepsIn(1, window).Click(eating).Sounds(InterfaceSounds.WoodKnock).Plays(1.2f, clip => clip.At(0.3f, Sound(InterfaceSounds.WoodKnock).Play).Show(waving, 0.7f).Hide(eating, 0.7f).At(0.8f, Sound(StationSounds.Spoons).Play))
-            .Started.Says(Line(2));
+        StepsIn(1, window).Click(eating).Sounds(InterfaceSounds.WoodKnock).Plays(1.2f, clip => clip.At(0.3f, Sound(InterfaceSounds.WoodKnock).Play).Show(waving, 0.7f).Hide(eating, 0.7f).At(0.8f, Sound(StationSounds.Spoons).Play));
+        eating.Clicked.Says(Line(2));
     }
 }
 

@@ -9,6 +9,7 @@ public sealed partial class Level16Scene
     {
         var (far, farOff) = (front.Part(IceFrontRoom.Torch), front.Part(IceFrontRoom.TorchOff).Hidden());
         var snowman = ZoomShot(0, front.Area("snowman", 176, 514, 168, 304), NewspaperReader.Ground);
+        snowman.Area("newspaper reader", 330, 0, 480, 860).Says("Pell_L16_Snowman");
         var off = snowman.Part(NewspaperReader.TorchOff).Hidden();
         var battery = snowman.Collectable(Battery, NewspaperReader.Battery).Hidden();
         var torch = snowman.Part(NewspaperReader.Torch);

@@ -9,7 +9,7 @@ public sealed partial class Level16Scene
     private void AtRedDoor()
     {
         var shut = front.Part(IceFrontRoom.DoorShut);
-        var door = front.Area("red door", 1150, 405, 160, 250).Says(Line(0)).Refuses(Line(0));
+        var door = front.Area("red door", 1150, 405, 160, 250).Says(Line(0)).Refuses(Line(0)).Refuses("Pell_L16_DumbDoor", Box);
         var empty = front.Part(IceFrontRoom.EmptyWindow).Hidden();
         var enter = front.Way("into the corridor", corridor, 1150, 405, 160, 250).Hidden();
         var crew = front.Part(IceFrontRoom.CrewOutside).Talks().Says(Line(47)).Refuses(Line(47)).Hidden();

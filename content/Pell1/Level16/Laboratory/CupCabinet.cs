@@ -13,6 +13,8 @@ public sealed partial class Level16Scene
     private void AtCupCabinet()
     {
         var cabinet = ZoomShot(33, laboratory.Area("glass cabinet", 1272, 440, 166, 360), CupCabinet.Ground);
+        var guests = cabinet.Group("mouse and worm").Hidden();
+        guests.Area("cheese", 210, 640, 240, 170).AlsoTouchedAt(SkiaSharp.SKRectI.Create(890, 280, 160, 170)).Says("Pell_L16_Taken");
         var (milk, berries) = (cabinet.Collectable(Milk, CupCabinet.MilkInside).Hidden(), cabinet.Collectable(Berries, CupCabinet.BerriesInside).Hidden());
         var (door, solved) = (cabinet.Part(CupCabinet.DoorOfCups), cabinet.Part(CupCabinet.NineTurnedOver).Hidden());
         var order = new CupsBoard();
@@ -24,8 +26,8 @@ public sealed partial class Level16Scene
         laboratory.FromAfar(1259, 473, width: 203, cups);
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));
-        StepsIn(24, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.3f, clip => clip.Show(solved).Hide(door, 0.05f).Show(milk).Show(berries)
-            .Scale(solved, new Vector2(0.06f, 1), 0.3f, 1.1f, Ease.InOutSine).Vanish(solved, 1, 1.2f)).Hides(cups, door);
+        StepsIn(24, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.3f, clip => clip.Show(solved).Vanish(cups, 0, 0.05f).Hide(door, 0.05f).Show(milk).Show(berries)
+            .Scale(solved, new Vector2(0.06f, 1), 0.3f, 1.1f, Ease.InOutSine).Vanish(solved, 1, 1.2f)).Hides(cups, door).Shows(guests);
     }
 }
 

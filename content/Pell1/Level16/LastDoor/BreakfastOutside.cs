@@ -81,9 +81,9 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         set.Apart("pilot-awake", SleepingBag(isAwake: true), -10, Level, 48, 6, scale: 1.2f);
         set.Apart("bears-back", new(c =>
         {
-            using (c.At(0, 0, 0, 180, scale: 3.3f))
+            using (c.At(0, 0, 0, 180, scale: 1.5f))
                 c.Put(Animals.PolarBearWaits);
-        }), 0, Level + 230, 120);
+        }), -44, Level + 12, 90);
     }
 
     /// <summary>Leather cap, and a mouth that only says what has to be said.</summary>

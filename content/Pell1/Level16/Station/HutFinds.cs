@@ -53,7 +53,7 @@ internal static class HutFinds
         foreach (var y in new[] { -84f, -76, -68 })
             c.Ball(Card, c.Skin(new(0, y, 0), Vector3.UnitZ), new Vector3(1.8f, 1.8f, 1));
         // What dripped is still there.
-        foreach (var (x, y, length) in new[] { (-46f, -5f, 9f), (-41, -3, 6), (17, 0, 8), (22, 1, 12), (25, 0, 6), (-12, -60, 5), (2, -58, 9) })
+        foreach (var (x, y, length) in new[] { (-46f, -5f, 9f), (-41, -3, 6), (17, 0, 8), (22, 1, 12), (25, 0, 6) })
             c.Rod(StationLight.Ice.Lit(0.3f), 1.3f, 0.2f, 0, new(x, y, 5), new(x, y + length, 5));
         foreach (var (x, y, size) in new[] { (-14f, -92f, 5f), (10, -94, 4), (-26, -34, 4), (24, -48, 5), (-8, -70, 3.4f) })
             c.Ball(Frost, c.Skin(new(x * 0.7f, y, 2), new(0, -0.5f, 1)), new Vector3(size, size * 0.6f, 1.6f));

@@ -39,7 +39,7 @@ public sealed partial class Level16Scene
         var shade = close.Part(GoldenFace.NoSun);
         clip.Show(close, 10).Fade(shade, 0, 10.7f, 12.4f, Ease.InOutSine).Hide(eats, 11.9f).Show(glad, 11.9f).At(11.6f, Sound(FourNotes.Clock).Play);
         var pole = house.Group("at the flagpole").Hidden();
-        foreach (var part in new[] { IceFrontRoom.Ground, IceFrontRoom.CrewOutside, IceFrontRoom.Seal })
+        foreach (var part in new[] { IceFrontRoom.Ground, IceFrontRoom.EmptyWindow, IceFrontRoom.CrewOutside, IceFrontRoom.Seal })
             pole.Part(part);
         clip.Show(pole, 13.4f).At(13.8f, Sound(StationSounds.Spoons).Play).Fade(Black, 1, 15.1f, 15.7f).At(seconds - 0.1f, script.RemoveWoodInv).Fade(Black, 0, seconds, seconds);
         return house;
@@ -60,7 +60,8 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>The house from outside. Smoke comes from wherever it can, and then soup does.</summary>
-internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 1100)
+/// <param name="isThere">Or only the ice before it, for who walks there: he throws no shadow on what he has passed.</param>
+internal sealed class SmokeOutside(bool isThere = true) : WideSet(centimetre: 2.9f, above: 4, far: 1100)
 {
     private const float Level = 140;
 
@@ -75,7 +76,7 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
     /// <summary>The cook carries the pot, and behind him comes the deckchair.</summary>
     private static readonly int[] order = [0, 1, 3, 4, 5, 6, 7, 2];
 
-    private static readonly SmokeOutside View = new();
+    private static readonly SmokeOutside View = new(), Ice = new(isThere: false);
     public static Painting Ground { get; } = View.Background("house-in-smoke");
     public static Painting DoorShut { get; } = View.Part("door-before-the-smoke");
     public static Painting DoorOpen { get; } = View.Part("door-in-the-smoke");
@@ -83,7 +84,7 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
     public static Painting EmptyWindow { get; } = View.Part("window-in-the-smoke");
 
     /// <summary>Two steps of each.</summary>
-    public static Painting[] Walkers { get; } = [.. Enumerable.Range(0, Crew.Count * 2).Select(i => View.Part($"walker-{i / 2}-{i % 2}"))];
+    public static Painting[] Walkers { get; } = [.. Enumerable.Range(0, Crew.Count * 2).Select(i => Ice.Part($"walker-{i / 2}-{i % 2}"))];
 
     protected override Finish Finish { get; } = new(new SKColor(34, 48, 112), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.4f);
 
@@ -110,6 +111,13 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
             for (var i = 0; i < 9; i++)
                 c.Blush(snow, new(78, 104, 186, 120), new(House.X - 200 + i * 52, Level, -60), 70);
         });
+        if (!isThere)
+        {
+            for (var i = 0; i < order.Length; i++)
+                for (var step = 0; step < 2; step++)
+                    set.Apart($"walker-{i}-{step}", Crew.Marching(order[i], step == 0, i == order.Length - 1), 158, Level, 20, -74);
+            return;
+        }
         set.Put(IceClay.House, House.X, House.Y, House.Z);
         set.Put(IceClay.Hatch, House.X, House.Y, House.Z);
         set.Apart("door-before-the-smoke", IceClay.RedDoor, House.X, House.Y, House.Z);
@@ -120,9 +128,6 @@ internal sealed class SmokeOutside() : WideSet(centimetre: 2.9f, above: 4, far: 
                 IceClay.Door(c);
         }), House.X, House.Y, House.Z);
         set.Apart("window-in-the-smoke", IceClay.EmptyWindow, House.X, House.Y, House.Z);
-        for (var i = 0; i < order.Length; i++)
-            for (var step = 0; step < 2; step++)
-                set.Apart($"walker-{i}-{step}", Crew.Marching(order[i], step == 0, i == order.Length - 1), 158, Level, 20, -74);
     }
 
     /// <summary>From every gap of the house, thin and soft: it only wants to be noticed.</summary>
