@@ -5,7 +5,7 @@ namespace BrindleCove.Services;
 
 /// <summary>
 /// What the people of the town ask their friends for: one thing at a time, a new one each day, and each of them rarely. A wish waits as long
-/// as the player likes, and a no costs nothing. They ask for more where they were helped at once, and for less where they had to wait.
+/// as the player likes, and a no costs nothing. They ask for more where they were helped at once, and are content with less each morning.
 /// </summary>
 internal static class TownWishes
 {
@@ -52,19 +52,25 @@ internal static class TownWishes
         var isOpen = sql.Value($"select id from documents where place = {place} and instr(sender, {PlayerId.TownsfolkStart}) = 1") is not null;
         var isForToday = wishes.Count > 0 && string.CompareOrdinal(wishes[^1].Time, TownDeeds.Today(sql)) >= 0;
         if (isOpen && wishes.Count > 0 && !isForToday)
-            TownDeeds.WishOn(sql, wishes[^1].One, player, wishes[^1].Worth);         // whoever answers it today is asked again tomorrow
+        {
+            var (asker, _, wish) = wishes[^1];
+            TownDeeds.WishOn(sql, asker, player, wish);         // whoever answers it today is asked again tomorrow
+            DocumentDesk.TakeBack(sql, place, asker.Id);
+            Leave(sql, place, asker, Of(sql, player, wish));
+        }
         if (isOpen || isForToday || Next(sql, player, wishes) is not { } one)
             return;
         var turn = wishes.Count > 0 ? wishes[^1].Worth + 1 : KeyOfHouse;
         if (turn is not KeyOfHouse && Thing(turn).Type is "Silver Coin" && TownDeeds.Number(sql.Value($"select stars from players where id = {player}") ?? "0") < StarsForSilver)
             turn++;
-        var (type, amount) = Of(sql, player, turn);
-        DocumentDesk.Leave(sql, place, one.Id, new JsonObject
-        {
-            ["value"] = amount, ["senderId"] = one.Id, ["senderName"] = one.Name, ["type"] = type,
-        }.ToJsonString());
+        Leave(sql, place, one, Of(sql, player, turn));
         TownDeeds.Note(sql, one, player, Deed.Wished, turn);
     }
+
+    private static void Leave(Sql sql, string place, Resident one, (string Type, int Amount) wish) => DocumentDesk.Leave(sql, place, one.Id, new JsonObject
+    {
+        ["value"] = wish.Amount, ["senderId"] = one.Id, ["senderName"] = one.Name, ["type"] = wish.Type,
+    }.ToJsonString());
 
     /// <summary>One who has rested, and was a friend yesterday already if he isn't the first: he who hasn't asked for longest.</summary>
     private static Resident? Next(Sql sql, string player, List<(Resident One, string Time, int Worth)> wishes) =>
@@ -82,12 +88,17 @@ internal static class TownWishes
         if (turn is KeyOfHouse)
             return ("Key", 1);
         var (thing, step) = (Thing(turn), 0);
-        var (asked, granted, late) = (Turns(Deed.Wished), Turns(Deed.Granted), Turns(Deed.Waited));
+        var (asked, granted, nights) = (Turns(Deed.Wished), Turns(Deed.Granted), Turns(Deed.Waited));
         foreach (var earlier in asked.Where(earlier => earlier is not KeyOfHouse && earlier < turn && Thing(earlier) == thing).Order())
-            step = Math.Clamp(step + (granted.Contains(earlier) && !late.Contains(earlier) ? 1 : -1), 0, thing.Amounts.Length - 1);
+            Take(granted.Contains(earlier) && !nights.Contains(earlier) ? 1 : -Math.Max(1, Nights(earlier)));
+        Take(-Nights(turn));
         return (thing.Type, thing.Amounts[step]);
 
-        HashSet<int> Turns(Deed deed) => [.. TownDeeds.Of(sql, player, deed).Select(wish => wish.Worth)];
+        List<int> Turns(Deed deed) => TownDeeds.Of(sql, player, deed).ConvertAll(wish => wish.Worth);
+
+        int Nights(int wish) => nights.Count(other => other == wish);
+
+        void Take(int steps) => step = Math.Clamp(step + steps, 0, thing.Amounts.Length - 1);
     }
 
     private static (string Type, int[] Amounts) Thing(int turn) => things[(turn - 1) % things.Length];

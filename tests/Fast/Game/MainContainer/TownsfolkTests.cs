@@ -200,7 +200,7 @@ public sealed class TownsfolkTests : IDisposable
         }
     }
 
-    /// <summary>At first a key, soon; then one thing at a time, more of it from somebody who helps at once, and silver only from one who has won much.</summary>
+    /// <summary>At first a key, soon; then one thing at a time, more of it from somebody who helps at once and less after a night, and silver only from one who has won much.</summary>
     [Fact]
     public void EachDayOneAsksForSomething()
     {
@@ -234,6 +234,8 @@ public sealed class TownsfolkTests : IDisposable
         Grant();
         GoOn(TimeSpan.FromDays(1));
         Assert.Equal("8 Key", Wish());
+        GoOn(TimeSpan.FromDays(1));
+        Assert.Equal("4 Key", Wish());          // after a night, half of it will do
         Grant();
         GoOn(TimeSpan.FromDays(1));
         Assert.Equal("30 Silver Coin", Wish());
