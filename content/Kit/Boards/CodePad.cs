@@ -28,6 +28,17 @@ public abstract class CodePad(string code, string marker) : SolvingDesign
     /// <summary>The middle of a window.</summary>
     protected abstract SKPoint Window(int number);
 
+    /// <summary>A key of a keyboard, with its digit or the arrow that deletes.</summary>
+    public static void PaintKey(Painter p, SKRect key, int number, Material enamel, SKColor ink)
+    {
+        p.Shadow(key, 6, radius: 14);
+        p.Form(key, enamel, 14);
+        if (number < 10)
+            p.Text($"{number}", key.MidX, key.MidY + 17, 48, ink);
+        else
+            p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
+    }
+
     /// <param name="size">Of a digit.</param>
     protected static IReadOnlyList<Painting> FacesOf(string name, int size, SKColor light) =>
     [

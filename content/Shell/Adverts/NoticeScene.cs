@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
@@ -13,7 +14,7 @@ public sealed class NoticeScene : PageScene<TownNotice>
 
     private static readonly SKColor light = new(238, 224, 194), dark = new(26, 21, 26);
 
-    private static readonly Dictionary<(string, int), Painting> shadows = [];
+    private static readonly ConcurrentDictionary<(string Sign, int Size), Painting> shadows = [];
 
     /// <summary>What happens while each sentence is read.</summary>
     private static readonly Action<SceneObject, NoticeScene>[] films =
@@ -127,14 +128,10 @@ public sealed class NoticeScene : PageScene<TownNotice>
         return shadow;
     }
 
-    private static Painting Print(string sign, int size)
+    private static Painting Print(string sign, int size) => shadows.GetOrAdd((sign, size), static shadow => Cutout.Of($"{shadow.Sign} {shadow.Size}", shadow.Size, shadow.Size, p =>
     {
-        if (!shadows.TryGetValue((sign, size), out var painting))
-            shadows.Add((sign, size), painting = Cutout.Of($"{sign} {size}", size, size, p =>
-            {
-                p.Print($"game-icons:{sign}", size / 2f + 3, size / 2f + 4, size * 0.86f, dark);
-                p.Print($"game-icons:{sign}", size / 2f, size / 2f, size * 0.86f, light);
-            }, brightness: 1));
-        return painting;
-    }
+        var (middle, width) = (shadow.Size / 2f, shadow.Size * 0.86f);
+        p.Print($"game-icons:{shadow.Sign}", middle + 3, middle + 4, width, dark);
+        p.Print($"game-icons:{shadow.Sign}", middle, middle, width, light);
+    }, brightness: 1));
 }

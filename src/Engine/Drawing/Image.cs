@@ -59,8 +59,10 @@ public sealed class Image : CanvasElement
 
     internal override bool IsHit(Vector2 world)
     {
-        if (!base.IsHit(world) || !HasShape || Picture is null)
-            return base.IsHit(world);
+        if (!base.IsHit(world))
+            return false;
+        if (!HasShape || Picture is null)
+            return true;
         var (min, max) = Bounds;
         var place = (Object.WorldToLocal(world) - min) / (max - min);
         return Vector2.Distance(place, new(0.5f)) < NearMiddle || Host.Pictures.IsPainted(Picture, new(place.X, 1 - place.Y));

@@ -65,6 +65,10 @@ internal static class TownDeeds
         static int Day(string time) => DateOnly.ParseExact(time[..10], "O", CultureInfo.InvariantCulture).DayNumber;
     }
 
+    /// <summary>Those whom a player has in the town.</summary>
+    public static List<Resident> FriendsOf(Sql sql, string player) =>
+        sql.Rows($"select friend from friends where player = {player} and instr(friend, {PlayerId.TownsfolkStart}) = 1").ConvertAll(row => Resident.Find(row[0])!);
+
     /// <summary>Null for those who never were friends.</summary>
     public static string? FriendsSince(Sql sql, Resident one, string player) => sql.Value($"""
         select max(time) from town_deeds where resident = {one.Id} and player = {player} and deed = {nameof(Deed.Befriended)}

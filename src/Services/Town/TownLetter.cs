@@ -31,6 +31,10 @@ internal sealed record TownLetter(string Id, string Place, string Sender, Reside
         return letters;
     }
 
+    /// <summary>Something that somebody of the town has left for a player still lies there.</summary>
+    public static bool AwaitsPlayer(Sql sql, string place) =>
+        sql.Value($"select id from documents where place = {place} and instr(sender, {PlayerId.TownsfolkStart}) = 1") is not null;
+
     /// <summary>0 for anything that is no number.</summary>
     public double Number(string field) =>
         double.TryParse(this[field], NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && double.IsFinite(number) ? number : 0;

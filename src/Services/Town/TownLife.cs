@@ -40,7 +40,7 @@ internal static class TownLife
     {
         foreach (var (one, player, since) in TownDeeds.NewFriends(sql))
         {
-            if (!sql.IsOver(since, one.Delay(60, 150, player)) || IsChallenged(sql, player) || TownDeeds.RestsFromRaces(sql, player)
+            if (!sql.IsOver(since, one.Delay(60, 150, player)) || TownLetter.AwaitsPlayer(sql, DocumentDesk.ChallengesOf(player)) || TownDeeds.RestsFromRaces(sql, player)
                 || FinishedLevels(sql, player) is not { Count: > 0 } levels)
                 continue;
             var level = levels[one.Pick(levels.Count, player)];
@@ -185,10 +185,6 @@ internal static class TownLife
             return [];
         }
     }
-
-    private static bool IsChallenged(Sql sql, string player) => sql.Value($"""
-        select id from documents where place = {DocumentDesk.ChallengesOf(player)} and instr(sender, {PlayerId.TownsfolkStart}) = 1
-        """) is not null;
 
     internal static string Place(string root, string owner, string kind) => $"{root}/{owner}/{kind}";
 }

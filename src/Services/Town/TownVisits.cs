@@ -33,9 +33,9 @@ internal static class TownVisits
         var helped = TownDeeds.Of(sql, player, Deed.Granted);
         if (visitors.Count > helped.Count
             || helped.Count > 0 && !sql.IsOver(helped[^1].Time, helped[^1].One.Delay(60, 150, player))
-            || sql.Value($"select id from documents where place = {DocumentDesk.FriendRequestsOf(player)} and instr(sender, {PlayerId.TownsfolkStart}) = 1") is not null)
+            || TownLetter.AwaitsPlayer(sql, DocumentDesk.FriendRequestsOf(player)))
             return null;
-        var known = sql.Rows($"select friend from friends where player = {player}").Select(row => Resident.Find(row[0])).OfType<Resident>().ToList();
+        var known = TownDeeds.FriendsOf(sql, player);
         var strangers = Resident.All.Except(known).Except(visitors.Select(visit => visit.One)).ToList();
         return strangers.Find(one => one == Resident.Newsmonger)
             // The friends of the one who was helped last have heard of it first.

@@ -49,7 +49,7 @@ internal static class TownWishes
     private static void Ask(Sql sql, string player)
     {
         var (wishes, place) = (TownDeeds.Of(sql, player, Deed.Wished), TownLife.Place("PellPlayers", player, "Requests"));
-        var isOpen = sql.Value($"select id from documents where place = {place} and instr(sender, {PlayerId.TownsfolkStart}) = 1") is not null;
+        var isOpen = TownLetter.AwaitsPlayer(sql, place);
         var isForToday = wishes.Count > 0 && string.CompareOrdinal(wishes[^1].Time, TownDeeds.Today(sql)) >= 0;
         if (isOpen && wishes.Count > 0 && !isForToday)
         {
@@ -74,8 +74,7 @@ internal static class TownWishes
 
     /// <summary>One who has rested, and was a friend yesterday already if he isn't the first: he who hasn't asked for longest.</summary>
     private static Resident? Next(Sql sql, string player, List<(Resident One, string Time, int Worth)> wishes) =>
-        sql.Rows($"select friend from friends where player = {player} and instr(friend, {PlayerId.TownsfolkStart}) = 1")
-            .Select(row => Resident.Find(row[0])!)
+        TownDeeds.FriendsOf(sql, player)
             .Where(one => string.CompareOrdinal(TownDeeds.FriendsSince(sql, one, player), wishes.Count > 0 ? TownDeeds.Today(sql) : sql.After(-one.Delay(30, 50, player))) < 0)
             .Select(one => (One: one, Asked: wishes.FindLast(wish => wish.One == one).Time ?? ""))
             .Where(friend => string.CompareOrdinal(friend.Asked, sql.After(-rest)) < 0)

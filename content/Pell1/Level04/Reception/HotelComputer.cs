@@ -99,16 +99,7 @@ internal sealed class HotelComputer() : CloseUp(HotelLight.Reception)
         });
     }
 
-    private static void Key(Painter p, int number)
-    {
-        var (key, ink) = (KeyAt(number), new SKColor(96, 62, 54));
-        p.Shadow(key, 6, radius: 14);
-        p.Form(key, HotelMaterials.Enamel, 14);
-        if (number < 10)
-            p.Text($"{number}", key.MidX, key.MidY + 16, 48, ink);
-        else
-            p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
-    }
+    private static void Key(Painter p, int number) => CodePad.PaintKey(p, KeyAt(number), number, HotelMaterials.Enamel, new SKColor(96, 62, 54));
 
     /// <summary>The safe of the photo, in pencil.</summary>
     private static void Note(Painter p)

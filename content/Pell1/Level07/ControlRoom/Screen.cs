@@ -136,16 +136,7 @@ internal sealed class LogIn() : CloseUp(ClinicLight.Control)
         }
     }
 
-    private static void Key(Painter p, int number)
-    {
-        var (key, ink) = (KeyAt(number), new SKColor(34, 66, 76));
-        p.Shadow(key, 6, radius: 14);
-        p.Form(key, ClinicLight.Enamel, 14);
-        if (number < 10)
-            p.Text($"{number}", key.MidX, key.MidY + 17, 48, ink);
-        else
-            p.Line(Paths.Parse("M20 0L-20 0M-4 -16L-20 0L-4 16", key.MidX, key.MidY), ink, 7);
-    }
+    private static void Key(Painter p, int number) => CodePad.PaintKey(p, KeyAt(number), number, ClinicLight.Enamel, new SKColor(34, 66, 76));
 }
 
 /// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>

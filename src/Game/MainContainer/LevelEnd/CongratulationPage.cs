@@ -94,15 +94,20 @@ public sealed partial class CongratulationPage : Component
     public void NormalClaim()
     {
         var (keys, coins) = (Game.levelEndKeys, Game.levelEndCoins);
-        Data.TakeLevelReward();
+        TakeReward();
         // What it was stays to be seen, also if it has doubled.
         KeyRewardText!.Text = $"{keys}";
-        ClaimRow!.Hide();
         GooglePlaySaveManager.SaveGame();
         if (coins > 0)
             Wallet!.Coins!.Collect();
         if (keys > 0)
             Wallet!.Keys!.Collect();
+    }
+
+    private void TakeReward()
+    {
+        Data.TakeLevelReward();
+        ClaimRow!.Hide();           // nothing is left that could be taken or doubled
     }
 
     /// <summary>An advert doubles the keys.</summary>
@@ -151,7 +156,7 @@ public sealed partial class CongratulationPage : Component
     // Who has won a race may not have come to its level himself.
     private void Open(int level)
     {
-        Data.TakeLevelReward();         // a locked level may need that key
+        TakeReward();           // a locked level may need that key
         var finished = Game.CurrentLevel;
         switch (Data.OpenLevel(level))
         {

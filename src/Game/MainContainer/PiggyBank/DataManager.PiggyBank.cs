@@ -59,7 +59,7 @@ public sealed partial class DataManager
             return 0;
         gameData.pigPurse.stars += PurseStars;
         gameData.pigPurse.Time = Clock.DeviceTime;
-        var silver = Math.Min(MostSilver, LeastSilver + (gameData.TotalStarCount - gameData.pigPurse.before) / StarsForCoin);
+        var silver = Math.Clamp(LeastSilver + (gameData.TotalStarCount - gameData.pigPurse.before) / StarsForCoin, LeastSilver, MostSilver);
         gameData.pigPurse.before = gameData.TotalStarCount;
         Pay(StorePageID.SilverCoin, silver);
         gameData.achievementData.PurseCount++;

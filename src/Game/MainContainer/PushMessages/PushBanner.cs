@@ -28,7 +28,8 @@ public sealed class PushBanner : Component
         var banner = button.Object.Add<PushBanner>();
         banner.message = message;
         // A window leaves the corner free, where the main menu has the game's title.
-        button.At(OpenPage(host) is null ? Side.Bottom : Side.TopStart, OpenPage(host) is null ? 0 : Edge, Edge, Width, Height);
+        var (side, inwards) = OpenPage(host) is null ? (Side.Bottom, 0) : (Side.TopStart, Edge);
+        button.At(side, inwards, Edge, Width, Height);
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;

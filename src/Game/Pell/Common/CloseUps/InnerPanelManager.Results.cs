@@ -22,8 +22,8 @@ public partial class InnerPanelManager
     /// <summary>Takes what was made in a panel. If the player holds what it still lacks, it stays before him, now in a panel of its own.</summary>
     private void Take(InventoryObjectCollectable piece)
     {
-        var held = Hub.InventoryObjectManager!.InventoryObject.SelectMany(static thing => thing.InventorySlot!.Items);
-        if (held.Any(other => new DropSearch(Hub).InPanelOf(piece.InventoryItem!, other) is not null))
+        var (held, search) = (Hub.InventoryObjectManager!.InventoryObject.SelectMany(static thing => thing.InventorySlot!.Items), new DropSearch(Hub));
+        if (held.Any(other => search.InPanelOf(piece.InventoryItem!, other) is not null))
             WorkOn(piece);
         else
             piece.TriggerButton!.Press();
