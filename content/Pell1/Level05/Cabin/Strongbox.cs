@@ -93,7 +93,7 @@ internal sealed class ShutStrongbox() : SmallSet(ShipLight.Cabin, centimetre: 14
 }
 
 /// <summary>Four gauges like those behind the soot. Here one turns the needles oneself.</summary>
-public sealed class GaugeLock() : ShapedLock("3872", LevelManager_5.GaugeLockSolved, hint: 46)
+public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, Gauges).Select(NeedleOf)), LevelManager_5.GaugeLockSolved, hint: 46)
 {
     private const int Gauges = 4, Radius = 106, Between = 244, Top = 250, WheelSize = 200;
 
@@ -128,7 +128,11 @@ public sealed class GaugeLock() : ShapedLock("3872", LevelManager_5.GaugeLockSol
     protected override (Painting Look, SKPoint Place) Latch => (Wheel, new(CloseUp.Width / 2f, 672));
 
     /// <summary>Drop, spiral, flame, feather: another order than behind the soot.</summary>
-    internal static (Sign Sign, SKColor Colour) SignOf(int part) => GaugeCabinet.Signs[(part + 2) % Gauges];
+    internal static (Sign Sign, SKColor Colour) SignOf(int part) => GaugeCabinet.Signs[GaugeOf(part)];
+
+    private static int NeedleOf(int part) => GaugeCabinet.Needles[GaugeOf(part)];
+
+    private static int GaugeOf(int part) => (part + 2) % Gauges;
 
     internal static void SafeWheel(Clay c, float radius)
     {

@@ -181,7 +181,7 @@ internal sealed class ThingPanel : ItemPanel
     /// <summary>A paper strip: how deep somebody slept, and four moons on the way.</summary>
     private static void Curve(Painter p)
     {
-        int[] depths = [5, 2, 4, 1];
+        int[] depths = [.. MoonPad.Code.Select(static digit => digit - '0')];
         p.Form(new SKRect(150, 200, 1110, 690), Paper, 6);
         float At(int depth) => 226 + depth * 76;
         for (var depth = 1; depth <= 5; depth++)

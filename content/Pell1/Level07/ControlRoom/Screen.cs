@@ -140,8 +140,10 @@ internal sealed class LogIn() : CloseUp(ClinicLight.Control)
 }
 
 /// <summary>The computer asks how deep somebody sleeps, four times in a night.</summary>
-public sealed class MoonPad() : CodePad("5241", LevelManager_7.MoonPadSolved)
+public sealed class MoonPad() : CodePad(Code, LevelManager_7.MoonPadSolved)
 {
+    internal const string Code = "5241";
+
     protected override Painting Plate => LogIn.Question;
 
     protected override IReadOnlyList<Painting> Faces { get; } = FacesOf("moon-digit", 110, ClinicLight.Screen);

@@ -301,7 +301,6 @@ internal static class IceClay
         }
     });
 
-    /// <summary>He has a spoon, too.</summary>
     /// <summary>In his flipper, once he has it.</summary>
     public static Sculpture SealsSpoon { get; } = new(c =>
     {

@@ -43,13 +43,6 @@ internal static class KittenBaskets
         Basket(c, at + new Vector3(0, 0, 1), size, pattern);
     }
 
-    /// <summary>The face of one who sleeps.</summary>
-    public static void Asleep(Clay c, Vector3 at, float size)
-    {
-        using var place = c.At(at.X, at.Y, at.Z, 0, 8, -14, size);
-        Face(c, 0, isAwake: false);
-    }
-
     /// <summary>Comfortable, and still on duty: one eye is open.</summary>
     public static void Winks(Clay c, Vector3 at, float size)
     {
