@@ -122,10 +122,8 @@ public sealed class LevelManager_21 : LevelScript
     {
         Mark(PanesSeen[clue]);
         HintDone(hint);
-        if (Count(PanesSeen) < PanesSeen.Length)
-            return;
-        Hide(PanesWithoutColours);
-        PanesLock.CanShowSolvingCanvas = true;
+        if (Count(PanesSeen) == PanesSeen.Length)
+            SeeClue(PanesSeen[clue], PanesLock, PanesWithoutColours);
     }
 
     // ---- the guardroom
