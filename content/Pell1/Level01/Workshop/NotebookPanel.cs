@@ -25,11 +25,9 @@ public sealed partial class Level01Scene
         script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
 
         dots = InnerPanel(5, plate, BenchTop.Ground);
-        starLine = Riddle(5, dots, new StarLine(), tips: 7);
-        starLine.Manager.CanShowSolvingCanvas = true;
+        starLine = Lock(5, dots, new StarLine(), script.BG4InnerSolvingHaCompleted, tips: 7);
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.StarLineNoted);
         starLine.Says(starLine.Manager.OnSolvingOpened, "Pell_L1_OneStroke");
-        starLine.Solved.Calls(script.BG4InnerSolvingHaCompleted);
         script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;
     }
 }

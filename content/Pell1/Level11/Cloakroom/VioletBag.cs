@@ -33,10 +33,8 @@ public sealed partial class Level11Scene
         open.Automatic().Shows(stethoscope);
 
         var pressing = bag.Group("pressing the knobs").Hidden();
-        knobs = Riddle(4, pressing, new ClaspBoard()).Tips(2, 2);
-        knobs.Manager.CanShowSolvingCanvas = true;
+        knobs = Lock(4, pressing, new ClaspBoard(), script.BG3PinSolvingHasCompleted).Tips(2, 2);
         knobs.Opened.Says("Pell_L11_Rule_Clasp");
-        knobs.Solved.Calls(script.BG3PinSolvingHasCompleted);
         script.BG3SolvingManager = pressing;
     }
 }
