@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
             .Started.Calls(script.BG4NumberSolvingClueHasViwed);
 
         AtStarChart(plate);
-        script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
+        script.textChanger = lockPlate.Words;
 
         dots = InnerPanel(5, plate, BenchTop.Ground);
         starLine = Lock(5, dots, new StarLine(), script.BG4InnerSolvingHaCompleted, tips: 7);
