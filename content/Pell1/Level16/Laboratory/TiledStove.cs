@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
 {
     private void AtTiledStove(InteractionState way)
     {
-        var stove = ZoomShot(41, OnWay(way, laboratory, "tiled stove", 1128, 420, 142, 388, line: 76), TiledStove.Ground);
+        var stove = ZoomShot(41, laboratory.Area("tiled stove", 1128, 420, 142, 388).Says(Line(76)).Until(way), TiledStove.Ground);
         var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();
         var lend = StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth);
         var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();                      // over the place where it was put
