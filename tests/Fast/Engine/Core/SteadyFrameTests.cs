@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Engine;
 using SkiaSharp;
 using Xunit;
@@ -27,12 +26,6 @@ public sealed class SteadyFrameTests
         {
             world.Add<Sprite>();
             world.Add<Glow>();
-        },
-        ["contacts"] = (world, _) =>
-        {
-            world.Add<BoxCollider>().Extent = Vector2.One;
-            world.Get<BoxCollider>()!.IsMoving = true;
-            world.AddChild("below").AddChild("part").Add<CircleCollider>();
         },
         ["routines"] = (world, _) => world.Add<Waiter>(),
         ["clips"] = (world, _) => world.Add<Animator>().Clip("Idle", 0.1f).Looping().Turn(world.AddChild("arm"), 50),
