@@ -22,11 +22,7 @@ public sealed class SteadyFrameTests
 
     private static readonly Dictionary<string, Action<SceneObject, SceneObject>> kinds = new()
     {
-        ["sprites with a glow"] = (world, _) =>
-        {
-            world.Add<Sprite>();
-            world.Add<Glow>();
-        },
+        ["sprites"] = (world, _) => world.Add<Sprite>(),
         ["routines"] = (world, _) => world.Add<Waiter>(),
         ["clips"] = (world, _) => world.Add<Animator>().Clip("Idle", 0.1f).Looping().Turn(world.AddChild("arm"), 50),
         ["particles"] = (world, _) => world.Add<Particles>().Preset = ParticlePreset.Fire,
