@@ -93,7 +93,9 @@ public static class Bakery
         return report;
     }
 
-    private static IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes, bool isHurried = false)
+    /// <summary>Plans scenes as they are baked, see <see cref="Bake"/>.</summary>
+    /// <exception cref="BakeException">A scene has faults.</exception>
+    public static IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes, bool isHurried = false)
     {
         var plans = new ScenePlanner(ScenePlanner.AllDesigns, Density).Plan(scenes, isHurried);
         PlannedScenes.CheckRights(plans);
