@@ -14,7 +14,7 @@ namespace BrindleCove.Bench;
 /// <summary>What a second costs where a player only looks, and how much memory an evening takes.</summary>
 internal static class PlayFigures
 {
-    private const string Level = "Pell1/Level01", SweetTin = "EarnedCoins/P2", TintedPictures = "EarnedCoins/P6", OpensAll = "--evening";
+    private const string Level = "Pell1/Level01", SweetTin = "EarnedCoins/P2", TintedPictures = "EarnedCoins/P6", OpensAll = "--evening", TellsRooms = "rooms";
     private const int Width = 1280, Height = 720, SecondsToSettle = 4, SecondsToLook = 1, StepsOfALevel = 15;
     private const float Seconds = 18, Frame = 1 / 60f;      // the tin swings and rests once
 
@@ -36,10 +36,37 @@ internal static class PlayFigures
     /// <summary>Opens everything instead of the bench, if the command line says so, and tells after each how much memory the game takes.</summary>
     public static int? Open(string[] args)
     {
+        if (args is [TellsRooms, .. var levels])
+        {
+            foreach (var level in levels.Select(Bakery.NameOf))
+                TellRooms(level);
+            return 0;
+        }
         if (args is not [OpensAll])
             return null;
         FreedMemory.GiveBack();
         return Figure.OnDisk(OpenAll);
+    }
+
+    /// <summary>Tells what each room of a level costs while nobody touches it.</summary>
+    private static void TellRooms(string scene)
+    {
+        Bakery.Bake([scene]);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
+        using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true });
+        game.Pictures.DecodesAtOnce = true;
+        game.Resize(Width, Height);
+        game.Scenes.Load(scene);
+        Pass(game, surface, SecondsToSettle);
+        var player = new SelfPlayer(new(game, new Hand(game, seconds => Pass(game, surface, seconds))));
+        for (var i = 0; i < StepsOfALevel; i++)
+            player.Step();
+        var level = game.Scenes.Find<BaseLevelManager>()!;
+        for (var room = 0; room < level.BGs.Count; room++)
+        {
+            level.ChangeToBG(room, useEffect: false);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{1000 * ShareAtRest(game, surface),4:0} ms a second: {scene}, {level.BGs[room].Name}"));
+        }
     }
 
     private static int OpenAll(IDisk disk)
@@ -98,6 +125,11 @@ internal static class PlayFigures
         game.Step(Frame);
         if (isPointedAt)
             game.Input.PointerMoved(Width / 2, Height / 2);
+        return ShareAtRest(game, surface);
+    }
+
+    private static double ShareAtRest(GameHost game, SKSurface surface)
+    {
         Pass(game, surface, SecondsToSettle);
         var before = Environment.CpuUsage.TotalTime;
         Pass(game, surface, Seconds);

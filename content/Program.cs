@@ -39,7 +39,7 @@ static int Run(string[] args)
     {
         case ["bake", .. var scenes]:
             var clock = Stopwatch.StartNew();
-            var (changed, made) = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
+            var (changed, made, _) = Bakery.Bake(scenes.Length == 0 ? Bakery.AllScenes : [.. scenes.Select(Bakery.NameOf)]);
             Console.WriteLine($"{(changed.Count == 0 ? "Nothing changed" : "Baked " + string.Join(", ", changed))}, {clock.Elapsed.TotalSeconds:0.0} s.");
             // Whoever meant to change one picture should see at once that it were fifty.
             if (made.Count > 0)

@@ -7,7 +7,8 @@ namespace BrindleCove.Content.Baking;
 
 /// <param name="Changed">The scenes whose bundles changed.</param>
 /// <param name="Made">How many pictures, sounds and tables were missing and had to be made, by scene.</param>
-public sealed record BakeReport(IReadOnlyList<string> Changed, IReadOnlyDictionary<string, int> Made);
+/// <param name="Scenes">All whose bundles were looked at.</param>
+public sealed record BakeReport(IReadOnlyList<string> Changed, IReadOnlyDictionary<string, int> Made, IReadOnlyList<string> Scenes);
 
 /// <summary>Makes bundles: whatever is missing is made on all cores, whatever is unchanged stays as it is.</summary>
 /// <param name="folder">Gets the bundles and their catalog.</param>
@@ -16,16 +17,19 @@ public sealed class Baker(string folder, string? products = null)
 {
     private const long Gigabyte = 1 << 30;
 
+    /// <summary>From how much memory on it is swept. A machine that hasn't much needs it for the game.</summary>
+    private static readonly long usual = GC.GetGCMemoryInfo().TotalAvailableMemoryBytes < 8 * Gigabyte ? 2 * Gigabyte / 5 : Gigabyte;
+
     private readonly ProductStore store = new(products ?? Path.Combine(folder, "products"));
     private readonly Dictionary<string, int> made = [];
     private readonly Lock sweeping = new();
-    private long mostInUse = Gigabyte;
+    private long mostInUse = usual;
 
     /// <summary>How many products are made at once.</summary>
     public int Workers { get; init; } = Environment.ProcessorCount;
 
-    /// <summary>Starts to show the progress of a number of products; none keeps silent.</summary>
-    public Func<int, Progress>? Progress { get; init; }
+    /// <summary>Starts to show how a number of products is made. What it returns hears the name of each that is done, on any thread.</summary>
+    public Func<int, Action<string>>? Progress { get; init; }
 
     /// <summary>Bakes scenes. A failed or interrupted bake leaves each bundle old or new, never half written.</summary>
     /// <param name="design">Plans them. It is called again when a thing has outgrown its box, since its scene changes with it.</param>
@@ -51,7 +55,7 @@ public sealed class Baker(string folder, string? products = null)
         }
         if (changed.Count > 0)
             ChangeCatalog(bundles => bundles.ExceptBy(changed.Select(entry => entry.Name), entry => entry.Name).Concat(changed));
-        return new([.. changed.Select(entry => entry.Name)], made);
+        return new([.. changed.Select(entry => entry.Name)], made, [.. plans.Select(plan => plan.Scene)]);
     }
 
     /// <summary>Lists scenes that aren't baked yet, too, without size and hash: whoever reads the catalog learns that they will be there.</summary>
@@ -98,7 +102,7 @@ public sealed class Baker(string folder, string? products = null)
             {
                 failed.Add((item.Scene, item.Product, error));
             }
-            progress?.Step(Path.GetFileNameWithoutExtension(item.Product.Name));
+            progress?.Invoke(Path.GetFileNameWithoutExtension(item.Product.Name));
             Sweep();
         });
         var faults = failed.Where(item => item.Error is not UnfitBoxException unfit || !unfit.Forget())
@@ -118,7 +122,7 @@ public sealed class Baker(string folder, string? products = null)
         try
         {
             GC.Collect();
-            mostInUse = Math.Max(Gigabyte, 2 * GC.GetTotalMemory(forceFullCollection: false));
+            mostInUse = Math.Max(usual, 2 * GC.GetTotalMemory(forceFullCollection: false));
         }
         finally
         {

@@ -37,19 +37,24 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
     public IReadOnlyCollection<string> UnusedTexts => unusedTexts;
 
     /// <summary>Plans the bundles of scenes, with those whose templates and pictures they borrow, and with their companions.</summary>
+    /// <param name="isHurried">Leaves out the companions of companions.</param>
     /// <exception cref="BakeException">Some scene has a fault; the message has a line for each.</exception>
-    public IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes)
+    public IReadOnlyList<BundlePlan> Plan(IEnumerable<string> scenes, bool isHurried = false)
     {
         var faults = new ConcurrentBag<string>();
         var plans = new ConcurrentDictionary<string, BundlePlan>();
-        for (var next = scenes.ToHashSet(); next.Count > 0;)
+        var known = new HashSet<string>();
+        for (var (next, generation) = (New(scenes), 0); next.Count > 0 && (generation < 2 || !isHurried); generation++)
         {
-            Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene)));
-            next = [.. next.Where(plans.ContainsKey).SelectMany(scene => plans[scene].Lenders.Concat(Composed(scene)!.Companions)).Except(plans.Keys).Except(next)];
+            for (; next.Count > 0; next = New(plans.Values.SelectMany(plan => plan.Lenders)))
+                Parallel.ForEach(next, scene => Try(scene, faults, () => plans[scene] = Plan(scene)));
+            next = New(plans.Keys.SelectMany(scene => Composed(scene)!.Companions));
         }
         return faults.IsEmpty
             ? [.. plans.Values.OrderBy(plan => plan.Scene, StringComparer.Ordinal)]
             : throw new BakeException(string.Join('\n', faults.Distinct().Order()));
+
+        List<string> New(IEnumerable<string> names) => [.. names.Where(known.Add)];
     }
 
     private BundlePlan Plan(string scene)

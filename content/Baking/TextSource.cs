@@ -24,6 +24,9 @@ public static partial class TextSource
         FieldCountMismatch = CsvFieldCountHandling.Allow,
     };
 
+    /// <summary>The texts of all scenes, also of those that this program doesn't know.</summary>
+    public static IEnumerable<TextTable> All => Packages.OwnFiles(Packages.ContentFolder, ".csv").Select(Read);
+
     /// <summary>Where the texts of a scene lie: beside its code.</summary>
     public static string PathOf(string scene) => Path.Combine(Packages.ContentFolder, scene, "Texts.csv");
 

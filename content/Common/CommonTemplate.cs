@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit.Sound.Scores;
-using BrindleCove.Content.Pell1.Level06;
 using BrindleCove.Content.Toys.Kit;
 using BrindleCove.Engine;
 
@@ -26,7 +25,7 @@ public sealed class CommonTemplate : SceneDesign
             Use(notes);
         foreach (var painting in new[]
         {
-            Rainfall.Sheet, Arrival.Ground, Arrival.Boat, LevelScene.WayArrow, HintPictures.Marker, HintPictures.Miss,
+            Rainfall.Sheet, LevelScene.WayArrow, HintPictures.Marker, HintPictures.Miss,
             BoardDesign.HaloPainting, Hearts.Red, WirePaintings.Lightning, WirePaintings.Picked,
         })
             Use(painting);

@@ -2,13 +2,17 @@ using System.Reflection;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>The kit, the levels and the pages are projects of their own.</summary>
+/// <summary>The kit, the pages, the toys and the levels are projects of their own.</summary>
 public static class ContentTypes
 {
-    public static IReadOnlyList<Assembly> Programs { get; } =
+    /// <summary>A project that isn't part of this program, but shall be baked by it. It is named before anything else is asked for.</summary>
+    public static string? Guest { get; set; }
+
+    public static IReadOnlyList<Assembly> Programs => field ??=
     [
-        .. Directory.EnumerateFiles(AppContext.BaseDirectory, "BrindleCove.*.dll").Order(StringComparer.Ordinal)
-            .Where(file => Path.GetFileName(file) is "BrindleCove.Kit.dll" or "BrindleCove.Content.dll" || Path.GetFileName(file).StartsWith("BrindleCove.Pell1.", StringComparison.Ordinal))
+        .. new[] { AppContext.BaseDirectory, Path.GetDirectoryName(Guest) }.OfType<string>()
+            .SelectMany(folder => Directory.EnumerateFiles(folder, "BrindleCove.*.dll")).DistinctBy(Path.GetFileName).Order(StringComparer.Ordinal)
+            .Where(file => Path.GetFileName(file).Split('.')[1] is "Kit" or "Pages" or "Toys" or "Content" or "Pell1")
             .Select(Assembly.LoadFrom),
     ];
 

@@ -1,3 +1,5 @@
+using System.IO.Enumeration;
+
 namespace BrindleCove.Content.Kit;
 
 /// <summary>The files of the npm packages that content/package.json names. The bake paints and plays with them; none is shipped.</summary>
@@ -13,6 +15,16 @@ public static class Packages
             ? path
             : throw new FileNotFoundException($"The package {package} has no file '{file}' here. Run 'npm ci' in {ContentFolder}.", path);
     }
+
+    /// <summary>Files with certain endings, in order. What was fetched or built isn't looked at.</summary>
+    public static IReadOnlyList<string> OwnFiles(string folder, params string[] endings) =>
+    [
+        .. new FileSystemEnumerable<string>(folder, static (ref file) => file.ToFullPath(), new() { RecurseSubdirectories = true })
+        {
+            ShouldIncludePredicate = (ref file) => !file.IsDirectory && endings.Contains(Path.GetExtension(file.FileName).ToString()),
+            ShouldRecursePredicate = static (ref folder) => folder.FileName is not ("node_modules" or "bin" or "obj"),
+        }.Order(StringComparer.Ordinal),
+    ];
 
     private static string FindContentFolder()
     {

@@ -11,11 +11,8 @@ namespace BrindleCove.Desktop;
 public static class DesktopGame
 {
     /// <summary>Plays what is in a folder of baked content. Returns the exit code of the program.</summary>
-    /// <param name="begin">
-    /// Runs once it is known what the command line asks for. What it returns is called with the name of each scene before its bundle
-    /// is read or sent, on any thread, to bring that bundle.
-    /// </param>
-    public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, Action<string>>? begin = null)
+    /// <param name="begin">Runs once it is known what the command line asks for, and returns who brings the bundles.</param>
+    public static int Run(IReadOnlyList<string> args, string content, Func<DesktopOptions, IBundleMaker>? begin = null)
     {
         FreedMemory.GiveBack();
         try
@@ -43,12 +40,12 @@ public static class DesktopGame
         }
     }
 
-    private static int Run(DesktopOptions options, string content, Action<string>? prepare, string folder, bool isInstalled)
+    private static int Run(DesktopOptions options, string content, IBundleMaker? maker, string folder, bool isInstalled)
     {
         using var disk = PlayerFolder.Open(folder, options.Link, pause: static () => Thread.Sleep(100));
         if (disk is null)
             return 0;
-        if (Open(content, prepare, folder, isInstalled) is not { } opened)
+        if (Open(content, maker, folder, isInstalled) is not { } opened)
             return 1;
         using var game = new GameHost(opened with { Disk = disk });
         using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, Leave);
@@ -58,7 +55,7 @@ public static class DesktopGame
         AppDomain.CurrentDomain.UnhandledException += (_, crash) => report.Tell((Exception)crash.ExceptionObject);
         try
         {
-            ConnectServices(options, content, prepare, folder);
+            ConnectServices(options, content, maker, folder);
             var links = OutsideServices.Current.OpenedLinks;
             LateLinks.TakeUp(game.Settings, links);
             using var door = new LinkDoor(folder, link =>
@@ -76,13 +73,13 @@ public static class DesktopGame
         }
     }
 
-    private static HostOptions? Open(string content, Action<string>? prepare, string folder, bool isInstalled)
+    private static HostOptions? Open(string content, IBundleMaker? maker, string folder, bool isInstalled)
     {
         try
         {
             if (isInstalled)
                 BakedContent.CheckWhole(content);       // whoever bakes has it whole
-            return BakedContent.Open(content, folder, prepare);
+            return BakedContent.Open(content, folder, maker is null ? null : maker.Make);
         }
         catch (IncompleteGameException problem)
         {
@@ -111,10 +108,11 @@ public static class DesktopGame
     }
 
     // All players on this machine share what the services know, so they can be friends.
-    private static void ConnectServices(DesktopOptions options, string content, Action<string>? prepare, string folder)
+    private static void ConnectServices(DesktopOptions options, string content, IBundleMaker? maker, string folder)
     {
         Deployment.Load(Path.Combine(AppContext.BaseDirectory, "installation.json"));
-        LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player, prepare);
+        LocalServices.Install(Path.Combine(folder, "..", "services.db"), content, options.Player, maker is null ? null : maker.Make);
+        OutsideServices.Current.BundleMaker = maker;
         if (options.Link is not "")
             OutsideServices.Current.OpenedLinks.Enqueue(options.Link);
         OutsideServices.Current.OpenLink = static address => SDL_OpenURL(address.AbsoluteUri);

@@ -63,6 +63,6 @@ internal sealed class InstalledGame : IDisposable
     private static void Bring(string scene)
     {
         if (Bakery.AllScenes.Contains(scene))
-            Bakery.Bake([scene], isBeside: true);
+            Bakery.Bake([scene], tell: _ => { });
     }
 }

@@ -16,7 +16,7 @@ public sealed class HarbourTemplate : SceneDesign
     {
         var cove = Root("harbour");
         cove.Add<Sprite>().Picture = Use(HarbourPaintings.Cove);
-        cove.Add(new PageMusic { Music = Use(Music.Title), Air = Use(AirSounds.Sea) });
+        cove.Add(new PageMusic { Tune = new TuneTemplate().Name, Air = Use(AirSounds.Sea) });
         var night = cove.Add<HarbourNight>();
         night.LastWindow = Part(cove, HarbourPaintings.LastWindow);
         night.Clouds = Part(cove, HarbourPaintings.Clouds);

@@ -21,6 +21,12 @@ public sealed class LoadingTemplate : SceneDesign
             page.Share = 0.64f;
             page.ShowSize(0.64f, 128 << 20);
         },
+        ["being made"] = scene =>
+        {
+            var page = PageIn(scene);
+            page.Share = 0.3f;
+            page.ShowMinutes(3);
+        },
         ["offline"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.Failed),
         ["full disk"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.NoRoom),
         ["older game"] = scene => PageIn(scene).SayWhyNot(DownloadEnd.TooNew),

@@ -10,6 +10,9 @@ internal static class QuiltPaintings
     /// <summary>Side of a hexagon of cloth as it is painted.</summary>
     public const float Side = 120;
 
+    /// <summary>Middle of the chalked board, and of the sewing box.</summary>
+    public const float BoardX = -232, BoxX = 436;
+
     public const int BeamWidth = 900, BeamHeight = 1320;
 
     private static readonly SKColor cream = new(252, 240, 212), navy = new(44, 58, 122), red = new(196, 52, 48);
@@ -88,8 +91,8 @@ internal static class QuiltPaintings
             foreach (var (off, width) in new[] { (0f, 26f), (38, 6) })
                 p.Fill(Paths.Rect(r.Left, y + off, r.Width, width), new SKColor(118, 112, 190).Fade(0.14f));
         Binding(p, r);
-        Box(p, r.MidX + QuiltScene.BoxX, r.MidY);
-        p.Later(q => q.Glow(r.MidX + QuiltScene.BoardX, r.MidY - 60, 620, new(255, 190, 110), 0.16f));
+        Box(p, r.MidX + BoxX, r.MidY);
+        p.Later(q => q.Glow(r.MidX + BoardX, r.MidY - 60, 620, new(255, 190, 110), 0.16f));
     }
 
     /// <summary>The same box from the front, shut or open.</summary>

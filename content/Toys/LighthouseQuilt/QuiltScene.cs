@@ -12,9 +12,6 @@ namespace BrindleCove.Content.Toys.LighthouseQuilt;
 /// <summary>On the first landing of the lighthouse: patches of old cloth are sewn together again. Behind them the lamp turns.</summary>
 public sealed class QuiltScene : ToyScene
 {
-    /// <summary>Middle of the chalked board, and of the sewing box.</summary>
-    internal const float BoardX = -232, BoxX = 436;
-
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
         ["level 30"] = scene => GoTo(scene, 30),
@@ -61,12 +58,12 @@ public sealed class QuiltScene : ToyScene
             game.pieces.Add(level.Solution);
         }
 
-        var board = game.tileRegion = Field.Put<TileRegion>("board").At(Side.Middle, BoardX, 0, 0, 0);
-        (board.mainController, board.BoxPlace) = (game, new(BoxX - BoardX, 0));
+        var board = game.tileRegion = Field.Put<TileRegion>("board").At(Side.Middle, QuiltPaintings.BoardX, 0, 0, 0);
+        (board.mainController, board.BoxPlace) = (game, new(QuiltPaintings.BoxX - QuiltPaintings.BoardX, 0));
         (board.Stitch, board.Button) = (Use(QuiltPaintings.Stitch), Use(QuiltPaintings.Button));
         board.tileSprites.AddRange(QuiltPaintings.Cloths.Select(Use));
         game.Lamp = Light();
-        game.NextButton = Field.Button("Speech_Next", Signs.Next, Plate.Main).At(Side.Middle, BoxX, 0, 300, 100);
+        game.NextButton = Field.Button("Speech_Next", Signs.Next, Plate.Main).At(Side.Middle, QuiltPaintings.BoxX, 0, 300, 100);
         game.NextButton.Object.Localized().Hide();
         game.Gift = SewingBox();
     }

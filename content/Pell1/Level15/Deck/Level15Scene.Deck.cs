@@ -58,14 +58,14 @@ public sealed partial class Level15Scene
         storm.Clip("strikes", 11).Looping().Show(flash, 6).Hide(flash, 6.1f).At(6.8f, Sound(ShipSounds.FarThunder).Play).Show(flash, 6.25f).Fade(flash, 1, 6.25f, 6.25f).Fade(flash, 0, 6.3f, 6.9f).Hide(flash, 7).Fade(flash, 1, 7, 7);
     }
 
-    /// <summary>Goes to and fro without end, as everything does at sea.</summary>
-    private static void Heaves(Thing thing, float right, float up, float seconds, float turn = 0)
+    /// <summary>Goes to and fro without end, as everything does at sea. It may be as wide as the screen, so it moves by whole pixels.</summary>
+    private static void Heaves(Thing thing, float right, float up, float seconds)
     {
+        foreach (var image in thing.Object.AllBelow<Image>())
+            image.MovesInWholePixels = true;
         var heave = thing.Object.Add<Animator>();
         heave.Entry = "heaves";
-        var clip = heave.Clip("heaves", seconds).Looping();
-        clip.Shift(thing, -right, -up, 0, 0).Shift(thing, right, up, 0, seconds / 2, Ease.InOutSine).Shift(thing, -right, -up, seconds / 2, seconds, Ease.InOutSine);
-        if (turn != 0)
-            clip.Turn(thing, -turn, 0, 0).Turn(thing, turn, 0, seconds / 2, Ease.InOutSine).Turn(thing, -turn, seconds / 2, seconds, Ease.InOutSine);
+        heave.Clip("heaves", seconds).Looping()
+            .Shift(thing, -right, -up, 0, 0).Shift(thing, right, up, 0, seconds / 2, Ease.InOutSine).Shift(thing, -right, -up, seconds / 2, seconds, Ease.InOutSine);
     }
 }

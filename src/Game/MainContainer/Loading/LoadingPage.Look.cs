@@ -47,6 +47,8 @@ public sealed partial class LoadingPage
         Megabytes!.Text = all > 0 ? LocalizationManager.Localize("Loading_Size", (int)(share * all), all) : "";
     }
 
+    public void ShowMinutes(int? left) => Megabytes!.Text = left is { } minutes ? LocalizationManager.Localize("Loading_Minutes", minutes) : "";
+
     /// <summary>The road has ended before the level.</summary>
     public void SayWhyNot(DownloadEnd end)
     {

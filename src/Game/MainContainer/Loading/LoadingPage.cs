@@ -120,9 +120,11 @@ public sealed partial class LoadingPage : Component
             }
         }
 
-        goal = DownloadShare;
         var scene = destination.Scene;
         var reading = Host.Beside(() => Host.Options.Scenes.Read(scene) is not null);
+        for (; !reading.IsCompleted; FollowMaking())
+            yield return Wait.Frame;
+        goal = DownloadShare;
         yield return Wait.For(reading);
         if (reading is not { IsCompletedSuccessfully: true, Result: true })
         {
@@ -170,9 +172,19 @@ public sealed partial class LoadingPage : Component
         return !UtilityClass.IsConnectedToInternet();
     }
 
+    /// <summary>Tells how long a level takes that must be made before it can be sent or read.</summary>
+    private bool FollowMaking()
+    {
+        if (OutsideServices.Current.BundleMaker?.WaitFor(destination!.Scene) is not { } wait)
+            return false;
+        goal = DownloadShare * wait.Share;
+        ShowMinutes(wait.Minutes);
+        return true;
+    }
+
     private void Follow(FileDownload? file)
     {
-        if (file is null)
+        if (FollowMaking() || file is null)
             return;
         var from = file.IsRetry ? RetryFrom : 0;
         goal = from + (DownloadShare - from) * file.Progress;

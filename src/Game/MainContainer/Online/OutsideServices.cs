@@ -17,6 +17,9 @@ public sealed class OutsideServices
     /// <summary>Seconds after which a content server that sends nothing more is left for the next one.</summary>
     public float ContentPatience { get; set; } = 20;
 
+    /// <summary>Makes scenes that neither came with the game nor are offered by a server; none in a published game.</summary>
+    public IBundleMaker? BundleMaker { get; set; }
+
     public IGameService GameService { get; set; } = new NoGameService();
     public IOnlineLeaderboards Leaderboards { get; set; } = new NoLeaderboards();
     public IDeviceNotices DeviceNotices { get; set; } = new NoDeviceNotices();

@@ -72,14 +72,30 @@ public sealed class PageMusic : Component
 {
     public SoundClip? Music { get; set; }
 
+    /// <summary>The template that has the music, if that may come after the page.</summary>
+    public string? Tune { get; set; }
+
     /// <summary>The air of the place: the sea, a fire.</summary>
     public SoundClip? Air { get; set; }
 
-    public void Begin() => BaseAudioManager.Instance?.Begin(this);
+    public void Begin()
+    {
+        if (Tune is not null && Music is null)
+            Run(BringTune(Tune));
+        else
+            BaseAudioManager.Instance?.Begin(this);
+    }
 
     public void End() => BaseAudioManager.Instance?.End(this);
 
     protected override void Enabled() => Begin();
 
     protected override void Disabled() => End();
+
+    private IEnumerator<Wait> BringTune(string template)
+    {
+        yield return Wait.For(Host.Beside(() => Host.Options.Scenes.Read(template)));
+        Music = Host.Scenes.Make(template)?.Require<PageMusic>().Music;
+        BaseAudioManager.Instance?.Begin(this);
+    }
 }

@@ -44,8 +44,9 @@ public sealed class Draught : Component
             return;
         if (Clock.Seconds - began > Calm)
             Rise();
-        foreach (var (i, card) in caught.Index())
+        for (var i = 0; i < caught.Count; i++)
         {
+            var card = caught[i];
             var since = (float)(Clock.Seconds - began) - Delay * (card.Object.LocalPosition.X + 700);
             if (card is not { isOpened: false, IsResting: true } || card == Card)
                 continue;

@@ -65,6 +65,22 @@ public sealed class LoadingPageTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWaitsForPaintersSeesHowLong()
+    {
+        var painters = new Painters { Wait = new(0.5f, 3) };
+        OutsideServices.Current.BundleMaker = painters;
+        servers.IsHolding = true;
+        game.Data.OpenLevel(2);
+        hand.Wait(2);
+        Assert.Equal(("40%", "About 3 min to go"), (Page!.Percent!.Text, Page.Megabytes!.Text));
+
+        painters.Wait = null;
+        servers.LetGo();
+        hand.Wait(2);
+        Assert.Equal("Pell1/Level02", Place);
+    }
+
+    [Fact]
     public void WhoeverIsStuckCanTryAgain()
     {
         (servers.Moods["alternate"], servers.Moods["orvel"]) = (Refuses, Refuses);
@@ -153,6 +169,15 @@ public sealed class LoadingPageTests : IDisposable
         Assert.Equal(UtilityData.newMainMenuSceneName, Place);
         Assert.True(Page!.RefreshButton!.Object.IsShown);
         Assert.Single(servers.Requests);
+    }
+
+    private sealed class Painters : IBundleMaker
+    {
+        public BundleWait? Wait { get; set; }
+
+        public void Make(string scene) { }
+
+        public BundleWait? WaitFor(string scene) => Wait;
     }
 
     /// <summary>Real pages, levels 1 to 3 without anything in them, and none else.</summary>
