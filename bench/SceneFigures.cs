@@ -53,7 +53,6 @@ internal static class SceneFigures
                 var item = group.AddChild($"item {n}");
                 item.LocalPosition = new(n, i);
                 item.Add<Sprite>().Picture = new Picture($"picture {n}", 96, 96);
-                item.Add<BoxCollider>();
             }
         }
         return root;

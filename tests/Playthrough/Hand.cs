@@ -134,8 +134,6 @@ public sealed class Hand(GameHost host, Action<float>? step = null)
 
     private static Vector2 Middle(SceneObject item)
     {
-        if (item.Get<Collider>() is { } collider)
-            return (collider.Bounds.Min + collider.Bounds.Max) / 2;
         if (item.Box is { } box)
             return box.Centre;
         var (min, max) = item.Get<Drawable>()?.Bounds ?? default;

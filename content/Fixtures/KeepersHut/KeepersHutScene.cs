@@ -89,13 +89,12 @@ public sealed partial class KeepersHutScene : LevelScene
         var box = ZoomShot(3, chest.Area("iron box", 420, 250, 440, 330), HutPaintings.StrongBox);
         var help = HelpPage("Hut_Tip_Box");
         var keypad = new BoxKeypad();
-        boxLock = Riddle(1, box, keypad).Tips(help, help).Lacks("Hut_NoCode");
+        boxLock = Lock(1, box, keypad, script.OpenBox).Tips(help, help).Lacks("Hut_NoCode");
         var open = box.Part(HutPaintings.OpenBox).Hidden();
         var weight = box.Collectable(Weight, HutPaintings.WeightInBox).Hidden();
 
         script.Box = keypad.Board;
         script.BoxOpened.Hides(boxLock).Shows(open, weight);
-        boxLock.Solved.Calls(script.OpenBox);
     }
 
     private void SignalChart() =>

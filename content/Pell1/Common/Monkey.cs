@@ -36,15 +36,6 @@ internal static class Monkey
         p.Head(0, -168, -4, gaze, hasButton);
     });
 
-    /// <summary>Head and shoulders alone, about 120 high: above an edge, in a basket, on somebody's shoulder.</summary>
-    public static Figure Peeping(Gaze gaze = Gaze.Ahead) => new(new SKRect(-72, -124, 72, 2), p =>
-    {
-        p.Fur("M-46 2C-50 -22 -30 -40 0 -40C30 -40 50 -22 46 2Z", Coat, 90);
-        p.Head(0, -30, 0, gaze, hasButton: false);
-        foreach (var side in new[] { -1, 1 })
-            p.Hand(side * 44, -2, 90);
-    });
-
     /// <summary>An arm that reaches down for something, about 300 long. The fingers are at its foot.</summary>
     public static Figure ReachingDown { get; } = new(new SKRect(-40, -300, 40, 2), p =>
     {

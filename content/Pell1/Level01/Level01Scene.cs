@@ -87,7 +87,6 @@ public sealed partial class Level01Scene : LevelScene
             BagThing($"Pell_L1_Bag_{thing}", icon);
         script.ManagerHiden = script.BashidenMangaerAll = Bag;
         script.BagManager = Bag.HiddenObjectBagManager!;
-        script.BagManager.OpenCloseBagButton!.Object.Hide();
     }
 
     private TextShowingInAnimation_1 Remark()

@@ -104,8 +104,6 @@ public sealed partial class Level05Scene : LevelScene
         BagThing(SolderingIron, ShipThings.SolderingIron, turn: -30);
         script.BaseHiddenObjectManager1 = Bag;
         script.hiddenObjectBagManager = Bag.HiddenObjectBagManager!;
-        script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
-        script.hiddenObjectBagManager.SaidElsewhere = Line(96);
     }
 
     /// <summary>The ship has a loudspeaker, and confirms what was done.</summary>

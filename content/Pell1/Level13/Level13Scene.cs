@@ -90,14 +90,4 @@ public sealed partial class Level13Scene : LevelScene
         NotTogether(Soda, Vinegar, Line(62));
         NotTogether(MixedBase, Inspector, Line(63));
     }
-
-    /// <summary>Before Inspector is asked, and for who tastes herself, it only looks good.</summary>
-    /// <param name="afterwards">Said when all was taken or done there, if that has changed it.</param>
-    private ZoomShot Errand(int id, Background room, string name, int x, int y, int width, int height, Painting view, int line, string? afterwards = null)
-    {
-        var before = room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
-        var place = room.Area(name, x, y, width, height).SaysAfterwards(afterwards ?? Line(line)).Hidden();
-        script.Errands.Hides(before).Shows(place);
-        return ZoomShot(id, place, view);
-    }
 }

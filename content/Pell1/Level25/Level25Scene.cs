@@ -45,16 +45,6 @@ public sealed partial class Level25Scene : LevelScene
         AllHints();
     }
 
-    /// <summary>A lock that fills its place until it opens.</summary>
-    /// <param name="about">Names what Velmira says of it.</param>
-    private (Solving Lock, BaseNumberSolving Wheels) Lock(int id, Place view, Keypad wheels, string about, Action opened)
-    {
-        var riddle = Riddle(id, view, wheels, tips: 2 * id - 2).Lacks($"Pell_L25_No{about}");
-        wheels.Board.KeyLockButtonPress = $"Pell_L25_Wrong{about}";
-        wheels.Board.OnCompleted.Calls(opened);
-        return (riddle, wheels.Board);
-    }
-
     /// <summary>Things that come together, once a step or the script brings them.</summary>
     private static Place HiddenGroup(Place place, string name)
     {

@@ -27,7 +27,7 @@ public sealed class CreditsScene : ReadingScene<CreditsManager>
             "MuseScore_General, © S. Christian Collins", "Fluid (R3) Mono GM, © Michael Cowgill", "Fluid (R3) GM, © Frank Wen",
             "Temple Blocks, © Ethan Winer", "Drumline Cymbals, © Michael Schorsch",
         ]),
-        ("Credits_Program", ["SkiaSharp, HarfBuzzSharp, SDL and ppy.SDL3-CS, Aether.Physics2D, Microsoft.Data.Sqlite, SQLitePCLRaw, Concentus"]),
+        ("Credits_Program", ["SkiaSharp, HarfBuzzSharp, SDL and ppy.SDL3-CS, Microsoft.Data.Sqlite, SQLitePCLRaw, Concentus"]),
     ];
 
     protected override void Build(SceneObject page, CreditsManager credits)

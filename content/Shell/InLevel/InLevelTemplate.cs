@@ -109,9 +109,8 @@ public sealed class InLevelTemplate : SceneDesign
     private static LevelSettingsPage Settings(SceneObject pages, GameManager game)
     {
         var page = pages.Add<LevelSettingsPage>();
-        (page.GameManager, page.Panel) = (game, pages.PopUp(1060, 0, "Settings", closes: true));
-        var rows = page.Panel.FittedColumn(14, new(56, 64, 56, 40));
-        rows.CommonSettings();
+        page.GameManager = game;
+        (page.Panel, var rows) = pages.LevelSettings();
         page.GlitterButton = rows.SwitchRow(Signs.Star, "PopUp_Glitter");
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);

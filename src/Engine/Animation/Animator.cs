@@ -15,7 +15,6 @@ public sealed class Animator : Component
     private readonly List<(ClipTrack Track, ClipTrack.Pose Pose)> rest = [];
     private readonly List<ClipTrack.Pose> starts = [];
     private readonly List<ClipEvent> passed = [];
-    private readonly List<string> flags = [];
     private AnimationClip? current;
     private double time;
     private double toldUntil;
@@ -57,21 +56,6 @@ public sealed class Animator : Component
         isPlaying = current is not null;
         if (isPlaying)
             ShowPose();
-    }
-
-    /// <summary>Begins the state of that name, or ends it: then the last one still set goes on, or the entry state.</summary>
-    public void SetFlag(string name, bool value)
-    {
-        if (!Object.IsShown || flags.Contains(name) == value)
-            return;
-        if (value)
-            flags.Add(name);
-        else
-            flags.Remove(name);
-        if (value)
-            Play(name);
-        else if (CurrentState == name)
-            Play(flags.Count > 0 ? flags[^1] : Entry);
     }
 
     /// <summary>Shows the end of a clip at once; none of its events comes.</summary>
@@ -208,7 +192,6 @@ public sealed class Animator : Component
         }
         rest.Clear();
         starts.Clear();
-        flags.Clear();
         (state, current, isPlaying) = (null, null, false);
     }
 

@@ -38,7 +38,7 @@ public sealed class AudioSource : Component
     public float FadeSeconds { get; set; }
 
     /// <summary>True until the clip's length has passed on the game's clock.</summary>
-    public bool IsPlaying => voice is { IsPlaying: true, IsPaused: false };
+    public bool IsPlaying => voice is { IsPlaying: true };
 
     /// <summary>Plays the clip from its start, instead of what runs. A source that is off stays silent.</summary>
     public void Play()
@@ -54,10 +54,6 @@ public sealed class AudioSource : Component
         if (IsOnAndShown)
             Host.Audio.Play(clip, Group, HeardVolume, lowersMusic: LowersMusic);
     }
-
-    public void Pause() => voice?.IsPaused = true;
-
-    public void Resume() => voice?.IsPaused = false;
 
     protected override void Enabled()
     {

@@ -25,8 +25,6 @@ public sealed class Voice
 
     public bool Loops { get; set; }
 
-    public bool IsPaused { get; set; }
-
     /// <summary>Until the clip's length has passed, or the voice is stopped.</summary>
     public bool IsPlaying => !isStopped && (Loops || elapsed < Clip.Seconds);
 
@@ -57,7 +55,7 @@ public sealed class Voice
     {
         if (!IsPlaying)
             ended += seconds;
-        else if (!IsPaused)
+        else
             elapsed = Loops ? (elapsed + seconds) % Clip.Seconds : elapsed + seconds;
     }
 
@@ -65,7 +63,7 @@ public sealed class Voice
     internal bool AddTo(Span<float> stereo, float gain, bool isHeld)
     {
         IsHeard = false;
-        var rests = isHeld || IsPaused || isStopped;
+        var rests = isHeld || isStopped;
         if (Sound is null || rests && (level ?? 0) == 0)
             return !isStopped;
 

@@ -32,10 +32,10 @@ public sealed class Exits
             return true;
         }
         var isOpen = false;
-        var order = host.DrawOrder.Hits;
+        var order = host.DrawOrder.Items;
         for (var i = order.Count - 1; i >= 0; i--)
         {
-            var item = order[i].Target.Object;
+            var item = order[i].Drawable.Object;
             if (!item.Handles<Exit>())
                 continue;
             // One that is covered, since it still moves or a story is told over it, answers a little later.

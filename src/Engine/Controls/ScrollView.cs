@@ -99,6 +99,9 @@ public class ScrollView : Component, IDragHandler, IWheelHandler
 
     // ---- pointer; code may hand these events in as well
 
+    /// <summary>Where all is seen, a press that wanders is still a click.</summary>
+    public virtual bool MayBeDragged => CanMove;
+
     /// <summary>A touch stops content that is on its way.</summary>
     public void DragMayBegin(PointerEvent pointer) => Stop();
 

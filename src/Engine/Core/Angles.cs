@@ -33,11 +33,4 @@ public static class Angles
         270 => (-1, 0),
         var other => MathF.SinCos(other * (MathF.PI / 180)),
     };
-
-    /// <summary>Turns towards an angle by at most a step, landing exactly on it.</summary>
-    public static float Towards(float from, float to, float step)
-    {
-        var way = Between(from, to);
-        return MathF.Abs(way) <= step ? to : from + MathF.Sign(way) * step;
-    }
 }

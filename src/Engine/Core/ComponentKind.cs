@@ -9,7 +9,6 @@ internal sealed class ComponentKind
     private static readonly ConcurrentDictionary<Type, ComponentKind> kinds = new();
 
     public int Order { get; }
-    public bool HasStarted { get; }
     public bool HasFrame { get; }
     public bool HasLateFrame { get; }
     public bool HearsPointer { get; }
@@ -19,7 +18,6 @@ internal sealed class ComponentKind
     private ComponentKind(Type type)
     {
         Order = type.GetCustomAttribute<RunOrderAttribute>(inherit: true)?.Order ?? 0;
-        HasStarted = Overrides(type, "Started");
         HasFrame = Overrides(type, "Frame");
         HasLateFrame = Overrides(type, "LateFrame");
         HearsPointer = typeof(IPointerHandler).IsAssignableFrom(type) || typeof(IHoverHandler).IsAssignableFrom(type);

@@ -54,7 +54,6 @@ public sealed class GameHost : IDisposable
         MainThread = new(this);
         TimeLine = new(this);
         Tweens = new(this);
-        Space = new(this);
         Scenes = new(this);
         Pictures = new(Options.Pictures, () => MainThread.Post(PictureChanged), Log.Error);
         Action<Action>? beside = Options.IsTest ? null : static work => ThreadPool.QueueUserWorkItem(_ => work());
@@ -83,9 +82,6 @@ public sealed class GameHost : IDisposable
     public GameLog Log { get; }
     public SceneList Scenes { get; }
     public PictureStore Pictures { get; }
-
-    /// <summary>Finds colliders by place.</summary>
-    public Space Space { get; }
 
     /// <summary>All that sounds. A sound device, if there is one, takes its samples from here.</summary>
     public AudioMixer Audio { get; }
@@ -181,7 +177,6 @@ public sealed class GameHost : IDisposable
         TimeLine.RunDue();
         Tweens.Step();
         Animators.Step(Clock);
-        Space.Step();
         Steps.RunLateFrames();
         Scenes.ApplyLayout();
         TimeLine.RunEndOfFrame();

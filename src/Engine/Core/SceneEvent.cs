@@ -54,8 +54,6 @@ public sealed class SceneEvent<T>
 {
     private Action<T>[] listeners = [];
 
-    public bool HasListeners => listeners.Length > 0;
-
     public void Add(Action<T> listener) => listeners = [.. listeners, listener];
 
     public void Remove(Action<T> listener)
@@ -64,8 +62,6 @@ public sealed class SceneEvent<T>
         if (at >= 0)
             listeners = [.. listeners[..at], .. listeners[(at + 1)..]];
     }
-
-    public void RemoveAll() => listeners = [];
 
     public void Raise(T value)
     {

@@ -128,22 +128,10 @@ public sealed partial class SceneObject
     public Vector2 WorldToLocal(Vector2 point) =>
         Matrix3x2.Invert(ToWorld, out var inverse) ? Vector2.Transform(point, inverse) : Vector2.Zero;
 
-    /// <summary>Carries the object about a place in the world and turns it with that; against the clock.</summary>
-    public void TurnAbout(Vector2 place, float degrees)
-    {
-        var (sin, cos) = Angles.SinCos(degrees);
-        var way = Position - place;
-        Position = place + new Vector2(way.X * cos - way.Y * sin, way.X * sin + way.Y * cos);
-        Angle += degrees;
-    }
-
     /// <summary>Two objects stand on the same place when their squared distance is below this.</summary>
     private const float SamePlace = 1e-10f;
 
     public bool IsAt(Vector2 world) => Vector2.DistanceSquared(Position, world) < SamePlace;
-
-    /// <summary>Looks in a direction, to a sixth of a degree.</summary>
-    public bool IsTurnedTo(float degrees) => MathF.Cos(Angles.Between(Angle, degrees) * (MathF.PI / 360)) > 0.999999f;
 
     /// <summary>Something that this object's and its children's places depend on has changed.</summary>
     internal void PlaceChanged()

@@ -395,9 +395,6 @@ public sealed partial class SceneObject
             scene.Host.Ending.AddRange(item.components);
     }
 
-    /// <summary>Destroys the object after game seconds.</summary>
-    public void DestroyAfter(float seconds) => Host.TimeLine.AddCall(null, Destroy, seconds, 0);
-
     /// <summary>Destroys all children at once, for lists that fill themselves anew.</summary>
     public void DestroyChildren()
     {

@@ -19,14 +19,10 @@ internal readonly record struct DrawItem(
     }
 }
 
-/// <summary>What can lie under the pointer: a canvas element or a collider.</summary>
-internal readonly record struct HitItem(Component Target, Camera Camera, Group[] Groups, ClipArea? Clip, SortKey Key);
-
 /// <summary>All drawables of the shown scenes from back to front, made anew only when a tree has changed.</summary>
 internal sealed class DrawOrder(GameHost host)
 {
     private readonly List<DrawItem> items = [];
-    private readonly List<HitItem> hits = [];
     private readonly List<Camera> cameras = [];
     private int version = -1;
 
@@ -39,16 +35,6 @@ internal sealed class DrawOrder(GameHost host)
         }
     }
 
-    /// <summary>What the pointer can meet, in the same order.</summary>
-    public List<HitItem> Hits
-    {
-        get
-        {
-            Refresh();
-            return hits;
-        }
-    }
-
     private void Refresh()
     {
         var now = host.Scenes.Version;
@@ -56,7 +42,6 @@ internal sealed class DrawOrder(GameHost host)
             return;
         version = now;
         items.Clear();
-        hits.Clear();
         cameras.Clear();
         foreach (var scene in host.Scenes.InDrawingOrder)
             cameras.AddRange(scene.Roots.SelectMany(root => root.AllBelow<Camera>()).Where(camera => camera.IsOn));
@@ -70,7 +55,6 @@ internal sealed class DrawOrder(GameHost host)
                 Collect(root, null, [], null);
         }
         items.Sort(static (a, b) => a.Key.CompareTo(b.Key) is not 0 and var order ? order : PartOrder(a.Drawable, b.Drawable));
-        hits.Sort(static (a, b) => a.Key.CompareTo(b.Key));
     }
 
     // The pictures of one object lie in the order of its components.
@@ -99,8 +83,6 @@ internal sealed class DrawOrder(GameHost host)
         {
             if (component is Drawable { IsOn: true } drawable)
                 Add(drawable, canvas, groups, clip);
-            else if (component is Collider { IsOn: true } collider)
-                Add(collider, canvas, groups, clip);
         }
         foreach (var child in item.Children)
             Collect(child, canvas, groups, clip);
@@ -108,40 +90,14 @@ internal sealed class DrawOrder(GameHost host)
 
     private void Add(Drawable drawable, Canvas? canvas, Group[] groups, ClipArea? clip)
     {
-        if (KeyOf(drawable.Object, drawable, canvas) is not var (camera, key))
-            return;
-        items.Add(new DrawItem(drawable, camera, groups, clip, key));
-        if (drawable is CanvasElement)
-            hits.Add(new HitItem(drawable, camera, groups, clip, key));
-    }
-
-    // An area without a picture of its own lies on the nearest one above it in the tree.
-    private void Add(Collider collider, Canvas? canvas, Group[] groups, ClipArea? clip)
-    {
-        if (KeyOf(collider.Object, collider.Object.GetAbove<Drawable>(), canvas) is var (camera, key))
-            hits.Add(new HitItem(collider, camera, groups, clip, key));
-    }
-
-    /// <summary>Where an object stands in the drawing order, and the camera that shows it; none if no camera does.</summary>
-    public (Camera Camera, SortKey Key)? KeyOf(SceneObject item, Drawable? drawable, Canvas? canvas)
-    {
+        var item = drawable.Object;
         var camera = canvas?.Camera ?? CameraFor(canvas?.Object ?? item);
         if (camera is null || cameras.IndexOf(camera) is not (>= 0 and var at))
-            return null;
+            return;
         var scene = item.Scene!.Number;
-        return (camera, canvas is not null && item.Box is not null
+        items.Add(new(drawable, camera, groups, clip, canvas is not null && item.Box is not null
             ? new(at, scene, canvas.SortingLayer, canvas.Order, canvas.Object.WorldDepth, canvas.Object.TreeIndex, item.TreeIndex)
-            : new(at, scene, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex));
-    }
-
-    /// <summary>Where a collider stands in the drawing order, also if no camera shows it.</summary>
-    public SortKey KeyOf(Collider collider)
-    {
-        var item = collider.Object;
-        var drawable = item.GetAbove<Drawable>();
-        Refresh();
-        return KeyOf(item, drawable, item.GetAbove<Canvas>())?.Key
-            ?? new(-1, item.Scene!.Number, drawable?.SortingLayer ?? 0, drawable?.Order ?? 0, item.WorldDepth, item.TreeIndex, item.TreeIndex);
+            : new(at, scene, drawable.SortingLayer, drawable.Order, item.WorldDepth, item.TreeIndex, item.TreeIndex)));
     }
 
     /// <summary>The first camera that sees the object's layer, one of its own scene before others.</summary>

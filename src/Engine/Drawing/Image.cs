@@ -68,13 +68,6 @@ public sealed class Image : CanvasElement
         return Vector2.Distance(place, new(0.5f)) < NearMiddle || Host.Pictures.IsPainted(Picture, new(place.X, 1 - place.Y));
     }
 
-    /// <summary>Gives the box the picture's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (Picture is not null)
-            Object.AddBox().Size = new(Picture.Width, Picture.Height);
-    }
-
     protected internal override void Draw(SKCanvas canvas, float opacity) => Draw(canvas, opacity, paint);
 
     internal void Draw(SKCanvas canvas, float opacity, PicturePaint paint)

@@ -47,9 +47,6 @@ public sealed class Stroke : Drawable
         }
     }
 
-    /// <summary>Draws between two places of the world.</summary>
-    public void Span(Vector2 fromWorld, Vector2 toWorld) => Places = [Object.WorldToLocal(fromWorld), Object.WorldToLocal(toWorld)];
-
     protected internal override void Draw(SKCanvas canvas, float opacity)
     {
         if (Places.Count < 2)

@@ -37,5 +37,5 @@ internal sealed class DoubleClick(GameHost host, HitTest hits)
             met = null;
     }
 
-    private SceneObject? WhatLies(Vector2 at) => hits.Top<IPointerHandler>(at)?.Handler<IPointerHandler>();
+    private SceneObject? WhatLies(Vector2 at) => hits.Top(at)?.Handler<IPointerHandler>();
 }

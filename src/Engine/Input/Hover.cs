@@ -10,7 +10,7 @@ internal sealed class Hover(Pointer pointer, HitTest hits)
     {
         (under, before) = (before, under);
         under.Clear();
-        var hit = pointer.IsInWindow ? hits.Top<IHoverHandler>(pointer.Position) : null;
+        var hit = pointer.IsInWindow ? hits.Top(pointer.Position) : null;
         Collect(hit);
         if (before.Count == 0 && under.Count == 0)
             return;
@@ -45,8 +45,6 @@ internal sealed class Hover(Pointer pointer, HitTest hits)
                 if (item.Components[i] is IHoverHandler handler && item.Components[i].IsOn)
                     under.Add(handler);
             }
-            if (hit!.Value.Target is Collider)
-                break;
             item = item.Parent;
         }
     }

@@ -58,15 +58,12 @@ public sealed class Pointer
     /// <summary>Something is dragged with no button held; see <see cref="Carry"/>.</summary>
     public bool IsCarrying => press.IsCarrying;
 
-    /// <summary>A canvas element that takes hits lies under the pointer.</summary>
-    public bool IsOverCanvas => ElementsAt(Position).Count > 0;
-
     /// <summary>The canvas elements that take hits at a place on the screen, the topmost first.</summary>
     public IReadOnlyList<CanvasElement> ElementsAt(Vector2 screen) => hits.Elements(screen);
 
     /// <summary>A click on the middle of an object would come to it.</summary>
     public bool Reaches(SceneObject item) => Camera.Showing(item) is { } camera && camera.WorldToScreen(item.Middle) is var place
-        && host.Screen.Holds(place) && hits.Top<IPointerHandler>(place)?.Target.Object.IsInside(item) == true;
+        && host.Screen.Holds(place) && hits.Top(place)?.Target.Object.IsInside(item) == true;
 
     /// <summary>
     /// Lets an object be dragged with no button held, for players who click where others drag: the next click drops it.
@@ -77,7 +74,7 @@ public sealed class Pointer
     public void Touch(SceneObject item, Vector2 local)
     {
         var world = item.LocalToWorld(local);
-        if (Camera.Showing(item) is not { } camera || camera.WorldToScreen(world) is var place && (hits.Top<IPointerHandler>(place) is not { } hit || !hit.Target.Object.IsInside(item)))
+        if (Camera.Showing(item) is not { } camera || camera.WorldToScreen(world) is var place && (hits.Top(place) is not { } hit || !hit.Target.Object.IsInside(item)))
             return;
         var touch = new PointerEvent { Position = place, PressPosition = place, World = world };
         var pressed = hit.Handler<IPressHandler>();
@@ -100,7 +97,7 @@ public sealed class Pointer
         if (mustLook || host.NeedsDrawing)
         {
             hover.Update();
-            Target = IsInWindow ? hits.Top<IPointerHandler>(Position)?.Handler<IPointerHandler>() : null;
+            Target = IsInWindow ? hits.Top(Position)?.Handler<IPointerHandler>() : null;
         }
         mustLook = false;
     }
@@ -158,7 +155,7 @@ public sealed class Pointer
     internal void Turn(float notches)
     {
         Wheel += notches * Notch;
-        if (hits.Top<IWheelHandler>(Position) is not { } hit || hit.Handler<IWheelHandler>() is not { } receiver)
+        if (hits.Top(Position) is not { } hit || hit.Handler<IWheelHandler>() is not { } receiver)
             return;
         var turn = new PointerEvent
         {

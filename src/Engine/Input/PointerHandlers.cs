@@ -1,9 +1,6 @@
 namespace BrindleCove.Engine;
 
-/// <summary>
-/// Takes presses. On a canvas they go to the nearest handler at or above the element under the pointer; a collider passes them
-/// to the handlers of its own object, and without any lets them through.
-/// </summary>
+/// <summary>Takes presses: they go to the nearest handler at or above the canvas element under the pointer.</summary>
 public interface IPointerHandler;
 
 /// <summary>Hears a press and, once for each press, its release wherever the pointer is by then.</summary>

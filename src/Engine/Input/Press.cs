@@ -40,7 +40,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         if (IsCarrying)
         {
             // Whoever drags another thing from here wants that one.
-            if (hits.Top<IPointerHandler>(pointer.Position)?.Handler<IDragHandler>() is { } other && other != dragTarget)
+            if (hits.Top(pointer.Position)?.Handler<IDragHandler>() is { } other && other != dragTarget)
                 otherStart = pointer.Position;
             if (DropHandler is not null)
                 return;
@@ -53,7 +53,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     private void BeginAt(Vector2 place)
     {
         start = last = place;
-        if (hits.Top<IPointerHandler>(start) is not { } hit)
+        if (hits.Top(start) is not { } hit)
             return;
         camera = hit.Camera;
         held = hit.Handler<IHoldHandler>();
@@ -95,7 +95,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
         pressed.End(Event(camera), static (handler, pointer) => handler.Released(pointer));
         if (IsDragging)
             Drop();
-        else if (mayClick && clickTarget is { IsShown: true } && hits.Top<IPointerHandler>(pointer.Position)?.Handler<IClickHandler>() == clickTarget)
+        else if (mayClick && clickTarget is { IsShown: true } && hits.Top(pointer.Position)?.Handler<IClickHandler>() == clickTarget)
             clickTarget.TellAll<IClickHandler>(Event(camera), static (handler, pointer) => handler.Clicked(pointer));
         End();
     }
@@ -128,7 +128,7 @@ internal sealed class Press(Pointer pointer, HitTest hits)
     }
 
     private (SceneObject Target, Camera Camera)? DropHandler =>
-        hits.Top<IDropHandler>(pointer.Position) is { } hit && hit.Handler<IDropHandler>() is { } target ? (target, hit.Camera) : null;
+        hits.Top(pointer.Position) is { } hit && hit.Handler<IDropHandler>() is { } target ? (target, hit.Camera) : null;
 
     private void Drop()
     {

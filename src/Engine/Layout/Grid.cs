@@ -10,7 +10,6 @@ public sealed class Grid : Layout
     private bool fitsHeight;
     private Vector2 cell = new(100);
     private Vector2 spacing;
-    private Edges padding;
 
     /// <summary>Cells in a row; 0 for as many as the width holds.</summary>
     public int Columns { get => columns; set => Set(ref columns, value); }
@@ -18,8 +17,6 @@ public sealed class Grid : Layout
     public Vector2 Cell { get => cell; set => Set(ref cell, value); }
 
     public Vector2 Spacing { get => spacing; set => Set(ref spacing, value); }
-
-    public Edges Padding { get => padding; set => Set(ref padding, value); }
 
     /// <summary>Cells grow wider until the row is full.</summary>
     public bool FillsWidth { get => fillsWidth; set => Set(ref fillsWidth, value); }
@@ -30,16 +27,16 @@ public sealed class Grid : Layout
     protected override void Arrange()
     {
         var children = Object.Children.Where(LayoutItem.Counts).ToList();
-        var width = Box.Size.X - padding.Wide;
+        var width = Box.Size.X;
         var inRow = columns > 0 ? columns : Math.Max(1, (int)((width + spacing.X + 0.01f) / (cell.X + spacing.X)));
         var size = fillsWidth ? cell with { X = (width - spacing.X * (inRow - 1)) / inRow } : cell;
         var step = size + spacing;
         if (fitsHeight)
         {
             var rows = (children.Count + inRow - 1) / inRow;
-            Box.Height = padding.High + Math.Max(0, rows * step.Y - spacing.Y);
+            Box.Height = Math.Max(0, rows * step.Y - spacing.Y);
         }
         for (var i = 0; i < children.Count; i++)
-            children[i].Box!.PutAt(padding.Start + i % inRow * step.X, padding.Top + i / inRow * step.Y, size);
+            children[i].Box!.PutAt(i % inRow * step.X, i / inRow * step.Y, size);
     }
 }

@@ -6,7 +6,6 @@ namespace BrindleCove.Engine;
 public sealed class Stack : Layout
 {
     private bool isVertical;
-    private bool isReversed;
     private bool fitsLength;
     private bool fitsBreadth;
     private float spacing;
@@ -15,9 +14,6 @@ public sealed class Stack : Layout
     private Align across = Align.Center;
 
     public bool IsVertical { get => isVertical; set => Set(ref isVertical, value); }
-
-    /// <summary>The last child comes first.</summary>
-    public bool IsReversed { get => isReversed; set => Set(ref isReversed, value); }
 
     public float Spacing { get => spacing; set => Set(ref spacing, value); }
 
@@ -38,8 +34,6 @@ public sealed class Stack : Layout
     protected override void Arrange()
     {
         var children = Object.Children.Where(LayoutItem.Counts).ToList();
-        if (isReversed)
-            children.Reverse();
         var edges = isVertical ? new Vector2(padding.High, padding.Wide) : new Vector2(padding.Wide, padding.High);
         var gaps = spacing * Math.Max(0, children.Count - 1);
         FitContent(children, edges, gaps);

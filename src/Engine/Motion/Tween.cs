@@ -2,7 +2,7 @@ namespace BrindleCove.Engine;
 
 /// <summary>
 /// Something that changes by itself over time. It goes on while its object is hidden and ends silently with the
-/// object, or with its owner. A routine can wait for it: <c>yield return item.MoveTo(place, 0.4f);</c>
+/// object. A routine can wait for it: <c>yield return item.MoveTo(place, 0.4f);</c>
 /// </summary>
 public abstract class Tween
 {
@@ -31,17 +31,13 @@ public abstract class Tween
     /// <summary>True from its start, with the delay and all pauses, until it has ended or was killed.</summary>
     public bool IsRunning => phase != Phase.Over;
 
-    public bool IsPaused => phase == Phase.Paused;
-
     internal SceneObject Object { get; }
     internal Component? Component { get; }
-    internal Component? Owner { get; set; }
     internal float Delay { get; set; }
     internal int Plays { get; set; } = 1;
     internal bool IsReal { get; set; }
 
-    private bool IsOrphan =>
-        Object.IsDestroyed || Component is { IsDestroyed: true } || Owner is { IsDestroyed: true };
+    private bool IsOrphan => Object.IsDestroyed || Component is { IsDestroyed: true };
 
     public void Pause()
     {
@@ -163,13 +159,6 @@ public static class TweenOptions
     public static T InRealTime<T>(this T tween) where T : Tween
     {
         tween.IsReal = true;
-        return tween;
-    }
-
-    /// <summary>Ends the tween with a component other than its target.</summary>
-    public static T OwnedBy<T>(this T tween, Component owner) where T : Tween
-    {
-        tween.Owner = owner;
         return tween;
     }
 }

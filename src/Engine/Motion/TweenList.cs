@@ -23,15 +23,6 @@ internal sealed class TweenList(GameHost host)
         }
     }
 
-    public void Kill(Scene scene)
-    {
-        foreach (var tween in tweens)
-        {
-            if (tween.Object.Scene == scene)
-                tween.Kill();
-        }
-    }
-
     /// <summary>
     /// First everything moves, then the completion calls run, so that none of them sees half a frame.
     /// What they start has its first turn in the next frame.

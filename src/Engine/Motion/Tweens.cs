@@ -3,56 +3,49 @@ using static BrindleCove.Engine.Properties;
 
 namespace BrindleCove.Engine;
 
-/// <summary>
-/// Starts tweens: <c>item.MoveTo(place, 0.4f).With(Ease.OutBack).After(0.2f).Then(Landed);</c>
-/// Leave the seconds out where <see cref="ValueTween.AtSpeed"/> follows.
-/// </summary>
+/// <summary>Starts tweens: <c>item.MoveTo(place, 0.4f).With(Ease.OutBack).After(0.2f).Then(Landed);</c></summary>
 public static class Tweens
 {
     /// <summary>To a place in the world.</summary>
-    public static ValueTween MoveTo(this SceneObject item, Vector2 world, float seconds = 0) =>
+    public static ValueTween MoveTo(this SceneObject item, Vector2 world, float seconds) =>
         Blend(item, Position, Pack(world), seconds);
 
     /// <summary>To a place relative to the parent.</summary>
-    public static ValueTween MoveLocalTo(this SceneObject item, Vector2 local, float seconds = 0) =>
+    public static ValueTween MoveLocalTo(this SceneObject item, Vector2 local, float seconds) =>
         Blend(item, LocalPosition, Pack(local), seconds);
 
     /// <summary>To an offset from the anchors, on a canvas.</summary>
-    public static ValueTween SlideTo(this SceneObject item, Vector2 offset, float seconds = 0) =>
+    public static ValueTween SlideTo(this SceneObject item, Vector2 offset, float seconds) =>
         Blend(item, Offset, Pack(offset), seconds);
-
-    /// <summary>Along a smooth curve through places in the world.</summary>
-    public static ValueTween MoveAlong(this SceneObject item, IReadOnlyList<Vector2> places, float seconds = 0) =>
-        new Curve(item, places, seconds);
 
     /// <summary>To a place in the world, in an arc of a height.</summary>
     public static ValueTween HopTo(this SceneObject item, Vector2 world, float height, float seconds) =>
         new Hop(item, world, height, seconds).With(Ease.Linear);
 
     /// <summary>To an angle in the world, the shortest way.</summary>
-    public static ValueTween TurnTo(this SceneObject item, float degrees, float seconds = 0) =>
+    public static ValueTween TurnTo(this SceneObject item, float degrees, float seconds) =>
         Blend(item, Angle, Pack(degrees), seconds, BlendKind.Angle);
 
     /// <summary>By an angle, also whole turns; against the clock.</summary>
-    public static ValueTween TurnBy(this SceneObject item, float degrees, float seconds = 0) =>
+    public static ValueTween TurnBy(this SceneObject item, float degrees, float seconds) =>
         Blend(item, LocalAngle, Pack(degrees), seconds, BlendKind.Relative);
 
-    public static ValueTween ScaleTo(this SceneObject item, Vector2 scale, float seconds = 0) =>
+    public static ValueTween ScaleTo(this SceneObject item, Vector2 scale, float seconds) =>
         Blend(item, Scale, Pack(scale), seconds);
 
-    public static ValueTween ScaleTo(this SceneObject item, float scale, float seconds = 0) =>
+    public static ValueTween ScaleTo(this SceneObject item, float scale, float seconds) =>
         item.ScaleTo(new Vector2(scale), seconds);
 
-    public static ValueTween ColourTo(this Drawable picture, Colour colour, float seconds = 0) =>
+    public static ValueTween ColourTo(this Drawable picture, Colour colour, float seconds) =>
         Blend(picture, Properties.Colour, Pack(colour), seconds);
 
-    public static ValueTween FadeTo(this Drawable picture, float opacity, float seconds = 0) =>
+    public static ValueTween FadeTo(this Drawable picture, float opacity, float seconds) =>
         Blend(picture, Opacity, Pack(opacity), seconds);
 
-    public static ValueTween FadeTo(this Group group, float opacity, float seconds = 0) =>
+    public static ValueTween FadeTo(this Group group, float opacity, float seconds) =>
         Blend(group, GroupOpacity, Pack(opacity), seconds);
 
-    public static ValueTween FillTo(this Image image, float share, float seconds = 0) =>
+    public static ValueTween FillTo(this Image image, float share, float seconds) =>
         Blend(image, Fill, Pack(share), seconds);
 
     /// <summary>Leads any number from one value to another and hands it to a method each frame.</summary>
@@ -80,9 +73,6 @@ public static class Tweens
     /// <summary>Stops all tweens and sequences that were started on an object or its components, where they are.</summary>
     public static void KillTweens(this SceneObject item) => item.Scene?.Host.Tweens.Kill(item);
 
-    /// <summary>Stops all tweens of a scene, and none of the scenes above or below it.</summary>
-    public static void KillTweens(this Scene scene) => scene.Host.Tweens.Kill(scene);
-
     private static Blend<SceneObject> Blend(
         SceneObject item, Property<SceneObject> property, Vector4 end, float seconds, BlendKind kind = BlendKind.Absolute) =>
         new(item, null, item, property, end, seconds, kind);
@@ -92,5 +82,4 @@ public static class Tweens
 
     private static ValueTween Shake(SceneObject item, Property<SceneObject> property, Vector2 strength, float seconds) =>
         new Wobble(item, property, () => Wobble.Shake(item.Host.Random, strength, seconds), seconds).With(Ease.Linear);
-
 }

@@ -5,9 +5,8 @@ namespace BrindleCove.Engine;
 /// <summary>A tween that changes a value from what it is at the beginning.</summary>
 public abstract class ValueTween : Tween
 {
-    private double duration;
+    private readonly double duration;
     private double time;
-    private float speed;
     private bool goesBack;
     private bool hasBegun;
     private Ease ease;
@@ -27,21 +26,12 @@ public abstract class ValueTween : Tween
         return this.Repeat(ways);
     }
 
-    /// <summary>Lasts as long as the way takes at this many units a second, whatever its duration was.</summary>
-    public ValueTween AtSpeed(float unitsPerSecond)
-    {
-        speed = unitsPerSecond;
-        return this;
-    }
-
     private protected sealed override double Play(double seconds)
     {
         if (!hasBegun)
         {
             hasBegun = true;
             Begin();
-            if (speed > 0)
-                duration = Distance / speed;
         }
         time += seconds;
         var left = Plays == Endless ? GoesOn : time - duration * Plays;
@@ -75,9 +65,6 @@ public abstract class ValueTween : Tween
 
     /// <summary>Sets the value for a share of the way: 0 is exactly the start, 1 exactly the end.</summary>
     private protected abstract void Apply(float share);
-
-    /// <summary>How far it is from start to end, for tweens with a speed.</summary>
-    private protected abstract float Distance { get; }
 }
 
 /// <summary>What the end of a blend means: a value, a change of the start value, or a direction in degrees.</summary>
@@ -92,8 +79,6 @@ internal sealed class Blend<T>(
     private Vector4 start;
     private Vector4 way;
     private Vector4 last;
-
-    private protected override float Distance => way.Length();
 
     private protected override void Begin()
     {

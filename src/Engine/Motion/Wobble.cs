@@ -10,8 +10,6 @@ internal sealed class Wobble(
     private Vector4[] swings = [];
     private Vector4 start;
 
-    private protected override float Distance => swings.Length;
-
     private protected override void Begin()
     {
         start = property.Read(Object);

@@ -15,12 +15,6 @@ public sealed class SceneLoad
 
     public string Name { get; }
 
-    /// <summary>Set to false to hold the opening back.</summary>
-    public bool MayOpen { get; set; } = true;
-
-    /// <summary>0 to 0.9 while reading, 1 once open.</summary>
-    public float Progress => Scene is not null ? 1 : reading.IsCompleted ? 0.9f : 0.4f;
-
     /// <summary>Open, or failed.</summary>
     public bool IsDone => Scene is not null || Error is not null;
 
@@ -33,7 +27,7 @@ public sealed class SceneLoad
     internal long Frame { get; init; }
     internal bool ReplacesAll { get; }
     internal Action<Scene>? Opened { get; }
-    internal bool IsReady => MayOpen && reading.IsCompleted;
+    internal bool IsReady => reading.IsCompleted;
 
     internal ISceneData? Result() => reading.GetAwaiter().GetResult();
 }

@@ -39,13 +39,6 @@ internal sealed class CommitJournal(IDisk disk)
         }
     }
 
-    public bool HoldsFolder(string folder)
-    {
-        lock (gate)
-            return unsettled.Values.Any(change =>
-                change.Content is not null && change.Path.StartsWith($"{folder}/", StringComparison.Ordinal));
-    }
-
     /// <summary>One commit. Null as content deletes the file.</summary>
     public void Write(IEnumerable<KeyValuePair<string, byte[]?>> files)
     {

@@ -51,11 +51,6 @@ public sealed class DataFolder : IDisposable
             : disk.FileExists(path) || disk.FileExists(path + CommitJournal.CopyEnding);
     }
 
-    /// <summary>True once a file was written into the folder.</summary>
-    public bool FolderExists(string path) => IsInside(path)
-        && (changes.Any(change => change.Value is not null && change.Key.StartsWith($"{path}/", StringComparison.Ordinal))
-            || journal.HoldsFolder(path) || disk.FolderExists(path));
-
     /// <summary>
     /// What <paramref name="parse"/> makes of the file. If it throws, the file is damaged: it is set aside and the last
     /// good copy is used. Null when there is no file, or none that can be read.

@@ -65,8 +65,6 @@ public sealed class SettingsStore
 
     public void Delete(string key) => settings.Remove(key);
 
-    public void EraseAll() => settings.Clear();
-
     /// <summary>To be called on request, when the window loses focus, and at the end.</summary>
     public void Save()
     {

@@ -45,6 +45,9 @@ public sealed class Scenery
     public void Lamp(float x, float y, float z, SKColor color, float strength = 1, float reach = 500, float size = 30) =>
         lamps.Add(new Lamp(new Vector3(x, y, z), color, strength, reach, size));
 
+    /// <summary>A large soft lamp before the room, so that all of it is seen.</summary>
+    public void LightAll(SKColor color, float strength) => Lamp(960, 400, 900, color, strength, reach: 1100, size: 160);
+
     public void Beam(Beam beam) => beams.Add(beam);
 
     /// <summary>Paints on a plane. What reaches beyond the area is cut off, so leave room for shadows.</summary>

@@ -4,7 +4,7 @@ using Pell_Common;
 
 namespace BrindleCove.Content.Kit;
 
-// The bag, which takes the place of the bar where it can be used. Levels that have one show its button.
+// The bag, which takes the place of the bar where it can be used.
 public sealed partial class LevelFrame
 {
     private const int BagCells = 6;

@@ -160,7 +160,6 @@ public abstract partial class LevelScene
     {
         var things = Frame.Bag.HiddenObjects;
         things.Add(new() { Name = icon.Name, UniqueID = things.Count, SlotIndex = things.Count, LocalizationText = text, Sprite = Take(icon) });
-        Frame.Bag.HiddenObjectBagManager!.OpenCloseBagButton!.Object.Show();
     }
 
     protected BaseHiddenObjectManager Bag => Frame.Bag;

@@ -216,6 +216,9 @@ public class Place
         return piece;
     }
 
+    /// <summary>The rules of the board, game or lock in it.</summary>
+    public T Rules<T>() where T : Component => Object.GetBelow<T>(includeHidden: true)!;
+
     /// <inheritdoc cref="LevelScene.ShowBoard"/>
     protected void ShowBoard(SceneObject page, bool isSolved)
     {

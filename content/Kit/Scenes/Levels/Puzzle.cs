@@ -125,7 +125,7 @@ public sealed class Solving : Place
     public SolvingManager Manager => frame.Manager;
 
     /// <summary>Of a lock that has some.</summary>
-    public BaseNumberSolving Wheels => Object.GetBelow<BaseNumberSolving>(includeHidden: true)!;
+    public BaseNumberSolving Wheels => Rules<BaseNumberSolving>();
 
     public Moment Opened => new(Level, Manager.OnSolvingOpened);
     public Moment Solved => new(Level, Manager.OnSolvingCompleted);

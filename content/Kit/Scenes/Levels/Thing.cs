@@ -17,6 +17,19 @@ public sealed class Thing
 
     internal Place Home { get; }
 
+    /// <summary>In pixels of the picture that it lies in.</summary>
+    private SKRectI Area
+    {
+        get
+        {
+            var box = Object.Box!;
+            return SKRectI.Create((int)(box.Offset.X - box.Width / 2), (int)(-box.Offset.Y - box.Height / 2), (int)box.Width, (int)box.Height);
+        }
+    }
+
+    /// <summary>What it says of itself, for scripts that change it.</summary>
+    public OnClickShowText Words => Object.Require<OnClickShowText>();
+
     /// <summary>None as long as it isn't touchable.</summary>
     public PushButton? Button => Object.Get<PushButton>();
 
@@ -45,11 +58,9 @@ public sealed class Thing
     /// <param name="button">The thing itself, or what fills it.</param>
     internal void Widen(SceneObject button, SKRectI[] places)
     {
-        var box = Object.Box!;
-        var (left, top) = ((int)(box.Offset.X - box.Width / 2), (int)(-box.Offset.Y - box.Height / 2));
         foreach (var place in places)
         {
-            var own = SKRectI.Create(place.Left - left, place.Top - top, place.Width, place.Height);
+            var own = SKRectI.Create(place.Left - Area.Left, place.Top - Area.Top, place.Width, place.Height);
             button.Area($"also at {own.Left} {own.Top}", own).Add<Image>().Colour = Colour.Clear;
         }
     }
@@ -88,6 +99,16 @@ public sealed class Thing
     {
         Object.Add<LastWords>().Text = text;
         return this;
+    }
+
+    /// <summary>It only answers until the player has chosen a way, and on any other one.</summary>
+    /// <param name="afterwards">Said when nothing is left to do there, if that has changed it.</param>
+    /// <returns>What can be touched there on this way.</returns>
+    public Thing Until(InteractionState way, string? afterwards = null)
+    {
+        var now = Home.Group($"{Object.Name}, now").Hidden();          // a step may take the place away again
+        way.Hides(this).Shows(now);
+        return now.Area(Object.Name, Area).SaysAfterwards(afterwards ?? Words.HintText);
     }
 
     /// <summary>Said when one of these items is dropped on it.</summary>

@@ -32,10 +32,8 @@ public sealed partial class Level01Scene
             .Plays(0.8f, clip => clip.Vanish(plate).Show(key));
 
         var board = new SignStrips();
-        signStrips = Riddle(3, strips, board, tips: 3);
-        signStrips.Manager.CanShowSolvingCanvas = true;
+        signStrips = Lock(3, strips, board, script.BG3InnerSolvingHasCompleted, tips: 3);
         signStrips.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.SignStripsNoted);
-        signStrips.Solved.Calls(script.BG3InnerSolvingHasCompleted);
         script.CylinderSolving = board.Board;
         script.ManagerBG3InnerSolving = rules.BG3InnerSolving = signStrips.Manager;
     }

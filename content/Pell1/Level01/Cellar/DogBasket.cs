@@ -19,7 +19,7 @@ public sealed partial class Level01Scene
         dogAsleep = cellar.ByLight.Part(CellarRoom.BiscuitAsleep).Talks().Says("Pell_L1_Inter_17");
         dogAsleep.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
         dogFed = cellar.ByLight.Part(CellarRoom.BiscuitFed).Talks().Says("Pell_L1_GoodDog", "Pell_L1_GoodDog_2", "Pell_L1_GoodDog_3").Hidden();
-        script.WordsToBiscuit = dogFed.Object.Get<Pell_Common.OnClickShowText>()!;
+        script.WordsToBiscuit = dogFed.Words;
         TapDecoration<TapandPlay_1>(dogFed, ShakeEffect.Shakeposition, DogSounds.HappyBark);
         script.level1Audiomanger = cellar.Room.Object.Parent!.AddChild("dog").Add<Pell_Common.AudioManager>();
         script.level1Audiomanger.AudioClips = [Use(DogSounds.HappyBark), Use(DogSounds.Whine)];
@@ -38,7 +38,7 @@ public sealed partial class Level01Scene
             before.Refuses("Pell_L1_SupperAndBoard", DogFood);
         foreach (var before in new[] { straw, behindStraw })
             before.Refuses("Pell_L1_SupperAndStraw", DogFood);
-        script.WordsBeforeBiscuit = [.. new[] { washboard, behindBoard, straw, behindStraw }.Select(before => before.Object.Get<Pell_Common.OnClickShowText>()!)];
+        script.WordsBeforeBiscuit = [.. new[] { washboard, behindBoard, straw, behindStraw }.Select(before => before.Words)];
         // On the other way the light wakes him, and his supper comes at once.
         script.TurnOnAllLights.Hides(dogAsleep, washboard, straw, behindBoard, behindStraw).Shows(dogFed);
         AtWashTub(things).Hides(washboard, behindBoard);

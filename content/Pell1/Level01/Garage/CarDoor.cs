@@ -13,7 +13,7 @@ public sealed partial class Level01Scene
     {
         var car = ZoomShot(36, garage.Area("car", 682, 392, 700, 440).Hidden(), CarDoor.Ground);
         var ready = garage.Area("ready car", 682, 392, 700, 440).Says("Pell_L1_NoTonic").Hidden();
-        script.WordsOfTheCar = ready.Object.Get<OnClickShowText>()!;
+        script.WordsOfTheCar = ready.Words;
         var waits = garage.Part(GarageRoom.Grandfather).Talks().Hidden();
         waits.Refuses("Pell_L1_KeyForTheCar", CarKey).Refuses("Pell_L1_HasAll").Clicked.Calls(script.AskInTheGarage);
         dawn =

@@ -35,12 +35,10 @@ public sealed partial class Level01Scene
 
         plate.Refuses("Pell_L1_LineCards");
         var board = new LineLock();
-        lineLock = Riddle(2, plate, board, tips: 1);
-        lineLock.Manager.CanShowSolvingCanvas = true;
+        lineLock = Lock(2, plate, board, script.BG1Solving2HasCompleted, tips: 1);
         lineLock.Opened.Calls(script.OpenSolvingTutorialCanvasDelayed);
         lineLock.Says(lineLock.Manager.OnSolvingOpened, "Pell_L1_LineCards");
         lineLock.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.LineLockNoted);
-        lineLock.Solved.Calls(script.BG1Solving2HasCompleted);
         board.Board.sideHintEvent.Calls(script.BG2Solving2IssidehintHasviewd);
         (script.L1S2_Manager, script.SolvingManager1, rules.BG1Solving2) = (board.Board, lineLock.Manager, lineLock.Manager);
     }

@@ -29,8 +29,7 @@ public sealed partial class Level01Scene
 
         var view = ZoomShot(11, lift.Area("keypad", 440, 100, 240, 110).Hidden(), LockGrounds.Lift);
         var keypad = new LiftKeypad();
-        liftCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L1_NoCode_Lift");
-        liftCode.Solved.Calls(script.BG1Solving1HasCopmpleted);
+        liftCode = Lock(1, view, keypad, script.BG1Solving1HasCopmpleted).Tips(-1, 0).Lacks("Pell_L1_NoCode_Lift");
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.LiftKeypadNoted);
         script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
         script.puzzleBg1TriggerOff = view.Trigger;

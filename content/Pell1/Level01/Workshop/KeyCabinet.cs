@@ -30,11 +30,9 @@ public sealed partial class Level01Scene
             .Plays(0.7f, clip => clip.Show(key).Vanish(door))
             .Hides(sign, view);
 
-        housePath = Riddle(6, view, new HousePath(), tips: 9).AsFound(sign);
-        housePath.Manager.CanShowSolvingCanvas = true;
+        housePath = Lock(6, view, new HousePath(), script.BG4SolvingCarkeyHasCompleted, tips: 9).AsFound(sign);
         housePath.Says(housePath.Manager.OnSolvingOpened, "Pell_L1_HouseOutline");
         housePath.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.HousePathNoted);
-        housePath.Solved.Calls(script.BG4SolvingCarkeyHasCompleted);
         script.BG4PatternTwoSolving = rules.BG4CarpatterSolving = housePath.Manager;
     }
 }

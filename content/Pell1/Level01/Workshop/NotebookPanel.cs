@@ -22,14 +22,12 @@ public sealed partial class Level01Scene
             .Started.Calls(script.BG4NumberSolvingClueHasViwed);
 
         AtStarChart(plate);
-        script.textChanger = lockPlate.Object.Get<OnClickShowText>()!;
+        script.textChanger = lockPlate.Words;
 
         dots = InnerPanel(5, plate, BenchTop.Ground);
-        starLine = Riddle(5, dots, new StarLine(), tips: 7);
-        starLine.Manager.CanShowSolvingCanvas = true;
+        starLine = Lock(5, dots, new StarLine(), script.BG4InnerSolvingHaCompleted, tips: 7);
         starLine.Manager.OnSolvingSideHint.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.StarLineNoted);
         starLine.Says(starLine.Manager.OnSolvingOpened, "Pell_L1_OneStroke");
-        starLine.Solved.Calls(script.BG4InnerSolvingHaCompleted);
         script.BG4PatternOneSolving = rules.BG4patternSolving1 = starLine.Manager;
     }
 }

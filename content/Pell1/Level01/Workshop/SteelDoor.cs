@@ -17,9 +17,8 @@ public sealed partial class Level01Scene
         var steps = StepsIn(28, door);
         var view = ZoomShot(33, door.Area("keypad", 930, 300, 270, 220), LockGrounds.WorkshopWall);
         var keypad = new DoorKeypad();
-        doorCode = Riddle(7, view, keypad).Tips(-1, 11).Lacks("Pell_L1_NoCode_Clocks")
+        doorCode = Lock(7, view, keypad, script.Bg4SolvingHasCompleted).Tips(-1, 11).Lacks("Pell_L1_NoCode_Clocks")
             .AsFound(door.Part(SteelDoor.DigitsAtFirst));
-        doorCode.Solved.Calls(script.Bg4SolvingHasCompleted);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.DoorKeypadNoted);
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 

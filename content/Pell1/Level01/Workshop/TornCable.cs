@@ -41,7 +41,7 @@ public sealed partial class Level01Scene
             tape.Refuses($"Pell_L1_Cable_{thing}", thing);
         // Not before the gloves are on.
         ends.SaysAfterwards("Pell_L1_Inter_37");
-        ends.Says("Pell_L1_Inter_24").Object.Require<Pell_Common.OnClickShowText>().CanShowText = false;
+        ends.Says("Pell_L1_Inter_24").Words.CanShowText = false;
         script.hiddenObjectItemPlayAnimation = ends.Object.Get<Pell_Common.HiddenObjectItemPlayAnimation>()!;
         script.hiddenObjectItemPlayAnimation.IsOn = false;
     }

@@ -22,8 +22,7 @@ public sealed partial class Level02Scene
             .Hides(view).Shows(rest);
 
         var keypad = new DrawerKeypad();
-        drawerCode = Riddle(2, view, keypad).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
-        drawerCode.Solved.Calls(script.DrawyerSolvingCompleted);
+        drawerCode = Lock(2, view, keypad, script.DrawyerSolvingCompleted).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
         script.DrawerSolvingobjectsToDeactivate = [view.Trigger];
         script.DrawyerSolving = keypad.Board;
     }

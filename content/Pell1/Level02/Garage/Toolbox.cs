@@ -18,8 +18,7 @@ public sealed partial class Level02Scene
             .Hides(view);
 
         var keypad = new ToolboxKeypad();
-        toolboxCode = Riddle(1, view, keypad).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
-        toolboxCode.Solved.Calls(script.ToolBoxSolvingCompleted);
+        toolboxCode = Lock(1, view, keypad, script.ToolBoxSolvingCompleted).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
         script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger];
         script.toolBoxSolving = keypad.Board;
     }

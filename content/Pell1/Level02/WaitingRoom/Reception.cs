@@ -51,15 +51,12 @@ public sealed partial class Level02Scene
             .ThenCloses(0.5f).Completed.Says(Line(33)).Calls(script.WallTurned);
 
         var eyeTest = new EyeTestKeypad();
-        phoneCode = Riddle(4, screen, eyeTest).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
-        phoneCode.Solved.Calls(script.MoblieSolving_2Completed);
+        phoneCode = Lock(4, screen, eyeTest, script.MoblieSolving_2Completed).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
         script.M_2SolvingobjectsToDeactivate = [screen.Trigger, board, question];
         script.M_2SolvingobjectsToEnable = [display.Trigger, lit];
         script.MoblieSolving = eyeTest.Board;
 
-        number = Riddle(5, display, new WaitingNumber(), tips: 5);
-        number.Manager.CanShowSolvingCanvas = true;
-        number.Solved.Calls(script.SceretDoorSolving);
+        number = Lock(5, display, new WaitingNumber(), script.SceretDoorSolving, tips: 5);
         (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger], [called, lamp]);
     }
 }

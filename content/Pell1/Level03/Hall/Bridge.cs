@@ -29,11 +29,9 @@ public sealed partial class Level03Scene
         ];
 
         script.SideClueBG2 = view.Part(SeaChart.Pencil).Hidden();
-        chart = Riddle(0, view, new HarbourBoard(), tips: 0);
+        chart = Lock(0, view, new HarbourBoard(), script.BGChange, tips: 0);
         chart.Manager.SolvingSideHint = script.SideClueBG2;
-        chart.Manager.CanShowSolvingCanvas = true;
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
-        chart.Solved.Calls(script.BGChange);
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
 
         Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, "Pell_L3_Moored", bridge, sea)

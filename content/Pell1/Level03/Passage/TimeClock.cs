@@ -31,7 +31,6 @@ internal sealed class TimeClock() : SmallSet(QuayLight.Passage, centimetre: 12.6
 {
     private static readonly TimeClock View = new();
     public static Painting Ground { get; } = View.Background("time-clock");
-    public static Painting Slot { get; } = View.Detail("time-clock-slot");
     public static Painting Cards { get; } = View.Detail("time-clock-others");
     public static Painting Spanner { get; } = View.Part("time-clock-spanner");
     public static Painting Card { get; } = View.Part("time-clock-card");

@@ -12,12 +12,10 @@ public sealed partial class Level03Scene
     {
         var panel = InnerPanel(1, Strips, SheetPanel.Counter);
         var (whole, outline) = (panel.Part(SheetPanel.WholePage).Hidden(), panel.Part(SheetPanel.RackOutline).Hidden());
-        strips = Riddle(1, panel, new StripBoard(), tips: 2);
-        strips.Manager.CanShowSolvingCanvas = true;
+        strips = Lock(1, panel, new StripBoard(), script.OnClueViewed, tips: 2);
         (script.SovlvingsBGs, script.SideClueBG6) = ([strips, whole], outline.Object);
         strips.Manager.SolvingSideHint = outline;
         strips.Manager.OnSolvingSideHint.Calls(script.BG6SideClueShow);
-        strips.Solved.Calls(script.OnClueViewed);
     }
 }
 

@@ -26,8 +26,7 @@ public sealed partial class Level03Scene
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(door).Vanish(card))
             .Hides(flags).Shows(openInRoom);
         var keypad = new FlagKeypad();
-        flagLock = Riddle(3, flags, keypad).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
-        flagLock.Solved.Calls(script.SolvingCompletedBG6);
+        flagLock = Lock(3, flags, keypad, script.SolvingCompletedBG6).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
         script.SolvingBG6Clue = keypad.Board;
     }
 }

@@ -301,25 +301,6 @@ internal static class HotelItems
 
     public static Prop Mobile { get; } = new(MobilePhone);
 
-    /// <summary>Its screen is 16 30 to 114 112.</summary>
-    public static void MobileFront(Painter p, bool isLit)
-    {
-        p.Form(Paths.Rect(88, -2, 16, 30), new(new(44, 46, 66), Grain.None, Gloss: 0.4f), 6, upright: true);
-        p.Form(Paths.Rect(2, 8, 126, 260), new(new(70, 82, 116), Grain.None, Gloss: 0.3f), 28);
-        p.Plate(Paths.Rect(12, 24, 106, 92), new(new(36, 38, 56), Grain.None, Gloss: 0.3f), 12, 2);
-        using (var screen = Paths.Box(Paths.Rect(20, 32, 90, 74), 5))
-        {
-            p.Blend(screen, new SKPoint(0, 32), new SKPoint(0, 106), isLit ? new(206, 238, 170) : new(112, 128, 112),
-                isLit ? new(150, 200, 126) : new(80, 94, 88));
-            if (isLit)
-                p.Shining(screen);
-        }
-        for (var i = 0; i < 12; i++)
-            p.Form(Paths.Rect(17 + i % 3 * 34, 140 + i / 3 * 29, 28, 20), new(new(206, 212, 222), Grain.None, Gloss: 0.2f), 8);
-        p.Form(Paths.Rect(17, 120, 28, 14), new(new(92, 190, 112), Grain.None), 6);
-        p.Form(Paths.Rect(85, 120, 28, 14), new(new(206, 76, 70), Grain.None), 6);
-    }
-
     /// <summary>A key that hangs from its ring, with a heavy tag below; x and y are the ring.</summary>
     public static void Fob(Painter p, float x, float y, SKColor enamel)
     {

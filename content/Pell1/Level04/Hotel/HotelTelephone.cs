@@ -52,10 +52,4 @@ internal static class HotelTelephone
         using (c.At(0, -12.4f, -2))
             c.Put(Receiver);
     });
-
-    public static Sculpture Whole { get; } = new(c =>
-    {
-        c.Put(Body);
-        c.Put(HungUp);
-    });
 }

@@ -30,7 +30,7 @@ public sealed partial class Level04Scene
 
         var game = MiniGame(1, orders, OrderBoard.Ground, new OrderBoard())
             .Tips("Pell_L4_Hint_Orders", "Pell_L4_Hint_Orders_2", TipPages.Orders, TipPages.OrdersMore);
-        game.Says(game.Object.GetBelow<OrderGame>(includeHidden: true)!.Faded, "Pell_L4_Order_ByHeart");
+        game.Says(game.Rules<OrderGame>().Faded, "Pell_L4_Order_ByHeart");
         game.Manager.OnMiniGameCompleted.Calls(script.MiniGameCompleteReward);
         script.OrdersAreDone.Hides(refuses, waits, orders, spike);
         script.MotherIsGone.Hides(mother).Shows(wool, pantry);

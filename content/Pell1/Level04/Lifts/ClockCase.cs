@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -17,6 +18,7 @@ public sealed partial class Level04Scene
         var pendulum = clock.Part(ClockCase.Pendulum);
         Swings(pendulum);
         var door = clock.Part(ClockCase.Door);
+        lifts.BehindFromAfar(door, SKRectI.Create(450, 0, 400, 850), SKRectI.Create(1096, 404, 68, 180), things: [key, pendulum]);
         look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key).Vanish(door)).Hides(behindGlass);
     }
 }

@@ -27,9 +27,7 @@ public sealed partial class Level04Scene
             .Plays(0.7f, clip => clip.Appear(lever, until: 0.3f))
             .Hides(lift).Shows(leverInRoom, ride).ThenCloses();
 
-        gates = Riddle(3, board, new GateBoard(), tips: 3);
-        gates.Manager.CanShowSolvingCanvas = true;
-        gates.Solved.Calls(script.BG2_SolvingSolved);
+        gates = Lock(3, board, new GateBoard(), script.BG2_SolvingSolved, tips: 3);
         board.Greets(Line(12));
     }
 }

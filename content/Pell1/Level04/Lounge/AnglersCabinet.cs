@@ -24,8 +24,7 @@ public sealed partial class Level04Scene
             .Hides(plate, asFound).Shows(inside)
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
-        anglersLock = Riddle(4, plate, weights).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
-        anglersLock.Solved.Calls(script.BG4_SolvingSolved);
+        anglersLock = Lock(4, plate, weights, script.BG4_SolvingSolved).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
         script.bg4NumberSolving = weights.Board;
     }
 }

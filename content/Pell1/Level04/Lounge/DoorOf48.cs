@@ -45,7 +45,7 @@ public sealed partial class Level04Scene
         luggage = Puzzle(3, pile, AnglersLock.Ground, new SuitcaseBoard()).Allows(26)
             .Tips("Pell_L4_Hint_Cases", "Pell_L4_Hint_Cases_2", TipPages.Cases, TipPages.CasesMore);
         luggage.Says(luggage.Manager.OnPuzzleOpened, "Pell_L4_Luggage")
-            .Says(luggage.Object.GetBelow<LuggageBoard>(includeHidden: true)!.Refused, "Pell_L4_TooLarge");
+            .Says(luggage.Rules<LuggageBoard>().Refused, "Pell_L4_TooLarge");
         luggage.Solved.Calls(script.BG4_PuzzleCompleted);
         script.DoorIsFree.Hides(cases, pile, first).Shows(aside, door);
     }

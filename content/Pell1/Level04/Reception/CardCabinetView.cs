@@ -19,8 +19,7 @@ public sealed partial class Level04Scene
         opens.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(blank).Vanish(front))
             .Hides(plate, asFound).Shows(openInRoom);
         var signs = new CardKeypad();
-        cardLock = Riddle(2, plate, signs).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
-        cardLock.Solved.Calls(script.BG1_SolvingCompleted);
+        cardLock = Lock(2, plate, signs, script.BG1_SolvingCompleted).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
         script.bg1Solving = signs.Board;
     }
 }

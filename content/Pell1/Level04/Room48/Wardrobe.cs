@@ -25,8 +25,7 @@ public sealed partial class Level04Scene
         opens.Click(hang).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Vanish(coats).Appear(aside))
             .Hides(hang).Shows(boxes);
         var swallows = new WardrobeKeypad();
-        wardrobeLock = Riddle(5, plate, swallows).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
-        wardrobeLock.Solved.Calls(script.BG5_SolvingCompleted);
+        wardrobeLock = Lock(5, plate, swallows, script.BG5_SolvingCompleted).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
         script.bg5Solving = swallows.Board;
 
         var search = Search(1, LevelManager_4.SearchDone, boxes, WardrobeFloor.Ground);

@@ -18,11 +18,9 @@ public sealed partial class Level05Scene
         swing.Click(handle).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Hides(lidInRoom).Shows(harbours);
         (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
-        var rails = new CourseBoard();
-        var course = Puzzle(2, harbours, CourseTable.Ground, rails).Allows(40)
+        var course = Puzzle(2, harbours, CourseTable.Ground, new CourseBoard()).Allows(40)
             .Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
         course.Solved.Calls(script.HCShooting);
-        rails.Board.Stranded.Calls(course.Manager.CallForReset);
         return table;
     }
 }

@@ -40,7 +40,7 @@ internal static class CupboardThings
     /// <summary>Nobody has watered this boot for years, and it likes that.</summary>
     public static Sculpture Boot { get; } = new(c =>
     {
-        c.Put(Finds.Boot, 0, 0, 0, 24, 0.86f);
+        c.Put(Finds.Boot, 0, 0, 0, 24, scale: 0.86f);
         c.Put(Cactus, -4, -26, -0.6f);
     });
 
@@ -123,10 +123,4 @@ internal static class CupboardThings
             }
         }
     });
-
-    private static void Put(this Clay c, Sculpture thing, float x, float y, float z, float turn = 0, float scale = 1)
-    {
-        using (c.At(x, y, z, turn, scale: scale))
-            c.Put(thing);
-    }
 }

@@ -30,11 +30,9 @@ public sealed partial class Level05Scene
         var places = InnerPanel(4, screen, ThingPanel.Ground);
         places.Record.InnerPanelHintID = 86;
         var board = new PlacesBoard();
-        keys = Riddle(6, places, board).Tips(8, 5);
+        keys = Lock(6, places, board, script.Dynamic_SolvingOnComplete).Tips(8, 5);
         keys.Manager.SolvingSideHint = board.SideHint;
         keys.Manager.OnSolvingPaidHint.Calls(script.dynamicsolvingpannel);
-        keys.Solved.Calls(script.Dynamic_SolvingOnComplete);
-        keys.Manager.CanShowSolvingCanvas = true;       // who knows the journey needs no map
         places.Opened.Calls(script.AskForTheJourney);
         script.solvingBTN = screen;
         board.Board.Refused.Calls(Hub.ShowAlphaText, Line(90));

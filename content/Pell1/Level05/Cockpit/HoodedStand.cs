@@ -17,8 +17,7 @@ public sealed partial class Level05Scene
         var wheels = ZoomShot(24, dome.Area("lock of the dome", 742, 494, 186, 168).Hidden(), HoodedStand.Ground);
         var keypad = new HoneyKeypad();
         wheels.Refuses(Line(54), TinyKey);
-        logLock = Riddle(4, wheels, keypad).Tips(-1, 3).LacksParts(Line(54));
-        logLock.Solved.Calls(script.FinalZS);
+        logLock = Lock(4, wheels, keypad, script.FinalZS).Tips(-1, 3).LacksParts(Line(54));
         script.liquidsolving = keypad.Board;
         script.stuck = wheels.Area("stuck", 106, 78, 1048, 706).Says(Line(54));
         Glasses(wheels);

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 internal static class DesertCars
 {
     /// <summary>The near wheels, as <see cref="Sculpture.Only"/> and <see cref="Sculpture.Without"/> know them.</summary>
-    public const int FrontWheel = 0, RearWheel = 1;
+    public const int FrontWheel = 0;
 
     public static readonly SKColor Turquoise = new(58, 180, 176), Pink = new(236, 138, 158), Cream = new(236, 222, 190);
 

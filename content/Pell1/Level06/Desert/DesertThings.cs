@@ -297,21 +297,6 @@ internal static class DesertThings
         c.Ring(Brass, new(-17.4f, -1.4f, 0), 1, 0.3f);
     });
 
-    /// <summary>A stone from the road, never round.</summary>
-    public static void Stone(Painter p, float x, float y, float size)
-    {
-        var dice = p.Dice(new SKRect(x, y, x + size, y + size));
-        var corners = new SKPoint[7];
-        for (var i = 0; i < corners.Length; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + dice.Between(-0.22f, 0.22f)) * MathF.Tau / corners.Length);
-            corners[i] = new(x + sin * size * dice.Between(0.92f, 1.14f), y - cos * size * dice.Between(0.62f, 0.78f));
-        }
-        using var stone = Paths.Polygon(corners);
-        p.Form(stone, Material.Sandstone.Of(new SKColor(176, 128, 122).Lit(dice.Between(-0.22f, 0.12f))),
-            MathF.Max(2, size * 0.1f), size * 0.16f);
-    }
-
     /// <summary>A round of stones, the fire in it, and a kettle on three legs.</summary>
     public static Sculpture Hearth { get; } = new Sculpture(c =>
     {

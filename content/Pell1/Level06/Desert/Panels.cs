@@ -30,7 +30,7 @@ public sealed partial class Level06Scene
         marbles = Puzzle(1, play, Panels.Ground, new MarblesHome())
             .Tips("Pell_L6_Hint_Marbles", "Pell_L6_Hint_Marbles_2", TipPages.Marbles).AsFound(asFound);
         marbles.Solved.Calls(script.BG2Puzzle1HasCompleted);
-        marbles.Says(marbles.Object.GetBelow<MarbleWheel>(includeHidden: true)!.SentBack, "Pell_L6_WrongCup");
+        marbles.Says(marbles.Rules<MarbleWheel>().SentBack, "Pell_L6_WrongCup");
         marbles.Manager.OnPuzzleHint.Calls(script.BG2PuzzleHintChange);
         script.PuzzleImages = [.. MarblesHome.Tips.Select(picture => AddTip(marbles.Manager.PaidHintPanel!, picture))];
         script.Puzzle1hasCompleted.Hides(play);

@@ -9,9 +9,7 @@ public sealed partial class Level07Scene
     {
         var grille = ZoomShot(31, control.Area("air shaft", ShaftPlace).Hidden(), GrilleView.Ground);
         grille.Greets(Line(35));
-        clipsLock = Riddle(2, grille, new ClipsBoard(), tips: 4);
-        clipsLock.Manager.CanShowSolvingCanvas = true;
-        clipsLock.Solved.Calls(script.DynamicFalseBG2);
+        clipsLock = Lock(2, grille, new ClipsBoard(), script.DynamicFalseBG2, tips: 4);
         script.ShaftChosen.Shows(grille);
         script.ShaftOpen.Hides(grille);
     }

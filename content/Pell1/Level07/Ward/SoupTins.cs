@@ -8,8 +8,6 @@ internal static class SoupTins
 {
     private static readonly SKColor Tomato = new(196, 70, 56), Pea = new(112, 150, 82), Pumpkin = new(220, 140, 62);
 
-    public static Sculpture One { get; } = new(c => Tin(c, 0, 0, 0, Tomato));
-
     /// <summary>Built with care.</summary>
     public static Sculpture Pyramid { get; } = new(c =>
     {

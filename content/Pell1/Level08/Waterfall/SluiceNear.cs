@@ -36,10 +36,8 @@ public sealed partial class Level08Scene
             .Plays(1.6f, clip => clip.Show(saw)
                 .Shift(water, -560, 0, 0.2f, ease: Ease.InOutSine))
             .Hides(gutters, water, fall).Shows(runs, runsFar, thin, steps, down, up).Completed.Says(Line(55));
-        channels = Riddle(3, gutters, new SlateChannels(), tips: 6);
+        channels = Lock(3, gutters, new SlateChannels(), script.Bg4WaterFallAnim, tips: 6);
         gutters.Greets("Pell_L8_How_Channels");
-        channels.Manager.CanShowSolvingCanvas = true;
-        channels.Solved.Calls(script.Bg4WaterFallAnim);
     }
 
     /// <summary>Lets water run down within its bed, without end.</summary>

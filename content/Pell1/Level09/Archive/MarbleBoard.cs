@@ -45,9 +45,6 @@ public sealed class MarbleBoard : SolvingDesign
         p.Swallow(1042, 812, 36, Material.Brass.Color.Lit(0.1f), 2);
     });
 
-    /// <summary>Of the hollow in a column and a row, both from the upper left.</summary>
-    internal static SKPoint PlaceOf(int column, int row) => new(330 + column * Step, 130 + row * Step);
-
     protected override void Arrange()
     {
         Put(SmallPlate);

@@ -30,13 +30,4 @@ internal static class VillaMaterials
             p.Leaf(dice.Between(r.Left, r.Right), dice.Between(horizon, r.Bottom), dice.Between(22, 40), dice.Between(0, 360),
                 new SKColor(236, 186, 78).Lit(dice.Between(-0.3f, 0.15f)));
     }
-
-    /// <summary>A thick line, as a shape: an arm of a hedge.</summary>
-    public static SKPath Thick(string line, float width)
-    {
-        using var path = Paths.Parse(line);
-        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width, StrokeCap = SKStrokeCap.Round,
-            StrokeJoin = SKStrokeJoin.Round };
-        return pen.GetFillPath(path)!;
-    }
 }

@@ -14,10 +14,8 @@ public sealed partial class Level10Scene
         var drawerFar = backDoor.Part(BackDoorRoom.GloveDrawerOut).Hidden();
         var third = cabinet.Collectable(Tooth, GloveCabinet.Tooth).Hidden();
         var discs = cabinet.Group("gloves");
-        gloves = Riddle(7, discs, new GloveBoard(), tips: 9);
-        gloves.Manager.CanShowSolvingCanvas = true;
+        gloves = Lock(7, discs, new GloveBoard(), script.BG6_SolvingOneCompleted, tips: 9);
         cabinet.Greets(Play("Gloves"), of: discs);
-        gloves.Solved.Calls(script.BG6_SolvingOneCompleted);
         script.bg6Solving1Manager = gloves.Manager;
         drawer.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.7f, clip => clip.Show(third).Vanish(discs)).Shows(drawerFar);
     }

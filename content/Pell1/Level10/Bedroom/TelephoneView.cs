@@ -18,7 +18,7 @@ public sealed partial class Level10Scene
         var noNumber = set.Area("no number yet", 250, 60, 760, 760).Says("Pell_L10_NoNumber");
         set.Greets(Line(1), of: noNumber).Greets(Play("Phone"));
         telephone.Solved.Calls(script.BG1_MobileSolvingComplete);
-        script.Calls = telephone.Object.GetBelow<CodeBoard>(includeHidden: true)!;
+        script.Calls = telephone.Rules<CodeBoard>();
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
         script.telephoneSolvingManager = telephone.Manager;
         script.bg1_solvingBlockText = telephone.CoveredBy(noNumber);

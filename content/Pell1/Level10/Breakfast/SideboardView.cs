@@ -38,8 +38,7 @@ public sealed partial class Level10Scene
         wheels.Part(SideboardView.Doors);
         wheels.Greets(Play("Hats"));
         var hats = new HatKeypad();
-        sideboardLock = Riddle(2, wheels, hats).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats").AsFound(asFound);
-        sideboardLock.Solved.Calls(script.BG2_SolvingComplete);
+        sideboardLock = Lock(2, wheels, hats, script.BG2_SolvingComplete).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats").AsFound(asFound);
         (script.bg2_Solving, script.solvingBtn) = (hats.Board, wheels.Trigger.Object);
 
         breakfastAtNight.Automatic().Says("Pell_L10_SideboardShut").Sounds(HouseSounds.DoorOpen)

@@ -24,8 +24,7 @@ public sealed partial class Level10Scene
         plate.Part(CoffeeCabinet.Door);
         plate.Greets(Play("Coffee"));
         var wheels = new CoffeeKeypad();
-        coffeeLock = Riddle(5, plate, wheels).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
-        coffeeLock.Solved.Calls(script.BG5_SolvingCompleted);
+        coffeeLock = Lock(5, plate, wheels, script.BG5_SolvingCompleted).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
         script.bg5_SolvingOne = wheels.Board;
 
         var inside = ZoomShot(38, free.Area("open cabinet", 745, 524, 200, 216).Hidden(), CoffeeCabinet.Ground);

@@ -28,10 +28,8 @@ public sealed partial class Level10Scene
         var leather = suitcase.Part(SuitcaseView.Straps);
         straps.Click(leather).Sounds(InterfaceSounds.BrassLatch).Plays(0.6f, clip => clip.Vanish(leather))
             .Shows(plate);
-        levers = Riddle(3, plate, new LeverBoard(), tips: 3);
-        levers.Manager.CanShowSolvingCanvas = true;
+        levers = Lock(3, plate, new LeverBoard(), script.BG3_SolvingComplete, tips: 3);
         plate.Greets(Play("Levers"));
-        levers.Solved.Calls(script.BG3_SolvingComplete);
         open.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.8f, clip =>
         {
             foreach (var piece in batteries.Append(laptop))

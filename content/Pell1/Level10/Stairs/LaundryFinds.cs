@@ -63,7 +63,6 @@ internal static class LaundryFinds
     public static Sculpture YellowPillow { get; } = Pillow(new(224, 178, 92));
     public static Sculpture WhiteSheet { get; } = Sheet(new(226, 220, 208));
     public static Sculpture MintSheet { get; } = Sheet(new(150, 190, 166));
-    public static Sculpture LilacSheet { get; } = Sheet(new(178, 160, 196));
     public static Sculpture RedTowel { get; } = Towel(new(196, 86, 80));
     public static Sculpture NavyTowel { get; } = Towel(new(86, 104, 158));
     public static Sculpture GreenTowel { get; } = Towel(new(110, 152, 108));

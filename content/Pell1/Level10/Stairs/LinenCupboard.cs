@@ -24,8 +24,7 @@ public sealed partial class Level10Scene
         plate.Part(LinenCupboard.Doors);
         plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();
-        linenLock = Riddle(4, plate, shoes).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
-        linenLock.Solved.Calls(script.BG4_SolvingComplete);
+        linenLock = Lock(4, plate, shoes, script.BG4_SolvingComplete).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
         script.bg4_Solving = shoes.Board;
     }
 }

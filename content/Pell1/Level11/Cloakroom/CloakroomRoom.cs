@@ -41,7 +41,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         if (isLit)
         {
             s.Ambient = (new(188, 152, 188), new(170, 136, 170));
-            s.Lamp(960, 400, 900, new(236, 206, 236), 0.5f, reach: 1100, size: 160);      // so that all of the room is seen
+            s.LightAll(new(236, 206, 236), 0.5f);
             s.Lamp(1018, 640, 260, Bulb, 1.1f, reach: 520, size: 90);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
             s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);

@@ -17,7 +17,7 @@ public sealed partial class Level11Scene
         var lid = bag.Part(VioletBag.Lid);
         var mounted = new[] { bag.Part(VioletBag.KnobForDown).Says(Remark(1)).Hidden(),
             bag.Part(VioletBag.KnobForUp).Says(Remark(1)).Hidden() };
-        script.WordsOfTheKnobs = [.. mounted.Select(knob => knob.Object.Get<Pell_Common.OnClickShowText>()!)];
+        script.WordsOfTheKnobs = [.. mounted.Select(knob => knob.Words)];
         script.BG3PinSolvingClue = bag.Area("in which order", 280, 440, 700, 200).Says(Remark(1));
         var places = new[] { stumps.Spot("stump for down", 330, 640, 250, 200), stumps.Spot("stump for up", 680, 640, 250, 200) };
         cloakroom.FromAfar(747, 574, width: 198, mounted);
@@ -33,10 +33,8 @@ public sealed partial class Level11Scene
         open.Automatic().Shows(stethoscope);
 
         var pressing = bag.Group("pressing the knobs").Hidden();
-        knobs = Riddle(4, pressing, new ClaspBoard()).Tips(2, 2);
-        knobs.Manager.CanShowSolvingCanvas = true;
+        knobs = Lock(4, pressing, new ClaspBoard(), script.BG3PinSolvingHasCompleted).Tips(2, 2);
         knobs.Opened.Says("Pell_L11_Rule_Clasp");
-        knobs.Solved.Calls(script.BG3PinSolvingHasCompleted);
         script.BG3SolvingManager = pressing;
     }
 }

@@ -12,8 +12,7 @@ public sealed partial class Level11Scene
         var wheels = ZoomShot(35, hall.Area("cabinet", 1436, 430, 190, 376), Cabinet.Ground);
         wheels.Opened.Calls(script.SeeStarLock);
         var keypad = new StarKeypad();
-        stars = Riddle(8, wheels, keypad).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
-        stars.Solved.Calls(script.BG4NumsolvingHasCompleted);
+        stars = Lock(8, wheels, keypad, script.BG4NumsolvingHasCompleted).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
         script.BG4NumberSolving = keypad.Board;
 
         var open = hall.Group("open cabinet").Hidden();

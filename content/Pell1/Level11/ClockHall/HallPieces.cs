@@ -270,7 +270,7 @@ internal static class HallPieces
         }
     });
 
-    /// <summary>Of marble, with a white plate and a scale of gold on top. The lens lies <see cref="ScaleHigh"/> above the stone.</summary>
+    /// <summary>Of marble, with a white plate and a scale of gold on top.</summary>
     public static Sculpture Pedestal { get; } = new(c =>
     {
         var gold = Material.Brass.Of(new(236, 188, 88));
@@ -292,8 +292,6 @@ internal static class HallPieces
         c.Ball(Makings.Dark, new(-14, -28.4f, 24.6f), new Vector3(2.6f, 2.6f, 0.8f));
         c.Turned(gold, "M0 -71L14 -71C13 -74 5 -75 3 -77L2 -82L3.4 -85L2 -88L2 -95L12 -97L19 -101L18 -102L0 -99Z", 0.5f);
     });
-
-    public const float ScaleHigh = 28;
 
     /// <summary>The frame of the glass over the lens.</summary>
     public static Sculpture GlassFrame { get; } = new(c =>

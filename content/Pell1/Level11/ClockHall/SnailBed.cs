@@ -15,10 +15,8 @@ public sealed partial class Level11Scene
         var board = bed.Part(SnailBed.Board);
         turn.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(board));
         var shells = bed.Area("four snails", 90, 40, 1080, 780);
-        var crawl = new SnailsBoard();
-        snails = Puzzle(3, shells, SnailBed.Ground, crawl).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
+        snails = Puzzle(3, shells, SnailBed.Ground, new SnailsBoard()).Tips("Pell_L11_Hint_Snails", "Pell_L11_Hint_Snails_2");
         snails.Says(snails.Manager.OnPuzzleOpened, "Pell_L11_Rule_Snails");
-        crawl.Board.Stranded.Calls(snails.Manager.CallForReset);
         snails.Solved.Calls(script.BG4PuzzleHasCompleted);
         script.Bg4PuzzleHasCompleted.Hides(shells);
     }

@@ -21,8 +21,7 @@ public sealed partial class Level11Scene
             .Shows(lifted, rest);
         var plate = ZoomShot(2, chest.Area("lock of the chest", 390, 300, 480, 280), ToolChest.Ground);
         var keypad = new SoupKeypad();
-        soups = Riddle(2, plate, keypad).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
-        soups.Solved.Calls(script.BG1SolvingOneHasCompleted);
+        soups = Lock(2, plate, keypad, script.BG1SolvingOneHasCompleted).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
         script.BG1BoxSolving = keypad.Board;
         script.BG1SolvingHasCompleted.Hides(plate);
     }

@@ -58,28 +58,6 @@ public sealed class BarsBoard : PuzzleDesign
         }
     }
 
-    /// <summary>The bars as they are found, on whatever they bar.</summary>
-    /// <param name="area">From the first hole to the last one.</param>
-    internal static void Draw(Painter p, SKRect area, float thick)
-    {
-        SKPoint At(int hole) =>
-            new(area.Left + Holes[hole].Column * area.Width / 5, area.Top + Holes[hole].Row * area.Height / 4);
-        foreach (var holes in Bars)
-        {
-            var places = holes.Select(At).ToList();
-            using var bar = holes.Length == 4 ? Paths.Box(new SKRect(places[0].X, places[0].Y, places[3].X, places[3].Y))
-                : Paths.Parse($"M{places[0].X} {places[0].Y}L{places[^1].X} {places[^1].Y}");
-            using (p.At(0, thick * 0.18f))
-                p.Line(bar, Tone.Shade.Fade(0.6f), thick);
-            p.Line(bar, Material.Brass.Color.Lit(-0.3f), thick);
-            using (p.At(0, thick * -0.08f))
-                p.Line(bar, Material.Brass.Color.Lit(0.1f), thick * 0.7f);
-        }
-        for (var hole = 0; hole < Holes.Length; hole++)
-            if (Holes[hole].HasScrew)
-                p.Screw(At(hole).X, At(hole).Y, thick * 0.44f, Material.Steel, hole);
-    }
-
     /// <summary>The same in clay, before a door that faces the viewer.</summary>
     internal static void Relief(Clay c, Vector3 middle, float wide, float high)
     {

@@ -45,7 +45,7 @@ internal sealed class DarkroomRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(196, 108, 146), new(146, 72, 116));
-        s.Lamp(960, 400, 900, new(255, 186, 176), 1.5f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(255, 186, 176), 1.5f);
         s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);

@@ -26,7 +26,7 @@ public sealed partial class Level12Scene
         var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), ProjectorView.Ground);
         var fit = StepsIn(31, projector);
         var dark = projector.Area("dark glass", ProjectorView.Bed).Says(Line(28));
-        script.phototext = dark.Object.Require<Pell_Common.OnClickShowText>();
+        script.phototext = dark.Words;
         var shines = projector.Part(ProjectorView.GlassGlows).Hidden();
         var bare = projector.Group("glass without strips");
         var glass = bare.Area("glowing glass", ProjectorView.Bed).Refuses("Pell_L12_InMyCoat").Hidden();

@@ -97,27 +97,6 @@ internal static class LibraryThings
         p.Text("SUN", 0, 15, 42, new(176, 44, 48));
     }
 
-    private static void Lamp(Painter p, SKPath glass, float neck)
-    {
-        var b = glass.Bounds;
-        p.Shadow(glass, 5, 0.4f);
-        p.Blend(glass, new SKPoint(b.Left, b.Top), new SKPoint(b.Right, b.Bottom), new(255, 248, 220),
-            new(214, 206, 190), new(168, 160, 164));
-        p.Hollow(glass, 8, 0.35f);
-        p.Line(Paths.Parse($"M{b.MidX - 12} {neck}L{b.MidX - 14} {b.MidY}L{b.MidX - 5} {b.MidY - 14}"
-            + $"L{b.MidX + 5} {b.MidY}L{b.MidX + 14} {b.MidY - 12}L{b.MidX + 12} {neck}"),
-            new(176, 96, 40), 4);
-        using (p.Inside(glass))
-            p.SoftLine(Paths.Parse($"M{b.Left + 14} {b.MidY + 10}"
-                + $"C{b.Left + 14} {b.MidY - 20} {b.Left + 20} {b.Top + 20} {b.MidX} {b.Top + 12}"),
-                SKColors.White, 8, 2);
-        var foot = Paths.Rect(b.MidX - 24, neck, 48, 56);
-        p.Form(foot, Brass, 6, upright: true);
-        for (var i = 0; i < 4; i++)
-            p.Line(foot.Left, foot.Top + 12 + i * 10, foot.Right, foot.Top + 16 + i * 10, Tone.Shade.Fade(0.5f), 3);
-        p.Ball(b.MidX, foot.Bottom + 2, 8, Steel);
-    }
-
     public static void DrawDots(Painter p, SKRect r)
     {
         p.Plate(r, Brass, 14, 4);

@@ -39,7 +39,7 @@ internal sealed class ReadingRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(196, 232, 250), new(172, 180, 192));
-        s.Lamp(960, 400, 900, new(255, 226, 190), 0.35f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(255, 226, 190), 0.35f);
         s.Lamp(916, 250, 160, new(186, 212, 224), 0.7f, reach: 520, size: 160);
         s.Lamp(640, 520, 330, new(255, 196, 116), 0.6f, reach: 260);
         s.Lamp(1250, 560, 420, new(255, 196, 116), 0.95f, reach: 420);

@@ -44,7 +44,7 @@ internal sealed class StacksRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(250, 242, 250), new(228, 180, 194));
-        s.Lamp(960, 400, 900, new(255, 220, 180), 0.6f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(255, 220, 180), 0.6f);
         s.Lamp(600, 470, 420, new(255, 184, 96), 1.25f, reach: 520, size: 40);
         s.Lamp(960, 120, 200, new(176, 204, 226), 0.5f, reach: 380, size: 90);
         s.Lamp(1260, 640, 560, new(255, 190, 110), 0.45f, reach: 360);

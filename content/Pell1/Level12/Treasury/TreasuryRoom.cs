@@ -56,7 +56,7 @@ internal sealed class TreasuryRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(202, 218, 250), new(168, 176, 248));
-        s.Lamp(960, 400, 900, new(220, 226, 250), 0.4f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(220, 226, 250), 0.4f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 0.6f, reach: 520, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.7f, reach: 260, size: 50);
         s.Lamp(330, 620, 420, new(255, 172, 96), 0.7f, reach: 330, size: 60);

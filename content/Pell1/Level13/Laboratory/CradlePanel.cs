@@ -26,7 +26,7 @@ public sealed partial class Level13Scene
                 .Plays(1.5f, clip => clip.Appear(awake[i], until: 0.2f).Appear(asleep[i], 0.9f, 1.3f).Vanish(awake[i], 1.2f, 1.4f)).Started.Calls(drops[i]);
 
         waking = Lock(3, cradle, new WakingBoard(), script.SolutionMixingSolving, tips: 4);
-        waking.Says(waking.Object.GetBelow<OrderBoard>(includeHidden: true)!.Refused, Line(81));
+        waking.Says(waking.Rules<OrderBoard>().Refused, Line(81));
         waking.Refuses(Line(57), Notebook);
         ((Thing)waking).Hidden();
         script.AllAsleep.Shows(waking);

@@ -54,9 +54,6 @@ internal sealed class FlaskPanel : BenchPanel
     /// <summary>Where things are put in.</summary>
     public static readonly SKRectI Flask = SKRectI.Create(120, 100, 560, 720);
 
-    public static IReadOnlyList<Painting> All { get; } = [.. new[] { Nose, Hand, Eye, Tongue, Ear }
-        .SelectMany(panel => new[] { panel.Ground, panel.Mixed, panel.Wakes, panel.Tag, panel.Glass }.Concat(panel.Has).Concat(panel.Pours))];
-
     private readonly Sense sense;
     private readonly Sculpture[] wanted;
 

@@ -21,7 +21,6 @@ public sealed partial class Level13Scene
 /// <summary>Dorric's notes: what wakes which sense, and how Inspector does it every morning, at noon.</summary>
 internal sealed class NotebookPanel : BenchPanel
 {
-    private static readonly SKRect Left = new(90, 60, 630, 800), Right = new(630, 60, 1170, 800);
     private static readonly SKColor Ink = new(52, 62, 92), Red = new(206, 40, 52);
     private static readonly Material Page = Material.Parchment.Of(new(238, 228, 200));
 
@@ -32,33 +31,10 @@ internal sealed class NotebookPanel : BenchPanel
 
     protected override void Arrange(Scenery s)
     {
-        s.OnBack(p =>
-        {
-            p.Form(new SKRect(66, 40, 1194, 822), new(LabThings.Petrol, Grain.Leather), 16);
-            for (var i = 0; i < 3; i++)
-                p.Form(new SKRect(84 - i * 5, 54 + i * 4, 1176 + i * 5, 806 + i * 3), Page.Lit(-0.1f), 6);
-            p.Shape(Left, Page, 6, depth: 0.3f);
-            p.Shape(Right, Page.Lit(0.02f), 6, depth: 0.3f);
-            WhatWakesWhat(p);
-            Gutter(p);
-        });
-        s.Apart("how-inspector-wakes-up", p =>
-        {
-            p.Shape(Right, Page.Lit(0.02f), 6, depth: 0.3f);
-            Morning(p);
-            Gutter(p);
-        });
-        s.Apart("page-to-turn", p =>
-        {
-            p.Shape(Right, Page.Lit(0.03f), 6, depth: 0.3f);
-            Explosion(p);
-            Gutter(p);
-            // Bent up: here the leaf is turned.
-            p.Form("M1170 610L980 800C1000 730 996 690 1010 646C1056 656 1120 640 1170 610Z", Page.Lit(-0.16f), 4, 10);
-        });
+        s.OnBack(p => p.OpenNotebook(new(LabThings.Petrol, Grain.Leather), Page, WhatWakesWhat));
+        s.Apart("how-inspector-wakes-up", p => p.RightPage(Page.Lit(0.02f), Morning));
+        s.Apart("page-to-turn", p => p.PageToTurn(Page, Explosion));
     }
-
-    private static void Gutter(Painter p) => p.SoftLine(Paths.Parse("M630 60L630 800"), Tone.Shade.Fade(0.4f), 22, 13);
 
     /// <summary>Five signs, beside each what wakes it, and a rod. What tickles must not be stirred.</summary>
     private static void WhatWakesWhat(Painter p)

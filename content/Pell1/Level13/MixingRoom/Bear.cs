@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtBear()
     {
         var tie = mixing.Part(MixingRoom.BowTieOnBear);
-        Errand(27, mixing, "bear", 236, 600, 170, 226, Bear.Ground, line: 32, afterwards: "Pell_L13_BareBear").Collectable(BowTie, Bear.BowTie).Hides(tie);
+        ZoomShot(27, mixing.Area("bear", 236, 600, 170, 226).Says(Line(32)).Until(script.Errands, "Pell_L13_BareBear"), Bear.Ground).Collectable(BowTie, Bear.BowTie).Hides(tie);
     }
 }
 

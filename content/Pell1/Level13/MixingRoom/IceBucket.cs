@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtIceBucket()
     {
         var siphon = mixing.Part(MixingRoom.SodaInBucket);
-        Errand(29, mixing, "ice bucket", 1386, 680, 150, 160, IceBucket.Ground, line: 33, afterwards: "Pell_L13_OnlyIce").Collectable(SodaWater, IceBucket.Soda).Hides(siphon);
+        ZoomShot(29, mixing.Area("ice bucket", 1386, 680, 150, 160).Says(Line(33)).Until(script.Errands, "Pell_L13_OnlyIce"), IceBucket.Ground).Collectable(SodaWater, IceBucket.Soda).Hides(siphon);
     }
 }
 

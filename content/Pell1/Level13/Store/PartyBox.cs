@@ -6,7 +6,7 @@ public sealed partial class Level13Scene
 {
     private void AtPartyBox()
     {
-        var box = Errand(30, store, "party box", 968, 706, 280, 150, PartyBox.Ground, line: 31);
+        var box = ZoomShot(30, store.Area("party box", 968, 706, 280, 150).Says(Line(31)).Until(script.Errands), PartyBox.Ground);
         box.Collectable(Umbrella, PartyBox.Umbrella);
     }
 }

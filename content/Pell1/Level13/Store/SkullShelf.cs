@@ -6,7 +6,7 @@ public sealed partial class Level13Scene
 {
     private void AtSkullShelf()
     {
-        var shelf = Errand(28, store, "skull shelf", 1330, 356, 220, 80, SkullShelf.Ground, line: 30);
+        var shelf = ZoomShot(28, store.Area("skull shelf", 1330, 356, 220, 80).Says(Line(30)).Until(script.Errands), SkullShelf.Ground);
         store.FromAfar(1321, 310, width: 242, shelf.Collectable(Syrup, SkullShelf.Syrup));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Level13Scene
     /// <summary>He comes for the umbrella, and stays for the bow tie.</summary>
     private void AtSmallBar()
     {
-        var bar = Errand(31, test, "small bar", 1232, 462, 122, 74, SmallBar.Ground, line: 35, afterwards: "Pell_L13_BarIsShut");
+        var bar = ZoomShot(31, test.Area("small bar", 1232, 462, 122, 74).Says(Line(35)).Until(script.Errands, "Pell_L13_BarIsShut"), SmallBar.Ground);
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
         var waits = test.Part(TestRoom.BarWithHisGlass);
         // What comes first lies above what comes later.

@@ -9,7 +9,7 @@ public sealed partial class Level13Scene
 {
     private void AtSmallDoor()
     {
-        var door = Errand(26, test, "small door", 1186, 618, 92, 138, SmallDoor.Ground, line: 34);
+        var door = ZoomShot(26, test.Area("small door", 1186, 618, 92, 138).Says(Line(34)).Until(script.Errands), SmallDoor.Ground);
         door.Refuses("Pell_L13_NotInTheDoorway", MixedBase).Refuses(Line(65), BowTie).Refuses("Pell_L13_AtTheBar", Syrup, SodaWater, Umbrella).Refuses("Pell_L13_OnDuty", Inspector);
         var ring = StepsIn(11, door);
         var paw = door.Part(SmallDoor.Paw).Hidden();

@@ -42,7 +42,7 @@ internal sealed class TestRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(170, 206, 232), new(164, 188, 218));
-        s.Lamp(960, 400, 900, new(214, 230, 250), 0.25f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(214, 230, 250), 0.25f);
         s.Lamp(960, 470, 640, new(255, 146, 156), 1.2f, reach: 420, size: 60);
         s.Lamp(960, 250, 900, new(255, 190, 190), 0.5f, reach: 800, size: 160);
         s.Lamp(260, 560, 420, new(126, 178, 255), 0.5f, reach: 330, size: 80);

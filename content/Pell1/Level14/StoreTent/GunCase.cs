@@ -19,7 +19,7 @@ public sealed partial class Level14Scene
         var lid = gunCase.Part(GunCase.Desert);
         StepsIn(9, gunCase).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1, clip => clip.Show(gun).Appear(raised, 0.3f, 0.6f).Shift(lid, 0, 120, until: 0.6f).Vanish(lid, 0.3f, 0.6f)).Hides(shut).Shows(open);
         camel = Puzzle(2, lid, CamelBoard.Ground, new CamelBoard()).Tips("Pell_L14_Tip_Camel", "Pell_L14_Tip_Camel_2").AgainstTheClock(150, script.Challenge);
-        var desert = camel.Object.GetBelow<CamelGridSys>(includeHidden: true)!;
+        var desert = camel.Rules<CamelGridSys>();
         camel.Says(camel.Manager.OnPuzzleOpened, Line(28)).Says(desert.IsDry, "Pell_L14_Dry").Says(desert.IsBarred, "Pell_L14_Barred");
         camel.Solved.Calls(script.BG2PuzzleCompleted);
         script.camel = camel.Limits;

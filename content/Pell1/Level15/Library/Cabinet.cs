@@ -18,13 +18,14 @@ public sealed partial class Level15Scene
     private void AtCabinet()
     {
         var (open, shut) = (library.Part(LibraryRoom.CabinetOpen).Hidden(), library.Part(LibraryRoom.CabinetShut));
+        var chartAfar = library.Part(LibraryRoom.ChartOnTheFlap).Hidden();
         var cabinet = ZoomShot(14, library.Area("cabinet", 740, 425, 285, 395), CabinetFront.Ground).Refuses("Pell_L15_OnlyListens", Songbook);
         var front = StepsIn(10, cabinet);
         var inside = cabinet.Part(CabinetView.Ground).Hidden();
         var key = cabinet.Collectable(SquareKey, CabinetView.SquareKey).Hidden();
         var chart = cabinet.Part(CabinetView.Chart).Hidden();
-        front.Automatic().Sounds(QuietSounds.Shh).Plays(1.3f, clip => clip.At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Appear(inside, 0.5f, 1.1f).Appear(chart, 0.5f, 1.1f)).Hides(shut).Shows(open);
-        front.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(key).Shift(chart, 0, 60, 0.2f, 0.8f).Vanish(chart, 0.4f, 0.8f));
+        front.Automatic().Sounds(QuietSounds.Shh).Plays(1.3f, clip => clip.At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Appear(inside, 0.5f, 1.1f).Appear(chart, 0.5f, 1.1f)).Hides(shut).Shows(open, chartAfar);
+        front.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Show(key).Shift(chart, 0, 60, 0.2f, 0.8f).Vanish(chart, 0.4f, 0.8f)).Hides(chartAfar);
         song = Lock(4, cabinet, new SongBoard(), script.Solving_SG_14_solving_Completed, tips: 6);
         song.Says(song.Manager.Rules<Manager>()!.Misheard, "Pell_L15_OtherTune");
         cabinet.Greets(Line(17), of: song);

@@ -37,7 +37,6 @@ public sealed partial class Level15Scene
         AtBracket();
         AtLogBook();
         AtCabinet();
-        script.ChartOnTheFlap = library.Part(LibraryRoom.ChartOnTheFlap).Hidden();
         AtGlobe();
         AtDesk();
         AtTeaShelf();

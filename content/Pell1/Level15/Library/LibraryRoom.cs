@@ -39,7 +39,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(208, 204, 238), new(194, 184, 204));
-        s.Lamp(960, 400, 900, new(255, 226, 190), 0.35f, reach: 1100, size: 160);      // so that all of the room is seen
+        s.LightAll(new(255, 226, 190), 0.35f);
         s.Lamp(1010, 300, 330, new(255, 220, 158), 1.3f, reach: 480, size: 70);
         s.Lamp(1150, 290, 130, new(120, 170, 255), 0.6f, reach: 260, size: 120);
         s.OnBack(p => p.Fill(Whole, new(34, 26, 36)));

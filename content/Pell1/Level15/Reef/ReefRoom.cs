@@ -16,7 +16,6 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
 
     private static readonly ReefRoom View = new();
     public static Painting Ground { get; } = View.Background("reef");
-    public static Painting TeaRoom { get; } = View.Detail("tea-room");
     public static Painting Thrower { get; } = View.Part("line-thrower-on-the-rail");
     public static Painting CrabInKnob { get; } = View.Part("crab-in-a-knob");
     public static Painting CrabInCup { get; } = View.Part("crab-in-a-cup");

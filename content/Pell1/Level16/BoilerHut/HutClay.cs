@@ -69,15 +69,6 @@ internal static class HutClay
     /// <summary>Where soup is kept warm on the boiler.</summary>
     public static readonly Vector3 Shelf = new(124, -138, 16);
 
-    /// <summary>The pipe of hut and house, with its flap: a handle, a chain, and a drawing for whoever is new.</summary>
-    public static Sculpture ChimneyFlap { get; } = new(c =>
-    {
-        c.Rod(Copper, 13, 13, 0, new(0, 40, 0), new(0, -60, 0));
-        foreach (var y in new[] { -16f, 16 })
-            c.Hoop(Brass, y, 13.8f, 2.2f);
-        c.Block(Copper.Lit(-0.1f), new(0, 0, 0), new(32, 24, 30), 3);
-    });
-
     /// <summary>Grey steel, as high as a table and a half.</summary>
     public static Sculpture Locker { get; } = new(c =>
     {

@@ -47,6 +47,7 @@ internal sealed class CardsRoom : Room
         s.Apart("blue-cupboard-shut", () => s.PutIn(CardRoomFurniture.Cupboard.Shut, 606, 462, 8, 2.2f, hangs: true));
         s.Apart("blue-cupboard-open", () => s.PutIn(CardRoomFurniture.Cupboard.Open, 606, 462, 8, 2.2f, hangs: true));
         s.Furnish(CardMachine.Body, MachineAt, 66, 0, 2.32f);
+        s.PutIn(CardMachine.FaceThat(TalkingDoors.Mind.Asleep), MachineAt, s.Stage.Floor, 66, 2.32f);
         s.Apart("machine-is-awake", () => s.PutIn(CardMachine.FaceThat(TalkingDoors.Mind.Listening), MachineAt, s.Stage.Floor, 66, 2.32f));
         for (var i = 0; i < 3; i++)
             s.Apart($"running-bulbs-{i}", () => s.PutIn(CardMachine.Lit(i), MachineAt, s.Stage.Floor, 66, 2.32f));

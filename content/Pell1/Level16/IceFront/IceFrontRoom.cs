@@ -16,6 +16,7 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
 
     private static readonly IceFrontRoom View = new();
     public static Painting Ground { get; } = View.Background("ice-front");
+    public static Painting WithoutLine { get; } = View.Background("ice-front-without-washing", without: "washing-line");
     public static Painting DoorShut { get; } = View.Part("red-door");
     public static Painting EmptyWindow { get; } = View.Part("window-without-soup");
     public static Painting CrewOutside { get; } = View.Part("crew-at-the-flagpole");
@@ -69,7 +70,7 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
         set.Put(IceClay.Hut, Hut.X, Hut.Y, Hut.Z, turn: -8);
         set.Put(IceClay.SharedPipe, House.X + 190, House.Y - IceClay.Floor - 200, House.Z);
         set.Put(IceClay.LetterBox, House.X + 12, Level, House.Z + 190, 6);
-        set.Put(IceClay.WashingLine, -104, Level, -70);
+        set.Named("washing-line", IceClay.WashingLine, -104, Level, -70);
         set.Apart("johns-on-the-line", HutFinds.LongJohns, -104 + IceClay.JohnsAt.X, Level + IceClay.JohnsAt.Y, -66);
         set.Put(IceClay.Snowman, -352, Level, 60, 18);
         set.Apart("snowmans-torch", IceClay.Torch(isLit: true), -352, Level, 60, 18);

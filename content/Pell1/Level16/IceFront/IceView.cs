@@ -8,9 +8,12 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
 internal abstract class IceView(float x, float y, float centimetre, float above, float far) : SmallSet(StationLight.IceFront, centimetre, above, far)
 {
+    /// <summary>The room, perhaps without what the view is about.</summary>
+    protected virtual Painting Around => IceFrontRoom.Ground;
+
     protected override void Behind(Painter p)
     {
-        IceFrontRoom.Behind(p, x, y);
+        p.BlurredAround(Around, x, y, 2.2f);
         p.Recede(Whole, new SKColor(104, 120, 176), 0.3f, 0.85f);
     }
 

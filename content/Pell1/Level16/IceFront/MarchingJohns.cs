@@ -19,6 +19,8 @@ internal sealed class MarchingJohns() : IceView(810, 590, centimetre: 6.4f, abov
     public static Painting Ground { get; } = View.Background("marching-johns");
     public static Painting Johns { get; } = View.Part("johns-in-mid-step");
 
+    protected override Painting Around => IceFrontRoom.WithoutLine;
+
     protected override void Build(Set set)
     {
         set.Put(IceClay.WashingLine, -20, 92, 0);

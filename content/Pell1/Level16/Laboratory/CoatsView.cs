@@ -35,23 +35,23 @@ internal sealed class CoatsView() : SmallSet(LabLight.Cabin, centimetre: 6.1f, a
     {
         set.Wall(LabFurniture.Wood.Lit(-0.06f), 0, Floor, -38, 270, 190, 12);
         set.Put(LabFurniture.CoatStand, At, Floor, 0);
-        Hang(set, Finds.Coat, -66, -52, -26, 104);
-        Hang(set, Finds.Umbrella, 78, -30, -26, 74);
+        Hang(set, Finds.Coat, 66, -52, -26, 104);
+        Hang(set, Finds.Umbrella, -70, -30, -26, 74);
         Hang(set, Finds.Cap, At - 15, -70, 6, 17);
         set.Shape(c =>
         {
             c.Block(LabFurniture.Wood.Lit(-0.2f), new(0, -58, -36), new(250, 9, 4), 1);
-            foreach (var x in new[] { -66f, 78 })
+            foreach (var x in new[] { -70f, 66 })
                 c.Bend(Material.Brass, 1.4f, 1.2f, 0, new(x, -57, -34), new(x, -54, -26), new(x, -60, -23));
         });
-        set.Put(Finds.Skis, 100, Floor, -22, 0, 0, 8, 2.4f);
+        set.Put(Finds.Skis, -96, Floor, -22, 0, 0, -8, 2.4f);
         set.Apart("dill-on-the-tray", LabFinds.Dill, At, Floor - 107, 2, scale: 1.35f);
         set.Apart("wound-scarf", Stripes.Wound, At, Floor - 106.5f, 0, scale: 1.1f);
         set.Apart("nine-stripes", Stripes.Scarf, At + LabFurniture.Arm, Floor - 164, 9);
     }
 
     /// <summary>By its highest point, so many centimetres long.</summary>
-    private static void Hang(Set set, Sculpture thing, float x, float y, float z, float high)
+    public static void Hang(Set set, Sculpture thing, float x, float y, float z, float high)
     {
         var size = high / thing.Seen(0, 0).Bounds.Height;
         set.Put(thing, x, y - thing.Seen(0, 0).Bounds.Top * size, z, scale: size);

@@ -97,8 +97,10 @@ internal static class LabFurniture
         for (var i = 0; i < 3; i++)
             c.Block(new(new(255, 150, 60), Grain.None) { Glow = 0.9f }, new(i * 3.4f - 3.4f, -35, 18.6f), new(1.7f, 8, 1), 0.4f);
         c.Block(Cream, new(0, -126, 0), new(48, 7, 40), 2);
-        foreach (var (x, y) in new[] { (-14f, -100f), (14, -68), (0, -84) })
+        foreach (var (x, y) in new[] { (-14f, -116f), (14, -100) })
             c.Blossom(Glaze(new(58, 116, 196)), Brass, new(x, y, 18), 4);
+        using (c.At(0, -78, 17, scale: 0.5f))
+            c.Put(TiledStove.WarmPlace);
         c.Rod(LabFinds.Iron, 6, 6, 0, new(0, -128, -4), new(0, -236, -4));
         c.Hoop(LabFinds.Iron.Lit(0.2f), -150, 6.6f, 1, z: -4);
     });

@@ -63,6 +63,8 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         set.Put(LabFurniture.Stove, 82, Floor, -126);
         set.Put(LabFurniture.Cabinet, 136, Floor, -134);
         set.Put(LabFurniture.HungUpToDry, 134, -64, -112);
+        CoatsView.Hang(set, Finds.Coat, CoatsAt + 29, Floor - 160, -107, 92);
+        CoatsView.Hang(set, Finds.Cap, CoatsAt - 15, Floor - 168, -92, 17);
         set.Put(LabFurniture.CoatStand, CoatsAt, Floor, -98);
         set.Put(LabFurniture.Bunk, 212, Floor, -112);
         set.Put(LabFurniture.Curtain, 217, Floor, -78);

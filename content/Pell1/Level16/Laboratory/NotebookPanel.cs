@@ -22,7 +22,6 @@ public sealed partial class Level16Scene
 /// <summary>Father draws more than he writes. On the left, what he needs one day; on the right, what the neighbour eats.</summary>
 internal sealed class NotebookPanel : ItemPanel
 {
-    private static readonly SKRect Left = new(90, 60, 630, 800), Right = new(630, 60, 1170, 800);
     private static readonly SKColor Ink = new(58, 62, 96), Red = new(196, 58, 52);
     private static readonly Material Page = Material.Parchment.Of(new(236, 226, 200));
 
@@ -36,26 +35,15 @@ internal sealed class NotebookPanel : ItemPanel
     {
         s.OnBack(p =>
         {
-            p.Form(new SKRect(66, 40, 1194, 822), new(new(40, 92, 92), Grain.Leather), 16);
-            for (var i = 0; i < 3; i++)
-                p.Form(new SKRect(84 - i * 5, 54 + i * 4, 1176 + i * 5, 806 + i * 3), Page.Lit(-0.1f), 6);
-            p.Shape(Left, Page, 6, depth: 0.3f);
-            p.Shape(Right, Page.Lit(0.02f), 6, depth: 0.3f);
-            Drops(p);
-            ForTheBear(p);
-            Gutter(p);
+            p.OpenNotebook(new(new(40, 92, 92), Grain.Leather), Page, q =>
+            {
+                Drops(q);
+                ForTheBear(q);
+            });
             p.Line(Paths.Parse("M640 40C648 300 636 560 652 790C656 830 640 846 664 858"), new(236, 184, 62), 9);
         });
-        s.Apart("page-of-skaters", p =>
-        {
-            p.Shape(Right, Page.Lit(0.03f), 6, depth: 0.3f);
-            Skaters(p);
-            Gutter(p);
-            p.Form("M1170 610L980 800C1000 730 996 690 1010 646C1056 656 1120 640 1170 610Z", Page.Lit(-0.16f), 4, 10);
-        });
+        s.Apart("page-of-skaters", p => p.PageToTurn(Page, Skaters));
     }
-
-    private static void Gutter(Painter p) => p.SoftLine(Paths.Parse("M630 60L630 800"), Tone.Shade.Fade(0.4f), 22, 13);
 
     /// <summary>Three drops into one flask, and then an hour. He has underlined it twice.</summary>
     private static void Drops(Painter p)

@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
 {
     private void AtTiledStove(InteractionState way)
     {
-        var stove = ZoomShot(41, OnWay(way, laboratory, "tiled stove", 1128, 420, 142, 388, line: 76), TiledStove.Ground);
+        var stove = ZoomShot(41, laboratory.Area("tiled stove", 1128, 420, 142, 388).Says(Line(76)).Until(way), TiledStove.Ground);
         var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();
         var lend = StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth);
         var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();                      // over the place where it was put
@@ -23,6 +23,21 @@ internal sealed class TiledStove() : SmallSet(LabLight.Cabin, centimetre: 11, ab
     public static Painting Ground { get; } = View.Background("tiled-stove");
     public static Painting ColdOnTheTiles { get; } = View.Part("cold-on-the-tiles");
     public static Painting WarmOnTheTiles { get; } = View.Part("warm-on-the-tiles");
+
+    /// <summary>Where hands are warmed, and a ledge for tea. 100 wide.</summary>
+    public static Sculpture WarmPlace { get; } = new(c =>
+    {
+        var tile = LabFurniture.Tile;
+        c.Block(tile.Lit(0.03f), new(0, -1.4f, 1), new(45.4f, 45.4f, 4), 2.6f);
+        c.Ball(tile, new(0, 7, 5), new System.Numerics.Vector3(7.6f, 8, 4), cut: true);
+        for (var i = 0; i < 4; i++)
+            c.Rod(tile, 3, 2.8f, 0, new(-4.6f + i * 3, 3, 4), new(-10 + i * 6.6f, -9 - (i is 1 or 2 ? 4 : 0), 4.4f));
+        c.Block(LabFurniture.Cream, new(0, 33, 7), new(100, 4, 18), 1.4f);
+        using (c.At(-36, 31, 8, 20, scale: 0.7f))
+            c.Put(Finds.Teapot);
+        using (c.At(35, 31, 8, -20, scale: 0.9f))
+            c.Put(Finds.Mug);
+    });
 
     protected override void Behind(Painter p) => LaboratoryRoom.Behind(p, 1200, 560);
 
@@ -45,19 +60,9 @@ internal sealed class TiledStove() : SmallSet(LabLight.Cabin, centimetre: 11, ab
                         foreach (var (dx, dy) in new[] { (-7f, -7f), (7, -7), (-7, 7), (7, 7) })
                             c.Ball(blue, new(x + dx, y + dy, 3), new System.Numerics.Vector3(1.2f, 1.2f, 0.5f));
                 }
-            // where hands are warmed
-            c.Block(tile.Lit(0.03f), new(0, -1.4f, 1), new(45.4f, 45.4f, 4), 2.6f);
-            c.Ball(tile, new(0, 7, 5), new System.Numerics.Vector3(7.6f, 8, 4), cut: true);
-            for (var i = 0; i < 4; i++)
-                c.Rod(tile, 3, 2.8f, 0, new(-4.6f + i * 3, 3, 4), new(-10 + i * 6.6f, -9 - (i is 1 or 2 ? 4 : 0), 4.4f));
         });
-        set.Shape(c =>
-        {
-            c.Block(LabFurniture.Cream, new(0, 33, 7), new(100, 4, 18), 1.4f);
-            c.Block(LabFurniture.Cream, new(0, -50, 4), new(104, 6, 16), 2);
-        });
-        set.Put(Finds.Teapot, -36, 31, 8, 20, scale: 0.7f);
-        set.Put(Finds.Mug, 35, 31, 8, -20, scale: 0.9f);
+        set.Put(WarmPlace, 0, 0, 0);
+        set.Shape(c => c.Block(LabFurniture.Cream, new(0, -50, 4), new(104, 6, 16), 2));
         set.Apart("cold-on-the-tiles", LabFinds.ColdGlove, 0, 20, 8);
         set.Apart("warm-on-the-tiles", LabFinds.WarmGlove, 0, 20, 8);
     }

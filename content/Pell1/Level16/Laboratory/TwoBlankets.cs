@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 public sealed partial class Level16Scene
 {
     private void AtTwoBlankets(InteractionState way) =>
-        ZoomShot(45, OnWay(way, laboratory, "two blankets", 1790, 520, 130, 130, line: 43), TwoBlankets.Ground).Collectable(ColdGlove, TwoBlankets.BedWarmer).Taken.Says(Line(73));
+        ZoomShot(45, laboratory.Area("two blankets", 1790, 520, 130, 130).Says(Line(43)).Until(way), TwoBlankets.Ground).Collectable(ColdGlove, TwoBlankets.BedWarmer).Taken.Says(Line(73));
 }
 
 /// <summary>Two good blankets, and somebody between them who has been waiting to be warmed up since spring.</summary>

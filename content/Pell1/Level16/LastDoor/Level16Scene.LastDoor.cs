@@ -55,22 +55,12 @@ public sealed partial class Level16Scene
     private void PartsInTheStore(InteractionState way)
     {
         var far = store.Part(FishStoreRoom.Net);
-        var nets = ZoomShot(30, OnWay(way, store, "nets", 1554, 510, 200, 250, line: 65), NetView.Ground);
+        var nets = ZoomShot(30, store.Area("nets", 1554, 510, 200, 250).Says(Line(65)).Until(way), NetView.Ground);
         var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
         var net = nets.Part(NetView.Net);
         StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, -240, 0, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Hides(far).Shows(crank);
 
-        ZoomShot(43, OnWay(way, store, "barrel", 992, 584, 126, 206, line: 66), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
-        ZoomShot(44, OnWay(way, store, "chalk marks", 1560, 196, 146, 224, line: 69), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
-    }
-
-    /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>
-    /// <param name="afterwards">Said when all was taken or done there, if that has changed it.</param>
-    private Thing OnWay(InteractionState way, Background room, string name, int x, int y, int width, int height, int line, string? afterwards = null)
-    {
-        var before = room.Area($"{name}, for later", x, y, width, height).Says(Line(line));
-        var now = room.Group($"{name}, now").Hidden();          // a step may take the place away again
-        way.Hides(before).Shows(now);
-        return now.Area(name, x, y, width, height).SaysAfterwards(afterwards ?? Line(line));
+        ZoomShot(43, store.Area("barrel", 992, 584, 126, 206).Says(Line(66)).Until(way), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
+        ZoomShot(44, store.Area("chalk marks", 1560, 196, 146, 224).Says(Line(69)).Until(way), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
     }
 }

@@ -233,7 +233,7 @@ internal static class LabFinds
     {
         Pan(c, Sauces);
         c.Bend(Sauces.Lit(0.2f), 0.6f, 0.3f, 0, new(-4, -5.4f, 2), new(0, -5.6f, 5), new(4, -5.4f, 1), new(0, -5.5f, -2), new(-1, -5.5f, 1));
-        c.Steam(new(new(246, 240, 236), Grain.None) { Clear = 0.5f }, new(-2, -8, 0), 1.7f, 6, 0.6f);
+        c.Steam(new(new(246, 240, 236), Grain.None) { Clear = 0.5f }, new(-5, -7, 6), 1.9f, 9, -0.5f);         // beside the tap
     });
 
     // ---- Father's notebook

@@ -26,7 +26,6 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
     public static Painting Wax { get; } = View.Part("wax-from-afar");
     public static Painting OpenChest { get; } = View.Part("open-chest-from-afar");
     public static Painting Mailbag { get; } = View.Detail("mailbag");
-    public static Painting Owl { get; } = View.Detail("owl");
 
     protected override Finish Finish { get; } = new(new SKColor(12, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 

@@ -19,7 +19,6 @@ public sealed partial class Level17Scene
         BagThing(Axe, ChestTools.IceAxe, turn: 20);
         BagThing(Pincers, ChestTools.Pincers, turn: 24);
         (script.Hiddengamemanager, script.hiddenObjectBagManager) = (Bag, Bag.HiddenObjectBagManager!);
-        script.hiddenObjectBagManager.OpenCloseBagButton!.Object.Hide();
     }
 
     private void Gate()

@@ -22,13 +22,11 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     private static readonly HallRoom View = new();
     public static Painting Ground { get; } = View.Background("hall-of-torches");
     public static Painting[] Fires { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"fire-{i}"))];
-    public static Painting[] Bowls { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Detail($"bowl-{i}"))];
     public static Painting HighFire { get; } = View.Part("high-fire");
     public static Painting Door { get; } = View.Part("high-door");
     public static Painting SlackString { get; } = View.Part("slack-string");
     public static Painting DrawnString { get; } = View.Part("drawn-string");
     public static Painting Weight { get; } = View.Part("weight-from-afar");
-    public static Painting Archer { get; } = View.Detail("archer");
     public static Painting Jaguar { get; } = View.Detail("jaguar");
     public static Painting Table { get; } = View.Detail("offering-table");
     public static Painting Quiver { get; } = View.Detail("quiver");

@@ -22,10 +22,8 @@ public sealed partial class Level18Scene
         var oats = fridge.Collectable(Oats, FridgeView.OatsInside).Hidden();
         var open = kitchen.Part(FeedKitchen.FridgeOpen).Hidden();
         var (door, solved) = (fridge.Part(FridgeView.Door), fridge.Part(FridgeView.Served).Hidden());
-        fridgeLock = Riddle(1, fridge, new FridgePlates(), tips: 2);
+        fridgeLock = Lock(1, fridge, new FridgePlates(), script.aftercompletedFridgesolving, tips: 2);
         fridge.Greets(Line(29), of: fridgeLock);
-        fridgeLock.Manager.CanShowSolvingCanvas = true;
-        fridgeLock.Solved.Calls(script.aftercompletedFridgesolving);
         door.Object.Box!.MovePivot(new(0, 0.5f));
         solved.Object.Box!.MovePivot(new(0, 0.5f));
         StepsIn(14, fridge).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Show(solved).Hide(fridgeLock, 0.05f).Hide(door, 0.05f).Show(oats).Show(cold, 0.5f)

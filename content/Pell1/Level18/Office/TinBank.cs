@@ -24,10 +24,8 @@ public sealed partial class Level18Scene
         var drawer = bank.Part(TinBank.Drawer).Hidden();
         var money = bank.Collectable(Money, TinBank.Money).Hidden();
         var keys = new AnimalKeys();
-        keypad = Riddle(0, bank, keys, tips: 0);
-        keypad.Manager.CanShowSolvingCanvas = true;
+        keypad = Lock(0, bank, keys, script.aftercompletedAtmSolving, tips: 0);
         keypad.Hidden();
-        keypad.Solved.Calls(script.aftercompletedAtmSolving);
         var insert = cash.Drop(Card, TinBank.Ears).Later().Says(Line(8)).SaysFirst(Line(59)).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(card, 0, 0.2f).Shift(card, 26, 0, 0.4f, 1).Vanish(card, 0.8f, 1)).Shows(keypad);
         insert.Completed.Says(Line(9));

@@ -27,6 +27,4 @@ internal abstract class SquareNear(float x, float y, float centimetre, float abo
         p.BlurredAround(SquareRoom.Ground, x, y);
         p.Recede(Whole, new SKColor(70, 50, 120), 0.18f);
     }
-
-    protected static void Paving(Set set, float y, float wide, float deep, float middle = 0) => set.Stones(SquareClay.Stone, 0, y, middle, wide, deep, 34);
 }

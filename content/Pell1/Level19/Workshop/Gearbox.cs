@@ -16,22 +16,22 @@ public sealed partial class Level19Scene
     private void WithTheDrill()
     {
         var drill = script.drillerObjects;
-        var gloves = ZoomShot(9, OnWay(drill, chemistry, "lost gloves", 1270, 420, 150, 150, line: 48, "Pell_L19_NoPartner"), LostGloves.Ground);
+        var gloves = ZoomShot(9, chemistry.Area("lost gloves", 1270, 420, 150, 150).Says(Line(48)).Until(drill, "Pell_L19_NoPartner"), LostGloves.Ground);
         var half = gloves.Collectable(HalfPlate, LostGloves.Half).Hidden();
         var heap = gloves.Part(LostGloves.Heap);
         StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f))
             .Started.Calls(script.See, LevelManager_19.PlateSeen);        // two digits stand on it, and the others on the wall
 
-        var name = ZoomShot(47, OnWay(drill, workshop, "name plate", CollarWorkshop.Plate, line: 49).SaysAfterwards("Pell_L19_WholePlate"), NamePlateView.Ground);
+        var name = ZoomShot(47, workshop.Area("name plate", CollarWorkshop.Plate).Says(Line(49)).Until(drill, "Pell_L19_WholePlate"), NamePlateView.Ground);
         var whole = name.Part(NamePlateView.OtherHalf).Hidden();
         StepsIn(46, name).Drop(HalfPlate, NamePlateView.OtherHalf).Says(Line(49)).Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.9f, clip => clip.Show(whole).Shift(whole, 120, -40, 0, 0).Shift(whole, 0, 0, 0, 0.7f));
 
-        var cabinet = ZoomShot(49, OnWay(drill, workshop, "drill cabinet", CollarWorkshop.Cabinet, line: 50), DrillCabinet.Ground);
+        var cabinet = ZoomShot(49, workshop.Area("drill cabinet", CollarWorkshop.Cabinet).Says(Line(50)).Until(drill), DrillCabinet.Ground);
         var tool = cabinet.Collectable(Drill, DrillCabinet.Drill).Hidden();
         plate = Lock(8, cabinet, new PlateKeypad(), StepsIn(34, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Shows(tool)).Lacks("Pell_L19_NoCode_Plate");
 
-        var gears = ZoomShot(55, OnWay(drill, workshop, "gearbox", CollarWorkshop.Gearbox, line: 51), GearboxView.Ground);
+        var gears = ZoomShot(55, workshop.Area("gearbox", CollarWorkshop.Gearbox).Says(Line(51)).Until(drill), GearboxView.Ground);
         var runs = workshop.Area("gearbox that runs", CollarWorkshop.Gearbox).Says("Pell_L19_Gears_Later").Hidden();
         var free = StepsIn(43, gears);
         var (toy, lid) = (gears.Part(GearboxView.Bone).Hidden(), gears.Part(GearboxView.Lid));

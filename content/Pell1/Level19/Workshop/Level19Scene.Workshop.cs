@@ -36,15 +36,4 @@ public sealed partial class Level19Scene
         StepsOn(49, workshop.Group("parade of the collars")).Automatic().Sounds(WorkshopSounds.RailStops).Hides(collars, waits).Shows(collar);
         AtBirdcage();
     }
-
-    /// <summary>Before the player has chosen, and on the other way, it only looks good.</summary>
-    private Thing OnWay(List<SceneObject> way, Background room, string name, int x, int y, int width, int height, int line, params string[] more) => OnWay(way, room, name, SkiaSharp.SKRectI.Create(x, y, width, height), line, more);
-
-    private Thing OnWay(List<SceneObject> way, Background room, string name, SkiaSharp.SKRectI area, int line, params string[] more)
-    {
-        room.Area($"{name}, for later", area).Says(Line(line), more);
-        var now = room.Group($"{name}, now").Hidden();          // a step may take the place away again
-        way.Add(now.Object);
-        return now.Area(name, area);
-    }
 }

@@ -15,9 +15,9 @@ public sealed partial class Level19Scene
     {
         var remote = script.remoteObjects;
         var far = washroom.Part(WashRoom.Remote);
-        var coat = ZoomShot(58, OnWay(remote, washroom, "white coat", 1000, 600, 130, 240, line: 46, "Pell_L19_Crumbs"), WhiteCoat.Ground);
+        var coat = ZoomShot(58, washroom.Area("white coat", 1000, 600, 130, 240).Says(Line(46)).Until(remote, "Pell_L19_Crumbs"), WhiteCoat.Ground);
         coat.Collectable(Remote, WhiteCoat.Remote).Hides(far);
-        var eye = ZoomShot(51, OnWay(remote, workshop, "red eye", CollarWorkshop.Eye, line: 47), RedEye.Ground);
+        var eye = ZoomShot(51, workshop.Area("red eye", CollarWorkshop.Eye).Says(Line(47)).Until(remote), RedEye.Ground);
         var runs = workshop.Group("eye is green").Hidden();
         runs.Part(CollarWorkshop.GreenEye);
         runs.Area("green eye", CollarWorkshop.Eye).Says("Pell_L19_GreenEye");

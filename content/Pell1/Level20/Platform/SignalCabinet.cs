@@ -29,9 +29,7 @@ public sealed partial class Level20Scene
         }).Hides(waits).Shows(gone).Completed.Says("Pell_L20_GoesHome");
 
         var cabinet = ZoomShot(29, platform.Area(PlatformRoom.Cabinet), SignalCabinet.Ground);
-        trains = Riddle(3, cabinet, new TrainsBoard(), tips: 4).Refuses("Pell_L20_UnderGlass");
-        trains.Manager.CanShowSolvingCanvas = true;
-        trains.Solved.Calls(script.OnKeySolvingCompleted);
+        trains = Lock(3, cabinet, new TrainsBoard(), script.OnKeySolvingCompleted, tips: 4).Refuses("Pell_L20_UnderGlass");
         var slot = cabinet.Framed("below the slot", SignalCabinet.Outlet);
         var roster = slot.Collectable(Roster, SignalCabinet.Roster).Hidden();
         StepsIn(14, cabinet).Automatic().Sounds(PlatformSounds.Prints).Plays(1.8f, clip => clip.Show(roster, 0.1f).Shift(roster, 0, 330, 0, 0).Shift(roster, 0, 330, 0, 0.2f).Shift(roster, 0, 0, 0.2f, 1.6f));

@@ -20,10 +20,8 @@ public sealed partial class Level20Scene
             .Plays(3, clip => clip.Appear(listens, 0.1f, 0.3f).At(0.9f, Sound(RadioSounds.Tunes).Play).Vanish(snow, 1.3f, 1.9f).Appear(plan, 1.5f, 2.1f).At(2.5f, Sound(RadioSounds.Wakes).Play)).Hides(desk).ThenCloses(0.6f)
             .Started.Calls(script.Afterantanaclueviwe);
         Step(27, 0).Completed.Says(Line(41));
-        wires = Riddle(6, desk, new AerialWires()).Tips(10, 11);
+        wires = Lock(6, desk, new AerialWires(), script.OnPuzzle1Completed, tips: 10);
         wires.Hidden();
-        wires.Manager.CanShowSolvingCanvas = true;
-        wires.Solved.Calls(script.OnPuzzle1Completed);
         hatch.Drop(StarScrewdriver, MonitorView.HatchAt).Says(Line(38)).Sounds(RadioSounds.Screws).Plays(1.9f, clip => clip.Turn(lid, -14, 1.1f, 1.4f).Shift(lid, 30, -260, 1.4f, 1.8f, BrindleCove.Engine.Ease.InQuad).Vanish(lid, 1.6f, 1.85f)).Shows(wires);
         (script.LooseWires, script.Snow) = (wires.Object, snow.Object);
     }

@@ -26,10 +26,8 @@ public sealed partial class Level21Scene
             var gear = On(hanging, GearsBoard.Look(radius), x, y).Hidden();
             pegs.Drop(item, SKRectI.Create(x - radius, y - radius, radius * 2, radius * 2)).Says(Line(41)).Sounds(HouseSounds.LockNotch).Shows(gear).Started.Calls(laid);
         }
-        gears = Riddle(4, windlass, new GearsBoard(), tips: 4);
+        gears = Lock(4, windlass, new GearsBoard(), script.afterCompletedMechanismSolving, tips: 4);
         gears.Hidden();
-        gears.Manager.CanShowSolvingCanvas = true;
-        gears.Solved.Calls(script.afterCompletedMechanismSolving);
         script.GearCase = gears.Object;
 
         var train = windlass.Group("gears that mesh").Hidden();

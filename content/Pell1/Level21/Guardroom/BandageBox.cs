@@ -8,7 +8,7 @@ public sealed partial class Level21Scene
     /// <summary>She has walked past it, and said that she was fine.</summary>
     private void AtFirstAidBox()
     {
-        var box = Later(13, guardroom, "first-aid box", GuardroomRoom.FirstAid, line: 53, "Pell_L21_BoxIsEmpty", script.AsHerself, BandageBox.Ground).View.Greets(Line(56));
+        var box = ZoomShot(13, guardroom.Area("first-aid box", GuardroomRoom.FirstAid).Says(Line(53)).Until(script.AsHerself, "Pell_L21_BoxIsEmpty"), BandageBox.Ground).Greets(Line(56));
         box.Collectable(Bandage, BandageBox.Roll);
         box.Collectable(ArnicaBottle, BandageBox.Arnica);
         box.Collectable(CottonWool, BandageBox.Wool);

@@ -18,11 +18,9 @@ public sealed partial class Level21Scene
         var read = steel.Part(SteelDoorView.Pass).Hidden();
         var pass = StepsIn(10, steel).Drop(Pass, SKRectI.Create(330, 300, 600, 330)).Says(Line(22)).Refuses("Pell_L21_Blank", BlankCard).Sounds(HouseSounds.LockNotch)
             .Plays(1.2f, clip => clip.Appear(read, until: 0.2f).Shift(read, 0, -70, 0.3f, 0.7f).Vanish(read, 0.5f, 0.8f).At(0.8f, Sound(HouseSounds.GearTurns).Play));
-        bolts = Riddle(3, steel, new BoltBoard(), tips: 2);
+        bolts = Lock(3, steel, new BoltBoard(), script.afterCompletedSwipeSolving, tips: 2);
         bolts.Hidden();        // over the slit, which has done its work
         pass.Shows(bolts);
-        bolts.Manager.CanShowSolvingCanvas = true;
-        bolts.Solved.Calls(script.afterCompletedSwipeSolving);
         script.SteelDoor.Hides(steel, shut).Shows(toGate);
     }
 }

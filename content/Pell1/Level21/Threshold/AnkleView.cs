@@ -10,7 +10,9 @@ public sealed partial class Level21Scene
     /// <summary>Sit, breathe, tea. There is no tea.</summary>
     private void AtAnkle()
     {
-        var sitting = OnlyOn(script.AsHerself, gateHall, "on the step").Part(GateHallRoom.SheSits);
+        var onStep = gateHall.Group("on the step").Hidden();
+        script.AsHerself.Shows(onStep);
+        var sitting = onStep.Part(GateHallRoom.SheSits);
         var ankle = ZoomShot(27, sitting, AnkleView.Ground).Greets(Line(33));
         var treat = StepsIn(31, ankle, inOrder: true);
         var (wool, wrapped) = (ankle.Part(AnkleView.Wool).Hidden(), ankle.Part(AnkleView.Wrapped).Hidden());

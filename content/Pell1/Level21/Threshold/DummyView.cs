@@ -10,8 +10,8 @@ public sealed partial class Level21Scene
     private void AtDummy(Thing notYet)
     {
         var (suited, bare) = (gateHall.Part(GateHallRoom.Dummy), gateHall.Part(GateHallRoom.BareDummy).Hidden());
-        var (headless, dummy) = Later(25, gateHall, "dummy", GateHallRoom.Dummy.Area, line: 30, "Pell_L21_BareDummy", script.AsAGuard, DummyView.Ground);
-        headless.Refuses("Pell_L21_Wrong_3", Scissors);
+        var headless = gateHall.Area("dummy", GateHallRoom.Dummy.Area).Says(Line(30)).Refuses("Pell_L21_Wrong_3", Scissors);
+        var dummy = ZoomShot(25, headless.Until(script.AsAGuard, "Pell_L21_BareDummy"), DummyView.Ground);
         var suit = dummy.Part(DummyView.Suit);
         var dressed = StepsIn(19, dummy).Click(suit).Sounds(HouseSounds.Cloth).Plays(1.1f, clip => clip.Shift(suit, 0, 70, 0.2f, 0.9f).Vanish(suit, 0.5f, 1))
             .Hides(dummy, notYet, suited).Shows(wicket, bare).ThenCloses(1);

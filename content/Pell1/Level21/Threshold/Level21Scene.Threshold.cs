@@ -16,7 +16,9 @@ public sealed partial class Level21Scene
         choice.OnOptionB.Calls(script.SelectOptionB);
         script.Threshold = threshold.Object;
 
-        var notYet = OnlyOn(script.AsAGuard, gateHall, "in this scarf").Area("steel wicket", GateHallRoom.Way).Says(Line(32)).Refuses(Line(32));
+        var inThisScarf = gateHall.Group("in this scarf").Hidden();
+        script.AsAGuard.Shows(inThisScarf);
+        var notYet = inThisScarf.Area("steel wicket", GateHallRoom.Way).Says(Line(32)).Refuses(Line(32));
         wicket = gateHall.Area("rack of spring guns", GateHallRoom.Way).Hidden();
         var yard = MiniGame(3, wicket, YardView.Ground, new Yard()).Tips("Pell_L21_Hint_Yard", "Pell_L21_Hint_Yard_2").Manager;
         yard.OnMiniGameCompleted.Calls(script.MinigameCompleted);
@@ -26,24 +28,5 @@ public sealed partial class Level21Scene
         AtFirstAidBox();
         AtAnkle();
         AtSewingBasket();        // before her, and before the dummy
-    }
-
-    /// <summary>Before the choice, and for who chooses the other way, it only looks good.</summary>
-    /// <param name="afterwards">Said when it has given what there was.</param>
-    private (Thing Before, ZoomShot View) Later(int id, Background room, string name, SKRectI place, int line, string afterwards, List<SceneObject> way, Painting view)
-    {
-        var before = room.Area($"{name}, for later", place).Says(Line(line));
-        var now = OnlyOn(way, room, $"{name}, now");
-        now.Area($"{name}, done", place).Says(afterwards);
-        return (before, ZoomShot(id, now.Area(name, place), view));
-    }
-
-    /// <summary>What is there on one way only. The script shows the group; steps may hide what lies in it.</summary>
-    private static Place OnlyOn(List<SceneObject> way, Background room, string name)
-    {
-        var group = room.Group(name);
-        group.Hidden();
-        way.Add(group.Object);
-        return group;
     }
 }

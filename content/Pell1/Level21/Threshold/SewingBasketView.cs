@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level21;
 public sealed partial class Level21Scene
 {
     private void AtSewingBasket() =>
-        Later(26, gateHall, "sewing basket", GateHallRoom.Basket, line: 61, "Pell_L21_HalfASock", script.AsHerself, SewingBasketView.Ground).View.Collectable(Scissors, SewingBasketView.Scissors);
+        ZoomShot(26, gateHall.Area("sewing basket", GateHallRoom.Basket).Says(Line(61)).Until(script.AsHerself, "Pell_L21_HalfASock"), SewingBasketView.Ground).Collectable(Scissors, SewingBasketView.Scissors);
 }
 
 /// <summary>Half a sock, and all that it takes to make it whole.</summary>

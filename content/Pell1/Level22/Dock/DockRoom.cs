@@ -63,7 +63,6 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
     public static float Rises => Lens.Seen(0, Bottom - 16, -150).Y - Lens.Seen(0, Water, -150).Y;
 
     private const float High = Quay - 72, Low = Bottom - 14 * BoatSize - 10;
-    public static Painting Door { get; } = View.Detail("door-to-the-yard");
 
     /// <summary>How the water rises: from the first puddle to the edge of the plank.</summary>
     public static IReadOnlyList<Painting> Rising { get; } = [.. Enumerable.Range(0, Levels).Select(level => View.Part($"water-in-the-basin-{level}"))];

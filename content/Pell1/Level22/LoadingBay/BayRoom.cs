@@ -23,7 +23,6 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
     public static Painting Mouth { get; } = View.Detail("mouth-of-the-house");
     public static Painting Moon { get; } = View.Detail("moon-in-the-window");
     public static Painting Helmets { get; } = View.Detail("helmets-on-their-hooks");
-    public static Painting Store { get; } = View.Detail("door-to-the-store");
     public static Painting Clamp { get; } = View.Part("hose-clamp-on-the-floor");
     public static Painting Washer { get; } = View.Part("rubber-ring-on-the-floor");
 

@@ -13,7 +13,7 @@ public sealed partial class Level22Scene
     private void AtForkLift()
     {
         var (low, high) = (store.Part(TinCity.Load), store.Part(TinCity.LoadUp).Hidden());
-        var driver = store.Part(TinCity.Driver).Hidden();
+        var (leadAfar, driver) = (store.Part(TinCity.Lead).Hidden(), store.Part(TinCity.Driver).Hidden());
         var open = store.Way("to the loading bay", bay, TinCity.DoorAt.Left, TinCity.DoorAt.Top, TinCity.DoorAt.Width, TinCity.DoorAt.Height).Hidden();
         var pallet = store.Area("pallet of soup", TinCity.DoorAt).Says(Line(20));
         var lift = ZoomShot(30, store.Area("fork-lift", TinCity.LiftAt), ForkLift.Ground).Refuses("Pell_L22_OwnKey", BoatKey, ForkKey, RoundKey);
@@ -23,7 +23,7 @@ public sealed partial class Level22Scene
         var key = lift.Part(ForkLift.Key);
         var heavy = HiddenGroup(lift, "somebody heavy");
         var ignition = heavy.Area("ignition", ForkLift.Dashboard).Hidden();
-        start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Shows(ignition);
+        start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Shows(ignition, leadAfar);
         start.Drop(Peas, ForkLift.Peas).Says(Line(19)).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Show(sack).Shift(sack, 0, 120, 0, 0).Shift(sack, 0, -8, 0, 0.35f, Ease.InQuad).Shift(sack, 0, 10, 0.35f, 0.55f).Shift(sack, 0, 0, 0.55f, 0.8f)).Shows(heavy, driver);
         start.Click(ignition).Sounds(TinSounds.Motor).Plays(1.1f, clip => clip.Turn(key, 50, 0, 0.3f).Shift(sack, 0, 4, 0.4f, 0.5f).Shift(sack, 0, -3, 0.5f, 0.6f).Shift(sack, 0, 4, 0.6f, 0.7f).Shift(sack, 0, 0, 0.7f, 0.8f))
@@ -43,6 +43,8 @@ internal sealed class ForkLift() : StoreView(1300, 590, centimetre: 6.7f, above:
 
     private const float X = 20, Ground0 = 55;
 
+    private static readonly Vector3 Battery = new(-90, 0, 20);
+
     private static readonly ForkLift View = new();
     public static Painting Ground { get; } = View.Background("fork-lift-near");
     public static Painting Lead { get; } = View.Part("lead-on-the-battery");
@@ -55,24 +57,8 @@ internal sealed class ForkLift() : StoreView(1300, 590, centimetre: 6.7f, above:
         set.Stones(new(new(118, 126, 150), Grain.Stone, 1, 0.6f) { IsMatt = true }, 0, Ground0, -10, 190, 110, 30);
         set.Put(TinClay.ForkLift, X, Ground0, 0);
         set.Put(TinClay.Load, X, Ground0, 0);
-        set.Shape(c =>                      // a battery that has slept enough
-        {
-            c.Block(TinClay.Green, new(-70, Ground0 - 16, 20), new(25, 28, 24), 2.4f);
-            c.Block(TinClay.Lettering, new(-70, Ground0 - 31, 20), new(25.4f, 3, 24.4f), 1);
-            foreach (var (i, colour) in new[] { Glaze(Red), Glaze(new(70, 72, 86)) }.Index())
-                c.Rod(colour, 2, 2, 0, new(-76 + i * 12, Ground0 - 32, 22), new(-76 + i * 12, Ground0 - 36, 22));
-            c.Raise(White, "FULL", new(-70, Ground0 - 13, 32.4f), 7.4f, 0.7f);
-        });
-        set.Apart("lead-on-the-battery", new(c =>
-        {
-            foreach (var (i, colour) in new[] { Glaze(new(222, 60, 54)), Glaze(new(60, 62, 74)) }.Index())
-            {
-                var (from, to) = (new Vector3(-72 + i * 12, Ground0 - 38, 23), new Vector3(X - 12 + i * 12, Ground0 - 39, 32));
-                c.Bend(colour, 1.2f, 1.2f, 0, from, from + new Vector3(6, -7 - i * 3, 8), Vector3.Lerp(from, to, 0.55f) + new Vector3(0, 15 + i * 5, 12), to + new Vector3(-6, -4, 4), to);
-                foreach (var end in new[] { from, to })
-                    c.Rod(colour.Lit(0.1f), 1.7f, 2.4f, 0, end + new Vector3(0, 2, 0), end + new Vector3(0, -4, 0));
-            }
-        }), 0, 0, 0);
+        set.Put(TinClay.Battery, X + Battery.X, Ground0, Battery.Z);
+        set.Apart("lead-on-the-battery", TinClay.Lead(Battery), X, Ground0, 0);
         set.Apart("fork-lift-is-awake", new(c => c.Ball(SwitchClay.Pilot, new(X + 36, Ground0 - 57, 26), 2.6f)), 0, 0, 0);
         set.Apart("peas-on-the-seat", StoreFinds.Peas, X - 12, Ground0 - 76, 6, 0, scale: 0.86f);
         set.Apart("key-of-the-fork-lift", new(c =>

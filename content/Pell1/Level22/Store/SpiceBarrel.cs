@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_22;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -17,11 +18,9 @@ public sealed partial class Level22Scene
         var crank = barrel.Collectable(Crank, SpiceBarrel.Crank).Hidden();
         var lid = barrel.Part(SpiceBarrel.Lid).Refuses("Pell_L22_Seasoned");
         var empty = barrel.Part(SpiceBarrel.EmptyLid).Hidden();
-        var rings = new SpiceLid();
-        spices = Puzzle(2, lid, SpiceLid.Ground, rings).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
+        spices = Puzzle(2, lid, SpiceLid.Ground, new SpiceLid()).Tips("Pell_L22_Hint_Puzzle_2", "Pell_L22_Hint_Puzzle_2_2", SpiceLid.SmallTip, SpiceLid.BigTip).AgainstTheClock(240, script.AskedForChallenge);
         spices.Solved.Calls(script.BarrelIsOpen);
-        rings.Board.Stranded.Calls(spices.Manager.CallForReset);
-        spices.Says(spices.Manager.OnPuzzleOpened, "Pell_L22_Hint_Puzzle_2").Says(rings.Board.Stranded, "Pell_L22_Spices_Left");
+        spices.Says(spices.Manager.OnPuzzleOpened, "Pell_L22_Hint_Puzzle_2").Says(spices.Rules<SpiceRings>().Stranded, "Pell_L22_Spices_Left");
         script.PuzzleChallengeScript = spices.Limits;
         StepsIn(24, barrel).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.2f, clip => clip.Show(crank).Hide(lid, 0).Show(empty, 0).Shift(empty, 420, 60, 0.1f, 1).Vanish(empty, 0.7f, 1.1f)).Hides(afar);
     }

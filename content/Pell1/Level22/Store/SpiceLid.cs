@@ -89,8 +89,6 @@ public sealed class SpiceLid : PuzzleDesign
         Put("ladle", Ladle, new(Middle.X, Middle.Y - 255));
     }
 
-    public SpiceRings Board => Field.Require<SpiceRings>();
-
     private static int SizeOf(int ring) => 800 - 220 * ring;
 
     /// <summary>In pixels of the ring.</summary>

@@ -9,11 +9,15 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
 {
     private const float Floor = 134, Back = -170, LiftX = 176, LiftZ = -104;
 
+    /// <summary>Beside the fork-lift, where there is room.</summary>
+    private static readonly Vector3 Battery = new(-66, 0, 62);
+
     private static readonly TinCity View = new();
     public static Painting Ground { get; } = View.Background("store");
     public static Painting Peas { get; } = View.Part("sack-of-peas");
     public static Painting CageLock { get; } = View.Part("lock-of-the-cage");
     public static Painting OilCan { get; } = View.Part("oil-can-in-the-cage");
+    public static Painting Lead { get; } = View.Part("lead-at-the-fork-lift");
     public static Painting Driver { get; } = View.Part("peas-at-the-wheel");
     public static Painting Load { get; } = View.Part("load-before-the-door");
     public static Painting LoadUp { get; } = View.Part("load-up");
@@ -53,6 +57,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Put(TinClay.LiftDoor, 82, Floor, Back + 76, -10);
         set.Put(TinClay.Doorway, 316, Floor, Back + 4);
         set.Put(TinClay.ForkLift, LiftX, Floor, LiftZ);
+        set.Put(TinClay.Battery, LiftX + Battery.X, Floor, LiftZ + Battery.Z);
+        set.Apart("lead-at-the-fork-lift", TinClay.Lead(Battery), LiftX, Floor, LiftZ);
         set.Apart("peas-at-the-wheel", StoreFinds.Peas, LiftX - 12, Floor - 76, LiftZ + 5, scale: 0.86f);
         set.Apart("load-before-the-door", TinClay.Load, LiftX, Floor, LiftZ);
         set.Apart("load-up", TinClay.Load, LiftX, Floor - 152, LiftZ);

@@ -104,6 +104,31 @@ internal static class TinClay
         c.Raise(Lettering, "48", new(-50, -57, 26.4f), 15, 1);
     });
 
+    /// <summary>It stands beside the fork-lift, and has slept enough. 25 wide, 36 high.</summary>
+    public static Sculpture Battery { get; } = new(c =>
+    {
+        c.Block(Green, new(0, -16, 0), new(25, 28, 24), 2.4f);
+        c.Block(Lettering, new(0, -31, 0), new(25.4f, 3, 24.4f), 1);
+        foreach (var (i, colour) in Poles.Index())
+            c.Rod(colour, 2, 2, 0, new(-6 + i * 12, -32, 2), new(-6 + i * 12, -36, 2));
+        c.Raise(White, "FULL", new(0, -13, 12.4f), 7.4f, 0.7f);
+    });
+
+    private static readonly Material[] Poles = [Glaze(Red), Glaze(new(70, 72, 86))];
+
+    /// <summary>From that battery to the one that is flat. The place is that of the fork-lift.</summary>
+    /// <param name="battery">Where the full one stands beside it.</param>
+    public static Sculpture Lead(Vector3 battery) => new(c =>
+    {
+        foreach (var (i, colour) in new[] { Glaze(new(222, 60, 54)), Glaze(new(60, 62, 74)) }.Index())
+        {
+            var (from, to) = (battery + new Vector3(-2 + i * 12, -38, 3), new Vector3(-12 + i * 12, -39, 32));
+            c.Bend(colour, 1.2f, 1.2f, 0, from, from + new Vector3(6, -7 - i * 3, 8), Vector3.Lerp(from, to, 0.55f) + new Vector3(0, 15 + i * 5, 12), to + new Vector3(-6, -4, 4), to);
+            foreach (var end in new[] { from, to })
+                c.Rod(colour.Lit(0.1f), 1.7f, 2.4f, 0, end + new Vector3(0, 2, 0), end + new Vector3(0, -4, 0));
+        }
+    });
+
     /// <summary>Forty tins on a pallet, with what carries them. It stands at the right of the mast; the place is that of its fork-lift.</summary>
     public static Sculpture Load { get; } = new(c =>
     {

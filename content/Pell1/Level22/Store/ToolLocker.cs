@@ -18,9 +18,7 @@ public sealed partial class Level22Scene
         var bar = locker.Collectable(Crowbar, ToolLocker.Bar, uses: 2).Hidden();
         var door = locker.Part(ToolLocker.Door);
         store.BehindFromAfar(door, SKRectI.Create(330, 60, 560, 746), SKRectI.Create(404, 450, 130, 173), things: bar);
-        soupButtons = Riddle(5, locker, new SoupButtons(), tips: 10).Refuses("Pell_L22_SoupyButtons");
-        soupButtons.Manager.CanShowSolvingCanvas = true;
-        soupButtons.Solved.Calls(script.ToolsAreFree);
+        soupButtons = Lock(5, locker, new SoupButtons(), script.ToolsAreFree, tips: 10).Refuses("Pell_L22_SoupyButtons");
         StepsIn(25, locker).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Show(bar).Vanish(door, 0.1f, 0.8f)).Hides(soupButtons);
     }
 }

@@ -19,9 +19,7 @@ public sealed partial class Level22Scene
         var key = glass.Collectable(BoatKey, TimerShelf.Key).Hidden();
         var door = glass.Part(TimerShelf.Door);
         switches.BehindFromAfar(door, SKRectI.Create(40, 30, 1180, 800), SKRectI.Create(1118, 396, 194, 150), things: key);
-        timers = Riddle(9, glass, new TimersBoard(), tips: 18).Refuses("Pell_L22_Ringing");
-        timers.Manager.CanShowSolvingCanvas = true;
-        timers.Solved.Calls(script.TimersHaveRung);
+        timers = Lock(9, glass, new TimersBoard(), script.TimersHaveRung, tips: 18).Refuses("Pell_L22_Ringing");
         StepsIn(23, glass).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(key).Vanish(door, 0.1f, 0.8f)).Hides(timers);
     }
 }

@@ -24,8 +24,6 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     public static Painting OpenDoor { get; } = View.Part("cage-door-open");
     public static readonly SKRectI CageAt = SKRectI.Create(676, 270, 576, 540);
 
-    public static Painting BoatHook { get; } = View.Part("boat-hook-at-the-table");
-
     protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.56f, Corners: 0.4f);
 
     protected override void Light(Scenery s)

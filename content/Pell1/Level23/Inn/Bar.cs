@@ -27,7 +27,7 @@ public sealed partial class Level23Scene
         bar.Greets(Line(44), of: gap);
         fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Hides(gap).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
-        var game = drinks.Object.GetBelow<Manager>(includeHidden: true)!;
+        var game = drinks.Rules<Manager>();
         drinks.Says(game.WantsTwoMore, "Pell_L23_TwoMore").Says(game.WantsOneMore, "Pell_L23_OneMore").Says(game.PouredAway, "Pell_L23_PouredAway");
         drinks.Manager.OnMiniGameCompleted.Calls(script.BG5MinigameHasCompleted);
         script.BG5MiniGameEndState.Hides(bar, guest, crowd, pours).Shows(handle, winner, sits);

@@ -55,8 +55,6 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting HandleOnLever { get; } = View.Part("handle-on-the-lever");
     public static Painting Cabinet { get; } = View.Part("control-cabinet");
     public static Painting CabinetOpen { get; } = View.Part("control-cabinet-open");
-    public static Painting Door { get; } = View.Detail("back-door");
-    public static Painting FrontDoor { get; } = View.Detail("front-door");
     public static Painting Accordion { get; } = View.Detail("accordion");
 
     protected override Finish Finish { get; } = new(new SKColor(56, 22, 40), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.42f);

@@ -15,9 +15,7 @@ public sealed partial class Level23Scene
         var glass = InnerPanel(5, Tablet, GuestList.Ground);
         glass.Opened.Says(Line(50));
         var list = glass.Part(GuestList.List).Hidden();
-        mountain = Riddle(2, glass, new MountainLine(), tips: 2);
-        mountain.Manager.CanShowSolvingCanvas = true;
-        mountain.Solved.Calls(script.BG6tabSolvingHasCompleted);
+        mountain = Lock(2, glass, new MountainLine(), script.BG6tabSolvingHasCompleted, tips: 2);
         var lit = StepsOn(36, glass.Group("lit glass")).Automatic().Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Appear(list, 0, 0.6f)).Hides(mountain);
         lit.Started.Says(Line(51));
         return lit;

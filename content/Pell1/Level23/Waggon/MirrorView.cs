@@ -16,7 +16,9 @@ public sealed partial class Level23Scene
         var (afar, inFeathers, swallow) = (waggon.Part(WaggonRoom.AllEight).Hidden(), waggon.Part(WaggonRoom.DressedDummy).Hidden(), waggon.Part(WaggonRoom.Swallow).Says(Line(54)).Hidden());
         var mirror = ZoomShot(41, waggon.Area("mirror", 771, 200, 528, 420), MirrorView.Ground);
         mirror.Area("empty clip", MirrorView.EighthGuest.Area).Says(Line(71));
-        listIsSeen.Shows(mirror.Part(MirrorView.EighthGuest).Says(Line(51)).Hidden());
+        var eighth = mirror.Part(MirrorView.EighthGuest).Says(Line(51)).Hidden();
+        waggon.FromAfar(751, 357, width: 505, eighth);
+        listIsSeen.Shows(eighth);
         var dress = StepsIn(39, mirror);
         var (eight, cape) = (mirror.Part(MirrorView.AllEight).Hidden(), mirror.Part(MirrorView.Cape).Hidden());
         dress.Drop(Basket, MirrorView.TableAt).Says(Line(52)).Refuses(Line(72), FacePaint, Pins, Fan, Gloves, Shoes, Comb, Ribbon, Puff).Sounds(HouseSounds.GlassClink)

@@ -23,7 +23,7 @@ public sealed partial class Level24Scene
         push.Automatic().Hides(frame, boxes).Shows(leaf);
         push.Click(leaf).Sounds(HouseSounds.DoorOpen).Hides(door, shutAfar, frameAfar).Shows(toAnimals).ThenCloses();
         swallows = Puzzle(3, boxes, SwallowsGround.Painting, new SwallowsBoard()).Tips("Pell_L24_Hint_Swallows", "Pell_L24_Hint_Swallows_2").Allows(30);
-        swallows.Says(swallows.Manager.OnPuzzleOpened, Line(41)).Says(swallows.Object.GetBelow<SwallowsOut>(includeHidden: true)!.FirstOut, "Pell_L24_BoxStays");
+        swallows.Says(swallows.Manager.OnPuzzleOpened, Line(41)).Says(swallows.Rules<SwallowsOut>().FirstOut, "Pell_L24_BoxStays");
         swallows.Solved.Calls(script.BG5_PuzzleCompleted);
     }
 }

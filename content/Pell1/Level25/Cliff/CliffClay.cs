@@ -135,17 +135,11 @@ internal static class CliffClay
         c.Turned(Iron, "M0 -22L11 -22L4 -30L0 -34Z", 0.8f);
     });
 
-    private static Sculpture Kettle { get; } = new(c =>
-    {
-        using (c.At(-12, -78, 40, 30, scale: 0.9f))
-            c.Put(Finds.Teapot);
-    });
-
     /// <summary>As large as one man and one kettle. A semaphore grows out of its roof, and says "no".</summary>
     public static Sculpture Hut { get; } = new(c =>
     {
         for (var i = 0; i < 7; i++)
-            c.Block(Plank.Lit(i * 3 % 7 * 0.02f - 0.05f), new(i * 14 - 42, -80, 0), new(13.4f, 160, 70), 1.4f);
+            c.Block(Plank.Lit(i * 3 % 7 * 0.02f - 0.05f), new(i * 14 - 42, -80, 0), new(13.4f, 160, 70), 1.4f, i == 0 ? 0 : 0.01f);
         c.Block(Dark, new(0, -104, 34), new(58, 52, 30), 2, cut: true);
         c.Block(Cream.Painted(), new(0, -76, 38), new(72, 5, 16), 1.4f);
         foreach (var side in AnimalParts.Sides)
@@ -164,7 +158,11 @@ internal static class CliffClay
             c.Block(Glaze(new(226, 70, 66)), new(-26, 0, 0), new(54, 14, 3), 1.4f);
             c.Block(White, new(-40, 0, 1), new(8, 13, 2.6f), 0.6f);
         }
-        c.Put(Kettle);
+        using var shelf = c.At(0, -78.5f, 38, scale: 0.56f);
+        c.Block(Paper, new(14, -42, -26), new(22, 17, 0.6f), 0.2f);
+        foreach (var (_, thing, x, z, turn, scale) in HutView.OnTheShelf)
+            using (c.At(x, 0, z, turn, scale: scale))
+                c.Put(thing);
     });
 
     public static Material Painted(this SKColor colour) => new(colour, Grain.Wood, 1, 0.4f);

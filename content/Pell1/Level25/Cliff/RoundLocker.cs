@@ -23,10 +23,8 @@ public sealed partial class Level25Scene
         var lid = locker.Part(NoonBoard.Clock, (CloseUp.Width - NoonBoard.Size) / 2, (CloseUp.Height - NoonBoard.Size) / 2);
         var empty = locker.Group("empty hollow");
         locker.Greets(Line(50), of: empty);
-        noon = Riddle(6, locker, new NoonBoard(), tips: 10);
-        noon.Manager.CanShowSolvingCanvas = true;
+        noon = Lock(6, locker, new NoonBoard(), script.SolvingBg_5Completed, tips: 10);
         noon.Hidden();
-        noon.Solved.Calls(script.SolvingBg_5Completed);
         wind.Drop(Swallow, LockerView.Hollow).Says(Line(50)).Sounds(InterfaceSounds.WoodKnock).Hides(empty).Shows(noon);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.2f, clip => clip.Scale(lid, new Vector2(0.06f, 1), 0.1f, 1, Ease.InOutSine).Hide(lid, 1)).Hides(noon, lid, shut).Shows(parachute, opened);
     }

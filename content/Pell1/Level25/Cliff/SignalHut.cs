@@ -51,11 +51,11 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
             for (var i = 0; i < 8; i++)
                 c.NearBlock(CliffClay.Plank.Lit(i % 3 * 0.03f), new(i * 14.4f - 50, Shelf + 26, 6), new(13.8f, 42, 2), 0.8f);
         });
-        set.Named("kettle-of-the-hut", Finds.Teapot, -38, Shelf, -8, 24, scale: 1.15f);
-        set.Shape(c => Flags(c, new(-12, Shelf, -20)));
-        set.Named("lever-that-says-no", Arm, 37, Shelf, -12, -12);
-        set.Put(Finds.Binoculars, -16, Shelf, 4, 30, scale: 0.9f);
-        set.Put(Tin, 11, Shelf, 3, -8);
+        foreach (var (name, thing, x, z, turn, scale) in OnTheShelf)
+            if (name is null)
+                set.Put(thing, x, Shelf, z, turn, scale: scale);
+            else
+                set.Named(name, thing, x, Shelf, z, turn, scale: scale);
         set.Apart("cap-in-its-tin", CliffFinds.Cap, 14.4f, Shelf - 2.4f, 5.4f, 0, 12, scale: 0.86f);
         set.Apart("rules-of-the-hut", new(c =>
         {
@@ -64,9 +64,8 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
         }), 14, -21, -31, roll: 2);
     }
 
-    private static void Flags(Clay c, Vector3 at)
+    private static Sculpture Flags { get; } = new(c =>
     {
-        using var place = c.At(at.X, at.Y, at.Z);
         c.Turned(Oak, "M0 0L7 0L7.6 -15L0 -15Z", 0.6f);
         foreach (var (i, colour) in new[] { Red, Mustard, Navy }.Index())
             using (c.At(i * 3.4f - 3.4f, -12, 0, 0, 0, i * 15 - 17))
@@ -74,7 +73,7 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
                 c.Rod(CliffClay.Willow, 0.6f, 0.6f, 0, default, new(0, -30, 0));
                 c.Rod(Cloth(colour), 2.2f, 1.7f, 0, new(0.8f, -29, 0), new(1, -15, 0));
             }
-    }
+    });
 
     /// <summary>A lever between a green lamp and a red one. The red end is worn.</summary>
     private static Sculpture Arm { get; } = new(c =>
@@ -103,4 +102,8 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
             c.Sign(White, "bright-explosion", new(0, -8, 0.9f), 11, 0.4f);
         }
     });
+
+    /// <summary>One sees it from the bench, too. The place is on the shelf, in centimetres from its middle.</summary>
+    public static readonly (string? Name, Sculpture Thing, float X, float Z, float Turn, float Scale)[] OnTheShelf =
+        [("kettle-of-the-hut", Finds.Teapot, -38, -8, 24, 1.15f), (null, Flags, -12, -20, 0, 1), ("lever-that-says-no", Arm, 37, -12, -12, 1), (null, Finds.Binoculars, -16, 4, 30, 0.9f), (null, Tin, 11, 3, -8, 1)];
 }

@@ -22,7 +22,7 @@ public sealed partial class Level25Scene
         join.Drop(LeftWing, PillarNear.Left).Says(Line(23)).Sounds(InterfaceSounds.BrassLatch).Shows(left, one);
         join.Drop(RightWing, PillarNear.Right).Says(Line(24)).Sounds(InterfaceSounds.BrassLatch).Shows(right, both);
         pairs = Puzzle(1, eye, PairsNear.Ground, new PairsDesign()).Tips("Pell_L25_Hint_Pairs", "Pell_L25_Hint_Pairs_2");
-        var board = pairs.Object.GetBelow<Manager>(includeHidden: true)!;
+        var board = pairs.Rules<Manager>();
         pairs.Says(pairs.Manager.OnPuzzleOpened, "Pell_L25_Hint_Pairs");
         pairs.Says(board.Askew, "Pell_L25_Hint_Pairs");
         pairs.Says(board.Alone, "Pell_L25_Hint_Pairs_2");

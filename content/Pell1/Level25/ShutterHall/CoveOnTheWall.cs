@@ -25,10 +25,8 @@ public sealed partial class Level25Scene
         found.Part(CoveNear.Found);
         foreach (var plate in new[] { 0, 2, 3, 4, 5 })
             mend.AlsoOn(found.Area($"plate {plate} waits", SKRectI.Round(Paths.Rect(EnamelPlates.PlaceOf(plate).X - 120, EnamelPlates.PlaceOf(plate).Y - 120, 240, 240))).Says("Pell_L25_Hall_Plates"));
-        plates = Riddle(2, picture, new PlatesBoard(), tips: 2).AsFound(askew);
-        plates.Manager.CanShowSolvingCanvas = true;
+        plates = Lock(2, picture, new PlatesBoard(), script.SolvingBg_2Completed, tips: 2).AsFound(askew);
         plates.Hidden();
-        plates.Solved.Calls(script.SolvingBg_2Completed);
         var size = ShutterRoom.PictureAt.Width / (float)EnamelPlates.Wide;
         hall.FromAfar(ShutterRoom.PictureAt.Left - (int)((EnamelPlates.Middle - EnamelPlates.Wide / 2) * size), ShutterRoom.PictureAt.Top - (int)((EnamelPlates.Height - EnamelPlates.High / 2) * size), (int)(CloseUp.Width * size), plates);
         hall.FromAfar(1420, 229, 333, lever, pulled);

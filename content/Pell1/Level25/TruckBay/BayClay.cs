@@ -169,7 +169,7 @@ internal static class BayClay
     });
 
     /// <summary>A workbench with one drawer, 92 high and 150 wide.</summary>
-    public static Sculpture WorkBench(float open = 0) => new(c =>
+    public static Fitted WorkBench { get; } = new(c =>
     {
         for (var i = 0; i < 4; i++)
             c.Block(Bench.Lit(i % 2 * 0.06f), new(0, -89, i * 15.4f - 23), new(156, 6, 15), 1.2f);
@@ -177,8 +177,7 @@ internal static class BayClay
             foreach (var z in new[] { -24f, 24 })
                 c.Block(Bench.Lit(-0.12f), new(side * 68, -43, z), new(9, 86, 9), 1.4f);
         c.Block(Bench.Lit(-0.12f), new(0, -16, 0), new(140, 5, 48), 1.2f);
-        c.Drawer(Bench.Lit(0.08f), new(-22, -74, 30), 74, 20, 44, open);
-    });
+    }, (c, open) => c.Drawer(Bench.Lit(0.08f), new(-22, -74, 30), 74, 20, 44, open * 0.5f));
 
     /// <summary>The ramp's door is as wide as a truck. Its foot is at 0, and it is 300 wide.</summary>
     public static Sculpture RampDoor(float high) => new(c =>

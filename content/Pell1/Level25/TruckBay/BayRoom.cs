@@ -36,6 +36,8 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     public static Painting Cable { get; } = View.Part("cable-to-the-bicycle");
     public static Painting PrivateBox { get; } = View.Part("private-box-in-the-bay");
     public static Painting Charger { get; } = View.Part("charger-box-in-the-bay");
+    public static Painting DrawerShut { get; } = View.Part("drawer-is-shut");
+    public static Painting DrawerOpen { get; } = View.Part("drawer-is-open");
     public static Painting Tin { get; } = View.Part("biscuit-tin-afar");
     public static Painting TinOpen { get; } = View.Part("biscuit-tin-open-afar");
 
@@ -93,7 +95,9 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         set.Put(new(WindowHole), 566, Floor - 296, Back + 6);
         set.Apart("grille-of-the-cage", new(Grilles), 566, Floor - 296, Back + 6);
         set.Apart("dust-on-the-grille", new(Dust), 566, Floor - 296, Back + 6);
-        set.Put(BayClay.WorkBench(), 566, Floor, Back + 52);
+        set.Put(BayClay.WorkBench.Body, 566, Floor, Back + 52);
+        set.Apart("drawer-is-shut", BayClay.WorkBench.Shut, 566, Floor, Back + 52);
+        set.Apart("drawer-is-open", BayClay.WorkBench.Open, 566, Floor, Back + 52);
         foreach (var (name, isOpen) in new[] { ("biscuit-tin-afar", false), ("biscuit-tin-open-afar", true) })
             set.Apart(name, BayClay.BiscuitTin(isOpen), 524, Floor - 92, Back + 50, scale: 1.25f);
         set.Put(Finds.Vice, 606, Floor - 92, Back + 54, -30, scale: 1.3f);

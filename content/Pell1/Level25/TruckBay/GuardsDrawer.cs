@@ -8,12 +8,13 @@ public sealed partial class Level25Scene
 {
     private void AtBenchDrawer()
     {
+        var (shut, open) = (bay.Part(BayRoom.DrawerShut), bay.Part(BayRoom.DrawerOpen).Hidden());
         var drawer = ZoomShot(1, bay.Area("drawer", BayRoom.DrawerAt), GuardsDrawer.Ground);
         drawer.Trigger.Sounds(HouseSounds.DrawerOpen);
         drawer.Area("sandwich", GuardsDrawer.SandwichAt).Says("Pell_L25_Bay_Drawer_Done");
         foreach (var (i, place) in GuardsDrawer.ToysAt.Index())
             drawer.Area($"toy {i}", place).Says($"Pell_L25_Bay_Toy_{i}");
-        drawer.Collectable(Pliers, GuardsDrawer.Pliers);
+        drawer.Collectable(Pliers, GuardsDrawer.Pliers).Hides(shut).Shows(open);
         drawer.Trigger.SaysAfterwards("Pell_L25_Bay_Drawer_Done");
     }
 }

@@ -87,14 +87,14 @@ internal static class LastTruck
     private static int Cab(Clay c)
     {
         c.Block(Tyre, new(30, -66, 0), new(520, 18, 96), 3);
-        c.Cut(Paint, "M-222 -82C-232 -118 -228 -140 -202 -148C-170 -156 -140 -158 -108 -160L-100 -82Z", 112, 14);
+        c.Cut(Paint with { IsMatt = true }, "M-222 -82C-232 -118 -228 -140 -202 -148C-170 -156 -140 -158 -108 -160L-100 -82Z", 112, 14);
         var hull = c.Last;
         c.Cut(Paint, "M-118 -76L-120 -150C-114 -196 -104 -214 -80 -217L-10 -219C2 -218 6 -212 6 -200L6 -76Z", 168, 10, join: 8);
         c.Cut(Inside, "M-108 -96L-110 -152C-104 -190 -94 -206 -76 -208L-14 -210L-4 -200L-4 -96Z", 150, 2, cut: true);
         c.Cut(Inside, "M-96 -152C-93 -180 -84 -200 -72 -202L-18 -203L-16 -152Z", 220, 4, cut: true);
         c.Block(Paint, new(-116, -178, 0), new(60, 46, 134), 5, cut: true);
         c.Block(Paint, new(6, -180, 0), new(40, 36, 84), 5, cut: true);
-        c.Cut(Roof, "M-112 -212C-106 -224 -96 -230 -78 -231L-12 -232C4 -231 12 -226 12 -218L-108 -212Z", 178, 5);       // like a cap, with its peak in front
+        c.Cut(Roof with { IsMatt = true }, "M-112 -212C-106 -224 -96 -230 -78 -231L-12 -232C4 -231 12 -226 12 -218L-108 -212Z", 178, 5);       // like a cap, with its peak in front
         c.Block(Inside.Lit(0.2f), new(-32, -116, 0), new(56, 16, 140), 5);
         c.Block(Inside.Lit(0.2f), new(-8, -142, 0), new(12, 48, 140), 5);
         using (c.At(-86, -148, 26, 90, 30))

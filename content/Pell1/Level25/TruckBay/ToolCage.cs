@@ -23,10 +23,8 @@ public sealed partial class Level25Scene
         window.Trigger.SaysAfterwards("Pell_L25_Bay_Cage");
         var open = StepsIn(2, window, inOrder: true);
         search = window.Area("tool cage", 150, 90, 960, 650).Hidden();
-        footprints = Riddle(1, window, new FootprintsBoard(), tips: 0);
-        footprints.Manager.CanShowSolvingCanvas = true;
+        footprints = Lock(1, window, new FootprintsBoard(), script.SolvingBg_1Completed, tips: 0);
         footprints.Hidden();
-        footprints.Solved.Calls(script.SolvingBg_1Completed);
         var (rusty, dust) = (window.Part(FootprintsBoard.Rusty), window.Part(CageWindow.Dust));
         var spider = window.Framed("a spider at home", CageWindow.Hole).Part(CageWindow.Spider);
         var runs = CageWindow.Runs.Select(run => window.Part(run).Hidden()).ToList();

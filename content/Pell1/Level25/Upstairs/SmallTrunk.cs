@@ -11,12 +11,13 @@ public sealed partial class Level25Scene
     /// <summary>The boots behind the cart in an old photo had an owner, and she had a plan.</summary>
     private void AtSmallTrunk()
     {
+        var (shut, open) = (store.Part(StoreRoom.SmallTrunkShut), store.Part(StoreRoom.SmallTrunkOpen).Hidden());
         var trunk = ZoomShot(23, store.Area("small trunk", StoreRoom.SmallAt), SmallTrunkOpen.Ground).Greets(Line(32));
         trunk.Trigger.SaysAfterwards(Line(32));
         trunk.Area("small boots", SmallTrunkOpen.BootsAt).Says("Pell_L25_SmallBoots");
         var book = trunk.Collectable(Book, SmallTrunkOpen.Book).Hidden();
         var blanket = trunk.Part(SmallTrunkOpen.Blanket);
-        StepsIn(22, trunk).Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(book).Shift(blanket, -150, 60, 0, 0.8f, Ease.InOutQuad).Fade(blanket, 0, 0.5f, 0.85f)).Hides(blanket).Shows(book);
+        StepsIn(22, trunk).Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(book).Shift(blanket, -150, 60, 0, 0.8f, Ease.InOutQuad).Fade(blanket, 0, 0.5f, 0.85f)).Hides(blanket, shut).Shows(book, open);
 
         book.Hides(withoutBook).Shows(withBook);
 
@@ -41,7 +42,7 @@ internal sealed class SmallTrunkOpen() : StoreNear(730, 850, centimetre: 12.6f, 
         const float bottom = 12;
         set.Reach = 12;
         set.Boards(StoreClay.Wood, 0, bottom + 4, 0, 240, 150, 4, 9);
-        set.Box(StoreClay.Rose.Lit(0.12f), 0, bottom, 0, wide: 82, deep: 50, high: 22, thick: 3, lining: new(new(238, 206, 150), Grain.Cloth, 1.2f));
+        set.Box(StoreClay.Rose.Lit(0.12f), 0, bottom, 0, wide: 82, deep: 50, high: 22, thick: 3, lining: StoreClay.SmallLining);
         set.Shape(c =>
         {
             foreach (var x in AnimalParts.Sides)

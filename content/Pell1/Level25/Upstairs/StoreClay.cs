@@ -104,18 +104,35 @@ internal static class StoreClay
     private static Clay.Restore Head(Clay c) => c.At(61, -313, 6, 10, roll: 13);
 
     /// <summary>Where the owner of the small boots has packed herself. It has nine air holes.</summary>
-    public static Sculpture SmallTrunk { get; } = new(c =>
+    public static Fitted SmallTrunk { get; } = new(c =>
     {
-        Trunk(c, Rose.Lit(0.12f), 78, 50, 48, hasStraps: false);
+        c.Block(SmallRose, new(0, -18, 0), new(78, 36, 48), 3);
+        c.Block(SmallLining, new(0, -22, 0), new(71, 36, 41), 1, cut: true);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Brass, new(side * 36.4f, -3, 22), new(7.4f, 7.4f, 7), 2.4f);
         for (var i = 0; i < 9; i++)
         {
             var at = new Vector3(i % 3 * 9 - 9, -9 - i / 3 * 8, 24);
             c.Ring(Brass, at, 2.9f, 0.8f);
             c.Ball(Dark, at, new Vector3(2.4f, 2.4f, 0.7f));
         }
-        c.Bend(UpstairsFinds.Leather, 1.4f, 1.4f, 0, new(-9, -50, 2), new(-8, -56, 2), new(8, -56, 2), new(9, -50, 2));
-        c.Bow(UpstairsFinds.Yellow, new(10, -52, 5), 6);
+    }, (c, open) =>
+    {
+        using var lid = c.At(0, -36, -24, 0, -104 * open);
+        c.Block(Rose.Of(new(255, 160, 138)), new(0, -7, 24), new(79, 14, 49), 3.4f);        // what stands apart gets less of the dawn
+        if (open > 0)
+            c.Block(SmallLining, new(0, 0, 24), new(71, 9, 41), 1, cut: true);
+        foreach (var side in AnimalParts.Sides)
+            c.Block(Brass, new(side * 36.4f, -11, 46), new(7.4f, 7.4f, 7), 2.4f);
+        c.Block(Brass, new(0, 1, 48.6f), new(8, 8, 2), 0.8f);
+        c.Bend(UpstairsFinds.Leather, 1.4f, 1.4f, 0, new(-9, -14, 26), new(-8, -20, 26), new(8, -20, 26), new(9, -14, 26));
+        c.Bow(UpstairsFinds.Yellow, new(10, -16, 29), 6);
     });
+
+    private static readonly Material SmallRose = Rose.Lit(0.12f);
+
+    /// <summary>Inside the small trunk, here and from near.</summary>
+    public static readonly Material SmallLining = new(new(238, 206, 150), Grain.Cloth, 1.2f);
 
     /// <summary>Tin, with a letter on it. On its hook it hangs by its handle, which is at 0.</summary>
     public static Sculpture Cup(Material m, string? owner) => new(c =>

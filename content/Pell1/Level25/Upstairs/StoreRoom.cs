@@ -23,6 +23,8 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
     public static Painting Boat { get; } = View.Detail("boat-under-the-roof");
     public static Painting Crate { get; } = View.Detail("crate-by-the-lift");
     public static Painting Globe { get; } = View.Detail("globe-with-a-house");
+    public static Painting SmallTrunkShut { get; } = View.Part("small-trunk-is-shut");
+    public static Painting SmallTrunkOpen { get; } = View.Part("small-trunk-is-open");
     public static Painting TowersStrap { get; } = View.Part("strap-of-the-largest-trunk");
 
     /// <summary>Where things are to be touched.</summary>
@@ -66,6 +68,8 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
                     p.SoftFill(cloud, new SKColor(255, 232, 214).Fade(0.62f), 12);
             Lit(p, Whole, 0.95f);
         });
+        foreach (var lid in new[] { "small-trunk-is-shut", "small-trunk-is-open" })         // as light as its trunk
+            s.Apart(lid, p => Lit(p, Whole, 0.95f));
     }
 
     protected override void Build(Set set)
@@ -92,7 +96,9 @@ internal sealed class StoreRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("strap-of-the-largest-trunk", TrunkStrap, -272, Floor, -70, 10);
         set.Named("rucksack-with-names", Finds.Backpack, -186, Floor, -6, 26, scale: 1.5f);
         set.Named("globe-with-a-house", Finds.Globe, -360, Floor, 30, 10, scale: 1.7f);
-        set.Put(SmallTrunk, -92, Floor, 60, -8);
+        set.Put(SmallTrunk.Body, -92, Floor, 60, -8);
+        set.Apart("small-trunk-is-shut", SmallTrunk.Shut, -92, Floor, 60, -8);
+        set.Apart("small-trunk-is-open", SmallTrunk.Open, -92, Floor, 60, -8);
         set.Put(WinchAsFound, WinchX, Floor, WinchZ);
         set.Put(BigWheel, WinchX + WheelX, Floor + WheelY, WinchZ + 12);
         set.Apart("strap-round-the-wheels", StoreClay.Belt, WinchX, Floor, WinchZ + 14);

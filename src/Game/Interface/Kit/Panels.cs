@@ -78,14 +78,14 @@ public static class Panels
     public static SceneObject Column(this SceneObject parent, float spacing = 24, Edges padding = default, Align align = Align.Start, Align across = Align.Fill) =>
         parent.Stack(true, spacing, padding, align, across);
 
-    /// <summary>Rows in a panel that becomes as high as they are.</summary>
-    public static SceneObject FittedColumn(this Panel panel, float spacing, Edges padding, Align across = Align.Fill)
+    /// <summary>Rows in a panel that becomes as high as they are. If that is more than the screen has, they scroll.</summary>
+    public static SceneObject FittedColumn(this Panel panel, float spacing, Edges padding)
     {
-        var rows = panel.Field!.Column(spacing, padding, across: across);
-        rows.Get<Stack>()!.FitsLength = true;
-        rows.AddBox().Pivot = new(0.5f, 1);
-        panel.Field!.Add<FittedPanel>();
-        return rows;
+        var view = panel.Field!.ScrollingColumn(spacing, padding);
+        view.Object.Add<FittedPanel>();
+        var bar = panel.Field!.BarFor(view).At(Side.End, 16, 0, 14, 0).Object.AddBox();
+        (bar.AnchorMin, bar.AnchorMax, bar.SizeDelta) = (new(1, 0), new(1, 1), new(14, -2 * padding.Bottom));
+        return view.Content!;
     }
 
     /// <summary>Things side by side.</summary>

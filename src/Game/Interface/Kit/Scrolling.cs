@@ -44,17 +44,6 @@ public static class Scrolling
         return bar;
     }
 
-    /// <summary>Round arrows over both edges of a row, each there while the row goes on behind it.</summary>
-    public static void ArrowsFor(this SceneObject parent, ScrollView row, float size = 64)
-    {
-        foreach (var isForward in new[] { false, true })
-        {
-            var arrow = parent.Add<ScrollArrow>();
-            (arrow.View, arrow.IsForward) = (row, isForward);
-            arrow.Button = parent.RoundButton(isForward ? Signs.Next : Signs.Back).At(isForward ? Side.End : Side.Start, -8, 0, size, size);
-        }
-    }
-
     private static ScrollView View(this SceneObject parent, string name)
     {
         var view = parent.Put<ScrollView>($"scrolling {name}").Filling();

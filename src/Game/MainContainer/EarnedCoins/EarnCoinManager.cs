@@ -83,17 +83,11 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     // ---- what is won
 
-    public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(PayOf(PuzzleID), PuzzleID);
+    public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(Game?.Pay?.Invoke(Data.gameData, PuzzleID) ?? collectValue, PuzzleID);
 
     public override void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime)
     {
-        switch (UtilityData.dailyPuzzleState)
-        {
-            case 2: Data.SetLevelCompletedFruitMiniGame(PuzzleID); break;
-            case 10: Data.SetLevelCompletedHexaMiniGame(PuzzleID); break;
-            case 11: Data.SetLevelCompletedCarMiniGame(PuzzleID); break;
-            case 12: Data.SetLevelCompletedEyesMiniGame(PuzzleID); break;
-        }
+        Game?.WinPaid?.Invoke(Data, PuzzleID);
         Offer(coinValue, PuzzleID);
     }
 
@@ -109,11 +103,10 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         DailyPuzzle.Note(Game);
         CoinCollectEffect!.ScaleAndMove(Data.InvokeUIUpdate);
         OnPuzzleContinue?.Invoke();
-        switch (UtilityData.dailyPuzzleState)
-        {
-            case 6 or 8 or 9: OnPuzzleReset?.Invoke(); break;
-            case 11 or 12: After(NextSeconds, () => OnPuzzleNext?.Invoke()); break;
-        }
+        if (Game is { IsEndless: true })
+            OnPuzzleReset?.Invoke();
+        if (Game is { LeadsOn: true })
+            After(NextSeconds, () => OnPuzzleNext?.Invoke());
     }
 
     public override void AddCoinAndAnimateRuntime(int coinValue) => AddCoinAndAnimateRuntime(coinValue, Object);
@@ -143,17 +136,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
         Data.SaveGameData();
     }
 
-    public override void SaveMiniGameCompletedNew(int levelIndex)
-    {
-        switch (UtilityData.dailyPuzzleState)
-        {
-            case 13: Data.SetLevelCompletedScrewMiniGame(levelIndex); break;
-            case 14: Data.SetLevelCompletedDotGame(levelIndex); break;
-            case 16: Data.SetLevelCompletedBubbleShooterGame(levelIndex); break;
-            case 17: Data.SetLevelCompletedTapToBlastGame(levelIndex); break;
-            case 19: Data.SetLevelCompletedBusTrafficGame(levelIndex); break;
-        }
-    }
+    public override void SaveMiniGameCompletedNew(int levelIndex) => Game?.WinTold?.Invoke(Data, levelIndex);
 
     // ---- what is lost, and help
 

@@ -7,7 +7,7 @@ namespace Orvel_Kestrin;
 /// A picture that the player can look at from near: the wheel or a double click brings the place under the pointer closer, and the hand
 /// moves the picture about.
 /// </summary>
-public sealed class PellScrollRect : ScrollView, IClickHandler, IDragHandler
+public sealed class PellScrollRect : ScrollView, IClickHandler
 {
     private const float DoubleClickSeconds = 0.5f, DoubleClickReach = 100, NearAnEnd = 0.25f, Settled = 0.001f;
 
@@ -32,7 +32,7 @@ public sealed class PellScrollRect : ScrollView, IClickHandler, IDragHandler
     public Action? OnPinchZoom;
 
     /// <summary>Who sees all of it touches what is there, however much his hand trembles.</summary>
-    public bool MayBeDragged => m_currentZoom > m_minZoom;
+    public override bool MayBeDragged => m_currentZoom > m_minZoom;
 
     public PellScrollRect() => (IsHorizontal, Ends) = (true, ScrollEnds.Clamped);
 

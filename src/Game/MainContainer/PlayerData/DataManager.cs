@@ -2,10 +2,7 @@ using UTF;
 
 namespace Orvel_Kestrin;
 
-/// <summary>
-/// The shell's memory: owns the player's records from the first scene to the end of the program, and is the only one to
-/// change the wallet.
-/// </summary>
+/// <summary>The shell's memory: owns the player's records, his wallet among them, from the first scene to the end of the program.</summary>
 public sealed partial class DataManager : BaseDataManager
 {
     /// <summary>The one of the running game. It must have been created, which the first scene does.</summary>

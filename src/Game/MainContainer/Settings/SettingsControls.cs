@@ -58,6 +58,15 @@ public sealed class SettingsControls : Component
 
 public static class SettingsRows
 {
+    /// <summary>The settings over a level. What else it has goes below the common rows.</summary>
+    public static (Panel Panel, SceneObject Rows) LevelSettings(this SceneObject pages)
+    {
+        var panel = pages.PopUp(1060, 0, "Settings", closes: true);
+        var rows = panel.FittedColumn(14, new(56, 64, 56, 40));
+        rows.CommonSettings();
+        return (panel, rows);
+    }
+
     /// <summary>Adds the rows to a column.</summary>
     public static SettingsControls CommonSettings(this SceneObject rows)
     {

@@ -83,7 +83,7 @@ public sealed partial class LevelManager_1
         hiddenObjectItemPlayAnimation.IsOn = true;
         hiddenObjectItemPlayAnimation.Get<OnClickShowText>()?.CanShowText = true;
         if (!IsRestoring)
-            OfferBag();
+            BagManager.OnHiddenPageProcessStarted();
     }
 
     /// <summary>The player comes to the cable, or leaves it. Outside, the bar is needed.</summary>
@@ -92,21 +92,9 @@ public sealed partial class LevelManager_1
         if (!hiddenObjectItemPlayAnimation.IsOn)
             return;
         if (value)
-            OfferBag();
+            BagManager.OnHiddenPageProcessStarted();
         else
-            PutBagAway();
-    }
-
-    private void OfferBag()
-    {
-        Show(BagManager.OpenCloseBagButton!.Object);
-        BagManager.OnHiddenPageProcessStarted();
-    }
-
-    private void PutBagAway()
-    {
-        Hide(BagManager.OpenCloseBagButton!.Object);
-        BagManager.OnHiddenBagProcessCompleted();
+            BagManager.OnHiddenBagProcessCompleted();
     }
 
     public void HTapeDragged()
@@ -114,7 +102,7 @@ public sealed partial class LevelManager_1
         Mark("HTapeDragged");
         if (IsRestoring)
             BashidenMangaerAll.RemoveHiddenObjectFromUI(Tape);
-        PutBagAway();
+        BagManager.OnHiddenBagProcessCompleted();
         Untappable(TornCable);
         OpenZoom(SteelDoor, 0.2f);
         if (IsRestoring)

@@ -64,12 +64,7 @@ public sealed partial class LevelManager_
         OpenZoom(NightBell);
     }
 
-    public void BookOpened()
-    {
-        Mark("BookOpened");
-        Hide(PatternCover);
-        MobileSolving1.CanShowSolvingCanvas = true;
-    }
+    public void BookOpened() => SeeClue("BookOpened", MobileSolving1, PatternCover);
 
     public void MoblieSolving_1()
     {

@@ -58,10 +58,7 @@ public sealed partial class LevelManager_4
     /// <summary>Whoever has seen the photo knows the code of the drawn safe.</summary>
     public void BG1_NowWeCanUsePc()
     {
-        Mark("Now We Can Use PC");
-        Hide(computerText);
-        computerSolving.CanShowSolvingCanvas = true;
-        HintDone(13);
+        SeeClue("Now We Can Use PC", computerSolving, computerText, 13);
         if (!IsRestoring)
             CallOriska();
     }

@@ -82,12 +82,7 @@ public sealed partial class LevelManager_7
         Play(RecorderLid, 1);
     }
 
-    public void Solving3ClueViewed()
-    {
-        Mark("Solving3ClueViewed");
-        Hide(unknownMoons);
-        moons.CanShowSolvingCanvas = true;
-    }
+    public void Solving3ClueViewed() => SeeClue("Solving3ClueViewed", moons, unknownMoons);
 
     public void ComputerSystemCompletedBG2()
     {

@@ -103,9 +103,7 @@ public sealed partial class LevelManager_7
     /// <summary>The chick has her meal. A feeding that was left comes again, since the key follows from it.</summary>
     public void ThirdCutSceneOn()
     {
-        Mark("ThirdCutSceneOn");
-        Hide(unknownTeeth);
-        gateTeeth.CanShowSolvingCanvas = true;
+        SeeClue("ThirdCutSceneOn", gateTeeth, unknownTeeth);
         if (!Has("ThirdCutSceneOff"))
             Show(CutScene3);
     }

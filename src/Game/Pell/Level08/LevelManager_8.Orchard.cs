@@ -37,25 +37,13 @@ public sealed partial class LevelManager_8
         AllowDrop(Stalk, 0);
     }
 
-    public void IsclueViewdInBg3()
-    {
-        Mark("IsclueViewdInBg3");
-        HintDone(98);
-        BeginRiddle(ClickSolvingInBg3, unknownFlowers);
-    }
+    public void IsclueViewdInBg3() => SeeClue("IsclueViewdInBg3", ClickSolvingInBg3, unknownFlowers, 98);
 
     /// <summary>It can be read where it lies. Once the door is open, nobody needs it any more.</summary>
     public void SheetIsTaken()
     {
         if (Has(FlowerBoardSolved))
             After(0.1f, () => Take(Sheet));
-    }
-
-    /// <summary>The player knows what the lock wants.</summary>
-    private static void BeginRiddle(SolvingManager solving, SceneObject unknown)
-    {
-        solving.CanShowSolvingCanvas = true;
-        Hide(unknown);
     }
 
     public void Bg3SolvingDoorOpenAnim()

@@ -49,12 +49,7 @@ public sealed partial class LevelManager_8
 
     // ---- the cabinet
 
-    public void IsclueViewedInColor()
-    {
-        Mark("IsclueViewedInColor");
-        HintDone(116);
-        BeginRiddle(solvingManagerInColorBg4, unknownLeaves);
-    }
+    public void IsclueViewedInColor() => SeeClue("IsclueViewedInColor", solvingManagerInColorBg4, unknownLeaves, 116);
 
     public void Bg4ColorSolvingDoorOpenAnim()
     {
@@ -77,12 +72,7 @@ public sealed partial class LevelManager_8
 
     // ---- the basket
 
-    public void IsclueViewedInBamboo()
-    {
-        Mark("IsclueViewedInBamboo");
-        HintDone(128);
-        BeginRiddle(solvingmanagerBamboo, unknownNotches);
-    }
+    public void IsclueViewedInBamboo() => SeeClue("IsclueViewedInBamboo", solvingmanagerBamboo, unknownNotches, 128);
 
     /// <summary>It can be read where it lies. Once the basket is woven, nobody needs it any more.</summary>
     public void PatternIsTaken()

@@ -56,8 +56,6 @@ public sealed partial class LevelManager_8 : LevelScript
 
     public void MonkeyHoldsOutHand() => Play(Monkey, 1);
 
-    public void MonkeyLeansOver() => Play(Monkey, 2);
-
     // ---- what it wants and how it travels
 
     public void CageCollect() => Mark("CageCollect");

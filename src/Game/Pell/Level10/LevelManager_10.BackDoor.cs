@@ -31,12 +31,7 @@ public sealed partial class LevelManager_10
     }
 
     /// <summary>With all its teeth in, the old key can be read.</summary>
-    public void BG6_SolvingClueViewed()
-    {
-        Mark("BG 6 Solving Clue Viewed");
-        Hide(heightsUnknown);
-        bg6Solving2Manager.CanShowSolvingCanvas = true;
-    }
+    public void BG6_SolvingClueViewed() => SeeClue("BG 6 Solving Clue Viewed", bg6Solving2Manager, heightsUnknown);
 
     public void BG6_SolvingTwoComplete()
     {

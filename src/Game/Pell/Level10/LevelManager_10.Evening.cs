@@ -42,13 +42,7 @@ public sealed partial class LevelManager_10
 
     // ---- room service
 
-    public void BG1_Solving1ClueViewed()
-    {
-        Mark("BG1 Solving 1 Clue Viewed");
-        HintDone(5);
-        Hide(bg1_solvingBlockText);
-        telephoneSolvingManager.CanShowSolvingCanvas = true;
-    }
+    public void BG1_Solving1ClueViewed() => SeeClue("BG1 Solving 1 Clue Viewed", telephoneSolvingManager, bg1_solvingBlockText, 5);
 
     /// <summary>The house has other numbers. Who has ordered his coffee may try them all.</summary>
     public void BG1_MobileSolvingComplete()

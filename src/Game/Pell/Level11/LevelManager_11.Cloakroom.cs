@@ -63,12 +63,7 @@ public sealed partial class LevelManager_11
 
     // ---- the tip box
 
-    public void BG3ScrollSolvingClueViewed()
-    {
-        Mark("BG3ScrollSolvingClueViewed");
-        HintDone(92);
-        Free(BG3ScrollsolvingManager, BareWheels);
-    }
+    public void BG3ScrollSolvingClueViewed() => SeeClue("BG3ScrollSolvingClueViewed", BG3ScrollsolvingManager, BareWheels, 92);
 
     public void BG3ScrollSolvingHasComplted()
     {

@@ -40,11 +40,7 @@ public sealed partial class LevelManager_11
 
     // ---- the breakfast clock
 
-    public void BG4SwapSolvingClueread()
-    {
-        Mark("BG4SwapSolvingClueread");
-        Free(BG4solvingmanager, UnknownOrder);
-    }
+    public void BG4SwapSolvingClueread() => SeeClue("BG4SwapSolvingClueread", BG4solvingmanager, UnknownOrder);
 
     public void BG4PotSolvingHasCompleted()
     {
@@ -58,12 +54,7 @@ public sealed partial class LevelManager_11
 
     // ---- the lens
 
-    public void BG4magnetSolvingClueViewed()
-    {
-        Mark("BG4magnetSolvingClueViewed");
-        HintDone(76);
-        Free(Bg4magnetsideSolvingManager, BG4MagnetCLue);
-    }
+    public void BG4magnetSolvingClueViewed() => SeeClue("BG4magnetSolvingClueViewed", Bg4magnetsideSolvingManager, BG4MagnetCLue, 76);
 
     public void BG4MagnetSolvingCompleted()
     {

@@ -36,12 +36,7 @@ public sealed partial class LevelManager_11
         Hide(RisingShutter);
     }
 
-    public void IssAllClueViewed()
-    {
-        Mark("IssAllClueViewedBG2NumSolving");
-        HintDone(74);
-        Free(BG2BulpSolving, SleepingWindows);
-    }
+    public void IssAllClueViewed() => SeeClue("IssAllClueViewedBG2NumSolving", BG2BulpSolving, SleepingWindows, 74);
 
     /// <summary>There is light in the cloakroom.</summary>
     public void BG2ColorSolvingHasCompleted()

@@ -49,14 +49,4 @@ public sealed partial class LevelManager_11 : LevelScript
         CloseZoom();
         TaskDone(1);
     }
-
-    /// <summary>The player has seen what a lock is about. He may be looking at it.</summary>
-    private static void Free(SolvingManager solving, SceneObject cover)
-    {
-        Hide(cover);
-        if (solving.Object.IsShown)
-            solving.Free();
-        else
-            solving.CanShowSolvingCanvas = true;
-    }
 }

@@ -105,7 +105,6 @@ public sealed class LevelManager_17 : LevelScript
         HintDone(14);
         Hide(toolChest);
         Hiddengamemanager.AddAllHiddenObjectToUI();
-        Show(hiddenObjectBagManager.OpenCloseBagButton!.Object);
         Caption("Pell_L17_Inter_14");
         CloseZoom();
     }
@@ -129,7 +128,6 @@ public sealed class LevelManager_17 : LevelScript
     {
         UseUp(Saw, "SawDropProcess");
         BagIsClosed();
-        Hide(hiddenObjectBagManager.OpenCloseBagButton!.Object);
     }
 
     private void UseUp(int tool, string marker)

@@ -155,13 +155,7 @@ public sealed class LevelManager_23 : LevelScript
 
     // ---- the forest gate
 
-    public void IsclueViewd()
-    {
-        Mark("BG4SolvingClueHasViewd");
-        HintDone(91);
-        Hide(IsclueviewedBg4);
-        BG4Solvingmanger.CanShowSolvingCanvas = true;
-    }
+    public void IsclueViewd() => SeeClue("BG4SolvingClueHasViewd", BG4Solvingmanger, IsclueviewedBg4, 91);
 
     public void BG4SolvingHasCompleted()
     {

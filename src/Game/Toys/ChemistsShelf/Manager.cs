@@ -11,7 +11,10 @@ namespace Pell_Common.ReduVezov;
 public sealed partial class Manager : Component
 {
     private const int FreeWalks = 2, ResetsBeforeFreeSkip = 3;
-    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, FallWeight = 3, WishSeconds = 0.4f, StuckSeconds = 60, SaySeconds = 6;
+    private const float SpiltSeconds = 1.5f, LoadSeconds = 1, WishSeconds = 0.4f, StuckSeconds = 60, SaySeconds = 6;
+
+    /// <summary>In world units: farther than any window shows.</summary>
+    private const float DropHeight = 60, DropSeconds = 2;
 
     /// <summary>Levels with something new, and the panel that shows it.</summary>
     public static IReadOnlyDictionary<int, int> Tutorials { get; } = new Dictionary<int, int>
@@ -149,6 +152,7 @@ public sealed partial class Manager : Component
             return;
         isWin = true;
         canPlay = false;
+        Halo!.Hide();
         boxfallSound!.StartPlayingAudio(0);
         foreach (var box in presentObjects)
             Drop(box);
@@ -273,8 +277,7 @@ public sealed partial class Manager : Component
 
     private static void Drop(Box? box)
     {
-        if (box is not null)
-            box.Object.Add<Body>().GravityScale = FallWeight;
+        box?.Object.MoveTo(box.Object.Position - new Vector2(0, DropHeight), DropSeconds).With(Ease.InQuad);
     }
 
     // ---- solutions

@@ -114,9 +114,17 @@ internal sealed class BoardStage : IDisposable
         foreach (var move in moves.Split(", ").TakeWhile(_ => !IsWon))
         {
             Do(move);
-            WaitWhile(seconds => seconds < MoveSeconds || Pieces.Any(piece => piece.IsMoving));
+            WaitWhile(seconds => seconds < MoveSeconds || IsMoving());
         }
-        WaitWhile(_ => Pieces.Any(piece => piece.IsMoving || piece is Traveller { At: 0 }));
+        WaitWhile(_ => IsMoving() || Pieces.Any(piece => piece is Traveller { At: 0 }));
+    }
+
+    /// <summary>Whoever has farther to go rests for a frame on the way.</summary>
+    private bool IsMoving()
+    {
+        if (!Pieces.Any(piece => piece.IsMoving))
+            Wait(FrameSeconds);
+        return Pieces.Any(piece => piece.IsMoving);
     }
 
     private void WaitWhile(Func<float, bool> isBusy)

@@ -495,6 +495,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/NutsBoard", "nuts-up-0, nuts-up-0, nuts-up-1", "nut 0", 0)]            // the wrong way: all sink back
     [InlineData("Pell1/Level11/SwallowBoard", "notch 5, notch 2, notch 2, swallow-board-latch", "swallow", -6)]    // she begins anew
     [InlineData("Pell1/Level11/SnailsBoard", "snail 0 > node 24", "snail 0", 23)]                     // never to the right
+    [InlineData("Pell1/Level11/SnailsBoard", "snail 0 > node 17 > node 16 > node 15 > node 22 > node 21", "snail 0", 21)]     // all her way in one stroke, much faster than she
     [InlineData("Pell1/Level06/CupboardDominoes", "card 2 > place 0", "card 2", 10)]                   // it stands upright
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end

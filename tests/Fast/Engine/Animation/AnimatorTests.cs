@@ -90,8 +90,8 @@ public sealed class AnimatorTests : IDisposable
             case "fly": animator.Play("Fly"); break;
             case "jump": animator.JumpToEnd("Open"); break;
             case "half": animator.ShowAt("Open", 0.5f); animator.ShowAt("Open", 1); break;
-            case "run": animator.SetFlag("Run", true); break;
-            case "stand": animator.SetFlag("Run", false); break;
+            case "run": animator.Play("Run"); break;
+            case "stand": animator.Play("Idle"); break;
             case "fast": animator.Speed = 4; break;
             case "stop": animator.Speed = 0; break;
             case "go": animator.Speed = 1; break;

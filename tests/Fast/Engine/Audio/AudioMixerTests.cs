@@ -42,12 +42,12 @@ public sealed class AudioMixerTests
     {
         var voice = mixer.Play(Tones.Clip("tone", 2, hertz: 100));
         mixer.Hear(0.1025);                             // ends on a crest
-        voice.IsPaused = true;
+        mixer.IsPaused = true;
         var fading = mixer.Hear(0.1);
         Assert.True(Steps(fading).Max() < 0.01);
         Assert.Equal(0, fading[^1]);
 
-        voice.IsPaused = false;
+        mixer.IsPaused = false;
         Assert.True(Tones.Decibels(mixer.Hear(0.1)) > -20);
         voice.Stop();
         mixer.Hear(0.1);

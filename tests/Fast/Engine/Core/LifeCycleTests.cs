@@ -149,7 +149,7 @@ public sealed class LifeCycleTests : IDisposable
     {
         host.Scenes.Open("below", Make("a"));
         host.Scenes.Open("on top", Make("b"), Make("gone"));
-        host.Scenes.FindNamed("gone")!.DestroyAfter(0.05f);
+        host.Scenes.FindNamed("gone")!.Destroy();
         host.Step(0.1);
         log.Clear();
         host.Close();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Engine;
 using SkiaSharp;
 using Xunit;
@@ -23,17 +22,7 @@ public sealed class SteadyFrameTests
 
     private static readonly Dictionary<string, Action<SceneObject, SceneObject>> kinds = new()
     {
-        ["sprites with a glow"] = (world, _) =>
-        {
-            world.Add<Sprite>();
-            world.Add<Glow>();
-        },
-        ["contacts"] = (world, _) =>
-        {
-            world.Add<BoxCollider>().Extent = Vector2.One;
-            world.Get<BoxCollider>()!.IsMoving = true;
-            world.AddChild("below").AddChild("part").Add<CircleCollider>();
-        },
+        ["sprites"] = (world, _) => world.Add<Sprite>(),
         ["routines"] = (world, _) => world.Add<Waiter>(),
         ["clips"] = (world, _) => world.Add<Animator>().Clip("Idle", 0.1f).Looping().Turn(world.AddChild("arm"), 50),
         ["particles"] = (world, _) => world.Add<Particles>().Preset = ParticlePreset.Fire,

@@ -67,7 +67,5 @@ public sealed class ScreenPlaceTests : IDisposable
     {
         item.Angle = set;
         Assert.Equal(read, item.Angle);
-        Assert.True(item.IsTurnedTo(set + 360.1f));
-        Assert.False(item.IsTurnedTo(set + 0.2f));
     }
 }

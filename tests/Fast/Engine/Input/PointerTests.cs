@@ -20,11 +20,6 @@ public sealed class PointerTests : IDisposable
         var camera = new SceneObject("camera");
         camera.Add<Camera>();
 
-        // In the open world, under the canvas: a piece, a plain area over it and one that another handler covers.
-        var piece = Area("piece", -6, 0, 4);
-        piece.Add(new Piece(log));
-        Area("plain", -6, 0, 1);
-
         var canvas = new SceneObject("canvas");
         canvas.Add<Canvas>();
         var list = Element(canvas, "list", 0, 0, 300, 800);
@@ -37,10 +32,10 @@ public sealed class PointerTests : IDisposable
         item.Add(new Draggable(log) { Image = item.Get<Image>() });
         item.Add(new Clickable(log));
         Element(canvas, "slot", 500, -300, 150, 150).Add(new Slot(log));
-        var blocker = Element(canvas, "blocker", -576, 0, 600, 600);
-        blocker.Hide();
+        Element(canvas, "piece", -576, 0, 400, 400).Add(new Piece(log));
+        Element(canvas, "blocker", -576, 0, 600, 600).Hide();
 
-        host.Scenes.Open("test", camera, objects["piece"], objects["plain"], canvas);
+        host.Scenes.Open("test", camera, canvas);
         host.Step(0.02);
     }
 
@@ -109,7 +104,7 @@ public sealed class PointerTests : IDisposable
             ["item drag began", "item dragged", "item drag ended", "slot drag began", "slot dragged", "slot got slot", "slot drag ended"]
         },
         {
-            "a collider is held in every frame, through areas that handle nothing", t => t.hand.PointAt(t["plain"]).Press().Frame().Frame().Release(),
+            "a piece is held in every frame", t => t.hand.PointAt(t["piece"]).Press().Frame().Frame().Release(),
             ["piece pressed", "piece held", "piece held", "piece released"]
         },
         {
@@ -117,7 +112,7 @@ public sealed class PointerTests : IDisposable
             ["piece pressed", "piece pulled by 5", "piece pulled by 20", "piece held", "piece released"]
         },
         {
-            "a blocker stops new presses on colliders", t =>
+            "a blocker stops new presses", t =>
             {
                 t["blocker"].Show();
                 t.hand.Click(t["piece"]);
@@ -187,7 +182,7 @@ public sealed class PointerTests : IDisposable
     {
         objects["blocker"].Show();
         hand.PointAt(objects["piece"]);
-        Assert.True(host.Pointer is { IsOverCanvas: true, WentDown: false, IsHeld: false });
+        Assert.True(host.Pointer is { WentDown: false, IsHeld: false });
         hand.Press();
         Assert.True(host.Pointer is { WentDown: true, IsHeld: true });
         hand.Frame();
@@ -225,13 +220,6 @@ public sealed class PointerTests : IDisposable
         item.AddBox().Size = new(width, height);
         item.Box!.Offset = new(x, y);
         item.Add<Image>().Opacity = 0;
-        return item;
-    }
-
-    private SceneObject Area(string name, float x, float y, float size)
-    {
-        var item = objects[name] = new SceneObject(name) { LocalPosition = new(x, y) };
-        item.Add(new BoxCollider { Extent = new(size) });
         return item;
     }
 

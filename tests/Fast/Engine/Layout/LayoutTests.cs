@@ -18,12 +18,12 @@ public sealed class LayoutTests : IDisposable
         { "a row that takes a share", false, page => Child(Row(page).Object, "c", 1, 50).Add<LayoutItem>().Share = 1, "a 0,0 100x50 | b 110,0 200x50 | c 320,0 1600x50" },
         { "hidden children leave no gap", false, page => Row(page).Object.Child("a")!.Hide(), "a 0,0 100x50 | b 0,0 200x50" },
         {
-            "a reversed column in the middle", false, page =>
+            "a column in the middle", false, page =>
             {
                 var stack = Row(page);
-                (stack.IsVertical, stack.IsReversed, stack.Across, stack.Padding) = (true, true, Align.Center, new(0, 20, 0, 0));
+                (stack.IsVertical, stack.Across, stack.Padding) = (true, Align.Center, new(0, 20, 0, 0));
             },
-            "a 910,80 100x50 | b 860,20 200x50"
+            "a 910,20 100x50 | b 860,80 200x50"
         },
         {
             "a list that grows with its rows", false, page =>

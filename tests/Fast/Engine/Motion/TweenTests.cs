@@ -12,7 +12,6 @@ public sealed class TweenTests : IDisposable
     private readonly SceneObject parent = new("parent") { LocalPosition = new(10, 0), LocalAngle = 90 };
     private readonly SceneObject item;
     private readonly Sprite sprite;
-    private readonly Scene scene;
     private float number;
 
     private sealed class Worker : Component
@@ -24,7 +23,7 @@ public sealed class TweenTests : IDisposable
     {
         item = parent.AddChild("item");
         sprite = item.Add<Sprite>();
-        scene = host.Scenes.Open("test", parent);
+        host.Scenes.Open("test", parent);
     }
 
     public void Dispose() => host.Dispose();
@@ -51,7 +50,6 @@ public sealed class TweenTests : IDisposable
     private static readonly Dictionary<string, (Func<TweenTests, ValueTween> Start, Func<TweenTests, Vector4> Read)> kinds = new()
     {
         ["world"] = (t => t.item.MoveTo(new(12, 4), 0.2f), t => new(t.item.Position, 0, 0)),
-        ["at speed"] = (t => t.item.MoveTo(new(12, 0)).AtSpeed(10), t => new(t.item.Position, 0, 0)),
         ["turn"] = (t => t.item.TurnTo(40, 0.2f), t => new(t.item.Angle)),
         ["turn over zero"] = (t => t.item.TurnTo(300, 0.2f), t => new(t.item.Angle)),
         ["whole turn"] = (t => t.item.TurnBy(-360, 0.2f), t => new(t.item.LocalAngle)),
@@ -60,7 +58,6 @@ public sealed class TweenTests : IDisposable
         ["colour"] = (t => t.sprite.ColourTo(Colour.Black, 0.2f), t => new(t.sprite.Colour.R)),
         ["fill"] = (t => t.item.GetOrAdd<Image>().FillTo(0, 0.2f), t => new(t.item.Get<Image>()!.Fill)),
         ["hop"] = (t => t.item.HopTo(new(10, 0), 3, 0.2f), t => new(t.item.Position.Y)),
-        ["curve"] = (t => t.item.MoveAlong([new(11, 2), new(12, 0)], 0.2f), t => new(t.item.Position.Y)),
         ["punch"] = (t => t.item.PunchScale(2, 0.2f, 1), t => new(t.item.LocalScale.X)),
         ["shake"] = (t => t.item.ShakeAngle(10, 0.2f), t => new(t.item.LocalAngle)),
         ["number"] = (t => t.sprite.Change(5, 7, 0.2f, v => t.number = v), t => new(t.number)),
@@ -70,7 +67,6 @@ public sealed class TweenTests : IDisposable
 
     [Theory]
     [InlineData("world", 11, 12)]
-    [InlineData("at speed", 11, 12)]
     [InlineData("turn", 65, 40)]
     [InlineData("turn over zero", 15, 300)]
     [InlineData("whole turn", 180, 0)]
@@ -79,7 +75,6 @@ public sealed class TweenTests : IDisposable
     [InlineData("colour", 0.5f, 0)]
     [InlineData("fill", 0.5f, 0)]
     [InlineData("hop", 3, 0)]
-    [InlineData("curve", 2, 0)]
     [InlineData("punch", 3, 1)]
     [InlineData("shake", 10, 0)]
     [InlineData("number", 6, 7)]
@@ -172,29 +167,21 @@ public sealed class TweenTests : IDisposable
     [Theory]
     [InlineData("component off", true)]
     [InlineData("remove component", false)]
-    [InlineData("destroy owner", false)]
     [InlineData("kill", false)]
     [InlineData("kill all of the object", false)]
-    [InlineData("kill all of the scene", false)]
-    [InlineData("kill all of another scene", true)]
     [InlineData("pause", false)]
     [InlineData("pause and resume", true)]
     public void SomeThingsEndIt(string what, bool goesOn)
     {
-        var other = host.Scenes.Open("other", new SceneObject("other"));
-        var owner = other.Roots[0].Add<Group>();
-        var tween = sprite.FadeTo(0, 0.1f).OwnedBy(owner).Then(() => log.Add("end"));
+        var tween = sprite.FadeTo(0, 0.1f).Then(() => log.Add("end"));
         host.Step(0.05);
         var half = sprite.Opacity;
         switch (what)
         {
             case "component off": sprite.IsOn = false; break;
             case "remove component": sprite.Remove(); break;
-            case "destroy owner": owner.Object.Destroy(); break;
             case "kill": tween.Kill(); break;
             case "kill all of the object": item.KillTweens(); break;
-            case "kill all of the scene": scene.KillTweens(); break;
-            case "kill all of another scene": other.KillTweens(); break;
             case "pause": tween.Pause(); break;
             case "pause and resume": tween.Pause(); tween.Resume(); break;
         }

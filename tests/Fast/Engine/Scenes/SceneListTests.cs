@@ -81,16 +81,12 @@ public sealed class SceneListTests : IDisposable
     }
 
     [Fact]
-    public void AnOpeningCanBeHeldBack()
+    public void OpeningAndClosingWaitForTheNextFrame()
     {
         var load = host.Scenes.LoadOnTop("level");
-        load.MayOpen = false;
+        Assert.Equal((true, false), (host.Scenes.IsLoaded("level"), load.IsDone));
         host.Step(0.02);
-        Assert.True(host.Scenes.IsLoaded("level"));
-        Assert.Equal((false, 0.9f), (load.IsDone, load.Progress));
-        load.MayOpen = true;
-        host.Step(0.02);
-        Assert.Equal((true, 1), (load.IsDone, load.Progress));
+        Assert.True(load.IsDone);
         host.Scenes.Unload("level");
         Assert.True(host.Scenes.IsLoaded("level"));
         host.Step(0.02);

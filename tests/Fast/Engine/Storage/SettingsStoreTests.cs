@@ -23,8 +23,6 @@ public sealed class SettingsStoreTests
         Assert.Equal((12, 0.1f, "Ada"), (settings.GetInteger("best"), settings.GetFloat("speed"), settings.GetText("name")));
         Assert.Equal((7, 3f, "x"), (settings.GetInteger("name", 7), settings.GetFloat("best", 3), settings.GetText("gone", "x")));
         Assert.Equal((true, false), (settings.Has("name"), settings.Has("gone")));
-        settings.EraseAll();
-        Assert.False(settings.Has("name"));
     }
 
     /// <summary>A setting that comes back as another one is worse than one from yesterday.</summary>

@@ -42,6 +42,20 @@ public sealed class KitTests : IDisposable
     }
 
     [Fact]
+    public void APanelWithMoreRowsThanTheScreenScrolls()
+    {
+        var panel = page.Panel(600, 0, "Rows");
+        var rows = panel.FittedColumn(14, new(56));
+        var clicks = 0;
+        for (var i = 0; i < 20; i++)
+            rows.Button($"{i}").Sized(400, 80);
+        rows.Button("last").Sized(400, 80).Clicked.Add(() => clicks++);
+        hand.Wait(0.1f).PointAt(panel.Object).Wheel(-20).Wait(1).Click(rows.Children[^1]);
+        Assert.Equal(1, clicks);
+        Assert.InRange(panel.Object.Box!.Height, 900, host.Screen.Size.Y - 80);
+    }
+
+    [Fact]
     public void OnlyTheInnermostTipSpeaks()
     {
         var track = page.Button("Gold").At(Side.Middle, 0, 0, 600, 400).Object.Tells("Gold");

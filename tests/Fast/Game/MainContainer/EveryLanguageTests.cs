@@ -87,6 +87,8 @@ public sealed class EveryLanguageTests
             LocalizationManager.LoadTexts(language);
             LocalizationManager.Language = language.ToString();
             game.Step(2);
+            foreach (var panel in shown.Roots.SelectMany(root => root.AllBelow<Panel>()).Where(StandsOut))
+                faults.Add($"{panel.Object.Path}: {language} doesn't lie on the screen");
             foreach (var label in Labels(shown).Where(label => label.IsCramped || label.LacksGlyphs || IsCrowded(label)))
                 faults.Add($"{label.Object.Path}: {language} {label.Text}");
         }
@@ -96,6 +98,11 @@ public sealed class EveryLanguageTests
     /// <summary>Rows that don't fit lie on a frame, or on what comes below.</summary>
     private static bool IsCrammed(Layout layout) => layout is Stack { IsVertical: true } or Grid && layout.Object.Children.Any(child =>
         child is { SelfShown: true, Box: { } box } && child.Get<LayoutItem>() is not { IsFree: true } && box.Pivot.Y * box.Height - box.Offset.Y > layout.Object.Box!.Height + 1);
+
+    /// <summary>A part of its frame, its title or its close button lies beside the screen.</summary>
+    private static bool StandsOut(Panel panel) => Camera.Showing(panel.Object) is { } camera
+        && new[] { panel.Object, panel.Title?.Object.Parent, panel.CloseButton?.Object }.OfType<SceneObject>().Any(part =>
+            part.Box is { } box && new[] { box.Min, box.Max }.Any(corner => !part.Host.Screen.Holds(camera.WorldToScreen(part.LocalToWorld(corner)))));
 
     /// <summary>A button has room for two lines.</summary>
     private static bool IsCrowded(Label label) => label.LineCount > 2 && label.Object.GetAbove<ButtonFace>() is not null;

@@ -96,13 +96,18 @@ public sealed class SolvingManager : ChallengeWrapper
     public void Free()
     {
         CanShowSolvingCanvas = true;
-        Enabled();
+        Offer();
     }
 
     /// <summary>The player tries it without its clue.</summary>
     internal void Try()
     {
         isTried = true;
+        Offer();
+    }
+
+    private void Offer()
+    {
         if (Object.IsShown && !IsPlayed)
             Enabled();
     }

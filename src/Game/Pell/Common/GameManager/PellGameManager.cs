@@ -13,12 +13,17 @@ public sealed partial class PellGameManager : Component
     /// <summary>What each level, whatever its chapter, takes its game manager from.</summary>
     public const string Template = "Game Manager/Pell 1 Game Manager";
 
+    /// <summary>The settings and the store of a level without the shell's pages. Others never make them.</summary>
+    public const string OwnPages = "Game Manager/Pages";
+
     private BaseDataManager? shell;
+    private SceneObject? pages;
 
     public PellDataManager? PellDataManager;
-    public PellSettingsPage? PellSettingsPage;
-    public PellStorePage? PellStorePage;
     public PellPopUpPage? PopUpPage;
+
+    [Runtime] public PellSettingsPage PellSettingsPage => Pages.Require<PellSettingsPage>();
+    [Runtime] public PellStorePage PellStorePage => Pages.Require<PellStorePage>();
 
     /// <summary>The shell's pages, if the level has them.</summary>
     [Runtime] public BaseGameManager? BaseGameManager { get; private set; }
@@ -64,6 +69,16 @@ public sealed partial class PellGameManager : Component
         shell.OnMiniGameOutOfMovesWatchAds -= ShowMiniGameOutOfMovesWatchAds;
     }
 
+    private SceneObject Pages => pages ??= MakePages();
+
+    private SceneObject MakePages()
+    {
+        var made = Host.Scenes.Make(OwnPages) ?? throw new InvalidOperationException($"There is no template '{OwnPages}'. Bake it.");
+        made.Require<PellSettingsPage>().GameManager = made.Require<PellStorePage>().GameManager = this;
+        Object.Scene!.AddRoot(made);
+        return made;
+    }
+
     // ---- pages: solvings rest under the settings, everything under the store and under questions
 
     public void OpenSettingsPage()
@@ -71,7 +86,7 @@ public sealed partial class PellGameManager : Component
         if (BaseGameManager.Exists())
             BaseGameManager.OpenSettingsPage();
         else
-            PellSettingsPage!.OpenSettingsPage();
+            PellSettingsPage.OpenSettingsPage();
         OnSettingsPageOpened?.Invoke();
         OnSolvingStop?.Invoke();
     }
@@ -87,7 +102,7 @@ public sealed partial class PellGameManager : Component
         if (BaseGameManager.Exists())
             BaseGameManager.OpenStorePage();
         else
-            PellStorePage!.OpenStorePage();
+            PellStorePage.OpenStorePage();
         OnStorePageOpened?.Invoke();
         Stop();
     }

@@ -24,9 +24,6 @@ public sealed class HiddenObjectBagManager : LevelComponent
     /// <summary>The bag can be used here.</summary>
     public bool CanOpenClose;
 
-    /// <summary>The level's own words for who opens it where nothing in it helps.</summary>
-    public string SaidElsewhere = "";
-
     public bool IsSliding { get; private set; }
 
     protected override void Started() => OpenCloseBagButton?.Clicked.Add(OpenCloseBag);
@@ -34,15 +31,16 @@ public sealed class HiddenObjectBagManager : LevelComponent
     public void OpenCloseBag()
     {
         if (!CanOpenClose)
-            Hub.ShowAlphaText(SaidElsewhere.Length > 0 ? SaidElsewhere : Hub.FolderName == EnumLevelCategory.Pell7 ? "Pell_Common_Bag_2" : "Pell_Common_Bag");
+            Hub.ShowAlphaText(Hub.FolderName == EnumLevelCategory.Pell7 ? "Pell_Common_Bag_2" : "Pell_Common_Bag");
         else if (Hub.BaseHiddenObjectManager?.CurrentHiddenItem is null)
             Slide(!IsOpen);
     }
 
-    /// <summary>The level lets the bag be used, and it opens.</summary>
+    /// <summary>The level lets the bag be used, and it opens. Its button is there for as long.</summary>
     public void OnHiddenPageProcessStarted()
     {
         CanOpenClose = true;
+        OpenCloseBagButton?.Object.Show();
         Slide(true);
     }
 
@@ -50,6 +48,7 @@ public sealed class HiddenObjectBagManager : LevelComponent
     public void OnHiddenBagProcessCompleted()
     {
         CanOpenClose = false;
+        OpenCloseBagButton?.Object.Hide();
         Slide(false);
     }
 

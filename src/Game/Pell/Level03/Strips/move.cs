@@ -49,6 +49,6 @@ public sealed class rotate : Piece, IClickHandler
         Paper.TakesHits = At == White;
         return At == Turned
             ? Object.ScaleTo(new System.Numerics.Vector2(0, 1), seconds).With(Ease.InQuad)
-            : Object.Sequence().Next(Paper.FadeTo(1)).Next(Object.ScaleTo(1, seconds));
+            : Object.Sequence().Next(Paper.FadeTo(1, 0)).Next(Object.ScaleTo(1, seconds));
     }
 }

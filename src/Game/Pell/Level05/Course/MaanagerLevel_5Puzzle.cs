@@ -8,9 +8,6 @@ public sealed class MaanagerLevel_5Puzzle : NodeMover
 {
     public MaanagerLevel_5Puzzle() => Marker = "HCShooting";
 
-    /// <summary>A counter has gone where no way leads to a flag any more.</summary>
-    public SceneEvent Stranded = new();
-
     protected override void Go(Piece piece, int node)
     {
         base.Go(piece, node);

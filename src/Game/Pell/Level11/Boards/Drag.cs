@@ -16,9 +16,6 @@ public sealed class SnailBoard : NodeMover
     /// <summary>Seen on each node where somebody has crept.</summary>
     public List<Drawable> Slime = [];
 
-    /// <summary>A snail has shut itself out, or another one.</summary>
-    public SceneEvent Stranded = new();
-
     protected override bool CanGo(Piece piece, int from, int to) => base.CanGo(piece, from, to) && IsFree(piece, to);
 
     protected override void Go(Piece piece, int node)

@@ -23,18 +23,21 @@ public sealed class Manager : UnitStepMover
         Won.Add(Whisper);
         Moved.Add(() =>
         {
-            var changes = Changes;
-            After(Patience, () =>
-            {
-                if (changes != Changes || !IsReady || Pieces.Exists(note => note.At == note.Home))
-                    return;
-                Whisper();
-                Misheard.Raise();
-            });
+            Cancel(Listen);
+            After(Patience, Listen);
         });
     }
 
     protected override void Landed(StepPiece piece) => Play(1 + piece.At - piece.Lowest);
+
+    /// <summary>Nobody has touched a note for a while.</summary>
+    private void Listen()
+    {
+        if (!IsAtRest || Pieces.Exists(note => note.At == note.Home))
+            return;
+        Whisper();
+        Misheard.Raise();
+    }
 
     private void Whisper()
     {

@@ -9,9 +9,6 @@ public sealed class SpiceRings : RingsInRow
     private const int Spoonful = 3, FallClip = 1;
     private const float FallSeconds = 0.4f;
 
-    /// <summary>What is left can't be divided into spoonfuls any more.</summary>
-    public SceneEvent Stranded = new();
-
     private List<Spice> OnLid => [.. Pieces.OfType<Spice>().Where(spice => spice.At == Spice.OnLid)];
 
     /// <summary>Step by step: each may bring three together.</summary>

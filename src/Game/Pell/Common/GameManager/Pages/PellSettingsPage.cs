@@ -1,9 +1,10 @@
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using Orvel_Kestrin;
 
 namespace Pell_Common;
 
-/// <summary>Sound, and the ways out of a level without the shell's pages.</summary>
+/// <summary>The settings, and the ways out of a level without the shell's pages.</summary>
 public sealed class PellSettingsPage : Component
 {
     private const float ResetSeconds = 0.5f;
@@ -11,25 +12,17 @@ public sealed class PellSettingsPage : Component
     public PellGameManager? GameManager;
     public Panel? Panel;
     public PushButton? HomeButton, ResetButton, StoreButton, SkipLevelButton;
-    public Slider? MusicSlider, SFXSlider;
 
-    public void OpenSettingsPage()
-    {
-        var settings = GameManager!.PellDataManager!.PellGameData;
-        MusicSlider!.Value = settings.MusicVolume;
-        SFXSlider!.Value = settings.SFXVolume;
-        Panel!.Whole!.Show();
-    }
+    public void OpenSettingsPage() => Panel!.Whole!.Show();
 
     protected override void Created()
     {
         Panel!.Closed.Add(GameManager!.CloseSettingsPage);
+        Panel.Closed.Add(DataManager.Instance.InvokeUIUpdate);      // the level has a copy of the settings
         HomeButton!.Clicked.Add(GoHome);
         ResetButton!.Clicked.Add(ResetLevel);
         StoreButton!.Clicked.Add(OpenStore);
         SkipLevelButton!.Clicked.Add(GameManager.OnClickLevelSkip);
-        MusicSlider!.Changed.Add(GameManager.PellDataManager!.SetMusicAudioVolume);
-        SFXSlider!.Changed.Add(GameManager.PellDataManager.SetSFXAudioVolume);
     }
 
     private void GoHome()

@@ -40,6 +40,9 @@ public abstract class Board : LevelComponent
     /// <summary>A move has ended, and the board isn't won yet.</summary>
     public SceneEvent Moved = new();
 
+    /// <summary>Moves that can't be taken back have led to where it can't be won any more.</summary>
+    public SceneEvent Stranded = new();
+
     /// <summary>The player can't touch it: a page or a tip lies over it.</summary>
     [Runtime] public bool IsStopped { get; set; }
 
@@ -123,6 +126,7 @@ public abstract class Board : LevelComponent
     {
         Join(wrapper.OnPuzzleReset, wrapper.OnPuzzleSkipped, wrapper.OnPuzzleStop, wrapper.OnPuzzleContinue, wrapper.Complete);
         wrapper.OnPuzzleClosed.Calls(KeepWork);
+        Stranded.Calls(wrapper.CallForReset);
     }
 
     /// <summary>It is seen from afar before anybody comes near. If it was solved before the level was left, it stands so.</summary>

@@ -9,6 +9,9 @@ public class NodeMover : Board
     /// <summary>How well a way must lie in the direction that the player wants.</summary>
     private const float Straight = 0.7f;
 
+    /// <summary>So finely the way of a hand is looked at, in units of the board.</summary>
+    private const float HandStep = 10;
+
     /// <summary>What is still to go to a place that was touched from afar.</summary>
     private readonly Queue<int> road = [];
 
@@ -66,6 +69,23 @@ public class NodeMover : Board
     }
 
     private Walker? Led => Picked as Walker ?? (Walkers.ToList() is [var only] ? only : null);
+
+    /// <summary>
+    /// Goes on along the nodes that the hand has passed, however far ahead it is: straight to the hand might be a wrong turn. If it has
+    /// passed none, a pull tells the direction.
+    /// </summary>
+    internal bool TryFollow(Walker piece, List<int> passed, Vector2 hand)
+    {
+        var next = Math.Max(0, passed.FindIndex(node => Leads(piece, Nodes[node])));
+        return TryGo(piece, (passed.Count > 0 ? PlaceOf(passed[next]) : hand) - PlaceOf(piece.At));
+    }
+
+    /// <summary>The nodes nearest to the hand on its way from one place to another.</summary>
+    internal IEnumerable<int> Between(Vector2 from, Vector2 to)
+    {
+        var steps = (int)(Vector2.Distance(from, to) / HandStep) + 1;
+        return Enumerable.Range(1, steps).Select(step => NearestTo(Vector2.Lerp(from, to, (float)step / steps)));
+    }
 
     /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
     internal bool TryGo(Walker piece, Vector2 direction)
@@ -127,16 +147,19 @@ public class NodeMover : Board
             Refuse(stop, node);
     }
 
-    /// <summary>The hand was quicker than the piece, which goes on to where it was let go, or shows that it would.</summary>
-    internal void LetGoAt(Walker piece, Vector2 place)
+    /// <summary>
+    /// The hand was quicker than the piece, which goes on the same way, or finds its own to where it was let go. If it can't, it shows that
+    /// it would.
+    /// </summary>
+    internal void LetGoAt(Walker piece, List<int> passed, Vector2 place)
     {
         if (!IsReady || piece.IsFixed)
             return;
         road.Clear();
         Picked = piece;
-        var goal = Enumerable.Range(0, Nodes.Count).MinBy(node => Vector2.Distance(PlaceOf(node), place));
-        RoadTo(goal, piece).ForEach(road.Enqueue);
-        if (IsAtRest && road.Count == 0 && goal != piece.At)
+        var goal = NearestTo(place);
+        (FollowsTheHand && !FindsItsWay ? passed : RoadTo(goal, piece)).ForEach(road.Enqueue);
+        if (IsAtRest && goal != piece.At && !road.Any(node => Leads(piece, Nodes[node])))
             Refuse(piece, goal);
     }
 
@@ -195,6 +218,8 @@ public class NodeMover : Board
     private bool Leads(Piece piece, Node node) => OpenWays(piece).Contains(Nodes.IndexOf(node));
 
     private IEnumerable<int> OpenWays(Piece piece) => Nodes[piece.At].Ways.Where(to => CanGo(piece, piece.At, to));
+
+    private int NearestTo(Vector2 place) => Enumerable.Range(0, Nodes.Count).MinBy(node => Vector2.Distance(PlaceOf(node), place));
 
     protected Vector2 PlaceOf(int node) => Nodes[node].Object.LocalPosition;
 }

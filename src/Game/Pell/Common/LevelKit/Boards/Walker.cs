@@ -4,14 +4,18 @@ using BrindleCove.Engine;
 namespace Pell_Common.LevelKit;
 
 /// <summary>
-/// A piece that keeps to the ways of its board. It follows the hand node by node, comes to a node that is touched after it, and listens
-/// to arrows.
+/// A piece that keeps to the ways of its board. It follows the way of the hand node by node, comes to a node that is touched after it, and
+/// listens to arrows.
 /// </summary>
 public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 {
     /// <summary>How far the pointer must be from the piece, in units of the board.</summary>
     private const float Slack = 50;
 
+    /// <summary>Nodes that the hand has passed and the piece has still before it.</summary>
+    private readonly List<int> passed = [];
+
+    private Vector2 hand;
     private bool wasLed;
 
     /// <summary>Numbers of the nodes that only others may enter.</summary>
@@ -22,21 +26,40 @@ public class Walker : Token, IPressHandler, IHoldHandler, IClickHandler
 
     private NodeMover Mover => (NodeMover)Board;
 
-    private Vector2 WayTo(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World) - Object.LocalPosition;
+    private bool IsPulled => Vector2.Distance(hand, Object.LocalPosition) > Slack;
 
-    public void Pressed(PointerEvent pointer) => wasLed = false;
+    public void Pressed(PointerEvent pointer)
+    {
+        wasLed = false;
+        hand = PlaceOf(pointer);
+        passed.Clear();
+    }
 
     public void Held(PointerEvent pointer)
     {
-        if (Mover.FollowsTheHand && WayTo(pointer) is var way && way.Length() > Slack)
-            wasLed |= Mover.TryGo(this, way);
+        Follow(pointer);
+        if (Mover.FollowsTheHand && IsPulled)
+            wasLed |= Mover.TryFollow(this, passed, hand);
     }
 
     public void Released(PointerEvent pointer)
     {
-        if (WayTo(pointer) is var way && way.Length() > Slack)
-            Mover.LetGoAt(this, Object.LocalPosition + way);
+        Follow(pointer);
+        if (IsPulled)
+            Mover.LetGoAt(this, passed, hand);
     }
+
+    private void Follow(PointerEvent pointer)
+    {
+        var before = hand;
+        hand = PlaceOf(pointer);
+        foreach (var node in Mover.Between(before, hand))
+            if (node != (passed.Count > 0 ? passed[^1] : At))
+                passed.Add(node);
+        passed.RemoveRange(0, passed.LastIndexOf(At) + 1);
+    }
+
+    private Vector2 PlaceOf(PointerEvent pointer) => Object.Parent!.WorldToLocal(pointer.World);
 
     public void Clicked(PointerEvent pointer)
     {

@@ -227,6 +227,15 @@ public abstract partial class LevelScript
         HintDone(hints);
     }
 
+    /// <summary>The same for a riddle with a cover that says what he doesn't know yet. He may be looking at it.</summary>
+    protected void SeeClue(string marker, SolvingManager riddle, SceneObject cover, params IEnumerable<int> hints)
+    {
+        Mark(marker);
+        HintDone(hints);
+        Hide(cover);
+        riddle.Free();
+    }
+
     /// <summary>He has seen the clue beside it, and may let it open.</summary>
     protected void SeeSideHint(string marker, BaseNumberSolving padlock)
     {
