@@ -183,7 +183,7 @@ internal sealed class GarageRoom : Room
         s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108,
             SurgeryMaterials.CreamEnamel));
         s.Apart("toolbox-in-the-garage", () => s.PutIn(ShutToolbox.WithLock, 468, Bench.Top - 12, 56, 1.6f, 6));
-        s.Apart("toolbox-is-open", () => s.PutIn(Toolbox.Whole, 468, Bench.Top - 12, 56, 1.6f, 6));
+        s.Apart("toolbox-is-open", () => s.PutIn(Toolbox.InTheGarage, 468, Bench.Top - 12, 56, 1.6f, 6));
         s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
         s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
     }

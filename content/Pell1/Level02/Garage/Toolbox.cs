@@ -57,7 +57,7 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
     });
 
     /// <summary>As it stands in the garage once it is open.</summary>
-    public static Sculpture Whole { get; } = new(c =>
+    public static Sculpture InTheGarage { get; } = new(c =>
     {
         c.Block(Tin, new(0, -13, 0), new(74, 26, 35), 3);
         c.Block(Felt, new(0, -22, 0), new(68, 18, 29), 1, cut: true);
