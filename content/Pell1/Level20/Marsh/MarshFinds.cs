@@ -88,11 +88,11 @@ internal static class MarshFinds
     /// <summary>Old oysters, all over the pole.</summary>
     public static void Shells(Clay c)
     {
-        for (var i = 0; i < 15; i++)
+        for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var high = -Long * (0.08f + i / 15f * 0.84f);
-            using (c.At(Bent(high) + sin * 4, high, MathF.Abs(cos) * 4.6f, sin * 60, i * 50 % 40 - 20, i * 77, 1.7f))
+            var high = -Long * (0.14f + i / 3 * 0.3f + i % 3 * 0.06f);
+            using (c.At(Bent(high) + sin * 4, high, MathF.Abs(cos) * 4.6f, sin * 60, i * 50 % 40 - 20, i * 77, 1.2f))
             {
                 if (i % 3 == 1)                 // some look out
                 {
@@ -107,7 +107,11 @@ internal static class MarshFinds
     }
 
     /// <summary>The stone sits on the pole's upper end.</summary>
-    public static void StoneHead(Clay c) => LuckyStone(c, new(Bent(-Long), -Long - 1, 0));
+    public static void StoneHead(Clay c)
+    {
+        using var heavy = c.At(Bent(-Long), -Long - 4, 0, scale: 1.6f);
+        LuckyStone(c, default);
+    }
 
     /// <summary>Twelve turns, and a knot that holds.</summary>
     public static void Lashing(Clay c)
