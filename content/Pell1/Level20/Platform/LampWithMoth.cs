@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -11,7 +12,7 @@ public sealed partial class Level20Scene
     private void AtLamp()
     {
         var afar = platform.Part(PlatformRoom.Globe);
-        var lamp = ZoomShot(21, platform.Area("lamp", PlatformRoom.Globe.Area), LampWithMoth.Ground);
+        var lamp = ZoomShot(21, platform.Area("lamp", PlatformRoom.Globe.Area).AlsoTouchedAt(SKRectI.Create(272, 333, 84, 110), SKRectI.Create(294, 443, 42, 390)), LampWithMoth.Ground);
         var wake = StepsIn(32, lamp);
         var globe = lamp.Collectable(GlassGlobe, LampWithMoth.Globe).Hides(afar).Hidden();
         var around = lamp.Part(LampWithMoth.Globe);
