@@ -68,7 +68,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             s.PutIn(RadioFinds.Aerial, 964, top - 57, 214, 1.3f, 12);
         else
             s.PutIn(Hatch, 964, top, 215, 1.9f);
-        s.PutIn(Monitor(showsSnow: isLit), 862, top, 226, 2.8f, -6);
+        s.PutIn(Monitor(), 862, top, 226, 2.8f, -6);
         s.PutIn(DeskLamp, 1038, top, 240, 2.5f);
         s.PutIn(Finds.Mug, 928, top, 286, 2.2f, 30);
         s.PutIn(Finds.Headphones, 784, top, 284, 2, 20);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -14,7 +15,7 @@ public sealed partial class Level20Scene
         Dust(hall, 560, 420, 800, 520);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
         hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65), "Pell_L20_KeepsItsWord");
-        hall.Area("reeds in the floor", 210, 800, 160, 150).Says("Pell_L20_Reeds");
+        hall.Area("reeds in the floor", 210, 800, 160, 150).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
         hall.Area("bench", 368, 640, 262, 170).Says("Pell_L20_Seat");
         SomebodyWaits();
         AtPoster();
