@@ -63,7 +63,7 @@ public sealed partial class Level20Scene
     {
         var (croaks, waits) = (hall.Part(TicketHallRoom.FrogCroaks), hall.Part(TicketHallRoom.Frog));
         var frog = hall.Area("frog", TicketHallRoom.Frog.Area).Says("Pell_L20_Frog", "Pell_L20_Frog_1").Sounds(HallSounds.Croak);
-        hall.Area("suitcase of the frog", 800, 772, 92, 66).Says("Pell_L20_Frog_1");
+        hall.Area("suitcase of the frog", 664, 806, 184, 136).Says("Pell_L20_Frog_1");
         var life = frog.Object.Add<Animator>();
         life.Entry = "lives";
         var clip = life.Clip("lives", 11).Looping().Fade(croaks, 0, 0, 0).Fade(waits, 1, 0, 0);
