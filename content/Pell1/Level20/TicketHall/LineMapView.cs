@@ -17,13 +17,15 @@ public sealed partial class Level20Scene
         var gate = map.Framed("gate");
         var lattice = gate.Part(LineMapView.Gate);
         Thing[] plates = [gate.Part(LineMapView.Reed).Hidden(), gate.Part(LineMapView.Ticket).Hidden()];
+        var afar = hall.Group("plates from afar");
+        afar.FromAfar(1443, 562, 214, plates);
         foreach (var plate in plates)
             fit.Drop(plate == plates[0] ? ReedPlate : TicketPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Refuses("Pell_L20_OtherStop", ReedPlate, TicketPlate).Sounds(HouseSounds.MetalClang).Shows(plate).Started.Calls(script.PlateFitted);
         var rises = fit.Automatic().Sounds(HallSounds.Lattice).Plays(4.2f, clip =>
         {
             foreach (var part in new[] { lattice, plates[0], plates[1] })
                 clip.Shift(part, 0, 0, 0, 2.2f).Shift(part, 0, 30, 2.2f, 2.5f).Shift(part, 0, 900, 2.5f, 4, Ease.InQuad);
-        }).Hides(map).Hides(shut).Shows(stairs, folded).ThenCloses(0.8f);
+        }).Hides(map).Hides(shut, afar).Shows(stairs, folded).ThenCloses(0.8f);
         rises.Started.Says(Line(20));
         rises.Completed.Says(Line(21));
     }
@@ -66,9 +68,12 @@ internal sealed class LineMapView(bool isFixed = false) : HallView(1560, 640, ce
         foreach (var side in AnimalParts.Sides)
         {
             c.Block(HallClay.Night.Lit(0.1f), new(side * 88, 0, -120), new(12, 320, 190), 1);
-            c.Rod(Brass, 2, 2, 0, new(side * 72, -2, -24), new(side * 72, 66, -190));
+            c.Rod(Brass, 2, 2, 0, new(side * 72, -16, -24), new(side * 72, 46, -190));
             for (var i = 0; i < 5; i++)
+            {
                 c.Rod(Brass.Lit(-0.2f), 1.2f, 1.2f, 0, new(side * 72, 4 + i * 15, -40 - i * 35), new(side * 72, 40 + i * 15, -40 - i * 35));
+                c.Block(HallClay.Milk.Lit(-0.1f), new(side * 81, 14 + i * 13, -40 - i * 35), new(3, 15, 34), 1);
+            }
         }
         for (var i = 0; i < 8; i++)
             c.Block(HallClay.Milk.Lit(-0.12f - i * 0.05f), new(0, 42 + i * 9, -24 - i * 21), new(166, 9, 22), 1.4f);
