@@ -13,9 +13,9 @@ public sealed partial class Level20Scene
         Leans(hall.Part(TicketHallRoom.ReedShadows, 210, 790));
         SomebodyWalksOver();
         Dust(hall, 560, 420, 800, 520);
+        hall.Area("reeds in the floor", 206, 470, 164, 470).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
         hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65), "Pell_L20_KeepsItsWord");
-        hall.Area("reeds in the floor", 210, 800, 160, 150).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
         hall.Area("bench", 368, 640, 262, 170).Says("Pell_L20_Seat");
         SomebodyWaits();
         AtPoster();
