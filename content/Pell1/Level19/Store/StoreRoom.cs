@@ -31,10 +31,10 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(106, 102, 128), new(90, 86, 112));
-        s.Lamp(1370, 740, 470, new(255, 196, 104), 0.74f, reach: 1050, size: 110);
-        s.Lamp(300, 190, 380, new(104, 232, 158), 0.6f, reach: 760, size: 70);
-        s.Lamp(860, 60, 900, new(206, 190, 236), 0.3f, reach: 1700, size: 200);
+        s.Ambient = (new(88, 84, 110), new(78, 74, 100));
+        s.Lamp(1370, 760, 620, new(255, 196, 104), 0.9f, reach: 900, size: 110);
+        s.Lamp(300, 190, 380, new(104, 232, 158), 0.44f, reach: 600, size: 70);
+        s.Lamp(640, 500, 900, new(226, 206, 226), 0.44f, reach: 900, size: 200);
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
 

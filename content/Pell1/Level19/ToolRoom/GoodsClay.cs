@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 internal static class GoodsClay
 {
     public static readonly Material
-        Concrete = new(new(112, 114, 152), Grain.Stone, 1, 0.6f) { IsMatt = true }, Enamel = new(new(104, 128, 172), Grain.Plaster, 1, 0.4f, 0.2f), Plaster = new(new(118, 116, 160), Grain.Plaster, 1, 0.6f),
+        Concrete = new(new(112, 114, 152), Grain.Stone, 1, 0.6f) { IsMatt = true }, Enamel = new(new(104, 128, 172), Grain.Plaster, 1, 0.4f, 0.2f), Plaster = new(new(178, 148, 116), Grain.Plaster, 1, 0.6f),
         Steel = new(new(130, 148, 184), Grain.Metal, 1, 0.4f, 0.5f), Lilac = Glaze(new(164, 136, 206)), Wood = new(new(152, 108, 88), Grain.Wood), Pine = new(new(214, 160, 96), Grain.Wood, 1, 0.8f),
         Straw = new(new(240, 204, 104), Grain.None, 1, 0, 0.1f), Peg = new(new(86, 92, 132), Grain.Wood, 1, 0.5f), Chalk = new(new(226, 226, 232), Grain.None), Green = Glaze(new(74, 152, 104)),
         Felt = Cloth(new(168, 142, 204));
@@ -321,9 +321,7 @@ internal static class GoodsClay
         foreach (var side in AnimalParts.Sides)
             c.Block(Hide.Lit(0.18f), new(side * 30, -21, 0.6f), new(8, 43, 53), 1.4f);
         c.Block(White, new(0, -20, 26.4f), new(24, 24, 1.4f), 3);
-        foreach (var turn in new[] { 0, 90 })
-            using (c.At(0, -20, 27.4f, roll: turn))
-                c.Block(Glaze(new(220, 66, 74)), default, new(17, 6, 1.4f), 0.8f);
+        c.Sign(Glaze(new(220, 66, 74)), "paw-heart", new(0, -20, 27.2f), 19, 1);
     }, (c, open) =>
     {
         using var lid = c.At(0, -42, -26, nod: 100 * open);

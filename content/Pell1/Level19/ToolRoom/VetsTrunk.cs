@@ -44,8 +44,7 @@ public sealed class QueueBoard : SolvingDesign
         p.Plate(Paths.Rect(196, 318, 868, 244), GoodsClay.Steel, 122, 7);
         var sign = Paths.Rect(486, 96, 288, 136);
         p.Plate(sign, new Material(new(240, 234, 222), Grain.None, Gloss: 0.2f), 20, 5);
-        p.Cut("paw-heart", 566, 164, 88, new SKColor(222, 74, 84), 2);
-        p.Cut("health-normal", 690, 164, 88, new SKColor(222, 74, 84), 2);
+        p.Cut("paw-heart", 630, 164, 100, new SKColor(222, 74, 84), 2);
         for (var i = 0; i < 5; i++)
             p.Cut("flat-paw-print", 330 + i * 150, 664 + i % 2 * 30, 50, Hide.Color.Lit(-0.4f), 2);
         p.Text("DR. PAWSEY   HOUSE CALLS, STABLE CALLS", 630, 782, 36, new SKColor(250, 222, 160), by: Writing.Sign);

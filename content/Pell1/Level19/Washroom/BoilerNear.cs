@@ -57,9 +57,8 @@ internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 7.6f, ab
             foreach (var side in AnimalParts.Sides)
                 c.Gauge(brass, WashroomClay.White, new(side * 13, -9, 35), 9.6f);
             // its tap is its nose, and its firebox its mouth
-            c.Bend(brass, 3.4f, 3, 0, new(0, -1, 34), new(0, -1, 41), Tap);
-            c.Rod(brass, 1.6f, 1.6f, 0, new(0, -1, 39), new(0, -8, 39));
-            c.Ball(brass, new(0, -9, 39), new Vector3(7, 2.2f, 2.2f));
+            using (c.At(0, -1, 34))
+                WashroomClay.Beak(c);
             c.Ball(ChemistryClay.Iron, new(0, 33, 33), new Vector3(17, 9, 4));
             c.Ball(Makings.Dark, new(0, 33, 36), new Vector3(13, 6, 2));
             c.Block(Makings.Oak, new(0, 48, 40), new(64, 4, 40), 1.2f);

@@ -67,10 +67,26 @@ internal static class WashroomClay
         c.Gauge(Brass, White, new(9.6f, -134, 30), 8);
         c.Ball(Iron, new(0, -66, 29), new Vector3(13, 11, 4));
         c.Ball(Dark, new(0, -66, 31), new Vector3(9, 6, 3));
-        c.Bend(Brass, 3, 2.6f, 0, new(0, -88, 30), new(0, -88, 40), new(0, -82, 43));
-        c.Ball(Brass, new(0, -94, 37), new Vector3(6, 2, 2));
+        using (c.At(0, -88, 30, scale: 0.9f))
+            Beak(c);
         c.Rod(Brass, 2.6f, 2, 0, new(29, -112, 6), new(38, -112, 8));
     });
+
+    /// <summary>The tap of the boiler: flat and wide, as a duck would have made it, and a red wheel on top. It comes out of the wall at 0.</summary>
+    public static void Beak(Clay c)
+    {
+        c.Rod(Brass, 4, 4, 0, new(0, 0, -2), new(0, 0, 5));
+        c.Ball(Brass.Lit(0.06f), new(0, 1, 6), new Vector3(6.4f, 5, 4.6f), 2);
+        c.Ball(Brass.Lit(0.1f), new(0, 3.4f, 10), new Vector3(9, 2.6f, 4.6f), 3);
+        c.Ball(Dark, new(0, 5.8f, 11.4f), new Vector3(6.6f, 1.1f, 2.8f));
+        c.Rod(Brass, 1.4f, 1.4f, 0, new(0, -3, 6), new(0, -8, 6));
+        using var wheel = c.At(0, -8.6f, 6, nod: 62);
+        c.Ring(Red, default, 6.4f, 1.3f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 0, roll: i * 60))
+                c.Rod(Red, 0.8f, 0.8f, 0, new(-6, 0, 0), new(6, 0, 0));
+        c.Ball(Brass, new(0, 0, 0.8f), 1.7f);
+    }
 
     /// <summary>In its mouth, once somebody has turned it up.</summary>
     public static Sculpture BoilerFire { get; } = new(c => c.Ball(new(new(255, 140, 54), Grain.None) { Glow = 0.6f }, new(0, -65, 33), new Vector3(8, 5, 2)));

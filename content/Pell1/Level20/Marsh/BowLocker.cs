@@ -13,6 +13,7 @@ public sealed partial class Level20Scene
         var boat = ZoomShot(0, marsh.Area(MarshRoom.Boat), BowLocker.Ground);
         boat.Area("message in a bottle", 110, 660, 190, 130).Says("Pell_L20_Bottle");
         boat.Area("crab", 870, 640, 240, 190).Says("Pell_L20_Crab");
+        var tin = boat.Area("tin", 790, 330, 72, 122).Says("Pell_L20_Tin").Hidden();
         var knocks = StepsIn(0, boat);
         var (rope, knife) = (boat.Collectable(Rope, BowLocker.Rope).Hidden(), boat.Collectable(Knife, BowLocker.Knife).Hidden());
         var lid = boat.Part(BowLocker.Lid);
@@ -22,7 +23,7 @@ public sealed partial class Level20Scene
         knocks.Drop(Stone, BowLocker.Hasp).Says(Line(0)).Refuses("Pell_L20_NoClub", Driftwood).Plays(2, clip => clip.Show(stone).Shift(stone, 60, 90, 0, 0)
             .Shift(stone, 0, 0, 0.1f, 0.3f, Ease.InQuad).At(0.3f, Sound(MarshSounds.Knock).Play).Shift(stone, 70, 80, 0.3f, 0.6f).Shift(stone, 0, 0, 0.7f, 0.85f, Ease.InQuad).At(0.85f, Sound(HouseSounds.MetalClang).Play)
             .Turn(hasp, 74, 0.85f, 1.1f).Shift(hasp, 30, -420, 0.9f, 1.4f, Ease.InQuad).Vanish(hasp, 1.2f, 1.4f).Vanish(stone, 1, 1.2f).Show(rope, 1.3f).Show(knife, 1.3f)
-            .Scale(lid, new Vector2(1.04f, 0.12f), 1.3f, 1.8f, Ease.InQuad).Vanish(lid, 1.74f, 1.95f).At(1.8f, Sound(MarshSounds.Thud).Play));
+            .Scale(lid, new Vector2(1.04f, 0.12f), 1.3f, 1.8f, Ease.InQuad).Vanish(lid, 1.74f, 1.95f).At(1.8f, Sound(MarshSounds.Thud).Play)).Shows(tin);
     }
 }
 

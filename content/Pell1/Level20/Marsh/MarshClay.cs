@@ -65,8 +65,17 @@ internal static class MarshClay
     {
         Material bark = new(new(124, 94, 78), Grain.Wood, 1.4f, 0.8f), rope = new(new(232, 204, 150), Grain.Cloth, 1.4f);
         c.Bend(bark, 11, 9, 0, new(0, 6, 0), new(4, -50, 0), new(2, -104, 0));
-        c.Bend(bark, 8, 5.4f, 5, new(2, -98, 0), new(-14, -124, 2), new(-20, -152, 3));
-        c.Bend(bark, 8, 5.8f, 5, new(2, -98, 0), new(18, -122, -2), new(27, -146, -3));
+        c.Bend(bark, 8, 5.4f, 5, new(2, -98, 0), new(-14, -124, 2), new(-19, -144, 3));
+        c.Bend(bark, 8, 3.4f, 5, new(2, -98, 0), new(18, -122, -2), new(30, -150, -3));
+        c.Bend(bark, 3.6f, 1.2f, 3, new(20, -124, -2), new(35, -131, 2), new(43, -144, 3));        // what it once wanted to be
+        c.Bend(bark, 2.4f, 0.8f, 2, new(35, -131, 2), new(45, -131, 4), new(52, -137, 4));
+        for (var i = 0; i < 6; i++)        // a storm has had the rest of it
+        {
+            var (sin, cos) = MathF.SinCos(i * 1.05f);
+            c.Rod(bark.Lit(0.4f), 2, 0.4f, 1, new(-19 + sin * 3, -144, 3 + cos * 3), new(-21 + sin * 3.6f, -153 - i * 5 % 9, 3 + cos * 3.4f));
+        }
+        foreach (var (from, to) in new (Vector3, Vector3)[] { (new(-4, 0, 9.6f), new(-1, -66, 10.4f)), (new(6, 0, 9), new(9, -60, 8.6f)), (new(-8, -106, 7), new(-17, -138, 8)), (new(12, -108, 7), new(24, -136, 3)), (new(0, -92, 9.4f), new(-2, -66, 10)) })
+            c.Groove(bark.Lit(-0.4f), 0.9f, from, (from + to) / 2 + new Vector3(1.4f, 0, 0), to);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -21,6 +21,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
 
     private static readonly MarshRoom View = new();
     public static Painting Ground { get; } = View.Background("marsh");
+    public static Painting WithoutPost { get; } = View.Background("marsh-without-post", without: "mooring-post");
     public static Painting Wheel { get; } = Cutout.Of("wind-wheel", 288, 288, p => p.PutAt(MarshClay.WindWheel.Seen(-10, Above), 144, 144, 1.42f, Footing.Free), brightness: 1);
     public static Painting Stone { get; } = View.Part("stone-on-the-mud");
     public static Painting Driftwood { get; } = View.Part("driftwood-on-the-mud");
@@ -43,9 +44,6 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     public static Painting Sign { get; } = View.Detail("turn-back");
 
     protected override Finish Finish { get; } = new(new SKColor(58, 50, 108), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.34f);
-
-    /// <summary>The pool of light in the middle of it all, out of focus.</summary>
-    public static void Behind(Painter p, float x, float y, float nearer = 2.4f) => p.BlurredAround(Ground, x, y, nearer);
 
     protected override void Light(Scenery s)
     {
@@ -87,7 +85,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         (x, z) = Lens.On(1236, 640);
         set.Named("turn-back", MarshClay.TurnBack, x, Ground0, z, 8);
         (x, z) = Lens.On(1062, 826);
-        set.Put(MarshClay.Post, x, Ground0 - 4, z, 6);
+        set.Named("mooring-post", MarshClay.Post, x, Ground0 - 4, z, 6);
         (x, z) = Lens.On(500, 800);
         set.Named("sunk-boat", new(c =>
         {

@@ -11,9 +11,12 @@ internal abstract class MarshView(float x, float y, float centimetre, float abov
     /// <summary>Silver, with a little rose in it.</summary>
     public static readonly Mood Light = new(new(180, 180, 204), new(152, 142, 168), new(255, 222, 200), new(58, 50, 108), 0.95f);
 
+    /// <summary>The room without what is seen from near.</summary>
+    protected virtual Painting Room => MarshRoom.Ground;
+
     protected override void Behind(Painter p)
     {
-        MarshRoom.Behind(p, x, y, nearer);
+        p.BlurredAround(Room, x, y, nearer);
         p.Fill(Whole, new SKColor(58, 62, 116).Fade(0.42f));      // what is near is lighter than the morning
     }
 }

@@ -30,6 +30,8 @@ internal sealed class MooringPost() : MarshView(940, 470, centimetre: 7, above: 
     public static Painting Lashing { get; } = View.Part("twelve-turns");
     public static Painting SoundingPole { get; } = View.Part("sounding-pole-in-the-fork");
 
+    protected override Painting Room => MarshRoom.WithoutPost;
+
     protected override void Build(Set set)
     {
         set.Named("fork", MarshClay.Post, 0, 130, -6, -6, scale: 1.14f);

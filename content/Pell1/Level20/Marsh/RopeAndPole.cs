@@ -9,6 +9,7 @@ public sealed partial class Level20Scene
     {
         var panel = Container(0, Rope, RopeTable.Ground);
         panel.Opened.Says(Line(1));
+        Binoculars(panel);
         NotTogether(Knife, Rope, "Pell_L20_NotCut");
         var untie = StepsIn(1, panel);
         var cord = Empties(Rope, panel.Collectable(Cord, RopeTable.Cord).Hidden());
@@ -17,9 +18,12 @@ public sealed partial class Level20Scene
             .Appear(cord, 0.9f, 1.4f).Vanish(coil, 0.9f, 1.4f));
     }
 
+    private static void Binoculars(Place table) => table.Area("binoculars", 1130, 265, 130, 240).Says("Pell_L20_Binoculars");
+
     private void DriftwoodPanel()
     {
         var panel = Container(1, Driftwood, PoleTable.Ground);
+        Binoculars(panel);
         var scrape = StepsIn(2, panel);
         var pole = Empties(Driftwood, panel.Collectable(BarePole, PoleTable.BarePole).Hidden());
         var old = panel.Part(PoleTable.Driftwood);

@@ -16,7 +16,7 @@ public sealed partial class Level20Scene
         var dress = StepsIn(15, conductor);
         Thing[] salute = [conductor.Part(ConductorNear.Salute[0]), .. ConductorNear.Salute.Skip(1).Select(look => conductor.Part(look).Hidden())];
         Thing[] gives = [conductor.Part(ConductorNear.Gives[0]), conductor.Part(ConductorNear.Gives[1]).Hidden()];
-        var (whistle, cap, oil) = (conductor.Part(ConductorNear.Whistle).Hidden(), conductor.Part(ConductorNear.Cap).Hidden(), conductor.Part(ConductorNear.Oil).Hidden());
+        var (whistle, cap, oil) = (conductor.Part(ConductorNear.Whistle).Hidden(), conductor.Framed("above his head").Part(ConductorNear.Cap).Hidden(), conductor.Part(ConductorNear.Oil).Hidden());
         platform.FromAfar(1073, 596, width: 435, whistle);
         var key = conductor.Collectable(SquareKey, ConductorNear.Key).Hidden();
 

@@ -20,6 +20,15 @@ internal static class Engines
     /// <summary>Nobody's: it only says whether it is the first or the last to leave.</summary>
     public static Sculpture Numbered(int number) => new(c => Front(c, new(206, 206, 214), face => face.Raise(Eye, $"{number + 1}", new(0, 0.4f, 2), 10, 0.8f)));
 
+    /// <summary>Somebody's, but his face lies under a lot of red.</summary>
+    public static Sculpture Scribbled { get; } = new(c => Front(c, new(206, 206, 214), face =>
+    {
+        Material red = new(new(226, 58, 70), Grain.None);
+        foreach (var roll in new[] { 20f, 110 })
+            using (face.At(0, 0, 1.6f, roll: roll))
+                face.Bend(red, 0.62f, 0.62f, 0, [.. Enumerable.Range(0, 11).Select(i => new Vector3((i % 2 * 2 - 1) * MathF.Sqrt(64 - MathF.Pow((i - 5) * 1.5f, 2)), (i - 5) * 1.5f, 0))]);
+    }));
+
     private static void Front(Clay c, SKColor colour, Action<Clay> face)
     {
         var paint = Glaze(colour);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -11,7 +12,7 @@ public sealed partial class Level20Scene
     private void AtLamp()
     {
         var afar = platform.Part(PlatformRoom.Globe);
-        var lamp = ZoomShot(21, platform.Area("lamp", PlatformRoom.Globe.Area), LampWithMoth.Ground);
+        var lamp = ZoomShot(21, platform.Area("lamp", PlatformRoom.Globe.Area).AlsoTouchedAt(SKRectI.Create(272, 333, 84, 110), SKRectI.Create(294, 443, 42, 390)), LampWithMoth.Ground);
         var wake = StepsIn(32, lamp);
         var globe = lamp.Collectable(GlassGlobe, LampWithMoth.Globe).Hides(afar).Hidden();
         var around = lamp.Part(LampWithMoth.Globe);
@@ -60,14 +61,14 @@ internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 13.4f,
     /// <summary>Furry, with a scarf of her own. Wings: -1 folded, 0 low, 1 high.</summary>
     private static Sculpture Moth(int wings) => new(c =>
     {
-        Material fur = Cloth(new(236, 214, 184)), wing = Cloth(new(222, 168, 150)), spot = Cloth(new(120, 78, 112));
+        Material fur = Cloth(new(216, 218, 232)), wing = Cloth(new(112, 138, 186)), spot = Cloth(new(62, 66, 112));
         foreach (var side in AnimalParts.Sides)
-            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 20 : 8), 0, side * (wings < 0 ? 44 : wings == 0 ? 14 : -24)))
+            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 20 : 8), 0, side * (wings < 0 ? 26 : wings == 0 ? 14 : -24)))
             {
                 c.Ball(wing, new(side * 6.4f, -1.6f, 0), new Vector3(7, 4.2f, 0.8f));
                 c.Ball(wing.Lit(0.1f), new(side * 4.6f, 3, 0), new Vector3(4.6f, 3.6f, 0.8f), join: 1);
-                c.Ball(fur, new(side * 7, -1.6f, 0.6f), new Vector3(2.5f, 2.5f, 0.5f));
-                c.Ball(spot, new(side * 7, -1.6f, 0.9f), new Vector3(1.5f, 1.5f, 0.5f));
+                for (var i = 0; i < 4; i++)        // in bands, like old wallpaper
+                    c.Bend(i % 2 == 0 ? spot : fur, 0.45f, 0.3f, 0, new(side * (4.4f + i * 2.2f), -4.8f + i * 0.4f, 0.7f), new(side * (5.6f + i * 2.2f), -1.4f, 0.9f), new(side * (4 + i * 1.9f), 3.6f - i * 0.9f, 0.8f));
             }
         c.Ball(fur.Lit(-0.06f), new(0, -2.4f, 0), new Vector3(2.6f, 4.4f, 2.4f));
         c.Ball(fur, new(0, -7, 0.6f), new Vector3(3.6f, 3.2f, 3));

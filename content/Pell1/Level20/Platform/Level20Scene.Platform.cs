@@ -17,9 +17,9 @@ public sealed partial class Level20Scene
         AtRoster();
         AtBoardOfTrains();
         AtGuardsLocker();
-        AtConductor();
         AtIronDoor();
         platform.Area(PlatformRoom.PaySign).Says(Line(64), "Pell_L20_NobodyAsked");
         AtTicketMachine();
+        AtConductor();        // he stands before it
     }
 }

@@ -47,7 +47,9 @@ internal static class PlatformClay
         c.Block(Coral, new(27, -57, 21), new(14, 26, 5), 2);
         c.Block(Black, new(27, -61, 23), new(2, 8, 3), 0.6f);
         c.Block(Chalk, new(0, -38.4f, 23), new(66, 9, 1.4f), 1);
-        c.Raise(Coral.Lit(-0.2f), "PRICE: ONE FINGER", new(0, -36.6f, 23.8f), 5.6f, 0.3f);
+        c.Raise(Coral.Lit(-0.2f), "PRICE", new(-9, -36.6f, 23.8f), 5.6f, 0.3f);
+        for (var line = 1; line < 5; line++)        // a fingerprint
+            c.Bend(Coral.Lit(-0.2f), 0.34f, 0.34f, 0, [.. Enumerable.Range(-7, 15).Select(i => MathF.SinCos(i * (0.3f + line % 2 * 0.08f) + line * 0.14f)).Select(at => new Vector3(15 + at.Sin * line * 0.86f, -38.2f - at.Cos * line * 1.02f, 24))]);
         c.Block(Black, new(0, -17, 10), new(54, 24, 28), 3);
         c.Block(Tin.Lit(0.12f), new(0, -30, 23), new(58, 3, 4), 1.2f);
         c.Block(Tin.Lit(0.12f), new(0, -5.4f, 24), new(58, 3, 8), 1.2f);

@@ -65,7 +65,7 @@ internal static class PlatformFinds
         c.Block(Steel, new(0, -25, 0.6f), new(8, 3, 1.4f), 0.6f);
         for (var i = 0; i < 4; i++)
             using (c.At(i % 2 * 8 - 4, i / 2 * 9 - 9.4f, -0.4f, scale: 0.34f))
-                c.Put(Engines.Front(RosterSheet.Today[i]));
+                c.Put(Engines.Scribbled);
         for (var i = 0; i < 8; i++)
             c.Bend(Sorry, 0.42f, 0.42f, 0, [.. Enumerable.Range(0, 9).Select(at => new Vector3(at * 2.1f - 8.4f, -21.4f + i * 2.6f + MathF.Sin(at * 2.2f + i) * 0.9f, 1.6f))]);
     });

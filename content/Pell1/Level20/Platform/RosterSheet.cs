@@ -42,7 +42,7 @@ internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 2
             c.Block(Paper.Lit(0.14f), new(0, 1.4f, -0.6f), new(25.6f, 29, 0.6f), 0.3f);
             c.Block(Steel, new(0, -14.4f, 0.2f), new(10, 3, 1.6f), 0.8f);
             c.Raise(Ink, "TODAY", new(0, -10.6f, -0.3f), 2.4f, 0.3f);
-            List(c);
+            List(c, _ => Engines.Scribbled);
         });
         set.Shape(c =>        // what it was written with
         {
@@ -56,7 +56,7 @@ internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 2
         {
             c.Ball(Paper.Lit(0.14f), new(0, 1, 1.2f), new Vector3(11.4f, 11.4f, 0.4f));
             using (c.At(0, 0, 2))
-                List(c);
+                List(c, Engines.Front);
             c.Ring(new(new(126, 134, 160), Grain.Metal, 1, 0.7f, 0.5f), new(0, 1, 3), 12, 1.2f);
             c.Ball(new Material(new(255, 92, 110), Grain.None, 1, 0, 1) { Clear = 0.62f }, new(0, 1, 3.4f), new Vector3(11.6f, 11.6f, 1.6f));
         }), 0, 0, 0);
@@ -72,14 +72,14 @@ internal sealed class RosterSheet() : SmallSet(PlatformNear.Light, centimetre: 2
     });
 
     /// <summary>A number, and a face.</summary>
-    private static void List(Clay c)
+    private static void List(Clay c, Func<int, Sculpture> look)
     {
         foreach (var (i, engine) in Today.Index())
         {
             var (x, y) = (i % 2 * 9.4f - 4.7f, i / 2 * 9 - 2.2f);
             c.Raise(Ink, $"{i + 1}", new(x - 2.9f, y - 1.6f, -0.2f), 3, 0.3f);
             using (c.At(x + 0.9f, y + 2.2f, -0.2f, scale: 0.29f))
-                c.Put(Engines.Front(engine));
+                c.Put(look(engine));
         }
     }
 }

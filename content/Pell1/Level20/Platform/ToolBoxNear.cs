@@ -9,6 +9,7 @@ public sealed partial class Level20Scene
         var far = platform.Part(PlatformRoom.Rasp);
         var box = ZoomShot(25, platform.Area(PlatformRoom.ToolBox), ToolBoxNear.Ground);
         box.Area("lunch", 800, 300, 240, 250).Says("Pell_L20_Lunch");
+        box.Area("spanner, bolt and cog", 200, 540, 560, 160).Says("Pell_L20_Tools").AlsoTouchedAt(SkiaSharp.SKRectI.Create(860, 550, 170, 120));
         box.Collectable(Rasp, ToolBoxNear.Rasp).Hides(far);
     }
 }

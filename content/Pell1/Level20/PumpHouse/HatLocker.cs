@@ -11,10 +11,12 @@ public sealed partial class Level20Scene
     private void AtHatLocker()
     {
         var (open, shut) = (pumpHouse.Part(PumpRoom.LockerOpen).Hidden(), pumpHouse.Part(PumpRoom.LockerShut));
-        var locker = ZoomShot(7, pumpHouse.Area("locker", PumpRoom.LockerShut.Area), HatLocker.Ground);
+        var locker = ZoomShot(7, pumpHouse.Area("locker", PumpRoom.LockerAt), HatLocker.Ground);
         locker.Area("four ducks and a pump", 728, 140, 270, 400).Says("Pell_L20_Photo");
+        locker.Area("boot", 110, 450, 230, 300).Says("Pell_L20_OneBoot");
+        locker.Area("loaf and flask", 930, 505, 260, 270).Says("Pell_L20_DucksLunch");
         var opens = StepsIn(4, locker);
-        var (handle, plate) = (locker.Collectable(PumpHandle, HatLocker.Handle).Hidden(), locker.Collectable(StationPlate, HatLocker.Plate).Hidden());
+        var (handle, plate) = (locker.Collectable(PumpHandle, HatLocker.Handle).Hidden(), locker.Collectable(ReedPlate, HatLocker.Plate).Hidden());
         var door = locker.Part(HatLocker.Door);
         var wheels = new DuckKeypad();
         ducks = Riddle(1, locker, wheels, tips: 0).Lacks("Pell_L20_NoDucks");
@@ -66,12 +68,16 @@ internal sealed class HatLocker() : PumpView(250, 500, centimetre: 13, above: 8,
         Material olive = new(new(124, 140, 84), Grain.Metal, 1, 0.5f, 0.1f);
         c.Feet(Makings.Dark, 46, 42, 4);
         c.Case(olive, new(0, -92, 0), new(48, 172, 44), 2.4f);
-        foreach (var y in new[] { -144f, -52 })
-            c.Block(olive.Lit(0.1f), new(0, y, 2), new(43, 2, 38), 0.6f);
-        c.Block(new(new(236, 222, 184), Grain.Paper), new(9, -90, -18), new(17, 22, 0.8f), 0.3f);
-        c.Block(new(new(120, 170, 176), Grain.Paper), new(9, -92, -17.4f), new(14, 14, 0.8f), 0.3f);
-        foreach (var (thing, x, y, turn, size) in new (Sculpture, float, float, float, float)[] { (Finds.Lantern, -10, -145, 10, 0.7f), (Finds.Boot, -11, -53, 40, 0.9f), (Finds.Loaf, 11, -53, 24, 0.7f), (Finds.Bucket, 0, -10, 0, 1) })
-            using (c.At(x, y, 2, turn, scale: size))
+        foreach (var (top, foot) in new[] { (-176f, -142f), (-52, -8) })        // only one compartment is his
+        {
+            c.Block(olive.Lit(0.08f), new(0, (top + foot) / 2, 4), new(43, foot - top, 38), 1.2f);
+            for (var i = 0; i < 3; i++)
+                c.Block(olive.Lit(-0.3f), new(0, top + 9 + i * 5, 23.4f), new(22, 2, 1), 0.4f);
+        }
+        c.Block(new(new(236, 222, 184), Grain.Paper), new(9, -100, -18), new(17, 22, 0.8f), 0.3f);
+        c.Block(new(new(120, 170, 176), Grain.Paper), new(9, -102, -17.4f), new(14, 14, 0.8f), 0.3f);
+        foreach (var (thing, x, z, turn, size) in new (Sculpture, float, float, float, float)[] { (Finds.Boot, -13, 2, 40, 0.9f), (Finds.Loaf, 9, 8, 24, 0.7f), (Finds.Flask, 15, -6, 0, 0.8f) })
+            using (c.At(x, -53, z, turn, scale: size))
                 c.Put(thing);
     });
 

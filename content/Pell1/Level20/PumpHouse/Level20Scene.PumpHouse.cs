@@ -13,7 +13,7 @@ public sealed partial class Level20Scene
         TheStair();
         RingsOfLight();
         TapDecoration(pumpHouse.Part(PumpRoom.Captain).Says("Pell_L20_Captain", "Pell_L20_Captain_1"), ShakeEffect.ShakeRotation, MarshSounds.Quack);
-        pumpHouse.Area("bucket", 520, 740, 110, 120).Says("Pell_L20_Bucket");
+        pumpHouse.Area("bucket", 524, 746, 116, 104).Says("Pell_L20_OffDuty", "Pell_L20_Bucket");
         pumpHouse.Area("boots", 372, 736, 160, 150).Says("Pell_L20_Boots", "Pell_L20_Boots_1");
         AtGauges();
         AtHatLocker();

@@ -10,7 +10,7 @@ public sealed partial class Level20Scene
     {
         Item(PumpHandle, PumpClay.Handle, turn: 36);
         Item(Glue, PumpClay.Glue);
-        Item(StationPlate, StationPlates.Back);
+        Item(ReedPlate, StationPlates.Reed);
     }
 }
 
@@ -43,8 +43,8 @@ internal static class PumpClay
         c.Turned(tin, "M0 0L7.4 0L7.4 -14L0 -14Z", 0.5f);
         foreach (var y in new[] { -0.6f, -13.6f })
             c.Hoop(Steel, y, 7.5f, 0.6f);
-        c.Block(Ivory, new(0, -7, 5.4f), new(9, 7.6f, 4.4f), 1.6f);
-        c.Sign(Red, "drop", new(0, -7, 7.8f), 5, 0.5f);
+        c.Block(Ivory, new(0, -6.4f, 5.6f), new(13, 7, 4.4f), 1);
+        c.Raise(Red, "GLUE", new(0, -6.4f, 7.9f), 4.6f, 0.5f);
         c.Ball(new(new(236, 214, 160), Grain.None, 1, 0, 0.8f), new(0, -14, 0), new Vector3(6.6f, 1.4f, 6.6f));
         c.Bend(new(new(236, 214, 160), Grain.None, 1, 0, 0.8f), 1.6f, 1.1f, 0, new(5, -14, 4), new(6.4f, -11, 5), new(6.3f, -7, 5.2f));
         using (c.At(1, -13, -1, 0, 0, 16))
@@ -116,17 +116,6 @@ internal static class PumpClay
 internal static class StationPlates
 {
     public static Sculpture Reed { get; } = Of("reed");
-
-    /// <summary>All look alike from behind.</summary>
-    public static Sculpture Back { get; } = new(c =>
-    {
-        using var up = c.At(0, -8, 0);
-        c.Block(Glaze(new(56, 78, 108)), default, new(30, 16, 1.4f), 1.6f);
-        c.Block(Steel.Lit(0.1f), new(0, 0, 0.5f), new(27.4f, 13.4f, 1.2f), 1);
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(Dark, new(side * 11.6f, 0, 1), new Vector3(1.1f, 1.1f, 0.5f));
-        c.Raise(Dark, "KEEP ON WALL", new(0, 1, 1), 2.6f, 0.3f);
-    });
 
     /// <param name="sign">Of the icon package.</param>
     public static Sculpture Of(string sign) => new(c =>

@@ -19,9 +19,11 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting HandleOnThePump { get; } = View.Part("handle-on-the-pump");
     public static Painting LockerShut { get; } = View.Part("hat-locker-shut");
     public static Painting LockerOpen { get; } = View.Part("hat-locker-open");
-    public static Painting Gauges { get; } = View.Detail("gauge-glasses");
     public static Painting Pump { get; } = View.Detail("pump");
     public static Painting WithoutPump { get; } = View.Background("pump-house-without-pump", without: "pump");
+
+    /// <summary>Where things are to be touched: their light and shadow reach farther.</summary>
+    public static readonly SKRectI LockerAt = SKRectI.Create(222, 326, 150, 470), GaugesAt = SKRectI.Create(488, 444, 216, 264);
 
     /// <summary>What is seen of the stair.</summary>
     public static SKRectI Stairwell { get; } = SKRectI.Create((int)At(new(-Half, 0, Back)).X, (int)At(new(0, -124, Back)).Y, (int)(At(new(Half, 0, Back)).X - At(new(-Half, 0, Back)).X), (int)(At(new(0, Floor, Back)).Y - At(new(0, -124, Back)).Y));
@@ -48,7 +50,7 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
             c.Ball(Makings.Brass, new(14, -32, 4), 2.6f);
         }), 52, Floor - 2, Behind0 + 8);
         set.Shape(Rainbow);
-        set.Named("gauge-glasses", new(Glasses), 0, 0, Back + 14);
+        set.Put(new(Glasses), 0, 0, Back + 14);
         set.Put(new(Frame), 0, Floor, Back + 4);
 
         set.Put(HatLocker.InTheRoom, -242, Floor, -52, 12, scale: 0.94f);

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level20;
 
@@ -8,6 +9,8 @@ public sealed partial class Level20Scene
     private void AtRubberGlove()
     {
         var mend = Container(4, TornGlove, GloveOnTheDesk.Ground);
+        mend.Area("plaster", 0, 530, 250, 130).Says("Pell_L20_Plaster");
+        mend.Area("thread", 60, 100, 190, 190).Says("Pell_L20_Thread").AlsoTouchedAt(SKRectI.Create(860, 40, 380, 350), SKRectI.Create(1020, 390, 190, 330));
         var steps = StepsIn(24, mend, inOrder: true);
         var hole = mend.Spot("glove", 420, 140, 430, 620);
         var (torn, rough, sticky) = (mend.Part(GloveOnTheDesk.Torn), mend.Part(GloveOnTheDesk.Rough).Hidden(), mend.Part(GloveOnTheDesk.Sticky).Hidden());

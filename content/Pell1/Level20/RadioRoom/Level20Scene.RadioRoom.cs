@@ -17,6 +17,7 @@ public sealed partial class Level20Scene
         Blinks(dotAfar);
         screenIsLit = green;
         radio.Area("swivel chair", 960, 560, 170, 280).Says("Pell_L20_Chair");
+        radio.Area("drawers", 712, 600, 122, 212).Says("Pell_L20_Drawers", "Pell_L20_Drawers_1");
         radio.Way("back to the platform", platform, ScreenRoom.ToPlatform.Left, ScreenRoom.ToPlatform.Top, ScreenRoom.ToPlatform.Width, ScreenRoom.ToPlatform.Height);
         radio.Way("into the vault", vault, ScreenRoom.ToVault.Left, ScreenRoom.ToVault.Top, ScreenRoom.ToVault.Width, ScreenRoom.ToVault.Height).Clicked.Calls(script.EnterVault);
         radio.Area("red lamp", ScreenRoom.LampAt).Says(Line(66), "Pell_L20_Counted");

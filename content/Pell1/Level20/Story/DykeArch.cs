@@ -81,7 +81,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         set.Shape(Dyke);
         set.Shape(c =>
         {
-            foreach (var (i, (x, z, wide)) in new[] { (-420f, 60f, 200), (-200, 150, 190), (0, 190, 150), (170, 240, 110), (310, 300, 90), (-330, 400, 250), (-600, 250, 280), (190, -100, 64) }.Index())
+            foreach (var (i, (x, z, wide)) in new[] { (-420f, 60f, 200), (-200, 150, 190), (0, 190, 150), (170, 240, 110), (310, 300, 90), (-330, 400, 250), (-600, 250, 280), (190, -100, 64), (60, -130, 210) }.Index())
                 using (c.At(x, Ground0, z))
                     c.Turned(MarshClay.Mud, FormattableString.Invariant($"M0 -4L{wide * 0.9f} -3L{wide} 3L0 6Z"), 2, i == 0 ? 0 : 10);
             foreach (var (x, z, wide) in new[] { (330f, -700f, 600f), (900, -500, 500), (560, -160, 220), (-60, -1200, 900) })
@@ -90,6 +90,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
                 c.Reeds(new(x, Ground0, z), wide, 40, 34, 84);
             }
             c.Reeds(new(-96, Ground0, 60), 60, 30, 18, 100);
+            c.Reeds(new(96, Ground0, -60), 150, 40, 26, 84);
         });
         set.Apart("matron-has-seen-enough", Kit.Matron.Sitting(CatMood.Curious), -168, Ground0 - 4, 70, 40, scale: 1.2f);
         set.Apart("velmira-looks-out", Puppets.Velmira.In(Pose.Standing with { Look = 10, Nod = -6, Wind = 24 }), 24, Ground0 - 4, 150, 64);
@@ -118,6 +119,7 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
         Material brick = new(new(150, 92, 92), Grain.Stone, 1, 0.5f), grass = MarshClay.Green.Lit(-0.1f) with { Grain = Grain.Cloth, Strength = 1 };
         c.Ball(grass, new(-60, 0, -150), new Vector3(460, 330, 130));
         c.Ball(grass.Lit(0.05f), new(-330, 0, -60), new Vector3(240, 250, 110), 30);
+        c.Ball(grass, new(270, 0, -130), new Vector3(250, 120, 110), 110);        // it runs out into the marsh
         c.CutBelow(6);
         c.Block(brick.Lit(-0.1f), new(0, -110, -24), new(290, 236, 40), 2);
         c.Ball(Makings.Dark, new(0, -92, 0), new Vector3(92, 92, 70), cut: true);
@@ -133,7 +135,10 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
                 if (new Vector2(x, MathF.Min(0, y + 92)).Length() > 126 && MathF.Abs(x) < 146)
                     c.Block(brick.Lit((i * 5 + row * 3 + 40) % 5 * 0.05f - 0.1f), new(x, y, -2), new(31, 24, 6), 1.2f);
             }
-        c.Block(MarshClay.Sand, new(0, -234, 0), new(312, 16, 56), 3);
+        foreach (var side in AnimalParts.Sides)
+            for (var row = 0; row < 6; row++)        // what holds the bank back
+                c.Block(brick.Lit(row % 2 * 0.08f), new(side * 160, -18 - row * 38, 6), new(row % 2 * 4 + 28, 37, 70), 1.6f);
+        c.Block(MarshClay.Sand, new(0, -234, 0), new(360, 16, 80), 3);
         for (var i = 0; i < 40; i++)
             c.Bend(MarshClay.Green.Lit(i % 5 * 0.06f - 0.1f), 1.6f, 0.4f, 0, new(i * 7.6f - 152, -240, -4), new(i * 7.6f - 150, -256, -2), new(i * 7.6f - 144 + i % 3 * 5, -266 - i * 7 % 13, 0));
     }

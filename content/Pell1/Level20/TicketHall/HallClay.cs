@@ -175,9 +175,29 @@ internal static class HallClay
                 c.Block(Enamel.Lit(isGap ? -0.24f : 0.12f), new(at.X, at.Y, isGap ? 2 : 1.7f), new(30 * PlateSize, 16 * PlateSize, 0.9f), 0.5f);
                 foreach (var side in AnimalParts.Sides)
                     c.Ball(Dark, new(at.X + side * 11.6f * PlateSize, at.Y, 2.2f), 0.8f);
+                LeftBehind(c, i, at);
             }
         }
     });
+
+    /// <summary>What tells the name of a stop that has lost its plate: a reed has grown behind one, and a ticket was stuck behind the other.</summary>
+    private static void LeftBehind(Clay c, int stop, Vector2 at)
+    {
+        using var place = c.At(at.X, at.Y, 2.2f);
+        if (stop == 1)
+            foreach (var (x, high, lean) in new[] { (-7.4f, 7f, -1.4f), (-5.6f, 10, 0.4f), (-4.2f, 6, 1.8f) })
+            {
+                c.Bend(Reed.Lit(-0.1f), 0.5f, 0.3f, 0, new(x, -2, 0.4f), new(x + lean * 0.4f, -4 - high * 0.4f, 0.6f), new(x + lean, -4 - high, 0.6f));
+                c.Rod(Hide, 0.9f, 0.9f, 0, new(x + lean * 0.8f, -2.6f - high, 0.7f), new(x + lean, -4.6f - high, 0.7f));
+            }
+        else if (stop == 3)
+            using (c.At(7.4f, 4.6f, 0.5f, roll: -16))
+            {
+                c.Block(Signal.Lit(0.3f), default, new(9, 4.6f, 0.5f), 0.2f);
+                for (var i = 0; i < 3; i++)
+                    c.Ball(Dark, new(i * 1.8f - 0.4f, 0.4f, 0.3f), new Vector3(0.5f, 0.5f, 0.2f));
+            }
+    }
 
     /// <summary>A gate that folds: thin bars cross each other between two posts.</summary>
     public static Sculpture Lattice { get; } = new(c =>

@@ -7,6 +7,7 @@ public sealed partial class Level20Scene
 {
     private void TicketHallItems()
     {
+        Item(TicketPlate, HallFinds.TicketPlate);
         Item(Whistle, HallFinds.Whistle, turn: -14);
         Item(OilCan, Finds.OilCan);
         Item(StarScrewdriver, HallFinds.StarScrewdriver, turn: 40);

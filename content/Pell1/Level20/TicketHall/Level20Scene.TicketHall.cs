@@ -13,9 +13,10 @@ public sealed partial class Level20Scene
         Leans(hall.Part(TicketHallRoom.ReedShadows, 210, 790));
         SomebodyWalksOver();
         Dust(hall, 560, 420, 800, 520);
-        hall.Area("reeds in a tub", 206, 470, 164, 470).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
+        hall.Area("reeds in the floor", 206, 470, 164, 470).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
         hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65), "Pell_L20_KeepsItsWord");
+        hall.Area("bench", 368, 640, 262, 170).Says("Pell_L20_Seat");
         SomebodyWaits();
         AtPoster();
         AtCoat();
@@ -62,6 +63,7 @@ public sealed partial class Level20Scene
     {
         var (croaks, waits) = (hall.Part(TicketHallRoom.FrogCroaks), hall.Part(TicketHallRoom.Frog));
         var frog = hall.Area("frog", TicketHallRoom.Frog.Area).Says("Pell_L20_Frog", "Pell_L20_Frog_1").Sounds(HallSounds.Croak);
+        hall.Area("suitcase of the frog", 664, 806, 184, 136).Says("Pell_L20_Frog_1");
         var life = frog.Object.Add<Animator>();
         life.Entry = "lives";
         var clip = life.Clip("lives", 11).Looping().Fade(croaks, 0, 0, 0).Fade(waits, 1, 0, 0);

@@ -17,13 +17,15 @@ public sealed partial class Level20Scene
         var gate = map.Framed("gate");
         var lattice = gate.Part(LineMapView.Gate);
         Thing[] plates = [gate.Part(LineMapView.Reed).Hidden(), gate.Part(LineMapView.Ticket).Hidden()];
+        var afar = hall.Group("plates from afar");
+        afar.FromAfar(1443, 562, 214, plates);
         foreach (var plate in plates)
-            fit.Drop(StationPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Sounds(HouseSounds.MetalClang).Shows(plate).Started.Calls(script.PlateFitted);
+            fit.Drop(plate == plates[0] ? ReedPlate : TicketPlate, map.Over(plate == plates[0] ? LineMapView.Reed : LineMapView.Ticket)).Says(Line(19)).Refuses("Pell_L20_OtherStop", ReedPlate, TicketPlate).Sounds(HouseSounds.MetalClang).Shows(plate).Started.Calls(script.PlateFitted);
         var rises = fit.Automatic().Sounds(HallSounds.Lattice).Plays(4.2f, clip =>
         {
             foreach (var part in new[] { lattice, plates[0], plates[1] })
                 clip.Shift(part, 0, 0, 0, 2.2f).Shift(part, 0, 30, 2.2f, 2.5f).Shift(part, 0, 900, 2.5f, 4, Ease.InQuad);
-        }).Hides(map).Hides(shut).Shows(stairs, folded).ThenCloses(0.8f);
+        }).Hides(map).Hides(shut, afar).Shows(stairs, folded).ThenCloses(0.8f);
         rises.Started.Says(Line(20));
         rises.Completed.Says(Line(21));
     }
@@ -59,23 +61,25 @@ internal sealed class LineMapView(bool isFixed = false) : HallView(1560, 640, ce
         set.Apart("ticket-on-the-map", HallFinds.TicketPlate, HallClay.PlateAt(3).X, HallClay.PlateAt(3).Y + 8 * HallClay.PlateSize, 2.6f, scale: HallClay.PlateSize);
     }
 
-    /// <summary>Arch behind arch, each a little lower. At its foot hums something pink.</summary>
+    /// <summary>Down to the platform. Whoever drinks something there is welcome.</summary>
     private static void Stairwell(Clay c)
     {
-        for (var i = 0; i < 8; i++)
-        {
-            var (low, z) = (6 + i * 9, -30 - i * 42f);
-            var tile = i % 2 == 0 ? HallClay.Milk.Lit(-0.1f - i * 0.05f) : HallClay.Sea.Lit(0.1f - i * 0.03f);
-            var thick = i == 0 ? 15 : 23;
-            c.Bend(tile, thick, thick, 0, AnimalParts.Flow(new(-72, low + 130, z), new(-72, low + 20, z), new(-52, low - 32, z), new(0, low - 56, z), new(52, low - 32, z), new(72, low + 20, z), new(72, low + 130, z)));
-        }
-        c.Block(HallClay.Night, new(0, 130, -380), new(500, 400, 10), 1);
-        Material pink = new(new(255, 140, 184), Grain.None) { Glow = 0.7f };            // drinks, at this time of the day
-        c.Block(pink, new(0, 108, -340), new(84, 120, 20), 12);
-        c.Block(HallClay.Enamel, new(0, 64, -329), new(62, 14, 2), 4);
-        for (var i = 0; i < 8; i++)
-            c.Ball(i == 5 ? HallClay.Signal : HallClay.Enamel, new(i % 4 * 15 - 22.5f, 80 + i / 4 * 13, -329), 4);
+        c.Block(HallClay.Night, new(0, 0, -210), new(420, 320, 10), 1);
         foreach (var side in AnimalParts.Sides)
-            c.Rod(Brass, 1.6f, 1.6f, 0, new(side * 44, 26, -20), new(side * 44, 104, -350));
+        {
+            c.Block(HallClay.Night.Lit(0.1f), new(side * 88, 0, -120), new(12, 320, 190), 1);
+            c.Rod(Brass, 2, 2, 0, new(side * 72, -16, -24), new(side * 72, 46, -190));
+            for (var i = 0; i < 5; i++)
+            {
+                c.Rod(Brass.Lit(-0.2f), 1.2f, 1.2f, 0, new(side * 72, 4 + i * 15, -40 - i * 35), new(side * 72, 40 + i * 15, -40 - i * 35));
+                c.Block(HallClay.Milk.Lit(-0.1f), new(side * 81, 14 + i * 13, -40 - i * 35), new(3, 15, 34), 1);
+            }
+        }
+        for (var i = 0; i < 8; i++)
+            c.Block(HallClay.Milk.Lit(-0.12f - i * 0.05f), new(0, 42 + i * 9, -24 - i * 21), new(166, 9, 22), 1.4f);
+        for (var i = 0; i < 13; i++)
+            using (c.At(0, 6, -14, roll: i * 15 - 90))
+                c.Block(HallClay.Milk.Lit(i % 2 * 0.06f - 0.08f), new(0, -86, 0), new(21, 20, 12), 1.8f);
+        c.Sign(new(new(255, 150, 184), Grain.None) { Glow = 0.6f }, "plain-arrow", new(0, -6, -200), 56, 2);
     }
 }

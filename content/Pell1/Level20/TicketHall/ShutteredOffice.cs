@@ -17,8 +17,8 @@ public sealed partial class Level20Scene
         var afar = hall.Shutter(TicketHallRoom.Shutter);
         var office = ZoomShot(14, hall.Area("ticket office", TicketHallRoom.Shutter.Area), ShutteredOffice.Ground);
         office.Area("no cats", 680, 290, 190, 150).Says("Pell_L20_NoCats");
-        TapDecoration(office.Part(ShutteredOffice.Bell), ShakeEffect.ShakeRotation, VaultSounds.Bell);
-        var (whistle, plate) = (office.Collectable(Whistle, ShutteredOffice.Whistle).Hidden(), office.Collectable(StationPlate, ShutteredOffice.Plate).Hidden());
+        TapDecoration(office.Part(ShutteredOffice.Bell).Says("Pell_L20_DeskBell"), ShakeEffect.ShakeRotation, VaultSounds.Bell);
+        var (whistle, plate) = (office.Collectable(Whistle, ShutteredOffice.Whistle).Hidden(), office.Collectable(TicketPlate, ShutteredOffice.Plate).Hidden());
         var shutter = office.Shutter(ShutteredOffice.Shutter);
         var opens = StepsIn(10, office).Automatic().Sounds(HouseSounds.GearTurns)
             .Plays(1.6f, clip => clip.Show(whistle, 0.1f).Show(plate, 0.1f).Raise(shutter, 0.2f, 1.5f)).Hides(afar);

@@ -130,9 +130,9 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         set.Named("forgotten-coat", HallClay.Coat, -196, Floor - 136, Back + 14, -6, scale: 0.86f);
         set.Named("scales-in-the-hall", HallClay.Scales, 124, Floor, Back + 62, -12);
         set.Put(HallClay.NoonClock, 40, Floor - 276, -60);
-        set.Apart("frog-who-waits", HallClay.Frog, -98, Floor, Back + 84, -26, scale: 1.3f);
-        set.Apart("frog-who-croaks", HallClay.FrogCroaks, -98, Floor, Back + 84, -26, scale: 1.3f);
-        set.Put(Finds.Suitcase, -58, Floor, Back + 92, -20, scale: 0.9f);
+        set.Apart("frog-who-waits", HallClay.Frog, -128, Floor, 112, -14, scale: 1.9f);
+        set.Apart("frog-who-croaks", HallClay.FrogCroaks, -128, Floor, 112, -14, scale: 1.9f);
+        set.Put(Finds.Suitcase, -72, Floor, 96, -20, scale: 1.3f);
         set.Shape(ReedInTheFloor);
     }
 

@@ -18,6 +18,12 @@ internal static class VaultClay
     /// <summary>How many rings it has.</summary>
     public const int Count = 3;
 
+    /// <summary>From the middle of the door.</summary>
+    public static float Outside(int ring) => Rings[ring].Outer;
+
+    /// <summary>How far from the middle its gold mark is.</summary>
+    public static float MarkAt(int ring) => (Rings[ring].Inner + Rings[ring].Outer) / 2;
+
     /// <summary>A target, or a sun, as one likes. Its middle is at 0. 276 wide.</summary>
     public static Sculpture Frame { get; } = new(c =>
     {
@@ -31,6 +37,8 @@ internal static class VaultClay
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 2; i++)
                 c.Block(Steel, new(side * 138, i * 90 - 45, 2), new(14, 26, 16), 3);
+        using (c.At(0, 0, 8))
+            c.Cut(Gold, "M-9 -142L9 -142L0 -127Z", 5, 1);        // noon
     });
 
     /// <summary>Each turns by itself, and stops where it wants.</summary>
@@ -135,13 +143,20 @@ internal static class VaultClay
             c.Rod(Iron, 3, 3, 0, new(i * 14 - 14, -84, -2), new(i * 14 - 14, -130, -2));
     });
 
-    /// <summary>Velvet, and two places for valves.</summary>
+    /// <summary>Four fuses, and velvet with two places for valves.</summary>
     public static Sculpture FuseBoxOpen { get; } = new(c =>
     {
         c.Block(Steel.Lit(-0.2f), new(0, -42, -3), new(62, 86, 14), 3);
-        c.Block(Makings.Cloth(new(112, 48, 84)), new(0, -42, 3), new(54, 78, 16), 2, cut: true);
+        c.Block(Steel.Lit(-0.34f), new(0, -42, 3), new(54, 78, 16), 2, cut: true);
+        for (var i = 0; i < 4; i++)
+        {
+            c.Rod(i == 2 ? Glaze(Pink) : Pearl, 3, 3, 0, new(i * 11 - 16.5f, -71, -1), new(i * 11 - 16.5f, -58, -1));
+            foreach (var y in new[] { -73f, -56 })
+                c.Block(Gold, new(i * 11 - 16.5f, y, -1), new(5.4f, 2.6f, 5), 0.7f);
+        }
+        c.Block(Cloth(new(168, 46, 78)), new(0, -17, 0), new(48, 22, 11), 4);
         foreach (var side in AnimalParts.Sides)
-            c.Ring(Gold, new(side * 12, -36, -2), 6, 1.3f);
+            c.Ball(Cloth(new(112, 26, 62)), new(side * 11, -27.6f, 1), new Vector3(6, 2, 4));
         using (c.At(-27, -42, 5, -112))
         {
             c.Block(Steel.Lit(0.1f), new(27, 0, 0), new(54, 78, 4), 2);

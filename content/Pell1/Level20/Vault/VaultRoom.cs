@@ -14,7 +14,6 @@ internal sealed class VaultRoom : Room
     private static readonly VaultRoom View = new();
     public static Painting Ground { get; } = View.Background("vault");
     public static Painting WithoutBench { get; } = View.Background("vault-without-bench", without: "bench");
-    public static Painting[] Rings { get; } = [.. Enumerable.Range(0, Count).Select(i => View.Part($"ring-of-the-door-{i}"))];
     public static Painting EyeShut { get; } = View.Part("eye-of-the-door-shut");
     public static Painting EyeOpen { get; } = View.Part("eye-of-the-door-open");
     public static Painting EyeLit { get; } = View.Part("eye-of-the-door-lit");
@@ -22,9 +21,6 @@ internal sealed class VaultRoom : Room
     public static Painting OpenFuses { get; } = View.Part("fuse-box-stands-open");
     public static Painting GateShut { get; } = View.Part("gate-is-shut");
     public static Painting GateOpen { get; } = View.Part("gate-is-open");
-
-    /// <summary>Where the rings turn.</summary>
-    public static readonly SKPoint Axle = new(DoorX + 0.3f, DoorY + 0.3f);
 
     /// <summary>Where things are to be touched.</summary>
     public static readonly SKRectI
@@ -57,13 +53,7 @@ internal sealed class VaultRoom : Room
         s.Walls((p, r) =>
         {
             p.Shape(r, new Material(new(104, 98, 140), Grain.Metal, 1, 0.5f), depth: 0.4f);
-            for (var x = r.Left; x < r.Right; x += 186)
-                for (var y = r.Top; y < r.Bottom; y += 184)
-                {
-                    var plate = new SKRect(x + 3, y + 3, MathF.Min(x + 183, r.Right), MathF.Min(y + 181, r.Bottom));
-                    p.Plate(plate, new Material(new(108, 102, 146), Grain.Metal, 1, 0.5f), 5, 3);
-                    p.Rivets(plate, 13, 4, Material.Steel);
-                }
+            Plates(p, r, 184);
         });
         s.LeftWall((p, _) => ScreenRoom.Door(p, new SKRect(40, 262, 250, 750), ScreenRoom.Ground, 1000, new(140, 255, 206)));
 
@@ -71,8 +61,6 @@ internal sealed class VaultRoom : Room
         s.Lamp(1668, 230, 230, new(255, 204, 134), 1.2f, reach: 420, size: 40);
 
         s.PutIn(Frame, DoorX, DoorY, 12, DoorSize, hangs: true);
-        for (var i = 0; i < Count; i++)
-            s.Apart($"ring-of-the-door-{i}", () => s.PutIn(Ring(i), DoorX, DoorY, 14, DoorSize, hangs: true));
         s.Apart("eye-of-the-door-shut", () => s.PutIn(VaultClay.EyeShut, DoorX, DoorY, 20, DoorSize, hangs: true));
         s.Apart("eye-of-the-door-open", () => s.PutIn(VaultClay.EyeOpen, DoorX, DoorY, 20, DoorSize, hangs: true));
         s.Apart("eye-of-the-door-lit", () => s.PutIn(VaultClay.EyeLit, DoorX, DoorY, 20, DoorSize, hangs: true));
@@ -90,6 +78,18 @@ internal sealed class VaultRoom : Room
         s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Furnish(ScreenRoom.Luggage, 1560, 330, -20, 1.7f);
         s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
+    }
+
+    /// <summary>Riveted to the wall in rows.</summary>
+    public static void Plates(Painter p, SKRect r, float size)
+    {
+        for (var x = r.Left; x < r.Right; x += size + 2)
+            for (var y = r.Top; y < r.Bottom; y += size)
+            {
+                var plate = new SKRect(x + 3, y + 3, MathF.Min(x + size - 1, r.Right), MathF.Min(y + size - 3, r.Bottom));
+                p.Plate(plate, new Material(new(108, 102, 146), Grain.Metal, 1, 0.5f), 5, 3);
+                p.Rivets(plate, 13, 4, Material.Steel);
+            }
     }
 
     /// <summary>Where the line once went on Sundays, below a lamp that nobody has switched off.</summary>

@@ -50,6 +50,7 @@ internal sealed class GateHallRoom : Room
         s.Lamp(1400, 360, 330, new(255, 236, 200), 0.9f, reach: 560, size: 160);
         s.Lamp(900, 300, 700, new(196, 212, 240), 0.5f, reach: 800, size: 200);
         s.Lamp(330, 470, 240, new(255, 172, 108), 0.8f, reach: 300, size: 60);
+        s.Lamp(1790, 330, 250, new(255, 214, 160), 0.9f, reach: 330, size: 60);
         Shell(s);
         s.OnBack(Outside);
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);

@@ -263,11 +263,13 @@ internal static class HallClay
         c.Rod(Wood.Lit(-0.2f), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, -90, 0));
         c.Garment(Linen.Lit(-0.1f), 0, 0, (new(0, -148, 0), 8, 7), (new(0, -140, 0), 18, 11), (new(0, -118, 1), 19, 14), (new(0, -98, 0), 16, 12), (new(0, -84, 0), 19, 14));
         c.Turned(Wood, "M0 -148L6 -148L5 -154L2 -170L0 -170Z", 0.8f);
-        using (c.At(0, -160, 0, -38, 4, -6))
+        c.Ball(Linen.Lit(0.1f), new(0, -163, 1), new Vector3(9, 11, 10));        // a head of linen
+        using (c.At(0, -170, 0, -38, 4, -6))
             c.Put(Level22.CentreDoorView.Helmet);
         if (!isDressed)
             return;
         Suit(c);
+        c.Hoop(Linen.Lit(0.2f), -150.6f, 9.6f, 2.6f);        // a clean collar
         foreach (var side in AnimalParts.Sides)        // its boots stand below it
         {
             c.Rod(Dark, 7.4f, 6, 0, new(side * 10, -44, 4), new(side * 10, -8, 4));

@@ -23,7 +23,7 @@ public sealed partial class Level21Scene
     }
 }
 
-/// <summary>White tin, a red cross, and sorted by size.</summary>
+/// <summary>White tin, a cross on green, and sorted by size.</summary>
 internal sealed class BandageBox() : GuardroomView(1460, 390, centimetre: 17.6f, above: 7, far: 150)
 {
     private static readonly BandageBox View = new();
@@ -49,8 +49,7 @@ internal sealed class BandageBox() : GuardroomView(1460, 390, centimetre: 17.6f,
             using (c.At(30, 0, 9, 108))        // its door
             {
                 c.Block(white, new(-28, 0, 0), new(56, 40, 2.6f), 1.2f);
-                foreach (var size in new[] { new System.Numerics.Vector3(26, 8, 1.4f), new(8, 26, 1.4f) })
-                    c.Block(Makings.Glaze(new(206, 56, 56)), new(-28, 0, 1.6f), size, 0.6f);
+                c.FirstAidSign(new(-28, 0, 1.4f), 28);
             }
         });
         set.Put(Finds.Thermometer, -24, upper, -2, 0, -10, scale: 0.8f);

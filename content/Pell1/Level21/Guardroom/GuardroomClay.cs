@@ -93,7 +93,15 @@ internal static class GuardroomClay
         using var place = c.At(at.X, at.Y, at.Z, 0, 62, roll, size);
         c.Turned(felt with { Gloss = 0.1f, Grain = Grain.Cloth }, "M0 0L13 0C13.6 -3 8 -6 0 -6.6Z", 0.8f);
         c.Turned(felt.Lit(-0.2f) with { Gloss = 0.1f, Grain = Grain.Cloth }, "M0 2L12 2L13.4 0L13 -1L0 -1Z", 0.5f);
-        c.Ball(Milk, new(0, -8, 0), 2.4f);
+        foreach (var z in new[] { -6.4f, -0.6f, 5.2f })        // striped, and knitted by somebody's aunt
+            c.Bend(felt.Lit(0.3f), 1.1f, 1.1f, 0, [.. Enumerable.Range(-5, 11).Select(i => i * MathF.Sqrt(144 - z * z) / 5.4f).Select(x => new Vector3(x, -6.4f + MathF.Pow(MathF.Sqrt(x * x + z * z) / 13, 3) * 4.6f, z))]);
+        c.Ball(Makings.Dark, new(0, 0.4f, 13), new Vector3(9.4f, 1, 5.4f));        // its peak
+        c.Ball(Cloth(new(226, 214, 196)), new(0, -4.6f, -11), 2.8f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.9f);
+            c.Ball(Cloth(new(240, 230, 212)), new(sin * 2, -5 - i % 3, -11 + cos * 2), 1.4f);
+        }
     }
 
     /// <summary>The hatch of the kitchen lift, with its wheel and its rope.</summary>

@@ -29,8 +29,8 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(78, 80, 124), new(58, 50, 86));
-        s.Lamp(830, 730, 490, new(255, 150, 76), 0.5f, reach: 480, size: 60);
-        s.Lamp(1240, 300, 900, new(255, 226, 190), 0.6f, reach: 1100, size: 110);
+        s.Lamp(860, 640, 520, new(255, 172, 96), 0.95f, reach: 620, size: 80);
+        s.Lamp(1240, 420, 900, new(255, 226, 190), 0.56f, reach: 1000, size: 110);
         s.OnBack(p => p.Fill(Whole, new(80, 44, 52)));
     }
 
@@ -189,10 +189,12 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <summary>An upturned pot for a table, and lunch, as at any hour.</summary>
     private static Sculpture Lunch { get; } = new(c =>
     {
-        c.Turned(Blue, "M0 0L40 0L40 -4L38 -6L36 -44C36 -50 32 -52 26 -52L0 -52Z", 1.4f);
-        c.Hoop(Milk, -2, 40, 2.6f);
+        foreach (var (x, z) in new[] { (-28f, 16f), (28, 16), (0, -30) })        // a pot has become a table
+            c.Rod(Wood, 3.6f, 2.8f, 0, new(x * 0.86f, -22, z * 0.86f), new(x * 1.2f, 0, z * 1.2f));
+        c.Turned(Blue, "M0 -18L40 -18L40 -22L38 -24L36 -44C36 -50 32 -52 26 -52L0 -52Z", 1.4f);
+        c.Hoop(Milk, -20, 40, 2.6f);
         foreach (var side in AnimalParts.Sides)
-            c.Bend(Milk, 2.6f, 2.6f, 0, new(side * 37, -20, 0), new(side * 49, -19, 0), new(side * 49, -32, 0), new(side * 36, -33, 0));
+            c.Bend(Milk, 2.6f, 2.6f, 0, new(side * 37, -28, 0), new(side * 49, -27, 0), new(side * 49, -40, 0), new(side * 36, -41, 0));
         foreach (var (x, z) in new[] { (-17f, 6f), (13, 12), (4, -17) })
             CellFurniture.SoupBowl(c, new(x, -52, z), 1.1f);
         using (c.At(-2, -52, 22, 70, -88))

@@ -123,6 +123,16 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Put(Finds.Shell, 12, Level, 196, 20, scale: 1.2f);
         set.Put(Finds.Crab, -138, Level, 214, 24, scale: 1.1f);
         set.Put(Machines.Gull, 214, Level, 176, 200, scale: 1.3f);
+        set.Put(Finds.Anchor, -252, Level + 14, 322, 34, 0, -24, 3.4f);
+        set.Shape(c =>        // dark and near, so that the sand has an edge
+        {
+            foreach (var (x, wide, count) in new[] { (-286f, 120f, 30), (270, 60, 16) })
+                for (var i = 0; i < count; i++)
+                {
+                    var (at, lean) = (x + i * 0.618f % 1 * wide - wide / 2, i * 7 % 11 * 3f - 15);
+                    c.Bend(new Material(new(86, 104, 84), Grain.Cloth).Lit(i % 4 * 0.08f - 0.12f), 1.5f, 0.4f, 0, new(at, Level + 4, 344 + i % 5 * 5), new(at + lean * 0.3f, Level - 20, 344), new(at + lean, Level - 34 - i * 5 % 17, 346));
+                }
+        });
     }
 
     private static void Beach(Clay c)

@@ -228,6 +228,7 @@ public sealed class BoardTests
         ["Pell1/Level20/TubeBoard"] = string.Join(", ", Letter.Select(move => $"tube {move.Tube} > node {move.Node}")),
         ["Pell1/Level20/AerialWires"] = "yellow source, terminal 2, blue source, terminal 3, green source, terminal 1, red source, terminal 0",
         ["Pell1/Level20/JourneyKeypad"] = "up 1, up 3, up 5, up 6, keypad-lock-button",
+        ["Pell1/Level20/DoorRings"] = "ring 0 by wheel 4 0 336, ring 1 by wheel 3 0 249, ring 2 by wheel 5 0 171",
 
         // ---- level 21
         ["Pell1/Level21/PanesBoard"] = string.Join(", ", new[] { (1, 2), (5, 4), (6, 1), (8, 3), (9, 3), (10, 6) }.SelectMany(pane => Enumerable.Repeat($"pane {pane.Item1}", pane.Item2))),
