@@ -19,7 +19,7 @@ namespace BrindleCove.Play;
 public sealed class BakeBehind : IBundleMaker
 {
     private const string Option = "--bake", OwnPages = "pages";
-    private const int SecondsToGuess = 5;
+    private const int SecondsToGuess = 5, MostWaiting = 8;
 
     private readonly ConcurrentDictionary<string, Lazy<bool>> baked = [];
     private readonly ConcurrentDictionary<string, BundleWait> waits = [];
@@ -35,6 +35,8 @@ public sealed class BakeBehind : IBundleMaker
             foreach (var scene in BakeHere(first))
                 baked[scene] = new(true);
         Bakery.Announce();
+        // Whoever waits for a bundle holds a thread, and pictures are decoded by the others.
+        ThreadPool.SetMinThreads(Environment.ProcessorCount + MostWaiting, 1);
         if (first == BakedContent.FirstScene)
             Task.Run(BakeFirstMinutes);
     }

@@ -12,7 +12,8 @@ public sealed class ShellTemplate : SceneDesign
 {
     public override string Name => LocalizationManager.ShellWords;
 
-    public override IReadOnlyList<string> Companions => [LoadingPage.Template, ConsentForm.Template, TownNotice.Scene];
+    /// <summary>What any page makes or draws in the middle of a frame. It must be there before the first one, or the game would stand still.</summary>
+    public override IReadOnlyList<string> Companions => [LoadingPage.Template, ConsentForm.Template, TownNotice.Scene, PellWorldFlags.Template];
 
     protected override void Build()
     {

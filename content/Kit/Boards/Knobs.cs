@@ -46,9 +46,6 @@ internal static class Knobs
     public static Painting Sign(string name, int size, SKColor enamel, string sign, float share = 0.65f) =>
         Of(name, size, enamel, p => p.Cut(sign, 0, 0, 48 * share, Material.Brass.Color.Lit(0.45f), 1));
 
-    public static Painting Letter(string name, int size, SKColor enamel, string letter) =>
-        Of(name, size, enamel, p => p.Text(letter, 0, 11, 34, Material.Brass.Color.Lit(0.45f)));
-
     /// <summary>Light round such a knob, for one that is picked, lit or wrong.</summary>
     public static Painting Halo(string name, int size, SKColor light) => Cutout.Of(name, size * 2, size * 2, p =>
     {

@@ -93,13 +93,4 @@ internal static class WirePaintings
             p.Fill(hole, Tone.Shade);
         }
     };
-
-    /// <summary>A dark lamp with its own line.</summary>
-    public static void Lamp(Painter p, SKPoint terminal, float x)
-    {
-        p.Line(terminal.X + 40, terminal.Y, x, terminal.Y, Tone.Shade.Fade(0.8f), 12);
-        p.Line(terminal.X + 40, terminal.Y - 1, x, terminal.Y - 1, Material.Copper.Color, 6);
-        p.Knob(x, terminal.Y, 28);
-        p.Ball(x, terminal.Y, 21, new Material(new(54, 74, 58), Grain.None, Gloss: 0.4f));
-    }
 }

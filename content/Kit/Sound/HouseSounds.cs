@@ -27,6 +27,8 @@ public static class HouseSounds
         Footstep2 = new("footstep-2", 0.44, -20, new(40, 250, 120, 700), () => Step(152, 42)),
         LampOn = new("lamp-on", 0.4, -19, new(50, 150, 350, 4500), Switch),
         Sparks = new("sparks", 0.7, -20, new(600, 700, 1500, 9000), Crackle),
+        // Rubber, and glad to be seen.
+        Squeak = new("rubber-animal", 0.3, -20, new(200, 500, 900, 6000), () => Wave.Saw(0.3, t => 900 + 900 * Math.Sin(Math.PI * t / 0.3)).BandPass(1900, 1.6).Shape(t => Math.Sin(Math.PI * t / 0.3)).Cut(0, 0.4).Fade(0, 0.05)),
         Thunder = new("thunder", 4.75, -16, new(1500, 4500, 40, 450), Roll),
         Owl = new("owl", 2.43, -22, new(900, 1300, 250, 700), () => Hoot(0.22).Add(Hoot(0.5), 0.42).With(Reverb.Hall, 0.35)),
         Telephone = new("telephone", 1.9, -18, new(1300, 1900, 700, 4500), () => Ring().With(Reverb.Study, 0.15)),

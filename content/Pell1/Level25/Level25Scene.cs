@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using Pell_Common;
 using Pell_Common.Pell_Level_25;
 
 namespace BrindleCove.Content.Pell1.Level25;

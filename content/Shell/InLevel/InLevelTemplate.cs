@@ -85,7 +85,8 @@ public sealed class InLevelTemplate : SceneDesign
     {
         var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 464, 24, 150, 60).Object;
         plate.Symbol(Signs.Star, Palette.Brass300).At(Side.Start, 18, 0, 32, 32);
-        plate.Add<NextStar>().Text = plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 54, 0, 84, 36);
+        var star = plate.Add<NextStar>();
+        (star.Plate, star.Text) = (plate.Add<Group>(), plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 54, 0, 84, 36));
         plate.Tells("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
     }
 

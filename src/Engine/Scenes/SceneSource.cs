@@ -1,6 +1,6 @@
 namespace BrindleCove.Engine;
 
-/// <summary>Gives scenes and templates by name: baked ones from bundles, or ones built by code in tests.</summary>
+/// <summary>Gives scenes and templates by name: baked ones from bundles, or others in tests.</summary>
 public interface ISceneSource
 {
     /// <summary>Reads a scene or template on any thread; none when there is nothing of that name.</summary>
@@ -21,34 +21,6 @@ public interface ISceneData
 {
     /// <summary>Builds the whole tree with fields, links and events. No component runs a step yet.</summary>
     IReadOnlyList<SceneObject> Build(GameHost host);
-}
-
-/// <summary>Scenes made by code.</summary>
-public sealed class CodeScenes : ISceneSource
-{
-    private readonly Dictionary<string, Func<IReadOnlyList<SceneObject>>> scenes = [];
-    private readonly Dictionary<string, TextTable> texts = [];
-
-    public CodeScenes Add(string name, Func<IReadOnlyList<SceneObject>> build)
-    {
-        scenes[name] = build;
-        return this;
-    }
-
-    public CodeScenes Add(string name, TextTable table)
-    {
-        texts[name] = table;
-        return this;
-    }
-
-    public ISceneData? Read(string name) => scenes.TryGetValue(name, out var build) ? new Data(build) : null;
-
-    public TextTable? ReadTexts(string name) => texts.GetValueOrDefault(name);
-
-    private sealed class Data(Func<IReadOnlyList<SceneObject>> build) : ISceneData
-    {
-        public IReadOnlyList<SceneObject> Build(GameHost host) => build();
-    }
 }
 
 internal sealed class NoScenes : ISceneSource

@@ -19,9 +19,6 @@ public sealed class RecordFiles(DataFolder folder, RecordCipher cipher)
 
     public DataFolder Folder => folder;
 
-    /// <summary>Saves the record as it is now.</summary>
-    public void Save(string path, object record) => folder.Write(path, Encode(record));
-
     /// <summary>Saves the record as it will be at the end of the frame, however often it changes until then.</summary>
     public void SaveAtEndOfFrame(string path, object record) => folder.Write(path, () => Encode(record));
 

@@ -24,15 +24,4 @@ public static class Padlocks
                 p.Rivet(x * (y < -50 ? 1 : 0.96f), y, 4, metal);
         p.Keyhole(0, -50, 19, Material.Steel);
     });
-
-    /// <summary>The lock that Father sent: small, of brass, without a keyhole, a swallow on it. It lies about (0, 0) and is 48 wide.</summary>
-    public static void FromFather(Painter p)
-    {
-        p.Later(q => q.Glow(0, 0, 70, new(255, 210, 120), 0.5f));
-        p.Strand("M-13 -22C-13 -52 13 -52 13 -22", Material.Steel.Color.Lit(0.2f), 7);
-        p.Form(new SKRect(-24, -26, 24, 18), Material.Brass, 6);
-        p.Swallow(0, -3, 34, Material.Brass.Color.Lit(-0.7f), 1);
-        using var body = Paths.Box(new SKRect(-24, -26, 24, 18));
-        p.Shining(body, 0.7f);
-    }
 }

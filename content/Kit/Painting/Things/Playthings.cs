@@ -75,20 +75,6 @@ public static class Playthings
         p.Line(mouth, new(176, 50, 48), 2);
     }
 
-    /// <summary>A hollow in a board that takes the carved mask; x is its middle, y its chin.</summary>
-    public static void MaskHollow(this Painter p, float x, float y, float height, Material wood)
-    {
-        using var place = p.At(x, y, 0, height / 226);
-        using (var rim = Paths.Mirrored(Face, 0, 9, 1.09f))
-            p.Form(rim, wood.Lit(0.12f), 5, 6, upright: true);
-        using var hollow = Paths.Mirrored(Face);
-        p.Shape(hollow, wood.Lit(-0.62f), upright: true);
-        p.Hollow(hollow, 34);
-        foreach (var side in new[] { -1, 1 })      // pins that go into its eyes
-            p.Knob(side * 36, -134, 10);
-        p.Sink(hollow, 6);
-    }
-
     /// <summary>A carved wooden mask.</summary>
     public static Figure Mask(Material wood) => new(new SKRect(-78, -226, 78, 0), p =>
     {

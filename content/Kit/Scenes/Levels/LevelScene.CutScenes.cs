@@ -25,8 +25,8 @@ public abstract partial class LevelScene
         var ground = page.Put<Image>("ground").Filling();
         ground.Opacity = 0;
 
-        // The picture stays bright: only a band at its foot is dark, as high as the words.
-        var band = page.Column(padding: new(300, 24)).At(Side.Middle, 0, -390, 1900, 0);
+        // The picture stays bright: only a band at its foot is dark, as high as the words. Whoever stands in the picture keeps his head.
+        var band = page.Column(padding: new(380, 24)).At(Side.Middle, 0, -540, 1920, 0);
         band.Box!.Pivot = new(0.5f, 0);
         band.Require<Stack>().FitsLength = true;
         band.Add<Skin>().Kind = Skins.Caption;
@@ -35,7 +35,7 @@ public abstract partial class LevelScene
         (writer.LocalizationKey, writer.Text, writer.LetterSeconds) = (text, words, 0.04f);
         ground.Object.Add<PushButton>().GoingBack().Clicked.Calls(writer.ShowAll);
 
-        var go = GoOn(page).At(Side.Middle, 0, -456, 300, 88);
+        var go = GoOn(page).At(Side.Middle, 770, -452, 300, 88);
         go.Object.Localized().Hide();
         go.Clicked.Calls(read);
         var written = page.Add<Animator>();

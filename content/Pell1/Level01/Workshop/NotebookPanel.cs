@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using Pell_Common;
 using Pell_Common.Pell_Level_1;
 using SkiaSharp;
 

@@ -22,6 +22,8 @@ internal sealed class GarageRoom : Room
     /// <summary>The cable in the side of the car.</summary>
     public static Painting CarCable { get; } = View.Part("garage-car-cable");
     public static Painting Torch { get; } = View.Part("garage-torch");
+    public static Painting ToolboxShut { get; } = View.Part("toolbox-in-the-garage");
+    public static Painting ToolboxOpen { get; } = View.Part("toolbox-is-open");
     public static Painting PencilCase { get; } = View.Part("garage-pencil-case");
     public static Painting Notepad { get; } = View.Part("garage-notepad");
     public static Painting DollFlat { get; } = View.Part("doll-flat");
@@ -180,7 +182,8 @@ internal sealed class GarageRoom : Room
         });
         s.Add(new Box(new SKRect(Bench.Left - 10, Bench.Top - 12, Bench.Right + 10, Bench.Top), 108, 108,
             SurgeryMaterials.CreamEnamel));
-        s.PutIn(ShutToolbox.WithLock, 468, Bench.Top - 12, 56, 1.6f, 6);
+        s.Apart("toolbox-in-the-garage", () => s.PutIn(ShutToolbox.WithLock, 468, Bench.Top - 12, 56, 1.6f, 6));
+        s.Apart("toolbox-is-open", () => s.PutIn(Toolbox.InTheGarage, 468, Bench.Top - 12, 56, 1.6f, 6));
         s.Apart("garage-pencil-case", () => s.Lay(Items.PencilCase, 628, 78, 34, Bench.Top - 12));
         s.Apart("garage-notepad", () => s.Stand(Items.Notepad with { Turn = -4 }, 740, 40, 74, Bench.Top - 12));
     }

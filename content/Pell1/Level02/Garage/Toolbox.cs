@@ -8,6 +8,7 @@ public sealed partial class Level02Scene
 {
     private void AtToolbox()
     {
+        var (shutAfar, openAfar) = (garage.Part(GarageRoom.ToolboxShut), garage.Part(GarageRoom.ToolboxOpen).Hidden());
         var box = ZoomShot(14, garage.Area("toolbox", 394, 478, 134, 86), Toolbox.Ground);
         box.Refuses("Pell_L2_AsksMe", Notepad);
         var steps = StepsIn(8, box);
@@ -15,7 +16,7 @@ public sealed partial class Level02Scene
         var lid = box.Part(Toolbox.Lid);
         var view = ZoomShot(15, box.Area("toolbox lock", 420, 470, 420, 290), ToolboxLock.Ground);
         steps.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(screwdriver).Vanish(lid))
-            .Hides(view);
+            .Hides(view, shutAfar).Shows(openAfar);
 
         var keypad = new ToolboxKeypad();
         toolboxCode = Lock(1, view, keypad, script.ToolBoxSolvingCompleted).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
@@ -39,23 +40,41 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
     /// <summary>All of it while the box is shut.</summary>
     public static Painting Lid => ShutToolbox.Ground;
 
+    /// <summary>It leans back, and tools hang in it.</summary>
+    public static Sculpture OpenLid { get; } = new(c =>
+    {
+        using (c.At(0, -24, -18, nod: -9))
+        {
+            c.Block(Tin, new(0, -15, -1), new(74, 30, 3), 2.4f);
+            c.Block(Felt.Lit(-0.1f), new(0, -15, 0.4f), new(68, 25, 2), 1);
+            foreach (var x in new[] { -24f, -9, 7, 22 })
+                c.Rod(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(x, -25, 1), new(x, -25, 4));
+        }
+        foreach (var (tool, x, y, roll, scale) in new[] { (Finds.Hammer, -24f, -26.6f, 4f, 0.82f), (Finds.Spanner, -12, -28, 0, 0.8f), (Finds.Saw, 13, -32, -4, 0.62f) })
+            using (c.At(x, y, -13.6f, nod: -9, roll: roll, scale: scale))
+                c.Put(tool);
+    });
+
+    /// <summary>As it stands in the garage once it is open.</summary>
+    public static Sculpture InTheGarage { get; } = new(c =>
+    {
+        c.Block(Tin, new(0, -13, 0), new(74, 26, 35), 3);
+        c.Block(Felt, new(0, -22, 0), new(68, 18, 29), 1, cut: true);
+        c.Put(OpenLid);
+        ShutToolbox.Lock(c);
+    });
+
     protected override void Build(Set set)
     {
         BenchAndWall(set);
         set.Box(Tin, 0, Bench - 2, 0, 70, 31, 23, 2.4f, Felt);
-        set.Shape(c =>      // the tray, and the lid behind it
+        set.Shape(c =>      // the tray
         {
             c.Block(Felt, new(0, Bench - 20, 0), new(70, 2, 31), 0.4f);
             for (var i = 0; i < 3; i++)
                 c.Block(Tin.Lit(0.05f), new(-35 + i * 35, Bench - 22, 0), new(1.4f, 5, 31), 0.5f);
-            using (c.At(0, Bench - 24, -18, nod: -9))
-            {
-                c.Block(Tin, new(0, -15, -1), new(74, 30, 3), 2.4f);
-                c.Block(Felt.Lit(-0.1f), new(0, -15, 0.4f), new(68, 25, 2), 1);
-                foreach (var x in new[] { -24f, -9, 7, 22 })
-                    c.Rod(SurgeryMaterials.Chrome, 0.5f, 0.5f, 0, new(x, -25, 1), new(x, -25, 4));
-            }
         });
+        set.Put(OpenLid, 0, Bench, 0);
         set.Shape(c =>      // its front: latches that hang open, and where it once fell
         {
             const float front = 18;
@@ -69,9 +88,6 @@ internal sealed class Toolbox() : SmallSet(SurgeryLight.Garage, centimetre: 13, 
             foreach (var (x, y, long_) in new[] { (-13f, -6f, 4f), (14, -5.4f, 3), (15.4f, -7, 2) })
                 c.Rod(Tin.Lit(-0.3f), 0.2f, 0.1f, 0, new(x, Bench + y, front), new(x + long_, Bench + y - 1.2f, front));
         });
-        set.Put(Finds.Hammer, -24, Bench - 26.6f, -13.6f, nod: -9, roll: 4, scale: 0.82f);
-        set.Put(Finds.Spanner, -12, Bench - 28, -13.6f, nod: -9, scale: 0.8f);
-        set.Put(Finds.Saw, 13, Bench - 32, -13.6f, nod: -9, roll: -4, scale: 0.62f);
         set.Put(Set.Lying(new(Finds.NutAndBolt)), 8, Bench - 21, -8, 20, scale: 0.6f);
         set.Put(Finds.TapeMeasure, 22, Bench - 21, -5, -20, scale: 0.8f);
         set.Put(Set.Lying(new(Finds.Paintbrush), 78), -18, Bench - 21, -9, scale: 0.9f);
@@ -110,10 +126,15 @@ internal sealed class ShutToolbox() : SmallSet(SurgeryLight.Garage, centimetre: 
     public static Sculpture WithLock { get; } = new(c =>
     {
         c.Put(Box);
+        Lock(c);
+    });
+
+    internal static void Lock(Clay c)
+    {
         c.Block(Material.Brass, new(0, -19, 18), new(27, 15, 2.4f), 1.4f);
         for (var i = 0; i < 4; i++)
             c.Block(Makings.Dark, new(i * 5.4f - 8.1f, -19, 19), new(4, 9, 1.4f), 0.6f);
-    });
+    }
 
     protected override void Build(Set set)
     {

@@ -16,9 +16,9 @@ public sealed partial class Level04Scene
         var behindGlass = clock.Part(ClockCase.Key);
         var key = clock.Collectable(WindingKey, ClockCase.Key).Hidden();
         var pendulum = clock.Part(ClockCase.Pendulum);
-        Swings(pendulum);
         var door = clock.Part(ClockCase.Door);
         lifts.BehindFromAfar(door, SKRectI.Create(450, 0, 400, 850), SKRectI.Create(1096, 404, 68, 180), things: [key, pendulum]);
+        Swings(pendulum);
         look.Click(door).Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(key).Vanish(door)).Hides(behindGlass);
     }
 }

@@ -10,6 +10,7 @@ public sealed partial class Level04Scene
 {
     private void AtAnglersCabinet(Place way)
     {
+        var afar = lounge.Part(AquariumLounge.CabinetOpen).Hidden();
         var cabinet = ZoomShot(21, way.Area("angler's cabinet", 1216, 300, 190, 500), AnglersCabinet.Ground);
         var opens = StepsIn(18, cabinet);
         var inside = cabinet.Group("inside").Hidden();
@@ -21,7 +22,7 @@ public sealed partial class Level04Scene
         var asFound = cabinet.Part(AnglersCabinet.WheelsAsFound);
         var plate = ZoomShot(30, cabinet.Area("lock with shields", 390, 350, 480, 240), AnglersLock.Ground);
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(frame).Vanish(door))
-            .Hides(plate, asFound).Shows(inside)
+            .Hides(plate, asFound).Shows(inside, afar)
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
         anglersLock = Lock(4, plate, weights, script.BG4_SolvingSolved).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);

@@ -20,6 +20,7 @@ internal sealed class AquariumLounge : Room
     public static Painting TankAfterDinner { get; } = View.Part("lounge-tank-after-dinner");
 
     public static Painting TableNet { get; } = View.Part("lounge-table-net");
+    public static Painting CabinetOpen { get; } = View.Part("lounge-cabinet-open");
     public static Painting Dome { get; } = View.Part("lounge-dome");
     public static Painting SignTurned { get; } = View.Part("lounge-sign-turned");
     public static Painting Cue { get; } = View.Part("lounge-cue");
@@ -54,6 +55,7 @@ internal sealed class AquariumLounge : Room
         s.Furnish(LoungeFurniture.Bookshelf, 1112, 36, turned: -6);
         s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
         s.Furnish(LoungeFurniture.AnglersCabinet, 1308, 44, turned: -8);
+        s.ApartBehind("lounge-cabinet-open", () => s.Furnish(LoungeFurniture.AnglersCabinetOpen, 1308, 44, turned: -8));
         s.PutIn(Finds.Sailboat, 1308, Floor - 176 * 2.25f, 44);
         s.PutIn(LoungeFurniture.BilliardLamp, 830, Floor - 212 * 2.25f, 375, hangs: true);
         s.Furnish(LoungeFurniture.BilliardTable, 830, 375, turned: -7);

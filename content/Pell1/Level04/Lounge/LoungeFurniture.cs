@@ -113,6 +113,23 @@ internal static class LoungeFurniture
             c.Block(Carpentry.Cream, new(i * 8 - 12, -91, 22), new(6, 12, 2), 0.8f);
     });
 
+    /// <summary>The same with its door open: what anglers need when there is water outside the window.</summary>
+    public static Sculpture AnglersCabinetOpen { get; } = new(c =>
+    {
+        c.Block(Wood.Lit(-0.14f), new(0, -89, 0), new(74, 166, 34), 2.4f);
+        c.Block(Wood.Lit(-0.3f), new(0, -92, 8), new(65, 146, 34), 1, cut: true);
+        c.Block(Wood, new(0, -12, 1), new(80, 10, 39), 2.6f);
+        c.Block(Wood.Lit(0.05f), new(0, -172, 1), new(84, 7, 42), 2.8f);
+        foreach (var (x, colour) in new[] { (-24f, new SKColor(200, 150, 86)), (-15, new(92, 128, 112)), (25, new(176, 84, 64)) })
+            c.Rod(new(colour, Grain.Wood, 1, 0.4f, 0.4f), 1.3f, 0.7f, 0, new(x, -20, 6), new(x + 2, -150, -5));
+        c.Block(Wood, new(5, -96, 2), new(32, 3, 20), 0.8f);
+        using (c.At(5, -97.5f, 2, 14, scale: 0.8f))
+            c.Put(Finds.Bucket);
+        using (c.At(5, -136, -7, nod: 74))
+            c.Turned(new(new(226, 192, 124), Grain.Cloth, 0.8f, 0.8f), "M0 0L13 -1L13.4 -2L7 -2.6C7 -7 5 -8.6 0 -9Z", 0.5f);
+        c.Door(Wood.Lit(0.08f), new(-34, -18, 18), -1, 67.6f, 148, 1, panels: 2, metal: HotelMaterials.Gold);
+    });
+
     /// <summary>It hangs low over the green cloth.</summary>
     public static Sculpture BilliardLamp { get; } = new(c =>
     {

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level12;
@@ -16,6 +17,8 @@ public sealed partial class Level12Scene
         treasury.Area("bust without a nose", 1440, 230, 100, 180).Says(Line(22), "Pell_L12_NoNose");
         treasury.Area("globe in its rings", 840, 240, 290, 230).Says("Pell_L12_Rings");
         treasury.Area("stand for a coat", 1446, 420, 110, 210).Says("Pell_L12_CoatStand");
+        treasury.Area("sugar bowl", 736, 566, 78, 82).Says("Pell_L12_SugarBowl").Sounds(HouseSounds.GlassClink);
+        treasury.Area("shield", 1220, 636, 114, 116).Says("Pell_L12_Shield").Sounds(HouseSounds.MetalClang);
         AtDarkroomDoor();
         AtSmallWindow();
         AtGeneral();
@@ -30,6 +33,10 @@ public sealed partial class Level12Scene
         AtBookPress();
         AtChest();
         TheBook();
+        // Before all that stands behind them.
+        treasury.Area("stopped clock", 456, 702, 90, 90).Says("Pell_L12_StoppedClock");
+        treasury.Area("books on their steps", 662, 770, 104, 130).Says("Pell_L12_QuietBooks").Sounds(HouseSounds.Paper);
+        treasury.Area("suitcase with a sock", 1504, 800, 170, 120).Says("Pell_L12_SockLooksOut").Sounds(HouseSounds.Cloth);
     }
 
     /// <summary>From the slit to the first mirror, to the second, to the case. Whichever is ready first waits for the

@@ -23,6 +23,7 @@ public sealed partial class Level14Scene
         AtSoupTable();
         AtBoots();
         camp.Collectable(PalmLeaf, CatchersCamp.PalmLeaf);
+        camp.Area("fire bucket", 1404, 806, 74, 70).Says("Pell_L14_FireBucket").Sounds(HouseSounds.Squeak);
         camp.Area("cactus", 170, 440, 90, 230).Says("Pell_L14_Cactus").Refuses("Pell_L14_Surrenders", Knife, NetGun, LoadedGun);
     }
 

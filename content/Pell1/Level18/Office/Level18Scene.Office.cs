@@ -13,6 +13,7 @@ public sealed partial class Level18Scene
         office.Area("hopscotch", 800, 930, 620, 75).Says("Pell_L18_Hopscotch");
         office.Area("flag", 905, 130, 100, 90).Says("Pell_L18_Flag");
         office.Area("rope for the queue", 1510, 845, 290, 130).Says("Pell_L18_Queue");
+        office.Area("bus stop", 0, 420, 106, 420).Says("Pell_L18_LastBus");
         var leaves = office.Part(TicketOffice.Leaves);       // below the sunrise
         AtFuseBox();
         AtTinBank();

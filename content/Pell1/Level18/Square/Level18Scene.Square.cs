@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
@@ -22,6 +23,7 @@ public sealed partial class Level18Scene
         square.Way("to the gorilla's house", house, 1510, 300, 220, 540);
         Air(square, ZooSounds.Pool);
         square.Area(SquareRoom.Barrow).Says("Pell_L18_Peanuts", "Pell_L18_Peanuts_1");
+        square.Area("flower tub", 84, 690, 172, 200).Says("Pell_L18_FlowerTub").Sounds(HouseSounds.Cloth);
         AtGiraffe();
         AtKitchenDoor();
         AtShelf();

@@ -7,8 +7,6 @@ namespace BrindleCove.Content.Pell1.Level19;
 internal static class WashroomSounds
 {
     public static readonly Effect
-        // Rubber, and glad to be seen.
-        Squeak = new("rubber-animal", 0.3, -20, new(200, 500, 900, 6000), () => Wave.Saw(0.3, t => 900 + 900 * Math.Sin(Math.PI * t / 0.3)).BandPass(1900, 1.6).Shape(t => Math.Sin(Math.PI * t / 0.3)).Cut(0, 0.4).Fade(0, 0.05)),
         Nut = new("nut-is-tightened", 1.17, -20, new(700, 1400, 200, 5000), () => new Wave(1.3)
             .Add(Resonator.Iron.Strike(420, 0.2, 0.5), 0.3).Add(Resonator.Iron.Strike(470, 0.2, 0.5), 0.8).Add(Hiss.White(0.4, 1911).BandPass(1500, 2).Shape(t => Curve.Hump(t, 0.2, 0.1)), 0.4, 0.5).Cut(0, 1.2).Fade(0, 0.2)),
         Pours = new("water-is-poured", 1.9, -20, new(1500, 2000, 200, 6000), () => Hiss.White(1.9, 1912).Sweep(t => 700 + 420 * t, 1.2).Shape(t => Math.Min(1, t * 5) * Math.Min(1, (1.9 - t) * 4) * (0.7 + 0.3 * Math.Sin(t * 60))).Cut(0, 1.9).Fade(0.02, 0.2)),

@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
 

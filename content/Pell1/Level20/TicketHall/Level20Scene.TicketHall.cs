@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level20;
@@ -12,6 +13,7 @@ public sealed partial class Level20Scene
         Leans(hall.Part(TicketHallRoom.ReedShadows, 210, 790));
         SomebodyWalksOver();
         Dust(hall, 560, 420, 800, 520);
+        hall.Area("reeds in a tub", 206, 470, 164, 470).Says("Pell_L20_Reeds").Sounds(HouseSounds.Cloth);
         hall.Way("back to the pump house", pumpHouse, TicketHallRoom.WayBackAt.Left, TicketHallRoom.WayBackAt.Top, TicketHallRoom.WayBackAt.Width, TicketHallRoom.WayBackAt.Height);
         hall.Area("clock", TicketHallRoom.ClockAt).Says(Line(65), "Pell_L20_KeepsItsWord");
         SomebodyWaits();

@@ -1,6 +1,4 @@
 using BrindleCove.Content.Kit;
-using BrindleCove.Engine;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level21;
 

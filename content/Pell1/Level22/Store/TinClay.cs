@@ -104,6 +104,8 @@ internal static class TinClay
         c.Raise(Lettering, "48", new(-50, -57, 26.4f), 15, 1);
     });
 
+    private static readonly Material[] Poles = [Glaze(Red), Glaze(new(70, 72, 86))];
+
     /// <summary>It stands beside the fork-lift, and has slept enough. 25 wide, 36 high.</summary>
     public static Sculpture Battery { get; } = new(c =>
     {
@@ -113,8 +115,6 @@ internal static class TinClay
             c.Rod(colour, 2, 2, 0, new(-6 + i * 12, -32, 2), new(-6 + i * 12, -36, 2));
         c.Raise(White, "FULL", new(0, -13, 12.4f), 7.4f, 0.7f);
     });
-
-    private static readonly Material[] Poles = [Glaze(Red), Glaze(new(70, 72, 86))];
 
     /// <summary>From that battery to the one that is flat. The place is that of the fork-lift.</summary>
     /// <param name="battery">Where the full one stands beside it.</param>

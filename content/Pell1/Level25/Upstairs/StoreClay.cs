@@ -103,6 +103,11 @@ internal static class StoreClay
 
     private static Clay.Restore Head(Clay c) => c.At(61, -313, 6, 10, roll: 13);
 
+    private static readonly Material SmallRose = Rose.Lit(0.12f);
+
+    /// <summary>Inside the small trunk, here and from near.</summary>
+    public static readonly Material SmallLining = new(new(238, 206, 150), Grain.Cloth, 1.2f);
+
     /// <summary>Where the owner of the small boots has packed herself. It has nine air holes.</summary>
     public static Fitted SmallTrunk { get; } = new(c =>
     {
@@ -128,11 +133,6 @@ internal static class StoreClay
         c.Bend(UpstairsFinds.Leather, 1.4f, 1.4f, 0, new(-9, -14, 26), new(-8, -20, 26), new(8, -20, 26), new(9, -14, 26));
         c.Bow(UpstairsFinds.Yellow, new(10, -16, 29), 6);
     });
-
-    private static readonly Material SmallRose = Rose.Lit(0.12f);
-
-    /// <summary>Inside the small trunk, here and from near.</summary>
-    public static readonly Material SmallLining = new(new(238, 206, 150), Grain.Cloth, 1.2f);
 
     /// <summary>Tin, with a letter on it. On its hook it hangs by its handle, which is at 0.</summary>
     public static Sculpture Cup(Material m, string? owner) => new(c =>

@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using Pell_Common;
 using UTF;
 
@@ -14,6 +15,9 @@ public sealed class NextStar : Component
 
     public Label? Text;
 
+    /// <summary>All of it, which no picture of the story wants in its corner.</summary>
+    public Group? Plate;
+
     protected override void Created()
     {
         var game = DataManager.Instance.gameData;
@@ -26,6 +30,7 @@ public sealed class NextStar : Component
     {
         if ((clock ??= Find<TimerManager>()) is { Timer: var played } && played > LevelScore.SecondsFor(shown))
             Show(shown - 1);
+        Plate!.Opacity = Interlude.IsGoingOn(Host) ? 0 : 1;
     }
 
     private void Show(int stars)

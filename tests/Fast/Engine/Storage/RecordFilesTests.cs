@@ -62,7 +62,7 @@ public sealed class RecordFilesTests
     private static void Save(MemoryDisk disk, Purse purse)
     {
         var files = new RecordFiles(new DataFolder(disk, _ => { }), Cipher);
-        files.Save("purse", purse);
+        files.SaveAtEndOfFrame("purse", purse);
         files.Folder.EndFrame();
     }
 

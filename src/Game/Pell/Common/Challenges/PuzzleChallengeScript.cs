@@ -1,5 +1,6 @@
 using System.Globalization;
 using BrindleCove.Engine;
+using BrindleCove.Game.Interface;
 using UTF;
 
 namespace Pell_Common;
@@ -51,11 +52,18 @@ public sealed class PuzzleChallengeScript : LevelComponent
     }
 
     /// <summary>Who was too fast for the offer, or left before it came, hears of it the next time.</summary>
-    protected override void Enabled() => After(OfferSeconds, () =>
+    protected override void Enabled() => After(OfferSeconds, Offer);
+
+    private void Offer()
     {
-        if (ShowTimerChallengePage && IsOnAndShown && !PuzzleManager!.IsSkipped)
+        if (!ShowTimerChallengePage || !IsOnAndShown || PuzzleManager!.IsSkipped)
+            return;
+        // One question after the other.
+        if (Interlude.IsGoingOn(Host))
+            After(OfferSeconds, Offer);
+        else
             PuzzleManager.OnPuzzleChallengeShowPanel.Raise();
-    });
+    }
 
     // ---- moves
 
