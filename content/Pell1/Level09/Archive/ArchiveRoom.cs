@@ -39,7 +39,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         new(Left: 330, Ceiling: 206, Right: 1610, Floor: Floor) { Eye = new SKPoint(960, 480) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(12, 26, 72), Contrast: 0.28f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(12, 26, 72), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.4f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -97,12 +97,14 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         s.OutOfFocus(2, () => s.OnBack(p =>
         {
             // Files that nobody has put back yet, close to the viewer.
-            using var dark = p.Tinted(new(176, 180, 216));
             foreach (var (i, (x, y, wide, turn)) in new[] { (150f, 1050f, 330f, -2f), (128, 994, 290, 4), (170, 942, 270, -5) }.Index())
                 using (p.At(x, y, turn))
                 {
-                    p.Form(Paths.Rect(-wide / 2, -27, wide, 54), ArchiveThings.Honey.Lit(i * 0.08f - 0.1f), 6);
-                    p.Form(Paths.Rect(wide / 2 - 86, -13, 58, 26), Material.Parchment, 3);
+                    using var back = Paths.Box(Paths.Rect(-wide / 2, -27, wide, 54), 6);
+                    p.Form(back, new(new SKColor(92, 74, 92).Lit(i * 0.12f), Grain.Paper), 4);
+                    using var label = Paths.Box(Paths.Rect(wide / 2 - 96, -14, 68, 28), 3);
+                    p.Form(label, Material.Parchment.Lit(-0.3f), 2);
+                    p.Shining(back, 0.6f);
                 }
         }));
     }

@@ -47,7 +47,7 @@ internal sealed class HallRoom : Room
         new(Left: 196, Ceiling: 44, Right: 1810, Floor: Floor) { Eye = new SKPoint(900, 440) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(64, 12, 52), Contrast: 0.3f, Bloom: 0.6f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(64, 12, 52), Contrast: 0.26f, Bloom: 0.6f, Corners: 0.36f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {

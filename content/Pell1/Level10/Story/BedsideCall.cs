@@ -56,7 +56,8 @@ internal sealed class BedsideCall : Room
         foreach (var side in new[] { -1, 1 })
         {
             var knee = j.Knee(side);
-            c.Rod(ochre, 10, 8.6f, 0, j.Hips + new Vector3(side * 8, -1, 2), knee + new Vector3(side * 3, -1, -10));
+            c.Rod(Cloth(new(86, 92, 122)), 8, 7, 0, j.Hips + new Vector3(side * 8, 0, 2), knee + new Vector3(0, 0, -2));
+            c.Rod(ochre, 8, 7, 0, j.Hips + new Vector3(side * 13, 0, 4), knee + new Vector3(side * 7, 0, -16));
             c.Garment(ochre.Lit(-0.04f), 1.8f, 3, (knee + new Vector3(side * 6, -2, -12), 8, 8), (knee + new Vector3(side * 8, 12, -12), 9, 9),
                 (knee + new Vector3(side * 9, 26, -12), 10, 9));
         }
