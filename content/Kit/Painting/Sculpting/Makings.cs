@@ -43,6 +43,15 @@ internal static class Makings
             c.Ring(m, default, radius, thick);
     }
 
+    /// <summary>For plasters and bandages: a white cross on green. The red one belongs to others.</summary>
+    /// <param name="at">The middle of its back.</param>
+    public static void FirstAidSign(this Clay c, Vector3 at, float size)
+    {
+        c.Block(Glaze(new(44, 138, 96)), at, new(size, size, size * 0.09f), size * 0.04f);
+        foreach (var (wide, high) in new[] { (0.7f, 0.23f), (0.23f, 0.7f) })
+            c.Block(White.Lit(0.06f), at + new Vector3(0, 0, size * 0.04f), new(size * wide, size * high, size * 0.1f), size * 0.03f);
+    }
+
     public static void Stitches(this Clay c, Material m, int count, Vector3 from, Vector3 to, float thick = 0.14f)
     {
         for (var i = 0; i < count; i++)
