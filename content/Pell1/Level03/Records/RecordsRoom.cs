@@ -31,7 +31,7 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(146, 146, 168), new(138, 132, 148));
+        s.Ambient = (new(186, 184, 208), new(176, 168, 184));
         s.Lamp(960, 260, 420, new(190, 198, 255), 0.8f, reach: 620, size: 100);
         s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
         s.Lamp(1240, 560, 720, new(255, 206, 160), 0.7f, reach: 300, size: 50);
