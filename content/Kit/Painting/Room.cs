@@ -54,11 +54,12 @@ public abstract class Room
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
     /// <param name="moon">How bright it is.</param>
-    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon = 1) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
+    /// <param name="lamp">A small one that burns all the same.</param>
+    public Painting Dark(string name, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon = 1, SKPoint? lamp = null) => new(name, Stage.Picture.Width, Stage.Picture.Height, scale =>
     {
         var scenery = new Scenery(Stage, null);
         Furnish(scenery);
-        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways, moon);
+        return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways, moon, lamp);
     }) { IsTransparent = true };
 
     private SKImage Render(string? part, SKRectI box, float scale, int largest = 0, string? without = null)

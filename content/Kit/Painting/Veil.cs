@@ -10,12 +10,13 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
 {
     private const float Darkness = 0.42f;
 
-    private static readonly SKColor Night = new(10, 26, 58), Moonlight = new(112, 150, 206);
+    private static readonly SKColor Night = new(10, 26, 58), Moonlight = new(112, 150, 206), Lamplight = new(255, 164, 78);
 
     /// <param name="places">What can be found in the dark, in units of the picture.</param>
     /// <param name="ways">Doors and gates, of which the outline is seen.</param>
     /// <param name="moon">How bright it is.</param>
-    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon = 1)
+    /// <param name="lamp">A small one that burns all the same.</param>
+    public SKImage Paint(float scale, IReadOnlyList<SKRect> places, IReadOnlyList<SKRect> ways, float moon, SKPoint? lamp)
     {
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(stage.Picture.Width * scale), (int)MathF.Ceiling(stage.Picture.Height * scale)));
         var canvas = surface.Canvas;
@@ -27,7 +28,20 @@ internal sealed class Veil(Stage stage, Lighting lighting, IReadOnlyList<Solid> 
             Touch(canvas, place, less: 0.9f, more: 0.16f);
         foreach (var beam in lighting.Beams)
             ShineIn(canvas, beam, moon);
+        if (lamp is { } flame)
+            Burn(canvas, flame);
         return surface.Snapshot();
+    }
+
+    /// <summary>Takes the night away around a flame, and leaves its warmth there.</summary>
+    private static void Burn(SKCanvas canvas, SKPoint flame)
+    {
+        foreach (var (mode, color, strength, reach) in new[] { (SKBlendMode.DstOut, SKColors.Black, 1f, 520f), (SKBlendMode.SrcOver, Lamplight, 0.2f, 420) })
+        {
+            using var light = new SKPaint { BlendMode = mode };
+            light.Shader = SKShader.CreateRadialGradient(flame, reach, [color.Fade(strength), color.Fade(strength * 0.4f), color.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+            canvas.DrawPaint(light);
+        }
     }
 
     /// <summary>Thins the veil over a place and lays moonlight there.</summary>

@@ -80,7 +80,7 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(122, 122, 154), new(112, 102, 124));
+        s.Ambient = (new(144, 144, 178), new(132, 120, 144));
         s.Lamp(945, 320, 260, new(255, 206, 136), 1.35f, reach: 600, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap

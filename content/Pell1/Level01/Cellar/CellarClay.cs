@@ -182,19 +182,29 @@ internal static class CellarClay
     });
 
     /// <summary>The tool belt on its two nails.</summary>
+    /// <summary>A tool belt. Brush, pencil and screwdriver look out of its pouches.</summary>
     private static void Belt(Clay c)
     {
         var leather = new Material(new(150, 84, 56), Grain.Leather, 1, 0.5f, 0.1f);
-        c.Bend(leather, 3.8f, 3.8f, 0, Plan.At(628, 350, 3), Plan.At(644, 372, 4), Plan.At(680, 380, 5), Plan.At(712, 371, 4), Plan.At(728, 348, 3));
-        foreach (var (x, y, wide, high, roll) in new[] { (653f, 396f, 17f, 26f, 3f), (701, 390, 14, 21, -5) })
-            using (Plan.From(c, x, y, 7, roll: roll))
+        using (Plan.From(c, 682, 356, 4, roll: 1))
+            c.Block(leather, default, new(60, 7, 3), 1.2f);
+        using (Plan.From(c, 742, 357, 6))
+        {
+            c.Block(Makings.Brass, default, new(8, 9, 2.4f), 0.8f);
+            c.Block(Makings.Dark, new(0, 0, 1), new(4, 5, 2), 0.4f);
+        }
+        foreach (var (x, thing, roll, size) in new[] { (640f, Finds.Paintbrush, 5f, 0.75f), (654, Finds.Pencil, -8, 0.8f), (712, Finds.Screwdriver, 4, 0.7f) })
+            using (Plan.From(c, x, 384, 8, roll: roll))
+            using (c.At(0, 0, 0, scale: size))
+                c.Put(thing);
+        foreach (var (x, y, wide, high) in new[] { (647f, 388f, 19f, 25f), (712, 378, 11, 17) })
+            using (Plan.From(c, x, y, 9))
             {
-                c.Block(leather.Lit(-0.06f), default, new(wide, high, 7), 2.8f);
-                c.Block(leather.Lit(0.1f), new(0, -high * 0.26f, 1.2f), new(wide + 2, high * 0.52f, 7), 2.6f);
-                c.Ball(Makings.Brass, new(0, -high * 0.1f, 5), 1.5f);
+                c.Block(leather.Lit(-0.06f), default, new(wide, high, 8), 1.2f);
+                c.Block(leather.Lit(0.12f), new(0, -high * 0.3f, 1.2f), new(wide + 1.6f, high * 0.3f, 8), 1);
             }
-        foreach (var (x, y) in new[] { (628f, 348f), (728, 346) })
-            c.Ball(Zinc, Plan.At(x, y, 7), 2.4f);
+        foreach (var x in new[] { 622f, 734 })
+            c.Ball(Zinc, Plan.At(x, 352, 8), 2.2f);
     }
 
     /// <summary>The arch that carries the house: a part of a great ring, with courses above it.</summary>
@@ -322,6 +332,34 @@ internal static class CellarClay
         c.Bend(jute.Lit(-0.16f), 1.5f, 1.5f, 0, new(-28, -67, 1.4f), new(-10, -62.6f, 3.4f), new(10, -62.4f, 3.4f), new(28, -67, 1.4f));
         foreach (var side in AnimalParts.Sides)
             c.Ball(Zinc, new(side * 27.4f, -67, 3), 2.4f);
+    });
+
+    /// <summary>The dog's own box, with a bone on it, and the lamp that burns there all night.</summary>
+    public static Sculpture NightLight { get; } = new(c =>
+    {
+        var oak = Material.Oak.Lit(-0.3f) with { Carved = 2.7f };
+        c.Block(oak.Lit(-0.3f), new(0, -24, 0), new(56, 47, 44), 1);
+        for (var i = 0; i < 3; i++)
+            c.Block(oak.Lit(i % 2 * 0.08f), new(0, -8 - i * 16, 22), new(60, 15, 3), 1);
+        for (var i = 0; i < 3; i++)
+            c.Block(oak.Lit(0.06f + i % 2 * 0.08f), new(0, -49, i * 16 - 16), new(64, 3, 15.4f), 1);
+        c.Rod(Makings.White, 2, 2, 0, new(-8, -31, 24.4f), new(8, -32, 24.4f));
+        foreach (var side in AnimalParts.Sides)
+            foreach (var y in new[] { -34f, -29 })
+                c.Ball(Makings.White, new(side * 9, y, 24.4f), new Vector3(3.2f, 3.2f, 2));
+        using (c.At(-6, -50.6f, 6, 14))        // a dog of milk glass
+        {
+            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.9f }, ear = Makings.Glaze(new(166, 96, 54));
+            c.Turned(Makings.Brass, "M0 0L9 0L8 -3L0 -3Z", 0.6f);
+            c.Ball(glass, new(0, -14, 0), new Vector3(12.4f, 11.6f, 11.6f));
+            foreach (var side in AnimalParts.Sides)
+            {
+                using (c.At(side * 11.4f, -16, 1, roll: side * -16))
+                    c.Ball(ear, new(0, 1, 0), new Vector3(3.2f, 8, 4));
+                c.Ball(Makings.Dark, new(side * 4.2f, -16, 11), new Vector3(1.3f, 1.7f, 0.9f));
+            }
+            c.Ball(Makings.Dark, new(0, -11.4f, 12), new Vector3(2.6f, 1.9f, 1.5f));
+        }
     });
 
     /// <summary>It leans on the basket, on its long side.</summary>

@@ -12,11 +12,14 @@ internal sealed class CellarRoom : Room
     private static readonly Beam Moonlight =
         new(Windows.Panes(Vent, 3, 1), Vector3.Normalize(new(-0.12f, 0.68f, 0.72f)), new SKColor(150, 190, 230), 0.5f);
 
+    /// <summary>The small lamp at the front, in the picture.</summary>
+    private static readonly SKPoint NightLight = new(300, 876);
+
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("cellar");
-    /// <summary>Night in the cellar. A little light falls down the stairs and on the hook.</summary>
+    /// <summary>Night in the cellar. A little light falls down the stairs and on the hook, and the dog has a lamp of his own.</summary>
     public static Painting Night { get; } =
-        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)], moon: 1.6f);
+        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)], moon: 1.6f, lamp: NightLight);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("cellar-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -61,6 +64,7 @@ internal sealed class CellarRoom : Room
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
         s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
+        s.Lamp(640, 630, 850, new(255, 182, 100), 0.8f, reach: 260, size: 30);        // the dog's lamp
         s.Beam(Moonlight);
 
         Walls(s);
@@ -150,6 +154,8 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 752, 392, -16, 1.8f));
         s.Apart("cellar-straw", () => s.Furnish(Barrel.Bale, 978, 404, -14, centimetre: 1.9f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
+        s.OutOfFocus(1.2f, () => s.Furnish(CellarClay.NightLight, 640, 756, 12));
+        s.InAir(p => p.Glow(NightLight.X, NightLight.Y, 240, new(255, 180, 96), 0.34f));
     }
 
     /// <summary>Grandfather has marked where he put things away.</summary>

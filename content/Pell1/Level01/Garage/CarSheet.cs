@@ -19,19 +19,19 @@ internal static class CarSheet
             c.Ball(Linen, new(52, -32, side * 15), 8, join: 4);
         foreach (var fold in Folds())
             c.Fold(fold);
-        c.Hem(Back, Front, at: 31, wide: 18, high: 16);     // a wheel looks out
+        c.Hem(Back, Front, at: 64, wide: 54, high: 40);     // a wheel and a headlamp look out
     });
 
     /// <summary>From what carries the cloth down to the floor, on the side that is seen.</summary>
     private static IEnumerable<Vector3[]> Folds()
     {
-        foreach (var (top, high, foot) in new[] { (-37f, -58f, -52f), (-29, -64, -33), (-6, -64, -9), (9, -62, 14), (20, -50, 48) })      // from the roof
+        foreach (var (top, high, foot) in new[] { (-29f, -64f, -33f), (-6, -64, -9), (9, -62, 14) })      // from the roof
             yield return
             [
                 new(top, high, 20.6f), new(float.Lerp(top, foot, 0.3f), -43, 21.8f), new(float.Lerp(top, foot, 0.5f), -33, Deep - 3.6f),
                 new(foot, 2, Deep),
             ];
-        foreach (var (x, high) in new[] { (-43f, 27f), (-23, 30), (-16, 20), (-1, 33), (6, 18), (54, 31) })
+        foreach (var (x, high) in new[] { (-43f, 27f), (-23, 30), (-16, 20), (-1, 33), (6, 18) })
             yield return [new(x * 0.94f, -high, Deep - 3.4f), new(x, 2, Deep)];
     }
 }

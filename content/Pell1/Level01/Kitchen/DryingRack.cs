@@ -22,7 +22,7 @@ public sealed partial class Level01Scene
         foreach (var near in new[] { herbs, rack.Trigger })
             near.Refuses("Pell_L1_RackScrews", Screwdriver);
         rack.Collectable(Hawthorn, DryingRack.Hawthorn)
-            .Plays(1.9f, clip => clip.Shift(herbs, until: 0.5f).At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Shift(herbs, -1076, from: 0.5f, ease: Ease.InOutSine))
+            .Plays(1.9f, clip => clip.Shift(herbs, until: 0.5f).At(0.5f, Sound(HouseSounds.DrawerOpen).Play).Shift(herbs, -780, from: 0.5f, ease: Ease.InOutSine))
             .Taken.Says("Pell_L1_RackAside");
         AtLift(gate);
     }
@@ -52,9 +52,13 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
 
     protected override void Build(Set set)
     {
-        set.Shape(c =>      // the folding gate, and the dark of the shaft
+        set.Shape(c =>      // the folding gate, and behind it the shaft, with light from the workshop below
         {
-            c.Block(Makings.Dark.Lit(-0.2f), new(0, 0, -30), new(180, 130, 2), 0.2f);
+            using (c.At(0, 0, -46, scale: 0.6f))
+                c.Courses(CellarClay.Brick.Lit(-0.46f), new(-170, -130, 170, 130), new(42, 19), odd: 999);
+            foreach (var x in new[] { 16f, 24 })
+                c.Rod(Iron.Lit(-0.1f), 0.9f, 0.9f, 0, new(x, -76, -34), new(x, 76, -34));
+            c.Block(new(new(255, 186, 104), Grain.None) { Glow = 1 }, new(20, 57, -36), new(60, 5, 8), 1.4f);
             for (var i = -9; i <= 9; i++)
                 foreach (var side in new[] { -1, 1 })
                     c.Rod(Iron, 0.9f, 0.9f, 0, new(i * 12 - side * 18, -60, -17 + side), new(i * 12 + side * 18, 60, -17 + side));

@@ -18,6 +18,7 @@ public sealed partial class Level01Scene
         kitchen.ByLight.Area("front door", 160, 306, 110, 590).Says("Pell_L1_Inter_41");
         wayByCar = kitchen.ByLight.Area("front door in the morning", 160, 306, 110, 590).Says("Pell_L1_ByCar").Hidden();
         kitchen.ByLight.Area("dark painting", 1450, 180, 190, 150).Says("Pell_L1_Inter_42");
+        kitchen.ByLight.Area("apples", 1380, 930, 220, 150).Says("Pell_L1_Apples");
         kitchen.ByLight.Area("dresser", 1690, 220, 230, 390).Says("Pell_L1_Inter_43");
         kitchen.ByLight.Area("dresser drawers", 1680, 610, 240, 290).Says("Pell_L1_Drawers");
         kitchen.ByLight.Area("boots", 394, 668, 158, 190).Says("Pell_L1_Boots");

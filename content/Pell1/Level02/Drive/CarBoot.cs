@@ -105,5 +105,5 @@ internal sealed class CarBoot() : SmallSet(SurgeryLight.Dawn, centimetre: 10.6f,
         }), 0, 10, 5.6f);
     }
 
-    protected override void Air(Scenery s) => s.OnBack(p => p.Text("A. H.", 630, 716, 66, new(60, 50, 70), by: Writing.Sign));
+    protected override void Air(Scenery s) => s.OnBack(p => p.Text("HARROW", 630, 710, 50, new(60, 50, 70), by: Writing.Sign));
 }

@@ -165,9 +165,7 @@ internal static class Villa
     private static void Board(Clay c)
     {
         Plan.Slab(c, Trim, new(690, 428, 756, 540), -0.4f, 1.6f, 1);
-        var red = Makings.Glaze(new(206, 62, 74));
-        foreach (var (wide, high) in new[] { (8f, 2.8f), (2.8f, 8f) })
-            c.Block(red, Plan.At(723, 453, 1.7f), new(wide, high, 1), 0.3f);
+        c.FirstAidSign(Plan.At(723, 453, 1.6f), 10);
         c.Rod(SurgeryMaterials.PinkEnamel, 0.4f, 0.4f, 0, Plan.At(700, 475, 1.6f), Plan.At(746, 475, 1.6f));
         foreach (var (x, y) in new[] { (696f, 434f), (750, 434), (696, 534), (750, 534) })
             c.Ball(Chrome, Plan.At(x, y, 1.6f), 0.6f);

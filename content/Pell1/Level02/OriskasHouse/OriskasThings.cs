@@ -329,10 +329,7 @@ internal static class OriskasThings
         c.Block(MintPaint, new(0, -5.8f, 0), new(20.8f, 11.6f, 9), 1.3f);
         c.Block(MintPaint.Lit(-0.5f), new(0, -8.4f, 0), new(21, 0.3f, 9.2f), 0.1f);
         c.Bend(Chrome, 0.6f, 0.6f, 0, new(-3.4f, -11.2f, 0), new(-3, -13.2f, 0), new(3, -13.2f, 0), new(3.4f, -11.2f, 0));
-        using (c.At(0, -4.6f, 4.4f, 0, 90))
-            c.Turned(White, "M0 -0.6L3 -0.6L3 0.6L0 0.6Z", 0.2f);
-        foreach (var (wide, high) in new[] { (4f, 1.4f), (1.4f, 4) })
-            c.Block(Glaze(Red), new(0, -4.6f, 5), new(wide, high, 0.6f), 0.2f);
+        c.FirstAidSign(new(0, -4.6f, 4.6f), 6);
         foreach (var x in new[] { -7f, 7 })
             c.Block(Chrome, new(x, -8.2f, 4.6f), new(2.2f, 2.6f, 0.8f), 0.3f);
     });

@@ -113,19 +113,35 @@ internal static class RevolvingDoorsPaintings
     private static void Star(Painter p, SKPoint middle, float size) =>
         p.Engrave("game-icons:round-star", middle.X, middle.Y, size * 2, Gold, depth: 0);
 
-    /// <summary>A figure from above.</summary>
+    /// <summary>A figure in its nightcap, lying on its back as patients do.</summary>
     public static Painting Figure(int number) => Cutout.Of($"revolving-doors-figure-{number + 1}", 170, 170, p =>
     {
         using var body = Paths.Circle(85, 82, 66);
         p.Shadow(body, 10, 0.75f);
         p.Ball(85, 82, 66, new Material(Patients.Paint, Grain.Wood, 0.5f, 0.4f, 0.15f));
         p.Raise(body, 4);
-        using var ring = Paths.Circle(85, 82, 53);
-        p.Line(ring, Patients.Rings[number].Lit(-0.5f), 17);
-        p.Line(ring, Patients.Rings[number], 13);
-        using var head = Paths.Circle(85, 76, 35);
+        var colour = Patients.Rings[number];
+        using var ring = Paths.Circle(85, 82, 56);
+        p.Line(ring, colour.Lit(-0.5f), 15);
+        p.Line(ring, colour, 11);
+        using var head = Paths.Circle(85, 84, 41);
         p.Shadow(head, 6, 0.6f);
-        p.Ball(85, 76, 35, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
+        p.Ball(85, 84, 41, new Material(new(236, 196, 146), Grain.Wood, 0.5f, 0.4f, 0.2f));
+        SKColor ink = new(62, 42, 44);
+        foreach (var x in new[] { 70f, 100 })
+        {
+            using var eye = Paths.Oval(Paths.Rect(x - 5, 84, 10, 14));
+            p.Fill(eye, ink);
+            p.Fill(Paths.Rect(x - 2, 86, 4, 4), SKColors.White, 2);
+        }
+        using (var mouth = Paths.Parse("M72 106C78 115 92 115 98 106"))
+            p.Line(mouth, ink, 4);
+        using (var cap = Paths.Parse("M41 76C40 44 62 28 90 30C116 32 142 50 146 78C134 66 126 64 120 68C94 58 68 62 41 76Z"))      // a nightcap, its tip to one side
+        {
+            p.Shadow(cap, 5, 0.5f);
+            p.Form(cap, new(colour, Grain.Cloth), 5);
+        }
+        p.Ball(145, 82, 11, new Material(new(250, 244, 232), Grain.Cloth));
     }, brightness: 0.95f);
 
     /// <summary>Shines round the figure that was touched.</summary>

@@ -14,8 +14,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240), LampLight = new(255, 200, 136);
 
     /// <summary>The small clocks; the cuckoo and the one at noon hang among them.</summary>
-    public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 178), new(920, 166), new(1014, 178),
-        new(486, 316), new(582, 310), new(826, 284), new(922, 276), new(1128, 322)];
+    public static readonly SKPoint[] Clocks = [new(500, 196), new(604, 214), new(826, 208), new(920, 198), new(1014, 206),
+        new(486, 316), new(582, 310), new(826, 294), new(922, 288), new(1128, 322)];
 
     public static readonly SKPoint Cuckoo = new(712, 196), Noon = new(1030, 300);
 
@@ -68,10 +68,10 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(118, 130, 182), new(108, 112, 154));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.4f : 0.3f, reach: 900, size: 90);
         // what the shaft throws back from the chair
-        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.36f : 0.1f, reach: 520, size: 90);
+        s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.22f : 0.06f, reach: 520, size: 90);
         // the lamp beside the chair: on the wall, on Grandfather and his dog, on the toys
-        s.Lamp(1064, 400, 150, LampLight, isAired ? 0.3f : 0.62f, reach: 190, size: 40);
-        s.Lamp(960, 380, 560, LampLight, isAired ? 0.6f : 1.25f, reach: 330, size: 50);
+        s.Lamp(1064, 400, 150, LampLight, isAired ? 0.24f : 0.46f, reach: 190, size: 40);
+        s.Lamp(960, 380, 560, LampLight, isAired ? 0.45f : 0.85f, reach: 330, size: 50);
         s.Lamp(1180, 420, 860, LampLight, isAired ? 0.5f : 0.6f, reach: 330, size: 90);
         // on the floor
         s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 206, 200), 0.34f, reach: 820, size: 160);
@@ -88,7 +88,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         s.Furnish(Furniture.FringeLamp, 1064, 220, 0, 1.86f);
         s.InAir(p =>
         {
-            p.Glow(1082, 440, 230, LampLight, isAired ? 0.16f : 0.3f);
+            p.Glow(1082, 440, 230, LampLight, isAired ? 0.12f : 0.2f);
             p.Glow(1082, 430, 70, new(255, 214, 190), isAired ? 0.24f : 0.44f);
         });
         s.Furnish(SurgeryFurniture.SideTable, 1086, 282, 0, 1.95f);

@@ -19,10 +19,7 @@ internal static class WaitingThings
         c.Block(red, new(0.2f, -4.9f, 0), new(26.6f, 1.3f, 11.5f), 0.3f);
         c.Cut(Makings.Glass(new(120, 164, 186)), "M-8.6 -8.6L-6.2 -11.8L-3.2 -11.8L-3.2 -8.2L-8.4 -8.2Z", 11.6f, 0.2f);
         c.Block(tin.Lit(-0.4f), new(-2.4f, -8, 0), new(0.25f, 9, 11.4f), 0.1f);
-        using (c.At(4.8f, -8.8f, 5.6f, 0, 90))
-            c.Turned(red, "M0 -0.4L2.5 -0.4L2.5 0.4L0 0.4Z", 0.15f);
-        foreach (var (wide, high) in new[] { (3.4f, 1.2f), (1.2f, 3.4f) })
-            c.Block(Makings.White, new(4.8f, -8.8f, 6), new(wide, high, 0.5f), 0.15f);
+        c.FirstAidSign(new(4.8f, -8.8f, 5.7f), 5);
         c.Turned(Makings.Glaze(new(84, 140, 226)) with { Glow = 0.3f }, "M0 -12.6L1.5 -12.6C1.5 -14 1 -14.4 0 -14.4Z", 0.2f);
         foreach (var x in new[] { -7.8f, 7.4f })
             foreach (var side in new[] { -1, 1 })

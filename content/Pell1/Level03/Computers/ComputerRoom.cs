@@ -39,7 +39,7 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 162, 190), new(138, 146, 172));
+        s.Ambient = (new(176, 190, 220), new(162, 172, 200));
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.1f, reach: 330, size: 20);
         s.Lamp(830, 610, 430, LampLight, 1.3f, reach: 330, size: 60);

@@ -31,7 +31,8 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
         c.OnBack(p =>
         {
             using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
-            p.Straw(all, Wool.Lit(-0.1f), 70);
+            p.Straw(all, Wool.Lit(-0.44f), 70);
+            p.Hollow(all, 300, 0.6f);
         });
         c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
         // Four heaps side by side, so that nothing lies all in one corner.
@@ -73,7 +74,7 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
                 b.QuadTo(x + dice.Between(-0.3f, 0.3f) * width, y + dice.Between(-0.3f, 0.3f) * width, to.X, to.Y);
             });
             p.Line(stalk, Tone.Shade.Fade(0.3f), 6);
-            p.Line(stalk, Wool.Lit(dice.Between(-0.3f, 0)), 3.4f);
+            p.Line(stalk, Wool.Lit(dice.Between(-0.46f, -0.2f)), 3.4f);
         }
     }
 

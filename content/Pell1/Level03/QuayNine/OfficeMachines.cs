@@ -48,7 +48,7 @@ internal static class OfficeMachines
         c.Ball(Enamel, new(23, -45, 8), 2);
     }, (c, open) => c.Door(QuaySets.Green.Lit(0.1f), new(-15.4f, -2, 10.4f), -1, 30.6f, 22.4f, open));
 
-    /// <summary>A white cupboard with a red cross. Most of it has been used.</summary>
+    /// <summary>A white cupboard for first aid. Most of it has been used.</summary>
     public static Fitted FirstAid { get; } = new(c =>
     {
         var tin = Makings.Glaze(new(214, 212, 200));
@@ -63,8 +63,7 @@ internal static class OfficeMachines
                 c.Block(gauze.Lit(0.05f), new(r * 0.7f, -high * 0.4f, r * 0.7f), new(1, high * 0.8f, 2), 0.3f);
             }
         c.Block(tin.Lit(0.05f), new(9, -30, 0), new(16, 9, 9), 0.8f);
-        c.Block(Enamel, new(9, -30, 4.6f), new(1.6f, 5.4f, 0.5f), 0.2f);
-        c.Block(Enamel, new(9, -30, 4.6f), new(5.4f, 1.6f, 0.5f), 0.2f);
+        c.FirstAidSign(new(9, -30, 4.5f), 6.6f);
         using (c.At(18, -25.6f, 3, 10, scale: 0.6f))
             c.Put(Finds.Plaster);
     }, (c, open) =>
@@ -72,8 +71,7 @@ internal static class OfficeMachines
         using var hinge = c.At(-25, -24, 9, -112 * open);
         c.Block(Makings.Glaze(new(218, 216, 204)), new(25, 0, 0), new(50, 46, 2.6f), 1.4f);
         c.Block(Makings.Glaze(new(206, 204, 192)), new(25, 0, 1), new(42, 38, 1.6f), 1);
-        c.Block(Enamel, new(25, 0, 1.8f), new(24, 7.4f, 1.6f), 0.8f);
-        c.Block(Enamel, new(25, 0, 1.8f), new(7.4f, 24, 1.6f), 0.8f);
+        c.FirstAidSign(new(25, 0, 1.6f), 29);
         c.Block(Steel, new(47, 0, 2), new(7, 2.4f, 2), 0.7f);
         c.Ball(Steel, new(44.6f, 0, 3.4f), 1.6f);
     });

@@ -247,8 +247,7 @@ internal static class QuayThings
         c.Turned(Dark, "M0 -17L2.3 -17L2.3 -20.4L0 -20.4Z", 0.3f);
         c.Turned(White, "M0 -2.4L5.35 -2.4L5.35 -10L0 -10Z", 0.1f);
         c.Block(White, new(0, -6, -3), new(12, 9, 6), 0.1f, cut: true);
-        c.Block(Glaze(Red), new(0, -6.4f, 5.3f), new(1.3f, 4.2f, 0.6f), 0.15f);
-        c.Block(Glaze(Red), new(0, -6.4f, 5.3f), new(4.2f, 1.3f, 0.6f), 0.15f);
+        c.FirstAidSign(new(0, -6.4f, 5.3f), 5.2f);
     });
 
     /// <summary>Of the yard: open, and three quarters full of oil.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The records under a steep roof: one large triangle full of drawers, dust and moonlight.</summary>
 internal sealed class RecordsRoom : Room
 {
-    private static readonly Material Plum = Material.Painted.Of(new(112, 76, 104)), Wood = Material.Walnut.Of(new(116, 78, 84)),
+    private static readonly Material Plum = Material.Painted.Of(new(98, 88, 100)), Wood = Material.Walnut.Of(new(116, 78, 84)),
         Brass = Material.Brass.Lit(-0.1f);
     private static readonly SKPoint Moon = new(960, 150);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2),
@@ -27,14 +27,15 @@ internal sealed class RecordsRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
 
-    protected override Finish Finish { get; } = new(new SKColor(46, 20, 82), Bloom: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(34, 28, 66), Bloom: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 138, 176), new(140, 124, 156));
+        s.Ambient = (new(186, 184, 208), new(176, 168, 184));
         s.Lamp(960, 260, 420, new(190, 198, 255), 0.8f, reach: 620, size: 100);
         s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
         s.Lamp(1240, 560, 720, new(255, 206, 160), 0.7f, reach: 300, size: 50);
+        s.Lamp(799, 256, 110, new(255, 190, 110), 1.3f, reach: 250, size: 30);      // over the notices
         s.Beam(Moonlight);
 
         s.Floor((p, r) => p.Planks(r, Wood, 96, upright: true));
@@ -46,7 +47,8 @@ internal sealed class RecordsRoom : Room
             Door(p);
             GlassDoor(p, isOpen: false);
             p.Copy(Level03.NoticeBoard.Ground, 692, 250, 0.17f);
-            p.Fill(Paths.Rect(692, 250, 214, 146), Tone.Shade.Fade(0.35f));       // the moon is on it
+            p.Fill(Paths.Rect(692, 250, 214, 146), Tone.Shade.Fade(0.35f));       // its lamp is on it
+            PictureLamp(p, 799, 226);
             Flags(p, new SKRect(978, 236, 1150, 440));
             p.Put(OfficeMachines.WallTelephone, 526, 520, 186, Footing.Hanging);
         });
@@ -63,6 +65,18 @@ internal sealed class RecordsRoom : Room
         s.Furnish(Furniture.TeaChest, 1300, 520, 24);
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
+    }
+
+    /// <summary>A half pipe of brass that shines on what hangs below it.</summary>
+    private static void PictureLamp(Painter p, float x, float y)
+    {
+        p.Line(x, y - 30, x, y, Brass.Color.Lit(-0.3f), 6);
+        var bulb = Paths.Rect(x - 52, y + 8, 104, 9);
+        p.Fill(bulb, new(255, 232, 180), 4);
+        using (var light = Paths.Box(bulb, 4))
+            p.Shining(light);
+        p.Form(Paths.Rect(x - 60, y - 8, 120, 20), Brass, 9);
+        p.Later(q => q.Glow(x, y + 30, 170, new(255, 196, 118), 0.5f));
     }
 
     private static Sculpture GumMachine { get; } = new(c =>

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -10,18 +11,22 @@ internal sealed class QuayFromTheSea : Room
 
     private static readonly SKColor Stone = new(44, 50, 92);
 
+    private const string Sign = "QUAY9";
+
+    private static readonly int[] Places = [930, 1060, 1180, 1296, 1470];
+
     private static readonly QuayFromTheSea View = new();
     public static Painting Ground { get; } = View.Background("quay-from-the-sea");
     public static Painting Piano { get; } = View.Part("quay-piano");
-    public static Painting Nine { get; } = View.Part("quay-letter-9");
+    public static Painting Nine { get; } = Letter("9");
     public static Painting MenSearching { get; } = View.Part("quay-men-searching");
     public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up");
     public static Painting[] Letters { get; } =
     [
-        View.Part("quay-letter-Q"),
-        View.Part("quay-letter-U"),
-        View.Part("quay-letter-A"),
-        View.Part("quay-letter-Y"),
+        Letter("Q"),
+        Letter("U"),
+        Letter("A"),
+        Letter("Y"),
     ];
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
@@ -31,6 +36,7 @@ internal sealed class QuayFromTheSea : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(150, 160, 206), new(130, 140, 186));
+        s.Lamp(900, 520, 260, new(255, 190, 112), 1.2f, reach: 620, size: 40);
         s.OnBack(p =>
         {
             var dice = p.Dice(new SKRect(0, 0, 1920, 1080));
@@ -49,12 +55,19 @@ internal sealed class QuayFromTheSea : Room
                 var (x, y, half) = (dice.Between(0, 1920), dice.Between(Quay + 100, 1070), dice.Between(14, 70));
                 p.Line(x - half, y, x + half, y, new SKColor(150, 170, 230).Fade(dice.Between(0.06f, 0.26f)), 3);
             }
+            LightOfTheDoor(p, dice);
             using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
             p.Shining(all, 0.9f);
         });
+        s.OnBack(p =>       // they have come by car
+        {
+            p.PutAt(Machines.RedCar.Seen(12, 4), 300, Quay + 16, 3.3f);
+            p.PutAt(Puppets.Velmira.Standing.Seen(38, 4), 690, Quay + 12, 1.36f);
+            p.PutAt(Dog.Biscuit.Sitting.Seen(30, 4), 770, Quay + 14, 1.36f);
+        });
         for (var i = 0; i < 5; i++)
         {
-            var (letter, x) = ("QUAY9"[i].ToString(), new[] { 930f, 1060, 1180, 1296, 1470 }[i]);
+            var (letter, x) = (Sign[i].ToString(), Places[i]);
             s.Apart($"quay-letter-{letter}", p =>
             {
                 QuayMaterials.NeonText(p, letter, x, 360, 170);
@@ -79,6 +92,23 @@ internal sealed class QuayFromTheSea : Room
             p.PutAt(Workmen.WonderingToo.Seen(-46, 2), 1230, Quay + 6, 0.86f);
         });
     }
+
+    /// <summary>On the wet stones before it, and broken by the waves.</summary>
+    private static void LightOfTheDoor(Painter p, Dice dice)
+    {
+        SKColor warm = new(255, 190, 106);
+        using (var fan = Paths.Polygon(new(1130, Quay), new(1240, Quay), new(1290, Quay + 90), new(1080, Quay + 90)))
+            p.SoftFill(fan, warm.Fade(0.5f), 9);
+        for (var y = Quay + 98; y < 1070; y += 11)
+        {
+            var half = dice.Between(24, 74);
+            var x = 1185 + dice.Between(-16, 16);
+            p.Line(x - half, y, x + half, y, warm.Fade(0.7f * (1070 - y) / 290 + 0.1f), 6);
+        }
+    }
+
+    /// <summary>With all of its light, which on so dark a sky must end nowhere.</summary>
+    private static Painting Letter(string letter) => View.Part($"quay-letter-{letter}", SKRectI.Create(Places[Sign.IndexOf(letter, StringComparison.Ordinal)] - 200, 100, 400, 880));
 
     private static void Shed(Painter p)
     {

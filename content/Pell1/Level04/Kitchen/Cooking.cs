@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -45,15 +46,18 @@ internal static class Cooking
         c.Block(stone.Lit(-0.2f), new(0, -62, 1), new(92, 32, 34), 3, 1, cut: true);
     });
 
-    /// <summary>It comes out of the wall, 25 behind the middle of the trough.</summary>
+    /// <summary>It comes out of the wall, 25 behind the middle of the trough: a gutter for the water, and two wheels.</summary>
     public static Sculpture Tap { get; } = new(c =>
     {
-        c.Rod(Copper, 2.6f, 2.6f, 0, new(0, -68, -25), new(0, -112, -25));
-        c.Bend(Copper, 2.4f, 2.1f, 1, new(0, -102, -25), new(0, -106, -14), new(0, -104, -4), new(0, -95, -2));
-        foreach (var side in new[] { -1, 1 })
+        c.Rod(Copper, 1.8f, 1.8f, 0, new(-24, -88, -24), new(24, -88, -24));
+        c.Block(Copper, new(-24, -89, -23), new(19, 12, 6), 1);
+        c.Block(Copper, new(-24, -87, -13), new(16, 6, 20), 0.7f);
+        c.Block(Copper.Lit(-0.4f), new(-24, -89, -11), new(11, 6, 22), 0.4f, cut: true);
+        foreach (var (x, enamel) in new[] { (6f, new SKColor(196, 70, 62)), (22, new(76, 128, 176)) })
         {
-            c.Rod(Brass, 1.1f, 1.1f, 0, new(0, -110, -23), new(side * 11, -113, -21));
-            c.Ball(side < 0 ? Makings.Glaze(new(196, 70, 62)) : Makings.Glaze(new(76, 128, 176)), new(side * 12, -113, -21), 3);
+            c.Ring(Brass, new(x, -88, -20), 5, 1.2f);
+            c.Rod(Brass, 0.9f, 0.9f, 0, new(x - 5, -88, -20), new(x + 5, -88, -20));
+            c.Ball(Makings.Glaze(enamel), new(x, -88, -19), 2.2f);
         }
     });
 

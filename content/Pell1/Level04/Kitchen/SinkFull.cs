@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
@@ -45,14 +46,7 @@ internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5
             c.Ball(Makings.Dark, new(13, 16.2f, 2), new Vector3(3.4f, 0.6f, 3.4f));
             foreach (var x in new[] { -2f, 0, 2 })
                 c.Rod(Brass, 0.4f, 0.4f, 0, new(13 + x, 15.7f, -0.8f), new(13 + x, 15.7f, 4.8f));
-            c.Bend(Material.Copper, 2.1f, 2.1f, 0, new(0, 2, -20), new(0, -10, -20), new(0, -12.4f, -15), new(0, -8, -10));
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Rod(Material.Copper, 1.5f, 1.5f, 0, new(0, -3, -20), new(side * 8, -3, -20), new(side * 8, -7, -20));
-                for (var i = 0; i < 2; i++)
-                    using (c.At(side * 8, -8.4f, -20, 30 + i * 90))
-                        c.Rod(Brass, 0.9f, 0.9f, 0, new(-3.2f, 0, 0), new(3.2f, 0, 0));
-            }
+            Tap(c);
         });
         // A last rim of foam, where the water stood longest.
         set.Shape(c =>
@@ -104,5 +98,26 @@ internal sealed class SinkFull() : SmallSet(HotelLight.Kitchen, centimetre: 13.5
             for (var i = 0; i < 7; i++)
                 c.Ball(Suds.Lit(i % 4 * 0.02f), new(i * 1.5f - 4.6f, 0.8f, 2.4f + i % 2), 1.3f + i % 3 * 0.5f);
         }), 14, -5.6f, 7);
+    }
+
+    /// <summary>A gutter of copper at the left, from which the water falls, and two wheels at the right.</summary>
+    private static void Tap(Clay c)
+    {
+        var copper = Material.Copper;
+        c.Rod(copper, 1.3f, 1.3f, 0, new(-22, -3, -21), new(21, -3, -21));
+        c.Block(copper, new(-24, -5, -22), new(17, 11, 5), 0.8f);
+        c.Block(copper, new(-24, -5.4f, -13), new(14, 4.4f, 19), 0.5f);
+        c.Block(copper.Lit(-0.4f), new(-24, -7, -12), new(10.6f, 4.4f, 22), 0.3f, cut: true);
+        c.Block(Glass(new(140, 186, 206)), new(-24, -5.2f, -12.6f), new(10.4f, 0.8f, 17), 0.2f);
+        foreach (var (x, enamel) in new[] { (8f, new SKColor(188, 62, 54)), (21, new(62, 112, 178)) })
+            using (c.At(x, -6, -20))
+            {
+                c.Rod(copper, 1.1f, 1.1f, 0, new(0, 4, -1), default);
+                c.Hoop(Brass, 0, 3.6f, 0.8f);
+                for (var i = 0; i < 3; i++)
+                    using (c.At(0, 0, 0, i * 60))
+                        c.Rod(Brass, 0.6f, 0.6f, 0, new(-3.4f, 0, 0), new(3.4f, 0, 0));
+                c.Ball(Glaze(enamel), new(0, -0.6f, 0), new Vector3(1.5f, 0.9f, 1.5f));
+            }
     }
 }

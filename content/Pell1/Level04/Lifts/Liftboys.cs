@@ -26,7 +26,7 @@ internal static class Liftboys
     /// <summary>Wound up: he stands straight and holds out a hand.</summary>
     public static Sculpture Awake { get; } = OnPedestal(Boy.In(Pose.Standing with
     {
-        LeftHand = new(-30, -100, 30), LeftGrip = 0.15f, RightHand = new(19, -78, -2), Face = Feeling.Glad, Look = -8,
+        LeftHand = new(-30, -100, 30), LeftGrip = 0.15f, RightHand = new(25, -82, 6), Face = Mouth.ClosedSmile, Look = -8,
     }));
 
     /// <summary>From behind and near, as far as his belt; an open hand at the right, or none.</summary>

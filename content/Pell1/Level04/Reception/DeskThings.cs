@@ -134,10 +134,9 @@ internal static class DeskThings
         {
             var hand = pose.Fist(-1);
             using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: -18);
-            c.Rod(Material.Oak.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -24, 0), new(0, 14, 0));
+            c.Block(Material.Oak.Lit(0.3f), new(0, -12, 0), new(3.4f, 62, 2), 0.3f);
             for (var i = 0; i < 4; i++)
-                using (c.At(0, -21 + i * 5, 0, nod: 90))
-                    c.Ring(Material.Walnut.Lit(-0.4f), default, 2.5f, 0.7f);
+                c.Block(Material.Walnut.Lit(-0.5f), new(1.2f, -37 + i * 6, 0), new(2, 2.2f, 3), 0.2f, cut: true);
         });
 
     /// <summary>A picture tied up in black cloth.</summary>

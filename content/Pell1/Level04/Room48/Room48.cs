@@ -42,6 +42,11 @@ internal sealed class Room48(bool isOpen) : Room
         s.Lamp(1480, 420, 420, new(176, 164, 230), isOpen ? 0.2f : 0.66f, reach: 300, size: 60);
         if (isOpen)
             s.Beam(Evening);
+        else
+        {
+            s.Lamp(600, 560, 760, new(255, 190, 120), 1.1f, reach: 260, size: 60);      // what the curtain throws back: on the trunk
+            s.Lamp(960, 640, 620, new(255, 186, 140), 0.6f, reach: 420, size: 90);       // and on the floor
+        }
 
         Shell(s);
         s.Window(Window, HotelMaterials.Cherry, (p, r) =>

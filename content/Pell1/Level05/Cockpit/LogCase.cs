@@ -53,6 +53,13 @@ internal sealed class LogCase() : SmallSet(ShipLight.Cockpit, centimetre: 14, ab
             .Select(i => c.Skin(new(13, -0.8f, i - 26.6f), -Vector3.UnitY, skin) + new Vector3(0, -0.3f, 1.6f))]);
         using (c.At(13, -11.6f, 2, 0, -90))
             c.Bow(cord, default, 7, 12);
+        using (c.At(-22, 1.2f, 21, turn: 9))        // a book can't be hidden altogether
+        {
+            c.Block(Makings.Cloth(new(52, 84, 142)), new(0, 0.9f, 0.8f), new(19, 0.8f, 17), 0.3f);
+            for (var i = 0; i < 3; i++)
+                c.Block(Makings.Paper.Lit(i * 0.06f), new(i * 0.4f, -i * 0.5f, -i * 0.5f), new(17.4f, 0.4f, 15.6f), 0.15f);
+        }
+        c.Bend(Makings.Cloth(new(176, 58, 56)), 0.8f, 0.8f, 0, new(3, 1, 20), new(3.6f, 1.4f, 27), new(1.6f, 2, 32));
 
         // Its edge, and what runs beside it.
         static Vector3[] Hem(float inside) =>

@@ -29,11 +29,16 @@ internal sealed class Tray() : SmallSet(ShipLight.Cockpit, centimetre: 21, above
         set.Shape(c =>
         {
             var dice = new Dice(default, 5);
+            c.Block(Makings.Cloth(new(58, 96, 146)), new(0, 4.6f, 1), new(45, 1, 28), 0.3f);
             for (var i = 0; i < 40; i++)
+            {
+                if (i % 8 + i / 8 * 1.4f > 9.2f)        // a corner of the blue cloth looks out
+                    continue;
                 c.Ball(wool,
                     new(i % 8 * 5.6f - 19.6f + dice.Between(-1, 1), 4 + dice.Between(-1, 1),
                         i / 8 * 5.4f - 9.6f + dice.Between(-1, 1)),
                     new Vector3(dice.Between(3.2f, 4.4f), dice.Between(2, 3), dice.Between(3, 4.2f)), join: i == 0 ? 0 : 1.4f);
+            }
         });
         set.Shape(c =>            // tweezers
         {

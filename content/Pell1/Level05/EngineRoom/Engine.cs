@@ -24,9 +24,9 @@ public sealed partial class Level05Scene
         var scarf = engine.Part(Engine.Scarf).Says(Line(102));
         var stuck = engine.Area("stuck flywheel", 142, 60, 510, 540).Says(Line(77)).Hidden();
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
-        var chain = engine.Part(Engine.Chain);
         var soot = engine.Part(Engine.Soot);
-        engineRoom.FromAfar(310, 573, width: 409, scarf, chain, soot);
+        var chain = engine.Part(Engine.Chain);
+        engineRoom.FromAfar(310, 573, width: 409, scarf, soot, chain);
         free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
         free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
@@ -206,7 +206,7 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
     private static void Sooted(Painter p)
     {
         const float rim = 252, spoke = 200;
-        SKColor black = new(26, 21, 25), worn = new(122, 108, 104);
+        SKColor black = new(52, 47, 55), worn = new(150, 138, 136);
         using (var round = Paths.Circle(Wheel.X, Wheel.Y, rim))
             p.SoftLine(round, black.Fade(0.88f), 74, 5);
         for (var i = 0; i < 3; i++)
@@ -215,9 +215,9 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             using var across = Paths.Polygon(new(Wheel.X - sin * spoke, Wheel.Y - cos * spoke), new(Wheel.X + sin * spoke, Wheel.Y + cos * spoke));
             p.SoftLine(across, black.Fade(0.85f), 50, 5);
         }
-        using (var hub = Paths.Circle(Wheel.X, Wheel.Y, 84))
-            p.SoftFill(hub, black.Fade(0.9f), 12);
         var dice = p.Dice(Paths.Rect(Wheel.X, Wheel.Y, 10, 10));
+        using (var hub = Paths.Circle(Wheel.X, Wheel.Y, 74))
+            p.SoftFill(hub, black.Lit(0.08f).Fade(0.92f), 4);
         for (var i = 0; i < 26; i++)        // a brush is as wide as five of its hairs
         {
             var (from, sweep, far) = (dice.Between(0, 360), dice.Between(12, 44), rim + dice.Between(-26, 14));

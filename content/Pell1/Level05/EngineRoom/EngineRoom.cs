@@ -198,6 +198,7 @@ internal sealed class EngineRoom : Room
         {
             q.Blend(r, new(110, 130, 178), new(240, 170, 130), new(255, 206, 142));
             q.Fill(Paths.Circle(r.MidX + 8, r.Bottom - 46, 22), new(255, 240, 200));
+            q.Clouds(new SKRect(r.Left, r.MidY, r.Right, r.Bottom), 5, new(255, 226, 214, 220), 70, q.Dice(r));
         });
         p.Later(q => q.Glow(244, 350, 230, Sun, 0.55f));
         ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);

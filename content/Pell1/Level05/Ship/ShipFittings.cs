@@ -17,7 +17,7 @@ internal static class ShipFittings
         c.Block(Iron, new(0, -1.5f, 0), new(32, 3, 17), 0.8f);
         using (c.At(2, 0, 0))
         {
-            c.Turned(Copper, "M0 -3L9.4 -3L10.4 -20C10.4 -24 6 -25.6 4 -26L0 -26Z", 0.6f);
+            c.Turned(Copper.Lit(-0.24f), "M0 -3L9.4 -3L10.4 -20C10.4 -24 6 -25.6 4 -26L0 -26Z", 0.6f);
             foreach (var y in new[] { -9f, -15, -20.4f })
                 c.Hoop(Copper.Lit(0.12f), y, 10.3f, 0.8f);
             c.Turned(Copper.Lit(-0.08f), "M0 -25L4.2 -25L3.2 -31L0 -31Z", 0.4f);
@@ -37,16 +37,19 @@ internal static class ShipFittings
         c.Bend(Copper.Lit(-0.1f), 1, 1, 0, new(11, -6, 3), new(13, -4.4f, 4), new(14, -6, 3));
     }).Seen(0, 6);
 
+    private static readonly Material Wheel = Makings.Glaze(new(84, 98, 122));
+
     /// <summary>A wheel that can turn: what it throws its shadow on keeps that.</summary>
     public static void Flywheel(Painter p, SKPoint middle, float radius) =>
         p.Put(WheelOfIron, middle.X, middle.Y + radius, radius * 2, Footing.Free);
 
     private static readonly Sculpture WheelOfIron = new Sculpture(c =>
     {
-        c.Ring(Iron.Lit(0.16f), default, 8.7f, 1.3f);
+        c.Ring(Wheel, default, 8.7f, 1.3f);
+        c.Ring(Wheel.Lit(0.34f), new(0, 0, 1), 8.7f, 0.5f);
         for (var i = 0; i < 3; i++)
             using (c.At(0, 0, 0, 0, 0, i * 60))
-                c.Rod(Iron.Lit(0.1f), 0.8f, 0.8f, 0, new(0, -8.2f, 0), new(0, 8.2f, 0));
+                c.Rod(Wheel, 0.8f, 0.8f, 0, new(0, -8.2f, 0), new(0, 8.2f, 0));
         c.Ball(Brass, new(0, 0, 0.4f), new Vector3(2.4f, 2.4f, 1.6f));
         for (var i = 0; i < 6; i++)
             using (c.At(0, 0, 1.5f, 0, 0, i * 60 + 30))
