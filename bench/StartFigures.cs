@@ -13,9 +13,9 @@ internal static class StartFigures
     public static IEnumerable<Figure> Measure()
     {
         Materials.Restore();
-        yield return new("painting the title at the first start", Paint(InHaste, BakedContent.FirstScene), 20, "s");
-        yield return new("painting level 1 for whoever waits for it", Paint(InHaste, BakedContent.FirstMinutes[1]), 240, "s");
-        yield return new($"painting {Level}, with all that it shares", Paint(Whole, Level), 330, "s");
+        yield return new("painting the title at the first start", Paint(InHaste, BakedContent.FirstScene), 12, "s");
+        yield return new("painting level 1 for whoever waits for it", Paint(InHaste, BakedContent.FirstMinutes[1]), 260, "s");
+        yield return new($"painting {Level}, with all that it shares", Paint(Whole, Level), 200, "s");
     }
 
     /// <summary>Paints instead of the bench, if the command line says so, and tells how long it took.</summary>

@@ -64,7 +64,8 @@ internal sealed class LaterProject(string file)
             AppDomain.CurrentDomain.ProcessExit -= Stop;
             return compiler.ExitCode == 0 ? output.Result.Trim() : throw new BakeException($"\"{program} {string.Join(' ', words)}\" failed:\n{errors}");
 
-            void Stop(object? sender, EventArgs end) => compiler.Kill(entireProcessTree: true);
+            // Not the tree: that stops it first, and whoever is cut off then leaves it so.
+            void Stop(object? sender, EventArgs end) => compiler.Kill();
         }
         catch (Win32Exception)
         {

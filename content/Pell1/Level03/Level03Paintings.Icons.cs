@@ -33,7 +33,7 @@ public static class Level03Paintings
     public static Painting CapsuleIcon { get; } = ItemIcon.Of("capsule-icon", new Prop(QuayThings.Capsule) { Turn = -32 });
     public static Painting OrderIcon { get; } = ItemIcon.Of("order-icon", QuayPapers.Order);
     public static Painting FullCapsuleIcon { get; } =
-        ItemIcon.Of("full-capsule-icon", new Prop(QuayThings.Capsule) { Turn = 32 });
+        ItemIcon.Of("full-capsule-icon", new Prop(QuayThings.FullCapsule) { Turn = 32 });
     public static Painting BillFolderIcon { get; } = ItemIcon.Of("bill-folder-icon", QuayThings.BillFolder);
     public static Painting TicketWalletIcon { get; } = ItemIcon.Of("ticket-wallet-icon", QuayPapers.Wallet);
     public static Painting TicketsIcon { get; } =

@@ -96,9 +96,9 @@ public sealed partial class Level05Scene : LevelScene
 
     private void FillBag()
     {
-        BagThing(Drill, ShipThings.Drill, turn: -14);
+        BagThing(Drill, Finds.HandDrill, turn: 34);
         BagThing(Stapler, ShipThings.Stapler);
-        BagThing(Clay, ShipThings.Clay);
+        BagThing(Clay, Finds.LumpOfClay);
         BagThing(SprayCan, ShipThings.SprayCan);
         BagThing(GlueGun, ShipThings.GlueGun);
         BagThing(SolderingIron, ShipThings.SolderingIron, turn: -30);

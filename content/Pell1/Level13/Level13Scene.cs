@@ -52,7 +52,7 @@ public sealed partial class Level13Scene : LevelScene
         Item(ChilliFlask, LabGlass.RedFlask);
         Item(Chilli, LabThings.Chillies);
         Item(Spirit, LabThings.Spirit);
-        Item(Lid, LabThings.Lid);
+        Item(Lid, LabThings.Lid.Seen(24, 40));
         Item(Strainer, LabThings.Strainer);
         Item(Popper, LabThings.Popper);
         Item(Corn, LabThings.Corn);

@@ -179,4 +179,30 @@ public static partial class Finds
                 using (c.At(0, 0, 0, 0, 0, lean))
                     c.Block(new(new(240, 196, 160), Grain.None), default, new(0.9f, 3.2f, 0.5f), 0.2f);
     });
+
+    /// <summary>Two handles, a wheel that cuts, and a butterfly that one turns.</summary>
+    public static Sculpture TinOpener { get; } = new(c =>
+    {
+        Material steel = Steel.Of(new(188, 198, 210)), grip = Glaze(new(242, 190, 62));
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(side < 0 ? grip : grip.Lit(-0.08f), 2, 1.7f, 0, new(side * 1.4f, -18, 0), new(side * 4, -10, 0), new(side * 3.6f, 0, 0));
+        c.Block(steel, new(-1, -22, 0), new(9, 9, 2), 1.2f);
+        using (c.At(-5, -25, 1.8f))
+            c.Cut(Steel.Lit(-0.1f), Cog(14, 4, 5, 0.2f), 1.6f, 0.2f);
+        c.Rod(steel, 1.3f, 1.3f, 0, new(3, -23, 0), new(10, -23, 0));
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(grip, new(12.4f, -23 + side * 4.6f, 0), new Vector3(2.6f, 4.4f, 1.4f), side < 0 ? 0 : 1);
+    });
+
+    /// <summary>For writing on cakes.</summary>
+    public static Sculpture IcingSyringe { get; } = new(c =>
+    {
+        c.Turned(Steel.Lit(0.1f), "M0 0L1 0L3.8 -6L3.8 -22L0 -22Z", 0.5f);
+        c.Turned(Glaze(Pink), "M0 -21L4.4 -21L4.4 -23L0 -23Z", 0.4f);
+        c.Rod(Steel, 0.8f, 0.8f, 0, new(0, -22, 0), new(0, -30, 0));
+        c.Ring(Glaze(Pink), new(0, -32.6f, 0), 2.8f, 0.8f);
+        foreach (var side in new[] { -1, 1 })
+            c.Ring(Glaze(Pink), new(side * 6, -22, 0), 2, 0.7f);
+        c.Ball(White, new(0, 1, 0), new Vector3(1.4f, 2, 1.4f));
+    });
 }

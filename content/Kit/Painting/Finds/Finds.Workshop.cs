@@ -191,4 +191,36 @@ public static partial class Finds
         for (var i = 0; i < 4; i++)          // somebody's thumb has the other half
             c.Hoop(new(new(240, 196, 160), Grain.None), -14.6f - i * 0.6f, 1.25f, 0.35f);
     });
+
+    /// <summary>The big wheel turns the small one.</summary>
+    public static Sculpture HandDrill { get; } = new(c =>
+    {
+        var steel = Steel.Lit(0.1f);
+        c.Rod(steel, 0.5f, 0.9f, 0, new(0, -0.6f, 0), new(0, -9, 0));
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, -2 - i * 1.4f, 0, 0, 74, 14))
+                c.Ring(steel.Lit(0.16f), default, 0.9f, 0.26f);
+        c.Turned(Brass, "M0 -8.6L1.8 -9L2.5 -13L1.6 -15L0 -15Z", 0.3f);
+        c.Rod(Dark, 1.1f, 1.1f, 0, new(0, -14, 0), new(0, -34, 0));
+        c.Cut(Glaze(new(206, 70, 62)), "M-1.8 -17L1.8 -17L1.8 -31L-1.8 -31Z", 2.6f, 0.5f);
+        using (c.At(0, -23, 2.4f))
+        {
+            c.Cut(Brass, Cog(26, 6.2f, 7, 0.22f), 1.2f, 0.2f);
+            c.Ball(Brass.Lit(0.12f), new(0, 0, 0.8f), 1.6f);
+            c.Rod(steel, 0.8f, 0.7f, 0, new(0, 0, 1.2f), new(9.4f, 3, 1.4f));
+            c.Rod(Oak.Lit(0.1f), 1.5f, 1.5f, 0, new(9.4f, 3, 1.6f), new(9.4f, 3, 6.4f));
+        }
+        c.Turned(Oak.Lit(0.1f), "M0 -33L1.7 -33L3.4 -39L3 -44L0 -45.6Z", 0.8f);
+    });
+
+    /// <summary>Somebody has pressed two fingers into it.</summary>
+    public static Sculpture LumpOfClay { get; } = new(c =>
+    {
+        var clay = new Material(new(196, 122, 84), Grain.Stone, 1, 0.5f);
+        c.Ball(clay, new(0, -4.4f, 0), new Vector3(7, 4.8f, 5.4f));
+        c.Ball(clay, new(-3.4f, -6.4f, 0.6f), new Vector3(4.2f, 3.8f, 4), join: 2.6f);
+        c.Ball(clay, new(4.6f, -3, 1.4f), new Vector3(4.4f, 3.2f, 3.8f), join: 2.4f);
+        c.Ball(clay, new(1.4f, -8, 3.6f), new Vector3(1.9f, 2.4f, 1.9f), join: 0.8f, cut: true);
+        c.Ball(clay, new(4.4f, -5.6f, 5), new Vector3(1.5f, 1.9f, 1.4f), join: 0.6f, cut: true);
+    });
 }

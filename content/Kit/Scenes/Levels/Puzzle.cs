@@ -185,9 +185,10 @@ public sealed class Solving : Place
     }
 
     /// <summary>Where its clue is. She only thinks of that once she has tried it, and tries it again.</summary>
-    public Solving Recalls(string text)
+    /// <param name="seen">Said instead once all its clues were seen: what they tell, if she carries them with her.</param>
+    public Solving Recalls(string text, string seen = "")
     {
-        Wheels.KeyWhereCluesAre = text;
+        (Wheels.KeyWhereCluesAre, Wheels.KeyWhatCluesTell) = (text, seen);
         return this;
     }
 

@@ -61,7 +61,6 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
     /// <summary>The paper tag.</summary>
     public static Painting Tag { get; } = View.Find("junk-tag");
 
-
     protected override void Fill(Crowd c)
     {
         (c.Deep, c.HasWalls) = (42, true);
@@ -76,7 +75,7 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
         c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.MantelClock, Finds.Drum, Finds.Microscope, Finds.Urn,
             Finds.Telephone, Finds.Hourglass.Wanted("junk-hourglass"), Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
             Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"),
-            HouseFinds.Clay.Wanted("junk-clay"));
+            Finds.LumpOfClay.Wanted("junk-clay"));
         c.Pile(new SKRect(310, 690, 1610, 905), Finds.Suitcase, Finds.Basket, Finds.Bathtub, Finds.Anchor, Finds.Violin, Finds.Football,
             Finds.Skate.Wanted("junk-skate"), Finds.RollerSkate, Finds.Racket, Finds.BoxingGlove, Finds.Boot, Finds.Trumpet,
             Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Torch, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,

@@ -110,13 +110,12 @@ internal static partial class HouseFinds
     /// <summary>It has run.</summary>
     public static Sculpture Glue { get; } = new(c =>
     {
-        var amber = Glaze(176, 104, 46);
-        c.Turned(amber, "M0 0L4.6 0C5.2 -1 5.2 -9 4.8 -10.4C4 -12.4 2 -12.6 1.9 -14L1.9 -16.4L0 -16.4Z", 0.4f);
-        c.Turned(Cork, "M0 -16L1.9 -16L2.2 -18.8L0 -18.8Z", 0.4f);
-        c.Turned(Paper, "M0 -3L5.3 -3L5.3 -8.6L0 -8.6Z", 0.2f);
-        c.Ball(amber.Lit(-0.2f), new(0, -5, 5.3f), new Vector3(1.3f, 1.5f, 0.5f));
-        c.Rod(amber.Lit(-0.2f), 0.9f, 0.2f, 0.5f, new(0, -5.4f, 5.3f), new(0, -7.6f, 5.3f));
-        c.Bend(amber.Lit(0.2f), 0.7f, 0.9f, 0, new(1.8f, -16, 0.8f), new(2.8f, -12.6f, 2), new(4.4f, -9.8f, 2.8f));
+        var (bottle, glue) = (Glaze(232, 224, 204), Glaze(250, 244, 226));
+        c.Turned(bottle, "M0 0L5 0C5.4 -1 5.4 -8 5 -9.6C4 -11.6 2.4 -11.8 2.2 -13L0 -13Z", 0.4f);
+        c.Wrap(Glaze(62, 118, 170), -8, -2.4f);
+        c.Turned(Glaze(216, 84, 44), "M0 -12.4L2.8 -12.4L2.6 -14.6L1.5 -15.2L0.6 -20L0 -20Z", 0.2f);
+        c.Bend(glue, 0.6f, 0.5f, 0, new(0, -20, 0.3f), new(1.4f, -20.4f, 1), new(2.4f, -17, 1.6f), new(2.6f, -14.4f, 2.4f));
+        c.Ball(glue, new(2.6f, -13.8f, 2.6f), new Vector3(0.9f, 1.3f, 0.8f));
     });
 
     public static Sculpture String { get; } = new(c =>
@@ -140,15 +139,6 @@ internal static partial class HouseFinds
     });
 
     /// <summary>A lump of clay, with the thumb of whoever gave up.</summary>
-    public static Sculpture Clay { get; } = new(c =>
-    {
-        var clay = new Material(new(196, 122, 84), Grain.Stone, 1, 0.5f);
-        c.Ball(clay, new(0, -4.4f, 0), new Vector3(7, 4.8f, 5.4f));
-        c.Ball(clay, new(-3.4f, -6.4f, 0.6f), new Vector3(4.2f, 3.8f, 4), join: 2.6f);
-        c.Ball(clay, new(4.6f, -3, 1.4f), new Vector3(4.4f, 3.2f, 3.8f), join: 2.4f);
-        c.Ball(clay, new(1.4f, -8, 3.6f), new Vector3(1.9f, 2.4f, 1.9f), join: 0.8f, cut: true);
-        c.Ball(clay, new(4.4f, -5.6f, 5), new Vector3(1.5f, 1.9f, 1.4f), join: 0.6f, cut: true);
-    });
 
     public static Sculpture Tape { get; } = new(c =>
     {

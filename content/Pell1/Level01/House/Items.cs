@@ -88,7 +88,7 @@ internal static class Items
 
     public static Prop Tag => Finds.Tag;
 
-    public static Prop Clay => HouseFinds.Clay;
+    public static Prop Clay => Finds.LumpOfClay;
 
     public static Prop Tape => HouseFinds.Tape;
 

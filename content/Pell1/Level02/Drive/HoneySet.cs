@@ -101,9 +101,10 @@ internal static class HoneySet
         c.Ball(Gold, new(3.2f, 0, 0), new Vector3(0.6f, 1.1f, 1.1f));
         if (!isSticky)
             return;
-        c.Bend(Honey, 1, 1.1f, 0, new(1.4f, 0.8f, 0.3f), new(5, 0.3f, 0.2f), new(8, 0.6f, 0.2f));
-        foreach (var (x, drop) in new[] { (-1.4f, 4.4f), (1, 4), (4.4f, 2.8f), (7.2f, 4.4f) })
-            c.Rod(Honey, 0.9f, 0.34f, 1, new(x, 1, 0.4f), new(x, drop, 0.3f));
+        // It hangs from the bow: what makes it a key stays bare.
+        c.Bend(Honey, 0.5f, 0.8f, 0, new(-2.7f, 0.4f, 0.5f), new(-1.4f, 2.5f, 0.6f), new(1.2f, 2.5f, 0.6f), new(2.6f, 1, 0.5f));
+        foreach (var (x, drop) in new[] { (-1, 4.2f), (1, 6) })
+            c.Rod(Honey, 0.6f, 0.5f, 0.8f, new(x, 2.4f, 0.5f), new(x, drop, 0.4f));
     }
 
     /// <summary>Without its lid. The label forbids the spoon.</summary>

@@ -87,20 +87,20 @@ internal static class OriskasThings
         c.Turned(Brass, "M0 0L1 0L1.15 -2L0 -2Z", 0.2f);
     }).Seen(0, 0);
 
-    public static Sculpture StickKnob { get; } = new Sculpture(c =>
+    public static Sculpture StickHandle { get; } = new Sculpture(c =>
     {
         c.Turned(Brass, "M0 -26L1.7 -26L1.7 -28.4L0 -28.4Z", 0.25f);
         for (var i = 0; i < 9; i++)
             using (c.At(0, 0, 0, i * 40))
                 c.Rod(Brass.Lit(-0.15f), 0.16f, 0.16f, 0, new(0, -26.4f, 1.8f), new(0, -28, 1.8f));
-        c.Ball(Wood with { Gloss = 0.6f }, new(0, -30.6f, 0), 2.5f);
+        c.Bend(Wood with { Gloss = 0.6f }, 1.3f, 1.3f, 0, new(0, -28, 0), new(0, -33, 0), new(2, -36, 0), new(5.6f, -36, 0), new(7.6f, -33, 0), new(7.6f, -29.6f, 0));
     }).Seen(0, 0);
 
-    /// <summary>Upright, its knob at the top.</summary>
+    /// <summary>Upright, its handle at the top.</summary>
     public static Sculpture Stick { get; } = new(c =>
     {
         c.Put(StickShaft);
-        c.Put(StickKnob);
+        c.Put(StickHandle);
     });
 
     public static Sculpture Cane { get; } = new Sculpture(Bar).Seen(0, 0);
@@ -158,6 +158,12 @@ internal static class OriskasThings
         c.Turned(Chrome.Lit(-0.2f), "M0 -1L3.2 -1L5.1 -9L0 -9Z", 0.1f, cut: true);
         c.Turned(Glass(new(236, 148, 48)), "M0 -1L3.2 -1L4.9 -7L0 -7Z", 0.1f);
         c.Hoop(Chrome.Lit(0.1f), -8.4f, 5.5f, 0.32f);
+        c.Bend(Makings.White, 0.16f, 0.16f, 0, new(1.6f, -7, 3), new(2, -8.9f, 5.2f), new(2.2f, -7.4f, 5.7f), new(2, -5.4f, 5.2f));         // the bag is still in it
+        using (c.At(2, -3.6f, 5.2f, 18, 0, 6))
+        {
+            c.Block(Makings.Glaze(new(236, 196, 70)), default, new(3.4f, 3.8f, 0.4f), 0.3f);
+            c.Leaf(Makings.Glaze(new(62, 124, 62)), new(0, 1.2f, 0.4f), 2.4f);
+        }
         c.Wisps(-8, -2.6f, 0.4f, 3);
     }).Seen(0, 26);
 

@@ -93,12 +93,23 @@ internal static class OldBagThings
 
     public static Sculpture Strap { get; } = new(c =>
     {
-        for (var i = 0; i < 4; i++)
-            using (c.At(0, -2.6f, 0, 0, 90))
-                c.Turned(Leather.Lit(i * 0.05f), FormattableString.Invariant(
-                    $"M{2.2f + i * 1.5f} -2.4L{3.2f + i * 1.5f} -2.4L{3.2f + i * 1.5f} 2.4L{2.2f + i * 1.5f} 2.4Z"), 0.3f);
-        c.Bend(Leather.Lit(0.15f), 1, 1, 0, new(6.6f, -1, 0), new(9, 0, 1), new(13, 0, 0.6f));
-        c.Ring(Brass, new(13.4f, -1.6f, 1), 2.4f, 0.6f);
+        // Folded together, with its buckle in front.
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Leather.Lit(side * 0.06f), new(0, -3.8f, side * 1.2f), new(15, 5.4f, 0.9f), 0.3f);
+            c.Rod(Leather, 1.6f, 1.6f, 0, new(side * 7.4f, -2.6f, 0), new(side * 7.4f, -5, 0));
+        }
+        using (c.At(-2, -3.8f, 2.1f))
+        {
+            c.Cut(Brass.Lit(0.1f), "M-3 -3.8L3 -3.8L3 3.8L-3 3.8ZM-1.8 -2.7L-1.8 2.7L1.8 2.7L1.8 -2.7Z", 0.9f, 0.3f);
+            c.Rod(Brass.Lit(0.2f), 0.5f, 0.4f, 0, new(-2.4f, 0, 0.6f), new(3, 0, 0.8f));
+        }
+        using (c.At(6, -3.5f, 2.2f, 0, 0, 5))         // its end, with the holes
+        {
+            c.Cut(Leather.Lit(0.14f), "M-5 -2.4L4 -2.4L6.2 0L4 2.4L-5 2.4Z", 0.8f, 0.3f);
+            for (var i = 0; i < 3; i++)
+                c.Ball(Makings.Dark, new(i * 2.4f - 2, 0, 0.3f), 0.45f);
+        }
     });
 
     public static IReadOnlyList<(string Name, Sculpture Thing)> All { get; } =

@@ -11,16 +11,23 @@ internal static class QuayPapers
 
     public enum House { GrandHotel, PalmHouse, LakeInn }
 
-
-
     /// <summary>Five strips of what was one page.</summary>
-    public static Prop Strips { get; } = Flat(new Figure(new SKRect(0, 0, 170, 180), p =>
+    public static Prop Strips { get; } = Flat(new Figure(new SKRect(0, 0, 170, 190), p =>
     {
-        for (var i = 0; i < 5; i++)
-            using (p.At(22 + i * 31, 92, (i - 2) * 6 + i % 2 * 5))
+        // One still sees what went across: a red head, lines, a stamp.
+        const int strips = 9, wide = 17;
+        for (var i = 0; i < strips; i++)
+            using (p.At(13 + i * 18, 95 + i * 7 % 4 * 5 - 7, (i - 4) * 0.9f + i % 2 * 2 - 1))
             {
-                p.Form(Paths.Rect(-13, -84, 26, 168), White.Lit(i % 2 * -0.06f), 2);
-                p.Scrawl(new SKRect(-9, -74, 9, 70), Writing.Typewriter, 11, Ink);
+                var strip = Paths.Rect(-wide / 2f, -84, wide, 168);
+                p.Form(strip, White.Lit(i % 2 * -0.04f), 1.5f);
+                using var within = p.Inside(strip);
+                if (i is > 0 and < strips - 1)
+                    p.Fill(Paths.Rect(-9, -72, 18, 12), new(186, 54, 48));
+                for (var line = 0; line < 9; line++)
+                    if (i > 0 && i < (line % 4 == 3 ? 5 : strips - 1))
+                        p.Fill(Paths.Rect(-9, -46 + line * 9, 18, 2.2f), Ink);
+                p.Line(Paths.Circle(117 - i * 18, 54, 22), new(64, 104, 176), 5);
             }
     }));
 

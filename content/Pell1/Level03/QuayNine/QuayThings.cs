@@ -211,6 +211,16 @@ internal static class QuayThings
     /// <summary>A tube of brass with felt at both ends, for letters in a hurry.</summary>
     public static Sculpture Capsule { get; } = new(c => Tube(c, false));
 
+    /// <summary>A corner of the paper looks out of its lid.</summary>
+    public static Sculpture FullCapsule { get; } = new(c =>
+    {
+        Tube(c, false);
+        using var paper = c.At(13, -4.4f, 3.2f, 0, 0, 12);
+        c.Cut(White, "M-1 -4L-9 -6.4L-12 0.4L-7 4.4L-1 3.4Z", 0.4f, 0.1f);
+        for (var line = 0; line < 3; line++)
+            c.Rod(Felt, 0.24f, 0.24f, 0, new(-2.4f, -2 + line * 1.9f, 0.3f), new(-8.4f, -2.8f + line * 1.9f, 0.3f));
+    });
+
     public static Sculpture OpenCapsule { get; } = new(c => Tube(c, true));
 
     /// <summary>As doctors had them: glass, and rings of brass. Its needle points up.</summary>

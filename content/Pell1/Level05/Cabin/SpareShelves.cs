@@ -82,7 +82,7 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
             Finds.Thermometer, ShipThings.SprayCan.Wanted("spare-spray"), ShipThings.Stapler.Wanted("spare-stapler"));
         c.Row(780, 1880, 420, Finds.Globe, Finds.Radio, Finds.WeatherCock, Finds.LetterScale, Finds.AlarmClock, Finds.Camera,
             Finds.Binoculars, Finds.Lantern, Finds.Timer.Wanted("spare-timer"), Finds.MouseTrap,
-            ShipThings.GlueGun.Wanted("spare-glue"), ShipThings.Clay.Wanted("spare-clay"));
+            ShipThings.GlueGun.Wanted("spare-glue"), Finds.LumpOfClay.Wanted("spare-clay"));
         c.Hook(1000, 470, Finds.WindChime);
         c.Hook(1640, 470, Finds.Plunger);
         c.Boards = null;

@@ -375,18 +375,8 @@ internal static class ShipThings
 
     public static Sculpture Drill { get; } = new(c =>
     {
-        using var place = c.At(0, -6.6f, 0);
-        c.Rod(Steel, 0.6f, 0.4f, 0, new(0, -1, 0), new(17, -1, 0));
-        c.Rod(Brass, 1.4f, 1.1f, 0, new(4.6f, -1, 0), new(7, -1, 0));
-        for (var i = 0; i < 10; i++)
-            using (c.At(8 + i * 0.85f, -1, 0, 90, 0, 14))
-                c.Ring(Steel.Lit(-0.2f), default, 0.6f, 0.2f);
-        using (c.At(-1, -1, 1.6f, scale: 0.66f))
-            c.Cut(Iron, Makings.Cog(14, 3.8f, 4.8f), 1.4f, 0.2f);
-        c.Rod(Wood, 1.9f, 1.6f, 0, new(-10, -1, 0), new(-5.6f, -1, 0));
-        c.Rod(Iron, 0.9f, 0.9f, 0, new(-5.6f, -1, 0), new(0, -1, 0));
-        c.Rod(Iron, 0.55f, 0.55f, 0, new(1.4f, 2, 2.4f), new(2, 4.6f, 2.8f));
-        c.Ball(Wood, new(2, 5.2f, 3.2f), 1.4f);
+        using var lying = c.At(-14, -6.6f, 0, 0, 0, 90, 0.62f);
+        c.Put(Finds.HandDrill);
     });
 
     public static Sculpture Stapler { get; } = new(c =>
@@ -401,19 +391,6 @@ internal static class ShipThings
     });
 
     /// <summary>Somebody has left a thumb in it.</summary>
-    public static Sculpture Clay { get; } = new(c =>
-    {
-        var clay = new Material(new(190, 130, 94), Grain.Stone, 0.6f, 0.5f);
-        c.Block(clay, new(0, -3.6f, 0), new(16, 7.2f, 10), 2);
-        foreach (var (x, y, size) in new[] { (-4.4f, -6.6f, new Vector3(4.6f, 3.4f, 4.4f)), (2.6f, -6, new(4, 2.6f, 4)), (7, -2.6f, new(3, 2.4f, 4)) })
-            c.Ball(clay, new(x, y, 0), size, join: 1.4f);
-        using (c.At(-2.4f, -4.6f, 5.4f, 0, 0, 16))
-            c.Ball(clay.Lit(-0.12f), default, new Vector3(2.9f, 3.7f, 1.5f), join: 0.3f, cut: true);
-        c.Ball(clay, new(11, -1.6f, 4), new Vector3(2.6f, 1.7f, 2.2f));
-        using var thumb = c.At(-2.4f, -4.6f, 5.2f, 0, 0, 16);
-        for (var i = 0; i < 3; i++)
-            c.Bend(clay.Lit(0.1f), 0.24f, 0.24f, 0, new(-0.4f - i * 0.7f, 2.4f, i * 0.2f - 1), new(-0.4f - i * 0.7f, -0.2f - i * 0.8f, i * 0.2f - 1.2f), new(0, -0.8f - i * 0.9f, i * 0.2f - 1.2f), new(0.4f + i * 0.7f, -0.2f - i * 0.8f, i * 0.2f - 1.2f), new(0.4f + i * 0.7f, 2.4f, i * 0.2f - 1));
-    });
 
     public static Sculpture SprayCan { get; } = new(c =>
     {

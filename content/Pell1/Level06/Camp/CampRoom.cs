@@ -37,8 +37,14 @@ internal sealed class CampRoom : OpenAir
         s.OnBack(Towers);
         s.OnBack(Tent);
         s.ApartBehind("crank-on-the-pole",
-            () => s.OnBack(p => p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 764, 520, 62, Footing.Hanging)));
-        s.OnBack(p => p.Put(new Prop(DesertThings.Cap), 760, 462, 42, Footing.Hanging));
+            () => s.OnBack(p => p.Put(new Prop(DesertThings.Crank) { Turn = 52 }, 812, 506, 58, Footing.Hanging)));
+        s.OnBack(p =>
+        {
+            p.Form(Paths.Rect(686, 424, 152, 9), Material.Oak.Lit(0.06f), 3);
+            p.Line(706, 430, 706, 446, MachineParts.Straw.Color, 3);
+            p.Put(Finds.Lantern, 706, 492, 50, Footing.Hanging);
+            p.Put(new Prop(DesertThings.Cap) { Turn = 24 }, 814, 466, 34, Footing.Hanging);
+        });
         s.OnBack(Slip);
         s.OnBack(Barrier);
         s.OnBack(p =>

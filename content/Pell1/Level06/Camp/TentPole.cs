@@ -14,7 +14,7 @@ public sealed partial class Level06Scene
     }
 }
 
-/// <summary>Her old cap hangs on the crank of the winch.</summary>
+/// <summary>Her old cap hangs on the yard of the tent, over the crank of the winch, and her lantern on the other side.</summary>
 internal sealed class TentPole() : SmallSet(DesertLight.Evening, centimetre: 13, above: 4, far: 150)
 {
     private static readonly TentPole View = new();
@@ -33,26 +33,24 @@ internal sealed class TentPole() : SmallSet(DesertLight.Evening, centimetre: 13,
         Material light = new(new(232, 214, 186), Grain.Cloth, 1.2f), teal = new(new(44, 146, 142), Grain.Cloth, 1.2f);
         set.Shape(c =>
         {
-            var isFirst = true;
-            foreach (var side in new[] { -1, 1 })
-                for (var i = 0; i < 6; i++)
-                {
-                    var (top, foot) = (2 + i * 5.4f, 17 + i * 13f);
-                    c.Bend(i % 2 == 0 ? light : teal, 3.6f, 7.4f, isFirst ? 0 : 0.7f, new(side * (top + 1), -48, -22 + i * 1.6f),
-                        new(side * (top + foot) * 0.46f, -10, -20 + i * 1.6f),
-                        new(side * (foot + 7), 40, -18 + i * 1.6f));
-                    isFirst = i == 5;
-                }
+            for (var i = -7; i <= 7; i++)
+                c.Bend(i % 2 == 0 ? light : teal, 4.4f, 6.6f, i == -7 ? 0 : 0.7f, new(i * 6.4f - 14, -48, -24),
+                    new(i * 8.4f - 8, -6, -22 + i % 2), new(i * 11 - 2, 44, -20));
         });
         set.Shape(c =>
         {
-            c.Rod(Material.Oak.Lit(0.1f), 2.9f, 3.1f, 0, new(0, -50, 0), new(0, 50, 0));
-            for (var i = 0; i < 4; i++)
-                c.Hoop(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), -13.4f + i * 1.5f, 3.2f, 0.85f);
-            c.Bend(MachineParts.Straw, 0.8f, 0.5f, 0, new(3, -9, 2), new(6, -4, 3), new(5, 2, 4));
-            c.Rod(Material.Steel, 0.9f, 0.8f, 0, new(0, -16, 2), new(0, -17, 9));
+            // Mast and yard, lashed crosswise.
+            c.Rod(Material.Oak.Lit(0.1f), 2.5f, 2.7f, 0, new(-7, -50, 0), new(-7, 50, 0));
+            c.Rod(Material.Oak.Lit(0.02f), 2, 1.7f, 0, new(-44, -19, 4), new(42, -22, 4));
+            foreach (var side in new[] { -1, 1 })
+                for (var i = 0; i < 3; i++)
+                    c.Bend(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), 0.8f, 0.8f, 0, new(-11.4f + i * 1.5f, -20.4f - side * 4, 2),
+                        new(-7 + i * 0.4f, -20.4f, 7.4f), new(-4.4f + i * 1.5f, -20.4f + side * 4, 2));
+            c.Rod(Material.Steel, 0.7f, 0.6f, 0, new(18, -20, 6), new(18, -17, 9), new(18, -18.6f, 11));
+            c.Rod(MachineParts.Straw, 0.5f, 0.5f, 0, new(-29, -19, 6), new(-29, -12, 6));
         });
-        set.Apart("pole-crank", DesertThings.Crank, -1, -11, 6, roll: 46, scale: 1.3f);
-        set.Apart("pole-cap", DesertThings.Cap, 0, -17, 6, turn: 30, nod: 20, scale: 0.96f);
+        set.Put(Finds.Lantern, -29, 9, 6, turn: 20, scale: 0.8f);
+        set.Apart("pole-crank", DesertThings.Crank, 17, -9, 8, roll: 46, scale: 1.3f);
+        set.Apart("pole-cap", DesertThings.Cap, 19, -13, 9, turn: 24, nod: 14, scale: 0.96f, roll: 22);
     }
 }

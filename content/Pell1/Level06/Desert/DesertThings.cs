@@ -97,12 +97,16 @@ internal static class DesertThings
             using (c.At(side * 13.6f, -5, 0, side * 90))
                 for (var i = 0; i < 3; i++)
                     c.Ring(Canvas.Lit(i % 2 * 0.2f - 0.2f), new(0, 0, -i * 0.4f), 1 + i * 1.5f, 0.7f);
-        foreach (var (y, z, roll) in new[] { (-7.4f, 0.6f, -10f), (-2.4f, 2.6f, 12) })
-            using (c.At(13, y, z, 0, 0, roll))
-            {
-                c.Rod(Chrome, 0.9f, 0.9f, 0, new(-2, 0, 0), new(4, 0, 0));
-                c.Cut(Chrome, "M3 -1C4 -3.4 7 -4 10 -3L7.4 -1.4L7.4 1.4L10 3C7 4 4 3.4 3 1Z", 1.4f, 0.3f);
-            }
+        using (c.At(13, -8, 0.6f, 0, 0, -12))           // a spanner
+        {
+            c.Rod(Chrome, 0.9f, 0.9f, 0, new(-2, 0, 0), new(4, 0, 0));
+            c.Cut(Chrome, "M3 -1C4 -3.4 7 -4 10 -3L7.4 -1.4L7.4 1.4L10 3C7 4 4 3.4 3 1Z", 1.4f, 0.3f);
+        }
+        using (c.At(13, -4.6f, 3, 0, 0, 92))            // a screwdriver
+            c.Turned(Makings.Glaze(new(214, 58, 46)), "M0 2L0.9 2L1.2 -1L2 -3L2 -9L1.2 -10.4L0 -10.4Z", 0.3f);
+        foreach (var turn in new[] { 12, 30 })          // and pliers
+            using (c.At(13, -1.8f, 2, 0, 0, turn))
+                c.Rod(Makings.Glaze(new(62, 118, 190)), 0.9f, 1, 0, new(-2, 0, 0), new(9, -1, 0));
         c.Block(Canvas.Lit(-0.18f), new(0, -7, 4.2f), new(22, 1, 2.4f), 0.4f);
         foreach (var x in new[] { -4.6f, -3.4f, 3.6f, 4.8f })
             using (c.At(x, -5, 0, 90))

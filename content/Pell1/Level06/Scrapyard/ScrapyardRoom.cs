@@ -34,12 +34,12 @@ internal sealed class ScrapyardRoom : OpenAir
     public static Painting MarbleBox { get; } = View.Part("marble-box");
     public static Painting StringOfHubcaps { get; } = View.Part("hubcap-string");
 
-    protected override Finish Finish { get; } = new(new SKColor(96, 44, 70), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.36f);
+    protected override Finish Finish { get; } = new(new SKColor(96, 44, 70), Contrast: 0.18f, Bloom: 0.34f, Corners: 0.36f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(206, 186, 180), new(196, 168, 156));
-        s.Lamp(Sun.X, Sun.Y, 500, new(255, 222, 158), 0.55f, reach: 1100, size: 60);
+        s.Lamp(Sun.X, Sun.Y, 500, new(255, 222, 158), 0.4f, reach: 1100, size: 60);
         s.OnBack(Heaven);
         s.OnBack(Soil);
         s.OnBack(Towers);

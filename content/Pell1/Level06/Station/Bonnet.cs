@@ -88,20 +88,6 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
             c.Block(new(new(150, 190, 200), Grain.None, 1, 0, 1), new(0, -8, -48), new(46, 22, 1.4f), 0.6f);
             c.Block(DesertThings.Enamel(DesertCars.Cream), new(0, -20, -58), new(54, 6, 26), 2.6f);
         });
-        set.Apart("bonnet-sand", new Sculpture(c =>
-        {
-            Material sand = new(new(224, 174, 108), Grain.Stone, 1.4f);
-            foreach (var (i, (x, y, z, size)) in new[] { (0f, 4.4f, -5f, 4f), (-5, 4.8f, -4, 3), (5.4f, 4.8f, -4, 3.2f),
-                (-1.6f, 6.6f, 0, 3.4f), (3, 7, 0.4f, 2.8f),
-                (-6, 6.8f, 0, 2.4f), (7.6f, 7, 0, 2) }.Index())
-                c.Ball(sand, new(x, y, z), new Vector3(size * 1.2f, size * 0.62f, size), join: i == 0 ? 0 : 1.6f);
-            for (var i = 0; i < 30; i++)
-            {
-                var (x, z) = (i * 17 % 23 - 11f, i * 11 % 13 - 11f);
-                c.Ball(sand.Lit(i % 3 * 0.1f - 0.14f),
-                    new(x, 4.7f + x * x * 0.016f + MathF.Max(0, z + 4) * 0.3f, z), 0.4f + i % 4 * 0.12f);
-            }
-        }), 0, 0, 0);
         set.Apart("bonnet-up", new Sculpture(c =>
         {
             EngineBay(c, paint);
@@ -119,6 +105,26 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
         set.Apart("bonnet-new-fan", Engine.NewFanInPlace, 0, Lid - 1, -22, scale: 0.42f);
         set.Apart("bonnet-caps", Engine.Caps, 0, Lid - 1, -22, scale: 0.42f);
     }
+
+    /// <summary>Dust of the desert over the whole lid, and somebody's finger was here.</summary>
+    protected override void Air(Scenery s) => s.Apart("bonnet-sand", p =>
+    {
+        SKColor sand = new(238, 206, 150);
+        using var lid = Paths.Parse("M414 226C470 196 540 214 630 200C720 214 800 194 846 226C866 320 904 380 906 470C912 560 850 540 806 580C740 566 700 604 630 586C560 606 520 566 452 580C404 540 350 560 354 470C356 380 396 320 414 226Z");
+        p.SoftFill(lid, sand.Fade(0.84f), 13);
+        var dice = p.Dice(lid.Bounds);
+        for (var i = 0; i < 9; i++)          // ripples
+            p.SoftLine(Paths.Parse($"M{440 - i * 5} {262 + i * 32}Q{560 + i % 3 * 30} {240 + i * 32} {640} {262 + i * 33}T{820 + i * 5} {258 + i * 32}"),
+                (i % 2 == 0 ? sand.Lit(0.3f) : sand.Lit(-0.2f)).Fade(0.6f), 6, 3);
+        for (var i = 0; i < 520; i++)
+            p.Fill(Paths.Circle(dice.Between(336, 924), dice.Between(212, 606), dice.Between(0.8f, 2.6f)), sand.Lit(dice.Between(-0.3f, 0.3f)));
+        foreach (var drawn in new[] { "M560 320L562 364", "M706 320L704 364", "M520 424C570 500 696 500 746 424" })
+            using (var finger = Paths.Parse(drawn))
+            {
+                p.Line(finger, sand.Lit(0.3f), 25);
+                p.Line(finger, DesertCars.Turquoise.Lit(0.06f), 18);
+            }
+    });
 
     /// <summary>What lies before the engine: hoses, a horn, water for the windscreen, and forty years of oil.</summary>
     private static void EngineBay(Clay c, Material paint)

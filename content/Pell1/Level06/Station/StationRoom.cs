@@ -33,12 +33,12 @@ internal sealed class StationRoom : OpenAir
     public static Painting CarAtThePump { get; } = View.Part("car-at-the-pump");
     public static Painting HoseInTheTank { get; } = View.Part("hose-in-the-tank");
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.12f, Bloom: 0.42f, Corners: 0.24f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.32f, Corners: 0.34f);
 
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(246, 242, 234), new(236, 226, 212));
-        s.Lamp(330, 170, 700, new(255, 244, 214), 0.4f, reach: 1400, size: 60);
+        s.Lamp(330, 170, 700, new(255, 244, 214), 0.28f, reach: 1400, size: 60);
         s.OnBack(Sky);
         s.OnBack(Sand);
         s.OnBack(Fence);
@@ -80,17 +80,25 @@ internal sealed class StationRoom : OpenAir
             p.Line(hose, new(86, 80, 104), 4);
             p.Put(new Prop(DesertThings.Nozzle) { Flip = true, Turn = 10 }, 1138, 738, 46, Footing.Free);
         });
+        s.OutOfFocus(2, () => s.OnBack(p =>
+        {
+            using var dark = p.Tinted(new(150, 116, 96));
+            p.PutAt(SpareTyre, 190, 1216, 17, Footing.Free);
+        }));
     }
+
+    /// <summary>It lies about near the viewer.</summary>
+    private static Sculpture SpareTyre { get; } = new Sculpture(c => DesertCars.Tyre(c, DesertCars.Pink)).Seen(-24, 10);
 
     private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);
 
     private static void Sky(Painter p)
     {
-        p.Blend(new SKRect(0, 0, 1920, 600), new(112, 164, 194), new(150, 188, 202), new(206, 212, 198), new(226, 216, 186));
+        p.Blend(new SKRect(0, 0, 1920, 600), new(84, 142, 182), new(122, 168, 190), new(180, 190, 180), new(212, 196, 162));
         Lit(p, new SKRect(0, 0, 1920, 600));
         p.Later(q =>
         {
-            q.Glow(330, 170, 340, new(255, 238, 196), 0.55f);
+            q.Glow(330, 170, 340, new(255, 238, 196), 0.38f);
             using var sun = Paths.Circle(330, 170, 58);
             q.Fill(sun, SKColors.White);
         });

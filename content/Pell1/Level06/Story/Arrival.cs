@@ -78,6 +78,8 @@ internal sealed class Arrival : OpenAir
         p.PutAt(Clinic, 1630, 682, 4, Footing.Free);
         for (var i = 0; i < 5; i++)
             Pane(p, i, i == redWindow ? new(236, 70, 54) : new(34, 44, 82));
+        if (redWindow is { } number)          // whose night light it is
+            p.Put(new Prop(Finds.Teddy) { Tint = new(120, 30, 36) }, 1459 + number * 84, 546, 52, Footing.Free);
     }
 
     private static Material Trim { get; } = Makings.Glaze(new(222, 226, 230));
@@ -102,6 +104,16 @@ internal sealed class Arrival : OpenAir
         }
         c.Block(Trim, new(0, -67.4f, 0.6f), new(118, 4, 3), 0.8f);
         c.Block(Trim, new(0, -24, 0.6f), new(117, 2.6f, 2.4f), 0.6f);
+        // A house for sleepers: on its roof the moon, and what one hears.
+        var lit = Makings.Glaze(new(255, 186, 84)) with { Glow = 0.45f };
+        c.Rod(Material.Iron, 0.6f, 0.6f, 0, new(-20, -93, -8), new(24, -93, -8));
+        using (c.At(-13, -102, -8, scale: 0.6f))
+            c.Cut(lit, "M4 -14C-12 -14 -17 8 -2 13C4 15 11 12 14 7C4 8 -5 0 4 -14Z", 3, 0.8f);
+        foreach (var (x, y, size) in new[] { (1f, -96f, 7f), (9, -99, 9), (19.6f, -103, 12) })
+        {
+            c.Rod(Material.Iron, 0.4f, 0.4f, 0, new(x, -92, -8), new(x, y, -8));
+            c.Raise(lit, "Z", new(x, y, -8), size, 2);
+        }
         for (var i = 0; i < 5; i++)
             using (c.At(Window(i).X, Window(i).Y, 0))
             {

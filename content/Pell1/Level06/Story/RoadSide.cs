@@ -12,7 +12,7 @@ internal sealed class RoadSide : OpenAir
     public static Painting Driver { get; } = View.Part("road-driver");
     public static Painting Velmira { get; } = View.Part("road-velmira");
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.14f, Bloom: 0.46f, Corners: 0.3f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f);
 
     /// <summary>Tables of rock, pale with the heat.</summary>
     private static Sculpture Tables { get; } = new Sculpture(c =>
@@ -28,7 +28,7 @@ internal sealed class RoadSide : OpenAir
         s.Lamp(500, 120, 700, new(255, 244, 214), 0.35f, reach: 1400, size: 60);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 198), new(208, 214, 202), new(236, 224, 190));
+            p.Blend(new SKRect(0, 0, 1920, 640), new(112, 158, 186), new(176, 192, 188), new(218, 202, 164));
             Lit(p, new SKRect(0, 0, 1920, 640));
         });
         s.OnBack(p =>

@@ -205,7 +205,23 @@ internal static class ClinicFittings
         c.CutBelow(pose.Hips.Y);
         var hand = pose.Fist(-1);
         using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z + 3, scale: Ladle))
-            c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
+            c.Put(Guest(isHungry));
+    });
+
+    /// <summary>She sits in a ladle, and a bib says that she is the guest.</summary>
+    public static Sculpture Guest(bool isHungry) => new(c =>
+    {
+        c.Put(isHungry ? Animals.ChickInLadle : Animals.ChickInLadleFed);
+        var (linen, red) = (Makings.Cloth(new(236, 184, 72)), Makings.Cloth(new(206, 62, 56)));
+        using var front = c.At(0, 0, 0, -40);
+        using (c.At(0, -18.6f, 14, nod: -62))
+            c.Block(linen, default, new(13, 13, 1.4f), 0.6f);
+        using (c.At(0, -15.6f, 19.6f, nod: 12))          // over the rim
+        {
+            c.Cut(linen, "M-7 -1L7 -1L8.4 9C5 13 -5 13 -8.4 9Z", 1.4f, 0.6f);
+            c.Heart(red, new(0, 5.4f, 1), 2.8f);
+        }
+        c.Bow(red, new(0, -21, 11), 4);
     });
 
     private const float Ladle = 1.15f;

@@ -45,7 +45,7 @@ internal sealed class ControlRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(132, 148, 164), new(124, 140, 160));
+        s.Ambient = (new(156, 172, 188), new(146, 162, 182));
         s.Lamp(946, 270, 230, new(186, 246, 228), 0.9f, reach: 560, size: 260);
         s.Lamp(960, 560, 860, new(255, 214, 160), 0.5f, reach: 700, size: 160);
         s.Lamp(990, 590, 470, new(255, 196, 116), 0.6f, reach: 420, size: 60);         // on the desk

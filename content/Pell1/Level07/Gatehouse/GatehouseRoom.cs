@@ -382,12 +382,14 @@ internal sealed class GatehouseRoom : Room
 
     internal static Figure Pillow { get; } = new(new SKRect(0, 0, 220, 110), p =>
     {
-        using var cover = Paths.Parse("M4 102C18 74 16 42 2 14C66 26 154 26 218 12C204 42 206 74 218 102C152 112 68 112 4 102Z");
-        p.Drape(cover, Material.Linen.Of(new(232, 234, 226)), 14);
+        // Four corners that stick out, and a seam all round.
+        using var cover = Paths.Parse("M2 8C8 4 16 8 24 12C80 2 140 2 196 12C204 8 212 4 218 8C220 16 214 22 210 30C216 50 216 64 210 82"
+            + "C214 90 220 98 216 106C208 110 200 106 194 102C140 111 80 111 26 102C20 106 12 110 4 106C0 98 6 90 10 82C4 64 4 50 10 30C6 22 0 16 2 8Z");
+        p.Form(cover, Material.Linen.Of(new(232, 234, 226)), 18);
         using (p.Inside(cover))
-            for (var i = 0; i < 10; i++)
-                p.Line(Paths.Parse($"M{12 + i * 22} 0C{18 + i * 21} 40 {18 + i * 21} 70 {12 + i * 22} 116"),
-                    new SKColor(74, 112, 168).Fade(0.8f), i % 2 == 0 ? 7 : 3);
+            for (var i = 0; i < 7; i++)
+                p.Line(Paths.Parse($"M{26 + i * 28} 0C{20 + i * 30} 40 {20 + i * 30} 70 {26 + i * 28} 116"), new SKColor(74, 112, 168).Fade(0.7f), i % 2 == 0 ? 7 : 3);
+        p.Line(cover, new SKColor(74, 112, 168).Fade(0.8f), 3);
         using var tear = Paths.Parse("M132 30C144 44 150 52 166 56C152 60 136 52 132 30Z");
         p.Fill(tear, new(96, 104, 124));
         foreach (var (x, y) in new[] { (146f, 44f), (154, 52), (160, 50) })

@@ -29,6 +29,11 @@ internal static class Porter
     {
         using (c.OnHead(j))
             c.Ball(He.Skin.Lit(0.04f), new(0, 3.4f, 14), new Vector3(5, 4.8f, 5));
+        // His shoulders are drawn up, and his collar too.
+        c.Garment(Coat, 0.8f, 0, (j.Back(60), 13, 12), (j.Back(55), 22, 14), (j.Back(46), 29, 17), (j.Back(10), 31, 19));
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Coat.Lit(0.2f), 2.6f, 2.2f, 0, j.Back(63) + new Vector3(side * 14, 0, 2), j.Back(58) + new Vector3(side * 11, 0, 12),
+                j.Back(50) + new Vector3(side * 3, 0, 17));
         c.CutBelow(j.Back(10).Y);
     }).Seen(0, 0);
 

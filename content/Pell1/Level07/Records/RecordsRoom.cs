@@ -41,7 +41,7 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 118, 132), new(108, 110, 126));
+        s.Ambient = (new(138, 146, 166), new(132, 136, 158));
         s.Lamp(330, 560, 330, new(255, 214, 140), 1, reach: 420, size: 40);
         s.Lamp(Glass.X, Glass.Y, 260, new(190, 214, 232), 0.42f, reach: 300, size: 110);
         s.Lamp(900, 260, 620, new(226, 222, 210), 0.42f, reach: 700, size: 140);

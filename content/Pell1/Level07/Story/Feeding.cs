@@ -46,9 +46,9 @@ internal sealed class Feeding : Room
         s.Apart("chick-hungry", p => Pim(p, Hungry.Only(0)));
         s.Apart("chick-full", p => Pim(p, Fed.Only(0)));
         s.Apart("syringe-at-the-beak",
-            p => p.Put(new Prop(ClinicItems.Feeder(5, isFull: true)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
+            p => p.Put(new Prop(ClinicItems.Feeder(5, isFull: true)) { Flip = true, Turn = 16 }, 504, 664, 170, Footing.Free));
         s.Apart("empty-syringe",
-            p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 490, 610, 170, Footing.Free));
+            p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 504, 664, 170, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
             p.Line(1000, 212, 1000, 250, Material.Brass.Color.Lit(-0.3f), 7);
@@ -85,5 +85,5 @@ internal sealed class Feeding : Room
 
     private static readonly Sculpture Hungry = ClinicFittings.Pim(isHungry: true), Fed = ClinicFittings.Pim(isHungry: false);
 
-    private static void Pim(Painter p, Sculpture pim) => ClinicFittings.PutPim(p, pim, 1240, 1330, 8.6f);
+    private static void Pim(Painter p, Sculpture pim) => ClinicFittings.PutPim(p, pim, 1240, 1330, 8);
 }

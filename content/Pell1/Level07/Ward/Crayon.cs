@@ -9,7 +9,7 @@ internal static class Crayon
 {
     public static readonly SKRect Whole = new(0, 0, 1200, 760);
 
-    private static readonly SKColor Green = new(30, 122, 74), InRedLight = new(34, 34, 40);
+    private static readonly SKColor Green = new(30, 122, 74), InRedLight = new(20, 18, 34);
 
     /// <summary>Red, pink and orange: red light takes them all.</summary>
     private static readonly SKColor[] Reds = [new(214, 70, 62), new(238, 126, 146), new(242, 148, 84)];
@@ -87,14 +87,14 @@ internal static class Crayon
         var middle = new SKPoint(600, isUpper ? 186 : 594);
         p.Canvas.SaveLayer();
         tiles();
-        using (var light = new SKPaint { Color = new(255, 146, 126), BlendMode = SKBlendMode.Multiply })
+        using (var light = new SKPaint { Color = new(255, 152, 130), BlendMode = SKBlendMode.Multiply })
             p.Canvas.DrawRect(Whole.Shrink(-200), light);
         Wax(p, () =>
         {
             if (isUpper)
-                Numbers(p, InRedLight);
+                Numbers(p, InRedLight, 17);
             else
-                Line(p, InRedLight);
+                Line(p, InRedLight, 17);
         });
         // A pool with a soft edge.
         using (var pool = new SKPaint { BlendMode = SKBlendMode.DstIn })
@@ -107,21 +107,21 @@ internal static class Crayon
         p.Canvas.Restore();
     }
 
-    private static void Numbers(Painter p, SKColor ink)
+    private static void Numbers(Painter p, SKColor ink, float thick = 11)
     {
         for (var i = 0; i < 4; i++)
         {
             var x = 170 + i * 286;
-            Draw(p, Upper[i].Animal, x, 136, 1.75f, ink);
-            Draw(p, Upper[i].Number, x, 290, 1.15f, ink);
+            Draw(p, Upper[i].Animal, x, 136, 1.75f, ink, thick);
+            Draw(p, Upper[i].Number, x, 290, 1.15f, ink, thick);
         }
     }
 
-    private static void Line(Painter p, SKColor ink)
+    private static void Line(Painter p, SKColor ink, float thick = 11)
     {
         for (var i = 0; i < Queue.Length; i++)
-            Draw(p, Queue[i], 130 + i * 236, 560, i == 0 ? 1.6f : 1.75f, ink);
-        p.Line(Paths.Parse("M40 668C300 656 700 676 1160 662"), ink, 11);
+            Draw(p, Queue[i], 130 + i * 236, 560, i == 0 ? 1.6f : 1.75f, ink, thick);
+        p.Line(Paths.Parse("M40 668C300 656 700 676 1160 662"), ink, thick);
     }
 
     public static void Draw(Painter p, string animal, float x, float y, float size, SKColor ink, float thick = 11)

@@ -76,7 +76,7 @@ internal sealed class WardRoom : Room
         foreach (var isUpper in new[] { true, false })
             Crayon.InRed(p, isUpper,
                 () => p.Blocks(Crayon.Whole.Shrink(-200), Tile, Crayon.TileWide, Crayon.TileHigh, 7, shift: 0, vary: 0.07f));
-        p.Later(q => q.Glow(600, 380, 640, ClinicLight.Red, 0.3f));
+        p.Later(q => q.Glow(600, 380, 640, ClinicLight.Red, 0.16f));
     }
 
     /// <summary>Curtains, and nobody sleeps behind them.</summary>

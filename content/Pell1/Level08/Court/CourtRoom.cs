@@ -41,8 +41,9 @@ internal sealed class CourtRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(206, 210, 220), new(176, 178, 192));
+        s.Ambient = (new(184, 192, 212), new(156, 162, 186));
         s.Lamp(560, -60, 760, new(255, 232, 190), 0.5f, reach: 1200, size: 120);
+        s.Lamp(Moon.X, Moon.Y + 130, 260, new(255, 226, 166), 0.55f, reach: 460, size: 120);
         s.Lamp(520, 560, 90, new(255, 150, 70), 0.6f, reach: 110, size: 14);
         s.OnBack(Heaven);
         s.OnBack(Ring);
@@ -107,6 +108,11 @@ internal sealed class CourtRoom : OpenAir
         });
         s.OnBack(Branch);
         s.OnBack(Petals);
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            p.FernAt(60, 1130, 250, new(58, 84, 78), 11);
+            p.FernAt(270, 1140, 150, new(50, 74, 72), 9);
+        }));
     }
 
     private static void Heaven(Painter p)

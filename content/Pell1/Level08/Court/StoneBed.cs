@@ -21,23 +21,25 @@ internal static class StoneBed
                 c.Turned(Cool.Lit(-0.2f), "M0 -3L9 -3L9 3L0 3Z", 0.8f);
                 c.Ball(Material.Iron, default, new Vector3(3.4f, 4, 3.4f));
             }
-        // The head of the bed: a full moon half risen.
+        // The head of the bed: a cloud, and the moon on it.
         using (c.At(54, -30, -22))
         {
-            c.Cut(Cool, "M-29 0L-29 -52C-29 -88 29 -88 29 -52L29 0Z", 7, 1.6f);
-            using (c.At(0, -54, 3.6f, nod: 90))
-                c.Turned(White, "M0 -0.8L17 -0.8L17 0.8L0 0.8Z", 0.5f);
+            c.Cut(Cool, "M-32 0L-32 -34C-44 -42 -38 -62 -24 -60C-22 -82 8 -86 14 -68C30 -74 42 -50 32 -36L32 0Z", 7, 2.4f);
+            using (c.At(-17, -50, 3.6f, roll: -14, scale: 0.6f))
+                c.Cut(White.Lit(0.1f), "M4 -14C-12 -14 -17 8 -2 13C4 15 11 12 14 7C4 8 -5 0 4 -14Z", 3, 0.6f);
         }
         c.Block(White, new(0, -30, 0), new(166, 25, 56), 1.6f);
         for (var i = 0; i < 5; i++)
         {
             c.Block(Cool, new(i * 31.4f - 63, -30, 28), new(27, 17, 1), 0.5f);
             using (c.At(i * 31.4f - 63, -30, 28.4f))
-                c.Cut(White, Makings.Cog(4, 1.5f, 6.4f, 0.06f), 1.4f, 0.3f);
+                c.Cut(White.Lit(0.1f), Makings.Cog(5, 3, 7, 0.02f), 1.6f, 0.4f);
         }
-        c.Rod(Cool, 4.6f, 4.6f, 0, new(-80, -26, 0), new(-80, -58, 0));
-        c.Ball(Cool.Lit(0.1f), new(-80, -63, 0), 6);
+        c.Block(Cool, new(-80, -43, 0), new(8, 34, 54), 3.4f);
+        // A pillow with its corners.
         c.Block(Cool.Lit(0.12f), new(55, -47, 0), new(46, 13, 44), 5);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Cool.Lit(0.12f), 4, 1, 3, new(55 + side * 19, -47, 18), new(55 + side * 27, -50, 25));
         // A hill of a blanket, and toes below it.
         c.Ball(White, new(-6, -47, 0), new Vector3(37, 17, 25));
         c.Ball(White, new(29, -49, 0), new Vector3(17, 16, 22), join: 7);
@@ -45,11 +47,28 @@ internal static class StoneBed
         c.Ball(White, new(-66, -50, 1), new Vector3(8, 11, 13), join: 6);
         foreach (var (x, lean) in new[] { (-48f, 3f), (-27, -2), (-7, 4), (13, -3), (30, 2) })
             c.Bend(White, 1.4f, 2, 6, new(x, -60 + MathF.Abs(x + 5) * 0.12f, 6), new(x + lean, -53, 20), new(x - lean, -42, 25));
+        // Its edge is turned down, and a bear sleeps with her.
+        c.Bend(Cool.Lit(0.16f), 2.8f, 2.8f, 0, new(33, -42, 27), new(34, -54, 23), new(33, -65, 8), new(32, -65, -8));
         Girl(c);
+        Bear(c);
         c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
         foreach (var at in new[] { new Vector3(-60, -20, 28), new(34, -19, 28), new(76, -42, 24), new(-10, -42, 28) })
             c.Blush(White, new(112, 140, 84, 150), at, 13);
     }).Seen(0, 12);
+
+    private static void Bear(Clay c)
+    {
+        using var there = c.At(11, -67, 18, turn: 10, roll: -16);
+        c.Ball(Hair, new(0, 6, 0), new Vector3(5.4f, 6, 4.6f));
+        c.Ball(Hair, new(0, -3.4f, 1), new Vector3(5.4f, 5, 4.8f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Hair.Lit(-0.06f), new(side * 4.2f, -7.4f, 0), 2.1f);
+            c.Ball(new(new(96, 88, 88), Grain.None), new(side * 2, -4, 5.4f), 0.6f);
+        }
+        c.Ball(White.Lit(0.06f), new(0, -2, 5), new Vector3(2.3f, 1.8f, 1.6f));
+        c.Ball(new(new(96, 88, 88), Grain.None), new(0, -2.8f, 6.6f), 0.8f);
+    }
 
     /// <summary>She smiles in her sleep, between two plaits.</summary>
     private static void Girl(Clay c)

@@ -268,7 +268,7 @@ internal static class WaterfallThings
     /// <summary>Woven of red cord, with a fringe. Its ends are beyond (-62, -11) and (62, -11).</summary>
     public static Sculpture Hammock { get; } = new(c =>
     {
-        var (cord, white) = (new Material(new(190, 52, 50), Grain.Cloth), Cloth(new(226, 206, 170)));
+        var (cord, gold) = (new Material(new(190, 52, 50), Grain.Cloth), Cloth(new(226, 150, 74)));
         static Vector3 At(float along, float across, float off) =>
             new(along * 62, 14 - along * along * 25 - across * across * 7 - off, across * (24 - along * along * 7));
         for (var i = 0; i <= 19; i++)
@@ -282,8 +282,10 @@ internal static class WaterfallThings
             var along = (k - 12) / 12.6f;
             c.Bend(cord.Lit(-0.2f), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 11).Select(i => At(along, i / 5f - 1, 0.7f))]);
             var hem = At(along, 1, 0);
-            c.Rod(white, 0.5f, 0.35f, 0, hem, hem + new Vector3(k % 3 - 1, 5, 1.4f));
-            c.Ball(white, hem + new Vector3(k % 3 - 1, 5.4f, 1.4f), 0.9f);
+            c.Ball(gold.Lit(-0.1f), hem + new Vector3(0, 1, 0.8f), new Vector3(1.3f, 1.1f, 1.2f));         // a tassel
+            for (var strand = -2; strand <= 2; strand++)
+                c.Rod(gold.Lit(strand % 2 * 0.1f), 0.6f, 0.45f, 0.2f, hem + new Vector3(strand * 0.3f, 1.6f, 0.9f),
+                    hem + new Vector3(strand * 0.85f + k % 3 * 0.3f, 6.6f - strand * strand * 0.2f, 1.3f));
         }
     });
 

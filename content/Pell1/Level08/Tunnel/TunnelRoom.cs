@@ -53,8 +53,9 @@ internal sealed class TunnelRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(178, 190, 204), new(142, 156, 176));
+        s.Ambient = (new(166, 182, 204), new(134, 150, 176));
         s.Lamp(1570, 40, 700, new(255, 240, 208), 0.5f, reach: 900, size: 90);
+        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 0.85f, reach: 300, size: 60);         // who sits there sits in the sun
         s.Lamp(1360, 430, 130, new(255, 176, 84), 0.9f, reach: 190, size: 22);
         s.OnBack(Sky);
         s.OnBack(TunnelYard.Ground);
@@ -100,8 +101,8 @@ internal sealed class TunnelRoom : OpenAir
             p.Ball(1114, 568, 7, Enamel(new(198, 60, 56)));
             p.Hollow(works, 6);
         });
-        s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 2.8f, Morning, Footing.Hanging));
-        s.Apart("monkey-asks", Thief.Far(Thief.Asks, Ledge.X, Ledge.Y + 4, 2.8f, Morning));
+        s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 3.3f, Morning, Footing.Hanging));
+        s.Apart("monkey-asks", Thief.Far(Thief.Asks, Ledge.X, Ledge.Y + 4, 3.3f, Morning));
         s.OnBack(OnShed);
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>

@@ -99,7 +99,7 @@ internal sealed class BasketRim() : WaterfallNear(centimetre: 15, above: 78, far
 }
 
 /// <summary>Done. It even has handles.</summary>
-internal sealed class FinishedBasket() : WaterfallNear(centimetre: 15, above: 16)
+internal sealed class FinishedBasket() : WaterfallNear(centimetre: 18, above: 20)
 {
     private static readonly FinishedBasket View = new();
     public static Painting Ground { get; } = View.Background("finished-basket-close-up");
@@ -108,8 +108,13 @@ internal sealed class FinishedBasket() : WaterfallNear(centimetre: 15, above: 16
     protected override void Build(Set set)
     {
         set.Boards(Ash.Of(new(170, 146, 112)), 0, 16, 2, 78, 40, boards: 5);
-        set.Put(Finds.Yarn, -29, 16, 3, turn: 20);
-        set.Put(WaterfallThings.Sticks, 33, 15, 0, nod: 90, roll: 70, scale: 0.7f);
-        set.Apart("finished-basket", WaterfallThings.Basket, 0, 16, 2, scale: 1.5f);
+        set.Put(Finds.Yarn, -25, 16, 2, turn: 20, scale: 1.25f);
+        set.Put(WaterfallThings.Sticks, 22, 15, 5, nod: 90, roll: 70, scale: 0.8f);
+        set.Shape(c =>
+        {
+            foreach (var (i, (x, z)) in new[] { (8f, -9f), (10, -8), (-6, -11) }.Index())          // hoops that were left over
+                c.Hoop(Ash.Of(new SKColor(142, 108, 70).Lit(i * 0.12f)), 15 - i % 2 * 1.4f, 8 - i * 0.6f, 0.8f, x, z);
+        });
+        set.Apart("finished-basket", WaterfallThings.Basket, 0, 16, 2, scale: 1.25f);
     }
 }

@@ -51,7 +51,7 @@ internal sealed class HallRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(168, 146, 166), new(164, 128, 138));
+        s.Ambient = (new(204, 180, 200), new(196, 158, 168));
         s.Lamp(Hearth.MidX, 700, 130, Ember, 1.5f, reach: 430, size: 70);
         s.Lamp(Window.MidX, 240, 190, Storm, 0.9f, reach: 340, size: 90);
 
@@ -100,7 +100,7 @@ internal sealed class HallRoom : Room
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
         s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1096, 420, 14));
         Crate(s);
-        s.Apart("armchair", () => s.Furnish(HallThings.SheetedChair, 1560, 470, -30));
+        s.Apart("armchair", () => s.Furnish(HallThings.SheetedChair, 1612, 470, -30));
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));
     }
 
@@ -367,7 +367,11 @@ internal sealed class HallRoom : Room
             },
         });
         s.On(s.Stage.Facing(z), new SKRect(x - 50, Floor - 270, x + 50, Floor - 180),
-            p => p.Ball(x, Floor - 210, 18, HallThings.White with { Gloss = 0.5f }));
+            p =>
+            {
+                p.Form($"M{x - 18} {Floor - 204}L{x} {Floor - 222}L{x + 18} {Floor - 204}Z", Wood.Lit(0.34f), 3, 4);
+                p.Form(Paths.Rect(x - 23, Floor - 206, 46, 12), Wood.Lit(0.24f), 3);
+            });
     }
 
     private static void PaintChandelier(Scenery s, float y, bool isLit) =>

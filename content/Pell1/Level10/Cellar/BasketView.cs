@@ -44,25 +44,22 @@ internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7
 
     public static readonly SKRectI Gloves = SKRectI.Create(420, 400, 360, 260);
 
-    /// <summary>Both hands hold the hem, so near to each other that a cup fits between them.</summary>
+    /// <summary>His chin in one hand; the other holds the hem, and a cup fits beside it.</summary>
     private static Sculpture Quorl { get; } = NightPeople.Burglar(Pose.Standing with
     {
-        LeftHand = new(-13, -109, 25), RightHand = new(13, -109, 25), Grip = 0.85f, Lean = 2, Nod = 5,
+        LeftHand = new(-11, -136, 19), LeftElbow = new(-1, 0.8f, 0.6f), RightHand = new(13, -109, 25), Grip = 0.85f, Lean = 2, Nod = 5,
         Tilt = 7, Face = Feeling.Glad,
     }, (c, pose) =>
     {
         c.CutBelow(-86);
         var skin = new Material(new(228, 172, 144), Grain.None, Gloss: 0.1f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var wrist = pose.Hand(side) + new Vector3(side * -3.6f, -0.6f, 6);
-            using var hand = c.At(wrist.X, wrist.Y, wrist.Z, roll: side * 12);
-            c.Ball(White, new(0, 0, -0.6f), new Vector3(6.2f, 5.6f, 2.4f));
-            c.Ball(skin, new(0, -0.6f, 2.4f), new Vector3(5, 4.2f, 3));
-            for (var i = 0; i < 4; i++)                                          // four fingers over the hem
-                c.Bend(skin, 1.4f, 1.2f, 0.3f, new(i * 2.5f - 3.75f, -2.6f, 3), new(i * 2.6f - 3.9f, -1, 6.2f), new(i * 2.6f - 3.9f, 4.6f - MathF.Abs(i - 1.5f) * 0.6f, 6.4f));
-            c.Bend(skin, 1.5f, 1.3f, 0.4f, new(side * -3.6f, -2, 2), new(side * -6.2f, -3.4f, 4), new(side * -7.2f, -1.4f, 6));
-        }
+        var wrist = pose.Hand(1) + new Vector3(-3.6f, -0.6f, 6);
+        using var hand = c.At(wrist.X, wrist.Y, wrist.Z, roll: 12);
+        c.Ball(White, new(0, 0, -0.6f), new Vector3(6.2f, 5.6f, 2.4f));
+        c.Ball(skin, new(0, -0.6f, 2.4f), new Vector3(5, 4.2f, 3));
+        for (var i = 0; i < 4; i++)                                          // four fingers over the hem
+            c.Bend(skin, 1.4f, 1.2f, 0.3f, new(i * 2.5f - 3.75f, -2.6f, 3), new(i * 2.6f - 3.9f, -1, 6.2f), new(i * 2.6f - 3.9f, 4.6f - MathF.Abs(i - 1.5f) * 0.6f, 6.4f));
+        c.Bend(skin, 1.5f, 1.3f, 0.4f, new(-3.6f, -2, 2), new(-6.2f, -3.4f, 4), new(-7.2f, -1.4f, 6));
     });
 
     protected override void Build(Set set)

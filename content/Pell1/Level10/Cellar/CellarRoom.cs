@@ -45,7 +45,7 @@ internal sealed class CellarRoom : Room
     {
         s.Ambient = (new(110, 90, 102), new(118, 94, 100));
         s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
-        s.Lamp(1320, 260, 760, new(196, 188, 206), 1.05f, reach: 760, size: 120);
+        s.Lamp(1380, 260, 760, new(140, 166, 250), 1.35f, reach: 820, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(150, 118, 98)), 120, 76, vary: 0.22f));
         s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
@@ -277,7 +277,7 @@ internal sealed class CellarRoom : Room
         using (c.At(6, 62, -4))
             c.Put(NightPeople.Burglar(Pose.Standing with
             {
-                LeftHand = new(-11, -106, 24), RightHand = new(11, -106, 24), Grip = 0.5f, Face = Feeling.Glad,
+                LeftHand = new(-11, -136, 19), LeftElbow = new(-1, 0.8f, 0.6f), RightHand = new(15, -106, 24), Grip = 0.6f, Face = Feeling.Glad,
             }, (c, _) => c.CutBelow(-90)));
         c.Put(Laundry(hasLegs: false));
         foreach (var side in new[] { -1, 1 })            // his knees

@@ -10,7 +10,7 @@ internal sealed class StairsRoom : Room
     private const float Floor = 700, StairsZ = 300, Across = 66, Down = 44;
 
     private static readonly SKColor Lantern = new(255, 92, 66);
-    private static readonly SKPoint Head = new(700, 782);
+    private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
     private static readonly Material Wine = new(new(146, 46, 62), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
@@ -37,7 +37,8 @@ internal sealed class StairsRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(184, 140, 162), new(180, 142, 164));
-        s.Lamp(640, 300, 210, Lantern, 1.15f, reach: 560, size: 60);
+        s.Lamp(640, 300, 210, Lantern, 0.7f, reach: 520, size: 60);
+        s.Lamp(Bulb.X, Bulb.Y, 330, new(255, 206, 120), 1, reach: 360, size: 40);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
         s.Lamp(1047, 330, -70, new(255, 196, 140), 1.1f, reach: 420, size: 60);         // one burns in the corridor all night
 
@@ -57,7 +58,7 @@ internal sealed class StairsRoom : Room
         s.Furnish(StairsFurniture.Archway, 1047, 8);
         s.Furnish(StairsFurniture.BroomCupboard, 1386, 40);
         s.Furnish(StairsFurniture.LinenCupboard, 1552, 44, turned: -5);
-        s.OnBack(p => p.Later(q => q.Glow(624, 236, 320, Lantern, 0.62f)));      // it stays when the lantern swings
+        s.OnBack(p => p.Later(q => q.Glow(624, 236, 300, Lantern, 0.34f)));      // it stays when the lantern swings
         s.Apart("linen-cupboard-open", () => s.On(s.Stage.Facing(82), new SKRect(1430, Floor - 460, 1680, Floor), p =>
         {
             var inside = new SKRect(1484, Floor - 440, 1620, Floor - 24);
@@ -107,7 +108,21 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         s.Flat(StairsZ, new SKRect(-40, 520, 800, 1120), p =>
         {
             using var well = Paths.Polygon(new(Head.X + 10, Head.Y), new(Head.X + 10, 1120), new(-60, 1120), new(-60, Head.Y));
-            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(112, 36, 58), new(62, 22, 46));
+            // Blue paper, a bulb that burns all night, and the floor below.
+            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(62, 72, 140), new(92, 98, 160));
+            using (p.Inside(well))
+            {
+                for (var i = 0; i < 13; i++)
+                    p.Line(-40 + i * 60, Head.Y, -40 + i * 60, 1010, new SKColor(120, 128, 190).Fade(0.5f), 5);
+                p.Planks(new SKRect(-60, 1010, Head.X, 1120), PensionLight.DarkWood.Of(new(150, 92, 66)), 40);
+                p.Form(new SKRect(-60, 996, Head.X, 1012), PensionLight.Mustard, 3);
+                p.Form(Paths.Rect(Bulb.X - 5, Head.Y, 10, 60), Material.Brass, 3, upright: true);
+                p.Form($"M{Bulb.X - 12} {Bulb.Y - 38}L{Bulb.X + 12} {Bulb.Y - 38}L{Bulb.X + 36} {Bulb.Y - 6}L{Bulb.X - 36} {Bulb.Y - 6}Z", Material.Brass, 4, 5);
+                using var bulb = Paths.Circle(Bulb.X, Bulb.Y, 15);
+                p.Fill(bulb, new(255, 240, 190));
+                p.Shining(bulb);
+                p.Later(q => q.Glow(Bulb.X, Bulb.Y, 210, new(255, 200, 110), 0.5f));
+            }
         });
         var head = s.Stage.FromPicture(new SKRect(Head.X, Head.Y, Head.X, Head.Y), StairsZ);
         s.PutIn(StairsFurniture.LowerFlight, head.Left, head.Top, StairsZ);

@@ -81,13 +81,34 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
                 foreach (var half in new[] { -1, 1 })
                     c.Block(Oak.Lit(0.2f), new(x + side + half * 0.8f, y + 1, 8.4f), new(1.3f, 7, 1.6f), 0.4f);
         }
-        // Tied by a sailor.
-        for (var i = 0; i < 7; i++)
-            using (c.At(Hook.X + i % 3 - 1, Hook.Y + 5 + i * 0.5f, 8, i * 25, 20 + i * 50, i * 36))
-                c.Ring(cord.Lit(i % 2 * 0.1f - 0.06f), default, 5.8f - i % 3 * 0.6f, 1.7f);
-        c.Bend(cord, 1.3f, 1.1f, 0, new(Hook.X, Hook.Y + 9, 10), new(Hook.X + 3, Hook.Y + 18, 10),
-            new(Hook.X - 1, Hook.Y + 26, 9), new(Hook.X + 2, Hook.Y + 34, 9));
+        // Tied by a sailor: a bow of rope, and two frayed ends.
+        var rope = new Material(new(176, 124, 70), Grain.Cloth);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Twisted(c, rope, t => new(Hook.X + side * 12.6f * MathF.Sin(t * MathF.PI),
+                Hook.Y + 7 - 6.4f * MathF.Sin(t * MathF.Tau) + 3 * MathF.Sin(t * MathF.PI), 9 + t * 2));
+            Twisted(c, rope, t => new(Hook.X + side * (2 + t * 6), Hook.Y + 8 + t * 19, 10 + MathF.Sin(t * 6)));
+            for (var i = -2; i <= 2; i++)
+                c.Rod(rope.Lit(0.2f), 0.5f, 0.3f, 0, new(Hook.X + side * 8, Hook.Y + 27, 10), new(Hook.X + side * 8 + i * 1.2f, Hook.Y + 32, 10));
+        }
+        for (var i = 0; i < 3; i++)
+            Twisted(c, rope.Lit(0.06f), t => new(Hook.X - 3 + i * 3, Hook.Y + 2.6f + t * 9, 9 + 4 * MathF.Sin(t * MathF.PI)));
     });
+
+    /// <summary>Two strands around each other, along a way from 0 to 1.</summary>
+    private static void Twisted(Clay c, Material rope, Func<float, Vector3> way)
+    {
+        const int steps = 36;
+        var length = Enumerable.Range(0, steps).Sum(i => Vector3.Distance(way(i / (float)steps), way((i + 1f) / steps)));
+        foreach (var phase in new[] { 0f, MathF.PI })
+            c.Rod(rope.Lit(phase > 0 ? 0.14f : -0.1f), 1, 1, 0, [.. Enumerable.Range(0, steps + 1).Select(i =>
+            {
+                var t = i / (float)steps;
+                var along = Vector3.Normalize(way(t + 0.01f) - way(t - 0.01f));
+                var (sin, cos) = MathF.SinCos(phase + t * length * 0.9f);
+                return way(t) + (Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ)) * cos + Vector3.UnitZ * sin) * 0.8f;
+            })]);
+    }
 
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(74, 28, 46)));
 

@@ -49,12 +49,17 @@ internal sealed class BedsideCall : Room
 
     private static readonly SKPoint Rose = new(210, 640), Pullover = new(999, 574), Blinking = new(1526, 245);
 
-    /// <summary>It lies over her knees and hangs down before them.</summary>
-    private static void SkirtOfHerCoat(Clay c, Vector3 knees, Vector3 hips)
+    /// <summary>It is open: a tail on each side, and her knees between them.</summary>
+    private static void SkirtOfHerCoat(Clay c, Pose j)
     {
         var ochre = Cloth(new(206, 142, 70));
-        c.Rod(ochre, 12, 12, 0, hips, knees - new Vector3(0, 0, 4));
-        c.Garment(ochre, 2.6f, 4, (knees - new Vector3(0, 8, 3), 17, 9), (knees + new Vector3(0, 4, 1), 21, 12), (knees + new Vector3(0, 24, 0), 23, 12));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var knee = j.Knee(side);
+            c.Rod(ochre, 10, 8.6f, 0, j.Hips + new Vector3(side * 8, -1, 2), knee + new Vector3(side * 3, -1, -10));
+            c.Garment(ochre.Lit(-0.04f), 1.8f, 3, (knee + new Vector3(side * 6, -2, -12), 8, 8), (knee + new Vector3(side * 8, 12, -12), 9, 9),
+                (knee + new Vector3(side * 9, 26, -12), 10, 9));
+        }
     }
 
     /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
@@ -84,7 +89,7 @@ internal sealed class BedsideCall : Room
                 Lean = 2, Look = -22, Nod = 8, Face = Feeling.Surprised,
             }, (c, j) =>
             {
-                SkirtOfHerCoat(c, (j.Knee(-1) + j.Knee(1)) / 2, j.Hips);
+                SkirtOfHerCoat(c, j);
                 using var ear = c.OnHead(j);
                 c.Block(Glaze(new(70, 60, 96)), new(17.4f, 2, 5), new(3, 16, 8), 1.2f);
                 c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(19, -4, 5), 0.9f);

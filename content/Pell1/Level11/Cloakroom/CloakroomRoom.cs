@@ -30,6 +30,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     public static Painting BagOpen { get; } = View.Part("bag-open");
     public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand");
     public static Painting GreenDot { get; } = View.Part("green-dot");
+    public static Painting Seat { get; } = View.Detail("seat");
 
     protected override Stage Stage { get; } =
         new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
@@ -72,7 +73,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         UmbrellaStand(s);
         Reader(s);
         s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
-        s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1180, 0, 0, 0), 560).Left, 560, centimetre: 1.8f);
+        s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left, 380, centimetre: 1.8f));
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else

@@ -27,7 +27,7 @@ public sealed partial class Level11Scene
         cloakroom.Area("trunk", 1530, 690, 210, 140).Says("Pell_L11_Trunk");
         TapDecoration(cloakroom.Area("mirror", 970, 470, 106, 410).Says("Pell_L11_Mirror").Refuses("Pell_L11_NoBulb", Knob),
             ShakeEffect.Shakeposition, InterfaceSounds.SmallClick);
-        cloakroom.Area("seat with a hat box", 1060, 820, 240, 170).Says("Pell_L11_HatBox");
+        cloakroom.Area(CloakroomRoom.Seat).Says("Pell_L11_HatBox");
         var dark = cloakroom.Part(CloakroomRoom.InTheDark);
         var veil = cloakroom.Area("dark", 360, 100, 1560, 980).Says(Remark(18));
         Step(16, 0).Hides(dark, veil);

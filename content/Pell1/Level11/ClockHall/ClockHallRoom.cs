@@ -44,6 +44,7 @@ internal sealed class ClockHallRoom : Room
     public static Painting VelmiraAtThePedestal { get; } = View.Part("velmira-at-the-pedestal");
     public static Painting ButtonInTheHall { get; } = View.Part("button-in-the-hall");
     public static Painting WatchmanInTheMorning { get; } = View.Part("watchman-in-the-morning");
+    public static Painting FounderInWax { get; } = View.Detail("founder-in-wax");
     public static Painting DragonflyOnTheGlass { get; } = View.Part("dragonfly-on-the-glass");
     /// <summary>"On loan."</summary>
     public static Painting LoanSign { get; } = View.Part("loan-sign");
@@ -55,7 +56,7 @@ internal sealed class ClockHallRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(164, 170, 192), new(148, 154, 178));
-        s.Lamp(960, 330, 440, Moon, 0.5f, reach: 620, size: 70);
+        s.Lamp(960, 330, 440, Moon, 0.4f, reach: 620, size: 70);
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
 
         s.Floor(Floor);
@@ -69,7 +70,8 @@ internal sealed class ClockHallRoom : Room
         s.Furnish(HallPieces.BreakfastClock(hasServed: false, 1, 2, 0), ClockAt.X, ClockAt.Y, ClockTurned);
         s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(hasServed: true, 0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
         Cabinet(s);
-        s.InAir(p => Column(p, Moon, 0.17f));
+        s.Named("founder-in-wax", () => s.PutIn(Founder.InWax, s.Stage.FromPicture(new SKRect(1700, 0, 0, 0), 250).Left, s.Stage.Floor, 250, 1.9f, -24));
+        s.InAir(p => Column(p, Moon, 0.1f));
         Pedestal(s);
         s.Apart("beams-on-high",
             p => Beams(p,
@@ -200,8 +202,8 @@ internal sealed class ClockHallRoom : Room
         foreach (var (x0, y0, x1, y1) in lines)
         {
             using var beam = Paths.Parse($"M{x0} {y0}L{x1} {y1}");
-            q.SoftLine(beam, Ruby.Fade(0.55f), 15, 7);
-            q.Line(beam, new(255, 150, 150), 2.6f);
+            q.SoftLine(beam, Ruby.Fade(0.36f), 12, 6);
+            q.Line(beam, new(255, 120, 124), 2.6f);
         }
     });
 

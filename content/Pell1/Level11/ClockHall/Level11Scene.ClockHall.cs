@@ -20,6 +20,7 @@ public sealed partial class Level11Scene
         hall.Area("same sky", 300, 60, 1320, 300).Says("Pell_L11_DomeIsPaint");
         dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar").Refuses("Pell_L11_HigherStart", Flier);
         hall.Area("front door", 1634, 480, 146, 350).Says("Pell_L11_FrontDoor");
+        hall.Area(ClockHallRoom.FounderInWax).Says("Pell_L11_Wax");
         TapDecoration(hall.Part(ClockHallRoom.GreatPendulum).Says("Pell_L11_GreatPendulum"), ShakeEffect.ShakeRotation,
             HouseSounds.ShipBell);
         beamsOnHigh = hall.Part(ClockHallRoom.BeamsOnHigh);

@@ -62,7 +62,7 @@ internal static class Founder
     });
 
     /// <summary>He sleeps on his feet.</summary>
-    private static Sculpture AtSeven { get; } = new Puppet((c, j) =>
+    public static Sculpture AtSeven { get; } = new Puppet((c, j) =>
         c.Garment(Gown, 3, 0, (j.Back(54), 7, 6.4f), (j.Back(45), 16, 10.4f), (j.Back(28), 17, 13), (j.Hips, 20, 15), (new(0, -9, 1), 27, 20)),
         (c, _) =>
     {
@@ -89,7 +89,16 @@ internal static class Founder
         var hand = pose.Fist(1);
         using (c.At(hand.X + 15, hand.Y + 9, hand.Z + 1))
             c.Put(Finds.Teapot);
-    }).Seen(4, 4);
+    });
+
+    /// <summary>The same in wax, for the visitors.</summary>
+    public static Sculpture InWax { get; } = new(c =>
+    {
+        c.Turned(Makings.Cloth(new(124, 52, 70)), "M0 0L38 0L38 -8L34 -11L0 -11Z", 1);
+        c.Hoop(Gold, -3, 38, 1.4f);
+        using var stands = c.At(0, -11, 0);
+        c.Put(AtSeven);
+    });
 
     /// <summary>For head, neck, hand and feet: six things each, in the order of the wheels.</summary>
     public static readonly IReadOnlyList<IReadOnlyList<Sculpture>> Choices =
@@ -129,7 +138,7 @@ internal static class Founder
                 p.Shape(rug, Makings.Cloth(new(138, 52, 56)));
                 p.Line(rug, new(214, 170, 96), w * 0.012f);
             }
-            p.PutAt(AtSeven, canvas.MidX - w * 0.06f, canvas.Bottom - h * 0.05f, h / 208);
+            p.PutAt(AtSeven.Seen(4, 4), canvas.MidX - w * 0.06f, canvas.Bottom - h * 0.05f, h / 208);
             var dice = p.Dice(canvas);
             for (var i = 0; i < 260; i++)        // strokes of a brush, under old varnish
             {

@@ -18,7 +18,7 @@ public sealed partial class Level11Scene
     }
 }
 
-/// <summary>Four legs of a chair, two boots. One leg stands on a red hose.</summary>
+/// <summary>A chair from its side, and two boots before it. One of its legs stands on a red hose.</summary>
 internal sealed class Cobbles() : SmallSet(MuseumLight.Yard, centimetre: 10.5f, above: 17, far: 190)
 {
     private static readonly Cobbles View = new();
@@ -32,14 +32,14 @@ internal sealed class Cobbles() : SmallSet(MuseumLight.Yard, centimetre: 10.5f, 
         const float floor = 14;
         var hose = Makings.Glaze(new(158, 42, 42));
         set.Stones(Material.Granite.Of(new(104, 114, 148)), 0, floor, 10, 170, 130, size: 17);
-        set.Put(Watchman.Asleep, 12, floor, -6, turn: 18);
+        set.Put(Watchman.Asleep, -8, floor, -6, turn: 78);
         set.Shape(c =>
         {
             // Below the leg of the chair it is flat: no water gets through.
-            c.Bend(hose, 2.6f, 2.6f, 0, new(-84, floor - 2.4f, 2), new(-50, floor - 2.4f, 22), new(-22, floor - 2.4f, 25), new(-11, floor - 2, 19));
-            c.Ball(hose.Lit(-0.1f), new(-4.4f, floor - 0.9f, 16.6f), new Vector3(8, 1.3f, 3.8f), join: 1);
-            c.Bend(hose, 2.4f, 2.8f, 1, new(2, floor - 1.8f, 14), new(14, floor - 2.6f, 10), new(40, floor - 2.6f, 24), new(90, floor - 2.6f, 12));
+            c.Bend(hose, 2.6f, 2.6f, 0, new(-90, floor - 2.4f, 34), new(-62, floor - 2.4f, 30), new(-46, floor - 2.4f, 20), new(-39, floor - 2, 14));
+            c.Ball(hose.Lit(-0.1f), new(-32.6f, floor - 0.9f, 9), new Vector3(8, 1.3f, 3.8f), join: 1);
+            c.Bend(hose, 2.4f, 2.8f, 1, new(-26, floor - 1.8f, 4), new(-14, floor - 2.6f, -10), new(16, floor - 2.6f, -30), new(100, floor - 2.6f, -44));
         });
-        set.Apart("car-before-his-boots", MuseumThings.ToyCar, -34, floor, 40, turn: -14);
+        set.Apart("car-before-his-boots", MuseumThings.ToyCar, 8, floor, 46, turn: -14);
     }
 }

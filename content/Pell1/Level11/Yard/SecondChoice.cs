@@ -72,10 +72,9 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
             SledWheel.Wanted("find-wheel-sled"),
             Finds.Owl.Wanted("find-owl"), Finds.PostHorn.Wanted("find-post-horn"), Finds.WeatherCock.Wanted("find-weather-cock"),
             Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"),
-            Finds.Saxophone, Finds.Banjo, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
-            Finds.Boot, Finds.Hourglass, Finds.Teapot, Finds.Vase, Finds.Toolbox, Finds.Iron, Finds.Helmet, Finds.CoffeeMill,
-            Finds.AlarmClock, Finds.Microscope, Finds.Books, Finds.Sailboat, Finds.Camera, Finds.Projector, Finds.Sword, Finds.Trophy,
-            Finds.Shield, Finds.Peacock, Finds.Gear, Finds.Shell);
+            Finds.Banjo, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
+            Finds.Boot, Finds.Hourglass, Finds.Teapot, Finds.Toolbox, Finds.Iron, Finds.CoffeeMill,
+            Finds.AlarmClock, Finds.Books, Finds.Sailboat, Finds.Camera, Finds.Peacock, Finds.Shell);
     }
 
     protected override void Air(Scenery s)

@@ -224,9 +224,8 @@ internal static class DarkroomFurniture
             foreach (var end in new[] { -1, 1 })
                 c.Ball(Iron, new(side * 16.4f, end * 11.4f, 1.2f), 0.8f);
         }
-        using (c.At(0, 3.4f, 2.4f, 0, 0, -10, 0.52f))
-            c.Put(Finds.Trumpet);
-        c.Rod(Makings.Glaze(new(200, 40, 44)), 1.1f, 1.1f, 0, new(-13, 9, 5), new(13, -9, 5));
+        c.Sign(Makings.Glaze(new(62, 42, 50)), "trumpet", new(0, 0, 1.2f), 21);
+        c.Rod(Makings.Glaze(new(200, 40, 44)), 0.8f, 0.8f, 0, new(-13, 9, 2.4f), new(13, -9, 2.4f));
     });
 
     /// <summary>Even the keyhole is lined with felt.</summary>

@@ -430,14 +430,11 @@ internal static class LibraryFinds
         var glass = isBlind ? new Material(new(148, 136, 124), Grain.Plaster, 0.6f, 1) : new(new(116, 152, 194), Grain.None, 1, 0, 1);
         using (c.At(0, 0, -0.4f, 0, 90))
             c.Turned(glass, "M0 -0.8L14.8 -0.8L14.8 0.8L0 0.8Z", 0.2f);
-        if (isBlind)
-        {
-            // Somebody has tried it with a finger.
-            c.Bend(Makings.Glaze(new(150, 182, 210)), 0.8f, 0.6f, 0, new(-7, 3, 0.1f), new(-3, -2.6f, 0.1f), new(1, 1.4f, 0.1f), new(5.4f, -4, 0.1f));
-            return;
-        }
+        if (isBlind)                // somebody has tried it with a sleeve
+            foreach (var (x, y, radius) in new[] { (-6f, -3f, 9f), (-1, -6, 9), (3, -5, 7), (-5, 3, 7) })
+                c.Blush(glass, new(112, 168, 222), new(x, y, 0.6f), radius);
         foreach (var (x, half, thick) in new[] { (-4f, 9.4f, 1.5f), (0.6f, 11, 0.6f) })
-            using (c.At(x, 0, 0.6f, 0, 0, 38))
+            using (isBlind ? c.At(x - 0.6f, -2.6f, 0.6f, 0, 0, 38, 0.68f) : c.At(x, 0, 0.6f, 0, 0, 38))
                 c.Block(new(new(206, 224, 240), Grain.None, 1, 0, 1), default, new(thick * 2, half * 2, 0.5f), 0.2f);
     }
 

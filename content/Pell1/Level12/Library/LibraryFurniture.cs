@@ -248,10 +248,8 @@ internal static class LibraryFurniture
     public static Sculpture NoHorn { get; } = new(c =>
     {
         c.Block(White, new(0, -8.4f, 0), new(19, 16.8f, 1.2f), 0.6f);
-        c.Bend(Makings.Glaze(new(82, 56, 60)), 0.5f, 1.3f, 0, new(-6, -6, 1), new(-2, -6.4f, 1), new(2, -8.6f, 1), new(4.6f, -10.8f, 1));
-        using (c.At(5.4f, -11.6f, 1, 0, 0, 52))
-            c.Cut(Makings.Glaze(new(82, 56, 60)), "M-1 2L1 2L3.4 -2L-3.4 -2Z", 1.6f, 0.4f);
-        c.Rod(Makings.Glaze(new(204, 46, 42)), 0.8f, 0.8f, 0, new(-7.4f, -14.4f, 1.6f), new(7.4f, -2.4f, 1.6f));
+        c.Sign(Makings.Glaze(new(62, 42, 50)), "trumpet", new(0, -8.4f, 0.8f), 14);
+        c.Rod(Makings.Glaze(new(204, 46, 42)), 0.5f, 0.5f, 0, new(-8, -15, 1.6f), new(8, -1.8f, 1.6f));
     });
 
     /// <summary>Its lid, thrown back.</summary>
@@ -695,10 +693,11 @@ internal static class LibraryFurniture
                 c.Ball(Brass, from + new Vector3(0.2f, 0, 1.7f), 0.36f);
             }
         }
-        Vector3[] thumb = [new(-5, -6.4f, 1), new(-2, -7.4f, 4.2f), new(1.4f, -6.6f, 5.2f), new(3.6f, -5.6f, 4)];
+        // The thumb lies across the fingers.
+        Vector3[] thumb = [new(-5, -5.4f, 1.4f), new(-4, -5.8f, 5.4f), new(-1.2f, -3, 7.6f), new(1.2f, 0.8f, 7.4f)];
         for (var part = 2; part >= 0; part--)
         {
-            c.Rod(Silver.Lit(0.08f - part * 0.04f), 1.8f, 1.6f, 0, thumb[part], thumb[part + 1]);
+            c.Rod(Silver.Lit(0.08f - part * 0.04f), 2.1f, 1.8f, 0, thumb[part], thumb[part + 1]);
             c.Ball(Silver.Lit(0.12f), thumb[part], new Vector3(1.7f, 1.9f, 1.8f));
             c.Ball(Brass, thumb[part] + new Vector3(0, -0.2f, 1.9f), 0.4f);
         }

@@ -13,8 +13,8 @@ public sealed partial class Level12Scene
     }
 }
 
-/// <summary>He holds a screwdriver as if it were a sword.</summary>
-internal sealed class Gauntlet() : SmallSet(LibraryLight.Treasury, centimetre: 27, above: 4, far: 110)
+/// <summary>He holds a screwdriver as if it were a sword: his arm, from the shoulder down.</summary>
+internal sealed class Gauntlet() : SmallSet(LibraryLight.Treasury, centimetre: 19, above: 4, far: 150)
 {
     private static readonly Gauntlet View = new();
     public static Painting Ground { get; } = View.Background("gauntlet");
@@ -24,7 +24,7 @@ internal sealed class Gauntlet() : SmallSet(LibraryLight.Treasury, centimetre: 2
 
     protected override void Build(Set set)
     {
-        set.Put(LibraryFurniture.Armour, -21, 99, -16);
-        set.Apart("screwdriver-in-the-gauntlet", LibraryFurniture.HeldScrewdriver, -21, 99, -16);
+        set.Put(LibraryFurniture.Armour, -36, 105, -16);
+        set.Apart("screwdriver-in-the-gauntlet", LibraryFurniture.HeldScrewdriver, -36, 105, -16);
     }
 }

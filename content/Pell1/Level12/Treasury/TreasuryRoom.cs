@@ -61,7 +61,8 @@ internal sealed class TreasuryRoom : Room
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.7f, reach: 260, size: 50);
         s.Lamp(330, 620, 420, new(255, 172, 96), 0.7f, reach: 330, size: 60);
         s.Lamp(1380, 560, 460, new(255, 206, 130), 0.55f, reach: 330);
-        s.Lamp(860, 380, 900, new(232, 230, 244), 0.95f, reach: 520, size: 80);
+        s.Lamp(860, 380, 900, new(214, 220, 248), 0.42f, reach: 520, size: 80);
+        s.Lamp(960, 300, 330, new(255, 232, 190), 1.1f, reach: 300, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
@@ -100,7 +101,11 @@ internal sealed class TreasuryRoom : Room
         s.Apart("book-on-its-cushion",
             () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 250, 124, Footing.Free)));
         InFront(s);
-        s.InAir(p => Beam(p, Slit, 66, LeftMirror, 44, 0.46f));
+        s.InAir(p =>
+        {
+            Beam(p, Slit, 66, LeftMirror, 44, 0.46f);
+            p.Glow(986, 350, 170, new(255, 226, 170), 0.4f);
+        });
         s.Apart("second-beam", () => s.OnBack(p => p.Later(q => Beam(q, LeftMirror, 30, RightMirror, 34, 0.55f))));
         s.Apart("third-beam", () => s.OnBack(p => p.Later(q =>
         {

@@ -63,10 +63,9 @@ internal sealed class CradlePanel() : SmallSet(Mood.Lamplight, centimetre: 19.6f
 
     private static string Name(Sense sense, string state) => $"{sense}-{state}".ToLowerInvariant();
 
-    protected override void Behind(Painter p) => p.Blurred(MixingRoom.Ground, -900, -500, 1.6f);
-
     protected override void Build(Set set)
     {
+        set.Shape(c => c.Block(LabLight.DeepTeal, new(0, 0, -46), new(200, 130, 4), 0.2f));            // a wall of the cellar, wherever she stands
         set.Shape(c => c.Block(new(new(84, 102, 116), Grain.Stone, 1, 0.6f), new(0, Foot + 2, 0), new(120, 4, 46), 0.8f));
         set.Put(LabThings.Cradle, 0, Foot, 0);
         foreach (var (i, sense) in LabThings.Sockets.Index())

@@ -67,11 +67,9 @@ internal static class LabGlass
     /// <summary>A cockcrow, caught this evening at six in the morning.</summary>
     public static Sculpture CrowTube { get; } = new(c =>
     {
-        c.Cut(new(new(226, 96, 52), Grain.Cloth), "M0 -2.6C-2 -5 -1.4 -9 0.6 -12C1.8 -9 1.6 -5 0 -2.6Z", 0.6f, 0.2f);
-        c.Rod(Snow, 0.18f, 0.1f, 0, new(0, -1.8f, 0.4f), new(0.4f, -10.6f, 0.4f));
         Tube(c, null, 0);
         Stopper(c);
-        c.Rings(new(255, 206, 92), new(0, -17.4f, 0), 2.4f);
+        c.Cockerel(new(0, -6.4f, 2.3f), 2);
     });
 
     /// <summary>Round and full. The tag tells what is to be woken in it.</summary>

@@ -456,7 +456,7 @@ internal static class LabThings
     {
         c.Turned(Silver.Lit(-0.05f), "M0 0L8.4 0L8 -1.2C5 -3 3 -3.6 0 -3.8Z", 0.3f);
         c.Hoop(Silver.Lit(0.1f), -0.6f, 8.4f, 0.5f);
-        c.Turned(Glaze(new(214, 46, 52)), "M0 -3.4L1 -3.4L1 -4.6C2.6 -5.2 2.6 -7.2 0 -7.6Z", 0.3f);
+        c.Bend(Glaze(new(44, 42, 52)), 0.7f, 0.7f, 0, new(-3, -2.8f, 0), new(-2.8f, -6, 0), new(2.8f, -6, 0), new(3, -2.8f, 0));
     }
 
     private static void Sieve(Clay c, bool withHandle)

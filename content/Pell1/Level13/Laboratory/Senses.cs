@@ -42,12 +42,10 @@ internal static class Senses
         switch (sense)
         {
             case Sense.Nose:
-                c.Bend(Skin, 0.2f, 0.34f, 0, new(0, -0.94f, 0), new(0, -0.3f, 0.04f), new(0, 0.3f, 0.1f));
-                c.Ball(Skin, new(0, 0.38f, 0.16f), new Vector3(0.5f, 0.44f, 0.36f), join: 0.14f);
+                c.Cut(Skin, "M0 -0.96C0.2 -0.96 0.28 -0.5 0.52 -0.1C0.8 0.06 1 0.32 0.94 0.6C0.86 0.9 0.5 0.9 0.32 0.8C0.16 0.96 -0.16 0.96 -0.32 0.8"
+                    + "C-0.5 0.9 -0.86 0.9 -0.94 0.6C-1 0.32 -0.8 0.06 -0.52 -0.1C-0.28 -0.5 -0.2 -0.96 0 -0.96Z", 0.4f, 0.14f);
                 foreach (var side in new[] { -1, 1 })
-                    c.Ball(Skin, new(side * 0.5f, 0.46f, 0.04f), new Vector3(0.34f, 0.32f, 0.24f), join: 0.08f);
-                foreach (var side in new[] { -1, 1 })
-                    c.Ball(Black, new(side * 0.27f, 0.7f, 0.3f), new Vector3(0.15f, 0.12f, 0.14f));
+                    c.Ball(Black, new(side * 0.44f, 0.56f, 0.2f), new Vector3(0.24f, 0.17f, 0.1f));
                 break;
             case Sense.Hand:
                 c.Block(Skin, new(0.04f, 0.36f, 0), new(0.96f, 0.96f, 0.34f), 0.16f);

@@ -24,13 +24,14 @@ public sealed partial class Level13Scene
         hands.AlsoTouchedAt(ClockView.Muddled.Area);
         var cosy = clock.Part(ClockView.Cosy);
         strike.Click(cosy).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Shift(cosy, 30, 170, until: 0.6f).Vanish(cosy, 0.35f)).Hides(covered);
-        strike.Click(hands).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Turn(hands, 220, until: 0.6f).Vanish(hands, 0.4f));
-        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Vanish(hands, 0, 0.1f).Appear(six, 0, 0.5f).Vanish(face, 0.3f, 0.8f).Appear(powder, 1.2f, 1.8f))
-            .Hides(shut, muddled).Shows(open, toTest, right).Completed.Says(Line(58));
+        var wound = strike.Click(hands).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Turn(hands, 220, until: 0.6f).Vanish(hands, 0.4f));
+        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Appear(powder, 1.2f, 1.8f)).Hides(shut, muddled).Shows(open, toTest, right).Completed.Says(Line(58));
 
         hours = Puzzle(1, face, ClockView.Ground, new HoursBoard()).Tips("Pell_L13_Hint_Clock", "Pell_L13_Hint_Clock_2");
         hours.Says(hours.Manager.OnPuzzleOpened, "Pell_L13_Hint_Clock");
+        wound.Completed.Calls(hours.Manager.PuzzleOpen);
         hours.Solved.Calls(script.Puzzle1Completed);
+        script.HoursAreRight.Shows(six).Hides(face, hands);
     }
 }
 

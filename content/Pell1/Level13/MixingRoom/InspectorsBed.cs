@@ -97,7 +97,7 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
             set.Apart($"inspector-{awake}", Animals.InspectorInHisSock(awake), InBed.X, y + InBed.Y, InBed.Z, scale: Size);
         set.Apart("empty-sock", Animals.InspectorsSock, InBed.X, y + InBed.Y, InBed.Z, scale: Size);
         set.Apart("popcorn-under-his-nose", LabThings.Popcorn, -21, y, 14, turn: 12, scale: 0.8f);
-        set.Apart("inspector-with-his-popcorn", Animals.InspectorIn(RatPose.Carrying, c =>
+        set.Apart("inspector-with-his-popcorn", Animals.InspectorIn(RatPose.Carrying with { HasTie = false }, c =>
         {
             using (c.At(0, -8, 13.4f, scale: 0.8f))
                 c.Put(LabThings.Popcorn);

@@ -50,16 +50,24 @@ internal static partial class MixingFurniture
             c.Turned(m, outline);
     }
 
-    /// <summary>The still: a fat pot on three legs, with a burner below, a basket before it, and a coil of glass at its side.</summary>
+    /// <summary>The still: a fat pot on a stove without walls, with a burner below, a basket before it, and a coil of glass at its side.</summary>
     public static Sculpture Pot { get; } = new(c =>
     {
         c.Turned(Enamel.Lit(-0.06f), "M0 0L50 0L50 -6L0 -6Z", 1.4f);
         c.Hoop(Brass, -3, 50, 1);
-        for (var i = 0; i < 3; i++)
+        foreach (var x in new[] { -1, 1 })
+            foreach (var z in new[] { -1, 1 })
+            {
+                c.Block(Iron, new(x * 31, -26, z * 31), new(5, 42, 5), 1);
+                c.Block(Brass, new(x * 31, -7.4f, z * 31), new(8, 3, 8), 1);
+            }
+        foreach (var side in new[] { -1, 1 })
         {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 3);
-            c.Bend(Iron, 3.4f, 3, 0, new(sin * 30, -50, cos * 30), new(sin * 44, -30, cos * 44), new(sin * 40, -7, cos * 40));
+            c.Block(Iron.Lit(0.06f), new(0, -47, side * 31), new(72, 10, 5), 1);
+            c.Block(Iron.Lit(0.06f), new(side * 31, -47, 0), new(5, 10, 62), 1);
         }
+        for (var i = -3; i <= 3; i++)
+            c.Block(Iron.Lit(-0.4f), new(i * 8.6f, -47, 33.6f), new(4, 5, 1), 0.4f);
         c.Turned(Copper, "M0 -40L20 -40C48 -44 56 -66 50 -88C44 -108 24 -114 15 -124L13 -138L0 -138Z", 1);
         var belly = c.Last;
         foreach (var (y, out_, thick) in new[] { (-88f, 51, 1.7f), (-126f, 14.8f, 1.7f), (-137f, 13.4f, 1.8f) })
@@ -130,11 +138,42 @@ internal static partial class MixingFurniture
     {
         using var there = c.At(Burner.X, Burner.Y, Burner.Z);
         if (spirit is not null)
-            c.Turned(spirit, "M0 -1.4L9.6 -1.4C11.6 -4 11 -9 8 -11L0 -11Z", 0.4f);
-        c.Turned(LabGlass.Clear, "M0 0L11 0C14 -5 12.6 -12 5 -15L0 -15Z", 0.6f);
-        c.Turned(Brass, "M0 -14L5.4 -14L4.4 -17.4L2.4 -17.4L2.4 -20L0 -20Z", 0.4f);
-        c.Rod(Glaze(new(236, 230, 214)), 1.3f, 1.2f, 0, new(0, -19, 0), new(0.3f, -22.6f, 0));
+            c.Block(spirit, new(0, -5.6f, 0), new(31, 8, 13), 1);
+        c.Block(LabGlass.Clear, new(0, -6.6f, 0), new(34, 12, 16), 1.4f);
+        c.Block(Brass, new(0, -13.6f, 0), new(36, 2.6f, 18), 0.8f);
+        c.Rod(Brass.Lit(-0.1f), 1, 1, 0, new(17, -13.6f, 0), new(24, -13.6f, 0));
+        c.Turned(new(24.6f, -13.6f, 0), Red, "M0 2L2.6 2L2.6 -2L0 -2Z");
+        // Four wicks in a row.
+        for (var i = 0; i < 4; i++)
+        {
+            c.Block(Brass.Lit(0.08f), new(Wick(i), -16, 0), new(5, 3.4f, 6), 0.6f);
+            c.Block(Glaze(new(236, 230, 214)), new(Wick(i), -18.4f, 0), new(3, 2.4f, 1.6f), 0.3f);
+        }
     }
+
+    /// <summary>One on each wick.</summary>
+    public static Sculpture FourFlames { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            using (c.At(Burner.X + Wick(i), Burner.Y - 18.6f, Burner.Z, scale: 1.2f + i % 2 * 0.3f))
+                c.Put(Flame());
+    });
+
+    private static float Wick(int number) => number * 7.4f - 11.1f;
+
+    /// <summary>What the still is given, in its place.</summary>
+    public static Sculpture FullBasket { get; } = new(c =>
+    {
+        using var basket = c.At(Basket.X, Basket.Y + 7, Basket.Z, scale: 1.2f);
+        c.Put(LabThings.Chillies);
+    });
+
+    /// <inheritdoc cref="FullBasket"/>
+    public static Sculpture FlaskOnTheHook { get; } = new(c =>
+    {
+        using var hook = c.At(Hook.X, Hook.Y + 13, Hook.Z);
+        c.Put(LabGlass.RedFlask);
+    });
 
     /// <summary>It is drawn on whatever wants chillies.</summary>
     public static void Pod(this Clay c, Vector3 at, float size)

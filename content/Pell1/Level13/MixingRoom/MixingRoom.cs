@@ -28,6 +28,9 @@ internal sealed class MixingRoom : Room
     public static Painting SodaInBucket { get; } = View.Part("soda-in-bucket");
     public static Painting SmallCup { get; } = View.Part("small-cup");
     public static Painting EmptyCradle { get; } = View.Part("empty-cradle");
+    public static Painting SpiritInTheStill { get; } = View.Part("spirit-in-the-still");
+    public static Painting PodsInTheStill { get; } = View.Part("pods-in-the-still");
+    public static Painting FlaskAtTheStill { get; } = View.Part("flask-at-the-still");
     public static Painting StillBurns { get; } = View.Part("still-burns");
     public static Painting PopperInRing { get; } = View.Part("popper-in-its-ring");
     public static Painting Kettle { get; } = View.Part("kettle");
@@ -80,10 +83,12 @@ internal sealed class MixingRoom : Room
         s.Furnish(MixingFurniture.PlantTable, 1474, 150, 10);
         s.PutIn(MixingFurniture.ChilliPlant(), 1474, s.Stage.Floor - 60 * 2.25f, 150, 2.6f);
         s.Furnish(MixingFurniture.Pot, 730, 250);
+        foreach (var (name, look) in new[] { ("spirit-in-the-still", MixingFurniture.FullBurner), ("pods-in-the-still", MixingFurniture.FullBasket), ("flask-at-the-still", MixingFurniture.FlaskOnTheHook) })
+            s.Apart(name, () => s.PutIn(look, 730, s.Stage.Floor, 250));
         s.Apart("still-burns", () =>
         {
             s.PutIn(MixingFurniture.FullBurner, 730, s.Stage.Floor, 250);
-            s.PutIn(MixingFurniture.Flame(2), 730, s.Stage.Floor + (MixingFurniture.Burner.Y - 21) * 2.25f, 250 + MixingFurniture.Burner.Z * 2.25f);
+            s.PutIn(MixingFurniture.FourFlames, 730, s.Stage.Floor, 250);
         });
         s.PutIn(MixingFurniture.Tree, 730, s.Stage.Floor, 250);
         for (var i = 0; i < MixingFurniture.Fruits; i++)

@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
         StepsIn(2, organ).Drop(Cup, SaltOrgan.Spout).Says(Line(12)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(cup, 0, 0.2f))
             .Started.Calls(script.Cupdropped);
         var spoons = new SaltLock();
-        salts = Lock(2, organ, spoons, script.SaltSolving, tips: 2).Lacks("Pell_L13_NoSalts").Recalls("Pell_L13_Recalls_Salts").Refuses("Pell_L13_ItPours", Recipe);
+        salts = Lock(2, organ, spoons, script.SaltSolving, tips: 2).Lacks("Pell_L13_NoSalts").Recalls("Pell_L13_Recalls_Salts", seen: "Pell_L13_Recalls_Recipe").Refuses("Pell_L13_ItPours", Recipe);
         ((Thing)salts).Hidden();
         spoons.Board.KeyLockButtonPress = "Pell_L13_WrongSalts";
         script.saltSolving = spoons.Board;

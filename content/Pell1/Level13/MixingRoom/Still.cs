@@ -8,9 +8,10 @@ public sealed partial class Level13Scene
 {
     private void AtStill()
     {
-        var burns = mixing.Part(MixingRoom.StillBurns).Hidden();
+        var (filled, laden, hung, burns) = (mixing.Part(MixingRoom.SpiritInTheStill).Hidden(), mixing.Part(MixingRoom.PodsInTheStill).Hidden(),
+            mixing.Part(MixingRoom.FlaskAtTheStill).Hidden(), mixing.Part(MixingRoom.StillBurns).Hidden());
         var still = ZoomShot(13, mixing.Area("still", 536, 420, 390, 430), Still.Ground);
-        var distil = StepsIn(7, still, inOrder: true);
+        var distil = StepsIn(7, still);
         var spirit = still.Part(Still.Spirit).Hidden();
         var pods = still.Part(Still.Pods).Hidden();
         var drops = still.Part(Still.Drops).Hidden();
@@ -18,12 +19,13 @@ public sealed partial class Level13Scene
         var flame = still.Part(Still.Flame).Hidden();
         var steam = Steam(still, 860, 60, 300, 300).Hidden();
         var hot = still.Collectable(HotFlask, Still.HotFlask).Hidden();
-        distil.Drop(Spirit, Still.Burner).Says(Line(2)).Sounds(HouseSounds.WaterDrop).Plays(0.7f, clip => clip.Appear(spirit, 0, 0.6f));
-        distil.Drop(Chilli, Still.Basket).Says(Line(3)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(pods, 0, 0.2f));
-        distil.Drop(ChilliFlask, Still.Hook).Says(Line(4)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(flask, 0, 0.2f));
-        distil.Drop(Matches, Still.Burner).Says(Line(5)).Sounds(MixingSounds.Still).Plays(4.6f, clip => clip
+        var fuel = distil.Drop(Spirit, Still.Burner).Says(Line(2)).Sounds(HouseSounds.WaterDrop).Plays(0.7f, clip => clip.Appear(spirit, 0, 0.6f)).Shows(filled);
+        var bite = distil.Drop(Chilli, Still.Basket).Says(Line(3)).Sounds(HouseSounds.MetalClang).Plays(0.5f, clip => clip.Appear(pods, 0, 0.2f)).Shows(laden);
+        var below = distil.Drop(ChilliFlask, Still.Hook).Says(Line(4)).Sounds(HouseSounds.GlassClink).Plays(0.5f, clip => clip.Appear(flask, 0, 0.2f)).Shows(hung);
+        var ready = Once(still, fuel, bite, below).Spot("burner of a full still", Still.Burner);
+        distil.Drop(Matches, ready).Says(Line(5)).SaysFirst("Pell_L13_NothingToBoil").Sounds(MixingSounds.Still).Plays(4.6f, clip => clip
             .Appear(flame, 0.2f, 0.5f).Appear(drops, 1.2f, 2.4f).Vanish(pods, 1.6f, 3).Show(steam, 2.6f)
-            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Shows(burns).Completed.Says(Line(53));
+            .Vanish(drops, 3.2f, 4).Vanish(flask, 3.6f, 4.2f).Show(hot, 3.6f)).Hides(filled, laden, hung).Shows(burns).Completed.Says(Line(53));
     }
 }
 
@@ -50,10 +52,10 @@ internal sealed class Still() : SmallSet(LabLight.MixingRoom, centimetre: 7, abo
         set.Put(MixingFurniture.Pot, x, y, 0);
         set.Put(Finds.Bucket, 62, y, 22, scale: 1.1f);
         set.Apart("spirit-in-the-burner", MixingFurniture.FullBurner, x, y, 0);
-        set.Apart("chillies-in-the-basket", LabThings.Chillies, x + MixingFurniture.Basket.X, y + MixingFurniture.Basket.Y + 7, MixingFurniture.Basket.Z, scale: 1.2f);
+        set.Apart("chillies-in-the-basket", MixingFurniture.FullBasket, x, y, 0);
         var (hook, foot) = (MixingFurniture.Hook, y + MixingFurniture.Hook.Y + 13);
-        set.Apart("flask-on-the-hook", LabGlass.RedFlask, x + hook.X, foot, hook.Z);
-        set.Apart("flame-below-the-still", MixingFurniture.Flame(2), x, y + MixingFurniture.Burner.Y - 21, MixingFurniture.Burner.Z);
+        set.Apart("flask-on-the-hook", MixingFurniture.FlaskOnTheHook, x, y, 0);
+        set.Apart("flame-below-the-still", MixingFurniture.FourFlames, x, y, 0);
         set.Apart("red-drops-in-the-coil", MixingFurniture.Coil(new(new(240, 40, 44), Grain.None, 1, 0, 0.8f) { Glow = 0.3f }, 1.9f), x, y, 0);
         set.Apart("hot-flask-on-the-hook", LabGlass.HotFlask, x + hook.X, foot, hook.Z);
     }

@@ -15,7 +15,7 @@ public sealed partial class Level13Scene
             .Select((flask, i) => (Thing)cabinet.Collectable(flask, CabinetOfSenses.Flasks[i]).Hidden()).ToArray();
         store.FromAfar(618, 362, width: 333, flasks);
         var doors = cabinet.Part(CabinetOfSenses.Doors);
-        unlock.Drop(CabinetKey, doors).Says(Line(0)).Sounds(HouseSounds.LockOpens)
+        unlock.Drop(CabinetKey, CabinetOfSenses.Doors).Says(Line(0)).Sounds(HouseSounds.LockOpens)
             .Plays(1.1f, clip => clip.At(0.5f, Sound(HouseSounds.DoorOpen).Play).Appear(flaps, 0.5f, 0.8f).Vanish(doors, 0.6f, 0.9f)).Shows([open, coloured, .. flasks]);
     }
 }

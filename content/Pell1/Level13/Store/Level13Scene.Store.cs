@@ -23,7 +23,7 @@ public sealed partial class Level13Scene
         AtTeaCorner();
         AtBakingShelf();
         AtOldLamps();
-        store.Collectable(File, StoreRoom.FileOnThePile);
+        store.Collectable(File, StoreRoom.FileOnThePile).AlsoTouchedAt(SkiaSharp.SKRectI.Create(712, 712, 126, 108));
         AtSkullShelf();
         AtPartyBox();
     }

@@ -39,6 +39,7 @@ internal sealed class StoreRoom : Room
         s.OnBack(Tympanum);
         HalfMoon(s);
         s.PutIn(StoreFurniture.JarWall(-124, 299, HalfWidth, IsFree), Middle, s.Stage.Floor, 36, hangs: true);
+        s.OnBack(Dusk);
         OnBoard(s, StoreFurniture.BakingThings, 139, 172);
         OnBoard(s, StoreFurniture.OldLamps, 139, 108);
         OnBoard(s, StoreFurniture.SkullBottles, 244, 140);
@@ -115,6 +116,17 @@ internal sealed class StoreRoom : Room
         using var wall = Paths.Polygon([new(205, 744), .. Enumerable.Range(0, 41).Select(i => Arch(i / 40f)), new(1555, 744)]);
         using (p.Inside(wall))
             p.Blocks(new SKRect(205, 0, 1555, 744), Brick.Lit(0.04f), 64, 30, 3, vary: 0.14f);
+    }
+
+    /// <summary>The lamp reaches the boards that are in use. The jars around them are only a wall.</summary>
+    private void Dusk(Painter p)
+    {
+        using var wall = Paths.Box(Paths.Rect(600, 0, 960, 760));
+        using var boards = Paths.Polygon(new(1076, 272), new(1330, 272), new(1330, 330), new(1556, 330), new(1556, 446), new(1330, 446), new(1330, 524), new(1076, 524));
+        using var around = wall.Op(boards, SKPathOp.Difference);
+        var dark = new SKColor(8, 26, 44);
+        p.SoftFill(around, dark.Fade(0.22f), 16);
+        p.Blend(wall, new(0, 60), new(0, 290), dark.Fade(0.42f), dark.Fade(0));
     }
 
     /// <summary>Rings of stone that come towards the viewer.</summary>

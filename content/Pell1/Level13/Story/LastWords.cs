@@ -19,10 +19,15 @@ internal static class LastWords
 
     public static void Furnish(Scenery s)
     {
-        s.Apart("velmira-with-the-note", () => s.StandIn(Velmira, Puppets.Velmira.In(WithTheNote, (c, _) => Note(c)), 34));
+        s.Apart("velmira-with-the-note", () => s.StandIn(Velmira, Puppets.Velmira.In(WithTheNote, (c, pose) =>
+        {
+            Note(c);
+            Stamped(c, pose);
+        }), 34));
         s.Apart("velmira-is-tapped", () => s.StandIn(Velmira with { Top = 358 }, Puppets.Velmira.In(WithTheNote with { Look = -34, Nod = -4, Face = Feeling.Glad }, (c, pose) =>
         {
             Note(c);
+            Stamped(c, pose);
             using var shoulder = c.At(-18, pose.Neck.Y + 10, -1, 16, scale: 0.9f);
             c.Put(ButtonTheMonkey.Sitting());
             foreach (var side in new[] { -1, 1 })
@@ -35,6 +40,16 @@ internal static class LastWords
             using var hair = c.At(pose.Neck.X + 1, pose.Neck.Y - 36, pose.Neck.Z + 3, 8, scale: 0.5f);
             c.Put(Animals.InspectorIn(RatPose.ArmsFolded));
         }), -24));
+    }
+
+    /// <summary>Her nose has passed.</summary>
+    private static void Stamped(Clay c, Pose pose)
+    {
+        using var head = c.OnHead(pose);
+        var nose = c.Skin(new(0, 3, 0), Vector3.UnitZ);
+        c.Paw(Makings.Glaze(new(206, 52, 98)), nose + new Vector3(0, 0, 0.2f), 1.9f);
+        using var around = c.At(nose.X, nose.Y, nose.Z - 1.7f);
+        c.Ring(Makings.Glaze(new(206, 52, 98)), default, 3, 0.5f);
     }
 
     /// <summary>It came out of the speaking tube.</summary>

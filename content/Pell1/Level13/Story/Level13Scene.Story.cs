@@ -77,6 +77,7 @@ public sealed partial class Level13Scene
     {
         var room = Stage(TestRoom.Ground);
         var (shadow, hush) = (room.Part(TestRoom.DorricStands), room.Part(TestRoom.DorricHushes).Hidden());
+        looksUp.Hides(room.Part(TestRoom.RegisterShut));
         room.Part(TestRoom.SunShining);
         room.Part(TestRoom.HangingLamp);
         var (reads, tapped) = (room.Part(TestRoom.VelmiraWithTheNote), room.Part(TestRoom.VelmiraIsTapped).Hidden());

@@ -18,41 +18,49 @@ public sealed partial class Level13Scene
         Thing[] marks = [.. HerPlace.Marks.Select(mark => view.Part(mark).Hidden())];
         Thing[] he = [.. HerPlace.Inspector.Select(look => view.Part(look).Hidden())];
         var shine = view.Part(TastingView.Shine).Hidden();
+        var cheese = view.Part(HerPlace.Cheese);
+        var bell = view.Part(HerPlace.Bell);
         var form = view.Area("form without a stamp", HerPlace.Form.Area).Hidden();
+        var table = view.Group("what she can try").Hidden();
 
-        taste.Automatic().Plays(11.4f, clip =>
-        {
-            AllFiveWake(clip, she, signs, shine);
-            clip.At(8.5f, Hub.ShowAlphaText, Line(66)).At(10.6f, Sound(TestSounds.Hop).Play)
-                .Show(he[HerPlace.Strict], 10.6f).Shift(he[HerPlace.Strict], 0, 150, 10.6f, 10.6f).Shift(he[HerPlace.Strict], 0, 0, 10.6f, 10.95f, Ease.InQuad);
-        }).Shows(form).Completed.Says(Line(68));
+        // A sip, and nothing for a long moment.
+        taste.Automatic().Plays(3.6f, clip => clip.Hide(she[HerPlace.Waits]).Show(she[HerPlace.Sips]).At(0.7f, Sound(TestSounds.Slurp).Play)
+            .Hide(she[HerPlace.Sips], 1.7f).Show(she[HerPlace.Waits], 1.7f)).Shows(table).Completed.Says("Pell_L13_OneByOne");
+        var tries = StepsIn(31, view);
+        table.Area("bell that comes last", HerPlace.Bell.Area).Says("Pell_L13_BellLast");
+        var (smells, feels) = (Wakes(0, HerPlace.Flower.Area, "Pell_L13_Smells"), Wakes(2, HerPlace.Napkin.Area, "Pell_L13_Feels"));
+        var (tastes, sees) = (Wakes(3, HerPlace.Cheese.Area, "Pell_L13_Tastes"), Wakes(4, HerPlace.Candle.Area, "Pell_L13_Sees"));
+        tastes.Hides(cheese);
+        var rings = Once(table, smells, feels, tastes, sees).Area("bell to be heard", HerPlace.Bell.Area);
+        tries.Click(rings).Sounds(TestSounds.TastingBell).Plays(7.4f, clip => HearsAndShines(clip, she, signs, bell, shine, he[HerPlace.Strict])).Hides(table).Shows(form).Completed.Says(Line(68));
         stamps.Click(form).Plays(8.6f, clip => StampsHerToo(clip, she, he, marks)).Hides(place).ThenCloses(0.4f).Started.Calls(script.ShowTask2Completed);
         script.SheTasted.Shows(place);
+
+        Step Wakes(int sense, SKRectI at, string words)
+        {
+            var touch = table.Area($"for sense {sense}", at);
+            var step = tries.Click(touch).Plays(2.4f, clip => Wake(clip, she, signs, sense, until: 2.4f)).Hides(touch);
+            step.Started.Says(words);
+            return step;
+        }
     }
 
-    /// <summary>A sip, nothing for a long moment, and then one after the other, each with its tone.</summary>
-    private void AllFiveWake(AnimationClip clip, Thing[] she, Thing[] signs, Thing shine)
-    {
-        var now = HerPlace.Waits;
-        Turn(HerPlace.Sips, 0);
-        clip.At(0.7f, Sound(TestSounds.Slurp).Play);
-        Turn(HerPlace.Waits, 1.7f);
-        for (var sense = 0; sense < signs.Length; sense++)
-        {
-            var at = 3.2f + sense * 1.05f;
-            Turn(HerPlace.Wakes + sense, at);
-            clip.At(at, Sound(Chimes.Notes[sense]).Play).Appear(signs[sense], at, at + 0.2f).Scale(signs[sense], 1.25f, at, at + 0.2f).Scale(signs[sense], 1, at + 0.2f, at + 0.4f);
-        }
-        clip.At(7.5f, Sound(TestSounds.Awake).Play).Appear(shine, 7.5f, 7.8f).Vanish(shine, 9, 10.2f);
-        foreach (var sign in signs)
-            clip.Vanish(sign, 9.4f, 10.2f);
-        Turn(HerPlace.Awake, 10);
+    /// <summary>One of her senses is there, with its tone. Its sign stays.</summary>
+    private void Wake(AnimationClip clip, Thing[] she, Thing[] signs, int sense, float until) => clip
+        .Hide(she[HerPlace.Waits]).Show(she[HerPlace.Wakes + sense]).At(0.1f, Sound(Chimes.Notes[sense]).Play)
+        .Appear(signs[sense], 0.1f, 0.3f).Scale(signs[sense], 1.25f, 0.1f, 0.3f).Scale(signs[sense], 1, 0.3f, 0.5f)
+        .Hide(she[HerPlace.Wakes + sense], until).Show(she[HerPlace.Waits], until);
 
-        void Turn(int next, float at)
-        {
-            clip.Hide(she[now], at).Show(she[next], at);
-            now = next;
-        }
+    /// <summary>The last of five. Then all shines, and somebody has heard the bell, too.</summary>
+    private void HearsAndShines(AnimationClip clip, Thing[] she, Thing[] signs, Thing bell, Thing shine, Thing he)
+    {
+        Wake(clip, she, signs, sense: 1, until: 2);
+        clip.Turn(bell, -7, until: 0.1f).Turn(bell, 6, 0.1f, 0.3f).Turn(bell, -4, 0.3f, 0.5f).Turn(bell, 0, 0.5f, 0.8f)
+            .Hide(she[HerPlace.Waits], 2).Show(she[HerPlace.Awake], 2).At(2, Sound(TestSounds.Awake).Play).Appear(shine, 2, 2.3f).Vanish(shine, 3.6f, 4.8f);
+        foreach (var sign in signs)
+            clip.Vanish(sign, 4, 4.8f);
+        clip.At(4.2f, Hub.ShowAlphaText, Line(66)).At(6.5f, Sound(TestSounds.Hop).Play)
+            .Show(he, 6.5f).Shift(he, 0, 150, 6.5f, 6.5f).Shift(he, 0, 0, 6.5f, 6.85f, Ease.InQuad);
     }
 
     /// <summary>The form, the cloth, a plate. Then he looks up.</summary>
@@ -92,6 +100,11 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     private static readonly HerPlace View = new();
     public static Painting Ground { get; } = View.Background("her-place");
     public static Painting Form { get; } = View.Part("form-before-her");
+    public static Painting Bell { get; } = View.Part("bell-before-her");
+    public static Painting Cheese { get; } = View.Part("cheese-before-her");
+    public static Painting Flower { get; } = View.Detail("flower-before-her");
+    public static Painting Napkin { get; } = View.Detail("napkin-before-her");
+    public static Painting Candle { get; } = View.Detail("candle-before-her");
 
     /// <summary>A sip, a pause, nose, ear, hand, tongue and eyes; awake, and stamped.</summary>
     public static Painting[] Velmira { get; } = [.. Enumerable.Range(0, 9).Select(look => View.Part($"velmira-tastes-{look}", SKRectI.Create(100, 0, 1060, 800)))];
@@ -106,7 +119,7 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
         p.PutAt(new Sculpture(c => c.Badge(sense, default, 10)).Seen(), 95, 95, 7, Footing.Free);
     }, brightness: 1))];
 
-    public static readonly SKPointI[] SignsAt = [new(110, 390), new(190, 130), new(960, 390), new(880, 130), new(535, 640)];
+    public static readonly SKPointI[] SignsAt = [new(30, 400), new(110, 190), new(250, 30), new(820, 30), new(960, 190)];
 
     /// <summary>How far from his place he stamps.</summary>
     public static readonly (int X, int Y)[] StampsAt = [(-283, 15), (-124, 9), (129, 84), (-182, 515)];
@@ -121,7 +134,11 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
             TableThings.Cloth(0)(c);
         });
         set.Put(TableThings.Plate, 30, Table, 26, scale: Small);
-        set.Put(Finds.Candlestick, -44, Table, 22, scale: 0.6f);
+        set.Named("candle-before-her", Finds.Candlestick, -44, Table, 22, scale: 0.6f);
+        set.Named("flower-before-her", TableThings.Flower, -31, Table, 34, scale: 0.6f);
+        set.Named("napkin-before-her", TableThings.Napkin, -28, Table, 54, nod: -66, scale: Small);
+        set.Apart("cheese-before-her", Finds.Cheese, 30, Table - 0.8f, 26, turn: 20, scale: 0.34f);
+        set.Apart("bell-before-her", TableThings.Bell, 47, Table, 24, turn: -14, scale: 0.5f);
         set.Apart("form-before-her", TableThings.Form, -10, Table - 0.4f, 40, turn: 8, scale: Small);
         foreach (var (i, look) in Looks.Index())
             set.Apart($"velmira-tastes-{i}", Puppets.Velmira.In(look, (c, pose) =>
@@ -130,28 +147,30 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
                 if (i != Sips)
                     return;
                 using var ladle = c.At(0, -145, 24, scale: 0.36f);
-                c.Put(TableThings.Ladle(true));
+                c.Put(TableThings.Ladle(true, end: new(50, -14, -2)));
             }), 0, Feet, -16);
         foreach (var (i, (x, up, z)) in new[] { (-9f, 0.9f, 45f), (5, 1.1f, 47), (30, 1.2f, 26) }.Index())
             set.Apart($"stamped-{i}", TableThings.Passed, x, Table - up, z, turn: i * 9, scale: Small);
         set.Apart("stamped-3", TableThings.Passed, 0, Feet - 155, 2, nod: 90, scale: 0.5f);
-        set.Apart("inspector-stamps-0", Animals.InspectorIn(RatPose.ArmsFolded), 16, Table, 40, turn: -24, scale: Small);
-        set.Apart("inspector-stamps-1", Animals.InspectorIn(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)), c => TableThings.Stamp(c, -37)), 16, Table, 40, scale: Small);
-        set.Apart("inspector-stamps-2", Animals.InspectorIn(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 16, Table, 40, scale: Small);
+        // His tie is still on the bear.
+        set.Apart("inspector-stamps-0", Animals.InspectorIn(RatPose.ArmsFolded with { HasTie = false }), 16, Table, 40, turn: -24, scale: Small);
+        set.Apart("inspector-stamps-1", Animals.InspectorIn(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)) { HasTie = false }, c => TableThings.Stamp(c, -37)), 16, Table, 40, scale: Small);
+        set.Apart("inspector-stamps-2", Animals.InspectorIn(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { HasTie = false, Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 16, Table, 40, scale: Small);
     }
 
     private static IEnumerable<Pose> Looks
     {
         get
         {
-            var sits = Pose.Standing with { LeftHand = new(-15, -120, 27), RightHand = new(15, -120, 27), IsLeaning = true, Grip = 0.2f };
-            yield return sits with { RightHand = new(18, -144, 25), RightGrip = 0.9f, IsLeaning = false, Nod = 4, Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 1, Wide = 2, Smile = 0, Gaze = new(0, -0.6f) } };
+            // One hand lies on the other.
+            var sits = Pose.Standing with { LeftHand = new(-10, -121, 27), RightHand = new(10, -120, 25), LeftElbow = new(-1, 0.3f, 0), RightElbow = new(1, 0.3f, 0), Grip = 0.25f };
+            yield return sits with { RightHand = new(18, -144, 25), RightGrip = 0.9f, Nod = 4, Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 1, Wide = 2, Smile = 0, Gaze = new(0, -0.6f) } };
             yield return sits with { Face = Expression.Of(Feeling.Calm) with { Gaze = new(0.8f, -0.6f) } };
-            yield return sits with { Nod = -12, Face = Expression.Of(Feeling.Calm) with { Lids = 0.8f, Brows = 1.8f } };
+            yield return sits with { Nod = -12, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Brows = 1.8f } };
             yield return sits with { Tilt = 15, Look = 26, Face = Expression.Of(Feeling.Surprised) with { Gape = 0 } };
-            yield return sits with { LeftHand = new(-27, -146, 20), Grip = 0, IsLeaning = false, Look = -16, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(-1, 0) } };
-            yield return sits with { Nod = -4, Face = Expression.Of(Feeling.Glad) with { Lids = 0.9f } };
-            yield return sits with { LeftHand = new(-28, -144, 18), RightHand = new(28, -144, 18), Grip = 0, IsLeaning = false, Face = Expression.Of(Feeling.Surprised) with { Smile = 1.6f, Wide = 4 } };
+            yield return sits with { LeftHand = new(-27, -146, 20), Grip = 0, Look = -16, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(-1, 0) } };
+            yield return sits with { Nod = -4, Face = Expression.Of(Feeling.Glad) with { Lids = 1 } };
+            yield return sits with { LeftHand = new(-28, -144, 18), RightHand = new(28, -144, 18), Grip = 0, Face = Expression.Of(Feeling.Surprised) with { Smile = 1.6f, Wide = 4 } };
             yield return sits with { Face = Feeling.Glad };
             yield return sits with { Face = Expression.Of(Feeling.Surprised) with { Gaze = new(0, 1), Gape = 1 } };
         }

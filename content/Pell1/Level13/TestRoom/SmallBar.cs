@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
         var waits = test.Part(TestRoom.BarWithHisGlass);
         // What comes first lies above what comes later.
-        var (neck, rim, cup) = (bar.Over(SmallBar.WithHisDrink), bar.Over(SmallBar.UmbrellaInIt), bar.Over(SmallBar.Thimble));
+        var (neck, rim, cup) = (bar.Over(SmallBar.WithHisDrink), bar.Over(SmallBar.UmbrellaInIt), bar.Over(SmallBar.Thimble).SaysAfterwards(Line(37)));
         var glass = bar.Group("his glass");
         var thimble = glass.Part(SmallBar.Thimble);
         var (pink, bubbles) = (glass.Part(SmallBar.Pink).Hidden(), glass.Part(SmallBar.Bubbles).Hidden());
@@ -70,7 +70,7 @@ internal sealed class SmallBar() : SmallSet(LabLight.TestRoom, centimetre: 12, a
         set.Put(Finds.Peanut, 40, top, 6, turn: 30, scale: 0.5f);
         set.Put(Finds.Bell, 47, top, -6, scale: 0.5f);
         set.Apart("thimble", TestFurniture.Thimble(isFull: false, isOpen: true), x, top, z, scale: 1.3f);
-        set.Apart("syrup-in-the-thimble", new(c => c.Turned(Drink, "M0 -8L3.9 -8L4 -9L0 -9.1Z", 0.2f)), x, top, z, scale: 1.3f);
+        set.Apart("syrup-in-the-thimble", new(c => c.Turned(Drink, "M0 -9.4L4.5 -9.4L4.5 -9.9L0 -10Z", 0.2f)), x, top, z, scale: 1.3f);
         set.Apart("bubbles-in-the-thimble", new(c =>
         {
             foreach (var (at, up, far) in new[] { (0f, 10f, 3f), (1.4f, 11.4f, 2.6f), (2.6f, 10.2f, 3.4f), (4, 12, 1.6f), (5.2f, 10.6f, 3), (3.3f, 14, 1), (0.6f, 13.2f, 2) })

@@ -11,16 +11,17 @@ public sealed partial class Level13Scene
     {
         var shining = test.Part(TestRoom.SunShining).Hidden();
         var lamp = ZoomShot(19, test.Area("sun lamp", 560, 250, 180, 290), SunLamp.Ground);
-        var shine = StepsIn(9, lamp, inOrder: true);
-        var everywhere = lamp.Part(SunLamp.Everywhere).Hidden();
-        var bulb = lamp.Part(SunLamp.Bulb).Hidden();
-        var beam = lamp.Part(SunLamp.Beam).Hidden();
-        var lens = lamp.Part(SunLamp.Lens).Hidden();
+        var shine = StepsIn(9, lamp);
+        var loose = lamp.Group("light without a lens");
+        var everywhere = loose.Part(SunLamp.Everywhere).Hidden();
+        var (bulb, lens) = (lamp.Part(SunLamp.Bulb).Hidden(), lamp.Part(SunLamp.Lens).Hidden());
+        var lit = shine.Drop(Bulb, SunLamp.Socket).Says(Line(13)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(bulb, until: 0.2f).Appear(everywhere, 0.4f, 0.9f)).Shows(shining);
+        var gathered = shine.Drop(Lens, SunLamp.Ring).Says(Line(14)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(lens, until: 0.2f)).Hides(loose);
+        var focus = Once(lamp, lit, gathered);
+        var beam = focus.Part(SunLamp.Beam);
         var dark = lamp.Part(SunLamp.DarkEye).Hidden();
         var awake = lamp.Collectable(EyeGlass, SunLamp.Awake).Hidden();
-        shine.Drop(Bulb, SunLamp.Socket).Says(Line(13)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Appear(bulb, until: 0.2f).Appear(everywhere, 0.4f, 0.9f)).Shows(shining);
-        shine.Drop(Lens, SunLamp.Ring).Says(Line(14)).Sounds(HouseSounds.LockNotch).Plays(1.2f, clip => clip.Appear(lens, until: 0.2f).Vanish(everywhere, 0.4f, 0.8f).Appear(beam, 0.5f, 1));
-        shine.Drop(DarkGlass, SunLamp.Holder).Says(Line(15)).Sounds(LabSounds.DrinksLight)
+        shine.Drop(DarkGlass, focus.Spot("place in the beam", SunLamp.Holder)).Says(Line(15)).SaysFirst("Pell_L13_NoBeam").Sounds(LabSounds.DrinksLight)
             .Plays(3.4f, clip => clip.Appear(dark, until: 0.2f).Fade(beam, 0.4f, 0.5f, 0.9f).Fade(beam, 1, 1, 1.3f).Fade(beam, 0.4f, 1.4f, 1.8f).Fade(beam, 1, 1.9f, 2.4f)
                 .Show(awake, 2.4f).Vanish(dark, 2.4f, 2.7f));
     }

@@ -98,17 +98,21 @@ internal static class TableThings
         c.Ball(Drops, new(0, -2.6f, 8), new Vector3(3.3f, 1.2f, 4.4f));
     });
 
-    /// <summary>Dorric thinks highly of Velmira.</summary>
-    public static Sculpture Ladle(bool isFull) => new(c =>
+    /// <summary>Dorric thinks highly of Velmira: half a ball of silver, on a long handle with a hook.</summary>
+    /// <param name="end">Where the handle ends.</param>
+    public static Sculpture Ladle(bool isFull, Vector3? end = null) => new(c =>
     {
-        c.Ball(Silver, new(0, -6, 0), new Vector3(13, 7.4f, 13));
-        c.Block(Silver, new(0, -13.4f, 0), new(40, 10, 40), 0.2f, cut: true);
-        c.Ball(Silver.Lit(-0.34f), new(0, -9, 0), new Vector3(11.8f, 7, 11.8f), cut: true);
-        c.Hoop(Silver.Lit(0.1f), -8.6f, 12.4f, 0.7f);
-        c.Bend(Silver, 1.5f, 1.3f, 0, new(12, -8, 0), new(20, -10, 0), new(38, -8, 0), new(52, -2, 0));
-        c.Ball(Raspberry, new(54, -2, 0), new Vector3(3.4f, 1.8f, 1.8f));
+        const float rim = -11;
+        c.Ball(Silver, new(0, rim, 0), new Vector3(12.6f, 11, 12.6f));
+        c.Block(Silver, new(0, rim - 8, 0), new(40, 16, 40), 0.2f, cut: true);
+        c.Ball(Silver.Lit(-0.34f), new(0, rim, 0), new Vector3(11.4f, 9.8f, 11.4f), cut: true);
+        c.Hoop(Silver.Lit(0.1f), rim, 12.1f, 0.7f);
+        var (foot, top) = (new Vector3(9, rim, -8), end ?? new Vector3(24, -52, -16));
+        c.Bend(Silver, 1.7f, 1.3f, 0, foot, Vector3.Lerp(foot, top, 0.3f) + new Vector3(0, -2, 0), top);
+        c.Bend(Silver, 1.3f, 1, 0, top, top + new Vector3(3, -4, 0), top + new Vector3(7, -2, 0), top + new Vector3(6.4f, 2.4f, 0));
+        c.Ball(Raspberry, Vector3.Lerp(foot, top, 0.78f), 2.4f);
         if (isFull)
-            c.Turned(Drops, "M0 -7L11.4 -7L11.4 -8L0 -8.2Z", 0.2f);
+            c.Turned(Drops, "M0 -9L11 -9L11 -10L0 -10.2Z", 0.2f);
     });
 
     /// <summary>A napkin for rats: a tail is embroidered on it.</summary>

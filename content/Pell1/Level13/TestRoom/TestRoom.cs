@@ -183,6 +183,7 @@ internal sealed class TestRoom : Room
         s.Apart("dorric-waves", p => Shadow(p, screen, Puppets.Dorric.In(Waving, OpenHand)));
         s.Apart("dorric-hushes", p => Shadow(p, screen, Puppets.Dorric.In(Hush, (c, pose) =>
         {
+            Dressed(c, pose);
             var hand = pose.Fist(-1);
             c.Rod(TableThings.Ink, 1.7f, 1.3f, 0, hand, new(hand.X, hand.Y - 13, hand.Z));
         })));
@@ -200,6 +201,7 @@ internal sealed class TestRoom : Room
     /// <summary>Five fingers, well apart: a shadow has no other way to show them.</summary>
     private static void OpenHand(Clay c, Pose pose)
     {
+        Dressed(c, pose);
         var hand = pose.Fist(-1);
         c.Ball(TableThings.Ink, hand, new Vector3(5, 5.6f, 3));
         for (var i = 0; i < 5; i++)
@@ -207,6 +209,14 @@ internal sealed class TestRoom : Room
             var (sin, cos) = MathF.SinCos(i * 0.42f - 0.72f);
             c.Rod(TableThings.Ink, 1.9f, 1.5f, 0, hand, hand + new Vector3(sin, -cos, 0) * (i == 4 ? 12 : 16));
         }
+    }
+
+    /// <summary>His laboratory coat reaches to his shins, and his trousers are wide: a shadow would lose them.</summary>
+    private static void Dressed(Clay c, Pose pose)
+    {
+        c.Garment(TableThings.Ink, 0, 0, (pose.Back(14), 15, 11), (pose.Hips, 18, 13), (new(0, -34, 0), 23, 16));
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(TableThings.Ink, 8, 9, 0, new(side * 9, -40, 0), new(side * 10, -8, 0));
     }
 
     /// <summary>What a lamp throws on the linen from behind.</summary>

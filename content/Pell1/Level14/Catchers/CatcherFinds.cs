@@ -359,12 +359,13 @@ internal static class CatcherFinds
     /// <summary>One of two that held a mule.</summary>
     public static Sculpture Shaft { get; } = new(c =>
     {
-        c.Bend(Oak.Lit(0.06f), 1.5f, 1.2f, 0, new(0, 0, 0), new(0.5f, -16, 0), new(0, -34, 0), new(-1.6f, -50, 0));
-        foreach (var y in new[] { -8f, -11 })
-            c.Hoop(Belting, y, 1.75f, 0.6f, 0.3f);
-        c.Ring(Brass, new(0.3f, -9.5f, 1.9f), 1.4f, 0.45f);
-        c.Turned(Material.Iron.Lit(0.3f), "M0 0.6L1.9 0.6L1.9 -2.4L0 -2.4Z", 0.4f);
-        c.Rod(Oak.Lit(-0.4f), 0.3f, 0.2f, 0, new(0.9f, -20, 1.1f), new(0.2f, -30, 1.2f), new(-0.2f, -38, 1.1f));
+        c.Bend(Oak.Lit(0.2f), 2.3f, 1.9f, 0, new(0, 0, 0), new(0.5f, -16, 0), new(0, -32, 0), new(-3, -46, 0));
+        foreach (var y in new[] { -9f, -14 })
+            c.Hoop(Material.Iron.Lit(0.3f), y, 2.4f, 0.7f, 0.3f);
+        c.Ring(Material.Iron.Lit(0.4f), new(4.4f, -11.5f, 0.6f), 2.4f, 0.7f);           // for the harness
+        c.Turned(Material.Iron.Lit(0.3f), "M0 0.6L2.8 0.6L2.8 -3.4L0 -3.4Z", 0.4f);
+        using (c.At(-3, -46, 0, 0, 0, -14))
+            c.Turned(Material.Iron.Lit(0.3f), "M0 2.4L2.4 2.4L2.2 -1.4L0 -2Z", 0.5f);
     });
 
     public static Sculpture Stick { get; } = new(c =>

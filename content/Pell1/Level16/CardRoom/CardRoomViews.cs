@@ -47,7 +47,7 @@ internal sealed class CupboardView() : SmallSet(StationLight.CardRoom, centimetr
                 c.Block(Blue.Lit(0.06f), new(0, y, -8), new(106, 4, 30), 1);
         });
         set.Shape(CardRoomFurniture.KeptInTheCupboard);
-        set.Apart("ribbon-in-the-cupboard", HouseFinds.Ribbon, -4, 36, -2, 10, scale: 1.7f);
+        set.Apart("ribbon-in-the-cupboard", Set.Lying(HouseFinds.Ribbon), -4, 36, 2, 164, scale: 1.7f);
         set.Apart("cupboard-door", new(c =>
         {
             c.Block(Blue, new(0, 0, 12), new(122, 92, 5), 1.4f);
@@ -121,7 +121,7 @@ internal sealed class MachineView() : SmallSet(StationLight.CardRoom, centimetre
         for (var i = 0; i < 3; i++)
             set.Apart($"machine-bulbs-{i}", CardMachine.Lit(i), 0, Floor, -24);
         set.Apart("box-in-the-machine", HutFinds.Box, CardMachine.Socket.X, Floor + CardMachine.Socket.Y + 13, CardMachine.Socket.Z - 18, scale: 1.2f);
-        set.Apart("ribbon-in-the-machine", HouseFinds.Ribbon, CardMachine.Spools.X, Floor + CardMachine.Spools.Y + 12, CardMachine.Spools.Z - 21, scale: 1.4f);
+        set.Apart("ribbon-in-the-machine", HouseFinds.Ribbon, CardMachine.Spools.X, Floor + CardMachine.Spools.Y + 12, CardMachine.Spools.Z - 24, scale: 1.4f);
         set.Apart("stamp-in-the-press", HouseFinds.Stamp, CardMachine.Press.X, Floor + CardMachine.Press.Y + 17, CardMachine.Press.Z - 19, scale: 1.2f);
         foreach (var (name, card) in new[] { ("old-card-in-the-machine", StationCards.Guest), ("new-card-in-the-machine", HouseFinds.FreeCard) })
             set.Apart(name, TalkingDoors.Tongue(card), 0, Floor + CardMachine.Face.Y, 0);

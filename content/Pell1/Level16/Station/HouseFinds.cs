@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
     {
         Item(FreeCard, HouseFinds.FreeCard, turn: -8);
         Item(Sock, HouseFinds.Sock);
-        Item(Ribbon, HouseFinds.Ribbon);
+        Item(Ribbon, Set.Lying(HouseFinds.Ribbon).Seen(160, 40));
         Item(Stamp, HouseFinds.Stamp, turn: 12);
         Item(Fish, HouseFinds.Fish, turn: -14);
         Item(Crank, HouseFinds.Crank, turn: 8);
@@ -58,22 +58,17 @@ internal static class HouseFinds
     /// <summary>Two spools, red and black between them.</summary>
     public static Sculpture Ribbon { get; } = new(c =>
     {
-        Material ink = Cloth(new(54, 46, 66)), red = Cloth(new(196, 56, 58));
-        c.Block(ink, new(0, -9.6f, 0), new(13, 0.8f, 1.3f), 0.2f);
-        c.Block(red, new(0, -9.6f, 1.4f), new(13, 0.8f, 1.3f), 0.2f);
+        Material ink = Cloth(new(44, 38, 56)), red = Cloth(new(206, 52, 54));
+        foreach (var (half, z) in new[] { (ink, 0.9f), (red, 3.1f) })         // two colours, from one spool to the other
+            c.Block(half, new(0, -9.4f, z), new(13.4f, 0.6f, 2.2f), 0.2f);
         foreach (var side in new[] { -1, 1 })
             using (c.At(side * 6.6f, -5, 0, nod: 90))
             {
-                c.Turned(ink, "M0 -1.6L4.4 -1.6L4.4 0L0 0Z", 0.2f);
-                c.Turned(red, "M0 -3L4.4 -3L4.4 -1.4L0 -1.4Z", 0.2f);
-                c.Turned(Steel.Lit(0.1f), "M0 0L5 0L5 0.7L0 0.7Z", 0.2f);
-                c.Turned(Steel.Lit(0.16f), "M1.6 -3L5 -3L5 -3.7L1.6 -3.7Z", 0.2f);
-                for (var i = 0; i < 3; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3);
-                    c.Turned(Brass, "M0 -3L1.1 -3L1.1 -4.4L0 -4.4Z", 0.2f);
-                    c.Ball(ink, new(sin * 3.2f, -3.8f, cos * 3.2f), new Vector3(0.8f, 0.3f, 0.8f));
-                }
+                c.Turned(ink, "M0 -2L4.4 -2L4.4 0L0 0Z", 0.1f);
+                c.Turned(red, "M0 -4.2L4.4 -4.2L4.4 -2L0 -2Z", 0.1f);
+                c.Turned(Steel.Lit(0.1f), "M0 0L5 0L5 0.5L0 0.5Z", 0.1f);
+                c.Turned(Steel.Lit(0.16f), "M0 -4.2L2.6 -4.2L2.6 -4.7L0 -4.7Z", 0.1f);
+                c.Turned(Brass, "M0 -4.4L1.1 -4.4L1.1 -5.4L0 -5.4Z", 0.2f);
             }
     });
 

@@ -13,13 +13,6 @@ internal static class CampFinds
     private static readonly Material Fire = new(new(255, 172, 62), Grain.None) { Glow = 1 }, Core = new(new(255, 232, 150), Grain.None) { Glow = 1 };
 
     /// <summary>A red handle, a hook and a blade; hangs by its hole.</summary>
-    public static Sculpture TinOpener { get; } = new(c =>
-    {
-        c.Cut(Glaze(new(206, 46, 42)), "M-2 -14C-3 -18 3 -18 2 -14L2.4 -3C2.2 0 -2.2 0 -2.4 -3Z", 1.8f, 0.6f);
-        c.Ball(Dark, new(0, -14.6f, 1), 0.7f);
-        c.Cut(Steel, "M-1.4 -1L1.4 -1L1.8 5C4.4 5.4 4.6 8.6 2 9.4L1.4 7.4L-1.6 8.4Z", 0.8f, 0.2f);
-        c.Rod(Steel, 0.6f, 0.5f, 0, new(-1.2f, 3, 0), new(-4, 4.4f, 0));
-    });
 
     public static Sculpture Lens { get; } = new(c =>
     {

@@ -207,7 +207,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
         set.Put(Finds.Sock, -250, -62, -36, scale: 1.6f);
         set.Put(Finds.Sock, -212, -58, -35, 20, scale: 1.6f);
         set.Put(Finds.Sock, -172, -70, -34, -10, scale: 0.9f);
-        set.Apart("tin-opener-on-the-line", CampFinds.TinOpener, -118, -70, -30, 0, 0, 8, 1.9f);
+        set.Apart("tin-opener-on-the-line", Finds.TinOpener, -118, -53, -30, 0, 0, 8, 1.7f);
 
         set.Named("spyglass", CampFinds.Spyglass, -164, Soil - 4, -20, -24, scale: 1.15f);
         set.Named("camp-kitchen", new(c =>

@@ -1,3 +1,4 @@
+using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
 namespace BrindleCove.Content.Pell1.Level17;
@@ -7,7 +8,7 @@ public sealed partial class Level17Scene
 {
     private void GateBar()
     {
-        Item(TinOpener, CampFinds.TinOpener, turn: 30);
+        Item(TinOpener, Finds.TinOpener, turn: 30);
         Item(Torch, CampFinds.Torch, turn: 26);
         Item(Lens, CampFinds.Lens.Seen(66, 6));
         Item(BiscuitTin, CampFinds.BiscuitTin.Seen(20, 30));

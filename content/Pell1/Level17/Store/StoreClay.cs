@@ -61,7 +61,13 @@ internal static class StoreClay
             c.Ball(Material.Brass, new(0.3f, y, 2.1f), new Vector3(0.8f, 0.8f, 0.5f));
     });
 
-    public static Sculpture Pestle { get; } = new(c => c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C4.6 -0.3 5.4 -4 4.6 -8L3.2 -20L4 -24C3.8 -27 1.8 -27.8 0 -27.8Z", 0.4f));
+    public static Sculpture Pestle { get; } = new(c =>
+    {
+        c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C5 -0.2 6 -2 5.8 -5C5.4 -8 3.4 -9 2.8 -13L2.2 -22C2.2 -23 3.6 -23.4 3.6 -25.4C3.6 -27.2 2 -27.8 0 -27.8Z", 0.4f);
+        foreach (var y in new[] { -9.4f, -11 })
+            c.Hoop(CourtClay.Grey.Lit(-0.3f), y, 3.6f + (y + 11) * 0.3f, 0.4f);
+        c.Turned(CourtClay.Grey.Lit(0.4f), "M0 0.3C4 0.2 5.6 -0.6 5.9 -2.4L0 -2.4Z", 0.4f);           // ground white
+    });
 
     /// <summary>Two pegs, and a string round them.</summary>
     public static Sculpture Bamboo { get; } = new(c =>

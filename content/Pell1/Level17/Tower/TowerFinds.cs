@@ -17,7 +17,7 @@ internal static class TowerFinds
             c.Hoop(TowerClay.Liana.Lit(turn % 2 * 0.14f - 0.04f), -2.4f - turn * 2.8f, 16.4f - turn % 2 * 1.8f, 1.9f);
         c.Bend(TowerClay.Liana.Lit(0.1f), 1.9f, 1.5f, 0, new(12, -14, 10), new(20, -12, 16), new(27, -3, 16), new(33, -2, 10));
         foreach (var (i, at) in Makings.Circle(7, 18, -9).Index())
-            c.Feather(TowerClay.Liana.Lit(0.24f), at, at * 1.4f + new Vector3(0, -3 - i % 3 * 2, 0), new(0, -1, 0.6f), 3.2f);
+            c.Feather(TowerClay.Liana.Lit(0.24f), at, at * 1.7f + new Vector3(0, -3 - i % 3 * 2, 0), new(0, -1, 0.2f), 5);
     });
 
     /// <summary>Long and red. Its quill is cut by nature like the bit of a key. It stands on its quill.</summary>

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
         Item(Oats, KitchenFinds.Oats);
         Item(Water, KitchenFinds.Water, turn: 14);
         Item(Magnet, KitchenFinds.Magnet);
-        Item(BottleOpener, KitchenFinds.BottleOpener);
+        Item(BottleOpener, KitchenFinds.Duck);
         Item(Porridge, KitchenFinds.Porridge.Seen(0, 20));
     }
 }
@@ -45,16 +45,6 @@ internal static class KitchenFinds
     });
 
     /// <summary>A duck that bites crown caps, 20 long. It looks as if it enjoyed that.</summary>
-    public static Sculpture BottleOpener { get; } = new(c =>
-    {
-        c.Put(Duck!);
-        using var caught = c.At(-17.6f, -6.8f, 1, roll: -24);                       // its last catch
-        c.Cut(Tomato, Cog(15, 3.3f, 3.9f, 0.2f), 1.8f, 0.4f);
-        c.Ball(White, new(0, 0, 0.8f), new Vector3(2.4f, 2.4f, 0.5f));
-        c.Cut(Tomato, Cog(5, 0.7f, 1.7f, 0.02f), 2.8f, 0.1f);
-    });
-
-    /// <summary>Hungry again.</summary>
     public static Sculpture Duck { get; } = new(c =>
     {
         var duck = Glaze(new(248, 204, 66));
@@ -69,8 +59,8 @@ internal static class KitchenFinds
             c.Ball(AnimalParts.White, new(-7.4f, -15, side * 3.1f), 0.26f);
         }
         using var beak = c.At(-13.4f, -13.2f, 0, roll: -14);                        // it is the tool
-        c.Bend(Tin.Lit(0.1f), 1.2f, 1.2f, 0, new(4.6f, 0, 0), new(1.8f, -3.2f, 0), new(-3.8f, -3.4f, 0), new(-5.4f, 0, 0), new(-3.8f, 3.4f, 0), new(1.8f, 3.2f, 0), new(4.6f, 0, 0));
-        c.Block(Tin.Lit(0.2f), new(-3.4f, 0, 0), new(3, 2.4f, 1.4f), 0.4f);
+        c.Cut(Tin.Lit(0.1f), "M5 -1.8L0 -2.2C-2 -5 -5 -5.8 -8 -5.4C-11.4 -4.8 -12 -2.4 -12 0C-12 2.4 -11.4 4.8 -8 5.4C-5 5.8 -2 5 0 2.2L5 1.8Z"
+            + "M-1.6 0C-3 -2.4 -5 -3.4 -7.4 -3.4C-9.6 -3.2 -9.8 -1.8 -9.8 -1.4L-7.4 -1L-7.4 1L-9.8 1.4C-9.8 1.8 -9.6 3.2 -7.4 3.4C-5 3.4 -3 2.4 -1.6 0Z", 1.6f, 0.4f);
     });
 
     /// <summary>Its string is striped like the apron that it lives in.</summary>

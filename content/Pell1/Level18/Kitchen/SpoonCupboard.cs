@@ -31,7 +31,7 @@ internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 1
     protected override void Build(Set set)
     {
         set.Put(Inside, 0, 0, 0);
-        set.Apart("duck-among-ducks", KitchenFinds.BottleOpener, 12.4f, -0.4f, 5, 8, scale: 0.86f);
+        set.Apart("duck-among-ducks", KitchenFinds.Duck, 13.4f, -0.4f, 5, 8, scale: 0.7f);
         for (var i = 0; i < Steps; i++)
             set.Apart($"cupboard-doors-{i}", DoorsThat(open: i / (Steps - 1f)), 0, 0, 0);
     }

@@ -109,6 +109,6 @@ internal sealed class BottleOnTable : ZooTable
         set.Apart("bottle-with-its-crown", KitchenFinds.WaterBottle, 0, Top + 1, 8, scale: 1.4f);
         set.Apart("bottle-without-its-crown", KitchenFinds.Water, 0, Top + 1, 8, scale: 1.4f);
         set.Apart("crown-flies", KitchenFinds.CrownCap, 0, Top + 1, 8, scale: 1.4f);
-        set.Apart("duck-bites", KitchenFinds.Duck, 20, Top - 24, 8, scale: 1.3f);
+        set.Apart("duck-bites", KitchenFinds.Duck, 25, Top - 26, 8, scale: 1.15f);
     }
 }

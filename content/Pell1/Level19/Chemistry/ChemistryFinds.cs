@@ -57,10 +57,11 @@ internal static class ChemistryFinds
     /// <summary>Belongs to a belt of its own size. 12 wide.</summary>
     public static Sculpture Buckle { get; } = new(c =>
     {
+        var metal = Glaze(new(240, 186, 74)) with { Gloss = 1 };
         using var there = c.At(0, -6, 0);
-        c.Rod(Brass, 1.1f, 1.1f, 0, new(-6, -4.6f, 0), new(6, -4.6f, 0), new(6, 4.6f, 0), new(-6, 4.6f, 0), new(-6, -4.6f, 0));
-        c.Rod(Brass.Lit(0.1f), 0.8f, 0.8f, 0, new(-1.4f, -4.6f, 0), new(-1.4f, 4.6f, 0));
-        c.Rod(Brass.Lit(0.2f), 0.75f, 0.5f, 0, new(-1.4f, 0, 0.8f), new(7, 0, 1.4f));
+        c.Cut(metal, "M-6 -5.6L4 -5.6C7.4 -5.6 7.8 -4 7.8 0C7.8 4 7.4 5.6 4 5.6L-6 5.6ZM-4 -3.6L-4 3.6L3.6 3.6C5.6 3.6 5.8 2.4 5.8 0C5.8 -2.4 5.6 -3.6 3.6 -3.6Z", 1.6f, 0.6f);
+        c.Rod(Steel.Lit(0.2f), 0.9f, 0.6f, 0, new(-5, 0, 1.2f), new(1, 0, 1.6f), new(8.6f, 0, 1.2f));
+        c.Ring(Steel.Lit(0.2f), new(-5, 0, 0.4f), 1.3f, 0.6f);
     });
 
     /// <summary>Rubber on a chain. 10 across.</summary>

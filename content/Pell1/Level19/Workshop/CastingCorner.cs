@@ -116,7 +116,7 @@ internal sealed class TagTinView() : WorkshopView(800, 560, centimetre: 16, abov
                     WorkshopFinds.OldTag(c, i);
             c.Raise(Black, "THANK YOU", new(0, 13, 18.4f), 5, 0.3f);
         });
-        set.Apart("a-handful-of-old-tags", WorkshopFinds.OldTags, 2, 13, 3, scale: 1.4f);
+        set.Apart("a-handful-of-old-tags", WorkshopFinds.OldTags, 2, 13, 3);
     }
 }
 
@@ -170,7 +170,7 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
                 c.Cut(new(new(110, 176, 255), Grain.None) { Glow = 0.8f }, "M0 0C-6 -2 -5 -7 -2 -9C-2 -12 1 -13 1 -16C6 -11 6 -2 0 0Z", 5, 1.6f);
         }), CupX, Top, 2);
         set.Apart("crucible", Crucible, CupX, Top, 0, scale: 1.15f);
-        set.Apart("tags-in-the-crucible", WorkshopFinds.OldTags, CupX, Top - 27.6f, 0, scale: 0.95f);
+        set.Apart("tags-in-the-crucible", WorkshopFinds.OldTags, CupX, Top - 27.6f, 0, scale: 0.62f);
         set.Apart("solder-on-the-tags", new(c =>
         {
             c.Ball(WorkshopFinds.Violet, default, new Vector3(6, 2.4f, 5));

@@ -208,7 +208,7 @@ internal sealed class DrillCabinet() : WorkshopView(754, 350, centimetre: 14, ab
                 c.Block(Gold, new(0, y, 1), new(9, 2.6f, 9), 0.9f);
         });
         set.Shape(c => c.Raise(Gold, "No. 1", new(22, 18, -2.6f), 6, 0.5f));
-        set.Apart("drill-on-felt", WorkshopFinds.HandDrill, 0, 22, 7, 0, 0, 0, 0.98f);
+        set.Apart("drill-on-felt", Finds.HandDrill, 0, 22, 7, 0, 0, 0, 0.98f);
     }
 }
 

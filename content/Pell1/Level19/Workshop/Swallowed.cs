@@ -50,11 +50,8 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
     /// <summary>For cakes. The dachshund had his birthday.</summary>
     private static Sculpture IcingSyringe { get; } = new(c =>
     {
-        c.Turned(Tin, "M0 0L0.8 0L2.8 -4L2.8 -16L0 -16Z", 0.3f);
-        c.Turned(Glaze(new(246, 160, 190)), "M0 1.6L0.9 0.8L0.8 -0.6L0 -0.6Z", 0.3f);
-        c.Block(Tin, new(0, -15, 0), new(9, 1, 3), 0.4f);
-        c.Rod(Tin.Lit(0.1f), 0.7f, 0.7f, 0, new(0, -16, 0), new(0, -21, 0));
-        c.Ring(Gold, new(0, -23, 0), 2, 0.6f);
+        using var small = c.At(0, 0, 0, scale: 0.72f);
+        c.Put(Finds.IcingSyringe);
     });
 
     /// <summary>In the order of the list.</summary>

@@ -13,15 +13,15 @@ public sealed partial class Level19Scene
 {
     private void WorkshopItems()
     {
-        Item(Cutter, WorkshopFinds.Cutter.Seen(0, 24), turn: -30);
+        Item(Cutter, WorkshopFinds.Cutter.Seen(-8, 20), turn: -20);
         Item(YellowBottle, WorkshopFinds.YellowBottle);
-        Item(OldTags, WorkshopFinds.OldTags.Seen(0, 34));
+        Item(OldTags, WorkshopFinds.OldTags.Seen(0, 62));
         Item(Strap, WorkshopFinds.Strap.Seen(-20, 16));
         Item(Solder, WorkshopFinds.Solder.Seen(0, 24));
         Item(Polish, WorkshopFinds.Polish.Seen(0, 24));
         Item(Bell, Keepsakes.SelasBell);
         Item(HalfPlate, WorkshopFinds.HalfPlate);
-        Item(Drill, WorkshopFinds.HandDrill, turn: 34);
+        Item(Drill, Finds.HandDrill, turn: 34);
         Item(Remote, WorkshopFinds.Remote, turn: 20);
         Item(GuestCollar, GuestsCollar.Seen(38, 12));
         Item(Punches, WorkshopFinds.Punches.Seen(-18, 16));
@@ -48,9 +48,8 @@ internal static class WorkshopFinds
     public static Sculpture Cutter { get; } = new(c =>
     {
         using var stands = c.At(0, -5.4f, 0);
-        c.Cut(Tin, Bone, 4, 0.2f);
-        c.Cut(Tin.Lit(-0.3f), InnerBone, 9, 0.1f, cut: true);
-        c.Bend(Tin.Lit(0.1f), 0.5f, 0.5f, 0, new(-3, -1.6f, -2), new(-2, -1.6f, -5), new(2, -1.6f, -5), new(3, -1.6f, -2));
+        c.Cut(Tin, Bone, 7, 0.2f);
+        c.Cut(Tin.Lit(-0.3f), InnerBone, 12, 0.1f, cut: true);
     });
 
     /// <summary>Three corners, also on its cork. What is in it smells of what it did.</summary>
@@ -59,13 +58,12 @@ internal static class WorkshopFinds
     /// <summary>Worn smooth on walks. Nobody threw them away.</summary>
     public static Sculpture OldTags { get; } = new(c =>
     {
-        for (var i = 0; i < 13; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i / 13f) * 8;
-            using (c.At(sin * far, -1 - (8 - far) * 0.42f, cos * far * 0.7f, i * 50, -70 + i % 4 * 9, i * 47, 0.42f + i % 3 * 0.06f))
-                OldTag(c, i);
-        }
+        foreach (var (kind, x, z, roll) in new[] { (0, -6.4f, 0f, -42f), (5, 6.4f, 0.4f, 42), (1, 0, 3, 0) })
+            using (c.At(x, kind == 1 ? -2.2f : -0.8f, z, 0, -88, roll, 0.8f))
+                OldTag(c, kind);
+        for (var i = 0; i < 3; i++)             // and their rings
+            using (c.At(i * 2 - 2, -1.4f - i % 2, -6, i * 40 - 40, -70))
+                c.Ring(Brass.Lit(0.1f), default, 2.6f, 0.5f);
     });
 
     /// <summary>A bone, a coin or a heart, about 16 wide.</summary>
@@ -79,6 +77,8 @@ internal static class WorkshopFinds
         else
             c.Heart(metal, default, 7);
         c.Ring(metal.Lit(0.14f), new(0, -5.6f, 0.4f), 1.7f, 0.7f);
+        if (number % 3 == 1)
+            c.Sign(Makings.Dark, "paw-print", new(0, 1.4f, 1), 7.4f, 0.6f);
     }
 
     /// <summary>Rolled up like a snail.</summary>
@@ -106,24 +106,6 @@ internal static class WorkshopFinds
     public static Sculpture HalfPlate { get; } = new(c => NamePlate(c, isRight: true));
 
     /// <summary>For who has no current and much patience.</summary>
-    public static Sculpture HandDrill { get; } = new(c =>
-    {
-        c.Rod(Tin, 0.5f, 0.9f, 0, new(0, -0.6f, 0), new(0, -9, 0));
-        for (var i = 0; i < 5; i++)
-            using (c.At(0, -2 - i * 1.4f, 0, 0, 74, 14))
-                c.Ring(Tin.Lit(0.16f), default, 0.9f, 0.26f);
-        c.Turned(Brass, "M0 -8.6L1.8 -9L2.5 -13L1.6 -15L0 -15Z", 0.3f);
-        c.Rod(Makings.Dark, 1.1f, 1.1f, 0, new(0, -14, 0), new(0, -34, 0));
-        c.Cut(Glaze(new(206, 70, 62)), "M-1.8 -17L1.8 -17L1.8 -31L-1.8 -31Z", 2.6f, 0.5f);
-        using (c.At(0, -23, 2.4f))
-        {
-            c.Cut(Brass, Cog(26, 6.2f, 7, 0.22f), 1.2f, 0.2f);
-            c.Ball(Brass.Lit(0.12f), new(0, 0, 0.8f), 1.6f);
-            c.Rod(Tin, 0.8f, 0.7f, 0, new(0, 0, 1.2f), new(9.4f, 3, 1.4f));
-            c.Rod(Oak.Lit(0.1f), 1.5f, 1.5f, 0, new(9.4f, 3, 1.6f), new(9.4f, 3, 6.4f));
-        }
-        c.Turned(Oak.Lit(0.1f), "M0 -33L1.7 -33L3.4 -39L3 -44L0 -45.6Z", 0.8f);
-    });
 
     /// <summary>One button. Whoever loses it has switched off a hundred collars.</summary>
     public static Sculpture Remote { get; } = new(c =>

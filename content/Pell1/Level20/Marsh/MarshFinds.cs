@@ -88,10 +88,10 @@ internal static class MarshFinds
     /// <summary>Old oysters, all over the pole.</summary>
     public static void Shells(Clay c)
     {
-        for (var i = 0; i < 15; i++)
+        for (var i = 0; i < 6; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var high = -Long * (0.08f + i / 15f * 0.84f);
+            var high = -Long * (0.24f + i / 3 * 0.36f + i % 3 * 0.09f);
             using (c.At(Bent(high) + sin * 4, high, MathF.Abs(cos) * 4.6f, sin * 60, i * 50 % 40 - 20, i * 77, 1.7f))
             {
                 if (i % 3 == 1)                 // some look out
@@ -100,14 +100,18 @@ internal static class MarshFinds
                         c.Ball(Glaze(new(236, 230, 226)), default, new Vector3(4.4f, 3.2f, 1));
                     c.Ball(Makings.White, new(0.6f, 0, 2), 1.2f);
                 }
-                c.Ball(Glaze(new(206, 198, 204)).Lit(i % 4 * 0.05f - 0.12f), default, new Vector3(4.4f, 3.2f, 1.7f));
-                c.Ball(Glaze(new(150, 146, 168)), new(0.6f, 0.5f, 1.1f), new Vector3(2.4f, 1.6f, 0.8f));
+                c.Ball(Glaze(new(226, 208, 190)).Lit(i % 4 * 0.04f - 0.1f), default, new Vector3(4.4f, 3.2f, 1.7f));
+                c.Ball(Glaze(new(214, 132, 124)), new(0.6f, 0.5f, 1.1f), new Vector3(2.4f, 1.6f, 0.8f));
             }
         }
     }
 
     /// <summary>The stone sits on the pole's upper end.</summary>
-    public static void StoneHead(Clay c) => LuckyStone(c, new(Bent(-Long), -Long - 1, 0));
+    public static void StoneHead(Clay c)
+    {
+        using var heavy = c.At(Bent(-Long), -Long - 4, 0, scale: 1.6f);
+        LuckyStone(c, default);
+    }
 
     /// <summary>Twelve turns, and a knot that holds.</summary>
     public static void Lashing(Clay c)

@@ -42,18 +42,6 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
         c.Ball(Blade.Lit(0.1f), new(0, -17.6f, 1), new Vector3(2.4f, 2.4f, 1.7f));
     });
 
-    private static Sculpture TinOpener { get; } = new(c =>
-    {
-        foreach (var side in AnimalParts.Sides)
-            c.Bend(side < 0 ? Yellow : Yellow.Lit(-0.08f), 2, 1.7f, 0, new(side * 1.4f, -18, 0), new(side * 4, -10, 0), new(side * 3.6f, 0, 0));
-        c.Block(Blade, new(-1, -22, 0), new(9, 9, 2), 1.2f);
-        using (c.At(-5, -25, 1.8f))                                                 // what cuts
-            c.Cut(Steel.Lit(-0.1f), Cog(14, 4, 5, 0.2f), 1.6f, 0.2f);
-        c.Rod(Blade, 1.3f, 1.3f, 0, new(3, -23, 0), new(10, -23, 0));                 // and the butterfly that one turns
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(Yellow, new(12.4f, -23 + side * 4.6f, 0), new Vector3(2.6f, 4.4f, 1.4f), side < 0 ? 0 : 1);
-    });
-
     private static Sculpture BathPlug { get; } = new(c =>
     {
         c.Turned(Glaze(new(70, 72, 88)), "M0 0L5.4 0L6.4 -4.4L7.6 -5L7.6 -6.4L0 -6.8Z", 0.6f);
@@ -104,10 +92,13 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 
     private static Sculpture RedScrewdriver { get; } = new(c =>
     {
-        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -18, 0), new(0, -3, 0));
-        c.Block(Blade.Lit(0.1f), new(0, -1.6f, 0), new(2.8f, 3.2f, 0.8f), 0.3f);
-        c.Turned(Red, "M0 -17L2.2 -17L2.6 -20L3.4 -22L3.6 -31L2.6 -34L0 -34.6Z", 0.5f);
-        c.Hoop(Makings.Dark, -17.6f, 2.1f, 0.5f);
+        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -19, 0), new(0, -3, 0));
+        c.Cut(Blade.Lit(0.1f), "M-0.9 -5L0.9 -5L2.1 -2L1.7 0L-1.7 0L-2.1 -2Z", 0.9f, 0.2f);
+        c.Turned(Red, "M0 -18L1.7 -18L2 -20L3.4 -22.4L3.6 -31L2.6 -34L0 -34.6Z", 0.5f);
+        for (var i = 0; i < 8; i++)
+            using (c.At(0, 0, 0, i * 45 + 22))
+                c.Rod(Red.Lit(0.16f), 0.6f, 0.6f, 0, new(0, -23.4f, 3.5f), new(0, -30.4f, 3.7f));
+        c.Hoop(Makings.Dark, -18.6f, 1.9f, 0.5f);
     });
 
     /// <summary>Whoever loses twelve tools writes the date on them. It hasn't helped.</summary>
@@ -125,8 +116,8 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
     private static readonly Dictionary<string, (string Name, Sculpture Thing)> Tools = new()
     {
         ["pinser"] = ("lost-pincers", Tagged(Pincers, 4, -6)),
-        ["Screwdriver"] = ("lost-red-screwdriver", Tagged(RedScrewdriver, 1, -14)),
-        ["CanOpener"] = ("lost-tin-opener", TinOpener),
+        ["Screwdriver"] = ("lost-red-screwdriver", Tagged(RedScrewdriver, 1.4f, -17)),
+        ["CanOpener"] = ("lost-tin-opener", Finds.TinOpener),
         ["cezel"] = ("lost-chisel", Finds.Chisel),
         ["Plug"] = ("lost-bath-plug", BathPlug),
         ["Screwtiter"] = ("lost-clamp", Finds.Clamp),

@@ -22,7 +22,7 @@ public sealed partial class Level21Scene
 /// <summary>What the guardroom has to offer, in clay: the same in its place, from near, and in the bar.</summary>
 internal static class GuardroomFinds
 {
-    private static readonly Material Yellow = new(new(244, 196, 70), Grain.Cloth, 1.5f, 1), Amber = Glass(new(150, 84, 44)), Juice = Glass(new(112, 164, 84)), Gauze = new(new(232, 226, 212), Grain.Cloth, 1.4f, 0.9f);
+    private static readonly Material Yellow = new(new(248, 212, 84), Grain.Cloth, 0.8f, 1), Amber = Glass(new(150, 84, 44)), Juice = Glass(new(112, 164, 84)), Gauze = new(new(232, 226, 212), Grain.Cloth, 1.4f, 0.9f);
 
     /// <summary>A lever of brass on a square rod, which points away from the viewer.</summary>
     public static Sculpture Handle { get; } = new(c =>
@@ -46,13 +46,22 @@ internal static class GuardroomFinds
     /// <param name="isDamp">It has green spots, and one cries from looking at it.</param>
     public static void Towel(Clay c, bool isDamp)
     {
-        for (var i = 0; i < 3; i++)
+        // Folded twice: the cloth goes round at its right end, then at its left one.
+        for (var layer = 0; layer < 3; layer++)
         {
-            var y = -1.7f - i * 3.1f;
-            c.Block(Yellow.Lit(i % 2 * 0.06f - 0.05f), new(0, y, 0), new(25 - i % 2, 3.3f, 17), 1.6f);
-            foreach (var (x, thick) in new[] { (-9f, 0.8f), (-6.8f, 0.4f), (8.6f, 0.8f) })
-                c.Bend(Cloth(new(70, 124, 178)), thick, thick, 0, new(x, y - 1.4f, -8), new(x, y - 1.4f, 6), new(x, y - 0.8f, 8.2f), new(x, y + 0.8f, 8.2f));
+            var y = -1.2f - layer * 3;
+            c.Block(Yellow.Lit(layer * 0.03f), new(0, y, 0), new(20.4f, 2.2f, 17), 0.9f);
+            if (layer > 0)
+                for (var i = 0; i < 5; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.PI / 4);
+                    c.Rod(Yellow.Lit(layer * 0.03f), 1.1f, 1.1f, i == 0 ? 0 : 0.6f, new((layer == 1 ? 1 : -1) * (9.6f + sin * 1.6f), y + 1.5f - cos * 1.5f, -7.4f), new((layer == 1 ? 1 : -1) * (9.6f + sin * 1.6f), y + 1.5f - cos * 1.5f, 7.4f));
+                }
         }
+        foreach (var (x, wide) in new[] { (3.4f, 2.2f), (6.6f, 0.8f) })
+            c.Block(Cloth(new(58, 112, 190)), new(x, -7.2f, 0), new(wide, 2.5f, 17.3f), 0.4f);
+        for (var i = 0; i < 12; i++)
+            c.Rod(Cloth(new(236, 226, 196)), 0.55f, 0.4f, 0, new(9.8f, -7.2f, i * 1.4f - 7.7f), new(12.4f, -6.4f + i % 2 * 0.5f, i * 1.4f - 7.7f));
         if (!isDamp)
             return;
         using (c.At(4, -8.4f, 0, 20, scale: 0.62f))

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_21;
@@ -60,21 +61,38 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
 
     private static Sculpture RopeOfOnions { get; } = new(c =>
     {
-        c.Bend(Stalk.Of(new(206, 176, 116)), 0.7f, 0.7f, 0, new(0, 0, 0), new(0.6f, -10, 0), new(-0.4f, -20, 0), new(0, -26, 0));
-        for (var i = 0; i < 7; i++)
-        {
-            var (x, y) = (i % 2 * 5.4f - 2.7f, -3 - i * 3);
-            c.Ball(Glaze(i % 3 == 1 ? new(190, 88, 110) : new(226, 158, 80)), new(x, y, 1), 3.1f);
-            c.Rod(Stalk.Of(new(206, 176, 116)), 0.8f, 0.4f, 1, new(x, y - 2.4f, 1), new(x * 0.3f, y - 4.6f, 0.6f));
-        }
+        var straw = Stalk.Of(new(214, 186, 124));
+        using var small = c.At(0, -1, 0, scale: 0.8f);
+        for (var i = 0; i < 6; i++)         // plaited at the top
+            c.Ball(straw.Lit(i % 2 * 0.1f), new(i % 2 * 1.2f - 0.6f, -20 - i * 1.5f, 0), new Vector3(1.5f, 1.2f, 1.2f));
+        foreach (var (x, y, z, roll) in new[] { (0f, 0f, 0f, 0f), (-3.4f, -5.4f, 1, 24), (3.5f, -7, 1, -24), (-3.2f, -12, 0.6f, 20), (3.2f, -13.6f, 0.6f, -20) })
+            using (c.At(x, y, z, 0, 0, roll))
+            {
+                var skin = Glaze(new(214, 132, 58));
+                c.Turned(skin, "M0 0C2.6 -0.2 4 -1.8 3.9 -3.6C3.7 -5.6 1 -6 0.6 -8.6L0 -8.6Z", 0.2f);
+                for (var side = -2; side <= 2; side++)
+                    c.Bend(skin.Lit(-0.3f), 0.12f, 0.12f, 0, c.Skin(new(side * 0.3f, -6.2f, 0), new(side * 0.3f, 0, 1)), c.Skin(new(0, -3.4f, 0), new(side * 0.5f, 0, 1)), c.Skin(new(side * 0.2f, -0.8f, 0), new(side * 0.4f, 0, 1)));
+                for (var i = -1; i <= 1; i++)
+                    c.Rod(straw, 0.2f, 0.1f, 0, new(i * 0.4f, -0.2f, 0.6f), new(i * 1.1f, 1.4f, 0.8f));
+            }
     });
 
     private static Sculpture PastryWheel { get; } = new(c =>
     {
-        c.Turned(Glaze(new(206, 70, 52)), "M0 0L1.3 -0.4L1.1 -9L0 -9Z", 0.4f);
-        c.Rod(Steel, 0.5f, 0.5f, 0, new(0, -9, 0), new(0, -13, 0));
+        using var small = c.At(0, 0, 0, scale: 0.8f);
+        c.Turned(Oak.Lit(0.1f), "M0 0L1.4 -0.4L1.9 -4L1.1 -8L0 -8Z", 0.4f);
         using (c.At(0, -14.6f, 0))
-            c.Cut(Brass, Cog(16, 3.4f, 4.2f), 0.8f, 0.1f);
+        {
+            c.Ball(Brass.Lit(0.1f), default, new Vector3(4.6f, 4.6f, 0.5f));
+            for (var i = 0; i < 16; i++)            // it cuts in waves
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
+                c.Ball(Brass.Lit(0.1f), new(sin * 4.7f, cos * 4.7f, i % 2 * 0.7f - 0.35f), new Vector3(0.95f, 0.95f, 0.5f), 0.3f);
+            }
+        }
+        foreach (var side in AnimalParts.Sides)         // a fork holds it
+            c.Bend(Steel, 0.6f, 0.6f, 0, new(0, -7.6f, 0), new(0, -9, side * 1.4f), new(0, -14.6f, side * 1.4f));
+        c.Ball(Steel, new(0, -14.6f, 1.6f), 1);
     });
 
     /// <summary>The small one. The other is for Sundays.</summary>
@@ -91,7 +109,7 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
             using (c.At(x, 0, 0, turn))
             {
                 c.Turned(Glaze(new(244, 190, 70)), "M0 0L3 0L3.2 -9L0 -9Z", 0.5f);
-                c.Ball(Glaze(new(244, 190, 70)), new(0, -1.8f, 3), new System.Numerics.Vector3(2.8f, 2.2f, 4), 1);
+                c.Ball(Glaze(new(244, 190, 70)), new(0, -1.8f, 3), new Vector3(2.8f, 2.2f, 4), 1);
                 c.Turned(new(new(236, 238, 214), Grain.Wood), "M0 -8L1.8 -8L1.7 -18L0 -18Z", 0.4f);
                 foreach (var side in new[] { -1, 0, 1 })
                     c.Feather(Green.Lit(side * 0.1f), new(0, -16, 0), new(side * 5, -26 + MathF.Abs(side) * 2, 0.5f), new(0, 0, 1), 2.6f);
@@ -101,7 +119,7 @@ internal sealed class PantryShelves() : CrowdedPlace(GuardroomView.Light, centim
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing)> Wanted { get; } =
     [
-        ("cleaver", Cleaver), ("mallet", Mallet), ("rope", RopeOfOnions), ("towel", GuardroomFinds.DryTowel),
+        ("cleaver", Cleaver), ("mallet", Mallet), ("rope", RopeOfOnions), ("towel", GuardroomFinds.DryTowel.Seen(-18, 34)),
         ("pin", Finds.RollingPin), ("wheel", PastryWheel), ("juice", GuardroomFinds.OnionJuice), ("magnifier", Finds.Magnifier),
         ("ladle", Ladle), ("colander", Finds.Colander), ("leeks", LeeksInBoots), ("mountain", SoupJars.Mountain),
     ];

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_23;
 using SkiaSharp;
@@ -81,22 +80,12 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
     });
 
     /// <summary>The icicles on the cage were made with it.</summary>
-    private static Sculpture IcingSyringe { get; } = new(c =>
-    {
-        c.Turned(Steel.Lit(0.1f), "M0 0L1 0L3.8 -6L3.8 -22L0 -22Z", 0.5f);
-        c.Turned(Glaze(Pink), "M0 -21L4.4 -21L4.4 -23L0 -23Z", 0.4f);
-        c.Rod(Steel, 0.8f, 0.8f, 0, new(0, -22, 0), new(0, -30, 0));
-        c.Ring(Glaze(Pink), new(0, -32.6f, 0), 2.8f, 0.8f);
-        foreach (var side in AnimalParts.Sides)
-            c.Ring(Glaze(Pink), new(side * 6, -22, 0), 2, 0.7f);
-        c.Ball(White, new(0, 1, 0), new Vector3(1.4f, 2, 1.4f));
-    });
 
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing, string Marker)> Wanted { get; } =
     [
         ("hand", Small(CageFinds.WoodenHand, 0.8f), "WoodCollectedHG"), ("ice-axe", Small(IceAxe, 0.7f), "AxeCollecttedHidden"), ("arrow", Small(Arrow, 0.85f), "ArrowCollectedHG"),
-        ("chair", Small(FoldingChair, 0.8f), "ChairCollectedHG"), ("pot", FlowerPot, "PotCollectedHG"), ("knife", ButterKnife, "KniefCollectedHG"), ("syringe", Small(IcingSyringe, 0.8f), "InjecttionCollectedHG"),
+        ("chair", Small(FoldingChair, 0.8f), "ChairCollectedHG"), ("pot", FlowerPot, "PotCollectedHG"), ("knife", ButterKnife, "KniefCollectedHG"), ("syringe", Small(Finds.IcingSyringe, 0.8f), "InjecttionCollectedHG"),
         ("thermometer", Small(Finds.Thermometer, 0.8f), "ThermometerCollectedHG"), ("skate", Small(Finds.Skate, 0.75f), "SkateCollectedHG"), ("sunglasses", Finds.Sunglasses, "SunglassesCollectedHG"),
         ("bell", Finds.Bell, "BellCollectedHG"), ("padlock", Finds.Padlock, "PadlockCollectedHG"),
     ];

@@ -38,16 +38,20 @@ internal static class ClearingFinds
     public static Sculpture Flour { get; } = new(c =>
     {
         c.Ball(ClearingClay.Sack, new(0, -8, 0), new Vector3(9.4f, 8.4f, 7.6f));
-        c.Rod(ClearingClay.Sack, 4, 3, 2, new(0, -14, 0), new(0, -18, 0));
-        for (var fold = 0; fold < 9; fold++)
+        c.Rod(ClearingClay.Sack, 7, 6.4f, 2, new(0, -11, 0), new(0, -15, 0));
+        for (var fold = 0; fold < 12; fold++)          // rolled down
         {
-            var (sin, cos) = MathF.SinCos(fold * MathF.Tau / 9);
-            c.Rod(ClearingClay.Sack.Lit(fold % 2 * 0.05f), 1.3f, 2.1f, fold == 0 ? 0 : 0.6f, new(sin * 2, -17, cos * 2), new(sin * 5.4f, -22.6f - fold % 2, cos * 4.8f));
+            var (sin, cos) = MathF.SinCos(fold * MathF.Tau / 12);
+            c.Ball(ClearingClay.Sack.Lit(fold % 2 * 0.06f), new(sin * 6.6f, -17.4f, cos * 6.2f), new Vector3(2.3f, 1.7f, 2.2f), fold == 0 ? 0 : 0.5f);
         }
-        c.Hoop(ClearingClay.Twine, -17.4f, 3.8f, 0.8f);
-        c.Bow(ClearingClay.Twine, new(1, -17.4f, 4), 4);
-        c.Sign(Cloth(new(146, 92, 66)), "wheat", new(0, -8, 7.8f), 8, 1.4f);
-        c.Ball(White, new(5, -1, 6), new Vector3(4, 1, 3));
+        var flour = new Material(new(232, 230, 224), Grain.Plaster, 0.6f, 1);
+        c.Ball(flour, new(0, -18, 0), new Vector3(5.8f, 4, 5.4f));
+        c.Ball(flour, new(5, -1, 6), new Vector3(4, 1, 3));
+        var ear = Glaze(new(196, 118, 36));
+        c.Rod(ear, 0.4f, 0.4f, 0, new(0, -3, 7.4f), new(0, -11, 7.4f));
+        for (var grain = 0; grain < 7; grain++)
+            using (c.At(grain == 6 ? 0 : grain % 2 * 3 - 1.5f, -7.6f - grain / 2 * 2, 7.6f, 0, 0, grain == 6 ? 0 : grain % 2 * 60 - 30))
+                c.Ball(ear, default, new Vector3(0.9f, 1.6f, 0.8f));
     });
 
     /// <summary>Herbs that hang head down from their string, which is at 0: dill, sage, thyme, something that smells.</summary>

@@ -49,7 +49,7 @@ public sealed partial class Level23Scene
         Item(Shoes, Kit.Finds.BalletShoes);
         Item(Comb, WaggonFinds.Comb, turn: -14);
         Item(Ribbon, WaggonFinds.Ribbon);
-        Item(Puff, WaggonFinds.Puff);
+        Item(Puff, WaggonFinds.Puff.Seen(-14, 26));
         Item(Basket, WaggonFinds.Basket);
         for (var one = FacePaint; one <= Puff; one++)
             for (var other = one + 1; other <= Puff; other++)

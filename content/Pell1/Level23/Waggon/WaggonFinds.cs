@@ -125,26 +125,34 @@ internal static class WaggonFinds
     /// <summary>It breathes out a little cloud when it is touched. 14 wide.</summary>
     public static Sculpture Puff { get; } = new(c =>
     {
-        c.Turned(WaggonClay.Peacock, "M0 0L6.4 0L7 -5L0 -5Z", 0.6f);
-        c.Hoop(Brass, -5, 6.8f, 0.5f);
+        c.Turned(WaggonClay.Peacock, "M0 0L6.4 0L7 -3.4L0 -3.4Z", 0.6f);
+        c.Hoop(Brass, -3.6f, 6.8f, 0.5f);
+        using (c.At(0, -10.4f, -6.6f, 0, 72))           // in its lid is a mirror
+        {
+            c.Turned(WaggonClay.Peacock, "M0 -0.8L7 -0.8L7 0.8L0 0.8Z", 0.4f);
+            c.Hoop(Brass, -0.9f, 6.6f, 0.5f);
+            c.Turned(new(new(150, 190, 220), Grain.None, 1, 0, 1), "M0 -1.5L5.9 -1.5L5.9 0L0 0Z", 0.1f);
+        }
+        Material down = new(new(240, 224, 214), Grain.Plaster, 1.4f, 1);
+        c.Ball(down, new(0, -5, 0), new Vector3(5.4f, 2.4f, 5.4f));
         for (var i = 0; i < 30; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var spread = MathF.Sqrt((i + 0.5f) / 30);
-            c.Ball(WaggonClay.Blush.Lit(i % 3 * 0.04f), new(sin * spread * 5.4f, -7.4f - (1 - spread * spread) * 2.6f, cos * spread * 5.4f), 1.9f, i == 0 ? 0 : 0.8f);
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+            c.Ball(down.Lit(i % 3 * 0.04f), new(sin * 5.2f, -4.8f - i % 2 * 0.5f, cos * 5.2f), 0.8f, 0.3f);
         }
-        c.Bow(WaggonClay.Rose.Lit(-0.1f), new(0, -12, 0), 3.6f);
+        c.Bend(WaggonClay.Rose, 0.8f, 0.8f, 0, new(-4.4f, -5.6f, 0.6f), new(0, -9.6f, 0.6f), new(4.4f, -5.6f, 0.6f));
+        c.Bow(WaggonClay.Rose.Lit(-0.1f), new(0, -8, 1.4f), 2.6f);
     });
 
     /// <summary>Ground, and not a bean escaped. 15 high.</summary>
     public static Sculpture GroundCoffee { get; } = new(c =>
     {
         c.Turned(Glaze(new(170, 56, 52)), "M0 0L5.6 0L5.6 -12L0 -12Z", 0.5f);
-        c.Turned(Brass, "M0 -11.4L5.9 -11.4L5.9 -13.8L0 -13.8Z", 0.5f);
-        c.Ball(Brass, new(0, -14.4f, 0), 1.1f);
-        c.Ball(WaggonClay.Cream, new(0, -6, 3.4f), new Vector3(4.2f, 4, 2.4f));
-        c.Ball(Glaze(Cocoa), new(0, -6, 5.4f), new Vector3(1.9f, 2.7f, 0.9f));
-        c.Bend(WaggonClay.Cream, 0.3f, 0.3f, 0, new(0.3f, -8.2f, 6.2f), new(-0.4f, -6, 6.5f), new(0.3f, -3.8f, 6.2f));
+        c.Wrap(WaggonClay.Cream, -9.8f, -2.4f);
+        c.Hoop(Brass, -12, 5.6f, 0.6f);
+        c.Ball(new(Cocoa, Grain.Stone, 1.4f, 1), new(0, -11.8f, 0), new Vector3(5.2f, 2.8f, 5.2f));
+        c.Rod(Brass.Lit(0.2f), 0.6f, 0.8f, 0, new(1.6f, -13, 0), new(5, -19, 0));         // the scoop
+        c.Sign(Glaze(Cocoa), "coffee-cup", new(0, -6, 6.3f), 6.4f, 0.6f);
     });
 
     /// <summary>It has just stopped singing. 24 high.</summary>

@@ -221,10 +221,13 @@ internal static class LabClay
     public static Sculpture Strainer { get; } = new(c =>
     {
         c.Turned(Plate.Lit(0.14f), "M0 0C3.6 -0.2 5.6 -2 6 -5L0 -5Z", 0.2f);
-        c.Turned(Soot, "M0 -1C3 -1.2 4.8 -3 5.2 -6L0 -6Z", 0.2f, cut: true);
-        for (var i = 0; i < 10; i++)
-            using (c.At(0, -5, 0, i * 36))
-                c.Bend(Plate.Lit(0.4f), 0.2f, 0.2f, 0, new(0, 0, 6.1f), new(0, 3, 4.6f), new(0, 5, 0));
+        c.Turned(Plate.Lit(0.3f), "M0 -1C3 -1.2 4.8 -3 5.2 -6L0 -6Z", 0.2f, cut: true);
+        foreach (var (count, far, y) in new[] { (1, 0f, -0.9f), (6, 1.6f, -1.1f), (11, 3f, -1.9f), (15, 4.2f, -3.2f) })         // its holes
+            for (var i = 0; i < count; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i + far) * MathF.Tau / count);
+                c.Ball(Soot, new(sin * far, y, cos * far), 0.42f);
+            }
         c.Hoop(Brass, -5, 6.2f, 0.7f);
         c.Bend(Brass, 0.7f, 0.7f, 0, new(6.4f, -5, 0), new(10, -5.6f, 0), new(16, -5.4f, 0));
         c.Ball(Raspberry, new(17, -5.4f, 0), 1.3f);

@@ -36,7 +36,7 @@ public sealed partial class Level24Scene
 
     private void LaboratoryItems()
     {
-        Item(Strainer, LabClay.Strainer, turn: -24);
+        Item(Strainer, LabClay.Strainer.Seen(20, 54));
         Item(TeaDrop, LabClay.TeaDrop);
         Item(Jug, LabClay.Jug);
         Item(Base, WakingDrops.Raspberry);

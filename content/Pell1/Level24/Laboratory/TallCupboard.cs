@@ -66,7 +66,7 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
             Want("TesttuoeHG"));
         c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.Butter, Finds.Tin, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Colander, Finds.Lotion, Finds.Magnet,
             Want("GlassJarHG"), Want("BreakerDCHG"));
-        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, CupboardClay.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.TapeMeasure, Finds.Scarf, Finds.Spanner,
+        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, Finds.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.TapeMeasure, Finds.Scarf, Finds.Spanner,
             Want("ScissorCollectHG"));
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }
@@ -126,18 +126,6 @@ internal static class CupboardClay
         c.Turned(LabClay.Glass, "M0 0C2.4 0 3.2 -2 3.2 -4L3.2 -20L0 -20Z", 0.3f);
         c.Hoop(LabClay.Glass with { Clear = 0.2f }, -20, 3.4f, 0.5f);
         c.Blossom(White, Yellow, new(0, -28, 2), 6, 10);
-    });
-
-    public static Sculpture IcingSyringe { get; } = new(c =>
-    {
-        c.Turned(Blade, "M0 0L0.7 0L3 -5L4.4 -6L4.4 -24L0 -24Z", 0.4f);
-        foreach (var y in new[] { -9f, -13, -17 })
-            c.Hoop(Pink, y, 4.5f, 0.5f);
-        c.Rod(Blade, 0.9f, 0.9f, 0, new(0, -24, 0), new(0, -31, 0));
-        foreach (var side in AnimalParts.Sides)
-            c.Ring(Blade, new(side * 6.4f, -23, 0), 2, 0.7f);
-        c.Ring(Blade, new(0, -33.4f, 0), 2.6f, 0.8f);
-        c.Ball(Pink, new(0, 0.6f, 0), 1.3f);
     });
 
     /// <summary>A fish, so that nobody is afraid of the water.</summary>

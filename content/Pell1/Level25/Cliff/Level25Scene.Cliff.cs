@@ -76,7 +76,7 @@ public sealed partial class Level25Scene
     private void CliffItems()
     {
         Item(Tube, CliffFinds.Tube, turn: 24);
-        Item(Cap, CliffFinds.Cap);
+        Item(Cap, CliffFinds.Cap.Seen(0, 58));
         Item(GoldenPowder, CliffFinds.Powder, turn: 14);
         Item(Cartridge, CliffFinds.Cartridge, turn: 24);
         Item(Swallow, CliffFinds.Swallow);

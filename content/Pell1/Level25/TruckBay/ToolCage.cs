@@ -287,10 +287,9 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
     /// <summary>With a pearl. 24 long.</summary>
     private static Sculpture Hatpin { get; } = new(c =>
     {
-        c.Rod(Steel, 0.35f, 0.6f, 0, default, new(0, -21, 0));
-        c.Ball(Glaze(new(196, 120, 226)), new(0, -23, 0), 2.8f);
-        c.Ball(White, new(-0.9f, -24, 2.2f), 0.7f);
-        c.Blossom(Material.Brass, Glaze(new(196, 120, 226)), new(0, -19.6f, 0.6f), 3, 8);
+        c.Rod(Steel.Lit(0.2f), 0.12f, 0.5f, 0, default, new(0, -24, 0));
+        c.Turned(Material.Brass, "M0 -22.4L0.9 -22.4L1.7 -24.4L0 -24.4Z", 0.2f);
+        c.Ball(Glaze(new(230, 222, 214)) with { Gloss = 1 }, new(0, -25.6f, 0), 2);
     });
 
     /// <summary>A thing with a label on a thread, and the colour of the one whom it belongs to.</summary>
@@ -309,7 +308,7 @@ internal sealed class ToolCage(int visit = 1) : CrowdedPlace(new(new(150, 162, 1
     {
         ["Saw"] = ("cage-grandfathers-saw", Tagged(Finds.Saw, new(226, 160, 60), "wood-axe", new(-8, -8, 1))),
         ["Bottle"] = ("cage-mums-bottle", Tagged(HotWaterBottle, new(104, 160, 220), "house", new(7, -19, 2))),
-        ["Pin"] = ("cage-hatpin", Tagged(Hatpin, new(116, 140, 90), "top-hat", new(0, -18, 1), 1.2f)),
+        ["Pin"] = ("cage-hatpin", Tagged(Hatpin, new(116, 140, 90), "top-hat", new(0.2f, -20, 1), 1.2f)),
         ["ScrewDriver"] = ("cage-drivers-screwdriver", Tagged(Finds.Screwdriver, new(250, 206, 84), "steering-wheel", new(0, -9, 1), 1.15f)),
         ["Measurement"] = ("cage-ilos-tape", Tagged(Finds.TapeMeasure, new(108, 168, 96), "pine-tree", new(1, -8, 3), 1.3f)),
         ["Thread"] = ("cage-oriskas-thread", Tagged(Finds.Thread, new(156, 104, 196), "sewing-needle", new(0, -7, 2), 1.5f)),

@@ -61,6 +61,13 @@ public sealed class ProgressManager : LevelComponent
         Report();
     }
 
+    /// <summary>Only the end is left. Nobody is told that he has left anything out.</summary>
+    public void ShowFull()
+    {
+        progressImage?.RunTo(1);
+        progressText?.SetTextValue("100%");
+    }
+
     protected override void Created() => shortestWay = totalObjectCount;
 
     protected override void Started() =>

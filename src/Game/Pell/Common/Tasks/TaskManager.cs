@@ -196,9 +196,10 @@ public sealed partial class TaskManager : LevelComponent
         PutAway(steps).Call(() => OnTaskShown(currentTask));
     }
 
-    /// <summary>The end follows by itself. Nobody walks away from it meanwhile, or has to read older news first.</summary>
+    /// <summary>The end follows by itself. Nobody walks away from it meanwhile, or has to read older news first, and the bar is full.</summary>
     private void AwaitEnd(int lastTask)
     {
+        Hub.ProgressManager?.ShowFull();
         Hub.Block(this, LevelCover.Inventory);
         news?.Kill();
         LevelPhone.tickGameObject?.Hide();

@@ -19,6 +19,7 @@ public sealed class TaskTests
         tasks.ShowTaskCompleted(0, 1);
         tasks.ShowTaskCompleted(0, 1);
         tasks.ShowTaskCompleted(1, -1);
+        Assert.Equal("100%", level.Hub.ProgressManager!.progressText!.TextUI!.Text);
         Assert.Equal("Task_Completed, all done, away", Watch(level, 15));
         tasks.ShowTaskCompleted(1, -1);
         Assert.Equal("", Watch(level, 15));
@@ -158,6 +159,7 @@ public sealed class TaskTests
 
     private LevelStage Open(bool hasStory = false) => new(stage =>
     {
+        stage.Managers.Require<ProgressManager>().progressText = LevelStage.Text(stage.Background, "progress");
         var tasks = stage.Managers.Require<TaskManager>();
         tasks.TaskTexts.AddRange(["first", "second"]);
         tasks.OnAllTaskShown.Add(() => stage.Log.Add("all done"));
