@@ -163,7 +163,7 @@ internal static class StoreClay
             c.Block(Sheet, new(-10 + i * 6.7f, -72, 23.8f), new(5, 6, 1), 0.5f);
     });
 
-    /// <summary>White enamel with a red cross, and a round window of frosted glass. 106 wide, 170 high.</summary>
+    /// <summary>White enamel with a heart for paws, and a round window of frosted glass. 106 wide, 170 high.</summary>
     public static Sculpture MedicineCabinet { get; } = new(c =>
     {
         Material enamel = Glaze(new(138, 156, 174));

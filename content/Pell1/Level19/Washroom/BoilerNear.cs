@@ -96,7 +96,7 @@ internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 7.6f, ab
                 c.Ball(new(new(236, 246, 246), Grain.None) { Clear = 0.4f }, new(16 + i * 5, -6 - i * 6, 0), puff);
         }), 40, -4, 14);
         set.Apart("jug-below-the-tap", WashroomFinds.Jug, 0, 46, 46, scale: 1.24f);
-        set.Apart("hot-stream", new(c => c.Rod(WashroomClay.Water with { Clear = 0.2f }, 1.5f, 1.7f, 0, Tap + new Vector3(0, 2, 0), Tap + new Vector3(0, 17, 1))), 0, 0, 0);
+        set.Apart("hot-stream", new(c => c.Rod(WashroomClay.Water with { Clear = 0.2f }, 1.5f, 1.7f, 0, Tap + new Vector3(0, -1, 1), Tap + new Vector3(0, 17, 1))), 0, 0, 0);
         set.Apart("jug-full-and-hot", WashroomFinds.HotWater, 0, 46, 46, scale: 1.24f);
     }
 }

@@ -12,6 +12,9 @@ internal static class VaultClay
         Steel = Makings.Steel.Of(new(148, 146, 178)), Pearl = new(new(224, 214, 216), Grain.None, 1, 0, 0.7f), Violet = Glaze(new(112, 92, 156)), Gold = Brass.Lit(0.16f),
         Iron = new(new(104, 98, 138), Grain.Metal, 1, 0.6f, 0.35f), Dusk = new(new(58, 46, 92), Grain.None), Sunrise = new(new(255, 204, 108), Grain.None) { Glow = 1 };
 
+    /// <summary>What is gold on a ring has to be found from afar.</summary>
+    private static readonly Material Mark = Gold.Lit(0.2f) with { Glow = 0.3f };
+
     /// <summary>The rings of the door, from the outermost, each between two radii.</summary>
     private static readonly (float Inner, float Outer)[] Rings = [(97, 127), (70, 96), (45, 69)];
 
@@ -54,11 +57,11 @@ internal static class VaultClay
             {
                 var isSign = i == 0;
                 if (number == 0)        // rays
-                    c.Cut(isSign ? Gold : Pearl, Point(6, -outer + 6, -inner - 5), 3, 0.8f);
+                    c.Cut(isSign ? Mark : Pearl, Point(6, -outer + 6, -inner - 5), 3, 0.8f);
                 else if (number == 1)
-                    c.Ball(isSign ? Gold : Pearl, new(0, -middle, 0), new Vector3(5.4f, 7.4f, 3));
+                    c.Ball(isSign ? Mark : Pearl, new(0, -middle, 0), new Vector3(5.4f, 7.4f, 3));
                 else
-                    c.Block(isSign ? Gold : Violet, new(0, -middle, 0), new(5.4f, 13, 4), 1.6f);
+                    c.Block(isSign ? Mark : Violet, new(0, -middle, 0), new(5.4f, 13, 4), 1.6f);
             }
     });
 

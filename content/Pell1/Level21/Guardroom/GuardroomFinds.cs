@@ -130,8 +130,7 @@ internal static class GuardroomFinds
         }
         c.Bend(Gauze, 0.5f, 0.5f, 0, new(0, -0.6f, -3), new(6, -0.5f, -3), new(9, -0.6f, -3));
         c.Block(Gauze, new(5, -0.6f, 0), new(10, 0.9f, 7.6f), 0.4f);
-        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(3.6f, 1.2f, 0.7f), 0.1f);
-        c.Block(Glaze(Red), new(0, -4.4f, 4.8f), new(1.2f, 3.6f, 0.7f), 0.1f);
+        c.FirstAidSign(new(0, -4.4f, 4.6f), 4.6f);
     });
 
     /// <param name="isWet">Its tuft is golden.</param>
