@@ -225,7 +225,7 @@ internal static class DarkroomFurniture
                 c.Ball(Iron, new(side * 16.4f, end * 11.4f, 1.2f), 0.8f);
         }
         c.Sign(Makings.Glaze(new(62, 42, 50)), "trumpet", new(0, 0, 1.2f), 21);
-        c.Rod(Makings.Glaze(new(200, 40, 44)), 0.8f, 0.8f, 0, new(-13, 9, 2.4f), new(13, -9, 2.4f));
+        c.Rod(Makings.Glaze(new(200, 40, 44)), 0.8f, 0.8f, 0, new(-13, -9, 2.4f), new(13, 9, 2.4f));
     });
 
     /// <summary>Even the keyhole is lined with felt.</summary>

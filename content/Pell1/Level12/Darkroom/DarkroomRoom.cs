@@ -134,7 +134,7 @@ internal sealed class DarkroomRoom : Room
     {
         p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
         p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
-        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(104, 84, 92)), 4);
+        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(142, 115, 122)), 4);
         for (var i = 0; i < 12; i++)
             foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })
                 p.Line(PhotoWall.Left + 20 + i * 48, y - 9, PhotoWall.Left + 30 + i * 48, y + 9, new(226, 196, 160), 4);
