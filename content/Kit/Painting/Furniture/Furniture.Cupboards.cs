@@ -297,7 +297,7 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>For a wall, with a red cross. Most of it is plasters.</summary>
+    /// <summary>For a wall, with a red heart. Most of it is plasters.</summary>
     public static Fitted FirstAid { get; } = new(c =>
     {
         var white = Paint(236, 230, 216);
@@ -319,8 +319,7 @@ public static partial class Furniture
         using (c.At(22, -24, 9, 112 * open))
         {
             c.Block(Paint(236, 230, 216), new(-22, 0, 0), new(44, 44, 3.4f), 1.6f);
-            c.Block(Berry, new(-22, 0, 1.6f), new(26, 9, 2.4f), 1);
-            c.Block(Berry, new(-22, 0, 1.6f), new(9, 26, 2.4f), 1);
+            c.Heart(Berry, new(-22, 0, 1.6f), 13);
             c.Ball(Brass, new(-41, 0, 3), 1.8f);
         }
     });
