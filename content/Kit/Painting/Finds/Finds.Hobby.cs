@@ -344,8 +344,14 @@ public static partial class Finds
                     c.Ball(Brass, new(0, side * -1.2f, 0), new Vector3(1.1f, 0.5f, 1.1f));
                 }
         }
-        c.Block(Hide, new(-4.6f, -15.4f, 0), new(6, 3.4f, 5), 0.7f);                           // off to the sea
-        c.Ring(Glaze(Apricot), new(2.4f, -16.4f, 0), 2, 0.8f);
+        // Off to the sea: a suitcase with straps, and a swimming ring.
+        c.Block(Hide, new(-4.6f, -15.4f, 0), new(6, 3.4f, 5), 0.5f);
+        foreach (var x in new[] { -6.4f, -2.8f })
+            c.Block(Glaze(Mustard), new(x, -15.4f, 0), new(0.6f, 3.6f, 5.2f), 0.2f);
+        c.Bend(Dark, 0.26f, 0.26f, 0, new(-5.5f, -17, 0), new(-5.3f, -17.9f, 0), new(-3.9f, -17.9f, 0), new(-3.7f, -17, 0));
+        c.Ring(White, new(2.4f, -16.2f, 0), 2, 0.66f);
+        for (var i = 0; i < 5; i++)
+            c.Bend(Glaze(Red), 0.7f, 0.7f, 0, [.. Enumerable.Range(0, 4).Select(at => MathF.SinCos((i + at * 0.14f) * MathF.Tau / 5)).Select(at => new Vector3(2.4f + at.Sin * 2, -16.2f + at.Cos * 2, 0))]);
     });
 
     public static Sculpture PetRock { get; } = new(c =>

@@ -332,18 +332,16 @@ public static partial class Puppets
             c.Bend(Black, 0.8f, 0.8f, 0, new(side * 12.8f, -6, 2), new(side * 11.6f, 8, 4), new(0, 15.4f, 6));
     }
 
-    private static void StrawHat(Clay c, Puppet him)
+    private static void ButterflyCap(Clay c, Puppet him)
     {
         ShortHair(c, him.Hair, 1);
         Moustache(c, him.Hair, 5.6f, -2);
-        using (c.At(0, -1.6f - him.Jump, 2, 0, 8, 5))
+        using (c.At(0, -2.4f - him.Jump, 1, 0, 8, 5))
         {
-            c.Turned(Straw, "M0 -1C12 -1 18 -2 27 1L27.6 -0.4C19 -4.4 12 -3.6 0 -3.6Z", 0.6f);
-            c.Turned(Straw, "M0 -1L15 -1L13 -13C11 -17 6 -17 0 -17Z", 0.8f, 0.8f);
-            c.Turned(Wine, "M0 -3L15.3 -3L14.8 -6.6L0 -6.6Z", 0.3f);
-            foreach (var (i, radius) in new[] { 17f, 20, 23, 26 }.Index())
-                using (c.At(0, -2.8f + i * 0.4f, 0, 0, 90))
-                    c.Ring(Straw.Lit(-0.12f), default, radius, 0.7f);
+            c.Turned(Leaf.Lit(-0.24f), "M0 0L15 0L16.4 -8C20 -10 20 -15 15 -16.4L0 -18Z", 0.8f, 0.8f);
+            c.Turned(Wine, "M0 -1L15.6 -1L15.9 -5.6L0 -5.6Z", 0.3f);
+            c.Ball(Black, new(0, 0.4f, 13), new Vector3(12, 1.5f, 8.4f));
+            c.Ball(Brass, new(0, -9, 17), new Vector3(3.4f, 3.8f, 1.2f));
             c.Rod(Black, 1.2f, 0.8f, 0, new(3, -18, 3), new(3, -26, 2));
             foreach (var side in Sides)
                 c.Bend(Black, 0.4f, 0.4f, 0, new(3, -26, 2), new(3 + side * 2, -30, 2.4f), new(3 + side * 4, -31, 3));

@@ -340,8 +340,8 @@ public static partial class Puppets
         Own = Pose.Standing with { Nod = 3, Look = 8 },
     };
 
-    /// <summary>His hat has slipped over his eyes, so he catches what he can. Not the butterfly.</summary>
-    public static Puppet Catcher { get; } = new((c, j) => Coat(c, j, Dust, Hoops(j, 18, 21)), StrawHat)
+    /// <summary>His cap has slipped over his eyes, so he catches what he can. Not the butterfly.</summary>
+    public static Puppet Catcher { get; } = new((c, j) => Coat(c, j, Dust, Hoops(j, 18, 21)), ButterflyCap)
     {
         Smile = Mouth.HalfSmile,
         Sleeves = Dust, Legs = Dust.Of(new(104, 90, 84)), Hair = Hairy(120, 80, 46), Shoes = Leather, Skin = Fair, Girth = 1.15f,

@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -13,6 +14,9 @@ internal static class CageWall
     public const float Wide = 60, High = 54, Deep = 46, Step = 15;
 
     private static readonly Material Wood = Material.Oak.Lit(0.14f), Bars = Material.Steel.Lit(0.06f), Plush = new(new(196, 92, 74), Grain.Cloth, 1, 1.4f), Fur = new(new(128, 90, 62), Grain.Cloth, 1, 1.5f);
+
+    private static readonly Material[] Paints =
+        [.. new SKColor[] { new(92, 158, 156), new(236, 190, 106), new(206, 116, 104), new(150, 178, 200), new(226, 206, 172) }.Select(colour => new Material(colour, Grain.Wood, 1, 0.6f))];
 
     /// <summary>The middle of the floor of a box. They are numbered from 1, from the upper left on.</summary>
     public static Vector3 PlaceOf(int number)
@@ -29,7 +33,8 @@ internal static class CageWall
             var floor = PlaceOf(row * Columns + 1);
             for (var i = 0; i < 2; i++)
                 c.Block(Wood.Lit(i * 0.06f - row % 2 * 0.05f), new(0, floor.Y + 1.5f - i * High, floor.Z), new(Columns * Wide + 6, 4, Deep), 0.8f);
-            c.Block(Wood.Lit(-0.14f), new(0, floor.Y - High / 2, floor.Z - Deep / 2 + 2), new(Columns * Wide, High, 3), 0.4f);
+            for (var column = 0; column < Columns; column++)         // whatever paint was left over
+                c.Block(Paints[(column * 3 + row * 2) % Paints.Length], new((column - (Columns - 1) / 2f) * Wide, floor.Y - High / 2, floor.Z - Deep / 2 + 2), new(Wide, High, 3), 0.4f);
             for (var i = 0; i <= Columns; i++)
                 c.Block(Wood.Lit((i * 3 + row) % 4 * 0.04f - 0.05f), new((i - Columns / 2f) * Wide, floor.Y - High / 2, floor.Z), new(4, High - 1, Deep), 0.8f);
         }
@@ -101,7 +106,7 @@ internal static class CageWall
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
         40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 1.1f),
-        _ => Common[number * 5 % Common.Length] is var who ? Turned(who.SittingAnd(look * 0.6f, !isAwake), look * 0.4f, 1.2f) : throw new InvalidOperationException(),
+        _ => Common[number * 5 % Common.Length] is var who ? Turned(who.SittingAnd(look * 0.6f, !isAwake), look * 0.4f, who == Critter.Fox || who == Critter.Badger ? 1.16f : 1.36f) : throw new InvalidOperationException(),
     };
 
     private static Sculpture Turned(Sculpture who, float turn, float scale) => new(c =>
@@ -114,12 +119,13 @@ internal static class CageWall
     public static Sculpture FurHat { get; } = new(c =>
     {
         c.Turned(Fur, "M0 0L15 0C17 -3 17 -9 14 -12C13 -20 8 -23 0 -23Z", 1);
-        for (var i = 0; i < 18; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
-            c.Ball(Fur.Lit(i % 3 * 0.1f - 0.12f), new(sin * 14.6f, -5 - i % 2, cos * 14.6f), new Vector3(4.4f, 5.4f, 4.4f), join: i == 0 ? 0 : 1.4f);
-        }
-        c.Ball(Fur.Lit(0.16f), new(0, -24, 0), 3.4f);
+        // A brim turned up in front, and two flaps tied together over the crown.
+        c.Hoop(Fur.Lit(-0.1f), -3.4f, 14.4f, 3.4f);
+        using (c.At(0, 0, 14, nod: -8))
+            c.Cut(Fur.Lit(0.3f), "M-11 -1C-12 -10 -9 -15 0 -15C9 -15 12 -10 11 -1Z", 4, 1.8f);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Fur.Lit(0.16f), 5, 3, 0, new(side * 15.4f, -3, 0), new(side * 15, -13, 0), new(side * 7, -22, 0));
+        c.Bow(new(new(206, 66, 60), Grain.Cloth), new(0, -24, 2), 6);
     });
 
     /// <summary>Number 19, in a fleece.</summary>

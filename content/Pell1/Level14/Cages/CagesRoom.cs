@@ -34,6 +34,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     {
         s.Ambient = (new(212, 190, 206), new(196, 166, 184));
         s.Lamp(6140, -5060, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
+        s.Lamp(980, 620, 760, new(255, 196, 136), 1.1f, reach: 1500, size: 160);         // the sand throws it back into the boxes
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(156, 138, 178), new(226, 172, 164), new(252, 212, 140));
@@ -183,12 +184,8 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         foreach (var side in new[] { -1, 1 })
             c.Rod(Material.Oak, 3.6f, 4, 0, new(side * 62, -182, 0), new(side * 62, 0, 0));
         c.Bend(CatcherFinds.Twine, 1, 1, 0, new(-62, -176, 0), new(0, -164, 0), new(62, -176, 0));
-        Material cloth = new(new(94, 112, 150), Grain.Cloth);
-        foreach (var side in new[] { -1, 1 })
-            c.Bend(cloth.Lit(side * 0.04f), 12, 9, side < 0 ? 0 : 3, new(side * 9, -150, 0), new(side * 13, -100, 1), new(side * 17, -58, -1));
-        c.Block(cloth, new(0, -154, 0), new(46, 16, 20), 5, join: 3);
-        foreach (var side in new[] { -1, 1 })
-            c.Block(CatcherFinds.Fresh, new(side * 16, -166, 0), new(3, 10, 4), 0.6f);
+        using (c.At(0, -134, 0, scale: 0.82f))
+            c.Put(TrousersView.Jeans);
     });
 
     /// <summary>What wasn't fur, and what nobody looks for.</summary>

@@ -17,7 +17,7 @@ public sealed partial class Level14Scene
         cages.FromAfar(358, 637, width: 214, hammer);
         var belt = ZoomShot(36, cages.Area("trousers", 1500, 396, 110, 230), TrousersView.Ground).Collectable(Belt, TrousersView.Belt);
         belt.Taken.Says(Line(53));
-        cages.FromAfar(1429, 387, width: 252, belt);
+        cages.FromAfar(1389, 359, width: 333, belt);
         var kettle = ZoomShot(38, cages.Area("soup kettle", 1630, 684, 126, 120), KettleView.Ground);
         kettle.Area(KettleView.Duck).Says("Pell_L14_Duck");
         var spoon = kettle.Collectable(Spoon, KettleView.Spoon);
@@ -73,38 +73,50 @@ internal sealed class NailBarrelView() : CagesGround(468, 750, centimetre: 10, a
 }
 
 /// <summary>They hang on a line, and they have a belt all the same.</summary>
-internal sealed class TrousersView() : CagesGround(1555, 500, centimetre: 7.4f, above: 3, far: 260)
+internal sealed class TrousersView() : CagesGround(1555, 500, centimetre: 5.6f, above: 3, far: 260)
 {
     private static readonly TrousersView View = new();
     public static Painting Ground { get; } = View.Background("trousers-on-a-line");
     public static Painting Belt { get; } = View.Part("belt-on-the-trousers");
 
-    private static readonly Material Jeans = new(new(94, 112, 150), Grain.Cloth);
-
     protected override void Build(Set set)
     {
         set.Shape(c =>
         {
-            c.Bend(CatcherFinds.Twine, 1, 1, 0, new(-100, -46, 0), new(0, -38, 0), new(100, -46, 0));
-            foreach (var side in new[] { -1, 1 })
-            {
-                c.Bend(Jeans.Lit(side * 0.04f), 15, 11, side < 0 ? 0 : 4, new(side * 12, -8, 0), new(side * 17, 40, 1), new(side * 22, 84, -1));
-                c.Block(CatcherFinds.Fresh, new(side * 22, -36, 0), new(4, 15, 5), 0.8f);
-            }
-            c.Block(Jeans, new(0, -18, 0), new(60, 24, 25), 6, join: 4);
-            for (var i = -2; i <= 2; i++)
-                c.Block(Jeans.Lit(0.12f), new(i * 12, -24, 13), new(2.4f, 11, 2), 0.6f);
-            c.Patch(new Material(new(86, 150, 214), Grain.Cloth), Makings.White, new(-17, 38, 14), 16);
+            c.Bend(CatcherFinds.Twine, 1, 1, 0, new(-130, -49, 0), new(0, -38, 0), new(130, -49, 0));
+            c.Put(Jeans);
         });
-        set.Put(Finds.Sock, 58, -8, 0, 0, 0, 6, 1.1f);
-        set.Put(Finds.Shirt, -62, -12, 0, scale: 1.5f);
+        set.Put(Finds.Sock, 66, -8, 0, 0, 0, 6, 1.3f);
+        set.Put(Finds.Shirt, -72, -8, 0, scale: 1.9f);
         set.Apart("belt-on-the-trousers", new(c =>
         {
-            c.Block(CatcherFinds.Belting, new(0, 0, 0), new(63, 7, 29), 3);
-            c.Block(Material.Brass, new(2, 0, 15.4f), new(13, 11, 2), 1.4f);
-            c.Block(CatcherFinds.Belting.Lit(-0.2f), new(2, 0, 16.6f), new(7, 6, 1), 0.6f);
+            c.Block(CatcherFinds.Belting, new(0, 0, 0), new(58, 7, 17), 3);
+            c.Block(Material.Brass, new(17, 0, 9.4f), new(13, 11, 2), 1.4f);
+            c.Block(CatcherFinds.Belting.Lit(-0.2f), new(17, 0, 10.6f), new(7, 6, 1), 0.6f);
         }), 0, -24, 0);
     }
+
+    /// <summary>Seen from the side, one leg behind the other, as they come out of a mangle. The line is 38 above their middle.</summary>
+    public static Sculpture Jeans { get; } = new(c =>
+    {
+        Material cloth = new(new(94, 112, 150), Grain.Cloth), seam = new(new(226, 172, 92), Grain.Cloth), turnedUp = new(new(176, 192, 214), Grain.Cloth);
+        using (c.At(9, 0, -6, roll: -13))
+        {
+            c.Cut(cloth.Lit(-0.2f), "M-24 -20L24 -20C28 10 22 40 21 62L-13 62C-16 40 -26 10 -24 -20Z", 7, 3);
+            c.Block(turnedUp.Lit(-0.16f), new(4, 61, 0), new(38, 9, 10), 2);
+        }
+        c.Cut(cloth, "M-27 -30L27 -30C31 0 20 36 14 66L-19 66C-20 36 -32 4 -27 -30Z", 11, 3.4f);
+        c.Block(turnedUp, new(-2.4f, 65, 0), new(38, 10, 14), 2.4f);
+        for (var i = 0; i < 12; i++)                                    // down the outside of the leg
+            c.Rod(seam, 0.7f, 0.7f, 0, new(0, -14 + i * 6.2f, 5.8f), new(0.2f, -10.6f + i * 6.2f, 5.8f));
+        c.Bend(seam, 0.8f, 0.8f, 0, new(2, -15, 5.8f), new(8, -5, 6), new(20, -2, 5.8f), new(28, -3, 4.4f));         // a pocket, and who waves out of it
+        c.Cut(new(new(206, 66, 60), Grain.Cloth), "M8 -7L13 -19L19 -11L26 -17L26 -3L18 -2Z", 12.6f, 0.8f);
+        for (var i = -1; i <= 1; i++)
+            c.Block(cloth.Lit(0.14f), new(i * 20 - 2, -24, 6), new(3, 11, 3), 0.6f);
+        c.Patch(new Material(new(86, 150, 214), Grain.Cloth), Makings.White, new(-4, 34, 6), 13);
+        foreach (var side in new[] { -1, 1 })
+            c.Block(CatcherFinds.Fresh, new(side * 20, -36, 0), new(4, 15, 9), 0.8f);
+    });
 }
 
 /// <summary>Cold soup, a duck, and a spoon as long as the afternoon.</summary>

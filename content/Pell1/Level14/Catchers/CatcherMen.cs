@@ -13,13 +13,13 @@ internal static class CatcherMen
         Nod = 26, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 0, Nod = 0, Tilt = 0 },
     };
 
-    /// <summary>Each in his own jacket. Only the first still holds his net.</summary>
+    /// <summary>Each in his own jacket.</summary>
     public static Puppet[] All { get; } = [MachineParts.Short(Puppets.Catcher), InJacket(new(96, 122, 84)), InJacket(new(150, 92, 84))];
 
-    /// <summary>In a deckchair, his hat on his face.</summary>
+    /// <summary>In a deckchair, his cap on his nose.</summary>
     public static Sculpture[] Asleep { get; } =
     [
-        All[0].In(Dozing),
+        (All[0] with { Over = null }).In(Dozing),
         All[1].In(Dozing with { Look = -16, Tilt = -8, LeftHand = new(-36, -34, 8), LeftElbow = new(-1, 0, -0.4f), RightFoot = (new(11, -8, 74), 0) }),
         All[2].In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
     ];

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -8,6 +9,8 @@ namespace BrindleCove.Content.Pell1.Level14;
 internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 1000)
 {
     private const float Road = 150;
+
+    private static readonly Vector3 HatStand = new(84, Road, -96);
 
     private static readonly LaneAtNoon View = new();
     public static Painting Ground { get; } = View.Background("lane-at-noon");
@@ -49,14 +52,25 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         {
             for (var i = 0; i < 9; i++)
                 c.Block(new(new SKColor(206, 176, 142).Lit(i % 3 * 0.05f), Grain.Stone), new(-360 + i * 31, Road - 25, -92), new(30, 50, 16), 3);
-            c.Rod(Material.Iron, 1.6f, 1.6f, 0, new(78, Road - 148, -148), new(78, Road - 148, -126), new(78, Road - 141, -124));
+            // Somebody has put his hat stand into the sun, with a scarf on its hook.
+            using (c.At(HatStand.X, Road, HatStand.Z))
+                c.Turned(Material.Walnut, "M0 0L17 0L14 -5L3.4 -9L3 -118L7 -122L0 -124Z", 1);
+            using (c.At(HatStand.X, Road - 96, HatStand.Z))
+            {
+                foreach (var side in new[] { -1, 1 })
+                    c.Bend(Material.Walnut, 1.8f, 1.6f, 0, default, new(side * 13, 1, 2), new(side * 19, -8, 3));
+                for (var i = 0; i < 8; i++)
+                    c.Block(Makings.Cloth(i % 2 == 0 ? new(206, 66, 60) : new(240, 222, 190)), new(15, 4 + i * 6.4f, 4), new(11, 6.6f, 4), 1);
+                for (var i = 0; i < 4; i++)
+                    c.Rod(Makings.Cloth(new(206, 66, 60)), 0.9f, 0.7f, 0, new(11 + i * 2.7f, 51, 4), new(10.6f + i * 2.9f, 58, 4));
+            }
         });
         set.Put(Finds.Cactus, -180, Road, -84, scale: 2);
         set.Put(Finds.Sunflower, 200, Road, -130, scale: 2.6f);
         set.Put(Finds.Bicycle, 262, Road, -116, scale: 3.2f);
         set.Apart("cat-on-the-wall", Critter.Cat.Sitting, -262, Road - 50, -92, 14, scale: 1.1f);
         set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -72, Road, -60, 24, scale: 1.2f);
-        set.Apart("hat-on-its-hook", CageWall.FurHat, 78, Road - 117, -120, scale: 1.1f);
+        set.Apart("hat-on-its-hook", CageWall.FurHat, HatStand.X, Road - 120, HatStand.Z, scale: 1.2f);
         set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, 168);
         set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = 60, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, 140);
         set.Apart("truck-with-nets", new(c =>

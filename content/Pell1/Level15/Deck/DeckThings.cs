@@ -175,18 +175,29 @@ internal static class DeckThings
         }
         c.Turned(Slate.Lit(0.1f), "M0 -64L11 -64L13 -70L9 -78L0 -78Z", 1);
         using var tube = c.At(0, -84, 0, roll: 34);
-        c.Turned(Signal, "M0 26L13 26C17 24 17 18 17 14L17 -66L0 -66Z", 1.4f);
-        c.Turned(Signal.Lit(-0.6f), "M0 -30L13 -30L13 -70L0 -70Z", 0.4f, cut: true);
-        foreach (var y in new[] { 8f, -26, -62 })
-            c.Hoop(White, y, 17, 2.4f);
-        c.Block(Slate, new(0, -10, 18), new(20, 20, 8), 2);
+        // As striped as a lighthouse, with a mouth like a trumpet. Its foot is a box with a crank.
+        for (var i = 0; i < 5; i++)
+            c.Turned(i % 2 == 0 ? Signal : Cream, FormattableString.Invariant($"M0 {14 - i * 13}L16 {14 - i * 13}L16 {1 - i * 13}L0 {1 - i * 13}Z"), 0.7f);
+        c.Turned(Brass, "M0 -50L16.4 -50C17 -58 21 -64 28 -68L28 -71L0 -71Z", 0.8f);
+        c.Turned(Slate.Lit(-0.5f), "M0 -30L13 -30L13.4 -54C15 -62 19 -67 24 -74L0 -74Z", 0.4f, cut: true);
+        c.Block(Slate, new(0, 22, 0), new(46, 20, 40), 2.4f);
+        foreach (var x in Sides)
+            c.Block(Brass, new(x * 18, 22, 20), new(5, 21, 2), 0.8f);
+        c.Rod(Steel, 1.8f, 1.8f, 0, new(22, 22, 0), new(33, 22, 0), new(33, 33, 0), new(41, 33, 0));
+        c.Ball(Ochre, new(43, 33, 0), new Vector3(5, 4, 4));
+        c.Block(Slate, new(0, -12, 16), new(17, 33, 8), 2);
     });
 
     public static Sculpture LauncherLid { get; } = new(c =>
     {
         using var tube = c.At(0, -84, 0, roll: 34);
-        c.Turned(Slate.Lit(0.2f), "M0 -64L20 -64L20 -70C16 -78 6 -80 0 -80Z", 1.4f);
-        c.Ball(Brass, new(0, -82, 0), 4);
+        // A tea towel, tied down as on a jar of jam.
+        c.Turned(Cream, "M0 -70L29 -70L29 -74L0 -75Z", 1);
+        for (var i = 0; i < 20; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
+            c.Bend(i % 2 == 0 ? Ochre : Cream, 4.4f, 3.4f, i == 0 ? 0 : 1, new(sin * 27, -72, cos * 27), new(sin * 29, -65, cos * 29), new(sin * 30, -58 - i % 2 * 2, cos * 30));
+        }
     });
 
     public static readonly Material LampIsRed = Glaze(new(226, 60, 46)) with { Glow = 0.5f };
@@ -195,8 +206,8 @@ internal static class DeckThings
     public static void LockLamp(Clay c, int side, Material light)
     {
         using var tube = c.At(0, -84, 0, roll: 34);
-        c.Ring(Brass, new(side * 5, -10, 22), 4, 0.9f);
-        c.Ball(light, new(side * 5, -10, 22), new Vector3(3.6f, 3.6f, 2.4f));
+        c.Block(Brass, new(0, -12 + side * 7.4f, 20.4f), new(12.4f, 11, 1.6f), 1);
+        c.Block(light, new(0, -12 + side * 7.4f, 21.4f), new(9, 7.6f, 2), 1);
     }
 
     /// <summary>Open, with straw in it, and a number in chalk.</summary>

@@ -29,7 +29,7 @@ public sealed partial class Level15Scene
     }
 }
 
-/// <summary>A red tube that is only loud for people in need.</summary>
+/// <summary>It looks like a lighthouse with a trumpet, and is only loud for people in need.</summary>
 internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, above: 4, far: 420)
 {
     private const float Foot = 112, Left = -16;
@@ -57,14 +57,14 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
         set.Apart("rocket-in-the-launcher", new(c =>
         {
             using (c.At(0, -84, 0, roll: 34))
-            using (c.At(0, -2, 0, scale: 2.1f))
+            using (c.At(0, -20, 0, scale: 1.7f))
                 c.Put(HoldThings.Rocket);
         }), Left, Foot, 0);
         set.Apart("launcher-lid", LauncherLid, Left, Foot, 0);
         set.Apart("launcher-cord", new(c =>
         {
-            c.Bend(Cream, 1.2f, 1.2f, 0, new(13, -84, 21), new(24, -80, 24), new(29, -70, 25), new(29, -58, 25));
-            c.Ring(Ochre, new(29, -51, 25), 6.4f, 2.2f);
+            c.Bend(Cream, 1.2f, 1.2f, 0, new(13, -84, 21), new(24, -80, 24), new(29, -76, 25), new(29, -70, 25));
+            c.Ring(Ochre, new(29, -63, 25), 6.4f, 2.2f);
         }), Left, Foot, 0);
     }
 }

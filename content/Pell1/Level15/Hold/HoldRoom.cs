@@ -46,7 +46,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
             for (var i = 0; i < 3; i++)
                 Aboard(set, HoldFurniture.Cage(isOpen: (row * 3 + i) % 7 == 4), 196 + i * 57 - row % 2 * 3, Floor - row * 52, Back + 66 + i * 26, -16);
         Aboard(set, HoldFurniture.Bales, -70, Floor, Back + 50, -6);
-        Aboard(set, HoldFurniture.Sleeper, -184, Floor + 4, -20, 4, 0.94f);
+        Aboard(set, HoldFurniture.Sleeper, -158, Floor + 4, -20, 4, 0.94f);
         Aboard(set, HoldFurniture.Slipper(isFull: false), -150, Floor, 60);
         Apart(set, "slipper-with-a-crate", HoldFurniture.Slipper(isFull: true), -150, Floor, 60);
         Aboard(set, Furniture.StormLantern, -200, Floor, 46, scale: 0.9f);

@@ -13,10 +13,12 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
     public static Painting Knife { get; } = View.Part("knife-on-the-sill");
     public static Painting Eye { get; } = View.Part("eye-in-the-dark");
 
-    /// <summary>What they do.</summary>
-    internal const string HandAndArm = "M-190 -2C-150 -34 -110 18 -64 -8C-40 -22 -6 -30 14 -18C34 -6 28 16 8 14M-190 34C-150 0 -112 52 -60 24C-44 16 -28 8 -12 10"
-        + "M-160 14A5 5 0 1 0 -150 14A5 5 0 1 0 -160 14M-128 20A5 5 0 1 0 -118 20A5 5 0 1 0 -128 20M-96 20A5 5 0 1 0 -86 20A5 5 0 1 0 -96 20M-66 8A4 4 0 1 0 -58 8A4 4 0 1 0 -66 8"
-        + "M190 -26L104 -20L102 34L190 38M102 -14C80 -30 56 -34 36 -24M102 28C80 40 40 44 14 34C2 28 2 20 12 20L44 22M30 8C14 8 12 20 24 20M52 -4C40 -10 34 -2 42 4L62 8";
+    /// <summary>What they do: a small octopus holds out an arm with a curl, and takes an open hand.</summary>
+    internal const string HandAndArm = "M-124 -12C-118 -52 -180 -56 -182 -14C-182 -4 -178 4 -172 8C-178 22 -194 20 -192 8M-172 8C-166 26 -178 38 -188 32M-156 12C-152 32 -162 44 -172 42M-140 12C-132 30 -138 44 -150 46M-124 10C-112 26 -118 42 -130 44"
+        + "M-164 -16A4 4 0 1 0 -156 -16A4 4 0 1 0 -164 -16M-146 -16A4 4 0 1 0 -138 -16A4 4 0 1 0 -146 -16M-157 -4C-153 1 -148 1 -144 -4"
+        + "M-124 -12C-104 -34 -80 -22 -62 -8C-46 4 -28 8 -18 -2C-10 -12 -16 -24 -26 -22C-34 -20 -34 -12 -28 -11M-124 10C-104 -10 -86 2 -70 14C-48 30 -16 30 -4 8C6 -14 -8 -38 -30 -35C-48 -31 -50 -10 -36 -3"
+        + "M-105 -10A4 4 0 1 0 -97 -10A4 4 0 1 0 -105 -10M-85 -2A4 4 0 1 0 -77 -2A4 4 0 1 0 -85 -2M-64 10A4 4 0 1 0 -56 10A4 4 0 1 0 -64 10M-41 17A3.6 3.6 0 1 0 -34 17A3.6 3.6 0 1 0 -41 17M-19 13A3 3 0 1 0 -13 13A3 3 0 1 0 -19 13"
+        + "M108 -17L84 -18C74 -20 68 -37 58 -43C50 -47 43 -40 47 -32L56 -15L28 -15C18 -15 18 -5 28 -5L56 -5M28 -5L18 -5C8 -5 8 5 18 5L56 5M18 5L22 5C13 6 13 15 22 15L56 15M32 15C24 16 24 25 33 25L70 26C82 27 88 22 108 22M108 -25L108 31L190 35M108 -25L190 -29M122 -25L122 31";
 
     protected override float RippledFrom => 600;
 
@@ -64,9 +66,7 @@ internal sealed class Doorway() : ReefGround(1160, 520, centimetre: 10.4f, above
     {
         s.InAir(p =>
         {
-            // An arm and a hand, and what they do.
-            Scratched(p, HandAndArm
-                + "M-40 -62L-46 -44M0 -70L0 -50M40 -62L46 -44M-40 62L-46 50M40 66L46 54");
+            Scratched(p, HandAndArm);
         });
         base.Air(s);
     }

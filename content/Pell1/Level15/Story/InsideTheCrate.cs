@@ -9,23 +9,29 @@ internal sealed class InsideTheCrate : OpenAir
     private static readonly InsideTheCrate View = new();
     public static Painting Ground { get; } = View.Background("inside-the-crate");
 
+    /// <summary>What she hides of each line of light.</summary>
+    private static readonly (float From, float To)[] Her = [(545, 648), (480, 680), (450, 712), (334, 744)];
+
     protected override Finish Finish { get; } = new(new SKColor(20, 14, 50), Contrast: 0.24f, Bloom: 0.7f, Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 78, 122), new(70, 62, 100));
+        s.Ambient = (new(116, 106, 146), new(98, 86, 124));
+        s.Lamp(1280, 640, 420, new(255, 184, 112), 0.9f, reach: 1000, size: 100);
         s.Lamp(1500, 260, 260, new(196, 214, 255), 1.1f, reach: 1500, size: 120);
         s.OnBack(p =>
         {
             for (var i = 0; i < 5; i++)
             {
-                p.Shape(Paths.Rect(0, i * 216 - 4, 1920, 206), Material.Oak.Lit(-0.2f - i % 2 * 0.06f));
+                p.Shape(Paths.Rect(0, i * 216 - 4, 1920, i == 4 ? 230 : 206), Material.Oak.Lit(-0.2f - i % 2 * 0.06f));
                 if (i == 0)
                     continue;
                 var gap = Paths.Rect(0, i * 216 - 10, 1920, 6);
                 p.Fill(gap, new(206, 222, 255), 0);
-                using var light = Paths.Box(gap);
-                p.Shining(light);
+                // She sits before them.
+                foreach (var (from, to) in new[] { (0f, Her[i - 1].From), (Her[i - 1].To, 1920) })
+                    using (var light = Paths.Box(Paths.Rect(from, gap.Top, to - from, gap.Height)))
+                        p.Shining(light);
                 p.Later(q => q.Glow(1400, gap.MidY, 380, new(150, 180, 255), 0.22f));
             }
             // Which side is up was known once.
@@ -35,6 +41,13 @@ internal sealed class InsideTheCrate : OpenAir
             {
                 Hips = new(0, -15, 0), Lean = 8, LeftFoot = (new(-9, -8, 46), 0), RightFoot = (new(9, -8, 44), 0), LeftHand = new(-9, -44, 36), RightHand = new(9, -42, 37), Grip = 0.5f, Look = 16, Nod = -8,
             }).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
+            p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1330, 1030, 13, Footing.Free);        // who was here first
+            p.Later(q =>
+            {
+                foreach (var (x, wide, strength) in new[] { (1500f, 250f, 0.3f), (1130, 110, 0.2f), (1850, 90, 0.2f) })
+                    using (var beam = Paths.Polygon(new(x, -20), new(x + wide, -20), new(x + wide - 520, 1100), new(x - 620, 1100)))
+                        q.SoftFill(beam, new SKColor(255, 206, 140).Fade(strength), 40);
+            });
             var dice = p.Dice(Whole);
             for (var i = 0; i < 420; i++)
             {

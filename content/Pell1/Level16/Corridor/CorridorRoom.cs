@@ -116,9 +116,9 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
     private static void End(Clay c)
     {
         const float z = -600;
-        c.Block(Mint.Lit(-0.12f), new(0, Axis, z - 8), new(640, 470, 8), 1);
+        c.Block(Mint.Lit(-0.56f), new(0, Axis, z - 8), new(640, 470, 8), 1);
         c.Block(Cream, new(0, Floor - 118, z), new(150, 236, 12), 6);
-        c.Block(StationLight.Red, new(0, Floor - 110, z + 5), new(122, 218, 10), 5);
+        c.Block(StationLight.Red.Lit(0.1f) with { Glow = 0.12f }, new(0, Floor - 110, z + 5), new(122, 218, 10), 5);
         c.Block(StationLight.Red.Lit(-0.14f), new(0, Floor - 56, z + 10), new(92, 76, 3), 2);
         c.Ball(new(new(255, 206, 112), Grain.None) { Glow = 0.2f }, new(0, Floor - 158, z + 9), new Vector3(30, 30, 3));
         c.Ring(Material.Brass, new(0, Floor - 158, z + 11), 30, 4.4f);

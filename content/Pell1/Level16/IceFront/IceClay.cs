@@ -355,10 +355,17 @@ internal static class IceClay
         for (var i = 0; i < 5; i++)
             c.Block(Oak.Lit(0.2f - i % 2 * 0.08f), new(-8, -25, i * 10 - 20), new(104, 4, 9.4f), 1.2f);
         c.Rod(StationLight.Red, 2.4f, 2.4f, 0, new(56, -38, -24), new(56, -38, 24));
-        // A rug of some brown animal who doesn't need it any more: the label says wool.
-        Material rug = new(new(176, 120, 78), Grain.Cloth, 1, 1.8f);
-        for (var i = 0; i < 9; i++)
-            c.Ball(rug.Lit(i % 3 * 0.06f - 0.06f), new(i * 8 - 56, -29 - i % 2 * 1.4f, 0), new Vector3(9, 5, 25), i == 0 ? 0 : 3);
+        // A rug, folded twice: stripes, and a fringe at either end.
+        Material rug = new(new(52, 116, 122), Grain.Cloth, 1, 1.4f), stripe = new(new(236, 186, 92), Grain.Cloth, 1, 1.4f), red = new(new(196, 70, 60), Grain.Cloth, 1, 1.4f);
+        foreach (var (layer, deep) in new[] { 44f, 42, 43 }.Index())
+        {
+            var y = -28.4f - layer * 2.4f;
+            c.Block(rug.Lit(layer * 0.05f), new(-28 + layer, y, 0), new(50, 2.6f, deep), 1.2f);
+            foreach (var (x, wide, wool) in new[] { (-17f, 5f, stripe), (-9, 3, red), (9, 3, red), (17, 5, stripe) })
+                c.Block(wool, new(-28 + layer + x, y - 0.1f, 0), new(wide, 2.8f, deep + 0.3f), 0.9f);
+            for (var i = 0; i < 13; i++)
+                c.Rod(stripe.Lit(i % 2 * 0.08f), 0.7f, 0.4f, 0, new(-3 + layer, y, i * 3.2f - 19), new(2.4f + layer + i % 3 * 0.5f, y + 1, i * 3.2f - 19.4f));
+        }
         c.Bend(Line, 1.2f, 1.2f, 0, new(58, -36, 10), new(80, -20, 14), new(92, -2, 24), new(74, -1, 34), new(50, -1, 38));
     });
 

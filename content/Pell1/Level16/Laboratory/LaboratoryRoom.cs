@@ -56,7 +56,7 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
         set.Put(LabFurniture.HatShelf, -138, -6, Wall + 14);
         set.Put(LabFurniture.Blackboard, -150, -44, Wall + 14, nod: 24);
         set.Put(LabFurniture.Bench, Bench.X, Floor, Bench.Y);
-        set.Put(LabFurniture.Swan, Bench.X - 42, Floor + LabFurniture.BenchTop, Bench.Y + 2, scale: 1.5f);
+        set.Put(LabFurniture.Swan, Bench.X - 48, Floor + LabFurniture.BenchTop, Bench.Y + 2, scale: 1.2f);
         set.Put(BenchView.Pipes, Bench.X + 32, Floor + LabFurniture.BenchTop, Bench.Y + 6, scale: 0.7f);
         set.Put(BenchView.Cock, Bench.X + 32, Floor + LabFurniture.BenchTop, Bench.Y + 6, scale: 0.7f);
         Necks(set);

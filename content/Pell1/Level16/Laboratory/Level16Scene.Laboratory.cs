@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
         laboratory.Way("back to the fish store", store, 90, 286, 226, 500);
         laboratory.Area("jars", 700, 650, 370, 110).Says("Pell_L16_Jars");
         laboratory.Area("blackboard", 376, 204, 262, 170).Says(Line(45));
-        laboratory.Area("swan's neck", 700, 60, 330, 320).Says("Pell_L16_Swan").Sounds(HouseSounds.GlassClink);
+        laboratory.Area("swan's neck", 660, 130, 260, 270).Says("Pell_L16_Swan").Sounds(HouseSounds.GlassClink);
         laboratory.Area("washed flasks", 1180, 290, 250, 130).Says("Pell_L16_Flasks").Sounds(HouseSounds.GlassClink);
         laboratory.Area("rainbow", 1634, 230, 150, 430).Says("Pell_L16_Rainbow");
         laboratory.Area("rug", 950, 880, 510, 150).Says("Pell_L16_Rug");

@@ -146,12 +146,12 @@ internal sealed class SevenCards() : WideSet(centimetre: 17, above: 52, far: 150
 }
 
 /// <summary>Below them a house like a ship, a flagpole, eight deckchairs, and one bear, who shares the pot.</summary>
-internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1900)
+internal sealed class FromAbove() : WideSet(centimetre: 1.24f, above: 34, far: 1700)
 {
     private static readonly Material Snow = new(new(172, 186, 214), Grain.Plaster, 1.4f, 0.4f) { IsMatt = true };
 
     /// <summary>The middle of the company.</summary>
-    private static readonly Vector2 Circle = new(-290, 70);
+    private static readonly Vector2 Circle = new(-130, 0);
 
     private static readonly FromAbove View = new();
     public static Painting Ground { get; } = View.Background("station-from-above");
@@ -169,16 +169,18 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.15f, above: 50, far: 1
     {
         set.Reach = 60;
         set.Shape(c => c.Block(Snow, new(0, 30, -60), new(2100, 60, 1900), 0.05f));
-        set.Put(IceClay.House, 290, 0, -190, -16);
-        set.Put(IceClay.EmptyWindow, 290, 0, -190, -16);
-        set.Put(IceClay.Hut, 690, 0, 10, -24);
+        set.Put(IceClay.House, 330, 0, -260, -16);
+        set.Put(IceClay.EmptyWindow, 330, 0, -260, -16);
+        set.Put(IceClay.Hut, 660, 0, -60, -24);
+        set.Put(IceClay.Snowman, 450, 0, 40, -30, scale: 1.2f);
+        set.Put(IceClay.Sledge, 330, 0, 190, -34, scale: 1.5f);
         set.Put(IceClay.Flagpole, Circle.X, 0, Circle.Y - 70);
         for (var i = 0; i < Crew.Count; i++)
         {
             var (sin, cos) = MathF.SinCos((i + 1) * MathF.Tau / (Crew.Count + 1));
             set.Put(Crew.InADeckchair(i), Circle.X + sin * 200, 0, Circle.Y + cos * 200, 180 + MathF.Atan2(sin, cos) * 57.3f, scale: 1.15f);
         }
-        set.Put(Animals.PolarBear, Circle.X, 0, Circle.Y + 230, 180, scale: 1.3f);
+        set.Put(Animals.PolarBear, Circle.X - 215, 0, Circle.Y + 235, 142, scale: 1.6f);
         set.Put(Finds.Pot, Circle.X, 0, Circle.Y + 60, scale: 4);
         set.Shape(c =>
         {

@@ -17,7 +17,7 @@ public sealed partial class Level17Scene
         shoot.Click(arrow).Sounds(RuinSounds.BowSings).Plays(1.1f, clip => clip.Shift(arrow, 0, -16, 0, 0.2f).Shift(arrow, 110, 250, 0.2f, 0.8f).Scale(arrow, 0.1f, 0.2f, 0.8f).Vanish(arrow, 0.6f, 0.8f))
             .Hides(bow, aiming, highBowl, held).Shows(content, released).ThenCloses().Started.Calls(script.ArrowFlies);
         var slack = bow.Area("slack bow", 200, 100, 860, 660).Says(Line(15)).Refuses(Line(15));
-        AtBelt(light, held, [slack, slackString], [drawn, drawnString]);
+        AtHisArm(light, held, [slack, slackString], [drawn, drawnString]);
     }
 }
 

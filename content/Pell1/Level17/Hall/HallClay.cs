@@ -90,8 +90,6 @@ internal static class HallClay
         }
         c.Ball(Bronze.Lit(0.1f), new(0, -118, 38), new Vector3(14, 14, 4));
         c.Ring(Bronze.Lit(-0.3f), new(0, -118, 41), 7, 1.4f);
-        c.Chain(Bronze, 2, new(0, -103, 43), new(0, -92, 46));
-        c.Bend(Bronze.Lit(0.16f), 1.8f, 1.4f, 0, new(0, -92, 46), new(0, -85, 46), new(5, -81, 47), new(9, -86, 47));
         // Head
         c.Ball(Fur, new(0, -262, 0), new Vector3(60, 54, 48));
         c.Ball(Fur, new(0, -222, -4), new Vector3(46, 34, 38), 14);
@@ -115,11 +113,21 @@ internal static class HallClay
         Claws(c, new(130, -238, 36), 12);
         c.Bend(Fur, 19, 13, 0, new(-50, -200, -6), new(-96, -186, 14), new(-62, -198, 54), new(-26, -204, 62));
         Claws(c, new(-16, -206, 64), 10);
+        // A bangle at his elbow, and a hook for what draws the bow
+        foreach (var x in new[] { -4f, 4 })
+            using (c.At(Elbow.X + x, Elbow.Y, Elbow.Z, 90))
+                c.Ring(Bronze, default, 19, 3.4f);
+        c.Ball(Bronze.Lit(0.1f), Elbow + new Vector3(0, 2, 21), new Vector3(9, 9, 3));
+        c.Chain(Bronze, 2, Elbow + new Vector3(0, 10, 20), Elbow + new Vector3(0, 32, 20));
+        c.Bend(Bronze.Lit(0.16f), 1.8f, 1.4f, 0, Elbow + new Vector3(0, 32, 20), Elbow + new Vector3(0, 39, 20), Elbow + new Vector3(5, 43, 21), Elbow + new Vector3(9, 38, 21));
         // The bow
         c.Bend(Makings.Walnut.Lit(0.1f), 4.4f, 4.4f, 0, BowAt(-1), BowAt(-0.55f), BowAt(0), BowAt(0.55f), BowAt(1));
         foreach (var end in new[] { -1, 1 })
             c.Ball(Bronze, BowAt(end), 6);
     });
+
+    /// <summary>Of the arm that holds the string.</summary>
+    private static readonly Vector3 Elbow = new(-88, -188, 14);
 
     private static void Claws(Clay c, Vector3 at, float size)
     {
@@ -132,10 +140,10 @@ internal static class HallClay
     private static Vector3 BowAt(float way) => new(130 + way * 10 - way * way * 44, -238 + way * 104 + way * way * 20, 44);
 
     /// <summary>It has sunk as far as his bow is drawn.</summary>
-    public static Sculpture WeightAtHisBelt { get; } = new(c =>
+    public static Sculpture WeightOnHisArm { get; } = new(c =>
     {
-        c.Chain(Bronze, 2.4f, new(4, -82, 48), new(4, -48, 54));
-        using (c.At(4, -10, 56, scale: 1.3f))
+        c.Chain(Bronze, 2.4f, Elbow + new Vector3(4, 41, 22), Elbow + new Vector3(4, 54, 24));
+        using (c.At(Elbow.X + 4, Elbow.Y + 92, Elbow.Z + 26, scale: 1.2f))
             c.Put(CampFinds.Weight);
     });
 

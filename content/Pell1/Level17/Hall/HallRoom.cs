@@ -66,7 +66,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         set.Named("archer", HallClay.Archer, -14, Soil, -110, scale: 0.98f);
         set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
         set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
-        set.Apart("weight-from-afar", HallClay.WeightAtHisBelt, -14, Soil, -110, scale: 0.98f);
+        set.Apart("weight-from-afar", HallClay.WeightOnHisArm, -14, Soil, -110, scale: 0.98f);
         set.Named("quiver", Level17.Quiver.Case, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);

@@ -46,12 +46,13 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     {
         s.Ambient = (new(160, 196, 158), new(78, 118, 120));
         s.Lamp(700, -4600, 1500, new(255, 240, 186), 1, reach: 26000, size: 400);
+        s.Lamp(1300, 470, 190, new(255, 196, 112), 1.3f, reach: 430, size: 70);         // on the gentleman
         s.OnBack(p =>
         {
             p.Fill(Whole, new SKColor(16, 52, 56));
             p.Later(q =>
             {
-                q.Glow(Star.X, Star.Y, 300, TowerLight.Gold, 0.5f);
+                q.Glow(Star.X, Star.Y, 300, TowerLight.Gold, 0.25f);
             });
             using var sky = Paths.Circle(Star.X, Star.Y, 190);
             p.Fill(sky, new SKColor(255, 250, 214));
@@ -220,8 +221,9 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     {
         s.InAir(p =>
         {
-            p.Glow(Star.X, Star.Y, 560, TowerLight.Gold, 0.3f);
-            p.Glow(Star.X, Star.Y, 190, TowerLight.Gold, 0.5f);
+            p.Glow(Star.X, Star.Y, 560, TowerLight.Gold, 0.22f);
+            p.Glow(Star.X, Star.Y, 190, TowerLight.Gold, 0.2f);
+            p.Glow(1370, 560, 260, new(255, 190, 110), 0.22f);
             TowerLight.Rays(p, Star, 50, 900, 10, 170, 15, 0.22f);
             StarOnTheFloor(p);
         });

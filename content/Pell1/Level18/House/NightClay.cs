@@ -102,12 +102,12 @@ internal static class NightClay
     public static Sculpture Eyes(float look) => new(c =>
     {
         c.Ball(new(new(40, 32, 62), Grain.Cloth), new(0, -96, -6), new Vector3(42, 46, 8));
-        c.Ball(new(new(46, 37, 70), Grain.Cloth), new(0, -128, -2), new Vector3(28, 26, 8));
+        c.Ball(new(new(46, 37, 70), Grain.Cloth), new(0, -126, -2), new Vector3(40, 36, 8));
         foreach (var side in AnimalParts.Sides)
         {
-            c.Ball(new(new(250, 240, 206), Grain.None) { Glow = 0.22f }, new(side * 11, -130, 6), new Vector3(8, 9, 3));
-            c.Ball(Dark, new(side * 11 + look * 3.4f, -129, 8.4f), new Vector3(4.8f, 5.6f, 1.8f));
-            c.Ball(AnimalParts.White, new(side * 11 + look * 3.4f - 1.6f, -131.4f, 10), 1.4f);
+            c.Ball(new(new(250, 240, 206), Grain.None) { Glow = 0.22f }, new(side * 17, -128, 6), new Vector3(14, 16, 3));
+            c.Ball(Dark, new(side * 17 + look * 5, -126, 8.4f), new Vector3(7.6f, 9, 1.8f));
+            c.Ball(AnimalParts.White, new(side * 17 + look * 5 - 2.6f, -130, 10), 2.4f);
         }
     });
 
@@ -180,8 +180,7 @@ internal static class NightClay
     public static Sculpture FirstAidBox { get; } = new(c =>
     {
         c.Block(Glaze(new(232, 226, 214)), default, new(36, 28, 12), 2.4f);
-        c.Block(Glaze(Red), new(0, 0, 5.6f), new(16, 5, 1.6f), 0.5f);
-        c.Block(Glaze(Red), new(0, 0, 5.7f), new(5, 16, 1.6f), 0.5f);
+        c.Heart(Glaze(Red), new(0, 0, 5.6f), 8);
         c.Bend(Steel, 1, 1, 0, new(-7, -14, 0), new(-5, -18, 0), new(5, -18, 0), new(7, -14, 0));
     });
 

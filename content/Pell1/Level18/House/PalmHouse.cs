@@ -169,6 +169,8 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         {
             c.Plant(new(-490, Soil + 20, 190), 170, new(58, 104, 96), 14);
             c.Plant(new(496, Soil + 20, 170), 170, new(70, 92, 118), 14);
+            foreach (var (x, size) in new[] { (-318f, 96f), (-226, 70), (256, 84) })        // between the viewer and the light
+                c.Plant(new(x, Soil + 34, 350), size, new(40, 74, 84), 12);
         });
     }
 
@@ -217,8 +219,8 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
             var (lamp, ground) = (InPicture(new(Lamp.X + 41, Lamp.Y - 256, Lamp.Z)), InPicture(new(Lamp.X + 60, Soil, Lamp.Z + 90)));
             using var cone = Paths.Polygon(new(lamp.X - 24, lamp.Y), new(lamp.X + 24, lamp.Y), new(ground.X + 330, ground.Y), new(ground.X - 330, ground.Y));
             p.SoftFill(cone, new SKColor(255, 196, 110).Fade(0.1f), 26);
-            using var pool = Paths.Oval(Paths.Rect(ground.X - 380, ground.Y - 80, 760, 190));
-            p.SoftFill(pool, new SKColor(255, 190, 104).Fade(0.2f), 40);
+            using var pool = Paths.Oval(Paths.Rect(ground.X - 420, ground.Y - 90, 1000, 230));
+            p.SoftFill(pool, new SKColor(255, 190, 104).Fade(0.32f), 46);
         });
         s.Motes(new SKRect(260, 140, 1100, 900), 50, new SKColor(255, 222, 170));
     }

@@ -69,8 +69,8 @@ internal sealed class FirstAidView() : HouseView(1184, 480, centimetre: 16, abov
             using (c.At(-35, 0, 8, 118))        // its door, wide open
             {
                 c.Block(white, new(33, -1, 0), new(66, 46, 3), 1.2f);
-                c.Block(Glaze(Red), new(33, -1, -2), new(20, 6, 1.4f), 0.5f);
-                c.Block(Glaze(Red), new(33, -1, -2), new(6, 20, 1.4f), 0.5f);
+                using (c.At(33, -1, -1.4f, 180))
+                    c.Heart(Glaze(Red), default, 10);
             }
         });
         foreach (var (thing, x, y, turn, size) in new (Sculpture, float, float, float, float)[] { (Finds.Teddy, -20, -2.4f, 14, 0.62f), (Finds.Thermometer, -2, -2.4f, 0, 0.6f), (Finds.Honey, 12, -2.4f, 20, 0.8f), (Finds.Lotion, 25, -2.4f, -10, 0.7f), (Finds.BabyBottle, -24, 19.6f, 10, 0.75f), (Finds.Sponge, 24, 19.6f, 30, 0.8f) })

@@ -75,7 +75,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         s.OnBack(p =>
         {
             if (isMorning)
-                p.Blend(new SKRect(0, 0, 1920, 700), new(236, 146, 84), new(250, 182, 100), new(255, 216, 150));
+                p.Blend(new SKRect(0, 0, 1920, 700), new(120, 134, 160), new(206, 142, 118), new(244, 184, 120));
             else
                 p.Blend(new SKRect(0, 0, 1920, 640), new(132, 96, 168), new(226, 126, 150), new(255, 176, 130), new(255, 216, 160));
             Lit(p, Whole, 0.9f);
@@ -100,7 +100,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
                 c.Rod(OfficeClay.Turquoise.Lit(i % 2 * 0.08f), 13, 13, 0, new(-750 + i * 44, soil - 198, -110), new(-710 + i * 44, soil - 198, -110));
         });
         if (isMorning)
-            set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190);
+            set.Put(Kit.Giraffe.Reaching(new(16, -300, 50), 50, -10), -214, soil, -190, scale: 1.3f);
         else if (hour == Hour.Night)
             Nights(set);
         else
@@ -143,8 +143,8 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     private static void Evenings(Set set)
     {
         const float soil = Ground0;
-        set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190);
-        set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190);
+        set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190, scale: 1.3f);
+        set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190, scale: 1.3f);
         set.Apart("velmira-arrives", Puppets.Velmira.In(Pose.Standing with { RightHand = new(26, -128, 20), RightGrip = 0, Look = -10, Face = Feeling.Surprised }), -372, soil, 150, -40);
         set.Apart("velmira-on-the-bench", Puppets.Velmira.In(Pose.Sitting with { LeftHand = new(-13, -66, 26), RightHand = new(13, -66, 26), Look = 24, Nod = 4 }), -318, soil, 52, 10);
         set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
@@ -188,8 +188,8 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
                     using var beam = Paths.Parse("M-16 -150L16 -150L120 -1500L-120 -1500Z");
                     p.SoftFill(beam, new SKColor(255, 232, 150).Fade(0.1f), 16);
                 }
-            p.Glow(x, y, 900, new(255, 140, 60), 0.3f);
-            p.Glow(x, y, 360, new(255, 190, 110), 0.4f);
+            p.Glow(x, y, 900, new(255, 140, 60), 0.14f);
+            p.Glow(x, y, 360, new(255, 176, 90), 0.16f);
         }
         var light = isMorning ? new SKColor(255, 226, 140) : new SKColor(255, 168, 150);
         foreach (var (i, y) in new[] { 856f, 900, 962, 1030 }.Index())

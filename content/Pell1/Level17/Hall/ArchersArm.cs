@@ -1,0 +1,58 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+
+namespace BrindleCove.Content.Pell1.Level17;
+
+public sealed partial class Level17Scene
+{
+    /// <summary>A weight draws his bow, as it does for clocks.</summary>
+    private void AtHisArm(Place light, Place stringHeld, Thing[] slack, Thing[] drawn)
+    {
+        var (slackFar, weightFar) = (hall.Part(HallRoom.SlackString), hall.Part(HallRoom.Weight).Hidden());
+        var drawnFar = stringHeld.Part(HallRoom.DrawnString).Hidden();
+        var hook = ZoomShot(12, light.Area("hook", 690, 440, 130, 190), ArchersArm.Ground);
+        var weight = hook.Part(ArchersArm.Weight).Hidden();
+        StepsIn(10, hook).Drop(Weight, ArchersArm.Weight).Says(Line(19)).Sounds(HouseSounds.GearTurns)
+            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -50, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, weightFar, .. drawn]).ThenCloses();
+    }
+}
+
+/// <summary>The arm that would draw his bow: a bangle with a sun on it, a chain, and a hook with nothing on it.</summary>
+internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3, far: 200)
+{
+    private static readonly ArchersArm View = new();
+    public static Painting Ground { get; } = View.Background("archers-arm");
+    public static Painting Weight { get; } = View.Part("weight-on-his-arm");
+
+    protected override void Build(Set set)
+    {
+        set.Shape(c =>
+        {
+            c.Bend(HallClay.Fur, 25, 23, 0, new(96, -44, -40), new(30, -34, -14), new(-16, -30, -8));
+            c.Ball(HallClay.Fur, new(-20, -30, -8), 24, join: 8);
+            c.Bend(HallClay.Fur, 23, 20, 8, new(-20, -30, -8), new(-58, -52, -34), new(-92, -78, -60));
+            for (var i = 0; i < 26; i++)          // fur, as a mason sees it
+            {
+                var at = c.Skin(new(i * 29 % 104 - 34, -38 + i * 17 % 24 * 0.6f, -14), new(0, i * 11 % 10 * 0.1f - 0.7f, 1));
+                c.Bend(HallClay.Fur.Lit(-0.24f), 1.5f, 0.5f, 0, at, at + new Vector3(-4, 3, 0.4f), at + new Vector3(-8, 5, -1));
+            }
+        });
+        set.Shape(c =>
+        {
+            foreach (var x in new[] { -3f, 4, 11 })
+                using (c.At(x, -33, -10, 90))
+                    c.Ring(HallClay.Bronze.Lit(x == 4 ? 0.1f : 0), default, 26.4f, 3.4f);
+            using var sun = c.At(4, -27, 19);
+            c.Ball(HallClay.Bronze.Lit(0.1f), default, new Vector3(13, 13, 4));
+            c.Ring(HallClay.Bronze.Lit(-0.34f), new(0, 0, 3.4f), 6, 1.2f);
+            for (var i = 0; i < 8; i++)
+                using (c.At(0, 0, 3, roll: i * 45))
+                    c.Rod(HallClay.Bronze.Lit(-0.34f), 0.9f, 0.5f, 0, new(0, -7.6f, 0), new(0, -11, -0.8f));
+            c.Chain(HallClay.Bronze, 2, new(0, 12, 1), new(0, 22, 1));
+            c.Bend(HallClay.Bronze.Lit(0.16f), 1.3f, 1, 0, new(0, 22, 1), new(0, 27, 1), new(4, 30, 2), new(7, 27, 2), new(6, 24, 2));
+        });
+        set.Apart("weight-on-his-arm", CampFinds.Weight, 8, 23, 22, scale: 0.64f);
+    }
+}
