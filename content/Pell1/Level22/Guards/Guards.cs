@@ -37,10 +37,10 @@ internal static class Guards
     public static Sculpture WithTickler(Expression face, float lowered = 0) => Puppets.Guard.In(Pose.Standing with
     {
         Face = face, Look = -16, Lean = 3 - 3 * lowered, Grip = 0.9f, LeftFoot = (new(-13, -8, 8), 0),
-        LeftHand = Vector3.Lerp(new(-27, -123, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(2, -116, 25), new(22, -76, 6), lowered),
+        LeftHand = Vector3.Lerp(new(-27, -111, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(2, -106, 25), new(22, -76, 6), lowered),
     }, (c, pose) =>
     {
-        var (hand, turn) = (pose.Fist(-1), -8 + 74 * lowered);
+        var (hand, turn) = (pose.Fist(-1), 66 * lowered);
         using (c.At(hand.X, hand.Y, hand.Z, 16, 0, -turn))
             c.Put(Tickler);
     });
@@ -70,11 +70,15 @@ internal static class Guards
         Face = face ?? Wonders, Lean = 9, Wind = 0, RightHand = new(22, -112, 24), RightGrip = 0.6f,
     }, (c, pose) => Hold(c, pose.Fist(1) + new Vector3(2, -1, 6), GateFinds.TinBowl));
 
-    /// <summary>"Miss?" One hand is up, as at school, the other one holds his bowl.</summary>
+    /// <summary>"Miss?" One hand is up with his spoon, as at school, the other one holds his bowl.</summary>
     public static Sculpture Asking(Expression? face = null) => Puppets.Guard.In(Pose.Standing with
     {
-        Face = face ?? Wonders, LeftHand = new(-28, -172, 5), LeftGrip = 0, RightHand = new(19, -100, 24), RightGrip = 0.6f, Look = -8,
-    }, (c, pose) => Hold(c, pose.Fist(1) + new Vector3(1, -1, 6), GateFinds.TinBowl));
+        Face = face ?? Wonders, LeftHand = new(-29, -148, 16), LeftElbow = new(-1, 0.9f, 0), LeftGrip = 0.9f, RightHand = new(19, -100, 24), RightGrip = 0.6f, Look = -8,
+    }, (c, pose) =>
+    {
+        Hold(c, pose.Fist(1) + new Vector3(1, -1, 6), GateFinds.TinBowl);
+        Hold(c, pose.Fist(-1) + new Vector3(0, 5, 0), Finds.Spoon);
+    });
 
     /// <summary>In a deckchair, which is a part of him by now.</summary>
     /// <param name="holds">In his right hand.</param>
@@ -115,7 +119,7 @@ internal static class Guards
         for (var i = 0; i < 5; i++)
             c.Rod(Steel, 3 - i * 0.16f, 3 - i * 0.16f, 0, new(-22.4f - i * 2.2f, -6, 0), new(-23.2f - i * 2.2f, -6, 0));
         foreach (var (i, colour) in new SKColor[] { new(240, 110, 130), new(250, 206, 96), new(96, 190, 196) }.Index())
-            using (c.At(-32, -6, i - 1, roll: -90 + (i - 1) * 24))
+            using (c.At(-32, -6, i - 1, roll: -90 + (i - 1) * 28, scale: 1.5f))
             {
                 c.Cut(Cloth(colour), "M0 0C6 -6 8 -18 1 -30C-7 -20 -7 -7 0 0Z", 1.8f, 0.7f);
                 c.Bend(White, 0.7f, 0.3f, 0, new(0, 2, 0.9f), new(0.6f, -14, 1.1f), new(1, -27, 0.8f));

@@ -68,11 +68,33 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
         c.Ball(Brass, new(0, -179, 0), 5);
         foreach (var y in new[] { -24f, -56, -136 })
             c.Hoop(YardClay.Fire.Lit(0.14f), y, 13.4f, 2);
-        c.Rod(YardClay.Fire, 7, 7, 0, new(-10, -96, 2), new(-28, -96, 4));
+        c.Rod(YardClay.Fire, 9, 9, 0, new(-6, -96, 3), new(-19, -96, 4));
+        using (c.At(-24, -96, 4, roll: -90))
+            c.Turned(YardClay.Fire.Lit(0.1f), "M0 2L15 2L15 -1.6L0 -1.6Z", 0.7f);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
+            c.Ball(Steel, new(-26.2f, -96 + sin * 12, 4 + cos * 12), new Vector3(1.6f, 1.8f, 1.8f));
+        }
+        Lid(c, -20, -66, 14);                           // one lid hangs on its chain, one is shut
+        c.Chain(Brass, 1.3f, new(-21, -81, 10), new(-23, -77, 14), new(-20, -73, 15));
+        using (c.At(0, -121, 12.4f, nod: 90))
+            c.Turned(YardClay.Fire.Lit(0.1f), "M0 2L11.6 2L11.6 -2L0 -2Z", 0.7f);
+        Lid(c, 0, -121, 15.4f);
         c.Block(Steel, new(33, -94, 4), new(40, 70, 8), 3);
         c.Block(Steel.Lit(-0.5f), new(33, -94, 7), new(31, 60, 4), 1.4f);
         c.Rod(Steel, 3, 3, 0, new(10, -72, 2), new(22, -72, 4));
     });
+
+    /// <summary>Of brass, with a nut for a wrench.</summary>
+    private static void Lid(Clay c, float x, float y, float z)
+    {
+        using var lid = c.At(x, y, z, nod: 90);
+        c.Turned(Brass, "M0 1.4L8.4 1.4L8.4 -1.4L0 -1.4Z", 0.6f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 0, 0, i * 60))
+                c.Block(Brass.Lit(0.2f), new(0, -2.6f, 0), new(3.7f, 3.4f, 6.4f), 0.3f);
+    }
 
     protected override void Build(Set set)
     {
@@ -81,16 +103,20 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
         set.Shape(Gauge);
         set.Named("thread-without-a-tap", new(c =>
         {
-            c.Rod(Brass, 5.4f, 5.4f, 0, new(-28, 0, 4), new(-39, 0, 5));
-            for (var i = 0; i < 5; i++)
-                using (c.At(-30 - i * 2.1f, 0, 4.4f, 90))
-                    c.Ring(Brass.Lit(0.2f), default, 5.6f, 0.6f);
+            using (c.At(-25.6f, 0, 4, roll: -90))
+            {
+                c.Turned(Brass, "M0 0L7.6 0L7.6 -8L0 -8Z", 0.3f);
+                c.Turned(Makings.Dark, "M0 -4L5.8 -4L5.8 -9L0 -9Z", cut: true);
+            }
+            for (var i = 0; i < 3; i++)
+                using (c.At(-27.6f - i * 2.2f, 0, 4, 90))
+                    c.Ring(Brass.Lit(0.2f), default, 8, 0.7f);
         }), Left, Middle - 96, 0);
         set.Apart("drops-at-the-thread", new(c =>
         {
             foreach (var (y, size) in new[] { (8f, 1.8f), (20, 2.2f), (37, 2.6f) })
                 c.Turned(new(new(150, 214, 240), Grain.None, 1, 0, 1) { Glow = 0.1f }, FormattableString.Invariant($"M0 {y + size}C{size * 1.3f} {y + size} {size * 1.2f} {y - size * 0.6f} 0 {y - size * 2.4f}Z"), 0.2f);
-        }), Left - 38, Middle - 96, 5);
+        }), Left - 32, Middle - 90, 5);
         set.Shape(c =>
         {
             c.Rod(Oak, 3.6f, 3.6f, 0, new(57, 60, -16), new(57, -48, -16));

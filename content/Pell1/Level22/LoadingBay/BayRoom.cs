@@ -33,7 +33,8 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(92, 106, 142), new(74, 84, 116));
-        s.Lamp(1000, 420, 560, new(220, 230, 250), 0.85f, reach: 520, size: 160);
+        s.Lamp(1000, 420, 560, new(220, 230, 250), 0.6f, reach: 520, size: 160);
+        s.Lamp(905, 720, 190, new(255, 150, 130), 1.3f, reach: 330, size: 70);
         s.Lamp(1330, 520, 330, new(255, 108, 84), 0.5f, reach: 260, size: 40);
         s.Lamp(210, 480, 420, new(255, 208, 150), 0.7f, reach: 330, size: 60);
         s.OnBack(p =>
@@ -64,6 +65,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
         set.Apart("shutter", BayClay.ShutterSlats, 294, Floor, Back + 20);
         set.Put(DockClay.TinsForTheStation, 138, Floor, -70, 24);
         set.Put(DockClay.TinsForTheStation, 134, Floor - 41, -70, 8);
+        set.Put(Furniture.Barrel, -192, Floor, 330, 30, scale: 1.4f);                      // cut by the edge of the picture
         set.Put(Finds.Broom, 100, Floor, Back + 16, 0, 0, 8, 1.1f);
         set.Named("door-to-the-store", new(c =>
         {

@@ -36,8 +36,9 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(100, 110, 140), new(84, 92, 122));
-        s.Lamp(800, 690, 20, new(232, 240, 255), 0.85f, reach: 620, size: 60);
-        s.Lamp(900, 260, 700, new(214, 226, 255), 0.62f, reach: 1300, size: 200);
+        s.Lamp(800, 690, 20, new(255, 226, 170), 1.3f, reach: 560, size: 60);
+        s.Lamp(800, 560, 300, new(255, 220, 160), 0.8f, reach: 330, size: 80);
+        s.Lamp(900, 260, 700, new(190, 208, 255), 0.44f, reach: 1300, size: 200);
         s.Lamp(1350, 560, 420, new(255, 204, 120), 0.5f, reach: 620, size: 80);
         s.OnBack(p => p.Fill(Whole, new(22, 28, 44)));
     }
@@ -69,6 +70,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Apart("lid-on-the-barrel", TinClay.BarrelLid, 14, Floor, 112, 10, scale: 1.1f);
         set.Shape(c =>                                  // some have moved to the suburbs
         {
+            foreach (var (i, tins) in new[] { 2, 4, 3 }.Index())                // and some stand beside whoever looks
+                c.Tower(i * TinClay.Wide - 232, Floor, 350, tins, i);
             c.Tower(214, Floor, 134, 2, 1);
             c.Tower(237, Floor, 128, 1, 2);
             using (c.At(168, Floor - 10.8f, 150, 34, 0, 90))
@@ -163,8 +166,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         s.InAir(p =>
         {
             using (var ray = Paths.Polygon(new(780, 690), new(830, 690), new(1050, 1000), new(540, 1000)))
-                p.SoftFill(ray, new SKColor(226, 236, 255).Fade(0.3f), 34);
-            p.Glow(803, 690, 330, new(214, 228, 255), 0.22f);
+                p.SoftFill(ray, new SKColor(255, 232, 186).Fade(0.3f), 34);
+            p.Glow(803, 690, 330, new(255, 224, 166), 0.24f);
         });
         s.Motes(new SKRect(460, 240, 1460, 940), 60, new(232, 238, 255));
     }

@@ -15,7 +15,7 @@ public sealed partial class Level22Scene
         view.Part(CaughtView.Ground);
         var (aims, lowers, sniffs) = (view.Part(CaughtView.Aims), view.Part(CaughtView.Lowers).Hidden(), view.Part(CaughtView.Sniffs).Hidden());
         view.Object.Add<Group>();
-        view.Object.Box!.Pivot = new(0.61f, 0.12f);
+        view.Object.Box!.Pivot = new(0.64f, 0.12f);
         clip.Scale(view, 2.6f, 0, 0).At(0.5f, Sound(HouseSounds.Footstep1).Play).At(0.9f, Sound(HouseSounds.Footstep2).Play).Scale(view, 1, 1.5f, 2.9f, Ease.InOutSine).At(3.5f, script.Caught);
 
         // While they talk: he lowers it, and in the end he smells something.
@@ -70,9 +70,9 @@ internal sealed class CaughtView() : WideSet(centimetre: 4.3f, above: -4, far: 6
             Lean = -3, Look = 10, Nod = -6, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(0.8f, 0.6f), Gape = 1.6f },
             LeftHand = new(-27, -134, 10), RightHand = new(27, -132, 10), LeftElbow = new(-1, 0.6f, 0), RightElbow = new(1, 0.6f, 0), Grip = 0,
         }), -57, Floor, 10, 24);
-        set.Apart("guard-with-his-feathers-up", Guards.WithTickler(Feeling.Stern), 52, Floor, 14, -24);
-        set.Apart("guard-lowers-his-tickler", Guards.WithTickler(Feeling.Calm, 1), 52, Floor, 14, -24);
-        set.Apart("guard-smells-soup", Guards.WithTickler(Guards.Sniffs, 1), 52, Floor, 14, -24);
+        set.Apart("guard-with-his-feathers-up", Guards.WithTickler(Feeling.Stern), 65, Floor, 14, -24);
+        set.Apart("guard-lowers-his-tickler", Guards.WithTickler(Feeling.Calm, 1), 65, Floor, 14, -24);
+        set.Apart("guard-smells-soup", Guards.WithTickler(Guards.Sniffs, 1), 65, Floor, 14, -24);
     }
 
     protected override void Air(Scenery s) => s.InAir(p => p.Glow(480, 200, 420, new(255, 160, 80), 0.24f));

@@ -13,7 +13,7 @@ internal static class CageClay
 
     public static readonly Material
         Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(146, 156, 180), Grain.Cloth, 1, 1.2f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
-        Ground = new(new(124, 142, 112), Grain.Cloth, 1, 0.9f) { IsMatt = true }, Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
+        Ground = new(new(124, 142, 112), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
 
     private static readonly SKColor Snow = new(228, 236, 244);
 
@@ -69,6 +69,14 @@ internal static class CageClay
             b.Ball(Sheet, new(0, -202, 0), new Vector3(32, 11, 32), join: 22);
         });
         c.Cover(box, Sheet, Sheet.Lit(0.12f), -8, 5, 2);
+        foreach (var (x, lean) in new[] { (-99f, -3f), (-85, 2), (-72, -3), (60, 3), (73, -2), (87, 3), (100, 2) })       // it falls in folds
+            c.Bend(Sheet.Lit(0.04f), 2.4f, 6.4f, 0, new(x, -190, 104), new(x + lean, -110, 106), new(x + lean * 2, -12, 107));
+        for (var toe = 0; toe < 4; toe++)                       // somebody has found the hem
+        {
+            c.Ball(BearFur, new(-44 + toe * 7.6f, -11 - (toe is 1 or 2 ? 0 : 1.4f), 121), new Vector3(5, 5.4f, 6), toe == 0 ? 0 : 2);
+            c.Ball(Makings.Dark, new(-44 + toe * 7.6f, -8, 126.4f), new Vector3(1.3f, 2, 2.4f));
+        }
+        c.Ball(BearFur, new(-32.6f, -15, 112), new Vector3(16, 8, 11));
         c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-6, -104, 112), 112, 7);
         for (var i = 0; i < 34; i++)
             c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);

@@ -28,7 +28,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(94, 112, 184), new(74, 82, 140));
+        s.Ambient = (new(122, 142, 206), new(98, 108, 166));
         s.Lamp(Bulb.X, Bulb.Y, 620, new(255, 204, 96), 3.6f, reach: 1700, size: 60);
         s.Lamp(4200, -2600, 900, new(132, 160, 255), 0.34f, reach: 12000, size: 400);
         s.OnBack(p =>
@@ -74,7 +74,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
                 c.Put(PlayingCards);
         }), 540, 830, 12, 1.1f);
         Heap(set);
-        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
+        foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (130, 1080, 62), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
             Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
     }
 

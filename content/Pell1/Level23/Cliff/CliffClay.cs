@@ -105,12 +105,15 @@ internal static class CliffClay
         }
         c.Block(Oak.Lit(0.06f), new(0, -20, 0), new(66, 12, 26), 2);           // the trough
         c.Block(Glass(new(108, 150, 168)), new(0, -25.4f, 0), new(58, 2, 19), 0.6f);
-        using (c.At(0, -62, 0))
+        using (c.At(0, -62, 0, nod: 90))
+            c.Turned(Granite.Of(new(136, 156, 178)), "M0 9L33 9L36 6L36 -6L33 -9L0 -9Z", 1);
+        foreach (var side in AnimalParts.Sides)                                 // its bearings, and a square pin for whatever turns it
         {
-            c.Ring(Granite.Of(new(186, 172, 166)), default, 22, 13);
-            c.Ring(Granite.Of(new(150, 140, 142)), new(0, 0, 0), 33, 3.4f, 2);
-            c.Rod(Iron, 4, 4, 0, new(0, 0, -26), new(0, 0, 26));
-            c.Ball(Iron.Lit(0.1f), new(0, 0, 0), new Vector3(10, 10, 12));
+            c.Block(Oak.Lit(0.08f), new(0, -63, side * 17), new(32, 21, 10), 2.4f);
+            c.Block(Brass, new(0, -62, side * 22.4f), new(14, 14, 1.6f), 0.6f);
+            foreach (var (x, y) in new[] { (-5f, -67f), (5, -67), (-5, -57), (5, -57) })
+                c.Ball(Steel, new(x, y, side * 23.2f), new Vector3(1.1f, 1.1f, 0.7f));
+            c.Block(Steel.Lit(0.14f), new(0, -62, side * 24), new(3.6f, 3.6f, 7), 0.2f);
         }
     });
 

@@ -255,19 +255,19 @@ internal static class ForestGateClay
         c.Put(NoNoses!);
     });
 
-    /// <summary>A face from the side, for nobody is to be seen with his nose. 54 across, its middle at 0.</summary>
+    /// <summary>A face that is mostly nose, for nobody is to be seen with his. 54 across, its middle at 0.</summary>
     public static Sculpture NoNoses { get; } = new(c =>
     {
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(Glaze(new(232, 226, 210)), "M0 2L26 2L26 -1L0 -1Z", 0.8f);
-        Material skin = Glaze(new(238, 178, 140)), hair = Glaze(new(112, 66, 48));
-        using (c.At(0, 0, 2.6f))
-            c.Cut(skin, "M-3 -16C4 -17 9 -13 9 -7L10 -3C13 0 19 3 18 6C17 8 12 8 10 8L11 11L10 13C10 17 5 17 2 16L1 20L-10 20L-9 8C-13 0 -12 -13 -3 -16Z", 2, 0.6f);
-        using (c.At(0, 0, 4))
-            c.Cut(hair, "M9 -9C8 -18 -4 -20 -10 -14C-16 -8 -15 4 -10 11L-6 4C-7 -2 -4 -8 9 -9Z", 2.4f, 0.8f);
-        c.Ball(Dark, new(5.4f, -3.4f, 4), new Vector3(1.6f, 2.1f, 0.8f));
+        using (c.At(0, 0, 3, nod: 90))
+            c.Turned(Glaze(new(246, 202, 92)), "M0 1L17 1L17 -1.4L0 -1.4Z", 0.8f);
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Dark, new(side * 4.8f, -10.6f, 5), new Vector3(1.9f, 2.7f, 0.9f));
+        c.Bend(Dark, 1, 1, 0, new(-7, 9.6f, 5), new(0, 12.6f, 5.2f), new(7, 9.6f, 5));
+        c.Ball(Glaze(new(240, 140, 66)), new(0, 1, 5), new Vector3(7.6f, 6.8f, 4));
         c.Ring(Berry, new(0, 0, 2), 24, 3.4f);
-        c.Rod(Berry, 2.2f, 2.2f, 0, new(-16, -16, 6), new(16, 16, 6));
+        c.Rod(Berry, 1.9f, 1.9f, 0, new(-16, -16, 6), new(-6, -6, 9), new(6, 6, 9), new(16, 16, 6));
     });
 
     /// <summary>Who wears it finds everybody. At its left end a ribbon, at its right end nothing yet. It faces the viewer; 84 wide.</summary>

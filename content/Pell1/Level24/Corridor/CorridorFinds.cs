@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using static BrindleCove.Content.Kit.Makings;
 
@@ -56,14 +57,17 @@ internal static class CorridorFinds
         c.Sign(CorridorClay.Gold, "spoon", new(0, -4, 0.5f), 7, 0.6f);
     });
 
-    /// <summary>Iron, with the square pin that goes through a door. 17 long.</summary>
+    /// <summary>Polished brass with corners, and the square pin that goes through a door. 20 long.</summary>
     public static Sculpture Handle { get; } = new(c =>
     {
-        var iron = Material.Iron.Lit(0.25f);
-        c.Bend(iron, 1.7f, 1.3f, 0, new(-8, -2.4f, 3), new(-2, -3, 3.4f), new(4, -2.6f, 3), new(8, -1.8f, 2.4f));
-        using (c.At(-8, -2.4f, 0, nod: 90))
-            c.Turned(Brass, "M0 0.6L5.4 0.6L5.4 -0.6L3.8 -1.4L0 -1.4Z", 0.3f);
-        c.Rod(iron, 2.2f, 2, 0, new(-8, -2.4f, 0), new(-8, -2.4f, 3.4f));
-        c.Block(iron.Lit(-0.3f), new(-8, -2.4f, -6), new(2.2f, 2.2f, 12), 0.2f);
+        var brass = Brass.Lit(0.14f);
+        c.Block(brass.Lit(-0.12f), new(-7, -6, 0), new(11, 11, 1.4f), 0.4f);
+        foreach (var (x, y) in new[] { (-10.6f, -9.6f), (-3.4f, -9.6f), (-10.6f, -2.4f), (-3.4f, -2.4f) })
+            c.Ball(Steel, new(x, y, 0.8f), new Vector3(0.8f, 0.8f, 0.5f));
+        c.Block(brass, new(-7, -6, 2.6f), new(3.8f, 3.8f, 5), 0.3f);
+        c.Block(brass, new(1.4f, -6, 5), new(20, 3.6f, 2.6f), 0.3f);
+        c.Block(brass, new(9.8f, -3.6f, 5), new(3.2f, 7.2f, 2.2f), 0.3f);
+        c.Block(CorridorClay.Raspberry, new(1.2f, -6, 6.3f), new(13, 1.7f, 0.5f), 0.2f);
+        c.Block(Steel.Lit(0.1f), new(-7, -6, -7), new(2.6f, 2.6f, 13), 0.2f);
     });
 }

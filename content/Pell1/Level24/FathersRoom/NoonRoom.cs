@@ -41,8 +41,9 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(124, 130, 200), new(150, 140, 204));
-        s.Lamp(1258, 590, 150, new(255, 182, 92), 2.1f, reach: 430, size: 26);
+        s.Ambient = (new(132, 138, 206), new(156, 146, 208));
+        s.Lamp(1258, 590, 150, new(255, 182, 92), 2.6f, reach: 560, size: 26);
+        s.Lamp(1230, 450, 240, new(255, 204, 136), 1.1f, reach: 240, size: 40);
         s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));

@@ -87,6 +87,6 @@ internal sealed class OneHatOneBun() : WideSet(Centimetre, above: 0, Far)
         set.Apart("father-hums", Fathers.Collared(Pose.Standing with { LeftHand = new(-12, -96, 16), Tilt = 5 }), 52, Floor, -20, 168);
         set.Apart("father-turns-round", Fathers.Collared(Pose.Standing with { Look = -22, RightHand = new(19, -104, 20), Face = Feeling.Surprised }), 52, Floor, -20, -24);
         set.Apart("velmira-stands-there", Puppets.Velmira.In(Pose.Standing with { Look = 16, LeftHand = new(-10, -106, 18), Face = Fathers.Gentle }), -86, Floor, 0, 52);
-        set.Apart("no-gap-between-them", Fathers.Hug, 44, Floor, -10, -78);
+        set.Apart("no-gap-between-them", Fathers.Hug, 40, Floor, -10);
     }
 }

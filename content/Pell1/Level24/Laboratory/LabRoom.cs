@@ -29,7 +29,8 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
     {
         s.Ambient = (new(104, 114, 146), new(92, 92, 128));
         s.Lamp(1000, 380, 260, new(160, 246, 232), 0.55f, reach: 620, size: 110);
-        s.Lamp(380, 620, 420, new(255, 176, 130), 0.6f, reach: 620, size: 90);
+        s.Lamp(380, 620, 420, new(255, 176, 130), 0.75f, reach: 620, size: 90);
+        s.Lamp(1290, 500, 170, new(255, 136, 170), 1.1f, reach: 380, size: 50);
         s.Lamp(1500, 240, 800, new(222, 220, 244), 0.55f, reach: 1300, size: 200);
         s.OnBack(p =>
         {

@@ -94,7 +94,7 @@ internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, 
             using (c.At(-13, 0, 9.4f, scale: 0.6f))
                 c.Put(CoughDrops.Tray);
             using (c.At(33, 0, 7.6f, nod: 90))
-                c.Turned(Steel.Lit(-0.1f), "M0 0L12 0L12 -1.4L0 -1.4Z", 0.5f);
+                c.Turned(LandingClay.Help, "M0 0L12 0L12 -1.4L0 -1.4Z", 0.5f);
         }), 0, 0, 0);
         set.Apart("first-aid-cross", new(c => LandingClay.CrossOn(c, new(0, 0, 1), 19)), 33, 0, 9.6f);
     }

@@ -11,7 +11,7 @@ internal static class LandingClay
     public static readonly Material
         Flag = new(new(112, 116, 152), Grain.Stone, 1.4f, 0.7f) { IsMatt = true }, Wall = new(new(176, 174, 186), Grain.Plaster, 1, 0.5f), Felt = new(new(52, 60, 92), Grain.Cloth, 1, 0.8f),
         Copper = new(new(206, 122, 76), Grain.Metal, 1, 0.4f, 0.5f), Iron = new(new(78, 84, 116), Grain.Metal, 1, 0.6f, 0.3f), Snow = new(new(206, 216, 232), Grain.Plaster, 1, 0.4f),
-        Tin = Glaze(new(58, 84, 132)), Face = Glaze(new(226, 218, 196)), Enamel = Glaze(new(218, 220, 220)), Cross = Glaze(new(200, 52, 50)), Pine = new(new(196, 148, 94), Grain.Wood, 1, 0.6f),
+        Tin = Glaze(new(58, 84, 132)), Face = Glaze(new(226, 218, 196)), Enamel = Glaze(new(218, 220, 220)), Cross = Glaze(new(236, 238, 232)), Help = Glaze(new(44, 146, 96)), Pine = new(new(196, 148, 94), Grain.Wood, 1, 0.6f),
         Lamplight = new(new(255, 206, 120), Grain.None) { Glow = 0.8f }, Cold = new(new(130, 255, 176), Grain.None) { Glow = 0.8f }, Ice = new(new(186, 224, 244), Grain.None, 1, 0, 0.9f) { Clear = 0.4f },
         Hay = new(new(226, 188, 110), Grain.Wood, 1, 0.9f);
 
@@ -149,7 +149,9 @@ internal static class LandingClay
         c.Block(Steel.Lit(-0.3f), new(-10, -32, 13), new(49, 42, 2), 1);
         for (var i = 0; i < 70; i++)
             c.Ball(Glaze(CoughDrops.Colours[i * 7 % 5]), new(i % 10 * 4.5f - 30.2f, -48 + i / 10 * 5.4f, 14.4f), new Vector3(2.1f, 2.3f, 1.4f));
-        CrossOn(c, new(27, -32, 14), 17);
+        using (c.At(27, -32, 13.4f, nod: 90))
+            c.Turned(Help, "M0 0.8L10.6 0.8L10.6 -0.8L0 -0.8Z", 0.3f);
+        CrossOn(c, new(27, -32, 14.4f), 15);
         c.Ball(Snow, new(0, -65, 2), new Vector3(38, 4, 10));
         for (var i = 0; i < 9; i++)
             c.Rod(Ice, 1.7f, 0.2f, 0, new(i * 8.6f - 34, -2, 10), new(i * 8.6f - 34, 7 + i * 5 % 9, 10));

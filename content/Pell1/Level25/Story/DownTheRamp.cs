@@ -95,7 +95,7 @@ internal sealed class RampDown() : WideSet(centimetre: 2, above: 5, far: 900)
         LastTruck.Passengers(c);
         LastTruck.FatherDrives(c);
         using (c.At(70, -LastTruck.Deck, 56, -12, scale: 0.92f))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-22, -92, 14), RightHand = new(34, -176, 10), RightGrip = 0, Look = -20, Face = Feeling.Glad }));
+            c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-22, -92, 14), RightHand = new(33, -150, 18), RightElbow = new(1, 0.9f, 0), RightGrip = 0, Look = -20, Face = Feeling.Glad }));
         using (c.At(236, -LastTruck.Deck, 30, 30, scale: 0.92f))
             c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 14), RightHand = new(20, -104, 20), Look = 24, Face = Feeling.Glad }));
         c.Rod(BayClay.Steel, 2.4f, 2.4f, 0, new(300, -60, 0), new(CartAt - 104, -CartHigh + 6, 0));

@@ -199,7 +199,7 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 80
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-24, -100, 10), RightHand = new(28, -146, 14), RightGrip = 0, Look = -10, Face = Feeling.Glad }));
         }, isShut: true), 62, Floor, -40, 12, scale: 0.92f);
         set.Apart("velmira-and-seven-cards", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-12, -96, 20), RightHand = new(16, -126, 30), RightGrip = 0, Look = 14, Nod = -10, Face = Feeling.Glad }), -126, Floor, 104, 76);
-        set.Apart("velmira-waves-after-them", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(36, -182, 8), RightGrip = 0, Look = -34, Nod = -6, Face = Feeling.Glad }), -126, Floor, 104, -26);
+        set.Apart("velmira-waves-after-them", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-22, -78, 6), RightHand = new(33, -150, 18), RightElbow = new(1, 0.9f, 0), RightGrip = 0, Look = -34, Nod = -6, Face = Feeling.Glad }), -126, Floor, 104, -26);
     }
 }
 

@@ -48,9 +48,9 @@ public sealed partial class Level25Scene
 
         film.Clip("hangs up", 3.6f).Hide(listens, 0.9f).Show(hangsUp, 0.9f).At(0.9f, Sound(InterfaceSounds.SmallClick).Play).Hide(hangsUp, 2.2f).Show(asks, 2.2f)
             .At(3.4f, Dialogues.PlayDialogue, first + 2);
-        film.Clip("sits down", 6).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(gorilla, 1.8f).Show(here, 1.8f)
+        film.Clip("sits down", 11).Hide(waits, 0.3f).Show(home, 0.3f).Hide(look, 1.8f).Hide(father, 1.8f).Show(gorilla, 1.8f).Show(here, 1.8f)
             .Fade(both, 0, 2.2f, 3).Hide(both, 3).Scale(noon, near, 0, 0).Shift(noon, -960 * (near - 1), -130, 0, 0).Scale(noon, 1, 2.4f, 5.8f, Ease.InOutSine).Shift(noon, 0, 0, 2.4f, 5.8f, Ease.InOutSine)
-            .At(5.6f, Dialogues.PlayDialogue, first + 3);
+            .At(10.8f, Dialogues.PlayDialogue, first + 3);                  // until then nobody talks into it
         return stage.Object;
 
         static float At(int made) => comes + (stands - comes) * MathF.Pow(made / (float)steps, 1.15f);

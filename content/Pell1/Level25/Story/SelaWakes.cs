@@ -59,7 +59,7 @@ public sealed partial class Level25Scene
 /// <summary>At the top of the lighthouse: a bed, and everybody on tiptoe.</summary>
 internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 640)
 {
-    private const float Floor = 94, Radius = 250, WindowX = 78, WindowY = -92, BedX = -44;
+    private const float Floor = 76, Radius = 250, WindowX = 78, WindowY = -92, BedX = -44;
 
     private static readonly RoundRoom View = new();
     public static Painting Ground { get; } = View.Background("round-room");
@@ -91,7 +91,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     }, brightness: 1);
 
     /// <summary>Where the drop leaves its spoon.</summary>
-    public static readonly SKPointI AboveHerMouth = new(570, 560);
+    public static readonly SKPointI AboveHerMouth = new(570, 478);
 
     private static readonly Material Chalk = new(new(196, 190, 186), Grain.Plaster, 1, 0.4f) { IsMatt = true }, Sea = new(new(70, 122, 136), Grain.Wood, 1, 0.5f) { IsMatt = true },
         Gold = Makings.Cloth(new(240, 190, 76)), Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180));
@@ -134,7 +134,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             c.Rod(Makings.Brass, 2, 2, 0, new(WindowX, WindowY - 44, -164), new(WindowX, WindowY + 44, -164));
             c.Rod(Makings.Brass, 2, 2, 0, new(WindowX - 44, WindowY, -164), new(WindowX + 44, WindowY, -164));
             for (var i = 0; i < 12; i++)
-                c.Block(new Material(new(168, 122, 84), Grain.Wood, 1, 0.5f) { IsMatt = true }.Lit(i * 5 % 7 * 0.025f - 0.08f), new(i * 46 - 253, Floor + 4, -20), new(45.2f, 8, 360), 0.8f);
+                c.Block(new Material(new(168, 122, 84), Grain.Wood, 1, 0.5f) { IsMatt = true }.Lit(i * 5 % 7 * 0.025f - 0.08f), new(i * 46 - 253, Floor + 4, 40), new(45.2f, 8, 480), 0.8f);
         });
         set.Put(Finds.Sailboat, 172, Floor - 90, -126, -20, scale: 0.9f);
         set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
@@ -198,7 +198,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     /// <summary>Oriska, Velmira, and Quorl with a cake.</summary>
     private static Sculpture Guests(Pose velmira, Feeling feeling, bool hasBook = false) => new(c =>
     {
-        using (c.At(-176, Floor, -34, 34))
+        using (c.At(-181, Floor, -34, 34))
             c.Put(Puppets.Oriska.In(Pose.Standing with { LeftHand = new(-25, -80, 7), RightHand = new(12, -132, 22), RightGrip = 0.5f, Look = 10, Nod = 8, Face = feeling }));
         using (c.At(112, Floor, -70, -26))
             c.Put(Puppets.Velmira.In(velmira, (k, _) =>
@@ -215,7 +215,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             }));
     });
 
-    private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
+    private static Pose Kneels { get; } = Pose.Sitting with { IsLeaning = false, Lean = 12, LeftFoot = (new(-9, -8, 4), 0), RightFoot = (new(9, -8, 4), 0), LeftHand = new(-20, -74, 28), RightHand = new(16, -92, 42), RightGrip = 0.9f, Look = 4, Nod = 14 };
 
     private static void Spoon(Clay c, Pose pose, bool isFull)
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
@@ -32,15 +33,27 @@ internal sealed class BelowTheBonnet() : BayView(800, 640, centimetre: 9.4f, abo
         });
         set.Shape(c =>
         {
-            // A heart of copper with six pipes, all of them wound round with string where they were late.
-            c.Block(BayClay.Steel.Lit(-0.1f), new(-30, Bottom - 10, -6), new(56, 20, 44), 5);
-            c.Ball(Material.Copper, new(-30, Bottom - 24, -8), new Vector3(24, 13, 18));
-            for (var i = 0; i < 3; i++)
+            // A block with ribs, four plugs on their cables, and a filter like a hat.
+            var iron = BayClay.Steel.Lit(-0.1f);
+            c.Block(iron, new(-30, Bottom - 10, -6), new(58, 20, 44), 3);
+            for (var i = 0; i < 7; i++)
+                c.Block(iron.Lit(0.14f), new(-30, Bottom - 17 + i * 2.7f, 16.4f), new(54, 1.2f, 4), 0.4f);
+            c.Block(iron.Lit(0.2f), new(-30, Bottom - 23, 1), new(52, 8, 26), 2);
+            for (var i = 0; i < 4; i++)
             {
-                c.Bend(Makings.Glaze(new(220, 168, 78)), 2.6f, 2.6f, 0, new(-44 + i * 14, Bottom - 32, 4), new(-44 + i * 14, Bottom - 40, 14), new(-44 + i * 14, Bottom - 20, 30), new(-48 + i * 16, Bottom - 4, 36));
+                var x = i * 12.4f - 48.6f;
+                c.Rod(BayFinds.China, 1.7f, 1.7f, 0, new(x, Bottom - 26, 7), new(x, Bottom - 31, 8));
+                c.Rod(BayFinds.Cherry, 2.5f, 2.3f, 0, new(x, Bottom - 31.6f, 8), new(x, Bottom - 35, 8.6f));
+                c.Bend(BayFinds.Coal, 1, 1, 0, new(x, Bottom - 35, 8.6f), new(x + 1, Bottom - 41, 7), new((x - 6) / 2, Bottom - 43 - i, 0), new(-3.4f - i % 2 * 2, Bottom - 34, -10 + i / 2 * 4));
             }
-            using (c.At(-30, Bottom - 36, -12, 0, 0))
-                c.Turned(BayFinds.Cherry, "M0 0L8 0L8 -5L3 -7L0 -7Z", 0.6f);
+            using (c.At(-4.4f, Bottom - 26, -8))                    // they all come from here
+                c.Turned(BayFinds.Coal.Lit(0.1f), "M0 0L6 0L6 -6L4.6 -8L0 -8Z", 0.6f);
+            using (c.At(-36, Bottom - 27, -17))
+            {
+                c.Turned(Makings.Glaze(new(70, 132, 168)), "M0 0L15 0L15 -8L13 -10L0 -10Z", 0.8f);
+                c.Rod(Steel, 1.2f, 1.2f, 0, new(0, -10, 0), new(0, -13, 0));
+                c.Block(Brass, new(0, -13.4f, 0), new(8, 2.6f, 1.4f), 0.6f);
+            }
             c.Bend(BayFinds.Coal, 1.3f, 1.3f, 0, new(-8, Bottom - 16, 10), new(4, Bottom - 8, 18), new(12, Bottom - 3, 6), new(22, Bottom - 3, -10));
         });
         set.Put(BayClay.Battery, 28, Bottom, -22, -6, scale: 1.3f);

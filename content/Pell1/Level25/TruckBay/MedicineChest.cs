@@ -46,8 +46,9 @@ internal sealed class MedicineChest() : BayView(640, 440, centimetre: 15.4f, abo
             using (c.At(-29, 0, 9, -112))
             {
                 c.Block(white, new(28, 0, 0), new(56, 40, 2.6f), 1.2f);
-                c.Block(BayFinds.Cherry, new(28, 0, 1.6f), new(26, 8, 1.4f), 0.6f);
-                c.Block(BayFinds.Cherry, new(28, 0, 1.6f), new(8, 26, 1.4f), 0.6f);
+                c.Block(Makings.Glaze(new(44, 146, 96)), new(28, 0, 1), new(33, 33, 1.4f), 1.4f);
+                c.Block(white, new(28, 0, 1.8f), new(26, 8, 1.4f), 0.6f);
+                c.Block(white, new(28, 0, 1.8f), new(8, 26, 1.4f), 0.6f);
             }
             using (c.At(-12, -12, -5, 0, 0, -3))
             {

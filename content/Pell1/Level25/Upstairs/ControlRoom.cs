@@ -54,8 +54,8 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.Ambient = (new(72, 82, 150), new(70, 64, 116));
-            s.Lamp(960, 620, 330, new(255, 178, 92), 1.25f, reach: 720, size: 200);
+            s.Ambient = (new(100, 110, 178), new(96, 90, 144));
+            s.Lamp(960, 620, 330, new(255, 178, 92), 1.6f, reach: 820, size: 200);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
         }
@@ -107,6 +107,9 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
 
     private static void Boards(Clay c)
     {
+        foreach (var (ring, (wide, colour)) in new (float, SKColor)[] { (118, new(240, 186, 104)), (111, new(206, 78, 84)), (74, new(240, 186, 104)), (69, new(84, 140, 190)) }.Index())     // a rug
+            using (c.At(16, Floor, 112))
+                c.Turned(new Material(colour, Grain.Cloth, 1, 0.8f) { IsMatt = true }, FormattableString.Invariant($"M0 0L{wide} 0L{wide} {-0.6f - ring * 0.4f}L0 {-0.6f - ring * 0.4f}Z"), 0.2f);
         for (var i = 0; i < 21; i++)
             for (var row = 0; row < 2; row++)
                 c.Block(Wood.Lit(i * 7 % 5 * 0.03f - 0.06f) with { IsMatt = true }, new(-525 + (i + 0.5f) * 50, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(49.6f, 10, 260), 1.2f);
