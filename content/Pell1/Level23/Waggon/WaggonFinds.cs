@@ -131,7 +131,7 @@ internal static class WaggonFinds
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var spread = MathF.Sqrt((i + 0.5f) / 30);
-            c.Ball(WaggonClay.Blush.Lit(i % 3 * 0.04f), new(sin * spread * 5.4f, -7.4f - (1 - spread * spread) * 2.6f, cos * spread * 5.4f), 1.9f, i == 0 ? 0 : 0.8f);
+            c.Ball(WaggonClay.Cream.Lit(i % 3 * 0.04f), new(sin * spread * 5.4f, -7.4f - (1 - spread * spread) * 2.6f, cos * spread * 5.4f), 1.9f, i == 0 ? 0 : 0.8f);
         }
         c.Bow(WaggonClay.Rose.Lit(-0.1f), new(0, -12, 0), 3.6f);
     });
@@ -142,9 +142,14 @@ internal static class WaggonFinds
         c.Turned(Glaze(new(170, 56, 52)), "M0 0L5.6 0L5.6 -12L0 -12Z", 0.5f);
         c.Turned(Brass, "M0 -11.4L5.9 -11.4L5.9 -13.8L0 -13.8Z", 0.5f);
         c.Ball(Brass, new(0, -14.4f, 0), 1.1f);
-        c.Ball(WaggonClay.Cream, new(0, -6, 3.4f), new Vector3(4.2f, 4, 2.4f));
-        c.Ball(Glaze(Cocoa), new(0, -6, 5.4f), new Vector3(1.9f, 2.7f, 0.9f));
-        c.Bend(WaggonClay.Cream, 0.3f, 0.3f, 0, new(0.3f, -8.2f, 6.2f), new(-0.4f, -6, 6.5f), new(0.3f, -3.8f, 6.2f));
+        c.Block(WaggonClay.Cream, new(0, -5.8f, 3.4f), new(8.6f, 8, 5.6f), 0.7f);
+        using (c.At(-0.6f, -4.2f, 6))                               // a cup that steams
+        {
+            c.Cut(Glaze(Cocoa), "M-2.4 -1.6L2.4 -1.6C2.4 1 1.5 2.3 0 2.3C-1.5 2.3 -2.4 1 -2.4 -1.6Z", 0.8f, 0.2f);
+            c.Ring(Glaze(Cocoa), new(2.9f, -0.4f, 0), 1.1f, 0.34f);
+            foreach (var x in new[] { -1f, 1 })
+                c.Bend(Glaze(Cocoa), 0.32f, 0.32f, 0, new(x, -2.4f, 0), new(x + 0.7f, -3.3f, 0), new(x - 0.3f, -4.2f, 0), new(x + 0.3f, -5, 0));
+        }
     });
 
     /// <summary>It has just stopped singing. 24 high.</summary>
