@@ -51,7 +51,10 @@ internal static class CliffFinds
     public static Sculpture Cap { get; } = new(c =>
     {
         c.Turned(Brass, "M0 0L5.2 0L5.2 -1.4L4 -2L4 -4.6L0 -4.6Z", 0.4f);
-        c.Turned(Material.Copper, "M0 -4.4L2 -4.4L1.7 -5.4L0 -5.6Z", 0.3f);
+        for (var i = 0; i < 3; i++)                                 // a nut, and a red ring as a warning
+            using (c.At(0, -5.2f, 0, i * 60))
+                c.Block(Steel, default, new(3.2f, 2.4f + i * 0.12f, 5.5f), 0.3f);
+        c.Hoop(Glaze(Red), -3.3f, 4.2f, 0.5f);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
