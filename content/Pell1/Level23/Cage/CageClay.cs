@@ -13,7 +13,7 @@ internal static class CageClay
 
     public static readonly Material
         Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(146, 156, 180), Grain.Cloth, 1, 1.2f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
-        Ground = new(new(124, 142, 112), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
+        Ground = new(new(148, 166, 132), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
 
     private static readonly SKColor Snow = new(228, 236, 244);
 

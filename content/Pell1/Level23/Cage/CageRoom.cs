@@ -24,20 +24,20 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     public static Painting OpenDoor { get; } = View.Part("cage-door-open");
     public static readonly SKRectI CageAt = SKRectI.Create(676, 270, 576, 540);
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.56f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.56f, Corners: 0.24f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(122, 142, 206), new(98, 108, 166));
+        s.Ambient = (new(160, 180, 236), new(136, 146, 204));
         s.Lamp(Bulb.X, Bulb.Y, 620, new(255, 204, 96), 3.6f, reach: 1700, size: 60);
         s.Lamp(4200, -2600, 900, new(132, 160, 255), 0.34f, reach: 12000, size: 400);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 760), new(20, 34, 92), new(40, 66, 128), new(74, 108, 150));
+            p.Blend(new SKRect(0, 0, 1920, 760), new(34, 52, 122), new(58, 88, 156), new(92, 128, 174));
             p.Stars(new SKRect(700, 0, 1300, 260), 40, p.Dice(Whole));
             p.Firs(-40, 1960, 640, 560, new(36, 58, 112), p.Dice(new SKRect(0, 0, 10, 10)));
             p.Firs(-40, 1960, 690, 470, new(26, 44, 92), p.Dice(new SKRect(0, 0, 20, 10)));
-            Lit(p, Whole, 0.8f);
+            Lit(p, Whole, 0.96f);
         });
     }
 

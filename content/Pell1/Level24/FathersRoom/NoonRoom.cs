@@ -35,15 +35,15 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
         StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(520, 765, 215, 255);
 
-    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.28f);
+    protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.16f);
 
     private static float High => Window * 2 * Centimetre * Far / (Far - Back);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(132, 138, 206), new(156, 146, 208));
-        s.Lamp(1258, 590, 150, new(255, 182, 92), 2.6f, reach: 560, size: 26);
-        s.Lamp(1230, 450, 240, new(255, 204, 136), 1.1f, reach: 240, size: 40);
+        s.Ambient = (new(166, 168, 222), new(182, 172, 220));
+        s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 640, size: 30);
+        s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
         s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
@@ -58,6 +58,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
             using var moon = Paths.Oval(new SKRect(560, 868, 1100, 992));
             p.SoftFill(moon, new SKColor(140, 170, 255).Fade(0.17f), 16);
         });
+        s.InAir(p => p.Glow(1236, 540, 480, new(255, 166, 78), 0.42f));        // by its light Father is seen before his wall
         s.Motes(new SKRect(900, 300, 1600, 900), 30, new(255, 214, 140));
     }
 
@@ -105,7 +106,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         for (var i = 0; i < 17; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.06f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.2f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
     }
 
     private static void Wall(Clay c)
@@ -114,7 +115,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         for (var i = 0; i < 24; i++)
         {
             var x = Left + (i + 0.5f) * wide;
-            var leather = Leather.Lit(i * 5 % 7 * 0.02f - 0.05f);
+            var leather = Leather.Lit(i * 5 % 7 * 0.02f + 0.03f);
             for (var part = 0; part < 2; part++)
             {
                 c.Block(leather, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, Back - 8), new(wide + 0.1f, (Floor - Ceiling) / 2 + 1, 16), 0.8f);
@@ -162,7 +163,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var z = Back + (i + 0.5f) * 30;
             foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
-                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.1f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.24f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
         }
         // The way back: grey, with a flap for soup.
         using var door = c.At(Left + 2, Floor, Back + 82, 90);

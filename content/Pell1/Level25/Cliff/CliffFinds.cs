@@ -51,9 +51,10 @@ internal static class CliffFinds
     public static Sculpture Cap { get; } = new(c =>
     {
         c.Turned(Brass, "M0 0L5.2 0L5.2 -1.4L4 -2L4 -4.6L0 -4.6Z", 0.4f);
-        c.Turned(Brass.Lit(-0.4f), "M0 -4L2.7 -4L2.7 -5L0 -5Z", 0.1f, cut: true);          // here it is lit
-        c.Turned(Steel.Lit(0.1f), "M0 -4L1.9 -4L1.9 -4.8L0 -4.8Z", 0.1f);
-        c.Ball(Makings.Dark, new(0, -4.9f, 0), new Vector3(0.6f, 0.2f, 0.6f));
+        for (var i = 0; i < 3; i++)                                 // a nut, and a red ring as a warning
+            using (c.At(0, -5.2f, 0, i * 60))
+                c.Block(Steel, default, new(3.2f, 2.4f + i * 0.12f, 5.5f), 0.3f);
+        c.Hoop(Glaze(Red), -3.3f, 4.2f, 0.5f);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);

@@ -198,7 +198,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         {
             var hand = pose.Fist(-1);                                        // with her handkerchief
             using var cloth = c.At(hand.X, hand.Y - 3, hand.Z, 180, 0, 16);
-            c.Cut(new(new(255, 240, 206), Grain.Cloth) { Glow = 0.16f }, "M-1 1C5 -5 10 -10 17 -7C22 -5 25 -12 30 -9C28 -4 33 0 30 6C25 3 22 10 16 7C10 5 5 5 -1 1Z", 1.2f, 0.4f);
+            c.Cut(new(new(240, 88, 92), Grain.Cloth) { Glow = 0.2f }, "M-1 1C5 -5 10 -10 17 -7C22 -5 25 -12 30 -9C28 -4 33 0 30 6C25 3 22 10 16 7C10 5 5 5 -1 1Z", 1.2f, 0.4f);
         }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };
         var fist = Pose.Standing with { LeftHand = new(-20, -78, 8), RightHand = new(7, -112, 23), RightGrip = 1 };

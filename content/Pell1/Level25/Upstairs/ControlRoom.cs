@@ -36,7 +36,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
     /// <summary>What the shutters have kept outside.</summary>
     public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 0.8f);
 
-    protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(16, 20, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.36f);
+    protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(16, 20, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.2f);
 
     private static SKRectI Place(float x, float foot, float z, float wide, float high)
     {
@@ -54,7 +54,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.Ambient = (new(100, 110, 178), new(96, 90, 144));
+            s.Ambient = (new(140, 148, 206), new(136, 128, 184));
             s.Lamp(960, 620, 330, new(255, 178, 92), 1.6f, reach: 820, size: 200);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
@@ -112,7 +112,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
                 c.Turned(new Material(colour, Grain.Cloth, 1, 0.8f) { IsMatt = true }, FormattableString.Invariant($"M0 0L{wide} 0L{wide} {-0.6f - ring * 0.4f}L0 {-0.6f - ring * 0.4f}Z"), 0.2f);
         for (var i = 0; i < 21; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Lit(i * 7 % 5 * 0.03f - 0.06f) with { IsMatt = true }, new(-525 + (i + 0.5f) * 50, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(49.6f, 10, 260), 1.2f);
+                c.Block(Wood.Lit(i * 7 % 5 * 0.03f + 0.14f) with { IsMatt = true }, new(-525 + (i + 0.5f) * 50, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(49.6f, 10, 260), 1.2f);
     }
 
     private static void Walls(Clay c)
@@ -122,7 +122,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
                 for (var row = 0; row < 2; row++)
                 {
                     var x = side * (Window + 12 + (i + 0.5f) * 74);
-                    c.Block(Ink.Lit((i + row) % 2 * 0.05f + 0.05f), new(x, row * 192 - 136, Back - 6), new(73.4f, 191.4f, 12), 2);
+                    c.Block(Ink.Lit((i + row) % 2 * 0.05f + 0.13f), new(x, row * 192 - 136, Back - 6), new(73.4f, 191.4f, 12), 2);
                     foreach (var y in new[] { -84f, 84 })
                         foreach (var bolt in AnimalParts.Sides)
                             c.Ball(Brass.Lit(-0.1f), new(x + bolt * 29, row * 192 - 140 + y, Back), 1.9f);
