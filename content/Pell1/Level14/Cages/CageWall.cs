@@ -121,7 +121,7 @@ internal static class CageWall
         c.Turned(Fur, "M0 0L15 0C17 -3 17 -9 14 -12C13 -20 8 -23 0 -23Z", 1);
         // A brim turned up in front, and two flaps tied together over the crown.
         c.Hoop(Fur.Lit(-0.1f), -3.4f, 14.4f, 3.4f);
-        using (c.At(0, 0, 14, nod: -8))
+        using (c.At(0, 0, 17.4f, nod: -5))
             c.Cut(Fur.Lit(0.3f), "M-11 -1C-12 -10 -9 -15 0 -15C9 -15 12 -10 11 -1Z", 4, 1.8f);
         foreach (var side in new[] { -1, 1 })
             c.Bend(Fur.Lit(0.16f), 5, 3, 0, new(side * 15.4f, -3, 0), new(side * 15, -13, 0), new(side * 7, -22, 0));

@@ -52,7 +52,6 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.62f, reach: 9000, size: 300);
         s.Lamp(530, 400, 190, new(255, 190, 96), 0.85f, reach: 560, size: 70);
         s.Lamp(880, 205, 90, new(255, 66, 48), 1f, reach: 420, size: 40);
-        s.Lamp(960, 640, 250, new(255, 196, 120), 0.8f, reach: 430, size: 60);           // the launcher is what all this is about
     }
 
     protected override void Build(Set set)

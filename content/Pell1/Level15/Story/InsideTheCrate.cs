@@ -17,7 +17,7 @@ internal sealed class InsideTheCrate : OpenAir
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(116, 106, 146), new(98, 86, 124));
-        s.Lamp(1280, 640, 420, new(255, 184, 112), 0.9f, reach: 1000, size: 100);
+        s.Lamp(1420, 640, 420, new(255, 184, 112), 0.9f, reach: 1000, size: 100);
         s.Lamp(1500, 260, 260, new(196, 214, 255), 1.1f, reach: 1500, size: 120);
         s.OnBack(p =>
         {
@@ -41,11 +41,11 @@ internal sealed class InsideTheCrate : OpenAir
             {
                 Hips = new(0, -15, 0), Lean = 8, LeftFoot = (new(-9, -8, 46), 0), RightFoot = (new(9, -8, 44), 0), LeftHand = new(-9, -44, 36), RightHand = new(9, -42, 37), Grip = 0.5f, Look = 16, Nod = -8,
             }).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
-            p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1330, 1030, 13, Footing.Free);        // who was here first
+            p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1716, 1024, 15, Footing.Free);        // who was here first
             p.Later(q =>
             {
-                foreach (var (x, wide, strength) in new[] { (1500f, 250f, 0.3f), (1130, 110, 0.2f), (1850, 90, 0.2f) })
-                    using (var beam = Paths.Polygon(new(x, -20), new(x + wide, -20), new(x + wide - 520, 1100), new(x - 620, 1100)))
+                foreach (var (x, wide, strength) in new[] { (1440f, 250f, 0.3f), (1080, 110, 0.2f), (1800, 90, 0.2f) })
+                    using (var beam = Paths.Polygon(new(x, -20), new(x + wide, -20), new(x + wide + 190, 1100), new(x - 40, 1100)))
                         q.SoftFill(beam, new SKColor(255, 206, 140).Fade(strength), 40);
             });
             var dice = p.Dice(Whole);

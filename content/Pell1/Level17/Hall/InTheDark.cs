@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(12, 22, 56);
+    private static readonly SKColor Night = new(32, 46, 106);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall) { IsTransparent = true };
@@ -25,7 +25,7 @@ internal static class InTheDark
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / 4);
-        canvas.Clear(Night.Fade(0.6f));
+        canvas.Clear(Night.Fade(0.5f));
         foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.62f)).Append((new(236, 590), 260, 0.6f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
