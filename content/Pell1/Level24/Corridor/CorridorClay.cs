@@ -159,6 +159,10 @@ internal static class CorridorClay
     {
         c.Case(Red, new(0, 0, 6), new(74, 56, 13), 3, 2);
         c.Block(Red.Lit(-0.35f), new(0, 0, 1), new(70, 52, 2), 0.4f);
+        for (var i = 0; i < 21; i++)                                        // quilted as for a crown, and embroidered for a birthday
+            if (i is not (9 or 10 or 11))
+                c.Ball(Gold, new(i % 7 * 10 - 30, i / 7 * 9 - 1, 3.4f), 0.9f);
+        c.Sign(Gold, "stairs-cake", new(0, 8, 3.6f), 15, 0.8f);
         c.Block(Red.Lit(0.05f), new(0, -29, 7), new(80, 4, 18), 1.6f);
         c.Block(Red.Lit(0.05f), new(0, ShelfOf + 0.8f, 6), new(69, 1.6f, 11), 0.4f);
     });

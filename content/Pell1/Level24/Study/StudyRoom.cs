@@ -29,7 +29,7 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(132, 148, 170), new(114, 120, 136));
+        s.Ambient = (new(146, 162, 184), new(128, 134, 150));
         s.Lamp(480, 600, 190, new(255, 208, 136), 1.3f, reach: 640, size: 60);
         s.Lamp(800, 260, -60, new(150, 176, 255), 0.7f, reach: 700, size: 120);
         s.Lamp(1500, 120, 500, new(255, 206, 150), 0.5f, reach: 1100, size: 160);
