@@ -216,6 +216,7 @@ public static partial class Finds
     /// <summary>A block as potters buy it, in paper with a jug on it. Somebody has begun to peel it.</summary>
     public static Sculpture LumpOfClay { get; } = new Sculpture(c =>
     {
+        using var size = c.At(0, 0, 0, scale: 0.6f);
         Material clay = new(new(184, 104, 72), Grain.Stone, 1, 0.5f), paper = new(new(238, 226, 196), Grain.Paper, 1, 0.5f), print = Glaze(new(44, 104, 128));
         c.Block(clay, new(1, -6, 0), new(24, 11, 12), 2.4f);
         c.Block(clay, new(11, -12, 0), new(12, 3.4f, 7), 0.8f, join: 0.4f, cut: true);
