@@ -40,7 +40,7 @@ public sealed partial class Level13Scene : LevelScene
 
     private void FillBar()
     {
-        Item(Cradle, LabThings.CradleWithGlass);
+        Item(Cradle, LabThings.CradleWithGlasses.Seen(-30, 34));
         Item(Notebook, LabThings.Notebook, turn: -10);
         Item(PinkFlask, LabGlass.PinkFlask);
         Item(CabinetKey, LabThings.CabinetKey, turn: 34);

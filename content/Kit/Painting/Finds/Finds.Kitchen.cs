@@ -180,18 +180,26 @@ public static partial class Finds
                     c.Block(new(new(240, 196, 160), Grain.None), default, new(0.9f, 3.2f, 0.5f), 0.2f);
     });
 
-    /// <summary>Two handles, a wheel that cuts, and a butterfly that one turns.</summary>
+    /// <summary>Two long handles, a butterfly that one turns, and the lid that it has just cut out.</summary>
     public static Sculpture TinOpener { get; } = new(c =>
     {
-        Material steel = Steel.Of(new(188, 198, 210)), grip = Glaze(new(242, 190, 62));
+        Material steel = Steel.Of(new(188, 198, 210)), grip = Glaze(new(206, 54, 46));
+        using (c.At(-9.4f, -27, -1, 0, 0, 0))
+        {
+            c.Cut(steel.Lit(0.2f), Cog(30, 9.4f, 10.2f), 0.8f, 0.2f);
+            foreach (var radius in new[] { 7.6f, 5 })
+                c.Ring(steel, new(0, 0, 0.4f), radius, 0.5f);
+        }
         foreach (var side in new[] { -1, 1 })
-            c.Bend(side < 0 ? grip : grip.Lit(-0.08f), 2, 1.7f, 0, new(side * 1.4f, -18, 0), new(side * 4, -10, 0), new(side * 3.6f, 0, 0));
-        c.Block(steel, new(-1, -22, 0), new(9, 9, 2), 1.2f);
-        using (c.At(-5, -25, 1.8f))
-            c.Cut(Steel.Lit(-0.1f), Cog(14, 4, 5, 0.2f), 1.6f, 0.2f);
-        c.Rod(steel, 1.3f, 1.3f, 0, new(3, -23, 0), new(10, -23, 0));
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(grip, new(12.4f, -23 + side * 4.6f, 0), new Vector3(2.6f, 4.4f, 1.4f), side < 0 ? 0 : 1);
+        {
+            c.Rod(steel, 1.5f, 1.5f, 0, new(side * 1.7f, -24, 1), new(side * 2, -14, 1));
+            c.Rod(grip.Lit(side * 0.04f), 1.8f, 2, 0, new(side * 2, -15, 1), new(side * 2.6f, 0, 1));
+        }
+        c.Block(steel, new(0, -25, 1), new(7, 8, 2.4f), 1.2f);
+        using (c.At(-1.4f, -27, 2.8f))
+            c.Cut(steel.Lit(-0.2f), Cog(12, 2.6f, 3.4f, 0.2f), 1.2f, 0.2f);
+        c.Rod(steel, 1.3f, 1.3f, 0, new(2, -25, 1), new(9, -25, 0));
+        c.Cut(steel.Lit(0.16f), "M7 -26.4C8 -30 9 -34 12 -34C15.6 -34 15 -28 12 -25C15 -22 15.6 -16 12 -16C9 -16 8 -20 7 -23.6Z", 1.8f, 0.6f);
     });
 
     /// <summary>For writing on cakes.</summary>

@@ -309,4 +309,30 @@ public static partial class Finds
         c.Turned(Glaze(Mustard), "M0 -16L1.9 -16C3.2 -19 2.8 -22.4 2.4 -25L0 -25Z", 0.5f);
         c.Turned(Brass, "M0 -24.4L2.9 -24.4L2.8 -26L0 -26.2Z", 0.3f);
     });
+
+    /// <summary>Of a bicycle, with a reflector. 17 wide.</summary>
+    public static Sculpture Pedal { get; } = new(c =>
+    {
+        var rubber = Glaze(new(62, 70, 88));
+        foreach (var z in new[] { -4.6f, 4.6f })
+        {
+            c.Block(rubber, new(0, -5, z), new(17, 5, 3.4f), 1);
+            for (var i = -2; i <= 2; i++)
+                c.Block(rubber.Lit(0.3f), new(i * 3, -5, z + MathF.Sign(z) * 1.4f), new(1, 5.4f, 1.4f), 0.3f);
+        }
+        foreach (var x in new[] { -8.6f, 8.6f })
+            c.Block(Steel, new(x, -5, 0), new(1.6f, 6, 13), 0.6f);
+        c.Rod(Steel.Lit(0.1f), 2, 1.5f, 0, new(-9, -5, 0), new(15, -5, 0));
+        c.Block(Glaze(new(246, 132, 40)) with { Glow = 0.25f }, new(0, -5, 7), new(8, 3.4f, 1.4f), 0.5f);
+    });
+
+    /// <summary>Its tread, from above, and the crank that it has brought along.</summary>
+    public static Sculpture PedalWithArm { get; } = new(c =>
+    {
+        using var tilted = c.At(0, 0, 0, 20, 48);
+        c.Put(Pedal);
+        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(14, -5, 0), new(21, -5, 0));
+        c.Bend(Steel.Lit(0.1f), 2.6f, 2.2f, 0, new(20, -5, 1), new(21, -5, -14), new(20, -5, -30));
+        c.Ball(Steel.Lit(0.2f), new(20, -5, -31), new Vector3(2.6f, 4, 4));
+    });
 }

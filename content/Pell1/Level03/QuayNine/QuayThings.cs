@@ -211,14 +211,17 @@ internal static class QuayThings
     /// <summary>A tube of brass with felt at both ends, for letters in a hurry.</summary>
     public static Sculpture Capsule { get; } = new(c => Tube(c, false));
 
-    /// <summary>A corner of the paper looks out of its lid.</summary>
+    /// <summary>There is a letter behind the glass.</summary>
     public static Sculpture FullCapsule { get; } = new(c =>
     {
+        using (c.At(0, -4.6f, 1))
+        {
+            c.Block(White.Lit(0.1f), default, new(12.6f, 6.4f, 0.8f), 0.2f);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(White.Lit(-0.4f), 0.26f, 0.26f, 0, new(side * 6, -2.9f, 0.5f), new(0, 0.6f, 0.5f));
+            c.Ball(Felt, new(0, 0.4f, 0.6f), new Vector3(1.3f, 1.3f, 0.5f));
+        }
         Tube(c, false);
-        using var paper = c.At(13, -4.4f, 3.2f, 0, 0, 12);
-        c.Cut(White, "M-1 -4L-9 -6.4L-12 0.4L-7 4.4L-1 3.4Z", 0.4f, 0.1f);
-        for (var line = 0; line < 3; line++)
-            c.Rod(Felt, 0.24f, 0.24f, 0, new(-2.4f, -2 + line * 1.9f, 0.3f), new(-8.4f, -2.8f + line * 1.9f, 0.3f));
     });
 
     public static Sculpture OpenCapsule { get; } = new(c => Tube(c, true));
@@ -361,17 +364,20 @@ internal static class QuayThings
 
     private static void Tube(Clay c, bool isOpen)
     {
-        using var lying = c.At(0, -3.6f, 0, 0, 0, 90);
-        c.Turned(Brass, "M0 -12L3 -12L3 12L0 12Z", 0.4f);
-        if (isOpen)
-            c.Turned(Brass.Lit(-0.5f), "M0 -15L2.5 -15L2.5 6L0 6Z", 0.1f, cut: true);
-        foreach (var y in new[] { -7f, 7 })
-            c.Turned(Brass.Lit(0.12f), FormattableString.Invariant($"M0 {y - 1}L3.3 {y - 1}L3.3 {y + 1}L0 {y + 1}Z"), 0.2f);
-        if (isOpen)
-            c.Turned(Brass.Lit(-0.5f), "M0 -15L2.5 -15L2.5 6L0 6Z", 0.1f, cut: true);
-        c.Turned(Felt, "M0 11.6L3.5 11.6L3.5 14.4L0 14.4Z", 0.5f);
-        using var lid = isOpen ? c.At(1, -21, 3, 0, 30) : c.At(0, -12.6f, 0);
-        c.Turned(Brass, "M0 1.4L2.9 1.4L2.9 0L0 0Z", 0.2f);
-        c.Turned(Felt, "M0 0.6L3.5 0.6L3.5 -2.2L0 -2.2Z", 0.5f);
+        using var lying = c.At(0, -4.6f, 0, 0, 0, 90);
+        foreach (var end in new[] { -1, 1 })
+            if (!isOpen || end > 0)
+            {
+                c.Turned(Brass, FormattableString.Invariant($"M0 {end * 8.4f - 1}L4.4 {end * 8.4f - 1}L4.4 {end * 8.4f + 1}L0 {end * 8.4f + 1}Z"), 0.3f);
+                c.Turned(Felt, FormattableString.Invariant($"M0 {end * 10.4f - 1.2f}L4.9 {end * 10.4f - 1.2f}L4.9 {end * 10.4f + 1.2f}L0 {end * 10.4f + 1.2f}Z"), 0.6f);
+                c.Turned(Brass.Lit(0.12f), FormattableString.Invariant($"M0 {end * 12 - 1}L3.4 {end * 12 - 1}L3.4 {end * 12 + 1}L0 {end * 12 + 1}Z"), 0.4f);
+            }
+        c.Turned(Material.Glass, "M0 -8L4 -8L4 8L0 8Z", 0.2f);
+        if (!isOpen)
+            return;
+        c.Hoop(Brass, -8, 4.1f, 0.7f);
+        using var lid = c.At(1, -18, 3, 0, 30);
+        c.Turned(Brass, "M0 1.4L3.6 1.4L3.6 0L0 0Z", 0.2f);
+        c.Turned(Felt, "M0 0.6L4.7 0.6L4.7 -2.6L0 -2.6Z", 0.5f);
     }
 }

@@ -89,30 +89,32 @@ internal static class DesertThings
             c.Rod(Dark, 0.14f, 0.14f, 0, new(-1, -20 - i * 1.1f, 1.1f), new(1, -20 - i * 1.1f, 1.1f));
     });
 
-    /// <summary>Leather, with a wire round it and somebody's whole workshop in it.</summary>
+    /// <summary>Cloth with pockets, half rolled up, and somebody's whole workshop in it.</summary>
     public static Sculpture ToolRoll { get; } = new Sculpture(c =>
     {
-        c.Rod(Canvas, 4.9f, 4.9f, 0, new(-9, -5, 0), new(9, -5, 0));
-        foreach (var side in Sides)
-            using (c.At(side * 13.6f, -5, 0, side * 90))
-                for (var i = 0; i < 3; i++)
-                    c.Ring(Canvas.Lit(i % 2 * 0.2f - 0.2f), new(0, 0, -i * 0.4f), 1 + i * 1.5f, 0.7f);
-        using (c.At(13, -8, 0.6f, 0, 0, -12))           // a spanner
+        var thread = Cloth(new(226, 190, 130));
+        c.Block(Canvas.Lit(-0.1f), new(0, -9, -1), new(32, 17, 1.6f), 0.7f);
+        using (c.At(-11, -6, 1))                         // a spanner
         {
-            c.Rod(Chrome, 0.9f, 0.9f, 0, new(-2, 0, 0), new(4, 0, 0));
-            c.Cut(Chrome, "M3 -1C4 -3.4 7 -4 10 -3L7.4 -1.4L7.4 1.4L10 3C7 4 4 3.4 3 1Z", 1.4f, 0.3f);
+            c.Rod(Chrome, 1.1f, 1.1f, 0, default, new(0, -12, 0));
+            c.Cut(Chrome, "M-1.4 -11C-4 -13 -4.4 -16 -3 -19L-1.4 -16L1.4 -16L3 -19C4.4 -16 4 -13 1.4 -11Z", 1.6f, 0.3f);
         }
-        using (c.At(13, -4.6f, 3, 0, 0, 92))            // a screwdriver
-            c.Turned(Makings.Glaze(new(214, 58, 46)), "M0 2L0.9 2L1.2 -1L2 -3L2 -9L1.2 -10.4L0 -10.4Z", 0.3f);
-        foreach (var turn in new[] { 12, 30 })          // and pliers
-            using (c.At(13, -1.8f, 2, 0, 0, turn))
-                c.Rod(Makings.Glaze(new(62, 118, 190)), 0.9f, 1, 0, new(-2, 0, 0), new(9, -1, 0));
-        c.Block(Canvas.Lit(-0.18f), new(0, -7, 4.2f), new(22, 1, 2.4f), 0.4f);
-        foreach (var x in new[] { -4.6f, -3.4f, 3.6f, 4.8f })
-            using (c.At(x, -5, 0, 90))
-                c.Ring(Chrome, default, 5.1f, 0.32f);
-        c.Bend(Chrome, 0.32f, 0.2f, 0, new(-4, -7, 5), new(0, -10, 5.6f), new(2.4f, -7.4f, 6), new(5, -9.6f, 5));
-    }).Seen(-14, 16);
+        using (c.At(-4, -12, 1))                         // a screwdriver
+            c.Turned(Makings.Glaze(new(214, 58, 46)), "M0 2L1 2L1.4 -1L2.1 -3L2.1 -9L1.2 -10.4L0 -10.4Z", 0.3f);
+        foreach (var side in Sides)                      // pliers
+            c.Bend(Makings.Glaze(new(62, 118, 190)), 1, 1.1f, 0, new(3.4f + side * 0.6f, -10, 1), new(3.4f + side * 2.4f, -16, 1), new(3.4f + side * 1.8f, -22, 1));
+        for (var i = 0; i < 3; i++)
+        {
+            c.Block(Canvas.Lit(i % 2 * 0.1f + 0.06f), new(-11.2f + i * 7.3f, -5.6f, 1.4f), new(7, 10, 2.6f), 0.9f);
+            c.Stitches(thread, 4, new(-14 + i * 7.3f, -9.6f, 2.8f), new(-8.4f + i * 7.3f, -9.6f, 2.8f), 0.24f);
+        }
+        using (c.At(12, 0, 1.4f))                        // the rest is still rolled up
+        {
+            c.Rod(Canvas.Lit(0.04f), 4.2f, 4.2f, 0, new(0, -3.6f, 0), new(0, -14.4f, 0));
+            foreach (var y in new[] { -5.6f, -12.4f })
+                c.Hoop(Material.Leather.Lit(0.1f), y, 4.2f, 0.7f);
+        }
+    }).Seen(0, 12);
 
     /// <summary>Yellow, with a drop of oil on it.</summary>
     public static Sculpture OilTin(bool isOpen) => new Sculpture(c =>

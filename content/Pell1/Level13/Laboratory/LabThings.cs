@@ -33,6 +33,7 @@ internal static class LabThings
                 c.Bend(Brass.Lit(-0.1f), 0.8f, 0.8f, 0, new(side * 27, -27, 0), new(side * 25, -23, z * 0.4f), new(side * 22, -20, z * 0.7f));
             }
             c.Ball(Brass, new(side * 27, -28.4f, 0), 2.3f);
+            c.Bend(Walnut.Lit(0.1f), 1.5f, 1.5f, 0, new(side * 29, -3.6f, -13), new(side * 29, -1.2f, -6), new(side * 29, -0.8f, 0), new(side * 29, -1.2f, 6), new(side * 29, -3.6f, 13));            // on these it rocks
         }
         foreach (var z in new[] { -5, 5 })
             c.Bend(Brass, 0.9f, 0.9f, 0, new(-22, -20, z), new(-12, -14.4f, z * 0.86f), new(0, -12.6f, z * 0.86f), new(12, -14.4f, z * 0.86f), new(22, -20, z));
@@ -47,12 +48,15 @@ internal static class LabThings
     });
 
     /// <summary>What it is for shows in the bar.</summary>
-    public static Sculpture CradleWithGlass { get; } = new(c =>
+    public static Sculpture CradleWithGlasses { get; } = new(c =>
     {
         c.Put(Cradle);
-        var at = Socket(2);
-        using (c.At(at.X, at.Y, 0))
-            c.Put(LabGlass.EmptyGlass);
+        for (var i = 0; i < Sockets.Length; i++)
+        {
+            var at = Socket(i);
+            using (c.At(at.X, at.Y, 0, scale: 0.94f))
+                c.Put(LabGlass.EmptyGlass);
+        }
     });
 
     /// <summary>Where a glass stands.</summary>

@@ -42,10 +42,10 @@ internal static class Senses
         switch (sense)
         {
             case Sense.Nose:
-                c.Cut(Skin, "M0 -0.96C0.2 -0.96 0.28 -0.5 0.52 -0.1C0.8 0.06 1 0.32 0.94 0.6C0.86 0.9 0.5 0.9 0.32 0.8C0.16 0.96 -0.16 0.96 -0.32 0.8"
-                    + "C-0.5 0.9 -0.86 0.9 -0.94 0.6C-1 0.32 -0.8 0.06 -0.52 -0.1C-0.28 -0.5 -0.2 -0.96 0 -0.96Z", 0.4f, 0.14f);
-                foreach (var side in new[] { -1, 1 })
-                    c.Ball(Black, new(side * 0.44f, 0.56f, 0.2f), new Vector3(0.24f, 0.17f, 0.1f));
+                // From the side, as people have it: two holes from the front are a pig's.
+                c.Sign(Skin, "nose-side", default, 2.1f, 0.34f);
+                c.Bend(Inside, 0.07f, 0.05f, 0, new(-0.26f, 0.08f, 0.34f), new(-0.3f, 0.32f, 0.34f), new(-0.02f, 0.6f, 0.34f));
+                c.Ball(Black, new(0.27f, 0.5f, 0.3f), new Vector3(0.2f, 0.09f, 0.1f));
                 break;
             case Sense.Hand:
                 c.Block(Skin, new(0.04f, 0.36f, 0), new(0.96f, 0.96f, 0.34f), 0.16f);

@@ -360,16 +360,18 @@ internal static class CatcherFinds
         c.Block(metal, new(3.4f, -4, 0), new(1.4f, 4, 1.5f), 0.3f);
     }
 
-    /// <summary>One of two that held a mule.</summary>
+    /// <summary>One of two that held a mule: bent like a bow, with a ring for the harness. It broke where it left the cart.</summary>
     public static Sculpture Shaft { get; } = new(c =>
     {
-        c.Bend(Oak.Lit(0.2f), 2.3f, 1.9f, 0, new(0, 0, 0), new(0.5f, -16, 0), new(0, -32, 0), new(-3, -46, 0));
-        foreach (var y in new[] { -9f, -14 })
-            c.Hoop(Material.Iron.Lit(0.3f), y, 2.4f, 0.7f, 0.3f);
-        c.Ring(Material.Iron.Lit(0.4f), new(4.4f, -11.5f, 0.6f), 2.4f, 0.7f);           // for the harness
-        c.Turned(Material.Iron.Lit(0.3f), "M0 0.6L2.8 0.6L2.8 -3.4L0 -3.4Z", 0.4f);
-        using (c.At(-3, -46, 0, 0, 0, -14))
-            c.Turned(Material.Iron.Lit(0.3f), "M0 2.4L2.4 2.4L2.2 -1.4L0 -2Z", 0.5f);
+        Material pale = new(new(214, 180, 134), Grain.Wood, 1, 1), iron = Material.Iron.Lit(0.3f);
+        c.Bend(pale, 3, 2, 0, new(0, -6, 0), new(1.4f, -20, 0), new(0.6f, -36, 0), new(-5, -50, 0));
+        foreach (var (x, z, low) in new[] { (-1.9f, 0.6f, 3f), (-0.6f, 1.6f, -1.4f), (0.7f, 1.2f, 4.4f), (2, 0.2f, 0.4f), (0, -1.4f, 2.4f) })
+            c.Rod(Fresh, 1.2f, 0.15f, 0.2f, new(x * 0.8f, -7, z), new(x, low, z));
+        c.Turned(iron, "M0 -12L3.5 -12L3.4 -16L0 -16Z", 0.4f);
+        c.Turned(iron, "M0 -33L3.5 -33L3.3 -37L0 -37Z", 0.4f);
+        c.Ring(iron.Lit(0.2f), new(6.4f, -35, 0.6f), 3.2f, 0.9f);
+        using (c.At(-5, -50, 0, 0, 0, -20))
+            c.Turned(iron, "M0 4L2.6 4L2.4 -1L0 -2.4Z", 0.6f);
     });
 
     public static Sculpture Stick { get; } = new(c =>

@@ -77,7 +77,7 @@ internal sealed class FittersBicycle() : HutView(1520, 560, centimetre: 7.1f, ab
         At(set, "second-pedal", new(c =>
         {
             using (c.At(0, 5, 0))
-                c.Put(HutFinds.Pedal);
+                c.Put(Finds.Pedal);
         }), HutClay.PedalAt, 0.8f, turn: 12);
         set.Apart("wheel-runs", new(c =>
         {

@@ -41,7 +41,7 @@ internal sealed class FloorGrate() : HutView(1250, 880, centimetre: 11, above: 5
             c.Ball(new(new(255, 176, 90), Grain.None) { Glow = 0.6f }, default, new Vector3(2.3f, 0.8f, 4.4f));
             c.Ball(Makings.White, new(0.6f, -1, 1), new Vector3(0.6f, 0.5f, 1.2f));
         }), 14.2f, Floor - 4.8f, 7);
-        set.Apart("wet-pedal", HutFinds.Pedal, 16, Floor - 6, 10, 24, scale: 1.1f);
+        set.Apart("wet-pedal", Finds.Pedal, 16, Floor - 6, 10, 24, scale: 1.1f);
         set.Apart("magnet-goes-down", new(c =>
         {
             using (c.At(0, -14, 0))

@@ -14,7 +14,7 @@ public sealed partial class Level16Scene
         Item(Magnet, HutFinds.Magnet);
         Item(Scraper, HutFinds.Scraper, turn: 20);
         Item(IcePick, HutFinds.IcePick, turn: 20);
-        Item(Pedal, HutFinds.PedalWithArm);
+        Item(Pedal, Finds.PedalWithArm);
         Item(OvenGlove, HutFinds.OvenGlove);
         Item(Regulator, HutFinds.Regulator);
         Item(GuestCard, StationCards.Guest);
@@ -95,31 +95,6 @@ internal static class HutFinds
         c.Rod(Steel.Lit(0.14f), 2.3f, 2, 0.6f, new(0, -27.4f, 0), new(8, -28, 0));
         c.Block(Steel.Lit(0.14f), new(10, -28, 0), new(5, 6, 1.6f), 0.5f);
         c.Ball(Brass, new(0, -30, 0), 1.4f);
-    });
-
-    /// <summary>With a reflector.</summary>
-    public static Sculpture Pedal { get; } = new(c =>
-    {
-        foreach (var z in new[] { -4.6f, 4.6f })
-        {
-            c.Block(Case, new(0, -5, z), new(17, 5, 3.4f), 1);
-            for (var i = -2; i <= 2; i++)
-                c.Block(Case.Lit(0.3f), new(i * 3, -5, z + MathF.Sign(z) * 1.4f), new(1, 5.4f, 1.4f), 0.3f);
-        }
-        foreach (var x in new[] { -8.6f, 8.6f })
-            c.Block(Steel, new(x, -5, 0), new(1.6f, 6, 13), 0.6f);
-        c.Rod(Steel.Lit(0.1f), 2, 1.5f, 0, new(-9, -5, 0), new(15, -5, 0));
-        c.Block(Glaze(new(246, 132, 40)) with { Glow = 0.25f }, new(0, -5, 7), new(8, 3.4f, 1.4f), 0.5f);
-    });
-
-    /// <summary>Its tread, from above, and the crank that it has brought along.</summary>
-    public static Sculpture PedalWithArm { get; } = new(c =>
-    {
-        using var tilted = c.At(0, 0, 0, 20, 48);
-        c.Put(Pedal);
-        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(14, -5, 0), new(21, -5, 0));
-        c.Bend(Steel.Lit(0.1f), 2.6f, 2.2f, 0, new(20, -5, 1), new(21, -5, -14), new(20, -5, -30));
-        c.Ball(Steel.Lit(0.2f), new(20, -5, -31), new Vector3(2.6f, 4, 4));
     });
 
     /// <summary>Checked, with a burnt thumb.</summary>

@@ -8,7 +8,7 @@ public sealed partial class Level17Scene
 {
     private void GateBar()
     {
-        Item(TinOpener, Finds.TinOpener, turn: 30);
+        Item(TinOpener, Finds.TinOpener, turn: 8);
         Item(Torch, CampFinds.Torch, turn: 26);
         Item(Lens, CampFinds.Lens.Seen(66, 6));
         Item(BiscuitTin, CampFinds.BiscuitTin.Seen(20, 30));

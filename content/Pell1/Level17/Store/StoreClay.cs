@@ -61,12 +61,15 @@ internal static class StoreClay
             c.Ball(Material.Brass, new(0.3f, y, 2.1f), new Vector3(0.8f, 0.8f, 0.5f));
     });
 
+    /// <summary>A stone as flat as a mushroom, white and yellow from what it has ground, on a turned grip of wood.</summary>
     public static Sculpture Pestle { get; } = new(c =>
     {
-        c.Turned(CourtClay.Grey.Lit(0.04f), "M0 0C5 -0.2 6 -2 5.8 -5C5.4 -8 3.4 -9 2.8 -13L2.2 -22C2.2 -23 3.6 -23.4 3.6 -25.4C3.6 -27.2 2 -27.8 0 -27.8Z", 0.4f);
-        foreach (var y in new[] { -9.4f, -11 })
-            c.Hoop(CourtClay.Grey.Lit(-0.3f), y, 3.6f + (y + 11) * 0.3f, 0.4f);
-        c.Turned(CourtClay.Grey.Lit(0.4f), "M0 0.3C4 0.2 5.6 -0.6 5.9 -2.4L0 -2.4Z", 0.4f);           // ground white
+        c.Turned(CourtClay.Grey.Lit(0.1f), "M0 0L7.6 0C9.4 -0.4 9.8 -3 8.6 -4.6C7 -6.6 4 -6.6 3.4 -9L0 -9Z", 0.5f);
+        c.Turned(new(new(238, 200, 112), Grain.Stone, 1, 1.2f), "M0 0.5L7.4 0.5C8.8 0.3 9.6 -0.6 9.6 -1.8L0 -1.8Z", 0.3f);
+        c.Turned(Material.Brass, "M0 -8.4L3.7 -8.4L3.4 -10.8L0 -10.8Z", 0.3f);
+        c.Turned(Wood.Lit(0.2f), "M0 -10.4L2.2 -10.4C4.4 -13 4 -16.4 2 -18.4L3.4 -19.6L2 -21C4.2 -22.6 4.4 -26 3 -28L0 -28.4Z", 0.3f);
+        foreach (var (y, radius) in new[] { (-13f, 3.5f), (-15, 3.4f), (-19.6f, 3.3f), (-24.6f, 3.8f) })
+            c.Hoop(Gold.Of(new(190, 62, 50)), y, radius, 0.5f);
     });
 
     /// <summary>Two pegs, and a string round them.</summary>

@@ -42,7 +42,8 @@ internal sealed class LianasView() : SmallSet(TowerLight.Garden, centimetre: 4.3
         set.Shape(c => c.Block(TowerClay.Stone.Lit(-0.1f), new(0, Soil + 12, 0), new(420, 24, 200), 4));
         set.Put(Ledge.Shelf, 0, Soil, -70);
         set.Put(Ledge.Below, 0, Soil, -70);
-        set.Apart("liana-rope", TowerFinds.Liana, 6, Soil, 34, scale: 1.6f);
+        set.Shape(c => c.Rod(TowerThings.Bamboo, 2.4f, 1.8f, 0, new(6, Soil - 88, -60), new(6, Soil - 91, -14)));
+        set.Apart("liana-rope", TowerFinds.Liana, 6, Soil - 24, -20, scale: 1.6f);
         for (var part = -1; part <= 1; part++)
         {
             var side = part;

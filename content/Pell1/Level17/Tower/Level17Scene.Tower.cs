@@ -11,7 +11,7 @@ public sealed partial class Level17Scene
     private void TowerBar()
     {
         Item(Ladder, TowerFinds.Ladder, turn: 40);
-        Item(Rope, TowerFinds.Liana.Seen(0, 58));
+        Item(Rope, TowerFinds.Liana);
         Item(Feather, TowerFinds.Feather, turn: 30);
         Item(Kernels, TowerFinds.Kernels);
         Item(Ring, TowerFinds.Ring);

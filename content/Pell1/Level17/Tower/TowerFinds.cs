@@ -10,14 +10,26 @@ internal static class TowerFinds
 
     public static Sculpture Ladder { get; } = TowerThings.HensLadder(TowerThings.Bamboo);
 
-    /// <summary>A coil of rope that still has leaves.</summary>
+    /// <summary>Wound up as one winds up a rope, and tied with itself. It has two ends, and still leaves. It hangs; 44 high.</summary>
     public static Sculpture Liana { get; } = new(c =>
     {
-        for (var turn = 0; turn < 5; turn++)
-            c.Hoop(TowerClay.Liana.Lit(turn % 2 * 0.14f - 0.04f), -2.4f - turn * 2.8f, 16.4f - turn % 2 * 1.8f, 1.9f);
-        c.Bend(TowerClay.Liana.Lit(0.1f), 1.9f, 1.5f, 0, new(12, -14, 10), new(20, -12, 16), new(27, -3, 16), new(33, -2, 10));
-        foreach (var (i, at) in Makings.Circle(7, 18, -9).Index())
-            c.Feather(TowerClay.Liana.Lit(0.24f), at, at * 1.7f + new Vector3(0, -3 - i % 3 * 2, 0), new(0, -1, 0.2f), 5);
+        Material vine = new(new(158, 124, 72), Grain.Wood, 1, 0.8f), leaf = Makings.Glaze(new(92, 168, 62));
+        for (var turn = 0; turn < 6; turn++)
+        {
+            var (wide, low) = (2.2f + turn * 1.1f, turn * 5 % 6 * 0.8f);
+            c.Bend(vine.Lit(turn % 3 * 0.1f - 0.1f), 1.15f, 1.15f, 0, [.. new[] { (0f, -43f), (0.8f, -40), (0.5f, -33), (0.8f, -24), (1, -10), (0.6f, -2.4f), (0, 0), (-0.6f, -2.4f), (-1, -10), (-0.8f, -24), (-0.5f, -33), (-0.8f, -40), (0, -43) }
+                .Select(at => new Vector3(at.Item1 * wide, at.Item2 - (at.Item2 > -20 ? low : -low * 0.4f), turn % 3 * 1.9f - 2))]);
+        }
+        for (var i = 0; i < 5; i++)
+            using (c.At(0, -34.6f + i * 2.1f, 0, 0, 90 + i % 2 * 8 - 4, 7))
+                c.Ring(vine.Lit(0.24f - i % 2 * 0.1f), default, 5, 1.25f);
+        c.Bend(vine.Lit(0.12f), 1.2f, 0.7f, 0, new(4, -27, 4), new(11, -25, 4), new(14, -14, 4), new(12, -4, 4), new(16, 3, 4));
+        c.Bend(vine.Lit(0.12f), 1.2f, 0.7f, 0, new(4, -33, 4), new(11, -37, 4), new(17, -33, 4), new(20, -24, 4));
+        foreach (var (x, y, dx, dy) in new[] { (13.6f, -13f, 7f, 3f), (12.4f, -5, -5, 7), (16, 3, 5, 6), (20, -24, 3, 8), (15, -35.6f, 6, -6), (-7, -14, -8, 4) })
+            c.Cut(leaf, LeafTo(x, y, dx, dy), 1.2f, 0.4f);
+
+        static string LeafTo(float x, float y, float dx, float dy) => FormattableString.Invariant(
+            $"M{x} {y}C{x + dx * 0.2f - dy * 0.5f} {y + dy * 0.2f + dx * 0.5f} {x + dx * 0.7f - dy * 0.4f} {y + dy * 0.7f + dx * 0.4f} {x + dx * 1.2f} {y + dy * 1.2f}C{x + dx * 0.7f + dy * 0.4f} {y + dy * 0.7f - dx * 0.4f} {x + dx * 0.2f + dy * 0.5f} {y + dy * 0.2f - dx * 0.5f} {x} {y}Z");
     });
 
     /// <summary>Long and red. Its quill is cut by nature like the bit of a key. It stands on its quill.</summary>

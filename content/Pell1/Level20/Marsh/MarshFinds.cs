@@ -13,7 +13,7 @@ public sealed partial class Level20Scene
         Item(Cord, MarshFinds.Cord.Seen(0, 40));
         Item(Knife, MarshFinds.Knife, turn: 32);
         Item(BarePole, MarshFinds.BarePole, turn: 50);
-        Item(SoundingPole, MarshFinds.SoundingPole, turn: 50);
+        Item(SoundingPole, MarshFinds.SoundingPole, turn: 220);
         Item(Stone, MarshFinds.Stone);
     }
 }
@@ -25,7 +25,7 @@ internal static class MarshFinds
     public const float Long = 116;
 
     private static readonly Material Flint = new(new(150, 160, 176), Grain.Stone, 1, 0.8f), Hemp = new(new(222, 188, 128), Grain.Wood, 1, 0.6f), Bleached = new(new(218, 202, 180), Grain.Wood),
-        Bark = new(new(140, 116, 104), Grain.Wood), Blade = Material.Steel.Of(new(196, 206, 214)), Cork = new(new(196, 142, 92), Grain.Stone, 1, 0.8f);
+        Bark = new(new(158, 150, 144), Grain.Wood, 1, 1), Blade = Material.Steel.Of(new(196, 206, 214)), Cork = new(new(196, 142, 92), Grain.Stone, 1, 0.8f), Weed = Glaze(new(82, 112, 60));
 
     /// <summary>The sea has drilled for a thousand years. 16 high.</summary>
     public static Sculpture Stone { get; } = new(c => LuckyStone(c, new(0, -8.4f, 0)));
@@ -81,29 +81,34 @@ internal static class MarshFinds
     public static Sculpture SoundingPole { get; } = new(c =>
     {
         Pole(c, Bleached);
+        Marks(c);
         StoneHead(c);
         Lashing(c);
     });
 
-    /// <summary>Old oysters, all over the pole.</summary>
+    /// <summary>Barnacles and weed, all over the pole.</summary>
     public static void Shells(Clay c)
     {
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var high = -Long * (0.24f + i / 3 * 0.36f + i % 3 * 0.09f);
-            using (c.At(Bent(high) + sin * 4, high, MathF.Abs(cos) * 4.6f, sin * 60, i * 50 % 40 - 20, i * 77, 1.7f))
-            {
-                if (i % 3 == 1)                 // some look out
-                {
-                    using (c.At(-4, 0, 2.4f, -64))
-                        c.Ball(Glaze(new(236, 230, 226)), default, new Vector3(4.4f, 3.2f, 1));
-                    c.Ball(Makings.White, new(0.6f, 0, 2), 1.2f);
-                }
-                c.Ball(Glaze(new(226, 208, 190)).Lit(i % 4 * 0.04f - 0.1f), default, new Vector3(4.4f, 3.2f, 1.7f));
-                c.Ball(Glaze(new(214, 132, 124)), new(0.6f, 0.5f, 1.1f), new Vector3(2.4f, 1.6f, 0.8f));
-            }
+            var high = -Long * (0.2f + i / 6 * 0.36f + i % 6 * 0.03f);
+            using (c.At(Bent(high) + sin * 6, high, MathF.Abs(cos) * 6, sin * 60, 90, scale: 1.3f))
+                c.Turned(Glaze(new(206, 204, 196)).Lit(i % 4 * 0.05f - 0.1f), "M0 1.4L2.4 1.4L1.2 -1.6L0 -1Z", 0.3f);
         }
+        using (c.At(Bent(-Long * 0.52f), -Long * 0.52f, 6.4f, roll: 20))                 // a starfish
+            c.Cut(Glaze(new(236, 112, 58)), Cog(5, 4.4f, 12, 0.06f), 3, 1.2f);
+        foreach (var (high, side) in new[] { (-Long * 0.3f, 1), (-Long * 0.34f, -1), (-Long * 0.8f, 1) })          // and weed
+            c.Bend(Weed, 1.8f, 0.8f, 0, new(Bent(high), high, 5), new(Bent(high) + side * 7, high + 3, 5), new(Bent(high) + side * 9, high + 12, 3), new(Bent(high) + side * 14, high + 18, 3));
+    }
+
+    /// <summary>Red and white, a foot each: so deep is the mud.</summary>
+    private static void Marks(Clay c)
+    {
+        const float foot = Long / 8;
+        for (var i = 0; i < 7; i++)
+            c.Rod(Glaze(i % 2 == 0 ? new(214, 48, 42) : new(240, 234, 220)), 5.9f - i * 0.18f, 5.7f - i * 0.18f, 0,
+                [.. Enumerable.Range(0, 4).Select(part => -foot * (i + part / 3f)).Select(y => new Vector3(Bent(y), y, 0))]);
     }
 
     /// <summary>The stone sits on the pole's upper end.</summary>
@@ -143,11 +148,12 @@ internal static class MarshFinds
 
     private static void Pole(Clay c, Material wood)
     {
-        c.Bend(wood, 4, 3, 0, [.. Enumerable.Range(0, 7).Select(i => new Vector3(Bent(-Long * i / 6), -Long * i / 6, 0))]);
-        c.Rod(wood.Lit(-0.06f), 2.2f, 1.4f, 1.4f, new(Bent(-Long * 0.42f), -Long * 0.42f, 0), new(Bent(-Long * 0.42f) + 8, -Long * 0.42f - 6, 2));
-        c.Ball(wood.Lit(-0.3f), new(Bent(-Long * 0.7f), -Long * 0.7f, 3), new Vector3(1.4f, 2, 0.8f));
+        c.Bend(wood, 5.4f, 4, 0, [.. Enumerable.Range(0, 9).Select(i => new Vector3(Bent(-Long * i / 8), -Long * i / 8, 0))]);
+        foreach (var (high, x, y) in new[] { (0.44f, 13, -9), (0.64f, -11, -10), (0.03f, 9, 5), (0.04f, -10, 4) })          // where it had branches, and roots
+            c.Rod(wood.Lit(-0.06f), 3.6f, 1.6f, 2, new(Bent(-Long * high), -Long * high, 0), new(Bent(-Long * high) + x, -Long * high + y, 2));
+        c.Ball(wood.Lit(-0.3f), new(Bent(-Long * 0.7f), -Long * 0.7f, 3.8f), new Vector3(1.8f, 2.6f, 1.2f));
     }
 
     /// <summary>No sea makes anything straight.</summary>
-    private static float Bent(float y) => 4 * MathF.Sin(y * 0.045f);
+    private static float Bent(float y) => 6 * MathF.Sin(y * 0.05f);
 }

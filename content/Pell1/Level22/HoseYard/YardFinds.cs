@@ -34,11 +34,14 @@ internal static class YardFinds
     /// <summary>Longer than anything else in the yard, and polished by thirty pairs of hands.</summary>
     public static Sculpture PumpHandle { get; } = new(c =>
     {
-        c.Block(Steel, new(0, -5, 0), new(11, 11, 8), 1.6f);
-        c.Block(Dark, new(0, -5, 3.6f), new(5, 5, 1.6f), 0.3f);
-        c.Bend(FenceClay.Rust.Lit(0.1f), 2.6f, 2, 0, new(0, -10, 0), new(1, -26, 0), new(1, -44, 0), new(-2, -58, 0));
-        using (c.At(-2, -57, 0, roll: -9))
-            c.Turned(Glaze(Red).Lit(0.1f), "M0 0L2.8 0L3.6 -8L3 -18L3.8 -21L0 -23Z", 0.8f);
+        var iron = Glaze(Red).Lit(0.04f);
+        c.Bend(iron, 3.4f, 2.2f, 0, new(-9, 2, 0), new(0, -5, 0), new(4, -18, 0), new(0, -34, 0), new(-3, -48, 0), new(2, -62, 0), new(10, -68, 0));
+        c.Ball(iron.Lit(0.1f), new(11, -69, 0), 4);
+        foreach (var (x, y) in new[] { (0f, -5f), (-10, 3) })             // on one bolt it swings, on the other hangs the piston
+        {
+            c.Ball(iron, new(x, y, 0), new Vector3(5.4f, 5.4f, 3.6f), join: 1);
+            c.Ball(Steel.Lit(0.2f), new(x, y, 3.4f), new Vector3(2.4f, 2.4f, 1.4f));
+        }
     });
 
     /// <summary>Three turns of red hose. Its end has slipped out.</summary>

@@ -39,8 +39,8 @@ internal static class CliffFinds
         c.Bend(Iron.Lit(0.08f), 2, 1.8f, 0, new(0, 0, 0), new(0, -10, 0), new(0, -21, 0));
         c.Block(Iron.Lit(0.2f), new(0, 0, 0), new(7.4f, 7.4f, 5), 1);
         c.Block(Iron.Lit(0.1f), new(0, 0, -6), new(4.4f, 4.4f, 10), 0.4f);         // it goes into a square hole
-        using (c.At(0, -21, 1, 0, -90))
-            c.Turned(Oak.Lit(0.14f), "M0 2L1.4 2C2.4 -2 2.6 -10 2 -15L0 -16Z", 0.5f);
+        using (c.At(0, -21, 1, 0, 90))
+            c.Turned(Glaze(new(206, 56, 46)), "M0 2L1.4 2C2.4 -2 2.6 -10 2 -15L0 -16Z", 0.5f);
         c.Ball(Brass, new(0, -21, -1.6f), new Vector3(2, 2, 1));
     });
 

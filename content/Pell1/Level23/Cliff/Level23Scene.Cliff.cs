@@ -29,7 +29,7 @@ public sealed partial class Level23Scene
     {
         Item(Knife, CliffFinds.Knife, turn: 40);
         Item(Hook, CliffFinds.Hook, turn: 10);
-        Item(Crank, CliffFinds.Crank.Seen(35, 24), turn: 10);
+        Item(Crank, CliffFinds.Crank.Seen(76, 14));
         Item(Parcel, CliffFinds.Parcel);
         Item(Bark, CliffFinds.Bark.Seen(52, 24), turn: -14);
         Item(Bast, CliffFinds.Bast, turn: 16);

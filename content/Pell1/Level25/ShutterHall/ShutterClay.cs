@@ -59,7 +59,7 @@ internal static class ShutterClay
             c.Hoop(Brass.Lit(-0.2f), y, 17.6f, 1.7f);
         c.Block(Brass.Lit(-0.1f), new(0, -Hollow, 11), new(27, 23, 22), 2);
         using (c.At(0, -Hollow, Front, scale: 0.2f))
-            c.Cut(Dark, Engraving.SwallowOutline, 8, 1);
+            c.Cut(Dark, ShutterFinds.Outline, 8, 1);
         using (c.At(0, -Hatch, 0, 0, 90))
             c.Turned(Brass.Lit(-0.1f), "M0 0L14.6 0L14.6 -21L13.6 -22L0 -22Z", 0.6f);
         c.Ring(Brass.Lit(0.1f), new(0, -Hatch, Front), 11.4f, 1.3f);

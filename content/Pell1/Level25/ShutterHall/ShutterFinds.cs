@@ -23,26 +23,31 @@ internal static class ShutterFinds
 {
     private const float BirdSize = 0.15f;
 
-    /// <summary>Blue enamel, broken along its back. Both halves together are 15 wide; the break is at 0, its middle 6 above the ground.</summary>
+    /// <summary>What both halves are together, and the hollow that waits for them.</summary>
+    public const string Outline = "M0 -38C9 -38 14 -32 14 -25C14 -22 13 -20 12 -18C26 -26 44 -22 54 -4C48 -6 45 -4 43 0C39 -2 36 -1 34 4C30 1 26 2 24 7C20 4 16 4 12 6C12 14 9 20 7 24L20 47C10 42 4 36 0 28"
+        + "C-4 36 -10 42 -20 47L-7 24C-9 20 -12 14 -12 6C-16 4 -20 4 -24 7C-26 2 -30 1 -34 4C-36 -1 -39 -2 -43 0C-45 -4 -48 -6 -54 -4C-44 -22 -26 -26 -12 -18C-13 -20 -14 -22 -14 -25C-14 -32 -9 -38 0 -38Z";
+
+    /// <summary>Blue enamel, broken down the middle. Both halves together are 16 wide; the break is at 0, its middle 6 above the ground.</summary>
     public static Sculpture LeftWing { get; } = Half(-1);
 
     public static Sculpture RightWing { get; } = Half(1);
 
     private static Sculpture Half(int side) => new(c =>
     {
-        const string jagged = "M0 -60L0 -33L5 -27L-4 -20L5 -12L-5 -4L5 4L-4 12L3 20L0 60";
+        const string edge = "M0 -60L0 -8L4 -2L-4 6L0 12L0 60";
         using var bird = c.At(0, -6, 0, scale: BirdSize);
-        Material back = Glaze(new(52, 82, 164)), belly = Glaze(new(236, 222, 190));
-        c.Cut(back, Engraving.SwallowOutline, 13, 2.4f);
-        c.Ball(back, new(0, -26, 2), new Vector3(12, 11, 8), join: 2);
-        c.Ball(belly, new(0, -4, 3), new Vector3(12, 18, 8.4f), join: 0.3f);
-        c.Ball(Glaze(new(204, 84, 48)), new(0, -19, 4), new Vector3(9, 6, 8), join: 0.3f);
-        c.Cut(Brass.Lit(0.4f), side < 0 ? $"{jagged}L90 60L90 -60Z" : $"{jagged}L-90 60L-90 -60Z", 60, 0.2f, cut: true);
-        c.Cut(Makings.Glaze(new(222, 108, 60)), side < 0 ? "M-1 -47L-1 -35L-7 -34Z" : "M1 -47L1 -35L7 -34Z", 9, 1);
-        c.Ball(AnimalParts.White, new(side * 6, -27, 9), new Vector3(4, 4, 2.4f));
-        c.Ball(AnimalParts.Black, new(side * 6.4f, -27.6f, 11), new Vector3(2.4f, 2.4f, 1.4f));
-        foreach (var (from, to, wide) in new[] { ((13f, -17f), (47f, 1f), 5f), ((13, -11), (36, -5), 3), ((5, 20), (14, 42), 2.6f) })
-            c.Feather(back.Lit(-0.3f), new(side * from.Item1, from.Item2, 6.6f), new(side * to.Item1, to.Item2, 6.6f), Vector3.UnitZ, wide);
+        Material back = Glaze(new(58, 96, 190)), belly = Glaze(new(238, 226, 198));
+        c.Cut(back, Outline, 11, 2.4f);
+        c.Ball(back, new(0, -24, 2), new Vector3(14, 14, 10), join: 1);
+        c.Ball(belly, new(0, 4, 3), new Vector3(10.4f, 17, 8.4f), join: 0.3f);
+        c.Ball(Glaze(new(214, 84, 48)), new(0, -12, 5), new Vector3(10, 5, 7.4f), join: 0.3f);
+        c.Cut(belly.Lit(0.1f), side < 0 ? $"{edge}L90 60L90 -60Z" : $"{edge}L-90 60L-90 -60Z", 60, 0.2f, cut: true);
+        using (c.At(0, 0, 12))
+            c.Cut(Glaze(new(246, 176, 58)), side < 0 ? "M0 -24L0 -13L-6 -22Z" : "M0 -24L0 -13L6 -22Z", 5, 0.8f);
+        c.Ball(AnimalParts.White, new(side * 6.4f, -27, 10), new Vector3(4.4f, 4.8f, 2.6f));
+        c.Ball(AnimalParts.Black, new(side * 6, -26.4f, 12), new Vector3(2.4f, 2.8f, 1.4f));
+        foreach (var (from, to) in new[] { ((16f, -12f), (49f, -6f)), ((16, -7), (39, -2)), ((15, -2), (29, 2)), ((6, 24), (16, 42)) })
+            c.Feather(back.Lit(-0.34f), new(side * from.Item1, from.Item2, 5.6f), new(side * to.Item1, to.Item2, 5.6f), Vector3.UnitZ, 2.4f);
     });
 
     /// <summary>Steel with a red grip, 34 long. It stands on its square end.</summary>

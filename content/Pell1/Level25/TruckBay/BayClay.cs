@@ -224,8 +224,8 @@ internal static class BayClay
     {
         using var up = c.At(0, -Stand, 0);
         c.Rod(Steel, 1.3f, 1.3f, 0, new(-6, -30, 7), new(-14, -45, 9));
-        using var foot = c.At(-14, -44, 16, scale: 1.1f);
-        c.Put(BayFinds.Pedal);
+        using var foot = c.At(-14, -42, 16, scale: 0.76f);
+        c.Put(Finds.Pedal);
     }
 
     public static void ChainOnIt(Clay c)

@@ -201,17 +201,5 @@ internal static class BayFinds
         c.Ball(Makings.Dark, new(0, 0.8f, 20.9f), 0.8f);
     }
 
-    /// <summary>For one foot. 12 wide.</summary>
-    public static Sculpture Pedal { get; } = new(c =>
-    {
-        foreach (var z in new[] { -3.4f, 3.4f })
-            c.Block(Coal, new(0, -1.6f, z), new(11, 2.8f, 2.6f), 0.8f);
-        foreach (var x in new[] { -4.6f, 4.6f })
-            c.Rod(Steel, 0.7f, 0.7f, 0, new(x, -1.6f, -4), new(x, -1.6f, 4));
-        c.Rod(Steel, 0.9f, 0.9f, 0, new(0, -1.6f, 0), new(0, -1.6f, -9));
-        foreach (var x in new[] { -3.6f, 3.6f })
-            c.Ball(new(new(250, 150, 60), Grain.None) { Glow = 0.2f }, new(x, -1.6f, 4.8f), new Vector3(1.2f, 0.9f, 0.5f));
-    });
-
     public static Sculpture Lamp { get; } = DorricsBicycle.Lamp(isLit: false);
 }

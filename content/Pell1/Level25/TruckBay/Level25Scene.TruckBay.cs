@@ -158,7 +158,7 @@ public sealed partial class Level25Scene
         Item(BlackCable, BayFinds.BlackCable.Seen(0, 56));
         Item(Charger, BayFinds.Charger);
         Item(PrivateBox, BayFinds.PrivateBox);
-        Item(Pedal, BayFinds.Pedal.Seen(140, 36));
+        Item(Pedal, Kit.Finds.PedalWithArm);
         Item(ChargerBox, BayFinds.ChargerBox);
         Item(Oil, BayFinds.Oil(isOpen: false), turn: 14);
     }
