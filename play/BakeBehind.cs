@@ -77,7 +77,7 @@ public sealed class BakeBehind : IBundleMaker
 
     public void Make(string scene) => _ = baked.GetOrAdd(scene, scene => new(() =>
         Bakery.AllScenes.Contains(scene) ? Bake(null, [scene], Haste.None)
-            : BakedContent.FirstMinutes.Concat(BakedContent.Fetched).Contains(scene)
+            : Bakery.Later.Contains(scene)
                 && Bake(LaterProject.Of(scene), [scene], BakedContent.FirstMinutes.Contains(scene) ? Haste.Soon : Haste.None))).Value;
 
     public BundleWait? WaitFor(string scene) => baked.TryGetValue(scene, out var made) && made.IsValueCreated ? null : waits.GetValueOrDefault(scene, new(0, null));

@@ -72,8 +72,8 @@ public sealed class Baker(string folder, string? products = null)
     public void Tidy(IEnumerable<string> scenes)
     {
         var gone = ReadCatalog().Bundles.ExceptBy(scenes, entry => entry.Name).ToList();
-        foreach (var entry in gone)
-            File.Delete(PathOf(entry.Name));
+        foreach (var file in gone.Select(entry => PathOf(entry.Name)).Where(File.Exists))       // what is only announced has none
+            File.Delete(file);
         if (gone.Count > 0)
             ChangeCatalog(bundles => bundles.Except(gone));
         store.Tidy();

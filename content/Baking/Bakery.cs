@@ -3,6 +3,7 @@ using BrindleCove.Engine;
 using BrindleCove.Game;
 using BrindleCove.Game.Interface;
 using Orvel_Kestrin;
+using UTF;
 
 namespace BrindleCove.Content.Baking;
 
@@ -27,6 +28,14 @@ public static class Bakery
     /// <summary>All pages around the levels.</summary>
     public static IReadOnlyList<string> Pages { get; } =
         [.. ScenePlanner.AllDesigns.Where(design => design.GetType().Namespace!.StartsWith(typeof(Shell.ShellParts).Namespace!, StringComparison.Ordinal)).Select(design => design.Name)];
+
+    /// <summary>What may be made behind a game: the first minutes, and whatever players fetch, if it has been written by now.</summary>
+    public static IReadOnlyList<string> Later { get; } =
+    [
+        .. BakedContent.FirstMinutes,
+        .. BakedContent.Fetched.Where(scene => File.Exists(TextSource.PathOf(scene))),
+        .. EarnCoinGame.All.Where(toy => toy.IsMade).Select(toy => UtilityClass.GetTheAddressableKeyForMiniGame(toy.State)),
+    ];
 
     /// <summary>Bakes what is missing or has changed of some scenes. Threads and programs take turns.</summary>
     /// <param name="tell">Hears the share that is done, for a bake behind a game, which keeps the console.</param>
@@ -123,7 +132,7 @@ public static class Bakery
     }
 
     /// <summary>Lists all scenes in the catalog, also those that will only be baked when somebody wants them.</summary>
-    public static void Announce() => new Baker(Folder).Announce(AllScenes.Union(BakedContent.FirstMinutes).Union(BakedContent.Fetched));
+    public static void Announce() => new Baker(Folder).Announce(AllScenes.Union(Later));
 
     /// <summary>The full name of a scene, see <see cref="BakedContent.SceneNamed"/>.</summary>
     /// <exception cref="BakeException">There is no such scene.</exception>

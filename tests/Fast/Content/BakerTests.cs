@@ -49,6 +49,7 @@ public sealed class BakerTests : IDisposable
         Bake(Plan("Hall", "door"), Plan("Cellar", "door"));
         File.WriteAllText(Path.Combine(folder, "Attic.bundle.7.part"), "cut o");
         File.SetLastWriteTimeUtc(Path.Combine(folder, "Attic.bundle.7.part"), DateTime.UtcNow.AddDays(-2));
+        new Baker(folder).Announce(["Garden/Shed"]);        // was never baked
         new Baker(folder).Tidy(["Hall"]);
 
         Assert.Equal(["Hall"], ReadCatalog().Bundles.Select(bundle => bundle.Name));

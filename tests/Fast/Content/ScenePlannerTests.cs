@@ -2,6 +2,7 @@ using BrindleCove.Content.Baking;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using BrindleCove.Game;
 using Pell_Common;
 using Pell_Common.LevelKit;
 using SkiaSharp;
@@ -105,6 +106,10 @@ public sealed class ScenePlannerTests : IDisposable
         var error = Record.Exception(() => Bakery.CheckLoans([new("EarnedCoins/P1", [], [], [lender])]));
         Assert.Equal(isFault, error is BakeException);
     }
+
+    [Fact]
+    public void OnlyWhatIsWrittenIsMadeBehindTheGame() =>
+        Assert.Equal(BakedContent.FirstMinutes.Concat(BakedContent.Fetched).Intersect(Bakery.AllScenes).Order(), Bakery.Later.Order());
 
     public sealed class Bell : Component
     {

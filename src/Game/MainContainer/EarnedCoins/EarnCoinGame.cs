@@ -50,7 +50,9 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     ];
 
     /// <summary>So many of them were ever finished.</summary>
-    public static int Made { get; } = All.Count(game => game.Stars != "");
+    public static int Made { get; } = All.Count(game => game.IsMade);
+
+    public bool IsMade => Stars != "";
 
     public string Title => $"Mini_{State}_Name";
     public string Line => $"Mini_{State}_Line";
@@ -78,7 +80,7 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     private Func<DataManager, int>? Won { get; init; }
 
     /// <summary>Otherwise a parcel stands in its place.</summary>
-    public bool IsThere => Stars != ""
+    public bool IsThere => IsMade
         && (Deployment.Current.SingleToys.Contains(State) || ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State)));
 
     /// <summary>How many of its levels were won; none for a game whose levels nobody lists.</summary>
