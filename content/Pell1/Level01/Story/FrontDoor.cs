@@ -1,10 +1,12 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>The front of Harrow House on a rainy night. Nobody opens.</summary>
-internal sealed class FrontDoor : Room
+/// <param name="isLit">At first the lamp over the door still burns, and Velmira stands before it with what the post has brought.</param>
+internal sealed class FrontDoor(bool isLit = false) : Room
 {
     private static readonly Material Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true };
     private static readonly SKRect Door = HouseFront.Door;
@@ -20,9 +22,19 @@ internal sealed class FrontDoor : Room
         {
             LeftFoot = (new(-7, -8, 17), 0), RightFoot = (new(7, -13, -19), 34), Lean = 5, RightHand = new(27, -118, 24),
             RightGrip = 0.8f,
-        }, (c, pose) => Telephone(c, pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z));
+        }, (c, pose) => Telephone(c, pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z)),
+        Waiting = Puppets.Velmira.In(Pose.Standing with
+        {
+            LeftHand = new(-22, -143, 9), LeftGrip = 0.7f, RightHand = new(14, -106, 32), RightGrip = 0.3f, Look = 10, Face = Feeling.Worried,
+        }, (c, pose) =>
+        {
+            Telephone(c, -16.4f, -154, 5);
+            using var palm = c.At(pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z + 3, -24, scale: 1.7f);
+            c.Put(FathersLock.Shut);
+        });
 
     private static readonly FrontDoor View = new();
+    public static Painting WithALight { get; } = new FrontDoor(isLit: true).Background("front-door-with-a-light");
     public static Painting Ground { get; } = View.Background("front-door");
     public static Painting Shut { get; } = View.Part("front-door-shut");
     /// <summary>Velmira on the path, on the telephone.</summary>
@@ -53,7 +65,17 @@ internal sealed class FrontDoor : Room
         });
         Hall(s);
         s.Lay(HouseFront.Porch);
-        s.Pendant(1166, 210, 190, new(255, 220, 160), isLit: false);
+        s.Pendant(1166, 210, 190, isLit ? new(255, 190, 96) : new(255, 220, 160), 1.9f, isLit);
+        if (isLit)
+        {
+            s.Lay(HouseFront.ShutDoor);
+            s.Furnish(HouseFurniture.LetterBox, 640, 400, 24, centimetre: 2.5f);
+            s.Lamp(1166, 560, 330, new(255, 190, 96), 1.3f, reach: 380, size: 60);
+            s.Lamp(1060, 420, 760, new(255, 200, 120), 1.3f, reach: 380, size: 60);
+            s.Furnish(Waiting, 850, 600, 34, centimetre: 2.45f);
+            s.InAir(p => p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f));
+            return;
+        }
         s.Apart("front-door-shut", () => s.Lay(HouseFront.ShutDoor));
         s.Apart("velmira-calling", () =>
         {

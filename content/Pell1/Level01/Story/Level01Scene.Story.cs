@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToHide.Add(dark);
         script.TurnOnAllLights.objectsToShow.Add(warm);
 
-        script.TextCutscene = Opening("Pell_L1_Start_0", FrontDoor.Ground, script.OnStartCutsceneTextEnded, FrontDoor.Shut);
+        script.TextCutscene = Opening("Pell_L1_Start_0", FrontDoor.WithALight, script.OnStartCutsceneTextEnded);
         var speech = Speech();
         AtTheFrontDoor(speech);
         BehindTheSteelDoor(speech);

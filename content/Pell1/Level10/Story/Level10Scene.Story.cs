@@ -18,8 +18,7 @@ public sealed partial class Level10Scene
             (backDoor, 1) })
             Air(room, AirSounds.Rain, volume);
         var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
-        script.startBlockTextObject = Opening("Pell_L10_Start_0", HouseFront.Ground, script.StartTextBlock, HouseFront.Suitcase,
-            HouseFront.Hedge);
+        script.startBlockTextObject = Opening("Pell_L10_Start_0", OneRoomLeft.Ground, script.StartTextBlock);
         script.startCutSceneGameObject = InTheRain();
         script.bg2_Cutscene = HaveYouEaten(velmira);
         script.bg3_Cutscene = Film();

@@ -17,7 +17,7 @@ public sealed partial class Level12Scene
         AllTasks(Level12Paintings.Tasks);
         var scenes = script.Object.AddChild("cut-scenes").Add<firstCutSCene>();
         (scenes.Manager, scenes.Dialogues) = (script, Dialogues);
-        script.startTextObject = Opening("Pell_L12_Start_0", LibraryStreet.InTheRain, script.OnStartTextOver);
+        script.startTextObject = Opening("Pell_L12_Start_0", BeforeNine.Ground, script.OnStartTextOver);
         script.startCutScene = BagsGoByLift(scenes);
         script.StartendCanvas = Paper("Pell_L12_Start_1", script.SkiptheVoicefirstone);
         script.ThreeFriends = PhotoGrowsSharp(music);

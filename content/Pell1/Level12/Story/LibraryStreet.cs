@@ -4,9 +4,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>The library from the street. One tall window is lit.</summary>
-/// <param name="isRaining">Later the stones shine, and somebody has waited below the porch.</param>
-internal sealed class LibraryStreet(bool isRaining) : Room
+/// <summary>The library from the street, after the rain. One tall window is lit, and somebody has waited below the porch.</summary>
+internal sealed class LibraryStreet : Room
 {
     private static readonly SKRect Window = new(640, 170, 1060, 690);
 
@@ -36,15 +35,14 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         },
     }).In(Pose.Standing with { RightHand = new(14, -122, 34), Nod = -10, Face = Feeling.Glad });
 
-    private static readonly LibraryStreet Rainy = new(isRaining: true), Dry = new(isRaining: false);
-    public static Painting InTheRain { get; } = Rainy.Background("street-in-the-rain");
-    public static Painting Ground { get; } = Dry.Background("street");
+    private static readonly LibraryStreet View = new();
+    public static Painting Ground { get; } = View.Background("street");
     public static Painting MissQuillBehindTheWindow { get; } =
-        Dry.Part("miss-quill-behind-the-window");
-    public static Painting BellBehindTheWindow { get; } = Dry.Part("bell-behind-the-window");
-    public static Painting ButtonBelowThePorch { get; } = Dry.Part("button-below-the-porch");
-    public static Painting VelmiraWithTheSlip { get; } = Dry.Part("velmira-with-the-slip");
-    public static Painting BackOfTheSlip { get; } = Dry.Part("back-of-the-slip");
+        View.Part("miss-quill-behind-the-window");
+    public static Painting BellBehindTheWindow { get; } = View.Part("bell-behind-the-window");
+    public static Painting ButtonBelowThePorch { get; } = View.Part("button-below-the-porch");
+    public static Painting VelmiraWithTheSlip { get; } = View.Part("velmira-with-the-slip");
+    public static Painting BackOfTheSlip { get; } = View.Part("back-of-the-slip");
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
@@ -52,27 +50,18 @@ internal sealed class LibraryStreet(bool isRaining) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isRaining ? (new(130, 146, 172), new(116, 130, 156)) : (new(178, 180, 190), new(160, 160, 172));
+        s.Ambient = (new(178, 180, 190), new(160, 160, 172));
         s.Lamp(850, 430, 200, new(255, 206, 130), 0.8f, reach: 420, size: 90);
         s.OnBack(p =>
         {
             var sky = new SKRect(0, 0, 1920, 560);
-            if (isRaining)
-                p.Blend(sky, new(104, 126, 166), new(186, 202, 226));
-            else
-                p.Blend(sky, new(140, 190, 248), new(255, 236, 206));
-            p.Clouds(new SKRect(0, 20, 1920, 220), isRaining ? 14 : 6,
-                isRaining ? new(52, 62, 92, 190) : new(250, 226, 206, 200), 460, p.Dice(sky));
+            p.Blend(sky, new(140, 190, 248), new(255, 236, 206));
+            p.Clouds(new SKRect(0, 20, 1920, 220), 6, new(250, 226, 206, 200), 460, p.Dice(sky));
             Neighbours(p);
             Facade(p);
             Street(p);
         });
-        s.OnBack(p => p.Later(q =>
-        {
-            q.Glow(Window.MidX, Window.MidY, 420, new(255, 196, 110), 0.35f);
-            if (isRaining)
-                q.Rain(new SKRect(0, 0, 1920, 1080), 0.5f);
-        }));
+        s.OnBack(p => p.Later(q => q.Glow(Window.MidX, Window.MidY, 420, new(255, 196, 110), 0.35f)));
         s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
         s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
@@ -144,7 +133,7 @@ internal sealed class LibraryStreet(bool isRaining) : Room
         p.Form("M1180 400L1500 400L1530 440L1160 440Z", Stone.Lit(0.2f), 6, 16);
     }
 
-    private void Street(Painter p)
+    private static void Street(Painter p)
     {
         for (var i = 0; i < 3; i++)
             p.Form(new SKRect(300 - i * 50, 840 + i * 24, 1620 + i * 50, 866 + i * 24), Stone.Lit(0.2f - i * 0.04f), 4);
@@ -154,7 +143,7 @@ internal sealed class LibraryStreet(bool isRaining) : Room
             using var puddle = Paths.Oval(new SKRect(x - half, y - half * 0.12f, x + half, y + half * 0.12f));
             p.Blend(puddle, new(x - half, y), new(x + half, y), new(140, 166, 200, 200),
                 new(255, 216, 150, 210), new(150, 176, 208, 200));
-            p.Shining(puddle, isRaining ? 0.5f : 0.8f);
+            p.Shining(puddle, 0.8f);
         }
     }
 }

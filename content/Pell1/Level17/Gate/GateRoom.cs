@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level17.RuinLight;
 
@@ -26,6 +27,8 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
     public static Painting Wax { get; } = View.Part("wax-from-afar");
     public static Painting OpenChest { get; } = View.Part("open-chest-from-afar");
     public static Painting Mailbag { get; } = View.Detail("mailbag");
+    /// <summary>Velmira before all this, with the card on which it is painted.</summary>
+    public static Painting Compares { get; } = View.Part("velmira-compares");
 
     protected override Finish Finish { get; } = new(new SKColor(12, 50, 54), Contrast: 0.2f, Bloom: 0.55f, Corners: 0.5f);
 
@@ -79,9 +82,20 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
                     c.Put(RuinClay.Turtle(i * 2 + 2));
         }), 226, Soil - 4, -10);
         set.Apart("creepers-over-the-gate", Curtain, 226, Soil, -10);
+        set.Apart("velmira-compares", Compared, -186, Soil, 300, 56, scale: 1.75f);
         foreach (var (i, (x, z, size)) in new[] { (-500f, 120f, 1.9f), (-440, 190, 1.5f), (480, 170, 2), (530, 60, 2.2f), (-560, -40, 2.3f), (-330, -230, 1.9f), (30, -260, 1.8f), (420, -60, 1.4f) }.Index())
             set.Put(RuinClay.Bush(i), x, Soil + 4, z, i * 50, scale: size);
     }
+
+    private static readonly Sculpture Compared = Puppets.Velmira.In(Pose.Standing with
+    {
+        RightHand = new(16, -124, 34), RightGrip = 0.7f, Look = 6, Nod = -4, Face = Mouth.SmallSmile,
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        using var card = c.At(hand.X + 3, hand.Y - 3, hand.Z + 3, -64, 0, 3, 1.6f);
+        c.Put(BirthdayCards.All[^1]);
+    });
 
     /// <summary>Grass between the flags, toadstools, and what has fallen from above.</summary>
     private static void Undergrowth(Set set) => set.Shape(c =>

@@ -10,7 +10,7 @@ public sealed partial class Level17Scene
     {
         AllTasks((ItemIcon.Of("gate-task", ChestTools.Saw), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)));
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OncutsceneThreeHasStarted);
-        script.BlockCanvas = Opening("Pell_L17_Start_0", SeventhCard.Ground, script.BlockCanVasOff);
+        script.BlockCanvas = Opening("Pell_L17_Start_0", GateRoom.Ground, script.BlockCanVasOff, GateRoom.Creepers, GateRoom.TinOpener, GateRoom.ChestLid, GateRoom.Wax, GateRoom.Compares);
         script.Cutscenes =
         [
             ByMail(),

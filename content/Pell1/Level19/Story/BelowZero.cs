@@ -85,7 +85,7 @@ internal sealed class NightStreet() : WideSet(centimetre: 1.9f, above: 7, far: 1
     }
 
     /// <summary>An arch, and over it a sun whose lamps are asleep.</summary>
-    private static void ZooWall(Clay c)
+    internal static void ZooWall(Clay c)
     {
         c.Block(Rose, new(-380, Street - 90, -100), new(620, 180, 20), 2);
         for (var i = 0; i < 14; i++)

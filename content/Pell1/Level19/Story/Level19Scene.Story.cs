@@ -19,7 +19,7 @@ public sealed partial class Level19Scene
         Air(chemistry, HospitalSounds.Clock);
         Air(washroom, HospitalSounds.Drops);
         Hub.TaskManager!.OnAllTaskShown.Calls(script.ActivateEndCutscene);
-        script.opening = Opening("Pell_L19_Start_0", NightStreet.Ground, script.ActivateStartCutscene);
+        script.opening = Opening("Pell_L19_Start_0", CratesRollOut.Ground, script.ActivateStartCutscene);
         (script.startCutscene, script.endCutscene) = (BelowZero(), TheDoorOpens());
     }
 }

@@ -188,7 +188,12 @@ internal static class GoodsClay
     }
 
     /// <summary>A shed on wheels. Inside it is made as a bed, there is a picture for long journeys, and nobody in it.</summary>
-    public static Sculpture Crate { get; } = new(c =>
+    public static Sculpture Crate { get; } = Shed(isOnItsWay: false);
+
+    /// <summary>The same with its front half up, so that one can look out.</summary>
+    public static Sculpture CrateOnItsWay { get; } = Shed(isOnItsWay: true);
+
+    private static Sculpture Shed(bool isOnItsWay) => new(c =>
     {
         const float wide = 184, high = 206, deep = 136, foot = 12;
         Material inside = Pine.Lit(-0.12f), edge = Pine.Lit(0.12f);
@@ -227,6 +232,12 @@ internal static class GoodsClay
         using (c.At(-38, -foot - 24, -26, 16))
             c.Ball(Cloth(new(228, 226, 240)), default, new Vector3(30, 11, 17));
         Strew(c, 150, new(0, -foot - 8, 0), 84, 62, 17);
+        if (isOnItsWay)
+        {
+            for (var i = 0; i < 4; i++)
+                c.Block(Pine.Lit(i % 2 * 0.07f - 0.02f), new(0, -foot - 8 - i * 15, deep / 2 + 2), new(wide - 8, 14.4f, 5), 1);
+            return;
+        }
         // its front has been laid down, and is a ramp now
         using (c.At(0, -foot, deep / 2 + 4, nod: -9))
             for (var i = 0; i < 4; i++)

@@ -35,6 +35,9 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
     public static Painting BoxShut { get; } = View.Part("first-aid-frozen");
     public static Painting BoxOpen { get; } = View.Part("first-aid-open");
 
+    /// <summary>Dorric before all this, with the recipe in his hand.</summary>
+    public static Painting Reads { get; } = View.Part("dorric-reads-to-the-end");
+
     /// <summary>Where they are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI CabinAt = SKRectI.Create(136, 486, 362, 350), CrateAt = SKRectI.Create(462, 780, 244, 214);
 
@@ -108,6 +111,24 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
             c.Bend(Makings.Brass, 1.6f, 1.4f, 0, new(side * 22, -52, -8), new(side * 22, -51, 1), new(side * 22, -57, 3));
     });
 
+    /// <summary>Four lines and four drops. Three are ticked.</summary>
+    private static readonly Sculpture ReadsToTheEnd = Puppets.Dorric.In(Pose.Standing with
+    {
+        RightHand = new(17, -124, 34), RightGrip = 0.7f, Look = 8, Nod = 4, Face = Feeling.Surprised,
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        using var sheet = c.At(hand.X + 3, hand.Y - 18, hand.Z + 3, -58, -4, 3);
+        c.Block(new(new(238, 218, 172), Grain.Paper), default, new(25, 34, 0.7f), 0.4f);
+        for (var line = 0; line < 4; line++)
+        {
+            var y = line * 7.4f - 11;
+            for (var word = 0; word < 3; word++)
+                c.Block(Makings.Dark, new(word * 4.9f - 2.6f, y, 0.4f), new(4, 1.2f, 0.4f), 0.2f);
+            c.Ball(Makings.Glaze(line == 3 ? new(216, 44, 60) : new(110, 128, 160)), new(-8.4f, y, 0.5f), new Vector3(1.8f, 2.3f, 0.6f));
+        }
+    });
+
     protected override void Build(Set set)
     {
         set.Reach = 26;
@@ -149,6 +170,7 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         set.Put(WhereItHung, 196, Floor - 124, -8, -6);
         set.Apart("first-aid-open", LandingClay.FirstAid(isOpen: true), 196, Floor - 124, -8, -6);
         set.Apart("first-aid-frozen", LandingClay.FirstAid(isOpen: false), 196, Floor - 124, -8, -6);
+        set.Apart("dorric-reads-to-the-end", ReadsToTheEnd, -226, Floor, 300, 40, scale: 1.7f);
         set.Put(Furniture.Barrel, 452, Floor, 84, 20);
         set.Put(Finds.Shovel, 418, Floor, 60, 10, 0, 8, 5);
         set.Shape(c =>

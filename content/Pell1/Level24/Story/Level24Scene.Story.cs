@@ -25,7 +25,7 @@ public sealed partial class Level24Scene
         Hub.TaskManager!.OnAllTaskShown.Calls(script.EndCutsceneStarted);
         script.Dialogues = Dialogues;
 
-        script.startWritting = Opening("Pell_L24_Start_0", Station48.Ground, script.StartWriteComplete);
+        script.startWritting = Opening("Pell_L24_Start_0", LandingRoom.Ground, script.StartWriteComplete, LandingRoom.BoxShut, LandingRoom.DarkCabin, LandingRoom.CrateShut, LandingRoom.Reads);
         (script.StartingScene, var atTheDoor) = IDoNotAsk();
         script.MidCutScene = OneDropSinks();
         script.dorricoLockedScene = WithTheBrooms();
