@@ -10,13 +10,14 @@ public sealed partial class Level10Scene
     {
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
         washstand.Area(Washstand.WhitePot).Says("Pell_L10_WhitePot");
+        washstand.Area("ants", 1080, 320, 160, 120).Says("Pell_L10_Ants");
         washstand.Area("basin", 410, 150, 470, 250).Says("Pell_L10_Basin");
         washstand.Area("soap", 320, 330, 160, 130).Says("Pell_L10_WashSoap");
         var pull = StepsIn(38, washstand);
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(BedroomRoom.CarafeOnTheWashstand));
         var open = washstand.Part(Washstand.OpenDrawer).Hidden();
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
-        handkerchief.Taken.Calls(script.LookAtHandkerchief);
+        handkerchief.Taken.Says("Pell_L10_Handkerchief");
         var pulledFar = bedroom.Part(BedroomRoom.DrawerOfTheWashstand).Hidden();
         var drawer = washstand.Part(Washstand.Drawer);
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)

@@ -9,7 +9,7 @@ public sealed partial class Level10Scene
 {
     private void AtBreadBoard(ToDoList slate)
     {
-        var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
+        var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 87), BreadBoard.Ground);
         var uncover = StepsIn(4, board);
         var (covered, inTin) = (breakfast.Part(BreakfastRoom.BreadOnTheCounter), breakfast.Part(BreakfastRoom.TinOnTheCounter));
         var (slices, glass) = (breakfast.Part(BreakfastRoom.SlicesOnTheCounter).Hidden(),
