@@ -81,7 +81,7 @@ internal sealed class BedroomRoom : Room
         s.Furnish(BedroomFurniture.Bed, 760, 180);
         Bedside(s);
         Chest(s);
-        s.Furnish(BedroomFurniture.Armchair, 1166, 250, turned: 16, centimetre: 1.8f);
+        s.Furnish(BedroomFurniture.Armchair, 1160, 216, turned: 16, centimetre: 1.8f);
         s.Furnish(BedroomFurniture.SmallTable, 1296, 250);
         s.PutIn(BedroomFurniture.Saucer, 1296, Floor - 35.6f * 2.25f, 250, 0.95f);
         s.PutIn(Finds.Rose, 1326, Floor - 35.6f * 2.25f, 262, 0.9f, 62);

@@ -127,11 +127,11 @@ internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre:
         }
         for (var i = 0; i < 5; i++)
             c.Block(Steel, new(i * 3.8f - 7.6f, -13, 13.2f), new(2.4f, 2, 3.4f), 0.6f);
-        foreach (var (x, turn, length) in new[] { (15.4f, 5f, 17f), (18.6f, -9, 13) })      // out of the gap, and over the edge
+        foreach (var (x, turn, length) in new[] { (14.6f, 10f, 17f), (18.4f, -12, 13) })      // out of the gap, and over the edge
         {
-            c.Block(Silk, new(x, -4.4f, 30.6f), new(5, 13, 1), 0.4f);
+            c.Block(Silk, new(x, -4.4f, 30.6f), new(3.4f, 13, 1), 0.4f);
             using (c.Lying(x, -11.6f, 30.4f, turn))
-                c.Cut(Silk, $"M-2.5 0.4L2.5 0.4L2.9 {-length}L0 {3 - length}L-2.9 {-length}Z", 1, 0.3f);
+                c.Cut(Silk, $"M-1.7 0.4L1.7 0.4L2.2 {-length}L0 {2.6f - length}L-2.2 {-length}Z", 1, 0.3f);
         }
     }
 

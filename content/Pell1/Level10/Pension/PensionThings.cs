@@ -227,8 +227,8 @@ internal static class PensionThings
         }
         using (c.Lying(0, -7.4f, -12))
         {
-            c.Ball(wool.Lit(-0.6f), default, new Vector3(6.4f, 4, 0.8f));
-            c.Ring(trim, default, 6.4f, 1.6f);
+            c.Ball(wool.Lit(-0.6f), default, new Vector3(5.4f, 5.4f, 0.9f));
+            c.Ring(wool.Lit(0.2f), default, 5.6f, 1.3f);
         }
     });
 
