@@ -9,7 +9,7 @@ public sealed partial class Level10Scene
 {
     private void AtDoormat()
     {
-        var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74).AlsoTouchedAt(SKRectI.Create(824, 700, 104, 60)), DoormatView.Ground);
+        var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74).AlsoTouchedAt(SKRectI.Create(824, 700, 104, 60)).SaysAfterwards("Pell_L10_Boots"), DoormatView.Ground);
         mat.Area("boots", DoormatView.Boots).Says("Pell_L10_Boots");
         var lift = StepsIn(37, mat);
         var lifted = mat.Part(DoormatView.Lifted).Hidden();

@@ -10,7 +10,6 @@ public sealed partial class Level10Scene
     {
         var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
         washstand.Area(Washstand.WhitePot).Says("Pell_L10_WhitePot");
-        washstand.Area("ants", 1080, 320, 160, 120).Says("Pell_L10_Ants");
         washstand.Area("basin", 410, 150, 470, 250).Says("Pell_L10_Basin");
         washstand.Area("soap", 320, 330, 160, 130).Says("Pell_L10_WashSoap");
         var pull = StepsIn(38, washstand);
@@ -20,6 +19,7 @@ public sealed partial class Level10Scene
         handkerchief.Taken.Says("Pell_L10_Handkerchief");
         var pulledFar = bedroom.Part(BedroomRoom.DrawerOfTheWashstand).Hidden();
         var drawer = washstand.Part(Washstand.Drawer);
+        washstand.Area("ants", 1080, 320, 160, 120).Says("Pell_L10_Ants");
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.6f, clip => clip.Show(open).Show(handkerchief).Vanish(drawer, 0, 0.2f)).Shows(pulledFar);
     }

@@ -65,8 +65,8 @@ internal sealed class BedsideCall : Room
         }
     }
 
-    /// <summary>She looks at nothing, as one does on the telephone, until she sees her suitcase.</summary>
-    private static readonly Sculpture Calm = Bedside(14, Expression.Of(Feeling.Calm)), Surprised = Bedside(-22, Expression.Of(Feeling.Surprised));
+    /// <summary>She is told to eat. Then she sees her suitcase.</summary>
+    private static readonly Sculpture Calm = Bedside(-16, Expression.Of(Feeling.Calm)), Surprised = Bedside(-22, Expression.Of(Feeling.Surprised));
 
     /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
     private static Sculpture Bedside(float look, Expression face) => new(c =>
