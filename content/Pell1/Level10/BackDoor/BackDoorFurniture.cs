@@ -60,7 +60,12 @@ internal static class BackDoorFurniture
     });
 
     /// <summary>What they keep shut, once they agree.</summary>
-    public static Sculpture GloveDrawer { get; } = new(c => c.Drawer(Wood.Lit(0.06f), new(0, -29, 18), 68, 34, 32, open: 0.7f, knobs: 2));
+    public static Sculpture GloveDrawer { get; } = new(c =>
+    {
+        c.Drawer(Wood.Lit(0.06f), new(0, -29, 18), 68, 34, 32, open: 1.5f, knobs: 2);
+        using (c.At(-17, -36, 38, roll: -12))
+            c.Put(Level10.GloveCabinet.RubberGlove);
+    });
 
     /// <summary>A washtub has more room than a stand: for umbrellas, and for whoever waits between them.</summary>
     public static Sculpture UmbrellaTub { get; } = Tub(null);

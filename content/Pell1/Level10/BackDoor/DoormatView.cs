@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -8,7 +9,8 @@ public sealed partial class Level10Scene
 {
     private void AtDoormat()
     {
-        var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74), DoormatView.Ground);
+        var mat = ZoomShot(43, backDoor.Area("doormat", 800, 746, 380, 74).AlsoTouchedAt(SKRectI.Create(824, 700, 104, 60)).SaysAfterwards("Pell_L10_Boots"), DoormatView.Ground);
+        mat.Area("boots", DoormatView.Boots).Says("Pell_L10_Boots");
         var lift = StepsIn(37, mat);
         var lifted = mat.Part(DoormatView.Lifted).Hidden();
         var first = mat.Collectable(Tooth, DoormatView.Tooth).Hidden();
@@ -26,6 +28,8 @@ internal sealed class DoormatView() : SmallSet(PensionLight.BackDoor, centimetre
     public static Painting Ground { get; } = View.Background("doormat-view");
     public static Painting Tooth { get; } = View.Part("doormat-tooth");
     public static Painting Corner { get; } = View.Part("doormat-corner");
+
+    public static readonly SKRectI Boots = SKRectI.Create(70, 0, 480, 340);
 
     /// <summary>The corner folded back.</summary>
     public static Painting Lifted { get; } = View.Part("doormat-lifted");

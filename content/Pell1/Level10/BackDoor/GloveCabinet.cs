@@ -28,7 +28,7 @@ internal sealed class GloveCabinet() : SmallSet(PensionLight.BackDoor, centimetr
     public static Painting Ground { get; } = View.Background("glove-cabinet");
     public static Painting Tooth { get; } = View.Part("glove-cabinet-tooth");
 
-    private static readonly Sculpture RubberGlove = new(c =>
+    public static readonly Sculpture RubberGlove = new(c =>
     {
         var rubber = Glaze(new(232, 176, 66));
         c.Block(rubber, new(0, -11, 0), new(10, 10, 3.4f), 1.6f);

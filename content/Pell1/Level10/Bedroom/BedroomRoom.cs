@@ -39,6 +39,12 @@ internal sealed class BedroomRoom : Room
 
         s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Lit(0.1f), 90, upright: true));
         s.RagRug(new SKRect(560, 380, 1300, 600), new(54, 72, 128), new(226, 172, 82), new(214, 204, 184), new(176, 84, 76));
+        s.On(s.Stage.FloorPlane, new SKRect(560, 380, 1300, 600), p =>           // sewn on, as on the quilt
+        {
+            for (var i = 0; i < 9; i++)
+                using (p.At(610 + i * 78, 440 + i % 2 * 96, i * 23, 4.4f))
+                    p.Form("M0 -6L1.5 -1.5L6 0L1.5 1.5L0 6L-1.5 1.5L-6 0L-1.5 -1.5Z", Material.Linen.Of(new(246, 204, 110)), 0.6f);
+        });
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(176, 158, 138))));
         s.Walls((p, r) =>
         {
@@ -75,7 +81,7 @@ internal sealed class BedroomRoom : Room
         s.Furnish(BedroomFurniture.Bed, 760, 180);
         Bedside(s);
         Chest(s);
-        s.Furnish(BedroomFurniture.Armchair, 1166, 250, turned: 16, centimetre: 1.8f);
+        s.Furnish(BedroomFurniture.Armchair, 1160, 216, turned: 16, centimetre: 1.8f);
         s.Furnish(BedroomFurniture.SmallTable, 1296, 250);
         s.PutIn(BedroomFurniture.Saucer, 1296, Floor - 35.6f * 2.25f, 250, 0.95f);
         s.PutIn(Finds.Rose, 1326, Floor - 35.6f * 2.25f, 262, 0.9f, 62);

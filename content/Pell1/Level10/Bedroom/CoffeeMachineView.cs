@@ -15,10 +15,10 @@ public sealed partial class Level10Scene
         var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
         var brew = StepsIn(1, machine, inOrder: true);
         machine.Part(CoffeeMachineView.Lid);
-        var rests = machine.Over(CoffeeMachineView.Lid).Says("Pell_L10_Rests").Hidden();
-        var idle = machine.Over(CoffeeMachineView.Lid).Says("Pell_L10_Knob");
+        var rests = machine.Over(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Says("Pell_L10_Rests").Hidden();
+        var idle = machine.Over(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Says("Pell_L10_Knob");
         var lid = machine.Group("lid");
-        var knob = lid.Part(CoffeeMachineView.Lid).Hidden();
+        var knob = lid.Part(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Hidden();
         script.coffeMachineCloseBtn = knob;
         var inside = new[] { CoffeeMachineView.Coffee, CoffeeMachineView.Water,
             CoffeeMachineView.Filter }.Select(part => machine.Part(part).Hidden()).ToList();
@@ -33,11 +33,15 @@ public sealed partial class Level10Scene
             .Plays(0.5f, clip => clip.Vanish(doors)).Shows(openings)
             .Started.Calls(script.BG1_MakeCoffeProcessToOrder).Says(Line(0));
         foreach (var (opening, item) in new[] { CoffeeTin, Carafe, Handkerchief }.Index())
-            brew.Drop(item, CoffeeMachineView.Place(opening)).Says($"Pell_L10_Lacks_{opening}")
+        {
+            var fill = brew.Drop(item, CoffeeMachineView.Place(opening)).Says($"Pell_L10_Lacks_{opening}")
                 .Refuses("Pell_L10_PotFirst", RedCup).Refuses($"Pell_L10_Opening_{opening}").SaysFirst(Line(0))
                 .Sounds(opening == 1 ? HouseSounds.WaterDrop : HouseSounds.Cloth)
-                .Plays(0.5f, clip => clip.Appear(inside[opening]))
-                .Started.Calls(script.IncreaseCoffeProcessCount);
+                .Plays(0.5f, clip => clip.Appear(inside[opening]));
+            fill.Started.Calls(script.IncreaseCoffeProcessCount);
+            if (item == Handkerchief)
+                fill.Started.Says(Line(3));
+        }
         var starts = brew.Click(knob).Says("Pell_L10_ShutLid").Refuses("Pell_L10_PotFirst", RedCup);
         starts.Sounds(PensionSounds.Bubbling).Plays(3.4f, clip =>
         {
@@ -67,6 +71,9 @@ internal sealed class CoffeeMachineView() : SmallSet(PensionLight.Bedroom, centi
 
     /// <summary>What goes where: coffee, water, a filter.</summary>
     public static SKRectI Place(int opening) => SKRectI.Create(336 + opening * 202, 236, 186, 216);
+
+    /// <summary>The brass lever at its side does what the red knob does.</summary>
+    public static readonly SKRectI Lever = SKRectI.Create(850, 470, 110, 220);
 
     private const float Foot = 33, Front = 16.4f, Doorway = 7.4f;
 
@@ -141,7 +148,7 @@ internal sealed class CoffeeMachineView() : SmallSet(PensionLight.Bedroom, centi
         c.Gauge(Brass, White, new(-20, 15, -2), 6);
         c.Rod(Glaze(Red), 0.5f, 0.3f, 0, new(-20, 15, 0.6f), new(-16.8f, 12, 0.6f));
         c.Bend(Brass, 1.6f, 1.6f, 0, new(24, 3, 4), new(25, 12, 6), new(19, 16, 4), new(23, 22, 2), new(22, 30, 2));
-        c.Ball(Glaze(Red), new(25.4f, 10, 8.4f), 2.2f);
+        c.Ball(Brass.Lit(0.1f), new(25.4f, 10, 8.4f), 2.2f);
     }
 
     private static void ThreeDoors(Clay c)

@@ -16,9 +16,10 @@ public sealed partial class Level10Scene
         washstand.Collectable(Carafe, Washstand.Carafe).Hides(bedroom.Part(BedroomRoom.CarafeOnTheWashstand));
         var open = washstand.Part(Washstand.OpenDrawer).Hidden();
         var handkerchief = washstand.Collectable(Handkerchief, Washstand.Handkerchief).Hidden();
-        handkerchief.Taken.Calls(script.LookAtHandkerchief);
+        handkerchief.Taken.Says("Pell_L10_Handkerchief");
         var pulledFar = bedroom.Part(BedroomRoom.DrawerOfTheWashstand).Hidden();
         var drawer = washstand.Part(Washstand.Drawer);
+        washstand.Area("ants", 1080, 320, 160, 120).Says("Pell_L10_Ants");
         pull.Click(drawer).Sounds(HouseSounds.DrawerOpen)
             .Plays(0.6f, clip => clip.Show(open).Show(handkerchief).Vanish(drawer, 0, 0.2f)).Shows(pulledFar);
     }

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
 using Pell_Common.Pell_Level_10;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -9,7 +10,8 @@ public sealed partial class Level10Scene
 {
     private void AtBreadBoard(ToDoList slate)
     {
-        var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 96), BreadBoard.Ground);
+        var board = ZoomShot(9, breakfast.Area("bread board", 700, 430, 240, 87), BreadBoard.Ground);
+        board.Area("teapot", 0, 260, 190, 290).AlsoTouchedAt(SKRectI.Create(600, 250, 200, 260)).Says("Pell_L10_China");
         var uncover = StepsIn(4, board);
         var (covered, inTin) = (breakfast.Part(BreakfastRoom.BreadOnTheCounter), breakfast.Part(BreakfastRoom.TinOnTheCounter));
         var (slices, glass) = (breakfast.Part(BreakfastRoom.SlicesOnTheCounter).Hidden(),

@@ -14,6 +14,9 @@ internal sealed class BreakfastRoom : Room
     /// <summary>The corner behind the sideboard.</summary>
     public static readonly SKRect Sideboard = new(1090, 470, 1370, Floor);
 
+    /// <summary>In the picture: the first drawer of the counter, and the three beside it.</summary>
+    public static readonly SKRectI RepairDrawer = SKRectI.Create(396, 516, 164, 54), CutleryDrawers = SKRectI.Create(560, 516, 488, 54);
+
     private static readonly BreakfastRoom View = new();
     public static Painting Ground { get; } = View.Background("breakfast-room");
     public static Painting WindowPushedUp { get; } = View.Part("window-pushed-up");
@@ -26,6 +29,8 @@ internal sealed class BreakfastRoom : Room
     public static Painting ToastInTheSideboard { get; } = View.Part("toast-in-the-sideboard");
     public static Painting NapkinOnTheTable { get; } = View.Part("breakfast-napkin");
     public static Painting VelmiraListens { get; } = View.Part("velmira-listens");
+    public static Painting CurtainAside { get; } = View.Part("curtain-aside");
+    public static Painting StoolInTheNiche { get; } = View.Part("stool-in-the-niche");
     public static Painting FeetBelowTheCurtain { get; } = View.Part("feet-below-the-curtain");
 
     protected override Stage Stage { get; } =
@@ -248,6 +253,27 @@ internal sealed class BreakfastRoom : Room
                 $"M1530 150C1538 340 1520 520 1534 {Floor - 6}", $"M1570 150C1576 340 1560 520 1574 {Floor - 8}");
             p.Form(new SKRect(1400, 136, 1618, 154), Material.Brass, 8);
         });
+        // Pushed to one side, it shows its niche.
+        s.Apart("curtain-aside", () =>
+        {
+            s.On(s.Stage.Facing(42), new SKRect(1380, 140, 1640, Floor + 10), p =>
+            {
+                var niche = new SKRect(1414, 152, 1604, Floor + 2);
+                p.Shape(niche, Material.Plaster.Of(new(206, 166, 94)));
+                p.Planks(niche with { Top = 590 }, PensionLight.Navy, 30, upright: true);
+                p.Form(new SKRect(niche.Left, 330, niche.Right, 342), PensionLight.Wood.Lit(0.1f), 3);
+                p.Put(Finds.Teapot, 1456, 331, 44);
+                p.Put(Finds.BiscuitJar, 1510, 331, 44);
+                p.PutAt(CurtainView.Apron, 1506, 352, 2.9f, Footing.Free);
+                p.PutAt(CurtainView.Broom, 1440, Floor - 8, 3.2f, Footing.Free);
+                p.Hollow(niche, 30);
+                p.Drape($"M1542 150L1606 150C1612 340 1600 520 1610 {Floor - 8}C1590 {Floor + 2} 1560 {Floor - 10} 1536 {Floor - 2}C1550 520 1534 340 1542 150Z",
+                    Material.Velvet.Of(new(226, 164, 66)), 15, $"M1556 150C1562 340 1552 520 1556 {Floor - 6}",
+                    $"M1574 150C1580 340 1570 520 1576 {Floor - 6}", $"M1592 150C1598 340 1588 520 1594 {Floor - 6}");
+            });
+        });
+        s.Apart("stool-in-the-niche", () => s.On(s.Stage.Facing(44), new SKRect(1400, 560, 1620, Floor + 14),
+            p => p.Put(PensionThings.StepStool, 1490, Floor + 2, 108)));
         // Two yellow feet look out from below.
         s.Apart("feet-below-the-curtain", () => s.On(s.Stage.Facing(44), new SKRect(1440, Floor - 50, 1560, Floor + 14), p =>
         {

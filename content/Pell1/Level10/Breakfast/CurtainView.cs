@@ -7,19 +7,22 @@ namespace BrindleCove.Content.Pell1.Level10;
 
 public sealed partial class Level10Scene
 {
-    private void AtCurtain(Place room)
+    /// <param name="chairs">None of them folds, as long as that matters.</param>
+    private void AtCurtain(Place room, Thing chairs)
     {
+        var (asideFar, stoolFar) = (room.Part(BreakfastRoom.CurtainAside).Hidden(), room.Part(BreakfastRoom.StoolInTheNiche).Hidden());
         var bare = room.Area("curtain without feet", 1430, 130, 186, 640).Says("Pell_L10_CurtainFeet").Hidden();
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
+        curtain.Area("on the board", 390, 20, 640, 155).Says("Pell_L10_China");
         curtain.Area("broom", 150, 170, 240, 580).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
-        var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet).Shows(bare);
+        var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet, stoolFar, chairs).Shows(bare);
         var frame = curtain.Framed("curtain rail");
         var gathered = frame.Part(CurtainView.Gathered).Says("Pell_L10_CurtainAside").Hidden();
         var cloth = frame.Part(CurtainView.Cloth);
         aside.Click(cloth).Sounds(HouseSounds.Cloth)
             .Plays(1.1f, clip => clip.Show(stool).Shift(cloth, 820, 0, 0, 1, Ease.InOutSine).Show(gathered, 1)).Hides(cloth)
-            .Shows(stool, gathered);
+            .Shows(stool, gathered, asideFar, stoolFar);
     }
 }
 
@@ -31,6 +34,22 @@ internal sealed class CurtainView() : SmallSet(PensionLight.Breakfast, centimetr
     public static Painting Stool { get; } = View.Part("curtain-stool");
     public static Painting Cloth { get; } = View.Part("curtain-cloth");
     public static Painting Gathered { get; } = View.Part("curtain-gathered");
+
+    /// <summary>What hangs and leans there, also seen from the room.</summary>
+    public static Sculpture Apron { get; } = new(c =>
+    {
+        c.Garment(Cloth(new(206, 84, 78)), 1.4f, 0, (default, 2, 1.4f), (new(0, 7, -1), 7, 2.4f), (new(0, 19, -1), 11, 3), (new(0, 32, -1), 13, 3.4f));
+        c.Block(Cloth(Cream), new(0, 20, 2.4f), new(10, 7, 1), 0.5f);
+    });
+
+    /// <inheritdoc cref="Apron"/>
+    public static Sculpture Broom { get; } = new(c =>
+    {
+        c.Rod(Oak, 1.2f, 1.2f, 0, new(0, -30, 0), new(0, -62, 0));
+        c.Hoop(Brass, -60, 1.3f, 0.4f);
+        using (c.At(0, 0, 0, roll: -14, scale: 1.1f))
+            c.Put(Finds.Broom);
+    });
 
     protected override void Build(Set set)
     {
@@ -45,19 +64,13 @@ internal sealed class CurtainView() : SmallSet(PensionLight.Breakfast, centimetr
             c.Block(wood, new(0, -17, -20.6f), new(116, 8, 3), 1);
             foreach (var x in new[] { -42f, -33, -4, 22, 44 })
                 c.Rod(Brass, 1.1f, 1.3f, 0, new(x, -16, -20), new(x, -17.6f, -12));
-            c.Garment(Cloth(new(206, 84, 78)), 1.4f, 0, (new(22, -17, -13), 2, 1.4f), (new(22, -10, -14), 7, 2.4f), (new(22, 2, -14), 11, 3), (new(22, 15, -14), 13, 3.4f));
-            c.Block(Cloth(Cream), new(22, 3, -10.6f), new(10, 7, 1), 0.5f);
+            using (c.At(22, -17, -13))
+                c.Put(Apron);
         });
         set.Put(Finds.Teapot, -18, -26.5f, -13, turn: 20, scale: 0.7f);
         set.Put(Finds.BiscuitJar, 4, -26.5f, -13, scale: 0.7f);
         set.Put(Finds.Basket, 34, -26.5f, -13, turn: -14, scale: 0.6f);
-        set.Named("broom", new(c =>                                                             // it leans between two pegs
-        {
-            c.Rod(Oak, 1.2f, 1.2f, 0, new(0, -30, 0), new(0, -62, 0));
-            c.Hoop(Brass, -60, 1.3f, 0.4f);
-            using (c.At(0, 0, 0, roll: -14, scale: 1.1f))
-                c.Put(Finds.Broom);
-        }), -37, 30, -4, nod: 9);
+        set.Named("broom", Broom, -37, 30, -4, nod: 9);                                         // it leans between two pegs
     }
 
     protected override void Air(Scenery s)

@@ -8,8 +8,8 @@ public sealed partial class Level10Scene
 {
     private void AtCutlery()
     {
-        breakfast.Area("forks", 562, 552, 488, 76).Says("Pell_L10_Forks");
-        var cutlery = ZoomShot(6, breakfast.Area("cutlery", 562, 552, 488, 76), Cutlery.Ground);
+        breakfast.Area("forks", BreakfastRoom.CutleryDrawers).Says("Pell_L10_Forks");
+        var cutlery = ZoomShot(6, breakfast.Area("cutlery", BreakfastRoom.CutleryDrawers), Cutlery.Ground);
         cutlery.Area("forks under blankets", 250, 170, 560, 460).Says("Pell_L10_Forks");
         cutlery.Collectable(Spoon, Cutlery.Spoon);
     }

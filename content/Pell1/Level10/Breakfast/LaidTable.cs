@@ -9,10 +9,13 @@ public sealed partial class Level10Scene
 {
     private ZoomShot AtLaidTable()
     {
-        var table = ZoomShot(10, breakfast.Area("laid table", 395, 612, 815, 320), LaidTable.Ground)
+        var (cloth, eggs) = (SKRectI.Create(395, 612, 815, 320),
+            Enumerable.Range(0, LaidTable.Places.Length).Select(egg => SKRectI.Create(508 + egg * 178, 566, 62, 46)).ToArray());
+        breakfast.Area("laid for four", cloth).AlsoTouchedAt(eggs).Says(Line(15));
+        var table = ZoomShot(10, breakfast.Area("laid table", cloth).AlsoTouchedAt(eggs), LaidTable.Ground)
             .Refuses("Pell_L10_LaidForFour");
         var lift = StepsIn(6, table);
-        table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_Eggs");
+        table.Area("eggs in hats", 40, 270, 1180, 390).Says("Pell_L10_LaidForFour");
         table.Area("salt", 1100, 330, 150, 160).Says("Pell_L10_Salt");
         var napkin = table.Part(LaidTable.Napkin);
         var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);

@@ -24,13 +24,13 @@ public sealed partial class Level10Scene
         breakfast.Area("stairs to the bed", 62, 170, 164, 660).Says(Line(21));
         breakfast.Area("shut office", 1710, 168, 164, 670).Says(Line(22));
         foreach (var (name, x, y, width, height) in new[] { ("plates on the wall", 716, 180, 312, 128),
-            ("pile of plates", 950, 455, 110, 75) })
+            ("pile of plates", 950, 455, 110, 62), ("doors of the counter", 396, 570, 652, 66) })
             breakfast.Area(name, x, y, width, height).Says("Pell_L10_China");
         breakfast.Area("blue vase", 404, 458, 64, 76).Says("Pell_L10_Vase");
         breakfast.Area("curtain", 1430, 130, 186, 640).Says("Pell_L10_Curtain");
         feet = breakfast.Part(BreakfastRoom.FeetBelowTheCurtain);
         breakfast.Area("the dachshund's bed", 1290, 876, 290, 130).Says("Pell_L10_DogsBed");
-        breakfast.Area("repairs", 398, 556, 162, 72).Says("Pell_L10_Repairs");
+        breakfast.Area("repairs", BreakfastRoom.RepairDrawer).Says("Pell_L10_Repairs");
         Dust(breakfast, 500, 200, 900, 700);
 
         AtWindow(slate);
@@ -51,8 +51,7 @@ public sealed partial class Level10Scene
         script.optionBInBreakfastRoom = room;
         room.Part(BreakfastRoom.OfficeDoorOpen);
         toOffice = LeadsOn(room.Way("to the office", office, 1710, 168, 164, 670), -90);
-        room.Area("chairs", 380, 660, 830, 280).Says("Pell_L10_Chairs");
-        AtCurtain(room);
+        AtCurtain(room, room.Area("chairs", 380, 660, 830, 280).Says("Pell_L10_Chairs"));
         AtRepairDrawer(room);
     }
 }

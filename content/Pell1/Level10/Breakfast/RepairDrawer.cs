@@ -8,7 +8,7 @@ public sealed partial class Level10Scene
 {
     private void AtRepairDrawer(Place room)
     {
-        var drawer = ZoomShot(15, room.Area("repair drawer", 398, 552, 162, 76), RepairDrawer.Ground);
+        var drawer = ZoomShot(15, room.Area("repair drawer", BreakfastRoom.RepairDrawer), RepairDrawer.Ground);
         drawer.Area("string and corks", 190, 200, 220, 460).AlsoTouchedAt(SKRectI.Create(860, 200, 220, 460))
             .Says("Pell_L10_Mending");
         var open = StepsIn(11, drawer);

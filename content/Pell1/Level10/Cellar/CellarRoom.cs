@@ -77,10 +77,10 @@ internal sealed class CellarRoom : Room
         Sink(s);
         Rack(s);
         Waiter(s);
-        s.Apart("quorl-in-the-basket", () => s.Flat(260, new SKRect(330, 480, 760, 940),
+        s.Apart("quorl-in-the-basket", () => s.Flat(260, new SKRect(180, 480, 860, 980),
             p => p.PutAt(SitsInLaundry.Seen(14, 14), Basin.X, Basin.Y, Centimetre)));
         s.Apart("cup-in-his-hands", p => p.Put(PensionThings.FullCup, 570, 776, 34, Footing.Free));
-        s.Apart("basket-before-the-hat", () => s.Flat(260, new SKRect(330, 600, 760, 940),
+        s.Apart("basket-before-the-hat", () => s.Flat(260, new SKRect(180, 600, 860, 980),
             p => p.PutAt(Laundry(hasLegs: true).Seen(0, 14), Basin.X, Basin.Y, Centimetre)));
         s.Apart("hat-that-falls",
             () => s.Flat(262, new SKRect(330, 600, 760, 940), LandedHat));

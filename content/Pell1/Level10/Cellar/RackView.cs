@@ -14,7 +14,7 @@ public sealed partial class Level10Scene
         script.oddShoes = pairs;
         swing.Automatic().Sounds(HouseSounds.GearTurns).Hides(rack, full).Shows(toBackDoor, aside).ThenCloses(0.6f)
             .Completed.Says("Pell_L10_Passage");
-        shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(20);
+        shoes = Puzzle(2, pairs, RackView.Ground, new OddShoes()).Tips("Pell_L10_Hint_Rack", "Pell_L10_Hint_Rack_2").Allows(30);
         shoes.Says(shoes.Manager.OnPuzzleOpened, Play("Rack")).Solved.Calls(script.BG5_PuzzleComplete);
     }
 }

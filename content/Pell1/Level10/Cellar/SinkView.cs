@@ -21,6 +21,8 @@ public sealed partial class Level10Scene
             .Plays(1.6f, clip => clip.Appear(steam, 0.2f, 1.2f)).Hides(pipe, cold).Shows(sink, hot);
         var brew = StepsIn(32, sink);
         Steam(sink, 380, 300, 520, 380);
+        sink.Area(SinkView.Sponge).Says("Pell_L10_Sponge");
+        sink.Area(SinkView.Soap).Says("Pell_L10_Sponge");
         var water = sink.Part(SinkView.Water).Hidden();
         var spoon = sink.Part(SinkView.Spoon).Hidden();
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
@@ -53,6 +55,8 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
 {
     private static readonly SinkView View = new();
     public static Painting Ground { get; } = View.Background("sink-view");
+    public static Painting Sponge { get; } = View.Detail("sink-sponge");
+    public static Painting Soap { get; } = View.Detail("sink-soap");
     public static Painting EmptyCup { get; } = View.Part("sink-empty-cup");
     public static Painting Water { get; } = View.Part("sink-water");
     public static Painting Spoon { get; } = View.Part("sink-spoon");
@@ -110,8 +114,8 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
                     c.Ball(Glaze(Red), new(side * 5.6f, -7, 2), 1.7f);
             }
         });
-        set.Put(Finds.Soap, 27, Rim + 0.2f, 13, turn: -24, scale: 0.55f);
-        set.Put(Finds.Sponge, -28, Rim + 0.2f, 13, turn: 20, scale: 0.6f);
+        set.Named("sink-soap", Finds.Soap, 27, Rim + 0.2f, 13, turn: -24, scale: 0.55f);
+        set.Named("sink-sponge", Finds.Sponge, -28, Rim + 0.2f, 13, turn: 20, scale: 0.6f);
         var (x, y, z) = (0.6f, Rim - 2, 0.4f);
         set.Apart("sink-empty-cup", PensionThings.WashedCup, x, y, z, turn: -14, scale: CupSize);
         set.Apart("sink-water", new(c =>

@@ -20,7 +20,7 @@ public sealed partial class Level10Scene
         var batteries = SuitcaseView.Batteries.Select(battery => suitcase.Collectable(Battery, battery).Hidden()).ToArray();
         suitcase.Area("slippers", 180, 210, 300, 150).Says("Pell_L10_Slippers");
         var (napkin, ribbon) = (suitcase.Area("napkin", 180, 400, 290, 230).Says("Pell_L10_Napkin").Hidden(),
-            suitcase.Area("ribbon", 900, 120, 240, 120).Says("Pell_L10_Ribbon").Hidden());
+            suitcase.Area(SuitcaseView.Ribbon).Says("Pell_L10_Ribbon").Hidden());
         var lid = suitcase.Part(SuitcaseView.Lid).Says(Line(27));
         suitcase.Greets(Line(27), of: lid);
         var plate = ZoomShot(24, suitcase.Area("lever lock", SuitcaseView.Lock).Hidden(), SuitcaseView.Ground);
@@ -48,6 +48,8 @@ internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre:
     public static Painting Laptop { get; } = View.Part("suitcase-laptop");
     public static Painting Lid { get; } = View.Part("suitcase-lid");
     public static Painting Straps { get; } = View.Part("suitcase-straps");
+
+    public static Painting Ribbon { get; } = View.Detail("suitcase-ribbon");
 
     public static readonly SKRectI Lock = SKRectI.Create(480, 430, 300, 210);
 
@@ -80,11 +82,7 @@ internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre:
             using (c.At(6, -5.6f, 2, nod: -90))
                 c.BowlerSign(4.6f);
         });
-        set.Shape(c =>
-        {
-            using var ribbon = c.At(32, 8, -19, 10, -90);
-            c.Cut(Silk, "M-10 -4C-5 0 0 -5 9 0L9.6 4.4L7 3L5 4.8C0 0 -5 4.6 -10.4 1Z", 1.2f, 0.4f);
-        });
+        set.Named("suitcase-ribbon", new(c => c.Bow(Silk, default, 9)), 29, 7.4f, -14, turn: 10, nod: -84);
         set.Apart("suitcase-lid", new(LidOf), 0, -6, 0);
         set.Apart("suitcase-straps", new(c =>
         {
@@ -129,9 +127,12 @@ internal sealed class SuitcaseView() : SmallSet(PensionLight.Office, centimetre:
         }
         for (var i = 0; i < 5; i++)
             c.Block(Steel, new(i * 3.8f - 7.6f, -13, 13.2f), new(2.4f, 2, 3.4f), 0.6f);
-        foreach (var (x, turn) in new[] { (35f, -8f), (38.6f, 12) })
-            using (c.At(x, 1, 31, turn, -58))
-                c.Cut(Silk, "M-2.6 0L2.6 0L3.6 11L0.6 8.6L-2.8 11.4Z", 1, 0.3f);
+        foreach (var (x, turn, length) in new[] { (14.6f, 10f, 17f), (18.4f, -12, 13) })      // out of the gap, and over the edge
+        {
+            c.Block(Silk, new(x, -4.4f, 30.6f), new(3.4f, 13, 1), 0.4f);
+            using (c.Lying(x, -11.6f, 30.4f, turn))
+                c.Cut(Silk, $"M-1.7 0.4L1.7 0.4L2.2 {-length}L0 {2.6f - length}L-2.2 {-length}Z", 1, 0.3f);
+        }
     }
 
     protected override void Air(Scenery s)

@@ -318,8 +318,8 @@ internal static class Furnishings
 
     /// <summary>The sign on each door of the corridor, and the shoes before it.</summary>
     public static readonly IReadOnlyList<(HouseSign Sign, int Shoes, SKColor Paint)> Doors =
-        [(HouseSign.Sun, 2, new(222, 162, 62)),
-        (HouseSign.Moon, 1, new(74, 98, 158)), (HouseSign.Star, 6, new(106, 152, 110)), (HouseSign.Cloud, 3, new(178, 92, 104))];
+        [(HouseSign.Star, 6, new(106, 152, 110)), (HouseSign.Cloud, 3, new(178, 92, 104)),
+        (HouseSign.Sun, 2, new(222, 162, 62)), (HouseSign.Moon, 1, new(74, 98, 158))];
 
     /// <summary>Chrome, and well cared for.</summary>
     public static Sculpture Toaster { get; } = ToasterWith(isHot: false);

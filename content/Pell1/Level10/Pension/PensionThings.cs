@@ -47,7 +47,7 @@ internal static class PensionThings
         c.Turned(Brass, "M0 -12.4L5.8 -12.4L5.5 -14.4L0 -14.4Z", 0.3f);
         c.Cut(Brass, "M-4.6 -14.4L-8.4 -14.8L-5 -11.6Z", 4, 0.6f, join: 0.6f);
         c.Turned(Dark, "M0 -14.2L4.4 -14.2C4 -15.6 2 -16 0 -16Z", 0.3f);
-        c.Ball(Red, new(0, -17, 0), 1.2f);
+        c.Ball(Brass, new(0, -17, 0), 1.2f);
         c.Bend(Dark, 1, 1.1f, 0, new(5.4f, -13.4f, 0), new(10.4f, -13.8f, 0), new(11.4f, -8.4f, 0), new(9.4f, -4, 0),
             new(7, -3.4f, 0));
     });
@@ -103,10 +103,13 @@ internal static class PensionThings
         c.Bend(Red, 0.8f, 0.8f, 0.5f, new(5, -7.6f, 0), new(8.4f, -7.8f, 0), new(8.6f, -3.4f, 0), new(4.8f, -2.2f, 0));
         c.Ball(Red.Lit(-0.2f), new(-3.7f, -3.8f, 6), new Vector3(2.2f, 2.4f, 2.2f), 0.5f, cut: true);
         // It gets darker towards its bottom, so that one sees that it is empty.
-        var dim = isWashed ? 0.4f : 1;
-        c.Turned(White.Lit(-0.66f * dim), "M0 -1L3.8 -1L4.6 -10L0 -10Z", 0.3f, 0.1f, cut: true);
-        c.Turned(White.Lit(-0.4f * dim), "M0 -6.5L4.36 -6.5L4.7 -10L0 -10Z", 0.1f, 0.1f, cut: true);
-        c.Turned(White.Lit(-0.1f * dim), "M0 -7.5L4.54 -7.5L4.8 -10L0 -10Z", 0.1f, 0.1f, cut: true);
+        const int rings = 14;
+        c.Turned(White.Lit(-0.3f), "M0 -1L4 -1L4.3 -10L0 -10Z", 0.3f, 0.1f, cut: true);
+        for (var ring = 0; ring < rings; ring++)
+        {
+            var (y, wide) = (-2.6f - ring * 0.4f, 4.1f + ring * 0.04f);
+            c.Turned(White.Lit(0.34f * ring / rings - 0.34f), $"M0 {y}L{wide} {y}L{wide + 0.1f} -10L0 -10Z", 0.02f, 0.01f, cut: true);
+        }
         if (content != null)
             c.Turned(content, "M0 -7.2L4.5 -7.2L4.5 -7.8L0 -7.8Z", 0.1f);
         c.Hoop(Dark, -8.6f, 4.95f, 0.36f);
@@ -212,12 +215,21 @@ internal static class PensionThings
     /// <summary>Folded as in a shop: its sleeves lie below it, and its collar looks at whoever opens the suitcase.</summary>
     public static Sculpture FoldedPullover { get; } = new(c =>
     {
-        var (wool, stripe) = (Cloth(Navy.Lit(0.14f)), Cloth(Cream));
-        c.Block(wool, new(0, -3, 0), new(42, 6, 34), 2.8f);
-        foreach (var z in new[] { -3f, 4, 11 })
-            c.Block(stripe, new(0, -3.2f, z), new(42.6f, 6.4f, 3), 1.4f);
-        using (c.Lying(0, -6, -11))
-            c.Ring(wool.Lit(0.3f), default, 5.6f, 1.7f);
+        var (wool, trim) = (Cloth(Navy.Lit(0.14f)), Cloth(Cream));
+        c.Block(wool.Lit(-0.1f), new(0, -2, 0), new(40, 4, 33), 1.8f);
+        c.Block(wool, new(0, -5, 0), new(39, 4, 32), 1.8f);
+        c.Block(trim, new(0, -5.2f, 15), new(39.4f, 4.2f, 4), 1.6f);
+        // Its arms are crossed, as if it were waiting.
+        foreach (var side in new[] { 1, -1 })
+        {
+            c.Bend(wool.Lit(0.12f), 3.4f, 2.8f, 0, new(side * 17, -7, -11), new(side * 11, -8.4f, -2), new(side * -5, -8.4f - side, 6));
+            c.Rod(trim, 3.1f, 3.1f, 0, new(side * -5, -8.4f - side, 6), new(side * -8, -8.2f - side, 7.6f));
+        }
+        using (c.Lying(0, -7.4f, -12))
+        {
+            c.Ball(wool.Lit(-0.6f), default, new Vector3(5.4f, 5.4f, 0.9f));
+            c.Ring(wool.Lit(0.2f), default, 5.6f, 1.3f);
+        }
     });
 
     public static Prop PowerCable { get; } = Finds.Plug;
@@ -265,9 +277,7 @@ internal static class PensionThings
         using (c.At(0, -2, -10.4f, nod: 14))
         {
             c.Block(grey, new(0, -10.6f, -0.6f), new(33, 21, 1.6f), 0.8f);
-            c.Block(new Material(new(88, 158, 186), Grain.None, 1, 0, 0.8f) { Glow = 0.3f }, new(0, -10.6f, 0.4f), new(29, 17, 0.8f), 0.4f);
-            using (c.At(0, -8.4f, 1))
-                c.BowlerSign(5);
+            c.Block(new Material(new(46, 60, 88), Grain.None, 1, 0, 0.8f), new(0, -10.6f, 0.4f), new(29, 17, 0.8f), 0.4f);
         }
     }).Seen(-18, 24);
 

@@ -83,7 +83,8 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
         s.Apart("linen-wheels-as-found", p => Wheels(p, "0000"));
     }
 
-    private static Sculpture Towels(int first, int count) => new(c =>
+    /// <summary>One on the other, as she folds them.</summary>
+    public static Sculpture Towels(int first, int count) => new(c =>
     {
         SKColor[] colors = [new(196, 84, 88), new(228, 214, 192), new(88, 122, 178), new(214, 160, 78), new(126, 168, 134)];
         for (var i = 0; i < count; i++)

@@ -63,8 +63,16 @@ internal sealed class StairsRoom : Room
         {
             var inside = new SKRect(1484, Floor - 440, 1620, Floor - 24);
             using (p.Inside(inside))
-                for (var i = 0; i < 5; i++)
-                    p.Copy(LinenCupboard.Ground, inside.Left - 4, inside.Top + i * 90, 0.114f);
+            {
+                p.Planks(inside, Material.Painted.Of(new(142, 112, 82)), 34, upright: true);
+                for (var i = 0; i < 4; i++)
+                {
+                    var board = inside.Top + 100 + i * 104;
+                    p.Form(new SKRect(inside.Left, board, inside.Right, board + 9), Material.Painted.Of(new(216, 184, 138)), 3);
+                    foreach (var side in new[] { 0, 1 })
+                        p.PutAt(LinenCupboard.Towels(i + side * 3, 3 + (i + side) % 3), inside.Left + 36 + side * 65, board + 1, 2.6f, Footing.Free);
+                }
+            }
             p.Hollow(inside, 16);
             foreach (var (hinge, way) in new[] { (inside.Left, -1), (inside.Right, 1) })
                 p.Form($"M{hinge} {inside.Top}L{hinge + way * 34} {inside.Top - 14}L{hinge + way * 34} {inside.Bottom + 16}L{hinge} {inside.Bottom}Z",

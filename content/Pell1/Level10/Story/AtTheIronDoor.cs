@@ -113,5 +113,5 @@ internal sealed class AtTheIronDoor : Room
     private static readonly Puppet Bareheaded = Puppets.QuorlWith(hat: false, cup: false), Covered = Puppets.QuorlWith(cup: false);
 
     private static readonly Pose Waits =
-        Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, Lean = 3, Look = -8, Nod = 2 };
+        Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, RightHand = new(24, -84, 12), RightGrip = 0, Lean = 3, Look = -8, Nod = 2 };
 }

@@ -11,6 +11,7 @@ internal sealed class BedsideCall : Room
     private static readonly BedsideCall View = new();
     public static Painting Ground { get; } = View.Background("bedside-call");
     public static Painting Lamp { get; } = View.Part("bedside-lamplight");
+    public static Painting Startled { get; } = View.Part("bedside-startled");
     public static Painting GreenLamp { get; } = View.Part("bedside-green-lamp");
 
     /// <summary>At the other end of the line: a telephone, and her knitting beside it.</summary>
@@ -35,8 +36,9 @@ internal sealed class BedsideCall : Room
             p.Planks(new SKRect(0, 880, 1920, 1080), PensionLight.DarkWood.Lit(0.1f), 100);
             p.Form(new SKRect(40, Rose.Y, 380, 1100), PensionLight.Wood, 10);
             Furnishings.RoseLamp(p, Rose.X, Rose.Y, 440);
-            p.PutAt(Bedside.Seen(0, 13), Middle, Foot, Centimetre);
+            p.PutAt(Calm.Seen(0, 13), Middle, Foot, Centimetre);
         });
+        s.Apart("bedside-startled", p => p.PutAt(Surprised.Seen(0, 13), Middle, Foot, Centimetre, Footing.Free));
         s.Apart("bedside-lamplight", p => p.Later(q =>
         {
             q.Glow(Pullover.X, Pullover.Y, 380, new(255, 214, 150), 0.6f);
@@ -63,8 +65,11 @@ internal sealed class BedsideCall : Room
         }
     }
 
+    /// <summary>She is told to eat. Then she sees her suitcase.</summary>
+    private static readonly Sculpture Calm = Bedside(-16, Expression.Of(Feeling.Calm)), Surprised = Bedside(-22, Expression.Of(Feeling.Surprised));
+
     /// <summary>The bed, a suitcase on it, and she on its edge.</summary>
-    private static Sculpture Bedside { get; } = new(c =>
+    private static Sculpture Bedside(float look, Expression face) => new(c =>
     {
         var (blanket, leather) = (Cloth(new(52, 70, 142)), Hide.Of(new(178, 114, 66)));
         c.Block(blanket, new(0, -26, 0), new(250, 40, 96), 7);
@@ -87,7 +92,7 @@ internal sealed class BedsideCall : Room
             c.Put(Puppets.Velmira.In(Pose.Sitting with
             {
                 LeftHand = new(-25, -52, 8), RightHand = new(21.4f, -125, 4), RightGrip = 0.7f, RightElbow = new(1, 1, 0.2f),
-                Lean = 2, Look = -22, Nod = 8, Face = Feeling.Surprised,
+                Lean = 2, Look = look, Nod = 8, Face = face,
             }, (c, j) =>
             {
                 SkirtOfHerCoat(c, j);

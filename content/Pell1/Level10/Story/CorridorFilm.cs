@@ -59,7 +59,7 @@ internal sealed class CorridorFilm : Room
         }).Seen(40), 0.8f));
         Still(s, 3, 16,
             p => Shows(p,
-                NightPeople.Burglar(Pose.Run[2] with { Lean = 2, Wind = 6, LeftHand = new(-6, -104, 26),
+                NightPeople.Burglar(Pose.Walking with { Lean = 2, Wind = 6, Grip = 0.9f, LeftHand = new(-6, -104, 26),
                     RightHand = new(16, -102, 24),
             Look = 30 }, (c, j) =>
         {
@@ -80,8 +80,8 @@ internal sealed class CorridorFilm : Room
         Grey(p, () => draw(p));
         for (var y = 0; y < 1080; y += 9)
             p.Line(0, y, 1920, y, new(10, 20, 32, 70), 3);
-        p.Fill(Paths.Circle(1760, 120, 22), new(214, 84, 74));
-        p.Text($"21:{minute}", 1640, 142, 64, new(226, 240, 240));
+        p.Fill(Paths.Circle(1810, 988, 22), new(214, 84, 74));
+        p.Text($"21:{minute}", 1690, 1010, 64, new(226, 240, 240));
     });
 
     private static void Grey(Painter p, Action draw)

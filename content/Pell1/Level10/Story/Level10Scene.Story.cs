@@ -65,6 +65,7 @@ public sealed partial class Level10Scene
     {
         var mum = Person("Pell_Common_Mom", Cast.Mum, portrait: BedsideCall.MumsTelephone);
         var bedside = Stage(BedsideCall.Ground);
+        var startled = bedside.Part(BedsideCall.Startled).Hidden();
         var lamplight = bedside.Part(BedsideCall.Lamp).Hidden();
         Blinks(bedside.Part(BedsideCall.GreenLamp));
         var calls = Plays(bedside, "rings");
@@ -72,12 +73,13 @@ public sealed partial class Level10Scene
         Talk("Call", 5, velmira.Surprised, mum, velmira.Worried, mum, velmira.Stern).Calls(calls.Play, "listens");
         FromBlack(calls.Clip("rings", 2.4f), 0.8f).At(0.4f, Sound(HouseSounds.Telephone).Play)
             .At(2.3f, Dialogues.PlayDialogue, 0);
-        calls.Clip("looks", 1.6f).Appear(lamplight, 0, 1.2f).At(1.5f, Dialogues.PlayDialogue, 1);
+        calls.Clip("looks", 1.9f).Appear(lamplight, 0, 1.2f).Appear(startled, 0.9f, 1).At(1.8f, Dialogues.PlayDialogue, 1);
 
         // An ear at the office door, a click, and it gives in.
         var below = bedside.Group("at the office door").Hidden();
         below.Object.Add<Group>();
         below.Part(BreakfastRoom.Ground);
+        below.Part(BreakfastRoom.WindowPushedUp);
         below.Part(BreakfastRoom.SideboardOpen);
         TicksOnTheSlate(below);
         var open = below.Part(BreakfastRoom.OfficeDoorOpen).Hidden();
@@ -128,6 +130,7 @@ public sealed partial class Level10Scene
         var landing = Stage(StairsRoom.Ground);
         landing.Part(StairsRoom.HangingLantern);
         landing.Part(StairsRoom.WashingOnTheFloor);
+        landing.Part(StairsRoom.LinenCupboardOpen);
         openBag.Hides(landing.Part(StairsRoom.LaundryBag)).Shows(landing.Part(StairsRoom.LaundryBagEmpty).Hidden());
         var shadow = landing.Part(StairsRoom.ShadowWithAHat).Hidden().Object;
         var trap = landing.Group("trap");

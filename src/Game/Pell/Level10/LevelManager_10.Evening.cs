@@ -72,9 +72,6 @@ public sealed partial class LevelManager_10
 
     // ---- a coffee
 
-    /// <summary>Only who has seen what the machine lacks sees a filter in it.</summary>
-    public void LookAtHandkerchief() => Caption(Has(MachineOpen) ? "Pell_L10_Inter_3" : "Pell_L10_Handkerchief");
-
     /// <summary>Its doors are open: what it lacks can come in any order.</summary>
     public void BG1_MakeCoffeProcessToOrder()
     {
