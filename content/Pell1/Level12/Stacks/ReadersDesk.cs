@@ -81,7 +81,7 @@ internal sealed class ReadersDesk() : SmallSet(LibraryLight.Stacks, centimetre: 
     /// <summary>Of bronze, an owl in its middle and books around it.</summary>
     private static void Leaf(Clay c)
     {
-        var (bronze, dark) = (StacksThings.Bronze, StacksThings.Bronze.Lit(-0.45f));
+        var (bronze, dark) = (StacksThings.Bronze.Lit(0.14f), StacksThings.Bronze.Lit(-0.45f));
         using (c.At(0, 0, 0, nod: 90, scale: 0.4f))
         {
             c.Turned(bronze, "M0 7.5L70 7.5L70 -2.5L0 -2.5Z", 1.5f);

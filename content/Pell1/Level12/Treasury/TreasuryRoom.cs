@@ -176,7 +176,7 @@ internal sealed class TreasuryRoom : Room
             p.Form(frame, Gold, 7, 8, upright: true);
         using var way = Paths.Arch(r, 130);
         using (p.Inside(way))
-            p.Copy(StacksRoom.Ground, r.Left, r.Bottom - 900 * 0.5f, 0.5f);
+            p.Copy(StacksRoom.Ground, r.Left - 90 * 0.5f, r.Bottom - 990 * 0.5f, 0.5f);
         p.Shining(way, 0.75f);
         p.Hollow(way, 26);
         p.Later(q => q.Glow(r.MidX, r.MidY + 60, 260, new(255, 170, 90), 0.35f));
