@@ -18,6 +18,7 @@ public sealed partial class Level12Scene
         var lid = chest.Part(ChestView.ChestLidShut);
         var asFound = chest.Part(ChestView.ChestWheelsAsFound);
         var dotsFromAfar = chest.Part(ChestView.DotsOverTheWheels).Hidden();
+        treasury.FromAfar(758, 742, width: 348, dotsFromAfar);
         var wheels = ZoomShot(33, chest.Area("chest lock", ChestView.Lock), ChestView.Ground);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp).Vanish(lid, 0.3f))
