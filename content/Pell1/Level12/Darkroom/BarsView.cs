@@ -16,8 +16,8 @@ public sealed partial class Level12Scene
         var nest = cupboard.Part(BarsView.NestOfWool).Hidden();
         var key = cupboard.Collectable(FeltKey, BarsView.FeltKeyInItsNest).Hidden();
         bars = cupboard.Part(BarsView.SixBars);
-        unlock.Automatic().Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(barred).Shows(free);
-        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).SaysFirst("Pell_L12_ByHand").Refuses("Pell_L12_ByHand", Screwdriver)
+        unlock.Automatic().Refuses("Pell_L12_ByHand", Screwdriver).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Vanish(bars)).Hides(barred).Shows(free);
+        unlock.Drop(FlatKey, SKRectI.Create(700, 330, 230, 240)).Says(Line(34)).SaysFirst("Pell_L12_ByHand")
             .Sounds(HouseSounds.KeyInLock).Plays(0.8f, clip => clip.Appear(nest, 0.3f, 0.6f).Show(key, 0.5f))
             .Shows(openDoor);
         script.Thirdpuzzleopenbtn = bars;

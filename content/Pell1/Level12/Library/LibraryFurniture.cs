@@ -83,16 +83,18 @@ internal static class LibraryFurniture
         c.Block(Dark, new(31, -82, 24), new(0.8f, 3, 0.8f), 0.2f);
     });
 
-    /// <summary>It lies over the book, and shows that there is one.</summary>
-    public static Sculpture VelvetInCase { get; } = new(c =>
+    /// <summary>It hangs before the glass, so that no day fades the book.</summary>
+    public static Sculpture VelvetBeforeCase { get; } = new(c =>
     {
         var velvet = new Material(new(92, 62, 166), Grain.Cloth, 0.4f, 0.5f);
-        c.Cover(new(book =>
+        for (var i = 0; i < 13; i++)
         {
-            using (book.At(0, -72, 3, nod: -14))
-                book.Block(velvet, default, new(38, 30, 7), 1.4f);
-            book.Ball(velvet, new(0, -57, 4), new Vector3(33, 6, 18));
-        }), velvet, Gold, foot: -54.4f, folds: 2);
+            var x = i * 5.9f - 35.4f;
+            c.Bend(velvet.Lit(i % 2 * 0.05f), 3, 3.6f, i == 0 ? 0 : 1.6f, new(x, -102, 24), new(x + i % 3 - 1, -80, 24.6f + i % 2), new(x, -59.6f, 25 + i % 2));
+        }
+        for (var i = 0; i < 13; i++)
+            c.Ball(Gold, new(i * 5.9f - 35.4f, -57, 26 + i % 2), new Vector3(3.2f, 1.2f, 1.6f));
+        c.Rod(Gold, 1, 1, 0, new(-39, -104, 25), new(39, -104, 25));
     });
 
     public static Sculpture CaseOpen { get; } = new(c =>
@@ -290,9 +292,11 @@ internal static class LibraryFurniture
 
     public static Sculpture Press { get; } = new(c => ScrewPress(c));
 
+    public static Sculpture PressLoose { get; } = new(c => ScrewPress(c, raised: 8));
+
     public static Sculpture PressWithBar { get; } = new(c =>
     {
-        ScrewPress(c);
+        c.Put(PressLoose);
         c.Put(BarInPress!);
     });
 
@@ -308,6 +312,17 @@ internal static class LibraryFurniture
     {
         Trunk(c, isOpen: false);
         Lid(c);
+    });
+
+    /// <summary>What its wheels show once it is open.</summary>
+    public static readonly string[] ChestOpensTo = ["gorilla", "octopus", "egyptian-bird"];
+
+    /// <summary>The plate with the dots, in its bed over the wheels.</summary>
+    public static Sculpture ChestDots { get; } = new(c =>
+    {
+        c.Block(Brass.Lit(0.2f), new(0, -22, 22.8f), new(24.4f, 3, 1), 0.4f);
+        foreach (var x in new[] { -10.4f, -8.6f, -6.8f, 0, 7.7f, 9.5f })
+            c.Ball(White, new(x, -22, 23.4f), new Vector3(0.7f, 0.7f, 0.4f));
     });
 
     /// <summary>With what its three wheels show.</summary>
@@ -764,7 +779,8 @@ internal static class LibraryFurniture
             c.Ball(Brass.Lit(-0.1f), new(x, -1, z), 2.4f);
     }
 
-    private static void ScrewPress(Clay c)
+    /// <param name="raised">How far its plate has let go of the book.</param>
+    private static void ScrewPress(Clay c, float raised = 0)
     {
         c.Block(Iron, new(0, -2.4f, 0), new(58, 4.8f, 36), 1.2f);
         foreach (var side in new[] { -1, 1 })
@@ -775,15 +791,16 @@ internal static class LibraryFurniture
         }
         c.Bend(Iron.Lit(0.12f), 4, 4, 0, new(-25, -40, 0), new(-12, -43, 0), new(0, -44, 0), new(12, -43, 0), new(25, -40, 0));
         c.Ball(Iron.Lit(0.14f), new(0, -44, 0), new Vector3(7, 6, 6));
-        c.Turned(Silver, "M0 -18L2.4 -18L2.4 -52L0 -52Z", 0.3f);
+        c.Turned(Silver, FormattableString.Invariant($"M0 {-18 - raised}L2.4 {-18 - raised}L2.4 -52L0 -52Z"), 0.3f);
         for (var i = 0; i < 14; i++)
-            if (i is < 8 or > 12)
+            if (i is < 8 or > 12 && i * 2.3f >= raised)
                 c.Hoop(Silver.Lit(-0.1f), -20 - i * 2.3f, 2.5f, 0.6f);
         c.Ball(Brass, new(0, -54.4f, 0), new Vector3(6, 4.4f, 6));
         c.Block(Dark, new(0, -54.4f, 4), new(3.6f, 3.6f, 6), 0.3f);
-        c.Block(Iron.Lit(0.16f), new(0, -18, 0), new(42, 3.4f, 30), 1);
-        // The book in it has no say.
-        c.Block(new(new(150, 50, 54), Grain.Leather, 1, 0.7f, 0.2f), new(0, -15.4f, 0), new(38, 1.6f, 27), 0.5f);
+        c.Block(Iron.Lit(0.16f), new(0, -18 - raised, 0), new(42, 3.4f, 30), 1);
+        // The book in it has no say. It opens a little as soon as it can.
+        using (c.At(-19, -15.4f, 0, roll: -raised))
+            c.Block(new(new(150, 50, 54), Grain.Leather, 1, 0.7f, 0.2f), new(19, 0, 0), new(38, 1.6f, 27), 0.5f);
         c.Block(new(new(150, 50, 54), Grain.Leather, 1, 0.7f, 0.2f), new(0, -5.6f, 0), new(38, 1.6f, 27), 0.5f);
         c.Block(new(new(150, 50, 54), Grain.Leather, 1, 0.7f, 0.2f), new(-18.6f, -10.5f, 0), new(1.8f, 11, 27), 0.8f);
         for (var i = 0; i < 5; i++)
@@ -844,6 +861,7 @@ internal static class LibraryFurniture
             var high = dice.Between(-24, -19);
             c.Rod(straw.Lit(dice.Between(-0.2f, 0.12f)), 0.55f, 0.45f, 0, new(x - cos * 5, high, z - sin * 4), new(x, high - 2.4f, z), new(x + cos * 5, high + 0.6f, z + sin * 4));
         }
+        c.Put(ChestWheels(ChestOpensTo));
     }
 
     private static void Gloves(Clay c)

@@ -152,7 +152,7 @@ internal static class ThreeFriends
             0 => (new[] { DarkPhoto.FeatherHat, DarkPhoto.Feather }, new SKPoint(52, 74), 70f),
             1 => ([DarkPhoto.WideHat], new(251, 108), 92),
             2 => ([DarkPhoto.Boot], new(4, -16), 42),
-            _ => ([DarkPhoto.Cap], new(150, 82), 56),
+            _ => ([DarkPhoto.Cap], new(156, 72), 58),
         };
         using var place = c.At(at.X, at.Y, at.Z, scale: size / wide);
         using var around = c.At(-middle.X, -middle.Y, 0);

@@ -16,13 +16,13 @@ public sealed partial class Level12Scene
         readingRoom.Area("window", 710, 90, 410, 470).Says("Pell_L12_Window");
         foreach (var (x, y, width, height) in new[] { (232, 90, 250, 96), (1160, 90, 530, 190), (1160, 290, 210, 130) })
             readingRoom.Area($"books at {x} {y}", x, y, width, height).Says("Pell_L12_Shelves");
+        readingRoom.Area("books on the reading table", 1344, 824, 152, 150).Says("Pell_L12_PileOfBooks");
+        readingRoom.Area("quill on the reading table", 1650, 856, 80, 84).Says("Pell_L12_Quill");
         readingRoom.Area("book on the reading table", 1500, 890, 130, 96).Says("Pell_L12_OpenBook");
         AtEightBooks();
         readingRoom.Area("lift hatch", 488, 184, 174, 224).Says(Line(20));
         liftRests = readingRoom.Area("lift that has given all back", 488, 184, 174, 224).Says("Pell_L12_LiftRests").Hidden();
-        var waiting = readingRoom.Part(ReadingRoom.EnvelopeInItsHole);
-        ZoomShot(2, readingRoom.Area("pigeonholes", 220, 190, 256, 256), PigeonholesView.Ground)
-            .Collectable(Envelope, PigeonholesView.EnvelopeForWhoeverTidies).Hides(waiting);
+        AtPigeonholes();
         AtCocoaMachine();
         AtFern();
         readingRoom.Area("list on the counter", 856, 580, 76, 40).Says("Pell_L12_List");

@@ -4,10 +4,27 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level12;
 
-/// <summary>Forty holes. In one lies a letter for whoever tidies.</summary>
-internal sealed class PigeonholesView() : SmallSet(LibraryLight.ReadingRoom, centimetre: 11, above: 5, far: 130)
+public sealed partial class Level12Scene
 {
-    private const float Wide = 19, High = 20, Deep = 17;
+    private void AtPigeonholes()
+    {
+        var waiting = readingRoom.Part(ReadingRoom.EnvelopeInItsHole);
+        var holes = ZoomShot(2, readingRoom.Area("pigeonholes", 220, 190, 256, 256), PigeonholesView.Ground);
+        foreach (var (what, column, row, words) in new[]
+        {
+            ("books", -3, 0, "OthersPapers"), ("three rolls", -2, 0, "OthersPapers"), ("five rolls", 2, -1, "OthersPapers"), ("green cards", 1, 0, "OthersPapers"),
+            ("red cards", -1, -1, "OthersPapers"), ("blue cards", -2, 1, "OthersPapers"), ("keys", 2, 0, "HouseKeys"), ("glasses", 1, 1, "ReadingGlasses"),
+            ("apple", -1, 1, "Bookworm"), ("wool", 0, -1, "Wool"), ("stamp", 2, 1, "StarStamp"),
+        })
+            holes.Area(what, PigeonholesView.Hole(column, row)).Says($"Pell_L12_{words}");
+        holes.Collectable(Envelope, PigeonholesView.EnvelopeForWhoeverTidies).Hides(waiting);
+    }
+}
+
+/// <summary>Forty holes. In one lies a letter for whoever tidies.</summary>
+internal sealed class PigeonholesView() : SmallSet(LibraryLight.ReadingRoom, Centimetre, above: 5, far: 130)
+{
+    private const float Wide = 19, High = 20, Deep = 17, Centimetre = 11;
 
     private static readonly Material Wood = Material.Walnut.Lit(0.1f), Paper = Material.Parchment;
 
@@ -45,6 +62,10 @@ internal sealed class PigeonholesView() : SmallSet(LibraryLight.ReadingRoom, cen
         set.Put(Finds.RubberStamp, Wide * 2, Foot(1), -8, 14, scale: 0.66f);
         set.Apart("envelope-for-whoever-tidies", new(Letter), 0, Foot(0), -4, nod: -12, roll: -4);
     }
+
+    /// <summary>One of the holes, from the one in the middle.</summary>
+    public static SKRectI Hole(int column, int row) => SKRectI.Round(SKRect.Inflate(
+        SKRect.Create(Whole.MidX + column * Wide * Centimetre, Whole.MidY + row * High * Centimetre, 0, 0), Wide * Centimetre / 2 - 9, High * Centimetre / 2 - 9));
 
     /// <summary>The ground of the holes in a row; 0 is the one in the middle.</summary>
     private static float Foot(int row) => (row + 0.5f) * High - 0.9f;

@@ -8,8 +8,9 @@ public sealed partial class Level12Scene
     {
         readingRoom.Part(ReadingRoom.Umbrellas);
         var full = readingRoom.Part(ReadingRoom.UmbrellasWithTheFullOne);
-        var stand = ZoomShot(0, readingRoom.Area("umbrella stand", 232, 652, 172, 290), Umbrellas.Ground);
-        stand.Area("shut umbrellas", 400, 50, 480, 520).Says("Pell_L12_Umbrellas");
+        var stand = ZoomShot(0, readingRoom.Area("umbrella stand", 232, 652, 172, 290), Umbrellas.Ground).Stays();
+        full.Clicked.Calls(stand.Trigger.Button!.Press);
+        stand.Area("shut umbrellas", 400, 50, 480, 520).Says("Pell_L12_Umbrellas", "Pell_L12_HookedHandles");
         stand.Area("owl on the stand", 410, 570, 440, 290).Says("Pell_L12_StandOwl");
         stand.Collectable(Umbrella, Umbrellas.UmbrellaFull).Hides(full).Taken.Says(Line(43));
     }
@@ -32,7 +33,6 @@ internal sealed class Umbrellas() : SmallSet(LibraryLight.ReadingRoom, centimetr
                 for (var i = -2; i <= 2; i++)
                     c.NearBlock(Material.Oak.Lit((row * 5 + i * 3 + 20) % 6 * 0.04f - 0.16f), new(i * 46 + row % 2 * 23, 43.5f, -50 + row * 11), new(45.6f, 3, 10.7f), 0.5f);
         });
-        set.Put(Set.Lying(Finds.Newspaper, 30), -44, 42, 6, scale: 0.8f);
         set.Put(ReadingFurniture.ShutUmbrellas, 0, 42, 0);
         set.Put(ReadingFurniture.Stand, 0, 42, 0);
         set.Apart("umbrella-full", ReadingFurniture.FullUmbrella, 0, 42, 0);

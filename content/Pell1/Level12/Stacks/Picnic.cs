@@ -10,6 +10,7 @@ public sealed partial class Level12Scene
         stacks.Part(StacksRoom.Picnic);
         var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
         var basket = ZoomShot(6, stacks.Area("picnic", 440, 850, 280, 130), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
+        basket.Area("rest of the lunch", 130, 130, 1010, 610).Says("Pell_L12_LunchStays");
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
         basket.Area("grapes", 380, 420, 230, 240).Says("Pell_L12_Grapes");
         basket.Area("book face down", 810, 450, 340, 270).Says("Pell_L12_FaceDown");
@@ -28,7 +29,7 @@ internal sealed class Picnic() : SmallSet(LibraryLight.Stacks, centimetre: 14, a
 
     protected override void Build(Set set)
     {
-        set.Boards(Material.Oak.Lit(-0.2f), 0, 12, 0, 130, 110, 3, 8);
+        set.Stones(StacksRoom.Stone, 0, 12, 0, 150, 120, 40);
         set.Put(Spread(hasCorkscrew: false), 0, 12, 0);
         set.Apart("corkscrew-in-the-basket", Set.Lying(LibraryFinds.Corkscrew, -50), 8, 9.6f, 17);
     }

@@ -78,24 +78,25 @@ internal sealed class ReadersDesk() : SmallSet(LibraryLight.Stacks, centimetre: 
         }), 0, 0, 0);
     }
 
-    /// <summary>Of wood, an owl in its middle and books around it.</summary>
+    /// <summary>Of bronze, an owl in its middle and books around it.</summary>
     private static void Leaf(Clay c)
     {
-        using (c.At(0, 0, 0, nod: 90, scale: 0.4f))         // so that the grain is narrow
+        var (bronze, dark) = (StacksThings.Bronze.Lit(0.14f), StacksThings.Bronze.Lit(-0.45f));
+        using (c.At(0, 0, 0, nod: 90, scale: 0.4f))
         {
-            c.Turned(Wood, "M0 7.5L70 7.5L70 -2.5L0 -2.5Z", 1.5f);
-            c.Turned(Wood.Lit(0.08f), "M0 2.5L50 2.5L50 -4L0 -4Z", 1);
-            c.Turned(Wood.Lit(0.02f), "M0 2.5L31.5 2.5L31.5 -5.5L0 -5.5Z", 1);
+            c.Turned(bronze, "M0 7.5L70 7.5L70 -2.5L0 -2.5Z", 1.5f);
+            c.Turned(bronze.Lit(0.08f), "M0 2.5L50 2.5L50 -4L0 -4Z", 1);
+            c.Turned(bronze.Lit(0.02f), "M0 2.5L31.5 2.5L31.5 -5.5L0 -5.5Z", 1);
         }
         using (c.At(0, 0.8f, 2.4f, scale: 0.98f))
-            ReadingFurniture.Owl(c, Wood.Lit(-0.44f), Brass);
+            ReadingFurniture.Owl(c, dark, Brass);
         for (var i = 0; i < 8; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
             using var book = c.At(sin * 16.4f, -cos * 16.4f, 2.8f, scale: 1.3f);
             foreach (var side in new[] { -1, 1 })
                 using (c.At(0, 0, 0, side * 16))
-                    c.Block(i % 2 == 0 ? Makings.Paper : Makings.Glaze(new(150, 60, 52)), new(side * 1.3f, 0, 0), new(2.4f, 3.2f, 0.8f), 0.25f);
+                    c.Block(dark, new(side * 1.3f, 0, 0), new(2.4f, 3.2f, 0.8f), 0.25f);
         }
     }
 

@@ -10,7 +10,11 @@ internal sealed class StacksRoom : Room
 
     private static readonly SKPoint LeftFoot = new(556, Foot), LeftTop = new(886, Top),
         RightFoot = new(1364, Foot), RightTop = new(1034, Top);
-    private static readonly Material Wood = Material.Walnut.Of(new(112, 62, 48)), Stone = Material.Granite.Of(new(112, 82, 84));
+    private static readonly Material Wood = Material.Walnut.Of(new(112, 62, 48));
+
+    /// <summary>Of its floor.</summary>
+    public static readonly Material Stone = Material.Granite.Of(new(112, 82, 84));
+
     private static readonly SKColor[] Bindings =
         [new(150, 50, 46), new(36, 104, 112), new(172, 112, 64), new(118, 38, 46), new(46, 82, 98), new(196, 146, 78)];
 
@@ -168,7 +172,7 @@ internal sealed class StacksRoom : Room
         p.Hollow(way, 14);
         p.Later(q => q.Glow(Door.MidX, Door.MidY + 20, 150, new(140, 170, 255), 0.5f));
         using var leaf = Paths.Oval(new SKRect(Door.Right - 34, Door.Top - 4, Door.Right + 10, Door.Bottom + 4));
-        p.Form(leaf, Material.Copper.Of(new(168, 122, 72)), 4, 8, upright: true);
+        p.Form(leaf, StacksThings.Bronze, 4, 8, upright: true);
     }
 
     /// <summary>A table in the bottom of the gorge. It waits for somebody to play.</summary>

@@ -6,8 +6,9 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// near.</summary>
 internal static class StacksThings
 {
-    private static readonly Material Brass = Material.Brass,
-        Bronze = Material.Copper.Of(new(168, 122, 72)), Walnut = Material.Walnut;
+    /// <summary>Of the round door.</summary>
+    public static readonly Material Bronze = Material.Copper.Of(new(168, 122, 72));
+
 
     /// <summary>A flat map of the world about (0, 0), with a radius of 100. It can be turned.</summary>
     public static void GlobeMap(Painter p)

@@ -17,6 +17,8 @@ public sealed partial class Level12Scene
         var lamp = chest.Collectable(ColdLamp, ChestView.ColdLampOnStraw).Hidden().Hides(lit);
         var lid = chest.Part(ChestView.ChestLidShut);
         var asFound = chest.Part(ChestView.ChestWheelsAsFound);
+        var dotsFromAfar = chest.Part(ChestView.DotsOverTheWheels).Hidden();
+        treasury.FromAfar(758, 742, width: 348, dotsFromAfar);
         var wheels = ZoomShot(33, chest.Area("chest lock", ChestView.Lock), ChestView.Ground);
         open.Automatic().Sounds(HouseSounds.LockOpens)
             .Plays(1.2f, clip => clip.Appear(straw, until: 0.1f).Show(lamp).Vanish(lid, 0.3f))
@@ -30,7 +32,7 @@ public sealed partial class Level12Scene
         script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
         StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed).SaysAfterwards("Pell_L12_BedIsMade")).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(dots)).Started.Calls(script.solvingpiecedrag);
+            .Plays(0.5f, clip => clip.Appear(dots)).Shows(dotsFromAfar).Started.Calls(script.solvingpiecedrag);
     }
 }
 
@@ -47,6 +49,8 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
     public static Painting ChestLidShut { get; } = View.Part("chest-lid-shut");
     public static Painting ChestWheelsAsFound { get; } = View.Part("chest-wheels-as-found");
 
+    public static Painting DotsOverTheWheels { get; } = View.Part("dots-over-the-wheels");
+
     protected override void Behind(Painter p) => p.Blurred(TreasuryRoom.Ground, -1600, -1500, 2.4f);
 
     protected override void Build(Set set)
@@ -56,8 +60,9 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
         set.Put(Finds.Candlestick, 50, 31, -6, scale: 1.3f);
         set.Apart("chest-lid-open", LibraryFurniture.ChestEmpty, 0, 31, -14);
         set.Apart("cold-lamp-on-straw", new(LampInStraw), 0, 0, 0);
-        set.Apart("chest-lid-shut", LibraryFurniture.ChestLocked("gorilla", "octopus", "egyptian-bird"), 0, 31, -14);
+        set.Apart("chest-lid-shut", LibraryFurniture.ChestLocked(LibraryFurniture.ChestOpensTo), 0, 31, -14);
         set.Apart("chest-wheels-as-found", LibraryFurniture.ChestWheels("octopus", "octopus", "octopus"), 0, 31, -14);
+        set.Apart("dots-over-the-wheels", LibraryFurniture.ChestDots, 0, 31, -14);
     }
 
     /// <summary>The front of the chest hides its foot, and some of the straw has fallen over it.</summary>

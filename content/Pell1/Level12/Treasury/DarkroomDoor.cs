@@ -17,7 +17,8 @@ public sealed partial class Level12Scene
             (door.Part(DarkroomDoor.KnockerInFelt).Says("Pell_L12_Knocker"), door.Part(DarkroomDoor.KnockerInFelt).Hidden());
         var key = door.Part(DarkroomDoor.KeyInTheDarkroomDoor).Hidden();
         TurnsAbout(key, DarkroomDoor.KeyInTheDarkroomDoor, new(884, 490));
-        enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19)).Sounds(HouseSounds.KeyInLock)
+        enter.Drop(DarkroomKey, SKRectI.Create(760, 340, 280, 300)).Says(Line(19))
+            .Refuses("Pell_L12_WrongKey", DrawerKey, CupboardKey, GlassKey).Sounds(HouseSounds.KeyInLock)
             .Plays(1.2f, clip => clip.Appear(key, until: 0.2f).Turn(key, -90, 0.4f, 1))
             .Hides(still).Shows(knocker).Completed.Says(Line(42));
         enter.Click(knocker).Sounds(HouseSounds.Footstep1)

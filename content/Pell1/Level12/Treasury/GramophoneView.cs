@@ -39,7 +39,6 @@ internal sealed class GramophoneView() : SmallSet(LibraryLight.Treasury, centime
         set.VaultFloor(26);
         set.Put(LibraryFurniture.GramophoneBox, -3, 26, -2, turn: 8);
         set.Named("horn-crossed-out", LibraryFurniture.NoHorn, 33, 26, 14, turn: -16, nod: -10);
-        set.Put(Finds.Envelope, -40, 26, 12, nod: -80, roll: 20);
         set.Apart("gramophone-from-within", LibraryFurniture.GramophoneInside, -3, 26, -2, turn: 8);
         set.Apart("crank-in-the-gramophone", Set.Lying(LibraryFinds.Crank, 96), 13, 4.4f, 8, turn: 8, scale: 0.8f);
         set.Apart("gramophone-lid", LibraryFurniture.GramophoneLidShut, -3, 26, -2, turn: 8);

@@ -168,7 +168,7 @@ internal sealed class TreasuryRoom : Room
         p.Later(q => q.Glow(Slit.X, Slit.Y, 220, Ray, 0.7f));
     }
 
-    /// <summary>The round door from within: lantern light behind it.</summary>
+    /// <summary>The round door from within: lantern light behind it, and the wall of books beside it.</summary>
     private static void WayBack(Scenery s) => s.LeftWall((p, _) =>
     {
         var r = new SKRect(60, 300, 330, 744);
@@ -176,7 +176,7 @@ internal sealed class TreasuryRoom : Room
             p.Form(frame, Gold, 7, 8, upright: true);
         using var way = Paths.Arch(r, 130);
         using (p.Inside(way))
-            p.Copy(StacksRoom.Ground, r.MidX - 960 * 0.5f, r.Bottom - 860 * 0.5f, 0.5f);
+            p.Copy(StacksRoom.Ground, r.Left - 90 * 0.5f, r.Bottom - 990 * 0.5f, 0.5f);
         p.Shining(way, 0.75f);
         p.Hollow(way, 26);
         p.Later(q => q.Glow(r.MidX, r.MidY + 60, 260, new(255, 170, 90), 0.35f));
