@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace BrindleCove.Content.Kit;
 
 /// <summary>The outline of the hand that belongs in a glove.</summary>
