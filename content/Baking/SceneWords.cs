@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Text.Json;
+using System.Text.RegularExpressions;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using Pell_Common;
@@ -8,7 +9,7 @@ using Pell_Common.LevelKit;
 namespace BrindleCove.Content.Baking;
 
 /// <summary>All texts in the data of a scene and in the code of its components: slips of the pen show there, before anybody plays.</summary>
-internal sealed class SceneWords
+internal sealed partial class SceneWords
 {
     private const BindingFlags Declared = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
@@ -78,10 +79,17 @@ internal sealed class SceneWords
     private static IEnumerable<string> WordsOf(JsonElement json) => json.ValueKind switch
     {
         JsonValueKind.String => [json.GetString()!],
-        JsonValueKind.Array => json.EnumerateArray().SelectMany(WordsOf),
+        JsonValueKind.Array => json.EnumerateArray().Skip(IsCall(json) ? 2 : 0).SelectMany(WordsOf),
         JsonValueKind.Object => json.EnumerateObject().SelectMany(member => WordsOf(member.Value)),
         _ => [],
     };
+
+    /// <summary>What an event calls: a component by its number, and the name of an operation, which may be a marker's, too.</summary>
+    private static bool IsCall(JsonElement json) =>
+        json.GetArrayLength() > 1 && json[0].ValueKind == JsonValueKind.String && Component().IsMatch(json[0].GetString()!);
+
+    [GeneratedRegex(@"^\d+(/.*)?:\d+$")]
+    private static partial Regex Component();
 
     /// <summary>All texts in the code of some classes.</summary>
     /// <param name="alsoRestoring">Also those that stand only where it restores.</param>

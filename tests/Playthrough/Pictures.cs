@@ -9,7 +9,8 @@ public static class Pictures
 {
     private const int Columns = 3, Rows = 3;
 
-    public static SKImage TakePicture(this GameHost game)
+    /// <summary>The screen, and the pointer over it.</summary>
+    public static SKImage TakeWithPointer(this GameHost game)
     {
         using var surface = SKSurface.Create(new SKImageInfo(game.Screen.PixelWidth, game.Screen.PixelHeight));
         game.Draw(surface.Canvas);
@@ -25,7 +26,7 @@ public static class Pictures
         using var surface = SKSurface.Create(new SKImageInfo(width * Columns, height * Rows));
         for (var i = 0; i < Columns * Rows; i++)
         {
-            using var moment = game.TakePicture();
+            using var moment = game.TakeWithPointer();
             surface.Canvas.DrawImage(moment, SKRect.Create(i % Columns * width, i / Columns * height, width - 2, height - 2),
                 new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
             hand.Wait(seconds / (Columns * Rows));

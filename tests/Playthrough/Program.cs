@@ -50,7 +50,7 @@ static int Play(Wishes wishes)
         player.Pointing = what =>
         {
             run.Hand.Wait(PageOpens);
-            run.Host.TakePicture().Save(Path.Combine(folder, $"{steps + 1:000} {what}.png"));
+            run.Host.TakeWithPointer().Save(Path.Combine(folder, $"{steps + 1:000} {what}.png"));
         };
     }
     try
@@ -101,7 +101,7 @@ static int Walk(Wishes wishes)
     void Look(GameHost game)
     {
         Directory.CreateDirectory(wishes.Pictures);
-        game.TakePicture().Save(Path.Combine(wishes.Pictures, $"{++pages:000} {Path.GetFileName(game.Scenes.Active!.Name)}.png"));
+        game.TakeWithPointer().Save(Path.Combine(wishes.Pictures, $"{++pages:000} {Path.GetFileName(game.Scenes.Active!.Name)}.png"));
     }
 }
 

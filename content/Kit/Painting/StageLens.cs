@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -14,6 +15,9 @@ public readonly record struct StageLens(float Centimetre, float Above, float Far
         return new(960 + x * size, 540 + (y * cos + z * sin) * size);
     }
 
+    /// <inheritdoc cref="Seen(float, float, float)"/>
+    public SKPoint Seen(Vector3 at) => Seen(at.X, at.Y, at.Z);
+
     /// <summary>The place on the ground that is seen at a pixel.</summary>
     public (float X, float Z) On(float px, float py)
     {
@@ -22,5 +26,19 @@ public readonly record struct StageLens(float Centimetre, float Above, float Far
         var down = py - 540;
         var z = (down * (Far + Ground * sin) - size * Ground * cos) / (size * sin + down * cos);
         return ((px - 960) / size * (Far - z * cos + Ground * sin), z);
+    }
+
+    /// <summary>Puts a thing on the ground that is seen at a pixel.</summary>
+    /// <param name="apart">The name of one that can be taken away or changes.</param>
+    /// <param name="named">The name of one that can only be touched.</param>
+    public void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null, string? named = null)
+    {
+        var (x, z) = On(px, py);
+        if (apart != null)
+            set.Apart(apart, thing, x, Ground, z, turn, scale: scale);
+        else if (named != null)
+            set.Named(named, thing, x, Ground, z, turn, scale: scale);
+        else
+            set.Put(thing, x, Ground, z, turn, scale: scale);
     }
 }

@@ -43,12 +43,4 @@ public sealed partial class Level25Scene : LevelScene
         Story();
         AllHints();
     }
-
-    /// <summary>Things that come together, once a step or the script brings them.</summary>
-    private static Place HiddenGroup(Place place, string name)
-    {
-        var group = place.Group(name);
-        group.Hidden();
-        return group;
-    }
 }

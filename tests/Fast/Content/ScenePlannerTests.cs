@@ -75,7 +75,7 @@ public sealed class ScenePlannerTests : IDisposable
                 "Test/Cellar: cellar:Sprite.Picture shows 'Test/Lamp/dark', which has no painting. Take one into the scene with Use.",
                 "Test/Gate: the level's script never asks for 'gate opne', which a lock, board or game stores. Mend the marker, or give it a row in Restore.",
                 "Test/Lane: sequence 4 is there twice. Give the new one a number of its own.",
-                "Test/Tower: the level's script restores the marker 'bell has rung', which nothing stores. Let a step or an event store it.",
+                "Test/Tower: the level's script restores the marker 'Ring', which nothing stores. Let a step or an event store it.",
             ],
             error.Message.Split('\n'));
     }
@@ -193,7 +193,7 @@ public sealed class ScenePlannerTests : IDisposable
         }
     }
 
-    /// <summary>Its script looks for a marker that it writes otherwise.</summary>
+    /// <summary>Its script looks for a marker that it writes otherwise. That an event calls an operation of this name stores nothing.</summary>
     public sealed class BellRinger : LevelScript
     {
         private const string RopePulled = "rope pulled";
@@ -203,7 +203,7 @@ public sealed class ScenePlannerTests : IDisposable
         protected override void Restore(RestoreRows rows)
         {
             rows.On(RopePulled, PullRope);
-            rows.On("bell has rung", Ring);
+            rows.On("Ring", Ring);
         }
 
         public void PullRope() => Mark(RopePulled);
@@ -214,7 +214,11 @@ public sealed class ScenePlannerTests : IDisposable
     {
         public override string Name => "Test/Tower";
 
-        protected override void Build() => Root("tower").Add<BellRinger>();
+        protected override void Build()
+        {
+            var tower = Root("tower");
+            tower.Add<PushButton>().Clicked.Calls(tower.Add<BellRinger>().Ring);
+        }
     }
 
     public sealed class GateKeeper : LevelScript

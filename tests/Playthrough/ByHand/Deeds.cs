@@ -58,7 +58,7 @@ internal sealed class Deeds(InstalledGame installed)
             case ("type", _) when words.Length > 1: Type(line.Trim()["type ".Length..]); break;
             case ("language", _) when words.Length == 2: LocalizationManager.Show(words[1]); break;
             case ("paste", []): game.Input.TextTyped(installed.Clipboard); break;
-            case ("picture", _) when words.Length == 2: game.TakePicture().Save(FileAt(words[1])); break;
+            case ("picture", _) when words.Length == 2: game.TakeWithPointer().Save(FileAt(words[1])); break;
             case ("strip", [var seconds]) when words.Length == 3: game.TakeStrip(hand, seconds).Save(FileAt(words[1])); break;
             case ("finish", []): Follow(int.MaxValue); break;
             case ("finish", [var steps and >= 1]): Follow((int)steps); break;

@@ -94,12 +94,6 @@ public static partial class Finds
     private static Vector3 Loop(int step) =>
         new(MathF.Sin(step * MathF.Tau / 20) * 7.6f, -MathF.Cos(step * MathF.Tau / 20) * 6, 0);
 
-    private static Vector3 Coil(int step)
-    {
-        var (sin, cos) = MathF.SinCos(step * 0.5f);
-        return new(cos * (8.4f - step * 0.12f), sin * (7.4f - step * 0.12f), step * 0.24f);
-    }
-
     public static Sculpture Spectacles { get; } = new(c =>
     {
         foreach (var side in new[] { -1, 1 })

@@ -5,14 +5,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What a kitchen has.</summary>
 public static class Kitchen
 {
-    /// <summary>An iron rail on the wall; hang pans on it with <see cref="Pan"/>.</summary>
-    public static void PanRail(this Painter p, float left, float right, float y)
-    {
-        var rail = new SKRect(left, y - 5, right, y + 5);
-        p.Shadow(rail, 8);
-        p.Shape(rail, Material.Iron with { Gloss = 0.6f }, 5);
-    }
-
     /// <summary>One pan; x and y are the rail it hangs from.</summary>
     public static void Pan(this Painter p, float x, float y, float width, Material m)
     {

@@ -61,33 +61,6 @@ public static class Storage
         });
     }
 
-    /// <summary>A wicker basket with a cushion, for a dog or for logs.</summary>
-    public static void Basket(this Scenery s, float x, float z, float width, Material cushion) => s.Round(x, z, width, width * 0.4f, (p, floor) =>
-    {
-        var wicker = Material.Oak.Lit(-0.05f);
-        using (var back = Paths.Oval(new SKRect(x - width * 0.5f, floor - width * 0.46f, x + width * 0.5f, floor - width * 0.14f)))
-        {
-            p.Shape(back, wicker.Lit(-0.4f));
-            p.Hollow(back, 12);
-        }
-        using (var pillow = Paths.Oval(new SKRect(x - width * 0.42f, floor - width * 0.36f, x + width * 0.42f, floor - width * 0.14f)))
-        {
-            p.Shape(pillow, cushion);
-            p.Raise(pillow, 5);
-        }
-        using var front = Paths.Parse("M-50 -30C-30 -14 30 -14 50 -30L42 -4C20 5 -20 5 -42 -4Z", x, floor, width / 100);
-        p.Shadow(front, 5);
-        p.Shape(front, wicker);
-        using (p.Inside(front))
-            for (var row = 0; row < 5; row++)
-                for (var i = -12; i <= 12; i++)
-                    using (var twig = Paths.Oval(Paths.Rect(x + (i * 4.4f + row % 2 * 2.2f - 2) * width / 100, floor - width * (0.31f - row * 0.06f), width * 0.046f, width * 0.055f)))
-                    {
-                        p.Fill(twig, wicker.Color.Lit(row % 2 == 0 ? 0.16f : -0.06f));
-                        p.Raise(twig, 1.2f);
-                    }
-    });
-
     /// <summary>A round thing that stands on the floor: keeps off light, and has a shadow below.</summary>
     private static void Round(this Scenery s, float x, float z, float width, float height, Action<Painter, float> draw)
     {

@@ -26,13 +26,4 @@ public static class Surgeries
         foreach (var x in new[] { -118f, -40, 40, 118 })
             p.Ball(x, -5, 6, Chrome);
     });
-
-    /// <summary>A wide summer hat of straw with a ribbon, from the front; 0 is its brim.</summary>
-    public static Figure SunHat(SKColor ribbon) => new(new SKRect(-92, -56, 92, 14), p =>
-    {
-        var straw = new Material(new(232, 202, 140), Grain.Cloth, 0.6f, 0.8f);
-        p.Form("M-92 -2C-60 -16 60 -16 92 -2C80 16 -80 16 -92 -2Z", straw, 2.4f, 3);
-        p.Form("M-44 -10C-46 -40 -30 -56 0 -56C30 -56 46 -40 44 -10C20 -4 -20 -4 -44 -10Z", straw.Lit(0.08f), 2.4f, 1);
-        p.Form("M-45 -24C-20 -16 20 -16 45 -24L44 -8C20 -2 -20 -2 -44 -8Z", new Material(ribbon, Grain.Cloth, 0.5f), 1.6f);
-    });
 }

@@ -5,25 +5,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What hangs and stands in workshops.</summary>
 public static class Workshop
 {
-    /// <summary>A heavy bench of planks on four legs, with a board for boxes below. Returns the height of that board.</summary>
-    public static float Workbench(this Scenery s, SKRect r, float z, float depth, Material m)
-    {
-        const float leg = 26;
-        var shelf = r.Bottom - r.Height * 0.24f;
-        foreach (var at in new[] { z - depth + leg, z })
-        {
-            if (at == z)
-                s.Add(new Box(new SKRect(r.Left + 8, shelf, r.Right - 8, shelf + 12), z - 6, depth - 12, m.Lit(-0.1f)));
-            foreach (var x in new[] { r.Left + 8, r.Right - 8 - leg })
-                s.Add(new Box(new SKRect(x, r.Top + 20, x + leg, r.Bottom), at, leg, m));
-        }
-        s.Add(new Box(new SKRect(r.Left - 8, r.Top, r.Right + 8, r.Top + 24), z + 8, depth + 8, m.Lit(0.1f))
-        {
-            OnTop = p => p.Planks(new SKRect(r.Left - 8, z - depth, r.Right + 8, z + 8), m.Lit(0.1f), 24),
-        });
-        return shelf;
-    }
-
     /// <summary>A wooden ladder, upright.</summary>
     public static void Ladder(this Painter p, SKRect r, Material m)
     {
@@ -39,19 +20,6 @@ public static class Workshop
             p.Shadow(Paths.Rect(x, r.Top, rail, r.Height), rail * 0.7f);
             p.Form(Paths.Rect(x, r.Top, rail, r.Height), m, rail * 0.3f, upright: true);
         }
-    }
-
-    /// <summary>A board with holes for tools; hang them on it with <see cref="Props.Put"/>.</summary>
-    public static void PegBoard(this Painter p, SKRect r, Material m)
-    {
-        p.Plate(r, m, 3, 4);
-        using var holes = Paths.Make(b =>
-        {
-            for (var x = r.Left + 20; x < r.Right - 10; x += 24)
-                for (var y = r.Top + 20; y < r.Bottom - 10; y += 24)
-                    b.AddCircle(x, y, 2);
-        });
-        p.Fill(holes, Tone.Shade.Fade(0.6f));
     }
 
     /// <summary>A chart of stars on old paper, held by two wooden rods.</summary>

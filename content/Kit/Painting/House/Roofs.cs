@@ -29,10 +29,6 @@ public static class Roofs
         }
     }
 
-    /// <summary>A thick beam across the room; y is its lower edge.</summary>
-    public static void CrossBeam(this Scenery s, float y, float z, float thickness, Material m) =>
-        s.Add(new Box(new SKRect(s.Stage.Left, y - thickness, s.Stage.Right, y), z, thickness, m));
-
     /// <summary>Beams under a ceiling, running away from the viewer.</summary>
     public static void Joists(this Scenery s, Material m, int count, float width = 34, float height = 30)
     {

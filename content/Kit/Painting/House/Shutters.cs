@@ -26,22 +26,4 @@ public static class Shutters
             p.Plate(Paths.Rect(x, r.Top, 14, r.Height), m.Lit(-0.2f), 2, 2);
         p.Plate(new SKRect(r.Left - 16, r.Top - 22, r.Right + 16, r.Top + 12), m.Lit(0.06f), 6);
     }
-
-    /// <summary>A wooden frame with slanted slats, as before a cupboard or a window.</summary>
-    public static void Louvres(this Painter p, SKRect r, Material m, float slat = 17)
-    {
-        p.Shape(r, m, 2, upright: true, depth: 0.5f);
-        p.Raise(r, 3, 2);
-        var field = r.Shrink(MathF.Min(18, r.Width * 0.13f));
-        p.Fill(field, Tone.Shade.Lit(0.04f));
-        var count = (int)(field.Height / slat);
-        for (var i = 0; i < count; i++)
-        {
-            var bar = field.Cell(i, 1, count, 2);
-            p.Shape(bar, m.Lit(p.Dice(bar).Between(-0.04f, 0.08f)), depth: 2.2f);
-            p.Fill(new SKRect(bar.Left, bar.Top, bar.Right, bar.Top + 1.6f), p.Main.Color.Fade(0.34f));
-        }
-        p.Hollow(field, 7, strength: 0.8f);
-        p.Sink(field, 2.5f);
-    }
 }

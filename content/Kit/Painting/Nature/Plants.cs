@@ -91,34 +91,6 @@ public static class Plants
             }
     });
 
-    /// <summary>A sprig of hawthorn in bloom, about 200 high; its cut end is at the foot.</summary>
-    public static Figure Hawthorn() => new(new SKRect(-100, -238, 118, 0), p =>
-    {
-        var (wood, green) = (new SKColor(112, 76, 56), new SKColor(118, 164, 82));
-        foreach (var (twig, width) in new[] { ("M0 0C-4 -50 10 -100 2 -180", 7f), ("M2 -60C20 -80 40 -86 58 -112", 5), ("M4 -92C-14 -110 -30 -116 -50 -148", 5) })
-            p.Strand(twig, wood, width);
-        foreach (var (x, y, turn, size) in new[]
-        {
-            (0f, -38f, 205f, 0.62f), (2, -44, -28, 0.66f), (4, -92, -10, 0.7f), (30, -84, -64, 0.6f), (56, -110, -26, 0.66f), (-16, -112, 196, 0.68f),
-            (-48, -146, 220, 0.62f), (-42, -138, -84, 0.62f), (4, -136, 214, 0.6f), (4, -146, -40, 0.66f), (2, -178, -96, 0.62f),
-        })
-            p.LobedLeaf(x, y, size, turn, green);
-        foreach (var (x, y) in new[] { (-8f, -168f), (12, -172), (3, -156), (52, -120), (66, -108), (46, -104), (-50, -152), (-36, -158), (-40, -142) })
-            p.Blossom(x, y, 11, new(252, 244, 232));
-    });
-
-    private static void LobedLeaf(this Painter p, float x, float y, float scale, float turn, SKColor color)
-    {
-        using var place = p.At(x, y, turn, scale);
-        using var blade = Paths.Parse("M0 0L14 -5C16 -18 24 -26 36 -28C34 -18 38 -12 42 -11C46 -24 56 -30 68 -28C64 -18 68 -13 72 -10L92 0L72 10C68 13 64 18 68 28C56 30 46 24 42 11C38 12 34 18 36 28C24 26 16 18 14 5Z");
-        p.Shadow(blade, 3, 0.4f);
-        p.Blend(blade, new SKPoint(0, -28), new SKPoint(10, 28), color.Lit(0.24f), color, color.Lit(-0.45f));
-        p.Line(0, 0, 84, 0, color.Lit(0.45f).Fade(0.8f), 2);
-        foreach (var (from, to, side) in new[] { (16f, 32f, 22f), (42, 62, 22) })
-            foreach (var way in new[] { -1, 1 })
-                p.Line(from, 0, to, side * way, color.Lit(0.35f).Fade(0.6f), 1.4f);
-    }
-
     /// <summary>Large leaves that spread from one root.</summary>
     public static void Fan(this Painter p, float x, float y, float size, SKColor color, int leaves = 9, bool isNotched = false)
     {

@@ -8,10 +8,7 @@ public static class Dogs
     private static readonly SKColor Coat = new(206, 142, 84), Pale = new(240, 212, 166), Ear = new(142, 84, 52),
         Collar = new(166, 44, 42);
 
-    /// <summary>Curled up, his nose on his paws.</summary>
-    public static Figure Asleep() => Lying(isAwake: false);
-
-    /// <summary>The same, but he looks at you.</summary>
+    /// <summary>He lies there and looks at you.</summary>
     public static Figure Waiting() => Lying(isAwake: true);
 
     private static Figure Lying(bool isAwake) => new(new SKRect(-100, -68, 102, 2), p =>
@@ -28,40 +25,6 @@ public static class Dogs
         p.Fur("M-44 -50C-30 -58 -12 -48 -12 -32C-12 -20 -24 -16 -32 -24C-38 -32 -36 -42 -44 -50Z", Ear, 66);
         p.Nose(-92, -24);
         p.Eye(-62, -33, isAwake);
-    });
-
-    /// <summary>On his feet, his nose low at the left, as over a bowl.</summary>
-    public static Figure Eating() => new(new SKRect(-102, -130, 92, 2), p =>
-    {
-        foreach (var leg in new[] { "M-12 -52L4 -50L2 -6C2 0 -14 0 -13 -5Z",
-            "M34 -56L52 -54L48 -28L53 -5C53 0 38 0 38 -4L34 -26Z" })
-            p.Fur(leg, Coat.Lit(-0.3f), 92);
-        p.Fur("M60 -82C76 -98 84 -112 78 -128C88 -122 92 -100 70 -74Z", Coat, -70);
-        p.Fur("M-34 -70C-30 -98 20 -102 52 -96C76 -90 78 -60 66 -48C40 -36 -6 -38 -26 -46C-36 -52 -38 -60 -34 -70Z", Coat, 28);
-        p.Fur("M44 -72C62 -78 78 -66 72 -48L64 -28L70 -5C70 1 52 1 52 -4L48 -26C38 -40 36 -60 44 -72Z", Coat.Lit(0.04f), 84);
-        p.Fur("M-30 -56L-8 -52L-13 -5C-13 1 -31 1 -30 -5Z", Coat.Lit(0.04f), 90);
-        p.Fur("M-18 -90C-44 -84 -66 -66 -74 -44C-64 -28 -44 -32 -32 -44C-16 -52 -10 -72 -18 -90Z", Coat.Lit(0.02f), 130);
-        p.Strand("M-56 -70C-44 -60 -40 -48 -44 -36", Collar, 7);
-        p.Fur("M-54 -60C-78 -62 -98 -40 -97 -22C-92 -10 -78 -8 -66 -14C-48 -20 -40 -38 -44 -52Z", Coat.Lit(0.08f), 116);
-        p.Fur("M-99 -24C-106 -10 -98 1 -88 1C-77 1 -70 -8 -74 -18C-80 -28 -92 -32 -99 -24Z", Pale, 108);
-        p.Fur("M-60 -62C-46 -64 -38 -48 -44 -32C-52 -24 -62 -32 -64 -46Z", Ear, 100);
-        p.Nose(-98, -6);
-        p.Eye(-78, -38, isOpen: false);
-    });
-
-    /// <summary>Head and neck out of a window, to the left, an ear in the wind.</summary>
-    public static Figure InTheWind() => new(new SKRect(-98, -64, 22, 30), p =>
-    {
-        p.Fur("M-54 -14C-44 4 -36 18 -30 30L20 30C18 0 4 -30 -18 -42Z", Coat, 60);
-        p.Strand("M-42 4C-26 4 -6 -4 8 -16", Collar, 7);
-        p.Fur("M-38 -48C-20 -66 6 -64 18 -52C6 -44 -12 -34 -28 -34Z", Ear, 4);
-        p.Fur("M-84 -8C-98 -14 -96 -28 -82 -30C-72 -50 -46 -56 -30 -44C-14 -34 -16 -12 -32 -8C-50 -2 -70 -2 -84 -8Z",
-            Coat.Lit(0.08f), 20);
-        p.Fur("M-84 -6C-98 -12 -97 -28 -84 -29C-70 -30 -60 -20 -64 -9C-70 -3 -78 -2 -84 -6Z", Pale, 30);
-        using (var tongue = Paths.Parse("M-78 -8C-74 2 -62 6 -56 2C-56 -4 -62 -8 -68 -9Z"))
-            p.Form(tongue, new Material(new(214, 104, 110), Grain.None), 1);
-        p.Nose(-92, -24);
-        p.Eye(-62, -33, isOpen: true);
     });
 
     private static void Nose(this Painter p, float x, float y)

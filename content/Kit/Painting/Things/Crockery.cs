@@ -34,21 +34,6 @@ public static class Crockery
         p.Engrave(sign, 0, -52, 34, new(84, 58, 52), depth: 0);
     });
 
-    /// <summary>A small bottle of coloured glass with a cork and a label.</summary>
-    public static Figure Bottle(SKColor glass, string sign) => new(new SKRect(-42, -172, 42, 0), p =>
-    {
-        using (var body = Paths.Mirrored("M0 -150L15 -150L15 -116C36 -104 42 -92 42 -76L42 -10C42 -2 36 0 30 0L0 0Z"))
-            p.Form(body, new Material(glass, Grain.None, Gloss: 0.55f), 2.6f, upright: true);
-        using (var neck = Paths.Mirrored("M0 -152L19 -152L19 -142L0 -142Z"))
-            p.Form(neck, new Material(glass.Lit(0.1f), Grain.None, Gloss: 0.5f), 1.6f, upright: true);
-        using (var cork = Paths.Mirrored("M0 -172L13 -172L12 -150L0 -150Z"))
-            p.Form(cork, Cork, 1.6f, upright: true);
-        p.Form(new SKRect(-40, -78, 40, -22), Material.Parchment, 3);
-        p.Engrave(sign, 0, -50, 44, new(84, 58, 52), depth: 0);
-        using var shine = Paths.Parse("M-30 -86C-28 -98 -20 -104 -12 -110");
-        p.SoftLine(shine, SKColors.White.Fade(0.6f), 5, 1.6f);
-    });
-
     /// <summary>A bowl of glazed clay with a lid.</summary>
     public static Figure LiddedBowl(SKColor glaze) => new(new SKRect(-70, -126, 70, 0), p =>
     {
@@ -88,21 +73,4 @@ public static class Crockery
                 p.Line(-72, -17 - 13 * i, 72, -17 - 13 * i, new SKColor(78, 110, 146).Fade(0.7f), 2);
             }
     });
-
-    /// <summary>A cup hanging by its ear from a hook; y is the hook.</summary>
-    public static void HangingCup(this Painter p, float x, float y, float size, SKColor glaze)
-    {
-        using var place = p.At(x, y, 0, size / 100);
-        using (var hook = Paths.Parse("M0 -26L0 -8C0 6 16 6 16 -4"))
-            p.Line(hook, Material.Brass.Color, 6);
-        using (var ear = Paths.Oval(new SKRect(-14, -8, 26, 44)))
-        {
-            p.Line(ear, glaze.Lit(-0.6f), 13);
-            p.Line(ear, glaze, 8);
-        }
-        using var turn = p.At(2, 40, 16);
-        using (var body = Paths.Mirrored("M0 0L46 0C50 40 36 76 22 80L0 80Z"))
-            p.Form(body, new Material(glaze, Grain.Plaster, 0.5f, 0.2f, 0.35f), 3, 6, upright: true);
-        p.Line(-44, 14, 44, 14, new SKColor(78, 110, 146).Fade(0.8f), 5);
-    }
 }

@@ -2,46 +2,9 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
 
-/// <summary>Loose stuff that fills an outline: coal, straw, foam.</summary>
+/// <summary>Loose stuff that fills an outline: straw, foam.</summary>
 public static class Heaps
 {
-    /// <param name="size">Width of a lump, about.</param>
-    public static void Coal(this Painter p, SKPath mass, float size)
-    {
-        var (b, dice) = (mass.Bounds, p.Dice(mass.Bounds));
-        p.SoftFill(mass, Tone.Shade, size * 0.3f);
-        var count = (int)(b.Width * b.Height / (size * size) * 6);
-        for (var i = 0; i < count; i++)
-        {
-            var (x, y) = (dice.Between(b.Left, b.Right), b.Top + b.Height * (i + dice.Between(0, 1)) / count);
-            if (mass.Contains(x, y))
-                p.Lump(x, y, size * dice.Between(0.5f, 1.1f), dice);
-        }
-    }
-
-    /// <summary>One lump: its faces catch the light differently.</summary>
-    private static void Lump(this Painter p, float x, float y, float size, Dice dice)
-    {
-        using var place = p.At(x, y, dice.Between(-40, 40), size / 100);
-        var coal = new SKColor(62, 62, 76);
-        var rim = Enumerable.Range(0, 7).Select(i =>
-        {
-            var (sin, cos) = MathF.SinCos((i + dice.Between(-0.3f, 0.3f)) / 7 * MathF.Tau);
-            return new SKPoint(cos * dice.Between(38, 56), sin * dice.Between(30, 48));
-        }).ToArray();
-        using (var whole = Paths.Polygon(rim))
-            p.Shadow(whole, 12, 0.9f);
-        var (ridge, second) = (new SKPoint(dice.Between(-20, -4), dice.Between(-14, 6)), new SKPoint(dice.Between(8, 24), dice.Between(-10, 12)));
-        for (var i = 0; i < rim.Length; i++)
-        {
-            var (from, to) = (rim[i], rim[(i + 1) % rim.Length]);
-            // Faces that look up to the left are lit.
-            var shade = -0.18f - (from.X + to.X + (from.Y + to.Y) * 1.4f) / 220 + dice.Between(-0.14f, 0.14f);
-            using var face = Paths.Polygon(from, to, from.X + to.X > 0 ? second : ridge, from.X + to.X > 0 ? ridge : second);
-            p.Shape(face, new Material(coal.Lit(Math.Clamp(shade, -0.7f, 0.5f)), Grain.Stone, 0.4f, 0.8f));
-        }
-    }
-
     /// <param name="length">Of one stalk.</param>
     public static void Straw(this Painter p, SKPath mass, SKColor color, float length)
     {

@@ -18,22 +18,6 @@ public static class Keys
         p.Ball(-46, 0, 6, m);
     });
 
-    /// <summary>A small flat key with a round bow, as padlocks and cars have it; lying with its teeth down.</summary>
-    public static Figure Flat(Material metal) => new(new SKRect(-84, -34, 84, 34), p =>
-    {
-        var m = metal with { Gloss = 0.8f };
-        p.Form("M-26 -10L76 -10L84 -3L76 8L66 8L62 15L54 7L48 7L44 14L36 7L28 7L23 13L16 6L-26 10Z", m, 1.6f);
-        p.Line(-20, -3, 74, -3, Tone.Shade.Fade(0.5f), 3);
-        using var bow = Paths.Make(b =>
-        {
-            b.AddCircle(-50, 0, 34);
-            b.AddCircle(-62, 0, 9);
-        }, SKPathFillType.EvenOdd);
-        p.Form(bow, m, 2.4f);
-        using var ring = Paths.Circle(-48, 0, 24);
-        p.Line(ring, Tone.Shade.Fade(0.3f), 2);
-    });
-
     /// <summary>A key that sits in its lock. The keyhole lies at (0, 0), and the bow stands out to the left; what hangs on it hangs at <see cref="Bow"/>.</summary>
     public static Figure InLock(Material metal) => new(new SKRect(-112, -60, 30, 80), p =>
     {

@@ -5,48 +5,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>What is put into machines: batteries, fuses, wires, bolts.</summary>
 public static class Spares
 {
-    /// <summary>A thick round battery, as lanterns need it.</summary>
-    public static Figure Battery(SKColor label) => new(new SKRect(-44, -168, 44, 0), p =>
-    {
-        p.Drum(new SKRect(-44, -146, 44, 0), 11, Material.Steel with { Gloss = 0.8f }, Material.Iron.Lit(0.1f));
-        p.Drum(new SKRect(-44, -130, 44, -14), 11, new Material(label, Grain.Paper, 0.8f, 0.5f, 0.3f), new Material(label, Grain.None));
-        p.Drum(new SKRect(-44, -146, 44, -130), 11, Material.Copper.Lit(0.1f), Material.Iron.Lit(0.2f));
-        p.Drum(new SKRect(-13, -160, 13, -143), 5, Material.Brass);
-        p.Shape(new SKRect(-44, -54, 44, -46), new Material(new(236, 214, 160), Grain.None, Gloss: 0.3f), upright: true);
-        p.Engrave("game-icons:power-lightning", 0, -84, 50, new(246, 216, 110), depth: 0);
-    });
-
-    /// <summary>A fuse: a glass tube between brass caps, lying.</summary>
-    public static Figure Fuse() => new(new SKRect(-96, -27, 96, 27), p =>
-    {
-        var glass = new SKRect(-64, -20, 64, 20);
-        p.Shape(glass, new Material(new(226, 150, 62), Grain.None, Gloss: 0.5f));
-        p.Fill(new SKRect(-64, -6, 64, 8), new SKColor(255, 206, 120, 110));
-        using (var wire = Paths.Parse("M-66 0C-44 -12 -30 12 -10 0C8 -12 22 12 42 0L66 0"))
-            p.Line(wire, new SKColor(92, 48, 20), 3);
-        p.Fill(new SKRect(-60, -14, 60, -9), SKColors.White.Fade(0.5f), 2);
-        foreach (var x in new[] { -96f, 58 })
-        {
-            p.Form(new SKRect(x, -27, x + 38, 27), Material.Brass, 5);
-            foreach (var at in new[] { 8f, 30 })
-                p.Line(x + at, -26, x + at, 26, Tone.Shade.Fade(0.4f), 2);
-        }
-    });
-
-    /// <summary>A short coil of wire with bare ends.</summary>
-    public static Figure Wire(SKColor color) => new(new SKRect(-84, -66, 84, 66), p =>
-    {
-        foreach (var (end, bare) in new[] { ("M-46 24C-70 34 -70 48 -62 56", "M-66 50L-58 64"), ("M46 -22C66 -34 62 -46 72 -56", "M68 -50L80 -64") })
-        {
-            p.Strand(end, color, 11);
-            p.Strand(bare, Material.Copper.Color.Lit(0.2f), 6);
-        }
-        for (var i = 0; i < 5; i++)
-            p.Strand($"M{-62 + i * 3} {i * 5 - 12}C{-60 + i * 2} {-64 + i * 6} {58 + i * 2} {-64 + i * 4} {60 + i} {i * 4 - 8}C{62 + i} {40 + i * 4} {-58 + i * 3} {42 + i * 3} {-62 + i * 3} {i * 5 - 12}", color.Lit(i % 2 * 0.08f - 0.06f), 11);
-        foreach (var x in new[] { -20f, 26 })
-            p.Form(new SKRect(x - 6, 12, x + 6, 52), Material.Linen, 3);
-    });
-
     /// <summary>A roll of cloth tape, lying; its end hangs out at the right.</summary>
     public static Figure Tape(SKColor color) => new(new SKRect(-74, -66, 98, 66), p =>
     {
@@ -93,32 +51,6 @@ public static class Spares
         using (p.At(-width * 0.12f, -width * 0.16f))
             p.Line(path, color.Lit(0.5f).Fade(0.75f), width * 0.24f);
     }
-
-    /// <summary>The round head of a bolt, seen from above.</summary>
-    /// <param name="sign">What is engraved on it, if anything.</param>
-    public static void BoltHead(this Painter p, float x, float y, float radius, Material metal, string? sign)
-    {
-        using (var rim = Paths.Circle(x, y, radius))
-            p.Form(rim, metal, radius * 0.09f, radius * 0.12f);
-        using (var field = Paths.Circle(x, y, radius * 0.78f))
-        {
-            p.Shape(field, metal.Lit(-0.1f) with { Gloss = 0.3f });
-            p.Sink(field, radius * 0.05f);
-        }
-        if (sign != null)
-            p.Engrave(sign, x, y, radius * 1.1f, metal.Color.Lit(-0.72f), depth: radius * 0.05f);
-    }
-
-    /// <summary>A thick bolt that shows its head and its thread.</summary>
-    public static Figure Bolt(Material metal, string? sign) => new(new SKRect(-46, -160, 46, 0), p =>
-    {
-        var shank = new SKRect(-22, -90, 22, 0);
-        p.Shape(shank, metal, 5, upright: true);
-        for (var y = -56f; y < -4; y += 9)
-            using (var thread = Paths.Parse($"M-24 {y}L24 {y - 4}L24 {y}L-24 {y + 5}Z"))
-                p.Form(thread, metal.Lit(0.05f), 0.8f, 1, upright: true);
-        p.BoltHead(0, -114, 46, metal, sign);
-    });
 
     /// <summary>The slotted head of a screw.</summary>
     public static void Screw(this Painter p, float x, float y, float radius, Material metal, float turn = 30)

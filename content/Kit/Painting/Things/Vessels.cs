@@ -7,16 +7,12 @@ public static class Vessels
 {
     private const string FlaskOutline = "M-11 -100L11 -100L11 -96L8 -93L8 -62L38 -12Q42 0 28 0L-28 0Q-42 0 -38 -12L-8 -62L-8 -93L-11 -96Z";
     private const string BottleOutline = "M-9 -100L9 -100L9 -96L7 -94L7 -76Q22 -70 22 -56L22 -5Q22 0 17 0L-17 0Q-22 0 -22 -5L-22 -56Q-22 -70 -7 -76L-7 -94L-9 -96Z";
-    private const string JarOutline = "M-26 -92L26 -92L26 -84L32 -78L32 -6Q32 0 26 0L-26 0Q-32 0 -32 -6L-32 -78L-26 -84Z";
 
     /// <param name="level">How full it is, 0 to 1.</param>
     public static void Flask(this Painter p, float x, float y, float height, SKColor liquid, float level = 0.4f) => p.Vessel(FlaskOutline, x, y, height, liquid, level);
 
     /// <inheritdoc cref="Flask"/>
     public static void Bottle(this Painter p, float x, float y, float height, SKColor liquid, float level = 0.5f) => p.Vessel(BottleOutline, x, y, height, liquid, level);
-
-    /// <inheritdoc cref="Flask"/>
-    public static void Jar(this Painter p, float x, float y, float height, SKColor liquid, float level = 0.6f) => p.Vessel(JarOutline, x, y, height, liquid, level);
 
     private static void Vessel(this Painter p, string outline, float x, float y, float height, SKColor liquid, float level)
     {

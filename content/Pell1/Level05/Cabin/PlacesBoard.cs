@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using Pell_Common.LevelKit;
+using Pell_Common.Pell_Level_5;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -94,7 +95,7 @@ public sealed class PlacesBoard : SolvingDesign
     {
         Put(Plate);
         Board = Field.Add<OrderBoard>();
-        (Board.Marker, Board.Order) = ("ProcesHasCompleted", [.. Order]);
+        (Board.Marker, Board.Order) = (LevelManager_5.PlacesSolved, [.. Order]);
         Board.AudioManager = Audio([.. Signs.Select((_, i) => Chimes.Notes[Board.Order.IndexOf(i)]), InterfaceSounds.Refused]);
         Board.Lamps = [.. Order.Select((sign, i) => Unlit($"stop {i}", Stop(sign), StopOf(i)))];
         SideHint = Put("journey", Journey, new(630, 300)).Object;

@@ -4,7 +4,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 
 /// <inheritdoc/>
 public sealed class Level06Boards() : BoardSheet(
-    (new AirKeypad(), AirLock.Ground), (new MarblesHome(), Panels.Ground), (new CupboardDominoes(), CupboardDominoes.Ground),
+    (new AirKeypad(), AirLock.Ground), (new MarblesHome(), Panels.Ground), (new DominoRing(), DominoRing.Ground),
     (new FishSwimHome(), FishSwimHome.Ground), (new RiverRun(), RiverRun.River))
 {
     public override string Name => "Pell1/Level06/Boards";

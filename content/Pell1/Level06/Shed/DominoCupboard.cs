@@ -19,7 +19,7 @@ public sealed partial class Level06Scene
         var door = cupboard.Part(DominoCupboard.Door);
         var square = cupboard.Area("domino frame", 270, 110, 820, 700).Refuses("Pell_L6_OnlyDominoes");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Show(handle).Vanish(door)).Shows(emptied, shelves);
-        dominoes = Puzzle(2, square, CupboardDominoes.Ground, new CupboardDominoes())
+        dominoes = Puzzle(2, square, DominoRing.Ground, new DominoRing())
             .Tips("Pell_L6_Hint_Dominoes", "Pell_L6_Hint_Dominoes_2", TipPages.Dominoes, TipPages.FirstDominoes)
             .AgainstTheClock(seconds: 180, script.AskedForChallenge);
         dominoes.Manager.OnPuzzleChallengeAccepted.Calls(script.TryDominoesInTime);

@@ -18,6 +18,8 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
 
     private static readonly Material Cream = Makings.Glaze(new(226, 214, 186)) with { Gloss = 0.12f }, Mint = Makings.Glaze(new(132, 188, 168)) with { Gloss = 0.12f };
 
+    private static StageLens Lens => new(Centimetre: 1.9f, Above: 0, Far: 650);
+
     private static readonly CorridorRoom View = new();
     public static Painting Ground { get; } = View.Background("corridor");
     public static Painting Cocoa { get; } = View.Part("cocoa-on-the-table");
@@ -140,26 +142,19 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
                         {
                             var (sin, cos) = MathF.SinCos(k * MathF.Tau / 24);
                             var there = Wall(degrees + sin * deep / 4.2f);
-                            return InPicture(there.X * 0.985f, there.Y, at + cos * long0);
+                            return Lens.Seen(there.X * 0.985f, there.Y, at + cos * long0);
                         })]);
                         p.SoftFill(coin, new SKColor(255, 222, 160).Fade(0.6f), 3);
                         if (i > 0)
                             continue;
-                        var (middle, reach) = (InPicture(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
+                        var (middle, reach) = (Lens.Seen(Wall(degrees).X * 0.985f, Wall(degrees).Y, at), 1.9f * 650 / (650 - at) * 46);
                         p.Glow(middle.X, middle.Y, reach, new(255, 206, 140), 0.4f);
                     }
-                using var beam = Paths.Polygon(InPicture(x, y - 28, z), InPicture(end, low - 24, z - 26), InPicture(end, low + 24, z - 26), InPicture(x, y + 28, z));
+                using var beam = Paths.Polygon(Lens.Seen(x, y - 28, z), Lens.Seen(end, low - 24, z - 26), Lens.Seen(end, low + 24, z - 26), Lens.Seen(x, y + 28, z));
                 p.SoftFill(beam, new SKColor(255, 206, 120).Fade(0.13f / (1 + i)), 9);
             }
         });
         s.Motes(new SKRect(240, 260, 1700, 560), 50, new(255, 226, 160));
-    }
-
-    private static SKPoint InPicture(float x, float y, float z)
-    {
-        const float far = 650;
-        var scale = 1.9f * far / (far - z);
-        return new(960 + x * scale, 540 + y * scale);
     }
 }
 

@@ -14,6 +14,8 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
 
     private static readonly Vector3 Lamp = new(-292, Soil, -60), Tree = new(-92, Soil, -120);
 
+    private static StageLens Lens => new(Pixels, Above, Far);
+
     private static readonly PalmHouse View = new();
     public static Painting Ground { get; } = View.Background("palm-house");
     public static Painting Bowl { get; } = View.Part("bowl-on-the-ground");
@@ -106,14 +108,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     private static SKPoint OnDome(float around, float up)
     {
         var ((sin, cos), (high, wide)) = (MathF.SinCos(around * MathF.PI / 180), MathF.SinCos(up * MathF.PI / 180));
-        return InPicture(new(20 + 590 * sin * wide, Soil + 10 - 520 * high, -240 - 300 * cos * wide));
-    }
-
-    private static SKPoint InPicture(Vector3 at)
-    {
-        var (sin, cos) = MathF.SinCos(Above * MathF.PI / 180);
-        var near = Far / (Far - (at.Z * cos - at.Y * sin));
-        return new(960 + at.X * Pixels * near, 540 + (at.Y * cos + at.Z * sin) * Pixels * near);
+        return Lens.Seen(new(20 + 590 * sin * wide, Soil + 10 - 520 * high, -240 - 300 * cos * wide));
     }
 
     protected override void Build(Set set)
@@ -212,11 +207,11 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         s.Apart("light-in-the-night-house", p => p.Later(q =>
         {
             foreach (var side in AnimalParts.Sides)
-                q.Glow(InPicture(new(NightX + side * 94, 0, NightZ)).X, InPicture(new(0, Soil - 216, NightZ)).Y, 250, new(255, 190, 110), 0.5f);
+                q.Glow(Lens.Seen(new(NightX + side * 94, 0, NightZ)).X, Lens.Seen(new(0, Soil - 216, NightZ)).Y, 250, new(255, 190, 110), 0.5f);
         }));
         s.InAir(p =>
         {
-            var (lamp, ground) = (InPicture(new(Lamp.X + 41, Lamp.Y - 256, Lamp.Z)), InPicture(new(Lamp.X + 60, Soil, Lamp.Z + 90)));
+            var (lamp, ground) = (Lens.Seen(new(Lamp.X + 41, Lamp.Y - 256, Lamp.Z)), Lens.Seen(new(Lamp.X + 60, Soil, Lamp.Z + 90)));
             using var cone = Paths.Polygon(new(lamp.X - 24, lamp.Y), new(lamp.X + 24, lamp.Y), new(ground.X + 330, ground.Y), new(ground.X - 330, ground.Y));
             p.SoftFill(cone, new SKColor(255, 196, 110).Fade(0.1f), 26);
             using var pool = Paths.Oval(Paths.Rect(ground.X - 420, ground.Y - 90, 1000, 230));

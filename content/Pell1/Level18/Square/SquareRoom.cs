@@ -12,6 +12,8 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
 
     private static readonly SKColor[] Papers = [new(255, 186, 86), new(255, 140, 122), new(255, 190, 96), new(150, 214, 166), new(255, 168, 110), new(246, 156, 186), new(255, 210, 112), new(255, 150, 110)];
 
+    private static StageLens Lens => new(Centimetre: 2.1f, Above: 5, Far: 1150);
+
     private static readonly SquareRoom View = new();
     public static Painting Ground { get; } = View.Background("square");
     public static Painting KitchenDoor { get; } = View.Part("kitchen-door-shut");
@@ -141,19 +143,10 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     {
         foreach (var (i, (at, _)) in Hung().Index())
         {
-            var (x, y) = InPicture(at + new Vector3(0, 24, 0));
-            p.Glow(x, y, 150, Papers[i], 0.26f);
+            var middle = Lens.Seen(at + new Vector3(0, 24, 0));
+            p.Glow(middle.X, middle.Y, 150, Papers[i], 0.26f);
         }
     });
-
-    /// <summary>Where a place of the set is seen.</summary>
-    private static (float X, float Y) InPicture(Vector3 at)
-    {
-        var (sin, cos) = MathF.SinCos(5 * MathF.PI / 180);
-        var (y, z) = (at.Y * cos + at.Z * sin, at.Z * cos - at.Y * sin);
-        var size = 2.1f * 1150 / (1150 - z);
-        return (960 + at.X * size, 540 + y * size);
-    }
 
     /// <summary>The wire, from the kitchen to the glass house over lamp post and mast. It hangs below the giraffe's chin.</summary>
     private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-118, -150, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];

@@ -21,7 +21,7 @@ public sealed partial class Level22Scene
         dock.Area(DockRoom.Crane).Says(Line(71));
         dock.Area("drain", DockRoom.Grate.Area).Says(Line(65), "Pell_L22_Drain_1");
         dock.Area("far quay", 1230, 400, 620, 600).Says(Line(63)).Refuses(Line(63));
-        var far = HiddenGroup(dock, "on the far quay");
+        var far = dock.Group("on the far quay").Hidden();
         far.Area("heron, seen from there", DockRoom.Crane.Area).Says("Pell_L22_Heron_Later");
         far.Area("quay around her", 1230, 400, 620, 600).Says("Pell_L22_OnTheQuay");
         basin = dock.Area("basin", 740, 290, 480, 560).Refuses("Pell_L22_StaysInThere");
@@ -39,9 +39,9 @@ public sealed partial class Level22Scene
     private void Crane(Place far)
     {
         var hangs = yard.Part(YardRoom.CraneWheel).Says(Line(55));
-        var wheel = HiddenGroup(yard, "crane wheel");
+        var wheel = yard.Group("crane wheel").Hidden();
         wheel.Collectable(CraneWheel, YardRoom.CraneWheel).Hides(hangs);
-        var way = HiddenGroup(dock, "by crane");
+        var way = dock.Group("by crane").Hidden();
         AtHeronCrane(way, far);
         script.dynOptAs = [wheel.Object, way.Object];
     }
@@ -49,9 +49,9 @@ public sealed partial class Level22Scene
     private void Drain(Place far)
     {
         yard.Area("boots, for later", YardRoom.Boots).Says(Line(56), "Pell_L22_Boots_1");
-        var rack = HiddenGroup(yard, "boot rack");
+        var rack = yard.Group("boot rack").Hidden();
         AtBootRack(rack);
-        var way = HiddenGroup(dock, "by drain");
+        var way = dock.Group("by drain").Hidden();
         AtDrain(way, far);
         script.dynOptBs = [rack.Object, way.Object];
     }
@@ -71,7 +71,7 @@ public sealed partial class Level22Scene
         Thing[] lamps = [.. DockRoom.Lamps.Select(lamp => far.Part(lamp).Hidden())];
         far.Area("three lamps", DockRoom.Stand.Area).Says(Line(54)).Refuses(Line(54));
         var allBurn = far.Area("three lamps that burn", DockRoom.Stand.Area).Says("Pell_L22_AllBurn").Refuses("Pell_L22_AllBurn").Hidden();
-        var boatIsDown = HiddenGroup(far, "boat is down");
+        var boatIsDown = far.Group("boat is down").Hidden();
         var stand = ZoomShot(57, boatIsDown.Area("sluice stand", DockRoom.Stand.Area).Hidden(), SluiceView.Ground);
         var lever = dock.Part(DockRoom.Lever).Hidden();
         dock.Part(DockRoom.Winch);

@@ -15,6 +15,8 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     /// <summary>The mesh. At its right end stands the house of the iron door.</summary>
     private static readonly SKRect Mesh = new(-560, Floor - 228, 296, Floor - 4);
 
+    private static StageLens Lens => new(Centimetre: 2.1f, Above: 5, Far: 1150);
+
     private static readonly FenceRoom View = new();
     public static Painting Ground { get; } = View.Background("fence");
     public static SKRectI NoticeCase { get; } = SKRectI.Create(338, 350, 264, 236);
@@ -160,19 +162,10 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
                 using var light = Paths.Polygon([.. new[] { (0f, -high), (wide, 0), (0, high), (-wide, 0) }.Select(corner =>
                 {
                     var at = new Vector3(x + corner.Item1 * least, y + corner.Item2 * least, Fence);
-                    return InPicture(lamp + (at - lamp) * ((Floor - lamp.Y) / (at.Y - lamp.Y)));
+                    return Lens.Seen(lamp + (at - lamp) * ((Floor - lamp.Y) / (at.Y - lamp.Y)));
                 })]);
                 using var ground = light.Op(standing, SKPathOp.Difference);
                 p.Fill(ground, new SKColor(255, 180, 100).Fade(0.5f * (1 - far)));
             }
-    }
-
-    /// <summary>Where a place of the set is seen.</summary>
-    private static SKPoint InPicture(Vector3 at)
-    {
-        var (sin, cos) = MathF.SinCos(5 * MathF.PI / 180);
-        var (y, z) = (at.Y * cos + at.Z * sin, at.Z * cos - at.Y * sin);
-        var size = 2.1f * 1150 / (1150 - z);
-        return new(960 + at.X * size, 540 + y * size);
     }
 }

@@ -14,9 +14,9 @@ public sealed partial class Level22Scene
         var fill = StepsIn(7, pump);
         var (rust, hose, empty, handle) = (pump.Part(PumpForBoats.Rust), pump.Part(PumpForBoats.Hose).Hidden(), pump.Part(PumpForBoats.Empty).Hidden(), pump.Part(PumpForBoats.Handle).Hidden());
         var full = pump.Collectable(FullCanister, PumpForBoats.Full).Hidden();
-        var oiled = HiddenGroup(pump, "oiled");
-        var withHose = HiddenGroup(oiled, "with a hose");
-        var withCanister = HiddenGroup(withHose, "with a canister");
+        var oiled = pump.Group("oiled").Hidden();
+        var withHose = oiled.Group("with a hose").Hidden();
+        var withCanister = withHose.Group("with a canister").Hidden();
         var lever = withCanister.Part(PumpForBoats.Handle).Hidden();
         fence.FromAfar(1276, 532, width: 454, hose, empty, full);
         fence.FromAfar(1255, 493, width: 454, handle);

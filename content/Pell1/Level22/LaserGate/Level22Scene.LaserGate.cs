@@ -24,7 +24,7 @@ public sealed partial class Level22Scene
             quiet.Area($"{name} behind the beams", place).Says($"Pell_L22_Yard_{name}").Refuses(Line(76), Bowl);
         quiet.Area("soup board", LaserYard.BoardAt).Says(Line(7));
         quiet.Area("barracks", LaserYard.BarracksAt).Says("Pell_L22_Yard_Windows");
-        var served = HiddenGroup(gate, "what is said after soup");
+        var served = gate.Group("what is said after soup").Hidden();
         served.Area("soup board that kept its word", LaserYard.BoardAt).Says("Pell_L22_Board_Later");
         served.Area("empty barracks", LaserYard.BarracksAt).Says("Pell_L22_Windows_Later");
 
@@ -35,7 +35,7 @@ public sealed partial class Level22Scene
         AtLaserPost(lamps[2]);
         AtSoupCupboard(lamps[0], lamps[1]);
 
-        var van = HiddenGroup(gate, "behind the soup van");
+        var van = gate.Group("behind the soup van").Hidden();
         script.VanIsThere.Hides(beams, threads, quiet).Shows(van, served);
         Gift(Soup);
         BehindTheVan(van);

@@ -20,7 +20,7 @@ public sealed partial class Level22Scene
         var (lead, lamp) = (lift.Part(ForkLift.Lead).Hidden(), lift.Part(ForkLift.Lamp).Hidden());
         var sack = lift.Part(ForkLift.Peas).Hidden();
         var key = lift.Part(ForkLift.Key);
-        var heavy = HiddenGroup(lift, "somebody heavy");
+        var heavy = lift.Group("somebody heavy").Hidden();
         var ignition = heavy.Area("ignition", ForkLift.Dashboard).Hidden();
         start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Shows(ignition, leadAfar);
         start.Drop(Peas, ForkLift.Peas).Says(Line(19)).Sounds(HouseSounds.Cloth)

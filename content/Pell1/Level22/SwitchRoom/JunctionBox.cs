@@ -23,7 +23,7 @@ public sealed partial class Level22Scene
         var off = box.Part(JunctionBox.Off);
         var on = box.Part(JunctionBox.On).Hidden();
         var main = box.Area("main switch", JunctionBox.Off.Area).Hidden();
-        var behindLid = HiddenGroup(box, "behind the lid");
+        var behindLid = box.Group("behind the lid").Hidden();
         var door = behindLid.Part(JunctionBox.Door);
         (cables, script.junctionsolving) = Lock(4, behindLid, new CablesKeypad(), script.JunctionboxOnCompleted);
         cables.Refuses("Pell_L22_PlanKnows", Plan).Refuses("Pell_L22_CablesEnough", JumpLead);

@@ -46,25 +46,25 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
         set.Reach = 34;
         set.Shape(Needles);
         foreach (var (i, (px, py, scale)) in new[] { (560f, 660f, 2f), (700, 640, 1.8f), (1240, 640, 1.9f), (1400, 650, 2.2f), (1600, 670, 2.1f), (1760, 700, 2.4f), (60, 690, 2.1f), (1960, 860, 2.8f) }.Index())
-            Stand(set, CliffClay.Fir(i), px, py, i * 24, scale);
+            Lens.Stand(set, CliffClay.Fir(i), px, py, i * 24, scale);
         for (var i = 0; i < 11; i++)
-            Stand(set, CliffClay.Fir(i), 190 + i * 160 + i % 3 * 30, 618 + i % 2 * 8, i * 40, 1 + i % 3 * 0.24f);
+            Lens.Stand(set, CliffClay.Fir(i), 190 + i * 160 + i % 3 * 30, 618 + i % 2 * 8, i * 40, 1 + i % 3 * 0.24f);
         foreach (var (x, y, size) in new[] { (300f, 896f, 1.1f), (330, 884, 0.8f), (1268, 892, 1), (1730, 830, 1.3f) })
-            Stand(set, CliffClay.RedOne, x, y, x % 40 - 20, size);
-        Stand(set, CageClay.Lamp, 400, 720, 20);
+            Lens.Stand(set, CliffClay.RedOne, x, y, x % 40 - 20, size);
+        Lens.Stand(set, CageClay.Lamp, 400, 720, 20);
         const float large = 1.28f;
-        Stand(set, Cage, 990, 780, -8, large);
+        Lens.Stand(set, Cage, 990, 780, -8, large);
         foreach (var (name, pose, turn) in new[] { ("bear-leans-on-the-door", Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }, 180f), ("bear-has-room", Bear.Waiting with { Turn = -10, Face = new(Smile: 1) }, 0) })
-            Stand(set, new(c =>
+            Lens.Stand(set, new(c =>
             {
                 using (c.At(0, -CageClay.Floor, turn > 0 ? 34 : -4, turn))
                     c.Put(Bear.In(pose));
             }), 990, 780, -8, large, name);
-        Stand(set, CageClay.Door(), 990, 780, -8, large, "cage-door");
-        Stand(set, CageClay.Door(15), 990, 780, -8, large, "cage-door-ajar");
-        Stand(set, CageClay.Door(118), 990, 780, -8, large, "cage-door-open");
-        Stand(set, CageClay.Winter, 990, 780, -8, large, "winter-on-the-cage");
-        Stand(set, new(c =>
+        Lens.Stand(set, CageClay.Door(), 990, 780, -8, large, "cage-door");
+        Lens.Stand(set, CageClay.Door(15), 990, 780, -8, large, "cage-door-ajar");
+        Lens.Stand(set, CageClay.Door(118), 990, 780, -8, large, "cage-door-open");
+        Lens.Stand(set, CageClay.Winter, 990, 780, -8, large, "winter-on-the-cage");
+        Lens.Stand(set, new(c =>
         {
             c.Put(Table);
             foreach (var (x, z) in new[] { (-36f, -14f), (30, -17) })
@@ -75,7 +75,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
         }), 540, 830, 12, 1.1f);
         Heap(set);
         foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (130, 1080, 62), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
-            Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
+            Lens.Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
     }
 
     /// <summary>All that the catchers thought they might need against a bear.</summary>
@@ -90,15 +90,6 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             var (px, pz) = Lens.On(x, y);
             set.Put(thing, px, Level, pz, turn, 0, roll, scale);
         }
-    }
-
-    private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null)
-    {
-        var (x, z) = Lens.On(px, py);
-        if (apart == null)
-            set.Put(thing, x, Level, z, turn, scale: scale);
-        else
-            set.Apart(apart, thing, x, Level, z, turn, scale: scale);
     }
 
     private static void Needles(Clay c)

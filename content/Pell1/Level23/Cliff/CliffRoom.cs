@@ -83,32 +83,23 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         set.Shape(Cliff);
         set.Shape(Beam);
         Wood(set);
-        Stand(set, CliffClay.Boat, 318, 700, 24, 0.92f);
-        Stand(set, FelledLime, 600, 690, -10, 0.8f);
-        Stand(set, Pollard, 880, 720);
-        Stand(set, Hair, 880, 720, apart: "hair-from-afar");
-        Stand(set, Stump, 404, 888, 0, 0.78f);
-        Stand(set, Grindstone, 676, 868, -34, 0.86f);
-        Stand(set, BasketWithoutFloor, 1180, 800, 10, 0.95f, "basket-without-a-floor");
-        Stand(set, BasketWithFloor, 1180, 800, 10, 0.95f, "basket-with-a-floor");
+        Lens.Stand(set, CliffClay.Boat, 318, 700, 24, 0.92f);
+        Lens.Stand(set, FelledLime, 600, 690, -10, 0.8f);
+        Lens.Stand(set, Pollard, 880, 720);
+        Lens.Stand(set, Hair, 880, 720, apart: "hair-from-afar");
+        Lens.Stand(set, Stump, 404, 888, 0, 0.78f);
+        Lens.Stand(set, Grindstone, 676, 868, -34, 0.86f);
+        Lens.Stand(set, BasketWithoutFloor, 1180, 800, 10, 0.95f, "basket-without-a-floor");
+        Lens.Stand(set, BasketWithFloor, 1180, 800, 10, 0.95f, "basket-with-a-floor");
         set.Apart("rope-at-the-hoist", new(RopeFromAfar), 0, 0, 0);
         foreach (var (i, (x, y, size)) in new[] { (1690f, 872f, 44f), (1810, 800, 52), (1600, 846, 34), (1118, 700, 30), (930, 716, 26), (980, 676, 24), (1880, 930, 60), (230, 930, 44), (1120, 660, 26) }.Index())
-            Stand(set, Bracken(size, i), x, y, i * 30);
-        Stand(set, CliffFinds.Parcel, 1028, 912, -24, 1.25f, "parcel-in-the-grass");
-        Stand(set, Nettles, 1530, 900);
-        Stand(set, CliffFinds.Nettles, 1496, 930, scale: 1.1f, apart: "young-nettles-afar");
-        Stand(set, RedOne, 852, 905, scale: 1.65f);
-        Stand(set, Chanterelles, 846, 912, scale: 1.5f, apart: "chanterelles-afar");
-        Stand(set, Bear.Sitting, 1398, 806, -22, apart: "bear-at-the-hoist");
-    }
-
-    private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null)
-    {
-        var (x, z) = Lens.On(px, py);
-        if (apart == null)
-            set.Put(thing, x, Level, z, turn, scale: scale);
-        else
-            set.Apart(apart, thing, x, Level, z, turn, scale: scale);
+            Lens.Stand(set, Bracken(size, i), x, y, i * 30);
+        Lens.Stand(set, CliffFinds.Parcel, 1028, 912, -24, 1.25f, "parcel-in-the-grass");
+        Lens.Stand(set, Nettles, 1530, 900);
+        Lens.Stand(set, CliffFinds.Nettles, 1496, 930, scale: 1.1f, apart: "young-nettles-afar");
+        Lens.Stand(set, RedOne, 852, 905, scale: 1.65f);
+        Lens.Stand(set, Chanterelles, 846, 912, scale: 1.5f, apart: "chanterelles-afar");
+        Lens.Stand(set, Bear.Sitting, 1398, 806, -22, apart: "bear-at-the-hoist");
     }
 
     /// <summary>Moss as far as the beach. Two paths have been trodden through it, and somebody has come up from the water.</summary>
@@ -216,11 +207,11 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     private static void Wood(Set set)
     {
         foreach (var (i, (px, py, scale)) in new[] { (1140f, 640f, 1.3f), (1050, 604, 1.4f), (976, 664, 1.5f), (1120, 668, 1.4f), (920, 640, 1.2f), (1990, 850, 2.1f) }.Index())
-            Stand(set, Fir(i), px, py, i * 24, scale);
+            Lens.Stand(set, Fir(i), px, py, i * 24, scale);
         foreach (var (i, (px, py)) in new[] { (1676f, 742f), (1812, 752), (1862, 730), (1700, 700), (1790, 694) }.Index())
-            Stand(set, Birch(i), px, py);
-        Stand(set, Signpost("snowflake-2", 1), 968, 728, 8);
-        Stand(set, Signpost("oak-leaf", 1), 1604, 812, 8);
+            Lens.Stand(set, Birch(i), px, py);
+        Lens.Stand(set, Signpost("snowflake-2", 1), 968, 728, 8);
+        Lens.Stand(set, Signpost("oak-leaf", 1), 1604, 812, 8);
     }
 
     protected override void Air(Scenery s) => s.InAir(p =>

@@ -75,25 +75,25 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         });
         set.Shape(Spur);
         set.Shape(Wall);
-        Stand(set, Door, 214, 812, 24, 0.94f);
-        Stand(set, CliffClay.Hut, 512, 724, 4, 0.96f, "signal-hut", isApart: false);
-        Stand(set, CliffClay.Bench, 500, 912, 6, 0.92f, "bench-with-a-view", isApart: false);
-        Stand(set, CliffClay.Railing, 1596, 776, 16, 1, "railing", isApart: false);
+        Lens.Stand(set, Door, 214, 812, 24, 0.94f);
+        Lens.Stand(set, CliffClay.Hut, 512, 724, 4, 0.96f, named: "signal-hut");
+        Lens.Stand(set, CliffClay.Bench, 500, 912, 6, 0.92f, named: "bench-with-a-view");
+        Lens.Stand(set, CliffClay.Railing, 1596, 776, 16, 1, named: "railing");
         foreach (var x in new[] { 812f, 1194 })
-            Stand(set, GatePost, x, 800);
-        Stand(set, Gate(isLampLit: false), 1003, 800);
-        Stand(set, LampOn, 1003, 800, apart: "last-green-lamp");
-        Stand(set, LockerShutLook, 1376, 762, -10, 1, "round-locker-shut");
-        Stand(set, LockerOpenLook, 1376, 762, -10, 1, "round-locker-open");
-        Stand(set, CliffClay.InTheGate, 1003, 814, 0, 1, "maltrave-in-the-gate");
-        Stand(set, CliffClay.Sits, 990, 800, 12, 1, "maltrave-sits");
-        Stand(set, CliffClay.WithCake, 990, 806, 8, 1, "maltrave-with-a-cake");
+            Lens.Stand(set, GatePost, x, 800);
+        Lens.Stand(set, Gate(isLampLit: false), 1003, 800);
+        Lens.Stand(set, LampOn, 1003, 800, apart: "last-green-lamp");
+        Lens.Stand(set, LockerShutLook, 1376, 762, -10, 1, "round-locker-shut");
+        Lens.Stand(set, LockerOpenLook, 1376, 762, -10, 1, "round-locker-open");
+        Lens.Stand(set, CliffClay.InTheGate, 1003, 814, 0, 1, "maltrave-in-the-gate");
+        Lens.Stand(set, CliffClay.Sits, 990, 800, 12, 1, "maltrave-sits");
+        Lens.Stand(set, CliffClay.WithCake, 990, 806, 8, 1, "maltrave-with-a-cake");
         var (x0, z0) = Lens.On(812, 800);
         set.Apart("flask-on-the-post-cloudy", WakingDrops.Cloudy, x0 - 4, Level - Post, z0 + 4, scale: 2);
         set.Apart("flask-on-the-post-gold", WakingDrops.Gold, x0 - 4, Level - Post, z0 + 4, scale: 2);
         set.Put(Animals.Inspector, x0 + 20, Level - Post, z0 + 12, 20, scale: 0.8f);
-        Stand(set, CliffClay.Stick, 664, 790, 0, 1.05f, "stick-at-the-hut");
-        Stand(set, CliffFinds.Tube, 706, 960, 20, 2.2f, "tube-on-the-rock");
+        Lens.Stand(set, CliffClay.Stick, 664, 790, 0, 1.05f, "stick-at-the-hut");
+        Lens.Stand(set, CliffFinds.Tube, 706, 960, 20, 2.2f, "tube-on-the-rock");
         var (xb, zb) = Lens.On(500, 912);
         set.Apart("powder-on-the-bench", CliffFinds.Powder, xb - 34, Level - 52, zb, 0, scale: 1.7f);
         set.Apart("tape-on-the-bench", CliffFinds.Tape, xb + 34, Level - 52, zb + 4, -20, scale: 1.6f);
@@ -123,17 +123,6 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     private static Sculpture LockerShutLook { get; } = Locker(isOpen: false);
 
     private static Sculpture LockerOpenLook { get; } = Locker(isOpen: true);
-
-    private static void Stand(Set set, Sculpture thing, float px, float py, float turn = 0, float scale = 1, string? apart = null, bool isApart = true)
-    {
-        var (x, z) = Lens.On(px, py);
-        if (apart == null)
-            set.Put(thing, x, Level, z, turn, scale: scale);
-        else if (isApart)
-            set.Apart(apart, thing, x, Level, z, turn, scale: scale);
-        else
-            set.Named(apart, thing, x, Level, z, turn, scale: scale);
-    }
 
     /// <summary>Layer upon layer, as a heap of books that somebody has pushed towards the sun.</summary>
     private static void Spur(Clay c)

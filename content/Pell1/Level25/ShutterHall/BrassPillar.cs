@@ -15,8 +15,8 @@ public sealed partial class Level25Scene
         var pillar = ZoomShot(16, hall.Area(ShutterRoom.Pillar), PillarNear.Ground);
         var (join, open) = (StepsIn(17, pillar), StepsIn(10, pillar));
         var (left, right) = (pillar.Part(PillarNear.Left).Hidden(), pillar.Part(PillarNear.Right).Hidden());
-        var one = HiddenGroup(pillar, "the left wing is in");
-        var both = HiddenGroup(one, "both wings are in");
+        var one = pillar.Group("the left wing is in").Hidden();
+        var both = one.Group("both wings are in").Hidden();
         var (eye, hollow) = (both.Part(PillarNear.Eye), pillar.Part(PillarNear.Open).Hidden());
         var plate = pillar.Collectable(RoundPlate, PillarNear.Plate).Hidden();
         join.Drop(LeftWing, PillarNear.Left).Says(Line(23)).Sounds(InterfaceSounds.BrassLatch).Shows(left, one);

@@ -51,7 +51,7 @@ public sealed partial class Level25Scene
         var ledge = stage.Group("ledge");
         ledge.Part(CoveUnderMist.Railing);
         var (pulls, waits, waves) = (ledge.Part(CoveUnderMist.VelmiraPulls), ledge.Part(CoveUnderMist.VelmiraWaits).Hidden(), ledge.Part(CoveUnderMist.VelmiraWaves).Hidden());
-        var (alone, host) = (ledge.Group("his hands are his own"), HiddenGroup(ledge, "he holds the cake"));
+        var (alone, host) = (ledge.Group("his hands are his own"), ledge.Group("he holds the cake").Hidden());
         holdsCake.Hides(alone).Shows(host);
         clip.Scale(cove, 1.03f, first, seconds, Ease.InOutSine).Scale(ledge, 1.1f, first, seconds, Ease.InOutSine);          // they lean out
         clip.Hide(pulls, opens + 0.4f).Show(waits, opens + 0.4f).Hide(waits, first + 1.6f).Show(waves, first + 1.6f)

@@ -18,7 +18,7 @@ public sealed partial class Level25Scene
             (RedCable, ChargerOnTheBench.Red, SkiaSharp.SKRectI.Create(130, 390, 420, 360), 12, HouseSounds.Sparks), (BlackCable, ChargerOnTheBench.Black, SkiaSharp.SKRectI.Create(710, 390, 420, 360), 13, HouseSounds.Sparks),
         })
         {
-            whole = HiddenGroup(whole, $"with item {item}");
+            whole = whole.Group($"with item {item}").Hidden();
             var part = charger.Part(look).Hidden();
             put.Drop(item, at).Says(Line(line)).Sounds(sound).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, whole);
         }

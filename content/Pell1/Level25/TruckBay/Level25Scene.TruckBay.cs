@@ -84,7 +84,7 @@ public sealed partial class Level25Scene
         {
             var (part, small) = (bicycle.Part(near).Hidden(), bay.Part(afar).Hidden());
             onIt.Add(small);
-            ready = HiddenGroup(ready, $"with item {item}");
+            ready = ready.Group($"with item {item}").Hidden();
             join.Drop(item, at).Says(Line(line)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(part, until: 0.3f)).Shows(part, small, ready, begun);
         }
         var cable = bay.Part(BayRoom.Cable).Hidden();

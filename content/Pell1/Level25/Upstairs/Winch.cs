@@ -21,7 +21,7 @@ public sealed partial class Level25Scene
         var waits = store.Area("lift that waits", StoreRoom.LiftAt).Says(Line(31));
         var (gateOpen, gateShut) = (store.Part(StoreRoom.GateOpen).Hidden(), store.Part(StoreRoom.GateShut));
         var (beltAfar, brakeAfar, lampAfar) = (store.Part(StoreRoom.Belt).Hidden(), store.Part(StoreRoom.Brake), store.Part(StoreRoom.LampLit).Hidden());
-        (withoutBook, withBook) = (store.Group("without her book"), HiddenGroup(store, "with her book"));
+        (withoutBook, withBook) = (store.Group("without her book"), store.Group("with her book").Hidden());
         var notYet = withoutBook.Area("lift without her book", StoreRoom.LiftAt).Says("Pell_L25_NotWithout").Hidden();
         var lift = LeadsOn(withBook.Area("lift", StoreRoom.LiftAt).Hidden(), 0, to: control);
         lift.Clicked.Calls(script.bg3bg4);
@@ -30,7 +30,7 @@ public sealed partial class Level25Scene
         var run = StepsIn(15, winch);
         var (wheel, belt, brake) = (winch.Part(WinchNear.Wheel, WinchNear.WheelAt.Left, WinchNear.WheelAt.Top), winch.Part(WinchNear.Belt).Hidden(), winch.Framed("where the brake is").Part(WinchNear.Brake));
         var shines = winch.Part(WinchNear.StartLit).Hidden();
-        var read = HiddenGroup(winch, "as far as she has read");
+        var read = winch.Group("as far as she has read").Hidden();
         var pictures = WinchNear.Read.Select(look => read.Part(look.Picture, look.At.X, look.At.Y)).ToArray();
         var afar = StoreRoom.WinchFromAfar;
         store.FromAfar(afar.X, afar.Y, afar.Wide, pictures);

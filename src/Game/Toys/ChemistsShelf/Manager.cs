@@ -169,23 +169,32 @@ public sealed partial class Manager : Component
     private void Clear()
     {
         boxfallSound!.StopPlayingAudio();
-        Cancel(resetGame);
         Cancel(LoadLevel);
-        destroyTempObjects();
         TotalBoxes.ForEach(box => box.Object.Destroy());
         TotalBoxes.Clear();
-        Array.Clear(presentObjects);
         Array.Clear(props);
-        movingObjects = resetsHere = 0;
-        isWin = isLost = isTouched = isGuided = false;
-        (beckoning, Chosen, wish) = (null, null, null);
+        resetsHere = 0;
+        isWin = isGuided = false;
+        (beckoning, Chosen) = (null, null);
+        ForgetAttempt();
+        Toy!.SkipButton!.Object.Hide();
+        Toy.Solution!.Object.Hide();
+    }
+
+    /// <summary>Nothing of the last attempt counts any more.</summary>
+    private void ForgetAttempt()
+    {
+        Cancel(resetGame);
+        destroyTempObjects();
+        Array.Clear(presentObjects);
+        movingObjects = destroyedObjects = 0;
+        isLost = isTouched = false;
+        wish = null;
         pushes.Clear();
         Judge(true);
         Halo!.Hide();
         CallForReset(false);
         CallForUndo(false);
-        Toy!.SkipButton!.Object.Hide();
-        Toy.Solution!.Object.Hide();
     }
 
     private void destroyTempObjects()
@@ -228,17 +237,7 @@ public sealed partial class Manager : Component
 
     private void PutBack()
     {
-        Cancel(resetGame);
-        Array.Clear(presentObjects);
-        movingObjects = destroyedObjects = 0;
-        destroyTempObjects();
-        isLost = isTouched = false;
-        wish = null;
-        pushes.Clear();
-        Judge(true);
-        Halo!.Hide();
-        CallForReset(false);
-        CallForUndo(false);
+        ForgetAttempt();
         TotalBoxes.ForEach(box => box.resetBox());
         ApplyGravity();
         canplay(true);

@@ -82,7 +82,7 @@ public sealed class BoardTests
         // ---- level 6
         ["Pell1/Level06/AirKeypad"] = "up 8, up 2, up 4, up 1, keypad-lock-button",
         ["Pell1/Level06/MarblesHome"] = string.Join(", ", new[] { "yellow", "red", "blue", "pink", "green" }.Select(marble => $"marbles-home-right, {marble} marble")),
-        ["Pell1/Level06/CupboardDominoes"] = string.Join(", ", Enumerable.Range(0, 8).Select(card => $"card {card} > place {card}")),
+        ["Pell1/Level06/DominoRing"] = string.Join(", ", Enumerable.Range(0, 8).Select(card => $"card {card} > place {card}")),
         ["Pell1/Level06/FishSwimHome"] = "fish 0, fish 0, fish 0, fish 1, fish 1, fish-home-2, fish-home-2, fish 3, fish 3, fish 4, fish-home-4",
 
         // ---- level 7
@@ -497,7 +497,7 @@ public sealed class BoardTests
     [InlineData("Pell1/Level11/SwallowBoard", "notch 5, notch 2, notch 2, swallow-board-latch", "swallow", -6)]    // she begins anew
     [InlineData("Pell1/Level11/SnailsBoard", "snail 0 > node 24", "snail 0", 23)]                     // never to the right
     [InlineData("Pell1/Level11/SnailsBoard", "snail 0 > node 17 > node 16 > node 15 > node 22 > node 21", "snail 0", 21)]     // all her way in one stroke, much faster than she
-    [InlineData("Pell1/Level06/CupboardDominoes", "card 2 > place 0", "card 2", 10)]                   // it stands upright
+    [InlineData("Pell1/Level06/DominoRing", "card 2 > place 0", "card 2", 10)]                   // it stands upright
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, marbles-home-right, red marble", "red marble", 0)]
     [InlineData("Pell1/Level06/MarblesHome", "marbles-home-right, red marble", "red marble", -1)]     // the dead end
     [InlineData("Pell1/Level07/TubesBoard", "node 6, node 7", "capsule", 6)]                            // a black flap is shut

@@ -219,6 +219,26 @@ public abstract partial class LevelScript
         Play(sequence, step);
     }
 
+    /// <summary>
+    /// Locks and puzzles that only need <see cref="Unlock"/>: the marker of each, its hint, the sequence in which it opens, and the close-up
+    /// in which that is seen, if it isn't the open one.
+    /// </summary>
+    protected virtual IReadOnlyList<(string Marker, int Hint, int Sequence, int? View)> Solutions => [];
+
+    /// <summary>One of the <see cref="Solutions"/> is found.</summary>
+    public virtual void Solve(string marker)
+    {
+        var (_, hint, sequence, view) = Solutions.First(solution => solution.Marker == marker);
+        Unlock(marker, hint, sequence, view: view);
+    }
+
+    /// <summary>For <see cref="Restore"/>: a row for each of the <see cref="Solutions"/>.</summary>
+    protected void RestoreSolutions(RestoreRows rows)
+    {
+        foreach (var (marker, _, _, _) in Solutions)
+            rows.On(marker, () => Solve(marker));
+    }
+
     /// <summary>The player has seen a clue of a lock, and with it what these hints point at.</summary>
     protected void SeeClue(string marker, BaseNumberSolving padlock, int clue = 0, params IEnumerable<int> hints)
     {

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level06;
 
 /// <summary>Eight dominoes round the door of a cupboard. Halves that touch are equal.</summary>
-public sealed class CupboardDominoes : PuzzleDesign
+public sealed class DominoRing : PuzzleDesign
 {
     private const int Half = 114;
 
@@ -48,7 +48,7 @@ public sealed class CupboardDominoes : PuzzleDesign
         Put(Plate);
         var board = Field.Add<DominoBoard>();
         (board.Marker, board.AudioManager, board.WinSound) =
-            (LevelManager_6.CupboardDominoesSolved, Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
+            (LevelManager_6.DominoRingSolved, Audio(InterfaceSounds.WoodKnock, InterfaceSounds.SmallClick), Use(HouseSounds.LockOpens));
         var ring = Ring.Select((place, i) => Slot($"place {i}", InRing(place.X, place.Y), place.IsUpright)).ToList();
         foreach (var (place, half, other, otherHalf) in Joints)
             ring[place].Joints.Add(new() { Half = half, Other = ring[other], OtherHalf = otherHalf });
