@@ -21,7 +21,10 @@ public sealed partial class Level01Scene
         bench.Area(Workbench.Spectacles).Says("Pell_L1_Spectacles");
         bench.Area(Workbench.Brush).Says("Pell_L1_Brush");
         var plankEnd = bench.Part(Workbench.Plank);
-        bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
+        bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred)
+            .Plays(1.2f, clip => clip.Show(plankEnd).At(0.1f, Sound(HouseSounds.GearTurns).Play).Shift(plankEnd, 0, -420, 0.5f, 1)
+                .At(0.9f, Sound(HouseSounds.DrawerShut).Play).Vanish(plankEnd, 0.9f, 1.1f))
+            .Taken.Says("Pell_L1_ClampOff");
     }
 }
 
