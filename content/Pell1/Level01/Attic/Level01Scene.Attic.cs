@@ -46,5 +46,7 @@ public sealed partial class Level01Scene
         TapDecoration<TapandPlay_1>(horse, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         var rocking = horse.Object.Require<TapandPlay_1>();
         (rocking.swingAngle, rocking.swingDuration) = (4, 0.8f);
+        // Over the shadow of the horse.
+        attic.ByLight.Area("toolbox", 684, 716, 108, 80).Says("Pell_L1_Toolbox");
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class Level01Scene
 {
     private void AtWorkbench(Thing barred)
     {
-        attic.ByLight.Area("toolbox", 680, 716, 110, 80).Says("Pell_L1_Toolbox");
         var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
         // Over the plank: who touches its clamp comes near.
         var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 540, 330, 280).Hidden(), Workbench.Ground);
