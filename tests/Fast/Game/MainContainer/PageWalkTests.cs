@@ -28,13 +28,10 @@ public sealed class PageWalkTests : IDisposable
 
     private static readonly HostOptions content = PlannedScenes.Open(BakedContent.FirstScene);
 
-    private readonly HashSet<string> seen = [], noticed = [], tried = [], searched = [];
+    private readonly HashSet<string> seen = [], noticed = [], tried = [];
     private GameHost game = null!;
     private Hand hand = null!;
     private int clicks;
-
-    /// <summary>How he has left the menu.</summary>
-    private string wayOut = "";
 
     public void Dispose() => game.Dispose();
 
@@ -64,9 +61,6 @@ public sealed class PageWalkTests : IDisposable
     private bool Press(PushButton door)
     {
         tried.Add(KeyOf(door));
-        if (Here == UtilityData.newMainMenuSceneName)
-            wayOut = KeyOf(door);
-        searched.Clear();
         clicks++;
         hand.Press().Release().Wait(0.7f);
         return true;
@@ -75,11 +69,8 @@ public sealed class PageWalkTests : IDisposable
     /// <summary>Goes back where nothing is left to try; false when that was the menu.</summary>
     private bool Leave()
     {
-        if (game.Scenes.Find<LoadingPage>() is { } loading)         // there are no levels here: he goes back to where he was
-        {
+        if (game.Scenes.Find<LoadingPage>() is { } loading)         // there are no levels here
             hand.Click(loading.HomeButton!.Object).Wait(3);
-            tried.Remove(wayOut);
-        }
         else if (Here == UtilityData.newMainMenuSceneName && !PopUpPage.isPopuP)
             return false;
         else
@@ -94,6 +85,7 @@ public sealed class PageWalkTests : IDisposable
             return null;
         var untried = game.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PushButton>()).Reverse()
             .Where(button => button.Object.IsShown && button.IsInteractable && button.Object.Get<Exit>() is null && !tried.Contains(KeyOf(button)))
+            .Where(button => button != game.Scenes.Find<MainMenuUpdated>()?.ComingButton)       // it leads down the same page, and he never scrolls up
             .OrderBy(button => noticed.Contains(KeyOf(button))).ToList();
         noticed.UnionWith(untried.Select(KeyOf));
         foreach (var button in untried)
@@ -105,22 +97,20 @@ public sealed class PageWalkTests : IDisposable
         return Scroll() ? Next() : null;
     }
 
-    /// <summary>Down to the end, and once more from the top, which a button may have left. False when all was searched since the last click.</summary>
+    /// <summary>False at the end of everything.</summary>
     private bool Scroll()
     {
         foreach (var view in game.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<ScrollView>()).Where(view => view.Object.IsShown && view.CanMove))
         {
-            foreach (var notches in new[] { -3, 100 })
-            {
-                hand.PointAt(view.Object).Wheel(notches).Wait(0.5f);
-                if (searched.Add($"{KeyOf(view)} {view.Position.X:0.00} {view.Position.Y:0.00}"))
-                    return true;
-            }
+            var place = view.Position;
+            hand.PointAt(view.Object).Wheel(-3).Wait(0.5f);
+            if (view.Position != place)
+                return true;
         }
         return false;
     }
 
-    private static string KeyOf(Component button)
+    private static string KeyOf(PushButton button)
     {
         var (item, parent) = (button.Object, button.Object.Parent);
         var isListed = parent?.Children.Count(other => other.Get<PushButton>() is not null) >= List;
