@@ -32,6 +32,9 @@ public sealed class Pointer
 
     public bool IsInWindow { get; private set; }
 
+    /// <summary>It has come to another place in this frame.</summary>
+    public bool HasMoved { get; private set; }
+
     public bool IsHeld { get; private set; }
 
     /// <summary>Pressed in this frame, whatever lies under the pointer.</summary>
@@ -85,7 +88,7 @@ public sealed class Pointer
 
     internal void BeginFrame()
     {
-        WentDown = WentUp = false;
+        HasMoved = WentDown = WentUp = false;
         Wheel = 0;
     }
 
@@ -108,7 +111,9 @@ public sealed class Pointer
     internal void Move(float x, float y)
     {
         mustLook = IsInWindow = true;
-        Position = host.Screen.FromPixels(x, y);
+        var place = host.Screen.FromPixels(x, y);
+        HasMoved |= place != Position;
+        Position = place;
         if (IsHeld || press.IsCarrying)
             press.Move();
     }

@@ -42,6 +42,11 @@ public sealed partial class Level01Scene
         attic.HungLamp.Clicked.Calls(script.BG2LampHasCollected);
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.Spider).Says("Pell_L1_Spider"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear).Says("Pell_L1_Teddy"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
-        TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.RockingHorse), ShakeEffect.Shakeposition, InterfaceSounds.WoodKnock);
+        var horse = attic.ByLight.Part(AtticRoom.RockingHorse).Says("Pell_L1_RockingHorse");
+        TapDecoration<TapandPlay_1>(horse, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
+        var rocking = horse.Object.Require<TapandPlay_1>();
+        (rocking.swingAngle, rocking.swingDuration) = (4, 0.8f);
+        // Over the shadow of the horse.
+        attic.ByLight.Area("toolbox", 684, 716, 108, 80).Says("Pell_L1_Toolbox");
     }
 }

@@ -9,7 +9,6 @@ public sealed partial class Level01Scene
 {
     private void AtWorkbench(Thing barred)
     {
-        attic.ByLight.Area("toolbox", 680, 716, 110, 80).Says("Pell_L1_Toolbox");
         var plank = attic.ByLight.Part(AtticRoom.Plank).Says("Pell_L1_Inter_34");
         // Over the plank: who touches its clamp comes near.
         var bench = ZoomShot(16, attic.ByLight.Area("workbench", 640, 540, 330, 280).Hidden(), Workbench.Ground);
@@ -21,7 +20,10 @@ public sealed partial class Level01Scene
         bench.Area(Workbench.Spectacles).Says("Pell_L1_Spectacles");
         bench.Area(Workbench.Brush).Says("Pell_L1_Brush");
         var plankEnd = bench.Part(Workbench.Plank);
-        bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred).Taken.Calls(Sound(HouseSounds.DrawerShut).Play);
+        bench.Collectable(Clamp, Workbench.Clamp).Hides(plank, plankEnd, barred)
+            .Plays(1.2f, clip => clip.Show(plankEnd).At(0.1f, Sound(HouseSounds.GearTurns).Play).Shift(plankEnd, 0, -420, 0.5f, 1)
+                .At(0.9f, Sound(HouseSounds.DrawerShut).Play).Vanish(plankEnd, 0.9f, 1.1f))
+            .Taken.Says("Pell_L1_ClampOff");
     }
 }
 

@@ -30,7 +30,7 @@ internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f
     /// <summary>The bolt on the straw.</summary>
     public static Painting Bolt { get; } = View.Part("barrel-bolt");
     public static Painting LidInPlace { get; } = View.Part("barrel-lid");
-    /// <summary>The lid, leaning beside it.</summary>
+    /// <summary>The lid, on the floor beside it.</summary>
     public static Painting LidAside { get; } = View.Part("barrel-lid-aside");
 
     protected override void Fill(Set set)
@@ -64,15 +64,11 @@ internal sealed class Barrel() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5f
         });
         set.Apart("barrel-bolt", HouseFinds.Bolt, -2, 6, -2, turn: -14, nod: 46, roll: 16, scale: 0.86f);
         set.Apart("barrel-lid", new Sculpture(Lid), 0, -7, 0, turn: 10);
-        set.Apart("barrel-lid-aside", new Sculpture(Lid), -50, 43, 4, nod: 0, roll: 6);
+        set.Apart("barrel-lid-aside", new Sculpture(Lid), 50, 43, 4, nod: 0, roll: -6);
     }
 
-    /// <summary>The lid, leaning in the cellar.</summary>
-    public static Sculpture LidInTheRoom { get; } = new(c =>
-    {
-        using (c.At(0, -28, 0, 0, 78))
-            Lid(c);
-    });
+    /// <summary>The lid, on the floor of the cellar.</summary>
+    public static Sculpture LidInTheRoom { get; } = new(Lid);
 
     /// <summary>What the barrel still has room for.</summary>
     public static Sculpture Bale { get; } = new(c =>

@@ -145,7 +145,7 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-barrel-open", () =>
         {
             s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f);
-            s.Furnish(Barrel.LidInTheRoom, 880, 236, 10, centimetre: 2.2f);
+            s.Furnish(Barrel.LidInTheRoom, 1182, 300, 10, centimetre: 2.2f);
         });
         s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);

@@ -50,9 +50,9 @@ public sealed partial class Level01Scene
         var bolt = basket.Collectable(Bolt, DogBasket.Bolt).Hidden();
         var lying = basket.Part(DogBasket.Lying).Talks().Says("Pell_L1_Inter_17");
         lying.Clicked.Calls(script.DogIntractionSoundAdd, Whine);
-        var (food, eating) = (basket.Part(DogBasket.Food).Hidden(),
-            basket.Part(DogBasket.Eating).Talks().Says("Pell_L1_GoodDog").Hidden());
-        eating.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
+        var (food, eating) = (basket.Part(DogBasket.Food).Hidden(), basket.Part(DogBasket.Eating).Hidden());
+        var sitting = basket.Part(DogBasket.Sitting).Talks().Says("Pell_L1_GoodDog").Hidden();
+        sitting.Clicked.Calls(script.DogIntractionSoundAdd, HappyBark);
         var bowl = basket.Over(DogBasket.Food);
         steps.Click(bowl).Sounds(HouseSounds.MetalClang)
             .Plays(0.5f, clip => clip.Turn(lying, 1.5f, until: 0.2f).Turn(lying, 0))
@@ -61,7 +61,7 @@ public sealed partial class Level01Scene
             .Plays(0.4f, clip => clip.Appear(food)).ThenNext();
         steps.Automatic()
             .Plays(5, clip => Eats(clip.Vanish(lying, 0.4f, 0.9f).Show(bolt, 0.4f).Appear(eating, 0.6f, 1.1f), eating, food, 1.3f)
-                .At(4.2f, script.DogIntractionSoundAdd, HappyBark))
+                .Vanish(eating, 4.4f, 4.7f).Appear(sitting, 4.4f, 4.7f).At(4.5f, script.DogIntractionSoundAdd, HappyBark))
             .Hides(dogAsleep).Shows(dogFed)
             .Started.Calls(script.ShowDogAfterEat);
 

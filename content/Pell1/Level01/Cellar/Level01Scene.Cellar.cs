@@ -30,7 +30,7 @@ public sealed partial class Level01Scene
         cellar.ByLight.Area("stopcock", 1430, 430, 80, 78).Says("Pell_L1_Stopcock");
         cellar.ByLight.Area("night-light", 216, 806, 176, 126).Says("Pell_L1_NightLight");
         cellar.ByLight.Area("ball", 1174, 934, 62, 64).Says("Pell_L1_Ball");
-        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Padlock_{zoom}",
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_{(zoom is 19 or 21 or 28 or 29 ? "NoUse" : "Padlock")}_{zoom}",
             19, 20, 21, 22, 24, 27, 28, 29, 34);
         foreach (var zoom in new[] { 19, 21, 22, 28, 29, 34 })
             Zoom(zoom).Trigger.SaysAfterwards($"Pell_L1_NoUse_{zoom}");

@@ -75,7 +75,10 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
         c.Hoop(Zinc.Lit(0.1f), -4, 35.4f, 1.3f);
         c.Hoop(Zinc.Lit(0.05f), 14, 32.4f, 0.8f);
         using (c.At(at.X, at.Y, at.Z, 0, nod, 0, sign))
-            c.Cut(HouseMaterials.SignPaint, HouseFinds.Sun, 0.5f, 0.05f);
+        {
+            c.Sign(HouseMaterials.SignPaint, SignStrips.Wanted[0], default, 4.2f, 0.5f);
+            c.Ball(HouseMaterials.SignPaint, new(0, 0, 0.2f), new Vector3(1.06f, 1.06f, 0.3f));
+        }
         c.Turned(Material.Water.Of(new(110, 150, 164)) with { Clear = 0 }, "M0 4L33 4L33 6L0 6Z", 0.4f);
     }
 

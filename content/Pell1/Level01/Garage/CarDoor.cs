@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         waits.Refuses("Pell_L1_KeyForTheCar", CarKey).Refuses("Pell_L1_HasAll").Clicked.Calls(script.AskInTheGarage);
         dawn =
         [
-            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(), waits, wayByCar,
+            garage.Part(GarageRoom.FirstLight).Hidden(), car.Part(CarDoor.Dawn).Hidden(), waits, forTheJourney, wayByCar,
         ];
         var cloth = garage.Part(GarageRoom.CarCloth);
         StepsOn(26, cloth).Click(cloth).Sounds(HouseSounds.Cloth)

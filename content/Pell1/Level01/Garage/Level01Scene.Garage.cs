@@ -10,11 +10,15 @@ public sealed partial class Level01Scene
 {
     private Thing cellarDoor = null!;
 
+    /// <summary>What Grandfather brings along.</summary>
+    private Place forTheJourney = null!;
+
     private void Garage()
     {
         garage.Area("tools", 422, 190, 218, 258).Says("Pell_L1_Inter_45");
         garage.Area("gate", 710, 134, 780, 640).Says("Pell_L1_Inter_46");
         garage.Area("suitcase", 850, 306, 166, 88).Says("Pell_L1_CarSuitcase");
+        garage.Area("pit", 426, 880, 810, 93).Says("Pell_L1_Pit");
         garage.Area("lantern", 530, 838, 96, 158).Says("Pell_L1_GarageLantern");
         garage.Area("toolbox on the floor", 1243, 860, 218, 148).Says("Pell_L1_GarageToolbox");
         garage.Area("toolbox under the bench", 438, 668, 94, 64).Says("Pell_L1_Toolbox");

@@ -91,8 +91,7 @@ internal static partial class HouseFinds
 
     public static Sculpture Bolt { get; } = new(BrassBolt);
 
-    /// <summary>Outlines of the signs that Grandfather has put on tub, barrel and basket.</summary>
-    public static string Sun { get; } = Cog(8, 0.9f, 1.7f, 0.12f);
+    /// <summary>Outlines of the signs that Grandfather has put on barrel and basket.</summary>
     public static string Moon => "M0.7 -1.5C-0.5 -1.9 -1.8 -0.9 -1.6 0.4C-1.4 1.8 0 2 1 1.3C-0.4 1 -0.9 -0.6 0.7 -1.5Z";
     public static string Star { get; } = Cog(5, 0.75f, 1.9f, 0.02f);
 

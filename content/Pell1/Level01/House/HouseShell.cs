@@ -147,6 +147,13 @@ internal static class HouseShell
         var stage = s.Stage;
         foot = stage.FromPicture(new SKRect(0, 0, 0, foot), z - 12).Bottom;
         wood = wood with { Carved = 6 };
+        if (braces)
+            foreach (var wall in new[] { stage.LeftWall, stage.RightWall })
+                s.On(wall, new(z - 80, foot - 100, z + 80, foot + 150), p =>
+                {
+                    using var shade = Paths.Box(new(z - 44, foot - 60, z + 12, foot + 96));
+                    p.SoftFill(shade, Tone.Shade.Fade(0.7f), 14);
+                });
         using var between = Paths.Box(new(stage.Left, 0, stage.Right, foot + 200));
         s.Through(stage.Facing(z), between, () => s.Lay(new Sculpture(c =>
         {

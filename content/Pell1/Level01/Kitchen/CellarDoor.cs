@@ -23,7 +23,7 @@ public sealed partial class Level01Scene
         var plate = ZoomShot(12, door.Area("line lock", 340, 270, 390, 290).Hidden(), LockGrounds.CellarDoor);
         var open = door.Part(CellarDoor.Open).Hidden();
         var shutter = door.Shutter(CellarDoor.Shutter);
-        var crank = door.Part(CellarDoor.Crank).Hidden();
+        var crank = door.Part(CellarDoor.Crank).Says("Pell_L1_CrankRests").Hidden();
         TurnsAbout(crank, CellarDoor.Crank, CellarDoor.Socket);
 
         winder.Drop(Crank, CellarDoor.Crank).Says("Pell_L1_Inter_5").Sounds(HouseSounds.GearTurns)

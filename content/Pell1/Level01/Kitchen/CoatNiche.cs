@@ -18,6 +18,7 @@ public sealed partial class Level01Scene
         var coat = niche.Part(CoatNiche.CoatShut);
         StepsIn(1, niche).Click(coat).Sounds(HouseSounds.Cloth)
             .Plays(0.5f, clip => clip.Show(lantern).Vanish(coat).Appear(folded));
+        lantern.Plays(0.5f, clip => clip.Vanish(folded).Appear(coat));          // as it hangs in the room
         return niche;
     }
 }

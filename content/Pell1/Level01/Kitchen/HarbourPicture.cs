@@ -45,7 +45,7 @@ internal sealed class HarbourPicture() : SmallSet(HouseLight.Kitchen, centimetre
     protected override void Build(Set set) => set.Shape(c =>
     {
         var (frame, gilt) = (new SKRect(212, 12, 1048, 848), Material.Gilt.Lit(0.1f));
-        c.Block(HouseMaterials.KitchenWall with { IsMatt = true }, new(0, 0, -8), new(180, 130, 4), 0.2f);
+        c.Block(HouseMaterials.KitchenWall with { IsMatt = true, Strength = 0.25f }, new(0, 0, -8), new(180, 130, 4), 0.2f);
         Plan.Slab(c, gilt, frame, -6, 1, 1.6f);
         Plan.Slab(c, gilt, frame.Shrink(74), -30, 20, 0.6f, cut: true);
         Plan.Slab(c, gilt.Lit(0.1f), frame.Shrink(22), 0, 2.4f, 1.4f);

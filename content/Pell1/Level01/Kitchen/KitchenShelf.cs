@@ -10,6 +10,7 @@ public sealed partial class Level01Scene
         shelf.Opened.Calls(script.BG1ShelfHasopened);
         shelf.Trigger.SaysAfterwards("Pell_L1_Jars");
         shelf.Area("jars", 60, 60, 1140, 400).Says("Pell_L1_Jars");
+        shelf.Area("jar below", 280, 560, 170, 240).Says("Pell_L1_Jars");
         shelf.Area(KitchenShelf.Teapot).Says("Pell_L1_GoodTeapot");
         shelf.Area(KitchenShelf.Salt).Says("Pell_L1_Salt");
         shelf.Area(KitchenShelf.Garlic).Says("Pell_L1_Garlic");

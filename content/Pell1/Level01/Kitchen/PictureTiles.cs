@@ -18,7 +18,6 @@ public sealed class PictureTiles : PuzzleDesign
 
     protected override void Arrange()
     {
-        Put("frame", PictureTilesPaintings.Frame, new(630, 430));
         Board = Field.Add<GridP2>();
         (Board.AudioManager, Board.WinSound) = (Audio(InterfaceSounds.WoodKnock), Use(InterfaceSounds.Hint));
         Nodes(Places, PictureTilesPaintings.Cell);

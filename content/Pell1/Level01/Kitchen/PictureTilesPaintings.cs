@@ -3,22 +3,15 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>The harbour painting on wooden tiles, in its gold frame.</summary>
+/// <summary>The harbour painting on wooden tiles.</summary>
 internal static class PictureTilesPaintings
 {
     public const float Cell = 227;
 
-    private const int Side = 680, FrameSide = 860, Shadow = 8;
+    private const int Side = 680, Shadow = 8;
 
     /// <summary>Where the painting hangs in its close-up: the same place gives the same strokes.</summary>
     private static readonly SKRect Canvas = new(290, 90, 970, 770);
-
-    public static Painting Frame { get; } = Cutout.Of("picture-tiles-frame", FrameSide, FrameSide, p =>
-    {
-        var inner = p.Frame(Paths.Rect(18, 14, FrameSide - 36, FrameSide - 36), Material.Gilt, 70);
-        p.Shape(inner, Material.Walnut.Lit(-0.5f));
-        p.Hollow(inner, 30);
-    });
 
     public static Painting Whole { get; } = Cutout.Of("picture-tiles-whole", Side, Side, p =>
     {

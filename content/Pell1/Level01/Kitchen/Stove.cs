@@ -14,6 +14,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtStove()
     {
         var spot = kitchen.ByLight.Group("stove spot");
+        forTheJourney = garage.Group("for the journey").Hidden();
         var tonic = kitchen.ByLight.Part(KitchenRoom.Tonic).Says("Pell_L1_Tonic").Hidden();
         var stove = ZoomShot(7, spot.Area("stove", 850, 560, 180, 300).Hidden(), Stove.Ground);
         stove.Area("gas", 60, 610, 400, 120).Says("Pell_L1_Gas");
@@ -43,7 +44,7 @@ public sealed partial class Level01Scene
                 .At(2, Hub.ShowAlphaText, "Pell_L1_TenMinutes")
                 .Show(flask[0], 3.8f).At(3.8f, Sound(HouseSounds.GlassClink).Play).Appear(ladle, 4.2f, 4.5f).Frames(flask, 4.5f, 5.7f).At(4.5f, Sound(HouseSounds.WaterDrop).Play)
                 .At(5.2f, Sound(HouseSounds.WaterDrop).Play).Vanish(ladle, 5.9f, 6.2f).At(6.2f, Sound(HouseSounds.GlassClink).Play))
-            .Hides(spot).Shows(tonic, garage.Part(GarageRoom.Tonic).Says("Pell_L1_TonicFlask").Hidden()).ThenCloses(0.6f)
+            .Hides(spot).Shows(tonic, forTheJourney.Part(GarageRoom.Tonic).Says("Pell_L1_TonicFlask").Hidden()).ThenCloses(0.6f)
             .Started.Calls(script.ShowTaskOneCompleted);
         stove.Trigger.SaysAfterwards("Pell_L1_Tonic");
         return stove;

@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     {
         var deadLock = workshop.Area("dead lock", 1180, 250, 270, 560).Says("Pell_L1_Inter_25");
         var (tornInRoom, sparksInRoom) = (workshop.Part(WorkshopRoom.CableTorn), workshop.Part(WorkshopRoom.Sparks));
-        var mendedInRoom = workshop.Part(WorkshopRoom.CableMended).Hidden();
+        var mendedInRoom = workshop.Part(WorkshopRoom.CableMended).Says("Pell_L1_CableMended").Hidden();
         var cable = ZoomShot(31, workshop.Area("torn cable", 1010, 560, 150, 180), TornCable.Ground);
         cable.Opened.Calls(script.BG4IsWireZoomBagAccse, true);
         cable.Closed.Calls(script.BG4IsWireZoomBagAccse, false);

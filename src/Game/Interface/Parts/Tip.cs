@@ -4,7 +4,9 @@ using Orvel_Kestrin;
 
 namespace BrindleCove.Game.Interface;
 
-/// <summary>Says what its object is while the pointer rests on it. It looks for a place where it covers no button.</summary>
+/// <summary>
+/// Says what its object is while the pointer rests on it, until the player clicks. It looks for a place where it covers no button.
+/// </summary>
 public sealed class Tip : Component, IHoverHandler
 {
     private const float Rest = 0.2f, Away = 14;
@@ -44,7 +46,7 @@ public sealed class Tip : Component, IHoverHandler
         if (Object.AllBelow<Tip>().Any(tip => tip != this && tip.isUnderPointer))
             return;
         Outer?.Hide();
-        Speak();
+        Speak(onceItMoves: !Host.Pointer.HasMoved);
     }
 
     public void PointerLeft(PointerEvent pointer)
@@ -63,10 +65,11 @@ public sealed class Tip : Component, IHoverHandler
         page = null;
     }
 
-    private void Speak()
+    /// <param name="onceItMoves">A new page has come under a pointer that rests: nobody has asked.</param>
+    private void Speak(bool onceItMoves = false)
     {
         Hide();
-        routine = Run(Show());
+        routine = Run(Show(onceItMoves));
     }
 
     private readonly record struct Area(Vector2 Min, Vector2 Max)
@@ -92,8 +95,10 @@ public sealed class Tip : Component, IHoverHandler
         Vector2 Left(Area area) => centre with { X = area.Min.X - Away - half.X };
     }
 
-    private IEnumerator<Wait> Show()
+    private IEnumerator<Wait> Show(bool onceItMoves)
     {
+        if (onceItMoves)
+            yield return Wait.Until(() => Host.Pointer.HasMoved);
         yield return Wait.RealSeconds(Rest);
         page = Object.Scene!.AddRoot("tip").LyingOver(Over.Question);
         page.Add<FixedSides>();
@@ -108,5 +113,8 @@ public sealed class Tip : Component, IHoverHandler
         var group = bubble.Object.Add<Group>();
         group.Opacity = 0;
         group.FadeTo(1, Pace.Hover).InRealTime();
+        yield return Wait.Until(() => Host.Pointer.WentDown);
+        page?.Destroy();
+        page = null;
     }
 }

@@ -79,6 +79,8 @@ public sealed class MainMenuUpdated : Component, IPage
         {
             showsComing = !showsComing;
             UpdateUI();
+            if (showsComing)
+                After(0, GoToComing);
         });
         StoryTelling!.ST_PlayBtn!.Clicked.Add(ShowLevels);
         foreach (var card in Groups.SelectMany(group => group.Cards))
@@ -115,6 +117,16 @@ public sealed class MainMenuUpdated : Component, IPage
         }
         Toys!.Sort((ChapterOrder)Data.gameData.sortState);
         sortDropdown!.Object.SelfShown = shown.Count > 1;
+    }
+
+    /// <summary>Scrolls to the first chapter that is still to come.</summary>
+    private void GoToComing()
+    {
+        const float Above = 180;        // the name of its group, and the button that has led here
+        var view = ComingButton!.Object.GetAbove<ScrollView>()!;
+        var top = Groups.SelectMany(group => group.Cards).Where(card => card.Object.IsShown && !ContentCatalog.Current.Has(ChapterTable.All[(int)card.Chapter]))
+            .Max(card => view.Object.WorldToLocal(card.Object.LocalToWorld(card.Object.Box!.Max)).Y);
+        view.ScrollBy(view.Object.Box!.Max.Y - top - Above);
     }
 
     private void SetCategory()

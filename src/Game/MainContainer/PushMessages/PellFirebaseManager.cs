@@ -103,7 +103,7 @@ public sealed class PellFirebaseManager : Persistent<PellFirebaseManager>
             yield return Wait.Until(() => waiting.Count > 0 && !isAway && Announcement.CanBegin(Host) && PushBanner.HasPlace(Host));
             var (message, about) = waiting.Dequeue();
             if (!IsSeen(message) && (about is null || WaitingPost.Instance![about.Value] > 0))
-                PushBanner.Show(Host, message);
+                PushBanner.Show(Host, message, about);
         }
     }
 

@@ -16,8 +16,10 @@ public sealed class PushBanner : Component
     private const int LongestName = 20;
 
     private PushMessage message = new();
+    private Post? about;
 
-    public static PushBanner Show(GameHost host, PushMessage message)
+    /// <param name="about">Where it lies what the message tells of.</param>
+    public static PushBanner Show(GameHost host, PushMessage message, Post? about = null)
     {
         var button = Announcement.Begin(host).Put<PushButton>("banner").Sounding(Sounds.PageTurn);
         var face = button.Object.AddFace();
@@ -26,7 +28,7 @@ public sealed class PushBanner : Component
         face.Write(TextOf(message), TextStyles.Body.At(24).Shrinking(0.8f) with { MaxLines = 2, LineSpacing = 1.25f, WrapsFirst = true })
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
-        banner.message = message;
+        (banner.message, banner.about) = (message, about);
         // A window leaves the corner free, where the main menu has the game's title.
         var (side, inwards) = OpenPage(host) is null ? (Side.Bottom, 0) : (Side.TopStart, Edge);
         button.At(side, inwards, Edge, Width, Height);
@@ -50,7 +52,7 @@ public sealed class PushBanner : Component
 
     protected override void Frame()
     {
-        if (!HasPlace(Host) || PellFirebaseManager.IsSeen(message))
+        if (!HasPlace(Host) || PellFirebaseManager.IsSeen(message) || about is { } post && WaitingPost.Instance![post] == 0)
             End();
     }
 

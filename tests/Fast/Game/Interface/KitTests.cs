@@ -70,6 +70,21 @@ public sealed class KitTests : IDisposable
         string Said() => Assert.Single(host.Scenes.All.SelectMany(scene => scene.Roots).SelectMany(root => root.AllBelow<Bubble>())).Text!.Text;
     }
 
+    /// <summary>A click ends it, and what comes under the pointer by that waits until the player moves.</summary>
+    [Fact]
+    public void ATipSpeaksOnlyToWhoHasAsked()
+    {
+        var door = page.Button("Store").At(Side.Middle, 0, 0, 400, 100);
+        door.Object.Tells("All is free.");
+        door.Clicked.Add(() => page.Button("Gold").At(Side.Middle, 0, 0, 400, 100).Object.Tells("Gold"));
+        hand.Wait(0.1f).PointAt(door.Object).Wait(1);
+        Assert.NotNull(host.Scenes.Find<Bubble>());
+        hand.Press().Release().Wait(1);
+        Assert.Null(host.Scenes.Find<Bubble>());
+        hand.MoveBy(20, 0).Wait(1);
+        Assert.Equal("Gold", host.Scenes.Find<Bubble>()!.Text!.Text);
+    }
+
     /// <summary>Under its thing if there is room, else over it, else at the end of the row.</summary>
     [Theory]
     [InlineData(300, "", 0, -1)]

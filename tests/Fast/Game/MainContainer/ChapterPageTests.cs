@@ -181,6 +181,8 @@ public sealed class ChapterPageTests : IDisposable
         Click(Hub.ComingButton!);
         var cards = Hub.Groups[0].Cards[0].Object.Parent!.Children.Select(card => card.Require<ChapterCard>()).ToArray();
         Assert.Equal([EnumLevelCategory.Pell15, EnumLevelCategory.Pell1], cards[..2].Select(card => card.Chapter));
+        game.Hand.Wait(1);
+        Assert.True(game.Host.Pointer.Reaches(cards[2].Object));
         Click(cards[2].Button!);
         Assert.Equal((false, EnumLevelCategory.Pell1), (Hub.StoryTelling!.ST_PlayBtn!.Object.IsShown, game.Data.gameData.CurrentLevelCategory));
         Assert.All(cards[2..], card => Assert.Equal(("Coming soon", false), (card.Difficulty!.Word!.TextUI!.Text, card.Bar!.Object.IsShown)));

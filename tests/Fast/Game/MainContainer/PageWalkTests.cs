@@ -85,6 +85,7 @@ public sealed class PageWalkTests : IDisposable
             return null;
         var untried = game.Scenes.Active!.Roots.SelectMany(root => root.AllBelow<PushButton>()).Reverse()
             .Where(button => button.Object.IsShown && button.IsInteractable && button.Object.Get<Exit>() is null && !tried.Contains(KeyOf(button)))
+            .Where(button => button != game.Scenes.Find<MainMenuUpdated>()?.ComingButton)       // it leads down the same page, and he never scrolls up
             .OrderBy(button => noticed.Contains(KeyOf(button))).ToList();
         noticed.UnionWith(untried.Select(KeyOf));
         foreach (var button in untried)

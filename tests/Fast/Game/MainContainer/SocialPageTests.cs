@@ -43,6 +43,20 @@ public sealed class SocialPageTests
         Assert.Equal(("gifts", false), (shown, banner.Exists()));
     }
 
+    [Fact]
+    public void ABannerGoesWhenItIsAnswered()
+    {
+        using var game = new ShellGame();
+        var waiting = WaitingPost.Instance!;
+        waiting.Set(Post.FriendRequests, 1);
+        var banner = PushBanner.Show(game.Host, new() { Type = "FriendRequest", SenderName = "Wenna" }, Post.FriendRequests);
+        game.Hand.Wait(1);
+        Assert.True(banner.Exists());
+        waiting.Set(Post.FriendRequests, 0);
+        game.Hand.Wait(0.1f);
+        Assert.False(banner.Exists());
+    }
+
     /// <summary>Each page that opens is closed again, which brings the next.</summary>
     [Theory]
     [InlineData("42", true, "", "coins requests")]
