@@ -175,14 +175,6 @@ internal static class LabThings
         Chimney(c);
     });
 
-    /// <summary>Lamp glass, strainer and lid: nobody would guess, but for the lid.</summary>
-    public static Sculpture Popper { get; } = new(c =>
-    {
-        c.Put(HalfPopper);
-        using var on = c.At(0, -22.4f, 0, scale: 0.62f);
-        c.Put(PopperLid);
-    });
-
     /// <summary>Striped as at the fair. Its sign hangs before the glass: a tub of popcorn.</summary>
     public static Sculpture PopperLid { get; } = new(c =>
     {
@@ -200,6 +192,14 @@ internal static class LabThings
         }
         for (var i = -1; i <= 1; i++)
             Popped(c, new(i * 2.2f, 2.2f + i * i, 9.2f), 1.9f);
+    });
+
+    /// <summary>Lamp glass, strainer and lid: nobody would guess, but for the lid.</summary>
+    public static Sculpture Popper { get; } = new(c =>
+    {
+        c.Put(HalfPopper);
+        using var on = c.At(0, -22.4f, 0, scale: 0.62f);
+        c.Put(PopperLid);
     });
 
     /// <summary>A tiny sack, tied with string.</summary>
