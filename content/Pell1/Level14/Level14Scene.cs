@@ -68,7 +68,7 @@ public sealed partial class Level14Scene : LevelScene
         Item(Shaft, CatcherFinds.Shaft, turn: 42);
         Item(Stick, CatcherFinds.Stick, turn: 40);
         Item(Peg, CatcherFinds.Peg, turn: 28);
-        Item(Crank, CatcherFinds.Crank.Seen(48, 16));
+        Item(Crank, CatcherFinds.Crank.Seen(-52, 12));
         Item(Chisel, CatcherFinds.Chisel, turn: 38);
         Item(Hammer, CatcherFinds.Hammer, turn: 24);
         Item(Belt, CatcherFinds.Belt);

@@ -90,19 +90,12 @@ public static partial class Finds
 
     public static Sculpture Pawn { get; } = new(c =>
     {
-        var wood = Walnut.Lit(0.05f);
-        c.Turned(wood, "M0 0L4 0L4 -1.2L2.8 -2.4L1.4 -6.4L2.4 -7.4L0 -7.4Z", 0.3f);
-        c.Ball(wood, new(0, -9.6f, 0), 2.5f);
-        c.Hoop(Cloth(Teal), -0.2f, 4.1f, 0.3f);
-        using (c.At(0.5f, -11.4f, 0, 0, 0, 10))           // it has plans
-        {
-            c.Turned(Glaze(Mustard), "M1.5 0.4L1.9 0.4L1.9 -1.4L1.5 -1.4Z", 0.15f);
-            foreach (var at in Circle(6, 1.8f, -1.6f))
-            {
-                c.Rod(Glaze(Mustard), 0.5f, 0.2f, 0, at, at * new Vector3(1.2f, 1, 1.2f) + new Vector3(0, -1.3f, 0));
-                c.Ball(Glaze(Red), at * new Vector3(1.2f, 1, 1.2f) + new Vector3(0, -1.5f, 0), 0.35f);
-            }
-        }
+        Material ivory = new(new(226, 204, 158), Grain.Wood, 0.5f, 0.5f, 0.4f);
+        c.Turned(ivory, "M0 0L5 0L5 -1.4L4 -2L4 -2.8C2.2 -3.8 1.5 -5.6 1.3 -8.2L0 -8.2Z", 0.3f);
+        c.Turned(ivory, "M0 -7.8L3.1 -8.2L3.1 -8.7L0 -9.2Z", 0.3f);
+        c.Ball(ivory, new(0, -11, 0), 2.3f);
+        c.Hoop(Cloth(Teal), -0.2f, 5, 0.35f);
+        c.Hoop(ivory.Lit(-0.4f), -2.4f, 4.2f, 0.2f);
     });
 
     public static Sculpture Abacus { get; } = new(c =>

@@ -213,17 +213,16 @@ public static partial class Finds
         c.Turned(Oak.Lit(0.1f), "M0 -33L1.7 -33L3.4 -39L3 -44L0 -45.6Z", 0.8f);
     });
 
-    /// <summary>A block as potters buy it, in paper with a jug on it. Somebody has begun to peel it.</summary>
+    /// <summary>Soft: a hand has tried it.</summary>
     public static Sculpture LumpOfClay { get; } = new Sculpture(c =>
     {
-        using var size = c.At(0, 0, 0, scale: 0.6f);
-        Material clay = new(new(184, 104, 72), Grain.Stone, 1, 0.5f), paper = new(new(238, 226, 196), Grain.Paper, 1, 0.5f), print = Glaze(new(44, 104, 128));
-        c.Block(clay, new(1, -6, 0), new(24, 11, 12), 2.4f);
-        c.Block(clay, new(11, -12, 0), new(12, 3.4f, 7), 0.8f, join: 0.4f, cut: true);
-        c.Block(paper, new(-4.6f, -6.2f, 0), new(14, 13, 14), 0.6f);
-        foreach (var (y, long_) in new[] { (-11.4f, 5f), (-7.6f, 3), (-3.6f, 6) })             // torn
-            c.Cut(paper.Lit(0.1f), FormattableString.Invariant($"M1.6 {y - 1.6f}L{1.6f + long_} {y + 0.4f}L1.6 {y + 2.6f}Z"), 14, 0.3f);
-        c.Sign(print, "amphora", new(-4.8f, -6.2f, 7.2f), 11.4f, 0.6f);
-        c.Cut(clay.Lit(0.12f), "M2 -10L6 -10.6C10 -11 12.6 -13 12.4 -15.6C12 -18 8.6 -18 8.4 -15.8C8.6 -14.6 9.8 -14.6 10.4 -15.4C10.4 -13 6.6 -12.8 6.4 -16C6.6 -20.4 13 -20.8 14.6 -16.4C15.4 -12 11 -8.6 6 -8.4L2 -8.4Z", 6.4f, 0.4f);
-    }).Seen(-14, 22);
+        Material clay = new(new(196, 112, 78), Grain.Stone, 1, 0.5f), pressed = clay.Lit(-0.4f);
+        c.Block(clay, new(0, -7.4f, 0), new(16, 15, 7), 3.2f);
+        c.Ball(clay, new(-5, -4, -0.4f), new Vector3(5, 4.4f, 3.4f), join: 2);
+        c.Ball(clay, new(6, -6, -0.4f), new Vector3(3.4f, 5, 3.2f), join: 2);
+        c.Ball(clay, new(3, -12.6f, -0.4f), new Vector3(4.4f, 3.4f, 3), join: 2);
+        c.Ball(pressed, new(0.6f, -5, 3.6f), new Vector3(2.9f, 2.9f, 1.3f), cut: true);
+        foreach (var (x, y, toX, toY) in new[] { (-1.1f, -6.4f, -2.6f, -10.8f), (0, -7, -0.4f, -12.2f), (1.3f, -7, 1.8f, -12), (2.4f, -6.4f, 4, -10.6f), (-1, -4, -4.6f, -6.6f) })
+            c.Groove(pressed, 0.95f, new(0.6f, -5, 3.6f), new(x, y, 3.6f), new(toX, toY, 3.6f), new(toX, toY, 3.6f));
+    }).Seen(-6, 8);
 }

@@ -125,17 +125,18 @@ internal static class OriskasThings
         }
     }
 
-    /// <summary>A new roll of tickets for the machine.</summary>
+    /// <summary>A new roll of paper for the ticket machine.</summary>
     public static Sculpture Roll { get; } = new Sculpture(c =>
     {
-        var pink = new Material(new(236, 172, 176), Grain.Paper, 1, 0.4f);
-        c.Turned(pink, "M2 0L7 0L7 -8L2 -8Z", 0.25f);
+        var paper = Tickets.Paper.Lit(-0.1f);
+        c.Turned(paper, "M2 0L7 0L7 -8L2 -8Z", 0.25f);
         for (var i = 0; i < 4; i++)
-            c.Hoop(pink.Lit(-0.3f), -8.1f, 3 + i, 0.12f);
+            c.Hoop(paper.Lit(-0.3f), -8.1f, 3 + i, 0.12f);
         c.Turned(Cork, "M1.4 0.1L2.2 0.1L2.2 -8.2L1.4 -8.2Z", 0.15f);
-        c.Block(pink.Lit(0.06f), new(5.6f, -4, 6.9f), new(11.2f, 8, 0.5f), 0.2f);
-        foreach (var x in new[] { 4f, 9 })
-            c.Stitches(pink.Lit(-0.35f), 5, new(x, -7.6f, 7.3f), new(x, -0.4f, 7.3f), 0.12f);
+        c.Raise(Glaze(new(176, 44, 76)), "7", new(6, -3.8f, 7.7f), 5.6f);
+        c.Stitches(paper.Lit(-0.4f), 5, new(10.4f, -7.6f, 7), new(10.4f, -0.4f, 7));
+        using var strip = c.At(0, -4, 0, nod: 90);
+        c.Cut(paper.Lit(0.06f), "M0 -6.8L0 -7.3C6 -7.6 10 -7.2 13 -5.6C16 -4 18 -5 19.4 -7C20.6 -9 22.4 -9 23 -7.4L22.4 -7.2C22 -8.2 21 -8.2 20 -6.6C18.2 -4 16 -3.2 12.8 -5C9.8 -6.6 6 -7 0 -6.8Z", 8, 0.1f);
     }).Seen(0, 24);
 
     public static Sculpture Notepad { get; } = new(c =>
@@ -353,14 +354,17 @@ internal static class OriskasThings
         c.Wisps(-8.4f, -1.6f, 1.6f);
     }).Seen(0, 22);
 
-    /// <summary>On the end of a chain.</summary>
+    /// <summary>On the end of a chain. Its bow is a small watch.</summary>
     public static Sculpture WatchKey { get; } = new Sculpture(c =>
     {
-        c.Chain(Brass.Lit(0.1f), 0.9f, new(-10, 3.4f, 0), new(-7, 3, 0), new(-4, 1.6f, 0));
-        c.Ring(Brass, new(-0.4f, 0, 0), 2.7f, 0.85f);
-        c.Rod(Brass, 0.85f, 0.85f, 0, new(2.6f, 0, 0), new(8, 0, 0));
-        c.Ball(Brass.Lit(0.1f), new(3.8f, 0, 0), new Vector3(0.5f, 1.4f, 1.4f));
-        c.Ball(Dark, new(8.8f, 0, 0), new Vector3(0.3f, 0.5f, 0.5f));
+        c.Chain(Brass.Lit(0.1f), 0.9f, new(-11, 3.4f, 0), new(-8, 3, 0), new(-5, 1.6f, 0));
+        using (c.At(-0.4f, 0, 0, roll: -90))
+            c.Dial(default, 3.6f, Brass, 10 / 12f, 2 / 12f);
+        c.Rod(Brass, 0.9f, 0.9f, 0, new(3.4f, 0, 0), new(11, 0, 0));
+        foreach (var x in new[] { 4.2f, 5.6f })
+            c.Ball(Brass.Lit(0.1f), new(x, 0, 0), new Vector3(0.5f, 1.5f, 1.5f));
+        c.Block(Brass, new(9.6f, 1.9f, 0), new(2.8f, 3, 1.1f), 0.2f);
+        c.Block(Brass, new(9.6f, 2.8f, 0), new(0.7f, 2, 3), 0.1f, cut: true);
     }).Seen(0, 0);
 
     public static Sculpture PenDrive { get; } = new Sculpture(c =>

@@ -50,18 +50,22 @@ internal static class OldBagThings
                 c.Put(thing);
     });
 
+    /// <summary>As a pirate would hold it, with its trigger.</summary>
     public static Sculpture Grip { get; } = new(c =>
     {
-        c.Cut(Wood, "M-4 -13L5 -13C5 -9 3 -6 3 -3L3 1C0 2 -3 2 -5 1C-4 -4 -6 -8 -4 -13Z", 4, 1.2f);
-        foreach (var y in new[] { -10f, -3.6f })
-            c.Ball(Brass, new(0, y, 2), new Vector3(1, 1, 0.5f));
+        using var size = c.At(0, 0, 0, scale: 0.8f);
+        c.Cut(Wood, "M-7 -14L5 -14C8 -14 8.6 -12 7.6 -10C8 -6.6 10 -3.4 11.4 -0.6C10 1.6 7 2.4 4.6 1.8C3.4 -2 2 -5 -0.4 -8.4L-7 -9.4Z", 4, 1.2f);
+        c.Bend(Brass, 1.9f, 2.1f, 0, new(5.2f, 1, 0), new(8, 0.8f, 0), new(10.8f, -0.6f, 0));
+        c.Bend(Brass.Lit(0.1f), 0.55f, 0.55f, 0, new(-6, -9.4f, 0), new(-6.4f, -5, 0), new(-3, -2.6f, 0), new(0.6f, -3.2f, 0), new(1.8f, -5, 0));
+        c.Bend(Steel, 0.8f, 0.5f, 0, new(-2.4f, -9, 0), new(-3.2f, -6.8f, 0), new(-2.2f, -5, 0));
+        c.Ball(Brass, new(3, -10.6f, 2), new Vector3(1, 1, 0.5f));
     });
 
     public static Sculpture Barrel { get; } = new(c =>
     {
         using var lying = c.At(0, -4, 0, 0, 0, 90);
-        c.Turned(Brass, "M0 -10L3 -10L3 9L4.2 13L0 13Z", 0.4f);
-        c.Turned(new(new(46, 36, 40), Grain.None), "M0 12L3.4 12L3.4 14L0 14Z", cut: true);
+        c.Turned(Brass, "M0 -10L3 -10L3 7C3.2 10 4.4 12 6 13.4L0 13.4Z", 0.4f);
+        c.Turned(new(new(46, 36, 40), Grain.None), "M0 10L2.8 10L5.2 14.4L0 14.4Z", cut: true);
         foreach (var y in new[] { -7f, -1, 5 })
             c.Turned(Brass.Lit(0.12f), $"M0 {y}L3.7 {y}L3.7 {y + 1.6f}L0 {y + 1.6f}Z", 0.3f);
     });
@@ -83,11 +87,11 @@ internal static class OldBagThings
     /// <summary>The tickler in one piece: it makes watchmen sit down and laugh.</summary>
     public static Sculpture Tickler { get; } = new(c =>
     {
-        using (c.At(-8, 0, 0))
+        using (c.At(6, -1, 0, scale: 1.25f))
             c.Put(Grip);
-        using (c.At(-1, -12, 0))
+        using (c.At(0, -12, 0))
             c.Put(Barrel);
-        using (c.At(-13, -16, 0, 0, 0, 70))
+        using (c.At(-9, -16, 0, 0, 0, -90, 1.1f))
             c.Put(Feathers);
     });
 

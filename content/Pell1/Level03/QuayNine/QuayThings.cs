@@ -194,9 +194,7 @@ internal static class QuayThings
         using (c.At(0, 0, 0, 0, 90))
             c.Turned(silver, "M0 0.2L2 0.2L2 -0.3L0 -0.3Z", 0.1f);
         c.Ring(silver.Lit(0.1f), new(0, 0, 0.3f), 1.9f, 0.22f);
-        c.Rod(silver.Lit(-0.3f), 0.18f, 0.18f, 0, new(0, -1, 0.4f), new(0, 1, 0.4f));
-        c.Bend(silver.Lit(-0.3f), 0.18f, 0.18f, 0, new(-0.9f, 0.3f, 0.4f), new(-0.5f, 0.9f, 0.4f),
-            new(0.5f, 0.9f, 0.4f), new(0.9f, 0.3f, 0.4f));
+        c.Sign(silver.Lit(-0.45f), "anchor", new(0, 0, 0.36f), 2.7f, 0.2f);
     });
 
     /// <summary>Doors know it by its strip of copper.</summary>

@@ -54,8 +54,8 @@ internal sealed class BarPanels : ItemPanel
         s.Apart("panel-smoke", p => OnPot(p, TunnelThings.SmokeOfPot));
         s.Apart("panel-smoker", p => p.Put(TunnelThings.Teapot(hasBall: true, smokes: true), 560, 800, 700, Footing.Lying));
 
-        s.Apart("panel-gun", p => p.PutAt(TunnelThings.GreaseGun(hasCap: false), 650, 660, 34, Footing.Lying));
-        s.Apart("panel-cap", p => p.PutAt(TunnelThings.GunCap, 650, 660, 34, Footing.Lying));
+        s.Apart("panel-gun", p => p.PutAt(TunnelThings.GreaseGun(hasCap: false), 525, 650, 26, Footing.Lying));
+        s.Apart("panel-cap", p => p.PutAt(TunnelThings.GunCap, 525, 650, 26, Footing.Lying));
 
         // Mended, it is the same ladder with more of it.
         s.Apart("panel-ladder", p => Ladder(p, OrchardThings.Ladder(isWhole: false)));

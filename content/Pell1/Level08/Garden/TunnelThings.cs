@@ -163,27 +163,27 @@ internal static class TunnelThings
 
     public static Sculpture RagsInPot { get; } = InPot(Rags, 0, -16.4f, 184, 0.66f);
 
-    /// <summary>A tube between two blocks of steel, with a lever and a thin pipe.</summary>
+    /// <summary>A fat tube with a lever to pump, and a thin pipe from which yellow grease comes.</summary>
     public static Sculpture GreaseGun(bool hasCap = true) => new(c =>
     {
-        var flat = Steel.Lit(0.14f);
-        c.Rod(Blue, 2.6f, 2.6f, 0, new(-8.6f, -4, 0), new(6, -4, 0));
-        c.Block(White, new(-1.6f, -4, 2.2f), new(7, 3.6f, 1), 0.2f);
-        using (c.At(-1.6f, -4, 2.8f))
-            c.Cut(Dark, Cog(8, 1.5f, 1, 0.4f), 0.4f, 0.1f);
-        c.Block(Steel, new(7, -4.4f, 0), new(4.6f, 8, 7), 0.4f);
-        foreach (var y in new[] { -6.8f, -2 })
-            c.Ball(Dark, new(7, y, 3.5f), new Vector3(0.6f, 0.6f, 0.3f));
-        c.Block(Steel, new(7, -9, 0), new(1.8f, 2.6f, 3.4f), 0.3f);
-        using (c.At(7, -9.8f, 0, roll: 9))
-            c.Block(flat, new(-8, 0, 0), new(18, 1, 2.4f), 0.2f);
-        c.Bend(flat, 0.5f, 0.5f, 0, new(9, -4, 0), new(12, -4, 0), new(14, -5.4f, 0), new(15.4f, -8.6f, 0));
-        using (c.At(15.4f, -8.6f, 0, roll: 20))
-            c.Block(Material.Brass, new(0, -0.8f, 0), new(1.8f, 1.8f, 1.8f), 0.2f);
+        var grease = Glaze(new(238, 176, 52));
+        using (c.At(0, -4, 0, roll: 90))
+            c.Turned(Blue, "M0 -7L3.7 -7L3.7 9L0 9Z", 0.4f);
+        c.Block(White, new(-1.4f, -4, 3.6f), new(7.4f, 4.4f, 1), 0.2f);
+        using (c.At(-1.4f, -4, 4.2f))
+            c.Cut(Dark, Cog(8, 1.8f, 1.2f, 0.4f), 0.4f, 0.1f);
+        using (c.At(0, -4, 0, roll: 90))
+            c.Turned(Steel, "M0 -7L4 -7L3.4 -10L1.6 -12L0 -12Z", 0.4f);
+        c.Bend(Steel.Lit(0.14f), 0.9f, 0.9f, 0, new(8, -7, 0), new(6.6f, -10.4f, 0), new(2, -11.6f, 0), new(-6, -13.4f, 0));
+        c.Rod(Dark, 1.5f, 1.5f, 0, new(-4, -13, 0), new(-11, -14.6f, 0));
+        c.Bend(Steel.Lit(0.14f), 0.8f, 0.7f, 0, new(11, -4, 0), new(15, -4, 0), new(17.6f, -6, 0), new(19, -10, 0));
+        c.Rod(Material.Brass, 1.2f, 0.8f, 0, new(18.8f, -9.4f, 0), new(19.6f, -12, 0));
+        c.Bend(grease, 1.1f, 1.5f, 0, new(19.6f, -12, 0), new(20.8f, -15, 0), new(23, -14.6f, 0), new(23.4f, -12, 0), new(23.4f, -9, 0));
+        c.Ball(grease, new(23.4f, -7.4f, 0), new Vector3(2.2f, 2.8f, 2.2f), join: 1.4f);
         if (hasCap)
             Cap(c);
         else
-            c.Ball(Glaze(new(222, 154, 56)), new(-8.8f, -4, 0), new Vector3(1.2f, 2.3f, 2.3f));
+            c.Ball(grease, new(-9.2f, -4, 0), new Vector3(1.4f, 3.3f, 3.3f));
     });
 
     public static Sculpture FullGun { get; } = GreaseGun();
@@ -193,11 +193,10 @@ internal static class TunnelThings
 
     private static void Cap(Clay c)
     {
-        c.Block(Steel.Lit(-0.08f), new(-10, -4, 0), new(4, 7.4f, 7), 0.4f);
-        foreach (var y in new[] { -6.6f, -1.4f })
-            c.Ball(Dark, new(-10, y, 3.5f), new Vector3(0.6f, 0.6f, 0.3f));
-        c.Rod(Steel, 0.5f, 0.5f, 0, new(-12, -4, 0), new(-15, -4, 0));
-        c.Rod(Steel, 0.7f, 0.7f, 0, new(-15, -7, 0), new(-15, -1, 0));
+        using (c.At(-10.6f, -4, 0, roll: 90))
+            c.Turned(Steel.Lit(-0.08f), "M0 -2L4.2 -2L4.2 1.4L3 2.2L0 2.2Z", 0.4f);
+        c.Rod(Steel, 0.6f, 0.6f, 0, new(-12, -4, 0), new(-16, -4, 0));
+        c.Rod(Steel, 0.9f, 0.9f, 0, new(-16, -7, 0), new(-16, -1, 0));
     }
 
     /// <summary>On a red tag.</summary>

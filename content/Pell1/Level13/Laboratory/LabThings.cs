@@ -175,12 +175,31 @@ internal static class LabThings
         Chimney(c);
     });
 
-    /// <summary>Lamp glass, strainer and lid: nobody would guess.</summary>
+    /// <summary>Striped as at the fair. Its sign hangs before the glass: a tub of popcorn.</summary>
+    public static Sculpture PopperLid { get; } = new(c =>
+    {
+        PanLid(c);
+        Material red = Glaze(new(214, 46, 52)), white = Glaze(new(232, 228, 216));
+        for (var i = 0; i < 10; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 10);
+            c.Bend(red, 0.3f, 1.5f, 0, new(sin * 1.4f, -3.2f, cos * 1.4f), new(sin * 4.6f, -2.4f, cos * 4.6f), new(sin * 7.8f, -0.4f, cos * 7.8f));
+        }
+        for (var i = -2; i <= 2; i++)
+        {
+            c.Rod(i % 2 == 0 ? red : white, 1.3f, 1, 0, new(i * 2.3f, 7, 9), new(i * 1.7f, 17, 9));
+            Popped(c, new(i * 2.3f, 4.6f - i % 2 * i, 9.6f), 1.9f);
+        }
+        for (var i = -1; i <= 1; i++)
+            Popped(c, new(i * 2.2f, 2.2f + i * i, 9.2f), 1.9f);
+    });
+
+    /// <summary>Lamp glass, strainer and lid: nobody would guess, but for the lid.</summary>
     public static Sculpture Popper { get; } = new(c =>
     {
         c.Put(HalfPopper);
         using var on = c.At(0, -22.4f, 0, scale: 0.62f);
-        PanLid(c);
+        c.Put(PopperLid);
     });
 
     /// <summary>A tiny sack, tied with string.</summary>
@@ -343,11 +362,18 @@ internal static class LabThings
             label(c);
     });
 
-    /// <summary>Raspberry syrup. The skull is there to keep people from drinking it.</summary>
+    /// <summary>The only one without a skull.</summary>
     public static Sculpture Syrup { get; } = new(c =>
     {
-        c.Put(SkullBottle(Raspberry, smiles: true));
-        foreach (var (x, z) in new[] { (-4.6f, 4.4f), (4.8f, 4) })
+        Bottle(c, Glass(Raspberry), Cork);
+        c.Label(5.4f, -1.4f, -11.2f);
+        c.Ball(Glaze(Raspberry.Lit(-0.3f)), new(0, -5.4f, 5.3f), new Vector3(2.7f, 2.9f, 0.7f));
+        foreach (var (y, count) in new[] { (-7.4f, 3), (-6, 4), (-4.6f, 3), (-3.3f, 2) })
+            for (var i = 0; i < count; i++)
+                c.Ball(Glaze(Raspberry.Lit(i % 2 * 0.12f)), new((i - (count - 1) / 2f) * 1.5f, y, 5.8f), new Vector3(0.95f, 0.9f, 0.7f));
+        foreach (var roll in new[] { -80, -30, 30, 80 })
+            c.Leaf(Green, new(0, -8.2f, 6.4f), 2, roll: roll);
+        foreach (var (x, z) in new[] { (-5.4f, 4.4f), (5.6f, 4) })
             using (c.At(x, 0, z))
             {
                 for (var i = 0; i < 12; i++)
@@ -356,11 +382,11 @@ internal static class LabThings
             }
     });
 
-    public static Sculpture SkullBottle(SKColor colour, bool smiles = false) => new(c =>
+    public static Sculpture SkullBottle(SKColor colour) => new(c =>
     {
         Bottle(c, Glass(colour), Cork);
         c.Label(5.4f, -2.8f, -10);
-        c.Skull(new(0, -6.4f, 5.5f), 2.7f, smiles);
+        c.Skull(new(0, -6.4f, 5.5f), 2.7f);
     });
 
     /// <summary>A siphon, with a skull among bubbles.</summary>

@@ -75,7 +75,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
         for (var i = 0; i < 4; i++)
             set.Apart($"popper-{i}", Popper(i), x + ring.X, y + ring.Y + 6, ring.Z);
         set.Apart("popper-without-its-lid", LabThings.HalfPopper, x + ring.X, y + ring.Y + 6, ring.Z);
-        set.Apart("lid-of-the-popper", LabThings.Lid, x + ring.X, y + ring.Y + 6 - 22.4f, ring.Z, scale: 0.62f);
+        set.Apart("lid-of-the-popper", LabThings.PopperLid, x + ring.X, y + ring.Y + 6 - 22.4f, ring.Z, scale: 0.62f);
         set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new Vector3(4.4f, 1.6f, 4.4f))),
             x + MixingFurniture.Dish.X, y + MixingFurniture.Dish.Y - 1, MixingFurniture.Dish.Z);
         for (var i = 0; i < 5; i++)

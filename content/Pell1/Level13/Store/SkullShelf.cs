@@ -11,7 +11,7 @@ public sealed partial class Level13Scene
     }
 }
 
-/// <summary>One of them smiles.</summary>
+/// <summary>One of them is only syrup.</summary>
 internal sealed class SkullShelf() : SmallSet(LabLight.Store, centimetre: 12, above: 4, far: 170)
 {
     private static readonly SkullShelf View = new();

@@ -389,23 +389,29 @@ internal static class CatcherFinds
         c.Hoop(Glaze(new(140, 36, 62)), -1, 1.6f, 0.5f);
     });
 
-    /// <summary>An iron hub with a square hole; a peg through it, and a stick to hold on to.</summary>
+    /// <summary>An iron hub with a square hole; a peg in it, and at its other end a stick to hold on to.</summary>
     public static Sculpture Crank { get; } = new(c =>
     {
-        Hub(c);
-        using (c.At(0, -10, 0))
-            c.Put(Peg);
-        using (c.At(0, -20, 0, nod: 90))
+        HubWithPeg(c);
+        using (c.At(0, -21.2f, 0.6f, nod: 90, scale: 0.64f))
             c.Put(Stick);
     });
+
+    public static void HubWithPeg(Clay c)
+    {
+        Hub(c);
+        using (c.At(0, -23, 0, roll: 180))
+            c.Put(Peg);
+    }
 
     /// <summary>Square outside and inside.</summary>
     public static void Hub(Clay c)
     {
         var iron = Steel.Lit(-0.1f);
-        c.Block(iron, new(0, -6, 0), new(10, 10, 6), 1.2f);
+        c.Block(iron, new(0, -6, 0), new(9, 9, 6), 1.2f);
         c.Block(iron.Lit(-0.7f), new(0, -6, 3), new(5, 5, 5), 0.2f, cut: true);
-        c.Ring(iron.Lit(0.2f), new(0, -6, 3), 4.4f, 0.5f);
+        c.Ring(iron.Lit(0.2f), new(0, -6, 3), 4, 0.5f);
+        c.Block(iron.Lit(0.08f), new(0, -6, -8), new(5, 5, 11), 0.4f);
     }
 
     // ---- forty cages

@@ -497,12 +497,7 @@ internal static class GorgeClay
         c.Rod(wine, 1, 0.2f, 0.6f, new(0, -1, 0), new(0, -4.4f, 0));
     });
 
-    public static Sculpture HubWithPeg { get; } = new(c =>
-    {
-        CatcherFinds.Hub(c);
-        using (c.At(0, -10, 0))
-            c.Put(CatcherFinds.Peg);
-    });
+    public static Sculpture HubWithPeg { get; } = new(CatcherFinds.HubWithPeg);
 
     /// <summary>Somebody lives here.</summary>
     public static Sculpture DoorMat { get; } = new(c =>

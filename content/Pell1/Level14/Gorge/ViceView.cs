@@ -19,7 +19,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>A vice, and in it the beginning of a crank. Whoever made it went to lunch, some years ago.</summary>
-internal sealed class ViceView() : SmallSet(CatcherLight.Gorge, centimetre: 16, above: 18, far: 120)
+internal sealed class ViceView() : SmallSet(CatcherLight.Gorge, centimetre: 13.6f, above: 18, far: 120)
 {
     private static readonly ViceView View = new();
     public static Painting Ground { get; } = View.Background("vice-view");

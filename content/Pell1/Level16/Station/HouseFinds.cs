@@ -11,7 +11,7 @@ public sealed partial class Level16Scene
         Item(FreeCard, HouseFinds.FreeCard, turn: -8);
         Item(Sock, HouseFinds.Sock);
         Item(Ribbon, Set.Lying(HouseFinds.Ribbon).Seen(160, 40));
-        Item(Stamp, HouseFinds.Stamp, turn: 12);
+        Item(Stamp, HouseFinds.Stamp.Seen(24, -34));
         Item(Fish, HouseFinds.Fish, turn: -14);
         Item(Crank, HouseFinds.Crank, turn: 8);
         Item(Bolt, HouseFinds.Bolt);
@@ -75,11 +75,14 @@ internal static class HouseFinds
     /// <summary>Father's own: a swallow on its foot, and ink on the swallow.</summary>
     public static Sculpture Stamp { get; } = new(c =>
     {
-        c.Block(Glaze(new(172, 60, 66)), new(0, -0.8f, 0), new(10.6f, 1.6f, 7.6f), 0.4f);
-        c.Block(Oak.Lit(0.14f), new(0, -3.4f, 0), new(11.4f, 4.4f, 8.4f), 0.9f);
-        c.Turned(Walnut with { Gloss = 0.3f }, "M0 -5L3.4 -5C2.6 -7 1.9 -8 2 -10C2.4 -12 4.4 -13 4.2 -15.6C4 -18 2 -18.8 0 -18.8Z", 0.4f);
-        using (c.At(0, -3.4f, 4.3f, scale: 0.046f))
+        c.Block(Glaze(new(172, 60, 66)), new(0, -0.8f, 0), new(13, 1.6f, 9), 0.4f);
+        c.Block(Oak.Lit(0.14f), new(0, -4.2f, 0), new(14, 5.6f, 10), 0.9f);
+        c.Turned(Walnut with { Gloss = 0.3f }, "M0 -6.6L3.6 -6.6C2.6 -8 2.2 -9.4 2.6 -10.6C5 -11 6.6 -12 6.6 -13.4C6.6 -15.2 3.4 -15.8 0 -15.8Z", 0.4f);
+        c.Hoop(Brass, -7.6f, 3, 0.5f);
+        using (c.At(0, -4.2f, 5.1f, scale: 0.056f))
             c.Cut(Dark, Engraving.SwallowOutline, 16, 2);
+        using (c.At(0, 0, 0, nod: 90, scale: 0.084f))
+            c.Cut(Dark, Engraving.SwallowOutline, 8, 2);
     });
 
     /// <summary>A cod. It hadn't expected this.</summary>

@@ -50,13 +50,19 @@ internal static class HutFinds
         foreach (var (from, to) in new[] { (new Vector3(-37, -14, 4), new Vector3(-43, -6, 4)), (new(21, -12, 4), new(20.6f, -2, 4)) })
             c.Rod(Wool.Lit(-0.2f), 5.8f, 6, 0, from, to);
         c.Rod(Wool.Lit(-0.24f), 10.6f, 10.6f, 0, new(-6, -91, 0), new(6, -91, 0));
-        foreach (var y in new[] { -84f, -76, -68 })
-            c.Ball(Card, c.Skin(new(0, y, 0), Vector3.UnitZ), new Vector3(1.8f, 1.8f, 1));
-        // What dripped is still there.
-        foreach (var (x, y, length) in new[] { (-46f, -5f, 9f), (-41, -3, 6), (17, 0, 8), (22, 1, 12), (25, 0, 6) })
-            c.Rod(StationLight.Ice.Lit(0.3f), 1.3f, 0.2f, 0, new(x, y, 5), new(x, y + length, 5));
-        foreach (var (x, y, size) in new[] { (-14f, -92f, 5f), (10, -94, 4), (-26, -34, 4), (24, -48, 5), (-8, -70, 3.4f) })
-            c.Ball(Frost, c.Skin(new(x * 0.7f, y, 2), new(0, -0.5f, 1)), new Vector3(size, size * 0.6f, 1.6f));
+        // The flap, with its two buttons, and hearts that nobody is meant to see.
+        foreach (var (from, to) in new[] { ((-12f, -80f), (12f, -80f)), ((-12, -80), (-9, -62)), ((12, -80), (9, -62)), ((-9, -62), (9, -62)) })
+            c.Rod(Wool.Lit(-0.6f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 7).Select(i => c.Skin(new(float.Lerp(from.Item1, to.Item1, i / 6f), float.Lerp(from.Item2, to.Item2, i / 6f), 0), Vector3.UnitZ))]);
+        foreach (var x in new[] { -8f, 8 })
+            c.Ball(Card, c.Skin(new(x, -77, 0), Vector3.UnitZ), new Vector3(2.6f, 2.6f, 1.4f));
+        foreach (var (x, y) in new[] { (-15f, -48f), (-22, -34), (-33, -21), (16, -56), (23, -42), (21, -26) })
+            c.Heart(Card, c.Skin(new(x, y, 3), Vector3.UnitZ), 3.4f);
+        // What dripped is still there, and snow lies on it.
+        foreach (var (x, y, length) in new[] { (-47f, -6f, 15f), (-41, -3, 10), (-33, -12, 13), (-24, -28, 12), (15, -2, 12), (21, 1, 17), (26, 0, 10) })
+            c.Rod(StationLight.Ice.Lit(0.3f), 2, 0.3f, 0, new(x, y, 5), new(x, y + length, 5));
+        c.Bend(Frost, 2.6f, 3, 0, new(-15, -99, 2), new(0, -101, 2), new(15, -99, 2));
+        c.Bend(Frost, 1.4f, 2.4f, 0, new(-19, -62, 3), new(-27, -44, 4), new(-41, -20, 4));
+        c.Bend(Frost, 2.4f, 1.2f, 0, new(20, -66, 3), new(30, -50, 5), new(30, -30, 4));
         foreach (var x in new[] { -11f, 11 })
             foreach (var z in new[] { -1.5f, 1.5f })
                 c.Block(Oak.Lit(0.3f), new(x, -100, z * 2 + 2), new(2.6f, 13, 2.2f), 0.7f);

@@ -125,17 +125,18 @@ internal static class StoreFinds
     /// <summary>Of an ostrich, who has others.</summary>
     public static Sculpture Duster { get; } = new(c =>
     {
-        Material feather = Cloth(new(232, 150, 186));
         c.Rod(StoreClay.Wood, 1.1f, 1.3f, 0, new(0, 0, 0), new(0, -18, 0));
         c.Ball(Brass, new(0, 0, 0), 1.6f);
-        c.Turned(Brass, "M0 -17L2 -17L2.6 -20L0 -20Z", 0.3f);
-        for (var ring = 0; ring < 3; ring++)
-            for (var i = 0; i < 9; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9 + ring * 0.4f);
-                var wide = 9f - ring * 3;
-                c.Bend(feather.Lit((i + ring) % 3 * 0.1f - 0.1f), 1.6f, 2.6f, 0, new(sin, -19, cos), new(sin * wide * 0.8f, -26 - ring * 3, cos * wide * 0.8f), new(sin * wide * 1.3f, -31 - ring * 4, cos * wide * 1.3f), new(sin * wide * 1.5f, -28 - ring * 5, cos * wide * 1.5f));
-            }
+        c.Turned(Brass, "M0 -16L1.8 -16L2.8 -20L0 -20Z", 0.3f);
+        foreach (var (count, lean, length, colour) in new[] { (5, 6f, 1.15f, new SKColor(226, 222, 214)), (7, 26, 1.05f, new(132, 142, 168)), (8, 48, 0.9f, new(84, 92, 122)) })
+            for (var i = 0; i < count; i++)
+                using (c.At(0, -19, 0, turn: (i + lean / 50) * 360 / count))
+                using (c.At(0, 0, 0.6f, nod: lean, scale: length))
+                {
+                    var feather = Cloth(colour).Lit(i % 2 * 0.12f);
+                    c.Cut(feather, "M0 1C-2 -2 -3.4 -6 -3.2 -10L-2.4 -10.6L-3 -13L-1.8 -13.2L-1.6 -16C-0.8 -17.4 0.8 -17.4 1.6 -16L1.8 -13.2L3 -13L2.4 -10.6L3.2 -10C3.4 -6 2 -2 0 1Z", 0.8f, 0.3f);
+                    c.Rod(feather.Lit(-0.4f), 0.3f, 0.15f, 0, new(0, 0, 0.4f), new(0, -15.4f, 0.4f));
+                }
     });
 
     public static Sculpture Battery { get; } = new(c =>

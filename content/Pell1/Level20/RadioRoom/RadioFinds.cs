@@ -70,14 +70,16 @@ internal static class RadioFinds
         inPalm(c);
     }
 
-    /// <summary>For whatever has a hole, on a paper that thinks of bicycles. It lies, 20 wide.</summary>
+    /// <summary>For whatever has a hole, above all for bicycles. Its foil begins to come off. It lies, 16 wide.</summary>
     public static Sculpture Patch { get; } = new(c =>
     {
-        c.Block(Makings.Paper, new(0.6f, 0.1f, 0), new(20, 0.3f, 11), 0.1f);
-        c.Ball(Makings.Glaze(new(240, 138, 56)), new(-4, -0.2f, 0), new Vector3(4.8f, 0.4f, 4.8f));
-        c.Ball(new(new(66, 62, 74), Grain.Leather, 1, 0.5f, 0.1f), new(-4, -0.4f, 0), new Vector3(3.9f, 0.6f, 3.9f));
-        using var print = c.At(5.6f, -0.3f, 0, nod: -90);
-        c.Sign(Makings.Glaze(Makings.Red), "dutch-bike", default, 8, 0.3f);
+        Material foil = new(new(222, 226, 228), Grain.Metal, 0.6f, 0.5f, 0.5f), rubber = new(new(66, 62, 74), Grain.Leather, 1, 0.5f, 0.1f);
+        using var lying = c.At(0, -0.2f, 0, nod: -90);
+        c.Cut(foil, "M-8 -7L8 -7L8 2L3 7L-8 7Z", 0.3f, 0.1f);
+        c.Cut(foil.Lit(-0.2f), "M8 2L3 7L2.6 1.6Z", 2.4f, 0.2f);
+        c.Ball(Makings.Glaze(new(240, 128, 46)), new(-0.6f, -0.4f, 0.2f), new Vector3(6.4f, 6, 0.5f));
+        c.Ball(rubber, new(-0.6f, -0.4f, 0.4f), new Vector3(5.4f, 5, 0.8f));
+        c.Sign(Makings.Glaze(new(240, 128, 46)), "dutch-bike", new(-0.6f, -0.4f, 1.1f), 7.4f, 0.4f);
     });
 
     /// <summary>Nobody has opened it for years, and it takes that personally. 78 high.</summary>

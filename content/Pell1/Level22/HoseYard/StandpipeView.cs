@@ -59,7 +59,7 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
     public static SKRectI OnThread(int size) => SKRectI.Create(Thread.Area.Left + 24 - size / 2, Thread.Area.MidY - size / 2, size, size);
 
     /// <summary>Where the tap hangs, with one end over that of the thread.</summary>
-    public static SKRectI TapAt => SKRectI.Create(Thread.Area.Left - 135, Thread.Area.MidY - 84, 190, 190);
+    public static SKRectI TapAt => SKRectI.Create(Thread.Area.Left - 203, Thread.Area.MidY - 128, 260, 260);
 
     /// <summary>1.7 metres of cast iron, for everybody who is thirsty or on fire.</summary>
     public static Sculpture Column { get; } = new(c =>

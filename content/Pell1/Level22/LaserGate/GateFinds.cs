@@ -75,16 +75,24 @@ internal static class GateFinds
     /// <summary>Soup has come out of it for years, and one drop is still there. 20 high.</summary>
     public static Sculpture Tap { get; } = new(c =>
     {
-        c.Rod(Brass, 2.6f, 2.6f, 0, new(-11, -11, 0), new(-2, -11, 0));
-        c.Rod(Brass.Lit(0.14f), 4, 4, 0, new(-12, -11, 0), new(-10.4f, -11, 0));
-        c.Ball(Brass, new(0, -11, 0), new Vector3(4.2f, 4.6f, 4.2f));
-        c.Bend(Brass, 2.7f, 2.2f, 2, new(0, -11, 0), new(7, -11.6f, 0), new(10, -8, 0), new(10, -3.4f, 0));
-        c.Rod(Brass.Lit(0.14f), 2.9f, 2.9f, 0, new(10, -4, 0), new(10, -2.8f, 0));
-        c.Rod(Brass, 1.2f, 1.2f, 0, new(0, -14, 0), new(0, -19, 0));
-        c.Rod(Glaze(new(206, 66, 54)), 1.7f, 1.7f, 0, new(-6, -19.6f, 0), new(6, -19.6f, 0));
-        c.Ball(Brass.Lit(0.2f), new(0, -20.4f, 0), 1.4f);
-        using (c.At(10, -1.2f, 0))
-            c.Cut(PeaSoup, "M0 -1.8C1 0 1.8 1.2 1.8 2.4C1.8 4 -1.8 4 -1.8 2.4C-1.8 1.2 -1 0 0 -1.8Z", 2.6f, 1.2f);
+        c.Rod(Brass, 2, 2, 0, new(-14, -11, 0), new(0, -11, 0));
+        using (c.At(-14, -11, 0, turn: 90, scale: 2))
+            c.Cut(Brass.Lit(0.14f), Hexagon, 2.2f, 0.3f);
+        using (c.At(-10, -11, 0, roll: 90))
+            c.Turned(Brass, "M0 -1L3.2 -1L3.2 1L0 1Z", 0.3f);
+        c.Bend(Brass, 2, 2, 0, new(0, -11, 0), new(6, -11, 0), new(10, -9.6f, 0), new(11, -5, 0), new(11, -1, 0));
+        using (c.At(11, 0, 0))
+            c.Turned(Brass.Lit(0.14f), "M0 0L2.6 0L2.6 -2.4L0 -2.4Z", 0.3f);
+        c.Turned(Brass.Lit(0.14f), "M0 -11L2.9 -11L2.9 -14L1.2 -15L1.2 -19L0 -19Z", 0.3f);
+        using var handle = c.At(0, -19.6f, 0, turn: 24);
+        foreach (var turn in new[] { 0, 90 })
+            using (c.At(0, 0, 0, turn))
+            {
+                c.Rod(Glaze(new(206, 66, 54)), 1.1f, 1.1f, 0, new(-6, 0, 0), new(6, 0, 0));
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Glaze(new(206, 66, 54)), new(side * 6.4f, 0, 0), 1.8f);
+            }
+        c.Ball(new(new(70, 120, 190), Grain.None), new(0, -1.2f, 0), new Vector3(1.6f, 0.7f, 1.6f));
     });
 
     /// <summary>A green card with a round clock on it. On the clock it is always noon, which is soup time.</summary>
