@@ -90,6 +90,9 @@ internal sealed class CarWindow() : CloseUp(SurgeryLight.Dawn)
             c.Rod(Material.Brass, 1.4f, 1.4f, 0, new(9.6f, -36.4f, 8), new(8.8f, -36.4f, 8));
             c.Block(Lining, new(-8, -35, -15), new(50, 16, 2), 1);
             c.Block(Lining, new(-8, -26, 0), new(50, 4, 32), 1);
+            c.Block(SurgeryMaterials.Chrome, new(-9, -32, 24), new(10, 2.2f, 2.8f), 0.5f);         // so near, the door has a real handle
+            foreach (var side in new[] { -1, 1 })
+                c.Block(SurgeryMaterials.Chrome, new(-9 + side * 4.4f, -32, 23.2f), new(1.6f, 2.7f, 2.4f), 0.5f);
         }, isOpen: true));
     }).Seen(-14, 5).Mirrored();
 }

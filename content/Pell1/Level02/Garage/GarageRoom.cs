@@ -44,8 +44,8 @@ internal sealed class GarageRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(122, 134, 166), new(112, 116, 150));
-        s.Lamp(430, 420, 420, new(255, 190, 150), 0.62f, reach: 620, size: 110);
-        s.Lamp(1010, 60, 760, new(214, 226, 240), 0.3f, reach: 700, size: 120);
+        s.Lamp(430, 420, 420, new(255, 190, 150), 0.5f, reach: 620, size: 110);
+        s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.75f, reach: 420, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
 
@@ -152,8 +152,8 @@ internal sealed class GarageRoom : Room
             p.Hollow(glass, 8);
             foreach (var x in new[] { 690f, 780 })
                 p.Form(Paths.Rect(x - 8, box.Top - 5, 16, 20), SurgeryMaterials.Chrome, 3);
-            p.Form(new SKRect(1056, 226, 1092, 240), SurgeryMaterials.Chrome, 3);
-            p.Strand("M1074 238L1074 262C1074 270 1062 270 1062 262", SurgeryMaterials.Chrome.Color, 5);
+            p.Plate(new SKRect(1052, 222, 1096, 242), SurgeryMaterials.Chrome.Lit(-0.25f), 4, 3);
+            p.Strand("M1074 238L1074 262C1074 274 1058 274 1058 260", SurgeryMaterials.Chrome.Color.Lit(-0.3f), 9);
         });
         s.Add(new Box(new SKRect(430, 404, 800, 418), 58, 58, SurgeryMaterials.CreamEnamel));
         s.Stand(Crockery.Jar(new(238, 170, 176), 0.8f, "game-icons:bandage-roll"), 612, 34, 74, 404);

@@ -22,7 +22,7 @@ internal sealed class TwelveClocks : Room
 
     /// <summary>A biscuit in one hand; the other one goes along the wall.</summary>
     private static readonly Sculpture Counting = TreatmentChairs.With(Pose.Sitting with { LeftHand = new(-19, -86, 24),
-        LeftGrip = 0.7f, RightHand = new(12, -128, 44), RightGrip = 0.6f, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
+        LeftGrip = 0.7f, RightHand = new(12, -134, 40), RightGrip = 0.6f, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
         (c, pose) =>
         {
             var hand = pose.Fist(-1);
@@ -50,6 +50,7 @@ internal sealed class TwelveClocks : Room
     {
         s.Ambient = (new(126, 138, 164), new(108, 116, 150));
         s.Lamp(1500, -80, 620, new(255, 226, 176), 0.7f, reach: 1100, size: 120);
+        s.Lamp(640, 420, 620, new(255, 204, 146), 0.62f, reach: 760, size: 90);        // the lamp of the chair, on his face
         s.InAir(p =>        // the skylight, still open
         {
             using var shaft = Paths.Polygon(new(1180, -40), new(1560, -40), new(900, 1120), new(160, 1120));
@@ -74,7 +75,7 @@ internal sealed class TwelveClocks : Room
         });
         s.Apart("twelve-clocks-people", p =>
         {
-            p.Put(Counting.Seen(64, 6), 400, 1010, 730);
+            p.Put(Counting.Seen(64, 6), 340, 1010, 730);
             p.Put(Puppets.Velmira.Standing.Seen(-158, 6), 1130, 1040, 700);
         });
     }

@@ -9,7 +9,7 @@ internal static class PracticeDolls
 {
     private static readonly Material Linen = new(new(190, 184, 186), Grain.Cloth, 0.4f, 0.4f),
         Shirt = new(new(122, 194, 168), Grain.Cloth, 0.4f, 0.4f), Thread = new(new(196, 70, 92), Grain.Cloth),
-        Chrome = Material.Steel.Lit(0.25f), Gauze = new(new(228, 222, 210), Grain.Cloth);
+        Gauze = new(new(228, 222, 210), Grain.Cloth);
 
     public static Sculpture Flat { get; } = new Sculpture(c =>
     {
@@ -52,11 +52,5 @@ internal static class PracticeDolls
         using (c.At(0, -20.8f, 0, 0, 0, -14))
             c.Turned(Gauze, "M0 0.8L4.2 0.8L3.7 -0.9L0 -0.9Z", 0.35f);
         c.Patch(Gauze, Thread, c.Skin(new(-3.2f, -8.6f, 0), Vector3.UnitZ) + new Vector3(0, 0, 0.1f), 2.6f, turn: -34);
-        using (c.At(0, 0, 0))
-        {
-            var valve = c.Skin(new(2.6f, -6.4f, 0), Vector3.UnitZ);
-            c.Ring(Chrome, valve, 0.9f, 0.4f);
-            c.Ball(Dark, valve, 0.6f);
-        }
     }).Seen(14, 10);
 }

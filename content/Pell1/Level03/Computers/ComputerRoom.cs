@@ -84,10 +84,10 @@ internal sealed class ComputerRoom : Room
             var bay = Bay(i);
             s.Apart($"disk-in-bay-{i + 1}", p => p.Put(QuayThings.HardDisk, bay.MidX, bay.Bottom - 3, 42, Footing.Lying));
         }
-        s.Apart("oriska-in-the-door", () =>
+        s.ApartBehind("oriska-in-the-door", () =>
         {
-            s.Lamp(Way.MidX - 60, 480, 190, new(255, 214, 170), 0.9f, reach: 260, size: 30);
-            s.Furnish(Puppets.Oriska.Standing, Way.MidX, 20, -14);
+            s.Lamp(Way.MidX - 220, 400, 520, new(255, 220, 190), 0.7f, reach: 420, size: 40);
+            s.Furnish(Entering, Way.MidX - 90, 230, -14);
         });
         Desk(s);
         s.StandIn(new SKRect(540, 788, 740, 884), Toolbox, 12);
@@ -95,6 +95,12 @@ internal sealed class ComputerRoom : Room
         s.Furnish(OfficeMachines.CableCoil, 1240, 420, 10, centimetre: 2.6f);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
+
+    /// <summary>A step into the room, and one hand says that there is an explanation.</summary>
+    private static readonly Sculpture Entering = Puppets.Oriska.In(Puppets.Oriska.Own with
+    {
+        RightHand = new(29, -116, 20), RightGrip = 0, Look = -16, Face = Feeling.Glad,
+    });
 
     private static SKRect Bay(int number) => Paths.Rect(896, 452 + number * 62, 290, 48);
 

@@ -123,8 +123,8 @@ internal sealed class HallRoom : Room
                 "M740 0L740 380L560 380C576 330 640 330 630 280C610 240 660 220 650 170C640 120 690 90 670 50"
                     + "C664 20 690 10 700 0Z",
                 "M250 380C262 340 310 330 340 344C380 356 400 330 430 350C446 360 450 372 452 380Z",
-                "M300 150C330 120 390 130 400 160C410 196 340 214 312 196C296 186 286 170 300 150Z",
-                "M80 230C110 214 150 230 146 256C140 284 96 286 80 266C70 254 68 240 80 230Z",
+                "M300 152C312 126 346 140 358 126C382 116 408 136 404 164C400 190 384 196 374 184C364 170 346 172 344 188C340 206 312 206 304 190C316 176 292 172 300 152Z",
+                "M80 232C92 214 108 232 122 220C142 214 156 236 142 250C126 256 138 272 120 280C100 286 98 264 82 268C66 260 70 242 80 232Z",
             })
                 using (var land = Paths.Parse(coast, r.Left, r.Top, r.Width / 740))
                 {
@@ -135,7 +135,7 @@ internal sealed class HallRoom : Room
                     using var ground = land.Op(beyond, SKPathOp.Union);
                     var step = 0;
                     using (p.Inside(land))
-                        foreach (var inland in new[] { 26f, 56, 92 }.Where(far => far < land.Bounds.Height * 0.7f))
+                        foreach (var inland in new[] { 26f, 56, 92 }.Where(far => far < land.Bounds.Height * 0.36f))
                         {
                             using var pen = new SKPaint
                             {

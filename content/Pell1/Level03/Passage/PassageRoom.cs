@@ -16,8 +16,9 @@ internal sealed class PassageRoom : Room
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     /// <summary>A watchman's shadow from the side, with his cap, his nose and his mouth open.</summary>
-    private const string Laughing = "M-17 8C-20 0 -8 -6 4 -5C14 -5 20 0 16 8L15 11L25 15L13 16L14 20L21 27L14 29L16 32L9 35L14 39"
-        + "C14 44 8 46 2 45L3 51C14 53 22 60 24 74L27 140L-28 140L-27 76C-26 62 -20 54 -10 51C-9 44 -12 40 -14 34C-17 26 -16 18 -15 12Z";
+    private const string LaughingHead = "M-17 8C-20 0 -8 -6 4 -5C14 -5 20 0 16 8L15 11L25 15L13 16L14 20L21 27L14 29L16 32L9 35L14 39"
+        + "C14 44 8 46 2 45L4 58L-12 58C-9 44 -12 40 -14 34C-17 26 -16 18 -15 12Z",
+        Shoulders = "M3 51C14 53 22 60 24 74L27 140L-28 140L-27 76C-26 62 -20 54 -10 51Z";
 
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
@@ -187,9 +188,12 @@ internal sealed class PassageRoom : Room
         {
             using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
             using (p.Inside(pane))
-                foreach (var (x, y, wide) in new[] { (338f, 446f, 0.66f), (376, 436, -0.7f) })
-                    using (var man = Paths.Parse(Laughing))
+                foreach (var (x, y, wide, back) in new[] { (341f, 446f, 0.58f, 15f), (375, 436, -0.62f, 22) })
+                    using (var head = Paths.Parse(LaughingHead))
+                    using (var body = Paths.Parse(Shoulders))
                     {
+                        head.Transform(SKMatrix.CreateRotationDegrees(-back, -4, 50));
+                        using var man = head.Op(body, SKPathOp.Union);
                         man.Transform(SKMatrix.CreateScaleTranslation(wide, 1.15f, x, y));
                         p.SoftFill(man, new SKColor(92, 52, 34).Fade(0.88f), 1.6f);
                     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -30,7 +31,8 @@ internal sealed class PrintRoom : Room
         s.Ambient = (new(122, 104, 118), new(112, 92, 106));
         s.Lamp(1080, 240, 470, BulbLight, 1.25f, reach: 620, size: 30);
         s.Lamp(1000, 420, 640, BulbLight, 0.5f, reach: 420, size: 40);
-        s.Lamp(1560, 460, 260, new(150, 190, 255), 0.4f, reach: 260, size: 40);
+        s.Lamp(1500, 460, 360, new(130, 176, 255), 0.8f, reach: 340, size: 40);
+        s.Lamp(690, 560, 800, BulbLight, 1, reach: 330, size: 40);
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 150, 90, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 62, 26, 4));
@@ -44,9 +46,32 @@ internal sealed class PrintRoom : Room
         Shredder(s);
         Press(s);
         TapedBox(s);
+        s.Furnish(LastEdition, 590, 610, 14, 2.6f);
         s.On(s.Stage.Facing(440), new SKRect(940, 60, 1220, 420), p => p.Bulb(1080, 90, 110, BulbLight));
         s.Motes(new SKRect(420, 200, 1500, 900), 60, new(255, 226, 180));
     }
+
+    /// <summary>Posters that nobody has fetched, with the ink that was left over.</summary>
+    private static Sculpture LastEdition { get; } = new(c =>
+    {
+        var (red, sea) = (new Material(new(206, 62, 50), Grain.Paper), new Material(new(62, 124, 136), Grain.Paper));
+        for (var i = 0; i < 7; i++)
+            using (c.At(i % 3 - 1, -1.2f - i * 2.4f, i % 2, i * 31 % 11 - 5))
+                c.Block(Makings.Paper.Of(new(236, 222, 196)).Lit(i % 2 * -0.12f), default, new(62, 2.2f, 46), 0.5f);
+        using (c.At(0, -17.2f, 0, 4))
+        {
+            c.Block(new Material(new(244, 190, 110), Grain.Paper), default, new(56, 0.5f, 40), 0.1f);
+            c.Ball(red, new(0, -0.3f, -5), new Vector3(12, 0.5f, 12));
+            c.Block(sea, new(0, -0.5f, 11), new(56, 0.7f, 18), 0.1f);
+        }
+        foreach (var (x, colour) in new[] { (46f, red), (64, sea) })
+            using (c.At(x, 0, x / 4 - 6))
+            {
+                c.Turned(Material.Steel.Lit(-0.1f), "M0 0L8 0L8 -17L0 -17Z", 0.5f);
+                c.Wrap(colour, -13, -4);
+                c.Turned(colour with { Grain = Grain.None, Gloss = 0.6f }, "M0 -17L7 -17L7 -17.8L0 -17.8Z", 0.2f);
+            }
+    });
 
     /// <summary>Flat drawers with letters of lead.</summary>
     private static void TypeCases(Painter p)

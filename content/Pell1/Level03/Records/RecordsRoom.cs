@@ -63,9 +63,31 @@ internal sealed class RecordsRoom : Room
         s.Apart("card-machine-lit", () => s.PutIn(OfficeMachines.CardMachineLights, 920, Stage.Floor, 130, 3.75f, 9));
         Draughts(s);
         s.Furnish(Furniture.TeaChest, 1300, 520, 24);
+        s.Lamp(760, 600, 800, new(255, 196, 120), 0.9f, reach: 330, size: 30);
+        s.Furnish(PulledOut, 700, 600, 20, 2.5f);
+        s.InAir(p => p.Glow(718, 944, 130, new(255, 186, 100), 0.55f));        // its lantern still burns
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
     }
+
+    /// <summary>A drawer full of cards on the floor, with the lantern of somebody who has looked through it.</summary>
+    private static Sculpture PulledOut { get; } = new(c =>
+    {
+        var wood = Material.Walnut.Of(new(150, 98, 84));
+        c.Block(wood, new(0, -1, 0), new(40, 2, 62), 0.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(wood.Lit(0.06f), new(side * 20, -9, 0), new(2.4f, 18, 62), 0.5f);
+            c.Block(wood.Lit(0.12f), new(0, -10, side * 31), new(43, 20, 2.8f), 0.6f);
+        }
+        for (var i = 0; i < 15; i++)
+            using (c.At(i % 3 - 1, -11 - i % 4 * 0.7f - (i == 9 ? 7 : 0), 27 - i * 3.7f, nod: -12))
+                c.Block(Makings.Paper.Of(new(236, 222, 196)).Lit(i % 3 * -0.1f), default, new(34, 18, 0.9f), 0.2f);
+        c.Block(Brass, new(0, -13, 32.8f), new(14, 6, 1), 0.4f);
+        c.Bend(Brass, 0.9f, 0.9f, 0, new(-6, -6.4f, 32), new(-5, -5, 35), new(5, -5, 35), new(6, -6.4f, 32));
+        using (c.At(44, 0, 10, 30, scale: 1.5f))
+            c.Put(Finds.Lantern);
+    });
 
     /// <summary>A half pipe of brass that shines on what hangs below it.</summary>
     private static void PictureLamp(Painter p, float x, float y)

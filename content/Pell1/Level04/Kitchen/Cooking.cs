@@ -96,8 +96,8 @@ internal static class Cooking
     public static Sculpture Table { get; } = new(c =>
     {
         for (var i = 0; i < 3; i++)
-            c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(0, 2, i * 22 - 22), new(230, 4, 21.7f), 0.8f);
-        c.Block(Material.Oak.Lit(-0.2f), new(0, 9, 30), new(222, 10, 3), 0.8f);
+            c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
+        c.Block(Material.Oak.Lit(-0.2f), new(60, 9, 30), new(342, 10, 3), 0.8f);
         using (c.At(-12, 0, 4, scale: 1.7f))
             c.Put(Dinners.Lump);
         foreach (var (x, z, wide, high) in new[] { (8f, 12f, 9f, 4.4f), (14, 9, 7, 3), (2, 15, 6, 2), (20, 15, 2.6f, 0.8f), (-3, 20, 2, 0.6f), (22, 8, 1.6f, 0.6f) })

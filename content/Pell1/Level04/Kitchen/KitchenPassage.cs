@@ -259,13 +259,12 @@ internal sealed class KitchenPassage : Room
         });
         s.Apart("kitchen-passage-puddle", () => s.On(Stage.FloorPlane, new SKRect(760, 60, 1040, 270), p =>
         {
-            using var water = Paths.Parse("M790 160C800 110 860 90 900 104C950 90 1010 120 1014 160"
-                + "C1010 210 950 232 900 222C850 236 796 210 790 160Z");
-            p.Blend(water, new SKPoint(0, 90), new SKPoint(0, 230), new(52, 112, 150), new(120, 190, 214), new(44, 88, 128));
-            p.Raise(water, 4);
-            foreach (var reach in new[] { 26f, 50 })
-                using (var ring = Paths.Oval(Paths.Rect(891 - reach, 160 - reach, reach * 2, reach * 2)))
-                    p.Line(ring, new SKColor(240, 246, 250).Fade(0.7f), 3);
+            using var water = Paths.Parse("M790 150C796 112 834 128 852 106C874 84 900 112 926 100C966 84 968 124 990 130"
+                + "C1020 140 1022 176 986 180C960 184 976 214 940 222C910 232 902 204 872 214C842 232 836 196 816 194C794 190 786 170 790 150Z");
+            p.SoftFill(water, new SKColor(50, 26, 28).Fade(0.75f), 7);       // the stone around it is wet
+            p.Blend(water, new SKPoint(0, 90), new SKPoint(0, 230), new(74, 92, 112, 190), new(150, 178, 186, 200), new(64, 74, 96, 190));
+            using var ring = Paths.Oval(Paths.Rect(861, 140, 60, 40));
+            p.Line(ring, new SKColor(240, 246, 250).Fade(0.5f), 2.4f);
         }));
         s.Apart("kitchen-passage-power", () => s.OnBack(p =>
         {

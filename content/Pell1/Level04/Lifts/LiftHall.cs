@@ -110,7 +110,7 @@ internal sealed class LiftHall : Room
     /// <summary>The swing door, and the red of the reception behind its glass.</summary>
     private static void WayBack(Painter p)
     {
-        using var frame = Paths.Parse("M206 318C240 286 356 300 392 330L392 812L206 870Z");
+        using var frame = Paths.Parse("M206 318C240 286 356 300 392 330L392 768L206 802Z");
         p.Line(frame, HotelMaterials.Gold.Color.Lit(-0.2f), 20);
         p.Shape(frame, HotelMaterials.Mahogany, upright: true);
         foreach (var leaf in new[] { "M222 350C240 330 276 326 290 330L290 706L222 724Z",
@@ -121,7 +121,7 @@ internal sealed class LiftHall : Room
                 p.Shining(glass, 0.85f);
                 p.Hollow(glass, 12, 0.6f);
             }
-        p.Line(299, 326, 299, 838, Tone.Shade.Fade(0.8f), 4);
+        p.Line(299, 326, 299, 784, Tone.Shade.Fade(0.8f), 4);
         foreach (var x in new[] { 291f, 307 })
             p.Line(x, 540, x, 620, HotelMaterials.Gold.Color, 6);
         p.Later(q => q.Glow(300, 540, 250, new(255, 110, 70), 0.3f));

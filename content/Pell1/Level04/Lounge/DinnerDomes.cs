@@ -49,7 +49,11 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
             set.Put(Plate, x, Table, z);
             set.Put(Cover, x, Table - 2, z, turn, scale: 0.92f);
         }
-        set.Put(Finds.Candlestick, -17, Table, -18, scale: 0.9f);
+        set.Shape(c =>
+        {
+            using var place = c.At(-17, Table, -18);
+            Flower(c);
+        });
         set.Put(Finds.Salt, 19, Table, -17, turn: 20, scale: 0.6f);
         set.Put(Plate, 0, Table, 4, scale: 1.16f);
         set.Put(Finds.Cutlery, 22, Table - 0.6f, 16, nod: -90, roll: 8, scale: 0.8f);
@@ -67,8 +71,23 @@ internal sealed class DinnerDomes() : SmallSet(HotelLight.Lounge, centimetre: 13
     {
         c.Turned(Silver, "M0 0L14.6 0L14.6 -1.4L13.8 -2C13.6 -10 8 -15 0 -15.4Z", 0.4f);
         c.Hoop(Silver.Lit(-0.2f), -2.6f, 13.9f, 0.4f);
-        c.Turned(HotelMaterials.Gold, "M0 -15L1.6 -15L1 -16.6C3 -17.6 2.6 -20 0 -20.2Z", 0.3f);
+        c.Hoop(HotelMaterials.Gold, -10.8f, 10.7f, 0.4f);
+        c.Turned(HotelMaterials.Gold, "M0 -14.6L3.4 -14.6L2.4 -16L0 -16.2Z", 0.3f);
+        c.Ring(HotelMaterials.Gold, new(0, -18.2f, 0), 2.5f, 0.6f);
     });
+
+    /// <summary>A daisy in a small vase.</summary>
+    private static void Flower(Clay c)
+    {
+        c.Turned(Glaze(new(214, 126, 84)), "M0 0L2.6 0C5.4 -3 4.6 -6.4 1.6 -8.6L2.2 -10.6L0 -10.6Z", 0.3f);
+        c.Bend(Green, 0.4f, 0.4f, 0, new(0, -9, 0), new(1, -14, 0), new(0.4f, -19, 0.6f));
+        foreach (var side in new[] { -1, 1 })
+            c.Leaf(Green, new(0.8f, -12, 0), 5, side * 80, 34, 0);
+        for (var i = 0; i < 9; i++)
+            using (c.At(0.4f, -19.4f, 1, roll: i * 40))
+                c.Ball(White, new(0, -2.5f, 0), new Vector3(0.9f, 1.9f, 0.5f));
+        c.Ball(Glaze(new(236, 186, 70)), new(0.4f, -19.4f, 1.4f), new Vector3(1.4f, 1.4f, 0.8f));
+    }
 
     internal static Sculpture DirectorsCover { get; } = new(c =>
     {

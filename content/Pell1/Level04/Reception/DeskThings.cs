@@ -101,8 +101,8 @@ internal static class DeskThings
         p.Raise(Paths.Rect(-31, -114, 62, 102), 1.6f, 3);
         p.Sink(Paths.Rect(-26, -109, 52, 92), 1, 2);
         Dials(p);
-        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.4f, 0.77f, 0.19f, 0, 0.05f, 0.35f, 0.6f,
-            0.12f, 0, 0.01f, 0.27f, 0.5f, 0.08f, 0, 0, 0, 0, 0, 1, 0]) })
+        using (var sepia = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([0.33f, 0.58f, 0.15f, 0, 0.04f, 0.27f, 0.45f,
+            0.09f, 0, 0.01f, 0.2f, 0.36f, 0.06f, 0, 0, 0, 0, 0, 1, 0]) })
         {
             p.Canvas.SaveLayer(sepia);
             p.Put(Tavrin, -31, -5, 72, Footing.Free);

@@ -31,6 +31,7 @@ internal sealed class WakeUpCall : Room
     {
         s.Ambient = (new(150, 120, 140), new(130, 104, 126));
         s.Lamp(1380, 300, 600, new(255, 200, 130), 0.85f, reach: 1100, size: 120);
+        s.Lamp(230, 300, 220, new(255, 206, 140), 0.6f, reach: 520, size: 60);
         s.OnBack(p =>
         {
             p.Shape(SKRect.Create(1920, 1080), HotelMaterials.Rose.Lit(-0.1f), depth: 0.4f);
@@ -40,6 +41,7 @@ internal sealed class WakeUpCall : Room
             p.Lighthouse(new SKPoint(1680, 472), 2f);
             p.Shining(Paths.Box(Window));
             p.Form(new SKRect(-20, Table, 1940, 1100), HotelMaterials.Cherry.Lit(0.06f), 12);
+            p.PutAt(RoomFurniture.Lamp.Seen(above: 8), 230, 700, 7.4f);
         });
         s.Apart("wake-up-airship", p =>
         {
@@ -61,7 +63,8 @@ internal sealed class WakeUpCall : Room
 
     private static readonly Sculpture Listening = Puppets.Velmira.In(Pose.Standing with
     {
-        LeftHand = new(-20, -136, 12), LeftGrip = 0.8f, RightHand = new(8, -100, 18), Look = -14, Tilt = -4,
+        LeftHand = new(-24, -143, 10), LeftElbow = new(-0.7f, 1, 0.2f), LeftGrip = 0.8f,
+        RightHand = new(8, -100, 18), Look = -14, Tilt = -4,
         Face = Expression.Of(Feeling.Surprised) with { Gape = 1.6f },
     }, (c, pose) =>
     {
