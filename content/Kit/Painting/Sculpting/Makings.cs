@@ -240,6 +240,15 @@ internal static class Makings
         }
     }
 
+    /// <summary>Opens the end of the spout that was made last.</summary>
+    /// <param name="roll">Where the opening looks: 0 is up, 90 to the right.</param>
+    public static void Mouth(this Clay c, Material rim, Vector3 at, float radius, float roll)
+    {
+        using var end = c.At(at.X, at.Y, at.Z, 0, 26, roll);
+        c.Block(Dark, new(0, -radius * 2, 0), new(radius * 6, radius * 4, radius * 6), 0.1f, cut: true);
+        c.Hoop(rim, 0, radius, radius * 0.3f);
+    }
+
     /// <summary>A mended place that faces the viewer, with its stitches.</summary>
     public static void Patch(this Clay c, Material m, Material thread, Vector3 at, float size, float turn = 0, float nod = 0,
         float roll = 12)

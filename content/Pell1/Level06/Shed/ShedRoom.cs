@@ -30,7 +30,8 @@ internal sealed class ShedRoom : Room
         s.Ambient = (new(104, 130, 130), new(92, 112, 116));
         s.Lamp(1560, 560, 420, new(255, 236, 190), 1, reach: 560, size: 120);
         s.Lamp(700, 160, 500, new(255, 206, 110), 0.5f, reach: 700, size: 80);
-        s.Lamp(1040, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that rubber isn't a hole
+        var corner = s.Stage.FromPicture(new SKRect(230, 0, 500, 0), 570);
+        s.Lamp(corner.Right - 50, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that rubber isn't a hole
         s.Floor((p, r) => p.Planks(r, Material.Oak.Of(new(136, 116, 92)), 84, upright: true));
         s.LeftWall((p, r) => Tin(p, r));
         s.RightWall((p, r) => Tin(p, r));
@@ -47,8 +48,8 @@ internal sealed class ShedRoom : Room
             () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720),
                 p => p.Put(Finds.Teapot, 838, 624, 72)));
         Lathe(s);
-        s.Furnish(YardThings.Tyres, 1090, 560, centimetre: 2.6f);
-        s.Furnish(Finds.OilDrum, 930, 590, 20, centimetre: 2.6f);
+        s.Furnish(YardThings.Tyres, corner.Right, 570, centimetre: 2.8f);
+        s.Furnish(Finds.OilDrum, corner.Left, 570, 20, centimetre: 2.8f);
         s.InAir(Gleams);
     }
 

@@ -83,12 +83,9 @@ internal sealed class StationRoom : OpenAir
         s.OutOfFocus(2, () => s.OnBack(p =>
         {
             using var dark = p.Tinted(new(150, 116, 96));
-            p.PutAt(SpareTyre, 190, 1216, 17, Footing.Free);
+            p.PutAt(YardThings.Tyres, 240, 1120, 6);
         }));
     }
-
-    /// <summary>It lies about near the viewer.</summary>
-    private static Sculpture SpareTyre { get; } = new Sculpture(c => DesertCars.Tyre(c, DesertCars.Pink)).Seen(-24, 10);
 
     private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);
 

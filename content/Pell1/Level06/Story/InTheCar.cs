@@ -45,20 +45,18 @@ internal sealed class InTheCar : OpenAir
                 b.AddRect(Whole.Shrink(-40));
                 b.AddRoundRect(new SKRect(130, 90, 1790, 780), 120, 120);
             }, SKPathFillType.EvenOdd))
-                p.Shape(frame, new(new(44, 62, 88), Grain.Leather));
+                p.Shape(frame, new(new(124, 80, 82), Grain.Leather));
             using (var screen = Paths.Box(new SKRect(130, 90, 1790, 780), 120))
                 p.Line(screen, Material.Steel.Color, 13);
+            using (var seam = Paths.Box(new SKRect(84, 44, 1836, 826), 150))
+                p.Line(seam, new(76, 44, 58), 5);
             p.Form(Paths.Rect(-20, 800, 1960, 300), DesertThings.Enamel(DesertCars.Turquoise.Lit(-0.2f)), 40);
             foreach (var x in new[] { 940f, 1080 })
                 p.Gauge(x, 890, 54, x > 1000 ? 0.7f : 0.4f);
-            using (var wheel = Paths.Oval(new SKRect(500, 610, 900, 1010)))
-            {
-                p.Line(wheel, Tone.Shade, 40);
-                p.Line(wheel, DesertCars.Cream, 28);
-            }
+            p.PutAt(SteeringWheel, 700, 826, 9.4f, Footing.Free);
             // She drives on the left, whoever asks.
-            Behind(p, Puppets.Driver, 700, 26, 9);
-            Behind(p, Puppets.Velmira, 1270, -30, 8.4f);
+            Behind(p, Puppets.Driver, 700, -14, 9);
+            Behind(p, Puppets.Velmira, 1270, 62, 8.4f);
             p.Form(Paths.Rect(890, 96, 26, 46), Material.Steel, 6);
             p.Form(Paths.Rect(750, 130, 310, 86), DesertThings.Enamel(new(70, 80, 104)), 36);
             var mirror = Paths.Rect(772, 146, 266, 54);
@@ -87,6 +85,15 @@ internal sealed class InTheCar : OpenAir
             q.Fill(star, new(255, 250, 226));
         }));
     }
+
+    /// <summary>Its middle is the place.</summary>
+    private static Sculpture SteeringWheel { get; } = new(c =>
+    {
+        c.Ring(Makings.Glaze(new(116, 62, 50)), default, 24, 2);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Material.Steel, 1, 1.4f, 0, new(side * 23, 0, 0), new(0, 4, -2));
+        c.Ball(Makings.Glaze(DesertCars.Turquoise), new(0, 4, -1), new System.Numerics.Vector3(5, 5, 2));
+    });
 
     /// <param name="look">Towards the other one.</param>
     private static void Behind(Painter p, Puppet who, float x, float look, float centimetre) =>

@@ -342,9 +342,9 @@ internal static class OrchardThings
         using var pear = Paths.Parse("M650 130C760 130 770 270 850 400C930 590 820 770 650 780C480 770 370 590 450 400C530 270 540 130 650 130Z");
         p.Shadow(pear, 30, 0.5f);
         using (p.In(SKMatrix.CreateScale(0.93f, 0.95f, 650, 470)))
-            p.Fill(pear, new(40, 26, 26));
+            p.Fill(pear, new(84, 48, 22));
         var dice = p.Dice(pear.Bounds);
-        foreach (var (size, air, inset) in new[] { (54f, new SKColor(124, 108, 108), 0f), (66, new(190, 176, 168), 0.05f), (84, new(255, 255, 255), 0.16f) })
+        foreach (var (size, air, inset) in new[] { (54f, new SKColor(168, 124, 70), 0f), (66, new(236, 190, 112), 0.05f), (84, new(255, 236, 176), 0.16f) })
         {
             using var tint = p.Tinted(air);
             for (var y = 150f; y < 780; y += size * 0.66f)

@@ -92,10 +92,11 @@ internal static class TunnelThings
         c.Ball(Old.Lit(-0.1f), new(3.6f, -4.6f, 11.4f), new Vector3(3.4f, 3, 3), 0.6f, cut: true);
         if (!hasLid)
             c.Turned(Dark, "M0 -3L5 -3L5.4 -13L0 -13Z", 0.3f, 0.1f, cut: true);
+        c.Mouth(Old.Lit(0.1f), new(14.4f, -12.4f, 0), 1.3f, 26);
         c.Hoop(Old.Lit(0.1f), -11, 5.8f, 0.6f);
         c.Hoop(Old.Lit(-0.15f), -2.4f, 8, 0.3f);
         foreach (var y in new[] { -3.8f, -8.8f })
-            c.Rod(Old.Lit(-0.2f), 0.9f, 1.1f, 0, new(-7.6f, y, 0), new(-10, y, 0));
+            c.Block(Old.Lit(-0.2f), new(-9, y, 0), new(2.4f, 1.2f, 4), 0.3f);
         foreach (var (at, size) in new[] { (new Vector3(-5, -2, 7), 5f), (new(7, -10, 3), 4),
             (new(-3, -11, 5), 4), (new(12, -8, 1), 3) })
             c.Blush(Old, RustRed, at, size);
@@ -122,11 +123,36 @@ internal static class TunnelThings
 
     private static void Ball(Clay c)
     {
-        c.Rod(Brass, 1.7f, 1.9f, 0, new(-9, -6.3f, 0), new(-11.8f, -6.3f, 0));
-        c.Ball(Rubber, new(-15.6f, -6.3f, 0), new Vector3(5, 4.6f, 4.6f));
+        using var aside = c.At(-20, -6.3f, 0, roll: 90, scale: 0.85f);
+        c.Put(HornBall);
     }
 
-    private static void Smoke(Clay c) => c.Steam(Cloth(new(224, 226, 228)), new(15, -14.6f, 0), 2.6f, 9, -0.7f);
+    /// <summary>Three little clouds, each by itself.</summary>
+    private static void Smoke(Clay c)
+    {
+        var wool = Cloth(new(224, 226, 228)) with { Clear = 0.3f };
+        foreach (var (x, y, size) in new[] { (16.4f, -16.8f, 1), (17, -20, 1.4f), (14.4f, -23.6f, 1.8f) })
+            foreach (var (aside, up, part) in new[] { (-1.1f, 0.1f, 0.7f), (-0.2f, -0.4f, 1), (0.9f, -0.1f, 0.8f), (1.7f, 0.2f, 0.5f) })
+                c.Ball(wool, new(x + aside * size, y + up * size, 0), size * part, aside < -1 ? 0 : size * 0.2f);
+    }
+
+    /// <summary>What is left of many peaches, in an enamel bowl.</summary>
+    public static Sculpture PeachStones { get; } = new Sculpture(c =>
+    {
+        c.Turned(White, "M0 0L8 0L15 -6L15.4 -7.6L0 -7.6Z", 0.4f);
+        c.Turned(White.Lit(-0.1f), "M0 -2L7.6 -2L14 -7L14.4 -10L0 -10Z", 0.2f, cut: true);
+        c.Hoop(Glaze(new(62, 104, 160)), -7.6f, 15, 0.6f);
+        for (var i = 0; i < 34; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt(i / 34f) * 12.4f;
+            using (c.At(sin * far, -11.4f + far * 0.3f, cos * far, i * 50, i % 3 * 20, i % 5 * 16 - 30))
+            {
+                c.Ball(Ash.Of(new SKColor(206, 138, 88).Lit(i % 4 * 0.07f - 0.1f)), default, new Vector3(2.7f, 2, 1.9f));
+                c.Ring(Ash.Of(new(140, 80, 52)), default, 2, 0.24f);
+            }
+        }
+    }).Seen(0, 24);
 
     /// <summary>The teapot's lid by itself.</summary>
     public static Sculpture Lid { get; } = new(c =>
@@ -212,10 +238,12 @@ internal static class TunnelThings
         }
     });
 
-    /// <summary>Black rubber, as large as a fist.</summary>
+    /// <summary>Black rubber in folds, as large as a fist.</summary>
     public static Sculpture HornBall { get; } = new(c =>
     {
         c.Ball(Rubber, new(0, -5, 0), new Vector3(5.6f, 5, 5.4f));
+        foreach (var (y, wide) in new[] { (-1.6f, 4.2f), (-3.3f, 5.3f), (-5, 5.6f), (-6.7f, 5.3f), (-8.4f, 4.2f) })
+            c.Hoop(Rubber.Lit(0.12f), y, wide, 0.5f);
         c.Turned(Brass, "M0 -9L2.2 -9L1.8 -13L0 -13Z", 0.3f);
         c.Hoop(Brass.Lit(0.1f), -9.4f, 2.1f, 0.5f);
     });

@@ -18,14 +18,14 @@ internal sealed class RiverGate : OpenAir
     {
         s.Ambient = (new(178, 190, 204), new(146, 160, 178));
         s.Lamp(917, 250, 120, new(255, 176, 90), 1.1f, reach: 260, size: 26);
-        s.Lamp(1300, 100, 700, new(255, 236, 196), 0.5f, reach: 1000, size: 90);
+        s.Lamp(1300, 100, 700, new(255, 236, 196), 0.3f, reach: 1000, size: 90);
         s.OnBack(p =>
         {
             p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(226, 222, 206));
             for (var layer = 0; layer < 3; layer++)
                 p.Firs(-40, 1960, 560 + layer * 60, 260 - layer * 20,
                     new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.66f - layer * 0.2f), p.Dice(Whole, layer));
-            p.Mist(new SKRect(-200, 360, 2100, 720), 0.7f);
+            p.Mist(new SKRect(-200, 360, 2100, 720), 0.45f);
             using (var river = Paths.Parse("M-20 700L820 660L700 820L-20 1100Z"))
             {
                 p.Blend(river, new SKPoint(0, 660), new SKPoint(0, 1080), new(206, 222, 224), new(110, 146, 164));
@@ -44,15 +44,23 @@ internal sealed class RiverGate : OpenAir
             }
             p.Swallow(1102, 356, 60, new(52, 66, 84), 2);
             foreach (var (x, sign) in new[] { (954f, 1), (1250, -1) })
+            {
+                foreach (var (y, fall) in new[] { (432f, -22f), (664, 34) })
+                    p.Strand($"M{x} {y}L{x + sign * 92} {y + fall}", new(58, 74, 86), 12);
                 for (var i = 0; i < 7; i++)
                 {
                     var bar = x + sign * i * 15;
                     p.Strand($"M{bar} {700 + i * 7}L{bar} {390 - i * 5}", new(58, 74, 86), 8);
                     p.Ball(bar, 384 - i * 5, 8, Material.Iron.Lit(0.1f));
                 }
+            }
             foreach (var (x, y, size) in new[] { (780f, 760f, 150f), (1420, 800, 190), (1640, 760, 150), (420, 1020, 180) })
+            {
+                using (var below = Paths.Oval(Paths.Rect(x - size * 0.44f, y - size * 0.07f, size * 0.88f, size * 0.17f)))
+                    p.SoftFill(below, new SKColor(24, 46, 44).Fade(0.7f), size * 0.05f);
                 p.FernAt(x, y, size, Fern.Lit(-0.1f), 9);
-            p.Mist(new SKRect(-200, 600, 2100, 860), 0.4f);
+            }
+            p.Mist(new SKRect(-200, 600, 2100, 860), 0.26f);
             // Somebody has left a light for whoever comes.
             p.PutAt(Finds.Lantern, 917, 308, 5, Footing.Free);
             p.Later(q =>

@@ -134,7 +134,11 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("motor-tarpaulin", Motor(GardenMotor.TarpaulinOnly));
         s.Apart("rope-from-the-motor", p => p.Strand("M546 770C600 764 650 744 712 640", Hemp.Color.Lit(0.1f), 8));
         s.Apart("suitcase-open", TunnelYard.OpenSuitcase);
-        s.OnBack(PeachStones);
+        s.OnBack(p =>
+        {
+            p.PutAt(TunnelThings.PeachStones, 936, 886, 4.4f);
+            p.Put(OrchardThings.Peach, 1022, 892, 34);
+        });
         s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
         s.InAir(Sunbeam);
         s.OutOfFocus(3, () => s.OnBack(p =>
@@ -343,19 +347,6 @@ internal sealed class TunnelRoom : OpenAir
                 [new SKColor(255, 232, 180).Fade(strength), new SKColor(255, 220, 160).Fade(strength * 0.8f), new SKColor(255, 220, 160).Fade(0)],
                 [0, 0.7f, 1], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(beam, paint);
-        }
-    }
-
-    private static void PeachStones(Painter p)
-    {
-        var dice = p.Dice(new SKRect(860, 850, 1010, 900));
-        for (var i = 0; i < 40; i++)
-        {
-            var (row, x) = (i / 40f, dice.Between(-1, 1));
-            using var stone = Paths.Oval(Paths.Rect(944 + x * (22 + row * 56) - 8, 834 + row * 46 - 6, 17, 12));
-            p.Form(stone, Material.Brick.Of(new SKColor(150, 84, 52).Lit(dice.Between(-0.2f, 0.2f))), 2, 3);
-            p.Line(stone.Bounds.Left + 3, stone.Bounds.MidY, stone.Bounds.Right - 3, stone.Bounds.MidY - 1,
-                Tone.Shade.Fade(0.5f), 1.6f);
         }
     }
 }

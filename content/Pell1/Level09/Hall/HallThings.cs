@@ -99,7 +99,11 @@ internal static class HallThings
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(cloth.Lit(-0.04f), 6.4f, 5.6f, 1.4f, new(side * 15, 13, 1), new(side * 23, 34, 3), new(side * 23, 62, 5));
-            c.Hoop(band, 60, 5.8f, 0.9f, side * 23, 5);
+            using (c.At(side * 23, 63, 5, nod: -38))         // nobody is in it
+            {
+                c.Block(Makings.Dark, new(0, 7, 0), new(15, 14, 18), 0.1f, cut: true);
+                c.Hoop(band, -0.6f, 6, 0.9f);
+            }
             c.Cut(cloth.Lit(0.05f), side < 0 ? "M0 4L-9 2L-11 9L0 22Z" : "M0 4L9 2L11 9L0 22Z", 3, 0.8f);
         }
         for (var i = 0; i < 5; i++)

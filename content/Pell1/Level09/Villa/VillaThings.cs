@@ -42,17 +42,21 @@ internal static class VillaThings
         c.Rod(Glazed(new(206, 196, 176)), 2, 2, 0, new(-14.6f, -63.4f, 0.4f), new(14.6f, -62.6f, 0.4f));       // mended once
     });
 
-    /// <summary>A lever of brass with a square pin.</summary>
+    /// <summary>A flat lever of brass that ends in a scroll, with a square pin.</summary>
     public static Sculpture Handle { get; } = new(c =>
     {
         using var middle = c.At(0, -3.6f, 0);
         using (c.At(0, 0, 0, 0, 90))
         {
-            c.Turned(Brass.Lit(-0.06f), "M0 0.8L3.6 0.8L3.2 -0.8L2.2 -1.4L0 -1.4Z", 0.3f);
             c.Turned(Brass, "M0 0L1.5 0L1.3 -4.4L0 -4.4Z", 0.4f);
         }
-        c.Bend(Brass, 1.6f, 1.1f, 0.6f, new(0, 0, 4), new(4, -0.5f, 4.4f), new(9, 0.2f, 4.2f), new(12.6f, -0.6f, 3.8f));
-        c.Ball(Brass.Lit(0.05f), new(13, -0.8f, 3.7f), 1.6f);
+        c.Block(Brass.Lit(-0.06f), default, new(6.2f, 6.2f, 1.4f), 0.5f);
+        using (c.At(0, 0, 4.2f))
+        {
+            c.Cut(Brass, "M-2 -1.9L2 -1.9C5 -1.9 7 -0.9 11.4 -1.5L11.4 0.1C7 1 5 1.9 2 1.9L-2 1.9Z", 1.5f, 0.4f);
+            c.Bend(Brass, 0.8f, 0.5f, 0.3f, new(10.6f, -0.7f, 0), new(13.4f, -0.6f, 0), new(14.8f, 1.2f, 0), new(13.4f, 3, 0), new(11.6f, 2.2f, 0),
+                new(12.2f, 0.9f, 0), new(13.2f, 1.3f, 0));
+        }
         c.Block(Steel, new(0, 0, -3), new(1.3f, 1.3f, 5), 0.2f);
     });
 

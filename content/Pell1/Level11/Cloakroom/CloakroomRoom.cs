@@ -74,11 +74,21 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         Reader(s);
         s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
         s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left, 380, centimetre: 1.8f));
+        s.Furnish(LeftBehind, s.Stage.FromPicture(new SKRect(420, 0, 0, 0), 470).Left, 470, turned: 24, centimetre: 2.7f);
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else
             s.InAir(p => p.Glow(1420, 620, 150, Glow, 0.8f));
     }
+
+    /// <summary>Somebody wanted to leave, and then stayed for another clock.</summary>
+    private static Sculpture LeftBehind { get; } = new(c =>
+    {
+        c.Put(Finds.Suitcase);
+        c.Cover(new(below => below.Block(Wood, new(7, -22, 0), new(25, 10, 15), 2)), Makings.Cloth(new(206, 150, 84)), Makings.Cloth(new(134, 84, 60)), foot: -3, folds: 2);
+        using (c.At(-34, 0, 12, -20))
+            c.Put(Finds.Bowler);
+    });
 
     /// <summary>In the dark nothing changes yet.</summary>
     private void Movable(Scenery s, string name, Action furnish)

@@ -58,6 +58,8 @@ internal sealed class ClockHallRoom : Room
         s.Ambient = (new(164, 170, 192), new(148, 154, 178));
         s.Lamp(960, 330, 440, Moon, 0.4f, reach: 620, size: 70);
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
+        var founder = s.Stage.FromPicture(new SKRect(1700, 600, 1850, 0), 250);
+        s.Lamp(founder.Right, founder.Top, 400, new(255, 190, 120), 0.8f, reach: 260, size: 40);
 
         s.Floor(Floor);
         s.ApartBehind("shining-sky", () => s.On(s.Stage.FloorPlane, new SKRect(200, 20, 1720, 700), StarPictures));
@@ -70,7 +72,7 @@ internal sealed class ClockHallRoom : Room
         s.Furnish(HallPieces.BreakfastClock(hasServed: false, 1, 2, 0), ClockAt.X, ClockAt.Y, ClockTurned);
         s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(hasServed: true, 0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
         Cabinet(s);
-        s.Named("founder-in-wax", () => s.PutIn(Founder.InWax, s.Stage.FromPicture(new SKRect(1700, 0, 0, 0), 250).Left, s.Stage.Floor, 250, 1.9f, -24));
+        s.Named("founder-in-wax", () => s.PutIn(Founder.InWax, founder.Left, s.Stage.Floor, 250, 1.9f, -24));
         s.InAir(p => Column(p, Moon, 0.1f));
         Pedestal(s);
         s.Apart("beams-on-high",

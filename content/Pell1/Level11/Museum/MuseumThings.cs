@@ -154,7 +154,8 @@ internal static class MuseumThings
         c.Turned(Material.Copper, "M0 0L12 0C17 -6 14 -18 7 -21L0 -21Z", 0.8f);
         c.Turned(Material.Copper.Lit(0.14f), "M0 -20.4L7.4 -20.4C6.4 -23 3 -24 0 -24Z", 0.4f);
         c.Ball(Brass, new(0, -25.4f, 0), 1.7f);
-        c.Bend(Material.Copper, 2.8f, 1.5f, 1.6f, new(11, -6, 0), new(17, -9, 0), new(19, -15, 0), new(23, -18.4f, 0));
+        c.Bend(Material.Copper, 2.9f, 1.3f, 1.6f, new(11, -6, 0), new(16.4f, -7.8f, 0), new(18.6f, -13, 0), new(20, -18, 0), new(24.6f, -21.4f, 0));
+        c.Mouth(Material.Copper.Lit(0.14f), new(23.8f, -20.8f, 0), 1.6f, 30);
         c.Bend(Dark, 1.3f, 1.3f, 0, new(-10, -18, 0), new(-11, -29, 0), new(0, -34, 0), new(11, -29, 0), new(10, -18, 0));
         c.Blush(Material.Copper, new(70, 50, 50, 180), new(-6, -1, 9), 6);
     });

@@ -175,25 +175,26 @@ internal sealed class WorkshopRoom : Room
         }));
     }
 
-    /// <summary>Rods of every length. None swings in step with another.</summary>
+    /// <summary>Flat discs on rods of every length. None swings in step with another.</summary>
     private static void Pendulums(Scenery s, float z, float lower, int count, SKColor metal) =>
         s.On(s.Stage.Facing(z), new SKRect(340, 0, 1620, 400), p =>
     {
         var dice = p.Dice(new SKRect(z, 0, count, 1));
         for (var i = 0; i < count; i++)
         {
-            var (x, length) = (400 + (i + 0.5f) * 1160f / count + dice.Between(-24, 24), 110 + lower + dice.Between(0, 130));
+            var (x, length) = (400 + (i + 0.5f) * 1160f / count + dice.Between(-24, 24), 110 + lower + i % 2 * 76 + dice.Between(0, 54));
             if (x is > 960 and < 1180 || z == 120 && x is > 1200 and < 1420)
                 continue;       // the lamp hangs there
             using var place = p.At(x, 30, dice.Between(-9, 9));
             p.Line(0, 0, 0, length, metal.Lit(-0.3f), 4);
             p.Line(-1, 0, -1, length, metal.Lit(0.3f).Fade(0.6f), 1.4f);
-            var size = dice.Between(13, 25);
-            if (i % 3 == 2)
-                p.Form(Paths.Rect(-size * 0.6f, length - size, size * 1.2f, size * 2.2f),
-                    new(metal, Grain.Metal, 1, 0.4f, 0.7f), 5, upright: true);
-            else
-                p.Ball(0, length, size, new(metal, Grain.Metal, 1, 0.4f, 0.7f));
+            var (size, brass) = (dice.Between(18, 31), new Material(metal, Grain.Metal, 1, 0.4f, 0.7f));
+            using var disc = Paths.Circle(0, length, size);
+            p.Form(disc, brass, 4);
+            using (var groove = Paths.Circle(0, length, size * 0.7f))
+                p.Line(groove, metal.Lit(-0.4f), 2.6f);
+            using var star = Paths.Parse("M0 -10L2.4 -2.4L10 0L2.4 2.4L0 10L-2.4 2.4L-10 0L-2.4 -2.4Z", 0, length, size * 0.062f);
+            p.Fill(star, metal.Lit(-0.55f));
         }
     });
 
