@@ -130,11 +130,13 @@ internal sealed class ControlRoom : Room
             for (var turn = -180; turn < 180; turn += 15)
                 using (var slab = drum.Ring(turn, turn + 15, rings[ring], rings[ring + 1]))
                 {
-                    p.Shape(slab, ClinicLight.Slab.Lit((ring + turn / 15) % 2 == 0 ? -0.46f : -0.3f), depth: 0.1f);
+                    p.Shape(slab, ClinicLight.Slab.Lit((ring + turn / 15) % 2 == 0 ? -0.3f : -0.12f), depth: 0.1f);
                     p.Line(slab, new SKColor(12, 24, 40).Fade(0.7f), 2.4f);
                 }
         p.Later(q =>
         {
+            using (var pool = Paths.Oval(new SKRect(420, 800, 1500, 1060)))
+                q.SoftFill(pool, ClinicLight.Screen.Fade(0.16f), 60);
             for (var i = 0; i < 9; i++)
             {
                 var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
