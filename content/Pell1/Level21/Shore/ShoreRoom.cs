@@ -107,8 +107,8 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Put(Finds.Cap, 182, Level, 50, 20, scale: 1.5f);
         set.Put(Finds.Soup, 206, Level, 62, 20, scale: 1.4f);
         set.Put(Watercolours.Sheet(30), 120, Level - 46, 12, 26, -24);
-        set.Named("shore-castle", ShoreClay.Castle, -62, Level, 84, 8, scale: 1.65f);
-        set.Apart("car-at-the-castle", ShoreFinds.Car, -34, Level - 6, 142, 60, scale: 1.2f);
+        set.Named("shore-castle", ShoreClay.Castle, -44, Level, 84, 8, scale: 1.4f);
+        set.Apart("car-at-the-castle", ShoreFinds.Car, -20, Level - 6, 132, 60, scale: 1.05f);
         set.Apart("shore-flotsam", ShoreClay.Weeds(22), -278, Level, 90, -8, scale: 1.2f);
         set.Apart("shore-flotsam-apart", ShoreClay.Weeds(8), -304, Level, 74, -8, scale: 1.2f);
         set.Put(Finds.BottlePost, -226, Level, 120, 40, 0, 68, 1.2f);
