@@ -202,6 +202,10 @@ internal static class CabinFurniture
             }
     });
 
+    /// <summary>Of all the cloth that a ship can spare.</summary>
+    private static readonly SKColor[] Quilt =
+        [new(206, 108, 122), new(238, 214, 180), new(122, 94, 146), new(94, 142, 148), new(222, 160, 92)];
+
     /// <summary>It hangs from the wall at its right; the viewer looks at its foot.</summary>
     public static Sculpture Bed { get; } = new(c =>
     {
@@ -209,12 +213,10 @@ internal static class CabinFurniture
         c.Block(Wood.Lit(0.14f), new(-45, -43, 0), new(4, 9, 176), 1.6f);
         c.Block(Cream, new(1, -54, 0), new(84, 13, 186), 5);
         c.Ball(Cream.Lit(0.12f), new(0, -65, -74), new Vector3(33, 8, 18));
-        // A quilt of all the cloth that a ship can spare.
-        SKColor[] cloths = [new(206, 108, 122), new(238, 214, 180), new(122, 94, 146), new(94, 142, 148), new(222, 160, 92)];
         for (var row = 0; row < 7; row++)
             for (var i = 0; i < 4; i++)
             {
-                var cloth = Material.Linen.Of(cloths[(row * 2 + i * 3 + row * i) % 5]);
+                var cloth = Material.Linen.Of(Quilt[(row * 2 + i * 3 + row * i) % 5]);
                 c.Block(cloth, new(-31.5f + i * 21, -61, -40 + row * 21), new(21.4f, 6, 21.4f), 2.8f);
                 if (i == 0)
                     c.Block(cloth.Lit(-0.06f), new(-43.4f, -52 + row % 2, -40 + row * 21), new(5, 20 + row % 3, 21.4f), 2.4f);
@@ -238,6 +240,9 @@ internal static class CabinFurniture
             c.Block(Dark, new(-16.4f, -47, z), new(2.4f, 94, 7), 0.8f);
             c.Block(Brass, new(-17.4f, -60, z), new(2.4f, 9, 10), 0.9f);
         }
+        c.Block(Cream, new(5, -50, 0), new(12, 94, 186), 4);          // mattress and quilt look out above
+        for (var i = 0; i < 8; i++)
+            c.Block(Material.Linen.Of(Quilt[i * 3 % 5]), new(-9, -88 + i % 3 * 3, -74 + i * 21), new(22, 30 + i % 3 * 6, 21.4f), 2.8f);
     });
 
     public static Sculpture Ladder { get; } = new(c =>

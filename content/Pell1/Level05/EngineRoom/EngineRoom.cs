@@ -60,7 +60,8 @@ internal sealed class EngineRoom : Room
     {
         s.Ambient = (new(112, 130, 152), new(100, 112, 134));
         s.Lamp(230, 300, 120, Sun, 1.15f, reach: 620, size: 60);
-        s.Lamp(1180, 200, 420, new(196, 214, 240), 0.55f, reach: 620, size: 120);
+        s.Lamp(1180, 200, 420, new(196, 214, 240), 0.42f, reach: 620, size: 120);
+        s.Lamp(700, 500, 420, new(255, 190, 110), 1, reach: 260, size: 50);          // on the engine
         s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
         s.Lamp(1188, 600, 560, new(255, 186, 112), 0.9f, reach: 190, size: 30);
 
@@ -270,8 +271,9 @@ internal sealed class EngineRoom : Room
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);
         s.InAir(p => p.Glow(1365, 950, 170, new(255, 190, 110), 0.5f));
-        s.Lamp(560, 560, 900, new(255, 196, 150), 0.75f, reach: 330, size: 60);
-        s.Furnish(ShipFittings.Sacks, 610, 560, 8, 1.7f);
+        s.Lamp(600, 470, 860, new(255, 196, 150), 1, reach: 360, size: 60);
+        s.Furnish(Furniture.Barrel, 600, 560, 8, 1.35f);
+        s.Furnish(ShipFittings.Rope, 706, 560, 30, 1.2f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
         {
             p.Put(Finds.Teapot, 906, 724, 72);

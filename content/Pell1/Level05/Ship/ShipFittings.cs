@@ -180,21 +180,6 @@ internal static class ShipFittings
             c.Sand();
     });
 
-    /// <summary>Ballast that nobody has poured in yet.</summary>
-    public static Sculpture Sacks { get; } = new(c =>
-    {
-        var jute = new Material(new(150, 118, 84), Grain.Cloth, 2, 1.2f);
-        foreach (var (x, y, z, turn, roll) in new[] { (-26f, 0f, 0f, 12f, 0f), (27, 0, 6, -16, 0), (-1, -24, 2, 6, -7) })
-            using (c.At(x, y, z, turn, 0, roll))
-            {
-                c.Ball(jute, new(0, -13, 0), new Vector3(29, 14, 20));
-                c.Ball(jute, new(27, -15, 2), new Vector3(7, 6, 8), join: 4);
-                c.Ball(jute, new(36, -16, 3), new Vector3(5, 7, 8), join: 2);
-                c.Rod(Makings.Cloth(new(196, 160, 108)), 1.2f, 1.2f, 0, new(31, -21, 3), new(32, -15, 11), new(31, -9, 4));
-                c.Ball(Makings.Glaze(new(62, 92, 108)), c.Skin(new(-4, -14, 4), new(0, -0.3f, 1)), new Vector3(6, 6, 0.8f));
-            }
-    });
-
     /// <summary>All that runs over the wall of the engine room, in pixels from its eye.</summary>
     public static Sculpture Pipework(SKPoint eye) => new(c =>
     {
@@ -353,19 +338,16 @@ internal static class ShipFittings
             c.Bend(leather.Lit(0.05f), 6, 6, 0, new(side * 31, -46, 20), new(side * 33, -66, 12), new(side * 32, -68, -20));
             c.Ball(Brass, new(side * 33, -67, 17), 3);
         }
-        c.Bend(leather, 11, 9, 0, new(-26, -58, -24), new(-25, -100, -27), new(-12, -118, -28), new(0, -121, -28));
-        c.Bend(leather, 11, 9, 6, new(26, -58, -24), new(25, -100, -27), new(12, -118, -28), new(0, -121, -28));
-        c.Block(leather, new(0, -84, -26), new(52, 64, 13), 5, join: 6);
-        for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 3 - row % 2; i++)
-                foreach (var side in new[] { -1, 1 })
-                    c.Ball(Brass.Lit(-0.1f),
-                        c.Skin(new((i - (2 - row % 2) * 0.5f) * 18, -68 - row * 17, -26), new(0, 0, side)), 1.5f);
-        for (var i = 0; i < 15; i++)
+        c.Block(leather, new(0, -86, -27), new(60, 76, 13), 4);
+        for (var i = 0; i < 4; i++)
+            foreach (var x in new[] { -26f, 26 })
+                c.Ball(Brass, c.Skin(new(x, -56 - i * 19, -27), -Vector3.UnitZ), 1.3f);
+        foreach (var x in new[] { -32f, 32 })          // its back hangs in a frame
         {
-            var (sin, cos) = MathF.SinCos(i / 14f * MathF.PI);
-            c.Ball(Brass, c.Skin(new(cos * 25, -94 - sin * 20, -27), -Vector3.UnitZ), 1.2f);
+            c.Rod(Copper, 3, 3, 0, new(x, -46, -27), new(x, -126, -28));
+            c.Ball(Brass, new(x, -130, -28), 4.4f);
         }
+        c.Block(Copper, new(0, -124, -28), new(64, 7, 6), 2);
     });
 
     /// <summary>A coil of rope.</summary>

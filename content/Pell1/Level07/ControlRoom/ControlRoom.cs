@@ -130,11 +130,13 @@ internal sealed class ControlRoom : Room
             for (var turn = -180; turn < 180; turn += 15)
                 using (var slab = drum.Ring(turn, turn + 15, rings[ring], rings[ring + 1]))
                 {
-                    p.Shape(slab, ClinicLight.Slab.Lit((ring + turn / 15) % 2 == 0 ? -0.46f : -0.3f), depth: 0.1f);
+                    p.Shape(slab, ClinicLight.Slab.Lit((ring + turn / 15) % 2 == 0 ? -0.3f : -0.12f), depth: 0.1f);
                     p.Line(slab, new SKColor(12, 24, 40).Fade(0.7f), 2.4f);
                 }
         p.Later(q =>
         {
+            using (var pool = Paths.Oval(new SKRect(420, 800, 1500, 1060)))
+                q.SoftFill(pool, ClinicLight.Screen.Fade(0.16f), 60);
             for (var i = 0; i < 9; i++)
             {
                 var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
@@ -311,7 +313,7 @@ internal sealed class ControlRoom : Room
         s.PutIn(ControlDesk.NightLamp, At(602, z - 44), on, z - 44, 2.4f);
         s.PutIn(Finds.Mug, At(722, z + 16), on, z + 16, 1.7f, -20);
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z, 88, on));
-        s.Furnish(Furniture.SwivelChair, At(1216, 610), 610, 150, 1.3f);
+        s.Furnish(Furniture.SwivelChair, At(420, 690), 690, 214, 1.6f);
     }
 
     /// <summary>Somebody has knitted it for a case.</summary>

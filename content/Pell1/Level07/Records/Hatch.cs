@@ -55,21 +55,21 @@ internal sealed class Hatch() : SmallSet(ClinicLight.Records, centimetre: 15, ab
         set.Shape(c =>          // it goes a long way back
         {
             for (var i = 0; i < 8; i++)
-                c.Ring(i % 2 == 0 ? Material.Copper.Lit(-0.3f - i * 0.06f) : Makings.Dark, new(0, 3, -4 - i * 6), 19, 3.6f);
-            c.Ball(Makings.Glaze(new(120, 214, 200)) with { Glow = 0.5f }, new(0, 3, -56), new Vector3(17, 17, 1));
+                c.Ring(i % 2 == 0 ? ClinicLight.Steel.Lit(-0.34f - i * 0.06f) : Makings.Dark, new(0, 3, -4 - i * 6), 19, 3.6f);
+            c.Ball(Makings.Dark, new(0, 3, -56), new Vector3(17, 17, 1));
             foreach (var x in new[] { -5f, 5 })
                 c.Rod(ClinicLight.Steel.Lit(0.1f), 0.8f, 0.8f, 0, new(x, 17, 6), new(x, 17, -50));
         });
-        set.Shape(c =>          // lips, and a lid that is open
+        set.Shape(c =>          // lips, riveted to the wall
         {
-            c.Ring(brass, new(0, 3, 1), 19.4f, 3.4f);
-            c.Ring(brass.Lit(0.14f), new(0, 3, 4), 17.6f, 1.3f);
-            c.Rod(brass, 1.4f, 1.4f, 0, new(-8, -19.4f, 3), new(8, -19.4f, 3));
-            using (c.At(0, -20, 4, nod: -62))
+            using (c.At(0, 3, 0, nod: 90))
+                c.Turned(ClinicLight.Bottle.Lit(0.16f), "M18 -2L25.4 -2L25.4 1.6L18 1.6Z", 0.6f);
+            for (var i = 0; i < 12; i++)
             {
-                c.Ball(brass.Lit(0.05f), new(0, 16, 0), new Vector3(17.4f, 17, 1.6f));
-                c.Ring(brass.Lit(-0.16f), new(0, 16, 1), 11, 1);
+                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.PI / 6);
+                c.Ball(brass, new(sin * 22.6f, 3 + cos * 22.6f, 2.2f), new Vector3(1.3f, 1.3f, 0.9f));
             }
+            c.Ring(brass, new(0, 3, 2.4f), 18.4f, 1.7f);
             Eyes(c, new(240, 178, 74));
         });
         set.Apart("hatch-film", ClinicItems.FilmTin(4), 0, 16, 5, scale: 1.4f);

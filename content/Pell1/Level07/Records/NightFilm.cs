@@ -272,14 +272,18 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
     private static void Near(Painter p, bool looksUp)
     {
-        const float centimetre = 9.6f, head = 150;
+        const float centimetre = 12.4f, head = 149;
         var him = looksUp ? LooksUp : LooksDown;
         Filmed(p, him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
             him.High(centimetre));
     }
 
     private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }),
-        LooksUp = Bust(new() { Nod = -3, Face = Expression.Of(Feeling.Glad) with { Gape = 0, Smile = 1.6f } });
+        LooksUp = Bust(new()          // his head is turned a little, and his eyes aren't
+        {
+            Nod = -3, Look = -12,
+            Face = new() { Brows = 0.8f, Frown = -1.8f, Lids = 0.2f, Cheeks = 0.16f, Gaze = new(0.9f, 0), Smile = 1.3f, Wide = 2.6f },
+        });
 
     private static Sculpture Bust(Pose pose) => Puppets.Father.In(pose, (c, j) => c.CutBelow(j.Back(4).Y));
 

@@ -73,15 +73,12 @@ internal sealed class Feeding : Room
         foreach (var (thing, x) in new[] { (Finds.Ladle, 1130f), (Finds.Colander, 1210) })
             p.PutAt(thing, x, 320, 6.4f, Footing.Free);
         p.PutAt(Furniture.Range.Whole(0), 330, 800, 4.2f, Footing.Free);
-        p.PutAt(Pot, 300, 446, 5.4f, Footing.Free);
+        p.PutAt(Finds.Pot, 300, 446, 5.4f, Footing.Free);
+        foreach (var (x, thick) in new[] { (286f, 9f), (306, 12) })          // it steams
+            p.SoftLine(Paths.Parse($"M{x} 318C{x - 26} 290 {x + 24} 268 {x} 236C{x - 14} 216 {x + 4} 200 {x + 10} 186"),
+                new SKColor(255, 246, 226).Fade(0.34f), thick, 6);
         p.Canvas.Restore();
     }
-
-    private static readonly Sculpture Pot = new(c =>
-    {
-        c.Put(Finds.Pot);
-        c.Steam(Makings.Cloth(new(244, 226, 200)), new(4, -24, 0), 4, 7, 3);
-    });
 
     private static readonly Sculpture Hungry = ClinicFittings.Pim(isHungry: true), Fed = ClinicFittings.Pim(isHungry: false);
 

@@ -37,6 +37,7 @@ internal sealed class WardRoom : Room
         s.Lamp(1090, 470, 150, new(255, 96, 74), 0.85f, reach: 130, size: 14);
         s.Lamp(1290, 400, 600, new(255, 206, 120), 0.8f, reach: 250, size: 60);
         s.Lamp(960, 430, 980, new(176, 200, 236), 0.3f, reach: 500, size: 140);
+        s.Lamp(1190, 380, 1060, new(255, 214, 150), 0.8f, reach: 330, size: 60);          // on the trolley
         var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })],
             new Vector3(-0.16f, 1.1f, 1.2f), new(206, 230, 255), 0.9f);
         s.Beam(moon);
@@ -55,11 +56,13 @@ internal sealed class WardRoom : Room
         s.Shafts(moon, 0.1f);
         s.OnBack(p => Drawing(p, Drawings, isRed: false));
         s.Apart("drawings-in-red-light", p => Drawing(p, Drawings, isRed: true));
+        s.RagRug(new SKRect(800, 400, 1120, 600), new(176, 92, 84), new(214, 206, 186), new(92, 122, 158), new(150, 188, 184));
         Curtains(s);
         Gate(s);
         Hatch(s);
         Bed(s);
         Pantry(s);
+        s.Furnish(Finds.Sailboat, 776, 860, 24, 2.5f);          // it waits for a child
         s.Furnish(WardThings.Trolley, 1272, 830, turned: -58, centimetre: 2);
         s.Motes(new SKRect(500, 200, 1500, 900), 50, new(206, 226, 255));
     }

@@ -45,22 +45,18 @@ internal static class WardThings
                 + "C-2 -0.4 -3.4 0 -5 1C-4.4 -1 -3 -2.2 -0.8 -2Z", 1, 0.2f);
     });
 
-    /// <summary>Nobody sleeps here: the mattress is rolled up, and the chart at its foot is blank. Only the end looks out of its
+    /// <summary>Nobody sleeps here: the blankets are folded, and the chart at its foot is blank. Only the end looks out of its
     /// curtain.</summary>
     public static Sculpture EmptyBed { get; } = new(c =>
     {
         const float length = 84;
         BedFrame(c, length, head: 0);
         c.Block(Ticking.Lit(-0.1f), new(0, -39, length / 2), new(68, 5, length - 4), 2);
-        using (c.At(0, -52, 25, roll: 90))
-        {
-            c.Turned(Ticking, "M0 -35L12 -35L12 35L0 35Z", 3);
-            for (var i = 0; i < 5; i++)
-                c.Hoop(Stripe, i * 14 - 28, 11.6f, 0.9f);
-        }
-        foreach (var x in new[] { -18f, 18 })
-            using (c.At(x, -52, 25, turn: 90))
-                c.Ring(Material.Leather, default, 12.4f, 1);
+        foreach (var (i, cloth) in new[] { Stripe, Ticking, Stripe.Of(new(176, 92, 84)) }.Index())
+            for (var fold = 0; fold < 2; fold++)
+                c.Block(cloth.Lit(fold * 0.08f), new(i % 2 * 2 - 1, -44.4f - i * 8 - fold * 3.9f, 50 + i % 2),
+                    new(48 - i * 2, 3.8f, 34 - i), 1.8f);
+        c.Block(Ticking.Lit(0.1f), new(0, -46, 17), new(54, 9, 22), 4);
         using (c.At(0, -47, length + 3.4f, nod: 6))
         {
             c.Block(Material.Oak, default, new(20, 26, 1.4f), 0.6f);

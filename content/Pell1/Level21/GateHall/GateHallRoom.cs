@@ -51,6 +51,7 @@ internal sealed class GateHallRoom : Room
         s.Lamp(900, 300, 700, new(196, 212, 240), 0.5f, reach: 800, size: 200);
         s.Lamp(330, 470, 240, new(255, 172, 108), 0.8f, reach: 300, size: 60);
         s.Lamp(1790, 330, 250, new(255, 214, 160), 0.9f, reach: 330, size: 60);
+        s.Lamp(1470, 330, 620, new(255, 220, 176), 0.8f, reach: 330, size: 60);        // on the dummy
         Shell(s);
         s.OnBack(Outside);
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
@@ -72,7 +73,6 @@ internal sealed class GateHallRoom : Room
         s.PutIn(HallClay.Line(168, 2), 850, 152, 90);
         s.PutIn(HallClay.Line(170, 0, 16), 760, 40, 330);
         s.Furnish(HallClay.SoupTable, 668, 190, 6);
-        s.Furnish(HallClay.WashingBasket, 452, 310, 10);
         s.Apart("pot-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(0), 668, 190, 6));
         s.Apart("pot-aside-in-the-hall", () => s.Furnish(HallClay.PotOnTheTable(23), 668, 190, 6));
         s.Apart("velmira-on-the-step", () => s.Furnish(OnTheStep, 1400, 140, 196));
@@ -89,6 +89,7 @@ internal sealed class GateHallRoom : Room
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);
+        s.Furnish(HallClay.WashingBasket, 590, 640, 10);
         s.InAir(Bubbles);
         s.Motes(new SKRect(500, 200, 1500, 900), 60, Noon);
     }

@@ -262,8 +262,7 @@ internal static class HallClay
         c.Turned(Wood.Lit(-0.2f), "M0 0L19 0L17 -5L5 -8L0 -8Z", 0.8f);
         c.Rod(Wood.Lit(-0.2f), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, -90, 0));
         c.Garment(Linen.Lit(-0.1f), 0, 0, (new(0, -148, 0), 8, 7), (new(0, -140, 0), 18, 11), (new(0, -118, 1), 19, 14), (new(0, -98, 0), 16, 12), (new(0, -84, 0), 19, 14));
-        c.Turned(Wood, "M0 -148L6 -148L5 -154L2 -170L0 -170Z", 0.8f);
-        c.Ball(Linen.Lit(0.1f), new(0, -163, 1), new Vector3(9, 11, 10));        // a head of linen
+        c.Turned(Wood, "M0 -146L8 -146L7.4 -149L3 -152L2.6 -158L5 -161L5 -164L2.6 -167L2.6 -174L0 -174Z", 0.8f);        // no head, but something for a hat
         using (c.At(0, -170, 0, -38, 4, -6))
             c.Put(Level22.CentreDoorView.Helmet);
         if (!isDressed)
@@ -283,8 +282,12 @@ internal static class HallClay
         c.Garment(Tunic, 1.4f, 0, (new(0, -149, 0), 10, 9), (new(0, -142, 0), 22, 14), (new(0, -118, 1), 23, 18), (new(0, -96, 0), 21, 16), (new(0, -62, 0), 27, 20));
         foreach (var side in sleeves ? AnimalParts.Sides : [])
         {
-            c.Rod(Tunic, 8, 6.4f, 3, new(side * 20, -138, 0), new(side * 29, -112, 3), new(side * 27, -86, 8));
-            c.Hoop(Brass, -88, 6.6f, 0.9f, side * 27, 7.6f);
+            c.Rod(Tunic, 8, 7.4f, 0, new(side * 20, -138, 0), new(side * 29, -112, 3), new(side * 27, -82, 8));
+            using (c.At(side * 27, -86, 8, nod: -34))        // nobody's hand looks out
+            {
+                c.Block(Dark, new(0, 12, 0), new(30, 24, 40), 0.2f, 0, cut: true);
+                c.Hoop(Brass, 0, 7.6f, 0.9f);
+            }
         }
         c.Garment(Dark, 0, 0, (new(0, -100, 0), 22.4f, 17.4f), (new(0, -93, 0), 22.8f, 17.8f));
         c.Block(Brass, new(0, -96.5f, 17.6f), new(8, 7, 2), 0.7f);

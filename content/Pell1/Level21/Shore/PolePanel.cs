@@ -34,8 +34,8 @@ internal sealed class PolePanel : ShoreTowel
     protected override void Lay(Set set)
     {
         const float scale = 0.74f;
-        set.Apart("shovel-on-the-towel", Set.Lying(ShoreFinds.Shovel, -90), 0, Top - 1, 6, scale: scale);
-        set.Apart("pole-on-the-towel", Set.Lying(ShoreFinds.Pole, -90), -10, Top - 1, 6, scale: scale);
+        set.Apart("shovel-on-the-towel", Set.Lying(ShoreFinds.Shovel, -90), 0, Top + 0.6f, 6, scale: scale);
+        set.Apart("pole-on-the-towel", Set.Lying(ShoreFinds.Pole, -90), -10, Top + 0.6f, 6, scale: scale);
         set.Apart("blade-at-the-pole", Set.Lying(ShoreFinds.Blade, -90), 28.6f, Top - 0.6f, 6, scale: scale);
         set.Apart("wing-nut", new(c => ShoreFinds.WingNut(c, default, 1.4f)), 17.4f, Top - 4, 6, nod: -90, roll: 70);
     }

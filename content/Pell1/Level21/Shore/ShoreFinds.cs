@@ -48,7 +48,7 @@ internal static class ShoreFinds
         using (c.At(0, -5, 0, nod: 90))
             c.Turned(Driftwood.Lit(-0.6f), "M0 -3L1.1 -3L1.1 3L0 3Z", 0.1f);
         for (var i = 0; i < 5; i++)        // somebody tiny lives here
-            c.Turned(c.At(2 + i % 2 * 0.5f, -60 + i * 3.4f, 0.8f, roll: 70), Salt.Lit(-0.05f * i), "M0 0L1.5 0L0.7 -1.5L0 -1.5Z");
+            c.Turned(c.At(i % 2 * 1.2f - 0.7f, -60 + i * 3.4f, 1.9f, nod: 90), Salt.Lit(-0.05f * i), "M0 0L1.5 0L0.7 -1.5L0 -1.5Z");
     }
 
     private static void Plate(Clay c)

@@ -103,12 +103,12 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         set.Apart("shore-hatch-open", ShoreClay.IronHatch(64), 340, Level + ShoreClay.Hatch, -56, -14);
         set.Apart("shore-giggler", ShoreClay.Giggler, 424, Level, -20, -26, scale: 0.82f);
         set.Apart("shore-giggler-bent", ShoreClay.GigglerBent, 424, Level, -20, -26, scale: 0.82f);
-        set.Named("shore-deckchair", Furniture.DeckChair, 118, Level, -30, 26);
-        set.Put(Finds.Cap, 152, Level, 20, 20, scale: 1.3f);
-        set.Put(Finds.Soup, 176, Level, 36, 20, scale: 1.1f);
-        set.Put(Watercolours.Sheet(22), 112, Level - 33, -14, 26, -24);
-        set.Named("shore-castle", ShoreClay.Castle, -52, Level, 70, 8, scale: 1.05f);
-        set.Apart("car-at-the-castle", ShoreFinds.Car, -34, Level - 5, 104, 60, scale: 0.8f);
+        set.Named("shore-deckchair", Furniture.DeckChair, 128, Level, -10, 26, scale: 1.4f);
+        set.Put(Finds.Cap, 182, Level, 50, 20, scale: 1.5f);
+        set.Put(Finds.Soup, 206, Level, 62, 20, scale: 1.4f);
+        set.Put(Watercolours.Sheet(30), 120, Level - 46, 12, 26, -24);
+        set.Named("shore-castle", ShoreClay.Castle, -44, Level, 84, 8, scale: 1.4f);
+        set.Apart("car-at-the-castle", ShoreFinds.Car, -20, Level - 6, 132, 60, scale: 1.05f);
         set.Apart("shore-flotsam", ShoreClay.Weeds(22), -278, Level, 90, -8, scale: 1.2f);
         set.Apart("shore-flotsam-apart", ShoreClay.Weeds(8), -304, Level, 74, -8, scale: 1.2f);
         set.Put(Finds.BottlePost, -226, Level, 120, 40, 0, 68, 1.2f);
