@@ -14,7 +14,7 @@ internal static class TalkingDoors
     public const float FaceY = -118, SocketY = -82;
 
     private static readonly Material Frame = Glaze(new(220, 206, 176)) with { Gloss = 0.15f }, Leaf = new(new(112, 168, 156), Grain.Plaster, 1, 0.3f, 0.2f), Enamel = Glaze(new(224, 214, 190)),
-        Lip = Glaze(new(206, 104, 90)), Throat = new(new(58, 34, 44), Grain.None), Amber = new(new(240, 150, 60), Grain.None) { Glow = 0.35f }, Green = new(new(110, 236, 130), Grain.None) { Glow = 0.8f };
+        Throat = new(new(58, 34, 44), Grain.None), Amber = new(new(240, 150, 60), Grain.None) { Glow = 0.35f }, Green = new(new(110, 236, 130), Grain.None) { Glow = 0.8f };
 
     /// <summary>It stands out of a round wall like a wardrobe.</summary>
     /// <param name="light">Of the room behind it.</param>
@@ -89,7 +89,7 @@ internal static class TalkingDoors
             c.Socket();
     }
 
-    /// <summary>Two lamps with heavy lids, and a mouth for cards.</summary>
+    /// <summary>Two lamps with heavy lids, and a letter slot for a mouth.</summary>
     public static void Face(this Clay c, Mind mind)
     {
         c.Cut(Brass.Lit(-0.1f), HouseFinds.Plate(42, 48, 13), 3, 1);
@@ -110,8 +110,8 @@ internal static class TalkingDoors
         }
         var (corner, middle) = mind switch { Mind.Asleep => (9f, 9f), Mind.Bored => (11.4f, 7.6f), Mind.Listening => (8, 8), _ => (5.4f, 11) };
         c.Cut(Throat, FormattableString.Invariant($"M-11 {corner}C-6 {middle - 1.6f} 6 {middle - 1.6f} 11 {corner}C6 {middle + 4.6f} -6 {middle + 4.6f} -11 {corner}Z"), 7.4f, 0.4f);
-        c.Bend(Lip, 1.5f, 1.5f, 0, new(-11.6f, corner, 3.6f), new(-5, middle - 0.6f, 4.4f), new(5, middle - 0.6f, 4.4f), new(11.6f, corner, 3.6f));
-        c.Bend(Lip.Lit(0.08f), 1.9f, 1.9f, 0, new(-11, corner + 0.4f, 3.6f), new(-5, middle + 4.6f, 5), new(5, middle + 4.6f, 5), new(11, corner + 0.4f, 3.6f));
+        c.Bend(Brass, 0.7f, 0.7f, 0, new(-11.6f, corner, 3.6f), new(-5, middle - 0.6f, 4.4f), new(5, middle - 0.6f, 4.4f), new(11.6f, corner, 3.6f));
+        c.Bend(Brass, 0.7f, 0.7f, 0, new(-11, corner + 0.4f, 3.6f), new(-5, middle + 4.6f, 5), new(5, middle + 4.6f, 5), new(11, corner + 0.4f, 3.6f));
     }
 
     public static void Socket(this Clay c)

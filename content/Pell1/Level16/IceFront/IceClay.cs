@@ -319,7 +319,7 @@ internal static class IceClay
 
     public static Sculpture Seal(bool hasSpoon) => new(c =>
     {
-        c.Bend(Fur, 17, 13, 0, new(0, 8, -2), new(0, -14, -2), new(0, -30, 3));
+        c.Bend(Fur, 20, 9.4f, 0, new(0, 8, -9), new(0, -10, -8), new(0, -30, 3));
         c.Ball(Fur, new(0, -37, 6), new Vector3(14, 12.6f, 13), join: 5);
         var head = c.Last;
         foreach (var side in new[] { -1, 1 })
@@ -331,7 +331,8 @@ internal static class IceClay
             c.Ball(White, new(side * 7 - 1, -42.6f, 18.6f), 1);
         }
         c.Ball(Makings.Dark, new(0, -36, 21), new Vector3(3, 2.2f, 1.8f));
-        c.Ball(Fur.Lit(-0.1f), new(19, -9, 12), new Vector3(7, 11, 3.4f));
+        for (var i = -1; i <= 1; i++)         // a flipper
+            c.Bend(Fur.Lit(-0.1f), 4.4f, 1.8f, i < 0 ? 0 : 1.6f, new(12, 3, 6), new(18 + i * 2, -5, 11), new(22 + i * 6, -14 + i * i * 2 + i * 2, 13));
         if (hasSpoon)
             c.Put(SealsSpoon);
         for (var i = 0; i < 12; i++)

@@ -205,12 +205,13 @@ internal static class CampFinds
                 c.Put(i == 2 ? thing : Set.Lying(thing, i * 50));
     }
 
-    /// <summary>It covers a keyhole, and has run down a little.</summary>
+    /// <summary>A seal over a keyhole, stamped with a bird. One drop has run down.</summary>
     public static Sculpture Wax { get; } = new(c =>
     {
-        c.Ball(RuinLight.Wax, default, new Vector3(5, 4.6f, 1.7f));
-        c.Bend(RuinLight.Wax, 1.7f, 1.3f, 1, new(-1, 2, 0.6f), new(-1.4f, 7, 0.4f), new(-1, 11, 0.2f));
-        c.Bend(RuinLight.Wax, 1.2f, 1, 1, new(2.4f, 2, 0.6f), new(2.6f, 7, 0.3f));
+        c.Ball(RuinLight.Wax, default, new Vector3(6, 5.8f, 1.2f));
+        c.Bend(RuinLight.Wax, 1.3f, 1.1f, 1, new(2.6f, 3, 0.4f), new(2.8f, 6.6f, 0.2f));
+        c.Ring(RuinLight.Wax.Lit(0.08f), new(0, 0, 0.9f), 4.6f, 0.6f);
+        c.Sign(RuinLight.Wax.Lit(-0.34f), "egyptian-bird", new(0, 0, 1.1f), 6.4f, 0.6f);
     });
 
     public static void ChestLid(Clay c)

@@ -41,9 +41,12 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
         });
         set.Shape(c =>
         {
-            foreach (var x in new[] { -3f, 4, 11 })
-                using (c.At(x, -33, -10, 90))
-                    c.Ring(HallClay.Bronze.Lit(x == 4 ? 0.1f : 0), default, 26.4f, 3.4f);
+            using (c.At(4, -33, -10, roll: 90))
+            {
+                c.Turned(HallClay.Bronze, "M0 -10L27.6 -10L27.6 10L0 10Z", 0.6f);
+                foreach (var edge in new[] { -10, 10 })
+                    c.Hoop(HallClay.Bronze.Lit(0.12f), edge, 28.2f, 1.8f);
+            }
             using var sun = c.At(4, -27, 19);
             c.Ball(HallClay.Bronze.Lit(0.1f), default, new Vector3(13, 13, 4));
             c.Ring(HallClay.Bronze.Lit(-0.34f), new(0, 0, 3.4f), 6, 1.2f);

@@ -23,12 +23,11 @@ internal sealed class MortarCorner() : StoreView(540, 790, centimetre: 12, above
     public static Painting Pestle { get; } = View.Part("pestle-in-the-mortar");
     public static Painting Pegs { get; } = View.Part("bundle-of-pegs");
 
-    /// <summary>Stone, with three short legs and a frog's face.</summary>
+    /// <summary>Stone, with a broad foot and a frog's face.</summary>
     public static Sculpture Mortar { get; } = new(c =>
     {
         var stone = CourtClay.Grey.Lit(-0.1f);
-        foreach (var at in Makings.Circle(3, 12, -4))
-            c.Ball(stone.Lit(-0.1f), at, new Vector3(5, 6, 5));
+        c.Turned(stone.Lit(-0.1f), "M0 0L14 0L13.4 -2.4L10 -7L0 -7Z", 0.8f);
         c.Turned(stone, "M0 -5L11 -6C18 -10 20 -17 20 -25L0 -25Z", 1.4f);
         c.Turned(stone.Lit(0.14f), "M0 -11L9 -13C14 -17 15.6 -21 16 -27L0 -27Z", 0.8f, cut: true);
         c.Ball(new(new(232, 196, 112), Grain.Stone, 1, 1.2f), new(0, -12, 0), new Vector3(11, 3.4f, 11));

@@ -67,8 +67,8 @@ internal static class StoreClay
         c.Turned(CourtClay.Grey.Lit(0.1f), "M0 0L7.6 0C9.4 -0.4 9.8 -3 8.6 -4.6C7 -6.6 4 -6.6 3.4 -9L0 -9Z", 0.5f);
         c.Turned(new(new(238, 200, 112), Grain.Stone, 1, 1.2f), "M0 0.5L7.4 0.5C8.8 0.3 9.6 -0.6 9.6 -1.8L0 -1.8Z", 0.3f);
         c.Turned(Material.Brass, "M0 -8.4L3.7 -8.4L3.4 -10.8L0 -10.8Z", 0.3f);
-        c.Turned(Wood.Lit(0.2f), "M0 -10.4L2.2 -10.4C4.4 -13 4 -16.4 2 -18.4L3.4 -19.6L2 -21C4.2 -22.6 4.4 -26 3 -28L0 -28.4Z", 0.3f);
-        foreach (var (y, radius) in new[] { (-13f, 3.5f), (-15, 3.4f), (-19.6f, 3.3f), (-24.6f, 3.8f) })
+        c.Turned(Wood.Lit(0.2f), "M0 -10.4L2.8 -10.4L2 -27L3 -28L0 -28.4Z", 0.3f);
+        foreach (var (y, radius) in new[] { (-13f, 2.9f), (-24.6f, 2.4f) })
             c.Hoop(Gold.Of(new(190, 62, 50)), y, radius, 0.5f);
     });
 

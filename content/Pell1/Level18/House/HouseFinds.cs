@@ -77,26 +77,22 @@ internal static class HouseFinds
         c.Leaf(Green, new(2, -50, 0), 9, 60, 40);
     });
 
-    /// <summary>Cut side to the front: yellow pockets in a green rim.</summary>
+    /// <summary>Cut across, like an orange: yellow pockets round a core, in a rim of thorns.</summary>
     public static Sculpture Pulp { get; } = new(c =>
     {
-        Fruit(c);
-        c.Block(Pith, new(0, -22, 30), new(60, 70, 56), 0.2f, cut: true);
-        c.Cut(Peel.Lit(0.1f), "M-14.6 -22C-14.6 -34 -8 -42.6 0 -42.6C8 -42.6 14.6 -34 14.6 -22C14.6 -10 8 -1.4 0 -1.4C-8 -1.4 -14.6 -10 -14.6 -22Z", 3, 0.5f);
-        for (var i = 0; i < 44; i++)
+        using var middle = c.At(0, -20, 0);
+        c.Ball(Peel, new(0, 0, -2), new Vector3(18.6f, 18.6f, 15));
+        c.Block(Pith, new(0, 0, 20), new(60, 60, 40), 0.2f, cut: true);
+        for (var i = 0; i < 60; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 44);
-            c.Rod(Peel.Lit(i % 2 * 0.16f), 1.5f, 0.3f, 0, new(sin * 14, -22 - cos * 20, 0), new(sin * 17.6f, -22 - cos * 24, 0.6f));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+            var (near, far, z) = i < 30 ? (17.4f, 21.4f, -2.6f) : (15.4f, 19.8f, -8f);
+            c.Rod(Peel.Lit(i % 2 * 0.16f), 1.5f, 0.3f, 0, new(sin * near, cos * near, z), new(sin * far, cos * far, z - 0.6f));
         }
-        c.Cut(Pith, "M-12.6 -22C-12.6 -32 -7 -40.4 0 -40.4C7 -40.4 12.6 -32 12.6 -22C12.6 -12 7 -3.6 0 -3.6C-7 -3.6 -12.6 -12 -12.6 -22Z", 4.4f, 0.5f);
-        c.Ball(Pith.Lit(-0.1f), new(0, -22, 2), new Vector3(2.2f, 15, 1.6f));
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 5; i++)
-                using (c.At(side * (6.4f - MathF.Abs(i - 2) * 0.9f), -36 + i * 7, 2.2f, 0, 0, side * (i - 2) * 16))
-                {
-                    c.Ball(Flesh, default, new Vector3(4.4f, 3.2f, 1.9f));
-                    c.Ball(Glaze(new(176, 104, 52)), new(side * 0.8f, 0, 1.5f), new Vector3(1.6f, 1.2f, 0.7f));
-                }
+        c.Ball(Pith, default, new Vector3(16.4f, 16.4f, 0.9f));
+        for (var i = 0; i < 9; i++)
+            using (c.At(0, 0, 0.6f, roll: i * 40))
+                c.Cut(Flesh.Lit(i % 3 * 0.05f - 0.05f), "M0 -4.4C3 -7 5 -11 4 -13.4C2.4 -15 -2.4 -15 -4 -13.4C-5 -11 -3 -7 0 -4.4Z", 1.8f, 0.7f);
     });
 
     /// <summary>Curved, for branches and for very thick peel.</summary>

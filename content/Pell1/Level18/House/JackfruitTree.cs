@@ -129,6 +129,6 @@ internal sealed class JackfruitPanel : ZooTable
     protected override void Lay(Set set)
     {
         set.Apart("jackfruit-on-the-table", HouseFinds.Jackfruit, 0, Top, 0, 14, scale: 0.86f);
-        set.Apart("half-a-jackfruit", HouseFinds.Pulp, 0, Top, 4, -8, -16, scale: 0.9f);
+        set.Apart("half-a-jackfruit", HouseFinds.Pulp, 0, Top, 4, -8, -42, scale: 0.9f);
     }
 }

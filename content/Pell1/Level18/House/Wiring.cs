@@ -111,9 +111,6 @@ internal sealed class ChestView() : HouseView(1639, 780, centimetre: 14, above: 
         {
             foreach (var (i, colour) in new SKColor[] { new(236, 184, 72), new(206, 84, 92), new(116, 166, 124), new(232, 216, 190), new(110, 124, 184), new(226, 138, 96), new(236, 184, 72), new(160, 110, 170) }.Index())
                 c.Ball(Cloth(colour), new(i % 4 * 19 - 29, 12 + i % 3 * 2, i / 4 * 22 - 12), new Vector3(14, 10, 14));
-            c.Bend(Cloth(new(236, 184, 72)), 5, 6, 0, new(-26, 2, 12), new(-40, -6, 22), new(-48, 6, 30));
-            for (var i = 0; i < 3; i++)
-                c.Ball(Cloth(Red), new(-30 - i * 6, -6 + i * 1.4f, 18 + i * 4), 2.4f);
         });
         set.Put(Finds.Crown, -22, 4, -10, 20, scale: 0.9f);
         set.Put(Finds.TopHat, 23, 4, -12, -16, scale: 0.8f);
@@ -125,7 +122,8 @@ internal sealed class ChestView() : HouseView(1639, 780, centimetre: 14, above: 
             c.Ball(Cloth(new(238, 226, 204)), new(0, 2, 0), new Vector3(15, 5, 13));
             c.Ball(Glaze(new(226, 44, 42)), new(0, -6, 1), 8.4f);
             foreach (var side in AnimalParts.Sides)
-                c.Bend(Cloth(new(244, 128, 54)), 4, 3, 0, new(side * 10, 0, -6), new(side * 17, -5, -4), new(side * 20, 1, 0));
+                for (var curl = 0; curl < 7; curl++)
+                    c.Ball(Cloth(new(244, 128, 54)).Lit(curl % 3 * 0.06f), new(side * (13 + curl % 3 * 2.6f), -1 - curl % 2 * 3, curl * 2 - 8), 3, curl == 0 ? 0 : 0.5f);
         }), 1, 2, 4);
     }
 }

@@ -226,7 +226,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     private static Sculpture Cart0 { get; } = new(c =>
     {
         c.Put(OfficeClay.LitterCart);
-        using (c.At(-20, -30, -8, 0, 0, -10, 2.2f))
+        using (c.At(-26, -102, -8, 0, 0, 172, 2.2f))                // bristles up
             c.Put(Finds.Broom);
     });
 

@@ -79,6 +79,9 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
 
     public static SKRectI AboutTheKey => SKRectI.Inflate(KeyBelow.Area, 50, 50);
 
+    /// <summary>She carries her trunk like a handbag, so that everybody sees the ring.</summary>
+    public static ElephantPose Waiting { get; } = Elephant.Waiting with { Trunk = [new(-8, 19, 37), new(-23, 21, 47), new(-37, 10, 49), new(-41, -8, 46), new(-32, -18, 45)] };
+
     /// <summary>A ring of the mast, round her trunk.</summary>
     public static void Bracelet(Clay c, Vector3[] trunk) => RingOn(c, trunk, 1.6f, 1.27f);
 
@@ -111,7 +114,7 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
         set.Put(Finds.RubberDuck, 88, Floor, -34, -50, scale: 1.3f);
         foreach (var (name, pose, ring) in new (string, ElephantPose, bool)[]
         {
-            ("she-waits", Elephant.Waiting, true), ("she-blinks", Elephant.Waiting with { IsContent = true, Ears = 38 }, true), ("she-asks", Elephant.Asking, true),
+            ("she-waits", Waiting, true), ("she-blinks", Waiting with { IsContent = true, Ears = 38 }, true), ("she-asks", Elephant.Asking, true),
             ("she-eats-0", Elephant.Eating, true), ("she-eats-1", Elephant.Eating with { Ears = 30, Nod = 10 }, true), ("she-gives", Elephant.Asking, false),
             ("she-waves-0", Elephant.Waving(0) with { IsContent = true }, false), ("she-waves-1", Elephant.Waving(1), false),
         })

@@ -272,7 +272,10 @@ internal static class SquareClay
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var far = MathF.Sqrt(i) * 4.4f;
-            c.Bend(new Material(new(250, 208, 116), Grain.Cloth).Lit(i % 4 * 0.06f - 0.1f), 1.5f, 1, 0, new(sin * far, -54 - (27 - far) * 0.6f, cos * far * 0.6f), new(sin * far * 1.2f + 5, -58 - (27 - far) * 0.6f, cos * far * 0.7f), new(sin * far * 1.3f + 12, -51 - (27 - far) * 0.4f, cos * far * 0.8f));
+            var shell = new Material(new(232, 204, 150), Grain.Cloth).Lit(i % 4 * 0.05f - 0.1f);
+            using var nut = c.At(sin * far, -54 - (27 - far) * 0.6f, cos * far * 0.6f, i * 50, 0, i % 5 * 18 - 36);
+            c.Ball(shell, new(-2.8f, 0, 0), new Vector3(3.8f, 3.2f, 3.2f));
+            c.Ball(shell, new(3, 0, 0), new Vector3(3.4f, 2.9f, 2.9f), join: 0.8f);
         }
         foreach (var side in AnimalParts.Sides)
         {

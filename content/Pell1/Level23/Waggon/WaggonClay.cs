@@ -138,7 +138,13 @@ internal static class WaggonClay
             using (c.At(20.6f, -19, 0, 90))
                 c.Ring(Brass, default, 6, 1.2f);
             c.Raise(Brass, "SINGS", new(1, -20.6f, 4), 4, 0.5f);
-            c.Rod(Rose, 2, 2, 0, new(4, -25, 0), new(4, -30, 0));
+            // A cone of thread.
+            var thread = Cloth(new(236, 190, 96));
+            c.Rod(Oak, 0.8f, 0.6f, 0, new(4, -24, 0), new(4, -33, 0));
+            for (var i = 0; i < 9; i++)
+                using (c.At(4, -25 - i * 0.8f, 0, 0, 90 + (i % 2 * 2 - 1) * 3))
+                    c.Ring(thread.Lit(i % 2 * -0.12f), default, 2.7f - i * 0.2f, 0.56f);
+            c.Bend(thread, 0.22f, 0.22f, 0, new(3, -31, 0.6f), new(-4, -28, 1), new(-12, -24, 1));
         }
         c.Cover(Blush);
     });
