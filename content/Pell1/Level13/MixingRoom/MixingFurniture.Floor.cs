@@ -39,7 +39,7 @@ internal static partial class MixingFurniture
             c.Ball(pale, new(side * 17.6f, -6, 24.4f), new Vector3(4.8f, 5.6f, 2.2f));
             c.Bend(fur, 4.4f, 4, 0, new(side * 11, -27, 2), new(side * 19, -19, 7), new(side * 15, -11, 12));
         }
-        c.Patch(new(new(96, 156, 160), Grain.Cloth, 1.2f), Dark, new(-5, -10, 13.4f), 4);
+        c.Patch(new(new(96, 156, 160), Grain.Cloth, 1.2f), Dark, new(-18.6f, -19.4f, 11.4f), 4, turn: -16);
         using (c.At(0, -42, 2, 0, 0, 5))
         {
             c.Ball(fur, default, new Vector3(13, 12, 11.4f));
@@ -52,9 +52,9 @@ internal static partial class MixingFurniture
             c.Ball(Dark, new(0, 1.4f, 13.4f), new Vector3(2.2f, 1.5f, 1.2f));
             c.Bend(Dark, 0.36f, 0.36f, 0, new(-2.6f, 5.4f, 13), new(0, 6.6f, 13.6f), new(2.6f, 5.4f, 13));
             c.Ball(Dark, new(-4.8f, -2.4f, 10), 1.6f);
-            c.Ball(Glaze(new(206, 60, 62)), new(5, -2.4f, 9.6f), new Vector3(2.2f, 2.2f, 0.9f));      // the other eye is a button
+            c.Ball(Glaze(new(206, 60, 62)), new(5, -2.4f, 10.6f), new Vector3(2.5f, 2.5f, 1.2f));      // the other eye is a button
             foreach (var x in new[] { 4.3f, 5.7f })
-                c.Ball(Dark, new(x, -2.4f, 10.5f), 0.36f);
+                c.Ball(Dark, new(x, -2.4f, 11.7f), 0.36f);
         }
     });
 
@@ -86,10 +86,13 @@ internal static partial class MixingFurniture
     /// <summary>For tea, between two explosions.</summary>
     public static Sculpture Kettle { get; } = new(c =>
     {
-        c.Turned(Copper, "M0 0L13 0C17 -5 16 -14 8 -19L0 -20Z", 1);
-        c.Bend(Copper, 3, 1.7f, 1, new(-12, -7, 0), new(-19, -10, 0), new(-21, -18, 0));
-        c.Turned(Copper.Lit(0.08f), "M0 -18L7 -18L5 -21L0 -22Z", 0.4f);
-        c.Ball(Dark, new(0, -23.4f, 0), 1.9f);
+        var blue = Glaze(new(66, 112, 170));
+        c.Turned(blue, "M0 0L13 0C17 -5 16 -14 8 -19L0 -20Z", 1);
+        c.Bend(blue, 2.6f, 1.5f, 1, new(-12, -7, 0), new(-18, -9, 0), new(-20, -15, 0), new(-24, -19, 0));
+        using (c.At(-24, -19, 0, roll: -42))
+            c.Turned(Dark, "M0 0L1.9 0L2.3 -1.6L0 -1.6Z", 0.2f);
+        c.Turned(blue.Lit(0.12f), "M0 -18L7 -18L6.4 -20.6L0 -21Z", 0.4f);
+        c.Block(Dark, new(0, -22.2f, 0), new(8, 2.2f, 3), 0.5f);
         c.Bend(Dark, 1.2f, 1.2f, 0, new(-9, -18, 0), new(-8, -30, 0), new(8, -30, 0), new(9, -18, 0));
     });
 }

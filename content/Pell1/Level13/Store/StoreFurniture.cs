@@ -193,7 +193,9 @@ internal static class StoreFurniture
         c.Ball(Gypsum, new(0, -24, 3), new Vector3(9.4f, 6, 8), join: 3);
         c.Bend(Gypsum, 1.3f, 2.4f, 1.2f, new(0, -34, 11.4f), new(0, -29, 13.6f), new(0, -26.6f, 14));
         c.Block(Gypsum, new(0, -15, 12), new(22, 15, 17), 1, cut: true);
-        c.Ball(Black, new(0, -20, 4), new Vector3(7, 3, 6));                                    // the mouth, when it is open
+        c.Ball(Glaze(new(92, 30, 44)), new(0, -20, 1), new Vector3(7, 3.4f, 6));                // the mouth, when it is open
+        for (var i = -2; i <= 2; i++)
+            c.Block(Enamel, new(i * 2.3f, -21.6f, 9.6f - i * i * 0.45f), new(2.1f, 2.4f, 1), 0.3f);
         foreach (var side in new[] { -1, 1 })
         {
             c.Ball(Gypsum.Lit(0.06f), new(side * 4.8f, -30, 9.6f), new Vector3(3, 2.6f, 2));
@@ -238,11 +240,16 @@ internal static class StoreFurniture
     /// <summary>Only for tea, and it says so.</summary>
     public static Sculpture Kettle { get; } = new(c =>
     {
-        var copper = Material.Copper.Lit(0.06f);
-        c.Turned(copper, "M0 0L10 0C14 -3 13 -11 8 -14L0 -14Z", 0.5f);
-        c.Turned(copper.Lit(0.06f), "M0 -13.6L6.4 -13.6L5 -15.6L0 -16.4Z", 0.4f);
-        c.Ball(Glaze(LabThings.Raspberry), new(0, -17.6f, 0), 1.5f);
-        c.Bend(copper, 2.2f, 1.2f, 0, new(10, -5, 0), new(15, -8, 0), new(17, -14, 0));
+        var blue = Glaze(new(66, 112, 170));
+        c.Turned(blue, "M0 0L10 0C14 -3 13 -11 8 -14L0 -14Z", 0.5f);
+        c.Turned(Glaze(Cream), "M0 -13.6L6.8 -13.6L6.4 -15L0 -15.4Z", 0.3f);
+        c.Block(Oak, new(0, -16.4f, 0), new(7, 1.8f, 2.4f), 0.5f);
+        c.Bend(blue, 1.9f, 1, 0, new(10.4f, -4, 0), new(15, -6, 0), new(16, -11.4f, 0), new(19, -15, 0));
+        using (c.At(19, -15, 0, roll: 42))
+        {
+            c.Turned(Glaze(Cream), "M0 1L1.2 1L1.9 -1.4L0 -1.4Z", 0.2f);
+            c.Turned(Dark, "M0 -1L1.3 -1L1.4 -1.7L0 -1.7Z", 0.1f);                                // open, and ready to pour
+        }
         c.Bend(Oak, 1.1f, 1.1f, 0, new(-8.4f, -12, 0), new(-9, -21, 0), new(0, -25, 0), new(9, -21, 0), new(8.4f, -12, 0));
         using var cup = c.At(0, 0, 12.6f);
         c.Cut(Glaze(Cream), "M-3.4 -9L3 -9L2.4 -4L-2.8 -4Z", 1.6f, 0.3f);

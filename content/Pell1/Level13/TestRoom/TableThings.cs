@@ -176,8 +176,8 @@ internal static class TableThings
     {
         using var held = c.At(0, foot, z);
         c.Turned(Raspberry, "M0 0L10 0L10 -2L0 -2Z", 0.5f);
-        c.Turned(Walnut.Lit(0.16f), "M0 -2L9 -2L8 -5L3 -8L2.6 -17C5.6 -18 6 -25 0 -26Z", 0.6f);
-        c.Hoop(Gold, -8.4f, 3.4f, 0.7f);
+        c.Turned(Walnut.Lit(0.16f), "M0 -2L9 -2L8 -5L0 -5.6Z", 0.6f);
+        c.Cut(Walnut.Lit(0.16f), "M-6 -4L6 -4L3.6 -9L3.6 -14L10 -16L10 -20L-10 -20L-10 -16L-3.6 -14L-3.6 -9Z", 4.6f, 0.8f);      // a wide grip, as at the post office
     }
 
     public static Sculpture Plate { get; } = new(c =>

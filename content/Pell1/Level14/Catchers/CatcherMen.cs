@@ -10,7 +10,7 @@ internal static class CatcherMen
     {
         Hips = new(0, -36, 4), Lean = -32, LeftFoot = (new(-10, -8, 72), 0), RightFoot = (new(9, -10, 80), -24),
         LeftHand = new(-8, -62, 4), RightHand = new(9, -60, 6), LeftElbow = new(-1, 0, 0), RightElbow = new(1, 0, 0), Grip = 0.3f,
-        Nod = 26, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 0, Nod = 0, Tilt = 0 },
+        Nod = -4, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 3, Wide = 1, Nod = 0, Tilt = 0 },      // they snore
     };
 
     /// <summary>Each in his own jacket.</summary>

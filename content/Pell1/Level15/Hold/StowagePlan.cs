@@ -79,8 +79,7 @@ internal sealed class RackView() : HoldView(925, 490, centimetre: 11.6f, above: 
                 c.Block(HoldFurniture.Green, new(0, side * 35.4f, -4), new(106, 6, 24), 1.4f);
             }
             foreach (var x in new[] { -29f, 0, 29 })
-                foreach (var y in new[] { -6f, 17 })
-                    c.Rod(HoldFurniture.Gold, 1.2f, 1.2f, 0, new(x - 7, y, -2), new(x - 7, y, -9), new(x + 7, y, -9), new(x + 7, y, -2));
+                c.Block(HoldFurniture.Iron, new(x, 33, -8), new(20, 3, 12), 0.8f);                                             // each on a shelf of its own
         });
         set.Named("other-rockets", new(c =>
         {

@@ -340,20 +340,15 @@ internal static class LibraryFurniture
             c.Ball(Rust.Lit(0.14f), new(x, y, 4), new Vector3(size, size * 1.3f, 0.8f));
     }
 
-    /// <summary>A face with a finger on its lips.</summary>
+    /// <summary>No bells: one is crossed out.</summary>
     public static Sculpture HushSign { get; } = new(c =>
     {
         c.Block(Glaze(new(226, 214, 190)), default, new(24, 22, 1.4f), 1.6f);
         c.Block(Leather.Of(new(196, 50, 44)), new(0, 0, -0.4f), new(27, 25, 1.2f), 2);
-        c.Ball(new(new(240, 196, 150), Grain.None), new(0, 0.6f, 0.6f), new Vector3(8.6f, 8.8f, 1.4f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Ball(Dark, new(side * 3.4f, -2.4f, 1.9f), new Vector3(1, 1.4f, 0.5f));
-            c.Bend(Dark, 0.4f, 0.4f, 0, new(side * 1.8f, -5.2f, 1.8f), new(side * 3.6f, -6, 1.7f), new(side * 5.4f, -5, 1.5f));
-        }
-        c.Ball(Glaze(Red), new(0, 4, 1.9f), new Vector3(2.6f, 1.7f, 0.7f));
-        c.Rod(new(new(222, 160, 118), Grain.None), 1.5f, 1.4f, 0, new(0.4f, 11, 2.4f), new(0.2f, 1.6f, 3));
-        c.Ball(new(new(222, 160, 118), Grain.None), new(2.6f, 10.4f, 2.4f), new Vector3(3.6f, 2.4f, 1.6f));
+        c.Cut(Gold, "M-6.4 4.6L-4.6 2.4C-4.4 -2 -4.4 -6 0 -6.4C4.4 -6 4.4 -2 4.6 2.4L6.4 4.6Z", 1.6f, 0.4f);
+        c.Ball(Dark, new(0, 5.4f, 0.9f), new Vector3(1.7f, 1.3f, 0.7f));
+        c.Ring(Glaze(Red), new(0, 0, 1.6f), 9, 0.9f);
+        c.Rod(Glaze(Red), 0.9f, 0.9f, 0, new(-6.3f, -6.3f, 2), new(6.3f, 6.3f, 2));
     });
 
     /// <summary>The captain knits. The next sock is for something large.</summary>

@@ -36,7 +36,7 @@ internal sealed class InsideTheCrate : OpenAir
             }
             // Which side is up was known once.
             using (p.At(1500, 540, 180))
-                p.Engrave("game-icons:up-card", 0, 0, 150, new(90, 60, 52), depth: 1);
+                p.Engrave("game-icons:wine-glass", 0, 0, 150, new(90, 60, 52), depth: 1);
             p.PutAt(Puppets.Velmira.In(new Pose
             {
                 Hips = new(0, -15, 0), Lean = 8, LeftFoot = (new(-9, -8, 46), 0), RightFoot = (new(9, -8, 44), 0), LeftHand = new(-9, -44, 36), RightHand = new(9, -42, 37), Grip = 0.5f, Look = 16, Nod = -8,

@@ -10,7 +10,7 @@ internal static class DockClay
     public static readonly Material
         Stone = new(new(122, 140, 150), Grain.Stone, 1.6f, 0.7f) { IsMatt = true }, Wet = new(new(86, 120, 122), Grain.Stone, 1.4f, 0.7f, 0.3f),
         Chalk = new(new(184, 190, 180), Grain.Stone, 1.2f, 0.6f), Iron = new(new(66, 104, 112), Grain.Metal, 1, 0.7f, 0.3f), Rust = new(new(176, 98, 62), Grain.Metal, 1.2f, 0.8f, 0.2f),
-        Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(196, 122, 62)),
+        Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(134, 146, 152)),
         Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f), Water = new(new(110, 206, 210), Grain.None, 1, 0, 1) { Glow = 0.25f }, Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f), Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
 
     /// <summary>A crane that was built by somebody who liked birds. It sleeps on both legs, its cab between its wings.</summary>
@@ -101,6 +101,14 @@ internal static class DockClay
     /// <summary>Drum, rope and cogs; a square axle waits for a handle.</summary>
     public static Sculpture Winch { get; } = new(c =>
     {
+        c.Put(Frame!);
+        using (c.At(0, -60, 27))
+            c.Cut(Brass, Cog(14, 15, 18.6f), 4, 0.5f);
+        c.Block(Steel, new(0, -60, 34), new(8, 8, 14), 0.8f);
+    });
+
+    private static Sculpture Frame { get; } = new(c =>
+    {
         foreach (var z in new[] { -20f, 20 })
             c.Cut2(Enamel, "M-34 0L-24 -74C-20 -88 20 -88 24 -74L34 0L20 0L12 -40L-12 -40L-20 0Z", z, 6);
         c.Block(Iron, new(0, -4, 0), new(84, 8, 60), 2);
@@ -110,9 +118,6 @@ internal static class DockClay
             for (var i = 0; i < 6; i++)
                 c.Hoop(Rope, -13 + i * 5.2f, 21, 2.7f);
         }
-        using (c.At(0, -60, 27))
-            c.Cut(Brass, Cog(14, 15, 18.6f), 4, 0.5f);
-        c.Block(Steel, new(0, -60, 34), new(8, 8, 14), 0.8f);
     });
 
     /// <summary>A piece of something larger, in its place there.</summary>
@@ -128,7 +133,17 @@ internal static class DockClay
         c.Cut(m, outline, thick, 1.4f);
     }
 
-    public static Sculpture WinchCovered { get; } = new(c => c.Cover(Winch, Tarpaulin, Tarpaulin.Lit(-0.2f), -6, 3.4f, 1.4f));
+    /// <summary>Grey canvas, tied with a rope. The cog looks out: it is too wide for it.</summary>
+    public static Sculpture WinchCovered { get; } = new(c =>
+    {
+        c.Cover(Frame, Tarpaulin, Tarpaulin.Lit(-0.2f), -6, 3.4f, 1.4f);
+        using (c.At(0, -60, 29))
+            c.Cut(Brass, Cog(14, 15, 18.6f), 5, 0.5f);
+        c.Block(Steel, new(0, -60, 34), new(8, 8, 14), 0.8f);
+        foreach (var lift in new[] { 0f, 5 })
+            c.Bend(Rope, 1.5f, 1.5f, 0, new(-37, -27 - lift, 10), new(-30, -26 - lift, 28), new(0, -24 - lift, 30), new(30, -26 - lift, 28), new(37, -27 - lift, 10));
+        c.Bow(Rope, new(16, -28, 31), 7);
+    });
 
     /// <summary>A column with a round head. Behind its lid a dial wears a shell.</summary>
     public static Sculpture Meter(bool isOpen) => new(c =>

@@ -70,7 +70,11 @@ internal sealed class HoseCabinetView() : YardView(995, 410, centimetre: 8.4f, a
                 {
                     c.Rod(YardFinds.Hose, 6.4f, 6.4f, 0, new(-14, 0, 0), new(14, 0, 0));
                     foreach (var side in AnimalParts.Sides)
-                        c.Rod(Brass, 7.6f, 7.6f, 0, new(side * 14, 0, 0), new(side * 18, 0, 0));
+                    {
+                        c.Block(Brass, new(side * 15, 0, 0), new(8, 17, 15), 1);                                     // square nuts
+                        c.Block(Brass.Lit(-0.2f), new(side * 20, 0, 0), new(3, 11, 11), 0.5f);
+                    }
+                    c.Block(White, new(0, 0, 6), new(3, 12.6f, 1.6f), 0.4f);
                 }
         }), 0, 0, 0);
     }
