@@ -26,7 +26,11 @@ internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, 
         foreach (var side in AnimalParts.Sides)
         {
             c.Bend(cloth.Lit(0.04f), 6, 4.8f, 0, new(side * 17, 16, 3), new(side * 25, 38, 5), new(side * 24, 66, 7));
-            c.Rod(cloth.Lit(-0.2f), 5.4f, 5.4f, 0, new(side * 24, 65, 7), new(side * 24, 68, 7));
+            using (c.At(side * 24, 65, 7, nod: -40))
+            {
+                c.Turned(cloth.Lit(-0.14f), "M0 -2L5.6 -2L6.4 5L0 5Z", 0.5f);
+                c.Turned(Makings.Dark, "M0 4.6L5 4.6L5 5.8L0 5.8Z", 0.2f);                                 // nobody is in it
+            }
             c.Leaf(cloth.Lit(0.2f), new(side * 2, 8, 8), 13, 0, -10, side * 130);
         }
         c.Rod(cloth.Lit(-0.3f), 0.6f, 0.6f, 0, [.. new[] { 20f, 40, 60, 80, 98 }.Select(y => c.Skin(new(0.4f, y, 3), Vector3.UnitZ))]);
