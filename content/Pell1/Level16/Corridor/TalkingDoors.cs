@@ -110,8 +110,10 @@ internal static class TalkingDoors
         }
         var (corner, middle) = mind switch { Mind.Asleep => (9f, 9f), Mind.Bored => (11.4f, 7.6f), Mind.Listening => (8, 8), _ => (5.4f, 11) };
         c.Cut(Throat, FormattableString.Invariant($"M-11 {corner}C-6 {middle - 1.6f} 6 {middle - 1.6f} 11 {corner}C6 {middle + 4.6f} -6 {middle + 4.6f} -11 {corner}Z"), 7.4f, 0.4f);
-        c.Bend(Brass, 0.7f, 0.7f, 0, new(-11.6f, corner, 3.6f), new(-5, middle - 0.6f, 4.4f), new(5, middle - 0.6f, 4.4f), new(11.6f, corner, 3.6f));
-        c.Bend(Brass, 0.7f, 0.7f, 0, new(-11, corner + 0.4f, 3.6f), new(-5, middle + 4.6f, 5), new(5, middle + 4.6f, 5), new(11, corner + 0.4f, 3.6f));
+        foreach (var lip in new[] { middle - 1.6f, middle + 4.6f })
+            c.Bend(Brass, 0.7f, 0.7f, 0, [.. Enumerable.Range(0, 9).Select(i => (There: i / 8f, Back: 1 - i / 8f)).Select(way => new Vector3(
+                11 * (MathF.Pow(way.There, 3) - MathF.Pow(way.Back, 3)) + 18 * way.There * way.Back * (way.There - way.Back),
+                corner * (MathF.Pow(way.There, 3) + MathF.Pow(way.Back, 3)) + 3 * lip * way.There * way.Back, 3.8f))]);
     }
 
     public static void Socket(this Clay c)

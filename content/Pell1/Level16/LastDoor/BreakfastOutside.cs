@@ -168,7 +168,12 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.24f, above: 34, far: 1
     protected override void Build(Set set)
     {
         set.Reach = 60;
-        set.Shape(c => c.Block(Snow, new(0, 30, -60), new(2100, 60, 1900), 0.05f));
+        set.Shape(c =>
+        {
+            c.Block(Snow, new(0, 30, -60), new(2100, 60, 1900), 0.05f);
+            for (var i = -9; i <= 9; i++)         // hills, where the field ends
+                c.Ball(Snow, new(i * 118, 16, -940 + i * i * 3), new Vector3(130 + i * i % 5 * 14, 70 + i * i % 7 * 16, 90), 40);
+        });
         set.Put(IceClay.House, 330, 0, -260, -16);
         set.Put(IceClay.EmptyWindow, 330, 0, -260, -16);
         set.Put(IceClay.Hut, 660, 0, -60, -24);

@@ -68,7 +68,7 @@ internal static class PlatformClay
     private static Sculpture Quorl(bool isServed) => Puppets.QuorlWith(cup: false).In(Pose.Sitting with
     {
         Lean = isServed ? -2 : 2, IsLeaning = false, Face = isServed ? Expression.Of(Feeling.Glad) with { Lids = 0.8f } : Feeling.Calm, Nod = isServed ? 6 : 0, Look = isServed ? -4 : -12,
-        LeftHand = isServed ? new(-8, -93, 23) : new(-32, -85, 30), RightHand = isServed ? new(9, -92, 22) : new(22, -71, 28), LeftGrip = 0.7f, RightGrip = isServed ? 0.7f : 0.3f,
+        LeftHand = isServed ? new(-8, -97, 33) : new(-32, -85, 30), RightHand = isServed ? new(10, -96, 32) : new(22, -71, 28), LeftGrip = 0.7f, RightGrip = isServed ? 0.7f : 0.3f,
     }, (c, j) =>
     {
         var hand = j.Fist(-1);
