@@ -429,8 +429,9 @@ public static partial class Furniture
         c.Rod(Brass, 2, 2, 0, new(36, -13, 0), new(48, -13, 0), new(48, 0, 0));
         using (c.At(48, -15, 0))
             c.Turned(Tomato, "M0 0L4.6 0L5.4 -5L0 -6Z", 0.8f);
-        c.Striped(Sock, Material.Linen, 4.4f, new(-9, -58, -7), new(-9, -67, -3), new(-9, -67, 4), new(-9, -60, 7.4f),
-            new(-9, -53, 8), new(-9, -46, 8), new(-9, -39, 8), new(-8, -33, 9), new(-1, -30, 10), new(4, -30, 10));
+        c.Block(Material.Linen, new(-9, -66.8f, 1), new(8.4f, 1.8f, 13), 0.8f);          // a sock over the edge
+        using (c.At(-5.4f, -37, 7.4f, scale: 1.16f))
+            Makings.Sock(c, Sock, Material.Linen);
     });
 
     /// <summary>One speaks into it and somebody else, floors away, jumps.</summary>

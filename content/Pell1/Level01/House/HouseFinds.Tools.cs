@@ -26,9 +26,10 @@ internal static partial class HouseFinds
         c.Turned(Paper.Lit(-0.3f), "M0 10.6L1.5 10.6L1.5 12L0 12Z", cut: true);
         c.Block(Paper.Lit(0.06f), new(1.4f, 0, 2.1f), new(2.2f, 21.6f, 0.5f), 0.2f);
         foreach (var y in new[] { -1f, 1 })
-            c.Hoop(new(Red.Color, Grain.Cloth), y, 2.5f, 0.4f);
-        c.Ball(Wax, new(0.4f, 0, 2.7f), new Vector3(1.9f, 1.9f, 0.7f));
-        c.Ball(Wax.Lit(0.12f), new(0.4f, 0, 3.1f), new Vector3(1, 1, 0.5f));
+            c.Hoop(new(new(64, 96, 150), Grain.Cloth), y * 0.4f, 2.5f, 0.22f);
+        using var seal = c.At(0.3f, 0, 2.5f, roll: -90);
+        c.Cut(Wax, "M-2.6 0.2C-2.8 -1.4 -1.6 -2.4 -0.4 -2.5C1 -2.9 2.4 -1.9 2.5 -0.5C3 0.9 1.9 2.3 0.6 2.4C-0.9 2.9 -2.3 1.7 -2.6 0.2Z", 0.7f, 0.25f);
+        c.Sign(Wax.Lit(-0.3f), "owl", new(0, 0, 0.4f), 3.2f, 0.2f);
     });
 
     /// <summary>A fresh sprig with its berries, good for the heart.</summary>

@@ -20,20 +20,19 @@ internal static partial class HouseFinds
         c.Ball(wood, new(0, -11.4f, 0.2f), new Vector3(7.4f, 11, 4), join: 5);
         foreach (var side in new[] { -1, 1 })
         {
-            using (c.At(side * 4.3f, -18, 4, 0, 0, side * 8))
+            using (c.At(side * 4.2f, -18, 3.6f, side * 14))
             {
-                c.Ball(wood.Lit(-0.08f), new(0, -2.6f, 0), new Vector3(4, 1.3f, 1.5f), join: 0.8f);
-                c.Ball(Dark, new(0, 0, 0), new Vector3(2.8f, 1.4f, 0.9f));
+                c.Ball(Cream.Lit(-0.14f), new(0, 0, 0.2f), new Vector3(4.3f, 4.5f, 1.9f));
+                c.Ball(Glaze(226, 164, 62), new(0, 0, 1.6f), new Vector3(2.9f, 3, 1));
+                c.Ball(Dark, new(0, 0, 2.2f), new Vector3(1.6f, 1.7f, 0.8f));
+                c.Ball(Cream, new(-0.6f, -0.7f, 2.9f), 0.45f);
             }
-            for (var i = 0; i < 2; i++)
-                c.Bend(i == 0 ? Red : Cream, 0.55f, 0.4f, 0, c.Skin(new(0, -12.6f + i * 2, 0), new(side * 0.5f, 0, 1)),
-                    c.Skin(new(0, -11.6f + i * 2, 0), new(side * 1.4f, 0, 1)), c.Skin(new(0, -10.4f + i * 2, 0), new(side * 3, 0, 1)));
+            c.Bend(wood.Lit(-0.3f), 1.1f, 0.7f, 0, new(side * 0.6f, -20, 5), new(side * 4, -24.6f, 4.4f), new(side * 7.8f, -26, 2.4f));
         }
-        c.Bend(wood.Lit(0.1f), 1, 1.9f, 0.8f, new(0, -21, 4), new(0, -16, 5.6f), new(0, -11.6f, 5.8f));
-        c.Ball(Red.Lit(-0.1f), new(0, -6, 3.4f), new Vector3(3.8f, 2.3f, 1.3f));
-        c.Ball(Dark, new(0, -6, 4), new Vector3(2.9f, 1.4f, 1));
-        for (var i = -3; i <= 3; i++)
-            c.Ball(i % 2 == 0 ? Cream : Red, c.Skin(new(0, -25, 0), new(i * 0.5f, 0, 1)), new Vector3(0.9f, 0.9f, 0.5f));
+        c.Rod(Glaze(226, 164, 62), 1.5f, 0.5f, 0, new(0, -15.4f, 4.6f), new(0, -11.4f, 5.6f));
+        for (var row = 0; row < 3; row++)            // feathers
+            for (var i = 0; i < 4 - row; i++)
+                c.Ball(Cream.Lit(-0.16f), c.Skin(new(0, -9.2f + row * 2.8f, 0), new((i - (3 - row) / 2f) * 0.62f, 0, 1)), new Vector3(0.9f, 1.3f, 0.5f));
     });
 
     /// <summary>It opens the junk cupboard.</summary>

@@ -29,7 +29,7 @@ internal static class LibraryFurniture
 
     public static Sculpture StandCovered { get; } = new(c =>
     {
-        Fork(c);
+        c.Put(StandWithMirror);
         c.Put(ClothOnMirror!);
     });
 
@@ -38,9 +38,9 @@ internal static class LibraryFurniture
         var velvet = new Material(new(140, 52, 92), Grain.Cloth, 0.4f, 0.5f);
         c.Cover(new(mirror =>
         {
-            mirror.Ball(velvet, new(0, -99, 0), new Vector3(26, 28, 13));
-            mirror.Ball(velvet, new(0, -128, 0), new Vector3(5, 4, 4), join: 2);
-        }), velvet, Gold, foot: -70, folds: 3);
+            using var up = mirror.At(0, -105, 0, 0, 90);
+            mirror.Turned(velvet, "M0 -4L23 -4L23 4L0 4Z", 1);
+        }), velvet, velvet.Lit(-0.12f), foot: -99, folds: 3);
     });
 
     /// <summary>It turns the second mirror.</summary>
@@ -142,7 +142,7 @@ internal static class LibraryFurniture
     /// <summary>Where his fist is.</summary>
     public static Sculpture HeldScrewdriver { get; } = new(c =>
     {
-        using var held = c.At(23.6f, -88.4f, 17, 0, 0, 15, 0.94f);
+        using var held = c.At(23, -89.4f, 4, 0, 0, 105, 0.94f);
         c.Put(LibraryFinds.Screwdriver);
     });
 
@@ -653,10 +653,10 @@ internal static class LibraryFurniture
             c.Ball(Brass, new(side * 9.8f, -48, 9.2f), 1.3f);
             c.Rod(Silver, 6, 5, 0, new(side * 23, -134, 0), new(side * 28, -112, 1));
             c.Ball(Silver.Lit(0.08f), new(side * 28, -110, 0), new Vector3(6, 6.4f, 6));
-            c.Rod(Silver.Lit(-0.04f), 5, 4, 0, new(side * 28, -108, 2), new(side * 25, -97, 12));
+            c.Rod(Silver.Lit(-0.04f), 5, 4, 0, new(side * 28.4f, -108, 1), new(side * 30, -95, 3));
             foreach (var (y, wide) in new[] { (-141f, 11f), (-136.6f, 10.6f), (-132, 9.6f) })
                 c.Ball(Silver.Lit(0.04f), new(side * (23 + (141 + y) * 0.2f), y, 0), new Vector3(wide, 5, wide));
-            using (c.At(side * 24, -96, 16, scale: 0.74f))
+            using (c.At(side * 30.5f, -89, 3, 0, 0, side * 90, 0.74f))
             {
                 if (side > 0)
                     Gauntlet(c);

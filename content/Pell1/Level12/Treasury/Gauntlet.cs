@@ -24,7 +24,7 @@ internal sealed class Gauntlet() : SmallSet(LibraryLight.Treasury, centimetre: 1
 
     protected override void Build(Set set)
     {
-        set.Put(LibraryFurniture.Armour, -36, 105, -16);
-        set.Apart("screwdriver-in-the-gauntlet", LibraryFurniture.HeldScrewdriver, -36, 105, -16);
+        set.Put(LibraryFurniture.Armour, -36, 98, -16);
+        set.Apart("screwdriver-in-the-gauntlet", LibraryFurniture.HeldScrewdriver, -36, 98, -16);
     }
 }

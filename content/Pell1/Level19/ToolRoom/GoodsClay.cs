@@ -313,8 +313,8 @@ internal static class GoodsClay
         for (var i = 0; i < 9; i++)
             if (i is < 3 or > 5)
                 c.Block(Steel.Lit(0.1f), new(-24 + i * 6, -2, 0), new(2.6f, 2, 32), 0.6f);
-        foreach (var side in AnimalParts.Sides)         // bent apart
-            c.Bend(Steel.Lit(0.1f), 1.3f, 1.3f, 0, AnimalParts.Flow(new(side * 3, -2, -16), new(side * 9, -2, 0), new(side * 3, -2, 16)));
+        foreach (var side in AnimalParts.Sides)         // bent aside
+            c.Bend(Steel.Lit(0.1f), 1.3f, 1.3f, 0, AnimalParts.Flow(new(side * 3, -2, -16), new(side * 3 - 7, -2, 0), new(side * 3, -2, 16)));
         for (var i = 0; i < 9; i++)
             foreach (var side in AnimalParts.Sides)
                 c.Ball(wet, new(38 + i * 9 + side * 3, 0, -18 - i * 7 + side * 5), new Vector3(3.8f - i * 0.2f, 0.5f, 3.4f - i * 0.2f));

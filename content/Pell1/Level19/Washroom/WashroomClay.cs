@@ -168,7 +168,16 @@ internal static class WashroomClay
         c.Garment(LilacTowel, 2, 0, (new(-10, -152, 2), 5, 4), (new(-10, -146, 2), 16, 7), (new(-10, -100, 2), 16, 8), (new(-10, -64, 2), 19, 10));
         c.Bend(YellowTowel, 1.6f, 1.6f, 0, new(-26, -106, 8), new(-10, -104, 11), new(6, -106, 8));
         foreach (var x in new[] { -10f, 10 })
-            c.Ball(Carpentry.Cloth(176, 118, 76), new(x, -14, 6), new Vector3(8, 6, 11));
+        {
+            var bear = Carpentry.Cloth(176, 118, 76);
+            c.Ball(bear, new(x, -15, 6), new Vector3(8, 7, 11));
+            c.Ball(Iron.Lit(-0.6f), new(x, -14, 17), new Vector3(2, 1.5f, 1));
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Ball(bear.Lit(0.1f), new(x + side * 5.6f, -22.4f, 9), new Vector3(3, 3, 1.8f));
+                c.Ball(Iron.Lit(-0.6f), new(x + side * 3.4f, -17.6f, 15.4f), 1.1f);
+            }
+        }
         foreach (var side in AnimalParts.Sides)
             c.Door(Steel.Lit(0.08f), new(side * 35, -8, 21), side, 34, 160, 1);
     });

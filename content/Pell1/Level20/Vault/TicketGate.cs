@@ -27,7 +27,7 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>A brass hand holds the bar, and behind it the door pretends to sleep.</summary>
+/// <summary>A brass hand says stop before the bar, and behind it the door pretends to sleep.</summary>
 internal sealed class TicketGate() : VaultView(1180, 440, Centimetre, above: 2, far: 260)
 {
     private const float Centimetre = 10.4f, PostX = 24, Foot = 78, DoorX = -52;
@@ -69,11 +69,11 @@ internal sealed class TicketGate() : VaultView(1180, 440, Centimetre, above: 2, 
         set.Apart("bar-of-the-gate", new(c =>
         {
             c.Rod(Steel.Lit(0.3f), 2.3f, 2.3f, 0, new(0, 0, 0), new(-62, 0, 0));
-            c.Ball(Gold, new(-62, 0, 0), 3.6f);
+            c.Block(Gold, new(-62, 0, 0), new(3, 9, 7), 1);
             for (var i = 0; i < 3; i++)
                 c.Rod(Makings.Glaze(new(206, 78, 84)), 2.5f, 2.5f, 0, new(-34 - i * 9, 0, 0), new(-38 - i * 9, 0, 0));
         }), PostX - 14, Foot - 82, 19);
-        set.Apart("brass-hand-holds", new(c => HandOfBrass(c, default, 1.5f, post: 11)), PostX - 30, Foot - 82, 20);
-        set.Apart("brass-hand-waves", new(c => WavingHand(c, post: 11)), PostX - 30, Foot - 80, 24, 0, 0, -12, 1.5f);
+        set.Apart("brass-hand-holds", new(c => WavingHand(c, post: 11)), PostX - 30, Foot - 78, 24, scale: 1.5f);
+        set.Apart("brass-hand-waves", new(c => WavingHand(c, post: 11)), PostX - 30, Foot - 80, 24, 0, 0, -24, 1.5f);
     }
 }

@@ -188,7 +188,7 @@ internal static class VaultClay
         }
     });
 
-    /// <summary>What asks for a ticket. 104 high; its bar and the brass hand that holds it are <see cref="GateShut"/> and <see cref="GateOpen"/>.</summary>
+    /// <summary>What asks for a ticket. 104 high; its bar and the brass hand before it are <see cref="GateShut"/> and <see cref="GateOpen"/>.</summary>
     public static Sculpture Gate { get; } = new(c =>
     {
         c.Block(Steel, new(-18, -48, 0), new(30, 96, 30), 4);
@@ -202,7 +202,8 @@ internal static class VaultClay
     {
         c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-2, -84, 6), new(48, -84, 6));
         c.Ball(Gold, new(48, -84, 6), 4);
-        HandOfBrass(c, new(6, -84, 6), 1, post: -10);
+        using (c.At(6, -82, 10))
+            WavingHand(c, post: -10);
     });
 
     public static Sculpture GateOpen { get; } = new(c =>
@@ -221,18 +222,6 @@ internal static class VaultClay
         for (var finger = 0; finger < 4; finger++)
             c.Rod(Gold.Lit(0.08f), 1.5f, 1.3f, 0.6f, new(finger * 2.7f - 4, -4, 0), new(finger * 3.6f - 5.4f, -13 + MathF.Abs(finger - 1.4f) * 1.4f, 0.4f));
         c.Rod(Gold.Lit(0.12f), 1.7f, 1.4f, 0.8f, new(4, 2, 0.5f), new(9.6f, -3, 1));
-    }
-
-    /// <summary>Closed round a bar.</summary>
-    /// <param name="post">How far to the right of it its arm begins.</param>
-    public static void HandOfBrass(Clay c, Vector3 at, float size, float post)
-    {
-        using var hand = c.At(at.X, at.Y, at.Z, scale: size);
-        c.Bend(Gold, 3.6f, 3, 0, new(post, 19, -8), new(post * 0.6f, 20, -3), new(post * 0.1f, 15, 2), new(0, 4, 3));
-        c.Ball(Gold, new(1, 1, 3), new Vector3(6.4f, 5, 3.4f), join: 2);
-        for (var finger = 0; finger < 4; finger++)
-            c.Bend(Gold.Lit(0.08f), 1.5f, 1.4f, 0, new(-3 + finger * 3, -1, 5), new(-3 + finger * 3, -4.6f, 3), new(-3 + finger * 3, -4, -2.4f));
-        c.Bend(Gold.Lit(0.12f), 1.7f, 1.5f, 0, new(-3, 3, 6), new(2, 3.4f, 7.4f), new(6, 2, 6.4f));
     }
 
     /// <summary>A glass bulb with a star of wire. It stands on two pins. 14 high.</summary>

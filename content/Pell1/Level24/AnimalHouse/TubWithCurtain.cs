@@ -100,11 +100,12 @@ internal sealed class TubWithCurtain() : DenView(centimetre: 5.1f, above: 9, flo
     {
         const int folds = 9;
         for (var i = 0; i < folds; i++)
-        {
             c.Ring(Brass, new(i * fold, 0, 0), 2.6f, 0.6f);
-            c.Rod(Cloth.Lit(i % 2 * 0.06f - 0.03f), fold * 0.62f + 0.8f, fold * 0.66f + 1, i == 0 ? 0 : 2, new(i * fold, 2 + fold * 0.7f, i % 2 * 2), new(i * fold, 96, i % 2 * 2.4f));
-        }
+        for (var i = 0; i < folds * 2 - 1; i++)
+            c.Rod(Cloth.Lit(i % 2 * 0.06f - 0.03f), fold * 0.3f + 0.6f, fold * 0.36f + 1, i == 0 ? 0 : 2, new(i * fold / 2, 0, i % 2 * -2.4f), new(i * fold / 2, 108, i % 2 * -3));
+        foreach (var (y, high) in new[] { (-6f, 18f), (114, 22) })           // its edges are straight
+            c.Block(Cloth, new(fold * 4, y, 0), new(fold * 12, high, 40), cut: true);
         foreach (var (x, y) in fold < 8 ? [(8.8f, 24f), (26.4f, 38), (17.6f, 60)] : new[] { (13.4f, 26f), (53.6f, 36), (93.8f, 24), (26.8f, 60), (67, 70), (107.2f, 54) })
-            c.Sign(Glaze(new(70, 140, 186)), "circling-fish", c.Skin(new(x, y, -2), Vector3.UnitZ) + new Vector3(0, 0, 0.3f), 10.6f, 2.4f);
+            c.Sign(Glaze(new(70, 140, 186)), "circling-fish", c.Skin(new(x, y, -2), Vector3.UnitZ) + new Vector3(0, 0, 1), 10.6f, 2.4f);
     });
 }

@@ -191,7 +191,7 @@ internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, abov
             using var facing = c.At(0, 0, 0, nod: 90);
             c.Turned(StudyClay.Copper, "M0 14L45 14L45 -2L43 -4L0 -4Z", 1.4f);
             c.Turned(Makings.Dark, "M0 0L40 0L40 -20L0 -20Z", 1, cut: true);
-            c.Turned(Brass.Lit(-0.3f), "M0 3L40 3L40 -0.4L0 -0.4Z", 0.3f);
+            c.Turned(Glaze(new(44, 74, 112)), "M0 3L40 3L40 -0.4L0 -0.4Z", 0.3f);
             for (var i = 0; i < 12; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
@@ -203,8 +203,13 @@ internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, abov
         {
             using var facing = c.At(0, 0, 0, nod: 90);
             c.Turned(Brass, "M0 0L22 0L20 -6L14 -9L13 -22L16 -24L16 -28L0 -28Z", 0.8f);
-            c.Turned(Glass(new(120, 170, 226)) with { Glow = 0.5f }, "M0 -27L12 -27C10 -30 5 -31 0 -31Z", 0.4f);
-            c.Turned(StudyClay.Copper, "M0 -12L15 -12L15 -16L0 -16Z", 0.5f);
+            c.Turned(Makings.Dark, "M0 -28L12.6 -28L12.6 -28.8L0 -28.8Z", 0.2f);
+            c.Turned(Glass(new(38, 58, 112)), "M0 -28.6L7 -28.6L7 -29.2L0 -29.2Z", 0.2f);
+            for (var i = 0; i < 32; i++)                                                 // milled, for cold fingers
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 32);
+                c.Rod(Brass.Lit(-0.2f), 1, 1, 0, new(sin * 22, -1, cos * 22), new(sin * 20.4f, -6, cos * 20.4f));
+            }
         }), 0, 0, 0);
     }
 

@@ -147,9 +147,8 @@ internal static class BayClay
     /// <summary>A sock of somebody with large feet. It hangs on 0, 26 long.</summary>
     public static void Sock(Clay c, Material m, Material ring, int side = 1)
     {
-        c.Bend(m, 4.2f, 4, 0, new(0, 1, 0), new(0, 10, 0), new(0, 18, 0), new(side * 4, 23, 0), new(side * 12, 24, 0));
-        c.Rod(ring, 4.6f, 4.5f, 0, new(0, 3, 0), new(0, 6, 0));
-        c.Ball(ring, new(side * 12.6f, 24, 0), new Vector3(4.2f, 4.2f, 4.2f));
+        using var hangs = c.At(side * 2.8f, 26, 0, side < 0 ? 180 : 0);
+        Makings.Sock(c, m, ring);
     }
 
     /// <summary>Guards' socks on a red cable. From left to right, 0 is where it begins.</summary>

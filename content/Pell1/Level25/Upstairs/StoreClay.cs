@@ -174,7 +174,16 @@ internal static class StoreClay
         c.Rod(Wood.Lit(0.16f), 1.7f, 1.4f, 0, new(0, 0, 0), new(0, -128, 0));
         c.Ring(Brass, new(0, -146, 0), 18, 1.2f);
         Material net = new(colour, Grain.Cloth, 1.4f);
-        c.Bend(net, 15, 5, 0, new(0, -146, -3), new(4, -140, -10), new(12, -118, -13), new(14, -98, -10));
+        c.Bend(net, 15, 1.4f, 0, new(0, -146, -3), new(3, -138, -10), new(7, -122, -13), new(10, -104, -10));
+        for (var i = -2; i <= 2; i++)
+        {
+            var half = MathF.Sqrt(17 * 17 - i * i * 42);
+            using (c.At(0, -146, 1.4f, 0, 0, 45))
+            {
+                c.Rod(net.Lit(-0.4f), 0.6f, 0.6f, 0, new(i * 6.5f, -half, 0), new(i * 6.5f, half, 0));
+                c.Rod(net.Lit(-0.4f), 0.6f, 0.6f, 0, new(-half, i * 6.5f, 0), new(half, i * 6.5f, 0));
+            }
+        }
         c.Ball(net.Lit(-0.3f), new(0, -146, 1), new Vector3(16, 16, 3), cut: true);
     });
 
