@@ -174,7 +174,7 @@ internal static class StoreClay
         c.Rod(Wood.Lit(0.16f), 1.7f, 1.4f, 0, new(0, 0, 0), new(0, -128, 0));
         c.Ring(Brass, new(0, -146, 0), 18, 1.2f);
         Material net = new(colour, Grain.Cloth, 1.4f);
-        c.Bend(net, 15, 1.4f, 0, new(0, -146, -3), new(3, -138, -10), new(7, -122, -13), new(10, -104, -10));
+        c.Bend(net, 15, 1.4f, 0, new(0, -146, -16), new(3, -138, -17), new(7, -122, -13), new(10, -104, -10));
         for (var i = -2; i <= 2; i++)
         {
             var half = MathF.Sqrt(17 * 17 - i * i * 42);
