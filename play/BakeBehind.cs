@@ -21,6 +21,8 @@ public sealed class BakeBehind : IBundleMaker
     private const string Option = "--bake", OwnPages = "pages";
     private const int SecondsToGuess = 5, MostWaiting = 8;
 
+    private static readonly Lazy<bool> Done = Finished();
+
     private readonly ConcurrentDictionary<string, Lazy<bool>> baked = [];
     private readonly ConcurrentDictionary<string, BundleWait> waits = [];
 
@@ -28,12 +30,12 @@ public sealed class BakeBehind : IBundleMaker
     /// <exception cref="BakeException">There is no such scene, it has faults, or something can't be made.</exception>
     public BakeBehind(string first)
     {
-        baked[first] = new(true);
+        baked[first] = Done;
         if (!Bakery.AllScenes.Contains(first))
             Bake(LaterProject.Of(first), [first], Haste.Now);
         else
             foreach (var scene in BakeHere(first))
-                baked[scene] = new(true);
+                baked[scene] = Done;
         Bakery.Announce();
         // Whoever waits for a bundle holds a thread, and pictures are decoded by the others.
         ThreadPool.SetMinThreads(Environment.ProcessorCount + MostWaiting, 1);
@@ -71,16 +73,42 @@ public sealed class BakeBehind : IBundleMaker
         // One after another: a page takes a moment and a level a minute, in which nobody else could have a turn.
         // Pages go together: each takes longer to plan than to paint. Those around the menu come first.
         foreach (var turn in scenes.GroupBy(scene => scene != BakedContent.FirstScene && Bakery.Pages.Contains(scene) ? "" : scene))
-            Bakery.Bake([.. turn.Select(Bakery.NameOf)], haste == Haste.Now ? null : Tell, isHurried: haste == Haste.Soon);
+        {
+            var report = Bakery.Bake([.. turn.Select(Bakery.NameOf)], haste == Haste.Now ? null : Tell, isHurried: haste == Haste.Soon);
+            // What was left out in the hurry can wait; what is there can be opened.
+            if (haste == Haste.Soon)
+                foreach (var scene in report.Scenes)
+                    Console.WriteLine(scene);
+        }
         return 0;
     }
 
-    public void Make(string scene) => _ = baked.GetOrAdd(scene, scene => new(() =>
-        Bakery.AllScenes.Contains(scene) ? Bake(null, [scene], Haste.None)
-            : Bakery.Later.Contains(scene)
-                && Bake(LaterProject.Of(scene), [scene], BakedContent.FirstMinutes.Contains(scene) ? Haste.Soon : Haste.None))).Value;
+    public void Make(string scene)
+    {
+        var making = baked.GetOrAdd(scene, scene => new(() =>
+            Bakery.AllScenes.Contains(scene) ? Bake(null, [scene], Haste.None)
+                : Bakery.Later.Contains(scene)
+                    && Bake(LaterProject.Of(scene), [scene], BakedContent.FirstMinutes.Contains(scene) ? Haste.Soon : Haste.None)));
+        try
+        {
+            _ = making.Value;
+        }
+        catch
+        {
+            baked.TryRemove(new(scene, making));        // whoever tries again begins anew
+            throw;
+        }
+    }
 
-    public BundleWait? WaitFor(string scene) => baked.TryGetValue(scene, out var made) && made.IsValueCreated ? null : waits.GetValueOrDefault(scene, new(0, null));
+    public BundleWait? WaitFor(string scene) =>
+        baked.TryGetValue(scene, out var making) && !making.IsValueCreated ? waits.GetValueOrDefault(scene, new(0, null)) : null;
+
+    private static Lazy<bool> Finished()
+    {
+        var done = new Lazy<bool>(static () => true);
+        _ = done.Value;
+        return done;
+    }
 
     private static IReadOnlyList<string> BakeHere(string page)
     {
@@ -102,7 +130,7 @@ public sealed class BakeBehind : IBundleMaker
             levels.ForEach(Make);
             Bake(project, levels, Haste.None);      // whatever was left out in the hurry
         }
-        catch (BakeException error)
+        catch (Exception error)
         {
             Console.Error.WriteLine(error.Message);     // all else may still be played
         }
@@ -133,11 +161,14 @@ public sealed class BakeBehind : IBundleMaker
         for (var (since, before) = (0L, 0f); output.ReadLine() is { } line;)
         {
             if (!float.TryParse(line, CultureInfo.InvariantCulture, out var share))
+            {
+                baked[line] = Done;
                 continue;
+            }
             if (since == 0)
                 (since, before) = (Stopwatch.GetTimestamp(), share);
             var seconds = Stopwatch.GetElapsedTime(since).TotalSeconds;
-            int? minutes = seconds < SecondsToGuess ? null : (int)Math.Ceiling(seconds * (1 - share) / (share - before) / 60);
+            int? minutes = seconds < SecondsToGuess ? null : Math.Max(1, (int)Math.Ceiling(seconds * (1 - share) / (share - before) / 60));
             foreach (var scene in scenes)
                 waits[scene] = new(share, minutes);
         }

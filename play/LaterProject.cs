@@ -32,7 +32,7 @@ internal sealed class LaterProject(string file)
     /// <summary>The project of a scene that is no page.</summary>
     public static LaterProject Of(string scene) => new(
         Directory.EnumerateFiles(Path.Combine(Packages.ContentFolder, "Pell1"), "*.csproj")
-            .FirstOrDefault(file => scene.Split('/') is ["Pell1", [.., var tens, var ones], ..] && Has(file, $"{tens}{ones}"))
+            .FirstOrDefault(file => scene.Split('/') is ["Pell1", var level, ..] && File.ReadAllText(file).Contains($"{level}/", StringComparison.Ordinal))
         ?? Path.Combine(Packages.ContentFolder, "Toys", "Toys.csproj"));
 
     /// <summary>Compiles what has changed. Only one program does so at a time.</summary>
@@ -43,14 +43,11 @@ internal sealed class LaterProject(string file)
         if (Program is { } compiled)
             return compiled;
         // A compiler that is running already wouldn't stand back for the game.
+        var sources = Sources.Value;        // whatever is changed from now on is compiled the next time
         var program = Run("dotnet", "build", file, "-t:Build", "-getProperty:TargetPath", "-nodeReuse:false", "-p:UseSharedCompilation=false");
-        WholeFile.Write(Mark, Encoding.UTF8.GetBytes($"{Sources.Value}\n{program}"));
+        WholeFile.Write(Mark, Encoding.UTF8.GetBytes($"{sources}\n{program}"));
         return program;
     }
-
-    // Its name tells: Pell1.07-12.
-    private static bool Has(string file, string level) => Path.GetFileNameWithoutExtension(file).Split('.', '-') is [_, var first, var last]
-        && string.CompareOrdinal(first, level) <= 0 && string.CompareOrdinal(level, last) <= 0;
 
     private static string Run(string program, params string[] words)
     {

@@ -6,10 +6,10 @@ namespace BrindleCove.Content.Pell1.Level20;
 /// <summary>The last stop of a closed underground line: a marsh, a pump house, a ticket hall, a platform, a radio room and the last door. A file for each.</summary>
 public sealed partial class Level20Scene : LevelScene
 {
-    private const int Rope = 0, Driftwood = 1, Cord = 2, Knife = 3, BarePole = 4, PumpHandle = 5, SoundingPole = 6, Glue = 7, ReedPlate = 8, Whistle = 9,
+    private const int Rope = 0, Driftwood = 1, Cord = 2, Knife = 3, BarePole = 4, PumpHandle = 5, SoundingPole = 6, Glue = 7, Whistle = 9,
         OilCan = 10, StarScrewdriver = 11, Cap = 12, GlassGlobe = 13, Roster = 14, RedGlass = 15, GorillaTag = 16, Rasp = 17, DoorKey = 18, SquareKey = 19,
         OctopusTag = 20, BirdTag = 21, Patch = 22, TornGlove = 23, Umbrella = 24, Collar = 25, Phone = 26, Token = 27, Valve = 28, Stone = 29, Ticket = 30,
-        Glove = 31, Storm = 32, PunchedTicket = 33, TicketPlate = 34;
+        Glove = 31, Storm = 32, PunchedTicket = 33, TicketPlate = 34, ReedPlate = 35;
 
     private LevelManager_20 script = null!;
     private Background marsh = null!, pumpHouse = null!, hall = null!, platform = null!, radio = null!, vault = null!;

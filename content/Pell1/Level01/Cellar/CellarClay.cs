@@ -181,7 +181,6 @@ internal static class CellarClay
         }
     });
 
-    /// <summary>The tool belt on its two nails.</summary>
     /// <summary>A tool belt. Brush, pencil and screwdriver look out of its pouches.</summary>
     private static void Belt(Clay c)
     {

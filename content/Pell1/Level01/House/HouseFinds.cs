@@ -137,8 +137,6 @@ internal static partial class HouseFinds
         c.Bend(Cream.Lit(0.1f), 0.9f, 0.7f, 0, new(3.6f, -10, 3), new(4.6f, -7, 4), new(4.4f, -3.4f, 4.6f));
     });
 
-    /// <summary>A lump of clay, with the thumb of whoever gave up.</summary>
-
     public static Sculpture Tape { get; } = new(c =>
     {
         var grey = new Material(new(122, 128, 140), Grain.Cloth, 1, 0.5f, 0.3f);

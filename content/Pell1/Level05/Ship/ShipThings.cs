@@ -390,8 +390,6 @@ internal static class ShipThings
         c.Ball(Steel.Lit(0.2f), new(-8, -3.6f, 0), new Vector3(1.2f, 1.2f, 2.8f));
     });
 
-    /// <summary>Somebody has left a thumb in it.</summary>
-
     public static Sculpture SprayCan { get; } = new(c =>
     {
         c.Turned(RedPaint, "M0 0L3.8 0L3.8 -15.4L0 -15.4Z", 0.5f);

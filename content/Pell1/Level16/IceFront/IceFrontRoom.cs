@@ -30,9 +30,6 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
 
     protected override Finish Finish { get; } = new(new SKColor(34, 48, 112), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.36f);
 
-    /// <summary>What a close-up has behind it, from a place of the ice on.</summary>
-    public static void Behind(Painter p, float x, float y, float scale = 2.2f) => p.BlurredAround(Ground, x, y, scale);
-
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(138, 156, 214), new(118, 130, 186));

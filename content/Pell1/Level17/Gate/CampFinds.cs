@@ -12,8 +12,6 @@ internal static class CampFinds
 
     private static readonly Material Fire = new(new(255, 172, 62), Grain.None) { Glow = 1 }, Core = new(new(255, 232, 150), Grain.None) { Glow = 1 };
 
-    /// <summary>A red handle, a hook and a blade; hangs by its hole.</summary>
-
     public static Sculpture Lens { get; } = new(c =>
     {
         c.Ring(Brass, new(0, -6, 0), 5.4f, 0.5f);

@@ -105,8 +105,6 @@ internal static class WorkshopFinds
     /// <summary>Two digits, and an edge like a coast.</summary>
     public static Sculpture HalfPlate { get; } = new(c => NamePlate(c, isRight: true));
 
-    /// <summary>For who has no current and much patience.</summary>
-
     /// <summary>One button. Whoever loses it has switched off a hundred collars.</summary>
     public static Sculpture Remote { get; } = new(c =>
     {

@@ -30,7 +30,7 @@ public sealed partial class Level20Scene
 /// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a wig lie the tools of one forgetful fitter.</summary>
 internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.9f, above: 12, wanted: 12, visit)
 {
-    private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196)), Yellow = Glaze(new(242, 190, 62)), Mint = Glaze(new(98, 190, 160));
+    private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196));
 
     private static Sculpture Pincers { get; } = new(c =>
     {

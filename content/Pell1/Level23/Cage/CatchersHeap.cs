@@ -79,8 +79,6 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
         c.Cut(Steel.Lit(0.3f), "M-1 -9L1 -9L2.4 -13C3 -18 1.4 -21 -1.6 -21C-0.6 -17 -1.4 -13 -1 -9Z", 0.7f, 0.3f);
     });
 
-    /// <summary>The icicles on the cage were made with it.</summary>
-
     /// <summary>In the order of the list.</summary>
     public static IReadOnlyList<(string Name, Sculpture Thing, string Marker)> Wanted { get; } =
     [

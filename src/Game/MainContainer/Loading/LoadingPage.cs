@@ -124,6 +124,7 @@ public sealed partial class LoadingPage : Component
         var reading = Host.Beside(() => Host.Options.Scenes.Read(scene) is not null);
         for (; !reading.IsCompleted; FollowMaking())
             yield return Wait.Frame;
+        ShowMinutes(null);
         goal = DownloadShare;
         yield return Wait.For(reading);
         if (reading is not { IsCompletedSuccessfully: true, Result: true })

@@ -24,7 +24,8 @@ public sealed class BaseAudioManager : Persistent<BaseAudioManager>
     internal void Begin(PageMusic next)
     {
         page = next;
-        Begin(Music!, next.Music);
+        if (next.Music is not null || next.Tune is null)
+            Begin(Music!, next.Music);
         Begin(Air!, next.Air);
     }
 
@@ -80,10 +81,9 @@ public sealed class PageMusic : Component
 
     public void Begin()
     {
+        BaseAudioManager.Instance?.Begin(this);
         if (Tune is not null && Music is null)
             Run(BringTune(Tune));
-        else
-            BaseAudioManager.Instance?.Begin(this);
     }
 
     public void End() => BaseAudioManager.Instance?.End(this);
@@ -96,6 +96,7 @@ public sealed class PageMusic : Component
     {
         yield return Wait.For(Host.Beside(() => Host.Options.Scenes.Read(template)));
         Music = Host.Scenes.Make(template)?.Require<PageMusic>().Music;
-        BaseAudioManager.Instance?.Begin(this);
+        if (Object.Scene is not { IsResting: true })
+            BaseAudioManager.Instance?.Begin(this);
     }
 }

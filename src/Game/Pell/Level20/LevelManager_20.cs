@@ -275,7 +275,7 @@ public sealed class LevelManager_20 : LevelScript
     public void RingsAreHome()
     {
         Mark(DoorRingsHome);
-        Solved(154);
+        Solved(157);
         CloseZoom(0.6f);
         After(1.4f, () => Play(LastDoorDecides, 0));
     }
