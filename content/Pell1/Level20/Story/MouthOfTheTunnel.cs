@@ -39,15 +39,7 @@ internal sealed class MouthOfTheTunnel() : WideSet(centimetre: 2.6f, above: 3, f
             p.Blend(new SKRect(0, Horizon, 1920, 1080), new(236, 164, 154), new(186, 156, 186), new(134, 146, 188), new(96, 116, 162));
             p.Clouds(new SKRect(200, 60, 1900, 300), 7, new(250, 214, 214), 190, p.Dice(Whole));
             Lit(p, Whole, 0.85f);
-            p.Later(q =>
-            {
-                q.Glow(Sun.X, Sun.Y, 300, new(255, 150, 120), 0.3f);
-                using (var sun = Paths.Circle(Sun.X, Sun.Y, 46))
-                    q.SoftFill(sun, new SKColor(255, 232, 204), 2);
-                for (var i = 0; i < 20; i++)
-                    using (var piece = Paths.Oval(Paths.Rect(Sun.X - 42 - i * 1.6f + MathF.Sin(i * 2.7f) * 14, Horizon + 6 + i * i * 0.7f, 84 + i * 3.2f, 3 + i * 0.3f)))
-                        q.SoftFill(piece, new SKColor(255, 222, 204).Fade(0.72f - i * 0.02f), 1.6f);
-            });
+            p.Later(q => MorningSun.Rises(q, Sun, Horizon, size: 46, pieces: 20));
         });
     }
 
