@@ -49,7 +49,7 @@ internal static class ToyFigures
                 game.Step(Frame);
             game.Draw(surface.Canvas);
         }), 1000, "ms");
-        for (var i = 0; i < 3 * Runs; i++)
+        for (var i = 0; i < 5 * Runs; i++)         // every eight seconds something beckons: once it has
             Pass();
 
         yield return new($"{toy}: a frame at rest", Enumerable.Range(0, Runs).Select(_ => Figure.Milliseconds(Pass)).Order().ElementAt(Runs / 2), Frame * 1000, "ms");

@@ -11,6 +11,9 @@ internal sealed class PicturePaint(bool isLight = false)
     /// <summary>A tint that changes all the time is mixed anew in each drawing.</summary>
     private const int DrawingsToStay = 2;
 
+    /// <summary>Parts of a pixel, and of a size, that nobody sees: what comes back to its place lies there as before.</summary>
+    private const float PartsOfPixel = 1024, PartsOfSize = 65536;
+
     private readonly SKPaint paint = new() { IsAntialias = false };
     private Colour tint = Colour.White;
     private PictureFit fit;
@@ -21,6 +24,9 @@ internal sealed class PicturePaint(bool isLight = false)
     public void Draw(SKCanvas canvas, PictureStore pictures, Picture picture, SKRect target, Colour colour, float opacity, bool inWholePixels = false)
     {
         var view = canvas.TotalMatrix;
+        (view.ScaleX, view.ScaleY) = (Round(view.ScaleX, PartsOfSize), Round(view.ScaleY, PartsOfSize));
+        (view.SkewX, view.SkewY) = (Round(view.SkewX, PartsOfSize), Round(view.SkewY, PartsOfSize));
+        (view.TransX, view.TransY) = (Round(view.TransX, PartsOfPixel), Round(view.TransY, PartsOfPixel));
         var corner = new SKPoint(MathF.Floor(view.TransX), MathF.Floor(view.TransY));
         (view.TransX, view.TransY) = inWholePixels ? (0, 0) : (view.TransX - corner.X, view.TransY - corner.Y);
         var wanted = new PictureFit(view, target, colour.WithOpacity(1), isLight);
@@ -64,6 +70,8 @@ internal sealed class PicturePaint(bool isLight = false)
         Mix(colour, opacity);
         canvas.DrawImage(image, target, PictureStore.Smooth, paint);
     }
+
+    private static float Round(float value, float parts) => MathF.Round(value * parts) / parts;
 
     private void Mix(Colour colour, float opacity)
     {
