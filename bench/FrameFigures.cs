@@ -74,11 +74,9 @@ internal static partial class FrameFigures
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { Disk = disk, Seed = 1 });
         game.Resize(Width, Height);
-        game.Scenes.Load(level);
         LevelRun? run = null;
         var hand = new Hand(game, Pass);
-        while (game.Scenes.Active is null)
-            hand.Frame();
+        game.Open(level, () => hand.Frame());
         frames.Clear();
         run = new LevelRun(game, hand);
         var seen = new HashSet<string>();

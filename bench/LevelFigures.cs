@@ -24,9 +24,7 @@ internal static class LevelFigures
         using (var game = new GameHost(BakedContent.Open(Bakery.Folder) with { IsTest = true }))
             yield return new("opening a level, to its first frame", Figure.Milliseconds(() =>
             {
-                game.Scenes.Load(Level);
-                while (game.Scenes.Active is null)
-                    game.Step(0.016);
+                game.Open(Level, () => game.Step(0.016));
                 game.Draw(surface.Canvas);
             }), 1000, "ms");
         yield return new("longest frame while a close-up opens, at 1280 × 720", Enumerable.Range(0, 3).Min(_ => LongestFrame()), Frame * 1000, "ms");

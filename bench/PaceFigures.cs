@@ -39,12 +39,10 @@ internal static class PaceFigures
         using var surface = SKSurface.Create(new SKImageInfo(Width, Height));
         using var game = new GameHost(BakedContent.Open(Bakery.Folder) with { Disk = disk, Seed = 1 });
         game.Resize(Width, Height);
-        game.Scenes.Load(level);
         var clock = Stopwatch.StartNew();
         var due = 0.0;
         var hand = new Hand(game, Pass);
-        while (game.Scenes.Active is null)
-            hand.Frame();
+        game.Open(level, () => hand.Frame());
         times.Clear();
         clock.Restart();
         due = 0;

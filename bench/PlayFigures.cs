@@ -26,7 +26,7 @@ internal static class PlayFigures
 
     public static IEnumerable<Figure> Measure()
     {
-        Bakery.Bake([Level, .. Toys]);
+        Bakery.Bake([Level, .. Levels, .. Toys]);
         yield return new("an opening text under the pointer, of one core", Share(Level, isPointedAt: true), 0.15, "cores");
         yield return new("a sweet tin that nobody touches, of one core", Share(SweetTin), 0.18, "cores");
         yield return new("tinted pictures at rest, of one core", Share(TintedPictures), 0.12, "cores");
@@ -76,9 +76,7 @@ internal static class PlayFigures
         game.Resize(Width, Height);
         foreach (var scene in Levels.Concat(Toys))
         {
-            game.Scenes.Load(scene);
-            while (game.Scenes.Active?.Name != scene)
-                game.Step(Frame);
+            game.Open(scene, () => game.Step(Frame));
             Pass(game, surface, SecondsToSettle);
             if (game.Scenes.Find<BaseLevelManager>() is { } level)
             {

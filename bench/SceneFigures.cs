@@ -25,9 +25,7 @@ internal static class SceneFigures
         var start = Figure.Milliseconds(() =>
         {
             study = new GameHost(BakedContent.Open(Bakery.Folder));
-            study.Scenes.Load("Study");
-            while (study.Scenes.Active is null)
-                study.Step(0.016);
+            study.Open("Study", () => study.Step(0.016));
             study.Draw(surface.Canvas);
         });
         yield return new("from nothing to the first frame of the study", start, 1000, "ms");

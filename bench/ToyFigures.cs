@@ -44,9 +44,7 @@ internal static class ToyFigures
         game.Resize(1280, 720);
         yield return new($"{toy}: from the click to the first frame", Figure.Milliseconds(() =>
         {
-            game.Scenes.Load(toy);
-            while (game.Scenes.Active is null)
-                game.Step(Frame);
+            game.Open(toy, () => game.Step(Frame));
             game.Draw(surface.Canvas);
         }), 1000, "ms");
         for (var i = 0; i < 5 * Runs; i++)         // every eight seconds something beckons: once it has
