@@ -43,6 +43,33 @@ internal static class CardRoomFurniture
         c.Ball(Glaze(suit), new(0, -0.3f, 0), new Vector3(2, 0.4f, 2.4f));
     }
 
+    /// <summary>For tired feet, and for a scarf that isn't finished yet.</summary>
+    public static Sculpture KnittingStool { get; } = new(c =>
+    {
+        Material seat = Cloth(new(64, 50, 62)), wool = Cloth(new(168, 72, 70)), stripe = Cloth(new(196, 158, 104));
+        foreach (var x in AnimalParts.Sides)
+            foreach (var z in AnimalParts.Sides)
+                c.Ball(Wood.Lit(-0.3f), new(x * 24, -4, z * 20), 5);
+        c.Turned(seat, "M0 -6L36 -6L38 -12L38 -28L34 -35L0 -39Z", 3);
+        c.Hoop(seat.Lit(0.2f), -30, 37.6f, 1.2f);
+        for (var i = 0; i < 9; i++)
+            using (c.At(14, -38 + MathF.Max(0, i - 3) * 6.4f, i < 4 ? i * 9 : 37 + (i - 4) * 0.6f, 8, i < 3 ? -80 : i == 3 ? -40 : 0))
+                c.Block(i % 3 == 1 ? stripe : wool, default, new(25, 9.6f, 3.4f), 1.5f);
+        foreach (var (x, z, size, colour) in new[] { (-16f, 2f, 12f, wool), (-2, -14, 10, stripe), (-24, -16, 9, seat.Lit(0.3f)) })
+        {
+            c.Ball(colour, new(x, -38 - size * 0.8f, z), size);
+            for (var i = 0; i < 6; i++)
+                using (c.At(x, -38 - size * 0.8f, z, i * 47, i * 31))
+                    c.Ring(colour.Lit(0.12f), default, size, 0.7f);
+        }
+        foreach (var lean in new[] { -24f, 14 })
+            using (c.At(-16, -46, 2, 0, 0, lean))
+            {
+                c.Rod(Wood.Lit(0.3f), 0.8f, 0.8f, 0, new(0, 0, 0), new(0, -30, 0));
+                c.Ball(Wood.Lit(0.3f), new(0, -30, 0), 2);
+            }
+    });
+
     /// <summary>Blue, on the wall. It is 84 wide and 106 high.</summary>
     public static Fitted Cupboard { get; } = new(c =>
     {

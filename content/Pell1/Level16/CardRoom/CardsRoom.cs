@@ -51,7 +51,11 @@ internal sealed class CardsRoom : Room
         s.Apart("machine-is-awake", () => s.PutIn(CardMachine.FaceThat(TalkingDoors.Mind.Listening), MachineAt, s.Stage.Floor, 66, 2.32f));
         for (var i = 0; i < 3; i++)
             s.Apart($"running-bulbs-{i}", () => s.PutIn(CardMachine.Lit(i), MachineAt, s.Stage.Floor, 66, 2.32f));
-        s.Furnish(new(c => c.Turned(Makings.Cloth(new(48, 92, 78)), "M0 0L104 0L104 -1.6L0 -1.6Z", 0.5f)), TableAt - 60, 270);
+        s.Furnish(new(c =>
+        {
+            foreach (var (radius, colour) in new[] { (138, new SKColor(48, 92, 78)), (124, new(150, 120, 82)), (117, new(42, 82, 74)) })
+                c.Turned(Makings.Cloth(colour), FormattableString.Invariant($"M0 0L{radius} 0L{radius} {radius * 0.01f - 3}L0 {radius * 0.01f - 3}Z"), 0.4f);
+        }), TableAt - 20, 330);
         s.Furnish(new(c => c.WingChair(CardRoomFurniture.Chair)), ChairAt, ChairZ, 30, 2.5f);
         s.Apart("sock-on-the-armchair", () => s.PutIn(Set.Lying(HouseFinds.Sock, 40), ChairAt + 8, s.Stage.Floor - 49 * 2.5f, ChairZ + 14, 1.8f));
         s.Furnish(Finds.Yarn, ChairAt + 140, ChairZ + 110, 0, 2.6f);
@@ -68,6 +72,7 @@ internal sealed class CardsRoom : Room
             q.Glow(at.X, at.Y + 10, 100, new(255, 226, 160), 0.6f);
             q.Glow(at.X, at.Y + 130, 360, new(255, 196, 110), 0.26f);
         }));
+        s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(190, 836, 640, 1160), CardRoomFurniture.KnittingStool, 20));
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 220, 160));
     }
 

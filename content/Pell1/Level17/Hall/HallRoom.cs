@@ -106,15 +106,38 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     }
 
     /// <summary>Warm air round each fire, and a vault that none of them reaches.</summary>
-    protected override void Air(Scenery s) => s.OnBack(p => p.Later(q =>
+    protected override void Air(Scenery s)
     {
-        q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.74f), new SKColor(20, 14, 48).Fade(0));
-        foreach (var fire in Flames)
+        s.OnBack(p => p.Later(q =>
         {
-            q.Glow(fire.X, fire.Y, 330, new(255, 150, 66), 0.34f);
-            q.Glow(fire.X, fire.Y, 130, new(255, 206, 120), 0.4f);
+            q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.74f), new SKColor(20, 14, 48).Fade(0));
+            foreach (var fire in Flames)
+            {
+                q.Glow(fire.X, fire.Y, 330, new(255, 150, 66), 0.34f);
+                q.Glow(fire.X, fire.Y, 130, new(255, 206, 120), 0.4f);
+            }
+        }));
+        s.OutOfFocus(2.4f, () => s.OnBack(p => p.PutAt(FallenStones, 150, 1120, 3.9f, Footing.Free)));
+        s.InAir(p => p.Blend(new SKRect(0, 800, 1920, 1080), new SKColor(20, 14, 48).Fade(0), new SKColor(20, 14, 48).Fade(0.44f)));
+    }
+
+    /// <summary>A throne for somebody smaller has fallen over long ago, and something grows on it.</summary>
+    private static Sculpture FallenStones { get; } = new Sculpture(c =>
+    {
+        var (stone, green) = (Wall.Of(new(104, 78, 84)), new SKColor(30, 66, 64));
+        using (c.At(-30, -24, 0, 16, 0, 9))
+        {
+            c.Block(stone, default, new(96, 46, 60), 5);
+            foreach (var x in new[] { -24, 20 })
+                c.Ring(Line, new(x, 0, 30), 12, 2);
         }
-    }));
+        using (c.At(52, -12, 16, -24, 0, -14))
+            c.Block(stone.Lit(0.1f), default, new(54, 30, 44), 5);
+        using (c.At(96, 4, 10))
+            c.Put(RuinClay.Bush(5, 11, green));
+        using (c.At(24, 4, 44, 90, scale: 0.8f))
+            c.Put(RuinClay.Bush(2, 11, green));
+    }).Seen(0, 10);
 
     private static void Forest(Clay c, float wide, float high)
     {

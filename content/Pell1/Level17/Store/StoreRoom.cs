@@ -24,9 +24,9 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(142, 112, 112), new(128, 96, 98));
+        s.Ambient = (new(112, 92, 108), new(104, 82, 96));
         s.Lamp(1010, 60, 700, new(255, 224, 170), 1.1f, reach: 760, size: 120);
-        s.Lamp(200, 420, 260, new(186, 226, 220), 0.6f, reach: 460, size: 60);
+        s.Lamp(200, 420, 260, new(170, 220, 226), 0.45f, reach: 460, size: 60);
         s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
     }
 
@@ -45,7 +45,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
         set.Put(ToolWall.Tools, -236, Soil - 118, Back + 2, scale: 1.1f);
         foreach (var (x, z, size, number) in new[]
         {
-            (26f, -140f, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3), (-424, 176, 1.6f, 4),
+            (26f, -140f, 1.66f, 1), (92, -146, 1.5f, 3), (148, -138, 1.5f, 4), (352, -92, 1.5f, 1), (388, 10, 1.7f, 3),
         })
             set.Put(new(c => StoreClay.Jar(c, number)), x, Soil, z, number * 20, scale: size);
         set.Put(new(c => StoreClay.Jar(c, 2, isOpen: true)), -162, Soil, -136, 8, scale: 1.3f);
@@ -133,12 +133,20 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
         s.InAir(p =>
         {
             using (var shaft = Paths.Polygon(new(960, -20), new(1130, -20), new(1300, 900), new(980, 900)))
-                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.2f), 26);
+                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.25f), 26);
             using (var core = Paths.Polygon(new(1000, -20), new(1090, -20), new(1220, 890), new(1060, 890)))
-                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.18f), 18);
+                p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.24f), 18);
             using (var pool = Paths.Oval(new SKRect(930, 800, 1350, 960)))
                 p.SoftFill(pool, new SKColor(255, 220, 160).Fade(0.3f), 34);
         });
         s.Motes(new SKRect(960, 60, 1260, 880), 90, new(255, 232, 190));
+        s.OutOfFocus(2.4f, () => s.OnBack(p =>
+        {
+            p.PutAt(Near(4, isOpen: false), 70, 1280, 3.4f, Footing.Free);
+            p.PutAt(Near(1, isOpen: true), 300, 1330, 3.5f, Footing.Free);
+        }));
     }
+
+    /// <summary>More of them stand behind the viewer.</summary>
+    private static Sculpture Near(int number, bool isOpen) => new Sculpture(c => StoreClay.Jar(c, number, hat: 2, isOpen)).Seen(number * 20, 14);
 }

@@ -15,6 +15,7 @@ public sealed partial class Level18Scene
         office.Area("rope for the queue", 1510, 845, 290, 130).Says("Pell_L18_Queue");
         office.Area("bus stop", 0, 420, 106, 420).Says("Pell_L18_LastBus");
         var leaves = office.Part(TicketOffice.Leaves);       // below the sunrise
+        office.Part(TicketOffice.Flowers);
         AtFuseBox();
         AtTinBank();
         AtTurnstile();

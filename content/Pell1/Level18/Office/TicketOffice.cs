@@ -19,6 +19,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
     public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
     public static Painting Leaves { get; } = Evening.Part("leaves-behind-the-railing");
+    public static Painting Flowers { get; } = Evening.Part("flowers-before-the-viewer");
     public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
 
     // Who is there when the last bus goes.
@@ -174,11 +175,35 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
             c.Put(Finds.KeyRing);
     }
 
-    /// <summary>Between the trunks the sun lays long stripes over the ground; and somebody has hopped home.</summary>
-    protected override void Air(Scenery s) => s.InAir(p =>
+    protected override void Air(Scenery s)
     {
         if (hour == Hour.Night)
             return;
+        s.InAir(LowSun);
+        s.OutOfFocus(2.2f, () =>
+        {
+            if (isMorning)
+                s.OnBack(InFront);
+            else
+                s.Apart("flowers-before-the-viewer", InFront);       // the last bus drives behind them
+        });
+    }
+
+    private static void InFront(Painter p) => p.PutAt(Trough, 210, 1166, 4.2f, Footing.Free);
+
+    private static Sculpture Trough { get; } = new Sculpture(c =>
+    {
+        Material leaf = new(new(40, 62, 74), Grain.Cloth, 1, 0.8f), rose = new(new(148, 66, 84), Grain.Cloth, 1, 0.4f), gold = new(new(170, 112, 70), Grain.Cloth, 1, 0.4f);
+        c.Block(OfficeClay.Bars.Lit(-0.5f), new(0, -13, 0), new(158, 26, 40), 4);
+        for (var i = 0; i < 5; i++)
+            c.Bush(leaf.Lit(i % 2 * 0.12f), new(i * 32 - 64, -18, i % 2 * 6), 48, 46 - i * 5 - i % 2 * 8, i);
+        for (var i = 0; i < 13; i++)
+            c.Blossom(i % 3 == 0 ? gold : rose, leaf, new(i * 12 - 72, -44 + i * 1.4f - i * 5 % 13, 18 + i % 2 * 3), 6 + i % 3);
+    }).Seen(0, 10);
+
+    /// <summary>Between the trunks the sun lays long stripes over the ground.</summary>
+    private void LowSun(Painter p)
+    {
         if (isMorning)
         {
             const float x = 1352, y = 284;
@@ -198,7 +223,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
             using var stripe = Paths.Parse(FormattableString.Invariant($"M{from} {y}L{to} {y + 50 + i * 26}L{to} {y + 74 + i * 34}L{from} {y + 13 + i * 4}Z"));
             p.SoftFill(stripe, light.Fade(isMorning ? 0.3f : 0.34f), 6);
         }
-    });
+    }
 
     /// <summary>In chalk. It ends in a sun.</summary>
     private static void Hopscotch(Clay c)

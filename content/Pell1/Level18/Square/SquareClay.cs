@@ -56,7 +56,7 @@ internal static class SquareClay
         using (c.At(0, -244, 16))
         {
             c.Block(Cream, default, new(84, 26, 5), 5);
-            c.Raise(Makings.Glaze(new(206, 78, 78)), "BREAKFAST", new(0, 0, 2.6f), 15);
+            c.Raise(Makings.Glaze(new(206, 78, 78)), "BREAKFAST", new(0, 2, 2.6f), 12.6f);
         }
     });
 

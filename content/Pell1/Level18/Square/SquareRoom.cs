@@ -139,14 +139,19 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         }
     }
 
-    protected override void Air(Scenery s) => s.InAir(p =>
+    protected override void Air(Scenery s)
     {
-        foreach (var (i, (at, _)) in Hung().Index())
+        s.OutOfFocus(2.2f, () => s.OnBack(p => p.PutAt(OfficeClay.Bench.Seen(196, 10), 350, 1200, 3.3f, Footing.Free)));
+        s.InAir(p =>
         {
-            var middle = Lens.Seen(at + new Vector3(0, 24, 0));
-            p.Glow(middle.X, middle.Y, 150, Papers[i], 0.26f);
-        }
-    });
+            foreach (var (i, (at, _)) in Hung().Index())
+            {
+                var middle = Lens.Seen(at + new Vector3(0, 24, 0));
+                p.Glow(middle.X, middle.Y, 150, Papers[i], 0.26f);
+            }
+            p.Blend(new SKRect(0, 820, 1920, 1080), new SKColor(40, 24, 84).Fade(0), new SKColor(40, 24, 84).Fade(0.6f));
+        });
+    }
 
     /// <summary>The wire, from the kitchen to the glass house over lamp post and mast. It hangs below the giraffe's chin.</summary>
     private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-118, -150, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];

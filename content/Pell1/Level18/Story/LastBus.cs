@@ -17,6 +17,7 @@ public sealed partial class Level18Scene
         var (locks, turns) = (evening.Part(TicketOffice.Locks), evening.Part(TicketOffice.Turns).Hidden());
         var (sits, purse, arrives) = (evening.Part(TicketOffice.Sits).Hidden(), evening.Part(TicketOffice.Purse).Hidden(), evening.Part(TicketOffice.Arrives));
         var bus = evening.Part(TicketOffice.LastBus);
+        evening.Part(TicketOffice.Flowers);
         for (var bump = 0; bump < 6; bump++)        // its engine is as old as its driver
             clip.Shift(bus, -300, bump % 2 * 4, bump == 0 ? 0 : 0.6f + bump * 0.2f, bump == 0 ? 0 : 0.8f + bump * 0.2f);
         clip.At(1, Sound(ZooSounds.BusLeaves).Play).Shift(bus, -1300, 0, 1.9f, 5.2f, Ease.InQuad)
@@ -34,7 +35,7 @@ public sealed partial class Level18Scene
     private SceneObject BeforeTheGate()
     {
         var evening = Stage(TicketOffice.Ground);
-        foreach (var part in new[] { TicketOffice.Asleep, TicketOffice.Leaves, TicketOffice.Giraffe, TicketOffice.Turns })
+        foreach (var part in new[] { TicketOffice.Asleep, TicketOffice.Leaves, TicketOffice.Giraffe, TicketOffice.Turns, TicketOffice.Flowers })
             evening.Part(part);
         evening.Part(TicketOffice.Arrives, TicketOffice.Arrives.Place.X + 620, TicketOffice.Arrives.Place.Y);        // she has come nearer
         HangsInTheCase(evening);
