@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
