@@ -187,6 +187,8 @@ public static partial class Animals
             }
         if (face.Cap > 0 || face.IsAsleep)
             c.ClosedEyes(0.54f, 0, 1.8f);
+        else if (face.Eyes > 1.6f)        // wide open, so their white is seen
+            c.Eyes(0.54f, -1, face.Eyes * 0.7f, AnimalParts.White, 1.5f);
         else
             c.Eyes(0.54f, -1, face.Eyes);
         using var place = c.At(0.6f, -6.4f + face.Cap * 0.6f, 0.6f + face.Cap * 0.5f, 0, -4 + face.Cap * 8, 8);

@@ -214,7 +214,7 @@ internal static class CatcherFinds
 
     private static void SweepingFan(Clay c)
     {
-        c.Bend(Palm.Lit(0.24f), 1.3f, 1.1f, 0, new(0, 0, 0), new(0.3f, -4, 0), new(0, -8, 0));
+        c.Cut(Palm.Lit(0.1f), "M-2.2 1L0 -1.2L2.2 1L1.3 -3L1.3 -9L-1.3 -9L-1.3 -3Z", 0.9f, 0.2f);        // flat, and split at its end
         for (var i = -5; i <= 5; i++)
             using (c.At(i * 0.3f, -7, i % 2 * 0.5f, i * 3, 0, i * 8.4f, 1))
             {
@@ -222,7 +222,8 @@ internal static class CatcherFinds
                 c.Cut(Palm.Lit((i + 5) % 3 * 0.09f - 0.1f), FormattableString.Invariant($"M-0.6 0.6L-1.6 {-length - tilt}L1.6 {tilt - length}L0.6 0.6Z"), 0.8f, 0.2f);
                 c.Rod(Palm.Lit(0.26f), 0.2f, 0.2f, 0, new(0, -1, 0.5f), new(0, 1 - length, 0.5f));
             }
-        c.Ball(Palm.Lit(0.2f), new(0, -7.4f, 0.4f), new Vector3(2.6f, 1.6f, 1.5f));
+        for (var i = 0; i < 8; i++)
+            c.Block(Twine.Lit(i % 2 * -0.12f), new(0, -2.8f - i * 0.78f, 0.1f), new(3.2f + i * 0.2f, 0.9f, 2.2f + i * 0.1f), 0.42f);
     }
 
     private static void Leaf(Clay c)

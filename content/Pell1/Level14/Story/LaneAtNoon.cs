@@ -42,12 +42,12 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
             foreach (var (from, to, wide) in new[] { (330f, -80f, 920f), (-60, -500, 1300) })
                 c.Block(new(new(222, 190, 146), Grain.Stone, 1.5f, 0.6f), new(0, Road + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
         });
-        House(set, -560, new(206, 150, 124), new(86, 128, 130), 232);
-        House(set, 596, new(236, 220, 188), new(112, 92, 84), 240);
-        House(set, -330, new(232, 206, 168), new(188, 84, 62), 236);
-        House(set, -96, new(206, 150, 124), new(112, 92, 84), 262);
-        House(set, 140, new(236, 220, 188), new(86, 128, 130), 226);
-        House(set, 370, new(222, 172, 110), new(188, 84, 62), 254);
+        House(set, -560, new(206, 150, 124), new(86, 128, 130), 262);
+        House(set, 596, new(236, 220, 188), new(112, 92, 84), 270);
+        House(set, -330, new(232, 206, 168), new(188, 84, 62), 268);
+        House(set, -96, new(206, 150, 124), new(112, 92, 84), 296);
+        House(set, 140, new(236, 220, 188), new(86, 128, 130), 258);
+        House(set, 370, new(222, 172, 110), new(188, 84, 62), 286);
         set.Shape(c =>
         {
             for (var i = 0; i < 9; i++)
@@ -94,17 +94,26 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
             using var place = c.At(x, Road, -190);
             Material plaster = new(wall, Grain.Plaster, 1.4f, 0.6f), tiles = new(roof, Grain.Stone, 1.2f, 0.7f), shutter = Makings.Glaze(roof.Lit(0.16f));
             c.Block(plaster, new(0, -high / 2, 0), new(214, high, 90), 4);
-            for (var i = 0; i < 9; i++)
-                c.Rod(tiles.Lit(i % 2 * 0.1f), 13, 13, i == 0 ? 0 : 2, new(-104 + i * 26, -high - 34, -20), new(-104 + i * 26, -high + 6, 56));
-            foreach (var (at, up) in new[] { (-62f, -76f), (62, -76), (-62, -176), (62, -176) })
+            using (c.At(0, -high, 0, 90))
+                c.Cut(plaster, "M-44 2L0 -44L44 2Z", 206);
+            for (var i = 0; i < 4; i++)
+                using (c.At(0, -high - 48 + i * 14, 4 + i * 14.4f, nod: -52))
+                    c.Cut(tiles.Lit(i % 2 * 0.1f), RowOfTiles, 6, 1.6f);
+            c.Rod(tiles.Lit(-0.1f), 6, 6, 0, new(-112, -high - 49, 2), new(112, -high - 49, 2));
+            foreach (var (at, up) in new[] { (-62f, -98f), (62, -98), (-62, -208), (62, -208) })
             {
                 c.Block(Makings.Dark.Of(new(66, 74, 104)), new(at, up, 44), new(36, 48, 6), 2);
                 c.Block(Makings.White, new(at, up + 27, 47), new(48, 5, 10), 1.4f);
                 foreach (var side in new[] { -1, 1 })
                     c.Block(shutter, new(at + side * 27, up, 47), new(17, 50, 4), 1.2f);
             }
-            c.Block(shutter.Lit(-0.2f), new(0, -48, 45), new(48, 96, 6), 2);
-            c.Ball(Material.Brass, new(16, -46, 49), 2.6f);
+            c.Block(shutter.Lit(-0.2f), new(0, -80, 45), new(48, 150, 6), 2);
+            c.Block(Makings.White, new(0, -157, 47), new(56, 6, 10), 1.4f);
+            c.Block(plaster.Lit(-0.1f), new(0, -3, 54), new(62, 8, 22), 1.4f);
+            c.Ball(Material.Brass, new(16, -76, 49), 2.6f);
         });
     }
+
+    /// <summary>Nine tiles side by side, round at their lower ends.</summary>
+    private static string RowOfTiles { get; } = "M117 0L-117 0L-117 20" + string.Concat(Enumerable.Repeat("c8 13 18 13 26 0", 9)) + "Z";
 }

@@ -51,6 +51,11 @@ internal sealed class WashRoom : Room
         });
         BackDoor(s);
         TheArch(s);
+        s.On(s.Stage.FloorPlane, new SKRect(400, 0, 1776, 900), p => p.Later(q =>
+        {
+            using var warm = Paths.Polygon(new(ArchAt - 100, 10), new(ArchAt + 100, 10), new(ArchAt - 160, 800), new(ArchAt - 760, 800));
+            q.SoftFill(warm, new SKColor(255, 160, 84).Fade(0.48f), 36);
+        }));
         s.Apart("towel-cabinet-shut", () => s.PutIn(WashroomClay.TowelCabinet, 480, 420, 36, 2.1f, hangs: true));
         s.Apart("towel-cabinet-open", () => s.PutIn(WashroomClay.TowelCabinetOpen, 480, 420, 36, 2.1f, hangs: true));
         s.PutIn(Pipes, 700, 150, 20, 2.2f, hangs: true);
@@ -82,6 +87,7 @@ internal sealed class WashRoom : Room
                 s.Apart("jug-in-the-row", () => s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f));
         s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1640, 330, -72, 1.9f));
         s.Apart("trolley-before-the-arch", () => s.Furnish(WashroomClay.Trolley, ArchAt - 6, 110, 0, 2.2f));
+        s.OutOfFocus(4, () => s.Furnish(Towels, 625, 880, 14, 1.7f));
         s.Motes(new SKRect(700, 120, 1600, 800), 40, new(255, 240, 210));
     }
 
@@ -94,6 +100,14 @@ internal sealed class WashRoom : Room
             for (var x = -150; x < 60; x += 50)
                 c.Block(Makings.Brass, new(x, y, 0), new(4, 6, 6), 1);
         }
+    });
+
+    /// <summary>For whoever is next.</summary>
+    private static Sculpture Towels { get; } = new(c =>
+    {
+        c.Put(Furniture.Stool);
+        foreach (var (i, colour) in new SKColor[] { new(46, 50, 92), new(82, 56, 98), new(30, 70, 82), new(96, 48, 72) }.Index())
+            c.Block(Makings.Cloth(colour), new(i % 2 * 2 - 1, -48 - i * 7, 0), new(44 - i * 2, 7.6f, 30), 3.4f);
     });
 
     private static void Chequers(Painter p, SKRect r)

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level19.WorkshopClay;
@@ -53,12 +52,14 @@ internal sealed class CollarWorkshop : Room
         s.Ambient = (new(128, 112, 158), new(116, 98, 140));
         s.Lamp(1000, 330, 640, new(255, 210, 140), 1.8f, reach: 620, size: 60);
         s.Lamp(552, 240, 90, new(255, 210, 130), 1, reach: 260, size: 30);
+        s.Lamp(700, 480, 900, new(255, 186, 124), 0.9f, reach: 380, size: 60);        // on the hides
         s.Lamp(1640, 520, 130, new(116, 176, 226), 0.9f, reach: 380, size: 120);
 
         s.Floor((p, r) =>
         {
             p.Planks(r, Bench.Lit(-0.16f), 110);
             p.Rug(new SKPoint(1020, r.MidY + 60));
+            p.Later(q => q.Glow(1020, r.MidY + 40, 330, new(255, 186, 110), 0.34f));
         });
         s.Ceiling((p, r) => p.Planks(r, Night, 120));
         s.Walls((p, r) =>
@@ -101,19 +102,22 @@ internal sealed class CollarWorkshop : Room
             s.Apart($"matron-walks-{step}", () => s.PutIn(Matron.Walking(step), DoorX - 40, s.Stage.Floor, 120, 2.7f, 78));
         s.Apart("matron-before-the-round-door", () => s.PutIn(Matron.Sitting(), DoorX, s.Stage.Floor, 110, 2.7f, 180));
         s.Scraps();
-        s.OutOfFocus(5, () => s.Furnish(LeatherRolls, 1480, 640, 0, 2));
+        s.OutOfFocus(5, () => s.Furnish(LeatherRolls, 590, 820, 0, 1.8f));
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 220, 160));
     }
 
     /// <summary>Whole hides, rolled up, in a basket.</summary>
     private static Sculpture LeatherRolls { get; } = new(c =>
     {
-        c.Turned(new(new(196, 146, 90), Grain.Cloth, 1.6f), "M0 0L22 0L25 -34L22.6 -34L20 -3L0 -3Z", 1);
+        c.Turned(new(new(226, 176, 112), Grain.Cloth, 1.6f), "M0 0L22 0L25 -34L22.6 -34L20 -3L0 -3Z", 1);
         foreach (var (i, colour) in new[] { Leather, DarkLeather.Lit(0.12f), Leather.Lit(0.2f), Felt, Leather.Lit(-0.1f) }.Index())
         {
             var (sin, cos) = MathF.SinCos(i * 1.3f);
-            c.Rod(colour, 6, 6, 0, new(sin * 9, -4, cos * 9), new(sin * 17, -64 - i * 5 % 12, cos * 12));
-            c.Ball(Makings.Dark, new(sin * 17.2f, -69 - i * 5 % 12, cos * 12), new Vector3(3, 1.6f, 3));
+            using var leans = c.At(sin * 9, -4, cos * 9, nod: cos * -3, roll: sin * 8);
+            var high = 54 + i * 5 % 12;
+            c.Turned(colour.Lit(0.16f), FormattableString.Invariant($"M0 0L8 0L8 {-high}L0 {-high}Z"), 0.5f);
+            foreach (var layer in new[] { 2.4f, 4.6f, 6.8f })
+                c.Hoop(Makings.Dark, -high - 0.6f, layer, 0.5f);
         }
     });
 

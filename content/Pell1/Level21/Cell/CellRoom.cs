@@ -67,6 +67,7 @@ internal sealed class CellRoom : Room
         {
             Lean = -12, LeftFoot = (new(-9, -8, 14), 0), RightFoot = (new(9, -8, 26), 0), LeftHand = new(-7, -104, 42), RightHand = new(7, -110, 42), Grip = 0.95f, Face = Feeling.Worried,
         }), 1372, 150, 148));
+        s.OutOfFocus(4, () => s.Furnish(Furniture.Barrel, 614, 830, 0, 2.15f));
         s.Shafts(Noon, 0.26f);
         s.Motes(new SKRect(420, 300, 1200, 900), 70, Gold);
     }

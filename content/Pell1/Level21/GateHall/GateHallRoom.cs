@@ -89,7 +89,7 @@ internal sealed class GateHallRoom : Room
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);
-        s.Furnish(HallClay.WashingBasket, 590, 640, 10);
+        s.OutOfFocus(2.5f, () => s.Furnish(HallClay.WashingBasket, 600, 790, 10));
         s.InAir(Bubbles);
         s.Motes(new SKRect(500, 200, 1500, 900), 60, Noon);
     }

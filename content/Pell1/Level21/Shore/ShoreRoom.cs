@@ -132,12 +132,20 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
                     var (at, lean) = (x + i * 0.618f % 1 * wide - wide / 2, i * 7 % 11 * 3f - 15);
                     c.Bend(new Material(new(86, 104, 84), Grain.Cloth).Lit(i % 4 * 0.08f - 0.12f), 1.5f, 0.4f, 0, new(at, Level + 4, 344 + i % 5 * 5), new(at + lean * 0.3f, Level - 20, 344), new(at + lean, Level - 34 - i * 5 % 17, 346));
                 }
+            for (var i = 0; i < 120; i++)        // nearer still, at both corners
+            {
+                var at = i * 0.618f % 1;
+                var (x, lean) = (at < 0.6f ? at * 300 - 318 : at * 380 - 70, i * 7 % 17 * 2.6f - 20);
+                var high = (46 + i * 5 % 29) * MathF.Abs(x) / 300;
+                c.Bend(new Material(new(52, 66, 78), Grain.Cloth).Lit(i % 4 * 0.07f), 1.4f, 0.3f, 0, new(x, Level + 40, 474 + i % 5 * 2),
+                    new(x + lean * 0.1f, Level + 22 - high * 0.4f, 475), new(x + lean * 0.45f, Level + 11 - high * 0.85f, 476), new(x + lean, Level + 8 - high, 476));
+            }
         });
     }
 
     private static void Beach(Clay c)
     {
-        c.Block(ShoreClay.Sand, new(0, Level + 30, 160), new(1100, 60, 520), 0.05f);
+        c.Block(ShoreClay.Sand, new(0, Level + 30, 210), new(1100, 60, 620), 0.05f);
         c.Block(ShoreClay.Sand, new(-60, Level + 30, -240), new(1500, 60, 300), 0.05f, 0.01f);
         for (var i = 0; i < 26; i++)
             c.Ball(ShoreClay.Sand, new(i * 0.618f % 1 * 900 - 450, Level + 3, -300 + i * 0.367f % 1 * 560), new Vector3(50 + i % 4 * 18, 5 + i % 3 * 2, 26), i == 0 ? 0 : 1);
