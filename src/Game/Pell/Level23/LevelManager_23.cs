@@ -18,7 +18,8 @@ public sealed class LevelManager_23 : LevelScript
     private const int HelpIlo = 28, DisentangleNet = 31, SearchHeap = 64, SetGateDial = 86, SeeWreath = 91, ServeDrinks = 94, OrderCabins = 106, DressGuests = 134,
         DrawMountain = 136, SeeDeliveryNotes = 145, OpenGoodsChest = 147;
 
-    private static readonly string[] ForBall = [.. Enumerable.Range(1, 8).Select(number => $"CollectItems{number}")];
+    /// <summary>Markers of what a guest needs for the ball.</summary>
+    public static readonly string[] ForBall = [.. Enumerable.Range(1, 8).Select(number => $"CollectItems{number}")];
 
     public BaseLevelManager baseLevelManager = null!;
     public HiddenGameManager HiddenGameManager_23 = null!;
