@@ -15,17 +15,12 @@ public static class Pace
 
     private const float LeastReading = 2, ReadingALetter = 0.07f;
 
-    private const string LessMotion = "Less Motion";
+    /// <summary>Setting of who wants less motion.</summary>
+    public const string LessMotion = "Less Motion";
 
     /// <summary>Seconds that a slow reader needs for a line.</summary>
     public static float ToRead(string line) => Math.Max(LeastReading, ReadingALetter * line.Length);
 
     /// <summary>The player wants less motion: only fades remain.</summary>
     public static bool IsCalm(GameHost host) => host.Settings.GetInteger(LessMotion) != 0;
-
-    public static void SetCalm(GameHost host, bool isCalm)
-    {
-        host.Settings.Set(LessMotion, isCalm ? 1 : 0);
-        host.Settings.Save();
-    }
 }

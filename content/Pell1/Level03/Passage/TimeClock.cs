@@ -43,7 +43,7 @@ internal sealed class TimeClock() : SmallSet(QuayLight.Passage, centimetre: 12.6
     {
         set.Shape(c => QuaySets.Wainscot(c, 10));
         set.Put(OfficeMachines.TimeClock.Body, -9, 34, 0);
-        set.Named("time-clock-slot", OfficeMachines.TimeClockSlot, -9, 34, 0);
+        set.Put(OfficeMachines.TimeClockSlot, -9, 34, 0);
         set.Named("time-clock-others", new(c =>
         {
             c.Block(QuaySets.Green.Lit(0.2f), new(0, 0, 0), new(14, 42, 3), 0.8f);

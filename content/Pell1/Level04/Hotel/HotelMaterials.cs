@@ -24,5 +24,4 @@ internal static class HotelMaterials
     public static readonly Material LoungePaper = Material.Wallpaper.Of(new(58, 92, 134)) with { Print = Prints.Fish };
     public static readonly Material RoseCloth = new(new(188, 96, 104), Grain.Cloth, 1, 0.7f);
     public static readonly Material Cherry = new(new(156, 88, 60), Grain.Wood, 1, 0.8f);
-    public static readonly Material Tin = new(new(196, 200, 200), Grain.Metal, 1, 0.25f, 0.5f);
 }

@@ -42,7 +42,7 @@ public sealed partial class Level04Scene
     {
         var leaves = mother.Object.Add<Animator>();
         mother.Object.Box!.MovePivot(new(0.5f, 0));
-        leaves.Clip("rolls away", LevelManager_4.MotherLeaves).Turn(mother, 3, 0.2f, 0.5f, Ease.InOutSine)
+        leaves.Clip(LevelManager_4.RollsAway, LevelManager_4.MotherLeaves).Turn(mother, 3, 0.2f, 0.5f, Ease.InOutSine)
             .Turn(mother, -2, 0.5f, 0.9f, Ease.InOutSine)
             .Shift(mother, 800, 0, 0.7f, LevelManager_4.MotherLeaves, Ease.InQuad)
             .At(0.7f, Sound(HotelSounds.Whirr).Play);

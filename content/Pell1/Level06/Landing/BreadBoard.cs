@@ -44,7 +44,7 @@ internal sealed class BreadBoard() : SmallSet(DesertLight.Dusk, centimetre: 14, 
         set.Put(Finds.Cheese, -40, 12, -10, turn: 26, scale: 0.8f);
         set.Put(Finds.Lantern, 41, 12, -18, turn: 20, scale: 0.9f);
         set.Put(Finds.Apple, 29, 12, -20, scale: 0.8f);
-        set.Named("feather", Set.Lying(DesertThings.Feather, 14), -15, 9.4f, 18);
+        set.Put(Set.Lying(DesertThings.Feather, 14), -15, 9.4f, 18);
         set.Apart("bread-knife", Set.Lying(DesertThings.BreadKnife, -28), 14, 9.2f, 10);
     }
 }

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level06;
 /// <summary>Dusk in the gorge: a tall V of cliffs, a strip of gold on the water, and a green lamp on a white post.</summary>
 internal sealed class LandingRoom : OpenAir
 {
-    private static readonly SKColor Cliff = new(112, 84, 148), River = new(38, 96, 100), White = new(232, 236, 240);
+    private static readonly SKColor Cliff = new(112, 84, 148), White = new(232, 236, 240);
 
     private static readonly LandingRoom View = new();
     public static Painting Ground { get; } = View.Background("landing");

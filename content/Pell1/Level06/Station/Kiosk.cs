@@ -41,9 +41,9 @@ internal sealed class Kiosk() : SmallSet(DesertLight.Noon, centimetre: 10.4f, ab
             }
         });
         set.Boards(Material.Oak.Lit(0.2f), 0, Counter, 2, 150, 56, thick: 5, boards: 3);
-        set.Named("telephone", Finds.Telephone, -43, Counter, -6, turn: 20);
-        set.Named("cap", DesertThings.Cap, 27, Counter, 8, turn: 20, scale: 0.86f);
-        set.Named("coffee", Finds.Mug, 47, Counter, 0, turn: 14, scale: 0.9f);
+        set.Put(Finds.Telephone, -43, Counter, -6, turn: 20);
+        set.Put(DesertThings.Cap, 27, Counter, 8, turn: 20, scale: 0.86f);
+        set.Put(Finds.Mug, 47, Counter, 0, turn: 14, scale: 0.9f);
         set.Put(Finds.DeskBell, -18, Counter, 17, scale: 0.8f);
         set.Put(Finds.Cactus, 53, Counter, -18, scale: 0.7f);
         set.Put(Set.Lying(Finds.Newspaper, 30), 2, Counter, 16, turn: 10);

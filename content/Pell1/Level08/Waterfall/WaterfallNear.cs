@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal abstract class WaterfallNear(float centimetre, float above = 12, float far = 220)
     : SmallSet(GardenLight.Waterfall, centimetre, above, far)
 {
-    protected static readonly SKColor Stone = new(98, 132, 138), Moss = new(86, 124, 84);
+    protected static readonly SKColor Stone = new(98, 132, 138);
 
     protected override void Behind(Painter p)
     {

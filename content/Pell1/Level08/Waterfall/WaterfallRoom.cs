@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level08;
 /// shade.</summary>
 internal sealed class WaterfallRoom : OpenAir
 {
-    private static readonly SKColor Teal = new(54, 138, 142), Foam = new(232, 250, 248);
+    private static readonly SKColor Foam = new(232, 250, 248);
 
     public static readonly SKRect Fall = new(742, -10, 934, 676);
 

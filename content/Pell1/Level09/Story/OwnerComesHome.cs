@@ -10,7 +10,7 @@ internal sealed class OwnerComesHome : OpenAir
     /// <summary>One of her centimetres: she stays as large as she is when she gets angry.</summary>
     private const float GooseSize = 3.4f;
 
-    private static readonly SKColor Headlight = new(255, 240, 200), Green = new(120, 240, 170);
+    private static readonly SKColor Headlight = new(255, 240, 200);
 
     /// <summary>The two of them, as far as a hedge leaves them to be seen.</summary>
     private static readonly Sculpture Hiding = new Sculpture(c =>

@@ -70,7 +70,7 @@ internal sealed class CurtainView() : SmallSet(PensionLight.Breakfast, centimetr
         set.Put(Finds.Teapot, -18, -26.5f, -13, turn: 20, scale: 0.7f);
         set.Put(Finds.BiscuitJar, 4, -26.5f, -13, scale: 0.7f);
         set.Put(Finds.Basket, 34, -26.5f, -13, turn: -14, scale: 0.6f);
-        set.Named("broom", Broom, -37, 30, -4, nod: 9);                                         // it leans between two pegs
+        set.Put(Broom, -37, 30, -4, nod: 9);                                         // it leans between two pegs
     }
 
     protected override void Air(Scenery s)

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Pell_Common.Pell_Level_10;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -64,10 +65,10 @@ public sealed partial class Level10Scene
         var returns = CellarRoom.WaiterReturns.Select(step => chase.Part(step).Hidden()).ToList();
         var waiter = Plays(chase.Group("the waiter's ways"), "");
         (script.waiterHere, script.waiterWalks) = (here.Object, waiter);
-        waiter.Clip("greets", 1.2f).Hide(here).Show(bowsHere).Hide(bowsHere, 1.1f).Show(here, 1.1f);
+        waiter.Clip(LevelManager_10.Greets, 1.2f).Hide(here).Show(bowsHere).Hide(bowsHere, 1.1f).Show(here, 1.1f);
         foreach (var (name, from, bows, steps, way,
-            to) in new[] { ("goes", here, bowsHere, goes, CellarRoom.There - CellarRoom.Here, there),
-            ("returns", there, bowsThere, returns, CellarRoom.Here - CellarRoom.There, here) })
+            to) in new[] { (LevelManager_10.Goes, here, bowsHere, goes, CellarRoom.There - CellarRoom.Here, there),
+            (LevelManager_10.Returns, there, bowsThere, returns, CellarRoom.Here - CellarRoom.There, here) })
         {
             var clip = waiter.Clip(name, arrives + 0.1f).Hide(from).Show(bows).Hide(bows, bow);
             foreach (var step in steps)

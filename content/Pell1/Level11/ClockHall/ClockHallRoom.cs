@@ -18,8 +18,7 @@ internal sealed class ClockHallRoom : Room
 
     private const float ClockTurned = 9;
 
-    private static readonly Material Marble = MuseumLight.Marble, Brass = Material.Brass,
-        Blue = Material.Painted.Of(new(40, 56, 116));
+    private static readonly Material Marble = MuseumLight.Marble, Brass = Material.Brass;
     private static readonly SKColor Moon = new(214, 230, 255), Ruby = new(255, 44, 62), Gold = new(255, 206, 122);
 
     private static readonly Stage Rotunda =

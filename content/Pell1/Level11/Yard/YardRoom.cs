@@ -17,7 +17,6 @@ internal sealed class YardRoom : Room
     internal static readonly SKRect Switches = Paths.Rect(1494, 446, 138, 94);
 
     internal static readonly Material Brick = Material.Brick.Of(new(184, 116, 104));
-    private static readonly Material Cream = new(new(230, 216, 184), Grain.Metal, 1, 0.3f, 0.2f), Orange = new(new(226, 126, 58), Grain.Metal, 1, 0.3f, 0.3f);
     internal static readonly Material Tarpaulin = new(new(70, 104, 88), Grain.Cloth, 1.6f);
     private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 206, 122), Hose = new(190, 52, 50);
 

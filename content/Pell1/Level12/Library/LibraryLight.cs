@@ -5,12 +5,11 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>Light and stuff of the library: walnut, bottle green and brass, and a light of its own in each room.</summary>
 internal static class LibraryLight
 {
-    public static readonly Material Green = Material.Painted.Of(new(44, 92, 72)), Oxblood = Material.Leather.Of(new(128, 44, 40)),
+    public static readonly Material Green = Material.Painted.Of(new(44, 92, 72)),
         Teal = Material.Painted.Of(new(34, 92, 100)),
         Midnight = Material.Painted.Of(new(50, 62, 112)), Silver = Material.Steel.Of(new(176, 186, 206)),
         Enamel = new(new(226, 220, 206), Grain.Plaster, 1, 0.3f, 0.3f),
-        Copper = Material.Copper.Of(new(178, 98, 66)), Wool = Material.Linen.Of(new(216, 196, 168)),
-        Rubber = new(new(52, 48, 62), Grain.None, Gloss: 0.2f);
+        Copper = Material.Copper.Of(new(178, 98, 66)), Wool = Material.Linen.Of(new(216, 196, 168));
 
     /// <summary>Grey rain, and small golden pools under green shades.</summary>
     public static readonly Mood ReadingRoom = new(new(158, 170, 176), new(140, 142, 146), new(255, 212, 146), new(18, 44, 56));

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal static class LibraryThings
 {
     private static readonly Material Brass = Material.Brass, Steel = Material.Steel,
-        Paper = Material.Parchment.Of(new(240, 230, 206)), Wood = Material.Walnut.Lit(0.08f);
+        Paper = Material.Parchment.Of(new(240, 230, 206));
     private static readonly SKColor Ink = new(72, 46, 46);
 
     public static Prop Umbrella { get; } = LibraryFinds.Umbrella.Seen(0, 26);

@@ -31,7 +31,7 @@ public sealed partial class Level12Scene
         script.shelfSwings = readingRoom.Group("hinge").Object.Add<Animator>();
         var wheel = readingRoom.Part(ReadingRoom.WheelBehindTheBooks).Hidden();
         script.wheelBehindBooks = wheel;
-        script.shelfSwings.Clip("opens", 5).Scale(open, new Vector2(0.02f, 1), until: 0)
+        script.shelfSwings.Clip(LevelManager_12.ShelfOpens, 5).Scale(open, new Vector2(0.02f, 1), until: 0)
             .Scale(open, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
         script.Booksolving = books.Manager;
         script.bookbtn = books.CoveredBy(wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)));

@@ -43,7 +43,7 @@ public sealed partial class Level12Scene
     {
         var (item, place) = (strip.Object, strip.Object.Box!.Offset);
         script.bookmark = item.Add<Animator>();
-        script.bookmark.Clip("taken", LevelManager_12.BookmarkSeconds).At(1, Sound(HouseSounds.Paper).Play)
+        script.bookmark.Clip(LevelManager_12.BookmarkTaken, LevelManager_12.BookmarkSeconds).At(1, Sound(HouseSounds.Paper).Play)
             .Move(item, place + new Vector2(0, 60), 0.9f, 1.4f)
             .Move(item, place + new Vector2(-450, -200), 1.4f, 2.3f, Ease.InOutSine)
             .Scale(item, new Vector2(1.9f, 1.9f), 1.4f, 2.3f, Ease.InOutSine)

@@ -6,8 +6,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// from near.</summary>
 internal static class TreasuryThings
 {
-    private static readonly Material Brass = Material.Brass, Steel = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.1f),
-        Blue = LibraryLight.Midnight, Walnut = Material.Walnut;
+    private static readonly Material Brass = Material.Brass, Walnut = Material.Walnut;
 
     /// <summary>It wants to go home. It looks up, about (x, y), 100 long.</summary>
     public static void Beetle(Painter p, float x, float y, float scale)

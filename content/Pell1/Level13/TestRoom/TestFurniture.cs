@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level13;
 internal static class TestFurniture
 {
     private static readonly Material Teal = LabLight.Teal, Raspberry = Glaze(new(206, 52, 98)), Ivory = Glaze(new(226, 214, 186)), Silver = Steel.Lit(0.2f),
-        Gold = Brass.Lit(0.1f), Linen = new(new(228, 220, 206), Grain.Cloth), Soot = Glaze(new(44, 36, 52));
+        Gold = Brass.Lit(0.1f), Soot = Glaze(new(44, 36, 52));
 
     // ---- a sun as big as a drum
 

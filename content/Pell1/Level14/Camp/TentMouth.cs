@@ -9,7 +9,6 @@ internal sealed class TentMouth() : SmallSet(CatcherLight.StoreTent, centimetre:
 
     private static readonly TentMouth View = new();
     public static Painting Ground { get; } = View.Background("their-tent");
-    public static Painting Plate { get; } = View.Detail("plate-in-the-tent");
     public static Painting Served { get; } = View.Part("melon-on-the-plate");
 
     protected override void Behind(Painter p) => p.Fill(Whole, new(74, 76, 52));
@@ -30,7 +29,7 @@ internal sealed class TentMouth() : SmallSet(CatcherLight.StoreTent, centimetre:
         set.Put(Finds.Lantern, 30, Floor, -22, scale: 1.2f);
         set.Put(CampFurniture.LowTable, 0, Floor, 40);
         set.Put(Finds.Cutlery, 30, Floor - 26, 44, 30, -80);
-        set.Named("plate-in-the-tent", new(c => c.Turned(Makings.White, "M0 0L10 0L18 -2.4L19 -4L16 -3.4L9 -1.4L0 -1.4Z", 0.4f)), -4, Floor - 26, 42);
+        set.Put(new(c => c.Turned(Makings.White, "M0 0L10 0L18 -2.4L19 -4L16 -3.4L9 -1.4L0 -1.4Z", 0.4f)), -4, Floor - 26, 42);
         set.Apart("melon-on-the-plate", CatcherFinds.Slices, -4, Floor - 28, 42);
     }
 }

@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <summary>What stands and hangs in the hold, in centimetres.</summary>
 internal static class HoldFurniture
 {
-    public static readonly Material Green = new(new(62, 112, 96), Grain.Metal, 1, 0.8f, 0.16f), Rust = new(new(168, 96, 58), Grain.Stone, 0.6f, 1), Iron = new(new(108, 124, 128), Grain.Metal, 1, 0.8f, 0.2f),
+    public static readonly Material Green = new(new(62, 112, 96), Grain.Metal, 1, 0.8f, 0.16f), Iron = new(new(108, 124, 128), Grain.Metal, 1, 0.8f, 0.2f),
         Gold = LibraryThings.Gold;
 
     /// <summary>Empty, with a name plate without a name.</summary>

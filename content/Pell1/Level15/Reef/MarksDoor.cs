@@ -11,7 +11,7 @@ internal static class MarksDoor
 
     public const float BetweenCandles = 2.1f;
 
-    private static readonly Material Plate = ReefClay.Brass.Of(new(196, 158, 84)), Scratch = ReefClay.Brass.Of(new(84, 66, 52));
+    private static readonly Material Plate = ReefClay.Brass.Of(new(196, 158, 84));
 
     /// <summary>As it is seen in the room, 136 cm wide. Its knobs are those of the close-up.</summary>
     public static Sculpture FromAfar { get; } = new(c =>

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 /// <summary>A rocket above the sea, as it is seen from below: white gold, then turquoise, then ink.</summary>
 internal static class ReefLight
 {
-    public static readonly SKColor Gold = new(255, 240, 196), Shallow = new(70, 190, 190), Deep = new(16, 74, 104), Ink = new(12, 26, 62);
+    public static readonly SKColor Gold = new(255, 240, 196), Shallow = new(70, 190, 190), Ink = new(12, 26, 62);
 
     public static readonly Mood Water = new(new(176, 218, 216), new(104, 158, 176), new(255, 242, 206), new(10, 40, 86), 0.95f);
 

@@ -71,7 +71,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         set.Reach = 30;
         set.Shape(Bottom);
         set.Put(ReefWreck.Ferry, -322, Soil + 2, -70, 14, 0, -9);
-        set.Named("tea-room", ReefWreck.Sign, -322, Soil - 100, 6, 8, 0, -9);
+        set.Put(ReefWreck.Sign, -322, Soil - 100, 6, 8, 0, -9);
         set.Shape(Wall);
         foreach (var (number, pipes, wide, high, x, z) in new[] { (1, 10, 270f, 370f, 336f, -14f), (2, 7, 130, 128, 262, 66), (3, 5, 66, 124, -6, 0), (4, 6, 100, 92, 440, 112) })
             set.Put(ReefClay.Organ(number, pipes, wide, high, number == 1 ? 12 : 7.6f), x, Soil, z);

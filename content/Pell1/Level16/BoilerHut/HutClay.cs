@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level16;
 internal static class HutClay
 {
     public static readonly Material
-        Copper = new(new(206, 118, 72), Grain.Metal, 1.2f, 0.3f, 0.55f), Teal = Glaze(new(52, 124, 126)), Soot = new(new(92, 74, 82), Grain.Wood, 1.2f, 0.8f),
+        Copper = new(new(206, 118, 72), Grain.Metal, 1.2f, 0.3f, 0.55f), Teal = Glaze(new(52, 124, 126)),
         Boards = new(new(146, 96, 72), Grain.Wood, 1.2f, 0.8f), Grey = new(new(132, 146, 160), Grain.Metal, 1.2f, 0.3f, 0.3f),
         Embers = new(new(255, 132, 48), Grain.None) { Glow = 0.9f }, Blue = new(new(72, 112, 176), Grain.Cloth, 1.2f, 0.8f), Fur = new(new(226, 206, 172), Grain.Cloth, 1, 1.6f),
         Card = new(new(232, 222, 200), Grain.None, 1, 0, 0.2f);

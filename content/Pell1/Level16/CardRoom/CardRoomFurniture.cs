@@ -8,8 +8,6 @@ namespace BrindleCove.Content.Pell1.Level16;
 /// <summary>What stands in the card room besides its machine.</summary>
 internal static class CardRoomFurniture
 {
-    public const float TableTop = 74;
-
     private static readonly Material Baize = Cloth(new(50, 116, 84)), Wood = StationLight.Cocoa, Shade = Glaze(new(42, 122, 86)), Blue = new(new(72, 116, 158), Grain.Wood, 1, 0.3f, 0.1f);
 
     public static readonly Material Chair = new(new(150, 84, 62), Grain.Cloth, 1.4f, 0.8f), MirrorIce = new(new(176, 214, 228), Grain.None, 1, 0, 0.9f);

@@ -7,7 +7,6 @@ internal static class StationLight
 {
     public static readonly Material
         Snow = new(new(214, 224, 232), Grain.Plaster, 0.7f, 0.2f), Ice = new(new(150, 200, 222), Grain.None, 1, 0, 0.6f), Red = Material.Painted.Of(new(196, 48, 42)),
-        Cream = Material.Painted.Of(new(226, 212, 180)), Mint = Material.Painted.Of(new(146, 190, 172)), BottleGreen = Material.Painted.Of(new(34, 84, 66)),
         Cocoa = new(new(112, 68, 46), Grain.Wood, 1, 0.5f, 0.2f), Linoleum = new(new(136, 88, 60), Grain.None, 1, 0, 0.3f), Copper = new(new(206, 116, 68), Grain.None, 1, 0, 0.7f),
         Oilskin = new(new(232, 178, 48), Grain.Leather, 1, 0.2f, 0.3f), Honey = new(new(206, 146, 82), Grain.Wood, 1, 0.6f, 0.2f);
 

@@ -72,7 +72,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
         set.Flags(10, Soil - 3, 66, 560, 200, 50);
         Undergrowth(set);
         Jungle(set);
-        set.Named("owl", Gate, 226, Soil, -110);
+        set.Put(Gate, 226, Soil, -110);
         Pond(set);
         Camp(set);
         set.Apart("turtle-steps", new(c =>

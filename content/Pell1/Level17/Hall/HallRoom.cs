@@ -60,10 +60,10 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         {
             set.Put(Pillar(i), x, Soil, z);
             set.Put(Hand(i), x, Soil - 176, z + 66);
-            set.Named($"bowl-{i}", Bowl, x, Soil - (i == 3 ? 180 : 181), z + 68);
+            set.Put(Bowl, x, Soil - (i == 3 ? 180 : 181), z + 68);
             set.Apart($"fire-{i}", Fire, x, Soil - 181, z + 68);
         }
-        set.Named("archer", HallClay.Archer, -14, Soil, -110, scale: 0.98f);
+        set.Put(HallClay.Archer, -14, Soil, -110, scale: 0.98f);
         set.Apart("slack-string", HallClay.String(isDrawn: false), -14, Soil, -110, scale: 0.98f);
         set.Apart("drawn-string", HallClay.String(isDrawn: true), -14, Soil, -110, scale: 0.98f);
         set.Apart("weight-from-afar", HallClay.WeightOnHisArm, -14, Soil, -110, scale: 0.98f);

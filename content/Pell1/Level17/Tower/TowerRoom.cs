@@ -73,7 +73,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Shape(Growth);
         set.Shape(Pool);
         set.Shape(Doorway);
-        set.Named("stone-gentleman", StoneGentleman.Holding, 262, Soil - 6, -118, -24, scale: 1.02f);
+        set.Put(StoneGentleman.Holding, 262, Soil - 6, -118, -24, scale: 1.02f);
         set.Apart("beard-from-afar", StoneGentleman.Beard, 262, Soil - 6, -118, -24, scale: 1.02f);
         set.Put(Ledge.Shelf, 110, Soil, -330);
         set.Put(Ledge.Below, 110, Soil, -330);
@@ -81,7 +81,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
         set.Apart("breakfast-on-the-ledge", Balcony.ForTwo, 200, Soil - Ledge.Height, -300);
         set.Named("bird-bath", TowerThings.BirdBath, -150, Soil, -40);
         set.Put(BathView.Bathers, -150, Soil, -40);
-        set.Named("flat-stone", TowerThings.FlatStone, 76, Soil, 110, -8);
+        set.Put(TowerThings.FlatStone, 76, Soil, 110, -8);
         set.Apart("ladder-on-the-ground", TowerThings.HensLadder(), -112, Soil - 7, 138, roll: -84, scale: 0.9f);
         set.Apart("giant-leaf-from-afar", TowerThings.GiantLeaf, -206, Soil, 130, -8, 16);
         set.Put(TowerClay.FernBush(13, 74, 1), -60, Soil, -250);

@@ -146,7 +146,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         });
         set.Named("way-to-the-square", HouseClay.WayOut, -392, Soil, -110, 22);
         set.Put(HouseClay.KeepersLamp, Lamp.X, Lamp.Y, Lamp.Z);
-        set.Named("jackfruit-tree", HouseClay.Tree, Tree.X, Tree.Y, Tree.Z);
+        set.Put(HouseClay.Tree, Tree.X, Tree.Y, Tree.Z);
         set.Apart("jackfruit-in-the-tree", HouseFinds.Jackfruit, Tree.X + 14, Soil - 168, Tree.Z + 46, scale: 1.1f);
         set.Apart("ladder-at-the-jackfruit", HouseFinds.WholeLadder, Tree.X + 14, Soil, Tree.Z + 96, 0, -14);
         set.Named("rattle", HouseClay.Rattle, Tree.X - 130, Soil - 92, Tree.Z + 30, 10);

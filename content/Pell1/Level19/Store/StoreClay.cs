@@ -10,7 +10,7 @@ internal static class StoreClay
 {
     public static readonly Material
         Wood = new(new(158, 104, 66), Grain.Wood, 1, 0.8f), Bottle = Cloth(new(40, 98, 80)), Mustard = Glaze(new(238, 180, 58)), Metal = new(new(136, 152, 180), Grain.Metal, 1, 0.4f, 0.5f),
-        Sheet = new(new(234, 220, 186), Grain.Paper, 1, 0.6f), Lettering = new(new(56, 44, 52), Grain.None), Frosted = new(new(112, 146, 154), Grain.Paper, 0.5f, 0.3f, 0.3f);
+        Sheet = new(new(234, 220, 186), Grain.Paper, 1, 0.6f), Lettering = new(new(56, 44, 52), Grain.None);
 
     private static readonly SKColor[] Backs = [new(176, 92, 62), new(62, 122, 100), new(212, 166, 92), new(116, 86, 124), new(92, 126, 156), new(198, 126, 74)];
 

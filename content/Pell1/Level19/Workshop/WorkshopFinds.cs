@@ -37,7 +37,7 @@ public sealed partial class Level19Scene
 internal static class WorkshopFinds
 {
     public static readonly Material
-        Violet = new(new(150, 96, 214), Grain.None, 1, 0, 0.9f), Green = new(new(168, 226, 150), Grain.None, 1, 0, 0.9f), Yellow = new(new(250, 204, 72), Grain.None, 1, 0, 1),
+        Violet = new(new(150, 96, 214), Grain.None, 1, 0, 0.9f), Green = new(new(168, 226, 150), Grain.None, 1, 0, 0.9f),
         Pewter = Steel.Of(new(176, 180, 196)), Worn = Steel.Of(new(150, 146, 156));
 
     /// <summary>What is left in <see cref="Bone"/> when its rim is of tin.</summary>

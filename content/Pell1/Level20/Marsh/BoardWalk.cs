@@ -130,15 +130,7 @@ internal sealed class MudView() : SmallSet(MarshView.Light, centimetre: 1.49f, a
         p.Blend(new SKRect(0, 0, CloseUp.Width, 380), new(104, 128, 174), new(170, 160, 192), new(236, 158, 148));
         p.Blend(new SKRect(0, 380, CloseUp.Width, CloseUp.Height), new(226, 156, 152), new(150, 150, 186), new(96, 112, 154));
         p.Shining(Paths.Box(all), 0.7f);
-        p.Later(q =>
-        {
-            q.Glow(520, 350, 260, new(255, 150, 120), 0.3f);
-            using (var sun = Paths.Circle(520, 350, 46))
-                q.SoftFill(sun, new SKColor(255, 232, 204), 2);
-            for (var i = 0; i < 16; i++)
-                using (var piece = Paths.Oval(Paths.Rect(520 - 46 - i * 2 + MathF.Sin(i * 2.7f) * 14, 390 + i * i * 0.8f, 92 + i * 4, 4 + i * 0.3f)))
-                    q.SoftFill(piece, new SKColor(255, 222, 204).Fade(0.7f - i * 0.03f), 1.4f);
-        });
+        p.Later(q => MorningSun.Rises(q, new(520, 350), horizon: 384, size: 46, pieces: 16));
     }
 
     protected override void Build(Set set)

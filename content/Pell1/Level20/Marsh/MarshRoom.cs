@@ -58,19 +58,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 using (var twin = Paths.Oval(Paths.Rect(x - wide / 2, y - high / 2, wide, high)))
                     p.SoftFill(twin, new SKColor(62, 70, 112).Fade(0.5f), 12);
             Lit(p, Whole, 0.8f);
-            p.Later(q =>
-            {
-                q.Glow(Sun.X, Sun.Y, 300, new(255, 150, 120), 0.3f);
-                using (var sun = Paths.Circle(Sun.X, Sun.Y, 52))
-                    q.SoftFill(sun, new SKColor(255, 232, 204), 2);
-                for (var i = 0; i < 26; i++)        // the sun again, in pieces
-                {
-                    var y = Horizon + 6 + i * i * 0.72f;
-                    var wide = 40 + 26 * MathF.Sin(i * 1.9f) + i * 1.5f;
-                    using var piece = Paths.Oval(Paths.Rect(Sun.X - wide + MathF.Sin(i * 2.7f) * 16, y, wide * 2, 3 + i * 0.34f));
-                    q.SoftFill(piece, new SKColor(255, 222, 204).Fade(0.75f - i * 0.02f), 1.6f);
-                }
-            });
+            p.Later(q => MorningSun.Rises(q, Sun, Horizon, size: 52, pieces: 26));
         });
     }
 

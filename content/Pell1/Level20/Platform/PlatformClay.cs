@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level20;
 /// <summary>What stands on the platform, in true centimetres.</summary>
 internal static class PlatformClay
 {
-    public static readonly SKColor Night = new(50, 66, 124), Rose = new(255, 142, 186), Chalky = new(226, 222, 216);
+    public static readonly SKColor Rose = new(255, 142, 186), Chalky = new(226, 222, 216);
 
     public static readonly Material
         Tile = Glaze(new(64, 80, 126)), Wet = new(new(58, 68, 108), Grain.Stone, 1, 0.3f, 1), Chalk = Glaze(Chalky), Iron = new(new(92, 108, 150), Grain.Metal, 1, 0.5f, 0.4f),

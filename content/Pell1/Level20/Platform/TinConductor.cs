@@ -10,8 +10,8 @@ internal static class TinConductor
     private static readonly Material Coat = Glaze(new(70, 96, 172)), Trousers = Glaze(new(52, 62, 112)), Piping = Glaze(new(222, 92, 96)), Face = Glaze(new(232, 206, 178)), Black = Glaze(new(42, 40, 62)),
         Glove = Glaze(new(230, 226, 218)), Gold = Brass.Lit(0.1f);
 
-    /// <summary>Where a whistle, a cap and a drop of oil belong.</summary>
-    public static readonly Vector3 Mouth = new(0, -85.6f, 16), Crown = new(0, -108, 0), Elbow = new(35, -62, 4);
+    /// <summary>Where a whistle belongs.</summary>
+    public static readonly Vector3 Mouth = new(0, -85.6f, 16);
 
     public static Sculpture Body { get; } = new(c =>
     {

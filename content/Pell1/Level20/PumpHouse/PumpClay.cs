@@ -19,7 +19,7 @@ internal static class PumpClay
 {
     public static readonly Material
         Verdigris = new(new(86, 158, 142), Grain.Metal, 1, 0.6f, 0.4f), Ivory = new(new(222, 214, 192), Grain.None, 1, 0, 0.5f), Copper = Material.Copper.Of(new(206, 116, 76)), Red = new(new(206, 58, 52), Grain.None, 1, 0, 0.5f),
-        Tile = new(new(196, 196, 182), Grain.Plaster, 1, 0.4f, 0.2f), Moss = new(new(96, 138, 108), Grain.Cloth), Steel = Material.Steel.Of(new(150, 160, 166)), Water = new(new(70, 160, 170), Grain.None, 1, 0, 0.8f) { Clear = 0.55f };
+        Tile = new(new(196, 196, 182), Grain.Plaster, 1, 0.4f, 0.2f), Steel = Material.Steel.Of(new(150, 160, 166));
 
     /// <summary>From the left: whose duck swims at which mark.</summary>
     public static readonly (Sculpture Hat, int Mark)[] Ducks = [(Finds.Crown, 5), (Finds.Cap, 7), (Finds.HairBow, 1), (Finds.Bowler, 3)];

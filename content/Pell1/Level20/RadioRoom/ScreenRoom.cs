@@ -75,7 +75,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
         s.Furnish(StormMachine.Body, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
-        s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
+        s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f);
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }

@@ -32,8 +32,6 @@ public sealed partial class Level20Scene
 /// <summary>People hold a telephone where they hear it, not where it sees them.</summary>
 internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, far: 110)
 {
-    private static readonly Material Violet = Makings.Cloth(new(126, 88, 176));
-
     private static readonly OriskaOnTheScreen View = new();
     public static Painting Ground { get; } = View.Background("oriskas-room");
     public static Painting TooClose { get; } = View.Part("oriska-too-close");

@@ -13,12 +13,12 @@ public sealed partial class Level20Scene
     {
         search = hall.Area("lost property", TicketHallRoom.GrilleAt).Refuses("Pell_L20_NotToLose");
         var shelves = Search(1, LevelManager_20.SearchDone, search, ForgottenThings.Ground);
-        foreach (var row in LevelManager_20.Finds)
-            shelves.Group(ForgottenThings.View, [.. row.Select(name => (ForgottenThings.Of(name), name))]);
+        foreach (var group in ForgottenThings.Sought)
+            shelves.Group(ForgottenThings.View, [.. group.Select(tool => (tool.Name, tool.Marker))]);
         shelves.Named("Pell_L20_Find_");
-        shelves.Riddle(ForgottenThings.Of("Plug"), "Pell_L20_Riddle_0");
-        shelves.Riddle(ForgottenThings.Of("nuttiter"), "Pell_L20_Riddle_1");
-        shelves.Riddle(ForgottenThings.Of("nile"), "Pell_L20_Riddle_2");
+        shelves.Riddle(ForgottenThings.LostPlug.Name, "Pell_L20_Riddle_0");
+        shelves.Riddle(ForgottenThings.LostNutcracker.Name, "Pell_L20_Riddle_1");
+        shelves.Riddle(ForgottenThings.LostNail.Name, "Pell_L20_Riddle_2");
         shelves.NextTime(new ForgottenThings(visit: 2));
         shelves.Completed.Calls(script.HiddengameplayOnCpmpleted);
         shelves.Completed.Says(Line(18));
@@ -112,27 +112,33 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
         c.Block(Makings.Dark, new(x + 3.4f, y + 8.4f, 3.3f), new(2.4f, 0.5f, 0.3f), 0.1f);
     });
 
-    /// <summary>By their markers.</summary>
-    private static readonly Dictionary<string, (string Name, Sculpture Thing)> Tools = new()
-    {
-        ["pinser"] = ("lost-pincers", Tagged(Pincers, 4, -6)),
-        ["Screwdriver"] = ("lost-red-screwdriver", Tagged(RedScrewdriver, 1.4f, -17)),
-        ["CanOpener"] = ("lost-tin-opener", Finds.TinOpener),
-        ["cezel"] = ("lost-chisel", Finds.Chisel),
-        ["Plug"] = ("lost-bath-plug", BathPlug),
-        ["Screwtiter"] = ("lost-clamp", Finds.Clamp),
-        ["nuttiter"] = ("lost-nutcracker", Nutcracker),
-        ["Spanner"] = ("lost-spanner", Tagged(Spanner, 2, -14)),
-        ["Screwtiter2"] = ("lost-vice", Finds.Vice),
-        ["nile"] = ("lost-nail", Tagged(Nail, 1, -24)),
-        ["Spannertiter"] = ("lost-ring-spanner", Tagged(RingSpanner, 1.6f, -18)),
-        ["starscrew"] = ("lost-star-screwdriver", Tagged(HallFinds.StarScrewdriver, 2, -18)),
-    };
+    /// <summary>One of the tools that are sought. Saves know it by its marker.</summary>
+    internal sealed record Tool(string Marker, string Name, Sculpture Look);
+
+    internal static readonly Tool
+        LostPincers = new("pinser", "lost-pincers", Tagged(Pincers, 4, -6)),
+        LostScrewdriver = new("Screwdriver", "lost-red-screwdriver", Tagged(RedScrewdriver, 1.4f, -17)),
+        LostTinOpener = new("CanOpener", "lost-tin-opener", Finds.TinOpener),
+        LostChisel = new("cezel", "lost-chisel", Finds.Chisel),
+        LostPlug = new("Plug", "lost-bath-plug", BathPlug),
+        LostClamp = new("Screwtiter", "lost-clamp", Finds.Clamp),
+        LostNutcracker = new("nuttiter", "lost-nutcracker", Nutcracker),
+        LostSpanner = new("Spanner", "lost-spanner", Tagged(Spanner, 2, -14)),
+        LostVice = new("Screwtiter2", "lost-vice", Finds.Vice),
+        LostNail = new("nile", "lost-nail", Tagged(Nail, 1, -24)),
+        LostRingSpanner = new("Spannertiter", "lost-ring-spanner", Tagged(RingSpanner, 1.6f, -18)),
+        LostStarScrewdriver = new("starscrew", "lost-star-screwdriver", Tagged(HallFinds.StarScrewdriver, 2, -18));
+
+    /// <summary>As the list names them, group by group.</summary>
+    internal static readonly Tool[][] Sought =
+    [
+        [LostPincers, LostScrewdriver, LostTinOpener, LostChisel],
+        [LostPlug, LostClamp, LostNutcracker, LostSpanner],
+        [LostVice, LostNail, LostRingSpanner, LostStarScrewdriver],
+    ];
 
     internal static readonly ForgottenThings View = new();
     public static Painting Ground { get; } = View.Background("forgotten-things");
-
-    public static string Of(string marker) => Tools[marker].Name;
 
     protected override Finish Finish { get; } = new(new SkiaSharp.SKColor(30, 36, 70), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.4f, Grain: 2);
 
@@ -155,14 +161,14 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
         foreach (var x in new[] { 150f, 1680 })
             c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 144, 42), 0.8f));
         c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.WigInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
-            Want("nuttiter"), Want("CanOpener"), Want("Screwtiter2"));
+            Want(LostNutcracker), Want(LostTinOpener), Want(LostVice));
         c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy, Finds.CuckooClock,
-            Want("Screwtiter"), Want("cezel"), Want("Plug"));
+            Want(LostClamp), Want(LostChisel), Want(LostPlug));
         c.Pile(new(190, 690, 1640, 915), Finds.Racket, Finds.Scarf, Finds.Glove, Finds.Sock, Finds.Shoe, Finds.Boot, Finds.Trumpet, Finds.Football, Finds.Handbag,
-            Finds.Skate, Finds.Pretzel, Finds.Kite, Finds.Maracas, Finds.Boomerang, Want("Spanner"), Want("nile"), Want("Screwdriver"), Want("starscrew"));
-        c.Hook(1796, 170, Want("pinser"));
+            Finds.Skate, Finds.Pretzel, Finds.Kite, Finds.Maracas, Finds.Boomerang, Want(LostSpanner), Want(LostNail), Want(LostScrewdriver), Want(LostStarScrewdriver));
+        c.Hook(1796, 170, Want(LostPincers));
         c.Hook(1866, 330, Finds.Helmet);
-        c.Hook(1786, 600, Want("Spannertiter"));
+        c.Hook(1786, 600, Want(LostRingSpanner));
         c.Hook(1880, 660, Finds.Cap);
         c.Hook(84, 330, Finds.Umbrella);
         c.Front(960, 1076, 46, edge => edge.Block(HallClay.Wood.Lit(0.1f), new(0, -6, 0), new(212, 14, 5), 1));
@@ -170,7 +176,7 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 
     protected override void Air(Scenery s) => s.Motes(new(200, 100, 1720, 900), 40, new(255, 226, 170));
 
-    private static Belonging Want(string marker) => Tools[marker].Thing.Wanted(Tools[marker].Name);
+    private static Belonging Want(Tool tool) => tool.Look.Wanted(tool.Name);
 }
 
 /// <summary>What nobody will ever fetch.</summary>

@@ -28,7 +28,6 @@ internal static class PeaMountain
     public static readonly Colours
         Noon = new(new(112, 92, 158), new(176, 186, 214), new(244, 222, 214), new(174, 200, 150)),
         Evening = new(new(34, 28, 62), new(70, 56, 92), new(196, 118, 110), new(26, 22, 50)),
-        Screen = new(new(38, 96, 104), new(96, 176, 170), new(176, 236, 216), new(206, 250, 226)),
         Paper = new(new(122, 112, 164), new(162, 178, 208), new(206, 198, 218), new(134, 164, 96));
 
     /// <summary>A place on the skyline.</summary>

@@ -140,7 +140,7 @@ internal sealed class DockRoom() : WideSet(Centimetre, Above, Far)
         set.Shape(Basin);
         set.Shape(Quays);
         set.Shape(BasinGate);
-        set.Named("door-to-the-yard", DockClay.Doorway, -424, Quay, -150, 16);
+        set.Put(DockClay.Doorway, -424, Quay, -150, 16);
         set.Named("heron-crane", DockClay.Heron, -272, Quay, -150);
         set.Put(Machines.Bollard, -196, Quay, 40, 20, scale: 1.1f);
         set.Put(Finds.Lifebelt, -338, Quay, 20, 30, 0, 0, 1.5f);

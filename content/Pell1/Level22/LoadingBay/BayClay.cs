@@ -11,8 +11,7 @@ internal static class BayClay
         Wall = new(new(120, 130, 146), Grain.Plaster, 1.2f, 0.8f) { IsMatt = true }, Dado = new(new(70, 96, 122), Grain.Plaster, 1.2f, 0.8f) { IsMatt = true }, Floor = new(new(112, 116, 130), Grain.Stone, 1.4f, 0.7f) { IsMatt = true },
         Chalk = new(new(214, 220, 230), Grain.Plaster, 1, 0.5f), Slate = new(new(74, 96, 136), Grain.Metal, 1, 0.6f, 0.3f), Tongue = new(new(206, 104, 112), Grain.Leather, 1, 0.6f, 0.25f),
         Pine = new(new(206, 168, 116), Grain.Wood, 1.4f, 0.8f), Straw = new(new(236, 204, 128), Grain.Wood, 1, 0.9f), Soup = Glaze(new(232, 134, 48)), Porcelain = Glaze(new(230, 228, 222)),
-        Rubber = new(new(66, 70, 96), Grain.Leather, 1, 0.5f, 0.3f), Red = Glaze(new(206, 56, 50)), RedGlow = new(new(255, 96, 74), Grain.None) { Glow = 0.8f },
-        Strip = new(new(150, 190, 220), Grain.None, 1, 0, 0.9f) { Clear = 0.5f };
+        Rubber = new(new(66, 70, 96), Grain.Leather, 1, 0.5f, 0.3f), Red = Glaze(new(206, 56, 50)), RedGlow = new(new(255, 96, 74), Grain.None) { Glow = 0.8f };
 
     public const float Table = 74, Belt = 52;
 

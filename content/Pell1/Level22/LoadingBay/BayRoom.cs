@@ -67,7 +67,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
         set.Put(DockClay.TinsForTheStation, 134, Floor - 41, -70, 8);
         set.Put(Furniture.Barrel, -192, Floor, 330, 30, scale: 1.4f);                      // cut by the edge of the picture
         set.Put(Finds.Broom, 100, Floor, Back + 16, 0, 0, 8, 1.1f);
-        set.Named("door-to-the-store", new(c =>
+        set.Put(new(c =>
         {
             c.Glimpse(84, 216, new(255, 214, 150), new(150, 130, 140), 0.4f);
             foreach (var side in AnimalParts.Sides)

@@ -133,8 +133,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("control-cabinet", InnClay.Cabinet(isOpen: false), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
         set.Named("lever", InnClay.Lever, 190, Floor, -80, -10);
         set.Apart("handle-on-the-lever", InnClay.HandleOnLever, 190, Floor, -80, -10);
-        set.Named("front-door", new(Entrance), -338, Floor, Back + 12);
-        set.Named("back-door", new(BackDoor), 318, Floor, Back + 14);
+        set.Put(new(Entrance), -338, Floor, Back + 12);
+        set.Put(new(BackDoor), 318, Floor, Back + 14);
         set.Named("accordion", Finds.Accordion, 270, Floor - 47, 40, -30, scale: 1.3f);
         set.Put(InnClay.Stool, 270, Floor, 40);
         set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 330, Floor, 20, -40);

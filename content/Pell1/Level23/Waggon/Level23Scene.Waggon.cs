@@ -28,7 +28,7 @@ public sealed partial class Level23Scene
         Collectable[] wanted =
             [paint, pins, waggon.Collectable(Fan, WaggonRoom.Fan), waggon.Collectable(Gloves, WaggonRoom.Gloves), shoes, waggon.Collectable(Comb, WaggonRoom.Comb), ribbon, puff];
         foreach (var (i, piece) in wanted.Index())
-            piece.Taken.Calls(script.BG6CollectAllMackubItems, $"CollectItems{i + 1}");
+            piece.Taken.Calls(script.BG6CollectAllMackubItems, LevelManager_23.ForBall[i]);
         waggon.Collectable(Cape, WaggonRoom.Cape);
         AtMirror(listIsSeen);
         foreach (var thing in dressUp.Object.AllBelow<Pell_Common.Pell_Level_23.MiniGame.Props>(includeHidden: true))

@@ -278,8 +278,6 @@ internal static class LabClay
 
     // ---- the way to Father
 
-    public const float DoorHigh = 204;
-
     /// <summary>Grey steel, a flap for soup, and a square hole where a handle was.</summary>
     public static Sculpture GreyDoor { get; } = Door(Plate.Lit(-0.04f));
 

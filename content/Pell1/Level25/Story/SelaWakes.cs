@@ -94,7 +94,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     public static readonly SKPointI AboveHerMouth = new(570, 478);
 
     private static readonly Material Chalk = new(new(196, 190, 186), Grain.Plaster, 1, 0.4f) { IsMatt = true }, Sea = new(new(70, 122, 136), Grain.Wood, 1, 0.5f) { IsMatt = true },
-        Gold = Makings.Cloth(new(240, 190, 76)), Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180));
+        Red = Makings.Cloth(new(186, 58, 58)), Oat = Makings.Cloth(new(216, 204, 180));
 
     protected override Finish Finish { get; } = new(new SKColor(40, 34, 96), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.46f);
 

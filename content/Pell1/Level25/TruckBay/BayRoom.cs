@@ -58,7 +58,7 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         LunchShelfAt = SKRectI.Create(1636, 486, 220, 84), DrawerAt = SKRectI.Create(1724, 686, 118, 56), UmbrellasAt = SKRectI.Create(174, 684, 92, 214), TinAt = SKRectI.Create(1654, 624, 86, 62),
         FirstAidAt = SKRectI.Create(614, 470, 102, 100), ScooterAt = SKRectI.Create(1236, 740, 270, 226), LineAt = SKRectI.Create(606, 264, 404, 92), CoatAt = SKRectI.Create(1480, 376, 116, 186),
         WindowAt = SKRectI.Create(1628, 310, 240, 152), TailgateAt = SKRectI.Create(1530, 690, 208, 130), BonnetAt = SKRectI.Create(642, 540, 240, 190), BathtubAt = SKRectI.Create(1146, 390, 270, 260),
-        CabinAt = SKRectI.Create(900, 450, 240, 190), BirdAt = SKRectI.Create(1084, 206, 110, 184), DoorAt = SKRectI.Create(178, 440, 416, 344), BicycleAt = SKRectI.Create(260, 710, 290, 222),
+        CabinAt = SKRectI.Create(900, 450, 240, 190), BirdAt = SKRectI.Create(1084, 206, 110, 184), BicycleAt = SKRectI.Create(260, 710, 290, 222),
         CraneAt = SKRectI.Create(370, 128, 126, 212), HornAt = SKRectI.Create(820, 405, 140, 62), WheelAt = SKRectI.Create(700, 770, 160, 170), ViceAt = SKRectI.Create(1794, 638, 66, 48);
 
     protected override Finish Finish { get; } = new(new SKColor(16, 24, 58), Contrast: 0.24f, Bloom: 0.62f, Corners: 0.5f);

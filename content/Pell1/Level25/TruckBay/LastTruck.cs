@@ -21,9 +21,6 @@ internal static class LastTruck
     /// <summary>The middle of its two headlights is between these.</summary>
     public static readonly Vector3 Headlight = new(-226, -112, 58);
 
-    /// <summary>The middle of the driver's window, on the near side.</summary>
-    public static readonly Vector3 Window = new(-54, -180, 84);
-
     private static readonly Material
         Paint = Glaze(new(222, 152, 58)), Roof = Glaze(new(214, 196, 160)), Guard = Glaze(new(82, 66, 112)), Tyre = new(new(58, 52, 68), Grain.Leather, 1, 0.5f),
         Plank = new(new(164, 104, 64), Grain.Wood, 1, 0.6f), Inside = Glaze(new(92, 58, 62)), Beam = new(new(255, 224, 140), Grain.None) { Glow = 0.95f },

@@ -5,7 +5,7 @@ namespace Orvel_Kestrin;
 /// </summary>
 /// <remarks>
 /// Names and order of the fields are the file format, shared with the copies in the cloud. So fields that nothing reads
-/// any more stay, and new ones come last.
+/// any more stay, and new ones come last. What only one page or switch remembers is a key of <see cref="BrindleCove.Engine.SettingsStore"/>.
 /// </remarks>
 public sealed class GameData
 {

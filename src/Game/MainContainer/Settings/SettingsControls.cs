@@ -10,7 +10,7 @@ public sealed class SettingsControls : Component
     private bool isFilling;
 
     public Slider? MusicSlider, SFXSlider, brightnessSlider;
-    public Toggle? VoiceOverButton, HintPopUpButton, MotionButton, FullScreenButton;
+    public Toggle? VoiceOverButton, HintPopUpButton, FullScreenButton;
 
     private static DataManager Data => DataManager.Instance;
 
@@ -29,7 +29,6 @@ public sealed class SettingsControls : Component
             Data.SetNeedHintConfirmation(asks);
             UtilityClass.AnalyticsHintDeductionPopUp(asks);
         }));
-        MotionButton!.Changed.Add(isCalm => Write(() => Pace.SetCalm(Host, isCalm)));
         FullScreenButton!.Changed.Add(isFull => Write(() => Host.Screen.IsFull = isFull));
     }
 
@@ -37,7 +36,7 @@ public sealed class SettingsControls : Component
     {
         isFilling = true;
         (MusicSlider!.Value, SFXSlider!.Value, brightnessSlider!.Value) = (Data.GetMusicVolume(), Data.GetSFXVolume(), Data.GetBrightness());
-        (VoiceOverButton!.IsSet, HintPopUpButton!.IsSet, MotionButton!.IsSet) = (Data.GetIsVoiceOverOn(), Data.GetNeedHintConfirmation(), Pace.IsCalm(Host));
+        (VoiceOverButton!.IsSet, HintPopUpButton!.IsSet) = (Data.GetIsVoiceOverOn(), Data.GetNeedHintConfirmation());
         isFilling = false;
     }
 
@@ -78,7 +77,7 @@ public static class SettingsRows
         rows.Rule();
         settings.VoiceOverButton = rows.SwitchRow(Signs.Chat, "Settings_Voices");
         settings.HintPopUpButton = rows.SwitchRow(Signs.Lantern, "Settings_AskBeforeHint");
-        settings.MotionButton = rows.SwitchRow(Signs.Feather, "Settings_LessMotion");
+        rows.SwitchRow(Signs.Feather, "Settings_LessMotion").Remembers(Pace.LessMotion);
         settings.FullScreenButton = rows.SwitchRow(Signs.Expand, "Settings_FullScreen");
         return settings;
     }

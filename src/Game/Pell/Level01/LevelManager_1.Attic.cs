@@ -8,6 +8,7 @@ public sealed partial class LevelManager_1
     private const int Radio = 8, ValveWheel = 37;
     private const int JunkCupboard = 10;
     private const int RingCabinet = 9, HandWheel = 8;
+    private const int OpenJunkCupboard = 47, SearchJunk = 63, TurnRings = 148;
 
     private static readonly string[] Wires = ["WireOneHasCollected", "WireTwoHasCollected", "WireThreeHasCollected", "WireFourHasCollected"];
 
@@ -35,7 +36,7 @@ public sealed partial class LevelManager_1
     {
         Mark("BG2CompletedPuzzle");
         Apply(Puzzle2Button);
-        HintDone(148);
+        HintDone(TurnRings);
         Play(RingCabinet, 0);
     }
 
@@ -59,7 +60,7 @@ public sealed partial class LevelManager_1
         Apply(HiddenGameCompleted);
         ManagerHiden.AddAllHiddenObjectToUI();
         BG2ValvuAddtoInventory();
-        HintDone(47, 63);
+        HintDone(OpenJunkCupboard, SearchJunk);
         Untappable(JunkCupboard);
     }
 

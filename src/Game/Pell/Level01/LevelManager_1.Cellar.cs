@@ -10,6 +10,7 @@ public sealed partial class LevelManager_1
     private const int WireBox = 14, Switches = 23, WireBoard = 38;
     private const int OpenBrassBox = 11, SignStrips = 12;
     private const int SwitchBoard = 12, FuseLocker = 13, Dog = 14, SteelCase = 19, BrassBox = 20, Chandelier = 21;
+    private const int SetSignStrips = 91, PlugWires = 103, LightLamps = 115, LookAtSwitches = 118;
     private const string PowerIsBack = "AllSwitchTurnOned";
 
     private static readonly string[] Bolts = ["TapOneHasDropeed", "TapTwoHasDropeed", "TapThreeHasDropeed"];
@@ -117,7 +118,7 @@ public sealed partial class LevelManager_1
     {
         Mark("BG3InnerSolvingHasCompleted");
         CylinderSolving.isWin = true;
-        Solved(91);
+        Solved(SetSignStrips);
         Reveal(BrassBox, 4);
         OpenPanel(OpenBrassBox, 0.3f);
     }
@@ -156,7 +157,7 @@ public sealed partial class LevelManager_1
     public void BG3PuzzleHasCompleted()
     {
         Mark("BG3PuzzleHasCompleted");
-        HintDone(115);
+        HintDone(LightLamps);
         Play(SteelCase, 0);
     }
 
@@ -222,12 +223,12 @@ public sealed partial class LevelManager_1
     public void BG3WireSolvingHasCompleted()
     {
         Mark("BG3WireSolvingHasCompleted");
-        Solved(103);
+        Solved(PlugWires);
         Apply(BG3WireSolvingHaCompleted);
         Untappable(WireBox);
         Hide(MainSolvingCanavas);
         OpenZoom(Switches, 0.3f);
-        Select(118);
+        Select(LookAtSwitches);
     }
 
     public void TurnOnGlow() => Sequence(SwitchBoard).FollowOrder = true;

@@ -11,6 +11,7 @@ public sealed partial class LevelManager_1
     private const int Recipe = 6;
     private const int CellarDoor = 25, Lift = 26;
     private const int Stove = 31, CellarLock = 22;
+    private const int OpenLineLock = 27, LookAtPainting = 28, OrderTiles = 29;
 
     /// <summary>They shine on what is worth a first look: umbrella stand, coat niche, shelf.</summary>
     public List<SceneObject> ShowGlowIndication = [];
@@ -93,7 +94,7 @@ public sealed partial class LevelManager_1
         Apply(PuzzleHasCompleted);
         Hide(FXinFirstBG);
         Numbersolving2.ClueViewed(0);
-        HintDone(28, 29);
+        HintDone(LookAtPainting, OrderTiles);
     }
 
     public void BG1AfterPuzzleFXHide()
@@ -123,7 +124,7 @@ public sealed partial class LevelManager_1
         Mark("BG1Solving2HasCopmpleted");
         Reveal(CellarLock, 1);
         OpenZoom(CellarDoor, animate: false);
-        Solved(27);
+        Solved(OpenLineLock);
     }
 
     /// <summary>The player goes on to another floor.</summary>

@@ -11,6 +11,7 @@ public sealed partial class LevelManager_1
     private const int OpenNotebook = 4;
     private const int NotebookCover = 7, CabinetDoor = 27, SteelDoorOpens = 28;
     private const int Garage = 4;
+    private const int ReadStarChart = 127, DrawStarLine = 130, FindHousePath = 133;
 
     /// <summary>In the bag.</summary>
     private const int Tape = 5;
@@ -50,7 +51,7 @@ public sealed partial class LevelManager_1
     public void BG4pattern1SolvingCluehasVied()
     {
         Mark("BG4Battern1SolvingCluehasVied");
-        HintDone(127);
+        HintDone(ReadStarChart);
         textChanger.CanShowText = false;
         // The notebook may be open by now.
         if (!Has("BG4SolvingClueHaSVied"))
@@ -60,7 +61,7 @@ public sealed partial class LevelManager_1
     public void BG4InnerSolvingHaCompleted()
     {
         Mark("BG4InnerSolvingHaCompleted");
-        Solved(130);
+        Solved(DrawStarLine);
         Reveal(NotebookCover, 0);
         OpenPanel(OpenNotebook, 0.1f);
     }
@@ -114,7 +115,7 @@ public sealed partial class LevelManager_1
     public void BG4SolvingCarkeyHasCompleted()
     {
         Mark("BG4SolvingCarkeyHasCompleted");
-        Solved(133);
+        Solved(FindHousePath);
         Reveal(CabinetDoor, 0);
         OpenZoom(KeyCabinet);
     }

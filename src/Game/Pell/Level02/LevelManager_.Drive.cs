@@ -9,6 +9,7 @@ public sealed partial class LevelManager_
     private const int Battery = 15, Screwdriver = 20, Bandages = 38;
     private const int BatteryBoxSteps = 3, PlanSteps = 4, BellSteps = 5, GateSteps = 35;
     private const int NightBell = 9, Plan = 7;
+    private const int DrawPattern = 43, ReadBookPage = 45;
 
     private static readonly string[] Batteries = ["BatteryDrop1", "BatteryDrop2", "BatteryDrop3", "BatteryDrop4"];
 
@@ -70,7 +71,7 @@ public sealed partial class LevelManager_
     {
         Mark("MoblieSolving_1");
         Hide(M_1SolvingobjectsToDeactivate);
-        HintDone(43, 45);
+        HintDone(DrawPattern, ReadBookPage);
         Take(Bandages);
         Reveal(BellSteps, 3);
         OpenZoom(NightBell, 0.5f);

@@ -9,6 +9,7 @@ public sealed partial class LevelManager_
     private const int Roll = 7, Notepad = 8, PencilCase = 12, XRay = 14;
     private const int CarSteps = 7, ToolboxSteps = 8, DrawerSteps = 10;
     private const int Car = 13, Toolbox = 14, Drawer = 18, KeyHint = 10;
+    private const int LightLamps = 62, SearchCar = 63, OpenToolbox = 66, OpenDrawer = 79;
 
     private static readonly string[] Upper = [GlassesFound, CupFound, BottleFound, LotionFound, HeadphonesFound], Later = [UmbrellaFound, KeyRingFound, PencilFound, PenFound];
 
@@ -52,7 +53,7 @@ public sealed partial class LevelManager_
     public void Puzzle1Completed()
     {
         Mark("Puzzle1CompletedSave");
-        HintDone(62);
+        HintDone(LightLamps);
         Hide(puzzle1objectsToDeactivate);
         Reveal(CarSteps, 3);
         OpenZoom(Car, animate: false);
@@ -81,7 +82,7 @@ public sealed partial class LevelManager_
         CloseZoom();
         Collect(Roll);
         Collect(Bandages);
-        HintDone(63);
+        HintDone(SearchCar);
         Hide(hiddenButton, carZoomButton);
     }
 
@@ -95,7 +96,7 @@ public sealed partial class LevelManager_
     {
         Mark(ToolboxKeypadSolved);
         Hide(ToolBoxSolvingobjectsToDeactivate);
-        HintDone(66);
+        HintDone(OpenToolbox);
         Take(Notepad);
         Reveal(ToolboxSteps, 1);
         OpenZoom(Toolbox, animate: false);
@@ -105,7 +106,7 @@ public sealed partial class LevelManager_
     {
         Mark(DrawerKeypadSolved);
         Hide(DrawerSolvingobjectsToDeactivate);
-        HintDone(79);
+        HintDone(OpenDrawer);
         Take(XRay);
         Reveal(DrawerSteps, 1);
         OpenZoom(Drawer, animate: false);

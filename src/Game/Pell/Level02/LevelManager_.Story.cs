@@ -8,6 +8,7 @@ public sealed partial class LevelManager_
 {
     private const int Garage = 0, Telephone = 1, HiddenSurgery = 2, Help = 3;
     private const int Tablet = 25, Biscuit = 26, Jab = 36, Surgery = 2, LastSteps = 4;
+    private const int SeePhoto = 174, SeeAlbum = 175;
 
     /// <summary>So long does the jab take, seen from near.</summary>
     public const float JabSeconds = 3;
@@ -102,7 +103,7 @@ public sealed partial class LevelManager_
     public void CollectPhoto()
     {
         Mark("CollectPhoto");
-        HintDone(174);
+        HintDone(SeePhoto);
     }
 
     /// <summary>Whoever hasn't found the album yet remembers the biscuit tin.</summary>
@@ -116,7 +117,7 @@ public sealed partial class LevelManager_
     public void CollectAlbum()
     {
         Mark("CollectAlbum");
-        HintDone(175);
+        HintDone(SeeAlbum);
         Caption("Pell_L2_Inter_49");
     }
 

@@ -7,6 +7,7 @@ namespace Pell_Common.Pell_Level_2;
 public sealed partial class LevelManager_
 {
     private const int GameSteps = 19, TraySteps = 34, AirSteps = 26, TeaSteps = 28, TinSteps = 39, DollsHouse = 33;
+    private const int TurnDoors = 171;
 
     private static readonly string[] Figures = ["PuzzlePiece1", "PuzzlePiece2", "PuzzlePiece3"];
 
@@ -75,7 +76,7 @@ public sealed partial class LevelManager_
     public void Puzzle2Completed()
     {
         Mark(RevolvingDoorsSolved);
-        HintDone(171);
+        HintDone(TurnDoors);
         Hide([.. PuzzleOpenButton, .. OnTheirPlaces]);
         Show(InTheHospital);
         Reveal(GameSteps, 1);

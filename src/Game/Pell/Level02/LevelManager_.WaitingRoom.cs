@@ -7,6 +7,7 @@ namespace Pell_Common.Pell_Level_2;
 public sealed partial class LevelManager_
 {
     private const int EyeChart = 17, Phone = 24, WallSteps = 15, Reception = 25;
+    private const int ReadEyeChart = 103, UnlockPhone = 109, CallNumber = 112;
 
     public BaseNumberSolving MoblieSolving = null!;
 
@@ -20,14 +21,14 @@ public sealed partial class LevelManager_
     }
 
     /// <summary>The eye chart was looked at.</summary>
-    public void MoblieSceretDoorsolving() => SeeClue("MoblieSceretDoorsolving", MoblieSolving, 0, 103);
+    public void MoblieSceretDoorsolving() => SeeClue("MoblieSceretDoorsolving", MoblieSolving, 0, ReadEyeChart);
 
     public void MoblieSolving_2Completed()
     {
         Mark(EyeTestKeypadSolved);
         Hide(M_2SolvingobjectsToDeactivate);
         Show(M_2SolvingobjectsToEnable);
-        HintDone(109);
+        HintDone(UnlockPhone);
         Take(EyeChart);
         OpenZoom(Reception);
     }
@@ -37,7 +38,7 @@ public sealed partial class LevelManager_
         Mark("SceretDoorSolving");
         Hide(SceretDoorToDeactivate);
         Show(SceretDoorobjectsToEnable);
-        HintDone(112);
+        HintDone(CallNumber);
         Reveal(WallSteps, 4);
         OpenZoom(Reception, 1);
     }

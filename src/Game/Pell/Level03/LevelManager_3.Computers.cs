@@ -3,6 +3,8 @@ namespace Pell_Common.Pell_Level_3;
 // Computers and print room.
 public sealed partial class LevelManager_3
 {
+    private const int TurnCompasses = 45, OrderStrips = 124, OpenRack = 125, ReadPrinterSlip = 130;
+
     public void FirstDoorOpen()
     {
         Mark("FirstDoorOpen");
@@ -13,7 +15,7 @@ public sealed partial class LevelManager_3
     {
         Mark("SecondDoorOpen1");
         Hide(puzzle5Zoom);
-        HintDone(45);
+        HintDone(TurnCompasses);
         Achieve(AllNeedlesUp);
         Play(CompassDoor, 1);
     }
@@ -45,7 +47,7 @@ public sealed partial class LevelManager_3
         Hide(SovlvingsBGs[0]);
         Show(SovlvingsBGs[1]);
         Solving.ClueViewed(0);
-        HintDone(124);
+        HintDone(OrderStrips);
     }
 
     public void SolvingCompletedHardDisk()
@@ -54,7 +56,7 @@ public sealed partial class LevelManager_3
         Take(Strips);
         Hide(SolvingImage);
         Show(RackInside);
-        HintDone(125);
+        HintDone(OpenRack);
         OpenZoom(Rack, 0.5f);
     }
 
@@ -75,7 +77,7 @@ public sealed partial class LevelManager_3
     public void ReadSlip()
     {
         Mark("SlipRead");
-        HintDone(130);
+        HintDone(ReadPrinterSlip);
         Collect(Order);
         After(0.8f, () => Hide(SlipOrder));
     }

@@ -3,6 +3,8 @@ namespace Pell_Common.Pell_Level_3;
 // The watchmen's passage.
 public sealed partial class LevelManager_3
 {
+    private const int SneakRoundCorner = 21, SetLamps = 34;
+
     public void DoorAnimationMiniGame()
     {
         Mark("DoorAnimationMiniGame");
@@ -14,7 +16,7 @@ public sealed partial class LevelManager_3
     {
         Mark("MinigameCompletd");
         Apply(WatchIsGone);
-        HintDone(21);
+        HintDone(SneakRoundCorner);
         Take(Tickler);
         if (Has("ChangeBG2Minigame"))
             return;
@@ -36,7 +38,7 @@ public sealed partial class LevelManager_3
         Mark("PuzzleCompletedBG2");
         Show(DisplayHide[0], Equipment[3]);
         Hide(DisplayHide[1]);
-        HintDone(34);
+        HintDone(SetLamps);
         Play(Cable, 0);
         SolvingBG3ButtonEnabled();
     }

@@ -3,13 +3,15 @@ namespace Pell_Common.Pell_Level_3;
 // The yard.
 public sealed partial class LevelManager_3
 {
+    private const int SearchBag = 11;
+
     public void HiddenObjectsCollectedBG1()
     {
         Mark("HiddenObjectsCollectedBG1");
         Take(OldBag);
         ClosePanel(0.5f);
         Show(EmptyBag);
-        HintDone(11);
+        HintDone(SearchBag);
         Collect(Tickler);
         Collect(Strap);
         Collect(Glass);

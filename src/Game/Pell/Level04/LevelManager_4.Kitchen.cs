@@ -8,9 +8,11 @@ public sealed partial class LevelManager_4
 {
     private const int PantryKey = 5, File = 9;
     private const int DumbWaiter = 15, HatchOpens = 14;
+    private const int ClearShafts = 50, ServeOrders = 110;
 
     /// <summary>Until the cook's mother is out of the picture.</summary>
     public const float MotherLeaves = 3;
+    public const string RollsAway = "rolls away";
 
     /// <summary>What changes when six guests are fed, when the cook's mother has looked away, and when the pipe is dry.</summary>
     public InteractionState OrdersAreDone = new(), MotherIsGone = new(), PipeIsDry = new();
@@ -39,12 +41,12 @@ public sealed partial class LevelManager_4
     public void MiniGameCompleteReward()
     {
         Mark("MiniGame Completed");
-        HintDone(110);
+        HintDone(ServeOrders);
         Progress(6);
         Collect(PantryKey);
         Apply(OrdersAreDone);
         if (!IsRestoring)
-            Mother.Play("rolls away");
+            Mother.Play(RollsAway);
         After(MotherLeaves, () => Apply(MotherIsGone));
         Caption("Pell_L4_Order_Won");
         if (!IsRestoring)
@@ -60,7 +62,7 @@ public sealed partial class LevelManager_4
     public void BG3_PuzzleCompleted()
     {
         Mark(HatchBoardSolved);
-        HintDone(50);
+        HintDone(ClearShafts);
         Hide(Puzzle2Button);
         Reveal(HatchOpens, 0);
         OpenZoom(DumbWaiter, animate: false);

@@ -8,6 +8,7 @@ public sealed partial class LevelManager_4
 {
     private const int AnglersCabinet = 21;
     private const int TankSteps = 22, Knock = 1, KeyIsFree = 2, CabinetOpens = 18, DoorOf48 = 20;
+    private const int SeeTrophyWall = 67, OpenAnglersLock = 72, StowLuggage = 81, ThinkAboutWays = 87;
 
     public DynamicGameplayManager dynamicGameplayManager = null!;
 
@@ -54,7 +55,7 @@ public sealed partial class LevelManager_4
     private void Choose(string marker, InteractionState way, int steps, string plan)
     {
         Mark(marker);
-        HintDone(87);
+        HintDone(ThinkAboutWays);
         Hide(afterSelectDynamicOption);
         Apply(way);
         Hub.ProgressManager!.totalObjectCount = steps;
@@ -64,13 +65,13 @@ public sealed partial class LevelManager_4
     /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
     public void BG4_FishTankAnimation() => Play(TankSteps, KeyIsFree);
 
-    public void BG4_WallClueViewed() => SeeClue("WallClueViewed", bg4NumberSolving, 0, 67);
+    public void BG4_WallClueViewed() => SeeClue("WallClueViewed", bg4NumberSolving, 0, SeeTrophyWall);
 
     public void BG4_BookClueViewed() => SeeClue("BookClueViewed", bg4NumberSolving, 1);
 
     public void BG4_SolvingSolved()
     {
-        HintDone(72);
+        HintDone(OpenAnglersLock);
         Reveal(CabinetOpens, 0);
         OpenZoom(AnglersCabinet, animate: false);
     }
@@ -78,7 +79,7 @@ public sealed partial class LevelManager_4
     public void BG4_PuzzleCompleted()
     {
         Mark(SuitcaseBoardSolved);
-        HintDone(81);
+        HintDone(StowLuggage);
         Apply(DoorIsFree);
         AllowDrop(DoorOf48, 0);
     }

@@ -8,6 +8,7 @@ public sealed partial class LevelManager_4
 {
     private const int Computer = 1, Cabinet = 3, KeyRack = 5, Lift = 9;
     private const int RackSwings = 2, ComputerAnswers = 4, DrawerOpens = 5, GatesFold = 7;
+    private const int OrderKeys = 6, SeeAnniversaryPhoto = 13, AnswerComputer = 15, OpenCardLock = 18, OpenGates = 25;
 
     /// <summary>All that lies behind the counter.</summary>
     public SceneObject bg1InteractButtons = null!;
@@ -48,7 +49,7 @@ public sealed partial class LevelManager_4
     public void BG1_PuzzleCompleted()
     {
         Mark(KeyRackBoardSolved);
-        HintDone(6);
+        HintDone(OrderKeys);
         Hide(puzzleTriggerBtn);
         Caption(Line(44));
         Reveal(RackSwings, 0);
@@ -58,7 +59,7 @@ public sealed partial class LevelManager_4
     /// <summary>Whoever has seen the photo knows the code of the drawn safe.</summary>
     public void BG1_NowWeCanUsePc()
     {
-        SeeClue("Now We Can Use PC", computerSolving, computerText, 13);
+        SeeClue("Now We Can Use PC", computerSolving, computerText, SeeAnniversaryPhoto);
         if (!IsRestoring)
             CallOriska();
     }
@@ -66,7 +67,7 @@ public sealed partial class LevelManager_4
     public void BG1_ComputerSolvingSolved()
     {
         Mark("BG 1 Computer Solving Solved");
-        HintDone(15);
+        HintDone(AnswerComputer);
         Hide(computerSolving.Object, computerText);
         Reveal(ComputerAnswers, 0);
         OpenZoom(Computer, animate: false);
@@ -76,7 +77,7 @@ public sealed partial class LevelManager_4
 
     public void BG1_SolvingCompleted()
     {
-        HintDone(18);
+        HintDone(OpenCardLock);
         Reveal(DrawerOpens, 0);
         OpenZoom(Cabinet, animate: false);
     }
@@ -84,7 +85,7 @@ public sealed partial class LevelManager_4
     public void BG2_SolvingSolved()
     {
         Mark(GateBoardSolved);
-        HintDone(25);
+        HintDone(OpenGates);
         Reveal(GatesFold, 0);
         OpenZoom(Lift, animate: false);
     }

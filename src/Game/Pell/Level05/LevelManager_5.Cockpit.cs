@@ -3,6 +3,8 @@ namespace Pell_Common.Pell_Level_5;
 // The cockpit.
 public sealed partial class LevelManager_5
 {
+    private const int OpenLogCase = 120;
+
     private bool hasSeenCockpit;
 
     public void FirstLookAtTheCockpit()
@@ -56,7 +58,7 @@ public sealed partial class LevelManager_5
 
     public void FinalZS()
     {
-        HintDone(120);
+        HintDone(OpenLogCase);
         Hide(FinalsolvingZSBTN, finalclue);
         Show(FinalZSBTN);
         Reveal(LogGlass, 0);

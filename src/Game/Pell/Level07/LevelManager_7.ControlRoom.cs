@@ -8,6 +8,7 @@ public sealed partial class LevelManager_7
 {
     private const int LockerDoor = 8, CaseLid = 11, RecorderLid = 13, Drawer = 32, ShaftFlap = 31, Latch = 14, WardDoor = 34;
     private const int Ward = 2;
+    private const int WakeDormice = 24, SignIn = 26, OpenClipsLock = 103;
 
     /// <summary>Its close-up closes before the door moves.</summary>
     private const float LatchSeconds = 1.5f;
@@ -78,7 +79,7 @@ public sealed partial class LevelManager_7
     public void PuzzleCompletedBG2()
     {
         Mark(DormiceBoardSolved);
-        HintDone(24);
+        HintDone(WakeDormice);
         Play(RecorderLid, 1);
     }
 
@@ -86,7 +87,7 @@ public sealed partial class LevelManager_7
 
     public void ComputerSystemCompletedBG2()
     {
-        Solved(26);
+        Solved(SignIn);
         Hide(unknownMoons);
         Take(SleepRecorder);
         Apply(LoggedIn);
@@ -113,7 +114,7 @@ public sealed partial class LevelManager_7
     public void DynamicFalseBG2()
     {
         Mark("DynamicFalseBG2");
-        HintDone(103);
+        HintDone(OpenClipsLock);
         Apply(ShaftOpen);
         CloseZoom(0.2f);
         After(0.7f, () => Play(ShaftFlap, 0));

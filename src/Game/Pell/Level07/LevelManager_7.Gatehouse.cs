@@ -7,6 +7,7 @@ namespace Pell_Common.Pell_Level_7;
 public sealed partial class LevelManager_7
 {
     private const int SteelDoor = 5, FirstEar = 40, Porter = 3;
+    private const int CardReaderOpens = 0;
 
     /// <summary>Time for a close-up to close, so that the player sees an ear fold.</summary>
     private const float LooksUpSeconds = 0.9f;
@@ -86,7 +87,7 @@ public sealed partial class LevelManager_7
     {
         Mark(EarKeypadSolved);
         Apply(EarsAgree);
-        Reveal(0, 1);
+        Reveal(CardReaderOpens, 1);
         OpenZoom(CardReader, 0.5f, animate: false);
     }
 

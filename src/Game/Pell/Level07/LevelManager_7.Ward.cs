@@ -9,6 +9,7 @@ public sealed partial class LevelManager_7
     private const int PantryDoors = 18, GateBars = 20;
     private const int Whisper = 0;
     private const int LookForFather = 1, FindTheFilm = 2, FeedTheChick = 3;
+    private const int SearchPantry = 73, OpenGate = 79;
 
     /// <summary>The deed of having searched two places to their bottom. This pantry is one, level 8 has the other.</summary>
     private const int PlacesSearched = 25;
@@ -94,7 +95,7 @@ public sealed partial class LevelManager_7
     public void SyringBottleCollected()
     {
         Mark("SyringBottleCollected");
-        HintDone(73);
+        HintDone(SearchPantry);
         Apply(MashFound);
         Collect(Mash);
         Achieve(PlacesSearched);
@@ -127,7 +128,7 @@ public sealed partial class LevelManager_7
 
     public void BG4DoorOpen()
     {
-        Solved(79);
+        Solved(OpenGate);
         Hide(unknownTeeth);
         Take(GateKey);
         CloseZoom();

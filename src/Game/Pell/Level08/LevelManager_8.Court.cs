@@ -8,6 +8,7 @@ public sealed partial class LevelManager_8
 {
     private const int KeyHooks = 8;
     private const int GearBox = 13, RoundDoor = 14, Bed = 15, OuterBolt = 37;
+    private const int OrderKeyHooks = 137;
 
     /// <summary>The key case once its keyhole has turned.</summary>
     public SceneObject bg2SolvingPanalBtn = null!;
@@ -56,7 +57,7 @@ public sealed partial class LevelManager_8
     public void Bg2SolvingCompleted()
     {
         Mark(HookBoardSolved);
-        HintDone(137);
+        HintDone(OrderKeyHooks);
         Hide(bg2SolvingPanalBtn);
         Bg2TurnOnLiverBtn();
         ClosePanel();

@@ -9,6 +9,7 @@ public sealed partial class LevelManager_8
     private const int Sheet = 27;
     private const int GardenDoor = 20;
     private const int DoorOpens = 16, SignFalls = 18, Stalk = 20, Cord = 21;
+    private const int OrderFlowers = 97, ReadFallenSheet = 98;
 
     public SolvingManager ClickSolvingInBg3 = null!;
 
@@ -37,7 +38,7 @@ public sealed partial class LevelManager_8
         AllowDrop(Stalk, 0);
     }
 
-    public void IsclueViewdInBg3() => SeeClue("IsclueViewdInBg3", ClickSolvingInBg3, unknownFlowers, 98);
+    public void IsclueViewdInBg3() => SeeClue("IsclueViewdInBg3", ClickSolvingInBg3, unknownFlowers, ReadFallenSheet);
 
     /// <summary>It can be read where it lies. Once the door is open, nobody needs it any more.</summary>
     public void SheetIsTaken()
@@ -49,7 +50,7 @@ public sealed partial class LevelManager_8
     public void Bg3SolvingDoorOpenAnim()
     {
         Mark(FlowerBoardSolved);
-        HintDone(97, 98);
+        HintDone(OrderFlowers, ReadFallenSheet);
         Hide(bg3SolvingPanalBtn);
         Show(NextBgBtn);
         OpenZoom(GardenDoor, animate: false);

@@ -10,6 +10,7 @@ public sealed partial class LevelManager_8
     private const int Suitcase = 2, WinchBox = 4;
     private const int CaseLid = 2, Motor = 3, WinchLid = 6, Tray = 8, RopeRuns = 28, TrayComesDown = 31, TrayGoesUp = 33;
     private const int GreaseChain = 3, TurnKey = 7;
+    private const int SolveSuitcase = 7, SearchShed = 12, ReadTunnelWall = 17, OpenWinchLock = 136, PullLiftLever = 141;
 
     /// <summary>The markers of what is found in the shed, in two groups.</summary>
     public static readonly string[]
@@ -52,7 +53,7 @@ public sealed partial class LevelManager_8
     public void Bg1SuitCase1stPuzzleCompleted()
     {
         Mark(GearBoardSolved);
-        HintDone(7);
+        HintDone(SolveSuitcase);
         Hide(puzzle1Trigger);
         OpenZoom(Suitcase, 0.5f, animate: false);
         Reveal(CaseLid, 0);
@@ -65,14 +66,14 @@ public sealed partial class LevelManager_8
             Collect(spare);
         CloseZoom();
         Hide(hiddenObjectBtn, hiddenObjectBgTriggerBtn);
-        HintDone(12);
+        HintDone(SearchShed);
         Achieve(25);
     }
 
     // ---- the gate
 
     /// <summary>The chalk wall tells of two locks.</summary>
-    public void Bg1SolvingClueviewed() => SeeClue("Bg1SolvingClueviewed", baseNumberSolving, 0, 17);
+    public void Bg1SolvingClueviewed() => SeeClue("Bg1SolvingClueviewed", baseNumberSolving, 0, ReadTunnelWall);
 
     public void CloseTunnel()
     {
@@ -117,7 +118,7 @@ public sealed partial class LevelManager_8
     public void Bg1SolvingCompleted()
     {
         Mark(WinchKeypadSolved);
-        HintDone(136);
+        HintDone(OpenWinchLock);
         Hide(Bg1SolvingPanaelBtn);
         Show(numbersInOrder);
         OpenZoom(WinchBox);
@@ -147,7 +148,7 @@ public sealed partial class LevelManager_8
     public void Bg1LiftUpInBGProcess()
     {
         Mark("Bg4LiftUpInBGProcess");
-        HintDone(141);
+        HintDone(PullLiftLever);
         Play(TrayGoesUp, 0);
     }
 

@@ -9,6 +9,7 @@ public sealed partial class LevelManager_8
     private const int Pattern = 31;
     private const int Chest = 28, Cabinet = 31, Sluice = 32, FinishedBasket = 36, WeavingFrame = 40;
     private const int ChestLid = 22, WaterAside = 23, CabinetDoor = 24;
+    private const int OrderPlates = 108, ReadSlate = 116, SetColours = 119, LeadWater = 123, ReadPattern = 128, WeaveBasket = 132;
 
     public SceneObject puzzleBg4TriggerBtn = null!;
 
@@ -40,7 +41,7 @@ public sealed partial class LevelManager_8
     public void Bg4PuzzleCompleted()
     {
         Mark(PicnicPlatesSolved);
-        HintDone(108);
+        HintDone(OrderPlates);
         Hide(puzzleBg4TriggerBtn);
         Show(platesInOrder);
         OpenZoom(Chest, 0.5f, animate: false);
@@ -49,12 +50,12 @@ public sealed partial class LevelManager_8
 
     // ---- the cabinet
 
-    public void IsclueViewedInColor() => SeeClue("IsclueViewedInColor", solvingManagerInColorBg4, unknownLeaves, 116);
+    public void IsclueViewedInColor() => SeeClue("IsclueViewedInColor", solvingManagerInColorBg4, unknownLeaves, ReadSlate);
 
     public void Bg4ColorSolvingDoorOpenAnim()
     {
         Mark(LeafBoardSolved);
-        HintDone(116, 119);
+        HintDone(ReadSlate, SetColours);
         OpenZoom(Cabinet, 0.5f, animate: false);
         Reveal(CabinetDoor, 0);
     }
@@ -64,7 +65,7 @@ public sealed partial class LevelManager_8
     public void Bg4WaterFallAnim()
     {
         Mark(SlateChannelsSolved);
-        HintDone(123);
+        HintDone(LeadWater);
         Show(waterRuns);
         OpenZoom(Sluice, animate: false);
         Reveal(WaterAside, 0);
@@ -72,7 +73,7 @@ public sealed partial class LevelManager_8
 
     // ---- the basket
 
-    public void IsclueViewedInBamboo() => SeeClue("IsclueViewedInBamboo", solvingmanagerBamboo, unknownNotches, 128);
+    public void IsclueViewedInBamboo() => SeeClue("IsclueViewedInBamboo", solvingmanagerBamboo, unknownNotches, ReadPattern);
 
     /// <summary>It can be read where it lies. Once the basket is woven, nobody needs it any more.</summary>
     public void PatternIsTaken()
@@ -92,7 +93,7 @@ public sealed partial class LevelManager_8
     public void Bg4BambooSolvingCompleted()
     {
         Mark(BasketBoardSolved);
-        HintDone(128, 132);
+        HintDone(ReadPattern, WeaveBasket);
         Hide(bambooSolvingRopeDragAfterOpenBtn);
         Show(bambooSolvingCompletedBtnOpen);
         Apply(BasketIsDone);

@@ -6,6 +6,8 @@ namespace Pell_Common.Pell_Level_10;
 public sealed partial class LevelManager_10
 {
     private const int GloveCabinet = 41, MachineKeys = 46, IronDoor = 47;
+    private const int GloveCabinetOpens = 26, IronDoorOpens = 27;
+    private const int PairGloves = 117, SetHeights = 127;
 
     /// <summary>The old key and its teeth. Who knows their heights needs neither.</summary>
     private static readonly int[] WayToHeights = [112, 113, 117, 118, 119, 120, 121, 122, 124, 128, 129, 130, 153, 154];
@@ -25,9 +27,9 @@ public sealed partial class LevelManager_10
 
     public void BG6_SolvingOneCompleted()
     {
-        Solved(117);
+        Solved(PairGloves);
         bg6Solving1Manager.CanShowSolvingCanvas = false;
-        Unlock(GloveCabinet, 26);
+        Unlock(GloveCabinet, GloveCabinetOpens);
     }
 
     /// <summary>With all its teeth in, the old key can be read.</summary>
@@ -37,8 +39,8 @@ public sealed partial class LevelManager_10
     {
         HintDone(WayToHeights);
         Hide(heightsUnknown);
-        Solved(127);
+        Solved(SetHeights);
         Untappable(MachineKeys);
-        Unlock(IronDoor, 27);
+        Unlock(IronDoor, IronDoorOpens);
     }
 }

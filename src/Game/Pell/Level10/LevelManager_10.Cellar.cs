@@ -9,6 +9,12 @@ public sealed partial class LevelManager_10
     private const int LinenCupboard = 26, LinenLock = 28, LaundryBag = 31, CoffeeCabinet = 33, CoffeeLock = 34, Valve = 37,
         OpenCabinet = 38, ShoeRack = 42;
     private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
+    private const int LinenCupboardOpens = 13, CoffeeCabinetOpens = 16, TapRuns = 18, ShoeRackOpens = 19;
+    private const int SeeCorridor = 88, OpenLinenLock = 91, SearchLaundry = 96, SeeCups = 100, SeeCoffeeTubes = 101,
+        OpenCoffeeLock = 104, SeeDuckTiles = 106, TurnValve = 109, PairShoes = 146;
+
+    /// <summary>Clips of the waiter: he bows, and runs from arch to arch.</summary>
+    public const string Greets = "greets", Goes = "goes", Returns = "returns";
 
     public BaseNumberSolving bg4_Solving = null!, bg5_SolvingOne = null!;
 
@@ -21,7 +27,6 @@ public sealed partial class LevelManager_10
     /// <summary>Where the waiter stands when nobody runs after him.</summary>
     public SceneObject waiterHere = null!;
 
-    /// <summary>He "greets", "goes" and "returns".</summary>
     public Animator waiterWalks = null!;
 
     public HiddenGameManager hiddenGameManager = null!;
@@ -58,26 +63,26 @@ public sealed partial class LevelManager_10
         if (IsRestoring || waiterWalks.IsPlaying || !waiterHere.SelfShown)
             return;
         Caption("Pell_L10_Greets");
-        waiterWalks.Play("greets");
+        waiterWalks.Play(Greets);
     }
 
     /// <summary>He bows, and is one arch farther on before anybody has run there.</summary>
     public void WaiterWalksOn()
     {
         if (!waiterWalks.IsPlaying)
-            waiterWalks.Play(waiterHere.SelfShown ? "goes" : "returns");
+            waiterWalks.Play(waiterHere.SelfShown ? Goes : Returns);
     }
 
-    public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, 88);
+    public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, SeeCorridor);
 
     /// <summary>The shoes can be counted from the stairs, too.</summary>
     public void SeeShoesFromAfar() => SeeClue("Shoes Seen From Afar", bg4_Solving);
 
     public void BG4_SolvingComplete()
     {
-        HintDone(88, 91);
+        HintDone(SeeCorridor, OpenLinenLock);
         Untappable(LinenLock);
-        Unlock(LinenCupboard, 13);
+        Unlock(LinenCupboard, LinenCupboardOpens);
     }
 
     public void BG4_Check_StrickRopeCollected()
@@ -110,22 +115,22 @@ public sealed partial class LevelManager_10
 
     // ---- the good coffee
 
-    public void BG5_SolvingOneFirstClueViewed() => SeeClue("BG 5 Solving 1 1st Clue Viewed", bg5_SolvingOne, 0, 100);
-    public void BG5_SolvingOneSecondClueViewed() => SeeClue("BG 5 Solving 1 2nd Clue Viewed", bg5_SolvingOne, 1, 101);
+    public void BG5_SolvingOneFirstClueViewed() => SeeClue("BG 5 Solving 1 1st Clue Viewed", bg5_SolvingOne, 0, SeeCups);
+    public void BG5_SolvingOneSecondClueViewed() => SeeClue("BG 5 Solving 1 2nd Clue Viewed", bg5_SolvingOne, 1, SeeCoffeeTubes);
 
     public void BG5_SolvingCompleted()
     {
-        HintDone(100, 101, 104);
+        HintDone(SeeCups, SeeCoffeeTubes, OpenCoffeeLock);
         Untappable(CoffeeCabinet);
         Untappable(CoffeeLock);
-        Unlock(OpenCabinet, 16);
+        Unlock(OpenCabinet, CoffeeCabinetOpens);
     }
 
     // ---- hot water
 
     public void AfterCompleteHiddenGameplay()
     {
-        HintDone(96);
+        HintDone(SearchLaundry);
         Progress(1);
         Collect(ValveWheel);
         Untappable(LaundryBag);
@@ -135,7 +140,7 @@ public sealed partial class LevelManager_10
     public void BG5_SolvingTwoClueViewed()
     {
         Mark("BG 5 Solving Clue Viewed");
-        HintDone(106);
+        HintDone(SeeDuckTiles);
     }
 
     public void IncreaseCountByDropPiece()
@@ -147,19 +152,19 @@ public sealed partial class LevelManager_10
 
     public void BG5_Solving2Completed()
     {
-        HintDone(106);
-        Solved(109);
+        HintDone(SeeDuckTiles);
+        Solved(TurnValve);
         if (!IsRestoring)
             Hub.ZoomShotManager!.CloseAllZoomShots();
-        Play(18, 0);
+        Play(TapRuns, 0);
     }
 
     // ---- the way out
 
     public void BG5_PuzzleComplete()
     {
-        HintDone(146);
+        HintDone(PairShoes);
         Hide(oddShoes);
-        Unlock(ShoeRack, 19);
+        Unlock(ShoeRack, ShoeRackOpens);
     }
 }

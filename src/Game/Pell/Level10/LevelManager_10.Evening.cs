@@ -8,6 +8,8 @@ public sealed partial class LevelManager_10
 {
     private const int Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
     private const int Pot = 2;
+    private const int WaiterAtTheDoor = 0, CoffeeMachineSteps = 1, ReceiverAnswers = 3, SideboardOpens = 23;
+    private const int ReadPhoneCard = 5, DialRoomService = 9, ReadLaidTable = 41, OpenSideboardLock = 43;
     private const float CallSeconds = 4.4f;
     private const string MachineOpen = "Make CoffeProcess To Order";
 
@@ -42,22 +44,22 @@ public sealed partial class LevelManager_10
 
     // ---- room service
 
-    public void BG1_Solving1ClueViewed() => SeeClue("BG1 Solving 1 Clue Viewed", telephoneSolvingManager, bg1_solvingBlockText, 5);
+    public void BG1_Solving1ClueViewed() => SeeClue("BG1 Solving 1 Clue Viewed", telephoneSolvingManager, bg1_solvingBlockText, ReadPhoneCard);
 
     /// <summary>The house has other numbers. Who has ordered his coffee may try them all.</summary>
     public void BG1_MobileSolvingComplete()
     {
         Calls.IsWon = telephoneSolvingManager.CanShowSolvingCanvas = false;
-        if (!IsRestoring && IsDone(3, 0))
+        if (!IsRestoring && IsDone(ReceiverAnswers, 0))
         {
             Caption("Pell_L10_Service_Again");
             Calls.ResetBoard();
             return;
         }
-        HintDone(5, 9);
+        HintDone(ReadPhoneCard, DialRoomService);
         Hide(bg1_solvingBlockText);
         OpenZoom(Receiver);
-        Reveal(3, 0);
+        Reveal(ReceiverAnswers, 0);
         After(CallSeconds, BG1_CallWaiter);
     }
 
@@ -67,7 +69,7 @@ public sealed partial class LevelManager_10
     private void BG1_CallWaiter()
     {
         CloseZoom();
-        Play(0, 0);
+        Play(WaiterAtTheDoor, 0);
     }
 
     // ---- a coffee
@@ -76,7 +78,7 @@ public sealed partial class LevelManager_10
     public void BG1_MakeCoffeProcessToOrder()
     {
         Mark(MachineOpen);
-        Sequence(1).FollowOrder = false;
+        Sequence(CoffeeMachineSteps).FollowOrder = false;
     }
 
     /// <summary>With coffee, water and a filter in it, the machine can be shut.</summary>
@@ -97,14 +99,14 @@ public sealed partial class LevelManager_10
 
     // ---- a toast
 
-    public void BG2_SolvingClueViewed() => SeeClue("BG 1 Solving Clue Viewed", bg2_Solving, 0, 41);
+    public void BG2_SolvingClueViewed() => SeeClue("BG 1 Solving Clue Viewed", bg2_Solving, 0, ReadLaidTable);
 
     public void BG2_SolvingComplete()
     {
         Mark("BG2_SolvingComplete");
-        HintDone(43);
+        HintDone(OpenSideboardLock);
         Hide(solvingBtn);
         Untappable(SideboardLock);
-        Unlock(Sideboard, 23);
+        Unlock(Sideboard, SideboardOpens);
     }
 }

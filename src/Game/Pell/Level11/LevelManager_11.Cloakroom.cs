@@ -6,6 +6,8 @@ namespace Pell_Common.Pell_Level_11;
 public sealed partial class LevelManager_11
 {
     private const int TipBoxPanel = 4;
+    private const int BagOpens = 30, TipBoxOpens = 31, CloakroomDoorOpens = 32;
+    private const int PressKnobs = 88, SeePortrait = 92, OrderPictures = 96, OrderCoats = 101;
 
     /// <summary>The violet bag's knobs, once they can be pressed.</summary>
     public SceneObject BG3SolvingManager = null!;
@@ -57,22 +59,22 @@ public sealed partial class LevelManager_11
     public void BG3PinSolvingHasCompleted()
     {
         Hide(BG3SolvingManager);
-        Solved(88);
-        Play(30, 2);
+        Solved(PressKnobs);
+        Play(BagOpens, 2);
     }
 
     // ---- the tip box
 
-    public void BG3ScrollSolvingClueViewed() => SeeClue("BG3ScrollSolvingClueViewed", BG3ScrollsolvingManager, BareWheels, 92);
+    public void BG3ScrollSolvingClueViewed() => SeeClue("BG3ScrollSolvingClueViewed", BG3ScrollsolvingManager, BareWheels, SeePortrait);
 
     public void BG3ScrollSolvingHasComplted()
     {
         Mark(PicturesBoardSolved);
         Apply(ScrollSolvingState);
-        HintDone(92);
-        Solved(96);
+        HintDone(SeePortrait);
+        Solved(OrderPictures);
         OpenPanel(TipBoxPanel);
-        Reveal(31, 0);
+        Reveal(TipBoxOpens, 0);
     }
 
     // ---- the double door
@@ -84,7 +86,7 @@ public sealed partial class LevelManager_11
         Mark(CoatsBoardSolved);
         Apply(BG3PuzzleinteractionState);
         CloseZoom();
-        HintDone(101);
+        HintDone(OrderCoats);
         OpenDoor();
     }
 
@@ -99,6 +101,6 @@ public sealed partial class LevelManager_11
         if (Count(CoatsBoardSolved, "BG3AccesCardDropped") < 2)
             return;
         Mark("BG3DoorOpened");
-        Play(32, 0);
+        Play(CloakroomDoorOpens, 0);
     }
 }

@@ -7,6 +7,9 @@ public sealed partial class LevelManager_11
 {
     private const int Jars = 20, BreakfastClock = 30, LensCase = 31;
     private const int Drawing = 14, Lens = 22, MyNote = 30;
+    private const int BreakfastIsServed = 22, SnailBedOpens = 24, LastNote = 26, GlassSteps = 34, DragonflyFlies = 35;
+    private const int UnfoldDrawing = 76, WeighJars = 105, OpenSwallowLock = 109, LeadSnails = 115, SeeSkyOnTheFloor = 117,
+        OpenStarLock = 119;
 
     /// <summary>The three jars.</summary>
     public SolvingManager BG4solvingmanager = null!;
@@ -47,21 +50,21 @@ public sealed partial class LevelManager_11
         Mark(JarsBoardSolved);
         BG4solvingmanager.CanShowSolvingCanvas = false;
         Untappable(Jars);
-        Solved(105);
+        Solved(WeighJars);
         OpenZoom(BreakfastClock, animate: false);
-        Reveal(22, 0);
+        Reveal(BreakfastIsServed, 0);
     }
 
     // ---- the lens
 
-    public void BG4magnetSolvingClueViewed() => SeeClue("BG4magnetSolvingClueViewed", Bg4magnetsideSolvingManager, BG4MagnetCLue, 76);
+    public void BG4magnetSolvingClueViewed() => SeeClue("BG4magnetSolvingClueViewed", Bg4magnetsideSolvingManager, BG4MagnetCLue, UnfoldDrawing);
 
     public void BG4MagnetSolvingCompleted()
     {
         Take(Drawing);
-        Solved(109);
+        Solved(OpenSwallowLock);
         OpenZoom(LensCase, animate: false);
-        Reveal(34, 0);
+        Reveal(GlassSteps, 0);
     }
 
     /// <summary>First the note, then the lens: that would be the order.</summary>
@@ -80,12 +83,12 @@ public sealed partial class LevelManager_11
     public void LetTheDragonflyFly()
     {
         Mark("DragonflyHasFlown");
-        After(2.1f, () => Play(35, 0));
+        After(2.1f, () => Play(DragonflyFlies, 0));
     }
 
     // ---- the alarm
 
-    public void BG4NumSolveClueRead() => SeeClue("BG4NumSolveClueRead", BG4NumberSolving, 0, 117);
+    public void BG4NumSolveClueRead() => SeeClue("BG4NumSolveClueRead", BG4NumberSolving, 0, SeeSkyOnTheFloor);
 
     public void SeeStarLock()
     {
@@ -97,7 +100,7 @@ public sealed partial class LevelManager_11
     {
         Mark(StarKeypadSolved);
         Apply(Bg4numSolved);
-        Solved(119);
+        Solved(OpenStarLock);
         CloseZoom();
         Caption("Pell_L11_Int_33");
     }
@@ -106,8 +109,8 @@ public sealed partial class LevelManager_11
     {
         Mark("BG4PuzzleHasCompleted");
         Apply(Bg4PuzzleHasCompleted);
-        HintDone(115);
-        Play(24, 0);
+        HintDone(LeadSnails);
+        Play(SnailBedOpens, 0);
     }
 
     public void SeeSnails()
@@ -126,6 +129,6 @@ public sealed partial class LevelManager_11
     public void BG4AlarmOffed()
     {
         Mark("Bg4BTNEnableFinal");
-        AllowDrop(26, 0);
+        AllowDrop(LastNote, 0);
     }
 }

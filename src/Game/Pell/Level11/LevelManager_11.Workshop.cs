@@ -6,6 +6,8 @@ namespace Pell_Common.Pell_Level_11;
 public sealed partial class LevelManager_11
 {
     private const int NightCard = 11;
+    private const int DragonflySteps = 15, LightComes = 16;
+    private const int TakeNightCard = 40, LightWindows = 50, TurnNightCard = 74;
 
     private static readonly string[] MountedWings = ["Wing1HasCollected", "Wing2HasCollected", "Wing3HasCollected", "Wing4HasCollected"];
 
@@ -36,15 +38,15 @@ public sealed partial class LevelManager_11
         Hide(RisingShutter);
     }
 
-    public void IssAllClueViewed() => SeeClue("IssAllClueViewedBG2NumSolving", BG2BulpSolving, SleepingWindows, 74);
+    public void IssAllClueViewed() => SeeClue("IssAllClueViewedBG2NumSolving", BG2BulpSolving, SleepingWindows, TurnNightCard);
 
     /// <summary>There is light in the cloakroom.</summary>
     public void BG2ColorSolvingHasCompleted()
     {
         Take(NightCard);
-        HintDone(40, 74);
-        Solved(50);
-        Play(16, 0);
+        HintDone(TakeNightCard, TurnNightCard);
+        Solved(LightWindows);
+        Play(LightComes, 0);
     }
 
     public void ShowWingsCountDetectotherObjects(string savestring)
@@ -57,7 +59,7 @@ public sealed partial class LevelManager_11
     private void OpenBack()
     {
         Mark("DroneCanOpenBatryPanel0");
-        AllowTap(15, 4);
+        AllowTap(DragonflySteps, 4);
         Show(BTNopenpanel);
     }
 
@@ -65,6 +67,6 @@ public sealed partial class LevelManager_11
     public void GlueGunHasDropped()
     {
         Mark("GlueGunHasDropped");
-        AllowDrop(15, 7);
+        AllowDrop(DragonflySteps, 7);
     }
 }

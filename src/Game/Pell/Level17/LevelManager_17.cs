@@ -13,6 +13,8 @@ public sealed class LevelManager_17 : LevelScript
     private const int Notepad = 15, BurningArrow = 21;
     private const int Saw = 3;
     private const int MuralView = 15, CabinetView = 25;
+    private const int MuralOpens = 12, CourtDoorOpens = 16, CabinetOpens = 17, TowerDoorOpens = 20, SlabMoves = 28, HallIsLit = 40, TinBirdsTurn = 41;
+    private const int SearchChest = 14, RestoreMural = 43, OpenCourtLock = 56, LeadBeetles = 65, OpenTowerLock = 83, CrossPond = 101;
 
     private static readonly string[] Fires = ["Bg2TurchOnProcessInZS1", "Bg2TurchOnProcessInZS2", "Bg2TurchOnProcessInZS3", "Bg2TurchOnProcessInZS4"];
 
@@ -102,7 +104,7 @@ public sealed class LevelManager_17 : LevelScript
     {
         Mark(SearchDone);
         Show(hiddenObjectItemPlayAnimation.Object);
-        HintDone(14);
+        HintDone(SearchChest);
         Hide(toolChest);
         Hiddengamemanager.AddAllHiddenObjectToUI();
         Caption("Pell_L17_Inter_14");
@@ -143,7 +145,7 @@ public sealed class LevelManager_17 : LevelScript
     public void MiniGameCeompleted()
     {
         Mark("MiniGameCeompleted");
-        HintDone(101);
+        HintDone(CrossPond);
         Hide(miniGameOpenBtn);
         Show(nextBg1to2Btn);
         Background(1);
@@ -170,14 +172,14 @@ public sealed class LevelManager_17 : LevelScript
         foreach (var glimpse in glimpses.Take(Count(Fires)))
             Show(glimpse);
         if (Count(Fires) == Fires.Length)
-            Play(40, 0);
+            Play(HallIsLit, 0);
     }
 
     /// <summary>The high bowl burns, and a wheel of tin birds turns above it.</summary>
     public void ArrowFlies()
     {
         Mark("ArrowFlies");
-        After(1.3f, () => Play(41, 0));
+        After(1.3f, () => Play(TinBirdsTurn, 0));
     }
 
     public void AddInventoryFireArrow()
@@ -191,8 +193,8 @@ public sealed class LevelManager_17 : LevelScript
     public void Bg3PuzzleCompleted()
     {
         Mark(MuralBoardSolved);
-        HintDone(43);
-        Reveal(12, 0);
+        HintDone(RestoreMural);
+        Reveal(MuralOpens, 0);
         OpenZoom(MuralView);
     }
 
@@ -201,7 +203,7 @@ public sealed class LevelManager_17 : LevelScript
     {
         Mark("HeadDropAfterBoxClickAnim");
         Caption("Pell_L17_Inter_26");
-        Play(28, 0);
+        Play(SlabMoves, 0);
     }
 
     /// <summary>The floor of the pool can be seen from everywhere in the court.</summary>
@@ -210,8 +212,8 @@ public sealed class LevelManager_17 : LevelScript
     public void Bg3SolvingCompleteDoorOpen()
     {
         Mark(SignKeypadSolved);
-        Solved(56);
-        Play(16, 0);
+        Solved(OpenCourtLock);
+        Play(CourtDoorOpens, 0);
     }
 
     // ---- the store
@@ -221,10 +223,10 @@ public sealed class LevelManager_17 : LevelScript
     public void Bg4PuzzleCompleted()
     {
         Mark(BeetleBoardSolved);
-        HintDone(65);
+        HintDone(LeadBeetles);
         Hide(beetlesLost);
         Show(beetlesHome);
-        Reveal(17, 0);
+        Reveal(CabinetOpens, 0);
         OpenZoom(CabinetView);
     }
 
@@ -233,9 +235,9 @@ public sealed class LevelManager_17 : LevelScript
     public void Bg4SolvingCompleted()
     {
         Mark(StoresKeypadSolved);
-        Solved(83);
+        Solved(OpenTowerLock);
         Take(Notepad);
-        Play(20, 0);
+        Play(TowerDoorOpens, 0);
     }
 
     // ---- the tower

@@ -14,6 +14,9 @@ public sealed class LevelManager_18 : LevelScript
     private const int Antenna = 31;
     private const int KitchenDoor = 15;
     private const int FirstTalk = 0, LastTalk = 1;
+    private const int TinBank = 5, Sunrise = 8, DoorSteps = 10, FridgeOpens = 14, MastSteps = 17, BlanketOnTheNest = 31, ShutterGoesUp = 33, ThirdLock = 38;
+    private const int OpenBankLock = 25, LightTheSun = 34, SearchLostProperty = 42, OrderBirds = 45, OrderFridgePlates = 62, SignIn = 73, OrderLanterns = 123,
+        LeaveALightOn = 125, OrderBreakfast = 131;
 
     public BaseLevelManager baseLevelManager = null!;
     public BaseDialogueManager Dialogues = null!;
@@ -92,23 +95,23 @@ public sealed class LevelManager_18 : LevelScript
     public void BG1EnableATM()
     {
         Mark("BG1EnableATM");
-        AllowDrop(5, 0);
+        AllowDrop(TinBank, 0);
     }
 
     public void aftercompletedAtmSolving()
     {
         Mark(AnimalKeysSolved);
-        Solved(25);
-        Play(5, 1);
+        Solved(OpenBankLock);
+        Play(TinBank, 1);
     }
 
     /// <summary>All lamps burn, and the turnstile takes it for tomorrow.</summary>
     public void Puzzle1Skip()
     {
         Mark("Puzzle1Skip");
-        HintDone(34);
+        HintDone(LightTheSun);
         CloseZoom();
-        Play(8, 0);
+        Play(Sunrise, 0);
         After(11, () => TaskDone(0, 1));
     }
 
@@ -117,15 +120,15 @@ public sealed class LevelManager_18 : LevelScript
     public void Puzzle2Skip()
     {
         Mark("Puzzle2Skip");
-        HintDone(45);
-        Reveal(10, 1);
+        HintDone(OrderBirds);
+        Reveal(DoorSteps, 1);
         OpenZoom(KitchenDoor, 0.1f);
     }
 
     public void HiddengameCompleted()
     {
         Mark(SearchDone);
-        HintDone(42);
+        HintDone(SearchLostProperty);
         Hide(hiddengameopenbtn);
         Collect(Antenna);
     }
@@ -140,8 +143,8 @@ public sealed class LevelManager_18 : LevelScript
     /// <summary>An antenna and a ring, in any order.</summary>
     public void AfterdragAntena_in_disk()
     {
-        if (IsDone(17, 0) && IsDone(17, 1))
-            Play(17, 2);
+        if (IsDone(MastSteps, 0) && IsDone(MastSteps, 1))
+            Play(MastSteps, 2);
     }
 
     public void FullAntennaSet()
@@ -155,14 +158,14 @@ public sealed class LevelManager_18 : LevelScript
     public void aftercompletedFridgesolving()
     {
         Mark(FridgePlatesSolved);
-        Solved(62);
-        Play(14, 0);
+        Solved(OrderFridgePlates);
+        Play(FridgeOpens, 0);
     }
 
     public void ComputersolvingCompleted()
     {
         Mark(SignInKeypadSolved);
-        Solved(73);
+        Solved(SignIn);
         Apply(SignedIn);
         if (!Has("FullAntennaSet"))
             Caption("Pell_L18_Inter_65");
@@ -171,8 +174,8 @@ public sealed class LevelManager_18 : LevelScript
     public void afterCompletedThreedigitsolving()
     {
         Mark(BreakfastKeypadSolved);
-        Solved(131);
-        Play(33, 0);
+        Solved(OrderBreakfast);
+        Play(ShutterGoesUp, 0);
     }
 
     // ---- the gorilla's house
@@ -181,9 +184,9 @@ public sealed class LevelManager_18 : LevelScript
     public void AfterColorsolvingcompleted()
     {
         Mark(LanternKeypadSolved);
-        Solved(123);
-        Play(38, 1);
-        AllowDrop(31, 0);
+        Solved(OrderLanterns);
+        Play(ThirdLock, 1);
+        AllowDrop(BlanketOnTheNest, 0);
         Finish(3, 4);
     }
 
@@ -194,7 +197,7 @@ public sealed class LevelManager_18 : LevelScript
     public void MinigameCompleted()
     {
         Mark("MinigameCompleted");
-        HintDone(125);
+        HintDone(LeaveALightOn);
         Hide(MinigameButton);
         Show(Asleep);
         Caption("Pell_L18_Inter_56");

@@ -8,6 +8,8 @@ public sealed class CutscneManager_L23 : LevelScript
 {
     private const int Scratcher = 20, ForestGate = 3;
     private const int GoodEvening = 0, Recipe = 1, AnythingForACoffee = 2, NoSugar = 3;
+    private const int QuorlsCoffee = 37;
+    private const int ServeQuorl = 139;
 
     public BaseLevelManager BaseLevelManager = null!;
     public BaseDialogueManager Dialogues = null!;
@@ -86,7 +88,7 @@ public sealed class CutscneManager_L23 : LevelScript
     public void QuorlHasOrdered()
     {
         Mark("QuorlAndVelmiraVoiceHasEnded");
-        HintDone(139);
+        HintDone(ServeQuorl);
         LevelManager.BG7NumberSolving.ClueViewed(0);        // he has told how many candles
         Apply(QuorlSpeakedDone);
     }
@@ -97,7 +99,7 @@ public sealed class CutscneManager_L23 : LevelScript
     public void CoffeeIsServed()
     {
         Mark("VelmiravoiceafterGettheDrink");
-        Play(37, 1);
+        Play(QuorlsCoffee, 1);
     }
 
     // ---- up the mountain

@@ -14,8 +14,12 @@ public sealed class LevelManager_23 : LevelScript
 
     private const int Rods = 6, Wax = 9, WoodenHand = 22, Cloth = 27, Cape = 30, Tablet = 31, FirstForBall = 32, LastForBall = 39, Basket = 40;
     private const int NetView = 10, Cliff = 0, ForestGate = 3;
+    private const int RopeSteps = 3, HoistSteps = 5, NetComesUp = 8, GateOpens = 24, InnWheelTurns = 29, GuestListIsLit = 36, ChestOpens = 38;
+    private const int HelpIlo = 28, DisentangleNet = 31, SearchHeap = 64, SetGateDial = 86, SeeWreath = 91, ServeDrinks = 94, OrderCabins = 106, DressGuests = 134,
+        DrawMountain = 136, SeeDeliveryNotes = 145, OpenGoodsChest = 147;
 
-    private static readonly string[] ForBall = [.. Enumerable.Range(1, 8).Select(number => $"CollectItems{number}")];
+    /// <summary>Markers of what a guest needs for the ball.</summary>
+    public static readonly string[] ForBall = [.. Enumerable.Range(1, 8).Select(number => $"CollectItems{number}")];
 
     public BaseLevelManager baseLevelManager = null!;
     public HiddenGameManager HiddenGameManager_23 = null!;
@@ -104,7 +108,7 @@ public sealed class LevelManager_23 : LevelScript
     public void BG1RopeDropThetree()
     {
         if (Nth("IncreasetounlocktheRope1", "IncreasetounlocktheRope2") == 2)
-            AllowDrop(3, 0);
+            AllowDrop(RopeSteps, 0);
     }
 
     public void BG1RopeHasDroppedFinal()
@@ -123,7 +127,7 @@ public sealed class LevelManager_23 : LevelScript
     private void FreeClimb()
     {
         if (Count("BG1DropTheRopeDropped", "BearoutFromtherecage") == 2)
-            AllowDrop(5, 0);
+            AllowDrop(HoistSteps, 0);
     }
 
     // ---- the clearing and the catchers' heap
@@ -133,21 +137,21 @@ public sealed class LevelManager_23 : LevelScript
     public void BG2PuzzleCompleted()
     {
         Mark(NetBoardSolved);
-        HintDone(31);
-        Reveal(8, 0);
+        HintDone(DisentangleNet);
+        Reveal(NetComesUp, 0);
         OpenZoom(NetView, 0.1f);
     }
 
     public void BG2TripleHasout()
     {
         Mark("BG2TripleOut");
-        HintDone(28);
+        HintDone(HelpIlo);
         TellOf(Cliff);
     }
 
     public void BG3HiddenGameCompleted()
     {
-        HintDone(64);
+        HintDone(SearchHeap);
         Hide(heap);
         Collect(WoodenHand);
         Caption("Pell_L23_Inter_64");
@@ -155,14 +159,14 @@ public sealed class LevelManager_23 : LevelScript
 
     // ---- the forest gate
 
-    public void IsclueViewd() => SeeClue("BG4SolvingClueHasViewd", BG4Solvingmanger, IsclueviewedBg4, 91);
+    public void IsclueViewd() => SeeClue("BG4SolvingClueHasViewd", BG4Solvingmanger, IsclueviewedBg4, SeeWreath);
 
     public void BG4SolvingHasCompleted()
     {
         Mark(FlowerDialSolved);
-        HintDone(91);        // who knows more than Velmira needs no wreath
-        Solved(86);
-        Play(24, 0);
+        HintDone(SeeWreath);        // who knows more than Velmira needs no wreath
+        Solved(SetGateDial);
+        Play(GateOpens, 0);
     }
 
     // ---- the inn
@@ -171,7 +175,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG5MinigameHasCompleted()
     {
-        HintDone(94);
+        HintDone(ServeDrinks);
         Apply(BG5MiniGameEndState);
         CloseZoom();
         Caption("Pell_L23_Inter_45");
@@ -179,7 +183,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG5PuzzleHasComPeleted()
     {
-        HintDone(106);
+        HintDone(OrderCabins);
         Hide(cabinet);
         CloseZoom();
         BG5IstwoHasDone();
@@ -195,7 +199,7 @@ public sealed class LevelManager_23 : LevelScript
     public void BG5IstwoHasDone()
     {
         if (Count(CabinBoardSolved, "BG5FinalDropCount1") == 2)
-            Play(29, 0);
+            Play(InnWheelTurns, 0);
     }
 
     // ---- the dressing waggon
@@ -222,8 +226,8 @@ public sealed class LevelManager_23 : LevelScript
     public void BG6tabSolvingHasCompleted()
     {
         Mark("BG6SolvingHasCompleted");
-        Solved(136);
-        Play(36, 0);
+        Solved(DrawMountain);
+        Play(GuestListIsLit, 0);
     }
 
     public void BG6IsDroppedAllObjectsIntheMinigameZoom(string marker)
@@ -240,7 +244,7 @@ public sealed class LevelManager_23 : LevelScript
 
     public void BG6MinigameHasCompleted()
     {
-        HintDone(134);
+        HintDone(DressGuests);
         Apply(BG6MinigameState);
         Take(Tablet);
         CloseZoom();
@@ -251,11 +255,11 @@ public sealed class LevelManager_23 : LevelScript
 
     // ---- the cable car
 
-    public void BG7NumberClueViewed() => SeeClue("BG7NumberClueViewed", BG7NumberSolving, hints: 145);
+    public void BG7NumberClueViewed() => SeeClue("BG7NumberClueViewed", BG7NumberSolving, hints: SeeDeliveryNotes);
 
     public void BG7NumberSolvingHasCompleted()
     {
-        Solved(147);
-        Play(38, 0);
+        Solved(OpenGoodsChest);
+        Play(ChestOpens, 0);
     }
 }

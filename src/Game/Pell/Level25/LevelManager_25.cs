@@ -16,6 +16,10 @@ public sealed class LevelManager_25 : LevelScript
     private const int Pillar = 16;
     private const int ShutterRises = 50;
     private const int Notes = 10, Pedal = 39;
+    private const int CageWindowSteps = 2, CupboardOpens = 8, PillarOpens = 10, WinchSteps = 15, PictureSteps = 19, RoundLockerOpens = 23, TruckWakes = 35, RedBoxOpens = 42;
+    private const int SeeTailgate = 9, WipeFootprints = 35, SearchToolCage = 36, SeeShadows = 58, OpenShadowLock = 61, SeePostcard = 68, TurnPlates = 69, ReadOctopusCard = 86,
+        ReadOpenBook = 88, OpenChapterLock = 90, TakeNotes = 99, ReadBirdFolder = 100, ReadNightWatch = 101, OpenLikesLock = 105, SetNoon = 125, FenceWithMaltrave = 143,
+        AskTheGorilla = 150, FindPairs = 155;
 
     private const string HasMet = "AtTheGate", HasAsked = "OnEndReached";
 
@@ -104,13 +108,13 @@ public sealed class LevelManager_25 : LevelScript
 
     // ---- the truck bay
 
-    public void TracksSeen() => HintDone(9);
-    public void SolvingBg_1Completed() => Release(35, 2, 3);
+    public void TracksSeen() => HintDone(SeeTailgate);
+    public void SolvingBg_1Completed() => Release(WipeFootprints, CageWindowSteps, 3);
 
     public void CollectitemHiddenGame()
     {
         Mark(SearchDone);
-        HintDone(36);
+        HintDone(SearchToolCage);
         Hide(VantelWindowButton);
         Apply(CageIsEmpty);
         CloseZoom();
@@ -121,9 +125,9 @@ public sealed class LevelManager_25 : LevelScript
     public void BatterDroppedInTruck()
     {
         Mark("BatterDroppedInTruck");
-        HintDone(150);
+        HintDone(AskTheGorilla);
         Caption("Pell_L25_Inter_15");
-        Play(35, 1);
+        Play(TruckWakes, 1);
     }
 
     public void ShowTask1Completed() => FinishTask("ShowTask1Completed", 0.5f, 0, 1);
@@ -146,8 +150,8 @@ public sealed class LevelManager_25 : LevelScript
     public void PuzzleCompleted()
     {
         Mark(PairsSolved);
-        HintDone(155);
-        Reveal(10, 1);
+        HintDone(FindPairs);
+        Reveal(PillarOpens, 1);
         OpenZoom(Pillar, 0.1f);
     }
 
@@ -155,12 +159,12 @@ public sealed class LevelManager_25 : LevelScript
     public void Solving2Clue()
     {
         Mark("Solving2Clue");
-        HintDone(58);
+        HintDone(SeeShadows);
     }
 
-    public void NumSolvingBg_2Completed() => Release(61, 8, 1);
-    public void PostcardSeen() => HintDone(68);
-    public void SolvingBg_2Completed() => Release(69, 19, 1);
+    public void NumSolvingBg_2Completed() => Release(OpenShadowLock, CupboardOpens, 1);
+    public void PostcardSeen() => HintDone(SeePostcard);
+    public void SolvingBg_2Completed() => Release(TurnPlates, PictureSteps, 1);
 
     /// <summary>The shutter is seen from the hall.</summary>
     public void LeverPulled()
@@ -184,12 +188,12 @@ public sealed class LevelManager_25 : LevelScript
 
     // ---- the store and the control room
 
-    public void Solving3Clue() => SeeClue("Solving3Clue", Bg_3NumSolving, 0, 88);
+    public void Solving3Clue() => SeeClue("Solving3Clue", Bg_3NumSolving, 0, ReadOpenBook);
     /// <summary>Who knows the story needn't look it up.</summary>
     public void NumSolvingBg_3Completed()
     {
-        HintDone(88);
-        Release(90, 15, 1);
+        HintDone(ReadOpenBook);
+        Release(OpenChapterLock, WinchSteps, 1);
     }
 
     public void bg3bg4()
@@ -204,14 +208,14 @@ public sealed class LevelManager_25 : LevelScript
         LeaveStage(SCBmiddleScene, ControlRoom);
     }
 
-    public void OctopusLikes() => SeeClue("OctopusLikes", Bg_4NumSolving, 0, 86);
-    public void BirdLikes() => SeeClue("BirdLikes", Bg_4NumSolving, 1, 100);
-    public void GorillaLikes() => SeeClue("GorillaLikes", Bg_4NumSolving, 2, 101);
+    public void OctopusLikes() => SeeClue("OctopusLikes", Bg_4NumSolving, 0, ReadOctopusCard);
+    public void BirdLikes() => SeeClue("BirdLikes", Bg_4NumSolving, 1, ReadBirdFolder);
+    public void GorillaLikes() => SeeClue("GorillaLikes", Bg_4NumSolving, 2, ReadNightWatch);
 
     public void NumSolvingBg_4Completed()
     {
-        HintDone(86, 99, 100, 101);
-        Release(105, 42, 1);
+        HintDone(ReadOctopusCard, TakeNotes, ReadBirdFolder, ReadNightWatch);
+        Release(OpenLikesLock, RedBoxOpens, 1);
         Take(Notes);
     }
 
@@ -235,7 +239,7 @@ public sealed class LevelManager_25 : LevelScript
     public void MinigameCompleted()
     {
         Mark("MinigameCompleted");
-        HintDone(143);
+        HintDone(FenceWithMaltrave);
         Apply(TurnsGold);
         if (Has(HasAsked))
             OnEndReached();
@@ -250,7 +254,7 @@ public sealed class LevelManager_25 : LevelScript
         Show(Platform);
     }
 
-    public void SolvingBg_5Completed() => Release(125, 23, 1);
+    public void SolvingBg_5Completed() => Release(SetNoon, RoundLockerOpens, 1);
 
     /// <summary>She asks the whole cove.</summary>
     public void DropflarGun()
