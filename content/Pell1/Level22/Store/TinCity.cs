@@ -170,8 +170,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
                 p.SoftFill(ray, new SKColor(255, 232, 186).Fade(0.3f), 34);
             p.Glow(803, 690, 330, new(255, 224, 166), 0.24f);
             using (var cone = Paths.Polygon(new(1290, 322), new(1442, 322), new(1650, 850), new(1070, 850)))
-                p.SoftFill(cone, new SKColor(255, 206, 120).Fade(0.2f), 26);
-            p.Glow(1364, 326, 300, new(255, 206, 120), 0.4f);
+                p.SoftFill(cone, new SKColor(255, 206, 120).Fade(0.1f), 30);
+            p.Glow(1364, 326, 260, new(255, 206, 120), 0.26f);
         });
         s.Motes(new SKRect(460, 240, 1460, 940), 60, new(232, 238, 255));
     }
