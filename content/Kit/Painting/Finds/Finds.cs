@@ -11,7 +11,10 @@ public static partial class Finds
     public static Sculpture Teapot { get; } = new(c =>
     {
         c.Turned(Enamel, "M0 0L6 0C13 -3 13 -13 6 -16L0 -16Z");
-        c.Bend(Enamel, 2.4f, 1.2f, 1.6f, new(8, -5, 0), new(14, -7.4f, 0), new(16, -13, 0), new(19, -16, 0));
+        c.Bend(Enamel, 2.4f, 1.5f, 1.6f, new(8, -5, 0), new(14, -7.4f, 0), new(16, -13, 0), new(19.4f, -17, 0));
+        c.Block(Enamel, new(20, -20.2f, 0), new(12, 8, 8), 0.2f, cut: true);
+        using (c.At(18.7f, -16.2f, 0, roll: 40))
+            c.Turned(Dark, "M0 3L1 3L1 -3L0 -3Z", 0.1f, cut: true);          // open, and ready to pour
         c.Bend(Enamel, 1.1f, 1.1f, 1, new(-8.6f, -13, 0), new(-15, -14.4f, 0), new(-17, -9, 0), new(-10.4f, -4, 0));
         c.Turned(Enamel.Lit(0.16f), "M0 -15.6L6.6 -15.6C6 -18 3 -19.4 0 -19.6Z");
         c.Ball(Brass, new(0, -20.8f, 0), 1.7f);

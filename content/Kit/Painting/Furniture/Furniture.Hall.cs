@@ -102,7 +102,7 @@ public static partial class Furniture
     {
         c.Ball(Bulb, new(0, -6, 0), new Vector3(6, 6.4f, 6));
         c.Turned(Teal, "M21 -6L22.4 -6C21 -16 10 -20 5 -23L4 -29L0 -29L0 -26C8 -18 19 -14 21 -6Z", 0.7f);
-        c.Turned(Cream, "M20.4 -5.4L22.6 -5.4L22.6 -7L20.4 -7Z", 0.4f);
+        c.Turned(Cream, "M20.4 -5L23.8 -5L23.8 -7L20.4 -7Z", 0.4f);
         c.Rod(Brass, 3, 2, 0, new(0, -28, 0), new(0, -34, 0));
         c.Bend(Dark, 0.9f, 0.9f, 0, new(0, -33, 0), new(0.6f, -60, 0), new(0, -90, 0));
     });

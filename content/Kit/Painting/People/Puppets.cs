@@ -138,7 +138,8 @@ public static partial class Puppets
     public static Puppet Quorl { get; } = QuorlWith();
 
     /// <summary>The same for moments in which his hat or his cup is a thing by itself.</summary>
-    public static Puppet QuorlWith(bool hat = true, bool cup = true) => new((c, j) =>
+    /// <param name="cuffs">How wide his sleeves are where they are turned up.</param>
+    public static Puppet QuorlWith(bool hat = true, bool cup = true, float cuffs = 8.6f) => new((c, j) =>
         Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), hat ? Bowler : Bareheaded)
     {
         Smile = Mouth.HalfSmile,
@@ -154,7 +155,7 @@ public static partial class Puppets
             foreach (var side in Sides)         // his sleeves are turned up, and still too long
             {
                 var way = j.Fist(side) - j.Hand(side);
-                c.Rod(Wine.Lit(-0.16f), 8.6f, 9.2f, 0, j.Hand(side) - way * 0.9f, j.Hand(side) + way * 0.2f);
+                c.Rod(Wine.Lit(-0.16f), cuffs, cuffs + 0.6f, 0, j.Hand(side) - way * 0.9f, j.Hand(side) + way * 0.2f);
             }
             var spoon = c.Skin(j.Back(27), new(0.6f, 0, 1));
             c.Rod(Steel, 0.6f, 0.6f, 0, spoon, spoon + new Vector3(0.6f, -8, 0.4f));

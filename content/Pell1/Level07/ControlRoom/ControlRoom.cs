@@ -86,6 +86,7 @@ internal sealed class ControlRoom : Room
         });
         Locker(s);
         Door(s);
+        s.RagRug(new SKRect(660, 480, 1260, 800), new(50, 100, 98), new(146, 98, 62), new(40, 78, 88), new(148, 142, 118));
         Workplace(s);
         s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(330, 80), 80, 236));
         s.Apart("chair-on-the-locker",

@@ -272,7 +272,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>Long coat, hat with a feather, and then two eyes.</summary>
     private static void Near(Painter p, bool looksUp)
     {
-        const float centimetre = 12.4f, head = 149;
+        const float centimetre = 12.4f, head = 152;
         var him = looksUp ? LooksUp : LooksDown;
         Filmed(p, him, Middle.X + him.Bounds.MidX * centimetre, Middle.Y + (head + him.Bounds.Bottom) * centimetre,
             him.High(centimetre));
@@ -282,10 +282,28 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         LooksUp = Bust(new()          // his head is turned a little, and his eyes aren't
         {
             Nod = -3, Look = -12,
-            Face = new() { Brows = 0.8f, Frown = -1.8f, Lids = 0.2f, Cheeks = 0.16f, Gaze = new(0.9f, 0), Smile = 1.3f, Wide = 2.6f },
-        });
+            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.24f, Cheeks = 0.22f, Gaze = new(0.9f, 0), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+        }, SevenYears);
 
-    private static Sculpture Bust(Pose pose) => Puppets.Father.In(pose, (c, j) => c.CutBelow(j.Back(4).Y));
+    private static Sculpture Bust(Pose pose, Action<Clay, Pose>? with = null) => Puppets.Father.In(pose, (c, j) =>
+    {
+        with?.Invoke(c, j);
+        c.CutBelow(j.Back(4).Y);
+    });
+
+    /// <summary>Lines beside eyes and mouth, of worry and of jokes that nobody heard.</summary>
+    private static void SevenYears(Clay c, Pose pose)
+    {
+        var line = Puppets.Father.Skin.Lit(-0.3f);
+        using var head = c.OnHead(pose);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Vector3 On(float x, float y) => c.Skin(new(side * x * 0.6f, y, 2), new(side * x * 0.4f, 0, 10)) - new Vector3(0, 0, 0.1f);
+            foreach (var (from, to) in new[] { (-1.4f, -2.8f), (0.2f, 0.2f), (1.6f, 3) })
+                c.Rod(line, 0.16f, 0.08f, 0, On(8.9f, from), On(10.4f, to));
+            c.Bend(line, 0.12f, 0.18f, 0, On(3.4f, 4.4f), On(5.2f, 6), On(5.9f, 8));
+        }
+    }
 
     /// <summary>As an old night camera sees him.</summary>
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>

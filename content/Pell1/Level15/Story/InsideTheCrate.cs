@@ -10,7 +10,16 @@ internal sealed class InsideTheCrate : OpenAir
     public static Painting Ground { get; } = View.Background("inside-the-crate");
 
     /// <summary>What she hides of each line of light.</summary>
-    private static readonly (float From, float To)[] Her = [(545, 648), (480, 680), (450, 712), (334, 744)];
+    private static readonly (float From, float To)[] Her = [(580, 688), (518, 708), (400, 749), (270, 754)];
+
+    /// <summary>Over her knees, down to the straw.</summary>
+    private static void Blanket(Clay c, Pose pose)
+    {
+        var wool = Makings.Cloth(new(84, 112, 150));
+        c.Garment(wool, 5, 0, (new(0, -50, 31), 13, 7), (new(0, -44, 32), 23, 14), (new(0, -34, 36), 26, 19), (new(0, -18, 43), 30, 29), (new(0, -2, 50), 36, 33));
+        c.Rod(wool, 13, 12, 8, new(-6, -20, 12), new(-8, -34, 28));
+        c.Rod(wool, 13, 12, 8, new(6, -20, 12), new(8, -34, 28));
+    }
 
     protected override Finish Finish { get; } = new(new SKColor(20, 14, 50), Contrast: 0.24f, Bloom: 0.7f, Corners: 0.6f);
 
@@ -39,8 +48,8 @@ internal sealed class InsideTheCrate : OpenAir
                 p.Engrave("game-icons:wine-glass", 0, 0, 150, new(90, 60, 52), depth: 1);
             p.PutAt(Puppets.Velmira.In(new Pose
             {
-                Hips = new(0, -15, 0), Lean = 8, LeftFoot = (new(-9, -8, 46), 0), RightFoot = (new(9, -8, 44), 0), LeftHand = new(-9, -44, 36), RightHand = new(9, -42, 37), Grip = 0.5f, Look = 16, Nod = -8,
-            }).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
+                Hips = new(0, -15, 0), Lean = -2, LeftFoot = (new(-14, -8, 58), 0), RightFoot = (new(14, -8, 58), 0), LeftHand = new(-9, -50, 31), RightHand = new(9, -50, 31), Grip = 0.35f, IsLeaning = true, Look = 16, Nod = -8,
+            }, Blanket).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
             p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1716, 1024, 15, Footing.Free);        // who was here first
             p.Later(q =>
             {

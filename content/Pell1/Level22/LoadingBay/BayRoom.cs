@@ -36,7 +36,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
         s.Lamp(1000, 420, 560, new(220, 230, 250), 0.6f, reach: 520, size: 160);
         s.Lamp(905, 720, 190, new(255, 150, 130), 1.3f, reach: 330, size: 70);
         s.Lamp(1330, 520, 330, new(255, 108, 84), 0.5f, reach: 260, size: 40);
-        s.Lamp(210, 480, 420, new(255, 208, 150), 0.7f, reach: 330, size: 60);
+        s.Lamp(250, 480, 420, new(255, 200, 130), 1.5f, reach: 560, size: 60);          // through the door
         s.OnBack(p =>
         {
             p.Fill(Whole, new(16, 24, 64));

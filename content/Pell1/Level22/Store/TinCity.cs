@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 /// <summary>Towers of soup, and a street between them. At its end a lamp stands on the ground, and throws the whole city onto the ceiling.</summary>
 internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
 {
-    private const float Floor = 134, Back = -170, LiftX = 176, LiftZ = -104;
+    private const float Floor = 134, Back = -170, LiftX = 176, LiftZ = -104, Dusk = 0.45f;
 
     /// <summary>Beside the fork-lift, where there is room.</summary>
     private static readonly Vector3 Battery = new(-66, 0, 62);
@@ -39,7 +39,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         s.Lamp(800, 690, 20, new(255, 226, 170), 1.3f, reach: 560, size: 60);
         s.Lamp(800, 560, 300, new(255, 220, 160), 0.8f, reach: 330, size: 80);
         s.Lamp(900, 260, 700, new(190, 208, 255), 0.44f, reach: 1300, size: 200);
-        s.Lamp(1350, 560, 420, new(255, 204, 120), 0.5f, reach: 620, size: 80);
+        s.Lamp(1350, 330, 160, new(255, 204, 120), 1.5f, reach: 620, size: 60);          // over the fork-lift
         s.OnBack(p => p.Fill(Whole, new(22, 28, 44)));
     }
 
@@ -58,6 +58,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Put(TinClay.LiftDoor, 82, Floor, Back + 76, -10);
         set.Put(TinClay.Doorway, 316, Floor, Back + 4);
         set.Put(TinClay.ForkLift, LiftX, Floor, LiftZ);
+        set.Put(Furniture.HangingLamp, LiftX - 6, Floor - 212, LiftZ + 40, scale: 1.7f);
         set.Put(TinClay.Battery, LiftX + Battery.X, Floor, LiftZ + Battery.Z);
         set.Apart("lead-at-the-fork-lift", TinClay.Lead(Battery), LiftX, Floor, LiftZ);
         set.Apart("peas-at-the-wheel", StoreFinds.Peas, LiftX - 12, Floor - 76, LiftZ + 5, scale: 0.86f);
@@ -104,15 +105,15 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
                 Farther(c, -336 + i * 23.4f, i < 4 ? 3 : 4 + (i * 5 + i / 3) % 7);
         int[] left = [9, 11, 7], right = [8, 12, 10, 6, 9];
         foreach (var (i, tins) in left.Index())
-            c.Tower(-182 + i * TinClay.Wide, Floor, Back + 16, tins, i);
+            c.Tower(-182 + i * TinClay.Wide, Floor, Back + 16, tins, i, Dusk);
         foreach (var (i, tins) in new[] { 5, 7 }.Index())
-            c.Tower(-172 + i * TinClay.Wide, Floor, Back + 40, tins, i + 2);
+            c.Tower(-172 + i * TinClay.Wide, Floor, Back + 40, tins, i + 2, Dusk);
         foreach (var (i, tins) in right.Index())
-            c.Tower(-16 + i * TinClay.Wide, Floor, Back + 16, tins, i + 1);
+            c.Tower(-16 + i * TinClay.Wide, Floor, Back + 16, tins, i + 1, Dusk);
         for (var i = 0; i < 3; i++)
-            c.Tower(-4 + i * TinClay.Wide, Floor, Back + 74, 4, i * 2);
+            c.Tower(-4 + i * TinClay.Wide, Floor, Back + 74, 4, i * 2, Dusk);
         for (var i = 0; i < 2; i++)
-            c.Tower(64 + i * TinClay.Wide, Floor, Back + 42, 5 + i, i + 1);
+            c.Tower(64 + i * TinClay.Wide, Floor, Back + 42, 5 + i, i + 1, Dusk);
         Roof(c, -182 + TinClay.Wide, 11, Finds.Lighthouse, 1.1f);
         Roof(c, -16 + TinClay.Wide, 12, Finds.Bell, 1.1f);
         Roof(c, -16 + 4 * TinClay.Wide, 9, Finds.WeatherCock, 1);
@@ -168,6 +169,9 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
             using (var ray = Paths.Polygon(new(780, 690), new(830, 690), new(1050, 1000), new(540, 1000)))
                 p.SoftFill(ray, new SKColor(255, 232, 186).Fade(0.3f), 34);
             p.Glow(803, 690, 330, new(255, 224, 166), 0.24f);
+            using (var cone = Paths.Polygon(new(1290, 322), new(1442, 322), new(1650, 850), new(1070, 850)))
+                p.SoftFill(cone, new SKColor(255, 206, 120).Fade(0.1f), 30);
+            p.Glow(1364, 326, 260, new(255, 206, 120), 0.26f);
         });
         s.Motes(new SKRect(460, 240, 1460, 940), 60, new(232, 238, 255));
     }

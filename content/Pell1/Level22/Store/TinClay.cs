@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -19,16 +20,18 @@ internal static class TinClay
     public const float Wide = Radius * 2 + 0.8f;
 
     /// <summary>Large tins, one on the other. The place is the foot of the lowest.</summary>
-    public static void Tower(this Clay c, float x, float y, float z, int tins, int kind)
+    /// <param name="dusk">How blue they are, because no lamp reaches them.</param>
+    public static void Tower(this Clay c, float x, float y, float z, int tins, int kind, float dusk = 0)
     {
+        SKColor At(SKColor colour) => colour.Mix(new(66, 84, 136), dusk);
         c.Rod(Steel, Radius - 0.4f, Radius - 0.4f, 0, new(x, y - Radius, z), new(x, y - tins * High + Radius, z));
         for (var i = 0; i < tins; i++)
         {
             using var tin = c.At(x + (i * 7 + kind) % 3 * 0.5f - 0.5f, y - i * High, z, (i * 31 + kind * 17) % 40 - 20);
             c.Turned(Steel, "M0 0L10.8 0L10.8 -1.6L0 -1.6Z", 0.5f);
-            c.Turned(Glaze(SoupTins.Kinds[(kind + i / 4) % 3]), "M0 -3L10.7 -3L10.7 -20L0 -20Z", 0.3f);
+            c.Turned(Glaze(At(SoupTins.Kinds[(kind + i / 4) % 3])), "M0 -3L10.7 -3L10.7 -20L0 -20Z", 0.3f);
             c.Turned(Steel, "M0 -21.2L10.8 -21.2L10.8 -23L0 -23Z", 0.5f);
-            c.Block(White, new(0, -11.5f, 9.4f), new(9.8f, 8.4f, 3.6f), 1.7f);
+            c.Block(White.Of(At(White.Color)), new(0, -11.5f, 9.4f), new(9.8f, 8.4f, 3.6f), 1.7f);
         }
     }
 

@@ -69,15 +69,20 @@ internal static class CageClay
             b.Ball(Sheet, new(0, -202, 0), new Vector3(32, 11, 32), join: 22);
         });
         c.Cover(box, Sheet, Sheet.Lit(0.12f), -8, 5, 2);
-        foreach (var (x, lean) in new[] { (-99f, -3f), (-85, 2), (-72, -3), (60, 3), (73, -2), (87, 3), (100, 2) })       // it falls in folds
+        foreach (var (x, lean) in new[] { (-99f, -3f), (-85, 2), (-22, 3), (-6, -2), (87, 3), (100, 2) })       // it falls in folds
             c.Bend(Sheet.Lit(0.04f), 2.4f, 6.4f, 0, new(x, -190, 104), new(x + lean, -110, 106), new(x + lean * 2, -12, 107));
+        c.Ball(Sheet, new(28, -70, 98), new Vector3(48, 66, 22));                       // and shows who leans against it from inside
+        c.Ball(Sheet, new(26, -138, 97), new Vector3(32, 27, 23), join: 9);
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Sheet, new(26 + side * 20, -157, 101), new Vector3(10, 10, 14), join: 4);
+        c.Ball(Sheet, new(26, -131, 112), new Vector3(13, 10, 11), join: 5);
         for (var toe = 0; toe < 4; toe++)                       // somebody has found the hem
         {
             c.Ball(BearFur, new(-44 + toe * 7.6f, -11 - (toe is 1 or 2 ? 0 : 1.4f), 121), new Vector3(5, 5.4f, 6), toe == 0 ? 0 : 2);
             c.Ball(Makings.Dark, new(-44 + toe * 7.6f, -8, 126.4f), new Vector3(1.3f, 2, 2.4f));
         }
         c.Ball(BearFur, new(-32.6f, -15, 112), new Vector3(16, 8, 11));
-        c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-6, -104, 112), 112, 7);
+        c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-54, -112, 110), 70, 5);
         for (var i = 0; i < 34; i++)
             c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);
         for (var i = 0; i < 12; i++)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -43,10 +44,20 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
     {
         set.Shape(c =>
         {
-            for (var i = 0; i < 12; i++)
+            const float rim = 112;
+            static Vector3 At(float degrees, float reach)
             {
-                var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
-                c.Rod(InnClay.Cherry, 4.6f, 3.6f, 0, new(sin * 20, 6, cos * 20), new(sin * 110, 6, cos * 110));
+                var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+                return new(sin * reach, 6, cos * reach);
+            }
+            for (var i = 0; i < 8; i++)                  // those in front lead out of the picture
+                c.Rod(InnClay.Cherry, 4.6f, 3.6f, 0, At(i * 45 + 22.5f, 20), At(i * 45 + 22.5f, i is > 1 and < 6 ? rim : 150));
+            c.Bend(InnClay.Iron, 4, 4, 0, [.. Enumerable.Range(0, 19).Select(i => At(90 + i * 10, rim))]);
+            foreach (var (i, degrees) in new[] { 128f, 147, 213, 232 }.Index())
+            {
+                var place = At(degrees, rim);
+                using (c.At(place.X, place.Y + 2, place.Z, scale: 0.8f))
+                    c.Put(InnClay.Lantern(i % 2 == 0 ? new(255, 150, 60) : new(255, 196, 96)));
             }
             c.Block(InnClay.Beam, new(0, -50, 0), new(200, 18, 40), 3);
         });
@@ -56,7 +67,7 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
             for (var i = 0; i < 26; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
-                c.Ball(grease, new(sin * 32, 21 + i * 7 % 5 * 0.7f, cos * 32), new System.Numerics.Vector3(4.6f, 2.4f + i % 3, 3), i == 0 ? 0 : 1.4f);
+                c.Ball(grease, new(sin * 32, 21 + i * 7 % 5 * 0.7f, cos * 32), new Vector3(4.6f, 2.4f + i % 3, 3), i == 0 ? 0 : 1.4f);
             }
         }), 0, 6, 0);
         set.Apart("sooty-hub", new(c =>

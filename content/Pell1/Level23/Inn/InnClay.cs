@@ -10,7 +10,7 @@ internal static class InnClay
 {
     public static readonly Material
         Honey = new(new(196, 136, 78), Grain.Wood, 1.6f, 0.8f), Beam = new(new(112, 66, 50), Grain.Wood, 1.6f, 0.8f), Floor = new(new(168, 112, 74), Grain.Wood, 1.6f, 0.7f) { IsMatt = true },
-        Cherry = new(new(164, 54, 52), Grain.Wood, 1.2f, 0.6f), Bottle = Glaze(new(44, 106, 82)), Iron = Material.Steel.Of(new(96, 104, 116)), Soot = new(new(52, 44, 50), Grain.Stone, 0.8f, 0.8f),
+        Cherry = new(new(164, 54, 52), Grain.Wood, 1.2f, 0.6f), Bottle = Glaze(new(44, 106, 82)), Iron = Material.Steel.Of(new(96, 104, 116)), Soot = new(new(78, 68, 74), Grain.Stone, 0.8f, 0.8f),
         Slate = new(new(52, 72, 70), Grain.Stone, 0.7f, 0.6f);
 
     /// <summary>Raspberry, blueberry, elderflower: red, blue, yellow.</summary>

@@ -65,10 +65,10 @@ internal static class PlatformClay
     /// <summary>Both hands around it.</summary>
     public static Sculpture QuorlDrinks { get; } = Quorl(isServed: true);
 
-    private static Sculpture Quorl(bool isServed) => Puppets.QuorlWith(cup: false).In(Pose.Sitting with
+    private static Sculpture Quorl(bool isServed) => (Puppets.QuorlWith(cup: false, cuffs: 6.6f) with { Girth = 1.15f }).In(Pose.Sitting with
     {
         Lean = isServed ? -2 : 2, IsLeaning = false, Face = isServed ? Expression.Of(Feeling.Glad) with { Lids = 0.8f } : Feeling.Calm, Nod = isServed ? 6 : 0, Look = isServed ? -4 : -12,
-        LeftHand = isServed ? new(-8, -97, 33) : new(-32, -85, 30), RightHand = isServed ? new(10, -96, 32) : new(22, -71, 28), LeftGrip = 0.7f, RightGrip = isServed ? 0.7f : 0.3f,
+        LeftHand = isServed ? new(-9, -92, 27) : new(-32, -85, 30), RightHand = isServed ? new(13, -91, 27) : new(22, -71, 28), LeftElbow = isServed ? new(-1, 0.5f, 0.2f) : null, RightElbow = isServed ? new(1, 0.5f, 0.2f) : null, LeftGrip = 0.7f, RightGrip = isServed ? 0.7f : 0.3f,
     }, (c, j) =>
     {
         var hand = j.Fist(-1);
