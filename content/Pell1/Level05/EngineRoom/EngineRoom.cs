@@ -58,12 +58,12 @@ internal sealed class EngineRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(82, 100, 132), new(70, 84, 112));
+        s.Ambient = (new(114, 133, 158), new(103, 117, 141));
         s.Lamp(230, 300, 120, Sun, 0.7f, reach: 420, size: 60);
         s.Lamp(1180, 200, 420, new(176, 204, 244), 0.3f, reach: 620, size: 120);
         s.Lamp(620, 430, 300, new(255, 186, 106), 1.6f, reach: 250, size: 50);          // all the warmth is the engine's
         s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
-        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.4f, reach: 190, size: 30);
+        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.6f, reach: 190, size: 30);
 
         s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
         s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
@@ -277,7 +277,7 @@ internal sealed class EngineRoom : Room
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);
         s.InAir(p => p.Glow(1365, 950, 150, new(255, 190, 110), 0.25f));
-        s.Lamp(600, 470, 860, new(255, 196, 150), 0.4f, reach: 360, size: 60);
+        s.Lamp(600, 470, 860, new(255, 196, 150), 0.9f, reach: 360, size: 60);
         s.Furnish(Furniture.Barrel, 600, 560, 8, 1.35f);
         s.Furnish(ShipFittings.Rope, 706, 560, 30, 1.2f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>

@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal static class LibraryFurniture
 {
     private static readonly Material Silver = LibraryLight.Silver.Of(new(134, 144, 168)) with { Gloss = 0.9f }, Gold = Material.Gilt.Lit(0.16f) with { Gloss = 0.7f },
-        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = new(new(34, 100, 98), Grain.None, 1, 0, 0.6f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
+        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = new(new(32, 80, 88), Grain.None, 1, 0, 0.25f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
         Marble = new(new(196, 196, 202), Grain.Stone, 1, 0.4f, 0.15f), Newsprint = new(new(222, 214, 192), Grain.Paper, 1, 0.6f);
 
     public static Sculpture StandEmpty { get; } = new(c => Fork(c));
@@ -539,6 +539,24 @@ internal static class LibraryFurniture
         c.Ball(new(new(244, 196, 92), Grain.None, 1, 0, 0.9f), new(36, -14, 18), 4);
         c.Ball(Silver, new(-27, 12, 20), 2.6f);
         c.Ball(Makings.Glaze(new(196, 80, 60)), new(14, 30, 18), 2.2f);
+    });
+
+    /// <summary>Whoever it is, he is waiting below a sheet.</summary>
+    public static Sculpture CoveredStatue { get; } = new(c =>
+    {
+        Material sheet = new(new(66, 88, 136), Grain.Cloth, 0.5f, 0.4f), stripe = new(new(112, 128, 166), Grain.Cloth, 0.5f, 0.4f);
+        var somebody = new Sculpture(below =>
+        {
+            below.Turned(sheet, "M0 -148L19 -148L19 -151L10 -152L9 -166L0 -167Z", 1);
+            below.Ball(sheet, new(0, -141, 2), new Vector3(9, 11, 10));
+            below.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
+            foreach (var side in new[] { -1, 1 })
+                below.Bend(sheet, 6, 5, 3, new(side * 20, -122, 4), new(side * 36, -100, 6), new(side * 18, -80, 10));
+            below.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
+        });
+        for (var i = 0; i < 6; i++)        // each hem is a stripe
+            c.Cover(somebody, sheet, stripe, foot: -4 - i * 24, folds: 9, thick: 1 + i * 0.1f);
+        c.Turned(Marble.Lit(-0.2f), "M0 0L30 0L30 -6L0 -6Z", 1);
     });
 
     private static void Fork(Clay c)
