@@ -29,6 +29,9 @@ public static partial class Machines
     /// <summary>Its lamp is out, but somebody is at home.</summary>
     public static Sculpture LighthouseAsleep { get; } = new(c => Tower(c, Slate.Lit(-0.3f)));
 
+    /// <summary>The upper window of <see cref="Lighthouse"/>, when somebody is at home there, too.</summary>
+    public static Sculpture LighthouseWindow { get; } = new(c => Pane(c, new(0, -95, 11.7f), Gold));
+
     private static void Tower(Clay c, Material lamp)
     {
         Rocks(c, 40, 26);

@@ -58,12 +58,12 @@ internal sealed class EngineRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 130, 152), new(100, 112, 134));
-        s.Lamp(230, 300, 120, Sun, 1.15f, reach: 620, size: 60);
-        s.Lamp(1180, 200, 420, new(196, 214, 240), 0.42f, reach: 620, size: 120);
-        s.Lamp(700, 500, 420, new(255, 190, 110), 1, reach: 260, size: 50);          // on the engine
+        s.Ambient = (new(114, 133, 158), new(103, 117, 141));
+        s.Lamp(230, 300, 120, Sun, 0.7f, reach: 420, size: 60);
+        s.Lamp(1180, 200, 420, new(176, 204, 244), 0.3f, reach: 620, size: 120);
+        s.Lamp(620, 430, 300, new(255, 186, 106), 1.6f, reach: 250, size: 50);          // all the warmth is the engine's
         s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
-        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.9f, reach: 190, size: 30);
+        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.6f, reach: 190, size: 30);
 
         s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
         s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
@@ -93,6 +93,12 @@ internal sealed class EngineRoom : Room
                 p => p.Put(ShipFittings.CardInThePost, 1408, s.Stage.Floor, 240, Footing.Free)));
         s.PutIn(ShipFittings.Pipework(s.Stage.Eye), s.Stage.Eye.X, s.Stage.Eye.Y, 6, 1, hangs: true);
         Hopper(s);
+        s.PutIn(new(c =>
+        {
+            c.Put(Furniture.HangingLamp);
+            c.Rod(Makings.Dark, 0.9f, 0.9f, 0, new(0, -90, 0), new(0, -200, 0));
+        }), 690, 404, 70, 2, hangs: true);
+        s.InAir(p => p.Glow(690, 400, 190, new(255, 196, 120), 0.4f));
         Front(s);
         s.Apart("crank-on-the-winch", p => p.Put(ShipThings.Crank, 805, 265, 52, Footing.Free));
         s.Apart("ladder-under-the-lamp",
@@ -205,7 +211,7 @@ internal sealed class EngineRoom : Room
         ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
         RolledShutter(p);
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
-        p.Shape(Wall, Material.Linen.Of(new(232, 214, 182)));
+        p.Shape(Wall, Material.Linen.Of(new(168, 162, 158)));
         p.Hollow(Wall, 14, 0.4f);
         SootyWindow(p, new SKRect(396, 206, 546, 336));
         p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
@@ -270,8 +276,8 @@ internal sealed class EngineRoom : Room
         s.Furnish(Furniture.Crate.Whole(0.2f), 1150, 400, -16, 1.5f);
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);
-        s.InAir(p => p.Glow(1365, 950, 170, new(255, 190, 110), 0.5f));
-        s.Lamp(600, 470, 860, new(255, 196, 150), 1, reach: 360, size: 60);
+        s.InAir(p => p.Glow(1365, 950, 150, new(255, 190, 110), 0.25f));
+        s.Lamp(600, 470, 860, new(255, 196, 150), 0.9f, reach: 360, size: 60);
         s.Furnish(Furniture.Barrel, 600, 560, 8, 1.35f);
         s.Furnish(ShipFittings.Rope, 706, 560, 30, 1.2f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>

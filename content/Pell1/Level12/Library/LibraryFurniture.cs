@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal static class LibraryFurniture
 {
     private static readonly Material Silver = LibraryLight.Silver.Of(new(134, 144, 168)) with { Gloss = 0.9f }, Gold = Material.Gilt.Lit(0.16f) with { Gloss = 0.7f },
-        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = new(new(34, 100, 98), Grain.None, 1, 0, 0.6f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
+        Blue = LibraryLight.Midnight.Lit(-0.06f), Lacquer = new(new(32, 80, 88), Grain.None, 1, 0, 0.25f), Iron = Material.Iron.Lit(0.12f) with { Gloss = 0.4f },
         Marble = new(new(196, 196, 202), Grain.Stone, 1, 0.4f, 0.15f), Newsprint = new(new(222, 214, 192), Grain.Paper, 1, 0.6f);
 
     public static Sculpture StandEmpty { get; } = new(c => Fork(c));
@@ -544,7 +544,7 @@ internal static class LibraryFurniture
     /// <summary>Whoever it is, he is waiting below a sheet.</summary>
     public static Sculpture CoveredStatue { get; } = new(c =>
     {
-        Material sheet = new(new(92, 138, 190), Grain.Cloth, 0.5f, 0.4f), stripe = new(new(226, 226, 214), Grain.Cloth, 0.5f, 0.4f);
+        Material sheet = new(new(66, 88, 136), Grain.Cloth, 0.5f, 0.4f), stripe = new(new(112, 128, 166), Grain.Cloth, 0.5f, 0.4f);
         var somebody = new Sculpture(below =>
         {
             below.Turned(sheet, "M0 -148L19 -148L19 -151L10 -152L9 -166L0 -167Z", 1);

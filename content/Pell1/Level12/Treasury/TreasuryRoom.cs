@@ -55,14 +55,14 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(202, 218, 250), new(168, 176, 248));
-        s.LightAll(new(220, 226, 250), 0.4f);
+        s.Ambient = (new(178, 194, 232), new(148, 156, 224));
+        s.LightAll(new(214, 222, 250), 0.4f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 0.6f, reach: 520, size: 90);
-        s.Lamp(470, 540, 160, new(206, 222, 255), 0.7f, reach: 260, size: 50);
+        s.Lamp(470, 540, 160, new(206, 222, 255), 0.4f, reach: 260, size: 50);
         s.Lamp(330, 620, 420, new(255, 172, 96), 0.7f, reach: 330, size: 60);
-        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.55f, reach: 330);
-        s.Lamp(860, 380, 900, new(214, 220, 248), 0.42f, reach: 520, size: 80);
-        s.Lamp(960, 300, 330, new(255, 232, 190), 1.1f, reach: 300, size: 60);          // all the day that comes in falls on the globe
+        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.45f, reach: 330);
+        s.Lamp(860, 380, 900, new(210, 216, 248), 0.4f, reach: 520, size: 80);
+        s.Lamp(980, 300, 330, new(255, 226, 176), 1.2f, reach: 230, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
@@ -83,10 +83,6 @@ internal sealed class TreasuryRoom : Room
         s.StandIn(new SKRect(1440, 430, 1560, 752), LibraryFurniture.CoveredStatue, -14);
         s.StandIn(new SKRect(716, 636, 832, 752), Furniture.Crate.Whole(0), 10);
         s.StandIn(new SKRect(730, 566, 806, 640), Finds.Urn, 20);
-        s.StandIn(new SKRect(376, 676, 512, 750), Furniture.SeaChest.Whole(0), 14);
-        s.StandIn(new SKRect(396, 606, 476, 680), Finds.Books, 20);
-        s.StandIn(new SKRect(1086, 650, 1190, 752), Furniture.Crate.Whole(0), -16);
-        s.StandIn(new SKRect(1096, 556, 1172, 654), Finds.Globe, -10);
         s.StandIn(new SKRect(1236, 640, 1318, 752), Finds.Shield, -20);
         s.StandIn(Cabinet, LibraryFurniture.BeetleCabinet, 6);
         s.Apart("beetle-cabinet-open", () => s.StandIn(Cabinet, LibraryFurniture.BeetleCabinetOpen, 6));
@@ -104,7 +100,8 @@ internal sealed class TreasuryRoom : Room
         s.InAir(p =>
         {
             Beam(p, Slit, 66, LeftMirror, 44, 0.46f);
-            p.Glow(986, 350, 170, new(255, 226, 170), 0.4f);
+            Beam(p, Slit, 60, new(986, 470), 150, 0.34f);
+            p.Glow(986, 350, 200, new(255, 226, 170), 0.2f);
         });
         s.Apart("second-beam", () => s.OnBack(p => p.Later(q => Beam(q, LeftMirror, 30, RightMirror, 34, 0.55f))));
         s.Apart("third-beam", () => s.OnBack(p => p.Later(q =>
@@ -137,7 +134,7 @@ internal sealed class TreasuryRoom : Room
             for (var i = 0; r.Left + i * side < r.Right; i++)
                 p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
                     (i + row) % 2 == 0 ? Marble.Lit(0.14f)
-                        : Silver.Of(new(150, 160, 192)) with { Gloss = 0, Grain = Grain.Stone },
+                        : Silver.Of(new(126, 136, 174)) with { Gloss = 0, Grain = Grain.Stone },
                     2);
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
@@ -278,7 +275,6 @@ internal sealed class TreasuryRoom : Room
             new SKRect(1098, 812, 1262, 926), new SKRect(1300, 744, 1496, 924));
         s.StandIn(new SKRect(440, 780, 548, 880), Furniture.Crate.Whole(0), 18);
         s.StandIn(new SKRect(452, 700, 540, 784), Finds.MantelClock, 14);
-        s.StandIn(new SKRect(1050, 820, 1110, 880), Finds.Books, -20);
         s.StandIn(new SKRect(1500, 800, 1620, 906), Finds.Suitcase, -24);
         s.Apart("gloves-with-cloth", () => s.StandIn(gloves, LibraryFurniture.GloveBoxWithCloth, 12));
         s.Apart("gloves", () => s.StandIn(gloves, LibraryFurniture.GloveBox, 12));

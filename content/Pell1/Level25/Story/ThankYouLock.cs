@@ -58,7 +58,7 @@ public sealed partial class Level25Scene
             .At(time + 5.4f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
     }
 
-    /// <summary>The picture that the game begins with. One more window is lit, and it stays as long as somebody wants to look at it.</summary>
+    /// <summary>The night that the game begins with, from the end of the pier. One more window is lit, and it stays as long as somebody wants to look at it.</summary>
     private void HomeAgain(Place stage, Animator film)
     {
         const float table = 4, night = 13, window = 29.4f, seconds = 37;
@@ -66,12 +66,13 @@ public sealed partial class Level25Scene
         foreach (var part in new[] { LongTable.Ground, LongTable.Gorilla, LongTable.Friends, LongTable.AllAreHere })
             noon.Part(part);
         var cove = stage.Group("the cove").Hidden();
-        cove.Part(HarbourPaintings.Cove, -HarbourView.Beside, -HarbourView.Above);
-        var (last, clouds, boat) = (Part(HarbourPaintings.LastWindow).Hidden(), Part(HarbourPaintings.Clouds), Part(HarbourPaintings.Boat));
-        var glints = HarbourPaintings.Glints.Select(Part).ToList();
-        var beam = cove.Part(HarbourPaintings.Beam, (int)HarbourView.LighthouseLamp.X - 800, (int)HarbourView.LighthouseLamp.Y - 75);
+        cove.Part(CoveOfClay.Ground);
+        var clouds = cove.Part(CoveOfClay.Clouds);
+        var glints = CoveOfClay.Glints.Select(glint => cove.Part(glint)).ToList();
+        var (last, boat) = (cove.Part(CoveOfClay.LastWindow).Hidden(), cove.Part(CoveOfClay.Boat));
+        var beam = cove.Part(HarbourPaintings.Beam, (int)CoveOfClay.Lamp.X - 800, (int)CoveOfClay.Lamp.Y - 75);
 
-        var glow = cove.Part(LightsOfTheCove.OnMist, (int)HarbourView.LighthouseLamp.X + 6 - 200, (int)HarbourView.LighthouseLamp.Y + 70 - 130).Hidden();
+        var glow = cove.Part(LightsOfTheCove.OnMist, (int)CoveOfClay.Window.X - 200, (int)CoveOfClay.Window.Y - 130).Hidden();
         Colour(glow, new(255, 196, 110));
 
         var words = stage.Object.AddHidden("last words");
@@ -100,8 +101,6 @@ public sealed partial class Level25Scene
         var water = Goes("water glints").Clip("water glints", 6).Looping().Turn(boat, 1.1f, 0, 0).Turn(boat, -1.1f, 0, 3, Ease.InOutSine).Turn(boat, 1.1f, 3, 6, Ease.InOutSine);
         foreach (var (i, glint) in glints.Index())
             water.Fade(glint, i % 2, 0, 0).Fade(glint, 1 - i % 2, 0, 3, Ease.InOutSine).Fade(glint, i % 2, 3, 6, Ease.InOutSine);
-
-        Thing Part(Painting part) => cove.Part(part, part.Place.X - HarbourView.Beside, part.Place.Y - HarbourView.Above);
     }
 
     /// <summary>A film's last picture, which goes when the player has seen enough of it. Nothing is left to be skipped.</summary>
