@@ -195,11 +195,11 @@ internal sealed class HallRoom : Room
     {
         s.OnBack(p =>
         {
-            p.Form(Paths.Rect(414, 384, 138, 17), Wood.Lit(0.2f), 5);
-            foreach (var x in new[] { 436f, 483, 530 })
+            p.Form(Paths.Rect(408, 384, 96, 17), Wood.Lit(0.2f), 5);
+            foreach (var x in new[] { 430f, 476 })
                 p.Ball(x, 393, 8, Material.Brass);
-            p.Put(HallThings.WhiteCoat.Seen(14), 446, 622, 214, Footing.Hanging);
-            p.Put(HallThings.WhiteCoat.Seen(-8), 518, 616, 208, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(58), 432, 622, 214, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(-52), 474, 616, 208, Footing.Hanging);
         });
         s.Apart("basket-on-the-floor", () => s.Stand(new Prop(VillaThings.Basket), 476, 46, 92));
     }
