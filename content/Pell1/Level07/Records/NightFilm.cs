@@ -310,8 +310,8 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     }
 
     /// <summary>His coat is buttoned up to the scarf: a long way, and a cold one.</summary>
-    private static void Buttoned(Clay c, Pose pose) => c.Garment(Puppets.Father.Sleeves, 0.4f, 0, (pose.Neck + new Vector3(0, 3.4f, 0), 12, 15),
-        (pose.Neck + new Vector3(0, 10, 0), 20, 17.4f), (pose.Neck + new Vector3(0, 22, 0), 26, 20), (pose.Back(0), 29, 23));
+    private static void Buttoned(Clay c, Pose pose) => c.Garment(Puppets.Father.Sleeves, 0.4f, 0, (pose.Neck + new Vector3(0, 2.6f, 0), 12, 16),
+        (pose.Neck + new Vector3(0, 8, 0), 19, 20), (pose.Neck + new Vector3(0, 22, 0), 26, 23), (pose.Back(0), 29, 25));
 
     /// <summary>As an old night camera sees him.</summary>
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>

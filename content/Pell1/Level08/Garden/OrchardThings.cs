@@ -57,11 +57,11 @@ internal static class OrchardThings
     /// <summary>A red cheek and two leaves.</summary>
     public static Sculpture Peach { get; } = new(c =>
     {
-        var skin = new Material(new(232, 152, 78), Grain.Cloth, 0.5f, 0.25f, 0.12f);
+        var skin = new Material(new(238, 162, 104), Grain.Cloth, 0.5f, 0.25f, 0.06f);
         c.Ball(skin, new(0, -5.6f, 0), new Vector3(6.5f, 5.7f, 6.3f));
         c.Ball(skin, new(0, -12, 0.4f), new Vector3(1.5f, 1.4f, 1.5f), 1.2f, cut: true);
-        c.Blush(skin, new(196, 44, 52, 200), new(4.4f, -4.4f, 3.4f), 5.4f);
-        c.Blush(skin, new(214, 70, 56, 150), new(-4.6f, -3, 3.4f), 3.4f);
+        c.Blush(skin, new(206, 52, 74, 210), new(4.2f, -6, 3.8f), 6);
+        c.Blush(skin, new(222, 84, 84, 170), new(-4.8f, -8, 3), 4);
         c.Bend(Oak.Lit(-0.3f), 0.45f, 0.5f, 0, new(0.1f, -10.4f, 0), new(0.2f, -12.4f, 0), new(1, -13.8f, 0));
         c.Leaf(Green, new(0.8f, -12.8f, 0.6f), 5, 0, 20, 66);
         c.Leaf(Green.Lit(-0.14f), new(0, -12.4f, 0), 4.2f, 0, 10, -58);

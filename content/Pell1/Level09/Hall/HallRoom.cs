@@ -199,7 +199,7 @@ internal sealed class HallRoom : Room
             foreach (var x in new[] { 430f, 476 })
                 p.Ball(x, 393, 8, Material.Brass);
             p.Put(HallThings.WhiteCoat.Seen(58), 432, 622, 214, Footing.Hanging);
-            p.Put(HallThings.WhiteCoat.Seen(-52), 474, 616, 208, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(34), 472, 616, 208, Footing.Hanging);
         });
         s.Apart("basket-on-the-floor", () => s.Stand(new Prop(VillaThings.Basket), 476, 46, 92));
     }
