@@ -13,7 +13,7 @@ internal sealed class TunnelRoom : OpenAir
     /// <summary>Where the monkey sits.</summary>
     public static readonly SKPoint Ledge = new(1070, 292);
 
-    private static readonly SKColor White = new(222, 230, 230), Morning = new(190, 204, 222);
+    private static readonly SKColor White = new(222, 230, 230), Morning = new(255, 228, 190);
 
     private static readonly SKRect Cleft = new(1694, 552, 1804, 800);
 
