@@ -190,13 +190,16 @@ public class Place
     }
 
     /// <summary>Where the player walks on to another background.</summary>
-    public Thing Way(string name, Background to, int x, int y, int width, int height)
+    public Thing Way(string name, Background to, int x, int y, int width, int height) => Way(name, to, SKRectI.Create(x, y, width, height));
+
+    /// <inheritdoc cref="Way(string, Background, int, int, int, int)"/>
+    public Thing Way(string name, Background to, SKRectI place)
     {
-        var way = Area(name, x, y, width, height);
+        var way = Area(name, place);
         way.Clicked.Calls(Level.Hub.ChangeToBG, to.Index);
         // Doors in the far wall lead ahead, whatever stands at an edge leads out of the picture there.
         var (right, bottom) = (Object.Box!.Width, Object.Box.Height);
-        way.Object.Add<Passage>().Angle = y + height / 2 > bottom * 0.75f ? 180 : x + width < right / 4 ? 90 : x > right * 0.75f ? -90 : 0;
+        way.Object.Add<Passage>().Angle = place.MidY > bottom * 0.75f ? 180 : place.Right < right / 4 ? 90 : place.Left > right * 0.75f ? -90 : 0;
         return Level.Leads(way, to);
     }
 

@@ -50,9 +50,9 @@ internal sealed class Arrival : OpenAir
         });
         s.Apart("arrival-boat", p =>
         {
-            using (var wake = Paths.Oval(new SKRect(100, 676, 780, 732)))
+            using (var wake = Paths.Oval(new SKRect(40, 770, 950, 838)))
                 p.SoftFill(wake, new SKColor(150, 214, 220).Fade(0.3f), 12);
-            p.PutAt(RiverBoat.UnderWay, 460, 706, 5, Footing.Free);
+            p.PutAt(RiverBoat.UnderWay, 516, 806, 6.65f, Footing.Free);
         });
     }
 

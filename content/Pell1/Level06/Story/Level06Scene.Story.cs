@@ -137,7 +137,7 @@ public sealed partial class Level06Scene
     {
         var (river, clip) = CutScene(Arrival.Ground, 4.6f);
         var boat = river.Part(Arrival.Boat);
-        clip.Shift(boat, -760, -40, until: 0).Shift(boat, 0, 0, 0, 4.4f, Ease.OutQuad)
+        clip.Shift(boat, -980, -40, until: 0).Shift(boat, 0, 0, 0, 4.4f, Ease.OutQuad)
             .At(0.1f, Sound(DesertSounds.Purr).Play).At(4.5f, cutScenes.ShowLastWords);
         return river;
     }

@@ -57,7 +57,16 @@ internal static class ClinicItems
             p.Line(104, 32 + i * 22, 196 - i * 22, 32 + i * 22, new SKColor(240, 244, 226).Fade(0.8f), 7);
     })) { Relief = 0.2f };
 
-    public static Prop WindingKey { get; } = new(Finds.WindingKey);
+    /// <summary>For clockwork: a large ring, a swallow in it, and a shaft that is hollow.</summary>
+    public static Prop WindingKey { get; } = new Sculpture(c =>
+    {
+        c.Ring(Brass, new(0, -15.4f, 0), 4.8f, 1.1f);
+        using (c.At(0, -15.2f, 0, roll: -20, scale: 0.046f))
+            c.Cut(Brass.Lit(0.14f), Engraving.SwallowOutline, 24, 4);
+        c.Rod(Brass.Lit(-0.08f), 1.3f, 1.2f, 0, new(0, -10.4f, 0), new(0, -1.2f, 0));
+        c.Turned(Brass.Lit(0.1f), "M0 -8L2.1 -8L2.1 -9.4L0 -9.4Z", 0.3f);
+        c.Turned(Brass.Lit(0.1f), "M0 0L1.8 0L1.8 -2.6L0 -2.6Z", 0.2f);
+    });
 
     /// <summary>A round case with four wheels that wait for a number.</summary>
     public static Prop MusicCase { get; } = new Sculpture(c =>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// <summary>Round and dark like the inside of a drum. Eight screens show empty rooms, and one a red dot.</summary>
 internal sealed class ControlRoom : Room
 {
-    public static readonly SKRect Shelf = new(216, 196, 436, 308), Terminal = new(466, 436, 562, 640),
+    public static readonly SKRect Shelf = new(276, 196, 496, 308), Terminal = new(466, 436, 562, 640),
         Drawer = new(462, 654, 566, 716), Shaft = new(1128, 672, 1272, 790),
         LockerDoor = new(1312, 316, 1478, 812), WardDoor = new(1546, 262, 1752, 862);
 
@@ -16,25 +16,28 @@ internal sealed class ControlRoom : Room
     /// <summary>The paint of the door that looks.</summary>
     internal static readonly Material Watchful = ClinicLight.Enamelled(new(176, 146, 92));
 
+    /// <summary>The night watch sits near his screens.</summary>
+    public static readonly Closer Lens = new(new(960, 440), 1.12f);
+
     private static readonly ControlRoom View = new();
-    public static Painting Ground { get; } = View.Background("control-room");
-    public static Painting Headphones { get; } = View.Part("headphones");
-    public static Painting DrawerOpen { get; } = View.Part("drawer-open");
-    public static Painting SoupListInTheDrawer { get; } = View.Part("soup-list-in-the-drawer");
-    public static Painting SlotsReady { get; } = View.Part("slots-ready");
-    public static Painting CardOnTheDesk { get; } = View.Part("card-on-the-desk");
-    public static Painting PlanOnTheComputer { get; } = View.Part("plan-on-the-computer");
-    public static Painting ShaftOpen { get; } = View.Part("shaft-open");
-    public static Painting ChairBelowTheShelf { get; } = View.Part("chair-below-the-shelf");
-    public static Painting ChairOnTheLocker { get; } = View.Part("chair-on-the-locker");
-    public static Painting CaseBeforeTheDoor { get; } = View.Part("case-before-the-door");
-    public static Painting LockerOpen { get; } = View.Part("locker-open");
-    public static Painting CoatInTheLocker { get; } = View.Part("coat-in-the-locker");
-    public static Painting CoatAside { get; } = View.Part("coat-aside");
-    public static Painting EyeAsleep { get; } = View.Part("eye-asleep");
-    public static Painting WardDoorOpen { get; } = View.Part("ward-door-open");
-    public static Painting TelephoneFar { get; } = View.Part("tied-telephone");
-    public static Painting RecorderUnderItsCosy { get; } = View.Part("recorder-under-its-cosy");
+    public static Painting Ground { get; } = Lens.On(View.Background("control-room"));
+    public static Painting Headphones { get; } = Lens.On(View.Part("headphones"));
+    public static Painting DrawerOpen { get; } = Lens.On(View.Part("drawer-open"));
+    public static Painting SoupListInTheDrawer { get; } = Lens.On(View.Part("soup-list-in-the-drawer"));
+    public static Painting SlotsReady { get; } = Lens.On(View.Part("slots-ready"));
+    public static Painting CardOnTheDesk { get; } = Lens.On(View.Part("card-on-the-desk"));
+    public static Painting PlanOnTheComputer { get; } = Lens.On(View.Part("plan-on-the-computer"));
+    public static Painting ShaftOpen { get; } = Lens.On(View.Part("shaft-open"));
+    public static Painting ChairBelowTheShelf { get; } = Lens.On(View.Part("chair-below-the-shelf"));
+    public static Painting ChairOnTheLocker { get; } = Lens.On(View.Part("chair-on-the-locker"));
+    public static Painting CaseBeforeTheDoor { get; } = Lens.On(View.Part("case-before-the-door"));
+    public static Painting LockerOpen { get; } = Lens.On(View.Part("locker-open"));
+    public static Painting CoatInTheLocker { get; } = Lens.On(View.Part("coat-in-the-locker"));
+    public static Painting CoatAside { get; } = Lens.On(View.Part("coat-aside"));
+    public static Painting EyeAsleep { get; } = Lens.On(View.Part("eye-asleep"));
+    public static Painting WardDoorOpen { get; } = Lens.On(View.Part("ward-door-open"));
+    public static Painting TelephoneFar { get; } = Lens.On(View.Part("tied-telephone"));
+    public static Painting RecorderUnderItsCosy { get; } = Lens.On(View.Part("recorder-under-its-cosy"));
 
     private RoundWall Drum => new(Stage, 960, 820);
 
@@ -88,7 +91,7 @@ internal sealed class ControlRoom : Room
         Door(s);
         s.RagRug(new SKRect(660, 480, 1260, 800), new(50, 100, 98), new(146, 98, 62), new(40, 78, 88), new(148, 142, 118));
         Workplace(s);
-        s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(330, 80), 80, 236));
+        s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(390, 80), 80, 236));
         s.Apart("chair-on-the-locker",
             () => s.On(s.Stage.Facing(150), new SKRect(1180, 460, 1500, 860),
                 p => p.Put(ClinicItems.FoldingChair with { Turn = -7 }, At(1386, 150), s.Stage.Floor - 6, 236, Footing.Hanging)));
@@ -150,14 +153,14 @@ internal sealed class ControlRoom : Room
     }
 
     /// <summary>Five over four.</summary>
-    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(682 + monitor * 132, 190)
-        : new(748 + (monitor - 5) * 132, 328);
+    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(656 + monitor * 146, 196)
+        : new(729 + (monitor - 5) * 146, 348);
 
     private static void Monitor(Painter p, int number)
     {
         var (x, y) = (PlaceOf(number).X, PlaceOf(number).Y);
         p.Line(x, y - 60, x, y - 100, Material.Iron.Color, 9);
-        Screen(p, x, y, 58, number);
+        Screen(p, x, y, 66, number);
     }
 
     /// <summary>A round screen. The last one of nine shows a small bed in red light.</summary>
@@ -306,9 +309,9 @@ internal sealed class ControlRoom : Room
         s.Furnish(ControlDesk.Whole, At(838, z), z, centimetre: centimetre);
         s.PutIn(Furniture.JointedLamp, At(1046, z - 44), on, z - 44, 2.5f, turned: 200);
         s.OnBack(p => p.Later(q => q.Glow(1016, 650, 170, new(255, 190, 110), 0.4f)));
-        s.PutIn(ControlDesk.Computer(knowsThePlan: false), At(866, z), on, z, 3.2f, turned: 8);
+        s.PutIn(ControlDesk.Computer(knowsThePlan: false), At(858, z), on, z, 3.9f, turned: 8);
         s.Apart("plan-on-the-computer",
-            () => s.PutIn(ControlDesk.Computer(knowsThePlan: true), At(866, z), on, z, 3.2f, turned: 8));
+            () => s.PutIn(ControlDesk.Computer(knowsThePlan: true), At(858, z), on, z, 3.9f, turned: 8));
         s.Apart("card-on-the-desk", () => s.Lay(ClinicItems.PorterCard with { Turn = 12 }, At(776, z), z + 20, 29, on));
         s.Apart("tied-telephone", () => s.Stand(new Prop(TiedTelephone), At(1024, z), z + 10, 65, on));
         s.PutIn(ControlDesk.NightLamp, At(602, z - 44), on, z - 44, 2.4f);

@@ -9,7 +9,7 @@ public sealed partial class Level07Scene
     private void SleepRecorderOnDesk()
     {
         var warm = control.Part(ControlRoom.RecorderUnderItsCosy);
-        var desk = ZoomShot(13, control.Area("desk corner", 580, 640, 170, 136), DeskCorner.Ground);
+        var desk = ZoomShot(13, control.Area("desk corner", ControlRoom.Lens.On(580, 640, 170, 136)), DeskCorner.Ground);
         desk.Area("report", 46, 650, 340, 190).Says("Pell_L7_Report");
         desk.Area(DeskCorner.Pencil).Says("Pell_L7_Pencil");
         desk.Area(DeskCorner.Cup).Says("Pell_L7_Cup");
@@ -49,7 +49,7 @@ internal sealed class DeskCorner() : SmallSet(ClinicLight.Control, centimetre: 1
     public static Painting DeskRecorder { get; } = View.Part("desk-recorder");
     public static Painting DeskCosy { get; } = View.Part("desk-cosy");
 
-    protected override void Behind(Painter p) => p.Blurred(ControlRoom.Ground, -1180, -560, 2);
+    protected override void Behind(Painter p) => p.Blurred(ControlRoom.Ground, -974, -466, 1.79f);
 
     protected override void Build(Set set)
     {

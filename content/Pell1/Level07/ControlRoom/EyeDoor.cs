@@ -13,7 +13,7 @@ public sealed partial class Level07Scene
     {
         var (open, asleep) = (control.Part(ControlRoom.WardDoorOpen).Hidden(), control.Part(ControlRoom.EyeAsleep).Hidden());
         asleep.Object.Box!.MovePivot(new(0.97f, 0.5f));       // its hinges
-        var way = control.Way("into the ward", ward, DoorPlace.Left, DoorPlace.Top, DoorPlace.Width, DoorPlace.Height);
+        var way = control.Way("into the ward", ward, DoorPlace);
         intoWard = LeadsOn(way, 0).Hidden();
         intoWard.Clicked.Calls(script.BG3ButtonClick);
         var door = ZoomShot(14, longWay.Area("ward door", DoorPlace), EyeDoor.Ground);

@@ -8,13 +8,13 @@ public sealed partial class Level07Scene
 {
     private void AtHighShelf()
     {
-        var shelfPlace = SKRectI.Create(214, 190, 226, 126);
+        var shelfPlace = ControlRoom.Lens.On(274, 190, 226, 126);
         var standing = control.Part(ControlRoom.ChairBelowTheShelf).Hidden();
         var shelf = ZoomShot(8, control.Area("high shelf", shelfPlace).Hidden(), HighShelf.Ground);
         shelf.Area("torch", 1130, 420, 130, 300).Says("Pell_L7_Torch");
         shelf.Collectable(SecondCard, HighShelf.ShelfCard);
         var tooHigh = control.Area("too high", shelfPlace).Says(Line(7));
-        var floor = control.Area("floor below the shelf", 214, 740, 240, 160);
+        var floor = control.Area("floor below the shelf", ControlRoom.Lens.On(274, 740, 240, 160));
         StepsOn(10, floor).AlsoOn(tooHigh).Drop(FoldingChair).Says(Line(17)).Sounds(HouseSounds.Footstep1)
             .Plays(0.5f, clip => clip.Appear(standing))
             .Hides(floor, tooHigh).Shows(shelf);

@@ -9,9 +9,9 @@ namespace BrindleCove.Content.Pell1.Level07;
 // The control room: a recorder, a computer, and two ways into the ward: through an air shaft, or past a door that looks.
 public sealed partial class Level07Scene
 {
-    private static readonly SKRectI ShaftPlace = SKRectI.Create(1116, 660, 168, 142),
-        DoorPlace = SKRectI.Create(1546, 262, 206, 600), LockerPlace = SKRectI.Create(1300, 310, 186, 510),
-        TerminalPlace = SKRectI.Create(462, 430, 106, 290);
+    private static readonly SKRectI ShaftPlace = ControlRoom.Lens.On(1116, 660, 168, 142),
+        DoorPlace = ControlRoom.Lens.On(1546, 262, 206, 600), LockerPlace = ControlRoom.Lens.On(1300, 310, 186, 510),
+        TerminalPlace = ControlRoom.Lens.On(462, 430, 106, 290);
 
     private Thing dormice = null!, think = null!, intoWard = null!, soupList = null!, songSheet = null!;
     private Solving computerLock = null!, clipsLock = null!, lockerLock = null!, caseLock = null!;
@@ -23,12 +23,12 @@ public sealed partial class Level07Scene
     private void Control()
     {
         Dust(control, 300, 200, 1200, 600);
-        control.Area("monitors", 620, 126, 660, 260).Says(Line(31));
+        control.Area("monitors", ControlRoom.Lens.On(586, 126, 724, 290)).Says(Line(31));
         control.Area("shut door behind her", 0, 900, 1920, 180).Says(Line(34));
-        control.Area("waste bin", 758, 894, 60, 62).Says("Pell_L7_Bin");
-        control.Area("desk drawers", 582, 800, 142, 166).AlsoTouchedAt(SKRectI.Create(946, 800, 150, 166))
+        control.Area("waste bin", ControlRoom.Lens.On(758, 894, 60, 62)).Says("Pell_L7_Bin");
+        control.Area("desk drawers", ControlRoom.Lens.On(582, 800, 142, 166)).AlsoTouchedAt(ControlRoom.Lens.On(946, 800, 150, 166))
             .Says("Pell_L7_DeskDrawers");
-        control.Area("swivel chair", 1090, 806, 170, 174).Says("Pell_L7_SwivelChair").Sounds(HouseSounds.GearTurns);
+        control.Area("swivel chair", ControlRoom.Lens.On(334, 824, 174, 200)).Says("Pell_L7_SwivelChair").Sounds(HouseSounds.GearTurns);
         TapDecoration(control.Part(ControlRoom.TelephoneFar).Says(Line(30)), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         TapDecoration(control.Part(ControlRoom.Headphones).Says("Pell_L7_Headphones"), ShakeEffect.ShakeRotation,
             HouseSounds.Cloth);

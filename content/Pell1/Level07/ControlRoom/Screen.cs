@@ -9,7 +9,7 @@ public sealed partial class Level07Scene
 {
     private void Computer()
     {
-        var place = SKRectI.Create(764, 560, 206, 232);
+        var place = ControlRoom.Lens.On(740, 520, 244, 268);
         control.Area("computer", place).Says("Pell_L7_PlanKnown");
         var plan = ZoomShot(12, control.Area("plan on the screen", place).Hidden(), Screen.Ground);
         plan.Greets("Pell_L7_ThePlan");

@@ -39,7 +39,9 @@ internal static class Porter
 
     private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
         {
-            c.Garment(Blanket, 2.4f, 0, (j.Back(52), 14, 13), (j.Back(40), 24, 17), (j.Back(10), 30, 22));
+            // He has drawn it up to his ears.
+            c.Garment(Blanket, 2.4f, 0, (j.Neck + new Vector3(0, -13, 1), 14.6f, 13.6f), (j.Neck + new Vector3(0, -2, 0), 17, 15), (j.Back(46), 25, 18), (j.Back(10), 31, 22));
+            c.Garment(Blanket.Lit(0.3f), 1, 0, (j.Neck + new Vector3(0, -14.6f, 1), 15, 14), (j.Neck + new Vector3(0, -9.4f, 1), 16.4f, 15));
             c.CutBelow(j.Back(10).Y);
         }).Seen(164, 0);
 

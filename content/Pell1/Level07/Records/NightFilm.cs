@@ -279,11 +279,15 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     }
 
     private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }),
-        LooksUp = Bust(new()          // his head is turned a little, and his eyes aren't
+        LooksUp = Bust(new()          // his head is turned a little, his eyes look at whoever stands before the glass
         {
             Nod = -3, Look = -12,
-            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.24f, Cheeks = 0.22f, Gaze = new(0.9f, 0), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
-        }, SevenYears);
+            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.24f, Cheeks = 0.22f, Gaze = new(0.24f, 0), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+        }, (c, pose) =>
+        {
+            Buttoned(c, pose);
+            SevenYears(c, pose);
+        });
 
     private static Sculpture Bust(Pose pose, Action<Clay, Pose>? with = null) => Puppets.Father.In(pose, (c, j) =>
     {
@@ -304,6 +308,10 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             c.Bend(line, 0.12f, 0.18f, 0, On(3.4f, 4.4f), On(5.2f, 6), On(5.9f, 8));
         }
     }
+
+    /// <summary>His coat is buttoned up to the scarf: a long way, and a cold one.</summary>
+    private static void Buttoned(Clay c, Pose pose) => c.Garment(Puppets.Father.Sleeves, 0.4f, 0, (pose.Neck + new Vector3(0, 2.6f, 0), 12, 16),
+        (pose.Neck + new Vector3(0, 8, 0), 19, 20), (pose.Neck + new Vector3(0, 22, 0), 26, 23), (pose.Back(0), 29, 25));
 
     /// <summary>As an old night camera sees him.</summary>
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>

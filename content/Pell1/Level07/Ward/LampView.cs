@@ -72,13 +72,10 @@ internal sealed class LampView() : SmallSet(ClinicLight.Ward, centimetre: 16, ab
         });
     });
 
-    /// <summary>Only its wings are seen, about the hole.</summary>
+    /// <summary>Only the edge of its ring is seen, across the hole.</summary>
     private static readonly Sculpture KeyInTheLamp = new(c =>
     {
-        c.Cut(Material.Brass.Lit(0.16f),
-            "M0 -1.2C1.4 -3 6 -3.6 6.6 0C6 3.6 1.4 3 0 1.2C-1.4 3 -6 3.6 -6.6 0" + "C-6 -3.6 -1.4 -3 0 -1.2Z", 1.1f, 0.4f);
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Material.Brass, new(side * 4.2f, 0, 0), new Vector3(0.9f, 0.8f, 3), cut: true);
-        c.Ball(Material.Brass.Lit(0.1f), new(0, 0, 1.6f), 1.5f);
+        c.Rod(Material.Brass.Lit(0.16f), 1.2f, 1.2f, 0, new(-5.4f, 0, 0), new(5.4f, 0, 0));
+        c.Ball(Material.Brass.Lit(0.1f), default, new Vector3(2, 2, 1.8f));
     });
 }

@@ -71,7 +71,7 @@ internal sealed class Larder(int visit = 1)
         c.Boards = Wood;
         c.Row(70, 1850, 330, Want(0), Want(8), Want(12), Want(1), WardThings.Crate, SoupTins.Pyramid, Finds.Teapot,
             Finds.Milk, Finds.BiscuitJar,
-            Finds.Loaf, Finds.Pineapple, Finds.Garlic, Finds.Tomato, Finds.Peach, Finds.Grapes, Finds.Peanut, Finds.Aubergine);
+            Finds.Loaf, Finds.Pineapple, Finds.Garlic, Finds.Tomato, Finds.SugarBowl, Finds.Grapes, Finds.Chocolate, Finds.Salt);
         c.Row(70, 1850, 620, Want(3), Want(7), Want(9), Want(6), Finds.Urn, Finds.Pot, Finds.Basket, SoupTins.Tower,
             Finds.CakeStand, Finds.Champagne,
             Finds.Butter, Finds.Mug, Finds.Doughnut, Finds.EggCup, Finds.Cheese, Finds.Ham, Finds.Croissant, Finds.Kiwi);
@@ -80,7 +80,7 @@ internal sealed class Larder(int visit = 1)
             Finds.Cucumber, Finds.RollingPin, Finds.Watermelon, Finds.Cabbage, Finds.Potato, Finds.Pretzel,
             Finds.Baguette, Finds.Banana, Finds.Broccoli,
             Finds.Toadstool, Finds.Acorn, Finds.PeaPod, Finds.Lemon, Finds.Chili, Finds.Lemonade, Finds.Glove,
-            Finds.Apple, Finds.Broom, Finds.Tin,
+            Finds.Apple, Finds.Tin,
             Finds.Sandwich, Want(5), Want(4), Want(10), Want(2), Want(11));
         c.Front(960, 1076, 44, edge => edge.Block(Wood, new(0, -6, 0), new(206, 14, 5), 1));
     }

@@ -41,8 +41,8 @@ internal sealed class CourtRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(184, 192, 212), new(156, 162, 186));
-        s.Lamp(560, -60, 760, new(255, 232, 190), 0.5f, reach: 1200, size: 120);
+        s.Ambient = (new(158, 170, 204), new(130, 140, 178));
+        s.Lamp(480, 60, 560, new(255, 200, 124), 1.4f, reach: 1250, size: 120);
         s.Lamp(Moon.X, Moon.Y + 130, 260, new(255, 226, 166), 0.55f, reach: 460, size: 120);
         s.Lamp(520, 560, 90, new(255, 150, 70), 0.6f, reach: 110, size: 14);
         s.OnBack(Heaven);
@@ -118,7 +118,7 @@ internal sealed class CourtRoom : OpenAir
     private static void Heaven(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 620);
-        p.Blend(sky, new(150, 184, 210), new(204, 218, 222), new(248, 232, 204));
+        p.Blend(sky, new(150, 184, 210), new(226, 216, 204), new(255, 222, 170));
         for (var layer = 0; layer < 3; layer++)
             p.Crowns(-40, 1960, 330 + layer * 34, 150 - layer * 26,
                 new SKColor(150, 172, 170).Mix(Sky, 0.72f - layer * 0.2f), p.Dice(sky, layer));

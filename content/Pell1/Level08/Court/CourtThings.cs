@@ -193,17 +193,21 @@ internal static class CourtThings
         foreach (var (x, y, toX, toY) in new[] { (-50f, -45f, -36f, -40f), (24, -46, 33, -40) })
             c.Bend(marble.Lit(-0.4f), 0.16f, 0.1f, 0, new(x, y - 0.6f, 16),
                 new((x + toX) / 2 + 2, y + 2, 16.1f), new(toX, toY, 16));
-        var silk = new Material(new(184, 104, 116), Grain.Cloth);
-        c.Block(silk, new(0, -51, 0), new(54, 8, 25), 3.9f);
-        c.Ball(silk, new(0, -53, 0), new Vector3(23, 5.6f, 10), 2);
-        c.Bend(Brass.Lit(-0.1f), 0.6f, 0.6f, 0, new(-25, -50.6f, 11), new(-12, -50.2f, 13), new(0, -50, 13.4f),
-            new(12, -50.2f, 13), new(25, -50.6f, 11));
-        foreach (var side in new[] { -1, 1 })
+        // Ticking: blue and cream stripes from front to back, and a tassel at each corner.
+        for (var i = -6; i <= 6; i++)
         {
-            c.Ball(Brass, new(side * 27.4f, -50, 11.4f), 1.5f);
+            var high = 4.4f + 6.4f * MathF.Sqrt(1 - i * i / 42f);
+            using (c.At(i * 3.8f, -46.4f, 0, turn: 90))
+                c.Cut(Cloth(i % 2 == 0 ? new(70, 108, 152) : new(212, 198, 162)), FormattableString.Invariant(
+                    $"M-12 0C-15 {-high * 0.2f} -14.6 {-high * 0.7f} -7 {-high * 0.94f}C-3 {-high} 3 {-high} 7 {-high * 0.94f}C14.6 {-high * 0.7f} 15 {-high * 0.2f} 12 0Z"),
+                    3.9f, 0.1f, i == -6 ? 0 : 0.2f);
+        }
+        foreach (var (x, z) in new[] { (-25.4f, -13f), (25.4f, -13), (-25.4f, 13), (25.4f, 13) })
+        {
+            c.Ball(Brass, new(x, -50.6f, z), 1.5f);
             for (var i = 0; i < 5; i++)
-                c.Rod(Brass.Lit(i % 2 * 0.1f), 0.4f, 0.3f, 0, new(side * 28, -49.4f, 11.6f),
-                    new(side * (28 + i * 0.7f), -45.6f, 12 + i % 2));
+                c.Rod(Brass.Lit(i % 2 * 0.1f), 0.4f, 0.3f, 0, new(x * 1.03f, -50, z),
+                    new(x * (1.04f + i * 0.025f), -46.6f, z + i % 2));
         }
     });
 

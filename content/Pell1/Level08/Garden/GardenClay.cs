@@ -10,8 +10,8 @@ namespace BrindleCove.Content.Pell1.Level08;
 internal static class GardenClay
 {
     private const string Blade = "M0 0C-2.6 -1.4 -3 -4.4 0 -8C3 -4.4 2.6 -1.4 0 0Z",
-        Toothed = "M0 0.4L-1.8 -0.6L-1.9 -1.6L-3 -2L-2.7 -3.2L-3.4 -4L-2.6 -4.8L-2.8 -5.8L-1.8 -6.2L-1.6 -7.4L-0.7 -7.9L0 -9.4"
-            + "L0.7 -7.9L1.6 -7.4L1.8 -6.2L2.8 -5.8L2.6 -4.8L3.4 -4L2.7 -3.2L3 -2L1.9 -1.6L1.8 -0.6Z";
+        Heart = "M0 0C-1 1.4 -3.2 1.5 -4.4 0.2L-4.2 -0.5L-5.1 -1.2L-4.6 -2L-5 -3L-4.2 -3.5L-4.2 -4.6L-3.3 -4.9L-3 -6L-2.1 -6.3L-1.5 -7.6L0 -9"
+            + "L1.5 -7.6L2.1 -6.3L3 -6L3.3 -4.9L4.2 -4.6L4.2 -3.5L5 -3L4.6 -2L5.1 -1.2L4.2 -0.5L4.4 0.2C3.2 1.5 1 1.4 0 0Z";
 
     private static readonly Material Bark = new(new(124, 92, 66), Grain.Wood, 1, 0.9f, 0.08f),
         Cut = new(new(222, 182, 124), Grain.Wood, 0.7f, 0.6f, 0.1f), Earth = new(new(92, 66, 46), Grain.Stone, 1, 1, 0.05f);
@@ -109,22 +109,29 @@ internal static class GardenClay
             c.Log(x, y, i * 5 % 4 * 1.3f, radius, 22, i);
     });
 
-    /// <summary>As high as a hand is long, and as rough as it looks.</summary>
+    /// <summary>Its leaves are hearts that hang, two and two, and white flowers sit where they begin.</summary>
     public static Sculpture Nettle(float high, int kind) => new(c =>
     {
         var dice = new Dice(new SKRect(kind, high, kind + 10, high + 10));
         var green = new SKColor(96, 140, 74).Lit(dice.Between(-0.1f, 0.1f));
-        var lean = dice.Between(-5, 5);
+        var lean = dice.Between(-9, 9);
         c.Bend(Leafy(green.Lit(-0.24f)), 0.8f, 0.4f, 0, new(0, 0, 0), new(lean * 0.3f, -high * 0.5f, 0), new(lean, -high, 1));
-        var tiers = (int)(high / 7);
+        var tiers = Math.Max(3, (int)(high / 8));
         for (var i = 1; i <= tiers; i++)
         {
             var share = i / (float)tiers;
-            for (var side = 0; side < (i == tiers ? 4 : 3); side++)
-                using (c.At(lean * share * share, -high * share, 0, side * 120 + i * 60 + kind * 25))
-                using (c.At(0, 0, 0.4f, 0, 96 - share * 60 + dice.Between(-14, 14), dice.Between(-8, 8),
-                    (1.75f - share * 1.05f) * high / 42))
-                    c.Cut(Leafy(green.Lit(dice.Between(-0.14f, 0.16f) + share * 0.14f)), Toothed, 0.34f, 0.1f);
+            using var tier = c.At(lean * share * share, -high * share, 0, i * 90 + kind * 25 + 40);
+            foreach (var side in new[] { 0, 180 })
+                using (c.At(0, 0, 0, side))
+                using (c.At(0, 0, 0.4f, 0, 156 - share * 40 + dice.Between(-12, 12), dice.Between(-10, 10),
+                    (1.7f - share * 0.75f) * high / 42))
+                    c.Cut(Leafy(green.Lit(dice.Between(-0.14f, 0.16f) + share * 0.14f)), Heart, 0.34f, 0.1f);
+            for (var flower = 0; flower < 8 && share is > 0.4f and < 1; flower++)
+            {
+                var (sin, cos) = MathF.SinCos(flower * MathF.Tau / 8);
+                c.Rod(new(new(228, 226, 208), Grain.Paper), high * 0.009f, high * 0.02f, 0, new(sin * high * 0.02f, -high * 0.01f, cos * high * 0.02f),
+                    new(sin * high * 0.062f, -high * (0.05f + flower % 2 * 0.02f), cos * high * 0.062f));
+            }
         }
     });
 

@@ -57,12 +57,11 @@ internal static class OrchardThings
     /// <summary>A red cheek and two leaves.</summary>
     public static Sculpture Peach { get; } = new(c =>
     {
-        var skin = new Material(new(232, 152, 78), Grain.Cloth, 0.5f, 0.25f, 0.12f);
-        c.Ball(skin, new(-1.6f, -5.6f, 0), new Vector3(5.6f, 5.6f, 5.6f));
-        c.Ball(skin, new(1.8f, -5.4f, 0), new Vector3(5.5f, 5.4f, 5.5f), 0.5f);
-        c.Ball(skin, new(0, -12.2f, 0), new Vector3(1.6f, 1.6f, 1.6f), 0.8f, cut: true);
-        c.Blush(skin, new(196, 44, 52, 200), new(4.4f, -4.4f, 3.4f), 5.4f);
-        c.Blush(skin, new(214, 70, 56, 150), new(-4.6f, -3, 3.4f), 3.4f);
+        var skin = new Material(new(238, 162, 104), Grain.Cloth, 0.5f, 0.25f, 0.06f);
+        c.Ball(skin, new(0, -5.6f, 0), new Vector3(6.5f, 5.7f, 6.3f));
+        c.Ball(skin, new(0, -12, 0.4f), new Vector3(1.5f, 1.4f, 1.5f), 1.2f, cut: true);
+        c.Blush(skin, new(206, 52, 74, 210), new(4.2f, -6, 3.8f), 6);
+        c.Blush(skin, new(222, 84, 84, 170), new(-4.8f, -8, 3), 4);
         c.Bend(Oak.Lit(-0.3f), 0.45f, 0.5f, 0, new(0.1f, -10.4f, 0), new(0.2f, -12.4f, 0), new(1, -13.8f, 0));
         c.Leaf(Green, new(0.8f, -12.8f, 0.6f), 5, 0, 20, 66);
         c.Leaf(Green.Lit(-0.14f), new(0, -12.4f, 0), 4.2f, 0, 10, -58);
@@ -72,7 +71,7 @@ internal static class OrchardThings
     {
         p.Strand("M2 -122C0 -140 8 -152 6 -164", new(122, 88, 58), 7);
         using (var body =
-            Paths.Parse("M0 -126C34 -148 78 -116 76 -66C74 -22 40 0 0 0C-40 0 -76 -22 -76 -66C-78 -116 -34 -148 0 -126Z"))
+            Paths.Parse("M0 -128C40 -134 78 -110 76 -64C74 -22 40 0 0 0C-40 0 -76 -22 -76 -64C-78 -110 -40 -134 0 -128Z"))
         {
             p.Shadow(body, 4, 0.45f);
             using var paint = new SKPaint { IsAntialias = true };
@@ -82,7 +81,6 @@ internal static class OrchardThings
             p.Canvas.DrawPath(body, paint);
             using (p.Inside(body))
             {
-                p.SoftLine(Paths.Parse("M0 -128C-16 -86 -14 -36 8 2"), new SKColor(172, 52, 56).Fade(0.6f), 9, 4);
                 p.SoftLine(Paths.Parse("M-54 -82C-52 -104 -36 -116 -20 -114"), SKColors.White.Fade(0.45f), 12, 6);
             }
         }
@@ -363,20 +361,27 @@ internal static class OrchardThings
             Bee(p, x, y, size, turn, (int)size % 3);
     }
 
-    /// <summary>Against birds: a bag of white cord, drawn together with a red one. Its middle is at (0, 0).</summary>
+    /// <summary>Against birds: a bag of brown cord, knotted by hand and drawn together with a red one. Its middle is at (0, 0).</summary>
     public static Sculpture Net { get; } = new(c =>
     {
-        var cord = new Material(new(222, 220, 206), Grain.Cloth);
-        for (var way = -1; way <= 1; way += 2)
-            for (var i = 0; i < 12; i++)
-                c.Bend(cord.Lit(way * 0.06f - 0.06f), 0.42f, 0.42f, 0, [.. Enumerable.Range(0, 12).Select(k =>
-                {
-                    var share = k / 11f;
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12 + way * share * 2.2f);
-                    var wide = k == 0 ? 3.2f : 21.6f * MathF.Pow(MathF.Sin(MathF.PI * (0.1f + share * 0.88f)), 0.62f);
-                    return new Vector3(sin * wide, -31 + share * 53, cos * wide);
-                })]);
+        const int cords = 9;
+        const float turns = 2.1f;
+        var cord = Hemp.Of(new(166, 122, 76));
+        for (var i = 0; i < cords; i++)
+        {
+            foreach (var way in new[] { -1, 1 })
+                c.Bend(cord.Lit(way * 0.08f), 0.55f, 0.55f, 0, [.. Enumerable.Range(0, 14).Select(k => At(i, k / 13f, way))]);
+            for (var knot = 1; knot * MathF.PI / cords / turns < 0.97f; knot++)
+                c.Ball(cord.Lit(0.16f), At(i, knot * MathF.PI / cords / turns, 1), new Vector3(1.2f, 1.05f, 1.2f));
+        }
         c.Bend(new(new(186, 54, 48), Grain.Cloth), 0.9f, 0.8f, 0, new(-22, -34, 4), new(-12, -30, 5), new(-3, -30.6f, 4),
             new(3.4f, -30, 2), new(0, -30, -3.4f), new(-3, -30.4f, 2), new(4, -27, 5), new(6, -22, 6));
+
+        static Vector3 At(int cord, float share, int way)
+        {
+            var (sin, cos) = MathF.SinCos(cord * MathF.Tau / cords + way * share * turns);
+            var wide = share is 0 or 1 ? 2.6f : 21.6f * MathF.Pow(MathF.Sin(MathF.PI * (0.04f + share * 0.92f)), 0.5f);
+            return new(sin * wide, -31 + share * 53, cos * wide);
+        }
     });
 }

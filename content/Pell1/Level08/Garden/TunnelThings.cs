@@ -204,8 +204,8 @@ internal static class TunnelThings
         c.Rod(Dark, 1.5f, 1.5f, 0, new(-4, -13, 0), new(-11, -14.6f, 0));
         c.Bend(Steel.Lit(0.14f), 0.8f, 0.7f, 0, new(11, -4, 0), new(15, -4, 0), new(17.6f, -6, 0), new(19, -10, 0));
         c.Rod(Material.Brass, 1.2f, 0.8f, 0, new(18.8f, -9.4f, 0), new(19.6f, -12, 0));
-        c.Bend(grease, 1.1f, 1.5f, 0, new(19.6f, -12, 0), new(20.8f, -15, 0), new(23, -14.6f, 0), new(23.4f, -12, 0), new(23.4f, -9, 0));
-        c.Ball(grease, new(23.4f, -7.4f, 0), new Vector3(2.2f, 2.8f, 2.2f), join: 1.4f);
+        c.Ball(grease, new(19.7f, -12.6f, 0), new Vector3(1.9f, 1.5f, 1.9f));
+        c.Ball(grease, new(12, -3.2f, 0.8f), new Vector3(1.8f, 1.3f, 1.4f));
         if (hasCap)
             Cap(c);
         else

@@ -204,20 +204,15 @@ internal static class GardenMotor
     public static Sculpture Rope { get; } = new(c =>
         c.Bend(Cord.Lit(0.1f), 0.85f, 0.85f, 0, new(36, -26.4f, 1), new(44, -25, 4), new(54, -22, 12), new(84, -18, 26)));
 
-    /// <summary>Old canvas: handlebars, tank, saddle and winch press through, and the wheels look out below.</summary>
+    /// <summary>Old canvas over tank, saddle and winch. Lamp and handlebars look out in front, and the wheels below.</summary>
     public static Sculpture Tarpaulin { get; } = new(c => c.Cover(new(below =>
     {
-        below.Rod(Canvas, 2.4f, 2.4f, 0, new(-8, -39.6f, -14.4f), new(-15, -40, 0), new(-8, -39.6f, 14.4f));
-        below.Ball(Canvas, new(-19.4f, -34, 0), new Vector3(6, 5.4f, 5.4f), join: 2);
-        below.Ball(Canvas, new(-17.4f, -41.4f, 6.2f), 6, join: 2);
-        foreach (var side in Sides)
-            below.Ball(Canvas, new(-4.4f, -38.4f, side * 14.6f), 2.9f, join: 2);
-        below.Ball(Canvas, new(-4, -30, 0), new Vector3(13, 8.4f, 7));
+        below.Ball(Canvas, new(-4, -32, 0), new Vector3(12, 8, 8.4f));
         below.Ball(Canvas, new(12.6f, -29, 0), new Vector3(9, 7, 7));
         below.Ball(Canvas, new(-1, -15, 0), new Vector3(12, 10, 8.4f));
         below.Block(Canvas, new(31, -24, 0), new(18, 20, 20), 4);
         below.Block(Canvas, new(28.6f, -34.6f, 0), new(18, 15, 12), 3);
-    }), Canvas, Canvas.Lit(0.24f), foot: -7, folds: 2));
+    }), Canvas, Canvas.Lit(0.24f), foot: -13, folds: 2));
 
     /// <summary>All that has stayed. What comes later is a thing of its own: see <see cref="SmallInTheRoom"/>.</summary>
     private static readonly Sculpture Small = new(c =>

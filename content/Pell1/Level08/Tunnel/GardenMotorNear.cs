@@ -108,8 +108,8 @@ internal sealed class GardenMotorNear() : SmallSet(GardenLight.Tunnel, centimetr
     protected override void Build(Set set)
     {
         const float x = -4, ground = 22;
-        set.Put(GardenClay.StoneWall(170, 80, new(84, 104, 122), 10, 3), 0, ground, -34);
-        set.Shape(c => c.Paving(new(96, 114, 130), new(0, ground, 10), 200, 110, 26));
+        set.Put(GardenClay.StoneWall(170, 80, new(112, 104, 108), 10, 3), 0, ground, -34);
+        set.Shape(c => c.Paving(new(122, 114, 118), new(0, ground, 10), 200, 110, 26));
         foreach (var (place, depth, size) in new[] { (-46f, -20f, 20f), (45, -23, 22), (55, -8, 17) })
             set.Put(GardenClay.FernBush(size, (int)size), place, ground, depth);
         Put(GardenMotor.Frame);

@@ -79,7 +79,7 @@ internal sealed class TeaTray() : SmallSet(GardenLight.Tunnel, centimetre: 13, a
 
     protected override void Build(Set set)
     {
-        set.Shape(c => c.Paving(new(96, 114, 130), new(0, 16, -10), 220, 170, 30));
+        set.Shape(c => c.Paving(new(122, 114, 118), new(0, 16, -10), 220, 170, 30));
         set.Shape(c =>
         {
             using var tray = c.At(0, 6, 2);

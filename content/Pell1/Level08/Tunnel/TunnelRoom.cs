@@ -4,8 +4,8 @@ using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>Early morning after rain: one heavy block of slate with a black hole in it, a pale sun above its rim, and a small
-/// amber lantern.</summary>
+/// <summary>Early morning after rain: one heavy block of slate with a black hole in it, and a golden sun that has just come over its
+/// rim.</summary>
 internal sealed class TunnelRoom : OpenAir
 {
     public static readonly SKRect Hole = new(594, 336, 834, 772);
@@ -13,7 +13,7 @@ internal sealed class TunnelRoom : OpenAir
     /// <summary>Where the monkey sits.</summary>
     public static readonly SKPoint Ledge = new(1070, 292);
 
-    private static readonly SKColor White = new(222, 230, 230), Morning = new(190, 204, 222);
+    private static readonly SKColor White = new(222, 230, 230), Morning = new(255, 228, 190);
 
     private static readonly SKRect Cleft = new(1694, 552, 1804, 800);
 
@@ -53,10 +53,11 @@ internal sealed class TunnelRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(166, 182, 204), new(134, 150, 176));
-        s.Lamp(1570, 40, 700, new(255, 240, 208), 0.5f, reach: 900, size: 90);
+        s.Ambient = (new(140, 156, 192), new(112, 126, 164));
+        s.Lamp(1330, 60, 460, new(255, 190, 108), 1.7f, reach: 1050, size: 90);
         s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 0.85f, reach: 300, size: 60);         // who sits there sits in the sun
-        s.Lamp(1360, 430, 130, new(255, 176, 84), 0.9f, reach: 190, size: 22);
+        s.Lamp(1360, 430, 150, new(255, 176, 84), 1.1f, reach: 300, size: 22);
+        s.Lamp(800, 560, 400, new(255, 186, 104), 1.3f, reach: 520, size: 80);         // where the sunbeam falls
         s.OnBack(Sky);
         s.OnBack(TunnelYard.Ground);
         s.OnBack(Rim);
@@ -154,7 +155,7 @@ internal sealed class TunnelRoom : OpenAir
     private static void Sky(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 640);
-        p.Blend(sky, new(150, 176, 196), new(196, 210, 214), new(226, 220, 204));
+        p.Blend(sky, new(150, 176, 196), new(226, 206, 176), new(246, 206, 150));
         Ridge(p, new(182, 198, 204), new(204, 214, 214), 640, (900, 190), (1180, 120), (1380, 170), (1600, 70), (1920, 140));
         Ridge(p, new(156, 176, 184), new(196, 208, 208), 640, (1100, 260), (1320, 210), (1500, 260), (1740, 190), (1920, 240));
         for (var i = 0; i < 15; i++)
@@ -165,7 +166,7 @@ internal sealed class TunnelRoom : OpenAir
         using (var sun = Paths.Circle(1580, 168, 54))
             p.Fill(sun, new(255, 250, 232));
         Lit(p, sky, 0.84f);
-        p.Later(q => q.Glow(1580, 168, 260, new(255, 236, 190), 0.34f));
+        p.Later(q => q.Glow(1580, 168, 420, new(255, 196, 110), 0.55f));
     }
 
     /// <summary>Ferns where the wall ends, and a few in its gaps.</summary>
@@ -339,7 +340,7 @@ internal sealed class TunnelRoom : OpenAir
     /// <summary>It comes over the rim and falls on the way in.</summary>
     private static void Sunbeam(Painter p)
     {
-        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.2f), (1180, 40, 400, 0.14f) })
+        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.34f), (1180, 40, 400, 0.22f) })
         {
             using var beam = Paths.Polygon(new(from, 40), new(from + wide, 90), new(to + wide * 3.4f, 960), new(to, 960));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18) };

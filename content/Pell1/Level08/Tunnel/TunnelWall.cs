@@ -88,7 +88,7 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
     {
         for (var i = 0; i < 6; i++)
             using (c.At(0, -7.6f - i * 15, i % 2 * 0.6f, i % 3 * 2 - 2))
-                c.Block(Slate.Of(new SKColor(134, 150, 162).Lit(i * 5 % 3 * 0.05f - 0.06f)), default, new(8.4f + i % 2, 14.5f, 8), 1.4f);
+                c.Block(Slate.Of(new SKColor(156, 148, 150).Lit(i * 5 % 3 * 0.05f - 0.06f)), default, new(8.4f + i % 2, 14.5f, 8), 1.4f);
     }).Seen(-14, 0);
 
     private static readonly TunnelWall View = new();
@@ -103,7 +103,7 @@ internal sealed class TunnelWall() : CloseUp(GardenLight.Tunnel)
     {
         s.OnBack(p =>
         {
-            p.PutAt(GardenClay.StoneWall(90, 90, new(82, 100, 118), 15, 8), 400, 880, 10, Footing.Free);
+            p.PutAt(GardenClay.StoneWall(90, 90, new(112, 104, 108), 15, 8), 400, 880, 10, Footing.Free);
             ChalkWall.Rubbed(p, new SKRect(20, 50, 780, 830), 9, () =>
             {
                 ChalkWall.ToBed(p, new SKRect(44, 70, 750, 380), 7);

@@ -13,7 +13,7 @@ internal static class TunnelYard
 
     private static readonly GardenStage Stage = new(Foot, eye: 600);
 
-    private static readonly SKColor Rock = new(92, 112, 130);
+    private static readonly SKColor Rock = new(122, 114, 118);
 
     private static readonly Material Moss = GardenClay.Moss, Planks = Tar.Of(new(70, 62, 66)), Door = Tar.Of(new(92, 76, 72)), Iron = Material.Iron.Lit(0.1f);
 

@@ -33,7 +33,7 @@ internal sealed class WildVine() : SmallSet(GardenLight.Tunnel, centimetre: 12, 
 
     protected override void Build(Set set)
     {
-        set.Put(GardenClay.StoneWall(124, 84, new(88, 106, 124), 12, 9), 0, 44, -14);
+        set.Put(GardenClay.StoneWall(124, 84, new(114, 106, 110), 12, 9), 0, 44, -14);
         foreach (var (i, (x, y, wide, high)) in new[] { (-42f, -30f, 22f, 13f), (-16, -37, 18, 9), (26, -36, 20, 10),
             (46, -24, 16, 17), (-50, 0, 11, 20), (50, 12, 10, 20), (-45, 30, 12, 12) }.Index())
             set.Shape(c => c.Crown(new(x, y, -3), new(wide, high, 6), Fern.Lit(i % 3 * 0.09f - 0.06f), 66, 8));

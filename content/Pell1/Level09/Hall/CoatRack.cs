@@ -53,8 +53,8 @@ internal sealed class CoatRack() : SmallSet(VillaLight.Hall, centimetre: 6.9f, a
             foreach (var x in new[] { -58f, 0, 58 })
                 c.Bend(Material.Brass, 1.8f, 1.6f, 0, new(x, -48, -22), new(x, -46, -14), new(x, -51, -11));
         });
-        set.Put(HallThings.WhiteCoat, -56, -50, -12, 10);
-        set.Put(HallThings.WhiteCoat, 58, -50, -12, -14);
+        set.Put(HallThings.WhiteCoat, -56, -50, -12, 22);
+        set.Put(HallThings.WhiteCoat, 58, -50, -12, -6);
         set.Put(Finds.Umbrella, 2, 14, -13, 20);
         set.Put(Finds.Boot, -84, 56, 14, 30, scale: 1.1f);
         set.Apart("basket-under-the-coats", VillaThings.Basket, 3, 56, 12, -8, scale: 1.2f);

@@ -98,7 +98,7 @@ internal sealed class HallRoom : Room
         s.Apart("helmet-open", () => s.Stand(new Prop(HallThings.DivingSuit(hasWindow: false)), 1356, 226, 356));
         s.Apart("button-on-the-diver", () => s.Stand(ButtonTheMonkey.Balancing(), 1354, 222, 98, 438));
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
-        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1096, 420, 14));
+        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 1044, 420, 14));
         Crate(s);
         s.Apart("armchair", () => s.Furnish(HallThings.SheetedChair, 1612, 470, -30));
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));
@@ -195,11 +195,11 @@ internal sealed class HallRoom : Room
     {
         s.OnBack(p =>
         {
-            p.Form(Paths.Rect(414, 384, 138, 17), Wood.Lit(0.2f), 5);
-            foreach (var x in new[] { 436f, 483, 530 })
+            p.Form(Paths.Rect(408, 384, 96, 17), Wood.Lit(0.2f), 5);
+            foreach (var x in new[] { 430f, 476 })
                 p.Ball(x, 393, 8, Material.Brass);
-            p.Put(HallThings.WhiteCoat.Seen(14), 446, 622, 214, Footing.Hanging);
-            p.Put(HallThings.WhiteCoat.Seen(-8), 518, 616, 208, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(58), 432, 622, 214, Footing.Hanging);
+            p.Put(HallThings.WhiteCoat.Seen(34), 472, 616, 208, Footing.Hanging);
         });
         s.Apart("basket-on-the-floor", () => s.Stand(new Prop(VillaThings.Basket), 476, 46, 92));
     }
@@ -289,7 +289,7 @@ internal sealed class HallRoom : Room
             p.Fill(Cupboard, new(62, 34, 40));
             for (var i = 0; i < 2; i++)
                 p.Form(Paths.Rect(Cupboard.Left, Cupboard.Top + 100 + i * 84, Cupboard.Width, 9), HallThings.White.Lit(-0.3f), 2);
-            p.Put(Finds.Teddy, Cupboard.Left + 46, Cupboard.Top + 184, 64);
+            p.Put(Finds.Teddy, Cupboard.Left + 92, Cupboard.Top + 184, 64);
             p.Hollow(Cupboard, 20);
             using var leaf = Paths.Parse($"M{Cupboard.Left} {Cupboard.Top}L{Cupboard.Left - 54} {Cupboard.Top - 14}"
                 + $"L{Cupboard.Left - 54} {Cupboard.Bottom + 18}L{Cupboard.Left} {Cupboard.Bottom}Z");

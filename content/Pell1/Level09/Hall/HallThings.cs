@@ -110,7 +110,7 @@ internal static class HallThings
             c.Ball(band, new(2.4f, 28 + i * 10, 10.2f), new Vector3(1.5f, 1.5f, 1));
     });
 
-    /// <summary>A horse under a sheet, on rockers. Only its nose looks for the door.</summary>
+    /// <summary>A horse on rockers, a sheet over its back like a blanket. It looks for the door.</summary>
     public static Sculpture RockingSheet { get; } = new(c =>
     {
         foreach (var z in new[] { -9f, 9 })
@@ -118,14 +118,30 @@ internal static class HallThings
         c.Cover(new(horse =>
         {
             horse.Ball(Sheet, new(-4, -34, 0), new Vector3(25, 9, 9));
-            horse.Rod(Sheet, 8, 5.4f, 4, new(14, -38, 0), new(26, -57, 0));
-            horse.Rod(Sheet, 5.6f, 4, 3, new(25, -59, 0), new(39, -52, 0));
+            horse.Rod(Sheet, 8, 7, 4, new(12, -38, 0), new(18, -46, 0));
             horse.Block(Sheet, new(-8, -44, 0), new(14, 4, 12), 2, join: 2);
-        }), Sheet, Seam, foot: -8, folds: 3);
-        var paint = Makings.Glaze(new(206, 150, 96));
-        c.Rod(paint, 6.2f, 5, 0, new(30, -58, 0), new(43, -51, 0));
-        c.Bend(Makings.Glaze(new(178, 62, 52)), 0.9f, 0.9f, 0, new(39, -58.4f, 0), new(38, -54, 5.8f), new(36, -48.6f, 0));
-        c.Ball(Makings.Dark, new(45, -52, 3.6f), 1);
+        }), Sheet, Seam, foot: -15, folds: 3);
+        Material paint = Makings.Glaze(new(206, 150, 96)), red = Makings.Glaze(new(178, 62, 52)), mane = Makings.Cloth(new(92, 56, 52));
+        foreach (var z in new[] { -5.4f, 5.4f })          // its hoofs stand on the rockers
+        {
+            c.Rod(paint, 3.4f, 2.4f, 0, new(14, -30, z), new(25, -7, z * 1.6f));
+            c.Rod(paint, 3.4f, 2.4f, 0, new(-18, -30, z), new(-28, -8, z * 1.6f));
+        }
+        c.Rod(paint, 8, 5.6f, 0, new(13, -41, 0), new(25, -63, 0));
+        c.Ball(paint, new(27, -66, 0), new Vector3(7.4f, 6.6f, 5.6f), join: 3);
+        c.Rod(paint, 5.2f, 4.4f, 3, new(29, -65, 0), new(41, -57, 0));
+        foreach (var side in new[] { -1, 1 })
+        {
+            using (c.At(23, -71, side * 3.4f, 0, side * -14, -16))
+                c.Cut(paint.Lit(0.06f), "M-2.6 2L-2 -4L0 -8L2.2 -4L2.6 2Z", 1.8f, 0.6f);
+            c.Ball(HallThings.White, new(30, -67.4f, side * 4.9f), new Vector3(2.1f, 2.3f, 1.2f));
+            c.Ball(Makings.Dark, new(30.6f, -67.2f, side * 5.8f), new Vector3(1.3f, 1.5f, 0.7f));
+            c.Ball(Makings.Dark, new(44, -58, side * 2.6f), 0.9f);
+            c.Bend(red, 0.9f, 0.9f, 0, new(36.6f, -66, 0), new(36.6f, -61, side * 5.6f), new(34.6f, -55.6f, 0));
+            c.Bend(red, 0.8f, 0.8f, 0, new(36.4f, -60.6f, side * 5.3f), new(28, -59, side * 6.2f), new(18, -53, side * 7.4f));
+        }
+        for (var i = 0; i < 8; i++)          // a mane of wool
+            c.Ball(mane.Lit(i % 2 * 0.12f), new(25.6f - i * 2.4f, -73 + i * i * 0.28f + i * 1.9f, i % 2 * 1.6f - 0.8f), new Vector3(3.4f, 3.6f, 3));
     });
 
     /// <summary>A wing chair that nobody sits in.</summary>

@@ -64,14 +64,17 @@ internal sealed class WhiteCupboard() : CloseUp(VillaLight.Hall)
             p.Wainscot(Whole, VillaMaterials.Wood, 400);
             p.Fill(Door, new(86, 50, 56));
             p.Form(Paths.Rect(Door.Left, 560, Door.Width, 30), HallThings.White.Lit(-0.25f), 5);
+            foreach (var (toy, x, foot, height) in new[] { (Finds.Drum, 930f, 562f, 150f), (Finds.Top, 800, 562, 96), (Finds.Sailboat, 930, 838, 210) })
+                p.Put(new Prop(toy) { Tint = new(122, 76, 92) }, x, foot, height);        // far back
             p.Put(Finds.Teddy, 390, 560, 220);
             p.Put(Finds.NestingDolls, 640, 840, 200);
             p.Put(Finds.YoYo, 390, 830, 130);
             p.Form(Paths.Rect(500, 76, 260, 26), Material.Brass, 8);
             p.Hook(630, 96, 60);
             p.Hollow(Door, 90);
+            p.Later(q => q.Glow(Door.Left + 40, 420, 560, new(255, 170, 90), 0.22f));
         });
-        s.Apart("crank-on-the-hook", p => p.Put(new Prop(VillaThings.Crank) { Turn = 90 }, 678, 424, 220, Footing.Hanging));
+        s.Apart("crank-on-the-hook", p => p.Put(new Prop(VillaThings.Crank) { Turn = 90 }, 678, 396, 220, Footing.Hanging));
         s.Apart("cupboard-door", p =>
         {
             p.Form(Door, HallThings.White, 14, upright: true);

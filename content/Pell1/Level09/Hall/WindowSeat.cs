@@ -53,15 +53,29 @@ internal sealed class WindowSeat()
                 p.Form(Paths.Rect(x - 12, -40, 24, 540), VillaMaterials.Wood.Lit(0.2f), 4, upright: true);
             p.Form(Paths.Rect(60, 690, 1140, 200), VillaMaterials.Wood.Lit(0.15f), 10);
             p.Form(Paths.Rect(80, 600, 1100, 130), new(new(140, 44, 56), Grain.Cloth), 40);
+            for (var x = 190f; x < 1160; x += 147)         // buttoned, and worn where somebody used to sit
+            {
+                p.SoftLine(Paths.Parse($"M{x} 612C{x - 9} 640 {x - 8} 690 {x + 2} 724"), new SKColor(70, 16, 34).Fade(0.6f), 9, 5);
+                p.Ball(x, 664, 9, new(new(196, 92, 84), Grain.Cloth));
+            }
+            // The lamps of the hall from the left, the night from behind.
+            p.Later(q => q.Glow(20, 640, 620, new(255, 158, 84), 0.34f));
+            using var dark = Paths.Box(new SKRect(760, 560, 1260, 860));
+            p.Blend(dark, new SKPoint(760, 0), new SKPoint(1260, 0), new SKColor(30, 10, 40, 0), new SKColor(30, 10, 40, 150));
         });
         s.Apart("cushions", p =>
         {
             foreach (var (x, turn, colour) in new[] { (210f, -8f, new SKColor(214, 100, 78)), (390, 6, new(230, 172, 96)),
                 (1040, 10, new(112, 126, 180)) })
                 using (p.At(x, 520, turn))
+                {
                     p.Form("M-120 -100C-60 -84 60 -84 120 -100C104 -40 104 40 120 100C60 84 -60 84 -120 100"
                         + "C-104 40 -104 -40 -120 -100Z",
                         new(colour, Grain.Cloth), 9, 14);
+                    foreach (var crease in new[] { "M-14 -10C-50 -34 -80 -60 -104 -84", "M14 -10C48 -36 80 -62 102 -84", "M-14 12C-46 40 -80 64 -102 84", "M14 12C50 36 78 62 104 84" })
+                        p.SoftLine(Paths.Parse(crease), colour.Lit(-0.45f).Fade(0.5f), 10, 6);
+                    p.Ball(0, 0, 12, new(colour.Lit(0.25f), Grain.Cloth));
+                }
         });
         s.Apart("paintbox-on-the-cushions",
             p => p.Put(new Prop(VillaThings.Paintbox) { Turn = -7 }, 720, 704, 190, Footing.Lying));
