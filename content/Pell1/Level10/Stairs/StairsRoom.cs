@@ -48,7 +48,7 @@ internal sealed class StairsRoom : Room
         s.Walls((p, r) =>
         {
             p.Papered(r, Wine, 104);
-            p.Wainscot(new SKRect(r.Left, 584, r.Right, r.Bottom), Material.Painted.Of(new(92, 30, 50)), 160);
+            p.Wainscot(new SKRect(r.Left, 584, r.Right, r.Bottom), PensionLight.Wainscot, 160);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 22), PensionLight.Mustard);
         });
         s.On(s.Stage.RightWall, new SKRect(40, 140, 440, Floor),
@@ -215,7 +215,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             });
             s.On(s.Stage.Facing(-deep), opening, p =>
             {
-                p.Wainscot(new SKRect(opening.Left, 590, opening.Right, Floor), Material.Painted.Of(new(92, 32, 50)), 100);
+                p.Wainscot(new SKRect(opening.Left, 590, opening.Right, Floor), PensionLight.Wainscot, 100);
                 foreach (var (i, (_, _, paint)) in Furnishings.Doors.Index())
                     p.Door(Paths.Rect(DoorAt(i) - 50, 380, 100, Floor - 380), Material.Painted.Of(paint), panels: 2);
             });
