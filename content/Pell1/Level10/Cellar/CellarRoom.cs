@@ -43,7 +43,7 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(110, 90, 102), new(118, 94, 100));
+        s.Ambient = (new(162, 138, 152), new(174, 144, 152));
         s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
         s.Lamp(1380, 260, 760, new(140, 166, 250), 1.35f, reach: 820, size: 120);
         s.Lamp(330, 420, 300, new(120, 160, 255), 1.1f, reach: 460, size: 80);         // blue paper, where the stairs come down

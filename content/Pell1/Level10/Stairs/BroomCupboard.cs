@@ -69,7 +69,7 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
         set.Put(Finds.Thread, -14, -14.4f, -14, scale: 0.9f);
         set.Put(Finds.Sponge, -30, Foot, 4, turn: 18, scale: 0.9f);
         set.Put(Finds.Soap, -20, Foot, 12, turn: -14, scale: 0.7f);
-        set.Put(CarpetBeater, 36, Foot, -12, roll: 5);
+        set.Put(CarpetBeater, 38, Foot, -14, roll: 5, scale: 0.86f);
         set.Apart("broom-cupboard-stick", PensionThings.Broomstick.Sculpture!, 8, Foot - 1, -14, roll: 6, scale: 1.1f);
         set.Apart("broom-cupboard-bucket", Finds.Bucket, 8, Foot, 4, turn: -10, scale: 1.6f);
         set.Apart("broom-cupboard-bucket-aside", Finds.Bucket, 28, Foot, 4, turn: -10, scale: 1.6f);

@@ -108,6 +108,11 @@ internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 
         p.Glow(1300, 183, 300, new(255, 180, 100), 0.25f);
         using (var pool = Paths.Oval(new SKRect(900, 760, 1400, 900)))
             p.SoftFill(pool, new SKColor(255, 196, 110).Fade(0.34f), 40);
+        // The street is wet enough to show the house once more.
+        foreach (var (x, wide, foot, colour) in new[] { (1146f, 74f, 960f, new SKColor(255, 206, 120)), (1030, 40, 880, new(255, 176, 84)), (1290, 90, 900, new(255, 150, 84)), (1480, 46, 860, new(255, 176, 84)) })
+            for (var (y, i) = (722f, 0); y < foot; y += 22, i++)
+                using (var gleam = Paths.Oval(new SKRect(x - wide + i * 7 % 5 * 6, y, x + wide - i * 5 % 7 * 5, y + 9)))
+                    p.SoftFill(gleam, colour.Fade(0.44f - i * 0.03f), 5);
         p.Rain(Whole);
     });
 }
