@@ -11,7 +11,7 @@ internal sealed class StairsRoom : Room
 
     private static readonly SKColor Lantern = new(255, 92, 66);
     private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
-    private static readonly Material Wine = new(new(168, 60, 74), Grain.Paper, 1, 0.7f),
+    private static readonly Material Wine = new(new(186, 74, 86), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
     private static readonly StairsRoom View = new();
@@ -43,7 +43,7 @@ internal sealed class StairsRoom : Room
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
         s.Lamp(1047, 330, -70, new(255, 196, 140), 1.1f, reach: 420, size: 60);         // one burns in the corridor all night
 
-        s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(156, 90, 72)), 92));
+        s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(178, 108, 88)), 92));
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(166, 106, 104))));
         s.Walls((p, r) =>

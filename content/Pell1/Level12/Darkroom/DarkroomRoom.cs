@@ -9,7 +9,7 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(158, 104, 112)), Walnut = Material.Walnut.Lit(0.06f),
+    private static readonly Material Wall = Material.Plaster.Of(new(172, 116, 124)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
@@ -54,7 +54,7 @@ internal sealed class DarkroomRoom : Room
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
         s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(98, 88, 118)), 112, 112, 5, shift: 0));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(108, 98, 128)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
         s.Walls((p, r) =>
         {

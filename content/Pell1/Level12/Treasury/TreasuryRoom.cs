@@ -134,7 +134,7 @@ internal sealed class TreasuryRoom : Room
             for (var i = 0; r.Left + i * side < r.Right; i++)
                 p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
                     (i + row) % 2 == 0 ? Marble.Lit(0.14f)
-                        : Silver.Of(new(126, 136, 174)) with { Gloss = 0, Grain = Grain.Stone },
+                        : Silver.Of(new(164, 174, 210)) with { Gloss = 0, Grain = Grain.Stone },
                     2);
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
