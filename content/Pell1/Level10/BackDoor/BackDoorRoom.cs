@@ -33,12 +33,12 @@ internal sealed class BackDoorRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 148, 136), new(106, 134, 128));
+        s.Ambient = (new(186, 222, 206), new(170, 206, 196));
         s.Lamp(980, 330, 170, Porch, 1.1f, reach: 520, size: 50);
         s.Lamp(560, 300, 1000, new(255, 220, 150), 0.9f, reach: 420, size: 90);
-        s.Lamp(1100, 240, 820, new(196, 222, 204), 0.84f, reach: 760, size: 120);
+        s.Lamp(1100, 240, 820, new(206, 230, 212), 1.15f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(196, 166, 96)), 110, 110, shift: 0, vary: 0.3f));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(212, 182, 112)), 110, 110, shift: 0, vary: 0.3f));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
         s.Walls((p, r) =>
         {

@@ -32,7 +32,7 @@ internal sealed class BedroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(98, 90, 132), new(84, 74, 118));
+        s.Ambient = (new(150, 138, 188), new(132, 120, 172));
         s.Lamp(1022, 470, 150, Rose, 1.15f, reach: 560, size: 50);
         s.Lamp(1200, 260, 260, new(96, 132, 220), 0.5f, reach: 360, size: 110);
         s.Lamp(900, 240, 860, new(226, 186, 206), 0.7f, reach: 680, size: 120);

@@ -78,6 +78,20 @@ internal sealed class TrolleyView() : SmallSet(PensionLight.Bedroom, centimetre:
         });
         set.Shape(c =>
         {
+            // A tea cloth, laid cornerwise.
+            var (mint, hem) = (Cloth(new(104, 168, 158)), Cloth(new(232, 186, 92)));
+            foreach (var (cloth, less, out1) in new[] { (hem, 0f, 0f), (mint, 1.8f, 0.5f) })
+            {
+                var (near, wide, far) = (12 - less, 28 - less * 1.4f, 34 - less);
+                using (c.At(1, 6.3f - out1, 24, nod: 90))
+                    c.Cut(cloth, $"M{-near} 0L{near} 0L{wide} 16L{near} {far}L{-near} {far}L{-wide} 16Z", 0.8f, 0.3f);
+                using (c.At(1, 6.6f, 31 + out1))
+                    c.Cut(cloth, $"M{-near} 0L{near} 0L0 {near}Z", 1, 0.3f);
+                c.Block(cloth, new(1, 6.4f - out1, 27.6f), new(near * 2, 1, 8 + out1), 0.4f);
+            }
+        });
+        set.Shape(c =>
+        {
             using var plate = c.At(1, 6.4f, 8);
             c.Turned(White, "M0 0L6 0L10 -1.4L10 -2L6 -0.9L0 -0.9Z", 0.3f);
             c.Hoop(Glaze(new(72, 108, 176)), -1.8f, 9.3f, 0.3f);

@@ -62,6 +62,16 @@ internal sealed class Washstand() : SmallSet(PensionLight.Bedroom, centimetre: 1
             c.Block(mint.Lit(-0.6f), new(Middle, Top + 15, 14), new(42, 17, 16), 0.6f, cut: true);
         });
         set.Put(Basin, 2, Top, -3);
+        set.Shape(c =>
+        {
+            // A towel over the edge, for whoever washes at night.
+            var (linen, stripe) = (Cloth(new(232, 168, 84)), Cloth(new(70, 106, 176)));
+            c.Block(linen, new(-30, Top - 0.3f, 16), new(24, 1, 15), 0.5f);
+            for (var fold = 0; fold < 6; fold++)
+                c.Rod(linen, 2.4f, 2.8f, fold == 0 ? 0 : 1.6f, new(-40 + fold * 4, Top + 1.4f, 23.4f), new(-40.6f + fold * 4.2f, Top + 24, 24 + fold % 2));
+            foreach (var y in new[] { 17f, 20.4f })
+                c.Block(stripe, new(-30, Top + y, 26.6f), new(26, 1.8f, 1.4f), 0.5f);
+        });
         set.Named("washstand-white-pot", Finds.SugarBowl, 33, Top, 0, turn: -12, scale: 1.2f);
         set.Put(Finds.Soap, -17, Top, 14, turn: 16, scale: 0.52f);
         set.Apart("washstand-carafe", PensionThings.Carafe.Sculpture!, -33, Top, 2, turn: -8, scale: 1.06f);

@@ -43,13 +43,14 @@ internal sealed class CellarRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(110, 90, 102), new(118, 94, 100));
+        s.Ambient = (new(162, 138, 152), new(174, 144, 152));
         s.Lamp(700, 640, 470, Flame, 1.25f, reach: 640, size: 16);
         s.Lamp(1380, 260, 760, new(140, 166, 250), 1.35f, reach: 820, size: 120);
+        s.Lamp(330, 420, 300, new(120, 160, 255), 1.1f, reach: 460, size: 80);         // blue paper, where the stairs come down
 
-        s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(150, 118, 98)), 120, 76, vary: 0.22f));
+        s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(170, 138, 116)), 120, 76, vary: 0.22f));
         s.Ceiling((p, r) => p.Blocks(r, Material.Brick.Of(new(150, 86, 66)), 62, 28));
-        s.Walls((p, r) => p.Blocks(r, Material.Brick.Of(new(176, 98, 70)), 62, 28));
+        s.Walls((p, r) => p.Blocks(r, Material.Brick.Of(new(188, 110, 82)), 62, 28));
         s.On(s.Stage.LeftWall, new SKRect(40, 140, 460, Floor), p =>
         {
             var opening = new SKRect(130, 220, 350, Floor);
@@ -58,7 +59,8 @@ internal sealed class CellarRoom : Room
             using var hole = Paths.Arch(opening, 104);
             using (p.Inside(hole))
             {
-                p.Blend(opening, new(80, 24, 36), new(66, 30, 40));
+                p.Blend(opening, new(92, 116, 206), new(56, 70, 146));
+                p.Shining(Paths.Box(opening), 0.5f);
                 for (var i = 0; i < 9; i++)
                     p.Form(new SKRect(opening.Left, Floor - 46 - i * 44, opening.Right, Floor - 8 - i * 44),
                         PensionLight.DarkWood.Lit(0.2f - i * 0.05f), 2);
@@ -151,7 +153,7 @@ internal sealed class CellarRoom : Room
             p.Form(stones, Material.Sandstone.Of(new(214, 150, 100)), 6, 8);
         using var hole = Paths.Arch(r, rise);
         using (p.Inside(hole))
-            p.Blocks(r, Material.Brick.Of(new(142, 82, 66)), 62, 28);
+            p.Blocks(r, PensionLight.Slate, 62, 28);
         p.Hollow(hole, 34, 0.9f);
     }
 

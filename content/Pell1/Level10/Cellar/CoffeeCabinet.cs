@@ -80,7 +80,7 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
             c.Ball(velvet.Lit(0.08f), new(0, 17, 0), new Vector3(12, 1.4f, 9), cut: true);
         });
         set.Put(Finds.CoffeeMill, -29, 25.6f, 0, turn: 24, scale: 0.9f);
-        set.Put(Finds.Candlestick, 29, 25.6f, -2, scale: 1.1f);
+        set.Put(Finds.Urn, 29, 25.6f, -2, turn: -16, scale: 0.8f);
         set.Apart("coffee-cabinet-tin", PensionThings.GoodCoffee.Sculpture!, 0, 17.4f, 0, turn: -4, scale: 2);
     }
 

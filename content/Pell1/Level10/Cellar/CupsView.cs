@@ -36,7 +36,7 @@ internal sealed class CupsView() : SmallSet(PensionLight.Cellar, centimetre: 9.8
         }
     });
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Slate.Lit(-0.4f));
 
     protected override void Build(Set set)
     {

@@ -40,7 +40,7 @@ internal sealed class PipeView() : SmallSet(PensionLight.Cellar, Centimetre, abo
 
     public static readonly SKRectI Axle = SKRectI.Create(430, 230, 400, 400);
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Slate.Lit(-0.4f));
 
     protected override void Build(Set set)
     {
@@ -62,7 +62,10 @@ internal sealed class PipeView() : SmallSet(PensionLight.Cellar, Centimetre, abo
                 foreach (var at in Circle(8, 10, y))
                     c.Ball(Brass, at, 1.3f);
             }
-            c.Ball(copper, new(0, axle, 1), 12.6f, 3);
+            c.Block(copper, new(0, axle, 1), new(25, 25, 17), 3);
+            c.Block(Brass, new(0, axle, 9), new(22, 22, 4), 1.4f);                    // a lid, screwed on
+            foreach (var (x, y) in new[] { (-8f, -8f), (8, -8), (-8, 8), (8, 8) })
+                c.Ball(Steel, new(x, axle + y, 11), new Vector3(1.9f, 1.9f, 1.2f));
             c.Rod(Steel, 4, 4, 0, new(0, axle, 10), new(0, axle, 14));
             c.Block(Steel.Lit(0.2f), new(0, axle, 16), new(4.4f, 4.4f, 6), 0.4f);
             // It swims for whoever looks.

@@ -70,7 +70,7 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
     /// <summary>Low enough for the water to be seen.</summary>
     private const float CupSize = 1.06f;
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Slate.Lit(-0.4f));
 
     protected override void Build(Set set)
     {
@@ -106,6 +106,14 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
             using (c.At(0, -17 - Raised, -18))
             {
                 c.Ball(Material.Brass, default, 3.4f);
+                c.Rod(Material.Brass, 1.7f, 1.7f, 0, new(-11, 0, 0), new(11, 0, 0));
+                foreach (var (side, cap) in new[] { (-1, Red), (1, new SKColor(64, 112, 190)) })            // hot, and less hot
+                {
+                    for (var arm = 0; arm < 2; arm++)
+                        using (c.At(side * 12, 0, 2.4f, roll: 45 + arm * 90))
+                            c.Rod(Material.Brass.Lit(0.1f), 1.1f, 1.1f, 0, new(-4.6f, 0, 0), new(4.6f, 0, 0));
+                    c.Ball(Glaze(cap), new(side * 12, 0, 3), new Vector3(2.4f, 2.4f, 1.6f));
+                }
                 c.Bend(Material.Brass, 2.1f, 1.9f, 1, new(0, 0, 0), new(0, -1.6f, 8), new(0, -0.6f, 14), new(0, 4, 16.4f));
                 c.Hoop(Material.Brass.Lit(0.1f), 4.4f, 2, 0.7f, 0, 16.4f);
                 c.Rod(Material.Brass, 1, 1, 0, new(0, -2, 2), new(0, -7, 2));

@@ -42,7 +42,7 @@ internal sealed class TubesView() : SmallSet(PensionLight.Cellar, centimetre: 11
             }
     });
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 44, 46)));
+    protected override void Behind(Painter p) => p.Shape(Whole, PensionLight.Slate.Lit(-0.4f));
 
     protected override void Build(Set set)
     {

@@ -33,7 +33,7 @@ internal sealed class OfficeRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 118, 156), new(90, 112, 152));
+        s.Ambient = (new(116, 140, 182), new(110, 134, 176));
         s.Lamp(736, 486, 230, Bulb, 1, reach: 400, size: 40);
         s.Lamp(860, 200, 820, new(206, 204, 216), 0.66f, reach: 700, size: 120);
         s.Lamp(1000, 380, 1080, new(255, 206, 160), 1.1f, reach: 380, size: 90);

@@ -11,8 +11,8 @@ internal static class ClayWalls
     /// <param name="brick">Width and height, with its joint.</param>
     public static void BrickWall(this Clay c, Vector3 middle, int columns, int rows, Vector2 brick)
     {
-        var clay = new Material(new(146, 84, 66), Grain.Stone, 1, 0.7f);
-        c.Block(new(new(92, 70, 66), Grain.Plaster), middle - new Vector3(0, 0, 3.4f),
+        var clay = new Material(PensionLight.Slate.Color, Grain.Stone, 1, 0.7f);
+        c.Block(new(new(62, 72, 92), Grain.Plaster), middle - new Vector3(0, 0, 3.4f),
             new((columns + 1) * brick.X, rows * brick.Y, 4), 0.4f);
         for (var row = 0; row < rows; row++)
             for (var i = 0; i <= columns; i++)

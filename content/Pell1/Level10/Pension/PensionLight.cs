@@ -9,7 +9,7 @@ internal static class PensionLight
         Mustard = Material.Wallpaper.Of(new(206, 152, 62)) with { Print = Prints.Sun }, Navy = Material.Painted.Of(new(44, 60, 108)),
             Wood = Material.Oak.Of(new(158, 96, 52)), DarkWood = Material.Walnut.Of(new(104, 62, 44)),
         Mint = Material.Painted.Of(new(136, 190, 164)), China = new(new(238, 234, 224), Grain.Plaster, 0.5f, 0.2f, 0.35f),
-        Tiles = Material.Tile.Of(new(44, 100, 74)), Rust = Material.Iron.Of(new(146, 84, 58)),
+        Tiles = Material.Tile.Of(new(44, 100, 74)), Slate = Material.Brick.Of(new(88, 108, 134)), Wainscot = Material.Painted.Of(new(38, 110, 116)), Rust = Material.Iron.Of(new(146, 84, 58)),
         Linen = Material.Linen.Of(new(232, 226, 214)), Enamel = new(new(206, 46, 42), Grain.Metal, 1, 0.2f, 0.5f);
 
     public static readonly Mood

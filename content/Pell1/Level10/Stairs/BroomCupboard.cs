@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
@@ -12,7 +13,7 @@ public sealed partial class Level10Scene
         var closet = ZoomShot(25, stairs.Area("broom cupboard", 1338, 296, 126, 420), BroomCupboard.Ground);
         closet.Area("soap and sponge", 150, 560, 300, 200).Says("Pell_L10_Soap");
         closet.Area("shelf of the cupboard", 140, 130, 500, 170).Says("Pell_L10_Closet");
-        closet.Area("plunger", 930, 350, 200, 400).Says("Pell_L10_Closet");
+        closet.Area("carpet beater", 930, 350, 200, 400).Says("Pell_L10_Closet");
         var move = StepsIn(24, closet);
         var behind = closet.Part(BroomCupboard.Stick);
         var stick = closet.Collectable(Broomstick, BroomCupboard.Stick).Hidden();
@@ -36,6 +37,16 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
 
     private const float Foot = 31;
 
+    /// <summary>A knot of cane on a short handle.</summary>
+    private static Sculpture CarpetBeater { get; } = new(c =>
+    {
+        var cane = Oak.Of(new(246, 210, 146));
+        c.Rod(cane, 1.1f, 1.1f, 0, new(0, 0, 0), new(0, -17, 0));
+        c.Rod(Cloth(Teal), 1.5f, 1.5f, 0, new(0, -1, 0), new(0, -8, 0));
+        foreach (var (x, y) in new[] { (-4.8f, -22f), (4.8f, -22), (0, -29.6f) })
+            c.Ring(cane.Lit(x * 0.014f), new(x, y, x * 0.1f), 6.2f, 0.9f);
+    });
+
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(74, 28, 46)));
 
     protected override void Build(Set set)
@@ -58,7 +69,7 @@ internal sealed class BroomCupboard() : SmallSet(PensionLight.Stairs, centimetre
         set.Put(Finds.Thread, -14, -14.4f, -14, scale: 0.9f);
         set.Put(Finds.Sponge, -30, Foot, 4, turn: 18, scale: 0.9f);
         set.Put(Finds.Soap, -20, Foot, 12, turn: -14, scale: 0.7f);
-        set.Put(Finds.Plunger, 35, Foot, -10, scale: 1.2f);
+        set.Put(CarpetBeater, 38, Foot, -14, roll: 5, scale: 0.86f);
         set.Apart("broom-cupboard-stick", PensionThings.Broomstick.Sculpture!, 8, Foot - 1, -14, roll: 6, scale: 1.1f);
         set.Apart("broom-cupboard-bucket", Finds.Bucket, 8, Foot, 4, turn: -10, scale: 1.6f);
         set.Apart("broom-cupboard-bucket-aside", Finds.Bucket, 28, Foot, 4, turn: -10, scale: 1.6f);

@@ -24,7 +24,7 @@ internal sealed class CorridorView() : SmallSet(PensionLight.Stairs, centimetre:
             c.Block(paper, new(300, -170, -6), new(760, 340, 12), 1);
             for (var x = -60; x < 660; x += 24)
                 c.Block(paper.Lit(0.12f), new(x, -170, 0), new(5, 340, 0.8f), 0.3f);
-            c.Block(Material.Painted.Of(new(92, 32, 50)), new(300, -41, 0), new(760, 82, 3), 0.6f);
+            c.Block(PensionLight.Wainscot, new(300, -41, 0), new(760, 82, 3), 0.6f);
             c.Block(PensionLight.Mustard, new(300, -84, 1.4f), new(760, 5, 5), 1.4f);
             c.Block(PensionLight.DarkWood, new(300, -6, 2), new(760, 12, 5), 1);
         });

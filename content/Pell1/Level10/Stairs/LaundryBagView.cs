@@ -57,7 +57,7 @@ internal sealed class LaundryBagView() : SmallSet(PensionLight.Stairs, centimetr
         using (c.At(0, -32, 0, 0, 90, 0))
             c.Ring(Linen.Lit(0.1f), default, 20, 2.4f);
         foreach (var (thing, x, y, z, turn, roll, size) in new[] { (Finds.Trumpet, 6f, -38f, 2f, 10f, -38f, 0.9f),
-            (LaundryFinds.WhiteSheet, -8, -30, 4, 0, 0, 0.8f),
+            (Finds.Shirt, -8, -27, 6, 14, -24, 1.3f),
             (LaundryFinds.GreenSock, -14, -30, 9, 0, 196, 0.9f), (Finds.Boot, -6, -31, -4, 20, -20, 0.7f) })
             using (c.At(x, y, z, turn, 0, roll, size))
                 c.Put(thing);
@@ -74,8 +74,8 @@ internal sealed class LaundryBagView() : SmallSet(PensionLight.Stairs, centimetr
         {
             for (var i = -4; i <= 4; i++)
             {
-                c.Block(Material.Painted.Of(new(104, 36, 56)), new(i * 26, -20, -44), new(25.4f, 110, 5), 1);
-                c.Block(Material.Painted.Of(new(118, 42, 62)), new(i * 26, -22, -41), new(18, 70, 2), 1);
+                c.Block(PensionLight.Wainscot, new(i * 26, -20, -44), new(25.4f, 110, 5), 1);
+                c.Block(PensionLight.Wainscot.Lit(0.12f), new(i * 26, -22, -41), new(18, 70, 2), 1);
             }
             c.Block(PensionLight.DarkWood, new(0, 24, -40), new(240, 9, 4), 1);
         });

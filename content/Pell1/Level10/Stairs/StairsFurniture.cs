@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>Two flights, an arch, and cupboards for all that is needed in the night.</summary>
 internal static class StairsFurniture
 {
-    private static readonly Material Steps = PensionLight.DarkWood.Of(new(134, 62, 58)), Treads = new(new(206, 142, 74), Grain.Wood, 1, 0.3f, 0.2f),
+    private static readonly Material Steps = PensionLight.Wainscot, Treads = new(new(206, 142, 74), Grain.Wood, 1, 0.3f, 0.2f),
         Iron = new(new(70, 50, 70), Grain.None, 1, 0, 0.4f);
 
     /// <summary>It goes up to the left. Its foot is at the origin.</summary>

@@ -11,7 +11,7 @@ internal sealed class StairsRoom : Room
 
     private static readonly SKColor Lantern = new(255, 92, 66);
     private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
-    private static readonly Material Wine = new(new(146, 46, 62), Grain.Paper, 1, 0.7f),
+    private static readonly Material Wine = new(new(186, 74, 86), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
     private static readonly StairsRoom View = new();
@@ -36,19 +36,20 @@ internal sealed class StairsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(184, 140, 162), new(180, 142, 164));
+        s.Ambient = (new(226, 180, 204), new(222, 182, 206));
+        s.LightAll(new(255, 226, 218), 1.8f);
         s.Lamp(640, 300, 210, Lantern, 0.7f, reach: 520, size: 60);
         s.Lamp(Bulb.X, Bulb.Y, 330, new(255, 206, 120), 1, reach: 360, size: 40);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
         s.Lamp(1047, 330, -70, new(255, 196, 140), 1.1f, reach: 420, size: 60);         // one burns in the corridor all night
 
-        s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(126, 66, 54)), 92));
+        s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(178, 108, 88)), 92));
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(166, 106, 104))));
         s.Walls((p, r) =>
         {
             p.Papered(r, Wine, 104);
-            p.Wainscot(new SKRect(r.Left, 584, r.Right, r.Bottom), Material.Painted.Of(new(92, 30, 50)), 160);
+            p.Wainscot(new SKRect(r.Left, 584, r.Right, r.Bottom), PensionLight.Wainscot, 160);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 22), PensionLight.Mustard);
         });
         s.On(s.Stage.RightWall, new SKRect(40, 140, 440, Floor),
@@ -215,7 +216,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             });
             s.On(s.Stage.Facing(-deep), opening, p =>
             {
-                p.Wainscot(new SKRect(opening.Left, 590, opening.Right, Floor), Material.Painted.Of(new(92, 32, 50)), 100);
+                p.Wainscot(new SKRect(opening.Left, 590, opening.Right, Floor), PensionLight.Wainscot, 100);
                 foreach (var (i, (_, _, paint)) in Furnishings.Doors.Index())
                     p.Door(Paths.Rect(DoorAt(i) - 50, 380, 100, Floor - 380), Material.Painted.Of(paint), panels: 2);
             });

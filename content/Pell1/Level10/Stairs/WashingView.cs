@@ -121,7 +121,7 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
             for (var x = -5; x <= 5; x++)
                 c.Block(paper.Lit(0.12f), new(x * 15, 0, -12), new(3, 130, 0.8f), 0.3f);
             c.Block(PensionLight.Mustard, new(0, 27, -10), new(190, 4, 5), 1.2f);
-            c.Block(Material.Painted.Of(new(92, 32, 50)), new(0, 50, -12), new(190, 44, 3), 0.6f);
+            c.Block(PensionLight.Wainscot, new(0, 50, -12), new(190, 44, 3), 0.6f);
         });
         set.Shape(c =>
         {

@@ -8,16 +8,16 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>Below a suitcase it rains less. Above the door a room is warm, and has a coffee machine.</summary>
 internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 760)
 {
-    private const float Street = 130, Front = -80, Middle = 216, WindowY = -326;
+    private const float Street = 97, Front = -80, Middle = 216, WindowY = -326;
 
     private static readonly Material
         Flag = new(new(64, 74, 128), Grain.Stone, 1, 0.5f) { IsMatt = true }, Mustard = new(new(206, 146, 62), Grain.Plaster, 1.2f, 0.6f), Navy = Makings.Glaze(new(52, 66, 122)),
         Lamp = new(new(255, 214, 130), Grain.None) { Glow = 0.9f };
 
-    /// <summary>The suitcase is her roof. Button has found the driest place.</summary>
-    private static readonly Sculpture Arrives = Companions.VelmiraWithButton(Pose.Standing with
+    /// <summary>The suitcase is her roof. Button has found the best view.</summary>
+    private static readonly Sculpture Arrives = Puppets.Velmira.In(Pose.Standing with
     {
-        LeftHand = new(-25, -176, 6), RightHand = new(25, -176, 6), Grip = 0.6f, Look = 14, Nod = -10, Face = Mouth.SmallSmile,
+        LeftHand = new(-29, -176, 2), RightHand = new(29, -176, 2), Grip = 0.6f, Look = 8, Nod = -6, Face = Mouth.SmallSmile,
     });
 
     private static readonly OneRoomLeft View = new();
@@ -29,13 +29,13 @@ internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 
     {
         s.Ambient = (new(104, 116, 172), new(88, 96, 150));
         s.Lamp(-1800, -1600, 2400, new(160, 184, 255), 0.35f, reach: 20000, size: 300);
-        s.Lamp(1140, 420, 130, new(255, 200, 108), 1.5f, reach: 420, size: 50);
-        s.Lamp(960, 420, 900, new(255, 204, 120), 1.2f, reach: 380, size: 80);
+        s.Lamp(1140, 368, 130, new(255, 200, 108), 1.5f, reach: 420, size: 50);
+        s.Lamp(960, 390, 900, new(255, 204, 120), 1.2f, reach: 380, size: 80);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 800), new(18, 24, 78), new(42, 54, 120), new(70, 78, 142));
             p.Clouds(new SKRect(0, 20, 1920, 300), 9, new(28, 34, 90, 190), 520, p.Dice(Whole));
-            var window = new SKRect(1110, 90, 1500, 380);
+            var window = new SKRect(1110, 38, 1500, 328);
             using (p.Inside(window))
                 p.Blurred(BedroomRoom.Ground, window.MidX - 1264 * Near, window.MidY - 520 * Near, Near, 1);
             Lit(p, Whole, 0.9f);
@@ -53,8 +53,9 @@ internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 
         foreach (var (i, (x, z, high)) in new[] { (-90f, -170f, 280f), (-250, -130, 230), (-420, -190, 300), (-590, -150, 250), (500, -160, 270), (650, -200, 320) }.Index())
             set.Put(NarrowHouse.Of(new(new SKColor(62, 74, 136).Lit(i % 3 * 0.08f - 0.06f), Grain.Plaster) { IsMatt = true }, high, lit: i * 2), x, Street, z, scale: 1.25f);
         set.Shape(Pension);
-        set.Put(Arrives, -96, Street, 380, 26);
-        set.Put(Furnishings.Suitcase, -96, Street - 180, 384, 26, roll: -3, scale: 1.15f);
+        set.Put(Arrives, -118, Street, 340, 20);
+        set.Put(Furnishings.Suitcase, -118, Street - 180, 342, 20, roll: -3, scale: 1.15f);
+        set.Put(ButtonTheMonkey.HoldingOutHand(), -131, Street - 219, 346, 20, scale: 0.9f);
     }
 
     private static void Pension(Clay c)
@@ -103,10 +104,15 @@ internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        p.Glow(1140, 420, 260, new(255, 200, 110), 0.45f);
-        p.Glow(1300, 235, 300, new(255, 180, 100), 0.25f);
+        p.Glow(1140, 368, 260, new(255, 200, 110), 0.45f);
+        p.Glow(1300, 183, 300, new(255, 180, 100), 0.25f);
         using (var pool = Paths.Oval(new SKRect(900, 760, 1400, 900)))
             p.SoftFill(pool, new SKColor(255, 196, 110).Fade(0.34f), 40);
+        // The street is wet enough to show the house once more.
+        foreach (var (x, wide, foot, colour) in new[] { (1146f, 74f, 960f, new SKColor(255, 206, 120)), (1030, 40, 880, new(255, 176, 84)), (1290, 90, 900, new(255, 150, 84)), (1480, 46, 860, new(255, 176, 84)) })
+            for (var (y, i) = (722f, 0); y < foot; y += 22, i++)
+                using (var gleam = Paths.Oval(new SKRect(x - wide + i * 7 % 5 * 6, y, x + wide - i * 5 % 7 * 5, y + 9)))
+                    p.SoftFill(gleam, colour.Fade(0.44f - i * 0.03f), 5);
         p.Rain(Whole);
     });
 }

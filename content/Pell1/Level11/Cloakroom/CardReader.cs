@@ -46,7 +46,27 @@ internal sealed class CardReader() : SmallSet(MuseumLight.Cloakroom, centimetre:
 
     protected override void Air(Scenery s)
     {
-        s.OnBack(p => CloakroomRoom.Dot(p, 630, 226, new(255, 74, 60), 44));
+        s.OnBack(p =>
+        {
+            // The coats beside it throw their shadows, and many cards have missed the slot.
+            foreach (var (from, to, x, turn) in new[] { (0f, 318f, 120f, 4f), (942, 1260, 1170, -5) })
+                using (p.Inside(Paths.Box(new SKRect(from, 0, to, 790))))
+                using (p.At(x, 90, turn))
+                    p.SoftFill(Paths.Parse("M-16 0C-12 -60 26 -64 22 -30C20 -16 6 -14 6 0C60 20 128 40 150 90L190 470L120 490L104 300L120 760L-120 760L-104 300L-120 490L-190 470L-150 90C-128 40 -60 20 -16 0Z"),
+                        Tone.Shade.Fade(0.62f), 12);
+            foreach (var way in new[] { "M500 520L556 486", "M520 536L610 500", "M716 528L752 492", "M430 470L452 448", "M800 560L826 520", "M640 560L700 544" })
+            {
+                p.Line(Paths.Parse(way), new SKColor(120, 92, 92).Fade(0.45f), 3);
+                using (p.At(2, 3))
+                    p.Line(Paths.Parse(way), new SKColor(255, 246, 230).Fade(0.5f), 2);
+            }
+            using (p.At(826, 664, 14))
+            {
+                p.Form(Paths.Circle(0, 0, 46), new(new(60, 136, 140), Grain.Paper, 1, 0.4f), 1, 2);
+                p.Print("game-icons:hanger", 0, 0, 60, new(236, 226, 200));
+            }
+            CloakroomRoom.Dot(p, 630, 226, new(255, 74, 60), 44);
+        });
         s.Apart("card-in-the-reader", p =>
         {
             using var outside = Paths.Box(new SKRect(0, 540, 1260, 860));

@@ -54,8 +54,9 @@ internal sealed class ClockHallRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(164, 170, 192), new(148, 154, 178));
+        s.Ambient = (new(136, 144, 176), new(122, 130, 164));
         s.Lamp(960, 330, 440, Moon, 0.4f, reach: 620, size: 70);
+        s.Lamp(960, 480, 420, Moon, 0.9f, reach: 330, size: 50);                  // on the glass case alone
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
         var founder = s.Stage.FromPicture(new SKRect(1700, 600, 1850, 0), 250);
         s.Lamp(founder.Right, founder.Top, 400, new(255, 190, 120), 0.8f, reach: 260, size: 40);
@@ -72,7 +73,7 @@ internal sealed class ClockHallRoom : Room
         s.Apart("jars-in-order", () => s.PutIn(HallPieces.BreakfastClock(hasServed: true, 0, 1, 2), ClockAt.X, s.Stage.Floor, ClockAt.Y, turned: ClockTurned));
         Cabinet(s);
         s.Named("founder-in-wax", () => s.PutIn(Founder.InWax, founder.Left, s.Stage.Floor, 250, 1.9f, -24));
-        s.InAir(p => Column(p, Moon, 0.1f));
+        s.InAir(p => Column(p, Moon, 0.17f));
         Pedestal(s);
         s.Apart("beams-on-high",
             p => Beams(p,
@@ -134,10 +135,10 @@ internal sealed class ClockHallRoom : Room
                 var (from, to) = (i * 360f / ribs, (i + 1) * 360f / ribs);
                 using var field = Paths.Polygon([.. OnDome(from + 1.6f, to - 1.6f, rings[ring] + 1.4f), .. OnDome(to - 1.6f, from + 1.6f, rings[ring + 1] - 1.4f)]);
                 var light = ring / (rings.Length - 2f);
-                p.Fill(field, new SKColor(34, 48, 118).Mix(new(96, 128, 214), light * light));
+                p.Fill(field, new SKColor(34, 48, 118).Mix(new(70, 96, 180), light * light));
                 p.Hollow(field, 16 - ring * 2);
                 var middle = OnDome((from + to) / 2, (rings[ring] + rings[ring + 1]) / 2);
-                p.Star(middle.X, middle.Y, 11 - ring * 1.6f, new(250, 222, 150));
+                p.Star(middle.X, middle.Y, 9 - ring * 1.4f, new SKColor(250, 222, 150).Fade(0.5f));
             }
         for (var i = 0; i < ribs; i++)
             using (var rib = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 28).Select(k => OnDome(i * 360f / ribs, k * 3f))], false)))
@@ -175,11 +176,9 @@ internal sealed class ClockHallRoom : Room
     {
         using (p.At(width * 0.3f, width * 0.3f))
             p.SoftLine(way, Tone.Shade.Fade(0.6f), width, width * 0.3f);
-        p.Line(way, Marble.Color.Lit(-0.52f), width);
+        p.Line(way, Marble.Color.Mix(new(26, 36, 96), 0.84f), width);
         using (p.At(-width * 0.12f, -width * 0.1f))
-            p.Line(way, Marble.Color.Lit(-0.25f), width * 0.64f);
-        using (p.At(-width * 0.26f, -width * 0.22f))
-            p.Line(way, Marble.Color.Fade(0.8f), width * 0.16f);
+            p.Line(way, Marble.Color.Mix(new(36, 50, 120), 0.76f), width * 0.64f);
     }
 
     /// <summary>From the hole in the dome down to the floor.</summary>

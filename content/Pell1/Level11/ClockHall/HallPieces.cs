@@ -149,8 +149,8 @@ internal static class HallPieces
         using (c.At(0, -20, 0, 0, 90))
             c.Turned(Brass.Lit(0.06f), "M0 -5L10 -4.4L19 -1.6L20 0L19 1.6L0 4Z", 0.8f);
         c.Ring(Brass.Lit(-0.3f), new(0, -20, 4), 12.4f, 0.8f);
-        using (c.At(0, -20, 4.6f, scale: 0.14f))
-            c.Cut(Brass.Lit(-0.35f), Engraving.SwallowOutline, 4, 1);
+        using (c.At(0, -20, 5.2f, scale: 0.2f))
+            c.Cut(Makings.Glaze(new(44, 62, 124)), Engraving.SwallowOutline, 5, 1);
     });
 
     /// <summary>With the book of the visitors, and a card: ask the watchman.</summary>

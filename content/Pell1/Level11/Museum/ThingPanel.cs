@@ -207,7 +207,9 @@ internal sealed class ThingPanel : ItemPanel
         MuseumDragonfly(s);
         s.Apart("panel-tip-box", p => p.Put(MuseumThings.TipBoxWith(Founder.Wears), 630, 760, 620, Footing.Lying));
         s.Apart("panel-tip-box-as-found", p => p.Put(MuseumThings.TipBox, 630, 760, 620, Footing.Lying));
-        s.Apart("panel-tin-open", p => p.PutAt(new Sculpture(c =>
+        s.Apart("panel-tin-open", p =>
+        {
+            p.PutAt(new Sculpture(c =>
         {
             using var open = c.At(0, 0, 0, nod: 66);
             c.Block(Red.Lit(-0.1f), new(0, -6, 0), new(29, 12, 18), 1.4f);
@@ -215,7 +217,12 @@ internal sealed class ThingPanel : ItemPanel
             c.Block(Red, new(0, -17, -14), new(29, 2, 18), 0.9f);
             foreach (var x in new[] { -9f, 9 })
                 c.Rod(Material.Steel, 0.8f, 0.8f, 0, new(x - 2, -12.4f, -9.4f), new(x + 2, -12.4f, -9.4f));
-        }), 630, 640, 26, Footing.Lying));
+        }), 630, 640, 26, Footing.Lying);
+            // Inside the lid, worn by grateful fingers.
+            p.Engrave("game-icons:hanger", 630, 170, 190, new(120, 26, 38), 0, 1);
+            foreach (var way in new[] { "M330 110L400 86", "M350 130L430 104", "M850 300L930 262", "M820 120L846 176", "M420 320L500 306" })
+                p.Line(Paths.Parse(way), new SKColor(255, 196, 180).Fade(0.4f), 3);
+        });
         s.Apart("panel-staff-card", p => p.Put(new Prop(MuseumThings.StaffCard) { Turn = -5 }, 630, 620, 330, Footing.Lying));
         s.Apart("panel-card-front", p => p.Put(MuseumThings.NightCard, 630, 790, 720, Footing.Lying));
         s.Apart("panel-card-back", p => NightCard(p, new SKRect(330, 50, 930, 810)));

@@ -82,12 +82,18 @@ public sealed class LampsBoard : PuzzleDesign
 
     private static void Dial(Painter p, int number, int turn)
     {
-        p.Ball(0, 0, 92, Material.Copper);
         foreach (var tip in Dials[number].Tips)
             using (p.At(0, 0, (tip + turn) * 360f / Drag_rotate.Places))
-                p.Form("M-13 -84L-7 -138L0 -146L7 -138L13 -84Z", Material.Copper.Lit(0.35f), 3, 4);
-        p.Ball(0, 0, 50, Material.Brass);
-        p.Engrave("game-icons:clockwise-rotation", 0, 0, 60, new(104, 66, 40), 0, 1);
+                p.Form("M-24 -76L-5 -140L0 -146L5 -140L24 -76Z", Material.Copper.Lit(0.1f), 3, 4);
+        // Bakelite, with a grip of twelve notches.
+        using var grip = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 96).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos((i / 96f + turn / (float)Drag_rotate.Places) * MathF.Tau);
+            var out1 = 88 + 6 * MathF.Cos(i * MathF.Tau / 8);
+            return new SKPoint(sin * out1, -cos * out1);
+        })], true));
+        p.Form(grip, new(new(222, 208, 176), Grain.None, Gloss: 0.2f), 5, 5);
+        p.Engrave("game-icons:clockwise-rotation", 0, 0, 104, new(70, 62, 84), 0, 1);
     }
 
     private static void Sockets(Painter p, int dial)

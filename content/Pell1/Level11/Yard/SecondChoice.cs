@@ -73,8 +73,8 @@ internal sealed class SecondChoice(int visit = 1) : CrowdedPlace(Mood.Lamplight,
             Finds.Owl.Wanted("find-owl"), Finds.PostHorn.Wanted("find-post-horn"), Finds.WeatherCock.Wanted("find-weather-cock"),
             Finds.Fan.Wanted("find-fan"), Finds.DeskBell.Wanted("find-desk-bell"),
             Finds.Banjo, Finds.TopHat, Finds.Telescope, Finds.Basket, Finds.Bucket, Finds.Urn, Finds.Drum,
-            Finds.Boot, Finds.Hourglass, Finds.Teapot, Finds.Toolbox, Finds.Iron, Finds.CoffeeMill,
-            Finds.AlarmClock, Finds.Books, Finds.Sailboat, Finds.Camera, Finds.Peacock, Finds.Shell);
+            Finds.Boot, Finds.Teapot, Finds.Toolbox,
+            Finds.Sailboat, Finds.Peacock, Finds.Shell);
     }
 
     protected override void Air(Scenery s)

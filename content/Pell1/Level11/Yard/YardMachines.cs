@@ -42,10 +42,11 @@ internal static class YardMachines
         c.Bend(Rubber.Lit(0.3f), 2, 2, 0, new(-30, -96, -16), new(-10, -100, -10), new(12, -94, -12), new(30, -98, -18));
         c.Block(Cream, new(0, -152, 0), new(125, 50, 18), 6, cut: true);
         c.Block(Glass, new(0, -152, -8), new(126, 51, 2), 0.5f);
-        c.Rod(Cream.Lit(-0.2f), 2.4f, 2.4f, 0, new(0, -180, -1), new(0, -124, -1));
+        c.Rod(Cream.Lit(-0.2f), 2.4f, 2.4f, 0, new(0, -180, -1), new(0, -129, -1));
+        c.Rod(Steel.Lit(0.1f), 2.2f, 2.2f, 0, new(-62, -125, 1), new(62, -125, 1));           // the sill of the windscreen
         foreach (var side in Sides)
         {
-            c.Rod(Rubber, 1, 0.8f, 0, new(side * 30, -126, 0), new(side * 12, -146, -1));
+            c.Rod(Rubber, 1, 0.8f, 0, new(side * 30, -128, 1), new(side * 12, -146, 1));
             c.Rod(Steel, 1.4f, 1.4f, 0, new(side * 76, -146, -6), new(side * 88, -152, 0));
             c.Ball(Steel, new(side * 89, -156, 1), new Vector3(6, 9, 3));
             using (c.At(side * 54.5f, -71, 0, 0, 90))

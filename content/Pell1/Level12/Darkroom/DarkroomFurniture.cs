@@ -178,9 +178,16 @@ internal static class DarkroomFurniture
 
     public static Sculpture Nest { get; } = new(c =>
     {
-        var dice = new Dice(new SKRect(6, 2, 6, 2));
-        for (var i = 0; i < 26; i++)
-            c.Ball(Wool.Lit(dice.Between(-0.1f, 0.06f)), new(dice.Between(-24, 24), -10 - dice.Between(0, 5), dice.Between(-4, 8)), dice.Between(4.4f, 6.4f), join: i == 0 ? 0 : 1.4f);
+        // A blanket, folded twice, with a fringe.
+        var (stripe, fringe) = (new Material(new(236, 220, 190), Grain.Cloth), new Material(new(214, 226, 240), Grain.Cloth));
+        foreach (var (i, y) in new[] { -9.4f, -14 }.Index())
+        {
+            c.Block(Wool.Lit(i * 0.06f), new(i * 0.8f, y, 1), new(50 - i * 3, 5, 17), 2.3f);
+            foreach (var x in new[] { -17f, -13.6f, 13.6f, 17 })
+                c.Block(stripe, new(i * 0.8f + x, y, 1), new(1.8f, 5.2f, 17.2f), 2.3f);
+        }
+        for (var i = 0; i < 15; i++)
+            c.Rod(fringe, 0.6f, 0.5f, 0, new(i * 3 - 21, -12.4f, 9.6f), new(i * 3.1f - 21.8f, -8, 10.4f));
     });
 
     /// <summary>Padded like a sofa, so that nothing is heard.</summary>

@@ -9,7 +9,7 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(126, 88, 98)), Walnut = Material.Walnut.Lit(0.06f),
+    private static readonly Material Wall = Material.Plaster.Of(new(172, 116, 124)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
@@ -44,9 +44,9 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(196, 108, 146), new(146, 72, 116));
-        s.LightAll(new(255, 186, 176), 1.5f);
-        s.Lamp(1450, 200, 190, new(255, 74, 54), 1.5f, reach: 640, size: 50);
+        s.Ambient = (new(226, 136, 164), new(184, 104, 144));
+        s.LightAll(new(255, 200, 194), 3.3f);
+        s.Lamp(1450, 200, 190, new(255, 84, 62), 2.1f, reach: 760, size: 50);
         s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
         s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
         s.Lamp(1480, 420, 700, new(255, 146, 120), 1.5f, reach: 460, size: 60);
@@ -54,12 +54,12 @@ internal sealed class DarkroomRoom : Room
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
         s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(78, 71, 96)), 112, 112, 5, shift: 0));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(108, 98, 128)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
         s.Walls((p, r) =>
         {
             p.Shape(r, Wall, depth: 0.3f);
-            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(84, 92, 128)), 66, 58, 4);
+            p.Blocks(new SKRect(r.Left, 610, r.Right, 784), Material.Tile.Of(new(96, 104, 142)), 66, 58, 4);
             p.Moulding(new SKRect(r.Left, 598, r.Right, 616), Copper.Lit(-0.2f));
         });
         Door(s);
@@ -113,6 +113,7 @@ internal sealed class DarkroomRoom : Room
             using var slit = Paths.Polygon(new(246, 236), new(246, 262), new(1180, 560), new(1160, 440));
             q.SoftFill(slit, new SKColor(150, 176, 255).Fade(0.34f), 10);
         }));
+        s.InAir(p => p.Glow(1459, 176, 380, new(255, 84, 62), 0.34f));
         s.Motes(new SKRect(320, 160, 1500, 820), 40, new(255, 130, 110));
     }
 

@@ -35,12 +35,18 @@ internal static class LibraryFurniture
 
     public static Sculpture ClothOnMirror { get; } = new(c =>
     {
-        var velvet = new Material(new(140, 52, 92), Grain.Cloth, 0.4f, 0.5f);
+        var velvet = new Material(new(36, 120, 96), Grain.Cloth, 0.4f, 0.5f);
         c.Cover(new(mirror =>
         {
             using var up = mirror.At(0, -105, 0, 0, 90);
             mirror.Turned(velvet, "M0 -4L23 -4L23 4L0 4Z", 1);
-        }), velvet, velvet.Lit(-0.12f), foot: -99, folds: 3);
+        }), velvet, Gold, foot: -99, folds: 1.4f);
+        foreach (var (top, foot, wide) in new[] { (-4f, -17f, 1.7f), (-1, -8, 1.4f), (3, 3, 1.8f), (6, 13, 1.5f), (9, 20, 1.2f) })        // it was thrown, not laid
+            c.Bend(velvet.Lit(0.03f), wide * 0.5f, wide * 1.2f, 2.6f, [.. new[] { (0f, -124f), (0.45f, -114f), (1, -103f) }
+                .Select(at => c.Skin(new(top + (foot - top) * at.Item1, at.Item2, 0), Vector3.UnitZ) - new Vector3(0, 0, 0.8f))]);
+        using var tassel = c.At(12, -99, 7);
+        c.Ball(Gold, new(0, 1, 0), 1.7f);
+        c.Turned(Gold.Lit(-0.1f), "M0 2L1.6 2L2.6 10L0 10Z", 0.4f);
     });
 
     /// <summary>It turns the second mirror.</summary>
@@ -361,7 +367,7 @@ internal static class LibraryFurniture
         c.Put(LibraryFinds.Cloth);
     });
 
-    /// <summary>One white glove that stands on its cuff.</summary>
+    /// <summary>One white glove, flat as in a drawer.</summary>
     public static Sculpture Glove { get; } = new(c =>
     {
         var cotton = new Material(new(222, 220, 214), Grain.Cloth, 1, 0.6f);
@@ -369,10 +375,10 @@ internal static class LibraryFurniture
         foreach (var (x, top) in new[] { (-3f, -17f), (-1, -19), (1, -18.6f), (3, -16.4f) })
             c.Rod(cotton, 1.2f, 1, 0.5f, new(x * 0.9f, -12, 0), new(x * 1.15f, top, 0));
         c.Bend(cotton, 1.3f, 1.1f, 0.8f, new(3, -9, 0), new(5.4f, -11, 0.5f), new(6, -13.6f, 0.7f));
-        c.Turned(cotton, "M0 0L4 0L3.4 -7.6L0 -7.6Z", 0.4f, join: 1);
+        c.Cut(cotton, "M-4.4 0L4.4 0L3.2 -7.6L-3.2 -7.6Z", 2.4f, 0.8f, join: 1);
         foreach (var x in new[] { -1.4f, 0, 1.4f })
             c.Rod(cotton.Lit(-0.2f), 0.22f, 0.22f, 0, new(x, -9, 1.8f), new(x * 1.2f, -12.6f, 1.5f));
-        c.Ball(Brass, new(0, -3, 3.9f), 0.6f);
+        c.Ball(Brass, new(0, -3, 1.5f), 0.6f);
     });
 
     /// <summary>It went out when the sea did.</summary>
@@ -875,8 +881,9 @@ internal static class LibraryFurniture
         }
         c.Block(Brass, new(0, -6, 16.6f), new(11, 4.4f, 0.8f), 0.4f);
         c.Block(new(new(70, 84, 150), Grain.Cloth), new(0, -2.4f, 0), new(49, 1.4f, 27), 0.4f);
-        foreach (var (i, x) in new[] { -19f, -11, -3, 5 }.Index())
-            using (c.At(x, -3 - i % 2, -8 + i % 2 * 5, i * 9 - 14, -12 - i % 2 * 8, i % 2 * 10 - 5))
+        // In pairs, one glove on the other.
+        foreach (var (x, y, z, turn) in new[] { (-19f, -4.4f, 9f, 10f), (-14, -6.4f, 10, -10), (-3, -4.4f, 9, 10), (2, -6.4f, 10, -10) })
+            using (c.At(x, y, z, turn, -90))
                 c.Put(Glove);
     }
 }

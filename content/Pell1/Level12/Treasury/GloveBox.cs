@@ -9,7 +9,7 @@ public sealed partial class Level12Scene
         treasury.Part(TreasuryRoom.Gloves);
         var withCloth = treasury.Part(TreasuryRoom.GlovesWithCloth);
         var box = ZoomShot(12, treasury.Area("glove box", 240, 770, 180, 124), GloveBox.Ground);
-        box.Area("gloves", 200, 50, 560, 420).Says("Pell_L12_Gloves");
+        box.Area("gloves", 180, 280, 580, 350).Says("Pell_L12_Gloves");
         box.Collectable(Cloth, GloveBox.ClothBetweenTheGloves).Hides(withCloth);
     }
 }

@@ -28,7 +28,7 @@ internal sealed class ShipsLamp() : SmallSet(LibraryLight.Treasury, centimetre: 
     {
         set.Boards(LibraryLight.Silver, 0, 24, 0, 100, 34, 4, 1);
         set.Put(LibraryFurniture.ShipsLamp, -11, 24, -2, turn: 20, scale: 1.06f);
-        set.Put(Finds.Knot, -34, 24, 6, nod: -70, roll: 10);
+        set.Put(Finds.Anchor, -34, 24, 2, turn: 24, roll: -14);
         set.Put(Finds.Compass, 31, 24, 10, nod: -60, roll: 20);
         set.Put(Finds.Telescope, 30, 24, -9, turn: 14);
         set.Apart("oil-beside-the-lamp", LibraryFinds.LampOil, 13, 24, 5, turn: -12, scale: 1.1f);

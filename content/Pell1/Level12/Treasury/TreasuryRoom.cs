@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>A square vault, like the inside of a box, and one slanting line of light in which dust turns.</summary>
 internal sealed class TreasuryRoom : Room
 {
-    private static readonly Material Marble = Material.Painted.Of(new(52, 62, 104)) with { Grain = Grain.Stone },
+    private static readonly Material Marble = Material.Painted.Of(new(78, 92, 144)) with { Grain = Grain.Stone },
         Silver = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.06f);
     private static readonly SKColor Ray = new(206, 224, 255);
 
@@ -55,13 +55,13 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(178, 194, 232), new(148, 156, 224));
-        s.LightAll(new(214, 222, 250), 0.4f);
-        s.Lamp(930, 190, 160, new(214, 226, 255), 0.6f, reach: 520, size: 90);
+        s.Ambient = (new(186, 202, 240), new(156, 166, 232));
+        s.LightAll(new(214, 222, 250), 0.8f);
+        s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.4f, reach: 260, size: 50);
-        s.Lamp(330, 620, 420, new(255, 172, 96), 0.7f, reach: 330, size: 60);
-        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.45f, reach: 330);
-        s.Lamp(860, 380, 900, new(210, 216, 248), 0.4f, reach: 520, size: 80);
+        s.Lamp(330, 620, 420, new(255, 172, 96), 0.35f, reach: 330, size: 60);
+        s.Lamp(1380, 560, 460, new(255, 206, 130), 0.25f, reach: 330);
+        s.Lamp(860, 380, 900, new(210, 216, 248), 0.15f, reach: 520, size: 80);
         s.Lamp(980, 300, 330, new(255, 226, 176), 1.2f, reach: 230, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
@@ -99,8 +99,8 @@ internal sealed class TreasuryRoom : Room
         InFront(s);
         s.InAir(p =>
         {
-            Beam(p, Slit, 66, LeftMirror, 44, 0.46f);
-            Beam(p, Slit, 60, new(986, 470), 150, 0.34f);
+            Beam(p, Slit, 66, LeftMirror, 44, 0.64f);
+            Beam(p, Slit, 60, new(986, 470), 150, 0.46f);
             p.Glow(986, 350, 200, new(255, 226, 170), 0.2f);
         });
         s.Apart("second-beam", () => s.OnBack(p => p.Later(q => Beam(q, LeftMirror, 30, RightMirror, 34, 0.55f))));
@@ -134,7 +134,7 @@ internal sealed class TreasuryRoom : Room
             for (var i = 0; r.Left + i * side < r.Right; i++)
                 p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
                     (i + row) % 2 == 0 ? Marble.Lit(0.14f)
-                        : Silver.Of(new(126, 136, 174)) with { Gloss = 0, Grain = Grain.Stone },
+                        : Silver.Of(new(164, 174, 210)) with { Gloss = 0, Grain = Grain.Stone },
                     2);
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
@@ -236,8 +236,15 @@ internal sealed class TreasuryRoom : Room
                 using (p.At(-5, -5))
                     p.Line(ring, colour.Lit(0.3f), wide * 0.24f);
             }
-        p.Ball(0, 40, 84, Material.Brass.Lit(-0.25f));
-        p.Ball(0, 44, 60, Material.Brass);
+        for (var i = 0; i < 14; i++)                        // a lion: wide, for it is seen from the side
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            p.Ball(sin * 96, 40 - cos * 62, 34, Material.Brass.Lit(-0.25f));
+        }
+        p.Form(Paths.Oval(new SKRect(-86, -14, 86, 96)), Material.Brass, 4, 4);
+        foreach (var side in new[] { -1, 1 })
+            p.Fill(Paths.Oval(new SKRect(side * 36 - 14, 18, side * 36 + 14, 34)), new(62, 40, 40));
+        p.Fill(Paths.Oval(new SKRect(-26, 44, 26, 62)), new(92, 56, 44));
     }
 
     private static void SmallWindow(Painter p, SKRect r)
