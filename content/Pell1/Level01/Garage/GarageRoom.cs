@@ -54,6 +54,8 @@ internal sealed class GarageRoom : Room
         s.Lamp(1040, 240, 900, new(150, 164, 220), 0.26f, reach: 640, size: 100);
         // the lantern on the floor
         s.Lamp(730, 680, 630, new(255, 186, 104), 1.7f, reach: 340, size: 14);
+        // on bicycle, drum and ladder
+        s.Lamp(1440, 500, 560, new(255, 206, 150), 0.8f, reach: 230, size: 60);
         s.Beam(Moonlight);
 
         Shell(s);

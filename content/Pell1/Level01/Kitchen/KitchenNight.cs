@@ -13,12 +13,12 @@ internal static class KitchenNight
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(74, 70, 130), new(76, 70, 122));
-        s.Lamp(1020, 560, 260, Moon, 1.9f, reach: 300, size: 80);
-        s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
+        s.Ambient = (new(86, 80, 142), new(92, 84, 138));
+        s.Lamp(1020, 560, 260, Moon, 2.2f, reach: 340, size: 80);
+        s.Lamp(1090, 330, 60, Moon, 1, reach: 200, size: 60);
         s.Lamp(700, 470, 190, Moon, 0.8f, reach: 130, size: 50);
         s.Lamp(1560, 430, 420, Moon, 0.3f, reach: 190, size: 80);
-        s.Lamp(400, 560, 330, new(255, 182, 112), 0.9f, reach: 220, size: 90);
+        s.Lamp(410, 540, 330, new(255, 182, 112), 1.1f, reach: 240, size: 90);
         s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 130, size: 40);
     }
 
@@ -102,7 +102,7 @@ internal static class KitchenNight
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.5f), Deep.Fade(0)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(900, 740), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.62f)], [0, 0.34f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(900, 740), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)], [0, 0.42f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
         paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.36f)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
