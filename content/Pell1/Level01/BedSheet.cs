@@ -8,7 +8,7 @@ internal static class BedSheet
 {
     public static readonly Material Linen = new(new(204, 212, 226), Grain.Cloth, 0.3f, 0.3f);
 
-    private static readonly Material Seam = new(new(172, 74, 66), Grain.Cloth, 0.3f, 0.3f);
+    public static readonly Material Seam = new(new(172, 74, 66), Grain.Cloth, 0.3f, 0.3f);
 
     /// <summary>A fold, from what carries the cloth down to the floor. It grows out of the sheet.</summary>
     public static void Fold(this Clay c, params Vector3[] way) => c.Bend(Linen, 0.3f, 2.6f, 3, way);

@@ -59,7 +59,7 @@ public static class Level01Paintings
 
     public static Painting RecipeTask { get; } = ItemIcon.Of("recipe-task", Items.Recipe);
     public static Painting TonicTask { get; } = ItemIcon.Of("tonic-task", Finds.Teapot);
-    public static Painting CandleTask { get; } = ItemIcon.Of("candle-task", Finds.Candlestick);
+    public static Painting CandleTask { get; } = ItemIcon.Of("candle-task", GrandfathersCandle.Candlestick);
     public static Painting BulbTask { get; } = ItemIcon.Of("bulb-task", Finds.LightBulb);
     public static Painting DoorTask { get; } = ItemIcon.Of("door-task",
         new Figure(new SKRect(0, 0, 90, 180), p => p.Door(new SKRect(0, 0, 90, 180), Material.Painted.Of(new(74, 112, 112)), panels: 3)));

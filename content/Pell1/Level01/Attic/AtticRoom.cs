@@ -80,11 +80,11 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(144, 144, 178), new(132, 120, 144));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 1.35f, reach: 600, size: 40);
+        s.Ambient = (new(112, 116, 164), new(104, 98, 134));
+        s.Lamp(945, 320, 260, new(255, 206, 136), 1.6f, reach: 600, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
-        s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 0.5f, reach: 260, size: 60);
+        s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 1.1f, reach: 300, size: 60);
         s.Lamp(880, 640, 720, new(255, 214, 160), 1.6f, reach: 240, size: 70);          // on the rocking horse
         s.Beam(Moonlight);
 

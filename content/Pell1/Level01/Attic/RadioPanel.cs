@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -87,7 +88,7 @@ internal sealed class RadioPanel : ItemPanel
     protected override void Table(Painter p)
     {
         TableTops.Attic(p);
-        p.Put(Finds.Candlestick, 80, 640, 250);
+        p.Put(GrandfathersCandle.Candlestick, 80, 640, 250);
         p.Put(Finds.Yarn, 1176, 650, 130);
     }
 

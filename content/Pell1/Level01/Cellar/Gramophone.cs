@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -38,7 +39,7 @@ internal sealed class Gramophone() : SmallSet(HouseLight.Cellar, centimetre: 10,
             c.Ball(Brass.Lit(-0.1f), new(0.6f, 8.8f, 3.4f), new Vector3(2.2f, 1.5f, 2.2f));
             c.Rod(Material.Steel, 0.3f, 0.15f, 0, new(0.8f, 9, 3.6f), new(1.2f, 11.4f, 3.8f));
         });
-        set.Put(Finds.Candlestick, 55, 38, 2, -20, scale: 0.9f);
+        set.Put(GrandfathersCandle.Candlestick, 55, 38, 2, -20, scale: 0.9f);
         set.Apart("gramophone-megaphone", Finds.Megaphone, -12, -1, -4, 0, 0, -10, 1.9f);
     }
 

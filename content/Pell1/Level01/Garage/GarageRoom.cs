@@ -47,13 +47,15 @@ internal sealed class GarageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(116, 124, 160), new(98, 100, 128));
+        s.Ambient = (new(92, 102, 150), new(76, 82, 120));
         s.Lamp(1100, 300, 80, new(150, 176, 246), 0.7f, reach: 380, size: 120);
         // a lamp at the cellar door, outside the picture
         s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);
         s.Lamp(1040, 240, 900, new(150, 164, 220), 0.26f, reach: 640, size: 100);
         // the lantern on the floor
-        s.Lamp(730, 680, 630, new(255, 190, 112), 0.85f, reach: 300, size: 14);
+        s.Lamp(730, 680, 630, new(255, 186, 104), 1.7f, reach: 340, size: 14);
+        // on bicycle, drum and ladder
+        s.Lamp(1440, 500, 560, new(255, 206, 150), 0.8f, reach: 230, size: 60);
         s.Beam(Moonlight);
 
         Shell(s);

@@ -129,11 +129,25 @@ internal static partial class HouseFinds
                     c.Ball(Brass, default, new Vector3(1.2f, 1.2f, 0.6f));
                     c.Block(Dark, new(0, 0, -0.5f), new(1.6f, 0.3f, 0.4f), 0.1f);
                 }
+        HawthornOnTheLid(c);
         c.Block(Paper, new(0, -5.6f, 7.1f), new(11, 5.4f, 0.4f), 0.2f);
         for (var i = 0; i < 2; i++)
             c.Rod(Dark, 0.2f, 0.2f, 0, new(-4, -6.6f + i * 2, 7.4f), new(3.4f - i * 2, -6.8f + i * 2, 7.4f));
         c.Blush(Tin, new SKColor(150, 92, 60, 160), new(8, -2, 7), 4);
     });
+
+    /// <summary>Pressed into the tin, and painted once.</summary>
+    private static void HawthornOnTheLid(Clay c)
+    {
+        var (leaf, berry) = (Makings.Glaze(new(108, 146, 112)) with { Gloss = 0.2f }, Makings.Glaze(new(190, 78, 66)) with { Gloss = 0.3f });
+        using var lid = c.At(0, -12.5f, 0, nod: -90);
+        c.Bend(leaf.Lit(-0.3f), 0.3f, 0.2f, 0, new(-5.4f, 2.6f, 0.3f), new(-1, 1.2f, 0.3f), new(5, -2.4f, 0.3f));
+        foreach (var (x, y, roll) in new[] { (-3.4f, 1.8f, -20f), (-2.6f, 1.8f, 130), (0, 0.7f, 0), (0.8f, 0.4f, 128), (3, -1.1f, 8), (3.4f, -1.3f, 112), (5, -2.4f, 58) })
+            using (c.At(x, y, 0.3f, roll: roll))
+                c.Cut(leaf.Lit(roll * 0.001f), "M0 0C1.5 -0.9 1.5 -2.2 0 -3.3C-1.5 -2.2 -1.5 -0.9 0 0Z", 0.3f, 0.1f);
+        foreach (var (x, y) in new[] { (-4.6f, 0.2f), (-1.3f, 3), (1.8f, -2.2f), (2.4f, 1.4f) })
+            c.Ball(berry, new(x, y, 0.4f), new Vector3(0.85f, 0.85f, 0.4f));
+    }
 
     /// <summary>Grandfather's, bound in leather, with a swallow.</summary>
     public static Sculpture Notebook { get; } = new(c =>

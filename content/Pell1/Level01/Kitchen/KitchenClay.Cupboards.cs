@@ -73,22 +73,30 @@ internal static partial class KitchenClay
         c.Board(Wood.Lit(0.04f), r.Shrink(22), 34, 43, 6);
     }
 
-    /// <summary>Its hollow, with two pins that go into the eyes.</summary>
+    /// <summary>
+    /// Its hollow: bare wood, which has not seen the sun for as long as the owl hung there. Two pins go into the eyes.
+    /// </summary>
     private static void MaskPanel(Clay c, Cupboards places)
     {
         var r = new SKRect(places.Closet + 6, places.Front.Top + 12, places.Shelf.Left - 20, places.Front.Bottom - 12);
+        var bare = Material.Oak.Of(new(222, 180, 128)) with { Carved = 1 };
+        c.Board(bare, new(places.Mask - 60, Cupboards.Chin - 170, places.Mask + 60, Cupboards.Chin + 10), 14, 32, 2, lean: 0);
         c.Board(Wood.Lit(0.06f), r, 30, 41, 7, lean: 0.2f);
-        const float size = Cupboards.Face / 29;
-        using (c.At(places.Mask, Cupboards.Chin, 40, scale: size))
+        using (c.At(places.Mask, Cupboards.Chin, 40, scale: Cupboards.Face / 29))
         {
-            c.Ball(Wood.Lit(0.16f), new(0, -18.6f, 0), new Vector3(11.6f, 12, 1.8f), 1);
-            c.Ball(Wood.Lit(0.16f), new(0, -11.4f, 0), new Vector3(9, 12.6f, 1.8f), 5);
-            c.Ball(Wood.Lit(-0.55f), new(0, -18.6f, 1), new Vector3(10.2f, 10.6f, 6), cut: true);
-            c.Ball(Wood.Lit(-0.55f), new(0, -11.4f, 1), new Vector3(7.7f, 11.2f, 6), 5, cut: true);
+            c.Cut(bare.Lit(-0.12f), Owl, 12, 0.3f, cut: true);
+            using (c.At(0, 1.3f, 0.4f, scale: 1.1f))
+                c.Cut(Wood.Lit(0.2f), Owl, 1.8f, 0.7f);
+            c.Cut(Wood.Lit(0.1f), Owl, 12, 0.3f, cut: true);
+            c.Cut(Wood.Lit(-0.1f), "M-1.7 -16L1.7 -16L0 -10.6Z", 4, 0.4f);
         }
         foreach (var side in new[] { -1, 1 })
-            c.Ball(Material.Brass, new(places.Mask + side * 22, Cupboards.Chin - 86, 38), 7);
+            c.Ball(Material.Brass, new(places.Mask + side * 22, Cupboards.Chin - 88, 36), 7);
     }
+
+    /// <summary>The outline of its face, with a tuft of feathers over each eye.</summary>
+    private const string Owl = "M0 -27.4C3 -28.6 6 -28.6 10 -32.4C11 -27.5 11 -24 10.6 -19C10 -13 8.6 -8 6.6 -3.6C5 -0.6 2.6 0.4 0 0.4"
+        + "C-2.6 0.4 -5 -0.6 -6.6 -3.6C-8.6 -8 -10 -13 -10.6 -19C-11 -24 -11 -27.5 -10 -32.4C-6 -28.6 -3 -28.6 0 -27.4Z";
 
     /// <summary>Slanted slats in a frame, before a niche of the cupboards.</summary>
     public static Sculpture Louvres(SKRect niche) => new(c =>

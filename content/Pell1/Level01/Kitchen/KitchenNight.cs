@@ -13,12 +13,12 @@ internal static class KitchenNight
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(86, 78, 138), new(96, 84, 136));
-        s.Lamp(1010, 430, 230, Moon, 1.3f, reach: 260, size: 70);
-        s.Lamp(1090, 330, 60, Moon, 0.7f, reach: 170, size: 60);
-        s.Lamp(700, 470, 190, Moon, 1.1f, reach: 130, size: 50);
-        s.Lamp(1560, 430, 420, Moon, 0.62f, reach: 190, size: 80);
-        s.Lamp(420, 470, 330, new(255, 182, 112), 1.1f, reach: 250, size: 90);
+        s.Ambient = (new(86, 80, 142), new(92, 84, 138));
+        s.Lamp(1020, 560, 260, Moon, 2.2f, reach: 340, size: 80);
+        s.Lamp(1090, 330, 60, Moon, 1, reach: 200, size: 60);
+        s.Lamp(700, 470, 190, Moon, 0.8f, reach: 130, size: 50);
+        s.Lamp(1560, 430, 420, Moon, 0.3f, reach: 190, size: 80);
+        s.Lamp(410, 540, 330, new(255, 182, 112), 1.1f, reach: 240, size: 90);
         s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 130, size: 40);
     }
 
@@ -31,8 +31,8 @@ internal static class KitchenNight
             foreach (var pane in Windows.Panes(window))
                 using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
                 {
-                    q.SoftFill(field, Moon.Fade(0.4f), 7);
-                    q.SoftFill(field, Moon.Fade(0.22f), 34);
+                    Shine(q, field, Moon.Fade(0.3f), 6);
+                    Shine(q, field, Moon.Fade(0.16f), 44);
                 }
             foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
                 using (var dab = Paths.Polygon(Fallen(x - 10, 410), Fallen(x + 10, 410), Fallen(x + 14, 470), Fallen(x - 14, 470)))
@@ -54,7 +54,7 @@ internal static class KitchenNight
             foreach (var (from, to) in new[] { (window.Left + 8, window.MidX - 8), (window.MidX + 8, window.Right - 8) })
             {
                 using var shaft = Paths.Polygon(new(from, window.Top + 20), new(to, window.Top + 20), On(Fallen(to, window.Bottom)), On(Fallen(from, window.Top)));
-                p.SoftFill(shaft, Moon.Fade(0.11f), 18);
+                Shine(p, shaft, Moon.Fade(0.2f), 18);
             }
         });
         s.Motes(new SKRect(700, 420, 1180, 900), 34, new(190, 214, 255));
@@ -66,6 +66,13 @@ internal static class KitchenNight
         }
 
         SKPoint On(SKPoint floor) => stage.InPicture(floor.X, stage.Floor, floor.Y);
+    }
+
+    /// <summary>Light on what is there already: its pattern stays.</summary>
+    private static void Shine(Painter p, SKPath area, SKColor light, float blur)
+    {
+        using var paint = new SKPaint { Color = light, BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+        p.Canvas.DrawPath(area, paint);
     }
 
     /// <summary>
@@ -89,13 +96,15 @@ internal static class KitchenNight
         return surface.Snapshot();
     }) { IsTransparent = true };
 
-    /// <summary>Night gathers below the ceiling and in the corners.</summary>
+    /// <summary>Night gathers below the ceiling, in the corners and about the dresser.</summary>
     private static void Deepen(SKCanvas canvas)
     {
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, 320), [Deep.Fade(0.5f), Deep.Fade(0)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(860, 600), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.45f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(900, 740), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)], [0, 0.42f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+        paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.36f)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 
@@ -110,7 +119,7 @@ internal static class KitchenNight
             for (var x = 0; x < light.Width; x++)
             {
                 var (from, to) = (light.GetPixel(x, y), dark.GetPixel(x, y));
-                var left = Math.Clamp((to.Red + to.Green + to.Blue + 6f) / (from.Red + from.Green + from.Blue + 6f), 0.05f, 0.62f);
+                var left = Math.Clamp((to.Red + to.Green + to.Blue + 6f) / (from.Red + from.Green + from.Blue + 6f), 0.05f, 0.82f);
                 shade.SetPixel(x, y, new(Over(from.Red, to.Red), Over(from.Green, to.Green), Over(from.Blue, to.Blue), (byte)(255 * (1 - left))));
 
                 byte Over(byte was, byte now) => (byte)Math.Clamp((now - was * left) / (1 - left), 0, 255);

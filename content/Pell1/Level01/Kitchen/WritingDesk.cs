@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
 
@@ -45,7 +46,7 @@ internal sealed class WritingDesk() : SmallSet(HouseLight.Kitchen, centimetre: 1
         set.Put(Finds.MantelClock, 0, Board, -16, scale: 0.8f);
         set.Put(Finds.Inkwell, -37, Board, -8, 20, scale: 0.8f);
         set.Put(Finds.LetterScale, -33, Board, -16, 24, scale: 0.62f);
-        set.Put(Finds.Candlestick, 38, Board, -15, -10, scale: 0.7f);
+        set.Put(GrandfathersCandle.Candlestick, 38, Board, -15, -10, scale: 0.7f);
         set.Put(HouseFinds.Letter, 26, Board - 0.6f, -7, 12);
         set.Put(Set.Lying(Finds.FountainPen, 62), 35, Board, 5, scale: 0.62f);
         set.Apart("writing-desk-recipe", HouseFinds.Recipe, -4, Board - 0.8f, 3, -6, scale: 1.1f);

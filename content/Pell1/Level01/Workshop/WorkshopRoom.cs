@@ -35,9 +35,9 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(130, 122, 138), new(112, 98, 114));
-        s.Lamp(860, 240, 260, LampLight, 1.2f, reach: 500, size: 30);
-        s.Lamp(560, 560, 140, new(255, 190, 110), 0.5f, reach: 170, size: 20);
+        s.Ambient = (new(98, 96, 126), new(86, 78, 102));
+        s.Lamp(860, 240, 260, LampLight, 1.6f, reach: 460, size: 30);
+        s.Lamp(560, 560, 140, new(255, 190, 110), 0.9f, reach: 170, size: 20);
 
         s.Lamp(1010, 600, 800, LampLight, 1.5f, reach: 220, size: 80);
 
@@ -56,6 +56,11 @@ internal sealed class WorkshopRoom : Room
         Openings(s);
         Things(s);
         s.Apart("workshop-hanging-lamp", () => s.Pendant(860, 260, 206, LampLight));
+        s.InAir(p =>        // its light on clocks, desk and rug
+        {
+            p.Glow(850, 330, 460, LampLight, 0.26f);
+            p.Glow(960, 880, 420, LampLight, 0.16f);
+        });
         s.Motes(new SKRect(600, 260, 1300, 760), 30, new(255, 226, 170));
     }
 

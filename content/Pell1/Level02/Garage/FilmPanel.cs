@@ -35,8 +35,9 @@ internal sealed class FilmPanel : ItemPanel
         s.Apart("film-panel-dark", p =>
         {
             p.Form(Film, new Material(new(22, 26, 44), Grain.None, Gloss: 0.12f), 16);
-            using var shine = Paths.Polygon(new(Film.Left, Film.Top), new(480, Film.Top), new(Film.Left, 560));
-            p.Fill(shine, SKColors.White.Fade(0.08f));
+            using var film = Paths.Box(Film, 16);
+            using var inside = p.Inside(film);
+            WindowInTheFilm(p);
         });
         s.Apart("film-panel-lit", p =>
         {
@@ -50,6 +51,23 @@ internal sealed class FilmPanel : ItemPanel
             Hands(p);
             p.Later(q => q.Glow(630, 430, 520, new(150, 210, 255), 0.3f));
         });
+    }
+
+    /// <summary>As long as no light is behind it, it is a dark mirror: the gate of the garage, and somebody's thumb.</summary>
+    private static void WindowInTheFilm(Painter p)
+    {
+        for (var column = 0; column < 3; column++)
+            for (var row = 0; row < 2; row++)
+            {
+                var (x, y) = (250f + column * 150, 200f + row * 170);
+                using var pane = Paths.Polygon(new(x, y + column * 8), new(x + 136, y + 8 + column * 8), new(x + 110, y + 158 + column * 8), new(x - 26, y + 148 + column * 8));
+                p.SoftFill(pane, new SKColor(255, 206, 184).Fade(0.2f - row * 0.07f), 7);
+            }
+        using (var sill = Paths.Polygon(new(Film.Left, 600), new(Film.Right, 650), new(Film.Right, Film.Bottom), new(Film.Left, Film.Bottom)))
+            p.SoftFill(sill, new SKColor(120, 170, 176).Fade(0.1f), 12);
+        for (var ring = 1; ring < 6; ring++)
+            using (var thumb = Paths.Oval(new SKRect(1010 - ring * 7, 560 - ring * 10, 1010 + ring * 7, 560 + ring * 10)))
+                p.Line(thumb, new SKColor(190, 206, 226).Fade(0.16f), 3);
     }
 
     private static void Hands(Painter p)

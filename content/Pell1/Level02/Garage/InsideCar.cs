@@ -119,14 +119,10 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         c.Boards = null;
         foreach (var left in new[] { 60, 680, 1300 })
             c.Front(left, 880, 50, Seat);
-        c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Tent, Finds.Racket, Finds.RunningShoe,
-            Finds.Cap, Finds.Watermelon,
-            Finds.Baguette, Finds.Sunglasses, Finds.HandMirror, CarFinds.ShortUmbrella.Wanted("car-umbrella"),
-            Finds.Headphones.Wanted("car-headphones"),
-            Finds.Shuttlecock);
-        c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Handbag, Finds.Newspaper, Finds.Stethoscope,
-            Finds.Banana, Finds.Cheese, Finds.Soap,
-            Finds.Toothbrush, Finds.Lipstick, CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
+        c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Racket, Finds.Watermelon, Finds.Tent, Finds.RunningShoe,
+            CarFinds.ShortUmbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"), Finds.Shuttlecock);
+        c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Cheese, Finds.Stethoscope, Finds.Handbag,
+            CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
             Finds.NestingDolls.Wanted("car-dolls"));
         c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Doll, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
             Finds.Boomerang, Finds.Syringe,

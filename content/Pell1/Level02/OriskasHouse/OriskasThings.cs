@@ -239,9 +239,9 @@ internal static class OriskasThings
         foreach (var side in new[] { -1, 1 })
             using (c.At(0, 0, side * 0.2f))
             {
-                c.Bend(Chrome.Lit(side * 0.08f), 0.9f, 0.7f, 0, new(11, 0, 0), new(7, side * 1.7f, 0), new(0, side * 2.9f, 0),
-                    new(-7, side * 2.7f, 0), new(-11, side * 1.7f, 0));
-                using (c.At(-11.4f, side * 1.5f, 0, roll: side * 24))
+                c.Bend(Chrome.Lit(side * 0.08f), 0.9f, 0.7f, 0, new(11, 0, 0), new(7, side * 0.8f, 0), new(0, side * 1.9f, 0),
+                    new(-7, side * 2.9f, 0), new(-11, side * 3.1f, 0));
+                using (c.At(-11.4f, side * 2.9f, 0, roll: side * 16))
                     c.Block(Chrome, default, new(3.4f, 0.9f, 2.4f), 0.3f);
             }
     }).Seen(0, 0);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -20,14 +21,16 @@ internal sealed class TwelveClocks : Room
             .Select(at => new SKPoint(Wall.X + at.X * Nearer, Wall.Y + at.Y * Nearer)),
     ];
 
-    /// <summary>A biscuit in one hand; the other one goes along the wall.</summary>
+    /// <summary>A biscuit in one hand; a finger of the other one goes along the wall.</summary>
     private static readonly Sculpture Counting = TreatmentChairs.With(Pose.Sitting with { LeftHand = new(-19, -86, 24),
-        LeftGrip = 0.7f, RightHand = new(12, -134, 40), RightGrip = 0.6f, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
+        LeftGrip = 0.7f, RightHand = new(13, -106, 28), RightElbow = new(0.3f, 1, 0.2f), RightGrip = 1, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
         (c, pose) =>
         {
             var hand = pose.Fist(-1);
             using (c.At(hand.X, hand.Y - 3, hand.Z + 2, -60, 0, 0, 0.6f))
                 c.Put(OriskasThings.Biscuit);
+            var (finger, way) = (pose.Fist(1), Vector3.Normalize(pose.RightHand - pose.Elbow(1)));
+            c.Rod(Puppets.Grandfather.Skin, 1.7f, 1.5f, 0, finger, finger + way * 6, finger + way * 11 + new Vector3(0, 0, 1.4f));
         });
 
     private static readonly TwelveClocks View = new();

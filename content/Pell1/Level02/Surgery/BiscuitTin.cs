@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -69,6 +70,7 @@ internal sealed class BiscuitTin() : SmallSet(SurgeryLight.Surgery, centimetre: 
             c.Turned(pink, "M0 0L15.4 0L15.6 -9L0 -9Z", 0.6f);
             c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.24f), "M0 -1L14.4 -1L14.4 -12L0 -12Z", 0.2f, cut: true);
             c.Hoop(pink.Lit(0.1f), -9, 15, 0.6f);
+            Paw(c);
         });
         set.Put(Finds.Mug, 23, Board, -14, -30, scale: 0.55f);
         set.Apart("biscuit-tin-album", Set.Lying(new(OriskasThings.Album), -8), 0, Board - 1.2f, 0, scale: 0.92f);
@@ -98,6 +100,22 @@ internal sealed class BiscuitTin() : SmallSet(SurgeryLight.Surgery, centimetre: 
                     c.Heart(Makings.Glaze(new(206, 84, 106)), default, 1.5f);
             c.Turned(SurgeryMaterials.Chrome, "M0 -2.6L2 -2.6L1.4 -4L2.6 -5.2L2.2 -6.6L0 -7Z", 0.4f);
         }), 0, Board - 9, 0);
+    }
+
+    /// <summary>The baker's sign on the bottom, and what the biscuits have left there.</summary>
+    private static void Paw(Clay c)
+    {
+        var sign = Makings.Glaze(new(112, 176, 158)) with { Gloss = 0.2f };
+        using var bottom = c.At(0, -1, 0);
+        c.Ball(sign, new(0, 0, 2.6f), new Vector3(4.4f, 0.4f, 3.4f));
+        foreach (var (x, z) in new[] { (-5.2f, -1.4f), (-2, -4.4f), (2, -4.4f), (5.2f, -1.4f) })
+            c.Ball(sign, new(x, 0, z), new Vector3(1.6f, 0.4f, 2.1f));
+        for (var i = 0; i < 34; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = 13 - i * 7 % 17 * 0.24f;
+            c.Ball(Makings.Crust.Lit(i % 3 * 0.08f), new(sin * far, -0.2f, cos * far), 0.24f + i * 5 % 4 * 0.13f);
+        }
     }
 }
 

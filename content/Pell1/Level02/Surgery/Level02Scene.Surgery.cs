@@ -18,7 +18,7 @@ public sealed partial class Level02Scene
         surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45)).Refuses(Refusal(12), WatchKey);
         surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45)).Refuses(Refusal(12), WatchKey);
         surgery.Area("noon", 986, 254, 92, 92).Says(Line(46)).Refuses(Refusal(13), WatchKey);
-        surgery.Area("hat on a stool", 210, 700, 240, 300).Says(Line(83));
+        surgery.Area(SurgeryRoom.Hat).Says(Line(83));
         surgery.Area("rug for patients", 1250, 710, 340, 210).Says(Line(86));
         surgery.Part(SurgeryRoom.BareNail, 306, 296).Says("Pell_L2_BareNail");
         AtSurgeryShelf();

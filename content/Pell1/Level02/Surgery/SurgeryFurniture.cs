@@ -66,14 +66,18 @@ internal static class SurgeryFurniture
         c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.16f), "M0 -0.2L19.6 -0.2L19.6 0.6L0 0.6Z", 0.2f);
     }
 
-    /// <summary>Grandfather's hat waits on a stool.</summary>
-    public static Sculpture HatOnStool { get; } = new(c =>
+    /// <summary>A chair for whoever waits, from behind. Grandfather's hat waits on it.</summary>
+    public static Sculpture HatOnChair { get; } = new(c =>
     {
-        c.Turned(Chrome, "M0 0L22 0C22 -3 12 -4 5 -6L0 -6Z", 0.5f);
-        c.Rod(Chrome, 3, 3, 0, new(0, -4, 0), new(0, -42, 0));
-        c.Turned(SurgeryMaterials.PinkLeather.Lit(-0.12f), "M0 -41L20 -41C23 -42 23 -48 20 -50L0 -51Z", 1);
-        c.Hoop(Chrome, -42, 20.6f, 1);
-        using (c.At(2, -51, 0, 24, 0, 5))
+        var leather = SurgeryMaterials.PinkLeather.Of(new(112, 176, 158));
+        c.Block(SurgeryMaterials.PinkLeather, new(0, -44, -6), new(48, 10, 46), 4);
+        c.Bend(Chrome, 1.8f, 1.8f, 0, new(-27, 0, 20), new(-27, -60, 19), new(-26, -88, 20), new(-14, -93, 21), new(14, -93, 21), new(26, -88, 20),
+            new(27, -60, 19), new(27, 0, 20));
+        c.Block(leather, new(0, -68, 20), new(49, 44, 8), 5);
+        foreach (var x in new[] { -14f, 14 })
+            c.Rod(leather.Lit(-0.3f), 0.6f, 0.6f, 0, new(x, -87, 24.2f), new(x, -49, 24.2f));
+        c.Heart(Makings.Glaze(new(206, 84, 106)) with { Gloss = 0.2f }, new(0, -67, 24), 7);
+        using (c.At(11, -92, 16, 24, 8, 13))
             c.Put(ParkedCar.Hat);
     });
 

@@ -42,6 +42,8 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     public static Painting Tray { get; } = View.Part("surgery-tray");
     public static Painting Cotton { get; } = View.Part("surgery-cotton");
     public static Painting Needle { get; } = View.Part("surgery-needle");
+    /// <summary>Grandfather's hat on a chair, near the viewer.</summary>
+    public static Painting Hat { get; } = View.Detail("surgery-hat");
 
     /// <summary>A reel of thread hung here. Only its outline is left.</summary>
     public static Painting BareNail { get; } = Cutout.Of("nail-without-thread", 72, 100, p =>
@@ -61,18 +63,20 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.28f, Grain: 2.4f);
+        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isAired ? (new(182, 178, 180), new(166, 158, 166)) : (new(118, 130, 182), new(108, 112, 154));
+        s.Ambient = isAired ? (new(146, 142, 162), new(132, 124, 146)) : (new(100, 112, 168), new(92, 96, 142));
         s.Lamp(1340, -160, 760, isAired ? Sun : Cool, isAired ? 0.4f : 0.3f, reach: 900, size: 90);
         // what the shaft throws back from the chair
         s.Lamp(900, 240, 560, isAired ? Sun : Cool, isAired ? 0.22f : 0.06f, reach: 520, size: 90);
         // the lamp beside the chair: on the wall, on Grandfather and his dog, on the toys
         s.Lamp(1064, 400, 150, LampLight, isAired ? 0.24f : 0.46f, reach: 190, size: 40);
-        s.Lamp(960, 380, 560, LampLight, isAired ? 0.45f : 0.85f, reach: 330, size: 50);
+        s.Lamp(960, 380, 560, LampLight, isAired ? 0.8f : 0.95f, reach: 360, size: 50);
         s.Lamp(1180, 420, 860, LampLight, isAired ? 0.5f : 0.6f, reach: 330, size: 90);
+        // on the chair near the viewer
+        s.Lamp(860, 420, 1230, LampLight, 0.9f, reach: 260, size: 60);
         // on the floor
         s.Lamp(960, 1020, 420, isAired ? Sun : new(226, 206, 200), 0.34f, reach: 820, size: 160);
         s.Lamp(560, 360, 1000, isAired ? Sun : new(206, 190, 226), 0.45f, reach: 420, size: 120);
@@ -96,7 +100,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         Trolley(s);
         House(s);
         s.Furnish(SurgeryFurniture.RugForPatients, 1236, 590, 0, 1.95f);
-        s.Furnish(SurgeryFurniture.HatOnStool, 655, 770, -10, 1.95f);
+        s.Named("surgery-hat", () => s.Furnish(SurgeryFurniture.HatOnChair, 792, 1060, -14, 1.95f));
         Shaft(s);
     }
 
@@ -151,7 +155,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     }
 
     /// <summary>The bend of the wall: its sides turn away from the light.</summary>
-    private static float Shade(float turn) => -0.3f * MathF.Pow(MathF.Abs(turn) / 72, 1.8f);
+    private static float Shade(float turn) => -0.5f * MathF.Pow(MathF.Abs(turn) / 72, 1.8f);
 
     private void Skylight(Scenery s)
     {

@@ -53,6 +53,8 @@ internal static class TreatmentChairs
             for (var i = -1; i <= 1; i++)
                 c.Rod(Leather.Lit(-0.2f), 0.5f, 0.5f, 0, new(i * 12, -66, 0), new(i * 12, -8, 0));
             c.Block(Leather.Lit(0.1f), new(0, -86, -3), new(32, 20, 9), 4);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Chrome, 1.5f, 1.5f, 0, new(side * 8, -66, -4), new(side * 8, -84, -4));
         }
         c.Block(Leather, new(0, -22, 32), new(42, 34, 7), 3.2f);
         c.Block(Chrome, new(0, 1.6f, 46), new(40, 2.6f, 24), 1);

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>Wood wool, the brass of a whole office, and a steamer in eight pieces.</summary>
 internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, centimetre: 11.2f, above: 36, wanted: 13, visit)
 {
-    private static readonly SKColor Wool = new(232, 196, 122);
+    private static readonly SKColor Wool = new(236, 214, 166);
 
     private static readonly Sculpture SmallHull = new(c =>
     {
@@ -31,22 +31,22 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
         c.OnBack(p =>
         {
             using var all = Paths.Box(new SKRect(0, 0, 1920, 1080));
-            p.Straw(all, Wool.Lit(-0.44f), 70);
-            p.Hollow(all, 300, 0.6f);
+            p.Straw(all, Wool.Lit(0.14f), 70);
+            p.Hollow(all, 260, 0.5f);
         });
         c.Front(960, 1096, 74, edge => edge.Block(oak, new(0, -6, 0), new(190, 12, 5), 1));
         // Four heaps side by side, so that nothing lies all in one corner.
         c.Heap(new SKRect(50, 220, 570, 930),
-            Finds.Fan, Finds.Lantern, Finds.MantelClock, Finds.Urn, Finds.Hook, Finds.Envelope, Finds.RubberStamp, Finds.Candlestick,
+            Finds.Fan, Finds.Lantern, Finds.MantelClock, Finds.Urn, Finds.Hook, Finds.Envelope, Finds.RubberStamp,
             Finds.BottlePost.Wanted("crate-bottle-post"), Finds.Gear.Wanted("crate-gear"), Wanted(2));
         c.Heap(new SKRect(480, 220, 1010, 930),
-            Finds.Globe, Finds.Saxophone, Finds.Telescope, Finds.Binoculars, Finds.CoffeeMill, Finds.NutAndBolt, Finds.Padlock,
-            Finds.Knot.Wanted("crate-knot"), Wanted(0), Wanted(7));
+            Finds.Globe, Finds.Saxophone, Finds.Telescope, Finds.NutAndBolt, Finds.Padlock,
+            QuayThings.Knot.Wanted("crate-knot"), Wanted(0), Wanted(7));
         c.Heap(new SKRect(920, 220, 1440, 930),
-            Finds.Projector, Finds.LetterScale, Finds.Trophy, Finds.Inkwell, Finds.Iron, Finds.Thermometer, Finds.Goggles,
+            Finds.Projector, Finds.Trophy, Finds.Thermometer, Finds.Goggles,
             Finds.PostHorn.Wanted("crate-post-horn"), Wanted(3), Wanted(4));
         c.Heap(new SKRect(1350, 220, 1870, 930),
-            Finds.Typewriter, Finds.Lighthouse, Finds.OilCan, Finds.Compass, Finds.Medal, Finds.Microscope, Finds.Magnifier,
+            Finds.Lighthouse, Finds.OilCan, Finds.Compass, Finds.Medal, Finds.Magnifier,
             Finds.DeskBell.Wanted("crate-desk-bell"), Wanted(1), Wanted(5), Wanted(6));
     }
 
@@ -74,7 +74,7 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
                 b.QuadTo(x + dice.Between(-0.3f, 0.3f) * width, y + dice.Between(-0.3f, 0.3f) * width, to.X, to.Y);
             });
             p.Line(stalk, Tone.Shade.Fade(0.3f), 6);
-            p.Line(stalk, Wool.Lit(dice.Between(-0.46f, -0.2f)), 3.4f);
+            p.Line(stalk, Wool.Lit(dice.Between(-0.3f, 0.04f)), 3.4f);
         }
     }
 

@@ -9,7 +9,7 @@ internal sealed class PrintRoom : Room
 {
     private const float TableZ = 370;
 
-    private static readonly Material Brick = Material.Brick.Of(new(146, 104, 80)), Wood = Material.Oak.Lit(-0.14f);
+    private static readonly Material Brick = Material.Brick.Of(new(96, 118, 152)), Wood = Material.Oak.Lit(-0.14f);
     private static readonly SKColor BulbLight = new(255, 222, 166);
 
     private static readonly PrintRoom View = new();
@@ -22,13 +22,13 @@ internal sealed class PrintRoom : Room
 
     protected override Stage Stage { get; } = new(Left: 330, Ceiling: 60, Right: 1560, Floor: 770);
 
-    protected override Finish Finish { get; } = new(new SKColor(62, 26, 50));
+    protected override Finish Finish { get; } = new(new SKColor(24, 34, 82));
 
     private SKRect Table => Stage.FromPicture(new SKRect(700, 690, 1210, 0), TableZ) with { Bottom = Stage.Floor };
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(122, 104, 118), new(112, 92, 106));
+        s.Ambient = (new(102, 112, 146), new(94, 98, 128));
         s.Lamp(1080, 240, 470, BulbLight, 1.25f, reach: 620, size: 30);
         s.Lamp(1000, 420, 640, BulbLight, 0.5f, reach: 420, size: 40);
         s.Lamp(1500, 460, 360, new(130, 176, 255), 0.8f, reach: 340, size: 40);

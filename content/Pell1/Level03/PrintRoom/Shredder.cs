@@ -81,7 +81,7 @@ internal sealed class ShredderMouth() : SmallSet(QuayLight.PrintRoom, centimetre
         c.Rod(new(new(178, 58, 50), Grain.None), 0.2f, 0.2f, 0, new(-10, -21.6f, 0.3f), new(10, -21.6f, 0.3f));
     });
 
-    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(104, 72, 60)));
+    protected override void Behind(Painter p) => p.Shape(Whole, Material.Brick.Of(new(70, 84, 110)));
 
     protected override void Build(Set set)
     {

@@ -346,6 +346,36 @@ internal static class QuayThings
         }
     });
 
+    /// <summary>A figure of eight in a signal rope: three strands laid round each other, one of them red, and its ends bound with twine.</summary>
+    public static Sculpture Knot { get; } = new(c =>
+    {
+        Material[] strands = [new(new(236, 222, 190), Grain.Cloth), new(new(204, 66, 54), Grain.Cloth), new(new(222, 190, 132), Grain.Cloth)];
+        Vector3[] loop = [.. Enumerable.Range(0, 73).Select(i => At(i * MathF.Tau / 90 - 2.5f))];
+        Vector3[] way = [.. Straight(new(-17, -5, 0), loop[0]), .. loop, .. Straight(new(17, -5, 0), loop[^1]).Reverse()];
+        for (var strand = 0; strand < 3; strand++)
+        {
+            var (points, turn) = (new List<Vector3>(), strand * MathF.Tau / 3);
+            for (var i = 0; i < way.Length; i++)
+            {
+                var along = Vector3.Normalize(way[Math.Min(i + 1, way.Length - 1)] - way[Math.Max(i - 1, 0)]);
+                var aside = Vector3.Normalize(Vector3.Cross(along, Vector3.UnitZ));
+                var (sin, cos) = MathF.SinCos(turn);
+                points.Add(way[i] + aside * sin * 1.05f + Vector3.UnitZ * cos * 1.05f);
+                turn += 0.7f * (way[Math.Min(i + 1, way.Length - 1)] - way[i]).Length();
+            }
+            c.Rod(strands[strand], 1.3f, 1.3f, 0, [.. points]);
+        }
+        foreach (var side in new[] { 0, way.Length - 1 })
+        {
+            var (end, inward) = (way[side], Vector3.Normalize(way[Math.Abs(side - 1)] - way[side]));
+            c.Rod(Makings.Cloth(new(52, 120, 128)), 2.7f, 2.7f, 0, end - inward, end + inward * 2.4f);
+        }
+
+        static IEnumerable<Vector3> Straight(Vector3 from, Vector3 to) => Enumerable.Range(0, 10).Select(i => Vector3.Lerp(from, to, i / 10f));
+
+        static Vector3 At(float t) => new((MathF.Sin(t) + 2 * MathF.Sin(2 * t)) * 3.4f, -11 - (MathF.Cos(t) - 2 * MathF.Cos(2 * t)) * 3, -MathF.Sin(3 * t) * 2.8f);
+    });
+
     /// <summary>Paper that went through the shredder: flat strips, in a loose heap.</summary>
     public static Sculpture Shreds(int count, float wide, float deep, float high) => new(c =>
     {

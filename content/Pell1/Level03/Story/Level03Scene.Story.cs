@@ -21,7 +21,7 @@ public sealed partial class Level03Scene
         script.WallIsOpen.objectsToHide.Add(early);
         script.WallIsOpen.objectsToShow.Add(late);
 
-        script.StartingCanvas = Opening("Pell_L3_Start_0", QuayFromTheSea.Ground, script.OffStartCanvas, QuayFromTheSea.Nine);
+        script.StartingCanvas = Opening("Pell_L3_Start_0", ArrivalAtTheQuay.Ground, script.OffStartCanvas);
         script.FirstCutScene = [RemovalMen(), Sparkle(yard, 1500, 180).Hidden()];
         injection = ThreeDrops();
         oriska = Oriska();

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
@@ -22,6 +23,7 @@ internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, cen
     protected override void Fill(Crowd c)
     {
         c.Deep = 62;
+        c.Cloths = [new(136, 100, 152), new(90, 144, 148), new(186, 132, 96), new(112, 126, 182)];
         c.OnBack(p =>
         {
             var whole = new SKRect(0, 0, 1920, 1080);
@@ -51,7 +53,7 @@ internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, cen
             Finds.Yarn,
             Finds.Toothbrush.Wanted("bag-toothbrush"), Finds.PocketWatch.Wanted("bag-pocket-watch"),
             Finds.Cards.Wanted("bag-cards"),
-            Finds.Candlestick.Wanted("bag-candlestick"), Finds.Apple.Wanted("bag-apple"),
+            GrandfathersCandle.Candlestick.Wanted("bag-candlestick"), Finds.Apple.Wanted("bag-apple"),
             Wanted(0), Wanted(1), Wanted(2), Wanted(3), Wanted(4), Wanted(5), Wanted(6), Wanted(7));
         // The sides of the bag, and its frame of brass.
         foreach (var side in new[] { -1, 1 })

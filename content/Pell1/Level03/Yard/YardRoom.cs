@@ -72,7 +72,7 @@ internal sealed class YardRoom : Room
         s.Motes(new SKRect(300, 200, 1800, 900), 26, new(190, 205, 255));
     }
 
-    private static void Evening(Painter p)
+    internal static void Evening(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 800);
         var dice = p.Dice(sky);

@@ -1,0 +1,135 @@
+using System.Numerics;
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level03;
+
+/// <summary>The quay in the last light. Velmira has a photo and an address, and both are right.</summary>
+internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, far: 520)
+{
+    private const float Quay = 96, ShedZ = -380;
+
+    private static readonly Sculpture WithPhoto = Puppets.Velmira.In(Pose.Standing with
+    {
+        RightHand = new(25, -112, 25), RightGrip = 0.9f, LeftHand = new(-17, -84, 12), Look = -10, Tilt = -5, Face = Feeling.Calm,
+    }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        using var photo = c.At(hand.X + 2, hand.Y - 13, hand.Z + 2, -14, -4, 7, 1.4f);
+        Photo(c);
+    });
+
+    public static Painting Ground { get; } = new ArrivalAtTheQuay().Background("arrival-at-the-quay");
+
+    protected override Finish Finish { get; } = new(new SKColor(24, 30, 92), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.55f);
+
+    protected override void Light(Scenery s)
+    {
+        s.Ambient = (new(108, 122, 172), new(88, 96, 142));
+        s.Lamp(1440, 60, 120, QuayMaterials.Neon, 0.6f, reach: 900, size: 120);
+        s.Lamp(1380, 260, -60, new(255, 208, 140), 0.42f, reach: 420, size: 40);
+        s.Lamp(1240, 330, 900, new(255, 200, 144), 0.75f, reach: 900, size: 90);
+        s.Lamp(120, 160, 1000, new(150, 176, 246), 0.6f, reach: 1500, size: 140);
+        s.OnBack(p =>
+        {
+            using (p.At(0, -136))
+                YardRoom.Evening(p);
+            p.Blend(new SKRect(0, 660, 1920, 900), new(30, 46, 96), new(20, 30, 72));
+            Lit(p, Whole, 0.92f);
+        });
+    }
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(1500, 130, 420, QuayMaterials.Neon, 0.34f);
+        p.Glow(1384, 290, 170, new(255, 214, 150), 0.4f);
+    });
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Shape(Paving);
+        set.Shape(Shed);
+        set.Put(Machines.RedCar, -196, Quay, -80, -24, scale: 2.1f);
+        set.Put(WithPhoto, -52, Quay, 56, 16);
+        set.Shape(c =>
+        {
+            using var box = c.At(62, Quay, 6, -14);
+            c.Block(new(new(186, 140, 94), Grain.Paper, 1, 0.6f), new(0, -21, 0), new(64, 42, 46), 1.2f);
+            c.Block(new(new(222, 194, 146), Grain.Paper), new(0, -21, 0), new(11, 42.6f, 46.6f), 0.6f);
+            c.Put(QuayThings.Tag, 22, -36, 23.6f, roll: 6, scale: 1.3f);
+        });
+        set.Put(Dog.Biscuit.Sitting, 60, Quay - 42, 4, -24);
+        set.Put(Machines.Bollard, -104, Quay, 128, -20, scale: 2.1f);
+    }
+
+    /// <summary>Father, with grey hair and his feather.</summary>
+    private static void Photo(Clay c)
+    {
+        Material skin = Makings.Glaze(new(226, 172, 138)) with { Gloss = 0.1f }, grey = Makings.Glaze(new(206, 206, 212)) with { Gloss = 0.1f },
+            felt = Makings.Glaze(new(112, 74, 62)) with { Gloss = 0.1f };
+        c.Block(Makings.Paper.Of(new(240, 232, 214)), default, new(17, 21, 0.8f), 0.3f);
+        c.Block(new(new(240, 190, 122), Grain.None), new(0, -1.8f, 0.4f), new(14, 14.6f, 0.5f), 0.2f);
+        c.Cut(felt.Lit(-0.2f), "M-5.4 5.4C-5 1.6 -2.6 1 0 1C2.6 1 5 1.6 5.4 5.4Z", 1.2f, 0.3f);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(grey, new(side * 2.7f, -2.8f, 0.8f), new Vector3(1.3f, 2.2f, 0.6f));
+        c.Ball(skin, new(0, -2, 0.9f), new Vector3(2.7f, 3.3f, 0.8f));
+        c.Ball(skin.Lit(-0.06f), new(0, -1.6f, 1.7f), new Vector3(0.6f, 0.7f, 0.5f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Ball(Makings.Dark, new(side * 1.1f, -2.5f, 1.6f), new Vector3(0.34f, 0.42f, 0.2f));
+            c.Bend(grey, 0.36f, 0.2f, 0, new(side * 0.2f, -0.7f, 1.7f), new(side * 1, -0.8f, 1.7f), new(side * 1.8f, -0.2f, 1.4f));
+        }
+        c.Ball(felt, new(0, -4.9f, 1), new Vector3(4.8f, 0.7f, 0.9f));
+        c.Ball(felt, new(0, -6, 0.9f), new Vector3(2.6f, 1.7f, 0.8f));
+        c.Bend(Makings.Glaze(new(196, 70, 58)), 0.5f, 0.2f, 0, new(1.6f, -5.4f, 1.6f), new(3.6f, -7.2f, 1.4f), new(5.6f, -7.8f, 1.2f));
+    }
+
+    /// <summary>Stones that are still wet.</summary>
+    private static void Paving(Clay c)
+    {
+        var dice = new Dice(new SKRect(0, 0, 34, 26));
+        for (var row = 0; row < 29; row++)
+            for (var i = 0; i < 26; i++)
+                using (c.At(i * 34 - 442 + row % 2 * 17, Quay + 7, row * 26 - 490, dice.Between(-3, 3), dice.Between(-1.6f, 1.6f), dice.Between(-1.6f, 1.6f)))
+                    c.Block(new(new SKColor(78, 86, 120).Lit(dice.Between(-0.16f, 0.12f)), Grain.Stone, 1, 0.6f, 0.3f), default, new(32.6f, 14, 24.8f), 6.4f);
+        c.Block(new(new(52, 58, 92), Grain.Stone), new(0, Quay + 9, -100), new(900, 12, 790), 1);
+    }
+
+    /// <summary>Bricks, the green door with its lamp, and the sign on the roof.</summary>
+    private static void Shed(Clay c)
+    {
+        const float left = 84, right = 504, high = 216, door = 196, half = 56;
+        using var there = c.At(0, Quay, ShedZ);
+        var (brick, teal) = (QuayMaterials.Brick, new Material(new(66, 118, 126), Grain.Wood, 1, 0.4f));
+        c.Block(brick.Lit(-0.5f), new((left + right) / 2, -high / 2, -20), new(right - left, high, 40), 1);
+        for (var row = 0; row < 15; row++)
+            for (var x = left - row % 2 * 17; x < right; x += 34)
+            {
+                Brick(row, MathF.Max(x, left), MathF.Min(x + 33, door - half));
+                Brick(row, MathF.Max(x, door + half), x + 33);
+            }
+        c.Block(Material.Granite.Of(new(112, 110, 136)), new(door, -96, 0), new(half * 2, 196, 6), 2);
+        for (var i = 0; i < 5; i++)
+            c.Block(teal.Lit(i * 3 % 4 * 0.04f), new(door - 36 + i * 18, -90, 3), new(17.4f, 180, 5), 1);
+        foreach (var y in new[] { -146f, -40 })
+            c.Block(Material.Iron.Lit(-0.1f), new(door, y, 6), new(88, 6, 2), 0.6f);
+        c.Ball(Material.Brass, new(door + 34, -88, 9), 3.6f);
+        using (c.At(door, -high + 4, 12))
+        {
+            c.Ball(new(new(255, 228, 170), Grain.None) { Glow = 0.9f }, new(0, 8, 0), new Vector3(8, 4, 8));
+            c.Turned(Makings.Glaze(new(70, 124, 102)), "M0 6L15 6C14 -1 8 -5 3 -7L0 -7Z", 1);
+        }
+        c.Block(Material.Iron.Lit(-0.1f), new((left + right) / 2, -high - 6, 0), new(right - left + 24, 13, 56), 3);
+        foreach (var x in new[] { 122f, 342 })
+            c.Rod(Material.Iron.Lit(-0.2f), 2.4f, 2.4f, 0, new(x, -high, 0), new(x, -high - 66, 0));
+        c.Raise(new(new(255, 150, 66), Grain.None) { Glow = 1 }, "QUAY 9", new(232, -high - 20, 6), 58, 4);
+
+        void Brick(int row, float from, float to)
+        {
+            if (to - from > 5)
+                c.Block(brick.Lit((row * 5 + (int)(from / 34) * 3) % 7 * 0.03f - 0.08f), new((from + to) / 2, -high + 7.4f + row * 14.4f, 0), new(to - from, 13.2f, 6), 1.4f);
+        }
+    }
+}
