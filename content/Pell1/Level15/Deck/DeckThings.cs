@@ -126,7 +126,7 @@ internal static class DeckThings
 
     public static Sculpture CompassBox { get; } = new(c =>
     {
-        Box(c, Brass.Lit(-0.2f), Brass);
+        Box(c, Brass.Lit(-0.34f), Brass.Lit(-0.16f));
         using var leaning = c.At(0, -90, 0, 0, -12);
         using (c.At(0, -4, 13, 0, 90))
             c.Turned(White, "M0 -1.4L13 -1.4L13 0L0 0Z", 0.3f);
@@ -139,7 +139,7 @@ internal static class DeckThings
 
     public static Sculpture SafetyBox { get; } = new(c =>
     {
-        Box(c, Brass.Lit(-0.2f), Brass);
+        Box(c, Brass.Lit(-0.34f), Brass.Lit(-0.16f));
         using var leaning = c.At(0, -90, 0, 0, -12);
         for (var i = 0; i < 3; i++)
         {
