@@ -99,7 +99,7 @@ internal static class CageWall
         var hasLongEars = who == Critter.Rabbit || who == Critter.WhiteRabbit;
         var scale = (hasLongEars ? 1.42f : 1.66f) / who.Size;
         using (c.At(0, hasLongEars ? 20 : 24, 3, look * 0.3f, scale: scale))
-            c.Put(who.SittingAnd(look * 0.7f, !isAwake));
+            c.Put((who with { Tail = _ => { } }).SittingAnd(look * 0.7f, !isAwake));        // it would reach into the next box
         c.CutBelow(0);
         foreach (var side in new[] { -1, 1 })
             c.Ball(who.Belly, new(side * 10, -3, Deep / 2 - 1), new Vector3(3.8f, 3.4f, 5));
@@ -117,7 +117,7 @@ internal static class CageWall
         22 => Turned(Animals.Poodle, look * 0.8f, 0.8f),
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
-        40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 1.1f),
+        40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 0.84f),
         _ => Common[number * 5 % Common.Length] is var who ? AtTheBars(who, look, isAwake) : throw new InvalidOperationException(),
     };
 

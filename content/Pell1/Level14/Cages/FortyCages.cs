@@ -52,7 +52,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Forty boxes with numbers. Most are somebody, and some only had fur.</summary>
-internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, Centimetre, above: 3, far: 1100)
+internal sealed class CagesFromNear() : SmallSet(CatcherLight.Faces, Centimetre, above: 3, far: 1100)
 {
     private const float Centimetre = 2.24f, Foot = 158;
 

@@ -97,6 +97,7 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Put(Hatch, -66, Planks, 206, 4);
         set.Named("bowl-of-soup", Finds.Soup, -70, Planks - 21, 212, scale: 1.7f);
         set.Put(Set.Lying(Finds.Lifebelt, 20), 120, Planks, 190, scale: 1.3f);
+        set.Put(Hawser, 176, Planks, 318, 12);
         set.Shape(Rail);
         set.Apart("suit-on-the-rail", DivingThings.Suit, 318, Planks - 142, 82, -14, scale: 1.05f);
     }

@@ -234,6 +234,16 @@ internal static class DeckThings
             c.Bend(Rubber, 1.4f, 1.4f, 0, new(side * 30, -21, 18), new(side * 30, -26, 20), new(side * 22, -26, 20), new(side * 22, -21, 18));
     });
 
+    /// <summary>A rope as thick as an arm, which somebody pulls on outside the picture.</summary>
+    public static Sculpture Hawser { get; } = new(c =>
+    {
+        var hemp = new Material(new(206, 170, 116), Grain.Cloth, 1.6f, 1);
+        for (var i = 0; i < 4; i++)
+            using (c.At(i % 2 * 1.6f, -4 - i * 7, 0, 0, 90))
+                c.Ring(hemp.Lit(i % 2 * 0.1f), default, 29 - i % 2 * 1.6f, 4.2f);
+        c.Bend(hemp.Lit(0.06f), 4.2f, 4.2f, 0, new(-26, -26, 8), new(-40, -14, 14), new(-58, -4.2f, 12), new(-72, -4.2f, 40), new(-64, -4.2f, 90), new(-80, -4.2f, 200));
+    });
+
     /// <summary>It breathes for the engine, and has a scarf of its own.</summary>
     public static Sculpture Ventilator { get; } = new(c =>
     {

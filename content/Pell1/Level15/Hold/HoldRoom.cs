@@ -25,7 +25,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
     {
         s.Ambient = (new(104, 124, 134), new(88, 98, 106));
         s.Lamp(1010, 420, 620, new(238, 234, 224), 1.0f, reach: 620, size: 130);
-        s.Lamp(470, 800, 420, new(255, 180, 96), 2.2f, reach: 470, size: 60);
+        s.Lamp(470, 800, 420, new(255, 180, 96), 2f, reach: 400, size: 60);
         s.OnBack(p => p.Fill(Whole, new(18, 38, 42)));
     }
 
@@ -79,8 +79,6 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
             }
             p.Glow(420, 900, 200, new(255, 190, 110), 0.45f);
             p.Glow(520, 740, 420, new(255, 168, 84), 0.3f);
-            using (var far = Paths.Box(new SKRect(1330, -60, 2000, 1140)))
-                p.SoftFill(far, new SKColor(6, 22, 34).Fade(0.34f), 90);
         });
         s.Motes(new SKRect(760, 100, 1240, 900), 60, new(220, 240, 244));
     }
