@@ -126,8 +126,8 @@ public static partial class Puppets
             c.Bow(Rose, c.Skin(j.Back(47), Vector3.UnitZ), 6);
             foreach (var height in new[] { 32f, 21, 10 })
                 c.Ball(Linen, c.Skin(j.Back(height), new(0.12f, 0, 1)), new Vector3(1.5f, 1.5f, 0.9f));
-            c.Blush(Turquoise, new(60, 50, 56, 210), c.Skin(j.Hips + new Vector3(0, 22, 0), new(0.6f, 0, 1)), 7);
-            c.Blush(Turquoise, new(220, 80, 120, 200), c.Skin(j.Back(26), new(-0.5f, 0, 1)), 4);
+            c.Blush(Turquoise, new(60, 50, 56, 210), c.Skin(j.Back(41), new(0.9f, 0, 0.7f)), 6);
+            c.Blush(Turquoise, new(220, 80, 120, 200), c.Skin(j.Hips + new Vector3(0, 26, 0), new(-1, 0, 0.7f)), 4);
             if (rat)
                 Rat(c, c.Skin(j.Back(-5), new(-0.5f, 0, 1)));
         },

@@ -89,6 +89,21 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
     {
         const float y = 17;
         set.BenchTop(y);
+        set.Shape(c =>
+        {
+            // A towel, so that the cradle doesn't slide, and what he ate before he slept.
+            for (var i = 0; i < 9; i++)
+                c.Block(new(i % 2 == 0 ? new(64, 150, 152) : new(236, 222, 198), Grain.Cloth, 1, 1), new(i * 6 - 24, y - 0.1f, 4), new(6.1f, 0.9f, 29), 0.3f);
+            for (var i = 0; i < 24; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(Makings.Glaze(new(236, 222, 198)), 0.3f, 0.2f, 0, new(side * 27, y - 0.2f, i * 1.2f - 10), new(side * 29.4f, y - 0.2f, i * 1.2f - 10.4f + i % 3 * 0.4f));
+            for (var i = 0; i < 12; i++)
+            {
+                var (x, z) = (i * 0.618f % 1 * 26 - 14, i * 0.387f % 1 * 18 - 4);
+                c.Ball(Makings.Glaze(new(246, 226, 176)), new(x, y - 1, z), 0.9f);
+                c.Ball(Makings.Glaze(new(240, 206, 130)), new(x + 0.7f, y - 1.2f, z + 0.4f), 0.7f, join: 0.3f);
+            }
+        });
         set.Put(Slippers, 22, y, 14, turn: 52, scale: 1.25f);
         set.Put(Finds.AlarmClock, 31, y, -12, turn: -16, scale: 0.9f);
         set.Put(DontDisturb, -33, y, 8, turn: 14);

@@ -23,6 +23,9 @@ internal sealed class LabCoat() : SmallSet(LabLight.Store, centimetre: 26, above
 
     protected override void Behind(Painter p) => p.Blurred(StoreRoom.Ground, -600, -2400, 4.4f);
 
+    /// <summary>The edge of a burnt hole.</summary>
+    private const string Torn = "M-2.4 -0.2L-1.3 -0.5L-1.1 -1.1L-0.2 -0.6L0.7 -1L1 -0.3L2.2 -0.4L1.3 0.4L1.5 1.1L0.4 0.6L-0.5 1.2L-0.9 0.5Z";
+
     protected override void Build(Set set)
     {
         var linen = new Material(new(220, 216, 204), Grain.Cloth, 1.6f);
@@ -36,11 +39,13 @@ internal sealed class LabCoat() : SmallSet(LabLight.Store, centimetre: 26, above
                 c.Ball(LabThings.Soot, new(-15.4f, -12.2f + i * 11.6f, 0.1f), 0.24f);
                 c.Ball(LabThings.Soot, new(-14.6f, -11.8f + i * 11.6f, 0.1f), 0.24f);
             }
-            foreach (var (x, y, size) in new[] { (-9f, -11.6f, 1.8f), (-8, 13, 2.2f), (13.4f, 13, 1.2f) })         // Strictly speaking, small explosions
-            {
-                c.Ball(LabThings.Soot, new(x, y, -0.4f), new Vector3(size, size * 0.9f, 0.5f));
-                c.Ball(Glaze(new(214, 84, 96)), new(x, y, 0), new Vector3(size * 0.6f, size * 0.5f, 0.3f));
-            }
+            foreach (var (x, y, size, turn) in new[] { (-8.4f, 4.6f, 1.9f, 20f), (-9.4f, 15, 1.2f, 130) })          // Strictly speaking, small explosions
+                using (c.At(x, y, -0.7f, roll: turn, scale: size))
+                {
+                    c.Cut(LabThings.Soot, Torn, 0.9f, 0.1f);
+                    using var lining = c.At(0, 0, 0.3f, scale: 0.74f);
+                    c.Cut(new(new(72, 150, 160), Grain.Cloth), Torn, 0.9f, 0.1f);
+                }
         });
         set.Put(Finds.Goggles, -3, -9.4f, 2, nod: 30, scale: 0.74f);
         foreach (var (i, colour) in new[] { new SKColor(236, 186, 44), new(66, 128, 214), new(84, 178, 84) }.Index())

@@ -29,7 +29,7 @@ internal sealed class PlasterHead() : SmallSet(LabLight.Store, centimetre: 17, a
     public static Painting Key { get; } = View.Part("key-on-the-tongue");
     public static Painting JawShut { get; } = View.Part("jaw-shut");
 
-    protected override void Behind(Painter p) => p.Blurred(StoreRoom.Ground, -1100, -1500, 3.4f);
+    protected override void Behind(Painter p) => p.Blurred(StoreRoom.WithoutHead, -1100, -1500, 3.4f);
 
     protected override void Build(Set set)
     {

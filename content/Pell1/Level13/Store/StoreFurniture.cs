@@ -174,7 +174,7 @@ internal static class StoreFurniture
         c.Block(linen.Lit(-0.08f), new(11, -82, 8.6f), new(13, 15, 2.4f), 1);
         foreach (var (i, colour) in new[] { LabThings.Raspberry, new(236, 186, 44), new(66, 128, 214), new(84, 178, 84) }.Index())
             c.Rod(Glaze(colour), 0.9f, 0.9f, 0, new(6.6f + i * 2.8f, -84, 9.6f), new(6.2f + i * 3, -95 - i % 2 * 2, 9.8f));
-        foreach (var (x, y, size) in new[] { (-10f, -40f, 3f), (-13, -48, 1.6f), (8, -22, 2.4f), (-12, -96, 1.7f) })
+        foreach (var (x, y, size) in new[] { (-25f, -92f, 2.6f), (-24, -84, 1.4f), (24, -104, 2) })
             c.Ball(LabThings.Soot, c.Skin(new(x, y, 0), Vector3.UnitZ), new Vector3(size, size, 0.7f));
         c.Bend(new(new(66, 60, 72), Grain.Leather), 1.6f, 1.6f, 0, new(-10, -134, 6), new(-4, -122, 11), new(4, -122, 11), new(10, -134, 6));
         foreach (var side in new[] { -1, 1 })
@@ -327,7 +327,10 @@ internal static class StoreFurniture
         c.Ball(Glaze(colour) with { Gloss = 0.1f }, default, new Vector3(10, 9, 10));
         for (var i = -2; i <= 2; i++)
             c.Hoop(Glaze(colour.Lit(-0.2f)), i * 3, 10.1f * MathF.Sqrt(1 - i * i * 0.11f), 0.3f);
-        c.Turned(Black, "M0 -8L3.4 -8L3.4 -10.4L0 -10.4Z", 0.3f);
+        // Open at the top, with a wire to hang it up.
+        c.Turned(Glaze(Cream), "M0 -8L4.6 -8L4.6 -9.6L0 -9.6Z", 0.3f);
+        c.Turned(Glaze(colour.Lit(-0.5f)), "M0 -8.6L3.6 -8.6L3.6 -10.4L0 -10.4Z", 0.1f, cut: true);
+        c.Bend(Brass, 0.5f, 0.5f, 0, new(-4.2f, -9, 0), new(-4.4f, -14, 0), new(0, -18, 0), new(4.4f, -14, 0), new(4.2f, -9, 0));
     }
 
     /// <summary>For the jars that nobody can reach, and the one who tries.</summary>
@@ -358,6 +361,18 @@ internal static class StoreFurniture
             {
                 var glass = new Material(colour, Grain.None, 1, 0, 1) { Glow = 0.55f };
                 c.Turned(glass, i % 2 == 0 ? "M0 0L5 0L5 -11L1.8 -14L1.8 -19L0 -19Z" : "M0 0L6 0C7 -4 6 -9 2 -11L2 -16L0 -16Z", 0.4f);
+            }
+    });
+
+    /// <summary>The largest jars of the house. They have never fitted on a shelf, and the evening is in them.</summary>
+    public static Sculpture FloorJars { get; } = new(c =>
+    {
+        foreach (var (x, z, high, colour) in new[] { (-34f, 0f, 27f, LabThings.Raspberry), (5, -12, 33, new SKColor(250, 176, 50)), (40, 6, 21, new(50, 190, 150)) })
+            using (c.At(x, 0, z, x * -0.4f))
+            {
+                c.Turned(new(colour, Grain.None, 1, 0, 1) { Glow = 0.26f }, FormattableString.Invariant($"M0 0L17 0L17 {-high}L0 {-high}Z"), 1.4f);
+                c.Turned(Cork, FormattableString.Invariant($"M0 {1 - high}L18.6 {1 - high}L18.6 {-high - 5}L0 {-high - 5}Z"), 1);
+                c.Label(18.6f, -high * 0.3f, -high * 0.76f);
             }
     });
 

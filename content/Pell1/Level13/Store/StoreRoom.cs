@@ -15,6 +15,9 @@ internal sealed class StoreRoom : Room
 
     private static readonly StoreRoom View = new();
     public static Painting Ground { get; } = View.Background("store");
+
+    /// <summary>For the close-up of the head, behind which it would stand a second time.</summary>
+    public static Painting WithoutHead { get; } = View.Background("store-without-head", without: "head-on-its-barrel");
     public static Painting ButtonAtTheWindow { get; } = View.Part("button-at-the-window");
     public static Painting FileOnThePile { get; } = View.Part("file-on-the-pile");
     public static Painting SpeakingTube { get; } = View.Detail("speaking-tube");
@@ -31,8 +34,9 @@ internal sealed class StoreRoom : Room
     {
         s.Ambient = (new(116, 144, 156), new(110, 120, 136));
         s.Lamp(440, 240, 200, Sun, 0.9f, reach: 520, size: 90);
-        s.Lamp(1000, 380, 700, new(255, 214, 170), 0.75f, reach: 620, size: 120);
+        s.Lamp(840, 300, 560, new(255, 206, 140), 0.82f, reach: 520, size: 120);
         s.Lamp(1560, 520, 260, new(110, 170, 255), 0.7f, reach: 240, size: 60);
+        s.Lamp(700, 520, 1020, new(255, 214, 170), 1.1f, reach: 420, size: 90);            // for the jars before the viewer
 
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(134, 142, 142)), 124, 104, 4, vary: 0.12f));
         s.Walls((p, r) => p.Blocks(r with { Top = Springing - 60 }, Brick, 64, 30, 3, vary: 0.14f));
@@ -48,8 +52,11 @@ internal sealed class StoreRoom : Room
         s.Named("speaking-tube", () => s.HangIn(new SKRect(530, 424, 584, 536), Furniture.SpeakingTube.Whole(), 16));
         s.PutIn(StoreFurniture.NoAnimals, 500, 384, 16, hangs: true);
         s.PutIn(StoreFurniture.LabCoat, 318, 716, 24, hangs: true);
-        s.Furnish(Furniture.Barrel, 500, 110, centimetre: 1.9f);
-        s.PutIn(StoreFurniture.Head, 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
+        s.Named("head-on-its-barrel", () =>
+        {
+            s.Furnish(Furniture.Barrel, 500, 110, centimetre: 1.9f);
+            s.PutIn(StoreFurniture.Head, 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14);
+        });
         foreach (var (name, open) in new[] { ("far-jaw-shut", 0), ("far-jaw-open", 24) })
             s.Apart(name, () => s.PutIn(StoreFurniture.Jaw(open), 500, s.Stage.Floor - 74 * 1.9f, 110, 2.6f, 14));
         s.Furnish(StoreFurniture.CabinetShut, 790, 80);
@@ -60,7 +67,7 @@ internal sealed class StoreRoom : Room
         s.Furnish(StoreFurniture.Files, 800, 300, 8);
         s.Apart("file-on-the-pile", () => s.PutIn(Set.Lying(LabThings.File), 800, s.Stage.Floor - 31.6f * 2.25f, 300, 2.9f, -10));
         s.Furnish(StoreFurniture.PartyBox, 1060, 320, -8);
-        s.OutOfFocus(4, () => s.Furnish(Furniture.BottleCrate, 650, 770, 24));
+        s.OutOfFocus(2.5f, () => s.Furnish(StoreFurniture.FloorJars, 612, 770, 10));
         s.InAir(ColouredLight);
         s.Apart("light-on-the-drawers", p => p.Later(OnTheDrawers));
         s.Motes(new SKRect(380, 200, 1200, 800), 70, Sun);
@@ -74,20 +81,27 @@ internal sealed class StoreRoom : Room
         {
             var (x, z) = (470f + i * 116, 330f + i % 2 * 40);
             SKPoint On(float over, float far) => Stage.InPicture(x + over + (far - z) * 0.5f, Stage.Floor, far);
-            using (var patch = Paths.Polygon(On(0, z), On(96, z), On(96, z + 190), On(0, z + 190)))
-                p.SoftFill(patch, colour.Fade(0.42f), 7);
+            using (var patch = Paths.Polygon(On(0, z), On(96, z), On(96, z + 116), On(64, z + 150), On(64, z + 200), On(32, z + 200), On(32, z + 150), On(0, z + 116)))
+                Shine(p, patch, colour.Fade(0.84f), 4);
             var from = new SKPoint(Window.Left + 30 + i * 52, Window.Bottom - 30);
             using var shaft = Paths.Polygon(new(from.X - 12, from.Y), new(from.X + 12, from.Y - 20), On(96, z + 60), On(0, z + 130));
-            p.SoftFill(shaft, colour.Fade(0.07f), 12);
+            Shine(p, shaft, colour.Fade(0.19f), 12);
         }
         OnTheDrawers(p);
     }
 
     private static void OnTheDrawers(Painter p)
     {
-        foreach (var (x, y, colour) in new[] { (670f, 470f, new SKColor(255, 176, 50)), (760, 512, LabThings.Raspberry), (850, 556, new(60, 220, 110)) })
-            using (var patch = Paths.Polygon(new(x, y), new(x + 74, y + 26), new(x + 74, y + 116), new(x, y + 90)))
-                p.SoftFill(patch, colour.Fade(0.3f), 6);
+        foreach (var (x, y, colour) in new[] { (658f, 552f, new SKColor(255, 176, 50)), (746, 588, LabThings.Raspberry), (834, 624, new(60, 220, 110)) })
+            using (var patch = Paths.Polygon(new(x, y), new(x + 20, y - 9), new(x + 24, y - 48), new(x + 48, y - 40), new(x + 50, y + 2), new(x + 74, y + 26), new(x + 74, y + 116), new(x, y + 90)))
+                p.SoftFill(patch, colour.Fade(0.34f), 4);
+    }
+
+    /// <summary>On a dark floor the light adds to what is there.</summary>
+    private static void Shine(Painter p, SKPath place, SKColor colour, float blur)
+    {
+        using var light = new SKPaint { IsAntialias = true, Color = colour, BlendMode = SKBlendMode.Screen, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+        p.Canvas.DrawPath(place, light);
     }
 
     private const float TeaChestHigh = 52;
@@ -125,7 +139,7 @@ internal sealed class StoreRoom : Room
         using var boards = Paths.Polygon(new(1076, 272), new(1330, 272), new(1330, 330), new(1556, 330), new(1556, 446), new(1330, 446), new(1330, 524), new(1076, 524));
         using var around = wall.Op(boards, SKPathOp.Difference);
         var dark = new SKColor(8, 26, 44);
-        p.SoftFill(around, dark.Fade(0.22f), 16);
+        p.SoftFill(around, dark.Fade(0.5f), 16);
         p.Blend(wall, new(0, 60), new(0, 290), dark.Fade(0.42f), dark.Fade(0));
     }
 
@@ -157,7 +171,7 @@ internal sealed class StoreRoom : Room
             using (var frame = Paths.Arch(Window.Shrink(-22), 162))
                 p.Form(frame, Material.Sandstone.Of(new(196, 176, 150)), 6, 6);
             using var pane = Paths.Arch(Window, 140);
-            p.Blend(pane, new(0, Window.Top), new(0, Window.Bottom), new(255, 150, 96), new(255, 206, 120), new(255, 238, 186));
+            p.Blend(pane, new(0, Window.Top), new(0, Window.Bottom), new(255, 112, 120), new(255, 176, 104), new(255, 232, 170));
             p.Shining(pane);
             p.Hollow(pane, 10);
             p.Later(q => q.Glow(Window.MidX, Window.MidY + 20, 330, Sun, 0.55f));

@@ -196,12 +196,14 @@ internal static class TestFurniture
     {
         Crate(c, Oak.Lit(0.12f), 46, 30, 20);
         var straw = new Material(new(226, 184, 96), Grain.Cloth, 1, 1.4f);
-        c.Ball(straw, new(0, -17, 0), new Vector3(20, 6, 12));
+        c.Block(straw.Lit(-0.3f), new(0, -14, 0), new(44, 9, 28), 1);
         var dice = new Dice(new SKRect(4, 2, 8, 3));
-        for (var i = 0; i < 26; i++)
+        for (var i = 0; i < 270; i++)
         {
-            var from = new Vector3(dice.Between(-20, 20), dice.Between(-23, -19), dice.Between(-11, 12));
-            c.Rod(straw.Lit(dice.Between(-0.1f, 0.14f)), 0.5f, 0.3f, 0, from, from + new Vector3(dice.Between(-9, 9), dice.Between(-5, 3), dice.Between(-4, 5)));
+            var (x, z) = (i * 0.618f % 1 * 39 - 19.5f, i * 0.387f % 1 * 24 - 11.6f);
+            var middle = new Vector3(x, -18.8f - i % 7 * 0.6f, z);
+            var half = new Vector3(dice.Between(-4, 4), dice.Between(-0.6f, 0.6f), dice.Between(-3.4f, 3.4f));
+            c.Rod(straw.Lit(dice.Between(-0.16f, 0.16f)), 0.34f, 0.24f, 0, middle - half, middle + half);
         }
         c.Ring(Gold, new(0, -9, 16.4f), 5, 0.9f);
         c.Ball(Gold, new(0, -9, 16), new Vector3(3, 3, 1));

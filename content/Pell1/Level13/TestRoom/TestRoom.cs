@@ -155,7 +155,7 @@ internal sealed class TestRoom : Room
             p.Form(frame, Material.Brass.Lit(-0.2f), 6);
         using var way = Wall.Field(-46, -36.5f, 266, Foot);
         using (p.Inside(way))
-            p.Blurred(MixingRoom.Ground, -180, 130, 0.7f, 5);
+            p.Blurred(MixingRoom.Ground, -495, 130, 0.7f, 3.4f);         // out of focus, the still would be a pink ball
         p.Shining(way, 0.5f);
         p.Hollow(way, 22);
         var middle = new SKPoint(way.Bounds.MidX, way.Bounds.MidY);

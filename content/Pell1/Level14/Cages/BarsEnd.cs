@@ -10,7 +10,7 @@ public sealed partial class Level14Scene
     /// <param name="endOfTheBar">The same in the picture of the whole wall.</param>
     private void AtBarsEnd(Thing endOfTheBar)
     {
-        var bar = ZoomShot(35, cages.Area("end of the long bar", 1390, 600, 110, 110), BarsEnd.Ground);
+        var bar = ZoomShot(35, cages.Area("end of the long bar", 1440, 640, 110, 110), BarsEnd.Ground);
         var pull = StepsIn(31, bar, inOrder: true).AlsoOn(endOfTheBar);
         var grip = bar.Area("loose bar", 0, 390, 1260, 200).AlsoTouchedAt(SKRectI.Create(640, 250, 560, 140)).Hidden();
         var loose = bar.Part(BarsEnd.Bar);
@@ -25,7 +25,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Here ends the bar that runs through forty doors. A flat pin holds it.</summary>
-internal sealed class BarsEnd() : CagesGround(1440, 650, centimetre: 10, above: 10, far: 210)
+internal sealed class BarsEnd() : CagesGround(1500, 650, centimetre: 10, above: 10, far: 210)
 {
     private static readonly BarsEnd View = new();
     public static Painting Ground { get; } = View.Background("end-of-the-long-bar");

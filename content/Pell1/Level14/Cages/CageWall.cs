@@ -59,8 +59,8 @@ internal static class CageWall
             var at = PlaceOf(number);
             using var hinge = c.At(at.X - Wide / 2 + 3, at.Y, at.Z + Deep / 2 + 1, areOpen ? -66 - number * 7 % 20 : 0);
             const float wide = Wide - 7, top = 5 - High;
-            c.Rod(Bars.Lit(number % 3 * 0.05f), 0.9f, 0.9f, 0,        // round the frame, then bar by bar
-                new(1, -1, 0), new(1, top, 0), new(wide, top, 0), new(wide, -1, 0), new(1, -1, 0), new(wide / 3, -1, 0), new(wide / 3, top, 0), new(wide * 2 / 3, top, 0), new(wide * 2 / 3, -1, 0));
+            c.Rod(Bars.Lit(number % 3 * 0.05f), 0.8f, 0.8f, 0,        // round the frame, then a bar on each side of a face
+                new(1, -1, 0), new(1, top, 0), new(wide, top, 0), new(wide, -1, 0), new(1, -1, 0), new(wide * 0.2f, -1, 0), new(wide * 0.2f, top, 0), new(wide * 0.8f, top, 0), new(wide * 0.8f, -1, 0));
         }
     }
 
@@ -91,7 +91,19 @@ internal static class CageWall
     }
 
     private static readonly Critter[] Common =
-        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Rabbit, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Cat];
+        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Fox, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Cat];
+
+    /// <summary>As near to its bars as it can be: a face, two ears, and two paws that hold on to the sill.</summary>
+    private static Sculpture AtTheBars(Critter who, float look, bool isAwake) => new(c =>
+    {
+        var hasLongEars = who == Critter.Rabbit || who == Critter.WhiteRabbit;
+        var scale = (hasLongEars ? 1.42f : 1.66f) / who.Size;
+        using (c.At(0, hasLongEars ? 20 : 24, 3, look * 0.3f, scale: scale))
+            c.Put((who with { Tail = _ => { } }).SittingAnd(look * 0.7f, !isAwake));        // it would reach into the next box
+        c.CutBelow(0);
+        foreach (var side in new[] { -1, 1 })
+            c.Ball(who.Belly, new(side * 10, -3, Deep / 2 - 1), new Vector3(3.8f, 3.4f, 5));
+    });
 
     private static Sculpture Guest(int number, float look, bool isAwake) => number switch
     {
@@ -102,11 +114,11 @@ internal static class CageWall
         Beard => Turned(FalseBeard, 0, 1.3f),
         Bear => Turned(Finds.Teddy, 0, 1.5f),
         1 => Turned(Animals.Llama, look * 0.5f, 0.36f),
-        22 => Turned(Animals.Poodle, look * 0.8f, 0.86f),
+        22 => Turned(Animals.Poodle, look * 0.8f, 0.8f),
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
-        40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 1.1f),
-        _ => Common[number * 5 % Common.Length] is var who ? Turned(who.SittingAnd(look * 0.6f, !isAwake), look * 0.4f, who == Critter.Fox || who == Critter.Badger ? 1.16f : 1.36f) : throw new InvalidOperationException(),
+        40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 0.84f),
+        _ => Common[number * 5 % Common.Length] is var who ? AtTheBars(who, look, isAwake) : throw new InvalidOperationException(),
     };
 
     private static Sculpture Turned(Sculpture who, float turn, float scale) => new(c =>

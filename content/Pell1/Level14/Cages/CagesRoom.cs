@@ -11,9 +11,12 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     private const float Soil = 110;
 
     /// <summary>Where the wall of boxes stands, and where the goat.</summary>
-    private static readonly Vector3 Wall = new(10, Soil - 2, -130), Goat = new(-58, Soil, 60);
+    private static readonly Vector3 Wall = new(10, Soil - 2, -96), Goat = new(-58, Soil, 60);
 
-    private static readonly SKPoint Sun = new(1480, 250);
+    /// <summary>Of the boxes, beside those that are seen from near.</summary>
+    private const float WallSize = 1.1f;
+
+    private static readonly SKPoint Sun = new(1610, 236);
 
     private static readonly CagesRoom View = new();
     public static Painting Ground { get; } = View.Background("cages");
@@ -33,8 +36,8 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(212, 190, 206), new(196, 166, 184));
-        s.Lamp(6140, -5060, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
-        s.Lamp(980, 620, 760, new(255, 196, 136), 1.1f, reach: 1500, size: 160);         // the sand throws it back into the boxes
+        s.Lamp(7430, -5200, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
+        s.Lamp(980, 560, 900, new(255, 206, 156), 1.6f, reach: 1500, size: 160);         // the sand throws it back into the boxes
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(156, 138, 178), new(226, 172, 164), new(252, 212, 140));
@@ -64,31 +67,31 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         // It rolled all the way.
         set.Put(Machines.ParkedTruck, -420, Soil, -170, 150, -4, scale: 2.7f);
         set.Put(CampFurniture.Straw, -330, Soil, -96, scale: 1.25f);
-        set.Put(CageWall.Boxes(hasNumbers: false), Wall.X, Wall.Y, Wall.Z);
+        set.Put(CageWall.Boxes(hasNumbers: false), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
         set.Put(OrderPost, -290, Soil, -20, 8);
         set.Put(NailBarrel, -226, Soil, 96);
         set.Put(Block, -320, Soil, 120, 16);
-        set.Put(Trousers, 330, Soil, -110, -6);
+        set.Put(Trousers, 362, Soil, -110, -6);
         set.Put(CampFurniture.Kettle, 346, Soil - 2, 70, 20, scale: 1.1f);
         set.Named("carrots-before-the-cages", Carrots, -168, Soil, 236);
-        set.Named("crate-without-fur", NoFurCrate, 206, Soil, 110, -10);
+        set.Named("crate-without-fur", NoFurCrate, 166, Soil, 196, -10);
         set.Apart("forty-behind-bars", new(c =>
         {
             CageWall.Guests(c, null);
             CageWall.Doors(c, areOpen: false);
             CageWall.LongBar(c);
-        }), Wall.X, Wall.Y, Wall.Z);
+        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
         set.Apart("forty-open-doors", new(c =>
         {
             CageWall.Guests(c, null);
             CageWall.Doors(c, areOpen: true);
-        }), Wall.X, Wall.Y, Wall.Z);
+        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
         set.Apart("forty-look-at-the-goat", new(c =>
         {
-            CageWall.Guests(c, Goat - Wall);
+            CageWall.Guests(c, (Goat - Wall) / WallSize);
             CageWall.Doors(c, areOpen: true);
-        }), Wall.X, Wall.Y, Wall.Z);
-        set.Apart("forty-empty-boxes", new(c => CageWall.Doors(c, areOpen: true)), Wall.X, Wall.Y, Wall.Z);
+        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        set.Apart("forty-empty-boxes", new(c => CageWall.Doors(c, areOpen: true)), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
         set.Apart("goat-in-her-box", new(c => GoatsBox(c, isOpen: false, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goat-free", new(c => GoatsBox(c, isOpen: true, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goats-empty-box", new(c => GoatsBox(c, isOpen: true, isThere: false)), Goat.X, Goat.Y, Goat.Z);

@@ -15,9 +15,9 @@ public sealed partial class Level14Scene
         var hammer = barrel.Collectable(Hammer, NailBarrelView.Hammer);
         hammer.Taken.Says(Line(75));
         cages.FromAfar(358, 637, width: 214, hammer);
-        var belt = ZoomShot(36, cages.Area("trousers", 1500, 396, 110, 230), TrousersView.Ground).Collectable(Belt, TrousersView.Belt);
+        var belt = ZoomShot(36, cages.Area("trousers", 1560, 396, 120, 230), TrousersView.Ground).Collectable(Belt, TrousersView.Belt);
         belt.Taken.Says(Line(53));
-        cages.FromAfar(1389, 359, width: 333, belt);
+        cages.FromAfar(1445, 359, width: 333, belt);
         var kettle = ZoomShot(38, cages.Area("soup kettle", 1630, 684, 126, 120), KettleView.Ground);
         kettle.Area(KettleView.Duck).Says("Pell_L14_Duck");
         var spoon = kettle.Collectable(Spoon, KettleView.Spoon);
@@ -73,7 +73,7 @@ internal sealed class NailBarrelView() : CagesGround(468, 750, centimetre: 10, a
 }
 
 /// <summary>They hang on a line, and they have a belt all the same.</summary>
-internal sealed class TrousersView() : CagesGround(1555, 500, centimetre: 5.6f, above: 3, far: 260)
+internal sealed class TrousersView() : CagesGround(1611, 500, centimetre: 5.6f, above: 3, far: 260)
 {
     private static readonly TrousersView View = new();
     public static Painting Ground { get; } = View.Background("trousers-on-a-line");

@@ -12,7 +12,7 @@ public sealed partial class Level14Scene
     private Place quiet = null!, march = null!;
 
     /// <summary>Where the columns of the wall begin and end in the room, from left to right.</summary>
-    private static readonly int[] ColumnEdges = [400, 656, 760, 866, 972, 1078, 1184, 1290, 1520];
+    private static readonly int[] ColumnEdges = [380, 622, 741, 861, 980, 1100, 1219, 1337, 1600];
 
     /// <summary>Forty doors open in one wave. Nobody comes out. Then they all look at the goat.</summary>
     /// <returns>What is there once they have gone quiet: all of them, looking at the goat; and the goat. And the end of the long bar, seen from near.</returns>
@@ -26,7 +26,7 @@ public sealed partial class Level14Scene
         awake.Part(CagesRoom.GoatFree);
 
         (quiet, march) = (cages.Group("quiet"), cages.Group("march").Hidden());
-        var row = ZoomShot(30, cages.Area("forty cages", 556, 210, 840, 480), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
+        var row = ZoomShot(30, cages.Area("forty cages", 500, 165, 965, 550), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
         row.Opened.Calls(script.CagesSeen);
         foreach (var (caged, line) in new[] { (CageWall.Button, 46), (CageWall.Hat, 47), (CageWall.Bottle, 48), (CageWall.Doormat, 49), (CageWall.Beard, 50), (CageWall.Bear, 93) })
             row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line));
@@ -52,7 +52,7 @@ public sealed partial class Level14Scene
 }
 
 /// <summary>Forty boxes with numbers. Most are somebody, and some only had fur.</summary>
-internal sealed class CagesFromNear() : SmallSet(CatcherLight.Cages, Centimetre, above: 3, far: 1100)
+internal sealed class CagesFromNear() : SmallSet(CatcherLight.Faces, Centimetre, above: 3, far: 1100)
 {
     private const float Centimetre = 2.24f, Foot = 158;
 

@@ -21,7 +21,7 @@ public sealed partial class Level14Scene
 /// <summary>Very upright. She has eaten their list, and waits for something that they took from her.</summary>
 internal sealed class GoatView() : CagesGround(830, 640, centimetre: 8.6f, above: 4, far: 230)
 {
-    private const float Floor = 62;
+    private const float Floor = 77;
 
     private static readonly GoatView View = new();
     public static Painting Ground { get; } = View.Background("goat-without-a-bell");

@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -27,6 +28,11 @@ internal sealed class Boots() : CampGround(670, 790, centimetre: 11, above: 17, 
     protected override void Build(Set set)
     {
         Soil(set, Ground0, 260, 150, -20);
+        set.Shape(c =>
+        {
+            c.Tower(CampFurniture.Rock, new(52, Ground0 + 4, -78), new(64, 60, 26), 14, 0.84f, 0.5f);
+            c.Tower(CampFurniture.Rock.Lit(0.06f), new(-62, Ground0 + 4, -80), new(50, 38, 26), 9, 0.9f, 0.5f);
+        });
         set.Named("first-pair-of-boots", new(c =>
         {
             foreach (var (x, z, turn) in new[] { (-9f, 0f, -60f), (9, 3, -84) })

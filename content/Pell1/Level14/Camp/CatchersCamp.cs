@@ -115,7 +115,8 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Apart("shade-of-the-truck", p =>
         {
-            Shade(p, "M600 628L1120 684L1250 830L1170 892L480 872L440 800Z", new SKColor(44, 40, 112).Fade(0.42f), 9);
+            // As round as the truck that throws it.
+            Shade(p, "M620 640C780 610 1010 640 1130 690C1230 740 1250 810 1160 846C960 884 640 880 520 850C420 818 480 690 620 640Z", new SKColor(46, 40, 108).Fade(0.4f), 13);
         });
     }
 

@@ -83,7 +83,18 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
         s.Apart("dark-in-the-larder", p =>
         {
             p.Fill(Whole, new SKColor(16, 12, 40).Fade(0.93f));
-            p.SoftFill(Paths.Circle(640, 590, 130), new SKColor(90, 130, 180).Fade(0.1f), 50);
+            // What little light follows through the door: ice below, and three things on the shelf that shine.
+            p.SoftFill(Paths.Oval(new SKRect(150, 640, 1110, 780)), new SKColor(120, 170, 220).Fade(0.13f), 40);
+            foreach (var (x, y, high) in new[] { (438f, 152f, 70f), (886, 206, 46), (1092, 176, 66), (300, 214, 30) })
+            {
+                using var glint = Paths.Oval(new SKRect(x - 4, y, x + 4, y + high));
+                p.SoftFill(glint, new SKColor(186, 214, 250).Fade(0.6f), 3);
+            }
+            foreach (var (x, y, wide) in new[] { (260f, 668f, 90f), (520, 690, 130), (760, 664, 110), (1000, 688, 80) })
+            {
+                using var edge = Paths.Parse(FormattableString.Invariant($"M{x - wide / 2} {y + 10}L{x - wide * 0.2f} {y}L{x + wide / 2} {y + 4}"));
+                p.SoftLine(edge, new SKColor(176, 216, 250).Fade(0.5f), 4, 2);
+            }
         });
     }
 }

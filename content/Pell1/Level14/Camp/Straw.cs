@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -43,6 +44,12 @@ internal sealed class StrawAndBox() : CampGround(300, 740, centimetre: 8.6f, abo
     protected override void Build(Set set)
     {
         Soil(set, Ground0, 280, 170, -20);
+        set.Shape(c =>
+        {
+            c.Tower(CampFurniture.Rock, new(-58, Ground0 + 4, -84), new(74, 52, 34), 6, 0.86f, 0.5f);
+            c.Tower(CampFurniture.Rock.Lit(0.06f), new(66, Ground0 + 4, -88), new(66, 34, 34), 11, 0.9f, 0.5f);
+            c.Rubble(CampFurniture.Rock.Lit(0.1f), new(8, Ground0, -78), 22, 9);
+        });
         set.Shape(c =>
         {
             for (var i = 0; i < 60; i++)

@@ -163,7 +163,8 @@ internal static class CatcherFinds
         c.Rod(Steel, 1.1f, 1.1f, 0, new(-5, -3.8f, 0), new(5, -3.8f, 0));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(iron, new(side * 7, -3.8f, 0), 3.8f);
+            using (c.At(side * 7, -3.8f, 0, roll: 90))
+                c.Turned(iron, "M0 -2.2L3.8 -2.2L3.8 2.2L0 2.2Z", 0.7f);
             c.Ball(Glaze(Red), new(side * 4, -3.8f, 0), new Vector3(0.7f, 1.9f, 1.9f));
         }
     }
@@ -426,7 +427,15 @@ internal static class CatcherFinds
         c.Turned(Steel, "M0 -23.2L2.7 -23.2L2.5 -25L0 -25.2Z", 0.4f);
     });
 
-    public static Sculpture Hammer => Finds.Hammer;
+    /// <summary>With a flat grip, as broad as the hands here, and a string to hang it up.</summary>
+    public static Sculpture Hammer { get; } = new(c =>
+    {
+        c.Put(Finds.Hammer);
+        c.Block(Glaze(new(66, 138, 146)), new(0, -5.4f, 0), new(6.2f, 11, 3.8f), 0.8f);
+        foreach (var y in new[] { -8.4f, -6.2f })
+            c.Block(Glaze(Cream), new(0, y, 0), new(6.4f, 1, 4), 0.4f);
+        c.Bend(Twine, 0.45f, 0.45f, 0, new(-1.4f, -0.6f, 0), new(-3, 3.4f, 0), new(0, 5.4f, 0), new(3, 3.4f, 0), new(1.4f, -0.6f, 0));
+    });
 
     /// <summary>Far too long, with more and more holes.</summary>
     public static Sculpture Belt { get; } = new(c =>

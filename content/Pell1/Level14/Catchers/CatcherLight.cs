@@ -16,4 +16,7 @@ internal static class CatcherLight
 
     /// <summary>Low and golden, with rose in the shadows.</summary>
     public static readonly Mood Cages = new(new(212, 178, 166), new(186, 148, 152), new(255, 206, 130), new(74, 38, 98), 0.8f);
+
+    /// <summary>The same sun, thrown back by the sand into forty boxes.</summary>
+    public static readonly Mood Faces = new(new(250, 222, 206), new(232, 200, 192), new(255, 220, 160), new(74, 38, 98), 0.8f);
 }

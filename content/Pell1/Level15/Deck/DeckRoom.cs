@@ -13,6 +13,11 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     private static readonly Vector3 Masthead = new(-34, -150, -110), BowTip = new(420, -104, -70);
 
+    /// <summary>Where the launcher stands: x and z.</summary>
+    private static readonly Vector2 LauncherAt = new(28, 118);
+
+    private const float LauncherSize = 1.22f;
+
     /// <summary>The bulwark from the wheelhouse to the bow: where it stands, and how high.</summary>
     private static readonly (float X, float Z, float High)[] Side =
         [(-420, -214, 58), (-160, -214, 60), (40, -212, 64), (180, -202, 76), (290, -176, 96), (370, -130, 122), (420, -60, 150), (446, 40, 176), (458, 170, 190)];
@@ -48,10 +53,11 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(104, 118, 168), new(80, 92, 142));
-        s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.62f, reach: 9000, size: 300);
+        s.Ambient = (new(92, 104, 154), new(68, 80, 128));
+        s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.5f, reach: 9000, size: 300);
         s.Lamp(530, 400, 190, new(255, 190, 96), 0.85f, reach: 560, size: 70);
         s.Lamp(880, 205, 90, new(255, 66, 48), 1f, reach: 420, size: 40);
+        s.Lamp(1010, 330, 520, new(255, 206, 140), 1.9f, reach: 480, size: 60);          // whoever is in need must find the launcher
     }
 
     protected override void Build(Set set)
@@ -77,20 +83,21 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Named("captains-coat", CaptainsCoat, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Apart("captain-on-the-sill", CaptainsHead, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Named("binoculars", Binoculars, -82, Planks, -20, 14, scale: 1.12f);
-        set.Named("launcher", Launcher, 36, Planks, 10, scale: 1.16f);
+        set.Named("launcher", Launcher, LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
         set.Shape(c =>
         {
-            using var launcher = c.At(36, Planks, 10, scale: 1.16f);
+            using var launcher = c.At(LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
             foreach (var side in new[] { -1, 1 })
                 LockLamp(c, side, LampIsRed);
         });
-        set.Apart("launcher-lid-far", LauncherLid, 36, Planks, 10, scale: 1.16f);
-        set.Named("compass-box", CompassBox, 148, Planks, 26, -6, scale: 1.12f);
-        set.Named("safety-box", SafetyBox, 222, Planks, 20, -14, scale: 1.12f);
+        set.Apart("launcher-lid-far", LauncherLid, LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
+        set.Named("compass-box", CompassBox, 176, Planks, -52, -8, scale: 1.06f);
+        set.Named("safety-box", SafetyBox, 246, Planks, -60, -14, scale: 1.06f);
         set.Named("crate-on-deck", Crate, -196, Planks, 170, 14, scale: 0.96f);
-        set.Put(Hatch, -44, Planks, 200, 4);
-        set.Named("bowl-of-soup", Finds.Soup, -48, Planks - 21, 206, scale: 1.7f);
+        set.Put(Hatch, -66, Planks, 206, 4);
+        set.Named("bowl-of-soup", Finds.Soup, -70, Planks - 21, 212, scale: 1.7f);
         set.Put(Set.Lying(Finds.Lifebelt, 20), 120, Planks, 190, scale: 1.3f);
+        set.Put(Hawser, 176, Planks, 318, 12);
         set.Shape(Rail);
         set.Apart("suit-on-the-rail", DivingThings.Suit, 318, Planks - 142, 82, -14, scale: 1.05f);
     }

@@ -126,7 +126,7 @@ internal static class DeckThings
 
     public static Sculpture CompassBox { get; } = new(c =>
     {
-        Box(c, Brass.Lit(-0.2f), Brass);
+        Box(c, Brass.Lit(-0.34f), Brass.Lit(-0.16f));
         using var leaning = c.At(0, -90, 0, 0, -12);
         using (c.At(0, -4, 13, 0, 90))
             c.Turned(White, "M0 -1.4L13 -1.4L13 0L0 0Z", 0.3f);
@@ -139,7 +139,7 @@ internal static class DeckThings
 
     public static Sculpture SafetyBox { get; } = new(c =>
     {
-        Box(c, Brass.Lit(-0.2f), Brass);
+        Box(c, Brass.Lit(-0.34f), Brass.Lit(-0.16f));
         using var leaning = c.At(0, -90, 0, 0, -12);
         for (var i = 0; i < 3; i++)
         {
@@ -232,6 +232,16 @@ internal static class DeckThings
             c.Block(Oak.Lit(0.02f - i % 2 * 0.06f), new(0, -19.6f, -20.6f + i * 13.8f), new(96, 4, 13.4f), 1);
         foreach (var side in Sides)
             c.Bend(Rubber, 1.4f, 1.4f, 0, new(side * 30, -21, 18), new(side * 30, -26, 20), new(side * 22, -26, 20), new(side * 22, -21, 18));
+    });
+
+    /// <summary>A rope as thick as an arm, which somebody pulls on outside the picture.</summary>
+    public static Sculpture Hawser { get; } = new(c =>
+    {
+        var hemp = new Material(new(206, 170, 116), Grain.Cloth, 1.6f, 1);
+        for (var i = 0; i < 4; i++)
+            using (c.At(i % 2 * 1.6f, -4 - i * 7, 0, 0, 90))
+                c.Ring(hemp.Lit(i % 2 * 0.1f), default, 29 - i % 2 * 1.6f, 4.2f);
+        c.Bend(hemp.Lit(0.06f), 4.2f, 4.2f, 0, new(-26, -26, 8), new(-40, -14, 14), new(-58, -4.2f, 12), new(-72, -4.2f, 40), new(-64, -4.2f, 90), new(-80, -4.2f, 200));
     });
 
     /// <summary>It breathes for the engine, and has a scarf of its own.</summary>

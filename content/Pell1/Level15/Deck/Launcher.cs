@@ -15,7 +15,7 @@ public sealed partial class Level15Scene
         var launch = StepsIn(4, launcher);
         Thing[] green = [launcher.Part(LauncherView.LeftLampIsGreen).Hidden(), launcher.Part(LauncherView.RightLampIsGreen).Hidden()];
         (script.whereToLamp, script.gullsLamp) = (green[0], green[1]);
-        deck.FromAfar(843, 336, width: 494, green);
+        deck.FromAfar(799, 322, width: 571, green);
         var barrel = launcher.Over(LauncherView.RocketInside).Hidden();
         var rocket = launcher.Part(LauncherView.RocketInside).Hidden();
         var lid = launcher.Part(LauncherView.Lid);

@@ -35,7 +35,7 @@ public sealed partial class Level15Scene
         AtSafetyBox();
         AtLauncher();
         AtRail();
-        Steam(deck, 826, 768, 50, 60);
+        Steam(deck, 764, 772, 50, 60);
         Rain(deck);
         Air(deck, ShipSounds.Storm);
     }

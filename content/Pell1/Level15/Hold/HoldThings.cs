@@ -122,8 +122,10 @@ internal static class HoldThings
         c.Rod(Oak, 0.9f, 0.9f, 0, new(0, 0, -4), new(0, -30, -4));
         c.Turned(Steel, "M0 -13L3 -13L3.8 -10.4L0 -10.4Z", 0.2f);
         c.Turned(Signal, "M0 -13L4.4 -13L4.4 -34L0 -34Z", 0.4f);
-        c.Turned(Steel, "M0 -33.6L4.9 -33.6C4.6 -37 2.6 -40 0 -41.6Z", 0.4f);
-        c.Ball(Gold, new(0, -41.6f, 0), 1);
+        // A nose like a party hat.
+        c.Turned(Glaze(Cream), "M0 -33.6L5.4 -33.6L3.5 -36.4L0 -36.4Z", 0.2f);
+        c.Turned(Glaze(new(70, 118, 176)), "M0 -36.2L3.6 -36.2L1.8 -39.2L0 -39.2Z", 0.1f);
+        c.Turned(Glaze(Cream), "M0 -39L1.9 -39L0.2 -42.4L0 -42.4Z", 0.1f);
         foreach (var y in new[] { -32.6f, -14.6f })
             c.Hoop(Gold, y, 4.5f, 0.6f);
         for (var i = 0; i < 3; i++)

@@ -40,6 +40,23 @@ internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above
             foreach (var side in new[] { -1, 1 })
                 c.Bend(LibraryThings.Gold, 1.3f, 1, 0, new(side * 22, 18, 11), new(side * 22, 27, 7), new(side * 22, 32, -6));
         });
+        set.Shape(c =>
+        {
+            // A lamp on an arm, and the wheel of a ship that went to the bottle.
+            using (c.At(7, -15.4f, -21))
+            {
+                c.Ring(LibraryFurniture.Wood.Lit(0.2f), default, 5.4f, 0.9f);
+                for (var i = 0; i < 8; i++)
+                    using (c.At(0, 0, 0, roll: i * 45))
+                        c.Rod(LibraryFurniture.Wood.Lit(0.3f), 0.5f, 0.7f, 0, default, new(0, -8.2f, 0));
+                c.Ball(LibraryThings.Gold, default, new Vector3(1.7f, 1.7f, 1.4f));
+            }
+            c.Bend(LibraryThings.Gold, 1, 0.8f, 0, new(-30, -8, -24), new(-30, -6, -14), new(-30, -12, -13));
+            c.Ball(LibraryThings.Gold, new(-30, -8, -23.6f), new Vector3(3, 3, 1.2f));
+            using (c.At(-30, 0, -13))
+                c.Turned(LibraryThings.Gold, "M0 -12L2.6 -12L4 -14.4L0 -14.4Z", 0.3f);
+            c.Ball(Makings.Glaze(new(255, 214, 136)) with { Glow = 0.8f }, new(-30, -18, -13), 4.6f);
+        });
         set.Put(Finds.Lighthouse, 26, 15, 3, turn: -10, scale: 0.72f);
         set.Put(Finds.Shell, -27, 15, 8, turn: 30, scale: 0.6f);
         set.Apart("bottle-on-the-bracket", LibraryThings.ShipInABottle, -2, 15, 2, scale: 1.06f);

@@ -191,7 +191,17 @@ internal static class ReefClay
     });
 
     /// <summary>Three vanes, and nothing yet in front.</summary>
-    public static Sculpture Shaft { get; } = new(c => ShaftOf(c));
+    public static Sculpture Shaft { get; } = new(c =>
+    {
+        ShaftOf(c);
+        // A clasp for a blade, and the thread that is to hold it.
+        foreach (var side in new[] { -1, 1 })
+            c.Block(Brass.Lit(0.1f), new(side * 2.2f, -58.4f, 0), new(1.1f, 9, 3.4f), 0.3f);
+        c.Block(Brass, new(0, -54.6f, 0), new(5.4f, 1.8f, 3.6f), 0.4f);
+        for (var i = 0; i < 5; i++)
+            c.Hoop(Makings.Cloth(Makings.Red), -47 - i * 1.3f, 1.7f, 0.6f);
+        c.Bend(Makings.Cloth(Makings.Red), 0.5f, 0.4f, 0, new(1.6f, -47, 1), new(5, -44, 1.4f), new(4, -39, 1), new(8, -36, 0.6f));
+    });
 
     /// <summary>A short blade in a cork grip: it swims.</summary>
     public static Sculpture Knife { get; } = new(c =>

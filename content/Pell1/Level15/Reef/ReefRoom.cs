@@ -89,7 +89,11 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         set.Put(ReefClay.Star, -20, Soil, 128, 20);
         set.Put(ReefClay.Star, 178, Soil, 150, 50, scale: 0.8f);
         set.Put(Finds.Teapot, -262, Soil + 2, 128, -30, 0, 24, 1.5f);
-        set.Put(Finds.Chair, -372, Soil + 4, 128, 40, 30, -62, 1.2f);
+        set.Put(Finds.Chair, -350, Soil + 4, 84, 40, 30, -62, 1.2f);
+        // The ferry's anchor, right before the viewer: she never used it.
+        set.Put(Finds.Anchor, -196, Soil + 18, 342, 24, -30, -52, 3.4f);
+        set.Put(ReefClay.Branches(ReefClay.Pink, 0.7f), -240, Soil, 336, 20);
+        set.Put(ReefClay.Star, -140, Soil, 290, 20, scale: 0.9f);
         foreach (var (i, (x, y)) in new[] { (-60f, -20f), (-38, -34), (-20, -14), (-44, 2), (-2, -30), (-74, -44), (14, -8) }.Index())
             set.Put(ReefClay.Fish(new(255, 206, 110)), x - 20, y - 40, -60, 6 + i * 3, scale: 0.95f);
 
