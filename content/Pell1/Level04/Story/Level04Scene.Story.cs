@@ -76,14 +76,14 @@ public sealed partial class Level04Scene
         return hall;
     }
 
-    /// <summary>The picture is seen first. Then somebody has to be asked.</summary>
+    /// <summary>The picture is seen first. Then somebody has to be asked, and the tall one comes nearer.</summary>
     private Place ThreeMen()
     {
         var photo = Stage(PhotoFromNear.Ground);
         Talk(5, oriska, velmira, oriska.Surprised, velmira.Surprised, oriska, velmira.Worried, oriska.Glad).Calls(script.CutSceneTwoCompletd);
         var rings = photo.Object.Add<Animator>();
         rings.Entry = "rings";
-        rings.Clip("rings", 4).Fade(photo, 0, until: 0).Fade(photo, 1, 0.4f, 2).At(1.2f, Sound(HouseSounds.Telephone).Play)
+        rings.Clip("rings", 17).Scale(photo, 1.5f, 5, 17, Ease.InOutSine).Shift(photo, -470, -130, 5, 17, Ease.InOutSine).Fade(photo, 0, until: 0).Fade(photo, 1, 0.4f, 2).At(1.2f, Sound(HouseSounds.Telephone).Play)
             .At(3.4f, Dialogues.PlayDialogue, AboutThePhoto);
         return photo;
     }

@@ -168,7 +168,8 @@ internal sealed class CockpitRoom : Room
             p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.2f), 46);
         });
         s.Lamp(1100, 100, 1100, new(214, 220, 244), 0.5f, reach: 700, size: 160);
-        s.Furnish(ShipFittings.CaptainsChair, 785, 923, 142, 1.75f);
+        s.Lamp(760, 330, 1060, new(255, 214, 178), 0.8f, reach: 330, size: 90);
+        s.StandIn(new SKRect(330, 670, 640, 1210), ShipFittings.CaptainsChair, 30);
         s.Furnish(ShipFittings.Rope, 1104, 640, 0, 1.7f);
         s.Furnish(Furniture.SeaChest.Whole(0.5f), 1222, 700, -16, 1.9f);
     }
