@@ -132,14 +132,32 @@ internal static class Cooking
         }
     }
 
+    /// <summary>Five are rolled up. The sixth was in somebody's hands when he left.</summary>
+    private static void Buns(Clay c)
+    {
+        c.Block(Material.Steel.Lit(-0.1f), new(-14, -0.6f, 5), new(44, 1.2f, 28), 0.5f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, z, turns) = (i % 3 * 13.4f - 27.4f, i / 3 * 12.6f - 1.4f, i == 5 ? 1.2f : 2.3f);
+            var dough = Glaze(new(226, 172, 104)).Lit(i % 3 * 0.05f - 0.04f);
+            Vector3 Along(float t)
+            {
+                var (sin, cos) = MathF.SinCos(t * turns * MathF.Tau);
+                var far = 0.6f + t * turns * 2.1f;
+                return new(x + cos * far, -3 - (1 - t) * 1.4f, z + sin * far);
+            }
+            c.Ball(Glaze(new(146, 84, 48)), new(x, -2, z), new Vector3(turns * 2, 1.4f, turns * 2));       // cinnamon
+            c.Bend(dough, 1.3f, 1.3f, 0, [.. Enumerable.Range(0, 22).Select(k => Along(k / 21f)), .. i == 5 ? new[] { new Vector3(x + 7, -2.4f, z + 5), new(x + 13, -2, z + 6) } : []]);
+        }
+    }
+
     /// <summary>The nearest board of all: dough, flour, and what goes into it. Its ground is the table top.</summary>
     public static Sculpture Table { get; } = new(c =>
     {
         for (var i = 0; i < 3; i++)
             c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
         c.Block(Material.Oak.Lit(-0.2f), new(60, 9, 30), new(342, 10, 3), 0.8f);
-        using (c.At(-12, 0, 4, scale: 1.7f))
-            c.Put(Dinners.Lump);
+        Buns(c);
         using (c.At(12, 0, 6, -14))          // flour
         {
             c.Block(Material.Parchment.Of(new(232, 220, 196)), new(0, -8, 0), new(13, 16, 8), 1.6f);

@@ -65,7 +65,7 @@ internal sealed class AboveTheClouds : Room
     }
 
     private static readonly Sculpture LooksUp = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-16, -84, 14),
-        RightHand = new(27, -88, 12), Look = 10, Tilt = -8, Face = Feeling.Glad }).Seen(46, 3);
+        RightHand = new(27, -88, 12), Look = 10, Tilt = -8, Face = Mouth.ClosedSmile }).Seen(36, 3);
 
     /// <summary>Planks on the end of nothing, with a rail for those who look down.</summary>
     private static Sculpture Jetty { get; } = new Sculpture(c =>

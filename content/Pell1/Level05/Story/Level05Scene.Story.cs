@@ -43,7 +43,7 @@ public sealed partial class Level05Scene
         var ship = film.Part(AboveTheClouds.Patience).Object;
         var clouds = film.Part(AboveTheClouds.Clouds).Object;
         var helm = Scene(CockpitRoom.Ground,
-            [CockpitRoom.RibsAndDoor, CockpitRoom.FifthLamp, .. CockpitRoom.HoneyInTheLock, CockpitRoom.VelmiraAtTheWheel]);
+            [CockpitRoom.RibsAndDoor, CockpitRoom.Chair, CockpitRoom.FifthLamp, .. CockpitRoom.HoneyInTheLock, CockpitRoom.VelmiraAtTheWheel]);
         var desert = Scene(Landing.Ground);
         var dune = desert.Part(Landing.Ship).Object;
         desert.Part(Landing.Sand);

@@ -13,7 +13,6 @@ public sealed partial class Level06Scene
     {
         Air(shed, AirSounds.Hum, 0.3f);
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
-        TapDecoration(shed.Part(ShedRoom.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
         shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
         shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
@@ -29,5 +28,6 @@ public sealed partial class Level06Scene
             .Hides(trophy);
 
         AtDominoCupboard();
+        TapDecoration(shed.Part(ShedRoom.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
     }
 }

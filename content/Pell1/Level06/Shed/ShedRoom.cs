@@ -204,7 +204,7 @@ internal sealed class ShedRoom : Room
                 p.Knob(r.Right - 28, r.MidY + 50, 8);
             },
         });
-        s.Apart("cupboard-open", () => s.On(s.Stage.Facing(62), r.Shrink(-110, -10), p =>
+        s.ApartBehind("cupboard-open", () => s.On(s.Stage.Facing(62), r.Shrink(-110, -10), p =>
         {
             var inside = r.Shrink(14);
             p.Fill(inside, new(40, 46, 56));
