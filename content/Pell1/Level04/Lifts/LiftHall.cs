@@ -29,7 +29,7 @@ internal sealed class LiftHall : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 140, 134), new(108, 130, 124));
+        s.Ambient = (new(142, 172, 164), new(136, 158, 150));
         s.Lamp(1330, 300, 640, new(214, 244, 160), 1.1f, reach: 640, size: 120);
         s.Lamp(330, 480, 420, new(255, 146, 112), 0.55f, reach: 230, size: 60);
 
