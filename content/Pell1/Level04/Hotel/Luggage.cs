@@ -11,18 +11,7 @@ internal static class Luggage
 {
     private static readonly Material Strap = new(new(112, 62, 40), Grain.Leather, 1, 0.6f);
 
-    public static Figure Trunk { get; } = Piled(340, 120, c =>
-    {
-        c.Block(new(new(64, 108, 118), Grain.Leather, 1, 0.6f), new(0, -5.8f, 0), new(33, 11.4f, 12), 0.9f);
-        foreach (var y in new[] { -8.2f, -3.2f })
-            c.Block(Oak, new(0, y, 6), new(33.2f, 1, 0.8f), 0.3f);
-        foreach (var x in new[] { -15.8f, 15.8f })
-            foreach (var y in new[] { -10.4f, -1.2f })
-                c.Ball(Brass, new(x, y, 5.2f), 1.5f);
-        Lock(c, -7.4f, 6.4f, 1.3f);
-        Label(c, new(214, 176, 92), -9, -5.6f, 6.1f, -6);
-        Label(c, new(196, 84, 70), 9.8f, -5.8f, 6.1f, 5);
-    });
+    public static Figure Trunk { get; } = Piled(340, 120, c => ShapeTrunk(c, new(64, 108, 118)));
 
     public static Figure Suitcase { get; } = Piled(270, 96, c =>
     {
@@ -58,16 +47,40 @@ internal static class Luggage
         Grip(c, -7, 2.2f);
     });
 
-    public static Figure HatBox { get; } = Piled(112, 80, c =>
-    {
-        var card = Cloth(new(96, 146, 134));
-        c.Turned(card, "M0 0L4.9 0L5 -5.4L0 -5.4Z", 0.3f);
-        c.Turned(card.Lit(0.14f), "M0 -4.8L5.4 -4.8L5.4 -6.7L0 -6.9Z", 0.4f);
-        c.Bow(Cloth(new(214, 92, 78)), new(0, -7, 2), 1.9f);
-    }, p => Bowlers.Sign(p, 56, 66, 0.56f));
+    public static Figure HatBox { get; } = Piled(112, 80, c => ShapeHatBox(c, new(96, 146, 134)), p => Bowlers.Sign(p, 56, 66, 0.56f));
 
     /// <summary>From the trunk, 1, to the hat box, 5.</summary>
     public static Figure Piece(int number) => number switch { 1 => Trunk, 2 => Suitcase, 3 => Bag, 4 => VanityCase, _ => HatBox };
+
+    /// <summary>It waits for the lift. Nobody has told it about the seven gates.</summary>
+    public static Sculpture Waiting { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, scale: 3))
+            ShapeTrunk(c, new(206, 116, 62));
+        using (c.At(-22, -35, -2, -16, scale: 4))
+            ShapeHatBox(c, new(236, 214, 176));
+    });
+
+    private static void ShapeTrunk(Clay c, SKColor leather)
+    {
+        c.Block(new(leather, Grain.Leather, 1, 0.6f), new(0, -5.8f, 0), new(33, 11.4f, 12), 0.9f);
+        foreach (var y in new[] { -8.2f, -3.2f })
+            c.Block(Oak, new(0, y, 6), new(33.2f, 1, 0.8f), 0.3f);
+        foreach (var x in new[] { -15.8f, 15.8f })
+            foreach (var y in new[] { -10.4f, -1.2f })
+                c.Ball(Brass, new(x, y, 5.2f), 1.5f);
+        Lock(c, -7.4f, 6.4f, 1.3f);
+        Label(c, new(214, 176, 92), -9, -5.6f, 6.1f, -6);
+        Label(c, new(196, 84, 70), 9.8f, -5.8f, 6.1f, 5);
+    }
+
+    private static void ShapeHatBox(Clay c, SKColor paint)
+    {
+        var card = Cloth(paint);
+        c.Turned(card, "M0 0L4.9 0L5 -5.4L0 -5.4Z", 0.3f);
+        c.Turned(card.Lit(0.14f), "M0 -4.8L5.4 -4.8L5.4 -6.7L0 -6.9Z", 0.4f);
+        c.Bow(Cloth(new(214, 92, 78)), new(0, -7, 2), 1.9f);
+    }
 
     /// <summary>Something that fills its place exactly, since others stand on it.</summary>
     private static Figure Piled(int width, int height, Action<Clay> shape, Action<Painter>? sign = null)

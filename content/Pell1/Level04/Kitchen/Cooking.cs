@@ -92,16 +92,80 @@ internal static class Cooking
         }
     });
 
+    /// <summary>Two pans and the garlic, on the wall. Its foot is where the pans end.</summary>
+    public static Sculpture Rail { get; } = new(c =>
+    {
+        c.Rod(Material.Iron, 0.9f, 0.9f, 0, new(-33, -64, 4), new(33, -64, 4));
+        foreach (var x in new[] { -28f, 28 })
+            c.Rod(Material.Iron, 0.9f, 1.5f, 0, new(x, -64, 4), new(x, -64, 0));
+        foreach (var (x, size) in new[] { (-20f, 1f), (21, 0.8f) })
+            using (c.At(x, -64, 5, scale: size))
+            {
+                c.Ring(Material.Iron, new(0, 2.4f, 0), 1.8f, 0.5f);
+                c.Rod(Material.Iron.Lit(0.1f), 1, 1.5f, 0, new(0, 4, 0), new(0, 21, 0));
+                using (c.At(0, 33, 0, 0, 90))
+                    c.Turned(Material.Copper, "M0 0L10 0L13 5L12 5L9.4 1.4L0 1.4Z", 0.5f);
+            }
+        Braid(c, 1, -63, 5, 7, new(236, 224, 212));
+    });
+
+    /// <summary>Garlic, onions and chillies, hung up by their tails.</summary>
+    public static Sculpture Strings { get; } = new(c =>
+    {
+        Braid(c, -15, -62, 0, 8, new(236, 224, 212));
+        Braid(c, 14, -66, -4, 7, new(206, 128, 66));
+        for (var i = 0; i < 13; i++)
+            c.Rod(Makings.Glaze(i % 3 == 0 ? new(226, 84, 54) : new(190, 44, 42)), 1.6f, 0.5f, 0, new(i % 2 * 2 - 1, -46 + i * 2.6f, 4),
+                new((i % 2 * 2 - 1) * (6 - i * 0.1f), -39 + i * 2.7f, 6));
+        c.Rod(Cloth(new(214, 176, 104)), 0.6f, 0.6f, 0, new(0, -66, 4), new(0, -14, 4));
+    });
+
+    /// <summary>Bulbs on both sides of a cord of straw.</summary>
+    private static void Braid(Clay c, float x, float top, float z, int bulbs, SKColor skin)
+    {
+        c.Rod(Cloth(new(214, 176, 104)), 1, 0.8f, 0, new(x, top, z), new(x, top + 10 + bulbs * 4.6f, z));
+        for (var i = 0; i < bulbs; i++)
+        {
+            var at = new Vector3(x + (i % 2 * 2 - 1) * 2.8f, top + 13 + i * 4.8f, z + 1.4f);
+            c.Ball(Makings.Glaze(skin).Lit(i % 3 * 0.05f - 0.06f), at, new Vector3(4.2f, 4, 4));
+            c.Rod(Makings.Glaze(skin), 1.7f, 0.6f, 1, at, new(x, at.Y - 6, z + 1));
+        }
+    }
+
+    /// <summary>Five are rolled up. The sixth was in somebody's hands when he left.</summary>
+    private static void Buns(Clay c)
+    {
+        c.Block(Material.Steel.Lit(-0.1f), new(-14, -0.6f, 5), new(44, 1.2f, 28), 0.5f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (x, z, turns) = (i % 3 * 13.4f - 27.4f, i / 3 * 12.6f - 1.4f, i == 5 ? 1.2f : 2.3f);
+            var dough = Glaze(new(226, 172, 104)).Lit(i % 3 * 0.05f - 0.04f);
+            Vector3 Along(float t)
+            {
+                var (sin, cos) = MathF.SinCos(t * turns * MathF.Tau);
+                var far = 0.6f + t * turns * 2.1f;
+                return new(x + cos * far, -3 - (1 - t) * 1.4f, z + sin * far);
+            }
+            c.Ball(Glaze(new(146, 84, 48)), new(x, -2, z), new Vector3(turns * 2, 1.4f, turns * 2));       // cinnamon
+            c.Bend(dough, 1.3f, 1.3f, 0, [.. Enumerable.Range(0, 22).Select(k => Along(k / 21f)), .. i == 5 ? new[] { new Vector3(x + 7, -2.4f, z + 5), new(x + 13, -2, z + 6) } : []]);
+        }
+    }
+
     /// <summary>The nearest board of all: dough, flour, and what goes into it. Its ground is the table top.</summary>
     public static Sculpture Table { get; } = new(c =>
     {
         for (var i = 0; i < 3; i++)
             c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
         c.Block(Material.Oak.Lit(-0.2f), new(60, 9, 30), new(342, 10, 3), 0.8f);
-        using (c.At(-12, 0, 4, scale: 1.7f))
-            c.Put(Dinners.Lump);
-        foreach (var (x, z, wide, high) in new[] { (8f, 12f, 9f, 4.4f), (14, 9, 7, 3), (2, 15, 6, 2), (20, 15, 2.6f, 0.8f), (-3, 20, 2, 0.6f), (22, 8, 1.6f, 0.6f) })
-            c.Ball(Flour, new(x, 0, z), new Vector3(wide, high, wide * 0.7f), join: x == 8 ? 0 : 1);
+        Buns(c);
+        using (c.At(12, 0, 6, -14))          // flour
+        {
+            c.Block(Material.Parchment.Of(new(232, 220, 196)), new(0, -8, 0), new(13, 16, 8), 1.6f);
+            c.Block(Material.Parchment.Of(new(206, 190, 160)), new(0, -16.6f, 0), new(11, 2.4f, 5), 0.8f);
+            c.Sign(Cloth(new(62, 112, 158)), "wheat", new(0, -8.4f, 4.2f), 8);
+        }
+        for (var i = 0; i < 9; i++)
+            c.Ball(Flour, new(i * 7 % 26 + 2, 0, 14 + i * 5 % 7), new Vector3(0.5f + i % 3 * 0.3f, 0.3f, 0.5f));
         foreach (var (thing, x, z, turn, size) in new (Sculpture, float, float, float, float)[]
         {
             (Finds.Egg, 32, 2, 20, 0.5f), (Finds.Egg, 42, 8, -40, 0.5f), (Finds.Milk, -40, -14, 10, 1), (Finds.Colander, -62, -8, 12, 1),

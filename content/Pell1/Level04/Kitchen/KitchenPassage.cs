@@ -62,6 +62,7 @@ internal sealed class KitchenPassage : Room
         s.OnBack(Wall);
         Sink(s);
         s.Apart("kitchen-passage-apron", () => s.OnBack(HangingApron));
+        s.PutIn(Cooking.Rail, 762, 556, 6, hangs: true);
         s.Apart("kitchen-passage-orders", () => s.OnBack(p => OrderSpike(p, 1130, 470, 0.5f)));
         s.Apart("kitchen-passage-ladder",
             () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => p.Ladder(AtWall, Material.Oak)));
@@ -94,6 +95,7 @@ internal sealed class KitchenPassage : Room
         });
         s.Furnish(Cooking.Stove, 1790, 330, turned: -62, centimetre: 2.5f);
         s.PutIn(Cooking.Table, 800, 640, 990);
+        s.OutOfFocus(1.4f, () => s.OnBack(p => p.Put(Cooking.Strings, 318, 246, 330, Footing.Hanging)));
         Steam(s);
     }
 
@@ -279,7 +281,7 @@ internal sealed class KitchenPassage : Room
         for (var i = 0; i < 46; i++)
         {
             var rise = dice.Between(0, 1);
-            p.Glow(1846 - rise * 60 + dice.Between(-30, 30), 560 - rise * 260, 24 + rise * 60, SKColors.White, 0.035f);
+            p.Glow(1846 - rise * 60 + dice.Between(-30, 30), 560 - rise * 260, 30 + rise * 80, SKColors.White, 0.06f);
             p.Glow(1090 - rise * 260 + dice.Between(-60, 60), 330 - rise * 170 + dice.Between(-20, 30), 40 + rise * 90,
                 Soup.Mix(SKColors.White, rise * 0.8f), 0.05f);
         }

@@ -29,7 +29,7 @@ internal sealed class LiftHall : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 140, 134), new(108, 130, 124));
+        s.Ambient = (new(142, 172, 164), new(136, 158, 150));
         s.Lamp(1330, 300, 640, new(214, 244, 160), 1.1f, reach: 640, size: 120);
         s.Lamp(330, 480, 420, new(255, 146, 112), 0.55f, reach: 230, size: 60);
 
@@ -47,6 +47,8 @@ internal sealed class LiftHall : Room
         Boy(s);
         s.Furnish(PalmSofa.Whole, 860, 300, centimetre: 2.12f);
         Pieces(s);
+        s.Lamp(760, 420, 1120, new(255, 226, 170), 0.9f, reach: 260, size: 60);
+        s.OutOfFocus(1.4f, () => s.StandIn(new SKRect(-190, 690, 520, 1150), Luggage.Waiting, 14));
         s.Motes(new SKRect(500, 100, 1500, 900), 60, Honey);
     }
 

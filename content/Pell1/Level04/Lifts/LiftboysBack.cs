@@ -1,7 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
@@ -56,7 +55,7 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
                 p.Form(right, HotelMaterials.Gold, 4, 6);
             }
             p.Hollow(Whole, 120, strength: 0.5f);
-            p.Put(Palm, 1120, 900, Palm.High(8), Footing.Free);
+            p.PutAt(Palm, 1330, 330, 4.4f, Footing.Free);
         });
         foreach (var (name, isAwake) in new[] { ("liftboys-back-asleep", false), ("liftboys-back-awake", true) })
             s.Apart(name, p =>
@@ -86,15 +85,9 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
     /// <summary>The one that grows out of the sofa.</summary>
     private static Sculpture Palm { get; } = new(c =>
     {
-        for (var frond = 0; frond < 6; frond++)
-        {
-            var (lean, green) = (frond * 22 - 58f, Glaze(new(72, 146, 88)).Lit(frond % 3 * 0.07f - 0.18f));
-            using var place = c.At(0, 0, frond % 2 * 6, roll: lean);
-            c.Bend(green.Lit(-0.2f), 1, 0.4f, 0, new(0, 0, 0), new(0, -30, 3), new(lean * 0.06f, -62, 8));
-            for (var i = 0; i < 9; i++)
-                foreach (var side in new[] { -1, 1 })
-                    c.Leaf(green, new(lean * 0.006f * i, -18 - i * 5, 2 + i * 0.7f), 9 - MathF.Abs(i - 3) * 0.7f, roll: side * (62 - i * 4));
-        }
+        foreach (var (i, turn) in new[] { -150, -112, -84, -58, -30, 4 }.Index())
+            using (c.At(0, i % 2 * 8, 0, turn))
+                PalmSofa.Frond(c, i % 3);
     });
 
     /// <summary>For the key, and who made him.</summary>

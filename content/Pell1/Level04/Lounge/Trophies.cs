@@ -57,18 +57,13 @@ internal static class Trophies
 
     private static readonly Sculpture Squid = new(c =>
     {
-        var skin = Glaze(new(196, 112, 128));
-        c.Turned(skin, "M0 -11L4.4 -11C5.4 -17 3.4 -24 0 -27Z", 0.6f);
-        foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 2.4f, -21.4f, 0, roll: side * 58))
-                c.Ball(skin.Lit(0.1f), new(0, -2.6f, 0), new Vector3(2.2f, 4, 0.7f));
-        c.Ball(skin, new(0, -10.4f, 0), new Vector3(4.2f, 3.4f, 3.8f));
-        for (var i = 0; i < 7; i++)
+        var skin = Glaze(new(112, 112, 200));
+        c.Cut(skin, "M0 -27L-10.4 -17L-4.6 -17L-5 -9L5 -9L4.6 -17L10.4 -17Z", 5, 1.6f);           // an arrow with arms
+        for (var i = 0; i < 6; i++)
         {
-            var x = i * 1.2f - 3.6f;
-            c.Bend(skin.Lit(i % 2 * 0.1f), 1, 0.4f, 0, new(x * 0.7f, -9, 0.6f),
-                new(x * 1.3f, -5, 1.4f), new(x * 1.5f - 0.8f, -2, 1),
-                new(x * 2 + 0.9f, -0.4f, 1.4f));
+            var (x, side) = (i * 1.7f - 4.25f, i < 3 ? -1 : 1);
+            c.Bend(skin.Lit(i % 2 * 0.14f), 1.1f, 0.5f, 0, new(x * 0.8f, -9, 0.6f), new(x * 1.5f, -5, 1.4f),
+                new(x * 2.3f, -2, 1), new(x * 2.4f + side * 2, -0.6f, 1.4f), new(x * 2.2f + side * 3.4f, -3, 1.8f));
         }
         Eyes(c, new(0, -11.4f, 3.4f), 2, 1.4f);
     });

@@ -143,9 +143,10 @@ internal static class DeskThings
     public static void Cloth(Painter p, SKRect r)
     {
         var cloth = new Material(new(52, 46, 66), Grain.Cloth, 1, 0.9f);
-        using var outline = Paths.Parse("M-52 -49C-20 -54 20 -54 52 -49L54 30C50 44 54 50 50 53C36 47 28 55 14 51"
-            + "C0 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -49Z",
-            r.MidX, r.MidY, r.Width / 100, r.Height / 100);
+        var unit = r.Width / 100;
+        using var outline = Paths.Parse("M-52 -44Q-39 -41 -26 -44Q-13 -41 0 -44Q13 -41 26 -44Q39 -41 52 -44L54 10C52 20 46 25 38 29C34 38 30 46 22 50"
+            + "C8 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -44Z",
+            r.MidX, r.MidY, unit, r.Height / 100);
         p.Shadow(outline, r.Width * 0.04f, 0.7f);
         p.Shape(outline, cloth);
         using (p.Inside(outline))
@@ -158,6 +159,12 @@ internal static class DeskThings
                     r.Width * 0.03f, r.Width * 0.014f);
             }
         p.Raise(outline, r.Width * 0.01f);
+        var rail = r.MidY - r.Height * 0.46f;
+        p.Form(new SKRect(r.Left - 5 * unit, rail - 1.3f * unit, r.Right + 5 * unit, rail + 1.3f * unit), HotelMaterials.Gold, unit);
+        foreach (var x in new[] { r.Left - 5 * unit, r.Right + 5 * unit })
+            p.Ball(x, rail, 2.6f * unit, HotelMaterials.Gold);
+        for (var i = 0; i < 5; i++)
+            p.MetalRing(r.MidX + (i - 2) * 26 * unit, rail + unit, 2.8f * unit, 1.2f * unit, HotelMaterials.Gold.Lit(-0.1f));
     }
 
     /// <summary>The cord around it.</summary>

@@ -70,6 +70,8 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         if (isLongAgo)
             s.PutIn(Animals.Poodle, 516, Floor - 22, 336, 2.6f, 30);
         Sunbeams(s);
+        s.Lamp(1330, 330, 1060, new(255, 236, 200), 1.3f, reach: 300, size: 80);
+        s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1684, 420, 2090, 1230), Flowers, 20));
         s.Motes(new SKRect(560, 140, 1440, 960), 110, Sun);
     }
 
@@ -233,6 +235,28 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         s.Furnish(isLongAgo ? FirstCounter : CounterOfMarble, r.MidX, CounterZ - 34, centimetre: r.Width / 300);
         s.Stand(isLongAgo ? YoungDirector : Finds.DeskBell, Stage.FromPicture(new SKRect(712, 0, 712, 0), CounterZ - 26).Left, CounterZ - 26, isLongAgo ? 84 : 52, r.Top - 15);
     }
+
+    /// <summary>Fresh every day. Nobody has seen who brings them.</summary>
+    private static Sculpture Flowers { get; } = new(c =>
+    {
+        var blue = Makings.Glaze(new(44, 96, 142));
+        c.Turned(blue, "M0 0L13 0L11 -4C21 -16 21 -42 10 -56L14 -64L0 -64Z", 1);
+        foreach (var (y, wide) in new[] { (-4f, 12f), (-56, 11) })
+            c.Hoop(HotelMaterials.Gold, y, wide, 1.3f);
+        for (var i = 0; i < 22; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Leaf(Makings.Glaze(new(70, 140, 88)).Lit(i % 3 * 0.08f - 0.1f), new(cos * 13, -66 - i % 4 * 9, sin * 13), 26, i * 137.5f, 0, cos * (66 - i % 4 * 12));
+        }
+        SKColor[] heads = [new(250, 234, 206), new(116, 162, 226), new(250, 182, 120), new(250, 234, 206), new(240, 140, 150)];
+        for (var i = 0; i < 19; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var aside = MathF.Sqrt((i + 0.5f) / 19);
+            c.Blossom(Makings.Glaze(heads[i % 5]), Makings.Glaze(new(196, 126, 46)),
+                new(cos * aside * 38, -98 + sin * aside * 30, 30 - aside * 22 + i % 3 * 2), 13 - i % 3 * 1.6f, 7, cos * aside * 34, sin * aside * 30);
+        }
+    });
 
     /// <summary>Five crowns, in case a guest forgets where he is.</summary>
     private static Sculpture CounterOfMarble { get; } = new(c => Counter(c, crowns: 5));

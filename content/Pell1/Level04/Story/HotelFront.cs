@@ -13,6 +13,9 @@ internal sealed class HotelFront : Room
     public static Painting Doors { get; } = View.Part("hotel-front-doors");
     public static Painting Car { get; } = View.Part("hotel-front-car");
 
+    /// <summary>Velmira as she arrives, near the viewer, with three bills that she hasn't run up.</summary>
+    public static Painting ThreeBills { get; } = View.Part("hotel-front-three-bills");
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(70, 70, 130), Contrast: 0.2f, Bloom: 0.5f, Corners: 0.4f);
@@ -42,7 +45,21 @@ internal sealed class HotelFront : Room
             }
         });
         s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarAtNoon.Seen(turned: 24), 440, 1020, 270));
+        s.Apart("hotel-front-three-bills", p => p.PutAt(Arriving, 1640, 1190, 5.3f, Footing.Free));
     }
+
+    private static readonly Sculpture Arriving = Puppets.Velmira.In(Pose.Standing with { RightHand = new(20, -112, 24), RightGrip = 0.9f,
+        LeftHand = new(-25, -80, 8), Look = -4, Tilt = -3, Face = Mouth.HalfSmile }, (c, pose) =>
+    {
+        var hand = pose.Fist(1);
+        for (var i = 0; i < 3; i++)
+            using (c.At(hand.X, hand.Y, hand.Z + 1 - i, 0, 0, i * 15 - 4))
+            {
+                c.Block(Material.Parchment.Of(new(244, 234, 208)).Lit(i * -0.05f), new(0, -11, 0), new(13, 19, 0.5f), 0.2f);
+                for (var line = 0; line < 4; line++)
+                    c.Block(Makings.Cloth(line == 0 ? new(178, 52, 56) : new(122, 110, 120)), new(line == 0 ? 0 : -1, -17 + line * 2.6f, 0.3f), new(line == 0 ? 9 : 7, 0.8f, 0.3f), 0.1f);
+            }
+    }).Seen(-16, 2);
 
     private static readonly Sculpture Leaving = Puppets.Velmira.In(Pose.Walking).Seen(turned: 176, above: 6);
 

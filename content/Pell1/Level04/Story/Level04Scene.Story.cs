@@ -11,7 +11,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 public sealed partial class Level04Scene
 {
     private const int InTheDoor = 0, AboutThePhoto = 1, FirstPage = 2, ThirdPage = 3, LastPage = 4,
-        WakeUp = 5, OutOfTheWindow = 6;
+        WakeUp = 5, OutOfTheWindow = 6, AboutTheTallOne = 7;
 
     private Speaker velmira = null!, oriska = null!;
 
@@ -20,12 +20,14 @@ public sealed partial class Level04Scene
         (velmira, oriska) = (Person("Pell_Common_Velmira", Cast.Velmira), Person("Pell_Common_Oriska", Cast.Oriska));
         WaltzFromRoomToRoom();
         script.startTextTypeObject =
-            Opening("Pell_L4_Start_0", HotelFront.Ground, script.OffStartText, HotelFront.Doors, HotelFront.Car);
+            Opening("Pell_L4_Start_0", HotelFront.Ground, script.OffStartText, HotelFront.Doors, HotelFront.Car,
+                HotelFront.ThreeBills);
         script.cutSceneOne = ThreeTries();
         script.scene2 = AmongTheGlass();
         script.cutSceneTwo = ThreeMen();
         script.scene3 = FortyPages();
         script.scene4 = Rings();
+        Talk(8, velmira.Surprised, oriska, velmira.Worried, oriska.Glad).Calls(script.CutSceneTwoCompletd);
         AllTasks(Level04Paintings.Tasks);
         // A guest of honour, a mirror, a director in a bowl, somebody at the desk, his typewriter, and one crown less
         Differences(ReceptionRoom.ThenAndNow, SKRectI.Create(250, 520, 262, 380), SKRectI.Create(516, 182, 220, 266), SKRectI.Create(654, 500, 116, 96),
@@ -76,15 +78,17 @@ public sealed partial class Level04Scene
         return hall;
     }
 
-    /// <summary>The picture is seen first. Then somebody has to be asked.</summary>
+    /// <summary>The picture is seen first. Then somebody has to be asked, and the tall one comes nearer.</summary>
     private Place ThreeMen()
     {
         var photo = Stage(PhotoFromNear.Ground);
-        Talk(5, oriska, velmira, oriska.Surprised, velmira.Surprised, oriska, velmira.Worried, oriska.Glad).Calls(script.CutSceneTwoCompletd);
         var rings = photo.Object.Add<Animator>();
+        Talk(5, oriska, velmira, oriska.Surprised).Calls(rings.Play, "nearer");
         rings.Entry = "rings";
         rings.Clip("rings", 4).Fade(photo, 0, until: 0).Fade(photo, 1, 0.4f, 2).At(1.2f, Sound(HouseSounds.Telephone).Play)
             .At(3.4f, Dialogues.PlayDialogue, AboutThePhoto);
+        rings.Clip("nearer", 1.6f).Scale(photo, 1.5f, 0, 1.5f, Ease.InOutSine).Shift(photo, -470, -130, 0, 1.5f, Ease.InOutSine)
+            .At(1.3f, Dialogues.PlayDialogue, AboutTheTallOne);
         return photo;
     }
 

@@ -64,8 +64,12 @@ internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
                 for (var row = 0; row < 2; row++)
                     c.Ball(Material.Linen.Of(cloths[(i * 3 + row * 2) % 5]),
                         new(i * 15 - 45, 26 + row * 0.6f, 8 + row * 13), new Vector3(9.4f, 5, 8.6f));
-            c.Ball(Material.Linen.Of(new(226, 216, 204)), new(4, 19.6f, 2), new Vector3(27, 5.4f, 10));
-            c.Ball(Material.Linen.Of(new(226, 216, 204)), new(-19, 19, 3), new Vector3(7, 4, 8), join: 3);
+            var linen = Material.Linen.Of(new(206, 218, 230));
+            c.Block(linen, new(4, 18, 2), new(42, 12, 11), 5.4f);          // a pillow has four ears
+            foreach (var x in new[] { -16f, 24 })
+                c.Ball(linen, new(x, 12.6f, 2), 2, join: 2.6f);
+            foreach (var x in new[] { -8f, 4, 16 })
+                c.Blossom(Material.Linen.Of(new(96, 126, 180)), Material.Brass, c.Skin(new(x, 17.6f, 2), Vector3.UnitZ), 2);
         });
         set.Apart("bed-socket-ball", ShipThings.GlowingBall.Sculpture!, 0, -4, -9, scale: 2.4f);
     }

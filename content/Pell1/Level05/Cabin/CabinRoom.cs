@@ -35,8 +35,8 @@ internal sealed class CabinRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(156, 134, 166), new(136, 116, 150));
-        s.Lamp(960, 90, 380, new(255, 178, 168), 0.9f, reach: 820, size: 220);
-        s.Lamp(880, 500, 240, new(170, 240, 160), 0.45f, reach: 220, size: 20);
+        s.Lamp(960, 90, 380, new(255, 178, 168), 0.66f, reach: 820, size: 220);
+        s.Lamp(900, 520, 210, new(206, 255, 170), 1.7f, reach: 190, size: 30);
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Of(new(118, 78, 84)), 96, upright: true));
         s.Walls((p, r) =>
@@ -116,7 +116,11 @@ internal sealed class CabinRoom : Room
         s.Furnish(CabinFurniture.Rug, 930, 400);
         s.Furnish(CabinFurniture.Desk, 826, 130);
         s.PutIn(CabinFurniture.Lamp, 926, s.Stage.Floor - 74.6f * 2.25f, 130);
-        s.InAir(p => p.Glow(934, 574, 130, new(180, 255, 170), 0.5f));
+        s.InAir(p =>
+        {
+            p.Glow(934, 574, 130, new(180, 255, 170), 0.5f);
+            p.Glow(900, 600, 300, new(200, 255, 160), 0.3f);
+        });
         s.PutIn(Finds.Books, 700, s.Stage.Floor - 74.6f * 2.25f, 120, 2.5f, 14);
         s.Apart("cord-on-the-desk", () => s.PutIn(CabinFurniture.CordOnBooks, 702, s.Stage.Floor - 74.6f * 2.25f, 150));
         s.Furnish(CabinFurniture.Chair, 800, 300, 206);

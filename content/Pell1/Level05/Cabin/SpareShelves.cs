@@ -86,16 +86,16 @@ internal sealed class SpareShelves(int visit = 1) : CrowdedPlace(ShipLight.Cabin
         c.Hook(1000, 470, Finds.WindChime);
         c.Hook(1640, 470, Finds.Plunger);
         c.Boards = null;
-        c.Pile(new SKRect(30, 760, 1890, 960),
+        c.Pile(new SKRect(30, 700, 1890, 900),
             Finds.Wheel, Finds.Toolbox, Finds.Lifebelt, Finds.Ladder, Finds.Gear,
             ShipThings.SolderingIron.Wanted("spare-iron"), ShipThings.Screw.Wanted("spare-screw"),
-            Finds.Sled, Finds.Kite, Finds.Balloon, Finds.Knot, Finds.Firewood, Finds.Vice, Finds.Saw, Finds.Spanner, Finds.Paintbrush, Finds.Plug,
+            Finds.Sled, Finds.Kite, Finds.Balloon, Finds.Firewood, Finds.Vice, Finds.Spanner, Finds.Plug,
             Finds.Torch.Wanted("spare-torch"), Finds.Magnet.Wanted("spare-magnet"),
-            Finds.WasteBasket, Finds.Glove, Finds.Scarf, Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Soap, Finds.Tin,
-            Finds.CuckooClock, Finds.TapeMeasure, Finds.Clamp, Finds.SafetyPin, Finds.PushPin);
-        c.Front(960, 1096, 42, edge =>
+            Finds.Glove, Finds.Scarf, Finds.BottlePost, Finds.Yarn.Wanted("spare-yarn"), Finds.Sponge, Finds.Tin,
+            Finds.CuckooClock, Finds.TapeMeasure);
+        c.Front(960, 1050, 42, edge =>
         {
-            edge.Block(Wood, new(0, -7, 0), new(226, 15, 5), 1.4f);
+            edge.Block(Wood, new(0, 2, 0), new(226, 33, 5), 1.4f);
             edge.Block(Material.Brass, new(0, -15, 0), new(226, 1.6f, 5.6f), 0.5f);
         });
     }

@@ -26,6 +26,8 @@ internal sealed class CockpitRoom : Room
     public static Painting MooringMast { get; } = View.Part("mast");
     /// <summary>Copper ribs, and the door: all that stands before the sky and the mast.</summary>
     public static Painting RibsAndDoor { get; } = View.Part("cockpit-ribs");
+    /// <summary>The captain's chair. It stands before the ribs and the mast.</summary>
+    public static Painting Chair { get; } = View.Part("captains-chair");
     public static Painting HoneyLockSolved { get; } = View.Part("wheels-of-the-honey-lock");
     public static Painting LogOnItsStand { get; } = View.Part("log-on-its-stand");
     public static Painting GlassOverTheLog { get; } = View.Part("glass-over-the-log");
@@ -168,7 +170,8 @@ internal sealed class CockpitRoom : Room
             p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.2f), 46);
         });
         s.Lamp(1100, 100, 1100, new(214, 220, 244), 0.5f, reach: 700, size: 160);
-        s.Furnish(ShipFittings.CaptainsChair, 785, 923, 142, 1.75f);
+        s.Lamp(760, 330, 1060, new(255, 214, 178), 0.8f, reach: 330, size: 90);
+        s.Apart("captains-chair", () => s.StandIn(new SKRect(330, 670, 640, 1210), ShipFittings.CaptainsChair, 30));
         s.Furnish(ShipFittings.Rope, 1104, 640, 0, 1.7f);
         s.Furnish(Furniture.SeaChest.Whole(0.5f), 1222, 700, -16, 1.9f);
     }

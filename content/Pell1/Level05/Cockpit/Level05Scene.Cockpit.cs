@@ -21,13 +21,13 @@ public sealed partial class Level05Scene
         cockpit.Area("laboratory bench", 1180, 742, 600, 70).Says(Line(89));
         TapDecoration(cockpit.Area("steering wheel", 936, 358, 300, 480).Says(Line(43)), ShakeEffect.ShakeRotation,
             HouseSounds.GearTurns);
-        cockpit.Area("captain's chair", 200, 790, 420, 290).Says(Line(113));
         cockpit.Area("sea chest", 1250, 820, 350, 240).Says(Line(114));
         cockpit.Area("rope", 1090, 900, 150, 150).Says(Line(115));
         AtTray();
         AtMicroscope();
         AtHoneyCabinet();
         AtHoodedStand();
+        cockpit.Part(CockpitRoom.Chair).Says(Line(113));
         Confirms(StepsOn(29, cockpit.Group("the ship sails")).Automatic().Sounds(ShipSounds.EngineStarts)
             .Plays(6, clip => clip.Shift(mast, -900, 0, 0.3f, 5.6f, Ease.InQuad)
                 .Appear(fifth, 0.1f, 0.5f))

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level05;
@@ -13,7 +12,7 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>Cotton wool, an eyepiece, and a golden drop between two glasses.</summary>
+/// <summary>A clean napkin, an eyepiece, and a golden drop between two glasses.</summary>
 internal sealed class Tray() : SmallSet(ShipLight.Cockpit, centimetre: 21, above: 54, far: 95)
 {
     private static readonly Tray View = new();
@@ -23,22 +22,18 @@ internal sealed class Tray() : SmallSet(ShipLight.Cockpit, centimetre: 21, above
 
     protected override void Build(Set set)
     {
-        var wool = new Material(new(178, 176, 184), Grain.Cloth, 1.6f, 1);
         set.Boards(Material.Painted.Of(new(128, 138, 160)), 0, 7, 0, 90, 70, 2, 3);
         set.Box(Material.Steel.Lit(0.1f), 0, 5, 1, 46, 29, 4.4f, 1.2f);
         set.Shape(c =>
         {
-            var dice = new Dice(default, 5);
             c.Block(Makings.Cloth(new(58, 96, 146)), new(0, 4.6f, 1), new(45, 1, 28), 0.3f);
-            for (var i = 0; i < 40; i++)
-            {
-                if (i % 8 + i / 8 * 1.4f > 9.2f)        // a corner of the blue cloth looks out
-                    continue;
-                c.Ball(wool,
-                    new(i % 8 * 5.6f - 19.6f + dice.Between(-1, 1), 4 + dice.Between(-1, 1),
-                        i / 8 * 5.4f - 9.6f + dice.Between(-1, 1)),
-                    new Vector3(dice.Between(3.2f, 4.4f), dice.Between(2, 3), dice.Between(3, 4.2f)), join: i == 0 ? 0 : 1.4f);
-            }
+            foreach (var (i, (x, turn, wide, deep)) in new[] { (-4f, -4f, 32f, 22f), (-4.6f, 2, 30, 20), (-3.6f, 5, 28, 18) }.Index())     // a napkin, folded twice
+                using (c.At(x, 3.6f - i * 1.1f, 1, turn))
+                {
+                    c.Block(Makings.Cloth(new(176, 176, 174)), default, new(wide, 1, deep), 0.5f);
+                    foreach (var side in new[] { -1, 1 })
+                        c.Block(Makings.Cloth(new(176, 66, 64)), new(side * (wide / 2 - 2.4f), -0.1f, 0), new(0.9f, 1, deep), 0.3f);
+                }
         });
         set.Shape(c =>            // tweezers
         {

@@ -348,6 +348,15 @@ internal static class ShipFittings
             c.Ball(Brass, new(x, -130, -28), 4.4f);
         }
         c.Block(Copper, new(0, -124, -28), new(64, 7, 6), 2);
+        using (c.At(-4, -125, -26, 8, 0, -9, 1.3f))          // his cap has stayed on duty
+        {
+            Material cloth = new(new(232, 226, 212), Grain.Cloth), band = Makings.Glaze(new(38, 52, 96));
+            c.Turned(band, "M0 0L10 0L10.6 -6L0 -6Z", 0.5f);
+            c.Turned(cloth, "M0 -6L10.6 -6C17 -9 16 -13 11 -14L0 -15Z", 0.8f);
+            c.Hoop(Brass, -5.6f, 10.8f, 0.7f);
+            c.Ball(Makings.Dark, new(0, 0.4f, 10), new Vector3(9, 0.9f, 5.6f));
+            c.Ball(Brass, new(0, -8, 13), new Vector3(2.4f, 2.6f, 1));
+        }
     });
 
     /// <summary>A coil of rope.</summary>

@@ -183,8 +183,11 @@ internal static class ShipThings
     {
         c.Rod(Iron, 1.15f, 1.15f, 0, new(-8, -4.8f, 0), new(-8, 5.4f, 0));
         c.Rod(Iron.Lit(0.1f), 1, 1, 0, new(-8, -4.8f, 0), new(4, -4.8f, 0));
-        c.Rod(Wood, 1.9f, 2.2f, 0, new(4.6f, -4.8f, 0), new(10, -4.8f, 0));
-        c.Ball(Brass, new(3.2f, -4.8f, 0), new Vector3(0.6f, 1.5f, 1.5f));
+        c.Block(Wood, new(7.4f, -4.8f, 0), new(7, 4.2f, 4.2f), 0.7f);
+        foreach (var x in new[] { 3.6f, 11.2f })
+            c.Block(Brass, new(x, -4.8f, 0), new(0.9f, 5, 5), 0.25f);
+        for (var i = 0; i < 3; i++)
+            c.Block(Wood.Lit(-0.4f), new(5.6f + i * 1.8f, -4.8f, 0), new(0.4f, 4.4f, 4.4f), 0.1f);
         c.Block(Iron.Lit(0.1f), new(-8, 5.8f, 0), new(4.6f, 2.6f, 4), 0.5f);
         c.Block(Dark, new(-8, 6, 2), new(1.4f, 1.4f, 0.6f), 0.1f);
     });

@@ -16,6 +16,9 @@ internal sealed class AboveTheClouds : Room
     public static Painting Patience { get; } = View.Part("patience-ship");
     public static Painting Clouds { get; } = View.Part("patience-clouds");
 
+    /// <summary>Somebody who is no passenger yet, on the jetty.</summary>
+    public static Painting Velmira { get; } = View.Part("velmira-on-the-jetty");
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(new SKColor(34, 34, 96), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.6f);
@@ -54,5 +57,28 @@ internal sealed class AboveTheClouds : Room
             p.Blend(new SKRect(0, 900, 1920, 1080), new(226, 166, 176, 0), new(216, 158, 172, 245), new(196, 146, 168));
             p.Shining(Paths.Box(new SKRect(0, 700, 1920, 1080)), 0.9f);
         });
+        s.Apart("velmira-on-the-jetty", p =>
+        {
+            p.PutAt(Jetty, 150, 914, 3.6f, Footing.Free);
+            p.PutAt(LooksUp, 262, 920, 3.6f);
+        });
     }
+
+    private static readonly Sculpture LooksUp = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-16, -84, 14),
+        RightHand = new(27, -88, 12), Look = 10, Tilt = -8, Face = Mouth.ClosedSmile }).Seen(36, 3);
+
+    /// <summary>Planks on the end of nothing, with a rail for those who look down.</summary>
+    private static Sculpture Jetty { get; } = new Sculpture(c =>
+    {
+        for (var i = 0; i < 9; i++)
+            c.Block(Material.Oak.Lit(i % 3 * 0.06f - 0.16f), new(i * 19.4f - 84, 2.4f, 0), new(18.8f, 4, 70), 0.8f);
+        c.Block(Material.Oak.Lit(-0.3f), new(-8, 8, 30), new(176, 9, 5), 1);
+        foreach (var x in new[] { -40f, 74 })
+        {
+            c.Rod(ShipLight.Copper.Lit(-0.3f), 3, 3, 0, new(x - 6, 8, 20), new(x - 6, 60, 20));
+            c.Rod(ShipLight.Copper, 2.4f, 2.4f, 0, new(x, 0, -30), new(x, -62, -30));
+            c.Ball(Material.Brass, new(x, -65, -30), 4);
+        }
+        c.Bend(Makings.Cloth(new(222, 178, 112)), 1.8f, 1.8f, 0, new(-110, -50, -30), new(-40, -58, -30), new(14, -40, -30), new(74, -58, -30));
+    }).Seen(0, 5);
 }

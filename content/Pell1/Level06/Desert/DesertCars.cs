@@ -73,6 +73,11 @@ internal static class DesertCars
         c.Turned(Wool with { Grain = Grain.None }, "M0 -3.7L7.6 -3.7L7.6 0L0 0Z", 0.4f);
         c.Turned(Glaze(paint), "M0 -4.2L5.8 -4.2L5.8 0L0 0Z", 0.4f);
         c.Turned(Steel.Lit(0.3f), "M0 -5.8C1.6 -5.8 3 -5.2 3.8 -4L0 -4Z", 0.3f);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8);
+            c.Ball(Makings.Dark, new(cos * 5, -4.5f, sin * 5), new Vector3(0.6f, 0.4f, 0.6f));
+        }
     }
 
     /// <summary>What is stacked in the yard: long cars, vans, and some that were pressed.</summary>

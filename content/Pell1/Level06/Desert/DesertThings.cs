@@ -351,11 +351,41 @@ internal static class DesertThings
     public static Sculpture Crank { get; } = new Sculpture(c =>
     {
         c.Block(Iron, default, new(4.4f, 4.4f, 3), 0.5f);
-        c.Rod(Iron.Lit(0.1f), 1.2f, 1.2f, 0, new(0, 0, 1), new(13.6f, 11.6f, 1));
-        c.Ball(Steel, new(13.6f, 11.6f, 1.4f), 1.8f);
-        c.Rod(Oak.Lit(0.12f), 1.7f, 2, 0, new(14.4f, 11.6f, 2), new(20, 10.4f, 7));
-        c.Ball(Scarlet, new(20.6f, 10.3f, 7.6f), 2);
+        c.Cut(Steel, "M1.5 -1.8L15.8 10.6L13 13.8L-1.5 1.8Z", 1.6f, 0.3f);
+        c.Ring(Steel.Lit(-0.2f), new(0, 0, 1.6f), 1.7f, 0.5f);
+        using (c.At(14.4f, 12.2f, 2.2f, roll: 40.5f))          // a bar for two hands
+        {
+            c.Block(Scarlet, default, new(4, 15, 4), 0.8f);
+            for (var i = 0; i < 5; i++)
+                c.Block(Scarlet.Lit(-0.45f), new(0, i * 2.2f - 4.4f, 0), new(4.2f, 0.5f, 4.2f), 0.2f);
+            foreach (var side in Sides)
+                c.Block(Brass, new(0, side * 7.8f, 0), new(5, 1.5f, 5), 0.3f);
+        }
     }).Seen(0, 0);
+
+    /// <summary>Pads like plates, a thorn for everybody, and two flowers that nobody expected.</summary>
+    public static Sculpture PricklyPear { get; } = new(c =>
+    {
+        foreach (var (i, (x, y, z, roll, size)) in new[] { (0f, 0f, 0f, 4f, 1.2f), (-6, -20, -2, -38, 0.94f), (6, -21, 2, 30, 1), (-17, -34, 1, -70, 0.72f),
+            (-13, -36, -4, 2, 0.8f), (16, -37, 3, 58, 0.74f), (12, -39, -2, -2, 0.84f), (8, -8, 5, 66, 0.8f) }.Index())
+            using (c.At(x, y, z, i * 37 % 50 - 25, 0, roll, size))
+            {
+                var pad = Makings.Glaze(new(92, 148, 106)).Lit(i % 3 * 0.07f - 0.06f);
+                c.Ball(pad, new(0, -11, 0), new Vector3(9.4f, 12, 2.8f));
+                for (var k = 0; k < 11; k++)
+                {
+                    var spot = new Vector3(k % 3 * 4.6f - 4.6f + k / 3 % 2 * 2, -18 + k / 3 * 4.6f, 2.4f);
+                    foreach (var way in new[] { -0.8f, 0.8f })
+                        c.Rod(Material.Linen, 0.22f, 0.06f, 0, spot, spot + new Vector3(way, -1.2f, 2));
+                }
+                if (i is 3 or 5 or 6)
+                    for (var k = 0; k < 7; k++)
+                    {
+                        var (sin, cos) = MathF.SinCos(k * MathF.Tau / 7);
+                        c.Ball(Makings.Glaze(k % 2 == 0 ? new(232, 96, 128) : new(240, 128, 146)), new(cos * 2.4f, -24.4f, sin * 2.4f + 0.6f), new Vector3(1.7f, 2.2f, 1.7f));
+                    }
+            }
+    });
 
     public static Sculpture Propeller { get; } = new Sculpture(c =>
     {

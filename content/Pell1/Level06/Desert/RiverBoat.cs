@@ -39,11 +39,15 @@ internal static class RiverBoat
     public static Sculpture Motor { get; } = new Sculpture(c =>
     {
         var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
-        c.Cut(grey.Lit(-0.1f), "M-4.4 -30L4.4 -30L3.4 -2L-3.4 -2Z", 7, 1.6f);
-        c.Ball(grey, new(0, -1.6f, 1), new Vector3(4.4f, 4.4f, 9), join: 2);
-        c.Cut(grey, "M-2.6 2L2.6 2L1 11L-3 10Z", 1.6f, 0.6f);
+        c.Cut(grey.Lit(-0.1f), "M-8 -30L8 -30L5.4 -2L-5.4 -2Z", 7, 1.2f);
+        foreach (var (y, wide, paint) in new[] { (-19f, 15.4f, Makings.White), (-16, 14.8f, Glaze(206, 62, 50)) })
+            c.Block(paint, new(0, y, 0), new(wide, 2.8f, 8), 0.4f);
+        c.Block(grey, new(0, -1.6f, 1), new(13, 9, 15), 2);
+        c.Cut(grey.Lit(0.12f), "M-2 2L2 2L9 11.4L3 10.6L0 8L-3 10.6L-9 11.4Z", 2, 0.5f);           // it steers with a fish's tail
         c.Block(grey.Lit(0.1f), new(0, -10, 1), new(17, 1.6f, 15), 0.7f);
         c.Rod(Steel, 1, 1, 0, new(0, -1.6f, 6), new(0, -1.6f, 13));
+        using (c.At(0, -1.6f, 9.6f))
+            c.Cut(Brass, "M-3.8 0L-1.9 -3.3L1.9 -3.3L3.8 0L1.9 3.3L-1.9 3.3Z", 2, 0.3f);
         c.Block(Steel, new(0, -27, -5), new(13, 9, 9), 1.2f);                       // what it holds on with
         foreach (var side in Sides)
         {

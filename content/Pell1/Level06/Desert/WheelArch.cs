@@ -113,7 +113,7 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
             c.Turned(rubber, "M0 -3L8.4 -3C11.4 -2.6 11.4 2.6 8.4 3L0 3Z", 0.3f, isFlat ? 2 : 0);
             c.Hoop(rubber.Lit(-0.3f), -3, 9.6f, 0.2f);
             c.Turned(Makings.White, "M0 -3.5L8.2 -3.5L8.2 0L0 0Z", 0.4f);
-            c.Turned(metal, "M0 -3.6L6 -3.6L6.2 -4.2L6.8 -4.2L6.8 0L0 0Z", 0.2f);
+            c.Turned(metal, "M0 -4.2L6 -4.2L6.2 -4.8L6.8 -4.8L6.8 0L0 0Z", 0.2f);
             c.Turned(metal.Lit(0.1f), "M0 -5.2L2.4 -5L3.9 -3.6L0 -3.6Z", 0.3f);
         }
         if (!isFlat)
@@ -123,7 +123,9 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
         for (var i = 0; i < 10; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);
-            c.Ball(Makings.Dark, new(sin * 5, -cos * 5, 3.4f), new Vector3(0.7f, 0.7f, 0.5f));
+            c.Ball(Makings.Dark, new(sin * 5, -cos * 5, 4.3f), new Vector3(0.7f, 0.9f, 0.5f));
+            if (i % 2 == 0 && nuts == null)
+                c.Ball(Makings.Dark, new(sin * 2.4f, -cos * 2.4f, 5), new Vector3(0.6f, 0.6f, 0.5f));
             if (i % 2 == 0 && nuts != null)
                 using (c.At(sin * 2.4f, -cos * 2.4f, 5, 0, 0, i * 36, 0.34f))
                     c.Cut(nuts, Makings.Hexagon, 2.4f, 0.3f);

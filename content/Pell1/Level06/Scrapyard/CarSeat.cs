@@ -1,4 +1,5 @@
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -13,10 +14,11 @@ internal sealed class CarSeat() : CloseUp(DesertLight.Afternoon)
     {
         s.OnBack(p =>
         {
-            p.Blurred(ScrapyardRoom.Ground, -1000, -900, 2);
-            p.PutAt(YardThings.CarSeat.Seen(0, 24), 630, 800, 16.4f);
-            p.Put(Finds.Mug, 1010, 640, 150);
+            p.Blurred(ScrapyardRoom.Ground, -760, -800, 2);
+            p.Blend(new SKRect(0, 600, 1260, 860), new(226, 170, 118, 0), new(226, 170, 118), new(206, 150, 106));
+            p.PutAt(YardThings.CarSeat.Seen(0, 20), 600, 776, 12.4f);
+            p.Put(Finds.Mug, 880, 640, 120);
         });
-        s.Apart("seat-tool-roll", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -7 }, 580, 640, 220, Footing.Lying));
+        s.Apart("seat-tool-roll", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -7 }, 556, 648, 190, Footing.Lying));
     }
 }

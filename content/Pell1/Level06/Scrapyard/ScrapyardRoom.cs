@@ -86,7 +86,11 @@ internal sealed class ScrapyardRoom : OpenAir
         s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1270, 926, 2.6f));
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
-        s.OnBack(p => p.PutAt(YardThings.Tyres, 880, 1104, 4.4f, Footing.Free));
+        s.OutOfFocus(1.6f, () => s.OnBack(p =>
+        {
+            using var dark = p.Tinted(new(196, 160, 150));
+            p.PutAt(DesertCars.Car(new(88, 140, 168), new(214, 196, 168)), -160, 1206, 7.4f, Footing.Free);
+        }));
     }
 
     private static void Heaven(Painter p)

@@ -13,21 +13,21 @@ public sealed partial class Level06Scene
     {
         Air(shed, AirSounds.Hum, 0.3f);
         LeadsOn(shed.Way("out into the sun", scrapyard, 1546, 300, 170, 540), 0).Sounds(HouseSounds.Footstep2);
-        TapDecoration(shed.Part(ShedRoom.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
         Dust(shed, 300, 360, 1100, 500);
         shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
         shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
-        shed.Area("toolbox", 346, 576, 86, 76).Says("Pell_L6_Toolbox");
-        shed.Area("hammer and clamp", 496, 585, 144, 66).Says("Pell_L6_Hammer");
+        shed.Area("toolbox", 310, 592, 108, 102).Says("Pell_L6_Toolbox");
+        shed.Area("hammer and clamp", 492, 604, 180, 90).Says("Pell_L6_Hammer");
         shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");
         shed.Area("calendar", 836, 380, 90, 130).Says("Pell_L6_Calendar");
         shed.Area("lathe", 1250, 590, 250, 240).Says("Pell_L6_Lathe");
         var (curled, trophy) = (shed.Part(ShedRoom.JackBelowTheBench), shed.Part(ShedRoom.NozzleOnTheWall));
-        ZoomShot(19, shed.Area("bench", 286, 676, 236, 184), UnderTheBench.Ground).Collectable(Jack, UnderTheBench.Jack)
+        ZoomShot(19, shed.Area("bench", 237, 725, 292, 227), UnderTheBench.Ground).Collectable(Jack, UnderTheBench.Jack)
             .Hides(curled);
         ZoomShot(20, shed.Area("hose wall", 606, 310, 226, 140), HoseWall.Ground).Collectable(Nozzle, HoseWall.HosesNozzle)
             .Hides(trophy);
 
         AtDominoCupboard();
+        TapDecoration(shed.Part(ShedRoom.Teapot).Says("Pell_L6_Teapot"), ShakeEffect.Shakeposition, HouseSounds.GlassClink);
     }
 }

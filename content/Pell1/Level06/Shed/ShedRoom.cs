@@ -30,7 +30,7 @@ internal sealed class ShedRoom : Room
         s.Ambient = (new(104, 130, 130), new(92, 112, 116));
         s.Lamp(1560, 560, 420, new(255, 236, 190), 1, reach: 560, size: 120);
         s.Lamp(700, 160, 500, new(255, 206, 110), 0.5f, reach: 700, size: 80);
-        var corner = s.Stage.FromPicture(new SKRect(230, 0, 500, 0), 570);
+        var corner = s.Stage.FromPicture(new SKRect(110, 0, 1430, 0), 570);
         s.Lamp(corner.Right - 50, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that rubber isn't a hole
         s.Floor((p, r) => p.Planks(r, Material.Oak.Of(new(136, 116, 92)), 84, upright: true));
         s.LeftWall((p, r) => Tin(p, r));
@@ -45,11 +45,11 @@ internal sealed class ShedRoom : Room
         Cupboard(s);
         Bench(s);
         s.Apart("teapot",
-            () => s.On(s.Stage.Facing(40), new SKRect(680, 480, 980, 720),
-                p => p.Put(Finds.Teapot, 838, 624, 72)));
+            () => s.On(s.Stage.Facing(390), new SKRect(680, 480, 980, 720),
+                p => p.Put(Finds.Teapot, 893, 619, 66)));
         Lathe(s);
         s.Furnish(YardThings.Tyres, corner.Right, 570, centimetre: 2.8f);
-        s.Furnish(Finds.OilDrum, corner.Left, 570, 20, centimetre: 2.8f);
+        s.Furnish(Finds.OilDrum, corner.Left, 600, 20, centimetre: 2.8f);
         s.InAir(Gleams);
     }
 
@@ -204,7 +204,7 @@ internal sealed class ShedRoom : Room
                 p.Knob(r.Right - 28, r.MidY + 50, 8);
             },
         });
-        s.Apart("cupboard-open", () => s.On(s.Stage.Facing(62), r.Shrink(-110, -10), p =>
+        s.ApartBehind("cupboard-open", () => s.On(s.Stage.Facing(62), r.Shrink(-110, -10), p =>
         {
             var inside = r.Shrink(14);
             p.Fill(inside, new(40, 46, 56));
@@ -240,8 +240,8 @@ internal sealed class ShedRoom : Room
 
     private static void Bench(Scenery s)
     {
-        const float z = 260;
-        var r = s.Stage.FromPicture(new SKRect(250, 660, 860, 0), z) with { Bottom = s.Stage.Floor };
+        const float z = 440;
+        var r = s.Stage.FromPicture(new SKRect(190, 705, 945, 0), z) with { Bottom = s.Stage.Floor };
         s.On(s.Stage.Facing(z - 60), new SKRect(r.Left, r.Top, r.Right, r.Bottom + 20),
             p =>
             {
@@ -257,6 +257,10 @@ internal sealed class ShedRoom : Room
         s.On(s.Stage.Facing(z), below, p => p.PutAt(DesertThings.Blanket.Seen(0, 14), r.Left + 122, r.Bottom, 2.9f));
         s.Apart("jack-below-the-bench",
             () => s.On(s.Stage.Facing(z), below, p => p.Put(DesertThings.JackOf(10), r.Left + 124, r.Bottom - 42, 44)));
+        // Its own lamp, so that the work leads.
+        s.PutIn(Furniture.HangingLamp, 686, 354, 380, hangs: true);
+        s.Lamp(686, 400, 380, new(255, 214, 146), 1.5f, reach: 230, size: 40);
+        s.InAir(p => p.Glow(566, 320, 260, Gold, 0.34f));
         s.Stand(Finds.Toolbox, r.Left + 90, z - 40, 62, r.Top);
         s.Stand(Finds.Hammer, r.Left + 200, z - 40, 44, r.Top);
         s.Stand(Finds.Clamp, r.Left + 270, z - 50, 52, r.Top);

@@ -74,7 +74,9 @@ internal sealed class Bonnet() : SmallSet(DesertLight.Noon, centimetre: 19, abov
                 using (c.At(side * 24, 14, 11.4f, side * 6, 90))
                 {
                     c.Turned(Material.Steel.Lit(0.25f), "M0 0L6.8 0L6.4 -2.6L5.4 -2L0 -2Z", 0.4f);
-                    c.Turned(new(new(228, 220, 190), Grain.None, 1, 0, 1), "M0 -1L5.4 -1L4 -3.2L0 -4Z", 0.4f);
+                    c.Turned(new(new(246, 206, 112), Grain.None, 1, 0, 1), "M0 -1L5.2 -1L5 -2.9L0 -3.3Z", 0.3f);
+                    for (var i = -2; i <= 2; i++)          // ribbed glass
+                        c.Rod(new(new(255, 234, 170), Grain.None, 1, 0, 1), 0.4f, 0.4f, 0, new(i * 1.8f, -3.5f, -5 + MathF.Abs(i)), new(i * 1.8f, -3.5f, 5 - MathF.Abs(i)));
                 }
             c.Bend(Material.Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-34, 29, 4), new(-26, 29.6f, 12), new(0, 30, 14),
                 new(26, 29.6f, 12), new(34, 29, 4));

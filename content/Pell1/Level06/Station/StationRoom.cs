@@ -83,8 +83,9 @@ internal sealed class StationRoom : OpenAir
         s.OutOfFocus(2, () => s.OnBack(p =>
         {
             using var dark = p.Tinted(new(150, 116, 96));
-            p.PutAt(YardThings.Tyres, 240, 1120, 6);
+            p.PutAt(YardThings.Tyres, 270, 1052, 6);
         }));
+        s.OutOfFocus(1.2f, () => s.OnBack(p => p.PutAt(DesertThings.PricklyPear.Seen(14, 8), 1200, 1104, 4.2f)));
     }
 
     private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);

@@ -48,6 +48,7 @@ internal sealed class RoadSide : OpenAir
             p.PutAt(DesertCars.Parked, 1370, 872, 6.2f);
             p.PutAt(DesertCars.Steam, 1370, 872, 6.2f, Footing.Free);
         });
+        s.OutOfFocus(1.6f, () => s.OnBack(p => p.PutAt(DesertThings.PricklyPear.Seen(-20, 6), 160, 1130, 7.6f)));
         // Towards her passenger, with an open hand.
         var asks = Pose.Standing with
         {
