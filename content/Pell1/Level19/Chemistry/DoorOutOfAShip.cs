@@ -57,10 +57,11 @@ internal sealed class DoorOutOfAShip() : ChemistryNear(1640, 500, centimetre: 12
         {
             c.Block(steel, new(-21, 0, 4), new(32, 17, 3), 1.6f);
             c.Block(steel.Lit(-0.1f), new(-46, 0, 1.6f), new(16, 17, 3), 1.6f);
-            c.Rod(steel.Lit(0.1f), 4.6f, 4.6f, 0, new(-37, -11, 5), new(-37, 11, 5));
-            foreach (var y in new[] { -4f, 4 })
-                using (c.At(-37, y, 5))
-                    c.Hoop(Material.Iron, 0, 4.5f, 0.5f);
+            foreach (var (i, high) in new[] { 8f, 6.4f, 8 }.Index())        // three knuckles, and a bolt with a flat head
+                using (c.At(-37, 11.4f - i * 7.6f - (i == 2 ? -0.8f : 0), 5))
+                    c.Turned(steel.Lit(i == 1 ? -0.06f : 0.1f), FormattableString.Invariant($"M0 0L5 0L5 {-high}L0 {-high}Z"), 0.5f);
+            foreach (var (y, wide) in new[] { (-13.4f, 14f), (13, 10) })
+                c.Block(Material.Iron.Lit(0.2f), new(-37, y, 5), new(wide, 3.4f, 11), 0.6f);
             foreach (var (x, y) in new[] { (-11f, -4.6f), (-11, 4.6f), (-22, 0), (-50, -4.6f), (-50, 4.6f) })
                 c.Screw(new(x, y, x < -40 ? 3.4f : 5.8f), 1.9f);
             c.Blush(steel, new(190, 92, 46, 220), new(-36, 4, 8), 12);
@@ -78,10 +79,9 @@ internal sealed class DoorOutOfAShip() : ChemistryNear(1640, 500, centimetre: 12
         set.Apart("oil-on-the-hinge", new(c =>
         {
             Material oil = new(new(250, 196, 70), Grain.None, 1, 0, 1);
-            c.Ball(oil, new(-37, -9.4f, 8), new Vector3(4.4f, 2.2f, 2.6f));
-            c.Rod(oil, 1.3f, 1, 0.8f, new(-38.6f, -9, 9.4f), new(-38.8f, 3, 9.8f));
-            c.Rod(oil, 1.1f, 0.9f, 0.8f, new(-35, -9, 9.4f), new(-35, -1, 9.6f));
-            c.Ball(oil, new(-38.8f, 4, 9.8f), 1.5f, 0.6f);
+            c.Ball(oil, new(-34, -3, 8.4f), new Vector3(10, 4.4f, 2.2f));        // over the joint, and along the iron
+            c.Ball(oil, new(-26, -2, 6), new Vector3(9, 3, 1), 2);
+            c.Rod(oil, 1, 0.8f, 1, new(-24, 0, 6.2f), new(-24, 6, 6.2f));
         }), 0, 2, 0);
         set.Apart("wheel-on-the-spindle", ChemistryFinds.Handwheel, Hub.X, Hub.Y, Hub.Z + 6, scale: 1.25f);
     }
