@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -51,7 +50,7 @@ internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre:
         {
             for (var i = 0; i < 19; i++)
                 c.Rod(FishStoreFurniture.Ice.Lit(i % 3 * 0.06f), 1.9f, 0.4f, i % 4 == 0 ? 0 : 1, new(i * 6.4f - 58, Floor - 72, 33), new(i * 6.4f - 58, Floor - 63 + i * 7 % 5 * 2.6f, 34));
-            c.Sign(FishStoreFurniture.DeepBlue, "snowflake-2", new(0, Floor - 36, 33), 26, 1.4f);
+            c.Sign(FishStoreFurniture.DeepBlue, "snowflake-2", new(0, Floor - 45, 33), 22, 1.4f);
         });
         set.Apart("fish-on-ice", new(c =>
         {

@@ -79,9 +79,13 @@ internal sealed class DoorOutOfAShip() : ChemistryNear(1640, 500, centimetre: 12
         set.Apart("oil-on-the-hinge", new(c =>
         {
             Material oil = new(new(250, 196, 70), Grain.None, 1, 0, 1);
-            c.Ball(oil, new(-34, -3, 8.4f), new Vector3(10, 4.4f, 2.2f));        // over the joint, and along the iron
-            c.Ball(oil, new(-26, -2, 6), new Vector3(9, 3, 1), 2);
-            c.Rod(oil, 1, 0.8f, 1, new(-24, 0, 6.2f), new(-24, 6, 6.2f));
+            foreach (var y in new[] { -2.8f, 3.6f })        // in both joints, and a little more
+                using (c.At(-37, y, 5))
+                {
+                    c.Hoop(oil, 0, 5.1f, 1.1f);
+                    foreach (var (turn, low) in new[] { (-0.6f, 3f), (0, 1.8f), (0.5f, 3.6f), (0.9f, 2) })
+                        c.Rod(oil, 0.9f, 1, 0.5f, new(MathF.Sin(turn) * 5.3f, 0, MathF.Cos(turn) * 5.3f), new(MathF.Sin(turn) * 5.4f, low, MathF.Cos(turn) * 5.4f));
+                }
         }), 0, 2, 0);
         set.Apart("wheel-on-the-spindle", ChemistryFinds.Handwheel, Hub.X, Hub.Y, Hub.Z + 6, scale: 1.25f);
     }

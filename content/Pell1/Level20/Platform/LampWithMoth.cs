@@ -34,7 +34,7 @@ public sealed partial class Level20Scene
 /// <summary>A glass globe with a furry moth in it, and a card for whoever means to switch on the light.</summary>
 internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 12.6f, above: 4)
 {
-    private const float Top = 5;
+    private const float Top = 3;
 
     private static readonly LampWithMoth View = new();
     public static Painting Ground { get; } = View.Background("lamp-with-a-moth");
