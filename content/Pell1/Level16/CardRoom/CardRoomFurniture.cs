@@ -44,7 +44,7 @@ internal static class CardRoomFurniture
     /// <summary>For tired feet, and for a scarf that isn't finished yet.</summary>
     public static Sculpture KnittingStool { get; } = new(c =>
     {
-        Material seat = Cloth(new(64, 50, 62)), wool = Cloth(new(168, 72, 70)), stripe = Cloth(new(196, 158, 104));
+        Material seat = Cloth(new(58, 110, 118)), wool = Cloth(new(214, 76, 66)), stripe = Cloth(new(240, 192, 108));
         foreach (var x in AnimalParts.Sides)
             foreach (var z in AnimalParts.Sides)
                 c.Ball(Wood.Lit(-0.3f), new(x * 24, -4, z * 20), 5);
@@ -53,7 +53,7 @@ internal static class CardRoomFurniture
         for (var i = 0; i < 9; i++)
             using (c.At(14, -38 + MathF.Max(0, i - 3) * 6.4f, i < 4 ? i * 9 : 37 + (i - 4) * 0.6f, 8, i < 3 ? -80 : i == 3 ? -40 : 0))
                 c.Block(i % 3 == 1 ? stripe : wool, default, new(25, 9.6f, 3.4f), 1.5f);
-        foreach (var (x, z, size, colour) in new[] { (-16f, 2f, 12f, wool), (-2, -14, 10, stripe), (-24, -16, 9, seat.Lit(0.3f)) })
+        foreach (var (x, z, size, colour) in new[] { (-17f, 4f, 14f, wool), (2, -16, 12, stripe), (-26, -18, 11, Cloth(new(226, 216, 198))) })
         {
             c.Ball(colour, new(x, -38 - size * 0.8f, z), size);
             for (var i = 0; i < 6; i++)

@@ -27,10 +27,11 @@ internal sealed class CardsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(132, 152, 146), new(138, 132, 128));
+        s.Ambient = (new(108, 128, 134), new(110, 108, 114));
         s.Lamp(TableAt, 350, 330, new(255, 206, 130), 2f, reach: 720, size: 50);
         s.Lamp(430, 190, 140, new(140, 190, 255), 0.9f, reach: 420, size: 90);
-        s.Lamp(1300, 160, 760, new(255, 214, 170), 1.1f, reach: 800, size: 120);
+        s.Lamp(1300, 160, 760, new(255, 214, 170), 0.8f, reach: 800, size: 120);
+        s.Lamp(660, 560, 1300, new(255, 206, 140), 1.8f, reach: 900, size: 80);
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Lit(0.05f), 74, upright: true));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(70, 56, 50)), 110));
@@ -72,7 +73,7 @@ internal sealed class CardsRoom : Room
             q.Glow(at.X, at.Y + 10, 100, new(255, 226, 160), 0.6f);
             q.Glow(at.X, at.Y + 130, 360, new(255, 196, 110), 0.26f);
         }));
-        s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(190, 836, 640, 1160), CardRoomFurniture.KnittingStool, 20));
+        s.OutOfFocus(0.8f, () => s.StandIn(new SKRect(196, 810, 700, 1170), CardRoomFurniture.KnittingStool, 20));
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 220, 160));
     }
 

@@ -37,7 +37,8 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(142, 152, 168), new(116, 124, 148));
-        s.Lamp(-5200, -2600, 5200, new(255, 214, 150), 0.5f, reach: 24000, size: 400);
+        s.Lamp(-5200, -2600, 5200, new(255, 214, 150), 0.4f, reach: 24000, size: 400);
+        s.Lamp(960, 560, 420, new(255, 206, 136), 1.1f, reach: 520, size: 80);
         s.OnBack(p => p.Fill(Whole, new(70, 80, 84)));
     }
 
@@ -59,8 +60,8 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
         set.Apart("fish-store-open", TalkingDoors.Open(isFish: true), 196, Floor, 46, turn: -34);
         set.Put(CorridorClay.Table, 0, Floor, 96);
         set.Apart("cocoa-on-the-table", HouseFinds.Cocoa, 26, Floor - CorridorClay.TableTop, 86, turn: 10, scale: 1.5f);
-        for (var i = 0; i < 8; i++)
-            set.Put(Finds.Boot, 98 + i * 15.4f + i * i * 0.7f, Floor, 190 + i % 2 * 3, turn: -64, scale: 0.62f + i * 0.075f);
+        for (var i = 0; i < 14; i++)        // seven pairs, and who sleeps here is as different as they are
+            set.Put(Finds.Boot, i / 2 * 27 - 81 + i % 2 * 7, Floor, 176 - i % 2 * 10, turn: -58 + i / 2 * 6, scale: 0.7f + i / 2 * 5 % 7 * 0.09f);
         set.Put(Finds.Skis, -176, Floor, 186, turn: 24, roll: -9, scale: 1.5f);
     }
 
@@ -95,7 +96,7 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
         for (var i = 0; i < parts; i++)
         {
             var (from, to) = (Wall(-139 + i * 278f / parts), Wall(-139 + (i + 1) * 278f / parts));
-            c.Rod(StationLight.Copper, 7, 7, 0, new(from.X * 0.985f, from.Y, z), new(to.X * 0.985f, to.Y, z));
+            c.Rod(StationLight.Copper.Lit(-0.24f), 7, 7, 0, new(from.X * 0.985f, from.Y, z), new(to.X * 0.985f, to.Y, z));
         }
     }
 

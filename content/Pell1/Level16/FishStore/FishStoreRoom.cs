@@ -31,10 +31,12 @@ internal sealed class FishStoreRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 132, 178), new(98, 116, 160));
-        s.Lamp(620, 260, 120, new(150, 206, 255), 1.5f, reach: 620, size: 120);
+        s.Ambient = (new(78, 104, 158), new(72, 90, 140));
+        s.Lamp(620, 260, 120, new(150, 206, 255), 0.9f, reach: 560, size: 120);
         s.Lamp(LastDoorAt, 760, 130, new(255, 196, 110), 1.1f, reach: 260, size: 60);
-        s.Lamp(1260, 160, 800, new(200, 220, 255), 0.85f, reach: 760, size: 120);
+        s.Lamp(LaboratoryAt + 30, 470, 330, new(255, 190, 104), 0.8f, reach: 560, size: 60);        // a light that somebody has left on
+        s.Lamp(1040, 640, 960, new(255, 206, 140), 1.5f, reach: 380, size: 60);
+        s.Lamp(1260, 160, 800, new(200, 220, 255), 0.5f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(92, 122, 156)), 120, 90, 5));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(42, 62, 104)), 100));
@@ -60,12 +62,13 @@ internal sealed class FishStoreRoom : Room
         s.Apart("cub-on-the-chest", () => s.PutIn(FishStoreFurniture.Cub(asleep: false), ChestAt + 40, s.Stage.Floor - 79 * 2.3f, ChestZ, 2.5f, 10));
         s.Furnish(Furniture.Barrel, 1040, 150, 0, 1.95f);
         s.Furnish(Finds.Bucket, 1490, 300, 0, 2.6f);
-        s.Furnish(FishStoreFurniture.Catch, 1000, 590, -14, 2.1f);
-        s.On(s.Stage.FloorPlane, new SKRect(LastDoorAt - 300, 0, LastDoorAt + 300, 600), p => p.Later(q =>
-        {
-            using var gold = Paths.Polygon(new(LastDoorAt - 150, 40), new(LastDoorAt + 150, 40), new(LastDoorAt + 210, 330), new(LastDoorAt - 210, 330));
-            q.SoftFill(gold, new SKColor(255, 190, 100).Fade(0.3f), 40);
-        }));
+        s.Furnish(FishStoreFurniture.Catch, 985, 590, -14, 2.4f);
+        foreach (var door in new[] { LaboratoryAt, LastDoorAt })
+            s.On(s.Stage.FloorPlane, new SKRect(door - 300, 0, door + 300, 600), p => p.Later(q =>
+            {
+                using var gold = Paths.Polygon(new(door - 150, 40), new(door + 150, 40), new(door + 210, 330), new(door - 210, 330));
+                q.SoftFill(gold, new SKColor(255, 190, 100).Fade(0.3f), 40);
+            }));
         s.OutOfFocus(3, () =>
         {
             s.PutIn(FishStoreFurniture.Rail(7, 4), 470, 60, 460, 2.9f, hangs: true);
@@ -86,8 +89,8 @@ internal sealed class FishStoreRoom : Room
         }
         p.Later(q =>
         {
-            q.Glow(620, 300, 420, new(120, 190, 255), 0.4f);
-            q.Glow(1090, 260, 260, new(120, 190, 255), 0.2f);
+            q.Glow(620, 300, 420, new(120, 190, 255), 0.2f);
+            q.Glow(LaboratoryAt, 450, 330, new(255, 196, 110), 0.22f);
         });
     }
 

@@ -45,6 +45,13 @@ internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre:
     protected override void Build(Set set)
     {
         set.Put(FishStoreFurniture.Chest, 0, Floor, 0);
+        set.Put(FishStoreFurniture.Rail(5, 3), -48, -54, -34, 16, scale: 1.1f);
+        set.Shape(c =>        // frost on its rim
+        {
+            for (var i = 0; i < 19; i++)
+                c.Rod(FishStoreFurniture.Ice.Lit(i % 3 * 0.06f), 1.9f, 0.4f, i % 4 == 0 ? 0 : 1, new(i * 6.4f - 58, Floor - 72, 33), new(i * 6.4f - 58, Floor - 63 + i * 7 % 5 * 2.6f, 34));
+            c.Sign(FishStoreFurniture.DeepBlue, "snowflake-2", new(0, Floor - 45, 33), 22, 1.4f);
+        });
         set.Apart("fish-on-ice", new(c =>
         {
             using (c.At(0, -9, 0, nod: -62))
@@ -120,6 +127,7 @@ internal sealed class NetView() : SmallSet(StationLight.FishStore, centimetre: 9
         set.Stones(new(new(92, 122, 156), Grain.Plaster, 1, 0.3f, 0.2f), 0, 38, -6, 170, 100, 24);
         set.Put(Furniture.Crate.Whole(), -4, 38, -16, 8, scale: 0.8f);
         set.Put(Finds.Lifebelt, 46, 38, -22, -20, scale: 1.2f);
+        set.Put(FishStoreFurniture.Rail(5, 1), -46, -54, -64, 8, scale: 1.1f);
         set.Apart("crank-below-the-net", HouseFinds.Crank, -2, 38, 22, 14, scale: 1.3f);
         set.Apart("net-to-lift", FishStoreFurniture.Net, -2, -50, 22, scale: 0.94f);
     }

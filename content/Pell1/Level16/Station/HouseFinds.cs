@@ -124,9 +124,9 @@ internal static class HouseFinds
         c.Block(iron, new(-10, -4, 0), new(8, 8, 6), 1.2f);
         c.Block(Dark, new(-10, -4, 3), new(3.8f, 3.8f, 1.4f), 0.2f);
         c.Bend(iron.Lit(0.06f), 1.9f, 1.7f, 0, new(-9, -6, 0), new(-3, -16, 0), new(8, -20, 0));
-        c.Rod(iron, 1.3f, 1.3f, 0, new(8, -20, 0), new(8, -20, 3), new(8, -35, 3));
+        c.Rod(iron, 1.3f, 1.3f, 0, new(8, -20, 0), new(8, -20, 3), new(8, -32, 3));
         using (c.At(8, -21.6f, 3))
-            c.Turned(Glaze(new(198, 60, 48)), "M0 0L2.4 0C3.2 -4 2.4 -9 2.8 -12L0 -13.4Z");
+            c.Turned(Glaze(new(198, 60, 48)), "M0 0L4.2 0L4.2 -1.6L2.6 -2.2L2.6 -10L4.2 -10.6L4.2 -12.2L0 -12.2Z", 0.3f);        // like a reel
     });
 
     public static Sculpture Bolt => Finds.NutAndBolt;

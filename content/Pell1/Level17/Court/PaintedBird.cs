@@ -70,8 +70,8 @@ internal static class PaintedBird
                     c.Rod(hasKept ? Gold : body.Lit(-0.3f), 0.55f, 0.55f, 0, new(-4.4f + i * 0.6f, -0.6f + i * 3, 0.9f), new(4.4f - i * 0.6f, -0.6f + i * 3, 0.9f));
                 break;
             case PaletteType.Red:
-                c.Cut(light, "M0 -3.4C4 0 4 4 0 7C-4 4 -4 0 0 -3.4Z", 2.3f, 0.5f);
-                c.Cut(body.Lit(-0.3f), "M0 -0.4C1.8 1.4 1.8 3 0 4.6C-1.8 3 -1.8 1.4 0 -0.4Z", 3, 0.4f);
+                foreach (var y in new[] { -1.6f, 2, 5.6f })
+                    c.Rod(light, 0.55f, 0.55f, 0, [.. Enumerable.Range(-2, 5).Select(i => new Vector3(i * 2.2f, y + (i % 2 == 0 ? 1.1f : -1.1f), 1))]);
                 break;
         }
     }

@@ -39,7 +39,7 @@ internal static class CampFinds
         }
     });
 
-    /// <summary>A stick with a head of resin. Nobody has lit it for seven years.</summary>
+    /// <summary>Dry grass in a bundle on a stick. Nobody has lit it for seven years.</summary>
     public static Sculpture ColdTorch { get; } = new(Stick);
 
     public static Sculpture Torch { get; } = new(c =>
@@ -62,9 +62,15 @@ internal static class CampFinds
     private static void Stick(Clay c)
     {
         c.Rod(Walnut.Lit(0.1f), 1.9f, 2.4f, 0, new(0, 0, 0), new(0.6f, -18, 0), new(0, -36, 0));
-        c.Ball(Resin, new(0, -40, 0), new Vector3(4.6f, 6.4f, 4.6f));
-        for (var i = 0; i < 4; i++)
-            c.Hoop(Cloth(new(196, 176, 136)), -34 - i * 2.6f, 3 + i * 0.5f, 1);
+        c.Turned(Resin, "M0 -28L2.6 -28L4 -36L6 -41L0 -41Z", 0.4f);
+        for (var i = 0; i < 26; i++)        // it opens like a broom
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = 3.4f + i % 5 * 1.3f;
+            c.Rod(Cloth(Straw).Lit(i % 4 * 0.08f - 0.16f), 0.8f, 0.5f, 0, new(sin * 2.6f, -28, cos * 2.6f), new(sin * 4, -36, cos * 4), new(sin * far, -42 - i % 3 * 1.6f, cos * far));
+        }
+        foreach (var y in new[] { -30.6f, -32.4f })
+            c.Hoop(Cloth(Red), y, 3.4f, 0.9f);
     }
 
     /// <summary>White dots on blue, chipped at the rim, and empty for seven years.</summary>
@@ -168,7 +174,10 @@ internal static class CampFinds
         foreach (var turn in new[] { 0, 120, 240 })
             using (c.At(0, -1, 0, turn))
                 c.Cut(Glaze(new(214, 74, 58)), "M0.6 0L5 2L5 -9L0.6 -13Z", 0.5f, 0.2f);
-        c.Ball(Resin, new(0, -60, 0), new Vector3(2.4f, 4.4f, 2.4f));
+        c.Turned(Cloth(Cream), "M0 -54L3 -54L4.2 -56L4.2 -62L3 -64L0 -64Z", 0.5f);        // a rag, tied with a ribbon
+        foreach (var y in new[] { -56.6f, -61.4f })
+            c.Hoop(Cloth(new(64, 142, 168)), y, 4.3f, 0.6f);
+        c.Bow(Cloth(Red), new(0, -59, 4.6f), 3.6f);
         if (!isLit)
             return;
         c.Flame(new(0, -62, 0), 4.4f);

@@ -16,6 +16,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
 
     private static readonly GateRoom View = new();
     public static Painting Ground { get; } = View.Background("gate");
+    public static Painting WithoutSpyglass { get; } = View.Background("gate-without-spyglass", without: "spyglass");
     public static Painting Creepers { get; } = View.Part("creepers-over-the-gate");
     public static Painting TurtleSteps { get; } = View.Part("turtle-steps");
     public static Painting TinOpener { get; } = View.Part("tin-opener-on-the-line");

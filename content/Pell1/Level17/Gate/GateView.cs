@@ -6,9 +6,12 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <param name="x">With <paramref name="y"/>: which place of the room lies behind its middle.</param>
 internal abstract class GateView(float x, float y, float centimetre, float above, float far) : SmallSet(RuinLight.Gate, centimetre, above, far)
 {
+    /// <summary>The room behind it: without what stands before it, where that would be seen twice.</summary>
+    protected virtual Painting Room => GateRoom.Ground;
+
     protected override void Behind(Painter p)
     {
-        p.BlurredAround(GateRoom.Ground, x, y);
+        p.BlurredAround(Room, x, y);
         foreach (var still in new[] { GateRoom.Creepers, GateRoom.ChestLid })        // they go last
             p.BlurredAround(still, x - still.Place.X, y - still.Place.Y);
         using var all = Paths.Box(Whole);

@@ -20,6 +20,8 @@ internal sealed class SpyglassView() : GateView(650, 600, centimetre: 11, above:
     public static Painting Lens { get; } = View.Part("loose-lens");
     public static Painting Snail { get; } = View.Detail("snail-on-watch");
 
+    protected override Painting Room => GateRoom.WithoutSpyglass;
+
     protected override void Build(Set set)
     {
         set.Put(CampFinds.Spyglass, -6, 100, -10, 14, scale: 1.25f);

@@ -11,7 +11,7 @@ internal static class StoreClay
         Wall = new(new(138, 112, 114), Grain.Stone, 1.4f, 0.7f), Floor = new(new(136, 110, 104), Grain.Stone, 1.4f, 0.7f), Hole = new(new(40, 28, 40), Grain.None),
         Wood = new(new(150, 96, 58), Grain.Wood, 1, 0.8f, 0.1f), Canvas = new(new(176, 168, 128), Grain.Cloth), Gold = new(new(244, 190, 52), Grain.Cloth, 1, 0.4f, 0.2f);
 
-    private static readonly SKColor[] Earths = [new(196, 100, 66), new(132, 78, 58), new(214, 148, 78), new(168, 82, 62), new(108, 74, 72)];
+    private static readonly SKColor[] Earths = [new(196, 100, 66), new(132, 78, 58), new(214, 148, 78), new(168, 82, 62), new(48, 112, 112)];
 
     /// <summary>A hundred high without its hat. The number says which pattern runs round it.</summary>
     public static void Jar(Clay c, int number, float hat = 1, bool isOpen = false)

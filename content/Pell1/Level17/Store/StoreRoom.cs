@@ -24,8 +24,9 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(112, 92, 108), new(104, 82, 96));
-        s.Lamp(1010, 60, 700, new(255, 224, 170), 1.1f, reach: 760, size: 120);
+        s.Ambient = (new(82, 74, 108), new(74, 64, 94));
+        s.Lamp(1010, 60, 700, new(226, 206, 190), 0.5f, reach: 760, size: 120);
+        s.Lamp(1170, 330, 230, new(255, 222, 160), 1.7f, reach: 440, size: 60);
         s.Lamp(200, 420, 260, new(170, 220, 226), 0.45f, reach: 460, size: 60);
         s.OnBack(p => p.Fill(Whole, new(44, 28, 40)));
     }
@@ -132,14 +133,14 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
     {
         s.InAir(p =>
         {
-            using (var shaft = Paths.Polygon(new(960, -20), new(1130, -20), new(1300, 900), new(980, 900)))
-                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.25f), 26);
-            using (var core = Paths.Polygon(new(1000, -20), new(1090, -20), new(1220, 890), new(1060, 890)))
+            using (var shaft = Paths.Polygon(new(1050, -20), new(1220, -20), new(1370, 900), new(980, 900)))
+                p.SoftFill(shaft, new SKColor(255, 226, 170).Fade(0.26f), 26);
+            using (var core = Paths.Polygon(new(1090, -20), new(1180, -20), new(1300, 890), new(1040, 890)))
                 p.SoftFill(core, new SKColor(255, 236, 196).Fade(0.24f), 18);
             using (var pool = Paths.Oval(new SKRect(930, 800, 1350, 960)))
                 p.SoftFill(pool, new SKColor(255, 220, 160).Fade(0.3f), 34);
         });
-        s.Motes(new SKRect(960, 60, 1260, 880), 90, new(255, 232, 190));
+        s.Motes(new SKRect(1030, 60, 1310, 880), 90, new(255, 232, 190));
         s.OutOfFocus(2.4f, () => s.OnBack(p =>
         {
             p.PutAt(Near(4, isOpen: false), 70, 1280, 3.4f, Footing.Free);

@@ -68,13 +68,12 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
             c.Cover(new Sculpture(below =>
             {
                 below.Block(Blue, new(0, -1, 0), new(70, 3, 52), 1);
-                for (var i = 0; i < 7; i++)
-                {
-                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                    var far = i == 6 ? 0 : 11;
-                    below.Ball(Blue, new(sin * far, i == 6 ? -8 : -4, cos * far * 0.8f), new Vector3(6.6f, 6, 6));
-                }
+                below.Ball(Blue, new(-2, 0, 0), new Vector3(22, 6.4f, 15));
+                foreach (var (x, z) in new[] { (-32f, -20f), (-34, 6), (-20, 23), (14, 24), (33, 14), (30, -21) })        // folds, from the heap to the hem
+                    below.Bend(Blue, 2.6f, 1.4f, 3, new(x * 0.34f, -5, z * 0.34f), new(x * 0.7f, -2.8f, z * 0.6f), new(x, -1.4f, z));
             }), Blue, Blue.Lit(-0.1f), foot: 0.6f, folds: 0.6f, thick: 1.2f);
+            foreach (var (x, z) in new[] { (-24f, -13f), (-8, -19), (12, -14), (25, -7), (-27, 13), (-12, 3), (5, 9), (22, 16), (-6, 19) })
+                c.Blossom(StoreClay.Gold, StoreClay.Gold, c.Skin(new(x, 0, z), new(0, -1, 0)), 2.2f, 5, nod: -90);
             foreach (var (x, z) in new[] { (-32f, -23f), (32, -23), (-32, 23), (32, 23) })
                 using (c.At(x, -3, z))
                     c.Hoop(Makings.Brass, -1.4f, 2.2f, 0.7f);

@@ -46,11 +46,14 @@ internal sealed class BlanketTable : ZooTable
         set.Apart("torn-blanket-spread", new(c =>
         {
             c.Block(SquareThings.Brown, new(0, Cloth + 2, 3), new(74, 5, 44), 2.4f);
-            for (var i = 0; i < 19; i++)        // soft ribs, and a fringe
-            {
-                c.Rod(SquareThings.Brown.Lit(i % 2 * 0.08f), 1.9f, 1.9f, 0, new(i * 3.9f - 35, Cloth + 0.8f, -17), new(i * 3.9f - 35, Cloth + 0.8f, 23));
-                c.Rod(SquareThings.Brown.Lit(0.2f), 0.8f, 0.5f, 0, new(i * 3.9f - 35, Cloth + 2, 25), new(i * 3.9f - 34, Cloth + 4, 29));
-            }
+            for (var i = 0; i < 28; i++)        // woven in squares, with the stripes that it has when it is folded, and a fringe
+                if (i % 2 == i / 7 % 2)
+                    c.Block(SquareThings.Brown.Lit(-0.2f), new(i % 7 * 7 - 21, Cloth - 0.3f, i / 7 * 10 - 12), new(7, 0.8f, 10), 0.2f);
+            foreach (var side in AnimalParts.Sides)
+                foreach (var (x, wide, wool) in new[] { (28f, 3f, SquareThings.Amber), (32, 2, SquareThings.Cream) })
+                    c.Block(wool, new(side * x, Cloth - 0.3f, 3), new(wide, 0.8f, 42), 0.2f);
+            for (var i = 0; i < 38; i++)
+                c.Rod(SquareThings.Amber.Lit(0.1f), 0.5f, 0.35f, 0, new(i * 1.95f - 36, Cloth + 2, 25), new(i * 1.95f - 35.6f, Cloth + 4, 28.4f));
             // Whose it is.
             using var label = c.At(21, Cloth - 2.6f, 11, 8, -82);
             c.Block(Makings.Paper, default, new(24, 15, 0.8f), 0.6f);

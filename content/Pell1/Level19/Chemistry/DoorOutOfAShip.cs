@@ -57,10 +57,11 @@ internal sealed class DoorOutOfAShip() : ChemistryNear(1640, 500, centimetre: 12
         {
             c.Block(steel, new(-21, 0, 4), new(32, 17, 3), 1.6f);
             c.Block(steel.Lit(-0.1f), new(-46, 0, 1.6f), new(16, 17, 3), 1.6f);
-            c.Rod(steel.Lit(0.1f), 4.6f, 4.6f, 0, new(-37, -11, 5), new(-37, 11, 5));
-            foreach (var y in new[] { -4f, 4 })
-                using (c.At(-37, y, 5))
-                    c.Hoop(Material.Iron, 0, 4.5f, 0.5f);
+            foreach (var (i, high) in new[] { 8f, 6.4f, 8 }.Index())        // three knuckles, and a bolt with a flat head
+                using (c.At(-37, 11.4f - i * 7.6f - (i == 2 ? -0.8f : 0), 5))
+                    c.Turned(steel.Lit(i == 1 ? -0.06f : 0.1f), FormattableString.Invariant($"M0 0L5 0L5 {-high}L0 {-high}Z"), 0.5f);
+            foreach (var (y, wide) in new[] { (-13.4f, 14f), (13, 10) })
+                c.Block(Material.Iron.Lit(0.2f), new(-37, y, 5), new(wide, 3.4f, 11), 0.6f);
             foreach (var (x, y) in new[] { (-11f, -4.6f), (-11, 4.6f), (-22, 0), (-50, -4.6f), (-50, 4.6f) })
                 c.Screw(new(x, y, x < -40 ? 3.4f : 5.8f), 1.9f);
             c.Blush(steel, new(190, 92, 46, 220), new(-36, 4, 8), 12);
@@ -78,10 +79,13 @@ internal sealed class DoorOutOfAShip() : ChemistryNear(1640, 500, centimetre: 12
         set.Apart("oil-on-the-hinge", new(c =>
         {
             Material oil = new(new(250, 196, 70), Grain.None, 1, 0, 1);
-            c.Ball(oil, new(-37, -9.4f, 8), new Vector3(4.4f, 2.2f, 2.6f));
-            c.Rod(oil, 1.3f, 1, 0.8f, new(-38.6f, -9, 9.4f), new(-38.8f, 3, 9.8f));
-            c.Rod(oil, 1.1f, 0.9f, 0.8f, new(-35, -9, 9.4f), new(-35, -1, 9.6f));
-            c.Ball(oil, new(-38.8f, 4, 9.8f), 1.5f, 0.6f);
+            foreach (var y in new[] { -2.8f, 3.6f })        // in both joints, and a little more
+                using (c.At(-37, y, 5))
+                {
+                    c.Hoop(oil, 0, 5.1f, 1.1f);
+                    foreach (var (turn, low) in new[] { (-0.6f, 3f), (0, 1.8f), (0.5f, 3.6f), (0.9f, 2) })
+                        c.Rod(oil, 0.9f, 1, 0.5f, new(MathF.Sin(turn) * 5.3f, 0, MathF.Cos(turn) * 5.3f), new(MathF.Sin(turn) * 5.4f, low, MathF.Cos(turn) * 5.4f));
+                }
         }), 0, 2, 0);
         set.Apart("wheel-on-the-spindle", ChemistryFinds.Handwheel, Hub.X, Hub.Y, Hub.Z + 6, scale: 1.25f);
     }

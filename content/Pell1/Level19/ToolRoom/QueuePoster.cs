@@ -59,7 +59,7 @@ internal static class QueuePoster
             p.Text("ONE PAW AT A TIME", 844, 104, 42, new SKColor(70, 56, 96), by: Writing.Sign);
             foreach (var (sculpture, x, size) in new[]
             {
-                (Animals.Tortoise.Seen(-62, 8), 204f, 4.8f), (Critter.GreyCat.Walking().Seen(-66, 6), 352, 5.2f), (QueueAnimals.Horse.Seen(-8, 4), 604, 4.5f), (Critter.WhiteRabbit.Sitting.Seen(-52, 6), 838, 5.8f), (QueueAnimals.Parrot.Seen(-40, 6), 1008, 6.8f),
+                (Animals.Tortoise.Seen(-62, 8), 204f, 4.8f), (Critter.GreyCat.Walking().Seen(-66, 6), 352, 5.2f), (QueueAnimals.Horse.Seen(-8, 4), 604, 4.5f), (Critter.WhiteRabbit.Sitting.Seen(-52, 6), 884, 5.4f), (QueueAnimals.Parrot.Seen(-40, 6), 1034, 6.4f),
             })
                 p.PutAt(sculpture, x, 606, size);
         }
@@ -126,7 +126,7 @@ internal static class QueueAnimals
         c.Ball(Chestnut.Lit(0.24f), new(-51, -83, 0), new Vector3(8.4f, 6.4f, 6.2f), join: 3);
         for (var i = 0; i < 7; i++)
             c.Ball(Mane.Lit(i % 2 * 0.1f), new(-31 + i * 2.2f, -97 + i * 6.4f, 0.6f), new Vector3(5.6f, 5, 4.6f));
-        c.Bend(Mane, 4, 2, 0, new(29, -54, 0), new(40, -50, 0), new(43, -32, 0), new(40, -18, 0));
+        c.Bend(Mane, 4, 2, 0, new(28, -54, 0), new(34, -50, 0), new(35, -34, 0), new(32, -20, 0));
         foreach (var side in AnimalParts.Sides)
         {
             c.Bend(Chestnut, 2.6f, 1, 0.6f, new(-36, -94, side * 4), new(-35, -103, side * 5));

@@ -101,10 +101,23 @@ internal sealed class RingBench() : WorkshopView(430, 560, centimetre: 11.5f, ab
         {
             c.Block(Night, new(0, Top - 5, -25), new(120, 10, 3), 1);
             for (var i = 0; i < 7; i++)
-            {
-                c.Rod(i % 2 == 0 ? Leather : Felt, 1.6f, 2.2f, 0, new(i * 15 - 46, Top - 10, -21), new(i * 15 - 45, Top - 19 - i * 5 % 7, -22));
-                c.Rod(Gold, 1.9f, 1.9f, 0, new(i * 15 - 46, Top - 9, -21), new(i * 15 - 45.8f, Top - 11, -21));
-            }
+                using (c.At(i * 15 - 45, Top - 10, -21, roll: i * 5 % 7 - 3))
+                {
+                    c.Rod(Gold, 1.7f, 1.5f, 0, new(0, 1, 0), new(0, -2, 0));
+                    if (i % 3 == 0)             // a knife like half a moon
+                        c.Cut(Makings.Steel.Lit(0.2f), "M-7 -5C-3 -3 3 -3 7 -5C7 -13 -7 -13 -7 -5Z", 0.9f, 0.3f);
+                    else if (i % 3 == 1)        // a hammer
+                    {
+                        c.Rod(Leather, 1.1f, 1.1f, 0, new(0, -1, 0), new(0, -9, 0));
+                        c.Block(Makings.Steel, new(0, -10, 0), new(12, 4, 4), 0.8f);
+                    }
+                    else                        // a fork for holes in a row
+                    {
+                        c.Block(Makings.Steel, new(0, -4, 0), new(9, 3, 1.6f), 0.5f);
+                        for (var prong = 0; prong < 4; prong++)
+                            c.Rod(Makings.Steel.Lit(0.2f), 0.6f, 0.3f, 0, new(prong * 2.4f - 3.6f, -5, 0), new(prong * 2.4f - 3.6f, -12, 0));
+                    }
+                }
         });
         set.Put(Finds.Scissors, 52, Top, 14, -30, scale: 0.8f);
         set.Put(Finds.Mug, -54, Top, 14, 20, scale: 0.8f);

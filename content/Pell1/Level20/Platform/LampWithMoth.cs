@@ -32,15 +32,17 @@ public sealed partial class Level20Scene
 }
 
 /// <summary>A glass globe with a furry moth in it, and a card for whoever means to switch on the light.</summary>
-internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 13.4f, above: 4)
+internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 12.6f, above: 4)
 {
-    private const float Top = 8;
+    private const float Top = 3;
 
     private static readonly LampWithMoth View = new();
     public static Painting Ground { get; } = View.Background("lamp-with-a-moth");
     public static Painting Globe { get; } = View.Part("glass-globe");
     public static Painting Asleep { get; } = View.Part("moth-asleep");
     public static Painting[] Flies { get; } = [View.Part("moth-wings-up"), View.Part("moth-wings-down")];
+
+    protected override Painting Room => PlatformRoom.WithoutLamp;
 
     protected override void Build(Set set)
     {

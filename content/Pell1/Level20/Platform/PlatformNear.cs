@@ -10,9 +10,12 @@ internal abstract class PlatformNear(float x, float y, float centimetre, float a
     /// <summary>Ink blue, and the pink of a drinks machine.</summary>
     public static readonly Mood Light = new(new(140, 142, 182), new(126, 116, 164), new(255, 206, 208), new(34, 28, 92), 0.9f);
 
+    /// <summary>The room behind it: without what stands before it, where that would be seen twice.</summary>
+    protected virtual Painting Room => PlatformRoom.Ground;
+
     protected override void Behind(Painter p)
     {
-        p.BlurredAround(PlatformRoom.Ground, x, y);
+        p.BlurredAround(Room, x, y);
         using var all = Paths.Box(Whole);
         p.Fill(all, new SKColor(34, 34, 84).Fade(0.4f));        // far away it is darker
     }

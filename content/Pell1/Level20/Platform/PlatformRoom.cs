@@ -15,6 +15,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
 
     private static readonly PlatformRoom View = new();
     public static Painting Ground { get; } = View.Background("platform");
+    public static Painting WithoutLamp { get; } = View.Background("platform-without-lamp", without: "lamp-post");
     public static Painting Toad { get; } = View.Part("toad-engine");
 
     /// <summary>Awake, and then smaller and smaller.</summary>
@@ -50,8 +51,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     {
         s.Ambient = (new(48, 56, 98), new(74, 74, 120));
         s.Lamp(460, 560, 560, new(255, 166, 190), 0.9f, reach: 380, size: 100);
-        s.Lamp(800, 300, -300, new(236, 255, 214), 0.9f, reach: 900, size: 160);
-        s.Lamp(1400, 100, 1500, new(236, 226, 226), 0.58f, reach: 2400, size: 260);
+        s.Lamp(800, 300, -300, new(252, 236, 186), 1.3f, reach: 1000, size: 160);
+        s.Lamp(1400, 100, 1500, new(226, 222, 240), 0.42f, reach: 2400, size: 260);
         s.OnBack(p => p.Blend(new SKRect(0, 0, 1920, 1080), new(26, 30, 70), new(18, 20, 54)));
     }
 
@@ -120,12 +121,12 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         {
             var z = Mouth - 24 - i * 52f;
             Vector3[] arch = [OnArch(0, z) with { Y = Floor + 60 }, .. Enumerable.Range(0, 15).Select(at => OnArch(at * MathF.PI / 14, z)), OnArch(MathF.PI, z) with { Y = Floor + 60 }];
-            c.Rod(Tile.Lit(i % 2 * 0.12f - 0.5f), 27, 27, 0, arch);
+            c.Rod(Tile.Of(Tile.Color.Lit(i % 2 * 0.12f - 0.5f).Mix(new(222, 206, 140), MathF.Min(1, i * i / 200f))), 27, 27, 0, arch);        // somewhere along there is a light
         }
         for (var i = 0; i < 22; i++)
         {
             var at = OnArch(MathF.PI * 0.9f, Mouth - 30 - i * 52, 0.81f);
-            c.Ball(White, at, new Vector3(6, 8, 6));
+            c.Ball(new(new(255, 224, 150), Grain.None) { Glow = 0.8f }, at, new Vector3(6, 8, 6));
         }
         foreach (var rail in new[] { -50f, 50 })
             c.Rod(Tin.Lit(0.3f), 3, 3, 0, [.. Enumerable.Range(0, 20).Select(i => OnArch(MathF.PI / 2, Mouth - 40 - i * 60) with { Y = Floor + 58 } + new Vector3(rail, 0, 0))]);

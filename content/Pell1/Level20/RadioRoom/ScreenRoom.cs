@@ -30,11 +30,11 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(92, 146, 136), new(78, 126, 122)) : (new(150, 172, 178), new(130, 144, 156));
+        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(112, 134, 158), new(98, 112, 140));
         if (isLit)
-            s.Lamp(905, 330, 150, new(126, 255, 206), 1.5f, reach: 900, size: 200);
+            s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
         s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 0.8f : 2f, reach: 760, size: 40);
-        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.95f : 1.25f, reach: 900, size: 160);
+        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.9f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
 
@@ -53,6 +53,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Screen(isLit), 905, s.Stage.Floor, 30);
         if (isLit)
         {
+            s.OnBack(p => p.Later(q => q.Glow(905, 320, 640, new(110, 255, 200), 0.3f)));
             s.Apart("way-in-the-room", () => s.PutIn(TheDot.WayOfTheDot, 905, s.Stage.Floor - (Middle + 44) * 2.25f, 50, hangs: true));
             s.Apart("dot-in-the-room", () => s.PutIn(RadioClay.Dot, 905 - 20 * 2.25f, s.Stage.Floor - (Middle + 38) * 2.25f, 52, hangs: true));
         }
@@ -75,7 +76,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.PutIn(Counter, 1104, 590, 60, 2.5f, hangs: true);
         s.Furnish(StormMachine.Body, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
-        s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f);
+        s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
         s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }
@@ -138,7 +139,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
             {
                 var at = r.Shrink(20).Cell(row * 8 + column, 8, 9, 8);
                 p.Plate(at, Material.Steel.Of(new(60, 88, 86)), 4, 2);
-                if (dice.Between(0, 1) < 0.4f)
+                if (dice.Between(0, 1) < 0.2f)
                 {
                     using var lamp = Paths.Circle(at.MidX, at.MidY, 8);
                     p.Fill(lamp, dice.Between(0, 1) < 0.5f ? new(255, 130, 90) : new(146, 255, 190));

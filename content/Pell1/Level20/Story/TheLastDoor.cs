@@ -180,7 +180,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
     private const float There = Centimetre * Far / (Far - Back);
 
     private static readonly Material
-        Wood = new(new(142, 78, 56), Grain.Wood, 1, 0.4f, 0.15f), Velvet = Makings.Cloth(new(172, 52, 66)), Moss = Makings.Cloth(new(70, 116, 96)), Smooth = new(new(126, 120, 146), Grain.Metal, 1, 0.3f, 0.6f);
+        Wood = new(new(142, 78, 56), Grain.Wood, 1, 0.4f, 0.15f), Velvet = Makings.Cloth(new(172, 52, 66)), Moss = Makings.Cloth(new(70, 116, 96)), Smooth = new(new(78, 74, 112), Grain.Metal, 1, 0.3f, 0.3f);
 
     private static readonly Salon View = new();
     public static Painting Ground { get; } = View.Background("armchair-and-gramophone");
@@ -205,9 +205,9 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(134, 112, 132), new(112, 92, 116));
-        s.Lamp(984, 210, 130, new(255, 210, 136), 1.5f, reach: 900, size: 60);
-        s.Lamp(1630, 520, 260, new(255, 190, 130), 0.7f, reach: 560, size: 80);
+        s.Ambient = (new(98, 84, 118), new(80, 68, 100));
+        s.Lamp(984, 210, 130, new(255, 210, 136), 0.9f, reach: 700, size: 60);
+        s.Lamp(990, 560, 210, new(255, 196, 104), 1.5f, reach: 520, size: 60);        // out of the gramophone
         s.Lamp(440, 560, -200, new(150, 140, 255), 0.6f, reach: 600, size: 120);
         s.OnBack(p => p.Fill(Whole, new(70, 38, 50)));
     }
@@ -266,7 +266,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         set.Put(LanternArm, 214, -50, Back + 4);
         set.Apart("green-lantern", new(c => c.Ball(new(new(126, 255, 170), Grain.None) { Glow = 1 }, new(0, 8, 8), new Vector3(4.4f, 6, 4.4f))), 214, -50, Back + 4);
         set.Apart("she-looks-for-father", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -92, 16), RightHand = new(30, -116, 24), RightGrip = 0, Look = 14, Face = Feeling.Glad }), -76, Floor - 1, 24, 48);
-        set.Apart("she-looks-for-a-handle", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -126, 26), RightHand = new(20, -116, 30), Grip = 0, Look = 10 }), -96, Floor - 1, -30, 190);
+        set.Apart("she-looks-for-a-handle", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -128, 32), RightHand = new(20, -112, 30), Grip = 0, Look = -8, Face = Feeling.Worried }), -184, Floor - 1, -20, 96);
         set.Apart("she-holds-on", Puppets.Velmira.In(Pose.Standing with { Lean = -6, Tilt = -8, LeftHand = new(-48, -118, 6), RightHand = new(48, -104, 10), Grip = 0, Look = 26, Face = Feeling.Surprised, LeftFoot = (new(-20, -8, 4), 0), RightFoot = (new(16, -8, -4), 0) }), -70, Floor - 1, 16, 24);
     }
 
@@ -331,7 +331,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         using (c.At(0, -45, -8, 0, 74))
         {
             c.Turned(Makings.Brass.Lit(0.12f), "M2 0L3.4 0L6 14L13 26L26 35L25 36.4L12 28L4.6 15Z", 0.4f);
-            c.Turned(new(new(150, 78, 52), Grain.None), "M0 2L2 2L5 15L11 25L0 18Z", 0.3f);
+            c.Turned(new(new(255, 206, 112), Grain.None) { Glow = 0.8f }, "M0 2L2 2L5 15L11 25L0 18Z", 0.3f);
         }
         c.Bend(Makings.Steel, 0.9f, 0.9f, 0, new(21, -9, 4), new(29, -9, 4), new(29, -3, 4));
     });

@@ -72,7 +72,7 @@ internal sealed class VaultRoom : Room
         s.PutIn(Orders.Of("entry-door", chalked: Chalked.Wiped), 1376, 260, 8, 2, hangs: true);
         s.PutIn(Hooks, 1442, 400, 10, 2.2f, hangs: true);
         s.PutIn(Bulb, 640, 120, 330, 2.4f, hangs: true);
-        s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f);
+        s.Named("bench", () => s.Furnish(Furniture.Bench, 560, 230, 14, 1.9f));
         s.Furnish(Gate, 1360, 250, -10, 2.1f);
         s.Apart("gate-is-shut", () => s.PutIn(VaultClay.GateShut, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
