@@ -328,7 +328,9 @@ public static partial class Puppets
             foreach (var height in new[] { 24f, 15 })
                 foreach (var side in Sides)
                     c.Ball(Brass, c.Skin(j.Back(height), new(side * 0.5f, 0, 1)), new Vector3(1.8f, 1.8f, 1));
-            using (c.At(0, j.Back(39).Y, c.Skin(j.Back(38), Vector3.UnitZ).Z, 0, -20))      // a tea towel is his napkin, and it was pea soup
+            var (chest, belly) = (c.Skin(j.Back(38), Vector3.UnitZ), c.Skin(j.Back(26), Vector3.UnitZ));
+            var slope = IsSeated(j) ? -2 - MathF.Atan2(belly.Z - chest.Z, belly.Y - chest.Y) * 180 / MathF.PI : -20;
+            using (c.At(0, j.Back(39).Y, chest.Z, 0, slope))      // a tea towel is his napkin, and it was pea soup
             {
                 c.Cut(Linen, "M-10 -11C-3 -7 3 -7 10 -11L11 12L-11 12Z", 1.8f, 0.6f);
                 foreach (var y in new[] { 5.6f, 8.8f })
