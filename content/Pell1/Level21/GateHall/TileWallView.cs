@@ -71,15 +71,6 @@ internal sealed class TileWallView() : HallView(950, 480, centimetre: 9.4f, abov
         set.Apart("sooty-tiles", new(c => Anchor(c, HallClay.Soot, isWet: false)), 0, 0, 0.6f);
     }
 
-    /// <summary>The sun comes in low, from the left.</summary>
-    protected override void Air(Scenery s) => s.InAir(p =>
-    {
-        using (var ray = Paths.Polygon(new(-80, 60), new(-80, 420), new(1340, 900), new(1340, 560)))
-            p.SoftFill(ray, new SkiaSharp.SKColor(255, 226, 168).Fade(0.26f), 34);
-        using var shade = Paths.Polygon(new(420, -80), new(1360, -80), new(1360, 420));
-        p.SoftFill(shade, new SkiaSharp.SKColor(34, 40, 92).Fade(0.3f), 60);
-    });
-
     private static void Anchor(Clay c, Material soot, bool isWet)
     {
         for (var row = 0; row < 7; row++)
