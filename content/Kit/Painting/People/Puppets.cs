@@ -328,13 +328,20 @@ public static partial class Puppets
             foreach (var height in new[] { 24f, 15 })
                 foreach (var side in Sides)
                     c.Ball(Brass, c.Skin(j.Back(height), new(side * 0.5f, 0, 1)), new Vector3(1.8f, 1.8f, 1));
-            using (c.At(0, j.Back(39).Y, c.Skin(j.Back(38), Vector3.UnitZ).Z, 0, -20))      // his napkin
-                c.Cut(Linen, "M-10 -11C-3 -7 3 -7 10 -11L9 4L0 14L-9 4Z", 1.8f, 0.8f);
-            c.Blush(Linen, new(226, 124, 52, 230), j.Back(34) + new Vector3(3, 0, 14), 4);
+            var (chest, belly) = (c.Skin(j.Back(38), Vector3.UnitZ), c.Skin(j.Back(26), Vector3.UnitZ));
+            var slope = IsSeated(j) ? -2 - MathF.Atan2(belly.Z - chest.Z, belly.Y - chest.Y) * 180 / MathF.PI : -20;
+            using (c.At(0, j.Back(39).Y, chest.Z, 0, slope))      // a tea towel is his napkin, and it was pea soup
+            {
+                c.Cut(Linen, "M-10 -11C-3 -7 3 -7 10 -11L11 12L-11 12Z", 1.8f, 0.6f);
+                foreach (var y in new[] { 5.6f, 8.8f })
+                    c.Block(Blue, new(0, y, 0.6f), new(21.4f, 1.5f, 1.4f), 0.4f);
+                foreach (var (x, y, size) in new[] { (-6f, 1.4f, 2.2f), (-3.4f, 3.4f, 1.3f), (5.4f, 0.4f, 1.5f) })
+                    c.Blush(Linen, new(110, 158, 62, 240), new(x, y, 0.9f), size);
+            }
             var feather = c.Skin(j.Back(27), new(-0.9f, 0, 1));         // for tickling, in his breast pocket
             using (c.At(feather.X, feather.Y + 4, feather.Z + 1, -30, 0, -14, 0.7f))
             {
-                c.Cut(Rose.Lit(0.16f), "M0 0C5 -6 7 -18 2 -31C-5 -22 -6 -8 0 0Z", 1.4f, 0.6f);
+                c.Cut(Turquoise, "M0 0C5 -6 7 -18 2 -31C-5 -22 -6 -8 0 0Z", 1.4f, 0.6f);
                 c.Bend(Linen, 0.6f, 0.3f, 0, new(0, 6, 0.6f), new(0.6f, -14, 0.9f), new(1.8f, -28, 0.7f));
             }
         },

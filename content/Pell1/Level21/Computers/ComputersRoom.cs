@@ -26,7 +26,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     {
         s.Ambient = (new(84, 112, 140), new(66, 84, 110));
         s.Lamp(960, 380, 260, new(140, 240, 214), 0.5f, reach: 900, size: 160);
-        s.Lamp(1170, 520, 700, new(255, 196, 116), 0.62f, reach: 560, size: 40);
+        s.Lamp(1110, 470, 640, new(255, 190, 106), 1.7f, reach: 430, size: 40);        // on him and what he paints
         s.Lamp(230, 620, 160, new(255, 158, 96), 0.6f, reach: 460, size: 70);
         s.Lamp(1300, 260, 900, new(176, 206, 226), 0.34f, reach: 1300, size: 130);
         s.OnBack(p => p.Fill(Whole, new(30, 52, 66)));
@@ -70,6 +70,8 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
             for (var i = 0; i < 5; i++)
                 c.Turned(Makings.Cloth(i % 2 == 0 ? new(196, 96, 76) : new(226, 196, 150)), FormattableString.Invariant($"M{i * 24} 0L{i * 24 + 24} 0L{i * 24 + 24} -1.4L{i * 24} -1.4Z"), 0.4f);
         });
+        foreach (var (i, (x, z, turn)) in new[] { (-152f, 356f, 26f), (-138, 372, 17), (-120, 388, 8) }.Index())        // he has painted it before
+            set.Put(Watercolours.Sheet(70, day: i), x - 6, Level - 16, z, turn, -12);
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
         set.Put(Finds.Soup, -112, Level, 140, 20, scale: 1.4f);
     }

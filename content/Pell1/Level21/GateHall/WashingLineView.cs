@@ -31,6 +31,7 @@ internal sealed class WashingLineView() : HallView(900, 200, centimetre: 9, abov
 
     protected override void Build(Set set)
     {
+        Wall(set, -24, 200, 130);
         set.Shape(c =>
         {
             c.Bend(HallClay.Linen, 0.9f, 0.9f, 0, new(-90, Rope - 6, 0), new(-40, Rope, 0), new(0, Rope + 1.4f, 0), new(40, Rope, 0), new(90, Rope - 6, 0));
@@ -42,9 +43,15 @@ internal sealed class WashingLineView() : HallView(900, 200, centimetre: 9, abov
         });
         set.Named("duck-on-a-peg", new(c =>
         {
-            using (c.At(0, 19, 0, -30, 0, 6, 1.3f))
+            using (c.At(0, 22, 0, -30, 0, 0, 1.15f))
                 c.Put(Finds.RubberDuck);
-            c.Block(HallClay.Peg, new(1, 0, 1), new(2.4f, 8, 3.6f), 0.6f);
+            c.Turned(HallClay.Wood, "M0 30L9 30L11 17L0 17Z", 0.6f);        // in a little tub, on two cords
+            c.Hoop(Brass, 20, 10.8f, 0.7f);
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Rod(HallClay.Linen, 0.5f, 0.5f, 0, new(side * 10.6f, 19, 0), new(side * 10.6f, 0, 0));
+                c.Block(HallClay.Peg, new(side * 10.6f, 0, 1), new(2.4f, 8, 3.6f), 0.6f);
+            }
         }), 49, Rope + 1, 4);
         set.Apart("soap-tin-on-a-peg", new(c =>
         {

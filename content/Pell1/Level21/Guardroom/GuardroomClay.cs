@@ -87,21 +87,21 @@ internal static class GuardroomClay
     /// <summary>Whoever is a guest gets the yellow one.</summary>
     public static Material GuestsCap => Tomato.Of(new(236, 170, 72));
 
-    /// <summary>A guard's cap for his free hours: a lid of felt, with a knob.</summary>
+    /// <summary>A guard's cap for his free hours: eight gores, a button and a peak. It hangs by its loop.</summary>
     public static void Lid(Clay c, Vector3 at, Material felt, float roll, float size = 1)
     {
         using var place = c.At(at.X, at.Y, at.Z, 0, 62, roll, size);
-        c.Turned(felt with { Gloss = 0.1f, Grain = Grain.Cloth }, "M0 0L13 0C13.6 -3 8 -6 0 -6.6Z", 0.8f);
-        c.Turned(felt.Lit(-0.2f) with { Gloss = 0.1f, Grain = Grain.Cloth }, "M0 2L12 2L13.4 0L13 -1L0 -1Z", 0.5f);
-        foreach (var z in new[] { -6.4f, -0.6f, 5.2f })        // striped, and knitted by somebody's aunt
-            c.Bend(felt.Lit(0.3f), 1.1f, 1.1f, 0, [.. Enumerable.Range(-5, 11).Select(i => i * MathF.Sqrt(144 - z * z) / 5.4f).Select(x => new Vector3(x, -6.4f + MathF.Pow(MathF.Sqrt(x * x + z * z) / 13, 3) * 4.6f, z))]);
-        c.Ball(Makings.Dark, new(0, 0.4f, 13), new Vector3(9.4f, 1, 5.4f));        // its peak
-        c.Ball(Cloth(new(226, 214, 196)), new(0, -4.6f, -11), 2.8f);
-        for (var i = 0; i < 7; i++)
+        var cloth = felt with { Gloss = 0, Grain = Grain.Cloth, IsMatt = true };
+        c.Turned(cloth, "M0 0L12.4 0C13 -3 8 -5.6 0 -6Z", 0.8f);
+        for (var i = 0; i < 8; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * 0.9f);
-            c.Ball(Cloth(new(240, 230, 212)), new(sin * 2, -5 - i % 3, -11 + cos * 2), 1.4f);
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
+            c.Bend(cloth.Lit(-0.34f), 0.5f, 0.5f, 0, [.. new[] { 1.4f, 5, 9, 12.4f }.Select(far => new Vector3(sin * far, -6.7f + MathF.Pow(far / 13, 3) * 5, cos * far))]);
         }
+        c.Ball(cloth.Lit(-0.2f), new(0, -6.8f, 0), new Vector3(2.2f, 1.2f, 2.2f));
+        c.Hoop(Cloth(new(236, 224, 200)), 1, 12.6f, 1.3f);
+        c.Ball(cloth.Lit(-0.3f), new(0, 0.6f, 13.6f), new Vector3(10.6f, 1.5f, 8));
+        c.Bend(Cloth(new(236, 224, 200)), 0.8f, 0.8f, 0, new(-2.4f, 0, -12), new(0, -1, -15), new(2.4f, 0, -12));
     }
 
     /// <summary>The hatch of the kitchen lift, with its wheel and its rope.</summary>

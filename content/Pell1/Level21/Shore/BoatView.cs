@@ -37,6 +37,8 @@ internal sealed class BoatView() : ShoreView(560, 720, centimetre: 8, above: 13,
                 for (var i = 0; i < 8; i++)
                     c.Ball(ShoreFinds.Rust, new(i / 4 * 100 - 50, -20 - i % 4 * 13, 9), 1.2f);
             }
+            foreach (var y in new[] { -44f, -26 })        // where the rudder hung, when she went to sea
+                c.Block(ShoreFinds.Rust.Lit(-0.2f), new(-6, Low + y, -4.4f), new(22, 3.4f, 3), 1);
             c.Block(ShoreClay.Chalk, new(0, Low - 64, -8), new(158, 6, 24), 2.6f);
             c.Block(paint.Lit(-0.5f), new(0, Low - 69, -34), new(138, 6, 40), 1);
             for (var i = 0; i < 9; i++)
@@ -58,4 +60,13 @@ internal sealed class BoatView() : ShoreView(560, 720, centimetre: 8, above: 13,
                 c.Block(ShoreFinds.Rust.Lit(-0.2f), new(0, y, 2.4f), new(14, 3, 2), 0.8f);
         }), -8, Low - 1, 3, roll: 5);
     }
+
+    /// <summary>The sun comes in low, from the left.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        using (var ray = Paths.Polygon(new(-80, 160), new(-80, 430), new(900, 940), new(1240, 940)))
+            p.SoftFill(ray, new SkiaSharp.SKColor(255, 226, 168).Fade(0.26f), 34);
+        using var shade = Paths.Polygon(new(700, -80), new(1360, -80), new(1360, 700));
+        p.SoftFill(shade, new SkiaSharp.SKColor(34, 40, 92).Fade(0.3f), 60);
+    });
 }

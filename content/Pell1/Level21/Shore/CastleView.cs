@@ -21,7 +21,7 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>The fort in small, with a car park. One place is taken.</summary>
-internal sealed class CastleView() : ShoreView(880, 830, centimetre: 8.6f, above: 22, far: 240)
+internal sealed class CastleView() : ShoreView(500, 660, centimetre: 8.6f, above: 22, far: 240)
 {
     private const float Low = 19;
 

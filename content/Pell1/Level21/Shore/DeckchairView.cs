@@ -23,7 +23,7 @@ public sealed partial class Level21Scene
 }
 
 /// <summary>Somebody has sat here and painted the mountain. It's the only thing one can see.</summary>
-internal sealed class DeckchairView() : ShoreView(1160, 740, centimetre: 7.2f, above: 26, far: 220)
+internal sealed class DeckchairView() : ShoreView(560, 640, centimetre: 7.2f, above: 26, far: 220)
 {
     private const float Low = 30;
 

@@ -37,7 +37,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Where somebody sits by day: a column without a wheel, an iron brake, and a thermos that is still warm.</summary>
-internal sealed class CraneView() : DockView(560, 440, centimetre: 6.3f, above: 12, far: 300)
+internal sealed class CraneView() : DockView(1100, 300, centimetre: 6.3f, above: 12, far: 300)
 {
     private const float Low = 46;
 
@@ -53,12 +53,17 @@ internal sealed class CraneView() : DockView(560, 440, centimetre: 6.3f, above: 
         set.Shape(c =>
         {
             for (var i = 0; i < 6; i++)
-                c.Block(DockClay.Feathers.Lit(i % 2 * 0.05f - 0.2f), new(-62 + i * 3, Low + 5, 50 - i * 22), new(130, 10, 21), 1.6f);
+                c.Block(DockClay.Feathers.Lit(i % 2 * 0.05f - 0.2f), new(12 + i * 3, Low + 5, 50 - i * 22), new(280, 10, 21), 1.6f);
             c.Block(DockClay.Enamel, new(-56, -22, -50), new(96, 136, 8), 6);        // the cab's back
             c.Block(new(new(255, 200, 120), Grain.None) { Glow = 0.35f }, new(-56, -42, -45), new(66, 50, 3), 4);
             c.Rod(DockClay.Enamel, 1.8f, 1.8f, 0, new(-56, -66, -43), new(-56, -18, -43));
-            c.Rod(DockClay.Iron, 5, 4, 0, new(-58, Low, -6), new(-58, -6, 4));        // the column
-            c.Ball(DockClay.Iron, new(-58, -8, 4), 6);
+            for (var i = 0; i < 4; i++)        // nobody is to fall into the basin
+                c.Rod(DockClay.Beak, 2.4f, 2.4f, 0, new(8 + i * 36, Low, -58), new(8 + i * 36, Low - 62, -58));
+            foreach (var y in new[] { 32f, 62 })
+                c.Rod(DockClay.Beak.Lit(0.06f), 2.6f, 2.6f, 0, new(-6, Low - y, -58), new(160, Low - y, -58));
+            c.Rod(DockClay.Iron, 4.4f, 3.6f, 0, new(-58, Low, -6), new(-58, -6, 4));        // the column
+            c.Block(DockClay.Iron, new(-58, -9, 4), new(17, 13, 13), 2);
+            c.Block(DockClay.Iron.Lit(0.16f), new(-58, Low - 2, -6), new(22, 4, 20), 1.4f);
             using (c.At(-58, -9, 9, 0, 12))
                 c.Block(Steel.Lit(0.1f), default, new(4.4f, 4.4f, 8), 0.5f);
             c.Block(DockClay.Rust, new(-8, Low - 8, -4), new(16, 18, 24), 3);        // the brake's foot
@@ -68,7 +73,7 @@ internal sealed class CraneView() : DockView(560, 440, centimetre: 6.3f, above: 
         set.Apart("crane-wheel-on-its-column", YardFinds.CraneWheel, -58, 18, 14, 0, 12);
         set.Apart("crane-brake-off", Lever(38), -8, Low - 14, 2);
         set.Apart("crane-brake-on", Lever(-24), -8, Low - 14, 2);
-        set.Apart("kettle-at-the-crane", DockClay.Kettle, 58, Low + 6, 18, 12, scale: 0.92f);
+        set.Apart("kettle-at-the-crane", DockClay.Kettle, 58, Low, 18, 12, scale: 0.92f);
     }
 
     private static Sculpture Lever(float roll) => new(c =>

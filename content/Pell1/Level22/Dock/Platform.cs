@@ -51,7 +51,8 @@ internal sealed class PlatformView() : DockView(1100, 760, centimetre: 8, above:
             foreach (var z in new[] { -21f, 21 })        // the hinge's cheeks
                 c.Block(DockClay.Iron.Lit(0.1f), new(18, Top - 6, z), new(14, 20, 7), 3);
             c.Rod(DockClay.Iron.Lit(0.2f), 4, 3.4f, 0, new(66, Top, -46), new(66, Top - 36, -46));
-            c.Ball(DockClay.Iron.Lit(0.2f), new(66, Top - 38, -46), 5.4f);
+            c.Rod(DockClay.Iron.Lit(0.24f), 3, 3, 0, new(54, Top - 33, -46), new(78, Top - 33, -46));        // two horns for the chain
+            c.Block(DockClay.Iron.Lit(0.1f), new(66, Top - 1, -46), new(18, 3, 16), 1);
         });
         set.Put(Finds.Shell, 84, Top, 30, 20, scale: 1.2f);
         set.Put(Finds.Snail, 74, Top, -10, -30, scale: 0.8f);

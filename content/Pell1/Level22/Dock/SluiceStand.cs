@@ -32,7 +32,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>Three lamps burn, and the lever is gone. Somebody has stirred with it.</summary>
-internal sealed class SluiceView() : DockView(1600, 560, centimetre: 6.4f, above: 6, far: 300)
+internal sealed class SluiceView() : DockView(1130, 430, centimetre: 6.4f, above: 6, far: 300)
 {
     private const float Low = 52, Size = 0.7f;
 

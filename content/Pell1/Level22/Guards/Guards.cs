@@ -37,11 +37,11 @@ internal static class Guards
     public static Sculpture WithTickler(Expression face, float lowered = 0) => Puppets.Guard.In(Pose.Standing with
     {
         Face = face, Look = -16, Lean = 3 - 3 * lowered, Grip = 0.9f, LeftFoot = (new(-13, -8, 8), 0),
-        LeftHand = Vector3.Lerp(new(-27, -111, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(2, -106, 25), new(22, -76, 6), lowered),
+        LeftHand = Vector3.Lerp(new(-32, -112, 27), new(-24, -77, 14), lowered), RightHand = Vector3.Lerp(new(-9, -104, 27), new(22, -76, 6), lowered),
     }, (c, pose) =>
     {
-        var (hand, turn) = (pose.Fist(-1), 66 * lowered);
-        using (c.At(hand.X, hand.Y, hand.Z, 16, 0, -turn))
+        var hand = pose.Fist(-1) + new Vector3(17, 6, 0) * (1 - lowered);        // up, one hand is at the grip, and the other one round the tube
+        using (c.At(hand.X, hand.Y, hand.Z, 16 * lowered, 0, -66 * lowered))
             c.Put(Tickler);
     });
 
@@ -113,9 +113,9 @@ internal static class Guards
     {
         var copper = Glaze(new(206, 124, 78));
         c.Rod(Oak, 2.4f, 2.8f, 0, new(0, -4, 0), new(3, 8, 0));
-        c.Rod(copper, 3.4f, 3.8f, 0, new(-20, -6, 0), new(14, -6, 0));
-        foreach (var x in new[] { -18f, -4, 12 })
-            c.Rod(Brass, 4.6f, 4.6f, 0, new(x - 1, -6, 0), new(x + 1, -6, 0));
+        c.Rod(copper, 2.3f, 2.7f, 0, new(-20, -6, 0), new(14, -6, 0));
+        foreach (var x in new[] { -8f, 12 })
+            c.Rod(Brass, 3.6f, 3.6f, 0, new(x - 1, -6, 0), new(x + 1, -6, 0));
         for (var i = 0; i < 5; i++)
             c.Rod(Steel, 3 - i * 0.16f, 3 - i * 0.16f, 0, new(-22.4f - i * 2.2f, -6, 0), new(-23.2f - i * 2.2f, -6, 0));
         foreach (var (i, colour) in new SKColor[] { new(240, 110, 130), new(250, 206, 96), new(96, 190, 196) }.Index())

@@ -48,7 +48,12 @@ internal static class YardFinds
     public static Sculpture CoiledHose { get; } = new(c =>
     {
         Coil(c);
-        c.Bend(Hose, 2.8f, 2.8f, 0, new(12, -6, 5), new(21, -3, 6), new(28, -5, 6), new(31, -11, 6));
+        c.Bend(Hose, 2.3f, 2.3f, 0, new(12, -6, 5), new(20, -3, 5), new(27, -4, 6), new(30, -7, 9), new(30, -8, 13));
+        using (c.At(30, -8, 13, nod: 90))        // a woven hem, and nothing in it
+        {
+            c.Turned(Cloth(Cream), "M0 0L3.3 0L3.3 -3L0 -3Z", 0.4f);
+            c.Turned(Dark, "M0 -2.8L2.5 -2.8L2.5 -3.7L0 -3.7Z", 0.1f);
+        }
         using (c.At(35, -19, 6, roll: 30, scale: 1.7f))
             c.Turned(Brass, "M0 0L2.2 0L3.4 -2L3.4 -6L2.4 -8L0 -8Z", 0.4f);
     });

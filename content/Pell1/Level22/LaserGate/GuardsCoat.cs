@@ -43,7 +43,8 @@ internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, 
         var pocket = c.Skin(new(11, 66, 3), Vector3.UnitZ);
         c.Block(cloth.Lit(0.1f), pocket + new Vector3(0, 1, 0), new(16, 15, 2.6f), 1);
         c.Stitches(White, 7, pocket + new Vector3(-7, 7, 1.5f), pocket + new Vector3(7, 7, 1.5f), 0.24f);
-        c.Blush(cloth, new(96, 50, 20, 150), c.Skin(new(-9, 50, 3), Vector3.UnitZ), 6);
+        foreach (var (x, y, size) in new[] { (-15f, 74f, 3.4f), (-10, 78, 2), (-17, 80, 1.5f) })        // pea soup, again
+            c.Blush(cloth, new(116, 132, 40, 220), c.Skin(new(x, y, 3), Vector3.UnitZ), size);
     });
 
     protected override void Build(Set set)

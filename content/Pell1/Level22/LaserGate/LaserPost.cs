@@ -51,7 +51,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>The lasers come from below a tea cosy, for lenses catch cold.</summary>
-internal sealed class LaserPostView() : GateView(880, 600, centimetre: 11, above: 7, far: 230)
+internal sealed class LaserPostView() : GateView(1150, 560, centimetre: 11, above: 7, far: 230)
 {
     private const float Head = -14, Ring = 33;
 

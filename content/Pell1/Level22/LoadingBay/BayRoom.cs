@@ -5,9 +5,9 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level22;
 
 /// <summary>A wall with a face: the moon looks in through one eye, and a belt hangs out like a tongue. On its tip waits one crate.</summary>
-internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
+internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
 {
-    private const float Floor = 146, Back = -190;
+    private const float Floor = 126, Back = -190;
 
     /// <summary>The lower left corner of the window's glass, in the wall.</summary>
     private static readonly SKRect Glass = new(-96, -176, 40, -52);
@@ -52,20 +52,20 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
         set.Named("moon-in-the-window", new(FullMoon), 0, 0, 0);
         set.Shape(MoonOnTheFloor);
         set.Named("mouth-of-the-house", BayClay.Mouth, -28, Floor, Back);
-        set.Named("crate-48", BayClay.Crate, 26, Floor, 60, -14);
-        set.Apart("lid-of-crate-48", BayClay.CrateLid, 26, Floor, 60, -14);
+        set.Named("crate-48", BayClay.Crate, 26, Floor, 40, -14);
+        set.Apart("lid-of-crate-48", BayClay.CrateLid, 26, Floor, 40, -14);
         for (var i = 0; i < 4; i++)
-            set.Put(BayClay.Stool(i), -226 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
-        set.Named("guards-table", BayClay.GuardsTable, -232, Floor, -38, 8);
-        set.Named("helmets-on-their-hooks", BayClay.Hooks, -226, -74, Back + 6);
-        set.Named("table-of-tides", TideBoard.Whole, 132, -100, Back + 8, scale: 0.86f);
-        set.Named("card-reader", BayClay.Reader, 178, Floor, Back + 40, -8);
-        set.Put(BayClay.YardOutside, 294, Floor, Back + 17);
-        set.Put(BayClay.ShutterFrame, 294, Floor, Back + 20);
-        set.Apart("shutter", BayClay.ShutterSlats, 294, Floor, Back + 20);
+            set.Put(BayClay.Stool(i), -156 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
+        set.Named("guards-table", BayClay.GuardsTable, -162, Floor, -38, 8);
+        set.Named("helmets-on-their-hooks", BayClay.Hooks, -180, -74, Back + 6, scale: 0.92f);
+        set.Named("table-of-tides", TideBoard.Whole, 130, -92, Back + 8, scale: 0.86f);
+        set.Named("card-reader", BayClay.Reader, 158, Floor, Back + 40, -8);
+        set.Put(BayClay.YardOutside, 270, Floor, Back + 17);
+        set.Put(BayClay.ShutterFrame, 270, Floor, Back + 20);
+        set.Apart("shutter", BayClay.ShutterSlats, 270, Floor, Back + 20);
         set.Put(DockClay.TinsForTheStation, 138, Floor, -70, 24);
         set.Put(DockClay.TinsForTheStation, 134, Floor - 41, -70, 8);
-        set.Put(Furniture.Barrel, -192, Floor, 330, 30, scale: 1.4f);                      // cut by the edge of the picture
+        set.Put(Furniture.Barrel, -150, Floor, 330, 30, scale: 1.4f);                      // cut by the edge of the picture
         set.Put(Finds.Broom, 100, Floor, Back + 16, 0, 0, 8, 1.1f);
         set.Put(new(c =>
         {
@@ -76,9 +76,9 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.5f, above: 8, far: 800)
             for (var i = 0; i < 6; i++)        // a city of tins
                 for (var high = 0; high < 2 + i * 5 % 4; high++)
                     c.Block(i % 2 == 0 ? BayClay.Red : BayClay.Slate, new(i * 13 - 33, -9 - high * 17, 4), new(12, 16, 5), 2);
-        }), -352, Floor, Back + 6);
-        set.Apart("hose-clamp-on-the-floor", Set.Lying(BayFinds.Clamp, 30), -172, Floor, 84, scale: 1.7f);
-        set.Apart("rubber-ring-on-the-floor", Set.Lying(BayFinds.Washer), 150, Floor, 84, scale: 1.8f);
+        }), -300, Floor, Back + 6);
+        set.Apart("hose-clamp-on-the-floor", Set.Lying(BayFinds.Clamp, 30), -138, Floor, 66, scale: 1.7f);
+        set.Apart("rubber-ring-on-the-floor", Set.Lying(BayFinds.Washer), 150, Floor, 66, scale: 1.8f);
     }
 
     private static void Shell(Clay c)

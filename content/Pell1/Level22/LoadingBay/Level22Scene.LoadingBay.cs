@@ -10,7 +10,7 @@ public sealed partial class Level22Scene
     {
         Music(HarbourMusic.Moonlight, fadeSeconds: 2).SetParent(bay.Object, keepPlace: false);
         var slats = bay.Shutter(BayRoom.Shutter);
-        bay.Way("back to the store", store, 130, 330, 200, 450);
+        bay.Way("back to the store", store, 166, 290, 190, 510);
         bay.Area(BayRoom.Mouth).Says("Pell_L22_Mouth", "Pell_L22_Mouth_1");
         bay.Area(BayRoom.Moon).Says("Pell_L22_Moon", "Pell_L22_Moon_1");
         bay.Area(BayRoom.Helmets).Says("Pell_L22_Helmets", "Pell_L22_Helmets_1");
@@ -20,7 +20,7 @@ public sealed partial class Level22Scene
         AtTableOfTides();
         AtCrate();
 
-        var way = bay.Way("to the hose yard", yard, 1410, 340, 310, 440).Hidden();
+        var way = bay.Way("to the hose yard", yard, 1425, 310, 360, 500).Hidden();
         var shutter = bay.Area("shutter", BayRoom.Shutter.Area).Says(Line(24));
         var reader = bay.Area(BayRoom.Reader);
         StepsOn(31, reader).Drop(AccessCard).Says(Line(24)).Sounds(HouseSounds.LockNotch)

@@ -26,7 +26,7 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>A red box of cogs, a square axle, and a very long chain.</summary>
-internal sealed class ChainHoist() : StoreView(800, 420, centimetre: 8.4f, above: 12, far: 300)
+internal sealed class ChainHoist() : StoreView(640, 300, centimetre: 8.4f, above: 12, far: 300)
 {
     /// <summary>How far the tin comes down, in pixels.</summary>
     public const float Way = 640;
@@ -41,6 +41,11 @@ internal sealed class ChainHoist() : StoreView(800, 420, centimetre: 8.4f, above
     protected override void Build(Set set)
     {
         set.Put(TinClay.HoistPost, -40, 150, 0, scale: 1.5f);
+        set.Shape(c =>        // the street below the tin
+        {
+            foreach (var (i, tins) in new[] { 4, 3, 5, 2, 4, 3 }.Index())
+                c.Tower(-14 + i * TinClay.Wide, 88, -62 - i % 2 * 18, tins, i, 0.12f);
+        });
         set.Apart("crank-on-its-axle", new(c =>
         {
             using (c.At(0, 0, 0, scale: 1.3f))

@@ -39,7 +39,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         s.Lamp(800, 690, 20, new(255, 226, 170), 1.3f, reach: 560, size: 60);
         s.Lamp(800, 560, 300, new(255, 220, 160), 0.8f, reach: 330, size: 80);
         s.Lamp(900, 260, 700, new(190, 208, 255), 0.44f, reach: 1300, size: 200);
-        s.Lamp(1350, 330, 160, new(255, 204, 120), 1.5f, reach: 620, size: 60);          // over the fork-lift
+        s.Lamp(1350, 330, 160, new(255, 204, 120), 2, reach: 620, size: 60);          // over the fork-lift
         s.OnBack(p => p.Fill(Whole, new(22, 28, 44)));
     }
 
@@ -73,6 +73,8 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         {
             foreach (var (i, tins) in new[] { 2, 4, 3 }.Index())                // and some stand beside whoever looks
                 c.Tower(i * TinClay.Wide - 232, Floor, 350, tins, i);
+            foreach (var (i, tins) in new[] { 5, 6, 5, 4 }.Index())             // nearer than anything else
+                c.Tower(56 + i * (TinClay.Wide + 0.6f), Floor, 400 + i % 2 * 10, tins, i + 1, 0.2f);
             c.Tower(214, Floor, 134, 2, 1);
             c.Tower(237, Floor, 128, 1, 2);
             using (c.At(168, Floor - 10.8f, 150, 34, 0, 90))
@@ -146,7 +148,10 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         c.Block(SwitchClay.Ivory.Lit(-0.2f), new(0, -108, 0), new(124, 222, 14), 3);
         c.Block(new(new(42, 84, 70), Grain.None), new(0, -104, 4), new(100, 208, 14), 2);
         for (var i = 0; i < 7; i++)
-            c.Rod(SwitchClay.Tube, 5, 5, 0, new(-36 + i * 12, -92, 12), new(-36 + i * 12, -128 - i % 4 * 13, 12));
+        {
+            c.Block(SwitchClay.Tube, new(-36 + i * 12, -110 - i % 4 * 6.5f, 12), new(9.6f, 40 + i % 4 * 13, 8), 1);
+            c.Block(SwitchClay.Ivory, new(-36 + i * 12, -131 - i % 4 * 13, 12), new(11, 4, 9.4f), 0.8f);
+        }
         c.Block(SwitchClay.Enamel, new(0, -44, 12), new(92, 88, 4), 2);
         for (var i = 0; i < 6; i++)
             c.Ball(SwitchClay.Pilot, new(-34 + i * 13.6f, -76, 14), 2.2f);

@@ -21,10 +21,11 @@ internal static class SwitchClay
         {
             var (x, high) = (i * 14.6f, 230 + (i is > -4 and < 4 ? 92 : 66) * MathF.Pow(MathF.Abs(MathF.Cos(i * MathF.PI / 8)), 1.3f));
             Material tube = Tube.Lit((i * 7 + 84) % 3 * 0.05f - 0.05f);
-            c.Rod(tube, 6.2f, 6.2f, 0, new(x, -206, 6), new(x, -high, 6));
+            c.Rod(tube, 6.2f, 6.2f, 0, new(x, -206, 6), new(x, 7 - high, 6));
             c.Turned(x, -206, tube.Lit(0.1f), "M0 8L2.6 8L6.6 -1L0 -1Z");
             c.Block(Ink, new(x, -216, 11.6f), new(6.6f, 4.6f, 2), 0.8f);
-            c.Turned(x, -high, Ivory, "M0 1.4L7.4 1.4L7.4 -2.4L0 -2.4Z");
+            c.Turned(x, -high, Ivory, "M0 1.4L7 1.4L7 -2.4L0 -2.4Z");
+            c.Block(Ink, new(x, 16 - high, 11.8f), new(4.4f, 13, 1.6f), 0.5f);         // where its voice comes out
         }
         c.Block(Enamel.Lit(0.12f), new(0, -197, 6), new(388, 10, 34), 3);
         c.Block(Enamel.Lit(0.06f), new(0, -242, 15), new(360, 5, 3), 1);

@@ -66,7 +66,7 @@ internal sealed class BroadBack() : CageView(990, 600, centimetre: 5.6f, above: 
                 c.Rod(CageClay.Bar.Lit(-0.2f), 2.6f, 2.6f, 0, new(-130 + i * 32, Floor, -100), new(-130 + i * 32, -140, -100));
         });
         set.Put(Finds.Bucket, -112, Floor, 40, 20, scale: 1.4f);
-        set.Apart("bear-itches", Bear.In(Bear.Waiting with { Nod = 18, Tilt = 8, Turn = -16 }), 0, Floor, 0, 180, scale: 1.12f);
+        set.Apart("bear-itches", Bear.In(CageClay.Leans), 0, Floor, 0, 180, scale: 1.12f);
         set.Apart("bear-feels-something", Bear.In(Bear.Waiting with { Nod = -6, Tilt = -6, Turn = 94, Face = new(Brows: 0.9f) }), 0, Floor, 0, 180, scale: 1.12f);
         set.Apart("bear-is-happy", Bear.In(Bear.Blissful with { Turn = 120, Nod = -8, Tilt = -10 }), 0, Floor, 0, 180, scale: 1.12f);
         set.Apart("scratcher-too-high", CageFinds.Scratcher, 70, 62, 74, 0, 0, -34, 1.1f);

@@ -15,6 +15,9 @@ internal static class CageClay
         Bar = new(new(222, 164, 62), Grain.Metal, 1, 0.5f, 0.4f), Plank = new(new(150, 108, 84), Grain.Wood), Sheet = new(new(146, 156, 180), Grain.Cloth, 1, 1.2f), Wool = new(new(226, 228, 230), Grain.Cloth, 1, 0.8f),
         Ground = new(new(148, 166, 132), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
 
+    /// <summary>His back to the door, one paw out between the bars, and half a face over his shoulder.</summary>
+    public static BearPose Leans { get; } = Bear.Waiting with { Left = new(-72, -62, -8), Right = new(70, -98, -54), Nod = -4, Tilt = 4, Turn = -86 };
+
     private static readonly SKColor Snow = new(228, 236, 244);
 
     private const float Top = -184;

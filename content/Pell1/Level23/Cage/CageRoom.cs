@@ -54,7 +54,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
         Lens.Stand(set, CageClay.Lamp, 400, 720, 20);
         const float large = 1.28f;
         Lens.Stand(set, Cage, 990, 780, -8, large);
-        foreach (var (name, pose, turn) in new[] { ("bear-leans-on-the-door", Bear.Waiting with { Nod = 16, Tilt = 7, Turn = -14 }, 180f), ("bear-has-room", Bear.Waiting with { Turn = -10, Face = new(Smile: 1) }, 0) })
+        foreach (var (name, pose, turn) in new[] { ("bear-leans-on-the-door", CageClay.Leans, 180f), ("bear-has-room", Bear.Waiting with { Turn = -10, Face = new(Smile: 1) }, 0) })
             Lens.Stand(set, new(c =>
             {
                 using (c.At(0, -CageClay.Floor, turn > 0 ? 34 : -4, turn))

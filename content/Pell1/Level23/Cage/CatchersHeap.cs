@@ -118,7 +118,7 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
         c.Heap(new SKRect(110, 250, 1810, 900),
             Finds.Skis, Finds.Sled, Finds.Scarf, Finds.Coat, Finds.Bucket, Finds.Megaphone, Finds.Backpack, Finds.Helmet, Finds.Lantern, Finds.Ladder,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
-            Finds.Glove, Finds.Sock, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Spoon, Finds.Knot, Finds.Salt, Finds.Pretzel, Finds.Thread);
+            Finds.Glove, Finds.Sock, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Spoon, Finds.Salt, Finds.Pretzel, Finds.Thread);
     }
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");

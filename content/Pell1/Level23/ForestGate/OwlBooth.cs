@@ -79,7 +79,7 @@ internal sealed class OwlNear() : GateView(1420, 500, centimetre: 9.4f, above: 4
 }
 
 /// <summary>Three arms of brass, and a mouth for cards.</summary>
-internal sealed class TurnstileNear() : GateView(1545, 620, centimetre: 8.4f, above: 8, far: 220, nearer: 1.7f)
+internal sealed class TurnstileNear() : GateView(1190, 620, centimetre: 8.4f, above: 8, far: 220, nearer: 1.7f)
 {
     private const float Soil = 70;
 

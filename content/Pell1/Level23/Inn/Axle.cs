@@ -32,7 +32,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>The hub of the great wheel, from below the ceiling.</summary>
-internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6)
+internal sealed class AxleView() : InnNear(560, 330, centimetre: 5.7f, above: -6)
 {
     private static readonly AxleView View = new();
     public static Painting Ground { get; } = View.Background("axle-near");
@@ -51,7 +51,10 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
                 return new(sin * reach, 6, cos * reach);
             }
             for (var i = 0; i < 8; i++)                  // those in front lead out of the picture
+            {
                 c.Rod(InnClay.Cherry, 4.6f, 3.6f, 0, At(i * 45 + 22.5f, 20), At(i * 45 + 22.5f, i is > 1 and < 6 ? rim : 150));
+                c.Rod(Makings.Brass, 6.8f, 6.2f, 0, At(i * 45 + 22.5f, 30), At(i * 45 + 22.5f, 37));         // a collar holds it
+            }
             c.Bend(InnClay.Iron, 4, 4, 0, [.. Enumerable.Range(0, 19).Select(i => At(90 + i * 10, rim))]);
             foreach (var (i, degrees) in new[] { 128f, 147, 213, 232 }.Index())
             {
@@ -59,7 +62,7 @@ internal sealed class AxleView() : InnNear(960, 260, centimetre: 8.4f, above: -6
                 using (c.At(place.X, place.Y + 2, place.Z, scale: 0.8f))
                     c.Put(InnClay.Lantern(i % 2 == 0 ? new(255, 150, 60) : new(255, 196, 96)));
             }
-            c.Block(InnClay.Beam, new(0, -50, 0), new(200, 18, 40), 3);
+            c.Block(InnClay.Beam, new(0, -66, 0), new(300, 18, 40), 3);
         });
         set.Apart("greased-hub", new(c =>
         {

@@ -55,6 +55,7 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         set.Shape(OpenDoor);
         set.Apart("laboratory-shut", CorridorClay.LaboratoryDoor, 338, Floor, Back + 50, -24);
         set.Shape(Garlands);
+        set.Shape(Fallen);
         set.Shape(Bulb);
     }
 
@@ -173,6 +174,17 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
                     c.Ring(i % 3 == 0 ? CorridorClay.Linen : i % 3 == 1 ? CorridorClay.Raspberry : CorridorClay.Gold, default, 9.6f, 1.9f);
             }
         }
+    }
+
+    /// <summary>A hat that nobody has worn, and a balloon that has come down since last year. Both lie nearer than anything else.</summary>
+    private static void Fallen(Clay c)
+    {
+        c.Ball(CorridorClay.Raspberry with { Grain = Grain.None, Gloss = 0.7f }, new(-166, 62, 480), new Vector3(25, 28, 25));
+        using var hat = c.At(-122, 88, 480, roll: 16);
+        c.Turned(CorridorClay.Gold with { Grain = Grain.Paper }, "M0 0L18 0L1 -42L0 -42Z", 0.5f);
+        for (var i = 0; i < 3; i++)
+            c.Hoop(CorridorClay.Raspberry, -8 - i * 11, 15.6f - i * 4.5f, 1.5f);
+        c.Ball(CorridorClay.Linen, new(0, -44, 0), 5);
     }
 
     private static void Bulb(Clay c)

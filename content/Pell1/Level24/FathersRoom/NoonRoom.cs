@@ -33,7 +33,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     public static readonly SKRectI
         WayBack = SKRectI.Create(166, 290, 116, 560), WindowAt = SKRectI.Create(640, 190, 440, 470), EveningsAt = SKRectI.Create(360, 206, 186, 100), DrawingAt = SKRectI.Create(348, 330, 212, 158),
         DrawerAt = SKRectI.Create(320, 650, 270, 180), ChestAt = SKRectI.Create(720, 690, 290, 140), CordsAt = SKRectI.Create(1254, 330, 156, 180), CandleAt = SKRectI.Create(1190, 550, 60, 100),
-        StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1040, 370, 150, 480), CollarAt = SKRectI.Create(1066, 456, 100, 70), KnittingAt = SKRectI.Create(520, 765, 215, 255);
+        StubsAt = SKRectI.Create(1260, 610, 190, 50), DoorAt = SKRectI.Create(1446, 350, 222, 470), FatherAt = SKRectI.Create(1004, 336, 184, 610), CollarAt = SKRectI.Create(1030, 440, 130, 90), KnittingAt = SKRectI.Create(520, 765, 215, 255);
 
     protected override Finish Finish { get; } = new(new SKColor(26, 24, 84), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.16f);
 
@@ -44,6 +44,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         s.Ambient = (new(166, 168, 222), new(182, 172, 220));
         s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 640, size: 30);
         s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
+        s.Lamp(1290, 500, 440, new(255, 190, 112), 1.5f, reach: 300, size: 40);            // on Father's face
         s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
@@ -93,8 +94,8 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
 
         set.Put(Knitting, -112, Floor, 112, 16);
-        set.Apart("father-waits", Fathers.Waiting(), 62, Floor, -40, -10);
-        set.Apart("father-blinks", Fathers.Waiting(lids: 1), 62, Floor, -40, -10);
+        set.Apart("father-waits", Fathers.Waiting(), 41, Floor, 110, -6);
+        set.Apart("father-blinks", Fathers.Waiting(lids: 1), 41, Floor, 110, -6);
         set.Apart("paper-swallow-on-its-thread", new(c =>
         {
             c.Rod(Makings.White, 0.25f, 0.25f, 0, new(0, -90, 0), new(0, -13, 0));

@@ -30,5 +30,22 @@ internal sealed class GreyDoorView() : LabView(1590, 520, centimetre: 11.4f, abo
     protected override void Build(Set set)
     {
         set.Put(LabClay.GreyDoorNear, -4, 86, -8);
+        set.Shape(c =>        // somebody's ladle has knocked here, every evening at seven
+        {
+            Material scratch = new(new(196, 206, 226), Grain.None);
+            foreach (var (x, y, wide, roll) in new[] { (-24f, -2f, 9f, -8f), (-19, 0.6f, 12, -5), (12, -30, 7, 12), (-34, 40, 14, -3), (20, 33, 8, 6) })
+                using (c.At(x, y, -0.8f, roll: roll))
+                    c.Rod(scratch, 0.22f, 0.12f, 0, default, new(wide, 0, 0));
+        });
     }
+
+    /// <summary>There is a candle behind it: it looks through the keyhole, and out below the flap.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(937, 318, 250, new(255, 186, 96), 0.5f);
+        using (var slit = Paths.Polygon(new(320, 738), new(850, 738), new(930, 900), new(240, 900)))
+            p.SoftFill(slit, new SKColor(255, 190, 104).Fade(0.42f), 26);
+        using var shade = Paths.Polygon(new(-60, -60), new(420, -60), new(-60, 620));
+        p.SoftFill(shade, new SKColor(24, 28, 92).Fade(0.4f), 70);
+    });
 }

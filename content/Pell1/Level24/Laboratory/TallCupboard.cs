@@ -60,13 +60,13 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Boards = LabClay.Turquoise;
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -84, -20), new(6, 178, 42), 0.8f));
-        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.Capsules, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase, Finds.Inkwell, Finds.SugarBowl,
+        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase, Finds.Inkwell,
             Want("FlaskHG"));
-        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.Soap, Finds.NestingDolls, Finds.EggCup, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern, Finds.Salt,
+        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.NestingDolls, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern, Finds.Salt,
             Want("TesttuoeHG"));
-        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.Butter, Finds.Tin, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Colander, Finds.Lotion, Finds.Magnet,
+        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Colander, Finds.Magnet,
             Want("GlassJarHG"), Want("BreakerDCHG"));
-        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Sock, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, Finds.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.TapeMeasure, Finds.Scarf, Finds.Spanner,
+        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, Finds.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.Scarf, Finds.Spanner,
             Want("ScissorCollectHG"));
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }

@@ -90,6 +90,8 @@ internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, 
         set.Apart("first-aid-door", new(c =>
         {
             c.NearBlock(box, new(0, 0, 6), new(95, 68, 4), 2);
+            foreach (var (i, (x, y, wide, high)) in new[] { (-45f, 33f, 10f, 5.6f), (-34, 34.4f, 11, 4), (-20, 35, 12, 3), (45, 33, 9, 7), (36, 34.6f, 11, 4.4f), (23, 35.2f, 10, 2.6f) }.Index())        // snow, from when it hung outside
+                c.Ball(LandingClay.Snow, new(x, y, 8), new System.Numerics.Vector3(wide, high, 2), i is 0 or 3 ? 0 : 3);
             c.NearBlock(box.Lit(-0.3f), new(-13, 0, 7.6f), new(66, 49, 2), 1);
             using (c.At(-13, 0, 9.4f, scale: 0.6f))
                 c.Put(CoughDrops.Tray);

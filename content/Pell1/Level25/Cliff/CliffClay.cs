@@ -66,13 +66,25 @@ internal static class CliffClay
     public static Sculpture SitsWithFist { get; } = Puppets.Maltrave.In(Tired with
     {
         LeftHand = new(-14, -61.4f, 31), RightHand = new(15, -61.4f, 30), IsLeaning = true, LeftGrip = 0.3f, RightGrip = 1, Look = -8, Nod = 10, Tilt = 6, Face = Feeling.Worried,
-    });
+    }, (c, _) => Knees(c));
+
+    /// <summary>His coat lies over them, and hangs down in front.</summary>
+    private static void Knees(Clay c)
+    {
+        var coat = Puppets.Maltrave.Sleeves;
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Bend(coat, 10, 9.6f, 0, new(side * 9, -53, 6), new(side * 11, -53, 24), new(side * 12, -50, 39));
+            c.Bend(coat, 9.6f, 9, 3, new(side * 12, -50, 39), new(side * 12.4f, -38, 43), new(side * 12, -20, 42));
+        }
+    }
 
     /// <summary>Somebody has given him something.</summary>
     private static Expression Softened { get; } = Expression.Of(Feeling.Worried) with { Brows = 2.2f, Frown = -4.8f, Lids = 0.06f, Smile = 2, Gape = 0 };
 
     public static Sculpture SitsWithCake { get; } = Puppets.Maltrave.In(Tired with { LeftHand = new(-13, -78, 35), RightHand = new(13, -78, 35), Grip = 0.2f, Nod = 12, Face = Softened }, (c, _) =>
     {
+        Knees(c);
         using (c.At(0, -81, 46, scale: 1.1f))
             c.Put(CableCabin.Cake);
     });
@@ -88,7 +100,7 @@ internal static class CliffClay
     public static Sculpture Asks(Expression face) => new(c =>
     {
         c.Put(SeatOfRock);
-        c.Put(Puppets.Maltrave.In(Tired with { LeftHand = new(-17, -69, 30), RightHand = new(20, -84, 40), LeftGrip = 0.3f, RightGrip = 0, Look = -34, Nod = -10, Tilt = 4, Face = face }));
+        c.Put(Puppets.Maltrave.In(Tired with { LeftHand = new(-17, -69, 30), RightHand = new(20, -84, 40), LeftGrip = 0.3f, RightGrip = 0, Look = -34, Nod = -10, Tilt = 4, Face = face }, (clay, _) => Knees(clay)));
     });
 
     /// <summary>He has never held anything so carefully.</summary>

@@ -38,9 +38,9 @@ internal sealed class FistView() : CliffView(1003, 520, centimetre: 5f, above: 5
     protected override void Build(Set set)
     {
         set.Put(CliffClay.SeatOfRock, 0, Foot, 0);
-        set.Put(CliffClay.SeatOfRock, 64, Foot, 12, 170);
+        set.Put(CliffClay.SeatOfRock, 88, Foot, -14, 170);
         set.Apart("maltrave-with-a-fist", CliffClay.SitsWithFist, 0, Foot, 0, 42);
         set.Apart("maltrave-needs-both-hands", CliffClay.SitsWithCake, 0, Foot, 0, 42);
-        set.Apart("swallow-on-his-rock", CliffFinds.Swallow, 60, Foot - 43, 22, -10, scale: 1.3f);
+        set.Apart("swallow-on-his-rock", CliffFinds.Swallow, 80, Foot - 43, 2, -10, scale: 1.3f);
     }
 }

@@ -70,8 +70,8 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
         foreach (var (i, colour) in new[] { Red, Mustard, Navy }.Index())
             using (c.At(i * 3.4f - 3.4f, -12, 0, 0, 0, i * 15 - 17))
             {
-                c.Rod(CliffClay.Willow, 0.6f, 0.6f, 0, default, new(0, -30, 0));
-                c.Rod(Cloth(colour), 2.2f, 1.7f, 0, new(0.8f, -29, 0), new(1, -15, 0));
+                c.Rod(CliffClay.Willow, 0.6f, 0.6f, 0, default, new(0, -33, 0));
+                c.Cut(Cloth(colour), "M0 -32C4 -34 7 -30 11 -31L10 -20C6 -19 4 -22 0 -21Z", 1, 0.4f);
             }
     });
 

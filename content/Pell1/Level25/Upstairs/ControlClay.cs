@@ -217,7 +217,7 @@ internal static class ControlClay
     public static Sculpture Dome(bool isFull) => new(c =>
     {
         c.Turned(Wood.Lit(-0.1f), "M0 0L19 0L18 -4L0 -4Z", 1);
-        c.Ball(Glaze(new(150, 70, 100)) with { Grain = Grain.Cloth }, new(0, -6, 0), new Vector3(14, 4, 12));
+        c.Block(Glaze(new(62, 98, 170)) with { Grain = Grain.Cloth }, new(0, -6, 0), new(23, 5, 19), 2.2f);
         if (!isFull)
             return;
         using (c.At(0, -8, 0, nod: -8, scale: 1.3f))

@@ -76,7 +76,7 @@ internal sealed class DomeNear() : ControlNear(780, 620, centimetre: 13, above: 
         {
             using var foot = c.At(0, top, 0);
             c.Turned(ControlClay.Wood.Lit(-0.1f), "M0 0L22 0L21 -4L0 -4Z", 1);
-            c.Ball(new(new(150, 70, 100), Grain.Cloth), new(0, -5.4f, 0), new Vector3(17, 4, 13));
+            c.Block(new(new(62, 98, 170), Grain.Cloth), new(0, -5.8f, 0), new(28, 5, 20), 2.2f);
         });
         set.Apart("thumbprint-below-glass", UpstairsFinds.Thumbprint, 0, top - 8, 0, 0, -8, scale: 1.7f);
         set.Apart("glass-over-the-thumbprint", new(c =>

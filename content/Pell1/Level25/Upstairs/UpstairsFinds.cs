@@ -60,7 +60,13 @@ internal static class UpstairsFinds
     /// <summary>A wide brass pistol that never hurt anybody. Loaded, it has a golden tip.</summary>
     public static Sculpture FlareGun(bool isLoaded) => new(c =>
     {
-        c.Rod(Glaze(new(196, 70, 48)), 2.5f, 2.9f, 0, new(-5, -9.5f, 0), new(-8.4f, -1.6f, 0));
+        using (c.At(-6.7f, -5.6f, 0, roll: 23))        // grooves for cold hands, and a cap of brass
+        {
+            c.Block(Glaze(new(196, 70, 48)), default, new(5.4f, 9, 4.6f), 0.9f);
+            for (var i = 0; i < 4; i++)
+                c.Block(Glaze(new(140, 44, 36)), new(0, i * 2 - 3, 0), new(5.7f, 0.6f, 4.9f), 0.2f);
+            c.Block(Brass, new(0, 5, 0), new(6.6f, 1.6f, 5.6f), 0.5f);
+        }
         c.Block(Brass, new(-2.6f, -11.8f, 0), new(9, 5, 4.4f), 1.2f);
         using (c.At(0, -13, 0, roll: 90))
         {
