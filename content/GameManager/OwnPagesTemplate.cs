@@ -26,7 +26,7 @@ public sealed class OwnPagesTemplate : SceneDesign
     private static void Settings(SceneObject pages)
     {
         var page = pages.Add<PellSettingsPage>();
-        (page.Panel, var rows) = pages.LevelSettings();
+        (page.Panel, var rows, _) = pages.LevelSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 2);
         page.HomeButton = buttons.Button("Settings_Home", Signs.House);

@@ -7,8 +7,8 @@ namespace BrindleCove.Services;
 internal sealed class LocalConsent(GameHost host) : IConsentPlatform, IConsentForm
 {
     /// <summary>
-    /// Set to 0 when adverts may suit the player, else to 1. It belongs to his account, and of two answers the larger one stays: so no yes
-    /// from another computer takes back his no.
+    /// Set to 0 when adverts may suit the player, else to 1. A number, no choice: it belongs to his account, and of two
+    /// answers the larger one stays, so no yes from another computer takes back his no.
     /// </summary>
     private const string Setting = "advert refusal";
 

@@ -9,13 +9,14 @@ namespace BrindleCove.Levels;
 /// <param name="Whims">He does all kinds of things in between; each number gives others.</param>
 /// <param name="Slips">He tries what looks right, and wants an answer to everything.</param>
 /// <param name="LeavesThings">He takes nothing as long as there is anything else to do.</param>
-internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool IsKilled = false, int? Whims = null, int? Slips = null, bool LeavesThings = false)
+/// <param name="IsAgain">He has finished the level before: things lie in other places, and he may know what locks want.</param>
+internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool IsKilled = false, int? Whims = null, int? Slips = null, bool LeavesThings = false, bool IsAgain = false)
 {
     /// <summary>Percent that the player must see before the level ends.</summary>
     private const float NearlyAll = 90;
 
     /// <summary>The line that plays it again, alone and step by step.</summary>
-    public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}{(LeavesThings ? " --leaving" : "")}";
+    public string Line => $"{Scene}{(TakesSecondWay ? " --choice B" : "")}{(IsKilled ? " --reload" : "")}{Seed("whims", Whims)}{Seed("clumsy", Slips)}{(LeavesThings ? " --leaving" : "")}{(IsAgain ? " --again" : "")}";
 
     /// <summary>The level lets the player choose, or a wrong answer leads on.</summary>
     public static bool HasSecondWay(string scene, HostOptions content)
@@ -32,7 +33,7 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
         var (steps, progress) = (0, 0f);
         try
         {
-            using var run = Open(Scene, content);
+            using var run = Open(Scene, content, IsAgain);
             var player = new SelfPlayer(run, TakesSecondWay) { Whims = Whims is { } whims ? new(whims) : null, Slips = Slips is { } slips ? new(slips) : null, LeavesThings = LeavesThings };
             foreach (var _ in player.Play(IsKilled))
                 (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
@@ -47,7 +48,7 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
         }
     }
 
-    private static LevelRun Open(string scene, HostOptions content) => new(scene, content with { Disk = new MemoryDisk() });
+    private static LevelRun Open(string scene, HostOptions content, bool isAgain = false) => new(scene, content with { Disk = new MemoryDisk() }, isAgain: isAgain);
 
     private static string Seed(string name, int? seed) => seed is null ? "" : $" --{name} {seed}";
 }

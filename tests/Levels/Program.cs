@@ -8,7 +8,8 @@ const string Usage = """
     Use: levels [LEVEL ...] [--whims COUNT]
          levels [LEVEL ...] --spared
          Plays all levels, or some, to their ends in several ways at once.
-         --whims      so many players with whims for each level; one, if nothing is said
+         --whims      so many players with whims for each level; one, if nothing is said. Half of them, the first one too, have
+                      finished the level before
          --spared     leaves out one lock, one puzzle or one thing at a time, and names those that the end doesn't ask for.
                       Clues that somebody may know are among them; a puzzle that can be walked around must not be
     """;
@@ -56,7 +57,7 @@ IEnumerable<Journey> WaysThrough(string level, bool hasSecondWay)
         yield return new(level, isSecond, LeavesThings: true);
     }
     for (var seed = 1; seed <= whims; seed++)
-        yield return new(level, hasSecondWay && seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed);
+        yield return new(level, hasSecondWay && seed % 2 == 1, IsKilled: seed % 4 > 1, Whims: seed, IsAgain: seed % 8 < 4);
 }
 
 static int PlayAll(IReadOnlyList<Journey> journeys, HostOptions content)

@@ -124,8 +124,14 @@ public sealed partial class SelfPlayer(LevelRun run, bool takesSecondWay = false
         var hand = hints.HandGameObject is { IsShown: true } shown ? shown : null;
         var end = hand is null ? place : WatchHand(hand, place);
         // A page may have come up meanwhile.
-        if (!WaitFor(() => IsReachable(place) || ButtonToGoOn() is not null, IsChoosy ? Moment : Patience))
-            return IsChoosy ? PassBy() : throw new StuckException($"what hint {hints.HintIndex} points at is covered or doesn't answer{WhatIsOpen}");
+        if (!WaitFor(() => IsReachable(place) || ButtonToGoOn() is not null, Moment))
+        {
+            if (IsChoosy)
+                return PassBy();
+            // The bar may have moved under the hint. Then he asks again.
+            problem = $"what hint {hints.HintIndex} points at is covered or doesn't answer";
+            return "";
+        }
         if (!IsReachable(place))
             return PressToGoOn();
         var thing = ThingAt(place)!.Name;

@@ -4,7 +4,7 @@ namespace BrindleCove.Playthrough;
 
 /// <summary>What the command line asks for.</summary>
 internal sealed record Wishes(string Level, bool Reloads = false, string? Pictures = null, bool TakesSecondWay = false, int? Whims = null,
-    int? Slips = null, bool LeavesThings = false, string? ByHand = null, bool Waits = false, string Language = "en")
+    int? Slips = null, bool LeavesThings = false, bool IsAgain = false, string? ByHand = null, bool Waits = false, string Language = "en")
 {
     /// <returns>None where the line makes no sense.</returns>
     public static Wishes? Read(string[] line) => new Wishes("").With(line);
@@ -20,6 +20,7 @@ internal sealed record Wishes(string Level, bool Reloads = false, string? Pictur
         ["--whims", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Whims = number }).With(rest),
         ["--clumsy", var seed, .. var rest] when int.TryParse(seed, out var number) => (this with { Slips = number }).With(rest),
         ["--leaving", .. var rest] => (this with { LeavesThings = true }).With(rest),
+        ["--again", .. var rest] => (this with { IsAgain = true }).With(rest),
         ["--by-hand", var folder, .. var rest] when !folder.StartsWith('-') => (this with { ByHand = Path.GetFullPath(folder) }).With(rest),
         ["--waits", .. var rest] => (this with { Waits = true }).With(rest),
         [var level, .. var rest] when Level == "" && !level.StartsWith('-') => (this with { Level = level }).With(rest),

@@ -111,8 +111,8 @@ public sealed class InLevelTemplate : SceneDesign
     {
         var page = pages.Add<LevelSettingsPage>();
         page.GameManager = game;
-        (page.Panel, var rows) = pages.LevelSettings();
-        page.GlitterButton = rows.SwitchRow(Signs.Star, "PopUp_Glitter");
+        (page.Panel, var rows, var switches) = pages.LevelSettings();
+        page.GlitterButton = switches.SwitchRow(Signs.Star, "PopUp_Glitter");
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
         page.LevelsButton = buttons.Button("Settings_Levels", Signs.Map, size: 25);

@@ -25,11 +25,10 @@ public sealed class SettingsScene : PageScene<SettingsManager>
 
     protected override void Build(SceneObject page, SettingsManager settings)
     {
-        var window = Window(page, 1060, 0, "Settings");
+        var window = Window(page, SettingsRows.Width, 0, "Settings");
         var gifts = window.Object.RoundButton(Signs.Gift).At(Side.TopStart, -22, -22, 72, 72);
         gifts.Object.Tells("Gifts").Add<GiftsDoor>().Count = gifts.Badge(0);
-        var rows = window.FittedColumn(13, new(56, 64, 56, 40));
-        rows.CommonSettings();
+        var (rows, _) = window.CommonSettings();
         rows.Rule();
         var buttons = rows.Table(76, columns: 3);
         buttons.Button("Settings_Language", Signs.Globe, size: 25).Opens<LanguagePage>();

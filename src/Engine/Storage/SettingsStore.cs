@@ -1,6 +1,6 @@
 namespace BrindleCove.Engine;
 
-public enum SettingKind { Integer, Float, Text }
+public enum SettingKind { Integer, Float, Text, Choice }
 
 /// <summary>As it is saved.</summary>
 public sealed class Setting
@@ -13,8 +13,8 @@ public sealed class Setting
 }
 
 /// <summary>
-/// Small settings by key. Each key holds an integer, a float or a text; asked for another kind, it answers with the
-/// default.
+/// Small settings by key. Each key holds an integer, a float, a text or a choice between on and off; asked for another kind, it answers
+/// with the default.
 /// </summary>
 public sealed class SettingsStore
 {
@@ -49,13 +49,21 @@ public sealed class SettingsStore
 
     public string GetText(string key, string otherwise = "") => Find(key, SettingKind.Text)?.text ?? otherwise;
 
+    /// <summary>What the player has chosen; off as long as he hasn't.</summary>
+    public bool IsOn(string key) => (Find(key, SettingKind.Choice) ?? Find(key, SettingKind.Integer))?.integer is not (null or 0);     // older versions kept a 1
+
     public void Set(string key, int value) => settings[key] = new Setting { key = key, kind = SettingKind.Integer, integer = value };
 
     public void Set(string key, float value) => settings[key] = new Setting { key = key, kind = SettingKind.Float, number = value };
 
     public void Set(string key, string value) => settings[key] = new Setting { key = key, kind = SettingKind.Text, text = value };
 
-    /// <summary>Takes over a setting of another device, unless there is one already. Of two counts the larger one stays.</summary>
+    public void Set(string key, bool isOn) => settings[key] = new Setting { key = key, kind = SettingKind.Choice, integer = isOn ? 1 : 0 };
+
+    /// <summary>
+    /// Takes over a setting of another device, unless there is one already. Integers are counts, steps and purses: of two the larger one
+    /// stays. What was chosen here stays chosen.
+    /// </summary>
     public void Adopt(Setting other)
     {
         if (!settings.TryGetValue(other.key, out var ours)

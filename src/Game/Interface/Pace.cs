@@ -22,5 +22,5 @@ public static class Pace
     public static float ToRead(string line) => Math.Max(LeastReading, ReadingALetter * line.Length);
 
     /// <summary>The player wants less motion: only fades remain.</summary>
-    public static bool IsCalm(GameHost host) => host.Settings.GetInteger(LessMotion) != 0;
+    public static bool IsCalm(GameHost host) => host.Settings.IsOn(LessMotion);
 }

@@ -29,7 +29,7 @@ public sealed class StripBoard : SolvingDesign
 
     private static readonly Painting White = Cutout.Of("strip-board-white", Width, Height, p =>
     {
-        p.Form(Paths.Rect(5, 5, Width - 10, Height - 10), Material.Parchment.Of(new(240, 234, 218)), 3);
+        p.Form(Paths.Rect(2, 2, Width - 4, Height - 4), Material.Parchment.Of(new(240, 234, 218)), 3);       // a little wider than what is printed below it
         p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
     }, brightness: 0.95f);
 

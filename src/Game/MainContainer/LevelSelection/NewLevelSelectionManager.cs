@@ -38,10 +38,10 @@ public sealed class NewLevelSelectionManager : Component, IScreenListener
     [Runtime]
     public bool IsGrid
     {
-        get => Host.Settings.GetInteger(GridSetting) != 0;
+        get => Host.Settings.IsOn(GridSetting);
         set
         {
-            Host.Settings.Set(GridSetting, value ? 1 : 0);
+            Host.Settings.Set(GridSetting, value);
             Host.Settings.Save();
             AddState();
         }

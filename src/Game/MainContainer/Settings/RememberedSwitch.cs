@@ -2,7 +2,7 @@ using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Keeps what the player chooses with a switch among the small settings: 1 while it is on, and nothing before he has touched it.</summary>
+/// <summary>Keeps what the player chooses with a switch among the small settings, and nothing before he has touched it.</summary>
 public sealed class RememberedSwitch : Component
 {
     /// <summary>Key of the setting.</summary>
@@ -12,13 +12,13 @@ public sealed class RememberedSwitch : Component
     {
         if (isSet == IsSet)
             return;
-        Host.Settings.Set(Setting, isSet ? 1 : 0);
+        Host.Settings.Set(Setting, isSet);
         Host.Settings.Save();
     });
 
     protected override void Enabled() => Object.Require<Toggle>().IsSet = IsSet;
 
-    private bool IsSet => Host.Settings.GetInteger(Setting) != 0;
+    private bool IsSet => Host.Settings.IsOn(Setting);
 }
 
 public static class RememberedSwitches

@@ -57,28 +57,35 @@ public sealed class SettingsControls : Component
 
 public static class SettingsRows
 {
-    /// <summary>The settings over a level. What else it has goes below the common rows.</summary>
-    public static (Panel Panel, SceneObject Rows) LevelSettings(this SceneObject pages)
+    /// <summary>Of a window of settings.</summary>
+    public const float Width = 1240;
+
+    private const float RowHeight = 64, Spacing = 12, BetweenSwitches = 64;
+
+    /// <summary>The settings over a level. What else it has goes among the switches, or below the common rows.</summary>
+    public static (Panel Panel, SceneObject Rows, SceneObject Switches) LevelSettings(this SceneObject pages)
     {
-        var panel = pages.PopUp(1060, 0, "Settings", closes: true);
-        var rows = panel.FittedColumn(14, new(56, 64, 56, 40));
-        rows.CommonSettings();
-        return (panel, rows);
+        var panel = pages.PopUp(Width, 0, "Settings", closes: true);
+        var (rows, switches) = panel.CommonSettings();
+        return (panel, rows, switches);
     }
 
-    /// <summary>Adds the rows to a column.</summary>
-    public static SettingsControls CommonSettings(this SceneObject rows)
+    /// <summary>Fills a window with what all of them have.</summary>
+    public static (SceneObject Rows, SceneObject Switches) CommonSettings(this Panel window)
     {
+        var rows = window.FittedColumn(Spacing, new(56, 64, 56, 40));
         var settings = rows.Add<SettingsControls>();
         settings.MusicSlider = rows.SliderRow(Signs.Music, "Settings_Music");
         settings.SFXSlider = rows.SliderRow(Signs.Sound, "Settings_Sounds");
         settings.brightnessSlider = rows.SliderRow(Signs.Candle, "Settings_Brightness", 1);
         settings.brightnessSlider.Min = ScreenBrightness.Least;
         rows.Rule();
-        settings.VoiceOverButton = rows.SwitchRow(Signs.Chat, "Settings_Voices");
-        settings.HintPopUpButton = rows.SwitchRow(Signs.Lantern, "Settings_AskBeforeHint");
-        rows.SwitchRow(Signs.Feather, "Settings_LessMotion").Remembers(Pace.LessMotion);
-        settings.FullScreenButton = rows.SwitchRow(Signs.Expand, "Settings_FullScreen");
-        return settings;
+        var switches = rows.Table(RowHeight, columns: 2);
+        switches.Get<Grid>()!.Spacing = new(BetweenSwitches, Spacing);
+        settings.VoiceOverButton = switches.SwitchRow(Signs.Chat, "Settings_Voices");
+        settings.HintPopUpButton = switches.SwitchRow(Signs.Lantern, "Settings_AskBeforeHint");
+        switches.SwitchRow(Signs.Feather, "Settings_LessMotion").Remembers(Pace.LessMotion);
+        settings.FullScreenButton = switches.SwitchRow(Signs.Expand, "Settings_FullScreen");
+        return (rows, switches);
     }
 }

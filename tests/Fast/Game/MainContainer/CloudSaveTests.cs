@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using BrindleCove.Game.Interface;
 using BrindleCove.Services;
 using Orvel_Kestrin;
 using Pell_Common;
@@ -203,6 +204,25 @@ public sealed class CloudSaveTests
                 second.Host.Settings.Set(refusal, answer);
         });
         Assert.Equal(joined, second.Host.Settings.GetInteger(refusal, otherwise: -1));
+    }
+
+    /// <summary>It comes along with the account to whoever hasn't chosen yet. Nothing turns back on what was turned off.</summary>
+    [Theory]
+    [InlineData(true, null, true)]
+    [InlineData(true, false, false)]
+    [InlineData(false, true, true)]
+    public void WhatWasChosenHereStaysChosen(bool copied, bool? here, bool joined)
+    {
+        using var first = Device();
+        Sync(first, _ => first.Host.Settings.Set(Pace.LessMotion, copied));
+        using var second = Device();
+        if (here is { } choice)
+            second.Host.Settings.Set(Pace.LessMotion, choice);
+        Sync(second, _ => { });
+        Assert.Equal(joined, Pace.IsCalm(second.Host));
+        Assert.True(Do(first, GooglePlaySaveManager.KeepDevice()));
+        Assert.True(Do(second, GooglePlaySaveManager.LoadGame()));
+        Assert.Equal(joined, Pace.IsCalm(second.Host));
     }
 
     [Theory]

@@ -51,11 +51,7 @@ public sealed partial class InventoryManager
         Reveal(index, 0);
     }
 
-    private void Reveal(int index, float seconds)
-    {
-        if (ShownCells > CellsInView)
-            Scroll(Math.Clamp(TopCell, index - CellsInView + 1, index), seconds);
-    }
+    private void Reveal(int index, float seconds) => Scroll(Math.Clamp(TopCell, index - CellsInView + 1, index), seconds);
 
     private void ScrollBy(int cells)
     {
@@ -88,8 +84,11 @@ public sealed partial class InventoryManager
 
     private bool IsUnderPointer => Camera.Showing(ScrollRect!.Object) is { } camera && ScrollRect.Object.Box!.Contains(camera.ScreenToWorld(Host.Pointer.Position));
 
+    /// <summary>A bar that shows everything stays. It may have grown shorter meanwhile.</summary>
     private void Scroll(int top, float seconds)
     {
+        if (ShownCells <= CellsInView)
+            return;
         var end = 1 - (float)Math.Clamp(top, 0, ShownCells - CellsInView) / (ShownCells - CellsInView);
         scrolling?.Kill();
         if (seconds == 0)

@@ -336,7 +336,10 @@ public sealed partial class BaseLevelManager : Component
     public void SetIsInStorePage(bool value) => ChangeBGAudioVolume(IsInStorePage = value);
     public void SetIsInZoomShotProcess(bool value) => IsInZoomShotProcess = value;
 
-    /// <summary>Halves the music while something is open. The last call wins.</summary>
+    /// <summary>
+    /// Halves the music when something opens, and gives it back when something closes. The last call wins, also over a close-up that is
+    /// still open; the next one that opens halves it again.
+    /// </summary>
     public void ChangeBGAudioVolume(bool isLow)
     {
         foreach (var music in BGAudioManagers)
@@ -352,6 +355,7 @@ public sealed partial class BaseLevelManager : Component
         AlphaTextManager?.ShowAlphaText(key);
     }
 
+    /// <summary>The same as <see cref="ShowAlphaText"/>, as often as it is called. What waits for another text to go is <see cref="AlphaTextManager.ShowAlphaTextOnce"/>.</summary>
     public void ShowAlphaTextOnce(string key) => ShowAlphaText(key);
 
     public void ShowAlphaTextHeld(string key)

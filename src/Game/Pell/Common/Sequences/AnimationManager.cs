@@ -52,11 +52,12 @@ public sealed class AnimationManager : SequencePlayer
         sequence.CurrentIndex++;
         sequence.ShowEndOf(step);
         // A step that was left while it played leads on when it is completed, and not a second time before.
-        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim && !WasLeft(sequence, step))
+        if (step.DoNextOnComplete == DoNextOnComplete.CanDoNextAnim && !IsPlaying(sequence, step))
             sequence.StepAfter(step)?.Arm();
     }
 
-    private static bool WasLeft(Animations sequence, AnimationType step) =>
+    /// <summary>Or did when the level was left.</summary>
+    private static bool IsPlaying(Animations sequence, AnimationType step) =>
         SaveManager.LevelData.JSONRunningAnimationTypesID.Holds(sequence.UniqueID, step.UniqueID);
 
     private void CompleteWhatWasLeft()
@@ -96,7 +97,8 @@ public sealed class AnimationManager : SequencePlayer
 
     private void StepClicked(Animations sequence, AnimationType step)
     {
-        if (step.CanClick && !sequence.IsDone && (!sequence.FollowOrder || IsItsTurn(sequence, step)))
+        // Whoever touches again what is still on its way means no second step.
+        if (step.CanClick && !IsPlaying(sequence, step) && !sequence.IsDone && (!sequence.FollowOrder || IsItsTurn(sequence, step)))
             Play(sequence, step);
     }
 

@@ -116,6 +116,24 @@ public sealed class SequenceTests
         Assert.Equal(["right hasp", "left hasp", "key", "lid"], stage.Settle().Log);
     }
 
+    /// <summary>It would count as the next step, and what that waits for would be refused for ever.</summary>
+    [Fact]
+    public void ASecondTouchOfWhatIsOnItsWayIsNoStep()
+    {
+        using var stage = new LevelStage(static stage =>
+        {
+            stage.Thing(0, LevelStage.Button(stage.Background, "piece", 0, -300)).Collectables[0].IsCollected = true;
+            var poster = LevelStage.Button(stage.Background, "poster", 0, 300);
+            stage.Sequence(0, LevelStage.Picture(stage.Background, "wall", 300, -300),
+                new() { AnimationTriggerType = AnimationTriggerType.Clicking, TriggerButton = poster, CanClick = true }, Takes(0)).FollowOrder = true;
+        });
+        var steps = stage.Sequences.Animations[0].AnimationTypes;
+        steps[0].TriggerButton!.Press();
+        steps[0].TriggerButton!.Press();
+        stage.Settle().Drag("thing 0", "wall").Settle();
+        Assert.True(steps[1].IsDone);
+    }
+
     [Fact]
     public void WhatWaitsInAnotherRoomIsNotMissed()
     {
