@@ -1,6 +1,7 @@
 using BrindleCove.Content.Baking;
 using BrindleCove.Engine;
 using BrindleCove.Playthrough;
+using Pell_Common.LevelKit;
 using Xunit;
 
 namespace BrindleCove.Tests;
@@ -26,6 +27,20 @@ public sealed class KeepersHutTests
         run.Hub.BaseHintManager!.CompleteGivenHints(1);
         Assert.NotEmpty(new SelfPlayer(run).Play().ToList());
         Assert.True(run.IsFinished);
+    }
+
+    /// <summary>Scripts change it for who plays a level again.</summary>
+    [Fact]
+    public void ATipShowsABoardAsItBeginsHere()
+    {
+        using var run = new LevelRun(Scene, PlannedScenes.Open(Scene));
+        var clockwork = run.Hub.MainContainerLevelManager!.PuzzleManagers[0];
+        clockwork.PuzzleGameObject!.AllBelow<Dial>(includeHidden: true).Last().Home = 3;
+        clockwork.PuzzleOpen();
+        run.Hand.Wait(1);
+        clockwork.PuzzleFreeHint();
+        run.Hand.Wait(1);
+        Assert.Equal(3, clockwork.FreeHintPanel!.AllBelow<Dial>().Last().At);
     }
 
     [Fact]

@@ -167,7 +167,7 @@ public abstract partial class LevelScene
             ground = ground.Parent!;
         whole.Put<Image>("ground").Filling().Picture = ground.Get<Image>()!.Picture;
         var tip = whole.Add<BoardTip>();
-        tip.Board = board.Template!;
+        (tip.Board, tip.Played) = (board.Template!, board);
         return tip;
     }
 }

@@ -13,6 +13,9 @@ public sealed class BoardTip : Component
     /// <summary>Its template.</summary>
     public string Board = "";
 
+    /// <summary>The one that is played. Its level may begin it otherwise than its template does.</summary>
+    public SceneObject? Played;
+
     public bool IsSolved;
 
     /// <summary>Shines about the one piece.</summary>
@@ -22,6 +25,8 @@ public sealed class BoardTip : Component
     {
         copy = Host.Scenes.Make(Board) ?? throw new InvalidOperationException($"There is no template '{Board}'. Bake it.");
         copy.Get<Board>()?.IsWon = IsSolved;
+        foreach (var (mine, played) in copy.AllBelow<Piece>(includeHidden: true).Zip(Played?.Get<Board>()?.Pieces ?? []))
+            mine.Home = played.Home;
         if (copy.Get<BaseNumberSolving>() is { } padlock)
         {
             padlock.IsOn = false;
