@@ -16,13 +16,19 @@ internal sealed class LinkDoor : IDisposable
     private static readonly TimeSpan patience = TimeSpan.FromSeconds(2);
 
     private readonly CancellationTokenSource closing = new();
+    private readonly TimeSpan limit;
 
     /// <summary>The link of a caller who had left when the game came to answer. He may call again.</summary>
     private string untold = "";
 
     /// <param name="folder">That of the player who is asked for.</param>
     /// <param name="take">Gets each link, on any thread.</param>
-    public LinkDoor(string folder, Action<string> take, GameLog log) => Task.Run(() => Listen(folder, take, log));
+    /// <param name="limit">No caller can hold the door for longer.</param>
+    public LinkDoor(string folder, Action<string> take, GameLog log, TimeSpan? limit = null)
+    {
+        this.limit = limit ?? patience;
+        Task.Run(() => Listen(folder, take, log));
+    }
 
     /// <summary>False when nobody takes it: then this is the game that should run.</summary>
     /// <param name="limit">Whoever stands behind the door can't hold the caller for longer.</param>
@@ -104,11 +110,11 @@ internal sealed class LinkDoor : IDisposable
         try
         {
             using var end = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
-            end.CancelAfter(patience);
+            end.CancelAfter(limit);
             if (await ReadLine(pipe, end.Token) is not { } link || !ShareToken.IsLink(link) || link != untold && !Take(link, take))
                 return;
             untold = link;
-            using var answered = new CancellationTokenSource(patience);         // also while the game closes: it has the link
+            using var answered = new CancellationTokenSource(limit);        // also while the game closes: it has the link
             await pipe.WriteAsync(new[] { Taken }, answered.Token);
             untold = "";
         }

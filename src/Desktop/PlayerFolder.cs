@@ -22,9 +22,10 @@ internal static class PlayerFolder
     /// that yet.
     /// </summary>
     /// <param name="pause">Passes the time until the next try.</param>
+    /// <param name="limit">The other game can't hold this one up for longer.</param>
     /// <returns>None if another game has taken the link.</returns>
     /// <exception cref="SaveFolderException">Another game goes on, or nobody can write there.</exception>
-    public static FolderDisk? Open(string folder, string link, Action pause)
+    public static FolderDisk? Open(string folder, string link, Action pause, TimeSpan? limit = null)
     {
         for (var since = Stopwatch.GetTimestamp(); ; pause())
         {
@@ -32,9 +33,9 @@ internal static class PlayerFolder
             {
                 return new FolderDisk(folder);
             }
-            catch (SaveFolderException problem) when (problem.Trouble is DiskTrouble.InUse && Stopwatch.GetElapsedTime(since) < patience)
+            catch (SaveFolderException problem) when (problem.Trouble is DiskTrouble.InUse && Stopwatch.GetElapsedTime(since) < (limit ?? patience))
             {
-                if (link is not "" && LinkDoor.HandOver(folder, link))
+                if (link is not "" && LinkDoor.HandOver(folder, link, limit))
                     return null;
             }
         }

@@ -12,27 +12,30 @@ public sealed class LinkDoorTests
 {
     private const string Link = "https://brindle-cove.example/friends?addfriends=MZXW6";
 
+    /// <summary>Nobody gives up because the machine is busy.</summary>
+    private static readonly TimeSpan patience = TimeSpan.FromMinutes(2);
+
     [Fact]
     public void OnlyAFriendsLinkReachesTheRunningGame()
     {
         var folder = NewFolder();
-        Assert.False(LinkDoor.HandOver(folder, Link));          // nobody runs
+        Assert.False(HandOver(folder));     // nobody runs
 
         var taken = new ConcurrentQueue<string>();
-        using (new LinkDoor(folder, taken.Enqueue, new GameLog(true)))
+        using (new LinkDoor(folder, taken.Enqueue, new GameLog(true), patience))
         {
-            Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(20)));
+            Assert.True(SpinWait.SpinUntil(() => HandOver(folder), patience));
             foreach (var other in new[]
             {
                 "", "Pell1/3", "https://brindle-cove.example/friends", "https://brindle-cove.example/friends?addfriends=", "file:///bin/sh?addfriends=MZXW6",
                 Link + "\nfile:///bin/sh", Link + " and more", Link + new string('A', 2000), Link + new string('A', 100_000),
             })
-                Assert.False(LinkDoor.HandOver(folder, other), other);
-            Assert.False(LinkDoor.HandOver(folder + "2", Link));        // another player's game
-            Assert.True(LinkDoor.HandOver(folder, Link));
+                Assert.False(HandOver(folder, other), other);
+            Assert.False(HandOver(folder + "2"));       // another player's game
+            Assert.True(HandOver(folder));
         }
         Assert.Equal([Link, Link], taken);
-        Assert.True(SpinWait.SpinUntil(() => !LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => !HandOver(folder), patience));
     }
 
     /// <summary>The game was too busy: the second start has given up, and its link is read after that.</summary>
@@ -42,18 +45,21 @@ public sealed class LinkDoorTests
         var folder = NewFolder();
         var (taken, log) = (new ConcurrentQueue<string>(), new GameLog(true));
         var caller = new NamedPipeClientStream(".", LinkDoor.NameOf(folder), PipeDirection.InOut);
+        using var hasCalled = new ManualResetEventSlim();
         using var door = new LinkDoor(folder, link =>
         {
+            hasCalled.Wait();
             caller.Dispose();
             taken.Enqueue(link);
-        }, log);
-        caller.Connect(20_000);
+        }, log, patience);
+        caller.Connect(patience);
         caller.Write(Encoding.UTF8.GetBytes(Link + '\n'));
-        Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(5)));
-        Assert.Equal([Link], taken);            // it was the same call
-        Assert.True(LinkDoor.HandOver(folder, Link));
+        hasCalled.Set();
+        Assert.True(SpinWait.SpinUntil(() => HandOver(folder), patience));
+        Assert.Equal([Link], taken);        // it was the same call
+        Assert.True(HandOver(folder));
         Assert.Equal([Link, Link], taken);
-        Assert.Empty(log.LastLines);            // the door stood open all the time
+        Assert.Empty(log.LastLines);        // the door stood open all the time
     }
 
     /// <summary>Another user of the computer can put something there that answers nobody, and connecting to it blocks.</summary>
@@ -67,7 +73,7 @@ public sealed class LinkDoorTests
         squatter.Bind(place);
         squatter.Listen(0);
         using var first = NewSocket();
-        first.Connect(place);           // the queue is full
+        first.Connect(place);       // the queue is full
         var end = TestContext.Current.CancellationToken;
         Assert.False(await Task.Run(() => LinkDoor.HandOver(folder, Link, limit: TimeSpan.FromSeconds(0.1)), end).WaitAsync(TimeSpan.FromSeconds(20), end));
 
@@ -83,9 +89,9 @@ public sealed class LinkDoorTests
         {
             taken.Enqueue(link);
             door!.Dispose();
-        }, new GameLog(true));
-        Assert.True(SpinWait.SpinUntil(() => LinkDoor.HandOver(folder, Link), TimeSpan.FromSeconds(20)));
-        Assert.False(LinkDoor.HandOver(folder, Link));
+        }, new GameLog(true), patience);
+        Assert.True(SpinWait.SpinUntil(() => HandOver(folder), patience));
+        Assert.False(HandOver(folder));
         Assert.Equal([Link], taken);
     }
 
@@ -104,8 +110,8 @@ public sealed class LinkDoorTests
             if (isClosing)
                 other.Dispose();
             else
-                door ??= new LinkDoor(folder, taken.Enqueue, new GameLog(true));
-        }))
+                door ??= new LinkDoor(folder, taken.Enqueue, new GameLog(true), patience);
+        }, patience))
             Assert.Equal(isClosing, next is not null);
         Assert.Equal(isClosing ? [] : [Link], taken);
         door?.Dispose();
@@ -133,6 +139,8 @@ public sealed class LinkDoorTests
             game.Close();
         }
     }
+
+    private static bool HandOver(string folder, string link = Link) => LinkDoor.HandOver(folder, link, patience);
 
     private static string NewFolder() => Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
 }
