@@ -11,6 +11,9 @@ public sealed class OutsideServices
 {
     public INetwork Network { get; set; } = new NoNetwork();
 
+    /// <summary>Where the device's clock is at home, as its system calls it.</summary>
+    public string TimeZone { get; set; } = TimeZoneInfo.Local.Id;
+
     /// <summary>Sends every web request of the game.</summary>
     public HttpMessageHandler Web { get; set; } = new NoWeb();
 

@@ -8,10 +8,12 @@ public sealed partial class DataManager
 {
     private const int GoodPing = 151;           // milliseconds; from here on a line is slow
 
+    // As Windows calls them, and as other systems do
     private static readonly string[] RegionalTimeZones =
     [
         "Russian Standard Time", "Kaliningrad Standard Time", "Sakhalin Standard Time", "Vladivostok Standard Time", "Omsk Standard Time",
         "Samara Standard Time", "Yekaterinburg Standard Time", "Irkutsk Standard Time",
+        "Europe/Moscow", "Europe/Kaliningrad", "Asia/Sakhalin", "Asia/Vladivostok", "Asia/Omsk", "Europe/Samara", "Asia/Yekaterinburg", "Asia/Irkutsk",
     ];
 
     private const float PingPatience = 3;       // seconds
@@ -33,8 +35,9 @@ public sealed partial class DataManager
             Host.Log.Warning($"The player's place is unknown: {reply.Error}");
         UtilityData.jsonResponseIpApi = reply.Text;
         PellUserProfileManager.SendLocation();
+        // Only in the service's own writing, without a blank. Whatever else answers in its place, the clock decides.
         var isRegional = reply.Text.Contains("\"country\":\"Russia\"", StringComparison.Ordinal)
-            || RegionalTimeZones.Contains(TimeZoneInfo.Local.StandardName) || RegionalTimeZones.Contains(TimeZoneInfo.Local.Id);
+            || RegionalTimeZones.Contains(OutsideServices.Current.TimeZone);
         gameData.isInRussia = isRegional;
         if (isRegional)
             UtilityData.isInRussia = true;

@@ -24,15 +24,18 @@ public sealed class OutsideServicesTests
     }
 
     [Theory]
-    [InlineData("""{"country":"Russia"}""", true)]
-    [InlineData("""{"country":"Elsewhere"}""", false)]
-    [InlineData("<html>", false)]
-    [InlineData(null, false)]
-    public void ContentComesFromRegionalServers(string? place, bool isRegional)
+    [InlineData("""{"country":"Russia"}""", "Etc/UTC", true)]
+    [InlineData("""{"country": "Russia"}""", "Etc/UTC", false)]
+    [InlineData("""{"country":"Elsewhere"}""", "Etc/UTC", false)]
+    [InlineData("<html>", "Etc/UTC", false)]
+    [InlineData(null, "Etc/UTC", false)]
+    [InlineData(null, "Russian Standard Time", true)]
+    [InlineData(null, "Europe/Moscow", true)]
+    public void ContentComesFromRegionalServers(string? place, string timeZone, bool isRegional)
     {
         if (place is not null)
             web.Say("json", place);
-        using var game = Play();
+        using var game = Play(timeZone);
 
         Assert.Equal((isRegional, isRegional), (UtilityData.isInRussia, game.Data.gameData.isInRussia));
         Assert.All(AddressableLink.AddressesOf("a"), address => Assert.Equal(isRegional, address.Contains("regional")));
@@ -124,9 +127,9 @@ public sealed class OutsideServicesTests
         File.Delete(file);
     }
 
-    private ShellGame Play()
+    private ShellGame Play(string timeZone = "Etc/UTC")
     {
-        var game = new ShellGame(prepare: _ => OutsideServices.Current.Web = web);
+        var game = new ShellGame(prepare: _ => (OutsideServices.Current.Web, OutsideServices.Current.TimeZone) = (web, timeZone));
         game.Step(5);
         return game;
     }
