@@ -19,11 +19,13 @@ internal sealed class InstalledGame : IDisposable
 
     private readonly FolderDisk disk;
 
-    public InstalledGame(string scene, string folder)
+    public InstalledGame(string scene, string folder, string language = "en", bool isAgain = false)
     {
         var saves = Path.Combine(folder, "saves");
         disk = new(saves);
-        Host = new(BakedContent.Open(Bakery.Folder, saves, Bring) with { IsTest = true, Disk = disk, DeviceTime = static () => DateTime.Now });
+        var options = BakedContent.Open(Bakery.Folder, saves, Bring) with { IsTest = true, Disk = disk, DeviceTime = static () => DateTime.Now };
+        LevelRun.Introduce(options, language, isAgain);
+        Host = new(options);
         Host.Pictures.DecodesAtOnce = true;
         Host.Resize(Width, Height);
         Bakery.Announce();

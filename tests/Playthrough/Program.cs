@@ -8,7 +8,7 @@ const float PageOpens = 0.4f;
 const string Usage = """
     Use: playthrough LEVEL [--reload] [--pictures DIR] [--language TAG] [--choice A|B] [--whims SEED] [--clumsy SEED] [--leaving] [--again]
          playthrough Pell1 [--reload] [--pictures DIR]
-         playthrough [SCENE] --by-hand DIR
+         playthrough [SCENE] [--language TAG] [--again] --by-hand DIR
          --reload     ends the game without a chance to save after every step, and goes on from its saves
          --pictures   writes a picture of each step into a folder, and tells which rooms are too dark at the first look
          --language   what is said and written on the pictures: de, ja, zh-Hans
@@ -18,7 +18,8 @@ const string Usage = """
          --leaving    uses and opens all that it can, and takes things only when there is nothing else to do
          --again      plays as somebody who has finished the chapter before: searches are laid anew
          Pell1        plays the whole chapter so far in one game, from the title on; --reload ends that game twice between two levels
-         --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call
+         --by-hand    does what the lines of the standard input say, in a game that waits in a folder for the next call;
+                      --language and --again are those of the call that starts it
     """;
 
 if (Wishes.Read(args) is not { } wishes)
@@ -31,8 +32,8 @@ try
     if (wishes.ByHand is not { } folder)
         return wishes.Level == nameof(EnumLevelCategory.Pell1) ? Walk(wishes) : Play(wishes);
     if (!wishes.Waits)
-        return ByHand.Play(Bakery.NameOf(wishes.Level), folder);
-    WaitingGame.Run(wishes.Level, folder);
+        return ByHand.Play(Bakery.NameOf(wishes.Level), folder, args);
+    WaitingGame.Run(wishes, folder);
     return 0;
 }
 catch (BakeException error)

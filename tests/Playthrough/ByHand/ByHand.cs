@@ -14,10 +14,11 @@ internal static class ByHand
     private const int MostStartSeconds = 120;
 
     /// <param name="folder">What belongs to this game: its saves, and the socket at which it listens.</param>
+    /// <param name="wishes">The command line, which the game gets, too.</param>
     /// <returns>The exit code: 1 when some line made no sense.</returns>
-    public static int Play(string scene, string folder)
+    public static int Play(string scene, string folder, string[] wishes)
     {
-        using var line = Reach(folder) ?? Start(scene, folder);
+        using var line = Reach(folder) ?? Start(scene, folder, wishes);
         using var stream = new NetworkStream(line);
         using var answers = new StreamReader(stream);
         using var deeds = new StreamWriter(stream) { AutoFlush = true };
@@ -63,12 +64,12 @@ internal static class ByHand
         }
     }
 
-    private static Socket Start(string scene, string folder)
+    private static Socket Start(string scene, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
         Bakery.Bake(scene == BakedContent.FirstScene ? BakedContent.FirstMinutes : [scene]);
         // It must not hold on to the streams of this call, which would then never end for whoever reads them.
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [scene, "--by-hand", folder, "--waits"])
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [.. wishes, "--waits"])
         {
             RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
         })!;

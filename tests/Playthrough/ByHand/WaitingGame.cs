@@ -1,4 +1,5 @@
 using System.Net.Sockets;
+using BrindleCove.Content.Baking;
 
 namespace BrindleCove.Playthrough;
 
@@ -8,9 +9,9 @@ internal static class WaitingGame
     /// <summary>Nobody comes back after that; whoever does goes on from the saves.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(30);
 
-    public static void Run(string scene, string folder)
+    public static void Run(Wishes wishes, string folder)
     {
-        using var game = new InstalledGame(scene, folder);
+        using var game = new InstalledGame(Bakery.NameOf(wishes.Level), folder, wishes.Language, wishes.IsAgain);
         Listen(new Deeds(game), folder);
         game.Host.Close();
     }
