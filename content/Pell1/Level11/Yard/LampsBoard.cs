@@ -82,13 +82,14 @@ public sealed class LampsBoard : PuzzleDesign
 
     private static void Dial(Painter p, int number, int turn)
     {
+        using var turned = p.At(0, 0, turn * 360f / Drag_rotate.Places);
         foreach (var tip in Dials[number].Tips)
-            using (p.At(0, 0, (tip + turn) * 360f / Drag_rotate.Places))
+            using (p.At(0, 0, tip * 360f / Drag_rotate.Places))
                 p.Form("M-24 -76L-5 -140L0 -146L5 -140L24 -76Z", Material.Copper.Lit(0.1f), 3, 4);
         // Bakelite, with a grip of twelve notches.
         using var grip = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 96).Select(i =>
         {
-            var (sin, cos) = MathF.SinCos((i / 96f + turn / (float)Drag_rotate.Places) * MathF.Tau);
+            var (sin, cos) = MathF.SinCos(i / 96f * MathF.Tau);
             var out1 = 88 + 6 * MathF.Cos(i * MathF.Tau / 8);
             return new SKPoint(sin * out1, -cos * out1);
         })], true));
