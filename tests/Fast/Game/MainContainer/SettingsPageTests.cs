@@ -18,7 +18,7 @@ public sealed class SettingsPageTests
         {
             Page.Open<SettingsManager>(game.Host);
             game.Hand.Wait(1);
-            var motion = game.Host.Scenes.Find<RememberedSwitch>()!;
+            var motion = game.Host.Scenes.Find<SettingsManager>()!.Object.AllBelow<RememberedSwitch>().Single(other => other.Setting == Pace.LessMotion);
             Assert.Equal(!isCalm, motion.Object.Require<Toggle>().IsSet);
             game.Hand.Click(motion.Object).Wait(0.5f);
             Assert.Equal(isCalm, Pace.IsCalm(game.Host));
