@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace BrindleCove.Game.Interface;
 
-/// <summary>The one-colour symbols that pages can show. The bake takes the drawing of each from the sign package by its name.</summary>
+/// <summary>The one-colour symbols that pages can show. The bake takes the drawing of each by its name from the package @iconify-json/game-icons.</summary>
 public static class Signs
 {
     public const string
