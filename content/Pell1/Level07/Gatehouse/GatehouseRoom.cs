@@ -67,12 +67,12 @@ internal sealed class GatehouseRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 136, 152), new(104, 126, 146));
-        s.Lamp(872, 420, 230, new(255, 200, 112), 1.8f, reach: 400, size: 80);          // the porter's lamp: all else is moonlight
+        s.Ambient = (new(94, 116, 136), new(88, 106, 128));
+        s.Lamp(872, 420, 230, new(255, 178, 88), 2, reach: 380, size: 80);          // the porter's lamp: all else is moonlight
         s.Lamp(330, 330, 170, new(130, 176, 255), 0.6f, reach: 380, size: 60);
         s.Lamp(1500, 240, 420, new(196, 236, 214), 0.42f, reach: 460, size: 80);
 
-        s.Lamp(1020, 420, 900, new(196, 216, 222), 0.3f, reach: 620, size: 120);      // what the tiles throw back
+        s.Lamp(1020, 420, 900, new(196, 216, 222), 0.2f, reach: 620, size: 120);      // what the tiles throw back
 
         s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab, 132, 132, 4, shift: 0, vary: 0.12f));
         s.Walls((p, r) =>
@@ -97,7 +97,7 @@ internal sealed class GatehouseRoom : Room
         s.InAir(p =>
         {
             using var pool = Paths.Polygon(new(700, 880), new(1040, 880), new(1240, 1090), new(520, 1090));
-            p.SoftFill(pool, new SKColor(255, 200, 110).Fade(0.24f), 46);
+            p.SoftFill(pool, new SKColor(255, 190, 100).Fade(0.34f), 46);
         });
         s.OutOfFocus(1.8f, () => s.OnBack(p => p.PutAt(GateFurniture.SlipperShelf, 176, 1150, 5, Footing.Free)));
         s.Motes(new SKRect(420, 240, 1380, 900), 46, new(250, 240, 190));
