@@ -18,7 +18,7 @@ internal static class HotelMaterials
     public static readonly Material Enamel = new(new(236, 226, 200), Grain.None, Gloss: 0.25f);
     public static readonly Material Leather = new(new(206, 128, 98), Grain.Leather, 1, 0.7f, 0.12f);
     public static readonly Material NightWood = new(new(58, 56, 88), Grain.Wood, 1, 0.7f);
-    public static readonly Material Rose = new(new(206, 132, 130), Grain.Paper, 1, 0.5f) { Print = Prints.Pineapple };
+    public static readonly Material Sage = new(new(150, 164, 146), Grain.Paper, 1, 0.5f) { Print = Prints.Pineapple };
 
     /// <summary>Behind the aquarium and the trophies.</summary>
     public static readonly Material LoungePaper = Material.Wallpaper.Of(new(58, 92, 134)) with { Print = Prints.Fish };

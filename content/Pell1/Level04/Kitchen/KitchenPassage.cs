@@ -48,8 +48,8 @@ internal sealed class KitchenPassage : Room
         s.Ambient = (new(112, 114, 126), new(108, 100, 108));
         s.Lamp(1089, 410, 110, Soup, 1.05f, reach: 420, size: 60);
         s.Lamp(560, 250, 330, Cold, 0.5f, reach: 420, size: 18);
-        s.Lamp(820, 480, 860, Soup, 0.7f, reach: 460, size: 70);
-        s.Lamp(760, 260, 1130, new(255, 214, 170), 2, reach: 320, size: 80);
+        s.Lamp(820, 480, 860, Soup, 0.5f, reach: 460, size: 70);
+        s.Lamp(760, 260, 1130, new(255, 214, 170), 1.4f, reach: 320, size: 80);
 
         Shell(s);
         s.On(s.Stage.LeftWall, new SKRect(20, 230, 460, Floor), p =>
@@ -63,6 +63,9 @@ internal sealed class KitchenPassage : Room
         Sink(s);
         s.Apart("kitchen-passage-apron", () => s.OnBack(HangingApron));
         s.PutIn(Cooking.Rail, 762, 556, 6, hangs: true);
+        s.Add(new Box(new SKRect(806, 604, 1000, 616), 46, 46, Material.Oak.Lit(-0.1f)) { Support = Support.Brackets });
+        foreach (var (thing, x, height) in new[] { (Finds.Pot, 846f, 62f), (Finds.SugarBowl, 908, 44), (Finds.Salt, 944, 44), (Finds.Honey, 976, 50) })
+            s.Stand(thing, x, 24, height, 604);
         s.Apart("kitchen-passage-orders", () => s.OnBack(p => OrderSpike(p, 1130, 470, 0.5f)));
         s.Apart("kitchen-passage-ladder",
             () => s.On(Stage.Facing(40), new SKRect(360, 200, 560, Floor + 20), p => p.Ladder(AtWall, Material.Oak)));
@@ -92,6 +95,8 @@ internal sealed class KitchenPassage : Room
         {
             using var place = p.At(586, Stage.Ceiling, 0, 0.62f);
             p.Bulb(0, 0, 96, Cold);
+            p.Form(Paths.Oval(new SKRect(-40, -13, 40, 9)), Material.Oak.Lit(-0.2f), 4);          // screwed to the ceiling
+            p.Form(Paths.Rect(-10, -6, 20, 18), Material.Brass.Lit(-0.1f), 5);
         });
         s.Furnish(Cooking.Stove, 1790, 330, turned: -62, centimetre: 2.5f);
         s.PutIn(Cooking.Table, 800, 640, 990);

@@ -50,7 +50,15 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         s.OnBack(WallOfSilk);
         BehindTheCounter(s);
         s.Apart("reception-shutter",
-            () => s.OnBack(p => p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24)));
+            () => s.OnBack(p =>
+            {
+                p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24);
+                Crown(p, Bay.MidX, 402, 7, HotelMaterials.Plush.Color.Lit(-0.1f).Fade(0.8f));
+                var gap = new SKRect(Bay.Left + 8, 579, Bay.Right - 8, 587);          // behind it somebody has left the light on
+                p.Fill(gap, new(255, 232, 176));
+                p.Shining(Paths.Box(gap));
+                p.Later(q => q.SoftFill(Paths.Box(gap.Shrink(0, -6)), new SKColor(255, 206, 120).Fade(0.5f), 8));
+            }));
         s.Apart("reception-shutter-box", () => s.OnBack(p => p.RollerBox(Bay with { Bottom = 560 }, HotelMaterials.Gold)));
         s.Apart("reception-dust", () => s.OnBack(p =>
         {
@@ -130,7 +138,16 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             using var leaf = Paths.Circle(Carpet.X + cos * 276, Carpet.Y + sin * 121, 13);
             p.Fill(leaf, HotelMaterials.Gold.Color.Fade(0.8f));
         }
-        p.Print("game-icons:crown", Carpet.X, Carpet.Y, 150, HotelMaterials.Gold.Color.Fade(0.85f));
+        Crown(p, Carpet.X, Carpet.Y, 5, HotelMaterials.Gold.Color.Fade(0.85f));
+    }
+
+    /// <summary>The same as on the counter, flat.</summary>
+    private static void Crown(Painter p, float x, float y, float size, SKColor colour)
+    {
+        using var place = p.At(x, y, 0, size);
+        p.Fill(Paths.Parse("M-12 8L-14 -6L-7 0L0 -10L7 0L14 -6L12 8Z"), colour);
+        foreach (var at in new[] { -14f, 0, 14 })
+            p.Fill(Paths.Circle(at, at == 0 ? -12.4f : -8.4f, 1.7f), colour);
     }
 
     /// <summary>Glass and brass, and the white light of the square in it.</summary>

@@ -9,7 +9,7 @@ internal static class Belongings
 {
     private static readonly Material Felt = Cloth(new(76, 110, 128)), Leather = new(new(112, 70, 58), Grain.Leather, 1, 0.8f, 0.14f);
 
-    /// <summary>Seen from its foot. The quilt was brought along: the only cool thing among the roses.</summary>
+    /// <summary>Seen from its foot. The quilt was brought along: the only blue thing in the room.</summary>
     public static Sculpture Bed { get; } = new(c =>
     {
         var (wood, linen, quilt) = (HotelMaterials.Cherry.Of(new(196, 104, 72)), Cloth(new(232, 222, 208)), Cloth(new(112, 142, 178)));
@@ -61,8 +61,7 @@ internal static class Belongings
             {
                 c.Ball(Leather, new(0, -1, 0), new Vector3(5, 1.4f, 13));
                 c.Ball(Felt, new(0, -2.6f, 5), new Vector3(5.4f, 4.2f, 8.4f));
-                c.Ball(Felt.Lit(-0.4f), new(0, -3, -3), new Vector3(4, 3.4f, 5), cut: true);
-                c.Ball(Cloth(new(214, 84, 84)), new(0, -7, 6), 1.8f);
+                c.Ball(Cloth(new(222, 206, 178)), new(0, -3, -3.4f), new Vector3(4, 3.6f, 6.4f), cut: true);
             }
     });
 

@@ -10,7 +10,7 @@ internal sealed class Headboard() : CloseUp(HotelLight.Room)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Papered(new SKRect(0, -100, Width, 300), HotelMaterials.Rose, 190);
+        p.Papered(new SKRect(0, -100, Width, 300), HotelMaterials.Sage, 190);
         p.Form("M-20 140C300 20 960 20 1280 140L1280 900L-20 900Z", HotelMaterials.Cherry.Lit(0.1f), 14);
         p.Panel(new SKRect(60, 170, 1200, 690), HotelMaterials.Cherry.Lit(0.16f), 18);
         Scratches.Paint(p, new SKRect(220, 206, 1120, 656), new(92, 42, 30));

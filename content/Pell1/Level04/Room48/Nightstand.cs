@@ -72,7 +72,7 @@ internal sealed class Nightstand() : SmallSet(HotelLight.Room, centimetre: 14, a
         set.Shape(c =>
         {
             for (var i = -6; i <= 6; i++)                                                       // the wallpaper
-                c.Block(HotelMaterials.Rose.Lit(i % 2 == 0 ? -0.06f : 0.1f), new(i * 9, -16, -26), new(9.1f, 70, 2), 0.2f);
+                c.Block(HotelMaterials.Sage.Lit(i % 2 == 0 ? -0.06f : 0.1f), new(i * 9, -16, -26), new(9.1f, 70, 2), 0.2f);
             for (var i = -3; i <= 3; i++)
                 c.Rod(HotelMaterials.Gold, 0.3f, 0.3f, 0, new(i * 18 + 9, -50, -24.8f), new(i * 18 + 9, 20, -24.8f));
             c.Block(HotelMaterials.Enamel, new(38, -9, -24.4f), new(11, 11, 2), 1.4f);           // a socket

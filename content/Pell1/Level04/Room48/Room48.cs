@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level04;
 
-/// <summary>Dusty rose and brass. Clean and empty, but somebody has mended everything.</summary>
+/// <summary>Sage, rose and brass. Clean and empty, but somebody has mended everything.</summary>
 /// <param name="isOpen">Whether the curtains let the evening in.</param>
 internal sealed class Room48(bool isOpen) : Room
 {
@@ -93,10 +93,10 @@ internal sealed class Room48(bool isOpen) : Room
         s.Ceiling((p, r) => p.Shape(r, HotelMaterials.PaleMarble.Lit(-0.06f), depth: 0.2f));
         s.Walls((p, r) =>
         {
-            p.Shape(r, HotelMaterials.Rose, depth: 0.4f);
+            p.Shape(r, HotelMaterials.Sage, depth: 0.4f);
             for (var x = r.Left; x < r.Right; x += 54)
             {
-                p.Fill(new SKRect(x, r.Top, x + 25, r.Bottom), HotelMaterials.Rose.Color.Lit(0.2f).Fade(0.55f));
+                p.Fill(new SKRect(x, r.Top, x + 25, r.Bottom), HotelMaterials.Sage.Color.Lit(0.2f).Fade(0.55f));
                 p.Line(x + 39, r.Top, x + 39, r.Bottom, HotelMaterials.Gold.Color.Fade(0.4f), 2.4f);
             }
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 26), HotelMaterials.PaleMarble);
@@ -155,7 +155,7 @@ internal sealed class Room48(bool isOpen) : Room
     private static void LeftBehind(Scenery s)
     {
         s.PutIn(Belongings.Book, 890, 640, 250, 3, turned: -16);
-        s.PutIn(Belongings.Slippers, 1130, Floor, 290, 2.9f, turned: 24);
+        s.PutIn(Belongings.Slippers, 1130, Floor, 290, 2.9f, turned: 204);
         s.Furnish(Belongings.Trunk, 560, 540, turned: 28);
     }
 }

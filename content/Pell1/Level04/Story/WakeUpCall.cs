@@ -34,9 +34,9 @@ internal sealed class WakeUpCall : Room
         s.Lamp(230, 300, 220, new(255, 206, 140), 0.6f, reach: 520, size: 60);
         s.OnBack(p =>
         {
-            p.Shape(SKRect.Create(1920, 1080), HotelMaterials.Rose.Lit(-0.1f), depth: 0.4f);
+            p.Shape(SKRect.Create(1920, 1080), HotelMaterials.Sage.Lit(-0.1f), depth: 0.4f);
             for (var x = 0; x < 1920; x += 130)
-                p.Fill(new SKRect(x, 0, x + 60, 1080), HotelMaterials.Rose.Color.Lit(0.2f).Fade(0.4f));
+                p.Fill(new SKRect(x, 0, x + 60, 1080), HotelMaterials.Sage.Color.Lit(0.2f).Fade(0.4f));
             p.Dusk(Window, 0.24f, 0.8f);
             p.Lighthouse(new SKPoint(1680, 472), 2f);
             p.Shining(Paths.Box(Window));

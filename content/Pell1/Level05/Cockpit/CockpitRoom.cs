@@ -218,7 +218,7 @@ internal sealed class CockpitRoom : Room
         }
         s.ApartBehind("hood",
             () => s.On(s.Stage.Facing(z + 2), r.Shrink(-200),
-                p => p.Put(ShipFittings.LeatherHood.Seen(0, 6), r.MidX, r.Top + 60, 216, Footing.Free)));
+                p => p.Put(ShipFittings.LeatherHood.Seen(0, 6), r.MidX, r.Top + 22, 204, Footing.Free)));
 
         void On(Action<Painter> draw) => s.On(s.Stage.Facing(z - 60), r.Shrink(-200), draw);
     }

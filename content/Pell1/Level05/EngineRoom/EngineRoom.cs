@@ -213,6 +213,16 @@ internal sealed class EngineRoom : Room
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
         p.Shape(Wall, Material.Linen.Of(new(168, 162, 158)));
         p.Hollow(Wall, 14, 0.4f);
+        for (var i = 0; i < 9; i++)          // stretched with cord, as a screen is
+            foreach (var (x, y, across, down) in new[] { (Wall.Left, Wall.Top + 18 + i * 32.6f, 13f, 7f), (Wall.Right, Wall.Top + 18 + i * 32.6f, -13, 7),
+                (Wall.Left + 14 + i * 20, Wall.Top, 7, 13), (Wall.Left + 14 + i * 20, Wall.Bottom, 7, -13) })
+            {
+                p.Line(x, y, x + across, y + down, new(116, 78, 60), 3);
+                p.Ball(x + across, y + down, 3.4f, Material.Brass);
+            }
+        using (p.Inside(Wall))
+            p.SoftFill(Paths.Parse($"M{Wall.Left} {Wall.Bottom - 40}L{Wall.Right} {Wall.Top + 30}L{Wall.Right} {Wall.Top + 120}L{Wall.Left} {Wall.Bottom + 60}Z"),
+                new SKColor(255, 222, 178).Fade(0.22f), 16);
         SootyWindow(p, new SKRect(396, 206, 546, 336));
         p.Put(ShipFittings.Loudspeaker, 632, 262, 118, Footing.Hanging);
         p.Put(ShipFittings.Winch, 774, 386, 186, Footing.Hanging);
@@ -246,6 +256,18 @@ internal sealed class EngineRoom : Room
         p.Sign(Sign.Ear, Door.X, 341, 28, Copper);
     }
 
+    /// <summary>What the round window throws on the deck, with the cross of its bars.</summary>
+    private static void Sunrise(Painter p)
+    {
+        using (var beam = Paths.Parse("M196 296L290 378L1120 900L856 950Z"))
+            p.SoftFill(beam, Sun.Fade(0.1f), 14);
+        var patch = new SKRect(850, 876, 1130, 972);
+        using var round = Paths.Oval(patch);
+        for (var i = 0; i < 4; i++)
+            using (p.Inside(patch.Cell(i, 2, 2, 9)))
+                p.SoftFill(round, new SKColor(255, 184, 108).Fade(0.46f), 2);
+    }
+
     private static void SootyWindow(Painter p, SKRect r)
     {
         p.Plate(r, Copper.Lit(-0.12f), 8, 5);
@@ -253,6 +275,11 @@ internal sealed class EngineRoom : Room
         p.Fill(glass, new(44, 42, 50), 4);
         p.Dust(glass, 0.6f);
         p.Hollow(glass, 12);
+        using (p.Inside(glass))          // the lamp in it
+            foreach (var (x, wide) in new[] { (0.3f, 22f), (0.56f, 8) })
+                p.SoftFill(Paths.Parse($"M{r.Left + r.Width * x} {r.Bottom}l{wide} 0l50 -130l{-wide} 0Z"), new SKColor(255, 214, 160).Fade(0.3f), 2);
+        foreach (var (x, y) in new[] { (r.Left + 8, r.Top + 8), (r.Right - 8, r.Top + 8), (r.Left + 8, r.Bottom - 8), (r.Right - 8, r.Bottom - 8) })
+            p.Screw(x, y, 5, Material.Brass, x);
     }
 
     /// <summary>It stands where the sun comes in.</summary>
@@ -277,8 +304,9 @@ internal sealed class EngineRoom : Room
         s.Furnish(Furniture.Keg, 1262, 340, 12, 1.5f);
         s.Furnish(Furniture.StormLantern, 1206, 500, 0, 1.7f);
         s.InAir(p => p.Glow(1365, 950, 150, new(255, 190, 110), 0.25f));
-        s.Lamp(600, 470, 860, new(255, 196, 150), 0.9f, reach: 360, size: 60);
-        s.Furnish(Furniture.Barrel, 600, 560, 8, 1.35f);
+        s.Lamp(600, 470, 860, new(255, 196, 150), 0.4f, reach: 360, size: 60);
+        s.OutOfFocus(1.6f, () => s.Furnish(Furniture.Barrel, 600, 640, 8, 1.7f));
+        s.InAir(Sunrise);
         s.Furnish(ShipFittings.Rope, 706, 560, 30, 1.2f);
         s.On(s.Stage.Facing(20), new SKRect(820, 600, 1000, 770), p =>
         {

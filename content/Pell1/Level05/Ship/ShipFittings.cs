@@ -441,6 +441,13 @@ internal static class ShipFittings
         for (var i = 0; i < 4; i++)
             c.Ball(leather, new(0.4f + i * 5.8f, -25, 0), new Vector3(1.8f, 1.6f, 1.6f), join: 2.2f);
         var skin = c.Last;
+        c.Block(leather.Lit(-0.5f), new(-13, 0, 11), new(15, 7, 12), 1.4f, cut: true);          // a book is too large for it
+        using (c.At(-13, 0, 8, 8))
+        {
+            foreach (var y in new[] { -2.8f, 0.4f })
+                c.Block(Makings.Cloth(new(52, 84, 142)), new(0, y, 0), new(13, 0.9f, 14), 0.3f);
+            c.Block(Makings.Paper, new(0, -1.2f, -0.6f), new(12.4f, 2.6f, 13.4f), 0.2f);
+        }
         for (var i = 0; i < 9; i++)
             c.Ball(Brass, c.Skin(new(i * 5.6f - 22.4f, -1.6f, 0), Vector3.UnitZ, skin), 0.8f);
         var cord = Makings.Cloth(new(206, 158, 84));

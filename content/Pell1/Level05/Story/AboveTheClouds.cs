@@ -64,8 +64,8 @@ internal sealed class AboveTheClouds : Room
         });
     }
 
-    private static readonly Sculpture LooksUp = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-16, -84, 14),
-        RightHand = new(27, -88, 12), Look = 10, Tilt = -8, Face = Mouth.ClosedSmile }).Seen(36, 3);
+    private static readonly Sculpture LooksUp = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-20, -72, 5),
+        RightHand = new(28, -81, 12), RightGrip = 0.9f, Look = 10, Tilt = -8, Face = Mouth.ClosedSmile }).Seen(36, 3);
 
     /// <summary>Planks on the end of nothing, with a rail for those who look down.</summary>
     private static Sculpture Jetty { get; } = new Sculpture(c =>
@@ -76,9 +76,9 @@ internal sealed class AboveTheClouds : Room
         foreach (var x in new[] { -40f, 74 })
         {
             c.Rod(ShipLight.Copper.Lit(-0.3f), 3, 3, 0, new(x - 6, 8, 20), new(x - 6, 60, 20));
-            c.Rod(ShipLight.Copper, 2.4f, 2.4f, 0, new(x, 0, -30), new(x, -62, -30));
-            c.Ball(Material.Brass, new(x, -65, -30), 4);
+            c.Rod(ShipLight.Copper, 2.4f, 2.4f, 0, new(x, 0, -30), new(x, -80, -30));
+            c.Ball(Material.Brass, new(x, -83, -30), 4);
         }
-        c.Bend(Makings.Cloth(new(222, 178, 112)), 1.8f, 1.8f, 0, new(-110, -50, -30), new(-40, -58, -30), new(14, -40, -30), new(74, -58, -30));
+        c.Bend(Makings.Cloth(new(222, 178, 112)), 1.8f, 1.8f, 0, new(-110, -68, -30), new(-40, -76, -30), new(14, -62, -30), new(74, -76, -30));
     }).Seen(0, 5);
 }

@@ -8,10 +8,10 @@ public sealed partial class Level06Scene
 {
     private void AtCoach()
     {
-        scrapyard.Area("coach", 1016, 296, 386, 274).Says("Pell_L6_CoachStays");
-        scrapyard.Area("suitcases", 1110, 250, 150, 46).Says("Pell_L6_Coach");
+        scrapyard.Area("coach", 1016, 340, 386, 290).Says("Pell_L6_CoachStays");
+        scrapyard.Area("suitcases", 1110, 294, 150, 46).Says("Pell_L6_Coach");
         var hold = scrapyard.Part(ScrapyardRoom.OpenHold).Hidden();
-        var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 290, 386, 280), OldCoach.Ground);
+        var coach = ZoomShot(18, scrapyard.Area("old coach", 1016, 334, 386, 296), OldCoach.Ground);
         var open = StepsIn(8, coach);
         search = coach.Part(OldCoach.Lens).Refuses("Pell_L6_EnoughLuggage").Hidden();
         var flap = coach.Part(OldCoach.Flap);

@@ -45,13 +45,18 @@ internal sealed class ScrapyardRoom : OpenAir
         s.OnBack(Towers);
         s.OnBack(Gate);
         s.OnBack(Crane);
-        s.OnBack(p => p.PutAt(YardThings.Coach, 1209, 580, 2.04f));
+        s.OnBack(p =>
+        {
+            Shade(p, "M1010 612L1404 612L1460 676L1090 676Z", Shadow, 8);
+            Shade(p, "M1024 606L1394 606L1404 634L1036 634Z", Shadow, 4);
+            Coach(p, YardThings.Coach);
+        });
         s.OnBack(Shed);
         s.OnBack(p => p.PutAt(YardThings.Scarecrow, 925, 690, 2));
         s.OnBack(p => p.PutAt(YardThings.Bathtub, 460, 922, 2.1f));
         s.OnBack(DoorShelf);
         s.OnBack(p => p.PutAt(YardThings.CarSeat, 653, 766, 2.15f));
-        s.Apart("open-hold", p => p.PutAt(YardThings.CoachOpen, 1209, 580, 2.04f, Footing.Free));
+        s.Apart("open-hold", p => Coach(p, YardThings.CoachOpen));
         var bare = DesertCars.Limousine.Without(DesertCars.FrontWheel);
         s.Apart("limousine", p => p.PutAt(bare, 975, 822, 3.3f));
         s.Apart("limousine-front-wheel",
@@ -62,7 +67,7 @@ internal sealed class ScrapyardRoom : OpenAir
             p.PutAt(bare, 975, 828, 3.3f);
             p.Blocks(Paths.Rect(830, 800, 68, 36), Material.Brick, 34, 12, 2);
         });
-        s.OnBack(p => p.PutAt(YardThings.Awning, 1270, 922, 2.3f));
+        s.OnBack(p => p.PutAt(YardThings.Lunch, 1296, 922, 2.8f));
         s.Apart("shed-open", p =>
         {
             var gap = new SKRect(1484, 404, 1676, 796);
@@ -82,8 +87,8 @@ internal sealed class ScrapyardRoom : OpenAir
         s.Apart("oil-on-the-shelf", p => p.Put(DesertThings.OilTin(false), 676, 406, 54, Footing.Free));
         s.Apart("roll-on-the-seat", p => p.Put(new Prop(DesertThings.ToolRoll) { Turn = -6 }, 650, 724, 32, Footing.Lying));
         s.Apart("key-on-the-scarecrow", p => p.Put(new Prop(DesertThings.ShedKey), 925, 474, 62, Footing.Hanging));
-        s.Apart("canister-in-the-shade", p => p.Put(new Prop(DesertThings.Canister(false)), 1270, 926, 56, Footing.Free));
-        s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1270, 926, 2.6f));
+        s.Apart("canister-in-the-shade", p => p.Put(new Prop(DesertThings.Canister(false)), 1296, 926, 66, Footing.Free));
+        s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1296, 926, 3));
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
         s.OutOfFocus(1.6f, () => s.OnBack(p =>
@@ -91,6 +96,15 @@ internal sealed class ScrapyardRoom : OpenAir
             using var dark = p.Tinted(new(196, 160, 150));
             p.PutAt(DesertCars.Car(new(88, 140, 168), new(214, 196, 168)), -160, 1206, 7.4f, Footing.Free);
         }));
+    }
+
+    /// <summary>The wind has heaped sand against its wheels.</summary>
+    private static void Coach(Painter p, Sculpture coach)
+    {
+        p.PutAt(coach, 1209, 624, 2.04f, Footing.Free);
+        foreach (var x in new[] { 1062f, 1372 })
+            using (var heap = Paths.Parse("M-44 12C-30 9 -20 -3 -2 -4C16 -4 26 7 46 12C20 17 -20 17 -44 12Z", x, 624))
+                p.SoftFill(heap, new(204, 152, 112), 3);
     }
 
     private static void Heaven(Painter p)

@@ -9,7 +9,7 @@ public sealed partial class Level06Scene
     private void AtShadySpot()
     {
         var (cooled, wet) = (scrapyard.Part(ScrapyardRoom.CanisterInTheShade), scrapyard.Part(ScrapyardRoom.ClothInTheShade));
-        var shade = ZoomShot(15, scrapyard.Area("shade", 1170, 750, 204, 186), ShadySpot.Ground);
+        var shade = ZoomShot(15, scrapyard.Area("shade", 1182, 744, 228, 194), ShadySpot.Ground);
         var uncover = StepsIn(2, shade);
         var canister = shade.Collectable(Canister, ShadySpot.ShadeCanister).Hidden().Hides(cooled);
         var cloth = shade.Part(ShadySpot.ShadeCloth);

@@ -68,6 +68,16 @@ internal static class YardThings
                 new(-40 + i * 8, -61 + Sag(i), -8), new(-40 + i * 8, -62, -20));
     }).Seen(-6, 12);
 
+    /// <summary>Somebody's lunch, in the shade.</summary>
+    public static Sculpture Lunch { get; } = new Sculpture(c =>
+    {
+        c.Put(Awning);
+        foreach (var (thing, x, z, turn, size) in new[] { (Finds.Lemonade, 22f, -10f, -20f, 0.86f),
+            (Finds.Watermelon, -24, -8, 30, 0.8f), (Finds.Bowler, 25, 10, 20, 0.64f) })
+            using (c.At(x, 0, z, turn, scale: size))
+                c.Put(thing);
+    }).Seen(-6, 12);
+
     private static float Sag(int stripe) => 5 - (stripe - 5) * (stripe - 5) * 0.2f;
 
     /// <summary>A wet cloth over something square.</summary>
@@ -181,7 +191,7 @@ internal static class YardThings
 
     private static Sculpture Bus(bool isOpen) => new Sculpture(c =>
     {
-        Material cream = Glaze(214, 194, 156), teal = Glaze(98, 146, 154), glass = Glaze(108, 138, 154);
+        Material cream = Glaze(190, 172, 138), teal = Glaze(98, 146, 154), glass = Glaze(108, 138, 154);
         c.Cut(cream, "M-93 -8L-93 -118C-93 -128 -88 -132 -80 -132L80 -132C90 -132 93 -124 93 -116L93 -8Z", 56, 5);
         for (var i = 0; i < 5; i++)
             c.Block(cream, new(-70 + i * 35, -101, 28), new(30, 38, 9), 3, cut: true);
@@ -205,15 +215,11 @@ internal static class YardThings
             c.Bend(Steel, 1.1f, 1.1f, 0, new(-8, -24, 29), new(-6, -24, 32), new(14, -24, 32), new(16, -24, 29));
         }
         foreach (var x in new[] { -70f, 78 })
-        {
-            using (c.At(x, 2, 25, 0, 90, 0, 1.5f))
+            using (c.At(x, -10, 25, 0, 90, 0, 1.5f))
             {
                 c.Turned(Rubber, "M0 -3L7.6 -3C10.2 -2.6 10.2 2.6 7.6 3L0 3Z", 0.3f);
                 c.Turned(Steel, "M0 -4L4.6 -3.6L4.6 0L0 0Z", 0.3f);
             }
-            c.Ball(Sand, new(x + 2, 0, 30), new Vector3(26, 7, 10));
-        }
-        c.Ball(Sand, new(6, 2, 26), new Vector3(96, 6, 12));
         c.Bend(Steel, 2, 2, 0, new(-95, -14, 22), new(-97, -14, 0));
         c.Ball(Gold with { Glow = 0 }, new(-94, -34, 20), new Vector3(2, 5, 5));
         foreach (var z in new[] { -14f, 14 })

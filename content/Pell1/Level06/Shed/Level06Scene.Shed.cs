@@ -16,8 +16,8 @@ public sealed partial class Level06Scene
         Dust(shed, 300, 360, 1100, 500);
         shed.Area("two hoses", 380, 320, 180, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
         shed.Area("one hose", 1292, 320, 72, 146).Says("Pell_L6_Hoses").Refuses("Pell_L6_HosesRetired", Nozzle);
-        shed.Area("toolbox", 310, 592, 108, 102).Says("Pell_L6_Toolbox");
-        shed.Area("hammer and clamp", 492, 604, 180, 90).Says("Pell_L6_Hammer");
+        shed.Area("toolbox", 284, 566, 190, 130).Says("Pell_L6_Toolbox");
+        shed.Area("hammer and clamp", 490, 580, 170, 114).Says("Pell_L6_Hammer");
         shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");
         shed.Area("calendar", 836, 380, 90, 130).Says("Pell_L6_Calendar");
         shed.Area("lathe", 1250, 590, 250, 240).Says("Pell_L6_Lathe");

@@ -211,9 +211,9 @@ internal sealed class ShedRoom : Room
             for (var i = 1; i < 4; i++)
                 p.Form(Paths.Rect(inside.Left, inside.Top + i * inside.Height / 4, inside.Width, 9), Material.Oak, 2);
             // What is seen from near, on the same shelves.
-            foreach (var (thing, x, row) in new[] { (Finds.Toolbox, 0.16f, 1), (Finds.Tin, 0.42f, 1), (Finds.Hammer, 0.8f, 1),
+            foreach (var (thing, x, row) in new[] { (Finds.Toolbox, 0.25f, 1), (Finds.Tin, 0.52f, 1), (Finds.Hammer, 0.8f, 1),
                 (Finds.NutAndBolt, 0.14f, 2), (Finds.Thread, 0.88f, 2), (Finds.Clamp, 0.2f, 3), (Finds.LightBulb, 0.84f, 3) })
-                p.Put(thing, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 32 : 46);
+                p.Put(thing, inside.Left + x * inside.Width, inside.Top + row * inside.Height / 4, row == 2 ? 44 : 62);
             p.Hollow(inside, 20);
             using var leaf = Paths.Parse($"M{r.Left + 14} {r.Top + 14}L{r.Left - 76} {r.Top - 4}"
                 + $"L{r.Left - 76} {r.Bottom + 6}L{r.Left + 14} {r.Bottom - 14}Z");
@@ -261,10 +261,10 @@ internal sealed class ShedRoom : Room
         s.PutIn(Furniture.HangingLamp, 686, 354, 380, hangs: true);
         s.Lamp(686, 400, 380, new(255, 214, 146), 1.5f, reach: 230, size: 40);
         s.InAir(p => p.Glow(566, 320, 260, Gold, 0.34f));
-        s.Stand(Finds.Toolbox, r.Left + 90, z - 40, 62, r.Top);
-        s.Stand(Finds.Hammer, r.Left + 200, z - 40, 44, r.Top);
-        s.Stand(Finds.Clamp, r.Left + 270, z - 50, 52, r.Top);
-        s.Stand(Finds.Lantern, r.Left + 338, z - 50, 84, r.Top);
+        s.Stand(Finds.Toolbox, r.Left + 98, z - 60, 88, r.Top);
+        s.Stand(new Prop(Finds.Hammer) { Turn = -24 }, r.Left + 184, z - 40, 66, r.Top);
+        s.Stand(Finds.Clamp, r.Left + 276, z - 60, 78, r.Top);
+        s.Stand(Finds.Lantern, r.Left + 322, z - 40, 96, r.Top);
     }
 
     private static void Lathe(Scenery s)
@@ -310,9 +310,9 @@ internal sealed class ShedRoom : Room
         {
             var (dice, top) = (p.Dice(new SKRect(i, 5, 9, 9)), new SKPoint(x + 190, 92 + size * 0.4f));
             using (var beam = Paths.Parse($"M{top.X - 5} {top.Y}L{top.X + 5} {top.Y}L{x + size} {y}L{x - size} {y}Z"))
-                p.SoftFill(beam, Gold.Fade(0.13f), 7);
+                p.SoftFill(beam, Gold.Fade(0.26f), 7);
             using (var pool = Paths.Oval(new SKRect(x - size, y - size * 0.28f, x + size, y + size * 0.28f)))
-                p.SoftFill(pool, new SKColor(255, 220, 136).Fade(0.42f), 9);
+                p.SoftFill(pool, new SKColor(255, 220, 136).Fade(0.3f), 9);
             for (var k = 0; k < 16; k++)
             {
                 var down = dice.Between(0.2f, 1);

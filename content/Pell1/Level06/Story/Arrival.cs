@@ -28,9 +28,9 @@ internal sealed class Arrival : OpenAir
         s.Lamp(1600, 420, 420, new(255, 206, 150), 0.5f, reach: 520, size: 60);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, Water + 20), new(24, 26, 72), new(50, 58, 122), new(110, 108, 158));
+            p.Blend(new SKRect(0, 0, 1920, Water + 50), new(24, 26, 72), new(50, 58, 122), new(110, 108, 158));
             p.Stars(new SKRect(0, 0, 1920, 400), 90, p.Dice(Whole));
-            Lit(p, new SKRect(0, 0, 1920, Water), 0.85f);
+            Lit(p, new SKRect(0, 0, 1920, Water + 50), 0.85f);
             p.PutAt(Banks, 960, Water + 8, 4, Footing.Free);
         });
         s.OnBack(River);
@@ -48,6 +48,7 @@ internal sealed class Arrival : OpenAir
             using (p.At(Lamp.X - 1546, Lamp.Y - 330))
                 LandingRoom.Lantern(p);
         });
+        s.Lamp(450, 460, 150, new(255, 150, 110), 1.7f, reach: 205, size: 60);          // her own lamp keeps her face warm in all that green
         s.Apart("arrival-boat", p =>
         {
             using (var wake = Paths.Oval(new SKRect(40, 770, 950, 838)))

@@ -56,7 +56,7 @@ internal sealed class InTheCar : OpenAir
             p.PutAt(SteeringWheel, 700, 826, 9.4f, Footing.Free);
             // She drives on the left, whoever asks.
             Behind(p, Puppets.Driver, 700, -14, 9);
-            Behind(p, Puppets.Velmira, 1270, 62, 8.4f);
+            Behind(p, Puppets.Velmira, 1270, 24, 8.4f);
             p.Form(Paths.Rect(890, 96, 26, 46), Material.Steel, 6);
             p.Form(Paths.Rect(750, 130, 310, 86), DesertThings.Enamel(new(70, 80, 104)), 36);
             var mirror = Paths.Rect(772, 146, 266, 54);

@@ -41,6 +41,23 @@ internal static class GateFurniture
         c.Rod(Material.Oak.Lit(-0.1f), 1.6f, 1.6f, 0, new(-29, -18, 0), new(29, -18, 0));
     });
 
+    /// <summary>Whoever goes in changes his shoes here. It stands nearest to the viewer.</summary>
+    public static Sculpture SlipperShelf { get; } = new Sculpture(c =>
+    {
+        var dark = Wood.Lit(-0.4f);
+        foreach (var x in new[] { -38f, 38 })
+            c.Block(dark, new(x, -21, 0), new(4, 42, 30), 1);
+        foreach (var y in new[] { -10f, -32 })
+            c.Block(dark, new(0, y, 0), new(76, 3, 28), 0.8f);
+        foreach (var (i, (x, y)) in new[] { (-27f, -34f), (-16, -34), (4, -34), (15, -34), (-10, -12), (1, -12), (21, -12), (31, -12) }.Index())
+        {
+            Material felt = new((i / 2) switch { 0 => new(168, 120, 150), 1 => new(110, 160, 152), 2 => new(190, 150, 104), _ => new(120, 140, 176) }, Grain.Cloth, 1.4f);
+            c.Ball(felt.Lit(-0.2f), new(x, y, -1), new Vector3(5, 1.4f, 13));
+            c.Ball(felt, new(x, y - 2, -6), new Vector3(5.2f, 4.4f, 8.4f));
+            c.Ball(felt.Lit(-0.5f), new(x, y - 3, 2), new Vector3(3.9f, 4, 6), cut: true);
+        }
+    }).Seen(18, 16);
+
     /// <summary>On its rail.</summary>
     public static Sculpture Towel { get; } = new(c =>
     {

@@ -67,12 +67,12 @@ internal sealed class GatehouseRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 136, 152), new(104, 126, 146));
-        s.Lamp(872, 420, 190, new(252, 236, 150), 0.9f, reach: 560, size: 80);
+        s.Ambient = (new(94, 116, 136), new(88, 106, 128));
+        s.Lamp(872, 420, 230, new(255, 178, 88), 2, reach: 380, size: 80);          // the porter's lamp: all else is moonlight
         s.Lamp(330, 330, 170, new(130, 176, 255), 0.6f, reach: 380, size: 60);
         s.Lamp(1500, 240, 420, new(196, 236, 214), 0.42f, reach: 460, size: 80);
 
-        s.Lamp(1020, 420, 900, new(214, 232, 216), 0.4f, reach: 620, size: 120);      // what the tiles throw back
+        s.Lamp(1020, 420, 900, new(196, 216, 222), 0.2f, reach: 620, size: 120);      // what the tiles throw back
 
         s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab, 132, 132, 4, shift: 0, vary: 0.12f));
         s.Walls((p, r) =>
@@ -94,6 +94,12 @@ internal sealed class GatehouseRoom : Room
         Booth(s);
         Bench(s);
         s.Apart("slippers", () => s.Lay(new Prop(Slippers), 1196, 250, 44));
+        s.InAir(p =>
+        {
+            using var pool = Paths.Polygon(new(700, 880), new(1040, 880), new(1240, 1090), new(520, 1090));
+            p.SoftFill(pool, new SKColor(255, 190, 100).Fade(0.34f), 46);
+        });
+        s.OutOfFocus(1.8f, () => s.OnBack(p => p.PutAt(GateFurniture.SlipperShelf, 176, 1150, 5, Footing.Free)));
         s.Motes(new SKRect(420, 240, 1380, 900), 46, new(250, 240, 190));
     }
 
@@ -348,8 +354,8 @@ internal sealed class GatehouseRoom : Room
     private static void Sleeper(Painter p, SKRect pane, bool isTurned)
     {
         using var glass = Paths.Box(pane, 3);
-        p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(206, 214, 134),
-            new(255, 246, 178), new(190, 206, 130));
+        p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(230, 190, 110),
+            new(255, 236, 170), new(222, 176, 96));
         using (p.Inside(glass))
         using (p.At(pane.MidX + pane.Width * 0.07f, pane.Top + pane.Height * 0.54f, 0, pane.Width / 600))
         {

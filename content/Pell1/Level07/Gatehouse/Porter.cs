@@ -62,23 +62,27 @@ internal static class Porter
         p.Hollow(hole, 20, 0.8f);
     }
 
-    /// <summary>Brass, round the hole. It lies over all that is behind the glass.</summary>
+    /// <summary>The cut edge of the glass round the hole, thick and green. It lies over all that is behind the glass.</summary>
     public static void Ring(Painter p)
     {
-        using var ring = Paths.Circle(0, 0, Hole);
-        p.Line(ring, Material.Brass.Color.Lit(-0.45f), 24);
-        p.Line(ring, Material.Brass.Color.Lit(0.1f), 17);
-        using var light = Paths.Circle(-2, -3, Hole);
-        p.Line(light, Material.Brass.Color.Lit(0.55f).Fade(0.7f), 4);
+        using (var ground = Paths.Circle(0, 0, Hole + 26))
+            p.SoftLine(ground, new SKColor(236, 250, 240).Fade(0.14f), 34, 3);
+        using (var outside = Paths.Circle(0, 0, Hole + 46))
+            p.Line(outside, new SKColor(250, 255, 246).Fade(0.3f), 3);
+        using (var edge = Paths.Circle(0, 0, Hole))
+            p.Line(edge, new SKColor(74, 128, 112), 14);
+        using var light = Paths.Circle(2, 3, Hole + 1);
+        p.Line(light, new SKColor(240, 255, 248).Fade(0.8f), 3);
     }
 
     /// <summary>Cap, whiskers, and a nose that sticks out of the hole.</summary>
-    public static void Asleep(Painter p) => Behind(p, Leaning);
+    public static void Asleep(Painter p) => Behind(p, Leaning, 0);
 
     /// <summary>His back, and a blanket over his shoulder.</summary>
-    public static void Turned(Painter p) => Behind(p, Away);
+    public static void Turned(Painter p) => Behind(p, Away, 0.45f);
 
-    private static void Behind(Painter p, Sculpture him)
+    /// <param name="dark">How far behind the hole he is.</param>
+    private static void Behind(Painter p, Sculpture him, float dark)
     {
         void Put() => p.PutAt(him, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
         Frosted(p, 1.1f, Put);
@@ -87,6 +91,7 @@ internal static class Porter
         {
             p.Fill(hole, new(150, 120, 84));
             Put();
+            p.Fill(hole, new SKColor(40, 34, 40).Fade(dark));
             p.Hollow(hole, 15, 0.6f);
         }
     }

@@ -278,7 +278,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             him.High(centimetre));
     }
 
-    private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }),
+    private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }, Buttoned),
         LooksUp = Bust(new()          // his head is turned a little, his eyes look at whoever stands before the glass
         {
             Nod = -3, Look = -12,
@@ -289,9 +289,9 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             SevenYears(c, pose);
         });
 
-    private static Sculpture Bust(Pose pose, Action<Clay, Pose>? with = null) => Puppets.Father.In(pose, (c, j) =>
+    private static Sculpture Bust(Pose pose, Action<Clay, Pose> with) => (Puppets.Father with { Over = null }).In(pose, (c, j) =>
     {
-        with?.Invoke(c, j);
+        with(c, j);
         c.CutBelow(j.Back(4).Y);
     });
 
@@ -309,9 +309,17 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         }
     }
 
-    /// <summary>His coat is buttoned up to the scarf: a long way, and a cold one.</summary>
-    private static void Buttoned(Clay c, Pose pose) => c.Garment(Puppets.Father.Sleeves, 0.4f, 0, (pose.Neck + new Vector3(0, 2.6f, 0), 12, 16),
-        (pose.Neck + new Vector3(0, 8, 0), 19, 20), (pose.Neck + new Vector3(0, 22, 0), 26, 23), (pose.Back(0), 29, 25));
+    /// <summary>His coat is buttoned up to the collar: a long way, and a cold one.</summary>
+    private static void Buttoned(Clay c, Pose pose)
+    {
+        Material coat = Puppets.Father.Sleeves, collar = coat.Lit(-0.34f);
+        c.Garment(coat, 0.4f, 0, (pose.Neck + new Vector3(0, 1, 0), 9, 10),
+            (pose.Neck + new Vector3(0, 8, 0), 19, 17), (pose.Neck + new Vector3(0, 22, 0), 26, 21), (pose.Back(0), 29, 23));
+        c.Garment(collar, 0, 0, (pose.Neck + new Vector3(0, -5, 0), 8.6f, 8.8f), (pose.Neck + new Vector3(0, 2.6f, 0), 13, 12.6f));
+        foreach (var side in new[] { -1, 1 })          // turned down, with two points
+            using (c.At(pose.Neck.X, pose.Neck.Y - 3, pose.Neck.Z + 10.6f, side * 16, -26))
+                c.Cut(collar.Lit(0.1f), side < 0 ? "M-0.5 0L-8.4 -1.6L-8 8Z" : "M0.5 0L8.4 -1.6L8 8Z", 1.4f, 0.6f);
+    }
 
     /// <summary>As an old night camera sees him.</summary>
     private static void Filmed(Painter p, Sculpture him, float x, float foot, float height, float blur = 0) =>
@@ -332,23 +340,24 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>His flat hand on the glass; its fingertips are at the place.</summary>
     private static void Hand(Painter p, SKPoint at, float turn, bool isPressed)
     {
+        const float centimetre = 11.6f;
         using var place = p.At(at.X, at.Y, turn);
-        using (var shade = Paths.Oval(new SKRect(-70, -10, 210, 520)))
-            p.SoftFill(shade, Night.Fade(0.5f), 30);
-        Filmed(p, () => p.PutAt(Palm, 0, 0, 15, Footing.Free));
+        using (var shade = Paths.Oval(new SKRect(-54, -8, 160, 440)))
+            p.SoftFill(shade, Night.Fade(0.5f), 26);
+        Filmed(p, () => p.PutAt(Palm, 0, 0, centimetre, Footing.Free));
         if (!isPressed)
             return;
         foreach (var tip in Tips)         // pale, where they are pressed to the glass
-            p.SoftFill(Paths.Oval(Paths.Rect(tip.X * 15 - 13, tip.Y * 15 - 14, 26, 32)), new(232, 250, 238, 190), 4);
+            p.SoftFill(Paths.Oval(Paths.Rect(tip.X * centimetre - 10, tip.Y * centimetre - 10, 20, 25)), new(232, 250, 238, 190), 4);
     }
 
     /// <summary>Of his four fingers, in centimetres.</summary>
-    private static readonly SKPoint[] Tips = [new(-5.6f, 1), new(-1.9f, -1.1f), new(1.9f, -1.1f), new(5.6f, 1)];
+    private static readonly SKPoint[] Tips = [new(-4.8f, 0.4f), new(-1.3f, -1.2f), new(2.2f, -0.4f), new(5.9f, 2.6f)];
 
     /// <summary>The hand of <see cref="Puppet"/>, flat on the glass.</summary>
     private static readonly Sculpture Palm = new(c =>
     {
-        Material skin = Puppets.Father.Skin.Lit(-0.14f), coat = Puppets.Father.Sleeves;
+        Material skin = Puppets.Father.Skin.Lit(-0.14f), line = skin.Lit(-0.18f), coat = Puppets.Father.Sleeves;
         using var palm = c.At(0, 14.8f, 0);
         c.Rod(coat, 7, 8.4f, 0, new(1.4f, 12, -2), new(8, 40, -9));
         c.Rod(coat.Lit(-0.2f), 7.8f, 8, 0, new(1, 10, -1.8f), new(1.8f, 14, -2.8f));
@@ -357,8 +366,11 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         foreach (var (finger, tip) in Tips.Index())
         {
             var x = finger * 2.8f - 4.2f;
-            c.Rod(skin, 1.9f, 1.6f, 0.8f, new(x, -4.6f, 0.2f), new((x + tip.X) / 2, -9.6f, 0.6f), new(tip.X, tip.Y - 14.8f, 1.2f));
+            var joint = new Vector3((x + tip.X) / 2 + 0.3f, -9.4f, 2.2f);         // a hand is never quite straight
+            c.Rod(skin, 1.75f, 1.4f, 0.8f, new(x, -4.6f, 0.2f), joint, new(tip.X, tip.Y - 14.8f, 1));
         }
+        c.Bend(line, 0.16f, 0.1f, 0.3f, new(4.8f, -1.4f, 2), new(1, 0, 3.2f), new(-3.4f, -2.4f, 2.6f));
+        c.Bend(line, 0.16f, 0.1f, 0.3f, new(-4, -1.6f, 2.4f), new(-0.8f, 1, 3.2f), new(-1.6f, 4.6f, 2.4f));
         c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f), new(-10, -6, 2.6f));
     });
 

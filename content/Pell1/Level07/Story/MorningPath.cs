@@ -40,12 +40,23 @@ internal sealed class MorningPath : Room
             p.Shining(Paths.Box(Whole), 0.66f);
         });
         Trees(s, 0.66f, 548, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
-        s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, 7));
-        Haze(s, 0.3f, 560, 640);
         s.OnBack(p =>
         {
             using (var lawn = Paths.Parse("M-40 700C300 640 760 590 1200 566C1500 560 1760 570 1980 580L1980 1120L-40 1120Z"))
+            {
                 p.Blend(lawn, new SKPoint(0, 566), new SKPoint(0, 1080), new(150, 172, 158), new(96, 128, 106), new(50, 82, 70));
+                using var inside = p.Inside(lawn);
+                Dew(p);
+                // The sun is low: all that stands throws its shadow towards the viewer.
+                foreach (var (x, y, wide, far) in new[] { (900f, 604f, 7f, 1.9f), (1010, 600, 8, 2.2f), (1130, 596, 9, 2.8f),
+                    (1280, 690, 16, 3.2f), (1472, 690, 16, 3.2f), (1560, 900, 5, 0.7f), (1690, 790, 34, 1.4f) })
+                {
+                    var (across, down) = ((x - 1420) * far, (y - 556) * far);
+                    using var shadow = Paths.Polygon(new(x - wide, y), new(x + wide, y), new(x + across + wide * (1 + far), y + down),
+                        new(x + across - wide * (1 + far), y + down));
+                    p.SoftFill(shadow, new SKColor(30, 54, 58).Fade(0.4f), 5);
+                }
+            }
             using (var path = Paths.Parse("M560 1120C760 930 1080 740 1330 590L1420 590C1430 760 1340 950 1330 1120Z"))
             {
                 p.SoftLine(path, new SKColor(46, 72, 62).Fade(0.5f), 16, 8);
@@ -73,6 +84,8 @@ internal sealed class MorningPath : Room
             }
             p.Shining(Paths.Box(new SKRect(0, 560, 1920, 1080)), 0.35f);
         });
+        s.OnBack(p => p.PutAt(House, HouseAt.X, HouseAt.Y, 7));
+        Haze(s, 0.24f, 620, 720);
         s.OnBack(p => p.PutAt(Gate.Seen(-8, 6), 1376, 690, 1.18f));
         Haze(s, 0.42f, 590, 690);
         Trees(s, 0.2f, 790, (1690, 1.25f, 1));
@@ -144,6 +157,18 @@ internal sealed class MorningPath : Room
         }
     });
 
+    /// <summary>A lawn that nobody has cut this week, finer the farther it is.</summary>
+    private static void Dew(Painter p)
+    {
+        var dice = p.Dice(Whole, 7);
+        for (var i = 0; i < 2600; i++)
+        {
+            var near = MathF.Pow(i / 2600f, 1.7f);
+            var (x, y, tall) = (dice.Between(-10, 1930), 570 + near * 510, 3 + near * 20);
+            p.Line(x, y, x + dice.Between(-0.4f, 0.4f) * tall, y - tall, (i % 3 == 0 ? new SKColor(206, 222, 206) : new(38, 74, 62)).Fade(0.3f), 1.2f + near * 2.4f);
+        }
+    }
+
     /// <summary>Wet blades, dark below and light at their tips.</summary>
     private static void Grass(Painter p, float left, float right, float foot, float high, int tufts)
     {
@@ -175,6 +200,9 @@ internal sealed class MorningPath : Room
             }
         }
         c.Block(Stone.Lit(0.06f), new(22, -0.8f, 5), new(24, 2.4f, 9), 0.5f);
+        foreach (var (i, x) in new[] { -54f, -44, -33, -23, -12, -2, 41, 50, 58 }.Index())
+            c.Ball(new(new SKColor(74, 108, 92).Lit(i % 3 * 0.09f - 0.08f), Grain.Cloth, 1.6f), new(x, -4.4f, 5.4f + i % 2),
+                new Vector3(7, 6 + i % 3 * 1.4f, 5));
     }).Seen(34, 4);
 
     /// <summary>Somebody's night light, in its place in the house.</summary>

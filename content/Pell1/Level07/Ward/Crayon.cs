@@ -77,6 +77,19 @@ internal static class Crayon
                 });
                 p.Line(scribble, dice.Pick(Reds).Lit(dice.Between(-0.1f, 0.1f)), dice.Between(5, 8));
             }
+            using var cloud = Paths.Make(b =>          // round all of it, as a child draws a cloud
+            {
+                b.MoveTo(20, 60);
+                for (var i = 0; i < 7; i++)
+                    b.RQuadTo(83, -110 + i % 2 * 24, 166, i % 2 * 16 - 8);
+                for (var i = 0; i < 4; i++)
+                    b.RQuadTo(110 - i % 2 * 24, 80, i % 2 * 12 - 6, 160);
+                for (var i = 0; i < 7; i++)
+                    b.RQuadTo(-83, 110 - i % 2 * 24, -166, 8 - i % 2 * 16);
+                for (var i = 0; i < 4; i++)
+                    b.RQuadTo(-110 + i % 2 * 24, -80, 6 - i % 2 * 12, -160);
+            });
+            p.Line(cloud, Reds[0].Lit(-0.08f), 16);
         });
     }
 
