@@ -32,12 +32,12 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(104, 120, 160), new(88, 100, 136));
+        s.Ambient = (new(118, 134, 174), new(100, 112, 148));
         s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
         s.Lamp(1300, 350, 120, LampLight, 2.4f, reach: 300, size: 24);
         s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano
         s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
-        s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
+        s.Lamp(420, 300, 700, new(150, 172, 236), 0.7f, reach: 700, size: 120);
 
         s.OnBack(Evening);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Paving);
