@@ -12,7 +12,7 @@ internal sealed class AtticRoom : Room
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
-        Vector3.Normalize(new(0.3f, 0.72f, 0.62f)), new SKColor(150, 174, 240), 0.55f);
+        Vector3.Normalize(new(0.36f, 0.72f, 0.6f)), new SKColor(150, 174, 240), 0.55f);
 
     /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
     private static readonly Sculpture Covered = new(c =>

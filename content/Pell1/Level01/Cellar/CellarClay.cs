@@ -212,7 +212,7 @@ internal static class CellarClay
     public static Sculpture Arch(float z, float depth, float crown) => new(c =>
     {
         const int stones = 29;
-        const float springing = 296, high = 25;
+        const float springing = 270, high = 25;       // above both doors
         c.Reach = 30;
         var (front, deep, place) = (z / Unit, depth / Unit, Centimetres(new(Wall.Left, Wall.Top - 150, Wall.Right, springing + 30)));
         var (half, rise) = (place.Width / 2, (springing - crown) / Unit);
@@ -244,10 +244,19 @@ internal static class CellarClay
             var far = radius + high / 2 + dice.Between(-0.7f, 0.9f);
             using (c.At(middle.X + sin * far, middle.Y - cos * far, front - deep / 2 + 1.6f + dice.Between(-0.6f, 0.8f), roll: MathF.Asin(sin) * 180 / MathF.PI + dice.Between(-1, 1)))
                 c.Block((i % 9 == 4 ? Brick.Of(Brick.Color.Mix(Strays[0], 0.5f)) : Brick).Lit(dice.Between(0.04f, 0.18f)), default, new(2 * angle * radius / stones - 0.9f, high, deep), 3.6f);
+            if (i is 0 or stones - 1)
+                EndAtTheWall(i == 0 ? -1 : 1);
         }
+        // Two stones look out of each wall and carry it.
         foreach (var side in AnimalParts.Sides)
-            using (c.At(middle.X + side * (half - 10), (springing - Origin.Y) / Unit + 8, front - deep / 2 + 3, roll: side))
-                c.Block(Brick.Lit(0.24f), default, new(23, 18, deep + 6), 4);
+            foreach (var (wide, thick, y) in new[] { (26f, 11f, 1.4f), (15, 9, 9) })
+            {
+                c.Block(Brick.Lit(0.16f), new(middle.X + side * (half - wide / 2 + 8), (springing - Origin.Y) / Unit + y, front - deep / 2 + 1), new(wide + 16, thick, deep + 4), 2.4f);
+                EndAtTheWall(side);
+            }
+
+        void EndAtTheWall(int side) =>
+            c.Block(Brick, new(middle.X + side * (half + 40), middle.Y - radius, front - deep / 2), new(80, 400, deep + 80), 0.1f, cut: true);
 
         void Opening() => c.Ball(Brick.Lit(-0.3f), middle, new Vector3(radius + 4, radius + 4, 900), cut: true);
     });

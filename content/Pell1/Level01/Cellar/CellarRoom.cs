@@ -78,8 +78,12 @@ internal sealed class CellarRoom : Room
         Arch(s);
         s.LampHook("cellar", new SKPoint(975, 120), 212);
         s.Apart("cellar-bulb",
-            () => s.On(Stage.Facing(212), new SKRect(700, 60, 1240, 500), p => p.Bulb(975, 170, 60, new(255, 222, 160))));
-        s.Apart("cellar-chain", () => s.PutIn(CellarClay.Chain, 1331, 404, 205, CellarClay.Unit, hangs: true));
+            () => s.On(Stage.Facing(165), new SKRect(700, 60, 1240, 500), p =>       // from the underside of the arch
+            {
+                p.Bulb(975, 170, 56, new(255, 222, 160));
+                p.Form(Paths.Oval(new SKRect(957, 163, 993, 177)), Iron.Lit(0.3f), 3);
+            }));
+        s.Apart("cellar-chain", () => s.PutIn(CellarClay.Chain, 1331, 395, 205, CellarClay.Unit, hangs: true));
         Things(s);
     }
 

@@ -5,56 +5,66 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
 /// The kitchen before any lamp burns: the first thing that a player sees. The moon comes through the window and the bottles on its
-/// sill, over worktop and rug; and through the front door the lamp of the porch shows where to begin.
+/// sill, over worktop and rug; and through the front door it shows where to begin. The only warm light is that of the dog's lamp in the
+/// cellar, below the door to the stairs.
 /// </summary>
 internal static class KitchenNight
 {
-    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Deep = new(8, 10, 40);
+    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Pale = new(196, 210, 255), Deep = new(8, 10, 40);
 
     public static void Light(Scenery s)
     {
         s.Ambient = (new(86, 80, 142), new(92, 84, 138));
-        s.Lamp(1020, 560, 260, Moon, 2.2f, reach: 340, size: 80);
+        s.Lamp(1020, 560, 260, Moon, 2.8f, reach: 320, size: 80);
         s.Lamp(1090, 330, 60, Moon, 1, reach: 200, size: 60);
-        s.Lamp(700, 470, 190, Moon, 0.8f, reach: 130, size: 50);
-        s.Lamp(1560, 430, 420, Moon, 0.3f, reach: 190, size: 80);
-        s.Lamp(410, 540, 330, new(255, 182, 112), 1.1f, reach: 240, size: 90);
-        s.Lamp(306, 800, 190, Lamplight, 1.3f, reach: 130, size: 40);
+        s.Lamp(690, 490, 210, Moon, 1.9f, reach: 140, size: 50);       // on teapot and bread
+        s.Lamp(1500, 360, 420, Moon, 0.5f, reach: 190, size: 80);
+        s.Lamp(KitchenClay.CellarDoor.MidX, 790, 190, Lamplight, 5, reach: 150, size: 40);       // from the cellar
+        s.Lamp(1480, 660, 400, Lamplight, 5, reach: 170, size: 40);       // and up the dresser
+        s.Lamp(1180, 610, 540, Moon, 2.6f, reach: 130, size: 40);       // and behind the basket
+        s.Lamp(410, 540, 330, Pale, 1.2f, reach: 240, size: 90);
+        s.Lamp(306, 800, 190, Pale, 1.3f, reach: 130, size: 40);
     }
 
     /// <summary>The window once more on floor and rug, soft as moonlight is, and red and green where it came through a bottle.</summary>
     public static void Moonbeams(Scenery s, SKRect window)
     {
         var stage = s.Stage;
-        s.On(stage.FloorPlane, new SKRect(stage.Left, 0, 1500, 620), p => p.Later(q =>
+        s.On(stage.FloorPlane, new SKRect(stage.Left, 0, stage.Right, 620), p => p.Later(q =>
         {
+            var edge = Fallen(0, window.Bottom).Y;
             foreach (var pane in Windows.Panes(window))
                 using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
                 {
-                    Shine(q, field, Moon.Fade(0.3f), 6);
-                    Shine(q, field, Moon.Fade(0.16f), 44);
+                    Shine(q, field, Moon.Fade(0.5f), 8, edge);
+                    Shine(q, field, Moon.Fade(0.16f), 44, edge);
                 }
             foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
-                using (var dab = Paths.Polygon(Fallen(x - 10, 410), Fallen(x + 10, 410), Fallen(x + 14, 470), Fallen(x - 14, 470)))
-                    q.SoftFill(dab, color.Fade(0.6f), 8);
+                using (var dab = Paths.Polygon(Fallen(x - 12, 330), Fallen(x + 12, 330), Fallen(x + 14, 430), Fallen(x - 14, 430)))
+                    q.SoftFill(dab, color.Fade(0.4f), 18);
             var gap = new SKRect(stage.Left - 4, 62, stage.Left + 7, 268);        // below the front door
             using (var light = Paths.Box(gap, 3))
-                q.SoftFill(light, new(255, 226, 166), 2);
+                q.SoftFill(light, Pale, 2);
             using (var fan = Paths.Polygon(new(stage.Left, 70), new(stage.Left + 250, 20), new(stage.Left + 290, 330), new(stage.Left, 260)))
-                q.SoftFill(fan, Lamplight.Fade(0.2f), 22);
+                q.SoftFill(fan, Pale.Fade(0.16f), 22);
+            var door = KitchenClay.CellarDoor;
+            using (var light = Paths.Box(new SKRect(door.Left - 4, 24, door.Right + 4, 36), 4))
+                q.SoftFill(light, new(255, 220, 150), 3);
+            using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 40, 330), new(door.Left - 190, 330)))
+                Shine(q, fan, Lamplight.Fade(0.75f), 22, 330, -290);
         }));
         s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
         {
             for (var i = 0; i < 2; i++)
                 using (var field = Paths.Polygon(new(600 + i * 96, 512), new(682 + i * 96, 512), new(716 + i * 96, 648), new(634 + i * 96, 648)))
-                    q.SoftFill(field, Moon.Fade(0.2f), 5);
+                    q.SoftFill(field, Moon.Fade(0.22f), 7);
         }));
         s.InAir(p =>
         {
             foreach (var (from, to) in new[] { (window.Left + 8, window.MidX - 8), (window.MidX + 8, window.Right - 8) })
             {
                 using var shaft = Paths.Polygon(new(from, window.Top + 20), new(to, window.Top + 20), On(Fallen(to, window.Bottom)), On(Fallen(from, window.Top)));
-                Shine(p, shaft, Moon.Fade(0.2f), 18);
+                Shine(p, shaft, Moon.Fade(0.24f), 20);
             }
         });
         s.Motes(new SKRect(700, 420, 1180, 900), 34, new(190, 214, 255));
@@ -69,9 +79,12 @@ internal static class KitchenNight
     }
 
     /// <summary>Light on what is there already: its pattern stays.</summary>
-    private static void Shine(Painter p, SKPath area, SKColor light, float blur)
+    /// <param name="edge">Where it begins to come up softly, over how long a way.</param>
+    private static void Shine(Painter p, SKPath area, SKColor light, float blur, float? edge = null, float way = 110)
     {
         using var paint = new SKPaint { Color = light, BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur) };
+        if (edge is { } from)
+            paint.Shader = SKShader.CreateLinearGradient(new(0, from - blur), new(0, from + way), [light.Fade(0), light], SKShaderTileMode.Clamp);
         p.Canvas.DrawPath(area, paint);
     }
 
@@ -104,7 +117,7 @@ internal static class KitchenNight
         canvas.DrawPaint(paint);
         paint.Shader = SKShader.CreateRadialGradient(new(900, 740), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)], [0, 0.42f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.36f)], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.24f)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }
 

@@ -70,7 +70,8 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
             KitchenNight.Light(s);
         else
             Light(s);
-        s.Lamp(1230, 690, 780, new(255, 206, 146), isNight ? 0.7f : 1.1f, reach: 200, size: 40);       // the apples at the front
+        if (!isNight)
+            s.Lamp(1230, 690, 780, new(255, 206, 146), 1.1f, reach: 200, size: 40);       // the apples at the front
 
         Shell(s);
         Shutters(s);
@@ -89,7 +90,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         });
         s.BraidedRug(970, 320, 300, 120, new(156, 66, 54), new(206, 170, 112), new(72, 104, 130));
         s.Furnish(UmbrellaStand.InTheRoom, 364, 108, centimetre: 1.9f);
-        s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1370, 890, 1610, 1150), Finds.Basket, turned: -16));
+        s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1320, 866, 1620, 1196), Finds.Basket, turned: -16));
         if (isNight)
             KitchenNight.Moonbeams(s, Window);
     }

@@ -12,6 +12,14 @@ internal sealed class WorkshopRoom : Room
         WallBox = new(1020, 586, 1092, 684);
     private static readonly SKColor LampLight = new(255, 222, 164), Rubber = new(58, 54, 66);
 
+    /// <summary>A clock on a stool, near the viewer.</summary>
+    private static readonly Sculpture NextPatient = new(c =>
+    {
+        c.Put(Furniture.Stool);
+        using var clock = c.At(0, -44, 0, scale: 1.7f);
+        c.Put(Finds.AlarmClock);
+    });
+
     private static readonly WorkshopRoom View = new();
     public static Painting Ground { get; } = View.Background("workshop");
     /// <summary>The cable to the steel door, torn.</summary>
@@ -35,11 +43,11 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(98, 96, 126), new(86, 78, 102));
+        s.Ambient = (new(84, 82, 112), new(74, 66, 90));
         s.Lamp(860, 240, 260, LampLight, 1.6f, reach: 460, size: 30);
         s.Lamp(560, 560, 140, new(255, 190, 110), 0.9f, reach: 170, size: 20);
 
-        s.Lamp(1010, 600, 800, LampLight, 1.5f, reach: 220, size: 80);
+        s.Lamp(950, 540, 640, LampLight, 2.4f, reach: 260, size: 80);       // and below it, on the rug
 
         Shell(s);
         s.OnBack(p =>
@@ -59,7 +67,7 @@ internal sealed class WorkshopRoom : Room
         s.InAir(p =>        // its light on clocks, desk and rug
         {
             p.Glow(850, 330, 460, LampLight, 0.26f);
-            p.Glow(960, 880, 420, LampLight, 0.16f);
+            p.Glow(940, 900, 460, LampLight, 0.24f);
         });
         s.Motes(new SKRect(600, 260, 1300, 760), 30, new(255, 226, 170));
     }
@@ -150,5 +158,6 @@ internal sealed class WorkshopRoom : Room
         s.BookPile(920, 40, 72, 3, 524);
         s.BraidedRug(960, 330, 320, 130, new(64, 92, 76), new(200, 160, 96), new(126, 56, 48));
         s.Furnish(HouseFurniture.UnderRepair, 1030, 410, -12, centimetre: 2f);
+        s.OutOfFocus(2, () => s.StandIn(new SKRect(50, 800, 310, 1250), NextPatient, turned: 24));
     }
 }

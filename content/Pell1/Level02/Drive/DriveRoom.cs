@@ -36,7 +36,7 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
         new(Left: -900, Ceiling: -700, Right: 2820, Floor: Foot) { Eye = new SKPoint(960, Horizon) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(84, 52, 112), Contrast: 0.2f, Bloom: 0.42f, Corners: 0.4f, Grain: 2.4f);
+        new(new SKColor(52, 34, 86), Contrast: 0.3f, Bloom: 0.36f, Corners: 0.4f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
@@ -66,6 +66,7 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
             CarArrives(s);
         else
             GrandfathersCar(s);
+        s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(1330, 880, 1620, 1190), MeadowThings.Tub, 12));
         s.Apart("drive-pump", () => s.Stand(Items.Pump, 984, 380, 70));
         s.Apart("drive-secateurs", () => s.Lay(Items.Secateurs, 1160, 430, 40));
         s.Motes(new SKRect(1100, 260, 1900, 800), 50, new(255, 214, 160));
@@ -149,8 +150,9 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
                 using (var cypress =
                     Paths.Parse("M0 -100C12 -60 15 -20 9 0L-9 0C-15 -20 -12 -60 0 -100Z", x, 640, 3.2f, x > 1000 ? 2.6f : 4.6f))
                     p.Foliage(cypress, Leaf.Lit(-0.24f), 11);
-            using (var dune = Paths.Parse("M1700 676L1700 600C1760 590 1790 560 1840 566C1890 572 1930 600 1960 604L1960 676Z"))
-                p.Shape(dune, new Material(new(226, 198, 160), Grain.Stone, 1.2f, 0.6f));
+            using (var dune = Paths.Parse("M1700 676L1700 640C1760 636 1800 622 1850 626C1890 629 1930 638 1960 640L1960 676Z"))
+                p.Shape(dune, new Material(new(226, 198, 160), Grain.None));
+            p.Grass(new SKRect(1790, 622, 1892, 640), 34, new(170, 168, 112), 30);
             foreach (var (left, right) in new[] { (-60f, 200f), (1300, 1784), (1896, 2000) })
                 using (var hedge = Paths.Box(new SKRect(left, 474, right, 668), 34))
                     p.Foliage(hedge, Leaf, 12, new SKColor(250, 196, 196));

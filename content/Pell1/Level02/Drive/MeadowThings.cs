@@ -10,6 +10,27 @@ internal static class MeadowThings
     private static readonly Material Petal = Makings.Glaze(new(232, 222, 226)), Blush = Makings.Glaze(new(236, 160, 178)),
         Heart = Makings.Glaze(new(240, 190, 80)), Blade = Makings.Glaze(new(104, 156, 94)) with { Gloss = 0.1f };
 
+    /// <summary>Half a barrel full of them, at the edge of the drive.</summary>
+    public static Sculpture Tub { get; } = new(c =>
+    {
+        var wood = Material.Oak.Lit(-0.1f);
+        for (var i = 0; i < 18; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
+            using var stave = c.At(sin * 21, -12, cos * 21, i * 20);
+            c.Block(wood.Lit(i % 3 * 0.06f), default, new(7.6f, 24, 3), 1);
+        }
+        foreach (var y in new[] { -5f, -18 })
+            c.Hoop(Material.Iron.Lit(0.1f), y, 23, 1);
+        c.Turned(new(new(92, 68, 62), Grain.Stone), "M0 -8L20 -8L20 -21L0 -22Z", 0.5f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
+            using var tuft = c.At(i == 6 ? 0 : sin * 12, -21, i == 6 ? 0 : cos * 12, i * 50, scale: 1.3f);
+            c.Put(Daisies(i * 10));
+        }
+    });
+
     /// <summary>A tuft with a handful of daisies; each kind grows otherwise.</summary>
     public static Sculpture Daisies(int kind) => new(c =>
     {

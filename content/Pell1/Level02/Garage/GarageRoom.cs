@@ -39,14 +39,14 @@ internal sealed class GarageRoom : Room
         new(Left: 392, Ceiling: 96, Right: 1560, Floor: Floor) { Eye = new SKPoint(930, 400) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(48, 52, 104), Contrast: 0.22f, Bloom: 0.42f, Corners: 0.45f, Grain: 2.4f);
+        new(new SKColor(28, 32, 74), Contrast: 0.34f, Bloom: 0.34f, Corners: 0.45f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(122, 134, 166), new(112, 116, 150));
-        s.Lamp(430, 420, 420, new(255, 190, 150), 0.5f, reach: 620, size: 110);
+        s.Ambient = (new(108, 120, 150), new(100, 104, 134));
+        s.Lamp(430, 420, 420, new(255, 190, 150), 0.34f, reach: 560, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
-        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.75f, reach: 420, size: 60);
+        s.Lamp(1392, 330, 190, new(255, 150, 190), 0.62f, reach: 420, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
 
         Shell(s);
@@ -98,7 +98,7 @@ internal sealed class GarageRoom : Room
     private static void Outside(Painter p)
     {
         p.Plate(new SKRect(Doorway.Left - 20, Doorway.Top - 54, Doorway.Right + 20, Floor), SurgeryMaterials.Chrome, 4, 3);
-        p.Blend(Doorway, new(214, 176, 206), new(255, 206, 178), new(255, 232, 190), new(214, 176, 168));
+        p.Blend(Doorway, new(188, 150, 196), new(246, 184, 158), new(255, 212, 162), new(196, 154, 150));
         using var mouth = Paths.Box(Doorway);
         using (p.Inside(mouth))
         {
@@ -108,9 +108,9 @@ internal sealed class GarageRoom : Room
                 p.Line(Doorway.Left, Floor - y, Doorway.Right, Floor - y, new SKColor(206, 160, 160), 3);
             using (var hedge = Paths.Box(new SKRect(Doorway.Left - 30, Floor - 236, Doorway.Right + 30, Floor - 122), 30))
                 p.Foliage(hedge, new(150, 186, 138), 17, new SKColor(250, 186, 190), 0.9f);
-            p.Fill(Doorway, new SKColor(255, 226, 190).Fade(0.24f));
+            p.Fill(Doorway, new SKColor(255, 216, 176).Fade(0.1f));
         }
-        p.Shining(mouth, 0.95f);
+        p.Shining(mouth, 0.84f);
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(Doorway.Left, Doorway.Top - 34 + i * 18, Doorway.Width, 17), SurgeryMaterials.CreamEnamel, 5);
         p.Later(q => q.Glow(Doorway.MidX, Doorway.MidY + 40, 380, Sunlight, 0.14f));
@@ -135,7 +135,7 @@ internal sealed class GarageRoom : Room
             using var paint =
                 new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0),
-                [Sunlight.Fade(0.12f), Sunlight.Fade(0.07f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.08f), Sunlight.Fade(0.05f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
         });
     }

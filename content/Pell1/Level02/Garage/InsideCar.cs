@@ -73,7 +73,7 @@ public sealed partial class Level02Scene
 /// <summary>Oriska lives in this car: dashboard and front bench, seen from the back seat in the morning sun.</summary>
 internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garage, centimetre: 8.8f, above: 24, wanted: 12, visit)
 {
-    private static readonly SKRect Glove = new(1130, 452, 1480, 576), Near = new(1120, 440, 1850, 890);
+    private static readonly SKRect Glove = new(1130, 452, 1480, 576), Near = new(1120, 440, 1850, 850);
 
     private static readonly Material Dashboard = SurgeryMaterials.MintEnamel.Lit(-0.36f);
 
@@ -114,7 +114,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         c.Boards = SurgeryMaterials.PinkEnamel;
         c.Row(190, 1730, 424, Finds.Radio, Finds.Swan, Finds.Lighthouse, Finds.CrystalBall, Finds.Sunflower, Finds.Timer,
             Finds.WavingCat.Wanted("car-cat"), Finds.Tooth.Wanted("car-tooth"), Finds.Lemonade.Wanted("car-cup"),
-            Finds.Spectacles.Wanted("car-glasses"));
+            Finds.Spectacles.Wanted("car-glasses"), Finds.NestingDolls.Wanted("car-dolls"));
         // Three seats, and on each what somebody will put away one day.
         c.Boards = null;
         foreach (var left in new[] { 60, 680, 1300 })
@@ -122,8 +122,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Racket, Finds.Watermelon, Finds.Tent, Finds.RunningShoe,
             CarFinds.ShortUmbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"), Finds.Shuttlecock);
         c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Cheese, Finds.Stethoscope, Finds.Handbag,
-            CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"),
-            Finds.NestingDolls.Wanted("car-dolls"));
+            CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"));
         c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Doll, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
             Finds.Boomerang, Finds.Syringe,
             Finds.Crayons, Finds.BalletShoes, CarFinds.GloveBoxKey.Wanted("car-small-key"));
@@ -166,18 +165,25 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
         });
         s.Apart("car-glove-near", p =>
         {
-            p.Plate(Near, SurgeryMaterials.MintEnamel, 40, 9);
-            var inside = Near.Shrink(36);
-            p.Shape(inside, new Material(new(122, 78, 96), Grain.Cloth), 24);
-            p.Hollow(inside, 50, 24);
-            p.Put(Finds.TreasureMap, 1400, 830, 250, Footing.Lying);
-            p.Put(Finds.Glove, 1270, 690, 190, Footing.Lying);
-            p.Put(Finds.Bookmark, 1760, 640, 130, Footing.Lying);
-            p.Put(Finds.TapeMeasure, 1740, 830, 96, Footing.Lying);
+            // A box with a back, a floor that comes forward, and its lid hanging down before the seat.
+            var cloth = new Material(new(122, 78, 96), Grain.Cloth);
+            p.Plate(Near, SurgeryMaterials.MintEnamel, 30, 9);
+            var inside = Near.Shrink(30);
+            var back = new SKRect(inside.Left + 34, inside.Top + 20, inside.Right - 34, inside.Top + 120);
+            p.Shape(inside, cloth.Lit(-0.4f), 16);
+            p.Shape(back, cloth.Lit(-0.25f), 6);
+            p.Shape(Paths.Polygon(new(back.Left, back.Bottom), new(back.Right, back.Bottom), new(inside.Right, inside.Bottom), new(inside.Left, inside.Bottom)), cloth.Lit(0.16f));
+            p.Hollow(inside, 40, 16);
+            p.Form($"M{Near.Left + 14} {Near.Bottom - 12}L{Near.Right - 14} {Near.Bottom - 12}L{Near.Right + 4} {Near.Bottom + 52}L{Near.Left - 4} {Near.Bottom + 52}Z",
+                SurgeryMaterials.MintEnamel.Lit(0.06f), 6, 12);
+            p.Put(Finds.TreasureMap, 1360, 808, 220, Footing.Lying);
+            p.Put(Finds.Glove, 1240, 670, 160, Footing.Lying);
+            p.Put(Finds.Bookmark, 1760, 660, 120, Footing.Lying);
+            p.Put(Finds.TapeMeasure, 1704, 800, 88, Footing.Lying);
         });
-        s.Apart("car-key-ring", p => p.Put(new Prop(Finds.KeyRing) { Turn = -12 }, 1470, 640, 150, Footing.Lying));
-        s.Apart("car-pencil", p => p.Put(new Prop(Finds.Pencil) { Turn = 32 }, 1580, 820, 170, Footing.Lying));
-        s.Apart("car-pen", p => p.Put(new Prop(Finds.FountainPen) { Turn = -20 }, 1630, 650, 150, Footing.Lying));
+        s.Apart("car-key-ring", p => p.Put(new Prop(Finds.KeyRing) { Turn = -12 }, 1450, 632, 130, Footing.Lying));
+        s.Apart("car-pencil", p => p.Put(new Prop(Finds.Pencil) { Turn = 32 }, 1566, 806, 160, Footing.Lying));
+        s.Apart("car-pen", p => p.Put(new Prop(Finds.FountainPen) { Turn = -20 }, 1620, 650, 140, Footing.Lying));
     }
 
     private static void Front(Painter p)

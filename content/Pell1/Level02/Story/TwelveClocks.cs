@@ -23,7 +23,7 @@ internal sealed class TwelveClocks : Room
 
     /// <summary>A biscuit in one hand; a finger of the other one goes along the wall.</summary>
     private static readonly Sculpture Counting = TreatmentChairs.With(Pose.Sitting with { LeftHand = new(-19, -86, 24),
-        LeftGrip = 0.7f, RightHand = new(13, -106, 28), RightElbow = new(0.3f, 1, 0.2f), RightGrip = 1, IsLeaning = false, Nod = -10, Face = Feeling.Glad },
+        LeftGrip = 0.7f, RightHand = new(13, -106, 28), RightElbow = new(0.3f, 1, 0.2f), RightGrip = 1, IsLeaning = false, Nod = -10, Face = Mouth.ClosedSmile },
         (c, pose) =>
         {
             var hand = pose.Fist(-1);
@@ -79,7 +79,7 @@ internal sealed class TwelveClocks : Room
         s.Apart("twelve-clocks-people", p =>
         {
             p.Put(Counting.Seen(64, 6), 340, 1010, 730);
-            p.Put(Puppets.Velmira.Standing.Seen(-158, 6), 1130, 1040, 700);
+            p.Put(Puppets.Velmira.Standing.Seen(180, 6), 1130, 1040, 700);
         });
     }
 }

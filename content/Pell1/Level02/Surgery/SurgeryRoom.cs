@@ -63,7 +63,7 @@ internal sealed class SurgeryRoom(bool isAired) : Room
         new(Left: -200, Ceiling: -300, Right: 2120, Floor: Floor) { Eye = new SKPoint(960, 420) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(34, 66, 92), Contrast: 0.24f, Bloom: 0.3f, Corners: 0.5f, Grain: 2.4f);
+        new(new SKColor(20, 42, 66), Contrast: 0.34f, Bloom: 0.28f, Corners: 0.5f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {

@@ -111,9 +111,17 @@ internal static class WaitingThings
             foreach (var (i, x, y) in new[] { (1, 38, 62), (3, 132, 70), (4, 40, 134), (8, 134, 142) })
                 p.PutAt(WallClocks.Small[i], r.Left + x, r.Top + y, 2.1f, Footing.Hanging);
         }
-        using (var leaf = Paths.Polygon(new(r.MidX - 12, r.Top), new(r.MidX + 22, r.Top - 12),
-            new(r.MidX + 22, r.Bottom + 14), new(r.MidX - 12, r.Bottom)))
-            p.Form(leaf, new Material(new(206, 132, 156), Grain.Paper), 3, 10, upright: true);
+        // Its leaf points at us: paper and a rail on its side, and a thick edge of painted wood.
+        using (var side = Paths.Polygon(new(r.MidX - 30, r.Top + 8), new(r.MidX + 4, r.Top - 10), new(r.MidX + 4, r.Bottom + 12), new(r.MidX - 30, r.Bottom - 8)))
+        {
+            p.Form(side, new Material(new(150, 84, 122), Grain.Paper), 2, 10, upright: true);
+            using (p.Inside(side))
+                p.Form(new SKRect(r.MidX - 30, r.MidY - 6, r.MidX + 4, r.MidY + 6), SurgeryMaterials.PinkEnamel.Lit(-0.2f), 2);
+        }
+        var edge = new SKRect(r.MidX + 4, r.Top - 10, r.MidX + 22, r.Bottom + 12);
+        p.Form(edge, SurgeryMaterials.CreamEnamel.Lit(-0.06f), 3, upright: true);
+        foreach (var y in new[] { edge.Top + 40, edge.Bottom - 52 })
+            p.Form(Paths.Rect(edge.Left + 3, y, 12, 26), Material.Brass, 2);
         p.Later(q => q.Glow(r.MidX, r.MidY, 260, new(255, 214, 150), 0.4f));
     }
 }

@@ -39,10 +39,10 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(176, 190, 220), new(162, 172, 200));
+        s.Ambient = (new(156, 168, 190), new(144, 152, 172));
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
-        s.Lamp(760, 500, 220, LampLight, 1.1f, reach: 330, size: 20);
-        s.Lamp(830, 610, 430, LampLight, 1.3f, reach: 330, size: 60);
+        s.Lamp(760, 500, 220, LampLight, 1.5f, reach: 360, size: 20);
+        s.Lamp(830, 610, 430, LampLight, 2.4f, reach: 360, size: 60);
         s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
         s.Floor((p, r) =>

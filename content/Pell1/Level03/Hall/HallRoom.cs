@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The hall, solemn like a ship's bridge. Its wall is a harbour: a sea chart as large as a house front.</summary>
 internal sealed class HallRoom : Room
 {
-    public static readonly SKRect Chart = new(620, 160, 1360, 540);
+    public static readonly SKRect Chart = new(638, 178, 1342, 540);       // clear of the panel above it
 
     private static readonly Material Navy = Material.Painted.Of(new(46, 60, 98)), Cream = Material.Plaster.Of(new(222, 196, 150));
     private static readonly SKColor SeaMark = new(255, 214, 130);
@@ -50,7 +50,7 @@ internal sealed class HallRoom : Room
             });
         });
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
-        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 701, 327, 62, Footing.Free)));
+        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 715, 337, 59, Footing.Free)));
         s.Furnish(HelmRail, 1068, 78);
         s.ApartBehind("chart-parted", () => s.OnBack(Parted));
         s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104), Prints.Fish);

@@ -21,7 +21,7 @@ internal sealed class SeaChart() : CloseUp(QuayLight.Hall)
             HarbourChart.Lanes(p);
             var quay = HarbourChart.Ways.PlaceOf(HarbourChart.Quay);
             p.Form(new SKRect(quay.X + 32, quay.Y - 60, sea.Right, quay.Y + 66), Material.Brass.Lit(-0.06f), 6);
-            p.Text("9", quay.X + 74, quay.Y + 34, 104, QuayMaterials.Neon);
+            p.Text("9", quay.X + 74, quay.Y + 34, 104, QuayMaterials.Neon, by: Writing.Sign);
             p.Later(q => q.Glow(quay.X + 70, quay.Y, 100, QuayMaterials.Neon, 0.5f));
             p.Hollow(sea, 26);
         });

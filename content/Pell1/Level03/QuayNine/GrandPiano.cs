@@ -12,7 +12,7 @@ internal static class GrandPiano
     private const string FromAbove = "M-72 -44L-72 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z",
         Lid = "M-42 -44L-42 44L-26 44C14 44 20 16 44 12C70 8 76 -6 76 -22C76 -38 64 -44 46 -44Z";
 
-    private static readonly Material Lacquer = new(new(78, 46, 62), Grain.None, 1, 0, 0.9f),
+    private static readonly Material Lacquer = new(new(122, 58, 62), Grain.None, 1, 0, 0.9f),
         Inside = new(new(188, 118, 70), Grain.Wood, 1, 0.4f, 0.5f), Gold = Material.Brass.Lit(0.1f),
         Ivory = new(new(232, 224, 202), Grain.None, 1, 0, 0.4f), Ebony = new(new(40, 34, 44), Grain.None, 1, 0, 0.6f);
 

@@ -24,14 +24,14 @@ internal static class QuayMaterials
     /// <summary>Letters of glass tube that burn by themselves.</summary>
     public static void NeonText(Painter p, string text, float x, float baseline, float size)
     {
-        p.Text(text, x + 4, baseline + 5, size, Tone.Shade.Fade(0.6f));
+        p.Text(text, x + 4, baseline + 5, size, Tone.Shade.Fade(0.6f), by: Writing.Sign);
         p.Later(q =>
         {
             var width = size * text.Length * 0.62f;
             for (var i = 0; i < text.Length; i++)
                 q.Glow(x - width / 2 + (i + 0.5f) * width / text.Length, baseline - size * 0.34f, size * 1.1f, Neon, 0.3f);
-            q.Text(text, x, baseline, size, new SKColor(255, 106, 36));
-            q.Text(text, x, baseline, size, new SKColor(255, 190, 120).Fade(0.3f));
+            q.Text(text, x, baseline, size, new SKColor(255, 106, 36), by: Writing.Sign);
+            q.Text(text, x, baseline, size, new SKColor(255, 190, 120).Fade(0.3f), by: Writing.Sign);
         });
     }
 }

@@ -31,8 +31,9 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(186, 184, 208), new(176, 168, 184));
-        s.Lamp(960, 260, 420, new(190, 198, 255), 0.8f, reach: 620, size: 100);
+        s.Ambient = (new(158, 158, 180), new(150, 144, 156));
+        s.Lamp(960, 260, 420, new(190, 198, 255), 0.7f, reach: 480, size: 100);
+        s.Lamp(900, 470, 420, new(255, 206, 140), 1.6f, reach: 250, size: 60);       // on the machine, from the lamp above it
         s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
         s.Lamp(1240, 560, 720, new(255, 206, 160), 0.7f, reach: 300, size: 50);
         s.Lamp(799, 256, 110, new(255, 190, 110), 1.3f, reach: 250, size: 30);      // over the notices
@@ -63,9 +64,13 @@ internal sealed class RecordsRoom : Room
         s.Apart("card-machine-lit", () => s.PutIn(OfficeMachines.CardMachineLights, 920, Stage.Floor, 130, 3.75f, 9));
         Draughts(s);
         s.Furnish(Furniture.TeaChest, 1300, 520, 24);
-        s.Lamp(760, 600, 800, new(255, 196, 120), 0.9f, reach: 330, size: 30);
+        s.Lamp(760, 600, 800, new(255, 196, 120), 1.5f, reach: 330, size: 30);
         s.Furnish(PulledOut, 700, 600, 20, 2.5f);
-        s.InAir(p => p.Glow(718, 944, 130, new(255, 186, 100), 0.55f));        // its lantern still burns
+        s.InAir(p =>        // its lantern still burns
+        {
+            p.Glow(718, 944, 130, new(255, 186, 100), 0.55f);
+            p.Glow(718, 960, 380, new(255, 176, 96), 0.28f);
+        });
         s.Shafts(Moonlight, 0.45f);
         s.Motes(new SKRect(500, 200, 1400, 950), 110, new(206, 206, 255));
     }

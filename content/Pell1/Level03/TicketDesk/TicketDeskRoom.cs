@@ -99,7 +99,7 @@ internal sealed class TicketDeskRoom : Room
             p.Stars(Window with { Bottom = 420 }, 60, p.Dice(Window));
             p.Moon(706, 226, 34, new(150, 176, 255));
             p.Blend(new SKRect(Window.Left, 440, Window.Right, Window.Bottom), new(52, 76, 134), new(28, 40, 88));
-            p.Text("9", 1060, 400, 210, QuayMaterials.Neon);
+            p.Text("9", 1060, 400, 210, QuayMaterials.Neon, by: Writing.Sign);
             for (var i = 0; i < 5; i++)
                 p.Line(1030 - i * 4, 456 + i * 16, 1090 + i * 4, 456 + i * 16, QuayMaterials.Neon.Fade(0.6f - i * 0.1f), 5);
         }

@@ -23,7 +23,7 @@ internal sealed class InTheBag(int visit = 1) : CrowdedPlace(QuayLight.Yard, cen
     protected override void Fill(Crowd c)
     {
         c.Deep = 62;
-        c.Cloths = [new(136, 100, 152), new(90, 144, 148), new(186, 132, 96), new(112, 126, 182)];
+        c.Cloths = [new(136, 100, 152), new(90, 144, 148), new(112, 158, 118), new(112, 126, 182)];
         c.OnBack(p =>
         {
             var whole = new SKRect(0, 0, 1920, 1080);

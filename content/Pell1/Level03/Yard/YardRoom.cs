@@ -9,7 +9,7 @@ internal sealed class YardRoom : Room
 {
     private static readonly SKRect Shed = new(880, 262, 1700, 790), Door = new(1160, 320, 1380, 790),
         Cupboard = new(924, 324, 1046, 466);
-    private static readonly SKColor SignLight = QuayMaterials.Neon;
+    private static readonly SKColor SignLight = QuayMaterials.Neon, LampLight = new(255, 210, 140);
 
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("yard");
@@ -32,15 +32,17 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 128, 168), new(94, 106, 142));
+        s.Ambient = (new(118, 134, 174), new(100, 112, 148));
         s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
-        s.Lamp(1300, 350, 120, new(255, 210, 140), 0.9f, reach: 260, size: 24);
+        s.Lamp(1300, 350, 120, LampLight, 2.4f, reach: 300, size: 24);
+        s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano
         s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
-        s.Lamp(420, 300, 700, new(150, 172, 236), 0.5f, reach: 700, size: 120);
+        s.Lamp(420, 300, 700, new(150, 172, 236), 0.7f, reach: 700, size: 120);
 
         s.OnBack(Evening);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Paving);
         Building(s);
+        UnderTheDoorLamp(s);
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
@@ -178,7 +180,7 @@ internal sealed class YardRoom : Room
             p.Shape(eaves, Material.Iron.Lit(-0.1f), 3);
             p.Raise(eaves, 3);
             p.Pipe(1440, 272, 1440, 790, 20, Material.Iron.Lit(0.1f));
-            p.PlankDoor(Door, Material.Painted.Of(new(54, 96, 108)), Material.Iron, Material.Granite.Lit(-0.25f));
+            p.PlankDoor(Door, Material.Painted.Of(new(66, 116, 124)), Material.Iron, Material.Granite.Lit(-0.25f));
             var plate = Paths.Rect(Door.Right - 86, 536, 38, 74);
             p.Plate(plate, Material.Brass.Lit(-0.12f), 6, 2);
             p.Swallow(plate.MidX, 552, 20, new(82, 52, 34), 1);
@@ -213,6 +215,22 @@ internal sealed class YardRoom : Room
         p.Fill(bulb, new(255, 236, 190));
         p.Shining(bulb);
         p.Later(q => q.Glow(1300, 330, 190, new(255, 206, 130), 0.5f));
+    }
+
+    /// <summary>Its light in the wet air and on the stones, so that the eye begins at the piano.</summary>
+    private static void UnderTheDoorLamp(Scenery s)
+    {
+        s.On(s.Stage.FloorPlane, new SKRect(800, 0, 1760, 620), p => p.Later(q =>
+        {
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus };
+            paint.Shader = SKShader.CreateRadialGradient(new(1250, 250), 330, [LampLight.Fade(0.5f), LampLight.Fade(0.3f), LampLight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            q.Canvas.DrawRect(new SKRect(800, 0, 1760, 620), paint);
+        }));
+        s.InAir(p =>
+        {
+            using var cone = Paths.Polygon(new(1276, 318), new(1324, 318), new(1530, 800), new(1060, 800));
+            p.SoftFill(cone, LampLight.Fade(0.15f), 22);
+        });
     }
 
     private static void Window(Painter p, SKRect r)
@@ -264,7 +282,7 @@ internal sealed class YardRoom : Room
         foreach (var x in new[] { 1330f, 1500, 1670 })
             p.Line(x, 240, x, 92, Material.Iron.Color.Lit(-0.3f), 9);
         p.Line(1310, 226, 1690, 226, Material.Iron.Color.Lit(-0.3f), 8);
-        QuayMaterials.NeonText(p, "QUAY 9", 1500, 214, 92);        // clear of the counters above it
+        QuayMaterials.NeonText(p, "QUAY 9", 1500, 214, 112);       // clear of the counters above it
     }
 
     private static void Oil(Scenery s)
