@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
     private void RustyClamp()
     {
         var clamp = Container(7, Clamp, ClampPanel.Ground);
-        clamp.Part(ClampPanel.Bare).Says("Pell_L1_ClampScrew");
+        clamp.Part(ClampPanel.Bare).Says("Pell_L1_Inter_6");
         var oil = StepsIn(6, clamp).Drop(OilCan, ClampPanel.Stuck).Says("Pell_L1_Inter_6").Sounds(HouseSounds.WaterDrop);
         var rod = Empties(Clamp, clamp.Collectable(SteelRod, ClampPanel.Rod).Hidden());
         var stuck = clamp.Part(ClampPanel.Stuck);

@@ -50,5 +50,6 @@ public sealed partial class Level01Scene
         (rocking.swingAngle, rocking.swingDuration) = (4, 0.8f);
         // Over the shadow of the horse.
         attic.ByLight.Area("toolbox", 684, 716, 108, 80).Says("Pell_L1_Toolbox");
+        attic.ByLight.Area("firewood", 860, 740, 70, 62).Says("Pell_L1_Firewood");
     }
 }
