@@ -92,6 +92,8 @@ public sealed class ScenePlanner(IReadOnlyList<SceneDesign> designs, float scale
             throw new InvalidDataException($"the level's script never asks for {string.Join(", ", unread.Select(marker => $"'{marker}'"))}, which a lock, board or game stores. Mend the marker, or give it a row in Restore.");
         if (words.LostNumbers.ToList() is { Count: > 0 } numbers)
             throw new InvalidDataException($"the level's script names {string.Join(", ", numbers)}, which the scene lacks. Mend the number, or leave the call out.");
+        if (words.LostLetters.FirstOrDefault() is { } closed)
+            throw new InvalidDataException($"the close-up '{closed}' closes for good with its last piece, and the letter in it can't be read any more. Let it stay: .Stays().");
         if (design is not LevelScene level || texts is null)
             return;
         if (words.MissingTexts(level.KeysBeginWith, [.. texts.Texts.Keys, .. CommonTexts.Value]).ToList() is { Count: > 0 } missing)

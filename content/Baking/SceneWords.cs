@@ -3,6 +3,7 @@ using System.Text.Json;
 using System.Text.RegularExpressions;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
+using Orvel_Kestrin;
 using Pell_Common;
 using Pell_Common.LevelKit;
 
@@ -43,8 +44,22 @@ internal sealed partial class SceneWords
     public IEnumerable<string> LostNumbers => components.OfType<LevelScript>()
         .SelectMany(script => ScriptNumbers.Missing(script, components.OfType<BaseLevelManager>().First())).Distinct();
 
+    /// <summary>Close-ups that close for good with their last piece, although a letter opens in them: who took the piece first never reads it.</summary>
+    public IEnumerable<string> LostLetters =>
+        from hub in components.OfType<BaseLevelManager>()
+        let views = hub.ZoomShotManager!.ZoomShots
+        let pieces = hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).CountBy(piece => piece.ZoomShotIndex).ToDictionary()
+        from view in views
+        where view.NumberOfCollectableObjects > 0 && view.NumberOfCollectableObjects == pieces.GetValueOrDefault(view.UniqueID)
+            && views.Exists(letter => IsLetter(letter) && letter.TriggerButton?.Object.IsInside(view.ZoomShotObject!) == true)
+        select view.Name;
+
     /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
     private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());
+
+    /// <summary>Written words, and no lock with its buttons for help.</summary>
+    private static bool IsLetter(ZoomShots view) => view.ZoomShotObject!.GetBelow<LocalizeText>(includeHidden: true) is not null
+        && view.ZoomShotObject.GetBelow<SolvingManager>(includeHidden: true) is null;
 
     private static IEnumerable<string> StoredBy(Component component) => component switch
     {

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
@@ -44,9 +45,11 @@ public sealed partial class Level01Scene
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear).Says("Pell_L1_Teddy"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         var horse = attic.ByLight.Part(AtticRoom.RockingHorse).Says("Pell_L1_RockingHorse");
         TapDecoration<TapandPlay_1>(horse, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
+        horse.Object.Require<Image>().HasShape = true;          // suitcases and bench look out behind it
         var rocking = horse.Object.Require<TapandPlay_1>();
         (rocking.swingAngle, rocking.swingDuration) = (4, 0.8f);
         // Over the shadow of the horse.
         attic.ByLight.Area("toolbox", 684, 716, 108, 80).Says("Pell_L1_Toolbox");
+        attic.ByLight.Area("firewood", 860, 740, 70, 62).Says("Pell_L1_Firewood");
     }
 }

@@ -11,8 +11,7 @@ public sealed partial class Level01Scene
     private void AtTrunk(Thing blocked)
     {
         var suitcases = attic.ByLight.Part(AtticRoom.Suitcases).Says("Pell_L1_Inter_33");
-        var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground)
-            .Hides(suitcases, blocked);
+        var trunk = ZoomShot(13, attic.ByLight.Area("trunk", 300, 740, 300, 190).Hidden(), Trunk.Ground).Stays();
         var lid = attic.ByLight.Area("trunk below the gloves", 300, 740, 300, 190).Says("Pell_L1_GlovesFirst");
         attic.ByLight.Collectable(Gloves, AtticRoom.Gloves).Hides(lid).Shows(trunk);
         trunk.Area(Trunk.Drum).Says("Pell_L1_Drum");
@@ -22,7 +21,7 @@ public sealed partial class Level01Scene
         var doll = trunk.Collectable(NestingDoll, Trunk.Doll);
         doll.Below(trunk.Collectable(Radio, Trunk.Radio));
         var packed = trunk.Framed("packed").Part(Trunk.Suitcases).Hidden();
-        doll.Shows(packed).Plays(1.4f, clip => clip.Shift(packed, 0, 700, until: 0).Shift(packed, from: 0.6f, until: 1.1f, ease: Ease.InQuad)
+        doll.Hides(suitcases, blocked).Shows(packed).Plays(1.4f, clip => clip.Shift(packed, 0, 700, until: 0).Shift(packed, from: 0.6f, until: 1.1f, ease: Ease.InQuad)
                 .At(0.9f, Sound(HouseSounds.DrawerShut).Play).Shift(packed, 0, 14, 1.1f, 1.2f).Shift(packed, from: 1.2f, until: 1.4f, ease: Ease.InQuad))
             .Taken.Says("Pell_L1_Suitcases");
     }

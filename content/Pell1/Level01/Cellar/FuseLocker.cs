@@ -14,9 +14,11 @@ public sealed partial class Level01Scene
         var steps = StepsIn(13, locker);
         var gloves = locker.Part(FuseLocker.Gloves).Hidden();
         var shut = locker.Part(FuseLocker.Door);
-        var open = locker.Part(FuseLocker.DoorOpen).Hidden();
+        var open = locker.Part(FuseLocker.DoorOpen).Says("Pell_L1_FuseList").Hidden();
+        var wiresLater = locker.Area("wires later", SKRectI.Round(FuseLocker.WireBoxLid)).Says("Pell_L1_FusesFirst").Hidden();
         var door = locker.Over(FuseLocker.Door).Hidden();
         var padlock = locker.Part(FuseLocker.Padlock);
+        locker.Opened.Calls(script.SeePadlock);
 
         foreach (var (tool, sound) in new[] { (PadlockKey, HouseSounds.KeyInLock), (Hacksaw, HouseSounds.MetalClang) })
         {
@@ -28,7 +30,7 @@ public sealed partial class Level01Scene
                 .Started.Calls(script.BG3FuseLockerHasBeenUnlocked).Calls(script.DynamicDone);
         }
         steps.Click(door).Later().Sounds(HouseSounds.DoorOpen).Plays(0.7f, clip => clip.Vanish(shut).Appear(open))
-            .Hides(door)
+            .Hides(door).Shows(wiresLater)
             .Started.Calls(script.TurnonHandComeout).Calls(Hub.AddCustomStringToSaveData, "HandCameout");
         steps.Drop(Gloves, FuseLocker.Gloves).Later().Says("Pell_L1_Inter_11").Sounds(HouseSounds.Cloth)
             .Plays(0.4f, clip => clip.Appear(gloves))

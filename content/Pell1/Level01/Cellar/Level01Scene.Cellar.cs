@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using Pell_Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
 
@@ -32,6 +33,7 @@ public sealed partial class Level01Scene
         cellar.ByLight.Area("ball", 1174, 934, 62, 64).Says("Pell_L1_Ball");
         script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_{(zoom is 19 or 21 or 28 or 29 ? "NoUse" : "Padlock")}_{zoom}",
             19, 20, 21, 22, 24, 27, 28, 29, 34);
+        script.WordsBeforeChoice = [.. script.IsselectedDynamicoptionHide.AllBelow<OnClickShowText>(includeHidden: true)];
         foreach (var zoom in new[] { 19, 21, 22, 28, 29, 34 })
             Zoom(zoom).Trigger.SaysAfterwards($"Pell_L1_NoUse_{zoom}");
         Zoom(20).Trigger.SaysAfterwards("Pell_L1_SmallBolts");
@@ -78,7 +80,7 @@ public sealed partial class Level01Scene
         AtDrain(things);
         SteelCaseWithSaw();
         script.KeySideWay.Add(things);
-        script.CutterWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 28, 29, 34));
+        script.CutterWay.Add(NoUse(answers, zoom => zoom is 34 ? "Pell_L1_TooBigForAKey" : $"Pell_L1_NoUse_{zoom}", 28, 29, 34));
     }
 
     /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>

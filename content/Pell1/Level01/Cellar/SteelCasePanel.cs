@@ -15,6 +15,7 @@ public sealed partial class Level01Scene
         lampsButton = box.Over(SteelCasePanel.Lid).Refuses("Pell_L1_LampsOnTheLid");
         var lamps = Puzzle(3, lampsButton, SteelCasePanel.Ground, new LampCase())
             .Tips("Pell_L1_Hint_Lamps", "Pell_L1_Hint_Lamps_2", PuzzleTips.OneSwitch, PuzzleTips.FourSwitches);
+        lamps.Says(lamps.Manager.OnPuzzleOpened, "Pell_L1_AllLamps");
         lamps.Manager.HintUniqueID = 115;
         lamps.Solved.Calls(script.BG3PuzzleHasCompleted);
         steps.Automatic().Sounds(HouseSounds.LockOpens)

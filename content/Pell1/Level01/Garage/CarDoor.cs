@@ -11,6 +11,7 @@ public sealed partial class Level01Scene
     private void AtCar()
     {
         var car = ZoomShot(36, garage.Area("car", 682, 392, 700, 440).Hidden(), CarDoor.Ground);
+        car.Area("handle", 376, 418, 282, 112).Says("Pell_L1_CarHandle");
         var ready = garage.Area("ready car", 682, 392, 700, 440).Says("Pell_L1_NoTonic").Hidden();
         script.WordsOfTheCar = ready.Words;
         var waits = garage.Part(GarageRoom.Grandfather).Talks().Hidden();

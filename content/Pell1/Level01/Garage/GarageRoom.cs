@@ -141,7 +141,12 @@ internal sealed class GarageRoom : Room
             c.Put(Keepsakes.FathersLock);
     }
 
-    private static void Night(Painter p) => Through(p, new(22, 30, 62), new(34, 54, 112), new(120, 136, 180));
+    private static void Night(Painter p)
+    {
+        Through(p, new(22, 30, 62), new(34, 54, 112), new(120, 136, 180));
+        for (var i = 0; i < Panes; i++)
+            p.RainOnGlass(Pane(i));
+    }
 
     private static void Dawn(Painter p)
     {
@@ -149,12 +154,14 @@ internal sealed class GarageRoom : Room
         p.Later(q => q.Glow(Glass.MidX, Glass.MidY, 420, new(255, 170, 110), 0.3f));
     }
 
+    private static SKRect Pane(int number) => Glass.Cell(number, Panes, 1, 3);
+
     /// <summary>What is seen through the panes of the gate.</summary>
     private static void Through(Painter p, SKColor firs, params SKColor[] sky)
     {
         for (var i = 0; i < Panes; i++)
         {
-            var pane = Glass.Cell(i, Panes, 1, 3);
+            var pane = Pane(i);
             p.Blend(pane, sky);
             using (p.Inside(pane))
                 p.Firs(pane.Left, pane.Right, pane.Bottom, pane.Height * 0.5f, firs, p.Dice(pane));

@@ -15,7 +15,7 @@ public sealed partial class Level01Scene
 
     private void Garage()
     {
-        garage.Area("tools", 422, 190, 218, 258).Says("Pell_L1_Inter_45");
+        garage.Area("tools", 422, 190, 218, 258).Says("Pell_L1_GarageTools");
         garage.Area("gate", 710, 134, 780, 640).Says("Pell_L1_Inter_46");
         garage.Area("suitcase", 850, 306, 166, 88).Says("Pell_L1_CarSuitcase");
         garage.Area("pit", 426, 880, 810, 93).Says("Pell_L1_Pit");

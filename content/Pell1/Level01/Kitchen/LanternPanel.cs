@@ -10,6 +10,8 @@ public sealed partial class Level01Scene
     private void Lantern()
     {
         var panel = Container(0, DeadLantern, LanternPanel.Ground);
+        panel.Area("egg", 120, 500, 100, 184).Says("Pell_L1_Egg");
+        panel.Area("cocoa", 1000, 460, 176, 206).Says("Pell_L1_Cocoa");
         var battery = StepsIn(2, panel).Drop(Battery, LanternPanel.Dead).Says("Pell_L1_Inter_54").Sounds(HouseSounds.LockNotch);
         var dead = panel.Part(LanternPanel.Dead);
         var inHatch = panel.Part(LanternPanel.Battery).Hidden();

@@ -21,6 +21,7 @@ public sealed partial class Level01Scene
         pull.Clip("up", 0.5f).Turn(handle, 68, until: 0.4f).At(0.45f, script.liftOn_s[0].ChangeBG);
         lever.Clicked.Calls(pull.Play, "up").Calls(Hub.Answer);
 
+        lift.Area("gear", 514, 240, 102, 96).Says("Pell_L1_LiftGear");
         var (light, alive) = (lift.Part(Lift.KeypadLit).Hidden(), lift.Part(Lift.ButtonLit).Hidden());
         var dead = lift.Area("dead button", 700, 150, 130, 130).Says("Pell_L1_Inter_19");
         var waiting = lift.Area("waiting button", 700, 150, 130, 130).Says("Pell_L1_LiftAwake").Hidden();

@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtWritingDesk()
     {
         var openInRoom = kitchen.ByLight.Part(KitchenRoom.DeskOpen).Hidden();
-        var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground);
+        var desk = ZoomShot(5, kitchen.ByLight.Area("writing desk", 1035, 560, 140, 300).Hidden(), WritingDesk.Ground).Stays();
         desk.Refuses("Pell_L1_TidyDesk");
         desk.Area("clock", 560, 400, 140, 130).Says("Pell_L1_DeskClock");
         desk.Area("desk drawers", 130, 756, 1000, 104).Says("Pell_L1_DeskDrawers");

@@ -11,7 +11,7 @@ public sealed partial class Level01Scene
     private ZoomShot AtSteelDoor()
     {
         var openInRoom = workshop.Part(WorkshopRoom.SteelDoorOpen).Hidden();
-        var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).Hidden(), SteelDoor.Ground);
+        var door = ZoomShot(32, workshop.Area("steel door", 1180, 250, 270, 560).AlsoTouchedAt(SteelDoor.KeypadInTheRoom).Hidden(), SteelDoor.Ground);
         grandfather = workshop.Part(WorkshopRoom.Grandfather).Talks().Hidden();
         grandfather.Refuses("Pell_L1_HasAll").Clicked.Calls(script.AskInTheWorkshop);
         var steps = StepsIn(28, door);
@@ -37,6 +37,9 @@ internal sealed class SteelDoor() : SmallSet(HouseLight.Workshop, centimetre: 10
     private static readonly Elevation Plan = new(10);
     private static readonly SKRect Leaf = new(230, 50, 850, 960), Plate = new(930, 300, 1200, 520), Digits = new(944, 366, 1186, 452);
     private static readonly Material Steel = new(new(140, 152, 166), Grain.Plaster, 1, 0.2f, 0.5f);
+
+    /// <summary>Beside the door, as the workshop shows it.</summary>
+    public static readonly SKRectI KeypadInTheRoom = SKRectI.Create(1448, 470, 42, 44);
 
     private static readonly SteelDoor View = new();
     public static Painting Ground { get; } = View.Background("steel-door");

@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
     /// <summary>Plug out, gloves on, then something from the bag that insulates.</summary>
     private void AtTornCable(ZoomShot door)
     {
-        var deadLock = workshop.Area("dead lock", 1180, 250, 270, 560).Says("Pell_L1_Inter_25");
+        var deadLock = workshop.Area("dead lock", 1180, 250, 270, 560).AlsoTouchedAt(SteelDoor.KeypadInTheRoom).Says("Pell_L1_Inter_25");
         var (tornInRoom, sparksInRoom) = (workshop.Part(WorkshopRoom.CableTorn), workshop.Part(WorkshopRoom.Sparks));
         var mendedInRoom = workshop.Part(WorkshopRoom.CableMended).Says("Pell_L1_CableMended").Hidden();
         var cable = ZoomShot(31, workshop.Area("torn cable", 1010, 560, 150, 180), TornCable.Ground);

@@ -31,6 +31,9 @@ public sealed partial class LevelManager_1
     /// <summary>What is hidden on each way.</summary>
     public List<SceneObject> KeySideWay = [], CutterWay = [];
 
+    /// <summary>What is said of the things of both ways before the choice.</summary>
+    public List<OnClickShowText> WordsBeforeChoice = [];
+
     /// <summary>What is said of washboard and straw. They only have to go back on the way of the key.</summary>
     public List<OnClickShowText> WordsBeforeBiscuit = [];
 
@@ -57,6 +60,7 @@ public sealed partial class LevelManager_1
 
     private void RestoreCellar(RestoreRows rows)
     {
+        rows.On("PadlockIsSeen", SeePadlock);
         rows.On("KeySideGoDynamic", KeySideWayGoing);
         rows.On("CutterSideGoingDynamic", CutterSideGoing);
         rows.Always(BG3InnerTapDropCount);
@@ -75,6 +79,14 @@ public sealed partial class LevelManager_1
     }
 
     // ---- how to get the padlock off
+
+    /// <summary>Who was at the locker isn't sent there again, but told what to decide.</summary>
+    public void SeePadlock()
+    {
+        Mark("PadlockIsSeen");
+        foreach (var words in WordsBeforeChoice)
+            words.Change("Pell_L1_KeyOrCut");
+    }
 
     public void ShowDynamicPopUp() => dynamicGameplayManager.ShowDynamicGameplayPopUp();
 

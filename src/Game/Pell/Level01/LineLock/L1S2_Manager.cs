@@ -25,7 +25,7 @@ public sealed class L1S2_Manager : SlotBoard
     public SceneEvent sideHintEvent = new();
     [Runtime] public bool IsisdeHintViewed;
 
-    public L1S2_Manager() => (Marker, SkipDelay) = ("BG1Solving2HasCopmpleted", 1);
+    public L1S2_Manager() => (Marker, Delay, SkipDelay) = ("BG1Solving2HasCopmpleted", 1.6f, 2);
 
     public void MoveScrollRectUp() => Scroll(1);
     public void MoveScrollRectDown() => Scroll(-1);
