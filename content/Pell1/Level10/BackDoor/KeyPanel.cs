@@ -25,7 +25,7 @@ public sealed partial class Level10Scene
             if (i < 3)
                 fit.ThenNext();
             else
-                fit.Shows(scale).Started.Calls(script.BG6_SolvingClueViewed);
+                fit.Shows(scale).Started.Calls(script.BG6_SolvingClueViewed).Says("Pell_L10_TeethIn");
         }
     }
 }

@@ -89,7 +89,11 @@ internal sealed class BedroomRoom : Room
         s.Apart("trolley", () =>
         {
             s.Furnish(BedroomFurniture.Trolley, 1476, TrolleyZ - 40);
-            OnTrolley(s, Finds.Rose, 1404, 54);
+            s.On(s.Stage.Facing(TrolleyZ - 1), new SKRect(1420, TrolleyTop - 6, 1530, TrolleyTop + 50), p =>
+                p.Form($"M1440 {TrolleyTop - 1}L1510 {TrolleyTop - 1}L1510 {TrolleyTop + 14}L1475 {TrolleyTop + 44}L1440 {TrolleyTop + 14}Z",
+                    Material.Linen.Of(new(104, 168, 158)), 3));
+            OnTrolley(s, TrolleyView.RoseInVase, 1404, 66);
+            OnTrolley(s, TrolleyView.Plate, 1475, 5);
         });
         s.Apart("tin-on-the-trolley", () => OnTrolley(s, PensionThings.CoffeeTin, 1440, 66));
         s.Apart("cup-on-the-trolley", () => OnTrolley(s, PensionThings.RedCup, 1510, 46));

@@ -12,10 +12,13 @@ public sealed partial class Level10Scene
     {
         var (openings, emptyInRoom, fullInRoom) = (bedroom.Part(BedroomRoom.OpeningsOfTheMachine).Hidden(),
             bedroom.Part(BedroomRoom.EmptyPotInTheMachine), bedroom.Part(BedroomRoom.PotInTheMachine).Hidden());
-        var machine = ZoomShot(5, bedroom.Area("coffee machine", 1410, 392, 150, 196), CoffeeMachineView.Ground);
+        var place = SKRectI.Create(1410, 392, 150, 196);
+        bedroom.Area("coffee machine afterwards", place).Says("Pell_L10_Rests").Refuses("Pell_L10_CoffeeInPot", RedCup);
+        var machine = ZoomShot(5, bedroom.Area("coffee machine", place), CoffeeMachineView.Ground);
         var brew = StepsIn(1, machine, inOrder: true);
         machine.Part(CoffeeMachineView.Lid);
-        var rests = machine.Over(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Says("Pell_L10_Rests").Hidden();
+        var rests = machine.Over(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Says("Pell_L10_Rests")
+            .Refuses("Pell_L10_CoffeeInPot", RedCup).Hidden();
         var idle = machine.Over(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Says("Pell_L10_Knob");
         var lid = machine.Group("lid");
         var knob = lid.Part(CoffeeMachineView.Lid).AlsoTouchedAt(CoffeeMachineView.Lever).Hidden();

@@ -15,9 +15,12 @@ public sealed partial class Level10Scene
         var drink = StepsIn(21, table);
         Rain(table.Framed("window", SKRectI.Create(130, 0, 1000, 540)));
         table.Area("car in the rain", 130, 0, 1000, 540).Says(Line(9));
+        table.Area("napkin", 160, 655, 240, 130).Says("Pell_L10_PaperNapkin");
+        table.Area("rose", 860, 600, 230, 130).Says("Pell_L10_Rose");
         var steam = table.Part(SmallTable.Steam);
         var full = table.Part(SmallTable.FullCup);
         var washed = table.Collectable(WashedCup, SmallTable.WashedCup).Hidden().Shows(toBreakfast).Hides(cupFirst);
+        washed.Taken.Says("Pell_L10_CupWashed");
         cup.FromAfar(1278, 631, width: 198, full, washed);
         drink.Click(full)
             .Plays(4, clip => clip.Fade(full, 0, 0.2f, 0.8f).Fade(steam, 0, 0.2f, 0.6f).Appear(washed, 3, 3.8f))

@@ -54,6 +54,22 @@ internal sealed class TrolleyView() : SmallSet(PensionLight.Bedroom, centimetre:
                 c.Bend(Glaze(Red), 0.3f, 0.75f, 0, new(0.4f, 0, 0.4f), new(1.8f, -0.7f, 0.2f), new(3, -0.2f, -0.2f));
     });
 
+    /// <summary>For a peppermint, here and in the room.</summary>
+    public static Sculpture Plate { get; } = new(c =>
+    {
+        c.Turned(White, "M0 0L6 0L10 -1.4L10 -2L6 -0.9L0 -0.9Z", 0.3f);
+        c.Hoop(Glaze(new(72, 108, 176)), -1.8f, 9.3f, 0.3f);
+    });
+
+    /// <inheritdoc cref="Plate"/>
+    public static Sculpture RoseInVase { get; } = new(c =>
+    {
+        c.Turned(Glass(new(170, 204, 226)), "M0 0L4 0C5.4 -2 5 -5 2.4 -8L2.8 -11L0 -11Z", 0.3f);
+        c.Hoop(Brass, -10.6f, 2.7f, 0.4f);
+        using (c.At(0, -6, 0, scale: 0.9f))
+            c.Put(Finds.Rose);
+    });
+
     protected override void Behind(Painter p) => p.Blurred(BedroomRoom.Ground, -2560, -760, 2);
 
     protected override void Build(Set set)
@@ -90,20 +106,9 @@ internal sealed class TrolleyView() : SmallSet(PensionLight.Bedroom, centimetre:
                 c.Block(cloth, new(1, 6.4f - out1, 27.6f), new(near * 2, 1, 8 + out1), 0.4f);
             }
         });
-        set.Shape(c =>
-        {
-            using var plate = c.At(1, 6.4f, 8);
-            c.Turned(White, "M0 0L6 0L10 -1.4L10 -2L6 -0.9L0 -0.9Z", 0.3f);
-            c.Hoop(Glaze(new(72, 108, 176)), -1.8f, 9.3f, 0.3f);
-        });
+        set.Put(Plate, 1, 6.4f, 8);
         set.Named("trolley-peppermint", Sweet, 1, 5.6f, 8);
-        set.Shape(c =>
-        {
-            using var vase = c.At(-36, 6.4f, -10);
-            c.Turned(Glass(new(170, 204, 226)), "M0 0L4 0C5.4 -2 5 -5 2.4 -8L2.8 -11L0 -11Z", 0.3f);
-            c.Hoop(Brass, -10.6f, 2.7f, 0.4f);
-        });
-        set.Put(Finds.Rose, -36, 0.4f, -10, scale: 0.9f);
+        set.Put(RoseInVase, -36, 6.4f, -10);
         set.Apart("trolley-tin", PensionThings.CoffeeTin.Sculpture!, -20, 6.4f, 0, turn: 8, scale: 1.6f);
         set.Apart("trolley-cup", PensionThings.RedCup, 22, 6.4f, 2, turn: -12, scale: 1.66f);
     }

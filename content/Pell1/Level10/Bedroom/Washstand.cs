@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
@@ -8,7 +9,9 @@ public sealed partial class Level10Scene
 {
     private void AtWashstand()
     {
-        var washstand = ZoomShot(0, bedroom.Area("washstand", 215, 460, 200, 360), Washstand.Ground);
+        var place = SKRectI.Create(215, 460, 200, 360);
+        bedroom.Area("washstand afterwards", place).Says("Pell_L10_Basin").Refuses("Pell_L10_CupIsEmpty", RedCup).Refuses("Pell_L10_Sponge", WashedCup);
+        var washstand = ZoomShot(0, bedroom.Area("washstand", place), Washstand.Ground).Refuses("Pell_L10_CupIsEmpty", RedCup);
         washstand.Area(Washstand.WhitePot).Says("Pell_L10_WhitePot");
         washstand.Area("basin", 410, 150, 470, 250).Says("Pell_L10_Basin");
         washstand.Area("soap", 320, 330, 160, 130).Says("Pell_L10_WashSoap");

@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>The breakfast room at night. A street lamp shines through lace, and its flowers lie over everything.</summary>
 internal sealed class BreakfastRoom : Room
 {
-    private const float Floor = 736;
+    /// <summary>The curtain ends a hand above the floor.</summary>
+    private const float Floor = 736, Hem = Floor - 34;
 
     private static readonly SKColor StreetLamp = new(255, 214, 128);
     private static readonly SKRect Window = new(430, 130, 690, 440);
@@ -14,8 +15,9 @@ internal sealed class BreakfastRoom : Room
     /// <summary>The corner behind the sideboard.</summary>
     public static readonly SKRect Sideboard = new(1090, 470, 1370, Floor);
 
-    /// <summary>In the picture: the first drawer of the counter, and the three beside it.</summary>
-    public static readonly SKRectI RepairDrawer = SKRectI.Create(396, 516, 164, 54), CutleryDrawers = SKRectI.Create(560, 516, 488, 54);
+    /// <summary>In the picture: the first drawer of the counter, forks beside it, and linen in the others.</summary>
+    public static readonly SKRectI RepairDrawer = SKRectI.Create(396, 516, 164, 54), CutleryDrawer = SKRectI.Create(560, 516, 161, 54),
+        LinenDrawers = SKRectI.Create(721, 516, 327, 54);
 
     private static readonly BreakfastRoom View = new();
     public static Painting Ground { get; } = View.Background("breakfast-room");
@@ -246,11 +248,11 @@ internal sealed class BreakfastRoom : Room
         s.On(s.Stage.Facing(40), new SKRect(1390, 120, 1660, Floor + 10), p =>
         {
             var cloth = Material.Velvet.Of(new(226, 164, 66));
-            p.Drape($"M1424 150L1594 150C1600 340 1580 520 1600 {Floor - 10}"
-                + $"C1540 {Floor + 2} 1480 {Floor - 12} 1416 {Floor - 4}C1436 520 1416 340 1424 150Z",
+            p.Drape($"M1424 150L1594 150C1600 340 1580 520 1600 {Hem}"
+                + $"C1540 {Hem + 12} 1480 {Hem - 2} 1416 {Hem + 6}C1436 520 1416 340 1424 150Z",
                 cloth, 24,
-                $"M1450 150C1462 340 1440 520 1452 {Floor - 10}", $"M1490 150C1498 340 1482 520 1494 {Floor - 8}",
-                $"M1530 150C1538 340 1520 520 1534 {Floor - 6}", $"M1570 150C1576 340 1560 520 1574 {Floor - 8}");
+                $"M1450 150C1462 340 1440 520 1452 {Hem}", $"M1490 150C1498 340 1482 520 1494 {Hem + 2}",
+                $"M1530 150C1538 340 1520 520 1534 {Hem + 4}", $"M1570 150C1576 340 1560 520 1574 {Hem + 2}");
             p.Form(new SKRect(1400, 136, 1618, 154), Material.Brass, 8);
         });
         // Pushed to one side, it shows its niche.
@@ -277,8 +279,9 @@ internal sealed class BreakfastRoom : Room
         // Two yellow feet look out from below.
         s.Apart("feet-below-the-curtain", () => s.On(s.Stage.Facing(44), new SKRect(1440, Floor - 50, 1560, Floor + 14), p =>
         {
+            using var below = p.Inside(Paths.Parse($"M1416 {Hem + 6}C1480 {Hem - 2} 1540 {Hem + 12} 1600 {Hem}L1600 {Floor + 20}L1416 {Floor + 20}Z"));
             foreach (var x in new[] { 1470f, 1524 })
-                p.Form(new SKRect(x, Floor - 34, x + 14, Floor + 4), Material.Painted.Of(new(238, 186, 62)), 3, upright: true);
+                p.Form(new SKRect(x, Floor - 60, x + 14, Floor + 4), Material.Painted.Of(new(238, 186, 62)), 3, upright: true);
         }));
     }
 

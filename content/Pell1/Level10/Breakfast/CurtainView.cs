@@ -13,7 +13,8 @@ public sealed partial class Level10Scene
         var (asideFar, stoolFar) = (room.Part(BreakfastRoom.CurtainAside).Hidden(), room.Part(BreakfastRoom.StoolInTheNiche).Hidden());
         var bare = room.Area("curtain without feet", 1430, 130, 186, 640).Says("Pell_L10_CurtainFeet").Hidden();
         var curtain = ZoomShot(14, room.Area("curtain with feet", 1430, 130, 186, 640), CurtainView.Ground);
-        curtain.Area("on the board", 390, 20, 640, 155).Says("Pell_L10_China");
+        curtain.Area("on the board", 320, 20, 410, 155).Says("Pell_L10_China");
+        curtain.Area("apples", 865, 10, 175, 165).Says("Pell_L10_Apples");
         curtain.Area("broom", 150, 170, 240, 580).Says("Pell_L10_WholeBroom");
         var aside = StepsIn(41, curtain);
         var stool = curtain.Collectable(StepStool, CurtainView.Stool).Hides(feet, stoolFar, chairs).Shows(bare);

@@ -8,8 +8,9 @@ public sealed partial class Level10Scene
 {
     private void AtCutlery()
     {
-        breakfast.Area("forks", BreakfastRoom.CutleryDrawers).Says("Pell_L10_Forks");
-        var cutlery = ZoomShot(6, breakfast.Area("cutlery", BreakfastRoom.CutleryDrawers), Cutlery.Ground);
+        breakfast.Area("forks", BreakfastRoom.CutleryDrawer).Says("Pell_L10_Forks");
+        breakfast.Area("tablecloths", BreakfastRoom.LinenDrawers).Says("Pell_L10_Tablecloths");
+        var cutlery = ZoomShot(6, breakfast.Area("cutlery", BreakfastRoom.CutleryDrawer), Cutlery.Ground);
         cutlery.Area("forks under blankets", 250, 170, 560, 460).Says("Pell_L10_Forks");
         cutlery.Collectable(Spoon, Cutlery.Spoon);
     }

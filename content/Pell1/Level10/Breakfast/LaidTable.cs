@@ -25,8 +25,8 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>Four places, before each its chair, and a nightcap over each egg. One stands at the table, and looks down on
-/// it.</summary>
+/// <summary>Four places, before each its chair, and a nightcap over each egg. One stands behind the table: what is on the left in the room is on
+/// the right here.</summary>
 internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre: 8.4f, above: 27, far: 132)
 {
     private const float Floor = 75, Between = 27.5f;
@@ -35,7 +35,7 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
     public static Painting Ground { get; } = View.Background("laid-table");
     public static Painting Napkin { get; } = View.Part("laid-table-napkin");
 
-    /// <summary>From the left: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
+    /// <summary>From the left, as seen in the room: rocking chair, stool, armchair, high chair; and the hats of their eggs.</summary>
     public static readonly (int Chair, int Hat)[] Places = [(2, 1), (3, 0), (0, 4), (1, 2)];
 
     /// <summary>A warm one over each egg and its hat: all four alike, in thick rows of wool, and their tips hang down.</summary>
@@ -76,9 +76,8 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
         });
         for (var i = 0; i < 4; i++)
         {
-            var (chair, hat) = Places[i];
-            var x = (i - 1.5f) * 62;
-            set.Put(Furnishings.Chairs[chair], x, Floor, chair == 3 ? -124 : -142, chair == 2 ? 0 : (1.5f - i) * 7);
+            var (chair, x) = (Places[i].Chair, (1.5f - i) * 62);
+            set.Put(Furnishings.Chairs[chair], x, Floor, chair == 3 ? -124 : -142, chair == 2 ? 0 : (i - 1.5f) * 7);
         }
         set.Shape(c =>
         {
@@ -89,7 +88,7 @@ internal sealed class LaidTable() : SmallSet(PensionLight.Breakfast, centimetre:
         });
         for (var i = 0; i < 4; i++)
         {
-            var (x, hat) = ((i - 1.5f) * Between, Places[i].Hat);
+            var (x, hat) = ((1.5f - i) * Between, Places[i].Hat);
             set.Shape(c =>
             {
                 using var place = c.At(x, 0, 24);

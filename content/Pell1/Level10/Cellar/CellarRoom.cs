@@ -183,6 +183,9 @@ internal sealed class CellarRoom : Room
             var inside = cabinet.Shrink(14, 16);
             p.Fill(inside, new(112, 40, 58), 8);
             p.Hollow(inside, 26, 8);
+            p.Form(new SKRect(inside.MidX - 32, inside.Bottom - 30, inside.MidX + 32, inside.Bottom - 8), Material.Velvet.Of(new(186, 66, 88)), 8);
+            p.Put(Finds.CoffeeMill, inside.Left + 28, inside.Bottom - 6, 54);
+            p.Put(Finds.Urn, inside.Right - 26, inside.Bottom - 6, 52);
             p.Form($"M{inside.Left} {inside.Top}L{inside.Left - 84} {inside.Top - 14}"
                 + $"L{inside.Left - 84} {inside.Bottom + 14}L{inside.Left} {inside.Bottom}Z",
                 Material.Iron.Of(new(124, 130, 150)), 4);

@@ -29,7 +29,8 @@ public sealed partial class Level10Scene
 
         var inside = ZoomShot(38, free.Area("open cabinet", 745, 524, 200, 216).Hidden(), CoffeeCabinet.Ground);
         var opens = StepsIn(16, inside);
-        inside.Area("mill", 170, 470, 230, 330).AlsoTouchedAt(SKRectI.Create(860, 500, 260, 280)).Says("Pell_L10_Mill");
+        inside.Area("mill", 170, 470, 230, 330).Says("Pell_L10_Mill");
+        inside.Area("urn", 860, 500, 260, 280).Says("Pell_L10_China");
         inside.Area("cushion", 400, 600, 440, 170).Says("Pell_L10_Cushion");
         var coffee = inside.Collectable(GoodCoffee, CoffeeCabinet.Tin).Hidden();
         var door = inside.Part(CoffeeCabinet.Door);

@@ -42,8 +42,5 @@ internal sealed class CupsView() : SmallSet(PensionLight.Cellar, centimetre: 9.8
     {
         set.Shape(c => c.BrickWall(new(0, 0, -8), columns: 8, rows: 13, new(17, 7.6f)));
         set.Put(Board, 0, -8, -4);
-        set.Put(Finds.CoffeeMill, -44, -20, 0, turn: 18, scale: 0.86f);
-        set.Put(Finds.Teapot, -20, -20, -1, turn: -10, scale: 0.8f);
-        set.Put(Finds.SugarBowl, 38, -20, 0, turn: -14, scale: 0.9f);
     }
 }

@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
 
     private void Cellar()
     {
-        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 320, 670), 90).Clicked.Calls(script.SeeShoesFromAfar);
+        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 220, 670), 90).Clicked.Calls(script.SeeShoesFromAfar);
         var tub = SKRectI.Create(1130, 700, 250, 180);
         cellar.Area("washtub", tub).Says("Pell_L10_WashSoap");
         cellar.Area("coals", 1530, 780, 320, 170).Says("Pell_L10_Coals");
@@ -35,7 +35,7 @@ public sealed partial class Level10Scene
 
         // He is there, and always one arch farther on.
         var chase = cellar.Group("before the trap");
-        chase.Area("what he guards", 370, 240, 1240, 490).Says("Pell_L10_WhileHeIsHere");
+        chase.Area("what he guards", 300, 240, 1310, 490).Says("Pell_L10_WhileHeIsHere");
         chase.Area("washtub before the trap", tub).Says("Pell_L10_Soap");
         foreach (var (thing, place) in Guarded)
             chase.Area($"{thing} before the trap", place).Says($"Pell_L10_Guarded_{thing}");

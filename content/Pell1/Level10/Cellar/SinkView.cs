@@ -28,9 +28,10 @@ public sealed partial class Level10Scene
         var empty = sink.Part(SinkView.EmptyCup).Hidden();
         var filled = sink.Part(SinkView.CupOfWater).Hidden();
         var cup = sink.Collectable(SecondCup, SinkView.FullCup).Hidden();
-        var hasRun = sink.Area("tap that has run", SinkView.Tap).Says(Line(52));
-        var idle = sink.Area("tap without a cup", SinkView.Tap).Says(Line(51));
-        var tap = sink.Area("tap", SinkView.Tap).Hidden();
+        var hasRun = sink.Area("tap that has run", SinkView.Tap).AlsoTouchedAt(SinkView.HotHandle).Says(Line(52));
+        var idle = sink.Area("tap without a cup", SinkView.Tap).AlsoTouchedAt(SinkView.HotHandle).Says(Line(51));
+        var tap = sink.Area("tap", SinkView.Tap).AlsoTouchedAt(SinkView.HotHandle).Hidden();
+        sink.Area("cold handle", SinkView.ColdHandle).Says("Pell_L10_ColdHandle");
         brew.Drop(WashedCup, SinkView.BelowTheTap).Says(Line(51)).Sounds(HouseSounds.GlassClink)
             .Plays(0.4f, clip => clip.Appear(empty)).Hides(idle).Shows(tap);
         brew.Click(tap).Sounds(HouseSounds.WaterDrop)
@@ -63,7 +64,8 @@ internal sealed class SinkView() : SmallSet(PensionLight.Cellar, centimetre: 15,
     public static Painting CupOfWater { get; } = View.Part("sink-cup-of-water");
     public static Painting FullCup { get; } = View.Part("sink-full-cup");
 
-    public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(480, 20, 320, 300);
+    public static readonly SKRectI BelowTheTap = SKRectI.Create(430, 380, 420, 360), Tap = SKRectI.Create(535, 20, 190, 220),
+        HotHandle = SKRectI.Create(385, 20, 150, 150), ColdHandle = SKRectI.Create(725, 20, 150, 150);
 
     private const float Rim = 6, Raised = 3;
 

@@ -13,12 +13,14 @@ public sealed partial class Level10Scene
         var empty = stairs.Part(StairsRoom.LaundryBagEmpty).Hidden();
         var bag = ZoomShot(31, stairs.Area("laundry bag", 1250, 690, 250, 250), LaundryBagView.Ground);
         bag.Trigger.SaysAfterwards("Pell_L10_BagEmpty");
+        var sack = bag.Area("sack", 310, 200, 630, 620).Says(Line(41));
+        var trumpet = bag.Area("trumpet", 740, 290, 210, 250).AlsoTouchedAt(SKRectI.Create(850, 540, 150, 240)).Says("Pell_L10_Trumpet");
         bag.Area("odd socks", 0, 610, 270, 160).AlsoTouchedAt(SKRectI.Create(980, 620, 220, 180)).Says("Pell_L10_OddSock");
         var open = StepsIn(25, bag);
         laundry = bag.Part(LaundryBagView.Open).Refuses("Pell_L10_LaundryFull").Hidden();
         var shut = bag.Part(LaundryBagView.Shut);
         openBag = open.Drop(Shears, SKRectI.Create(440, 60, 400, 300)).Says(Line(41)).Sounds(PensionSounds.Snip)
-            .Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(full).Shows(empty);
+            .Plays(0.9f, clip => clip.Vanish(shut, 0.3f).Appear(laundry, 0.3f)).Hides(full, sack, trumpet).Shows(empty);
         SearchLaundry();
     }
 }

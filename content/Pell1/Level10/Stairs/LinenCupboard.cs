@@ -14,13 +14,15 @@ public sealed partial class Level10Scene
             .Opened.Calls(script.BG4_SolvingClueViwed);
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
         var open = StepsIn(13, cupboard);
+        var towels = cupboard.Area("towels", 74, 68, 573, 344).AlsoTouchedAt(SKRectI.Create(96, 473, 1119, 344)).Says("Pell_L10_Towels").Hidden();
+        var sock = cupboard.Area("odd sock", 830, 600, 150, 145).Says("Pell_L10_OddSock").Hidden();
         var openFar = stairs.Part(StairsRoom.LinenCupboardOpen).Hidden();
         var shears = cupboard.Collectable(Shears, LinenCupboard.Shears, uses: 2).Hidden();
         var doors = cupboard.Part(LinenCupboard.Doors);
         var plate = ZoomShot(28, cupboard.Area("lock of the cupboard", LinenCupboard.Lock), LinenCupboard.Ground);
         var asFound = cupboard.Part(LinenCupboard.WheelsAsFound);
         open.Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.8f, clip => clip.Show(shears).Vanish(doors).Vanish(asFound)).Hides(plate).Shows(openFar);
+            .Plays(0.8f, clip => clip.Show(shears).Vanish(doors).Vanish(asFound)).Hides(plate).Shows(openFar, towels, sock);
         plate.Part(LinenCupboard.Doors);
         plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();

@@ -105,7 +105,7 @@ internal sealed class AtTheIronDoor : Room
                 using (c.At(hand.X + 4, hand.Y + 4, hand.Z + 2, 200))
                     c.Put(PensionThings.FullCup);
                 holds(c, j);
-            }).Seen(-34), 1250, 1030, Centimetre));
+            }).Seen(-34), 1250, 1030, Centimetre, Footing.Free));
     }
 
     private const float Centimetre = 4.7f;

@@ -81,6 +81,7 @@ public sealed partial class Level10Scene
         below.Part(BreakfastRoom.Ground);
         below.Part(BreakfastRoom.WindowPushedUp);
         below.Part(BreakfastRoom.SideboardOpen);
+        below.Part(BreakfastRoom.FeetBelowTheCurtain);
         TicksOnTheSlate(below);
         var open = below.Part(BreakfastRoom.OfficeDoorOpen).Hidden();
         var her = below.Part(BreakfastRoom.VelmiraListens).Object;
@@ -191,9 +192,9 @@ public sealed partial class Level10Scene
         FromBlack(ends.Clip("opens", 1.8f), 0.8f).At(0.1f, Sound(HouseSounds.DoorOpen).Play)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(1.7f, Dialogues.PlayDialogue, 2);
         // The file was under his hat. It stayed dry.
-        ends.Clip("hat", 5).Appear(lifts, 0.3f, 0.45f).Vanish(waits, 0.4f, 0.5f).At(0.3f, Sound(HouseSounds.Cloth).Play)
-            .Appear(gives, 2.1f, 2.25f).Vanish(lifts, 2.2f, 2.3f).At(2.1f, Sound(HouseSounds.Paper).Play)
-            .Appear(thanks, 3.5f, 3.65f).Vanish(her, 3.6f, 3.7f).Appear(keeps, 3.5f, 3.65f).Vanish(gives, 3.6f, 3.7f)
+        ends.Clip("hat", 5).Show(lifts, 0.4f).Hide(waits, 0.4f).At(0.3f, Sound(HouseSounds.Cloth).Play)
+            .Show(gives, 2.2f).Hide(lifts, 2.2f).At(2.1f, Sound(HouseSounds.Paper).Play)
+            .Show(thanks, 3.6f).Hide(her, 3.6f).Show(keeps, 3.6f).Hide(gives, 3.6f)
             .At(3.5f, Sound(HouseSounds.Paper).Play).At(4.9f, Dialogues.PlayDialogue, 3);
         // The car still waits at the front door. It gets a cup, and no file.
         var leaves = ends.Clip("goes", 17).Vanish(thanks, 0.3f, 0.5f);
