@@ -65,7 +65,7 @@ internal sealed class LibraryStreet : Room
         s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
         s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
-            p => p.Form("M640 34L1240 20L1250 206L634 220Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+            p => p.Form("M120 168L580 154L588 330L114 344Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
             SmallBoy(p);
