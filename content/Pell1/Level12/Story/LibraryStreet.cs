@@ -14,7 +14,7 @@ internal sealed class LibraryStreet : Room
     /// <summary>A slip of paper in her open hand.</summary>
     private static readonly Sculpture Reading = Puppets.Velmira.In(Pose.Standing with
     {
-        RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8, Face = Feeling.Surprised,
+        RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8, Look = -14, Face = Feeling.Surprised,
     }, (c, _) =>
     {
         using var slip = c.At(12, -120, 47, 0, -50);
