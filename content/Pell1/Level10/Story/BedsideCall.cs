@@ -56,8 +56,8 @@ internal sealed class BedsideCall : Room
     {
         var (ochre, lining, knee) = (Cloth(new(206, 142, 70)), Cloth(new(122, 72, 52)), (j.Knee(-1) + j.Knee(1)) / 2);
         foreach (var x in new[] { -11f, 0, 11 })
-            c.Rod(ochre, 9, 10.4f, x < 0 ? 0 : 7, j.Hips + new Vector3(x * 0.7f, 3, 3), knee + new Vector3(x, -1, -2));
-        c.Garment(ochre, 2.4f, 11, (knee + new Vector3(0, -4, -1), 21, 9), (knee + new Vector3(0, 8, 2), 23, 13), (knee + new Vector3(0, 36, 9), 26, 22));
+            c.Rod(ochre, 10.4f, 10.4f, x < 0 ? 0 : 7, j.Hips + new Vector3(x * 0.7f, 0.6f, 4), knee + new Vector3(x, -1, -2));
+        c.Garment(ochre, 3.4f, 6, (knee + new Vector3(0, 1, -1), 19, 8), (knee + new Vector3(0, 10, 1), 22, 11), (knee + new Vector3(0, 36, 9), 26, 22));
         c.Garment(lining, 2.4f, 0, (knee + new Vector3(0, 35, 9), 26, 22), (knee + new Vector3(0, 39, 9), 26.4f, 22.4f));
     }
 
