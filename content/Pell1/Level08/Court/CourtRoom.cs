@@ -99,7 +99,7 @@ internal sealed class CourtRoom : OpenAir
             p.Line(330, 838, 388, 676, Ash.Color.Lit(-0.4f), 11);
             p.Line(330, 838, 388, 676, Ash.Color.Lit(0.1f), 7);
         });
-        s.Apart("monkey-on-the-wall", Thief.Far(Thief.OnTheWall, 1336, 304, 2.5f, new(228, 222, 214)));
+        s.Apart("monkey-on-the-wall", Thief.Far(Thief.OnTheWall, 1336, 315, 2.5f, new(228, 222, 214)));
         s.OnBack(p =>
         {
             // Who was read to, until she fell asleep.

@@ -59,7 +59,10 @@ internal sealed class RiverGate : OpenAir
                 using (var below = Paths.Oval(Paths.Rect(x - size * 0.44f, y - size * 0.07f, size * 0.88f, size * 0.17f)))
                     p.SoftFill(below, new SKColor(24, 46, 44).Fade(0.7f), size * 0.05f);
                 p.FernAt(x, y, size, Fern.Lit(-0.1f), 9);
+                p.Grass(Paths.Rect(x - size * 0.3f, y - 8, size * 0.6f, 18), size * 0.2f, new(76, 112, 88), 60);
             }
+            foreach (var x in new[] { 917f, 1287 })
+                p.Grass(Paths.Rect(x - 62, 716, 124, 30), 34, new(84, 118, 96), 90);
             p.Mist(new SKRect(-200, 600, 2100, 860), 0.26f);
             // Somebody has left a light for whoever comes.
             p.PutAt(Finds.Lantern, 917, 308, 5, Footing.Free);

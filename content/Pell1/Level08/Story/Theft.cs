@@ -57,7 +57,7 @@ internal sealed class Theft : OpenAir
     public static void Velmira(Painter p, Feeling face) => p.PutAt(Puppets.Velmira.In(Pose.Standing with
     {
         RightHand = new(12, -117, 45), RightGrip = 0.16f, LeftHand = new(-17, -92, 14), Lean = 3,
-        Nod = 4, Face = face,
+        Nod = 4, Look = -20, Face = face,
     }).Seen(54), 500, 1640, Centimetre, Footing.Free);
 
     public static void Lock(Painter p, float x, float foot) =>

@@ -53,9 +53,9 @@ internal sealed class TunnelRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(140, 156, 192), new(112, 126, 164));
+        s.Ambient = (new(126, 142, 182), new(100, 114, 154));
         s.Lamp(1330, 60, 460, new(255, 190, 108), 1.7f, reach: 1050, size: 90);
-        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 0.85f, reach: 300, size: 60);         // who sits there sits in the sun
+        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 1.3f, reach: 380, size: 60);         // who sits there sits in the sun
         s.Lamp(1360, 430, 150, new(255, 176, 84), 1.1f, reach: 300, size: 22);
         s.Lamp(800, 560, 400, new(255, 186, 104), 1.3f, reach: 520, size: 80);         // where the sunbeam falls
         s.OnBack(Sky);
@@ -219,7 +219,10 @@ internal sealed class TunnelRoom : OpenAir
     private static void TeaLift(Painter p)
     {
         foreach (var x in new[] { 1160f, 1212 })
-            p.Strand($"M{x} -10L{x} 716", Hemp.Color.Lit(0.1f), 5);
+            p.Strand($"M{x} 112L{x} 716", Hemp.Color.Lit(0.1f), 5);
+        p.Form(Paths.Rect(1096, 92, 152, 22), Ash.Lit(-0.1f), 6);       // it hangs from a beam
+        foreach (var x in new[] { 1160f, 1212 })
+            p.Ball(x, 114, 11, Material.Iron.Lit(0.2f));
         p.Put(WaterfallThings.Basket, 1050, 526, 30, Footing.Free);
         p.Put(new Prop(OrchardThings.Peach), 1096, 526, 32, Footing.Free);
         p.Strand("M1140 556C1150 556 1154 540 1158 520", Hemp.Color, 5);

@@ -12,7 +12,7 @@ public sealed partial class Level08Scene
     {
         Air(waterfall, GardenSounds.Fall, 0.7f);
         IsThereFirst(waterfall, WaterfallRoom.MonkeyOnRock);
-        waterfall.Area("deck chair", 490, 850, 170, 170).Says("Pell_L8_DeckChair");
+        waterfall.Area("deck chair", 450, 800, 220, 250).Says("Pell_L8_DeckChair");
         AtColdSpring();
         AtRedHammock();
         Sluice();          // the chest stands before its foam

@@ -105,7 +105,7 @@ internal sealed class WaterfallRoom : OpenAir
         });
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
         s.Apart("monkey-on-the-rock", Thief.Far(Thief.OnTheRock, 1040, 330, 2.7f, new(164, 206, 210)));
-        s.OnBack(p => p.PutAt(Furniture.DeckChair.Seen(148, 16), 560, 1010, 2.6f));
+        s.OnBack(p => p.PutAt(Furniture.DeckChair.Seen(148, 16), 552, 1104, 3.2f));
         s.OutOfFocus(3, () => s.OnBack(p =>
         {
             Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);

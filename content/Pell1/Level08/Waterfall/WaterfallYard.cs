@@ -79,7 +79,10 @@ internal static class WaterfallYard
     private static void SluiceBoard(Clay c)
     {
         foreach (var side in new[] { -1, 1 })
+        {
             c.Rod(Old, 1.9f, 1.7f, 0, new(side * 13, 4, 0), new(side * 12.4f, -74, 0));
+            c.Ball(Water.Lit(-0.3f), new(side * 13, 4, 0), new Vector3(6, 0.9f, 4));
+        }
         c.Block(Slate.Of(Rock.Lit(0.1f)), new(0, -45, 3), new(36, 31, 4), 1);
         using (c.At(-27, -55, 2, 0, 0, 3))
         {

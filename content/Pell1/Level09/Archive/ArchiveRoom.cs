@@ -60,7 +60,11 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         s.Ceiling((p, r) => p.Planks(r, ArchiveThings.Ink.Lit(-0.2f), 90));
         s.LeftWall((p, r) => Dark(p, r));
         s.RightWall((p, r) => Dark(p, r));
-        s.BackWall((p, r) => ArchiveThings.Honeycomb(p, r, 40));
+        s.BackWall((p, r) =>
+        {
+            using var far = p.Tinted(new(204, 206, 220));
+            ArchiveThings.Honeycomb(p, r, 40);
+        });
         Skylight(s);
         s.OnBack(p =>
         {
@@ -275,7 +279,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
             p.Form($"M{TableX - 14} {TableTop}L{TableX + 14} {TableTop}L{TableX + 20} {Floor - 22}L{TableX + 62} {Floor}"
                 + $"L{TableX - 62} {Floor}L{TableX - 20} {Floor - 22}Z",
                 Material.Mahogany, 4, 5, upright: true);
-            using var round = Paths.Oval(new SKRect(TableX - 118, TableTop - 26, TableX + 118, TableTop + 26));
+            using var round = Paths.Oval(new SKRect(TableX - 98, TableTop - 31, TableX + 98, TableTop + 31));
             p.Form(round, Material.Mahogany.Lit(0.1f), 4, 6);
             p.Form(Paths.Rect(TableX - 36, TableTop + 20, 72, 22), Material.Mahogany.Lit(0.06f), 3);
             p.Ball(TableX, TableTop + 31, 4, Material.Brass);

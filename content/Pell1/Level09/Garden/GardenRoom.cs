@@ -85,7 +85,8 @@ internal sealed class GardenRoom : OpenAir
         {
             using (var below = Paths.Oval(new SKRect(690, 676, 900, 716)))
                 p.SoftFill(below, Tone.Shade.Fade(0.5f), 9);
-            p.PutAt(AppleTree.Whole, 786, 692, 2.6f, Footing.Free);
+            using (p.Tinted(new(196, 190, 212)))       // darker than the nesting box beside it
+                p.PutAt(AppleTree.Whole, 786, 692, 2.6f, Footing.Free);
             p.Named("fountain", Fountain);
             p.Named("wheelbarrow", Barrow);
             Post(p);

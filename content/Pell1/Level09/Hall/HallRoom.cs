@@ -57,7 +57,14 @@ internal sealed class HallRoom : Room
 
         s.Lamp(1230, 520, 760, new(255, 196, 160), 0.8f, reach: 460, size: 120);
 
-        s.Floor((p, r) => p.Planks(r, Wood.Lit(-0.05f), 84));
+        s.Floor((p, r) =>
+        {
+            p.Planks(r, Wood.Lit(-0.05f), 84);
+            // The storm looks in over the stairs and lays the banister on the floor.
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse($"M{1130 + i * 66} 150L{1090 + i * 84} 470"), Tone.Shade.Fade(0.6f), 17, 5);
+            p.SoftLine(Paths.Parse("M1060 470L1640 470"), Tone.Shade.Fade(0.6f), 26, 6);
+        });
         s.Rug(new SKRect(440, 210, 1010, 620), new(120, 34, 48), new(206, 142, 96), Prints.Lily);
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.2f), 130));
         s.Walls((p, r) =>

@@ -68,7 +68,7 @@ internal sealed class BeforeTheGate : OpenAir
             GardenRoom.Villa(p);
         p.Later(q => q.Glow(LitWindow.X, LitWindow.Y, 190, Amber, 0.7f));
         using (p.Tinted(new(150, 140, 190)))
-            p.PutAt(Hedges.Octopus.Seen(8, 4), 486, 680, 1.9f);
+            p.PutAt(Hedges.Octopus.Seen(8, 4), 456, 812, 1.9f);
         p.Blend(new SKRect(0, 806, 1920, 1080), new(66, 96, 106), new(40, 62, 84));
         using (var way =
             Paths.Parse("M700 1090L1240 1090L1060 800C1040 700 1080 600 1120 500L1090 500C1000 620 900 700 870 800Z"))

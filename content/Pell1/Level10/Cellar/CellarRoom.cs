@@ -93,6 +93,11 @@ internal sealed class CellarRoom : Room
             p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
         });
         s.Furnish(WashTub, 1165, 425, -14);
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            using var dark = p.Tinted(new(176, 150, 166));
+            p.PutAt(Laundry(hasLegs: false).Seen(-12, 14), -20, 1196, 7, Footing.Free);
+        }));
         s.Furnish(CellarFurniture.Coals, 1400, 600, -24);
         s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
     }
@@ -285,8 +290,6 @@ internal sealed class CellarRoom : Room
                 LeftHand = new(-11, -136, 19), LeftElbow = new(-1, 0.8f, 0.6f), RightHand = new(15, -106, 24), Grip = 0.6f, Face = Feeling.Glad,
             }, (c, _) => c.CutBelow(-90)));
         c.Put(Laundry(hasLegs: false));
-        foreach (var side in new[] { -1, 1 })            // his knees
-            c.Bend(Trousers, 6.4f, 6, 0, new(6 + side * 13, -34, 0), new(6 + side * 19, -54, 12), new(6 + side * 19, -34, 19));
     });
 
     /// <summary>He lands softly: two long shoes look out of it.</summary>

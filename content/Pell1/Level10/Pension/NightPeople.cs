@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level10;
 /// <summary>Who is about in the house at night: a waiter whom nobody employs.</summary>
 internal static class NightPeople
 {
-    private static readonly Puppet Quorl = Puppets.QuorlWith(cup: false);
+    private static readonly Puppet Quorl = Puppets.QuorlWith(cup: false, cuffs: 6.8f);
 
     /// <summary>His tray is at his shoulder, a napkin over his other arm.</summary>
     /// <param name="served">What stands on the tray.</param>

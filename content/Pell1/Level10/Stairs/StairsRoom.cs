@@ -132,6 +132,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
                 p.Shining(bulb);
                 p.Later(q => q.Glow(Bulb.X, Bulb.Y, 210, new(255, 200, 110), 0.5f));
             }
+            p.Form(new SKRect(-60, Head.Y - 6, Head.X - 24, Head.Y + 20), PensionLight.DarkWood.Of(new(150, 86, 70)), 5);      // the floor's edge
         });
         var head = s.Stage.FromPicture(new SKRect(Head.X, Head.Y, Head.X, Head.Y), StairsZ);
         s.PutIn(StairsFurniture.LowerFlight, head.Left, head.Top, StairsZ);

@@ -59,11 +59,11 @@ internal sealed class AtTheIronDoor : Room
         });
         Velmira("velmira", Pose.Standing with
         {
-            LeftHand = new(-17, -84, 11), RightHand = new(15, -98, 17), Look = -24, Face = Feeling.Worried,
+            LeftHand = new(-17, -84, 11), RightHand = new(15, -98, 17), Look = -4, Face = Feeling.Worried,
         }, _ => { });
         Velmira("velmira-with-file", Pose.Standing with
         {
-            LeftHand = new(-10, -104, 25), RightHand = new(10, -104, 25), Look = -24, Grip = 0.5f, Face = Feeling.Surprised,
+            LeftHand = new(-10, -104, 25), RightHand = new(10, -104, 25), Look = -4, Grip = 0.5f, Face = Feeling.Surprised,
         }, c =>
         {
             using (c.At(0, -99, 29, 0, -14))
@@ -110,8 +110,11 @@ internal sealed class AtTheIronDoor : Room
 
     private const float Centimetre = 4.7f;
 
-    private static readonly Puppet Bareheaded = Puppets.QuorlWith(hat: false, cup: false), Covered = Puppets.QuorlWith(cup: false);
+    private static readonly Puppet Bareheaded = Warm(Puppets.QuorlWith(hat: false, cup: false, cuffs: 6.4f)), Covered = Warm(Puppets.QuorlWith(cup: false, cuffs: 6.4f));
+
+    /// <summary>Rain and green tiles would make him grey.</summary>
+    private static Puppet Warm(Puppet him) => him with { Skin = new(new(242, 186, 152), Grain.None) };
 
     private static readonly Pose Waits =
-        Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, RightHand = new(24, -84, 12), RightGrip = 0, Lean = 3, Look = -8, Nod = 2 };
+        Pose.Standing with { LeftHand = new(-17, -104, 22), LeftGrip = 0.8f, RightHand = new(24, -84, 12), RightGrip = 0.6f, Lean = 3, Look = -8, Nod = 2 };
 }

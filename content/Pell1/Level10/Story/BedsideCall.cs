@@ -51,18 +51,14 @@ internal sealed class BedsideCall : Room
 
     private static readonly SKPoint Rose = new(210, 640), Pullover = new(999, 574), Blinking = new(1526, 245);
 
-    /// <summary>It is open: a tail on each side, and her knees between them.</summary>
+    /// <summary>It lies over both knees in one piece, and its lining shows at the hem.</summary>
     private static void SkirtOfHerCoat(Clay c, Pose j)
     {
-        var ochre = Cloth(new(206, 142, 70));
-        foreach (var side in new[] { -1, 1 })
-        {
-            var knee = j.Knee(side);
-            c.Rod(Cloth(new(86, 92, 122)), 8, 7, 0, j.Hips + new Vector3(side * 8, 0, 2), knee + new Vector3(0, 0, -2));
-            c.Rod(ochre, 8, 7, 0, j.Hips + new Vector3(side * 13, 0, 4), knee + new Vector3(side * 7, 0, -16));
-            c.Garment(ochre.Lit(-0.04f), 1.8f, 3, (knee + new Vector3(side * 6, -2, -12), 8, 8), (knee + new Vector3(side * 8, 12, -12), 9, 9),
-                (knee + new Vector3(side * 9, 26, -12), 10, 9));
-        }
+        var (ochre, lining, knee) = (Cloth(new(206, 142, 70)), Cloth(new(122, 72, 52)), (j.Knee(-1) + j.Knee(1)) / 2);
+        foreach (var x in new[] { -11f, 0, 11 })
+            c.Rod(ochre, 10.4f, 10.4f, x < 0 ? 0 : 7, j.Hips + new Vector3(x * 0.7f, 0.6f, 4), knee + new Vector3(x, -1, -2));
+        c.Garment(ochre, 3.4f, 6, (knee + new Vector3(0, 1, -1), 19, 8), (knee + new Vector3(0, 10, 1), 22, 11), (knee + new Vector3(0, 36, 9), 26, 22));
+        c.Garment(lining, 2.4f, 0, (knee + new Vector3(0, 35, 9), 26, 22), (knee + new Vector3(0, 39, 9), 26.4f, 22.4f));
     }
 
     /// <summary>She is told to eat. Then she sees her suitcase.</summary>

@@ -83,7 +83,7 @@ internal sealed class CarWindow : Room
     /// <summary>He serves, as if the house were his.</summary>
     private static Sculpture Waiter { get; } = NightPeople.Burglar(Pose.Standing with
     {
-        LeftHand = new(-9, -108, 36), RightHand = new(9, -108, 36), Grip = 0.1f, Lean = 5, Nod = 6,
+        LeftHand = new(-9, -108, 36), RightHand = new(9, -108, 36), Grip = 0.1f, Lean = 5, Nod = 6, Look = 24,
     }, (c, _) =>
     {
         using (c.At(0, -118, 48))

@@ -57,7 +57,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.OnBack(p =>
         {
             p.Line(560, 352, 950, 352, Brass.Color, 9);
-            SKColor[] cloth = [new(86, 74, 112), new(120, 96, 98), new(70, 86, 110)];
+            SKColor[] cloth = [new(56, 44, 76), new(80, 60, 66), new(46, 56, 78)];
             for (var i = 0; i < 3; i++)       // they sleep
                 p.Put(new Prop(Coats.Of(cloth[i])) { Turn = i % 2 * 4 - 2 }, 594 + i * 54, 640,
                     288, Footing.Hanging);
@@ -75,6 +75,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
         s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left, 380, centimetre: 1.8f));
         s.Furnish(LeftBehind, s.Stage.FromPicture(new SKRect(420, 0, 0, 0), 470).Left, 470, turned: 24, centimetre: 2.7f);
+        s.OutOfFocus(3, () => s.OnBack(p => p.PutAt(Coats.Of(new(44, 28, 56)).Seen(20), -150, 1290, 10, Footing.Free)));
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else

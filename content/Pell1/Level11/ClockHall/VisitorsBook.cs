@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -24,6 +25,13 @@ internal sealed class VisitorsBook() : SmallSet(MuseumLight.Hall, centimetre: 15
     public static Painting Note { get; } = View.Part("book-note");
     public static Painting Pen { get; } = View.Detail("museum-pen");
 
+    /// <summary>Somebody has knocked it over, so that it can rest.</summary>
+    private static Sculpture Bell { get; } = new(c =>
+    {
+        c.Put(Finds.DeskBell);
+        c.Ball(Material.Brass, new(0, -9.3f, 0), new Vector3(1.7f, 1.2f, 1.7f));
+    });
+
     protected override void Build(Set set)
     {
         Material wood = Material.Mahogany.Of(new(112, 62, 66)), paper = Material.Parchment.Of(new(222, 210, 182));
@@ -43,7 +51,7 @@ internal sealed class VisitorsBook() : SmallSet(MuseumLight.Hall, centimetre: 15
         foreach (var i in new[] { 0, 1, 2 })
             set.Put(new(c => c.Block(paper.Lit(i * 0.04f - 0.05f), default, new(19, 0.6f, 14), 0.25f)), 25 - i * 0.5f, 3.6f - i * 0.7f, 13 + i * 0.6f, turn: i * 4 - 5);
         set.Named("museum-pen", Set.Lying(Finds.FountainPen, 40), -17, 4, 20, scale: 0.6f);
-        set.Put(Finds.DeskBell, 4, 6, 21);
+        set.Put(Set.Lying(Bell, 24), 4, 5, 20.4f, scale: 0.95f);
     }
 
     protected override void Air(Scenery s)

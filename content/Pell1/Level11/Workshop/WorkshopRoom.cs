@@ -185,10 +185,13 @@ internal sealed class WorkshopRoom : Room
             var (x, length) = (400 + (i + 0.5f) * 1160f / count + dice.Between(-24, 24), 110 + lower + i % 2 * 76 + dice.Between(0, 54));
             if (x is > 960 and < 1180 || z == 120 && x is > 1200 and < 1420)
                 continue;       // the lamp hangs there
-            using var place = p.At(x, 30, dice.Between(-9, 9));
+            var (turn, size) = (dice.Between(-9, 9), dice.Between(18, 31));
+            if (i % 2 == 1 && x is > 580 and < 1010 or > 1400 and < 1500)
+                continue;       // window and clocks stay free
+            using var place = p.At(x, 30, turn);
             p.Line(0, 0, 0, length, metal.Lit(-0.3f), 4);
             p.Line(-1, 0, -1, length, metal.Lit(0.3f).Fade(0.6f), 1.4f);
-            var (size, brass) = (dice.Between(18, 31), new Material(metal, Grain.Metal, 1, 0.4f, 0.7f));
+            var brass = new Material(metal, Grain.Metal, 1, 0.4f, 0.7f);
             using var disc = Paths.Circle(0, length, size);
             p.Form(disc, brass, 4);
             using (var groove = Paths.Circle(0, length, size * 0.7f))

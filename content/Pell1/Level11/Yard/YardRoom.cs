@@ -96,7 +96,7 @@ internal sealed class YardRoom : Room
             Watchman.WithChair.High(Watchman.Centimetre)));
         s.Apart("button-on-the-van",
             () => s.Stand(ButtonTheMonkey.Lounging().Seen(14), 424, 130, 70,
-                s.Stage.FromPicture(new SKRect(0, 338, 0, 0), 130).Top));
+                s.Stage.FromPicture(new SKRect(0, 352, 0, 0), 130).Top));
         s.Apart("velmira-behind-the-van", p =>
         {
             using var beside = Paths.Box(new SKRect(660, 300, 900, 650));       // van and sweeper hide the rest
@@ -108,6 +108,11 @@ internal sealed class YardRoom : Room
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
         s.Apart("toy-car-in-the-yard", () => s.Stand(new Prop(MuseumThings.ToyCar) { Flip = true }, 1262, 280, 48));
         s.Furnish(Furniture.TeaChest, s.Stage.FromPicture(new SKRect(1420, 0, 0, 0), 640).Left, 640, 24, centimetre: 1.3f);
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            using var dark = p.Tinted(new(92, 100, 150));
+            p.PutAt(Furniture.Barrel.Seen(20, 10), 30, 1250, 5.6f, Footing.Free);
+        }));
         s.Motes(new SKRect(300, 160, 1800, 900), 30, new(200, 216, 255));
     }
 

@@ -9,7 +9,7 @@ public sealed partial class Level12Scene
     {
         stacks.Part(StacksRoom.Picnic);
         var opener = stacks.Part(StacksRoom.PicnicWithCorkscrew);
-        var basket = ZoomShot(6, stacks.Area("picnic", 440, 850, 280, 130), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
+        var basket = ZoomShot(6, stacks.Area("picnic", 320, 840, 390, 170), Picnic.Ground).Refuses("Pell_L12_Picnic").Stays();
         basket.Area("rest of the lunch", 130, 130, 1010, 610).Says("Pell_L12_LunchStays");
         basket.Area("cheese", 180, 170, 320, 310).Says("Pell_L12_Cheese");
         basket.Area("grapes", 380, 420, 230, 240).Says("Pell_L12_Grapes");

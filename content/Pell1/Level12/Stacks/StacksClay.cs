@@ -122,6 +122,7 @@ internal static class StacksClay
         c.Rod(Brass, 1.8f, 1.8f, 0, new(-36, -204, -8), new(40, -204, -8));
         foreach (var side in Sides)
         {
+            c.Bend(Brass, 1.6f, 1.6f, 0, new(side * 34, -204, -8), new(side * 36, -204, -16), new(side * 36, -204, -44));       // it is held by the shelf
             c.Rod(Oak, 3, 3, 0, new(side * 20, -10, 8), new(side * 20, -212, -4));
             c.Bend(Brass, 1.2f, 1.2f, 0, new(side * 20, -206, -4), new(side * 20, -211, -8), new(side * 20, -205, -11));
             c.Rod(Material.Steel, 1.4f, 1.4f, 0, new(side * 20, -9, 4), new(side * 20, -9, 14));

@@ -193,5 +193,5 @@ internal sealed class StacksRoom : Room
     });
 
     private static void Basket(Scenery s, string name, bool hasCorkscrew) =>
-        s.Apart(name, () => s.StandIn(Paths.Rect(474, 896, 206, 70), Level12.Picnic.Spread(hasCorkscrew), 14));
+        s.Apart(name, () => s.StandIn(Paths.Rect(330, 876, 370, 126), Level12.Picnic.Spread(hasCorkscrew), 14));
 }

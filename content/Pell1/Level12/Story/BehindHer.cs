@@ -63,7 +63,7 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
         Print(p, 150, 170, "game-icons:lighthouse", -3);
         Quill(p, isLit: false);
         Print(p, 820, 190, "game-icons:cat", 2);
-        Print(p, 1220, 180, "game-icons:sailboat", -2);
+        Print(p, 1400, 174, "game-icons:sailboat", -2);
         using (p.At(1520, 10, 0, 1.1f))
             DarkroomThings.RedLamp(p);
     }
@@ -97,7 +97,7 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     }
 
     private static void Velmira(Painter p) =>
-        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(48), 1330, 1930, 10.4f, Footing.Free);
+        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(33), 1330, 1930, 10.4f, Footing.Free);
 
     private static void Print(Painter p, float x, float y, string sign, float turn)
     {

@@ -14,7 +14,7 @@ internal sealed class LibraryStreet : Room
     /// <summary>A slip of paper in her open hand.</summary>
     private static readonly Sculpture Reading = Puppets.Velmira.In(Pose.Standing with
     {
-        RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8, Face = Feeling.Surprised,
+        RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8, Look = -14, Face = Feeling.Surprised,
     }, (c, _) =>
     {
         using var slip = c.At(12, -120, 47, 0, -50);
@@ -65,7 +65,7 @@ internal sealed class LibraryStreet : Room
         s.Apart("button-below-the-porch", p => p.PutAt(ButtonTheMonkey.Sitting().Seen(-24), 1430, 884, 4.2f));
         s.Apart("velmira-with-the-slip", p => p.PutAt(Reading.Seen(42), 420, 1010, 3.3f));
         s.Apart("back-of-the-slip",
-            p => p.Form("M640 34L1240 20L1250 206L634 220Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
+            p => p.Form("M120 168L580 154L588 330L114 344Z", Material.Parchment.Of(new(250, 242, 220)), 6, 18));
         s.Apart("bell-behind-the-window", p =>
         {
             SmallBoy(p);

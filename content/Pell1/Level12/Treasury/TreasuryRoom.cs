@@ -51,18 +51,18 @@ internal sealed class TreasuryRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.2f);
+    protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.42f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(186, 202, 240), new(156, 166, 232));
-        s.LightAll(new(214, 222, 250), 0.8f);
+        s.Ambient = (new(138, 154, 202), new(110, 120, 186));
+        s.LightAll(new(214, 222, 250), 0.42f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
-        s.Lamp(470, 540, 160, new(206, 222, 255), 0.4f, reach: 260, size: 50);
+        s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);
+        s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
         s.Lamp(330, 620, 420, new(255, 172, 96), 0.35f, reach: 330, size: 60);
         s.Lamp(1380, 560, 460, new(255, 206, 130), 0.25f, reach: 330);
-        s.Lamp(860, 380, 900, new(210, 216, 248), 0.15f, reach: 520, size: 80);
-        s.Lamp(980, 300, 330, new(255, 226, 176), 1.2f, reach: 230, size: 60);          // all the day that comes in falls on the globe
+        s.Lamp(980, 300, 330, new(255, 226, 176), 1.5f, reach: 250, size: 60);          // all the day that comes in falls on the globe
 
         s.Floor(Floor);
         s.Ceiling((p, r) => p.Blocks(r, Marble.Lit(-0.2f), 198, 198, 6, shift: 0));
@@ -97,6 +97,11 @@ internal sealed class TreasuryRoom : Room
         s.Apart("book-on-its-cushion",
             () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 250, 124, Footing.Free)));
         InFront(s);
+        s.OutOfFocus(3, () => s.OnBack(p =>
+        {
+            using var dark = p.Tinted(new(140, 136, 184));
+            p.PutAt(Furniture.Crate.Whole(0).Seen(-22, 12), 70, 1390, 6.4f, Footing.Free);
+        }));
         s.InAir(p =>
         {
             Beam(p, Slit, 66, LeftMirror, 44, 0.64f);
