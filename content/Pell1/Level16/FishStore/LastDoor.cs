@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -19,7 +20,11 @@ internal static class LastDoor
     public static Sculpture Doorstep { get; } = new(c =>
     {
         Steelwork(c);
-        c.Block(new(new(255, 206, 122), Grain.None) { Glow = 0.3f }, new(0, -112, -28), new(140, 226, 2), 0.4f);
+        var (high, low) = (new SKColor(84, 92, 176), new SKColor(255, 168, 126));
+        for (var i = 0; i < 18; i++)                                       // the sky of midnight, down to the snow
+            c.Block(new(high.Mix(low, i / 17f), Grain.None) { Glow = 0.24f }, new(0, -221 + i * 8, -28), new(140, 8.2f, 2), 0.1f);
+        c.Ball(new(new(255, 236, 190), Grain.None) { Glow = 0.8f }, new(-48, -88, -27), new Vector3(11, 11, 1.4f));
+        c.Block(new(new(150, 170, 222), Grain.None) { Glow = 0.12f }, new(0, -38, -27), new(140, 78, 3), 0.4f);
         using (c.At(36, -112, -22, -28, scale: 0.4f))
             c.Put(Machines.MailPlaneOnSkis);
         using (c.At(-2, -8, -24, scale: 0.92f))

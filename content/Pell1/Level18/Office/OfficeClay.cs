@@ -8,6 +8,21 @@ namespace BrindleCove.Content.Pell1.Level18;
 /// <summary>What stands before the zoo, in true centimetres: small in the room, and the same from near.</summary>
 internal static class OfficeClay
 {
+    /// <summary>The last one, and who got a seat in it.</summary>
+    public static Sculpture FullBus { get; } = new(c =>
+    {
+        Material shade = new(new(112, 84, 96), Grain.None);
+        c.Put(Finds.Bus);
+        foreach (var (i, (size, low, hat)) in new[] { (0.8f, 0f, true), (0.62f, 0.5f, false), (0.84f, 0.1f, false), (0.76f, 0.1f, true) }.Index())
+            using (c.At(i * 4.6f - 8 + i % 2 * 0.5f, -9.2f + low, -4.76f))
+            {
+                c.Ball(shade, default, new Vector3(size, size * 1.1f, 0.14f));
+                c.Block(shade, new(0, 1.5f - low / 2, 0), new(2.3f, 1.1f - low, 0.2f), 0.1f);
+                if (hat)
+                    c.Block(shade, new(0, -size * 0.8f, 0), new(2.2f, 0.3f, 0.2f), 0.1f);
+            }
+    });
+
     public static readonly Material
         Turquoise = Glaze(new(66, 156, 154)), Ivory = Glaze(new(232, 216, 186)), Coral = Glaze(new(222, 94, 82)), Rose = Glaze(new(234, 136, 154)),
         Stone = new(new(206, 170, 158), Grain.Stone, 1.6f, 0.7f), Wall = new(new(226, 176, 150), Grain.Plaster, 2, 0.7f), Bars = Glaze(new(58, 108, 112)),

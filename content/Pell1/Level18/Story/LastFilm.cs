@@ -83,7 +83,7 @@ internal static class LastCall
 {
     public static Painting Rings { get; } = Cutout.Of("velmira-rings-mum", 560, 830, p => p.PutAt(Puppets.Velmira.In(Pose.Standing with
     {
-        LeftHand = new(-21, -143, 5), LeftGrip = 0.8f, RightHand = new(14, -94, 20), Look = 10, Nod = 2, Face = Feeling.Glad,
+        LeftHand = new(-21, -143, 5), LeftGrip = 0.8f, RightHand = new(14, -94, 20), Look = -14, Nod = 2, Face = Feeling.Glad,
     }, (c, pose) =>
     {
         var hand = pose.Fist(-1);

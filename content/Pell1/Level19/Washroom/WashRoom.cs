@@ -56,6 +56,7 @@ internal sealed class WashRoom : Room
             using var warm = Paths.Polygon(new(ArchAt - 100, 10), new(ArchAt + 100, 10), new(ArchAt - 160, 800), new(ArchAt - 760, 800));
             q.SoftFill(warm, new SKColor(255, 160, 84).Fade(0.48f), 36);
         }));
+        s.On(s.Stage.FloorPlane, new SKRect(400, 0, 1776, 900), Spilt);
         s.Apart("towel-cabinet-shut", () => s.PutIn(WashroomClay.TowelCabinet, 480, 420, 36, 2.1f, hangs: true));
         s.Apart("towel-cabinet-open", () => s.PutIn(WashroomClay.TowelCabinetOpen, 480, 420, 36, 2.1f, hangs: true));
         s.PutIn(Pipes, 700, 150, 20, 2.2f, hangs: true);
@@ -101,6 +102,21 @@ internal sealed class WashRoom : Room
                 c.Block(Makings.Brass, new(x, y, 0), new(4, 6, 6), 1);
         }
     });
+
+    /// <summary>Somebody large has got out of the bath.</summary>
+    private static void Spilt(Painter p)
+    {
+        using var water = Paths.Parse("M760 520C830 450 930 520 1000 500C1120 490 1170 580 1090 630C1040 680 1110 760 1010 790C900 820 860 740 780 760C690 770 650 690 710 640C760 600 710 570 760 520Z");
+        p.Blend(water, new SKPoint(0, 470), new SKPoint(0, 800), new SKColor(150, 214, 220).Fade(0.7f), new SKColor(196, 232, 232).Fade(0.62f));
+        p.Line(water, new SKColor(236, 250, 248).Fade(0.7f), 5);
+        var dice = p.Dice(water.Bounds);
+        for (var i = 0; i < 60; i++)
+        {
+            var (turn, far) = (dice.Between(0, MathF.Tau), MathF.Sqrt(dice.Between(0, 1)));
+            using var foam = Paths.Circle(i % 3 == 0 ? 1020 + MathF.Sin(turn) * far * 60 : 800 + MathF.Sin(turn) * far * 90, (i % 3 == 0 ? 570 : 680) + MathF.Cos(turn) * far * 46, dice.Between(7, 20));
+            p.Form(foam, Makings.White, 5);
+        }
+    }
 
     /// <summary>For whoever is next.</summary>
     private static Sculpture Towels { get; } = new(c =>
