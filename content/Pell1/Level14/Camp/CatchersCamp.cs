@@ -115,8 +115,8 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Apart("shade-of-the-truck", p =>
         {
-            // The truck, laid on the sand by the sun behind it: its box, its cab, and the carrot before it.
-            using var truck = Paths.Parse("M610 610C560 690 500 780 474 842C462 872 480 888 512 889L880 898C924 899 940 890 948 866L960 832C966 816 976 812 992 812L1172 810C1200 808 1208 794 1198 772L1126 640ZM950 832Q1034 868 1092 876L1090 886Q1030 880 946 844ZM1078 872L1108 870L1091 824ZM1084 870L1074 888L1090 880L1100 892L1106 868Z");
+            // The truck, laid on the sand by the sun behind it: its box, and its cab.
+            using var truck = Paths.Parse("M610 610C560 690 500 780 474 842C462 872 480 888 512 889L880 898C924 899 940 890 948 866L960 832C966 816 976 812 992 812L1172 810C1200 808 1208 794 1198 772L1126 640Z");
             var shade = new SKColor(46, 40, 108);
             p.Blend(truck, new SKPoint(0, 610), new SKPoint(0, 900), shade.Fade(0), shade.Fade(0.42f), shade.Fade(0.46f));
         });

@@ -20,9 +20,10 @@ internal static class LastDoor
     public static Sculpture Doorstep { get; } = new(c =>
     {
         Steelwork(c);
-        var (high, low) = (new SKColor(84, 92, 176), new SKColor(255, 168, 126));
-        for (var i = 0; i < 18; i++)                                       // the sky of midnight, down to the snow
-            c.Block(new(high.Mix(low, i / 17f), Grain.None) { Glow = 0.24f }, new(0, -221 + i * 8, -28), new(140, 8.2f, 2), 0.1f);
+        Material sky = new(new(104, 106, 190), Grain.None) { Glow = 0.24f };
+        c.Block(sky, new(0, -112, -28), new(140, 226, 2), 0.1f);
+        for (var i = -2; i <= 2; i++)                                       // midnight, and it is still light above the snow
+            c.Blush(sky, new(255, 172, 128, 220), new(i * 32, -74, -27), 84);
         c.Ball(new(new(255, 236, 190), Grain.None) { Glow = 0.8f }, new(-48, -88, -27), new Vector3(11, 11, 1.4f));
         c.Block(new(new(150, 170, 222), Grain.None) { Glow = 0.12f }, new(0, -38, -27), new(140, 78, 3), 0.4f);
         using (c.At(36, -112, -22, -28, scale: 0.4f))

@@ -41,10 +41,12 @@ internal static class TowerThings
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            Shell(c, new(sin * (32 + i % 4 * 5), -26 + i % 4 * 0.4f, cos * (25 + i % 3 * 6)), 4.4f, i);
+            var at = new Vector3(sin * (32 + i % 4 * 5), -26 + i % 4 * 0.4f, cos * (25 + i % 3 * 6));
+            if (at is not { X: > 26, Z: > 8 })
+                Shell(c, at, 4.4f, i);
         }
-        c.Ball(TowerClay.Moss, new(-34, -25, 26), new Vector3(15, 2, 10));
-        c.Ball(TowerClay.Moss.Lit(0.07f), new(-44, -24.6f, 14), new Vector3(9, 2, 9), join: 1);
+        for (var i = 0; i < 9; i++)
+            c.Ball(TowerClay.Moss.Lit(i % 3 * 0.06f - 0.3f), new(-27 - i * 2.6f, -24.8f, 41 - i * 4.4f), new Vector3(5 + i * 5 % 4, 2, 3.6f + i * 3 % 4));
     });
 
     /// <summary>Half a nutshell, open or not.</summary>

@@ -26,9 +26,9 @@ internal static class ShipMixer
         var hull = c.Last;
         using (c.At(0, 0, 3.6f))                                                          // a sharp bow, its stem, and a white band
         {
-            c.Cut(Tomato, "M-28 -87L-59 -92C-57 -79 -50 -66 -39 -59.6L-28 -59Z", 11, 3, join: 8);
-            c.Cut(Enamel, "M-42 -87.4L-59.6 -91.4L-58.4 -84.6L-43 -81.4Z", 12.4f, 0.8f);
-            c.Bend(Enamel, 1.5f, 1.5f, 0, new(-60, -94, 0), new(-57.4f, -80, 0), new(-50, -66.6f, 0), new(-39, -59.4f, 0));
+            c.Cut(Tomato, "M-28 -87L-56 -91.6C-54.4 -79 -48 -66 -38 -59.6L-28 -59Z", 11, 3, join: 8);
+            c.Cut(Enamel, "M-41 -87.4L-56.6 -91L-55.4 -84.4L-42 -81.4Z", 12.4f, 0.8f);
+            c.Bend(Enamel, 1.5f, 1.5f, 0, new(-57, -93.4f, 0), new(-54.8f, -80, 0), new(-48, -66.6f, 0), new(-38, -59.4f, 0));
         }
         c.Bend(Enamel, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 10).Select(i => c.Skin(new(-44 + i * 9.6f, -72, 2), new(i == 0 ? -0.4f : 0, 0.86f, 1), hull))]);
         foreach (var (x, size) in new[] { (-29f, 4.4f), (-11, 5), (28, 5) })

@@ -107,14 +107,16 @@ internal sealed class WashRoom : Room
     private static void Spilt(Painter p)
     {
         using var water = Paths.Parse("M760 520C830 450 930 520 1000 500C1120 490 1170 580 1090 630C1040 680 1110 760 1010 790C900 820 860 740 780 760C690 770 650 690 710 640C760 600 710 570 760 520Z");
-        p.Blend(water, new SKPoint(0, 470), new SKPoint(0, 800), new SKColor(150, 214, 220).Fade(0.7f), new SKColor(196, 232, 232).Fade(0.62f));
-        p.Line(water, new SKColor(236, 250, 248).Fade(0.7f), 5);
+        p.SoftFill(water, new SKColor(150, 214, 224).Fade(0.42f), 3);
+        using (p.Inside(water))
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse(FormattableString.Invariant($"M{790 + i * 37 % 90} {530 + i * 38}L{940 + i * 53 % 120} {530 + i * 38}")), new SKColor(236, 250, 250).Fade(0.5f), 5, 2);
         var dice = p.Dice(water.Bounds);
-        for (var i = 0; i < 60; i++)
+        for (var i = 0; i < 90; i++)
         {
-            var (turn, far) = (dice.Between(0, MathF.Tau), MathF.Sqrt(dice.Between(0, 1)));
-            using var foam = Paths.Circle(i % 3 == 0 ? 1020 + MathF.Sin(turn) * far * 60 : 800 + MathF.Sin(turn) * far * 90, (i % 3 == 0 ? 570 : 680) + MathF.Cos(turn) * far * 46, dice.Between(7, 20));
-            p.Form(foam, Makings.White, 5);
+            var ((sin, cos), far) = (MathF.SinCos(dice.Between(0, MathF.Tau)), dice.Between(0, 1));
+            using var foam = Paths.Circle((i % 3 == 0 ? 1010 : 790) + sin * far * 70, (i % 3 == 0 ? 560 : 690) + cos * far * 50, dice.Between(5, 15));
+            p.SoftFill(foam, new SKColor(244, 250, 252).Fade(0.72f), 1.4f);
         }
     }
 
