@@ -94,7 +94,11 @@ internal sealed class MixingRoom : Room
         for (var i = 0; i < MixingFurniture.Fruits; i++)
             s.Apart($"glass-fruit-{i}", () => s.PutIn(MixingFurniture.Fruit(i), 730, s.Stage.Floor, 250, hangs: true));
         OnFloor(s);
-        s.OutOfFocus(5, () => s.Furnish(Furniture.Crate.Whole(), 1330, 800, -16, 2));
+        s.OutOfFocus(5, () =>
+        {
+            s.Furnish(Furniture.Crate.Whole(), 1330, 800, -16, 2);
+            s.Furnish(Furniture.BottleCrate, 660, 800, 18, 2.6f);
+        });
         s.Motes(new SKRect(340, 120, 1700, 900), 46, new(255, 170, 190));
     }
 
@@ -166,7 +170,7 @@ internal sealed class MixingRoom : Room
     /// <summary>Blue from the window, rose from the lamp, what two explosions left, and who was not impressed.</summary>
     private static void OnTiles(Painter p)
     {
-        foreach (var (x, z, size) in new[] { (1180f, 470f, 1f), (560, 560, 0.7f) })
+        foreach (var (x, z, size) in new[] { (1146f, 270f, 1.1f), (730, 300, 1.3f) })
         {
             p.SoftFill(Paths.Oval(new SKRect(x - 120 * size, z - 70 * size, x + 120 * size, z + 70 * size)), new SKColor(22, 26, 50).Fade(0.42f), 26);
             for (var i = 0; i < 14; i++)

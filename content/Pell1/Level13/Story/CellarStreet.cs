@@ -191,13 +191,17 @@ internal sealed class CellarStreet : Room
         p.Later(q => q.Glow(Window.MidX, Window.MidY + 40, 420, Raspberry, 0.42f));
     }
 
-    private static void Puddles(Painter p)
+    /// <summary>The window lies on the paving, with its bars, and wet stones hold some of the sky.</summary>
+    private static void Puddles(Painter p) => p.Later(q =>
     {
-        foreach (var (x, z, half, colour) in new[] { (300f, 380f, 190f, Sun), (1120, 260, 230, Raspberry), (760, 560, 170, Sun), (1560, 430, 190, new SKColor(170, 140, 210)) })
+        for (var i = 0; i < 4; i++)
         {
-            using var puddle = Paths.Oval(new SKRect(x - half, z - half * 0.34f, x + half, z + half * 0.34f));
-            p.Blend(puddle, new(x - half, z), new(x + half, z), new(118, 104, 160, 200), colour.Fade(0.85f), new(130, 112, 166, 200));
-            p.Shining(puddle, 0.6f);
+            var (from, to) = (i * 125 - 244, i * 125 - 131);
+            using var field = Paths.Polygon(new(Sill + from, 20), new(Sill + to, 20), new(Sill + to * 1.5f, 430), new(Sill + from * 1.5f, 430));
+            q.Blend(field, new SKPoint(0, 20), new SKPoint(0, 430), Raspberry.Fade(0.62f), Raspberry.Fade(0.3f), Raspberry.Fade(0));
         }
-    }
+        foreach (var (x, z, half, colour) in new[] { (300f, 380f, 190f, Sun), (760, 560, 170, Sun), (1640, 470, 190, new SKColor(170, 140, 210)) })
+            using (var wet = Paths.Oval(new SKRect(x - half, z - half * 0.4f, x + half, z + half * 0.4f)))
+                q.SoftFill(wet, colour.Fade(0.3f), 30);
+    });
 }

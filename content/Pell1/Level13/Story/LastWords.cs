@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level13;
 /// <summary>Who stands in the test room at the end: Velmira with a note, somebody on her shoulder, and a man without boots.</summary>
 internal static class LastWords
 {
-    private static readonly SKRect Velmira = new(860, 372, 1080, 1000), Dorric = new(1330, 270, 1570, 960);
+    private static readonly SKRect Velmira = new(800, 372, 1020, 1000), Dorric = new(1450, 270, 1690, 960);
 
     private static readonly Pose WithTheNote = Pose.Standing with { RightHand = new(12, -112, 34), RightGrip = 0.16f, Nod = 8, Look = 12, Face = Feeling.Worried };
 

@@ -247,7 +247,7 @@ internal static class TestFurniture
     /// <summary>For guests who watch a rat at dinner.</summary>
     public static Sculpture FoldedChair(int number) => new(c =>
     {
-        var wood = number % 3 == 0 ? Glaze(new(86, 158, 150)) : number % 3 == 1 ? Glaze(new(226, 196, 150)) : Glaze(new(66, 130, 130));
+        var wood = number % 3 == 0 ? Glaze(new(56, 108, 108)) : number % 3 == 1 ? Glaze(new(122, 110, 98)) : Glaze(new(46, 94, 98));
         foreach (var side in new[] { -1, 1 })
         {
             c.Rod(wood, 1.5f, 1.5f, 0, new(side * 17, -88, 2), new(side * 17, 0, 2));

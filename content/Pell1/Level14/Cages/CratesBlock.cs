@@ -107,10 +107,11 @@ internal sealed class TrousersView() : CagesGround(1611, 500, centimetre: 5.6f, 
         }
         c.Cut(cloth, "M-27 -30L27 -30C31 0 20 36 14 66L-19 66C-20 36 -32 4 -27 -30Z", 11, 3.4f);
         c.Block(turnedUp, new(-2.4f, 65, 0), new(38, 10, 14), 2.4f);
-        for (var i = 0; i < 12; i++)                                    // down the outside of the leg
-            c.Rod(seam, 0.7f, 0.7f, 0, new(0, -14 + i * 6.2f, 5.8f), new(0.2f, -10.6f + i * 6.2f, 5.8f));
-        c.Bend(seam, 0.8f, 0.8f, 0, new(2, -15, 5.8f), new(8, -5, 6), new(20, -2, 5.8f), new(28, -3, 4.4f));         // a pocket, and who waves out of it
-        c.Cut(new(new(206, 66, 60), Grain.Cloth), "M8 -7L13 -19L19 -11L26 -17L26 -3L18 -2Z", 12.6f, 0.8f);
+        for (var i = 0; i < 12; i++)                                    // along the back of the leg
+            c.Rod(seam, 0.7f, 0.7f, 0, new(21.6f - i * 1.05f, -14 + i * 6.2f, 5.8f), new(21 - i * 1.05f, -10.6f + i * 6.2f, 5.8f));
+        c.Cut(new(new(206, 66, 60), Grain.Cloth), "M-14 -4L-14 -12C-12 -17 -8 -14 -5 -16C-1 -18 2 -14 6 -15L7 -4Z", 12.8f, 0.8f);        // a handkerchief in the hip pocket
+        c.Block(cloth.Lit(0.08f), new(-3.4f, 2, 5.6f), new(25, 21, 3.4f), 1.4f);
+        c.Bend(seam, 0.6f, 0.6f, 0, new(-14, -7, 7.2f), new(-14, 8, 7.2f), new(-11, 10.4f, 7.2f), new(4, 10.4f, 7.2f), new(7, 8, 7.2f), new(7, -7, 7.2f));
         for (var i = -1; i <= 1; i++)
             c.Block(cloth.Lit(0.14f), new(i * 20 - 2, -24, 6), new(3, 11, 3), 0.6f);
         c.Patch(new Material(new(86, 150, 214), Grain.Cloth), Makings.White, new(-4, 34, 6), 13);

@@ -115,8 +115,10 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Apart("shade-of-the-truck", p =>
         {
-            // As round as the truck that throws it.
-            Shade(p, "M620 640C780 610 1010 640 1130 690C1230 740 1250 810 1160 846C960 884 640 880 520 850C420 818 480 690 620 640Z", new SKColor(46, 40, 108).Fade(0.4f), 13);
+            // The truck, laid on the sand by the sun behind it: its box, and its cab.
+            using var truck = Paths.Parse("M610 610C560 690 500 780 474 842C462 872 480 888 512 889L880 898C924 899 940 890 948 866L960 832C966 816 976 812 992 812L1172 810C1200 808 1208 794 1198 772L1126 640Z");
+            var shade = new SKColor(46, 40, 108);
+            p.Blend(truck, new SKPoint(0, 610), new SKPoint(0, 900), shade.Fade(0), shade.Fade(0.42f), shade.Fade(0.46f));
         });
     }
 

@@ -45,8 +45,9 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         House(set, -560, new(206, 150, 124), new(86, 128, 130), 262);
         House(set, 596, new(236, 220, 188), new(112, 92, 84), 270);
         House(set, -330, new(232, 206, 168), new(188, 84, 62), 268);
-        House(set, -96, new(206, 150, 124), new(112, 92, 84), 296);
+        House(set, -96, new(206, 150, 124), new(112, 92, 84), 296, open: 2);
         House(set, 140, new(236, 220, 188), new(86, 128, 130), 258);
+        set.Shape(Washing);
         House(set, 370, new(222, 172, 110), new(188, 84, 62), 286);
         set.Shape(c =>
         {
@@ -71,8 +72,8 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         set.Apart("cat-on-the-wall", Critter.Cat.Sitting, -262, Road - 50, -92, 14, scale: 1.1f);
         set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -72, Road, -60, 24, scale: 1.2f);
         set.Apart("hat-on-its-hook", CageWall.FurHat, HatStand.X, Road - 120, HatStand.Z, scale: 1.2f);
-        set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, 168);
-        set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = 60, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, 140);
+        set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, -38);
+        set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = -34, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, -38);
         set.Apart("truck-with-nets", new(c =>
         {
             c.Put(Machines.Truck);
@@ -87,7 +88,17 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         }), 0, Road, 92, -4, scale: 3);
     }
 
-    private static void House(Set set, float x, SKColor wall, SKColor roof, float high)
+    /// <summary>From house to house, above the doors.</summary>
+    private static void Washing(Clay c)
+    {
+        c.Bend(CatcherFinds.Twine, 0.9f, 0.9f, 0, new(-62, Road - 178, -138), new(22, Road - 170, -132), new(106, Road - 178, -138));
+        foreach (var (thing, x, high, size) in new[] { (Finds.Shirt, -30f, 20f, 1.7f), (Finds.Sock, 4, 27, 1.1f), (Finds.Sock, 20, 27, 1.1f), (Finds.Shirt, 58, 20, 1.4f) })
+            using (c.At(x, Road - 173 + high * size, -132, scale: size))
+                c.Put(thing);
+    }
+
+    /// <param name="open">The window where somebody is at home.</param>
+    private static void House(Set set, float x, SKColor wall, SKColor roof, float high, int open = -1)
     {
         set.Shape(c =>
         {
@@ -100,9 +111,11 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
                 using (c.At(0, -high - 48 + i * 14, 4 + i * 14.4f, nod: -52))
                     c.Cut(tiles.Lit(i % 2 * 0.1f), RowOfTiles, 6, 1.6f);
             c.Rod(tiles.Lit(-0.1f), 6, 6, 0, new(-112, -high - 49, 2), new(112, -high - 49, 2));
-            foreach (var (at, up) in new[] { (-62f, -98f), (62, -98), (-62, -208), (62, -208) })
+            foreach (var (i, (at, up)) in new[] { (-62f, -98f), (62, -98), (-62, -208), (62, -208) }.Index())
             {
-                c.Block(Makings.Dark.Of(new(66, 74, 104)), new(at, up, 44), new(36, 48, 6), 2);
+                c.Block(i == open ? new(new(255, 206, 126), Grain.None) { Glow = 0.4f } : Makings.Dark.Of(new(66, 74, 104)), new(at, up, 44), new(36, 48, 6), 2);
+                if (i == open)
+                    AtHome(c, at, up);
                 c.Block(Makings.White, new(at, up + 27, 47), new(48, 5, 10), 1.4f);
                 foreach (var side in new[] { -1, 1 })
                     c.Block(shutter, new(at + side * 27, up, 47), new(17, 50, 4), 1.2f);
@@ -112,6 +125,20 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
             c.Block(plaster.Lit(-0.1f), new(0, -3, 54), new(62, 8, 22), 1.4f);
             c.Ball(Material.Brass, new(16, -76, 49), 2.6f);
         });
+    }
+
+    /// <summary>Curtains, and flowers before them.</summary>
+    private static void AtHome(Clay c, float x, float y)
+    {
+        foreach (var side in new[] { -1, 1 })
+            for (var fold = 0; fold < 3; fold++)
+                c.Block(Makings.Cloth(new SKColor(244, 206, 196).Lit(fold * 0.05f)), new(x + side * (9 + fold * 3.4f), y, 48 + fold % 2), new(3.8f, 46, 2), 1);
+        c.Block(Material.Oak, new(x, y + 33, 56), new(46, 10, 13), 1.4f);
+        for (var i = 0; i < 9; i++)
+        {
+            c.Ball(Makings.Glaze(new(92, 146, 84)), new(x - 20 + i * 5, y + 25, 56 + i % 2 * 4), 4.4f);
+            c.Ball(Makings.Glaze(i % 3 == 0 ? new(240, 190, 80) : new(216, 70, 78)), new(x - 20 + i * 5, y + 21 - i % 2 * 3, 59 + i % 2 * 3), 3);
+        }
     }
 
     /// <summary>Nine tiles side by side, round at their lower ends.</summary>

@@ -109,8 +109,15 @@ internal static class HoldFurniture
         c.Hoop(Steel.Lit(0.1f), -28, 17, 1.1f);
         var towel = Cloth(new(226, 216, 196));
         c.Ball(towel, new(0, -24, 0), new Vector3(14, 6, 14));
-        c.Bend(towel, 5, 4.4f, 3, new(2, -27, 8), new(7, -31, 14), new(11, -22, 19), new(12, -12, 19));
-        c.Bend(Cloth(new(196, 84, 70)), 4.8f, 4.8f, 0, new(11.6f, -16.4f, 19.2f), new(11.8f, -14, 19.2f));
+        using (c.At(0, 0, 0, 42))                                                                               // one end hangs out, flat and striped
+        {
+            c.Block(towel, new(0, -29, 13), new(21, 2.4f, 13), 1.1f);
+            c.Block(towel, new(0, -19, 18.6f), new(21, 21, 2.4f), 1.1f, join: 1.4f);
+            foreach (var y in new[] { -24f, -19, -14 })
+                c.Block(Cloth(new(66, 140, 156)), new(0, y, 19), new(21.4f, 2.4f, 2.4f), 0.6f);
+            for (var i = 0; i < 8; i++)
+                c.Rod(towel, 0.7f, 0.6f, 0, new(i * 2.7f - 9.4f, -9, 18.6f), new(i * 2.7f - 9.4f, -5.6f, 18.8f));
+        }
         c.Bend(Steel, 0.9f, 0.9f, 0, new(-17, -27, 0), new(-20, -16, 9), new(-10, -12, 17), new(0, -13, 17));
     });
 

@@ -151,11 +151,11 @@ internal static class ReefClay
         {
             for (var i = 0; i < 3; i++)
                 c.Bend(shell.Lit(-0.08f + i * 0.05f), 0.9f, 0.4f, 0, new(side * 3, -3.6f, 3 - i), new(side * (7 + i), -6 + i * 0.6f, 4 - i * 1.4f), new(side * (9 + i * 1.3f), 0, 6 - i * 2.6f));
-            c.Bend(shell, 1.1f, 1.3f, 0, new(side * 2.6f, -4, 4), new(side * 5, -5, 8), new(side * 4, isGlad ? -9 : -3.4f, 10));
-            using (c.At(side * 4, isGlad ? -11 : -4, 10.6f, 0, isGlad ? 0 : 60, side * -14))
+            c.Bend(shell, 1.1f, 1.3f, 0, new(side * 2.6f, -4, 4), new(side * 5, isGlad ? -5 : -3, 8), new(side * (isGlad ? 4 : 6.4f), isGlad ? -9 : -3.4f, 10));
+            using (c.At(side * (isGlad ? 4 : 7), isGlad ? -11 : -5.2f, 10.6f, 0, isGlad ? 0 : 8, side * (isGlad ? -14 : 26)))
             {
                 c.Ball(shell.Lit(0.1f), default, new Vector3(2.1f, 2.9f, 1.6f));
-                c.Cut(shell, "M-0.7 0L0.7 0L0.4 -5L-0.4 -5Z", 9, 0.1f, cut: true);
+                c.Cut(shell, "M-0.7 0.2L0.7 0.2L0.5 -0.6L1 -0.9L0.5 -1.4L0.9 -1.8L0.5 -5L-0.5 -5L-0.9 -1.8L-0.5 -1.4L-1 -0.9L-0.5 -0.6Z", 9, 0.1f, cut: true);       // open, with teeth
             }
             c.Rod(shell, 0.5f, 0.5f, 0, new(side * 1.5f, -6, 3), new(side * 2, -9.6f, 4));
             c.Ball(Makings.White, new(side * 2.1f, -10.6f, 4.2f), 1.6f);

@@ -10,13 +10,15 @@ internal sealed class InsideTheCrate : OpenAir
     public static Painting Ground { get; } = View.Background("inside-the-crate");
 
     /// <summary>What she hides of each line of light.</summary>
-    private static readonly (float From, float To)[] Her = [(580, 688), (518, 708), (400, 749), (270, 754)];
+    private static readonly (float From, float To)[] Her = [(541, 709), (498, 729), (353, 775), (215, 776)];
 
     /// <summary>Over her knees, down to the straw.</summary>
     private static void Blanket(Clay c, Pose pose)
     {
         var wool = Makings.Cloth(new(84, 112, 150));
-        c.Garment(wool, 5, 0, (new(0, -50, 31), 13, 7), (new(0, -44, 32), 23, 14), (new(0, -34, 36), 26, 19), (new(0, -18, 43), 30, 29), (new(0, -2, 50), 36, 33));
+        c.Garment(wool, 5, 0, (new(0, -43, 32), 12, 7), (new(0, -38, 33), 18, 10), (new(0, -30, 35), 22, 12), (new(0, -18, 40), 27, 15), (new(0, -2, 44), 33, 21));
+        foreach (var side in new[] { -1, 1 })       // knees and shins
+            c.Rod(wool, 4, (new(side * 12.4f, -40.4f, 32), 11), (new(side * 13.6f, -24, 46), 10.4f), (new(side * 15, -2, 60), 12));
         c.Rod(wool, 13, 12, 8, new(-6, -20, 12), new(-8, -34, 28));
         c.Rod(wool, 13, 12, 8, new(6, -20, 12), new(8, -34, 28));
     }
@@ -38,18 +40,20 @@ internal sealed class InsideTheCrate : OpenAir
                 var gap = Paths.Rect(0, i * 216 - 10, 1920, 6);
                 p.Fill(gap, new(206, 222, 255), 0);
                 // She sits before them.
-                foreach (var (from, to) in new[] { (0f, Her[i - 1].From), (Her[i - 1].To, 1920) })
+                foreach (var (from, to) in new[] { (80f, Her[i - 1].From), (Her[i - 1].To, 1840) })
                     using (var light = Paths.Box(Paths.Rect(from, gap.Top, to - from, gap.Height)))
                         p.Shining(light);
                 p.Later(q => q.Glow(1400, gap.MidY, 380, new(150, 180, 255), 0.22f));
             }
+            foreach (var x in new[] { -30f, 1840 })
+                p.Form(Paths.Rect(x, -20, 110, 1120), Material.Oak.Lit(-0.5f), 12, upright: true);
             // Which side is up was known once.
             using (p.At(1500, 540, 180))
                 p.Engrave("game-icons:wine-glass", 0, 0, 150, new(90, 60, 52), depth: 1);
             p.PutAt(Puppets.Velmira.In(new Pose
             {
-                Hips = new(0, -15, 0), Lean = -2, LeftFoot = (new(-14, -8, 58), 0), RightFoot = (new(14, -8, 58), 0), LeftHand = new(-9, -50, 31), RightHand = new(9, -50, 31), Grip = 0.35f, IsLeaning = true, Look = 16, Nod = -8,
-            }, Blanket).Seen(-34, 6), 620, 1010, 7.4f, Footing.Free);
+                Hips = new(0, -15, 0), Lean = -2, LeftFoot = (new(-14, -8, 58), 0), RightFoot = (new(14, -8, 58), 0), LeftHand = new(-9, -50, 31), RightHand = new(9, -50, 31), Grip = 0.35f, IsLeaning = true, Look = 16, Nod = -8, Face = Expression.Of(Feeling.Calm) with { Lids = 0 },
+            }, Blanket).Seen(-34, 6), 620, 1110, 9, Footing.Free);
             p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1716, 1024, 15, Footing.Free);        // who was here first
             p.Later(q =>
             {

@@ -19,7 +19,12 @@ internal static class LastDoor
     public static Sculpture Doorstep { get; } = new(c =>
     {
         Steelwork(c);
-        c.Block(new(new(255, 206, 122), Grain.None) { Glow = 0.3f }, new(0, -112, -28), new(140, 226, 2), 0.4f);
+        Material sky = new(new(104, 106, 190), Grain.None) { Glow = 0.24f };
+        c.Block(sky, new(0, -112, -28), new(140, 226, 2), 0.1f);
+        for (var i = -2; i <= 2; i++)                                       // midnight, and it is still light above the snow
+            c.Blush(sky, new(255, 172, 128, 220), new(i * 32, -74, -27), 84);
+        c.Ball(new(new(255, 236, 190), Grain.None) { Glow = 0.8f }, new(-48, -88, -27), new Vector3(11, 11, 1.4f));
+        c.Block(new(new(150, 170, 222), Grain.None) { Glow = 0.12f }, new(0, -38, -27), new(140, 78, 3), 0.4f);
         using (c.At(36, -112, -22, -28, scale: 0.4f))
             c.Put(Machines.MailPlaneOnSkis);
         using (c.At(-2, -8, -24, scale: 0.92f))

@@ -113,6 +113,9 @@ internal sealed class IceFrontRoom() : WideSet(centimetre: 1.9f, above: 5.5f, fa
             for (var at = 0f; at < length; at += step)
                 c.Blush(Snow, shade.WithAlpha((byte)(170 * (1 - 0.7f * at / length))), new(x + way.X * at, Level, z + way.Y * at), wide * 1.15f + 4);
         }
+        for (var i = 0; i < 110; i++)               // the sledge came this way
+            foreach (var runner in new[] { -13, 13 })
+                c.Blush(Snow, new(96, 116, 186, 200), new(30 - i * 2.9f + MathF.Sin(i * 0.027f) * 46, Level, 192 + runner + i * 2.4f), 4);
         for (var i = 0; i < 22; i++)
             c.Blush(Snow, new(86, 108, 180, 210), new(150 - i * 2 + MathF.Sin(i * 0.4f) * 12 + i % 2 * 15, Level, -20 + i * 17), 5.6f);
     }

@@ -45,11 +45,13 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
 
     private static Sculpture Knight { get; } = new(c =>
     {
-        var wood = Walnut.Lit(0.06f) with { Gloss = 0.4f };
+        var wood = Glaze(new(226, 190, 132)) with { Gloss = 0.4f };
         c.Turned(wood, "M0 0L6 0L6 -2L4.4 -4L3.4 -7L0 -7Z", 0.6f);
         c.Cut(wood, "M-3.4 -6C-3.6 -11 -1.6 -12 -2 -14L-6.6 -12.4C-8 -13 -7.6 -15.4 -6.4 -16.4L-1.6 -20.4L-0.6 -22.6L1 -20.4C5.6 -18 5 -11 3.8 -6Z", 4.4f, 1);
+        foreach (var (x, y) in new[] { (0.4f, -21.4f), (2.4f, -19), (3.8f, -16.4f), (4.6f, -13.4f), (4.6f, -10.2f) })          // a mane
+            c.Ball(Walnut, new(x, y, 0), new Vector3(1.3f, 1.7f, 1.9f));
         foreach (var z in new[] { -2.3f, 2.3f })
-            c.Ball(White, new(-2, -17, z), 0.6f);
+            c.Ball(Makings.Dark, new(-2, -17, z), 0.7f);
     });
 
     /// <summary>Seven winters were written with it. Somebody has bitten it while thinking.</summary>

@@ -157,7 +157,14 @@ internal static class CourtClay
             var rise = 1 + i % 3 * 0.16f;
             var way = AnimalParts.Flow(at, at + new Vector3(sin * 0.16f, -0.6f * rise, cos * 0.14f) * size, at + new Vector3(sin * 0.52f, -rise, cos * 0.4f) * size, at + new Vector3(sin, -0.66f * rise, cos * 0.76f) * size);
             for (var part = 0; part + 2 < way.Length; part++)
-                c.Feather(Leaf.Lit(i % 4 * 0.08f - 0.1f), way[part], way[part + 2], new(0.2f, -0.5f, 0.9f), size * (0.03f + 0.1f * MathF.Sin(MathF.PI * MathF.Pow((part + 1f) / way.Length, 1.4f))), part == 0 ? 0 : 1);
+                c.Feather(Leaf.Lit(i % 4 * 0.08f - 0.1f), way[part], way[part + 2], new(0.2f, -0.5f, 0.9f), size * (0.02f + 0.07f * MathF.Sin(MathF.PI * MathF.Pow((part + 1f) / way.Length, 1.4f))), part == 0 ? 0 : 1);
+            for (var part = 2; part + 1 < way.Length; part++)           // the wind has split it into blades
+                foreach (var side in AnimalParts.Sides)
+                {
+                    var along = Vector3.Normalize(way[part + 1] - way[part]);
+                    var across = Vector3.Normalize(Vector3.Cross(along, new(0.2f, -0.5f, 0.9f))) * side;
+                    c.Feather(Leaf.Lit(i % 4 * 0.08f - 0.06f + part % 2 * 0.06f), way[part], way[part] + (across * 0.8f + along * 0.7f) * size * 0.2f, new(0.2f, -0.5f, 0.9f), size * 0.034f);
+                }
         }
     }
 

@@ -90,7 +90,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
 
     private static readonly Sculpture Compared = Puppets.Velmira.In(Pose.Standing with
     {
-        RightHand = new(16, -124, 34), RightGrip = 0.7f, Look = 6, Nod = -4, Face = Mouth.SmallSmile,
+        RightHand = new(16, -124, 34), RightGrip = 0.7f, Look = -22, Nod = -2, Face = Expression.Of(Feeling.Calm) with { Lids = 0, Mouth = new(1.4f, 2.9f) },
     }, (c, pose) =>
     {
         var hand = pose.Fist(1);

@@ -156,6 +156,15 @@ internal static class HallClay
             c.Bend(gut, 1.8f, 1.8f, 0, BowAt(-1), new(84, -250, 66), new(92, -180, 70), BowAt(1));
     });
 
+    /// <summary>The round stone of the wall that a face was cut from.</summary>
+    public static Sculpture Medallion { get; } = new(c =>
+    {
+        c.Ball(Pale.Lit(-0.16f), default, new Vector3(66, 66, 12));
+        for (var i = 0; i < 20; i++)
+            using (c.At(0, 0, 0, roll: i * 18))
+                c.Block(Pale, new(0, -62, 4), new(11, 13, 9), 2.4f);
+    });
+
     /// <summary>Round, striped, and as soft as stone can be. It has lost its eyes.</summary>
     public static void Jaguar(Clay c, bool isOpen)
     {

@@ -70,6 +70,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
         set.Named("quiver", Level17.Quiver.Case, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-from-afar", Level17.Quiver.ArrowInside, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
         set.Apart("arrow-leaf-from-afar", Level17.Quiver.LeafOnTip, QuiverAt.X, QuiverAt.Y, QuiverAt.Z, scale: 1.6f);
+        set.Put(HallClay.Medallion, -267, Soil - 150, -222, scale: 1.06f);
         set.Named("jaguar", new(c => HallClay.Jaguar(c, isOpen: false)), -267, Soil - 150, -214, scale: 1.06f);
         set.Named("offering-table", new(c =>
         {

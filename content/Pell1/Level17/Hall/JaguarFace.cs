@@ -33,6 +33,7 @@ internal sealed class JaguarFace() : HallView(552, 540, centimetre: 8.2f, above:
     protected override void Build(Set set)
     {
         set.StoneWall(0, 70, -12, 190, 140, 34, HallClay.Wall.Lit(0.04f));
+        set.Put(HallClay.Medallion, 0, -2, -14);
         set.Apart("jaguar-open", new(c => HallClay.Jaguar(c, isOpen: true)), 0, -2, -6);
         set.Apart("jaguar-shut", new(c => HallClay.Jaguar(c, isOpen: false)), 0, -2, -6);
         set.Apart("jaguar-left-eye", CampFinds.Eye, -20, -5, 12, scale: 1.5f);

@@ -27,7 +27,7 @@ internal sealed class TowerRoom() : WideSet(centimetre: 1.9f, above: 0, far: 620
     public static Painting Leaf { get; } = View.Part("giant-leaf-from-afar");
     public static Painting Lianas { get; } = View.Part("curtain-of-lianas");
     public static SKRectI BirdBath { get; } = SKRectI.Create(580, 610, 220, 230);
-    public static SKRectI FlatStone { get; } = SKRectI.Create(930, 780, 370, 130);
+    public static SKRectI FlatStone { get; } = SKRectI.Create(985, 794, 310, 144);
     public static SKRectI Gentleman { get; } = SKRectI.Create(1250, 400, 260, 390);
     public static Painting[] Water { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"waterfall-{i}"))];
     public static Painting[] Singers { get; } = [.. Enumerable.Range(0, Choir.Length).Select(i => View.Part($"singer-{i}"))];

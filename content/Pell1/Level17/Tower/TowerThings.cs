@@ -25,18 +25,28 @@ internal static class TowerThings
         c.Cushion(new(-40, -84, 22), new(12, 5, 9), 2);
     });
 
-    /// <summary>As long as a bed, with a hollow in the middle, and the shells of many breakfasts.</summary>
+    /// <summary>The last drum of a broken column, as flat as a table, with a hollow in the middle, and the shells of many breakfasts.</summary>
     public static Sculpture FlatStone { get; } = new(c =>
     {
-        c.Ball(Stone, new(0, -12, 0), new Vector3(64, 15, 42));
-        c.Block(Stone, new(0, -10, 0), new(108, 22, 62), 9, join: 8);
-        c.Ball(Stone, new(0, -32, 4), new Vector3(24, 15, 20), join: 3, cut: true);
+        c.Turned(Stone.Lit(-0.06f), "M0 0L62 0L62 -5L0 -5Z", 1.2f);
+        c.Turned(Stone, "M0 -4L56 -4L56 -25L0 -25Z", 1.2f);
+        for (var i = 0; i < 24; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
+            c.Ball(Stone, new(sin * 58, -15, cos * 58), new Vector3(5.4f, 15, 5.4f), cut: true);
+        }
+        using (c.At(54, -26, 26, 50, 0, 24))                // it fell once
+            c.Block(Stone, default, new(40, 20, 30), 1, cut: true);
+        c.Ball(Stone, new(0, -32, 4), new Vector3(24, 15, 20), cut: true);
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            Shell(c, new(sin * (32 + i % 4 * 7), -25.4f + i % 4 * 0.9f, cos * (23 + i % 3 * 4)), 4.4f, i);
+            var at = new Vector3(sin * (32 + i % 4 * 5), -26 + i % 4 * 0.4f, cos * (25 + i % 3 * 6));
+            if (at is not { X: > 26, Z: > 8 })
+                Shell(c, at, 4.4f, i);
         }
-        c.Cushion(new(-52, -12, 26), new(18, 9, 12), 0);
+        for (var i = 0; i < 9; i++)
+            c.Ball(TowerClay.Moss.Lit(i % 3 * 0.06f - 0.3f), new(-27 - i * 2.6f, -24.8f, 41 - i * 4.4f), new Vector3(5 + i * 5 % 4, 2, 3.6f + i * 3 % 4));
     });
 
     /// <summary>Half a nutshell, open or not.</summary>

@@ -22,10 +22,15 @@ internal static class ShipMixer
         c.Rod(Brass, 1, 1, 0, new(-49, -8, 28.4f), new(49, -8, 28.4f));
         c.Turned(Plate + new Vector3(0, 3.4f, 0), Tin, "M0 0L20 0L19 -3.4L0 -3.4Z");
         c.Block(Tomato, new(33, -40, -4), new(27, 62, 36), 8);
-        c.Rod(Tomato, 8, (new(-46, -75, 4), 8), (new(-34, -73, 4), 14.6f), (new(-10, -70.6f, 2), 17), (new(30, -70, 0), 18.4f));
+        c.Rod(Tomato, 8, (new(-34, -73, 4), 14.6f), (new(-10, -70.6f, 2), 17), (new(30, -70, 0), 18.4f));
         var hull = c.Last;
+        using (c.At(0, 0, 3.6f))                                                          // a sharp bow, its stem, and a white band
+        {
+            c.Cut(Tomato, "M-28 -87L-56 -91.6C-54.4 -79 -48 -66 -38 -59.6L-28 -59Z", 11, 3, join: 8);
+            c.Cut(Enamel, "M-41 -87.4L-56.6 -91L-55.4 -84.4L-42 -81.4Z", 12.4f, 0.8f);
+            c.Bend(Enamel, 1.5f, 1.5f, 0, new(-57, -93.4f, 0), new(-54.8f, -80, 0), new(-48, -66.6f, 0), new(-38, -59.4f, 0));
+        }
         c.Bend(Enamel, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 10).Select(i => c.Skin(new(-44 + i * 9.6f, -72, 2), new(i == 0 ? -0.4f : 0, 0.86f, 1), hull))]);
-        c.Ball(Brass, new(-53, -76, 4), new Vector3(2.4f, 3.4f, 3.4f));
         foreach (var (x, size) in new[] { (-29f, 4.4f), (-11, 5), (28, 5) })
         {
             var at = c.Skin(new(x, -73, 2), new(0, -0.04f, 1));

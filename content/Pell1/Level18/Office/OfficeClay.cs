@@ -8,6 +8,21 @@ namespace BrindleCove.Content.Pell1.Level18;
 /// <summary>What stands before the zoo, in true centimetres: small in the room, and the same from near.</summary>
 internal static class OfficeClay
 {
+    /// <summary>The last one, and who got a seat in it.</summary>
+    public static Sculpture FullBus { get; } = new(c =>
+    {
+        Material shade = new(new(176, 128, 104), Grain.None);
+        c.Put(Finds.Bus);
+        foreach (var (i, (size, low, hat)) in new[] { (0.66f, 0f, true), (0.5f, 0.4f, false), (0.7f, -0.1f, false), (0.62f, 0.1f, true) }.Index())
+            using (c.At(i * 4.6f - 8 + i % 2 * 0.3f, -7.62f + low / 4, -4.74f))
+            {
+                c.Cut(shade, "M-1.3 0C-1.3 -0.9 -0.7 -1 -0.3 -1.1L0.3 -1.1C0.7 -1 1.3 -0.9 1.3 0Z", 0.16f, 0.04f);
+                c.Ball(shade, new(0, low - 1.5f, 0), new Vector3(size, size * 1.1f, 0.1f));
+                if (hat)
+                    c.Cut(shade, "M-1 -1.9L1 -1.9L1 -2.1L0.6 -2.2L0.5 -2.7L-0.5 -2.7L-0.6 -2.2L-1 -2.1Z", 0.2f, 0.06f);
+            }
+    });
+
     public static readonly Material
         Turquoise = Glaze(new(66, 156, 154)), Ivory = Glaze(new(232, 216, 186)), Coral = Glaze(new(222, 94, 82)), Rose = Glaze(new(234, 136, 154)),
         Stone = new(new(206, 170, 158), Grain.Stone, 1.6f, 0.7f), Wall = new(new(226, 176, 150), Grain.Plaster, 2, 0.7f), Bars = Glaze(new(58, 108, 112)),

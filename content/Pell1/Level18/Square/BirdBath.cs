@@ -39,13 +39,13 @@ internal sealed class BirdBath() : SquareNear(720, 760, centimetre: 13, above: 2
         {
             c.Turned(SquareClay.Stone, "M0 60L10 60L9 20L16 12L30 8L40 -1L40 -4L34 -4L30 1L0 4Z", 1.4f);
             c.Turned(SquareClay.Pool with { Clear = 0.2f }, "M0 4L30 1L33.4 -1.6L0 -1.6Z", 0.3f);
-            foreach (var (x, z, r) in new[] { (-12f, 3f, 9f), (-12, 3, 13.6f), (8, -9, 8), (16, 12, 3) })
+            foreach (var (x, z, r) in new[] { (-12f, 3f, 9f), (-12, 3, 13.6f), (8, -9, 9), (16, 12, 3) })
                 c.Hoop(SquareClay.Cream.Of(new(222, 246, 246)), Rim - 1.8f, r, 0.22f, x, z);
         });
-        set.Apart("sparrow-washes", Sparrow.Real, -12, 0.6f, 3, 24, scale: 1.1f);
-        set.Apart("sparrow-splashes", Sparrow.Splashing, -12, 0.6f, 3, 24, scale: 1.1f);
-        set.Apart("sparrow-looks", Sparrow.Real, 8, 0.6f, -9, -34, scale: 1.05f);
-        set.Apart("sparrow-blinks", Sparrow.Asleep, 8, 0.6f, -9, -34, scale: 1.05f);
+        set.Apart("sparrow-washes", Sparrow.Real, -12, 3.6f, 3, 24, scale: 1.1f);
+        set.Apart("sparrow-splashes", Sparrow.Splashing, -12, 3.6f, 3, 24, scale: 1.1f);
+        set.Apart("sparrow-looks", Sparrow.Real, 8, 2.2f, -9, -34, scale: 1.05f);
+        set.Apart("sparrow-blinks", Sparrow.Asleep, 8, 2.2f, -9, -34, scale: 1.05f);
         set.Put(Sparrow.Real, -33, Rim - 4, -14, 50);
         set.Named("soap-of-the-sparrows", Finds.Soap, 3, Rim - 4.4f, 36, 16, scale: 0.5f);
         set.Named("lifeguard", Finds.RubberDuck, 22, Rim - 1.6f, -14, -30, scale: 0.5f);

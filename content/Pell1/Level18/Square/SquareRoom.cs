@@ -156,7 +156,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
     /// <summary>The wire, from the kitchen to the glass house over lamp post and mast. It hangs below the giraffe's chin.</summary>
     private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-118, -150, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];
 
-    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * (span == 0 ? 72 : 30), 0);
+    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * (span == 0 ? 34 : 30), 0);
 
     private static (Vector3 At, float Tilt)[] Hung() =>
         [.. new[] { (0, 0.1f), (0, 0.68f), (1, 0.3f), (1, 0.68f), (2, 0.28f), (2, 0.64f), (3, 0.12f), (3, 0.56f) }.Select((at, i) => (OnWire(at.Item1, at.Item2), i % 3 * 4f - 4))];

@@ -83,11 +83,11 @@ internal static class LastCall
 {
     public static Painting Rings { get; } = Cutout.Of("velmira-rings-mum", 560, 830, p => p.PutAt(Puppets.Velmira.In(Pose.Standing with
     {
-        LeftHand = new(-21, -143, 5), LeftGrip = 0.8f, RightHand = new(14, -94, 20), Look = 10, Nod = 2, Face = Feeling.Glad,
+        LeftHand = new(-23.6f, -143, 5), LeftGrip = 0.8f, RightHand = new(14, -94, 20), Look = -3, Nod = 2, Face = Feeling.Glad,
     }, (c, pose) =>
     {
         var hand = pose.Fist(-1);
-        using (c.At(hand.X + 3, hand.Y - 6, hand.Z, -70, 0, 10))
+        using (c.At(hand.X + 2.4f, hand.Y - 6, hand.Z, -70, 0, 10))
         {
             c.Block(Glaze(new(66, 58, 88)), default, new(7, 15, 1.8f), 0.8f);
             c.Ball(new(new(126, 255, 150), Grain.None) { Glow = 0.7f }, new(2, -6, 1), 0.7f);

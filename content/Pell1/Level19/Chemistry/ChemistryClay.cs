@@ -46,6 +46,7 @@ internal static class ChemistryClay
         // the head, with its eyes shut
         c.Ball(Skin, new(0, -176, -2), new Vector3(66, 34, 38));
         c.Ball(Skin, new(0, -166, 26), new Vector3(34, 24, 22), join: 10);
+        c.Rod(Skin, 12, (new(1, -164, 30), 17), (new(8, -150, 50), 16), (new(24, -129, 61), 12.6f), (new(36, -114, 65.6f), 10.4f));         // its trunk grows out of its face
         foreach (var side in AnimalParts.Sides)
         {
             using (c.At(side * 70, -196, -4, side * 24, 0, side * -12))

@@ -34,7 +34,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         s.Ambient = (new(88, 84, 110), new(78, 74, 100));
         s.Lamp(1370, 760, 620, new(255, 196, 104), 0.9f, reach: 900, size: 110);
         s.Lamp(300, 190, 380, new(104, 232, 158), 0.44f, reach: 600, size: 70);
-        s.Lamp(640, 500, 900, new(226, 206, 226), 0.44f, reach: 900, size: 200);
+        s.Lamp(560, 620, 700, new(255, 226, 190), 1.1f, reach: 400, size: 80);           // on whoever is in charge
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
     }
 

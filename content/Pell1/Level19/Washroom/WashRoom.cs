@@ -56,6 +56,7 @@ internal sealed class WashRoom : Room
             using var warm = Paths.Polygon(new(ArchAt - 100, 10), new(ArchAt + 100, 10), new(ArchAt - 160, 800), new(ArchAt - 760, 800));
             q.SoftFill(warm, new SKColor(255, 160, 84).Fade(0.48f), 36);
         }));
+        s.On(s.Stage.FloorPlane, new SKRect(400, 0, 1776, 900), Spilt);
         s.Apart("towel-cabinet-shut", () => s.PutIn(WashroomClay.TowelCabinet, 480, 420, 36, 2.1f, hangs: true));
         s.Apart("towel-cabinet-open", () => s.PutIn(WashroomClay.TowelCabinetOpen, 480, 420, 36, 2.1f, hangs: true));
         s.PutIn(Pipes, 700, 150, 20, 2.2f, hangs: true);
@@ -101,6 +102,23 @@ internal sealed class WashRoom : Room
                 c.Block(Makings.Brass, new(x, y, 0), new(4, 6, 6), 1);
         }
     });
+
+    /// <summary>Somebody large has got out of the bath.</summary>
+    private static void Spilt(Painter p)
+    {
+        using var water = Paths.Parse("M760 520C830 450 930 520 1000 500C1120 490 1170 580 1090 630C1040 680 1110 760 1010 790C900 820 860 740 780 760C690 770 650 690 710 640C760 600 710 570 760 520Z");
+        p.SoftFill(water, new SKColor(150, 214, 224).Fade(0.42f), 3);
+        using (p.Inside(water))
+            for (var i = 0; i < 7; i++)
+                p.SoftLine(Paths.Parse(FormattableString.Invariant($"M{790 + i * 37 % 90} {530 + i * 38}L{940 + i * 53 % 120} {530 + i * 38}")), new SKColor(236, 250, 250).Fade(0.5f), 5, 2);
+        var dice = p.Dice(water.Bounds);
+        for (var i = 0; i < 90; i++)
+        {
+            var ((sin, cos), far) = (MathF.SinCos(dice.Between(0, MathF.Tau)), dice.Between(0, 1));
+            using var foam = Paths.Circle((i % 3 == 0 ? 1010 : 790) + sin * far * 70, (i % 3 == 0 ? 560 : 690) + cos * far * 50, dice.Between(5, 15));
+            p.SoftFill(foam, new SKColor(244, 250, 252).Fade(0.72f), 1.4f);
+        }
+    }
 
     /// <summary>For whoever is next.</summary>
     private static Sculpture Towels { get; } = new(c =>

@@ -12,7 +12,7 @@ internal sealed class CollarWorkshop : Room
     /// <summary>How high the round door stands open, in a cat.</summary>
     private static readonly float[] Lifts = [0, 40, 84, 120];
 
-    private static readonly SKRect PortraitPlace = new(470, 292, 634, 496);
+    private static readonly SKRect PortraitPlace = new(396, 231, 609, 496);
 
     private static readonly CollarWorkshop View = new();
     public static Painting Ground { get; } = View.Background("collar-workshop");
@@ -36,7 +36,7 @@ internal sealed class CollarWorkshop : Room
 
     /// <summary>Where things are to be touched. Their shadows reach farther.</summary>
     public static readonly SKRectI
-        Cage = SKRectI.Create(246, 166, 130, 250), Portrait = SKRectI.Create(464, 286, 146, 226), Plate = SKRectI.Create(488, 514, 118, 42), Cabinet = SKRectI.Create(1232, 300, 138, 130),
+        Cage = SKRectI.Create(246, 166, 130, 250), Portrait = SKRectI.Create(392, 226, 220, 286), Plate = SKRectI.Create(488, 514, 118, 42), Cabinet = SKRectI.Create(1232, 300, 138, 130),
         Eye = SKRectI.Create(1000, 172, 90, 96), Gearbox = SKRectI.Create(1184, 166, 118, 80), RailEnd = SKRectI.Create(1450, 160, 140, 154), Rings = SKRectI.Create(172, 556, 322, 250),
         Tin = SKRectI.Create(646, 430, 94, 94), Tags = SKRectI.Create(741, 446, 100, 78), Jars = SKRectI.Create(843, 426, 98, 98), Casting = SKRectI.Create(660, 546, 206, 110),
         Machine = SKRectI.Create(976, 455, 410, 200), Drawer = SKRectI.Create(986, 748, 374, 80), RoundDoor = SKRectI.Create(1400, 350, 400, 406);

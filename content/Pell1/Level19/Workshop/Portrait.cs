@@ -14,7 +14,7 @@ public sealed partial class Level19Scene
         var portrait = ZoomShot(46, workshop.Area("portrait of a girl", CollarWorkshop.Portrait), PortraitOfSela.Ground).Stays().Greets(Line(40));
         var tooEarly = portrait.Part(PortraitOfSela.Bell).Says(Line(41)).Sounds(Keepsakes.SelasTone);
         var bell = Once(portrait, needs).Collectable(Bell, PortraitOfSela.Bell).Hides(tooEarly);
-        workshop.FromAfar(350, 317, width: 356, tooEarly, bell);
+        workshop.FromAfar(300, 317, width: 356, tooEarly, bell);
         bell.Taken.Calls(Sound(Keepsakes.SelasTone).Play).Says(Line(83));
     }
 }

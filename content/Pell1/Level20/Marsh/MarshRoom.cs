@@ -54,7 +54,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             p.Blend(new SKRect(0, 0, 1920, Horizon), new(104, 128, 174), new(146, 158, 194), new(200, 162, 186), new(236, 154, 146));
             p.Blend(new SKRect(0, Horizon, 1920, 1080), new(232, 158, 152), new(196, 160, 186), new(140, 152, 190), new(96, 116, 162));
             p.Clouds(new SKRect(0, 90, 1920, 330), 7, new(255, 226, 222), 120, p.Dice(Whole));
-            foreach (var (x, y, wide, high) in new[] { (470f, 806f, 640f, 70f), (1060, 850, 70, 60), (1500, 770, 170, 150), (300, 620, 330, 36), (1240, 690, 60, 60) })     // what stands there stands there twice
+            foreach (var (x, y, wide, high) in new[] { (470f, 806f, 640f, 70f), (1060, 850, 70, 60), (1500, 728, 190, 150), (300, 620, 330, 36), (1240, 690, 60, 60) })     // what stands there stands there twice
                 using (var twin = Paths.Oval(Paths.Rect(x - wide / 2, y - high / 2, wide, high)))
                     p.SoftFill(twin, new SKColor(62, 70, 112).Fade(0.5f), 12);
             Lit(p, Whole, 0.8f);
@@ -111,7 +111,7 @@ internal sealed class MarshRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>The dyke where the tunnel ends, and reeds as far as one can see.</summary>
     private static void Far1(Clay c)
     {
-        foreach (var (px, py, wide, count) in new[] { (230f, 610f, 260f, 30), (470, 470, 500, 40), (1160, 470, 460, 40), (1690, 560, 300, 40), (1330, 612, 90, 14), (760, 440, 500, 30), (1660, 690, 150, 18) })
+        foreach (var (px, py, wide, count) in new[] { (230f, 640f, 260f, 30), (470, 470, 500, 40), (1160, 470, 460, 40), (1690, 560, 300, 40), (1330, 612, 90, 14), (760, 440, 500, 30), (1660, 690, 150, 18) })
         {
             var (x, z) = Lens.On(px, py);
             c.Reeds(new(x, Ground0, z), wide, 50, count, 78);

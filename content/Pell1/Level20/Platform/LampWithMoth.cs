@@ -65,20 +65,21 @@ internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 12.6f,
     {
         Material fur = Cloth(new(216, 218, 232)), wing = Cloth(new(112, 138, 186)), spot = Cloth(new(62, 66, 112));
         foreach (var side in AnimalParts.Sides)
-            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 20 : 8), 0, side * (wings < 0 ? 26 : wings == 0 ? 14 : -24)))
+            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 20 : 8), 0, side * (wings < 0 ? 26 : wings == 0 ? 14 : -24), 1.3f))
             {
                 c.Ball(wing, new(side * 6.4f, -1.6f, 0), new Vector3(7, 4.2f, 0.8f));
                 c.Ball(wing.Lit(0.1f), new(side * 4.6f, 3, 0), new Vector3(4.6f, 3.6f, 0.8f), join: 1);
                 for (var i = 0; i < 4; i++)        // in bands, like old wallpaper
                     c.Bend(i % 2 == 0 ? spot : fur, 0.45f, 0.3f, 0, new(side * (4.4f + i * 2.2f), -4.8f + i * 0.4f, 0.7f), new(side * (5.6f + i * 2.2f), -1.4f, 0.9f), new(side * (4 + i * 1.9f), 3.6f - i * 0.9f, 0.8f));
             }
-        c.Ball(fur.Lit(-0.06f), new(0, -2.4f, 0), new Vector3(2.6f, 4.4f, 2.4f));
-        c.Ball(fur, new(0, -7, 0.6f), new Vector3(3.6f, 3.2f, 3));
-        c.Ball(fur.Lit(0.06f), new(0, -10.4f, 1.4f), new Vector3(2.9f, 2.6f, 2.5f), join: 0.8f);
-        for (var i = 0; i < 14; i++)        // a collar like a cloud
+        c.Ball(fur.Lit(-0.06f), new(0, -3.4f, 0), new Vector3(4.4f, 5.4f, 3.2f));
+        foreach (var (y, wide) in new[] { (-5.4f, 4.2f), (-3, 4.5f), (-0.6f, 3.9f) })          // banded, and as round as a pear
+            c.Ball(spot.Lit(0.16f), new(0, y, 0.1f), new Vector3(wide, 0.62f, 3.3f));
+        c.Ball(fur, new(0, -10.4f, 1.4f), new Vector3(2.7f, 2.5f, 2.4f));
+        for (var i = 0; i < 26; i++)        // a collar of fur, in all directions
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
-            c.Ball(fur.Lit(0.12f), new(sin * 3.2f, -8.6f + cos * 0.5f, 1 + cos * 2.6f), new Vector3(1.3f, 1.2f, 1.2f), i == 0 ? 0 : 0.5f);
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            c.Tuft(Cloth(new(238, 190, 120)).Lit(i % 3 * 0.06f), new(sin * 2, -7.8f, cos * 1.4f), new(sin, 0.3f, cos), new(sin * 2.6f, 1.6f + i % 3 * 0.5f, cos * 2), 1.2f, 0);
         }
         foreach (var side in AnimalParts.Sides)
         {

@@ -32,8 +32,11 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
     {
         s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(112, 134, 158), new(98, 112, 140));
         if (isLit)
+        {
             s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
-        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 0.8f : 2f, reach: 760, size: 40);
+            s.Lamp(960, 520, 560, new(255, 196, 120), 1.1f, reach: 330, size: 60);
+        }
+        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2f, reach: 760, size: 40);
         s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.9f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);

@@ -265,8 +265,8 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         }), 6, -138, -20);
         set.Put(LanternArm, 214, -50, Back + 4);
         set.Apart("green-lantern", new(c => c.Ball(new(new(126, 255, 170), Grain.None) { Glow = 1 }, new(0, 8, 8), new Vector3(4.4f, 6, 4.4f))), 214, -50, Back + 4);
-        set.Apart("she-looks-for-father", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -92, 16), RightHand = new(30, -116, 24), RightGrip = 0, Look = 14, Face = Feeling.Glad }), -76, Floor - 1, 24, 48);
-        set.Apart("she-looks-for-a-handle", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -128, 32), RightHand = new(20, -112, 30), Grip = 0, Look = -8, Face = Feeling.Worried }), -184, Floor - 1, -20, 96);
+        set.Apart("she-looks-for-father", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -92, 16), RightHand = new(30, -116, 24), RightGrip = 0, Look = -16, Face = Expression.Of(Feeling.Glad) with { Lids = 0, Cheeks = 0.1f } }), -76, Floor - 1, 24, 48);
+        set.Apart("she-looks-for-a-handle", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -128, 32), RightHand = new(20, -112, 30), Grip = 0, Look = -34, Face = Feeling.Worried }), -184, Floor - 1, -20, 96);
         set.Apart("she-holds-on", Puppets.Velmira.In(Pose.Standing with { Lean = -6, Tilt = -8, LeftHand = new(-48, -118, 6), RightHand = new(48, -104, 10), Grip = 0, Look = 26, Face = Feeling.Surprised, LeftFoot = (new(-20, -8, 4), 0), RightFoot = (new(16, -8, -4), 0) }), -70, Floor - 1, 16, 24);
     }
 
