@@ -99,9 +99,9 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
 
     private static void FullMoon(Clay c)
     {
-        c.Ball(new(new(214, 216, 204), Grain.Stone, 1, 0.4f) { Glow = 0.14f }, new(-20, -116, Back - 40), new Vector3(52, 52, 6));
+        c.Ball(new(new(170, 176, 176), Grain.Stone, 1, 0.4f) { Glow = 0.12f }, new(-20, -116, Back - 40), new Vector3(52, 52, 6));
         foreach (var (left, up, size) in new[] { (-26f, -18f, 11f), (16, 12, 15), (-14, 22, 8), (20, -24, 7) })
-            c.Ball(new(new(178, 184, 194), Grain.Stone) { Glow = 0.1f }, new(-20 + left, -116 + up, Back - 35), new Vector3(size, size, 2));
+            c.Ball(new(new(136, 146, 160), Grain.Stone) { Glow = 0.1f }, new(-20 + left, -116 + up, Back - 35), new Vector3(size, size, 2));
         var (x, y) = (Glass.MidX, Glass.MidY);
         foreach (var side in AnimalParts.Sides)
         {

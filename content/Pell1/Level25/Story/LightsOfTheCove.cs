@@ -167,6 +167,8 @@ internal static class LightsOfTheCove
         var bar = light.Mix(Night, 0.8f);
         p.Line(pane.MidX, pane.Top, pane.MidX, pane.Bottom, bar, 4);
         p.Line(pane.Left, pane.Top + 50, pane.Right, pane.Top + 50, bar, 4);
+        using var garden = Paths.Parse("M2 350C18 296 70 280 120 284C160 274 220 288 250 280C290 278 326 300 338 350Z");
+        p.SoftFill(garden, light.Mix(Night, 0.56f), 3);
     }
 
     private static void Museum(Painter p)
