@@ -153,7 +153,7 @@ internal static class HallClay
             c.Block(Zinc.Lit(0.14f), new(x, -52, 0), new(4, 4, 50), 1.6f);
         c.Block(Glaze(new(128, 190, 212)), new(0, -44, 0), new(107, 3, 37), 0.6f);
         Foam(c, new(-14, -46, 2), 5.4f, 16);
-        c.Bend(Brass, 2.4f, 2.4f, 0, new(34, -40, -22), new(34, -74, -22), new(34, -80, -14), new(34, -74, -4), new(34, -66, -3));
+        c.Rod(Brass.Lit(0.12f), 2.2f, 2.2f, 0, new(50, -50, -23), new(50, -72, -23), new(20, -72, -18), new(20, -64, -18));
         c.Rod(Brass, 1.4f, 1.4f, 0, new(34, -72, -22), new(34, -88, -22));
     });
 

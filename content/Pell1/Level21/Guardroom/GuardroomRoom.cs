@@ -109,7 +109,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         for (var ring = 0; ring < 10; ring++)
         {
             var (from, to) = (ring * 46f, ring * 46 + 45f);
-            c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(232, 214, 180)) : Rug : stone.Lit(ring * 3 % 4 * 0.07f - 0.12f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
+            c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(232, 214, 180)) : Rug : stone.Lit(ring * 3 % 4 * 0.05f - 0.3f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
             for (var i = 0; i < ring * 6 && ring > 1; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + ring % 2 * 0.5f) * MathF.Tau / (ring * 6));
@@ -175,9 +175,8 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     {
         foreach (var (i, (angle, high, wide, rain)) in new[]
         {
-            (-53f, 206f, 32f, 0), (-47.6f, 236, 34, 0), (-47, 209, 32, 1), (-40.6f, 240, 30, 0), (-34, 232, 34, 2), (-33.4f, 206, 30, 0), (-26.6f, 234, 30, 0), (-26.4f, 200, 40, 0), (-34.6f, 172, 22, 0),
-            (5.6f, 206, 60, 0), (14, 237, 32, 0), (13.6f, 208, 34, 1), (20.4f, 240, 32, 0), (26.8f, 236, 34, 1), (26.4f, 208, 32, 2), (33.4f, 206, 54, 0), (41, 238, 30, 0), (46.8f, 232, 36, 0), (47.6f, 204, 32, 1),
-            (13.7f, 160, 22, 0), (13.6f, 136, 20, 1), (30.2f, 100, 22, 0),
+            (-52f, 212f, 46f, 0), (-43.4f, 226, 44, 1), (-34.4f, 212, 50, 2), (-26.4f, 204, 44, 0),
+            (5.6f, 206, 60, 0), (14.4f, 214, 48, 1), (24, 226, 46, 0), (33.4f, 206, 54, 0), (43, 224, 48, 2), (30.2f, 100, 22, 0),
         }.Index())
             Hang(set, Watercolours.Sheet(wide, rain, i * 3 % 4), angle, high, 1.4f, roll: i * 37 % 9 - 4);
     }

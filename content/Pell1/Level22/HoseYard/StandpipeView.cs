@@ -76,8 +76,8 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.2f);
             c.Ball(Steel, new(-26.2f, -96 + sin * 12, 4 + cos * 12), new Vector3(1.6f, 1.8f, 1.8f));
         }
-        Lid(c, -20, -66, 14);                           // one lid hangs on its chain, one is shut
-        c.Chain(Brass, 1.3f, new(-21, -81, 10), new(-23, -77, 14), new(-20, -73, 15));
+        Lid(c, 4, -70, 14.6f);                          // one lid hangs on its chain, one is shut
+        c.Chain(Brass, 1.3f, new(-11, -98, 13), new(-3, -88, 15), new(3, -77, 16));
         using (c.At(0, -121, 12.4f, nod: 90))
             c.Turned(YardClay.Fire.Lit(0.1f), "M0 2L11.6 2L11.6 -2L0 -2Z", 0.7f);
         Lid(c, 0, -121, 15.4f);
@@ -114,9 +114,13 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
         }), Left, Middle - 96, 0);
         set.Apart("drops-at-the-thread", new(c =>
         {
-            foreach (var (y, size) in new[] { (8f, 1.8f), (20, 2.2f), (37, 2.6f) })
-                c.Turned(new(new(150, 214, 240), Grain.None, 1, 0, 1) { Glow = 0.1f }, FormattableString.Invariant($"M0 {y + size}C{size * 1.3f} {y + size} {size * 1.2f} {y - size * 0.6f} 0 {y - size * 2.4f}Z"), 0.2f);
-        }), Left - 32, Middle - 90, 5);
+            Material water = new(new(150, 214, 240), Grain.None, 1, 0, 1) { Glow = 0.1f };            // it runs down the iron
+            foreach (var (x, z, until) in new[] { (-11.4f, 7f, 22f), (-9.2f, 9.6f, 38), (-6.8f, 11.4f, 15) })
+            {
+                c.Rod(water, 0.6f, 1, 0, new(x, 0, z), new(x, until, z));
+                c.Ball(water, new(x, until, z), new Vector3(1.5f, 2.2f, 1.3f), 0.6f);
+            }
+        }), Left, Middle - 87, 0);
         set.Shape(c =>
         {
             c.Rod(Oak, 3.6f, 3.6f, 0, new(57, 60, -16), new(57, -48, -16));

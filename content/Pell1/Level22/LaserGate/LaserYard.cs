@@ -35,11 +35,11 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(118, 104, 170), new(104, 86, 142));
+        s.Ambient = (new(98, 90, 154), new(86, 74, 126));
         s.Lamp(-1600, -1500, 2200, new(164, 160, 255), 0.3f, reach: 16000, size: 300);
-        s.Lamp(640, 380, 420, new(255, 204, 114), 0.66f, reach: 700, size: 100);
+        s.Lamp(640, 380, 420, new(255, 204, 114), 0.84f, reach: 700, size: 100);
         s.Lamp(1190, 600, 300, new(255, 84, 74), soup ? 0.2f : 0.62f, reach: 520, size: 120);
-        s.Lamp(1660, 260, 420, new(255, 176, 130), 0.42f, reach: 640, size: 90);
+        s.Lamp(1660, 260, 420, new(255, 176, 130), 0.14f, reach: 640, size: 90);
         if (soup)
             s.Lamp(1110, 690, 240, new(255, 206, 104), 1.3f, reach: 460, size: 80);
         s.OnBack(p =>

@@ -147,6 +147,9 @@ internal static class BayClay
             c.Ball(new(new(226, 236, 255), Grain.None) { Glow = 0.6f }, new(i * 41 % 140 - 70, -222 + i * 23 % 60, -9), 0.9f);
         c.Block(new(new(84, 74, 96), Grain.Stone), new(0, -74, -10), new(152, 148, 4), 0.4f);
         c.Block(new(new(255, 200, 108), Grain.None) { Glow = 0.7f }, new(-26, -104, -7), new(46, 34, 2), 1);
+        c.Rod(Slate, 1.4f, 1.4f, 0, new(-26, -121, -5), new(-26, -87, -5));            // a window: somebody washes up
+        c.Rod(Slate, 1.4f, 1.4f, 0, new(-49, -109, -5), new(-3, -109, -5));
+        c.Block(Slate, new(-26, -86, -4), new(52, 4, 6), 1);
         foreach (var radius in new[] { 8f, 13, 18 })
             c.Ring(Red, new(42, -94, -5), radius, 2.6f);
         c.Block(new(new(150, 116, 92), Grain.Stone, 1, 0.5f, 0.4f), new(0, -4, -8), new(152, 12, 10), 1);

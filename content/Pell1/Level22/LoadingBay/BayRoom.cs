@@ -52,8 +52,8 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
         set.Named("moon-in-the-window", new(FullMoon), 0, 0, 0);
         set.Shape(MoonOnTheFloor);
         set.Named("mouth-of-the-house", BayClay.Mouth, -28, Floor, Back);
-        set.Named("crate-48", BayClay.Crate, 26, Floor, 40, -14);
-        set.Apart("lid-of-crate-48", BayClay.CrateLid, 26, Floor, 40, -14);
+        set.Named("crate-48", BayClay.Crate, 58, Floor, 40, -14);
+        set.Apart("lid-of-crate-48", BayClay.CrateLid, 58, Floor, 40, -14);
         for (var i = 0; i < 4; i++)
             set.Put(BayClay.Stool(i), -156 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
         set.Named("guards-table", BayClay.GuardsTable, -162, Floor, -38, 8);
@@ -99,9 +99,9 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
 
     private static void FullMoon(Clay c)
     {
-        c.Ball(new(new(246, 246, 232), Grain.Stone, 1, 0.4f) { Glow = 0.34f }, new(-20, -116, Back - 40), new Vector3(52, 52, 6));
+        c.Ball(new(new(170, 176, 176), Grain.Stone, 1, 0.4f) { Glow = 0.12f }, new(-20, -116, Back - 40), new Vector3(52, 52, 6));
         foreach (var (left, up, size) in new[] { (-26f, -18f, 11f), (16, 12, 15), (-14, 22, 8), (20, -24, 7) })
-            c.Ball(new(new(206, 210, 216), Grain.Stone) { Glow = 0.3f }, new(-20 + left, -116 + up, Back - 35), new Vector3(size, size, 2));
+            c.Ball(new(new(136, 146, 160), Grain.Stone) { Glow = 0.1f }, new(-20 + left, -116 + up, Back - 35), new Vector3(size, size, 2));
         var (x, y) = (Glass.MidX, Glass.MidY);
         foreach (var side in AnimalParts.Sides)
         {

@@ -248,8 +248,8 @@ internal static class CliffClay
         c.Bend(white, 9, 6, 0, new(0, 8, 0), new(number % 3 * 3 - 3, -120, 0), new(number % 3 * 9 - 9, -260, 0));
         for (var i = 0; i < 12; i++)
             c.Ball(Dark, c.Skin(new(number % 3 * 3 - 3, -14 - i * 19, 0), new((i * 0.7549f + number * 0.3f) % 1 * 1.8f - 0.9f, 0, 1)), new Vector3(4, 1.2f, 2));
-        for (var i = 0; i < 16; i++)
-            c.Ball(Frond.Lit(i % 4 * 0.06f - 0.2f), new(MathF.Sin(i * 2.4f) * 34, -190 - i * 7 % 60, MathF.Cos(i * 2.4f) * 20), new Vector3(19, 13, 12), i == 0 ? 0 : 3);
+        for (var i = 0; i < 46; i++)
+            c.Ball(Frond.Lit(i % 4 * 0.06f - 0.2f), new(MathF.Sin(i * 2.4f) * (20 + i % 3 * 10), -184 - i * 7 % 74, MathF.Cos(i * 2.4f) * 20), new Vector3(13, 9, 10), i == 0 ? 0 : 3);
     });
 
     /// <summary>An arrow with a picture, for who can't read.</summary>

@@ -118,8 +118,19 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
             c.Put(CoralBird.In(isAsleep ? BirdMood.Glad : BirdMood.Curious));
         }
         using (c.At(8, 0, 26, turned - 8, scale: 0.8f))
-            c.Put(TubOnWheels.Bathing(isAsleep ? TubOnWheels.SeaWater : TubOnWheels.FreshWater, isAsleep ? new(Lash: -1) : new(-1, 0, 2)));
+            c.Put(isAsleep ? TubOnWheels.With(TubOnWheels.SeaWater, InHisNightcap) : TubOnWheels.Bathing(TubOnWheels.FreshWater, new(-1, 0, 3), deep: 0));
     });
+
+    private static void InHisNightcap(Clay c)
+    {
+        Octopus.Bathes(c, new(Lash: -1), deep: 0);
+        Material wool = Makings.Cloth(new(72, 138, 168)), brim = Makings.Cloth(new(238, 226, 198));
+        using (c.At(6, -91, -7, 0, 0, 12))
+            c.Hoop(brim, 0, 18, 3.4f);
+        c.Ball(wool, new(8, -98, -8), new Vector3(18, 14, 17));
+        c.Bend(wool, 9, 3, 4, new(12, -106, -8), new(27, -112, -5), new(37, -100, 0), new(39, -84, 3));
+        c.Ball(brim, new(39, -80, 3), 5);
+    }
 
     /// <summary>Between them is glass.</summary>
     private static void Ribs(Clay c)

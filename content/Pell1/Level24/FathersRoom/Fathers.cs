@@ -14,19 +14,19 @@ internal static class Fathers
         LeftHand = new(-9, -108, 19), LeftGrip = 0.3f, RightHand = new(21, -78, 6), Look = -4, Tilt = 4, Face = Gentle with { Lids = MathF.Max(lids, 0.16f) },
     });
 
-    /// <summary>She is seven years taller than he remembers, and her head still fits below his chin. Both face the viewer: his arm is about her shoulders, her hand on his heart.</summary>
+    /// <summary>She is seven years taller than he remembers, and her head still fits below his chin. Both face the viewer: his arm is about her shoulders, hers about his coat.</summary>
     public static Sculpture Hug { get; } = new(c =>
     {
         var content = Gentle with { Lids = 1, Tilt = 0 };
         using (c.At(13, 0, -6, -16))
             c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
             {
-                LeftHand = new(-36, -107, 21), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.2f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
+                LeftHand = new(-31, -104, 25), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.4f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
             }, Collar));
         using (c.At(-15, 0, 6, 20))
             c.Put((Puppets.Velmira with { Size = 0.9f }).In(Pose.Standing with
             {
-                LeftHand = new(-6, -100, 23), RightHand = new(20, -116, 20), Grip = 0.1f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
+                LeftHand = new(20, -110, 17), LeftElbow = new(-0.2f, 0.7f, 1), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
             }));
     });
 

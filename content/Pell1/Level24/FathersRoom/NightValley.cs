@@ -28,13 +28,13 @@ internal static class NightValley
         using var view = Paths.Box(place);
         using (p.Inside(view))
         {
-            p.Blend(new SKRect(place.Left, place.Top, place.Right, Y(-0.05f)), new(12, 16, 50), new(26, 34, 84), new(52, 64, 122), new(92, 106, 164));
+            p.Blend(new SKRect(place.Left, place.Top, place.Right, Y(-0.046f)), new(12, 16, 50), new(26, 34, 84), new(52, 64, 122), new(92, 106, 164));
             for (var i = 0; i < 120; i++)
             {
                 var (x, y) = (X(dice.Between(-0.55f, 0.55f)), Y(dice.Between(-0.52f, -0.12f)));
                 p.Glow(x, y, high * dice.Between(0.002f, i % 9 == 0 ? 0.008f : 0.0045f), new(226, 234, 255), dice.Between(0.5f, 1));
             }
-            Hill(new(44, 54, 112), (-0.8f, -0.13f), (-0.52f, -0.17f), (-0.34f, -0.1f), (-0.12f, -0.055f), (0.04f, -0.05f), (0.2f, -0.05f));
+            Hill(new(44, 54, 112), (-0.8f, -0.13f), (-0.52f, -0.17f), (-0.34f, -0.1f), (-0.12f, -0.055f), (0.04f, -0.04f), (0.2f, -0.04f));
             p.Blend(new SKRect(place.Left, Y(-0.05f), place.Right, place.Bottom), new(88, 102, 162), new(46, 58, 118), new(24, 32, 84));
             for (var i = 0; i < 130; i++)            // the moon's way over the water
             {

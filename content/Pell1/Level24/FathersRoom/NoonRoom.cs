@@ -71,7 +71,6 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Shape(Sides);
         set.Shape(Roof);
         set.Put(WindowFrame, WindowX, WindowY, Back + 3);
-        set.Put(CurtainRod, WindowX, WindowY, Back + 15);
         set.Put(SignalLamp, WindowX, WindowY - Window - 36, Back + 34, scale: 0.94f);
         set.Put(Cord, WindowX + 13, WindowY - 48, Back + 44, scale: 1.2f);
         set.Apart("curtain-pushed-aside", CurtainAside, WindowX, WindowY, Back + 15);

@@ -123,7 +123,6 @@ internal sealed class NoonWindow() : SmallSet(NearFather.Light, Centimetre, abov
                 }
         });
         set.Put(WindowFrame, 0, 0, 3);
-        set.Put(CurtainRod, 0, 0, 15);
         set.Apart("two-in-the-glass", new(c =>
         {
             using (c.At(70, 0, 0, -8))

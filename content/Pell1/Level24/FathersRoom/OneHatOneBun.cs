@@ -79,7 +79,6 @@ internal sealed class OneHatOneBun() : WideSet(Centimetre, above: 0, Far)
                 c.Block(Wood.Lit(i * 7 % 5 * 0.035f - 0.2f) with { IsMatt = true }, new(i * 42 - 273, Floor + 5, Back + 130), new(41.2f, 10, 262), 1);
         });
         set.Put(WindowFrame, WindowX, WindowY, Back + 3);
-        set.Put(CurtainRod, WindowX, WindowY, Back + 15);
         set.Put(CurtainAside, WindowX, WindowY, Back + 15);
         set.Put(SignalLamp, WindowX, WindowY - Window - 36, Back + 34, scale: 0.94f);
         set.Put(Bench, 196, Floor, Back + 60);

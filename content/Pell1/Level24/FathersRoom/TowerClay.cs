@@ -49,20 +49,28 @@ internal static class TowerClay
     });
 
     /// <summary>Half as high as the window: the guards needn't see what he sees.</summary>
-    public static Sculpture Curtain { get; } = new(c => Hangs(c, -108, 108, 30, 0.6f));
-
-    /// <summary>Pushed to the left.</summary>
-    public static Sculpture CurtainAside { get; } = new(c => Hangs(c, -114, -92, 7, 0.3f));
-
-    public static Sculpture CurtainRod { get; } = new(c =>
+    public static Sculpture Curtain { get; } = new(c =>
     {
-        c.Rod(Brass.Lit(-0.2f), 0.9f, 0.9f, 0, new(-120, 0, 0), new(120, 0, 0));
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(Brass, new(side * 121, 0, 0), 3);
-            c.Rod(Brass, 1.3f, 1.3f, 0, new(side * 116, 0, 0), new(side * 116, 2, -14));
-        }
+        Rod(c, 120);
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(116, 0, 0), new(116, 2, -14));
+        Hangs(c, -108, 108, 30, 0.6f);
     });
+
+    /// <summary>Pushed to the left, and its rod with it: nothing crosses the view, nor a head before it.</summary>
+    public static Sculpture CurtainAside { get; } = new(c =>
+    {
+        Rod(c, -86);
+        Hangs(c, -114, -92, 7, 0.3f);
+    });
+
+    /// <summary>It slides into itself, as a telescope does.</summary>
+    private static void Rod(Clay c, float until)
+    {
+        c.Rod(Brass.Lit(-0.2f), 0.9f, 0.9f, 0, new(-120, 0, 0), new(until, 0, 0));
+        c.Ball(Brass, new(-121, 0, 0), 3);
+        c.Ball(Brass, new(until + 1, 0, 0), 3);
+        c.Rod(Brass, 1.3f, 1.3f, 0, new(-116, 0, 0), new(-116, 2, -14));
+    }
 
     private static void Hangs(Clay c, float from, float until, int folds, float sway)
     {

@@ -34,7 +34,7 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
         s.Lamp(1500, 240, 800, new(222, 220, 244), 0.55f, reach: 1300, size: 200);
         s.OnBack(p =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 1080), new(8, 12, 50), new(24, 34, 98), new(58, 72, 150), new(96, 116, 182));
+            p.Blend(new SKRect(0, 0, 1920, 1080), new(8, 12, 50), new(18, 24, 76), new(36, 46, 108), new(62, 76, 136));
             var sky = new SKRect(600, 100, 1450, 620);
             using (var way = Paths.Polygon(new(640, 560), new(900, 120), new(1160, 120), new(860, 600)))        // a way of milk
                 p.SoftFill(way, new SKColor(170, 180, 255).Fade(0.34f), 60);

@@ -111,7 +111,7 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
         set.Apart("maltrave-bends-down-to-it", Puppets.Maltrave.In(Pose.Standing with { Lean = 30, LeftHand = new(-10, -76, 24), RightHand = new(12, -78, 26), Grip = 0.1f, Look = -16, Nod = -8, Tilt = -6, Face = Feeling.Worried }), 82, 140, -118, -38);
         var dorric = Pose.Standing with { LeftHand = new(-14, -112, 24), RightHand = new(12, -114, 26), Grip = 0.6f, Look = 16, Nod = 8 };
         set.Apart("dorric-hopes", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Glad }), -58, 135, -86, 24);
-        set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 44, Nod = -6, LeftHand = new(-24, -118, 22), RightHand = new(22, -120, 24), Grip = 0 }), -62, 135, -86, 10);
+        set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 18, Nod = -4, LeftHand = new(-17, -116, 24), LeftElbow = new(-0.2f, 1, -0.2f), RightHand = new(16, -118, 25), RightElbow = new(0.2f, 1, -0.2f), Grip = 0.2f }), -62, 135, -86, 10);
         set.Apart("dorric-waits-for-gold", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Worried }), -58, 135, -86, 24);
         set.Apart("velmira-waits-for-gold", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -108, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 8, Face = Feeling.Worried }), 52, 135, -86, -20);
         set.Apart("velmira-hopes", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -116, 22), RightHand = new(18, -80, 8), Look = -18, Nod = 2, Face = Feeling.Glad }), 52, 135, -86, -20);

@@ -12,7 +12,7 @@ internal static class LightsOfTheCove
     /// <summary>Where somebody stands in his picture, and how large a centimetre is there.</summary>
     private const float Foot = 300, Centimetre = 1.42f;
 
-    private static readonly SKColor Silver = new(214, 226, 244), Walnut = new(150, 226, 128), Neon = new(255, 150, 66), Pink = new(255, 150, 196), Slate = new(150, 176, 206);
+    private static readonly SKColor Night = new(26, 20, 66), Flat = new(116, 112, 134), Silver = new(214, 226, 244), Walnut = new(150, 226, 128), Neon = new(255, 150, 66), Pink = new(255, 150, 196), Slate = new(150, 176, 206);
 
     /// <param name="X">With <paramref name="Y"/>: where somebody stands in the mist.</param>
     /// <param name="Size">Who is far away is small.</param>
@@ -44,9 +44,9 @@ internal static class LightsOfTheCove
             InMist(p, Walnut, q =>
             {
                 q.PutAt(Puppets.MissQuill.Standing, 130, Foot, Centimetre, Footing.Free);
-                q.Fill(new SKRect(176, 214, 292, 224), SKColors.White);
-                q.Fill(new SKRect(270, 220, 280, Foot), SKColors.White);
-                q.Line(236, 214, 236, 170, SKColors.White, 5);
+                q.Fill(new SKRect(176, 214, 292, 224), Flat);
+                q.Fill(new SKRect(270, 220, 280, Foot), Flat);
+                q.Line(236, 214, 236, 170, Flat, 5);
             });
             using var shade = Paths.Parse("M206 172C210 148 262 148 266 172Z");
             p.Fill(shade, Walnut.Lit(0.2f));
@@ -58,8 +58,9 @@ internal static class LightsOfTheCove
             InMist(p, Cast.Ilo.Light, q =>
             {
                 q.PutAt(Puppets.Ilo.Standing, 170, Foot, Centimetre, Footing.Free);
-                q.Firs(10, 120, Foot, 190, SKColors.White, q.Dice(new SKRect(0, 0, 9, 1)));
-                q.Firs(230, 330, Foot, 230, SKColors.White, q.Dice(new SKRect(0, 0, 9, 2)));
+                using var ground = q.Inside(new SKRect(0, 0, Wide, Foot + 4));
+                q.Firs(40, 124, Foot + 48, 230, Flat, q.Dice(new SKRect(0, 0, 9, 1)));
+                q.Firs(222, 300, Foot + 58, 270, Flat, q.Dice(new SKRect(0, 0, 9, 2)));
             });
             var dice = p.Dice(new SKRect(0, 0, 9, 3));
             for (var i = 0; i < 26; i++)
@@ -77,8 +78,8 @@ internal static class LightsOfTheCove
         }), Pink, 1800, 540, 0.5f),
         new(Of("light-of-the-silence", Slate, p =>
         {
-            InMist(p, Slate, q => q.PutAt(Machines.Silence, 166, Foot - 20, 1.9f, Footing.Free));
-            Lamp(p, 262, 150, 42, new(196, 220, 255));
+            InMist(p, Slate, q => q.PutAt(Machines.Silence, 166, Foot - 6, 1.9f, Footing.Free));
+            Lamp(p, 262, 164, 42, new(196, 220, 255));
         }), Slate, 1480, 790, 0.76f),
         new(Of("light-on-the-road", Cast.Tavrin.Light, p =>
         {
@@ -109,12 +110,18 @@ internal static class LightsOfTheCove
 
     private static Painting Of(string name, SKColor light, Action<Painter> draw) => Cutout.Of(name, Wide, High, p =>
     {
-        // Near the ground the mist is thick.
+        // Each stands on a hilltop that looks out of the mist.
         using var all = new SKPaint();
         p.Canvas.SaveLayer(all);
         p.Glow(170, 210, 150, light, 0.5f);
+        using (var hill = Paths.Parse("M2 350C14 308 60 293 120 293L220 293C280 293 326 308 338 350Z"))
+        {
+            p.SoftFill(hill, light.Mix(Night, 0.62f), 3);
+            using var crest = Paths.Parse("M30 312C56 298 90 294 120 294L220 294C250 294 284 298 310 312");
+            p.SoftLine(crest, light.Fade(0.5f), 4, 2);
+        }
         draw(p);
-        using var thick = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new SKPoint(0, 226), new SKPoint(0, Foot + 4), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
+        using var thick = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new SKPoint(0, Foot), new SKPoint(0, High - 4), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
         p.Canvas.DrawRect(0, 0, Wide, High, thick);
         p.Canvas.Restore();
     }, brightness: 1);
@@ -122,10 +129,10 @@ internal static class LightsOfTheCove
     /// <summary>What stands before a lamp in the mist: an outline, and a breath of what it is.</summary>
     private static void InMist(Painter p, SKColor light, Action<Painter> draw)
     {
-        const float own = 0.2f;
-        var dark = light.Mix(new(26, 20, 66), 0.7f);
+        const float own = 0.3f;
+        var dark = light.Mix(Night, 0.9f);
         using var filter = SKColorFilter.CreateColorMatrix([own, 0, 0, 0, dark.Red / 300f, 0, own, 0, 0, dark.Green / 300f, 0, 0, own, 0, dark.Blue / 300f, 0, 0, 0, 1, 0]);
-        using var soft = SKImageFilter.CreateBlur(0.7f, 0.7f);
+        using var soft = SKImageFilter.CreateBlur(0.3f, 0.3f);
         using var paint = new SKPaint { ColorFilter = filter, ImageFilter = soft };
         p.Canvas.SaveLayer(paint);
         draw(p);
@@ -145,8 +152,8 @@ internal static class LightsOfTheCove
         InMist(p, light, q =>
         {
             using var house = Paths.Parse("M40 300L40 92L20 96L170 4L320 96L300 92L300 300Z");
-            q.Fill(house, SKColors.White);
-            q.Fill(new SKRect(226, 8, 254, 70), SKColors.White);
+            q.Fill(house, Flat);
+            q.Fill(new SKRect(226, 8, 254, 70), Flat);
         });
         p.Blend(pane, light.Lit(0.75f), light.Lit(0.35f), light);
         using (p.Inside(pane))
@@ -157,9 +164,11 @@ internal static class LightsOfTheCove
                 q.PutAt(onSill, 222, 258, 46 / onSill.Bounds.Height, Footing.Free);
             });
         }
-        var bar = light.Mix(new(26, 20, 66), 0.8f);
+        var bar = light.Mix(Night, 0.8f);
         p.Line(pane.MidX, pane.Top, pane.MidX, pane.Bottom, bar, 4);
         p.Line(pane.Left, pane.Top + 50, pane.Right, pane.Top + 50, bar, 4);
+        using var garden = Paths.Parse("M2 350C18 296 70 280 120 284C160 274 220 288 250 280C290 278 326 300 338 350Z");
+        p.SoftFill(garden, light.Mix(Night, 0.56f), 3);
     }
 
     private static void Museum(Painter p)
@@ -167,11 +176,11 @@ internal static class LightsOfTheCove
         InMist(p, Silver, q =>
         {
             using var dome = Paths.Parse("M60 180C64 96 116 62 170 58C224 62 276 96 280 180Z");
-            q.Fill(dome, SKColors.White);
-            q.Fill(new SKRect(166, 26, 174, 64), SKColors.White);
-            q.Fill(new SKRect(44, 178, 296, 196), SKColors.White);
+            q.Fill(dome, Flat);
+            q.Fill(new SKRect(166, 26, 174, 64), Flat);
+            q.Fill(new SKRect(44, 178, 296, 196), Flat);
             for (var i = 0; i < 6; i++)
-                q.Fill(Paths.Rect(54 + i * 44, 196, 16, 104), SKColors.White);
+                q.Fill(Paths.Rect(54 + i * 44, 196, 16, 104), Flat);
             q.PutAt(Puppets.Watchman.Standing, 150, Foot, 0.62f, Footing.Free);
         });
         using var dial = Paths.Circle(170, 128, 30);
@@ -187,12 +196,12 @@ internal static class LightsOfTheCove
         InMist(p, Neon, q =>
         {
             q.PutAt(Puppets.RemovalMan.Standing, 70, Foot, 1.2f, Footing.Free);
-            q.Line(300, Foot, 300, 20, SKColors.White, 12);
-            q.Line(306, 24, 120, 24, SKColors.White, 9);
-            q.Line(300, 70, 250, 24, SKColors.White, 5);
+            q.Line(300, Foot, 300, 20, Flat, 12);
+            q.Line(306, 24, 120, 24, Flat, 9);
+            q.Line(300, 70, 250, 24, Flat, 5);
             foreach (var x in new[] { 128f, 232 })
-                q.Line(180, 70, x, 140, SKColors.White, 2.6f);
-            q.Line(180, 24, 180, 72, SKColors.White, 3);
+                q.Line(180, 70, x, 140, Flat, 2.6f);
+            q.Line(180, 24, 180, 72, Flat, 3);
             q.PutAt(GrandPiano.Open, 180, 206, 0.72f, Footing.Free);
         });
         using var sign = Paths.Parse("M112 24L306 24");

@@ -140,7 +140,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
         set.Put(Furniture.IronBed, BedX, Floor, 14, 66);
 
-        var worried = Pose.Standing with { LeftHand = new(-8, -104, 20), RightHand = new(8, -102, 22), Grip = 0.7f, Look = -14, Nod = 8, Face = Feeling.Worried };
+        var worried = Pose.Standing with { LeftHand = new(-6, -112, 19), LeftGrip = 0.4f, Look = -14, Nod = 8, Face = Feeling.Worried };
         var glad = worried with { LeftHand = new(-11, -108, 28), RightHand = new(11, -108, 28), Nod = 4, Face = Feeling.Glad };
         set.Apart("everybody-on-tiptoe", Guests(worried, Feeling.Calm), 0, 0, 0);
         set.Apart("everybody-is-glad", Guests(glad, Feeling.Glad, hasBook: true), 0, 0, 0);
@@ -208,7 +208,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
                     k.Put(UpstairsFinds.SelasBook);
             }));
         using (c.At(176, Floor, -30, -30))
-            c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = feeling }, (k, _) =>
+            c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = Expression.Of(feeling) with { Brows = 2.2f, Frown = -3 } }, (k, _) =>
             {
                 using var cake = k.At(0, -100, 40);
                 k.Put(CableCabin.CakeAlight);
