@@ -82,7 +82,8 @@ public static partial class Puppets
         CombedUp(c, hair);
         Bun(c, hair, new(0, -21.4f, -5), 1);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(hair, 0.5f, 0.2f, 0, new(side * 12, -5, 4.6f), new(side * 12.8f, 1, 5.4f), new(side * 11.4f, 6, 6.6f));
+            c.Bend(hair, 0.8f, 0.3f, 0, [.. new[] { new Vector3(0, -5, 4.6f), new(0, 1, 5.4f), new(0, 6, 6.6f) }
+                .Select(inside => c.Skin(inside, new(side, 0, 0)))]);
     }
 
     private static void Jacket(Clay c, Pose j)
