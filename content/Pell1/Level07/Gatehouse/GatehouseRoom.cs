@@ -67,7 +67,7 @@ internal sealed class GatehouseRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(94, 116, 136), new(88, 106, 128));
+        s.Ambient = (new(112, 138, 162), new(106, 128, 154));
         s.Lamp(872, 420, 230, new(255, 178, 88), 2, reach: 380, size: 80);          // the porter's lamp: all else is moonlight
         s.Lamp(330, 330, 170, new(130, 176, 255), 0.6f, reach: 380, size: 60);
         s.Lamp(1500, 240, 420, new(196, 236, 214), 0.42f, reach: 460, size: 80);

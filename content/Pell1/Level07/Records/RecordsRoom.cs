@@ -41,10 +41,10 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(138, 146, 166), new(132, 136, 158));
+        s.Ambient = (new(192, 203, 231), new(184, 190, 219));
         s.Lamp(330, 560, 330, new(255, 214, 140), 1, reach: 420, size: 40);
         s.Lamp(Glass.X, Glass.Y, 260, new(190, 214, 232), 0.42f, reach: 300, size: 110);
-        s.Lamp(900, 260, 620, new(226, 222, 210), 0.42f, reach: 700, size: 140);
+        s.Lamp(900, 260, 620, new(226, 222, 210), 0.8f, reach: 700, size: 140);
         s.Lamp(800, 520, 760, new(255, 220, 170), 0.6f, reach: 420, size: 90);
         s.Lamp(960, 440, 330, new(255, 206, 130), 0.8f, reach: 400, size: 80);         // the shelf with the films
 

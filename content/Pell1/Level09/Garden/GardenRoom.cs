@@ -63,9 +63,9 @@ internal sealed class GardenRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 142, 196), new(124, 124, 170));
+        s.Ambient = (new(196, 186, 250), new(186, 184, 244));
         s.Lamp(LitWindow.MidX, LitWindow.MidY + 60, 170, Amber, 1.25f, reach: 300, size: 60);
-        s.Lamp(420, 800, 360, new(206, 176, 226), 0.45f, reach: 520, size: 120);
+        s.Lamp(420, 800, 360, new(206, 176, 226), 0.8f, reach: 700, size: 120);
         s.OnBack(Sky);
         s.OnBack(Gorge);
         s.OnBack(Lawn);
@@ -171,7 +171,7 @@ internal sealed class GardenRoom : OpenAir
 
     private static void Lawn(Painter p)
     {
-        p.Blend(new SKRect(0, 672, 1920, 1080), new(70, 92, 112), new(58, 92, 96), new(44, 70, 82));
+        p.Blend(new SKRect(0, 672, 1920, 1080), new(82, 108, 130), new(68, 108, 112), new(54, 86, 100));
         using (var foot = Paths.Oval(new SKRect(960, 730, 2000, 820)))
             p.SoftFill(foot, Tone.Shade.Fade(0.4f), 16);
         var dice = p.Dice(new SKRect(0, 672, 1920, 1080));

@@ -51,11 +51,11 @@ internal sealed class HallRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(204, 180, 200), new(196, 158, 168));
-        s.Lamp(Hearth.MidX, 700, 130, Ember, 1.5f, reach: 430, size: 70);
+        s.Ambient = (new(254, 226, 246), new(246, 204, 214));
+        s.Lamp(Hearth.MidX, 700, 130, Ember, 1.9f, reach: 430, size: 70);
         s.Lamp(Window.MidX, 240, 190, Storm, 0.9f, reach: 340, size: 90);
 
-        s.Lamp(1230, 520, 760, new(255, 196, 160), 0.8f, reach: 460, size: 120);
+        s.Lamp(1230, 520, 760, new(255, 196, 160), 1.2f, reach: 620, size: 120);
 
         s.Floor((p, r) =>
         {
@@ -69,8 +69,8 @@ internal sealed class HallRoom : Room
         s.Ceiling((p, r) => p.Planks(r, Wood.Lit(-0.2f), 130));
         s.Walls((p, r) =>
         {
-            p.Papered(r, Paper, 88);
-            p.Wainscot(new SKRect(r.Left, 640, r.Right, r.Bottom), Wood, 170);
+            p.Papered(r, Paper.Of(new(138, 50, 64)), 88);
+            p.Wainscot(new SKRect(r.Left, 640, r.Right, r.Bottom), Wood.Lit(0.04f), 170);
             p.Moulding(new SKRect(r.Left, r.Top, r.Right, r.Top + 30), Wood.Lit(0.1f));
         });
         s.OnBack(Doors);

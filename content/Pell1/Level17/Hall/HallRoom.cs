@@ -42,9 +42,9 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(70, 58, 100), new(66, 52, 84));
+        s.Ambient = (new(88, 73, 124), new(84, 67, 106));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
-            s.Lamp(x, y, z + 60, new(255, 172, 88), 0.95f, reach: 620, size: 50);
+            s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
         s.Lamp(960, 760, 620, new(255, 186, 110), 0.6f, reach: 1100, size: 90);
         s.Lamp(170, 560, 40, new(130, 220, 170), 0.7f, reach: 460, size: 60);
         s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
@@ -111,7 +111,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     {
         s.OnBack(p => p.Later(q =>
         {
-            q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.74f), new SKColor(20, 14, 48).Fade(0));
+            q.Blend(new SKRect(0, 0, 1920, 420), new SKColor(20, 14, 48).Fade(0.7f), new SKColor(20, 14, 48).Fade(0));
             foreach (var fire in Flames)
             {
                 q.Glow(fire.X, fire.Y, 330, new(255, 150, 66), 0.34f);
