@@ -48,10 +48,10 @@ internal sealed class RecordsRoom : Room
         s.Lamp(800, 520, 760, new(255, 220, 170), 0.6f, reach: 420, size: 90);
         s.Lamp(960, 440, 330, new(255, 206, 130), 0.8f, reach: 400, size: 80);         // the shelf with the films
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(112, 98, 88)), 170, 120, 5, vary: 0.06f));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(126, 110, 98)), 170, 120, 5, vary: 0.06f));
         s.Walls((p, r) =>
         {
-            p.Fill(r, new(46, 54, 60));
+            p.Fill(r, new(52, 61, 68));
             var (width, height) = (92f, 54f);
             for (var row = 0; r.Bottom - 30 - (row + 1) * height > r.Top; row++)
                 for (var x = r.Left + 4; x + width < r.Right + 30; x += width)
@@ -108,7 +108,7 @@ internal sealed class RecordsRoom : Room
 
     private static void FileDrawer(Painter p, SKRect r, int row)
     {
-        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.34f, -0.22f)), 3, depth: 0.4f);
+        p.Shape(r, Drawers.Lit(p.Dice(r).Between(-0.31f, -0.19f)), 3, depth: 0.4f);
         p.Raise(r, 2, 3, 0.6f);
         // It is quieter than what stands before it, and the more so the farther it is from the lamp.
         var far = Math.Clamp((MathF.Abs(r.MidX - 330) + MathF.Abs(r.MidY - 620)) / 900, 0, 1);
