@@ -108,8 +108,8 @@ internal sealed class AtticRoom : Room
 
     private static void Shell(Scenery s)
     {
-        s.Floor((p, r) => p.Boarded(r, Wood, 90));
-        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.22f), 80, 900));
+        s.Floor((p, r) => p.Boarded(r, Wood.Lit(0.06f), 90));
+        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.07f), 80, 900));
         s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(34, 396, 270, 840), Wood with { Carved = 6 }))));
         s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>
@@ -149,7 +149,7 @@ internal sealed class AtticRoom : Room
             var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
             s.On(s.Stage.Slope(foot, ridge), area, p =>
             {
-                p.Boarded(area, Wood.Lit(-0.3f), 74, 900);
+                p.Boarded(area, Wood.Lit(-0.17f), 74, 900);
                 p.Lay(new Sculpture(c =>
                 {
                     for (var z = 30f; z < area.Bottom; z += 170)

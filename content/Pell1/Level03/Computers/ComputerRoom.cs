@@ -49,10 +49,10 @@ internal sealed class ComputerRoom : Room
         {
             for (var x = r.Left; x < r.Right; x += 130)
                 for (var z = 0f; z < r.Bottom; z += 130)
-                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(78, 96, 132)), 3, 2);
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(90, 111, 152)), 3, 2);
         });
-        s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.2f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Of(new(70, 92, 134)), 110, upright: true, length: 1400));
+        s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.06f), 120));
+        s.Walls((p, r) => p.Planks(r, Metal.Of(new(81, 106, 154)), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
             Compasses(p);

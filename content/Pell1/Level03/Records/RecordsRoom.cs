@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The records under a steep roof: one large triangle full of drawers, dust and moonlight.</summary>
 internal sealed class RecordsRoom : Room
 {
-    private static readonly Material Plum = Material.Painted.Of(new(98, 88, 100)), Wood = Material.Walnut.Of(new(116, 78, 84)),
+    private static readonly Material Plum = Material.Painted.Of(new(98, 88, 100)), Wood = Material.Walnut.Of(new(141, 95, 102)),
         Brass = Material.Brass.Lit(-0.1f);
     private static readonly SKPoint Moon = new(960, 150);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Moon.X - 64, Moon.Y - 64, 128, 128), 2, 2),
@@ -40,7 +40,7 @@ internal sealed class RecordsRoom : Room
         s.Beam(Moonlight);
 
         s.Floor((p, r) => p.Planks(r, Wood, 96, upright: true));
-        s.Walls((p, r) => p.Planks(r, Plum.Lit(-0.2f), 90, upright: true, length: 900));
+        s.Walls((p, r) => p.Planks(r, Plum.Lit(-0.02f), 90, upright: true, length: 900));
         s.OnBack(p =>
         {
             Drawers(p);
@@ -124,7 +124,7 @@ internal sealed class RecordsRoom : Room
                     continue;
                 // Only near the lamp they have labels and handles.
                 var near = Math.Clamp(1.4f - SKPoint.Distance(new(r.MidX, r.MidY), new(1690, 560)) / 420, 0, 1);
-                p.Plate(r, Plum.Lit(dice.Between(-0.6f, -0.5f) + near * 0.24f), 2, 1.4f);
+                p.Plate(r, Plum.Lit(dice.Between(-0.5f, -0.4f) + near * 0.24f), 2, 1.4f);
                 p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10),
                     Material.Parchment.Of(new SKColor(150, 130, 128).Lit(-0.6f + near * 0.5f)), 1, 0.6f);
                 if (near > 0)

@@ -58,7 +58,7 @@ internal sealed class LiftHall : Room
         p.Fill(SKRect.Create(1920, 1080), HotelMaterials.DarkMarble.Color);
         for (var turn = -90; turn < 90; turn += 15)
             foreach (var (top, bottom, m) in new[] { (-400f, 120f, HotelMaterials.GreenMarble.Lit(-0.1f)),
-                (120, 560, HotelMaterials.GreenMarble), (560, Floor, HotelMaterials.DarkMarble) })
+                (120, 560, HotelMaterials.GreenMarble), (560, Floor, HotelMaterials.DarkMarble.Lit(0.08f)) })
                 using (var slab = tower.Field(turn, turn + 15, top, bottom))
                 {
                     p.Shape(slab, m.Lit(p.Dice(slab.Bounds).Between(-0.06f, 0.06f)), upright: true, depth: 0.4f);
@@ -77,8 +77,8 @@ internal sealed class LiftHall : Room
                 using (var slab = tower.Ring(turn, turn + 20, rings[ring], rings[ring + 1]))
                 {
                     p.Shape(slab,
-                        ((ring + (turn + 180) / 20) % 2 == 0 ? HotelMaterials.DarkMarble.Lit(0.1f)
-                            : HotelMaterials.PaleMarble.Lit(-0.28f)),
+                        ((ring + (turn + 180) / 20) % 2 == 0 ? HotelMaterials.DarkMarble.Lit(0.17f)
+                            : HotelMaterials.PaleMarble.Lit(-0.2f)),
                         depth: 0.1f);
                     p.Line(slab, HotelMaterials.Gold.Color.Fade(0.5f), 2.4f);
                 }

@@ -35,7 +35,7 @@ internal sealed class AquariumLounge : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(128, 154, 200), new(126, 144, 190));
+        s.Ambient = (new(138, 166, 216), new(136, 155, 205));
         s.Lamp(Tank.MidX, 430, 190, Water, 1, reach: 480, size: 160);
         s.Lamp(1590, 236, 240, Lamplight, 1, reach: 330, size: 24);
         s.Lamp(830, 380, 560, Lamplight, 2, reach: 520, size: 60);
