@@ -72,6 +72,12 @@ static int PlayAll(IReadOnlyList<Journey> journeys, HostOptions content)
             if (problem != "")
                 Interlocked.Increment(ref failed);
         });
-    Console.WriteLine($"{journeys.Count - failed} passed, {failed} failed");
+    var passed = journeys.Count - failed;
+    if (BoxFile.Unwritten is { Count: > 0 } unwritten)
+    {
+        failed++;
+        Console.WriteLine($"FAILED   boxes that are in no file: {string.Join(", ", unwritten)}. `dotnet run --project content -- bake` writes them down; commit what it writes.");
+    }
+    Console.WriteLine($"{passed} passed, {failed} failed");
     return failed == 0 ? 0 : 1;
 }

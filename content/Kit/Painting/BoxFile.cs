@@ -51,6 +51,10 @@ public sealed class BoxFile(string file)
                 level.news[gone] = null;
     }
 
+    /// <summary>What had to be measured, since no file knows it. As long as nobody writes it down, each start measures it again.</summary>
+    public static IReadOnlyList<string> Unwritten =>
+        [.. Levels.Values.SelectMany(level => level.news).Where(line => line.Value is not null).Select(line => line.Key).Order(StringComparer.Ordinal)];
+
     /// <summary>Writes down what is new. Only the tools of a developer do that, never a running game or a test.</summary>
     /// <returns>The things that were measured.</returns>
     public static IReadOnlyList<string> SaveAll() => [.. Levels.Values.SelectMany(level => level.Save()).Order(StringComparer.Ordinal)];
