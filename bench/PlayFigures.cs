@@ -26,7 +26,7 @@ internal static class PlayFigures
 
     public static IEnumerable<Figure> Measure()
     {
-        Bakery.Bake([Level, .. Levels, .. Toys]);
+        Bakery.Bake([Level, .. Toys]);
         yield return new("an opening text under the pointer, of one core", Share(Level, isPointedAt: true), 0.15, "cores");
         yield return new("a sweet tin that nobody touches, of one core", Share(SweetTin), 0.18, "cores");
         yield return new("tinted pictures at rest, of one core", Share(TintedPictures), 0.12, "cores");
