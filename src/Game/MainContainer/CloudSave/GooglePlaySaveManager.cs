@@ -8,8 +8,8 @@ namespace Orvel_Kestrin;
 public sealed record CloudCopy(GameData Game, LevelData Levels, ToyCopy Toys);
 
 /// <summary>
-/// Keeps a copy of the player's progress with his account, whoever runs that. Whenever the two meet, both have what either has earned: a fresh installation
-/// must not overwrite years of play, nor one computer what was done on another.
+/// Keeps a copy of the player's progress with his account, whoever runs that. Whenever the two meet, both have what either has earned: a
+/// fresh installation must not overwrite years of play, nor one computer what was done on another.
 /// </summary>
 public static class GooglePlaySaveManager
 {

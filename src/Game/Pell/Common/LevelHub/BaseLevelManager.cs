@@ -355,7 +355,10 @@ public sealed partial class BaseLevelManager : Component
         AlphaTextManager?.ShowAlphaText(key);
     }
 
-    /// <summary>The same as <see cref="ShowAlphaText"/>, as often as it is called. What waits for another text to go is <see cref="AlphaTextManager.ShowAlphaTextOnce"/>.</summary>
+    /// <summary>
+    /// The same as <see cref="ShowAlphaText"/>, as often as it is called. What waits for another text to go is
+    /// <see cref="AlphaTextManager.ShowAlphaTextOnce"/>.
+    /// </summary>
     public void ShowAlphaTextOnce(string key) => ShowAlphaText(key);
 
     public void ShowAlphaTextHeld(string key)
