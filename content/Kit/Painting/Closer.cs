@@ -18,7 +18,7 @@ public sealed record Closer(SKPoint Stays, float Times)
             return Cut(image, area, box, scale);
         }) { HasParts = true }
         : new(far.Name, () => SKRectI.Intersect(On(far.Area), SKRectI.Create(1920, 1080)),
-            (box, scale) => Cut(far.Render(scale * Times), far.Area, box, scale)) { IsTransparent = far.IsTransparent };
+            (box, scale) => Cut(far.Render(scale * Times), far.Area, box, scale));
 
     /// <summary>Where an area is then.</summary>
     public SKRectI On(SKRectI far) => SKRectI.Ceiling(new(X(far.Left), Y(far.Top), X(far.Right), Y(far.Bottom)), outwards: true);

@@ -13,7 +13,7 @@ public static class LampPool
     private const int Width = 1920 / Part, Height = 1080 / Part, Part = 4;
 
     /// <param name="lamp">Where the flame is in the picture.</param>
-    public static Painting Around(string name, SKPoint lamp) => new(name, Width, Height, scale => Paint(scale, lamp)) { IsTransparent = true };
+    public static Painting Around(string name, SKPoint lamp) => new(name, Width, Height, scale => Paint(scale, lamp));
 
     private static SKImage Paint(float scale, SKPoint lamp)
     {

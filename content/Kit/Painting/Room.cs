@@ -49,7 +49,7 @@ public abstract class Room
     public Painting Part(string name, SKRectI box) => Part(name, () => box, int.MaxValue);
 
     /// <param name="largest">How many times as large as the thing its box may be.</param>
-    private Painting Part(string name, Func<SKRectI> box, int largest) => new(name, box, (area, scale) => Render(name, area, scale, largest)) { IsTransparent = true };
+    private Painting Part(string name, Func<SKRectI> box, int largest) => new(name, box, (area, scale) => Render(name, area, scale, largest));
 
     /// <summary>Something of the background that a scene wants to find there (see <see cref="Scenery.Named"/>). No bundle holds a picture of it.</summary>
     public Painting Detail(string name) => new(name, () => BoxFile.Beside(this).Find(this, name, MeasureDetail), (area, scale) => RenderDetail(name, area, scale));
@@ -64,7 +64,7 @@ public abstract class Room
         var scenery = new Scenery(Stage, null);
         Furnish(scenery);
         return new Veil(Stage, scenery.Lighting, scenery.Solids).Paint(scale, places, ways, moon, lamp);
-    }) { IsTransparent = true };
+    });
 
     private SKImage Render(string? part, SKRectI box, float scale, int largest = 0, string? without = null)
     {

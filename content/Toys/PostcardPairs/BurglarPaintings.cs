@@ -29,7 +29,7 @@ internal static class BurglarPaintings
             [new(16, 6, 34, 0), new(16, 6, 34, 26), new(14, 6, 34, 104), new(12, 6, 32, 168)], [0, 0.3f, 0.72f, 1], SKShaderTileMode.Clamp);
         surface.Canvas.DrawPaint(paint);
         return surface.Snapshot();
-    }) { IsTransparent = true };
+    });
 
     public static Painting Candlestick { get; } = Cutout.Of("candlestick", CandleWidth, CandleHeight, p =>
     {

@@ -7,7 +7,7 @@ internal static class Rainfall
     private const int Width = 960, Height = 1080;
 
     /// <summary>Drops in flight, transparent around. What leaves the sheet at one edge comes in at the opposite one.</summary>
-    public static Painting Sheet { get; } = new("rain", Width, Height, Paint) { IsTransparent = true };
+    public static Painting Sheet { get; } = new("rain", Width, Height, Paint);
 
     private static SKImage Paint(float scale)
     {

@@ -107,7 +107,7 @@ internal static class KitchenNight
         canvas.Scale(scale);
         Deepen(canvas);
         return surface.Snapshot();
-    }) { IsTransparent = true };
+    });
 
     /// <summary>Night gathers below the ceiling, in the corners and about the dresser.</summary>
     private static void Deepen(SKCanvas canvas)

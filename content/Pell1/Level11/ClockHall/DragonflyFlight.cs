@@ -41,6 +41,6 @@ internal static class DragonflyFlight
     {
         var painting = Cutout.Of(name, width, height, draw, brightness: 1);
         return new(name, width, height,
-            painting.Render) { Place = new((int)middle.X - width / 2, (int)middle.Y - height / 2), IsTransparent = true };
+            painting.Render) { Place = new((int)middle.X - width / 2, (int)middle.Y - height / 2) };
     }
 }

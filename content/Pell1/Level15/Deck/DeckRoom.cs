@@ -48,7 +48,7 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
     private static Painting Silhouette()
     {
         var whole = View.Background("deck");
-        return new("deck", 1920, 1080, whole.Render) { IsTransparent = true };
+        return new("deck", 1920, 1080, whole.Render);
     }
 
     protected override void Light(Scenery s)

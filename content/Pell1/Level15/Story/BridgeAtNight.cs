@@ -12,7 +12,7 @@ internal sealed class BridgeAtNight() : WideSet(centimetre: 3.7f, above: 4, far:
     private static readonly BridgeAtNight View = new();
 
     /// <summary>The sea is seen through its windows.</summary>
-    public static Painting Ground { get; } = new("bridge-at-night", 1920, 1080, View.Background("bridge-at-night").Render) { IsTransparent = true };
+    public static Painting Ground { get; } = new("bridge-at-night", 1920, 1080, View.Background("bridge-at-night").Render);
 
     /// <summary>It turns by itself.</summary>
     public static Painting Wheel { get; } = Cutout.Of("ships-wheel", 420, 420, p => p.PutAt(new Sculpture(c =>

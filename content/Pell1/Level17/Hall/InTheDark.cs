@@ -9,7 +9,7 @@ internal static class InTheDark
     private static readonly SKColor Night = new(32, 46, 106);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
-    public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall) { IsTransparent = true };
+    public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall);
 
     /// <summary>What is seen by each fire.</summary>
     public static Painting[] Pools { get; } = [.. HallRoom.Flames.Select((fire, i) => Lit($"firelight-{i}", SKRectI.Create((int)fire.X - 230, (int)fire.Y - 250, 460, 560), Round))];
@@ -52,7 +52,7 @@ internal static class InTheDark
         using var seen = new SKPaint { BlendMode = SKBlendMode.SrcIn };
         canvas.DrawImage(hall, SKRect.Create(-area.Left, -area.Top, 1920, 1080), new SKSamplingOptions(SKFilterMode.Linear), seen);
         return surface.Snapshot();
-    }) { Place = area.Location, IsTransparent = true };
+    }) { Place = area.Location };
 
     private static void Round(SKCanvas canvas, SKRect area, SKPaint mask)
     {

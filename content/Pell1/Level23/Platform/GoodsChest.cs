@@ -65,7 +65,7 @@ public sealed class CandleLock : WheelsDesign
     internal static Painting Right(int cake)
     {
         var (flames, middle) = (Burning[Eleven - 1], GoodsChestView.Flames(cake));
-        return new(flames.Name, flames.Width, flames.Height, flames.Render) { Place = new((int)middle.X - flames.Width / 2, (int)middle.Y - flames.Height / 2), IsTransparent = true };
+        return new(flames.Name, flames.Width, flames.Height, flames.Render) { Place = new((int)middle.X - flames.Width / 2, (int)middle.Y - flames.Height / 2) };
     }
 
     private static Painting Flames(int burning)

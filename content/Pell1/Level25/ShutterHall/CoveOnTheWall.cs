@@ -117,12 +117,12 @@ internal sealed class CoveNear() : ShutterView(1530, 400, EnamelPlates.Size, abo
     public static Painting Pulled { get; } = View.Part("lever-is-pulled");
     public static Painting Gap { get; } = new("gap-as-round-as-a-plate", EnamelPlates.Box, EnamelPlates.Box, scale => EnamelPlates.Hole.Render(scale))
     {
-        Place = new((int)EnamelPlates.PlaceOf(1).X - EnamelPlates.Box / 2, (int)EnamelPlates.PlaceOf(1).Y - EnamelPlates.Box / 2), IsTransparent = true,
+        Place = new((int)EnamelPlates.PlaceOf(1).X - EnamelPlates.Box / 2, (int)EnamelPlates.PlaceOf(1).Y - EnamelPlates.Box / 2),
     };
 
     public static Painting Found { get; } = new("plates-in-pieces", EnamelPlates.Wide, EnamelPlates.High, scale => EnamelPlates.Askew.Render(scale))
     {
-        Place = new(EnamelPlates.Middle - EnamelPlates.Wide / 2, EnamelPlates.Height - EnamelPlates.High / 2), IsTransparent = true,
+        Place = new(EnamelPlates.Middle - EnamelPlates.Wide / 2, EnamelPlates.Height - EnamelPlates.High / 2),
     };
 
     protected override void Build(Set set)
