@@ -133,7 +133,7 @@ public sealed class Baker(string folder, string? products = null)
     private BundleWriter Assemble(BundlePlan plan, BundleWriter? common = null)
     {
         var bundle = new BundleWriter(common);
-        bundle.Add(BundleFolder.SceneEntry, ScenePack.Pack(plan.SceneFile));
+        bundle.Add(BundleFolder.SceneEntry, Packed.Of(plan.SceneFile));
         foreach (var product in plan.Products)
             bundle.Add(product.Name, store.Get(product), product.Width, product.Height, product.Seconds);
         return bundle;

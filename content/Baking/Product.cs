@@ -43,5 +43,5 @@ public sealed record Product(string Name, Func<string> FindKey, Func<byte[]> Mak
 
     public static Product Of(SoundRecipe sound) => new(BundleFolder.SoundEntry(sound.Name), sound.Render) { Seconds = sound.Seconds };
 
-    public static Product Of(TextTable texts) => new(BundleFolder.TextsEntry, () => TextSource.SeparateThaiWords(texts).ToBytes());
+    public static Product Of(TextTable texts) => new(BundleFolder.TextsEntry, () => Packed.Of(TextSource.SeparateThaiWords(texts).ToBytes()));
 }

@@ -11,12 +11,12 @@ namespace BrindleCove.Engine;
 /// </summary>
 /// <remarks>
 /// The file is: <see cref="Mark"/>; the format and the length of the index, four bytes each; the index's SHA-256; the index,
-/// a JSON list of <see cref="BundleEntry"/>; the entries' bytes in the same order, without gaps.
+/// a JSON list of <see cref="BundleEntry"/>; the entries' bytes in the same order, without gaps. Equal ones lie there once.
 /// </remarks>
 public sealed class Bundle : IDisposable
 {
     /// <summary>Changes when older programs couldn't read a new bundle, or the other way round.</summary>
-    public const int Format = 3;
+    public const int Format = 4;
 
     // The line ends show a file that was sent as text.
     internal static ReadOnlySpan<byte> Mark => "COVE\r\n\x1a\n"u8;
@@ -35,13 +35,16 @@ public sealed class Bundle : IDisposable
 
         var entries = ReadIndex();
         var start = HeaderSize + (long)IndexLength;
+        var places = new Dictionary<string, long>();
         foreach (var entry in entries)
         {
             if (entry is not { Size: >= 0, Hash: not null } || !BundleName.IsSafe(entry.Name))
                 throw Refuse($"holds an entry that no bundle may hold, \"{entry?.Name}\"");
-            if (!index.TryAdd(entry.Name, (entry, start)))
+            var isFirst = places.TryAdd(entry.Hash, start);
+            if (!index.TryAdd(entry.Name, (entry, places[entry.Hash])))
                 throw Refuse($"holds \"{entry.Name}\" twice");
-            start += entry.Size;
+            if (isFirst)
+                start += entry.Size;
         }
         if (start != bytes.Length)
             throw Refuse("is cut off or has grown");

@@ -18,7 +18,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
     : ISceneSource, IPictureSource
 {
     public const string SceneEntry = "scene.json.br";
-    public const string TextsEntry = "texts.json";
+    public const string TextsEntry = "texts.json.br";
 
     /// <summary>The bundle of what several scenes show and play. It comes with the game.</summary>
     public const string Common = "Common";
@@ -53,7 +53,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
 
     public bool Lends(string entry) => Lenders(isFetched: true).Any(lender => lender.Bundle.Find(entry) is not null);
 
-    public TextTable? ReadTexts(string name) => Find(name)?.Texts.Value;
+    public TextTable? ReadTexts(string name) => Find(name)?.ReadTexts();
 
     public SKImage? Decode(string name)
     {
@@ -147,7 +147,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
                 {
                     if (scene.TryGetTarget(out var known))
                         return folder.Remember(known);
-                    var file = ScenePack.Unpack(bundle.Read(SceneEntry));
+                    var file = Packed.Open(bundle.Read(SceneEntry));
                     var read = SceneReader.Read(file, folder.Template, sound => folder.ReadEntry(this, SoundEntry(sound)), rights);
                     scene.SetTarget(read);
                     return folder.Remember(read);
@@ -155,7 +155,7 @@ public sealed class BundleFolder(string folder, Action<string>? prepare = null, 
             }
         }
 
-        public Lazy<TextTable?> Texts { get; } =
-            new(() => bundle.Find(TextsEntry) != null ? TextTable.Parse(bundle.Read(TextsEntry)) : null);
+        /// <summary>Not kept: a player reads one language, and those of all levels take tens of megabytes.</summary>
+        public TextTable? ReadTexts() => bundle.Find(TextsEntry) is null ? null : TextTable.Parse(Packed.Open(bundle.Read(TextsEntry)));
     }
 }

@@ -29,8 +29,8 @@ public sealed class BundleWriter(BundleWriter? common = null)
         if (there is not null)
             (bytes, hash) = ([], HashOf([]));
         entries.Add(new() { Name = name, Size = bytes.Length, Hash = hash, Width = width, Height = height, Seconds = seconds, Common = there });
-        contents.Add(bytes);
-        names.TryAdd(hash, name);
+        if (names.TryAdd(hash, name))
+            contents.Add(bytes);
     }
 
     public byte[] ToBytes()

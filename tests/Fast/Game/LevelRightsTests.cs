@@ -58,7 +58,7 @@ public sealed class LevelRightsTests
         try
         {
             var scene = new BundleWriter();
-            scene.Add(BundleFolder.SceneEntry, ScenePack.Pack(SceneWriter.Write([new SceneObject("hub").With<DataManager>()])));
+            scene.Add(BundleFolder.SceneEntry, Packed.Of(SceneWriter.Write([new SceneObject("hub").With<DataManager>()])));
             scene.Save(Path.Combine(folder, "own", "Pell1", "Level02.bundle"));
             scene.Save(Path.Combine(folder, "fetched", "Pell1/Level03"));
             var bundles = new BundleFolder(Path.Combine(folder, "own"), fetched: name => Path.Combine(folder, "fetched", name), rights: scene => new LevelRights(scene));
@@ -83,7 +83,11 @@ public sealed class LevelRightsTests
     /// <summary>A few packed bytes can stand for gigabytes.</summary>
     [Fact]
     public void ASceneUnfoldsToItsLimit() =>
-        Assert.Throws<BundleException>(() => ScenePack.Unpack(ScenePack.Pack(new byte[64 << 20])));
+        Assert.Throws<BundleException>(() => Packed.Open(Packed.Of(new byte[64 << 20])));
+
+    [Fact]
+    public void WhatWasNeverPackedIsRefused() =>
+        Assert.Throws<BundleException>(() => Packed.Open("{\"Languages\": []}"u8.ToArray()));
 
     private static SceneObject Template()
     {

@@ -23,6 +23,7 @@ public sealed class BundleTests : IDisposable
         Assert.Equal((1920, 1080), (bundle.Find("pictures/hall.webp")!.Width, bundle.Find("pictures/hall.webp")!.Height));
         Assert.Equal(1.5, bundle.Find("sounds/door.opus")!.Seconds);
         Assert.Null(bundle.Find("pictures/cellar.webp"));
+        Assert.Equal([1, 2, 3], bundle.Read("pictures/same-hall.webp"));
         Assert.Equal([Path], Directory.GetFiles(folder));
     }
 
@@ -71,6 +72,7 @@ public sealed class BundleTests : IDisposable
         var writer = new BundleWriter();
         writer.Add("scene.json", "lantern"u8.ToArray());
         writer.Add("pictures/hall.webp", [1, 2, 3], width: 1920, height: 1080);
+        writer.Add("pictures/same-hall.webp", [1, 2, 3], width: 1920, height: 1080);
         writer.Add("sounds/door.opus", [], seconds: 1.5);
         return writer;
     }

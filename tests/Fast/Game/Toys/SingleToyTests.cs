@@ -110,7 +110,7 @@ public sealed class SingleToyTests : IDisposable
     private void Bake(BundlePlan plan)
     {
         var bundle = new BundleWriter();
-        bundle.Add(BundleFolder.SceneEntry, ScenePack.Pack(plan.SceneFile));
+        bundle.Add(BundleFolder.SceneEntry, Packed.Of(plan.SceneFile));
         foreach (var product in plan.Products)
             bundle.Add(product.Name, product.Name == BundleFolder.TextsEntry ? product.Make() : []);
         bundle.Save(BundleOf(plan.Scene));
