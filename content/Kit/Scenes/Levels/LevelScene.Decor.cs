@@ -29,6 +29,8 @@ public abstract partial class LevelScene
     {
         if (effect == ShakeEffect.ShakeRotation)
             thing.Object.Box!.MovePivot(new(0.5f, 1));
+        if (thing.Object.Get<Image>() is { } image)
+            image.HasShape = true;          // others look out behind it
         var motion = thing.Sounds(sound).Object.Add<T>();
         (motion.objectToAnimate, motion.Effect) = (thing.Object, effect);
         thing.Clicked.Calls(motion.OnButtonClick);

@@ -45,7 +45,6 @@ public sealed partial class Level01Scene
         TapDecoration<TapandPlay_1>(attic.ByLight.Part(AtticRoom.TeddyBear).Says("Pell_L1_Teddy"), ShakeEffect.ShakeScale, HouseSounds.Cloth);
         var horse = attic.ByLight.Part(AtticRoom.RockingHorse).Says("Pell_L1_RockingHorse");
         TapDecoration<TapandPlay_1>(horse, ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
-        horse.Object.Require<Image>().HasShape = true;          // suitcases and bench look out behind it
         var rocking = horse.Object.Require<TapandPlay_1>();
         (rocking.swingAngle, rocking.swingDuration) = (4, 0.8f);
         // Over the shadow of the horse.
