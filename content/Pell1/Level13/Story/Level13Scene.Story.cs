@@ -57,7 +57,7 @@ public sealed partial class Level13Scene
         Thing[] halfIn = [street.Part(CellarStreet.HalfIn).Hidden(), street.Part(CellarStreet.HalfInKicking).Hidden()];
 
         clip.At(0.1f, Sound(Kit.Sound.Music.CutScene).Play)
-            .Hide(reads, 1.3f).Show(walks, 1.3f).Shift(walks, 0, 0, 1.3f, 1.3f).Shift(walks, 330, 0, 1.3f, 2.5f, Ease.Linear).Hide(walks, 2.5f)
+            .Hide(reads, 1.3f).Show(walks, 1.3f).Shift(walks, 160, 0, 1.3f, 1.3f).Shift(walks, 330, 0, 1.3f, 2.5f, Ease.Linear).Hide(walks, 2.5f)
             .Show(waits, 2.5f).Show(button, 2.5f);
         for (var knock = 0; knock < 3; knock++)
         {
