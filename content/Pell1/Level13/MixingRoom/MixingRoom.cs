@@ -50,7 +50,7 @@ internal sealed class MixingRoom : Room
         s.Ambient = (new(118, 138, 176), new(136, 130, 164));
         s.Lamp(1500, 330, 190, Raspberry, 1.7f, reach: 520, size: 46);
         s.Lamp(470, 300, 130, Evening, 1.1f, reach: 480, size: 110);
-        s.Lamp(1180, 120, 860, new(255, 206, 196), 0.9f, reach: 700, size: 120);
+        s.Lamp(1180, 120, 860, new(255, 206, 196), 1.1f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(104, 138, 148)), 96, 96, 4, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(28, 62, 74)), 110));
@@ -89,7 +89,7 @@ internal sealed class MixingRoom : Room
         {
             s.PutIn(MixingFurniture.FullBurner, 730, s.Stage.Floor, 250);
             s.PutIn(MixingFurniture.FourFlames, 730, s.Stage.Floor, 250);
-            s.On(s.Stage.FloorPlane, new SKRect(480, 300, 980, 560), p => p.Later(q => q.SoftFill(Paths.Oval(new SKRect(560, 340, 900, 470)), new SKColor(255, 170, 84).Fade(0.55f), 30)));
+            s.On(s.Stage.FloorPlane, new SKRect(600, 320, 860, 430), p => p.Later(q => q.SoftFill(Paths.Oval(new SKRect(640, 346, 820, 396)), new SKColor(255, 170, 84).Fade(0.6f), 11)));
         });
         s.PutIn(MixingFurniture.Tree, 730, s.Stage.Floor, 250);
         for (var i = 0; i < MixingFurniture.Fruits; i++)
