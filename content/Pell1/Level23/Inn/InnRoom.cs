@@ -137,7 +137,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Put(new(BackDoor), 318, Floor, Back + 14);
         set.Named("accordion", Finds.Accordion, 236, Floor - 47, 40, -30, scale: 1.3f);
         set.Put(InnClay.Stool, 236, Floor, 40);
-        set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 298, Floor, 12, -40);
+        set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 324, Floor, 20, -40);
     }
 
     /// <summary>They have danced since six.</summary>
