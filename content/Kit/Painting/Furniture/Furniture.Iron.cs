@@ -440,20 +440,21 @@ public static partial class Furniture
         c.Block(Material.Mahogany, new(0, -20, -2), new(30, 38, 5), 2.2f);
         foreach (var (x, y) in new[] { (-11, -35), (11, -35), (-11, -5), (11, -5) })
             c.Screw(new(x, y, 1), 1.4f);
-        c.Bend(Brass, 4, 4, 0, new(0, -60, 2), new(0, -42, 2), new(0, -26, 3), new(0, -21, 8));
-        using (c.At(0, -20, 8, 0, 90))
+        c.Ring(Brass, new(-9, -30, 1), 4.6f, 1.4f);                 // it comes out of the wall, and ends in a trumpet
+        c.Bend(Brass, 2.6f, 3, 0, new(-9, -30, 0), new(-9, -29, 8), new(-5, -21, 12), new(1, -17, 12));
+        using (c.At(1, -17, 12, 0, 58))
         {
-            c.Turned(Brass, "M0 2L5 2L6 -4L11 -10L9.6 -10L4 -3L0 -3Z", 0.5f);
-            c.Turned(Dark, "M0 -3L5 -3L5 -4L0 -4Z", 0.3f);
+            c.Turned(Brass, "M0 3L3 3L3.4 -4L6 -9L13 -13L12 -14.4L4.6 -9.6L2.2 -4L0 -4Z", 0.5f);
+            c.Turned(Dark, "M0 -3.4L2.8 -3.4L2.8 -4.4L0 -4.4Z", 0.3f);
         }
-        c.Turned(Brass, "M0 -56L6 -56L6 -60L0 -60Z", 0.6f);
     }, (c, open) =>
     {
-        using (c.At(0, -31, 18.6f, 0, -116 * open))
+        using var mouth = c.At(1, -17, 12, 0, 58);
+        using (c.At(13.4f, -14.6f, 0, roll: 112 * open))            // its lid turns aside
         {
-            c.Ball(Tomato, new(0, 11, 0), new Vector3(11, 11, 2));
-            c.Ball(Brass, new(0, 11, 2), 2.4f);
-            c.Rod(Brass, 1.2f, 1.2f, 0, new(-4, 0, 0), new(4, 0, 0));
+            c.Ball(Tomato, new(-13, 0, 0), new Vector3(13, 1.6f, 13));
+            c.Ball(Brass, new(-13, -1.6f, 0), new Vector3(2.4f, 1.4f, 2.4f));
+            c.Rod(Brass, 1.2f, 1.2f, 0, new(0, 0, -4), new(0, 0, 4));
         }
     });
 

@@ -8,8 +8,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>The large things of a kitchen that feeds two hundred.</summary>
 internal static class Cooking
 {
-    private static readonly Material Iron = new(new(58, 56, 68), Grain.Metal, 1, 0.4f, 0.4f), Copper = Material.Copper.Lit(-0.12f) with { Gloss = 0.3f },
-        Flour = new(new(214, 208, 196), Grain.Cloth);
+    private static readonly Material Iron = new(new(58, 56, 68), Grain.Metal, 1, 0.4f, 0.4f), Copper = Material.Copper.Lit(-0.12f) with { Gloss = 0.3f };
 
     /// <summary>It has three doors and never goes out.</summary>
     public static Sculpture Stove { get; } = new(c =>
@@ -132,13 +131,14 @@ internal static class Cooking
         }
     }
 
-    /// <summary>Five are rolled up. The sixth was in somebody's hands when he left.</summary>
+    /// <summary>Five are rolled up. Of the sixth there is only a ring of flour: somebody was hungry.</summary>
     private static void Buns(Clay c)
     {
         c.Block(Material.Steel.Lit(-0.1f), new(-14, -0.6f, 5), new(44, 1.2f, 28), 0.5f);
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 5; i++)
         {
-            var (x, z, turns) = (i % 3 * 13.4f - 27.4f, i / 3 * 12.6f - 1.4f, i == 5 ? 1.2f : 2.3f);
+            const float turns = 2.3f;
+            var (x, z) = (i % 3 * 13.4f - 27.4f, i / 3 * 12.6f - 1.4f);
             var dough = Glaze(new(226, 172, 104)).Lit(i % 3 * 0.05f - 0.04f);
             Vector3 Along(float t)
             {
@@ -147,15 +147,18 @@ internal static class Cooking
                 return new(x + cos * far, -3 - (1 - t) * 1.4f, z + sin * far);
             }
             c.Ball(Glaze(new(146, 84, 48)), new(x, -2, z), new Vector3(turns * 2, 1.4f, turns * 2));       // cinnamon
-            c.Bend(dough, 1.3f, 1.3f, 0, [.. Enumerable.Range(0, 22).Select(k => Along(k / 21f)), .. i == 5 ? new[] { new Vector3(x + 7, -2.4f, z + 5), new(x + 13, -2, z + 6) } : []]);
+            c.Bend(dough, 1.3f, 1.3f, 0, [.. Enumerable.Range(0, 22).Select(k => Along(k / 21f))]);
         }
+        for (var i = 0; i < 5; i++)
+            c.Ball(Glaze(new(226, 172, 104)), new(-1 + i * 7 % 5 * 1.1f, -1.4f, 8 + i * 1.9f), 0.5f);       // crumbs
     }
 
     /// <summary>The nearest board of all: dough, flour, and what goes into it. Its ground is the table top.</summary>
     public static Sculpture Table { get; } = new(c =>
     {
-        for (var i = 0; i < 3; i++)
-            c.Block(Material.Oak.Lit(-0.06f + i * 0.02f), new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
+        Material[] boards = [Material.Oak.Lit(-0.06f), Material.Oak.Lit(-0.04f), Material.Oak.Lit(-0.02f)];
+        foreach (var (i, board) in boards.Index())
+            c.Block(board, new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
         c.Block(Material.Oak.Lit(-0.2f), new(60, 9, 30), new(342, 10, 3), 0.8f);
         Buns(c);
         using (c.At(12, 0, 6, -14))          // flour
@@ -164,8 +167,9 @@ internal static class Cooking
             c.Block(Material.Parchment.Of(new(206, 190, 160)), new(0, -16.6f, 0), new(11, 2.4f, 5), 0.8f);
             c.Sign(Cloth(new(62, 112, 158)), "wheat", new(0, -8.4f, 4.2f), 8);
         }
-        for (var i = 0; i < 9; i++)
-            c.Ball(Flour, new(i * 7 % 26 + 2, 0, 14 + i * 5 % 7), new Vector3(0.5f + i % 3 * 0.3f, 0.3f, 0.5f));
+        foreach (var (x, z, wide) in new[] { (20f, 12f, 9f), (28, 16, 8), (14, 19, 7), (36, 13, 5) })       // and what came out of it
+            foreach (var board in boards)
+                c.Blush(board, new(238, 230, 214, 190), new(x, 0, z), wide);
         foreach (var (thing, x, z, turn, size) in new (Sculpture, float, float, float, float)[]
         {
             (Finds.Egg, 32, 2, 20, 0.5f), (Finds.Egg, 42, 8, -40, 0.5f), (Finds.Milk, -40, -14, 10, 1), (Finds.Colander, -62, -8, 12, 1),

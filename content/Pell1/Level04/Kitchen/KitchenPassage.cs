@@ -45,11 +45,11 @@ internal sealed class KitchenPassage : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 114, 126), new(108, 100, 108));
-        s.Lamp(1089, 410, 110, Soup, 1.05f, reach: 420, size: 60);
-        s.Lamp(560, 250, 330, Cold, 0.5f, reach: 420, size: 18);
-        s.Lamp(820, 480, 860, Soup, 0.5f, reach: 460, size: 70);
-        s.Lamp(760, 260, 1130, new(255, 214, 170), 1.4f, reach: 320, size: 80);
+        s.Ambient = (new(84, 114, 156), new(90, 100, 130));
+        s.Lamp(1089, 410, 110, Soup, 1.6f, reach: 400, size: 60);
+        s.Lamp(560, 250, 330, new(166, 206, 255), 0.7f, reach: 420, size: 18);
+        s.Lamp(900, 480, 760, Soup, 0.4f, reach: 400, size: 70);
+        s.Lamp(760, 260, 1130, new(255, 214, 170), 1.2f, reach: 260, size: 80);
 
         Shell(s);
         s.On(s.Stage.LeftWall, new SKRect(20, 230, 460, Floor), p =>
@@ -60,6 +60,11 @@ internal sealed class KitchenPassage : Room
             LiftHall.FoldingGates(p, gate);
         });
         s.OnBack(Wall);
+        s.On(Stage.FloorPlane, new SKRect(700, 0, 1420, 620), p => p.Later(q =>       // the light of the hatch
+        {
+            using var pool = Paths.Polygon(new(1012, 70), new(1166, 70), new(1290, 520), new(888, 520));
+            q.Blend(pool, new SKPoint(0, 60), new SKPoint(0, 520), Soup.Fade(0.5f), Soup.Fade(0.34f), Soup.Fade(0));
+        }));
         Sink(s);
         s.Apart("kitchen-passage-apron", () => s.OnBack(HangingApron));
         s.PutIn(Cooking.Rail, 762, 556, 6, hangs: true);
@@ -287,8 +292,7 @@ internal sealed class KitchenPassage : Room
         {
             var rise = dice.Between(0, 1);
             p.Glow(1846 - rise * 60 + dice.Between(-30, 30), 560 - rise * 260, 30 + rise * 80, SKColors.White, 0.06f);
-            p.Glow(1090 - rise * 260 + dice.Between(-60, 60), 330 - rise * 170 + dice.Between(-20, 30), 40 + rise * 90,
-                Soup.Mix(SKColors.White, rise * 0.8f), 0.05f);
+            p.Glow(1090 - rise * 50 + dice.Between(-50, 50), 340 - rise * 130, 36 + rise * 50, Soup.Mix(SKColors.White, rise * 0.8f), 0.03f);
         }
     });
 }

@@ -53,6 +53,8 @@ internal sealed class SofaSeam() : SmallSet(HotelLight.Lifts, centimetre: 12, ab
                 using (c.At(-70, y, -8, turn, scale: 0.72f))
                     PalmSofa.Frond(c, tier);
         });
+        set.Put(Set.Lying(Finds.Newspaper, 24), -34, 13.4f, 14, scale: 0.9f);          // somebody waited long for the lift
+        set.Put(Finds.Spectacles, 38, 12.6f, 17, -24, scale: 0.9f);
         set.Apart("sofa-seam-coin", HotelItems.Coin.Sculpture!, 3, 15, -8, nod: -14, roll: 16, scale: 1.2f);
         set.Apart("sofa-seam-cushion", new(c =>
         {

@@ -45,16 +45,23 @@ internal sealed class CardCabinetView() : CloseUp(HotelLight.Reception)
             foreach (var y in new[] { -120f, 700 })
             {
                 p.Plate(new SKRect(70, y, 1190, y + 280), Steel, 18, 8);
-                p.Handle(630, y + 110, 230);
+                p.Plate(Paths.Rect(510, y + 92, 240, 44), HotelMaterials.Gold.Lit(-0.1f), 8, 5);
+                p.Fill(Paths.Rect(524, y + 116, 212, 14), Tone.Shade.Fade(0.8f), 5);
             }
             var drawer = new SKRect(70, 190, 1190, 670);
             p.Fill(drawer, new SKColor(36, 34, 50), 18);
             p.Hollow(drawer, 70, 18);
+            p.Put(Finds.RubberDuck, 930, 356, 128, Footing.Free);          // filed under D
+            SKColor[] files = [new(150, 66, 66), new(186, 164, 128), new(70, 118, 112)];
             for (var i = 0; i < 9; i++)
-                p.Form(new SKRect(170 + i * 6, 300 + i * 32, 1090 - i * 6, 640),
-                    Material.Parchment.Of(i % 3 == 0 ? new(226, 150, 120) : new(240, 226, 196)), 10);
-            for (var i = 0; i < 3; i++)
-                p.Form(Paths.Rect(300 + i * 230, 276 + i * 12, 130, 50), Material.Parchment.Of(new(250, 238, 206)), 8);
+            {
+                var (left, top) = (170f + i * 6, 300f + i * 36);
+                var file = Material.Parchment.Of(files[i % 3]).Lit(i * 0.02f - 0.1f);
+                p.Form(Paths.Rect(left + 40 + i * 5 % 9 * 84, top - 24, 116, 44), file, 8);
+                p.Shadow(new SKRect(left, top, 1260 - left, 640), 9, 0.6f);
+                p.Form(new SKRect(left, top, 1260 - left, 640), file, 10);
+            }
+            p.Hollow(drawer, 40, 18);
         });
         s.Apart("card-cabinet-card", p => p.Put(HotelItems.BlankCard with { Turn = -5 }, 630, 610, 260, Footing.Lying));
         s.Apart("card-cabinet-front", p =>

@@ -35,13 +35,13 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         new(Left: 250, Ceiling: 128, Right: 1760, Floor: Floor) { Eye = new SKPoint(1000, 410) };
 
     protected override Finish Finish { get; } =
-        new(new SKColor(92, 20, 48), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.45f, Grain: 2.4f);
+        new(new SKColor(92, 20, 48), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.6f, Grain: 2.4f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 124, 130), new(126, 100, 112));
-        s.Lamp(1000, 380, 860, new(255, 226, 190), 0.6f, reach: 460, size: 90);
-        s.Lamp(Dome.X, 150, Dome.Y, Sun, 1, reach: 620, size: 160);
+        s.Ambient = (new(118, 98, 122), new(108, 86, 108));
+        s.Lamp(1000, 380, 860, new(255, 226, 190), 0.6f, reach: 420, size: 90);
+        s.Lamp(Dome.X, 150, Dome.Y, Sun, 1.7f, reach: 460, size: 160);
         s.Lamp(300, 480, 260, Outside, 0.55f, reach: 280, size: 80);
         s.Lamp(1080, 250, -20, new(255, 206, 136), 0.5f, reach: 260, size: 40);
 
@@ -52,8 +52,8 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         s.Apart("reception-shutter",
             () => s.OnBack(p =>
             {
-                p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, HotelMaterials.Gold.Lit(-0.1f), 24);
-                Crown(p, Bay.MidX, 402, 7, HotelMaterials.Plush.Color.Lit(-0.1f).Fade(0.8f));
+                p.Slats(Bay with { Top = Bay.Top + 14, Bottom = 588 }, new(new(44, 98, 92), Grain.Metal, 1, 0.3f, 0.4f), 24);
+                Crown(p, Bay.MidX, 402, 7, HotelMaterials.Gold.Color.Fade(0.9f));
                 var gap = new SKRect(Bay.Left + 8, 579, Bay.Right - 8, 587);          // behind it somebody has left the light on
                 p.Fill(gap, new(255, 232, 176));
                 p.Shining(Paths.Box(gap));
@@ -77,6 +77,7 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             s.Apart(name, () => s.PutIn(ToiletBag.InRoom(isOpen), 480, 624, 336, 1.5f, 8));
         if (isLongAgo)
             s.PutIn(Animals.Poodle, 516, Floor - 22, 336, 2.6f, 30);
+        s.PutIn(Critter.GreyCat.SittingAnd(asleep: true), 1290, Floor, 350, 2.5f, -28);          // where the sun is, there is the cat
         Sunbeams(s);
         s.Lamp(1330, 330, 1060, new(255, 236, 200), 1.3f, reach: 300, size: 80);
         s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1684, 420, 2090, 1230), Flowers, 20));
@@ -139,6 +140,25 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             p.Fill(leaf, HotelMaterials.Gold.Color.Fade(0.8f));
         }
         Crown(p, Carpet.X, Carpet.Y, 5, HotelMaterials.Gold.Color.Fade(0.85f));
+        p.Later(DomeOnCarpet);
+    }
+
+    /// <summary>The sun lays the dome on the floor, ribs and all.</summary>
+    private static void DomeOnCarpet(Painter p)
+    {
+        float[] rings = [0.05f, 0.32f, 0.36f, 0.66f, 0.7f, 1];
+        for (var ring = 0; ring < 6; ring += 2)
+            for (var i = 0; i < 16; i++)
+            {
+                SKPoint At(float turn, float share)
+                {
+                    var (sin, cos) = MathF.SinCos((i + turn) * MathF.Tau / 16);
+                    return new(Carpet.X + 60 + cos * 360 * share, Carpet.Y + 16 + sin * 168 * share);
+                }
+                var gap = 0.03f / rings[ring + 1];
+                using var pane = Paths.Polygon(At(gap, rings[ring]), At(0.5f, rings[ring]), At(1 - gap, rings[ring]), At(1 - gap, rings[ring + 1]), At(0.5f, rings[ring + 1]), At(gap, rings[ring + 1]));
+                p.SoftFill(pane, Sun.Fade(0.36f), 2);
+            }
     }
 
     /// <summary>The same as on the counter, flat.</summary>

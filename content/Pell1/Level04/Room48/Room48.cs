@@ -31,12 +31,12 @@ internal sealed class Room48(bool isOpen) : Room
     private static readonly SKRect MiniBarPlace = new(352, 668, 596, 862);
 
     private static Beam Evening { get; } =
-        new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.62f, 0.62f, 0.6f)), Sun, 0.9f);
+        new(Windows.Panes(Window), System.Numerics.Vector3.Normalize(new(0.8f, 0.3f, 0.5f)), new(255, 150, 78), 1);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isOpen ? (new(146, 120, 132), new(130, 102, 118)) : (new(96, 86, 122), new(88, 76, 110));
-        s.Lamp(470, 330, 160, Sun, isOpen ? 1.05f : 0.4f, reach: isOpen ? 620 : 240, size: 130);
+        s.Ambient = isOpen ? (new(122, 104, 140), new(112, 90, 122)) : (new(96, 86, 122), new(88, 76, 110));
+        s.Lamp(470, 330, isOpen ? 420 : 160, isOpen ? new(255, 158, 80) : Sun, isOpen ? 2.1f : 0.4f, reach: isOpen ? 620 : 240, size: 130);
         s.Lamp(1560, 260, 760, new(150, 176, 236), isOpen ? 0.6f : 0.42f, reach: 760, size: 90);
         s.Lamp(700, 300, 780, new(255, 196, 164), isOpen ? 0.62f : 0.3f, reach: 640, size: 90);
         s.Lamp(1480, 420, 420, new(176, 164, 230), isOpen ? 0.2f : 0.66f, reach: 300, size: 60);
@@ -80,7 +80,7 @@ internal sealed class Room48(bool isOpen) : Room
             Blade(s);
             return;
         }
-        s.Shafts(Evening, 0.22f);
+        s.Shafts(Evening, 0.36f);
         s.Motes(new SKRect(420, 200, 1300, 960), 120, Sun);
 
         void ReceiverBeside() => s.PutIn(HotelTelephone.Receiver, 1140, 590, 70, 2.15f, 40);

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 /// <summary>The hotel as one looks up at it from the square. One unit is a hand's breadth; its front is z = 0.</summary>
 internal static class GrandHotel
 {
-    private static readonly Material White = new(new(184, 174, 162), Grain.Plaster, 1, 0.3f), Trim = White.Lit(0.06f),
+    private static readonly Material White = new(new(200, 184, 158), Grain.Plaster, 1, 0.3f), Trim = White.Lit(0.06f),
         Roof = new(new(92, 122, 134), Grain.Metal, 1, 0.3f, 0.25f), Gold = HotelMaterials.Gold, Curtain = Cloth(new(196, 70, 70)),
         Pane = Glass(new(108, 146, 182)), Lamp = Glaze(new(232, 184, 110));
 

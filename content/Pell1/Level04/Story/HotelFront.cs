@@ -22,29 +22,22 @@ internal sealed class HotelFront : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(206, 212, 230), new(190, 186, 200));
-        s.Lamp(300, -200, 900, new(255, 240, 206), 0.6f, reach: 2400, size: 100);
+        s.Ambient = (new(196, 200, 216), new(184, 172, 176));
+        s.Lamp(-900, -900, 1900, new(255, 218, 156), 2.4f, reach: 4200, size: 60);
         s.OnBack(p =>
         {
             p.Blend(SKRect.Create(1920, 900), new(96, 160, 220), new(170, 210, 236), new(244, 232, 206));
             p.Clouds(new SKRect(0, 20, 1920, 300), 7, new(255, 255, 255, 200), 330, p.Dice(SKRect.Create(9, 9)));
             Palace(p);
             Pavement(p);
+            p.Later(q => q.Glow(420, 330, 1000, new(255, 206, 120), 0.36f));          // the sun comes over the viewer's left shoulder
+            p.Put(Critter.GreyCat.SittingAnd(look: 40), 838, 463, 58);          // the sign is warm at noon
         });
         // The porter needs winding up, like all who work here.
         s.OnBack(p => p.Put(Liftboys.Asleep, 1262, 946, 300));
         s.Apart("hotel-front-velmira", p => p.Put(Leaving, 960, 934, 262));
-        s.Apart("hotel-front-doors", p =>
-        {
-            for (var i = 0; i < 4; i++)
-            {
-                var r = new SKRect(856 + i * 53, 640, 904 + i * 53, 886);
-                p.Blend(r, new(210, 232, 244, 150), new(150, 180, 206, 120), new(232, 220, 200, 150));
-                p.Line(r.Left, r.Top, r.Left, r.Bottom, HotelMaterials.Gold.Color, 8);
-                p.Line(r.Right, r.Top, r.Right, r.Bottom, HotelMaterials.Gold.Color, 8);
-            }
-        });
-        s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarAtNoon.Seen(turned: 24), 440, 1020, 270));
+        s.Apart("hotel-front-doors", RevolvingDoor);
+        s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarParked.Seen(turned: 24), 440, 1020, 270));
         s.Apart("hotel-front-three-bills", p => p.PutAt(Arriving, 1640, 1190, 5.3f, Footing.Free));
     }
 
@@ -62,6 +55,27 @@ internal sealed class HotelFront : Room
     }).Seen(-16, 2);
 
     private static readonly Sculpture Leaving = Puppets.Velmira.In(Pose.Walking).Seen(turned: 176, above: 6);
+
+    /// <summary>Four wings around a post, two of them seen nearly from their edge, each with a bar to push.</summary>
+    private static void RevolvingDoor(Painter p)
+    {
+        var gold = HotelMaterials.Gold.Color;
+        var drum = new SKRect(852, 640, 1068, 886);
+        p.Blend(drum, new(190, 222, 240, 150), new(140, 172, 200, 110), new(236, 222, 196, 150));
+        using (var shine = Paths.Polygon(new(884, 650), new(918, 650), new(876, 800), new(858, 800)))
+            p.Fill(shine, SKColors.White.Fade(0.34f));
+        foreach (var (from, to, rise) in new[] { (960f, 1046f, 9f), (960, 874, 9), (960, 986, -7), (960, 934, -7) })
+        {
+            using var wing = Paths.Polygon(new(from, drum.Top + 8), new(to, drum.Top + 8), new(to, drum.Bottom - 4 + rise * 0.4f), new(from, drum.Bottom - 4));
+            p.Fill(wing, new SKColor(206, 232, 246).Fade(0.26f));
+            p.Line(wing, gold.Lit(-0.2f), 4);
+            p.Line(from, 778, to, 778 + rise * 0.5f, gold, 6);
+        }
+        foreach (var x in new[] { drum.Left, drum.Right })
+            p.Line(x, drum.Top, x, drum.Bottom, gold, 7);
+        p.Line(960, drum.Top, 960, drum.Bottom, gold.Lit(0.1f), 9);
+        p.Form(new SKRect(drum.Left - 6, drum.Top - 6, drum.Right + 6, drum.Top + 10), HotelMaterials.Gold, 4);
+    }
 
     /// <summary>Slabs that run away towards the door, and a carpet on them.</summary>
     private static void Pavement(Painter p)

@@ -87,7 +87,7 @@ public sealed partial class Level04Scene
         rings.Entry = "rings";
         rings.Clip("rings", 4).Fade(photo, 0, until: 0).Fade(photo, 1, 0.4f, 2).At(1.2f, Sound(HouseSounds.Telephone).Play)
             .At(3.4f, Dialogues.PlayDialogue, AboutThePhoto);
-        rings.Clip("nearer", 1.6f).Scale(photo, 1.5f, 0, 1.5f, Ease.InOutSine).Shift(photo, -470, -130, 0, 1.5f, Ease.InOutSine)
+        rings.Clip("nearer", 1.6f).Scale(photo, 1.5f, 0, 1.5f, Ease.InOutSine).Shift(photo, -170, -130, 0, 1.5f, Ease.InOutSine)
             .At(1.3f, Dialogues.PlayDialogue, AboutTheTallOne);
         return photo;
     }

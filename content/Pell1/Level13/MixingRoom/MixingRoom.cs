@@ -50,7 +50,7 @@ internal sealed class MixingRoom : Room
         s.Ambient = (new(118, 138, 176), new(136, 130, 164));
         s.Lamp(1500, 330, 190, Raspberry, 1.7f, reach: 520, size: 46);
         s.Lamp(470, 300, 130, Evening, 1.1f, reach: 480, size: 110);
-        s.Lamp(1180, 120, 860, new(255, 206, 196), 1.05f, reach: 760, size: 120);
+        s.Lamp(1180, 120, 860, new(255, 206, 196), 1.1f, reach: 760, size: 120);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(104, 138, 148)), 96, 96, 4, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(28, 62, 74)), 110));
@@ -89,16 +89,13 @@ internal sealed class MixingRoom : Room
         {
             s.PutIn(MixingFurniture.FullBurner, 730, s.Stage.Floor, 250);
             s.PutIn(MixingFurniture.FourFlames, 730, s.Stage.Floor, 250);
+            s.On(s.Stage.FloorPlane, new SKRect(600, 320, 860, 430), p => p.Later(q => q.SoftFill(Paths.Oval(new SKRect(640, 346, 820, 396)), new SKColor(255, 170, 84).Fade(0.6f), 11)));
         });
         s.PutIn(MixingFurniture.Tree, 730, s.Stage.Floor, 250);
         for (var i = 0; i < MixingFurniture.Fruits; i++)
             s.Apart($"glass-fruit-{i}", () => s.PutIn(MixingFurniture.Fruit(i), 730, s.Stage.Floor, 250, hangs: true));
         OnFloor(s);
-        s.OutOfFocus(5, () =>
-        {
-            s.Furnish(Furniture.Crate.Whole(), 1330, 800, -16, 2);
-            s.Furnish(Furniture.BottleCrate, 660, 800, 18, 2.6f);
-        });
+        s.OutOfFocus(1.2f, () => s.Furnish(Furniture.BottleCrate, 620, 760, 18, 2.6f));
         s.Motes(new SKRect(340, 120, 1700, 900), 46, new(255, 170, 190));
     }
 
@@ -189,8 +186,15 @@ internal sealed class MixingRoom : Room
             }
         p.Later(q =>
         {
-            using var blue = Paths.Polygon(new(400, 730), new(620, 720), new(900, 1000), new(560, 1020));
-            q.SoftFill(blue, new SKColor(120, 170, 255).Fade(0.2f), 26);
+            for (var row = 0; row < 3; row++)                 // the window, and below the lamp a raspberry
+            {
+                SKPoint At(float x, float z) => new(850 + x + z * 0.5f, 400 + z);
+                var z = row * 104f;
+                using var pane = Paths.Polygon(At(0, z), At(170, z), At(176, z + 92), At(-6, z + 92));
+                q.SoftFill(pane, new SKColor(126, 176, 255).Fade(0.44f - row * 0.08f), 4);
+            }
+            using var pink = Paths.Oval(new SKRect(1290, 210, 1700, 420));
+            q.SoftFill(pink, Raspberry.Fade(0.3f), 40);
         });
     }
 

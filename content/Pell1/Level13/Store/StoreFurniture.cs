@@ -194,15 +194,15 @@ internal static class StoreFurniture
         c.Bend(Gypsum, 1.3f, 2.4f, 1.2f, new(0, -34, 11.4f), new(0, -29, 13.6f), new(0, -26.6f, 14));
         c.Block(Gypsum, new(0, -15, 12), new(22, 15, 17), 1, cut: true);
         c.Ball(Glaze(new(92, 30, 44)), new(0, -20, 1), new Vector3(7, 3.4f, 6));                // the mouth, when it is open
-        for (var i = -2; i <= 2; i++)
-            c.Block(Enamel, new(i * 2.3f, -21.6f, 9.6f - i * i * 0.45f), new(2.1f, 2.4f, 1), 0.3f);
+        Teeth(c, -21.4f, 9.4f);
+        foreach (var side in new[] { -1, 1 })
+            c.Blush(Gypsum, new(238, 128, 116, 210), new(side * 8, -25.4f, 7.4f), 4.4f);
         foreach (var side in new[] { -1, 1 })
         {
             c.Ball(Gypsum.Lit(0.06f), new(side * 4.8f, -30, 9.6f), new Vector3(3, 2.6f, 2));
             c.Ball(Black, new(side * 4.4f, -30, 11.3f), new Vector3(1.1f, 1.3f, 0.6f));
-            c.Bend(Black, 0.6f, 0.4f, 0, new(side * 2.4f, -34, 11.4f), new(side * 5, -35.4f, 10.8f), new(side * 8, -34, 9.2f));
+            c.Bend(Black, 0.6f, 0.4f, 0, new(side * 2.6f, -36, 11), new(side * 5, -36.8f, 10.4f), new(side * 8, -35, 9));
             c.Ball(Gypsum, new(side * 12, -27, -1), new Vector3(1.8f, 3.8f, 2.8f));
-            c.Ball(Brass, new(side * 9.6f, -20.4f, 2), new Vector3(1, 1.6f, 1.6f));
         }
         Fields(c);
     });
@@ -230,12 +230,26 @@ internal static class StoreFurniture
     public static Sculpture Jaw(float open) => new(c =>
     {
         using var hinge = c.At(0, -20.4f, 2, nod: open);
-        c.Ball(Gypsum, new(0, 2.6f, 5), new Vector3(8.6f, 3.6f, 7.4f));
-        c.Block(Gypsum, new(0, -2.4f, 6), new(20, 4, 16), 0.4f, cut: true);
-        c.Ball(Glaze(new(214, 84, 88)), new(0, -0.4f, 6), new Vector3(4.6f, 1, 5.4f));
-        for (var i = -2; i <= 2; i++)
-            c.Block(Enamel, new(i * 2.2f, -0.8f, 11 - i * i * 0.4f), new(2, 2, 1), 0.3f);
+        c.Block(Gypsum, new(0, 2.2f, 5.4f), new(14.6f, 5, 12.4f), 2.2f);
+        c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
+        Teeth(c, -0.6f, 10.6f);
+        foreach (var side in new[] { -1, 1 })                 // a strap on each side, and a pin to hang on
+        {
+            c.Rod(Brass, 1.1f, 1.1f, 0, new(side * 8, 0, 0), new(side * 7.8f, 2.4f, 6));
+            c.Ball(Brass.Lit(0.1f), new(side * 8.8f, 0, 0), new Vector3(1, 2, 2));
+        }
     });
+
+    /// <summary>One row, as dentists like to show it.</summary>
+    private static void Teeth(Clay c, float y, float front)
+    {
+        for (var i = -2; i <= 2; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.27f);
+            using (c.At(sin * 8.6f, y, front - 8.6f + cos * 8.6f, i * 15.5f))
+                c.Block(Enamel, default, new(2.34f, 2.5f, 1.4f), 0.5f);
+        }
+    }
 
     /// <summary>Only for tea, and it says so.</summary>
     public static Sculpture Kettle { get; } = new(c =>

@@ -49,7 +49,7 @@ internal sealed class StoreRoom : Room
         OnBoard(s, StoreFurniture.SkullBottles, 244, 140);
         s.OnBack(Vault);
         Door(s);
-        s.Named("speaking-tube", () => s.HangIn(new SKRect(530, 424, 584, 536), Furniture.SpeakingTube.Whole(), 16));
+        s.Named("speaking-tube", () => s.HangIn(new SKRect(520, 446, 596, 526), Furniture.SpeakingTube.Whole(1), 8));
         s.PutIn(StoreFurniture.NoAnimals, 500, 384, 16, hangs: true);
         s.PutIn(StoreFurniture.LabCoat, 318, 716, 24, hangs: true);
         s.Named("head-on-its-barrel", () =>
@@ -67,7 +67,7 @@ internal sealed class StoreRoom : Room
         s.Furnish(StoreFurniture.Files, 800, 300, 8);
         s.Apart("file-on-the-pile", () => s.PutIn(Set.Lying(LabThings.File), 800, s.Stage.Floor - 31.6f * 2.25f, 300, 2.9f, -10));
         s.Furnish(StoreFurniture.PartyBox, 1060, 320, -8);
-        s.OutOfFocus(2.5f, () => s.Furnish(StoreFurniture.FloorJars, 612, 770, 10));
+        s.OutOfFocus(1, () => s.Furnish(StoreFurniture.FloorJars, 612, 770, 10));
         s.InAir(ColouredLight);
         s.Apart("light-on-the-drawers", p => p.Later(OnTheDrawers));
         s.Motes(new SKRect(380, 200, 1200, 800), 70, Sun);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level13;
 
-/// <summary>A wet street in the last sun, and at its foot a window full of raspberry light.</summary>
+/// <summary>A wet street in the last sun, and at its foot a window in which something green is boiling.</summary>
 internal sealed class CellarStreet : Room
 {
     private const float Foot = 800, Corner = 430, Sill = 1180;
@@ -11,7 +11,7 @@ internal sealed class CellarStreet : Room
     private static readonly SKRect Window = new(Sill - 250, 560, Sill + 250, Foot - 16);
 
     private static readonly Material Plaster = Material.Plaster.Of(new(204, 148, 112)), Stone = Material.Granite.Of(new(150, 132, 132));
-    private static readonly SKColor Sun = new(255, 176, 96), Raspberry = new(255, 84, 126);
+    private static readonly SKColor Sun = new(255, 176, 96), Brew = new(190, 240, 96);
 
     private static readonly CellarStreet View = new();
     public static Painting Ground { get; } = View.Background("cellar-street");
@@ -60,7 +60,7 @@ internal sealed class CellarStreet : Room
     {
         s.Ambient = (new(150, 134, 168), new(120, 112, 150));
         s.Lamp(120, 360, 500, Sun, 1.2f, reach: 900, size: 120);
-        s.Lamp(Sill, 700, 130, Raspberry, 1.1f, reach: 230, size: 90);
+        s.Lamp(Sill, 700, 130, Brew, 1.1f, reach: 230, size: 90);
         s.OnBack(Sky);
         s.OnBack(House);
         s.Floor((p, r) => p.Blocks(r, Stone.Of(new(118, 108, 124)), 66, 50, 6, vary: 0.16f));
@@ -69,7 +69,7 @@ internal sealed class CellarStreet : Room
         s.Apart("cellar-window-open", p => Pane(p, isOpen: true));
         s.Furnish(Furniture.BottleCrate, 1640, 90, -16);
         s.Furnish(Furniture.UmbrellaChurn, 560, 70, 10);
-        s.Apart("velmira-with-the-slip", () => s.Furnish(Standing(Reading, true), 640, 330, 28));
+        s.Apart("velmira-with-the-slip", () => s.Furnish(Standing(Reading, true), 800, 330, 48));
         s.Apart("velmira-walks", () => s.Furnish(Standing(Pose.Walking with { Face = Feeling.Calm }, true), 640, 330, 62));
         s.Apart("velmira-knocks", () => s.Furnish(Standing(Kneeling with { RightHand = new(22, -66, 40), RightGrip = 1 }, false), 1030, 220, 142));
         s.Apart("velmira-waits", () => s.Furnish(Standing(Kneeling, false), 1030, 220, 142));
@@ -78,7 +78,8 @@ internal sealed class CellarStreet : Room
         s.Apart("button-stays-outside", () => s.Furnish(ButtonTheMonkey.Sitting(), Sill + 150, 110, 200));
     }
 
-    private static readonly Pose Reading = Pose.Standing with { RightHand = new(12, -112, 36), RightGrip = 0.16f, Nod = 8 };
+    /// <summary>Bent down, a hand on her knee: what smells like that?</summary>
+    private static readonly Pose Reading = Pose.Standing with { Lean = 13, RightHand = new(19, -104, 36), RightGrip = 0.16f, Nod = 6, Face = Feeling.Surprised };
 
     private static readonly Pose Kneeling = Pose.Standing with
     {
@@ -88,12 +89,13 @@ internal sealed class CellarStreet : Room
     private static Sculpture Standing(Pose pose, bool withButton) => Puppets.Velmira.In(pose, (c, joints) =>
     {
         if (pose == Reading)
-            using (c.At(12, -120, 47, 0, -50))
+            using (c.At(20, -113, 44, -40, -24))
                 c.Block(Material.Parchment.Of(new(250, 240, 214)), default, new(13, 18, 0.8f), 0.3f);
         if (!withButton)
             return;
         var back = MathF.Sin(pose.Lean * MathF.PI / 180) * 52;
-        using var shoulder = c.At(-17, joints.Hips.Y - 56, joints.Hips.Z + back - 2, 20, scale: 0.9f);
+        var shy = pose == Reading ? 13 : 0;                 // behind her he feels safer
+        using var shoulder = c.At(-17, joints.Hips.Y - 56 + shy * 0.4f, joints.Hips.Z + back - 2 - shy, 20, scale: 0.9f);
         c.Put(ButtonTheMonkey.Sitting());
     });
 
@@ -164,18 +166,14 @@ internal sealed class CellarStreet : Room
             p.Form(frame, Stone.Lit(0.22f), 8, 8);
         using var glass = Paths.Arch(Window, 206);
         if (isOpen)
-            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(96, 22, 58), new(224, 66, 108), new(255, 150, 150));
+            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(18, 62, 56), new(84, 156, 70), new(214, 220, 110));
         else
-            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(220, 70, 112), new(255, 130, 150), new(255, 196, 176));
+            p.Blend(glass, new(0, Window.Top), new(0, Window.Bottom), new(64, 150, 92), new(176, 216, 90), new(250, 240, 150));
         p.Shining(glass, 0.85f);
         using (p.Inside(glass))
         {
-            foreach (var (i, colour) in new SKColor[] { new(90, 170, 110), new(230, 176, 70), new(96, 140, 206), new(190, 60, 130), new(90, 170, 160) }.Index())
-            {
-                var x = Window.Left + 62 + i * 94;
-                p.Fill(Paths.Rect(x - 20, Window.Bottom - 96 - i % 2 * 18, 40, 120), colour.Lit(-0.2f).Fade(0.86f), 9);
-                p.Fill(Paths.Rect(x - 8, Window.Bottom - 140 - i % 2 * 18, 16, 60), colour.Lit(-0.2f).Fade(0.86f), 4);
-            }
+            foreach (var (i, colour) in new SKColor[] { new(226, 70, 120), new(46, 150, 96), new(96, 140, 226), new(236, 130, 60), new(120, 90, 190) }.Index())
+                Flask(p, Window.Left + 66 + i * 92, Window.Bottom, 62 + i % 2 * 22, colour);
             if (!isOpen)
                 foreach (var x in new[] { -125f, 0, 125 })
                     p.Line(Window.MidX + x, Window.Top, Window.MidX + x, Window.Bottom, new(66, 40, 62), 10);
@@ -188,7 +186,35 @@ internal sealed class CellarStreet : Room
             p.Form(flap, LabLight.DeepTeal.Lit(0.2f), 6, 10);
             p.Line(Window.MidX + 40, 512, Window.MidX + 70, Window.Bottom - 20, new(236, 216, 180), 4);
         }
-        p.Later(q => q.Glow(Window.MidX, Window.MidY + 40, 420, Raspberry, 0.42f));
+        p.Later(q =>
+        {
+            q.Glow(Window.MidX, Window.MidY + 40, 420, Brew, 0.36f);
+            foreach (var (x, y, size) in new[] { (1236f, 520f, 17f), (1270, 470, 11), (1222, 432, 14), (1262, 384, 8), (1212, 356, 6), (1150, 508, 8) })
+                Bubble(q, x, y, size);
+        });
+    }
+
+    /// <summary>Round below, narrow above, and something rises in it.</summary>
+    private static void Flask(Painter p, float x, float foot, float wide, SKColor brew)
+    {
+        var half = wide / 2;
+        using var glass = Paths.Parse(FormattableString.Invariant(
+            $"M{x - 8} {foot - wide * 1.9f}L{x + 8} {foot - wide * 1.9f}L{x + 8} {foot - wide * 1.2f}L{x + half} {foot - 10}C{x + half} {foot} {x + half} {foot} {x + half - 8} {foot}L{x - half + 8} {foot}C{x - half} {foot} {x - half} {foot} {x - half} {foot - 10}L{x - 8} {foot - wide * 1.2f}Z"));
+        p.Fill(glass, new SKColor(240, 255, 226).Fade(0.3f));
+        using (p.Inside(glass))
+            p.Fill(new SKRect(x - half, foot - wide * 0.86f, x + half, foot), brew.Fade(0.92f));
+        p.Line(glass, new SKColor(30, 60, 56).Fade(0.7f), 4);
+        for (var i = 0; i < 3; i++)
+            Bubble(p, x - 9 + i * 9, foot - wide * (0.25f + i * 0.2f), 5 - i);
+    }
+
+    private static void Bubble(Painter p, float x, float y, float size)
+    {
+        using var ring = Paths.Circle(x, y, size);
+        p.Fill(ring, new SKColor(226, 255, 190).Fade(0.3f));
+        p.Line(ring, new SKColor(240, 255, 214).Fade(0.8f), MathF.Max(1.4f, size * 0.14f));
+        using var shine = Paths.Circle(x - size * 0.36f, y - size * 0.36f, size * 0.2f);
+        p.Fill(shine, SKColors.White.Fade(0.9f));
     }
 
     /// <summary>The window lies on the paving, with its bars, and wet stones hold some of the sky.</summary>
@@ -198,7 +224,7 @@ internal sealed class CellarStreet : Room
         {
             var (from, to) = (i * 125 - 244, i * 125 - 131);
             using var field = Paths.Polygon(new(Sill + from, 20), new(Sill + to, 20), new(Sill + to * 1.5f, 430), new(Sill + from * 1.5f, 430));
-            q.Blend(field, new SKPoint(0, 20), new SKPoint(0, 430), Raspberry.Fade(0.62f), Raspberry.Fade(0.3f), Raspberry.Fade(0));
+            q.Blend(field, new SKPoint(0, 20), new SKPoint(0, 430), Brew.Fade(0.62f), Brew.Fade(0.3f), Brew.Fade(0));
         }
         foreach (var (x, z, half, colour) in new[] { (300f, 380f, 190f, Sun), (760, 560, 170, Sun), (1640, 470, 190, new SKColor(170, 140, 210)) })
             using (var wet = Paths.Oval(new SKRect(x - half, z - half * 0.4f, x + half, z + half * 0.4f)))

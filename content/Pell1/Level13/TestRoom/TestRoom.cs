@@ -175,7 +175,7 @@ internal sealed class TestRoom : Room
     private static void DorricsCorner(Scenery s)
     {
         var screen = new SKRect(1430, 290, 1800, 860);
-        s.HangIn(new SKRect(1290, 210, 1360, 400), Furniture.SpeakingTube.Whole(), 26);
+        s.HangIn(new SKRect(1268, 262, 1374, 366), Furniture.SpeakingTube.Whole(1), 14);
         s.Furnish(TestFurniture.Puddle, 1426, 430);
         s.StandIn(new SKRect(1596, 774, 1746, 856), TestFurniture.Boots, -8);
         s.StandIn(screen, TestFurniture.Screen, -8);

@@ -116,6 +116,24 @@ internal static class CageClay
         c.Ball(new(new(255, 226, 140), Grain.None) { Glow = 1 }, new(0, 2, 0), 11);
     });
 
+    /// <summary>He has made himself at home: a mat, a jar that is empty, and something to read.</summary>
+    public static Sculpture Comforts { get; } = new(c =>
+    {
+        c.Block(Cloth(new(196, 74, 74)), new(34, -20.6f, -34), new(96, 2.4f, 66), 1);
+        for (var i = 0; i < 4; i++)
+            c.Block(Cloth(new(236, 214, 170)), new(4 + i * 20, -21.4f, -34), new(5, 2.4f, 66.4f), 0.8f);
+        foreach (var (thing, x, z, turn, scale) in new[] { (Finds.Honey, -58f, -52f, 20f, 2f), (Finds.OpenBook, 36, -24, -24, 1.6f) })
+            using (c.At(x, z < -40 ? -20 : -23, z, turn, scale: scale))
+                c.Put(thing);
+    });
+
+    /// <summary>So that they saw each other's cards.</summary>
+    public static Sculpture LitLantern { get; } = new(c =>
+    {
+        c.Put(Finds.Lantern);
+        c.Turned(new(new(255, 206, 110), Grain.None) { Glow = 1 }, "M0 -5.8L3.4 -5.8C6.3 -8 5.9 -13 3.8 -15.2L0 -15.2Z", 0.2f);
+    });
+
     /// <summary>Folds up, and would like to. 72 high, its top is 104 wide.</summary>
     public static Sculpture Table { get; } = new(c =>
     {

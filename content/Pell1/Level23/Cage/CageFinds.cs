@@ -68,8 +68,9 @@ internal static class CageFinds
         c.Rod(Glaze(Red), 2, 2, 0, new(0, -40, 0), new(0, -58, 0));
         c.Rod(White, 2, 2, 0, new(0, -58, 0), new(0, -68, 0));
         using var iron = c.At(0, 140, 0, scale: 2.25f);
-        c.Rod(Brass, 2, 1.9f, 0, new(0, -108, 0), new(0, -117, 0));
-        c.Bend(Brass, 1.9f, 0.8f, 0, new(0, -115, 0), new(0, -126, 0), new(0, -131, 0));
-        c.Bend(Brass, 1.7f, 0.9f, 0, new(0, -116, 0), new(5, -122, 0), new(10, -118, 0), new(9, -110, 0));
+        c.Rod(Brass, 1.1f, 1, 0, new(0, -108, 0), new(0, -116, 0));
+        c.Rod(Brass.Lit(-0.2f), 1.2f, 1.2f, 0, new(0, -108.6f, 0), new(0, -109.4f, 0));
+        c.Bend(Brass, 1, 0.16f, 0, new(0, -115, 0), new(0, -123, 0), new(0, -131, 0));
+        c.Bend(Brass, 0.9f, 0.2f, 0, new(0, -115, 0), new(4, -121, 0), new(9, -119, 0), new(9.6f, -112, 0), new(7, -108, 0));
     });
 }

@@ -28,16 +28,18 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(160, 180, 236), new(136, 146, 204));
-        s.Lamp(Bulb.X, Bulb.Y, 620, new(255, 204, 96), 3.6f, reach: 1700, size: 60);
+        s.Ambient = (new(136, 160, 226), new(118, 132, 196));
+        s.Lamp(Bulb.X, Bulb.Y, 560, new(255, 200, 96), 5, reach: 1300, size: 60);
         s.Lamp(4200, -2600, 900, new(132, 160, 255), 0.34f, reach: 12000, size: 400);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 760), new(34, 52, 122), new(58, 88, 156), new(92, 128, 174));
             p.Stars(new SKRect(700, 0, 1300, 260), 40, p.Dice(Whole));
+            p.Later(q => q.Moon(1326, 236, 44, new(150, 180, 255, 150)));
             p.Firs(-40, 1960, 640, 560, new(36, 58, 112), p.Dice(new SKRect(0, 0, 10, 10)));
             p.Firs(-40, 1960, 690, 470, new(26, 44, 92), p.Dice(new SKRect(0, 0, 20, 10)));
             Lit(p, Whole, 0.96f);
+            p.Later(q => q.SoftFill(Paths.Box(new SKRect(-60, 560, 1980, 660)), new SKColor(150, 190, 246).Fade(0.4f), 44));           // mist between the trunks
         });
     }
 
@@ -72,7 +74,11 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
                     c.Put(TinMug);
             using (c.At(-20, -73, 14))
                 c.Put(PlayingCards);
+            using (c.At(42, -73, 12))
+                c.Put(LitLantern);
         }), 540, 830, 12, 1.1f);
+        Lens.Stand(set, Critter.Rabbit.SittingAnd(look: 30), 1150, 896, 146, 1.3f);                // he would like the cage, too
+        Lens.Stand(set, CageClay.Comforts, 990, 780, -8, large);
         Heap(set);
         foreach (var (i, (x, y, size)) in new[] { (250f, 880f, 44f), (720, 880, 26), (1240, 870, 30), (1820, 940, 60), (1690, 780, 40), (690, 760, 30), (130, 1080, 62), (330, 646, 30), (470, 640, 26), (640, 644, 32), (1300, 650, 34), (1420, 644, 28), (1560, 652, 34), (240, 652, 26) }.Index())
             Lens.Stand(set, CliffClay.Bracken(size, i), x, y, i * 30);
@@ -120,11 +126,11 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 
     protected override void Air(Scenery s) => s.InAir(p =>
     {
-        using var cone = Paths.Polygon(new(Bulb.X - 34, Bulb.Y), new(Bulb.X + 34, Bulb.Y), new(1040, 1080), new(-100, 1080));
-        p.Blend(cone, Bulb, new SKPoint(Bulb.X + 60, 1040), new SKColor(255, 214, 110).Fade(0.3f), new SKColor(255, 210, 110).Fade(0.12f), new SKColor(255, 210, 110).Fade(0));
+        using var cone = Paths.Polygon(new(Bulb.X - 30, Bulb.Y + 6), new(Bulb.X + 36, Bulb.Y - 12), new(1330, 820), new(1240, 940), new(560, 1000));
+        p.SoftFill(cone, new SKColor(255, 210, 110).Fade(0.13f), 22);
         p.Glow(170, 610, 210, new(255, 96, 84), 0.5f);           // there the sun still lies on the sea
-        using (var pool = Paths.Oval(Paths.Rect(150, 740, 720, 230)))
-            p.SoftFill(pool, new SKColor(255, 206, 110).Fade(0.4f), 70);
+        using (var pool = Paths.Oval(Paths.Rect(520, 800, 820, 170)))
+            p.SoftFill(pool, new SKColor(255, 206, 110).Fade(0.46f), 46);
         p.Glow(Bulb.X, Bulb.Y, 230, new(255, 206, 100), 0.7f);
         var dice = p.Dice(Whole);
         for (var i = 0; i < 11; i++)         // moths

@@ -68,7 +68,13 @@ internal static class InnClay
             var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 10);
             c.Ball(isClean ? Brass : Soot.Lit(0.12f), new(sin * 31, 6, cos * 31), 3);
         }
-        c.Turned(isClean ? Brass : Soot.Lit(0.1f), "M0 40L13 40L9 52L0 55Z", 1);
+        for (var i = 0; i < 14; i++)          // what it turns with
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            using (c.At(sin * 35, 30, cos * 35, i * 360 / 14f))
+                c.Block(metal.Lit(0.06f), default, new(7, 9, 6), 1);
+        }
+        c.Turned(isClean ? Brass : Soot.Lit(0.1f), "M0 41L17 41L17 46L0 46Z", 0.8f);
     });
 
     public const float BarHigh = 104;

@@ -57,14 +57,14 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     public static Painting CabinetOpen { get; } = View.Part("control-cabinet-open");
     public static Painting Accordion { get; } = View.Detail("accordion");
 
-    protected override Finish Finish { get; } = new(new SKColor(56, 22, 40), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(56, 22, 40), Contrast: 0.18f, Bloom: 0.5f, Corners: 0.5f);
 
     public static void Behind(Painter p, float x, float y, float nearer = 2.2f) => p.BlurredAround(Ground, x, y, nearer);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(212, 186, 178), new(188, 158, 164));
-        s.Lamp(960, 250, 300, new(255, 208, 136), 0.95f, reach: 900, size: 260);
+        s.Ambient = (new(172, 148, 166), new(158, 132, 156));
+        s.Lamp(960, 250, 300, new(255, 208, 136), 1.7f, reach: 620, size: 260);
         s.Lamp(900, 700, 900, new(255, 190, 130), 0.4f, reach: 900, size: 260);
         s.Lamp(470, 560, 420, new(255, 180, 96), 0.5f, reach: 340, size: 50);
         s.Lamp(1700, 560, 120, new(120, 160, 255), 0.5f, reach: 420, size: 80);
@@ -102,9 +102,9 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("handle-on-the-bar", Set.Lying(InnClay.Handle, 60), BarX + 84, Floor - InnClay.BarHigh - 6, BarZ + 16, scale: 1.7f);
         set.Apart("guests-at-the-bar", new(c =>
         {
-            foreach (var (kind, x, turn) in new[] { (Guests.Hare, -74f, 150f), (Guests.Owl, -22, 196), (Guests.Fox, 48, 168) })
+            foreach (var (kind, x, turn, looks) in new[] { (Guests.Hare, -74f, 150f, 104f), (Guests.Owl, -22, 196, 0), (Guests.Fox, 48, 168, -104) })
                 using (c.At(x, 0, 0, turn))
-                    c.Put(Guests.In(kind));
+                    c.Put(Guests.In(kind, turn: looks));                // two have heard the door
         }), BarX, Floor, BarZ + 66);
 
         set.Named("pot-shelf", new(c =>
@@ -135,9 +135,9 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("handle-on-the-lever", InnClay.HandleOnLever, 190, Floor, -80, -10);
         set.Put(new(Entrance), -338, Floor, Back + 12);
         set.Put(new(BackDoor), 318, Floor, Back + 14);
-        set.Named("accordion", Finds.Accordion, 270, Floor - 47, 40, -30, scale: 1.3f);
-        set.Put(InnClay.Stool, 270, Floor, 40);
-        set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 330, Floor, 20, -40);
+        set.Named("accordion", Finds.Accordion, 236, Floor - 47, 40, -30, scale: 1.3f);
+        set.Put(InnClay.Stool, 236, Floor, 40);
+        set.Named("guest-with-a-glass", Guests.In(Guests.Frog, InnClay.Mixes[7], turn: -20), 324, Floor, 20, -40);
     }
 
     /// <summary>They have danced since six.</summary>

@@ -123,11 +123,10 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
     private static readonly Sculpture LanternPole = new(c =>
     {
         c.Rod(PlatformClay.Post, 4, 3, 0, new(0, 0, 0), new(0, -210, 0));
-        c.Rod(PlatformClay.Post, 2.4f, 2, 0, new(0, -200, 0), new(34, -206, 6));
-        using (c.At(32, -204, 6, scale: 1.2f))
-            c.Put(InnClay.Lantern(new(255, 130, 70)));
-        using (c.At(-2, -196, 6, scale: 0.9f))
-            c.Put(InnClay.Lantern(new(255, 206, 120)));
+        c.Rod(PlatformClay.Post, 2.4f, 1.6f, 0, new(0, -200, 0), new(92, -208, 6));
+        foreach (var (x, size, colour) in new[] { (26f, 1.1f, new SKColor(255, 130, 70)), (57, 0.8f, new(255, 206, 120)), (84, 0.95f, new(236, 92, 90)) })
+            using (c.At(x, -202 - x * 0.08f, 6, scale: size))
+                c.Put(InnClay.Lantern(colour));
     });
 
     protected override void Air(Scenery s) => s.InAir(p =>
@@ -135,5 +134,13 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
         var (lamp, cabin) = (Lens.Seen(-180, Deck - 168, -88), Lens.Seen(128, Deck - 120, -40));
         p.Glow(lamp.X, lamp.Y + 10, 210, new(255, 220, 150), 0.5f);
         p.Glow(cabin.X, cabin.Y, 330, new(255, 190, 100), 0.16f);
+        // Two doors stand open, and lie on the planks.
+        foreach (var (left, right, top, outLeft, outRight) in new[] { (1166f, 1344f, 848f, 1010f, 1400f), (1600, 1690, 862, 1300, 1540) })
+            foreach (var (reach, strength) in new[] { (1f, 0.2f), (0.6f, 0.16f), (0.3f, 0.14f) })
+            {
+                float Out(float from, float to) => from + (to - from) * reach;
+                using var wedge = Paths.Polygon(new(left, top), new(right, top), new(Out(right, outRight), Out(top, 1110)), new(Out(left, outLeft), Out(top, 1110)));
+                p.SoftFill(wedge, new SKColor(255, 186, 96).Fade(strength), 9);
+            }
     });
 }

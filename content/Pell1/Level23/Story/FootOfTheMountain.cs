@@ -35,9 +35,17 @@ internal sealed class FootOfTheMountain() : WideSet(centimetre: 1.5f, above: 4, 
                 using var sun = Paths.Circle(300, Horizon - 66, 66);
                 using var half = sun.Op(Paths.Box(new SKRect(0, 0, 1920, Horizon - 10)), SKPathOp.Intersect);
                 q.Fill(half, new(255, 232, 176));
+                var dice = q.Dice(new SKRect(0, 0, 30, 10));
+                for (var i = 0; i < 150; i++)                    // and its way across the water
+                {
+                    var near = i / 150f;
+                    var (x, y, wide) = (300 + dice.Between(-1, 1) * dice.Between(0, 1) * (70 + near * 150), Horizon + near * near * 330, dice.Between(6, 18) * (1 + near * 1.6f));
+                    using var glint = Paths.Oval(new SKRect(x - wide, y - 1.2f - near * 1.6f, x + wide, y + 1.2f + near * 1.6f));
+                    q.Fill(glint, new SKColor(255, 214, 130).Fade(0.9f - near * 0.4f));
+                }
             });
         });
     }
 
-    protected override void Build(Set set) => set.Put(Machines.SoupBoatWith(new() { Hips = new(0, -86.2f, 0), Grip = 0.8f, Look = 16, Nod = -14, LeftHand = new(-13, -80, 30), RightHand = new(13, -80, 30), Wind = 8 }), -150, 196, 60, 34, scale: 2.2f);
+    protected override void Build(Set set) => set.Put(Machines.SoupBoatWith(new() { Hips = new(0, -86.2f, 0), Grip = 0.8f, Look = -20, Nod = -14, LeftHand = new(-14, -104, 34), RightHand = new(14, -104, 34), Wind = 8 }, wheel: 62), -150, 196, 60, -28, scale: 2.5f);
 }
