@@ -141,8 +141,8 @@ internal sealed class CourtRoom() : WideSet(centimetre: 2, above: 14, far: 1000)
         using (c.At(0, -25, 0, roll: 90))
         {
             c.Turned(CourtClay.Chalk.Lit(-0.04f), "M0 -44L25 -44L25 40L0 40Z", 2);
-            c.Turned(CourtClay.Red, "M0 -30L25.8 -30L25.8 -20L0 -20Z", 0.8f);
-            c.Turned(CourtClay.Blue, "M0 -14L25.8 -14L25.8 -8L0 -8Z", 0.8f);
+            c.Turned(CourtClay.Red, "M0 -30L28.6 -30L28.6 -20L0 -20Z", 1);
+            c.Turned(CourtClay.Blue, "M0 -14L28.6 -14L28.6 -8L0 -8Z", 1);
             for (var i = 0; i < 14; i++)          // its flutes
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
