@@ -95,7 +95,7 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
         s.Lamp(932, 200, 420, new(130, 246, 186), 0.7f, reach: 900, size: 90);
         s.Lamp(300, 790, 260, new(255, 164, 104), 2.2f, reach: 900, size: 110);         // dawn comes in below the door
         s.Lamp(1540, 170, 60, new(255, 204, 130), 1.1f, reach: 420, size: 40);          // the lantern over the place of the gorilla
-        s.Lamp(890, 400, 110, new(255, 214, 160), 0.7f, reach: 190, size: 20);          // on Father's face
+        s.Lamp(920, 470, 240, new(255, 206, 150), 1.5f, reach: 190, size: 20);          // on Father's face
         s.OnBack(p => p.Fill(Whole, new(22, 30, 74)));
     }
 
