@@ -24,7 +24,7 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>A socket lined with velvet, at the head of a bed.</summary>
+/// <summary>A lamp's socket without a lamp, at the head of a bed.</summary>
 internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, above: 8, far: 150)
 {
     private static readonly BedSocket View = new();
@@ -33,7 +33,6 @@ internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
 
     protected override void Build(Set set)
     {
-        var velvet = Material.Velvet.Of(new(112, 48, 92));
         set.Shape(c =>
         {
             for (var i = -4; i <= 4; i++)
@@ -43,13 +42,14 @@ internal sealed class BedSocket() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
         {
             using (c.At(0, -4, -10, 0, 90))
             {
-                c.Turned(Material.Brass, "M12.4 12L19 12L19 3L22 1L21 -1.4L15 -3.4L13 -3.4L12.4 -1Z", 0.5f);
-                c.Turned(velvet, "M0 9L13 9L13 -1L12 -1C11.4 4 7 6.6 0 7Z", 0.5f);
+                c.Turned(Material.Brass, "M12.4 12L17 12L17 3L18.4 1L17.6 -1.4L14.6 -2.4L13 -2.4L12.4 -1Z", 0.5f);
+                c.Turned(ShipLight.Petrol.Lit(0.2f), "M17 12L23 12L23 4L22 3L17 3Z", 0.5f);
             }
+            c.LampCup(0, -4, -9);
             for (var i = 0; i < 6; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6);
-                c.Screw(sin * 18, -4 + cos * 18, -8, 1);
+                c.Screw(sin * 20.4f, -4 + cos * 20.4f, -13.6f, 1.3f);
             }
             c.Pipe(Material.Brass.Lit(-0.1f), 1.3f, new(20, -4, -9), new(32, -4, -9), new(32, -40, -9));
             c.Bend(Material.Brass, 0.8f, 0.8f, 0, new(-34, -40, -4), new(-34, -12, -3));       // the bed hangs on its chains

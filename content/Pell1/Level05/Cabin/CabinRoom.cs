@@ -36,7 +36,8 @@ internal sealed class CabinRoom : Room
     {
         s.Ambient = (new(156, 134, 166), new(136, 116, 150));
         s.Lamp(960, 90, 380, new(255, 178, 168), 0.66f, reach: 820, size: 220);
-        s.Lamp(900, 520, 210, new(206, 255, 170), 1.7f, reach: 190, size: 30);
+        s.Lamp(900, 520, 210, new(206, 255, 170), 1.5f, reach: 190, size: 30);
+        s.Lamp(1400, 470, 420, new(255, 190, 140), 1.1f, reach: 300, size: 50);         // the sun comes in over the bed
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Of(new(118, 78, 84)), 96, upright: true));
         s.Walls((p, r) =>
@@ -53,6 +54,7 @@ internal sealed class CabinRoom : Room
         });
         Furniture(s);
         Bed(s);
+        s.InAir(Panes);
         s.Motes(new SKRect(300, 160, 1600, 900), 60, new(255, 206, 206));
     }
 
@@ -72,6 +74,14 @@ internal sealed class CabinRoom : Room
             p.Hollow(pane, 12);
         }
     });
+
+    /// <summary>What two of the panes throw on the deck, round a pair of slippers.</summary>
+    private static void Panes(Painter p)
+    {
+        foreach (var x in new[] { 1216f, 1418 })
+            using (var pane = Paths.Polygon(new(x, 836), new(x + 168, 836), new(x + 206, 990), new(x + 24, 990)))
+                p.SoftFill(pane, new SKColor(255, 184, 138).Fade(0.34f), 3);
+    }
 
     /// <summary>One red line through six places.</summary>
     internal static void Map(Painter p, SKRect r)
@@ -124,7 +134,7 @@ internal sealed class CabinRoom : Room
         s.PutIn(Finds.Books, 700, s.Stage.Floor - 74.6f * 2.25f, 120, 2.5f, 14);
         s.Apart("cord-on-the-desk", () => s.PutIn(CabinFurniture.CordOnBooks, 702, s.Stage.Floor - 74.6f * 2.25f, 150));
         s.Furnish(CabinFurniture.Chair, 800, 300, 206);
-        s.Lamp(700, 360, 1060, new(255, 206, 190), 0.6f, reach: 330, size: 90);
+        s.Lamp(700, 360, 1060, new(255, 206, 190), 0.36f, reach: 330, size: 90);
         var cloth = s.Stage.Floor - 76.6f * 2.25f;
         s.Furnish(global::BrindleCove.Content.Kit.Furniture.RoundTable, 664, 810);       // breakfast, for one
         s.PutIn(Finds.Teapot, 640, cloth, 776, turned: 24);
@@ -152,8 +162,12 @@ internal sealed class CabinRoom : Room
             }
             p.Ball(1446, 480, 34, Material.Brass);
             using var cup = Paths.Circle(1446, 480, 24);
-            p.Fill(cup, new(70, 30, 60));
+            p.Fill(cup, new(58, 66, 84));
             p.Hollow(cup, 8);
+            p.Ball(1446, 480, 7, Material.Brass);
+            for (var i = 0; i < 3; i++)
+                using (p.At(1446, 480, i * 120 + 30))
+                    p.Line(0, -26, 0, -13, Material.Steel.Color.Lit(0.2f), 5);
         });
         s.Apart("course-lid", () => s.OnBack(p =>
         {

@@ -48,6 +48,10 @@ internal sealed class SealedLocker() : SmallSet(ShipLight.Cabin, centimetre: 14,
                     foreach (var x in new[] { -37f, -31, 31, 37 })
                         c.Screw(x, x % 2 * 0.8f, 1.3f, 0.9f);
                 }
+            using (c.At(18, 4, 7, 0, 0, 8, 0.7f))          // whoever was so thorough has hit his thumb
+                c.Put(Finds.Plaster);
+            foreach (var (x, bent) in new[] { (-16f, 3f), (-5, 2.4f) })
+                c.Bend(Material.Steel, 0.5f, 0.4f, 0, new(x, -15.4f, 6), new(x, -15.6f, 9), new(x + bent, -17, 10.4f));
         }), 0, 0, 3);
     }
 }

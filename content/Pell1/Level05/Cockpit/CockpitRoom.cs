@@ -167,7 +167,9 @@ internal sealed class CockpitRoom : Room
         s.InAir(p =>
         {
             using var pool = Paths.Polygon(new(860, 800), new(1240, 800), new(1500, 1090), new(620, 1090));
-            p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.2f), 46);
+            p.SoftFill(pool, new SKColor(255, 164, 86).Fade(0.3f), 46);
+            for (var i = -4; i <= 4; i++)          // each rib throws its shadow
+                p.SoftLine(Paths.Parse($"M{1000 + i * 176} 796L{1000 + i * 300} 1090"), new SKColor(20, 26, 78).Fade(0.36f), 15, 3);
         });
         s.Lamp(1100, 100, 1100, new(214, 220, 244), 0.5f, reach: 700, size: 160);
         s.Lamp(760, 330, 1060, new(255, 214, 178), 0.8f, reach: 330, size: 90);

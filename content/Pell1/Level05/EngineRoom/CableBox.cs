@@ -127,6 +127,8 @@ internal sealed class CableBox() : SmallSet(ShipLight.EngineRoom, centimetre: 14
                     new(x + 2.4f, -20, 4.6f), new(x + 2.4f, -26, 4));
             }
             c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(-24, 28, 1), new(24, 28, 1));
+            foreach (var (i, wire) in new[] { Red, Black, Makings.Glaze(new(222, 172, 76)) }.Index())          // it was shut in a hurry
+                c.Bend(wire, 0.9f, 0.9f, 0, new(33, 6 + i * 4, -2), new(39, 7 + i * 4, 2), new(40 + i, 13 + i * 5, 4), new(36 - i, 17 + i * 3, 3.4f));
         }), 0, 0, 3);
     }
 }

@@ -42,12 +42,12 @@ internal sealed class ChargingPost() : SmallSet(ShipLight.EngineRoom, centimetre
 
     protected override void Build(Set set)
     {
-        var (petrol, velvet) = (ShipLight.Petrol.Lit(0.2f), Material.Velvet.Of(new(106, 44, 88)));
+        var petrol = ShipLight.Petrol.Lit(0.2f);
         set.Shape(c => c.Skin(-24, 41));
         set.Shape(c =>
         {
             c.Block(petrol, new(-2, 4, -14), new(82, 76, 24), 4);
-            c.Block(velvet.Lit(-0.2f), new(16, 9, -2), new(27, 27, 14), 13, cut: true);
+            c.Block(Makings.Dark, new(16, 9, -2), new(27, 27, 14), 13, cut: true);
             c.Block(Makings.Dark, new(-19, -15, -2), new(25, 2.6f, 9), 0.3f, cut: true);
         });
         set.Shape(c =>
@@ -60,8 +60,8 @@ internal sealed class ChargingPost() : SmallSet(ShipLight.EngineRoom, centimetre
             using (c.At(16, 9, -2, 0, 90))
             {
                 c.Turned(Material.Brass, "M12.4 2L16 2L15.4 -1.6L13.6 -2.4L12.4 -1Z", 0.5f);
-                c.Turned(velvet, "M0 12L13 12L13 0L12 0C11.4 6 7 9 0 9.4Z", 0.5f);
             }
+            c.LampCup(16, 9, -3.4f);
             for (var i = 0; i < 8; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 8 + 0.4f);
@@ -96,7 +96,7 @@ internal static class ChargingPlate
         c.Screws(0, 0, 1.5f, 29.6f, 8.6f, 0.6f);
         c.Ball(Makings.Glass(new(168, 190, 202)), new(-10.6f, 0, 1.6f), 2.3f);
         using (c.At(-3.6f, 0.6f, 1.4f))
-            c.Cut(Makings.Glaze(new(106, 44, 88)), "M-2.8 -1.6L2.8 -1.6C2.8 3.4 -2.8 3.4 -2.8 -1.6Z", 1.2f, 0.3f);
+            c.Cut(Makings.Glaze(new(74, 88, 112)), "M-2.8 -1.6L2.8 -1.6C2.8 3.4 -2.8 3.4 -2.8 -1.6Z", 1.2f, 0.3f);
         using (c.At(3.6f, 0, 1.4f, scale: 0.62f))
             c.Sign(Sign.Bolt, Makings.Glaze(new(214, 148, 50)));
         using (c.At(10.6f, 0, 1.4f, roll: 50, scale: 0.56f))

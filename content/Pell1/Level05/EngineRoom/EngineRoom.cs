@@ -58,12 +58,12 @@ internal sealed class EngineRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(114, 133, 158), new(103, 117, 141));
+        s.Ambient = (new(84, 104, 140), new(78, 94, 126));
         s.Lamp(230, 300, 120, Sun, 0.7f, reach: 420, size: 60);
-        s.Lamp(1180, 200, 420, new(176, 204, 244), 0.3f, reach: 620, size: 120);
-        s.Lamp(620, 430, 300, new(255, 186, 106), 1.6f, reach: 250, size: 50);          // all the warmth is the engine's
-        s.Lamp(1600, 560, 260, new(140, 220, 170), 0.35f, reach: 260, size: 40);
-        s.Lamp(1188, 600, 560, new(255, 186, 112), 0.6f, reach: 190, size: 30);
+        s.Lamp(640, 430, 300, new(255, 186, 106), 1.9f, reach: 300, size: 50);          // all the warmth is the engine's
+        s.Lamp(940, 400, 240, new(255, 196, 124), 0.9f, reach: 190, size: 40);          // and what its lamp leaves for the round door
+        s.Lamp(1600, 560, 260, new(140, 220, 170), 0.4f, reach: 260, size: 40);
+        s.Lamp(1220, 640, 560, new(255, 176, 100), 1, reach: 200, size: 30);            // the lantern on the deck
 
         s.Floor((p, r) => p.Planks(r, Deck, 92, upright: true));
         s.Ceiling((p, r) => p.Shape(r, Canvas.Lit(-0.3f)));
@@ -211,7 +211,7 @@ internal sealed class EngineRoom : Room
         ShipFittings.CentreDoor(p, Door.X, Door.Y, 128);
         RolledShutter(p);
         p.Plate(Wall.Shrink(-10), Copper.Lit(-0.2f), 3, 4);
-        p.Shape(Wall, Material.Linen.Of(new(168, 162, 158)));
+        p.Shape(Wall, Material.Linen.Of(new(132, 134, 146)));
         p.Hollow(Wall, 14, 0.4f);
         for (var i = 0; i < 9; i++)          // stretched with cord, as a screen is
             foreach (var (x, y, across, down) in new[] { (Wall.Left, Wall.Top + 18 + i * 32.6f, 13f, 7f), (Wall.Right, Wall.Top + 18 + i * 32.6f, -13, 7),

@@ -44,6 +44,21 @@ internal static class ShipSets
             c.Ball(m.Lit(0.12f), at, thick * 1.45f);
     }
 
+    /// <summary>Where a ball of light is fitted: a thread, a contact, and three springs. The place is the middle of its rim; it faces the viewer.</summary>
+    public static void LampCup(this Clay c, float x, float y, float z)
+    {
+        using var place = c.At(x, y, z, 0, 90);
+        c.Turned(Material.Steel.Lit(-0.3f), "M0 10L13 10L13 0L12.4 0C12 4 8 6.6 0 7Z", 0.3f);
+        foreach (var (low, radius) in new[] { (0.8f, 11.8f), (2.8f, 11), (4.6f, 9) })
+            c.Hoop(Material.Brass.Lit(-0.1f), low, radius, 0.55f);
+        c.Turned(Material.Brass.Lit(0.1f), "M0 8L3.6 8L3 4.6L0 4.2Z", 0.5f);
+        for (var i = 0; i < 3; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 0.5f);
+            c.Bend(Material.Steel.Lit(0.1f), 0.8f, 0.6f, 0, new(sin * 14, -1.6f, cos * 14), new(sin * 11.6f, -2.2f, cos * 11.6f), new(sin * 9.4f, 1, cos * 9.4f), new(sin * 8.4f, 5, cos * 8.4f));
+        }
+    }
+
     /// <summary>The canvas skin between two ribs, laced with cord.</summary>
     public static void Skin(this Clay c, float z, float seam)
     {

@@ -39,8 +39,9 @@ internal static class ShipThings
     public static Prop Lever { get; } = Flat(c =>
     {
         c.Rod(Steel, 1.1f, 1.3f, 0, new(0, -6, 0), new(0, 9, 0));
-        c.Ball(RedPaint, new(0, -8.2f, 0), 3);
-        c.Turned(Brass, "M0 -4.4L1.7 -4.4L1.7 -5.6L0 -5.6Z", 0.2f);
+        c.Block(RedPaint, new(0, -7.6f, 0), new(11, 3.6f, 3.4f), 1.2f);          // a grip for a whole hand
+        foreach (var x in new[] { -5.6f, 5.6f })
+            c.Block(Brass, new(x, -7.6f, 0), new(1.2f, 4, 3.8f), 0.4f);
         c.Block(Iron, new(0, 9.8f, 0), new(3.8f, 3.4f, 2.4f), 0.6f);
         c.Block(Dark, new(0, 9.8f, 1.2f), new(1.5f, 1.5f, 0.6f), 0.1f);
     });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -9,6 +10,9 @@ internal sealed class AboveTheClouds : Room
 {
     /// <summary>Where the mast ends, unseen behind the clouds.</summary>
     private const float Foot = 966;
+
+    /// <summary>It looks over the clouds. A ship that leaves at sunrise is late.</summary>
+    private static readonly SKPoint Sun = new(1416, 796);
 
     private static readonly AboveTheClouds View = new();
     public static Painting Ground { get; } = View.Background("above-the-clouds");
@@ -25,18 +29,24 @@ internal sealed class AboveTheClouds : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(150, 146, 190), new(150, 128, 160));
-        s.Lamp(1500, 820, 420, new(255, 196, 140), 0.9f, reach: 1500, size: 120);
+        s.Ambient = (new(124, 124, 182), new(132, 108, 150));
+        s.Lamp(Sun.X, Sun.Y, 340, new(255, 180, 116), 1.5f, reach: 1300, size: 120);
+        s.Lamp(200, -100, 900, new(150, 170, 255), 0.35f, reach: 1800, size: 200);
         s.OnBack(p =>
         {
             var all = new SKRect(0, 0, 1920, 1080);
             var dice = p.Dice(all);
             p.Blend(all, new(38, 52, 112), new(108, 104, 164), new(236, 156, 134), new(255, 206, 150));
             p.Stars(new SKRect(0, 0, 1920, 260), 60, dice);
-            p.Later(q => q.Glow(1500, 820, 420, new(255, 210, 150), 0.6f));
-            p.Clouds(new SKRect(-100, 700, 2020, 840), 12, new(250, 190, 170, 230), 640, dice);
+            using (var rays = Paths.Polygon([.. Enumerable.Range(0, 11).SelectMany(i => new[] { Ray(i * 18 + 1), Ray(i * 18 + 7), Sun })]))
+                p.SoftFill(rays, new SKColor(255, 226, 170).Fade(0.16f), 16);
+            p.Fill(Paths.Circle(Sun.X, Sun.Y, 104), new(255, 244, 206));
             using var sky = Paths.Box(all);
             p.Shining(sky, 0.9f);
+            p.Later(q => q.Glow(Sun.X, Sun.Y, 460, new(255, 190, 110), 0.5f));
+            foreach (var (seed, x, y, high) in new (int, float, float, float)[]
+                { (3, 1760, 850, 120), (4, 560, 836, 110), (5, 1060, 860, 120), (6, 200, 880, 130), (7, 1480, 900, 120) })
+                p.Put(Puffs(seed), x, y, high, Footing.Free);
         });
         s.Apart("patience-mast", p =>
         {
@@ -53,15 +63,40 @@ internal sealed class AboveTheClouds : Room
         s.Apart("patience-ship", p => p.Put(Machines.Patience.Seen(-16, 2), 985, 862, 700, Footing.Free));
         s.Apart("patience-clouds", p =>
         {
-            p.Clouds(new SKRect(-200, 860, 2120, 1080), 16, new(226, 166, 176, 245), 760, p.Dice(new SKRect(0, 0, 9, 9)));
-            p.Blend(new SKRect(0, 900, 1920, 1080), new(226, 166, 176, 0), new(216, 158, 172, 245), new(196, 146, 168));
-            p.Shining(Paths.Box(new SKRect(0, 700, 1920, 1080)), 0.9f);
+            p.Fill(new SKRect(0, 960, 1920, 1080), new(166, 130, 168));
+            foreach (var (seed, x, y, high) in new (int, float, float, float)[]
+                { (8, 1640, 990, 150), (9, 760, 980, 130), (10, 1190, 1000, 140), (11, 320, 1010, 150), (12, 1880, 1070, 170), (13, 960, 1080, 150), (14, 1440, 1086, 150), (15, 540, 1090, 150), (16, 60, 1090, 150) })
+                p.Put(Puffs(seed), x, y, high, Footing.Free);
         });
         s.Apart("velmira-on-the-jetty", p =>
         {
             p.PutAt(Jetty, 150, 914, 3.6f, Footing.Free);
             p.PutAt(LooksUp, 262, 920, 3.6f);
         });
+    }
+
+    /// <summary>Cotton wool in heaps: broad below, and nowhere thin.</summary>
+    private static Sculpture Puffs(int seed) => new Sculpture(c =>
+    {
+        var dice = new Dice(default, seed);
+        var wool = new Material(new(206, 184, 206), Grain.Cloth, 0.9f, 1);
+        for (var i = 0; i < 9; i++)
+        {
+            var middle = 1 - MathF.Abs(i - 4) / 5f;
+            c.Ball(wool, new(i * 15 - 60, -4 - middle * 6, dice.Between(-6, 6)), new Vector3(16 + middle * 5, 9 + middle * 9, 15), join: i == 0 ? 0 : 2);
+        }
+        for (var i = 0; i < 8; i++)
+        {
+            var (x, size) = (dice.Between(-46, 46), dice.Between(8, 15));
+            c.Ball(wool, new(x, -15 - (46 - MathF.Abs(x)) * 0.3f, dice.Between(0, 10)), new Vector3(size * 1.2f, size, size), join: 2);
+        }
+    }).Seen(0, 4);
+
+    /// <summary>One end of a ray, so many degrees round.</summary>
+    private static SKPoint Ray(float angle)
+    {
+        var (sin, cos) = MathF.SinCos((angle - 90) * MathF.PI / 180);
+        return new(Sun.X + sin * 1900, Sun.Y - cos * 1900);
     }
 
     private static readonly Sculpture LooksUp = Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-20, -72, 5),
@@ -79,6 +114,8 @@ internal sealed class AboveTheClouds : Room
             c.Rod(ShipLight.Copper, 2.4f, 2.4f, 0, new(x, 0, -30), new(x, -80, -30));
             c.Ball(Material.Brass, new(x, -83, -30), 4);
         }
+        using (c.At(74, -91, -28, -54, scale: 3))          // it has something to say
+            c.Put(ShipFittings.Loudspeaker);
         c.Bend(Makings.Cloth(new(222, 178, 112)), 1.8f, 1.8f, 0, new(-110, -68, -30), new(-40, -76, -30), new(14, -62, -30), new(74, -76, -30));
     }).Seen(0, 5);
 }

@@ -42,8 +42,8 @@ internal sealed class BeforeTheGate : OpenAir
         }));
         s.Apart("gate-velmira", p =>
         {
-            p.Put(Companions.VelmiraWithButton(Pose.Standing).Seen(172), 330, 1290, 760, Footing.Free);
-            p.Leaf(312, 548, 50, -64, new(142, 196, 120));
+            p.Put(Companions.VelmiraWithButton(Pose.Standing).Seen(172), 246, 1290, 760, Footing.Free);
+            p.Leaf(228, 548, 50, -64, new(142, 196, 120));
         });
         s.Apart("gate-hedge", p =>
         {
@@ -59,6 +59,9 @@ internal sealed class BeforeTheGate : OpenAir
         p.Blend(sky, new(38, 34, 82), new(74, 58, 126), new(140, 92, 166), new(226, 146, 186));
         Lit(p, sky, 0.9f);
         p.Clouds(new SKRect(-100, 40, 2000, 300), 18, new(34, 32, 74, 180), 700, p.Dice(sky));
+        p.Firs(0, 860, 640, 190, new(74, 60, 122), p.Dice(sky, 2));          // a wood behind the hill
+        p.Firs(1400, 1560, 560, 280, new(52, 48, 100), p.Dice(sky, 3));
+        p.Firs(1560, 1960, 700, 210, new(66, 56, 114), p.Dice(sky, 4));
         Ridge(p, new(84, 70, 132), new(52, 56, 104), 900, (0, 640), (500, 560), (900, 492), (1180, 480), (1440, 490), (1640, 600), (1920, 700));
         // The road winds down behind the villa.
         using (var road = Paths.Parse("M1290 530C1500 560 1640 600 1580 660C1500 720 1700 760 1940 800L1940 860"
@@ -67,11 +70,19 @@ internal sealed class BeforeTheGate : OpenAir
         using (p.At(Villa.X, Villa.Y, 0, Far))
             GardenRoom.Villa(p);
         p.Later(q => q.Glow(LitWindow.X, LitWindow.Y, 190, Amber, 0.7f));
+        // It stands in its garden: a hedge along the wall, and light on the grass.
+        using (var ground = Paths.Parse("M850 520C900 492 1000 500 1100 502C1240 500 1400 494 1500 520C1440 580 960 590 850 520Z"))
+            p.SoftFill(ground, new SKColor(34, 32, 78).Fade(0.75f), 10);
+        using (var light = Paths.Parse("M1130 530L1222 530L1390 700L1060 700Z"))
+            p.SoftFill(light, Amber.Fade(0.26f), 26);
+        foreach (var hedge in new[] { "M880 536L878 492C900 470 930 486 950 474C974 462 1000 478 1012 492L1014 536Z", "M1120 538L1122 496C1160 478 1190 490 1230 480C1280 466 1320 488 1360 476C1400 466 1440 480 1456 500L1462 538Z" })
+            using (var mass = Paths.Parse(hedge))
+                p.Foliage(mass, new(70, 108, 108), 9);
         using (p.Tinted(new(150, 140, 190)))
             p.PutAt(Hedges.Octopus.Seen(8, 4), 456, 812, 1.9f);
-        p.Blend(new SKRect(0, 806, 1920, 1080), new(66, 96, 106), new(40, 62, 84));
+        Ridge(p, new(66, 96, 112), new(40, 62, 84), 1080, (0, 776), (560, 794), (980, 782), (1400, 796), (1920, 768));
         using (var way =
-            Paths.Parse("M700 1090L1240 1090L1060 800C1040 700 1080 600 1120 500L1090 500C1000 620 900 700 870 800Z"))
+            Paths.Parse("M700 1090L1240 1090L1100 800C1060 700 1130 640 1096 580C1084 556 1092 530 1096 506L1046 506C1044 540 1050 566 1040 590C1010 660 900 700 880 800Z"))
             p.Blend(way, new SKPoint(0, 500), new SKPoint(0, 1080), new(116, 102, 154), new(150, 138, 170));
         p.Grass(new SKRect(0, 820, 1920, 1080), 46, new(82, 130, 112), 300);
     }

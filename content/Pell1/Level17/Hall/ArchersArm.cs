@@ -30,12 +30,14 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
     {
         set.Shape(c =>
         {
-            c.Bend(HallClay.Fur, 25, 23, 0, new(96, -44, -40), new(30, -34, -14), new(-16, -30, -8));
+            c.Bend(HallClay.Fur, 17, 23, 0, new(32, -35, -6), new(16, -33, -10), new(-16, -30, -8));
+            for (var i = 0; i < 3; i++)          // a hand with three claws
+                c.Bend(Makings.White, 3.8f, 0.7f, 0, new(43, -45 + i * 10, 4), new(51, -45 + i * 10, 8), new(56, -39 + i * 10, 10));
             c.Ball(HallClay.Fur, new(-20, -30, -8), 24, join: 8);
             c.Bend(HallClay.Fur, 23, 20, 8, new(-20, -30, -8), new(-58, -52, -34), new(-92, -78, -60));
             for (var i = 0; i < 26; i++)          // fur, as a mason sees it
             {
-                var at = c.Skin(new(i * 29 % 104 - 34, -38 + i * 17 % 24 * 0.6f, -14), new(0, i * 11 % 10 * 0.1f - 0.7f, 1));
+                var at = c.Skin(new(i * 29 % 60 - 34, -38 + i * 17 % 24 * 0.6f, -14), new(0, i * 11 % 10 * 0.1f - 0.7f, 1));
                 c.Bend(HallClay.Fur.Lit(-0.24f), 1.5f, 0.5f, 0, at, at + new Vector3(-4, 3, 0.4f), at + new Vector3(-8, 5, -1));
             }
         });

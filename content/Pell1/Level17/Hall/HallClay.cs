@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>Who sits in the dark. All of them mean well.</summary>
 internal static class HallClay
 {
-    public static readonly Material Wall = new(new(122, 92, 84), Grain.Stone, 1.2f, 0.8f), Pale = new(new(196, 158, 118), Grain.Stone, 1, 0.7f), Line = Wall.Lit(-0.5f), Fur = new(new(150, 134, 112), Grain.Stone, 1.2f, 0.9f), Face = new(new(212, 192, 150), Grain.Stone, 1, 0.6f), Bronze = new(new(176, 116, 62), Grain.Metal, 1, 0.5f, 0.8f);
+    public static readonly Material Wall = new(new(122, 92, 84), Grain.Stone, 1.2f, 0.8f), Pale = new(new(196, 158, 118), Grain.Stone, 1, 0.7f), Line = Wall.Lit(-0.5f), Fur = new(new(150, 134, 112), Grain.Stone, 1.2f, 0.9f), Face = new(new(212, 192, 150), Grain.Stone, 1, 0.6f), Jaguars = new(new(226, 172, 84), Grain.Cloth, 1, 0.8f), Bronze = new(new(176, 116, 62), Grain.Metal, 1, 0.5f, 0.8f);
 
     /// <summary>A bronze bowl with oil in it, wide as two hands.</summary>
     public static Sculpture Bowl { get; } = new(c =>
@@ -90,6 +90,12 @@ internal static class HallClay
         }
         c.Ball(Bronze.Lit(0.1f), new(0, -118, 38), new Vector3(14, 14, 4));
         c.Ring(Bronze.Lit(-0.3f), new(0, -118, 41), 7, 1.4f);
+        // A cloth hangs from it, over the edge of his seat
+        var cloth = new Material(new(176, 78, 60), Grain.Cloth, 1, 1.2f);
+        c.Block(cloth, new(6, -82, 45), new(42, 66, 5), 2);
+        c.Block(Jaguars, new(6, -64, 46.6f), new(42.6f, 6, 4), 1);
+        for (var i = 0; i < 7; i++)
+            c.Rod(Jaguars, 1.6f, 1.2f, 0, new(i * 6 - 12, -50, 46), new(i * 6 - 12, -41, 47));
         // Head
         c.Ball(Fur, new(0, -262, 0), new Vector3(60, 54, 48));
         c.Ball(Fur, new(0, -222, -4), new Vector3(46, 34, 38), 14);

@@ -42,10 +42,10 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(88, 73, 124), new(84, 67, 106));
+        s.Ambient = (new(77, 65, 120), new(74, 60, 102));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
             s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
-        s.Lamp(960, 760, 620, new(255, 186, 110), 0.6f, reach: 1100, size: 90);
+        s.Lamp(900, 560, 420, new(255, 188, 112), 1.3f, reach: 420, size: 90);           // on the belly of somebody large
         s.Lamp(170, 560, 40, new(130, 220, 170), 0.7f, reach: 460, size: 60);
         s.OnBack(p => p.Blend(Whole, new(40, 26, 56), new(70, 46, 60)));
     }
@@ -118,7 +118,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
                 q.Glow(fire.X, fire.Y, 130, new(255, 206, 120), 0.4f);
             }
         }));
-        s.OutOfFocus(2.4f, () => s.OnBack(p => p.PutAt(FallenStones, 150, 1120, 3.9f, Footing.Free)));
+        s.OnBack(p => p.PutAt(FallenStones, 150, 1120, 3.9f, Footing.Free));
         s.InAir(p => p.Blend(new SKRect(0, 800, 1920, 1080), new SKColor(20, 14, 48).Fade(0), new SKColor(20, 14, 48).Fade(0.44f)));
     }
 

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(32, 46, 106);
+    private static readonly SKColor Night = new(14, 20, 66);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall);
@@ -17,7 +17,7 @@ internal static class InTheDark
     /// <summary>With the first fire, the second and the third: eyes, teeth, and a bow.</summary>
     public static Painting[] Glimpses { get; } =
     [
-        Lit("eyes-in-the-dark", new(870, 310, 1010, 384), Eyes), Lit("teeth-in-the-dark", new(862, 380, 1010, 440), Round), Lit("bow-in-the-dark", new(960, 262, 1226, 640), Bow),
+        Lit("eyes-in-the-dark", new(870, 310, 1010, 384), Eyes), Lit("teeth-in-the-dark", new(862, 380, 1010, 440), Round), Lit("bow-in-the-dark", new(720, 250, 1226, 690), Bow),
     ];
 
     private static SKImage DarkHall(float scale)
@@ -25,7 +25,7 @@ internal static class InTheDark
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / 4);
-        canvas.Clear(Night.Fade(0.5f));
+        canvas.Clear(Night.Fade(0.4f));
         foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.62f)).Append((new(236, 590), 260, 0.6f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
@@ -73,9 +73,12 @@ internal static class InTheDark
 
     private static void Bow(SKCanvas canvas, SKRect area, SKPaint mask)
     {
+        mask.Shader = SKShader.CreateRadialGradient(new(216, 216), 214, [SKColors.Black.Fade(0.85f), SKColors.Black.Fade(0.7f), SKColors.Black.Fade(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawCircle(216, 216, 214, mask);          // and who holds it
+        mask.Shader = null;
         mask.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 9);
         (mask.Style, mask.StrokeWidth) = (SKPaintStyle.Stroke, 46);
-        using var bow = Paths.Parse("M108 4C160 50 196 90 202 150C208 220 180 300 142 362");
+        using var bow = Paths.Parse("M348 16C400 62 436 102 442 162C448 232 420 312 382 374");
         canvas.DrawPath(bow, mask);
     }
 }

@@ -98,6 +98,16 @@ internal sealed class Balcony() : SmallSet(TowerLight.Garden, centimetre: 4.4f, 
                     using (c.At(side * (128 + i * 11), -112, 18 + i * 4))
                         c.Hang(TowerClay.Liana.Lit(i * 0.1f - 0.1f), 60 + i * 34, 3, i + side * 2);
             });
+        set.Shape(c =>          // what will carry a hammock grows before her nose
+        {
+            c.Bend(TowerClay.Bark, 5, 3.4f, 0, new(-170, -84, 40), new(-80, -98, 46), new(10, -92, 48), new(90, -101, 44), new(170, -88, 36));
+            foreach (var (i, x) in new[] { -72f, -44, 30, 58, 74 }.Index())
+                using (c.At(x, -95, 48))
+                    c.Hang(TowerClay.Liana.Lit(i % 3 * 0.12f - 0.1f), 34 + i * 37 % 40, 2.4f, i);
+            c.Blossom(TowerClay.Pink, TowerClay.Yellow, new(-58, -90, 56), 9, 6, 12);
+            c.Blossom(TowerClay.White, TowerClay.Yellow, new(44, -88, 56), 8, 6, -10);
+        });
+        set.Put(TowerThings.SmallBird(new(236, 140, 120)), -34, Floor, 24, 30, scale: 1.1f);
         set.Put(TowerClay.FernBush(12, 44, 2), -122, Floor, 40);
         set.Put(DishOnItsStand, Dish.X, Floor, Dish.Z);
         set.Apart("bowl-of-rain", new(c => c.Turned(Makings.Glass(new(150, 226, 230)), "M0 -7L12 -7L13.4 -11L0 -11Z", 0.4f)), Dish.X, Dish.Y, Dish.Z);

@@ -144,14 +144,17 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
         c.Bend(TowerClay.Liana, 2.4f, 2.4f, 0, Net(1, 0), Net(1, 0) + new Vector3(10, -20, -20), new(70, -70, -190), new(150, -150, -200));
         foreach (var side in AnimalParts.Sides)
         {
-            c.Rod(Puppets.Velmira.Legs, 8.4f, 6, 0, new(side * 11, 52, 40), new(side * 12, 40, -6), new(side * 15, 38, -50));
-            c.Rod(coat, 14, 11, 0, new(side * 10, 60, 60), new(side * 12, 47, 6));
-            using var foot = c.At(side * 16, 34, -58, 180 + side * 12, -82);
+            c.Rod(Puppets.Velmira.Legs, 8.4f, 6, 0, new(side * 11, 52, 40), new(side * 12.6f, 39, -6), new(side * 18, 33, -46));
+            c.Rod(coat, 14, 12, 0, new(side * 10, 60, 60), new(side * 11, 47, 6));
+            c.Rod(coat.Lit(-0.2f), 12.6f, 12.6f, 0, new(side * 11, 47, 6.4f), new(side * 11, 46.4f, 3));
+            using var foot = c.At(side * 16, 34, -58, 180 + side * 14, -82);
             c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
             c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);
             c.Ball(boot, new(0, 3.4f, 16), new Vector3(7.8f, 6.4f, 8.4f), join: 3);
-            c.Ball(boot.Lit(-0.5f), new(0, 7.4f, 9), new Vector3(8, 2.4f, 17));
-            c.Rod(boot.Lit(-0.2f), 8.2f, 8.2f, 0, new(0, -11, 0), new(0, -9.6f, 0));
+            c.Ball(Makings.White.Lit(-0.1f), new(0, 7.4f, 8.6f), new Vector3(9.6f, 2.2f, 18.4f));          // its sole looks out all round
+            c.Block(boot.Lit(-0.3f), new(0, 9.6f, -3), new(14, 5, 11), 2);
+            for (var i = 0; i < 3; i++)          // and her socks out of it
+                c.Hoop(Makings.Cloth(i % 2 == 0 ? new(196, 62, 56) : new(236, 214, 180)), -10.4f - i * 2.4f, 7.4f - i * 0.3f, 1.7f);
             for (var lace = 0; lace < 4; lace++)
                 c.Bend(Makings.Cloth(Makings.Mustard), 0.7f, 0.7f, 0, new(-4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f), new(0, -4.4f + lace * 0.3f, 4 + lace * 3.4f), new(4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f));
         }

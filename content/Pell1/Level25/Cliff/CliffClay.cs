@@ -72,11 +72,9 @@ internal static class CliffClay
     private static void Knees(Clay c)
     {
         var coat = Puppets.Maltrave.Sleeves;
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Bend(coat, 10, 9.6f, 0, new(side * 9, -53, 6), new(side * 11, -53, 24), new(side * 12, -50, 39));
-            c.Bend(coat, 9.6f, 9, 3, new(side * 12, -50, 39), new(side * 12.4f, -38, 43), new(side * 12, -20, 42));
-        }
+        c.Block(coat, new(0, -53, 20), new(46, 19, 46), 8, 4);
+        c.Garment(coat, 1.8f, 5, (new(0, -52, 36), 23, 9), (new(0, -40, 43), 25, 9.6f), (new(0, -18, 45), 28, 11));
+        c.Garment(Puppets.Maltrave.Legs, 1.8f, 0, (new(0, -26, 44.6f), 27.4f, 10.8f), (new(0, -20, 45), 28.4f, 11.4f));
     }
 
     /// <summary>Somebody has given him something.</summary>

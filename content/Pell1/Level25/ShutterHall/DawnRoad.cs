@@ -14,16 +14,29 @@ internal static class DawnRoad
     public static void Paint(Painter p, SKRect r)
     {
         using var all = Paths.Box(r);
-        p.Blend(r, new(112, 132, 176), new(164, 170, 200), new(244, 196, 186), new(250, 214, 184), new(206, 190, 206));
+        p.Blend(r, new(92, 112, 178), new(180, 150, 196), new(255, 176, 136), new(255, 206, 140), new(236, 180, 170));
         using (p.Inside(r))
         {
+            var sun = new SKPoint(r.Left + r.Width * 0.3f, r.Top + r.Height * 0.36f);          // behind the first ridge
+            using (var rays = Paths.Polygon([.. Enumerable.Range(0, 8).SelectMany(i => new[] { Ray(i * 24), Ray(i * 24 + 9), sun })]))
+                p.SoftFill(rays, new SKColor(255, 232, 180).Fade(0.22f), r.Height * 0.012f);
+            p.Fill(Paths.Circle(sun.X, sun.Y, r.Height * 0.075f), new(255, 246, 210));
+
+            SKPoint Ray(float angle)
+            {
+                var (sin, cos) = MathF.SinCos((angle - 90) * MathF.PI / 180);
+                return new(sun.X + sin * r.Width, sun.Y - cos * r.Width);
+            }
+
             foreach (var (i, ridge) in Ridges.Index())
             {
+                if (i > 0)
+                    p.Firs(r.Left + r.Width * (i == 1 ? 0.74f : 0), r.Left + r.Width * (i == 1 ? 1.02f : 0.2f), r.Top + r.Height * (i == 1 ? 0.49f : 0.752f), r.Height * (i == 1 ? 0.06f : 0.13f), i == 1 ? new(98, 88, 140) : new(62, 56, 100), p.Dice(r, i));
                 using var hill = Scaled(ridge, r);
                 p.Blend(hill, new(0, r.Top + r.Height * (0.3f + i * 0.16f)), new(0, r.Top + r.Height * (0.62f + i * 0.2f)), i == 0 ? new(140, 142, 182) : i == 1 ? new(110, 112, 156) : new(92, 88, 128), i < 2 ? new SKColor(212, 200, 214) : new(74, 70, 108));
             }
             using var road = Scaled("M14 100C26 90 62 86 74 79C82 74 66 71 52 70C40 69 40 66.4 52 65C62 64 70 62.6 69 60.4L70.4 60.4C73 63.4 64 65.6 56 66.6C50 67.4 52 68.4 60 69C80 70.4 94 74 88 82C80 90 84 94 92 100Z", r);
-            p.Blend(road, new(0, r.Top + r.Height * 0.6f), new(0, r.Bottom), new(196, 186, 206), new(132, 122, 158));
+            p.Blend(road, new(0, r.Top + r.Height * 0.6f), new(0, r.Bottom), new(255, 214, 186), new(156, 130, 164));
             foreach (var (x, y, high) in new[] { (9f, 99f, 13f), (47, 87, 8), (79, 76.5f, 5.6f), (93, 84, 8.4f), (38, 69, 3.2f), (75, 64, 2.6f) })          // snow poles
             {
                 var pole = Paths.Rect(r.Left + r.Width * x / 100, r.Top + r.Height * (y - high) / 100, r.Width * high * 0.0011f, r.Height * high / 100);

@@ -240,7 +240,20 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
         s.Apart("dawn-in-the-hall", () => s.InAir(p =>
         {
             using var floor = Paths.Polygon(new(Opening.Left + 20, Opening.Bottom + 4), new(Opening.Right - 20, Opening.Bottom + 4), new(Opening.Right + 150, 1000), new(Opening.Left - 110, 1000));
-            p.SoftFill(floor, new SKColor(255, 214, 206).Fade(0.34f), 24);
+            p.SoftFill(floor, new SKColor(255, 176, 130).Fade(0.4f), 20);
+            foreach (var (x, low) in new[] { (640f, 420f), (850, 700) })           // somebody has driven off
+                for (var i = 0; i < 22; i++)
+                {
+                    var (at, wide) = (i / 22f, 15 + i * 1.3f);
+                    var (left, y) = (x + (low - x) * at * at, Opening.Bottom + 8 + at * 206);
+                    using var tread = Paths.Polygon(new(left - wide, y), new(left, y + 5), new(left + wide, y), new(left + wide, y + 4 + at * 4), new(left, y + 9 + at * 4), new(left - wide, y + 4 + at * 4));
+                    p.SoftFill(tread, new SKColor(44, 24, 76).Fade(0.55f), 1);
+                }
+            p.Later(q =>
+            {
+                using var light = Paths.Polygon(new(Opening.Left + 20, Opening.Bottom + 4), new(Opening.Right - 20, Opening.Bottom + 4), new(Opening.Right + 110, 960), new(Opening.Left - 70, 960));
+                q.SoftFill(light, new SKColor(255, 176, 130).Fade(0.34f), 24);
+            });
         }));
         s.Apart("two-red-lights", () => s.InAir(p =>
         {

@@ -49,7 +49,7 @@ internal sealed class RampDown() : WideSet(centimetre: 2, above: 5, far: 900)
         s.Ambient = (new(112, 118, 166), new(86, 84, 130));
         s.Lamp(700, 60, 460, new(255, 206, 150), 1.1f, reach: 1500, size: 120);
         s.Lamp(1600, 200, 500, new(255, 190, 140), 0.7f, reach: 1200, size: 120);
-        s.Lamp(520, 570, 110, new(255, 214, 160), 0.9f, reach: 190, size: 20);          // on Father's face
+        s.Lamp(560, 620, 240, new(255, 206, 150), 1.6f, reach: 190, size: 20);          // on Father's face
         s.OnBack(p => p.Fill(Whole, new(26, 30, 70)));
     }
 

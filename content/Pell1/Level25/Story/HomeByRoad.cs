@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -90,10 +91,11 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(112, 126, 176), new(86, 92, 138));
-        s.Lamp(932, 200, 420, new(130, 246, 186), 0.85f, reach: 1300, size: 90);
-        s.Lamp(1860, 900, 500, new(255, 190, 160), 0.5f, reach: 1300, size: 120);
-        s.Lamp(890, 400, 110, new(255, 214, 160), 0.7f, reach: 190, size: 20);          // on Father's face
+        s.Ambient = (new(86, 102, 158), new(74, 80, 128));
+        s.Lamp(932, 200, 420, new(130, 246, 186), 0.7f, reach: 900, size: 90);
+        s.Lamp(300, 790, 260, new(255, 164, 104), 2.2f, reach: 900, size: 110);         // dawn comes in below the door
+        s.Lamp(1540, 170, 60, new(255, 204, 130), 1.1f, reach: 420, size: 40);          // the lantern over the place of the gorilla
+        s.Lamp(920, 470, 240, new(255, 206, 150), 1.5f, reach: 190, size: 20);          // on Father's face
         s.OnBack(p => p.Fill(Whole, new(22, 30, 74)));
     }
 
@@ -103,19 +105,29 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
         set.Shape(c =>
         {
             Material steel = new(new(92, 112, 152), Grain.Metal, 1, 0.4f) { IsMatt = true }, stone = new(new(104, 108, 136), Grain.Stone, 1, 0.6f) { IsMatt = true };
+            using var back = c.At(0, 0, -50);
             for (var i = 0; i < 14; i++)
                 c.Block(steel.Lit(i * 5 % 7 * 0.03f - 0.1f), new(i * 72 - 468, -60, -190), new(71, 420, 14), 1.4f);
             foreach (var x in new[] { -330f, -40, 250 })
                 c.Block(steel.Lit(0.1f), new(x, -60, -176), new(20, 420, 20), 3);
-            for (var row = 0; row < 5; row++)
-                for (var i = 0; i < 10; i++)
-                    c.Block(stone.Lit((row * 5 + i * 3) % 7 * 0.02f - 0.06f), new(i * 84 - 378 + row % 2 * 40, Floor + 8, 160 - row * 80), new(83, 16, 79), 2);
-            c.Block(new(new(255, 188, 150), Grain.None) { Glow = 0.8f }, new(330, Floor - 2, -180), new(190, 6, 6), 1);          // dawn is below the door
+            for (var row = 0; row < 6; row++)
+                for (var i = 0; i < 12; i++)
+                    c.Block(stone.Lit((row * 5 + i * 3) % 7 * 0.02f - 0.06f), new(i * 84 - 462 + row % 2 * 40, Floor + 8, 210 - row * 80), new(83, 16, 79), 2);
+            // Dawn is below the door.
+            c.Block(new(new(255, 190, 140), Grain.None) { Glow = 0.8f }, new(-246, Floor - 20, -180), new(190, 44, 6), 1);
+            for (var i = 0; i < 9; i++)
+                c.Block(steel.Lit(i % 2 * 0.08f + 0.1f), new(-246, Floor - 49 - i * 24, -174), new(196, 23, 12), 3);
+            c.Block(Makings.Brass, new(-246, Floor - 44, -166), new(40, 5, 6), 2);
+            foreach (var side in AnimalParts.Sides)
+                for (var i = 0; i < 6; i++)
+                    c.Block(i % 2 == 0 ? Makings.Glaze(new(222, 168, 72)) : Makings.Dark, new(-246 + side * 104, Floor - 22 - i * 44, -170), new(13, 43.6f, 18), 1.4f);
         });
         set.Apart("truck-that-coughs", LastTruck.With(isAwake: false, c =>
         {
             LastTruck.Passengers(c);
             LastTruck.FatherDrives(c);
+            c.Block(Makings.Glaze(new(82, 66, 112)), new(112, -56, 66), new(78, 52, 34), 4);          // tools; behind them a wheel would seem to hang
+            c.Block(Makings.Brass, new(112, -66, 84), new(14, 9, 3), 1);
         }), 30, Floor, -60, 22, scale: 0.92f);
         set.Apart("velmira-before-the-truck", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-14, -104, 20), RightHand = new(18, -78, 6), Look = -16, Face = Feeling.Worried }), 190, Floor, 130, -30);
         var dorric = Pose.Standing with { LeftHand = new(-12, -100, 24), RightHand = new(14, -102, 26), Grip = 0.7f, Look = 10, Nod = 8, Face = Feeling.Worried };
@@ -130,13 +142,22 @@ internal sealed class BeforeDawn() : WideSet(centimetre: 3, above: 5, far: 800)
             c.Put(WakingDrops.Cloudy);
     }
 
-    protected override void Air(Scenery s) => s.Apart("green-lamp-on-the-truck", p => p.Later(q =>
+    protected override void Air(Scenery s)
     {
-        q.Glow(932, 306, 620, new(110, 255, 170), 0.34f);
-        q.Glow(932, 306, 90, new(130, 255, 180), 0.9f);
-        using var lamp = Paths.Oval(new SKRect(918, 292, 946, 324));
-        q.SoftFill(lamp, new SKColor(206, 255, 222), 2);
-    }));
+        s.InAir(p =>
+        {
+            using var floor = Paths.Polygon(new(130, 884), new(560, 884), new(1000, 1090), new(-40, 1090));
+            p.SoftFill(floor, new SKColor(255, 176, 120).Fade(0.36f), 24);
+            p.Glow(330, 850, 420, new(255, 170, 110), 0.4f);
+        });
+        s.Apart("green-lamp-on-the-truck", p => p.Later(q =>
+        {
+            q.Glow(932, 306, 620, new(110, 255, 170), 0.3f);
+            q.Glow(932, 306, 90, new(130, 255, 180), 0.9f);
+            using var lamp = Paths.Oval(new SKRect(918, 292, 946, 324));
+            q.SoftFill(lamp, new SKColor(206, 255, 222), 2);
+        }));
+    }
 }
 
 /// <summary>The road that takes two hours.</summary>
@@ -178,7 +199,7 @@ internal sealed class RoadAtDawn() : WideSet(centimetre: 2.5f, above: 5, far: 80
             for (var i = 0; i < 7; i++)
                 c.Block(Makings.Cream.Painted(), new(i * 150 - 450, Floor - 0.4f, 116), new(70, 2, 8), 0.6f);
             for (var i = 0; i < 9; i++)
-                c.Ball(grass.Lit(i * 5 % 4 * 0.03f), new(i * 150 - 600, Floor + 20, -230), new System.Numerics.Vector3(120, 34 + i * 3 % 4 * 5, 60), join: i == 0 ? 0 : 10);
+                c.Ball(grass.Lit(i * 5 % 4 * 0.03f), new(i * 150 - 600, Floor + 20, -230), new Vector3(120, 34 + i * 3 % 4 * 5, 60), join: i == 0 ? 0 : 10);
             for (var i = 0; i < 8; i++)                                     // snow poles, and what hangs between them
             {
                 c.Rod(Makings.White, 3, 3, 0, new(i * 120 - 420, Floor, -166), new(i * 120 - 420, Floor - 70, -166));

@@ -65,8 +65,9 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(86, 104, 152), new(70, 80, 120));
-        s.Lamp(820, -60, 720, new(220, 228, 255), 1.45f, reach: 1300, size: 130);
+        s.Ambient = (new(72, 88, 140), new(62, 72, 114));
+        s.Lamp(820, -60, 720, new(200, 214, 255), 0.8f, reach: 1300, size: 130);
+        s.Lamp(860, 470, 430, new(255, 206, 140), 1.7f, reach: 560, size: 60);          // from the lamp on the beam
         s.Lamp(370, 800, 30, new(255, 160, 120), 2.4f, reach: 720, size: 90);
         s.Lamp(1720, 120, 240, new(255, 214, 160), 0.8f, reach: 560, size: 60);
         s.OnBack(p => p.Blend(Whole, new(30, 44, 78), new(44, 62, 100), new(40, 52, 84)));
@@ -81,6 +82,12 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         set.Shape(Ramp);
         set.Apart("ramp-door-shut", BayClay.RampDoor(262), -420, Floor - 15, Back + 6);
 
+        set.Put(new(c =>
+        {
+            c.Rod(Makings.Dark, 1.4f, 1.4f, 0, new(0, -64, 0), new(0, -26, 0));
+            c.Turned(Makings.Glaze(new(52, 116, 112)), "M0 -28L6 -28L10 -20L36 -2L36 0L0 -2Z", 0.8f);
+            c.Ball(BayClay.Dawn with { Glow = 0.9f }, new(0, 1, 0), new Vector3(12, 9, 12));
+        }), -172, Floor - 400, 10);
         set.Put(Furniture.FirstAid.Whole(), -214, Floor - 168, Back + 16, scale: 1.35f);
         foreach (var (name, isCable) in new[] { ("socks-on-a-string", false), ("socks-on-a-cable", true) })
             set.Apart(name, BayClay.Line(268, isCable, 4), -240, Floor - 372, Back + 50);
@@ -270,6 +277,11 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
     {
         s.InAir(p =>
         {
+            using (var cone = Paths.Polygon(new(620, 214), new(740, 214), new(1090, 980), new(420, 980)))
+                p.SoftFill(cone, new SKColor(255, 224, 170).Fade(0.13f), 40);
+            p.Glow(668, 216, 190, new(255, 214, 150), 0.6f);
+            using (var pool = Paths.Oval(new SKRect(520, 860, 1260, 1020)))
+                p.SoftFill(pool, new SKColor(255, 206, 140).Fade(0.16f), 40);
             using var floor = Paths.Polygon(new(170, 800), new(590, 800), new(900, 1080), new(40, 1080));
             p.SoftFill(floor, new SKColor(255, 164, 120).Fade(0.16f), 50);
             p.Glow(370, 802, 300, new(255, 176, 130), 0.5f);

@@ -66,7 +66,7 @@ internal static class LastTruck
         Material lamp = new(new(255, 218, 160), Grain.None) { Glow = 1 };
         c.Ball(lamp, new(-82, -202, 50), new Vector3(10, 4, 10));
         c.Ball(lamp, new(-99, -158, 44), new Vector3(5, 6, 6));
-        using var seat = c.At(-46, -58, 34, -70, scale: 1.06f);
+        using var seat = c.At(-46, -55, 34, -70, scale: 0.95f);          // his hat needs room
         c.Put(Puppets.Father.In(pose with { Face = Level24.Fathers.Gentle }, (cut, at) =>
         {
             holds?.Invoke(cut, at);

@@ -54,8 +54,8 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.Ambient = (new(140, 148, 206), new(136, 128, 184));
-            s.Lamp(960, 620, 330, new(255, 178, 92), 1.6f, reach: 820, size: 200);
+            s.Ambient = (new(116, 124, 186), new(112, 106, 164));
+            s.Lamp(960, 620, 330, new(255, 178, 92), 2.1f, reach: 760, size: 160);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
         }
