@@ -113,7 +113,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         SKColor[] paints = [new(142, 112, 196), new(240, 176, 84), new(226, 96, 84), new(140, 190, 112)];
         for (var i = 0; i < 22; i++)        // he paints with his whole arm
         {
-            var (x, z, size) = (70 + (i * 0.618f % 1 - 0.5f) * 300, 150 + (i * 0.367f % 1 - 0.4f) * 250, 2 + i * 5 % 7 * 0.7f);
+            var (x, z, size) = (70 + (i * 0.755f % 1 - 0.5f) * 300, 150 + (i * 0.57f % 1 - 0.4f) * 250, 2 + i * 5 % 7 * 0.7f);
             c.Ball(Makings.Glaze(paints[i % 4]), new(x, Level + 0.2f, z), new Vector3(size * 1.3f, 1, size));
         }
     }
