@@ -128,11 +128,15 @@ internal sealed class WashRoom : Room
     private static void Paw(Painter p, float x, float y, float size)
     {
         using var turned = p.At(x, y, 52);
-        using var paw = new SKPath();
-        paw.AddOval(new SKRect(-size, -size * 0.5f, size, size));
-        foreach (var (toe, high) in new[] { (-1.05f, -0.75f), (-0.38f, -1.2f), (0.38f, -1.2f), (1.05f, -0.75f) })
-            paw.AddOval(SKRect.Create((toe - 0.3f) * size, (high - 0.38f) * size, size * 0.6f, size * 0.76f));
-        p.SoftFill(paw, new SKColor(190, 236, 246).Fade(0.55f), 1.4f);
+        Wet(new(-size, -size * 0.4f, size, size));
+        foreach (var (toe, high) in new[] { (-1.05f, -0.85f), (-0.38f, -1.3f), (0.38f, -1.3f), (1.05f, -0.85f) })
+            Wet(SKRect.Create((toe - 0.3f) * size, (high - 0.38f) * size, size * 0.6f, size * 0.76f));
+
+        void Wet(SKRect r)
+        {
+            using var oval = Paths.Oval(r);
+            p.SoftFill(oval, new SKColor(190, 236, 246).Fade(0.55f), 1.4f);
+        }
     }
 
     /// <summary>For whoever is next.</summary>

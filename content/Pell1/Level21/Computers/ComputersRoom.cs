@@ -68,7 +68,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         {
             using var floor = c.At(0, Level, 130);
             for (var i = 0; i < 5; i++)
-                c.Turned(Makings.Cloth(i % 2 == 0 ? new(196, 96, 76) : new(226, 196, 150)), FormattableString.Invariant($"M{i * 24} 0L{i * 24 + 24} 0L{i * 24 + 24} -1.4L{i * 24} -1.4Z"), 0.4f);
+                c.Turned(Makings.Cloth(i % 2 == 0 ? new(164, 80, 74) : new(192, 160, 134)), FormattableString.Invariant($"M{i * 24} 0L{i * 24 + 24} 0L{i * 24 + 24} -1.4L{i * 24} -1.4Z"), 0.4f);
         });
         set.Put(PaintedBefore, -146, Level, 318, 16);
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
