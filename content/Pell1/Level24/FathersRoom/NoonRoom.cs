@@ -56,7 +56,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Lens.Seen(WindowX, WindowY, Back), High)));
         s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Lens.Seen(WindowX, WindowY, Back), High)));
         s.InAir(p => Moonlight.OnFloor(p, Lens, Floor, 0.24f, NoonOnFloor()));
-        s.InAir(p => p.Glow(1236, 560, 760, new(255, 166, 78), 0.54f));        // by its light Father is seen before his wall
+        s.InAir(p => p.Glow(1236, 560, 760, new(255, 166, 78), 0.58f));        // by its light Father is seen before his wall
         s.Motes(new SKRect(900, 300, 1600, 900), 30, new(255, 214, 140));
     }
 
@@ -118,7 +118,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         for (var i = 0; i < 17; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.36f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.44f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
     }
 
     private static void Wall(Clay c)
@@ -127,7 +127,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         for (var i = 0; i < 24; i++)
         {
             var x = Left + (i + 0.5f) * wide;
-            var leather = Leather.Lit(i * 5 % 7 * 0.02f + 0.13f);
+            var leather = Leather.Lit(i * 5 % 7 * 0.02f + 0.17f);
             for (var part = 0; part < 2; part++)
             {
                 c.Block(leather, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, Back - 8), new(wide + 0.1f, (Floor - Ceiling) / 2 + 1, 16), 0.8f);
@@ -175,7 +175,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var z = Back + (i + 0.5f) * 30;
             foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
-                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.34f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.4f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
         }
         // The way back: grey, with a flap for soup.
         using var door = c.At(Left + 2, Floor, Back + 82, 90);
