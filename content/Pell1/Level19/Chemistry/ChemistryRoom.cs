@@ -33,6 +33,7 @@ internal sealed class ChemistryRoom : Room
         s.Lamp(540, 300, 170, new(255, 206, 130), 1.6f, reach: 600, size: 90);
         s.Lamp(1080, 150, 860, new(214, 196, 255), 0.95f, reach: 760, size: 150);
         s.Lamp(420, 420, 620, new(255, 226, 180), 0.5f, reach: 330, size: 70);
+        s.Lamp(940, 330, 520, new(255, 222, 170), 1.1f, reach: 420, size: 60);        // the street lamp, on whoever sleeps
         s.Lamp(1560, 250, 170, new(140, 236, 206), 0.6f, reach: 320, size: 50);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(128, 118, 156)), 92, 92, 4, shift: 0));
@@ -69,14 +70,13 @@ internal sealed class ChemistryRoom : Room
         s.Apart("goose-steers-iron", () => s.PutIn(ChemistryClay.InHerWings(ChemistryFinds.Handwheel), GooseAt, s.Stage.Floor, GooseNear, 2.7f, 38));
         s.Apart("goose-steers-a-toy", () => s.PutIn(ChemistryClay.InHerWings(GooseAtTheWheel.Toy), GooseAt, s.Stage.Floor, GooseNear, 2.7f, 38));
         s.On(s.Stage.FloorPlane, new SKRect(s.Stage.Left, 0, s.Stage.Right, 900), Bars);
-        s.OutOfFocus(5, () => s.Furnish(Furniture.Stool, 1400, 760, 10, 2.2f));
         s.InAir(p =>
         {
             for (var i = 0; i < 8; i++)
             {
                 var x = Window.Left + 18 + i * 32;
                 using var beam = Paths.Polygon(new(x - 9, 380), new(x + 9, 380), new(x * 2.2f - 480, 1000), new(x * 2.2f - 640, 1000));
-                p.SoftFill(beam, ChemistryClay.Clear[(i * 3 % 4 + i / 4) % 4].Fade(0.07f), 12);
+                p.SoftFill(beam, ChemistryClay.Clear[(i * 3 % 4 + i / 4) % 4].Fade(0.1f), 12);
             }
         });
         s.Motes(new SKRect(340, 120, 1300, 900), 60, new(255, 226, 190));
@@ -89,7 +89,7 @@ internal sealed class ChemistryRoom : Room
         {
             var (from, to) = (Window.Left + 20 + i * 32, Window.Left - 60 + i * 124);
             using var bar = Paths.Polygon(new(from + 30, 130), new(from + 54, 130), new(to + 250, 900), new(to + 158, 900));
-            q.SoftFill(bar, ChemistryClay.Clear[(i * 3 % 4 + i / 4) % 4].Lit(0.1f).Fade(0.44f), 9);
+            q.SoftFill(bar, ChemistryClay.Clear[(i * 3 % 4 + i / 4) % 4].Lit(0.1f).Fade(0.2f), 9);
         }
     });
 

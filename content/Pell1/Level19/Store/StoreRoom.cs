@@ -32,7 +32,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(88, 84, 110), new(78, 74, 100));
-        s.Lamp(1370, 760, 620, new(255, 196, 104), 0.9f, reach: 900, size: 110);
+        s.Lamp(1370, 760, 620, new(255, 196, 104), 0.9f, reach: 760, size: 110);
         s.Lamp(300, 190, 380, new(104, 232, 158), 0.44f, reach: 600, size: 70);
         s.Lamp(560, 620, 700, new(255, 226, 190), 1.1f, reach: 400, size: 80);           // on whoever is in charge
         s.OnBack(p => p.Fill(Whole, new(24, 34, 44)));
@@ -110,6 +110,17 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         if (column is 2 or 3 && row is >= 2 and <= 4 || column == 4 && row is >= 1 and <= 3 || column == 5 && row < 3)
             return;
         var (z, middle) = (Back + 2, left + wide / 2);
+        if (row > 2)        // what nobody needs at night is shut away, in drawers as large as the patient
+        {
+            var (drawers, wood) = (6 - column, StoreClay.Wood.Lit(-0.34f));
+            for (var i = 0; i < drawers; i++)
+            {
+                var x = left + wide * (i + 0.5f) / drawers;
+                c.Block(wood.Lit((i * 3 + row * 5 + column) % 4 * 0.03f), new(x, y - 21, z + 8), new(wide / drawers - 1.4f, 40, 20), 1.2f);
+                c.Ball(Makings.Brass.Lit(-0.2f), new(x, y - 19, z + 19), 1.1f + column * 0.4f);
+            }
+            return;
+        }
         switch ((row + column * 2) % 5)
         {
             case 0 when row > 0:

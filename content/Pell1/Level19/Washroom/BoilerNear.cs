@@ -45,7 +45,12 @@ internal sealed class BoilerNear() : WashroomNear(866, 440, centimetre: 7.6f, ab
         {
             using (c.At(0, 62, 0))
             {
-                c.Turned(copper, "M0 0L36 0L36 -88C36 -104 22 -112 0 -112Z", 1);
+                c.Turned(copper, "M0 0L36 0L36 -88L0 -88Z", 1);
+                c.Turned(copper.Lit(-0.16f), "M0 -87L43 -87L43 -92L26 -100L15 -116L0 -116Z", 0.8f);        // its lid, like a hat
+                c.Turned(brass, "M0 -112L12 -112L9 -118L9 -150L0 -150Z", 0.6f);
+                foreach (var side in AnimalParts.Sides)        // seams
+                    for (var i = 0; i < 9; i++)
+                        c.Ball(brass, new(side * 27, -26 - i * 6.4f, 24), 1);
                 foreach (var y in new[] { -20f, -84 })
                     c.Hoop(brass, y, 36, 2);
                 for (var i = 0; i < 9; i++)

@@ -88,7 +88,7 @@ internal sealed class WashRoom : Room
                 s.Apart("jug-in-the-row", () => s.Furnish(WashroomClay.JugOf(size), 838 + i * 52 - i * i * 3, 330, 0, 1.9f));
         s.Apart("trolley-has-parked", () => s.Furnish(WashroomClay.Trolley, 1640, 330, -72, 1.9f));
         s.Apart("trolley-before-the-arch", () => s.Furnish(WashroomClay.Trolley, ArchAt - 6, 110, 0, 2.2f));
-        s.OutOfFocus(4, () => s.Furnish(Towels, 625, 880, 14, 1.7f));
+        s.Furnish(Towels, 612, 860, 14, 1.7f);
         s.Motes(new SKRect(700, 120, 1600, 800), 40, new(255, 240, 210));
     }
 
@@ -111,12 +111,31 @@ internal sealed class WashRoom : Room
         using (p.Inside(water))
             for (var i = 0; i < 7; i++)
                 p.SoftLine(Paths.Parse(FormattableString.Invariant($"M{790 + i * 37 % 90} {530 + i * 38}L{940 + i * 53 % 120} {530 + i * 38}")), new SKColor(236, 250, 250).Fade(0.5f), 5, 2);
-        var dice = p.Dice(water.Bounds);
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 17; i++)        // bubbles
         {
-            var ((sin, cos), far) = (MathF.SinCos(dice.Between(0, MathF.Tau)), dice.Between(0, 1));
-            using var foam = Paths.Circle((i % 3 == 0 ? 1010 : 790) + sin * far * 70, (i % 3 == 0 ? 560 : 690) + cos * far * 50, dice.Between(5, 15));
-            p.SoftFill(foam, new SKColor(244, 250, 252).Fade(0.72f), 1.4f);
+            var (x, y, size) = (790 + (i * 0.755f % 1) * 280, 530 + (i * 0.57f % 1) * 220, 8 + i * 5 % 7 * 3f);
+            using var bubble = Paths.Circle(x, y, size);
+            p.Fill(bubble, new SKColor(226, 244, 250).Fade(0.26f));
+            p.Line(bubble, (i % 3 == 0 ? new SKColor(255, 214, 236) : new SKColor(240, 252, 255)).Fade(0.8f), 2);
+            using var glint = Paths.Circle(x - size * 0.34f, y - size * 0.36f, size * 0.24f);
+            p.Fill(glint, SKColors.White);
+        }
+        for (var step = 0; step < 6; step++)        // and gone to where it is warm
+            Paw(p, 1190 + step * 82, 660 - step * 66 + step % 2 * 74, 30);
+    }
+
+    /// <summary>A wet paw, as wide as a plate. It points to the arch.</summary>
+    private static void Paw(Painter p, float x, float y, float size)
+    {
+        using var turned = p.At(x, y, 52);
+        Wet(new(-size, -size * 0.4f, size, size));
+        foreach (var (toe, high) in new[] { (-1.05f, -0.85f), (-0.38f, -1.3f), (0.38f, -1.3f), (1.05f, -0.85f) })
+            Wet(SKRect.Create((toe - 0.3f) * size, (high - 0.38f) * size, size * 0.6f, size * 0.76f));
+
+        void Wet(SKRect r)
+        {
+            using var oval = Paths.Oval(r);
+            p.SoftFill(oval, new SKColor(190, 236, 246).Fade(0.55f), 1.4f);
         }
     }
 
@@ -124,7 +143,7 @@ internal sealed class WashRoom : Room
     private static Sculpture Towels { get; } = new(c =>
     {
         c.Put(Furniture.Stool);
-        foreach (var (i, colour) in new SKColor[] { new(46, 50, 92), new(82, 56, 98), new(30, 70, 82), new(96, 48, 72) }.Index())
+        foreach (var (i, colour) in new SKColor[] { new(118, 140, 206), new(236, 214, 160), new(110, 186, 176), new(224, 140, 160) }.Index())
             c.Block(Makings.Cloth(colour), new(i % 2 * 2 - 1, -48 - i * 7, 0), new(44 - i * 2, 7.6f, 30), 3.4f);
     });
 

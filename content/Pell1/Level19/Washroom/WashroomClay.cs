@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 internal static class WashroomClay
 {
     public static readonly Material
-        Mint = Glaze(new(126, 194, 170)), White = Glaze(new(206, 212, 208)), Yellow = Glaze(new(250, 202, 62)), Steel = Material.Steel.Lit(0.12f), Copper = Material.Copper, Red = Glaze(new(226, 74, 66)),
+        Mint = Glaze(new(126, 194, 170)), White = Glaze(new(206, 212, 208)), Yellow = Glaze(new(250, 202, 62)), Steel = Material.Steel.Lit(0.12f), Copper = Material.Copper.Of(new(164, 92, 62)), Red = Glaze(new(226, 74, 66)),
         Towel = Carpentry.Cloth(222, 222, 214), MintTowel = Carpentry.Cloth(122, 196, 172), YellowTowel = Carpentry.Cloth(246, 204, 92), LilacTowel = Carpentry.Cloth(164, 140, 204),
         Water = new(new(96, 190, 206), Grain.None, 1, 0, 0.9f) { Clear = 0.35f };
 
@@ -54,7 +54,11 @@ internal static class WashroomClay
     {
         foreach (var at in Circle(3, 22, 0))
             c.Rod(Iron, 2.6f, 2.2f, 0, at, at with { Y = -32 });
-        c.Turned(Copper, "M0 -30L26 -30C30 -32 31 -36 31 -40L31 -158C31 -176 18 -186 8 -188L0 -188Z", 1);
+        c.Turned(Copper, "M0 -30L26 -30C30 -32 31 -36 31 -40L31 -160L0 -160Z", 1);
+        c.Turned(Copper.Lit(-0.16f), "M0 -160L36 -160L36 -165L20 -174L12 -187L0 -188Z", 0.8f);        // its lid, like a hat
+        foreach (var side in AnimalParts.Sides)        // seams
+            for (var i = 0; i < 12; i++)
+                c.Ball(Brass, new(side * 21.6f, -48 - i * 9.4f, 22.6f), 1);
         foreach (var y in new[] { -42f, -100, -156 })
             c.Hoop(Brass, y, 31, 1.7f);
         c.Turned(new(0, -186, 0), Brass, "M0 0L9 0L7 -6L5 -8L5 -30L0 -30Z", 0.6f);

@@ -102,23 +102,16 @@ internal sealed class CollarWorkshop : Room
             s.Apart($"matron-walks-{step}", () => s.PutIn(Matron.Walking(step), DoorX - 40, s.Stage.Floor, 120, 2.7f, 78));
         s.Apart("matron-before-the-round-door", () => s.PutIn(Matron.Sitting(), DoorX, s.Stage.Floor, 110, 2.7f, 180));
         s.Scraps();
-        s.OutOfFocus(5, () => s.Furnish(LeatherRolls, 590, 820, 0, 1.8f));
+        s.Furnish(Finds.TapeMeasure, 900, 520, 24, 6);
+        s.Furnish(Reel, 560, 800, 20, 1.9f);
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 220, 160));
     }
 
-    /// <summary>Whole hides, rolled up, in a basket.</summary>
-    private static Sculpture LeatherRolls { get; } = new(c =>
+    /// <summary>Thread for a machine of this size.</summary>
+    private static Sculpture Reel { get; } = new(c =>
     {
-        c.Turned(new(new(226, 176, 112), Grain.Cloth, 1.6f), "M0 0L22 0L25 -34L22.6 -34L20 -3L0 -3Z", 1);
-        foreach (var (i, colour) in new[] { Leather, DarkLeather.Lit(0.12f), Leather.Lit(0.2f), Felt, Leather.Lit(-0.1f) }.Index())
-        {
-            var (sin, cos) = MathF.SinCos(i * 1.3f);
-            using var leans = c.At(sin * 9, -4, cos * 9, nod: cos * -3, roll: sin * 8);
-            var high = 54 + i * 5 % 12;
-            c.Turned(colour.Lit(0.16f), FormattableString.Invariant($"M0 0L8 0L8 {-high}L0 {-high}Z"), 0.5f);
-            foreach (var layer in new[] { 2.4f, 4.6f, 6.8f })
-                c.Hoop(Makings.Dark, -high - 0.6f, layer, 0.5f);
-        }
+        using var large = c.At(0, 0, 0, scale: 9.4f);
+        c.Put(Finds.Thread);
     });
 
     /// <summary>What falls off when straps are cut.</summary>

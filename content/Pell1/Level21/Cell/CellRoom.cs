@@ -14,7 +14,7 @@ internal sealed class CellRoom : Room
 
     private static readonly SKColor Gold = new(255, 194, 98);
 
-    private static readonly Beam Noon = new(Windows.Panes(Glass, 4, 3), Vector3.Normalize(new(-0.42f, 0.86f, 0.86f)), Gold, 1);
+    private static readonly Beam Noon = new(Windows.Panes(Glass, 4, 3), Vector3.Normalize(new(-0.52f, 0.86f, 0.66f)), Gold, 1);
 
     private static readonly CellRoom View = new();
     public static Painting Ground { get; } = View.Background("cell");
@@ -34,17 +34,18 @@ internal sealed class CellRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 132, 172), new(104, 112, 152));
+        s.Ambient = (new(104, 120, 168), new(92, 100, 146));
         s.Lamp(920, 300, 260, new(255, 214, 150), 0.5f, reach: 620, size: 140);
+        s.Lamp(700, 330, 470, Gold, 0.9f, reach: 420, size: 60);        // the sun, on whoever sits on the bunk
         s.Lamp(430, 420, 420, new(206, 216, 240), 0.4f, reach: 300, size: 120);
         s.Lamp(1180, 330, 900, new(176, 196, 236), 0.5f, reach: 700, size: 160);
-        s.Lamp(1500, 440, 330, new(255, 176, 112), 0.8f, reach: 320, size: 60);
+        s.Lamp(1500, 440, 330, new(255, 176, 112), 0.5f, reach: 320, size: 60);
         Shell(s);
         s.Window(Glass, CellFurniture.Iron.Lit(-0.1f), Outside, 4, 3);
         s.OnBack(p => Watercolours.FromBehind(p, new SKRect(474, 304, 664, 434)));
         s.HangIn(new SKRect(1196, 276, 1320, 436), CellFurniture.HouseRules);
         Marks(s);
-        Stripes(s, new SKRect(100, 100, 1400, 900), Stage.Floor, 0.62f);
+        Stripes(s, new SKRect(100, 100, 1400, 900), Stage.Floor, 0.8f);
         s.Furnish(CellFurniture.Passage, 1500, 14, -14);
         s.Furnish(CellFurniture.Portal, 1500, 60, -14);
         s.Apart("cell-door-shut", () => s.Furnish(CellFurniture.Leaf, 1500, 60, -14));
@@ -67,7 +68,7 @@ internal sealed class CellRoom : Room
         {
             Lean = -12, LeftFoot = (new(-9, -8, 14), 0), RightFoot = (new(9, -8, 26), 0), LeftHand = new(-7, -104, 42), RightHand = new(7, -110, 42), Grip = 0.95f, Face = Feeling.Worried,
         }), 1372, 150, 148));
-        s.OutOfFocus(4, () => s.Furnish(Furniture.Barrel, 614, 830, 0, 2.15f));
+        s.Furnish(LunchOnABarrel, 600, 800, 20, 2.15f);
         s.Shafts(Noon, 0.26f);
         s.Motes(new SKRect(420, 300, 1200, 900), 70, Gold);
     }
@@ -89,7 +90,7 @@ internal sealed class CellRoom : Room
     private static void Shell(Scenery s)
     {
         var (sand, blue) = (CellFurniture.Sand, new Material(new(150, 168, 190), Grain.Plaster, 1, 0.8f));
-        s.Floor((p, r) => p.Blocks(r, sand.Of(new(196, 172, 140)), 150, 112, 5, 0.5f, 0.12f, 6));
+        s.Floor((p, r) => p.Blocks(r, sand.Of(new(176, 154, 132)), 150, 112, 5, 0.5f, 0.12f, 6));
         s.Ceiling((p, r) => p.Blocks(r, blue.Lit(-0.2f), 110, 60, 4));
         s.Walls((p, r) =>
         {
@@ -139,6 +140,15 @@ internal sealed class CellRoom : Room
                 c.Ball(Makings.Cloth(new(214, 112, 92)), new(0, -3, 5), new Vector3(5.2f, 4.6f, 8));
                 c.Ball(Makings.Cloth(new(238, 226, 200)), new(0, -7, 8), 1.8f);
             }
+    });
+
+    /// <summary>The third helping, and it is still noon.</summary>
+    private static Sculpture LunchOnABarrel { get; } = new(c =>
+    {
+        c.Put(Furniture.Barrel);
+        CellFurniture.SoupBowl(c, new(4, -72, -2), 1.5f);
+        using (c.At(14, -86, -4, 20, roll: 58))
+            c.Put(Finds.Spoon);
     });
 
     /// <summary>Bowls, as high as somebody could stack them.</summary>

@@ -52,6 +52,7 @@ internal sealed class GateHallRoom : Room
         s.Lamp(330, 470, 240, new(255, 172, 108), 0.8f, reach: 300, size: 60);
         s.Lamp(1790, 330, 250, new(255, 214, 160), 0.9f, reach: 330, size: 60);
         s.Lamp(1470, 330, 620, new(255, 220, 176), 0.8f, reach: 330, size: 60);        // on the dummy
+        s.Lamp(560, 660, 900, new(214, 224, 255), 0.6f, reach: 330, size: 90);        // on the basket in front
         Shell(s);
         s.OnBack(Outside);
         s.PutIn(HallClay.Wicket, GateX, Stage.Floor, 4);
@@ -89,7 +90,7 @@ internal sealed class GateHallRoom : Room
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);
-        s.OutOfFocus(2.5f, () => s.Furnish(HallClay.WashingBasket, 600, 790, 10));
+        s.Furnish(HallClay.WashingBasket, 600, 770, 10);
         s.InAir(Bubbles);
         s.Motes(new SKRect(500, 200, 1500, 900), 60, Noon);
     }

@@ -262,8 +262,8 @@ internal static class HallClay
         c.Turned(Wood.Lit(-0.2f), "M0 0L19 0L17 -5L5 -8L0 -8Z", 0.8f);
         c.Rod(Wood.Lit(-0.2f), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, -90, 0));
         c.Garment(Linen.Lit(-0.1f), 0, 0, (new(0, -148, 0), 8, 7), (new(0, -140, 0), 18, 11), (new(0, -118, 1), 19, 14), (new(0, -98, 0), 16, 12), (new(0, -84, 0), 19, 14));
-        c.Turned(Wood, "M0 -146L8 -146L7.4 -149L3 -152L2.6 -158L5 -161L5 -164L2.6 -167L2.6 -174L0 -174Z", 0.8f);        // no head, but something for a hat
-        using (c.At(0, -170, 0, -38, 4, -6))
+        c.Turned(Linen.Lit(-0.1f), "M0 -144L9 -144L8.4 -150L0 -150Z", 0.8f);        // no head, so the pot sits on the collar
+        using (c.At(1, -150, 0, -38, 4, -9))
             c.Put(Level22.CentreDoorView.Helmet);
         if (!isDressed)
             return;

@@ -76,6 +76,16 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
         }), -22, Rim - 2, 0);
         set.Put(Finds.Sponge, 50, Rim - 2, 29, 20, scale: 0.9f);
         set.Put(Finds.RubberDuck, 6, Level + 2, 8, -30);
+        set.Shape(c =>        // a towel over its rim
+        {
+            using var towel = c.At(22, Rim, 0, roll: -2);
+            c.Block(HallClay.Rose, new(0, -3.4f, 30), new(30, 2.4f, 11), 1.1f);
+            c.Block(HallClay.Rose, new(0, 10, 35), new(30, 28, 2.4f), 1.1f, join: 1.4f);
+            for (var i = 0; i < 4; i++)
+                c.Rod(HallClay.Rose, 0.7f, 1.7f, 1.6f, new(i * 8 - 12, 0, 35.4f), new(i * 8.6f - 13, 23, 35.8f));
+            foreach (var y in new[] { 15f, 19 })
+                c.Block(HallClay.Linen, new(0, y, 36.4f), new(30.4f, 2, 2), 0.7f);
+        });
         set.Apart("soap-in-the-sieve", new(c =>
         {
             foreach (var (i, (x, z)) in new[] { (-5f, 1f), (5, 2), (0, -6) }.Index())

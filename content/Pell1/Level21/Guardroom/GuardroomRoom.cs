@@ -28,9 +28,9 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(78, 80, 124), new(58, 50, 86));
-        s.Lamp(860, 640, 520, new(255, 172, 96), 0.95f, reach: 620, size: 80);
-        s.Lamp(1240, 420, 900, new(255, 226, 190), 0.56f, reach: 1000, size: 110);
+        s.Ambient = (new(84, 88, 140), new(60, 56, 98));
+        s.Lamp(830, 660, 520, new(255, 160, 78), 1.25f, reach: 560, size: 80);        // the fire
+        s.Lamp(1240, 420, 900, new(206, 214, 240), 0.52f, reach: 1000, size: 110);
         s.OnBack(p => p.Fill(Whole, new(80, 44, 52)));
     }
 
@@ -55,6 +55,8 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         Gallery(set);
         set.Put(Lunch, 92, Level, 300, 14);
         set.Put(Furniture.Stool, 168, Level, 224, 20, scale: 0.9f);
+        foreach (var (x, z, turn) in new[] { (-128f, 20f, -34f), (-104, 44, -52) })        // they dry before the fire
+            set.Put(Finds.Boot, x, Level - 5, z, turn, scale: 1.3f);
         set.Put(GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
     }
 
@@ -109,7 +111,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         for (var ring = 0; ring < 10; ring++)
         {
             var (from, to) = (ring * 46f, ring * 46 + 45f);
-            c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(232, 214, 180)) : Rug : stone.Lit(ring * 3 % 4 * 0.05f - 0.3f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
+            c.Turned(ring < 3 ? ring == 1 ? Rug.Of(new(122, 108, 118)) : Rug : stone.Lit(ring * 3 % 4 * 0.05f - 0.3f), FormattableString.Invariant($"M{from} 0L{to} 0L{to} -8L{from} -8Z"), 1);
             for (var i = 0; i < ring * 6 && ring > 1; i++)
             {
                 var (sin, cos) = MathF.SinCos((i + ring % 2 * 0.5f) * MathF.Tau / (ring * 6));
@@ -136,7 +138,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         }
     });
 
-    private static readonly Material Rug = new(new(186, 72, 62), Grain.Cloth, 1.6f, 1);
+    private static readonly Material Rug = new(new(70, 78, 122), Grain.Cloth, 1.6f, 1);
 
     /// <summary>Sun in stripes, where she has slept.</summary>
     private static Sculpture CellDoor { get; } = new(c =>

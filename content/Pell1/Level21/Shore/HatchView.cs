@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level21;
 
@@ -49,12 +50,31 @@ internal sealed class HatchView() : ShoreView(1560, 600, centimetre: 7.4f, above
                 c.Bend(ShoreClay.Weed.Lit(i % 3 * 0.06f), 1.6f, 0.8f, 0, new(-84 + i * 27, 47, -4), new(-80 + i * 27, 52, -2), new(-84 + i * 27 + i % 3 * 3, 62, -3));
         });
         set.Apart("iron-hatch-shut", ShoreClay.IronHatch(), 0, Foot, 0);
-        set.Apart("iron-hatch-open", ShoreClay.IronHatch(58), 0, Foot, 0);
+        set.Apart("iron-hatch-open", new(c =>
+        {
+            c.Put(ShoreClay.IronHatch(58));
+            StepsDown(c);
+        }), 0, Foot, 0);
         set.Apart("crowbar-in-the-rust", new(c =>
         {
             using (c.At(0, 0, 0, roll: 118, scale: 1.2f))
                 c.Put(ShoreFinds.Crowbar);
         }), -52, 10, 12);
+    }
+
+    /// <summary>As far as daylight reaches.</summary>
+    private static void StepsDown(Clay c)
+    {
+        Material Shade(float deep) => new(new SKColor(128, 118, 130).Mix(new(30, 30, 52), deep), Grain.Stone, 0.8f, 0.5f);
+        using var way = c.At(0, 0, 2.4f);
+        for (var i = 0; i < 4; i++)        // its wall
+            c.Cut(Shade(0.3f + i * 0.2f), FormattableString.Invariant($"M{-46 + i * 5} {-i * 7}L{-46 + i * 5} {-108 + i * 4}L{-41.4f + i * 5} {-104 + i * 4}L{-41.4f + i * 5} {-7 - i * 7}Z"), 1, 0.2f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (left, y) = (-46 + i * 5f, -i * 7f);
+            c.Cut(Shade(i * 0.24f), FormattableString.Invariant($"M{left} {y}L20 {y}L20 {y - 4.4f}L{left + 3.4f} {y - 4.4f}Z"), 1.4f, 0.2f);
+            c.Cut(Shade(0.34f + i * 0.2f), FormattableString.Invariant($"M{left + 3.4f} {y - 4.4f}L20 {y - 4.4f}L20 {y - 7}L{left + 5} {y - 7}Z"), 1, 0.2f);
+        }
     }
 
     protected override void Air(Scenery s) => s.Apart("light-in-the-passage", p => p.Later(q =>

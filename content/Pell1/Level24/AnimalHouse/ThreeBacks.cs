@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
@@ -74,6 +75,27 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
 
     public static IReadOnlyList<Painting> Content { get; } = [.. Names.Select(name => View.Part($"content-{name}"))];
 
+    /// <summary>He sits with his back to them, and can't help looking.</summary>
+    public static Sculpture OverHisShoulder { get; } = TubOnWheels.With(TubOnWheels.FreshWater, c =>
+    {
+        using (c.At(0, -38, 0, -76))
+            c.Put(Kit.Octopus.With(new(-2, 0, 2)));
+        foreach (var side in AnimalParts.Sides)
+        {
+            Kit.Octopus.Reaches(c, new(0, 0.3f, -1), new(side * 10, -40, -8), new(side * 20, -50, -22), new(side * 24, -54, -31), new(side * 25, -44, -36), new(side * 20, -30, -35), new(side * 26, -22, -33));
+            Kit.Octopus.Reaches(c, new(side, 0, -1), new(side * 16, -40, 0), new(side * 40, -52, -6), new(side * 56, -56, -8), new(side * 61, -44, -10), new(side * 58, -34, -12));
+        }
+    });
+
+    /// <summary>From behind: a tail of three colours over the long one.</summary>
+    private static Sculpture WithHisFeathers(BirdMood bird) => new(c =>
+    {
+        c.Put(CoralBird.In(bird));
+        foreach (var (i, colour) in new SKColor[] { new(24, 112, 130), new(246, 190, 96), new(230, 92, 80) }.Index())
+            foreach (var side in i == 2 ? [0] : AnimalParts.Sides)
+                c.Feather(new(colour, Grain.Cloth, 1, 0.8f), new(side * 3, -20, -20 - i), new(side * (19 - i * 8), 26 + i * 9, -25 - i * 2), -Vector3.UnitZ, 6.4f);
+    });
+
     protected override void Build(Set set)
     {
         Den(set, moon: 34, wide: 400);
@@ -84,14 +106,14 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
             Hips = new(0, -13, 0), Lean = 6, LeftFoot = (new(-17, -8, 40), 0), RightFoot = (new(16, -8, 44), 0), LeftHand = new(-19, -34, 27), RightHand = new(17, -34, 29), Nod = -6,
         }), 112, Floor + 4, 92, 204);
         GorillaPose waits = new(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f), new(-11, -66, 54), new(11, -62, 56), Turn: 10);
-        Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Calm);
+        Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, OverHisShoulder, BirdMood.Calm);
         Three("face-of-the-{0}", 0, Kit.Gorilla.In(waits), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
         Three("content-{0}", 0, Kit.Gorilla.In(new(new(Lids: 1, Brows: 0, Smile: 1))), TubOnWheels.Bathing(TubOnWheels.SeaWater, new(Lash: 1), deep: 0), BirdMood.Glad);
 
         void Three(string name, int turn, Sculpture gorilla, Sculpture octopus, BirdMood bird)
         {
             set.Apart(string.Format(name, Names[0]), gorilla, -82, Floor - (turn == 0 ? 14 : 34), turn == 0 ? -20 : -30, turn + 8, scale: 0.8f);
-            set.Apart(string.Format(name, Names[2]), CoralBird.In(bird), 92, Floor - WinterClay.PerchHigh, -20, turn - 10, scale: 1.05f);
+            set.Apart(string.Format(name, Names[2]), turn == 0 ? CoralBird.In(bird) : WithHisFeathers(bird), 92, Floor - WinterClay.PerchHigh, -20, turn - 10, scale: 1.05f);
             set.Apart(string.Format(name, Names[1]), octopus, 8, Floor, 26, turn - 4, scale: 0.86f);
         }
     }

@@ -80,8 +80,9 @@ internal static class WinterClay
         c.Block(Enamel.Lit(-0.2f), new(0, -34, -10), new(112, 68, 22), 4);
         for (var i = 0; i < 3; i++)
             c.Rod(Gold, 1.2f, 1.2f, 0, new(-48, -14 - i * 18, 2), new(48, -14 - i * 18, 2));
-        foreach (var x in new[] { -36f, 0, 36 })        // pipes to every door of the house
-            c.Rod(Gold.Lit(-0.1f), 3, 3, 0, new(x, -140, -12), new(x, -200 - x * 0.3f, -12), new(x, -300, -26));
+        c.Bend(Gold.Lit(-0.1f), 2.6f, 2.6f, 0, new(-40, -140, -12), new(-40, -176, -12), new(-32, -184, -12), new(32, -184, -12), new(40, -176, -12), new(40, -140, -12));
+        c.Rod(Gold.Lit(-0.1f), 2.6f, 2.6f, 0, new(0, -140, -12), new(0, -184, -12));
+        c.Gauge(Gold, Linen, new(0, -163, -8), 12);
         using var front = c.At(0, -106, 0);
         c.Put(MachineFront(isLit));
         c.Put(Lever(isDown));

@@ -29,7 +29,8 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(108, 128, 166), new(76, 96, 120));
+        s.Ambient = (new(96, 116, 160), new(68, 86, 116));
+        s.Lamp(960, 470, 560, new(196, 220, 255), 0.6f, reach: 560, size: 90);        // the moon, on the gate
         s.Lamp(1320, -260, 900, new(190, 216, 255), 0.95f, reach: 2400, size: 120);
         s.Lamp(260, 560, 170, new(255, 182, 96), 1.2f, reach: 620, size: 60);
         s.OnBack(p =>
@@ -118,7 +119,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
             c.Put(CoralBird.In(isAsleep ? BirdMood.Glad : BirdMood.Curious));
         }
         using (c.At(8, 0, 26, turned - 8, scale: 0.8f))
-            c.Put(isAsleep ? TubOnWheels.With(TubOnWheels.SeaWater, InHisNightcap) : TubOnWheels.Bathing(TubOnWheels.FreshWater, new(-1, 0, 3), deep: 0));
+            c.Put(isAsleep ? TubOnWheels.With(TubOnWheels.SeaWater, InHisNightcap) : turned > 0 ? ThreeBacks.OverHisShoulder : TubOnWheels.Bathing(TubOnWheels.FreshWater, new(-1, 0, 3), deep: 0));
     });
 
     private static void InHisNightcap(Clay c)
@@ -144,12 +145,18 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
         c.Block(WinterClay.Stone, new(0, WinterClay.WallTop - 4, Wall), new(1120, 12, 34), 3);
     }
 
+    /// <summary>Where light that has passed the wall beside a rib meets the floor.</summary>
+    private static Vector2 Falls(float x, float z) => new(x + (x - 120) * (z - Wall) / 420, z);
+
     protected override void Air(Scenery s)
     {
         s.InAir(p =>
         {
             using var beam = Paths.Polygon(new(1240, 0), new(1420, 0), new(1180, 1000), new(640, 1000));
             p.SoftFill(beam, new SKColor(196, 220, 255).Fade(0.1f), 40);
+            for (var i = -3; i < 2; i++)        // between the ribs the moon comes in
+                foreach (var (far, near) in new[] { (50f, 122f), (132, 260) })
+                    Moonlight.OnFloor(p, new(Centimetre, Above: 6, Far: 900), Floor, 0.22f, [Falls(i * 104 + 9, far), Falls(i * 104 + 95, far), Falls(i * 104 + 95, near), Falls(i * 104 + 9, near)]);
         });
         s.Motes(new SKRect(500, 140, 1500, 900), 60, new SKColor(210, 228, 255));
     }

@@ -8,10 +8,10 @@ internal static class Fathers
     /// <summary>He smiles as people do who have smiled alone for a while.</summary>
     public static readonly Expression Gentle = new() { Brows = 0.7f, Frown = -1, Lids = 0.16f, Cheeks = 0.3f, Smile = 1.9f, Wide = 3.8f, Tilt = 4 };
 
-    /// <summary>Beside his window, a hand on his heart.</summary>
+    /// <summary>Turned to his candle, a hand on his heart. He looks over his shoulder at who has come.</summary>
     public static Sculpture Waiting(float lids = 0) => Collared(Pose.Standing with
     {
-        LeftHand = new(-9, -108, 19), LeftGrip = 0.3f, RightHand = new(21, -78, 6), Look = -4, Tilt = 4, Face = Gentle with { Lids = MathF.Max(lids, 0.16f) },
+        LeftHand = new(-9, -108, 19), LeftGrip = 0.3f, RightHand = new(21, -78, 6), Look = -34, Tilt = 4, Face = Gentle with { Lids = MathF.Max(lids, 0.16f) },
     });
 
     /// <summary>She is seven years taller than he remembers, and her head still fits below his chin. Both face the viewer: his arm is about her shoulders, hers about his coat.</summary>

@@ -41,10 +41,11 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(166, 168, 222), new(182, 172, 220));
-        s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 640, size: 30);
+        s.Ambient = (new(226, 218, 250), new(242, 226, 250));
+        s.Lamp(1258, 590, 170, new(255, 172, 80), 5, reach: 860, size: 30);
         s.Lamp(1230, 450, 240, new(255, 196, 120), 2.2f, reach: 300, size: 40);
-        s.Lamp(1290, 500, 440, new(255, 190, 112), 1.5f, reach: 300, size: 40);            // on Father's face
+        s.Lamp(1290, 500, 440, new(255, 190, 112), 2f, reach: 420, size: 40);            // on Father's face
+        s.Lamp(1250, 800, 300, new(255, 166, 84), 1.7f, reach: 430, size: 60);             // and on the boards
         s.Lamp(330, 700, 320, new(160, 172, 240), 0.75f, reach: 520, size: 200);
         s.Lamp(800, 420, 200, new(120, 158, 255), 0.7f, reach: 380, size: 160);
         s.OnBack(p => NightValley.Paint(p, Lens.Seen(WindowX, WindowY, Back), High));
@@ -54,13 +55,23 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         s.Apart("kitchen-through-the-curtain", () => s.InAir(p => NightValley.ThroughCloth(p, Lens.Seen(WindowX, WindowY, Back), High)));
         s.Apart("kitchen-far-below", () => s.InAir(p => NightValley.Kitchen(p, Lens.Seen(WindowX, WindowY, Back), High)));
-        s.InAir(p =>            // the moon lies on the floor, as round as the window
-        {
-            using var moon = Paths.Oval(new SKRect(560, 868, 1100, 992));
-            p.SoftFill(moon, new SKColor(140, 170, 255).Fade(0.17f), 16);
-        });
-        s.InAir(p => p.Glow(1236, 540, 480, new(255, 166, 78), 0.42f));        // by its light Father is seen before his wall
+        s.InAir(p => Moonlight.OnFloor(p, Lens, Floor, 0.24f, NoonOnFloor()));
+        s.InAir(p => p.Glow(1236, 560, 760, new(255, 166, 78), 0.58f));        // by its light Father is seen before his wall
         s.Motes(new SKRect(900, 300, 1600, 900), 30, new(255, 214, 140));
+    }
+
+    /// <summary>The moon lies there as round as the window. The cord of the lamp is its hand, and also there it is noon.</summary>
+    private static IEnumerable<Vector2> NoonOnFloor()
+    {
+        const int steps = 240;
+        for (var i = 4; i <= steps - 4; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / steps);
+            var reach = (i + 1) % (steps / 12) < 2 ? 0.9f : 1;
+            yield return new(-38 + sin * 74 * reach, 96 + cos * 84 * reach);
+        }
+        yield return new(-41, 96);
+        yield return new(-35, 96);
     }
 
     protected override void Build(Set set)
@@ -93,8 +104,9 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         set.Apart("swallows-on-the-door", SwallowsFrame, 274, Floor - 134, Back + 14);
 
         set.Put(Knitting, -112, Floor, 112, 16);
-        set.Apart("father-waits", Fathers.Waiting(), 41, Floor, 110, -6);
-        set.Apart("father-blinks", Fathers.Waiting(lids: 1), 41, Floor, 110, -6);
+        set.Put(Finds.Suitcase, -166, Floor, 214, 28, scale: 1.5f);         // packed since the first evening
+        set.Apart("father-waits", Fathers.Waiting(), 44, Floor, 110, 30);
+        set.Apart("father-blinks", Fathers.Waiting(lids: 1), 44, Floor, 110, 30);
         set.Apart("paper-swallow-on-its-thread", new(c =>
         {
             c.Rod(Makings.White, 0.25f, 0.25f, 0, new(0, -90, 0), new(0, -13, 0));
@@ -106,7 +118,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     {
         for (var i = 0; i < 17; i++)
             for (var row = 0; row < 2; row++)
-                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.2f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
+                c.Block(Wood.Lit(i * 7 % 5 * 0.035f + 0.44f) with { IsMatt = true }, new(Left - 14 + (i + 0.5f) * 42, Floor + 5, Back + (row * 2 + 1) * 130 - i % 2 * 40), new(42.1f, 10, 260.2f), 1.2f);
     }
 
     private static void Wall(Clay c)
@@ -115,7 +127,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         for (var i = 0; i < 24; i++)
         {
             var x = Left + (i + 0.5f) * wide;
-            var leather = Leather.Lit(i * 5 % 7 * 0.02f + 0.03f);
+            var leather = Leather.Lit(i * 5 % 7 * 0.02f + 0.17f);
             for (var part = 0; part < 2; part++)
             {
                 c.Block(leather, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, Back - 8), new(wide + 0.1f, (Floor - Ceiling) / 2 + 1, 16), 0.8f);
@@ -163,7 +175,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
         {
             var z = Back + (i + 0.5f) * 30;
             foreach (var (x, part) in new[] { (Left - 8, 0), (Left - 8, 1), (Right + 8, 0), (Right + 8, 1) })
-                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.24f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
+                c.Block(Leather.Lit(i * 3 % 5 * 0.025f + 0.4f) with { IsMatt = true }, new(x, (Floor + Ceiling) / 2 + (part - 0.5f) * (Floor - Ceiling) / 2, z), new(16, (Floor - Ceiling) / 2 + 1, 30.2f), 0.8f);
         }
         // The way back: grey, with a flap for soup.
         using var door = c.At(Left + 2, Floor, Back + 82, 90);

@@ -112,7 +112,7 @@ internal static class LabClay
     public static Sculpture GlassRod { get; } = new(c =>
     {
         c.Rod(Glass with { Clear = 0.2f }, 0.6f, 0.6f, 0, new(0, 0, 0), new(0, -27, 0));
-        c.Ball(Glaze(new(246, 200, 80)), new(0, -28, 0), 1.5f);
+        c.Block(Glaze(new(246, 200, 80)), new(0, -28.6f, 0), new(4.2f, 3.4f, 0.9f), 0.4f);
         c.Ball(Glass with { Clear = 0.2f }, new(0, 0, 0), 0.9f);
     });
 

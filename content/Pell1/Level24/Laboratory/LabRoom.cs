@@ -173,10 +173,17 @@ internal sealed class LabRoom() : WideSet(centimetre: 3.2f, above: 7, far: 820)
 
     protected override void Air(Scenery s)
     {
-        s.OnBack(p =>
+        StageLens lens = new(3.2f, Above: 7, Far: 820);
+        s.InAir(p =>            // the half-round window lies on the floor, upside down
         {
-            using var moon = Paths.Polygon(new(830, 960), new(1240, 960), new(1380, 1080), new(760, 1080));
-            p.SoftFill(moon, new SKColor(150, 196, 255).Fade(0.2f), 24);
+            Vector2 Falls(float turn, float reach)
+            {
+                var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
+                return new(10 + sin * 190 * reach, 30 + cos * 190 * reach);
+            }
+            for (var pane = -90; pane < 90; pane += 30)
+                Moonlight.OnFloor(p, lens, Floor, 0.2f, [.. Enumerable.Range(0, 9).Select(i => Falls(pane + 1.5f + i * 27 / 8f, 1)), .. Enumerable.Range(0, 9).Select(i => Falls(pane + 28 - i * 26 / 8f, 0.54f))]);
+            Moonlight.OnFloor(p, lens, Floor, 0.2f, Enumerable.Range(0, 19).Select(i => Falls(i * 10 - 90, 0.49f)));
         });
         s.InAir(p => p.Glow(1040, 520, 620, new(110, 240, 230), 0.16f));
         s.Motes(new SKRect(400, 160, 1600, 900), 50, new(170, 250, 240));

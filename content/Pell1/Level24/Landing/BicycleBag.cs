@@ -57,8 +57,23 @@ internal sealed class BicycleBagView() : LandingView(900, 720, centimetre: 16, a
         });
         set.Named("letter-in-the-bag", Finds.Envelope, -11, foot - 10, -9, 0, -8, -6, 0.9f);
         set.Put(Finds.Goggles, 4, foot - 10, -9, 10, scale: 0.9f);
-        set.Named("spare-bell", DorricsBicycle.RatBell, -10, foot - 10, 4, -56, scale: 1.4f);
+        set.Named("spare-bell", SpareBell, -10, foot - 10, 4, -62, scale: 1.5f);
         set.Named("apple-in-the-bag", Finds.Apple, -23, foot - 10, 3, scale: 0.7f);
         set.Apart("oil-in-the-bag", LandingFinds.Oil, 17, foot - 10, 0, -8, scale: 1.25f);
     }
+
+    /// <summary>As on the handlebar. From near he has eyes, and whiskers.</summary>
+    private static Sculpture SpareBell { get; } = new(c =>
+    {
+        c.Put(DorricsBicycle.RatBell);
+        c.Ball(Makings.Dark, new(6.5f, -1.6f, 0), 1.1f);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(White, new(3.3f, -3.9f, side * 1.5f), 1.1f);
+            c.Ball(Makings.Dark, new(4.1f, -4.1f, side * 1.4f), 0.6f);
+            c.Ball(Glaze(Pink), new(-0.4f, -5.6f, side * 2.6f), new System.Numerics.Vector3(0.6f, 1.2f, 1.1f));
+            foreach (var lift in new[] { -0.9f, 0.2f })
+                c.Rod(Makings.Dark, 0.12f, 0.08f, 0, new(5.6f, -1.8f, side * 0.8f), new(5.2f, -1.8f + lift, side * 4));
+        }
+    });
 }

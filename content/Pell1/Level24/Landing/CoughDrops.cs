@@ -67,6 +67,10 @@ internal static class CoughDrops
     public static Sculpture Tray { get; } = new(c =>
     {
         c.Block(Glaze(new(46, 52, 92)), new(0, 0, -1.4f), new(104, 74, 2), 1);
+        for (var wall = 1; wall < Columns; wall++)        // each has a place of its own, as in a box of chocolates
+            c.Block(Glaze(new(84, 98, 158)), new(wall * 10 - 50, 0, 0.6f), new(0.8f, 70, 3.4f), 0.3f);
+        for (var wall = 1; wall < 7; wall++)
+            c.Block(Glaze(new(84, 98, 158)), new(0, wall * 10 - 35, 0.6f), new(100, 0.8f, 3.4f), 0.3f);
         foreach (var (i, kind) in Lying.Index())
             using (c.At(i % Columns * 10 - 45, i / Columns * 10 - 30, 0, scale: 0.86f))
                 c.Put(Kinds[kind - '0']);

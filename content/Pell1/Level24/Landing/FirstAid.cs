@@ -92,6 +92,13 @@ internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, 
             c.NearBlock(box, new(0, 0, 6), new(95, 68, 4), 2);
             foreach (var (i, (x, y, wide, high)) in new[] { (-45f, 33f, 10f, 5.6f), (-34, 34.4f, 11, 4), (-20, 35, 12, 3), (45, 33, 9, 7), (36, 34.6f, 11, 4.4f), (23, 35.2f, 10, 2.6f) }.Index())        // snow, from when it hung outside
                 c.Ball(LandingClay.Snow, new(x, y, 8), new System.Numerics.Vector3(wide, high, 2), i is 0 or 3 ? 0 : 3);
+            foreach (var side in AnimalParts.Sides)        // a rim
+            {
+                c.NearBlock(box.Lit(0.06f), new(side * 46.8f, 0, 8.4f), new(1.8f, 67, 3), 0.8f);
+                c.NearBlock(box.Lit(0.06f), new(0, side * 32.6f, 8.4f), new(94, 2.4f, 3), 0.8f);
+            }
+            for (var i = 0; i < 9; i++)        // it still drips
+                c.Rod(LandingClay.Ice, 1.1f, 0.2f, 0, new(i * 7 - 40, -30, 10.4f), new(i * 7 - 40, -27.6f + i * 5 % 7 * 0.55f, 10.4f));
             c.NearBlock(box.Lit(-0.3f), new(-13, 0, 7.6f), new(66, 49, 2), 1);
             using (c.At(-13, 0, 9.4f, scale: 0.6f))
                 c.Put(CoughDrops.Tray);

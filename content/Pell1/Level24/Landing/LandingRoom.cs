@@ -50,6 +50,7 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         s.Ambient = (new(112, 122, 176), new(84, 88, 136));
         s.Lamp(3000, -2600, 2800, new(176, 190, 255), 0.62f, reach: 9000, size: 300);
         s.Lamp(520, 240, 160, new(255, 196, 112), 1.7f, reach: 760, size: 60);
+        s.Lamp(620, 700, 380, new(255, 186, 104), 0.7f, reach: 330, size: 60);        // the lantern's pool on the flags
         s.Lamp(1600, 480, 190, new(255, 186, 104), 0.8f, reach: 360, size: 50);
         s.Lamp(1080, 270, 120, new(120, 255, 170), 0.5f, reach: 300, size: 60);
         s.OnBack(p =>

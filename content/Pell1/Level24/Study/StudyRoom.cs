@@ -30,8 +30,8 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(146, 162, 184), new(128, 134, 150));
-        s.Lamp(480, 600, 190, new(255, 208, 136), 1.3f, reach: 640, size: 60);
-        s.Lamp(800, 260, -60, new(150, 176, 255), 0.7f, reach: 700, size: 120);
+        s.Lamp(480, 600, 190, new(255, 208, 136), 1.7f, reach: 760, size: 60);
+        s.Lamp(800, 260, -60, new(150, 176, 255), 1.1f, reach: 800, size: 120);
         s.Lamp(1500, 120, 500, new(255, 206, 150), 0.5f, reach: 1100, size: 160);
         s.OnBack(p =>
         {
@@ -87,6 +87,11 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
                 c.Put(Machines.Lighthouse);
         }), -236, Floor, -96, 14);
         set.Put(StudyClay.Basket, -250, Floor, 66, scale: 1.16f);
+        set.Shape(c =>        // thirty, and not all of them have hit the basket
+        {
+            foreach (var (i, (x, z)) in new[] { (-196f, 96f), (-168, 62), (-214, 138), (-128, 148), (-150, 6), (70, 128) }.Index())
+                StudyClay.Crumpled(c, new(x, Floor - 9, z), 10, i);
+        });
         set.Apart("letters-in-the-basket", new(c => StudyClay.Heap(c, 13)), -250, Floor, 66, scale: 1.16f);
         set.Shape(c =>
         {
@@ -233,8 +238,10 @@ internal sealed class StudyRoom() : WideSet(Centimetre, above: 7, far: 900)
         s.InAir(p =>
         {
             p.Glow(470, 610, 260, new(255, 206, 130), 0.36f);
-            using var beam = Paths.Polygon(new(660, 120), new(880, 120), new(1060, 980), new(520, 980));
-            p.SoftFill(beam, new SKColor(150, 180, 255).Fade(0.08f), 50);
+            using var beam = Paths.Polygon(new(660, 120), new(880, 120), new(1300, 980), new(940, 980));
+            p.SoftFill(beam, new SKColor(150, 180, 255).Fade(0.1f), 50);
+            foreach (var (far, near) in new[] { (-30f, 74f), (82, 186) })        // the slit, and the rib that crosses it
+                Moonlight.OnFloor(p, new(Centimetre, Above: 7, Far: 900), Floor, 0.22f, [new(8 + far * 0.2f, far), new(88 + far * 0.34f, far), new(88 + near * 0.34f, near), new(8 + near * 0.2f, near)]);
         });
         s.Motes(new SKRect(420, 200, 1300, 900), 70, new(220, 226, 255));
     }
