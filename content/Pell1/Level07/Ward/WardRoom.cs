@@ -65,6 +65,11 @@ internal sealed class WardRoom : Room
         Pantry(s);
         s.Furnish(Finds.Sailboat, 776, 860, 24, 2.5f);          // it waits for a child
         s.Furnish(WardThings.Trolley, 1272, 830, turned: -58, centimetre: 2);
+        s.InAir(p =>      // and its steam and dust are seen on the way
+        {
+            using var shaft = Paths.Polygon(new(1490, 240), new(1490, 520), new(1010, 800), new(900, 960), new(1500, 960));
+            p.SoftFill(shaft, new SKColor(255, 190, 110).Fade(0.13f), 24);
+        });
         s.Motes(new SKRect(500, 200, 1500, 900), 50, new(206, 226, 255));
     }
 
@@ -72,7 +77,7 @@ internal sealed class WardRoom : Room
     private static void OutOfTheKitchen(Painter p)
     {
         using var light = Paths.Polygon(new(1440, 800), new(1620, 960), new(900, 960), new(1010, 800));
-        p.SoftFill(light, new SKColor(255, 176, 88).Fade(0.42f), 12);
+        p.SoftFill(light, new SKColor(255, 176, 88).Fade(0.56f), 8);
     }
 
     /// <summary>A tangle of red and green lines. In red light only the green ones are left.</summary>

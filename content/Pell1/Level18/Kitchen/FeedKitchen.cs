@@ -32,7 +32,11 @@ internal sealed class FeedKitchen : Room
         Mixer = SKRectI.Create(680, 393, 368, 425), Aquarium = SKRectI.Create(1052, 424, 210, 134), Crate = SKRectI.Create(1092, 690, 180, 144), Flour = SKRectI.Create(830, 845, 400, 100),
         Computer = SKRectI.Create(1336, 396, 224, 200);
 
-    public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
+    public static void Behind(Painter p, float x, float y, float nearer = 2.6f)
+    {
+        p.BlurredAround(Ground, x, y, nearer);
+        p.Recede(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new SKColor(92, 48, 74), 0.28f);
+    }
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 24, Right: 1776, Floor: 738) { Eye = new SKPoint(960, 430) };
 
