@@ -73,8 +73,10 @@ internal static class RiverBoat
         Body(c);
         using (c.At(-63, 4, 0, -90, scale: 0.8f))
             c.Put(Motor);
-        c.Rod(Rubber, 1.2f, 1.4f, 0, new(-56, -27, 0), new(-36, -28, 3));
-        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-12, -76, -24), RightHand = new(11, -67, 24),
+        c.Rod(Rubber, 1.1f, 1.1f, 0, new(-56, -27, 0), new(-41, -29, 9), new(-31, -29.4f, 11));
+        c.Rod(Copper, 1.5f, 1.5f, 0, new(-37, -29.2f, 10), new(-29, -29.6f, 11.4f));          // beside her hip, with her hand on it
+        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-23, -78, -15), RightHand = new(11, -67, 24),
+            LeftGrip = 1,
             LeftFoot = (new(-9, -16, 30), 0), RightFoot = (new(9, -16, 34), 0), Wind = 12, Look = -20 }), -25, -20, 0, 0.46f);
         c.Rod(Copper, 0.8f, 0.8f, 0, new(50, -10, 0), new(56, -36, 0));
         c.Ball(Gold, new(56, -40, 0), new Vector3(3.6f, 4.4f, 3.6f));

@@ -41,12 +41,13 @@ internal sealed class Arrival : OpenAir
                 Island(p);
                 House(p, RedWindow);
             }
-            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 130, new(255, 66, 46), 0.8f));
+            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 190, new(255, 66, 46), 0.8f));
         });
         s.OnBack(p =>
         {
             using (p.At(Lamp.X - 1546, Lamp.Y - 330))
                 LandingRoom.Lantern(p);
+            p.PutAt(Machines.Gull.Seen(168, 6), 1236, 742, 4.4f, Footing.Free);          // it wonders who comes so late
         });
         s.Lamp(450, 460, 150, new(255, 150, 110), 1.7f, reach: 205, size: 60);          // her own lamp keeps her face warm in all that green
         s.Apart("arrival-boat", p =>

@@ -51,8 +51,8 @@ internal sealed class ControlRoom : Room
         s.Ambient = (new(156, 172, 188), new(146, 162, 182));
         s.Lamp(946, 270, 230, new(186, 246, 228), 0.9f, reach: 560, size: 260);
         s.Lamp(960, 560, 860, new(255, 214, 160), 0.5f, reach: 700, size: 160);
-        s.Lamp(990, 590, 470, new(255, 196, 116), 0.6f, reach: 420, size: 60);         // on the desk
-        s.Lamp(1480, 560, 640, new(255, 220, 170), 0.7f, reach: 420, size: 90);
+        s.Lamp(990, 590, 470, new(255, 186, 100), 0.9f, reach: 330, size: 60);         // on the desk
+        s.Lamp(1480, 560, 640, new(255, 226, 190), 0.5f, reach: 420, size: 90);
         s.Lamp(380, 420, 420, new(255, 216, 160), 0.6f, reach: 420, size: 90);
 
         s.OnBack(Walls);
@@ -141,25 +141,25 @@ internal sealed class ControlRoom : Room
         {
             using (var pool = Paths.Oval(new SKRect(420, 800, 1500, 1060)))
                 q.SoftFill(pool, ClinicLight.Screen.Fade(0.16f), 60);
-            for (var i = 0; i < 9; i++)
+            for (var i = 0; i < 8; i++)
             {
                 var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
                 var depth = 812 + (470 - y) * 0.62f;
                 using var mirrored =
                     Paths.Oval(new SKRect(960 + (x - 960) * 1.18f - 50, depth - 22, 960 + (x - 960) * 1.18f + 50, depth + 34));
-                q.SoftFill(mirrored, (i == 8 ? ClinicLight.Red : ClinicLight.Screen).Fade(0.24f), 14);
+                q.SoftFill(mirrored, ClinicLight.Screen.Fade(0.24f), 14);
             }
         });
     }
 
     /// <summary>Five over four.</summary>
-    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(656 + monitor * 146, 196)
-        : new(729 + (monitor - 5) * 146, 348);
+    private static SKPoint PlaceOf(int monitor) => monitor < 5 ? new(656 + monitor * 146, 250)
+        : new(729 + (monitor - 5) * 146, 373);
 
     private static void Monitor(Painter p, int number)
     {
         var (x, y) = (PlaceOf(number).X, PlaceOf(number).Y);
-        p.Line(x, y - 60, x, y - 100, Material.Iron.Color, 9);
+        p.Line(x, y - 60, x, 92, Material.Iron.Color, 9);          // all hang from one rail
         Screen(p, x, y, 66, number);
     }
 
@@ -308,7 +308,7 @@ internal sealed class ControlRoom : Room
         var on = s.Stage.Floor - ClinicFittings.DeskHigh * centimetre;
         s.Furnish(ControlDesk.Whole, At(838, z), z, centimetre: centimetre);
         s.PutIn(Furniture.JointedLamp, At(1046, z - 44), on, z - 44, 2.5f, turned: 200);
-        s.OnBack(p => p.Later(q => q.Glow(1016, 650, 170, new(255, 190, 110), 0.4f)));
+        s.OnBack(p => p.Later(q => q.Glow(1016, 650, 240, new(255, 180, 100), 0.6f)));
         s.PutIn(ControlDesk.Computer(knowsThePlan: false), At(858, z), on, z, 3.9f, turned: 8);
         s.Apart("plan-on-the-computer",
             () => s.PutIn(ControlDesk.Computer(knowsThePlan: true), At(858, z), on, z, 3.9f, turned: 8));

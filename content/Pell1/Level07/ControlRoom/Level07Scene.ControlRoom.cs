@@ -23,7 +23,7 @@ public sealed partial class Level07Scene
     private void Control()
     {
         Dust(control, 300, 200, 1200, 600);
-        control.Area("monitors", ControlRoom.Lens.On(586, 126, 724, 290)).Says(Line(31));
+        control.Area("monitors", ControlRoom.Lens.On(586, 180, 724, 262)).Says(Line(31));
         control.Area("shut door behind her", 0, 900, 1920, 180).Says(Line(34));
         control.Area("waste bin", ControlRoom.Lens.On(758, 894, 60, 62)).Says("Pell_L7_Bin");
         control.Area("desk drawers", ControlRoom.Lens.On(582, 800, 142, 166)).AlsoTouchedAt(ControlRoom.Lens.On(946, 800, 150, 166))

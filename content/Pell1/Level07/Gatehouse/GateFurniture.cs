@@ -30,7 +30,13 @@ internal static class GateFurniture
         foreach (var side in new[] { -1, 1 })
             c.Ball(enamel, new(side * 22.2f, -4, 0), new Vector3(3.4f, 4, 5), join: 2);
         c.Rod(Material.Brass, 1.6f, 1.6f, 0, new(22, -14, 0), new(30, -14, 0), new(30, 0, 0));
-        c.Ball(Material.Brass, new(30, -17, 0), new Vector3(3.6f, 2.6f, 3.6f));
+        using (c.At(30, -14, 3))          // its hand wheel
+        {
+            c.Ring(Material.Brass, default, 4.4f, 0.9f);
+            foreach (var angle in new[] { 0f, 60, 120 })
+                using (c.At(0, 0, 0, 0, 0, angle))
+                    c.Rod(Material.Brass, 0.6f, 0.6f, 0, new(-4.4f, 0, 0), new(4.4f, 0, 0));
+        }
     });
 
     public static Sculpture Bench { get; } = new(c =>
@@ -44,7 +50,7 @@ internal static class GateFurniture
     /// <summary>Whoever goes in changes his shoes here. It stands nearest to the viewer.</summary>
     public static Sculpture SlipperShelf { get; } = new Sculpture(c =>
     {
-        var dark = Wood.Lit(-0.4f);
+        var dark = Wood.Lit(-0.16f);
         foreach (var x in new[] { -38f, 38 })
             c.Block(dark, new(x, -21, 0), new(4, 42, 30), 1);
         foreach (var y in new[] { -10f, -32 })
@@ -52,11 +58,31 @@ internal static class GateFurniture
         foreach (var (i, (x, y)) in new[] { (-27f, -34f), (-16, -34), (4, -34), (15, -34), (-10, -12), (1, -12), (21, -12), (31, -12) }.Index())
         {
             Material felt = new((i / 2) switch { 0 => new(168, 120, 150), 1 => new(110, 160, 152), 2 => new(190, 150, 104), _ => new(120, 140, 176) }, Grain.Cloth, 1.4f);
-            c.Ball(felt.Lit(-0.2f), new(x, y, -1), new Vector3(5, 1.4f, 13));
-            c.Ball(felt, new(x, y - 2, -6), new Vector3(5.2f, 4.4f, 8.4f));
-            c.Ball(felt.Lit(-0.5f), new(x, y - 3, 2), new Vector3(3.9f, 4, 6), cut: true);
+            using (c.At(x, y, 0))
+                Slipper(c, felt);
         }
     }).Seen(18, 16);
+
+    /// <summary>The last pair, and whoever wore it was in a hurry to sleep.</summary>
+    public static Sculpture Slippers { get; } = new(c =>
+    {
+        Material felt = new(new(196, 96, 84), Grain.Cloth, 1.4f);
+        foreach (var (x, z, turn) in new[] { (-8f, 0f, 128f), (9, 6, 196) })
+            using (c.At(x, -1.4f, z, turn))
+            {
+                Slipper(c, felt);
+                for (var i = 0; i < 7; i++)          // a bobble of wool on its toe
+                    c.Ball(Material.Linen.Of(new(236, 226, 200)), new(MathF.Sin(i * 0.9f) * 1.4f, -6.6f - i % 2, -8 + MathF.Cos(i * 0.9f) * 1.4f), 1.2f);
+            }
+    });
+
+    /// <summary>Its toe points away from the viewer.</summary>
+    private static void Slipper(Clay c, Material felt)
+    {
+        c.Ball(felt.Lit(-0.2f), new(0, 0, -1), new Vector3(5, 1.4f, 13));
+        c.Ball(felt, new(0, -2, -6), new Vector3(5.2f, 4.4f, 8.4f));
+        c.Ball(felt.Lit(-0.5f), new(0, -3, 2), new Vector3(3.9f, 4, 6), cut: true);
+    }
 
     /// <summary>On its rail.</summary>
     public static Sculpture Towel { get; } = new(c =>

@@ -70,6 +70,7 @@ internal sealed class GatehouseRoom : Room
         s.Ambient = (new(112, 138, 162), new(106, 128, 154));
         s.Lamp(872, 420, 230, new(255, 178, 88), 2, reach: 380, size: 80);          // the porter's lamp: all else is moonlight
         s.Lamp(330, 330, 170, new(130, 176, 255), 0.6f, reach: 380, size: 60);
+        s.Lamp(380, 700, 900, new(255, 206, 150), 0.8f, reach: 460, size: 60);        // on the shelf of slippers
         s.Lamp(1500, 240, 420, new(196, 236, 214), 0.42f, reach: 460, size: 80);
 
         s.Lamp(1020, 420, 900, new(196, 216, 222), 0.2f, reach: 620, size: 120);      // what the tiles throw back
@@ -84,6 +85,7 @@ internal sealed class GatehouseRoom : Room
         });
         s.Ceiling((p, r) => p.Planks(r, Material.Walnut.Lit(-0.24f), 90));
         s.Joists(Material.Walnut.Lit(0.02f), 8, 46, 44);
+        s.InAir(OnTheFloor);
         Window(s);
         OnTheWall(s);
         OnTheEarBox(s);
@@ -93,28 +95,20 @@ internal sealed class GatehouseRoom : Room
         Radiator(s);
         Booth(s);
         Bench(s);
-        s.Apart("slippers", () => s.Lay(new Prop(Slippers), 1196, 250, 44));
-        s.InAir(p =>
-        {
-            using var pool = Paths.Polygon(new(700, 880), new(1040, 880), new(1240, 1090), new(520, 1090));
-            p.SoftFill(pool, new SKColor(255, 190, 100).Fade(0.34f), 46);
-        });
-        s.OutOfFocus(1.8f, () => s.OnBack(p => p.PutAt(GateFurniture.SlipperShelf, 176, 1150, 5, Footing.Free)));
+        s.Apart("slippers", () => s.Furnish(GateFurniture.Slippers, 1196, 270, centimetre: 2.9f));
+        s.OnBack(p => p.PutAt(GateFurniture.SlipperShelf, 176, 1150, 5, Footing.Free));
         s.Motes(new SKRect(420, 240, 1380, 900), 46, new(250, 240, 190));
     }
 
-    private static Figure Slippers { get; } = new(new SKRect(0, 0, 150, 60), p =>
+    /// <summary>The porter's lamp throws his window on the floor, with the rods of its frame.</summary>
+    private static void OnTheFloor(Painter p)
     {
-        foreach (var x in new[] { 0f, 74 })
-        {
-            p.Form($"M{x + 6} 40C{x + 4} 20 {x + 20} 10 {x + 40} 12C{x + 64} 14 {x + 74} 30 {x + 72} 44"
-                + $"C{x + 70} 56 {x + 10} 58 {x + 6} 40Z",
-                new(new(128, 96, 120), Grain.Cloth), 4, 5);
-            p.Form($"M{x + 10} 36C{x + 10} 20 {x + 30} 18 {x + 40} 24C{x + 46} 32 {x + 40} 42 {x + 26} 44"
-                + $"C{x + 16} 44 {x + 10} 42 {x + 10} 36Z",
-                new(new(70, 54, 74), Grain.Cloth), 2);
-        }
-    });
+        using var pane = Paths.Polygon(new(650, 872), new(1090, 872), new(1250, 1110), new(500, 1110));
+        p.SoftFill(pane, new SKColor(255, 186, 92).Fade(0.2f), 44);
+        foreach (var (left, right) in new[] { (0.02f, 0.32f), (0.35f, 0.65f), (0.68f, 0.98f) })
+            using (var light = Paths.Polygon(new(650 + 440 * left, 876), new(650 + 440 * right, 876), new(500 + 750 * right, 1110), new(500 + 750 * left, 1110)))
+                p.SoftFill(light, new SKColor(255, 186, 92).Fade(0.46f), 6);
+    }
 
     /// <summary>The river, and a moon that lies on it.</summary>
     internal static void River(Painter p, SKRect r)
@@ -357,7 +351,7 @@ internal sealed class GatehouseRoom : Room
         p.Blend(glass, new SKPoint(pane.Left, pane.Top), new SKPoint(pane.Right, pane.Bottom), new(230, 190, 110),
             new(255, 236, 170), new(222, 176, 96));
         using (p.Inside(glass))
-        using (p.At(pane.MidX + pane.Width * 0.07f, pane.Top + pane.Height * 0.54f, 0, pane.Width / 600))
+        using (p.At(pane.MidX - pane.Width * 0.09f, pane.Top + pane.Height * 0.53f, 0, pane.Width / 720))
         {
             Porter.Booth(p);
             if (isTurned)

@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// </summary>
 internal static class Porter
 {
-    private const float Hole = 66, Centimetre = 13.5f;
+    private const float Hole = 66, Centimetre = 13.5f, Aside = 296;
 
     private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
         Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
@@ -75,23 +75,20 @@ internal static class Porter
         p.Line(light, new SKColor(240, 255, 248).Fade(0.8f), 3);
     }
 
+    /// <summary>His back, and a blanket over his shoulder. He has rolled away from the hole: nobody reaches him there again.</summary>
+    public static void Turned(Painter p) =>
+        Frosted(p, 2, () => p.PutAt(Away, Aside, -Nose.Y * Centimetre, Centimetre, Footing.Free));
+
     /// <summary>Cap, whiskers, and a nose that sticks out of the hole.</summary>
-    public static void Asleep(Painter p) => Behind(p, Leaning, 0);
-
-    /// <summary>His back, and a blanket over his shoulder.</summary>
-    public static void Turned(Painter p) => Behind(p, Away, 0.45f);
-
-    /// <param name="dark">How far behind the hole he is.</param>
-    private static void Behind(Painter p, Sculpture him, float dark)
+    public static void Asleep(Painter p)
     {
-        void Put() => p.PutAt(him, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
+        void Put() => p.PutAt(Leaning, -Nose.X * Centimetre, -Nose.Y * Centimetre, Centimetre, Footing.Free);
         Frosted(p, 1.1f, Put);
         using var hole = Paths.Circle(0, 0, Hole);
         using (p.Inside(hole))
         {
             p.Fill(hole, new(150, 120, 84));
             Put();
-            p.Fill(hole, new SKColor(40, 34, 40).Fade(dark));
             p.Hollow(hole, 15, 0.6f);
         }
     }

@@ -41,6 +41,7 @@ public sealed partial class Level07Scene
                 .Scale(asleep, 0.93f, 1.4f, 2.1f, Ease.InOutSine).Scale(asleep, 1.06f, 2.1f, 2.2f, Ease.InQuad)
                 .At(2.14f, Sound(ClinicSounds.Puff).Play).Appear(sneeze, 2.16f, 2.22f).Vanish(sneeze, 2.7f, 3.3f)
                 .Scale(asleep, Vector2.One, 2.3f, 2.8f).Scale(asleep, new Vector2(0.3f, 1), 2.8f, 3.2f, Ease.InQuad)
+                .Shift(asleep, 0, 0, until: 2.8f).Shift(asleep, 240, 0, 2.8f, 3.2f, Ease.InQuad)
                 .Vanish(asleep, 3.1f, 3.25f)
                 .Appear(turned, 3.1f, 3.25f).Scale(turned, new Vector2(0.3f, 1), until: 3.15f)
                 .Scale(turned, Vector2.One, 3.15f, 3.6f)

@@ -59,6 +59,11 @@ internal sealed class RecordsRoom : Room
                         new SKRect(x + 2, r.Bottom - 28 - (row + 1) * height, x + width - 2, r.Bottom - 32 - row * height), row);
             p.Moulding(new SKRect(r.Left, r.Bottom - 28, r.Right, r.Bottom), Steel);
         });
+        s.InAir(p =>      // the clerk's lamp, as far as the trolley
+        {
+            using var pool = Paths.Oval(new SKRect(90, 852, 1010, 1110));
+            p.SoftFill(pool, new SKColor(255, 190, 104).Fade(0.42f), 50);
+        });
         s.OnBack(Alcove);
         s.OnBack(Tubes);
         FixedShelf(s);

@@ -39,7 +39,7 @@ internal sealed class MorningPath : Room
             p.SoftFill(Paths.Circle(1420, 430, 300), new SKColor(255, 230, 196).Fade(0.6f), 110);       // the sun is on its way
             p.Shining(Paths.Box(Whole), 0.66f);
         });
-        Trees(s, 0.66f, 548, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
+        Trees(s, 0.66f, 606, (1010, 0.55f, 2), (1130, 0.5f, 1), (1600, 0.6f, 0), (1770, 0.56f, 2), (900, 0.6f, 1));
         s.OnBack(p =>
         {
             using (var lawn = Paths.Parse("M-40 700C300 640 760 590 1200 566C1500 560 1760 570 1980 580L1980 1120L-40 1120Z"))
@@ -139,6 +139,7 @@ internal sealed class MorningPath : Room
     {
         var lean = kind * 16 - 14f;
         c.Bend(Bark, 30, 19, 0, new(0, 0, 0), new(lean * 0.2f, -110, 0), new(lean * 0.5f, -260, 0), new(lean, -430, 0));
+        c.Bend(Bark, 20, 2, 8, new(lean, -420, 0), new(lean + 12, -490, 4), new(lean - 4, -560, 2), new(lean + 16, -640, 0));
         foreach (var (x, z, thick) in new[] { (-46f, 12f, 13f), (-18, 30, 14), (20, 30, 13), (48, 10, 13) })
             c.Bend(Bark, thick * 1.5f, thick * 0.3f, 12, new(x * 0.2f, -46, z * 0.3f),
                 new(x * 0.7f, -12, z * 0.7f), new(x * 1.4f, 4, z));
@@ -151,7 +152,8 @@ internal sealed class MorningPath : Room
         }
         foreach (var (side, y, reach) in new[] { (-1, -250f, 150f), (1, -300, 170), (-1, -360, 130), (1, -400, 120) })
         {
-            c.Bend(Bark, 12, 4, 8, new(lean * 0.5f, y, 0), new(side * reach * 0.5f, y - 50, 8), new(side * reach, y - 120, 4));
+            c.Bend(Bark, 12, 1.2f, 8, new(lean * 0.5f, y, 0), new(side * reach * 0.5f, y - 50, 8), new(side * reach, y - 120, 4));
+            c.Bend(Bark, 4, 0.8f, 3, new(side * reach * 0.72f, y - 78, 6), new(side * reach * 0.76f, y - 116, 8), new(side * reach * 0.9f, y - 156, 6));
             c.Bend(Bark, 5, 1.6f, 4, new(side * reach * 0.6f, y - 62, 6), new(side * reach * 0.9f, y - 50, 12),
                 new(side * reach * 1.3f, y - 84, 10));
         }

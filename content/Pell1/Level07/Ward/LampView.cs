@@ -61,16 +61,20 @@ internal sealed class LampView() : SmallSet(ClinicLight.Ward, centimetre: 16, ab
         set.Apart("lamp-key", KeyInTheLamp, 0, 16.7f, 10.6f, roll: -24, scale: 0.9f);
     }
 
-    protected override void Air(Scenery s) => s.Apart("lamp-lit", p =>
+    protected override void Air(Scenery s)
     {
-        p.PutAt(WardThings.Lighthouse(isLit: true).Seen(0, 12), Width / 2, Height / 2 + 312, 16, Footing.Free);
-        p.Later(q =>
+        s.InAir(p => p.Glow(630, 250, 420, ClinicLight.Red, 0.3f));
+        s.Apart("lamp-lit", p =>
         {
-            foreach (var outline in new[] { "M606 256L-200 20L-200 520Z", "M654 256L1460 20L1460 520Z" })
-                using (var beam = Paths.Parse(outline))
-                    q.SoftFill(beam, ClinicLight.Red.Fade(0.3f), 22);
+            p.PutAt(WardThings.Lighthouse(isLit: true).Seen(0, 12), Width / 2, Height / 2 + 312, 16, Footing.Free);
+            p.Later(q =>
+            {
+                foreach (var outline in new[] { "M606 256L-200 20L-200 520Z", "M654 256L1460 20L1460 520Z" })
+                    using (var beam = Paths.Parse(outline))
+                        q.SoftFill(beam, ClinicLight.Red.Fade(0.3f), 22);
+            });
         });
-    });
+    }
 
     /// <summary>Only the edge of its ring is seen, across the hole.</summary>
     private static readonly Sculpture KeyInTheLamp = new(c =>

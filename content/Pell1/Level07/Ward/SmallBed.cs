@@ -47,4 +47,12 @@ internal sealed class SmallBed() : SmallSet(ClinicLight.Ward, centimetre: 13, ab
         set.Apart("bed-key", Set.Lying(ClinicItems.WindingKey, 64), -3, 7.4f, -4);
         set.Apart("bed-pillow", WardThings.Pillow, -3, 9.8f, -8, turn: 3);
     }
+
+    /// <summary>The lighthouse glows at its side, and over the foot comes the light of the kitchen.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Glow(1270, 250, 560, ClinicLight.Red, 0.34f);
+        using var kitchen = Paths.Polygon(new(1300, 480), new(1300, 900), new(380, 900), new(760, 560));
+        p.SoftFill(kitchen, new SKColor(255, 184, 100).Fade(0.3f), 50);
+    });
 }

@@ -12,7 +12,7 @@ internal sealed class WardRoom : Room
 
     private static readonly SKRect[] Windows = [.. Enumerable.Range(0, 3).Select(i => Paths.Rect(742 + i * 154, 74, 126, 172))];
 
-    private static readonly Material Tile = ClinicLight.Tile.Of(new(196, 214, 226)),
+    private static readonly Material Tile = ClinicLight.Tile.Of(new(158, 182, 206)),
         White = ClinicLight.Enamelled(new(226, 234, 240)), Curtain = Material.Linen.Of(new(150, 196, 186));
 
     private static readonly WardRoom View = new();
@@ -28,18 +28,18 @@ internal sealed class WardRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 572, Ceiling: 10, Right: 1348, Floor: 706) { Eye = new SKPoint(960, 430), Detail = 3 };
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(106, 124, 166), new(98, 114, 158));
+        s.Ambient = (new(84, 98, 142), new(78, 92, 138));
         s.Lamp(960, 160, 240, new(190, 216, 255), 0.6f, reach: 520, size: 160);
         s.Lamp(1090, 470, 150, new(255, 96, 74), 0.85f, reach: 130, size: 14);
-        s.Lamp(1290, 400, 600, new(255, 206, 120), 0.8f, reach: 250, size: 60);
-        s.Lamp(960, 430, 980, new(176, 200, 236), 0.3f, reach: 500, size: 140);
-        s.Lamp(1190, 380, 1060, new(255, 214, 150), 0.8f, reach: 330, size: 60);          // on the trolley
+        s.Lamp(1290, 400, 600, new(255, 190, 104), 1.2f, reach: 420, size: 60);           // all that is warm comes out of the kitchen
+        s.Lamp(1120, 420, 760, new(255, 184, 100), 0.6f, reach: 460, size: 90);
+        s.Lamp(1190, 380, 1060, new(255, 208, 140), 0.9f, reach: 360, size: 60);          // on the trolley
         var moon = new Beam([.. Windows.SelectMany(window => new[] { window.Cell(0, 2, 1, 12), window.Cell(1, 2, 1, 12) })],
-            new Vector3(-0.16f, 1.1f, 1.2f), new(206, 230, 255), 0.9f);
+            new Vector3(-0.14f, 1.1f, 1.2f), new(196, 224, 255), 2.8f);
         s.Beam(moon);
 
         s.Floor((p, r) => p.Blocks(r, ClinicLight.Slab.Of(new(126, 150, 176)), 92, 92, 3, shift: 0, vary: 0.1f));
@@ -53,7 +53,8 @@ internal sealed class WardRoom : Room
         });
         foreach (var window in Windows)
             s.Window(window, White, (p, r) => p.Night(r, new(window.Left > 1000 ? 0.3f : 3, 0.3f)), columns: 2, rows: 3);
-        s.Shafts(moon, 0.1f);
+        s.Shafts(moon, 0.2f);
+        s.InAir(OutOfTheKitchen);
         s.OnBack(p => Drawing(p, Drawings, isRed: false));
         s.Apart("drawings-in-red-light", p => Drawing(p, Drawings, isRed: true));
         s.RagRug(new SKRect(800, 400, 1120, 600), new(176, 92, 84), new(214, 206, 186), new(92, 122, 158), new(150, 188, 184));
@@ -64,7 +65,19 @@ internal sealed class WardRoom : Room
         Pantry(s);
         s.Furnish(Finds.Sailboat, 776, 860, 24, 2.5f);          // it waits for a child
         s.Furnish(WardThings.Trolley, 1272, 830, turned: -58, centimetre: 2);
+        s.InAir(p =>      // and its steam and dust are seen on the way
+        {
+            using var shaft = Paths.Polygon(new(1490, 240), new(1490, 520), new(1010, 800), new(900, 960), new(1500, 960));
+            p.SoftFill(shaft, new SKColor(255, 190, 110).Fade(0.13f), 24);
+        });
         s.Motes(new SKRect(500, 200, 1500, 900), 50, new(206, 226, 255));
+    }
+
+    /// <summary>The light of the hatch lies on the floor, as far as the small bed.</summary>
+    private static void OutOfTheKitchen(Painter p)
+    {
+        using var light = Paths.Polygon(new(1440, 800), new(1620, 960), new(900, 960), new(1010, 800));
+        p.SoftFill(light, new SKColor(255, 176, 88).Fade(0.56f), 8);
     }
 
     /// <summary>A tangle of red and green lines. In red light only the green ones are left.</summary>
@@ -192,6 +205,7 @@ internal sealed class WardRoom : Room
                 for (var i = 0; i < 2; i++)
                     p.CupboardDoor(r.Shrink(10).Cell(i, 2, 1, 4), Material.Oak.Of(new(176, 142, 100)), hingesLeft: i == 0);
                 p.Plate(Paths.Rect(r.MidX - 38, 452, 76, 40), Material.Brass, 6, 3);
+                p.Plate(Paths.Rect(r.MidX - 26, r.MidY - 9, 52, 18), Material.Brass.Lit(-0.1f), 4, 3);          // a latch over both leaves
                 p.Swallow(r.MidX, 424, 34, Material.Brass.Color.Lit(0.2f), 2);
             },
         });

@@ -71,7 +71,8 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
     private static void Flowers(Painter p, SKRect area)
     {
         using var inside = p.Inside(area);
-        p.Fill(area, new SKColor(206, 222, 242));
+        p.Blend(Pane, new(146, 176, 232), new(190, 190, 232), new(246, 206, 186), new(222, 226, 246));
+        p.SoftFill(Paths.Circle(850, 500, 70), new SKColor(255, 236, 178).Fade(0.9f), 26);          // the sun is behind it
         var dice = p.Dice(Pane);
         for (var i = 0; i < 90; i++)
         {

@@ -30,8 +30,8 @@ internal sealed class CardsRoom : Room
         s.Ambient = (new(108, 128, 134), new(110, 108, 114));
         s.Lamp(TableAt, 350, 330, new(255, 206, 130), 2f, reach: 720, size: 50);
         s.Lamp(430, 190, 140, new(140, 190, 255), 0.9f, reach: 420, size: 90);
-        s.Lamp(1300, 160, 760, new(255, 214, 170), 0.8f, reach: 800, size: 120);
-        s.Lamp(660, 560, 1300, new(255, 206, 140), 1.8f, reach: 900, size: 80);
+        s.Lamp(MachineAt, 330, 420, new(255, 214, 160), 1.1f, reach: 460, size: 90);          // whoever is asked stands in the light
+        s.Lamp(1080, -900, 1100, new(255, 206, 150), 1.3f, reach: 1900, size: 260);
 
         s.Floor((p, r) => p.Planks(r, Material.Walnut.Lit(0.05f), 74, upright: true));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(70, 56, 50)), 110));

@@ -36,9 +36,10 @@ internal sealed class CorridorRoom() : WideSet(centimetre: 1.9f, above: 0, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(142, 152, 168), new(116, 124, 148));
+        s.Ambient = (new(168, 156, 156), new(142, 128, 136));
         s.Lamp(-5200, -2600, 5200, new(255, 214, 150), 0.28f, reach: 24000, size: 400);
         s.Lamp(960, 560, 420, new(255, 206, 136), 1.1f, reach: 520, size: 80);
+        s.Lamp(960, 330, 560, new(255, 190, 116), 0.8f, reach: 760, size: 140);          // it lies under the roof, too
         s.OnBack(p => p.Fill(Whole, new(70, 80, 84)));
     }
 

@@ -174,14 +174,23 @@ internal static class FishStoreFurniture
         c.Ball(IronBlue, new(0, -1, 2), 2.6f);
     });
 
+    private static readonly Material Lining = Makings.Cloth(new(60, 92, 148));
+
     /// <summary>For whoever has to count fish outside.</summary>
     public static Sculpture Oilskin { get; } = new(c =>
     {
         c.Rod(IronBlue, 1.4f, 1.4f, 0, new(0, -112, -6), new(0, -112, 2));
-        c.Garment(StationLight.Oilskin, 3, 0, (new(0, -108, 0), 8, 5), (new(0, -98, 0), 21, 8), (new(0, -60, 1), 24, 10), (new(0, -14, 2), 31, 12));
+        c.Garment(StationLight.Oilskin, 3, 0, (new(0, -104, 0), 8, 5), (new(0, -97, 0), 23, 8), (new(0, -60, 1), 24, 10), (new(0, -14, 2), 31, 12));
         foreach (var side in new[] { -1, 1 })
-            c.Bend(StationLight.Oilskin.Lit(0.05f), 7, 6, 2, new(side * 20, -96, 0), new(side * 29, -70, 3), new(side * 28, -44, 5));
-        c.Ball(StationLight.Oilskin.Lit(0.08f), new(0, -108, 4), new Vector3(13, 11, 8), join: 3);
+        {
+            c.Bend(StationLight.Oilskin.Lit(0.05f), 7, 6.4f, 2, new(side * 21, -94, 0), new(side * 33, -72, 3), new(side * 36, -46, 5));
+            c.Ball(Lining.Lit(-0.3f), new(side * 36, -40.4f, 5), new Vector3(4.6f, 1.4f, 4.6f));
+            c.Rod(Lining, 2.6f, 1.8f, 0, new(side * 9, -101, 5), new(side * 5, -95, 9), new(0, -90, 11));        // its collar stands open
+        }
+        // The hood hangs down behind, and shows its lining.
+        c.Ball(StationLight.Oilskin.Lit(-0.12f), new(0, -104, -2), new Vector3(16, 8, 5));
+        c.Ball(Lining, new(0, -105, 1), new Vector3(12.6f, 5.4f, 3.6f));
+        c.Bend(IronBlue, 0.9f, 0.9f, 0, new(0, -103, 3), new(0, -112, 3), new(3, -116, 1), new(0, -119, -1), new(-3, -116, 0));
         for (var i = 0; i < 4; i++)
             c.Ball(Dark, new(1, -86 + i * 17, 11.6f), new Vector3(1.9f, 1.9f, 1));
     });

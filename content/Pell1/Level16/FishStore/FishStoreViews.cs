@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -145,7 +146,14 @@ internal sealed class BarrelView() : SmallSet(StationLight.FishStore, centimetre
     protected override void Build(Set set)
     {
         set.Stones(new(new(92, 122, 156), Grain.Plaster, 1, 0.3f, 0.2f), 0, 34, -6, 150, 100, 24);
-        set.Put(Furniture.Barrel, 0, 34, -16, 30, scale: 0.9f);
+        set.Put(Furniture.Barrel, 0, 34, -16, scale: 0.9f);
+        set.Shape(c =>        // its bung, flush with the staves
+        {
+            using var bung = c.At(9.6f, -4.2f, 14, 20);
+            c.Ball(Material.Oak.Lit(0.2f), default, new Vector3(4.4f, 4.4f, 1.6f));
+            foreach (var radius in new[] { 1.2f, 2.6f })
+                c.Ring(Material.Oak.Lit(-0.2f), new(0, 0, 1.2f), radius, 0.22f);
+        });
         set.Put(Finds.Bucket, -42, 34, -6, 20);
         set.Put(Finds.Boot, 40, 34, -6, -40);
         set.Apart("bolt-in-the-hoop", HouseFinds.Bolt, -4, -6, 12, 10, scale: 0.8f);

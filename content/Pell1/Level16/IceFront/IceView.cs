@@ -14,7 +14,7 @@ internal abstract class IceView(float x, float y, float centimetre, float above,
     protected override void Behind(Painter p)
     {
         p.BlurredAround(Around, x, y, 2.2f);
-        p.Recede(Whole, new SKColor(104, 120, 176), 0.3f, 0.85f);
+        p.Recede(Whole, new SKColor(96, 112, 172), 0.44f, 0.85f);
     }
 
     /// <param name="level">How far below the middle of the picture it lies.</param>

@@ -76,21 +76,37 @@ internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 10
                     c.Block(StationLight.Ice.Lit(0.2f + i % 3 * 0.1f), default, new(34 + i % 3 * 12, 40, 30), 5);
             });
         set.Put(Finds.Suitcase, 2, Level, 16, 16, scale: 1.9f);
-        set.Apart("velmira-looks-after-it", Puppets.Velmira.In(Pose.Standing with { RightHand = new(22, -118, 14), RightGrip = 0, Look = -12, Wind = 10 }), 70, Level, 20, 172);
+        set.Apart("velmira-looks-after-it", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -164, 6), RightGrip = 0.9f, Look = -12, Wind = 10 }, Handkerchief), 70, Level, 20, 172);
         set.Apart("velmira-turns-round", Puppets.Velmira.In(Pose.Standing with { Look = 16, Face = Feeling.Worried, Wind = 6 }), 70, Level, 20, 24);
+    }
+
+    /// <summary>What one waves with when a ship leaves.</summary>
+    private static void Handkerchief(Clay c, Pose pose)
+    {
+        var hand = pose.Fist(1);
+        using var there = c.At(hand.X, hand.Y - 2, hand.Z);
+        c.Cut(Makings.Cloth(new(246, 240, 226)), "M-2 2C4 -5 9 0 14 -5C18 -9 22 -8 27 -11C27 -5 30 0 30 6C24 7 21 12 15 12C10 12 6 16 1 13Z", 1.2f, 0.4f);
+        c.Cut(Makings.Cloth(new(206, 66, 62)), "M24 -7C24 -3 27 1 27 4L29 4C29 0 26 -4 26 -8Z", 1.8f, 0.3f);
     }
 
     protected override void Air(Scenery s) => s.Apart("ship-from-behind", p =>
     {
         const float water = 560;
+        using var farther = p.At(96, 0);
         using (p.Inside(new SKRect(0, 0, 1920, water + 4)))        // the rest is under water
-            p.PutAt(Machines.Silence.Seen(62, 4), 1330, 556, 4.4f, Footing.Free);
+            p.PutAt(Machines.Silence.Seen(62, 4), 1330, 557, 3.4f, Footing.Free);
+        // its colours in the water, and the way that it has come
+        foreach (var (i, color) in new SKColor[] { new(30, 44, 92), new(196, 52, 56), new(226, 214, 206), new(30, 44, 92), new(226, 214, 206), new(190, 60, 60) }.Index())
+            p.SoftLine(Paths.Parse(FormattableString.Invariant($"M{1226 + i * 9} {572 + i * 14}Q{1290 + i % 2 * 30} {577 + i * 14} {1420 - i * 15} {571 + i * 14}")), color.Fade(0.5f - i * 0.06f), 8, 2);
+        foreach (var side in new[] { -1, 1 })
+            for (var i = 0; i < 4; i++)
+                p.SoftLine(Paths.Parse(FormattableString.Invariant($"M{1322 + side * (96 + i * 16)} {568 + i * 20}q{side * 14} 7 {side * 40} 9")), new SKColor(232, 238, 250).Fade(0.7f - i * 0.14f), 4, 1.4f);
         // the wave that it lies in
-        using var crest = Paths.Make(b => Waves(b, 1116, water));
+        using var crest = Paths.Make(b => Waves(b, 1172, water));
         using var wave = Paths.Make(b =>
         {
-            Waves(b, 1116, water);
-            b.QuadTo(1326, water + 34, 1116, water);
+            Waves(b, 1172, water);
+            b.QuadTo(1330, water + 28, 1172, water);
             b.Close();
         });
         p.Form(wave, new Material(new(74, 100, 162), Grain.Cloth, 1.1f), 2);
@@ -101,7 +117,7 @@ internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 10
         {
             b.MoveTo(x, y);
             for (var i = 1; i <= 7; i++)
-                b.QuadTo(x + i * 60 - 30, y + 9, x + i * 60, y - (i < 7 ? 3 : 0));
+                b.QuadTo(x + i * 45 - 22, y + 8, x + i * 45, y - (i < 7 ? 3 : 0));
         }
     });
 }

@@ -219,7 +219,7 @@ internal static class HouseClay
         foreach (var side in AnimalParts.Sides)
             c.Ball(Ivory, new(side * 206, -246, 8), 12);
         c.Block(Ivory, new(0, -246, 6), new(346, 12, 22), 3);
-        c.RisingSun(Brass, new(0, -274, 12), 26);
+        c.RisingSun(new(new(255, 170, 84), Grain.None) { Glow = 0.3f }, new(0, -274, 12), 26);          // for somebody who fears the dark
         // Thick bars on both sides of the gate, as of a cot.
         foreach (var side in AnimalParts.Sides)
         {

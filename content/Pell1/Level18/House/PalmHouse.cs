@@ -57,6 +57,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
     {
         s.Ambient = (new(92, 98, 152), new(74, 78, 128));
         s.Lamp(960 + (Lamp.X + 41) * Pixels, 540 + (Lamp.Y - 250) * Pixels, 250, new(255, 190, 106), 2.5f, reach: 900, size: 60);
+        s.Lamp(960 + NightX * Pixels, 540 + (Soil - 262) * Pixels, 260, new(255, 160, 100), 1f, reach: 640, size: 90);          // the sun over his door
         s.Lamp(-500, 700, -900, new(255, 130, 150), 0.3f, reach: 4000, size: 300);
         s.OnBack(p =>
         {
@@ -216,6 +217,12 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
             p.SoftFill(cone, new SKColor(255, 196, 110).Fade(0.1f), 26);
             using var pool = Paths.Oval(Paths.Rect(ground.X - 420, ground.Y - 90, 1000, 230));
             p.SoftFill(pool, new SKColor(255, 190, 104).Fade(0.32f), 46);
+        });
+        s.InAir(p =>
+        {
+            var threshold = Lens.Seen(new(NightX, Soil, NightZ + 40));
+            using var pool = Paths.Oval(Paths.Rect(threshold.X - 400, threshold.Y - 40, 800, 170));
+            p.SoftFill(pool, new SKColor(255, 186, 100).Fade(0.26f), 40);
         });
         s.Motes(new SKRect(260, 140, 1100, 900), 50, new SKColor(255, 222, 170));
     }

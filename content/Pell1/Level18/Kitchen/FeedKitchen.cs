@@ -32,7 +32,11 @@ internal sealed class FeedKitchen : Room
         Mixer = SKRectI.Create(680, 393, 368, 425), Aquarium = SKRectI.Create(1052, 424, 210, 134), Crate = SKRectI.Create(1092, 690, 180, 144), Flour = SKRectI.Create(830, 845, 400, 100),
         Computer = SKRectI.Create(1336, 396, 224, 200);
 
-    public static void Behind(Painter p, float x, float y, float nearer = 2.6f) => p.BlurredAround(Ground, x, y, nearer);
+    public static void Behind(Painter p, float x, float y, float nearer = 2.6f)
+    {
+        p.BlurredAround(Ground, x, y, nearer);
+        p.Recede(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new SKColor(92, 48, 74), 0.28f);
+    }
 
     protected override Stage Stage { get; } = new(Left: 300, Ceiling: 24, Right: 1776, Floor: 738) { Eye = new SKPoint(960, 430) };
 
@@ -45,6 +49,8 @@ internal sealed class FeedKitchen : Room
         s.Lamp(820, 260, 900, new(255, 232, 206), 0.8f, reach: 700, size: 160);
         s.Lamp(1630, 470, 150, new(255, 150, 66), 1.3f, reach: 330, size: 40);
         s.Lamp(1136, 480, 130, new(90, 176, 255), 1, reach: 280, size: 90);
+        s.Lamp(1010, 470, 560, new(255, 196, 120), 1, reach: 460, size: 70);          // on what has been spilt
+        s.Lamp(560, 520, 900, new(255, 196, 130), 0.7f, reach: 360, size: 70);
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(98, 116, 144)), 92, 92, 4, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(150, 92, 62)), 110));
@@ -53,6 +59,11 @@ internal sealed class FeedKitchen : Room
             p.Shape(r, Material.Plaster.Of(new(224, 188, 118)), depth: 0.4f);
             p.Blocks(new SKRect(r.Left, 420, r.Right, r.Bottom), Material.Tile.Of(new(220, 214, 204)), 56, 40, 4);
             p.Blocks(new SKRect(r.Left, 404, r.Right, 424), Material.Tile.Of(new(204, 72, 54)), 56, 20, 3);
+        });
+        s.InAir(p =>      // the evening comes in as far as the refrigerator
+        {
+            using var evening = Paths.Polygon(new(292, 752), new(168, 806), new(560, 930), new(760, 800));
+            p.SoftFill(evening, new SKColor(246, 132, 190).Fade(0.34f), 10);
         });
         WayOut(s);
         s.Apart("guests-at-the-door", () => s.LeftWall((p, _) =>
@@ -87,10 +98,7 @@ internal sealed class FeedKitchen : Room
         s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
         s.Furnish(WaterCrate.InTheRoom, 1140, 300, -14, 2.4f);
         s.Apart("full-bottle-in-the-crate", () => s.PutIn(WaterCrate.FullOneInTheRoom, 1140, s.Stage.Floor, 300, 2.4f, -14));
-        s.OutOfFocus(5, () =>
-        {
-            s.Furnish(KitchenClay.FeedSacks, 606, 800, 20, 2.1f);
-        });
+        s.Furnish(KitchenClay.FeedSacks, 606, 800, 20, 2.1f);
         s.Motes(new SKRect(340, 120, 1700, 900), 40, new(255, 226, 170));
     }
 

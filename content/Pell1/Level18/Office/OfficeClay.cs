@@ -11,15 +11,37 @@ internal static class OfficeClay
     /// <summary>The last one, and who got a seat in it.</summary>
     public static Sculpture FullBus { get; } = new(c =>
     {
-        Material shade = new(new(176, 128, 104), Grain.None);
         c.Put(Finds.Bus);
-        foreach (var (i, (size, low, hat)) in new[] { (0.66f, 0f, true), (0.5f, 0.4f, false), (0.7f, -0.1f, false), (0.62f, 0.1f, true) }.Index())
-            using (c.At(i * 4.6f - 8 + i % 2 * 0.3f, -7.62f + low / 4, -4.74f))
+        (SKColor Skin, SKColor Coat, SKColor Hair, bool Hat, bool Sleeps)[] guests =
+        [
+            (new(226, 164, 128), new(92, 124, 172), new(128, 84, 62), true, false),
+            (new(156, 104, 78), new(232, 176, 84), new(52, 38, 42), false, true),
+            (new(240, 186, 150), new(178, 84, 96), new(226, 222, 214), false, true),
+            (new(206, 146, 110), new(88, 138, 118), new(204, 90, 70), true, true),
+        ];
+        foreach (var (i, who) in guests.Index())
+            using (c.At(i * 4.6f - 8 + i % 2 * 0.3f, -7.62f, -4.7f, 180))
             {
-                c.Cut(shade, "M-1.3 0C-1.3 -0.9 -0.7 -1 -0.3 -1.1L0.3 -1.1C0.7 -1 1.3 -0.9 1.3 0Z", 0.16f, 0.04f);
-                c.Ball(shade, new(0, low - 1.5f, 0), new Vector3(size, size * 1.1f, 0.1f));
-                if (hat)
-                    c.Cut(shade, "M-1 -1.9L1 -1.9L1 -2.1L0.6 -2.2L0.5 -2.7L-0.5 -2.7L-0.6 -2.2L-1 -2.1Z", 0.2f, 0.06f);
+                Material skin = new(who.Skin, Grain.None);
+                c.Cut(new(who.Coat, Grain.Cloth), "M-1.5 0C-1.5 -0.8 -0.8 -1 -0.3 -1.1L0.3 -1.1C0.8 -1 1.5 -0.8 1.5 0Z", 0.36f, 0.1f);
+                if (!who.Sleeps)          // he waves to the one who has got off
+                {
+                    c.Ball(skin, new(1.22f, -1.5f, 0.1f), new Vector3(0.3f, 0.34f, 0.16f));
+                    for (var finger = -1; finger < 3; finger++)
+                        c.Rod(skin, 0.085f, 0.07f, 0, new(1.2f + finger * 0.13f, -1.7f, 0.1f), new(1.18f + finger * 0.22f, -2.16f, 0.1f));
+                }
+                using var head = c.At(0, 0, 0, 0, 0, who.Sleeps ? 12 : -4);
+                c.Ball(new(who.Hair, Grain.None), new(0, -1.76f, -0.05f), new Vector3(0.94f, 0.92f, 0.2f));
+                c.Ball(skin, new(0, -1.6f, 0), new Vector3(0.82f, 0.86f, 0.3f));
+                c.Ball(skin.Lit(-0.1f), new(0, -1.5f, 0.3f), new Vector3(0.17f, 0.15f, 0.12f));
+                foreach (var side in AnimalParts.Sides)
+                    if (who.Sleeps)
+                        c.Bend(Dark, 0.04f, 0.04f, 0, new(side * 0.34f - 0.17f, -1.74f, 0.25f), new(side * 0.34f, -1.64f, 0.27f), new(side * 0.34f + 0.17f, -1.74f, 0.25f));
+                    else
+                        c.Ball(Dark, new(side * 0.32f, -1.74f, 0.27f), new Vector3(0.1f, 0.13f, 0.05f));
+                c.Bend(Dark, 0.045f, 0.045f, 0, new(-0.26f, -1.24f, 0.25f), new(0, who.Sleeps ? -1.18f : -1.08f, 0.27f), new(0.26f, -1.24f, 0.25f));
+                if (who.Hat)
+                    c.Cut(new(who.Hair.Lit(0.1f), Grain.Cloth), "M-1.1 -2.1L1.1 -2.1L1.1 -2.3L0.7 -2.36L0.56 -2.86L-0.56 -2.86L-0.7 -2.36L-1.1 -2.3Z", 0.5f, 0.08f);
             }
     });
 
@@ -106,7 +128,16 @@ internal static class OfficeClay
         c.Block(Glass(new(70, 92, 108)), new(0, 20, 11), new(37, 14, 4), 1.4f);
         for (var i = 0; i < 6; i++)
             c.Ball(Ivory, new(i % 3 * 12 - 12, 34 + i / 3 * 9, 12), new Vector3(4.6f, 3.6f, 2));
-        c.Bend(tin, 8, 4.2f, 3, new(0, -18, 22), new(0, -4, 30), new(8, 4, 32), new(20, 0, 32), new(22, -10, 32));
+        // Fold after fold, and at its end the first coin that somebody gave it.
+        foreach (var (fold, (x, y, z, angle)) in new[] { (0f, -17f, 22f, 90f), (0, -11.4f, 26, 90), (0.5f, -6, 29, 82), (2.4f, -1, 31, 62), (6, 2.8f, 32, 36), (10.6f, 4.6f, 32, 8), (15.2f, 3.8f, 32, -22), (19.2f, 1, 32, -42), (22.2f, -2.6f, 32, -58) }.Index())
+            using (c.At(x, y, z, 0, 0, angle))
+                c.Ball(tin, default, new Vector3(5f, 8.8f - fold * 0.44f, 8.8f - fold * 0.44f), join: fold == 0 ? 0 : 2);
+        using (c.At(25, -5, 33, 0, 0, 20))
+        {
+            c.Ball(Brass.Lit(0.1f), default, new Vector3(7, 7, 1.3f));
+            c.Ring(Brass.Lit(-0.2f), new(0, 0, 1), 5.4f, 0.5f);
+            c.Cut(Brass.Lit(-0.3f), "M0 -3.4L1 -1L3.4 -1L1.5 0.6L2.2 3L0 1.6L-2.2 3L-1.5 0.6L-3.4 -1L-1 -1Z", 3, 0.2f);
+        }
         for (var i = 0; i < 3; i++)
             c.Ball(Steel, new(i * 14 - 14, -49.4f + (i == 1 ? -4 : 0), 14), new Vector3(1.4f, 1.4f, 1.4f));
     });

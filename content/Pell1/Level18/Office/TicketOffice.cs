@@ -138,7 +138,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
         if (hour == Hour.Evening)
-            set.Apart("last-bus", OfficeClay.FullBus, -190, soil, 300, 180, scale: 17);
+            set.Apart("last-bus", OfficeClay.FullBus, -306, soil, 300, 180, scale: 17);
     }
 
     private static void Evenings(Set set)
@@ -180,20 +180,17 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         if (hour == Hour.Night)
             return;
         s.InAir(LowSun);
-        s.OutOfFocus(2.2f, () =>
-        {
-            if (isMorning)
-                s.OnBack(InFront);
-            else
-                s.Apart("flowers-before-the-viewer", InFront);       // the last bus drives behind them
-        });
+        if (isMorning)
+            s.OnBack(InFront);
+        else
+            s.Apart("flowers-before-the-viewer", InFront);       // the last bus drives behind them
     }
 
     private static void InFront(Painter p) => p.PutAt(Trough, 210, 1166, 4.2f, Footing.Free);
 
     private static Sculpture Trough { get; } = new Sculpture(c =>
     {
-        Material leaf = new(new(40, 62, 74), Grain.Cloth, 1, 0.8f), rose = new(new(148, 66, 84), Grain.Cloth, 1, 0.4f), gold = new(new(170, 112, 70), Grain.Cloth, 1, 0.4f);
+        Material leaf = new(new(66, 108, 96), Grain.Cloth, 1, 0.8f), rose = new(new(222, 92, 112), Grain.Cloth, 1, 0.4f), gold = new(new(240, 172, 92), Grain.Cloth, 1, 0.4f);
         c.Block(OfficeClay.Bars.Lit(-0.5f), new(0, -13, 0), new(158, 26, 40), 4);
         for (var i = 0; i < 5; i++)
             c.Bush(leaf.Lit(i % 2 * 0.12f), new(i * 32 - 64, -18, i % 2 * 6), 48, 46 - i * 5 - i % 2 * 8, i);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level18;
@@ -33,19 +34,32 @@ internal sealed class BirdBath() : SquareNear(720, 760, centimetre: 13, above: 2
     public static Painting Looks { get; } = View.Part("sparrow-looks");
     public static Painting Blinks { get; } = View.Part("sparrow-blinks");
 
+    /// <summary>Up to its belly, with foam round it.</summary>
+    private static Sculpture InWater(Sculpture sparrow) => new(c =>
+    {
+        using (c.At(0, 4.4f, 0))
+            c.Put(sparrow);
+        c.CutBelow(0);
+        for (var i = 0; i < 17; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 17);
+            c.Ball(SquareClay.Cream.Of(new(236, 250, 250)), new(sin * 6.1f, 0, cos * 6.5f), new Vector3(1.5f + i % 3 * 0.3f, 0.8f + i % 2 * 0.3f, 1.4f), join: i == 0 ? 0 : 0.5f);
+        }
+    });
+
     protected override void Build(Set set)
     {
         set.Shape(c =>
         {
             c.Turned(SquareClay.Stone, "M0 60L10 60L9 20L16 12L30 8L40 -1L40 -4L34 -4L30 1L0 4Z", 1.4f);
             c.Turned(SquareClay.Pool with { Clear = 0.2f }, "M0 4L30 1L33.4 -1.6L0 -1.6Z", 0.3f);
-            foreach (var (x, z, r) in new[] { (-12f, 3f, 9f), (-12, 3, 13.6f), (8, -9, 9), (16, 12, 3) })
+            foreach (var (x, z, r) in new[] { (-12f, 3f, 11f), (-12, 3, 15), (8, -9, 10), (16, 12, 3) })
                 c.Hoop(SquareClay.Cream.Of(new(222, 246, 246)), Rim - 1.8f, r, 0.22f, x, z);
         });
-        set.Apart("sparrow-washes", Sparrow.Real, -12, 3.6f, 3, 24, scale: 1.1f);
-        set.Apart("sparrow-splashes", Sparrow.Splashing, -12, 3.6f, 3, 24, scale: 1.1f);
-        set.Apart("sparrow-looks", Sparrow.Real, 8, 2.2f, -9, -34, scale: 1.05f);
-        set.Apart("sparrow-blinks", Sparrow.Asleep, 8, 2.2f, -9, -34, scale: 1.05f);
+        set.Apart("sparrow-washes", InWater(Sparrow.Real), -12, Rim - 1.6f, 3, 24, scale: 1.1f);
+        set.Apart("sparrow-splashes", InWater(Sparrow.Splashing), -12, Rim - 1.6f, 3, 24, scale: 1.1f);
+        set.Apart("sparrow-looks", InWater(Sparrow.Real), 8, Rim - 1.6f, -9, -34, scale: 1.05f);
+        set.Apart("sparrow-blinks", InWater(Sparrow.Asleep), 8, Rim - 1.6f, -9, -34, scale: 1.05f);
         set.Put(Sparrow.Real, -33, Rim - 4, -14, 50);
         set.Named("soap-of-the-sparrows", Finds.Soap, 3, Rim - 4.4f, 36, 16, scale: 0.5f);
         set.Named("lifeguard", Finds.RubberDuck, 22, Rim - 1.6f, -14, -30, scale: 0.5f);

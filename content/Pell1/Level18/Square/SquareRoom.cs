@@ -141,7 +141,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
 
     protected override void Air(Scenery s)
     {
-        s.OutOfFocus(2.2f, () => s.OnBack(p => p.PutAt(OfficeClay.Bench.Seen(196, 10), 350, 1200, 3.3f, Footing.Free)));
+        s.OnBack(p => p.PutAt(OfficeClay.Bench.Seen(196, 10), 350, 1200, 3.3f, Footing.Free));
         s.InAir(p =>
         {
             foreach (var (i, (at, _)) in Hung().Index())

@@ -19,8 +19,8 @@ public sealed partial class Level18Scene
         var bus = evening.Part(TicketOffice.LastBus);
         evening.Part(TicketOffice.Flowers);
         for (var bump = 0; bump < 6; bump++)        // its engine is as old as its driver
-            clip.Shift(bus, -300, bump % 2 * 4, bump == 0 ? 0 : 0.6f + bump * 0.2f, bump == 0 ? 0 : 0.8f + bump * 0.2f);
-        clip.At(1, Sound(ZooSounds.BusLeaves).Play).Shift(bus, -1300, 0, 1.9f, 5.2f, Ease.InQuad)
+            clip.Shift(bus, 0, bump % 2 * 4, bump == 0 ? 0 : 0.6f + bump * 0.2f, bump == 0 ? 0 : 0.8f + bump * 0.2f);
+        clip.At(1, Sound(ZooSounds.BusLeaves).Play).Shift(bus, -1000, 0, 1.9f, 5.2f, Ease.InQuad)
             .Hide(giraffe, 3.4f).Show(looksAfterIt, 3.4f)
             .At(6, Sound(HouseSounds.KeyInLock).Play).At(7.2f, Sound(HouseSounds.LockOpens).Play)
             .Hide(looksAfterIt, 7.6f).Show(giraffe, 7.6f).Hide(locks, 8.2f).Show(turns, 8.2f)
