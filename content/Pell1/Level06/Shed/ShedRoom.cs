@@ -155,7 +155,7 @@ internal sealed class ShedRoom : Room
     {
         foreach (var (x, y, size) in new[] { (640f, 400f, 0.8f), (720, 360, 1), (802, 404, 0.8f) })
             Trophy(p, x, y, size * 0.56f, x == 720 ? null : new Prop(DesertThings.OldNozzle));
-        foreach (var (x, y) in new[] { (430f, 400f), (520, 370), (1330, 380) })
+        foreach (var (x, y) in new[] { (430f, 400f), (520, 370) })
             for (var i = 0; i < 3; i++)
                 using (var coil = Paths.Oval(Paths.Rect(x - 38 + i * 3, y - 58 + i * 5, 76 - i * 6, 130 - i * 10)))
                 {
