@@ -101,7 +101,7 @@ internal sealed class LaserPostView() : GateView(1150, 560, centimetre: 11, abov
         c.Turned(cream, "M0 2L27 2L27 -7L0 -7Z", 2.4f);             // turned up, and ribbed
         for (var i = 0; i < 30; i++)
             using (c.At(0, 0, 0, i * 12))
-                c.Rod(cream.Lit(-0.04f), 1.9f, 1.9f, 0, new(0, 0.4f, 26.8f), new(0, -5.4f, 26.8f));
+                c.Rod(cream.Lit(-0.04f), 2, 2, 0, new(0, 1.6f, 28.6f), new(0, -6.6f, 28.6f));
         Vector3[] tip = [new(0, -42, 0), new(-4, -52, 0), new(-13, -58, 1), new(-23, -54, 2), new(-30, -44, 3), new(-33, -34, 4)];
         for (var i = 1; i < tip.Length; i++)
             c.Rod(i % 2 == 0 ? red : cream, 17.6f - i * 2.6f, 15 - i * 2.6f, 0, tip[i - 1], tip[i]);
