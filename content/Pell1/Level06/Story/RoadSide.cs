@@ -12,7 +12,7 @@ internal sealed class RoadSide : OpenAir
     public static Painting Driver { get; } = View.Part("road-driver");
     public static Painting Velmira { get; } = View.Part("road-velmira");
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f, Grain: 2.4f);
 
     /// <summary>Tables of rock, pale with the heat.</summary>
     private static Sculpture Tables { get; } = new Sculpture(c =>

@@ -9,7 +9,7 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(138, 90, 104)), Walnut = Material.Walnut.Lit(0.06f),
+    private static readonly Material Wall = Material.Plaster.Of(new(108, 68, 86)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
@@ -46,7 +46,7 @@ internal sealed class DarkroomRoom : Room
     {
         s.Ambient = (new(92, 54, 92), new(88, 56, 104));
         s.LightAll(new(255, 160, 150), 0.7f);
-        s.Lamp(1450, 250, 330, new(255, 96, 66), 4, reach: 520, size: 60);           // all that a darkroom may have
+        s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.9f, reach: 420, size: 60);          // and what gets in at the door
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(108, 98, 128)), 112, 112, 5, shift: 0));
@@ -131,7 +131,7 @@ internal sealed class DarkroomRoom : Room
     {
         p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
         p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
-        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(142, 115, 122)), 4);
+        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(124, 98, 110)), 4);
         for (var i = 0; i < 12; i++)
             foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })
                 p.Line(PhotoWall.Left + 20 + i * 48, y - 9, PhotoWall.Left + 30 + i * 48, y + 9, new(226, 196, 160), 4);
@@ -174,7 +174,7 @@ internal sealed class DarkroomRoom : Room
         p.Shining(Paths.Box(PhotoWall));
         p.Later(q =>
         {
-            Cone(q, new(255, 246, 226), 0.1f);
+            Cone(q, new(255, 246, 226), 0.16f);
             q.Glow(PhotoWall.MidX, PhotoWall.MidY, 520, new(255, 236, 206), 0.16f);
         });
     }

@@ -31,7 +31,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         PostAt = SKRectI.Create(838, 480, 86, 330), BarrelAt = SKRectI.Create(900, 740, 190, 230), CageAt = SKRectI.Create(930, 470, 130, 130), TableAt = SKRectI.Create(1076, 610, 138, 192), LiftAt = SKRectI.Create(1214, 416, 274, 394),
         DoorAt = SKRectI.Create(1470, 320, 290, 440);
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 40, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(new SKColor(30, 40, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f, Grain: 2.6f);
 
     protected override void Light(Scenery s)
     {
