@@ -264,7 +264,7 @@ internal sealed class CampRoom : OpenAir
         for (var i = 0; i < 16; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Bend(new(new SKColor(54, 62, 84).Lit(i % 4 * 0.06f), Grain.Leather), 2.6f, 0.3f, 0, new(-12, -4, 4),
+            c.Bend(new(new SKColor(72, 118, 116).Lit(i % 4 * 0.07f), Grain.Leather), 2.6f, 0.3f, 0, new(-12, -4, 4),
                 new(-12 + sin * 9, -16 - i % 3 * 4, 4 + cos * 8),
                 new(-12 + sin * 22, -24 - i % 4 * 5, 4 + cos * 18));
         }

@@ -21,7 +21,7 @@ internal static class DesertCars
     public static Sculpture Driven { get; } = Car(Turquoise, Cream, front: Pink, isDriven: true);
 
     /// <summary>What rises from her bonnet at noon.</summary>
-    public static Sculpture Steam { get; } = new Sculpture(c => c.Steam(Wool, new(42, -38, 0), 8, drift: -0.8f))
+    public static Sculpture Steam { get; } = new Sculpture(c => c.LooseSteam(Wool, new(42, -40, 0), 7.6f, -0.42f))
         .Seen(Side, 9).Mirrored();
 
     /// <summary>It lies over the shut one.</summary>

@@ -54,6 +54,7 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
     {
         set.Reach = 9;
         set.Shape(Sand);
+        set.Put(DesertThings.Lizard, -20.5f, Soil - 0.4f, 12, 180, scale: 0.34f);            // wherever it is warm
     }
 
     private static void Sand(Clay c)
@@ -62,6 +63,8 @@ internal abstract class WheelArch() : SmallSet(DesertLight.Afternoon, centimetre
         c.Block(sand, new(0, Soil + 10, -72), new(300, 20, 255), 2);
         foreach (var (i, (x, z)) in new[] { (-24f, 6f), (-2, 14), (18, 9), (8, -9), (-30, -16), (33, -20) }.Index())
             c.Ball(sand.Lit(i % 2 * 0.06f - 0.02f), new(x, Soil + 0.6f, z), new Vector3(15, 1.6f + i % 3 * 0.4f, 6), join: 2);
+        for (var i = 0; i < 9; i++)         // below a car it is cool
+            c.Blush(sand, new(122, 82, 74, 200), new(i * 12 - 48, Soil, -52), 26);
         for (var i = 0; i < 22; i++)
             c.Ball(new(new SKColor(176, 128, 96).Lit(i % 5 * 0.07f - 0.14f), Grain.Stone),
                 new(i * 37 % 64 - 32, Soil - 0.2f, i * 23 % 31 - 12),

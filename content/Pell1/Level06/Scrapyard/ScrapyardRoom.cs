@@ -91,11 +91,7 @@ internal sealed class ScrapyardRoom : OpenAir
         s.Apart("cloth-in-the-shade", p => p.PutAt(YardThings.WetCloth, 1296, 926, 3));
         s.Apart("marble-box", p => p.Put(new Prop(DesertThings.MarbleBox), 685, 944, 88));
         s.Apart("hubcap-string", p => HubcapString(p, 1335, 150, 4));
-        s.OutOfFocus(1.6f, () => s.OnBack(p =>
-        {
-            using var dark = p.Tinted(new(196, 160, 150));
-            p.PutAt(DesertCars.Car(new(88, 140, 168), new(214, 196, 168)), -160, 1206, 7.4f, Footing.Free);
-        }));
+        s.OnBack(p => p.PutAt(DesertCars.Car(new(64, 132, 140), new(214, 196, 168)), -160, 1206, 7.4f, Footing.Free));       // cut by the edge
     }
 
     /// <summary>The wind has heaped sand against its wheels.</summary>

@@ -20,7 +20,7 @@ public sealed partial class Level06Scene
         shed.Area("hammer and clamp", 490, 580, 170, 114).Says("Pell_L6_Hammer");
         shed.Area("outline on the wall", 566, 462, 36, 108).Says("Pell_L6_Outline");
         shed.Area("calendar", 836, 380, 90, 130).Says("Pell_L6_Calendar");
-        shed.Area("lathe", 1250, 590, 250, 240).Says("Pell_L6_Lathe");
+        shed.Area("lathe", 1140, 680, 390, 290).Says("Pell_L6_Lathe");
         var (curled, trophy) = (shed.Part(ShedRoom.JackBelowTheBench), shed.Part(ShedRoom.NozzleOnTheWall));
         ZoomShot(19, shed.Area("bench", 237, 725, 292, 227), UnderTheBench.Ground).Collectable(Jack, UnderTheBench.Jack)
             .Hides(curled);

@@ -31,7 +31,7 @@ internal sealed class ShedRoom : Room
         s.Lamp(1560, 560, 420, new(255, 236, 190), 1, reach: 560, size: 120);
         s.Lamp(700, 160, 500, new(255, 206, 110), 0.5f, reach: 700, size: 80);
         var corner = s.Stage.FromPicture(new SKRect(110, 0, 1430, 0), 570);
-        s.Lamp(corner.Right - 50, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that rubber isn't a hole
+        s.Lamp(corner.Right - 50, 560, 980, new(255, 226, 170), 1, reach: 300, size: 80);         // so that iron isn't a hole
         s.Floor((p, r) => p.Planks(r, Material.Oak.Of(new(136, 116, 92)), 84, upright: true));
         s.LeftWall((p, r) => Tin(p, r));
         s.RightWall((p, r) => Tin(p, r));
@@ -48,7 +48,6 @@ internal sealed class ShedRoom : Room
             () => s.On(s.Stage.Facing(390), new SKRect(680, 480, 980, 720),
                 p => p.Put(Finds.Teapot, 893, 619, 66)));
         Lathe(s);
-        s.Furnish(YardThings.Tyres, corner.Right, 570, centimetre: 2.8f);
         s.Furnish(Finds.OilDrum, corner.Left, 600, 20, centimetre: 2.8f);
         s.InAir(Gleams);
     }
@@ -155,7 +154,7 @@ internal sealed class ShedRoom : Room
     {
         foreach (var (x, y, size) in new[] { (640f, 400f, 0.8f), (720, 360, 1), (802, 404, 0.8f) })
             Trophy(p, x, y, size * 0.56f, x == 720 ? null : new Prop(DesertThings.OldNozzle));
-        foreach (var (x, y) in new[] { (430f, 400f), (520, 370), (1330, 380) })
+        foreach (var (x, y) in new[] { (430f, 400f), (520, 370) })
             for (var i = 0; i < 3; i++)
                 using (var coil = Paths.Oval(Paths.Rect(x - 38 + i * 3, y - 58 + i * 5, 76 - i * 6, 130 - i * 10)))
                 {
@@ -269,9 +268,8 @@ internal sealed class ShedRoom : Room
 
     private static void Lathe(Scenery s)
     {
-        const float z = 200;
-        var r = s.Stage.FromPicture(new SKRect(1250, 640, 1500, 0), z) with { Bottom = s.Stage.Floor };
-        s.Furnish(Turning, r.MidX, z - 20);
+        const float z = 470;
+        s.Furnish(Turning, s.Stage.FromPicture(new SKRect(1140, 640, 1530, 0), z).MidX, z, -8);
     }
 
     /// <summary>Her lathe. Something brass is in it.</summary>

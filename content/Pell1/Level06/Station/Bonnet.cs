@@ -15,7 +15,7 @@ public sealed partial class Level06Scene
         var steam = car.Part(StationRoom.Steam);
         var rises = steam.Object.Add<Animator>();
         rises.Entry = "rises";
-        rises.Clip("rises", 3.2f).Looping().Fade(steam, 0.55f, until: 1.6f, ease: Ease.InOutSine)
+        rises.Clip("rises", 3.2f).Looping().Fade(steam, 0.8f, until: 1.6f, ease: Ease.InOutSine)
             .Fade(steam, 1, ease: Ease.InOutSine);
         car.Area("lock on the mirror", 626, 632, 58, 60).Says(Line(15));
 

@@ -80,12 +80,11 @@ internal sealed class StationRoom : OpenAir
             p.Line(hose, new(86, 80, 104), 4);
             p.Put(new Prop(DesertThings.Nozzle) { Flip = true, Turn = 10 }, 1138, 738, 46, Footing.Free);
         });
-        s.OutOfFocus(2, () => s.OnBack(p =>
+        s.OnBack(p =>
         {
-            using var dark = p.Tinted(new(150, 116, 96));
             p.PutAt(YardThings.Tyres, 270, 1052, 6);
-        }));
-        s.OutOfFocus(1.2f, () => s.OnBack(p => p.PutAt(DesertThings.PricklyPear.Seen(14, 8), 1200, 1104, 4.2f)));
+            p.PutAt(DesertThings.PricklyPear.Seen(14, 8), 1200, 1104, 4.2f);
+        });
     }
 
     private static Material Enamel(SKColor colour) => DesertThings.Enamel(colour);

@@ -12,7 +12,7 @@ internal sealed class RoadSide : OpenAir
     public static Painting Driver { get; } = View.Part("road-driver");
     public static Painting Velmira { get; } = View.Part("road-velmira");
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 58, 116), Contrast: 0.16f, Bloom: 0.34f, Corners: 0.3f, Grain: 2.4f);
 
     /// <summary>Tables of rock, pale with the heat.</summary>
     private static Sculpture Tables { get; } = new Sculpture(c =>
@@ -36,10 +36,17 @@ internal sealed class RoadSide : OpenAir
             Ridge(p, new(240, 214, 166), new(224, 186, 132), 660, (0, 540), (330, 470), (700, 560), (1100, 500),
                 (1500, 560), (1920, 500));
             p.PutAt(Tables, 1400, 640, 4, Footing.Free);
-            p.PutAt(Machines.PatienceLanded, 330, 660, 4, Footing.Free);
-            Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 560), (300, 596), (620, 520), (1000, 640),
-                (1400, 600), (1920, 650));
-            p.Blend(new SKRect(0, 690, 1920, 1080), new(236, 200, 142), new(206, 158, 106));
+            using (p.At(312, 704, 13))
+                p.PutAt(Machines.PatienceLanded, 0, 0, 4.3f, Footing.Free);
+        });
+        s.OnBack(p =>
+        {
+            Ridge(p, new(248, 214, 150), new(228, 178, 112), 760, (0, 590), (300, 604), (710, 494), (1060, 640),
+                (1400, 588), (1920, 606));
+            // What she has pushed up with her nose, and the shade in which she lies.
+            Ridge(p, new(255, 226, 168), new(238, 192, 128), 640, (560, 622), (720, 520), (800, 560), (900, 622));
+            Shade(p, "M150 626C300 604 480 600 640 618C800 630 920 650 1010 676C760 690 360 676 150 626Z", new SKColor(150, 96, 92).Fade(0.4f), 10);
+            Ridge(p, new(244, 206, 146), new(206, 158, 106), 1080, (0, 716), (520, 686), (1180, 724), (1920, 676));
             using var road = Paths.Parse("M-20 880L1940 800L1940 1090L-20 1090Z");
             p.Blend(road, new SKPoint(0, 800), new SKPoint(0, 1080), new(168, 152, 150), new(120, 106, 120));
             for (var i = 0; i < 5; i++)

@@ -9,7 +9,7 @@ internal sealed class DarkroomRoom : Room
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
     public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
 
-    private static readonly Material Wall = Material.Plaster.Of(new(172, 116, 124)), Walnut = Material.Walnut.Lit(0.06f),
+    private static readonly Material Wall = Material.Plaster.Of(new(108, 68, 86)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
     private static readonly SKRect Lift = Paths.Rect(1088, 196, 188, 198), Cupboard = Paths.Rect(1388, 290, 168, 186),
         Padded = Paths.Rect(1602, 256, 166, 572), Plates = Paths.Rect(1170, 470, 188, 348);
@@ -44,15 +44,10 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(226, 136, 164), new(184, 104, 144));
-        s.LightAll(new(255, 200, 194), 3.3f);
-        s.Lamp(1450, 200, 190, new(255, 84, 62), 2.1f, reach: 760, size: 50);
-        s.Lamp(560, 330, 460, new(255, 112, 84), 0.55f, reach: 400, size: 80);
-        s.Lamp(700, 300, 900, new(255, 146, 116), 1.1f, reach: 520, size: 70);
-        s.Lamp(1480, 420, 700, new(255, 146, 120), 1.5f, reach: 460, size: 60);
-        s.Lamp(1740, 380, 800, new(255, 170, 150), 1.8f, reach: 460, size: 80);
-        s.Lamp(300, 480, 420, new(136, 170, 255), 1.7f, reach: 520, size: 60);
-        s.Lamp(1000, 360, 1000, new(176, 190, 255), 0.7f, reach: 760, size: 120);
+        s.Ambient = (new(92, 54, 92), new(88, 56, 104));
+        s.LightAll(new(255, 160, 150), 0.7f);
+        s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
+        s.Lamp(300, 480, 420, new(136, 170, 255), 1.9f, reach: 420, size: 60);          // and what gets in at the door
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(108, 98, 128)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
@@ -63,6 +58,12 @@ internal sealed class DarkroomRoom : Room
             p.Moulding(new SKRect(r.Left, 598, r.Right, 616), Copper.Lit(-0.2f));
         });
         Door(s);
+        // It doesn't shut quite well: one cold line runs over the tiles.
+        s.On(s.Stage.FloorPlane, new SKRect(246, 0, 1700, 900), p => p.Later(q =>
+        {
+            using var slit = Paths.Polygon(new(246, 236), new(246, 262), new(1380, 620), new(1340, 470));
+            q.SoftFill(slit, new SKColor(150, 176, 255).Fade(0.4f), 10);
+        }));
         s.OnBack(Screen);
         s.OnBack(Lines);
         s.Apart("picture", () => s.HangIn(Paths.Rect(890, 196, 132, 156), LibraryFinds.Picture, 10));
@@ -107,14 +108,9 @@ internal sealed class DarkroomRoom : Room
             for (var i = 0; i < 4; i++)
                 Print(p, 500 + i * 62, 578, 50, i);
         }));
-        // The door doesn't shut quite well: one cold line runs over the tiles.
-        s.On(s.Stage.FloorPlane, new SKRect(246, 0, 1500, 900), p => p.Later(q =>
-        {
-            using var slit = Paths.Polygon(new(246, 236), new(246, 262), new(1180, 560), new(1160, 440));
-            q.SoftFill(slit, new SKColor(150, 176, 255).Fade(0.34f), 10);
-        }));
         s.InAir(p => p.Glow(1459, 176, 380, new(255, 84, 62), 0.34f));
         s.Motes(new SKRect(320, 160, 1500, 820), 40, new(255, 130, 110));
+        s.StandIn(new SKRect(1010, 880, 1120, 1020), Critter.BlackCat.SittingAnd(-20), 24);        // in a dark room, where else
     }
 
     private static void Door(Scenery s) => s.LeftWall((p, _) =>
@@ -135,7 +131,7 @@ internal sealed class DarkroomRoom : Room
     {
         p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
         p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
-        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(142, 115, 122)), 4);
+        p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(124, 98, 110)), 4);
         for (var i = 0; i < 12; i++)
             foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })
                 p.Line(PhotoWall.Left + 20 + i * 48, y - 9, PhotoWall.Left + 30 + i * 48, y + 9, new(226, 196, 160), 4);
@@ -178,7 +174,7 @@ internal sealed class DarkroomRoom : Room
         p.Shining(Paths.Box(PhotoWall));
         p.Later(q =>
         {
-            Cone(q, new(255, 246, 226), 0.1f);
+            Cone(q, new(255, 246, 226), 0.16f);
             q.Glow(PhotoWall.MidX, PhotoWall.MidY, 520, new(255, 236, 206), 0.16f);
         });
     }

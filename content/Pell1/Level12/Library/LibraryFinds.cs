@@ -467,7 +467,9 @@ internal static class LibraryFinds
     {
         c.Turned(Material.Mahogany.Lit(0.1f) with { Gloss = 0.4f }, "M0 0L15 0L15.4 -2L13 -3.6L0 -3.6Z", 0.6f);
         c.Turned(Brass, "M0 -3.4L9.6 -3.4L9.2 -4.4L0 -4.4Z", 0.3f);
-        c.Rod(Steel, 0.8f, 0.8f, 0, new(0, -4, 0), new(0, -13.4f, 0));
+        c.Turned(Steel, "M0 -4L0.7 -4L0.7 -13.4L0 -13.4Z", 0.1f);
+        for (var i = 0; i < 8; i++)         // its thread
+            c.Hoop(Steel.Lit(-0.2f), -6 - i, 0.7f, 0.2f);
     }
 
     private static void Stopper(Clay c) => c.Turned(Cork, "M0 -5L3.2 -5L3.8 -14.6L0 -14.6Z", 0.6f);

@@ -617,32 +617,37 @@ internal static class LibraryFurniture
             c.Bend(Marble, 1.5f, 0.9f, 0, new(side * 1.8f, -49.4f, 11), new(side * 5, -50.6f, 10.4f), new(side * 8.4f, -48.6f, 7.6f));
             c.Ball(Marble.Lit(-0.12f), new(side * 4.6f, -46.4f, 9.6f), new Vector3(2.2f, 1.7f, 1.6f));
             c.Bend(Marble.Lit(0.02f), 1.9f, 0.7f, 0, new(side * 0.8f, -38.4f, 12), new(side * 4.6f, -37.4f, 11.2f), new(side * 8.6f, -39.4f, 8.6f), new(side * 10.6f, -42, 7.4f));
-            c.Epaulette(Gold, new(side * 20, -23.6f, 0));
+            c.Epaulette(Gold, side);
         }
         if (hasNose)
         {
-            c.Rod(Marble, 1.5f, 2.3f, 0, new(0, -48, 11.4f), new(0, -42, 14));
-            c.Ball(Marble, new(0, -41.6f, 13.4f), new Vector3(2.9f, 1.8f, 2.2f), join: 0.8f);
+            c.Rod(Marble, 1.4f, 1.9f, 0, new(0, -48.6f, 11.2f), new(0, -45.2f, 13.6f));
+            c.Ball(Marble, new(0, -44.8f, 13), new Vector3(2.5f, 1.4f, 1.9f), join: 0.8f);
         }
         else
             c.Ball(new(new(152, 146, 146), Grain.Stone, 0.5f), new(0, -43.4f, 11.4f), new Vector3(2.2f, 3.2f, 0.9f));
         foreach (var (x, color) in new[] { (-8f, new SKColor(186, 50, 56)), (-3.4f, new(52, 92, 170)) })
         {
             c.Block(new(color, Grain.Cloth), new(x, -18, 11), new(2.8f, 5, 0.9f), 0.2f);
-            c.Ball(Gold, new(x, -13.8f, 11.4f), new Vector3(2, 2, 0.8f));
         }
+        Sun(c, Gold, new(-8, -14, 11.6f), 2.8f);
+        using (c.At(-3.4f, -14, 11.6f, roll: 45))
+            c.Block(Gold, default, new(3.2f, 3.2f, 0.9f), 0.3f);
         for (var i = 0; i < 3; i++)
             c.Ball(Gold, new(4, -22 + i * 4.4f, 11.4f - MathF.Abs(i - 1) * 0.4f), 1);
     }
 
-    /// <summary>An epaulette with its fringe.</summary>
-    private static void Epaulette(this Clay c, Material m, Vector3 at)
+    /// <summary>An epaulette with its fringe, which lies on the shoulder of a bust.</summary>
+    private static void Epaulette(this Clay c, Material m, int side)
     {
-        c.Ball(m, at, new Vector3(5.4f, 1.6f, 5));
-        for (var i = 0; i < 7; i++)
+        using (c.At(side * 14.6f, -24.6f, 0, roll: side * 23))
+            c.Ball(m, default, new Vector3(6.2f, 1.3f, 6));
+        for (var i = 0; i < 9; i++)
         {
-            var (sin, cos) = MathF.SinCos((i - 3) * 0.4f);
-            c.Rod(m.Lit(i % 2 * 0.1f), 0.6f, 0.5f, 0, at + new Vector3(sin * 5, 0.4f, cos * 4.4f), at + new Vector3(sin * 5.4f, 4.6f, cos * 4.9f));
+            var (sin, cos) = MathF.SinCos((i - 4) * 0.26f);
+            c.Rod(m.Lit(i % 2 * 0.1f), 0.7f, 0.6f, 0, OnShoulder(0.84f), OnShoulder(1.14f), OnShoulder(1.44f));
+
+            Vector3 OnShoulder(float down) => new(side * MathF.Sin(down) * cos * 22.3f, -17 - MathF.Cos(down) * 10.3f, MathF.Sin(down) * sin * 10.6f);
         }
     }
 

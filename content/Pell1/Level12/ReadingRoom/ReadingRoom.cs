@@ -108,8 +108,16 @@ internal sealed class ReadingRoom : Room
                     27, upright: (i + row) % 2 == 0, length: 900);
         var runner = new SKRect(700, 140, 1130, 900);
         p.Form(runner, new(new(38, 84, 70), Grain.Cloth), 4);
-        using var border = Paths.Box(runner.Shrink(22));
-        p.Line(border, new(196, 156, 86), 9);
+        using (var border = Paths.Box(runner.Shrink(22)))
+            p.Line(border, new(196, 156, 86), 9);
+        // Somebody has come in out of the rain, and gone straight to the counter.
+        for (var i = 0; i < 9; i++)
+            using (p.At(556 + i * 26, 690 - i * 42, 28))
+                foreach (var (y, wide, high) in new[] { (-11f, 10f, 17f), (13, 7.6f, 8) })
+                {
+                    using var wet = Paths.Oval(Paths.Rect(i % 2 * 34 - 17 - wide, y - high, wide * 2, high * 2));
+                    p.SoftFill(wet, new SKColor(16, 14, 32).Fade(0.66f - i * 0.05f), 1.6f);
+                }
     }
 
     private static void BookWalls(Painter p)

@@ -47,12 +47,12 @@ internal sealed class StacksRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(250, 242, 250), new(228, 180, 194));
-        s.LightAll(new(255, 220, 180), 0.6f);
-        s.Lamp(600, 470, 420, new(255, 184, 96), 1.25f, reach: 520, size: 40);
-        s.Lamp(960, 120, 200, new(176, 204, 226), 0.5f, reach: 380, size: 90);
+        s.Ambient = (new(122, 124, 176), new(112, 92, 134));
+        s.LightAll(new(255, 220, 180), 0.4f);
+        s.Lamp(600, 470, 420, new(255, 178, 88), 2.6f, reach: 560, size: 40);
+        s.Lamp(960, 160, 260, new(176, 210, 240), 1.2f, reach: 380, size: 90);
         s.Lamp(1260, 640, 560, new(255, 190, 110), 0.45f, reach: 360);
-        s.Lamp(860, 620, 860, new(255, 188, 108), 0.75f, reach: 360, size: 60);
+        s.Lamp(700, 600, 860, new(255, 180, 96), 1.1f, reach: 360, size: 60);
 
         s.Floor((p, r) => p.Blocks(r, Stone, 120, 90, 5));
         s.OnBack(Sky);
@@ -92,7 +92,7 @@ internal sealed class StacksRoom : Room
         s.InAir(p =>
         {
             using var shaft = Paths.Polygon(new(900, 100), new(1020, 100), new(1130, 620), new(800, 620));
-            p.SoftFill(shaft, new SKColor(176, 206, 226).Fade(0.09f), 26);
+            p.SoftFill(shaft, new SKColor(176, 206, 226).Fade(0.2f), 26);
         });
         s.Motes(new SKRect(420, 160, 1500, 900), 80, new(255, 206, 124), 2);
     }
@@ -154,11 +154,11 @@ internal sealed class StacksRoom : Room
                 continue;
             }
             var book = SKRect.Create(x, r.Bottom - height, MathF.Min(width, r.Right - x), height);
-            var hue = dice.Pick(Bindings).Lit(dice.Between(-0.22f, 0.14f));
+            var hue = dice.Pick(Bindings).Lit(dice.Between(-0.44f, -0.1f));
             using (var back = Paths.Box(book, 2))
                 p.Blend(back, new(book.Left, 0), new(book.Right, 0), hue.Lit(-0.4f), hue.Lit(0.18f), hue, hue.Lit(-0.5f));
             foreach (var at in new[] { 0.1f, 0.84f })
-                p.Fill(Paths.Rect(book.Left + 2, book.Top + height * at, book.Width - 4, 2.4f), new(236, 190, 104, 210));
+                p.Fill(Paths.Rect(book.Left + 2, book.Top + height * at, book.Width - 4, 2.4f), new(236, 190, 104, 120));
             x += width + 0.8f;
         }
         p.Form(Paths.Rect(r.Left - 4, r.Bottom, r.Width + 8, 9), Wood.Lit(0.1f), 2);

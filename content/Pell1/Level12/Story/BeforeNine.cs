@@ -59,7 +59,7 @@ internal sealed class BeforeNine() : WideSet(centimetre: 2.6f, above: 4, far: 10
         s.Ambient = (new(132, 142, 168), new(108, 116, 144));
         s.Lamp(-1800, -1600, 2400, new(176, 200, 255), 0.45f, reach: 20000, size: 300);
         s.Lamp(1220, 380, 330, new(255, 200, 118), 1.1f, reach: 620, size: 120);
-        s.Lamp(1140, 420, 900, new(255, 204, 130), 1.6f, reach: 420, size: 80);
+        s.Lamp(1140, 420, 900, new(255, 204, 130), 1.9f, reach: 560, size: 80);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 800), new(70, 88, 136), new(128, 146, 190), new(176, 184, 210));
@@ -86,6 +86,7 @@ internal sealed class BeforeNine() : WideSet(centimetre: 2.6f, above: 4, far: 10
             set.Put(NarrowHouse.Of(new(new SKColor(96, 104, 148).Lit(i % 3 * 0.07f - 0.05f), Grain.Plaster) { IsMatt = true }, high, lit: i), x, Street, z);
         set.Shape(Library);
         set.Put(Reads, -96, Street, 400, 40);
+        set.Put(Critter.BlackCat.SittingAnd(-40), WindowX + 58, Street - Sill - 1, Wall + 20, -150, scale: 1.1f);        // waits for nine, too
     }
 
     private static void Library(Clay c)
@@ -150,6 +151,9 @@ internal sealed class BeforeNine() : WideSet(centimetre: 2.6f, above: 4, far: 10
         p.Glow(1230, 330, 460, new(255, 196, 110), 0.22f);
         using (var pool = Paths.Oval(new SKRect(820, 770, 1640, 940)))
             p.SoftFill(pool, new SKColor(255, 196, 110).Fade(0.34f), 44);
+        foreach (var (x, y, wide, strength) in new[] { (1220f, 784f, 190f, 0.8f), (1250, 826, 150, 0.7f), (1196, 866, 240, 0.6f), (1236, 910, 200, 0.5f) })
+            using (p.In(SKMatrix.CreateScale(1, 0.09f, x, y)))        // wet stones
+                p.Glow(x, y, wide, new(255, 190, 100), strength);
         p.Rain(Whole, 0.5f);
     });
 }

@@ -34,7 +34,7 @@ public sealed partial class Level12Scene
         AtChest();
         TheBook();
         // Before all that stands behind them.
-        treasury.Area("stopped clock", 456, 702, 90, 90).Says("Pell_L12_StoppedClock");
+        treasury.Area("stopped clock", 450, 790, 92, 92).Says("Pell_L12_StoppedClock");
         treasury.Area("books on their steps", 662, 770, 104, 130).Says("Pell_L12_QuietBooks").Sounds(HouseSounds.Paper);
         treasury.Area("suitcase with a sock", 1504, 800, 170, 120).Says("Pell_L12_SockLooksOut").Sounds(HouseSounds.Cloth);
     }

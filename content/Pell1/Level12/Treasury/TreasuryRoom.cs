@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 /// <summary>A square vault, like the inside of a box, and one slanting line of light in which dust turns.</summary>
 internal sealed class TreasuryRoom : Room
 {
-    private static readonly Material Marble = Material.Painted.Of(new(78, 92, 144)) with { Grain = Grain.Stone },
+    private static readonly Material Marble = Material.Painted.Of(new(60, 72, 122)) with { Grain = Grain.Stone },
         Silver = LibraryLight.Silver, Gold = Material.Gilt.Lit(0.06f);
     private static readonly SKColor Ray = new(206, 224, 255);
 
@@ -51,16 +51,17 @@ internal sealed class TreasuryRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(138, 154, 202), new(110, 120, 186));
-        s.LightAll(new(214, 222, 250), 0.42f);
+        s.Ambient = (new(64, 76, 130), new(60, 68, 120));
+        s.LightAll(new(214, 222, 250), 0.2f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);
         s.Lamp(1194, 520, 200, new(206, 222, 255), 0.5f, reach: 200, size: 50);
-        s.Lamp(330, 620, 420, new(255, 172, 96), 0.35f, reach: 330, size: 60);
+        s.Lamp(330, 600, 560, new(255, 158, 78), 1.8f, reach: 380, size: 60);           // the lantern next door
+        s.Lamp(430, 470, 980, new(255, 186, 112), 1.7f, reach: 430, size: 70);          // it reaches what stands in front, too
         s.Lamp(1380, 560, 460, new(255, 206, 130), 0.25f, reach: 330);
         s.Lamp(980, 300, 330, new(255, 226, 176), 1.5f, reach: 250, size: 60);          // all the day that comes in falls on the globe
 
@@ -70,12 +71,18 @@ internal sealed class TreasuryRoom : Room
         {
             p.Blocks(r, Marble, 198, 167, 6, shift: 0, vary: 0.07f);
             for (var y = r.Top; y <= r.Bottom; y += 167)
-                p.Fill(new SKRect(r.Left, y - 3, r.Right, y + 3), Silver.Color.Fade(0.4f));
+                p.Fill(new SKRect(r.Left, y - 3, r.Right, y + 3), Silver.Color.Fade(0.12f));
             for (var x = r.Left; x <= r.Right; x += 198)
-                p.Fill(new SKRect(x - 3, r.Top, x + 3, r.Bottom), Silver.Color.Fade(0.4f));
+                p.Fill(new SKRect(x - 3, r.Top, x + 3, r.Bottom), Silver.Color.Fade(0.12f));
         });
         s.OnBack(SlitOfLight);
         WayBack(s);
+        // The lantern next door reaches far over the tiles.
+        s.On(s.Stage.FloorPlane, new SKRect(356, 0, 1544, 900), p => p.Later(q =>
+        {
+            using var tongue = Paths.Polygon(new(356, 120), new(356, 420), new(1240, 760), new(1300, 420));
+            q.SoftFill(tongue, new SKColor(255, 160, 76).Fade(0.42f), 22);
+        }));
         DarkroomDoor(s);
         OnTheWall(s);
         // What nobody has asked for yet stands behind what somebody might.
@@ -97,11 +104,6 @@ internal sealed class TreasuryRoom : Room
         s.Apart("book-on-its-cushion",
             () => s.Fit(Case, 122, 500, p => p.Put(LibraryThings.Book with { Turn = -10 }, 250, 250, 124, Footing.Free)));
         InFront(s);
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            using var dark = p.Tinted(new(140, 136, 184));
-            p.PutAt(Furniture.Crate.Whole(0).Seen(-22, 12), 70, 1390, 6.4f, Footing.Free);
-        }));
         s.InAir(p =>
         {
             Beam(p, Slit, 66, LeftMirror, 44, 0.64f);
@@ -139,7 +141,7 @@ internal sealed class TreasuryRoom : Room
             for (var i = 0; r.Left + i * side < r.Right; i++)
                 p.Form(Paths.Rect(r.Left + i * side, r.Top + row * side, side - 2, side - 2),
                     (i + row) % 2 == 0 ? Marble.Lit(0.14f)
-                        : Silver.Of(new(164, 174, 210)) with { Gloss = 0, Grain = Grain.Stone },
+                        : Silver.Of(new(134, 144, 186)) with { Gloss = 0, Grain = Grain.Stone },
                     2);
         // One way stays free, from door to door.
         var carpet = new SKRect(r.Left - 60, 168, r.Right + 60, 316);
@@ -285,8 +287,7 @@ internal sealed class TreasuryRoom : Room
     {
         var (gloves, chest, gramophone, press) = (new SKRect(246, 800, 414, 888), new SKRect(800, 806, 1050, 944),
             new SKRect(1098, 812, 1262, 926), new SKRect(1300, 744, 1496, 924));
-        s.StandIn(new SKRect(440, 780, 548, 880), Furniture.Crate.Whole(0), 18);
-        s.StandIn(new SKRect(452, 700, 540, 784), Finds.MantelClock, 14);
+        s.StandIn(new SKRect(446, 788, 546, 884), Finds.MantelClock, 14);
         s.StandIn(new SKRect(1500, 800, 1620, 906), Finds.Suitcase, -24);
         s.Apart("gloves-with-cloth", () => s.StandIn(gloves, LibraryFurniture.GloveBoxWithCloth, 12));
         s.Apart("gloves", () => s.StandIn(gloves, LibraryFurniture.GloveBox, 12));

@@ -102,7 +102,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     }
 
     /// <summary>From under the lid.</summary>
-    private static void Steam(Clay c) => c.Steam(new(new(178, 176, 214), Grain.Cloth), new(-330, Floor - 410, -600), 24, 14, 0.16f);
+    private static void Steam(Clay c) => c.LooseSteam(new(new(178, 176, 214), Grain.Cloth), new(-330, Floor - 420, -600), 26, 0.3f);
 
     /// <summary>A long cut, sewn with wire in cross-stitch.</summary>
     private static Sculpture Seam { get; } = new(c =>

@@ -53,11 +53,13 @@ internal sealed class StoolNear() : FenceView(480, 800, centimetre: 15, above: 4
         c.Turned(Steel.Lit(0.1f), "M0 0L6 0L6 -8L0 -8Z", 0.4f);
         c.Turned(new(new(112, 74, 58), Grain.Stone), "M0 -6L5.4 -6L5.2 -8.6L0 -9Z", 0.4f);
         c.Hoop(Steel.Lit(0.3f), -8, 6, 0.5f);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 1.3f);
-            c.Bend(Glaze(new(240, 138, 140)), 0.8f, 0.6f, 0, new(sin * 2, -8, cos * 2), new(sin * 3.4f, -11.6f - i % 2 * 2, cos * 3.4f), new(sin * 4.8f, -10.4f, cos * 4.6f), new(sin * 5.4f, -12 - i % 3, cos * 5));
-        }
+        Material worm = Glaze(new(222, 134, 120));
+        foreach (var (x, z, turn, curl) in new[] { (-2.2f, -1.6f, 30f, 1f), (0.8f, 2.6f, -14, -1) })        // flat on their bed, and fast asleep
+            using (c.At(x, -9, z, turn))
+            {
+                c.Bend(worm, 0.5f, 0.34f, 0, new(-2.6f, 0, 0.9f * curl), new(-1.8f, 0, -0.6f * curl), new(-0.6f, 0, -0.8f * curl), new(0.2f, 0, 0.6f * curl), new(1.4f, 0, 0.9f * curl), new(2.3f, 0, -0.5f * curl));
+                c.Rod(worm.Lit(-0.24f), 0.6f, 0.6f, 0, new(-1.4f, 0, -0.74f * curl), new(-1, 0, -0.8f * curl));
+            }
         using (c.At(1, -6, 0, 10, 0, 30, 0.9f))
             c.Put(Finds.Spoon);
     });

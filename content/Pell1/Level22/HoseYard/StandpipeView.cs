@@ -64,8 +64,12 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
     /// <summary>1.7 metres of cast iron, for everybody who is thirsty or on fire.</summary>
     public static Sculpture Column { get; } = new(c =>
     {
-        c.Turned(YardClay.Fire, "M0 0L24 0L22 -10L15 -14L13 -20L13 -146L17 -150L17 -158L13 -162C12 -172 6 -176 0 -177Z", 1);
-        c.Ball(Brass, new(0, -179, 0), 5);
+        c.Turned(YardClay.Fire, "M0 0L24 0L22 -10L15 -14L13 -20L13 -146L24 -149L25 -151L25 -155L16 -158L15 -164L0 -165Z", 1);
+        c.Rod(Steel, 3, 3, 0, new(0, -164, 0), new(0, -174, 0));            // a wheel, for whoever is in a hurry
+        c.Hoop(Brass, -173, 14, 2);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, -173, 0, i * 60 + 20))
+                c.Rod(Brass, 1.3f, 1.3f, 0, new(-14, 0, 0), new(14, 0, 0));
         foreach (var y in new[] { -24f, -56, -136 })
             c.Hoop(YardClay.Fire.Lit(0.14f), y, 13.4f, 2);
         c.Rod(YardClay.Fire, 9, 9, 0, new(-6, -96, 3), new(-19, -96, 4));

@@ -89,27 +89,32 @@ internal sealed class LaserPostView() : GateView(1150, 560, centimetre: 11, abov
         c.Ball(new(new(255, 70, 60), Grain.None) { Glow = 0.9f }, new(18, -112, 0), new Vector3(4.6f, 6.4f, 6.4f));
     }
 
-    /// <summary>Knitted in red and cream, with a bobble. It fits over the head of the post.</summary>
+    /// <summary>Knitted in red and cream, with a tip that hangs down and a bobble at its end. It fits over the head of the post.</summary>
     public static Sculpture TeaCosy { get; } = new(c =>
     {
         Material red = new(new(214, 66, 58), Grain.Cloth, 1.6f, 1.4f), cream = new(new(244, 226, 192), Grain.Cloth, 1.6f, 1.4f);
-        for (var i = 0; i < 6; i++)
+        for (var i = 0; i < 5; i++)
         {
             var (low, high) = (i * 9f, i * 9f + 9);
             c.Turned(i % 2 == 0 ? red : cream, FormattableString.Invariant($"M0 {-low}L{Wide(low)} {-low}L{Wide(high)} {-high}L0 {-high}Z"), 0.5f);
         }
-        for (var i = 0; i < 16; i++)
-            using (c.At(0, 0, 0, i * 22.5f))
-                c.Ball(cream, new(0, -1, 25), new Vector3(4.4f, 3.4f, 3));
-        c.Ball(cream, new(0, -60, 0), 9);
+        c.Turned(cream, "M0 2L27 2L27 -7L0 -7Z", 2.4f);             // turned up, and ribbed
+        for (var i = 0; i < 30; i++)
+            using (c.At(0, 0, 0, i * 12))
+                c.Rod(cream.Lit(-0.04f), 2, 2, 0, new(0, 1.6f, 28.6f), new(0, -6.6f, 28.6f));
+        Vector3[] tip = [new(0, -42, 0), new(-4, -52, 0), new(-13, -58, 1), new(-23, -54, 2), new(-30, -44, 3), new(-33, -34, 4)];
+        for (var i = 1; i < tip.Length; i++)
+            c.Rod(i % 2 == 0 ? red : cream, 17.6f - i * 2.6f, 15 - i * 2.6f, 0, tip[i - 1], tip[i]);
+        var end = new Vector3(-35, -25, 5);
+        c.Ball(cream, end, 7.4f);
         for (var i = 0; i < 22; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
             var y = 1 - 2 * (i + 0.5f) / 22;
-            c.Ball(i % 3 == 0 ? red : cream, new(sin * MathF.Sqrt(1 - y * y) * 8, -60 + y * 8, cos * MathF.Sqrt(1 - y * y) * 8), 3.2f, join: 0.6f);
+            c.Ball(i % 3 == 0 ? red : cream, end + new Vector3(sin * MathF.Sqrt(1 - y * y), y, cos * MathF.Sqrt(1 - y * y)) * 6.6f, 2.8f, join: 0.6f);
         }
 
-        static float Wide(float high) => 25 * MathF.Sqrt(MathF.Max(0.04f, 1 - high * high / 3300));
+        static float Wide(float high) => 25 * MathF.Sqrt(MathF.Max(0.04f, 1 - high * high / 3900));
     });
 
     private static Sculpture Boiler { get; } = new(c =>
@@ -118,6 +123,7 @@ internal sealed class LaserPostView() : GateView(1150, 560, centimetre: 11, abov
         c.Turned(Kept.Lit(0.2f), "M0 -17L9 -17L7 -20L0 -20.6Z", 0.6f);
         c.Ball(Makings.Dark, new(0, -22, 0), 1.8f);
         c.Bend(Kept, 3, 1.8f, 1, new(-11, -7, 0), new(-17, -10, 0), new(-20, -17, 0));
+        c.Mouth(Kept.Lit(0.16f), new(-20.2f, -17.4f, 0), 1.9f, -22);
         c.Bend(Makings.Dark, 1.3f, 1.3f, 0, new(-9, -17, 0), new(-8, -29, 0), new(8, -29, 0), new(9, -17, 0));
         c.Sign(White, "bubbling-bowl", new(2, -9, 14.6f), 9);
     });

@@ -25,7 +25,7 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
     public static readonly SKRectI
         WayBackAt = SKRectI.Create(172, 390, 168, 400), BoardAt = SKRectI.Create(468, 210, 248, 126), RecipeAt = SKRectI.Create(345, 424, 170, 142), CupboardAt = SKRectI.Create(516, 446, 206, 280),
         WashingUpAt = SKRectI.Create(328, 722, 250, 136), CoatAt = SKRectI.Create(724, 434, 98, 180), PostAt = SKRectI.Create(802, 490, 134, 360), BeamsAt = SKRectI.Create(940, 420, 438, 370),
-        DoorAt = SKRectI.Create(1382, 362, 246, 424), LeverAt = SKRectI.Create(1632, 450, 130, 180), DeckchairAt = SKRectI.Create(1684, 632, 154, 250), VanAt = SKRectI.Create(1030, 530, 350, 350),
+        DoorAt = SKRectI.Create(1382, 362, 246, 424), LeverAt = SKRectI.Create(1632, 450, 130, 180), DeckchairAt = SKRectI.Create(1682, 604, 154, 246), VanAt = SKRectI.Create(1030, 530, 350, 350),
         BarracksAt = SKRectI.Create(830, 220, 500, 180), CrateAt = SKRectI.Create(1310, 880, 280, 170),
         QueueAtVan = SKRectI.Create(270, 620, 760, 370);
 
@@ -146,7 +146,7 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
             set.Apart("soup-van-comes", GateClay.Van, 106, Floor, 6, -6);
             set.Apart("yard-guard-at-the-lever", Guarding, 362, Floor, face + 30, -12);
             for (var frame = 0; frame < 2; frame++)
-                set.Apart($"yard-guard-fans-{frame}", Guards.InDeckchair(Guards.Starves, GateFinds.Chip, frame), 344, Floor, 62, -22);
+                set.Apart($"yard-guard-fans-{frame}", Guards.InDeckchair(Guards.Starves, GateFinds.Chip, frame), 356, Floor, 16, -22);
         }
     }
 

@@ -36,8 +36,8 @@ internal sealed class SoupYard() : LaserYard(soup: true)
             set.Put(Guards.Queueing(i + 6), QueueAt(i).X, Floor, QueueAt(i).Z, 72);
         set.Apart("guard-at-the-lever", Guarding, 362, Floor, Wall + 36, -40);
         for (var frame = 0; frame < 2; frame++)
-            set.Apart($"hungry-guard-{frame}", Guards.InDeckchair(Guards.Starves, GateFinds.Chip, frame), 344, Floor, 62, -22);
-        set.Apart("guard-eats", Guards.InDeckchair(Feeling.Glad, GateFinds.FullTinBowl), 344, Floor, 62, -22);
+            set.Apart($"hungry-guard-{frame}", Guards.InDeckchair(Guards.Starves, GateFinds.Chip, frame), 356, Floor, 16, -22);
+        set.Apart("guard-eats", Guards.InDeckchair(Feeling.Glad, GateFinds.FullTinBowl), 356, Floor, 16, -22);
         set.Apart("and-the-last-one", Guards.Queueing(3), QueueAt(6).X, Floor, QueueAt(6).Z, 72);
         for (var step = 0; step < 2; step++)
             set.Apart($"last-guard-walks-{step}", Guards.Walking(step), 150, Floor, 150, -78);

@@ -96,7 +96,7 @@ internal static class BayClay
             var (x, z) = ((i * 0.618f % 1 - 0.5f) * 74, (i * 0.367f % 1 - 0.5f) * 46);
             c.Bend(Straw.Lit(i % 4 * 0.05f - 0.1f), 1, 0.7f, 0, new(x - 6, -54, z), new(x, -59 - i % 3, z), new(x + 6, -54, z + 3));
         }
-        using (c.At(0, -57, 4, scale: 1.3f))
+        using (c.At(0, -53, 4, scale: 1.3f))
             c.Put(SmallBowl.Full);
         c.Raise(Dark, "48", new(6, -26, 31.6f), 26, 1);
         c.Block(Paper, new(-16, -48, 31.6f), new(20, 13, 1), 0.3f);

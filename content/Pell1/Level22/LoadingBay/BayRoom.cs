@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level22;
 
-/// <summary>A wall with a face: the moon looks in through one eye, and a belt hangs out like a tongue. On its tip waits one crate.</summary>
+/// <summary>A wall with a face: the moon looks in through one eye, and a belt hangs out like a tongue. Beside its tip waits one crate.</summary>
 internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
 {
     private const float Floor = 126, Back = -190;
@@ -52,8 +52,8 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
         set.Named("moon-in-the-window", new(FullMoon), 0, 0, 0);
         set.Shape(MoonOnTheFloor);
         set.Named("mouth-of-the-house", BayClay.Mouth, -28, Floor, Back);
-        set.Named("crate-48", BayClay.Crate, 58, Floor, 40, -14);
-        set.Apart("lid-of-crate-48", BayClay.CrateLid, 58, Floor, 40, -14);
+        set.Named("crate-48", BayClay.Crate, 112, Floor, 56, -20);
+        set.Apart("lid-of-crate-48", BayClay.CrateLid, 112, Floor, 56, -20);
         for (var i = 0; i < 4; i++)
             set.Put(BayClay.Stool(i), -156 + (i % 2 * 2 - 1) * 62 - i / 2 * 8, Floor, -78 + i / 2 * 96, i * 20 - 20);
         set.Named("guards-table", BayClay.GuardsTable, -162, Floor, -38, 8);
@@ -78,7 +78,7 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
                     c.Block(i % 2 == 0 ? BayClay.Red : BayClay.Slate, new(i * 13 - 33, -9 - high * 17, 4), new(12, 16, 5), 2);
         }), -300, Floor, Back + 6);
         set.Apart("hose-clamp-on-the-floor", Set.Lying(BayFinds.Clamp, 30), -138, Floor, 66, scale: 1.7f);
-        set.Apart("rubber-ring-on-the-floor", Set.Lying(BayFinds.Washer), 150, Floor, 66, scale: 1.8f);
+        set.Apart("rubber-ring-on-the-floor", Set.Lying(BayFinds.Washer), 4, Floor, 108, scale: 1.8f);
     }
 
     private static void Shell(Clay c)

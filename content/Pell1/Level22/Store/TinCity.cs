@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 /// <summary>Towers of soup, and a street between them. At its end a lamp stands on the ground, and throws the whole city onto the ceiling.</summary>
 internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
 {
-    private const float Floor = 134, Back = -170, LiftX = 176, LiftZ = -104, Dusk = 0.45f;
+    private const float Floor = 134, Back = -170, LiftX = 176, LiftZ = -104, Dusk = 0.74f;
 
     /// <summary>Beside the fork-lift, where there is room.</summary>
     private static readonly Vector3 Battery = new(-66, 0, 62);
@@ -31,7 +31,7 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         PostAt = SKRectI.Create(838, 480, 86, 330), BarrelAt = SKRectI.Create(900, 740, 190, 230), CageAt = SKRectI.Create(930, 470, 130, 130), TableAt = SKRectI.Create(1076, 610, 138, 192), LiftAt = SKRectI.Create(1214, 416, 274, 394),
         DoorAt = SKRectI.Create(1470, 320, 290, 440);
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 40, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f);
+    protected override Finish Finish { get; } = new(new SKColor(30, 40, 70), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.44f, Grain: 2.6f);
 
     protected override void Light(Scenery s)
     {
@@ -72,11 +72,11 @@ internal sealed class TinCity() : WideSet(centimetre: 2.5f, above: 9, far: 900)
         set.Shape(c =>                                  // some have moved to the suburbs
         {
             foreach (var (i, tins) in new[] { 2, 4, 3 }.Index())                // and some stand beside whoever looks
-                c.Tower(i * TinClay.Wide - 232, Floor, 350, tins, i);
-            foreach (var (i, tins) in new[] { 5, 6, 5, 4 }.Index())             // nearer than anything else
-                c.Tower(56 + i * (TinClay.Wide + 0.6f), Floor, 400 + i % 2 * 10, tins, i + 1, 0.2f);
-            c.Tower(214, Floor, 134, 2, 1);
-            c.Tower(237, Floor, 128, 1, 2);
+                c.Tower(i * TinClay.Wide - 232, Floor, 350, tins, i, 0.5f);
+            foreach (var (i, tins) in new[] { 4, 5, 4, 3 }.Index())             // nearer than anything else
+                c.Tower(56 + i * (TinClay.Wide + 0.6f), Floor, 400 + i % 2 * 10, tins, i + 1, 0.55f);
+            c.Tower(214, Floor, 134, 2, 1, 0.4f);
+            c.Tower(237, Floor, 128, 1, 2, 0.4f);
             using (c.At(168, Floor - 10.8f, 150, 34, 0, 90))
                 c.Tower(0, 11, 0, 1, 0);
         });

@@ -29,9 +29,9 @@ internal sealed class ThinkingOfSoup() : WideSet(centimetre: 2.6f, above: 4, far
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(124, 110, 172), new(104, 88, 144));
+        s.Ambient = (new(98, 90, 152), new(80, 70, 124));
         s.Lamp(-1600, -1500, 2200, new(164, 160, 255), 0.3f, reach: 16000, size: 300);
-        s.Lamp(960 + VanX * 2.6f, 520, 420, new(255, 200, 110), 0.5f, reach: 520, size: 80);
+        s.Lamp(960 + VanX * 2.6f, 520, 420, new(255, 200, 110), 0.9f, reach: 560, size: 80);
         s.Lamp(1300, 420, 1100, new(255, 204, 124), 1.1f, reach: 420, size: 80);
         s.OnBack(p =>
         {
@@ -70,6 +70,6 @@ internal sealed class ThinkingOfSoup() : WideSet(centimetre: 2.6f, above: 4, far
     {
         p.Glow(960 + VanX * 2.6f, 560, 360, new(255, 204, 112), 0.12f);
         using var pool = Paths.Oval(new SKRect(720, 740, 1500, 930));
-        p.SoftFill(pool, new SKColor(255, 196, 110).Fade(0.24f), 40);
+        p.SoftFill(pool, new SKColor(255, 190, 84).Fade(0.42f), 40);
     });
 }
