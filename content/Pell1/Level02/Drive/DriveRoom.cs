@@ -63,7 +63,10 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
         else
             NightBell(s);
         if (isArriving)
+        {
+            s.Furnish(Critter.GreyCat.SittingAnd(24), 600, 440, 24, 2.6f);        // whose drive it is until then
             CarArrives(s);
+        }
         else
             GrandfathersCar(s);
         s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(1226, 860, 1536, 1190), MeadowThings.Tub, 12));

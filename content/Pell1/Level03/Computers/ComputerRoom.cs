@@ -43,6 +43,8 @@ internal sealed class ComputerRoom : Room
         s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.5f, reach: 360, size: 20);
         s.Lamp(830, 610, 430, LampLight, 2.4f, reach: 360, size: 60);
+        s.Lamp(CompassDoor.MidX, 250, 110, new(190, 240, 236), 1.5f, reach: 330, size: 30);          // over the steel door
+        s.Lamp(700, 560, 900, new(255, 200, 150), 0.9f, reach: 260, size: 60);
         s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
         s.Floor((p, r) =>
@@ -52,7 +54,7 @@ internal sealed class ComputerRoom : Room
                     p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(104, 112, 132)), 3, 2);
         });
         s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.06f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Of(new(81, 106, 154)), 110, upright: true, length: 1400));
+        s.Walls((p, r) => p.Planks(r, Metal.Of(new(74, 96, 134)), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
             Compasses(p);
@@ -94,7 +96,7 @@ internal sealed class ComputerRoom : Room
         Desk(s);
         s.StandIn(new SKRect(540, 788, 740, 884), Toolbox, 12);
         s.Furnish(Furniture.SwivelChair, 930, 400, 34);
-        s.Furnish(CableDrum, 500, 600, 58, centimetre: 2f);
+        s.Furnish(CableDrum, 486, 600, 74, centimetre: 2f);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
 
@@ -138,7 +140,7 @@ internal sealed class ComputerRoom : Room
     /// <summary>Two discs of wood with cable between them, for a much larger computer. Its end lies on the floor.</summary>
     private static Sculpture CableDrum { get; } = new(c =>
     {
-        var (oak, cable) = (Material.Oak.Lit(-0.1f), Makings.Glaze(new(196, 104, 60)));
+        var (oak, cable) = (Material.Oak.Lit(0.12f), Makings.Glaze(new(232, 122, 62)));
         using (c.At(0, -42, 0, nod: 90))
         {
             foreach (var y in new[] { 24f, -20 })
@@ -173,6 +175,12 @@ internal sealed class ComputerRoom : Room
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         p.Plate(r, Steel.Lit(-0.1f), 4, 5);
         p.Rivets(r, 14, 5, Steel);
+        p.Form(Paths.Rect(r.MidX - 40, r.Top - 52, 80, 12), Metal.Lit(0.3f), 3);
+        var tube = Paths.Rect(r.MidX - 34, r.Top - 41, 68, 10);
+        p.Fill(tube, new(226, 255, 250), 5);
+        using (var glass = Paths.Box(tube, 5))
+            p.Shining(glass);
+        p.Later(q => q.Glow(r.MidX, r.Top - 34, 120, new(170, 240, 232), 0.5f));
         for (var i = 0; i < 5; i++)
             p.Gauge(r.Left + 32 + i * 44, 430, 19, i * 0.23f, Material.Brass);
         p.Form(Paths.Rect(r.Right - 40, 560, 16, 110), Material.Brass, 6, upright: true);
@@ -213,7 +221,7 @@ internal sealed class ComputerRoom : Room
     /// <summary>Three empty bays, a monitor and a slip printer behind glass.</summary>
     private static void BigRack(Painter p)
     {
-        p.Plate(Rack, Metal.Lit(0.1f), 6, 6);
+        p.Plate(Rack, Metal.Lit(0.34f), 6, 6);
         p.Plate(Monitor, Metal.Lit(-0.3f), 12, 4);
         var screen = Monitor.Shrink(18);
         using (var glass = Paths.Box(screen, 12))

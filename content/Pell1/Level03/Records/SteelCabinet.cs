@@ -91,7 +91,7 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         set.Apart("cabinet-card", new(c =>
         {
             // Half of it is in the reader, whose lamp has turned green.
-            using (c.At(-26, -8.6f, 11.6f))
+            using (c.At(-26, -8.6f, 10.9f))
             {
                 c.Block(Material.Parchment, new(0, 3.4f, 0), new(18, 7.4f, 0.7f), 0.3f);
                 c.Raise(Makings.Glaze(Makings.Navy), "QUAY 9", new(0, 4.6f, 0.4f), 3.6f, 0.25f);

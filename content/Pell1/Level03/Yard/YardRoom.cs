@@ -38,6 +38,7 @@ internal sealed class YardRoom : Room
         s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano
         s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.7f, reach: 700, size: 120);
+        s.Lamp(1610, 500, 330, LampLight, 1.5f, reach: 190, size: 30);                    // in the van
         s.Lamp(560, 700, 560, new(255, 206, 140), 1.4f, reach: 260, size: 30);            // the lamps of the car
 
         s.OnBack(Evening);
@@ -308,8 +309,12 @@ internal sealed class YardRoom : Room
             OnFront = p =>
             {
                 var hold = new SKRect(r.Left + 18, r.Top + 22, r.Right - 4, r.Bottom - 52);
-                p.Fill(hold, new(32, 32, 52));
+                p.Blend(hold, new(156, 112, 74), new(104, 76, 72), new(58, 46, 64));
                 p.Hollow(hold, 30);
+                var lamp = new SKPoint(hold.Left + 92, hold.Top + 26);
+                p.Line(lamp.X, hold.Top, lamp.X, lamp.Y, new SKColor(40, 34, 44), 3);
+                p.Ball(lamp.X, lamp.Y + 8, 9, new(new(255, 232, 180), Grain.None));
+                p.Later(q => q.Glow(lamp.X, lamp.Y + 8, 170, LampLight, 0.6f));
                 foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82),
                     (150, 104, 96, 74), (28, 84, 80, 66) })
                     Carton(p, Paths.Rect(hold.Left + x, hold.Bottom - 262 + y, w, h));

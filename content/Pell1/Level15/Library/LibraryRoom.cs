@@ -38,7 +38,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(160, 160, 198), new(146, 138, 164));
+        s.Ambient = (new(180, 178, 212), new(164, 154, 180));
         s.LightAll(new(255, 226, 190), 0.35f);
         s.Lamp(1010, 300, 330, new(255, 214, 146), 2f, reach: 440, size: 70);
         s.Lamp(1150, 290, 130, new(120, 170, 255), 0.6f, reach: 260, size: 120);
