@@ -39,11 +39,11 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(140, 152, 176), new(128, 136, 158));
-        s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
+        s.Ambient = (new(128, 140, 164), new(118, 126, 148));
+        s.Lamp(1040, 420, 220, new(150, 222, 236), 1.3f, reach: 330, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.5f, reach: 360, size: 20);
         s.Lamp(830, 610, 430, LampLight, 2.4f, reach: 360, size: 60);
-        s.Lamp(CompassDoor.MidX, 250, 110, new(190, 240, 236), 1.5f, reach: 330, size: 30);          // over the steel door
+        s.Lamp(CompassDoor.MidX, 250, 130, new(196, 240, 236), 2.1f, reach: 330, size: 30);          // over the steel door
         s.Lamp(700, 560, 900, new(255, 200, 150), 0.9f, reach: 260, size: 60);
         s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
@@ -221,7 +221,7 @@ internal sealed class ComputerRoom : Room
     /// <summary>Three empty bays, a monitor and a slip printer behind glass.</summary>
     private static void BigRack(Painter p)
     {
-        p.Plate(Rack, Metal.Lit(0.34f), 6, 6);
+        p.Plate(Rack, Metal.Lit(0.5f), 6, 6);
         p.Plate(Monitor, Metal.Lit(-0.3f), 12, 4);
         var screen = Monitor.Shrink(18);
         using (var glass = Paths.Box(screen, 12))

@@ -39,6 +39,7 @@ internal sealed class YardRoom : Room
         s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.7f, reach: 700, size: 120);
         s.Lamp(1610, 500, 330, LampLight, 1.5f, reach: 190, size: 30);                    // in the van
+        s.Lamp(430, 420, 980, new(255, 190, 150), 1f, reach: 300, size: 90);              // the last of the sun, on the car
         s.Lamp(560, 700, 560, new(255, 206, 140), 1.4f, reach: 260, size: 30);            // the lamps of the car
 
         s.OnBack(Evening);
