@@ -83,7 +83,7 @@ public sealed partial class Level02Scene : LevelScene
         Item(Phone, Items.Phone);
         Item(Tablet, Items.Tablet);
         Item(Biscuit, Items.Biscuit);
-        Item(WindUpKey, Items.WindUpKey, turn: -20);
+        Item(WindUpKey, Items.WindUpKey, turn: 66);
         Item(Chest, Items.Chest);
         Item(DoctorsNote, Items.Note, turn: -6);
         Item(Pole, Items.Pole, turn: -42);

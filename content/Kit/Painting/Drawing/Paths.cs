@@ -5,6 +5,28 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Short ways to outlines and rectangles.</summary>
 public static class Paths
 {
+    /// <summary>Water that has found the hollows of a pavement, with a few dry stones in it.</summary>
+    public static SKPath Puddle(SKRect r, Dice dice)
+    {
+        var (first, second) = (dice.Between(0, 6), dice.Between(0, 6));
+        return Make(b =>
+        {
+            b.AddPoly([.. Enumerable.Range(0, 90).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 90);
+                var far = 0.78f + 0.13f * MathF.Sin(i * 0.21f + first) + 0.09f * MathF.Sin(i * 0.49f + second)
+                    + 0.05f * MathF.Sin(i * 1.19f);
+                return new SKPoint(r.MidX + cos * far * r.Width / 2, r.MidY + sin * far * r.Height / 2);
+            })], true);
+            for (var i = 0; i < r.Width / 90; i++)
+            {
+                var (x, y) = (dice.Between(r.Left + r.Width * 0.2f, r.Right - r.Width * 0.2f),
+                    dice.Between(r.Top + r.Height * 0.25f, r.Bottom - r.Height * 0.25f));
+                b.AddOval(new SKRect(x - 26, y - 9, x + 26, y + 9));
+            }
+        }, SKPathFillType.EvenOdd);
+    }
+
     public static SKPath Make(Action<SKPathBuilder> build, SKPathFillType fill = SKPathFillType.Winding)
     {
         using var builder = new SKPathBuilder { FillType = fill };

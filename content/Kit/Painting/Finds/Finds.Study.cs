@@ -195,19 +195,17 @@ public static partial class Finds
         c.Bend(Cork, 0.55f, 0.2f, 0, new(-0.8f, 0, 0), new(-0.3f, -7, 0.6f), new(0.7f, -23, 0.6f));
     });
 
-    /// <summary>For anything that runs by clockwork.</summary>
+    /// <summary>For anything that runs by clockwork: a butterfly cut out of sheet brass, on a square pipe.</summary>
     public static Sculpture WindingKey { get; } = new(c =>
     {
+        c.Cut(Brass, "M0 -11.6C2.6 -10.6 5.4 -10.2 9.4 -8C9.8 -10.6 9 -12.4 7.6 -13.4C11.4 -14 13.6 -18.6 12.4 -21.4C8.4 -22 3 -20 0 -15.6"
+            + "C-3 -20 -8.4 -22 -12.4 -21.4C-13.6 -18.6 -11.4 -14 -7.6 -13.4C-9 -12.4 -9.8 -10.6 -9.4 -8C-5.4 -10.2 -2.6 -10.6 0 -11.6Z", 1.7f, 0.4f);
         foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 4.4f, -14.6f, 0, roll: side * -16))
-            {
-                c.Ball(Brass, default, new Vector3(4.6f, 3.7f, 1));
-                c.Ball(Brass, default, new Vector3(2.1f, 1.5f, 4), cut: true);
-            }
-        c.Rod(Brass.Lit(-0.08f), 1.4f, 1.2f, 0, new(0, -14, 0), new(0, -1.2f, 0));
-        c.Turned(Brass.Lit(0.1f), "M0 -8L2.1 -8L2.1 -9.4L0 -9.4Z", 0.3f);
-        c.Turned(Brass.Lit(0.1f), "M0 0L1.8 0L1.8 -2.6L0 -2.6Z", 0.2f);
-        c.Ball(Glaze(Red), new(0, -14.2f, 1.3f), new Vector3(1.3f, 1.3f, 0.7f));
+            c.Cut(Brass.Lit(-0.2f), FormattableString.Invariant($"M{side * 3.2f} -15C{side * 5} -17.6 {side * 8} -19.4 {side * 10.6f} -19.4C{side * 10.8f} -17.4 {side * 8} -14.8 {side * 3.2f} -15Z"),
+                5, 0.2f, cut: true);
+        c.Block(Brass.Lit(-0.08f), new(0, -6.4f, 0), new(2.5f, 12.8f, 2.5f), 0.3f);
+        c.Block(Brass.Lit(0.1f), new(0, -8, 0), new(4, 1.3f, 4), 0.3f);
+        c.Block(Brass.Lit(0.1f), new(0, -1.2f, 0), new(3.4f, 2.4f, 3.4f), 0.3f);
     });
 
     public static Sculpture Inkwell { get; } = new(c =>

@@ -24,6 +24,22 @@ public static class Air
         canvas.DrawPath(shafts, paint);
     }
 
+    /// <summary>What a window, an open door or a lamp throws on the floor, in its own colour. Furnish first what lies below it, then what stands on it.</summary>
+    /// <param name="panes">The corners of each patch, on the floor; the light grows weak towards the viewer.</param>
+    public static void LightOnFloor(this Scenery s, SKColor light, float strength, float soft, params SKPoint[][] panes)
+    {
+        var (left, right) = (panes.Min(pane => pane.Min(corner => corner.X)) - 60, panes.Max(pane => pane.Max(corner => corner.X)) + 60);
+        var (far, near) = (panes.Min(pane => pane.Min(corner => corner.Y)), panes.Max(pane => pane.Max(corner => corner.Y)));
+        s.On(s.Stage.FloorPlane, new SKRect(left, MathF.Max(0, far - 60), right, near + 60), p => p.Later(q =>
+        {
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, soft) };
+            paint.Shader = SKShader.CreateLinearGradient(new(0, far), new(0, near), [light.Fade(strength), light.Fade(strength * 0.4f)], SKShaderTileMode.Clamp);
+            foreach (var pane in panes)
+                using (var patch = Paths.Polygon(pane))
+                    q.Canvas.DrawPath(patch, paint);
+        }));
+    }
+
     /// <summary>Dust, sparks or fireflies: soft dots in an area of the picture.</summary>
     public static void Motes(this Scenery s, SKRect area, int count, SKColor color, float size = 1.6f) => s.InAir(p =>
     {

@@ -63,10 +63,13 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
         else
             NightBell(s);
         if (isArriving)
+        {
+            s.Furnish(Critter.GreyCat.SittingAnd(24), 600, 440, 24, 2.6f);        // whose drive it is until then
             CarArrives(s);
+        }
         else
             GrandfathersCar(s);
-        s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(1330, 880, 1620, 1190), MeadowThings.Tub, 12));
+        s.OutOfFocus(1.6f, () => s.StandIn(new SKRect(1226, 860, 1536, 1190), MeadowThings.Tub, 12));
         s.Apart("drive-pump", () => s.Stand(Items.Pump, 984, 380, 70));
         s.Apart("drive-secateurs", () => s.Lay(Items.Secateurs, 1160, 430, 40));
         s.Motes(new SKRect(1100, 260, 1900, 800), 50, new(255, 214, 160));
@@ -124,6 +127,31 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
             using (var shade = Paths.Polygon(new(x, z - width / 2), new(x - length, z + length * 0.34f - width * 0.2f),
                 new(x - length, z + length * 0.34f + width), new(x, z + width / 2)))
                 p.SoftFill(shade, new SKColor(70, 50, 100).Fade(0.3f), 9);
+        Puddle(p);
+        var petals = p.Dice(new SKRect(0, 0, 900, 500));
+        for (var i = 0; i < 46; i++)        // the wind has been at the roses
+            using (p.At(petals.Between(300, 1180), petals.Between(40, 760), petals.Between(0, 360), petals.Between(0.7f, 1.3f)))
+                p.Form("M-9 0C-6 -7 6 -8 10 0C6 6 -6 7 -9 0Z", new(new SKColor(240, 130, 146).Lit(petals.Between(-0.1f, 0.2f)), Grain.None), 1, 2);
+    }
+
+    /// <summary>It rained in the night. The morning lies in the hollow of the drive.</summary>
+    private static void Puddle(Painter p)
+    {
+        var place = new SKRect(740, 540, 1130, 680);
+        using var water = Paths.Puddle(place, p.Dice(place));
+        p.SoftFill(water, new SKColor(74, 48, 92).Fade(0.5f), 12);
+        p.Blend(water, new SKPoint(0, place.Top), new SKPoint(0, place.Bottom), new(255, 206, 170), new(236, 164, 180), new(140, 126, 186));
+        using (p.Inside(water))
+        {
+            var dice = p.Dice(water.Bounds);
+            for (var i = 0; i < 26; i++)
+            {
+                var (x, z, half) = (dice.Between(980, 1080), dice.Between(place.Top, place.Bottom), dice.Between(8, 40));
+                p.Line(x - half, z, x + half, z, new SKColor(255, 246, 214).Fade(dice.Between(0.3f, 0.9f)), 3);
+            }
+        }
+        p.Line(water, new SKColor(255, 226, 214).Fade(0.6f), 2.4f);
+        p.Shining(water, 0.85f);
     }
 
     /// <summary>Somebody has walked down to the sea, in shoes with heels.</summary>

@@ -43,8 +43,8 @@ internal sealed class GarageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(108, 120, 150), new(100, 104, 134));
-        s.Lamp(430, 420, 420, new(255, 190, 150), 0.34f, reach: 560, size: 110);
+        s.Ambient = (new(96, 110, 144), new(88, 94, 126));
+        s.Lamp(430, 420, 420, new(255, 178, 120), 1f, reach: 560, size: 110);
         s.Lamp(1010, 60, 760, new(214, 226, 240), 0.22f, reach: 700, size: 120);
         s.Lamp(1392, 330, 190, new(255, 150, 190), 0.62f, reach: 420, size: 60);
         s.Lamp(760, 600, 1000, new(255, 214, 186), 0.5f, reach: 520, size: 160);
@@ -122,7 +122,7 @@ internal sealed class GarageRoom : Room
             using var slab = Paths.Polygon(new(392, 110), new(392, 470), new(1190, 330), new(1190, 96));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(392, 0), new SKPoint(1190, 0),
-                [Sunlight.Fade(0.34f), Sunlight.Fade(0.2f), Sunlight.Fade(0.02f)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.62f), Sunlight.Fade(0.4f), Sunlight.Fade(0.04f)], SKShaderTileMode.Clamp);
             q.Canvas.DrawPath(slab, paint);
         }));
 
@@ -135,7 +135,7 @@ internal sealed class GarageRoom : Room
             using var paint =
                 new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) };
             paint.Shader = SKShader.CreateLinearGradient(new SKPoint(220, 0), new SKPoint(1100, 0),
-                [Sunlight.Fade(0.08f), Sunlight.Fade(0.05f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
+                [Sunlight.Fade(0.2f), Sunlight.Fade(0.12f), Sunlight.Fade(0)], SKShaderTileMode.Clamp);
             p.Canvas.DrawPath(shaft, paint);
         });
     }

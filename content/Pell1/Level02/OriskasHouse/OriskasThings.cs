@@ -311,18 +311,11 @@ internal static class OriskasThings
             c.Heart(Cracker.Lit(-0.25f), default, 2.7f);
     }).Seen(0, 0);
 
+    /// <summary>Its wings are at the left.</summary>
     public static Sculpture WindUpKey { get; } = new Sculpture(c =>
     {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Ball(Chrome, new(-5, side * 2.6f, 0), new Vector3(3.6f, 2.9f, 0.9f));
-            c.Ball(Chrome, new(-5.8f, side * 2.9f, 0), new Vector3(1, 0.9f, 4), cut: true);
-        }
-        c.Ball(Chrome, new(-2.4f, 0, 0), new Vector3(1.4f, 1.6f, 1.2f));
-        using var lying = c.At(0, 0, 0, 0, 0, 90);
-        c.Turned(Chrome, "M0 2L1.1 2L1.1 -8.6L0 -8.6Z", 0.2f);
-        c.Turned(Brass, "M0 -6.2L1.5 -6.2L1.5 -9.2L0 -9.2Z", 0.25f);
-        c.Block(Dark, new(0, -9.4f, 0), new(1, 1.6f, 1), 0.1f, cut: true);
+        using var lying = c.At(6, 0, 0, roll: -90, scale: 0.6f);
+        c.Put(Finds.WindingKey);
     }).Seen(0, 0);
 
     public static Sculpture MedicineChest { get; } = new(c =>

@@ -9,7 +9,7 @@ internal sealed class TwelveClocks : Room
 {
     private const float Radius = 66, Nearer = 1.7f;
 
-    private static readonly SKPoint Wall = new(-196, -150);
+    private static readonly SKPoint Wall = new(-196, -174);
 
     /// <summary>In the order in which he counts: along the upper row and back along the lower one. He passes by the one that
     /// stands at noon, and comes back to it.</summary>

@@ -9,7 +9,7 @@ public sealed partial class Level02Scene
     private void AtCuckooClock()
     {
         var called = surgery.Part(SurgeryRoom.CuckooOut).Hidden();
-        var clock = ZoomShot(32, surgery.Area("cuckoo clock", 652, 110, 122, 210), CuckooClock.Ground);
+        var clock = ZoomShot(32, surgery.Area("cuckoo clock", 652, 124, 122, 210), CuckooClock.Ground);
         var steps = StepsIn(29, clock, inOrder: true);
         var cuckoo = clock.Part(CuckooClock.Cuckoo).Hidden();
         var drive = clock.Collectable(PenDrive, CuckooClock.PenDrive).Hidden();

@@ -15,9 +15,9 @@ public sealed partial class Level02Scene
     {
         var aired = surgery.Part(SurgeryRoom.Aired).Hidden();
         LeadsOn(surgery.Way("back to the garage", garage, 1690, 380, 130, 380), -90).Sounds(HouseSounds.Footstep2);
-        surgery.Area("small clocks", 440, 150, 220, 220).Says(Line(45)).Refuses(Refusal(12), WatchKey);
-        surgery.Area("more small clocks", 780, 130, 290, 190).Says(Line(45)).Refuses(Refusal(12), WatchKey);
-        surgery.Area("noon", 986, 254, 92, 92).Says(Line(46)).Refuses(Refusal(13), WatchKey);
+        surgery.Area("small clocks", 440, 164, 220, 220).Says(Line(45)).Refuses(Refusal(12), WatchKey);
+        surgery.Area("more small clocks", 780, 144, 290, 190).Says(Line(45)).Refuses(Refusal(12), WatchKey);
+        surgery.Area("noon", 986, 268, 92, 92).Says(Line(46)).Refuses(Refusal(13), WatchKey);
         surgery.Area(SurgeryRoom.Hat).Says(Line(83));
         surgery.Area("rug for patients", 1250, 710, 340, 210).Says(Line(86));
         surgery.Part(SurgeryRoom.BareNail, 306, 296).Says("Pell_L2_BareNail");

@@ -11,7 +11,7 @@ public sealed partial class Level02Scene
     private ZoomShot AtNoonClock()
     {
         var openInRoom = surgery.Part(SurgeryRoom.NoonOpen).Hidden();
-        var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 254, 92, 92).Hidden(), NoonClock.Ground).Shows(openInRoom);
+        var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 268, 92, 92).Hidden(), NoonClock.Ground).Shows(openInRoom);
         clock.Collectable(Envelope, NoonClock.Envelope).Taken.Says(Line(47));
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);
@@ -105,7 +105,21 @@ internal sealed class NoonClock() : SmallSet(SurgeryLight.Surgery, centimetre: 1
         using var open = c.At(X + 28, 0, 1, turn: -58);
         using (c.At(25, 0, 0, nod: 90))
             c.Turned(Material.Brass.Lit(-0.2f), "M0 1.4L25 1.4L25.6 0L25 -1L0 -1Z", 0.5f);
-        c.Dial(new(25, 0, 1.6f), 22, Material.Brass, 0, 0);
+        using (c.At(25, 0, 1.6f, nod: 90))
+        {
+            c.Turned(Makings.White, "M0 -1.4L20.6 -1.4L20.6 2L0 2Z", 0.3f);
+            c.Turned(Material.Brass, "M0 -1L2 -1L1.8 -3.4L0 -3.4Z", 0.3f);
+        }
+        c.Ring(Material.Brass, new(25, 0, 1.6f), 22, 2.6f);
+        for (var i = 0; i < 12; i++)
+            using (c.At(25, 0, 3, roll: i * 30))
+                c.Block(Makings.Dark, new(0, -16.6f, 0), new(i % 3 == 0 ? 2 : 1, i % 3 == 0 ? 4.6f : 3, 0.8f), 0.3f);
+        // Both hands at noon: the short one is a leaf, and the long one a needle before it.
+        using (c.At(25, 0, 3.4f))
+        {
+            c.Cut(Material.Steel.Lit(-0.2f), "M-0.7 2L-0.7 -4C-3.4 -6.4 -2.6 -8.6 0 -11.4C2.6 -8.6 3.4 -6.4 0.7 -4L0.7 2Z", 0.6f, 0.1f);
+            c.Cut(Makings.Dark, "M-0.8 4.6L-0.3 -15L0.3 -15L0.8 4.6Z", 1.6f, 0.1f);
+        }
         using (c.At(25, 10, 3.6f, scale: 1.7f))
             c.Swallow(Makings.Glaze(new(92, 60, 46)));
     }

@@ -66,9 +66,9 @@ internal sealed class PracticePatient() : SmallSet(SurgeryLight.Neon, centimetre
         set.Apart("practice-patient-flat", PracticeDolls.Flat, 0, Shelf, 5, -6, scale: 1.2f);
         set.Apart("practice-patient-valve", new(c =>
         {
-            c.Rod(SurgeryMaterials.Chrome, 1, 0.8f, 0, new(0, 0, 0), new(0, -2.4f, 0));
-            c.Hoop(SurgeryMaterials.Chrome, -2.4f, 1.1f, 0.5f);
-            c.Ball(Makings.Dark, new(0, -2.6f, 0), new Vector3(0.8f, 0.3f, 0.8f));
+            c.Turned(SurgeryMaterials.PinkEnamel, "M0 0.6L2.5 0.6L2.2 -0.8L0 -0.8Z", 0.3f);
+            c.Turned(SurgeryMaterials.Chrome, "M0 -0.6L1.3 -0.6L1.2 -1.5L0 -1.5Z", 0.2f);
+            c.Ball(Makings.Dark, new(0, -1.6f, 0), new Vector3(0.7f, 0.2f, 0.7f));
         }), -2, Shelf - 3.4f, 7);
         set.Apart("practice-patient-sitting", PracticeDolls.Sitting, -6, Shelf, 0, 8, scale: 1.34f);
         set.Apart("practice-patient-pump", OriskasThings.FootPump, -23, Shelf, 10, 18, scale: 0.9f);

@@ -39,20 +39,22 @@ internal sealed class ComputerRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(156, 168, 190), new(144, 152, 172));
-        s.Lamp(1040, 420, 220, new(140, 220, 236), 0.9f, reach: 460, size: 90);
+        s.Ambient = (new(128, 140, 164), new(118, 126, 148));
+        s.Lamp(1040, 420, 220, new(150, 222, 236), 1.3f, reach: 330, size: 90);
         s.Lamp(760, 500, 220, LampLight, 1.5f, reach: 360, size: 20);
         s.Lamp(830, 610, 430, LampLight, 2.4f, reach: 360, size: 60);
+        s.Lamp(CompassDoor.MidX, 250, 130, new(196, 240, 236), 2.1f, reach: 330, size: 30);          // over the steel door
+        s.Lamp(700, 560, 900, new(255, 200, 150), 0.9f, reach: 260, size: 60);
         s.Lamp(1375, 560, 170, new(255, 196, 146), 0.9f, reach: 330, size: 60);
 
         s.Floor((p, r) =>
         {
             for (var x = r.Left; x < r.Right; x += 130)
                 for (var z = 0f; z < r.Bottom; z += 130)
-                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(90, 111, 152)), 3, 2);
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(104, 112, 132)), 3, 2);
         });
         s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.06f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Of(new(81, 106, 154)), 110, upright: true, length: 1400));
+        s.Walls((p, r) => p.Planks(r, Metal.Of(new(74, 96, 134)), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
             Compasses(p);
@@ -66,6 +68,8 @@ internal sealed class ComputerRoom : Room
                 + "C1700 130 1800 170 1860 140",
                 new(150, 74, 60), 7);
         });
+        // The hall reaches in through the open door.
+        s.LightOnFloor(new(255, 150, 66), 0.62f, 9, [[new(Way.Left, 0), new(Way.Right, 0), new(1240, 640), new(800, 640)]]);
         s.Furnish(Cabinet(0), 562, 18);
         s.Furnish(Cabinet(1), 678, 18);
         s.Furnish(Cabinet(2), 794, 18);
@@ -92,7 +96,7 @@ internal sealed class ComputerRoom : Room
         Desk(s);
         s.StandIn(new SKRect(540, 788, 740, 884), Toolbox, 12);
         s.Furnish(Furniture.SwivelChair, 930, 400, 34);
-        s.Furnish(OfficeMachines.CableCoil, 1240, 420, 10, centimetre: 2.6f);
+        s.Furnish(CableDrum, 486, 600, 74, centimetre: 2f);
         s.Motes(new SKRect(300, 200, 1700, 900), 40, new(180, 240, 250));
     }
 
@@ -133,6 +137,26 @@ internal sealed class ComputerRoom : Room
         }
     });
 
+    /// <summary>Two discs of wood with cable between them, for a much larger computer. Its end lies on the floor.</summary>
+    private static Sculpture CableDrum { get; } = new(c =>
+    {
+        var (oak, cable) = (Material.Oak.Lit(0.12f), Makings.Glaze(new(232, 122, 62)));
+        using (c.At(0, -42, 0, nod: 90))
+        {
+            foreach (var y in new[] { 24f, -20 })
+            {
+                c.Turned(oak, FormattableString.Invariant($"M0 {y}L42 {y}L42 {y - 5}L0 {y - 5}Z"), 0.8f);
+                for (var x = -27f; x < 30; x += 13.5f)
+                    c.Groove(oak.Lit(-0.5f), 0.7f, new(x, y - 5, -MathF.Sqrt(1700 - x * x)), new(x, y - 5, MathF.Sqrt(1700 - x * x)));
+            }
+            c.Turned(Makings.Dark, "M0 -24L5 -24L5 -25.6L0 -25.6Z", 0.3f);
+            c.Turned(cable, "M0 20L29 20L29 -21L0 -21Z", 0.6f);
+            for (var i = 0; i < 8; i++)
+                c.Hoop(cable.Lit(i % 2 * 0.1f), 17 - i * 5, 29, 2.6f);
+        }
+        c.Bend(cable, 2.4f, 2.4f, 0, new(24, -30, 4), new(38, -12, 8), new(52, -2.4f, 14), new(74, -2.4f, 6), new(96, -2.4f, 22));
+    });
+
     /// <summary>Posts and rails around the screen, the bays and the printer.</summary>
     private static Sculpture RackFrame { get; } = new(c =>
     {
@@ -151,6 +175,12 @@ internal sealed class ComputerRoom : Room
         p.Plate(r.Shrink(-14), Metal.Lit(0.15f), 4, 5);
         p.Plate(r, Steel.Lit(-0.1f), 4, 5);
         p.Rivets(r, 14, 5, Steel);
+        p.Form(Paths.Rect(r.MidX - 40, r.Top - 52, 80, 12), Metal.Lit(0.3f), 3);
+        var tube = Paths.Rect(r.MidX - 34, r.Top - 41, 68, 10);
+        p.Fill(tube, new(226, 255, 250), 5);
+        using (var glass = Paths.Box(tube, 5))
+            p.Shining(glass);
+        p.Later(q => q.Glow(r.MidX, r.Top - 34, 120, new(170, 240, 232), 0.5f));
         for (var i = 0; i < 5; i++)
             p.Gauge(r.Left + 32 + i * 44, 430, 19, i * 0.23f, Material.Brass);
         p.Form(Paths.Rect(r.Right - 40, 560, 16, 110), Material.Brass, 6, upright: true);
@@ -191,7 +221,7 @@ internal sealed class ComputerRoom : Room
     /// <summary>Three empty bays, a monitor and a slip printer behind glass.</summary>
     private static void BigRack(Painter p)
     {
-        p.Plate(Rack, Metal.Lit(0.1f), 6, 6);
+        p.Plate(Rack, Metal.Lit(0.5f), 6, 6);
         p.Plate(Monitor, Metal.Lit(-0.3f), 12, 4);
         var screen = Monitor.Shrink(18);
         using (var glass = Paths.Box(screen, 12))

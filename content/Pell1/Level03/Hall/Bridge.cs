@@ -11,8 +11,8 @@ public sealed partial class Level03Scene
     private void Harbour()
     {
         var parted = hall.Part(HallRoom.ChartParted).Hidden();
-        toComputers = LeadsOn(hall.Way("through the wall", computers, 862, 170, 256, 600), 0).Hidden();
-        var bridge = ZoomShot(11, hall.Area("bridge", 610, 150, 760, 400), Bridge.Ground);
+        toComputers = LeadsOn(hall.Way("through the wall", computers, 862, 198, 256, 572), 0).Hidden();
+        var bridge = ZoomShot(11, hall.Area("bridge", 610, 178, 760, 400), Bridge.Ground);
         var view = ZoomShot(10, bridge.Area("chart", 130, 40, 1000, 780).Hidden(), SeaChart.Ground);
         view.Opened.Calls(script.FirstLookAtChart);
         var waits = bridge.Group("harbour at rest");
@@ -34,7 +34,7 @@ public sealed partial class Level03Scene
         chart.Manager.OnSolvingSideHint.Calls(script.BG2SideClueShow);
         script.WallIsOpen.Hides(bridge, view).Shows(parted, toComputers);
 
-        Equip(10, Steamer, hall.Spot("slip", 620, 240, 170, 120), HallRoom.ChartSteamer, 21, "Pell_L3_Moored", bridge, sea)
+        Equip(10, Steamer, hall.Spot("slip", 620, 268, 170, 120), HallRoom.ChartSteamer, 21, "Pell_L3_Moored", bridge, sea)
             .Started.Calls(script.SolvingButtonEnabled1);
         Equip(11, Wheel, hall.Spot("post", 900, 590, 180, 270), HallRoom.BridgeWheel, 19, "Pell_L3_Helm", post)
             .Refuses(Line(52)).Started.Calls(script.SolvingButtonEnabled2);

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 /// <summary>The hall, solemn like a ship's bridge. Its wall is a harbour: a sea chart as large as a house front.</summary>
 internal sealed class HallRoom : Room
 {
-    public static readonly SKRect Chart = new(638, 178, 1342, 540);       // clear of the panel above it
+    public static readonly SKRect Chart = new(638, 206, 1342, 568);       // clear of the panel above it
 
     private static readonly Material Navy = Material.Painted.Of(new(46, 60, 98)), Cream = Material.Plaster.Of(new(222, 196, 150));
     private static readonly SKColor SeaMark = new(255, 214, 130);
@@ -50,7 +50,8 @@ internal sealed class HallRoom : Room
             });
         });
         s.Apart("sea-marks", () => s.OnBack(SeaMarks));
-        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 715, 337, 59, Footing.Free)));
+        s.Apart("chart-steamer", () => s.OnBack(p => p.Put(SteamerPieces.Steamer, 715, 365, 59, Footing.Free)));
+        SignOnTheFloor(s);
         s.Furnish(HelmRail, 1068, 78);
         s.ApartBehind("chart-parted", () => s.OnBack(Parted));
         s.Rug(new SKRect(700, 190, 1260, 420), new(58, 66, 112), new(214, 176, 104), Prints.Fish);
@@ -62,6 +63,27 @@ internal sealed class HallRoom : Room
         s.Furnish(QuayThings.WoolCrate, 1490, 170, -16);
         s.Named("hall-chest", () => s.Furnish(Furniture.SeaChest.Body, 770, 560, 24));
         s.Motes(new SKRect(400, 160, 1600, 900), 46, new(210, 216, 255));
+    }
+
+    /// <summary>The 9 outside burns through the round window, down to the tiles.</summary>
+    private static void SignOnTheFloor(Scenery s)
+    {
+        s.LightOnFloor(new(255, 132, 56), 0.5f, 6, [.. new[] { (0, 0), (1, 0), (0, 1), (1, 1) }.Select(pane =>
+        {
+            // A quarter of the disc: its middle, and five places on its rim.
+            var (x, z) = (1330 + pane.Item1 * 12 - pane.Item2 * 6, 400 + pane.Item2 * 14);
+            var first = (pane.Item1, pane.Item2) switch { (1, 0) => 0, (0, 0) => 1, (0, 1) => 2, _ => 3 };
+            return (SKPoint[])[new(x, z), .. Enumerable.Range(0, 7).Select(i =>
+            {
+                var (sin, cos) = MathF.SinCos((first + i / 6f) * MathF.PI / 2);
+                return new SKPoint(x + cos * 118 + sin * 30, z - sin * 130);
+            })];
+        })]);
+        s.InAir(p =>
+        {
+            using var shaft = Paths.Polygon(new(1430, 140), new(1530, 200), new(1650, 930), new(1330, 900));
+            p.SoftFill(shaft, QuayMaterials.Neon.Fade(0.12f), 16);
+        });
     }
 
     private static void Shell(Scenery s)
@@ -195,8 +217,8 @@ internal sealed class HallRoom : Room
 
     private static void SeaMarks(Painter p)
     {
-        foreach (var (x, y) in new[] { (700f, 300f), (800, 420), (900, 250), (990, 400), (1060, 300), (1140, 440), (1180, 250),
-            (1230, 360), (860, 500), (760, 210) })
+        foreach (var (x, y) in new[] { (700f, 328f), (800, 448), (900, 278), (990, 428), (1060, 328), (1140, 468), (1180, 278),
+            (1230, 388), (860, 528), (760, 238) })
         {
             p.Ball(x, y, 4, new Material(SeaMark.Lit(0.5f), Grain.None));
             p.Later(q => q.Glow(x, y, 44, SeaMark, 0.85f));
@@ -206,7 +228,7 @@ internal sealed class HallRoom : Room
     /// <summary>The wall has opened like a sluice.</summary>
     private static void Parted(Painter p)
     {
-        var gap = new SKRect(862, 166, 1118, 790);
+        var gap = new SKRect(862, 194, 1118, 790);
         p.Blend(gap, new(20, 44, 66), new(38, 78, 100), new(18, 30, 52));
         using var dark = Paths.Box(gap);
         p.Shining(dark, 0.5f);

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -43,6 +44,15 @@ internal sealed class Corridor() : SmallSet(QuayLight.Passage, centimetre: 3.4f,
         p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
         p.Hollow(Whole, 90);
     }
+
+    /// <summary>Two pools of light to walk through.</summary>
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        foreach (var x in new[] { 290f, 970 })
+            foreach (var (half, strength) in new[] { (200f, 0.09f), (130, 0.09f) })
+                using (var cone = Paths.Polygon(new(x - 40, 70), new(x + 40, 70), new(x + half, 760), new(x - half, 760)))
+                    p.SoftFill(cone, new SKColor(255, 226, 150).Fade(strength), 18);
+    });
 
     protected override void Build(Set set)
     {

@@ -96,7 +96,7 @@ public sealed class LampBoard : PuzzleDesign
     /// <summary>Its lamp is where the beams begin, <see cref="LampHigh"/> below the upper edge.</summary>
     private static readonly Painting Lighthouse = Cutout.Of("lamp-board-lighthouse", 160, 200, p =>
     {
-        p.Put(Tower, 80, 188, 160, Footing.Free);
+        p.Put(Tower, 80, 188, 185, Footing.Free);
         p.Later(q => q.Glow(80, LampHigh, 58, Light, 0.9f));
     }, brightness: 1);
 

@@ -42,22 +42,25 @@ internal sealed class LampCabinet() : SmallSet(QuayLight.Passage, centimetre: 13
         set.Shape(c => c.Case(brass, new(0, 0, 8), new(86, 58, 26), 3.4f, 1.6f));
         set.Shape(c =>
         {
-            // The harbour in small: felted water, and six buoys that want light.
+            // The harbour in small: felted water, two boats, and a buoy that waits for light.
             for (var i = 0; i < 7; i++)
                 c.Bend(sea.Lit(i % 2 * 0.1f), 2.2f, 2.2f, 0, new(-39, 24.6f, i * 3 - 1),
                     new(-20, 23.6f + i % 2, i * 3 - 1), new(0, 24.8f, i * 3 - 1),
                     new(20, 23.6f + i % 2, i * 3 - 1), new(39, 24.6f, i * 3 - 1));
-            for (var i = 0; i < 6; i++)
-                using (c.At(i * 14 - 35, 22.4f, 16 - i % 2 * 3, 0, 0, i % 2 * 16 - 8))
-                {
-                    c.Turned(Makings.Glaze(Makings.Red), "M0 0L2.2 0L1.2 -4L0 -4.4Z", 0.3f);
-                    c.Ball(Makings.Glaze(new(92, 74, 70)), new(0, -5, 0), 1.1f);
-                }
+            foreach (var (x, z, turn, size) in new[] { (-12f, 17f, 14f, 0.3f), (35.4f, 16, 196, 0.24f) })
+                using (c.At(x, 22.8f, z, turn, 0, 5, size))
+                    c.Put(SteamerPieces.Steamer);
+            using (c.At(10.4f, 22.4f, 16, roll: 9))
+            {
+                c.Turned(Makings.Glaze(new(226, 172, 74)), "M0 0L2.8 0L2.2 -1.6L0 -1.8Z", 0.3f);
+                c.Rod(Makings.Dark, 0.3f, 0.3f, 0, new(0, -1, 0), new(0, -7, 0));
+                c.Cut(Makings.Glaze(Makings.Red), "M0 -7L4 -5.6L0 -4.2Z", 0.4f, 0.1f);
+            }
             foreach (var side in new[] { -1, 1 })
                 c.Bolts(Material.Steel, new(side * 41.4f, 0, 21), 0.1f, 48, 0.9f);
         });
         foreach (var i in new[] { -1, 0, 1 })
-            set.Put(QuayThings.Lighthouse(hasLens: i != 0), i * 25, 23, 6, scale: 1.08f);
-        set.Apart("lamp-cabinet-lens", QuayThings.Lens, 0, -11.5f, 7.4f, scale: 1.08f);
+            set.Put(QuayThings.Lighthouse(hasLens: i != 0), i * 25, 23, 6, scale: 0.98f);
+        set.Apart("lamp-cabinet-lens", QuayThings.Lens, 0, -8.36f, 7.3f, scale: 0.98f);
     }
 }

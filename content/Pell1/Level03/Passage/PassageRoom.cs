@@ -204,7 +204,7 @@ internal sealed class PassageRoom : Room
     private static void Lighthouse(Painter p, int number, bool hasLens)
     {
         var glass = Cabinet.Shrink(13);
-        p.Put(QuayThings.Lighthouse(hasLens), glass.Left + glass.Width * (0.2f + number * 0.3f), glass.Bottom - 10, hasLens ? 106 : 97);
+        p.Put(QuayThings.Lighthouse(hasLens), glass.Left + glass.Width * (0.2f + number * 0.3f), glass.Bottom - 10, 118);
     }
 
     private static void GreenLamp(Painter p)
@@ -247,11 +247,16 @@ internal sealed class PassageRoom : Room
             using var port = Paths.Circle(x, 428, 37.5f);
             p.Blend(port, new SKPoint(0, 390), new SKPoint(0, 470), new(255, 230, 168), new(226, 162, 92));
             using (p.Inside(port))
-            using (p.At(x + side * 7, 446, side * 8))
             {
-                p.SoftFill(Paths.Parse("M-15 0C-16 14 16 14 15 0L20 30L-20 30Z"), new SKColor(134, 84, 54).Fade(0.8f), 3);
+                if (side > 0)          // their lamp
+                {
+                    p.Line(x + 13, 380, x + 13, 404, new SKColor(92, 70, 50).Fade(0.8f), 2);
+                    p.SoftFill(Paths.Parse("M-5 -10L5 -10L17 7L-17 7Z", x + 13, 410), new SKColor(66, 112, 78).Fade(0.9f), 1.4f);
+                }
+                using var watchman = p.At(x + (side < 0 ? 7 : -11), side < 0 ? 432 : 446, side * 7, side < 0 ? 1 : 0.74f);
+                p.SoftFill(Paths.Parse("M-14 -2C-16 16 -6 22 -7 26L-26 34L-28 60L28 60L26 34L7 26C6 22 16 16 14 -2Z"), new SKColor(134, 84, 54).Fade(0.85f), 1.8f);
                 p.SoftFill(Paths.Parse("M-17 0L-16 -7L-22 -13C-12 -20 12 -20 22 -13L16 -7L17 0C8 4 -8 4 -17 0Z"),
-                    new SKColor(70, 62, 86).Fade(0.85f), 2.4f);
+                    new SKColor(70, 62, 86).Fade(0.9f), 1.8f);
             }
             p.Shining(port, 0.9f);
             p.Hollow(port, 6);

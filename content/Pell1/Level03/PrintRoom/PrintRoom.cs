@@ -39,6 +39,7 @@ internal sealed class PrintRoom : Room
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.25f), 62, 26, 4));
         s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770),
             p => p.Door(new SKRect(92, 318, 330, 770), Material.Painted.Of(new(70, 96, 104)), rise: 46, panels: 2));
+        s.On(s.Stage.FloorPlane, new SKRect(560, 300, 1560, 760), InkSteps);
         s.OnBack(TypeCases);
         Line(s, 24, new(380, 196), new(1500, 300), [0, 3, 1, 4, 2, 0, 3], 106);
         Line(s, 130, new(1480, 230), new(420, 372), [2, 4, 0, 1, 3], 104);
@@ -72,6 +73,17 @@ internal sealed class PrintRoom : Room
                 c.Turned(colour with { Grain = Grain.None, Gloss = 0.6f }, "M0 -17L7 -17L7 -17.8L0 -17.8Z", 0.2f);
             }
     });
+
+    /// <summary>Somebody has stepped into the green, and then walked out.</summary>
+    private static void InkSteps(Painter p)
+    {
+        for (var i = 0; i < 8; i++)
+        {
+            using var place = p.At(800 + i * 96, 640 - i * 6 + i % 2 * 54, 94, 2.3f);
+            using var shoe = Paths.Parse("M-6 -14C-7 -24 7 -24 7 -14C8 -6 6 0 5 4L-4 4C-6 0 -6 -6 -6 -14ZM-4 8L5 8C6 16 -5 16 -4 8Z");
+            p.Fill(shoe, new SKColor(64, 176, 180).Fade(0.85f - i * 0.08f));
+        }
+    }
 
     /// <summary>Flat drawers with letters of lead.</summary>
     private static void TypeCases(Painter p)

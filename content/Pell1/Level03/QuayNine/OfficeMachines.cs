@@ -174,16 +174,6 @@ internal static class OfficeMachines
             c.Put(Finds.TopHat);
     });
 
-    /// <summary>Cable, wound up as for a journey.</summary>
-    public static Sculpture CableCoil { get; } = new(c =>
-    {
-        for (var i = 0; i < 5; i++)
-            c.Hoop(Makings.Glaze(i % 2 == 0 ? new(84, 86, 116) : new(196, 104, 60)), -2.4f - i * 4.2f, 21 - i % 3 * 1.6f,
-                2.5f, i % 2 * 1.4f);
-        c.Bend(Makings.Glaze(new(84, 86, 116)), 2.2f, 2.2f, 0, new(20, -3, 4), new(34, -2.2f, 12),
-            new(48, -2.2f, 6), new(62, -2.2f, 16));
-    });
-
     /// <summary>A small stove with the watchmen's soup on it.</summary>
     public static Sculpture SoupStove { get; } = new(c =>
     {

@@ -122,16 +122,22 @@ internal static class QuayThings
         c.Ball(Brass, new(0, -5.4f, 10.4f), new Vector3(1.7f, 1.9f, 0.8f));
     });
 
-    /// <summary>A lamp for a harbour in small.</summary>
+    /// <summary>A lamp for a harbour in small: a white tower with a door, and a lantern below its own roof.</summary>
     public static Sculpture Lighthouse(bool hasLens) => new(c =>
     {
-        c.Turned(Mahogany, "M0 0L8 0L7 -2.4L0 -2.4Z", 0.4f);
-        c.Turned(Brass, "M0 -2L5.4 -2L3.4 -24L0 -24Z", 0.4f);
-        foreach (var (y, wide) in new[] { (-6f, 5.5f), (-14, 4.8f) })
-            c.Turned(Glaze(Red), FormattableString.Invariant($"M0 {y}L{wide} {y}L{wide - 0.4f} {y - 4}L0 {y - 4}Z"), 0.25f);
-        c.Turned(Brass.Lit(0.1f), "M0 -24L5.6 -24L5 -25.4L0 -25.4Z", 0.3f);
+        c.Turned(Mahogany, "M0 0L11 0L10 -2.4L0 -2.4Z", 0.4f);
+        c.Turned(Glaze(new(226, 216, 194)), "M0 -2L8.4 -2L4 -24L0 -24Z", 0.4f);
+        foreach (var y in new[] { -8.6f, -16.4f })
+        {
+            var wide = 8.6f + (y + 2) * 0.2f;
+            c.Turned(Glaze(Red), FormattableString.Invariant($"M0 {y}L{wide} {y}L{wide - 0.8f} {y - 4}L0 {y - 4}Z"), 0.25f);
+        }
+        c.Block(Glaze(new(64, 96, 124)), new(0, -4.8f, 7.4f), new(3, 5.4f, 2), 0.8f);
+        c.Block(Dark, new(0, -14.5f, 5.8f), new(2.2f, 2.6f, 1.8f), 0.5f);
+        c.Turned(Brass.Lit(0.1f), "M0 -24L8.8 -24L8.2 -25.4L0 -25.4Z", 0.3f);
         foreach (var side in new[] { -1, 1 })
-            c.Rod(Brass, 0.6f, 0.6f, 0, new(side * 3, -25, 0), new(side * 5.4f, -29, 0));
+            c.Rod(Brass, 0.6f, 0.6f, 0, new(side * 7.7f, -25, 0), new(side * 7.7f, -39.6f, 0));
+        c.Turned(Glaze(Red), "M0 -39L9.2 -39L8.4 -40L0 -46.2Z", 0.3f);
         c.Ball(new(new(255, 214, 130), Grain.None) { Glow = hasLens ? 0.75f : 0.3f }, new(0, -32, -2), 2);
         c.Rod(Brass, 0.8f, 0.8f, 0, new(0, -25, -2), new(0, -30.4f, -2));
         using var ring = c.At(0, -32, 1);

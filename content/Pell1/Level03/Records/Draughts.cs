@@ -44,8 +44,7 @@ internal sealed class Draughts() : SmallSet(QuayLight.Records, centimetre: 14, a
                 Man(c, new Vector3(31.5f + i / 3 * 1.4f, 4.6f - i % 3 * 2, 4 + i / 3 * 6.4f), false);
         });
         set.Put(QuayThings.Mug, 33, 6, -14, 40);
-        set.Put(Finds.Peanut, -35, 6, 14, 30);
-        set.Put(Finds.Peanut, -36, 6, 4, -40, scale: 0.8f);
+        set.Put(Set.Lying(Finds.Pretzel, 14), -35, 6, 9, scale: 0.9f);
         set.Apart("draughts-button", Set.Lying(QuayThings.TurnButton(0.5f)), At(19).X, At(19).Y, At(19).Z, scale: 0.66f);
     }
 

@@ -91,7 +91,7 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         set.Apart("cabinet-card", new(c =>
         {
             // Half of it is in the reader, whose lamp has turned green.
-            using (c.At(-26, -8.6f, 11.6f))
+            using (c.At(-26, -8.6f, 10.9f))
             {
                 c.Block(Material.Parchment, new(0, 3.4f, 0), new(18, 7.4f, 0.7f), 0.3f);
                 c.Raise(Makings.Glaze(Makings.Navy), "QUAY 9", new(0, 4.6f, 0.4f), 3.6f, 0.25f);
@@ -126,7 +126,10 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         c.Block(Makings.Dark, new(-26, -8.6f, 10.6f), new(20, 1.8f, 1), 0.4f);
         c.Raise(Steel.Lit(0.3f), "CARD", new(-29, -15, 10.6f), 5, 0.4f);
         c.Ball(new(new(255, 92, 74), Grain.None) { Glow = 0.6f }, new(-16, -17, 10.8f), 1.2f);
-        c.Rod(Material.Brass, 1.5f, 1.5f, 0, new(-26, 12, 8), new(-26, 12, 12), new(-26, 27, 12), new(-26, 27, 8));
+        c.Block(Steel.Lit(-0.3f), new(-26, 19, 8), new(11, 25, 1.6f), 1);
+        foreach (var y in new[] { 10f, 28 })
+            c.Block(Material.Brass, new(-26, y, 10), new(5, 4, 5), 0.8f);
+        c.Block(Material.Brass.Lit(0.15f), new(-26, 19, 12.4f), new(4, 22, 2.4f), 0.9f);
         using (c.At(36, 16, 8.6f, 0, 0, -6))
             c.Put(QuayThings.Tag);
     }

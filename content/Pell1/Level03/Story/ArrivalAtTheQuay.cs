@@ -12,12 +12,12 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
 
     private static readonly Sculpture WithPhoto = Puppets.Velmira.In(Pose.Standing with
     {
-        RightHand = new(25, -112, 25), RightGrip = 0.9f, LeftHand = new(-17, -84, 12), Look = -10, Tilt = -5, Face = Feeling.Calm,
+        RightHand = new(25, -112, 25), RightGrip = 0.7f, LeftHand = new(-17, -84, 12), Look = -6, Tilt = -6, Face = Mouth.SmallSmile,
     }, (c, pose) =>
     {
         var hand = pose.Fist(1);
-        using var photo = c.At(hand.X + 2, hand.Y - 13, hand.Z + 2, -14, -4, 7, 1.4f);
-        Photo(c);
+        using (c.At(hand.X + 2, hand.Y - 15, hand.Z + 1, -42, -4, 7, 1.4f))
+            Photo(c);
     });
 
     public static Painting Ground { get; } = new ArrivalAtTheQuay().Background("arrival-at-the-quay");
@@ -30,6 +30,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         s.Lamp(1440, 60, 120, QuayMaterials.Neon, 0.6f, reach: 900, size: 120);
         s.Lamp(1380, 260, -60, new(255, 208, 140), 0.42f, reach: 420, size: 40);
         s.Lamp(1240, 330, 900, new(255, 200, 144), 0.75f, reach: 900, size: 90);
+        s.Lamp(1010, 330, 560, new(255, 214, 166), 0.8f, reach: 170, size: 40);             // on the photo
         s.Lamp(120, 160, 1000, new(150, 176, 246), 0.6f, reach: 1500, size: 140);
         s.OnBack(p =>
         {
@@ -52,7 +53,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         set.Shape(Paving);
         set.Shape(Shed);
         set.Put(Machines.RedCar, -196, Quay, -80, -24, scale: 2.1f);
-        set.Put(WithPhoto, -52, Quay, 56, 16);
+        set.Put(WithPhoto, -52, Quay, 56, 40);
         set.Shape(c =>
         {
             using var box = c.At(62, Quay, 6, -14);
@@ -64,26 +65,33 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         set.Put(Machines.Bollard, -104, Quay, 128, -20, scale: 2.1f);
     }
 
-    /// <summary>Father, with grey hair and his feather.</summary>
+    /// <summary>Father, with grey hair and his feather. He comes out of the card, as on a medal.</summary>
     private static void Photo(Clay c)
     {
-        Material skin = Makings.Glaze(new(226, 172, 138)) with { Gloss = 0.1f }, grey = Makings.Glaze(new(206, 206, 212)) with { Gloss = 0.1f },
-            felt = Makings.Glaze(new(112, 74, 62)) with { Gloss = 0.1f };
+        Material skin = Makings.Glaze(new(236, 178, 142)) with { Gloss = 0.1f }, grey = Makings.Glaze(new(214, 214, 222)) with { Gloss = 0.1f },
+            felt = Makings.Glaze(new(122, 76, 58)) with { Gloss = 0.1f };
         c.Block(Makings.Paper.Of(new(240, 232, 214)), default, new(17, 21, 0.8f), 0.3f);
-        c.Block(new(new(240, 190, 122), Grain.None), new(0, -1.8f, 0.4f), new(14, 14.6f, 0.5f), 0.2f);
-        c.Cut(felt.Lit(-0.2f), "M-5.4 5.4C-5 1.6 -2.6 1 0 1C2.6 1 5 1.6 5.4 5.4Z", 1.2f, 0.3f);
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(grey, new(side * 2.7f, -2.8f, 0.8f), new Vector3(1.3f, 2.2f, 0.6f));
-        c.Ball(skin, new(0, -2, 0.9f), new Vector3(2.7f, 3.3f, 0.8f));
-        c.Ball(skin.Lit(-0.06f), new(0, -1.6f, 1.7f), new Vector3(0.6f, 0.7f, 0.5f));
+        c.Block(new(new(116, 168, 190), Grain.None), new(0, -1.8f, 0.4f), new(14, 14.6f, 0.5f), 0.2f);
+        c.Cut(Makings.Glaze(new(176, 96, 54)), "M-6 5.3C-5.8 2.6 -3 1.6 0 1.6C3 1.6 5.8 2.6 6 5.3Z", 3.6f, 1.2f);
+        c.Ball(Makings.Cloth(Makings.Mustard), new(0, 1.7f, 1.6f), new Vector3(2.7f, 1, 1.8f));
+        using var head = c.At(0, -1.9f, 1.4f, 10, 0, -4);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Makings.Dark, new(side * 1.1f, -2.5f, 1.6f), new Vector3(0.34f, 0.42f, 0.2f));
-            c.Bend(grey, 0.36f, 0.2f, 0, new(side * 0.2f, -0.7f, 1.7f), new(side * 1, -0.8f, 1.7f), new(side * 1.8f, -0.2f, 1.4f));
+            c.Ball(grey, new(side * 3, -0.6f, -0.4f), new Vector3(1.2f, 2.2f, 1.8f));
+            c.Ball(Makings.White, new(side * 1.25f, -0.7f, 2.5f), new Vector3(0.72f, 0.85f, 0.5f));
+            c.Ball(Makings.Dark, new(side * 1.25f + 0.2f, -0.6f, 3), new Vector3(0.36f, 0.44f, 0.3f));
+            c.Bend(grey.Lit(-0.3f), 0.26f, 0.2f, 0, new(side * 0.5f, -1.9f, 2.8f), new(side * 1.3f, -2.2f, 2.7f), new(side * 2.1f, -1.8f, 2.2f));
         }
-        c.Ball(felt, new(0, -4.9f, 1), new Vector3(4.8f, 0.7f, 0.9f));
-        c.Ball(felt, new(0, -6, 0.9f), new Vector3(2.6f, 1.7f, 0.8f));
-        c.Bend(Makings.Glaze(new(196, 70, 58)), 0.5f, 0.2f, 0, new(1.6f, -5.4f, 1.6f), new(3.6f, -7.2f, 1.4f), new(5.6f, -7.8f, 1.2f));
+        c.Ball(skin, default, new Vector3(3.1f, 3.4f, 2.8f));
+        c.Ball(skin.Lit(-0.08f), new(0, 0.5f, 3), new Vector3(0.7f, 0.75f, 0.8f), join: 0.3f);
+        c.Bend(Makings.Glaze(new(150, 70, 60)), 0.2f, 0.14f, 0, new(-1.1f, 1.6f, 2.7f), new(0, 2.1f, 2.7f), new(1.2f, 1.5f, 2.6f));
+        using (c.At(0, -2.7f, 0, 0, -8))
+        {
+            c.Ball(felt, default, new Vector3(5.2f, 0.6f, 4));
+            c.Ball(felt, new(0, -1.3f, -0.2f), new Vector3(2.9f, 1.9f, 2.5f));
+            c.Ball(felt.Lit(-0.4f), new(0, -0.6f, -0.2f), new Vector3(3.1f, 0.5f, 2.7f));
+        }
+        c.Bend(Makings.Glaze(new(226, 80, 62)), 0.5f, 0.2f, 0, new(2.4f, -3.4f, 1.4f), new(3.6f, -5, 1.2f), new(4.2f, -6.4f, 0.8f));
     }
 
     /// <summary>Stones that are still wet.</summary>

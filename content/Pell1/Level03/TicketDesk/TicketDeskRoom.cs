@@ -36,9 +36,9 @@ internal sealed class TicketDeskRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(124, 112, 144), new(114, 98, 124));
+        s.Ambient = (new(108, 98, 136), new(98, 86, 118));
         s.Lamp(905, 330, 240, new(255, 172, 120), 0.7f, reach: 520, size: 140);
-        s.Lamp(1130, 520, 330, new(255, 214, 150), 0.95f, reach: 330, size: 24);
+        s.Lamp(1130, 520, 330, new(255, 206, 136), 1.7f, reach: 330, size: 24);
         s.Lamp(1000, 560, 560, new(255, 206, 140), 0.9f, reach: 460, size: 60);
         s.Lamp(1400, 480, 760, new(255, 206, 150), 0.8f, reach: 300, size: 50);
 
@@ -71,11 +71,21 @@ internal sealed class TicketDeskRoom : Room
         s.ApartBehind("velmira-at-the-window",
             () => s.Furnish(AtTheWindow, 880, 60, 158, centimetre: 2.5f));
         Desk(s);
+        MoonOnTheFloor(s);
         s.Furnish(Furniture.Bench, 1590, 230, -38);
         s.Furnish(OfficeMachines.Queue, 470, 420, 10, centimetre: 1.9f);
         s.Furnish(OfficeMachines.Trolley, 1480, 560, -28, centimetre: 1.8f);
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
+
+    /// <summary>The tall window, bars and all, before the counter.</summary>
+    private static void MoonOnTheFloor(Scenery s) => s.LightOnFloor(new(120, 152, 255), 0.42f, 5, [.. Enumerable.Range(0, 6).Select(i =>
+    {
+        var (column, row) = (i % 3, i / 3);
+        var (far, near) = (260 + row * 165f, 410 + row * 165f);
+        SKPoint At(float across, float z) => new(600 + (column + across) * 166 + across * -14 - (z - 260) * 0.42f, z);
+        return (SKPoint[])[At(0, far), At(1, far), At(1, near), At(0, near)];
+    })]);
 
     private static void Arch(Painter p, SKRect r)
     {

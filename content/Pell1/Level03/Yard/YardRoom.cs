@@ -38,11 +38,15 @@ internal sealed class YardRoom : Room
         s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano
         s.Lamp(1120, 420, 470, new(255, 200, 150), 0.7f, reach: 260, size: 40);
         s.Lamp(420, 300, 700, new(150, 172, 236), 0.7f, reach: 700, size: 120);
+        s.Lamp(1610, 500, 330, LampLight, 1.5f, reach: 190, size: 30);                    // in the van
+        s.Lamp(430, 420, 980, new(255, 190, 150), 1f, reach: 300, size: 90);              // the last of the sun, on the car
+        s.Lamp(560, 700, 560, new(255, 206, 140), 1.4f, reach: 260, size: 30);            // the lamps of the car
 
         s.OnBack(Evening);
         s.On(Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Paving);
         Building(s);
         UnderTheDoorLamp(s);
+        Pool(s, new(690, 590), 620, 0.8f, new(690, 570), new(690, 620), new(1320, 520), new(1250, 270));       // from the car
         s.On(s.Stage.Facing(24), new SKRect(380, -20, 940, 800), Crane);
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
@@ -69,6 +73,7 @@ internal sealed class YardRoom : Room
         s.Apart("velmira-arrives",
             () => s.Furnish(Puppets.Velmira.Standing, 700, 330, 152, centimetre: 2.1f));
         s.OutOfFocus(1.2f, () => Car(s));
+        HeadLamps(s);
         s.Apart("old-bag", () => s.Furnish(OldBagThings.Bag, 612, 330, 8));
         s.Apart("biscuit", () => s.Furnish(Dog.Biscuit.Sitting, 790, 340, 18));
         s.Motes(new SKRect(300, 200, 1800, 900), 26, new(190, 205, 255));
@@ -128,23 +133,7 @@ internal sealed class YardRoom : Room
     private static void Puddle(Painter p, SKRect r)
     {
         var dice = p.Dice(r);
-        var (first, second) = (dice.Between(0, 6), dice.Between(0, 6));
-        using var water = Paths.Make(b =>
-        {
-            b.AddPoly([.. Enumerable.Range(0, 90).Select(i =>
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 90);
-                var far = 0.78f + 0.13f * MathF.Sin(i * 0.21f + first) + 0.09f * MathF.Sin(i * 0.49f + second)
-                    + 0.05f * MathF.Sin(i * 1.19f);
-                return new SKPoint(r.MidX + cos * far * r.Width / 2, r.MidY + sin * far * r.Height / 2);
-            })], true);
-            for (var i = 0; i < r.Width / 90; i++)
-            {
-                var (x, y) = (dice.Between(r.Left + r.Width * 0.2f, r.Right - r.Width * 0.2f),
-                    dice.Between(r.Top + r.Height * 0.25f, r.Bottom - r.Height * 0.25f));
-                b.AddOval(new SKRect(x - 26, y - 9, x + 26, y + 9));
-            }
-        }, SKPathFillType.EvenOdd);
+        using var water = Paths.Puddle(r, dice);
         p.SoftFill(water, new SKColor(16, 22, 52).Fade(0.7f), 12);
         p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), new(96, 96, 138), new(48, 66, 120), new(30, 44, 92));
         using (p.Inside(water))
@@ -220,18 +209,37 @@ internal sealed class YardRoom : Room
     /// <summary>Its light in the wet air and on the stones, so that the eye begins at the piano.</summary>
     private static void UnderTheDoorLamp(Scenery s)
     {
-        s.On(s.Stage.FloorPlane, new SKRect(800, 0, 1760, 620), p => p.Later(q =>
-        {
-            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus };
-            paint.Shader = SKShader.CreateRadialGradient(new(1250, 250), 330, [LampLight.Fade(0.5f), LampLight.Fade(0.3f), LampLight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
-            q.Canvas.DrawRect(new SKRect(800, 0, 1760, 620), paint);
-        }));
+        Pool(s, new(1250, 250), 330, 0.5f, new(900, 0), new(1600, 0), new(1600, 600), new(900, 600));
         s.InAir(p =>
         {
             using var cone = Paths.Polygon(new(1276, 318), new(1324, 318), new(1530, 800), new(1060, 800));
             p.SoftFill(cone, LampLight.Fade(0.15f), 22);
         });
     }
+
+    /// <summary>Grandfather's car looks at the door, too: its lamps lie on the wet stones.</summary>
+    private static void HeadLamps(Scenery s)
+    {
+        s.InAir(p =>
+        {
+            foreach (var (far, strength) in new[] { (1180f, 0.07f), (900, 0.09f), (680, 0.1f) })
+                using (var cone = Paths.Polygon(new(400, 796), new(400, 838), new(far, 838 + (far - 400) * 0.13f), new(far, 796 - (far - 400) * 0.1f)))
+                    p.SoftFill(cone, LampLight.Fade(strength), 18);
+            p.Glow(362, 822, 46, new(255, 240, 200), 1);
+            p.Glow(396, 796, 40, new(255, 240, 200), 1);
+            p.Glow(380, 810, 190, LampLight, 0.6f);
+        });
+    }
+
+    /// <summary>Light on the stones: strong where it falls, and only within its corners.</summary>
+    private static void Pool(Scenery s, SKPoint at, float reach, float strength, params SKPoint[] corners) =>
+        s.On(s.Stage.FloorPlane, new SKRect(at.X - reach, 0, at.X + reach, at.Y + reach), p => p.Later(q =>
+        {
+            using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 16) };
+            paint.Shader = SKShader.CreateRadialGradient(at, reach, [LampLight.Fade(strength), LampLight.Fade(strength * 0.6f), LampLight.Fade(0)], [0, 0.4f, 1], SKShaderTileMode.Clamp);
+            using var within = Paths.Polygon(corners);
+            q.Canvas.DrawPath(within, paint);
+        }));
 
     private static void Window(Painter p, SKRect r)
     {
@@ -302,8 +310,12 @@ internal sealed class YardRoom : Room
             OnFront = p =>
             {
                 var hold = new SKRect(r.Left + 18, r.Top + 22, r.Right - 4, r.Bottom - 52);
-                p.Fill(hold, new(32, 32, 52));
+                p.Blend(hold, new(156, 112, 74), new(104, 76, 72), new(58, 46, 64));
                 p.Hollow(hold, 30);
+                var lamp = new SKPoint(hold.Left + 92, hold.Top + 26);
+                p.Line(lamp.X, hold.Top, lamp.X, lamp.Y, new SKColor(40, 34, 44), 3);
+                p.Ball(lamp.X, lamp.Y + 8, 9, new(new(255, 232, 180), Grain.None));
+                p.Later(q => q.Glow(lamp.X, lamp.Y + 8, 170, LampLight, 0.6f));
                 foreach (var (x, y, w, h) in new[] { (20f, 150f, 110f, 110f), (136, 178, 130, 82),
                     (150, 104, 96, 74), (28, 84, 80, 66) })
                     Carton(p, Paths.Rect(hold.Left + x, hold.Bottom - 262 + y, w, h));

@@ -85,7 +85,8 @@ internal sealed class BuoysView() : SmallSet(ShipLight.Deck, centimetre: 3.5f, a
         {
             c.Ball(Material.Brass, default, new System.Numerics.Vector3(9, 9, 5));
             c.Rod(Material.Brass, 3.4f, 3, 0, default, new(8, -30, 6));
-            c.Ball(DeckThings.Signal, new(9, -36, 7), 7.4f);
+            using (c.At(9, -34, 7, roll: 15))
+                c.Block(DeckThings.Signal, default, new(26, 9, 9), 2.6f);
         }), 152, 108, 10);
     }
 

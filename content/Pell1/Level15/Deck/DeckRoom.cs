@@ -53,9 +53,9 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(92, 104, 154), new(68, 80, 128));
+        s.Ambient = (new(82, 100, 140), new(60, 78, 112));
         s.Lamp(3600, -1300, 1500, new(176, 204, 255), 0.5f, reach: 9000, size: 300);
-        s.Lamp(530, 400, 190, new(255, 190, 96), 0.85f, reach: 560, size: 70);
+        s.Lamp(530, 400, 190, new(255, 180, 84), 1.9f, reach: 560, size: 70);        // the window
         s.Lamp(880, 205, 90, new(255, 66, 48), 1f, reach: 420, size: 40);
         s.Lamp(1010, 330, 520, new(255, 206, 140), 1.9f, reach: 480, size: 60);          // whoever is in need must find the launcher
     }
@@ -71,7 +71,6 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Shape(Mast);
         set.Put(MastLamp, Masthead.X, Masthead.Y + 6, Masthead.Z + 8, scale: 1.1f);
         set.Named("line-of-flags", new(Flags), 0, 0, 0);
-        set.Put(Ventilator, 290, Planks, -120, -24, scale: 1.35f);
         set.Put(Capstan, 376, Planks, -30, scale: 1.3f);
         set.Shape(c =>        // from the arm of the wheelhouse to the ring of the bell
         {
@@ -79,10 +78,10 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
             c.Bend(Makings.Steel, 1.3f, 1.3f, 0, new(-140, Planks - 190, 20), new(-144, Planks - 184, 20), new(-140, Planks - 178, 20), new(-137, Planks - 182, 20));
         });
         set.Named("ships-bell", Bell, -140, Planks - 134, 20, -10, scale: 1.05f);
-        set.Apart("sock-far", Sock, -140, Planks - 134, 20, -58, scale: 1.05f);
+        set.Apart("sock-far", Sock, -140, Planks - 134, 20, -16, scale: 1.05f);
         set.Named("captains-coat", CaptainsCoat, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Apart("captain-on-the-sill", CaptainsHead, -194, Planks - 104, 26, 6, scale: 1.1f);
-        set.Named("binoculars", Binoculars, -82, Planks, -20, 14, scale: 1.12f);
+        set.Named("binoculars", Binoculars, -72, Planks, -20, 14, scale: 1.12f);
         set.Named("launcher", Launcher, LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
         set.Shape(c =>
         {
@@ -104,7 +103,7 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
 
     private static void Floor(Clay c)
     {
-        var wet = new Material(new(118, 100, 102), Grain.Wood, 1, 0.7f, 0.35f);
+        var wet = new Material(new(142, 108, 84), Grain.Wood, 1, 0.7f, 0.5f);
         for (var (i, x) = (0, -590f); x < 600; i++, x += 27)
         {
             // Each in two lengths, as planks come.

@@ -164,17 +164,19 @@ internal static class DeckThings
                     c.Block(m, default, new(4, 20, 4), 1.2f);
     }
 
+    /// <summary>How far the launcher leans over, in degrees.</summary>
+    public const float LauncherLean = 56;
+
     /// <summary>It throws rockets to people in need, and one lamp belongs to each of the two boxes beside it.</summary>
     public static Sculpture Launcher { get; } = new(c =>
     {
         foreach (var (x, z) in new[] { (-34f, 14f), (34, 14), (0, -34) })
         {
             c.Rod(Slate, 3.4f, 4, 0, new(x * 0.16f, -70, z * 0.16f), new(x, -3, z));
-            c.Ball(Grey, new(x, -5, z), new Vector3(8, 6, 8));
-            c.Hoop(Cream, -10, 5.6f, 1.8f, x * 0.96f, z * 0.96f);
+            c.Block(Slate.Lit(-0.2f), new(x, -1.6f, z), new(17, 3.2f, 14), 1);
         }
         c.Turned(Slate.Lit(0.1f), "M0 -64L11 -64L13 -70L9 -78L0 -78Z", 1);
-        using var tube = c.At(0, -84, 0, roll: 34);
+        using var tube = c.At(0, -84, 0, roll: LauncherLean);
         // As striped as a lighthouse, with a mouth like a trumpet. Its foot is a box with a crank.
         for (var i = 0; i < 5; i++)
             c.Turned(i % 2 == 0 ? Signal : Cream, FormattableString.Invariant($"M0 {14 - i * 13}L16 {14 - i * 13}L16 {1 - i * 13}L0 {1 - i * 13}Z"), 0.7f);
@@ -190,14 +192,14 @@ internal static class DeckThings
 
     public static Sculpture LauncherLid { get; } = new(c =>
     {
-        using var tube = c.At(0, -84, 0, roll: 34);
+        using var tube = c.At(0, -84, 0, roll: LauncherLean);
         // A tea towel, tied down as on a jar of jam.
-        c.Turned(Cream, "M0 -70L29 -70L29 -74L0 -75Z", 1);
-        for (var i = 0; i < 20; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 20);
-            c.Bend(i % 2 == 0 ? Ochre : Cream, 4.4f, 3.4f, i == 0 ? 0 : 1, new(sin * 27, -72, cos * 27), new(sin * 29, -65, cos * 29), new(sin * 30, -58 - i % 2 * 2, cos * 30));
-        }
+        c.Turned(Cream, "M0 -60L26 -60L30 -68L30 -73L0 -75Z", 1);
+        foreach (var x in new[] { -18f, -9, 0, 9, 18 })
+            c.Block(Ochre, new(x, -74.4f, 0), new(3, 1.6f, 2 * MathF.Sqrt(820 - x * x)), 0.4f);
+        c.Hoop(Signal, -64, 28.6f, 1.3f);
+        using (c.At(0, -64, 29))
+            c.Bow(Signal, default, 9);
     });
 
     public static readonly Material LampIsRed = Glaze(new(226, 60, 46)) with { Glow = 0.5f };
@@ -205,7 +207,7 @@ internal static class DeckThings
     /// <param name="light">How the lamp for one of the two locks looks.</param>
     public static void LockLamp(Clay c, int side, Material light)
     {
-        using var tube = c.At(0, -84, 0, roll: 34);
+        using var tube = c.At(0, -84, 0, roll: LauncherLean);
         c.Block(Brass, new(0, -12 + side * 7.4f, 20.4f), new(12.4f, 11, 1.6f), 1);
         c.Block(light, new(0, -12 + side * 7.4f, 21.4f), new(9, 7.6f, 2), 1);
     }
@@ -242,20 +244,6 @@ internal static class DeckThings
             using (c.At(i % 2 * 1.6f, -4 - i * 7, 0, 0, 90))
                 c.Ring(hemp.Lit(i % 2 * 0.1f), default, 29 - i % 2 * 1.6f, 4.2f);
         c.Bend(hemp.Lit(0.06f), 4.2f, 4.2f, 0, new(-26, -26, 8), new(-40, -14, 14), new(-58, -4.2f, 12), new(-72, -4.2f, 40), new(-64, -4.2f, 90), new(-80, -4.2f, 200));
-    });
-
-    /// <summary>It breathes for the engine, and has a scarf of its own.</summary>
-    public static Sculpture Ventilator { get; } = new(c =>
-    {
-        c.Bend(White, 11, 12, 0, new(0, 0, 0), new(0, -46, 0), new(0, -60, 2), new(0, -68, 12));
-        using (c.At(0, -70, 16, 0, -66))
-        {
-            c.Turned(White, "M0 0L12 0L23 -13L0 -13Z", 1.2f);
-            c.Turned(Slate.Lit(-0.4f), "M0 -12.6L20 -12.6L20 -15.4L0 -15.4Z", 0.6f);
-        }
-        for (var i = 0; i < 5; i++)
-            c.Hoop(i % 2 == 0 ? Ochre : Cream, -30 - i * 3.2f, 13, 2.2f);
-        c.Bend(Ochre, 4, 4.4f, 0, new(8, -32, 10), new(11, -20, 14), new(10, -8, 14));
     });
 
     /// <summary>For the anchor chain. It wears a tea cosy.</summary>
@@ -315,7 +303,7 @@ internal static class DeckThings
         }
     });
 
-    /// <summary>A white block with one warm window. Its door wears a draught excluder, and slippers stand before it.</summary>
+    /// <summary>A white block with one warm window. A mat lies before its door.</summary>
     public static Sculpture Wheelhouse { get; } = new(c =>
     {
         for (var i = 0; i < 12; i++)
@@ -333,10 +321,8 @@ internal static class DeckThings
         c.Rod(Steel, 2.4f, 2.4f, 0, new(-24, -92, 18), new(-24, -72, 18));
         for (var i = 0; i < 4; i++)
             c.Hoop(i % 2 == 0 ? Ochre : Cream, -76 - i * 4, 3.4f, 2, -24, 18);
-        c.Bend(Ochre, 6.4f, 6.4f, 0, new(-92, -6, 20), new(-52, -7, 22), new(-12, -6, 20));
-        foreach (var x in new[] { -78f, -52, -26 })
-            using (c.At(x, -6.4f, 21, 90))
-                c.Ring(Cream, default, 6.4f, 1.6f);
+        for (var i = 0; i < 9; i++)
+            c.Block(i % 2 == 0 ? Ochre : Cream, new(-88 + i * 9, -2, 32), new(9.2f, 3, 34), 0.8f);
         // The window, and its sill.
         c.Block(Slate, new(58, -138, 9), new(72, 70, 5), 3);
         c.Block(WarmLight, new(58, -138, 11), new(60, 58, 4), 1.4f);

@@ -24,7 +24,7 @@ public sealed partial class Level15Scene
         launch.Automatic().Sounds(InterfaceSounds.BrassLatch).Plays(1.4f, clip => clip.Turn(lid, -14, 0.2f, 0.6f).Shift(lid, 180, 190, 0.6f, 1.3f, Ease.InQuad).Vanish(lid, 1.1f, 1.4f))
             .Hides(lid, lidFar).Shows(barrel).Completed.Says(Line(11));
         launch.Drop(Rocket, barrel).Says(Line(11)).SaysFirst(Line(12)).Sounds(HouseSounds.Cloth)
-            .Plays(1.1f, clip => clip.Appear(rocket, 0, 0.2f).Shift(rocket, 130, 190, 0, 0).Shift(rocket, 0, 0, 0.1f, 0.8f, Ease.InQuad)).Shows(rocket, cord);
+            .Plays(1.1f, clip => clip.Appear(rocket, 0, 0.2f).Shift(rocket, 190, 128, 0, 0).Shift(rocket, 0, 0, 0.1f, 0.8f, Ease.InQuad)).Shows(rocket, cord);
         launch.Click(cord).Plays(0.8f, clip => clip.Shift(cord, 0, -46, 0, 0.3f).Shift(cord, 0, 0, 0.3f, 0.5f)).Hides(cord, launcher).ThenCloses().Started.Calls(script.OnMissileLaunched);
     }
 }
@@ -56,7 +56,7 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
             set.Apart(name, new(c => LockLamp(c, side, green)), Left, Foot, 0.6f);
         set.Apart("rocket-in-the-launcher", new(c =>
         {
-            using (c.At(0, -84, 0, roll: 34))
+            using (c.At(0, -84, 0, roll: LauncherLean))
             using (c.At(0, -20, 0, scale: 1.7f))
                 c.Put(HoldThings.Rocket);
         }), Left, Foot, 0);

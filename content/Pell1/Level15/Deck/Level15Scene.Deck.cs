@@ -45,7 +45,7 @@ public sealed partial class Level15Scene
     {
         var flash = deck.Part(StormSea.Lightning).Hidden();
         foreach (var (i, row) in StormSea.Rows.Index())
-            Heaves(deck.Part(row, -120, 400 + i * 44), right: 46 + i * 14, up: 14 + i * 5, seconds: 5.4f + i * 0.9f);
+            Heaves(deck.Part(row, -120, 392 + i * 30), right: 46 + i * 14, up: 14 + i * 5, seconds: 5.4f + i * 0.9f);
         var heads = deck.Part(DeckRoom.SealsFar);
         seals = heads.Object.Add<Animator>();
         seals.Entry = "look";

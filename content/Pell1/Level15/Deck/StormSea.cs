@@ -25,8 +25,17 @@ internal sealed class StormSea : OpenAir
             p.Blend(Whole, new(18, 22, 50), new(34, 42, 82), new(74, 88, 132), new(40, 54, 92));
             Lit(p, Whole);
             for (var row = 0; row < 4; row++)
+            {
+                if (row == 3)          // a hole in the clouds, and the moon has found it
+                {
+                    p.Glow(1570, 176, 420, new(120, 196, 226), 0.55f);
+                    p.Moon(1570, 176, 46, new(110, 170, 200));
+                    Cloud(p, 1650, 222, 300, new(52, 72, 112));
+                    p.Later(q => q.Glow(1570, 190, 620, new(90, 160, 200), 0.16f));
+                }
                 for (var i = 0; i < 5; i++)
-                    Cloud(p, (i + row * 0.37f % 1) * 480 - 120, 330 - row * 100 + i * 37 % 40, 620 + i * 53 % 160, new SKColor(62, 74, 116).Lit(-0.16f * row));
+                    Cloud(p, (i + row * 0.37f % 1) * 480 - 120, 330 - row * 100 + i * 37 % 40, 620 + i * 53 % 160, new SKColor(60, 80, 120).Lit(-0.16f * row));
+            }
         });
         s.Apart("lightning", p => p.Later(q =>
         {
@@ -52,7 +61,7 @@ internal sealed class StormSea : OpenAir
         p.Form(whole ?? cloud, new Material(colour, Grain.Cloth, 1.4f), 5, 8);
     }
 
-    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(64, 100, 158).Lit(0.14f - row * 0.09f)), brightness: 1);
+    private static Painting Row(int row) => Cutout.Of($"storm-row-{row}", Wide, High, p => Wave(p, row, new SKColor(54, 126, 156).Lit(0.16f - row * 0.09f)), brightness: 1);
 
     /// <param name="row">The higher, the nearer and larger.</param>
     public static void Wave(Painter p, int row, SKColor felt)

@@ -23,9 +23,9 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(104, 124, 134), new(88, 98, 106));
-        s.Lamp(1010, 420, 620, new(238, 234, 224), 1.0f, reach: 620, size: 130);
-        s.Lamp(470, 800, 420, new(255, 180, 96), 2f, reach: 400, size: 60);
+        s.Ambient = (new(84, 106, 120), new(74, 86, 96));
+        s.Lamp(1010, 420, 620, new(238, 234, 224), 1.1f, reach: 430, size: 130);
+        s.Lamp(470, 800, 420, new(255, 176, 88), 3.6f, reach: 400, size: 60);
         s.OnBack(p => p.Fill(Whole, new(18, 38, 42)));
     }
 
@@ -77,8 +77,8 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
                 var at = 1000 + x * (90 + y * 0.2f);
                 p.Line(at, y, at + x * length * 0.2f, y + length, new SKColor(236, 246, 250).Fade(dice.Between(0.12f, 0.42f)), 1.6f);
             }
-            p.Glow(420, 900, 200, new(255, 190, 110), 0.45f);
-            p.Glow(520, 740, 420, new(255, 168, 84), 0.3f);
+            p.Glow(420, 920, 210, new(255, 190, 110), 0.8f);
+            p.Glow(500, 800, 520, new(255, 160, 76), 0.5f);
         });
         s.Motes(new SKRect(760, 100, 1240, 900), 60, new(220, 240, 244));
     }

@@ -303,7 +303,7 @@ internal static class LibraryFurniture
         c.Bend(Glaze(new(60, 130, 160)), 1.2f, 0.6f, 0, new(1, -12, 4), new(2.6f, -5, 3), new(4.6f, 1, 2));
     });
 
-    /// <summary>Someone has brought it from a much louder ship. Two hinges as thick as arms.</summary>
+    /// <summary>Someone has brought it from a much louder ship. Two hinges that rust has eaten.</summary>
     public static Sculpture IronDoor { get; } = new(c =>
     {
         var iron = new Material(new(112, 124, 134), Grain.Metal, 1, 0.8f, 0.2f);
@@ -333,11 +333,15 @@ internal static class LibraryFurniture
     public static void Hinge(Clay c, Vector3 at, float scale = 1)
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: scale);
-        c.Rod(Rust, 5, 5, 0, new(0, -13, 0), new(0, 13, 0));
-        foreach (var y in new[] { -14f, -4.4f, 4.4f, 14 })
-            c.Hoop(Rust.Lit(-0.16f), y, 4.6f, 1.1f);
-        foreach (var (x, y, size) in new[] { (2f, -8f, 2f), (-2, 1, 1.6f), (1, 9, 1.8f) })
-            c.Ball(Rust.Lit(0.14f), new(x, y, 4), new Vector3(size, size * 1.3f, 0.8f));
+        var iron = new Material(new(92, 98, 108), Grain.Metal, 1, 0.8f, 0.2f);
+        foreach (var (i, y) in new[] { -10f, 0, 10 }.Index())
+        {
+            c.Block(i == 1 ? iron : iron.Lit(0.12f), new(0, y, 0), new(10, 9.2f, 10), 1.4f);
+            c.Block(Rust, new(i - 1, y + 4.4f, 0.3f), new(8.4f, 1.6f, 10), 0.6f);
+        }
+        c.Block(Rust.Lit(-0.2f), default, new(5, 32, 5), 0.6f);
+        foreach (var (x, y, size) in new[] { (2f, -9f, 2f), (-2.4f, 1, 1.6f), (1, 9, 2.4f), (-3, -12, 1.3f) })
+            c.Ball(Rust.Lit(0.14f), new(x, y, 4.8f), new Vector3(size, size * 1.3f, 0.8f));
     }
 
     /// <summary>No bells: one is crossed out.</summary>

@@ -34,13 +34,13 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     public static Painting IronDoor { get; } = View.Part("iron-door");
     public static Painting IronDoorOpen { get; } = View.Part("iron-door-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.18f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.34f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(208, 204, 238), new(194, 184, 204));
+        s.Ambient = (new(180, 178, 212), new(164, 154, 180));
         s.LightAll(new(255, 226, 190), 0.35f);
-        s.Lamp(1010, 300, 330, new(255, 220, 158), 1.3f, reach: 480, size: 70);
+        s.Lamp(1010, 300, 330, new(255, 214, 146), 2f, reach: 440, size: 70);
         s.Lamp(1150, 290, 130, new(120, 170, 255), 0.6f, reach: 260, size: 120);
         s.OnBack(p => p.Fill(Whole, new(34, 26, 36)));
     }
@@ -110,7 +110,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         s.InAir(p =>
         {
             using var cone = Paths.Polygon(new(930, 220), new(1100, 220), new(1500, 980), new(560, 980));
-            p.SoftFill(cone, new SKColor(255, 224, 160).Fade(0.09f), 40);
+            p.SoftFill(cone, new SKColor(255, 220, 150).Fade(0.14f), 34);
             p.Glow(1014, 232, 210, new(255, 226, 160), 0.5f);
             p.Glow(1014, 180, 250, new(90, 230, 150), 0.22f);
         });

@@ -76,8 +76,8 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         foreach (var (number, pipes, wide, high, x, z) in new[] { (1, 10, 270f, 370f, 336f, -14f), (2, 7, 130, 128, 262, 66), (3, 5, 66, 124, -6, 0), (4, 6, 100, 92, 440, 112) })
             set.Put(ReefClay.Organ(number, pipes, wide, high, number == 1 ? 12 : 7.6f), x, Soil, z);
         set.Put(ReefClay.Branches(ReefClay.Orange, 0.9f), 58, -206, -54, 20);
-        set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1.1f), 120, -204, -60, 10);
-        set.Put(ReefClay.Branches(ReefClay.Pink, 1.1f), 196, -204, -50, -20);
+        set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.1f), 1.1f), 120, -196, -60, 10);
+        set.Put(ReefClay.Branches(ReefClay.Pink, 1.1f), 196, -199, -50, -20);
         set.Put(ReefClay.Fan(ReefClay.Violet, 1.9f), 214, Soil - 4, 66, -14);
         set.Put(ReefClay.Fan(ReefClay.Violet.Lit(0.16f), 1.5f), 22, Soil, 52, 16);
         set.Put(ReefClay.Fan(ReefClay.Pink, 1.5f), -452, Soil, 130, 20);

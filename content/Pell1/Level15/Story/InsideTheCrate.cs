@@ -21,6 +21,14 @@ internal sealed class InsideTheCrate : OpenAir
             c.Rod(wool, 4, (new(side * 12.4f, -40.4f, 32), 11), (new(side * 13.6f, -24, 46), 10.4f), (new(side * 15, -2, 60), 12));
         c.Rod(wool, 13, 12, 8, new(-6, -20, 12), new(-8, -34, 28));
         c.Rod(wool, 13, 12, 8, new(6, -20, 12), new(8, -34, 28));
+        // It has been mended, and it has a seam.
+        var thread = Makings.Cloth(new(226, 214, 190));
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Stitches(thread, 7, new(side * 12.4f, -48, 40.6f), new(side * 13.6f, -31, 54.4f), 0.5f);
+            c.Stitches(thread, 6, new(side * 13.6f, -31, 54.4f), new(side * 15, -10.6f, 69), 0.5f);
+        }
+        c.Patch(Makings.Cloth(Makings.Mustard), thread, new(17.4f, -34, 50.6f), 11, 22, -38, 14);
     }
 
     protected override Finish Finish { get; } = new(new SKColor(20, 14, 50), Contrast: 0.24f, Bloom: 0.7f, Corners: 0.6f);
@@ -28,7 +36,7 @@ internal sealed class InsideTheCrate : OpenAir
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(116, 106, 146), new(98, 86, 124));
-        s.Lamp(1420, 640, 420, new(255, 184, 112), 0.9f, reach: 1000, size: 100);
+        s.Lamp(1380, 800, 320, new(255, 178, 100), 1.3f, reach: 820, size: 60);
         s.Lamp(1500, 260, 260, new(196, 214, 255), 1.1f, reach: 1500, size: 120);
         s.OnBack(p =>
         {
@@ -55,11 +63,14 @@ internal sealed class InsideTheCrate : OpenAir
                 Hips = new(0, -15, 0), Lean = -2, LeftFoot = (new(-14, -8, 58), 0), RightFoot = (new(14, -8, 58), 0), LeftHand = new(-9, -50, 31), RightHand = new(9, -50, 31), Grip = 0.35f, IsLeaning = true, Look = 16, Nod = -8, Face = Expression.Of(Feeling.Calm) with { Lids = 0 },
             }, Blanket).Seen(-34, 6), 620, 1110, 9, Footing.Free);
             p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1716, 1024, 15, Footing.Free);        // who was here first
+            p.PutAt(Finds.Lantern.Seen(18, 6), 1380, 1016, 12, Footing.Free);
             p.Later(q =>
             {
-                foreach (var (x, wide, strength) in new[] { (1440f, 250f, 0.3f), (1080, 110, 0.2f), (1800, 90, 0.2f) })
+                q.Glow(1380, 896, 130, new(255, 206, 130), 0.6f);
+                q.Glow(1380, 880, 560, new(255, 170, 90), 0.34f);
+                foreach (var (x, wide, strength) in new[] { (1440f, 170f, 0.13f), (1080, 90, 0.1f), (1800, 90, 0.1f) })
                     using (var beam = Paths.Polygon(new(x, -20), new(x + wide, -20), new(x + wide + 190, 1100), new(x - 40, 1100)))
-                        q.SoftFill(beam, new SKColor(255, 206, 140).Fade(strength), 40);
+                        q.SoftFill(beam, new SKColor(186, 206, 255).Fade(strength), 40);
             });
             var dice = p.Dice(Whole);
             for (var i = 0; i < 420; i++)
