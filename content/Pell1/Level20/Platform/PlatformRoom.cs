@@ -95,12 +95,13 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Apart("rasp-in-the-far-box", PlatformClay.RaspInTheTray, -104, Floor, 200, -14, scale: 1.1f);
         set.Put(Finds.Suitcase, 178, Floor, 150, 18, scale: 0.9f);
         set.Put(Finds.Umbrella, 196, Floor - 2, 172, 0, -90, 70);
-        set.Shape(Puddles);
     }
 
     /// <summary>What the drinks machine throws on the wet floor.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
+        p.Puddle(new(640, 880, 900, 930), new(150, 150, 236), (700, new(255, 150, 200)), (800, new(255, 226, 150)));
+        p.Puddle(new(800, 966, 1180, 1026), new(150, 150, 236), (900, new(255, 226, 150)), (1010, new(255, 214, 130)));
         p.Glow(478, 600, 190, new(255, 130, 184), 0.12f);
         p.Glow(560, 960, 130, new(255, 130, 184), 0.2f);
         p.Glow(392, 930, 120, new(255, 196, 110), 0.3f);
@@ -210,11 +211,4 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         c.Block(White, new(TunnelX, Floor + 0.4f, Mouth + 22), new(TunnelWide * 2 - 34, 3, 9), 1);
     }
 
-    /// <summary>It drips. In each puddle stands the drinks machine on its head.</summary>
-    private static void Puddles(Clay c)
-    {
-        Material water = new(new(138, 104, 166), Grain.None, 1, 0, 1);
-        foreach (var (x, z, wide, deep) in new[] { (-20f, 190f, 46f, 14f), (30, 204, 20, 8), (190, 110, 30, 9), (-300, 90, 26, 9) })
-            c.Ball(water, new(x, Floor, z), new Vector3(wide, 0.8f, deep));
-    }
 }
