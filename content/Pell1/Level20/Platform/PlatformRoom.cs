@@ -45,7 +45,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     /// <summary>What throws light on its neighbours can't be told from them.</summary>
     public static readonly SKRectI DrinksAt = SKRectI.Create(396, 466, 200, 420), CrateAt = SKRectI.Create(188, 830, 264, 226), LeftBehind = SKRectI.Create(1400, 880, 400, 130);
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.32f, Bloom: 0.6f, Corners: 0.4f);
 
     protected override void Light(Scenery s)
     {
@@ -100,6 +100,8 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     /// <summary>What the drinks machine throws on the wet floor.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
+        using (var far = Paths.Polygon(new(610, 838), new(990, 838), new(1230, 1090), new(620, 1090)))        // there is a light somewhere along the line
+            p.SoftFill(far, new SKColor(255, 196, 110).Fade(0.14f), 26);
         p.Puddle(new(640, 880, 900, 930), new(150, 150, 236), (700, new(255, 150, 200)), (800, new(255, 226, 150)));
         p.Puddle(new(800, 966, 1180, 1026), new(150, 150, 236), (900, new(255, 226, 150)), (1010, new(255, 214, 130)));
         p.Glow(478, 600, 190, new(255, 130, 184), 0.12f);

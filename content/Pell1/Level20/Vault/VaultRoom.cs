@@ -53,7 +53,7 @@ internal sealed class VaultRoom : Room
                 var (way, side) = (i / 2 / 12f, i % 2 * 2 - 1);
                 using var sucker = Paths.Circle(700 + way * 230 + MathF.Sin(way * 9) * 34 + side * 17, 600 - way * 540 + side * 9, 13 - way * 4);
                 p.SoftFill(sucker, new SKColor(58, 48, 92).Fade(0.6f), 2);
-                p.Line(sucker, new SKColor(206, 200, 240).Fade(0.7f), 2.6f);
+                p.Line(sucker, new SKColor(206, 200, 240).Fade(0.5f), 2.2f);
             }
         });
         s.Ceiling((p, r) => p.Blocks(r, Iron.Lit(-0.2f), 240, 130));
@@ -87,8 +87,9 @@ internal sealed class VaultRoom : Room
         s.InAir(p =>
         {
             p.Glow(541, 84, 210, new(255, 196, 110), 0.8f);
+            p.Glow(620, 230, 640, new(255, 166, 30), 0.4f);
             using var ray = Paths.Polygon(new(560, 70), new(1240, 300), new(1180, 720), new(548, 110));
-            p.SoftFill(ray, new SKColor(255, 206, 130).Fade(0.07f), 40);
+            p.SoftFill(ray, new SKColor(255, 190, 110).Fade(0.13f), 40);
         });
         s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
     }
