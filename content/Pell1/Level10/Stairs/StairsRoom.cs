@@ -37,7 +37,7 @@ internal sealed class StairsRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(226, 180, 204), new(222, 182, 206));
-        s.LightAll(new(255, 226, 218), 1.5f);
+        s.LightAll(new(255, 226, 218), 1.64f);
         s.Lamp(640, 300, 210, Lantern, 1.5f, reach: 480, size: 60);
         s.Lamp(Bulb.X, Bulb.Y, 330, new(255, 206, 120), 1.9f, reach: 360, size: 40);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);

@@ -55,7 +55,7 @@ internal sealed class YardRoom : Room
     public static Painting WatchmanWithAChair { get; } = View.Part("watchman-with-a-chair");
     /// <summary>He keeps watch.</summary>
     public static Painting ButtonOnTheVan { get; } = View.Part("button-on-the-van");
-    public static Painting VelmiraBehindTheVan { get; } = View.Part("velmira-behind-the-van");
+    public static Painting VelmiraOnTiptoe { get; } = View.Part("velmira-on-tiptoe");
     public static Painting ToyCarInTheYard { get; } = View.Part("toy-car-in-the-yard");
 
     protected override Stage Stage { get; } =
@@ -100,14 +100,8 @@ internal sealed class YardRoom : Room
         s.Apart("button-on-the-van",
             () => s.Stand(ButtonTheMonkey.Lounging().Seen(14), 424, 130, 70,
                 s.Stage.FromPicture(new SKRect(0, 352, 0, 0), 130).Top));
-        s.Apart("velmira-behind-the-van", p =>
-        {
-            // Van and sweeper hide the rest.
-            using var beside = Paths.Parse("M660 300L900 300L900 690L748 690L748 646L758 630L713 630L726 646L726 690L694 690L694 650L660 650Z");
-            using (p.Inside(beside))
-                p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14,
-                    Face = Feeling.Worried }).Seen(34), 694, 792, 324, Footing.Free);
-        });
+        s.Apart("velmira-on-tiptoe", () => s.Stand(Puppets.Velmira.In(Pose.Walking with { Look = 16, Face = Mouth.SmallSmile }).Seen(52),
+            s.Stage.FromPicture(new SKRect(742, 0, 0, 0), 350).Left, 350, 312));
         for (var step = 0; step < 3; step++)
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
         s.Apart("toy-car-in-the-yard", () => s.Stand(new Prop(MuseumThings.ToyCar) { Flip = true }, 1262, 280, 48));

@@ -30,14 +30,14 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(88, 108, 136), new(80, 94, 124));
+        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(96, 116, 142), new(86, 100, 130));
         if (isLit)
         {
             s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
             s.Lamp(960, 520, 560, new(255, 196, 120), 1.1f, reach: 330, size: 60);
         }
         s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2.8f, reach: 620, size: 40);
-        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.6f, reach: 900, size: 160);
+        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.72f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
 
