@@ -11,7 +11,7 @@ internal sealed class StairsRoom : Room
 
     private static readonly SKColor Lantern = new(255, 128, 70);
     private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
-    private static readonly Material Wine = new(new(148, 66, 88), Grain.Paper, 1, 0.7f),
+    private static readonly Material Wine = new(new(162, 72, 94), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
     private static readonly StairsRoom View = new();
@@ -45,7 +45,7 @@ internal sealed class StairsRoom : Room
 
         s.Floor((p, r) =>
         {
-            p.Planks(r, PensionLight.DarkWood.Of(new(178, 108, 88)), 92);
+            p.Planks(r, PensionLight.DarkWood.Of(new(190, 118, 96)), 92);
             Dripped(p);
         });
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);

@@ -146,7 +146,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
                 var (across, up) = ((x - TunnelX) / (TunnelWide + 8), MathF.Min(0, y - Spring) / (TunnelTop + 8));
                 if (across * across + up * up < 1)
                     continue;
-                var (left, right, stone) = (x - wide / 2, x + wide / 2, row == 5 ? Chalk.Lit(-0.2f) : Tile.Lit((row * 5 + column * 3 + 60) % 5 * 0.04f - 0.24f));
+                var (left, right, stone) = (x - wide / 2, x + wide / 2, row == 5 ? Chalk.Lit(-0.2f) : Tile.Lit((row * 5 + column * 3 + 60) % 5 * 0.04f - 0.17f));
                 foreach (var (door, half, top) in new[] { (-307f, 52f, 196f), (270, 49, 210) })        // what reaches into a door is cut off there
                     if (y > Floor - top && right > door - half && left < door + half)
                         (left, right) = left < door - half ? (left, door - half) : (MathF.Max(left, door + half), right);
