@@ -67,7 +67,7 @@ internal sealed class YardRoom : Room
     {
         s.Ambient = (new(140, 160, 214), new(128, 146, 208));
         s.Lamp(960, 520, 900, new(206, 212, 250), 0.42f, reach: 1100, size: 160);      // so that all of the yard is seen
-        s.Lamp(1380, 430, 250, Lantern, 2.6f, reach: 400, size: 40);
+        s.Lamp(1350, 580, 336, Lantern, 2.4f, reach: 400, size: 40);        // so far out that it also reaches below a cap
         s.Lamp(430, 140, 760, Moonlight, 0.4f, reach: 760, size: 120);
 
         s.OnBack(Sky);
