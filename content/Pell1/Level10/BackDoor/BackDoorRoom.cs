@@ -38,7 +38,7 @@ internal sealed class BackDoorRoom : Room
         s.Lamp(560, 300, 1000, new(255, 220, 150), 0.9f, reach: 420, size: 90);
         s.Lamp(1100, 240, 820, new(206, 230, 212), 1.15f, reach: 760, size: 120);
 
-        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(212, 182, 112)), 110, 110, shift: 0, vary: 0.3f));
+        s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(176, 150, 108)), 110, 110, shift: 0, vary: 0.24f));
         s.Ceiling((p, r) => p.Planks(r, Material.Painted.Of(new(50, 84, 72)), 120, upright: true));
         s.Walls((p, r) =>
         {
@@ -69,7 +69,11 @@ internal sealed class BackDoorRoom : Room
         s.Apart("button-gives", () => s.PutIn(BackDoorFurniture.TubWithGivingButton, Tub.X, Floor, Tub.Y));
         s.Apart("tooth-in-his-hand", () => s.PutIn(BackDoorFurniture.ToothInHisHand, Tub.X, Floor, Tub.Y));
         s.On(s.Stage.FloorPlane, new SKRect(600, 0, 1380, 620), p =>
-            p.SoftFill(Paths.Oval(new SKRect(720, 20, 1240, 560)), new(255, 220, 130, 84), 60));
+        {
+            p.SoftFill(Paths.Oval(new SKRect(720, 20, 1240, 560)), new(255, 220, 130, 70), 60);
+            p.SoftFill(Paths.Oval(new SKRect(880, 290, 1080, 540)), new(255, 232, 150, 130), 10);       // the round pane, once more
+        });
+        s.On(s.Stage.FloorPlane, new SKRect(270, 180, 1500, 760), WetSteps);
         s.Furnish(Furnishings.Boiler, 1480, 410, -20);
         s.Furnish(Furniture.BottleCrate, 640, 720, 24);
         s.On(s.Stage.FloorPlane, new SKRect(780, 60, 1200, 260), p =>
@@ -87,6 +91,30 @@ internal sealed class BackDoorRoom : Room
         }));
         foreach (var (x, turned) in new[] { (868f, 24f), (894, 6) })
             s.Furnish(Furnishings.Shoe(4), x, 118, turned, 1.9f);
+    }
+
+    /// <summary>Somebody came in from the rain, and went on to the laundry.</summary>
+    private static void WetSteps(Painter p)
+    {
+        var (wet, shine) = (new SKColor(62, 58, 50).Fade(0.5f), new SKColor(255, 236, 176).Fade(0.5f));
+        for (var i = 0; i < 9; i++)
+        {
+            var (x, z, side) = (850 - i * 62f, 300 + MathF.Sin(i * 0.34f) * 90, i % 2 * 2 - 1);
+            using var step = p.At(x, z + side * 30, -84 + i * 3);
+            foreach (var print in new[] { Paths.Parse("M-13 6C-17 -14 -14 -40 0 -42C14 -40 17 -14 13 6C6 10 -6 10 -13 6Z"), Paths.Parse("M-11 14C-4 18 4 18 11 14L10 32C6 40 -6 40 -10 32Z") })
+                using (print)
+                {
+                    p.SoftFill(print, wet, 1.5f);
+                    p.SoftLine(print, shine.Fade(0.5f - i * 0.04f), 2, 1);
+                }
+        }
+        foreach (var (x, z, wide) in new[] { (1250f, 330f, 110f), (1170, 400, 60) })        // below the umbrellas
+            using (var pool = Paths.Oval(Paths.Rect(x - wide, z - wide * 0.5f, wide * 2, wide)))
+            {
+                p.SoftFill(pool, wet, 4);
+                using (p.Inside(pool))
+                    p.SoftFill(Paths.Oval(Paths.Rect(x - wide * 0.8f, z - wide * 0.4f, wide * 1.1f, wide * 0.26f)), shine, 5);
+            }
     }
 
     /// <summary>Rain runs down it, and the porch lamp burns behind.</summary>

@@ -172,6 +172,15 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
                 PensionThings.SliceOfToast(Brown, hasButter: true, hasJam: true, bite + 1));
         s.Apart("sideboard-doors", p =>
         {
+            // Jam, on fingers that couldn't wait either.
+            foreach (var (x, y, turn) in new[] { (864f, 566f, -24f), (900, 536, -12), (944, 530, 0), (984, 548, 14), (846, 636, -62) })
+                using (p.At(x, y, turn))
+                using (var print = Paths.Oval(new SKRect(-14, -21, 14, 21)))
+                {
+                    p.SoftFill(print, new SKColor(120, 34, 84).Fade(0.62f), 2);
+                    for (var i = 0; i < 3; i++)
+                        p.Line(Paths.Parse($"M-9 {i * 9 - 6}C-4 {i * 9 - 13} 4 {i * 9 - 13} 9 {i * 9 - 6}"), new SKColor(214, 150, 190).Fade(0.5f), 2);
+                }
             Wheels(p, 4, 2, 1, 0);
             p.Swallow(Lock.MidX, Lock.Top + 28, 32, new(92, 56, 36), 1.4f);
         });

@@ -93,11 +93,6 @@ internal sealed class CellarRoom : Room
             p.Later(q => q.Glow(758, 896, 230, Flame, 0.8f));
         });
         s.Furnish(WashTub, 1165, 425, -14);
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            using var dark = p.Tinted(new(176, 150, 166));
-            p.PutAt(Laundry(hasLegs: false).Seen(-12, 14), -20, 1196, 7, Footing.Free);
-        }));
         s.Furnish(CellarFurniture.Coals, 1400, 600, -24);
         s.Motes(new SKRect(400, 300, 1400, 900), 50, Flame);
     }

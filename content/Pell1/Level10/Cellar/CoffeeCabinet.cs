@@ -93,6 +93,16 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
             p.Form(Whole.Shrink(-14), iron, 10);
             p.Plate(Whole.Shrink(70, 50), iron.Lit(0.1f), 26, 12);
             p.Rivets(Whole.Shrink(70, 50), 40, 14, iron);
+            using (var lantern = Paths.Oval(new SKRect(-300, 300, 700, 1160)))
+                p.SoftFill(lantern, new SKColor(255, 160, 80).Fade(0.3f), 110);
+            // Whoever carries beans past it loses some.
+            foreach (var (x, turn) in new[] { (300f, 20f), (352, -50), (640, 70), (690, 10), (728, -30), (930, 40) })
+                using (p.At(x, 793, turn))
+                {
+                    using var bean = Paths.Oval(new SKRect(-19, -13, 19, 13));
+                    p.Form(bean, Makings.Glaze(new(104, 62, 42)), 6, 6);
+                    p.Line(Paths.Parse("M-15 2C-6 -6 6 6 15 -2"), new(52, 28, 24), 4);
+                }
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
             Wheels(p, CoffeeKeypad.Code);

@@ -219,17 +219,13 @@ internal static class PensionThings
         c.Block(wool.Lit(-0.1f), new(0, -2, 0), new(40, 4, 33), 1.8f);
         c.Block(wool, new(0, -5, 0), new(39, 4, 32), 1.8f);
         c.Block(trim, new(0, -5.2f, 15), new(39.4f, 4.2f, 4), 1.6f);
-        // Its arms are crossed, as if it were waiting.
+        foreach (var z in new[] { -3f, 4 })        // stripes, a collar and three buttons: the sleeves are folded below
+            c.Block(trim, new(0, -5.3f, z), new(39.4f, 4, 3), 1.6f);
         foreach (var side in new[] { 1, -1 })
-        {
-            c.Bend(wool.Lit(0.12f), 3.4f, 2.8f, 0, new(side * 17, -7, -11), new(side * 11, -8.4f, -2), new(side * -5, -8.4f - side, 6));
-            c.Rod(trim, 3.1f, 3.1f, 0, new(side * -5, -8.4f - side, 6), new(side * -8, -8.2f - side, 7.6f));
-        }
-        using (c.Lying(0, -7.4f, -12))
-        {
-            c.Ball(wool.Lit(-0.6f), default, new Vector3(5.4f, 5.4f, 0.9f));
-            c.Ring(wool.Lit(0.2f), default, 5.6f, 1.3f);
-        }
+            using (c.At(side * 5, -7.4f, -12, side * -28))
+                c.Block(wool.Lit(0.24f), default, new(11, 1.8f, 5), 0.8f);
+        for (var i = 0; i < 3; i++)
+            c.Ball(Brass, new(0, -7.4f, -8 + i * 3.6f), new Vector3(1.1f, 0.6f, 1.1f));
     });
 
     public static Prop PowerCable { get; } = Finds.Plug;

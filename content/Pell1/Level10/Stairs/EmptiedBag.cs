@@ -32,7 +32,7 @@ internal sealed class EmptiedBag(int visit = 1) : CrowdedPlace(Washday, centimet
     private static readonly Belonging[] Wanted =
     [
         LaundryFinds.HotWaterBottle.Wanted("find-hot-water-bottle"), Finds.RollerSkate.Wanted("find-roller-skate"),
-        Finds.RollingPin.Wanted("find-rolling-pin"), LaundryFinds.Nightcap.Wanted("find-nightcap"),
+        LaundryFinds.RollingPin.Wanted("find-rolling-pin"), LaundryFinds.Nightcap.Wanted("find-nightcap"),
         LaundryFinds.EggHat.Wanted("find-egg-hat"), LaundryFinds.OperaGlasses.Wanted("find-opera-glasses"),
         LaundryFinds.TinWhistle.Wanted("find-tin-whistle"), PensionThings.ValveWheel.Wanted("find-valve-wheel"),
         Finds.Toothbrush.Wanted("find-toothbrush"), Finds.RubberDuck.Wanted("find-duck"), Finds.Bone.Wanted("find-bone"),

@@ -56,6 +56,18 @@ internal static class LaundryFinds
             c.Ball(Dark, new(0, -3 - i * 2.5f, 1), new Vector3(0.45f, 0.5f, 0.3f));
     });
 
+    /// <summary>With the blue knobs of the Pension Aurora.</summary>
+    public static Sculpture RollingPin { get; } = new(c =>
+    {
+        using var lying = c.At(0, -3.4f, 0, roll: 90);
+        c.Turned(Material.Oak.Lit(0.2f), "M0 -11L3 -11L3.2 0L3 11L0 11Z", 0.3f);
+        foreach (var y in new[] { -8f, 8 })
+            c.Hoop(Glaze(Navy.Lit(0.3f)), y, 3, 0.5f);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(0, side * 11, 0, roll: side < 0 ? 0 : 180))
+                c.Turned(Glaze(Navy.Lit(0.3f)), "M0 0L0.9 0L0.9 -1.6L2.3 -2.2L2.3 -5.2L1.9 -5.8L0 -5.8Z", 0.2f);
+    });
+
     public static Sculpture EggHat => Furnishings.EggHatOf(0);
 
     public static Sculpture BluePillow { get; } = Pillow(new(116, 150, 196));

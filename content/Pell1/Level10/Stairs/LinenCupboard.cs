@@ -74,6 +74,12 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
                 p.Form(leaf, wood, 6, upright: true);
                 p.Panel(leaf.Shrink(64, 90), wood.Lit(0.12f), 18, upright: true);
             }
+            using (p.Inside(new SKRect(0, 678, 628, 860)))        // one was too late when they were shut
+                p.Put(new Prop(LaundryFinds.GreySock) { Flip = true, Turn = -8 }, 606, 800, 250, Footing.Free);
+            using (var lantern = Paths.Oval(new SKRect(-260, -260, 760, 560)))
+                p.SoftFill(lantern, new SKColor(255, 206, 130).Fade(0.2f), 90);
+            using (var dusk = Paths.Oval(new SKRect(800, 420, 1700, 1200)))
+                p.SoftFill(dusk, new SKColor(70, 16, 50).Fade(0.4f), 120);
             var plate = SKRect.Create(Lock.Left, Lock.Top, Lock.Width, Lock.Height);
             p.Plate(plate, Material.Brass, 20, 8);
             for (var i = 0; i < 4; i++)

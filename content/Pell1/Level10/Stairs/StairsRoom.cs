@@ -9,9 +9,9 @@ internal sealed class StairsRoom : Room
 {
     private const float Floor = 700, StairsZ = 300, Across = 66, Down = 44;
 
-    private static readonly SKColor Lantern = new(255, 92, 66);
+    private static readonly SKColor Lantern = new(255, 128, 70);
     private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
-    private static readonly Material Wine = new(new(186, 74, 86), Grain.Paper, 1, 0.7f),
+    private static readonly Material Wine = new(new(162, 72, 94), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
     private static readonly StairsRoom View = new();
@@ -37,13 +37,17 @@ internal sealed class StairsRoom : Room
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(226, 180, 204), new(222, 182, 206));
-        s.LightAll(new(255, 226, 218), 1.8f);
-        s.Lamp(640, 300, 210, Lantern, 0.7f, reach: 520, size: 60);
-        s.Lamp(Bulb.X, Bulb.Y, 330, new(255, 206, 120), 1, reach: 360, size: 40);
+        s.LightAll(new(255, 226, 218), 1.64f);
+        s.Lamp(640, 300, 210, Lantern, 1.5f, reach: 480, size: 60);
+        s.Lamp(Bulb.X, Bulb.Y, 330, new(255, 206, 120), 1.9f, reach: 360, size: 40);
         s.Lamp(1000, 260, 860, new(240, 206, 206), 0.95f, reach: 820, size: 120);
         s.Lamp(1047, 330, -70, new(255, 196, 140), 1.1f, reach: 420, size: 60);         // one burns in the corridor all night
 
-        s.Floor((p, r) => p.Planks(r, PensionLight.DarkWood.Of(new(178, 108, 88)), 92));
+        s.Floor((p, r) =>
+        {
+            p.Planks(r, PensionLight.DarkWood.Of(new(190, 118, 96)), 92);
+            Dripped(p);
+        });
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(166, 106, 104))));
         s.Walls((p, r) =>
@@ -109,6 +113,24 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         Trap(s);
     }
 
+    /// <summary>Below the line it is wet, and some pegs have let go.</summary>
+    private static void Dripped(Painter p)
+    {
+        foreach (var (x, z, wide) in new[] { (980f, 300f, 150f), (1085, 360, 90), (890, 390, 40), (1150, 250, 30) })
+            using (var pool = Paths.Oval(Paths.Rect(x - wide, z - wide * 0.42f, wide * 2, wide * 0.84f)))
+            {
+                p.SoftFill(pool, new SKColor(70, 34, 56).Fade(0.62f), 3);
+                using (p.Inside(pool))
+                    p.SoftFill(Paths.Oval(Paths.Rect(x - wide * 0.7f, z - wide * 0.34f, wide * 1.1f, wide * 0.2f)), new SKColor(255, 214, 180).Fade(0.8f), 4);
+            }
+        foreach (var (x, z, turn) in new[] { (880f, 450f, 50f), (1010, 500, -70), (1120, 430, 80) })
+            using (p.At(x, z, turn, 1.3f))
+            {
+                p.Form(Paths.Rect(-6, -26, 5, 52), Material.Oak.Lit(0.2f), 2);
+                p.Form(Paths.Rect(1, -26, 5, 52), Material.Oak.Lit(0.1f), 2);
+            }
+    }
+
     /// <summary>It goes up behind the lower one, the other way.</summary>
     private static void UpperFlight(Scenery s) => s.PutIn(StairsFurniture.UpperFlight, 690, Floor, 34);
 
@@ -118,7 +140,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         {
             using var well = Paths.Polygon(new(Head.X + 10, Head.Y), new(Head.X + 10, 1120), new(-60, 1120), new(-60, Head.Y));
             // Blue paper, a bulb that burns all night, and the floor below.
-            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(62, 72, 140), new(92, 98, 160));
+            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(84, 88, 150), new(126, 118, 160));
             using (p.Inside(well))
             {
                 for (var i = 0; i < 13; i++)
@@ -130,7 +152,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
                 using var bulb = Paths.Circle(Bulb.X, Bulb.Y, 15);
                 p.Fill(bulb, new(255, 240, 190));
                 p.Shining(bulb);
-                p.Later(q => q.Glow(Bulb.X, Bulb.Y, 210, new(255, 200, 110), 0.5f));
+                p.Later(q => q.Glow(Bulb.X, Bulb.Y, 330, new(255, 190, 96), 0.85f));
             }
             p.Form(new SKRect(-60, Head.Y - 6, Head.X - 24, Head.Y + 20), PensionLight.DarkWood.Of(new(150, 86, 70)), 5);      // the floor's edge
         });

@@ -58,6 +58,10 @@ internal sealed class BedsideCall : Room
         foreach (var x in new[] { -11f, 0, 11 })
             c.Rod(ochre, 10.4f, 10.4f, x < 0 ? 0 : 7, j.Hips + new Vector3(x * 0.7f, 0.6f, 4), knee + new Vector3(x, -1, -2));
         c.Garment(ochre, 3.4f, 6, (knee + new Vector3(0, 1, -1), 19, 8), (knee + new Vector3(0, 10, 1), 22, 11), (knee + new Vector3(0, 36, 9), 26, 22));
+        Vector3 Front(float y, float z) => c.Skin(knee + new Vector3(3, y, z), Vector3.UnitZ);
+        c.Rod(lining, 0.7f, 0.9f, 0, Front(4, 0), Front(14, 2), Front(26, 6), Front(34, 9));        // where it is buttoned
+        foreach (var (y, z) in new[] { (8f, 1f), (20, 4) })
+            c.Ball(Brass, Front(y, z) + new Vector3(4, 0, 0), new Vector3(1.5f, 1.5f, 0.9f));
         c.Garment(lining, 2.4f, 0, (knee + new Vector3(0, 35, 9), 26, 22), (knee + new Vector3(0, 39, 9), 26.4f, 22.4f));
     }
 

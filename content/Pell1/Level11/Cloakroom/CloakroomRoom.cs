@@ -41,9 +41,9 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         if (isLit)
         {
-            s.Ambient = (new(188, 152, 188), new(170, 136, 170));
-            s.LightAll(new(236, 206, 236), 0.5f);
-            s.Lamp(1018, 640, 260, Bulb, 1.1f, reach: 520, size: 90);
+            s.Ambient = (new(164, 132, 176), new(150, 120, 162));
+            s.LightAll(new(236, 206, 236), 0.4f);
+            s.Lamp(1018, 610, 250, Bulb, 1.9f, reach: 480, size: 70);
             s.Lamp(420, 240, 260, new(150, 140, 230), 0.4f, reach: 420, size: 80);
             s.Lamp(1080, 230, 760, Bulb, 0.42f, reach: 640, size: 120);
         }
@@ -73,9 +73,10 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         UmbrellaStand(s);
         Reader(s);
         s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
+        s.Rug(new SKRect(640, 250, 1330, 590), new(44, 84, 96), new(222, 176, 96), Prints.Star);
         s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left, 380, centimetre: 1.8f));
         s.Furnish(LeftBehind, s.Stage.FromPicture(new SKRect(420, 0, 0, 0), 470).Left, 470, turned: 24, centimetre: 2.7f);
-        s.OutOfFocus(3, () => s.OnBack(p => p.PutAt(Coats.Of(new(44, 28, 56)).Seen(20), -150, 1290, 10, Footing.Free)));
+        s.OnBack(p => p.PutAt(Coats.Of(new(84, 64, 120), weave: 0.2f).Seen(48), -40, 1290, 9, Footing.Free));
         if (isLit)
             s.Motes(new SKRect(380, 160, 1650, 900), 50, new(255, 230, 214));
         else
@@ -107,7 +108,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             for (var x = 0; x < 14; x++)
                 for (var z = 0; z < 9; z++)
                     p.Shape(Paths.Rect(r.Left + x * 96, z * 96, 95, 95),
-                        Material.Granite.Of((x + z) % 2 == 0 ? new(206, 186, 178) : new(108, 62, 100)), 1, depth: 0.4f);
+                        Material.Granite.Of((x + z) % 2 == 0 ? new(184, 160, 164) : new(100, 58, 96)), 1, depth: 0.4f);
         });
         s.Ceiling((p, r) => p.Planks(r, Plum.Lit(-0.4f), 130));
         s.Walls((p, r) =>
@@ -218,7 +219,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     {
         for (var i = 0; i < Hooks.Length; i++)
         {
-            p.Line(x + i * step, 222, x + i * step, 250, Material.Steel.Color, 5);
+            p.Line(x + i * step, 222, x + i * step, 272, Material.Steel.Color, 5);
             p.Put(new Prop(Coats.Of(Hooks[i].Cloth)), x + i * step, 652, 384, Footing.Hanging);
         }
     });

@@ -59,7 +59,7 @@ internal sealed class ClockHallRoom : Room
         s.Lamp(960, 480, 420, Moon, 0.9f, reach: 330, size: 50);                  // on the glass case alone
         s.Lamp(1300, 560, 500, new(255, 196, 150), 0.22f, reach: 700, size: 200);
         var founder = s.Stage.FromPicture(new SKRect(1700, 600, 1850, 0), 250);
-        s.Lamp(founder.Right, founder.Top, 400, new(255, 190, 120), 0.8f, reach: 260, size: 40);
+        s.Lamp(founder.Left - 60, 640, 420, new(255, 180, 104), 1.5f, reach: 330, size: 30);
 
         s.Floor(Floor);
         s.ApartBehind("shining-sky", () => s.On(s.Stage.FloorPlane, new SKRect(200, 20, 1720, 700), StarPictures));
@@ -81,8 +81,7 @@ internal sealed class ClockHallRoom : Room
                     (1230, 110, 560, 290), (380, 290, 1560, 300)]));
         s.Apart("cage-of-beams",
             p => Beams(p,
-                [.. Enumerable.Range(0, 7).Select(i => (862 + i * 38f, 330f, 842 + i * 44f, 838f)),
-                    (842, 470, 1112, 470), (846, 640, 1112, 640)]));
+                [.. Enumerable.Range(0, 5).Select(i => (862 + i * 57f, 330f, 842 + i * 66f, 838f)), (846, 640, 1112, 640)]));
         s.Apart("golden-moonlight", p => p.Later(q =>
         {
             Column(q, Gold, 0.55f);
@@ -105,6 +104,12 @@ internal sealed class ClockHallRoom : Room
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
                 p => p.Put(new Prop(Dragonfly.Blind) { Turn = -14 }, 972, 610, 66, Footing.Free)));
         s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 991, 778, 36, Footing.Hanging));
+        s.On(s.Stage.Facing(330), new SKRect(1320, 560, 1540, 800), p =>       // of the watchman, who sits outside
+        {
+            p.Put(Lanterns.Storm(Brass, isLit: true), 1436, s.Stage.Floor, 96);
+            p.Shining(Paths.Oval(new SKRect(1420, 706, 1452, 742)), 0.8f);
+            p.Later(q => q.Glow(1436, 724, 150, Gold, 0.7f));
+        });
         s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1776, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
     }
@@ -202,8 +207,8 @@ internal sealed class ClockHallRoom : Room
         foreach (var (x0, y0, x1, y1) in lines)
         {
             using var beam = Paths.Parse($"M{x0} {y0}L{x1} {y1}");
-            q.SoftLine(beam, Ruby.Fade(0.36f), 12, 6);
-            q.Line(beam, new(255, 120, 124), 2.6f);
+            q.SoftLine(beam, Ruby.Fade(0.3f), 9, 5);
+            q.Line(beam, new(255, 120, 124), 2);
         }
     });
 

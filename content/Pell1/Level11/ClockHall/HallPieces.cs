@@ -72,8 +72,8 @@ internal static class HallPieces
 
     private static void Within(Clay c, int bay)
     {
-        Material night = new(new(46, 62, 122), Grain.Plaster, 1, 0.5f), plum = new(new(126, 62, 108), Grain.Plaster, 1, 0.4f) { Glow = 0.16f };
-        c.Block(bay == -4 ? plum : night, new(0, -70, -36), new(70, 140, 4), 0.4f);
+        Material night = new(new(46, 62, 122), Grain.Plaster, 1, 0.5f), lit = new(new(176, 112, 84), Grain.Plaster, 1, 0.5f) { Glow = 0.12f }, plum = new(new(126, 62, 108), Grain.Plaster, 1, 0.4f) { Glow = 0.16f };
+        c.Block(bay switch { -4 => plum, -5 or 0 or > 3 => night, _ => lit }, new(0, -70, -36), new(70, 140, 4), 0.4f);
         c.Block(Marble.Lit(-0.2f), new(0, -0.6f, -14), new(62, 1.6f, 40), 0.4f);
         if (bay == 4)        // the front door
         {
@@ -93,6 +93,7 @@ internal static class HallPieces
         }
         if (bay is -4 or 0 or -5 or 5)
             return;
+        c.Ball(new(new(255, 196, 112), Grain.None) { Glow = 0.8f }, new(0, -127, -20), new Vector3(6, 2, 2.4f));       // a lamp for what is shown
         c.Dial(new(0, -112, -31), 11, Brass, 0.25f, 0);
         var (thing, size, cloth) = bay switch
         {

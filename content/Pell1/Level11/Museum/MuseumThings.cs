@@ -184,8 +184,10 @@ internal static class MuseumThings
     {
         c.Turned(Red, "M0 0L8.8 0C9.2 -1 8.6 -2.4 7 -3.4C4.6 -5 3.4 -7 3 -10L0 -10Z", 0.5f);
         c.Hoop(Red.Lit(-0.25f), -0.8f, 8.7f, 0.5f);
-        c.Turned(Material.Oak.Lit(0.1f), "M0 -9L2.3 -9L1.9 -21C1.8 -22.4 1.2 -23 0 -23Z", 0.5f);
-        c.Ring(Cotton, new(0, -23.4f, 0), 1, 0.25f);
+        c.Rod(Steel, 1.3f, 1.3f, 0, new(0, -9, 0), new(0, -17, 0));
+        c.Block(Material.Oak.Lit(0.1f), new(0, -18.4f, 0), new(18, 3.8f, 4), 1.2f);
+        foreach (var side in Sides)
+            c.Block(Brass, new(side * 8, -18.4f, 0), new(1.6f, 4.2f, 4.4f), 0.4f);
     });
 
     /// <summary>A flat band, wound up like a snail, with a hook at its end.</summary>

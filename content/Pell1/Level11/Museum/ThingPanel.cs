@@ -185,12 +185,12 @@ internal sealed class ThingPanel : ItemPanel
     public static Painting WaxInTheEye { get; } = View.Part("panel-wax-in-the-eye");
     public static Painting PanelDragonfly { get; } = View.Part("panel-dragonfly");
 
-    /// <summary>A mat of green felt on an old bench, and wheels that were left over.</summary>
+    /// <summary>A mat of blue felt on an old bench, and wheels that were left over.</summary>
     protected override void Table(Painter p)
     {
         p.Planks(Whole, Material.Oak.Lit(-0.12f), 215, length: 4000);
         var mat = Whole.Shrink(52, 40);
-        p.Form(mat, new(new(58, 92, 82), Grain.Cloth, 0.5f, 0.5f), 20);
+        p.Form(mat, new(new(74, 88, 136), Grain.Cloth, 0.5f, 0.5f), 20);
         using (var seam = Paths.Box(mat.Shrink(16), 12))
             p.Line(seam, new SKColor(196, 178, 120).Fade(0.6f), 3);
         p.Lay(Finds.Gear, 84, 800, 96, 12);

@@ -63,7 +63,7 @@ internal static class Watchman
     /// <summary>Its seat is 46 high.</summary>
     private static void Chair(Clay c)
     {
-        c.Block(Wood, new(0, -44, 0), new(44, 4, 42), 1.4f);
+        c.Block(Makings.Cloth(new(206, 160, 98)), new(0, -44, 0), new(44, 4, 42), 1.4f);
         foreach (var x in new[] { -19f, 19 })
         {
             c.Rod(Wood.Lit(-0.1f), 2.1f, 1.8f, 0, new(x, -43, 18), new(x * 1.04f, -1.6f, 19));

@@ -40,8 +40,8 @@ internal sealed class WorkshopRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(178, 196, 178), new(202, 210, 190));
-        s.Lamp(1072, 380, 170, LampLight, 1.3f, reach: 560, size: 34);
+        s.Ambient = (new(150, 172, 164), new(172, 184, 172));
+        s.Lamp(1072, 390, 190, LampLight, 1.9f, reach: 520, size: 34);
         s.Lamp(830, 290, 160, Night, 0.5f, reach: 340, size: 120);
         s.Lamp(1300, 420, 760, LampLight, 0.55f, reach: 460);
 

@@ -9,6 +9,9 @@ internal sealed class YardRoom : Room
 {
     private const float Eaves = 306;
 
+    /// <summary>The moon looks through the clock from the side, so its shadow lies askew.</summary>
+    private const float Slant = 52;
+
     public static readonly SKPoint Clock = new(430, 178);
 
     private static readonly SKRect Door = new(1300, 340, 1460, 790);
@@ -18,7 +21,7 @@ internal sealed class YardRoom : Room
 
     internal static readonly Material Brick = Material.Brick.Of(new(184, 116, 104));
     internal static readonly Material Tarpaulin = new(new(70, 104, 88), Grain.Cloth, 1.6f);
-    private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 206, 122), Hose = new(190, 52, 50);
+    private static readonly SKColor Moonlight = new(196, 216, 255), Lantern = new(255, 176, 84), Hose = new(190, 52, 50);
 
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("yard");
@@ -52,7 +55,7 @@ internal sealed class YardRoom : Room
     public static Painting WatchmanWithAChair { get; } = View.Part("watchman-with-a-chair");
     /// <summary>He keeps watch.</summary>
     public static Painting ButtonOnTheVan { get; } = View.Part("button-on-the-van");
-    public static Painting VelmiraBehindTheVan { get; } = View.Part("velmira-behind-the-van");
+    public static Painting VelmiraOnTiptoe { get; } = View.Part("velmira-on-tiptoe");
     public static Painting ToyCarInTheYard { get; } = View.Part("toy-car-in-the-yard");
 
     protected override Stage Stage { get; } =
@@ -62,10 +65,10 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(162, 186, 235), new(142, 162, 226));
-        s.Lamp(960, 520, 900, new(206, 212, 250), 0.55f, reach: 1100, size: 160);      // so that all of the yard is seen
-        s.Lamp(1380, 300, 170, Lantern, 1.5f, reach: 400, size: 22);
-        s.Lamp(430, 140, 760, Moonlight, 0.62f, reach: 760, size: 120);
+        s.Ambient = (new(140, 160, 214), new(128, 146, 208));
+        s.Lamp(960, 520, 900, new(206, 212, 250), 0.42f, reach: 1100, size: 160);      // so that all of the yard is seen
+        s.Lamp(1350, 580, 336, Lantern, 2.4f, reach: 400, size: 40);        // so far out that it also reaches below a cap
+        s.Lamp(430, 140, 760, Moonlight, 0.4f, reach: 760, size: 120);
 
         s.OnBack(Sky);
         s.On(s.Stage.FloorPlane, new SKRect(-900, 0, 2820, 1000), Cobbles);
@@ -97,24 +100,27 @@ internal sealed class YardRoom : Room
         s.Apart("button-on-the-van",
             () => s.Stand(ButtonTheMonkey.Lounging().Seen(14), 424, 130, 70,
                 s.Stage.FromPicture(new SKRect(0, 352, 0, 0), 130).Top));
-        s.Apart("velmira-behind-the-van", p =>
-        {
-            using var beside = Paths.Box(new SKRect(660, 300, 900, 650));       // van and sweeper hide the rest
-            using (p.Inside(beside))
-                p.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-23, -100, 14), Look = 14,
-                    Face = Feeling.Worried }).Seen(34), 694, 792, 324, Footing.Free);
-        });
+        s.Apart("velmira-on-tiptoe", () => s.Stand(Puppets.Velmira.In(Pose.Walking with { Look = 16, Face = Mouth.SmallSmile }).Seen(52),
+            s.Stage.FromPicture(new SKRect(742, 0, 0, 0), 350).Left, 350, 312));
         for (var step = 0; step < 3; step++)
             s.Apart($"watchman-runs-{step + 1}", () => s.Stand(Watchman.Running(step), 1330, 150, 312));
         s.Apart("toy-car-in-the-yard", () => s.Stand(new Prop(MuseumThings.ToyCar) { Flip = true }, 1262, 280, 48));
         s.Furnish(Furniture.TeaChest, s.Stage.FromPicture(new SKRect(1420, 0, 0, 0), 640).Left, 640, 24, centimetre: 1.3f);
-        s.OutOfFocus(3, () => s.OnBack(p =>
+        s.OnBack(p =>
         {
-            using var dark = p.Tinted(new(92, 100, 150));
-            p.PutAt(Furniture.Barrel.Seen(20, 10), 30, 1250, 5.6f, Footing.Free);
-        }));
+            using var dusk = p.Tinted(new(150, 160, 206));
+            p.PutAt(TimeInABarrel, 66, 1290, 5.2f, Footing.Free);
+        });
         s.Motes(new SKRect(300, 160, 1800, 900), 30, new(200, 216, 255));
     }
+
+    /// <summary>Nobody has thrown it away, and nobody has wound it up.</summary>
+    private static Sculpture TimeInABarrel { get; } = new Sculpture(c =>
+    {
+        c.Put(Furniture.Barrel);
+        using (c.At(2, -72, 2, -16, 0, 7))
+            c.Put(Finds.MantelClock);
+    }).Seen(14, 8);
 
     private static void Sky(Painter p)
     {
@@ -189,19 +195,24 @@ internal sealed class YardRoom : Room
     private static void Cobbles(Painter p)
     {
         p.Blocks(new SKRect(-900, 0, 2820, 1000), Material.Granite.Of(new(112, 122, 156)), 84, 50, 7, 0.5f, 0.22f, 16);
-        using var face = Paths.Oval(new SKRect(700, 190, 1010, 440));
-        using (var patch = new SKPath(face))
+        using (var pool = Paths.Oval(new SKRect(1180, -60, 1640, 330)))
+            p.SoftFill(pool, Lantern.Fade(0.5f), 40);
+        var (middle, radius, night) = (new SKPoint(920, 440), 200f, new SKColor(40, 52, 104).Fade(0.85f));
+        using (var face = Paths.Circle(middle.X, middle.Y, radius))
         {
-            p.SoftFill(patch, new SKColor(206, 222, 255).Fade(0.42f), 8);
-            p.Shining(patch, 0.35f);
+            p.SoftFill(face, new SKColor(190, 210, 255).Fade(0.4f), 6);
+            p.Shining(face, 0.4f);
         }
+        using (var moon = Paths.Circle(middle.X + radius * 0.1f, middle.Y, radius * 0.68f))
+            p.SoftFill(moon, new SKColor(226, 236, 255).Fade(0.34f), 10);
         for (var i = 0; i < 12; i++)
+            using (p.At(middle.X, middle.Y, Slant + i * 30))
+                p.SoftLine(Paths.Parse($"M0 {-radius * 0.9f}L0 {-radius * (i % 3 == 0 ? 0.7f : 0.78f)}"), night, i % 3 == 0 ? 12 : 7, 2);
+        using (p.At(middle.X, middle.Y, Slant))
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 6);
-            p.SoftLine(Paths.Parse($"M{855 + sin * 140} {315 - cos * 112}L{855 + sin * 112} {315 - cos * 90}"),
-                new SKColor(44, 56, 104).Fade(0.8f), 10, 2);
+            p.SoftLine(Paths.Parse($"M0 24L0 {-radius * 0.62f}"), night, 8, 2);
+            p.SoftLine(Paths.Parse($"M0 0L0 {-radius * 0.44f}"), night, 13, 2);
         }
-        p.SoftLine(Paths.Parse("M855 330L855 222"), new SKColor(44, 56, 104).Fade(0.8f), 11, 2);
     }
 
     private static void Wall(Scenery s)
@@ -248,8 +259,8 @@ internal sealed class YardRoom : Room
         p.Form(Paths.Rect(1360, 302, 40, 9), Material.Iron, 3);
         p.Later(q =>
         {
-            q.Glow(1380, 284, 170, Lantern, 0.7f);
-            q.Glow(1380, 500, 420, Lantern, 0.34f);
+            q.Glow(1380, 284, 150, Lantern, 0.6f);
+            q.Glow(1380, 520, 400, Lantern, 0.24f);
         });
         ChalkBoard(p, new SKRect(716, 352, 866, 548));
         // Flowers at a window.

@@ -26,7 +26,7 @@ internal static class MarshClay
             var lean = tall * (0.06f + i * 0.41f % 1 * 0.22f) * (i % 5 == 0 ? -1 : 1);
             c.Bend(green.Lit(i % 5 * 0.07f - 0.14f), high * 0.017f, high * 0.005f, 0, foot, foot + new Vector3(lean * 0.3f, -tall * 0.6f, 0), foot + new Vector3(lean, -tall, 0));
             if (i % 3 == 0)
-                c.Rod(Cattail, high * 0.03f, high * 0.03f, 0, foot + new Vector3(lean * 0.36f, -tall * 0.7f, 1), foot + new Vector3(lean * 0.62f, -tall * 0.86f, 1));
+                c.Rod(Cattail, high * 0.024f, high * 0.02f, 0, foot + new Vector3(lean * 0.36f, -tall * 0.72f, 1), foot + new Vector3(lean * 0.62f, -tall * 0.86f, 1));
         }
     }
 
@@ -79,7 +79,7 @@ internal static class MarshClay
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            c.Ball(AnimalParts.White.Lit(-0.1f - i % 3 * 0.06f), c.Skin(new(2, -3 - i * 2.6f, 0), new(sin, 0, MathF.Abs(cos))), new Vector3(2.6f, 2.2f, 2));
+            c.Ball(AnimalParts.White.Lit(-0.1f - i % 3 * 0.06f), c.Skin(new(2, -3 - i * 2.6f, 0), new(sin * 0.7f, 0, MathF.Abs(cos) + 0.3f)), new Vector3(1.9f, 1.6f, 0.9f));
         }
         for (var i = 0; i < 4; i++)
             c.Hoop(rope.Lit(i % 2 * -0.08f), -84 + i * 4.4f, 11.4f, 2.4f, 2.6f);

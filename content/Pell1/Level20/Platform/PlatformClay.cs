@@ -333,6 +333,6 @@ internal static class PlatformClay
         c.Raise(White, "HOME", new(0, -160, 14), 15, 1);
         c.Block(Chalk, new(0, -26, 24), new(190, 14, 16), 6);
         foreach (var side in AnimalParts.Sides)
-            c.Ball(Iron, new(side * 66, -26, 34), new Vector3(13, 13, 6));
+            c.Block(Makings.Brass, new(side * 66, -26, 34), new(28, 18, 9), 5);
     });
 }

@@ -45,7 +45,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     /// <summary>What throws light on its neighbours can't be told from them.</summary>
     public static readonly SKRectI DrinksAt = SKRectI.Create(396, 466, 200, 420), CrateAt = SKRectI.Create(188, 830, 264, 226), LeftBehind = SKRectI.Create(1400, 880, 400, 130);
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(30, 26, 96), Contrast: 0.32f, Bloom: 0.6f, Corners: 0.4f);
 
     protected override void Light(Scenery s)
     {
@@ -95,12 +95,15 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         set.Apart("rasp-in-the-far-box", PlatformClay.RaspInTheTray, -104, Floor, 200, -14, scale: 1.1f);
         set.Put(Finds.Suitcase, 178, Floor, 150, 18, scale: 0.9f);
         set.Put(Finds.Umbrella, 196, Floor - 2, 172, 0, -90, 70);
-        set.Shape(Puddles);
     }
 
     /// <summary>What the drinks machine throws on the wet floor.</summary>
     protected override void Air(Scenery s) => s.InAir(p =>
     {
+        using (var far = Paths.Polygon(new(610, 838), new(990, 838), new(1230, 1090), new(620, 1090)))        // there is a light somewhere along the line
+            p.SoftFill(far, new SKColor(255, 190, 100).Fade(0.26f), 26);
+        p.Puddle(new(640, 880, 900, 930), new(150, 150, 236), (700, new(255, 150, 200)), (800, new(255, 226, 150)));
+        p.Puddle(new(800, 966, 1180, 1026), new(150, 150, 236), (900, new(255, 226, 150)), (1010, new(255, 214, 130)));
         p.Glow(478, 600, 190, new(255, 130, 184), 0.12f);
         p.Glow(560, 960, 130, new(255, 130, 184), 0.2f);
         p.Glow(392, 930, 120, new(255, 196, 110), 0.3f);
@@ -143,7 +146,7 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
                 var (across, up) = ((x - TunnelX) / (TunnelWide + 8), MathF.Min(0, y - Spring) / (TunnelTop + 8));
                 if (across * across + up * up < 1)
                     continue;
-                var (left, right, stone) = (x - wide / 2, x + wide / 2, row == 5 ? Chalk : Tile.Lit((row * 5 + column * 3 + 60) % 5 * 0.04f - 0.08f));
+                var (left, right, stone) = (x - wide / 2, x + wide / 2, row == 5 ? Chalk.Lit(-0.2f) : Tile.Lit((row * 5 + column * 3 + 60) % 5 * 0.04f - 0.17f));
                 foreach (var (door, half, top) in new[] { (-307f, 52f, 196f), (270, 49, 210) })        // what reaches into a door is cut off there
                     if (y > Floor - top && right > door - half && left < door + half)
                         (left, right) = left < door - half ? (left, door - half) : (MathF.Max(left, door + half), right);
@@ -155,7 +158,11 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
             var angle = (i + 0.5f) * MathF.PI / 25;
             var at = OnArch(angle, Mouth + 4, 1.02f);
             using (c.At(at.X, at.Y, at.Z, roll: angle * 180 / MathF.PI - 90))
+            {
                 c.Block(i % 2 == 0 ? Chalk : Tile.Lit(0.1f), default, new(23.4f, 30, 18), 4);
+                if (i is > 3 and < 21)        // no light between it and the tiles
+                    c.Block(Tile.Lit(-0.24f), new(0, -30, -9), new(36, 72, 6), 1);
+            }
         }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 5; i++)
@@ -210,11 +217,4 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
         c.Block(White, new(TunnelX, Floor + 0.4f, Mouth + 22), new(TunnelWide * 2 - 34, 3, 9), 1);
     }
 
-    /// <summary>It drips. In each puddle stands the drinks machine on its head.</summary>
-    private static void Puddles(Clay c)
-    {
-        Material water = new(new(138, 104, 166), Grain.None, 1, 0, 1);
-        foreach (var (x, z, wide, deep) in new[] { (-20f, 190f, 46f, 14f), (30, 204, 20, 8), (190, 110, 30, 9), (-300, 90, 26, 9) })
-            c.Ball(water, new(x, Floor, z), new Vector3(wide, 0.8f, deep));
-    }
 }

@@ -76,7 +76,6 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
         set.Put(Finds.Boot, -170, Floor, 78, 50, scale: 1.2f);
         set.Put(Finds.Boot, -150, Floor, 92, 20, scale: 1.2f);
         set.Apart("duck-on-the-floor", Finds.RubberDuck, 10, Floor, 110, -30, scale: 1.3f);
-        set.Shape(Puddles);
     }
 
     private const float StoolTop = 36;
@@ -174,12 +173,6 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
         }
     }
 
-    private static void Puddles(Clay c)
-    {
-        foreach (var (x, z, wide) in new[] { (-40f, 60f, 60f), (150, 110, 50), (-210, 60, 40) })
-            c.Ball(new Material(new(150, 206, 196), Grain.None, 1, 0, 0.4f), new(x, Floor + 0.4f, z), new Vector3(wide, 1, wide * 0.36f));
-    }
-
     /// <summary>Where a place of the set is seen.</summary>
     private static SKPoint At(Vector3 at)
     {
@@ -191,6 +184,13 @@ internal sealed class PumpRoom() : WideSet(centimetre: Size, above: Above, far: 
 
     protected override void Air(Scenery s)
     {
+        s.InAir(p =>
+        {
+            using var day = Paths.Polygon(new(730, 776), new(1190, 776), new(1420, 1100), new(560, 1100));       // what falls through the door of glass
+            p.SoftFill(day, new SKColor(170, 255, 170).Fade(0.09f), 30);
+            p.Puddle(new(660, 832, 1120, 892), new(110, 190, 180), (840, new(150, 240, 190)), (1030, new(255, 236, 140)));
+            p.Puddle(new(500, 950, 900, 1012), new(110, 190, 180), (640, new(255, 140, 110)), (790, new(150, 240, 190)));
+        });
         s.Apart("stair-under-water", p =>
         {
             var (left, top, right, foot) = (At(new(-Half + 5, 0, Back)).X, At(new(0, -26, Back)).Y, At(new(Half - 5, 0, Back)).X, At(new(0, Floor - 8, Back)).Y);

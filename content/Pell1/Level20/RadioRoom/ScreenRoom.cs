@@ -30,18 +30,23 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(112, 134, 158), new(98, 112, 140));
+        s.Ambient = isLit ? (new(56, 98, 108), new(46, 82, 96)) : (new(96, 116, 142), new(86, 100, 130));
         if (isLit)
         {
             s.Lamp(905, 330, 190, new(126, 255, 206), 2.1f, reach: 860, size: 200);
             s.Lamp(960, 520, 560, new(255, 196, 120), 1.1f, reach: 330, size: 60);
         }
-        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2f, reach: 760, size: 40);
-        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.9f, reach: 900, size: 160);
+        s.Lamp(1044, 474, 250, new(255, 206, 128), isLit ? 1.7f : 2.8f, reach: 620, size: 40);
+        s.Lamp(760, 60, 760, isLit ? new(170, 255, 224) : new(255, 222, 178), isLit ? 0.55f : 0.72f, reach: 900, size: 160);
         s.Lamp(1590, 250, 110, new(255, 200, 130), 0.7f, reach: 420, size: 50);
         s.Lamp(250, 460, 240, new(255, 150, 196), 0.8f, reach: 360, size: 90);
 
-        s.Floor((p, r) => p.Checks(r));
+        s.Floor((p, r) =>
+        {
+            p.Checks(r);
+            using var mirrored = Paths.Box(new SKRect(660, 250, 1150, 620), 60);       // the screen, in linoleum
+            p.SoftFill(mirrored, new SKColor(96, 240, 190).Fade(0.2f), 26);
+        });
         s.Ceiling((p, r) => p.Planks(r, Bottle.Lit(-0.3f) with { Grain = Grain.Wood }, 120));
         s.Walls((p, r) =>
         {
@@ -80,7 +85,7 @@ internal sealed class ScreenRoom(bool isLit = false) : Room
         s.Furnish(StormMachine.Body, 1244, 300, -8, 1.62f);
         s.Furnish(Furniture.SwivelChair, 1014, 424, 156, 2.2f);
         s.Named("umbrella-stand", () => s.Furnish(RadioClay.Stand, 664, 310, 0, 1.9f));
-        s.OutOfFocus(4, () => s.Furnish(Luggage, 470, 560, 14, 2.1f));
+        s.Furnish(Luggage, 440, 560, 14, 2.1f);
         s.Motes(new SKRect(400, 120, 1600, 900), 30, isLit ? new(150, 255, 214) : new(255, 220, 160));
     }
 

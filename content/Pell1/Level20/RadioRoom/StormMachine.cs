@@ -74,7 +74,7 @@ internal static class StormMachine
         c.Ball(Gold, middle + new Vector3(0, -radius * 0.24f, radius * 0.24f), radius * 0.2f);
     }
 
-    /// <summary>A chest of bakelite with an eye on it, copper rings that get smaller, and a crown without its jewel.</summary>
+    /// <summary>A chest of bakelite with an eye on it, a coil of copper, and a crown without its jewel.</summary>
     public static Sculpture Body { get; } = new(c =>
     {
         foreach (var side in AnimalParts.Sides)
@@ -93,9 +93,9 @@ internal static class StormMachine
         c.Rod(RadioClay.Ivory, 6, 5, 0, new(0, -80, 0), new(0, -126, 0));
         for (var i = 0; i < 6; i++)
         {
-            c.Hoop(Copper.Lit(i % 2 * 0.08f), -88 - i * 7, 25 - i * 2.8f, 2.5f);
+            c.Hoop(Copper.Lit(0.2f + i % 2 * 0.08f), -88 - i * 7, Coil(i), 1.6f);
             foreach (var side in AnimalParts.Sides)
-                c.Rod(RadioClay.Ivory, 1.2f, 1.2f, 0, new(0, -88 - i * 7, 0), new(side * (24 - i * 2.8f), -88 - i * 7, 0));
+                c.Rod(RadioClay.Ivory, 1.2f, 1.2f, 0, new(0, -88 - i * 7, 0), new(side * (Coil(i) - 1), -88 - i * 7, 0));
         }
         c.Turned(Copper, "M0 -126L6 -126L18 -134L20 -137L17 -137L7 -130L0 -129Z", 0.8f);
         foreach (var at in Circle(7, 16.4f, -136))
@@ -103,6 +103,9 @@ internal static class StormMachine
         foreach (var at in Circle(7, 15, -148))
             c.Ball(Brass.Lit(0.2f), at, 1.3f);
     });
+
+    /// <summary>How wide each ring is.</summary>
+    public static float Coil(int ring) => 24 - ring * 0.7f;
 
     /// <summary>Open, and with rays around it: as on the last door, but as small as a hand.</summary>
     private static void Eye(Clay c, Vector3 at)
@@ -177,7 +180,7 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
         At("rings-that-hum", new(c =>
         {
             for (var i = 0; i < 6; i++)
-                c.Hoop(Spark with { Glow = 0.5f }, -88 - i * 7, 25 - i * 2.8f + 2.4f, 0.5f);
+                c.Hoop(Spark with { Glow = 0.5f }, -88 - i * 7, StormMachine.Coil(i) + 1.6f, 0.5f);
         }), default);
         for (var i = 0; i < 3; i++)
         {
@@ -235,7 +238,7 @@ internal sealed class StormNear() : RadioView(1310, 700, centimetre: 6.1f, above
             c.Rod(Spark, 1.1f, 0.6f, 0, [.. Enumerable.Range(0, 9).Select(i =>
             {
                 var (sin, cos) = MathF.SinCos(angle + (i % 2 == 0 ? 0.16f : -0.16f));
-                var radius = 33 - i * 2.6f;
+                var radius = 30 - i;
                 return new Vector3(sin * radius, -84 - i * 6.2f, cos * radius);
             })]);
         }

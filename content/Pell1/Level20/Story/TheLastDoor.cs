@@ -386,7 +386,8 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
 /// <summary>A lit window, and a bun in it, on their way to somewhere without a plate.</summary>
 internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far: 900)
 {
-    private const float Floor = 110;
+    /// <summary>Where the rails lie, and where the walls end and the vault begins.</summary>
+    private const float Floor = 110, Spring = -20;
 
     /// <summary>How small the carriage gets, and how far away it is then.</summary>
     public const float Smaller = 0.36f;
@@ -415,9 +416,20 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
         set.Shape(c =>
         {
             for (var z = 670f; z > -2000; z -= 130)
-                for (var i = 0; i < 20; i++)
-                    using (c.At(0, 0, z, 0, 0, i * 18 + z / 130 % 2 * 9))
-                        c.Block(Warmed(new(104, 94, 140), z), new(0, -170, 0), new(56, 26, 128), 3);
+            {
+                for (var i = 0; i < 9; i++)        // a vault on straight walls
+                    using (c.At(0, Spring, z, 0, 0, i * 20 - 80))
+                        c.Block(Warmed(new(104, 94, 140), z), new(0, -170, 0), new(61, 26, 126), 3);
+                foreach (var side in AnimalParts.Sides)
+                    for (var row = 0; row < 3; row++)
+                        c.Block(Warmed(new(104, 94, 140), z).Lit(row % 2 * 0.06f - 0.03f), new(side * 170, Spring + 24 + row * 46, z + row % 2 * 40), new(26, 44, 126), 3);
+                c.Block(Warmed(new(70, 64, 100), z), new(0, Floor + 16, z), new(340, 12, 128), 2);
+            }
+            for (var z = 500f; z > -2000; z -= 390)
+            {
+                c.Block(Iron, new(153, Spring + 4, z), new(8, 46, 24), 3);
+                c.Ball(new(new(110, 240, 170), Grain.None) { Glow = 0.8f }, new(147, Spring - 6, z), new Vector3(5, 8, 8));
+            }
             foreach (var side in AnimalParts.Sides)
                 for (var z = 740f; z > -2000; z -= 200)
                     c.Rod(Warmed(new(150, 146, 178), z), 3, 3, 0, new(side * 44, Floor, z), new(side * 44, Floor, z - 200));
@@ -453,6 +465,6 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
     {
         var near = MathF.Max(0, 1 - MathF.Abs(z - Last - 120) / 720);
         byte Mix(byte from, int to) => (byte)(from + (to - from) * near);
-        return new(new(Mix(colour.Red, 250), Mix(colour.Green, 176), Mix(colour.Blue, 108)), Grain.Stone, 1, 0.6f) { Glow = near * 0.3f };
+        return new(new(Mix(colour.Red, 214), Mix(colour.Green, 208), Mix(colour.Blue, 118)), Grain.Stone, 1, 0.6f) { Glow = near * 0.2f };
     }
 }

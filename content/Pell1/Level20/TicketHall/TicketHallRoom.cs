@@ -157,7 +157,7 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
                 if (Arches.Any(arch => MathF.Abs(x - arch.X) + wide / 2 < arch.Half && up + high / 2 < arch.Spring))
                     continue;
                 var tile = row == 3 ? HallClay.Milk : row < 3 ? HallClay.Reed : HallClay.Butter;
-                c.Block(tile.Lit((i * 5 + row * 3 + 60) % 7 * 0.022f - 0.08f), new(x, Floor - up, Back - 4), new(wide - 0.9f, high - 0.9f, 10), 1.4f);
+                c.Block(tile.Lit((i * 5 + row * 3 + 60) % 7 * 0.022f - 0.08f - MathF.Max(0, row - 5) * 0.035f), new(x, Floor - up, Back - 4), new(wide - 0.9f, high - 0.9f, 10), 1.4f);
                 foreach (var arch in Arches)
                     if (MathF.Abs(x - arch.X) < arch.Half + wide && up < arch.Spring + arch.Half + high)
                         using (c.At(arch.X, Floor, Back))
@@ -297,13 +297,14 @@ internal sealed class TicketHallRoom() : WideSet(Centimetre, above: 0, Far)
         using var place = c.At(-236, Floor, 96);
         for (var i = 0; i < 6; i++)
             c.Block(HallClay.Milk.Lit(-0.2f - i % 2 * 0.06f), new(MathF.Sin(i * 1.1f) * 17, -2, MathF.Cos(i * 1.1f) * 12), new(17, 6, 13), 1.6f);
-        foreach (var (i, (x, high, lean)) in new[] { (-6f, 92f, -12f), (1, 124, 5), (7, 76, 16), (-2, 60, -22), (4, 52, 25) }.Index())
+        foreach (var (i, (x, high, lean)) in new[] { (-6f, 92f, -20f), (7, 84, 24), (-2, 66, -34), (4, 58, 36), (0, 104, 8) }.Index())
         {
-            Material leaf = new(new(96, (byte)(158 + i * 6), 84), Grain.Cloth, 1, 0.5f);
-            c.Bend(leaf, 1.9f, 0.7f, 0, new(x, 0, 0), new(x + lean * 0.2f, -high * 0.5f, 0), new(x + lean, -high, 0));
-            if (i < 3)
-                c.Bend(Makings.Hide.Lit(-0.1f), 4, 3.6f, 0, new(x + lean * 0.66f, -high * 0.8f, 0), new(x + lean, -high, 0));
+            using var blade = c.At(x, 0, i % 2 * 3 - 2, i * 34 - 60);
+            c.Cut(new(new(96, (byte)(158 + i * 6), 84), Grain.Cloth, 1, 0.5f),
+                FormattableString.Invariant($"M-3.4 0C-4 {-high * 0.5f} {lean * 0.3f - 3} {-high * 0.8f} {lean} {-high}C{lean * 0.5f + 3} {-high * 0.7f} 4 {-high * 0.4f} 3.4 0Z"), 1.4f, 0.5f);
         }
+        c.Bend(new(new(112, 164, 84), Grain.Cloth, 1, 0.5f), 1.5f, 0.5f, 0, new(1, 0, 0), new(3, -70, 2), new(14, -112, 3), new(30, -130, 3));        // it has grown against the glass, and bows
+        c.Bend(Makings.Hide.Lit(-0.1f), 3, 2.4f, 0, new(11, -104, 3), new(16, -115, 3), new(23, -124, 3));
     }
 
     /// <summary>A duck on the ceiling, as the hall sees her: a belly, and two large feet. Two steps.</summary>

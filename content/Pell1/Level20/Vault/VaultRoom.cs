@@ -35,9 +35,9 @@ internal sealed class VaultRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 110, 154), new(100, 90, 134));
-        s.Lamp(640, 190, 330, new(255, 216, 150), 1.7f, reach: 820, size: 40);
-        s.Lamp(960, 60, 900, new(214, 206, 255), 0.8f, reach: 900, size: 200);
+        s.Ambient = (new(90, 86, 136), new(82, 76, 124));
+        s.Lamp(620, 170, 170, new(255, 186, 96), 5, reach: 420, size: 30);        // it rakes over the door
+        s.Lamp(960, 60, 900, new(214, 206, 255), 0.44f, reach: 900, size: 200);
         s.Lamp(230, 470, 240, new(110, 255, 206), 0.9f, reach: 420, size: 100);
 
         s.Floor((p, r) =>
@@ -47,6 +47,13 @@ internal sealed class VaultRoom : Room
             {
                 p.Fill(new SKRect(x - 15, r.Top, x + 15, r.Bottom), new SKColor(62, 50, 88));
                 p.Plate(new SKRect(x - 7, r.Top, x + 7, r.Bottom), Material.Steel.Lit(0.24f), 1, 2);
+            }
+            for (var i = 0; i < 26; i++)       // wet rings: somebody with eight arms was led to the door
+            {
+                var (way, side) = (i / 2 / 12f, i % 2 * 2 - 1);
+                using var sucker = Paths.Circle(700 + way * 230 + MathF.Sin(way * 9) * 34 + side * 17, 600 - way * 540 + side * 9, 13 - way * 4);
+                p.SoftFill(sucker, new SKColor(58, 48, 92).Fade(0.6f), 2);
+                p.Line(sucker, new SKColor(206, 200, 240).Fade(0.5f), 2.2f);
             }
         });
         s.Ceiling((p, r) => p.Blocks(r, Iron.Lit(-0.2f), 240, 130));
@@ -77,6 +84,13 @@ internal sealed class VaultRoom : Room
         s.Apart("gate-is-shut", () => s.PutIn(VaultClay.GateShut, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Apart("gate-is-open", () => s.PutIn(VaultClay.GateOpen, 1360, s.Stage.Floor, 250, 2.1f, -10));
         s.Furnish(ScreenRoom.Luggage, 1560, 330, -20, 1.7f);
+        s.InAir(p =>
+        {
+            p.Glow(541, 84, 210, new(255, 196, 110), 0.8f);
+            p.Glow(620, 230, 640, new(255, 166, 30), 0.4f);
+            using var ray = Paths.Polygon(new(560, 70), new(1240, 300), new(1180, 720), new(548, 110));
+            p.SoftFill(ray, new SKColor(255, 190, 110).Fade(0.13f), 40);
+        });
         s.Motes(new SKRect(500, 120, 1500, 900), 40, new(255, 226, 176));
     }
 
