@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The attic of Harrow House: rafters, dust, and stars in a round window.</summary>
 internal sealed class AtticRoom : Room
 {
-    private const float Bench = 606, CupboardZ = 50;
+    private const float Bench = 606, CupboardZ = 50, Eaves = 330;
 
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
@@ -80,8 +80,8 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 116, 164), new(104, 98, 134));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 1.6f, reach: 600, size: 40);
+        s.Ambient = (new(84, 94, 156), new(78, 78, 126));
+        s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 1.1f, reach: 300, size: 60);
@@ -94,7 +94,7 @@ internal sealed class AtticRoom : Room
         Workbench(s);
         Luggage(s);
 
-        s.TieBeam(132, Wood.Lit(0.06f), braces: false);
+        s.TieBeam(132, Wood.Lit(0.06f), braces: false, Eaves);
         s.LampHook("attic", new SKPoint(945, 130), 195);
         s.Apart("attic-bulb",
             () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
@@ -109,7 +109,7 @@ internal sealed class AtticRoom : Room
     private static void Shell(Scenery s)
     {
         s.Floor((p, r) => p.Boarded(r, Wood.Lit(0.06f), 90));
-        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.07f), 80, 900));
+        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.2f), 80, 900));
         s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(34, 396, 270, 840), Wood with { Carved = 6 }))));
         s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>
@@ -132,7 +132,7 @@ internal sealed class AtticRoom : Room
             c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X, Window.Y - 78, 2), new(Window.X + 1, Window.Y + 78, 2));
             c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X - 78, Window.Y + 1, 3), new(Window.X + 78, Window.Y, 3));
         }));
-        Roof(s, eaves: 330);
+        Roof(s);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
         s.Sill(new SKRect(1356, 462, 1560, 474), 40, Wood);
         s.Stand(Finds.Sled, 1450, 24, 104, 462);
@@ -140,12 +140,12 @@ internal sealed class AtticRoom : Room
     }
 
     /// <summary>Boards and rafters from both side walls up to the ridge.</summary>
-    private static void Roof(Scenery s, float eaves)
+    private static void Roof(Scenery s)
     {
         var ridge = new SKPoint((s.Stage.Left + s.Stage.Right) / 2, s.Stage.Ceiling);
         foreach (var wall in new[] { s.Stage.Left, s.Stage.Right })
         {
-            var foot = new SKPoint(wall, eaves);
+            var foot = new SKPoint(wall, Eaves);
             var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
             s.On(s.Stage.Slope(foot, ridge), area, p =>
             {

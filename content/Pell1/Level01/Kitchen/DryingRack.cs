@@ -41,6 +41,9 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
     /// <summary>The fresh sprig.</summary>
     public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn");
 
+    /// <summary>So many small leaves need no grain of the film on top.</summary>
+    protected override Finish Finish => base.Finish with { Grain = 0.3f };
+
     private enum Herb { Mint, Thyme, Lavender }
 
     /// <summary>What hangs from each rail. The upper one has a gap for the fresh sprig.</summary>

@@ -94,9 +94,9 @@ internal sealed class FrontDoor(bool isLit = false) : Room
 
     private static void Telephone(Clay c, float x, float y, float z)
     {
-        using var place = c.At(x, y, z, -80, 0, 10);
-        c.Block(new(new(34, 34, 54), Grain.None, 1, 0, 0.5f), default, new(7.4f, 15, 1.4f), 0.7f);
-        c.Block(new(Screen, Grain.None) { Glow = 0.8f }, new(0, 0, -0.6f), new(6.4f, 13, 0.8f), 0.4f);
+        using var place = c.At(x, y, z, -66, 0, 10);
+        c.Block(new(new(122, 206, 214), Grain.None, 1, 0, 0.5f), default, new(8.2f, 17, 2), 0.9f);
+        c.Block(new(Screen, Grain.None) { Glow = 0.8f }, new(0, 0, -0.9f), new(6.8f, 14.6f, 0.8f), 0.4f);
     }
 
     private static void Sky(Painter p)

@@ -53,9 +53,9 @@ internal sealed class TunnelRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(126, 142, 182), new(100, 114, 154));
-        s.Lamp(1330, 60, 460, new(255, 190, 108), 1.7f, reach: 1050, size: 90);
-        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 1.3f, reach: 380, size: 60);         // who sits there sits in the sun
+        s.Ambient = (new(116, 136, 182), new(92, 108, 152));
+        s.Lamp(1330, 60, 460, new(255, 190, 108), 1.25f, reach: 900, size: 90);
+        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 214, 140), 2.4f, reach: 300, size: 60);         // who sits there sits in the sun
         s.Lamp(1360, 430, 150, new(255, 176, 84), 1.1f, reach: 300, size: 22);
         s.Lamp(800, 560, 400, new(255, 186, 104), 1.3f, reach: 520, size: 80);         // where the sunbeam falls
         s.OnBack(Sky);
@@ -99,7 +99,7 @@ internal sealed class TunnelRoom : OpenAir
             p.MetalRing(1081, 584, 17, 5, Material.Brass);
             p.Ball(1081, 584, 6, Material.Steel);
             p.Line(1114, 608, 1114, 572, Material.Steel.Color, 5);
-            p.Ball(1114, 568, 7, Enamel(new(198, 60, 56)));
+            p.Form(Paths.Rect(1103, 564, 22, 8), Enamel(new(198, 60, 56)), 3);
             p.Hollow(works, 6);
         });
         s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 3.3f, Morning, Footing.Hanging));
@@ -109,7 +109,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("lift-lever", p =>
         {
             p.Strand("M1284 806L1284 716", Material.Steel.Color, 13);
-            p.Ball(1284, 706, 21, Enamel(new(206, 54, 48)));
+            p.Form(Paths.Rect(1254, 696, 60, 22), Enamel(new(206, 54, 48)), 10);
         });
         s.Apart("apron", Apron);
         s.Apart("pincers-in-the-apron", p =>
@@ -137,17 +137,22 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("suitcase-open", TunnelYard.OpenSuitcase);
         s.OnBack(p =>
         {
+            foreach (var puddle in new[]
+            {
+                "M1100 972C1150 956 1230 962 1300 958C1380 954 1440 966 1450 980C1456 998 1380 1002 1320 1006C1240 1012 1180 1002 1130 1000C1080 998 1062 984 1100 972Z",
+                "M1330 1034C1370 1026 1420 1028 1450 1034C1474 1042 1440 1052 1400 1054C1350 1056 1310 1046 1330 1034Z",
+                "M700 1000C740 990 800 992 836 998C866 1006 830 1020 780 1022C730 1022 676 1012 700 1000Z",
+            })
+                p.Puddle(puddle, new(255, 232, 186), new(150, 178, 206));
+        });
+        s.OnBack(p =>
+        {
             p.PutAt(TunnelThings.PeachStones, 936, 886, 4.4f);
             p.Put(OrchardThings.Peach, 1022, 892, 34);
         });
         s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
         s.InAir(Sunbeam);
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            p.FernAt(1880, 1100, 330, Fern.Lit(-0.34f), 11);
-            p.FernAt(1690, 1120, 200, Fern.Lit(-0.26f), 9);
-            p.FernAt(250, 1110, 190, Fern.Lit(-0.36f), 9);
-        }));
+        s.OnBack(p => p.PutAt(GardenClay.FernBush(20, 6).Seen(30, 12), 236, 1100, 5.6f, Footing.Free));
     }
 
     private static Action<Painter> Motor(Sculpture part) => p => p.PutAt(part, 380, 832, 4.7f);

@@ -69,6 +69,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(OrchardDoor);
         s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
         s.OnBack(WaterfallYard.Bank);
+        s.OnBack(Flooded);
         s.OnBack(p => Channels(p, SlateChannels.Mixed));
         s.Apart("channels-run", p => Channels(p, SlateChannels.Solved));
         s.OnBack(Hammock);
@@ -106,12 +107,24 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
         s.Apart("monkey-on-the-rock", Thief.Far(Thief.OnTheRock, 1040, 330, 2.7f, new(164, 206, 210)));
         s.OnBack(p => p.PutAt(Furniture.DeckChair.Seen(148, 16), 552, 1104, 3.2f));
-        s.OutOfFocus(3, () => s.OnBack(p =>
+        s.OnBack(p =>
         {
-            Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
-            p.FernAt(1040, 1130, 190, Fern.Lit(-0.3f), 9);
-            p.FernAt(270, 1120, 200, Fern.Lit(-0.35f), 9);
-        }));
+            Canes(p, 1800, 1960, 4, 0.1f, 1100, 40);
+            p.PutAt(GardenClay.FernBush(20, 6).Seen(30, 12), 250, 1096, 5.4f, Footing.Free);
+        });
+    }
+
+    /// <summary>The pool comes over the bank as far as the deck chair, and shows the fall once more.</summary>
+    private static void Flooded(Painter p)
+    {
+        p.Puddle("M930 746L1100 746L1120 772L1200 880L1360 880L1635 1100L409 1100L642 872L910 872Z",
+            new(112, 190, 190), new(38, 108, 124), (704, 884, 980, new(104, 78, 58)), (886, 936, 1090, new(226, 255, 250)), (742, 886, 1100, new(196, 244, 240)),
+            (1030, 1070, 1040, new(44, 110, 76)), (1180, 1210, 1060, new(58, 126, 82)), (1280, 1322, 1050, new(44, 110, 76)), (1420, 1450, 1070, new(126, 170, 70)));
+        // The slabs are thick where they end.
+        p.Line(Paths.Parse("M642 874L910 874M930 748L1100 748M1202 882L1360 882"), new SKColor(28, 52, 62).Fade(0.8f), 13);
+        p.Line(Paths.Parse("M642 867L911 867L932 742L1100 742M1204 875L1360 875"), new SKColor(150, 184, 186).Fade(0.8f), 4);
+        foreach (var (x, y, size) in new[] { (1236f, 962f, 3.6f), (1372, 1010, 3f) })
+            p.PutAt(Finds.WaterLily.Seen(x, 34), x, y, size, Footing.Free);
     }
 
     /// <summary>The slates beside the fall, as they are seen from near.</summary>
