@@ -12,7 +12,7 @@ internal sealed class AtticRoom : Room
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
-        Vector3.Normalize(new(0.36f, 0.72f, 0.6f)), new SKColor(150, 174, 240), 0.55f);
+        Vector3.Normalize(new(0.04f, 0.84f, 0.36f)), new SKColor(150, 174, 240), 0.95f);
 
     /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
     private static readonly Sculpture Covered = new(c =>
@@ -77,6 +77,8 @@ internal sealed class AtticRoom : Room
         new(Left: 250, Ceiling: 60, Right: 1586, Floor: 840) { Eye = new SKPoint(960, 430) };
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
+
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

@@ -45,7 +45,7 @@ internal sealed class FrontDoor(bool isLit = false) : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f);
+    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

@@ -10,7 +10,7 @@ internal sealed class StrongRoomDoorway : Room
     private static readonly SKRect Opening = new(440, 40, 1480, 1120);
     private static readonly Material Steel = new(new(142, 152, 170), Grain.Plaster, 1, 0.3f, 0.25f);
 
-    private static readonly int[] Angles = [0, 4, 9, 15, 22, 30, 38, 46, 54, 61, 68, 80, 84, 87, 89];
+    private static readonly int[] Angles = [0, 5, 12, 21, 31, 41, 51, 60, 68, 80, 85, 89];
 
     private static readonly StrongRoomDoorway View = new();
     /// <summary>The steel door from shut to wide open: it swings towards the viewer, about its left edge.</summary>

@@ -37,7 +37,7 @@ internal sealed class CourtRoom : OpenAir
     public static Painting RakeInLeaves { get; } = View.Part("rake-in-the-leaves");
     public static Painting MonkeyOnWall { get; } = View.Part("monkey-on-the-wall");
 
-    protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {

@@ -49,7 +49,7 @@ internal sealed class TunnelRoom : OpenAir
     public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin");
     public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {
@@ -135,16 +135,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("motor-tarpaulin", Motor(GardenMotor.TarpaulinOnly));
         s.Apart("rope-from-the-motor", p => p.Strand("M546 770C600 764 650 744 712 640", Hemp.Color.Lit(0.1f), 8));
         s.Apart("suitcase-open", TunnelYard.OpenSuitcase);
-        s.OnBack(p =>
-        {
-            foreach (var puddle in new[]
-            {
-                "M1100 972C1150 956 1230 962 1300 958C1380 954 1440 966 1450 980C1456 998 1380 1002 1320 1006C1240 1012 1180 1002 1130 1000C1080 998 1062 984 1100 972Z",
-                "M1330 1034C1370 1026 1420 1028 1450 1034C1474 1042 1440 1052 1400 1054C1350 1056 1310 1046 1330 1034Z",
-                "M700 1000C740 990 800 992 836 998C866 1006 830 1020 780 1022C730 1022 676 1012 700 1000Z",
-            })
-                p.Puddle(puddle, new(255, 232, 186), new(150, 178, 206));
-        });
+        s.OnBack(WetFeet);
         s.OnBack(p =>
         {
             p.PutAt(TunnelThings.PeachStones, 936, 886, 4.4f);
@@ -345,10 +336,27 @@ internal sealed class TunnelRoom : OpenAir
         p.Raise(mouth, 2);
     }
 
+    /// <summary>Somebody small has come from the waterfall, and had breakfast.</summary>
+    private static void WetFeet(Painter p)
+    {
+        var wet = new SKColor(40, 34, 52).Fade(0.5f);
+        for (var i = 0; i < 11; i++)
+        {
+            var (x, y) = (1660 - i * 59f, 872 + MathF.Sin(i * 0.3f) * 110 + i % 2 * 22);
+            using var way = p.In(new SKMatrix(1, 0, x, 0, 0.5f, y, 0, 0, 1));
+            using (p.At(0, 0, -96 - i * 4))
+            {
+                p.SoftFill(Paths.Oval(new SKRect(-9, -12, 9, 16)), wet, 1.6f);
+                foreach (var (toe, up) in new[] { (-10f, -18f), (-3, -24), (5, -23), (12, -10) })
+                    p.SoftFill(Paths.Oval(new SKRect(toe - 4, up - 6, toe + 4, up + 5)), wet, 1.2f);
+            }
+        }
+    }
+
     /// <summary>It comes over the rim and falls on the way in.</summary>
     private static void Sunbeam(Painter p)
     {
-        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.34f), (1180, 40, 400, 0.22f) })
+        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.4f), (1180, 40, 400, 0.26f) })
         {
             using var beam = Paths.Polygon(new(from, 40), new(from + wide, 90), new(to + wide * 3.4f, 960), new(to, 960));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18) };
