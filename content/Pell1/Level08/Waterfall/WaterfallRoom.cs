@@ -90,7 +90,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("stumps", p =>
         {
             for (var i = 0; i < 6; i++)
-                p.PutAt(WaterfallThings.Stump, 1500 + i * 31, 760, 3.4f + i % 3 * 0.5f, Footing.Free);
+                p.PutAt(WaterfallThings.Stump(kind: i), 1500 + i * 31, 760, 3.4f + i % 3 * 0.5f, Footing.Free);
             Soil(p, 1480, 1680, 738);
         });
         s.Apart("green-canes", p =>
