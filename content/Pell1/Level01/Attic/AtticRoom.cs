@@ -82,7 +82,7 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 94, 156), new(78, 78, 126));
+        s.Ambient = (new(96, 104, 160), new(90, 88, 130));
         s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap

@@ -109,6 +109,16 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         p.Clouds(new SKRect(0, 120, 800, 330), 9, new(74, 88, 146, 170), 420, dice);
         p.Clouds(new SKRect(0, 60, 800, 260), 6, new(38, 48, 96, 200), 380, dice);
         p.Crowns(-40, 900, 820, 360, new(30, 40, 84), dice);
+        // Somebody else is awake, too.
+        using (p.Tinted(new(46, 58, 118, 150)))
+            p.Put(Machines.Lighthouse.Seen(14, 2), 176, 690, 330, Footing.Free);
+        p.Later(q =>
+        {
+            foreach (var (x, y, low) in new[] { (-80f, 300f, 430f), (690, 330, 440) })
+                using (var beam = Paths.Polygon(new(176, 408), new(x, y), new(x, low), new(176, 416)))
+                    q.Blend(beam, new SKPoint(176, 410), new SKPoint(x, 380), new SKColor(255, 226, 150).Fade(0.42f), new SKColor(255, 226, 150).Fade(0));
+            q.Glow(176, 411, 90, new(255, 214, 130), 0.8f);
+        });
         p.Shining(whole, 0.92f);
     }
 
