@@ -14,14 +14,21 @@ public abstract partial class LevelScene
     /// <param name="picture">Where the story begins.</param>
     /// <param name="read">The player goes on.</param>
     /// <param name="parts">Stand on the picture.</param>
-    protected SceneObject Opening(string text, Painting picture, Action read, params Painting[] parts)
+    protected SceneObject Opening(string text, Painting picture, Action read, params Painting[] parts) => Opening(text, picture, read, scene =>
+    {
+        foreach (var part in parts)
+            scene.Part(part);
+    });
+
+    /// <param name="stand">Puts whoever is there into the picture.</param>
+    /// <inheritdoc cref="Opening(string, Painting, Action, Painting[])"/>
+    protected SceneObject Opening(string text, Painting picture, Action read, Action<Place> stand)
     {
         var page = Below("opening", LevelLayer.Story);
         page.Add<Interlude>();
         page.Put<Image>("beyond").Filling().Colour = Palette.Night900;
         var scene = new Place(this, page.AddPicture(picture, Take(picture)).Object);
-        foreach (var part in parts)
-            scene.Part(part);
+        stand(scene);
         var ground = page.Put<Image>("ground").Filling();
         ground.Opacity = 0;
 

@@ -7,12 +7,12 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The attic of Harrow House: rafters, dust, and stars in a round window.</summary>
 internal sealed class AtticRoom : Room
 {
-    private const float Bench = 606, CupboardZ = 50;
+    private const float Bench = 606, CupboardZ = 50, Eaves = 330;
 
     private static readonly Material Wood = HouseMaterials.AtticWood;
     private static readonly SKPoint Window = new(480, 350);
     private static readonly Beam Moonlight = new(Windows.Panes(SKRect.Create(Window.X - 60, Window.Y - 60, 120, 120), 2, 2),
-        Vector3.Normalize(new(0.36f, 0.72f, 0.6f)), new SKColor(150, 174, 240), 0.55f);
+        Vector3.Normalize(new(0.04f, 0.84f, 0.36f)), new SKColor(150, 174, 240), 0.95f);
 
     /// <summary>The sheet over the ring cabinet. With the hat it looks like a ghost who wants to go out.</summary>
     private static readonly Sculpture Covered = new(c =>
@@ -44,7 +44,7 @@ internal sealed class AtticRoom : Room
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting Night { get; } =
-        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 1.6f);
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 2f);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -78,10 +78,12 @@ internal sealed class AtticRoom : Room
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
 
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
+
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 116, 164), new(104, 98, 134));
-        s.Lamp(945, 320, 260, new(255, 206, 136), 1.6f, reach: 600, size: 40);
+        s.Ambient = (new(108, 114, 168), new(100, 98, 138));
+        s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap
         s.Lamp(Window.X, Window.Y, 40, new(130, 156, 236), 1.1f, reach: 300, size: 60);
@@ -94,7 +96,7 @@ internal sealed class AtticRoom : Room
         Workbench(s);
         Luggage(s);
 
-        s.TieBeam(132, Wood.Lit(0.06f), braces: false);
+        s.TieBeam(132, Wood.Lit(0.06f), braces: false, Eaves);
         s.LampHook("attic", new SKPoint(945, 130), 195);
         s.Apart("attic-bulb",
             () => s.On(Stage.Facing(195), new SKRect(700, 60, 1200, 500), p => p.Bulb(945, 170, 80, new(255, 214, 150))));
@@ -109,7 +111,7 @@ internal sealed class AtticRoom : Room
     private static void Shell(Scenery s)
     {
         s.Floor((p, r) => p.Boarded(r, Wood.Lit(0.06f), 90));
-        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.07f), 80, 900));
+        s.Walls((p, r) => p.Boarded(r, Wood.Lit(-0.2f), 80, 900));
         s.On(s.Stage.RightWall, new SKRect(0, 300, 420, 840), p => p.Lay(new Sculpture(c => c.LiftGate(new SKRect(34, 396, 270, 840), Wood with { Carved = 6 }))));
         s.Furnish(HouseFurniture.Bookcase, 290, 210, 90, centimetre: 2.4f);
         s.OnBack(p =>
@@ -132,7 +134,7 @@ internal sealed class AtticRoom : Room
             c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X, Window.Y - 78, 2), new(Window.X + 1, Window.Y + 78, 2));
             c.Rod(frame.Lit(-0.1f), 6, 6, 0, new(Window.X - 78, Window.Y + 1, 3), new(Window.X + 78, Window.Y, 3));
         }));
-        Roof(s, eaves: 330);
+        Roof(s);
         s.Sill(new SKRect(420, 446, 540, 458), 40, Wood);
         s.Sill(new SKRect(1356, 462, 1560, 474), 40, Wood);
         s.Stand(Finds.Sled, 1450, 24, 104, 462);
@@ -140,12 +142,12 @@ internal sealed class AtticRoom : Room
     }
 
     /// <summary>Boards and rafters from both side walls up to the ridge.</summary>
-    private static void Roof(Scenery s, float eaves)
+    private static void Roof(Scenery s)
     {
         var ridge = new SKPoint((s.Stage.Left + s.Stage.Right) / 2, s.Stage.Ceiling);
         foreach (var wall in new[] { s.Stage.Left, s.Stage.Right })
         {
-            var foot = new SKPoint(wall, eaves);
+            var foot = new SKPoint(wall, Eaves);
             var area = new SKRect(0, 0, SKPoint.Distance(foot, ridge), 900);
             s.On(s.Stage.Slope(foot, ridge), area, p =>
             {

@@ -99,8 +99,8 @@ internal sealed class JunkCupboard() : SmallSet(HouseLight.Attic, centimetre: 10
         });
         s.Apart("junk-cupboard-cobwebs", p =>
         {
-            p.Cobweb(Seam + 8, 420, 300, 0, 360, 15, 0.85f);
-            p.Cobweb(Seam - 4, 130, 250, 20, 170, 7, 0.7f);
+            p.Cobweb(Seam + 8, 420, 300, 0, 360, 11, 0.85f);
+            p.Cobweb(Seam - 4, 130, 250, 20, 170, 6, 0.7f);
         });
     }
 

@@ -19,7 +19,7 @@ internal sealed class CellarRoom : Room
     public static Painting Ground { get; } = View.Background("cellar");
     /// <summary>Night in the cellar. A little light falls down the stairs and on the hook, and the dog has a lamp of his own.</summary>
     public static Painting Night { get; } =
-        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)], moon: 1.6f, lamp: NightLight);
+        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)], moon: 2.1f, lamp: NightLight);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("cellar-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -52,7 +52,7 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

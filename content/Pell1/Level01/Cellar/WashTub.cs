@@ -43,8 +43,8 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
         set.Shape(c => Tub(c, new(2, -2.1f, 38.8f), sign: 2.1f, nod: -32));
         set.Shape(Foam);
         set.Shape(Board);
-        set.Put(Finds.Soap, -10, -6.4f, 17, turn: 12, scale: 0.9f);
-        set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -6.6f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
+        set.Put(Finds.Soap, -10, -7.6f, 17, turn: 12, scale: 0.9f);
+        set.Apart("wash-tub-bolt", HouseFinds.Bolt, 20, -7.8f, 14, turn: 20, nod: 38, roll: 14, scale: 0.72f);
     }
 
     /// <summary>As it stands in the cellar.</summary>
@@ -57,7 +57,7 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
         using (c.At(0, -3.4f, 0))
         {
             Board(c);
-            using (c.At(-10, -6.4f, 17, 12))
+            using (c.At(-10, -7.6f, 17, 12))
                 c.Put(Finds.Soap);
         }
     });
@@ -65,7 +65,7 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
     private static void Board(Clay c)
     {
         foreach (var z in new[] { 13.6f, 20.4f })
-            c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(6, -5.2f, z), new(84, 2.4f, 6.7f), 0.9f);
+            c.Block(Material.Oak.Lit(0.1f) with { Carved = 1 }, new(0.6f, -6.4f, z), new(75, 2.4f, 6.7f), 0.9f);
     }
 
     private static void Tub(Clay c, Vector3 at, float sign, float nod)
@@ -90,7 +90,7 @@ internal sealed class WashTub() : OnTheFloor(HouseLight.Cellar, centimetre: 12.5
             var isHeap = i < 70;        // heaped up like cream, and bubbles on it
             var (far, turn, size) = (MathF.Sqrt(dice.Between(0, 1)) * (isHeap ? 29 : 31), dice.Between(0, MathF.Tau), dice.Between(0, 1));
             var (sin, cos) = MathF.SinCos(turn);
-            var top = 1 - (31 - far) * 0.1f;
+            var top = 1 - (31 - far) * 0.1f + (MathF.Abs(cos * far - 17) < 10 ? 3.4f : 0);          // lower where the board lies
             if (isHeap)
                 c.Ball(Suds, new(sin * far, top + 2.4f, cos * far), 4 + size * 2.4f, join: i == 0 ? 0 : 2);
             else

@@ -36,7 +36,7 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
 {
     private const float Scale = 2.4f, Side = 55.3f;
 
-    private static readonly Material Chrome = Material.Steel.Lit(0.2f) with { Gloss = 0.9f };
+    private static readonly Material Chrome = Material.Steel.Lit(0.2f) with { Gloss = 0.9f }, Mud = new(new(112, 70, 48), Grain.Stone) { IsMatt = true };
 
     private static readonly CarDoor View = new();
     public static Painting Ground { get; } = View.Background("car-door");
@@ -65,6 +65,14 @@ internal sealed class CarDoor() : SmallSet(HouseLight.Garage, centimetre: 11, ab
             c.Ball(Makings.Dark, new(-8, 6, 0.9f), new Vector3(0.6f, 1.5f, 0.6f));
             Seam(c, new(36, -8, 0.4f), new(36, 9, 0.4f), new(36, 12, 1.6f), new(36, 16, 1.6f), new(36, 19, 0), new(35, 44, 0));
             c.Patch(Makings.Cloth(new(222, 184, 108)), Makings.Paper, new(46.6f, 2, 1.6f), 7, 0, 0, -9);         // on the wing
+            // Somebody has asked with both paws whether he may come along.
+            foreach (var (x, y, tilt) in new[] { (12f, -3f, -10f), (23, -5, 9) })
+                using (c.At(x, y, 0.3f, roll: tilt))
+                {
+                    c.Ball(Mud, new(0, 1.6f, 0), new Vector3(2.6f, 2, 0.9f));
+                    foreach (var (toe, up) in new[] { (-2.9f, -0.8f), (-1.1f, -2.2f), (1.1f, -2.2f), (2.9f, -0.8f) })
+                        c.Ball(Mud, new(toe, up, 0), new Vector3(0.9f, 1.2f, 0.8f));
+                }
         });
         set.Apart("car-door-key", HouseFinds.CarKey, -8.6f, 8.4f, Side + 6, turn: 74, scale: 0.75f);
     }

@@ -43,7 +43,7 @@ internal sealed class GarageRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 396, Ceiling: 60, Right: 1640, Floor: 760) { Eye = new SKPoint(960, 410) };
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 34, 88));
+    protected override Finish Finish { get; } = new(new SKColor(30, 34, 88), Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

@@ -5,6 +5,9 @@ namespace BrindleCove.Content.Pell1.Level01;
 /// <summary>The light of each room, as its close-ups show it.</summary>
 internal static class HouseLight
 {
+    /// <summary>Of the film on which the rooms are: half of the usual one, for this level is the first that anybody loads.</summary>
+    public const float Grain = 1.6f;
+
     /// <summary>The kitchen before the lantern hangs: the moon, and no more.</summary>
     public static readonly Mood Moonlight =
         new(new(156, 166, 204), new(128, 134, 172), new(186, 204, 255), new(24, 32, 88), 0.95f);

@@ -141,7 +141,8 @@ internal static class HouseShell
     /// <summary>A beam from wall to wall that everything hangs from. It ends where they are.</summary>
     /// <param name="foot">Its lower edge in the picture.</param>
     /// <param name="braces">Whether the walls carry it.</param>
-    public static void TieBeam(this Scenery s, float foot, Material wood, bool braces = true)
+    /// <param name="eaves">Where a roof begins that comes down on it from the middle of the ceiling.</param>
+    public static void TieBeam(this Scenery s, float foot, Material wood, bool braces = true, float? eaves = null)
     {
         const float z = 232;
         var stage = s.Stage;
@@ -154,7 +155,8 @@ internal static class HouseShell
                     using var shade = Paths.Box(new(z - 44, foot - 60, z + 12, foot + 96));
                     p.SoftFill(shade, Tone.Shade.Fade(0.7f), 14);
                 });
-        using var between = Paths.Box(new(stage.Left, 0, stage.Right, foot + 200));
+        using var between = Paths.Polygon(new(stage.Left, foot + 200), new(stage.Left, eaves ?? 0), new((stage.Left + stage.Right) / 2, eaves is null ? 0 : stage.Ceiling),
+            new(stage.Right, eaves ?? 0), new(stage.Right, foot + 200));
         s.Through(stage.Facing(z), between, () => s.Lay(new Sculpture(c =>
         {
             c.Reach = 50;

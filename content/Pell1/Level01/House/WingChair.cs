@@ -8,7 +8,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class WingChair
 {
     private static readonly Material Velvet = new(new(64, 106, 92), Grain.Cloth), Wood = Material.Walnut.Lit(0.1f),
-        Lace = new(new(226, 216, 194), Grain.Cloth), Wool = new(new(166, 62, 52), Grain.Cloth, 1.4f),
+        Wool = new(new(166, 62, 52), Grain.Cloth, 1.4f),
         Stripe = new(new(222, 176, 96), Grain.Cloth, 1.4f);
 
     private static readonly int[] Sides = [-1, 1];
@@ -38,7 +38,6 @@ internal static class WingChair
             c.Block(Velvet, new(0, -50, 0), new(62, 104, 14), 7);
             foreach (var (x, y) in new[] { (-14f, -72f), (14, -72), (0, -54), (-14, -36), (14, -36) })
                 c.Ball(Velvet.Lit(-0.25f), new(x, y, 7), new Vector3(2, 2, 1));
-            c.Block(Lace, new(0, -92, 3), new(34, 22, 11), 3);
         }
         foreach (var side in Sides)
         {

@@ -41,6 +41,9 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
     /// <summary>The fresh sprig.</summary>
     public static Painting Hawthorn { get; } = View.Part("drying-rack-hawthorn");
 
+    /// <summary>So many small leaves need no grain of the film on top.</summary>
+    protected override Finish Finish => base.Finish with { Grain = 0.3f };
+
     private enum Herb { Mint, Thyme, Lavender }
 
     /// <summary>What hangs from each rail. The upper one has a gap for the fresh sprig.</summary>
@@ -101,13 +104,13 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
         c.Bend(Twine, 0.35f, 0.35f, 0, new(-1, -2.6f, -2), new(-1.4f, -1, 0.6f), new(0, 2.4f, 1), new(1.4f, -1, 0.6f), new(1, -2.6f, -2));
         for (var i = 0; i < 3; i++)
             c.Hoop(Twine.Lit(i % 2 * -0.1f), 2.4f + i * 0.7f, 1.5f, 0.45f);
-        for (var i = 0; i < 9; i++)
+        for (var i = 0; i < 7; i++)
         {
-            var (lean, near, long_) = ((i - 4) * 1.5f + dice.Between(-0.8f, 0.8f), dice.Between(-1.4f, 2.2f), dice.Between(17, 25));
+            var (lean, near, long_) = ((i - 3) * 1.9f + dice.Between(-0.8f, 0.8f), dice.Between(-1.4f, 2.2f), dice.Between(17, 25));
             c.Bend(Stalk, 0.32f, 0.2f, 0, new(lean * 0.12f, 0, 0), new(lean * 0.2f, 4, near * 0.3f), new(lean, long_, near));
-            for (var k = 0; k < 5; k++)
+            for (var k = 0; k < 4; k++)
             {
-                var share = 0.34f + k * 0.16f;
+                var share = 0.36f + k * 0.2f;
                 var at = new Vector3(lean * share * share, long_ * share, near * share);
                 if (herb == Herb.Lavender && k > 1)
                     for (var ball = 0; ball < 2; ball++)
@@ -115,7 +118,7 @@ internal sealed class DryingRack() : SmallSet(HouseLight.Kitchen, centimetre: 10
                             at + new Vector3(dice.Between(-0.9f, 0.9f), ball * 1.4f, 0.6f), dice.Between(0.8f, 1.2f));
                 else if (herb != Herb.Lavender)
                     c.Leaf((herb == Herb.Mint ? Makings.Glaze(new SKColor(118, 146, 82).Lit(dice.Between(-0.18f, 0.12f))) : Makings.Glaze(new SKColor(156, 148, 92).Lit(dice.Between(-0.16f, 0.12f)))) with { Gloss = 0.08f },
-                        at, herb == Herb.Mint ? dice.Between(4.4f, 6) : dice.Between(2.6f, 3.8f), dice.Between(-24, 24), 0, 180 + (k % 2 * 2 - 1) * dice.Between(26, 54));
+                        at, herb == Herb.Mint ? dice.Between(5.8f, 7.4f) : dice.Between(4, 5.2f), dice.Between(-24, 24), 0, 180 + (k % 2 * 2 - 1) * dice.Between(26, 54));
             }
         }
     }

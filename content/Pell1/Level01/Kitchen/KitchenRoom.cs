@@ -64,6 +64,8 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
 
     private SKRect Sideboard => Stage.FromPicture(Paths.Rect(566, 656, 248, 216), SideboardZ);
 
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
+
     protected override void Furnish(Scenery s)
     {
         if (isNight)

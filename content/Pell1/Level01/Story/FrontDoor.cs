@@ -45,7 +45,7 @@ internal sealed class FrontDoor(bool isLit = false) : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: 800) { Eye = new SKPoint(960, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f);
+    protected override Finish Finish { get; } = new(new SKColor(22, 28, 82), Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
@@ -94,9 +94,9 @@ internal sealed class FrontDoor(bool isLit = false) : Room
 
     private static void Telephone(Clay c, float x, float y, float z)
     {
-        using var place = c.At(x, y, z, -80, 0, 10);
-        c.Block(new(new(34, 34, 54), Grain.None, 1, 0, 0.5f), default, new(7.4f, 15, 1.4f), 0.7f);
-        c.Block(new(Screen, Grain.None) { Glow = 0.8f }, new(0, 0, -0.6f), new(6.4f, 13, 0.8f), 0.4f);
+        using var place = c.At(x, y, z, -66, 0, 10);
+        c.Block(new(new(122, 206, 214), Grain.None, 1, 0, 0.5f), default, new(8.2f, 17, 2), 0.9f);
+        c.Block(new(Screen, Grain.None) { Glow = 0.8f }, new(0, 0, -0.9f), new(6.8f, 14.6f, 0.8f), 0.4f);
     }
 
     private static void Sky(Painter p)
@@ -109,6 +109,16 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         p.Clouds(new SKRect(0, 120, 800, 330), 9, new(74, 88, 146, 170), 420, dice);
         p.Clouds(new SKRect(0, 60, 800, 260), 6, new(38, 48, 96, 200), 380, dice);
         p.Crowns(-40, 900, 820, 360, new(30, 40, 84), dice);
+        // Somebody else is awake, too.
+        using (p.Tinted(new(46, 58, 118, 150)))
+            p.Put(Machines.Lighthouse.Seen(14, 2), 176, 690, 330, Footing.Free);
+        p.Later(q =>
+        {
+            foreach (var (x, y, low) in new[] { (-80f, 300f, 430f), (690, 330, 440) })
+                using (var beam = Paths.Polygon(new(176, 408), new(x, y), new(x, low), new(176, 416)))
+                    q.Blend(beam, new SKPoint(176, 410), new SKPoint(x, 380), new SKColor(255, 226, 150).Fade(0.42f), new SKColor(255, 226, 150).Fade(0));
+            q.Glow(176, 411, 90, new(255, 214, 130), 0.8f);
+        });
         p.Shining(whole, 0.92f);
     }
 

@@ -42,7 +42,7 @@ internal sealed class HarbourRoad : Room
     protected override Stage Stage { get; } =
         new(Left: -900, Ceiling: -600, Right: 2820, Floor: Quay) { Eye = new SKPoint(960, 470) };
 
-    protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.24f, Corners: 0.45f);
+    protected override Finish Finish { get; } = new(new SKColor(58, 38, 96), Contrast: 0.16f, Bloom: 0.24f, Corners: 0.45f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

@@ -19,7 +19,7 @@ internal sealed class StrongRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 470, Ceiling: 70, Right: 1450, Floor: 760) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.7f);
+    protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.7f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {

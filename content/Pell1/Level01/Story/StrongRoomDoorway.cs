@@ -10,7 +10,7 @@ internal sealed class StrongRoomDoorway : Room
     private static readonly SKRect Opening = new(440, 40, 1480, 1120);
     private static readonly Material Steel = new(new(142, 152, 170), Grain.Plaster, 1, 0.3f, 0.25f);
 
-    private static readonly int[] Angles = [0, 4, 9, 15, 22, 30, 38, 46, 54, 61, 68, 80, 84, 87, 89];
+    private static readonly int[] Angles = [0, 5, 12, 21, 31, 41, 51, 60, 68, 80, 85, 89];
 
     private static readonly StrongRoomDoorway View = new();
     /// <summary>The steel door from shut to wide open: it swings towards the viewer, about its left edge.</summary>
@@ -20,7 +20,7 @@ internal sealed class StrongRoomDoorway : Room
 
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
-    protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.6f);
+    protected override Finish Finish { get; } = new(new SKColor(54, 32, 74), Corners: 0.6f, Grain: 0.6f);
 
     protected override void Furnish(Scenery s)
     {
@@ -46,7 +46,7 @@ internal sealed class StrongRoomDoorway : Room
                 using var swung = p.In(Swung(angle));
                 // The viewer sees its back as soon as it has passed him.
                 p.Lay(angle > 76 ? Inside : Outside);
-                p.Fill(Opening, Tone.Shade.Fade(angle / 260f));
+                p.Fill(Opening, Tone.Shade.Fade(angle / 420f));
             });
     }
 
@@ -60,9 +60,9 @@ internal sealed class StrongRoomDoorway : Room
                 c.Ball(Steel, new(x, y, 18), new Vector3(13, 13, 7));
     });
 
-    private static readonly Sculpture Outside = new(c => Leaf(c, Steel, hasWheel: true)), Inside = new(c => Leaf(c, Steel.Lit(-0.1f), hasWheel: false));
+    private static readonly Sculpture Outside = new(c => Leaf(c, Steel)), Inside = new(c => Leaf(c, Steel.Lit(0.1f)));
 
-    private static void Leaf(Clay c, Material steel, bool hasWheel)
+    private static void Leaf(Clay c, Material steel)
     {
         c.Reach = 60;
         c.Board(steel, Opening, -20, 0, 16, lean: 0);
@@ -72,8 +72,6 @@ internal sealed class StrongRoomDoorway : Room
             for (var i = 0; i < 7; i++)
                 c.Ball(steel.Lit(0.2f), new(Opening.Left + Opening.Width * (i + 0.5f) / 7, y + 31, 14), new Vector3(12, 12, 7));
         }
-        if (!hasWheel)
-            return;
         using var there = c.At(Opening.MidX, 480, 44);
         c.Ring(Material.Brass, default, 156, 17);
         for (var i = 0; i < 5; i++)

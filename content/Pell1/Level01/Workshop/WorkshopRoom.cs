@@ -41,6 +41,8 @@ internal sealed class WorkshopRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 366, Ceiling: 60, Right: 1600, Floor: 800) { Eye = new SKPoint(960, 420) };
 
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
+
     protected override void Furnish(Scenery s)
     {
         s.Ambient = (new(84, 82, 112), new(74, 66, 90));

@@ -37,7 +37,7 @@ internal sealed class CourtRoom : OpenAir
     public static Painting RakeInLeaves { get; } = View.Part("rake-in-the-leaves");
     public static Painting MonkeyOnWall { get; } = View.Part("monkey-on-the-wall");
 
-    protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(52, 52, 90), Contrast: 0.2f, Bloom: 0.3f, Corners: 0.42f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {
@@ -65,6 +65,7 @@ internal sealed class CourtRoom : OpenAir
             p => p.Put(new Prop(CourtThings.Cogwheel) { Turn = 20 }, 1362, 688, 26, Footing.Free));
         s.OnBack(Bench);
         s.Apart("hat-on-the-bench", p => p.Put(CourtThings.Hat, 1590, 714, 74));
+        s.OnBack(ShadowOnStones);
         s.OnBack(BelowTheBed);
         s.OnBack(GearBox);
         s.Apart("outer-bolt", p => Bolt(p, 1104));
@@ -108,11 +109,7 @@ internal sealed class CourtRoom : OpenAir
         });
         s.OnBack(Branch);
         s.OnBack(Petals);
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            p.FernAt(60, 1130, 250, new(58, 84, 78), 11);
-            p.FernAt(270, 1140, 150, new(50, 74, 72), 9);
-        }));
+        s.OnBack(p => p.PutAt(GardenClay.FernBush(20, 6).Seen(30, 12), 190, 1096, 5.4f, Footing.Free));
     }
 
     private static void Heaven(Painter p)
@@ -365,7 +362,7 @@ internal sealed class CourtRoom : OpenAir
         CourtThings.EightTeeth(p, 1213, 702, 8);
         // Its arm reaches up beside the door.
         p.Strand("M1196 616L1196 420C1196 396 1180 386 1160 386", Material.Iron.Color.Lit(0.2f), 12);
-        p.Ball(1158, 386, 13, Enamel(new(198, 60, 56)));
+        p.Form(Paths.Rect(1150, 364, 16, 44), Enamel(new(198, 60, 56)), 7);
     }
 
     private static void Bolt(Painter p, float x)
@@ -415,6 +412,18 @@ internal sealed class CourtRoom : OpenAir
         using var wall = p.Inside(new SKRect(1200, 330, 1920, 760));
         p.Canvas.SaveLayer(paint);
         p.PutAt(CourtThings.BlossomBranch, 1660, 470, 5.6f, Footing.Free);
+        p.Canvas.Restore();
+    }
+
+    /// <summary>Another branch is behind the viewer: it lies across the stones.</summary>
+    private static void ShadowOnStones(Painter p)
+    {
+        using var dark = SKColorFilter.CreateBlendMode(new SKColor(58, 60, 108, 120), SKBlendMode.SrcIn);
+        using var soft = SKImageFilter.CreateBlur(4, 3);
+        using var paint = new SKPaint { ColorFilter = dark, ImageFilter = soft };
+        using var flat = p.In(new SKMatrix(-1, 0.5f, 700, 0, 0.46f, 1010, 0, 0, 1));
+        p.Canvas.SaveLayer(paint);
+        p.PutAt(CourtThings.BlossomBranch, 0, 0, 11, Footing.Free);
         p.Canvas.Restore();
     }
 

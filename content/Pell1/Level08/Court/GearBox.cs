@@ -83,8 +83,8 @@ internal sealed class GearBox() : CloseUp(GardenLight.Court)
         {
             p.Line(Pivot.X, Pivot.Y, 1030, 340, Material.Steel.Color.Lit(-0.4f), 44);
             p.Line(Pivot.X, Pivot.Y, 1030, 340, Material.Steel.Color.Lit(0.12f), 32);
-            p.Ball(Pivot.X, Pivot.Y, 46, Material.Brass);
-            p.Ball(1030, 326, 54, Enamel(new(198, 60, 56)));
+            p.Nut(Pivot.X, Pivot.Y, 42, Material.Brass);
+            p.Form(Paths.Rect(946, 292, 168, 58), Enamel(new(198, 60, 56)), 26);
         });
     }
 

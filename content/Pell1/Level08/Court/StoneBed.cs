@@ -1,5 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
@@ -45,12 +46,16 @@ internal static class StoneBed
         c.Ball(White, new(29, -49, 0), new Vector3(17, 16, 22), join: 7);
         c.Ball(White, new(-46, -45, 0), new Vector3(25, 12, 24), join: 7);
         c.Ball(White, new(-66, -50, 1), new Vector3(8, 11, 13), join: 6);
+        c.Ball(White, new(-20, -57, 0), new Vector3(17, 14, 18), join: 11);         // she has drawn up a knee
         foreach (var (x, lean) in new[] { (-48f, 3f), (-27, -2), (-7, 4), (13, -3), (30, 2) })
             c.Bend(White, 1.4f, 2, 6, new(x, -60 + MathF.Abs(x + 5) * 0.12f, 6), new(x + lean, -53, 20), new(x - lean, -42, 25));
         // Its edge is turned down, and a bear sleeps with her.
         c.Bend(Cool.Lit(0.16f), 2.8f, 2.8f, 0, new(33, -42, 27), new(34, -54, 23), new(33, -65, 8), new(32, -65, -8));
         Girl(c);
         Bear(c);
+        // Real blossoms have fallen on her.
+        foreach (var (i, at) in new[] { new Vector3(-50, -56, 16), new(-14, -66, 19), new(-30, -50, 24), new(60, -79, 11) }.Index())
+            c.Blossom(new(new SKColor(248, 206, 212).Lit(i % 2 * 0.05f), Grain.Paper, 1, 0.3f, 0.16f), Makings.Glaze(new(236, 184, 96)), at, 4.4f, 5, i * 7 - 10, -42);
         c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
         foreach (var at in new[] { new Vector3(-60, -20, 28), new(34, -19, 28), new(76, -42, 24), new(-10, -42, 28) })
             c.Blush(White, new(112, 140, 84, 150), at, 13);
@@ -83,13 +88,15 @@ internal static class StoneBed
                 c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.8f, 1.5f, 0.5f, new(52 + side * 0.8f, -81 + i * 1.2f, 8 + i * 1.4f),
                     new(52 + side * (8 - i * 0.5f), -78 + i * 1.2f, 10 + i * 0.8f), new(52 + side * 13.4f, -67 + i, 6));
             Line(1.4f, (side * 6.4f, -1.4f), (side * 4.4f, 0.4f), (side * 2.2f, -1.2f));
-            c.Blush(White.Lit(0.06f), new(222, 168, 156, 150), On(side * 6, 3.4f), 2.6f);
+            c.Blush(White.Lit(0.06f), new(226, 146, 134, 180), On(side * 6, 3.4f), 2.8f);
         }
         c.Ball(White.Lit(0.06f), On(0, 1.6f), 1.3f);
         Line(1.3f, (-4, 4), (0, 6.8f), (4, 4));
-        // An arm above the blanket.
-        c.Bend(White, 4.2f, 3.4f, 0, new(43, -53, 12), new(32, -58, 22), new(18, -63, 21));
-        c.Ball(White.Lit(0.06f), new(15, -63.6f, 21), new Vector3(4.4f, 3.2f, 3.6f));
+        // One arm has slipped out of bed.
+        c.Bend(White.Lit(0.05f), 3.6f, 2.4f, 0, new(36, -50, 22), new(28, -47, 30), new(24, -38, 32.6f), new(25, -31, 33));
+        c.Ball(White.Lit(0.09f), new(25, -28.6f, 33.4f), new Vector3(3, 3.4f, 2.4f), join: 1.4f);
+        for (var i = -1; i <= 1; i++)
+            c.Rod(White.Lit(0.09f), 1.1f, 0.9f, 0.5f, new(25 + i * 1.7f, -27, 33.8f), new(25.4f + i * 2, -23.4f + MathF.Abs(i), 34.2f));
         foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
             for (var i = 0; i < links; i++)
                 foreach (var side in new[] { -1, 1 })

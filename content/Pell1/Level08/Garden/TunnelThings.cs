@@ -202,9 +202,9 @@ internal static class TunnelThings
             c.Turned(Steel, "M0 -7L4 -7L3.4 -10L1.6 -12L0 -12Z", 0.4f);
         c.Bend(Steel.Lit(0.14f), 0.9f, 0.9f, 0, new(8, -7, 0), new(6.6f, -10.4f, 0), new(2, -11.6f, 0), new(-6, -13.4f, 0));
         c.Rod(Dark, 1.5f, 1.5f, 0, new(-4, -13, 0), new(-11, -14.6f, 0));
-        c.Bend(Steel.Lit(0.14f), 0.8f, 0.7f, 0, new(11, -4, 0), new(15, -4, 0), new(17.6f, -6, 0), new(19, -10, 0));
-        c.Rod(Material.Brass, 1.2f, 0.8f, 0, new(18.8f, -9.4f, 0), new(19.6f, -12, 0));
-        c.Ball(grease, new(19.7f, -12.6f, 0), new Vector3(1.9f, 1.5f, 1.9f));
+        c.Bend(Steel.Lit(0.14f), 0.8f, 0.7f, 0, new(11, -4, 0), new(14, -4, 0), new(16.4f, -5.4f, 0), new(18, -8, 0));
+        c.Rod(Material.Brass, 1.3f, 0.4f, 0, new(17.6f, -7.4f, 0), new(19.6f, -10.8f, 0));
+        c.Bend(grease, 0.5f, 0.3f, 0, new(19.5f, -10.6f, 0), new(20.6f, -10.8f, 0.2f), new(20.9f, -9, 0.3f), new(20.4f, -6.8f, 0.3f));
         c.Ball(grease, new(12, -3.2f, 0.8f), new Vector3(1.8f, 1.3f, 1.4f));
         if (hasCap)
             Cap(c);

@@ -309,12 +309,13 @@ internal static class WaterfallThings
     });
 
     /// <summary>What a saw leaves of a cane.</summary>
-    public static Sculpture Stump { get; } = new(c =>
+    public static Sculpture Stump(float high = 9, int kind = 0) => new(c =>
     {
-        var green = Glaze(Bamboo.Lit(-0.08f));
-        c.Rod(green, 3, 3, 0, new(0, 0, 0), new(0, -9, 0));
-        c.Hoop(green.Lit(0.14f), -5, 3, 0.5f);
-        c.Ball(Glaze(new(222, 220, 164)), new(0, -11, 0), new Vector3(2.8f, 1.2f, 2.8f));
-        c.Ball(Glaze(new(106, 122, 70)), new(0, -11.8f, 0), new Vector3(1.6f, 0.9f, 1.6f));
+        var green = Glaze(Bamboo.Lit(kind % 2 * 0.06f - 0.1f));
+        c.Turned(green, FormattableString.Invariant($"M0 0L3 0L3 {-high - 5}L0 {-high - 5}Z"), 0.2f);
+        c.Turned(Glaze(new(196, 190, 126)), FormattableString.Invariant($"M0 {-high * 0.6f}L2.2 {-high * 0.6f}L2.2 {-high - 7}L0 {-high - 7}Z"), 0.2f, cut: true);
+        using (c.At(0, -high - 5, 0, kind * 50 - 20, 38))
+            c.Block(Glaze(new(226, 222, 168)), default, new(14, 7, 14), 0.2f, cut: true);
+        c.Hoop(green.Lit(0.14f), -high * 0.45f, 3, 0.5f);
     });
 }

@@ -35,7 +35,7 @@ internal sealed class OrchardRoom : OpenAir
     public static Painting PeachInGrass { get; } = View.Part("peach-in-the-grass");
     public static Painting MonkeyInTree { get; } = View.Part("monkey-in-the-tree");
 
-    protected override Finish Finish { get; } = new(new SKColor(38, 58, 40), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(38, 58, 40), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.4f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {

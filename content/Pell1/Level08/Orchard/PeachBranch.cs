@@ -67,7 +67,12 @@ internal sealed class PeachBranch() : OrchardNear(centimetre: 12, above: 0)
 
     protected override void Air(Scenery s) => s.Apart("branch-peach", p =>
     {
-        p.Strand("M636 110C630 170 636 240 630 330", new(124, 92, 66), 18);
+        p.Strand("M654 116C612 160 606 214 636 262C650 286 638 306 632 334", new(124, 92, 66), 17);
+        p.Leaf(686, 80, 96, 128, new(126, 168, 78));
+        p.Leaf(644, 126, 84, 14, new(112, 152, 72));
         p.Put(OrchardThings.Peach, 630, 764, 480, Footing.Free);
+        // A seam at its side, and somebody who has found it first.
+        p.SoftLine(Paths.Parse("M604 432C520 452 466 530 470 622"), new SKColor(150, 44, 52).Fade(0.45f), 8, 4);
+        p.Put(Finds.Snail, 742, 512, 84, Footing.Free);
     });
 }

@@ -1,84 +1,144 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
-using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
 
-/// <summary>A path by the river, mist, and an iron gate. On its post sits somebody who likes brass.</summary>
-internal sealed class RiverGate : OpenAir
+/// <summary>A bank in the mist, and an iron gate with the morning behind it. On its post sits somebody who likes brass.</summary>
+internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900)
 {
+    private const float Soil = 96, Gate = 92, Half = 62, High = 168;
+
+    private static readonly SKColor Haze = new(196, 212, 216), Rock = new(128, 136, 146);
+
+    private static readonly Material Forged = Material.Iron.Lit(0.12f);
+
     private static readonly RiverGate View = new();
     public static Painting Ground { get; } = View.Background("river-gate");
     public static Painting MonkeyAtTheGate { get; } = View.Part("monkey-at-the-gate");
     public static Painting VelmiraAtTheGate { get; } = View.Part("velmira-at-the-gate");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.22f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
 
-    protected override void Furnish(Scenery s)
+    protected override void Light(Scenery s)
     {
-        s.Ambient = (new(178, 190, 204), new(146, 160, 178));
-        s.Lamp(917, 250, 120, new(255, 176, 90), 1.1f, reach: 260, size: 26);
-        s.Lamp(1300, 100, 700, new(255, 236, 196), 0.3f, reach: 1000, size: 90);
+        s.Ambient = (new(132, 152, 186), new(104, 122, 152));
+        s.Lamp(1240, 300, 330, new(255, 208, 134), 1.5f, reach: 900, size: 80);
+        s.Lamp(-900, -1400, 1500, new(206, 226, 255), 0.5f, reach: 6000, size: 200);
         s.OnBack(p =>
         {
-            p.Blend(Whole, new(156, 180, 196), new(206, 216, 214), new(226, 222, 206));
-            for (var layer = 0; layer < 3; layer++)
-                p.Firs(-40, 1960, 560 + layer * 60, 260 - layer * 20,
-                    new SKColor(96, 126, 136).Mix(new(206, 216, 216), 0.66f - layer * 0.2f), p.Dice(Whole, layer));
-            p.Mist(new SKRect(-200, 360, 2100, 720), 0.45f);
-            using (var river = Paths.Parse("M-20 700L820 660L700 820L-20 1100Z"))
+            p.Blend(new SKRect(0, 0, 1920, 700), new(120, 152, 178), new(196, 212, 214), new(255, 232, 190));
+            Lit(p, Whole, 0.8f);
+            p.Later(q => q.Glow(1200, 470, 620, new(255, 214, 140), 0.55f));
+        });
+    }
+
+    protected override void Build(Set set)
+    {
+        set.Reach = 30;
+        set.Shape(c =>
+        {
+            // The river at the left, the bank at the right.
+            c.Block(new(new(128, 168, 180), Grain.None, 1, 0, 0.6f), new(-500, Soil + 12, -300), new(900, 8, 1300), 0.1f);
+            for (var i = 0; i < 26; i++)
+                c.Block(new(new(214, 232, 232), Grain.None), new(-190 - i * 47 % 230, Soil + 7.8f, 230 - i * 23), new(34 + i % 4 * 16, 0.8f, 1.4f), 0.3f);
+        });
+        set.Shape(c =>
+        {
+            Material grass = new(new(92, 124, 92), Grain.Cloth, 1.6f, 1.2f);
+            c.Block(grass, new(340, Soil + 20, -120), new(980, 40, 1200), 5);
+            c.Block(grass.Of(new(150, 174, 164)), new(-500, Soil + 16, -1060), new(2400, 36, 800), 5);       // the other side
+            for (var i = 0; i < 34; i++)
+                c.Ball(new(Rock.Lit(i * 5 % 7 * 0.05f - 0.16f), Grain.Stone, 1, 0.8f), new(-152 - i * 7 % 9, Soil + 5, 420 - i * 26), new Vector3(13 + i * 3 % 7, 8 + i % 3 * 2, 12));
+        });
+        set.Shape(c => c.Paving(new(166, 164, 156), new(Gate, Soil - 1.6f, -60), 92, 1000, 30));
+        Firs(set);
+        Walls(set);
+        Leaves(set);
+        foreach (var (x, z, size) in new[] { (-122f, 60f, 34f), (6, 4, 30), (196, 10, 36), (262, 90, 44), (330, 30, 34), (-100, -60, 26) })
+            set.Put(GardenClay.FernBush(size, (int)x % 7 + 8), x, Soil, z, x);
+        set.Put(Finds.Lantern, Gate + Half, Soil - High - 9, -40, -14, scale: 1.5f);
+        set.Apart("monkey-at-the-gate", Thief.Asks, Gate - Half, Soil - High - 9, -36, -62, scale: 1.2f);
+        set.Apart("velmira-at-the-gate", Puppets.Velmira.In(Pose.Standing with
+        {
+            LeftHand = new(-12, -112, 34), LeftGrip = 0.4f, RightHand = new(10, -106, 34), RightGrip = 0.4f, Nod = 10, Look = 8,
+        }, (c, pose) =>
+        {
+            using var palm = c.At((pose.Fist(1).X + pose.Fist(-1).X) / 2, pose.Fist(1).Y - 6, pose.Fist(1).Z + 3, -50, scale: 1.9f);
+            c.Put(FathersLock.Shut);
+        }), -66, Soil, 40, 58);
+    }
+
+    /// <summary>The farther, the more of the mist.</summary>
+    private static void Firs(Set set)
+    {
+        var dice = new Dice(new SKRect(3, 1, 4, 1));
+        foreach (var (z, share) in new[] { (-900f, 0.86f), (-640, 0.66f), (-400, 0.42f) })
+            set.Shape(c =>
             {
-                p.Blend(river, new SKPoint(0, 660), new SKPoint(0, 1080), new(206, 222, 224), new(110, 146, 164));
-                using (p.Inside(river))
-                    for (var i = 0; i < 40; i++)
-                        p.Line(i * 31 % 700, 680 + i * 10, i * 31 % 700 + 90 + i * 3, 680 + i * 10, SKColors.White.Fade(0.4f), 3);
-            }
-            using (var bank = Paths.Parse("M820 660L1940 640L1940 1100L-20 1100L690 822Z"))
-                p.Blend(bank, new SKPoint(0, 640), new SKPoint(0, 1080), new(120, 150, 116), new(58, 86, 74));
-            using (var path = Paths.Parse("M1010 660L1150 660L1300 1100L500 1100Z"))
-                p.Blend(path, new SKPoint(0, 660), new SKPoint(0, 1080), new(190, 186, 170), new(136, 136, 134));
-            foreach (var x in new[] { 880f, 1250 })
-            {
-                p.Form(Paths.Rect(x, 330, 74, 400), Slate.Of(new(112, 130, 144)), 4, upright: true);
-                p.Form(Paths.Rect(x - 12, 306, 98, 34), Slate.Of(new(140, 158, 168)), 5);
-            }
-            p.Swallow(1102, 356, 60, new(52, 66, 84), 2);
-            foreach (var (x, sign) in new[] { (954f, 1), (1250, -1) })
-            {
-                foreach (var (y, fall) in new[] { (432f, -22f), (664, 34) })
-                    p.Strand($"M{x} {y}L{x + sign * 92} {y + fall}", new(58, 74, 86), 12);
-                for (var i = 0; i < 7; i++)
+                for (var x = -760f; x < 820; x += dice.Between(74, 120))
                 {
-                    var bar = x + sign * i * 15;
-                    p.Strand($"M{bar} {700 + i * 7}L{bar} {390 - i * 5}", new(58, 74, 86), 8);
-                    p.Ball(bar, 384 - i * 5, 8, Material.Iron.Lit(0.1f));
+                    var size = dice.Between(1.7f, 2.7f);
+                    if (MathF.Abs(x - Gate) < 66 || (z > -500 && x < -190))
+                        continue;                                  // the way leads on
+                    var green = new Material(new SKColor(48, 78, 82).Mix(Haze, share), Grain.Cloth) { IsMatt = true };
+                    for (var i = 0; i < 4; i++)
+                        using (c.At(x, Soil - (14 + i * 26) * size, z, i * 40, 0, i % 2 * 3 - 1.5f, size * (1 - i * 0.19f)))
+                            c.Turned(green.Lit(i * 0.04f), "M0 0L28 0C31 -2 30 -5 27 -8L6 -46L0 -52Z", 3);
+                }
+            });
+    }
+
+    private static void Walls(Set set)
+    {
+        set.Put(GardenClay.StoneWall(120, 66, Rock, 13, 1), Gate - Half - 78, Soil, -50);
+        set.Put(GardenClay.StoneWall(340, 74, Rock, 13, 2), Gate + Half + 188, Soil, -50);
+        set.Shape(c =>
+        {
+            foreach (var side in new[] { -1, 1 })
+                using (c.At(Gate + side * Half, Soil, -40))
+                {
+                    for (var i = 0; i < 6; i++)
+                        using (c.At(0, -14 - i * 28, 0, i * 37 % 7 - 3))
+                            c.Block(new(Rock.Lit((i * 5 + side) % 4 * 0.05f - 0.04f), Grain.Stone, 1, 0.9f), default, new(36 - i % 2 * 2, 27.4f, 36), 3);
+                    c.Block(new(Rock.Lit(0.2f), Grain.Stone, 1, 0.8f), new(0, -High - 4, 0), new(48, 10, 46), 3);
+                    for (var i = 0; i < 5; i++)
+                        c.Ball(GardenClay.Moss.Lit(i % 3 * 0.08f - 0.1f), new(side * 14 - i * side * 3, -High - 9, 16), new Vector3(5, 2 + i % 2, 6), i == 0 ? 0 : 1.4f);
+                }
+            // Over the way an arch of iron, and a swallow in it.
+            foreach (var rise in new[] { 0, 13 })
+                c.Bend(Forged, 2, 2, 0, [.. Enumerable.Range(0, 9).Select(i => new Vector3(Gate - Half + 18 + i * (Half - 18) / 4f, Soil - High + 12 - rise - MathF.Sin(i * MathF.PI / 8) * 40, -40))]);
+            using (c.At(Gate, Soil - High - 42, -38, scale: 0.34f))
+                c.Cut(Material.Brass, Engraving.SwallowOutline, 10, 2);
+        });
+    }
+
+    /// <summary>Both leaves stand open, away from the viewer.</summary>
+    private static void Leaves(Set set) => set.Shape(c =>
+    {
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(Gate + side * (Half - 19), Soil, -44, side * 62))
+            {
+                foreach (var y in new[] { -18f, -112 })
+                    c.Block(Forged, new(side * -22, y, 0), new(44, 4.6f, 2.6f), 0.8f);
+                for (var i = 0; i < 6; i++)
+                {
+                    var top = -124 - i * 3f;
+                    c.Rod(Forged, 1.3f, 1.3f, 0, new(side * (-2 - i * 8), -4, 0), new(side * (-2 - i * 8), top, 0));
+                    using (c.At(side * (-2 - i * 8), top, 0))
+                        c.Cut(Forged.Lit(0.1f), "M0 -11L3.4 -3L0 2L-3.4 -3Z", 1.8f, 0.4f);
                 }
             }
-            foreach (var (x, y, size) in new[] { (780f, 760f, 150f), (1420, 800, 190), (1640, 760, 150), (420, 1020, 180) })
-            {
-                using (var below = Paths.Oval(Paths.Rect(x - size * 0.44f, y - size * 0.07f, size * 0.88f, size * 0.17f)))
-                    p.SoftFill(below, new SKColor(24, 46, 44).Fade(0.7f), size * 0.05f);
-                p.FernAt(x, y, size, Fern.Lit(-0.1f), 9);
-                p.Grass(Paths.Rect(x - size * 0.3f, y - 8, size * 0.6f, 18), size * 0.2f, new(76, 112, 88), 60);
-            }
-            foreach (var x in new[] { 917f, 1287 })
-                p.Grass(Paths.Rect(x - 62, 716, 124, 30), 34, new(84, 118, 96), 90);
-            p.Mist(new SKRect(-200, 600, 2100, 860), 0.26f);
-            // Somebody has left a light for whoever comes.
-            p.PutAt(Finds.Lantern, 917, 308, 5, Footing.Free);
-            p.Later(q =>
-            {
-                q.Glow(917, 250, 420, new(255, 170, 84), 0.5f);
-                q.Glow(917, 250, 120, new(255, 214, 140), 0.8f);
-            });
-        });
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            p.FernAt(1840, 1110, 340, Fern.Lit(-0.34f), 11);
-            p.FernAt(90, 1120, 300, Fern.Lit(-0.34f), 11);
-        }));
-        s.Apart("monkey-at-the-gate", p => p.PutAt(Thief.Sits.Seen(-30), 1288, 312, 2.7f));
-        s.Apart("velmira-at-the-gate",
-            p => p.Put(Puppets.Velmira.In(Pose.Run[1] with { Lean = 3, Wind = 3 }).Seen(196), 690, 1046, 430));
-    }
+    });
+
+    protected override void Air(Scenery s) => s.InAir(p =>
+    {
+        p.Mist(new SKRect(-200, 520, 2100, 640), 0.12f);
+        p.Glow(1348, 288, 300, new(255, 180, 90), 0.6f);
+        p.Glow(1348, 288, 50, new(255, 236, 180), 0.9f);
+        foreach (var (from, to, wide) in new[] { (1150f, 760f, 120f), (1200, 1000, 90), (1240, 1330, 110) })
+            using (var beam = Paths.Polygon(new(from, 470), new(from + 40, 470), new(to + wide, 1080), new(to - wide, 1080)))
+                p.SoftFill(beam, new SKColor(255, 226, 160).Fade(0.1f), 22);
+    });
 }

@@ -49,13 +49,13 @@ internal sealed class TunnelRoom : OpenAir
     public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin");
     public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(126, 142, 182), new(100, 114, 154));
-        s.Lamp(1330, 60, 460, new(255, 190, 108), 1.7f, reach: 1050, size: 90);
-        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 206, 130), 1.3f, reach: 380, size: 60);         // who sits there sits in the sun
+        s.Ambient = (new(116, 136, 182), new(92, 108, 152));
+        s.Lamp(1330, 60, 460, new(255, 190, 108), 1.25f, reach: 900, size: 90);
+        s.Lamp(Ledge.X - 20, Ledge.Y - 70, 170, new(255, 214, 140), 2.4f, reach: 300, size: 60);         // who sits there sits in the sun
         s.Lamp(1360, 430, 150, new(255, 176, 84), 1.1f, reach: 300, size: 22);
         s.Lamp(800, 560, 400, new(255, 186, 104), 1.3f, reach: 520, size: 80);         // where the sunbeam falls
         s.OnBack(Sky);
@@ -99,7 +99,7 @@ internal sealed class TunnelRoom : OpenAir
             p.MetalRing(1081, 584, 17, 5, Material.Brass);
             p.Ball(1081, 584, 6, Material.Steel);
             p.Line(1114, 608, 1114, 572, Material.Steel.Color, 5);
-            p.Ball(1114, 568, 7, Enamel(new(198, 60, 56)));
+            p.Form(Paths.Rect(1103, 564, 22, 8), Enamel(new(198, 60, 56)), 3);
             p.Hollow(works, 6);
         });
         s.Apart("monkey-on-the-ledge", Thief.Far(Thief.OnTheLedge, Ledge.X, Ledge.Y + 3, 3.3f, Morning, Footing.Hanging));
@@ -109,7 +109,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("lift-lever", p =>
         {
             p.Strand("M1284 806L1284 716", Material.Steel.Color, 13);
-            p.Ball(1284, 706, 21, Enamel(new(206, 54, 48)));
+            p.Form(Paths.Rect(1254, 696, 60, 22), Enamel(new(206, 54, 48)), 10);
         });
         s.Apart("apron", Apron);
         s.Apart("pincers-in-the-apron", p =>
@@ -135,6 +135,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("motor-tarpaulin", Motor(GardenMotor.TarpaulinOnly));
         s.Apart("rope-from-the-motor", p => p.Strand("M546 770C600 764 650 744 712 640", Hemp.Color.Lit(0.1f), 8));
         s.Apart("suitcase-open", TunnelYard.OpenSuitcase);
+        s.OnBack(WetFeet);
         s.OnBack(p =>
         {
             p.PutAt(TunnelThings.PeachStones, 936, 886, 4.4f);
@@ -142,12 +143,7 @@ internal sealed class TunnelRoom : OpenAir
         });
         s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
         s.InAir(Sunbeam);
-        s.OutOfFocus(3, () => s.OnBack(p =>
-        {
-            p.FernAt(1880, 1100, 330, Fern.Lit(-0.34f), 11);
-            p.FernAt(1690, 1120, 200, Fern.Lit(-0.26f), 9);
-            p.FernAt(250, 1110, 190, Fern.Lit(-0.36f), 9);
-        }));
+        s.OnBack(p => p.PutAt(GardenClay.FernBush(20, 6).Seen(30, 12), 236, 1100, 5.6f, Footing.Free));
     }
 
     private static Action<Painter> Motor(Sculpture part) => p => p.PutAt(part, 380, 832, 4.7f);
@@ -340,10 +336,27 @@ internal sealed class TunnelRoom : OpenAir
         p.Raise(mouth, 2);
     }
 
+    /// <summary>Somebody small has come from the waterfall, and had breakfast.</summary>
+    private static void WetFeet(Painter p)
+    {
+        var wet = new SKColor(40, 34, 52).Fade(0.5f);
+        for (var i = 0; i < 11; i++)
+        {
+            var (x, y) = (1660 - i * 59f, 872 + MathF.Sin(i * 0.3f) * 110 + i % 2 * 22);
+            using var way = p.In(new SKMatrix(1, 0, x, 0, 0.5f, y, 0, 0, 1));
+            using (p.At(0, 0, -96 - i * 4))
+            {
+                p.SoftFill(Paths.Oval(new SKRect(-9, -12, 9, 16)), wet, 1.6f);
+                foreach (var (toe, up) in new[] { (-10f, -18f), (-3, -24), (5, -23), (12, -10) })
+                    p.SoftFill(Paths.Oval(new SKRect(toe - 4, up - 6, toe + 4, up + 5)), wet, 1.2f);
+            }
+        }
+    }
+
     /// <summary>It comes over the rim and falls on the way in.</summary>
     private static void Sunbeam(Painter p)
     {
-        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.34f), (1180, 40, 400, 0.22f) })
+        foreach (var (from, wide, to, strength) in new[] { (1240f, 70f, 470f, 0.4f), (1180, 40, 400, 0.26f) })
         {
             using var beam = Paths.Polygon(new(from, 40), new(from + wide, 90), new(to + wide * 3.4f, 960), new(to, 960));
             using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 18) };

@@ -123,8 +123,8 @@ internal sealed class WinchBox() : CloseUp(GardenLight.Tunnel)
         {
             p.Line(Pivot.X, Pivot.Y, 1010, 380, Material.Steel.Color.Lit(-0.4f), 40);
             p.Line(Pivot.X, Pivot.Y, 1010, 380, Material.Steel.Color.Lit(0.1f), 29);
-            p.Ball(Pivot.X, Pivot.Y, 44, Material.Brass);
-            p.Ball(1010, 366, 50, Enamel(new(206, 54, 48)));
+            p.Nut(Pivot.X, Pivot.Y, 40, Material.Brass);
+            p.Form(Paths.Rect(926, 332, 168, 58), Enamel(new(206, 54, 48)), 26);
         });
         s.Apart("winch-tray", p =>
         {

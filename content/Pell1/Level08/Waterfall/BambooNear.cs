@@ -1,8 +1,6 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
-using static BrindleCove.Content.Kit.Makings;
 using static BrindleCove.Content.Pell1.Level08.GardenMaterials;
 
 namespace BrindleCove.Content.Pell1.Level08;
@@ -50,17 +48,8 @@ internal sealed class BambooNear() : WaterfallNear(centimetre: 11, above: 12)
         set.Put(GardenClay.FernBush(22, 8), -47, 31, -6);
         set.Put(GardenClay.FernBush(18, 9), 50, 31, -4);
         // What stays of them is there from the start, inside the canes.
-        set.Shape(c =>
-        {
-            foreach (var (x, z, high, i) in Stems)
-            {
-                var green = Glaze(WaterfallThings.Bamboo.Lit(i % 2 * 0.06f - 0.1f));
-                c.Rod(green, 3, 3, 0, new(x, 31, z), new(x, 31 - high, z));
-                c.Hoop(green.Lit(0.14f), 31 - high * 0.45f, 3, 0.5f, x, z);
-                c.Ball(Glaze(new(222, 220, 164)), new(x, 29 - high, z), new Vector3(2.8f, 1.2f, 2.8f));
-                c.Ball(Glaze(new(106, 122, 70)), new(x, 28.2f - high, z), new Vector3(1.6f, 0.9f, 1.6f));
-            }
-        });
+        foreach (var (x, z, high, i) in Stems)
+            set.Put(WaterfallThings.Stump(high, i), x, 31, z);
         set.Apart("bamboo-canes", new(c =>
         {
             foreach (var (x, z, _, i) in Stems)

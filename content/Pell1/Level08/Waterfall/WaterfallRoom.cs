@@ -44,7 +44,7 @@ internal sealed class WaterfallRoom : OpenAir
     public static Painting BasketOnBench { get; } = View.Part("basket-on-the-bench");
     public static Painting MonkeyOnRock { get; } = View.Part("monkey-on-the-rock");
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(8, 44, 58), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
 
     protected override void Furnish(Scenery s)
     {
@@ -69,6 +69,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.OnBack(OrchardDoor);
         s.OnBack(p => p.Mist(new SKRect(560, 600, 1140, 730), 0.55f, Foam));
         s.OnBack(WaterfallYard.Bank);
+        s.OnBack(Flooded);
         s.OnBack(p => Channels(p, SlateChannels.Mixed));
         s.Apart("channels-run", p => Channels(p, SlateChannels.Solved));
         s.OnBack(Hammock);
@@ -89,7 +90,7 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("stumps", p =>
         {
             for (var i = 0; i < 6; i++)
-                p.PutAt(WaterfallThings.Stump, 1500 + i * 31, 760, 3.4f + i % 3 * 0.5f, Footing.Free);
+                p.PutAt(WaterfallThings.Stump(kind: i), 1500 + i * 31, 760, 3.4f + i % 3 * 0.5f, Footing.Free);
             Soil(p, 1480, 1680, 738);
         });
         s.Apart("green-canes", p =>
@@ -106,12 +107,48 @@ internal sealed class WaterfallRoom : OpenAir
         s.Apart("basket-on-the-bench", p => p.Put(WaterfallThings.Basket, 1590, 838, 104));
         s.Apart("monkey-on-the-rock", Thief.Far(Thief.OnTheRock, 1040, 330, 2.7f, new(164, 206, 210)));
         s.OnBack(p => p.PutAt(Furniture.DeckChair.Seen(148, 16), 552, 1104, 3.2f));
-        s.OutOfFocus(3, () => s.OnBack(p =>
+        s.OnBack(p =>
         {
-            Canes(p, 1800, 1960, 4, -0.1f, 1100, 40);
-            p.FernAt(1040, 1130, 190, Fern.Lit(-0.3f), 9);
-            p.FernAt(270, 1120, 200, Fern.Lit(-0.35f), 9);
-        }));
+            Canes(p, 1800, 1960, 4, 0.1f, 1100, 40);
+            p.PutAt(GardenClay.FernBush(20, 6).Seen(30, 12), 250, 1096, 5.4f, Footing.Free);
+        });
+    }
+
+    /// <summary>The pool comes over the bank as far as the deck chair, and shows the fall once more.</summary>
+    private static void Flooded(Painter p)
+    {
+        Mirror(p, "M930 746L1100 746L1120 772L1200 880L1360 880L1635 1100L409 1100L642 872L910 872Z",
+            new(112, 190, 190), new(38, 108, 124), (704, 884, 980, new(104, 78, 58)), (886, 936, 1090, new(226, 255, 250)), (742, 886, 1100, new(196, 244, 240)),
+            (1030, 1070, 1040, new(44, 110, 76)), (1180, 1210, 1060, new(58, 126, 82)), (1280, 1322, 1050, new(44, 110, 76)), (1420, 1450, 1070, new(126, 170, 70)));
+        // The slabs are thick where they end.
+        p.Line(Paths.Parse("M642 874L910 874M930 748L1100 748M1202 882L1360 882"), new SKColor(28, 52, 62).Fade(0.8f), 13);
+        p.Line(Paths.Parse("M642 867L911 867L932 742L1100 742M1204 875L1360 875"), new SKColor(150, 184, 186).Fade(0.8f), 4);
+        foreach (var (x, y, size) in new[] { (1236f, 962f, 3.6f), (1372, 1010, 3f) })
+            p.PutAt(Finds.WaterLily.Seen(x, 34), x, y, size, Footing.Free);
+    }
+
+    /// <summary>Water so thin that the stones show through, and a mirror all the same.</summary>
+    /// <param name="far">The sky that it mirrors where it is farthest away.</param>
+    /// <param name="mirrored">What stands behind it, upside down: from where to where, how far down, and its colour.</param>
+    private static void Mirror(Painter p, string outline, SKColor far, SKColor near, params (float Left, float Right, float Bottom, SKColor Colour)[] mirrored)
+    {
+        using var water = Paths.Parse(outline);
+        var (r, dice) = (water.Bounds, p.Dice(water.Bounds));
+        p.SoftLine(water, new SKColor(22, 30, 44).Fade(0.4f), 20, 7);          // wet stone around it
+        p.Blend(water, new SKPoint(0, r.Top), new SKPoint(0, r.Bottom), far.Fade(0.9f), far.Mix(near, 0.6f).Fade(0.8f), near.Fade(0.66f));
+        using (p.Inside(water))
+        {
+            foreach (var (left, right, bottom, colour) in mirrored)
+                for (var y = r.Top; y < bottom; y += 7)
+                {
+                    var (down, half) = ((y - r.Top) / (bottom - r.Top), (right - left) / 2);
+                    var middle = left + half + dice.Between(-7, 7) * down;
+                    using var wave = Paths.Oval(Paths.Rect(middle - half * dice.Between(0.84f, 1.06f), y, half * 2, 9));
+                    p.SoftFill(wave, colour.Fade(0.62f * (1 - down * 0.7f)), 3);
+                }
+            p.SoftLine(water, new SKColor(16, 26, 42).Fade(0.5f), 9, 4);
+        }
+        p.Shining(water, 0.3f);
     }
 
     /// <summary>The slates beside the fall, as they are seen from near.</summary>

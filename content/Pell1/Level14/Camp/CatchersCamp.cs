@@ -35,7 +35,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(170, 176, 206), new(160, 152, 176));
-        s.Lamp(-7320, -4980, 360, new(255, 234, 196), 1.1f, reach: 24000, size: 400);
+        s.Lamp(2600, -9000, -3800, new(255, 226, 176), 1.6f, reach: 28000, size: 300);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 200), new(204, 210, 200), new(238, 214, 176));
@@ -92,9 +92,15 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
         set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);
+        // Right before the viewer sits one with fur that they haven't seen.
+        set.Put(Marmot.AtTheRim, -228, Soil - 4, 394, 28, scale: 1.25f);
+        set.Shape(c =>
+        {
+            c.Block(new(CampFurniture.Rock.Lit(0.1f), Grain.Stone, 1.3f), new(-240, Soil - 14, 426), new(104, 46, 34), 12);
+            c.Block(new(CampFurniture.Rock.Lit(-0.04f), Grain.Stone, 1.3f), new(-300, Soil - 8, 430), new(60, 50, 44), 12);
+        });
         set.Put(Finds.Bucket, 224, Soil, 150, scale: 1.3f);
         set.Put(Finds.Firewood, 98, Soil, 190, 24, scale: 1.3f);
-        set.Shape(c => c.Rubble(CampFurniture.Rock.Lit(0.1f), new(-330, Soil, 320), 46, 9));
         set.Apart("palm-leaf", Set.Lying(CatcherFinds.PalmLeaf, 66), -222, Soil, 226, scale: 3.4f);
         set.Apart("truck-before-the-gorge", Machines.ParkedTruck, -60, Soil, -230, turn: -46, scale: 2.9f);
     }
@@ -113,14 +119,26 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
 
     protected override void Air(Scenery s)
     {
+        // The sun stands low in the gorge, and all shadows come from there.
+        s.InAir(p =>
+        {
+            using (p.In(new SKMatrix(1, 0.64f, 212, 0, -0.43f, 676, 0, 0, 1)))
+                Shade(p, "M-28 0L-28 -110L-44 -112C-80 -114 -88 -130 -88 -150L-88 -206C-86 -226 -62 -226 -60 -206L-58 -150L-28 -146L-24 -250C-20 -274 20 -274 24 -250L28 -106L58 -110L58 -190C60 -208 84 -208 86 -190L86 -106C84 -84 70 -74 28 -70L28 0Z", Dusk, 3);
+            Shade(p, "M1160 736L1560 746L1700 1090L1640 1090Z", Dusk.Fade(0.3f), 6);
+            Shade(p, "M1010 818L1150 816L1206 872L1022 876Z", Dusk.Fade(0.34f), 4);
+        });
         s.Apart("shade-of-the-truck", p =>
         {
-            // The truck, laid on the sand by the sun behind it: its box, and its cab.
-            using var truck = Paths.Parse("M610 610C560 690 500 780 474 842C462 872 480 888 512 889L880 898C924 899 940 890 948 866L960 832C966 816 976 812 992 812L1172 810C1200 808 1208 794 1198 772L1126 640Z");
-            var shade = new SKColor(46, 40, 108);
-            p.Blend(truck, new SKPoint(0, 610), new SKPoint(0, 900), shade.Fade(0), shade.Fade(0.42f), shade.Fade(0.46f));
+            // A loaf and a cab.
+            using var truck = Paths.Parse("M622 620L486 800C470 836 486 862 524 868L806 898C838 900 852 888 856 866L866 834L1010 848C1050 850 1064 840 1062 818L1056 790L1150 776C1180 770 1186 756 1176 738L1126 650Z");
+            using (p.Inside(new SKRect(0, 0, 1920, 740)))
+                p.Blend(truck, new SKPoint(0, 610), new SKPoint(0, 740), Dusk.Fade(0), Dusk);
+            using (p.Inside(new SKRect(0, 740, 1920, 1080)))
+                p.SoftFill(truck, Dusk, 2);
         });
     }
+
+    private static readonly SKColor Dusk = new SKColor(74, 34, 74).Fade(0.42f);
 
     private static void Cliffs(Set set)
     {

@@ -82,7 +82,7 @@ internal sealed class Larder() : SmallSet(CatcherLight.Camp, centimetre: 9, abov
         s.InAir(p => p.Glow(640, 560, 320, new(190, 230, 255), 0.3f));
         s.Apart("dark-in-the-larder", p =>
         {
-            p.Fill(Whole, new SKColor(16, 12, 40).Fade(0.93f));
+            p.Fill(Whole, new SKColor(22, 20, 58).Fade(0.8f));
             // What little light follows through the door: ice below, and three things on the shelf that shine.
             p.SoftFill(Paths.Oval(new SKRect(150, 640, 1110, 780)), new SKColor(120, 170, 220).Fade(0.13f), 40);
             foreach (var (x, y, high) in new[] { (438f, 152f, 70f), (886, 206, 46), (1092, 176, 66), (300, 214, 30) })

@@ -78,8 +78,9 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
         set.Apart("handbrake", new(c =>
         {
             c.Block(Makings.Dark, new(0, 0, 0), new(9, 5, 9), 1.4f);
-            c.Rod(Material.Steel, 1.7f, 1.4f, 0, new(0, -2, 0), new(4, -30, 3));
-            c.Ball(Makings.Glaze(Makings.Red), new(4.4f, -33, 3.2f), 4.6f);
+            using var lever = c.At(0, -2, 0, 0, 0, 9);
+            c.Block(Material.Steel, new(0, -14, 0), new(4, 28, 2.4f), 0.6f);
+            c.Block(Makings.Glaze(Makings.Red), new(0, -31, 0), new(19, 6, 5), 2);
         }), 12, 20, 27);
         set.Apart("tortoise-under-the-wheel", Animals.TortoiseAsleep, 52, Road, 42, 52, scale: 1.25f);
         set.Apart("tortoise-walks-on", Animals.Tortoise, 6, Road, 62, -62, scale: 1.25f);

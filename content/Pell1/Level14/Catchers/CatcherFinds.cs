@@ -141,7 +141,15 @@ internal static class CatcherFinds
                         return c.Skin(middle + new Vector3(Math.Clamp(along, 0.6f - wide, wide - 0.6f), 0, 0), new(0, -cos, sin), pillow);
                     })]);
         }
-        c.Bend(Twine.Lit(0.06f), 0.85f, 0.85f, 0, new(-11, -2, 4), new(-7, -1, 8.6f), new(0, -2.2f, 9.4f), new(6, -0.8f, 8.8f), new(13, -0.9f, 8), new(16, -0.9f, 11));
+        foreach (var strand in new[] { 0, MathF.PI })         // its cord is laid of two, with a knot at the end
+            c.Bend(Twine.Lit(strand * 0.04f - 0.08f), 0.36f, 0.36f, 0, [.. Enumerable.Range(0, 34).Select(i =>
+            {
+                var ((sin, cos), way) = (MathF.SinCos(i * 1.15f + strand), i / 33f);
+                return new Vector3(-11 + way * 24, -0.8f - sin * 0.34f, 5 + MathF.Sin(way * 3) * 5 + MathF.Sin(way * 9) * 0.9f + cos * 0.34f);
+            })]);
+        c.Ball(Twine.Lit(-0.04f), new(13.2f, -1, 5.8f), new Vector3(1.2f, 1, 1.1f));
+        for (var i = -1; i <= 1; i++)
+            c.Rod(Twine.Lit(i * 0.08f), 0.24f, 0.12f, 0, new(13.8f, -0.8f, 6), new(16, -0.4f, 6.4f + i * 0.9f));
         if (isHeavy)
             foreach (var (x, turn) in new[] { (-7.4f, 24f), (8, -20) })
                 using (c.At(x, 0, 11.4f, turn, scale: 0.66f))

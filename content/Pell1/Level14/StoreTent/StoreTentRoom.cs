@@ -35,7 +35,8 @@ internal sealed class StoreTentRoom : Room
         s.Ambient = (new(226, 190, 150), new(206, 168, 146));
         s.Lamp(Hole.X, 60, 260, new(255, 222, 150), 0.8f, reach: 900, size: 60);
         s.Lamp(1660, 440, 160, new(255, 244, 214), 0.8f, reach: 420, size: 80);
-        s.Lamp(900, 250, 1250, new(255, 220, 176), 0.5f, reach: 700, size: 120);
+        s.Lamp(900, 250, 1250, new(255, 220, 176), 0.4f, reach: 700, size: 120);
+        s.Lamp(1330, 300, 900, new(255, 224, 164), 0.7f, reach: 620, size: 60);
         s.OnBack(Outside);
         s.On(s.Stage.FloorPlane, new SKRect(-900, -760, 2820, 1070), Earth);
         s.OnBack(p => p.PutAt(StoreClay.Canvas.SeenFrom(new(0, -89, 637), -30), 960, 640, 2.25f, Footing.Free));
@@ -95,11 +96,8 @@ internal sealed class StoreTentRoom : Room
         s.Apart("dumbbells-on-the-mat", () => On(s, CatcherFinds.Dumbbells, 620, 700, 3, 24, 10));
         s.Apart("gun-case-open", () => s.Furnish(StoreClay.GunCaseOpen, 1020, 560, -4));
         s.Apart("gun-case-shut", () => s.Furnish(StoreClay.GunCase, 1020, 560, -4));
-        s.OutOfFocus(4, () =>
-        {
-            s.Furnish(StoreClay.PawCrate, 1330, 930, -12);
-            On(s, Finds.Bowler, 1322, 930, 50, 30, 10);
-        });
+        s.Furnish(StoreClay.PawCrate, 1372, 860, -18);
+        On(s, Finds.Bowler, 1364, 860, 50, 30, 10);
     }
 
     /// <summary>Stands on something, so many centimetres above the ground.</summary>
@@ -124,7 +122,7 @@ internal sealed class StoreTentRoom : Room
         p.Shining(Paths.Box(day));
     }
 
-    /// <summary>Trodden earth, straw, and a clock of chalk around the spot of sun.</summary>
+    /// <summary>Trodden earth, straw, a clock of chalk around the spot of sun, and the light of the door.</summary>
     private static void Earth(Painter p)
     {
         var ground = new SKRect(-900, -760, 2820, 1070);
@@ -141,6 +139,12 @@ internal sealed class StoreTentRoom : Room
         p.Form(new SKRect(850, 440, 1330, 740), new(new(158, 62, 56), Grain.Cloth, 2), 4);
         p.Form(new SKRect(872, 456, 1308, 724), new(new(222, 178, 110), Grain.Cloth, 2), 2);
         p.Form(new SKRect(886, 466, 1294, 714), new(new(168, 70, 58), Grain.Cloth, 2), 2);
+        // The afternoon looks in between the stripes.
+        using (var day = Paths.Parse("M1560 -20L1690 -20L1600 1070L1040 1070Z"))
+        {
+            p.SoftFill(day, new SKColor(255, 226, 160).Fade(0.6f), 9);
+            p.Shining(day, 0.35f);
+        }
         // Where the picture has the spot, the floor has this.
         using (var spot = Paths.Oval(Paths.Rect(848, 780, 82, 74)))
         {

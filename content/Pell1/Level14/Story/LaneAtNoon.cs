@@ -25,8 +25,8 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(190, 192, 216), new(176, 166, 184));
-        s.Lamp(-6600, -5700, 1800, new(255, 236, 200), 1, reach: 24000, size: 400);
+        s.Ambient = (new(132, 140, 186), new(132, 120, 156));
+        s.Lamp(-7400, -4700, 1500, new(255, 226, 168), 1.42f, reach: 24000, size: 300);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 700), new(132, 182, 206), new(206, 220, 210), new(246, 224, 184));
@@ -45,10 +45,11 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         House(set, -560, new(206, 150, 124), new(86, 128, 130), 262);
         House(set, 596, new(236, 220, 188), new(112, 92, 84), 270);
         House(set, -330, new(232, 206, 168), new(188, 84, 62), 268);
-        House(set, -96, new(206, 150, 124), new(112, 92, 84), 296, open: 2);
-        House(set, 140, new(236, 220, 188), new(86, 128, 130), 258);
+        House(set, -112, new(206, 150, 124), new(112, 92, 84), 296, open: 2);
+        House(set, 168, new(236, 220, 188), new(86, 128, 130), 258, isDoorOpen: true);
+        set.Put(Machines.LighthouseAsleep, 34, Road, -460, scale: 1.7f);
         set.Shape(Washing);
-        House(set, 370, new(222, 172, 110), new(188, 84, 62), 286);
+        House(set, 396, new(222, 172, 110), new(188, 84, 62), 286);
         set.Shape(c =>
         {
             for (var i = 0; i < 9; i++)
@@ -98,7 +99,8 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
     }
 
     /// <param name="open">The window where somebody is at home.</param>
-    private static void House(Set set, float x, SKColor wall, SKColor roof, float high, int open = -1)
+    /// <param name="isDoorOpen">Somebody has just been called to the door; his bowl still stands there.</param>
+    private static void House(Set set, float x, SKColor wall, SKColor roof, float high, int open = -1, bool isDoorOpen = false)
     {
         set.Shape(c =>
         {
@@ -111,19 +113,35 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
                 using (c.At(0, -high - 48 + i * 14, 4 + i * 14.4f, nod: -52))
                     c.Cut(tiles.Lit(i % 2 * 0.1f), RowOfTiles, 6, 1.6f);
             c.Rod(tiles.Lit(-0.1f), 6, 6, 0, new(-112, -high - 49, 2), new(112, -high - 49, 2));
+            c.Block(plaster.Lit(-0.12f), new(high % 60 * 2 - 60, -high - 62, 6), new(26, 52, 22), 3);
+            c.Block(Makings.Glaze(new(186, 96, 70)), new(high % 60 * 2 - 60, -high - 94, 6), new(14, 16, 14), 3);
             foreach (var (i, (at, up)) in new[] { (-62f, -98f), (62, -98), (-62, -208), (62, -208) }.Index())
             {
                 c.Block(i == open ? new(new(255, 206, 126), Grain.None) { Glow = 0.4f } : Makings.Dark.Of(new(66, 74, 104)), new(at, up, 44), new(36, 48, 6), 2);
                 if (i == open)
                     AtHome(c, at, up);
+                else
+                {
+                    c.Block(Makings.White.Lit(-0.1f), new(at, up, 47), new(2.4f, 48, 2.4f), 0.5f);
+                    c.Block(Makings.White.Lit(-0.1f), new(at, up - 6, 47), new(36, 2.4f, 2.4f), 0.5f);
+                }
                 c.Block(Makings.White, new(at, up + 27, 47), new(48, 5, 10), 1.4f);
                 foreach (var side in new[] { -1, 1 })
                     c.Block(shutter, new(at + side * 27, up, 47), new(17, 50, 4), 1.2f);
             }
-            c.Block(shutter.Lit(-0.2f), new(0, -80, 45), new(48, 150, 6), 2);
+            if (isDoorOpen)
+            {
+                using (c.At(0, -6, 47))
+                    c.Glimpse(48, 148, new(214, 150, 104), new(150, 92, 66));
+                using (c.At(-24, -80, 48, -112))
+                    c.Block(shutter.Lit(-0.1f), new(24, 0, 0), new(48, 150, 5), 2);
+            }
+            else
+                c.Block(shutter.Lit(-0.2f), new(0, -80, 45), new(48, 150, 6), 2);
             c.Block(Makings.White, new(0, -157, 47), new(56, 6, 10), 1.4f);
             c.Block(plaster.Lit(-0.1f), new(0, -3, 54), new(62, 8, 22), 1.4f);
-            c.Ball(Material.Brass, new(16, -76, 49), 2.6f);
+            if (!isDoorOpen)
+                c.Ball(Material.Brass, new(16, -76, 49), 2.6f);
         });
     }
 
