@@ -27,6 +27,15 @@ public static class Paths
         }, SKPathFillType.EvenOdd);
     }
 
+    /// <summary>The print of a paw, its toes up.</summary>
+    /// <param name="size">From its middle to the outer edge of a toe.</param>
+    public static SKPath Paw(float size) => Make(b =>
+    {
+        b.AddOval(new SKRect(-0.58f * size, -0.18f * size, 0.58f * size, 0.78f * size));
+        foreach (var (x, y) in new[] { (-0.7f, -0.4f), (-0.26f, -0.8f), (0.26f, -0.8f), (0.7f, -0.4f) })
+            b.AddOval(new SKRect((x - 0.21f) * size, (y - 0.26f) * size, (x + 0.21f) * size, (y + 0.26f) * size));
+    });
+
     public static SKPath Make(Action<SKPathBuilder> build, SKPathFillType fill = SKPathFillType.Winding)
     {
         using var builder = new SKPathBuilder { FillType = fill };

@@ -249,6 +249,16 @@ internal static class Makings
         c.Hoop(rim, 0, radius, radius * 0.3f);
     }
 
+    /// <summary>The print of a paw, which faces the viewer.</summary>
+    /// <param name="size">From its middle to the outer edge of a toe.</param>
+    public static void Paw(this Clay c, Material m, Vector3 at, float size)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, scale: size);
+        c.Ball(m, new(0, 0.32f, 0), new Vector3(0.56f, 0.46f, 0.16f));
+        foreach (var (x, y) in new[] { (-0.7f, -0.2f), (-0.27f, -0.58f), (0.27f, -0.58f), (0.7f, -0.2f) })
+            c.Ball(m, new(x, y, 0), new Vector3(0.22f, 0.29f, 0.14f));
+    }
+
     /// <summary>A mended place that faces the viewer, with its stitches.</summary>
     public static void Patch(this Clay c, Material m, Material thread, Vector3 at, float size, float turn = 0, float nod = 0,
         float roll = 12)

@@ -110,7 +110,7 @@ internal sealed class DogBasket() : OnTheFloor(HouseLight.Cellar, centimetre: 7.
         c.Turned(Tin.Lit(-0.2f), "M0 -2L10 -2L12 -8L0 -8Z", 0.3f, cut: true);
         c.Hoop(Tin.Lit(0.14f), -7, 12.9f, 0.7f);
         using (c.At(0, -3.6f, 12.3f, 0, 14))
-            HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), default, 0.8f);
+            c.Paw(new(new(238, 228, 204), Grain.None), default, 2.7f);
     });
 
     private static readonly Sculpture BittenFood = new(c =>

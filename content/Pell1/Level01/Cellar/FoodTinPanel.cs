@@ -41,7 +41,7 @@ internal sealed class FoodTinPanel : ItemPanel
         c.Turned(Tin.Lit(-0.3f), "M0 -1L5.6 -1L5.6 -16L0 -16Z", 0.1f, cut: true);
         foreach (var y in new[] { -0.5f, -12.6f })
             c.Hoop(Tin.Lit(0.14f), y, 6, 0.5f);
-        HouseFinds.Paw(c, new(new(238, 228, 204), Grain.None), new(0, -6, 6.2f), 1);
+        c.Paw(new(new(238, 228, 204), Grain.None), new(0, -6, 6.2f), 3.4f);
         c.Bend(Tin.Lit(-0.1f), 0.5f, 0.5f, 0, new(-1.4f, -12.6f, -5.7f), new(0, -13.4f, -5.8f), new(1.4f, -12.6f, -5.7f));
         using var lid = c.At(0, -13, -5.8f, nod: -16, roll: 4);
         c.Block(Tin, new(0, -0.6f, 0), new(2.4f, 2, 0.5f), 0.2f);

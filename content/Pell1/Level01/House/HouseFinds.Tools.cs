@@ -103,7 +103,7 @@ internal static partial class HouseFinds
         c.Turned(Makings.Glaze(new(196, 78, 52)), "M0 -1.6L6.25 -1.6L6.25 -11.4L0 -11.4Z", 0.2f);
         foreach (var y in new[] { -0.5f, -12.6f })
             c.Hoop(Tin.Lit(0.14f), y, 6, 0.5f);
-        Paw(c, Cream, new(0, -6, 6.2f), 1);
+        c.Paw(Cream, new(0, -6, 6.2f), 3.4f);
     });
 
     /// <summary>What was in it: the whole tin, upside down.</summary>
@@ -352,13 +352,5 @@ internal static partial class HouseFinds
             c.Cut(Steel.Lit(0.1f), Hexagon, 1.6f, 0.2f);
         c.Rod(Brass, 0.8f, 0.8f, 0, new(6.4f, -6.4f, 0), new(6.4f, -6.4f, 9));
         c.Rod(Oak, 1.7f, 2.1f, 0, new(6.4f, -6.4f, 3), new(6.4f, -6.4f, 9.4f));
-    }
-
-    internal static void Paw(Clay c, Material m, Vector3 at, float size)
-    {
-        using var there = c.At(at.X, at.Y, at.Z, scale: size);
-        c.Ball(m, new(0, 1.2f, 0), new Vector3(2, 1.6f, 0.5f));
-        foreach (var (x, y) in new[] { (-2.4f, -0.8f), (-0.9f, -2), (0.9f, -2), (2.4f, -0.8f) })
-            c.Ball(m, new(x, y, -MathF.Abs(x) * 0.12f), new Vector3(0.8f, 1, 0.45f));
     }
 }

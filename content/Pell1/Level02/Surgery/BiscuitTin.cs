@@ -70,7 +70,7 @@ internal sealed class BiscuitTin() : SmallSet(SurgeryLight.Surgery, centimetre: 
             c.Turned(pink, "M0 0L15.4 0L15.6 -9L0 -9Z", 0.6f);
             c.Turned(SurgeryMaterials.CreamEnamel.Lit(-0.24f), "M0 -1L14.4 -1L14.4 -12L0 -12Z", 0.2f, cut: true);
             c.Hoop(pink.Lit(0.1f), -9, 15, 0.6f);
-            Paw(c);
+            Bottom(c);
         });
         set.Put(Finds.Mug, 23, Board, -14, -30, scale: 0.55f);
         set.Apart("biscuit-tin-album", Set.Lying(new(OriskasThings.Album), -8), 0, Board - 1.2f, 0, scale: 0.92f);
@@ -103,13 +103,12 @@ internal sealed class BiscuitTin() : SmallSet(SurgeryLight.Surgery, centimetre: 
     }
 
     /// <summary>The baker's sign on the bottom, and what the biscuits have left there.</summary>
-    private static void Paw(Clay c)
+    private static void Bottom(Clay c)
     {
         var sign = Makings.Glaze(new(112, 176, 158)) with { Gloss = 0.2f };
         using var bottom = c.At(0, -1, 0);
-        c.Ball(sign, new(0, 0, 2.6f), new Vector3(4.4f, 0.4f, 3.4f));
-        foreach (var (x, z) in new[] { (-5.2f, -1.4f), (-2, -4.4f), (2, -4.4f), (5.2f, -1.4f) })
-            c.Ball(sign, new(x, 0, z), new Vector3(1.6f, 0.4f, 2.1f));
+        using (c.Lying(0, 0, 0))
+            c.Paw(sign, default, 7.4f);
         for (var i = 0; i < 34; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -57,18 +57,10 @@ internal sealed class DeskDrawer() : SmallSet(PensionLight.Office, centimetre: 1
             p.Shadow(sheet, 6, radius: 4);
             p.Form(sheet, Material.Parchment.Lit(0.2f), 3);
             p.Scrawl(sheet.Shrink(28, 34), Writing.OldHand, 30, new(58, 66, 104));
-            for (var i = 0; i < 4; i++)
-                Paw(p, -96 + i * 62, 140 - i * 86 + i % 2 * 36);
+            using var paw = Paths.Paw(25);
+            for (var i = 0; i < 4; i++)         // somebody had been in the garden before he did the books
+                using (p.At(-96 + i * 62, 140 - i * 86 + i % 2 * 36, 30))
+                    p.SoftFill(paw, new(126, 80, 52, 210), 1.6f);
         }
     });
-
-    /// <summary>Somebody had been in the garden before he did the books.</summary>
-    private static void Paw(Painter p, float x, float y)
-    {
-        using var place = p.At(x, y, 30);
-        var mud = new SKColor(126, 80, 52, 210);
-        p.SoftFill(Paths.Oval(new SKRect(-15, -6, 15, 18)), mud, 1.6f);
-        foreach (var (toe, top) in new[] { (-17f, -14f), (-6, -22), (6, -22), (17, -14) })
-            p.SoftFill(Paths.Circle(toe, top, 6), mud, 1.4f);
-    }
 }

@@ -44,14 +44,6 @@ internal static class LabSigns
                 c.Rod(Black, 0.05f, 0.05f, 0, new(i * 0.22f, 0.56f, 0.2f), new(i * 0.22f, 0.82f, 0.2f));
     }
 
-    public static void Paw(this Clay c, Material m, Vector3 at, float size)
-    {
-        using var there = c.At(at.X, at.Y, at.Z, scale: size);
-        c.Ball(m, new(0, 0.36f, 0), new Vector3(0.56f, 0.46f, 0.2f));
-        foreach (var (x, y) in new[] { (-0.7f, -0.1f), (-0.28f, -0.5f), (0.28f, -0.5f), (0.7f, -0.1f) })
-            c.Ball(m, new(x, y, 0), new Vector3(0.2f, 0.28f, 0.16f));
-    }
-
     public static void Flame(this Clay c, Vector3 at, float size)
     {
         using var there = c.At(at.X, at.Y, at.Z, scale: size);

@@ -156,7 +156,7 @@ internal static class GorgeClay
         BoxBelow(c);
         c.Block(Blue.Lit(0.1f), new(0, -33, 0), new(66, 7, 36), 2.4f);
         c.Bend(Iron, 1.8f, 1.8f, 0, new(-12, -36, 0), new(-10, -44, 0), new(10, -44, 0), new(12, -36, 0));
-        StoreClay.Paw(c, Enamel, new(0, -18, 17.6f), 8);
+        c.Paw(Enamel, new(0, -18, 17.6f), 9.6f);
     });
 
     public static Sculpture ToolboxOpen { get; } = new(c =>
@@ -504,7 +504,7 @@ internal static class GorgeClay
     {
         c.Block(new(new(150, 104, 66), Grain.Cloth, 1.4f, 1.2f), new(0, -1.4f, 0), new(58, 3, 26), 1);
         using (c.Lying(0, -3, 0))
-            StoreClay.Paw(c, new(new(92, 60, 48), Grain.Cloth), default, 8);
+            c.Paw(new(new(92, 60, 48), Grain.Cloth), default, 9.6f);
     });
 
     /// <summary>The planks around the hatch, and darkness in it.</summary>

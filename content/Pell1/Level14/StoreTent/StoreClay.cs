@@ -109,16 +109,8 @@ internal static class StoreClay
             c.Block(Olive.Lit(i % 2 * 0.07f + 0.1f), new(0, -48, -18 + i * 12), new(66, 3, 11.6f), 0.9f);
         foreach (var side in Sides)
             c.Block(Olive.Lit(0.12f), new(side * 29, -24, 24), new(8, 48, 3), 1);
-        Paw(c, Stripe, new(0, -22, 24), 9);
+        c.Paw(Stripe, new(0, -22, 24), 10.8f);
     });
-
-    public static void Paw(Clay c, Material m, Vector3 at, float size)
-    {
-        using var _ = c.At(at.X, at.Y, at.Z, scale: size / 10);
-        c.Ball(m, new(0, 4, 0), new Vector3(7, 5.6f, 1.4f));
-        foreach (var (x, y) in new[] { (-8.4f, -3f), (-3, -7.4f), (3, -7.4f), (8.4f, -3) })
-            c.Ball(m, new(x, y, 0), new Vector3(2.6f, 3.4f, 1.3f));
-    }
 
     /// <summary>A strong man on paper. He has a moustache and no trousers to speak of.</summary>
     public static Sculpture Poster { get; } = new(c =>
@@ -315,7 +307,7 @@ internal static class StoreClay
             using (c.At(x, -0.7f, z, i * 5 - 30, -90))
             {
                 c.Block(i % 2 == 0 ? Red : Turquoise, default, new(3.8f, 4.6f, 0.4f), 0.2f);
-                Paw(c, Makings.White, new(0, 0, 0.2f), 1.5f);
+                c.Paw(Makings.White, new(0, 0, 0.2f), 1.8f);
             }
         }
     });

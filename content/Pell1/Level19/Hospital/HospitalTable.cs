@@ -30,20 +30,12 @@ internal abstract class HospitalTable() : SmallSet(HospitalLight.Tools, centimet
                 foreach (var (at, wide) in new[] { (37f, 3f), (32, 1.1f) })
                     c.Block(Straw, new(side * at, Top + 1.1f, 2), new(wide, 1.9f, 50.2f), 0.7f);
             foreach (var (i, (x, z)) in new[] { (52f, 33f), (57, 24), (53, 14) }.Index())        // somebody has walked over it with wet paws
-                Paw(c, Metal.Lit(-0.3f), x, Top + 1.8f, z, 2.4f, i * 16 - 20);
+                using (c.Lying(x, Top + 1.8f, z, i * 16 - 20))
+                    c.Paw(Metal.Lit(-0.3f), default, 2.6f);
         });
         set.Put(Finds.BiscuitJar, -41, Top + 2, -29, 16, scale: 0.85f);
         set.Put(Finds.Bone, -47, Top + 2, -6, 30, scale: 0.5f);
         set.Put(Finds.Stethoscope, 42, Top + 2, -28, -14, scale: 0.85f);
         Lay(set);
-    }
-
-    /// <summary>A print on level ground: a pad and four toes. Its toes point away from the viewer.</summary>
-    public static void Paw(Clay c, Material m, float x, float y, float z, float size, float turn = 0)
-    {
-        using var at = c.At(x, y, z, turn, scale: size / 2.4f);
-        c.Ball(m, new(0, 0, 0.6f), new System.Numerics.Vector3(1.6f, 0.3f, 1.3f));
-        for (var toe = 0; toe < 4; toe++)
-            c.Ball(m, new(toe * 1.24f - 1.86f, 0, toe is 0 or 3 ? -1.1f : -2.1f), new System.Numerics.Vector3(0.66f, 0.3f, 0.9f));
     }
 }

@@ -120,23 +120,10 @@ internal sealed class WashRoom : Room
             using var glint = Paths.Circle(x - size * 0.34f, y - size * 0.36f, size * 0.24f);
             p.Fill(glint, SKColors.White);
         }
+        using var paw = Paths.Paw(44);
         for (var step = 0; step < 6; step++)        // and gone to where it is warm
-            Paw(p, 1190 + step * 82, 660 - step * 66 + step % 2 * 74, 30);
-    }
-
-    /// <summary>A wet paw, as wide as a plate. It points to the arch.</summary>
-    private static void Paw(Painter p, float x, float y, float size)
-    {
-        using var turned = p.At(x, y, 52);
-        Wet(new(-size, -size * 0.4f, size, size));
-        foreach (var (toe, high) in new[] { (-1.05f, -0.85f), (-0.38f, -1.3f), (0.38f, -1.3f), (1.05f, -0.85f) })
-            Wet(SKRect.Create((toe - 0.3f) * size, (high - 0.38f) * size, size * 0.6f, size * 0.76f));
-
-        void Wet(SKRect r)
-        {
-            using var oval = Paths.Oval(r);
-            p.SoftFill(oval, new SKColor(190, 236, 246).Fade(0.55f), 1.4f);
-        }
+            using (p.At(1190 + step * 82, 660 - step * 66 + step % 2 * 74, 52))
+                p.SoftFill(paw, new SKColor(190, 236, 246).Fade(0.55f), 1.4f);
     }
 
     /// <summary>For whoever is next.</summary>
