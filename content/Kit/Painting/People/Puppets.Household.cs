@@ -81,9 +81,6 @@ public static partial class Puppets
         c.Ball(hair, new(0, 3, -5), new Vector3(11.4f, 10, 8.6f), join: 3);
         CombedUp(c, hair);
         Bun(c, hair, new(0, -21.4f, -5), 1);
-        foreach (var side in new[] { -1, 1 })
-            c.Bend(hair, 0.8f, 0.3f, 0, [.. new[] { new Vector3(0, -5, 4.6f), new(0, 1, 5.4f), new(0, 6, 6.6f) }
-                .Select(inside => c.Skin(inside, new(side, 0, 0)))]);
     }
 
     private static void Jacket(Clay c, Pose j)
