@@ -90,7 +90,7 @@ public static partial class Animals
     public static Sculpture InspectorInHisSock(int awake) => new(c =>
     {
         // The tail has found the hole in the toe.
-        c.Rod(Pink, 1.3f, 0.5f, 0, AnimalParts.Flow(new(27, -8, 3), new(33, -9, 6), new(38, -4, 9), new(36, 2, 12), new(30, 1, 13), new(31, -4, 13)));
+        c.Rod(Pink, 1.3f, 0.5f, 0, AnimalParts.Flow(new(26, -10, 2), new(30, -18, 5), new(34, -19.4f, 9), new(36.4f, -14, 11.6f), new(35, -7, 11.6f), new(31, -6, 11.6f), new(31.6f, -10, 11.6f)));
         Sock(c);
         if (awake >= 3)
         {
@@ -122,17 +122,17 @@ public static partial class Animals
     private static void Sock(Clay c)
     {
         var (rust, cream) = (new Material(new(206, 96, 66), Grain.Cloth, 1, 1.2f), new Material(new(232, 216, 186), Grain.Cloth, 1, 1.2f));
-        var way = AnimalParts.Flow(new(-9, -8.6f, 1), new(3, -9.6f, 0), new(16, -8.4f, 0), new(24, -7.6f, 1), new(30, -9.4f, 3));
+        var way = AnimalParts.Flow(new(-9, -8.6f, 1), new(2, -10, 0), new(13, -9, 0), new(23, -7.6f, 1), new(30, -8.6f, 2));
         for (var i = 0; i < way.Length; i++)
         {
             var along = i / (way.Length - 1f);
-            var thick = 9.6f - 3.8f * along * along + MathF.Sin(along * 3) * 1.2f;
-            c.Ball(along > 0.86f ? rust.Lit(-0.2f) : i / 4 % 2 == 0 ? rust : cream, way[i], new Vector3(thick * 0.8f, thick, thick), join: i == 0 ? 0 : 0.6f);
+            var thick = 9.2f - 4.4f * along * along + MathF.Exp(-MathF.Pow((along - 0.26f) * 6, 2)) * 2.6f;          // supper
+            c.Ball(along > 0.86f ? cream : rust, way[i], new Vector3(thick * 0.8f, thick, thick), join: i == 0 ? 0 : 0.6f);
         }
+        foreach (var y in new[] { -11f, -15 })                    // mended by somebody who is sorry
+            c.Stitches(AnimalParts.Black, 4, c.Skin(new(7, y - 1, 0), Vector3.UnitZ), c.Skin(new(13, y + 1, 0), Vector3.UnitZ), 0.34f);
         using (c.At(-9.6f, -8.6f, 1, 90))
             c.Ring(cream.Lit(0.04f), default, 8.6f, 2.1f);
-        foreach (var y in new[] { -5f, -9 })                    // mended by somebody who is sorry
-            c.Stitches(AnimalParts.Black, 4, new(9, y - 2, 10.4f), new(15, y, 10), 0.34f);
     }
 
     private static void Rat(Clay c, RatPose pose)

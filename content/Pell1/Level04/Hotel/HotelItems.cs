@@ -149,13 +149,13 @@ internal static class HotelItems
 
     public static Prop Cue { get; } = new Sculpture(c =>
     {
-        c.Turned(Material.Oak.Of(new(226, 184, 120)), "M0 -15L1.7 -15L0.9 -42L0 -42Z", 0.1f);
-        c.Turned(HotelMaterials.Mahogany.Lit(-0.3f), "M0 0L2.1 0L1.7 -16L0 -16Z", 0.4f);
+        c.Turned(Material.Oak.Of(new(226, 184, 120)), "M0 -15L1 -15L0.6 -42L0 -42Z", 0.1f);
+        c.Turned(HotelMaterials.Mahogany.Lit(-0.3f), "M0 0L1.3 0L1 -16L0 -16Z", 0.3f);
         foreach (var y in new[] { -1.6f, -15.4f, -17 })
             using (c.At(0, y, 0))
-                c.Turned(HotelMaterials.Gold, "M0 0L2.2 0L2.2 -0.7L0 -0.7Z", 0.1f);
-        c.Turned(Makings.White, "M0 -41.6L1.2 -41.6L1.1 -44.4L0 -44.4Z", 0.1f);
-        c.Turned(new(new(58, 128, 214), Grain.None), "M0 -44L1.3 -44C1.3 -45.6 0.8 -46 0 -46Z", 0.1f);         // chalk
+                c.Turned(HotelMaterials.Gold, "M0 0L1.4 0L1.4 -0.6L0 -0.6Z", 0.1f);
+        c.Turned(Makings.White, "M0 -41.6L0.7 -41.6L0.7 -45.2L0 -45.2Z", 0.1f);
+        c.Turned(new(new(58, 128, 214), Grain.None), "M0 -45L0.7 -45L0.6 -46L0 -46Z", 0.1f);         // chalk
     });
 
     public static Prop CatchBook { get; } = new Sculpture(c =>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level04;
 internal static class Liftboys
 {
     private static readonly Material Uniform = new(new(196, 52, 56), Grain.Cloth),
-        Tin = new(new(214, 196, 180), Grain.None, 1, 0, 0.7f),
+        Tin = new(new(246, 200, 168), Grain.None, 1, 0, 0.7f),
         Gold = HotelMaterials.Gold, Seam = new(new(92, 72, 70), Grain.None);
 
     private static readonly Puppet Boy = new(Jacket, PillboxHat)
@@ -16,12 +16,23 @@ internal static class Liftboys
         Shoes = new(new(46, 40, 52), Grain.Leather, 1, 0.3f, 0.6f), Over = Buttons, HeadSize = 1.1f,
     };
 
-    /// <summary>Run down: he hangs forward like a coat.</summary>
-    public static Sculpture Asleep { get; } = OnPedestal(Boy.In(Pose.Standing with
+    /// <summary>Run down in the middle of a salute.</summary>
+    public static Sculpture Asleep { get; } = OnPedestal(Boy.In(Saluting with { Face = Expression.Of(Feeling.Glad) with { Lids = 1, Mouth = Mouth.ClosedSmile } }));
+
+    /// <summary>The porter at the door, with the key in his back.</summary>
+    public static Sculpture Porter { get; } = OnPedestal(Boy.In(Pose.Standing with { Face = Mouth.ClosedSmile }, (c, pose) =>
     {
-        Lean = 34, Nod = 30, Tilt = 8, Grip = 0.1f, Face = Expression.Of(Feeling.Calm) with { Lids = 1 },
-        LeftHand = new(-17, -64, 38), RightHand = new(18, -60, 36),
+        var back = c.Skin(pose.Back(34), -Vector3.UnitZ);
+        c.Rod(Gold, 2.4f, 2.4f, 0, back, back - Vector3.UnitZ * 20);
+        foreach (var side in new[] { -1, 1 })
+            using (c.At(back.X, back.Y + side * 11, back.Z - 20, 90))
+                c.Ring(Gold.Lit(0.1f), default, 9.4f, 3.4f);
     }));
+
+    private static Pose Saluting => Pose.Standing with
+    {
+        RightHand = new(21, -154, 6), RightGrip = 0, RightElbow = new(52, -136, -4), LeftHand = new(-20, -78, 4), Nod = 2, Tilt = 4,
+    };
 
     /// <summary>Wound up: he stands straight and holds out a hand.</summary>
     public static Sculpture Awake { get; } = OnPedestal(Boy.In(Pose.Standing with
@@ -33,7 +44,7 @@ internal static class Liftboys
     public static Sculpture FromBehind(bool isAwake) => Boy.In(isAwake
         ? Pose.Standing with { LeftHand = new(-35, -122, 10), LeftGrip = 0.5f,
             LeftElbow = new(-0.3f, 1, -0.4f), RightHand = new(20, -78, 2) }
-        : Pose.Standing with { Lean = 12, Nod = 26, Tilt = 7, LeftHand = new(-19, -76, 16), RightHand = new(19, -74, 14) },
+        : Saluting,
         (c, pose) =>
         {
             Tailoring(c, pose);
@@ -94,9 +105,9 @@ internal static class Liftboys
         }
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Seam, 0.5f, 0.5f, 0, new(side * 12.6f, -6, 3), new(side * 12.4f, 4, 4),
+            c.Bend(Gold, 0.5f, 0.5f, 0, new(side * 12.6f, -6, 3), new(side * 12.4f, 4, 4),
                 new(side * 6.4f, 13.6f, 6), new(0, 15.4f, 7));
-            c.Rod(Seam, 0.35f, 0.35f, 0, c.Skin(new(side * 4.8f, 7.4f, 3), Vector3.UnitZ),
+            c.Rod(Gold, 0.35f, 0.35f, 0, c.Skin(new(side * 4.8f, 7.4f, 3), Vector3.UnitZ),
                 c.Skin(new(side * 4.2f, 12, 3), Vector3.UnitZ));
         }
     }

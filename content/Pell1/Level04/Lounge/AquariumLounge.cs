@@ -53,7 +53,7 @@ internal sealed class AquariumLounge : Room
         s.ApartBehind("lounge-tank-after-dinner", () => s.OnBack(p => Aquarium(p, isLit: true, hasDined: true)));
         s.Apart("lounge-sign-turned", () => s.OnBack(p => Sign(p, 1)));
         s.Furnish(LoungeFurniture.Bookshelf, 1112, 36, turned: -6);
-        s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue, 986, 626, 330, Footing.Hanging)));
+        s.Apart("lounge-cue", () => s.OnBack(p => p.Put(HotelItems.Cue with { Turn = 5 }, 986, 626, 330, Footing.Hanging)));
         s.Furnish(LoungeFurniture.AnglersCabinet, 1308, 44, turned: -8);
         s.ApartBehind("lounge-cabinet-open", () => s.Furnish(LoungeFurniture.AnglersCabinetOpen, 1308, 44, turned: -8));
         s.PutIn(Finds.Sailboat, 1308, Floor - 176 * 2.25f, 44);

@@ -34,7 +34,7 @@ internal sealed class HotelFront : Room
             p.Put(Critter.GreyCat.SittingAnd(look: 40), 838, 463, 58);          // the sign is warm at noon
         });
         // The porter needs winding up, like all who work here.
-        s.OnBack(p => p.Put(Liftboys.Asleep, 1262, 946, 300));
+        s.OnBack(p => p.Put(Liftboys.Porter.Seen(turned: -48), 1262, 946, 300));
         s.Apart("hotel-front-velmira", p => p.Put(Leaving, 960, 934, 262));
         s.Apart("hotel-front-doors", RevolvingDoor);
         s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarParked.Seen(turned: 24), 440, 1020, 270));

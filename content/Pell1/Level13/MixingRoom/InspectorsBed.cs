@@ -75,8 +75,24 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
     public static Sculpture Asleep { get; } = new(c =>
     {
         c.Put(LabThings.Cradle);
+        c.Put(InHammock(Animals.InspectorInHisSock(0)));
+    });
+
+    /// <summary>A cloth between the posts of the cradle, and who lies in it.</summary>
+    private static Sculpture InHammock(Sculpture sleeper) => new(c =>
+    {
+        var cloth = new Material(new(70, 150, 156), Grain.Cloth, 1, 1);
+        for (var fold = -5; fold <= 5; fold++)
+        {
+            var (sin, cos) = MathF.SinCos(fold * 0.27f);
+            c.Bend(cloth, 1.5f, 1.5f, fold == -5 ? 0 : 1.2f, [.. Enumerable.Range(0, 13).Select(i => i / 6f - 1).Select(x =>
+            {
+                var wide = 8.8f * MathF.Pow(1 - x * x, 0.7f);
+                return new Vector3(x * 25, -15.6f - 9 * x * x + cos * wide, 1 + sin * wide * 1.1f);
+            })]);
+        }
         using (c.At(InBed.X, InBed.Y, InBed.Z, scale: Size))
-            c.Put(Animals.InspectorInHisSock(0));
+            c.Put(sleeper);
     });
 
     private const float Size = 0.78f;
@@ -109,8 +125,8 @@ internal sealed class InspectorsBed() : SmallSet(LabLight.MixingRoom, centimetre
         set.Put(DontDisturb, -33, y, 8, turn: 14);
         set.Apart("cradle-on-the-bench", LabThings.Cradle, 0, y, 0);
         for (var awake = 0; awake < 6; awake++)
-            set.Apart($"inspector-{awake}", Animals.InspectorInHisSock(awake), InBed.X, y + InBed.Y, InBed.Z, scale: Size);
-        set.Apart("empty-sock", Animals.InspectorsSock, InBed.X, y + InBed.Y, InBed.Z, scale: Size);
+            set.Apart($"inspector-{awake}", InHammock(Animals.InspectorInHisSock(awake)), 0, y, 0);
+        set.Apart("empty-sock", InHammock(Animals.InspectorsSock), 0, y, 0);
         set.Apart("popcorn-under-his-nose", LabThings.Popcorn, -21, y, 14, turn: 12, scale: 0.8f);
         set.Apart("inspector-with-his-popcorn", Animals.InspectorIn(RatPose.Carrying with { HasTie = false }, c =>
         {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -57,12 +58,16 @@ internal sealed class FelledLimeNear() : CliffView(600, 420, centimetre: 9, abov
             c.Rod(CliffClay.Lime, 26.4f, 26, 0, new(-28, Floor - 23.4f, -10), new(26, Floor - 23.2f, -10));
             for (var i = 0; i < 7; i++)
                 c.Groove(CliffClay.Lime.Lit(-0.3f), 0.9f, new(-24 + i % 3 * 4, Floor - 42 + i * 5, 9 + i), new(0, Floor - 44 + i * 5, 9.6f + i), new(20 - i % 2 * 5, Floor - 42 + i * 5, 9 + i));
-            c.Rod(CliffClay.Lime, 26, 29.4f, 0, new(10, Floor - 23.2f, -10), new(27, Floor - 23.2f, -10));       // it stands off like a cuff
-            using (c.At(28, Floor - 23.2f, -10, 90))
+            Vector3 On(float x, float up, float off)
             {
-                c.Ring(CliffClay.Sap, default, 28, 1.8f);
-                c.Ring(Makings.Dark, new(0, 0, 0.6f), 24.6f, 2);
+                var (sin, cos) = MathF.SinCos(up * MathF.PI / 180);
+                return new(x, Floor - 23.3f - (26.3f + off) * sin, -10 + (26.3f + off) * cos);
             }
+            for (var i = 0; i < 4; i++)
+                c.Rod(CliffClay.Sap, 3.6f, 3.6f, i == 0 ? 0 : 1, On(i % 2 * 3 - 23, 10 + i * 7, -2.8f), On(21 - i % 3 * 2, 10 + i * 7, -2.8f));
+            c.Rod(CliffClay.Lime, 3.4f, 4, 0, On(-25, 40, 1), On(24, 38, 1.4f));                                // slit along the grain, and rolled up
+            using (c.At(On(27.6f, 38, 1.4f).X, On(27.6f, 38, 1.4f).Y, On(27.6f, 38, 1.4f).Z, 90))
+                c.Ring(CliffClay.Sap, default, 2.4f, 0.8f);
         }), 0, 0, 0);
         set.Apart("bark-in-the-grass", CliffFinds.Bark, 0, Floor, 34, -8, scale: 1.15f);
     }

@@ -127,7 +127,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
         set.Put(InnClay.Stool, -176, Floor, -62);
         set.Apart("broad-guest", BroadGuest.AtTable(hasRosette: false), -176, Floor, -62, 8);
         set.Apart("best-costume", BroadGuest.AtTable(hasRosette: true), -176, Floor, -62, 8);
-        set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -86, Floor, 24, -50, scale: 1.05f);
+        set.Apart("liftman-sits", Guests.In(Guests.Badger, InnClay.Mixes[3], sits: true), -56, Floor, 24, 26, scale: 1.05f);
 
         set.Apart("control-cabinet-open", InnClay.Cabinet(isOpen: true), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
         set.Apart("control-cabinet", InnClay.Cabinet(isOpen: false), 206, Floor - 156, Back + 12, -4, scale: 1.1f);
