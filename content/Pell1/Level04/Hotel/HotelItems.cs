@@ -212,8 +212,10 @@ internal static class HotelItems
                     }
         Hoop(c, length);
         c.Rod(Material.Oak.Of(new(214, 166, 102)), 1.2f, 1.2f, 0, new(0, 23 - length, 0), new(0, -9, 0));
-        c.Rod(HotelMaterials.Mahogany, 1.4f, 1.5f, 0, new(0, -9, 0), new(0, -1.5f, 0));
-        c.Turned(HotelMaterials.Gold, "M0 -9.4L1.8 -9.4L1.8 -10.4L0 -10.4Z", 0.2f);
+        c.Turned(HotelMaterials.Mahogany.Lit(-0.2f), "M0 -2.8L1.6 -2.8L1.3 -10L0 -10Z", 0.1f);
+        foreach (var y in new[] { -4f, -5.4f, -6.8f, -8.2f })
+            c.Hoop(cord, y, 1.5f, 0.34f);
+        c.Ring(cord, new(0, -1.5f, 0), 1.3f, 0.34f);
     });
 
     /// <summary>A hotel key on its brass tag, for the rack.</summary>

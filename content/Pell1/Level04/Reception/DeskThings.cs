@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -124,16 +125,16 @@ internal static class DeskThings
         p.Wheel(0, -76, 7, new Material(new(196, 156, 110), Grain.Metal, 1, 0.3f, 0.4f));
     }
 
-    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad),
-        Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern),
-        Aldous = WithStick(Puppets.Grandfather, Feeling.Calm);
+    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad, new(-16, -100, 24), 80, new(15, -104, 24)),
+        Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern, new(-17, -104, 22), -18, new(20, -75, 3)),
+        Aldous = WithStick(Puppets.Grandfather, Feeling.Calm, new(-23, -78, 12), 172, new(20, -75, 3));
 
-    /// <summary>Each of them holds the practice stick of an apprentice: brown, with four notches.</summary>
-    private static Sculpture WithStick(Puppet man, Feeling face) => man.In(
-        man.Own with { LeftHand = new(-17, -104, 22), LeftGrip = 0.9f, RightHand = new(20, -75, 3), Face = face }, (c, pose) =>
+    /// <summary>Each of them holds the practice stick of an apprentice: brown, with four notches. Each in his own way, for they are no soldiers.</summary>
+    private static Sculpture WithStick(Puppet man, Feeling face, Vector3 left, float roll, Vector3 right) => man.In(
+        man.Own with { LeftHand = left, LeftGrip = 0.9f, RightHand = right, Face = face }, (c, pose) =>
         {
             var hand = pose.Fist(-1);
-            using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: -18);
+            using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: roll);
             c.Block(Material.Oak.Lit(0.3f), new(0, -12, 0), new(3.4f, 62, 2), 0.3f);
             for (var i = 0; i < 4; i++)
                 c.Block(Material.Walnut.Lit(-0.5f), new(1.2f, -37 + i * 6, 0), new(2, 2.2f, 3), 0.2f, cut: true);

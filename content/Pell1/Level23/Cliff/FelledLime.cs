@@ -65,9 +65,7 @@ internal sealed class FelledLimeNear() : CliffView(600, 420, centimetre: 9, abov
             }
             for (var i = 0; i < 4; i++)
                 c.Rod(CliffClay.Sap, 3.6f, 3.6f, i == 0 ? 0 : 1, On(i % 2 * 3 - 23, 10 + i * 7, -2.8f), On(21 - i % 3 * 2, 10 + i * 7, -2.8f));
-            c.Rod(CliffClay.Lime, 3.4f, 4, 0, On(-25, 40, 1), On(24, 38, 1.4f));                                // slit along the grain, and rolled up
-            using (c.At(On(27.6f, 38, 1.4f).X, On(27.6f, 38, 1.4f).Y, On(27.6f, 38, 1.4f).Z, 90))
-                c.Ring(CliffClay.Sap, default, 2.4f, 0.8f);
+            c.Bend(CliffClay.Lime, 2.4f, 2.2f, 1, [.. Enumerable.Range(0, 9).Select(i => On(i * 6.4f - 27, 35 + i * 5 % 4, 0.6f))]);          // slit along the grain, and rolled up
         }), 0, 0, 0);
         set.Apart("bark-in-the-grass", CliffFinds.Bark, 0, Floor, 34, -8, scale: 1.15f);
     }

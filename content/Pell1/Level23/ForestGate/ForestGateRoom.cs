@@ -170,8 +170,7 @@ internal sealed class ForestGateRoom() : WideSet(Centimetre, Above, Far)
     private static void Lights(Set set, float gateX, float gateZ)
     {
         var number = 0;
-        String(new(gateX - 290, Soil - 350, gateZ + 50), new(gateX - 20, Soil - 318, gateZ + 70), 44, 7);
-        String(new(gateX + 20, Soil - 318, gateZ + 70), new(gateX + 290, Soil - 350, gateZ + 50), 44, 7);
+        String(new(gateX - 290, Soil - 350, gateZ + 60), new(gateX + 290, Soil - 350, gateZ + 60), 72, 14);          // below the hands
         String(new(gateX - 470, Soil - 320, gateZ + 30), new(gateX - 210, Soil - 300, gateZ + 66), 34, 6);
         String(new(gateX + 210, Soil - 300, gateZ + 66), new(gateX + 470, Soil - 320, gateZ + 20), 34, 6);
         String(new(gateX - 580, Soil - 250, gateZ + 60), new(gateX - 400, Soil - 320, gateZ + 60), 30, 5);
