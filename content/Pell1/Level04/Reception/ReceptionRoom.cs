@@ -77,7 +77,7 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
             s.Apart(name, () => s.PutIn(ToiletBag.InRoom(isOpen), 480, 624, 336, 1.5f, 8));
         if (isLongAgo)
             s.PutIn(Animals.Poodle, 516, Floor - 22, 336, 2.6f, 30);
-        s.PutIn(Critter.GreyCat.SittingAnd(asleep: true), 1290, Floor, 350, 2.5f, -28);          // where the sun is, there is the cat
+        s.PutIn(Critter.GreyCat.SittingAnd(asleep: true), 1246, Floor, 396, 2.5f, -28);          // where the sun is, there is the cat
         Sunbeams(s);
         s.Lamp(1330, 330, 1060, new(255, 236, 200), 1.3f, reach: 300, size: 80);
         s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1684, 420, 2090, 1230), Flowers, 20));
