@@ -94,7 +94,7 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
                 using (c.At(BarX - 84 + i * 14, Floor - 110 - i % 2 * 34, Back + 18, scale: 1.3f))
                     c.Put(Guests.Glass(i % 4 == 0 ? InnClay.Syrups[i / 4 % 3] : null));
         });
-        set.Apart("liftman-behind-the-bar", Guests.In(Guests.Badger, nod: 6), BarX + 88, Floor, BarZ - 42, -8, scale: 1.05f);
+        set.Apart("liftman-behind-the-bar", Guests.In(Guests.Badger, nod: 6), BarX + 80, Floor, BarZ - 42, -8, scale: 1.05f);
         set.Named("bar", InnClay.Bar, BarX, Floor, BarZ);
         set.Put(PlatformFinds.Bottle(InnClay.Syrups[0], "raspberry"), BarX + 14, Floor - InnClay.BarHigh - 4, BarZ, scale: 1.3f);
         set.Put(PlatformFinds.Bottle(InnClay.Syrups[1], "elderberry"), BarX + 32, Floor - InnClay.BarHigh - 4, BarZ, scale: 1.3f);
