@@ -67,7 +67,7 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Shape(Bulwark);
         set.Put(Wheelhouse, -284, Planks, -40, 8);
         set.Named("lifeboat", Lifeboat, 170, Planks - 2, -226, -3, scale: 1.05f);
-        set.Apart("two-seals", TwoSeals, 160, Planks - 122, -262, scale: 1.4f);
+        set.Apart("two-seals", TwoSeals, 204, Planks - 122, -262, scale: 1.4f);
         set.Shape(Mast);
         set.Put(MastLamp, Masthead.X, Masthead.Y + 6, Masthead.Z + 8, scale: 1.1f);
         set.Named("line-of-flags", new(Flags), 0, 0, 0);
