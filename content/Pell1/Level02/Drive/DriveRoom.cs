@@ -64,7 +64,7 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
             NightBell(s);
         if (isArriving)
         {
-            s.Furnish(Critter.GreyCat.SittingAnd(24), 600, 440, 24, 2.6f);        // whose drive it is until then
+            s.OnBack(p => p.PutAt(Critter.GreyCat.SittingAnd(24).Seen(-20, 4), 1046, 218, 1.7f, Footing.Free));        // sees everything from the roof
             CarArrives(s);
         }
         else

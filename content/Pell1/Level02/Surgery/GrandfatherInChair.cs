@@ -112,18 +112,22 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
             }), X, Y, 0, Turn);
     }
 
-    /// <summary>Both sleeves end above the elbow, in a thick roll.</summary>
+    /// <summary>One sleeve is rolled up, and below it that of his white shirt.</summary>
     private static void RolledUp(Clay c, Pose pose)
     {
-        foreach (var side in new[] { -1, 1 })
-        {
-            var (shoulder, elbow) = (pose.Shoulder(side), pose.Elbow(side));
-            c.Rod(Puppets.Grandfather.Sleeves, 7, 7, 0, shoulder, Vector3.Lerp(shoulder, elbow, 0.4f));
-            for (var i = 0; i < 2; i++)
-                c.Rod(Puppets.Grandfather.Sleeves.Lit(0.1f - i * 0.14f), 7.8f, 7.8f, 0,
-                    Vector3.Lerp(shoulder, elbow, 0.36f + i * 0.1f),
-                    Vector3.Lerp(shoulder, elbow, 0.4f + i * 0.1f));
-        }
+        var wool = Puppets.Grandfather.Sleeves;
+        var (shoulder, elbow) = (pose.Shoulder(1), pose.Elbow(1));
+        Vector3 Down(float share) => Vector3.Lerp(shoulder, elbow, share);
+        c.Rod(wool, 7.2f, 6.8f, 0, shoulder, Down(0.3f));
+        c.Rod(wool.Lit(-0.12f), 7.3f, 7.3f, 0, Down(0.29f), Down(0.36f));
+        c.Rod(Makings.Cloth(new(236, 232, 220)), 6.5f, 6.5f, 0, Down(0.42f), Down(0.52f));
+        // The other one stays as it is.
+        (shoulder, elbow) = (pose.Shoulder(-1), pose.Elbow(-1));
+        var hand = pose.LeftHand;
+        var way = Vector3.Normalize(hand - elbow);
+        c.Rod(wool, 7.2f, 6.2f, 0, shoulder, elbow);
+        c.Rod(wool, 6.2f, 5.8f, 0, elbow, hand - way * 2);
+        c.Rod(wool.Lit(-0.16f), 6.5f, 6.5f, 0, hand - way * 4, hand - way * 1.5f);
     }
 }
 

@@ -11,7 +11,7 @@ public sealed partial class Level02Scene
     private ZoomShot AtNoonClock()
     {
         var openInRoom = surgery.Part(SurgeryRoom.NoonOpen).Hidden();
-        var clock = ZoomShot(40, surgery.Area("twelfth clock", 986, 268, 92, 92).Hidden(), NoonClock.Ground).Shows(openInRoom);
+        var clock = ZoomShot(40, surgery.Area("twelfth clock", 994, 278, 92, 92).Hidden(), NoonClock.Ground).Shows(openInRoom);
         clock.Collectable(Envelope, NoonClock.Envelope).Taken.Says(Line(47));
 
         var photo = InnerPanel(14, Envelope, PhotoPanel.Ground);

@@ -14,10 +14,10 @@ internal sealed class SurgeryRoom(bool isAired) : Room
     private static readonly SKColor Sun = new(255, 222, 160), Cool = new(190, 214, 240), LampLight = new(255, 200, 136);
 
     /// <summary>The small clocks; the cuckoo and the one at noon hang among them.</summary>
-    public static readonly SKPoint[] Clocks = [new(500, 210), new(604, 228), new(826, 222), new(920, 212), new(1014, 220),
-        new(486, 330), new(582, 324), new(826, 308), new(922, 302), new(1128, 336)];
+    public static readonly SKPoint[] Clocks = [new(490, 206), new(598, 216), new(828, 208), new(932, 204), new(1044, 208),
+        new(476, 330), new(586, 330), new(826, 322), new(930, 314), new(1150, 322)];
 
-    public static readonly SKPoint Cuckoo = new(712, 210), Noon = new(1030, 314);
+    public static readonly SKPoint Cuckoo = new(712, 210), Noon = new(1038, 324);
 
     private RoundWall Tower => new(Stage, 960, 760);
 

@@ -66,10 +66,11 @@ internal sealed class PracticePatient() : SmallSet(SurgeryLight.Neon, centimetre
         set.Apart("practice-patient-flat", PracticeDolls.Flat, 0, Shelf, 5, -6, scale: 1.2f);
         set.Apart("practice-patient-valve", new(c =>
         {
-            c.Turned(SurgeryMaterials.PinkEnamel, "M0 0.6L2.5 0.6L2.2 -0.8L0 -0.8Z", 0.3f);
-            c.Turned(SurgeryMaterials.Chrome, "M0 -0.6L1.3 -0.6L1.2 -1.5L0 -1.5Z", 0.2f);
-            c.Ball(Makings.Dark, new(0, -1.6f, 0), new Vector3(0.7f, 0.2f, 0.7f));
-        }), -2, Shelf - 3.4f, 7);
+            c.Block(Material.Brass, new(0, 0.1f, 0), new(6.4f, 0.9f, 5), 0.2f);
+            foreach (var (x, z) in new[] { (-2.5f, -1.8f), (2.5f, -1.8f), (-2.5f, 1.8f), (2.5f, 1.8f) })
+                c.Ball(SurgeryMaterials.Chrome, new(x, -0.4f, z), 0.36f);
+            c.Block(Makings.Dark, new(0, -0.4f, 0), new(3, 0.4f, 1.5f), 0.1f);
+        }), 1, Shelf - 3.3f, 7, -6);
         set.Apart("practice-patient-sitting", PracticeDolls.Sitting, -6, Shelf, 0, 8, scale: 1.34f);
         set.Apart("practice-patient-pump", OriskasThings.FootPump, -23, Shelf, 10, 18, scale: 0.9f);
     }

@@ -32,6 +32,8 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
     {
         using (c.At(0, 0, 5, roll: 8))
             c.Put(QuayThings.ShipsWheel);
+        using (c.At(0, 0, 0, 0, 90))
+            c.Turned(Material.Brass.Lit(-0.2f), "M0 3L9 3L8 0L3 -1L3 -8L0 -8Z", 0.4f);
         Hang(c);
     });
 
@@ -58,7 +60,7 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
             c.Cut(Material.Steel.Lit(0.1f), Makings.Hexagon, 2, 0.3f);
         // Each is put over a handle.
         foreach (var (handle, roll) in new[] { (-82f, -68f), (8, 8), (98, 74) })
-            using (c.At(MathF.Sin(handle * MathF.PI / 180) * 28, -MathF.Cos(handle * MathF.PI / 180) * 28, 8, 0, 8, roll, 1.08f))
+            using (c.At(MathF.Sin(handle * MathF.PI / 180) * 31, -MathF.Cos(handle * MathF.PI / 180) * 31, 17, 0, 8, roll, 1.08f))
                 c.Put(QuayThings.Cap);
     }
 }

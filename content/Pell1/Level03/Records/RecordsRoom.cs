@@ -124,9 +124,9 @@ internal sealed class RecordsRoom : Room
                     continue;
                 // Only near the lamp they have labels and handles.
                 var near = Math.Clamp(1.4f - SKPoint.Distance(new(r.MidX, r.MidY), new(1690, 560)) / 420, 0, 1);
-                p.Plate(r, Plum.Lit(dice.Between(-0.5f, -0.4f) + near * 0.24f), 2, 1.4f);
+                p.Plate(r, Plum.Lit(dice.Between(-0.5f, -0.4f) + near * 0.24f), 2, 0.7f);
                 p.Plate(Paths.Rect(r.Left + 16, r.Top + 5, 34, 10),
-                    Material.Parchment.Of(new SKColor(150, 130, 128).Lit(-0.6f + near * 0.5f)), 1, 0.6f);
+                    Material.Parchment.Of(new SKColor(150, 130, 128).Lit(-0.68f + near * 0.58f)), 1, 0.4f);
                 if (near > 0)
                     p.Ball(r.MidX, r.Top + 21, 3, Brass.Lit(near * 0.4f - 0.4f));
             }

@@ -59,7 +59,7 @@ internal sealed class SteelCabinet() : SmallSet(QuayLight.Records, centimetre: 1
         if (isOpen)
         {
             Inside(c);
-            foreach (var y in new[] { 66f, 112 })
+            foreach (var y in new[] { 41.4f, 84, 124 })
                 c.Block(Steel, new(0, y, -8), new(92, 2.6f, 24), 0.7f);
             using (c.At(-48, high / 2 - upper, 6, turn: -98))
                 c.Block(Steel, new(48, 0, 0), new(96, high - 4, 3), 1.4f);

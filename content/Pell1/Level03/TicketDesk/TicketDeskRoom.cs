@@ -69,7 +69,7 @@ internal sealed class TicketDeskRoom : Room
         s.Apart("last-capsule", () => s.OnBack(p => p.Ball(Hole(6).MidX, Hole(6).MidY, 16, Material.Brass)));
         Tube(s);
         s.ApartBehind("velmira-at-the-window",
-            () => s.Furnish(AtTheWindow, 880, 60, 158, centimetre: 2.5f));
+            () => s.Furnish(AtTheWindow, 672, 60, 158, centimetre: 2.5f));
         Desk(s);
         MoonOnTheFloor(s);
         s.Furnish(Furniture.Bench, 1590, 230, -38);

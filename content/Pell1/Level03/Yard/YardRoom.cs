@@ -53,7 +53,7 @@ internal sealed class YardRoom : Room
         s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 225, 36, centimetre: 2.5f));
         s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
         Van(s);
-        s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1392, 420, 64));
+        s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1318, 420, 64));
         s.Apart("men-with-piano", () => s.On(s.Stage.Facing(230), new SKRect(820, 330, 1680, 820), p =>
         {
             p.PutAt(GrandPiano.Whole.Seen(-4, 4), 1250, 752, 2.3f, Footing.Free);
@@ -325,9 +325,25 @@ internal sealed class YardRoom : Room
         });
         s.On(s.Stage.Facing(z + 2), new SKRect(r.Left - 20, r.Bottom - 90, r.Right + 60, r.Bottom + 20), p =>
         {
-            using var wheel = Paths.Circle(r.Left + 74, r.Bottom - 30, 36);
-            p.Fill(wheel, new(30, 30, 42));
-            p.Ball(r.Left + 74, r.Bottom - 30, 18, Material.Steel.Lit(-0.2f));
+            // Under a mudguard, like that of a car.
+            var (x, y) = (r.Left + 74, r.Bottom - 30);
+            using (var guard = Paths.Circle(x, y - 2, 44))
+            using (p.Inside(Paths.Rect(x - 50, y - 60, 100, 54)))
+                p.Shape(guard, Material.Painted.Of(new(66, 96, 88)).Lit(-0.3f));
+            void Disc(float radius, Material material, float raised)
+            {
+                using var disc = Paths.Circle(x, y, radius);
+                p.Shape(disc, material);
+                p.Raise(disc, raised);
+            }
+            Disc(36, new(new(52, 50, 62), Grain.None), 4);
+            Disc(23, new(new(206, 190, 150), Grain.None), 2);
+            for (var i = 0; i < 5; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
+                p.Ball(x + sin * 13, y - cos * 13, 2.8f, Material.Steel.Lit(-0.4f));
+            }
+            p.Ball(x, y, 6, Material.Steel);
             p.Form(Paths.Rect(r.Left - 4, r.Bottom - 42, 24, 10), new Material(new(190, 46, 38), Grain.None, Gloss: 0.4f), 2);
         });
     }

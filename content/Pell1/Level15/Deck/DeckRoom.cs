@@ -66,8 +66,8 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Shape(Floor);
         set.Shape(Bulwark);
         set.Put(Wheelhouse, -284, Planks, -40, 8);
-        set.Named("lifeboat", Lifeboat, 170, Planks + 16, -226, -3, scale: 1.05f);
-        set.Apart("two-seals", TwoSeals, 160, Planks - 104, -262, scale: 1.4f);
+        set.Named("lifeboat", Lifeboat, 170, Planks - 2, -226, -3, scale: 1.05f);
+        set.Apart("two-seals", TwoSeals, 204, Planks - 122, -262, scale: 1.4f);
         set.Shape(Mast);
         set.Put(MastLamp, Masthead.X, Masthead.Y + 6, Masthead.Z + 8, scale: 1.1f);
         set.Named("line-of-flags", new(Flags), 0, 0, 0);
@@ -98,7 +98,7 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Put(Set.Lying(Finds.Lifebelt, 20), 120, Planks, 190, scale: 1.3f);
         set.Put(Hawser, 176, Planks, 318, 12);
         set.Shape(Rail);
-        set.Apart("suit-on-the-rail", DivingThings.Suit, 318, Planks - 142, 82, -14, scale: 1.05f);
+        set.Apart("suit-on-the-rail", DivingThings.SuitOnHanger, 318, Planks - 128, 82, -14, scale: 0.94f);
     }
 
     private static void Floor(Clay c)

@@ -31,11 +31,13 @@ internal static class DeckThings
         c.Turned(Grey, "M0 -39L8 -39C15 -36 15.4 -24 17 -15C18.4 -8 22.4 -4 23 1C23 6 12 12 0 12Z", 2);
         c.Bend(Grey, 12, 9.4f, 7, new(0, 2, 0), new(5, 12, 1), new(15, 18, 2), new(27, 18, 3));
         c.Ball(Cream, new(32, 18, 3.4f), new Vector3(8.4f, 9, 9), join: 2);
-        c.Ball(Ochre, new(-4.4f, 12, 2), new Vector3(9, 7.6f, 9.6f), join: 1);
+        // The heel has been darned.
+        c.Ball(Ochre, new(-7, 12.6f, 3), new Vector3(11, 8.4f, 11), join: 1);
+        Vector3 On(float x, float y) => c.Skin(new(x, y, 3), Vector3.UnitZ);
         for (var i = 0; i < 4; i++)
         {
-            c.Rod(Cream, 0.6f, 0.6f, 0, new(-9 + i * 3, 10 + i * 0.5f, 11.4f), new(-8 + i * 3, 17, 9.6f));
-            c.Rod(Cream, 0.6f, 0.6f, 0, new(-11, 10.6f + i * 2, 10.8f), new(1, 11.6f + i * 2, 11.2f));
+            c.Rod(Cream, 0.5f, 0.5f, 0, On(-11.5f + i * 3, 11.6f), On(-11.5f + i * 3, 17));
+            c.Rod(Cream, 0.5f, 0.5f, 0, On(-12.5f, 12 + i * 1.5f), On(-7, 12 + i * 1.5f), On(-1.5f, 12 + i * 1.5f));
         }
         foreach (var (y, wide) in new[] { (-35f, 15f), (-31, 17), (-17, 19.6f), (-13, 20.4f), (-9, 21.8f) })
             c.Hoop(y < -30 ? Cream : y == -12 ? Cream : Ochre, y, wide, 1.7f);

@@ -52,7 +52,7 @@ internal sealed class RailView() : DeckView(1590, 560, centimetre: 5.9f, above: 
         set.Put(DivingThings.Mitten, -54, -56, 2, 8, scale: 1.3f);
         set.Put(DivingThings.Mitten, -34, -56, 2, -6, roll: 4, scale: 1.3f);
         set.Put(Finds.Sock, 58, -24, 4, scale: 1.6f);
-        set.Apart("suit-to-take", DivingThings.Suit, 6, -58, 6, 6);
+        set.Apart("suit-to-take", DivingThings.SuitOnHanger, 6, -44, 6, 6, scale: 0.9f);
     }
 }
 
@@ -73,6 +73,9 @@ internal sealed class SuitPanel() : DeckView(1250, 470, centimetre: 4.2f, above:
             c.Rod(Slate, 3, 3, 0, new(0, 92, -30), new(0, -36, -30));
             c.Block(Slate, new(0, 90, -26), new(60, 5, 30), 1.6f);
             c.Rod(Slate, 2.4f, 2.4f, 0, new(-26, -32, -16), new(26, -32, -16));
+            // A tailor's dummy ends in a knob.
+            using (c.At(0, -43, 0))
+                c.Turned(Material.Oak.Lit(0.15f), "M0 0L8 0L7 -3L3 -4L3 -6C6 -7 6 -11 0 -12Z", 0.4f);
         });
         set.Put(DivingThings.Suit, 0, -47, 0);
         set.Apart("suit-with-air", DivingThings.Air, 26, 26, -16, 14, roll: 5, scale: 1.16f);

@@ -160,6 +160,16 @@ internal static class DivingThings
             c.Block(Cloth(new(190, 52, 52)), new(-27, y, 6), new(15.6f, 1.8f, 9.6f), 0.7f);
     });
 
+    /// <summary>On a clothes hanger, the hook of which is 14 above the collar.</summary>
+    public static Sculpture SuitOnHanger { get; } = new(c =>
+    {
+        c.Put(Suit);
+        var wood = Material.Oak.Lit(0.2f);
+        foreach (var side in MachineParts.Sides)
+            c.Bend(wood, 1.9f, 1.9f, 0, new(0, -7, 12), new(side * 13, -1, 12), new(side * 25, 11, 10));
+        c.Bend(Makings.Steel, 1.1f, 1.1f, 0, new(0, -7, 12), new(0, -13, 12), new(5, -17, 11), new(2, -23, 10), new(-4, -22, 9), new(-5, -18, 9));
+    });
+
     /// <summary>It hangs by its cuff.</summary>
     public static Sculpture Mitten { get; } = new(c =>
     {

@@ -53,7 +53,7 @@ internal sealed class BridgeAtNight() : WideSet(centimetre: 3.7f, above: 4, far:
         });
         set.Put(Finds.Compass, -40, Boards - 87, -108, 10, scale: 2);
         set.Put(Cosy, -214, Boards - 87, -108, scale: 1.2f);
-        set.Put(Puppets.Maltrave.Standing, 92, Boards, -30, 174);
+        set.Put(Puppets.Maltrave.In(Puppets.Maltrave.Own with { LeftHand = new(-6, -100, -20), RightHand = new(6, -97, -21), Look = -36 }), 80, Boards, -30, 110);
         // His lamp: small, green and steady.
         set.Shape(c =>
         {

@@ -46,11 +46,16 @@ internal sealed class InsideTheCrate : OpenAir
                 if (i == 0)
                     continue;
                 var gap = Paths.Rect(0, i * 216 - 10, 1920, 6);
-                p.Fill(gap, new(206, 222, 255), 0);
-                // She sits before them.
-                foreach (var (from, to) in new[] { (80f, Her[i - 1].From), (Her[i - 1].To, 1840) })
+                p.Fill(gap, new(46, 40, 62), 0);
+                // The boards touch here and there, and none of the light ends at her neck.
+                var (left, right) = (Her[i - 1].From - 90, Her[i - 1].To + 110);
+                var middle = right + (1840 - right) * (0.3f + i * 0.13f);
+                foreach (var (from, to) in new[] { (80f + i * 37 % 90, left - i * 53 % 120), (right + i * 41 % 90, middle - 40), (middle + 40, 1840 - i * 67 % 160) })
                     using (var light = Paths.Box(Paths.Rect(from, gap.Top, to - from, gap.Height)))
+                    {
+                        p.SoftFill(light, new SKColor(206, 222, 255), 2);
                         p.Shining(light);
+                    }
                 p.Later(q => q.Glow(1400, gap.MidY, 380, new(150, 180, 255), 0.22f));
             }
             foreach (var x in new[] { -30f, 1840 })
