@@ -25,6 +25,11 @@ public static partial class Puppets
 
     private static void LongCoat(Clay c, Pose j)
     {
+        if (IsSeated(j))
+        {
+            Coat(c, j, Ochre, Hoops(j, 44, 20, 14.4f, 11.4f), 2, lap: 24);
+            return;
+        }
         // The hem goes round both legs, wherever they are.
         var low = j.Hips.Y + 44;
         var (front, back) = (MathF.Max(j.Leg(-1, low), j.Leg(1, low)) + 10,
@@ -37,7 +42,7 @@ public static partial class Puppets
 
     private static void ButtonsAndScarf(Clay c, Pose j)
     {
-        c.Bend(Ochre.Lit(-0.3f), 0.5f, 0.5f, 0, [.. new[] { 44f, 32, 18, 4, -10, -24, -38 }
+        c.Bend(Ochre.Lit(-0.3f), 0.5f, 0.5f, 0, [.. new[] { 44f, 32, 18, 4, -10, -24, -38 }.Where(height => height > 0 || !IsSeated(j))
             .Select(height => c.Skin(height > 0 ? j.Back(height) : j.Hips + new Vector3(0, -height, 0), new(-0.16f, 0, 1)))]);
         c.Garment(Leather, 0, 0, (j.Back(17.4f), 12.3f, 10.6f), (j.Back(13.4f), 12.5f, 10.8f));
         c.Block(Material.Brass, c.Skin(j.Back(15.4f), Vector3.UnitZ), new(4.4f, 4.6f, 1.2f), 0.5f);

@@ -59,9 +59,10 @@ internal static class ChemistryClay
             foreach (var i in new[] { 0, 2, 4 })
                 c.Rod(Night, 0.7f, 0.4f, 0, lid[i], lid[i] + new Vector3((i - 2) * 2, 5 - MathF.Abs(i - 2) * 0.8f, 1.4f));
         }
-        c.Striped(Skin.Lit(0.05f), Skin.Lit(-0.14f), 10.5f, AnimalParts.Flow(new(2, -158, 42), new(12, -146, 58), new(38, -112, 66), new(58, -74, 62), new(66, -38, 60), new(80, -18, 62), new(100, -17, 66), new(117, -30, 68), new(114, -50, 72), new(98, -52, 76)));
-        foreach (var side in AnimalParts.Sides)
-            c.Ball(Night, new(93 + side * 3.6f, -53 + side, 86), new Vector3(2, 2.8f, 1.6f));
+        var trunk = AnimalParts.Flow(new(2, -158, 42), new(12, -146, 58), new(38, -112, 66), new(58, -74, 62), new(66, -38, 60), new(80, -17, 62), new(102, -15, 66), new(119, -32, 68), new(113, -53, 70), new(96, -55, 71), new(89, -41, 72), new(98, -34, 73));
+        float Thick(int i) => 10.5f - MathF.Max(0, i / (trunk.Length - 1f) - 0.4f) * 8.6f;
+        for (var i = 0; i + 1 < trunk.Length; i++)          // it sleeps rolled up
+            c.Rod(Skin.Lit(i % 2 == 0 ? 0.05f : -0.14f), Thick(i), Thick(i + 1), i == 0 ? 0 : 0.4f, trunk[i], trunk[i + 1]);
         c.Block(Carpentry.Cloth(236, 190, 84), new(90, -5, 64), new(56, 10, 38), 5);
         foreach (var (x, z) in new[] { (63f, 46f), (117, 46), (63, 82), (117, 82) })
             c.Ball(Carpentry.Cloth(236, 84, 84), new(x, -4, z), 2.6f);

@@ -206,8 +206,10 @@ internal static class StoreClay
             c.Bend(coat.Lit(0.06f), 4.6f, 3.8f, 0, new(-16 + side * 12, 10, 7), new(-16 + side * 16, 30, 9), new(-16 + side * 14.4f, 48, 10));
         for (var i = 0; i < 4; i++)
             c.Ball(Brass, new(-16, 18 + i * 13, 13.4f), 1.4f);
-        using (c.At(-16, 4, 12, 0, 30, -8, 1.6f))
-            c.Put(Finds.Cap);
+        c.Ring(coat.Lit(-0.3f), new(-16, 1.4f, 7), 2.6f, 0.7f);          // it hangs by its loop
+        foreach (var side in AnimalParts.Sides)
+            using (c.At(-16 + side * 4.6f, 9, 12.4f, side * 10, -10, side * -20))
+                c.Cut(coat.Lit(0.14f), "M-3.4 -5L3.4 -5L4.4 4L0 8L-4.4 4Z", 1.8f, 0.6f);
     });
 
     /// <summary>Housekeeping, in lilac, with a crocheted cloth. 76 wide, 46 high.</summary>

@@ -47,6 +47,7 @@ internal sealed class WatchmansHook() : StoreView(1190, 560, centimetre: 10.4f, 
             c.Block(StoreClay.Wood.Lit(0.1f), new(0, 43, -2), new(140, 4, 26), 1);
         });
         set.Put(Finds.Mug, 42, 41, 0, -30, scale: 1.1f);
+        set.Put(Finds.Cap, 4, 41, 6, 24, scale: 0.9f);
         set.Put(Finds.Sandwich, 24, 41, 2, 20, scale: 0.9f);
         set.Apart("torch-without-a-bulb", StoreFinds.EmptyTorch, 13, -20, 5, 0, 0, 180, 1.3f);
     }

@@ -25,7 +25,7 @@ public sealed partial class Level19Scene
     }
 }
 
-/// <summary>Towels like a mountain, on four small wheels. One of them is held by somebody friendly.</summary>
+/// <summary>Towels like a mountain, on four small wheels. One of them smiles, and has a brake.</summary>
 internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 8, above: 9, far: 230)
 {
     private const float Floor = 46;
@@ -37,19 +37,20 @@ internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 8, 
 
     private static Sculpture Face(bool laughs) => new(c =>
     {
-        var red = WashroomClay.Red;
-        c.Ball(red, default, new Vector3(11, 11, 4));
+        c.Ring(Makings.Dark, default, 9.2f, 2.5f);
+        c.Ball(WashroomClay.Steel.Lit(0.1f), default, new Vector3(8.4f, 8.4f, 3));
+        c.Ball(Makings.Glaze(new(244, 192, 76)), new(0, 0, 1), new Vector3(7, 7, 3));
         foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(AnimalParts.White, new(side * 3.8f, -2.6f, 3.2f), new Vector3(2.2f, 2.8f, 1.2f));
-            c.Ball(AnimalParts.Black, new(side * 3.6f, -2.2f, 4.3f), new Vector3(1, 1.4f, 0.6f));
-        }
+            c.Ball(AnimalParts.Black, new(side * 2.5f, -1.8f, 3.7f), new Vector3(0.9f, 1.4f, 0.6f));
         if (laughs)
-            c.Ball(AnimalParts.Black, new(0, 4, 3.4f), new Vector3(4, 3, 1));
+            c.Ball(AnimalParts.Black, new(0, 2.4f, 3.5f), new Vector3(2.8f, 2, 0.8f));
         else
-            c.Rod(AnimalParts.Black, 0.8f, 0.8f, 0, AnimalParts.Flow(new(-5, 2, 3.8f), new(-3, 6, 4), new(3, 6, 4), new(5, 2, 3.8f)));
-        c.Rod(red, 2.6f, 3, 1, new(10, 0, 0), new(19, laughs ? -8 : 2, 1));
-        c.Ball(Makings.Dark, new(20, laughs ? -9 : 2, 1), new Vector3(4, 3, 3));
+            c.Rod(AnimalParts.Black, 0.5f, 0.5f, 0, AnimalParts.Flow(new(-3.4f, 1.4f, 3.5f), new(-2, 3.4f, 3.5f), new(2, 3.4f, 3.5f), new(3.4f, 1.4f, 3.5f)));
+        using var pedal = c.At(6, -7, 4, roll: laughs ? -34 : 0);
+        c.Rod(WashroomClay.Steel, 1.3f, 1.3f, 0, default, new(12, 0, 0));
+        c.Block(WashroomClay.Red, new(16, 0, 1), new(13, 3, 9), 1);
+        for (var i = 0; i < 4; i++)
+            c.Block(Makings.Dark, new(11.6f + i * 3, -1.4f, 1), new(1.4f, 1, 8), 0.3f);
     });
 
     protected override void Build(Set set)

@@ -126,19 +126,16 @@ internal sealed class LockerNear() : WashroomNear(1410, 470, centimetre: 12, abo
             c.Bend(WashroomClay.YellowTowel, 1.4f, 1.4f, 0, new(-47, 4, -2), new(-34, 6, 1), new(-21, 4, -2));
             c.Bow(WashroomClay.YellowTowel, new(-33, 6, 2), 6);
         });
-        foreach (var (i, x) in new[] { 22f, 39 }.Index())        // slippers with ears
+        foreach (var (x, z) in new[] { (24f, -4f), (40, -2) })        // slippers, as somebody has stepped out of them
             set.Put(new(c =>
             {
-                var fur = Carpentry.Cloth(176, 118, 76);
-                c.Ball(fur, new(0, -4, 0), new Vector3(7.4f, 4.4f, 13));
-                c.Ball(fur, new(0, -8, 5), new Vector3(7, 5.6f, 7.4f), join: 2);
-                foreach (var side in AnimalParts.Sides)
-                {
-                    c.Ball(fur, new(side * 4.6f, -13.6f, 4), new Vector3(2.4f, 2.4f, 1.4f));
-                    c.Ball(Makings.Dark, new(side * 2.6f, -9, 12), 0.9f);
-                }
-                c.Ball(Makings.Dark, new(0, -6.4f, 12.8f), new Vector3(1.6f, 1.1f, 0.9f));
-            }), x, 31, -2, i * 14 - 10, scale: 1);
+                Material fur = Carpentry.Cloth(176, 118, 76), wool = Carpentry.Cloth(238, 222, 190);
+                c.Block(Makings.Dark, new(0, -0.8f, 0), new(12.6f, 1.6f, 29), 0.7f);
+                c.Block(wool, new(0, -2.2f, 0), new(12, 1.8f, 28), 0.9f);
+                c.Ball(fur, new(0, -2.4f, 4.6f), new Vector3(7, 8.4f, 10.4f));
+                c.Ball(wool, new(0, -2.4f, -3), new Vector3(5.8f, 7, 10), 0.6f, cut: true);
+                c.Block(wool, new(0, 10, 0), new(40, 20, 60), 0.2f, 0.2f, cut: true);
+            }), x, 31, z, 152, scale: 1);
         set.Put(Finds.TopHat, 38, 4, -12, 0, 0, 8, 0.8f);
         set.Shape(c => c.Block(WashroomClay.Steel, new(38, 5.4f, -10), new(24, 2.4f, 26), 0.8f));
         set.Put(Finds.RubberDuck, 0, 31, 0, -24, scale: 0.9f);

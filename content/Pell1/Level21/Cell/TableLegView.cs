@@ -63,8 +63,7 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
 
     private static void Leg(Clay c, float foot)
     {
-        c.Rod(CellFurniture.Wood.Lit(0.04f), 6.6f, 4.8f, 0, new(0, foot - 62, 2), new(0, foot - 4, 2));
-        c.Ball(CellFurniture.Wood.Lit(0.1f), new(0, foot - 12, 2), new System.Numerics.Vector3(6.4f, 3, 6.4f));
-        c.Ball(CellFurniture.Wood.Lit(0.1f), new(0, foot - 32, 2), new System.Numerics.Vector3(7, 3.4f, 7));
+        c.Block(CellFurniture.Wood.Lit(0.04f), new(0, foot - 31, 2), new(10, 62, 10), 0.8f);
+        c.Block(CellFurniture.Wood.Lit(-0.24f), new(0, foot - 3, 2), new(11.4f, 6, 11.4f), 0.8f);
     }
 }

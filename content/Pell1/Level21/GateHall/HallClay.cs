@@ -66,8 +66,7 @@ internal static class HallClay
             c.Turned(Brass, "M0 -10L2.8 -10L2.8 9L4.4 13L0 13Z", 0.4f);
         c.Ball(Brass.Lit(-0.3f), new(1, -13.6f, 2.4f), 1);
         for (var i = 0; i < 3; i++)
-            using (c.At(-13, -13, i * 0.7f - 0.7f, 0, 0, 62 + i * 26))
-                c.Cut(Cloth(i == 1 ? new(250, 214, 120) : new(236, 120, 150)), "M0 0C-3.4 -4 -3.6 -12 0.6 -16C4 -12 3.6 -4 0 0Z", 1.1f, 0.4f);
+            c.Feather(Cloth(new SKColor[] { new(96, 168, 226), new(250, 206, 96), new(236, 110, 146) }[i]), new(-12, -13, i - 1), new(new[] { -35f, -31, -17 }[i], new[] { -13f, -30, -38 }[i], i - 1), Vector3.UnitZ, 3.2f);
     });
 
     /// <summary>Behind the gate: breast-high, and with something to hold in each hand.</summary>

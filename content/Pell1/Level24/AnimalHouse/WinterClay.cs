@@ -116,8 +116,13 @@ internal static class WinterClay
             c.Turned(new(new(52, 66, 108), Grain.None, 1, 0, 0.2f), "M0 0L41 0L41 -2.4L0 -2.4Z", 0.6f);
         foreach (var (x, y, size) in new[] { (-26f, -16f, 3.4f), (-16, -27, 2.6f), (24, -20, 3), (29, -4, 2.2f), (-32, 2, 2.2f) })
             c.Sign(new(new(246, 236, 206), Grain.None) { Glow = 0.3f }, "round-star", new(x, y, 3), size * 1.3f, 1.2f);
-        foreach (var (x, y, wide, high) in new[] { (-16f, 30f, 13f, 5f), (0, 31, 14, 6), (15, 30.4f, 12, 5), (5, 34, 16, 5) })
-            c.Ball(Stone.Lit(-0.2f), new(x, y, 3), new Vector3(wide, high, 3.4f));
+        for (var i = 0; i < 3; i++)          // a sea
+            c.Block(Glaze(new(96, 142, 196)).Lit(i * -0.1f), new(i * 3 - 3, 33 + i * 1.8f, 2.8f), new(34 - i * 7, 0.7f, 1), 0.3f);
+        using (c.At(0, 0, 2.4f))
+            c.Cut(Stone.Lit(-0.1f), "M-25 32L-23 27L-15 25.6L-12 22.4L12 22.4L15 25L20 26L23 32Z", 4, 0.6f);
+        c.Block(Wood, new(22.4f, 25.4f, 4), new(13, 1.6f, 4), 0.4f);          // with a jetty
+        foreach (var x in new[] { 24f, 28 })
+            c.Rod(Wood.Lit(-0.2f), 0.8f, 0.8f, 0, new(x, 24, 4), new(x, 31, 4));
     });
 
     public static readonly SKColor[] Stripes = [new(214, 58, 50), new(250, 190, 66), new(236, 234, 226), new(64, 110, 206), new(70, 164, 92), new(42, 40, 58)];
@@ -133,11 +138,24 @@ internal static class WinterClay
         {
             c.Turned(colour == 1 ? paint with { Glow = 0.7f } : paint, "M0 4L5.4 4L5.4 -3.6L0 -3.6Z", 0.5f);
             c.Turned(Gold, "M0 -3.4L7.4 -3.4L0.8 -8.4L0 -8.6Z", 0.4f);
-            c.Turned(Gold, "M0 5.6L7.6 5.6L7.6 4L0 4Z", 0.4f);
+            c.Turned(Gold, "M0 5.6L9.4 5.6L9.4 4.2L0 4.2Z", 0.4f);          // the gallery, with its railing
+            c.Hoop(Gold, 0.6f, 9.2f, 0.5f);
+            for (var i = -2; i <= 2; i++)
+                c.Rod(Gold, 0.4f, 0.4f, 0, new(i * 4.4f, 4.4f, MathF.Sqrt(81 - i * i * 19.4f)), new(i * 4.4f, 0.6f, MathF.Sqrt(81 - i * i * 19.4f)));
             return;
         }
         var (top, foot) = (5.2f + part * 1.5f, 6.5f + part * 1.5f);
         c.Turned(paint, FormattableString.Invariant($"M0 6.6L{foot} 6.6L{top} -6.6L0 -6.6Z"), 0.3f);
+        c.Turned(Stone.Lit(0.2f), FormattableString.Invariant($"M0 6.6L{foot + 0.9f} 6.6L{foot + 0.9f} 5.4L0 5.4Z"), 0.3f);
+        using var front = c.At(0, 0, foot - 0.6f);
+        if (part == 3)
+        {
+            c.Cut(Stone.Lit(0.2f), "M-3.4 5.6L-3.4 -1.6C-3.4 -6 3.4 -6 3.4 -1.6L3.4 5.6Z", 1.6f, 0.3f);
+            c.Cut(Wood.Lit(-0.1f), "M-2.3 5.6L-2.3 -1.4C-2.3 -4.4 2.3 -4.4 2.3 -1.4L2.3 5.6Z", 2.6f, 0.3f);
+            return;
+        }
+        c.Block(Stone.Lit(0.2f), new(0, -0.6f, 0), new(4.4f, 5.4f, 1.4f), 0.4f);
+        c.Block(Enamel.Lit(-0.5f), new(0, -0.6f, 0.4f), new(2.8f, 3.8f, 1.4f), 0.3f);
     });
 
     public const float WallTop = -150;

@@ -82,10 +82,10 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
             set.Apart(name, WinterClay.Machine(isLit, isDown), -256, Floor, -20, 14, scale: 1.16f);
         set.Apart("father-and-dorric", new(c =>
         {
-            using (c.At(-34, 0, 0, -14))
-                c.Put(Puppets.Father.In(Pose.Standing with { Look = -16, Face = Feeling.Glad, RightHand = new(20, -108, 18) }));
-            using (c.At(36, 0, -8, -26))
-                c.Put(Puppets.Dorric.In(Pose.Standing with { Look = -10, Tilt = 6, Face = Feeling.Worried }));
+            using (c.At(-34, 0, 0, 22))
+                c.Put(Puppets.Father.In(Pose.Standing with { Look = 24, Face = Feeling.Glad, RightHand = new(20, -108, 18) }));
+            using (c.At(36, 0, -8, -34))
+                c.Put(Puppets.Dorric.In(Pose.Standing with { Look = -16, Tilt = 6, Face = Feeling.Worried, LeftHand = new(-12, -112, 24) }));
         }), 248, Floor, 20);
     }
 

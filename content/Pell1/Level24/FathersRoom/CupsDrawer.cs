@@ -145,8 +145,8 @@ internal sealed class CupsDrawer() : NearFather(460, 760, centimetre: 15, above:
             for (var i = 0; i < 34; i++)            // shavings
             {
                 var (x, z) = (MathF.Sin(i * 2.4f) * 31, MathF.Cos(i * 3.7f) * 18 - 2);
-                using var curl = c.At(x, 7.6f, z, i * 47);
-                c.Bend(new(new(226, 182, 120), Grain.Wood, 1, 0.5f), 0.5f, 0.4f, 0, new(-2, 0, 0), new(-1, -2.4f, 0.6f), new(1.4f, -2, 1), new(1.8f, 0, 1.4f), new(0, 0, 2));
+                using var chip = c.At(x, 7.6f, z, i * 47);
+                c.Block(new(new(226, 182, 120), Grain.Wood, 1, 0.5f), new(0, -0.3f, 0), new(2 + i % 3, 0.4f, 1.2f + i % 2 * 0.5f), 0.15f);
             }
         });
         set.Put(Set.Lying(Finds.Plume, 40), -22, 7, -8, scale: 0.8f);

@@ -32,15 +32,13 @@ internal static class FathersFinds
     public static Sculpture Scanner { get; } = new(c =>
     {
         Material green = Glaze(new(64, 128, 112));
-        c.Rod(TowerClay.Wood, 2.5f, 2.5f, 0, new(0, 0, 0), new(0, -12, 0));
-        c.Rod(Brass, 2.8f, 2.8f, 0, new(0, -12, 0), new(0, -13, 0));
+        c.Bend(TowerClay.Wood, 1.3f, 1.3f, 0, new(-4.4f, -13, 0), new(-4.6f, -4, 0), new(-3, -1.4f, 0), new(3, -1.4f, 0), new(4.6f, -4, 0), new(4.4f, -13, 0));          // held like a basket
         c.Block(green, new(0, -18, 0), new(12, 10, 7), 1.8f);
         c.Block(new(new(150, 255, 190), Grain.None) { Glow = 0.6f }, new(0, -19.4f, 3.5f), new(8, 4.4f, 1), 0.6f);
         c.Block(Dark, new(0, -14.8f, 3.6f), new(8.6f, 0.9f, 1), 0.2f);
         c.Block(Ivory, new(0, -13.6f, 4.2f), new(7, 3, 0.3f), 0.1f);
         c.Bend(Brass, 0.5f, 0.5f, 0, new(4, -23, 0), new(5, -26, 0), new(8, -27, 0));
         c.Ball(Glaze(new(232, 86, 66)), new(8.4f, -27, 0), 1);
-        c.Ball(Brass, new(0, -5, 2.4f), 1.1f);
     });
 
     /// <summary>Green, with silver lines. One of them is a swallow.</summary>

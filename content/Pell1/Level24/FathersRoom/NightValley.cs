@@ -39,9 +39,9 @@ internal static class NightValley
             for (var i = 0; i < 130; i++)            // the moon's way over the water
             {
                 var depth = i / 130f;
-                var half = (0.008f + depth * 0.05f) * high * dice.Between(0.4f, 1);
-                var x = X(0.24f + dice.Between(-1, 1) * (0.02f + depth * 0.12f));
-                p.Line(x - half, Y(-0.046f + depth * 0.3f), x + half, Y(-0.046f + depth * 0.3f), new SKColor(226, 234, 255).Fade(0.62f - depth * 0.4f), high * (0.0022f + depth * 0.003f));
+                var half = (0.006f + depth * 0.02f) * high * dice.Between(0.4f, 1);
+                var x = X(0.24f + dice.Between(-1, 1) * (0.03f + depth * 0.02f));
+                p.Line(x - half, Y(-0.046f + depth * 0.18f), x + half, Y(-0.046f + depth * 0.18f), new SKColor(226, 234, 255).Fade(0.4f - depth * 0.3f), high * (0.002f + depth * 0.001f));
             }
             Hill(new(28, 35, 86), (-0.8f, 0), (-0.4f, -0.02f), (-0.2f, 0.03f), (-0.04f, 0.09f), (0.1f, 0.15f), (0.22f, 0.17f), (0.3f, 0.2f), (0.4f, 0.27f), (0.6f, 0.4f));
             for (var i = 0; i < 26; i++)             // all asleep
