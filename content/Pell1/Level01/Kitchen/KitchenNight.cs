@@ -52,7 +52,7 @@ internal static class KitchenNight
             using (var light = Paths.Box(new SKRect(door.Left - 4, 24, door.Right + 4, 36), 4))
                 q.SoftFill(light, new(255, 220, 150), 3);
             using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 40, 330), new(door.Left - 190, 330)))
-                Shine(q, fan, Lamplight.Fade(0.8f), 22, 330, -290);
+                Shine(q, fan, Lamplight.Fade(0.92f), 22, 330, -290);
         }));
         s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
         {
@@ -120,7 +120,7 @@ internal static class KitchenNight
         canvas.DrawPaint(paint);
         paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.24f)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(1550, 850), 330, [Lamplight.Fade(0.26f), Lamplight.Fade(0.12f), Lamplight.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        paint.Shader = SKShader.CreateRadialGradient(new(1550, 850), 330, [Lamplight.Fade(0.36f), Lamplight.Fade(0.15f), Lamplight.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
         paint.BlendMode = SKBlendMode.Plus;          // the dog's lamp, up the cellar stairs and through the door
         canvas.DrawPaint(paint);
     }

@@ -111,16 +111,10 @@ internal static class CatcherFinds
         for (var i = 0; i < 4; i++)
             using (c.At(0.2f, -7.6f, 0, 90, 0, i * 7 - 10))
                 c.Ring(rope.Lit(0.1f), new(0, 0, (i - 1.5f) * thick * 1.5f), 4.4f * thick, thick * 0.8f);
-        // Its end is whipped with red thread, and frays a little, like a brush.
+        // Its end is whipped with red thread and doesn't fray: loose strands would look like fingers.
         var end = new Vector3(8.4f, 3.4f, thick * 4.2f);
         c.Bend(rope, thick, thick, 0, new(2, -7, thick * 4), new(6, -5, thick * 4.4f), end);
-        c.Rod(new(Red, Grain.Cloth), thick * 1.14f, thick * 1.14f, 0, end - new Vector3(0.4f, 1.2f, 0), end - new Vector3(0.1f, 0.2f, 0));
-        for (var i = 0; i < 14; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var aside = new Vector3(sin, 0, cos) * (thick * MathF.Sqrt(i / 14f));
-            c.Rod(rope.Lit(i % 3 * 0.08f), thick * 0.3f, thick * 0.24f, 0, end + aside * 0.7f, end + aside * 1.1f + new Vector3(0.4f, 1.7f + i % 3 * 0.2f, 0));
-        }
+        c.Rod(new(Red, Grain.Cloth), thick * 1.16f, thick * 1.16f, 0, end - new Vector3(0.7f, 2.4f, 0), end);
     }
 
     /// <summary>Folded, and softer than a net should be.</summary>
