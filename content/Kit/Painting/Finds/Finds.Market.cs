@@ -83,6 +83,17 @@ public static partial class Finds
 
     public static Sculpture Soup { get; } = new(c =>
     {
+        SoupBowl(c);
+        foreach (var (x, high) in new[] { (-4f, 0f), (0, 2.4f) })                 // still hot
+            c.Bend(Glaze(new(226, 230, 232)), 0.9f, 0.25f, 0, new(x, -11.6f - high, 0), new(x - 1.6f, -14 - high, 0),
+                new(x + 1.2f, -16.6f - high, 0), new(x - 0.6f, -19.6f - high, 0));
+    });
+
+    /// <summary>Nothing rises from it.</summary>
+    public static Sculpture ColdSoup { get; } = new(SoupBowl);
+
+    private static void SoupBowl(Clay c)
+    {
         c.Turned(Glaze(Navy), "M0 0L4 0L3.8 -1.2C8 -2.6 9.6 -6 10 -9L0 -9Z", 0.3f);
         c.Hoop(White, -9.2f, 10, 0.5f);
         foreach (var at in Circle(14, 8.9f, -6))
@@ -93,10 +104,7 @@ public static partial class Finds
             c.Ball(Glaze(tint), new(x, -9.8f, z), new Vector3(1.6f, 0.7f, 1.4f));
         c.Bend(Oak.Lit(0.1f), 1, 0.8f, 0, new(3, -9, -1), new(8, -14, -2), new(13, -19, -3));
         c.Ball(Oak.Lit(0.1f), new(13.4f, -19.4f, -3), 1.2f);
-        foreach (var (x, high) in new[] { (-4f, 0f), (0, 2.4f) })                 // still hot
-            c.Bend(Glaze(new(226, 230, 232)), 0.9f, 0.25f, 0, new(x, -11.6f - high, 0), new(x - 1.6f, -14 - high, 0),
-                new(x + 1.2f, -16.6f - high, 0), new(x - 0.6f, -19.6f - high, 0));
-    });
+    }
 
     public static Sculpture Doughnut { get; } = new(c =>
     {

@@ -44,7 +44,7 @@ internal sealed class AtticRoom : Room
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting Night { get; } =
-        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 2f);
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 2.3f);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -82,7 +82,7 @@ internal sealed class AtticRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(108, 114, 168), new(100, 98, 138));
+        s.Ambient = (new(113, 119, 172), new(105, 103, 142));
         s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap

@@ -355,18 +355,26 @@ internal static class CellarClay
         foreach (var side in AnimalParts.Sides)
             foreach (var y in new[] { -34f, -29 })
                 c.Ball(Makings.White, new(side * 9, y, 24.4f), new Vector3(3.2f, 3.2f, 2));
-        using (c.At(-6, -50.6f, 6, 14))        // a dog of milk glass
+        using (c.At(-6, -50.6f, 6, 14))        // a dog of milk glass, who sits up on a foot of brass
         {
-            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.9f }, ear = Makings.Glaze(new(166, 96, 54));
-            c.Turned(Makings.Brass, "M0 0L9 0L8 -3L0 -3Z", 0.6f);
-            c.Ball(glass, new(0, -14, 0), new Vector3(12.4f, 11.6f, 11.6f));
+            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.8f }, leg = glass with { Glow = 0.5f }, ear = Makings.Glaze(new(166, 96, 54));
+            c.Turned(Makings.Brass, "M0 0L14 0L13 -3L0 -3Z", 0.6f);
+            c.Ball(glass, new(0, -11, -2), new Vector3(10, 10, 8));
             foreach (var side in AnimalParts.Sides)
             {
-                using (c.At(side * 11.4f, -16, 1, roll: side * -16))
-                    c.Ball(ear, new(0, 1, 0), new Vector3(3.2f, 8, 4));
-                c.Ball(Makings.Dark, new(side * 4.2f, -16, 11), new Vector3(1.3f, 1.7f, 0.9f));
+                c.Ball(leg, new(side * 8.4f, -6, 3), new Vector3(4, 4, 6));
+                c.Rod(leg, 2.3f, 2.5f, 0, new(side * 3.2f, -15, 5.4f), new(side * 3.6f, -5.6f, 8));
+                c.Ball(leg, new(side * 3.8f, -5, 9.6f), new Vector3(3, 2.2f, 3.4f), join: 1);
             }
-            c.Ball(Makings.Dark, new(0, -11.4f, 12), new Vector3(2.6f, 1.9f, 1.5f));
+            c.Hoop(Makings.Glaze(new(196, 52, 52)), -18.6f, 6.4f, 1.3f);
+            c.Ball(glass, new(0, -27, 1), new Vector3(10.6f, 9.4f, 9.8f));
+            foreach (var side in AnimalParts.Sides)
+            {
+                using (c.At(side * 9.8f, -28, 1, roll: side * -16))
+                    c.Ball(ear, new(0, 1, 0), new Vector3(2.8f, 7, 3.6f));
+                c.Ball(Makings.Dark, new(side * 3.6f, -28.6f, 10), new Vector3(1.2f, 1.5f, 0.9f));
+            }
+            c.Ball(Makings.Dark, new(0, -24.8f, 10.6f), new Vector3(2.2f, 1.6f, 1.4f));
         }
     });
 

@@ -22,6 +22,7 @@ internal static class KitchenNight
         s.Lamp(KitchenClay.CellarDoor.MidX, 790, 190, Lamplight, 5, reach: 150, size: 40);       // from the cellar
         s.Lamp(1480, 660, 400, Lamplight, 5, reach: 170, size: 40);       // and up the dresser
         s.Lamp(1180, 610, 540, Moon, 2.6f, reach: 130, size: 40);       // and behind the basket
+        s.Lamp(1250, 670, 780, Lamplight, 3.6f, reach: 180, size: 40);       // and on the apples
         s.Lamp(410, 540, 330, Pale, 1.2f, reach: 240, size: 90);
         s.Lamp(306, 800, 190, Pale, 1.3f, reach: 130, size: 40);
     }
@@ -51,7 +52,7 @@ internal static class KitchenNight
             using (var light = Paths.Box(new SKRect(door.Left - 4, 24, door.Right + 4, 36), 4))
                 q.SoftFill(light, new(255, 220, 150), 3);
             using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 40, 330), new(door.Left - 190, 330)))
-                Shine(q, fan, Lamplight.Fade(0.75f), 22, 330, -290);
+                Shine(q, fan, Lamplight.Fade(0.92f), 22, 330, -290);
         }));
         s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
         {
@@ -118,6 +119,9 @@ internal static class KitchenNight
         paint.Shader = SKShader.CreateRadialGradient(new(900, 740), 1080, [Deep.Fade(0), Deep.Fade(0), Deep.Fade(0.4f)], [0, 0.42f, 1], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
         paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.24f)], SKShaderTileMode.Clamp);
+        canvas.DrawPaint(paint);
+        paint.Shader = SKShader.CreateRadialGradient(new(1550, 850), 330, [Lamplight.Fade(0.36f), Lamplight.Fade(0.15f), Lamplight.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        paint.BlendMode = SKBlendMode.Plus;          // the dog's lamp, up the cellar stairs and through the door
         canvas.DrawPaint(paint);
     }
 

@@ -58,11 +58,12 @@ internal sealed class HarbourRoad : Room
                 new SKColor(238, 176, 160).Fade(0.14f), new SKColor(238, 176, 160).Fade(0.4f));
             p.Put(Machines.Harbour.Seen(-6, 6), 330, Shore + 26, 124, Footing.Free);
             p.FeltSea(new SKRect(0, Shore, 1920, Quay + 10), new(206, 150, 150), new(70, 84, 138), 6, 2,
-                () => p.Put(Machines.Lighthouse.Seen(14, 5), 1480, 716, 540, Footing.Free));
+                () => p.Put(Machines.LighthouseShining.Seen(14, 5), 1480, 716, 540, Footing.Free));
             p.Later(q =>
             {
-                using var beam = Paths.Parse("M1474 262L760 150L760 270Z");
-                q.Blend(beam, new SKPoint(1474, 250), new SKPoint(780, 220), new SKColor(255, 228, 160).Fade(0.5f),
+                using var beam = Paths.Parse("M1456 274L740 190L740 326L1456 296Z");
+                q.Glow(1477, 284, 84, new(255, 226, 150), 0.6f);
+                q.Blend(beam, new SKPoint(1456, 285), new SKPoint(760, 258), new SKColor(255, 228, 160).Fade(0.5f),
                     new SKColor(255, 228, 160).Fade(0));
                 q.Glow(1750, Shore - 10, 360, new(255, 190, 120), 0.4f);
                 for (var i = 0; i < 60; i++)          // the sun's way over the water

@@ -41,8 +41,8 @@ internal sealed class CourtRoom : OpenAir
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(158, 170, 204), new(130, 140, 178));
-        s.Lamp(480, 60, 560, new(255, 200, 124), 1.4f, reach: 1250, size: 120);
+        s.Ambient = (new(140, 154, 196), new(116, 126, 172));
+        s.Lamp(1500, 120, 620, new(255, 196, 118), 1.6f, reach: 1150, size: 100);
         s.Lamp(Moon.X, Moon.Y + 130, 260, new(255, 226, 166), 0.55f, reach: 460, size: 120);
         s.Lamp(520, 560, 90, new(255, 150, 70), 0.6f, reach: 110, size: 14);
         s.OnBack(Heaven);

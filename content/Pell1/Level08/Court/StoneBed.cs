@@ -41,20 +41,21 @@ internal static class StoneBed
         c.Block(Cool.Lit(0.12f), new(55, -47, 0), new(46, 13, 44), 5);
         foreach (var side in new[] { -1, 1 })
             c.Rod(Cool.Lit(0.12f), 4, 1, 3, new(55 + side * 19, -47, 18), new(55 + side * 27, -50, 25));
-        // A hill of a blanket, and toes below it.
-        c.Ball(White, new(-6, -47, 0), new Vector3(37, 17, 25));
-        c.Ball(White, new(29, -49, 0), new Vector3(17, 16, 22), join: 7);
-        c.Ball(White, new(-46, -45, 0), new Vector3(25, 12, 24), join: 7);
-        c.Ball(White, new(-66, -50, 1), new Vector3(8, 11, 13), join: 6);
-        c.Ball(White, new(-20, -57, 0), new Vector3(17, 14, 18), join: 11);         // she has drawn up a knee
-        foreach (var (x, lean) in new[] { (-48f, 3f), (-27, -2), (-7, 4), (13, -3), (30, 2) })
-            c.Bend(White, 1.4f, 2, 6, new(x, -60 + MathF.Abs(x + 5) * 0.12f, 6), new(x + lean, -53, 20), new(x - lean, -42, 25));
+        // A thin blanket, flat as a child is, with two small knees and the toes below it.
+        c.Block(White, new(-24, -45, 0), new(106, 10, 51), 4.6f);
+        c.Ball(White, new(20, -48, 0), new Vector3(24, 9, 20), join: 7);
+        c.Ball(White, new(-14, -47, 0), new Vector3(30, 8, 20), join: 7);
+        c.Ball(White, new(-26, -51, 9), new Vector3(8, 8, 8), join: 7);
+        c.Ball(White, new(-37, -53, -6), new Vector3(8, 8.6f, 8), join: 7);
+        c.Ball(White, new(-68, -50, 1), new Vector3(5, 8, 11), join: 6);
+        foreach (var (x, lean) in new[] { (-58f, 3f), (-40, -2), (-15, 3), (4, -3), (24, 2) })
+            c.Bend(White, 1.1f, 1.8f, 4, new(x, -51, 16), new(x + lean, -49, 22), new(x - lean, -40.6f, 25.6f));
         // Its edge is turned down, and a bear sleeps with her.
-        c.Bend(Cool.Lit(0.16f), 2.8f, 2.8f, 0, new(33, -42, 27), new(34, -54, 23), new(33, -65, 8), new(32, -65, -8));
+        c.Bend(Cool.Lit(0.16f), 2.8f, 2.8f, 0, new(31, -41, 26), new(32, -52, 22), new(31, -57.4f, 8), new(30, -57.4f, -8));
         Girl(c);
         Bear(c);
         // Real blossoms have fallen on her.
-        foreach (var (i, at) in new[] { new Vector3(-50, -56, 16), new(-14, -66, 19), new(-30, -50, 24), new(60, -79, 11) }.Index())
+        foreach (var (i, at) in new[] { new Vector3(-52, -51, 18), new(-4, -54, 18), new(-22, -46, 26), new(60, -79, 11) }.Index())
             c.Blossom(new(new SKColor(248, 206, 212).Lit(i % 2 * 0.05f), Grain.Paper, 1, 0.3f, 0.16f), Makings.Glaze(new(236, 184, 96)), at, 4.4f, 5, i * 7 - 10, -42);
         c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
         foreach (var at in new[] { new Vector3(-60, -20, 28), new(34, -19, 28), new(76, -42, 24), new(-10, -42, 28) })
@@ -63,7 +64,7 @@ internal static class StoneBed
 
     private static void Bear(Clay c)
     {
-        using var there = c.At(11, -67, 18, turn: 10, roll: -16);
+        using var there = c.At(16, -65, 17, turn: 10, roll: 10);
         c.Ball(Hair, new(0, 6, 0), new Vector3(5.4f, 6, 4.6f));
         c.Ball(Hair, new(0, -3.4f, 1), new Vector3(5.4f, 5, 4.8f));
         foreach (var side in new[] { -1, 1 })
@@ -92,11 +93,11 @@ internal static class StoneBed
         }
         c.Ball(White.Lit(0.06f), On(0, 1.6f), 1.3f);
         Line(1.3f, (-4, 4), (0, 6.8f), (4, 4));
-        // One arm has slipped out of bed.
-        c.Bend(White.Lit(0.05f), 3.6f, 2.4f, 0, new(36, -50, 22), new(28, -47, 30), new(24, -38, 32.6f), new(25, -31, 33));
-        c.Ball(White.Lit(0.09f), new(25, -28.6f, 33.4f), new Vector3(3, 3.4f, 2.4f), join: 1.4f);
+        // One arm lies round the bear.
+        c.Bend(White.Lit(0.05f), 3.4f, 2.4f, 0, new(39, -53, 17), new(32, -55, 24), new(24, -56, 25.4f), new(18, -58, 24.4f));
+        c.Ball(White.Lit(0.09f), new(15.6f, -58.8f, 24), new Vector3(3.2f, 2.7f, 2.2f), join: 1.4f);
         for (var i = -1; i <= 1; i++)
-            c.Rod(White.Lit(0.09f), 1.1f, 0.9f, 0.5f, new(25 + i * 1.7f, -27, 33.8f), new(25.4f + i * 2, -23.4f + MathF.Abs(i), 34.2f));
+            c.Rod(White.Lit(0.09f), 1, 0.8f, 0.5f, new(14, -58.8f + i * 1.6f, 24), new(11, -59.4f + i * 1.8f, 22.6f));
         foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
             for (var i = 0; i < links; i++)
                 foreach (var side in new[] { -1, 1 })

@@ -27,9 +27,9 @@ internal static class TunnelThings
                 c.Ring(Cord.Lit(z * 0.03f), new(x, y, z), size, 0.95f);
             foreach (var (turn, i) in new[] { 20, 140, 260 }.Select((turn, i) => (turn, i)))
                 using (c.At(0, 0, 0, roll: turn))
-                    for (var lap = -1; lap <= 1; lap++)
-                        using (c.At(lap * 1.5f, -8.4f, 0.4f, 90))
-                            c.Ring(Cord.Lit(0.14f), default, 3.1f, 0.7f);
+                    for (var lap = -3; lap <= 3; lap++)          // thin string: thick turns look like fingers
+                        using (c.At(lap * 0.66f, -8.4f, 0.4f, 90))
+                            c.Ring(Cloth(new(168, 72, 54)), default, 3.2f, 0.44f);
             c.Bend(Cord, 0.95f, 0.8f, 0, new(6, 6, 2.4f), new(9, 9, 3.4f), new(11.4f, 8.4f, 3), new(12.4f, 10, 3));
         }
     }

@@ -98,14 +98,14 @@ internal sealed class OrchardRoom : OpenAir
     private static void Sky(Painter p)
     {
         var sky = new SKRect(0, 0, 1920, 720);
-        p.Blend(sky, new(226, 204, 128), new(230, 222, 160), new(206, 216, 156));
+        p.Blend(sky, new(222, 198, 120), new(214, 202, 138), new(172, 186, 120));
         for (var layer = 0; layer < 3; layer++)
             p.Crowns(-40, 1960, 420 + layer * 70, 230 - layer * 30,
                 new SKColor(150, 184, 104).Mix(new(244, 236, 180), 0.66f - layer * 0.2f), p.Dice(sky, layer));
-        p.Mist(new SKRect(-200, 420, 2100, 640), 0.5f, new(250, 244, 200));
-        Ridge(p, new(222, 226, 150), new(180, 200, 110), 800, (-20, 560), (300, 590), (700, 548), (1100, 600),
+        p.Mist(new SKRect(-200, 420, 2100, 640), 0.3f, new(226, 214, 156));
+        Ridge(p, new(186, 196, 116), new(160, 182, 96), 800, (-20, 560), (300, 590), (700, 548), (1100, 600),
             (1500, 570), (1940, 600));
-        Lit(p, sky, 0.5f);
+        Lit(p, sky, 0.78f);
     }
 
     private static void TerraceWall(Painter p)

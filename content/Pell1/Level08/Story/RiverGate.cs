@@ -50,7 +50,7 @@ internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900
             c.Block(grass, new(340, Soil + 20, -120), new(980, 40, 1200), 5);
             c.Block(grass.Of(new(150, 174, 164)), new(-500, Soil + 16, -1060), new(2400, 36, 800), 5);       // the other side
             for (var i = 0; i < 34; i++)
-                c.Ball(new(Rock.Lit(i * 5 % 7 * 0.05f - 0.16f), Grain.Stone, 1, 0.8f), new(-152 - i * 7 % 9, Soil + 5, 420 - i * 26), new Vector3(13 + i * 3 % 7, 8 + i % 3 * 2, 12));
+                c.Ball(new(Rock.Lit(i * 5 % 7 * 0.05f - 0.44f), Grain.Stone, 1, 0.8f) { IsMatt = true }, new(-146 - i * 11 % 23, Soil + 7, 420 - i * 26), new Vector3(9 + i * 5 % 14, 6 + i * 3 % 5 * 2, 8 + i * 7 % 9));
         });
         set.Shape(c => c.Paving(new(166, 164, 156), new(Gate, Soil - 1.6f, -60), 92, 1000, 30));
         Firs(set);

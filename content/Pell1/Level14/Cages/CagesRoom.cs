@@ -37,7 +37,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     {
         s.Ambient = (new(212, 190, 206), new(196, 166, 184));
         s.Lamp(7430, -5200, -420, new(255, 202, 122), 1.1f, reach: 28000, size: 400);
-        s.Lamp(980, 560, 900, new(255, 206, 156), 1.6f, reach: 1500, size: 160);         // the sand throws it back into the boxes
+        s.Lamp(1760, 330, 620, new(255, 200, 140), 1.9f, reach: 1500, size: 60);         // from the right into the boxes, with shadows
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(156, 138, 178), new(226, 172, 164), new(252, 212, 140));
@@ -144,14 +144,15 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     public static Sculpture NailBarrel { get; } = new(c =>
     {
         c.Turned(Material.Oak.Lit(0.1f), "M0 0L21 0C26 -14 26 -32 21 -46L0 -46Z", 1);
-        c.Turned(Makings.Dark, "M0 -40L18 -40L18.6 -48L0 -48Z", 0.4f, cut: true);
+        c.Turned(Material.Oak.Lit(-0.3f), "M0 -40L18 -40L18.6 -48L0 -48Z", 0.4f, cut: true);
         foreach (var y in new[] { -7f, -38 })
             c.Hoop(Material.Iron.Lit(0.2f), y, 22.8f, 1.5f);
-        for (var i = 0; i < 24; i++)
-            using (c.At(i * 7 % 30 - 15, -41 - i % 3, i * 11 % 26 - 13, i * 50, i * 31 % 70 + 30))
+        for (var i = 0; i < 15; i++)          // dark iron with flat heads, and thin
+            using (c.At(i * 7 % 26 - 13, -41 - i % 3 * 0.6f, i * 11 % 24 - 12, i * 50, 82 + i * 31 % 12))
             {
-                c.Rod(Material.Steel.Lit(i % 3 * 0.08f), 0.7f, 0.3f, 0, new(0, -4, 0), new(0, 5, 0));
-                c.Ball(Material.Steel, new(0, -4.4f, 0), new Vector3(1.5f, 0.5f, 1.5f));
+                c.Rod(Material.Iron.Lit(-0.1f), 0.42f, 0.36f, 0, new(0, -4, 0), new(0, 3.4f, 0));
+                c.Rod(Material.Iron.Lit(-0.1f), 0.36f, 0.06f, 0, new(0, 3.4f, 0), new(0, 4.8f, 0));
+                c.Turned(Material.Iron.Lit(0.06f), "M0 -4.3L1.25 -4.3L1.25 -3.8L0 -3.8Z", 0.08f);
             }
     });
 

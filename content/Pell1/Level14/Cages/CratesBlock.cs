@@ -68,7 +68,7 @@ internal sealed class NailBarrelView() : CagesGround(468, 750, centimetre: 10, a
         set.Put(CagesRoom.NailBarrel, 0, 62, 0, scale: 1.35f);
         set.Put(Finds.Plaster, 46, 61, 34, 20, -76);
         set.Put(Finds.Helmet, -52, 61, 26, -20);
-        set.Apart("hammer-on-its-head", CatcherFinds.Hammer, 0, -28, 4, 20, 0, 172, 1.25f);
+        set.Apart("hammer-on-its-head", CatcherFinds.Hammer, 0, -28, 4, -70, 0, 172, 1.25f);
     }
 }
 

@@ -36,6 +36,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Ambient = (new(170, 176, 206), new(160, 152, 176));
         s.Lamp(2600, -9000, -3800, new(255, 226, 176), 1.6f, reach: 28000, size: 300);
+        s.Lamp(690, 560, 600, new(255, 202, 164), 1f, reach: 320, size: 260);       // the sand throws light into three sleeping faces
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 200), new(204, 210, 200), new(238, 214, 176));
@@ -82,7 +83,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Put(CampFurniture.Kettle, 150, Soil - 34, 120, scale: 0.9f);
         set.Put(CampFurniture.SoupTable, 40, Soil, 60, turn: 6, scale: 0.8f);
         for (var i = 0; i < 3; i++)
-            set.Put(Finds.Soup, 6 + i * 34, Soil + CampFurniture.TableTop * 0.8f, 64 + i % 2 * 10, i * 70, scale: 1.1f);
+            set.Put(Finds.ColdSoup, 6 + i * 34, Soil + CampFurniture.TableTop * 0.8f, 64 + i % 2 * 10, i * 70, scale: 1.1f);
         for (var i = 0; i < 6; i++)
             set.Put(Finds.Boot, -190 + i / 2 * 44 + i % 2 * 17, Soil, 128 + i * 5 % 12, 74 + i * 29 % 40, scale: 1.05f);
         set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
@@ -125,7 +126,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
             using (p.In(new SKMatrix(1, 0.64f, 212, 0, -0.43f, 676, 0, 0, 1)))
                 Shade(p, "M-28 0L-28 -110L-44 -112C-80 -114 -88 -130 -88 -150L-88 -206C-86 -226 -62 -226 -60 -206L-58 -150L-28 -146L-24 -250C-20 -274 20 -274 24 -250L28 -106L58 -110L58 -190C60 -208 84 -208 86 -190L86 -106C84 -84 70 -74 28 -70L28 0Z", Dusk, 3);
             Shade(p, "M1160 736L1560 746L1700 1090L1640 1090Z", Dusk.Fade(0.3f), 6);
-            Shade(p, "M1010 818L1150 816L1206 872L1022 876Z", Dusk.Fade(0.34f), 4);
+            Shade(p, "M1010 818L1150 816L1206 872L1022 876Z", Dusk.Fade(0.2f), 9);
         });
         s.Apart("shade-of-the-truck", p =>
         {

@@ -39,12 +39,12 @@ internal sealed class SoupTable() : CampGround(1040, 740, centimetre: 12.4f, abo
         set.Put(Finds.Salt, 16, Top, -18, scale: 0.9f);
         set.Put(Finds.Onion, 24, Top, -8, 30, scale: 0.7f);
         set.Named("cards-on-the-table", Set.Lying(Finds.Cards, 14), 8, Top, 14);
-        set.Named("other-bowl", Finds.Soup, 34, Top, 10, 120);
-        set.Put(Finds.Soup, -4, Top, -10, 40);
+        set.Named("other-bowl", Finds.ColdSoup, 34, Top, 10, 120);
+        set.Put(Finds.ColdSoup, -4, Top, -10, 40);
         set.Put(Set.Lying(CatcherFinds.Spoon, 60), -8, Top, 18, scale: 0.6f);
         set.Put(Finds.Bee, 46, Top, 20, -30, scale: 0.35f);
         set.Apart("wheel-on-the-table", Set.Lying(CatcherFinds.LeftWheel), -34, Top, 5);
-        set.Apart("bowl-on-the-wheel", Finds.Soup, -34, Top - 2.6f, 5, -40);
-        set.Apart("bowl-aside", Finds.Soup, -44, Top, -16, -40);
+        set.Apart("bowl-on-the-wheel", Finds.ColdSoup, -34, Top - 2.6f, 5, -40);
+        set.Apart("bowl-aside", Finds.ColdSoup, -44, Top, -16, -40);
     }
 }

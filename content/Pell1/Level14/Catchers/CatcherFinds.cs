@@ -111,12 +111,10 @@ internal static class CatcherFinds
         for (var i = 0; i < 4; i++)
             using (c.At(0.2f, -7.6f, 0, 90, 0, i * 7 - 10))
                 c.Ring(rope.Lit(0.1f), new(0, 0, (i - 1.5f) * thick * 1.5f), 4.4f * thick, thick * 0.8f);
-        // Its end is whipped with red thread, and frays all the same.
+        // Its end is whipped with red thread and doesn't fray: loose strands would look like fingers.
         var end = new Vector3(8.4f, 3.4f, thick * 4.2f);
         c.Bend(rope, thick, thick, 0, new(2, -7, thick * 4), new(6, -5, thick * 4.4f), end);
-        c.Rod(new(Red, Grain.Cloth), thick * 1.2f, thick * 1.2f, 0, end - new Vector3(0.7f, 2.4f, 0), end);
-        for (var i = 0; i < 9; i++)
-            c.Bend(rope.Lit(i % 3 * 0.1f), thick * 0.36f, 0.14f, 0, end, end + new Vector3(i * 0.5f - 1.2f, 2.4f, i % 3 * 0.6f - 0.4f), end + new Vector3(i * 1.1f - 3, 4.2f + i * 7 % 4 * 0.5f, i % 3 * 1.2f - 0.8f));
+        c.Rod(new(Red, Grain.Cloth), thick * 1.16f, thick * 1.16f, 0, end - new Vector3(0.7f, 2.4f, 0), end);
     }
 
     /// <summary>Folded, and softer than a net should be.</summary>

@@ -16,12 +16,15 @@ internal static class CatcherMen
     /// <summary>Each in his own jacket.</summary>
     public static Puppet[] All { get; } = [MachineParts.Short(Puppets.Catcher), InJacket(new(96, 122, 84)), InJacket(new(150, 92, 84))];
 
+    /// <summary>Their boots stand before them.</summary>
+    private static readonly Material Socks = new(new(226, 214, 190), Grain.Cloth, 1, 1);
+
     /// <summary>In a deckchair, his cap on his nose.</summary>
     public static Sculpture[] Asleep { get; } =
     [
-        (All[0] with { Over = null }).In(Dozing),
-        All[1].In(Dozing with { Look = -16, Tilt = -8, LeftHand = new(-36, -34, 8), LeftElbow = new(-1, 0, -0.4f), RightFoot = (new(11, -8, 74), 0) }),
-        All[2].In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
+        (All[0] with { Over = null, Shoes = Socks }).In(Dozing),
+        (All[1] with { Shoes = Socks }).In(Dozing with { Look = -16, Tilt = -8, LeftHand = new(-36, -34, 8), LeftElbow = new(-1, 0, -0.4f), RightFoot = (new(11, -8, 74), 0) }),
+        (All[2] with { Shoes = Socks }).In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
     ];
 
     /// <summary>As they sit side by side before the truck.</summary>
@@ -49,7 +52,7 @@ internal static class CatcherMen
             var pose = Pose.Standing with { Lean = 8, Nod = 16, LeftHand = new(-17, -66, 20), RightHand = new(17, -66, 20), Face = Expression.Of(Feeling.Calm) with { Lids = 0.6f } };
             pose = (step + i) % 2 == 0 ? pose with { LeftFoot = (new(-8, -8, 14), 0), RightFoot = (new(8, -9, -12), 14) } : pose with { LeftFoot = (new(-8, -9, -12), 14), RightFoot = (new(8, -8, 14), 0) };
             using (c.At(i * 62 - 62, 0, i % 2 * 14, 74))
-                c.Put((All[i] with { Over = null, Shoes = new(i == 1 ? new(206, 96, 84) : new(226, 214, 190), Grain.Cloth, 1, 1) }).In(pose));
+                c.Put((All[i] with { Over = null, Shoes = i == 1 ? Socks.Of(new(206, 96, 84)) : Socks }).In(pose));
         }
     });
 

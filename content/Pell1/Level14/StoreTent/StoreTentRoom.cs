@@ -32,7 +32,7 @@ internal sealed class StoreTentRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(226, 190, 150), new(206, 168, 146));
+        s.Ambient = (new(196, 182, 182), new(178, 156, 166));
         s.Lamp(Hole.X, 60, 260, new(255, 222, 150), 0.8f, reach: 900, size: 60);
         s.Lamp(1660, 440, 160, new(255, 244, 214), 0.8f, reach: 420, size: 80);
         s.Lamp(900, 250, 1250, new(255, 220, 176), 0.4f, reach: 700, size: 120);

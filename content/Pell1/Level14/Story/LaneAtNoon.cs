@@ -71,7 +71,7 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
         set.Put(Finds.Sunflower, 200, Road, -130, scale: 2.6f);
         set.Put(Finds.Bicycle, 262, Road, -116, scale: 3.2f);
         set.Apart("cat-on-the-wall", Critter.Cat.Sitting, -262, Road - 50, -92, 14, scale: 1.1f);
-        set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -72, Road, -60, 24, scale: 1.2f);
+        set.Apart("rabbit-in-the-lane", Critter.Rabbit.Sitting, -6, Road, 14, 24, scale: 1.4f);
         set.Apart("hat-on-its-hook", CageWall.FurHat, HatStand.X, Road - 120, HatStand.Z, scale: 1.2f);
         set.Apart("velmira-and-button", Companions.VelmiraWithButton(Pose.Standing with { Look = -14 }), 252, Road, 30, -38);
         set.Apart("velmira-alone", Puppets.Velmira.In(Pose.Standing with { Look = -34, Nod = -6, Face = Feeling.Surprised }), 252, Road, 30, -38);
