@@ -44,11 +44,11 @@ internal sealed class NetOnDoor() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
                 c.Turned(Material.Brass, "M0 0L3 0L2.4 -1.2L0 -1.2Z", 0.3f);
         });
         set.Put(Finds.Cap, 38, -14, -2, turn: -10);
-        set.Apart("net-ball", ShipThings.GlassBall.Sculpture!, 14.3f, 6.4f, 7, scale: 1.9f);
+        set.Apart("net-ball", ShipThings.GlassBall.Sculpture!, 14.3f, 11.4f, 7, scale: 1.9f);
         set.Apart("net", new(c =>
         {
             var cord = Makings.Cloth(new(206, 170, 116));
-            (float Y, float Wide)[] rows = [(-21, 0.6f), (-14, 3.6f), (-6, 8), (2, 9.8f), (10, 8.8f), (16, 4.6f), (19, 0.8f)];
+            (float Y, float Wide)[] rows = [(-21, 0.6f), (-14, 1.4f), (-7, 3.6f), (0, 7.6f), (7, 10), (13, 9.4f), (17, 5.6f), (18.6f, 0.8f)];
             for (var i = 0; i < 10; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / 10);

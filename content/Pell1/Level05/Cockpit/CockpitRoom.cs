@@ -63,7 +63,7 @@ internal sealed class CockpitRoom : Room
             s.On(s.Stage.Facing(30), new SKRect(0, -100, 1920, 800), Ribs);
             s.On(s.Stage.Facing(40), new SKRect(60, 300, 420, 800), p =>
             {
-                p.Plate(new SKRect(196, 372, 368, 774), Copper.Lit(-0.12f), 10, 8);
+                p.Plate(new SKRect(176, 372, 390, 774), Copper.Lit(-0.12f), 10, 8);
                 p.Door(new SKRect(212, 392, 352, 770), Material.Brass.Lit(-0.14f), rise: 40, panels: 1);
             });
         });

@@ -106,10 +106,13 @@ internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
             new(-6, -3, 4), new(-11, 1, 2), new(-7, 6, 4), new(1, 5, 5), new(8, 4, 4), new(13, 8, 2)];
         for (var i = 0; i + 1 < way.Length; i++)
             for (var part = 0; part < 2; part++)
-                c.Rod(wool[(i * 2 + part) % 4 == 3 ? 1 : 0], 2.8f, 2.8f, 0, Vector3.Lerp(way[i], way[i + 1], part * 0.5f),
+                c.Rod(wool[(i * 2 + part) % 4 == 3 && i + 2 < way.Length ? 1 : 0], 2.8f, 2.8f, 0, Vector3.Lerp(way[i], way[i + 1], part * 0.5f),
                     Vector3.Lerp(way[i], way[i + 1], part * 0.5f + 0.5f));
-        for (var i = -2; i <= 2; i++)
-            c.Rod(wool[1], 0.5f, 0.4f, 0, way[^1] + new Vector3(1, i, 0), way[^1] + new Vector3(5, i * 1.4f + 2, 0));
+        for (var i = -5; i <= 5; i++)          // limp fringes
+        {
+            var from = way[^1] + new Vector3(1.2f - i * 0.32f, 1 + i * 0.4f, i % 2 * 0.5f);
+            c.Bend(wool[i % 3 == 0 ? 1 : 0], 0.36f, 0.28f, 0, from, from + new Vector3(1.6f, 1.8f, 0), from + new Vector3(2 + i % 2 * 0.3f, 6.6f + i % 3 * 0.4f, 0));
+        }
     }).Seen(0, 0);
 
     private static readonly Sculpture Chained = new Sculpture(c =>

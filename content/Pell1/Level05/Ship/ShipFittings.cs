@@ -127,19 +127,21 @@ internal static class ShipFittings
     /// <summary>A funnel for ballast with its sieve; its rim is at y = 0.</summary>
     public static void Funnel(this Clay c)
     {
-        var brass = Brass.Lit(-0.04f);
-        c.Turned(brass, "M0 44L9 44L9 24L33 0L36 -1.4L36 -4.4L33 -5.6L0 -5.6Z", 1.2f);
-        c.Turned(brass.Lit(-0.3f), "M0 -9L31 -9L31 -2L12 17L0 17Z", 0.5f, cut: true);
+        var sheet = Brass.Lit(-0.2f);
+        c.Block(sheet, new(0, 34, 0), new(18, 22, 18), 1);
+        for (var side = 0; side < 4; side++)
+            using (c.At(0, 0, 0, side * 90))
+            {
+                using (c.At(0, -6, 33, 0, 38.7f))
+                    c.Cut(sheet.Lit(side % 2 * 0.05f), "M-33 0L33 0L9 38.4L-9 38.4Z", 1.4f, 0.3f);
+                c.Block(Iron.Lit(0.1f), new(0, -5, 34), new(71, 5, 3), 0.6f);          // an angle iron holds the sheets
+                for (var i = -2; i <= 2; i++)
+                    c.Ball(Brass, new(i * 15, -5, 35.6f), 1);
+            }
         for (var i = -4; i <= 4; i++)
         {
-            var half = MathF.Sqrt(25 * 25 - i * i * 5.6f * 5.6f);
-            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(i * 5.6f, 4, -half), new(i * 5.6f, 4, half));
-            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(-half, 4, i * 5.6f), new(half, 4, i * 5.6f));
-        }
-        for (var i = 0; i < 16; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 16);
-            c.Ball(brass.Lit(0.15f), new(sin * 35.6f, -2.8f, cos * 35.6f), 1);
+            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(i * 5.6f, 4, -25), new(i * 5.6f, 4, 25));
+            c.Rod(Material.Steel, 0.34f, 0.34f, 0, new(-25, 4, i * 5.6f), new(25, 4, i * 5.6f));
         }
     }
 
@@ -158,7 +160,8 @@ internal static class ShipFittings
     public static void Sand(this Clay c)
     {
         var sand = new Material(new(214, 178, 118), Grain.Stone, 0.8f, 1);
-        c.Turned(sand, "M0 -11C8 -10.6 19 -8 30 -5L31 0L0 2Z", 1.2f);
+        c.Block(sand, new(0, -3.4f, 0), new(60, 4, 60), 1.2f);
+        c.Turned(sand, "M0 -11C8 -10.6 19 -8 28 -5L28 -3L0 -3Z", 1.2f, join: 3);
         c.Ball(sand, new(9, -12, 6), new Vector3(9, 4, 8), join: 3, cut: true);
         c.Ball(sand.Lit(0.05f), new(-7, -7, -8), new Vector3(13, 5, 10), join: 4);
     }
@@ -172,8 +175,8 @@ internal static class ShipFittings
             c.FunnelWorks();
         foreach (var side in new[] { -1, 1 })
         {
-            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 27, 6, 30), new(side * 31, 73, 26));
-            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 22, 10, -10), new(side * 28, 73, -22));
+            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 33, -4, 32), new(side * 31, 73, 26));
+            c.Rod(Iron, 2.4f, 2.4f, 0, new(side * 33, -4, -32), new(side * 28, 73, -22));
         }
         c.Rod(Iron, 1.6f, 1.6f, 0, new(-29, 50, 27), new(29, 50, 27));
         if (isFull)

@@ -27,9 +27,14 @@ internal sealed class LampFromBelow() : SmallSet(VillaLight.Archive, centimetre:
             c.Turned(ArchiveClay.Green, "M0 22L6 22L9 17L25 -3L26 -7L24.6 -7L23.6 -4L7.6 15L0 15Z", 0.5f);
             c.Turned(VillaThings.Glazed(new(150, 156, 140)), "M0 16L7.6 15.6L23.6 -4L23.4 -5.6L7 13.4L0 13.4Z", 0.3f);
             c.Hoop(Material.Brass, -7, 26.4f, 0.8f);
-            c.Turned(Material.Brass, "M0 14L4.4 14L4 0L3 0L3 4L0 4Z", 0.3f);
-            for (var i = 0; i < 3; i++)
-                c.Hoop(Material.Brass.Lit(-0.2f), 0.6f + i * 1.3f, 4.1f, 0.35f);
+            c.Turned(Makings.White, "M0 14L6.4 14L5.6 3L0 3Z", 0.5f);
+            c.Turned(Material.Brass, "M0 8L4.4 8L4.4 0.4L0 0.4Z", 0.2f);
+            c.Turned(Makings.Dark, "M0 8L3.4 8L3.4 -1L0 -1Z", 0.1f, cut: true);
+            for (var i = 0; i < 3; i++)          // arms hold the socket
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 3 + 0.5f);
+                c.Rod(Material.Brass.Lit(-0.2f), 0.6f, 0.6f, 0, new(sin * 5, 4, cos * 5), new(sin * 24, -5, cos * 24));
+            }
         });
         set.Apart("bulb-in-the-lamp", VillaThings.Bulb(), 0, 0, 0, -26, 64, scale: 1.5f);
     }

@@ -90,6 +90,8 @@ internal sealed class GardenRoom : OpenAir
             p.Named("fountain", Fountain);
             p.Named("wheelbarrow", Barrow);
             Post(p);
+            using (var below = Paths.Oval(new SKRect(410, 658, 690, 700)))
+                p.SoftFill(below, Tone.Shade.Fade(0.55f), 8);
             Octopus(p);
             p.PutAt(Hedges.Gorilla.Seen(-10, 4), 1668, 800, 2.1f);
             p.PutAt(Hedges.Bird.Seen(-14, 4), 1850, 852, 1.56f);

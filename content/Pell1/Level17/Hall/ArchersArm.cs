@@ -30,24 +30,30 @@ internal sealed class ArchersArm() : HallView(760, 470, centimetre: 10, above: 3
     {
         set.Shape(c =>
         {
-            c.Bend(HallClay.Fur, 17, 23, 0, new(32, -35, -6), new(16, -33, -10), new(-16, -30, -8));
-            for (var i = 0; i < 3; i++)          // a hand with three claws
-                c.Bend(Makings.White, 3.8f, 0.7f, 0, new(43, -45 + i * 10, 4), new(51, -45 + i * 10, 8), new(56, -39 + i * 10, 10));
-            c.Ball(HallClay.Fur, new(-20, -30, -8), 24, join: 8);
-            c.Bend(HallClay.Fur, 23, 20, 8, new(-20, -30, -8), new(-58, -52, -34), new(-92, -78, -60));
-            for (var i = 0; i < 26; i++)          // fur, as a mason sees it
+            c.Bend(HallClay.Fur, 23, 12, 0, new(-96, -58, -34), new(-52, -38, -12), new(-14, -28, -2), new(16, -26, 0));
+            for (var i = 0; i < 20; i++)          // fur, as a mason sees it
             {
-                var at = c.Skin(new(i * 29 % 60 - 34, -38 + i * 17 % 24 * 0.6f, -14), new(0, i * 11 % 10 * 0.1f - 0.7f, 1));
-                c.Bend(HallClay.Fur.Lit(-0.24f), 1.5f, 0.5f, 0, at, at + new Vector3(-4, 3, 0.4f), at + new Vector3(-8, 5, -1));
+                var x = i * 29 % 60 - 72f;
+                var at = c.Skin(new(x, -25 + x * 0.24f, x * 0.2f), new(0, i * 11 % 10 * 0.16f - 0.7f, 1));
+                c.Bend(HallClay.Fur.Lit(-0.24f), 1.4f, 0.5f, 0, at, at + new Vector3(-4, 1, 0.4f), at + new Vector3(-8, 1, -1));
+            }
+        });
+        set.Shape(c =>          // a hand with three claws
+        {
+            c.Ball(HallClay.Fur, new(29, -25, 2), new Vector3(15, 17, 12));
+            for (var i = 0; i < 3; i++)
+            {
+                c.Ball(HallClay.Fur.Lit(-0.06f), new(40, -36 + i * 11, 5), new Vector3(8, 6, 8), join: 2);
+                c.Bend(Makings.White, 3.4f, 0.8f, 0, new(45, -36 + i * 11, 7), new(52, -35.4f + i * 11, 10), new(57, -29 + i * 11, 10));
             }
         });
         set.Shape(c =>
         {
-            using (c.At(4, -33, -10, roll: 90))
+            using (c.At(4, -27, 0, roll: 90))
             {
-                c.Turned(HallClay.Bronze, "M0 -10L27.6 -10L27.6 10L0 10Z", 0.6f);
-                foreach (var edge in new[] { -10, 10 })
-                    c.Hoop(HallClay.Bronze.Lit(0.12f), edge, 28.2f, 1.8f);
+                c.Turned(HallClay.Bronze, "M0 -8L16.6 -8L16.6 8L0 8Z", 0.6f);
+                foreach (var edge in new[] { -8, 8 })
+                    c.Hoop(HallClay.Bronze.Lit(0.12f), edge, 17, 1.6f);
             }
             using var sun = c.At(4, -27, 19);
             c.Ball(HallClay.Bronze.Lit(0.1f), default, new Vector3(13, 13, 4));

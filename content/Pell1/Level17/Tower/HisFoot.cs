@@ -49,7 +49,7 @@ internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 8.7f, 
         set.Shape(c =>
         {
             var boot = Puppets.Velmira.Shoes;
-            using var foot = c.At(Toe.X + 4, Toe.Y + 34, Toe.Z + 4, 196, -84, 0, 1.35f);
+            using var foot = c.At(Toe.X - 7, Toe.Y + 36, Toe.Z - 4, 196, -84, 0, 1.35f);
             c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
             c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);
             c.Ball(boot, new(0, 3.4f, 16), new Vector3(7.8f, 6.4f, 8.4f), join: 3);

@@ -190,23 +190,18 @@ internal static class LightsOfTheCove
         Lamp(p, 170, 128, 70, Silver.Fade(0.6f));
     }
 
-    /// <summary>It was borrowed, and it still hangs on its crane.</summary>
+    /// <summary>It was borrowed, and stands on its trolley, ready to go home.</summary>
     private static void Piano(Painter p)
     {
         InMist(p, Neon, q =>
         {
-            q.PutAt(Puppets.RemovalMan.Standing, 70, Foot, 1.2f, Footing.Free);
-            q.Line(300, Foot, 300, 20, Flat, 12);
-            q.Line(306, 24, 120, 24, Flat, 9);
-            q.Line(300, 70, 250, 24, Flat, 5);
-            foreach (var x in new[] { 128f, 232 })
-                q.Line(180, 70, x, 140, Flat, 2.6f);
-            q.Line(180, 24, 180, 72, Flat, 3);
-            q.PutAt(GrandPiano.Open, 180, 206, 0.72f, Footing.Free);
+            q.PutAt(Puppets.RemovalMan.Standing, 62, Foot, Centimetre, Footing.Free);
+            q.PutAt(GrandPiano.Open, 212, Foot - 20, 1.1f, Footing.Free);
+            q.Fill(new SKRect(122, Foot - 22, 306, Foot - 14), Flat);
+            foreach (var x in new[] { 146f, 282 })
+                q.Fill(Paths.Circle(x, Foot - 8, 10), Flat);
         });
-        using var sign = Paths.Parse("M112 24L306 24");
-        p.SoftLine(sign, Neon, 7, 3);
-        p.Line(sign, Neon.Lit(0.7f), 3);
+        Lamp(p, 176, 184, 54, Neon);
     }
 }
 

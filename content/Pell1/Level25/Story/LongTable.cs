@@ -62,6 +62,9 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
 {
     private const float Lawn = 118, Top = 78, Behind = -82, FortyEighth = 212;
 
+    /// <summary>From where all this is seen.</summary>
+    private static readonly Vector3 Eye = new(0, -292, 1267);
+
     private static readonly LongTable View = new();
     public static Painting Ground { get; } = View.Background("long-table");
     public static Painting TheyEat { get; } = View.Part("everybody-eats");
@@ -101,7 +104,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         });
         set.Put(House, -210, Lawn, -420, 8);
         set.Put(Machines.Lighthouse, 330, Lawn + 36, -620, 0, scale: 2.2f);
-        set.Put(Giraffe.Standing, 86, Lawn, -470, 20, scale: 0.8f);
+        set.Put(Giraffe.Standing, 98, Lawn, -470, 20, scale: 0.8f);
         set.Put(Elephant.In(Elephant.Waving(0)), 136, Lawn, -330, -16, scale: 0.78f);
         Laid(set);
 
@@ -138,17 +141,17 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         set.Apart("everybody-is-here", new(c =>
         {
             Guests(c, (x, look, own) => (x > -100 ? 34 : look, own));
-            using (c.At(FortyEighth + 44, Lawn, -100, -14))
-                c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-31, -106, 12), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
+            using (c.At(FortyEighth + 28, Lawn, -116, -14))
+                c.Put(Puppets.MumHasTime.In(Pose.Standing with { LeftHand = new(-16, -112, 26), RightHand = new(18, -98, 24), Look = -24, Nod = 8, Face = Feeling.Glad }));
             Sits(c, Puppets.Father, FortyEighth, -10, SevenCardsInHisHat, face: IsHome);
         }), 0, 0, 0);
         set.Apart("father-is-home-by-noon", Puppets.Father.In(Pose.Walking with { LeftHand = new(-8, -106, 24), RightHand = new(10, -104, 22), Grip = 0.7f, Look = -10, Face = Hopes }, SevenCardsInHisHat), 296, Lawn, 34, -52);
-        set.Apart("gorilla-at-noon", Kit.Gorilla.WithNightLight, 352, Lawn, -400, -20, scale: 0.86f);
+        set.Apart("gorilla-at-noon", Kit.Gorilla.WithNightLight, 384, Lawn, -400, -20, scale: 0.86f);
         set.Apart("friends-who-had-to-greet-everybody", new(c =>
         {
             using (c.At(390, Lawn, 20, -36))
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
-            using (c.At(356, Lawn, -170, 14, scale: 0.9f))
+            using (c.At(364, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
             using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
                 c.Put(CoralBird.WingsOpen);
@@ -247,9 +250,10 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
             }
             for (var i = 0; i < 19; i++)                                                         // lanterns that nobody needs at noon
             {
-                var x = -430 + i * 56f;
-                c.Rod(Makings.Dark, 0.8f, 0.8f, 0, new(x, -118 + MathF.Abs(i % 7 - 3) * -6, -150), new(x + 56, -118 + MathF.Abs((i + 1) % 7 - 3) * -6, -150));
-                c.Ball(Makings.Glaze(colours[i % 8]), new(x, -106 + MathF.Abs(i % 7 - 3) * -6, -150), new Vector3(10, 11, 10));
+                Vector3 from = new(i * 56 - 430, -118 - MathF.Abs(i % 7 - 3) * 6, -150), to = new(from.X + 56, -118 - MathF.Abs((i + 1) % 7 - 3) * 6, -150);
+                using (c.At(Eye.X, Eye.Y, Eye.Z, scale: i == 9 ? 1.36f : 1))                     // one piece leads behind the giraffe's neck
+                    c.Rod(Makings.Dark, 0.8f, 0.8f, 0, from - Eye, to - Eye);
+                c.Ball(Makings.Glaze(colours[i % 8]), from + new Vector3(0, 12, 0), new Vector3(10, 11, 10));
             }
         });
         foreach (var (thing, x, z, size) in new[] { (Finds.Teapot, -290f, 0f, 1.4f), (Finds.CakeStand, -112, 0, 1.3f), (Finds.Loaf, -226, 4, 1.3f), (Finds.Honey, 20, -4, 1.2f), (Finds.SugarBowl, 128, 0, 1.4f), (Finds.Lemonade, 186, -6, 1.4f), (Finds.Soup, -350, 4, 1.4f),

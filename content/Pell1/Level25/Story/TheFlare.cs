@@ -194,10 +194,10 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         const float x = -118, z = 74;
         set.Apart("velmira-fires-the-flare", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-15, -104, 30), RightHand = new(16, -108, 30), Grip = 0.7f, Look = 8, Nod = -4 }), x, Ledge, z, 168);
         set.Apart("velmira-waits-for-an-answer", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-9, -100, 22), RightHand = new(9, -98, 23), Grip = 0.8f, Look = -18, Nod = 8 }), x, Ledge, z, 168);
-        set.Apart("velmira-waves-at-them-all", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-34, -154, 8), LeftGrip = 0.9f, LeftElbow = new(-1, 0.9f, 0), RightHand = new(12, -104, 26), Look = -26, Nod = -4 }, (c, pose) =>
+        set.Apart("velmira-waves-at-them-all", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -154, 8), RightGrip = 0.9f, RightElbow = new(1, 0.9f, 0), LeftHand = new(-12, -104, 26), Look = -26, Nod = -4 }, (c, pose) =>
         {
-            var hand = pose.Fist(-1);                                        // with her handkerchief
-            using var cloth = c.At(hand.X, hand.Y - 3, hand.Z, 180, 0, 16);
+            var hand = pose.Fist(1);                                         // with her handkerchief
+            using var cloth = c.At(hand.X, hand.Y - 3, hand.Z, 0, 0, 16);
             c.Cut(new(new(240, 88, 92), Grain.Cloth) { Glow = 0.2f }, "M-1 1C5 -5 10 -10 17 -7C22 -5 25 -12 30 -9C28 -4 33 0 30 6C25 3 22 10 16 7C10 5 5 5 -1 1Z", 1.2f, 0.4f);
         }), x, Ledge, z, 168);
         var maltrave = Pose.Standing with { LeftHand = new(-13, -100, 26), RightHand = new(13, -100, 26), Grip = 0.3f };

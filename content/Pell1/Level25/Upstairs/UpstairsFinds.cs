@@ -74,7 +74,7 @@ internal static class UpstairsFinds
             c.Turned(Dark, "M0 -13L2.5 -13L2.5 -16L0 -16Z", 0.1f, cut: true);
             c.Hoop(Brass.Lit(-0.2f), -4, 3, 0.5f);
             if (isLoaded)
-                c.Ball(Glaze(new(255, 206, 84)) with { Glow = 0.35f }, new(0, -15.4f, 0), new Vector3(2.3f, 2.8f, 2.3f));
+                c.Turned(Glaze(new(255, 206, 84)) with { Glow = 0.35f }, "M0 -13L2.4 -13L2.4 -16.3L0 -16.3Z", 0.15f);
         }
         c.Bend(Brass, 0.45f, 0.45f, 0, new(0.6f, -9.6f, 0), new(0.6f, -6.4f, 0), new(-3.4f, -5.6f, 0), new(-5.4f, -6.6f, 0));
         c.Bend(Steel, 0.5f, 0.4f, 0, new(-1.6f, -9.4f, 0), new(-1, -8, 0), new(-1.8f, -6.8f, 0));
