@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// </summary>
 internal static class Porter
 {
-    private const float Hole = 66, Centimetre = 13.5f, Aside = 296;
+    private const float Hole = 66, Centimetre = 13.5f, Aside = 236;
 
     private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
         Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
@@ -39,11 +39,11 @@ internal static class Porter
 
     private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
         {
-            // He has drawn it up to his ears.
-            c.Garment(Blanket, 2.4f, 0, (j.Neck + new Vector3(0, -13, 1), 14.6f, 13.6f), (j.Neck + new Vector3(0, -2, 0), 17, 15), (j.Back(46), 25, 18), (j.Back(10), 31, 22));
-            c.Garment(Blanket.Lit(0.3f), 1, 0, (j.Neck + new Vector3(0, -14.6f, 1), 15, 14), (j.Neck + new Vector3(0, -9.4f, 1), 16.4f, 15));
+            // It lies over his shoulders: ear and cheek say that somebody sleeps here.
+            c.Garment(Blanket, 2.4f, 0, (j.Neck + new Vector3(0, -11, 0.5f), 14, 13), (j.Neck + new Vector3(0, -2, 0), 17, 15), (j.Back(46), 25, 18), (j.Back(10), 31, 22));
+            c.Garment(Blanket.Lit(0.3f), 1, 0, (j.Neck + new Vector3(0, -12, 0.5f), 14.4f, 13.4f), (j.Neck + new Vector3(0, -8, 0), 15.6f, 14.4f));
             c.CutBelow(j.Back(10).Y);
-        }).Seen(164, 0);
+        }).Seen(146, 0);
 
     /// <summary>Where his nose is.</summary>
     private static readonly SKPoint Nose = new(0, -155.4f);

@@ -279,10 +279,10 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     }
 
     private static readonly Sculpture Passing = Puppets.Father.In(Pose.Walking), LooksDown = Bust(new() { Lean = 8, Nod = 50 }, Buttoned),
-        LooksUp = Bust(new()          // his head is turned a little, his eyes look at whoever stands before the glass
+        LooksUp = Bust(new()          // straight at whoever stands before the glass
         {
-            Nod = -3, Look = -12,
-            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.24f, Cheeks = 0.22f, Gaze = new(0.24f, 0), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+            Nod = -3,
+            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.16f, Cheeks = 0.16f, Gaze = new(0, -0.2f), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
         }, (c, pose) =>
         {
             Buttoned(c, pose);
@@ -357,7 +357,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     /// <summary>The hand of <see cref="Puppet"/>, flat on the glass.</summary>
     private static readonly Sculpture Palm = new(c =>
     {
-        Material skin = Puppets.Father.Skin.Lit(-0.14f), line = skin.Lit(-0.18f), coat = Puppets.Father.Sleeves;
+        Material skin = Puppets.Father.Skin.Lit(-0.14f), coat = Puppets.Father.Sleeves;
         using var palm = c.At(0, 14.8f, 0);
         c.Rod(coat, 7, 8.4f, 0, new(1.4f, 12, -2), new(8, 40, -9));
         c.Rod(coat.Lit(-0.2f), 7.8f, 8, 0, new(1, 10, -1.8f), new(1.8f, 14, -2.8f));
@@ -369,8 +369,6 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             var joint = new Vector3((x + tip.X) / 2 + 0.3f, -9.4f, 2.2f);         // a hand is never quite straight
             c.Rod(skin, 1.75f, 1.4f, 0.8f, new(x, -4.6f, 0.2f), joint, new(tip.X, tip.Y - 14.8f, 1));
         }
-        c.Bend(line, 0.16f, 0.1f, 0.3f, new(4.8f, -1.4f, 2), new(1, 0, 3.2f), new(-3.4f, -2.4f, 2.6f));
-        c.Bend(line, 0.16f, 0.1f, 0.3f, new(-4, -1.6f, 2.4f), new(-0.8f, 1, 3.2f), new(-1.6f, 4.6f, 2.4f));
         c.Rod(skin, 2.2f, 1.8f, 1.6f, new(-4.4f, 2.4f, 1), new(-7.6f, -1.6f, 2.4f), new(-10, -6, 2.6f));
     });
 

@@ -11,8 +11,18 @@ internal static class Crayon
 
     private static readonly SKColor Green = new(30, 122, 74), InRedLight = new(20, 18, 34);
 
-    /// <summary>Red, pink and orange: red light takes them all.</summary>
-    private static readonly SKColor[] Reds = [new(214, 70, 62), new(238, 126, 146), new(242, 148, 84)];
+    /// <summary>Red, and what else red light takes: pink, orange and yellow.</summary>
+    private static readonly SKColor Red = new(226, 62, 70);
+
+    private static readonly SKColor[] Pale = [new(255, 206, 74), new(248, 160, 186), new(255, 178, 84), new(255, 220, 110)];
+
+    /// <summary>What a child draws over everything.</summary>
+    private static readonly string[] Favourites =
+    [
+        "M0 40C-56 2 -44 -40 -16 -38C-6 -37 0 -28 0 -20C0 -28 6 -37 16 -38C44 -40 56 2 0 40Z",
+        "M0 -24C32 -24 32 24 0 24C-32 24 -32 -24 0 -24ZM0 -34L0 -50M0 34L0 50M34 0L50 0M-34 0L-50 0M24 -24L36 -36M-24 -24L-36 -36M24 24L36 36M-24 24L-36 36",
+        "M0 -10C-26 -54 26 -54 0 -10C44 -36 50 14 10 2C38 40 -6 52 0 12C-10 52 -46 30 -10 2C-52 10 -40 -38 0 -10Z",
+    ];
 
     /// <summary>Each within 100 x 100, drawn in a few strokes.</summary>
     private static readonly Dictionary<string, string> Animals = new()
@@ -75,7 +85,13 @@ internal static class Crayon
                         b.CubicTo(x - 18, -y * 0.4f, x - 24, y * 0.9f, x, y);
                     }
                 });
-                p.Line(scribble, dice.Pick(Reds).Lit(dice.Between(-0.1f, 0.1f)), dice.Between(5, 8));
+                p.Line(scribble, dice.Pick(Pale), dice.Between(6, 9));
+            }
+            for (var i = 0; i < 14; i++)
+            {
+                using var place = p.At(140 + i % 5 * 225 + i / 5 % 2 * 90 + dice.Between(-26, 26), 128 + i / 5 * 252 + dice.Between(-24, 24), dice.Between(-20, 20));
+                using var drawn = Paths.Parse(Favourites[(i + i / 5) % 3], 0, 0, dice.Between(1.4f, 2.1f));
+                p.Line(drawn, Red, 13);
             }
             using var cloud = Paths.Make(b =>          // round all of it, as a child draws a cloud
             {
@@ -89,7 +105,7 @@ internal static class Crayon
                 for (var i = 0; i < 4; i++)
                     b.RQuadTo(-110 + i % 2 * 24, -80, 6 - i % 2 * 12, -160);
             });
-            p.Line(cloud, Reds[0].Lit(-0.08f), 16);
+            p.Line(cloud, Pale[2].Lit(-0.06f), 16);
         });
     }
 

@@ -95,7 +95,7 @@ internal static class WardThings
     /// <summary>A striped lighthouse, as high as a hand and a half. A key winds it up.</summary>
     public static Sculpture Lighthouse(bool isLit) => new(c =>
     {
-        c.Turned(Brass, "M0 0L8.6 0C9 -2.4 8.4 -5.6 6.6 -6.6L0 -6.6Z", 0.6f);
+        c.Block(Brass, new(0, -3.3f, 0), new(17, 6.6f, 17), 0.8f);
         using (c.At(0, -3.3f, 8.2f))
         {
             c.Cut(Brass.Lit(0.15f), "M-2.3 0C-2.3 -3 2.3 -3 2.3 0C2.3 3 -2.3 3 -2.3 0Z", 1.2f, 0.3f);
@@ -107,7 +107,12 @@ internal static class WardThings
             c.Turned(i % 2 == 0 ? White : Red, FormattableString.Invariant(
                 $"M0 {rings[i].Y}L{rings[i].Radius} {rings[i].Y}L{rings[i + 1].Radius} {rings[i + 1].Y}L0 {rings[i + 1].Y}Z"),
                 0.2f);
-        c.Block(Makings.Glaze(new(236, 178, 92)) with { Glow = 0.5f }, new(0, -12.6f, 5), new(1.8f, 3, 0.8f), 0.6f);
+        c.Block(Makings.Dark, new(0, -9.2f, 5.6f), new(3.6f, 5.2f, 1.4f), 0.6f);          // a door, and two windows above it
+        foreach (var (y, z) in new[] { (-17.4f, 4.6f), (-22.2f, 4f) })
+        {
+            c.Block(White, new(0, y, z), new(3, 3.6f, 0.8f), 0.3f);
+            c.Block(Makings.Glaze(new(244, 190, 96)) with { Glow = 0.5f }, new(0, y, z + 0.3f), new(1.8f, 2.4f, 0.8f), 0.2f);
+        }
         c.Turned(Makings.Dark, "M0 -24L5.4 -24L5.4 -25.4L0 -25.4Z", 0.3f);
         for (var i = 0; i < 9; i++)
         {
@@ -117,8 +122,13 @@ internal static class WardThings
         c.Hoop(Makings.Dark, -28, 5, 0.35f);
         c.Turned(Makings.Glaze(isLit ? new(255, 96, 70) : new(214, 62, 48)) with { Glow = isLit ? 1 : 0.55f },
             "M0 -25.4L3 -25.4L3 -31.4L0 -31.4Z", 0.5f);
-        c.Turned(Red.Lit(-0.2f), "M0 -31.2L4.4 -31.2C3.6 -33.6 1.6 -35 0 -35.4Z", 0.4f);
-        c.Ball(Brass, new(0, -36, 0), 0.9f);
+        for (var i = 0; i < 6; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 6);
+            c.Rod(Makings.Dark, 0.35f, 0.35f, 0, new(sin * 3.1f, -25, cos * 3.1f), new(sin * 3.1f, -31.4f, cos * 3.1f));
+        }
+        c.Turned(Makings.Glaze(new(52, 74, 122)), "M0 -31L5.4 -31L0.5 -38L0 -38Z", 0.2f);
+        c.Rod(Brass, 0.3f, 0.2f, 0, new(0, -37, 0), new(0, -40.4f, 0));
     });
 
     /// <summary>Porridge for everybody, and nobody came.</summary>

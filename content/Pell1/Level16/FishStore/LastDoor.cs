@@ -25,11 +25,11 @@ internal static class LastDoor
             c.Blush(sky, new(255, 172, 128, 220), new(i * 32, -74, -27), 84);
         c.Ball(new(new(255, 236, 190), Grain.None) { Glow = 0.8f }, new(-48, -88, -27), new Vector3(11, 11, 1.4f));
         c.Block(new(new(150, 170, 222), Grain.None) { Glow = 0.12f }, new(0, -38, -27), new(140, 78, 3), 0.4f);
-        using (c.At(36, -112, -22, -28, scale: 0.4f))
+        using (c.At(49, -78, -13, -28, scale: 0.3f))          // on the snow, clear of her ear
             c.Put(Machines.MailPlaneOnSkis);
-        using (c.At(-2, -8, -24, scale: 0.92f))
+        using (c.At(-13, -8, -24, scale: 0.85f))
             c.Put(Animals.PolarBearWaits);
-        using (c.At(-2, -12, 0, scale: 1.2f))
+        using (c.At(-13, -12, 0, scale: 1.2f))
             c.Put(DoorstepView.EmptyBowl);
     });
 

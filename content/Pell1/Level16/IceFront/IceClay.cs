@@ -40,11 +40,14 @@ internal static class IceClay
         foreach (var x in new[] { -196f, 154 })
             Porthole(c, x, -Floor - 118, 17);
         Porthole(c, WindowAt, -Floor - 112, 38);
-        // Four of eight, and their spoons.
-        for (var i = 0; i < 4; i++)
+        // Four of eight, in their hats.
+        foreach (var (i, (coat, hat)) in new (SKColor, SKColor)[] { (new(222, 160, 52), new(58, 110, 150)), (new(70, 140, 150), new(224, 96, 74)), (new(188, 70, 82), new(238, 218, 170)), (new(76, 104, 160), new(206, 74, 62)) }.Index())
         {
-            c.Ball(Hull.Lit(-0.5f), new(WindowAt - 21 + i * 14, -Floor - 92, Front + 4), new Vector3(6.4f, 7.6f, 1));
-            c.Ball(Hull.Lit(-0.5f), new(WindowAt - 21 + i * 14, -Floor - 80, Front + 4), new Vector3(8, 7, 1));
+            var x = WindowAt - 22.5f + i * 15;
+            c.Ball(Cloth(coat), new(x, -Floor - 80, Front + 4), new Vector3(7.6f, 7, 1));
+            c.Ball(new(new(232, 180, 146), Grain.None), new(x, -Floor - 92, Front + 4), new Vector3(5.8f, 7, 1.2f));
+            c.Ball(Cloth(hat), new(x, -Floor - 97, Front + 4.2f), new Vector3(6.4f, 4.6f, 1.3f));
+            c.Ball(Cloth(hat.Lit(0.3f)), new(x, -Floor - 103, Front + 4.2f), new Vector3(2.2f, 2.2f, 1));
         }
         Bridge(c);
         Snow(c, 0, -Floor - 207, 0, 206, 74, 11);

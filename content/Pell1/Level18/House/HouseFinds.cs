@@ -202,10 +202,12 @@ internal static class HouseFinds
         using var lying = c.At(0, -15, 0, 0, 8);
         for (var i = 0; i < 4; i++)
             c.Ring(Rubber.Lit(i % 2 * 0.1f), new(i % 2 * 1.2f - 0.6f, i % 3 * 0.8f, i * 1.9f - 3), 12 - i % 2 * 0.9f, 1.5f);
-        c.Bend(Rubber, 1.5f, 1.5f, 0, new(-11, 4, 4), new(-17, 10, 5), new(-20, 4, 5));
-        c.Bend(Rubber, 1.5f, 1.5f, 0, new(11, 4, 4), new(17, 9, 5), new(21, 2, 5));
-        foreach (var side in new[] { -1, 1 })
-            c.Rod(Brass, 1.1f, 1.1f, 0, new(side * 20.4f, 4, 5), new(side * 21.6f, -2, 5));
+        foreach (var (far, z) in new[] { (25f, 5f), (18, 0) })          // both ends lie on the ground, to one side
+        {
+            c.Bend(Rubber, 1.5f, 1.2f, 0, new(0, 12, z), new(far * 0.4f, 13, z + 2.4f), new(far * 0.7f, 13, z - 0.6f), new(far, 13, z + 2));
+            foreach (var strand in AnimalParts.Sides)
+                c.Bend(Material.Copper, 0.45f, 0.35f, 0, new(far - 0.6f, 13, z + 2), new(far + 2, 13, z + 2.4f + strand * 0.5f), new(far + 4, 13, z + 2.6f + strand * 1.5f));
+        }
         if (isMended)
         {
             using var place = c.At(0, -12, 5, 0, 0, 0);

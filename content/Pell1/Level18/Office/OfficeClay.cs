@@ -20,28 +20,28 @@ internal static class OfficeClay
             (new(206, 146, 110), new(88, 138, 118), new(204, 90, 70), true, true),
         ];
         foreach (var (i, who) in guests.Index())
-            using (c.At(i * 4.6f - 8 + i % 2 * 0.3f, -7.62f, -4.7f, 180))
+            using (c.At(i * 4.6f - 8, -7.62f, -4.7f, 180))
             {
                 Material skin = new(who.Skin, Grain.None);
-                c.Cut(new(who.Coat, Grain.Cloth), "M-1.5 0C-1.5 -0.8 -0.8 -1 -0.3 -1.1L0.3 -1.1C0.8 -1 1.5 -0.8 1.5 0Z", 0.36f, 0.1f);
+                c.Cut(new(who.Coat, Grain.Cloth), "M-1.28 0C-1.28 -0.8 -0.7 -1 -0.3 -1.1L0.3 -1.1C0.7 -1 1.28 -0.8 1.28 0Z", 0.6f, 0.28f);
                 if (!who.Sleeps)          // he waves to the one who has got off
                 {
-                    c.Ball(skin, new(1.22f, -1.5f, 0.1f), new Vector3(0.3f, 0.34f, 0.16f));
+                    c.Ball(skin, new(1.04f, -1.4f, 0.2f), new Vector3(0.24f, 0.28f, 0.18f));
                     for (var finger = -1; finger < 3; finger++)
-                        c.Rod(skin, 0.085f, 0.07f, 0, new(1.2f + finger * 0.13f, -1.7f, 0.1f), new(1.18f + finger * 0.22f, -2.16f, 0.1f));
+                        c.Rod(skin, 0.085f, 0.07f, 0, new(1 + finger * 0.1f, -1.56f, 0.2f), new(0.98f + finger * 0.15f, -1.92f, 0.2f));
                 }
                 using var head = c.At(0, 0, 0, 0, 0, who.Sleeps ? 12 : -4);
-                c.Ball(new(who.Hair, Grain.None), new(0, -1.76f, -0.05f), new Vector3(0.94f, 0.92f, 0.2f));
-                c.Ball(skin, new(0, -1.6f, 0), new Vector3(0.82f, 0.86f, 0.3f));
-                c.Ball(skin.Lit(-0.1f), new(0, -1.5f, 0.3f), new Vector3(0.17f, 0.15f, 0.12f));
+                c.Ball(new(who.Hair, Grain.None), new(0, -1.76f, -0.05f), new Vector3(0.86f, 0.88f, 0.4f));
+                c.Ball(skin, new(0, -1.6f, 0.06f), new Vector3(0.74f, 0.82f, 0.5f));
+                c.Ball(skin.Lit(-0.1f), new(0, -1.5f, 0.58f), new Vector3(0.17f, 0.16f, 0.16f));
                 foreach (var side in AnimalParts.Sides)
                     if (who.Sleeps)
-                        c.Bend(Dark, 0.04f, 0.04f, 0, new(side * 0.34f - 0.17f, -1.74f, 0.25f), new(side * 0.34f, -1.64f, 0.27f), new(side * 0.34f + 0.17f, -1.74f, 0.25f));
+                        c.Bend(Dark, 0.035f, 0.035f, 0, new(side * 0.3f - 0.13f, -1.74f, 0.52f - side * 0.03f), new(side * 0.3f, -1.66f, 0.51f), new(side * 0.3f + 0.13f, -1.74f, 0.52f + side * -0.04f));
                     else
-                        c.Ball(Dark, new(side * 0.32f, -1.74f, 0.27f), new Vector3(0.1f, 0.13f, 0.05f));
-                c.Bend(Dark, 0.045f, 0.045f, 0, new(-0.26f, -1.24f, 0.25f), new(0, who.Sleeps ? -1.18f : -1.08f, 0.27f), new(0.26f, -1.24f, 0.25f));
+                        c.Ball(Dark, new(side * 0.28f, -1.72f, 0.51f), new Vector3(0.085f, 0.12f, 0.05f));
+                c.Bend(Dark, 0.035f, 0.035f, 0, new(-0.22f, -1.26f, 0.49f), new(0, who.Sleeps ? -1.21f : -1.14f, 0.48f), new(0.22f, -1.26f, 0.49f));
                 if (who.Hat)
-                    c.Cut(new(who.Hair.Lit(0.1f), Grain.Cloth), "M-1.1 -2.1L1.1 -2.1L1.1 -2.3L0.7 -2.36L0.56 -2.86L-0.56 -2.86L-0.7 -2.36L-1.1 -2.3Z", 0.5f, 0.08f);
+                    c.Cut(new(who.Hair.Lit(0.1f), Grain.Cloth), "M-1.1 -2.06L1.1 -2.06L1.1 -2.22L0.7 -2.28L0.56 -2.74L-0.56 -2.74L-0.7 -2.28L-1.1 -2.22Z", 1.3f, 0.1f);
             }
     });
 

@@ -64,14 +64,15 @@ internal sealed class BlanketTable : ZooTable
         {
             for (var i = 0; i <= 28; i++)
             {
-                var wide = 0.8f + 3 * MathF.Sin(i / 28f * MathF.PI);
-                c.Ball(Makings.Dark, Elephant.On(Way, i / 7f).At, new Vector3(wide, 0.7f, wide), i == 0 ? 0 : 0.4f);
+                var wide = 0.4f + 2.3f * MathF.Sin(i / 28f * MathF.PI);
+                c.Ball(new(SquareThings.Brown.Color.Lit(-0.8f), Grain.None) { IsMatt = true }, Elephant.On(Way, i / 7f).At with { Y = Cloth }, new Vector3(wide, 0.8f, wide), i == 0 ? 0 : 0.2f);          // a hole, not a thing
             }
             for (var i = 0; i < 18; i++)
             {
-                var (at, way) = Elephant.On(Way, i / 18f * 4);
+                var (on, way) = Elephant.On(Way, i / 18f * 4);
+                var at = on with { Y = Cloth };
                 var side = i % 2 * 2 - 1;
-                c.Bend(SquareThings.Brown.Lit(0.24f), 0.5f, 0.3f, 0, at + new Vector3(side * 3.8f, -0.6f, 0), at + new Vector3(side * 1.6f, -2, 0.4f), at + new Vector3(side * 0.2f, -1.4f, way.Z));
+                c.Bend(SquareThings.Brown.Lit(0.24f), 0.3f, 0.2f, 0, at + new Vector3(side * 3.4f, -0.5f, 0), at + new Vector3(side * 2.4f, -0.9f, 0.3f), at + new Vector3(side * (0.9f + i % 3 * 0.4f), -0.8f, way.Z * 0.6f));
             }
         }), 0, 0, 0);
         set.Apart("needle-in-the-blanket", new(c =>

@@ -153,18 +153,32 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         });
     }
 
-    /// <summary>The wire, from the kitchen to the glass house over lamp post and mast. It hangs below the giraffe's chin.</summary>
-    private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-118, -150, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];
+    /// <summary>The wire, from the kitchen to the glass house over lamp post and mast.</summary>
+    private static readonly Vector3[] Hooks = [new(-436, -214, 30), new(-96, -141, -20), new(106, -136, -60), new(346, -152, -10), new(500, -200, 20)];
 
-    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * (span == 0 ? 34 : 30), 0);
+    /// <summary>Where it comes from the kitchen it is tied lower to the lamp post, below the giraffe's chin.</summary>
+    private static readonly Vector3 LowerTie = new(-107, -117, -20);
+
+    private static Vector3 OnWire(int span, float share) => Vector3.Lerp(Hooks[span], span == 0 ? LowerTie : Hooks[span + 1], share) + new Vector3(0, MathF.Sin(share * MathF.PI) * (span == 0 ? 34 : 30), 0);
 
     private static (Vector3 At, float Tilt)[] Hung() =>
         [.. new[] { (0, 0.1f), (0, 0.68f), (1, 0.3f), (1, 0.68f), (2, 0.28f), (2, 0.64f), (3, 0.12f), (3, 0.56f) }.Select((at, i) => (OnWire(at.Item1, at.Item2), i % 3 * 4f - 4))];
 
+    /// <summary>On the same line of sight, but behind the giraffe's neck.</summary>
+    private static Vector3 FartherOff(Vector3 at)
+    {
+        var (sin, cos) = MathF.SinCos(Lens.Above * MathF.PI / 180);
+        return Vector3.Lerp(new Vector3(0, -sin, cos) * Lens.Far, at, 1.28f);
+    }
+
     private static void Lanterns(Clay c)
     {
+        void Wire(int span, int from, int to) => c.Rod(SquareClay.Dark, 0.9f, 0.9f, 0, [.. Enumerable.Range(from, to - from + 1).Select(i => OnWire(span, i / 24f))]);
         for (var span = 0; span + 1 < Hooks.Length; span++)
-            c.Rod(SquareClay.Dark, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 25).Select(i => OnWire(span, i / 24f))]);
+            Wire(span, 0, span == 0 ? 17 : 24);
+        Wire(0, 23, 24);
+        c.Rod(SquareClay.Dark, 1.15f, 1.15f, 0, [.. Enumerable.Range(17, 7).Select(i => FartherOff(OnWire(0, i / 24f)))]);
+        c.Rod(SquareClay.Dark, 0.9f, 0.9f, 0, LowerTie, LowerTie + new Vector3(0, -14, 0), Hooks[1]);
         foreach (var (i, (at, tilt)) in Hung().Index())
             using (c.At(at.X, at.Y, at.Z, 0, 0, tilt, 1.05f))
                 c.Put(SquareClay.PaperLantern(Papers[i]));

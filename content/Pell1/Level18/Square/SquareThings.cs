@@ -84,14 +84,18 @@ internal static class SquareThings
         for (var i = 0; i < 24; i++)
             c.Bend(Amber.Lit(0.1f), 0.42f, 0.3f, 0, new(i * 1.1f - 12.6f, -6, 0), new(i * 1.1f - 12.8f + i % 3 * 0.3f, -3, 0.6f), new(i * 1.1f - 12.6f - i % 2 * 0.3f, -1, 0.4f));
         c.Block(Brown.Lit(0.14f), new(0, -19.2f, -12), new(27, 2.4f, 25), 1);
-        c.Cut(Brown.Lit(0.14f), $"M-13.4 -19.6L13.4 -19.6L13.2 -5.4C10 -4.4 8 -5.6 5.4 -5{(isTorn ? "L3 -8L4.4 -10L1.4 -12L2.4 -14.4L-0.4 -17L-1.6 -13.4L-3.6 -11.4L-2 -9L-4.6 -7L-4.4 -5" : "")}C-8 -4.4 -10 -5.8 -13.4 -5Z", 2.4f, 1, 1.6f);
+        c.Cut(Brown.Lit(0.14f), "M-13.4 -19.6L13.4 -19.6L13.2 -5.4C10 -4.4 8 -5.6 5.4 -5C-8 -4.4 -10 -5.8 -13.4 -5Z", 2.4f, 1, 1.6f);
         foreach (var (y, wool) in new[] { (-8f, Amber), (-10.6f, Cream) })
-            foreach (var (from, to) in isTorn ? new[] { (-13.2f, -4.4f), (4.8f, 13.2f) } : [(-13.2f, 13.2f)])
-                c.Rod(wool, 0.8f, 0.8f, 0, new(from, y, 1), new(to, y, 1));
+            c.Rod(wool, 0.8f, 0.8f, 0, new(-13.2f, y, 1), new(13.2f, y, 1));
+        using var tear = c.At(1, -15.9f, 0, roll: 70);                                      // above the stripes, slanting
         if (isTorn)
+        {
+            using (c.At(0, 0, 1.2f))
+                c.Cut(new(Brown.Color.Lit(-0.8f), Grain.None) { IsMatt = true }, "M0 -7L1.5 -3.4L0.3 -2.8L2 0.4L0.5 1L1 6.6L-1.6 1.8L-0.3 1.2L-2 -2L-0.7 -2.6Z", 0.8f, 0.1f);
             return;
+        }
         for (var i = 0; i < 4; i++)                                                         // a thick seam
             foreach (var side in AnimalParts.Sides)
-                c.Rod(Amber.Lit(0.2f), 0.7f, 0.7f, 0, new(side * -1.9f, -16.6f + i * 3.2f, 1.6f), new(side * 1.9f, -14 + i * 3.2f, 1.6f));
+                c.Rod(Amber.Lit(0.2f), 0.7f, 0.7f, 0, new(side * -1.5f, -6.2f + i * 3.2f, 1.6f), new(side * 1.5f, -3.8f + i * 3.2f, 1.6f));
     }
 }
