@@ -47,7 +47,7 @@ public static partial class Puppets
     }
 
     /// <summary>From forehead and temples up to a bun.</summary>
-    private static void CombedUp(Clay c, Material hair)
+    public static void CombedUp(Clay c, Material hair)
     {
         for (var i = -9; i <= 9; i++)
         {
@@ -58,7 +58,7 @@ public static partial class Puppets
     }
 
     /// <param name="size">1 is as large as Velmira's.</param>
-    private static void Bun(Clay c, Material hair, Vector3 at, float size)
+    public static void Bun(Clay c, Material hair, Vector3 at, float size)
     {
         using var place = c.At(at.X, at.Y, at.Z, scale: size);
         c.Ball(hair, default, new Vector3(6.4f, 5.8f, 6.4f));
@@ -131,14 +131,25 @@ public static partial class Puppets
         }
     }
 
-    private static void WideHat(Clay c, Puppet her)
+    /// <summary>Up from the temples, and down behind the ears, which show their rings.</summary>
+    public static void BehindTheEars(Clay c, Puppet her)
     {
+        foreach (var side in Sides)
+            c.Ball(Brass, c.Skin(new(0, 6.6f, 0), new(side, 0, 0)) + new Vector3(side * 0.6f, 0, 0), 1.3f);
         ShortHair(c, her.Hair, 3);
         foreach (var side in Sides)
-        {
-            c.Bend(her.Hair, 3, 2.2f, 0, new(side * 11.6f, -6, 5), new(side * 13, 4, 3), new(side * 11, 12, 3));
-            c.Ball(Brass, new(side * 14, 9.4f, 3), 1.4f);
-        }
+            for (var i = 0; i < 4; i++)
+                c.Bend(her.Hair.Lit(i % 2 * 0.06f), 2, 1.3f, i == 0 ? 0 : 0.5f, new(side * 11.4f, -7, -1 - i * 2.4f),
+                    new(side * 13.6f, 1, -4 - i * 2.2f), new(side * 12, 10.4f, -5.4f - i * 1.6f));
+    }
+
+    private static void WideHat(Clay c, Puppet her)
+    {
+        BehindTheEars(c, her);
+        foreach (var side in Sides)
+            for (var i = 0; i < 4; i++)
+                c.Rod(her.Hair.Lit(i % 2 * 0.06f), 1.2f, 1.5f, i == 0 ? 0 : 0.35f, new(side * (11.8f - i * 0.9f), -2.2f - i * 1.5f, 1.4f + i * 1.7f),
+                    new(side * (11.4f - i * 0.9f), -10, 0.4f + i * 1.7f));
         using (c.At(0, -8.6f - her.Jump, -0.4f, 0, -5, -4))
         {
             var felt = Violet.Lit(-0.3f);

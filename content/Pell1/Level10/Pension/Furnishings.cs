@@ -171,6 +171,8 @@ internal static class Furnishings
         for (var i = -2; i <= 2; i++)
             c.Rod(Material.Iron, 1.1f, 1.1f, 0, new(i * 5, -64, 41.6f), new(i * 5, -44, 41.6f));
         c.Bend(Material.Copper, 4, 4, 0, new(-34, -40, 6), new(-52, -40, 6), new(-56, -20, 6), new(-56, 0, 6));
+        using (c.At(-56, 0, 6))                                                  // into the floor
+            c.Turned(Brass, "M0 0L9 0L9 -2.4L5 -4L0 -4Z", 0.5f);
     });
 
     /// <summary>A small black camera from behind. It has its eye on whatever is before it.</summary>

@@ -18,6 +18,11 @@ internal sealed class OneRoomLeft() : WideSet(centimetre: 1.75f, above: 2, far: 
     private static readonly Sculpture Arrives = Puppets.Velmira.In(Pose.Standing with
     {
         LeftHand = new(-29, -176, 2), RightHand = new(29, -176, 2), Grip = 0.6f, Look = 8, Nod = -6, Face = Mouth.SmallSmile,
+    }, (c, _) =>
+    {
+        foreach (var side in AnimalParts.Sides)                                   // her fingers round its lower edge
+            for (var i = 0; i < 4; i++)
+                c.Rod(Puppets.Velmira.Skin, 1.8f, 1.6f, 0, new(side * 29 + i * 3.4f - 5.1f, -177, 11), new(side * 29 + i * 3.4f - 5.1f, -180, 14.4f), new(side * 29 + i * 3.4f - 5.1f, -186, 14.4f));
     });
 
     private static readonly OneRoomLeft View = new();

@@ -110,7 +110,6 @@ internal sealed class ClockHallRoom : Room
             p.Shining(Paths.Oval(new SKRect(1420, 706, 1452, 742)), 0.8f);
             p.Later(q => q.Glow(1436, 724, 150, Gold, 0.7f));
         });
-        s.Furnish(MuseumClay.Barrier, s.Stage.FromPicture(new SKRect(1776, 0, 0, 0), 480).Left, 480, turned: -66, centimetre: 1.8f);
         s.Motes(new SKRect(820, 120, 1100, 900), 70, new(226, 238, 255));
     }
 

@@ -280,16 +280,4 @@ internal static class MuseumClay
             c.Ball(fruit, new(0, -4.6f, 6.3f), new Vector3(kind == 1 ? 1.7f : 1.4f, 1.7f, 0.9f));
         c.Leaf(Makings.Green, new(0.3f, -6.2f, 6.8f), 1.6f, roll: 60);
     });
-
-    /// <summary>Red velvet between two posts of brass: no farther.</summary>
-    public static Sculpture Barrier { get; } = new(c =>
-    {
-        foreach (var x in new[] { -52f, 52 })
-        {
-            using var post = c.At(x, 0, 0);
-            c.Turned(Brass, "M0 0L15 0C14 -3 5 -4 2.6 -7L2.2 -80L4 -84L0 -84Z", 0.8f);
-            c.Ball(Brass.Lit(0.1f), new(0, -88, 0), 5);
-        }
-        c.Bend(Makings.Cloth(new(158, 34, 48)), 2.9f, 2.9f, 0, new(-49, -78, 0), new(-30, -62, 0), new(0, -53, 0), new(30, -62, 0), new(49, -78, 0));
-    });
 }

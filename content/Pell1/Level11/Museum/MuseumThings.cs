@@ -23,7 +23,7 @@ internal static class MuseumThings
             using (c.At(0, -12.4f, side * 0.5f, 0, 0, side * 12))
             {
                 c.Cut(Steel, "M-1.2 1.4C-1.6 -5 -1 -13 0 -17.4C1 -13 1.6 -5 1.2 1.4Z", 0.9f, 0.3f);
-                c.Bend(Red, 1.2f, 1.4f, 0, new(0, 1, 0), new(side * 0.6f, 5, 0), new(side * 1.6f, 11.6f, 0));
+                c.Bend(Red, 1.2f, 1.4f, 0, new(0, 1, 0), new(side * -1.4f, 5, 0), new(side * -2.2f, 11.6f, 0));
             }
         using (c.At(0, -12.4f, 1.1f, 0, 90))
             c.Turned(Brass, "M0 -0.7L1 -0.7L1.4 0L0 0Z", 0.2f);

@@ -52,12 +52,12 @@ internal sealed class ToolChest() : SmallSet(MuseumLight.Yard, centimetre: 16.5f
     {
         set.Stones(Material.Granite.Of(new(112, 122, 156)), 0, 16, 0, 110, 80);
         set.Box(Green, 0, 13, 0, wide: 56, deep: 31, high: 13, lining: new(new(150, 40, 46), Grain.Cloth, 1.3f));
-        set.Put(Finds.TapeMeasure, 20, 11, -8, turn: 30, scale: 0.6f);
-        set.Put(Set.Lying(Finds.Ladle, 100), -2, 11, -11, scale: 0.7f);
-        set.Put(MuseumThings.Soup, -21, 11, -7, turn: 40, scale: 0.55f);
-        set.Put(Set.Lying(Finds.Spoon, 70), 18, 11, 9, scale: 0.8f);
-        set.Apart("chest-spanner", Set.Lying(MuseumThings.Spanner, 66), -13, 10.4f, 6);
-        set.Apart("chest-crowbar", Set.Lying(MuseumThings.Crowbar, 80), 6, 9.4f, 1);
+        set.Put(Finds.TapeMeasure, 20, 13, -8, turn: 30, scale: 0.6f);
+        set.Put(Set.Lying(Finds.Ladle, 100), -2, 13, -11, scale: 0.7f);
+        set.Put(MuseumThings.Soup, -21, 13, -7, turn: 40, scale: 0.55f);
+        set.Put(Set.Lying(Finds.Spoon, 70), 18, 13, 9, scale: 0.8f);
+        set.Apart("chest-spanner", Set.Lying(MuseumThings.Spanner, 66), -13, 12.6f, 6);
+        set.Apart("chest-crowbar", Set.Lying(MuseumThings.Crowbar, 80), 6, 11.4f, 1);
         set.Apart("chest-lid", new(c =>
         {
             for (var i = 0; i < 5; i++)

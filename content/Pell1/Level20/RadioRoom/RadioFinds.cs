@@ -8,9 +8,9 @@ namespace BrindleCove.Content.Pell1.Level20;
 /// <summary>What is found in the radio room, and what Velmira has had in her pockets all the time.</summary>
 internal static class RadioFinds
 {
-    private static readonly Material Rubber = new(new(216, 62, 54), Grain.None, 1, 0, 0.35f), Silk = Cloth(new(70, 62, 104)), Rib = Makings.Steel.Lit(0.2f);
+    private static readonly Material Rubber = new(new(226, 172, 52), Grain.None, 1, 0, 0.35f), Silk = Cloth(new(70, 62, 104)), Rib = Makings.Steel.Lit(0.2f);
 
-    /// <summary>Red, for somebody with large hands. Its cuff stands on the ground. 33 high.</summary>
+    /// <summary>Yellow, for somebody with large hands. Its cuff stands on the ground. 33 high.</summary>
     public static Sculpture TornGlove { get; } = new(c => Hand(c, Hole));
 
     public static Sculpture Glove { get; } = new(c => Hand(c, palm =>
@@ -33,7 +33,7 @@ internal static class RadioFinds
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9);
-            palm.Ball(new(new(250, 222, 130), Grain.None, 1, 0, 1), new(sin * 3.5f, cos * 3.9f, 0.3f), new Vector3(1.2f, 1, 0.6f));
+            palm.Ball(new(new(232, 230, 224), Grain.None, 1, 0, 1), new(sin * 3.5f, cos * 3.9f, 0.3f), new Vector3(1.2f, 1, 0.6f));
         }
     }));
 

@@ -91,22 +91,20 @@ internal sealed class OriskaOnTheScreen() : WideSet(centimetre: 19, above: -7, f
             set.Put(thing, i * 24 - 46, -16, -60, i * 30, scale: 0.9f);
             set.Put(thing, 74 - i * 24, 30, -60, i * 50, scale: 0.9f);
         }
-        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), -4, 99.6f, 30, 6, scale: 0.66f);
-        set.Apart("oriska-without-hat", WithoutHerHat.In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = Feeling.Worried }, (c, _) => c.CutBelow(-104)), 3, 121, 8, 4, scale: 0.8f);
+        set.Apart("oriska-too-close", Puppets.Oriska.In(Pose.Standing with { Look = 8, Nod = 10, Face = LooksAside }, (c, _) => c.CutBelow(-104)), -4, 99.6f, 30, 6, scale: 0.66f);
+        set.Apart("oriska-without-hat", WithoutHerHat.In(Pose.Standing with { Look = -6, Nod = 12, Tilt = -5, Face = LooksAside }, (c, _) => c.CutBelow(-104)), 3, 121, 8, 4, scale: 0.8f);
     }
+
+    private static readonly Expression LooksAside = Expression.Of(Feeling.Worried) with { Gaze = new(0.6f, 0.2f) };
 
     private static Puppet WithoutHerHat => Puppets.Oriska with { Head = Bareheaded };
 
     /// <summary>A grey strand that nobody was meant to see.</summary>
     private static void Bareheaded(Clay c, Puppet her)
     {
-        c.Ball(her.Hair, new(0, -4, -2.4f), new Vector3(14, 13.4f, 13.4f));
-        c.Ball(her.Hair.Lit(0.08f), new(0, -18, -4), new Vector3(7, 5.4f, 6.4f), join: 2);
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Bend(her.Hair, 3, 2.2f, 0, new(side * 11.6f, -6, 5), new(side * 13, 4, 3), new(side * 11, 12, 3));
-            c.Ball(Makings.Brass, new(side * 14, 9.4f, 3), 1.4f);
-        }
-        c.Bend(new(new(168, 160, 172), Grain.Wood, 1, 0.6f), 0.6f, 0.3f, 0, new(3, -16.4f, 6), new(7, -13, 8.4f), new(11, -6, 7.4f), new(13, 2, 5.6f));
+        Puppets.BehindTheEars(c, her);
+        Puppets.CombedUp(c, her.Hair);
+        Puppets.Bun(c, her.Hair, new(0, -19.4f, -5), 1.1f);
+        c.Bend(new(new(168, 160, 172), Grain.Wood, 1, 0.6f), 0.9f, 0.7f, 0, new(6.8f, -8.4f, 7.8f), new(6.3f, -13.4f, 4.2f), new(2.4f, -18, -2));
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>Brooms, soap, and a mop who was here first. She has her hair in her face.</summary>
+/// <summary>Brooms, soap, and a mop who was here first.</summary>
 internal sealed class BroomCloset() : HallView(1330, 560, centimetre: 9.4f, above: 7, far: 240)
 {
     private const float Foot = 39, Board = -6;
@@ -32,27 +32,14 @@ internal sealed class BroomCloset() : HallView(1330, 560, centimetre: 9.4f, abov
     /// <summary>She stands on her handle. 74 high.</summary>
     private static Sculpture MopHead { get; } = new(c =>
     {
-        Material cotton = Cloth(new(226, 220, 196)), skin = Cloth(new(240, 206, 170));
-        c.Rod(HallClay.Wood.Lit(0.12f), 1.6f, 1.5f, 0, new(0, 0, 0), new(0, -54, 0));
-        c.Ball(skin, new(0, -58, 0), new Vector3(9.6f, 10, 8));
-        for (var i = 0; i < 26; i++)
+        var cotton = Cloth(new(226, 220, 196));
+        c.Rod(HallClay.Wood.Lit(0.12f), 1.6f, 1.5f, 0, new(0, 0, 0), new(0, -72, 0));
+        for (var i = 0; i < 30; i++)
         {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26);
-            if (cos > 0.72f)
-                continue;
-            c.Bend(cotton.Lit(i % 3 * 0.05f - 0.06f), 1.9f, 1.7f, 0, new(sin * 2, -69, cos * 2), new(sin * 9.4f, -66, cos * 8), new(sin * 13, -54, cos * 11), new(sin * (13 + i % 3 * 1.4f), -38 + i % 4 * 3, cos * 12));
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 30);
+            c.Bend(cotton.Lit(i % 3 * 0.05f - 0.06f), 1.9f, 1.7f, 0, new(sin * 2, -69, cos * 2), new(sin * 8, -66, cos * 7), new(sin * 11, -54, cos * 9.4f), new(sin * (11 + i % 3 * 1.4f), -38 + i % 4 * 3, cos * 10));
         }
-        foreach (var x in new[] { -5f, -1.8f, 1.4f })
-            c.Bend(cotton, 1.7f, 1.4f, 0, new(x * 0.4f, -69, 3), new(x * 1.4f, -66.4f, 8), new(x * 1.9f - 1, -60.6f, 9.6f));
-        foreach (var side in AnimalParts.Sides)
-        {
-            c.Ball(Glaze(new(54, 94, 130)), new(side * 3.6f, -57.4f, 7.6f), new Vector3(1.7f, 1.7f, 0.8f));
-            c.Rod(White, 0.2f, 0.2f, 0, new(side * 3.6f - 0.6f, -57.9f, 8.5f), new(side * 3.6f + 0.6f, -56.9f, 8.5f));
-            c.Ball(Glaze(new(232, 128, 118)), new(side * 6, -53.4f, 6.2f), new Vector3(1.5f, 1.1f, 0.6f));
-        }
-        c.Block(HallClay.Wood.Lit(0.3f), new(0, -54.6f, 8.8f), new(2, 4, 1.8f), 0.6f);
-        c.Bend(Makings.Dark, 0.36f, 0.36f, 0, new(-2.6f, -51, 7.6f), new(0, -50.2f, 8), new(2.8f, -51.6f, 7.6f));
-        c.Bow(Glaze(new(202, 66, 52)), new(9, -66, 5), 4.6f, 18);
+        c.Turned(HallClay.Wood.Lit(-0.1f), "M0 -67L4.4 -67L3.4 -73L0 -73Z", 0.6f);
     });
 
     protected override void Build(Set set)

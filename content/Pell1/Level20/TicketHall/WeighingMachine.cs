@@ -36,7 +36,7 @@ internal sealed class WeighingMachine() : HallView(1180, 700, centimetre: 6.4f, 
         Floor(set, Foot, 260, -30, 60, 32);
         set.Put(HallClay.ScalesBody, 0, Foot, 0, scale: 0.86f);
         set.Put(Orders.Of("weight-scale", 30, 26), 50, -18, -27);
-        set.Put(Finds.Umbrella, -64, Foot, -18, 0, 0, 9, 1.5f);
+        set.Put(Finds.Umbrella, -92, Foot, -18, 0, 0, 3, 1.5f);
         set.Put(HallClay.Frog, -52, Foot, 8, 34, scale: 1.15f);
         set.Apart("needle-of-the-scales", HallClay.ScalesNeedle, 0, Foot, 0, scale: 0.86f);
         set.Apart("footplate", HallClay.Footplate, 0, Foot, 0, scale: 0.86f);
