@@ -56,7 +56,7 @@ public sealed partial class Level06Scene
     }
 }
 
-/// <summary>A winch with an empty square, dry rollers, and knots like fists. The slip leads down to the right.</summary>
+/// <summary>A winch with an empty square, dry rollers, and tight knots. The slip leads down to the right.</summary>
 internal sealed class BoatOnSlip() : SmallSet(DesertLight.Evening, centimetre: 7.7f, above: 13, far: 330)
 {
     private const float Keel = 26;
@@ -103,8 +103,8 @@ internal sealed class BoatOnSlip() : SmallSet(DesertLight.Evening, centimetre: 7
         {
             var rope = MachineParts.Straw.Of(new(206, 156, 92)) with { Grain = Grain.Cloth };
             c.Bend(rope, 1.3f, 1.3f, 0, new(-57, -14, 4), new(-62, -6, 10), new(-70, -4, 12), new(-76, -9, 10));
-            c.Ball(rope.Lit(0.1f), new(-63, -6, 12), new Vector3(4.2f, 3.6f, 3));
-            c.Bend(rope.Lit(0.16f), 1, 1, 0, new(-67, -8, 14), new(-62, -4, 15.4f), new(-58, -8, 13));
+            using (c.At(-64, -5.6f, 10.6f, 90))
+                RiverBoat.Turns(c, rope);
         }), 22, Keel, 0);
         set.Apart("slip-cover", new Sculpture(RiverBoat.Canvas), 22, Keel, 0);
         for (var i = 0; i < RiverBoat.Knots; i++)

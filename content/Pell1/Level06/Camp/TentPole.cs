@@ -39,13 +39,13 @@ internal sealed class TentPole() : SmallSet(DesertLight.Evening, centimetre: 13,
         });
         set.Shape(c =>
         {
-            // Mast and yard, lashed crosswise.
+            // Mast and yard. Three turns of rope above and below carry it.
             c.Rod(Material.Oak.Lit(0.1f), 2.5f, 2.7f, 0, new(-7, -50, 0), new(-7, 50, 0));
             c.Rod(Material.Oak.Lit(0.02f), 2, 1.7f, 0, new(-44, -19, 4), new(42, -22, 4));
             foreach (var side in new[] { -1, 1 })
                 for (var i = 0; i < 3; i++)
-                    c.Bend(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), 0.8f, 0.8f, 0, new(-11.4f + i * 1.5f, -20.4f - side * 4, 2),
-                        new(-7 + i * 0.4f, -20.4f, 7.4f), new(-4.4f + i * 1.5f, -20.4f + side * 4, 2));
+                    using (c.At(-7, -20.4f + side * (3.2f + i * 1.7f), 0, nod: 90))
+                        c.Ring(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), default, 3.1f, 0.9f);
             c.Rod(Material.Steel, 0.7f, 0.6f, 0, new(18, -20, 6), new(18, -17, 9), new(18, -18.6f, 11));
             c.Rod(MachineParts.Straw, 0.5f, 0.5f, 0, new(-29, -19, 6), new(-29, -12, 6));
         });

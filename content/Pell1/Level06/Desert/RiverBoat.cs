@@ -9,7 +9,7 @@ internal static class RiverBoat
 {
     public const int Knots = 3;
 
-    /// <summary>Under canvas, with knots like fists.</summary>
+    /// <summary>Under canvas, tied three times.</summary>
     public static Sculpture Covered { get; } = new Sculpture(c =>
     {
         for (var i = 0; i < Knots; i++)
@@ -40,10 +40,8 @@ internal static class RiverBoat
     {
         var grey = new Material(new(104, 116, 140), Grain.Metal, 1, 0.4f, 0.3f);
         c.Cut(grey.Lit(-0.1f), "M-8 -30L8 -30L5.4 -2L-5.4 -2Z", 7, 1.2f);
-        foreach (var (y, wide, paint) in new[] { (-19f, 15.4f, Makings.White), (-16, 14.8f, Glaze(206, 62, 50)) })
-            c.Block(paint, new(0, y, 0), new(wide, 2.8f, 8), 0.4f);
         c.Block(grey, new(0, -1.6f, 1), new(13, 9, 15), 2);
-        c.Cut(grey.Lit(0.12f), "M-2 2L2 2L9 11.4L3 10.6L0 8L-3 10.6L-9 11.4Z", 2, 0.5f);           // it steers with a fish's tail
+        c.Cut(grey.Lit(0.12f), "M-2.4 2L2.4 2L1.2 11.4L-1.2 11.4Z", 9, 0.5f);                      // the fin that steers
         c.Block(grey.Lit(0.1f), new(0, -10, 1), new(17, 1.6f, 15), 0.7f);
         c.Rod(Steel, 1, 1, 0, new(0, -1.6f, 6), new(0, -1.6f, 13));
         using (c.At(0, -1.6f, 9.6f))
@@ -136,10 +134,15 @@ internal static class RiverBoat
         var rope = Straw.Of(new(206, 156, 92)) with { Grain = Grain.Cloth };
         c.Bend(rope, 1.2f, 1.2f, 0, new(x - 3, 0, 8), new(x - 2, -6, 18), new(x, -13, 21.4f), new(x + 1.4f, -21, 17.4f),
             new(x + 2, -26.4f, 6), new(x + 2, -26, -8));
-        c.Ball(rope.Lit(0.06f), new(x, -13, 22.4f), new Vector3(4.2f, 3.8f, 2.8f));
-        c.Bend(rope.Lit(0.14f), 1.1f, 1.1f, 0, new(x - 4.4f, -15, 23), new(x - 1, -11, 25.4f), new(x + 4.4f, -13.6f, 23.4f));
-        c.Bend(rope, 0.9f, 0.6f, 0, new(x - 1.4f, -11, 23.4f), new(x - 3.4f, -6.6f, 22.6f), new(x - 5, -4, 21.6f));
-        c.Bend(rope, 0.9f, 0.6f, 0, new(x + 1.4f, -11, 23.4f), new(x + 3, -7, 23), new(x + 5.4f, -5, 21.6f));
+        using (c.At(x, -13, 21.4f, nod: 90))
+            Turns(c, rope);
+    }
+
+    /// <summary>A knot as plain as can be: three turns of rope, side by side.</summary>
+    public static void Turns(Clay c, Material rope)
+    {
+        for (var i = -1; i <= 1; i++)
+            c.Ring(rope.Lit(0.1f - i * i * 0.06f), new(0, 0, i * 2.4f), 2.4f, 1.4f);
     }
 
     /// <summary>It carries the motor while that has no boat.</summary>
@@ -155,15 +158,14 @@ internal static class RiverBoat
         c.Rod(Oak.Lit(-0.2f), 1.3f, 1.3f, 0, new(-23, -20, -17), new(23, -20, -17));
     }).Seen(0, 6);
 
-    /// <summary>It keeps one eye on the river.</summary>
+    /// <summary>Red, with an anchor on a white plate, and slots for the air.</summary>
     public static Sculpture Hood { get; } = new Sculpture(c =>
     {
         c.Block(Glaze(200, 78, 66), new(0, -38, 0), new(38, 32, 27), 9);
         c.Block(Glaze(200, 78, 66), new(0, -26, 0), new(39.6f, 5, 28.4f), 2);
-        c.Ball(White, new(0, -38, 11), new Vector3(10.4f, 6.4f, 4));
-        c.Ball(Glaze(44, 92, 140), new(0.8f, -38, 13.4f), new Vector3(4.4f, 4.4f, 2.4f));
-        c.Ball(Rubber, new(1, -38, 14.9f), new Vector3(2.2f, 2.2f, 1.2f));
-        c.Ball(White, new(2.4f, -39.6f, 16), 0.9f);
-        c.Bend(Glaze(168, 56, 50), 1.7f, 1.7f, 0, new(-11, -38, 12), new(-6, -43, 14.4f), new(6, -43, 14.4f), new(11, -38, 12));
+        c.Block(White, new(0, -41, 13), new(25, 11.6f, 2), 0.9f);
+        c.Sign(Glaze(44, 92, 140), "anchor", new(0, -41, 14), 9);
+        for (var i = 0; i < 3; i++)
+            c.Block(Rubber, new(0, -31.6f + i * 2, 13.4f), new(20, 0.9f, 1), 0.3f);
     }).Seen(0, 6);
 }

@@ -486,9 +486,9 @@ internal static class LibraryFinds
 
     private static void Roof(Clay c)
     {
-        c.Turned(Brass.Lit(-0.06f), "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
-        foreach (var (y, radius) in new[] { (-6.4f, 12.4f), (-9.8f, 11.9f), (-12.9f, 10.1f) })
-            c.Hoop(Brass.Lit(-0.4f), y, radius, 0.36f);
+        var silver = Steel.Lit(0.24f) with { Gloss = 0.9f };
+        c.Turned(silver, "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
+        c.Hoop(silver.Lit(-0.3f), -6.4f, 12.4f, 0.36f);
     }
 
     private static void Push(Clay c)

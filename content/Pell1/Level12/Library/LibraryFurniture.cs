@@ -125,19 +125,19 @@ internal static class LibraryFurniture
     public static Sculpture PaperHat { get; } = new(c =>
     {
         foreach (var side in new[] { -1, 1 })
-            using (c.At(0, -58, side * 9.4f, 0, side * -19))
-            {
-                c.Cut(Newsprint.Lit(side * 0.04f), "M-20 4L20 4L0 -25Z", 1, 0.4f);
-                if (side < 0)
-                    continue;
-                for (var i = 0; i < 7; i++)
-                {
-                    var half = 4.4f + i * 1.9f;
-                    c.Rod(new(new(92, 88, 92), Grain.Paper), 0.32f, 0.32f, 0, new(-half, -15.4f + i * 2.4f, 0.6f), new(half - i % 3 * 2.4f, -15.4f + i * 2.4f, 0.6f));
-                }
-            }
-        c.Garment(Newsprint.Lit(0.04f), 0, 0, (new(0, -61, 0), 20, 11.6f), (new(0, -55, 0), 22, 12.6f));
-        c.Garment(Newsprint.Lit(-0.4f), 0, 0, (new(0, -58, 0), 19, 10.4f), (new(0, -54.6f, 0), 20.6f, 11.4f));
+            using (c.At(0, -62, side * 5.4f, 0, side * -20))
+                c.Cut(Newsprint.Lit(side * 0.04f - 0.1f), "M-17 4L17 4L0 -13Z", 1, 0.4f);
+        c.Garment(Newsprint.Lit(0.04f), 0, 0, (new(0, -66, 0), 27, 9), (new(0, -55, 0), 19, 12.6f));      // folded up like a boat
+        for (var i = 0; i < 4; i++)
+            foreach (var column in new[] { -11f, -3.4f, 4.2f })
+                c.Rod(new(new(92, 88, 92), Grain.Paper), 0.4f, 0.4f, 0, OnBrim(column, i), OnBrim(column + 6.4f, i));
+        c.Garment(Newsprint.Lit(-0.4f), 0, 0, (new(0, -58, 0), 17, 10.4f), (new(0, -54.6f, 0), 18, 11.6f));
+
+        static Vector3 OnBrim(float x, int line)
+        {
+            var down = (line * 2.2f + 2) / 11;
+            return new(x, -66 + down * 11, (9 + down * 3.6f) * MathF.Sqrt(1 - MathF.Pow(x / (27 - down * 8), 2)) + 0.1f);
+        }
     });
 
     /// <summary>He stands at attention.</summary>

@@ -57,7 +57,7 @@ internal sealed class HoseCabinetView() : YardView(995, 410, centimetre: 8.4f, a
             c.Block(YardClay.Fire.Lit(0.1f), new(0, 24, -12), new(112, 3, 26), 1);
         });
         set.Put(Finds.Helmet, -36, 22.4f, -10, 20, scale: 1.1f);
-        set.Put(Finds.RubberDuck, 42, 22.4f, -8, -30, scale: 1.3f);
+        set.Put(Finds.RubberDuck, 38, 45, -8, -30, scale: 0.85f);
         set.Put(Finds.Bucket, -42, 45, -8, 10);
         set.Put(Finds.Sponge, 4, 45, -6, 10, scale: 1.2f);
         set.Apart("hose-in-its-cabinet", YardFinds.CoiledHose, 0, 14, -4, scale: 1);

@@ -54,7 +54,7 @@ internal static class YardFinds
             c.Turned(Cloth(Cream), "M0 0L3.3 0L3.3 -3L0 -3Z", 0.4f);
             c.Turned(Dark, "M0 -2.8L2.5 -2.8L2.5 -3.7L0 -3.7Z", 0.1f);
         }
-        using (c.At(35, -19, 6, roll: 30, scale: 1.7f))
+        using (c.At(40, 8.4f, 6, scale: 1.7f))
             c.Turned(Brass, "M0 0L2.2 0L3.4 -2L3.4 -6L2.4 -8L0 -8Z", 0.4f);
     });
 

@@ -61,8 +61,8 @@ internal sealed class ThinkingOfSoup() : WideSet(centimetre: 2.6f, above: 4, far
         });
         set.Put(Machines.SoupBoatInDock, 252, Yard - 196, Basin, 14, scale: 1.25f);
         set.Put(GateClay.Van, VanX, Yard, 10, -6, scale: 1.1f);
-        for (var i = 0; i < 6; i++)
-            set.Put(Guards.Queueing(i + 6), -42 - i * 50, Yard, 130 + i * 6, 72);
+        foreach (var (i, turn) in new[] { 66, 24, 60, -56, 66 }.Index())                      // two of them talk about soup
+            set.Put(Guards.Queueing(i + 6), -42 - i * 64, Yard, 130 + i * 6, turn);
         set.Put(Waits, 176, Yard, 400, -14);
     }
 
