@@ -37,7 +37,7 @@ internal sealed class HotelFront : Room
         s.OnBack(p => p.Put(Liftboys.Porter.Seen(turned: -48), 1262, 946, 300));
         s.Apart("hotel-front-velmira", p => p.Put(Leaving, 960, 934, 262));
         s.Apart("hotel-front-doors", RevolvingDoor);
-        s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarParked.Seen(turned: 24), 440, 1020, 270));
+        s.Apart("hotel-front-car", p => p.Put(Machines.TurquoiseCarAtNoon.Seen(turned: 24), 440, 1020, 270));
         s.Apart("hotel-front-three-bills", p => p.PutAt(Arriving, 1640, 1190, 5.3f, Footing.Free));
     }
 
