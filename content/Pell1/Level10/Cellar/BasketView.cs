@@ -52,15 +52,26 @@ internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7
     }, (c, pose) =>
     {
         c.CutBelow(-86);
-        var skin = new Material(new(228, 172, 144), Grain.None, Gloss: 0.1f);
-        var wrist = pose.Hand(1) + new Vector3(-3.6f, -0.6f, 6);
-        using var hand = c.At(wrist.X, wrist.Y, wrist.Z, roll: 12);
-        c.Ball(White, new(0, 0, -0.6f), new Vector3(6.2f, 5.6f, 2.4f));
-        c.Ball(skin, new(0, -0.6f, 2.4f), new Vector3(5, 4.2f, 3));
-        for (var i = 0; i < 4; i++)                                          // four fingers over the hem
-            c.Bend(skin, 1.4f, 1.2f, 0.3f, new(i * 2.5f - 3.75f, -2.6f, 3), new(i * 2.6f - 3.9f, -1, 6.2f), new(i * 2.6f - 3.9f, 4.6f - MathF.Abs(i - 1.5f) * 0.6f, 6.4f));
-        c.Bend(skin, 1.5f, 1.3f, 0.4f, new(-3.6f, -2, 2), new(-6.2f, -3.4f, 4), new(-7.2f, -1.4f, 6));
+        foreach (var side in new[] { -1, 1 })
+        {
+            var at = side < 0 ? pose.Fist(-1) + new Vector3(0, 0, 1) : pose.Hand(1) + new Vector3(-3.6f, 0.6f, 7);
+            using (c.At(at.X, at.Y, at.Z, roll: side < 0 ? 24 : 10))
+                Fist(c, thumb: -side);
+        }
     });
+
+    /// <summary>Its fingers are folded towards the viewer, the thumb across them.</summary>
+    private static void Fist(Clay c, int thumb)
+    {
+        var skin = new Material(new(228, 172, 144), Grain.None, Gloss: 0.1f);
+        c.Ball(skin, new(0, 0, -0.4f), new Vector3(6.6f, 5.8f, 5));
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, top) = (i * 3 - 4.5f, MathF.Pow(i - 1.5f + thumb * 0.4f, 2) * 0.6f);
+            c.Bend(skin, 1.9f, 1.8f, 0.5f, new(x, top - 4.8f, 0.6f), new(x * 1.04f, top - 4, 4.4f), new(x * 0.98f, 0.6f, 5.4f), new(x * 0.9f, 2.8f, 3.6f));
+        }
+        c.Bend(skin, 2.1f, 1.8f, 0.6f, new(thumb * 6, 1.6f, 0.6f), new(thumb * 5, 3.6f, 4.8f), new(thumb * -0.4f, 3, 6.6f));
+    }
 
     protected override void Build(Set set)
     {

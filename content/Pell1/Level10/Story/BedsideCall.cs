@@ -74,7 +74,8 @@ internal sealed class BedsideCall : Room
         var (blanket, leather) = (Cloth(new(52, 70, 142)), Hide.Of(new(178, 114, 66)));
         c.Block(blanket, new(0, -26, 0), new(250, 40, 96), 7);
         c.Block(blanket.Lit(0.16f), new(0, -44, 42), new(251, 9, 14), 4);
-        c.Block(Cloth(Cream), new(-98, -54, -12), new(46, 17, 58), 7);
+        using (c.At(-98, -46, -22, 6, -34))
+            c.Put(LaundryFinds.LargeRosePillow);
         using (c.At(-30, -46, 6, 8))
         {
             c.Block(leather, new(0, -7, 12), new(66, 14, 44), 2);

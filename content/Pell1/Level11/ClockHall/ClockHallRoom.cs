@@ -208,6 +208,13 @@ internal sealed class ClockHallRoom : Room
             using var beam = Paths.Parse($"M{x0} {y0}L{x1} {y1}");
             q.SoftLine(beam, Ruby.Fade(0.3f), 9, 5);
             q.Line(beam, new(255, 120, 124), 2);
+            foreach (var (x, y) in new[] { (x0, y0), (x1, y1) })        // each has a little lamp at both ends
+            {
+                q.Glow(x, y, 22, Ruby, 0.8f);
+                foreach (var (radius, color) in new[] { (7f, new SKColor(150, 106, 62)), (3.6f, new(255, 176, 170)) })
+                    using (var lens = Paths.Oval(Paths.Rect(x - radius, y - radius, radius * 2, radius * 2)))
+                        q.Fill(lens, color);
+            }
         }
     });
 

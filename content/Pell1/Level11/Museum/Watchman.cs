@@ -14,11 +14,13 @@ internal static class Watchman
     /// <summary>On his chair, chin on his chest, the spoon still in his hand.</summary>
     public static Sculpture Asleep { get; } = Puppets.Watchman.In(Pose.Sitting with
     {
+        Hips = new(0, -58, -6), LeftFoot = (new(-10, -8, 33), 0), RightFoot = (new(12, -8, 36), 0),
         LeftHand = new(-8, -70, 22), RightHand = new(19, -74, 24), Grip = 0.7f, IsLeaning = false, Nod = 24, Look = 6, Tilt = 8,
         Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 0, Nod = 0, Tilt = 0 },
     }, (c, pose) =>
     {
-        Chair(c);
+        using (c.At(0, 0, 0, scale: 0.93f))                                 // low enough for his short legs
+            Chair(c);
         Spoon(c, pose.RightHand);
     }).Seen(18, 8);
 
@@ -64,6 +66,11 @@ internal static class Watchman
     private static void Chair(Clay c)
     {
         c.Block(Makings.Cloth(new(206, 160, 98)), new(0, -44, 0), new(44, 4, 42), 1.4f);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Block(Wood, new(side * 18.6f, -39, 0), new(2, 6, 38), 0.6f);
+            c.Block(Wood, new(0, -39, side * 18), new(38, 6, 2), 0.6f);
+        }
         foreach (var x in new[] { -19f, 19 })
         {
             c.Rod(Wood.Lit(-0.1f), 2.1f, 1.8f, 0, new(x, -43, 18), new(x * 1.04f, -1.6f, 19));

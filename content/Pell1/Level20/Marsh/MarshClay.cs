@@ -60,21 +60,27 @@ internal static class MarshClay
         c.Block(Plank, new(64, -36, 0), new(5, 62, 84), 1);
     }
 
-    /// <summary>Two arms of old wood, and the rope of a boat that has left. 150 high, the fork at -118.</summary>
+    /// <summary>An old tree with a fork, a few leaves, and the rope of a boat that has left. 160 high, the fork at -118.</summary>
     public static Sculpture Post { get; } = new(c =>
     {
         Material bark = new(new(124, 94, 78), Grain.Wood, 1.4f, 0.8f), rope = new(new(232, 204, 150), Grain.Cloth, 1.4f);
         c.Bend(bark, 11, 9, 0, new(0, 6, 0), new(4, -50, 0), new(2, -104, 0));
-        c.Bend(bark, 8, 5.4f, 5, new(2, -98, 0), new(-14, -124, 2), new(-19, -144, 3));
-        c.Bend(bark, 8, 3.4f, 5, new(2, -98, 0), new(18, -122, -2), new(30, -150, -3));
+        c.Bend(bark, 8, 5.4f, 5, new(2, -98, 0), new(-14, -120, 2), new(-18, -131, 3));
+        c.Bend(bark, 8, 1.6f, 5, new(2, -98, 0), new(17, -120, -2), new(20, -138, -3), new(31, -150, -3), new(32, -160, -3));
+        c.Bend(bark, 3, 0.9f, 2, new(20, -136, -3), new(11, -147, -2), new(12, -159, -2));
+        c.Bend(bark, 3.2f, 0.9f, 2, new(-16, -125, 2), new(-29, -132, 3), new(-35, -146, 3));
+        c.Bend(bark, 2.6f, 0.8f, 2, new(-5, -91, 2), new(-18, -95, 4), new(-26, -104, 4));
         c.Bend(bark, 3.6f, 1.2f, 3, new(20, -124, -2), new(35, -131, 2), new(43, -144, 3));        // what it once wanted to be
         c.Bend(bark, 2.4f, 0.8f, 2, new(35, -131, 2), new(45, -131, 4), new(52, -137, 4));
         for (var i = 0; i < 6; i++)        // a storm has had the rest of it
         {
             var (sin, cos) = MathF.SinCos(i * 1.05f);
-            c.Rod(bark.Lit(0.4f), 2, 0.4f, 1, new(-19 + sin * 3, -144, 3 + cos * 3), new(-21 + sin * 3.6f, -153 - i * 5 % 9, 3 + cos * 3.4f));
+            c.Rod(bark.Lit(0.4f), 2, 0.4f, 1, new(-18 + sin * 3, -131, 3 + cos * 3), new(-19 + sin * 3.6f, -137 - i * 5 % 7, 3 + cos * 3.4f));
         }
-        foreach (var (from, to) in new (Vector3, Vector3)[] { (new(-4, 0, 9.6f), new(-1, -66, 10.4f)), (new(6, 0, 9), new(9, -60, 8.6f)), (new(-8, -106, 7), new(-17, -138, 8)), (new(12, -108, 7), new(24, -136, 3)), (new(0, -92, 9.4f), new(-2, -66, 10)) })
+        foreach (var (x, y, roll) in new[] { (-35f, -145f, -20f), (-33, -140, -80), (-31, -136, 50), (-26, -103, -10), (-23, -100, -80), (12, -158, -16), (11, -150, -70), (32, -159, 14), (31, -152, 76), (43, -143, 10), (40, -139, -50), (52, -136, 60) })
+            using (c.At(x, y, 3, 0, 0, roll))
+                c.Ball(new(new(126, 156, 84), Grain.Cloth), new(0, -4, 0), new Vector3(2.2f, 4.4f, 0.7f));
+        foreach (var (from, to) in new (Vector3, Vector3)[] { (new(-4, 0, 9.6f), new(-1, -66, 10.4f)), (new(6, 0, 9), new(9, -60, 8.6f)), (new(-8, -106, 7), new(-16, -128, 8)), (new(12, -108, 7), new(18, -126, 4)), (new(0, -92, 9.4f), new(-2, -66, 10)) })
             c.Groove(bark.Lit(-0.4f), 0.9f, from, (from + to) / 2 + new Vector3(1.4f, 0, 0), to);
         for (var i = 0; i < 12; i++)
         {

@@ -55,9 +55,9 @@ internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 12.6f,
             c.Bend(Cloth(Red), 0.4f, 0.4f, 0, new(-11, -3.6f, 0.6f), new(0, -9, -3), new(11, -3.6f, 0.6f));
         });
         set.Apart("glass-globe", PlatformFinds.Globe, 0, Top + 2, 0, scale: 1.25f);
-        set.Apart("moth-asleep", Moth(-1), 0, Top - 5, 5, scale: 0.86f);
-        set.Apart("moth-wings-up", Moth(1), 0, Top - 8, 16, scale: 0.9f);
-        set.Apart("moth-wings-down", Moth(0), 0, Top - 8, 16, scale: 0.9f);
+        set.Apart("moth-asleep", Moth(-1), 0, Top - 4.6f, 3, scale: 0.72f);
+        set.Apart("moth-wings-up", Moth(1), 0, Top - 8, 16, scale: 0.8f);
+        set.Apart("moth-wings-down", Moth(0), 0, Top - 8, 16, scale: 0.8f);
     }
 
     /// <summary>Furry, with a scarf of her own. Wings: -1 folded, 0 low, 1 high.</summary>
@@ -65,7 +65,7 @@ internal sealed class LampWithMoth() : PlatformNear(330, 330, centimetre: 12.6f,
     {
         Material fur = Cloth(new(216, 218, 232)), wing = Cloth(new(112, 138, 186)), spot = Cloth(new(62, 66, 112));
         foreach (var side in AnimalParts.Sides)
-            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 20 : 8), 0, side * (wings < 0 ? 26 : wings == 0 ? 14 : -24), 1.3f))
+            using (c.At(side * 2, -6, -1.4f, side * (wings < 0 ? 48 : 8), 0, side * (wings < 0 ? 26 : wings == 0 ? 14 : -24), 1.3f))
             {
                 c.Ball(wing, new(side * 6.4f, -1.6f, 0), new Vector3(7, 4.2f, 0.8f));
                 c.Ball(wing.Lit(0.1f), new(side * 4.6f, 3, 0), new Vector3(4.6f, 3.6f, 0.8f), join: 1);

@@ -71,8 +71,8 @@ internal static class TinConductor
             c.Bend(Black, 2.1f, 0.5f, 0.6f, new(side * 0.8f, -91.6f, 16.4f), new(side * 5, -91, 16.6f), new(side * 9, -92.6f, 14.6f), new(side * 11.4f, -95.4f, 13));
         }
         c.Ball(Piping, new(0, -93.8f, 17), new Vector3(2.4f, 2.2f, 2));
-        c.Ring(Gold, new(0, -85.6f, 16.2f), 3, 0.8f);
-        c.Ball(Black, new(0, -85.6f, 15.8f), new Vector3(2.8f, 2.8f, 1));
+        c.Block(Gold, new(0, -85.6f, 15.8f), new(10.4f, 4.6f, 4), 1);        // a slot, as flat as what belongs there
+        c.Block(Black, new(0, -85.6f, 17.5f), new(7, 1.2f, 1), 0.4f);
     }
 
     /// <summary>The arm that salutes: stuck, on its way, at his cap. It's the left one.</summary>
