@@ -166,7 +166,8 @@ internal static class DesertThings
     /// <summary>On a string, as the scarecrow wears it.</summary>
     public static Sculpture ShedKey { get; } = new(c =>
     {
-        c.Bend(String, 0.4f, 0.4f, 0, new(-5, -22, 0), new(-3, -15, 0.4f), new(0, -10, 0.6f), new(3, -15, 0.4f), new(5, -22, 0));
+        c.Bend(String, 0.4f, 0.4f, 0, new(0, -23, 0), new(-3, -21.4f, 0.3f), new(-2.9f, -16, 0.4f),
+            new(0, -10, 0.6f), new(2.9f, -16, 0.4f), new(3, -21.4f, 0.3f), new(0, -23, 0));
         using (c.At(0, -9.4f, 0.6f, 0, 0, 4, 1.1f))
             Key(c);
     });

@@ -69,13 +69,14 @@ internal static class RiverBoat
     public static Sculpture UnderWay { get; } = new(c =>
     {
         Body(c);
-        using (c.At(-63, 4, 0, -90, scale: 0.8f))
+        c.Block(Oak, new(-53, -17, 0), new(4.4f, 13, 14), 1);                                    // the motor is clamped to it
+        using (c.At(-60, 4, 0, -90, scale: 0.8f))
             c.Put(Motor);
-        c.Rod(Rubber, 1.1f, 1.1f, 0, new(-56, -27, 0), new(-41, -29, 9), new(-31, -29.4f, 11));
-        c.Rod(Copper, 1.5f, 1.5f, 0, new(-37, -29.2f, 10), new(-29, -29.6f, 11.4f));          // beside her hip, with her hand on it
-        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-23, -78, -15), RightHand = new(11, -67, 24),
+        c.Rod(Rubber, 1.1f, 1.1f, 0, new(-53, -27, 3), new(-43, -28, 11));
+        c.Rod(Copper, 1.5f, 1.5f, 0, new(-45, -27.8f, 10), new(-38, -28.4f, 12));             // it ends well behind her, in her hand
+        Seat(c, Short(Puppets.Velmira).In(Pose.Driving with { LeftHand = new(-25, -74, -40), RightHand = new(11, -67, 24),
             LeftGrip = 1,
-            LeftFoot = (new(-9, -16, 30), 0), RightFoot = (new(9, -16, 34), 0), Wind = 12, Look = -20 }), -25, -20, 0, 0.46f);
+            LeftFoot = (new(-9, -16, 30), 0), RightFoot = (new(9, -16, 34), 0), Wind = 12, Look = -20 }), -22, -20, 0, 0.46f);
         c.Rod(Copper, 0.8f, 0.8f, 0, new(50, -10, 0), new(56, -36, 0));
         c.Ball(Gold, new(56, -40, 0), new Vector3(3.6f, 4.4f, 3.6f));
         c.Ball(Copper, new(56, -44.6f, 0), new Vector3(4, 1.8f, 4));

@@ -27,6 +27,8 @@ internal sealed class Scarecrow() : CloseUp(DesertLight.Afternoon)
             p.Blurred(ScrapyardRoom.Ground, -1500, -500, 2.2f);
             p.PutAt(YardThings.ScarecrowFromNear, 630, 2180, 12.4f, Footing.Free);
         });
-        s.Apart("scarecrow-key", p => p.Put(new Prop(DesertThings.ShedKey), 630, 830, 360, Footing.Hanging));
+        s.ApartBehind("scarecrow-key",
+            () => s.OnBack(p => p.Put(new Prop(DesertThings.ShedKey), 630, 830, 360, Footing.Hanging)));
+        s.OnBack(p => p.PutAt(YardThings.ScarecrowsHead, 630, 2180, 12.4f, Footing.Free));
     }
 }

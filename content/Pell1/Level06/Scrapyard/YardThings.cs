@@ -152,6 +152,13 @@ internal static class YardThings
         c.CutBelow(-92);
     });
 
+    /// <summary>Its head and neck, to be put before what hangs round them.</summary>
+    public static Sculpture ScarecrowsHead { get; } = new(c =>
+    {
+        Crow(c);
+        c.CutBelow(-137.6f);
+    });
+
     private static void Crow(Clay c)
     {
         c.Rod(Pipe, 3, 3, 0, new(0, 0, 0), new(0, -142, 0));

@@ -191,9 +191,10 @@ internal static class StacksClay
     public static Sculpture SnoringBook { get; } = new(c =>
     {
         Material green = new(new(82, 146, 92), Grain.Leather, 1, 0.5f, 0.2f), ink = Makings.Glaze(new(30, 50, 42));
-        c.Block(green, new(0, -15, 0), new(12, 30, 16), 1.6f);
+        using var lean = c.At(0, 0, 0, roll: -19);                                              // like its neighbours on the shelf
+        c.Block(green, new(0, -15, 4), new(10.4f, 30, 8), 1.2f);
         foreach (var y in new[] { -4f, -26 })
-            c.Block(Brass, new(0, y, 0), new(12.6f, 1.4f, 16.6f), 0.5f);
+            c.Block(Brass, new(0, y, 4), new(10.9f, 1.4f, 8.6f), 0.5f);
         foreach (var side in Sides)
             c.Bend(ink, 0.5f, 0.5f, 0, new(side * 3 - 1.8f, -19, 8.3f), new(side * 3, -17.8f, 8.5f), new(side * 3 + 1.8f, -19, 8.3f));
         c.Ball(ink, new(0, -12, 8), new Vector3(1.5f, 2, 0.7f));

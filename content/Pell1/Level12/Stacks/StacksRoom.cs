@@ -78,7 +78,7 @@ internal sealed class StacksRoom : Room
             () => s.Fit(Cupboard, 380, 300, p => p.Put(LibraryThings.Tube with { Turn = 8 }, 196, 252, 164, Footing.Standing)));
         s.Apart("snoring-book", () =>
         {
-            var r = s.Stage.FromPicture(Paths.Rect(1256, 206, 62, 150), 240);
+            var r = s.Stage.FromPicture(Paths.Rect(1326, 174, 62, 150), 240);
             s.PutIn(StacksClay.SnoringBook, r.MidX, r.Bottom, 240, r.Height / 30, -14, hangs: true);
         });
         Owl(s);

@@ -84,12 +84,8 @@ internal sealed class BookPanel : ItemPanel
         {
             Pages(p);
             Bear(p);
-            Honey(p, 1030, 200, 62);
-            Honey(p, 940, 330, 22);
-            // What ran off the spoon, and where it went.
-            p.SoftLine(Paths.Parse("M1030 250C1020 330 1046 380 1034 470"), new SKColor(214, 140, 40).Fade(0.7f), 16, 2);
-            Honey(p, 1034, 500, 26);
-            Spoon(p);
+            using (p.At(-160, -310, 0, 1.3f))
+                Spoon(p);
             Corner(p, isRight: true);
         });
         s.Apart("page-of-the-recipe", p =>
@@ -205,19 +201,23 @@ internal sealed class BookPanel : ItemPanel
         p.SoftLine(Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{x - size * 0.6f} {y - size * 0.1f}C{x - size * 0.5f} {y - size * 0.5f} {x - size * 0.1f} {y - size * 0.6f} {x + size * 0.2f} {y - size * 0.56f}")), SKColors.White.Fade(0.7f), size * 0.12f, size * 0.04f);
     }
 
-    /// <summary>In ink, with a last drop.</summary>
+    /// <summary>In ink, full of honey, which runs over its lip and lies in a puddle.</summary>
     private static void Spoon(Painter p)
     {
+        var honey = new SKColor(222, 152, 52).Fade(0.75f);
+        using (var bowl = Paths.Parse("M744 470C716 500 716 560 752 574C792 586 822 540 808 502C796 470 766 452 744 470"))
+            p.Fill(bowl, honey);
+        using (var run = Paths.Parse("M738 566C752 576 766 580 784 576C772 588 768 600 768 640C768 690 770 712 782 726"
+            + "C850 728 872 738 872 750C872 768 820 776 766 776C706 776 662 768 662 750C662 738 690 728 748 726"
+            + "C758 712 760 690 760 640C760 600 752 584 738 566Z"))
+            p.Fill(run, honey);
         foreach (var line in new[]
         {
             "M744 470C716 500 716 560 752 574C792 586 822 540 808 502C796 470 766 452 744 470", "M802 492C850 440 900 392 958 352", "M810 508C860 456 910 404 966 364",
             "M958 352C976 340 986 352 966 364", "M738 506C736 532 748 552 766 556",
         })
             p.Line(Paths.Parse(line), Ink, 4.2f);
-        for (var i = 0; i < 12; i++)
-            p.Line(Paths.Parse($"M{764 + i * 3} {562 - i}L{782 + i * 2} {536 - i * 3}"), Ink.Fade(0.4f), 1.8f);
-        Honey(p, 760, 620, 13);
-        Honey(p, 764, 664, 8);
+        p.SoftLine(Paths.Parse("M690 746C716 738 738 738 752 738"), SKColors.White.Fade(0.7f), 5, 1.5f);
     }
 
     /// <summary>Bent up: here the leaf is turned.</summary>

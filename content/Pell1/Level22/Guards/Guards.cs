@@ -89,7 +89,7 @@ internal static class Guards
         c.Put(Furniture.DeckChair);
         c.Put(Number(number).In(Pose.Sitting with
         {
-            Hips = new(0, -39, 3), Lean = -30, Face = face, IsLeaning = false, LeftFoot = (new(-12, -8, 62), -16), RightFoot = (new(13, -8, 58), -10),
+            Hips = new(0, -41, 8), Lean = -33, Face = face, IsLeaning = false, LeftFoot = (new(-12, -8, 66), -16), RightFoot = (new(13, -8, 62), -10),
             LeftHand = offers ? new(-31, -72, 33) : new(-23, -44, 32), LeftGrip = offers ? 0.7f : 0.3f, RightHand = new(15 + fans * 5, -76 - fans * 7, 24 + fans * 5), RightGrip = 0.8f, Nod = 18,
         }, (clay, pose) =>
         {

@@ -58,14 +58,24 @@ internal static class BayClay
 
     private static readonly Material Lip = new(new(150, 74, 92), Grain.Leather, 1, 0.5f, 0.25f);
 
-    /// <summary>The mouth of the house: strips for teeth, and a belt that hangs out like a tongue. Its foot is on the floor, before the wall.</summary>
+    /// <summary>The mouth of the house: two lamps for eyes, strips for teeth, and a belt that hangs out like a tongue. Its foot is on the floor, before the wall.</summary>
     public static Sculpture Mouth { get; } = new(c =>
     {
         c.Cut(Lip, "M-96 0L-96 -110C-90 -142 90 -142 96 -110L96 0Z", 16, 4);
         using (c.At(0, 0, 7))
             c.Cut(new(new(24, 30, 60), Grain.None), "M-82 -6L-82 -104C-78 -128 78 -128 82 -104L82 -6Z", 8, 1);
         for (var i = 0; i < 11; i++)
-            c.Block(Chalk.Of(new(190, 214, 232)) with { Gloss = 0.4f }, new(-72 + i * 14.4f, -98 + MathF.Abs(i - 5) * 0.8f, 16 + i % 2 * 2), new(13, 44 - i * 3 % 5 * 2, 2), 1);
+        {
+            var (x, bottom) = (-72 + i * 14.4f, -80);
+            var high = 43 - x * x * 0.002f;                                                // up to the lip, which is an arch
+            c.Block(Chalk.Of(new(190, 214, 232)) with { Gloss = 0.4f }, new(x, bottom - high / 2, 16), new(13.4f, high, 2), 1);
+        }
+        foreach (var side in AnimalParts.Sides)        // two round lamps, switched off, that look at the crate
+        {
+            c.Ball(Lip, new(side * 46, -139, 4), new Vector3(15, 15, 10));
+            c.Ball(Chalk, new(side * 46, -138, 10), new Vector3(11.6f, 11.6f, 7));
+            c.Ball(Dark, new(side * 46 + 3, -135.4f, 15.6f), new Vector3(5, 5.4f, 2.4f));
+        }
         for (var i = 0; i < 25; i++)        // it hangs out, and licks the floor
         {
             var (z, y) = (10 + i * 7.4f, -Belt * MathF.Cos(i / 24f * MathF.PI / 2));
