@@ -127,10 +127,8 @@ public static partial class Finds
         }
         using (c.At(16, -6, 6, roll: 10, nod: 90))
             c.Turned(Glaze(Mustard), "M0 -0.4L2.6 -0.4L2.6 0L0 0Z", 0.1f);
-        for (var i = 0; i < 6; i++)       // packed in a hurry
-            c.Rod(Cloth(i % 2 == 0 ? Red : Cream), 1.7f, 1.7f, i == 0 ? 0
-                : 0.15f, new(20 + i * 0.8f, -15 + i * 1.6f, 0), new(20.5f + i * 0.8f, -14 + i * 1.6f, 0));
-        c.Rod(Cloth(Red), 1.7f, 1.5f, 0.8f, new(24.4f, -5.4f, 0), new(27.6f, -4.6f, 0));
+        for (var i = 0; i < 5; i++)       // the end of a scarf, packed in a hurry
+            c.Block(Cloth(i % 2 == 0 ? Red : Cream), new(20.8f + i * 0.16f, -12.4f + i * 1.8f, 1), new(0.8f, 1.9f, 6), 0.3f);
         c.Blush(Hide, new(206, 150, 104, 170), new(-16, -3, 6), 6);
         c.Blush(Hide, new(206, 150, 104, 150), new(14, -23, 6), 5);
     });
