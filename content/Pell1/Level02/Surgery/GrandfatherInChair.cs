@@ -98,7 +98,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         set.Apart("grandfather-watch-key", new(c =>
         {
             var hand = HoldingOut.Fist(1);
-            using (c.At(hand.X + 4.4f, hand.Y - TreatmentChairs.Raised + 15, hand.Z + 2, roll: 90, scale: 1.05f))
+            using (c.At(hand.X + 6, hand.Y - TreatmentChairs.Raised + 15, hand.Z + 4, roll: 90, scale: 1.05f))
                 c.Put(OriskasThings.WatchKey);
         }), X, Y, 0, Turn);
         set.Apart("grandfather-saucer", Saucers.Mint, Table.X, Table.Y, Table.Z, scale: 1.5f);
