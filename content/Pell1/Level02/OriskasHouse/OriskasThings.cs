@@ -350,7 +350,7 @@ internal static class OriskasThings
     /// <summary>On the end of a chain. Its bow is a small watch.</summary>
     public static Sculpture WatchKey { get; } = new Sculpture(c =>
     {
-        c.Chain(Brass.Lit(0.1f), 0.9f, new(-11, 3.4f, 0), new(-8, 3, 0), new(-5, 1.6f, 0));
+        c.Chain(Brass.Lit(0.1f), 0.9f, new(-11, 3.4f, 0), new(-8, 3, 0), new(-5.4f, 1.6f, 0), new(-3.2f, 0.4f, 0));
         using (c.At(-0.4f, 0, 0, roll: -90))
             c.Dial(default, 3.6f, Brass, 10 / 12f, 2 / 12f);
         c.Rod(Brass, 0.9f, 0.9f, 0, new(3.4f, 0, 0), new(11, 0, 0));

@@ -90,7 +90,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
             c.Rod(SurgeryMaterials.Chrome, 1.6f, 1.6f, 0, new(0, 1, 0), new(0, 60, 0));
             SurgeryFurniture.TableTop(c);
         });
-        set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut), X, Y, 0, Turn);
+        set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut, Belt, lifted: 12), X, Y, 0, Turn);
         set.Apart("grandfather-arm",
             TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin }),
             X, Y, 0, Turn);
@@ -98,7 +98,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         set.Apart("grandfather-watch-key", new(c =>
         {
             var hand = HoldingOut.Fist(1);
-            using (c.At(hand.X + 4.4f, hand.Y - TreatmentChairs.Raised + 15, hand.Z + 2, roll: 90, scale: 1.05f))
+            using (c.At(hand.X + 6, hand.Y - TreatmentChairs.Raised + 15, hand.Z + 4, roll: 90, scale: 1.05f))
                 c.Put(OriskasThings.WatchKey);
         }), X, Y, 0, Turn);
         set.Apart("grandfather-saucer", Saucers.Mint, Table.X, Table.Y, Table.Z, scale: 1.5f);
@@ -112,9 +112,17 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
             }), X, Y, 0, Turn);
     }
 
+    /// <summary>His waistcoat ends at it.</summary>
+    private static void Belt(Clay c, Pose pose)
+    {
+        c.Garment(Puppets.Grandfather.Legs, 0, 0, (pose.Back(4.4f), 15.9f, 15.6f), (pose.Back(-8), 15.8f, 14));
+        c.Garment(Material.Leather, 0, 0, (pose.Back(4.8f), 16.1f, 15.9f), (pose.Back(1.6f), 16.1f, 15.8f));
+    }
+
     /// <summary>One sleeve is rolled up, and below it that of his white shirt.</summary>
     private static void RolledUp(Clay c, Pose pose)
     {
+        Belt(c, pose);
         var wool = Puppets.Grandfather.Sleeves;
         var (shoulder, elbow) = (pose.Shoulder(1), pose.Elbow(1));
         Vector3 Down(float share) => Vector3.Lerp(shoulder, elbow, share);

@@ -42,7 +42,8 @@ internal static class TreatmentChairs
 
     /// <param name="with">What he holds.</param>
     /// <param name="him">Grandfather in other clothes.</param>
-    public static Sculpture With(Pose pose, Action<Clay, Pose>? with = null, Puppet? him = null) => new(c =>
+    /// <param name="lifted">How much higher the chair's arm is on the side of his right hand.</param>
+    public static Sculpture With(Pose pose, Action<Clay, Pose>? with = null, Puppet? him = null, float lifted = 0) => new(c =>
     {
         Foot(c, 48);
         using var seat = c.At(0, -Raised, 0);
@@ -60,8 +61,9 @@ internal static class TreatmentChairs
         c.Block(Chrome, new(0, 1.6f, 46), new(40, 2.6f, 24), 1);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Rod(Leather.Lit(0.06f), 4, 4, 0, new(side * 29, -61.4f, -14), new(side * 29, -61.4f, 28));
-            c.Rod(Chrome, 1.4f, 1.4f, 0, new(side * 29, -60, 4), new(side * 25, -40, 4));
+            var arm = -61.4f - (side > 0 ? lifted : 0);
+            c.Rod(Leather.Lit(0.06f), 4, 4, 0, new(side * 29, arm, -14), new(side * 29, arm, 28));
+            c.Rod(Chrome, 1.4f, 1.4f, 0, new(side * 29, arm + 1.4f, 4), new(side * 25, -40, 4));
             c.Rod(Chrome, 1, 1, 0, new(side * 17, -8, 34), new(side * 17, 1, 44));
         }
         c.Put((him ?? Puppets.Grandfather).In(pose, with));

@@ -16,8 +16,8 @@ internal sealed class PassageRoom : Room
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
     /// <summary>A watchman's shadow from the side, with his cap, his nose and his mouth open.</summary>
-    private const string LaughingHead = "M-17 8C-20 0 -8 -6 4 -5C14 -5 20 0 16 8L15 11L25 15L13 16L14 20L21 27L14 29L16 32L9 35L14 39"
-        + "C14 44 8 46 2 45L4 58L-12 58C-9 44 -12 40 -14 34C-17 26 -16 18 -15 12Z",
+    private const string LaughingHead = "M-18 6C-22 -6 -10 -12 2 -12C12 -12 18 -8 18 -1L29 4C29 7 24 8 16 7L16 12C22 11 30 14 29 20C28 24 21 25 16 23L18 27L8 29L14 33"
+            + "C16 39 14 43 9 44L9 54L-10 54L-11 41C-17 32 -19 18 -18 6Z",
         Shoulders = "M3 51C14 53 22 60 24 74L27 140L-28 140L-27 76C-26 62 -20 54 -10 51Z";
 
     private static readonly PassageRoom View = new();
@@ -189,16 +189,21 @@ internal sealed class PassageRoom : Room
             using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
             using (p.Inside(pane))
                 foreach (var (x, y, wide, back) in new[] { (341f, 446f, 0.58f, 15f), (375, 436, -0.62f, 22) })
-                    using (var head = Paths.Parse(LaughingHead))
-                    using (var body = Paths.Parse(Shoulders))
-                    {
-                        head.Transform(SKMatrix.CreateRotationDegrees(-back, -4, 50));
-                        using var man = head.Op(body, SKPathOp.Union);
-                        man.Transform(SKMatrix.CreateScaleTranslation(wide, 1.15f, x, y));
-                        p.SoftFill(man, new SKColor(92, 52, 34).Fade(0.88f), 1.6f);
-                    }
+                    Laughing(p, x, y, wide, 1.15f, back);
             p.Shining(pane, 0.92f);
         }));
+    }
+
+    /// <summary>The shadow of a watchman who has just heard a good one.</summary>
+    /// <param name="wide">Below 0 he looks to the left.</param>
+    private static void Laughing(Painter p, float x, float y, float wide, float high, float back)
+    {
+        using var head = Paths.Parse(LaughingHead);
+        using var body = Paths.Parse(Shoulders);
+        head.Transform(SKMatrix.CreateRotationDegrees(-back, -4, 50));
+        using var man = head.Op(body, SKPathOp.Union);
+        man.Transform(SKMatrix.CreateScaleTranslation(wide, high, x, y));
+        p.SoftFill(man, new SKColor(92, 52, 34).Fade(0.88f), 1.2f);
     }
 
     private static void Lighthouse(Painter p, int number, bool hasLens)
@@ -253,10 +258,10 @@ internal sealed class PassageRoom : Room
                     p.Line(x + 13, 380, x + 13, 404, new SKColor(92, 70, 50).Fade(0.8f), 2);
                     p.SoftFill(Paths.Parse("M-5 -10L5 -10L17 7L-17 7Z", x + 13, 410), new SKColor(66, 112, 78).Fade(0.9f), 1.4f);
                 }
-                using var watchman = p.At(x + (side < 0 ? 7 : -11), side < 0 ? 432 : 446, side * 7, side < 0 ? 1 : 0.74f);
-                p.SoftFill(Paths.Parse("M-14 -2C-16 16 -6 22 -7 26L-26 34L-28 60L28 60L26 34L7 26C6 22 16 16 14 -2Z"), new SKColor(134, 84, 54).Fade(0.85f), 1.8f);
-                p.SoftFill(Paths.Parse("M-17 0L-16 -7L-22 -13C-12 -20 12 -20 22 -13L16 -7L17 0C8 4 -8 4 -17 0Z"),
-                    new SKColor(70, 62, 86).Fade(0.9f), 1.8f);
+                if (side < 0)
+                    Laughing(p, x - 3, 411, 0.86f, 0.86f, 6);
+                else
+                    Laughing(p, x - 11, 428, -0.66f, 0.66f, 14);
             }
             p.Shining(port, 0.9f);
             p.Hollow(port, 6);

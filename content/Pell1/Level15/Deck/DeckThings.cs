@@ -172,14 +172,17 @@ internal static class DeckThings
     /// <summary>It throws rockets to people in need, and one lamp belongs to each of the two boxes beside it.</summary>
     public static Sculpture Launcher { get; } = new(c =>
     {
-        foreach (var (x, z) in new[] { (-34f, 14f), (34, 14), (0, -34) })
+        // A drum with bolts round its foot.
+        c.Turned(Slate, "M0 0L36 0L36 -5L26 -8L22 -44L13 -52L13 -70L9 -78L0 -78Z", 1);
+        foreach (var y in new[] { -12f, -41 })
+            c.Hoop(Brass, y, y < -20 ? 22.6f : 25.8f, 1.4f);
+        for (var i = 0; i < 12; i++)
         {
-            c.Rod(Slate, 3.4f, 4, 0, new(x * 0.16f, -70, z * 0.16f), new(x, -3, z));
-            c.Block(Slate.Lit(-0.2f), new(x, -1.6f, z), new(17, 3.2f, 14), 1);
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 12);
+            c.Ball(Steel, new(sin * 31, -7, cos * 31), new Vector3(2, 1.6f, 2));
         }
-        c.Turned(Slate.Lit(0.1f), "M0 -64L11 -64L13 -70L9 -78L0 -78Z", 1);
         using var tube = c.At(0, -84, 0, roll: LauncherLean);
-        // As striped as a lighthouse, with a mouth like a trumpet. Its foot is a box with a crank.
+        // As striped as a lighthouse, with a mouth like a trumpet. Its foot is a box with a hand wheel.
         for (var i = 0; i < 5; i++)
             c.Turned(i % 2 == 0 ? Signal : Cream, FormattableString.Invariant($"M0 {14 - i * 13}L16 {14 - i * 13}L16 {1 - i * 13}L0 {1 - i * 13}Z"), 0.7f);
         c.Turned(Brass, "M0 -50L16.4 -50C17 -58 21 -64 28 -68L28 -71L0 -71Z", 0.8f);
@@ -187,8 +190,11 @@ internal static class DeckThings
         c.Block(Slate, new(0, 22, 0), new(46, 20, 40), 2.4f);
         foreach (var x in Sides)
             c.Block(Brass, new(x * 18, 22, 20), new(5, 21, 2), 0.8f);
-        c.Rod(Steel, 1.8f, 1.8f, 0, new(22, 22, 0), new(33, 22, 0), new(33, 33, 0), new(41, 33, 0));
-        c.Ball(Ochre, new(43, 33, 0), new Vector3(5, 4, 4));
+        c.Ring(Steel, new(0, 22, 23), 8, 1.3f);
+        for (var i = 0; i < 3; i++)
+            using (c.At(0, 22, 23, roll: i * 60))
+                c.Rod(Steel, 0.9f, 0.9f, 0, new(0, -8, 0), new(0, 8, 0));
+        c.Rod(Steel, 2, 2, 0, new(0, 22, 19), new(0, 22, 24));
         c.Block(Slate, new(0, -12, 16), new(17, 33, 8), 2);
     });
 

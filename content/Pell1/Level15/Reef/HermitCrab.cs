@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -94,7 +95,18 @@ internal static class HermitCrab
     public static void House(Clay c)
     {
         using var lying = c.At(0, -8.4f, 4, 8, -84, 0, 1.1f);
-        c.Put(ReefClay.Knob);
+        using (c.At(0, 0, 0, 180))
+            c.Put(ReefClay.Knob);
+        // What was screwed to the door: a plate with a keyhole.
+        c.Turned(ReefClay.Brass.Lit(0.16f), "M0 1L5.8 1L5.8 -0.4L0 -0.4Z", 0.3f);
+        using (c.At(0, 0, 1.2f))
+            c.Turned(Makings.Dark, "M0 1.4L1.4 1.4L1.4 0L0 0Z", 0.1f);
+        c.Block(Makings.Dark, new(0, 0.9f, -0.8f), new(1.1f, 1, 4), 0.1f);
+        foreach (var (x, z) in new[] { (-3.2f, -2.8f), (3.2f, -2.8f), (-3.2f, 2.8f), (3.2f, 2.8f) })
+        {
+            c.Ball(ReefClay.Brass.Lit(0.4f), new(x, 1.2f, z), new Vector3(0.7f, 0.4f, 0.7f));
+            c.Block(Makings.Dark, new(x, 1.6f, z), new(1.1f, 0.3f, 0.2f), 0.05f);
+        }
     }
 
     /// <summary>It has a view.</summary>

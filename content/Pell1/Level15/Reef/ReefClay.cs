@@ -11,9 +11,9 @@ internal static class ReefClay
         Sand = new(new(184, 190, 176), Grain.Stone, 0.7f, 0.5f), Rock = new(new(92, 122, 140), Grain.Stone, 1.6f), Pink = new(new(244, 128, 138), Grain.Stone, 0.4f, 0.5f),
         Violet = new(new(150, 98, 190), Grain.Leather, 0.7f, 0.6f), Orange = new(new(250, 166, 92), Grain.Stone, 0.4f, 0.4f), Weed = new(new(84, 152, 96), Grain.Leather, 0.7f, 0.5f),
         Hull = new(new(146, 106, 80), Grain.Wood), Patina = new(new(112, 176, 150), Grain.Metal, 1, 0.8f, 0.3f), Canvas = new(new(226, 190, 132), Grain.Cloth, 1, 0.8f),
-        Brass = Material.Brass.Lit(0.08f);
+        Brass = Material.Brass.Lit(0.08f), Feeler = new(new(170, 255, 226), Grain.None);
 
-    /// <summary>Pipes side by side, as of an organ: each with its mouth, the tallest in the middle.</summary>
+    /// <summary>Pipes side by side, as of an organ: each with its mouth and a crown of feelers, the tallest in the middle. Many bend outwards.</summary>
     public static Sculpture Organ(int number, int pipes, float wide, float high, float thick = 9) => new(c =>
     {
         var dice = new Dice(new SKRect(number, 1, number + 7, 20));
@@ -27,11 +27,17 @@ internal static class ReefClay
                 if ((i + row) % 4 == 3)
                     coral = Violet.Lit(0.2f);
                 using var pipe = c.At(along * wide / 2, 0, row * thick * 1.9f, 0, dice.Between(-2, 2), along * 4);
-                c.Rod(coral, size * 0.86f, size, 0, new(0, 8, 0), new(0, -tall + size, 0));
-                using (c.At(0, -tall, 0, 0, 76))
+                var bent = (i * 2 + row) % 3 == 0 ? MathF.CopySign(MathF.Min(size * 1.7f, tall * 0.1f), along) : 0;
+                c.Bend(coral, size * 0.74f, size * 0.98f, 0, new(0, 8, 0), new(0, -tall * 0.6f, 0), new(bent * 0.4f, -tall * 0.8f, 0), new(bent, -tall + size, 0));
+                using (c.At(bent, -tall + size * 0.6f, 0, 0, 0, bent * 1.2f))
                 {
-                    c.Ring(coral.Lit(0.26f), default, size * 0.96f, size * 0.3f);
-                    c.Ball(coral.Lit(-0.7f), default, new Vector3(size * 0.86f, size * 0.86f, size * 0.2f));
+                    c.Ball(coral.Lit(-0.6f), new(0, -size * 0.5f, 0), new Vector3(size * 0.8f, size * 0.3f, size * 0.8f));
+                    for (var feeler = 0; feeler < 12; feeler++)
+                    {
+                        var (sin, cos) = MathF.SinCos((feeler + 0.5f) * MathF.Tau / 12);
+                        c.Bend(Feeler, size * 0.3f, size * 0.05f, 0, new(sin * size * 0.7f, 0, cos * size * 0.7f), new(sin * size, -size * 0.8f, cos * size),
+                            new(sin * size * 1.9f, -size * (0.9f + feeler % 2 * 0.5f), cos * size * 1.9f));
+                    }
                 }
                 var mouth = -tall * 0.26f - 6;
                 c.Ball(coral.Lit(-0.66f), new(0, mouth, size * 0.84f), new Vector3(size * 0.44f, size * 0.62f, size * 0.3f));

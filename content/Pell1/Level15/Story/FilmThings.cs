@@ -64,7 +64,7 @@ internal static class FilmThings
             p.Form(reef, new Material(shade, Grain.Cloth, 1.3f), 5, 8);
         }
         foreach (var (x, y, pipes, number) in new[] { (980f, 560f, 6, 3), (1560, 590, 8, 5), (720, 620, 5, 7) })
-            p.PutAt(ReefClay.Organ(number, pipes, 60, 74).Seen(x > 1280 ? -12 : 12, 4), x, y, 3.4f, Footing.Free);
+            p.PutAt(ReefClay.Organ(number, pipes, 60, 74, 5.4f).Seen(x > 1280 ? -12 : 12, 4), x, y, 3.4f, Footing.Free);
         p.PutAt(ReefClay.Fan(DeckThings.Signal, 1), 1420, 600, 3.4f, Footing.Free);
         using var water = StormSea.Swell(2);
         p.Fill(water, new SKColor(40, 160, 176).Fade(0.2f));
