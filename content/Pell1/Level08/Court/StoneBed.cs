@@ -55,9 +55,9 @@ internal static class StoneBed
             var x = 27 - column * 12.4f;
             var knee = Rise(x);
             var slope = MathF.Atan2(Rise(x - 6) - Rise(x + 6), 12) * 180 / MathF.PI;
-            for (var row = 0; row < 4; row++)
-                using (c.At(x, -48 - knee + row % 2 * 1.4f, row * 12 - 18, roll: slope))
-                    c.Block(Patch(row), default, new(13.6f, 8, 14), 3);
+            for (var row = 0; row < 2; row++)
+                using (c.At(x, -48 - knee + row * 1.4f, row * 25 - 12, roll: slope))
+                    c.Ball(Patch(row), default, new Vector3(8.4f, 5, 15 - row * 2.6f));
             var rows = (int)MathF.Round((32 + knee) / 11);
             var high = (32 + knee) / rows;
             for (var row = 0; row < rows; row++)

@@ -169,7 +169,8 @@ internal static class StoreClay
                 else if (cell == '1')
                     c.Ball(new(new(62, 134, 186), Grain.Leather), new(0, -2, 0), 2.2f);
             }
-        using (c.At(-38, -30, 13, 62, scale: 0.1f))
+        using (c.At(-36, -30, 13, nod: -24, scale: 0.14f))
+        using (c.At(0, 0, 0, 78))         // from the side: a hump, a neck and a head
             c.Put(Camel.Thirsty);
     });
 
