@@ -22,12 +22,6 @@ internal sealed class HamRail() : SmallSet(CatcherLight.StoreTent, centimetre: 1
     {
         set.Put(StoreClay.Rail, 4, 166, 0, turn: -4);
         set.Put(StoreClay.HamList, -26, 29, 4, roll: 3);
-        // Somebody has tried.
-        set.Put(Finds.Broccoli, 41, 33, 3, turn: -10, scale: 0.8f);
-        set.Put(Finds.Cabbage, 26.4f, 36, 3, turn: 20, scale: 0.8f);
-        set.Shape(c => c.Rod(StoreClay.Rope, 0.5f, 0.5f, 0, new(26.8f, 18.4f, 3), new(26.4f, 26, 3)));
-        foreach (var x in new[] { -48.4f, -3.4f })
-            set.Put(Finds.Carrot, x + 4.2f, 35.6f, 3, roll: -40, scale: 0.8f);
         var at = StoreClay.HookAt(StoreClay.FreeHook);
         set.Apart("free-hook", CatcherFinds.Hook, 4 + at.X, 166 + at.Y, at.Z, turn: 6);
     }
