@@ -2,6 +2,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_1;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
@@ -29,14 +30,14 @@ internal sealed class DollPanel : ItemPanel
 
     private static readonly Sculpture UpperHalf = new(c =>
     {
-        Finds.Nested(c, 0, 0, 1, Makings.Teal, Makings.Mustard);
+        Doll(c, 0, 0, 1, Makings.Teal, Makings.Mustard);
         c.CutBelow(-9);
     });
 
     private static readonly Sculpture Dolls = new Sculpture(c =>
     {
-        c.Put(new(second => Finds.Nested(second, 3.4f, 2, 0.72f, Makings.Plum, Makings.Sky)));
-        c.Put(new(third => Finds.Nested(third, 10.4f, 4, 0.46f, Makings.Apricot, Makings.Teal)));
+        c.Put(new(second => Doll(second, 3.4f, 2, 0.72f, Makings.Plum, Makings.Sky)));
+        c.Put(new(third => Doll(third, 10.4f, 4, 0.46f, Makings.Apricot, Makings.Teal)));
         using (c.At(Large, 0, 0))
         {
             c.Put(new(half =>
@@ -52,7 +53,7 @@ internal sealed class DollPanel : ItemPanel
         using (c.At(-19.8f, -4.8f, 7, 0, 0, -78))
         using (c.At(0, 13.5f, 0))
             c.Put(UpperHalf);
-        c.Put(new(shut => Finds.Nested(shut, Large, 0, 1, Makings.Teal, Makings.Mustard)));
+        c.Put(new(shut => Doll(shut, Large, 0, 1, Makings.Teal, Makings.Mustard)));
     }).Seen(0, 16);
 
     private static readonly DollPanel View = new();
@@ -67,6 +68,14 @@ internal sealed class DollPanel : ItemPanel
     public static Painting Shut { get; } = View.Part("doll-panel-shut");
     /// <summary>The upper half, beside it.</summary>
     public static Painting TopAside { get; } = View.Part("doll-panel-top-aside");
+
+    /// <summary>The edge of her shawl lies over her hair.</summary>
+    private static void Doll(Clay c, float x, float z, float scale, SKColor shawl, SKColor dress)
+    {
+        Finds.Nested(c, x, z, scale, shawl, dress);
+        using (c.At(x, 0, z, scale: scale))
+            c.Ring(Makings.Glaze(shawl.Lit(0.06f)), new(0, -13.9f, 3.8f), 3, 0.62f);
+    }
 
     protected override void Table(Painter p) => TableTops.Attic(p);
 

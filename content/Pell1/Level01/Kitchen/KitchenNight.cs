@@ -5,8 +5,8 @@ namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
 /// The kitchen before any lamp burns: the first thing that a player sees. The moon comes through the window and the bottles on its
-/// sill, over worktop and rug; and through the front door it shows where to begin. The only warm light is that of the dog's lamp in the
-/// cellar, below the door to the stairs.
+/// sill, over worktop and rug; and through the front door it shows where to begin. The only warm light is that of the
+/// pilot flame in the stove, below its shutter.
 /// </summary>
 internal static class KitchenNight
 {
@@ -15,14 +15,13 @@ internal static class KitchenNight
     public static void Light(Scenery s)
     {
         s.Ambient = (new(86, 80, 142), new(92, 84, 138));
-        s.Lamp(1020, 560, 260, Moon, 2.8f, reach: 320, size: 80);
+        s.Lamp(1020, 560, 260, Moon, 2f, reach: 320, size: 80);
         s.Lamp(1090, 330, 60, Moon, 1, reach: 200, size: 60);
-        s.Lamp(690, 490, 210, Moon, 1.9f, reach: 140, size: 50);       // on teapot and bread
-        s.Lamp(1500, 360, 420, Moon, 0.5f, reach: 190, size: 80);
-        s.Lamp(KitchenClay.CellarDoor.MidX, 790, 190, Lamplight, 5, reach: 150, size: 40);       // from the cellar
-        s.Lamp(1480, 660, 400, Lamplight, 5, reach: 170, size: 40);       // and up the dresser
+        s.Lamp(640, 340, 230, Moon, 2.2f, reach: 150, size: 50);       // on the owl
+        s.Lamp(740, 540, 210, Lamplight, 2.6f, reach: 170, size: 50);       // on teapot and bread
+        s.Lamp(KitchenClay.Alcove.MidX, 770, 190, Lamplight, 2.6f, reach: 190, size: 40);       // from the stove
         s.Lamp(1180, 610, 540, Moon, 2.6f, reach: 130, size: 40);       // and behind the basket
-        s.Lamp(1250, 670, 780, Lamplight, 3.6f, reach: 180, size: 40);       // and on the apples
+        s.Lamp(1250, 670, 780, Lamplight, 2.4f, reach: 180, size: 40);       // and on the apples
         s.Lamp(410, 540, 330, Pale, 1.2f, reach: 240, size: 90);
         s.Lamp(306, 800, 190, Pale, 1.3f, reach: 130, size: 40);
     }
@@ -37,7 +36,7 @@ internal static class KitchenNight
             foreach (var pane in Windows.Panes(window))
                 using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
                 {
-                    Shine(q, field, Moon.Fade(0.5f), 8, edge);
+                    Shine(q, field, Moon.Fade(0.2f), 8, edge);
                     Shine(q, field, Moon.Fade(0.16f), 44, edge);
                 }
             foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
@@ -48,11 +47,11 @@ internal static class KitchenNight
                 q.SoftFill(light, Pale, 2);
             using (var fan = Paths.Polygon(new(stage.Left, 70), new(stage.Left + 250, 20), new(stage.Left + 290, 330), new(stage.Left, 260)))
                 q.SoftFill(fan, Pale.Fade(0.16f), 22);
-            var door = KitchenClay.CellarDoor;
+            var door = KitchenClay.Alcove;
             using (var light = Paths.Box(new SKRect(door.Left - 4, 24, door.Right + 4, 36), 4))
                 q.SoftFill(light, new(255, 220, 150), 3);
-            using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 40, 330), new(door.Left - 190, 330)))
-                Shine(q, fan, Lamplight.Fade(0.92f), 22, 330, -290);
+            using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 60, 260), new(door.Left - 60, 260)))
+                Shine(q, fan, Lamplight.Fade(0.28f), 22, 260, -230);
         }));
         s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
         {
@@ -120,8 +119,8 @@ internal static class KitchenNight
         canvas.DrawPaint(paint);
         paint.Shader = SKShader.CreateLinearGradient(new(1400, 0), new(1800, 0), [Deep.Fade(0), Deep.Fade(0.24f)], SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
-        paint.Shader = SKShader.CreateRadialGradient(new(1550, 850), 330, [Lamplight.Fade(0.36f), Lamplight.Fade(0.15f), Lamplight.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
-        paint.BlendMode = SKBlendMode.Plus;          // the dog's lamp, up the cellar stairs and through the door
+        paint.Shader = SKShader.CreateRadialGradient(new(1016, 800), 360, [Lamplight.Fade(0.26f), Lamplight.Fade(0.12f), Lamplight.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp);
+        paint.BlendMode = SKBlendMode.Plus;          // the flame, through its shutter
         canvas.DrawPaint(paint);
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -18,7 +17,7 @@ public sealed partial class Level08Scene
     }
 }
 
-/// <summary>Eleven stubs in half a ring. One is still warm.</summary>
+/// <summary>Eleven birthday candles in half a ring. One is still warm.</summary>
 internal sealed class CandleNiche() : CourtNear(centimetre: 13, above: 16)
 {
     private static readonly CandleNiche View = new();
@@ -38,14 +37,14 @@ internal sealed class CandleNiche() : CourtNear(centimetre: 13, above: 16)
             {
                 var ((sin, cos), high) = (MathF.SinCos(MathF.PI * (i + 0.5f) / 11), 4.4f + i * 37 % 60 / 9f);
                 using var there = c.At(-cos * 31, 25, 9 - sin * 15, i * 40);
-                var wax = new Material(new SKColor(204, 190, 160).Lit(i % 3 * 0.04f - 0.04f), Grain.None, 1, 0, 0.5f);
-                c.Rod(wax, 2.5f, 2.2f, 0, new(0, -1, 0), new(0, -high, 0));
-                c.Ball(wax, new(0, -0.4f, 0), new Vector3(4, 0.9f, 3.6f), 0.6f);
-                foreach (var (turn, down) in new[] { (0.4f, 0.5f), (2.4f, 0.8f), (4.4f, 0.3f) })
-                    c.Rod(wax, 0.7f, 0.9f, 0.5f, new(MathF.Sin(turn) * 2.3f, -high, MathF.Cos(turn) * 2.3f),
-                        new(MathF.Sin(turn) * 2.7f, -high * (1 - down), MathF.Cos(turn) * 2.7f));
-                c.Ball(wax.Lit(-0.2f), new(0, -high - 2.4f, 0), new Vector3(1.7f, 0.9f, 1.7f), 0.4f, cut: true);
-                c.Bend(Makings.Dark, 0.3f, 0.22f, 0, new(0, -high - 1, 0), new(0.2f, -high - 3, 0), new(0.8f, -high - 3.8f, 0));
+                var wax = CourtThings.Party(i);
+                // A thin one, with a twisted stripe, in a little cup.
+                c.Turned(Makings.Glaze(new(228, 218, 198)), "M0 0L3.6 0L3 -2.6L0 -2.6Z", 0.3f);
+                c.Turned(wax, FormattableString.Invariant($"M0 0L1.7 0L1.7 {-high - 2}L0 {-high - 2}Z"), 0.2f);
+                for (var stripe = 4.6f; stripe < high + 1; stripe += 2.4f)
+                    using (c.At(0, -stripe, 0, nod: 90, roll: 24))
+                        c.Ring(Makings.Glaze(new(228, 218, 198)), default, 1.75f, 0.36f);
+                c.Bend(Makings.Dark, 0.3f, 0.22f, 0, new(0, -high - 2, 0), new(0.2f, -high - 3, 0), new(0.8f, -high - 3.8f, 0));
                 if (i == 7)
                     c.Ball(new(new(255, 150, 70), Grain.None) { Glow = 1 }, new(0.8f, -high - 4, 0), 0.5f);
             }

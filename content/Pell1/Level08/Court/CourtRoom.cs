@@ -248,10 +248,25 @@ internal sealed class CourtRoom : OpenAir
         for (var i = 0; i < 11; i++)
         {
             var turn = MathF.PI * (i + 0.5f) / 11;
-            CourtThings.Stub(p, 526 - MathF.Cos(turn) * 46, 584 - MathF.Sin(turn) * 22, 8, 9 + i * 5 % 8, glows: i == 7);
+            CourtThings.Stub(p, i, 526 - MathF.Cos(turn) * 46, 584 - MathF.Sin(turn) * 22, 8, 9 + i * 5 % 8);
         }
         p.Raise(niche, 3);
-        p.Later(q => q.Glow(534, 560, 70, new(255, 160, 80), 0.42f));
+        Pennants(p);
+    }
+
+    /// <summary>Left from a birthday.</summary>
+    private static void Pennants(Painter p)
+    {
+        SKPoint[] cord = [.. Enumerable.Range(0, 8).Select(i => new SKPoint(456 + i * 20, 424 + 26 * (1 - MathF.Pow((i - 3.5f) / 3.5f, 2))))];
+        for (var i = 0; i < 7; i++)
+        {
+            var (from, to) = (cord[i], cord[i + 1]);
+            using var pennant = Paths.Polygon(from, to, new((from.X + to.X) / 2 + 1, (from.Y + to.Y) / 2 + 24));
+            p.Form(pennant, CourtThings.Party(i), 1.6f, 2);
+            p.Line(from.X, from.Y, to.X, to.Y, Hemp.Color.Lit(-0.2f), 2.4f);
+        }
+        foreach (var end in new[] { cord[0], cord[^1] })
+            p.Ball(end.X, end.Y, 4, Material.Brass);
     }
 
     private static void SwanNiche(Painter p)
@@ -439,14 +454,15 @@ internal sealed class CourtRoom : OpenAir
             c.Blossom(petals.Lit(i % 3 * 0.08f), Makings.Glaze(Honey), new(2 + MathF.Sin(i * 2.4f) * MathF.Sqrt(i + 0.5f) * 7, -50 - MathF.Cos(i * 2.4f) * MathF.Sqrt(i + 0.5f) * 4.6f, 10), 2.6f + i % 3 * 0.5f, 7, i % 5 * 10 - 20);
     }).Seen(0, 4);
 
+    /// <summary>Below their branch.</summary>
     private static void Petals(Painter p)
     {
         var dice = p.Dice(new SKRect(0, 700, 1920, 1080));
-        for (var i = 0; i < 90; i++)
+        for (var i = 0; i < 44; i++)
         {
             var near = dice.Between(0, 1);
             using var petal = Paths.Oval(Paths.Rect(0, 0, 7 + near * 11, 4 + near * 6));
-            using (p.At(dice.Between(400, 1920), 690 + near * 380, dice.Between(-40, 40)))
+            using (p.At(dice.Between(1300, 1920), 690 + near * 380, dice.Between(-40, 40)))
                 p.Fill(petal, Petal.Lit(dice.Between(0, 0.4f)).Fade(0.9f));
         }
     }

@@ -125,34 +125,25 @@ internal static class CourtThings
         p.Form(moon, metal, MathF.Max(1, radius * 0.04f), radius * 0.04f);
     }
 
-    /// <summary>A candle that has burnt down.</summary>
-    public static void Stub(Painter p, float x, float foot, float width, float height, bool glows = false)
+    /// <summary>The colours of a birthday.</summary>
+    public static Material Party(int number) => Glaze((number % 4) switch
     {
-        p.Put(Stubs[Math.Clamp((int)(height / width * 2) - 2, 0, 3)], x, foot + width * 0.1f,
-            height + width * 0.3f, Footing.Free);
-        if (!glows)
-            return;
-        p.Later(q =>
-        {
-            q.Glow(x + 2, foot - height - width * 0.34f, width * 0.9f, new(255, 150, 70), 0.9f);
-            using var smoke =
-                Paths.Parse("M0 0C-12 -26 16 -50 0 -80C-10 -104 12 -120 6 -146", x + 2, foot - height - width * 0.4f, width / 40);
-            q.SoftLine(smoke, new SKColor(240, 244, 248).Fade(0.28f), width * 0.14f, width * 0.07f);
-        });
-    }
+        0 => new(226, 92, 98),
+        1 => new(238, 190, 78),
+        2 => new(84, 156, 200),
+        _ => new(112, 182, 120),
+    });
 
-    /// <summary>From low to high.</summary>
-    private static readonly Sculpture[] Stubs = [.. new[] { 5f, 7.4f, 9.6f, 12 }.Select(high => new Sculpture(c =>
+    /// <summary>A birthday candle that has burnt down.</summary>
+    public static void Stub(Painter p, int number, float x, float foot, float width, float height) =>
+        p.Put(Stubs[number % 4], x, foot + width * 0.1f, height + width * 0.3f, Footing.Free);
+
+    private static readonly Sculpture[] Stubs = [.. Enumerable.Range(0, 4).Select(number => new Sculpture(c =>
     {
-        var wax = Glaze(new(226, 214, 186));
-        c.Turned(wax,
-            string.Create(System.Globalization.CultureInfo.InvariantCulture,
-                $"M0 0L5.4 0L4.6 -0.9L2.9 -1.2L2.7 {-high}L0 {-high + 0.7f}Z"),
-            0.4f);
-        foreach (var (turn, drop) in new[] { (0.4f, 0.5f), (-0.7f, 0.7f), (1.3f, 0.3f) })
-            c.Rod(wax, 0.5f, 0.75f, 0.4f, new(MathF.Sin(turn) * 2.6f, -high + 0.4f, MathF.Cos(turn) * 2.6f),
-                new(MathF.Sin(turn) * 2.9f, -high * drop, MathF.Cos(turn) * 2.9f));
-        c.Rod(Dark, 0.3f, 0.25f, 0, new(0, -high, 0), new(0.3f, -high - 1.5f, 0));
+        c.Turned(Party(number), "M0 0L5.4 0L4.6 -0.9L2.9 -1.2L2.7 -8.4L0 -7.7Z", 0.4f);
+        foreach (var high in new[] { -3f, -6 })
+            c.Hoop(Glaze(new(236, 226, 206)), high, 2.8f, 0.6f);
+        c.Rod(Dark, 0.3f, 0.25f, 0, new(0, -8.4f, 0), new(0.3f, -9.9f, 0));
     }))];
 
     /// <summary>Carved, and patient: it holds whatever is hung on its neck.</summary>

@@ -5,113 +5,145 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// A white stone bed on wheels. A stone girl with plaits sleeps in it. Only the ribbon in her plait is cloth, and somebody must
-/// bind it anew each year.
+/// A stone bed on wheels. A stone girl snores in it below a quilt of many colours; somebody paints her anew each year. One of her feet
+/// is too warm.
 /// </summary>
 internal static class StoneBed
 {
-    private static readonly Material White = new(new(202, 203, 196), Grain.Plaster, 1, 0.4f),
-        Cool = new(new(176, 182, 184), Grain.Plaster, 1, 0.5f),
-        Hair = new(new(188, 180, 170), Grain.Plaster, 1, 0.4f), Ribbon = Makings.Cloth(new(236, 184, 56));
+    private static readonly Material White = Painted(new(214, 208, 192)), Cloud = Painted(new(132, 176, 206)), Moon = Painted(new(240, 196, 84)),
+        Red = Painted(new(208, 74, 66)), Skin = Painted(new(236, 184, 150)), Hair = Painted(new(186, 98, 48)), Fur = Painted(new(164, 112, 70)),
+        Ink = new(new(84, 52, 52), Grain.None), Ribbon = Makings.Cloth(new(236, 184, 56));
+
+    private static readonly Material[] Patches = [Red, Painted(new(70, 118, 178)), Moon, Painted(new(92, 160, 132)), White, Painted(new(226, 130, 138))];
 
     public static Sculpture Asleep { get; } = new Sculpture(c =>
     {
-        foreach (var x in new[] { -56f, 56 })
+        foreach (var x in new[] { -62f, 62 })
             using (c.At(x, -9, 22, nod: 90))
             {
-                c.Turned(Cool.Lit(-0.2f), "M0 -3L9 -3L9 3L0 3Z", 0.8f);
-                c.Ball(Material.Iron, default, new Vector3(3.4f, 4, 3.4f));
+                c.Turned(Red, "M0 -3L9 -3L9 3L0 3Z", 0.8f);
+                c.Ball(Moon, default, new Vector3(3.4f, 4, 3.4f));
             }
         // The head of the bed: a cloud, and the moon on it.
         using (c.At(54, -30, -22))
         {
-            c.Cut(Cool, "M-32 0L-32 -34C-44 -42 -38 -62 -24 -60C-22 -82 8 -86 14 -68C30 -74 42 -50 32 -36L32 0Z", 7, 2.4f);
-            using (c.At(-17, -50, 3.6f, roll: -14, scale: 0.6f))
-                c.Cut(White.Lit(0.1f), "M4 -14C-12 -14 -17 8 -2 13C4 15 11 12 14 7C4 8 -5 0 4 -14Z", 3, 0.6f);
+            c.Cut(Cloud, "M-32 10L-32 -34C-44 -42 -38 -62 -24 -60C-22 -82 8 -86 14 -68C30 -74 42 -50 32 -36L32 10Z", 7, 2.4f);
+            using (c.At(-19, -50, 3.6f, roll: -14, scale: 0.6f))
+                c.Cut(Moon, "M4 -14C-12 -14 -17 8 -2 13C4 15 11 12 14 7C4 8 -5 0 4 -14Z", 3, 0.6f);
         }
-        c.Block(White, new(0, -30, 0), new(166, 25, 56), 1.6f);
-        for (var i = 0; i < 5; i++)
-        {
-            c.Block(Cool, new(i * 31.4f - 63, -30, 28), new(27, 17, 1), 0.5f);
-            using (c.At(i * 31.4f - 63, -30, 28.4f))
-                c.Cut(White.Lit(0.1f), Makings.Cog(5, 3, 7, 0.02f), 1.6f, 0.4f);
-        }
-        c.Block(Cool, new(-80, -43, 0), new(8, 34, 54), 3.4f);
-        // A pillow with its corners.
-        c.Block(Cool.Lit(0.12f), new(55, -47, 0), new(46, 13, 44), 5);
+        c.Block(Cloud, new(0, -23, 0), new(166, 8, 56), 1.6f);
+        c.Block(White, new(0, -34, 0), new(160, 16, 54), 5);
+        c.Block(Cloud, new(-82, -38, 0), new(6, 40, 56), 3);
+        c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
+        // A plump pillow with its corners.
+        c.Block(White.Lit(0.06f), new(56, -46, -2), new(48, 14, 42), 6);
         foreach (var side in new[] { -1, 1 })
-            c.Rod(Cool.Lit(0.12f), 4, 1, 3, new(55 + side * 19, -47, 18), new(55 + side * 27, -50, 25));
-        // A thin blanket, flat as a child is, with two small knees and the toes below it.
-        c.Block(White, new(-24, -45, 0), new(106, 10, 51), 4.6f);
-        c.Ball(White, new(20, -48, 0), new Vector3(24, 9, 20), join: 7);
-        c.Ball(White, new(-14, -47, 0), new Vector3(30, 8, 20), join: 7);
-        c.Ball(White, new(-26, -51, 9), new Vector3(8, 8, 8), join: 7);
-        c.Ball(White, new(-37, -53, -6), new Vector3(8, 8.6f, 8), join: 7);
-        c.Ball(White, new(-68, -50, 1), new Vector3(5, 8, 11), join: 6);
-        foreach (var (x, lean) in new[] { (-58f, 3f), (-40, -2), (-15, 3), (4, -3), (24, 2) })
-            c.Bend(White, 1.1f, 1.8f, 4, new(x, -51, 16), new(x + lean, -49, 22), new(x - lean, -40.6f, 25.6f));
-        // Its edge is turned down, and a bear sleeps with her.
-        c.Bend(Cool.Lit(0.16f), 2.8f, 2.8f, 0, new(31, -41, 26), new(32, -52, 22), new(31, -57.4f, 8), new(30, -57.4f, -8));
+            c.Rod(White.Lit(0.06f), 4, 1, 3, new(56 + side * 19, -46, 14), new(56 + side * 27, -50, 20));
+        Foot(c);
+        Quilt(c);
         Girl(c);
         Bear(c);
-        // Real blossoms have fallen on her.
-        foreach (var (i, at) in new[] { new Vector3(-52, -51, 18), new(-4, -54, 18), new(-22, -46, 26), new(60, -79, 11) }.Index())
-            c.Blossom(new(new SKColor(248, 206, 212).Lit(i % 2 * 0.05f), Grain.Paper, 1, 0.3f, 0.16f), Makings.Glaze(new(236, 184, 96)), at, 4.4f, 5, i * 7 - 10, -42);
-        c.Ring(Material.Iron, new(-87, -28, 2), 5, 1.3f);
-        foreach (var at in new[] { new Vector3(-60, -20, 28), new(34, -19, 28), new(76, -42, 24), new(-10, -42, 28) })
-            c.Blush(White, new(112, 140, 84, 150), at, 13);
     }).Seen(0, 12);
+
+    private static Material Painted(SKColor color) => new(color, Grain.Plaster, 0.6f, 0.3f);
+
+    /// <summary>Puffed patches over a raised knee. They hang down to the wheels.</summary>
+    private static void Quilt(Clay c)
+    {
+        for (var column = 0; column < 7; column++)
+        {
+            var x = 27 - column * 12.4f;
+            var knee = Rise(x);
+            var slope = MathF.Atan2(Rise(x - 6) - Rise(x + 6), 12) * 180 / MathF.PI;
+            for (var row = 0; row < 2; row++)
+                using (c.At(x, -48 - knee + row * 1.4f, row * 25 - 12, roll: slope))
+                    c.Ball(Patch(row), default, new Vector3(8.4f, 5, 15 - row * 2.6f));
+            var rows = (int)MathF.Round((32 + knee) / 11);
+            var high = (32 + knee) / rows;
+            for (var row = 0; row < rows; row++)
+            {
+                var y = -19 - (row + 0.5f) * high - column % 2;
+                using (c.At(x, y, 28.6f - MathF.Max(0, -y - 44) * 0.3f, roll: row == rows - 1 ? slope * 0.7f : 0))
+                    c.Block(Patch(row + 4), default, new(12.8f, high + 0.6f, 6), 2.6f);
+            }
+
+            Material Patch(int row) => Patches[(column * 2 + row * 5 + row / 2) % Patches.Length];
+        }
+
+        static float Rise(float x) => MathF.Exp(-MathF.Pow((x + 20) / 19, 2)) * 12;
+    }
+
+    /// <summary>Its sole, and five toes.</summary>
+    private static void Foot(Clay c)
+    {
+        c.Rod(Patches[1], 5.4f, 5.4f, 0, new(-46, -48, 14), new(-56, -48, 16));
+        c.Rod(Skin, 4, 4, 0, new(-54, -48, 16), new(-65, -48, 20));
+        c.Ball(Skin, new(-66, -50, 23), new Vector3(4.8f, 5, 3.6f), join: 2);
+        c.Ball(Skin, new(-66.6f, -57, 23), new Vector3(6, 5, 3.2f), join: 4);
+        c.Blush(Skin, new(232, 110, 100, 170), new(-66.6f, -57.4f, 26), 4);
+        c.Blush(Skin, new(232, 110, 100, 170), new(-66, -49, 26.4f), 3);
+        foreach (var (x, y, size) in new[] { (-4.6f, -63.6f, 2.5f), (-1, -64.2f, 1.9f), (2, -63.4f, 1.7f), (4.4f, -62, 1.6f), (6.3f, -60, 1.4f) })
+            c.Ball(Skin, new(-66.6f + x, y, 23.4f), size, 0.3f);
+    }
 
     private static void Bear(Clay c)
     {
-        using var there = c.At(16, -65, 17, turn: 10, roll: 10);
-        c.Ball(Hair, new(0, 6, 0), new Vector3(5.4f, 6, 4.6f));
-        c.Ball(Hair, new(0, -3.4f, 1), new Vector3(5.4f, 5, 4.8f));
+        using var there = c.At(15, -66, 17, turn: 10, roll: 10);
+        c.Ball(Fur, new(0, 6, 0), new Vector3(5.4f, 6, 4.6f));
+        c.Ball(Fur, new(0, -3.4f, 1), new Vector3(5.4f, 5, 4.8f));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Hair.Lit(-0.06f), new(side * 4.2f, -7.4f, 0), 2.1f);
-            c.Ball(new(new(96, 88, 88), Grain.None), new(side * 2, -4, 5.4f), 0.6f);
+            c.Ball(Fur.Lit(-0.06f), new(side * 4.2f, -7.4f, 0), 2.1f);
+            c.Ball(Ink, new(side * 2, -4, 5.4f), 0.6f);
         }
-        c.Ball(White.Lit(0.06f), new(0, -2, 5), new Vector3(2.3f, 1.8f, 1.6f));
-        c.Ball(new(new(96, 88, 88), Grain.None), new(0, -2.8f, 6.6f), 0.8f);
+        c.Ball(White, new(0, -2, 5), new Vector3(2.3f, 1.8f, 1.6f));
+        c.Ball(Ink, new(0, -2.8f, 6.6f), 0.8f);
     }
 
-    /// <summary>She smiles in her sleep, between two plaits.</summary>
+    /// <summary>She snores between two plaits, in a nightcap.</summary>
     private static void Girl(Clay c)
     {
-        c.Ball(White.Lit(-0.04f), new(46, -52, 4), new Vector3(15, 9, 13));
-        c.Ball(Hair, new(52, -68, 2), new Vector3(14.6f, 14.4f, 12.6f));
-        c.Ball(White.Lit(0.06f), new(52, -64.6f, 8), new Vector3(11.4f, 11.4f, 9.6f));
+        c.Ball(Patches[1], new(44, -52, 4), new Vector3(16, 9, 13));
+        using (c.At(53, -71, 10, roll: 13))
+            Head(c);
+        // One arm lies round the bear.
+        c.Bend(Patches[1], 4, 3.2f, 0, new(39, -54, 17), new(32, -56, 24), new(24, -57, 26));
+        c.Ball(Skin, new(18, -58.8f, 26), new Vector3(4.4f, 3.2f, 2.6f), join: 1);
+        for (var i = -1; i <= 1; i++)
+            c.Rod(Skin, 1.1f, 0.9f, 0.5f, new(16, -58.8f + i * 1.7f, 26), new(12, -59.4f + i * 1.9f, 24.6f));
+        foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.2f, 4.4f, 8), (66, 17, 1.5f, 2.6f, 6) })
+            for (var i = 0; i < links; i++)
+                foreach (var side in new[] { -1, 1 })
+                    c.Ball(Hair.Lit(side * 0.06f),
+                        new(x + i * lean + side * 2.1f, -58 + i * drop, z + MathF.Min(i, 4) * 3), new Vector3(3.7f, 3, 3));
+        c.Bow(Ribbon, new(39.4f, -23, 32), 7);
+        foreach (var side in new[] { -1, 1 })
+            c.Bend(Ribbon, 1.2f, 1.1f, 0, new(39.4f, -23, 32), new(39.4f + side * 3, -17, 33), new(39.4f + side * 2, -12, 32.6f));
+    }
+
+    private static void Head(Clay c)
+    {
+        c.Ball(Hair, new(0, -1, -3), new Vector3(14.4f, 13.4f, 11));
+        c.Ball(Skin, new(0, 2, 3), new Vector3(12.4f, 11.8f, 10));
         var face = c.Last;
         foreach (var side in new[] { -1, 1 })
         {
-            for (var i = 0; i < 4; i++)
-                c.Bend(Hair.Lit(i % 2 * 0.1f - 0.04f), 1.8f, 1.5f, 0.5f, new(52 + side * 0.8f, -81 + i * 1.2f, 8 + i * 1.4f),
-                    new(52 + side * (8 - i * 0.5f), -78 + i * 1.2f, 10 + i * 0.8f), new(52 + side * 13.4f, -67 + i, 6));
-            Line(1.4f, (side * 6.4f, -1.4f), (side * 4.4f, 0.4f), (side * 2.2f, -1.2f));
-            c.Blush(White.Lit(0.06f), new(226, 146, 134, 180), On(side * 6, 3.4f), 2.8f);
+            c.Bend(Hair.Lit(0.06f), 2.6f, 1.6f, 0.5f, On(side * 0.6f, -9), On(side * 6, -7), On(side * 11, -1));
+            Line(1.5f, (side * 7.4f, -1.6f), (side * 5, 0.4f), (side * 2.4f, -1.4f));
+            c.Blush(Skin, new(228, 84, 84, 230), On(side * 7, 4), 3.6f);
         }
-        c.Ball(White.Lit(0.06f), On(0, 1.6f), 1.3f);
-        Line(1.3f, (-4, 4), (0, 6.8f), (4, 4));
-        // One arm lies round the bear.
-        c.Bend(White.Lit(0.05f), 3.4f, 2.4f, 0, new(39, -53, 17), new(32, -55, 24), new(24, -56, 25.4f), new(18, -58, 24.4f));
-        c.Ball(White.Lit(0.09f), new(15.6f, -58.8f, 24), new Vector3(3.2f, 2.7f, 2.2f), join: 1.4f);
-        for (var i = -1; i <= 1; i++)
-            c.Rod(White.Lit(0.09f), 1, 0.8f, 0.5f, new(14, -58.8f + i * 1.6f, 24), new(11, -59.4f + i * 1.8f, 22.6f));
-        foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.4f, 4.4f, 9), (64, 17, 1.7f, 2.6f, 7) })
-            for (var i = 0; i < links; i++)
-                foreach (var side in new[] { -1, 1 })
-                    c.Ball(Hair.Lit(side * 0.05f),
-                        new(x + i * lean + side * 2.1f, -57 + i * drop, z + MathF.Min(i, 4) * 2.6f), new Vector3(3.7f, 3, 3));
+        c.Ball(Skin.Of(new(232, 146, 122)), On(0, 1.6f), 1.7f);
+        // Wide open, and heard as far as the orchard.
+        c.Ball(new(new(122, 40, 44), Grain.None), On(0, 7), new Vector3(3.1f, 3.3f, 1));
+        c.Ball(new(new(232, 120, 120), Grain.None), On(0, 8.6f) + new Vector3(0, 0, 0.6f), new Vector3(2, 1.4f, 0.7f));
+        // The cap has slipped to one side.
+        c.Bend(Patches[1], 12, 2.4f, 0, new(0, -11, -2), new(6, -19, -1), new(16, -20, 1), new(22, -11, 3));
+        c.Bend(White.Lit(0.06f), 2.9f, 2.9f, 0, new(-12.6f, -6, 3), new(-7, -10.4f, 9), new(0, -11.6f, 10.6f), new(7, -10.4f, 9), new(12.6f, -6, 3));
+        c.Ball(White.Lit(0.06f), new(23, -7, 4), 4);
 
-        Vector3 On(float x, float y) => c.Skin(new(52 + x, -64.6f + y, 8), Vector3.UnitZ, face);
+        Vector3 On(float x, float y) => c.Skin(new(x, 2 + y, 3), Vector3.UnitZ, face);
 
         void Line(float thick, params (float X, float Y)[] places) =>
-            c.Bend(new(new(96, 88, 88), Grain.None), thick / 2, thick / 2, 0, [.. places.Select(at => On(at.X, at.Y))]);
-
-        // Only the ribbon is cloth.
-        c.Bow(Ribbon, new(37.4f, -18, 31), 7);
-        foreach (var side in new[] { -1, 1 })
-            c.Bend(Ribbon, 1.2f, 1.1f, 0, new(37.4f, -18, 31), new(37.4f + side * 3, -12, 32), new(37.4f + side * 2, -7, 31.6f));
+            c.Bend(Ink, thick / 2, thick / 2, 0, [.. places.Select(at => On(at.X, at.Y))]);
     }
 }

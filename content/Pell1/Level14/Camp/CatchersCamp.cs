@@ -36,7 +36,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     {
         s.Ambient = (new(170, 176, 206), new(160, 152, 176));
         s.Lamp(2600, -9000, -3800, new(255, 226, 176), 1.6f, reach: 28000, size: 300);
-        s.Lamp(690, 560, 600, new(255, 202, 164), 1f, reach: 320, size: 260);       // the sand throws light into three sleeping faces
+        s.Lamp(700, 720, 640, new(255, 196, 140), 2.3f, reach: 380, size: 260);       // the sand throws light into three sleeping faces
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 200), new(204, 210, 200), new(238, 214, 176));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 
@@ -8,9 +9,9 @@ internal static class CatcherMen
 {
     private static readonly Pose Dozing = new()
     {
-        Hips = new(0, -36, 4), Lean = -32, LeftFoot = (new(-10, -8, 72), 0), RightFoot = (new(9, -10, 80), -24),
-        LeftHand = new(-8, -62, 4), RightHand = new(9, -60, 6), LeftElbow = new(-1, 0, 0), RightElbow = new(1, 0, 0), Grip = 0.3f,
-        Nod = -4, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 3, Wide = 1, Nod = 0, Tilt = 0 },      // they snore
+        Hips = new(0, -50, 4), Lean = -32, LeftFoot = (new(-11, -8, 48), 0), RightFoot = (new(11, -8, 50), 0),
+        LeftHand = new(-8, -78, 4), RightHand = new(9, -76, 6), LeftElbow = new(-1, 0, 0), RightElbow = new(1, 0, 0), Grip = 0.3f,
+        Nod = -16, Look = 4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Gape = 3, Wide = 1, Nod = 0, Tilt = 0 },      // they snore
     };
 
     /// <summary>Each in his own jacket.</summary>
@@ -22,10 +23,14 @@ internal static class CatcherMen
     /// <summary>In a deckchair, his cap on his nose.</summary>
     public static Sculpture[] Asleep { get; } =
     [
-        (All[0] with { Over = null, Shoes = Socks }).In(Dozing),
-        (All[1] with { Shoes = Socks }).In(Dozing with { Look = -16, Tilt = -8, LeftHand = new(-36, -34, 8), LeftElbow = new(-1, 0, -0.4f), RightFoot = (new(11, -8, 74), 0) }),
-        (All[2] with { Shoes = Socks }).In(Dozing with { Look = 12, Tilt = 9, RightHand = new(35, -30, 12), RightElbow = new(1, 0, -0.4f), LeftFoot = (new(-14, -10, 80), -20) }),
+        Doze(All[0] with { Over = null }, Dozing),
+        Doze(All[1], Dozing with { Look = -16, Tilt = -8, RightFoot = (new(15, -8, 54), 0) }),
+        Doze(All[2], Dozing with { Look = 12, Tilt = 9, LeftFoot = (new(-16, -8, 54), 0) }),
     ];
+
+    /// <summary>His pullover lies over his lap.</summary>
+    private static Sculpture Doze(Puppet who, Pose pose) => (who with { Shoes = Socks }).In(pose, (c, seated) =>
+        c.Ball(who.Sleeves, seated.Hips + new Vector3(0, -10, 5), new Vector3(18, 11, 12)));
 
     /// <summary>As they sit side by side before the truck.</summary>
     public static Sculpture InARow { get; } = new(c => Chairs(c, areEmpty: false));
@@ -37,7 +42,8 @@ internal static class CatcherMen
         for (var i = 0; i < Asleep.Length; i++)
             using (c.At(i * 76 - 76, 0, i * 6 - 6, 14 - i * 9))
             {
-                c.Put(Furniture.DeckChair);
+                using (c.At(0, 4, 0))         // in the sand
+                    c.Put(Furniture.DeckChair);
                 if (!areEmpty)
                     c.Put(Asleep[i]);
             }

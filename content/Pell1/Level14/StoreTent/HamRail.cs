@@ -22,7 +22,6 @@ internal sealed class HamRail() : SmallSet(CatcherLight.StoreTent, centimetre: 1
     {
         set.Put(StoreClay.Rail, 4, 166, 0, turn: -4);
         set.Put(StoreClay.HamList, -26, 29, 4, roll: 3);
-        set.Put(Finds.Broccoli, 41, 33, 3, turn: -10, scale: 0.8f);         // somebody has tried
         var at = StoreClay.HookAt(StoreClay.FreeHook);
         set.Apart("free-hook", CatcherFinds.Hook, 4 + at.X, 166 + at.Y, at.Z, turn: 6);
     }

@@ -70,6 +70,15 @@ internal static class StoreClay
         for (var i = 0; i < 8; i++)
             if (i != FreeHook)
                 HangingHook(c, HookAt(i), i * 9 - 30);
+        // Somebody has tried to do without.
+        using (c.At(37, -133, 3, -10, scale: 0.8f))
+            c.Put(Finds.Broccoli);
+        using (c.At(22.4f, -130, 3, 20, scale: 0.8f))
+            c.Put(Finds.Cabbage);
+        c.Rod(Rope, 0.5f, 0.5f, 0, new(22.8f, -147.6f, 3), new(22.4f, -140, 3));
+        foreach (var x in new[] { -52.4f, -7.4f })
+            using (c.At(x + 4.2f, -130.4f, 3, roll: -40, scale: 0.8f))
+                c.Put(Finds.Carrot);
         using (c.At(0, -187, 0, roll: -3))
         {
             c.Block(Olive.Lit(0.16f), default, new(58, 20, 3), 1.4f);
@@ -169,7 +178,8 @@ internal static class StoreClay
                 else if (cell == '1')
                     c.Ball(new(new(62, 134, 186), Grain.Leather), new(0, -2, 0), 2.2f);
             }
-        using (c.At(-38, -30, 13, 62, scale: 0.1f))
+        using (c.At(-36, -30, 13, nod: -24, scale: 0.14f))
+        using (c.At(0, 0, 0, 78))         // from the side: a hump, a neck and a head
             c.Put(Camel.Thirsty);
     });
 
