@@ -168,6 +168,24 @@ internal static class WaggonFinds
         c.Steam(WaggonClay.Steam, new(14, -14.6f, 0), 2.6f, 6, 0.6f);
     });
 
+    /// <summary>Side by side on their soles, with their ribbons beside them. 24 wide.</summary>
+    public static Sculpture DancingShoes { get; } = new(c =>
+    {
+        Material satin = new(new(230, 216, 200), Grain.None, 1, 0, 0.3f), ribbon = new(new(206, 54, 92), Grain.None, 1, 0, 0.2f);
+        foreach (var (x, z, turn) in new[] { (-1f, -5f, 24f), (1, 4, 14) })
+            using (c.At(x, 0, z, turn))
+            {
+                c.Block(Walnut, new(0, -0.5f, 0), new(19, 1, 4.4f), 0.5f);
+                c.Ball(satin, new(-6.6f, -3.9f, 0), new Vector3(4, 3.7f, 3.3f));
+                c.Rod(satin, 3, 2.9f, 2, new(-5, -3.4f, 0), new(6, -3.2f, 0));
+                c.Block(satin, new(8.4f, -3, 0), new(5, 4.6f, 5.6f), 1.4f, 1.6f);
+                c.Ball(satin, new(-3, -7, 0), new Vector3(7, 4.2f, 2.5f), join: 0.4f, cut: true);
+                c.Ball(ribbon.Lit(-0.3f), new(-3, -3.4f, 0), new Vector3(5.8f, 0.8f, 2.3f));
+                c.Bow(ribbon, new(4.4f, -6.4f, 1.4f), 2.6f);
+                c.Bend(ribbon, 0.5f, 0.5f, 0, new(-7, -6.6f, 2.6f), new(-9.6f, -4, 4.4f), new(-8, -0.6f, 6.6f), new(-3, -0.5f, 5.2f), new(1, -0.5f, 6.8f));
+            }
+    });
+
     /// <summary>All eight, and none of them is crushed.</summary>
     public static Sculpture Basket { get; } = new(c =>
     {
@@ -179,7 +197,7 @@ internal static class WaggonFinds
         c.Turned(straw.Lit(-0.4f), "M0 -0.4L13 -0.4L15 -9L0 -9Z", 0.2f);
         c.Hoop(straw.Lit(0.1f), -14.4f, 17.6f, 1.2f);
         c.Bow(WaggonClay.Rose, new(0, -12, 18), 6);
-        foreach (var (thing, x, z, turn, roll, size) in new[] { (Gloves, -9f, -5f, 10f, -18f, 0.9f), (Finds.Fan, 6, -7, 0, 14, 1.1f), (Finds.BalletShoes, 12, 2, -20, 24, 0.7f), (Puff, 0, 5, 0, 0, 0.95f), (Comb, -10, 7, 20, -16, 0.9f), (Ribbon, 9, 8, 0, 12, 0.8f) })
+        foreach (var (thing, x, z, turn, roll, size) in new[] { (Gloves, -9f, -5f, 10f, -18f, 0.9f), (Finds.Fan, 6, -7, 0, 14, 1.1f), (DancingShoes, 11, 2, -20, -56, 0.7f), (Puff, 0, 5, 0, 0, 0.95f), (Comb, -10, 7, 20, -16, 0.9f), (Ribbon, 9, 8, 0, 12, 0.8f) })
             using (c.At(x, -9, z, turn, 0, roll, size))
                 c.Put(thing);
     });
