@@ -172,17 +172,15 @@ internal static class WaggonFinds
     public static Sculpture DancingShoes { get; } = new(c =>
     {
         Material satin = new(new(230, 216, 200), Grain.None, 1, 0, 0.3f), ribbon = new(new(206, 54, 92), Grain.None, 1, 0, 0.2f);
-        foreach (var (x, z, turn) in new[] { (-1f, -5f, 24f), (1, 4, 14) })
+        foreach (var (x, z, turn) in new[] { (-1.6f, -4.4f, 10f), (1.6f, 4.4f, -16) })
             using (c.At(x, 0, z, turn))
             {
-                c.Block(Walnut, new(0, -0.5f, 0), new(19, 1, 4.4f), 0.5f);
-                c.Ball(satin, new(-6.6f, -3.9f, 0), new Vector3(4, 3.7f, 3.3f));
-                c.Rod(satin, 3, 2.9f, 2, new(-5, -3.4f, 0), new(6, -3.2f, 0));
-                c.Block(satin, new(8.4f, -3, 0), new(5, 4.6f, 5.6f), 1.4f, 1.6f);
-                c.Ball(satin, new(-3, -7, 0), new Vector3(7, 4.2f, 2.5f), join: 0.4f, cut: true);
-                c.Ball(ribbon.Lit(-0.3f), new(-3, -3.4f, 0), new Vector3(5.8f, 0.8f, 2.3f));
-                c.Bow(ribbon, new(4.4f, -6.4f, 1.4f), 2.6f);
-                c.Bend(ribbon, 0.5f, 0.5f, 0, new(-7, -6.6f, 2.6f), new(-9.6f, -4, 4.4f), new(-8, -0.6f, 6.6f), new(-3, -0.5f, 5.2f), new(1, -0.5f, 6.8f));
+                c.Block(Walnut, new(0.6f, -0.5f, 0), new(18, 1, 5.6f), 0.5f);
+                c.Cut(satin, "M-7.6 -1.8C-9 -3 -9 -5.4 -7.8 -6.4C-6.6 -6.6 -5.6 -4.2 -3.4 -3.4C-1 -2.8 0.8 -3.6 3 -4C6 -4 8.4 -3.4 9.8 -2.7C10.2 -2.2 9.8 -1.8 9 -1.8Z", 4.4f, 1.2f);
+                c.Ball(satin, new(-3.2f, -5.4f, 0), new Vector3(5, 3.4f, 2.4f), join: 0.3f, cut: true);
+                c.Ball(ribbon.Lit(-0.2f), new(-3.2f, -2.4f, 0), new Vector3(4.4f, 0.6f, 1.8f));
+                c.Bow(ribbon, new(3, -6.2f, 2.4f), 2.8f);
+                c.Bend(ribbon, 0.45f, 0.45f, 0, AnimalParts.Flow(new(-7.4f, -6.4f, 3), new(-8.4f, -4, 4.2f), new(-7.6f, -0.6f, 5.6f), new(-3, -0.4f, 6.6f), new(1, -0.4f, 5.2f), new(5, -0.4f, 6.6f)));
             }
     });
 
