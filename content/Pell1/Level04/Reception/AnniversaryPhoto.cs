@@ -52,6 +52,6 @@ internal sealed class AnniversaryPhoto() : CloseUp(HotelLight.Reception)
             p.SoftLine(finger, new SKColor(120, 92, 76).Fade(0.5f), 34, 7);
         });
         s.Apart("anniversary-photo-cloth", p => DeskThings.Cloth(p, Glass.Shrink(-66, -44)));
-        s.Apart("anniversary-photo-cord", p => DeskThings.Cord(p, Glass.Shrink(-62, -36)));
+        s.Apart("anniversary-photo-cord", p => DeskThings.Cord(p, Glass.Shrink(-66, -44)));
     }
 }

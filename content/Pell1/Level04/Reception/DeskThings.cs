@@ -145,9 +145,7 @@ internal static class DeskThings
     {
         var cloth = new Material(new(52, 46, 66), Grain.Cloth, 1, 0.9f);
         var unit = r.Width / 100;
-        using var outline = Paths.Parse("M-52 -44Q-39 -41 -26 -44Q-13 -41 0 -44Q13 -41 26 -44Q39 -41 52 -44L54 10C52 20 46 25 38 29C34 38 30 46 22 50"
-            + "C8 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -44Z",
-            r.MidX, r.MidY, unit, r.Height / 100);
+        using var outline = Hanging(r);
         p.Shadow(outline, r.Width * 0.04f, 0.7f);
         p.Shape(outline, cloth);
         using (p.Inside(outline))
@@ -168,27 +166,26 @@ internal static class DeskThings
             p.MetalRing(r.MidX + (i - 2) * 26 * unit, rail + unit, 2.8f * unit, 1.2f * unit, HotelMaterials.Gold.Lit(-0.1f));
     }
 
-    /// <summary>The cord around it.</summary>
+    private static SKPath Hanging(SKRect r) => Paths.Parse("M-52 -44Q-39 -41 -26 -44Q-13 -41 0 -44Q13 -41 26 -44Q39 -41 52 -44L54 10C52 20 46 25 38 29C34 38 30 46 22 50"
+        + "C8 47 -10 56 -24 51C-36 47 -44 55 -52 52C-55 30 -54 -10 -52 -44Z", r.MidX, r.MidY, r.Width / 100, r.Height / 100);
+
+    /// <summary>The cord around it, twice each way, as around a parcel.</summary>
+    /// <param name="r">The place of the cloth.</param>
     public static void Cord(Painter p, SKRect r)
     {
-        var width = r.Width * 0.028f;          // a knot that nobody will ever pull open
-        p.Strand($"M{r.Left - width} {r.MidY}L{r.Right + width} {r.MidY}", new(214, 176, 110), width);
-        p.Strand($"M{r.MidX} {r.Top - width}L{r.MidX} {r.Bottom + width}", new(214, 176, 110), width);
-        foreach (var side in new[] { -1, 1 })
+        var (unit, cord) = (r.Width / 100, new SKColor(214, 176, 110));
+        var (x, y) = (r.MidX - 2 * unit, r.MidY - r.Height * 0.19f);
+        using (var cloth = Hanging(r))
+        using (p.Inside(cloth))
         {
-            p.Strand(Curve("M0 0C{3} 14 {3} 22 {4} 30", side), new(226, 188, 120), width);
+            foreach (var at in new[] { y, r.MidY + r.Height * 0.17f })
+                p.Strand($"M{r.Left - 9 * unit} {at - 2 * unit}Q{x} {at + 2 * unit} {r.Right + 9 * unit} {at - 3 * unit}", cord, 2.4f * unit);
+            foreach (var side in new[] { -1, 1 })
+                p.Strand($"M{x + side * 23 * unit} {r.Top}Q{x + side * 18 * unit} {r.MidY} {x + side * 24 * unit} {r.Bottom + 9 * unit}", cord, 2.4f * unit);
         }
-        foreach (var (x, y) in new[] { (-0.7f, -0.5f), (0.8f, -0.3f), (0, 0.6f) })
-            p.Ball(r.MidX + x * width, r.MidY + y * width, width * 1.3f, new(new(206, 166, 100), Grain.Cloth));
-
-        string Curve(string bow, int side)
-        {
-            var unit = r.Width / 100;
-            float[] ways = [10, 26, 28, 8, 14];
-            var text = string.Format(System.Globalization.CultureInfo.InvariantCulture, bow,
-                [.. ways.Select(way => (object)(way * side))]);
-            using var path = Paths.Parse(text, r.MidX, r.MidY, unit);
-            return path.ToSvgPathData();
-        }
+        for (var thread = -3; thread <= 3; thread++)          // both ends are in one tassel
+            p.Strand($"M{x + thread * 0.6f * unit} {y + unit}L{x + thread * 1.3f * unit} {y + (25 - MathF.Abs(thread) * 0.4f) * unit}", cord.Lit(0.06f), 1.6f * unit);
+        foreach (var (top, wide) in new[] { (-2.4f, 3.4f), (4, 3) })
+            p.Form(new SKRect(x - wide * unit, y + top * unit, x + wide * unit, y + (top + 3.4f) * unit), new(cord.Lit(-0.2f), Grain.Cloth), unit);
     }
 }

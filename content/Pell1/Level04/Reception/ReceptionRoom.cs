@@ -69,7 +69,7 @@ internal sealed class ReceptionRoom(bool isLongAgo = false) : Room
         s.Apart("reception-cloth", () => s.OnBack(p =>
         {
             DeskThings.Cloth(p, Picture.Shrink(-4));
-            DeskThings.Cord(p, Picture);
+            DeskThings.Cord(p, Picture.Shrink(-4));
         }));
         Counter(s);
         s.Stand(new Prop(isLongAgo ? BareTrolley : Trolley), 516, 330, 306);

@@ -17,6 +17,16 @@ internal static class LastWords
         LeftHand = new(-23, -80, 6), RightHand = new(8, -122, 20), RightGrip = 0.6f, Look = -14, Nod = 10, Tilt = -5, Face = Feeling.Surprised, LeftFoot = (new(-10, -8, 6), 0), RightFoot = (new(10, -8, -2), 0),
     };
 
+    /// <summary>He has washed: soot on a cheek would look like a bruise here.</summary>
+    public static Puppet WashedDorric { get; } = Puppets.DorricWith(rat: false) with
+    {
+        Head = (c, him) =>
+        {
+            Puppets.Dorric.Head(c, him);
+            c.Blushes.RemoveAll(stain => stain.Color.Red < 80);
+        },
+    };
+
     public static void Furnish(Scenery s)
     {
         s.Apart("velmira-with-the-note", () => s.StandIn(Velmira, Puppets.Velmira.In(WithTheNote, (c, pose) =>
@@ -33,8 +43,8 @@ internal static class LastWords
             foreach (var side in new[] { -1, 1 })
                 c.Ball(Makings.Glaze(new(206, 34, 70)), new(side * 2.4f, -19.6f, 9.4f), new Vector3(2.6f, 1.5f, 1.4f));
         }), 34));
-        s.Apart("dorric-in-socks", () => s.StandIn(Dorric, Puppets.DorricWith(rat: false).In(OutOfHisBoots, (c, pose) => Socks(c, pose)), -38));
-        s.Apart("dorric-with-inspector", () => s.StandIn(Dorric with { Top = 216 }, Puppets.DorricWith(rat: false).In(OutOfHisBoots with { Look = -6, Nod = 0, Face = Feeling.Glad }, (c, pose) =>
+        s.Apart("dorric-in-socks", () => s.StandIn(Dorric, WashedDorric.In(OutOfHisBoots, (c, pose) => Socks(c, pose)), -38));
+        s.Apart("dorric-with-inspector", () => s.StandIn(Dorric with { Top = 216 }, WashedDorric.In(OutOfHisBoots with { Look = -6, Nod = 0, Face = Feeling.Glad }, (c, pose) =>
         {
             Socks(c, pose);
             using var hair = c.At(pose.Neck.X + 1, pose.Neck.Y - 36, pose.Neck.Z + 3, 8, scale: 0.5f);

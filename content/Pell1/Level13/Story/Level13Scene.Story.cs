@@ -110,7 +110,8 @@ public sealed partial class Level13Scene
         Talk(12, unseen, velmira, unseen, velmira, unseen, velmira.Worried, unseen).Calls(film.Play, "window");
         Talk(19, velmira, unseen).Calls(film.Play, "hush");
         Talk(21, velmira, unseen, velmira.Glad, unseen, velmira, unseen, velmira).Calls(film.Play, "boots");
-        Talk(28, Person("Pell_L24_Char_1", Cast.Dorric)).Calls(script.OnLevelCompleted);
+        var face = Cameo.Of("washed-dorric", Cast.Dorric with { Body = LastWords.WashedDorric }, Feeling.Calm);
+        Talk(28, Person("Pell_L24_Char_1", Cast.Dorric, portrait: face)).Calls(script.OnLevelCompleted);
         return room;
     }
 }

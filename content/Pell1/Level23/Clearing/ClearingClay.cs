@@ -363,15 +363,32 @@ internal static class ClearingClay
 
     // ---- Ilo
 
+    private static readonly Material Breeches = PuppetClothes.Straw.Of(new(206, 160, 104)) with { Grain = Grain.Cloth };
+
+    /// <summary>Where he sits, his breeches are dark and have cuffs: pale ones would look like bare legs.</summary>
+    private static readonly Puppet Ilo = Puppets.Ilo with
+    {
+        Over = (c, pose) =>
+        {
+            Puppets.Ilo.Over!(c, pose);
+            c.Blush(Breeches, new(44, 74, 62), pose.Hips, 400);
+            foreach (var side in AnimalParts.Sides)
+            {
+                var cuff = Vector3.Lerp(pose.Knee(side), pose.Foot(side).Place, 0.16f);
+                c.Hoop(Twine, cuff.Y, 6.6f, 1.5f, cuff.X, cuff.Z);
+            }
+        },
+    };
+
     /// <summary>He waits politely, knees at his ears. His staff has found a way out.</summary>
-    public static Sculpture IloInNet { get; } = Puppets.Ilo.In(new()
+    public static Sculpture IloInNet { get; } = Ilo.In(new()
     {
         Hips = new(0, -15, -6), Lean = 8, LeftFoot = (new(-15, -9, 27), 0), RightFoot = (new(14, -9, 29), 0), LeftHand = new(-22, -50, 31), RightHand = new(29, -62, 20),
         Grip = 0.75f, Look = -8, Tilt = 7, Face = Feeling.Glad,
     });
 
     /// <summary>On a log, with his staff.</summary>
-    public static Sculpture IloSits { get; } = Puppets.Ilo.In(Pose.Sitting with { Hips = new(0, -46, -6), LeftHand = new(-16, -70, 32), RightHand = new(32, -86, 22), IsLeaning = false, Grip = 0.75f, Look = 14, Face = Feeling.Glad });
+    public static Sculpture IloSits { get; } = Ilo.In(Pose.Sitting with { Hips = new(0, -46, -6), LeftHand = new(-16, -70, 32), RightHand = new(32, -86, 22), IsLeaning = false, Grip = 0.75f, Look = 14, Face = Feeling.Glad });
 
     /// <summary>Where the ring of the net is, above the ground that he will sit on.</summary>
     public const float NetHigh = 146;

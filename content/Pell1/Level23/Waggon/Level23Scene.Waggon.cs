@@ -46,7 +46,7 @@ public sealed partial class Level23Scene
         Item(Pins, WaggonFinds.Pins);
         Item(Fan, Kit.Finds.Fan);
         Item(Gloves, WaggonFinds.Gloves, turn: 20);
-        Item(Shoes, Kit.Finds.BalletShoes);
+        Item(Shoes, WaggonFinds.DancingShoes);
         Item(Comb, WaggonFinds.Comb, turn: -14);
         Item(Ribbon, WaggonFinds.Ribbon);
         Item(Puff, WaggonFinds.Puff.Seen(-14, 26));

@@ -41,7 +41,7 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
     private const float Top = 27;
 
     /// <summary>In the order of their hollows.</summary>
-    public static readonly Sculpture[] Eight = [WaggonFinds.FacePaint, WaggonFinds.Pins, WaggonFinds.Ribbon, WaggonFinds.Puff, Lies(WaggonFinds.Gloves, 70, 0.6f), Lies(Finds.Fan, 0, 0.8f), Lies(Finds.BalletShoes, 80, 0.66f), Lies(WaggonFinds.Comb, 0, 1)];
+    public static readonly Sculpture[] Eight = [WaggonFinds.FacePaint, WaggonFinds.Pins, WaggonFinds.Ribbon, WaggonFinds.Puff, Lies(WaggonFinds.Gloves, 70, 0.6f), Lies(Finds.Fan, 0, 0.8f), new(c => c.Put(WaggonFinds.DancingShoes, 0, 0, 0, scale: 0.6f)), Lies(WaggonFinds.Comb, 0, 1)];
 
     private static readonly string[] Signs = ["palette", "sewing-needle", "ribbon", "powder", "gloves", "handheld-fan", "ballerina-shoes", "comb"];
 

@@ -66,6 +66,6 @@ internal sealed class ShoeRackView() : WaggonView(940, 870, centimetre: 14, abov
     {
         set.Boards(new(new(186, 128, 92), Grain.Wood, 1, 0.6f), 0, Foot, 10, 150, 70, 3, 3);
         set.Put(WaggonClay.ShoeRack, 0, Foot, 0);
-        set.Apart("the-pair-that-fits", Finds.BalletShoes, 0, Foot - 23, 2, scale: 0.82f);
+        set.Apart("the-pair-that-fits", WaggonFinds.DancingShoes, 0, Foot - 23, 2, scale: 0.82f);
     }
 }

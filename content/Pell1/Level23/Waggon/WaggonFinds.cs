@@ -168,6 +168,22 @@ internal static class WaggonFinds
         c.Steam(WaggonClay.Steam, new(14, -14.6f, 0), 2.6f, 6, 0.6f);
     });
 
+    /// <summary>Side by side on their soles, with their ribbons beside them. 24 wide.</summary>
+    public static Sculpture DancingShoes { get; } = new(c =>
+    {
+        Material satin = new(new(230, 216, 200), Grain.None, 1, 0, 0.3f), ribbon = new(new(206, 54, 92), Grain.None, 1, 0, 0.2f);
+        foreach (var (x, z, turn) in new[] { (-1.6f, -4.4f, 10f), (1.6f, 4.4f, -16) })
+            using (c.At(x, 0, z, turn))
+            {
+                c.Block(Walnut, new(0.6f, -0.5f, 0), new(18, 1, 5.6f), 0.5f);
+                c.Cut(satin, "M-7.6 -1.8C-9 -3 -9 -5.4 -7.8 -6.4C-6.6 -6.6 -5.6 -4.2 -3.4 -3.4C-1 -2.8 0.8 -3.6 3 -4C6 -4 8.4 -3.4 9.8 -2.7C10.2 -2.2 9.8 -1.8 9 -1.8Z", 4.4f, 1.2f);
+                c.Ball(satin, new(-3.2f, -5.4f, 0), new Vector3(5, 3.4f, 2.4f), join: 0.3f, cut: true);
+                c.Ball(ribbon.Lit(-0.2f), new(-3.2f, -2.4f, 0), new Vector3(4.4f, 0.6f, 1.8f));
+                c.Bow(ribbon, new(3, -6.2f, 2.4f), 2.8f);
+                c.Bend(ribbon, 0.45f, 0.45f, 0, AnimalParts.Flow(new(-7.4f, -6.4f, 3), new(-8.4f, -4, 4.2f), new(-7.6f, -0.6f, 5.6f), new(-3, -0.4f, 6.6f), new(1, -0.4f, 5.2f), new(5, -0.4f, 6.6f)));
+            }
+    });
+
     /// <summary>All eight, and none of them is crushed.</summary>
     public static Sculpture Basket { get; } = new(c =>
     {
@@ -179,7 +195,7 @@ internal static class WaggonFinds
         c.Turned(straw.Lit(-0.4f), "M0 -0.4L13 -0.4L15 -9L0 -9Z", 0.2f);
         c.Hoop(straw.Lit(0.1f), -14.4f, 17.6f, 1.2f);
         c.Bow(WaggonClay.Rose, new(0, -12, 18), 6);
-        foreach (var (thing, x, z, turn, roll, size) in new[] { (Gloves, -9f, -5f, 10f, -18f, 0.9f), (Finds.Fan, 6, -7, 0, 14, 1.1f), (Finds.BalletShoes, 12, 2, -20, 24, 0.7f), (Puff, 0, 5, 0, 0, 0.95f), (Comb, -10, 7, 20, -16, 0.9f), (Ribbon, 9, 8, 0, 12, 0.8f) })
+        foreach (var (thing, x, z, turn, roll, size) in new[] { (Gloves, -9f, -5f, 10f, -18f, 0.9f), (Finds.Fan, 6, -7, 0, 14, 1.1f), (DancingShoes, 11, 2, -20, -56, 0.7f), (Puff, 0, 5, 0, 0, 0.95f), (Comb, -10, 7, 20, -16, 0.9f), (Ribbon, 9, 8, 0, 12, 0.8f) })
             using (c.At(x, -9, z, turn, 0, roll, size))
                 c.Put(thing);
     });

@@ -78,7 +78,7 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
         set.Put(WaggonClay.HatBox, -134, Floor, 18, scale: 1.15f);
         set.Apart("hat-box-is-shut", WaggonClay.HatBoxLid, -134, Floor, 18, scale: 1.15f);
         set.Put(WaggonClay.ShoeRack, -22, Floor, 20, 3);
-        set.Apart("shoes-on-the-rack", Finds.BalletShoes, -22, Floor - 23, 21, 0, scale: 0.8f);
+        set.Apart("shoes-on-the-rack", WaggonFinds.DancingShoes, -22, Floor - 23, 21, 0, scale: 0.8f);
         set.Put(WaggonClay.Trunk.Body, 64, Floor, 18, -8);
         set.Apart("trunk-is-shut", WaggonClay.Trunk.Shut, 64, Floor, 18, -8);
         set.Apart("trunk-is-open", WaggonClay.Trunk.Open, 64, Floor, 18, -8);
