@@ -145,8 +145,6 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
         // Her coat lies over both knees, in one piece.
         foreach (var x in new[] { -11f, 11, 0 })
             c.Rod(coat, 14, 12, x < 0 ? 0 : 6, new(x, 60, 60), new(x, 47, 6));
-        c.Groove(coat.Lit(-0.3f), 1, new(-3, 35, 9), new(-5, 38.6f, 26), new(-13, 43, 44));
-        c.Groove(coat.Lit(-0.3f), 1, new(5, 35, 9), new(7, 37.6f, 20), new(6, 41, 34));
         foreach (var x in new[] { -11f, 11, 0 })
             c.Rod(coat.Lit(-0.2f), 12.6f, 12.6f, x < 0 ? 0 : 6, new(x, 47, 6.4f), new(x, 46.4f, 3));
         foreach (var side in AnimalParts.Sides)
