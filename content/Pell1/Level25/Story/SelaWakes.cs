@@ -33,7 +33,7 @@ public sealed partial class Level25Scene
         var first = Dialogues.dialogueList.Count;
         Talk("Bed", before.Length, after[..^1]).Calls(film.Play, "book");
         Talk("Bed", before.Length + after.Length - 1, after[^1]).Calls(film.Play, "candles");
-        var opens = film.Clip("wakes", sits + 2).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, -10, -60, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
+        var opens = film.Clip("wakes", sits + 2).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, -8, -66, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
             .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f).Appear(pillow, near, near + 1.2f).Scale(pillow, 1.001f, 0, near).Scale(pillow, 1.07f, near, rises, Ease.InOutSine)
             .Appear(light, wakes + 1.6f, wakes + 4).At(wakes + 2.4f, Sound(Keepsakes.SelasTone).Play)
             .Appear(sun, near + 1.2f, near + 1.3f).Fade(pillow, 0, rises - 0.6f, rises + 0.2f).Hide(pillow, rises + 0.2f).At(rises + 0.4f, Sound(HouseSounds.Cloth).Play)
