@@ -56,6 +56,7 @@ internal sealed class NetOnDoor() : SmallSet(ShipLight.Cabin, centimetre: 14, ab
             }
             foreach (var (y, wide) in rows[1..^1])
                 c.Hoop(cord.Lit(0.08f), y, wide, 0.44f);
+            c.Bend(cord, 0.5f, 0.5f, 0, new(-0.4f, -20, 0), new(-2.1f, -25, -4), new(0, -27.8f, -5.6f), new(2.1f, -25, -4), new(0.4f, -20, 0));     // round the hook
             c.Ball(cord, new(0, 20, 0), new Vector3(1.5f, 1.8f, 1.5f));
             for (var i = -1; i <= 1; i++)
                 c.Rod(cord, 0.4f, 0.2f, 0, new(0, 21, 0), new(i * 1.6f, 26, 0.6f));

@@ -55,7 +55,7 @@ internal sealed class Switches() : SmallSet(ShipLight.EngineRoom, centimetre: 14
 
     protected override void Build(Set set)
     {
-        var porcelain = Makings.Glaze(new(222, 214, 196));
+        var (porcelain, cable) = (Makings.Glaze(new(222, 214, 196)), Makings.Glaze(new(52, 52, 62)));
         set.Shape(c => c.WallCase(ShipLight.Petrol.Lit(0.16f), ShipLight.Petrol.Lit(-0.1f), 0, 0, 80, 52, 12));
         set.Shape(c =>
         {
@@ -69,9 +69,9 @@ internal sealed class Switches() : SmallSet(ShipLight.EngineRoom, centimetre: 14
                 foreach (var y in new[] { 0f, 16 })          // jaws for the knife
                     foreach (var side in new[] { -1, 1 })
                         c.Block(Material.Copper, new(x + side * 1.7f, y, -5.4f), new(1, 4, 5), 0.3f);
-                c.Bend(Makings.Glaze(new(166, 56, 48)), 0.9f, 0.9f, 0, new(x, 21, -8), new(x + 1, 25, -7), new(x - 3, 30, -8));
+                c.Rod(cable, 0.8f, 0.8f, 0, new(x - 4, 21, -8.6f), new(x - 4, 30, -8.6f));
                 if (i < 2)
-                    c.Bend(Makings.Glaze(new(52, 52, 62)), 0.8f, 0.8f, 0, new(x + 6, 19, -9),
+                    c.Bend(cable, 0.8f, 0.8f, 0, new(x + 6, 19, -9),
                         new(x + 12, 24, -6), new(x + 19, 19, -9));
             }
         });

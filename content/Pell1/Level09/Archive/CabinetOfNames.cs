@@ -89,14 +89,9 @@ internal sealed class CabinetOfNames() : SmallSet(VillaLight.Archive, Centimetre
                 // A flap lies over the name, until the lock lets go of it.
                 var at = Place(number);
                 c.Block(Material.Brass.Lit(-0.16f), at + new Vector3(0, -2.6f, 2.5f), new(15.4f, 3.9f, 0.6f), 0.3f);
-                c.Ball(Material.Brass, at + new Vector3(0, -1.6f, 3), 0.5f);
             });
         }
-        set.Apart("key-in-the-names", new(c =>
-        {
-            using (c.At(5, 0, 0, 74))
-                c.Put(VillaThings.CabinetKey);
-        }), Lock.X - 3.4f, Lock.Y + 4.4f, 5);
+        set.Apart("key-in-the-names", VillaThings.CabinetKeyAlone, Lock.X - 2.3f, Lock.Y - 1, 4.6f, turn: 50);
         set.Apart("names-unlocked", new(c =>
         {
             for (var i = 0; i < Count; i++)

@@ -116,6 +116,7 @@ internal sealed class GardenRoom : OpenAir
         });
         s.Apart("ladder-far", p =>
         {
+            p.SoftLine(Paths.Parse("M694 728L916 704"), Tone.Shade.Fade(0.6f), 16, 5);
             using (p.In(SKMatrix.CreateScale(1, 0.5f, 800, 700)))       // it lies
                 p.Put(new Prop(VillaThings.Ladder) { Turn = 80 }, 800, 815, 230, Footing.Free);
             p.Grass(new SKRect(690, 704, 920, 722), 18, new(74, 118, 104), 24);
@@ -427,9 +428,9 @@ internal sealed class GardenRoom : OpenAir
     {
         using (var ground = Paths.Oval(new SKRect(740, 896, 940, 934)))
             p.SoftFill(ground, Tone.Shade.Fade(0.55f), 8);
-        p.Line(850, 850, 812, 730, Material.Oak.Color.Lit(0.2f), 8);
+        p.Line(860, 850, 842, 778, Material.Oak.Color.Lit(0.2f), 8);
         for (var i = -3; i < 4; i++)
-            p.Line(812 + i * 2, 738, 806 + i * 9, 706, Material.Steel.Color, 4);
+            p.Line(842 + i * 2, 784, 838 + i * 9, 752, Material.Steel.Color, 4);
         p.Line(920, 832, 786, 884, Material.Oak.Color.Lit(0.1f), 10);
         p.Line(900, 850, 894, 914, Material.Oak.Color.Lit(-0.1f), 9);
         p.Form("M752 812L912 812L878 874L796 874Z", Material.Iron.Of(new(72, 140, 138)), 5, 6);

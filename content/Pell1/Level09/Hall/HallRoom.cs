@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level09;
 /// <summary>The hall: embers, dust sheets, and a staircase that sweeps up like a wave into cold lightning.</summary>
 internal sealed class HallRoom : Room
 {
-    private const float Floor = 790, Landing = 410, Front = 150;
+    private const float Floor = 790, Landing = 410, Front = 150, NewelX = 862;
     private const int Steps = 11;
 
     public static readonly SKRect GardenDoor = new(252, 372, 392, Floor), Archive = new(1640, 372, 1776, Floor),
@@ -333,6 +333,7 @@ internal sealed class HallRoom : Room
             });
             way.Add(((left + right) / 2, top, z - 8));
         }
+        way.Add(way[^1] with { X = NewelX });         // the rail ends in the post
         Balusters(s, way);
         Newel(s);
 
@@ -364,7 +365,7 @@ internal sealed class HallRoom : Room
     /// <summary>White, with a line for each summer of a child.</summary>
     private static void Newel(Scenery s)
     {
-        const float x = 862, z = 410;
+        const float x = NewelX, z = 410;
         s.Add(new Box(new SKRect(x - 15, Floor - 196, x + 15, Floor), z, 30, HallThings.White)
         {
             OnFront = p =>

@@ -26,7 +26,7 @@ internal sealed class StairPost() : SmallSet(VillaLight.Hall, centimetre: 11.6f,
         set.Shape(c =>
         {
             // The stairs go up behind it.
-            for (var i = 0; i < 5; i++)
+            for (var i = -1; i < 5; i++)
             {
                 c.Block(VillaMaterials.Wood.Lit(0.1f), new(24 + i * 13, 30 - i * 11, -26), new(16, 3, 34), 0.8f);
                 c.Block(white.Lit(-0.16f), new(24 + i * 13, 60 - i * 11, -26), new(13, 57, 30), 0.8f);
@@ -34,7 +34,7 @@ internal sealed class StairPost() : SmallSet(VillaLight.Hall, centimetre: 11.6f,
                 c.Rod(white, 1.5f, 1.5f, 0, new(26 + i * 13, 28 - i * 11, -10), new(26 + i * 13, -22 - i * 11, -10));
                 c.Ball(white.Lit(0.05f), new(26 + i * 13, 6 - i * 11, -10), 2.3f);
             }
-            c.Rod(VillaMaterials.Wood.Lit(0.2f), 2.8f, 2.8f, 0, new(8, -8, -10), new(80, -70, -10));
+            c.Rod(VillaMaterials.Wood.Lit(0.2f), 2.8f, 2.8f, 0, new(0, -1.1f, -10), new(80, -70, -10));
         });
         set.Shape(c =>
         {

@@ -122,15 +122,21 @@ internal static class VillaThings
         c.Cut(Brass, "M2 0L4 0L4 1.7L3.3 1.7L3.3 1L2.7 1L2.7 1.7L2 1.7Z", 0.7f, 0.15f);
     });
 
-    /// <summary>Its bow is a clover leaf, and a card hangs on it.</summary>
-    public static Sculpture CabinetKey { get; } = new(c =>
+    /// <summary>Its bow is a clover leaf. It is without its card, as in a lock, and its tip points to the right.</summary>
+    public static Sculpture CabinetKeyAlone { get; } = new(c =>
     {
         var copper = Material.Copper.Lit(0.06f);
-        using var middle = c.At(0, -5, 0);
         foreach (var (x, y) in new[] { (-6.6f, 0f), (-4.6f, -1.8f), (-4.6f, 1.8f) })
             c.Ring(copper, new(x, y, 0), 1.3f, 0.6f);
         c.Rod(copper, 0.7f, 0.7f, 0.4f, new(-4, 0, 0), new(7, 0, 0));
         c.Cut(copper, "M4 0L7 0L7 2.8L6 2.8L6 1.6L5 1.6L5 2.8L4 2.8Z", 0.9f, 0.2f);
+    });
+
+    /// <summary>A card hangs on it.</summary>
+    public static Sculpture CabinetKey { get; } = new(c =>
+    {
+        using var middle = c.At(0, -5, 0);
+        c.Put(CabinetKeyAlone);
         c.Bend(new(new(72, 118, 128), Grain.Cloth), 0.4f, 0.4f, 0, new(-6.6f, 1, 0), new(-5, 5, 0.4f), new(0, 5.4f, 0.6f), new(2, 3.6f, 0.7f));
         using (c.At(4.6f, 4.4f, 0.6f, roll: 10))
             c.Block(Sheet, default, new(6.4f, 3, 0.5f), 0.2f);

@@ -90,12 +90,12 @@ internal static class HallClay
         }
         c.Ball(Bronze.Lit(0.1f), new(0, -118, 38), new Vector3(14, 14, 4));
         c.Ring(Bronze.Lit(-0.3f), new(0, -118, 41), 7, 1.4f);
-        // A cloth hangs from it, over the edge of his seat
-        var cloth = new Material(new(176, 78, 60), Grain.Cloth, 1, 1.2f);
-        c.Block(cloth, new(6, -82, 45), new(42, 66, 5), 2);
-        c.Block(Jaguars, new(6, -64, 46.6f), new(42.6f, 6, 4), 1);
-        for (var i = 0; i < 7; i++)
-            c.Rod(Jaguars, 1.6f, 1.2f, 0, new(i * 6 - 12, -50, 46), new(i * 6 - 12, -41, 47));
+        // A short cloth hangs from it, down to his seat
+        var cloth = new Material(new(158, 122, 74), Grain.Cloth, 1, 1.2f);
+        c.Block(cloth, new(4, -97, 45), new(52, 36, 5), 2);
+        c.Block(cloth.Lit(-0.25f), new(4, -86, 46.6f), new(52.6f, 5, 4), 1);
+        for (var i = 0; i < 9; i++)
+            c.Rod(cloth.Lit(-0.25f), 1.6f, 1.2f, 0, new(i * 6 - 20, -80, 46), new(i * 6 - 20, -73, 47));
         // Head
         c.Ball(Fur, new(0, -262, 0), new Vector3(60, 54, 48));
         c.Ball(Fur, new(0, -222, -4), new Vector3(46, 34, 38), 14);

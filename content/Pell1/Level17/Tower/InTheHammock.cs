@@ -142,11 +142,14 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
         for (var at = 0; at < 20; at++)
             c.Bend(twine.Lit(-0.1f), 0.7f, 0.7f, 0, [.. Enumerable.Range(-6, 13).Select(i => Net(at / 20f, i / 6f))]);
         c.Bend(TowerClay.Liana, 2.4f, 2.4f, 0, Net(1, 0), Net(1, 0) + new Vector3(10, -20, -20), new(70, -70, -190), new(150, -150, -200));
+        // Her coat lies over both knees, in one piece.
+        foreach (var x in new[] { -11f, 11, 0 })
+            c.Rod(coat, 14, 12, x < 0 ? 0 : 6, new(x, 60, 60), new(x, 47, 6));
+        foreach (var x in new[] { -11f, 11, 0 })
+            c.Rod(coat.Lit(-0.2f), 12.6f, 12.6f, x < 0 ? 0 : 6, new(x, 47, 6.4f), new(x, 46.4f, 3));
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(Puppets.Velmira.Legs, 8.4f, 6, 0, new(side * 11, 52, 40), new(side * 12.6f, 39, -6), new(side * 18, 33, -46));
-            c.Rod(coat, 14, 12, 0, new(side * 10, 60, 60), new(side * 11, 47, 6));
-            c.Rod(coat.Lit(-0.2f), 12.6f, 12.6f, 0, new(side * 11, 47, 6.4f), new(side * 11, 46.4f, 3));
             using var foot = c.At(side * 16, 34, -58, 180 + side * 14, -82);
             c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
             c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);

@@ -80,6 +80,12 @@ internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900
         set.Apart("one-parachute-for-two", new(c =>
         {
             c.Put(Machines.Parachute);
+            // A lining closes the gaps between its panels, and the ropes lead to her harness.
+            Material lining = Makings.Cloth(new(122, 84, 116)), strap = Makings.Cloth(new(112, 66, 50));
+            c.Turned(lining, "M44 -144.4L48 -144.4L48 -150L46.4 -158L42 -158Z", 0.2f);
+            c.Bend(strap, 0.9f, 0.9f, 0, new(-22, -77, 4), new(-20, -65, 4), new(-18, -55, 8.5f), new(-17.4f, -45, 8.6f));
+            c.Bend(strap, 0.9f, 0.9f, 0, new(-3, -77, 4), new(-6, -65, 4), new(-8, -55, 8.5f), new(-8.6f, -45, 8.6f));
+            c.Bend(strap, 1.1f, 1.1f, 0, new(-19.4f, -45.6f, 3), new(-17.4f, -45, 7.6f), new(-13, -44.6f, 9.4f), new(-8.6f, -45, 7.6f), new(-6.6f, -45.6f, 3));
             using (c.At(-11, -54, 15, scale: 0.62f))         // round her neck: nobody lets go of it for that
                 c.Put(WakingDrops.Gold);
         }), -70, 76, 110, 8, scale: 1.24f);

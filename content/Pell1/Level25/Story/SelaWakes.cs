@@ -33,7 +33,7 @@ public sealed partial class Level25Scene
         var first = Dialogues.dialogueList.Count;
         Talk("Bed", before.Length, after[..^1]).Calls(film.Play, "book");
         Talk("Bed", before.Length + after.Length - 1, after[^1]).Calls(film.Play, "candles");
-        var opens = film.Clip("wakes", sits + 2).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, 2, -37, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
+        var opens = film.Clip("wakes", sits + 2).Hide(asks, leans).Show(gives, leans).Show(drop, leans).Shift(drop, -8, -66, falls, taken, Ease.InQuad).Hide(drop, taken).At(taken, Sound(HouseSounds.WaterDrop).Play)
             .Hide(gives, taken + 0.8f).Show(waits, taken + 0.8f).Appear(pillow, near, near + 1.2f).Scale(pillow, 1.001f, 0, near).Scale(pillow, 1.07f, near, rises, Ease.InOutSine)
             .Appear(light, wakes + 1.6f, wakes + 4).At(wakes + 2.4f, Sound(Keepsakes.SelasTone).Play)
             .Appear(sun, near + 1.2f, near + 1.3f).Fade(pillow, 0, rises - 0.6f, rises + 0.2f).Hide(pillow, rises + 0.2f).At(rises + 0.4f, Sound(HouseSounds.Cloth).Play)
@@ -161,9 +161,9 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
         set.Apart("sela-asleep", InBed(c =>
         {
-            using (c.At(0, -48, -38))
-                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1 } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
-        }), BedX, Floor, 14, 66);
+            using (c.At(0, -44, -38))
+                c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Look = -48, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1.6f } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
+        }, shoulder: 8), BedX, Floor, 14, 66);
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
         var rises = sits with { LeftHand = new(-16, -70, 4), RightHand = new(16, -70, 4), LeftFoot = (new(-8, 12, 2), 0), RightFoot = (new(8, 12, 2), 0) };
@@ -227,15 +227,17 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     }
 
     /// <summary>Somebody, and the blanket over her, down to her toes.</summary>
-    public static Sculpture InBed(Action<Clay> who) => new(c =>
+    /// <param name="shoulder">How much higher it lies on who sleeps on her side.</param>
+    public static Sculpture InBed(Action<Clay> who, float shoulder = 0) => new(c =>
     {
         who(c);
         for (var (i, z) = (0, -26f); z < 78; i++, z += 8.6f)
         {
-            var high = 70 - MathF.Abs(z - 10) * 0.06f - MathF.Max(0, z - 34) * 0.46f;
-            var side = MathF.Min(54, high - 6);
-            c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-50, -36, z), new(-42, -side, z), new(-18, -high, z), new(18, -high, z), new(42, -side, z), new(50, -36, z));
+            var high = MathF.Max(60, 70 - MathF.Max(0, 10 - z) * 0.06f - MathF.Max(0, z - 38) * 0.46f);
+            c.Bend(i % 4 < 2 ? Red : Oat, 5, 5, i == 0 ? 0 : 1, new(-53, -44, z), new(-47, -57, z), new(-18, -high, z), new(18, -high - shoulder * MathF.Max(0, 1 - (z + 26) / 60), z), new(47, -57, z), new(53, -44, z));
         }
+        foreach (var side in AnimalParts.Sides)          // a straight hem
+            c.Rod(Red, 5.8f, 5.8f, 0, new(side * 53, -43, -27), new(side * 53, -43, 78));
     });
 
     protected override void Air(Scenery s) => s.Apart("sun-comes-in", p => p.Later(q =>
