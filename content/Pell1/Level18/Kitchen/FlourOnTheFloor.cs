@@ -11,7 +11,7 @@ public sealed partial class Level18Scene
 /// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
 internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre: 8.6f, above: 66, far: 190)
 {
-    private static readonly Material White = KitchenClay.Flour.Of(new(226, 218, 206)), Pressed = White.Of(new(142, 106, 84)), Flake = White.Of(new(214, 160, 84)), Rim = White.Lit(0.1f);
+    private static readonly Material White = KitchenClay.Flour.Of(new(200, 206, 222)), Pressed = White.Of(new(142, 106, 84)), Flake = White.Of(new(214, 160, 84)), Rim = White.Lit(0.1f);
 
     private static readonly FlourOnTheFloor View = new();
     public static Painting Ground { get; } = View.Background("flour-on-the-floor");
