@@ -59,6 +59,7 @@ internal sealed class ChimneyFlap() : HutView(900, 180, centimetre: 9, above: 3,
                     c.Ball(Brass.Lit(0.14f), new(sin * 28, y, cos * 28), 1.7f);
                 }
             c.Bend(HutClay.Copper.Lit(-0.14f), 13, 13, 0, new(-86, 30, -12), new(-58, 30, -12), new(-30, 36, -8), new(-12, 44, 0));
+            c.Rod(Brass.Lit(-0.1f), 1.5f, 1.5f, 0, new(20, -36, 6), new(34, -36, 8));          // an arm of the pipe, for the chain
             c.Ball(Brass, new(34, -36, 8), 3);
         });
         set.Shape(c =>
