@@ -291,7 +291,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         });
 
     /// <summary>The pupils of a <see cref="Puppet"/> always stand a little apart. Here nobody sees them.</summary>
-    private static Vector2 InHisCoat => new(0, 30);
+    private static Vector2 InHisCoat => new(0, 42);
 
     /// <summary>Both pupils are in the middle of the whites.</summary>
     private static void LooksAtYou(Clay c, Pose pose)
