@@ -202,6 +202,16 @@ internal static class ClinicFittings
         Face = Feeling.Glad,
     }, (c, pose) =>
     {
+        var linen = Makings.Cloth(new(236, 226, 206));
+        foreach (var side in new[] { -1, 1 })          // the straps of his apron go over the shoulders
+            c.Bend(linen, 1.3f, 1.3f, 0, [.. new[] { (32, 0, 1f), (37, 0, 1), (41, -0.2f, 1), (43, -0.8f, 0.9f), (43, -1, 0.3f), (43, -1, -0.3f) }
+                .Select(place => c.Skin(pose.Back(place.Item1), new(side * 0.54f, place.Item2, place.Item3)))]);
+        var pocket = c.Skin(pose.Back(21), new(-0.1f, 0, 1));
+        using (c.At(pocket.X, pocket.Y, pocket.Z, -6))
+        {
+            c.Block(linen.Lit(-0.08f), default, new(15, 12, 2.4f), 0.8f);
+            c.Block(Makings.Cloth(new(206, 62, 56)), new(0, -5.4f, 0.4f), new(15.4f, 2, 2.6f), 0.6f);
+        }
         c.CutBelow(pose.Hips.Y);
         var hand = pose.Fist(-1);
         using (c.At(hand.X - 21 * Ladle, hand.Y + 50 * Ladle, hand.Z + 3, scale: Ladle))

@@ -282,12 +282,30 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         LooksUp = Bust(new()          // straight at whoever stands before the glass
         {
             Nod = -3,
-            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.16f, Cheeks = 0.16f, Gaze = new(0, -0.2f), Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
+            Face = new() { Brows = 0.8f, Frown = -1, Lids = 0.16f, Cheeks = 0.16f, Gaze = InHisCoat, Smile = 1.5f, Wide = 4.2f }, Tilt = 4,
         }, (c, pose) =>
         {
             Buttoned(c, pose);
             SevenYears(c, pose);
+            LooksAtYou(c, pose);
         });
+
+    /// <summary>The pupils of a <see cref="Puppet"/> always stand a little apart. Here nobody sees them.</summary>
+    private static Vector2 InHisCoat => new(0, 42);
+
+    /// <summary>Both pupils are in the middle of the whites.</summary>
+    private static void LooksAtYou(Clay c, Pose pose)
+    {
+        Material pupil = Makings.Glaze(new(34, 24, 34)), spark = Makings.Glaze(new(255, 255, 255));
+        using var head = c.OnHead(pose);
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = c.Skin(new(side * 5.25f, -0.8f, 2), Vector3.UnitZ);
+            using var place = c.At(eye.X, eye.Y, eye.Z - 0.1f, side * 20);
+            c.Ball(pupil, default, new Vector3(1.9f, 1.9f, 0.4f));
+            c.Ball(spark, new(0.6f, -0.7f, 0.4f), new Vector3(0.55f, 0.55f, 0.3f));
+        }
+    }
 
     private static Sculpture Bust(Pose pose, Action<Clay, Pose> with) => (Puppets.Father with { Over = null }).In(pose, (c, j) =>
     {

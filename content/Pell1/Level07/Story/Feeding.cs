@@ -51,8 +51,8 @@ internal sealed class Feeding : Room
             p => p.Put(new Prop(ClinicItems.Feeder(0, isFull: false)) { Flip = true, Turn = 16 }, 504, 636, 170, Footing.Free));
         s.Apart("key-on-the-rail", p =>
         {
-            p.Line(1000, 212, 1000, 250, Material.Brass.Color.Lit(-0.3f), 7);
             p.Put(ClinicItems.GateKey with { Turn = 90 }, 1010, 412, 108, Footing.Free);
+            p.Line(1023, 212, 1023, 263, Material.Brass.Color.Lit(-0.3f), 7);
         });
     }
 

@@ -95,8 +95,8 @@ internal sealed class BoilerHutRoom() : WideSet(centimetre: 2.8f, above: 6, far:
         set.Named("grate-in-the-floor", HutClay.Grate, 84, Level + 1, 92);
         set.Put(Finds.Bucket, -180, Level, 96, 20, scale: 1.7f);
         set.Put(Finds.Shovel, -292, Level, 44, 10, -8, 8, 2.4f);
-        set.Put(Finds.Boot, 300, Level, 20, -60, scale: 1.2f);
-        set.Put(Finds.Boot, 322, Level, 30, -80, scale: 1.2f);
+        set.Put(Finds.Boot, 284, Level, 20, -60, scale: 1.2f);
+        set.Put(Finds.Boot, 305, Level, 30, -80, scale: 1.2f);
     }
 
     /// <summary>Boards from wall to wall over iron hoops.</summary>

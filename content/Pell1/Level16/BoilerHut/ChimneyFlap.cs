@@ -59,6 +59,7 @@ internal sealed class ChimneyFlap() : HutView(900, 180, centimetre: 9, above: 3,
                     c.Ball(Brass.Lit(0.14f), new(sin * 28, y, cos * 28), 1.7f);
                 }
             c.Bend(HutClay.Copper.Lit(-0.14f), 13, 13, 0, new(-86, 30, -12), new(-58, 30, -12), new(-30, 36, -8), new(-12, 44, 0));
+            c.Rod(Brass.Lit(-0.1f), 1.5f, 1.5f, 0, new(20, -36, 6), new(34, -36, 8));          // an arm of the pipe, for the chain
             c.Ball(Brass, new(34, -36, 8), 3);
         });
         set.Shape(c =>
@@ -70,8 +71,9 @@ internal sealed class ChimneyFlap() : HutView(900, 180, centimetre: 9, above: 3,
             c.Block(ink, new(-10, 7, 1.2f), new(13, 7, 1.4f), 0.6f);
             c.Cut(ink, "M4 10.5L4 4C4 -1 14 -1 14 4L14 10.5Z", 4, 0.4f);
             c.Rod(ink, 1, 1, 0, new(-10, 4, 1.4f), new(-10, -3, 1.4f), new(9, -3, 1.4f));
-            c.Rod(ink, 1.8f, 1.8f, 0, new(9, 2, 1.4f), new(9, -7, 1.4f));
-            c.Steam(Glaze(new(150, 152, 170)), new(10, -9, 1.6f), 2, 4, 0.6f);
+            c.Block(ink, new(9, -0.6f, 1.2f), new(5, 8, 1.4f), 0.2f);
+            c.Block(ink, new(9, -4.8f, 1.2f), new(8, 1.6f, 1.8f), 0.2f);
+            HutClay.DrawnSmoke(c, new(9, -6.8f, 1.4f), 1);
         });
         set.Put(new(c =>
         {

@@ -14,6 +14,14 @@ internal static class HutClay
         Embers = new(new(255, 132, 48), Grain.None) { Glow = 0.9f }, Blue = new(new(72, 112, 176), Grain.Cloth, 1.2f, 0.8f), Fur = new(new(226, 206, 172), Grain.Cloth, 1, 1.6f),
         Card = new(new(232, 222, 200), Grain.None, 1, 0, 0.2f);
 
+    /// <summary>Three curls over a chimney, as on signs.</summary>
+    public static void DrawnSmoke(Clay c, Vector3 chimney, float size)
+    {
+        using var place = c.At(chimney.X, chimney.Y, chimney.Z, scale: size);
+        foreach (var x in new[] { -2.6f, 0, 2.6f })
+            c.Bend(Glaze(new(150, 152, 170)), 0.45f, 0.45f, 0, new(x, 0, 0), new(x - 1.3f, -1.8f, 0), new(x + 1.1f, -4, 0), new(x - 0.4f, -6.2f, 0));
+    }
+
     /// <summary>Round as a teapot for giants, with a spout, a mouth, and two pipes that go up.</summary>
     public static Sculpture Boiler { get; } = new(c =>
     {

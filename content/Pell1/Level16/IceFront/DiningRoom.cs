@@ -127,7 +127,8 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
     {
         c.Block(ink, new(0, 10, 0), new(28, 13, 1.4f), 1);
         c.Cut(ink, "M-17 4L0 -3L17 4Z", 1.4f, 0.3f);
-        c.Steam(Glaze(new(136, 140, 158)), new(3, -4, 1), 4.4f, 5, 0.5f);
+        c.Block(ink, new(8, -2, 0), new(5, 8, 1.4f), 0.3f);
+        HutClay.DrawnSmoke(c, new(8, -7, 0), 1.5f);
     }
 
     private static void Walkers(Clay c)
@@ -139,8 +140,8 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
                 c.Rod(ink, 1.7f, 1.5f, 0, new(0, -9, 0), new(0, 3, 0));
                 foreach (var side in new[] { -1, 1 })
                     c.Rod(ink, 1.3f, 1.1f, 0, new(0, 3, 0), new(side * 5, 13, 0));
-                c.Rod(ink, 1, 0.9f, 0, new(0, -6, 0), new(6, -2, 0));
-                c.Ball(Glaze(new(240, 150, 66)), new(6.6f, -3.4f, 0.6f), new Vector3(2.4f, 1, 1));
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(ink, 1.1f, 0.9f, 0, new(0, -8, 0), new(side * 4.4f, -4, 0), new(side * 5.4f, 1, 0));
             }
     }
 

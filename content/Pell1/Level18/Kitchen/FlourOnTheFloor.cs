@@ -11,7 +11,7 @@ public sealed partial class Level18Scene
 /// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
 internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre: 8.6f, above: 66, far: 190)
 {
-    private static readonly Material White = KitchenClay.Flour.Of(new(226, 218, 206)), Pressed = White.Of(new(182, 158, 140)), Rim = White.Lit(0.1f);
+    private static readonly Material White = KitchenClay.Flour.Of(new(200, 206, 222)), Pressed = White.Of(new(142, 106, 84)), Flake = White.Of(new(214, 160, 84)), Rim = White.Lit(0.1f);
 
     private static readonly FlourOnTheFloor View = new();
     public static Painting Ground { get; } = View.Background("flour-on-the-floor");
@@ -25,8 +25,9 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
             var far = MathF.Sqrt((i + 0.5f) / 26);
             c.Ball(White, new(sin * far * 54, 0.6f, cos * far * 30), new Vector3(19 - far * 5, 2.6f, 14 - far * 4), i == 0 ? 0 : 2.4f);
         }
-        for (var i = 0; i < 22; i++)
-            c.Ball(White, new(i * 53 % 150 - 75, -0.2f, i * 31 % 84 - 42), new Vector3(2.4f + i % 3, 0.6f, 1.8f + i % 2));
+        for (var i = 0; i < 30; i++)          // oats lie about, too
+            using (c.At(i * 53 % 150 - 75, -0.6f, i * 31 % 84 - 42, i * 67))
+                c.Ball(Flake.Lit(i % 3 * 0.08f - 0.08f), default, new Vector3(2.3f, 0.8f, 1.2f));
         // Each crosses those before it, and its rim lies on theirs.
         for (var step = 0; step < 6; step++)
             Goose(c, -49 + step * 18, 11 - step * 3.6f + step % 2 * 8, 78);

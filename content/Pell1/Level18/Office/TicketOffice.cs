@@ -258,13 +258,20 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         foreach (var (i, (x, z, high, wide)) in trees.Index())
             set.Shape(c =>
             {
-                var leaves = new Material(new SKColor(78, 122, 116).Mix(new(140, 96, 146), i % 3 * 0.3f), Grain.Cloth, 1.6f, 1);
+                var leaves = new Material(new SKColor(70, 132, 74).Mix(new(122, 138, 70), i % 3 * 0.3f), Grain.Cloth, 1.6f, 1);
                 c.Rod(Material.Walnut, 13, 8, 0, new(x, Ground0, z), new(x, Ground0 - high, z));
                 for (var puff = 0; puff < 15; puff++)
                 {
                     var (sin, cos) = MathF.SinCos(puff * 2.39996f);
                     var out0 = MathF.Sqrt(puff / 15f);
-                    c.Ball(leaves.Lit(puff % 4 * 0.05f - 0.08f), new(x + sin * out0 * wide, Ground0 - high + cos * out0 * wide * 0.72f, z - out0 * 30 + puff % 3 * 12), wide * (0.46f - out0 * 0.14f));
+                    var (at, size) = (new Vector3(x + sin * out0 * wide, Ground0 - high + cos * out0 * wide * 0.72f, z - out0 * 30 + puff % 3 * 12), wide * (0.46f - out0 * 0.14f));
+                    c.Ball(leaves.Lit(puff % 4 * 0.05f - 0.08f), at, size);
+                    for (var twig = 0; twig < 16; twig++)          // leaves all over, so that nothing is as round as a ball
+                    {
+                        var (up, aside) = MathF.SinCos(twig * 2.39996f + puff);
+                        var near = MathF.Sqrt((twig + 0.5f) / 16);
+                        c.Ball(leaves.Lit((twig + puff) % 5 * 0.05f - 0.1f), at + new Vector3(aside * near, up * near, MathF.Sqrt(1 - near * near)) * size * 0.96f, size * (0.2f + twig % 3 * 0.04f));
+                    }
                 }
             });
     }

@@ -83,7 +83,7 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
     public static ElephantPose Waiting { get; } = Elephant.Waiting with { Trunk = [new(-8, 19, 37), new(-23, 21, 47), new(-37, 10, 49), new(-41, -8, 46), new(-32, -18, 45)] };
 
     /// <summary>A ring of the mast, round her trunk.</summary>
-    public static void Bracelet(Clay c, Vector3[] trunk) => RingOn(c, trunk, 1.6f, 1.27f);
+    public static void Bracelet(Clay c, Vector3[] trunk) => RingOn(c, trunk, 1.6f, 1.34f);
 
     protected override void Build(Set set)
     {

@@ -23,7 +23,10 @@ internal static class SquareThings
     public static Sculpture MetalRing { get; } = new(c =>
     {
         using var up = c.At(0, -9, 0);
-        c.Ring(Silver, default, 7.4f, 1.3f);
+        c.Ring(Makings.Glaze(new(236, 92, 82)), default, 7.4f, 1.3f);
+        for (var i = 0; i < 9; i++)          // red and white, as masts are
+            using (c.At(0, 0, 0, roll: i * 40 + 20))
+                c.Rod(Makings.Glaze(new(246, 236, 220)), 1.4f, 1.4f, 0, new(-1, -7.35f, 0), new(0, -7.45f, 0), new(1, -7.35f, 0));
         for (var i = 0; i < 3; i++)
             using (c.At(0, 0, 0, roll: i * 120))
             {
