@@ -271,6 +271,15 @@ internal static class HallClay
             return;
         Suit(c);
         c.Hoop(Linen.Lit(0.2f), -150.6f, 9.6f, 2.6f);        // a clean collar
+        foreach (var (x, z, turn) in new[] { (13f, 25f, 14f), (29, 21, 30) })        // its boots wait before it, side by side and empty
+        {
+            using var boot = c.At(x, 0, z, turn);
+            c.Rod(Dark, 7, 5.6f, 0, new(0, -34, 0), new(0, -8, 0));
+            c.Ball(Dark, new(0, -5, 6), new Vector3(6, 5.2f, 12), join: 3);
+            c.Block(Dark, new(0, -46, 0), new(20, 20, 20), 0, 0, cut: true);
+            c.Hoop(Brass, -36, 7, 0.9f);
+            c.Ball(Dark.Lit(-0.4f), new(0, -36, 0), new Vector3(6.2f, 0.6f, 6.2f));
+        }
     });
 
     /// <summary>Orange, with eight buttons. Three sizes too large.</summary>
