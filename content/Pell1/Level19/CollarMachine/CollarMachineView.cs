@@ -157,6 +157,6 @@ internal sealed class StrapDrawer() : WorkshopView(1140, 800, centimetre: 13, ab
                     using (c.At(0, -2.6f, 0))
                         c.Turned(leathers[i % 5].Lit(ring * 0.05f), $"M{1.1f + ring * 1.7f} -2.4L{2.2f + ring * 1.7f} -2.4L{2.2f + ring * 1.7f} 2.4L{1.1f + ring * 1.7f} 2.4Z", 0.2f);
             }), x, 12, z, i * 50);
-        set.Apart("strap-that-fits", Set.Lying(WorkshopFinds.Strap, 20), 2.6f, 11.6f, 4, scale: 0.76f);
+        set.Apart("strap-that-fits", Set.Lying(WorkshopFinds.Strap, 20), 0, 11.6f, 4, scale: 0.76f);
     }
 }

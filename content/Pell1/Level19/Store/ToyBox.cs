@@ -77,7 +77,7 @@ internal sealed class ToyBox() : StoreView(1280, 400, centimetre: 13.5f, above: 
         c.Block(Tin, new(0, -12, 0), new(13, 10, 22), 4.4f);
         c.Ball(Spots, new(5.4f, -14, -2), new Vector3(2, 3, 4));
         c.Ball(Spots, new(-5.4f, -12, 4), new Vector3(2, 2.6f, 3));
-        c.Bend(Spots, 1.3f, 0.9f, 0, new(0, -15, -10), new(1, -21, -14), new(3, -24, -12));
+        c.Bend(Tin, 0.9f, 0.4f, 0, new(0, -14, -10), new(0.5f, -20, -14), new(4.5f, -22, -14), new(6.5f, -19, -13));
         c.Rod(Brass, 0.7f, 0.7f, 0, new(6, -12, -3), new(10, -12, -3));
         foreach (var y in AnimalParts.Sides)
             using (c.At(11, -12 + y * 2.4f, -3, 90))

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Numerics;
-using System.Text;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -81,16 +79,18 @@ internal static class WorkshopFinds
             c.Sign(Makings.Dark, "paw-print", new(0, 1.4f, 1), 7.4f, 0.6f);
     }
 
-    /// <summary>Rolled up like a snail.</summary>
+    /// <summary>Flat, with a point, five holes and a seam on both edges.</summary>
     public static Sculpture Strap { get; } = new(c =>
     {
-        const float wide = 5;
-        using var up = c.At(0, -8.2f, 0);
-        c.Cut(Leather, Spiral(2, 8, 2.6f, 0.72f), wide, 0.3f);
-        c.Cut(Leather, "M-7.4 5L-8.2 6.8L-13 8.2L-21 8.2L-22 7.4L-13 7Z", wide, 0.3f);
-        for (var i = 0; i < 4; i++)
-            c.Ball(Black, new(-13.6f - i * 2, 7.4f, 0), new Vector3(0.5f, 1, 0.5f));
-        c.Stitches(Linen, 7, new(-8, 6.5f, wide / 2), new(-21, 7.7f, wide / 2), 0.16f);
+        using var up = c.At(0, -10, 0, roll: -32);
+        c.Cut(Leather, "M-14 -3L9.6 -3L14 0L9.6 3L-14 3Z", 1.2f, 0.4f);
+        for (var i = 0; i < 5; i++)
+            c.Ball(Black, new(9.4f - i * 3, 0, 0.6f), new Vector3(0.7f, 0.7f, 0.3f));
+        foreach (var y in AnimalParts.Sides)
+        {
+            c.Stitches(Linen, 9, new(-13, y * 2.1f, 0.6f), new(9, y * 2.1f, 0.6f), 0.2f);
+            c.Ball(Brass, new(-11.4f, y * 0.9f, 0.6f), new Vector3(0.7f, 0.7f, 0.5f));
+        }
     });
 
     /// <summary>A paste that holds hands with metal.</summary>
@@ -237,20 +237,5 @@ internal static class WorkshopFinds
         }
         c.Hoop(Brass, -8.8f, 6.7f, 0.5f);
         c.Sign(paste.Lit(-0.2f), sign, new(0, -4.6f, 7), 4.6f, 1.4f);
-    }
-
-    /// <summary>The outline of a strap that is rolled up.</summary>
-    private static string Spiral(float from, float to, float turns, float thick)
-    {
-        const int steps = 52;
-        var outline = new StringBuilder();
-        for (var i = 0; i <= steps * 2 + 1; i++)
-        {
-            var (step, outside) = (i <= steps ? i : steps * 2 + 1 - i, i <= steps ? thick : -thick);
-            var (sin, cos) = MathF.SinCos(2.2f - (1 - step / (float)steps) * turns * MathF.Tau);
-            var radius = from + (to - from) * step / steps + outside;
-            outline.Append(CultureInfo.InvariantCulture, $"{(i == 0 ? 'M' : 'L')}{-sin * radius:0.00} {-cos * radius:0.00}");
-        }
-        return outline.Append('Z').ToString();
     }
 }

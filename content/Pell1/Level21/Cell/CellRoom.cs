@@ -61,8 +61,9 @@ internal sealed class CellRoom : Room
             });
         s.Apart("velmira-sits-on-the-bunk", () => s.Furnish(Puppets.Velmira.In(Pose.Sitting with
         {
-            Lean = 4, IsLeaning = false, LeftHand = new(-24, -58, 8), RightHand = new(24, -58, 8), Look = 38, Face = Feeling.Worried,
-        }), 560, 190, 8));
+            Hips = new(0, -72, -6), LeftFoot = (new(-10, -24, 38), 0), RightFoot = (new(11, -22, 42), 0),        // the bunk is too high for her
+            Lean = 4, IsLeaning = false, LeftHand = new(-24, -72, 8), RightHand = new(24, -72, 8), Look = 10, Face = Feeling.Worried,
+        }), 530, 146, 42));
         s.Apart("velmira-walks-to-the-door", () => s.Furnish(Puppets.Velmira.In(Pose.Walking with { Face = Feeling.Worried }), 1130, 210, 72));
         s.Apart("velmira-pulls-at-the-door", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
         {

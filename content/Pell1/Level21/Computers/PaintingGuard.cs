@@ -26,12 +26,14 @@ internal static class PaintingGuard
     {
         Sleeves = Jacket, Legs = Trousers, Shoes = Hide, Hair = new(new(152, 104, 72), Grain.Wood, 1, 0.8f), Girth = 1.45f, Age = 1.5f, Tired = 0.15f, Size = 1.04f, Over = (c, j) =>
         {
+            c.Garment(Trousers, 0, 0, (j.Back(15) + new Vector3(0, 0, 1.6f), 27.4f, 26.2f), (j.Back(10) + new Vector3(0, 0, 2), 28.4f, 27.4f), (j.Back(-9), 26.6f, 25.6f));
             foreach (var side in AnimalParts.Sides)
             {
-                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.62f), (8, 0.42f), (20, 0.14f), (32, -0.22f), (42, -0.6f), (47, -0.8f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, -1)))]);
-                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (-4f, 0.5f), (10, 0.5f), (26, 0.56f), (40, 0.7f), (47, 0.9f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, 1)))]);
+                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (12f, 0.36f), (20, 0.14f), (32, -0.22f), (42, -0.6f), (47, -0.8f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, -1)))]);
+                c.Bend(Braces, 1.5f, 1.5f, 0, [.. new[] { (12f, 0.5f), (26, 0.56f), (40, 0.7f), (47, 0.9f) }.Select(at => c.Skin(j.Back(at.Item1), new(side * at.Item2, 0, 1)))]);
+                c.Ball(Brass, c.Skin(j.Back(12), new(side * 0.5f, 0, 1)), new Vector3(2.2f, 2.2f, 1.4f));
             }
-            foreach (var (high, aside, colour) in new[] { (20f, 0.2f, new SkiaSharp.SKColor(150, 120, 190)), (10, -0.3f, new(112, 170, 196)), (30, -0.1f, new(246, 206, 96)), (2, 0.3f, new(96, 160, 124)) })
+            foreach (var (high, aside, colour) in new[] { (23f, 0.2f, new SkiaSharp.SKColor(150, 120, 190)), (24, -0.3f, new(112, 170, 196)), (33, -0.1f, new(246, 206, 96)) })
                 c.Blush(Jacket, colour, c.Skin(j.Back(high), new(aside, 0, 1)), 2.8f);
         },
     };

@@ -261,17 +261,24 @@ internal static class HallClay
         c.Turned(Wood.Lit(-0.2f), "M0 0L19 0L17 -5L5 -8L0 -8Z", 0.8f);
         c.Rod(Wood.Lit(-0.2f), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, -90, 0));
         c.Garment(Linen.Lit(-0.1f), 0, 0, (new(0, -148, 0), 8, 7), (new(0, -140, 0), 18, 11), (new(0, -118, 1), 19, 14), (new(0, -98, 0), 16, 12), (new(0, -84, 0), 19, 14));
-        c.Turned(Linen.Lit(-0.1f), "M0 -144L9 -144L8.4 -150L0 -150Z", 0.8f);        // no head, so the pot sits on the collar
-        using (c.At(1, -150, 0, -38, 4, -9))
+        c.Turned(Linen.Lit(-0.1f), "M0 -144L9 -144L8.4 -150L0 -150Z", 0.8f);
+        c.Rod(Wood, 2.4f, 2.4f, 0, new(0, -148, 0), new(0, -170, 0));        // a coat stand: two pegs, and the pot on its pole
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(Wood, 1.9f, 2.3f, 0, new(0, -154, 0), new(side * 10, -155, 1), new(side * 15, -163, 2));
+        using (c.At(1, -168, 0, -38, 4, -9))
             c.Put(Level22.CentreDoorView.Helmet);
         if (!isDressed)
             return;
         Suit(c);
         c.Hoop(Linen.Lit(0.2f), -150.6f, 9.6f, 2.6f);        // a clean collar
-        foreach (var side in AnimalParts.Sides)        // its boots stand below it
+        foreach (var (x, z, turn) in new[] { (13f, 25f, 14f), (29, 21, 30) })        // its boots wait before it, side by side and empty
         {
-            c.Rod(Dark, 7.4f, 6, 0, new(side * 10, -44, 4), new(side * 10, -8, 4));
-            c.Ball(Dark, new(side * 10.6f, -5, 10), new Vector3(6.4f, 5.4f, 12), 4);
+            using var boot = c.At(x, 0, z, turn);
+            c.Rod(Dark, 7, 5.6f, 0, new(0, -34, 0), new(0, -8, 0));
+            c.Ball(Dark, new(0, -5, 6), new Vector3(6, 5.2f, 12), join: 3);
+            c.Block(Dark, new(0, -46, 0), new(20, 20, 20), 0, 0, cut: true);
+            c.Hoop(Brass, -36, 7, 0.9f);
+            c.Ball(Dark.Lit(-0.4f), new(0, -36, 0), new Vector3(6.2f, 0.6f, 6.2f));
         }
     });
 

@@ -29,7 +29,7 @@ public sealed partial class Level24Scene
     }
 }
 
-/// <summary>A corner that the moon forgets. He holds out one finger, as thick as a candle.</summary>
+/// <summary>A corner that the moon forgets. He holds out his hand.</summary>
 internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, floor: 70)
 {
     private static readonly Vector3 Hand = new(44, -66, 62);
@@ -51,20 +51,29 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
         Crate(set, 84, 0);
         set.Put(Finds.Banana, 92, Floor, 40, 30);
         set.Apart("gorilla-in-the-dark", Kit.Gorilla.In(new(new(Look: new(0.5f, 0.2f), Brows: 1, Smile: -0.5f), new(-12, -86, 52), new(12, -86, 52), Blanket: BlanketWorn.OverHisHead)), -4, Floor - 18, -10, scale: 0.84f);
-        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), new(-13, -62, 54), Hand, Turn: 6, Tilt: 4);
-        set.Apart("gorilla-holds-out-a-finger", Kit.Gorilla.In(givesAFinger, Finger), -4, Floor - 18, -10, scale: 0.84f);
+        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), new(-47, -34, 16), Hand, Turn: 6, Tilt: 4);
+        set.Apart("gorilla-holds-out-a-finger", Kit.Gorilla.In(givesAFinger, OpenHand), -4, Floor - 18, -10, scale: 0.84f);
         set.Apart("gorilla-with-a-plaster", Kit.Gorilla.In(givesAFinger with { Face = new(Lids: 1, Brows: 0, Smile: 1), Tilt = 8 }, c =>
         {
-            Finger(c);
-            using var there = c.At(Hand.X - 3, Hand.Y - 16, Hand.Z + 12, roll: 6, scale: 1.5f);
+            OpenHand(c);
+            using var there = c.At(Hand.X - 7, Hand.Y - 13.4f, Hand.Z + 9.4f, scale: 0.9f);
             c.Put(WinterFinds.Strip);
         }), -4, Floor - 18, -10, scale: 0.84f);
         set.Apart("night-light-beside-him", FathersFinds.NightLight, 90, Floor - 32, -2, scale: 2.4f);
         set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 1.15f);
     }
 
-    /// <summary>The one that he can spare.</summary>
-    private static void Finger(Clay c) => c.Bend(new(new(204, 164, 158), Grain.Leather, 1, 0.3f), 4, 3.6f, 0, new(Hand.X - 2, Hand.Y - 4, Hand.Z + 4), new(Hand.X - 3, Hand.Y - 12, Hand.Z + 8), new(Hand.X - 3, Hand.Y - 22, Hand.Z + 9));
+    /// <summary>His fist opens: a palm, four short fingers and a thumb.</summary>
+    private static void OpenHand(Clay c)
+    {
+        Material skin = new(new(204, 164, 158), Grain.Leather, 1, 0.3f);
+        c.Block(skin, Hand, new(50, 50, 50), 0, 0, cut: true);        // without the fingers of the fist
+        using var palm = c.At(Hand.X, Hand.Y, Hand.Z, 0, 0, 8);
+        c.Ball(skin, new(0, 0, 3), new Vector3(11.4f, 11, 6.4f));
+        for (var i = 0; i < 4; i++)
+            c.Bend(skin, 3.5f, 3.3f, 1.6f, new(-7.4f + i * 5, -6, 4), new(-8.8f + i * 5.8f, -12, 5), new(-10 + i * 6.6f, i is 1 or 2 ? -18.6f : -16.4f, 6.4f));
+        c.Bend(skin, 3.8f, 3.4f, 1.6f, new(-7, 3, 4), new(-13, 0, 5.4f), new(-16.4f, -5, 6.4f));
+    }
 
     protected override void Air(Scenery s)
     {
