@@ -15,13 +15,14 @@ public sealed partial class Level05Scene
         var ready = engineRoom.Part(EngineRoom.GreenLamp).Hidden();
         var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Engine.Ground);
         engine.Trigger.SaysAfterwards(Line(144));
-        var (wheel, cog) = (engine.Part(Engine.Flywheel), engine.Part(Engine.CogWheel));
+        var cog = engine.Part(Engine.CogWheel);
+        var scarf = engine.Part(Engine.Scarf).Says(Line(102));
+        var wheel = engine.Part(Engine.Flywheel);
         var free = StepsIn(7, engine, inOrder: true);
         var mend = StepsIn(13, engine);
         var (red, green) = (engine.Part(Engine.Red), engine.Part(Engine.Green).Hidden());
         var (screw, tape) = (engine.Part(Engine.Screw).Hidden(), engine.Part(Engine.Tape).Hidden());
 
-        var scarf = engine.Part(Engine.Scarf).Says(Line(102));
         var stuck = engine.Area("stuck flywheel", 142, 60, 510, 540).Says(Line(77)).Hidden();
         var pull = engine.Area("end of the scarf", 660, 160, 454, 354).Hidden();
         var soot = engine.Part(Engine.Soot);
@@ -96,24 +97,38 @@ public sealed partial class Level05Scene
 internal sealed class Engine() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly SKPoint Wheel = new(430, 330), Cog = new(800, 330);
+    private static readonly Material Blue = new(new(58, 104, 178), Grain.Cloth), Yellow = new(new(244, 198, 78), Grain.Cloth);
 
-    /// <summary>Somebody knits. It goes round and round, and has no end.</summary>
+    /// <summary>Somebody knits. It comes out of the flywheel, goes round the cog and back in, and one end hangs down.</summary>
     private static readonly Sculpture PulledIn = new Sculpture(c =>
     {
-        Material[] wool = [new(new(186, 62, 70), Grain.Cloth, 1.6f, 1), new(new(232, 200, 150), Grain.Cloth, 1.6f, 1)];
-        Vector3[] way =
-            [new(-13, -8, 0), new(-8, -12, 2), new(-1, -8, 3), new(6, -12, 1), new(12, -8, 2), new(10, -2, 4), new(2, -1, 4),
-            new(-6, -3, 4), new(-11, 1, 2), new(-7, 6, 4), new(1, 5, 5), new(8, 4, 4), new(13, 8, 2)];
-        for (var i = 0; i + 1 < way.Length; i++)
-            for (var part = 0; part < 2; part++)
-                c.Rod(wool[(i * 2 + part) % 4 == 3 && i + 2 < way.Length ? 1 : 0], 2.8f, 2.8f, 0, Vector3.Lerp(way[i], way[i + 1], part * 0.5f),
-                    Vector3.Lerp(way[i], way[i + 1], part * 0.5f + 0.5f));
-        for (var i = -5; i <= 5; i++)          // limp fringes
-        {
-            var from = way[^1] + new Vector3(1.2f - i * 0.32f, 1 + i * 0.4f, i % 2 * 0.5f);
-            c.Bend(wool[i % 3 == 0 ? 1 : 0], 0.36f, 0.28f, 0, from, from + new Vector3(1.6f, 1.8f, 0), from + new Vector3(2 + i % 2 * 0.3f, 6.6f + i % 3 * 0.4f, 0));
-        }
+        Knit(c, new(-19, -8, 0), new(-10, -10.4f, 0.6f), new(0, -10.8f, 1), new(9, -9.6f, 1), new(13.4f, -2.6f, 1), new(9, 4.4f, 1), new(0, 5.8f, 1),
+            new(-10, 5, 0.6f), new(-19, 2.4f, 0));
+        var end = Knit(c, new(0.4f, -14.8f, 1), new(0.6f, -13.6f, 3.6f), new(1.4f, -9, 4), new(2.6f, -3, 4), new(2.8f, 4, 4), new(4, 11, 3.6f));
+        for (var i = -4; i <= 4; i++)
+            c.Rod(Blue, 0.36f, 0.34f, 0, end + new Vector3(i * 0.8f, -i * 0.1f, 0), end + new Vector3(i * 0.84f + 0.4f, 3.6f - i * 0.1f, 0));
     }).Seen(0, 0);
+
+    /// <summary>A flat band, row by row, in broad stripes.</summary>
+    /// <returns>The middle of its last row.</returns>
+    private static Vector3 Knit(Clay c, params Vector3[] way)
+    {
+        const float thick = 0.8f;
+        var places = AnimalParts.Flow(way);
+        var (last, row) = (places[0], 0);
+        for (var i = 0; i + 1 < places.Length; i++)
+            for (var part = 0f; part < 1; part += 0.1f)
+            {
+                var place = Vector3.Lerp(places[i], places[i + 1], part);
+                if ((place - last).Length() < thick)
+                    continue;
+                var on = places[i + 1] - places[i];
+                var across = Vector3.Normalize(new(-on.Y, on.X, 0)) * 3.2f;
+                c.Rod(row++ / 5 % 2 == 0 ? Blue : Yellow, thick, thick, 0, place - across, place + across);
+                last = place;
+            }
+        return last;
+    }
 
     private static readonly Sculpture Chained = new Sculpture(c =>
         c.Chain(Material.Steel, 1.5f, new(-12, -7, 0), new(-4, -1, 1), new(4, 1, 1), new(13, 8, 0))).Seen(0, 0);
