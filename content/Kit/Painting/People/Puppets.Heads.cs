@@ -277,7 +277,8 @@ public static partial class Puppets
         }
     }
 
-    private static void HugeHat(Clay c, Puppet him)
+    /// <param name="chick">Who sits on it.</param>
+    private static void HugeHat(Clay c, Puppet him, Action<Clay> chick)
     {
         ShortHair(c, him.Hair);
         foreach (var x in new[] { -7f, -2, 3, 8 })
@@ -289,7 +290,7 @@ public static partial class Puppets
             c.Ball(Linen, new(2, -17, -1), new Vector3(17, 10, 17));
             Puffs(c, new(5, -28, -1), 20, 14);
             using (c.At(15, -45, 10, 14, 0, 10, 0.66f))
-                Animals.ChickHead(c);
+                chick(c);
         }
     }
 
