@@ -215,7 +215,7 @@ internal sealed class GarageRoom : Room
             });
         });
         s.Add(new Box(new SKRect(1362, 292, 1556, 306), 60, 60, SurgeryMaterials.CreamEnamel));
-        s.Apart("doll-flat", () => s.Stand(PracticeDolls.Flat, 1462, 34, 34, 292));
+        s.Apart("doll-flat", () => s.Stand(PracticeDolls.Flat, 1464, 34, 56, 292));
         s.Apart("doll-up", () => s.Stand(PracticeDolls.Sitting, 1462, 34, 92, 292));
         s.Apart("counter-sheet", () => s.PutIn(WaitingThings.Covered, 1436, Floor, 16, 2.2f));
         s.Apart("counter", () => s.PutIn(WaitingThings.Counter, 1436, Floor, 16, 2.2f));

@@ -7,9 +7,9 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>The sewn doll that Oriska practises on. Without air it lies like a letter; pumped up, it sits.</summary>
 internal static class PracticeDolls
 {
-    private static readonly Material Linen = new(new(190, 184, 186), Grain.Cloth, 0.4f, 0.4f),
+    private static readonly Material Linen = new(new(244, 204, 192), Grain.Cloth, 0.4f, 0.4f),
         Shirt = new(new(122, 194, 168), Grain.Cloth, 0.4f, 0.4f), Thread = new(new(196, 70, 92), Grain.Cloth),
-        Gauze = new(new(228, 222, 210), Grain.Cloth);
+        Gauze = new(new(228, 222, 210), Grain.Cloth), Felt = new(new(58, 158, 92), Grain.Cloth, 0.4f, 0.4f);
 
     public static Sculpture Flat { get; } = new Sculpture(c =>
     {
@@ -18,17 +18,17 @@ internal static class PracticeDolls
         c.Ball(Shirt, new(1, -1.5f, 0), new Vector3(8, 1.6f, 4.6f));
         c.Ball(Shirt, new(-2, -2, 0.6f), new Vector3(4, 1.3f, 3.4f), join: 1);
         c.Bend(Linen, 1, 0.9f, 0, new(-4, -1.6f, 4), new(-1, -1.4f, 6.4f), new(3, -1.2f, 6));
-        c.Ball(Linen, new(-10.6f, -1.6f, 0), new Vector3(4.4f, 1.6f, 4));
-        c.Stitches(Thread, 9, new(-5, -3.2f, 2.4f), new(7, -2.6f, 2.8f), 0.16f);
-        foreach (var x in new[] { -12f, -9.6f })
-            c.Ball(Dark, c.Skin(new(x, -1.6f, 1.4f), new(0, -1, 0.8f)), new Vector3(0.5f, 0.2f, 0.4f));
+        foreach (var x in new[] { -3.4f, 5.4f })
+            Button(c, new(x, -1.6f, 1.4f), new(0, -1, 0.5f));
+        using (c.At(-10.6f, -3.4f, 0.4f, 0, -48, -38))
+            Head(c, 1.7f);
     }).Seen(0, 16);
 
     public static Sculpture Sitting { get; } = new Sculpture(c =>
     {
         c.Ball(Shirt, new(0, -7.6f, 0), new Vector3(6.6f, 7.6f, 5.4f));
-        for (var y = -13f; y < -4; y += 1.2f)       // a long seam, sewn by a doctor
-            c.Rod(Thread, 0.2f, 0.2f, 0, c.Skin(new(-0.7f, y, 0), Vector3.UnitZ), c.Skin(new(0.7f, y + 0.3f, 0), Vector3.UnitZ));
+        for (var y = -11.6f; y < -3; y += 2.7f)
+            Button(c, new(0, y, 0), Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
         {
             c.Bend(Linen, 2.5f, 2.3f, 0, new(side * 3.4f, -2.8f, 2), new(side * 5.4f, -2.6f, 8), new(side * 6.6f, -2.6f, 12));
@@ -36,21 +36,38 @@ internal static class PracticeDolls
             c.Bend(Linen, 1.9f, 1.7f, 0, new(side * 5.4f, -12.4f, 0), new(side * 8.6f, -9.4f, 2), new(side * 8.2f, -5.6f, 5.6f));
             c.Ball(Linen, new(side * 8, -4.8f, 6.2f), 1.9f, join: 0.6f);
         }
-        c.Ball(Linen, new(0, -17.8f, 0.4f), new Vector3(5, 4.7f, 4.6f));
-        for (var i = 0; i < 14; i++)
-            using (c.At(0, -13.7f, 0.2f, i * 360f / 14))
-                c.Ball(Gauze, new(0, 0, 3.7f), new Vector3(1, 0.5f, 1.1f), join: i == 0 ? 0 : 0.3f);
-        foreach (var side in new[] { -1, 1 })
-        {
-            var eye = c.Skin(new(side * 1.9f, -18.2f, 0), new(0, 0, 1));
-            c.Ball(Dark, eye, new Vector3(0.9f, 0.9f, 0.4f));
-            foreach (var x in new[] { -0.25f, 0.25f })
-                c.Ball(White, eye + new Vector3(x, 0, 0.36f), 0.16f);
-        }
-        c.Bend(Thread, 0.24f, 0.24f, 0, [.. new[] { (-2f, -16.2f), (-1, -15.5f), (0, -15.2f), (1, -15.5f), (2, -16.2f) }
-            .Select(at => c.Skin(new(at.Item1, at.Item2, 0), Vector3.UnitZ))]);
-        using (c.At(0, -20.8f, 0, 0, 0, -14))
-            c.Turned(Gauze, "M0 0.8L4.2 0.8L3.7 -0.9L0 -0.9Z", 0.35f);
+        using (c.At(0, -17.8f, 0.4f))
+            Head(c, 4.6f);
         c.Patch(Gauze, Thread, c.Skin(new(-3.2f, -8.6f, 0), Vector3.UnitZ) + new Vector3(0, 0, 0.1f), 2.6f, turn: -34);
     }).Seen(14, 10);
+
+    /// <summary>Its smile, frill and cap.</summary>
+    /// <param name="deep">From the middle to the nose: little without air.</param>
+    private static void Head(Clay c, float deep)
+    {
+        c.Ball(Linen, default, new Vector3(5, 4.7f, deep));
+        for (var i = 0; i < 14; i++)
+        {
+            var (x, z) = MathF.SinCos(i * MathF.Tau / 14);
+            c.Ball(Gauze, new(x * (2.4f + deep * 0.25f), 4.1f, z * deep * 0.8f), new Vector3(1.1f, 0.5f, 1.1f),
+                join: i == 0 ? 0 : 0.3f);
+        }
+        foreach (var side in new[] { -1, 1 })
+        {
+            var eye = c.Skin(new(side * 1.9f, -0.4f, 0), Vector3.UnitZ);
+            c.Ball(Dark, eye, new Vector3(0.7f, 0.8f, 0.3f));
+            c.Ball(White, eye + new Vector3(-0.2f, -0.25f, 0.26f), 0.24f);
+        }
+        c.Bend(Thread, 0.24f, 0.24f, 0, [.. new[] { (-2f, 1.6f), (-1, 2.3f), (0, 2.6f), (1, 2.3f), (2, 1.6f) }
+            .Select(at => c.Skin(new(at.Item1, at.Item2, 0), Vector3.UnitZ))]);
+        using (c.At(0, -3.1f, 0, 0, 0, -8))
+        {
+            c.Ball(Felt, default, new Vector3(4.7f, 2.7f, deep));
+            var front = c.Skin(default, Vector3.UnitZ);
+            c.Block(Thread, front, new(2.2f, 0.7f, 0.5f), 0.15f);
+            c.Block(Thread, front, new(0.7f, 2.2f, 0.5f), 0.15f);
+        }
+    }
+
+    private static void Button(Clay c, Vector3 inside, Vector3 way) => c.Ball(Thread, c.Skin(inside, way), 0.7f);
 }
