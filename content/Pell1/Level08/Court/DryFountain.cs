@@ -50,9 +50,20 @@ internal sealed class DryFountain() : CourtNear(centimetre: 13, above: 52)
                 }
             }
         });
-        // The neck of the swan that once poured water.
-        set.Shape(c => c.Bend(new(new(170, 172, 168), Grain.Plaster, 1, 0.6f), 4.4f, 3, 0, new(29, 6, -27), new(33, -10, -24),
-            new(26, -22, -20), new(20, -14, -16)));
+        // The swan that once poured water sits on the rim and looks into the bowl.
+        set.Shape(c =>
+        {
+            var stone = new Material(new(180, 182, 178), Grain.Plaster, 1, 0.6f);
+            c.Ball(stone, new(39, -5, -25), new Vector3(11, 7, 9));
+            foreach (var (i, (x, y, z)) in new[] { (38f, -12f, -24f), (37, -11.4f, -20.6f), (36.6f, -10, -17.6f) }.Index())
+                using (c.At(x, y, z, 0, -50, 62 + i * 14, 0.78f - i * 0.06f))
+                    c.Cut(stone.Lit(0.03f - i * 0.05f), "M0 5C-4 1 -4 -8 1 -15C5 -8 5 1 0 5Z", 2, 0.8f);
+            c.Bend(stone, 4.6f, 3.2f, 0, new(33, -6, -22), new(32, -16, -23), new(24, -19, -20), new(18, -13, -15));
+            c.Ball(stone, new(17.6f, -12.4f, -14.4f), new Vector3(5, 4.8f, 4.8f));
+            c.Rod(new(new(204, 124, 72), Grain.Stone), 2.9f, 1.2f, 0, new(15.4f, -10.6f, -12), new(11.4f, -6.6f, -8.6f));
+            foreach (var side in new[] { -1, 1 })
+                c.Ball(Makings.Dark, new(17.2f + side * 2.8f, -14.9f + side * 1.1f, -11.9f + side * 1.4f), 0.9f);
+        });
         Petals(set, 9.4f, 44, 40, 14);
         Petals(set, 15.4f, 96, 76, 18);
         set.Apart("fountain-cog", CourtThings.Cogwheel, 1, 10, 6, nod: 90, roll: 14, scale: 1.1f);
