@@ -185,7 +185,7 @@ internal sealed class FromAbove() : WideSet(centimetre: 1.24f, above: 34, far: 1
             var (sin, cos) = MathF.SinCos((i + 1) * MathF.Tau / (Crew.Count + 1));
             set.Put(Crew.InADeckchair(i), Circle.X + sin * 200, 0, Circle.Y + cos * 200, 180 + MathF.Atan2(sin, cos) * 57.3f, scale: 1.15f);
         }
-        set.Put(Animals.PolarBear, Circle.X - 215, 0, Circle.Y + 235, 142, scale: 1.6f);
+        set.Put(Animals.PolarBear, Circle.X - 395, 0, Circle.Y + 200, 126, scale: 1.6f);
         set.Put(Finds.Pot, Circle.X, 0, Circle.Y + 60, scale: 4);
         set.Shape(c =>
         {
