@@ -197,7 +197,7 @@ internal static class StoreFurniture
         Teeth(c, -21.4f, 9.4f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Block(Limewood, new(side * 9, -20, 3), new(2.2f, 9, 11), 0.9f, join: 2);                   // the jaw runs between them
+            c.Block(Limewood, new(side * 8.8f, -21, 3.6f), new(2.2f, 9, 13), 0.9f, join: 3);                   // the jaw runs between them
             Spot(c, Lips, side * 8.4f, -26.6f, 2);
             Spot(c, Enamel.Lit(0.1f), side * 4.8f, -30.6f, 2.7f);
             Spot(c, Teal, side * 4.8f, -30.4f, 1.8f);
@@ -243,7 +243,7 @@ internal static class StoreFurniture
         c.Block(Limewood, new(0, 3, 5.4f), new(14.8f, 6.6f, 12.4f), 0.9f);
         c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
         Teeth(c, -0.6f, 10.6f);
-        c.Bend(Lips, 0.8f, 0.8f, 0, new(-6.2f, 1, 11.7f), new(0, 1.9f, 11.7f), new(6.2f, 1, 11.7f));
+        c.Bend(Lips, 0.8f, 0.8f, 0, new(-6.2f, 1, 11.7f), new(-3, 1.7f, 11.7f), new(3, 1.7f, 11.7f), new(6.2f, 1, 11.7f));
     });
 
     /// <summary>One row, as dentists like to show it.</summary>
