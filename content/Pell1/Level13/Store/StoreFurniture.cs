@@ -8,8 +8,8 @@ namespace BrindleCove.Content.Pell1.Level13;
 /// <summary>What stands and hangs in the store, in centimetres.</summary>
 internal static class StoreFurniture
 {
-    private static readonly Material Teal = LabLight.Teal, Enamel = Glaze(new(228, 222, 206)), Gypsum = new(new(226, 216, 196), Grain.Plaster, 1, 0.5f),
-        Felt = new(new(58, 128, 88), Grain.Cloth), Black = Glaze(new(44, 30, 40));
+    private static readonly Material Teal = LabLight.Teal, Enamel = Glaze(new(228, 222, 206)), Limewood = new(new(222, 178, 124), Grain.Wood, 1, 0.6f),
+        Felt = new(new(58, 128, 88), Grain.Cloth), Black = Glaze(new(44, 30, 40)), Lips = Glaze(new(206, 62, 62));
 
     private static readonly SKColor[] Glasses =
         [new(64, 156, 156), new(206, 150, 62), new(120, 176, 150), new(196, 74, 96), new(86, 122, 176), new(228, 196, 120), new(40, 112, 118), new(150, 96, 156)];
@@ -184,28 +184,38 @@ internal static class StoreFurniture
         }
     });
 
-    /// <summary>For whoever wants to know where thoughts live. The jaw is a part of its own.</summary>
+    /// <summary>A nutcracker's, for whoever wants to know where thoughts live. The jaw is a part of its own.</summary>
     public static Sculpture Head { get; } = new(c =>
     {
         c.Turned(Glaze(LabThings.Petrol), "M0 0L12 0L12 -3L8 -4.6L0 -4.6Z", 0.6f);
-        c.Rod(Gypsum, 7, 5.6f, 0, new(0, -4, -2), new(0, -16, -2));
-        c.Ball(Gypsum, new(0, -32, -1), new Vector3(12, 13, 13), join: 2);
-        c.Ball(Gypsum, new(0, -24, 3), new Vector3(9.4f, 6, 8), join: 3);
-        c.Bend(Gypsum, 1.3f, 2.4f, 1.2f, new(0, -34, 11.4f), new(0, -29, 13.6f), new(0, -26.6f, 14));
-        c.Block(Gypsum, new(0, -15, 12), new(22, 15, 17), 1, cut: true);
+        c.Rod(Limewood, 7, 5.6f, 0, new(0, -4, -2), new(0, -16, -2));
+        c.Ball(Limewood, new(0, -32, -1), new Vector3(12, 13, 13), join: 2);
+        c.Ball(Limewood, new(0, -24, 3), new Vector3(9.4f, 6, 8), join: 3);
+        c.Bend(Limewood, 1.3f, 2.2f, 1.2f, new(0, -34, 11.4f), new(0, -29, 13.4f), new(0, -27.6f, 13.8f));
+        c.Block(Limewood, new(0, -15, 12), new(22, 15, 17), 1, cut: true);
         c.Ball(Glaze(new(92, 30, 44)), new(0, -20, 1), new Vector3(7, 3.4f, 6));                // the mouth, when it is open
         Teeth(c, -21.4f, 9.4f);
         foreach (var side in new[] { -1, 1 })
-            c.Blush(Gypsum, new(238, 128, 116, 210), new(side * 8, -25.4f, 7.4f), 4.4f);
-        foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Gypsum.Lit(0.06f), new(side * 4.8f, -30, 9.6f), new Vector3(3, 2.6f, 2));
-            c.Ball(Black, new(side * 4.4f, -30, 11.3f), new Vector3(1.1f, 1.3f, 0.6f));
+            c.Block(Limewood, new(side * 8.8f, -21, 3.6f), new(2.2f, 9, 13), 0.9f, join: 3);                   // the jaw runs between them
+            Spot(c, Lips, side * 8.4f, -26.6f, 2);
+            Spot(c, Enamel.Lit(0.1f), side * 4.8f, -30.6f, 2.7f);
+            Spot(c, Teal, side * 4.8f, -30.4f, 1.8f);
+            Spot(c, Black, side * 4.8f, -30.4f, 1);
             c.Bend(Black, 0.6f, 0.4f, 0, new(side * 2.6f, -36, 11), new(side * 5, -36.8f, 10.4f), new(side * 8, -35, 9));
-            c.Ball(Gypsum, new(side * 12, -27, -1), new Vector3(1.8f, 3.8f, 2.8f));
+            c.Bend(Black, 1.5f, 0.5f, 0, new(side * 0.9f, -24.4f, 11.4f), new(side * 4, -23.4f, 10.8f), new(side * 6.2f, -23.6f, 9.8f), new(side * 7.4f, -25, 8.8f));
+            c.Ball(Limewood, new(side * 12, -27, -1), new Vector3(1.8f, 3.8f, 2.8f));
         }
         Fields(c);
     });
+
+    /// <summary>A round dab of paint on the face.</summary>
+    private static void Spot(Clay c, Material paint, float x, float y, float size)
+    {
+        var at = c.Skin(new(x, y, 2), Vector3.UnitZ);
+        using (c.At(at.X, at.Y, at.Z, x * 5))
+            c.Ball(paint, default, new Vector3(size, size, 0.5f));
+    }
 
     /// <summary>Fields with numbers, in pencil colours. Thirteen is crossed out.</summary>
     private static void Fields(Clay c)
@@ -230,14 +240,10 @@ internal static class StoreFurniture
     public static Sculpture Jaw(float open) => new(c =>
     {
         using var hinge = c.At(0, -20.4f, 2, nod: open);
-        c.Block(Gypsum, new(0, 2.2f, 5.4f), new(14.6f, 5, 12.4f), 2.2f);
+        c.Block(Limewood, new(0, 3, 5.4f), new(14.8f, 6.6f, 12.4f), 0.9f);
         c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
         Teeth(c, -0.6f, 10.6f);
-        foreach (var side in new[] { -1, 1 })                 // a strap on each side, and a pin to hang on
-        {
-            c.Rod(Brass, 1.1f, 1.1f, 0, new(side * 8, 0, 0), new(side * 7.8f, 2.4f, 6));
-            c.Ball(Brass.Lit(0.1f), new(side * 8.8f, 0, 0), new Vector3(1, 2, 2));
-        }
+        c.Bend(Lips, 0.8f, 0.8f, 0, new(-6.2f, 1, 11.7f), new(-3, 1.7f, 11.7f), new(3, 1.7f, 11.7f), new(6.2f, 1, 11.7f));
     });
 
     /// <summary>One row, as dentists like to show it.</summary>
