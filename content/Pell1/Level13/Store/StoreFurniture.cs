@@ -198,7 +198,7 @@ internal static class StoreFurniture
         foreach (var side in new[] { -1, 1 })
         {
             c.Block(Limewood, new(side * 8.8f, -21, 3.6f), new(2.2f, 9, 13), 0.9f, join: 3);                   // the jaw runs between them
-            Spot(c, Lips, side * 8.4f, -26.6f, 2);
+            Spot(c, Lips, side * 8.2f, -27.2f, 1.8f);
             Spot(c, Enamel.Lit(0.1f), side * 4.8f, -30.6f, 2.7f);
             Spot(c, Teal, side * 4.8f, -30.4f, 1.8f);
             Spot(c, Black, side * 4.8f, -30.4f, 1);
