@@ -277,8 +277,7 @@ public static partial class Puppets
         }
     }
 
-    /// <param name="chick">Who sits on it.</param>
-    private static void HugeHat(Clay c, Puppet him, Action<Clay> chick)
+    private static void HugeHat(Clay c, Puppet him)
     {
         ShortHair(c, him.Hair);
         foreach (var x in new[] { -7f, -2, 3, 8 })
@@ -289,8 +288,8 @@ public static partial class Puppets
             c.Turned(Linen, "M0 1L16.6 1L18 -13L0 -13Z", 1);
             c.Ball(Linen, new(2, -17, -1), new Vector3(17, 10, 17));
             Puffs(c, new(5, -28, -1), 20, 14);
-            using (c.At(15, -45, 10, 14, 0, 10, 0.66f))
-                chick(c);
+            using (c.At(14, -39, 10, 14, 0, 10, 0.57f))
+                Animals.Chick(c);
         }
     }
 

@@ -250,8 +250,7 @@ public static partial class Puppets
     };
 
     /// <summary>9, the cook's boy. His swallow chick lives in the hat.</summary>
-    public static Puppet Pim { get; } = new((c, j) => Coat(c, j, Porridge, Hoops(j, 64, 21), lap: 24),
-        (c, him) => HugeHat(c, him, Animals.ChickHead))
+    public static Puppet Pim { get; } = new((c, j) => Coat(c, j, Porridge, Hoops(j, 64, 21), lap: 24), HugeHat)
     {
         Smile = Mouth.ClosedSmile,
         Sleeves = Porridge, Legs = Slate.Of(new(92, 108, 128)), Hair = Hairy(92, 58, 42), Shoes = Leather, Skin = Tan,
@@ -265,16 +264,6 @@ public static partial class Puppets
             c.Ball(Wood, hand + new Vector3(3.6f, -25, 8.6f), new Vector3(4.6f, 7, 2.4f));
         },
         Own = Pose.Standing with { RightHand = new(17, -103, 20), Grip = 0.85f, Nod = -4 }, Size = 0.66f, HeadSize = 1.3f,
-    };
-
-    /// <summary>The same from nearby: one sees all of the chick on his hat.</summary>
-    public static Puppet PimWithChick { get; } = Pim with
-    {
-        Head = (c, him) => HugeHat(c, him, hat =>
-        {
-            using var place = hat.At(0, 9, 0, scale: 0.86f);
-            Animals.Chick(hat);
-        }),
     };
 
     /// <summary>The librarian: her collar is an open book, and nobody knows how many pencils are in her bun.</summary>

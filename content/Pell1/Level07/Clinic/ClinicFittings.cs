@@ -195,7 +195,7 @@ internal static class ClinicFittings
     });
 
     /// <summary>Pim at his hatch, as far as one sees him, and what is in the ladle that he holds.</summary>
-    public static Sculpture Pim(bool isHungry) => Puppets.PimWithChick.In(Pose.Standing with
+    public static Sculpture Pim(bool isHungry) => Puppets.Pim.In(Pose.Standing with
     {
         LeftHand = new(-45, -138, 18), LeftElbow = new(-0.5f, 1, 0.2f), LeftGrip = 0.9f,
         RightHand = new(15, -98, 20), RightGrip = 0.85f, Look = -22, Nod = 4,

@@ -80,7 +80,7 @@ internal sealed class LaboratoryRoom() : WideSet(centimetre: 3.4f, above: 8, far
     /// <summary>Slippers, a suitcase that was never unpacked, and something white behind it.</summary>
     private static void UnderTheBunk(Set set)
     {
-        set.Put(HouseFinds.Suitcase, 246, Floor, -110, 8, scale: 1.1f);
+        set.Put(Finds.Suitcase, 246, Floor, -110, 8, scale: 1.1f);
         set.Put(Finds.Boot, 222, Floor, -62, 24, scale: 1.1f);
         set.Put(Finds.Boot, 238, Floor, -56, 50, scale: 1.1f);
         set.Put(Finds.Yarn, 276, Floor, -84, scale: 1.2f);

@@ -26,13 +26,6 @@ internal static class HouseFinds
     private static readonly Material Porcelain = Glaze(new(226, 224, 214)), Blue = Glaze(new(66, 108, 160)), Gold = Glaze(new(240, 178, 52)), Red = Glaze(new(196, 58, 50)),
         Wool = new(new(134, 140, 152), Grain.Cloth, 1.2f), Mustard = new(new(222, 164, 62), Grain.Cloth, 1.2f), Crimson = new(new(190, 62, 60), Grain.Cloth, 1.2f);
 
-    /// <summary>Packed with care: the sock that is its last piece doesn't hang out.</summary>
-    public static Sculpture Suitcase { get; } = new(c =>
-    {
-        c.Put(Finds.Suitcase);
-        c.Block(Crimson, new(32, -12, 0), new(28, 40, 20), cut: true);
-    });
-
     /// <summary>A plate with round corners that faces the viewer, about its middle.</summary>
     public static string Plate(float wide, float high, float corner)
     {

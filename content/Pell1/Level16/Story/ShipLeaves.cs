@@ -75,7 +75,7 @@ internal sealed class ShipLeaves() : WideSet(centimetre: 2.5f, above: 5, far: 10
                 using (c.At(i * 170 - 430, Level + 2, -120 + i % 2 * 30, i * 41, i * 17 % 24 - 12, i * 23 % 30 - 15))
                     c.Block(StationLight.Ice.Lit(0.2f + i % 3 * 0.1f), default, new(34 + i % 3 * 12, 40, 30), 5);
             });
-        set.Put(HouseFinds.Suitcase, 2, Level, 16, 16, scale: 1.9f);
+        set.Put(Finds.Suitcase, 2, Level, 16, 16, scale: 1.9f);
         set.Apart("velmira-looks-after-it", Puppets.Velmira.In(Pose.Standing with { RightHand = new(34, -164, 6), RightGrip = 0.9f, Look = -12, Wind = 10 }, Handkerchief), 70, Level, 20, 172);
         set.Apart("velmira-turns-round", Puppets.Velmira.In(Pose.Standing with { Look = 16, Face = Feeling.Worried, Wind = 6 }), 70, Level, 20, 24);
     }
