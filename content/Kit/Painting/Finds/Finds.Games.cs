@@ -140,14 +140,14 @@ public static partial class Finds
         c.Turned(Glaze(dress), "M0 0L4 0C6.4 -2 6 -8 4.6 -9.4L0 -9.4Z", 0.3f);
         c.Turned(cloth, "M0 -8.6L5.2 -8.6C5 -10.4 3.6 -11 3.6 -12.4C4.6 -15 2.6 -18 0 -18Z", 0.3f);
         c.Hoop(Glaze(Mustard), -8.8f, 5.3f, 0.35f);
-        c.Ball(face, new(0, -13.8f, 1.6f), new Vector3(2.8f, 2.9f, 2.7f));
-        c.Bend(Glaze(Cocoa), 0.7f, 0.7f, 0, new(-2.4f, -14, 3.4f), new(0, -16.4f, 3.5f), new(2.4f, -14, 3.4f));
+        c.Ball(face, new(0, -13.8f, 1.9f), new Vector3(3.3f, 3.4f, 2.9f));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Dark, new(side * 1.1f, -13.9f, 4.1f), new Vector3(0.35f, 0.45f, 0.25f));
-            c.Blush(face, new(226, 110, 96, 190), new(side * 1.9f, -12.9f, 3.6f), 1);
+            c.Bend(Glaze(Cocoa), 0.6f, 0.5f, 0.3f, new(0, -16.5f, 3.7f), new(side * 1.7f, -15.9f, 3.6f), new(side * 2.9f, -14.2f, 3.3f));
+            c.Ball(Dark, new(side * 1.1f, -13.9f, 4.7f), new Vector3(0.35f, 0.45f, 0.25f));
+            c.Blush(face, new(226, 110, 96, 190), new(side * 1.9f, -12.8f, 4.1f), 0.9f);
         }
-        c.Bend(Glaze(new(190, 76, 70)), 0.17f, 0.17f, 0, new(-0.6f, -12.6f, 4.1f), new(0, -12.4f, 4.2f), new(0.6f, -12.6f, 4.1f));
+        c.Bend(Glaze(new(190, 76, 70)), 0.17f, 0.17f, 0, new(-0.8f, -12.5f, 4.6f), new(0, -12.2f, 4.6f), new(0.8f, -12.5f, 4.6f));
         c.Blossom(Glaze(Cream), Glaze(Mustard), new(0, -4.8f, 5.6f), 2.7f);
     }
 

@@ -180,8 +180,6 @@ public static partial class Puppets
                 c.Ring(Brass, default, 4.4f, 1.2f);
                 c.Ball(Glass, default, new Vector3(4, 4, 1.4f));
             }
-        c.Blush(him.Skin, new(70, 60, 70, 170), new(-8, 5, 8), 4);
-        c.Blush(him.Skin, new(70, 60, 70, 150), new(4, -4.4f, 12), 2.6f);
     }
 
     private static void Bareheaded(Clay c, Puppet him)
@@ -347,7 +345,7 @@ public static partial class Puppets
     {
         ShortHair(c, him.Hair, 1);
         Moustache(c, him.Hair, 5.6f, -2);
-        using (c.At(0, -2.4f - him.Jump, 1, 0, 8, 5))
+        using (c.At(0, -5.4f - him.Jump, -0.6f, 0, -9, 5))
         {
             c.Turned(Leaf.Lit(-0.24f), "M0 0L15 0L16.4 -8C20 -10 20 -15 15 -16.4L0 -18Z", 0.8f, 0.8f);
             c.Turned(Wine, "M0 -1L15.6 -1L15.9 -5.6L0 -5.6Z", 0.3f);

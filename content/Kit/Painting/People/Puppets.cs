@@ -126,7 +126,6 @@ public static partial class Puppets
             c.Bow(Rose, c.Skin(j.Back(47), Vector3.UnitZ), 6);
             foreach (var height in new[] { 32f, 21, 10 })
                 c.Ball(Linen, c.Skin(j.Back(height), new(0.12f, 0, 1)), new Vector3(1.5f, 1.5f, 0.9f));
-            c.Blush(Turquoise, new(60, 50, 56, 210), c.Skin(j.Back(41), new(0.9f, 0, 0.7f)), 6);
             c.Blush(Turquoise, new(220, 80, 120, 200), c.Skin(j.Hips + new Vector3(0, 26, 0), new(-1, 0, 0.7f)), 4);
             if (rat)
                 Rat(c, c.Skin(j.Back(-5), new(-0.5f, 0, 1)));
@@ -183,7 +182,6 @@ public static partial class Puppets
             c.Rod(Steel, 1.1f, 1.1f, 0, pocket + new Vector3(3, 0, 1), pocket + new Vector3(4.4f, -9, 1.6f));
             c.Ring(Steel, pocket + new Vector3(4.8f, -12, 1.6f), 2.2f, 1.1f);
             Pocket(c, Yellow.Lit(-0.12f), Linen, pocket, 16, 11);
-            c.Blush(Yellow, new(70, 58, 52, 190), c.Skin(j.Back(2), new(-0.6f, 0, 1)), 6);
         },
         Own = Pose.Standing with { LeftHand = new(-25, -90, 9), RightHand = new(25, -90, 9), Grip = 0.8f },
     };
@@ -257,8 +255,6 @@ public static partial class Puppets
             Age = 0.8f, Over = (c, j) =>
         {
             Apron(c, j, Linen, Hoops(j, 64, 21), 32, 52);
-            c.Blush(Linen, new(222, 160, 70, 230), c.Skin(j.Back(22), new(-0.3f, 0, 1)), 4);
-            c.Blush(Linen, new(222, 160, 70, 230), c.Skin(j.Back(-16), new(0.3f, 0, 1)), 5);
             var hand = j.Fist(1);
             c.Rod(Wood, 1.3f, 1.3f, 0, hand + new Vector3(0, 7, -2), hand + new Vector3(3, -20, 7));
             c.Ball(Wood, hand + new Vector3(3.6f, -25, 8.6f), new Vector3(4.6f, 7, 2.4f));
@@ -301,7 +297,7 @@ public static partial class Puppets
             Over = (c, j) =>
         {
             Apron(c, j, Linen, Round(j), 27, 30, 0.5f);
-            c.Blush(Linen, new(116, 66, 44, 240), c.Skin(j.Back(-8), new(0.3f, 0, 1)), 5);
+            c.Blush(Linen, new(116, 66, 44, 240), c.Skin(j.Back(26), new(0.5f, 0, 1)), 4);
             c.Bow(Rose, c.Skin(j.Back(48), Vector3.UnitZ), 6);
             var hand = j.Fist(1);
             c.Rod(Steel, 1, 1, 0, hand + new Vector3(-2, 10, -2), hand + new Vector3(5, -30, 7));
