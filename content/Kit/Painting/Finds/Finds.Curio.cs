@@ -165,20 +165,6 @@ public static partial class Finds
         c.Ball(Dark, new(0, -7, 7.1f), 0.6f);
     });
 
-    public static Sculpture MagicWand { get; } = new(c =>
-    {
-        using (c.At(-6, -1, 0, 0, 0, 50))
-        {
-            c.Turned(Dark, "M0 0L1.3 0L1.1 -24L0 -24Z", 0.3f);
-            c.Turned(China, "M0 0.4L1.5 0.4L1.5 -5L0 -5Z", 0.3f);
-            c.Turned(China, "M0 -19.6L1.4 -19.6L1.4 -24.6L0 -24.6Z", 0.3f);
-        }
-        foreach (var (x, y, size, roll, tint) in new[] { (15f, -18f, 1.5f, 10f, Mustard), (8.4f, -20.6f, 0.9f, -14, Pink),
-            (18.4f, -11.6f, 0.8f, 24, Sky), (12.4f, -24.4f, 0.6f, 0, Mustard) })
-            using (c.At(x, y, 0, 0, 0, roll, size))
-                c.Cut(Glaze(tint), Cog(5, 1.3f, 3, 0.05f), 1, 0.35f);
-    });
-
     public static Sculpture Lighthouse { get; } = new(c =>
     {
         c.Ball(new(new(128, 124, 132), Grain.Stone, 1, 0.6f), new(0, -0.6f, 0), new Vector3(10, 2.6f, 7));
@@ -270,23 +256,6 @@ public static partial class Finds
                 foreach (var side in new[] { -1, 1 })
                     c.Ball(Glaze(tint), new(side * 3.8f, -11 + side * 6, 0.35f), new Vector3(0.6f, 0.6f, 0.2f));
             }
-    });
-
-    public static Sculpture PostBox { get; } = new(c =>
-    {
-        var paint = Glaze(new(236, 178, 60));
-        c.Turned(Dark, "M0 0L6.4 0L6.4 -2.4L0 -2.4Z", 0.3f);
-        c.Turned(paint, "M0 -2.4L5.8 -2.4L5.8 -22L0 -22Z", 0.3f);
-        c.Turned(paint.Lit(0.06f), "M0 -21.6L7 -21.6L6.8 -23.4C5 -25.4 2.4 -26 0 -26Z", 0.35f);
-        c.Hoop(paint.Lit(-0.2f), -21.4f, 6.5f, 0.4f);
-        c.Block(Dark, new(0, -17.8f, 5.7f), new(7, 1.5f, 1.8f), 0.3f);
-        using (c.At(0.6f, -18.6f, 6.8f, 0, 24, 8))
-            c.Block(China, default, new(5, 4, 0.5f), 0.15f);
-        c.Block(White, new(0, -11.4f, 5.7f), new(5, 4.4f, 1.2f), 0.3f);
-        for (var i = 0; i < 3; i++)
-            c.Rod(Dark, 0.2f, 0.2f, 0, new(-1.7f, -12.6f + i * 1.2f, 6.4f), new(1.7f, -12.6f + i * 1.2f, 6.4f));
-        c.Ring(Dark, new(0, -6.4f, 6), 1.4f, 0.4f);
-        c.Rod(Dark, 0.3f, 0.9f, 0, new(1.2f, -7.2f, 6), new(3, -5.2f, 5.4f));
     });
 
     public static Sculpture WavingCat { get; } = new(c =>

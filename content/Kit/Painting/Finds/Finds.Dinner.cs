@@ -16,19 +16,6 @@ public static partial class Finds
             c.Bend(Glaze(Apricot), 0.7f, 0.15f, 0, new(x - 2, -1.6f, 2), new(x - 3, -3, 2.4f), new(x - 2, -4.6f, 2));
     });
 
-    public static Sculpture Aubergine { get; } = new(c =>
-    {
-        using var leaning = c.At(0, -4.8f, 0, -10, 0, 62);
-        var skin = Glass(new(104, 62, 124));
-        c.Ball(skin, new(0, 2.4f, 0), new Vector3(5, 6, 5));
-        c.Ball(skin, new(0.4f, -6, 0), new Vector3(3.7f, 6.4f, 3.7f), join: 4);
-        c.Turned(Green, "M0 -11L3.4 -10.4L2.4 -13L0 -13.6Z", 0.3f);
-        foreach (var turn in new[] { -70, 0, 70, 140, 210 })
-            using (c.At(0, -12.4f, 0, turn, -12))
-                c.Leaf(Green, new(0, 0, 3), 4, 0, 0, 180);
-        c.Bend(Green, 1, 0.9f, 0, new(0, -13, 0), new(0.4f, -16, 0), new(2, -18, 0));
-    });
-
     public static Sculpture Broccoli { get; } = new(c =>
     {
         var (stem, head) = (Glaze(new(150, 186, 102)), Glaze(new(82, 138, 74)));

@@ -265,20 +265,6 @@ public static partial class Finds
             c.Ball(Glaze(new(214, 84, 66)), new(0, high, z), new Vector3(1, 1.5f, 1.3f));
     });
 
-    public static Sculpture Razor { get; } = new(c =>
-    {
-        using (c.At(3, -0.8f, 0, 0, 0, 24))
-        {
-            c.Turned(Glaze(Navy), "M0 0L1.4 0L1 -5L1.5 -10L0 -10Z", 0.3f);
-            c.Turned(Steel, "M0 -10L1.6 -10L1 -14L0 -14Z", 0.25f);
-            c.Block(Steel.Lit(0.2f), new(0, -15.4f, 0), new(9, 2.4f, 3.4f), 0.7f);
-            c.Block(Steel.Lit(0.4f), new(0, -17, 0.4f), new(9.4f, 0.6f, 2.6f), 0.15f);
-        }
-        foreach (var (x, z, size) in new[] { (-6f, 2f, 2.4f), (-3.4f, 1, 2), (-1.6f, 3, 1.6f), (-4, 3.4f, 1.8f),
-            (-4.4f, 1.4f, 1.5f) })
-            c.Ball(Glaze(new(246, 244, 236)), new(x, -size * 0.7f, z), size);
-    });
-
     public static Sculpture Battery { get; } = new(c =>
     {
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 10);

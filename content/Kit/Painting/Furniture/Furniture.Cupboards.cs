@@ -29,92 +29,6 @@ public static partial class Furniture
         c.Bend(Linen, 0.5f, 1.6f, 0, new(0, -82, 0), new(3, -92, 0), new(10, -101, 0));
     }, (c, open) => c.Drawer(Walnut.Lit(0.1f), new(0, -65, 25), 94, 12, 44, open, 2));
 
-    /// <summary>Its front rolls up into its back.</summary>
-    public static Fitted RollTop { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Block(Oxblood, new(side * 44, -34, 0), new(32, 64, 58), 2);
-            for (var i = 0; i < 3; i++)
-                c.Drawer(Oxblood.Lit(0.16f), new(side * 44, -55 + i * 19.4f, 29), 27, 17, 0);
-            using (c.At(side * 58, -70, 0, 90))
-                c.Cut(Oxblood.Lit(0.06f), "M-29 0L29 0L29 -40L12 -40C-8 -38 -25 -22 -29 0Z", 4, 1);
-        }
-        c.Block(Oxblood.Lit(0.1f), new(0, -69, 2), new(126, 5, 66), 2.2f);
-        c.Block(Oxblood.Lit(-0.4f), new(0, -90, -26), new(114, 38, 4), 1);
-        c.Block(Oxblood.Lit(0.1f), new(0, -111, -14), new(124, 4, 36), 1.8f);
-        for (var i = -2; i < 3; i++)
-            c.Block(Oxblood.Lit(-0.1f), new(i * 22, -92, -18), new(2, 34, 14), 0.8f);
-        c.Block(Oxblood.Lit(-0.1f), new(0, -92, -18), new(112, 2, 14), 0.8f);
-        for (var i = 0; i < 16; i++)
-            using (c.At(i / 3 * 22 - 62 + i % 3 * 5.4f, -72, -17, 0, 0, i % 3 * 4 - 4))
-                c.Block(Linen.Of(i % 2 == 0 ? new(240, 226, 200) : Glass[i * 5 % 6]), new(0, -8 - i * 7 % 3, 0),
-                    new(3.6f, 16 + i * 7 % 3 * 2, 13), 0.9f);
-        foreach (var (x, turn) in new[] { (-34f, 10f), (24, -16) })
-            using (c.At(x, -72.4f, 12, turn))
-                c.Block(Linen, default, new(20, 1, 26), 0.4f);
-        using (c.At(38, -72, -2, 30))
-            c.Put(Finds.AlarmClock);
-    }, (c, open) =>
-    {
-        for (var i = 0; i < (open > 0.5f ? 3 : 12); i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.PI / 22);
-            c.Rod(Oxblood.Lit(0.2f + i % 2 * 0.08f), 2.7f, 2.7f, 0, new(-54, -72 - cos * 36, -12 + sin * 38),
-                new(54, -72 - cos * 36, -12 + sin * 38));
-        }
-        var (y, z) = open > 0.5f ? (-104f, 3.4f) : (-74, 29);
-        foreach (var x in new[] { -26, 26 })
-            c.Ball(Brass, new(x, y, z), 2.6f);
-    });
-
-    /// <summary>A farmhouse wardrobe for one coat and one hat. It has a heart.</summary>
-    public static Fitted HeartWardrobe { get; } = new(c =>
-    {
-        c.Feet(Berry.Lit(-0.2f), 76, 46, 6);
-        c.Case(Berry, new(0, -92, 0), new(78, 166, 46), 4);
-        c.Block(Berry.Lit(0.12f), new(0, -13, 2), new(86, 9, 52), 3);
-        c.Block(Berry.Lit(0.12f), new(0, -175, 2), new(88, 7, 54), 3);
-        using (c.At(0, -178, 4))
-            c.Cut(Berry.Lit(0.06f), "M-40 0C-34 -16 -16 -8 0 -22C16 -8 34 -16 40 0Z", 40, 1.4f);
-        c.Rod(Brass, 1.3f, 1.3f, 0, new(-34, -156, 4), new(34, -156, 4));
-        var wool = new Material(new(226, 176, 84), Grain.Cloth, 1.6f);
-        c.Garment(wool, 1.6f, 0, (new(-8, -150, 6), 6, 4), (new(-8, -144, 6), 17, 7), (new(-8, -104, 6), 15, 8),
-            (new(-8, -66, 6), 19, 9));
-        foreach (var side in new[] { -1, 1 })
-            c.Bend(wool.Lit(0.06f), 5, 4, 1.4f, new(-8 + side * 15, -142, 7), new(-8 + side * 20, -122, 9),
-                new(-8 + side * 19, -98, 10));
-        c.Bend(Brass, 0.8f, 0.8f, 0, new(-8, -150, 6), new(-8, -158, 8), new(-5, -160, 6));
-        c.Turned(Ink, "M0 -20L17 -20L17 -22L10 -22.6L9.4 -36L0 -37Z", 0.8f);
-    }, (c, open) =>
-    {
-        c.Door(Berry.Lit(0.08f), new(-36, -18, 23), -1, 72, 152, open, 2);
-        using (c.At(-36, -18, 23, -112 * open))
-            using (c.At(36, -112, 4))
-                c.Cut(Cream, "M0 11C-22 -4 -12 -18 0 -8C12 -18 22 -4 0 11Z", 2.6f, 0.8f);
-    });
-
-    /// <summary>For linen: folded, counted, tied with ribbons.</summary>
-    public static Fitted LinenPress { get; } = new(c =>
-    {
-        c.Feet(Ink.Lit(-0.2f), 100, 46, 5);
-        c.Case(Ink, new(0, -90, 0), new(100, 164, 46), 4);
-        c.Block(Ink.Lit(0.02f), new(0, -174, 2), new(112, 8, 56), 3.4f);
-        c.Block(Ink.Lit(0.1f), new(0, -11, 2), new(106, 8, 52), 3);
-        for (var shelf = 0; shelf < 4; shelf++)
-        {
-            c.Block(Ink.Lit(-0.1f), new(0, -14 - shelf * 38, 0), new(94, 3, 40), 1);
-            for (var i = 0; i < 3; i++)
-                for (var n = 0; n < 3 + (shelf + i) % 3; n++)
-                    c.Block(Linen.Of(n % 2 == 0 ? new(240, 230, 214) : Glass[(i + shelf * 2) % 6].Lit(0.4f)),
-                        new(i * 29 - 29 + n % 2, -18.6f - shelf * 38 - n * 5, 3), new(25, 5.4f, 30), 2.4f);
-        }
-    }, (c, open) =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            c.Door(Ink.Lit(0.1f), new(side * 47, -16, 23), side, 47, 153, open, 3);
-    });
-
     /// <summary>Narrow, for brooms. Its tenant has a door of his own.</summary>
     public static Fitted BroomCupboard { get; } = new(c =>
     {
@@ -140,37 +54,6 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>Three drawers of three other chests.</summary>
-    public static Fitted OddChest { get; } = new(c =>
-    {
-        c.Feet(Oak, 84, 44, 6);
-        c.Case(Oak, new(0, -46, 0), new(84, 72, 44), 4);
-        using (c.At(0, -85, 1, 0, 0, -1.4f))
-            c.Block(Oak.Lit(0.12f), default, new(94, 6, 52), 2.6f);
-        using (c.At(0, -60, 22, 0, 0, 1.6f))
-            c.Drawer(Butter, new(0, 17, 0), 74, 21, 0, 0, 2);
-        using (c.At(0, -22, 22, 0, 0, -1))
-            c.Drawer(Teal, default, 75, 19, 0, 0, 1, Cream);
-    }, (c, open) =>
-    {
-        c.Drawer(Berry, new(0, -68, 22), 75, 20, 36, open, 2, Cream);
-        if (open > 0)
-            c.Striped(Linen, Linen.Of(new(74, 104, 160)), 3.5f, new(20, -74, 42), new(21, -80, 47), new(21, -74, 50),
-                new(21.6f, -68, 50), new(21.6f, -62, 50), new(22, -56, 50.6f), new(26, -52, 51), new(32, -51, 52));
-    });
-
-    /// <summary>Twenty little drawers of a chemist.</summary>
-    public static Fitted HerbChest { get; } = new(c =>
-    {
-        c.Feet(Teal.Lit(-0.2f), 104, 36, 5);
-        c.Case(Teal, new(0, -60, 0), new(104, 104, 36), 4);
-        c.Block(Teal.Lit(0.02f), new(0, -114, 1), new(114, 6, 44), 2.6f);
-        c.Block(Teal.Lit(0.1f), new(0, -9, 1), new(110, 6, 42), 2.4f);
-        for (var i = 0; i < 20; i++)
-            if (i != 7)
-                HerbDrawer(c, i, 0);
-    }, (c, open) => HerbDrawer(c, 7, open));
-
     private static void HerbDrawer(Clay c, int i, float open)
     {
         var at = new Vector3(i % 4 * 24 - 36, -98 + i / 4 * 19, 18);
@@ -184,33 +67,6 @@ public static partial class Furniture
                 c.Bend(Felt.Lit(0.1f), 0.7f, 1.6f, 0, at + new Vector3(n * 4 - 8, -4, -6), at + new Vector3(n * 5 - 10, -12, -6),
                     at + new Vector3(n * 6.4f - 12, -17 - n % 2 * 4, -4));
     }
-
-    /// <summary>Flat drawers for large maps. This one won't lie flat.</summary>
-    public static Fitted PlanChest { get; } = new(c =>
-    {
-        c.Feet(Ink.Lit(-0.2f), 122, 70, 5);
-        c.Case(Ink, new(0, -42, 0), new(122, 68, 70), 4);
-        c.Block(Oak, new(0, -78, 0), new(132, 5, 78), 2.2f);
-        for (var i = 1; i < 5; i++)
-            c.Drawer(Ink.Lit(i * 0.03f), new(0, -67 + i * 12.6f, 35), 113, 11.6f, 0, 0, 2);
-        foreach (var (z, turn, colour) in new[] { (-14f, 4f, 0), (-4, -5, 1), (-9, 1, 2) })
-            using (c.At(-8, colour == 2 ? -90 : -84, z, turn))
-            {
-                c.Rod(Linen, 3.8f, 3.8f, 0, new(-38, 0, 0), new(38, 0, 0));
-                c.Rod(Linen.Of(Glass[colour]), 4.3f, 4.3f, 0, new(-4, 0, 0), new(0, 0, 0));
-            }
-    }, (c, open) =>
-    {
-        c.Drawer(Ink.Lit(0.08f), new(0, -67, 35), 113, 11.6f, 62, open, 2);
-        if (open > 0)
-        {
-            using (c.At(-14, -72, 48, -90))
-                c.Cut(Linen, "M-22 0L16 0C27 0 29 -14 19 -14C12 -14 12 -5 18 -5L18 -3.4C9 -3 9 -16.4 19 -16C32 -16 30 2 17 1.8" +
-                    "L-22 1.8Z", 66, 0.5f);
-            c.Bend(Linen.Of(Glass[0]), 1, 1, 0, new(-40, -72.4f, 34), new(-24, -72.4f, 44), new(-12, -72.4f, 38),
-                new(4, -72.4f, 50));
-        }
-    });
 
     /// <summary>Of somebody who has been everywhere. The lid holds the winds in.</summary>
     public static Fitted SeaChest { get; } = new(c =>
@@ -324,74 +180,6 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>Up to the ceiling, full of jars. Each board bends under them.</summary>
-    public static Sculpture JarShelf { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            c.Block(Teal, new(side * 55, -106, 0), new(6, 212, 30), 2);
-        c.Block(Teal.Lit(-0.4f), new(0, -106, -13), new(108, 206, 3), 1);
-        c.Block(Teal.Lit(0.02f), new(0, -212, 1), new(122, 7, 36), 3);
-        for (var shelf = 0; shelf < 5; shelf++)
-        {
-            var y = -8 - shelf * 40f;
-            c.Bend(Teal.Lit(0.12f), 1.4f, 1.4f, 0, new(-54, y - 1, 13), new(0, y + 1.4f, 13), new(54, y - 1, 13));
-            c.Block(Teal.Lit(0.04f), new(0, y, 0), new(106, 3, 27), 1);
-            for (var (i, x) = (0, -49f); x < 34; i++)
-            {
-                var kind = (i * 5 + shelf * 3) % 7;
-                var (wide, high) = (13 + kind % 4 * 3f, 15 + kind * 5 % 7 * 2f);
-                if ((i + shelf * 2) % 6 != 4)
-                    c.Jar(new(Glass[(i + shelf * 2 + i / 3) % 6], Grain.None, 1, 0, 0.9f),
-                        new(x + wide / 2, y - 1.6f, 1 + kind % 3 * 2), wide, high, kind % 3 == 0 ? Brass : Oak);
-                x += wide + 1.6f;
-            }
-        }
-    });
-
-    /// <summary>A ladder that retired and took up reading.</summary>
-    public static Sculpture LadderShelf { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Rod(Oak, 2.6f, 2.2f, 0, new(side * 34, -2, 24), new(side * 30, -168, -14));
-            c.Rod(Oak.Lit(-0.1f), 2, 2, 0, new(side * 33, -2, -16), new(side * 30, -164, -16));
-        }
-        for (var shelf = 0; shelf < 4; shelf++)
-        {
-            var (y, deep) = (-22 - shelf * 42f, 42 - shelf * 8.4f);
-            c.Block(Oak, new(0, y, 3 - shelf * 4.4f), new(72 - shelf * 1.6f, 3.6f, deep), 1.4f);
-            for (var i = 0; i < 6 - shelf % 2; i++)
-                using (c.At(i * 7.4f - 27 + shelf * 3, y - 1.8f, 2 - shelf * 4.4f, 0, 0, i == 5 - shelf % 2 ? -13 : 0))
-                    c.Block(Linen.Of(Glass[(i * 5 + shelf) % 6]) with { Grain = Grain.Leather },
-                        new(0, -11 - (i + shelf) % 3 * 2, 0), new(6.4f, 22 + (i + shelf) % 3 * 4, deep * 0.66f), 1.2f);
-            if (shelf % 2 == 1)
-                c.Jar(new(Glass[shelf], Grain.None, 1, 0, 0.9f), new(20, y - 1.8f, 0), 14, 18);
-        }
-    });
-
-    /// <summary>For a kitchen wall: mugs below, pots above, and one mug too few.</summary>
-    public static Sculpture MugShelf { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 40, -20, 0, 90))
-                c.Cut(Oak.Lit(-0.1f), "M-11 0L-11 -26L11 -26C10 -16 -2 -14 -4 0Z", 3.6f, 1);
-        c.Block(Oak.Lit(0.12f), new(0, -48, 1), new(98, 4, 26), 1.6f);
-        c.Block(Oak, new(0, -30, -9), new(90, 9, 3), 1.2f);
-        for (var i = 0; i < 5; i++)
-        {
-            c.Bend(Brass, 0.6f, 0.6f, 0, new(i * 17 - 34, -31, -7), new(i * 17 - 34, -27, -2), new(i * 17 - 34, -31, 0));
-            if (i != 3)
-                using (c.At(i * 17 - 34, -21, 0, 0, 0, i * 7 % 5 * 4 - 8))
-                {
-                    c.Ring(new(Glass[i], Grain.None, 1, 0, 0.5f), new(0, -5, 0), 3.4f, 0.9f);
-                    using (c.At(0, 3, 0, 0, 0, 90))
-                        c.Turned(new(Glass[i], Grain.None, 1, 0, 0.5f), "M0 -5L5 -5L5.4 5L0 5Z", 0.6f);
-                }
-        }
-        for (var i = 0; i < 4; i++)
-            c.Jar(new(Glass[(i * 2 + 1) % 6], Grain.None, 1, 0, 0.5f), new(i * 21 - 32, -50, 1), 16 - i, 19 + i * 5 % 3 * 5);
-    });
-
     /// <summary>An inn's bar. The last tap gives lemonade.</summary>
     public static Sculpture Bar { get; } = new(c =>
     {
@@ -417,33 +205,6 @@ public static partial class Furniture
         c.Rod(Brass, 1.8f, 1.8f, 0, new(-90, -14, 31), new(90, -14, 31));
         foreach (var x in new[] { -84, 0, 84 })
             c.Rod(Brass, 1.4f, 1.4f, 0, new(x, -14, 31), new(x, -14, 21));
-    });
-
-    /// <summary>A stall for soup, tickets or popcorn. Its roof has more stripes than it needs.</summary>
-    public static Sculpture Stall { get; } = new(c =>
-    {
-        c.Block(Butter, new(0, -44, 0), new(132, 84, 54), 2.4f);
-        c.Block(Oak, new(0, -90, 4), new(146, 6, 68), 2.6f);
-        foreach (var side in new[] { -1, 1 })
-            c.Rod(Oak, 2.6f, 2.6f, 0, new(side * 62, -92, -18), new(side * 62, -196, -18));
-        for (var i = 0; i < 9; i++)
-        {
-            var cloth = Linen.Of(i % 2 == 0 ? new(206, 66, 78) : new(240, 228, 204));
-            c.Rod(cloth, 8.4f, 8.4f, i == 0 ? 0 : 0.6f, new(i * 16.4f - 65.6f, -200, -24), new(i * 16.4f - 65.6f, -178, 34));
-            c.Ball(cloth, new(i * 16.4f - 65.6f, -171, 37), new Vector3(8.2f, 8, 3.4f), join: 1);
-        }
-        c.Block(Berry, new(0, -48, 26.6f), new(104, 44, 3), 1.6f);
-        for (var i = 0; i < 5; i++)
-            using (c.At(i * 19 - 38, -48, 29, 0, 0, i * 72))
-                c.Cut(Butter, "M0 -8L2 -2.6L7.6 -2.6L3 1L5 6.6L0 3.2L-5 6.6L-3 1L-7.6 -2.6L-2 -2.6Z", 1.6f, 0.5f);
-        foreach (var (x, turn) in new[] { (-40f, 0), (-22, 1), (-4, 2) })
-            using (c.At(x, -93, 10))
-                c.Turned(Linen.Of(Glass[turn * 2]), "M0 0L5 0L7.4 -14L6.4 -14L0 -12Z", 0.5f);
-        using (c.At(36, -93, 0))
-        {
-            c.Turned(Steel.Lit(0.1f), "M0 0L16 0L17 -20L15 -20L14 -16L0 -16Z", 0.8f);
-            c.Rod(Oak, 1.3f, 1.3f, 0, new(4, -14, 2), new(15, -36, 6));
-        }
     });
 
     /// <summary>A shop's counter. One rings, and nobody comes.</summary>

@@ -25,32 +25,6 @@ public static partial class Furniture
         c.Ball(Teal, new(9, -110, 14), 2);
     });
 
-    /// <summary>It looks over everybody's shoulder, like a heron.</summary>
-    public static Sculpture ArcLamp { get; } = new(c =>
-    {
-        c.Turned(Walnut, "M0 0L18 0L17 -6L0 -7Z", 0.9f);
-        c.Bend(Brass, 1.7f, 1.3f, 0, new(0, -5, 0), new(-3, -90, 0), new(10, -150, 0), new(42, -164, 0), new(62, -146, 0));
-        using (c.At(62, -144, 0))
-        {
-            c.Turned(Mustard with { Grain = Grain.None, Gloss = 0.5f },
-                "M18 17L19.4 17C19 4 10 -3 3 -4L0 -4L0 -2C9 -1 17 6 18 17Z", 0.6f);
-            c.Ball(Bulb, new(0, 9, 0), 5.4f);
-        }
-    });
-
-    /// <summary>Three paper moons on a stick.</summary>
-    public static Sculpture MoonLamp { get; } = new(c =>
-    {
-        c.Legs(Oak, 30, 26, 20, 1.7f, 1.5f, 3);
-        c.Turned(Oak, "M0 -18L17 -18L17 -21L0 -21Z", 0.8f);
-        c.Rod(Oak, 1.7f, 1.4f, 0, new(0, -16, 0), new(0, -150, 0));
-        foreach (var (y, r) in new[] { (-50f, 15f), (-88, 19), (-134, 23) })
-            for (var n = -3; n < 4; n++)
-                using (c.At(0, y + n * r * 0.27f, 0, 0, 90))
-                    c.Ring(Bulb with { Grain = Grain.Paper, Gloss = 0, Strength = 0.2f }, default,
-                        MathF.Sqrt(1 - n * n / 13f) * r - 3, r * 0.18f, n == -3 ? 0 : 0.6f);
-    });
-
     /// <summary>A raspberry shade that hangs low over a table.</summary>
     public static Sculpture RaspberryLamp { get; } = Raspberry(shines: 0);
 
@@ -84,17 +58,6 @@ public static partial class Furniture
         c.Bend(Steel.Lit(0.1f), 1.7f, 1.3f, 0, new(15, -7, 0), new(21, -24, 0), new(20, -54, 0), new(14, -62, 0), new(9, -57, 0));
         c.Bend(Dark, 0.9f, 0.9f, 0, new(0, -20, 0), new(-1, -44, 0), new(0, -90, 0));
         c.Rod(Red, 2.6f, 2.2f, 0, new(0, -20, 0), new(0, -26, 0));
-    });
-
-    /// <summary>For a desk in a forest of papers.</summary>
-    public static Sculpture MushroomLamp { get; } = new(c =>
-    {
-        c.Turned(Cream, "M0 0L8 0L7 -3L4 -8L3.4 -22L0 -22Z", 0.8f);
-        c.Turned(Red, "M0 -20L15 -20C19 -22 14 -36 0 -37Z", 0.9f);
-        c.Turned(Bulb, "M0 -18.6L12.6 -18.6L12.6 -20L0 -20Z", 0.5f);
-        foreach (var (x, y, r) in new[] { (-8f, -28f, 2.2f), (1, -32, 2.8f), (8, -26, 1.8f), (-2, -25, 1.7f), (12, -31, 1.4f) })
-            c.Ball(Cream, c.Skin(new(0, -25, 0), new(x, y + 25, 11)), r);
-        c.Ball(Teal, new(7, -2.4f, 6), new Vector3(3, 2.2f, 3.6f));
     });
 
     /// <summary>Enamel, on a long cable. The ground is its bulb.</summary>
@@ -198,23 +161,6 @@ public static partial class Furniture
         using (c.At(0, -30, 1, 0, 90))
             c.Turned(Mirror, "M0 1L16 1L16 -1L0 -1Z", 0.3f);
         c.Rod(Mirror.Lit(0.5f), 1, 1, 0, new(-8, -28, 2.4f), new(0, -38, 2.4f));
-    });
-
-    /// <summary>For those who must be seen from the last row. One bulb has retired.</summary>
-    public static Sculpture StageMirror { get; } = new(c =>
-    {
-        c.Block(Rose with { Grain = Grain.Wood, Strength = 0.3f }, new(0, -44, 0), new(84, 88, 7), 4);
-        c.Block(Mirror, new(0, -44, 3), new(60, 64, 3), 1);
-        foreach (var (x, high, thick) in new[] { (-20f, 40f, 4f), (-9, 44, 1.8f) })
-            c.Rod(Mirror.Lit(0.24f), thick, thick, 0, new(x, -22, 4.8f - thick), new(x + high * 0.5f, -22 - high, 4.8f - thick));
-        for (var i = 0; i < 12; i++)
-        {
-            var (x, y) = i < 4 ? (i * 24 - 36f, -82f) : i < 8 ? ((i - 4) * 24 - 36f, -6) : (i % 2 * 72 - 36f, i < 10 ? -57 : -31);
-            c.Ball(Brass, new(x, y, 3.6f), new Vector3(4, 4, 1.6f));
-            c.Ball(i == 9 ? Dark : Bulb, new(x, y, 7), 3.7f);
-        }
-        c.Block(Cream, new(20, -28, 5), new(11, 14, 0.8f), 0.3f);
-        c.Ball(Red, new(20, -28, 5.6f), new Vector3(3, 2, 0.6f));
     });
 
     /// <summary>It keeps its bird in, except on the hour.</summary>
@@ -372,20 +318,6 @@ public static partial class Furniture
             c.Cut(Teal with { Gloss = 0 }, "M0 -14C11 -6 10 8 0 14C-10 8 -11 -6 0 -14Z", 1.6f, 0.5f);
         using (c.At(0, -25, 23, 0, 0, 30))
             c.Rod(Cream, 0.7f, 0.7f, 0, new(0, -9, 0), new(0, 17, 0));
-    });
-
-    /// <summary>A boot for umbrellas: who lost it was large.</summary>
-    public static Sculpture UmbrellaBoot { get; } = new(c =>
-    {
-        using (c.At(0, 0, 0, 24, 0, 0, 1.5f))
-            c.Put(Finds.Boot);
-        foreach (var (x, z, turn, cloth) in new[] { (-9f, 4f, -9f, Rose), (-5, -3, 7, Mustard),
-            (-8, 8, -2, Teal with { Grain = Grain.Cloth, Gloss = 0 }) })
-            using (c.At(x, -22, z, 0, 0, turn))
-            {
-                c.Garment(cloth, 0.8f, 0, (new(0, -52, 0), 1.8f, 1.8f), (new(0, -44, 0), 3.8f, 3.8f), (new(0, -10, 0), 2, 2));
-                c.Bend(Oak, 1.1f, 1.2f, 0, new(0, -50, 0), new(0, -66, 0), new(4, -71, 0), new(9, -68, 0), new(9, -63, 0));
-            }
     });
 
     /// <summary>A milk churn in its second career, with a butterfly net among the umbrellas.</summary>

@@ -7,30 +7,6 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Stoves, sinks, lockers, safes and what else comes from a smith or a plumber, in true sizes.</summary>
 public static partial class Furniture
 {
-    /// <summary>With a belly, short legs and a kettle for a hat.</summary>
-    public static Fitted PotStove { get; } = new(c =>
-    {
-        c.Legs(Iron, 44, 40, 16, 3, 3.6f, 3);
-        c.Turned(Iron, "M0 -14L22 -14L24 -19L20 -22C30 -34 30 -54 20 -66L24 -69L22 -74L0 -74Z", 1);
-        c.Ball(Iron.Lit(-0.4f), new(0, -43, 20), new Vector3(11, 12, 14), cut: true);
-        c.Fire(new(0, -32, 12), 0.8f);
-        c.Rod(Iron.Lit(0.1f), 6, 6, 0, new(0, -74, -8), new(0, -150, -8), new(0, -168, -30));
-        foreach (var y in new[] { -96f, -132 })
-            c.Collar(Brass, y, 7.2f, -8);
-        using (c.At(4, -75, 6, -20, 0, 0, 0.9f))
-            c.Put(Finds.Teapot);
-    }, (c, open) =>
-    {
-        using (c.At(-13, -43, 26, -118 * open))
-        {
-            using (c.At(13, 0, 0, 0, 90))
-                c.Turned(Iron.Lit(0.18f), "M0 1L13 1L12 -2L0 -3Z", 0.8f);
-            for (var i = 0; i < 3; i++)
-                c.Rod(open > 0 ? Dark : Ember, 0.9f, 0.9f, 0, new(7 + i * 6, -5, 2.6f), new(7 + i * 6, 5, 2.6f));
-            c.Bend(Brass, 1.1f, 1.1f, 0, new(23, -4, 2), new(26, 0, 5), new(23, 4, 2));
-        }
-    });
-
     /// <summary>A kitchen range in enamel. Something is always in its oven.</summary>
     public static Fitted Range { get; } = new(c =>
     {
@@ -115,26 +91,6 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>For a whole crew's dishes. It's nobody's turn.</summary>
-    public static Sculpture DishSink { get; } = new(c =>
-    {
-        c.Legs(Steel, 128, 52, 78, 2.4f, 2.4f, 0);
-        c.Block(Steel.Lit(0.1f), new(0, -80, 0), new(134, 22, 58), 3);
-        foreach (var side in new[] { -1, 1 })
-            c.Block(Steel, new(side * 32, -90, 2), new(54, 30, 42), 4, cut: true);
-        c.Block(Steel.Lit(0.1f), new(0, -24, 0), new(124, 3, 48), 1);
-        c.Bend(Brass, 2, 1.8f, 0, new(0, -88, -24), new(0, -116, -22), new(0, -120, -6), new(0, -110, 0));
-        for (var i = 0; i < 9; i++)
-            using (c.At(32 + i * 5 % 4 - 1.5f, -82 - i * 4, 2, 0, i * 7 % 5 - 2, i * 11 % 7 - 3))
-                c.Turned(new[] { White, Mint, Butter, Tomato }[i * 3 % 4], "M0 0L9 0L16 -3L16 -4L8 -1.6L0 -1.6Z", 0.5f);
-        using (c.At(33, -121, 2, 0, 0, 12))
-            c.Put(Finds.Teapot);
-        for (var i = 0; i < 14; i++)
-            c.Ball(new(new(236, 244, 250), Grain.None, 1, 0, 0.5f), new(i * 37 % 46 - 55, -87 - i % 3 * 2, i * 23 % 34 - 14),
-                4 + i % 3 * 1.6f);
-        c.Turned(Tomato, "M0 -25L15 -25L18 -44L16 -44L13 -27L0 -27Z", 0.7f);
-    });
-
     /// <summary>On one foot, with soap and a rubber duck.</summary>
     public static Sculpture Washbasin { get; } = new(c =>
     {
@@ -184,91 +140,6 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>Three in a row, for a crew. The middle one is in love.</summary>
-    public static Fitted CrewLockers { get; } = new(c =>
-    {
-        c.Block(Iron, new(0, -5, 0), new(106, 10, 38), 1.4f);
-        for (var i = -1; i < 2; i++)
-            c.Case(Navy.Lit(0.04f), new(i * 36, -92, 0), new(36, 166, 42), 2, 1.2f);
-        foreach (var (x, colour) in new[] { (-36f, Tomato), (0, Butter), (36, Mint) })
-        {
-            c.Rod(Steel, 0.9f, 0.9f, 0, new(x - 16, -160, 2), new(x + 16, -160, 2));
-            c.Garment(Sock.Of(colour.Color), 1.4f, 0, (new(x, -158, 3), 3, 3), (new(x, -150, 3), 11, 6),
-                (new(x, -104, 3), 13, 8));
-            c.Block(colour.Lit(-0.2f), new(x, -18, 4), new(22, 12, 24), 3);
-        }
-    }, (c, open) =>
-    {
-        for (var i = -1; i < 2; i++)
-            using (c.At(i * 36 - 17, -10, 21, i == 0 ? -112 * open : 0))
-            {
-                c.Block(Navy.Lit(0.1f), new(17, -82, 0), new(34, 162, 2.8f), 1.2f);
-                for (var n = 0; n < 4; n++)
-                    c.Rod(Dark, 0.8f, 0.8f, 0, new(9, -148 + n * 4.6f, 1.6f), new(25, -148 + n * 4.6f, 1.6f));
-                c.Ball(Brass, new(30, -80, 3), 1.9f);
-                using (c.At(17, -116, 2))
-                    if (i == 0)
-                        c.Cut(Tomato, "M0 8C-15 -3 -8 -12 0 -6C8 -12 15 -3 0 8Z", 2, 0.7f);
-                    else
-                        c.Block(White, default, new(16, 9, 1.4f), 0.5f);
-            }
-    });
-
-    /// <summary>Round door, big wheel, small secret.</summary>
-    public static Fitted RoundSafe { get; } = new(c =>
-    {
-        c.Feet(Iron, 76, 60, 6);
-        c.Block(Navy, new(0, -46, 0), new(80, 74, 62), 6);
-        using (c.At(0, -46, 10, 0, 90))
-            c.Turned(Navy.Lit(-0.5f), "M0 -40L27 -40L27 6L0 6Z", 0.6f, cut: true);
-        using (c.At(0, -46, 31, 0, 0))
-            c.Ring(Brass, default, 30, 2);
-        c.Bolts(Brass, new(0, -46, 31), 66, 60, 2.2f);
-        c.Block(Cream, new(0, -25, 16), new(22, 3, 14), 1);
-        using (c.At(0, -27, 17, 20))
-        {
-            c.Cut(Butter, "M-11 0L11 0L11 -11Z", 10, 0.8f);
-            foreach (var (x, y, r) in new[] { (3f, -3f, 2f), (8, -6, 1.6f), (-4, -1.6f, 1.3f) })
-                c.Ball(Butter, new(x, y, 5.6f), r, join: 0.3f, cut: true);
-        }
-    }, (c, open) =>
-    {
-        using (c.At(-30, -46, 33, -114 * open))
-        {
-            using (c.At(30, 0, 0, 0, 90))
-                c.Turned(Steel.Lit(0.1f), "M0 5L24 5L24 0L29 0L29 -4L24 -6L0 -6Z", 0.8f);
-            foreach (var y in new[] { -13, 0, 13 })
-                c.Rod(Steel.Lit(0.2f), 2, 2, 0, new(40, y, -5), new(53, y, -5));
-            c.Ring(Brass, new(30, 0, 12), 11, 1.4f);
-            c.Ball(Brass, new(30, 0, 10), 4);
-            for (var i = 0; i < 5; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-                c.Rod(Brass, 1.1f, 1.1f, 0, new(30, 0, 11), new(30 + sin * 14, -cos * 14, 12));
-            }
-            c.Rod(Steel, 3, 3, 0, new(0, -10, 0), new(0, 10, 0));
-        }
-    });
-
-    /// <summary>A steel desk of an office that counts everything, tea breaks too.</summary>
-    public static Fitted OfficeDesk { get; } = new(c =>
-    {
-        c.Block(Olive, new(42, -38, 0), new(42, 66, 58), 2.4f);
-        foreach (var z in new[] { -24, 24 })
-            c.Rod(Steel, 2, 2, 0, new(-58, -2, z), new(-58, -70, z));
-        c.Block(Olive.Lit(-0.2f), new(-18, -48, -26), new(84, 42, 2), 0.8f);
-        c.Block(Olive, new(0, -73, 0), new(134, 5, 68), 2.2f);
-        c.Block(Iron, new(-4, -76, 4), new(70, 1, 44), 0.4f);
-        c.Drawer(Olive.Lit(0.04f), new(42, -22, 29), 37, 32, 0, 0, 1, Steel);
-        using (c.At(-44, -75.6f, -10, 24))
-            c.Put(Finds.AlarmClock);
-        for (var i = 0; i < 5; i++)
-            c.Block(i == 4 ? Sock : White, new(44 + i % 2, -77 - i * 1.6f, -4), new(26, 1.4f, 34), 0.4f);
-        c.Turned(Tomato, "M0 -76L4 -76L4.4 -86L3.4 -86L3 -77L0 -77Z", 0.4f);
-        foreach (var (x, colour) in new[] { (-1.4f, Butter), (1.2f, Navy) })
-            c.Rod(colour, 0.6f, 0.6f, 0, new(0, -78, 0), new(x * 2, -93, 1));
-    }, (c, open) => c.Drawer(Olive.Lit(0.08f), new(42, -55, 29), 37, 28, 50, open, 1, Steel));
-
     /// <summary>A cash box with a slot. It rattles, but not with money.</summary>
     public static Fitted CashBox { get; } = new(c =>
     {
@@ -285,27 +156,6 @@ public static partial class Furniture
             c.Block(Mint.Lit(0.06f), new(0, -1.6f, 11.4f), new(33, 4.4f, 24), 1.6f);
             c.Block(Dark, new(0, -3.8f, 8), new(9, 0.8f, 1.4f), 0.2f);
             c.Bend(Brass, 0.9f, 0.9f, 0, new(-6, -3.4f, 14), new(-5, -8, 14), new(5, -8, 14), new(6, -3.4f, 14));
-        }
-    });
-
-    /// <summary>For a wall or a shelf, red, with one big dial.</summary>
-    public static Fitted SmallSafe { get; } = new(c =>
-    {
-        c.Case(Tomato.Lit(-0.1f), new(0, -24, 0), new(50, 46, 40), 5, 4);
-        for (var i = 0; i < 14; i++)
-            using (c.At(i < 6 ? -10 : i < 11 ? 2 : -4, -7 - (i < 6 ? i : i < 11 ? i - 6 : i - 11) * 2.3f, i < 11 ? 4
-                : 13, 0, i % 3))
-                c.Turned(Brass.Lit(i % 2 * 0.1f), "M0 0L5 0L5 -1.6L0 -1.6Z", 0.4f);
-        using (c.At(13, -6, 8, -20, 0, 0, 0.9f))
-            c.Put(Finds.Honey);
-    }, (c, open) =>
-    {
-        using (c.At(23, -24, 21, 112 * open))
-        {
-            c.Block(Tomato, new(-23, 0, 0), new(44, 40, 5), 2.4f);
-            c.Gauge(Brass, Cream, new(-25, -2, 4), 10);
-            c.Ball(Dark, new(-25, -2, 6.6f), 3);
-            c.Rod(Steel, 1.7f, 1.7f, 0, new(-40, -9, 5), new(-40, 8, 5));
         }
     });
 
@@ -382,39 +232,6 @@ public static partial class Furniture
         c.Rod(Tomato, 3.4f, 3.4f, 0, new(18, -50, 21), new(34, -50, 21));
         foreach (var x in new[] { -24, 0, 24 })
             c.Bend(x == 0 ? Tomato : Dark, 2, 2, 0, new(x, -95, 0), new(x, -106, 0), new(x * 1.2f, -120, -3));
-    });
-
-    /// <summary>A village pump with a bucket that hopes.</summary>
-    public static Sculpture HandPump { get; } = new(c =>
-    {
-        c.Block(Material.Sandstone, new(0, -5, 4), new(64, 10, 48), 3);
-        c.Turned(Tomato, "M0 -9L13 -9L13 -13L8 -16L7 -66L11 -70L11 -86L7 -92L0 -98Z", 0.8f);
-        c.Ball(Brass, new(0, -101, 0), 4);
-        c.Bend(Tomato, 4, 3.4f, 2, new(4, -72, 0), new(16, -73, 3), new(23, -66, 5), new(23, -58, 5));
-        c.Bend(Iron, 2.4f, 2, 0, new(8, -98, 0), new(-10, -100, 0), new(-26, -86, 0), new(-32, -54, 0));
-        c.Ball(Material.Oak, new(-32.6f, -50, 0), new Vector3(3, 7, 3));
-        using (c.At(23, -10, 7))
-        {
-            c.Turned(Steel.Lit(0.1f), "M0 0L9 0L12 -20L10.8 -20L8 -2L0 -2Z", 0.6f);
-            c.Bend(Iron, 0.6f, 0.6f, 0, new(-11.6f, -19, 0), new(-10, -10, 10), new(10, -10, 10), new(11.6f, -19, 0));
-        }
-    });
-
-    /// <summary>For boats. Its face counts litres and looks surprised.</summary>
-    public static Sculpture FuelPump { get; } = new(c =>
-    {
-        c.Block(Iron, new(0, -4, 0), new(58, 8, 44), 2.4f);
-        c.Block(Butter, new(0, -66, 0), new(46, 118, 34), 6);
-        c.Block(Tomato, new(0, -31, 1), new(48, 52, 35.4f), 5.4f);
-        c.Gauge(Steel, White, new(0, -100, 18), 15);
-        c.Rod(Tomato, 0.9f, 0.6f, 0, new(0, -100, 21), new(7, -108, 21));
-        c.Ball(White, new(0, -138, 0), new Vector3(17, 14, 12));
-        c.Turned(Steel, "M0 -124L11 -124L9 -128L0 -128Z", 0.5f);
-        c.Bend(Dark, 1.9f, 1.9f, 0, new(22, -74, 4), new(36, -70, 8), new(38, -30, 10), new(31, -18, 12), new(27, -40, 12),
-            new(27, -62, 12));
-        c.Bend(Steel, 2.4f, 1.5f, 0, new(27, -60, 12), new(27, -70, 12), new(33, -78, 13));
-        c.Rod(Iron.Lit(0.2f), 2, 2, 0, new(-23, -60, 4), new(-36, -88, 8));
-        c.Ball(Tomato, new(-37, -91, 8), 4);
     });
 
     /// <summary>One sock is dry, the other isn't there.</summary>
@@ -496,23 +313,6 @@ public static partial class Furniture
         c.Bend(Tomato.Of(new(150, 60, 52)), 0.7f, 0.7f, 0, new(-21, -32, 5), new(-25, -14, 8), new(-17, -4, 8), new(-10, -9, 6));
         c.Rod(Brass, 1, 1, 0, new(15, -34, 0), new(20, -34, 0), new(20, -28, 4));
         c.Ball(Dark, new(20, -28, 6), 2);
-    });
-
-    /// <summary>Red, for the bridge, the lift and bad news.</summary>
-    public static Sculpture RedTelephone { get; } = new(c =>
-    {
-        c.Block(Tomato, new(0, -18, 0), new(24, 34, 10), 3.4f);
-        c.Gauge(Steel, Cream, new(0, -13, 6), 8.4f, 10);
-        c.Ball(Tomato, new(0, -13, 8), 2.8f);
-        foreach (var side in new[] { -1, 1 })
-            c.Rod(Steel, 1.4f, 1.4f, 0, new(side * 5, -33, 3), new(side * 5, -33, 9));
-        c.Bend(Tomato.Lit(0.1f), 2.6f, 2.6f, 0, new(-14, -35, 9), new(-7, -39, 9), new(7, -39, 9), new(14, -35, 9));
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Tomato.Lit(0.1f), new(side * 15, -33, 9), new Vector3(4.6f, 4, 4.6f), join: 1);
-        c.Bend(Dark, 0.9f, 0.9f, 0,
-            [.. Enumerable.Range(0, 27)
-            .Select(i => new Vector3(-15 - MathF.Sin(i * 0.12f) * 5 + MathF.Sin(i * 1.6f) * 1.7f + i * i * 0.012f,
-            -30 + i * 1.1f, 8 + MathF.Cos(i * 1.6f) * 1.7f))]);
     });
 
     private static void Collar(this Clay c, Material m, float y, float radius, float z)

@@ -139,26 +139,6 @@ public static partial class Furniture
             c.Block(Berry, default, new(20, 3.4f, 28), 1.2f);
     });
 
-    /// <summary>The back seat of a bus that has seen the world.</summary>
-    public static Sculpture BusSeat { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Bend(Steel, 2.3f, 2.3f, 0, new(side * 62, -2, 24), new(side * 62, -24, 24), new(side * 62, -26, -16),
-                new(side * 66, -70, -26), new(side * 50, -98, -28));
-            c.Rod(Steel, 2.3f, 2.3f, 0, new(side * 62, -2, -20), new(side * 62, -26, -16));
-        }
-        c.Rod(Steel, 2.3f, 2.3f, 0, new(-50, -98, -28), new(50, -98, -28));
-        for (var i = 0; i < 9; i++)
-        {
-            var cover = i % 3 == 1 ? Oat : Sky;
-            c.Rod(cover, 7, 7, i == 0 ? 0 : 1, new(i * 13 - 52, -34, -14), new(i * 13 - 52, -34, 22));
-            c.Rod(cover, 7, 7, 1, new(i * 13 - 52, -46, -20), new(i * 13 - 52, -84, -26));
-        }
-        c.Block(Cherry with { Grain = Grain.None }, new(26, -66, -15.4f), new(12, 2.6f, 1.2f), 0.5f);
-        c.Block(Cherry with { Grain = Grain.None }, new(26, -66, -15.4f), new(2.6f, 12, 1.2f), 0.5f);
-    });
-
     /// <summary>Iron, with brass knobs. Seen from its foot; one knob is missing.</summary>
     public static Sculpture IronBed { get; } = new(c =>
     {
@@ -232,28 +212,6 @@ public static partial class Furniture
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 24);
             c.Ball(i % 2 == 0 ? Berry : Moss, new(sin * 41, -76.8f, cos * 41), i % 2 == 0 ? new Vector3(2.8f, 0.8f, 2.8f)
                 : new Vector3(1.8f, 0.6f, 1.8f));
-        }
-    });
-
-    /// <summary>Two trestles, one board, seven kinds of paint.</summary>
-    public static Sculpture TrestleTable { get; } = new(c =>
-    {
-        foreach (var side in new[] { -1, 1 })
-        {
-            foreach (var z in new[] { -1, 1 })
-                foreach (var x in new[] { -1, 1 })
-                    c.Rod(Oak, 2.1f, 2.1f, 0, new(side * 56 + x * 3, -72, z * 18), new(side * 56 + x * 12, -2, z * 27));
-            c.Block(Oak.Lit(0.1f), new(side * 56, -72, 0), new(11, 6, 56), 1.6f);
-            c.Rod(Oak, 1.4f, 1.4f, 0, new(side * 56 - 9, -26, 25), new(side * 56 + 9, -26, 25));
-        }
-        for (var i = 0; i < 3; i++)
-            c.Block(Oak.Lit(0.1f + i % 2 * 0.08f), new(i - 1, -77, i * 21 - 21), new(172 - i * 2, 5, 20.4f), 1.8f);
-        foreach (var (i, paint) in new[] { Berry, Teal, Mustard, Sky, Moss }.Index())
-        {
-            c.Ball(paint with { Grain = Grain.None }, new(i * 31 - 66, -79.6f, i * 17 % 40 - 12), new Vector3(7, 0.8f, 5));
-            if (i % 2 == 0)
-                c.Bend(paint with { Grain = Grain.None }, 1.7f, 2.4f, 0, new(i * 31 - 66, -79, 31), new(i * 31 - 66, -77, 32.4f),
-                    new(i * 31 - 66, -70 + i, 32));
         }
     });
 

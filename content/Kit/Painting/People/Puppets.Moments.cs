@@ -29,22 +29,6 @@ public static partial class Puppets
         c.Steam(Linen, cup + new Vector3(-5, -5, 0), 2.4f, 5);
     });
 
-    /// <summary>Strictly speaking, a small explosion.</summary>
-    public static Sculpture DorricWithFlask =>
-        Dorric.In(Pose.Standing with { LeftHand = new(-25, -112, 18), RightHand = new(38, -124, 24), Lean = -5, Grip = 0.7f,
-        Look = 14, Nod = -3 }, (c, j) =>
-    {
-        var hand = j.Fist(1);
-        using (c.At(hand.X, hand.Y, hand.Z, roll: 8))
-        {
-            c.Turned(Glass, "M0 -8L3.4 -8L3 -6L3 3L9 14L0 15Z", 0.5f);
-            c.Turned(Rose with { Grain = Grain.None, Gloss = 0.8f }, "M0 6L5 6L9.8 14.4L8 16L0 16Z", 0.5f);
-            foreach (var (x, y) in new[] { (-3f, 9f), (2, 11), (4.4f, 13), (-1, 13) })
-                c.Ball(Linen, new(x, y, 8.6f - MathF.Abs(x) * 0.5f), 0.9f);
-        }
-        c.Steam(Linen.Of(new(168, 214, 206)), hand + new Vector3(1, -12, 0), 7, 8);
-    });
-
     /// <summary>He stands like a lighthouse, and shines like one.</summary>
     public static Sculpture MaltraveWithLantern =>
         Maltrave.In(Pose.Standing with { LeftHand = new(-9, -86, -17), RightHand = new(37, -153, 10), Grip = 0.9f }, (c, j) =>
