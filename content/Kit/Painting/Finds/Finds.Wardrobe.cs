@@ -76,7 +76,7 @@ public static partial class Finds
     public static Sculpture Scarf { get; } = new(c =>
     {
         Material[] wool = [Cloth(Red), Cloth(Mustard), Cloth(Red), Cloth(Cream)];
-        using (c.At(0, -24, 0, 0, 58, -6))
+        using (c.At(0, -24, 0, 0, -58, -6))
             for (var i = 0; i < 20; i++)
                 c.Rod(wool[i % 4], 2.8f, 2.8f, i == 0 ? 0 : 0.1f, Loop(i), Loop(i + 1));
         foreach (var (x, z, low, lean) in new[] { (1.6f, 5.6f, 6, -9f), (-0.6f, 7.4f, 8, 5) })
@@ -88,7 +88,8 @@ public static partial class Finds
                     c.Rod(wool[0], 0.5f, 0.4f, 0, new(-2.6f + i, low * 2.3f - 1.4f, 0),
                         new(-3 + i * 1.2f, low * 2.3f + 1.6f, i % 2 * 0.3f));
             }
-        c.Rod(wool[1], 2.2f, 2.2f, 0, new(-3.4f, -19.4f, 6.4f), new(0, -18.4f, 8.2f), new(3.6f, -19.6f, 6.2f));
+        using (c.At(0.4f, -20, 7.4f, 0, 0, -7))
+            c.Block(wool[0], default, new(9, 5, 5.4f), 2.2f);
     });
 
     private static Vector3 Loop(int step) =>
