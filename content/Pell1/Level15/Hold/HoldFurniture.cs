@@ -85,7 +85,7 @@ internal static class HoldFurniture
                 c.Ball(Dark, lid + new Vector3(-0.6f, 0.1f, 0.8f), new Vector3(1, 1.1f, 0.5f));
             }
             c.Bend(Dark, 0.6f, 0.5f, 0, lid + new Vector3(-3.4f, side > 0 ? -1.4f : 0, 0.5f), lid + new Vector3(0, side > 0 ? -2 : 1.2f, 1.3f), lid + new Vector3(3.4f, side > 0 ? -1.4f : 0, 0.2f));
-            c.Bend(Cloth(new(110, 70, 48)), 2.6f, 1, 0, new(0, 6.6f, 14.6f), new(side * 6, 7, 14), new(side * 11, 4, 11.4f));
+            c.Bend(Cloth(new(196, 192, 184)), 2.6f, 1, 0, new(0, 6.6f, 14.6f), new(side * 6, 7, 14), new(side * 11, 4, 11.4f));
         }
         c.Ball(Dark, new(0, 11, 13.6f), new Vector3(3, 2.4f, 1.6f));
         // A nightcap with a bobble.
@@ -122,11 +122,17 @@ internal static class HoldFurniture
     });
 
     /// <summary>It hangs from a hook, and is the softest thing that ever fell on anybody.</summary>
-    public static Sculpture NetOfPillows { get; } = new(c =>
+    public static Sculpture NetOfWool { get; } = new(c =>
     {
         foreach (var (i, (x, y, turn)) in new[] { (-17f, 6f, 14f), (17, 8, -20), (0, 20, 4), (-13, -14, -24), (14, -12, 30), (0, -26, 8) }.Index())
             using (c.At(x, y, i % 2 * 8 - 4, turn * 2, turn, turn))
-                c.Block(Cloth(new SKColor[] { new(206, 186, 224), new(236, 206, 120), new(150, 196, 190), new(226, 150, 130) }[i % 4]), default, new(38, 15, 30), 7);
+            {
+                var wool = Cloth(new SKColor[] { new(206, 84, 70), new(236, 206, 120), new(66, 140, 156), new(232, 232, 222) }[i % 4]);
+                c.Ball(wool, default, 14);
+                for (var thread = 0; thread < 6; thread++)
+                    using (c.At(0, 0, 0, thread * 37, 24 + thread * 30))
+                        c.Ring(wool.Lit(thread % 2 * 0.3f - 0.15f), default, 13.4f, 1.5f);
+            }
         var rope = Cloth(new(214, 192, 140));
         for (var i = 0; i < 8; i++)
         {

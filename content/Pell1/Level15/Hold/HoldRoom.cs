@@ -56,7 +56,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         set.Put(new(c =>
         {
             using (c.At(0, 0, 0, scale: 0.8f))
-                c.Put(HoldFurniture.NetOfPillows);
+                c.Put(HoldFurniture.NetOfWool);
         }), 116, -136, -40);
     }
 
