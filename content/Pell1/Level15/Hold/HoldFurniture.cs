@@ -122,16 +122,14 @@ internal static class HoldFurniture
     });
 
     /// <summary>It hangs from a hook, and is the softest thing that ever fell on anybody.</summary>
-    public static Sculpture NetOfWool { get; } = new(c =>
+    public static Sculpture NetOfPillows { get; } = new(c =>
     {
-        foreach (var (i, (x, y, turn)) in new[] { (-17f, 6f, 14f), (17, 8, -20), (0, 20, 4), (-13, -14, -24), (14, -12, 30), (0, -26, 8) }.Index())
-            using (c.At(x, y, i % 2 * 8 - 4, turn * 2, turn, turn))
+        foreach (var (i, (x, y, z, roll)) in new[] { (4f, 12f, -10f, -30f), (-4, -16, -10, 24), (-11, 13, 10, 14), (12, 5, 14, -22), (-12, -9, 12, 8), (10, -19, 8, -12) }.Index())
+            using (c.At(x, y, z, roll: roll))
             {
-                var wool = Cloth(new SKColor[] { new(206, 84, 70), new(236, 206, 120), new(66, 140, 156), new(232, 232, 222) }[i % 4]);
-                c.Ball(wool, default, 14);
-                for (var thread = 0; thread < 6; thread++)
-                    using (c.At(0, 0, 0, thread * 37, 24 + thread * 30))
-                        c.Ring(wool.Lit(thread % 2 * 0.3f - 0.15f), default, 13.4f, 1.5f);
+                var cloth = Cloth(new SKColor[] { new(206, 186, 224), new(236, 206, 120), new(150, 196, 190), new(232, 232, 222) }[i % 4]);
+                c.Cut(cloth, "M-18 -12C-8 -9 8 -9 18 -12C15 -5 15 5 18 12C8 9 -8 9 -18 12C-15 5 -15 -5 -18 -12Z", 9, 3.4f);
+                c.Ball(cloth.Lit(-0.35f), new(0, 0, 5), new Vector3(2.2f, 2.2f, 1.2f));
             }
         var rope = Cloth(new(214, 192, 140));
         for (var i = 0; i < 8; i++)
