@@ -64,7 +64,8 @@ internal sealed class CellarRoom : Room
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
         s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
-        s.Lamp(660, 640, 700, new(255, 176, 92), 2.2f, reach: 300, size: 30);        // the dog's lamp
+        s.Lamp(660, 640, 700, new(255, 176, 92), 2.2f, reach: 300, size: 30);
+        s.Lamp(640, 630, 850, new(255, 182, 100), 0.7f, reach: 150, size: 30);        // the dog's lamp
         s.Beam(Moonlight);
 
         Walls(s);

@@ -49,7 +49,7 @@ internal sealed class TunnelRoom : OpenAir
     public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin");
     public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 1.6f);
 
     protected override void Furnish(Scenery s)
     {
