@@ -49,7 +49,7 @@ internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, a
         for (var i = 0; i < 4; i++)
             Machine(set, $"machine-eyes-{i}", MachineClay.Eyes(i));
         set.Apart("wheel-of-the-machine", MachineClay.Wheel, MachineClay.Axle.X, Foot + MachineClay.Axle.Y, MachineClay.Axle.Z);
-        Machine(set, "tongue-of-the-machine", MachineClay.Tongue(16));
+        Machine(set, "tongue-of-the-machine", MachineClay.Tongue);
         set.Apart("soldering-machine-on-its-nest", WashroomFinds.SolderMachine, MachineClay.Nest.X, Foot + MachineClay.Nest.Y - 1, MachineClay.Nest.Z);
         set.Apart("collar-in-the-mouth", GuestsCollar, -30, Foot - 29, 33, 50, -20, 10);
 
