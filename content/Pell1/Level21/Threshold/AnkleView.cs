@@ -81,12 +81,12 @@ internal sealed class AnkleView() : HallView(1420, 640, centimetre: 10.6f, above
     private static void Shoe(Clay c, bool isTied)
     {
         c.Rod(Hide, 11.4f, 11, 0, new(22, -4, 0), new(2, -2, 0));
-        c.Ball(Hide, new(-6, -2, 0), new Vector3(12.4f, 12, 12), 4);
-        c.Rod(Hide, 9.6f, 8.2f, 5, new(-9, -8, 0), new(-14, -29, 0));
-        c.Ball(Hide.Lit(0.06f), new(-14, -31, 0), new Vector3(8, 7.4f, 9.4f), 3);
+        c.Cut(Hide, "M2 -5C-5 -7 -9 -12 -11 -18L-14.6 -29C-15 -31 -16 -31 -16 -29L-16 2C-16 4 -14 4.4 -11 4L2 1Z", 8, 8, join: 4);
+        c.Ball(Hide, new(-3, -2, 0), new Vector3(12, 10.6f, 13.4f), 4);
         var shoe = c.Last;
-        using (c.At(-20.6f, -13, 0, roll: -8))
-            c.Block(Makings.Dark, default, new(4.4f, 47, 17), 2);
+        c.Cut(Hide.Lit(-0.3f), "M-12.8 -26L-13.8 -29.4C-14.4 -31.4 -16 -31.4 -16 -29L-16 -26Z", 8.6f, 8.4f);
+        c.Block(Makings.Dark, new(-25, -13, 0), new(4.4f, 51, 19), 2);
+        c.Block(Makings.Dark, new(-28, 4, 0), new(6, 15, 18), 1.4f);                      // its heel
         using (c.At(23, -4, 0, 90))
             c.Ring(Hide.Lit(-0.24f), default, 11.4f, 1.6f);
         for (var i = 0; i < 5; i++)        // up the instep
