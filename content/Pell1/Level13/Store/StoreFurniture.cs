@@ -240,10 +240,13 @@ internal static class StoreFurniture
     /// <param name="open">How far it hangs down, in degrees.</param>
     public static Sculpture Jaw(float open) => new(c =>
     {
-        using var hinge = c.At(0, -20.4f, 2, nod: open);
+        using var hinge = c.At(0, open > 0 ? -20.4f : -22, 2, nod: open);
         c.Block(Limewood, new(0, 3, 5.4f), new(14.8f, 6.6f, 12.4f), 0.9f);
-        c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
-        Teeth(c, -0.6f, 10.6f);
+        if (open > 0)
+        {
+            c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
+            Teeth(c, -0.6f, 10.6f);
+        }
         c.Bend(Lips, 0.8f, 0.8f, 0, new(-6.2f, 1, 11.7f), new(-3, 1.7f, 11.7f), new(3, 1.7f, 11.7f), new(6.2f, 1, 11.7f));
     });
 

@@ -304,12 +304,12 @@ internal static class WaggonClay
         c.Bend(Cream, 0.65f, 0.65f, 0, new(-15, -14.2f, -1.6f), new(-15.3f, -7.3f, 2.4f), new(-11.3f, -1.3f, 4.8f), new(-6.5f, -1.1f, 4), new(-4.8f, -1.9f, 2.4f));
     });
 
-    /// <summary>Curls for a queen, on somebody who never complains.</summary>
+    /// <summary>Curls for a queen, on a wooden egg that never complains.</summary>
     public static Sculpture Wig { get; } = new(c =>
     {
         c.Turned(Walnut, "M0 0L9 0L8 -3L3 -4L3 -10L0 -10Z", 0.6f);
-        c.Ball(Cream, new(0, -21, 0), new Vector3(9.4f, 12, 9.8f));
-        c.Ball(Cream, new(0, -20, 9.6f), new Vector3(1.6f, 2, 1.6f), join: 1);
+        c.Ball(Peacock, new(0, -21, 0), new Vector3(9.4f, 12, 9.8f));
+        c.Hoop(Brass, -14.6f, 8, 0.6f);
         for (var i = 0; i < 46; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
