@@ -26,7 +26,8 @@ internal sealed class WakeUpCall : Room
     /// <summary>Nobody speaks: it is the telephone itself.</summary>
     public static Painting Caller { get; } = Cameo.Of("wake-up-caller", new Sculpture(c =>
     {
-        using var small = c.At(0, 0, 0, scale: 0.7f);
+        c.Block(HotelMaterials.Cherry, new(0, 4, 0), new(44, 22, 24), 1);
+        using var small = c.At(0, -7, 0, scale: 0.78f);
         c.Put(HotelTelephone.Body);
         c.Put(HotelTelephone.HungUp);
     }).Seen(-14, 16), new(226, 176, 92));

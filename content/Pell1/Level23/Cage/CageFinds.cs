@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level23;
 /// <summary>What reaches farther than Velmira.</summary>
 internal static class CageFinds
 {
-    private static readonly Material Maple = new(new(234, 186, 124), Grain.Wood, 1, 0.6f, 0.2f), RedTwine = new(new(206, 46, 54), Grain.Cloth);
+    private static readonly Material Maple = new(new(226, 160, 86), Grain.Wood, 1, 0.9f, 0.2f) { Carved = 1 }, RedTwine = new(new(206, 46, 54), Grain.Cloth);
 
     /// <summary>For stroking from a distance. Its fingers are a little bent; 30 high, with a peg below.</summary>
     public static Sculpture WoodenHand { get; } = new(c =>
@@ -18,8 +18,6 @@ internal static class CageFinds
         {
             var (x, high) = (finger * 3.3f - 5, 9.4f + (finger is 1 or 2 ? 1.6f : 0));
             c.Bend(Maple.Lit(finger % 2 * 0.04f), 1.7f, 1.3f, 0.6f, new(x * 0.86f, -17, 0), new(x, -18 - high * 0.6f, 0.8f), new(x * 1.1f, -18 - high, 4.4f));
-            c.Ball(Walnut, new(x * 0.86f, -18, 0.4f), 1.8f);                       // it has joints, like a painter's
-            c.Ball(Walnut, new(x, -18 - high * 0.56f, 0.8f), 1.6f);
         }
         c.Bend(Maple, 1.9f, 1.4f, 0.8f, new(4.6f, -10, 0), new(8.6f, -14, 1), new(10, -18.6f, 3));
         c.Hoop(Maple.Lit(-0.2f), -6, 2.6f, 0.6f);
