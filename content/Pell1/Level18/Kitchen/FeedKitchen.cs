@@ -72,7 +72,7 @@ internal sealed class FeedKitchen : Room
             using (p.Inside(opening))
             {
                 p.PutAt(Giraffe.Reaching(new(26, -186, 74), 24, 14, isContent: true).Seen(16, 0), 126, 770, 2.1f, Footing.Free);
-                p.PutAt(Elephant.In(ElephantsPool.Asking, ElephantsPool.Bracelet).Seen(30, 4), 110, 736, 2.3f, Footing.Free);
+                p.PutAt(Elephant.In(Elephant.Waiting, ElephantsPool.Bracelet).Seen(30, 4), 110, 736, 2.3f, Footing.Free);
             }
         }));
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);

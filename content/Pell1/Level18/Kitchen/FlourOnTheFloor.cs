@@ -45,7 +45,7 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
         c.Block(paper.Lit(0.06f), new(2, -8.6f, 0), new(12, 17, 31), 2.4f, join: 2);
         c.Block(White, new(6, -8, 0), new(10, 13, 27), 2, cut: true);
         c.Block(band, new(-33, -10, 0), new(8, 20.8f, 30.8f), 4);
-        c.Raise(band, "FLOUR", new(-16.4f, -6.8f, 14.8f), 7);
+        c.Raise(band, "FLOUR", new(-14.6f, -7, 15), 6.2f);
         using (c.At(-13, -20, 3, 0, -90))
             c.Raise(band, "FLOUR", default, 8.6f);
         c.Ball(White, new(4, -3, 0), new Vector3(12, 5, 12));
