@@ -38,7 +38,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     protected override void Light(Scenery s)
     {
         s.Ambient = (new(56, 70, 142), new(44, 48, 104));
-        s.Lamp(1180, 260, 600, new(255, 170, 80), 3.4f, reach: 760, size: 60);
+        s.Lamp(1180, 260, 600, new(255, 170, 80), 3.2f, reach: 780, size: 70);
         s.Lamp(-1800, -300, 1500, new(118, 152, 255), 0.22f, reach: 9000, size: 300);
         s.OnBack(p =>
         {
@@ -76,19 +76,6 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         set.Put(Machines.Bollard, -236, Floor, 450, scale: 1.9f);          // cut by the edge of the picture
         set.Put(SoupBowl, 338, Floor, 120, scale: 1.3f);
         set.Put(Finds.Spoon, 326, Floor - 8, 122, 0, 0, 60, 1.5f);
-        set.Shape(PawPrints);
-    }
-
-    /// <summary>In soup, from the bowl to the boat: first supper, then a nap.</summary>
-    private static void PawPrints(Clay c)
-    {
-        for (var i = 0; i < 8; i++)
-        {
-            var (x, z) = (308 - i * 21f, 132 + i * 8 + i % 2 * 13);
-            c.Ball(Orange, new(x, Floor, z), new Vector3(4.2f, 0.7f, 4.2f));
-            for (var toe = -1; toe <= 1; toe++)
-                c.Ball(Orange, new(x - 6.4f + toe * toe * 1.8f, Floor, z + toe * 4), new Vector3(2, 0.6f, 1.9f));
-        }
     }
 
     /// <summary>Large slabs, and on them what the fence leaves of the light.</summary>
