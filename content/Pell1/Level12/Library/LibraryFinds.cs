@@ -489,14 +489,14 @@ internal static class LibraryFinds
 
     private static void Roof(Clay c)
     {
-        var gold = Brass.Lit(0.12f) with { Gloss = 0.9f };
-        c.Turned(gold, "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
-        c.Hoop(gold.Lit(-0.3f), -6.4f, 12.4f, 0.36f);
+        var blue = Material.Steel.Of(new(96, 126, 168)) with { Gloss = 0.9f };
+        c.Turned(blue, "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
+        c.Hoop(blue.Lit(-0.3f), -6.4f, 12.4f, 0.36f);
     }
 
     private static void Push(Clay c)
     {
         c.Turned(Steel, "M0 -16.4L1.3 -16.4L1.3 -19.4L0 -19.4Z", 0.2f);
-        c.Ball(Iron, new(0, -20.2f, 0), new Vector3(2.2f, 1.7f, 2.2f));
+        c.Ball(Brass.Lit(0.1f), new(0, -20.2f, 0), new Vector3(2.2f, 1.7f, 2.2f));
     }
 }
