@@ -203,8 +203,8 @@ internal static class CatcherFinds
                 c.Hoop(Twine, -11.6f, 4.6f, 0.5f);
             }
         }
-        using (c.At(-12, -14.6f, 0, roll: -30))       // the feather of its cousin
-            c.Cut(Glaze(Pink), "M0 0C-2.6 -2 -2.6 -6 0 -9C2.4 -6 2.4 -2 0 0Z", 0.8f, 0.3f);
+        using (c.At(-9.6f, -13.6f, 0, roll: -30, scale: 0.4f))       // the feather of its cousin
+            c.Put(Finds.Plume);
     }
 
     private static readonly Material Bottle = Glaze(new(40, 104, 74));

@@ -335,13 +335,13 @@ internal static class StoreClay
     });
 
     /// <summary>So that nobody wakes up.</summary>
-    public static Sculpture ClockInASock { get; } = new(c =>
+    public static Sculpture ClockOnACushion { get; } = new(c =>
     {
-        c.Put(Finds.AlarmClock);
-        Material wool = new(Makings.Plum, Grain.Cloth, 1, 1);
-        c.Ball(wool, new(0, -4.6f, 0), new Vector3(8.4f, 5, 5.6f));
-        c.Rod(wool, 4, 3.4f, 2, new(6, -4, 0), new(14, -3.6f, 3));
-        c.Ball(new(Makings.Cream, Grain.Cloth), new(16, -3.6f, 3.6f), 3.4f, join: 0.5f);
+        using (c.At(0, -3.4f, 0))
+            c.Put(Finds.AlarmClock);
+        c.Block(new(Makings.Plum, Grain.Cloth, 1, 1), new(0, -2, 0), new(21, 4.4f, 14), 2);
+        for (var i = -1; i <= 1; i++)
+            c.Block(new(Makings.Cream, Grain.Cloth), new(i * 6.6f, -2, 0), new(1.8f, 4.8f, 14.4f), 2);
     });
 
     /// <summary>A sheep is on the bottle.</summary>
