@@ -90,7 +90,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
         set.Apart("empty-deckchairs", CatcherMen.EmptyChairs, -130, Soil, 30);
         for (var step = 0; step < 2; step++)
-            set.Apart($"to-the-tent-{step}", CatcherMen.Shuffling(step), -130, Soil, 112);
+            set.Apart($"to-the-tent-{step}", CatcherMen.Shuffling(step), -130, Soil, 172);        // before their boots
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
         set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);

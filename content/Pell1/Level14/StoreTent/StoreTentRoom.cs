@@ -14,7 +14,6 @@ internal sealed class StoreTentRoom : Room
     private static readonly StoreTentRoom View = new();
     public static Painting Ground { get; } = View.Background("store-tent");
     public static Painting Hammock { get; } = View.Detail("hammock");
-    public static Painting ChoppingBlock { get; } = View.Detail("chopping-block-far");
     public static Painting Mat { get; } = View.Detail("mat");
     public static Painting HookOnTheRail { get; } = View.Part("hook-on-the-rail");
     public static Painting RopeInTheHammock { get; } = View.Part("rope-in-the-hammock");
@@ -89,7 +88,7 @@ internal sealed class StoreTentRoom : Room
         On(s, Finds.LetterScale, 1200, 400, 67, 30, -8);
         On(s, Finds.RubberStamp, 1290, 420, 67, 12);
         s.Apart("violet-lamp-on-the-table", () => On(s, CatcherFinds.VioletLamp, 1258, 400, 67, 16, -10));
-        s.Named("chopping-block-far", () => s.Furnish(StoreClay.ChoppingBlock, 784, 560));
+        s.Furnish(StoreClay.ChoppingBlock, 784, 560);
         On(s, Finds.Onion, 768, 564, 47, 16);
         s.Apart("knife-in-the-onion", () => On(s, StoreClay.KnifeInWood, 800, 600, 46, 11, 20));
         s.Named("mat", () => s.Furnish(StoreClay.Mat, 630, 690, 5));
