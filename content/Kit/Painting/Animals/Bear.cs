@@ -23,8 +23,7 @@ public static class Bear
 {
     private static readonly Material
         Fur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Pale = new(new(222, 176, 118), Grain.Cloth, 1, 1), Pad = new(new(92, 62, 58), Grain.Leather, 1, 0.4f),
-        Claw = new(new(74, 58, 54), Grain.None, 1, 0, 0.5f), Red = new(new(196, 44, 52), Grain.Cloth), Gold = new(new(240, 190, 84), Grain.None, 1, 0, 0.6f),
-        Hemp = new(new(206, 172, 116), Grain.Cloth, 1, 1.2f);
+        Claw = new(new(74, 58, 54), Grain.None, 1, 0, 0.5f), Red = new(new(196, 44, 52), Grain.Cloth), Gold = new(new(240, 190, 84), Grain.None, 1, 0, 0.6f);
 
     /// <summary>On the ground, his paws in his lap, as if somebody had told him that it won't be long.</summary>
     public static BearPose Waiting { get; } = new(BearLegs.Sit, new(-15, -38, 56), new(15, -36, 57), new(), Tilt: 5);
@@ -46,19 +45,6 @@ public static class Bear
     public static BearPose Pulling(int step) => new(step % 2 == 0 ? BearLegs.StepLeft : BearLegs.StepRight, new(-20, -112, 50), new(24, -98, 52), new(Smile: 0.2f, Brows: -0.3f), Lean: 20, Nod: -12);
 
     public static Sculpture Sitting { get; } = In(Waiting);
-
-    /// <summary>For the best costume.</summary>
-    public static Sculpture SittingWithRosette { get; } = In(AtTable with { HasRosette = true });
-
-    public static Sculpture Standing { get; } = In(Upright);
-
-    public static Sculpture StandingWithRosette { get; } = In(Upright with { HasRosette = true });
-
-    /// <summary>A rope in both paws. It comes over his shoulder, from somewhere behind him.</summary>
-    public static Sculpture HoldingRope(int step = 0) => In(Pulling(step), c => c.Bend(Hemp, 2.6f, 2.6f, 0, new(-22, -88, 62), new(-20, -112, 56), new(0, -112, 56), new(24, -100, 57), new(42, -134, 26), new(40, -140, -20), new(34, -120, -70), new(28, -92, -130)));
-
-    /// <summary>As he leans on a door that isn't locked: his back to the viewer, his head hanging. One could draw a map on it.</summary>
-    public static Sculpture FromBehind { get; } = In(Waiting with { Nod = 16, Tilt = 7, Turn = -14 }).Seen(180);
 
     /// <param name="with">What he holds or wears, seen from the middle of his seat.</param>
     public static Sculpture In(BearPose pose, Action<Clay>? with = null) => new(c =>

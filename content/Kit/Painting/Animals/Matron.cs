@@ -36,8 +36,6 @@ public sealed record CatMood
 
     public static CatMood Curious { get; } = new() { Lids = 0.04f, Pupils = 1, Tilt = 9 };
 
-    public static CatMood Offended { get; } = new() { Lids = 0.5f, Slant = 1, Ears = 24, Pupils = 0.3f, Nod = -6 };
-
     public static CatMood Blissful { get; } = new() { IsBlissful = true, Nod = -16, Tilt = -10 };
 
     public static CatMood Yawning { get; } = new() { Lids = 1, Mouth = 1, Ears = 20, Nod = -14 };

@@ -79,30 +79,6 @@ public static partial class Finds
         }
     });
 
-    public static Sculpture Fountain { get; } = new(c =>
-    {
-        var (stone, water) = (new Material(new(206, 196, 178), Grain.None, 1, 0, 0.1f), Glass(new(122, 186, 206)));
-        c.Turned(stone, "M0 0L10.4 0L11 -1.4L11.6 -5L10 -5L0 -4Z", 0.4f);
-        c.Hoop(stone.Lit(0.1f), -5.2f, 11, 0.9f);
-        c.Turned(water, "M0 -4L10 -4L10 -4.6L0 -4.6Z", 0.2f);
-        c.Turned(stone, "M0 -4L2.4 -4L1.4 -6L1.4 -11C4 -11.6 6 -13 6.4 -14.6L0 -14Z", 0.35f);
-        c.Hoop(stone.Lit(0.1f), -14.6f, 6.2f, 0.6f);
-        c.Turned(water, "M0 -14L5.6 -14L5.6 -14.6L0 -14.6Z", 0.2f);
-        foreach (var at in Circle(6, 1, 0))
-            c.Bend(water.Lit(0.2f), 0.7f, 0.6f, 0, new(0, -15, 0), new(at.X * 1.6f, -20.4f, at.Z * 1.6f),
-                new(at.X * 4.4f, -19.4f, at.Z * 4.4f), new(at.X * 5, -15, at.Z * 5));
-        using (c.At(0, 0, 0, 30))
-            foreach (var at in Circle(6, 1, 0))
-                c.Bend(water.Lit(0.2f), 0.7f, 0.7f, 0, new(at.X * 6, -14.6f, at.Z * 6), new(at.X * 8, -12, at.Z * 8),
-                    new(at.X * 8.4f, -5, at.Z * 8.4f));
-        using (c.At(-11, -6, 3.4f, -60))                      // it only wants to drink
-        {
-            c.Ball(Glaze(Apricot), new(0, -1.4f, 0), new Vector3(1.5f, 1.4f, 2));
-            c.Ball(Glaze(Apricot), new(0, -3, 1.4f), 1.2f, join: 0.5f);
-            c.Rod(Dark, 0.35f, 0.1f, 0, new(0, -2.8f, 2.4f), new(0, -2.4f, 3.6f));
-        }
-    });
-
     public static Sculpture FountainPen { get; } = new(c =>
     {
         using var leaning = c.At(0, -0.4f, 0, 0, 0, 38);

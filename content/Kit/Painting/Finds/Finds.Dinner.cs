@@ -65,17 +65,6 @@ public static partial class Finds
             c.Block(White, new(5.4f + i * 0.8f, -0.9f + i * 0.12f, 2 + i * 5 % 4), new(0.8f, 0.7f, 0.8f), 0.2f);
     });
 
-    public static Sculpture Peach { get; } = new(c =>
-    {
-        var skin = new Material(new(246, 170, 108), Grain.None, 1, 0, 0.1f);
-        c.Ball(skin, new(-1.7f, -6, 0), new Vector3(5.2f, 6, 5.8f));
-        c.Ball(skin, new(1.7f, -6, 0), new Vector3(5.2f, 6, 5.8f), join: 0.5f);
-        c.Blush(skin, new(226, 92, 84, 230), new(5, -7.4f, 3), 6);
-        c.Bend(Stalk, 0.5f, 0.6f, 0, new(0, -11, 0), new(0.2f, -13, 0), new(1, -14, 0));
-        c.Leaf(Green, new(0.4f, -12, 0.4f), 7, 10, 20, 66);
-        c.Leaf(Green, new(0, -12, 0), 5.4f, -10, 20, -62);
-    });
-
     public static Sculpture Butter { get; } = new(c =>
     {
         c.Block(Glaze(Sky), new(0, -0.9f, 0), new(20, 1.8f, 12), 0.8f);

@@ -202,29 +202,6 @@ public static partial class Finds
         c.Ball(Dark, new(0.9f, -5, 0.8f), 0.4f);
     });
 
-    public static Sculpture Needle { get; } = new(c =>
-    {
-        var cushion = Glaze(Plum);
-        c.Ball(cushion, new(0, -4, 0), new Vector3(6.8f, 4.2f, 6.8f));
-        for (var i = 0; i < 8; i++)
-            c.Bend(Cloth(Mustard), 0.3f, 0.3f, 0, [.. new[] { -0.9f, -0.3f, 0.4f, 1.2f, 3 }
-                .Select(up => c.Skin(new(0, -4, 0), new(MathF.Sin(i * 0.785f + 0.4f), -up, MathF.Cos(i * 0.785f + 0.4f))))]);
-        using (c.At(1, -7, 0.4f, 0, 0, 22))
-        {
-            c.Rod(Steel.Lit(0.25f), 0.5f, 0.9f, 0, default, new(0, -16, 0));
-            c.Bend(Steel.Lit(0.25f), 0.5f, 0.5f, 0, new(0, -15.4f, 0), new(-1.3f, -18, 0), new(0, -21.4f, 0), new(1.3f, -18, 0),
-                new(0, -15.4f, 0));
-        }
-        c.Bend(Glaze(Apricot), 0.45f, 0.45f, 0, new(12, -10, 2), new(11, -17, 2.4f), new(8.6f, -25, 0), new(4, -24, -1),
-            new(-2, -17, -1), new(-7, -20, 0), new(-9.4f, -14, 1), new(-8, -7, 2),
-            new(-11, -0.5f, 3), new(-15, -0.5f, 5));
-        foreach (var (x, y, z, tint) in new[] { (-3.4f, -11f, 3f, Sky), (-5.4f, -9, 1, Cream) })
-        {
-            c.Rod(Steel, 0.2f, 0.2f, 0, new(x * 0.6f, -6, z * 0.6f), new(x, y, z));
-            c.Ball(Glaze(tint), new(x, y, z), 0.9f);
-        }
-    });
-
     public static Sculpture Knot { get; } = new(c =>
     {
         var loop = Enumerable.Range(0, 49).Select(i => i * MathF.Tau / 60 - 2.5f)

@@ -29,31 +29,6 @@ public static partial class Furniture
         c.Bend(Linen, 0.5f, 1.6f, 0, new(0, -82, 0), new(3, -92, 0), new(10, -101, 0));
     }, (c, open) => c.Drawer(Walnut.Lit(0.1f), new(0, -65, 25), 94, 12, 44, open, 2));
 
-    /// <summary>Narrow, for brooms. Its tenant has a door of his own.</summary>
-    public static Fitted BroomCupboard { get; } = new(c =>
-    {
-        c.Case(Mint, new(0, -94, 0), new(58, 184, 40), 3.4f);
-        c.Block(Mint.Lit(0.02f), new(0, -188, 2), new(66, 6, 48), 2.6f);
-        c.Block(Mint.Lit(-0.2f), new(0, -4, 1), new(60, 8, 42), 1.6f);
-        using (c.At(10, -8, 8, 0, 4, 7))
-        {
-            c.Rod(Oak, 1.5f, 1.5f, 0, new(0, -26, 0), new(0, -150, 0));
-            c.Garment(Butter, 1.6f, 0, (new(0, -30, 0), 3, 3), (new(0, -22, 0), 8, 5), (new(0, 0, 0), 14, 6));
-            c.Rod(Berry, 1, 1, 0, new(-8, -20, 5), new(8, -20, 5));
-        }
-        c.Turned(Steel.Lit(0.1f), "M0 -8L8 -8L11 -28L9.8 -28L7 -11L0 -11Z", 0.5f);
-    }, (c, open) =>
-    {
-        c.Door(Mint.Lit(0.06f), new(27, -8, 20), 1, 54, 176, open, 2, Steel);
-        using (c.At(27, -8, 20, 112 * open))
-        using (c.At(-14, -2, 2.6f))
-        {
-            c.Cut(Oak, "M-8 0L-8 -10C-8 -19 8 -19 8 -10L8 0Z", 1.6f, 0.6f);
-            c.Cut(Berry, "M-5.6 -1L-5.6 -10C-5.6 -15.6 5.6 -15.6 5.6 -10L5.6 -1Z", 2.8f, 0.8f);
-            c.Ball(Brass, new(3.4f, -7, 1.8f), 0.9f);
-        }
-    });
-
     private static void HerbDrawer(Clay c, int i, float open)
     {
         var at = new Vector3(i % 4 * 24 - 36, -98 + i / 4 * 19, 18);
@@ -125,34 +100,6 @@ public static partial class Furniture
             }
     }
 
-    /// <summary>For a wall: eleven keys and an empty hook.</summary>
-    public static Fitted KeyCabinet { get; } = new(c =>
-    {
-        c.Case(Butter, new(0, -26, 0), new(44, 50, 11), 2.6f);
-        for (var i = 0; i < 12; i++)
-        {
-            var (x, y) = (i % 4 * 9.4f - 14.1f, -43 + i / 4 * 14.6f);
-            c.Ball(Brass, new(x, y, 0), 1);
-            if (i == 6)
-                continue;
-            using var _ = c.At(x, y, 1, 0, 0, i * 7 % 5 * 3 - 6);
-            c.Ring(Linen.Of(Glass[i % 6]), new(0, 1.6f, 0), 2, 0.8f);
-            c.Rod(Brass, 0.7f, 0.7f, 0, new(0, 3.6f, 0), new(0, 9.6f, 0));
-            c.Block(Brass, new(1.2f, 8.6f, 0), new(2.4f, 1.8f, 1), 0.3f);
-        }
-    }, (c, open) =>
-    {
-        c.Door(Butter.Lit(0.04f), new(-20.6f, -2, 6), -1, 41, 48, open);
-        using (c.At(-20.6f, -2, 6, -112 * open))
-        using (c.At(20, -28, 3))
-        {
-            c.Ring(Berry, new(0, -6, 0), 4.4f, 1.4f);
-            c.Rod(Berry, 1.4f, 1.4f, 0, new(0, -1, 0), new(0, 13, 0));
-            c.Rod(Berry, 1.3f, 1.3f, 0, new(0, 12, 0), new(5, 12, 0));
-            c.Rod(Berry, 1.3f, 1.3f, 0, new(0, 7, 0), new(4, 7, 0));
-        }
-    });
-
     /// <summary>For a wall, with a white cross on green. Most of it is plasters.</summary>
     public static Fitted FirstAid { get; } = new(c =>
     {
@@ -205,40 +152,6 @@ public static partial class Furniture
         c.Rod(Brass, 1.8f, 1.8f, 0, new(-90, -14, 31), new(90, -14, 31));
         foreach (var x in new[] { -84, 0, 84 })
             c.Rod(Brass, 1.4f, 1.4f, 0, new(x, -14, 31), new(x, -14, 21));
-    });
-
-    /// <summary>A shop's counter. One rings, and nobody comes.</summary>
-    public static Sculpture Counter { get; } = new(c =>
-    {
-        c.Block(Oxblood, new(0, -46, 0), new(176, 88, 50), 2.4f);
-        c.Block(Oak.Lit(0.1f), new(0, -93, 3), new(192, 7, 64), 3);
-        c.Block(Dark, new(0, -4, 2), new(180, 8, 50), 1.6f);
-        for (var i = 0; i < 4; i++)
-        {
-            c.Block(Oxblood.Lit(-0.2f), new(i * 42 - 63, -48, 25), new(36, 66, 2), 0.8f);
-            c.Block(Oxblood.Lit(0.2f), new(i * 42 - 63, -48, 26), new(30, 60, 3), 1.4f);
-        }
-        c.Rod(Brass, 1.8f, 1.8f, 0, new(-84, -16, 34), new(84, -16, 34));
-        foreach (var x in new[] { -80, 0, 80 })
-            c.Rod(Brass, 1.3f, 1.3f, 0, new(x, -16, 34), new(x, -16, 24));
-        using (c.At(-52, -97, -2))
-        {
-            using (c.At(0, 0, 0, 90))
-                c.Cut(Teal, "M-17 0L17 0L17 -22L8 -31L-4 -31L-17 -10Z", 40, 2);
-            for (var i = 0; i < 12; i++)
-                c.Ball(i % 5 == 2 ? Berry : Cream, new(i % 4 * 8 - 12, -13 - i / 4 * 6.4f, 16.4f - i / 4 * 3.9f), 2.7f);
-            c.Block(Cream, new(0, -34, -4), new(26, 9, 5), 1.4f);
-            c.Block(Dark, new(0, -34, -1.4f), new(3, 5, 1), 0.3f);
-            c.Rod(Steel, 1.1f, 1.1f, 0, new(20, -14, 0), new(26, -14, 0), new(26, -23, 4));
-            c.Ball(Berry, new(26, -24, 4), 2.6f);
-        }
-        c.Jar(new(Glass[0], Grain.None, 1, 0, 0.9f), new(2, -97, -2), 21, 27, Brass);
-        using (c.At(46, -97, 12))
-        {
-            c.Turned(Oak, "M0 0L8 0L8 -2L0 -2Z", 0.4f);
-            c.Turned(Brass, "M0 -2.4L7 -2.4C7 -7 4 -9 0 -9.4Z", 0.4f);
-            c.Ball(Brass, new(0, -10.4f, 0), 1.3f);
-        }
     });
 }
 

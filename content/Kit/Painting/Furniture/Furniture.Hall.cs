@@ -342,44 +342,6 @@ public static partial class Furniture
                 (new(0, -94, -3), 12, 3), (new(0, -85, -2), 5, 2));
         }
     });
-
-    /// <summary>A philosopher of plaster. What he says is a key.</summary>
-    public static Fitted PlasterHead { get; } = new(c =>
-    {
-        c.Turned(Plaster.Lit(-0.1f), "M0 0L13 0L13 -3L9 -5L8 -8L0 -8Z", 0.8f);
-        c.Rod(Plaster, 8, 6, 0, new(0, -9, 0), new(0, -18, 0));
-        c.Ball(Plaster, new(0, -34, 0), new Vector3(12, 13, 12), join: 2);
-        c.Ball(Plaster, new(0, -25, 3), new Vector3(9, 7.4f, 9), join: 4);
-        c.Bend(Plaster, 1.2f, 2.6f, 1.4f, new(0, -36, 11.4f), new(0, -32.4f, 13.4f), new(0, -30, 14));
-        foreach (var side in new[] { -1, 1 })
-            c.Ball(Plaster, new(side * 12, -32, -1), new Vector3(2, 4, 3), join: 1);
-        foreach (var side in new[] { -1, 1 })
-            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0,
-                [.. new[] { (2.8f, -34f), (3.8f, -33), (5.2f, -32.6f), (6.6f, -33), (7.6f, -34) }
-                .Select(at => c.Skin(new(side * at.Item1, at.Item2, 0), Vector3.UnitZ))]);
-        // A wreath of leaves, for thinking.
-        for (var i = 0; i < 11; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i - 5) * 0.36f);
-            var at = c.Skin(new(0, -37, 0), new(sin, -0.3f, cos));
-            using (c.Along(at, new(cos * (i < 5 ? 1 : -1), -0.5f, sin * (i < 5 ? -1 : 1)), new(sin, -0.2f, cos)))
-                c.Ball(Leaf.Lit(i % 2 * 0.1f), default, new Vector3(2.2f, 4.4f, 1));
-        }
-    }, (c, open) =>
-    {
-        if (open <= 0)
-            c.Bend(Plaster.Lit(-0.6f), 0.6f, 0.6f, 0, new(-4.8f, -25.8f, 10.8f), new(-2.8f, -24.2f, 11.7f),
-                new(0, -23.6f, 12.2f), new(2.8f, -24.2f, 11.7f), new(4.8f, -25.8f, 10.8f));
-        else
-        {
-            c.Ball(Plaster.Lit(-0.7f), new(0, -23.4f, 11), new Vector3(4.6f, 3.4f, 1.4f));
-            using (c.At(0, -23, 12, 0, 0, 80))
-            {
-                c.Rod(Brass, 0.9f, 0.9f, 0, new(0, -3, 0.6f), new(0, 5, 1));
-                c.Ring(Brass, new(0, 8, 1), 2.4f, 0.9f);
-            }
-        }
-    });
 }
 
 file static class Colours

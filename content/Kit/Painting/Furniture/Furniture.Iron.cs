@@ -71,26 +71,6 @@ public static partial class Furniture
         }
     });
 
-    /// <summary>With a skirt where others have a cupboard, and a drop that never falls.</summary>
-    public static Sculpture Sink { get; } = new(c =>
-    {
-        c.Block(White, new(0, -78, 0), new(78, 20, 50), 5);
-        c.Block(White.Lit(-0.16f), new(0, -86, 1), new(66, 24, 38), 6, cut: true);
-        c.Block(White, new(0, -100, -24), new(78, 26, 4), 1.8f);
-        for (var i = 0; i < 13; i++)
-            c.Bend(Sock.Of(i % 2 == 0 ? new(214, 104, 92) : new(238, 220, 194)), 2.6f, 3.6f, i == 0 ? 0
-                : 1, new(i * 5.6f - 33.6f, -68, 20), new(i * 5.6f - 33.6f, -36, 20 + i % 2),
-                new(i * 5.8f - 34.8f, -5, 20 + i % 3));
-        c.Bend(Brass, 1.9f, 1.7f, 0, new(0, -98, -22), new(0, -112, -18), new(0, -114, -4), new(0, -103, 2));
-        c.Ball(Glaze(150, 206, 220), new(0, -99.4f, 2), new Vector3(1.2f, 2, 1.2f));
-        foreach (var side in new[] { -1, 1 })
-        {
-            c.Rod(Brass, 1.4f, 1.4f, 0, new(side * 15, -99, -22), new(side * 15, -99, -15));
-            c.Rod(side < 0 ? Tomato : Navy, 1.3f, 1.3f, 0, new(side * 15 - 4, -99, -14), new(side * 15 + 4, -99, -14));
-            c.Rod(side < 0 ? Tomato : Navy, 1.3f, 1.3f, 0, new(side * 15, -103, -14), new(side * 15, -95, -14));
-        }
-    });
-
     /// <summary>On one foot, with soap and a rubber duck.</summary>
     public static Sculpture Washbasin { get; } = new(c =>
     {
@@ -185,55 +165,6 @@ public static partial class Furniture
                     0.5f);
     }
 
-    /// <summary>Six fuses. One is a chewing gum.</summary>
-    public static Fitted FuseBox { get; } = new(c =>
-    {
-        c.Case(Iron.Lit(0.1f), new(0, -31, 0), new(48, 60, 14), 3, 3);
-        for (var i = 0; i < 6; i++)
-            using (c.At(i % 3 * 13 - 13, -44 + i / 3 * 16, 1, 0, 90))
-            {
-                c.Turned(White, "M0 1L5.2 1L5 -3L3.4 -5L0 -5Z", 0.5f);
-                c.Ball(i == 4 ? Sock.Of(new(236, 130, 160)) : Brass, new(0, -5, 0), i == 4 ? new Vector3(3.6f, 2, 3)
-                    : new Vector3(2, 1, 2));
-            }
-        c.Rod(Tomato, 1.7f, 1.7f, 0, new(0, -13, 2), new(0, -20, 6));
-        foreach (var x in new[] { -12f, 0, 12 })
-            c.Bend(x == 0 ? Tomato : Dark, 1.7f, 1.7f, 0, new(x, -60, 0), new(x, -70, 0), new(x * 1.3f, -84, -2));
-    }, (c, open) =>
-    {
-        using (c.At(-23, -31, 8, -114 * open))
-        {
-            c.Block(Iron.Lit(0.24f), new(23, 0, 0), new(47, 58, 3), 2);
-            using (c.At(23, -2, 2))
-                c.Cut(Butter, "M3 -17L-10 3L-1 3L-4 17L10 -4L1 -4L5 -17Z", 1.8f, 0.6f);
-            c.Ball(Brass, new(42, 0, 3), 2);
-        }
-    });
-
-    /// <summary>For a whole ship. The big lever is never, ever to be pulled.</summary>
-    public static Sculpture SwitchBoard { get; } = new(c =>
-    {
-        c.Block(Navy, new(0, -48, 0), new(84, 96, 12), 3);
-        c.Block(White, new(0, -50, 5), new(74, 78, 4), 2);
-        foreach (var (i, x) in new[] { -24f, 0, 24 }.Index())
-        {
-            c.Gauge(Brass, Material.Parchment, new(x, -74, 8), 9.4f, 8);
-            c.Rod(Tomato, 0.7f, 0.4f, 0, new(x, -74, 10.6f), new(x + i * 4 - 4, -80, 10.6f));
-        }
-        for (var i = 0; i < 8; i++)
-        {
-            var (x, y, up) = (i % 4 * 11 - 27, -50 + i / 4 * 19f, i % 3 == 0 ? 1 : -1);
-            c.Block(Dark, new(x, y, 8), new(6, 12, 2), 0.8f);
-            c.Rod(Steel, 1.1f, 1.1f, 0, new(x, y, 8), new(x, y - up * 4.6f, 14));
-            c.Ball(i % 4 == 1 ? Butter : Mint, new(x, y - up * 4.8f, 14.6f), 2);
-        }
-        c.Block(Dark, new(26, -40, 8), new(12, 36, 3), 1);
-        c.Rod(Steel, 2, 2, 0, new(26, -30, 8), new(26, -48, 20));
-        c.Rod(Tomato, 3.4f, 3.4f, 0, new(18, -50, 21), new(34, -50, 21));
-        foreach (var x in new[] { -24, 0, 24 })
-            c.Bend(x == 0 ? Tomato : Dark, 2, 2, 0, new(x, -95, 0), new(x, -106, 0), new(x * 1.2f, -120, -3));
-    });
-
     /// <summary>One sock is dry, the other isn't there.</summary>
     public static Sculpture Radiator { get; } = new(c =>
     {
@@ -273,26 +204,6 @@ public static partial class Furniture
             c.Ball(Brass, new(-13, -1.6f, 0), new Vector3(2.4f, 1.4f, 2.4f));
             c.Rod(Brass, 1.2f, 1.2f, 0, new(0, 0, -4), new(0, 0, 4));
         }
-    });
-
-    /// <summary>Keeps a ship dry as long as somebody turns its wheel.</summary>
-    public static Sculpture BilgePump { get; } = new(c =>
-    {
-        c.Block(Iron, new(0, -4, 0), new(76, 8, 50), 2.4f);
-        c.Turned(Navy, "M0 -7L17 -7L17 -12L14 -14L14 -54L18 -57L18 -62L0 -70Z", 1);
-        c.Bend(Material.Copper, 5, 5, 0, new(10, -22, 0), new(30, -22, 0), new(34, -12, 6), new(34, -10, 20));
-        c.Bend(Material.Copper, 5, 5, 0, new(-10, -46, 0), new(-30, -46, 0), new(-34, -60, 0), new(-34, -90, 0));
-        c.Ring(Tomato, new(0, -42, 26), 20, 2.4f);
-        for (var i = 0; i < 5; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 5);
-            c.Rod(Tomato, 1.5f, 1.5f, 0, new(0, -42, 26), new(sin * 20, -42 - cos * 20, 26));
-        }
-        c.Rod(Steel, 3, 3, 0, new(0, -42, 10), new(0, -42, 28));
-        c.Rod(Material.Oak, 2.6f, 2.6f, 0, new(12, -58, 28), new(12, -58, 38));
-        c.Gauge(Brass, White, new(0, -78, 2), 9, 8);
-        c.Rod(Brass, 2, 2, 0, new(0, -66, 0), new(0, -74, 0));
-        c.Ball(Glaze(130, 190, 210), new(34, -1, 24), new Vector3(10, 1, 7));
     });
 
     /// <summary>Of wood, with two bells for eyes and a horn for a mouth.</summary>

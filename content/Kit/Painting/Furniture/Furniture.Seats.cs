@@ -214,30 +214,6 @@ public static partial class Furniture
                 : new Vector3(1.8f, 0.6f, 1.8f));
         }
     });
-
-    /// <summary>With a drawer for string, corks and half a pencil.</summary>
-    public static Fitted KitchenTable { get; } = new(c =>
-    {
-        foreach (var (x, z) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
-            using (c.At(x * 52, 0, z * 28))
-                c.Turned(Cherry, "M0 0L3 0L3.4 -6L2.6 -10L5 -34L3.4 -48L5 -50L5 -66L0 -66Z", 0.7f);
-        c.Case(Cherry, new(0, -64, 0), new(112, 15, 62), 3);
-        c.Block(Cherry, new(21, -64, 29.4f), new(64, 13.6f, 4), 1.4f);
-        c.Block(Oak, new(0, -74, 0), new(128, 6, 74), 2.8f);
-        c.Block(Oat, new(10, -77.2f, 4), new(40, 1.2f, 66), 0.6f);
-        c.Block(Oat, new(10, -66, 37.4f), new(40, 22, 1.6f), 0.7f);
-        for (var i = 0; i < 3; i++)
-            c.Block(Berry, new(10, -69 + i * 5, 38), new(40.4f, 1.8f, 1.4f), 0.6f);
-    }, (c, open) =>
-    {
-        c.Drawer(Cherry.Lit(0.06f), new(-29, -63, 31), 34, 11, 40, open);
-        if (open <= 0)
-            return;
-        c.Ball(Mustard, new(-37, -66, 47), 5);
-        c.Rod(Teal, 1, 1, 0, new(-30, -67, 42), new(-18, -69, 50));
-        foreach (var (x, z) in new[] { (-27f, 49f), (-21, 44) })
-            c.Rod(Oak, 2, 2, 0, new(x, -65, z), new(x + 2, -67, z));
-    });
 }
 
 file static class Colours

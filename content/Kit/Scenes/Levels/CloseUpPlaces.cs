@@ -14,15 +14,6 @@ public sealed class ZoomShot : Place, IDeed
 
     public ZoomShots Record { get; }
 
-    internal bool IsShutFromAfar { get; private set; }
-
-    /// <summary>From its room it looks the same whatever happens in it: a drawer is shut, a lid is down.</summary>
-    public ZoomShot ShutFromAfar()
-    {
-        IsShutFromAfar = true;
-        return this;
-    }
-
     /// <summary>It can still be looked at when all was taken out of it: it holds a clue or a lock, too.</summary>
     public ZoomShot Stays()
     {

@@ -16,7 +16,7 @@ public abstract partial class LevelScene
             .Concat(collectables.Select(piece => (What: "taken", piece.Record.InteractionState))).ToList();
         // What comes and goes again leaves nothing to be seen.
         var passing = changes.SelectMany(change => change.InteractionState.objectsToHide).Intersect(changes.SelectMany(change => change.InteractionState.objectsToShow)).ToHashSet();
-        foreach (var zoom in zoomShots.Where(zoom => !zoom.IsShutFromAfar))
+        foreach (var zoom in zoomShots)
         {
             var room = (zoomShots.Find(outer => zoom.Trigger.Object.IsInside(outer.Object)) ?? (Place)Around(zoom.Object)).Object;
             var followed = room.AllBelow<SeenFromAfar>(includeHidden: true).Select(seen => seen.Near!).ToList();
