@@ -83,7 +83,7 @@ public sealed partial class Level13Scene : LevelScene
         Item(Umbrella, LabThings.PaperUmbrella, turn: 24);
         Item(BowTie, LabThings.BowTie, turn: -8);
         Item(EyeGlass, LabGlass.Eye);
-        Item(Inspector, Animals.InspectorIn(RatPose.ArmsFolded));
+        Item(Inspector, LabThings.OnDuty(RatPose.ArmsFolded));
         Item(WarmSalts, LabThings.WarmSalts);
         Item(ColdSalts, LabThings.ColdSalts);
         Gift(ColdSalts);

@@ -153,10 +153,10 @@ public static partial class Animals
             c.Rod(Grey, 2.4f, 1.6f, 0, new(side * 5, -5, 2), toe + new Vector3(0, -0.6f, -2));
             c.Ball(Pink, toe, new Vector3(2.3f, 1.3f, 4.4f));
             if (pose.HasTie)
-                c.Ball(Red, new(side * 2.9f, -20.4f, 5.6f), new Vector3(2.7f, 1.9f, 1.2f));
+                c.Ball(Red, new(side * 2.9f, -16.8f, 6.4f), new Vector3(2.7f, 1.9f, 1.2f));
         }
         if (pose.HasTie)
-            c.Ball(Red.Lit(-0.2f), new(0, -20.4f, 6.3f), 1.2f);
+            c.Ball(Red.Lit(-0.2f), new(0, -16.8f, 7.1f), 1.2f);
         using var place = c.At(0, -28, 1.6f, 0, 2, -pose.Swing * 0.6f);
         RatHead(c, pose.Face);
     }

@@ -64,19 +64,21 @@ public static partial class Finds
             c.Heart(Glaze(Red), new(0, 0, 0.2f), 1.4f);
         }
         c.Ball(Dark.Lit(-0.4f), new(0, -16.3f, 0), new Vector3(6.6f, 0.4f, 6.6f));
-        foreach (var side in new[] { -1, 1 })        // somebody is still at home
+        var (fur, pink) = (Cloth(Cream), Cloth(new(236, 164, 150)));
+        c.Ball(fur, new(0, -16.4f, 0.6f), new Vector3(5, 4, 4.4f));              // somebody is still at home
+        foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Cloth(Cream), 1.7f, 1, 0, new(side * 1.8f, -15, 0), new(side * 2.2f, -20, 0),
-                new(side * 3.6f, -25, side * 0.6f));
-            c.Bend(Cloth(new(236, 164, 150)), 0.9f, 0.4f, 0, new(side * 1.9f, -17, 1.1f), new(side * 2.3f, -20, 1.1f),
-                new(side * 3.2f, -23.6f, 0.9f + side * 0.4f));
+            c.Feather(fur, new(side * 2.2f, -18.6f, 0), new(side * 4.6f, -29, 0), Vector3.UnitZ, 2.5f);
+            c.Feather(pink, new(side * 2.4f, -19.6f, 0.9f), new(side * 4.4f, -27.4f, 0.9f), Vector3.UnitZ, 1.3f);
+            c.Ball(Dark.Lit(-0.3f), new(side * 1.9f, -17.8f, 4.4f), new Vector3(0.8f, 1.1f, 0.6f));
         }
+        c.Ball(pink, new(0, -16.5f, 5), 0.7f);
     });
 
     public static Sculpture Scarf { get; } = new(c =>
     {
         Material[] wool = [Cloth(Red), Cloth(Mustard), Cloth(Red), Cloth(Cream)];
-        using (c.At(0, -24, 0, 0, 58, -6))
+        using (c.At(0, -24, 0, 0, -58, -6))
             for (var i = 0; i < 20; i++)
                 c.Rod(wool[i % 4], 2.8f, 2.8f, i == 0 ? 0 : 0.1f, Loop(i), Loop(i + 1));
         foreach (var (x, z, low, lean) in new[] { (1.6f, 5.6f, 6, -9f), (-0.6f, 7.4f, 8, 5) })
@@ -88,7 +90,8 @@ public static partial class Finds
                     c.Rod(wool[0], 0.5f, 0.4f, 0, new(-2.6f + i, low * 2.3f - 1.4f, 0),
                         new(-3 + i * 1.2f, low * 2.3f + 1.6f, i % 2 * 0.3f));
             }
-        c.Rod(wool[1], 2.2f, 2.2f, 0, new(-3.4f, -19.4f, 6.4f), new(0, -18.4f, 8.2f), new(3.6f, -19.6f, 6.2f));
+        using (c.At(0.4f, -20, 7.4f, 0, 0, -7))
+            c.Block(wool[0], default, new(9, 5, 5.4f), 2.2f);
     });
 
     private static Vector3 Loop(int step) =>
@@ -206,17 +209,15 @@ public static partial class Finds
 
     public static Sculpture Sock { get; } = new(c =>
     {
-        for (var i = 0; i < 9; i++)
-            c.Rod(Cloth(i % 3 == 1 ? Mustard : Navy), 3.1f, 3.1f, i == 0 ? 0
-                : 0.15f, new(-3 + i % 2 * 0.2f, -21 + i * 1.9f, 0), new(-3, -20.4f + i * 1.9f, 0));
-        c.Ball(Cloth(Red), new(-3.6f, -4, 0), new Vector3(3.4f, 3.6f, 3.2f), join: 0.3f);
-        c.Rod(Cloth(Navy), 3, 2.9f, 0.3f, new(0, -3.6f, 0), new(4.6f, -3, 0));
-        c.Ball(Cloth(Red), new(7.4f, -3, 0), new Vector3(3.2f, 2.8f, 3), join: 0.3f);
-        c.Ball(new(new(232, 180, 150), Grain.None), new(10, -3.6f, 1), new Vector3(1, 1, 1));
-        for (var i = 0; i < 12; i++)
-            using (c.At(-3, 0, 0, i * 30))
-                c.Rod(Cloth(Red), 0.75f, 0.75f, i == 0 ? 0 : 0.1f, new(0, -25.4f, 2.9f), new(0, -22, 2.9f));
-        c.Ball(Cloth(Navy).Lit(-0.4f), new(-3, -25.6f, 0), new Vector3(2.6f, 0.5f, 2.6f));
+        // Empty, and so flat.
+        for (var i = 0; i < 8; i++)
+            c.Block(Cloth(i % 3 == 1 ? Mustard : Navy), new(-3 + i % 2 * 0.3f, -20.4f + i * 2, 0), new(7.6f, 2.6f, 2.2f), 0.9f, i == 0 ? 0 : 0.2f);
+        c.Block(Cloth(Navy), new(0.6f, -3.4f, 0), new(9, 6.4f, 2.2f), 1, 0.3f);
+        c.Ball(Cloth(Red), new(-4.6f, -3.6f, 0), new Vector3(3.2f, 3.6f, 1.3f), join: 0.3f);
+        c.Ball(Cloth(Red), new(6.4f, -3.2f, 0), new Vector3(3.8f, 3.2f, 1.3f), join: 0.3f);
+        c.Block(Cloth(Red), new(-2.8f, -23.2f, 0), new(9, 4, 3), 1.2f);
+        for (var i = 0; i < 5; i++)
+            c.Rod(Cloth(Red).Lit(-0.14f), 0.4f, 0.4f, 0, new(-6 + i * 1.6f, -24.6f, 1.4f), new(-6 + i * 1.6f, -21.8f, 1.4f));
     });
 
     public static Sculpture Books { get; } = new(c =>

@@ -320,6 +320,20 @@ public static partial class Furniture
             c.Rod(Cream, 0.7f, 0.7f, 0, new(0, -9, 0), new(0, 17, 0));
     });
 
+    /// <summary>A boot for umbrellas: who lost it was large.</summary>
+    public static Sculpture UmbrellaBoot { get; } = new(c =>
+    {
+        using (c.At(0, 0, 0, 24, 0, 0, 1.5f))
+            c.Put(Finds.Boot);
+        foreach (var (x, z, turn, cloth) in new[] { (-9f, 4f, -9f, Rose), (-5, -3, 7, Mustard),
+            (-8, 8, -2, Teal with { Grain = Grain.Cloth, Gloss = 0 }) })
+            using (c.At(x, -22, z, 0, 0, turn))
+            {
+                c.Garment(cloth, 0.8f, 0, (new(0, -52, 0), 1.8f, 1.8f), (new(0, -44, 0), 3.8f, 3.8f), (new(0, -10, 0), 2, 2));
+                c.Bend(Oak, 1.1f, 1.2f, 0, new(0, -50, 0), new(0, -66, 0), new(4, -71, 0), new(9, -68, 0), new(9, -63, 0));
+            }
+    });
+
     /// <summary>A milk churn in its second career, with a butterfly net among the umbrellas.</summary>
     public static Sculpture UmbrellaChurn { get; } = new(c =>
     {

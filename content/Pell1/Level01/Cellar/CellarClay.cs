@@ -357,7 +357,7 @@ internal static class CellarClay
                 c.Ball(Makings.White, new(side * 9, y, 24.4f), new Vector3(3.2f, 3.2f, 2));
         using (c.At(-6, -50.6f, 6, 14))        // a dog of milk glass, who sits up on a foot of brass
         {
-            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.8f }, leg = glass with { Glow = 0.5f }, ear = Makings.Glaze(new(166, 96, 54));
+            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.62f }, leg = glass with { Glow = 0.4f }, ear = Makings.Glaze(new(166, 96, 54));
             c.Turned(Makings.Brass, "M0 0L14 0L13 -3L0 -3Z", 0.6f);
             c.Ball(glass, new(0, -11, -2), new Vector3(10, 10, 8));
             foreach (var side in AnimalParts.Sides)

@@ -52,7 +52,7 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f, Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.85f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
@@ -64,7 +64,8 @@ internal sealed class CellarRoom : Room
         s.Lamp(900, 560, 560, new(255, 214, 160), 0.7f, reach: 190, size: 50);       // so that nobody overlooks the dog
         s.Lamp(770, 640, 660, new(255, 220, 170), 1.5f, reach: 130, size: 50);         // and his bone
         s.Lamp(850, 300, 110, new(130, 170, 240), 1.1f, reach: 260, size: 40);        // the window
-        s.Lamp(640, 630, 850, new(255, 182, 100), 0.8f, reach: 260, size: 30);        // the dog's lamp
+        s.Lamp(660, 640, 700, new(255, 176, 92), 2.2f, reach: 300, size: 30);
+        s.Lamp(640, 630, 850, new(255, 182, 100), 0.7f, reach: 150, size: 30);        // the dog's lamp
         s.Beam(Moonlight);
 
         Walls(s);
@@ -159,7 +160,7 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-straw", () => s.Furnish(Barrel.Bale, 978, 404, -14, centimetre: 1.9f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
         s.OutOfFocus(1.2f, () => s.Furnish(CellarClay.NightLight, 640, 756, 12));
-        s.InAir(p => p.Glow(NightLight.X, NightLight.Y, 240, new(255, 180, 96), 0.34f));
+        s.InAir(p => p.Glow(NightLight.X, NightLight.Y, 240, new(255, 180, 96), 0.26f));
     }
 
     /// <summary>Grandfather has marked where he put things away.</summary>

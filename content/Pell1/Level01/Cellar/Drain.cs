@@ -20,8 +20,7 @@ public sealed partial class Level01Scene
     }
 }
 
-/// <summary>The drain in the cellar floor. Some bars of its grating have rusted through, and something lies in the water
-/// below.</summary>
+/// <summary>The drain in the cellar floor. Four bars of its grating are gone, and something lies in the water below.</summary>
 internal sealed class Drain() : SmallSet(HouseLight.Cellar, centimetre: 10, above: 0, far: 200)
 {
     private static readonly SKRect Shaft = new(330, 170, 930, 650);
@@ -71,7 +70,6 @@ internal sealed class Drain() : SmallSet(HouseLight.Cellar, centimetre: 10, abov
         });
         set.Apart("drain-grating", new(c =>
         {
-            var rust = new Material(new(146, 96, 72), Grain.Stone, 0.6f, 0.6f);
             for (var x = Shaft.Left + 46; x < Shaft.Right - 20; x += 74)
             {
                 if (x is <= 500 or >= 770)
@@ -79,10 +77,8 @@ internal sealed class Drain() : SmallSet(HouseLight.Cellar, centimetre: 10, abov
                     c.Rod(Iron, 1.4f, 1.4f, 0, Plan.At(x, Shaft.Top - 10, 0), Plan.At(x, Shaft.Bottom + 10, 0));
                     continue;
                 }
-                c.Rod(Iron, 1.4f, 1.2f, 0, Plan.At(x, Shaft.Top - 10, 0), Plan.At(x, 250, 0));
-                c.Rod(rust, 1.3f, 0.6f, 0.4f, Plan.At(x, 244, 0), Plan.At(x + x % 12 - 6, 268 + x * 7 % 24, -0.6f));
-                c.Rod(Iron, 1.4f, 1.2f, 0, Plan.At(x, Shaft.Bottom + 10, 0), Plan.At(x, 596, 0));
-                c.Rod(rust, 1.3f, 0.6f, 0.4f, Plan.At(x, 600, 0), Plan.At(x - x % 10 + 4, 574 + x * 5 % 20, -0.4f));
+                c.Rod(Iron, 1.4f, 1.4f, 0, Plan.At(x, Shaft.Top - 10, 0), Plan.At(x, 214, 0));
+                c.Rod(Iron, 1.4f, 1.4f, 0, Plan.At(x, Shaft.Bottom + 10, 0), Plan.At(x, 608, 0));
             }
             foreach (var y in new[] { 222f, 600 })
                 c.Rod(Iron.Lit(0.06f), 1.2f, 1.2f, 0, Plan.At(Shaft.Left - 10, y, 0.8f), Plan.At(Shaft.Right + 10, y, 0.8f));

@@ -47,15 +47,15 @@ internal sealed class GarageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(92, 102, 150), new(76, 82, 120));
+        s.Ambient = (new(72, 82, 140), new(62, 68, 116));
         s.Lamp(1100, 300, 80, new(150, 176, 246), 0.7f, reach: 380, size: 120);
         // a lamp at the cellar door, outside the picture
-        s.Lamp(560, 150, 420, new(255, 206, 140), 0.85f, reach: 380, size: 40);
+        s.Lamp(560, 150, 420, new(255, 206, 140), 0.7f, reach: 340, size: 40);
         s.Lamp(1040, 240, 900, new(150, 164, 220), 0.26f, reach: 640, size: 100);
         // the lantern on the floor
-        s.Lamp(730, 680, 630, new(255, 186, 104), 1.7f, reach: 340, size: 14);
+        s.Lamp(730, 660, 630, new(255, 176, 92), 3.4f, reach: 400, size: 14);
         // on bicycle, drum and ladder
-        s.Lamp(1440, 500, 560, new(255, 206, 150), 0.8f, reach: 230, size: 60);
+        s.Lamp(1440, 500, 560, new(255, 206, 150), 0.6f, reach: 230, size: 60);
         s.Beam(Moonlight);
 
         Shell(s);
@@ -70,8 +70,9 @@ internal sealed class GarageRoom : Room
         s.Stand(Finds.OilCan, 1330, 560, 84);
         s.Stand(HouseFinds.Lamp, 730, 600, 92);
         s.Stand(Finds.Toolbox, 1190, 620, 84);
+        s.InAir(p => p.Glow(574, 906, 250, new(255, 170, 84), 0.5f));
         s.Shafts(Moonlight, 0.1f);
-        s.Motes(new SKRect(500, 300, 1500, 900), 40, new(190, 205, 255));
+        s.Motes(new SKRect(500, 300, 1500, 900), 16, new(190, 205, 255));
     }
 
     private static void Shell(Scenery s)

@@ -351,6 +351,11 @@ internal static partial class HouseFinds
         using (c.At(0, 0, 2.6f))
             c.Cut(Steel.Lit(0.1f), Hexagon, 1.6f, 0.2f);
         c.Rod(Brass, 0.8f, 0.8f, 0, new(6.4f, -6.4f, 0), new(6.4f, -6.4f, 9));
-        c.Rod(Oak, 1.7f, 2.1f, 0, new(6.4f, -6.4f, 3), new(6.4f, -6.4f, 9.4f));
+        using (c.At(6.4f, -6.4f, 6.4f, nod: 90))       // turned wood between two brass rings
+        {
+            c.Turned(Material.Walnut, "M0 -3.6L1.5 -3.6C2.4 -2 2.4 2 1.5 3.6L0 3.6Z", 0.2f);
+            foreach (var end in new[] { -3.6f, 3.6f })
+                c.Turned(Brass, $"M0 {end - 0.5f}L1.9 {end - 0.5f}L1.9 {end + 0.5f}L0 {end + 0.5f}Z", 0.2f);
+        }
     }
 }

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level01;
 internal static class HouseLight
 {
     /// <summary>Of the film on which the rooms are: half of the usual one, for this level is the first that anybody loads.</summary>
-    public const float Grain = 1.6f;
+    public const float Grain = 1.2f;
 
     /// <summary>The kitchen before the lantern hangs: the moon, and no more.</summary>
     public static readonly Mood Moonlight =

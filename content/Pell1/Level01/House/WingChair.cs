@@ -18,12 +18,13 @@ internal static class WingChair
     /// <summary>With him in it: a blanket over his knees, the small brass lock in his hands.</summary>
     public static Sculpture Taken { get; } = Puppets.Grandfather.In(Pose.Sitting with
     {
-        LeftHand = new(-9, -75, 29), RightHand = new(10, -76, 28), IsLeaning = false, Grip = 0.75f, Nod = 7, Look = 5,
+        LeftHand = new(-9, -75, 29), RightHand = new(10, -76, 28), LeftFoot = (new(-12, -8, 34), -8),
+        RightFoot = (new(13, -8, 36), 8), IsLeaning = false, Grip = 0.75f, Nod = 7, Look = 5,
         Face = Feeling.Glad,
     }, (c, j) =>
     {
         Chair(c);
-        Blanket(c);
+        Blanket(c, j);
         var held = (j.Fist(-1) + j.Fist(1)) / 2;
         using (c.At(held.X, held.Y, held.Z + 4, 0, -20, 4, 1.5f))
             c.Put(Keepsakes.FathersLock);
@@ -51,17 +52,27 @@ internal static class WingChair
         }
     }
 
-    private static void Blanket(Clay c)
+    /// <summary>It lies over both knees, hangs down before his shins and sags between them.</summary>
+    private static void Blanket(Clay c, Pose j)
     {
-        c.Block(Wool, new(1, -58, 22), new(48, 12, 48), 6);
-        c.Block(Wool, new(1, -38, 47), new(46, 46, 9), 4, join: 5);
-        for (var i = 0; i < 4; i++)
+        c.Block(Wool, new(0, -55, 16), new(44, 10, 40), 4);
+        c.Block(Wool, new(0, -36, j.Knee(1).Z + 4), new(46, 42, 9), 3, join: 4);
+        foreach (var side in Sides)
         {
-            c.Rod(Stripe, 0.9f, 0.9f, 0, new(i * 11 - 16, -64.2f, 6), new(i * 11 - 16, -63.4f, 44), new(i * 11 - 16, -56, 52),
-                new(i * 11 - 16, -17, 51.6f));
-            c.Rod(Stripe, 0.9f, 0.9f, 0, new(-21, -20 - i * 10, 51.6f), new(23, -20 - i * 10, 51.6f));
+            var knee = j.Knee(side) + new Vector3(side, 0, 0);
+            c.Rod(Wool, 9, 13, 5, new(side * 11, -58, 4), knee);
+            c.Rod(Wool, 13, 8, 5, knee, new(side * 15, -24, knee.Z + 3));
         }
+        var (cloth, front) = (c.Last, j.Knee(1).Z);
+        for (var i = 0; i < 5; i++)
+        {
+            var x = i * 10 - 20;
+            c.Bend(Stripe, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 5).Select(n => c.Skin(new(x, -54, n * front / 4), -Vector3.UnitY, cloth)),
+                c.Skin(new(x, -52, front), new(0, -1, 1), cloth), .. Enumerable.Range(0, 5).Select(n => c.Skin(new(x, n * 8 - 50, front + 6), Vector3.UnitZ, cloth))]);
+        }
+        for (var y = -50; y < -18; y += 10)
+            c.Bend(Stripe, 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 9).Select(n => c.Skin(new(n * 5.4f - 21.6f, y, front + 6), Vector3.UnitZ, cloth))]);
         for (var i = 0; i < 15; i++)
-            c.Rod(Stripe, 0.8f, 0.5f, 0, new(i * 3 - 20, -16, 48), new(i * 3 - 20.4f, -10, 49));
+            c.Rod(Stripe, 0.8f, 0.5f, 0, new(i * 3 - 21, -16, front + 8), new(i * 3 - 21.4f, -10, front + 9));
     }
 }

@@ -4,44 +4,31 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>
-/// The kitchen before any lamp burns: the first thing that a player sees. The moon comes through the window and the bottles on its
-/// sill, over worktop and rug; and through the front door it shows where to begin. The only warm light is that of the
-/// pilot flame in the stove, below its shutter.
+/// The kitchen before any lamp burns: the first thing that a player sees. One moonbeam comes through the window and the bottles on its
+/// sill, and ends beside the umbrella stand, where there is something to find. The only warm light is that of the pilot flame in the
+/// stove, below its shutter.
 /// </summary>
 internal static class KitchenNight
 {
-    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Pale = new(196, 210, 255), Deep = new(8, 10, 40);
+    private static readonly SKColor Moon = new(146, 176, 255), Lamplight = new(255, 168, 84), Pale = new(196, 210, 255), Air = new(112, 152, 255), Deep = new(8, 10, 40);
 
     public static void Light(Scenery s)
     {
-        s.Ambient = (new(86, 80, 142), new(92, 84, 138));
-        s.Lamp(1020, 560, 260, Moon, 2f, reach: 320, size: 80);
-        s.Lamp(1090, 330, 60, Moon, 1, reach: 200, size: 60);
-        s.Lamp(640, 340, 230, Moon, 2.2f, reach: 150, size: 50);       // on the owl
-        s.Lamp(740, 540, 210, Lamplight, 2.6f, reach: 170, size: 50);       // on teapot and bread
-        s.Lamp(KitchenClay.Alcove.MidX, 770, 190, Lamplight, 2.6f, reach: 190, size: 40);       // from the stove
-        s.Lamp(1180, 610, 540, Moon, 2.6f, reach: 130, size: 40);       // and behind the basket
-        s.Lamp(1250, 670, 780, Lamplight, 2.4f, reach: 180, size: 40);       // and on the apples
-        s.Lamp(410, 540, 330, Pale, 1.2f, reach: 240, size: 90);
+        s.Ambient = (new(66, 70, 142), new(70, 74, 138));
+        s.Lamp(1020, 480, 200, Moon, 2f, reach: 260, size: 60);       // on sill and shutter
+        s.Lamp(640, 340, 230, Moon, 1.9f, reach: 150, size: 50);       // on the owl
+        s.Lamp(690, 560, 260, Moon, 2.2f, reach: 190, size: 50);       // on teapot and bread
+        s.Lamp(KitchenClay.Alcove.MidX, 790, 150, Lamplight, 2.6f, reach: 190, size: 40);       // from the stove
+        s.Lamp(1250, 670, 780, Lamplight, 2.2f, reach: 180, size: 40);       // and on the apples
         s.Lamp(306, 800, 190, Pale, 1.3f, reach: 130, size: 40);
     }
 
-    /// <summary>The window once more on floor and rug, soft as moonlight is, and red and green where it came through a bottle.</summary>
-    public static void Moonbeams(Scenery s, SKRect window)
+    /// <summary>What comes in below the front door and out of the stove, and dust in the air.</summary>
+    public static void OnTheFloor(Scenery s)
     {
         var stage = s.Stage;
         s.On(stage.FloorPlane, new SKRect(stage.Left, 0, stage.Right, 620), p => p.Later(q =>
         {
-            var edge = Fallen(0, window.Bottom).Y;
-            foreach (var pane in Windows.Panes(window))
-                using (var field = Paths.Polygon(Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom)))
-                {
-                    Shine(q, field, Moon.Fade(0.2f), 8, edge);
-                    Shine(q, field, Moon.Fade(0.16f), 44, edge);
-                }
-            foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1074, new(255, 190, 80)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
-                using (var dab = Paths.Polygon(Fallen(x - 12, 330), Fallen(x + 12, 330), Fallen(x + 14, 430), Fallen(x - 14, 430)))
-                    q.SoftFill(dab, color.Fade(0.4f), 18);
             var gap = new SKRect(stage.Left - 4, 62, stage.Left + 7, 268);        // below the front door
             using (var light = Paths.Box(gap, 3))
                 q.SoftFill(light, Pale, 2);
@@ -51,31 +38,9 @@ internal static class KitchenNight
             using (var light = Paths.Box(new SKRect(door.Left - 4, 24, door.Right + 4, 36), 4))
                 q.SoftFill(light, new(255, 220, 150), 3);
             using (var fan = Paths.Polygon(new(door.Left, 8), new(door.Right, 8), new(door.Right + 60, 260), new(door.Left - 60, 260)))
-                Shine(q, fan, Lamplight.Fade(0.28f), 22, 260, -230);
+                Shine(q, fan, Lamplight.Fade(0.36f), 22, 260, -230);
         }));
-        s.On(stage.BackWall, new SKRect(570, 510, 836, 660), p => p.Later(q =>      // and what comes through the front door lies on the tiles
-        {
-            for (var i = 0; i < 2; i++)
-                using (var field = Paths.Polygon(new(600 + i * 96, 512), new(682 + i * 96, 512), new(716 + i * 96, 648), new(634 + i * 96, 648)))
-                    q.SoftFill(field, Moon.Fade(0.22f), 7);
-        }));
-        s.InAir(p =>
-        {
-            foreach (var (from, to) in new[] { (window.Left + 8, window.MidX - 8), (window.MidX + 8, window.Right - 8) })
-            {
-                using var shaft = Paths.Polygon(new(from, window.Top + 20), new(to, window.Top + 20), On(Fallen(to, window.Bottom)), On(Fallen(from, window.Top)));
-                Shine(p, shaft, Moon.Fade(0.24f), 20);
-            }
-        });
-        s.Motes(new SKRect(700, 420, 1180, 900), 34, new(190, 214, 255));
-
-        SKPoint Fallen(float x, float y)
-        {
-            var high = stage.Floor - y;
-            return new(window.MidX + (x - window.MidX) * 1.5f - high * 0.3f, high * 0.84f - 150);
-        }
-
-        SKPoint On(SKPoint floor) => stage.InPicture(floor.X, stage.Floor, floor.Y);
+        s.Motes(new SKRect(480, 420, 1100, 920), 20, new(190, 214, 255));
     }
 
     /// <summary>Light on what is there already: its pattern stays.</summary>
@@ -97,7 +62,9 @@ internal static class KitchenNight
         var canvas = surface.Canvas;
         using (var dark = night.Render(scale))
             canvas.DrawImage(dark, 0, 0, SKSamplingOptions.Default);
-        using (var cut = new SKPaint { BlendMode = SKBlendMode.DstOut })
+        byte[] bodies = [.. Enumerable.Range(0, 256).Select(alpha => (byte)Math.Clamp((alpha - 150) * 3, 0, 255))];
+        using (var solid = SKColorFilter.CreateTable(bodies, bodies, bodies, bodies))          // no shadows
+        using (var cut = new SKPaint { BlendMode = SKBlendMode.DstOut, ColorFilter = solid })
             foreach (var part in movable)
                 using (var shape = part.Render(scale))
                     canvas.DrawImage(shape, part.Place.X * scale, part.Place.Y * scale, SKSamplingOptions.Default, cut);
@@ -106,6 +73,7 @@ internal static class KitchenNight
             canvas.DrawImage(shade, canvas.LocalClipBounds, new SKSamplingOptions(SKCubicResampler.Mitchell), below);
         canvas.Scale(scale);
         Deepen(canvas);
+        Beam(canvas, room);
         return surface.Snapshot();
     });
 
@@ -124,10 +92,48 @@ internal static class KitchenNight
         canvas.DrawPaint(paint);
     }
 
+    /// <summary>
+    /// The moonlight on its way through the room, before all that stands behind it, and the window once more where it ends: red and
+    /// green where it came through a bottle.
+    /// </summary>
+    private static void Beam(SKCanvas canvas, Stage room)
+    {
+        var window = KitchenClay.Window;
+        using var paint = new SKPaint { BlendMode = SKBlendMode.Plus, IsAntialias = true };
+        var (from, to) = (new SKPoint(window.MidX, window.MidY), Fallen(window.MidX, window.MidY));
+        paint.Shader = SKShader.CreateLinearGradient(from, to, [Air.Fade(0.36f), Air.Fade(0.2f), Air.Fade(0.1f)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        foreach (var (left, right) in new[] { (window.Left + 8, window.MidX - 6), (window.MidX + 6, window.Right - 8) })
+            Shine(9, new(left, window.Top), new(right, window.Top), new(right, window.Bottom), Fallen(right, window.Bottom), Fallen(left, window.Bottom), Fallen(left, window.Top));
+        paint.Shader = null;
+        foreach (var pane in Windows.Panes(window))
+        {
+            paint.Color = Moon.Fade(0.4f);
+            Shine(3, Fallen(pane.Left, pane.Top), Fallen(pane.Right, pane.Top), Fallen(pane.Right, pane.Bottom), Fallen(pane.Left, pane.Bottom));
+        }
+        foreach (var (x, color) in new[] { (1018f, new SKColor(255, 90, 80)), (1046, new(80, 220, 150)), (1132, new(120, 140, 255)), (1160, new(255, 110, 180)) })
+        {
+            paint.Color = color.Fade(0.3f);
+            Shine(6, Fallen(x - 10, 390), Fallen(x + 10, 390), Fallen(x + 12, 450), Fallen(x - 12, 450));
+        }
+
+        void Shine(float blur, params SKPoint[] corners)
+        {
+            paint.MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, blur);
+            using var area = Paths.Polygon(corners);
+            canvas.DrawPath(area, paint);
+        }
+
+        SKPoint Fallen(float x, float y)
+        {
+            var high = room.Floor - y;
+            return room.InPicture(window.MidX + (x - window.MidX) * 1.5f - high * 0.8f, room.Floor, high * 1.6f - 500);
+        }
+    }
+
     /// <summary>What makes night of day, too coarse to show what stands there.</summary>
     private static SKImage Shade(Painting day, Painting night)
     {
-        const float coarse = 1 / 48f;
+        const float coarse = 1 / 40f;
         using var light = Small(day);
         using var dark = Small(night);
         var shade = new SKBitmap(light.Info.WithAlphaType(SKAlphaType.Unpremul));

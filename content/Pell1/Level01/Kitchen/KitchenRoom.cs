@@ -64,7 +64,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
 
     private SKRect Sideboard => Stage.FromPicture(Paths.Rect(566, 656, 248, 216), SideboardZ);
 
-    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: isNight ? 0 : HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
@@ -94,7 +94,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
         s.Furnish(UmbrellaStand.InTheRoom, 364, 108, centimetre: 1.9f);
         s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(1320, 866, 1620, 1196), Finds.Basket, turned: -16));
         if (isNight)
-            KitchenNight.Moonbeams(s, Window);
+            KitchenNight.OnTheFloor(s);
     }
 
     private static void Light(Scenery s)

@@ -34,7 +34,7 @@ internal sealed class StrongRoom : Room
         s.Furnish(WingChair.Taken, 930, 150, 16, centimetre: 3.1f);
         s.Furnish(HouseFurniture.SmallTable, 1176, 134, -14, centimetre: 2.5f);
         s.Candle(1176, 140, 110, 628);
-        s.Motes(new SKRect(500, 200, 1400, 800), 40, new(255, 226, 180));
+        s.Motes(new SKRect(500, 200, 1400, 800), 12, new(255, 226, 180));
     }
 
     /// <summary>Ten that he has made, the one that stands at noon, and the cuckoo: no two alike.</summary>

@@ -52,7 +52,8 @@ public sealed partial class Level01Scene
 internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10, above: 3, far: 300)
 {
     private static readonly Material Rubber = Makings.Glaze(new(72, 66, 86)), Iron = new(new(128, 136, 150), Grain.Plaster, 1, 0.3f, 0.4f),
-        Porcelain = Makings.Glaze(new(226, 220, 204)), Bakelite = Makings.Glaze(new(112, 62, 50));
+        Porcelain = Makings.Glaze(new(226, 220, 204)), Bakelite = Makings.Glaze(new(78, 72, 88)),
+        Red = Makings.Glaze(new(206, 62, 54)), Green = Makings.Glaze(new(96, 168, 92)), Blue = Makings.Glaze(new(74, 122, 206));
     private static readonly SKPoint Socket = new(230, 410);
 
     private static readonly TornCable View = new();
@@ -100,7 +101,7 @@ internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10
         set.Apart("torn-cable-plug-out", new(c =>
         {
             Piece(c, (300, 640), (350, 646), (396, 616), (430, 560));
-            Plug(c, 246, 640, 84);
+            Plug(c, 246, 640, -96);
         }), 0, 0, 0);
         set.Apart("torn-cable-torn", new(c =>
         {
@@ -108,9 +109,11 @@ internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10
             Piece(c, (716, 430), (760, 420), (812, 430), (850, 470));
             Joints(c);
             foreach (var (x, y, way) in new[] { (566f, 488f, 1), (716, 430, -1) })
-                foreach (var (down, reach) in new[] { (-26f, 44f), (-10, 62), (8, 54), (24, 40) })
-                    Plan.Bend(c, Material.Copper.Lit(0.25f), 3.6f, (x, y, 0), (x + way * 20, y + down * 0.3f, 0.2f), (x + way * reach * 0.7f, y + down, 0.8f),
-                        (x + way * reach, y + down * 1.5f, 1.4f));
+                foreach (var (wire, down, reach) in new[] { (Red, -22f, 40f), (Green, 0, 50), (Blue, 22, 38) })
+                {
+                    Plan.Bend(c, wire, 8, (x, y, 0), (x + way * reach * 0.5f, y + down * 0.7f, 0.3f), (x + way * reach, y + down, 0.6f));
+                    Plan.Bend(c, Material.Copper.Lit(0.3f), 3, (x + way * reach, y + down, 0.6f), (x + way * (reach + 9), y + down, 0.6f), (x + way * (reach + 18), y + down, 0.6f));
+                }
         }), 0, 0, 0);
         set.Apart("torn-cable-mended", new(c =>
         {
@@ -168,9 +171,12 @@ internal sealed class TornCable() : SmallSet(HouseLight.Workshop, centimetre: 10
         using var place = Plan.From(c, x, y, 0, roll: turn);
         if (turn != 0)
             foreach (var pin in new[] { -2.4f, 2.4f })
-                c.Rod(Material.Brass, 0.8f, 0.7f, 0, new(pin, -4, 0.6f), new(pin, -9.4f, 0.6f));
-        c.Cut(Bakelite, "M0 -5.2L4.8 -5.2C6 -4.6 6.2 -2 5.8 0.6C5.4 3.4 3 4.4 1.8 6.4L-1.8 6.4C-3 4.4 -5.4 3.4 -5.8 0.6C-6.2 -2 -6 -4.6 -4.8 -5.2Z", 5, 1.4f);
-        for (var i = 0; i < 4; i++)
-            c.Rod(Bakelite.Lit(-0.4f), 0.3f, 0.3f, 0, new(-3 + i * 2, -3.2f, 2.6f), new(-2.6f + i * 1.7f, 1.2f, 2.6f));
+                c.Rod(Material.Brass, 0.8f, 0.7f, 0, new(pin, -5, 0.6f), new(pin, -11, 0.6f));
+        c.Turned(Bakelite, "M0 3L2.6 3L2.3 9L0 9Z", 0.5f);
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(Bakelite, "M0 -2.6L6.4 -2.6L6.4 2.6L0 2.6Z", 1);
+        using (c.At(0, 0, 2.7f, nod: 90))
+            c.Turned(Bakelite.Lit(0.14f), "M0 -0.5L4.6 -0.5L4.6 0.5L0 0.5Z", 0.3f);
+        c.Screw(new(0, 0, 3.3f), 1);
     }
 }

@@ -48,8 +48,8 @@ internal sealed class WorkshopRoom : Room
         s.Ambient = (new(84, 82, 112), new(74, 66, 90));
         s.Lamp(860, 240, 260, LampLight, 1.6f, reach: 460, size: 30);
         s.Lamp(560, 560, 140, new(255, 190, 110), 0.9f, reach: 170, size: 20);
-
         s.Lamp(950, 540, 640, LampLight, 2.4f, reach: 260, size: 80);       // and below it, on the rug
+        s.Lamp(590, 620, 1000, LampLight, 3f, reach: 260, size: 50);       // on the clock that waits at the front
 
         Shell(s);
         s.OnBack(p =>
@@ -71,7 +71,7 @@ internal sealed class WorkshopRoom : Room
             p.Glow(850, 330, 460, LampLight, 0.26f);
             p.Glow(940, 900, 460, LampLight, 0.24f);
         });
-        s.Motes(new SKRect(600, 260, 1300, 760), 30, new(255, 226, 170));
+        s.Motes(new SKRect(600, 260, 1300, 760), 10, new(255, 226, 170));
     }
 
     private static void Shell(Scenery s)
@@ -134,7 +134,7 @@ internal sealed class WorkshopRoom : Room
     {
         p.Cable(Rubber, 9, new(WallBox.MidX, 652), new(1092, 640));
         p.Plate(Paths.Rect(WallBox.MidX - 17, 606, 34, 40), new(new(220, 212, 192), Grain.Plaster, 1, 0.3f, 0.15f), 6, 2);
-        p.Form(Paths.Rect(WallBox.MidX - 10, 616, 20, 36), new(new(104, 62, 50), Grain.Plaster, 0.6f, 0.3f, 0.4f), 8, upright: true);
+        p.Form(Paths.Rect(WallBox.MidX - 10, 616, 20, 36), new(new(78, 72, 88), Grain.Plaster, 0.6f, 0.3f, 0.4f), 8, upright: true);
     }
 
     private static void Openings(Scenery s)
@@ -160,6 +160,6 @@ internal sealed class WorkshopRoom : Room
         s.BookPile(920, 40, 72, 3, 524);
         s.BraidedRug(960, 330, 320, 130, new(64, 92, 76), new(200, 160, 96), new(126, 56, 48));
         s.Furnish(HouseFurniture.UnderRepair, 1030, 410, -12, centimetre: 2f);
-        s.OutOfFocus(2, () => s.StandIn(new SKRect(50, 800, 310, 1250), NextPatient, turned: 24));
+        s.OutOfFocus(1.2f, () => s.StandIn(new SKRect(50, 800, 310, 1250), NextPatient, turned: 24));
     }
 }

@@ -39,7 +39,7 @@ public sealed class BandageLine : SolvingDesign
     private static SKPoint Dot(int number) => new(630 + (number % Columns - 1) * Between, 430 + (number / Columns - 1) * Between);
 }
 
-/// <summary>A knee with nine buttons. A bandage goes round it, from the red one to the safety pin.</summary>
+/// <summary>The knee of a teddy bear, with nine buttons. A bandage goes round it, from the red one to the safety pin.</summary>
 internal static class BandageLinePaintings
 {
     private static readonly SKColor Red = new(208, 52, 56), Bandage = new(252, 250, 240);
@@ -48,7 +48,7 @@ internal static class BandageLinePaintings
     public static void Drawing(Painter p, SKPoint middle, float between)
     {
         SKPoint Dot(int i) => new(middle.X + (i % 3 - 1) * between, middle.Y + (i / 3 - 1) * between);
-        Knee(p, middle, between / 190, new(232, 188, 160));
+        Knee(p, middle, between / 190, new(164, 108, 64));
         using (var line = Paths.Make(b => b.AddPoly([.. BandageLine.Answer.Select(Dot)], false)))
         {
             p.Line(line, new SKColor(150, 90, 96), 40);
@@ -97,5 +97,7 @@ internal static class BandageLinePaintings
         p.Fill(leg, skin.Fade(0.85f));
         using var cap = Paths.Parse("M-70 -40C-40 -80 40 -80 70 -40M-60 60C-30 90 30 90 60 60", at.X, at.Y, scale);
         p.Line(cap, skin.Lit(-0.3f).Fade(0.5f), 7 * scale);
+        for (var y = -390; y < 400; y += 44)        // a teddy bear has a seam there
+            p.Line(at.X + 104 * scale, at.Y + y * scale, at.X + 124 * scale, at.Y + (y + 14) * scale, skin.Lit(-0.4f).Fade(0.7f), 6 * scale);
     }
 }

@@ -68,21 +68,17 @@ internal sealed class TicketMachine() : SmallSet(SurgeryLight.Garage, centimetre
                     i * 31 % 50 - 25, i * 53 % 80 - 40))
                     c.Block(Paper.Lit(i % 2 * -0.1f), default, new(3.8f, 2.6f, 0.5f), 0.2f);
         }), 0, 8.6f, 8.4f);
-        set.Apart("ticket-machine-spindle", new(c =>
-        {
-            c.Rod(Material.Steel, 2.2f, 2.2f, 0, new(0, 0, -1), new(0, 0, 5));
-            using (c.At(0, 0, 5, scale: 0.8f))
-                c.Cut(Material.Brass, Makings.Hexagon, 2, 0.2f);
-        }), 0, -11, 2);
+        set.Apart("ticket-machine-spindle", new(Axle), 0, -11, 2);
         set.Apart("ticket-machine-roll", new(c =>
         {
             using (c.At(0, 0, 0, nod: 90))
             {
-                c.Turned(Paper, "M2 0L9.6 0L9.6 -6L2 -6Z", 0.3f);
+                c.Turned(Tickets.Edge, "M3 0L9.6 0L9.6 -6L3 -6Z", 0.3f);
                 for (var i = 0; i < 5; i++)
-                    c.Hoop(Paper.Lit(-0.26f), -6, 3.4f + i * 1.3f, 0.14f);
-                c.Turned(Makings.Cork, "M0 -1L2.2 -1L2.2 -6.4L0 -6.4Z", 0.2f);
+                    c.Hoop(Tickets.Paper.Lit(-0.3f), -6.3f, 4.2f + i * 1.2f, 0.24f);
             }
+            using (c.At(0, 0, 2))
+                Axle(c);
         }), 0, -11, 1);
         set.Apart("ticket-machine-button", new(c =>
         {
@@ -90,6 +86,13 @@ internal sealed class TicketMachine() : SmallSet(SurgeryLight.Garage, centimetre
             c.Cut(Makings.White, "M-1.9 -1.2L1.9 -1.2L1.9 -0.4L1.4 0L1.9 0.4L1.9 1.2L-1.9 1.2L-1.9 0.4L-1.4 0L-1.9 -0.4Z",
                 4.4f, 0.1f);
         }), 0, 20.6f, 7.6f);
+    }
+
+    private static void Axle(Clay c)
+    {
+        c.Rod(Material.Steel, 2.2f, 2.2f, 0, new(0, 0, -1), new(0, 0, 5));
+        using (c.At(0, 0, 5, scale: 0.8f))
+            c.Cut(Material.Brass, Makings.Hexagon, 2, 0.2f);
     }
 
     private static void Body(Clay c)

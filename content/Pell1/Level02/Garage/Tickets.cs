@@ -6,7 +6,8 @@ namespace BrindleCove.Content.Pell1.Level02;
 /// <summary>Even at night, with nobody there, this doctor wants you to take a number.</summary>
 internal static class Tickets
 {
-    public static readonly Material Paper = new(new(250, 196, 196), Grain.Paper, 1, 0.4f);
+    public static readonly Material Paper = new(new(250, 196, 196), Grain.Paper, 1, 0.4f),
+        Edge = new(new(236, 240, 226), Grain.Paper, 1, 0.4f);      // only its face is pink
 
     /// <summary>A ticket with notches at its ends.</summary>
     public static Figure Number(string number) => new(new SKRect(-104, -62, 104, 62), p =>

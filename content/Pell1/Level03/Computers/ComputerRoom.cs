@@ -51,10 +51,10 @@ internal sealed class ComputerRoom : Room
         {
             for (var x = r.Left; x < r.Right; x += 130)
                 for (var z = 0f; z < r.Bottom; z += 130)
-                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(104, 112, 132)), 3, 2);
+                    p.Plate(Paths.Rect(x + 3, z + 3, 124, 124), Metal.Of(new(88, 98, 122)), 3, 2);
         });
         s.Ceiling((p, r) => p.Planks(r, Metal.Lit(-0.06f), 120));
-        s.Walls((p, r) => p.Planks(r, Metal.Of(new(74, 96, 134)), 110, upright: true, length: 1400));
+        s.Walls((p, r) => p.Planks(r, Metal.Of(new(58, 80, 120)), 110, upright: true, length: 1400));
         s.OnBack(p =>
         {
             Compasses(p);

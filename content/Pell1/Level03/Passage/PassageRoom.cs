@@ -15,10 +15,11 @@ internal sealed class PassageRoom : Room
     private static readonly SKRect Cabinet = new(86, 352, 286, 560);
     private static readonly SKColor LampLight = new(255, 222, 150), Steam = new(255, 226, 178);
 
-    /// <summary>A watchman's shadow from the side, with his cap, his nose and his mouth open.</summary>
-    private const string LaughingHead = "M-18 6C-22 -6 -10 -12 2 -12C12 -12 18 -8 18 -1L29 4C29 7 24 8 16 7L16 12C22 11 30 14 29 20C28 24 21 25 16 23L18 27L8 29L14 33"
-            + "C16 39 14 43 9 44L9 54L-10 54L-11 41C-17 32 -19 18 -18 6Z",
-        Shoulders = "M3 51C14 53 22 60 24 74L27 140L-28 140L-27 76C-26 62 -20 54 -10 51Z";
+    /// <summary>A watchman's shadow from the side: cap, nose and chin. His mouth is behind the pipe, if he has one.</summary>
+    private const string Head = "M-17 4C-20 -8 -8 -13 3 -13C13 -13 17 -8 17 -2L30 2C32 5 26 7.5 17 6.5L15.6 11C18 14 23.6 16 24 19C24 22 19 22.6 15.8 22.4"
+            + "C16.2 25 16.6 28 16.2 31C16 37 11 41 5 41L5 56L-13 56L-13 39C-18 30 -19 18 -17 4Z",
+        Shoulders = "M4 50C16 53 27 58 29 74L31 140L-31 140L-29 76C-28 62 -22 54 -12 50Z",
+        Pipe = "M14 25L29 28L29 22L39 22L38 33C37 38 30 38 28.6 32L14 28.6Z";
 
     private static readonly PassageRoom View = new();
     public static Painting Ground { get; } = View.Background("passage");
@@ -39,12 +40,15 @@ internal sealed class PassageRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(122, 136, 130), new(112, 120, 122));
+        s.Ambient = (new(84, 102, 112), new(76, 88, 102));
         foreach (var z in new[] { 60f, 220, 340 })
-            s.Lamp(960, 300, z, LampLight, 0.85f, reach: 150, size: 14);
+            s.Lamp(960, 300, z, LampLight, 0.75f, reach: 130, size: 14);
+        s.Lamp(1140, 500, 356, new(255, 200, 112), 1.7f, reach: 260, size: 40);       // through the frosted glass
         s.Lamp(1110, 560, 360, new(255, 186, 120), 0.7f, reach: 110, size: 20);
 
         Shell(s);
+        s.LightOnFloor(new(255, 178, 84), 0.6f, 5, [[new(1186, 296), new(1186, 340), new(800, 244), new(800, 186)], [new(1186, 348), new(1186, 392), new(800, 312), new(800, 254)]]);
+        s.On(s.Stage.LeftWall, new SKRect(290, 400, Near, 690), p => p.Later(q => q.Glow(350, 610, 90, new(255, 178, 84), 0.5f)));
         LeftSide(s);
         RightSide(s);
         foreach (var z in new[] { 60f, 220, 340 })
@@ -62,6 +66,7 @@ internal sealed class PassageRoom : Room
             s.Lamp(985, 380, 500, LampLight, 1.3f, reach: 220, size: 20);
             s.On(s.Stage.Facing(378), new SKRect(760, 200, 1220, 720), SwingDoor);
         });
+        s.On(s.Stage.Facing(430), new SKRect(760, 400, 840, 600), p => p.PutAt(Furniture.UmbrellaBoot.Seen(20, 6), 803, 594, 1.08f));
         s.Motes(new SKRect(600, 260, 1500, 900), 40, Steam);
     }
 
@@ -188,22 +193,22 @@ internal sealed class PassageRoom : Room
         {
             using var pane = Paths.Box(new SKRect(320, 388, 392, 588));
             using (p.Inside(pane))
-                foreach (var (x, y, wide, back) in new[] { (341f, 446f, 0.58f, 15f), (375, 436, -0.62f, 22) })
+                foreach (var (x, y, wide, back) in new[] { (338f, 446f, 0.56f, 9f), (377, 436, -0.6f, 14) })
                     Laughing(p, x, y, wide, 1.15f, back);
             p.Shining(pane, 0.92f);
         }));
     }
 
     /// <summary>The shadow of a watchman who has just heard a good one.</summary>
-    /// <param name="wide">Below 0 he looks to the left.</param>
+    /// <param name="wide">Below 0 he looks to the left, and has no pipe.</param>
     private static void Laughing(Painter p, float x, float y, float wide, float high, float back)
     {
-        using var head = Paths.Parse(LaughingHead);
+        using var head = Paths.Parse(wide > 0 ? Head + Pipe : Head);
         using var body = Paths.Parse(Shoulders);
         head.Transform(SKMatrix.CreateRotationDegrees(-back, -4, 50));
         using var man = head.Op(body, SKPathOp.Union);
         man.Transform(SKMatrix.CreateScaleTranslation(wide, high, x, y));
-        p.SoftFill(man, new SKColor(92, 52, 34).Fade(0.88f), 1.2f);
+        p.SoftFill(man, new SKColor(50, 66, 96).Fade(0.88f), 1);
     }
 
     private static void Lighthouse(Painter p, int number, bool hasLens)

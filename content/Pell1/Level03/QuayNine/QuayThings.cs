@@ -12,7 +12,7 @@ internal static class QuayThings
         Felt = new(new(158, 46, 48), Grain.Cloth),
         White = Paper.Of(new(232, 226, 208)), Blue = Glaze(new(52, 70, 124)), Print = new(new(74, 62, 86), Grain.None);
 
-    public static readonly Material Oil = new(new(158, 98, 42), Grain.None, 1, 0, 1);
+    public static readonly Material Oil = new(new(44, 42, 60), Grain.None, 1, 0, 1);
 
     /// <summary>A small white label on a string: the removal men take this along, too. It hangs from its place.</summary>
     public static Sculpture Tag { get; } = new(c =>

@@ -22,6 +22,8 @@ internal sealed class ForgottenCoat() : SmallSet(QuayLight.Records, centimetre: 
 {
     private static readonly Vector3 Place = new(3.4f, 8, 10.6f);
 
+    private static readonly Material Thread = Makings.Cloth(new(240, 200, 96));
+
     private static readonly ForgottenCoat View = new();
     public static Painting Ground { get; } = View.Background("coat");
     public static Painting SewnButton { get; } = View.Part("coat-sewn-button");
@@ -35,7 +37,7 @@ internal sealed class ForgottenCoat() : SmallSet(QuayLight.Records, centimetre: 
         set.Shape(c =>
         {
             for (var i = 0; i < 4; i++)
-                c.Bend(Makings.Cloth(Makings.Red), 0.2f, 0.2f, 0, Place + new Vector3(-0.6f + i * 0.4f, -1, -1),
+                c.Bend(Thread, 0.2f, 0.2f, 0, Place + new Vector3(-0.6f + i * 0.4f, -1, -1),
                     Place + new Vector3(-0.8f + i * 0.6f, 1.6f, 0.2f),
                     Place + new Vector3(-1.4f + i * 0.9f, 4 + i % 2, -0.4f));
         });
@@ -44,7 +46,7 @@ internal sealed class ForgottenCoat() : SmallSet(QuayLight.Records, centimetre: 
             using (c.At(0, 3.2f, 0, scale: 0.72f))
                 c.Put(QuayThings.TurnButton(0.25f));
             foreach (var side in new[] { -1, 1 })
-                c.Rod(Makings.Cloth(Makings.Red), 0.3f, 0.3f, 0, new(-side * 1.2f, -1.2f, 1.6f), new(side * 1.2f, 1.2f, 1.6f));
+                c.Rod(Thread, 0.3f, 0.3f, 0, new(-side * 1.2f, -1.2f, 1.6f), new(side * 1.2f, 1.2f, 1.6f));
         }), Place.X, Place.Y, Place.Z);
         set.Apart("coat-button", new(c =>
         {

@@ -31,11 +31,11 @@ internal sealed class RecordsRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(158, 158, 180), new(150, 144, 156));
+        s.Ambient = (new(124, 126, 162), new(118, 112, 138));
         s.Lamp(960, 260, 420, new(190, 198, 255), 0.7f, reach: 480, size: 100);
-        s.Lamp(900, 470, 420, new(255, 206, 140), 1.6f, reach: 250, size: 60);       // on the machine, from the lamp above it
+        s.Lamp(900, 470, 420, new(255, 206, 140), 2.1f, reach: 270, size: 60);       // on the machine, from the lamp above it
         s.Lamp(1690, 560, 140, new(255, 200, 140), 0.7f, reach: 320, size: 60);
-        s.Lamp(1240, 560, 720, new(255, 206, 160), 0.7f, reach: 300, size: 50);
+        s.Lamp(1240, 560, 720, new(255, 206, 160), 0.3f, reach: 300, size: 50);
         s.Lamp(799, 256, 110, new(255, 190, 110), 1.3f, reach: 250, size: 30);      // over the notices
         s.Beam(Moonlight);
 
@@ -64,7 +64,7 @@ internal sealed class RecordsRoom : Room
         s.Apart("card-machine-lit", () => s.PutIn(OfficeMachines.CardMachineLights, 920, Stage.Floor, 130, 3.75f, 9));
         Draughts(s);
         s.Furnish(Furniture.TeaChest, 1300, 520, 24);
-        s.Lamp(760, 600, 800, new(255, 196, 120), 1.5f, reach: 330, size: 30);
+        s.Lamp(760, 600, 800, new(255, 190, 110), 2.4f, reach: 380, size: 30);
         s.Furnish(PulledOut, 700, 600, 20, 2.5f);
         s.InAir(p =>        // its lantern still burns
         {

@@ -36,10 +36,10 @@ internal sealed class TicketDeskRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(108, 98, 136), new(98, 86, 118));
-        s.Lamp(905, 330, 240, new(255, 172, 120), 0.7f, reach: 520, size: 140);
-        s.Lamp(1130, 520, 330, new(255, 206, 136), 1.7f, reach: 330, size: 24);
-        s.Lamp(1000, 560, 560, new(255, 206, 140), 0.9f, reach: 460, size: 60);
+        s.Ambient = (new(88, 86, 140), new(80, 74, 120));
+        s.Lamp(905, 330, 240, new(255, 172, 120), 0.5f, reach: 520, size: 140);
+        s.Lamp(1130, 520, 330, new(255, 206, 136), 2.3f, reach: 360, size: 24);
+        s.Lamp(1000, 560, 560, new(255, 206, 140), 0.7f, reach: 420, size: 60);
         s.Lamp(1400, 480, 760, new(255, 206, 150), 0.8f, reach: 300, size: 50);
 
         s.Floor((p, r) =>
@@ -47,7 +47,7 @@ internal sealed class TicketDeskRoom : Room
             for (var x = 0; x < 15; x++)
                 for (var z = 0; z < 9; z++)
                     p.Shape(Paths.Rect(r.Left + x * 100, z * 100, 98, 98),
-                        (x + z) % 2 == 0 ? Cream.Lit(-0.2f) : Oxblood.Lit(-0.1f), 1, depth: 0.4f);
+                        (x + z) % 2 == 0 ? Cream.Lit(-0.32f) : Oxblood.Lit(-0.16f), 1, depth: 0.4f);
         });
         s.Ceiling((p, r) => p.Shape(r, Cream.Lit(-0.3f)));
         s.Walls((p, r) =>
@@ -75,11 +75,17 @@ internal sealed class TicketDeskRoom : Room
         s.Furnish(Furniture.Bench, 1590, 230, -38);
         s.Furnish(OfficeMachines.Queue, 470, 420, 10, centimetre: 1.9f);
         s.Furnish(OfficeMachines.Trolley, 1480, 560, -28, centimetre: 1.8f);
+        s.InAir(p =>
+        {
+            using var moon = Paths.Polygon(new(660, 300), new(1150, 300), new(1010, 960), new(380, 960));
+            p.SoftFill(moon, new SKColor(150, 176, 255).Fade(0.11f), 30);
+            p.Glow(1176, 596, 200, new(255, 190, 110), 0.6f);          // the lantern on the counter
+        });
         s.Motes(new SKRect(400, 180, 1500, 900), 50, new(255, 206, 170));
     }
 
     /// <summary>The tall window, bars and all, before the counter.</summary>
-    private static void MoonOnTheFloor(Scenery s) => s.LightOnFloor(new(120, 152, 255), 0.42f, 5, [.. Enumerable.Range(0, 6).Select(i =>
+    private static void MoonOnTheFloor(Scenery s) => s.LightOnFloor(new(120, 152, 255), 0.66f, 4, [.. Enumerable.Range(0, 6).Select(i =>
     {
         var (column, row) = (i % 3, i / 3);
         var (far, near) = (260 + row * 165f, 410 + row * 165f);

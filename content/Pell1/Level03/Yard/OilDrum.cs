@@ -55,9 +55,12 @@ internal sealed class OilDrum() : SmallSet(QuayLight.Yard, centimetre: 9.4f, abo
         set.Put(Finds.Bucket, -58, 62, -34);
         set.Apart("oil-drum-thin", new(c =>
         {
-            c.Turned(new(new(232, 160, 60), Grain.None, 1, 0, 1), "M0 0L22 0L22 -2.4L0 -2.4Z", 0.3f);
-            foreach (var (x, z, size) in new[] { (-8f, 6f, 1.4f), (-5, 9, 0.9f), (9, -4, 1.2f), (6, 11, 0.8f), (-12, -3, 0.7f) })
-                c.Ball(new(new(255, 214, 130), Grain.None, 1, 0, 1), new(x, -2.4f, z), new Vector3(size, size * 0.6f, size));
+            c.Turned(oil, "M0 0L22 0L22 -2.4L0 -2.4Z", 0.3f);
+            // The colours of a puddle before a garage.
+            foreach (var (x, z, turn, size) in new[] { (-6f, 3f, 24f, 1f), (9, -6, -12, 0.7f), (10, 9, 34, 0.5f) })
+                using (c.At(x, -2.7f, z, turn, scale: size))
+                    foreach (var (i, colour) in new SKColor[] { new(78, 64, 130), new(52, 98, 146), new(60, 134, 126), new(164, 146, 84), new(146, 82, 110) }.Index())
+                        c.Ball(new(colour.Mix(oil.Color, 0.4f), Grain.None, 1, 0, 1), new(i % 2 * 1.6f, 0, i * 1.7f - 3.4f), new Vector3(9.4f - MathF.Abs(i - 2) * 1.7f, 0.3f, 1.2f));
         }), -4, 7.6f, 0);
     }
 }

@@ -32,7 +32,7 @@ internal sealed class YardRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(118, 134, 174), new(100, 112, 148));
+        s.Ambient = (new(104, 116, 166), new(88, 96, 138));
         s.Lamp(1400, 170, 330, SignLight, 1.05f, reach: 520, size: 90);
         s.Lamp(1300, 350, 120, LampLight, 2.4f, reach: 300, size: 24);
         s.Lamp(1230, 420, 320, LampLight, 3, reach: 230, size: 40);       // the same, on lid and keys of the piano
@@ -72,7 +72,7 @@ internal sealed class YardRoom : Room
         }));
         s.Apart("velmira-arrives",
             () => s.Furnish(Puppets.Velmira.Standing, 700, 330, 152, centimetre: 2.1f));
-        s.OutOfFocus(1.2f, () => Car(s));
+        Car(s);
         HeadLamps(s);
         s.Apart("old-bag", () => s.Furnish(OldBagThings.Bag, 612, 330, 8));
         s.Apart("biscuit", () => s.Furnish(Dog.Biscuit.Sitting, 790, 340, 18));
@@ -83,7 +83,7 @@ internal sealed class YardRoom : Room
     {
         var sky = new SKRect(0, 0, 1920, 800);
         var dice = p.Dice(sky);
-        p.Blend(sky, new(18, 32, 78), new(30, 60, 112), new(62, 96, 138), new(150, 136, 150), new(216, 150, 124));
+        p.Blend(sky, new(16, 26, 80), new(38, 48, 122), new(116, 74, 142), new(236, 118, 110), new(255, 190, 116));
         p.Stars(new SKRect(0, 0, 1920, 240), 60, dice);
         p.Clouds(new SKRect(0, 80, 1920, 420), 9, new(60, 72, 116, 120), 520, dice);
         Harbour(p, dice);
@@ -225,8 +225,12 @@ internal sealed class YardRoom : Room
             foreach (var (far, strength) in new[] { (1180f, 0.07f), (900, 0.09f), (680, 0.1f) })
                 using (var cone = Paths.Polygon(new(400, 796), new(400, 838), new(far, 838 + (far - 400) * 0.13f), new(far, 796 - (far - 400) * 0.1f)))
                     p.SoftFill(cone, LampLight.Fade(strength), 18);
-            p.Glow(362, 822, 46, new(255, 240, 200), 1);
-            p.Glow(396, 796, 40, new(255, 240, 200), 1);
+            foreach (var lens in new[] { new SKRect(382, 764, 430, 824), new SKRect(332, 790, 392, 862) })
+            {
+                using (var white = Paths.Oval(lens))
+                    p.SoftFill(white, new SKColor(255, 248, 214).Fade(0.9f), 8);
+                p.Glow(lens.MidX, lens.MidY, 74, new(255, 240, 190), 1);
+            }
             p.Glow(380, 810, 190, LampLight, 0.6f);
         });
     }

@@ -69,14 +69,9 @@ internal sealed class LiftboysBack() : CloseUp(HotelLight.Lifts)
             });
         s.Apart("liftboys-back-key", p =>
         {
-            // Seen along its shaft, which is in the hole.
-            foreach (var y in new[] { 448f, 564 })
-            {
-                using var wing = Paths.Circle(530, y, 46);
-                p.Shadow(wing, 12, 0.5f);
-                p.MetalRing(530, y, 46, 22, Material.Brass.Lit(0.2f));
-            }
-            p.Ball(530, 506, 26, Material.Brass.Lit(0.2f));
+            using var wings = Paths.Polygon([new(380, 400), new(680, 400), new(680, 590), new(550, 590), new(550, 536), new(510, 536), new(510, 590), new(380, 590)]);
+            using (p.Inside(wings))                                              // its pipe is in the hole
+                p.Put(HotelItems.WindingKey, 530, 640, 200, Footing.Free);
         });
         s.Apart("liftboys-back-coin", p => p.Put(HotelItems.Coin, 836, 458, 64, Footing.Free));
         s.Apart("liftboys-back-lever", p => p.Put(HotelItems.LiftLever with { Turn = 8 }, 874, 640, 300, Footing.Hanging));

@@ -119,8 +119,7 @@ public sealed partial class Level04Scene
     /// <summary>The old telephone rings in four notes, and isn't for her.</summary>
     private Place Rings()
     {
-        var call =
-            Person("Pell_L4_Char_Call", WakeUpCaller, new("wake-up-call", Kit.Sound.Scores.Instrument.Vibraphone, 55, 0.2, 0.1));
+        var call = Person("Pell_L4_Char_Call", new(default, ""), new("wake-up-call", Kit.Sound.Scores.Instrument.Vibraphone, 55, 0.2, 0.1), portrait: WakeUpCall.Caller);
         var night = Stage(WakeUpCall.Ground);
         var airship = night.Framed("panes", WakeUpCall.Panes).Part(WakeUpCall.Airship).Hidden();
         night.Part(WakeUpCall.Frame);
@@ -146,14 +145,4 @@ public sealed partial class Level04Scene
         rings.Clip("ends", 1.6f).Fade(Black, 1, 0.2f, 1.4f).At(1.6f, script.Cutscene4Ended);
         return night;
     }
-
-    /// <summary>An old telephone of brass.</summary>
-    private static readonly Silhouette WakeUpCaller = new(new(226, 176, 92), "",
-        "M2 96C-8 66 10 52 34 50C70 40 130 40 166 50C190 52 208 66 198 96C194 112 150 112 146 96C142 82 124 78 100 78"
-        + "C76 78 58 82 54 96C50 112 6 112 2 96Z",
-        "M70 84L78 104L122 104L130 84L138 104C146 150 176 190 186 232L14 232C24 190 54 150 62 104Z")
-    {
-        Lines = "M100 132A34 34 0 1 0 100.1 132M100 152A14 14 0 1 0 100.1 152M84 144L84.5 144M116 144L116.5 144M76 166"
-        + "L76.5 166M124 166L124.5 166M84 188L84.5 188M116 188L116.5 188",
-    };
 }

@@ -23,6 +23,15 @@ internal sealed class WakeUpCall : Room
     public static Painting Receiver { get; } = View.Part("wake-up-receiver");
     public static Painting Velmira { get; } = View.Part("wake-up-velmira");
 
+    /// <summary>Nobody speaks: it is the telephone itself.</summary>
+    public static Painting Caller { get; } = Cameo.Of("wake-up-caller", new Sculpture(c =>
+    {
+        c.Block(HotelMaterials.Cherry, new(0, 4, 0), new(44, 22, 24), 1);
+        using var small = c.At(0, -7, 0, scale: 0.78f);
+        c.Put(HotelTelephone.Body);
+        c.Put(HotelTelephone.HungUp);
+    }).Seen(-14, 16), new(226, 176, 92));
+
     protected override Stage Stage { get; } = Stage.Flat(1920, 1080);
 
     protected override Finish Finish { get; } = new(HotelLight.Room.Shadows, Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f);

@@ -93,15 +93,15 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
                 p.Form(leaf, violet, 6, upright: true);
                 p.Panel(leaf.Shrink(64, 80), violet.Lit(0.08f), 18, upright: true);
             }
-            using (var end = Paths.Parse("M624 640C640 650 690 646 706 690C716 724 700 760 708 796L652 812C646 770 664 744 652 716C646 700 634 694 624 692Z"))          // a scarf wants out
+            using (var end = Paths.Parse("M624 632C650 640 676 656 684 690L694 802L628 808L624 730Z"))          // a scarf wants out
             {
-                p.Form(end, Makings.Cloth(new(206, 78, 70)), 5, 9);
+                p.Form(end, Makings.Cloth(new(58, 104, 178)), 4, 6);
                 using (p.Inside(end))
-                    foreach (var y in new[] { 712f, 752, 792 })
-                        p.Line(640, y + 8, 720, y - 6, new SKColor(240, 214, 176), 13);
+                    foreach (var y in new[] { 714f, 776 })
+                        p.Line(610, y + 3, 710, y - 4, new SKColor(244, 198, 78), 24);
             }
-            for (var i = 0; i < 6; i++)
-                p.Line(656 + i * 10, 808 - i * 2.4f, 653 + i * 11, 832 - i * 2, new SKColor(196, 70, 64), 5);
+            for (var i = 0; i < 9; i++)
+                p.Line(631 + i * 7.5f, 807 - i * 0.7f, 631 + i * 7.6f, 832 - i * 0.6f, new SKColor(58, 104, 178), 4);
             p.Plate(Plate, Material.Brass, 20, 9);
             for (var i = 0; i < 4; i++)
                 p.Ball(Plate.Left + 62 + i * 86, Plate.MidY, 34,

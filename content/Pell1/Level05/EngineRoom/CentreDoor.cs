@@ -55,7 +55,7 @@ public sealed partial class Level05Scene
     }
 }
 
-/// <summary>Four signs that turn, and a finger plate. The first answer counts.</summary>
+/// <summary>Four signs that turn, and a plate for a hand. The first answer counts.</summary>
 internal sealed class CentreDoor() : CloseUp(ShipLight.EngineRoom)
 {
     private static readonly CentreDoor View = new();

@@ -78,8 +78,8 @@ internal sealed class GaugeCabinet() : SmallSet(ShipLight.EngineRoom, centimetre
                 using (var patch = Paths.Circle(dice.Between(60, 1200), dice.Between(60, 800), dice.Between(40, 130)))
                     p.SoftFill(patch, (i % 3 == 0 ? new SKColor(112, 92, 84) : new SKColor(22, 18, 24)).Fade(0.2f), 34);
             // Somebody was bored, and had a finger.
-            using (var bird = Paths.Parse("M560 560C620 470 700 470 740 540C790 460 880 450 930 520"))
-                p.SoftLine(bird, new SKColor(176, 140, 112).Fade(0.6f), 22, 5);
+            using (var face = Paths.Parse("M630 520C670 610 830 610 870 520M690 410L690 446M810 410L810 446"))
+                p.SoftLine(face, new SKColor(176, 140, 112).Fade(0.6f), 22, 5);
             using (var streak = Paths.Parse("M220 330C330 250 470 240 560 300"))
                 p.SoftLine(streak, new SKColor(150, 124, 108).Fade(0.35f), 54, 22);
             p.Hollow(glass, 60, 10, 0.7f);

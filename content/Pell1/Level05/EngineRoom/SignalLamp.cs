@@ -110,28 +110,23 @@ internal sealed class SignalLamp() : SmallSet(ShipLight.EngineRoom, centimetre: 
         }), -20, 4, 10);
         set.Apart("signal-lamp-canvas", new(c =>
         {
+            const float seam = -8;
             var canvas = Material.Linen.Of(new(186, 156, 116)) with { Strength = 1.4f };
             c.Block(canvas, new(1, 1, 1), new(50, 42, 34), 3);
             var (sack, cord) = (c.Last, Material.Leather.Of(new(104, 62, 46)));
             c.Block(canvas.Lit(0.08f), new(1, -19, 1), new(53, 6, 37), 1.6f);        // its lid
-            foreach (var x in new[] { -18f, 20 })
-            {
-                c.Block(cord, new(x, 1, 1), new(4, 43, 35.4f), 0.8f);
-                c.Block(Material.Brass, new(x, 8, 19), new(6, 5, 1.4f), 0.4f);
-            }
             foreach (var side in new[] { -1, 1 })
-                c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8)
-                    .Select(i => On(side * 3.4f, i * 4.6f - 13.4f) - new Vector3(0, 0, 0.6f))]);
+                c.Bend(canvas.Lit(-0.14f), 0.9f, 0.9f, 0, [.. Enumerable.Range(0, 8).Select(i => On(i * 5.6f - 18.6f, side * 3.4f + seam) - new Vector3(0, 0, 0.6f))]);
             for (var i = 0; i < 7; i++)
                 foreach (var side in new[] { -1, 1 })
                 {
-                    var (from, to) = (On(side * 5, i * 5 - 12), On(side * -5, i * 5 - 7));
+                    var (from, to) = (On(i * 6 - 17, side * 5 + seam), On(i * 6 - 11, side * -5 + seam));
                     using (c.At(from.X, from.Y, from.Z))
                         c.Ring(Material.Brass, default, 1, 0.45f);
                     if (i < 6)
-                        c.Bend(cord, 0.6f, 0.6f, 0, from, On(0, i * 5 - 9.5f) + new Vector3(0, 0, 1.4f + side * 0.5f), to);
+                        c.Bend(cord, 0.6f, 0.6f, 0, from, On(i * 6 - 14, seam) + new Vector3(0, 0, 1.4f + side * 0.5f), to);
                 }
-            c.Bow(cord, new(0, -18, 20.4f), 6);
+            c.Sign(cord, "light-bulb", new(1, 9, 18), 15, 0.6f);
             Vector3 On(float x, float y) => c.Skin(new(x, y, 0), Vector3.UnitZ, sack);
         }), 4, 6, 6);
     }

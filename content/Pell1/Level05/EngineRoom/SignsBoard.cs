@@ -7,16 +7,16 @@ using Pell_Common.Pell_Level_5.Solving_1;
 
 namespace BrindleCove.Content.Pell1.Level05;
 
-/// <summary>Four signs on the centre door that turn, and a plate for a finger. The first answer counts.</summary>
+/// <summary>Four signs on the centre door that turn, and a plate for a hand. The first answer counts.</summary>
 public sealed class SignsBoard : SolvingDesign
 {
     /// <summary>Eighths of a turn: a swallow that climbs, a boat upside down, a key, a fish that swims to the left.</summary>
     internal static readonly int[] Answers = [1, 4, 2, 6];
 
-    private static readonly Painting FingerPlate = Cutout.Of("signs-board-finger", 300, 150, p =>
+    private static readonly Painting HandPlate = Cutout.Of("signs-board-hand", 300, 150, p =>
     {
         p.Plate(Paths.Rect(10, 8, 280, 128), ShipLight.Copper.Lit(0.1f), 30, 7);
-        p.Sign(Sign.Finger, 150, 72, 96, Makings.Glaze(new(74, 44, 48)));
+        p.Sign(Sign.Hand, 150, 72, 96, Makings.Glaze(new(74, 44, 48)));
     });
 
     public SymbolRotator Board { get; private set; } = null!;
@@ -46,7 +46,7 @@ public sealed class SignsBoard : SolvingDesign
             Button(Knobs.Turning($"signs-board-on-{i}", 68, Knobs.Claret, isClockwise: true), new(x + 40, 526))
                 .Clicked.Calls(dial.Turn);
         }
-        Check = Button(FingerPlate, new(630, 690));
+        Check = Button(HandPlate, new(630, 690));
         Check.Clicked.Calls(Board.WinCheck);
     }
 

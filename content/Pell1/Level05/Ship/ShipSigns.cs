@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level05;
 internal enum Sign
 {
     Flame, Feather, Drop, Spiral, Bolt, Bulb, Propeller, Door, Flywheel, Helm, Anchor, Bell, Leaf, Waves, Sack, Compass,
-        Book, Ear, Finger,
+        Book, Ear, Hand,
     Swallow, Boat, Key, Fish,
 }
 
@@ -238,11 +238,8 @@ internal static class ShipSigns
                 c.Bend(m, 0.55f, 0.55f, 0, new(-1.4f, -1.4f, 0), new(-0.6f, -2.9f, 0), new(1, -2.6f, 0), new(1.1f, -0.8f, 0),
                     new(-0.5f, 0.8f, 0), new(-0.2f, 2.4f, 0));
                 break;
-            case Level05.Sign.Finger:
-                c.Rod(m, 1, 0.9f, 0, new(0, 1.6f, 0), new(0, -4, 0));
-                c.Block(m, new(0.3f, 2.4f, 0), new(5.4f, 4.4f, 1.8f), 1, join: 1);
-                for (var i = 0; i < 3; i++)
-                    c.Ball(light, new(-0.9f + i * 1.5f + 0.5f, 0.6f, 0.7f), new Vector3(0.7f, 1, 0.6f));
+            case Level05.Sign.Hand:
+                c.Sign(m, "hand", default, 10.4f, 1);
                 break;
             case Level05.Sign.Swallow:
                 using (c.At(0, -0.6f, 0, scale: 0.1f))

@@ -95,9 +95,9 @@ internal sealed class BoatOnSlip() : SmallSet(DesertLight.Evening, centimetre: 7
         set.Apart("slip-winch", RiverBoat.Winch, -53, 17, 12);
         set.Apart("slip-shine", new Sculpture(c =>
         {
-            var fat = new Material(new(240, 226, 176), Grain.None, 1, 0, 0.8f);
+            var fat = new Material(new(246, 196, 84), Grain.None, 1, 0, 0.9f);          // a yellow coat round each roller
             for (var i = 0; i < 8; i++)
-                c.Bend(fat, 1.1f, 0.8f, 0, new(-50 + i * 21, 0.4f, 12), new(-46 + i * 21, 1.6f, 13.6f), new(-45 + i * 21, 5, 15));
+                c.Rod(fat, 3.3f, 3.3f, 0, new(-48 + i * 21, 2.6f, -8), new(-48 + i * 21, 2.6f, 8.6f));
         }), 22, Keel + 2, 0);
         set.Apart("slip-rope", new Sculpture(c =>
         {

@@ -53,7 +53,7 @@ internal sealed class CampKitchen() : SmallSet(DesertLight.Evening, centimetre: 
         set.Put(Finds.Basket, -70, Soil, -30, turn: 20);
         set.Put(Finds.Onion, -52, Soil, -20);
         set.Put(Finds.Mug, -10, Soil, -34, turn: 40);
-        set.Put(Set.Lying(Finds.Cutlery, 24), 14, Soil, 42);
+        set.Put(Set.Lying(Finds.Spoon, 24), 14, Soil, 42, scale: 1.4f);
         set.Apart("kitchen-fat", DesertThings.Fat, -35, Soil, 14, scale: 1.5f);
         set.Apart("kitchen-pan", DesertThings.Pan, -47, Soil, 14, scale: 1.7f);
     }

@@ -46,8 +46,8 @@ internal sealed class TentPole() : SmallSet(DesertLight.Evening, centimetre: 13,
                 for (var i = 0; i < 3; i++)
                     using (c.At(-7, -20.4f + side * (3.2f + i * 1.7f), 0, nod: 90))
                         c.Ring(MachineParts.Straw.Lit(i % 2 * 0.1f - 0.05f), default, 3.1f, 0.9f);
-            c.Bend(MachineParts.Straw, 0.6f, 0.6f, 0, new(17, -20.5f, 6), new(12.4f, -12, 8), new(13.2f, -6.4f, 11), new(17, -4.4f, 12.4f),
-                new(20.8f, -6.4f, 11), new(21.6f, -12, 8), new(17, -20.5f, 6));                  // a sling under the head of the crank
+            c.Bend(Material.Brass, 0.9f, 0.7f, 0, new(16.4f, -20.5f, 6), new(16, -12, 4.6f), new(15.4f, -7.6f, 4.2f), new(17.6f, -5.4f, 4.2f),
+                new(20, -7, 4.2f), new(20.4f, -9.6f, 4.2f));                                    // a hook behind the crank
             c.Rod(MachineParts.Straw, 0.5f, 0.5f, 0, new(-29, -19, 6), new(-29, -12, 6));
         });
         set.Put(Finds.Lantern, -29, 9, 6, turn: 20, scale: 0.8f);

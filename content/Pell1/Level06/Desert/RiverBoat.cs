@@ -101,7 +101,9 @@ internal static class RiverBoat
         for (var i = 0; i < 8; i++)
         {
             c.Rod(Steel.Of(new(150, 128, 132)), 3, 3, 0, new(-48 + i * 21, 2.6f, -10), new(-48 + i * 21, 2.6f, 12.6f));
-            c.Ball(Steel.Lit(0.1f), new(-48 + i * 21, 2.6f, 14.6f), new Vector3(1.5f, 1.5f, 1.2f));
+            using (c.At(-48 + i * 21, 2.6f, 13.4f, nod: 90))          // a rim, so that the boat stays on it
+                c.Turned(Rubber, "M0 -1.2L4.8 -1.2L4.8 1.2L0 1.2Z", 0.4f);
+            c.Block(Steel, new(-48 + i * 21, 2.6f, 15), new(2.2f, 2.2f, 1.4f), 0.3f);
         }
     }).Seen(0, 12);
 
@@ -123,18 +125,23 @@ internal static class RiverBoat
 
     public static void Canvas(Clay c)
     {
-        c.Ball(Linen, new(0, -12, 0), new Vector3(58.6f, 12, 20.4f));
+        var canvas = Linen.Of(new(92, 166, 164));
+        c.Ball(canvas, new(0, -12, 0), new Vector3(58.6f, 12, 20.4f));
         foreach (var (x, high) in new[] { (-26f, 20.6f), (2, 22.6f), (28, 20.4f) })           // what is below
-            c.Bend(Linen, 1.6f, 1.6f, 5, new(x, -10, -17), new(x, -high, -8), new(x, -high, 8), new(x, -10, 17));
-        c.Block(Linen, new(0, 41, 0), new(300, 100, 100), 0.4f, cut: true);
+            c.Bend(canvas, 1.6f, 1.6f, 5, new(x, -10, -17), new(x, -high, -8), new(x, -high, 8), new(x, -10, 17));
+        c.Block(canvas, new(0, 41, 0), new(300, 100, 100), 0.4f, cut: true);
     }
 
     public static void Tied(Clay c, int knot)
     {
         var x = -31.5f + knot * 28.65f;
         var rope = Straw.Of(new(206, 156, 92)) with { Grain = Grain.Cloth };
-        c.Bend(rope, 1.2f, 1.2f, 0, new(x - 3, 0, 8), new(x - 2, -6, 18), new(x, -13, 21.4f), new(x + 1.4f, -21, 17.4f),
-            new(x + 2, -26.4f, 6), new(x + 2, -26, -8));
+        var across = MathF.Sqrt(1 - x * x / (58.6f * 58.6f));          // it lies on the canvas
+        c.Bend(rope, 1.2f, 1.2f, 0, [new(x - 3, 0, 8), new(x - 2, -6, 18), .. Enumerable.Range(0, 6).Select(i =>
+        {
+            var (up, front) = MathF.SinCos(0.12f + i * 0.38f);
+            return new Vector3(x + i * 0.3f, -12 - (12 * across + 0.9f) * up, (20.4f * across + 0.9f) * front);
+        })]);
         using (c.At(x, -13, 21.4f, nod: 90))
             Turns(c, rope);
     }

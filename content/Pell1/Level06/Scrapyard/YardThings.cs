@@ -12,7 +12,7 @@ internal static class YardThings
         Hide = new(new(180, 70, 58), Grain.Leather, 1, 0.6f, 0.2f), Sand = new(new(214, 166, 122), Grain.Stone),
         Enamelled = Glaze(214, 210, 200), Ochre = Glaze(222, 158, 54), Blue = Glaze(84, 134, 180),
         Pipe = Steel.Of(new(164, 146, 142)), Rust = new(new(120, 72, 58), Grain.Stone),
-        Tin = new(new(204, 192, 184), Grain.Plaster, 1, 0.5f, 0.15f);
+        Sack = new(new(232, 196, 146), Grain.Cloth, 1.8f);
 
     private static readonly SKColor[] Rings =
         [new(206, 96, 84), new(90, 146, 176), new(226, 182, 90), new(120, 160, 130), new(186, 120, 160), DesertCars.Turquoise];
@@ -164,22 +164,30 @@ internal static class YardThings
         c.Rod(Pipe, 3, 3, 0, new(0, 0, 0), new(0, -142, 0));
         c.Ball(Sand, new(0, 0, 0), new Vector3(14, 4, 12));
         c.Bend(Pipe, 2.3f, 2.3f, 0, new(-38, -127, 2), new(0, -131, 0), new(38, -129, 2));
-        foreach (var side in Sides)
-            for (var finger = -1; finger <= 1; finger++)
-                c.Rod(Pipe.Lit(-0.1f), 0.9f, 0.6f, 0, new(side * 37, -128, 2), new(side * 46, -128 + finger * 5, 3));
+        foreach (var side in Sides)          // sleeves, stuffed with straw
+        {
+            c.Bend(Cloth.Lit(-0.06f), 5, 5.6f, 0, new(side * 11, -130, 0), new(side * 21, -130.4f, 1), new(side * 31, -129.4f, 2));
+            for (var i = 0; i < 13; i++)
+                c.Rod(Straw.Lit(i % 3 * 0.08f - 0.08f), 0.6f, 0.4f, 0, new(side * 30, -129 + (i % 5 - 2) * 1.5f, i % 3 * 2),
+                    new(side * (39 + i * 7 % 6), -129 + (i % 5 - 2) * 3, i % 3 * 3));
+        }
         c.Garment(Cloth, 1.6f, 0, (new(0, -137, 0), 8, 6), (new(0, -133, 0), 17, 9), (new(0, -114, 0), 17, 11),
             (new(0, -92, 0), 20, 13));
         for (var i = 0; i < 4; i++)
             c.Ball(Brass, c.Skin(new(0, -126 + i * 9, 0), new(0.05f, 0, 1)), new Vector3(1.4f, 1.4f, 0.8f));
-        c.Ball(Tin, new(0, -152, 0), new Vector3(12, 12.4f, 11.4f));
+        c.Ball(Sack, new(0, -152, 0), new Vector3(12, 12.4f, 11.4f));
         foreach (var side in Sides)
         {
-            using (c.At(side * 4.6f, -153, 10.6f, side * 16, 0, side * 20, 1.3f))
-                c.Cut(Brass, Makings.Hexagon, 2, 0.3f);
-            c.Ball(Rubber, new(side * 4.8f, -153, 11.6f), new Vector3(1.2f, 1.2f, 0.8f));
+            using (c.At(side * 4.4f, -151, 10.4f, side * 22))          // blue buttons
+            {
+                c.Ball(Blue.Lit(-0.4f), default, new Vector3(2.3f, 2.3f, 0.8f));
+                foreach (var x in Sides)
+                    c.Ball(Linen, new(x * 0.7f, 0, 0.8f), 0.35f);
+            }
+            c.Blush(Sack, new(222, 104, 84, 170), new(side * 7.6f, -147, 8), 2.6f);
         }
-        c.Rod(Steel.Lit(0.2f), 1.4f, 0.8f, 0, new(0, -149.6f, 10), new(0, -148.6f, 16));
-        c.Bend(Rubber, 0.55f, 0.55f, 0, new(-5.4f, -146, 9.4f), new(0, -143.6f, 10.4f), new(6, -146.4f, 9));
+        c.Ball(Ochre, new(0, -148, 11), new Vector3(1.5f, 1.3f, 1.2f));
+        c.Bend(Rubber, 0.5f, 0.5f, 0, new(-4.8f, -146, 9), new(-2.6f, -144.2f, 9), new(0, -143.5f, 8.8f), new(2.6f, -144.2f, 9), new(4.8f, -146, 9));
         using (c.At(0, -160, 0, 0, 0, -5))
         {
             c.Turned(Straw, "M0 2L30 1.4C31 0.4 30.4 -0.6 28 -0.8L16 -1.6C16 -9 14.4 -15 9 -15.4L0 -13.6Z", 0.6f);
@@ -187,7 +195,6 @@ internal static class YardThings
             using (c.At(15, -8, 6, 20, 0, -52))
                 c.Put(DesertThings.Feather);
         }
-        c.Blush(Tin, new(170, 96, 62, 150), new(8, -146, 8), 4);
     }
 
     /// <summary>A coach that was late everywhere. Sand has come up to its wheels.</summary>

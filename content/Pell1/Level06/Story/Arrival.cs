@@ -5,8 +5,8 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
-/// <summary>Night on the river. White steps, a white post with a green lamp, and behind them a white house with one red
-/// window.</summary>
+/// <summary>Night on the river. White steps, a white post with a green lamp, and behind them a white house. Behind one pair of
+/// red curtains there is light.</summary>
 internal sealed class Arrival : OpenAir
 {
     private const float Water = 560;
@@ -41,7 +41,7 @@ internal sealed class Arrival : OpenAir
                 Island(p);
                 House(p, RedWindow);
             }
-            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 190, new(255, 66, 46), 0.8f));
+            p.Later(q => q.Glow(RedPane.X, RedPane.Y, 170, new(255, 196, 104), 0.5f));
         });
         s.OnBack(p =>
         {
@@ -79,9 +79,27 @@ internal sealed class Arrival : OpenAir
     {
         p.PutAt(Clinic, 1630, 682, 4, Footing.Free);
         for (var i = 0; i < 5; i++)
-            Pane(p, i, i == redWindow ? new(236, 70, 54) : new(34, 44, 82));
-        if (redWindow is { } number)          // whose night light it is
-            p.Put(new Prop(Finds.Teddy) { Tint = new(120, 30, 36) }, 1459 + number * 84, 546, 52, Footing.Free);
+            Pane(p, i, i == redWindow ? new(255, 214, 122) : new(34, 44, 82));
+        if (redWindow is not { } number)
+            return;
+        Curtains(p, 1459 + number * 84, 462);
+        p.Put(new Prop(Finds.Teddy) { Tint = new(176, 104, 60) }, 1459 + number * 84, 546, 42, Footing.Free);          // whose night light it is
+    }
+
+    /// <summary>Red, tied back, with white dots. (x, y) is the top of the pane's middle.</summary>
+    private static void Curtains(Painter p, float x, float y)
+    {
+        using var pane = Paths.Box(Paths.Rect(x - 25, y, 50, 86), 24);
+        using var inside = p.Inside(pane);
+        foreach (var side in new[] { -1, 1 })
+            using (p.In(SKMatrix.CreateScale(side, 1, x, 0)))
+            {
+                p.Form(Paths.Parse(FormattableString.Invariant(
+                    $"M{x + 26} {y - 2}L{x + 9} {y - 2}C{x + 11} {y + 26} {x + 14} {y + 42} {x + 20} {y + 50}C{x + 16} {y + 62} {x + 15} {y + 74} {x + 15} {y + 90}L{x + 26} {y + 90}Z")),
+                    new(new(206, 58, 54), Grain.Cloth), 2);
+                foreach (var (right, down) in new[] { (14f, 14f), (20, 24), (16, 34), (20, 66), (20, 80) })
+                    p.Fill(Paths.Rect(x + right - 2, y + down - 2, 4, 4), White, 2);
+            }
     }
 
     private static Material Trim { get; } = Makings.Glaze(new(222, 226, 230));
@@ -152,7 +170,7 @@ internal sealed class Arrival : OpenAir
         p.Later(q =>
         {
             LandingRoom.Shimmer(q, new(Lamp.X - 20, Water + 30), 1060, new(110, 244, 166), 44);
-            LandingRoom.Shimmer(q, new(RedPane.X - 40, 880), 1060, new(255, 110, 90), 20);
+            LandingRoom.Shimmer(q, new(RedPane.X - 40, 880), 1060, new(255, 196, 110), 20);
         });
     }
 

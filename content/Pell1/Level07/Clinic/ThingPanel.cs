@@ -53,7 +53,7 @@ internal sealed class ThingPanel : ItemPanel
             p.Shape(inside, Makings.Glaze(new(156, 178, 182)) with { Gloss = 0.1f });
         p.Hollow(tray.Shrink(22), 34, 38, 0.5f);
         p.Lay(Finds.Thermometer, 70, 560, 250, 10);
-        p.Lay(Finds.Capsules, 1166, 776, 86, 24);
+        p.Lay(Finds.SafetyPin, 1166, 776, 86, 24);
         p.Lay(Finds.Plaster, 1160, 160, 96, 30);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class Level07Scene
         var tube = shaft.Framed("tube");
         var (seams, watcher) = (tube.Part(BehindTheEye.SeamsOfTheShaft).Object, tube.Group("eye"));
         var eye = watcher.Object;
-        watcher.Part(BehindTheEye.LostSock);
+        watcher.Part(BehindTheEye.LostCar);
         eye.LocalScale = new(0.36f);
         var floor = SKRectI.Create(60, 110, 1140, 690);
         var ahead = Enumerable.Range(0, 3).Select(i => shaft.Area($"on, {i + 1}", floor)).ToArray();
@@ -84,7 +84,7 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
     private static readonly BehindTheEye View = new();
     public static Painting Ground { get; } = View.Background("behind-the-eye");
     public static Painting SeamsOfTheShaft { get; } = View.Part("seams-of-the-shaft");
-    public static Painting LostSock { get; } = View.Part("lost-sock");
+    public static Painting LostCar { get; } = View.Part("lost-toy-car");
     public static Painting EyeLooksAway { get; } = View.Part("eye-looks-away");
     public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round");
 
@@ -106,10 +106,10 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
             for (var scale = 0.23f; scale < 4; scale *= Nearer)
                 InTheShaft.Seam(p, scale);
         }));
-        s.Apart("lost-sock", p =>
+        s.Apart("lost-toy-car", p =>
         {
             p.SoftFill(Paths.Oval(new SKRect(150, 716, 460, 800)), Tone.Shade.Fade(0.6f), 14);
-            p.Put(Set.Lying(Finds.Sock, 64).Seen(0, 34), 310, 790, 170, Footing.Free);
+            p.Put(Finds.ToyCar.Seen(-34, 26), 310, 780, 130, Footing.Free);
         });
         s.Apart("eye-looks-away", p =>
         {

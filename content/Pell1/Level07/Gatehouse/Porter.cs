@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// </summary>
 internal static class Porter
 {
-    private const float Hole = 66, Centimetre = 13.5f, Aside = 236;
+    private const float Hole = 94, Centimetre = 13.5f, Aside = 236;
 
     private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
         Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
@@ -28,7 +28,14 @@ internal static class Porter
     public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) =>
     {
         using (c.OnHead(j))
-            c.Ball(He.Skin.Lit(0.04f), new(0, 3.4f, 14), new Vector3(5, 4.8f, 5));
+        {
+            c.Ball(He.Skin.Lit(0.04f), new(0, 4, 14.4f), new Vector3(5, 5.2f, 5));
+            foreach (var side in new[] { -1, 1 })
+            {
+                c.Ball(He.Skin.Lit(0.04f), new(side * 4, 6.2f, 14), new Vector3(2.6f, 2.4f, 3), join: 1);
+                c.Ball(Makings.Dark, new(side * 2, 7.8f, 17.2f), new Vector3(0.9f, 0.6f, 0.8f));
+            }
+        }
         // His shoulders are drawn up, and his collar too.
         c.Garment(Coat, 0.8f, 0, (j.Back(60), 13, 12), (j.Back(55), 22, 14), (j.Back(46), 29, 17), (j.Back(10), 31, 19));
         foreach (var side in new[] { -1, 1 })

@@ -209,7 +209,7 @@ internal sealed class MorningPath : Room
 
     /// <summary>Somebody's night light, in its place in the house.</summary>
     private static readonly Sculpture NightLight =
-        new Sculpture(c => Pane(c, Arrival.RedWindow, Makings.Glaze(new(255, 76, 54)) with { Glow = 1 })).Seen(34, 4);
+        new Sculpture(c => Pane(c, Arrival.RedWindow, Makings.Glaze(new(255, 206, 116)) with { Glow = 1 })).Seen(34, 4);
 
     private static void Pane(Clay c, int number, Material glass)
     {

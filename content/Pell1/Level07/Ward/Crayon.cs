@@ -116,7 +116,7 @@ internal static class Crayon
         var middle = new SKPoint(600, isUpper ? 186 : 594);
         p.Canvas.SaveLayer();
         tiles();
-        using (var light = new SKPaint { Color = new(255, 152, 130), BlendMode = SKBlendMode.Multiply })
+        using (var light = new SKPaint { Color = new(255, 176, 158), BlendMode = SKBlendMode.Multiply })
             p.Canvas.DrawRect(Whole.Shrink(-200), light);
         Wax(p, () =>
         {

@@ -46,14 +46,15 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
         s.OnBack(p =>
         {
             using var place = p.At(84, 84, 0, 0.91f);
-            Tiles(p);
+            Tiles(p, new(196, 212, 222));
             Crayon.Tangle(p);
         });
         foreach (var (name, isUpper) in new[] { ("upper-in-red", true), ("lower-in-red", false) })
             s.Apart(name, p =>
             {
                 using var place = p.At(84, 84, 0, 0.91f);
-                Crayon.InRed(p, isUpper, () => Tiles(p));
+                Crayon.InRed(p, isUpper, () => Tiles(p, new(255, 222, 206)));
+                p.Shining(Paths.Box(Crayon.Whole.Shrink(-200)), 0.3f);
             });
         s.Apart("crayon-on-a-string", p =>
         {
@@ -70,8 +71,8 @@ internal sealed class CrayonWall() : CloseUp(ClinicLight.Ward)
         c.Ring(Makings.Cloth(new(214, 202, 170)), new(0, -20.4f, 0), 1.2f, 0.5f);
     });
 
-    private static void Tiles(Painter p) =>
+    private static void Tiles(Painter p, SKColor colour) =>
         p.Blocks(new SKRect(-Crayon.TileWide, -Crayon.TileHigh, Crayon.TileWide * 7, Crayon.TileHigh * 6),
-            ClinicLight.Tile.Of(new(196, 212, 222)),
+            ClinicLight.Tile.Of(colour),
             Crayon.TileWide, Crayon.TileHigh, 7, shift: 0, vary: 0.07f);
 }

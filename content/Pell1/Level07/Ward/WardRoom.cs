@@ -56,7 +56,15 @@ internal sealed class WardRoom : Room
         s.Shafts(moon, 0.2f);
         s.InAir(OutOfTheKitchen);
         s.OnBack(p => Drawing(p, Drawings, isRed: false));
-        s.Apart("drawings-in-red-light", p => Drawing(p, Drawings, isRed: true));
+        s.Apart("drawings-in-red-light", p =>
+        {
+            Drawing(p, Drawings, isRed: true);
+            p.Later(q =>          // out of the small lighthouse
+            {
+                using var beam = Paths.Polygon(new(1104, 524), new(1114, 524), new(1116, 420), new(880, 440));
+                q.SoftFill(beam, new SKColor(255, 150, 124).Fade(0.34f), 10);
+            });
+        });
         s.RagRug(new SKRect(800, 400, 1120, 600), new(176, 92, 84), new(214, 206, 186), new(92, 122, 158), new(150, 188, 184));
         Curtains(s);
         Gate(s);
@@ -91,8 +99,9 @@ internal sealed class WardRoom : Room
         }
         foreach (var isUpper in new[] { true, false })
             Crayon.InRed(p, isUpper,
-                () => p.Blocks(Crayon.Whole.Shrink(-200), Tile, Crayon.TileWide, Crayon.TileHigh, 7, shift: 0, vary: 0.07f));
-        p.Later(q => q.Glow(600, 380, 640, ClinicLight.Red, 0.16f));
+                () => p.Blocks(Crayon.Whole.Shrink(-200), ClinicLight.Tile.Of(new(255, 222, 206)), Crayon.TileWide, Crayon.TileHigh, 7, shift: 0, vary: 0.07f));
+        p.Shining(Paths.Box(Crayon.Whole.Shrink(-200)), 0.5f);
+        p.Later(q => q.Glow(600, 380, 900, new(255, 140, 116), 0.24f));
     }
 
     /// <summary>Curtains, and nobody sleeps behind them.</summary>

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level08;
 
 /// <summary>
-/// A stone bed on wheels. A stone girl snores in it below a quilt of many colours; somebody paints her anew each year. One of her feet
+/// A stone bed on wheels. A stone girl smiles in it below a quilt of many colours; somebody paints her anew each year. One of her feet
 /// is too warm.
 /// </summary>
 internal static class StoneBed
@@ -100,7 +100,7 @@ internal static class StoneBed
         c.Ball(Ink, new(0, -2.8f, 6.6f), 0.8f);
     }
 
-    /// <summary>She snores between two plaits, in a nightcap.</summary>
+    /// <summary>She dreams between two plaits, in a nightcap.</summary>
     private static void Girl(Clay c)
     {
         c.Ball(Patches[1], new(44, -52, 4), new Vector3(16, 9, 13));
@@ -111,14 +111,15 @@ internal static class StoneBed
         c.Ball(Skin, new(18, -58.8f, 26), new Vector3(4.4f, 3.2f, 2.6f), join: 1);
         for (var i = -1; i <= 1; i++)
             c.Rod(Skin, 1.1f, 0.9f, 0.5f, new(16, -58.8f + i * 1.7f, 26), new(12, -59.4f + i * 1.9f, 24.6f));
-        foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.2f, 4.4f, 8), (66, 17, 1.5f, 2.6f, 6) })
+        foreach (var (x, z, lean, drop, links) in new[] { (41f, 18f, -0.2f, 4, 8), (64, 17, 1.6f, 2, 5) })
             for (var i = 0; i < links; i++)
                 foreach (var side in new[] { -1, 1 })
-                    c.Ball(Hair.Lit(side * 0.06f),
-                        new(x + i * lean + side * 2.1f, -58 + i * drop, z + MathF.Min(i, 4) * 3), new Vector3(3.7f, 3, 3));
-        c.Bow(Ribbon, new(39.4f, -23, 32), 7);
+                    using (c.At(x + i * lean + side * 1.5f, -58 + (i + side * 0.25f) * drop, z + MathF.Min(i, 4) * 3, roll: side * -38))      // over and under
+                        c.Ball(Hair.Lit(side * 0.12f), default, new Vector3(3.6f, 2.1f, 2.4f) * (1 - i * 0.03f));
+        c.Bow(Ribbon, new(39.4f, -25, 32), 7);
+        c.Bow(Ribbon, new(72.4f, -47.6f, 30), 5);
         foreach (var side in new[] { -1, 1 })
-            c.Bend(Ribbon, 1.2f, 1.1f, 0, new(39.4f, -23, 32), new(39.4f + side * 3, -17, 33), new(39.4f + side * 2, -12, 32.6f));
+            c.Bend(Ribbon, 1.2f, 1.1f, 0, new(39.4f, -25, 32), new(39.4f + side * 3, -20, 33), new(39.4f + side * 2.4f, -16, 32.6f));
     }
 
     private static void Head(Clay c)
@@ -133,9 +134,7 @@ internal static class StoneBed
             c.Blush(Skin, new(228, 84, 84, 230), On(side * 7, 4), 3.6f);
         }
         c.Ball(Skin.Of(new(232, 146, 122)), On(0, 1.6f), 1.7f);
-        // Wide open, and heard as far as the orchard.
-        c.Ball(new(new(122, 40, 44), Grain.None), On(0, 7), new Vector3(3.1f, 3.3f, 1));
-        c.Ball(new(new(232, 120, 120), Grain.None), On(0, 8.6f) + new Vector3(0, 0, 0.6f), new Vector3(2, 1.4f, 0.7f));
+        Line(1.4f, (-4.2f, 5.4f), (0, 7.6f), (4.2f, 5.4f));
         // The cap has slipped to one side.
         c.Bend(Patches[1], 12, 2.4f, 0, new(0, -11, -2), new(6, -19, -1), new(16, -20, 1), new(22, -11, 3));
         c.Bend(White.Lit(0.06f), 2.9f, 2.9f, 0, new(-12.6f, -6, 3), new(-7, -10.4f, 9), new(0, -11.6f, 10.6f), new(7, -10.4f, 9), new(12.6f, -6, 3));

@@ -80,7 +80,7 @@ internal sealed class ShedBench(int visit = 1) : CrowdedPlace(Mood.Lamplight, ce
         });
         c.Boards = Boards;
         // Nets hang over the corner of the shelf, sacks lean before the bench: what is behind them is seen by half.
-        c.Row(330, 1890, 312, Wanted[1], Finds.Helmet, Wanted[5], SpareThings.PlantPots, Finds.WeatherCock, Wanted[3],
+        c.Row(330, 1890, 312, Wanted[1], Finds.Helmet, Wanted[5], SpareThings.PlantPots, Finds.Honey, Finds.Toadstool, Wanted[3],
             Finds.Hook, Finds.Radio,
             Finds.Magnet, Finds.Compass);
         c.Row(60, 1560, 604, Wanted[0], Finds.Vice, Wanted[4], Finds.OilCan, Finds.Plane, Finds.TapeMeasure,

@@ -49,7 +49,7 @@ internal sealed class TunnelRoom : OpenAir
     public static Painting MotorTarpaulin { get; } = View.Part("motor-tarpaulin");
     public static Painting SuitcaseOpen { get; } = View.Part("suitcase-open");
 
-    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 2.2f);
+    protected override Finish Finish { get; } = new(new SKColor(18, 34, 66), Contrast: 0.26f, Bloom: 0.5f, Corners: 0.5f, Grain: 1.6f);
 
     protected override void Furnish(Scenery s)
     {
@@ -108,8 +108,9 @@ internal sealed class TunnelRoom : OpenAir
         s.Apart("lantern", Lantern);
         s.Apart("lift-lever", p =>
         {
-            p.Strand("M1284 806L1284 716", Material.Steel.Color, 13);
-            p.Form(Paths.Rect(1254, 696, 60, 22), Enamel(new(206, 54, 48)), 10);
+            p.Strand("M1284 806L1284 752", Material.Steel.Color, 13);
+            p.Strand("M1262 704L1266 732L1284 754L1302 732L1306 704", Material.Steel.Color, 8);
+            p.Form(Paths.Rect(1252, 692, 64, 18), Enamel(new(206, 54, 48)), 8);
         });
         s.Apart("apron", Apron);
         s.Apart("pincers-in-the-apron", p =>
@@ -223,7 +224,8 @@ internal sealed class TunnelRoom : OpenAir
         p.Put(new Prop(OrchardThings.Peach), 1096, 526, 32, Footing.Free);
         p.Strand("M1140 556C1150 556 1154 540 1158 520", Hemp.Color, 5);
         // A lever that lifts.
-        p.Form(Paths.Rect(1254, 800, 60, 20), Material.Iron.Lit(0.1f), 5);
+        p.Form(Paths.Rect(1246, 786, 76, 36), Material.Iron.Lit(0.1f), 6);
+        p.Fill(Paths.Rect(1258, 792, 52, 9), new(30, 32, 44), 4);
     }
 
     private static void Tray(Painter p, float y)

@@ -69,7 +69,7 @@ internal sealed class LeftBehind(int visit = 1)
         c.Hook(1520, 130, Finds.WindChime);
         c.Hook(1680, 130, Finds.Jeans);
         c.Hook(1830, 130, Finds.Goggles);
-        c.Hook(1560, 440, Finds.BalletShoes);
+        c.Hook(1560, 440, Finds.Necktie);
         c.Hook(1720, 440, Finds.Scarf);
         c.Hook(1850, 440, Finds.Lantern);
     }

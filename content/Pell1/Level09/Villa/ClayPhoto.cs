@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
 using SkiaSharp;
@@ -56,16 +57,20 @@ internal static class ClayPhoto
         using (var mountain = Paths.Parse("M-10 150L40 112L78 124L136 70L176 96L226 30L262 62L296 48L352 108L410 92L410 250L-10 250Z"))
             p.Form(mountain, new(new(132, 132, 132), Grain.Stone), 3, 0);
         p.Blend(new SKRect(0, 230, Width * Strips, Height), new(196, 196, 196), new(120, 120, 120));
-        foreach (var (who, x, foot, high, head) in new[] { (Puppets.Father, 54f, 296f, 222f, 0.235f), (Puppets.Maltrave, 152, 298, 226, 0.215f), (Puppets.Oriska, 250, 296, 214, 0.165f) })
+        p.Strand("M-10 186C10 204 50 206 84 182C106 206 150 208 180 182C206 206 250 206 276 178C296 200 316 214 346 216", new(220, 216, 206), 5);
+        // One hand for the rope; the other waves, rests, or carries a bag.
+        foreach (var (who, x, foot, high, head, free) in new[]
         {
-            p.Put(who.In(Pose.Standing with { RightHand = new(26, -98, 22), LeftHand = new(-26, -98, 22), RightGrip = 0.9f, LeftGrip = 0.9f }).Seen(10), x, foot, high);
+            (Puppets.Father, 54f, 296f, 222f, 0.235f, new Vector3(-40, -166, 10)), (Puppets.Maltrave, 152, 298, 226, 0.215f, new(-21, -96, 8)), (Puppets.Oriska, 250, 296, 214, 0.165f, new(-26, -80, 7)),
+        })
+        {
+            p.Put(who.In(Pose.Standing with { RightHand = new(26, -98, 22), LeftHand = free, RightGrip = 0.9f }).Seen(10), x, foot, high);
             // Somebody has rubbed here for a long time.
             var y = foot - high * (1 - head);
             for (var i = 0; i < 9; i++)
                 p.SoftLine(Paths.Parse(string.Create(CultureInfo.InvariantCulture, $"M{x - 13} {y - 10 + i * 3}C{x - 4} {y - 14 + i * 3} {x + 6} {y - 6 + i * 3} {x + 14} {y - 11 + i * 3}")),
                     new SKColor(236, 236, 236).Fade(0.8f), 4, 1.4f);
         }
-        p.Strand("M-10 178C20 200 40 202 54 178C90 196 126 200 152 176C190 196 222 200 250 180C290 196 306 214 346 216", new(220, 216, 206), 5);
         foreach (var (thing, x, y, high) in new[] { (Finds.Suitcase, 356f, 250f, 62f), (Finds.TreasureChest, 352, 204, 46), (Finds.Basket, 356, 166, 40) })
             p.Put(thing, x, y, high);
         p.Form(Paths.Rect(306, 246, 110, 10), new(new(90, 90, 90), Grain.Wood), 2);

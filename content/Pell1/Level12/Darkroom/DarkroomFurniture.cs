@@ -144,8 +144,15 @@ internal static class DarkroomFurniture
         }
         var scarf = new Material(new(196, 44, 48), Grain.Cloth, 1.4f);
         c.Ball(scarf, new(16, -28, 6), new Vector3(4.4f, 3.4f, 3.6f));
-        c.Bend(scarf, 2.4f, 3, 0, new(17, -27, 8), new(21, -20, 11), new(20, -9, 11.6f), new(23, -3, 11.6f));
-        c.Bend(scarf.Lit(-0.08f), 2.2f, 2.8f, 0, new(15, -26, 8), new(14, -18, 11.6f), new(16, -8, 11.8f));
+        foreach (var (x, high, roll) in new[] { (14f, 18f, 7f), (19.6f, 22, -5) })          // two flat ends, with stripes and a fringe
+            using (c.At(x, -28, 12, 0, 0, roll))
+            {
+                c.Block(scarf.Lit(x < 16 ? -0.08f : 0), new(0, high / 2, 0), new(6.4f, high, 1.5f), 0.7f);
+                foreach (var y in new[] { high - 5.4f, high - 2.6f })
+                    c.Block(scarf.Of(new(238, 214, 170)), new(0, y, 0.1f), new(6.5f, 1.2f, 1.6f), 0.3f);
+                for (var i = 0; i < 5; i++)
+                    c.Rod(scarf, 0.45f, 0.35f, 0, new(i * 1.3f - 2.6f, high - 0.4f, 0), new(i * 1.4f - 2.8f, high + 2.6f, 0.2f));
+            }
     });
 
     /// <summary>Six bars and nine screws before a small door.</summary>

@@ -44,7 +44,7 @@ internal sealed class DarkroomRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(92, 54, 92), new(88, 56, 104));
+        s.Ambient = (new(96, 57, 96), new(92, 59, 108));
         s.LightAll(new(255, 160, 150), 0.7f);
         s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.9f, reach: 420, size: 60);          // and what gets in at the door

@@ -103,7 +103,10 @@ internal static class LibraryFinds
     {
         c.Rod(Oak.Lit(0.1f), 1.9f, 1.9f, 0, new(0, -3, 0), new(0, -68, 0));
         c.Turned(Brass, "M0 0L2 0L2.5 -7L0 -7Z", 0.5f);
-        c.Turned(Brass, "M0 -64L2.5 -64L2.5 -70L1.6 -72L0 -72Z", 0.5f);
+        c.Turned(Brass, "M0 -62L2.5 -62L2.5 -67L0 -67Z", 0.3f);
+        c.Rod(Steel, 1.1f, 1.1f, 0, new(0, -66, 0), new(0, -71.4f, 0));                // a thread, for what is screwed on
+        for (var i = 0; i < 4; i++)
+            c.Hoop(Steel.Lit(0.16f), -67.8f - i * 1.1f, 1.1f, 0.4f);
         foreach (var y in new[] { -24f, -46 })
             c.Hoop(Brass, y, 1.9f, 0.4f);
     });
@@ -486,9 +489,9 @@ internal static class LibraryFinds
 
     private static void Roof(Clay c)
     {
-        var silver = Steel.Lit(0.24f) with { Gloss = 0.9f };
-        c.Turned(silver, "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
-        c.Hoop(silver.Lit(-0.3f), -6.4f, 12.4f, 0.36f);
+        var blue = Material.Steel.Of(new(96, 126, 168)) with { Gloss = 0.9f };
+        c.Turned(blue, "M0 -17C6.4 -17 11.6 -13 12.4 -6L13.6 -5.2L13.6 -4.4L0 -4.4Z", 0.4f);
+        c.Hoop(blue.Lit(-0.3f), -6.4f, 12.4f, 0.36f);
     }
 
     private static void Push(Clay c)

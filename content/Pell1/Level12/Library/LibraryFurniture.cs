@@ -367,19 +367,19 @@ internal static class LibraryFurniture
         c.Put(LibraryFinds.Cloth);
     });
 
-    /// <summary>One white glove, flat as in a drawer.</summary>
+    /// <summary>One white glove with a blue hem, flat and empty as in a drawer.</summary>
     public static Sculpture Glove { get; } = new(c =>
     {
-        var cotton = new Material(new(222, 220, 214), Grain.Cloth, 1, 0.6f);
-        c.Ball(cotton, new(0, -10, 0), new Vector3(4, 4.6f, 1.7f));
-        foreach (var (x, top) in new[] { (-3f, -17f), (-1, -19), (1, -18.6f), (3, -16.4f) })
-            c.Rod(cotton, 1.2f, 1, 0.5f, new(x * 0.9f, -12, 0), new(x * 1.15f, top, 0));
-        c.Bend(cotton, 1.3f, 1.1f, 0.8f, new(3, -9, 0), new(5.4f, -11, 0.5f), new(6, -13.6f, 0.7f));
-        c.Cut(cotton, "M-4.4 0L4.4 0L3.2 -7.6L-3.2 -7.6Z", 2.4f, 0.8f, join: 1);
-        foreach (var x in new[] { -1.4f, 0, 1.4f })
-            c.Rod(cotton.Lit(-0.2f), 0.22f, 0.22f, 0, new(x, -9, 1.8f), new(x * 1.2f, -12.6f, 1.5f));
-        c.Ball(Brass, new(0, -3, 1.5f), 0.6f);
+        var cotton = new Material(new(198, 198, 198), Grain.Cloth, 1, 0.6f);
+        c.Cut(cotton, "M-4.6 0L4.6 0L3.4 -8L-3.4 -8Z", 1.3f, 0.5f);
+        c.Block(new(new(66, 98, 176), Grain.Cloth), new(0, -0.8f, 0), new(9.6f, 1.7f, 1.7f), 0.5f);
+        c.Ball(Dark, new(0, 0.2f, 0), new Vector3(4, 0.6f, 0.6f));
+        c.Ball(cotton, new(0, -10, 0), new Vector3(4, 4.6f, 0.9f));
+        foreach (var (x, half, roll) in new[] { (-3f, 3.4f, -6f), (-1, 4.2f, -2), (1, 4, 2), (3, 3, 6), (4.6f, 2.6f, 42) })
+            using (c.At(x * 0.95f, x > 4 ? -9.4f : -12.4f, 0, 0, 0, roll))
+                c.Ball(cotton, new(0, -half * 0.8f, 0), new Vector3(1.1f, half, 0.6f), join: 0.3f);
     });
+
 
     /// <summary>It went out when the sea did.</summary>
     public static Sculpture ShipsLamp { get; } = new(c =>
@@ -887,8 +887,12 @@ internal static class LibraryFurniture
         c.Block(Brass, new(0, -6, 16.6f), new(11, 4.4f, 0.8f), 0.4f);
         c.Block(new(new(70, 84, 150), Grain.Cloth), new(0, -2.4f, 0), new(49, 1.4f, 27), 0.4f);
         // In pairs, one glove on the other.
-        foreach (var (x, y, z, turn) in new[] { (-19f, -4.4f, 9f, 10f), (-14, -6.4f, 10, -10), (-3, -4.4f, 9, 10), (2, -6.4f, 10, -10) })
-            using (c.At(x, y, z, turn, -90))
+        foreach (var x in new[] { -18f, -2 })
+        {
+            using (c.At(x, -4, 9, 10, -90))
                 c.Put(Glove);
+            using (c.At(x + 4.6f, -5.4f, 10, -14, -90))
+                c.Put(Glove);
+        }
     }
 }

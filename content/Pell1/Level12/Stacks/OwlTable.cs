@@ -60,7 +60,7 @@ internal sealed class OwlTable() : CloseUp(LibraryLight.Stacks)
         s.Apart("owl-with-stamp", p => p.Put(LibraryThings.DateStamp, 1016, 690, 190, Footing.Standing));
         s.Apart("beads-of-the-owl", p => Beads(p, isOver: false));
         s.Apart("beads-left-over", p => Beads(p, isOver: true));
-        s.Apart("stamp-handed-over", p => p.Put(LibraryThings.DateStamp, 630, 800, 260, Footing.Standing));
+        s.Apart("stamp-handed-over", p => p.Put(LibraryThings.DateStamp, 920, 790, 250, Footing.Standing));
     }
 
     private static void Beads(Painter p, bool isOver) => p.PutAt(StacksClay.Beads(isOver).Seen(0, 46), 630, 716, 14);

@@ -55,7 +55,7 @@ internal sealed class TreasuryRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(64, 76, 130), new(60, 68, 120));
+        s.Ambient = (new(69, 82, 138), new(65, 74, 128));
         s.LightAll(new(214, 222, 250), 0.2f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);

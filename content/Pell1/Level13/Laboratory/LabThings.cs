@@ -447,6 +447,16 @@ internal static class LabThings
         c.Ball(silk.Lit(0.08f), new(0, 0, 1), new Vector3(1.5f, 1.9f, 1.5f));
     });
 
+    /// <summary>Inspector in his dotted bow tie. It sits below his chin, clear of his teeth.</summary>
+    /// <param name="with">What he holds.</param>
+    public static Sculpture OnDuty(RatPose pose, Action<Clay>? with = null) => Animals.InspectorIn(pose with { HasTie = false }, c =>
+    {
+        using (c.At(0, 0, 0, roll: pose.Swing))
+        using (c.At(0, -15.4f, 6.6f, scale: 0.6f))
+            c.Put(BowTie);
+        with?.Invoke(c);
+    });
+
     private static void Bottle(Clay c, Material glass, Material stopper)
     {
         c.Turned(glass, "M0 0L4.4 0C4.9 -1 4.9 -10 4.6 -11.4C4 -13.6 1.9 -13.6 1.8 -15.4L1.8 -18L0 -18Z", 0.4f);

@@ -45,7 +45,7 @@ internal static class Senses
                 // From the side, as people have it: two holes from the front are a pig's.
                 c.Cut(Skin, "M-0.2 -0.98C0.02 -1.02 0.12 -0.78 0.26 -0.44C0.4 -0.1 0.9 0.04 0.94 0.42C0.96 0.78 0.56 0.84 0.3 0.8C0 0.94 -0.4 0.94 -0.62 0.74C-0.86 0.48 -0.66 0.1 -0.54 -0.24C-0.44 -0.54 -0.44 -0.94 -0.2 -0.98Z", 0.4f, 0.2f);
                 c.Ball(Skin, new(0.4f, 0.4f, 0.04f), new Vector3(0.46f, 0.38f, 0.3f), join: 0.4f);
-                c.Bend(Inside, 0.07f, 0.05f, 0, new(-0.14f, 0.16f, 0.21f), new(-0.34f, 0.22f, 0.21f), new(-0.42f, 0.42f, 0.21f), new(-0.34f, 0.6f, 0.21f), new(-0.2f, 0.68f, 0.21f));
+                c.Bend(Skin.Lit(-0.22f), 0.06f, 0.04f, 0, new(-0.14f, 0.16f, 0.21f), new(-0.34f, 0.22f, 0.21f), new(-0.42f, 0.42f, 0.21f), new(-0.34f, 0.6f, 0.21f), new(-0.2f, 0.68f, 0.21f));
                 c.Ball(Black, new(0.12f, 0.62f, 0.24f), new Vector3(0.22f, 0.11f, 0.1f));
                 break;
             case Sense.Hand:

@@ -25,7 +25,7 @@ internal sealed class PartyBox() : SmallSet(LabLight.Store, centimetre: 13, abov
         set.Stones(Material.Granite.Of(new(134, 142, 142)), 0, 26, 0, 150, 120, 30);
         set.Put(StoreFurniture.PartyBox, 0, 26, -4);
         set.Put(Finds.Maracas, 38, 26, 24, turn: -24, scale: 0.7f);
-        set.Put(Finds.TopHat, -36, 26, 26, turn: 20, scale: 0.8f);
+        set.Put(Finds.Drum, -38, 26, 22, turn: 20, scale: 0.7f);
         set.Apart("umbrella-in-the-party-box", LabThings.PaperUmbrella, 10, 2, 5, roll: 20, nod: 14, scale: 1.2f);
     }
 }

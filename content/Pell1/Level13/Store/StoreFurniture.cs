@@ -197,7 +197,7 @@ internal static class StoreFurniture
         Teeth(c, -21.4f, 9.4f);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Block(Limewood, new(side * 8.8f, -21, 3.6f), new(2.2f, 9, 13), 0.9f, join: 3);                   // the jaw runs between them
+            c.Block(Limewood, new(side * 8.8f, -18, 3.6f), new(2.2f, 15, 13), 0.9f, join: 3);                  // the jaw runs between them
             Spot(c, Lips, side * 8.2f, -27.2f, 1.8f);
             Spot(c, Enamel.Lit(0.1f), side * 4.8f, -30.6f, 2.7f);
             Spot(c, Teal, side * 4.8f, -30.4f, 1.8f);
@@ -206,6 +206,7 @@ internal static class StoreFurniture
             c.Bend(Black, 1.5f, 0.5f, 0, new(side * 0.9f, -24.4f, 11.4f), new(side * 4, -23.4f, 10.8f), new(side * 6.2f, -23.6f, 9.8f), new(side * 7.4f, -25, 8.8f));
             c.Ball(Limewood, new(side * 12, -27, -1), new Vector3(1.8f, 3.8f, 2.8f));
         }
+        c.Block(Limewood, new(0, -11.6f, -0.4f), new(19.8f, 2.6f, 9), 0.9f, join: 1.6f);
         Fields(c);
     });
 
@@ -239,10 +240,13 @@ internal static class StoreFurniture
     /// <param name="open">How far it hangs down, in degrees.</param>
     public static Sculpture Jaw(float open) => new(c =>
     {
-        using var hinge = c.At(0, -20.4f, 2, nod: open);
+        using var hinge = c.At(0, open > 0 ? -20.4f : -22, 2, nod: open);
         c.Block(Limewood, new(0, 3, 5.4f), new(14.8f, 6.6f, 12.4f), 0.9f);
-        c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
-        Teeth(c, -0.6f, 10.6f);
+        if (open > 0)
+        {
+            c.Ball(Glaze(new(214, 84, 88)), new(0, -0.2f, 6), new Vector3(4.6f, 1, 4.6f));
+            Teeth(c, -0.6f, 10.6f);
+        }
         c.Bend(Lips, 0.8f, 0.8f, 0, new(-6.2f, 1, 11.7f), new(-3, 1.7f, 11.7f), new(3, 1.7f, 11.7f), new(6.2f, 1, 11.7f));
     });
 

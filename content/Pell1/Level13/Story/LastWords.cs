@@ -48,7 +48,7 @@ internal static class LastWords
         {
             Socks(c, pose);
             using var hair = c.At(pose.Neck.X + 1, pose.Neck.Y - 36, pose.Neck.Z + 3, 8, scale: 0.5f);
-            c.Put(Animals.InspectorIn(RatPose.ArmsFolded));
+            c.Put(LabThings.OnDuty(RatPose.ArmsFolded));
         }), -38));
     }
 

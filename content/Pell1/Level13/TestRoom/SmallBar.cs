@@ -84,7 +84,7 @@ internal sealed class SmallBar() : SmallSet(LabLight.TestRoom, centimetre: 12, a
             using var umbrella = c.At(1.6f, -5, 0, roll: 18, scale: 0.8f);
             c.Put(LabThings.PaperUmbrella);
         }), 10, top, 5, turn: -8);
-        set.Apart("inspector-wants-to-be-carried", Animals.InspectorIn(RatPose.ArmsUp with { Face = new() { Eyes = 2.4f, Nose = 8 } }), 10, top, 5);
+        set.Apart("inspector-wants-to-be-carried", LabThings.OnDuty(RatPose.ArmsUp with { Face = new() { Eyes = 2.4f, Nose = 8 } }), 10, top, 5);
     }
 
     private static readonly Material Drink = new(new(240, 84, 132), Grain.None, 1, 0, 1) { Glow = 0.2f };

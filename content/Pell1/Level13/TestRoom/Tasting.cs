@@ -183,24 +183,24 @@ internal sealed class TastingView() : SmallSet(LabLight.TestRoom, centimetre: 9.
         get
         {
             var still = RatPose.Standing;
-            yield return (Animals.InspectorIn(still with { Face = new() { Mouth = 0.5f, Nose = -10 } }), 18);
-            yield return (Animals.InspectorIn(still with { Face = new() { Eyes = 1.3f } }), 0);
-            yield return (Animals.InspectorIn(still with { Face = new() { Nose = 22, Eyes = 1.3f } }), 0);
-            yield return (Animals.InspectorIn(still with { Face = new() { Nose = 14, Eyes = 1.3f, Ears = (-24, 30) } }), 0);
-            yield return (Animals.InspectorIn(still with { Left = new(-14, -28, 8), Face = new() { Nose = 10, Eyes = 1.3f } }), 0);
-            yield return (Animals.InspectorIn(still with { Left = new(-14, -28, 8), Right = new(14, -28, 8), Face = new() { Mouth = 1, Eyes = 1.3f } }), 0);
-            yield return (Animals.InspectorIn(still with { Left = new(-15, -24, 9), Right = new(15, -24, 9), Face = new() { Eyes = 3.2f, Nose = 6, Ears = (-20, -20) } }), 0);
+            yield return (LabThings.OnDuty(still with { Face = new() { Mouth = 0.5f, Nose = -10 } }), 18);
+            yield return (LabThings.OnDuty(still with { Face = new() { Eyes = 1.3f } }), 0);
+            yield return (LabThings.OnDuty(still with { Face = new() { Nose = 22, Eyes = 1.3f } }), 0);
+            yield return (LabThings.OnDuty(still with { Face = new() { Nose = 14, Eyes = 1.3f, Ears = (-24, 30) } }), 0);
+            yield return (LabThings.OnDuty(still with { Left = new(-14, -28, 8), Face = new() { Nose = 10, Eyes = 1.3f } }), 0);
+            yield return (LabThings.OnDuty(still with { Left = new(-14, -28, 8), Right = new(14, -28, 8), Face = new() { Mouth = 1, Eyes = 1.3f } }), 0);
+            yield return (LabThings.OnDuty(still with { Left = new(-15, -24, 9), Right = new(15, -24, 9), Face = new() { Eyes = 3.2f, Nose = 6, Ears = (-20, -20) } }), 0);
             // Steps of a waltz: he leans, he hops, on one leg, on none.
-            yield return (Animals.InspectorIn(new(new(-15, -28, 5), new(11, -14, 9), new(6, -1, 5), -9) { Face = Glad }), -16);
-            yield return (Animals.InspectorIn(new(new(-11, -14, 9), new(15, -28, 5), new(6, -1, 5), 9) { Face = Glad }), 16);
-            yield return (Animals.InspectorIn(new(new(-15, -28, 5), new(15, -30, 5), new(13, -9, 7), 9) { Face = Glad }), 0);
-            yield return (Animals.InspectorIn(new(new(-16, -30, 5), new(16, -30, 5), new(14, -10, 8), -4) { Face = Glad }), 10);
+            yield return (LabThings.OnDuty(new(new(-15, -28, 5), new(11, -14, 9), new(6, -1, 5), -9) { Face = Glad }), -16);
+            yield return (LabThings.OnDuty(new(new(-11, -14, 9), new(15, -28, 5), new(6, -1, 5), 9) { Face = Glad }), 16);
+            yield return (LabThings.OnDuty(new(new(-15, -28, 5), new(15, -30, 5), new(13, -9, 7), 9) { Face = Glad }), 0);
+            yield return (LabThings.OnDuty(new(new(-16, -30, 5), new(16, -30, 5), new(14, -10, 8), -4) { Face = Glad }), 10);
             foreach (var turn in new[] { 0, 90, 180, 270 })
-                yield return (Animals.InspectorIn(new(new(-6, -34, 5), new(6, -34, 5), new(8, -6, 7)) { Face = Glad }), turn);
-            yield return (Animals.InspectorIn(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)) { Face = Glad }, c => TableThings.Stamp(c, -37)), 0);
-            yield return (Animals.InspectorIn(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 0);
-            yield return (Animals.InspectorIn(still with { Left = new(-9, -10, 9), Right = new(9, -10, 9), Face = new() { Eyes = 2 } }), 0);
-            yield return (Animals.InspectorIn(new(new(-15, -24, 14), new(15, -24, 14), new(10, -6, 12)) { Face = new() { Eyes = 2.8f, Mouth = 0.5f } }), 0);
+                yield return (LabThings.OnDuty(new(new(-6, -34, 5), new(6, -34, 5), new(8, -6, 7)) { Face = Glad }), turn);
+            yield return (LabThings.OnDuty(new(new(-6, -35, 7), new(6, -35, 7), new(6, -1, 5)) { Face = Glad }, c => TableThings.Stamp(c, -37)), 0);
+            yield return (LabThings.OnDuty(new(new(-5, -17, 12), new(5, -17, 12), new(6, -1, 5)) { Face = new() { IsAsleep = true } }, c => TableThings.Stamp(c, 0, 15)), 0);
+            yield return (LabThings.OnDuty(still with { Left = new(-9, -10, 9), Right = new(9, -10, 9), Face = new() { Eyes = 2 } }), 0);
+            yield return (LabThings.OnDuty(new(new(-15, -24, 14), new(15, -24, 14), new(10, -6, 12)) { Face = new() { Eyes = 2.8f, Mouth = 0.5f } }), 0);
         }
     }
 

@@ -112,7 +112,7 @@ internal sealed class TastingTable() : SmallSet(LabLight.TestRoom, centimetre: 8
         set.Apart("blank-card", TableThings.PlaceCard(), -24, Cloth, 40, turn: 8);
         set.Apart("card-with-paw", TableThings.PlaceCard(c => c.Paw(TableThings.Ink, default, 3.4f)), -24, Cloth, 40, turn: 8);
         set.Apart("card-with-bun", TableThings.PlaceCard(TableThings.Bun), -24, Cloth, 40, turn: 8);
-        set.Apart("inspector-sits", Animals.InspectorIn(new RatPose(new(-9, -15, 9), new(9, -15, 9), new(5, -2, 12))), 0, Cloth - 15, -8, scale: 0.92f);
+        set.Apart("inspector-sits", LabThings.OnDuty(new RatPose(new(-9, -15, 9), new(9, -15, 9), new(5, -2, 12))), 0, Cloth - 15, -8, scale: 0.92f);
         set.Apart("napkin", TableThings.Napkin, 66, Cloth, 20, nod: -66);
         set.Apart("ladle", TableThings.Ladle(false), 33, Cloth, 38, turn: 10, scale: 0.86f);
         set.Apart("ladle-full", TableThings.Ladle(true), 33, Cloth, 38, turn: 10, scale: 0.86f);

@@ -242,6 +242,11 @@ internal static class TestFurniture
         var glue = new Material(new(116, 206, 168), Grain.None, 1, 0, 1) { Glow = 0.08f };
         foreach (var (x, z, wide, deep) in new[] { (0f, 4f, 38f, 20f), (-30, 12, 16, 10), (28, 14, 20, 11), (6, 20, 18, 9), (50, 8, 7, 4) })
             c.Ball(glue, new(x, 0.3f, z), new Vector3(wide, 1.7f, deep), join: x == 0 ? 0 : x == 50 ? 0 : 3);
+        using var tin = c.At(66, -8, 6, 16, 0, -84);                             // where it comes from
+        c.Turned(Ivory, "M0 0L8 0L8 -20L0 -20Z", 0.6f);
+        c.Turned(glue, "M0 -18L7 -18L7 -20.6L0 -20.6Z", 0.4f);
+        c.Turned(Raspberry, "M0 -5L8.3 -5L8.3 -14L0 -14Z", 0.3f);
+        c.Rod(Gold, 1, 1, 0, new(-4, -16, 2), new(-7, -30, 3));
     });
 
     /// <summary>For guests who watch a rat at dinner.</summary>

@@ -211,12 +211,17 @@ internal sealed class TestRoom : Room
         }
     }
 
-    /// <summary>His laboratory coat reaches to his shins, and his trousers are wide: a shadow would lose them.</summary>
+    /// <summary>His laboratory coat reaches to his shins, with a high collar and wide cuffs, and his trousers are wide: a shadow would lose them.</summary>
     private static void Dressed(Clay c, Pose pose)
     {
-        c.Garment(TableThings.Ink, 0, 0, (pose.Back(14), 15, 11), (pose.Hips, 18, 13), (new(0, -34, 0), 23, 16));
+        c.Garment(TableThings.Ink, 0, 0, (pose.Back(14), 15, 11), (pose.Hips, 18, 13), (new(0, -31, 0), 26, 17));
         foreach (var side in new[] { -1, 1 })
+        {
             c.Rod(TableThings.Ink, 8, 9, 0, new(side * 9, -40, 0), new(side * 10, -8, 0));
+            c.Bend(TableThings.Ink, 6, 2.4f, 0, pose.Neck + new Vector3(side * 4, 8, 0), pose.Neck + new Vector3(side * 10, 4, 0), pose.Neck + new Vector3(side * 14, -3, 0));
+        }
+        var (hand, sleeve) = (pose.Fist(-1), pose.Fist(-1) - pose.LeftHand);
+        c.Rod(TableThings.Ink, 7.4f, 8, 0, hand - sleeve * 2.6f, hand - sleeve * 1.6f);
     }
 
     /// <summary>What a lamp throws on the linen from behind.</summary>

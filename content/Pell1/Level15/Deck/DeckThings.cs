@@ -285,8 +285,8 @@ internal static class DeckThings
         foreach (var side in Sides)
             using (c.At(side * 17, side * 2, 0, side * -8, 0, side * 5))
             {
-                c.Ball(new(new(226, 168, 134), Grain.None), new(0, -9, 0), new Vector3(12, 12, 11));
-                c.Ball(new(new(226, 158, 124), Grain.None), new(0, -5, 11), new Vector3(2.6f, 2.4f, 2.8f), join: 1.4f);
+                c.Ball(new(new(255, 214, 184), Grain.None) { Glow = 0.16f }, new(0, -9, 0), new Vector3(12, 12, 11));
+                c.Ball(new(new(255, 188, 156), Grain.None) { Glow = 0.16f }, new(0, -5, 11), new Vector3(2.6f, 2.4f, 2.8f), join: 1.4f);
                 foreach (var eye in Sides)
                 {
                     c.Ball(White, new(eye * 4.4f, -9, 9.6f), new Vector3(2.8f, 3.2f, 2));

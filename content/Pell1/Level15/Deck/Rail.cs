@@ -70,16 +70,17 @@ internal sealed class SuitPanel() : DeckView(1250, 470, centimetre: 4.2f, above:
         set.Boards(Material.Oak.Lit(-0.2f), 0, 92, 0, 340, 120, 6, 5);
         set.Shape(c =>
         {
-            c.Rod(Slate, 3, 3, 0, new(0, 92, -30), new(0, -36, -30));
-            c.Block(Slate, new(0, 90, -26), new(60, 5, 30), 1.6f);
-            c.Rod(Slate, 2.4f, 2.4f, 0, new(-26, -32, -16), new(26, -32, -16));
-            // A tailor's dummy ends in a knob.
-            using (c.At(0, -43, 0))
-                c.Turned(Material.Oak.Lit(0.15f), "M0 0L8 0L7 -3L3 -4L3 -6C6 -7 6 -11 0 -12Z", 0.4f);
+            c.Rod(White, 3.4f, 3.4f, 0, new(-170, -65, -6), new(170, -65, -6));
+            foreach (var x in new[] { -92f, 96 })
+                c.Rod(White, 3.8f, 3.8f, 0, new(x, -69, -10), new(x, 92, -10));
         });
-        set.Put(DivingThings.Suit, 0, -47, 0);
+        set.Put(DivingThings.SuitOnHanger, 0, -47, 0);
         set.Apart("suit-with-air", DivingThings.Air, 26, 26, -16, 14, roll: 5, scale: 1.16f);
         set.Apart("suit-with-boots", DivingThings.Boots, 0, 92, 4, scale: 0.96f);
-        set.Apart("suit-with-helmet", DivingThings.Helmet, 0, -41, 2, 4);
+        set.Apart("suit-with-helmet", new(c =>
+        {
+            c.Ball(Makings.Dark, new(0, -22, 0), new System.Numerics.Vector3(18, 19, 17));       // nobody sees the hanger through its window
+            c.Put(DivingThings.Helmet);
+        }), 0, -41, 2, 4);
     }
 }

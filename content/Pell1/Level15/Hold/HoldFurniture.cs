@@ -85,7 +85,7 @@ internal static class HoldFurniture
                 c.Ball(Dark, lid + new Vector3(-0.6f, 0.1f, 0.8f), new Vector3(1, 1.1f, 0.5f));
             }
             c.Bend(Dark, 0.6f, 0.5f, 0, lid + new Vector3(-3.4f, side > 0 ? -1.4f : 0, 0.5f), lid + new Vector3(0, side > 0 ? -2 : 1.2f, 1.3f), lid + new Vector3(3.4f, side > 0 ? -1.4f : 0, 0.2f));
-            c.Bend(Cloth(new(110, 70, 48)), 2.6f, 1, 0, new(0, 6.6f, 14.6f), new(side * 6, 7, 14), new(side * 11, 4, 11.4f));
+            c.Bend(Cloth(new(196, 192, 184)), 2.6f, 1, 0, new(0, 6.6f, 14.6f), new(side * 6, 7, 14), new(side * 11, 4, 11.4f));
         }
         c.Ball(Dark, new(0, 11, 13.6f), new Vector3(3, 2.4f, 1.6f));
         // A nightcap with a bobble.
@@ -124,9 +124,13 @@ internal static class HoldFurniture
     /// <summary>It hangs from a hook, and is the softest thing that ever fell on anybody.</summary>
     public static Sculpture NetOfPillows { get; } = new(c =>
     {
-        foreach (var (i, (x, y, turn)) in new[] { (-17f, 6f, 14f), (17, 8, -20), (0, 20, 4), (-13, -14, -24), (14, -12, 30), (0, -26, 8) }.Index())
-            using (c.At(x, y, i % 2 * 8 - 4, turn * 2, turn, turn))
-                c.Block(Cloth(new SKColor[] { new(206, 186, 224), new(236, 206, 120), new(150, 196, 190), new(226, 150, 130) }[i % 4]), default, new(38, 15, 30), 7);
+        foreach (var (i, (x, y, z, roll)) in new[] { (4f, 12f, -10f, -30f), (-4, -16, -10, 24), (-11, 13, 10, 14), (12, 5, 14, -22), (-12, -9, 12, 8), (10, -19, 8, -12) }.Index())
+            using (c.At(x, y, z, roll: roll))
+            {
+                var cloth = Cloth(new SKColor[] { new(206, 186, 224), new(236, 206, 120), new(150, 196, 190), new(232, 232, 222) }[i % 4]);
+                c.Cut(cloth, "M-18 -12C-8 -9 8 -9 18 -12C15 -5 15 5 18 12C8 9 -8 9 -18 12C-15 5 -15 -5 -18 -12Z", 9, 3.4f);
+                c.Ball(cloth.Lit(-0.35f), new(0, 0, 5), new Vector3(2.2f, 2.2f, 1.2f));
+            }
         var rope = Cloth(new(214, 192, 140));
         for (var i = 0; i < 8; i++)
         {

@@ -26,6 +26,7 @@ internal sealed class HoldRoom() : WideSet(centimetre: 2.7f, above: 5, far: 760)
         s.Ambient = (new(84, 106, 120), new(74, 86, 96));
         s.Lamp(1010, 420, 620, new(238, 234, 224), 1.1f, reach: 430, size: 130);
         s.Lamp(470, 800, 420, new(255, 176, 88), 3.6f, reach: 400, size: 60);
+        s.Lamp(1560, 500, 620, new(176, 206, 216), 0.5f, reach: 330, size: 90);            // a little of the day on the empty cages
         s.OnBack(p => p.Fill(Whole, new(18, 38, 42)));
     }
 

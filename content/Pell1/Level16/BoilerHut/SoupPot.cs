@@ -49,13 +49,13 @@ internal sealed class SoupPot() : HutView(1330, 480, centimetre: 17, above: 16, 
             c.Blossom(Makings.White, Makings.Glaze(Makings.Mustard), new(0, -10, 18), 5.4f);
         });
         set.Put(Finds.Ladle, -27, 12, 8, 20, scale: 0.9f);
-        set.Put(Finds.Salt, 26, 12, -8, scale: 0.8f);
+        set.Put(Finds.Salt, 26, 12, -8, 150, scale: 0.8f);
         set.Apart("hopping-lid", new(c =>
         {
             c.Turned(enamel.Lit(0.08f), "M0 0L17.8 0C16.6 -4.6 8 -7.4 0 -7.6Z", 0.5f);
             c.Hoop(Makings.Dark, -0.2f, 17.8f, 0.7f);
             c.Ball(Material.Oak, new(0, -10, 0), new Vector3(3.2f, 2.6f, 3.2f));
         }), 0, -10, 0, roll: 3);
-        set.Apart("oven-glove-on-the-pot", HutFinds.OvenGlove, 24.4f, -6, 8, 14, 0, 174, 0.84f);
+        set.Apart("oven-glove-on-the-pot", HutFinds.OvenGlove, 16, 12, 16, 4, 0, -5, 0.8f);
     }
 }

@@ -123,7 +123,8 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
 
     private static readonly Material ink = Glaze(new(58, 70, 108));
 
-    private static void Smoke(Clay c)
+    /// <summary>A house, as it is drawn on signs. Its chimney smokes.</summary>
+    internal static void Smoke(Clay c)
     {
         c.Block(ink, new(0, 10, 0), new(28, 13, 1.4f), 1);
         c.Cut(ink, "M-17 4L0 -3L17 4Z", 1.4f, 0.3f);

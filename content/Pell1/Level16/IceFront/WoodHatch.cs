@@ -53,20 +53,20 @@ internal sealed class WoodHatch() : IceView(1410, 520, centimetre: 8.4f, above: 
             foreach (var side in new[] { -1, 1 })
                 c.Chain(Brass, 1.6f, new(8 + side * 24, 4, -6), new(8 + side * 23, 34, 15));
         });
-        // Log, arrow, flame, chimney.
+        // Wood, a flame, and smoke over the house.
         set.Shape(c =>
         {
             using var plate = c.At(8, -39, -18);
             c.Block(Glaze(new(240, 232, 212)), default, new(66, 18, 2), 1);
             var ink = Glaze(new(58, 70, 108));
-            using (c.At(-24, 1, 1.4f, roll: 76))
-                c.Rod(Glaze(new(160, 104, 66)), 2.8f, 2.8f, 0, new(0, -5, 0), new(0, 5, 0));
+            using (c.At(-23, 6.2f, 1.2f, 20, 8, scale: 0.6f))
+                c.Put(Finds.Firewood);
             foreach (var x in new[] { -8f, 13 })
                 c.Cut(ink, FormattableString.Invariant($"M{x - 5} -1L{x} -1L{x} -4L{x + 5} 0L{x} 4L{x} 1L{x - 5} 1Z"), 3, 0.3f);
             using (c.At(2.6f, 6, 1))
                 c.Cut(Glaze(new(238, 120, 46)), "M0 0C-5 -2 -4 -6 -1.4 -8C-1.4 -10 0.6 -11 0.6 -13C5 -9 5 -2 0 0Z", 2, 0.3f);
-            c.Block(ink, new(25, 2, 1), new(7, 10, 2), 0.6f);
-            c.Steam(Glaze(new(140, 146, 166)), new(25, -4, 1.4f), 2, 3);
+            using (c.At(25, 1.4f, 1, scale: 0.44f))
+                DiningRoom.Smoke(c);
         });
         set.Put(Finds.Glove, -66, 56, -10, 10, scale: 1.3f);
         set.Apart("logs-in-the-stove", HutFinds.WetWood, 8, 22, -9, 12, scale: 0.95f);

@@ -53,7 +53,7 @@ internal static class LabFurniture
         c.Ball(new(new(248, 186, 84), Grain.None, 1, 0, 0.8f) { Glow = 0.12f }, new(0, 3, 0), new Vector3(23.4f, 19, 23));
         c.Ball(new(new(255, 222, 146), Grain.None) { Glow = 0.2f }, new(0, -5.4f, 0), new Vector3(22.4f, 2.4f, 22));
         c.Ball(Neck with { Clear = 0.78f }, default, 26);
-        c.Bend(Neck, 6.4f, 3.4f, 3, new(0, -23, 0), new(-3, -40, 0), new(4, -62, 0), new(22, -70, 0), new(36, -58, 0), new(41, -36, 0), new(44, -6, 0));
+        c.Bend(Neck, 5, 1.5f, 3, new(0, -23, 0), new(-3, -40, 0), new(4, -62, 0), new(22, -70, 0), new(36, -58, 0), new(41, -36, 0), new(44, -6, 0));
         c.Bend(White, 0.8f, 0.6f, 0, new(-15, -16, 15), new(-20, -8, 15), new(-21, 2, 14));
         c.Hoop(Brass, -24.6f, 6.6f, 1.2f);
     });
@@ -65,7 +65,8 @@ internal static class LabFurniture
         using var place = c.At(0, 0, 0, scale: size);
         c.Turned(new(brew, Grain.None, 1, 0, 0.8f) { Glow = 0.16f }, "M0 -0.6L4 -0.6C8 -1.6 8.4 -6.4 7.4 -8.4L0 -8.4Z", 0.3f);
         c.Turned(LabFinds.Clear, "M0 0L4.4 0C9.6 -1 9.6 -10 5 -13L0 -14Z", 0.4f);
-        c.Bend(Neck, 2.4f, 1.5f, 1.4f, new(0, -12, 0), new(bend * 0.1f, -20, 0), new(bend * 0.6f, -27, 0), new(bend, -24, 0), new(bend * 1.2f, -18, 0));
+        c.Bend(Neck, 1.9f, 0.55f, 1.4f, new(0, -12, 0), new(bend * 0.1f, -19, 0), new(bend * 0.6f, -24, 0), new(bend * 1.3f, -20, 0), new(bend * 1.8f, -14, 0));
+        c.Ball(new(brew, Grain.None, 1, 0, 0.8f), new(bend * 1.84f, -12.2f, 0), new Vector3(0.7f, 1.1f, 0.7f));
     });
 
     /// <summary>Washed flasks on a rail, head down. They were never put away.</summary>

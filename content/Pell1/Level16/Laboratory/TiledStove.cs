@@ -29,9 +29,11 @@ internal sealed class TiledStove() : SmallSet(LabLight.Cabin, centimetre: 11, ab
     {
         var tile = LabFurniture.Tile;
         c.Block(tile.Lit(0.03f), new(0, -1.4f, 1), new(45.4f, 45.4f, 4), 2.6f);
-        c.Ball(tile, new(0, 7, 5), new System.Numerics.Vector3(7.6f, 8, 4), cut: true);
+        var hand = Makings.Glaze(new(132, 172, 208));
+        c.Ball(hand, new(0, 7.6f, 2.6f), new System.Numerics.Vector3(8.2f, 8.6f, 2.6f));
         for (var i = 0; i < 4; i++)
-            c.Rod(tile, 3, 2.8f, 0, new(-4.6f + i * 3, 3, 4), new(-10 + i * 6.6f, -9 - (i is 1 or 2 ? 4 : 0), 4.4f));
+            c.Rod(hand, 2.6f, 2.4f, 0.6f, new(-5 + i * 3.4f, 4, 2.6f), new(-9 + i * 6, -8 - (i is 1 or 2 ? 4 : 0), 2.8f));
+        c.Rod(hand, 2.9f, 2.5f, 1, new(-5, 9, 2.6f), new(-14.4f, 3, 2.8f));
         c.Block(LabFurniture.Cream, new(0, 33, 7), new(100, 4, 18), 1.4f);
         using (c.At(-36, 31, 8, 20, scale: 0.7f))
             c.Put(Finds.Teapot);

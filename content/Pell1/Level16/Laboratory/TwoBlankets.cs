@@ -44,7 +44,7 @@ internal sealed class TwoBlankets() : SmallSet(LabLight.Cabin, centimetre: 11, a
             for (var i = 0; i < 4; i++)
                 c.Rod(blue.Lit(0.14f), 1.1f, 1.1f, 0, new(-10 + i * 5, Bed - 6.6f, -28), new(-10 + i * 5, Bed - 6.6f, 36));
         });
-        set.Apart("bed-warmer", Set.Lying(LabFinds.ColdGlove, 64), 6, Bed - 6.6f, 5, scale: 1.15f);
+        set.Apart("bed-warmer", Set.Lying(LabFinds.ColdGlove, 64), 0, Bed - 9.4f, 5, scale: 1);
         // the second one is folded back over its feet
         set.Shape(c =>
         {

@@ -76,7 +76,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
         });
         set.Put(Machines.MailPlaneOnSkis, 70, Level, -100, -24, scale: 2.3f);
         set.Put(Finds.Lantern, -156, Level, 50, scale: 1.5f);
-        set.Put(Finds.Mug, -122, Level, 84, scale: 1.4f);
+        set.Put(Finds.Mug, -196, Level, 62, scale: 1.4f);
         set.Apart("pilot-asleep", SleepingBag(isAwake: false), -10, Level, 48, 6, scale: 1.2f);
         set.Apart("pilot-awake", SleepingBag(isAwake: true), -10, Level, 48, 6, scale: 1.2f);
         set.Apart("bears-back", new(c =>
@@ -89,9 +89,10 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
     /// <summary>Leather cap, and a mouth that only says what has to be said.</summary>
     private static Sculpture SleepingBag(bool isAwake) => new(c =>
     {
-        Material quilt = new(new(224, 74, 58), Grain.Cloth), leather = new(new(122, 72, 46), Grain.Leather, 1, 0.6f), skin = new(new(238, 190, 156), Grain.None);
+        Material quilt = new(new(66, 112, 170), Grain.Cloth), leather = new(new(122, 72, 46), Grain.Leather, 1, 0.6f), skin = new(new(238, 190, 156), Grain.None);
         for (var i = 0; i < 7; i++)
-            c.Ball(quilt.Lit(i % 2 * 0.08f), new(40 - i * 20, -13, 0), new Vector3(16, 13 - MathF.Abs(i - 3) * 0.8f, 24 - MathF.Abs(i - 3)), i == 0 ? 0 : 3);
+            c.Ball(quilt.Lit(i % 2 * 0.16f), new(40 - i * 20, -12, 0), new Vector3(16, 12 - MathF.Abs(i - 3) * 0.4f, 30 - MathF.Abs(i - 3) * 0.6f), i == 0 ? 0 : 5);
+        c.Block(Makings.Cloth(new(238, 224, 196)), new(-98, -4, 0), new(36, 9, 54), 4);          // a pillow
         if (isAwake)
         {
             c.Ball(quilt, new(-74, -15, 0), new Vector3(26, 15, 24), join: 6);
@@ -99,7 +100,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
             c.Put((IcePilot.Herself with { Shoes = quilt }).In(IcePilot.SittingUp));
             return;
         }
-        using var head = c.At(-96, -17, 4, 0, 0, -70);
+        using var head = c.At(-96, -22, 4, 0, 0, -70);
         c.Ball(skin, default, new Vector3(14, 15, 14));
         c.Ball(leather, new(0, -3.4f, -2), new Vector3(15.6f, 14.4f, 14.6f));
         foreach (var side in new[] { -1, 1 })

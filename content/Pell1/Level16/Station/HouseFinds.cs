@@ -77,7 +77,7 @@ internal static class HouseFinds
     {
         c.Block(Glaze(new(172, 60, 66)), new(0, -0.8f, 0), new(13, 1.6f, 9), 0.4f);
         c.Block(Oak.Lit(0.14f), new(0, -4.2f, 0), new(14, 5.6f, 10), 0.9f);
-        c.Turned(Walnut with { Gloss = 0.3f }, "M0 -6.6L3.6 -6.6C2.6 -8 2.2 -9.4 2.6 -10.6C5 -11 6.6 -12 6.6 -13.4C6.6 -15.2 3.4 -15.8 0 -15.8Z", 0.4f);
+        c.Turned(Glaze(new(46, 104, 112)), "M0 -6.6L3.6 -6.6C2.6 -8 2.2 -9.4 2.6 -10.6C5 -11 6.6 -12 6.6 -13.4C6.6 -15.2 3.4 -15.8 0 -15.8Z", 0.4f);
         c.Hoop(Brass, -7.6f, 3, 0.5f);
         using (c.At(0, -4.2f, 5.1f, scale: 0.056f))
             c.Cut(Dark, Engraving.SwallowOutline, 16, 2);

@@ -106,17 +106,17 @@ internal static class HutFinds
     /// <summary>Checked, with a burnt thumb.</summary>
     public static Sculpture OvenGlove { get; } = new(c =>
     {
-        Material linen = new(new(232, 222, 198), Grain.Cloth, 1, 0.8f), red = new(new(206, 70, 62), Grain.Cloth, 1, 0.8f);
-        c.Ball(linen, new(0, -16, 0), new Vector3(7.4f, 11, 3));
-        c.Ball(linen, new(0, -9, 0), new Vector3(6.8f, 8, 3.2f), join: 2);
+        Material wool = new(new(74, 132, 170), Grain.Cloth, 1, 0.8f), check = new(new(232, 222, 198), Grain.Cloth, 1, 0.8f), red = new(new(206, 70, 62), Grain.Cloth, 1, 0.8f);
+        c.Ball(wool, new(0, -16, 0), new Vector3(7.4f, 11, 3));
+        c.Ball(wool, new(0, -9, 0), new Vector3(6.8f, 8, 3.2f), join: 2);
         var palm = c.Last;
-        c.Bend(linen.Lit(-0.02f), 3, 2.7f, 0, new(5, -10, 0), new(10, -14, 0.6f), new(11.4f, -19, 0.8f));
+        c.Bend(wool, 3.4f, 2.8f, 2.4f, new(4, -7, 0), new(8.4f, -11, 0.4f), new(10.6f, -15, 0.6f));
         for (var i = -2; i <= 2; i++)
         {
-            c.Bend(red, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 6).Select(j => c.Skin(new(i * 2.6f, -4.4f - j * 4, 0), Vector3.UnitZ, palm))]);
-            c.Bend(red, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 5).Select(j => c.Skin(new(j * 3 - 6, -14 + i * 4, 0), Vector3.UnitZ, palm))]);
+            c.Bend(check, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 6).Select(j => c.Skin(new(i * 2.6f, -4.4f - j * 4, 0), Vector3.UnitZ, palm))]);
+            c.Bend(check, 0.6f, 0.6f, 0, [.. Enumerable.Range(0, 5).Select(j => c.Skin(new(j * 3 - 6, -14 + i * 4, 0), Vector3.UnitZ, palm))]);
         }
-        c.Blush(linen.Lit(-0.02f), new(64, 44, 40, 240), new(11.4f, -20, 2), 4.6f);
+        c.Blush(wool, new(44, 36, 44, 240), new(10.8f, -16.6f, 2), 3);
         c.Rod(red, 3.6f, 3.6f, 0, new(-4.6f, -1.8f, 0), new(4.6f, -1.8f, 0));
         c.Ring(red, new(-8.4f, -1.4f, 0), 1.8f, 0.6f);
     });

@@ -94,7 +94,7 @@ internal static class PaintedBird
     public static void Body(Clay c, bool isBright)
     {
         var (plaster, ornament) = (Plaster(isBright), isBright ? ColourOf(PaletteType.Blue) : new SKColor(176, 160, 150));
-        Material shade = plaster.Lit(-0.16f), band = new(ornament, Grain.Plaster, 1, 0.5f), beak = new(isBright ? new(248, 190, 74) : new(190, 168, 152), Grain.Plaster, 1, 0.4f);
+        Material shade = plaster.Lit(-0.16f), band = new(ornament, Grain.Plaster, 1, 0.5f), beak = new(isBright ? new(248, 190, 74) : new(196, 190, 168), Grain.Plaster, 1, 0.4f);
         Outlined(c, shade, -2.2f, 12, 5, "M690 176L706 62C712 34 734 22 764 22L842 22C876 26 886 52 888 86L912 146L898 172L730 200Z");                                             // its comb
         Outlined(c, shade, -2.2f, 12, 5, "M552 258C470 226 380 208 262 208C150 208 70 222 38 246C20 266 24 300 42 322L50 436L336 436L400 384L420 470L540 514C536 560 520 590 484 640L456 724L804 724"
             + "L776 640C740 590 724 560 720 514L840 470L860 384L924 436L1210 436L1218 322C1236 300 1240 266 1222 246C1190 222 1110 208 998 208C880 208 790 226 708 258Z");
@@ -184,5 +184,5 @@ internal static class PaintedBird
         }
     });
 
-    private static Material Plaster(bool isBright) => new(isBright ? new(232, 124, 84) : new(206, 178, 158), Grain.Plaster, 1, 0.5f);
+    private static Material Plaster(bool isBright) => new(isBright ? new(232, 124, 84) : new(168, 178, 184), Grain.Plaster, 1, 0.5f);
 }

@@ -207,7 +207,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
             var far = MathF.Sqrt(i / 130f);
             c.Blade(new(sin * far * 142, -6 - 36 * MathF.Sqrt(1 - far * far * 0.98f), 36 + cos * far * 98), 34, i * 137, 60 + i % 4 * 8, i * 40 % 60 - 30, Leaf.Lit(i * 0.618f % 1 * 0.4f - 0.26f));
         }
-        c.Bend(Creeper.Lit(0.1f), 9, 7, 0, new(-82, -204, -24), new(-44, -150, 4), new(6, -96, 16), new(34, -8, 70));
+        c.Creeps(9, 4, 32, 92, new(-82, -204, -24), new(-44, -150, 4), new(6, -96, 16), new(34, -8, 70));
     });
 
     private static void Camp(Set set)

@@ -198,10 +198,10 @@ internal static class StoreClay
             c.Rod(Material.Brass, 0.2f, 0.2f, 0, new(side * 5, -15, 0), new(side * 2, -33, 0));
     });
 
-    /// <summary>A clay bowl, and honey as dark as tea. Somebody has drawn a small finger through it.</summary>
+    /// <summary>A clay bowl, and honey. Somebody has drawn a small finger through it.</summary>
     public static Sculpture HoneyBowl { get; } = new(c =>
     {
-        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(132, 58, 10), Grain.None, 1, 0, 1);
+        Material clay = new(new(190, 112, 76), Grain.Plaster, 1, 0.6f), honey = new(new(214, 126, 22), Grain.None, 1, 0, 1);
         c.Turned(clay, "M0 0L8 0C15 -3 19 -8 20 -13L0 -13Z", 0.8f);
         c.Turned(clay.Lit(-0.2f), "M0 -3L8 -4C14 -6 17 -10 18 -14.4L0 -14.4Z", 0.4f, cut: true);
         c.Turned(honey, "M0 -4L14 -7L16.4 -10L0 -10.6Z", 0.4f);
@@ -212,6 +212,6 @@ internal static class StoreClay
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 18);
             c.Ball(Makings.White, new(sin * 18.6f, -8.6f, cos * 18.6f), new Vector3(1.3f, 1.3f, 1.3f));
         }
-        c.Bend(honey, 1, 1.6f, 0, new(15, -13.6f, 10), new(16, -9, 11.6f), new(15.4f, -5, 11.4f));
+        c.Bend(honey.Lit(0.3f), 1, 1.6f, 0, new(15, -13.6f, 10), new(16, -9, 11.6f), new(15.4f, -5, 11.4f));
     });
 }

@@ -25,11 +25,11 @@ public sealed partial class Level17Scene
 }
 
 /// <summary>He holds out a foot, as others hold out a hand. On it sits a ring, a little too tight.</summary>
-internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 8.7f, above: 4, far: 230)
+internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 7.9f, above: 4, far: 230)
 {
     private const float Turn = -38;
 
-    private static readonly Vector3 Toe = new(-12, 40, -8);
+    private static readonly Vector3 Toe = new(-12, 36, -8);
 
     private static readonly HisFoot View = new();
     public static Painting Ground { get; } = View.Background("his-foot");
@@ -48,12 +48,8 @@ internal sealed class HisFoot() : SmallSet(TowerLight.Garden, centimetre: 8.7f, 
         set.Apart("he-is-rid-of-it", CoralBird.In(BirdMood.Polite with { Lids = 1, Beak = 0.5f, Crest = 1 }), Toe.X, Toe.Y, Toe.Z, Turn);
         set.Shape(c =>
         {
-            var boot = Puppets.Velmira.Shoes;
             using var foot = c.At(Toe.X - 7, Toe.Y + 36, Toe.Z - 4, 196, -84, 0, 1.35f);
-            c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
-            c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);
-            c.Ball(boot, new(0, 3.4f, 16), new Vector3(7.8f, 6.4f, 8.4f), join: 3);
-            c.Ball(boot.Lit(-0.5f), new(0, 7.4f, 9), new Vector3(8, 2.4f, 17));
+            InTheHammock.Boot(c);
         });
         set.Apart("ring-with-a-lock", OnHisLeg(new(c =>
         {

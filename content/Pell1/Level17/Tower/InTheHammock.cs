@@ -135,7 +135,7 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
 
     private static Sculpture BootsInNet { get; } = new(c =>
     {
-        Material twine = new(new(150, 214, 140), Grain.Cloth, 0.5f, 0.6f), coat = Puppets.Velmira.Sleeves, boot = Puppets.Velmira.Shoes;
+        Material twine = new(new(150, 214, 140), Grain.Cloth, 0.5f, 0.6f), coat = Puppets.Velmira.Sleeves;
         Vector3 Net(float along, float aside) => new(aside * (58 - along * along * 56), 62 - along * 34 - aside * aside * (24 - along * 20), 40 - along * 190);
         for (var i = -6; i <= 6; i++)
             c.Bend(twine.Lit(Math.Abs(i) == 6 ? 0.2f : 0), Math.Abs(i) == 6 ? 1.6f : 0.7f, Math.Abs(i) == 6 ? 1.4f : 0.6f, 0, [.. Enumerable.Range(0, 11).Select(at => Net(at / 10f, i / 6f))]);
@@ -145,23 +145,33 @@ internal sealed class InTheHammock() : SmallSet(TowerLight.Garden, centimetre: 7
         // Her coat lies over both knees, in one piece.
         foreach (var x in new[] { -11f, 11, 0 })
             c.Rod(coat, 14, 12, x < 0 ? 0 : 6, new(x, 60, 60), new(x, 47, 6));
+        var lap = c.Last;
+        for (var i = 0; i < 4; i++)
+            c.Ball(Makings.Dark, c.Skin(new(0, 52 + i * 2, 12 + i * 12), -Vector3.UnitY, on: lap), new Vector3(2.4f, 1, 2.4f));
         foreach (var x in new[] { -11f, 11, 0 })
             c.Rod(coat.Lit(-0.2f), 12.6f, 12.6f, x < 0 ? 0 : 6, new(x, 47, 6.4f), new(x, 46.4f, 3));
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(Puppets.Velmira.Legs, 8.4f, 6, 0, new(side * 11, 52, 40), new(side * 12.6f, 39, -6), new(side * 18, 33, -46));
             using var foot = c.At(side * 16, 34, -58, 180 + side * 14, -82);
-            c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
-            c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);
-            c.Ball(boot, new(0, 3.4f, 16), new Vector3(7.8f, 6.4f, 8.4f), join: 3);
-            c.Ball(Makings.White.Lit(-0.1f), new(0, 7.4f, 8.6f), new Vector3(9.6f, 2.2f, 18.4f));          // its sole looks out all round
-            c.Block(boot.Lit(-0.3f), new(0, 9.6f, -3), new(14, 5, 11), 2);
-            for (var i = 0; i < 3; i++)          // and her socks out of it
-                c.Hoop(Makings.Cloth(i % 2 == 0 ? new(196, 62, 56) : new(236, 214, 180)), -10.4f - i * 2.4f, 7.4f - i * 0.3f, 1.7f);
-            for (var lace = 0; lace < 4; lace++)
-                c.Bend(Makings.Cloth(Makings.Mustard), 0.7f, 0.7f, 0, new(-4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f), new(0, -4.4f + lace * 0.3f, 4 + lace * 3.4f), new(4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f));
+            Boot(c);
         }
     });
+
+    /// <summary>With a sole that looks out all round, and a sock out of it. Its toe points at the viewer.</summary>
+    public static void Boot(Clay c)
+    {
+        var boot = Puppets.Velmira.Shoes;
+        c.Rod(boot, 7.4f, 7, 0, new(0, -10, 0), new(0, 2, 0));
+        c.Ball(boot, new(0, 3, 8), new Vector3(7, 6.4f, 12), join: 4);
+        c.Ball(boot, new(0, 3.4f, 16), new Vector3(7.8f, 6.4f, 8.4f), join: 3);
+        c.Ball(Makings.White.Lit(-0.1f), new(0, 7.4f, 8.6f), new Vector3(9.6f, 2.2f, 18.4f));          // its sole looks out all round
+        c.Block(boot.Lit(-0.3f), new(0, 9.6f, -3), new(14, 5, 11), 2);
+        for (var i = 0; i < 3; i++)          // and her socks out of it
+            c.Hoop(Makings.Cloth(i % 2 == 0 ? new(196, 62, 56) : new(236, 214, 180)), -10.4f - i * 2.4f, 7.4f - i * 0.3f, 1.7f);
+        for (var lace = 0; lace < 4; lace++)
+            c.Bend(Makings.Cloth(Makings.Mustard), 0.7f, 0.7f, 0, new(-4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f), new(0, -4.4f + lace * 0.3f, 4 + lace * 3.4f), new(4.6f, -1.6f - lace * 0.3f, 3 + lace * 3.4f));
+    }
 
     protected override void Air(Scenery s)
     {

@@ -20,7 +20,7 @@ public sealed class DarkRoom : MiniGameDesign
     /// <summary>How he is before each of the six lights. In all of them only his eyes are sure where he will run.</summary>
     private static readonly GorillaPose[] moods =
     [
-        new(new(Brows: 1, Smile: -1), new(-13, -94, 52), new(13, -94, 52), Blanket: BlanketWorn.OverHisHead),
+        new(new(Brows: 1, Smile: -1), new(-30, -84, 50), new(30, -84, 50), Blanket: BlanketWorn.OverHisHead),
         new(new(Brows: 0.8f, Smile: -0.4f), new(-12, -70, 56), new(12, -66, 57), Blanket: BlanketWorn.OverHisHead),
         new(new(Brows: 0.6f)),
         new(new(Brows: 0.2f, Smile: 0.8f)),

@@ -206,7 +206,10 @@ internal static class HouseFinds
         {
             c.Bend(Rubber, 1.5f, 1.2f, 0, new(0, 12, z), new(far * 0.4f, 13, z + 2.4f), new(far * 0.7f, 13, z - 0.6f), new(far, 13, z + 2));
             foreach (var strand in AnimalParts.Sides)
-                c.Bend(Material.Copper, 0.45f, 0.35f, 0, new(far - 0.6f, 13, z + 2), new(far + 2, 13, z + 2.4f + strand * 0.5f), new(far + 4, 13, z + 2.6f + strand * 1.5f));
+            {
+                c.Bend(Glaze(strand < 0 ? new(64, 128, 200) : new(240, 196, 70)), 0.85f, 0.85f, 0, new(far - 1, 13, z + 2), new(far + 1.6f, 12.6f, z + 2.2f + strand * 1.4f), new(far + 5, 12.4f, z + 2.4f + strand * 3.4f));
+                c.Rod(Material.Copper, 0.45f, 0.4f, 0, new(far + 5, 12.4f, z + 2.4f + strand * 3.4f), new(far + 7.4f, 12.4f, z + 2.6f + strand * 4.6f));
+            }
         }
         if (isMended)
         {

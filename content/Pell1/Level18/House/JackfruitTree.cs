@@ -96,7 +96,9 @@ internal sealed class CrownView() : HouseView(818, 300, centimetre: 10, above: -
         set.Shape(c =>
         {
             c.Bend(HouseClay.Bark, 9, 5, 0, new(-80, -6, -14), new(-36, -28, -8), new(4, -32, 0), new(50, -44, -10), new(84, -40, -16));
-            c.Bend(HouseClay.Bark, 5, 2, 3, new(0, -32, 0), new(2, -26, 6), new(1, -19, 8));
+            c.Bend(HouseClay.Bark, 2, 1.2f, 1.4f, new(0, -32, 2), new(2, -25, 9), new(5, -17, 12));          // the twig of the fruit
+            foreach (var (turn, roll) in new[] { (-20f, -64f), (24, 58), (0, 118) })
+                c.Leaf(new(new(84, 146, 92), Grain.Leather, 1, 0.5f, 0.2f), new(3.6f, -21, 11.4f), 11, turn, 10, roll);
             c.Bend(HouseClay.Bark, 12, 9, 0, new(70, 60, -30), new(60, 0, -26), new(66, -60, -26));
         });
         set.Shape(c =>
@@ -112,7 +114,7 @@ internal sealed class CrownView() : HouseView(818, 300, centimetre: 10, above: -
         });
         set.Put(Finds.Shuttlecock, -38, -25, 8, 20, 0, 160);
         set.Put(Finds.Boomerang, 38, -30, 6, 0, 0, 30);
-        set.Put(Finds.Spoon, -20, -18, 10, 0, 0, 200);
+        set.Put(Finds.Spoon, -20, -27, 9, 0, 0, 200);
         set.Apart("jackfruit-on-its-branch", HouseFinds.Jackfruit, 2, 36, 12);
     }
 }

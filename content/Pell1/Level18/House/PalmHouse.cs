@@ -177,7 +177,7 @@ internal sealed class PalmHouse() : WideSet(centimetre: Pixels, above: Above, fa
         set.Apart("two-eyes-in-the-dark", NightClay.Eyes(-0.8f), NightX, Soil, NightZ - 172);
         set.Named("empty-nest", NightClay.Nest, NightX, Soil, NightZ - 126);
         set.Apart("blanket-in-the-nest", NightClay.BlanketInNest, NightX, Soil - 8, NightZ - 118);
-        set.Apart("he-waits-for-a-light", Gorilla.In(new(new(Look: new(-0.8f, 0.1f), Brows: 1, Smile: -0.5f), new(-12, -86, 52), new(12, -86, 52), Turn: -14, Blanket: BlanketWorn.OverHisHead)), NightX, Soil - 12, NightZ - 130, scale: 0.92f);
+        set.Apart("he-waits-for-a-light", Gorilla.In(new(new(Look: new(-0.8f, 0.1f), Brows: 1, Smile: -0.5f), new(-30, -82, 50), new(30, -82, 50), Turn: -14, Blanket: BlanketWorn.OverHisHead)), NightX, Soil - 12, NightZ - 130, scale: 0.92f);
         set.Apart("he-sleeps-in-the-nest", Gorilla.Asleep, NightX, Soil - 12, NightZ - 130, scale: 0.92f);
         set.Named("night-first-aid", NightClay.FirstAidBox, NightX - 130, Soil - 186, NightZ - 72);
         set.Named("night-switchboard", NightClay.SwitchBoard, NightX - 130, Soil - 122, NightZ - 76);

@@ -72,7 +72,7 @@ internal sealed class FeedKitchen : Room
             using (p.Inside(opening))
             {
                 p.PutAt(Giraffe.Reaching(new(26, -186, 74), 24, 14, isContent: true).Seen(16, 0), 126, 770, 2.1f, Footing.Free);
-                p.PutAt(Elephant.In(Elephant.Asking, ElephantsPool.Bracelet).Seen(30, 4), 110, 736, 2.3f, Footing.Free);
+                p.PutAt(Elephant.In(Elephant.Waiting, ElephantsPool.Bracelet).Seen(30, 4), 110, 736, 2.3f, Footing.Free);
             }
         }));
         s.PutIn(KitchenClay.Counter(9), 1010, s.Stage.Floor, 60);
@@ -89,6 +89,7 @@ internal sealed class FeedKitchen : Room
         s.PutIn(KitchenClay.Aquarium, 1140, CounterTop, 64, 2.5f);
         s.PutIn(KitchenClay.NotBreakfast, 1212, CounterTop - 24, 112, 2.6f, hangs: true);
         s.Furnish(FlourOnTheFloor.Drift, 1010, 520, 0, 2.2f);
+        s.Furnish(FlourOnTheFloor.Bag, 1010 - 46 * 2.2f, 520 - 26 * 2.2f, -24, 2.2f);
         s.Furnish(KitchenClay.FlourBarrel, 1392, 150, 0, 2.5f);
         s.PutIn(KitchenClay.Computer, 1392, s.Stage.Floor - 70 * 2.5f, 150, 3.1f, -8);
         s.Furnish(KitchenClay.EggCase, 1630, 110, 0, 2.7f);

@@ -8,7 +8,7 @@ public sealed partial class Level18Scene
     private void AtFlour() => ZoomShot(17, kitchen.Area("flour on the floor", FeedKitchen.Flour), FlourOnTheFloor.Ground).Refuses("Pell_L18_EnoughTracks");
 }
 
-/// <summary>A barrel leaks, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
+/// <summary>A bag has burst, and three have walked through it: first a goose, then a cat, then a boot. What lies on top came last.</summary>
 internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre: 8.6f, above: 66, far: 190)
 {
     private static readonly Material White = KitchenClay.Flour.Of(new(200, 206, 222)), Pressed = White.Of(new(142, 106, 84)), Flake = White.Of(new(214, 160, 84)), Rim = White.Lit(0.1f);
@@ -37,6 +37,21 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
             Boot(c, 8 + step * 17, 19 - step * 33, 16);
     });
 
+    /// <summary>It lies on its side, and its mouth is to the right.</summary>
+    public static Sculpture Bag { get; } = new(c =>
+    {
+        Material paper = new(new(216, 196, 158), Grain.Paper, 1, 0.5f), band = new(new(70, 120, 172), Grain.Paper);
+        c.Block(paper, new(-20, -10, 0), new(40, 20, 30), 4);
+        c.Block(paper.Lit(0.06f), new(2, -8.6f, 0), new(12, 17, 31), 2.4f, join: 2);
+        c.Block(White, new(6, -8, 0), new(10, 13, 27), 2, cut: true);
+        c.Block(band, new(-33, -10, 0), new(8, 20.8f, 30.8f), 4);
+        c.Raise(band, "FLOUR", new(-14.6f, -7, 15), 6.2f);
+        using (c.At(-13, -20, 3, 0, -90))
+            c.Raise(band, "FLOUR", default, 8.6f);
+        c.Ball(White, new(4, -3, 0), new Vector3(12, 5, 12));
+        c.Ball(White, new(15, -0.6f, 1), new Vector3(14, 3, 14), join: 4);
+    });
+
     protected override void Behind(Painter p) => FeedKitchen.Behind(p, 900, 860, 3);
 
     protected override void Build(Set set)
@@ -44,6 +59,7 @@ internal sealed class FlourOnTheFloor() : SmallSet(ZooLight.Kitchen, centimetre:
         set.Stones(KitchenClay.FloorTile, 0, 8, -8, 250, 190, 30);
         set.Shape(c => c.Block(KitchenClay.FloorTile.Lit(-0.3f), new(0, 12, 0), new(300, 4, 240), 1));
         set.Put(Drift, 0, 8.6f, 0);
+        set.Put(Bag, -46, 8.6f, -26, -24);
         set.Put(Finds.Broom, 62, 8, 22, 20, -84, 40, 1.5f);                         // somebody meant well
     }
 

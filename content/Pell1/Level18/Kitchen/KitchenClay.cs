@@ -114,16 +114,16 @@ internal static class KitchenClay
     /// <summary>Its pocket, in the same place.</summary>
     public static void Pocket(Clay c)
     {
-        c.Block(Linen.Lit(0.04f), new(0, 68, 5), new(29, 24, 2), 1);
-        c.Rod(Red, 1.1f, 1.1f, 0, new(-14, 56.4f, 5.6f), new(14, 56.4f, 5.6f));
-        c.Stitches(Red, 9, new(-12.6f, 78, 6.2f), new(12.6f, 78, 6.2f), 0.3f);
+        c.Block(Linen.Lit(0.04f), new(0, 68, 6.6f), new(29, 24, 2.4f), 1);
+        c.Rod(Red, 1.1f, 1.1f, 0, new(-14, 56.4f, 7.4f), new(14, 56.4f, 7.4f));
+        c.Stitches(Red, 9, new(-12.6f, 78, 8), new(12.6f, 78, 8), 0.3f);
         foreach (var side in AnimalParts.Sides)
-            c.Stitches(Red, 6, new(side * 12.6f, 60, 6.2f), new(side * 12.6f, 77, 6.2f), 0.3f);
-        c.Heart(Tomato, new(0, 67, 6.2f), 4);
+            c.Stitches(Red, 6, new(side * 12.6f, 60, 8), new(side * 12.6f, 77, 8), 0.3f);
+        c.Heart(Tomato, new(0, 68, 8), 4);
     }
 
     /// <summary>One of three, the largest first.</summary>
-    public static void ApronBow(Clay c, int number) => c.Bow(Red.Lit(0.08f + number * 0.06f), new(0, 48 - number * 9.4f, 6), 11 - number * 1.8f, number * 14 - 14);
+    public static void ApronBow(Clay c, int number) => c.Bow(Red.Lit(0.08f + number * 0.06f), new(0, 48 - number * 9.4f, 8), 11 - number * 1.8f, number * 14 - 14);
 
     /// <summary>From mouse to elephant. 140 wide.</summary>
     public static Sculpture Spoons { get; } = new(c =>

@@ -54,9 +54,13 @@ internal sealed class SpoonCupboard() : SmallSet(ZooLight.Kitchen, centimetre: 1
         c.Block(wood.Lit(-0.34f), new(0, 0, 6), new(84, 58, 32), 1, cut: true);
         c.Block(wood.Lit(0.12f), new(0, 1, 1), new(84, 2.6f, 24), 0.8f);
         c.Block(wood.Lit(0.1f), new(0, -34, 1), new(98, 4, 36), 1.6f);
-        for (var i = 0; i < 8; i++)         // spoons for all who have fingers
-            Put(i % 3 == 0 ? Finds.Ladle : Finds.Spoon, -30 + i * 2.5f, 24, -2 + i % 2 * 4, i * 30, i * 5 % 11 - 5, 0.72f);
-        c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L11 0L13.6 -13L0 -13Z");
+        for (var i = 0; i < 8; i++)         // wooden spoons for all who have fingers
+        {
+            var (left, top) = (i * 3.9f - 13.6f, 8.6f - i * 3 % 4);
+            c.Rod(wood.Lit(i % 3 * 0.12f), 0.9f, 0.9f, 0, new(-21 + left * 0.6f, 26, i % 2 * 5 - 2), new(-21 + left, top, i % 2 * 5 - 2));
+            c.Ball(wood.Lit(i % 3 * 0.12f), new(-21 + left * 1.06f, top, i % 2 * 5 - 2), new Vector3(2.7f, 3.7f, 1.2f), join: 0.6f);
+        }
+        c.Turned(new Vector3(-21, 29, 0), KitchenFinds.Tomato, "M0 0L9 0L11 -10L0 -10Z");
         Put(Finds.Salt, 14, 29, 0, 0, 0, 1.1f);
         Put(Finds.SugarBowl, 30, 29, 0, -20, 0, 1);
         foreach (var (i, x) in new[] { -31f, -11, 31 }.Index())

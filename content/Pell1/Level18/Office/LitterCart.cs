@@ -33,13 +33,13 @@ internal sealed class LitterCart() : OfficeView(620, 760, centimetre: 6.6f, abov
     {
         Paving(set, Soil);
         set.Put(OfficeClay.LitterCart, 0, Soil, 0, 12, scale: 1.05f);
-        set.Put(Finds.Broom, -52, Soil, -36, 20, 0, -6, 3);
+        set.Put(Finds.Broom, -50, Soil - 104, -36, 20, 0, 172, 3);          // as brooms are put away
         set.Named("newspaper-in-the-cart", Finds.Newspaper, -19, Soil - 58, -3, -10, 0, -12, 1.3f);
         set.Named("doll-on-the-cart", Finds.Teddy, 18, Soil - 60, -2, 8, 0, 5, 1.3f);
         set.Named("lolly-on-the-ground", Finds.Lollipop, 50, Soil, 24, 0, -84, 50, 1.2f);
         set.Put(Finds.Lemonade, -62, Soil, 10, 20, scale: 1.1f);
         set.Put(Finds.Bucket, 70, Soil, -24, 20, scale: 1.5f);
-        set.Put(Finds.Broom, 92, Soil, -40, 10, 0, -10, 3);
+        set.Put(Finds.Broom, 86, Soil - 104, -40, 10, 0, 160, 3);
         set.Apart("stick-in-the-cart", new(c =>        // its thread is up: somebody took off what belongs there
         {
             using (c.At(0, 0, 0, 180))

@@ -82,6 +82,9 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
     /// <summary>She carries her trunk like a handbag, so that everybody sees the ring.</summary>
     public static ElephantPose Waiting { get; } = Elephant.Waiting with { Trunk = [new(-8, 19, 37), new(-23, 21, 47), new(-37, 10, 49), new(-41, -8, 46), new(-32, -18, 45)] };
 
+    /// <summary>Her trunk reaches to the side, over the rim.</summary>
+    public static ElephantPose Asking { get; } = Elephant.Asking with { Trunk = [new(-8, 20, 38), new(-21, 27, 50), new(-37, 25, 58), new(-50, 12, 60), new(-56, 2, 60)] };
+
     /// <summary>A ring of the mast, round her trunk.</summary>
     public static void Bracelet(Clay c, Vector3[] trunk) => RingOn(c, trunk, 1.6f, 1.34f);
 
@@ -114,12 +117,12 @@ internal sealed class ElephantsPool() : SquareNear(1330, 660, centimetre: 5.2f, 
         set.Put(Finds.RubberDuck, 88, Floor, -34, -50, scale: 1.3f);
         foreach (var (name, pose, ring) in new (string, ElephantPose, bool)[]
         {
-            ("she-waits", Waiting, true), ("she-blinks", Waiting with { IsContent = true, Ears = 38 }, true), ("she-asks", Elephant.Asking, true),
-            ("she-eats-0", Elephant.Eating, true), ("she-eats-1", Elephant.Eating with { Ears = 30, Nod = 10 }, true), ("she-gives", Elephant.Asking, false),
+            ("she-waits", Waiting, true), ("she-blinks", Waiting with { IsContent = true, Ears = 38 }, true), ("she-asks", Asking, true),
+            ("she-eats-0", Elephant.Eating, true), ("she-eats-1", Elephant.Eating with { Ears = 30, Nod = 10 }, true), ("she-gives", Asking, false),
             ("she-waves-0", Elephant.Waving(0) with { IsContent = true }, false), ("she-waves-1", Elephant.Waving(1), false),
         })
             set.Apart(name, Elephant.In(pose, ring ? Bracelet : null), -16, Floor, -6, -6, scale: 1);
-        set.Apart("ring-that-she-gives", Elephant.Worn(Elephant.Asking, (c, trunk) => RingOn(c, trunk, 3.4f, 1)), -16, Floor, -6, -6, scale: 1);
+        set.Apart("ring-that-she-gives", Elephant.Worn(Asking, (c, trunk) => RingOn(c, trunk, 3.4f, 1)), -16, Floor, -6, -6, scale: 1);
         set.Apart("porridge-on-the-rim", KitchenFinds.Porridge, -8, Floor - 8, 60, scale: 0.95f);
         set.Apart("empty-bowl-on-the-rim", HouseFinds.Bowl, -8, Floor - 8, 60, scale: 0.95f);
         set.Apart("key-in-the-pool", Set.Lying(SquareThings.SmallKey, 64), KeyPlace.X, KeyPlace.Y, KeyPlace.Z, scale: 1.7f);

@@ -95,7 +95,7 @@ internal sealed class SquareRoom() : WideSet(centimetre: 2.1f, above: 5, far: 11
         void InThePool(string name, ElephantPose pose, bool hasRing = false) =>
             set.Apart(name, Elephant.In(pose, hasRing ? ElephantsPool.Bracelet : null), 166, Paving - 3, 46, -16, scale: 1.08f);
         InThePool("elephant-with-ring", ElephantsPool.Waiting, hasRing: true);
-        InThePool("elephant-asks", Elephant.Asking, hasRing: true);
+        InThePool("elephant-asks", ElephantsPool.Asking, hasRing: true);
         InThePool("elephant-waves-0", Elephant.Waving(0));
         InThePool("elephant-waves-1", Elephant.Waving(1));
         set.Put(SquareClay.Water, 172, Paving, 60);

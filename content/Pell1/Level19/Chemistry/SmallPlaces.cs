@@ -55,7 +55,7 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
         for (var i = 0; i < 3; i++)        // upside down, to dry
             set.Put(ChemistryClay.Flask(i == 1 ? 0 : 1, i + 1), -48 + i % 2 * 11, Top, -22 + i * 17, scale: 1.1f);
         set.Put(Finds.Soap, 48, Top, 26, -24, scale: 1);
-        set.Put(Finds.Toothbrush, 47, Top, -8, 30, -90, scale: 1);
+        set.Put(Finds.Toothbrush, -12, Top, 39, -50, -90, scale: 1);
         set.Put(Finds.RubberDuck, 46, Top, -24, -30, scale: 0.8f);
         set.Apart("plug", ChemistryFinds.Plug, -2, Top + 20, 0, 20, scale: 1.4f);
         set.Apart("huge-sponge", new(c =>

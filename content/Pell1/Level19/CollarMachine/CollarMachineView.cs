@@ -49,7 +49,7 @@ internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, a
         for (var i = 0; i < 4; i++)
             Machine(set, $"machine-eyes-{i}", MachineClay.Eyes(i));
         set.Apart("wheel-of-the-machine", MachineClay.Wheel, MachineClay.Axle.X, Foot + MachineClay.Axle.Y, MachineClay.Axle.Z);
-        Machine(set, "tongue-of-the-machine", MachineClay.Tongue(16));
+        Machine(set, "tongue-of-the-machine", MachineClay.Tongue);
         set.Apart("soldering-machine-on-its-nest", WashroomFinds.SolderMachine, MachineClay.Nest.X, Foot + MachineClay.Nest.Y - 1, MachineClay.Nest.Z);
         set.Apart("collar-in-the-mouth", GuestsCollar, -30, Foot - 29, 33, 50, -20, 10);
 
@@ -103,8 +103,8 @@ internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, a
             using (c.At(0, -3.2f, 0, nod: -90))
                 c.Sign(Makings.Dark, "paw-print", default, 9, 0.8f);
         }), 12, Foot + 1, 38, 0, 24);
-        set.Apart("collar-that-doors-obey", WorkshopFinds.DoorCollar, -30, Foot - 27, 42, 40, -8, 6);
-        set.Apart("delivery-slip-on-the-tongue", WorkshopFinds.Slip, -44, Foot - 5, 50, 8, 0, -10, 0.9f);
+        set.Apart("collar-that-doors-obey", WorkshopFinds.DoorCollar, 14, Foot - 30, 32, 40, -8, 6);
+        set.Apart("delivery-slip-on-the-tongue", WorkshopFinds.Slip, -31, Foot - 3, 50, 8, 0, -10, 0.9f);
     }
 
     private static void Machine(Set set, string name, Sculpture part) => set.Apart(name, part, 0, Foot, 0);

@@ -80,11 +80,13 @@ internal static class MachineClay
         }
     });
 
-    /// <summary>A roller of red felt that takes what it is given, and brings it back.</summary>
-    public static Sculpture Tongue(float far) => new(c =>
+    /// <summary>Of red felt, as broad and flat as a tray: what is ready lies on it.</summary>
+    public static Sculpture Tongue { get; } = new(c =>
     {
-        c.Bend(Felt.Lit(0.12f), 4, 4, 0, new(-30, -18, 4), new(-30, -16.6f, 20 + far * 0.3f), new(-30, -13 + far * 0.2f, 24 + far));
-        c.Rod(Felt.Lit(0.02f), 0.5f, 0.5f, 0, new(-30, -20.8f, 20), new(-30, -16.4f + far * 0.2f, 25 + far));
+        using var lip = c.At(Mouth.X, -14, 26);
+        c.Ball(Felt.Lit(0.3f), new(0, -1, -4), new Vector3(9.4f, 2.6f, 9));
+        c.Cut(Felt.Lit(0.3f), "M-7.4 0L7.4 0L7.4 5C7.4 10 -7.4 10 -7.4 5Z", 1.6f, 2, join: 2.4f);
+        c.Groove(Felt, 0.8f, new(0, -2, 3), new(0, 4, 3), new(0, 7, 3));
     });
 
     /// <summary>With the drawer of straps below it, as it stands in the room: 104 high.</summary>

@@ -179,7 +179,7 @@ internal sealed class MedicineCabinet() : StoreView(960, 460, Centimetre, above:
         set.Apart("frosted-glass-lit", new(c => Glass0(c, isLit: true)), 0, WindowAt, 3);
         set.Apart("torch-in-the-ring", new(c =>
         {
-            using (c.At(2, 3, 25, 0, -80, 0, 1.1f))
+            using (c.At(0, 0, 5, 0, -90, 0, 1.8f))           // as deep as it goes
                 StoreFinds.TorchWith(c, isLit: true);
         }), 0, Foot - 23, 9);
         set.Apart("plate-of-the-cabinet", new(c =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -18,6 +19,16 @@ internal sealed class CratesRollOut() : WideSet(centimetre: 2.6f, above: 4, far:
     {
         using var telephone = c.At(-17.4f, -153, 7, -60, 0, 10);
         c.Block(Makings.Glaze(new(66, 58, 88)), default, new(8, 16, 1.8f), 0.8f);
+    });
+
+    /// <summary>His night light stands before him.</summary>
+    private static readonly Sculpture OverTheEdge = Gorilla.In(new(new(Look: new(0, 0.5f), Brows: 0.2f, Smile: 1), new(-30, -40, 46), new(30, -40, 46), Nod: 12, Tilt: 5), c =>
+    {
+        using var place = c.At(0, -56, 62, 0, 0, 0, 1.5f);
+        c.Turned(Material.Brass, "M0 0L5 0L4 -2L0 -2Z", 0.3f);
+        c.Ball(new(new(255, 216, 140), Grain.None) { Glow = 0.8f }, new(0, -7, 0), new Vector3(5, 5.6f, 5));
+        c.Turned(Material.Brass, "M0 -11.4L4 -11.4L1.6 -14L0 -14.2Z", 0.3f);
+        c.Ring(Material.Brass, new(0, -16, 0), 2, 0.5f);
     });
 
     private static readonly CratesRollOut View = new();
@@ -54,7 +65,7 @@ internal sealed class CratesRollOut() : WideSet(centimetre: 2.6f, above: 4, far:
                 NightStreet.ZooWall(c);
         });
         set.Put(GoodsClay.CrateOnItsWay, CrateX, Street, CrateZ, -16);
-        set.Put(Gorilla.WithNightLight, CrateX - 4, Street - 26, CrateZ - 8, -14, scale: 0.9f);
+        set.Put(OverTheEdge, CrateX - 4, Street - 26, CrateZ - 8, -14, scale: 0.9f);
         Small(set, "octopus", 330, 10, -24, 1.1f);
         Small(set, "egyptian-bird", -62, -110, 10, 0.8f);
         set.Shape(c =>

@@ -74,7 +74,7 @@ internal sealed class LaundryTrolley() : WashroomNear(1612, 560, centimetre: 8, 
             using (c.At(8, 0, -10, scale: 1.1f))
                 WashroomClay.Mountain(c, (Floor - 60) / 1.1f);
         });
-        set.Put(Finds.Sock, -55, Floor, 30, 30, scale: 1);
+        set.Put(Set.Lying(new Sculpture(c => c.Sock(Carpentry.Cloth(70, 100, 150), Carpentry.Cloth(238, 190, 84))), -60), -60, Floor, 6);
         set.Apart("brake-with-a-smile", Face(laughs: false), -30, Floor - 12, 24);
         set.Apart("brake-laughs", Face(laughs: true), -30, Floor - 12, 24);
     }

@@ -73,7 +73,7 @@ internal sealed class BiscuitTinView() : WorkshopView(700, 560, centimetre: 17, 
             using var there = c.At(0, 16, 0);
             Material red = Glaze(new(204, 72, 66));
             c.Turned(red, "M0 0L21 0L21.6 -15L20.4 -15L19.6 -2L0 -2Z", 0.4f);
-            c.Turned(Gold.Lit(-0.3f), "M0 -1.8L19.6 -1.8L19.6 -2.4L0 -2.4Z", 0.1f);
+            c.Turned(Ivory, "M0 -1.8L19.6 -1.8L19.6 -2.4L0 -2.4Z", 0.1f);
             c.Hoop(Gold, -15, 21, 0.8f);
             for (var i = 0; i < 46; i++)
             {

@@ -136,7 +136,7 @@ internal static class GuardroomFinds
     /// <param name="isWet">Its tuft is golden.</param>
     public static Sculpture Wool(bool isWet) => new(c =>
     {
-        Material white = new(new(230, 228, 222), Grain.Plaster, 1.6f, 1), tuft = isWet ? white.Of(new(240, 206, 120)) : white;
+        Material white = new(new(230, 228, 222), Grain.Plaster, 1.6f, 1), tuft = isWet ? white.Of(new(246, 230, 176)) : white;
         using (c.At(-1, -6, 0, -24, 90))                        // the roll, in its blue paper
         {
             c.Turned(white, "M0 -6.6L5.6 -6.6L5.6 6L0 6Z", 1.2f);

@@ -47,7 +47,12 @@ internal static class ShoreClay
             c.Block(ShoreFinds.Rust, new(0, y, 5), new(92, 12, 3), 1.2f);
         for (var i = 0; i < 12; i++)
             c.Ball(ShoreFinds.Rust.Lit(0.12f), new(-38 + i % 6 * 15.2f, i < 6 ? -22 : -86, 6.8f), new Vector3(2.2f, 2.2f, 1.4f));
-        c.Bend(ShoreFinds.Rust, 2.4f, 2.4f, 0, new(-30, -64, 5), new(-30, -64, 12), new(-30, -46, 12), new(-30, -46, 5));
+        c.Bend(ShoreFinds.Rust.Lit(0.1f), 1.6f, 1.6f, 0, new(-30, -64, 5), new(-30, -64, 12), new(-30, -44, 12), new(-30, -44, 5));
+        foreach (var y in new[] { -67f, -41 })              // a plate at each of its ends
+        {
+            c.Block(ShoreFinds.Rust, new(-30, y, 5.4f), new(9, 11, 1.6f), 0.8f);
+            c.Screw(new(-30, y + MathF.Sign(y + 54) * 2.6f, 6.4f), 1.1f);
+        }
         using (c.At(8, -54, 5.6f))
             c.Sign(Chalk, "anchor", default, 30, 0.8f);
         foreach (var (x, y, size) in new[] { (-38f, -8f, 12f), (34, -12, 15), (36, -98, 12), (-10, -100, 9) })

@@ -31,7 +31,7 @@ internal sealed class AnkleView() : HallView(1420, 640, centimetre: 10.6f, above
 {
     private const float Low = 19;
 
-    private static readonly Material Trousers = Cloth(new(62, 60, 92)), Sock = Cloth(new(204, 74, 66)), Stripe = Cloth(new(236, 222, 196)), Gauze = Cloth(new(232, 230, 220));
+    private static readonly Material Trousers = Cloth(new(62, 60, 92)), Sock = Cloth(new(84, 148, 160)), Stripe = Cloth(new(240, 196, 96)), Gauze = Cloth(new(232, 230, 220)), Arnica = Cloth(new(238, 218, 152));
 
     private static readonly AnkleView View = new();
     public static Painting Ground { get; } = View.Background("ankle-near");
@@ -48,32 +48,30 @@ internal sealed class AnkleView() : HallView(1420, 640, centimetre: 10.6f, above
             for (var i = 0; i < 3; i++)
                 c.Block(i % 2 == 0 ? HallClay.Linen : HallClay.Blue, new(-6 + i, Low - 2 - i * 3.4f, 0), new(44 - i * 2, 3.8f, 32 - i), 1.6f);
             c.Rod(Trousers, 13, 10, 0, new(96, -30, -6), new(24, -3, 0));
-            c.Rod(Sock, 7.4f, 7, 0, new(28, -4, 0), new(0, -1, 0));
-            c.Ball(Sock, new(-6, -2, 0), new Vector3(11.4f, 10.4f, 10.6f), 4);        // as thick as a soup bowl
-            c.Rod(Sock, 7, 5.6f, 5, new(-8, -6, 0), new(-13, -27, 0));
-            c.Ball(Sock, new(-13, -28, 0), new Vector3(5.6f, 5, 7), 3);
+            c.Rod(Sock, 7.4f, 7.4f, 0, new(28, -4, 0), new(2, -3, 0));
+            c.Cut(Sock, "M2 -5C-5 -7 -9 -12 -11 -18L-14.6 -29C-15 -31 -16 -31 -16 -29L-16 2C-16 4 -14 4.4 -11 4L2 1Z", 6, 5, join: 3);
+            c.Ball(Sock, new(-3, -2, 0), new Vector3(9, 8.4f, 10.4f), 4);               // as thick as a soup bowl
+            c.Cut(Stripe, "M-12.8 -26L-13.8 -29.4C-14.4 -31.4 -16 -31.4 -16 -29L-16 -26Z", 6.6f, 5.5f);
+            c.Cut(Stripe, "M-16 -1L-16 2C-16 4 -14 4.4 -11 4L-10 3.8Z", 6.6f, 5.5f);
             for (var i = 0; i < 3; i++)
-                using (c.At(21 - i * 7, -3.4f + i * 0.5f, 0, 90))
+                using (c.At(21 - i * 5, -3.8f + i * 0.2f, 0, 90))
                     c.Ring(Stripe, default, 7.2f, 0.9f);
-            c.Blush(Sock, new(255, 150, 120, 255), new(-5, -6, 9), 8);
+            c.Blush(Sock, new(246, 130, 110, 220), new(-3, -3, 9), 6);
         });
         set.Shape(c => HallClay.Foam(c, new(-52, Low, 24), 2, 8));        // that was it
         set.Put(Finds.Soap, 46, Low, 28, -30);
         set.Apart("cool-wool-on-the-ankle", new(c =>
         {
             for (var i = 0; i < 9; i++)
-                c.Ball(Gauze.Lit(i % 3 * 0.03f), new(-8 + i % 3 * 4.4f, -8 + i / 3 * 4.6f, 10.4f), 3.6f, i == 0 ? 0 : 1.6f);
-            c.Blush(Gauze, new(236, 190, 80, 190), new(-4, -4, 13), 6);
+                c.Ball(Arnica.Lit(i % 3 * 0.03f), new(-8 + i % 3 * 4.4f, -8 + i / 3 * 4.6f, 10.4f), 3.6f, i == 0 ? 0 : 1.6f);
         }), 0, 0, 0);
         set.Apart("bandaged-ankle", new(c =>
         {
-            for (var i = 0; i < 5; i++)        // round the leg, and round the foot
-                using (c.At(12 - i * 4.6f, -3 + i * 0.3f, 0, 84 + i * 3, 0, 0))
-                    c.Ring(Gauze.Lit(i % 2 * 0.04f), default, 8.2f + i * 0.7f, 3);
-            for (var i = 0; i < 4; i++)
-                using (c.At(-8.4f - i * 1.2f, -10 - i * 3.6f, 0, 0, 90 - i * 3))
-                    c.Ring(Gauze.Lit(i % 2 * 0.04f), default, 7.6f - i * 0.3f, 2.6f);
-            c.Ball(Gauze, new(-6, -3, 0), new Vector3(12.6f, 11.4f, 11.8f));
+            for (var i = 0; i < 6; i++)        // round the leg, and round the foot
+                using (c.At(14 - i * 2.8f, -3.4f + i * 0.2f, 0, 86 + i * 2, 0, 0))
+                    c.Ring(Gauze.Lit(i % 2 * 0.04f), default, 7 + i * 0.3f, 1.7f);
+            c.Ball(Gauze, new(-3, -2, 0), new Vector3(10, 9.2f, 11));
+            c.Cut(Gauze, "M2 -5C-5 -7 -8.6 -11 -10.4 -15L-16 -17L-16 2C-16 4 -14 4.4 -11 4L2 1Z", 7, 5.8f, join: 3);
             c.Bow(Gauze.Lit(0.06f), new(-2, -8, 12.6f), 5, 14);
         }), 0, 0, 0);
         set.Apart("boot-without-laces", new(c => Shoe(c, isTied: false)), 0, 0, 0);
@@ -83,12 +81,12 @@ internal sealed class AnkleView() : HallView(1420, 640, centimetre: 10.6f, above
     private static void Shoe(Clay c, bool isTied)
     {
         c.Rod(Hide, 11.4f, 11, 0, new(22, -4, 0), new(2, -2, 0));
-        c.Ball(Hide, new(-6, -2, 0), new Vector3(12.4f, 12, 12), 4);
-        c.Rod(Hide, 9.6f, 8.2f, 5, new(-9, -8, 0), new(-14, -29, 0));
-        c.Ball(Hide.Lit(0.06f), new(-14, -31, 0), new Vector3(8, 7.4f, 9.4f), 3);
+        c.Cut(Hide, "M2 -5C-5 -7 -9 -12 -11 -18L-14.6 -29C-15 -31 -16 -31 -16 -29L-16 2C-16 4 -14 4.4 -11 4L2 1Z", 8, 8, join: 4);
+        c.Ball(Hide, new(-3, -2, 0), new Vector3(12, 10.6f, 13.4f), 4);
         var shoe = c.Last;
-        using (c.At(-20.6f, -13, 0, roll: -8))
-            c.Block(Makings.Dark, default, new(4.4f, 47, 17), 2);
+        c.Cut(Hide.Lit(-0.3f), "M-12.8 -26L-13.8 -29.4C-14.4 -31.4 -16 -31.4 -16 -29L-16 -26Z", 8.6f, 8.4f);
+        c.Block(Makings.Dark, new(-25, -13, 0), new(4.4f, 51, 19), 2);
+        c.Block(Makings.Dark, new(-28, 4, 0), new(6, 15, 18), 1.4f);                      // its heel
         using (c.At(23, -4, 0, 90))
             c.Ring(Hide.Lit(-0.24f), default, 11.4f, 1.6f);
         for (var i = 0; i < 5; i++)        // up the instep

@@ -10,7 +10,7 @@ internal static class DockClay
     public static readonly Material
         Stone = new(new(122, 140, 150), Grain.Stone, 1.6f, 0.7f) { IsMatt = true }, Wet = new(new(86, 120, 122), Grain.Stone, 1.4f, 0.7f, 0.3f),
         Chalk = new(new(184, 190, 180), Grain.Stone, 1.2f, 0.6f), Iron = new(new(66, 104, 112), Grain.Metal, 1, 0.7f, 0.3f), Rust = new(new(176, 98, 62), Grain.Metal, 1.2f, 0.8f, 0.2f),
-        Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(134, 146, 152)),
+        Weed = Glaze(new(74, 128, 96)), Feathers = new(new(150, 176, 188), Grain.Metal, 0.8f, 0.6f, 0.3f), Beak = Glaze(new(236, 172, 66)), Tarpaulin = Cloth(new(104, 140, 84)),
         Copper = new(new(214, 122, 74), Grain.Metal, 1, 0.4f, 0.5f), Water = new(new(110, 206, 210), Grain.None, 1, 0, 1) { Glow = 0.25f }, Rope = new(new(226, 190, 116), Grain.Wood, 1, 0.9f), Ember = new(new(255, 186, 98), Grain.None) { Glow = 0.7f }, GreenGlow = new(new(120, 255, 186), Grain.None) { Glow = 0.9f }, Enamel = Glaze(new(70, 108, 168)), Cream = Glaze(new(226, 212, 180));
 
     /// <summary>A crane that was built by somebody who liked birds. It sleeps on both legs, its cab between its wings.</summary>
@@ -133,7 +133,7 @@ internal static class DockClay
         c.Cut(m, outline, thick, 1.4f);
     }
 
-    /// <summary>Grey canvas, tied with a rope. The cog looks out: it is too wide for it.</summary>
+    /// <summary>Green canvas, tied with a rope. The cog looks out: it is too wide for it.</summary>
     public static Sculpture WinchCovered { get; } = new(c =>
     {
         c.Cover(Frame, Tarpaulin, Tarpaulin.Lit(-0.2f), -6, 3.4f, 1.4f);

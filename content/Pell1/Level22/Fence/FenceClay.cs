@@ -161,7 +161,7 @@ internal static class FenceClay
                 c.Rod(Oak.Lit(0.1f), 1.8f, 1.8f, 0, new(side * 22, 0, z), new(side * -19, -42, z));
         c.Garment(Cloth(new(236, 148, 70)), 0, 0, (new(0, -43, 0), 23, 19), (new(0, -41, 0), 23, 19));
         using (c.At(9, -44, -2, 40, scale: 1.1f))
-            c.Put(StoolNear.WormsWithSpoon);
+            c.Put(StoolNear.Bait);
         c.Bend(Oak.Lit(0.2f), 1.3f, 0.6f, 0, new(24, -2, 14), new(34, -44, 8), new(52, -96, 0), new(84, -128, -4));
         c.Bend(White, 0.35f, 0.35f, 0, new(84, -128, -4), new(88, -90, 0), new(89, -62, 0));
         c.Ball(Glaze(Red), new(89, -60, 0), new Vector3(3, 4, 3));

@@ -37,8 +37,8 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(66, 78, 146), new(54, 56, 108));
-        s.Lamp(1180, 260, 600, new(255, 164, 76), 2.6f, reach: 1100, size: 70);
+        s.Ambient = (new(56, 70, 142), new(44, 48, 104));
+        s.Lamp(1180, 260, 600, new(255, 170, 80), 3.2f, reach: 780, size: 70);
         s.Lamp(-1800, -300, 1500, new(118, 152, 255), 0.22f, reach: 9000, size: 300);
         s.OnBack(p =>
         {
@@ -73,7 +73,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         set.Put(RowingBoat, 40, Floor, 190, -10);
         set.Put(FenceClay.Pump, 236, Floor, -4, -8, scale: 1.08f);
         set.Apart("canister", FenceFinds.Canister, 156, Floor, 74, -20, scale: 1.15f);
-        set.Put(Machines.Bollard, -330, Floor, 236, scale: 1.2f);
+        set.Put(Machines.Bollard, -236, Floor, 450, scale: 1.9f);          // cut by the edge of the picture
         set.Put(SoupBowl, 338, Floor, 120, scale: 1.3f);
         set.Put(Finds.Spoon, 326, Floor - 8, 122, 0, 0, 60, 1.5f);
     }

@@ -144,7 +144,7 @@ internal static class BayClay
     public static Sculpture ShutterSlats { get; } = new(c =>
     {
         for (var i = 0; i < 15; i++)
-            c.Block(Chalk.Lit(i % 2 * 0.05f - 0.12f), new(0, -8 - i * 15, 2), new(ShutterWide, 14.4f, 6), 3);
+            c.Block(Chalk.Lit(i % 2 * 0.05f - 0.3f), new(0, -8 - i * 15, 2), new(ShutterWide, 14.4f, 6), 3);
         for (var i = 0; i < 9; i++)
             c.Block(i % 2 == 0 ? Glaze(new(236, 180, 70)) : Dark, new(i * 17 - 68, -3, 6), new(17, 9, 5), 0.6f);
     });

@@ -32,11 +32,11 @@ internal sealed class BayRoom() : WideSet(centimetre: 2.95f, above: 8, far: 800)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(92, 106, 142), new(74, 84, 116));
-        s.Lamp(1000, 420, 560, new(220, 230, 250), 0.6f, reach: 520, size: 160);
+        s.Ambient = (new(74, 88, 132), new(56, 66, 104));
+        s.Lamp(1000, 420, 560, new(220, 230, 250), 0.5f, reach: 400, size: 160);
         s.Lamp(905, 720, 190, new(255, 150, 130), 1.3f, reach: 330, size: 70);
         s.Lamp(1330, 520, 330, new(255, 108, 84), 0.5f, reach: 260, size: 40);
-        s.Lamp(250, 480, 420, new(255, 200, 130), 1.5f, reach: 560, size: 60);          // through the door
+        s.Lamp(250, 480, 420, new(255, 196, 120), 2.2f, reach: 560, size: 60);          // through the door
         s.OnBack(p =>
         {
             p.Fill(Whole, new(16, 24, 64));

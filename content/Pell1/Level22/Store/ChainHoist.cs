@@ -2,6 +2,7 @@ using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
@@ -36,7 +37,7 @@ internal sealed class ChainHoist() : StoreView(640, 300, centimetre: 8.4f, above
     public static Painting Handle { get; } = View.Part("crank-on-its-axle");
     public static Painting Above { get; } = View.Part("big-tin-above");
     public static Painting Below { get; } = View.Part("big-tin-below");
-    public static Painting Key { get; } = View.Part("key-in-the-beans");
+    public static Painting Key { get; } = View.Part("key-in-the-tomatoes");
 
     protected override void Build(Set set)
     {
@@ -56,14 +57,18 @@ internal sealed class ChainHoist() : StoreView(640, 300, centimetre: 8.4f, above
         set.Apart("big-tin-below", new(c =>
         {
             TinClay.BigTin(c, isOpen: true);
-            for (var i = 0; i < 90; i++)
+            const int tomatoes = 40;
+            for (var i = 0; i < tomatoes; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
-                var far = 3.9f * MathF.Sqrt(i);
-                c.Ball(Glaze(i % 4 == 0 ? new(222, 92, 60) : new(206, 120, 74)), new(sin * far, -82 - 5 * (1 - i / 90f) + i % 3, cos * far), new Vector3(3.6f, 2.8f, 2.8f));
+                var far = 5.6f * MathF.Sqrt(i);
+                using var place = c.At(sin * far, -82 - 5 * (1 - i / (float)tomatoes) + i % 3, cos * far, i * 50, 24, i % 3 * 16 - 16);
+                c.Ball(Glaze(new SKColor(216, 54, 42).Lit(i % 3 * 0.08f - 0.06f)), default, new Vector3(5.6f, 4.8f, 5.6f));
+                foreach (var way in Circle(4, 1.3f, 0))
+                    c.Ball(Glaze(new(96, 160, 62)), way + new Vector3(0, -4.6f, 0), new Vector3(1.3f, 0.5f, 1.3f));
             }
         }), 32, 45, -10, 10);
-        set.Apart("key-in-the-beans", new(c =>
+        set.Apart("key-in-the-tomatoes", new(c =>
         {
             using (c.At(0, 0, 0, 14, 0, 170, 1.2f))
                 c.Put(StoreFinds.RoundKey);

@@ -36,7 +36,7 @@ internal static class TinClay
     }
 
     /// <summary>As big as a bath, and of tomatoes. 84 wide, 82 high; the place is the middle of its bottom.</summary>
-    /// <param name="isOpen">Its lid is gone, and one sees beans.</param>
+    /// <param name="isOpen">Its lid is gone, and one sees what is in it.</param>
     public static void BigTin(Clay c, bool isOpen)
     {
         c.Turned(Steel, "M0 0L42 0L42 -4L40 -6L40 -76L42 -78L42 -82L0 -82Z", 1);

@@ -68,7 +68,7 @@ internal sealed class CaughtView() : WideSet(centimetre: 4.3f, above: -4, far: 6
         set.Put(Puppets.Velmira.In(Pose.Standing with
         {
             Lean = -3, Look = 10, Nod = -6, Face = Expression.Of(Feeling.Surprised) with { Gaze = new(0.8f, 0.6f), Gape = 1.6f },
-            LeftHand = new(-27, -134, 10), RightHand = new(27, -132, 10), LeftElbow = new(-1, 0.6f, 0), RightElbow = new(1, 0.6f, 0), Grip = 0,
+            RightHand = new(27, -132, 10), RightElbow = new(1, 0.6f, 0), RightGrip = 0,
         }), -57, Floor, 10, 24);
         set.Apart("guard-with-his-feathers-up", Guards.WithTickler(Feeling.Stern), 65, Floor, 14, -24);
         set.Apart("guard-lowers-his-tickler", Guards.WithTickler(Feeling.Calm, 1), 65, Floor, 14, -24);

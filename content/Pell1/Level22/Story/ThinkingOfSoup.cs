@@ -29,9 +29,9 @@ internal sealed class ThinkingOfSoup() : WideSet(centimetre: 2.6f, above: 4, far
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(98, 90, 152), new(80, 70, 124));
+        s.Ambient = (new(76, 74, 138), new(60, 54, 106));
         s.Lamp(-1600, -1500, 2200, new(164, 160, 255), 0.3f, reach: 16000, size: 300);
-        s.Lamp(960 + VanX * 2.6f, 520, 420, new(255, 200, 110), 0.9f, reach: 560, size: 80);
+        s.Lamp(1010, 600, 470, new(255, 190, 96), 1.1f, reach: 460, size: 50);          // the hatch, on all who wait before it
         s.Lamp(1300, 420, 1100, new(255, 204, 124), 1.1f, reach: 420, size: 80);
         s.OnBack(p =>
         {

@@ -28,9 +28,10 @@ internal static class SwitchFinds
     {
         c.Block(SwitchClay.Linen, new(0, -10, -0.8f), new(20, 20, 1.6f), 0.7f);
         c.Tiles(5, 5, new(0, -10, 0.4f), new(4, 4, 1), (x, y) => (x + y) % 2 == 0 ? SwitchClay.Check : x % 2 == 0 ? SwitchClay.Linen : SwitchClay.Check.Lit(0.34f), 0, 0.2f);
-        c.Ball(Broth, new(0.4f, -7, 1), new Vector3(3.6f, 3.4f, 0.5f));
-        foreach (var (x, y) in new[] { (-5.4f, -8.6f), (-3, -14), (-0.2f, -15.6f), (2.8f, -14.6f), (5, -11.8f) })
-            c.Rod(Broth, 0.9f, 0.9f, 0, new(x * 0.4f, -8, 1), new(x, y, 1));
+        c.Ball(Broth, new(0, -7.4f, 0.9f), new Vector3(3, 2.9f, 0.3f));
+        foreach (var (x, y, half, roll) in new[] { (-4.2f, -8.4f, 2.1f, -58f), (-2.6f, -12.4f, 2.6f, -16), (-0.4f, -13.2f, 2.8f, -3), (1.8f, -12.6f, 2.6f, 12), (3.6f, -10.8f, 2.2f, 32) })
+            using (c.At(x, y, 0.9f, 0, 0, roll))          // a print, no thicker than soup
+                c.Ball(Broth, default, new Vector3(0.95f, half, 0.26f));
     });
 
     /// <summary>Glass between two caps of copper, with a wire as thin as a hair. 10.4 high.</summary>

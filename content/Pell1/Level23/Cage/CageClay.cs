@@ -16,7 +16,7 @@ internal static class CageClay
         Ground = new(new(148, 166, 132), Grain.Cloth, 1, 0.9f) { IsMatt = true }, BearFur = new(new(146, 92, 54), Grain.Cloth, 1, 1.6f), Bamboo = new(new(214, 190, 106), Grain.Wood, 1, 0.4f, 0.2f);
 
     /// <summary>His back to the door, one paw out between the bars, and half a face over his shoulder.</summary>
-    public static BearPose Leans { get; } = Bear.Waiting with { Left = new(-72, -62, -8), Right = new(70, -98, -54), Nod = -4, Tilt = 4, Turn = -86 };
+    public static BearPose Leans { get; } = Bear.Waiting with { Left = new(-72, -62, -8), Right = new(70, -84, -54), Nod = -4, Tilt = 4, Turn = -86 };
 
     private static readonly SKColor Snow = new(228, 236, 244);
 
@@ -150,7 +150,10 @@ internal static class CageClay
             using (c.At(i * 5 - 10, -0.2f - i * 0.12f, i % 2 * 2, i * 13 - 26, -90))
             {
                 c.Block(Glaze(Cream), default, new(6, 9, 0.3f), 0.3f);
-                c.Heart(Glaze(Red), new(0, 0, 0.3f), 2.4f);
+                if (i < 4)
+                    c.Block(Glaze(new(58, 92, 160)), new(0, 0, 0.2f), new(4.8f, 7.8f, 0.3f), 0.3f);
+                else
+                    c.Heart(Glaze(Red), new(0, 0, 0.3f), 1.8f);
             }
     });
 

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level23;
 /// <summary>What reaches farther than Velmira.</summary>
 internal static class CageFinds
 {
-    private static readonly Material Maple = new(new(234, 186, 124), Grain.Wood, 1, 0.6f, 0.2f), RedTwine = new(new(206, 46, 54), Grain.Cloth);
+    private static readonly Material Maple = new(new(226, 160, 86), Grain.Wood, 1, 0.9f, 0.2f) { Carved = 1 }, RedTwine = new(new(206, 46, 54), Grain.Cloth);
 
     /// <summary>For stroking from a distance. Its fingers are a little bent; 30 high, with a peg below.</summary>
     public static Sculpture WoodenHand { get; } = new(c =>

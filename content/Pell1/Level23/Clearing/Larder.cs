@@ -66,7 +66,7 @@ internal sealed class SackNear() : ClearingView(1150, 790, centimetre: 9.6f, abo
     {
         Meadow(set, Soil, 220, 110, 70);
         set.Put(ClearingClay.FlourSack, -16, Soil + 1, -6, -8, scale: 1.5f);
-        set.Put(Finds.RollingPin, -50, Soil, 18, 30, scale: 0.9f);
+        set.Put(Finds.RollingPin, -38, Soil, 24, 14, scale: 0.8f);
         set.Put(Finds.Garlic, 56, Soil, -14, 20, scale: 0.9f);
         set.Shape(c =>
         {

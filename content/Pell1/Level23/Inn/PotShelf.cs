@@ -68,7 +68,9 @@ internal sealed class PotShelfView() : InnNear(430, 420, centimetre: 13.4f, abov
                 c.Rod(Makings.Dark, 0.18f, 0.18f, 0, new(side * 2.5f - 1, -6, 13.4f), new(side * 2.5f, -5.7f, 13.6f), new(side * 2.5f + 1, -6, 13.3f));
             }
         }
-        c.Bend(Check(0), 2, 1.8f, 0, new(-7, -20, 3), new(-3, -23.4f, 5.4f), new(3, -22.8f, 5.8f), new(7, -20, 3));
+        Vector3[] rim = [new(-7.4f, -20, 3), new(-5.4f, -21.6f, 4.4f), new(-2.8f, -22.6f, 5.4f), new(0, -22.9f, 5.8f), new(2.8f, -22.4f, 5.6f), new(5.4f, -21.4f, 4.6f), new(7.4f, -20, 3)];
+        for (var i = 0; i < rim.Length - 1; i++)
+            c.Rod(Check(i * 2), 1.8f, 1.8f, i == 0 ? 0 : 0.3f, rim[i], rim[i + 1]);
     });
 
     /// <summary>He has moved house.</summary>

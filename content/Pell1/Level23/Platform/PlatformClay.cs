@@ -72,10 +72,24 @@ internal static class PlatformClay
     }, (c, j) =>
     {
         var hand = j.Fist(-1);
-        using (c.At(hand.X + (isServed ? 7 : 4), hand.Y + (isServed ? 3 : 1), hand.Z + 3, isServed ? 30 : -150, scale: 1.1f))
+        using (c.At(hand.X + (isServed ? 9 : 4), hand.Y + (isServed ? 4 : 1), hand.Z + (isServed ? 6 : 3), isServed ? 30 : -150, scale: 1.1f))
+        {
             c.Put(PlatformFinds.RedCup(isServed));
+            for (var i = 0; i < 6 && isServed; i++)                              // his fingers, three from each side
+                using (c.At(0, -2.2f - i / 2 * 2, 0, -40))
+                {
+                    var side = i % 2 * 2 - 1;
+                    c.Bend(Puppets.Quorl.Skin, 1.2f, 1, 0, new(side * 5.8f, 0, -1), new(side * 5.4f, 0, 2.4f), new(side * 3.8f, 0, 4.6f));
+                }
+        }
+        foreach (var side in AnimalParts.Sides)
+            if (isServed)                                                            // his sleeves reach to them
+            {
+                var (end, wrist) = (j.Fist(side), side < 0 ? j.LeftHand : j.RightHand);
+                c.Rod(Puppets.Quorl.Sleeves.Lit(-0.16f), 6.6f, 6, 0, wrist + new Vector3(0, 1, 0), end + new Vector3(0, 2, 0));
+            }
         if (isServed)
-            PlatformFinds.Curls(c, new(hand.X + 7, hand.Y - 9, hand.Z + 3), 1.1f);
+            PlatformFinds.Curls(c, new(hand.X + 9, hand.Y - 8, hand.Z + 6), 1.1f);
     });
 
     /// <summary>A cake in its open box, as it sits on his knees. 36 wide.</summary>

@@ -10,7 +10,7 @@ internal static class WaggonClay
 {
     public static readonly Material
         Rose = Glaze(new(216, 112, 134)), Blush = Glaze(new(232, 180, 178)), Cream = Glaze(new(232, 214, 180)), Peacock = Glaze(new(36, 128, 138)), Deep = Glaze(new(26, 76, 96)),
-        Velvet = Cloth(new(122, 42, 78)), Silver = new(new(72, 104, 136), Grain.None, 1, 0, 0.3f), Steam = new(new(236, 228, 226), Grain.None) { IsMatt = true, Clear = 0.4f },
+        Velvet = Cloth(new(122, 42, 78)), Silver = new(new(72, 104, 136), Grain.None, 1, 0, 0.3f),
         Lit = new(new(255, 226, 160), Grain.None) { Glow = 1 }, Out = Glaze(new(112, 104, 112));
 
     /// <summary>How high the steamer, the sewing table and the dressing table are.</summary>
@@ -60,7 +60,7 @@ internal static class WaggonClay
         foreach (var x in new[] { -26f, 0, 26 })
         {
             c.Rod(Brass, 1.8f, 1.8f, 0, new(x, -SteamerTop - 18, -12), new(x, -SteamerTop - 29, -12));
-            c.Steam(Steam, new(x + 11, -SteamerTop - 33, -14), 4.4f, 6, 0.4f);
+            PlatformFinds.Curls(c, new(x + 12, -SteamerTop - 35, -8), 1.5f);
         }
         using (c.At(-26, -SteamerTop - 28, -12, 24, 0, -6, 1.1f))
             c.Put(Finds.TopHat);
@@ -258,7 +258,7 @@ internal static class WaggonClay
         for (var i = 0; i < 3; i++)
             using (c.At(0, 0, 0, i * 120))
                 c.Bend(Walnut, 1.8f, 1.3f, 0, new(0, -14, 0), new(0, -5, 9), new(0, -1.6f, 18));
-        c.Garment(Blush, 0, 0, (new(0, -137, 0), 5, 5), (new(0, -131, 0), 7, 6.4f), (new(0, -125, 0), 14.6f, 9), (new(0, -110, 0), 14.6f, 11.6f), (new(0, -94, 0), 11, 9.4f), (new(0, -76, 0), 16, 13));
+        c.Garment(Cloth(new(92, 138, 150)), 0, 0, (new(0, -137, 0), 5, 5), (new(0, -131, 0), 7, 6.4f), (new(0, -125, 0), 14.6f, 9), (new(0, -110, 0), 14.6f, 11.6f), (new(0, -94, 0), 11, 9.4f), (new(0, -76, 0), 16, 13));
         c.Ball(Walnut, new(0, -139, 0), new Vector3(4.4f, 3, 4.4f));
         c.Bend(Rose, 0.5f, 0.5f, 0, new(0, -130, 7.6f), new(0, -110, 12.2f), new(0, -94, 10), new(0, -78, 13.4f));
     });
@@ -304,12 +304,12 @@ internal static class WaggonClay
         c.Bend(Cream, 0.65f, 0.65f, 0, new(-15, -14.2f, -1.6f), new(-15.3f, -7.3f, 2.4f), new(-11.3f, -1.3f, 4.8f), new(-6.5f, -1.1f, 4), new(-4.8f, -1.9f, 2.4f));
     });
 
-    /// <summary>Curls for a queen, on somebody who never complains.</summary>
+    /// <summary>Curls for a queen, on a wooden egg that never complains.</summary>
     public static Sculpture Wig { get; } = new(c =>
     {
         c.Turned(Walnut, "M0 0L9 0L8 -3L3 -4L3 -10L0 -10Z", 0.6f);
-        c.Ball(Cream, new(0, -21, 0), new Vector3(9.4f, 12, 9.8f));
-        c.Ball(Cream, new(0, -20, 9.6f), new Vector3(1.6f, 2, 1.6f), join: 1);
+        c.Ball(Peacock, new(0, -21, 0), new Vector3(9.4f, 12, 9.8f));
+        c.Hoop(Brass, -14.6f, 8, 0.6f);
         for (var i = 0; i < 46; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);

@@ -165,7 +165,7 @@ internal static class WaggonFinds
         c.Bend(enamel, 2, 1.1f, 1, new(7, -4.6f, 0), new(11.4f, -7, 0), new(13, -12, 0));
         c.Bend(Brass, 0.6f, 0.6f, 0, new(-7, -10, 0), new(-7.4f, -17, 0), new(0, -21, 0), new(7.4f, -17, 0), new(7, -10, 0));
         c.Rod(Walnut, 1.3f, 1.3f, 0, new(-3.4f, -20.4f, 0), new(3.4f, -20.4f, 0));
-        c.Steam(WaggonClay.Steam, new(14, -14.6f, 0), 2.6f, 6, 0.6f);
+        PlatformFinds.Curls(c, new(13.2f, -11, 0), 1.2f);
     });
 
     /// <summary>Side by side on their soles, with their ribbons beside them. 24 wide.</summary>

@@ -47,7 +47,7 @@ internal sealed class BirdOnHisPerch() : DenView(centimetre: 4.2f, above: 5, flo
         set.Put(WinterClay.Perch, X, Y + WinterClay.PerchHigh, 0, scale: 1);
         foreach (var (name, mood) in new[] { ("bird-listens", BirdMood.Listens), ("bird-whistles", BirdMood.Whistles), ("bird-is-glad", BirdMood.Glad), ("bird-holds-out-a-foot", BirdMood.Polite) })
             set.Apart(name, CoralBird.In(mood), X, Y, 0, -18, scale: Scale);
-        set.Apart("father-at-the-winter-gate", Puppets.Father.In(Pose.Standing with { Look = 34, Nod = -4, Face = Feeling.Glad, LeftHand = new(-16, -104, 18) }), -78, Floor + 44, 40, 16);
+        set.Apart("father-at-the-winter-gate", Puppets.Father.In(Pose.Standing with { Look = 34, Nod = -4, Face = Feeling.Glad, LeftHand = new(-16, -104, 18) }), -78, Floor, 30, 16, scale: 0.84f);
         set.Apart("drop-of-the-bird", WinterFinds.BirdsDrop, 90, Floor - 32, 16, scale: 1.15f);
     }
 }

@@ -78,7 +78,7 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
     /// <summary>He sits with his back to them, and can't help looking.</summary>
     public static Sculpture OverHisShoulder { get; } = TubOnWheels.With(TubOnWheels.FreshWater, c =>
     {
-        using (c.At(0, -38, 0, -76))
+        using (c.At(0, -38, 0, -124))
             c.Put(Kit.Octopus.With(new(-2, 0, 2)));
         foreach (var side in AnimalParts.Sides)
         {
@@ -86,6 +86,18 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
             Kit.Octopus.Reaches(c, new(side, 0, -1), new(side * 16, -40, 0), new(side * 40, -52, -6), new(side * 56, -56, -8), new(side * 61, -44, -10), new(side * 58, -34, -12));
         }
     });
+
+    /// <summary>It's wool, and never gets wet.</summary>
+    public static void InHisNightcap(Clay c, OctopusFace face)
+    {
+        Kit.Octopus.Bathes(c, face, deep: 0);
+        Material wool = Makings.Cloth(new(72, 138, 168)), brim = Makings.Cloth(new(238, 226, 198));
+        using (c.At(6, -91, -7, 0, 0, 12))
+            c.Hoop(brim, 0, 18, 3.4f);
+        c.Ball(wool, new(8, -98, -8), new Vector3(18, 14, 17));
+        c.Bend(wool, 9, 3, 4, new(12, -106, -8), new(27, -112, -5), new(37, -100, 0), new(39, -84, 3));
+        c.Ball(brim, new(39, -80, 3), 5);
+    }
 
     /// <summary>From behind: a tail of three colours over the long one.</summary>
     private static Sculpture WithHisFeathers(BirdMood bird) => new(c =>
@@ -105,10 +117,9 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
         {
             Hips = new(0, -13, 0), Lean = 6, LeftFoot = (new(-17, -8, 40), 0), RightFoot = (new(16, -8, 44), 0), LeftHand = new(-19, -34, 27), RightHand = new(17, -34, 29), Nod = -6,
         }), 112, Floor + 4, 92, 204);
-        GorillaPose waits = new(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f), new(-11, -66, 54), new(11, -62, 56), Turn: 10);
-        Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, OverHisShoulder, BirdMood.Calm);
-        Three("face-of-the-{0}", 0, Kit.Gorilla.In(waits), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
-        Three("content-{0}", 0, Kit.Gorilla.In(new(new(Lids: 1, Brows: 0, Smile: 1))), TubOnWheels.Bathing(TubOnWheels.SeaWater, new(Lash: 1), deep: 0), BirdMood.Glad);
+        Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, OverHisShoulder, BirdMood.Calm with { Look = -88 });
+        Three("face-of-the-{0}", 0, GorillasCorner.HandsOnKnees(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f), turn: 10), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
+        Three("content-{0}", 0, GorillasCorner.HandsOnKnees(new(Lids: 1, Brows: 0, Smile: 1)), TubOnWheels.With(TubOnWheels.SeaWater, c => InHisNightcap(c, new(Lash: 1))), BirdMood.Glad);
 
         void Three(string name, int turn, Sculpture gorilla, Sculpture octopus, BirdMood bird)
         {

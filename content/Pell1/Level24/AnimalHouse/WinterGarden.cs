@@ -111,7 +111,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
     private static Sculpture Three(bool isAsleep, int turned = 0) => new(c =>
     {
         using (c.At(-56, 0, -20, turned + 14, scale: 0.78f))
-            c.Put(isAsleep ? Gorilla.Asleep : Gorilla.Sitting);
+            c.Put(isAsleep ? Gorilla.Asleep : GorillasCorner.HandsOnKnees(new()));
         using (c.At(64, 0, -26, turned - 16))
         {
             c.Put(WinterClay.Perch);
@@ -119,19 +119,8 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
             c.Put(CoralBird.In(isAsleep ? BirdMood.Glad : BirdMood.Curious));
         }
         using (c.At(8, 0, 26, turned - 8, scale: 0.8f))
-            c.Put(isAsleep ? TubOnWheels.With(TubOnWheels.SeaWater, InHisNightcap) : turned > 0 ? ThreeBacks.OverHisShoulder : TubOnWheels.Bathing(TubOnWheels.FreshWater, new(-1, 0, 3), deep: 0));
+            c.Put(isAsleep ? TubOnWheels.With(TubOnWheels.SeaWater, tub => ThreeBacks.InHisNightcap(tub, new(Lash: -1))) : turned > 0 ? ThreeBacks.OverHisShoulder : TubOnWheels.Bathing(TubOnWheels.FreshWater, new(-1, 0, 3), deep: 0));
     });
-
-    private static void InHisNightcap(Clay c)
-    {
-        Octopus.Bathes(c, new(Lash: -1), deep: 0);
-        Material wool = Makings.Cloth(new(72, 138, 168)), brim = Makings.Cloth(new(238, 226, 198));
-        using (c.At(6, -91, -7, 0, 0, 12))
-            c.Hoop(brim, 0, 18, 3.4f);
-        c.Ball(wool, new(8, -98, -8), new Vector3(18, 14, 17));
-        c.Bend(wool, 9, 3, 4, new(12, -106, -8), new(27, -112, -5), new(37, -100, 0), new(39, -84, 3));
-        c.Ball(brim, new(39, -80, 3), 5);
-    }
 
     /// <summary>Between them is glass.</summary>
     private static void Ribs(Clay c)

@@ -134,7 +134,7 @@ internal sealed class BelowTheBench() : CorridorView(440, 800, centimetre: 11, a
         set.Apart("half-a-menu", CorridorFinds.UpperHalf, 9.6f, floor - 24, 9, -46, 0, 3, 1.1f);
         set.Put(Finds.Boot, 14, floor, 10, -14);
         set.Put(Set.Lying(Finds.Spoon, 50), -44, floor, 28);
-        set.Put(Finds.Sock, 44, floor, 20, 30, scale: 0.9f);
+        set.Put(Set.Lying(new Sculpture(c => c.Sock(Carpentry.Cloth(70, 100, 150), Carpentry.Cloth(238, 190, 84))), -70), 42, floor, 24);
     }
 }
 

@@ -161,7 +161,7 @@ internal sealed class BirdsChest() : NearFather(860, 780, centimetre: 16, above:
         set.Box(green, 0, 14, -4, wide: 70, deep: 38, high: 22, lining: new(new(92, 62, 62), Grain.Wood, 1, 0.6f));
         set.Shape(c =>
         {
-            Material wool = new(new(142, 88, 58), Grain.Cloth, 1.2f);
+            Material wool = new(new(92, 112, 158), Grain.Cloth, 1.2f);
             for (var i = 0; i < 9; i++)
                 c.Ball(wool.Lit(i % 2 * 0.05f), new(i * 7 - 28, 11 - i * 5 % 3, -6 + i * 7 % 9), new Vector3(9, 4, 13), join: i == 0 ? 0 : 2.4f);
         });

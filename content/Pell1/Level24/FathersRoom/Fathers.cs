@@ -22,7 +22,7 @@ internal static class Fathers
             c.Put((Puppets.Father with { Size = 1.1f }).In(Pose.Standing with
             {
                 LeftHand = new(-31, -104, 25), LeftElbow = new(-1, 0.3f, -0.6f), LeftGrip = 0.4f, RightHand = new(22, -78, 6), Look = -18, Nod = 12, Tilt = -9, Face = content,
-            }, Collar));
+            }, (c, pose) => Collar(c, pose, 20)));
         using (c.At(-15, 0, 6, 20))
             c.Put((Puppets.Velmira with { Size = 0.9f }).In(Pose.Standing with
             {
@@ -30,12 +30,13 @@ internal static class Fathers
             }));
     });
 
-    public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, Collar);
+    public static Sculpture Collared(Pose pose) => Puppets.Father.In(pose, (c, stands) => Collar(c, stands));
 
     /// <summary>Tiny signs run round it.</summary>
-    public static void Collar(Clay c, Pose pose)
+    /// <param name="hangs">How far its front is lower than its back, in degrees.</param>
+    public static void Collar(Clay c, Pose pose, float hangs = 4)
     {
-        using var neck = c.At(pose.Neck.X, pose.Neck.Y - 3, pose.Neck.Z + 1, nod: 4);
+        using var neck = c.At(pose.Neck.X, pose.Neck.Y - 3, pose.Neck.Z + 1, nod: hangs);
         c.Hoop(Makings.Brass.Lit(0.1f) with { Glow = 0.12f }, 0, 11.6f, 1.3f);
         c.Ball(Makings.Glaze(new(92, 230, 160)) with { Glow = 0.7f }, new(0, 0, 12.8f), 1.3f);
     }

@@ -174,7 +174,7 @@ internal sealed class ThreeInMoonlight() : WideSet(centimetre: 5.6f, above: 1, f
         set.Put(Puppets.DorricWith(rat: false).In(Pose.Standing with { LeftHand = new(-10, -104, 24), RightHand = new(24, -108, 20), Grip = 0.8f, Look = -22, Nod = 10, Face = Feeling.Worried }, (c, pose) =>
         {
             var hand = pose.Fist(1);                                        // one has come along
-            using var broom = c.At(hand.X + 3, 0, hand.Z + 2, 0, 0, 4);
+            using var broom = c.At(hand.X - 7, 0, hand.Z + 1, 0, 0, 4);
             c.Put(StoryClay.Broom(LabClay.Turquoise));
         }), 76, Floor, 0, -20);
     }

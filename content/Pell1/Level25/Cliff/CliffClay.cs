@@ -177,15 +177,15 @@ internal static class CliffClay
 
     public static Material Painted(this SKColor colour) => new(colour, Grain.Wood, 1, 0.4f);
 
-    /// <summary>On three legs and a stone, because of the view.</summary>
+    /// <summary>On three legs and a few stones, because of the view.</summary>
     public static Sculpture Bench { get; } = new(c =>
     {
         for (var i = 0; i < 4; i++)
             c.Block(Willow.Lit(i * 3 % 4 * 0.03f - 0.06f), new(i % 2, -54, -19 + i * 12.6f), new(132 - i % 2 * 3, 6, 12), 1.4f);
         foreach (var (x, z) in new[] { (-52f, -16f), (-52, 16), (52, -16) })
             c.Rod(Willow.Lit(-0.16f), 4, 3.4f, 0, new(x * 0.9f, -52, z), new(x, 0, z));
-        c.Ball(Rock.Lit(-0.1f), new(50, -10, 16), new Vector3(17, 13, 13));
-        c.Ball(Rock, new(49, -32, 16), new Vector3(13, 15, 11));
+        foreach (var (i, (x, y, wide, high)) in new[] { (50f, -9f, 20f, 9.4f), (47, -23, 17, 6.6f), (51, -34.6f, 16, 6), (48, -45.4f, 13, 5.6f) }.Index())
+            c.Ball(Rock.Lit(i % 2 * 0.12f - 0.1f), new(x, y, 16), new Vector3(wide, high, wide * 0.8f));
     });
 
     /// <summary>Round, as a drum, and taller than she is: it was built round a clock that has no hands.</summary>

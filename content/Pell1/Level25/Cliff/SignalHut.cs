@@ -99,7 +99,7 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
         using (c.At(0, -4, -8.4f, 0, -24))
         {
             c.Block(Glaze(Teal), new(0, -8, 0), new(27, 16, 1.4f), 1);
-            c.Sign(White, "bright-explosion", new(0, -8, 0.9f), 11, 0.4f);
+            c.Sign(Glaze(new(250, 176, 62)), "bright-explosion", new(0, -8, 0.9f), 11, 0.4f);
         }
     });
 

@@ -59,6 +59,17 @@ internal sealed class BagNear() : ShutterView(260, 700, centimetre: 15, above: 5
     public static Painting Cards { get; } = View.Part("seven-cards-in-her-bag");
     public static readonly SKRectI ScarfAt = SKRectI.Create(240, 310, 760, 170), LensAt = SKRectI.Create(270, 535, 200, 115), BellAt = SKRectI.Create(880, 530, 150, 120);
 
+    /// <summary>In three layers, as Mum folds. 44 wide.</summary>
+    private static Sculpture FoldedScarf { get; } = new(c =>
+    {
+        Material red = new(new(196, 44, 48), Grain.Cloth, 1, 1.2f), mustard = new(new(240, 190, 90), Grain.Cloth, 1, 1.2f);
+        for (var layer = 0; layer < 3; layer++)
+            for (var i = 0; i < 10; i++)
+                c.Block(i % 5 == 2 ? mustard : red, new(i * 4.2f - 19 + layer * 0.7f, -1.2f - layer * 2.4f, layer * -0.6f), new(4.4f, 2.3f, 15), 0.9f, i == 0 ? 0 : 0.2f);
+        for (var i = 0; i < 9; i++)
+            c.Rod(red, 0.5f, 0.4f, 0, new(20.6f, -6, i * 1.6f - 7), new(25, -5.4f + i % 2 * 0.4f, i * 1.7f - 7.4f));
+    });
+
     protected override void Build(Set set)
     {
         const float floor = 14;
@@ -84,9 +95,7 @@ internal sealed class BagNear() : ShutterView(260, 700, centimetre: 15, above: 5
             foreach (var x in AnimalParts.Sides)
                 c.Block(Makings.Brass, new(x * 16, -20, 1), new(7, 5, 1.4f), 0.6f);
         });
-        set.Put(new(c => c.Knitted(row => new(row / 4 % 2 == 0 ? new(196, 44, 48) : new(240, 204, 150), Grain.Cloth, 1.2f), new(new(196, 44, 48), Grain.Cloth),
-            new(-22, -5, -10), new(-6, -6, -13), new(10, -5, -10), new(22, -6, -4), new(12, -9, 0), new(-4, -9, -4), new(-20, -8, 0))), 0, floor, 0);
-        set.Put(Finds.Sock, -12, floor - 4, 6, 60, -76, scale: 0.84f);
+        set.Put(FoldedScarf, 0, floor - 3, -6, -5);
         set.Shape(c =>
         {
             using var lens = c.At(-17, floor - 6, 12, 0, -70);

@@ -156,7 +156,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
             ("maltrave-asks-her", Kneels with { Face = Feeling.Worried }, true),
             ("maltrave-gives-it", Kneels with { Lean = 34, LeftHand = new(-16, -72, 44), RightHand = new(8, -73.5f, 53), Nod = 26, Face = Feeling.Worried }, false),
             ("maltrave-waits", Kneels with { RightHand = new(20, -74, 32), Face = Feeling.Worried }, false),
-            ("maltrave-laughs", Kneels with { RightHand = new(24, -92, 20), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
+            ("maltrave-laughs", Kneels with { RightHand = new(27, -78, 38), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
         })
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
         set.Apart("sela-asleep", InBed(c =>

@@ -74,12 +74,13 @@ internal static class BayClay
         foreach (var y in new[] { -14f, -44 })
             c.Hoop(Material.Brass, y, 21.4f, 1.2f);
         SKColor[] cloths = [new(70, 96, 150), new(86, 72, 118), new(62, 110, 118), new(110, 62, 92), new(76, 84, 104), new(92, 116, 84), new(62, 78, 128), new(120, 86, 66), new(70, 66, 96)];
+        SKColor[] handles = [new(232, 216, 180), new(214, 76, 66), new(64, 146, 150), new(240, 186, 78), new(60, 62, 84)];
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.7f);
             using var leans = c.At(sin * 8, -8, cos * 8, i * 40, 0, sin * -9);
             c.Turned(Cloth(cloths[i]), "M0 0L1 0L4.4 -46L2 -50L0 -50Z", 0.6f);
-            c.Bend(Bench.Lit(i % 3 * 0.1f), 1.6f, 1.6f, 0, new(0, -48, 0), new(0, -66 - i % 3 * 4, 0), new(4, -71 - i % 3 * 4, 0), new(9, -68 - i % 3 * 4, 0), new(9, -61 - i % 3 * 4, 0));
+            c.Bend(Glaze(handles[i % handles.Length]), 1.3f, 1.3f, 0, new(0, -48, 0), new(0, -66 - i % 3 * 4, 0), new(4, -71 - i % 3 * 4, 0), new(9, -68 - i % 3 * 4, 0), new(9, -61 - i % 3 * 4, 0));
         }
     });
 
@@ -140,8 +141,8 @@ internal static class BayClay
         c.Bend(BayFinds.Coal, 1.9f, 1.9f, 0, new(-21, 60, 4), new(-13, 63, 11), new(0, 64, 13.4f), new(13, 63, 11), new(21, 60, 4));
         using (c.At(0, 66.4f, 15, scale: 1.1f))
             BayFinds.Buckle(c);
-        c.Bend(BayFinds.Coal, 1.5f, 1.5f, 0, new(5, 64, 15), new(13, 70, 15), new(14, 82, 15));
-        BayFinds.Clip(c, BayFinds.Coal, new(14, 82, 15), 60);
+        c.Bend(BayFinds.Coal, 1.5f, 1.5f, 0, new(3, 64, 15.6f), new(7, 64, 15.6f), new(11, 63.6f, 14.6f));
+        BayFinds.Clip(c, BayFinds.Coal, new(11, 63.6f, 14.6f), 20);
     }
 
     /// <summary>A sock of somebody with large feet. It hangs on 0, 26 long.</summary>

@@ -190,9 +190,9 @@ public sealed class FootprintsBoard : SolvingDesign
             using var inside = p.Inside(Window(i));
             p.PutAt(new Sculpture(c => Drum(c, i, from: -1, until: 1)), Middle(i).X, Middle(i).Y, 10.4f, Footing.Free);
             var dice = p.Dice(Window(i));
-            for (var spot = 0; spot < 46; spot++)
-                using (var rust = Paths.Circle(dice.Between(Window(i).Left, Window(i).Right), dice.Between(Window(i).Top, Window(i).Bottom), dice.Between(8, 44)))
-                    p.SoftFill(rust, new SKColor(178, 86, 40).Fade(dice.Between(0.2f, 0.5f)), 9);
+            for (var spot = 0; spot < 90; spot++)         // it creeps in from both sides
+                using (var rust = Paths.Circle(spot % 2 == 0 ? Window(i).Left : Window(i).Right, dice.Between(Window(i).Top, Window(i).Bottom), dice.Between(8, 34)))
+                    p.SoftFill(rust, new SKColor(232, 132, 44).Fade(dice.Between(0.3f, 0.6f)), 4);
             p.Hollow(Window(i), 40);
         }
     }

@@ -73,7 +73,7 @@ public sealed class BoardTests
         ["Pell1/Level05/RingsBoard"] = string.Join(", ", new[] { 1, 5, 1, 5, 4, 1, 4, 1, 5, 1, 1, 1 }.Select((steps, move) => $"ring {move % 3} by wheel {steps} 0 {new[] { 270, 175, 90 }[move % 3]}")),
         ["Pell1/Level05/CourseBoard"] = string.Join(", ", Course.Select(move => $"counter {move.Counter} > node {move.Node}")),
         ["Pell1/Level05/RelayBoard"] = "red source, terminal 3, blue source, terminal 0, green source, terminal 1, cyan source, terminal 2",
-        ["Pell1/Level05/SignsBoard"] = "sign 0, sign 1 by wheel 4, sign 2, sign 2, sign 3 by wheel -2, signs-board-finger",
+        ["Pell1/Level05/SignsBoard"] = "sign 0, sign 1 by wheel 4, sign 2, sign 2, sign 3 by wheel -2, signs-board-hand",
         ["Pell1/Level05/PlacesBoard"] = "place 4, place 1, place 3, place 0, place 5, place 2",
         ["Pell1/Level05/BeadKeypad"] = "up 4, up 2, up 5, up 1, keypad-lock-button",
         ["Pell1/Level05/GaugeLock"] = "up 3, up 8, up 7, up 2, keypad-lock-button",
