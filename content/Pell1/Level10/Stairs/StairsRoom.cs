@@ -46,7 +46,7 @@ internal sealed class StairsRoom : Room
         s.Floor((p, r) =>
         {
             p.Planks(r, PensionLight.DarkWood.Of(new(190, 118, 96)), 92);
-            Dripped(p);
+            LostPegs(p);
         });
         s.Rug(new SKRect(760, 24, 1640, 170), new(214, 152, 62), new(122, 34, 50), Prints.Lily);
         s.Ceiling((p, r) => p.Shape(r, Material.Plaster.Of(new(166, 106, 104))));
@@ -113,16 +113,9 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         Trap(s);
     }
 
-    /// <summary>Below the line it is wet, and some pegs have let go.</summary>
-    private static void Dripped(Painter p)
+    /// <summary>Below the line some pegs have let go.</summary>
+    private static void LostPegs(Painter p)
     {
-        foreach (var (x, z, wide) in new[] { (980f, 300f, 150f), (1085, 360, 90), (890, 390, 40), (1150, 250, 30) })
-            using (var pool = Paths.Oval(Paths.Rect(x - wide, z - wide * 0.42f, wide * 2, wide * 0.84f)))
-            {
-                p.SoftFill(pool, new SKColor(70, 34, 56).Fade(0.62f), 3);
-                using (p.Inside(pool))
-                    p.SoftFill(Paths.Oval(Paths.Rect(x - wide * 0.7f, z - wide * 0.34f, wide * 1.1f, wide * 0.2f)), new SKColor(255, 214, 180).Fade(0.8f), 4);
-            }
         foreach (var (x, z, turn) in new[] { (880f, 450f, 50f), (1010, 500, -70), (1120, 430, 80) })
             using (p.At(x, z, turn, 1.3f))
             {

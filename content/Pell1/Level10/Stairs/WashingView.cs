@@ -76,20 +76,28 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
         {
             var y = -24.4f - MathF.Pow((x + 8) / 50, 2) * 4;
             using (c.At(x, y + top * scale - 1, 5, x * 0.2f, 0, x % 3 * 2, scale))
+            {
                 c.Put(thing);
+                if (thing == Finds.Dress)       // a collar, so that nobody is in it
+                    c.Bend(Glaze(Cream), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 17).Select(i =>
+                    {
+                        var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+                        return new Vector3(cos * 4.8f, -26.8f + MathF.Max(0, sin) * 2, sin * 2.9f);
+                    })]);
+            }
             foreach (var side in thing == Finds.Shirt ? new[] { -9f, 9 } : thing == Finds.Dress ? [-6, 6] : [-3])
                 foreach (var half in new[] { -1, 1 })
                     c.Block(Oak.Lit(0.2f), new(x + side + half * 0.8f, y + 1, 8.4f), new(1.3f, 7, 1.6f), 0.4f);
         }
-        // Tied by a sailor: a bow of rope, and two frayed ends.
+        // Tied by a sailor: a bow of rope, its ends whipped with thread.
         var rope = new Material(new(176, 124, 70), Grain.Cloth);
         foreach (var side in new[] { -1, 1 })
         {
             Twisted(c, rope, t => new(Hook.X + side * 12.6f * MathF.Sin(t * MathF.PI),
                 Hook.Y + 7 - 6.4f * MathF.Sin(t * MathF.Tau) + 3 * MathF.Sin(t * MathF.PI), 9 + t * 2));
             Twisted(c, rope, t => new(Hook.X + side * (2 + t * 6), Hook.Y + 8 + t * 19, 10 + MathF.Sin(t * 6)));
-            for (var i = -2; i <= 2; i++)
-                c.Rod(rope.Lit(0.2f), 0.5f, 0.3f, 0, new(Hook.X + side * 8, Hook.Y + 27, 10), new(Hook.X + side * 8 + i * 1.2f, Hook.Y + 32, 10));
+            using (c.At(Hook.X + side * 7.4f, Hook.Y + 23.6f, 10, roll: side * -17))
+                c.Turned(Cloth(new(88, 158, 160)), "M0 -1.7L2 -1.7L2 1.7L0 1.7Z", 0.3f);
         }
         for (var i = 0; i < 3; i++)
             Twisted(c, rope.Lit(0.06f), t => new(Hook.X - 3 + i * 3, Hook.Y + 2.6f + t * 9, 9 + 4 * MathF.Sin(t * MathF.PI)));
@@ -126,10 +134,9 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
         set.Shape(c =>
         {
             using var lower = c.At(0, Lower, 0);
-            c.Block(Brass, new(Hook.X, Hook.Y - 2, -11), new(8, 15, 2), 1);
-            c.Bend(Brass, 1.5f, 1.3f, 0, new(Hook.X, Hook.Y - 5, -10), new(Hook.X, Hook.Y - 3, 0),
+            c.Block(Material.Iron, new(Hook.X, Hook.Y - 2, -11), new(8, 15, 2), 1);
+            c.Bend(Material.Iron, 1, 0.7f, 0, new(Hook.X, Hook.Y - 5, -10), new(Hook.X, Hook.Y - 3, 0),
                 new(Hook.X, Hook.Y + 1, 5), new(Hook.X, Hook.Y - 4, 8));
-            c.Ball(Brass, new(Hook.X, Hook.Y - 4.6f, 8), 2);
         });
         set.Apart("washing-fallen", InABasket, 0, 0, 0);
         set.Apart("washing-line-coil", PensionThings.WashingLine.Sculpture!, Hook.X - 0.4f, Hook.Y + 23.4f + Lower,

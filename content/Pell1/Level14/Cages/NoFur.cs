@@ -48,7 +48,7 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
             Finds.Yarn.Wanted("worn-wool"), Finds.Bone.Wanted("worn-bone"), Finds.Spectacles.Wanted("worn-glasses"), Finds.PostHorn.Wanted("worn-post-horn"),
             Finds.HairBow.Wanted("worn-ribbon"), Finds.TopHat.Wanted("worn-top-hat"), Finds.Football.Wanted("worn-ball"), Finds.HandMirror.Wanted("worn-mirror"),
             Finds.Scarf.Wanted("worn-scarf"), Cup.Wanted("worn-cup"), CoatButton.Wanted("worn-button"), CatcherFinds.Bell.Wanted("worn-bell"),
-            Finds.Shovel, Finds.EggCup, Finds.Glove, Finds.Necktie, Finds.Sock, Finds.HighHeel, Finds.AlarmClock, Finds.Trumpet, Finds.Boot, Finds.Sunglasses, Finds.Cap,
+            Finds.Shovel, Finds.EggCup, Finds.Glove, Finds.Necktie, Finds.Sock, Finds.RollerSkate, Finds.AlarmClock, Finds.Trumpet, Finds.Boot, Finds.Sunglasses, Finds.Cap,
             Finds.RunningShoe, Finds.Medal, Finds.Camera, Finds.YoYo);
     }
 

@@ -42,8 +42,7 @@ internal sealed class Boots() : CampGround(670, 790, centimetre: 11, above: 17, 
         foreach (var (x, z, turn) in new[] { (-8f, -3f, -96f), (34, -6, -74), (50, 2, -50) })
             set.Put(Finds.Boot, x, Ground0, z, turn);
         set.Put(Finds.Boot, 11, Ground0, 0, -70);
-        set.Put(Finds.Sock, 27, Ground0, 20, 40, -84, scale: 0.9f);
-        set.Put(Finds.Sock, -14, Ground0, 22, -30, -84, scale: 0.9f);
+        set.Put(Finds.Sunglasses, 27, Ground0, 22, -24, scale: 1.1f);
         set.Named("snail-by-the-boots", Finds.Snail, -50, Ground0, 18, 30, scale: 0.6f);
         set.Put(Finds.Newspaper, -2, Ground0, -30, 10, -70, scale: 1.2f);
         set.Apart("wheel-in-a-boot", CatcherFinds.RightWheel, 9.4f, Ground0 - 25, -4, 14, 0, 10, 0.95f);

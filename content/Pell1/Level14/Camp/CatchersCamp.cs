@@ -34,9 +34,10 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(170, 176, 206), new(160, 152, 176));
-        s.Lamp(2600, -9000, -3800, new(255, 226, 176), 1.6f, reach: 28000, size: 300);
-        s.Lamp(700, 720, 640, new(255, 196, 140), 2.3f, reach: 380, size: 260);       // the sand throws light into three sleeping faces
+        s.Ambient = (new(104, 114, 190), new(104, 90, 146));
+        s.Lamp(2600, -9000, -3800, new(255, 220, 156), 1.4f, reach: 28000, size: 300);
+        s.Lamp(Sun.X, 330, 240, new(255, 232, 190), 1.5f, reach: 300, size: 200);                       // between the cliffs
+        s.Lamp(760, 660, 320, new(255, 206, 146), 2.6f, reach: 400, size: 260);       // the sand throws light into three sleeping faces
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 640), new(150, 184, 200), new(204, 210, 200), new(238, 214, 176));
@@ -89,7 +90,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Apart("three-catchers", CatcherMen.InARow, -130, Soil, 30);
         set.Apart("empty-deckchairs", CatcherMen.EmptyChairs, -130, Soil, 30);
         for (var step = 0; step < 2; step++)
-            set.Apart($"to-the-tent-{step}", CatcherMen.Shuffling(step), -130, Soil, 112);
+            set.Apart($"to-the-tent-{step}", CatcherMen.Shuffling(step), -130, Soil, 172);        // before their boots
         Tracks(set);
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
         set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);
@@ -123,6 +124,12 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         // The sun stands low in the gorge, and all shadows come from there.
         s.InAir(p =>
         {
+            // What comes between the cliffs lies on the sand.
+            foreach (var narrower in new[] { 0, 110 })
+            {
+                using var sand = Paths.Polygon(new(600 + narrower, 904), new(1150 - narrower, 896), new(1440 - narrower * 2, 1120), new(440 + narrower * 2, 1120));
+                p.SoftFill(sand, new SKColor(255, 214, 130).Fade(0.24f), 24);
+            }
             using (p.In(new SKMatrix(1, 0.64f, 212, 0, -0.43f, 676, 0, 0, 1)))
                 Shade(p, "M-28 0L-28 -110L-44 -112C-80 -114 -88 -130 -88 -150L-88 -206C-86 -226 -62 -226 -60 -206L-58 -150L-28 -146L-24 -250C-20 -274 20 -274 24 -250L28 -106L58 -110L58 -190C60 -208 84 -208 86 -190L86 -106C84 -84 70 -74 28 -70L28 0Z", Dusk, 3);
             Shade(p, "M1160 736L1560 746L1700 1090L1640 1090Z", Dusk.Fade(0.3f), 6);

@@ -117,28 +117,25 @@ internal static class CatcherFinds
         c.Rod(new(Red, Grain.Cloth), thick * 1.16f, thick * 1.16f, 0, end - new Vector3(0.7f, 2.4f, 0), end);
     }
 
-    /// <summary>Folded, and softer than a net should be.</summary>
-    public static Sculpture Net { get; } = new(c => Folded(c, isHeavy: false));
+    /// <summary>In a heap, and softer than a net should be.</summary>
+    public static Sculpture Net { get; } = new(c => Heaped(c, isHeavy: false));
 
     /// <summary>With something that brings it down.</summary>
-    public static Sculpture HeavyNet { get; } = new(c => Folded(c, isHeavy: true));
+    public static Sculpture HeavyNet { get; } = new(c => Heaped(c, isHeavy: true));
 
-    private static void Folded(Clay c, bool isHeavy)
+    private static void Heaped(Clay c, bool isHeavy)
     {
-        foreach (var (fold, (wide, x)) in new[] { (12.4f, 0f), (11.4f, 0.8f), (10.4f, -0.6f) }.Index())
-        {
-            var middle = new Vector3(x, -2.4f - fold * 3.6f, 0);
-            c.Ball(Twine.Lit(-0.5f), middle, new Vector3(wide, 2.5f, 8));
-            var pillow = c.Last;
-            foreach (var way in new[] { -1, 1 })
-                for (var i = -4; i <= 4; i++)
-                    c.Bend(Twine.Lit(way * 0.04f), 0.48f, 0.48f, 0, [.. new[] { -100f, -60, -25, 10, 45, 80, 115 }.Select(angle =>
-                    {
-                        var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
-                        var along = i * wide / 4.8f + way * angle * 0.022f;
-                        return c.Skin(middle + new Vector3(Math.Clamp(along, 0.6f - wide, wide - 0.6f), 0, 0), new(0, -cos, sin), pillow);
-                    })]);
-        }
+        Vector3 middle = new(0, -4.2f, 0), size = new(12.8f, 4.2f, 9);
+        c.Ball(Twine.Lit(-0.5f), middle, size);
+        var pillow = c.Last;
+        foreach (var way in new[] { -1, 1 })
+            for (var i = -6; i <= 6; i++)
+                c.Bend(Twine.Lit(way * 0.04f), 0.42f, 0.42f, 0, [.. new[] { -100f, -70, -40, -10, 20, 50, 80, 110 }.Select(angle =>
+                {
+                    var (sin, cos) = MathF.SinCos(angle * MathF.PI / 180);
+                    var along = i * size.X / 6.6f + way * angle * 0.03f;
+                    return c.Skin(middle + new Vector3(Math.Clamp(along, 0.6f - size.X, size.X - 0.6f), 0, 0), new(0, -cos, sin), pillow);
+                })]);
         foreach (var strand in new[] { 0, MathF.PI })         // its cord is laid of two, with a knot at the end
             c.Bend(Twine.Lit(strand * 0.04f - 0.08f), 0.36f, 0.36f, 0, [.. Enumerable.Range(0, 34).Select(i =>
             {
@@ -148,6 +145,8 @@ internal static class CatcherFinds
         c.Ball(Twine.Lit(-0.04f), new(13.2f, -1, 5.8f), new Vector3(1.2f, 1, 1.1f));
         for (var i = -1; i <= 1; i++)
             c.Rod(Twine.Lit(i * 0.08f), 0.24f, 0.12f, 0, new(13.8f, -0.8f, 6), new(16, -0.4f, 6.4f + i * 0.9f));
+        for (var i = -2; i <= 2 && !isHeavy; i++)        // floats, as on any net
+            c.Ball(Glaze(new(70, 150, 196)), new(i * 4.6f, -1.9f, 9.4f - i * i * 0.8f), 1.9f);
         if (isHeavy)
             foreach (var (x, turn) in new[] { (-7.4f, 24f), (8, -20) })
                 using (c.At(x, 0, 11.4f, turn, scale: 0.66f))
@@ -203,8 +202,8 @@ internal static class CatcherFinds
                 c.Hoop(Twine, -11.6f, 4.6f, 0.5f);
             }
         }
-        using (c.At(-12, -14.6f, 0, roll: -30))       // the feather of its cousin
-            c.Cut(Glaze(Pink), "M0 0C-2.6 -2 -2.6 -6 0 -9C2.4 -6 2.4 -2 0 0Z", 0.8f, 0.3f);
+        using (c.At(-9.6f, -13.6f, 0, roll: -30, scale: 0.4f))       // the feather of its cousin
+            c.Put(Finds.Plume);
     }
 
     private static readonly Material Bottle = Glaze(new(40, 104, 74));

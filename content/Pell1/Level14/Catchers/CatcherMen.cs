@@ -15,7 +15,7 @@ internal static class CatcherMen
     };
 
     /// <summary>Each in his own jacket.</summary>
-    public static Puppet[] All { get; } = [MachineParts.Short(Puppets.Catcher), InJacket(new(96, 122, 84)), InJacket(new(150, 92, 84))];
+    public static Puppet[] All { get; } = [InJacket(new(196, 168, 120)), InJacket(new(112, 146, 96)), InJacket(new(186, 106, 92))];
 
     /// <summary>Their boots stand before them.</summary>
     private static readonly Material Socks = new(new(226, 214, 190), Grain.Cloth, 1, 1);
@@ -75,5 +75,8 @@ internal static class CatcherMen
                 }));
     });
 
-    private static Puppet InJacket(SkiaSharp.SKColor cloth) => MachineParts.Short(Puppets.Catcher with { Sleeves = new Material(cloth, Grain.Cloth), Over = null });
+    private static Puppet InJacket(SkiaSharp.SKColor cloth) => MachineParts.Short(Sunburnt with { Sleeves = new Material(cloth, Grain.Cloth), Over = null });
+
+    /// <summary>So that a face is seen from afar, also in the shade.</summary>
+    private static Puppet Sunburnt => Puppets.Catcher with { Skin = Puppets.Catcher.Skin.Lit(0.3f) };
 }

@@ -437,7 +437,13 @@ internal static class GorgeClay
             var (sin, cos) = MathF.SinCos(i * 0.7f);
             c.Ball(new(Brick.Lit(i % 3 * 0.1f - 0.1f), Grain.Stone), new(sin * 26, -4, cos * 16), new Vector3(9, 7, 8));
         }
-        c.Steam(Cotton, new(0, -10, 0), 21, 19, 0.1f);
+        c.Steam(Cotton, new(0, -10, 0), 20, 6, 0.4f);
+        for (var i = 0; i < 15; i++)        // and there it's a cloud
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            var far = MathF.Sqrt(i / 15f);
+            c.Ball(Cotton.Lit(i % 4 * 0.03f - 0.04f), new(34 + sin * far * 54, -102 - cos * far * 22, i % 3 * 5 - 5), 13 + i * 7 % 5 * 2, i == 0 ? 0 : 4);
+        }
     });
 
     public static Sculpture SteamBank { get; } = new(c =>

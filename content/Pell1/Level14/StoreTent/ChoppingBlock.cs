@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtChoppingBlock() =>
-        Holds(12, SKRectI.Union(StoreTentRoom.ChoppingBlock.Area, StoreTentRoom.KnifeInTheOnion.Area), ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2).Says(Line(27));
+        Holds(12, SKRectI.Union(SKRectI.Create(570, 550, 273, 268), StoreTentRoom.KnifeInTheOnion.Area), ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2).Says(Line(27));
 }
 
 /// <summary>Whoever cuts onions here wears goggles, and has a handkerchief ready.</summary>

@@ -8,7 +8,7 @@ public sealed partial class Level14Scene
         Holds(14, StoreTentRoom.Hammock.Area, SpareNap.Ground, Rope, SpareNap.SpareRope, StoreTentRoom.RopeInTheHammock).Says(Line(69));
 }
 
-/// <summary>A hammock with all that a nap needs: a pillow, an alarm clock in a sock, and spare rope.</summary>
+/// <summary>A hammock with all that a nap needs: a pillow, an alarm clock on a cushion, and spare rope.</summary>
 internal sealed class SpareNap() : SmallSet(CatcherLight.StoreTent, centimetre: 11, above: 24, far: 170)
 {
     private static readonly SpareNap View = new();
@@ -20,7 +20,7 @@ internal sealed class SpareNap() : SmallSet(CatcherLight.StoreTent, centimetre: 
     protected override void Build(Set set)
     {
         set.Put(Furniture.Hammock, 0, 70, 0, scale: 1.04f);
-        set.Put(StoreClay.ClockInASock, -17, 14, 3, turn: 10);
+        set.Put(StoreClay.ClockOnACushion, -17, 14, 3, turn: 10);
         set.Put(Finds.Newspaper, 33, 9, 5, turn: -10, nod: -62, roll: -14);
         set.Apart("spare-rope", CatcherFinds.Rope, 9, 17, 4, turn: -12, nod: -14);
     }

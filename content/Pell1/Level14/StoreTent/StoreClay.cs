@@ -220,15 +220,19 @@ internal static class StoreClay
             Sock(c, i * 17 - 62, -175 + MathF.Abs(i - 2) * 0.6f, i % 3 == 0 ? Makings.Teal : i % 3 == 1 ? Makings.Mustard : Makings.Plum, i % 2 == 0);
     });
 
-    public static void Sock(Clay c, float x, float y, SKColor colour, bool hasHole)
+    public static void Sock(Clay c, float x, float y, SKColor colour, bool isMended)
     {
         using var _ = c.At(x, y, 1.4f, roll: x % 7 - 3);
         Material wool = new(colour, Grain.Cloth, 1, 1), other = new(Makings.Cream, Grain.Cloth, 1, 1);
         c.Rod(other, 4, 4, 0, new(0, 1, 0), new(0, 5, 0));
         c.Rod(wool, 4.2f, 4, 0.6f, new(0, 6, 0), new(0, 20, 0));
         c.Rod(other, 4, 3.6f, 0.6f, new(0, 22, 0), new(7, 25, 1));
-        if (hasHole)
-            c.Ball(Makings.Glaze(new(232, 168, 128)), new(7.4f, 25, 4), new Vector3(2, 2, 1.4f));
+        if (isMended)
+        {
+            c.Block(wool, new(5, 24, 4.2f), new(4, 3.6f, 1), 0.4f);
+            for (var i = 0; i < 4; i++)
+                c.Rod(wool.Lit(-0.4f), 0.25f, 0.25f, 0, new(3.6f + i % 2 * 2.8f, 22 + i / 2 * 3.4f, 4.8f), new(3.6f + i % 2 * 2.8f, 23 + i / 2 * 3.4f, 4.8f));
+        }
         c.Block(Timber.Lit(0.2f), new(0, -1, 3), new(1.6f, 7, 1.6f), 0.4f);
     }
 
@@ -335,13 +339,13 @@ internal static class StoreClay
     });
 
     /// <summary>So that nobody wakes up.</summary>
-    public static Sculpture ClockInASock { get; } = new(c =>
+    public static Sculpture ClockOnACushion { get; } = new(c =>
     {
-        c.Put(Finds.AlarmClock);
-        Material wool = new(Makings.Plum, Grain.Cloth, 1, 1);
-        c.Ball(wool, new(0, -4.6f, 0), new Vector3(8.4f, 5, 5.6f));
-        c.Rod(wool, 4, 3.4f, 2, new(6, -4, 0), new(14, -3.6f, 3));
-        c.Ball(new(Makings.Cream, Grain.Cloth), new(16, -3.6f, 3.6f), 3.4f, join: 0.5f);
+        using (c.At(0, -3.4f, 0))
+            c.Put(Finds.AlarmClock);
+        c.Block(new(Makings.Plum, Grain.Cloth, 1, 1), new(0, -2, 0), new(21, 4.4f, 14), 2);
+        for (var i = -1; i <= 1; i++)
+            c.Block(new(Makings.Cream, Grain.Cloth), new(i * 6.6f, -2, 0), new(1.8f, 4.8f, 14.4f), 2);
     });
 
     /// <summary>A sheep is on the bottle.</summary>
@@ -354,7 +358,12 @@ internal static class StoreClay
             var (sin, cos) = MathF.SinCos(i * 0.9f);
             c.Ball(Makings.White, new(sin * 3 - 1, -9 + cos * 2.4f, 7.4f), new Vector3(2.1f, 2.1f, 1.6f));
         }
-        c.Ball(Ink, new(3.4f, -9.6f, 8), new Vector3(1.7f, 2.1f, 1.4f));
+        c.Ball(Makings.White, new(-1, -9, 7.8f), new Vector3(3, 2.4f, 1.6f));
+        c.Ball(Ink, new(3.4f, -10.4f, 8), new Vector3(1.7f, 2.1f, 1.4f));
+        foreach (var eye in new[] { 2.8f, 4.1f })
+            c.Ball(Makings.White, new(eye, -11, 9.4f), 0.45f);
+        foreach (var x in new[] { -3.4f, -1.8f, 0.2f, 1.6f })
+            c.Rod(Ink, 0.5f, 0.5f, 0, new(x, -5.4f, 8.1f - x * x * 0.06f), new(x, -3.4f, 8.1f - x * x * 0.06f));
     });
 
     /// <summary>A spider trusts them to stay.</summary>

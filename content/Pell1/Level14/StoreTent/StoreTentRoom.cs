@@ -14,7 +14,6 @@ internal sealed class StoreTentRoom : Room
     private static readonly StoreTentRoom View = new();
     public static Painting Ground { get; } = View.Background("store-tent");
     public static Painting Hammock { get; } = View.Detail("hammock");
-    public static Painting ChoppingBlock { get; } = View.Detail("chopping-block-far");
     public static Painting Mat { get; } = View.Detail("mat");
     public static Painting HookOnTheRail { get; } = View.Part("hook-on-the-rail");
     public static Painting RopeInTheHammock { get; } = View.Part("rope-in-the-hammock");
@@ -32,11 +31,11 @@ internal sealed class StoreTentRoom : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(196, 182, 182), new(178, 156, 166));
-        s.Lamp(Hole.X, 60, 260, new(255, 222, 150), 0.8f, reach: 900, size: 60);
+        s.Ambient = (new(140, 128, 176), new(124, 106, 152));
+        s.Lamp(Hole.X, 60, 260, new(255, 222, 150), 1, reach: 900, size: 60);
         s.Lamp(1660, 440, 160, new(255, 244, 214), 0.8f, reach: 420, size: 80);
-        s.Lamp(900, 250, 1250, new(255, 220, 176), 0.4f, reach: 700, size: 120);
-        s.Lamp(1330, 300, 900, new(255, 224, 164), 0.7f, reach: 620, size: 60);
+        s.Lamp(900, 250, 1250, new(255, 220, 176), 0.26f, reach: 700, size: 120);
+        s.Lamp(1330, 300, 900, new(255, 224, 164), 0.9f, reach: 620, size: 60);
         s.OnBack(Outside);
         s.On(s.Stage.FloorPlane, new SKRect(-900, -760, 2820, 1070), Earth);
         s.OnBack(p => p.PutAt(StoreClay.Canvas.SeenFrom(new(0, -89, 637), -30), 960, 640, 2.25f, Footing.Free));
@@ -69,7 +68,7 @@ internal sealed class StoreTentRoom : Room
         On(s, Finds.Trophy, 1290, -240, 50, 30);
         s.Furnish(StoreClay.Rail, 392, 20, 10);
         s.Apart("hook-on-the-rail", () => Hangs(s, CatcherFinds.Hook, 422, 23, 146, 6));
-        On(s, StoreClay.ClockInASock, 668, -56, 54, 26, 10);        // its edge hides what they stand on
+        On(s, StoreClay.ClockOnACushion, 668, -56, 54, 26, 10);        // its edge hides what they stand on
         On(s, Finds.Newspaper, 748, -56, 56, 20, -10);
         s.Named("hammock", () => s.Furnish(Furniture.Hammock, 700, -50, -4));
         s.Apart("rope-in-the-hammock", () => On(s, CatcherFinds.Rope, 716, -44, 56, 24, 20));
@@ -89,7 +88,7 @@ internal sealed class StoreTentRoom : Room
         On(s, Finds.LetterScale, 1200, 400, 67, 30, -8);
         On(s, Finds.RubberStamp, 1290, 420, 67, 12);
         s.Apart("violet-lamp-on-the-table", () => On(s, CatcherFinds.VioletLamp, 1258, 400, 67, 16, -10));
-        s.Named("chopping-block-far", () => s.Furnish(StoreClay.ChoppingBlock, 784, 560));
+        s.Furnish(StoreClay.ChoppingBlock, 784, 560);
         On(s, Finds.Onion, 768, 564, 47, 16);
         s.Apart("knife-in-the-onion", () => On(s, StoreClay.KnifeInWood, 800, 600, 46, 11, 20));
         s.Named("mat", () => s.Furnish(StoreClay.Mat, 630, 690, 5));

@@ -25,8 +25,9 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(132, 140, 186), new(132, 120, 156));
-        s.Lamp(-7400, -4700, 1500, new(255, 226, 168), 1.42f, reach: 24000, size: 300);
+        s.Ambient = (new(88, 100, 178), new(90, 82, 142));
+        s.Lamp(-7400, -4700, 1500, new(255, 226, 168), 1.02f, reach: 24000, size: 300);
+        s.Lamp(1010, 660, 340, new(255, 218, 160), 1.25f, reach: 400, size: 240);        // past the lighthouse
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 700), new(132, 182, 206), new(206, 220, 210), new(246, 224, 184));
@@ -42,6 +43,7 @@ internal sealed class LaneAtNoon() : WideSet(centimetre: 2.3f, above: 5, far: 10
             foreach (var (from, to, wide) in new[] { (330f, -80f, 920f), (-60, -500, 1300) })
                 c.Block(new(new(222, 190, 146), Grain.Stone, 1.5f, 0.6f), new(0, Road + 30, (from + to) / 2), new(wide, 60, from - to), 0.05f, from > 300 ? 0 : 0.01f);
         });
+        set.Shape(c => c.Block(Material.Plaster, new(-600, Road - 170, 60), new(160, 340, 300), 4));        // a house that only throws its shadow
         House(set, -560, new(206, 150, 124), new(86, 128, 130), 262);
         House(set, 596, new(236, 220, 188), new(112, 92, 84), 270);
         House(set, -330, new(232, 206, 168), new(188, 84, 62), 268);

@@ -60,10 +60,8 @@ internal sealed class BowLocker() : MarshView(640, 420, centimetre: 9.6f, above:
             // her sides
             foreach (var side in AnimalParts.Sides)
             {
-                for (var i = 0; i < 6; i++)
-                    c.Bend(i == 5 ? MarshClay.Cream : hull.Lit(i % 2 * 0.08f - 0.06f), 7, 7.6f, i is 0 or 5 ? 0 : 2, new(side * 3, -40 - i * 0.5f, -92), new(side * (42 + i * 1.6f), 28 - i * 14, -26), new(side * (58 + i * 2.6f), 32 - i * 14, 14), new(side * (66 + i * 3), 34 - i * 14, 50));
-                c.Ball(MarshClay.Rust, new(side * 48, -30, -11), new Vector3(1.8f, 1.8f, 1));
-                c.Ring(MarshClay.Rust, new(side * 46, 8, -10), 4, 0.9f);
+                for (var i = 0; i < 13; i++)        // narrow strakes
+                    c.Bend(i > 10 ? MarshClay.Cream : hull.Lit(i % 2 * 0.1f - 0.08f), 3.4f, 3.7f, i is 0 or 11 ? 0 : 0.5f, new(side, -40 - i * 0.2f, -92), new(side * (39 + i * 0.7f), 32 - i * 6.4f, -26), new(side * (55 + i * 1.1f), 36 - i * 6.4f, 14), new(side * (63 + i * 1.3f), 38 - i * 6.4f, 50));
             }
             for (var i = 0; i < 7; i++)
                 c.Block(plank.Lit(i % 2 * 0.08f - 0.1f), new(i * 17 - 51, Floor + 3, 20), new(16.6f, 4, 66), 1);

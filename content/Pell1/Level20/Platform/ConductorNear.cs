@@ -52,7 +52,7 @@ internal sealed class ConductorNear() : PlatformNear(820, 560, centimetre: 7.9f,
         set.Put(TinConductor.Body, 0, Floor, 0, -4);
         set.Apart("whistle-in-his-mouth", new(c =>
         {
-            using (c.At(TinConductor.Mouth.X, TinConductor.Mouth.Y, TinConductor.Mouth.Z, 66, scale: 0.62f))
+            using (c.At(TinConductor.Mouth.X, TinConductor.Mouth.Y, TinConductor.Mouth.Z, 66, 180, scale: 0.62f))
             using (c.At(-12, 11, 0))
                 c.Put(HallFinds.Whistle);
         }), 0, Floor, 0, -4);

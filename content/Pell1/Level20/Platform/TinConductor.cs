@@ -35,7 +35,7 @@ internal static class TinConductor
         }
         c.Turned(Piping, "M0 -76L9 -77L8.4 -82L0 -82Z", 0.6f);
         // a satchel for fares
-        c.Bend(Black, 0.9f, 0.9f, 0, new(14, -76, 11), new(2, -62, 19), new(-12, -46, 18.6f));
+        c.Bend(Glaze(new(128, 76, 58)), 1, 1, 0, new(13, -80, 0), new(13.4f, -79, 10), new(11.4f, -74, 17), new(5, -66, 19.6f), new(-2, -58, 18.8f), new(-8.4f, -50, 18.4f), new(-13, -44, 17));
         c.Block(Glaze(new(168, 104, 74)), new(-15, -38, 17), new(14, 13, 6), 2);
         c.Ball(Gold, new(-15, -38, 20.4f), 1.3f);
         // the key in his back
@@ -76,7 +76,7 @@ internal static class TinConductor
     }
 
     /// <summary>The arm that salutes: stuck, on its way, at his cap. It's the left one.</summary>
-    public static Sculpture[] Salutes { get; } = [Arm(1, new(34, -61, 4), new(46, -50, 12)), Arm(1, new(41, -68, 4), new(43, -86, 12)), Arm(1, new(40, -84, 4), new(19, -103, 13), isFlat: true)];
+    public static Sculpture[] Salutes { get; } = [Arm(1, new(34, -61, 4), new(46, -50, 12)), Arm(1, new(41, -68, 4), new(43, -86, 12)), Arm(1, new(41, -82, 6), new(25.6f, -96, 15), isFlat: true)];
 
     /// <summary>The other one: it hangs, and gives.</summary>
     public static Sculpture[] Gives { get; } = [Arm(-1, new(-28, -58, 2), new(-29, -42, 6)), Arm(-1, new(-32, -58, 8), new(-40, -62, 26))];

@@ -97,8 +97,12 @@ internal static class TubeClay
             c.Turned(Makings.Dark, "M0 -5L4 -6L5.2 -9.4L0 -9.4Z", 0.2f, cut: true);
         }
         var outlet = At(3, 2);
-        c.Bend(Brass, 2.3f, 2.3f, 0, new(24.4f, outlet.Y, 1.6f), new(28, outlet.Y, 1.6f), new(31, outlet.Y + 1, 1.8f), new(32, outlet.Y + 3.4f, 2));
-        c.Rod(Brass.Lit(0.12f), 2.8f, 2.8f, 0, new(32, outlet.Y + 3, 2), new(32, outlet.Y + 4, 2));
+        c.Rod(Brass, 2.3f, 2.3f, 0, new(24.4f, outlet.Y, 1.6f), new(31, outlet.Y, 1.6f));
+        c.Block(Brass.Lit(0.12f), new(32, outlet.Y - 0.2f, 1.8f), new(6.4f, 6, 6), 0.7f);        // a corner of cast brass, and a mouth like that on the left
+        foreach (var x in AnimalParts.Sides)
+            c.Ball(Steel.Lit(0.2f), new(32 + x * 2, outlet.Y - 1.8f, 4.9f), new Vector3(0.6f, 0.6f, 0.3f));
+        using (c.At(32, outlet.Y + 2.2f, 2, roll: 180, scale: 0.56f))
+            c.Turned(Brass.Lit(0.08f), "M0 0L3.4 0L6.4 -6L7 -7L0 -7Z", 0.4f);
         Neighbours(c);
     });
 

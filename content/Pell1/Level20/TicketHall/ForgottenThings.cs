@@ -27,7 +27,7 @@ public sealed partial class Level20Scene
     }
 }
 
-/// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a wig lie the tools of one forgetful fitter.</summary>
+/// <summary>Forty years of lost property by candlelight. Between left shoes and a birdcage with a duck lie the tools of one forgetful fitter.</summary>
 internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150, 138, 130), new(124, 112, 124), new(255, 208, 130), new(34, 40, 66)), centimetre: 7.9f, above: 12, wanted: 12, visit)
 {
     private static readonly Material Blade = Steel.Of(new(188, 198, 210)), Red = Glaze(new(212, 62, 54)), Blue = Glaze(new(62, 112, 196));
@@ -160,7 +160,7 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
         c.Boards = HallClay.Wood.Lit(0.1f);
         foreach (var x in new[] { 150f, 1680 })
             c.Front(x, 1090, 42, post => post.Block(HallClay.Wood, new(0, -68, -20), new(5, 144, 42), 0.8f));
-        c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.WigInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
+        c.Row(180, 1650, 318, Finds.Accordion, Finds.TopHat, Finds.Globe, Unclaimed.DuckInACage, Finds.Swan, Finds.Suitcase, Finds.Peacock, Finds.Bowler, Finds.Trophy,
             Want(LostNutcracker), Want(LostTinOpener), Want(LostVice));
         c.Row(180, 1650, 594, Finds.Violin, Finds.Drum, Unclaimed.Candle, Finds.WavingCat, Finds.HighHeel, Finds.Telephone, Finds.Doll, Finds.BiscuitJar, Finds.Lighthouse, Finds.Teddy, Finds.CuckooClock,
             Want(LostClamp), Want(LostChisel), Want(LostPlug));
@@ -182,21 +182,12 @@ internal sealed class ForgottenThings(int visit = 1) : CrowdedPlace(new(new(150,
 /// <summary>What nobody will ever fetch.</summary>
 internal static class Unclaimed
 {
-    /// <summary>Somebody's wig. It sings, if one looks at it long enough.</summary>
-    public static Sculpture WigInACage { get; } = new(c =>
+    /// <summary>Somebody wanted a canary.</summary>
+    public static Sculpture DuckInACage { get; } = new(c =>
     {
         c.Turned(Brass, "M0 0L13 0L13 -2L0 -2Z", 0.6f);
-        Material hair = Cloth(new(226, 222, 210));
-        c.Ball(hair, new(0, -20, 0), new Vector3(7, 5, 6));
-        for (var row = 0; row < 4; row++)
-            for (var i = -2; i <= 2; i++)
-                if (row < 2 || i != 0)
-                    using (c.At(i * 3.4f, -18 + row * 4.4f, 5.6f - MathF.Abs(i) * 0.8f, 90))
-                    {
-                        c.Ring(hair.Lit(i % 2 * 0.05f), default, 1.3f, 0.8f);
-                        c.Ring(hair.Lit(-0.08f), new(0, 0, 1.2f), 1.3f, 0.8f);
-                    }
-        c.Bow(Cloth(new(60, 60, 84)), new(0, -6.4f, 5), 3.4f);
+        using (c.At(0, -2, 0, -24, scale: 1.06f))
+            c.Put(Finds.RubberDuck);
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);

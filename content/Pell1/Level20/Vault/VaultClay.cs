@@ -183,8 +183,8 @@ internal static class VaultClay
             using var hook = c.At(i * 33 - 33, 0, 1);
             c.Ball(Pearl, new(0, -14, 0), new Vector3(12, 12, 1.6f));
             c.Sign(Dusk, sign, new(0, -14, 1.4f), 17, 0.8f);
-            c.Bend(Gold, 1.7f, 1.3f, 0, new(0, 4, 0), new(0, 10, 4), new(0, 12, 9), new(0, 7, 11));
-            c.Ball(Gold, new(0, 6.6f, 11), 2);
+            c.Block(Material.Iron, new(0, 4, 0.6f), new(6, 7, 1.4f), 0.6f);
+            c.Bend(Material.Iron, 1, 0.6f, 0, new(0, 4, 0), new(0, 10, 4), new(0, 12, 9), new(0, 7, 11));
         }
     });
 
