@@ -45,18 +45,23 @@ public static partial class Finds
 
     public static Sculpture Dress { get; } = new(c =>
     {
-        var cloth = new Material(new(226, 142, 130), Grain.None, 1, 0, 0.15f);
+        var cloth = new Material(new(74, 142, 196), Grain.Cloth, 1, 0.5f, 0.15f);
         c.Garment(cloth, 1.6f, 0, (new(0, -27, 0), 5, 2.6f), (new(0, -22, 0), 5.4f, 3.2f), (new(0, -17, 0), 4, 2.8f),
             (new(0, -9, 0), 9, 5.4f), (new(0, -1, 0), 13, 7));
         c.Garment(Glaze(Cream), 0, 0, (new(0, -18.2f, 0), 4.7f, 3.4f), (new(0, -16, 0), 4.8f, 3.5f));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(cloth, new(side * 5.6f, -26, 0), new Vector3(2.8f, 2.6f, 2.4f));
+            c.Garment(cloth.Lit(0.06f), 1.4f, 0, (new(side * 5, -27.4f, 0), 1.8f, 2.4f), (new(side * 6.2f, -22, 0), 3.4f, 3));
             c.Rod(cloth, 0.7f, 0.7f, 0, new(side * 3.4f, -27, 0), new(side * 2.4f, -31, 0));
         }
         c.Rod(Oak, 0.7f, 0.7f, 0, new(-5, -30, -0.4f), new(0, -32, -0.4f), new(5, -30, -0.4f));
         c.Bend(Steel, 0.5f, 0.5f, 0, new(0, -32, -0.4f), new(0.2f, -34, -0.4f), new(2, -35.6f, -0.4f), new(0.8f, -37.6f, -0.4f),
             new(-1.2f, -36.8f, -0.4f));
+        c.Bend(Glaze(Cream), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 17).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+            return new Vector3(cos * 4.8f, -26.8f + MathF.Max(0, sin) * 2, sin * 2.9f);
+        })]);
         c.Bow(Glaze(Cream), new(0, -17, 3.6f), 4);
         for (var i = 0; i < 12; i++)
             c.Ball(Glaze(Cream), c.Skin(new(0, -12.4f + i % 4 * 3.2f, 0),

@@ -76,15 +76,7 @@ internal sealed class WashingView() : SmallSet(PensionLight.Stairs, centimetre: 
         {
             var y = -24.4f - MathF.Pow((x + 8) / 50, 2) * 4;
             using (c.At(x, y + top * scale - 1, 5, x * 0.2f, 0, x % 3 * 2, scale))
-            {
                 c.Put(thing);
-                if (thing == Finds.Dress)       // a collar, so that nobody is in it
-                    c.Bend(Glaze(Cream), 0.8f, 0.8f, 0, [.. Enumerable.Range(0, 17).Select(i =>
-                    {
-                        var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
-                        return new Vector3(cos * 4.8f, -26.8f + MathF.Max(0, sin) * 2, sin * 2.9f);
-                    })]);
-            }
             foreach (var side in thing == Finds.Shirt ? new[] { -9f, 9 } : thing == Finds.Dress ? [-6, 6] : [-3])
                 foreach (var half in new[] { -1, 1 })
                     c.Block(Oak.Lit(0.2f), new(x + side + half * 0.8f, y + 1, 8.4f), new(1.3f, 7, 1.6f), 0.4f);
