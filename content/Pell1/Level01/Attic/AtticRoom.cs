@@ -78,11 +78,11 @@ internal sealed class AtticRoom : Room
 
     private SKRect Cupboard => Stage.FromPicture(Paths.Rect(1018, 322, 274, 500), CupboardZ) with { Bottom = Stage.Floor };
 
-    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(50, 36, 96), Contrast: 0.14f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(113, 119, 172), new(105, 103, 142));
+        s.Ambient = (new(121, 127, 184), new(112, 110, 152));
         s.Lamp(945, 320, 260, new(255, 206, 136), 2.1f, reach: 470, size: 40);
         s.Lamp(470, 560, 330, new(255, 206, 136), 1.5f, reach: 210, size: 60);          // on trunk, books and dummy
         s.Lamp(1400, 470, 250, new(255, 206, 136), 1.5f, reach: 200, size: 60);         // on the sledge and the heap

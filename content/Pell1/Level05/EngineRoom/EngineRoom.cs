@@ -54,11 +54,11 @@ internal sealed class EngineRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 190, Ceiling: 20, Right: 1740, Floor: 790) { Eye = new SKPoint(985, 440), Distance = 1200, Detail = 1.5f };
 
-    protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.2f, Bloom: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(14, 44, 76), Contrast: 0.12f, Bloom: 0.5f, Corners: 0.42f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(84, 104, 140), new(78, 94, 126));
+        s.Ambient = (new(97, 120, 161), new(90, 108, 145));
         s.Lamp(230, 300, 120, Sun, 0.7f, reach: 420, size: 60);
         s.Lamp(640, 430, 300, new(255, 186, 106), 1.9f, reach: 300, size: 50);          // all the warmth is the engine's
         s.Lamp(940, 400, 240, new(255, 196, 124), 0.9f, reach: 190, size: 40);          // and what its lamp leaves for the round door

@@ -40,11 +40,11 @@ internal sealed class DarkroomRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 246, Ceiling: 64, Right: 1790, Floor: 784) { Eye = new SKPoint(940, 430) };
 
-    protected override Finish Finish { get; } = new(new SKColor(54, 0, 22), Contrast: 0.08f, Bloom: 0.55f, Corners: 0.2f);
+    protected override Finish Finish { get; } = new(new SKColor(60, 10, 34), Contrast: 0.04f, Bloom: 0.55f, Corners: 0.2f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(96, 57, 96), new(92, 59, 108));
+        s.Ambient = (new(106, 63, 106), new(101, 65, 119));
         s.LightAll(new(255, 160, 150), 0.7f);
         s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
         s.Lamp(300, 480, 420, new(136, 170, 255), 1.9f, reach: 420, size: 60);          // and what gets in at the door

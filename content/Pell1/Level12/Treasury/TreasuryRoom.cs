@@ -51,11 +51,11 @@ internal sealed class TreasuryRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 356, Ceiling: 76, Right: 1544, Floor: 744) { Eye = new SKPoint(956, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(8, 12, 70), Contrast: 0.14f, Bloom: 0.55f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(24, 28, 84), Contrast: 0.06f, Bloom: 0.55f, Corners: 0.36f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(69, 82, 138), new(65, 74, 128));
+        s.Ambient = (new(79, 93, 157), new(74, 84, 146));
         s.LightAll(new(214, 222, 250), 0.2f);
         s.Lamp(930, 190, 160, new(214, 226, 255), 1, reach: 560, size: 90);
         s.Lamp(470, 540, 160, new(206, 222, 255), 0.6f, reach: 240, size: 50);

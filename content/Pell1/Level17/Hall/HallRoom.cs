@@ -38,11 +38,11 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     /// <summary>One motion of the wheel; after the last one comes the first again.</summary>
     public static Painting[] TinBirds { get; } = [.. Enumerable.Range(0, 6).Select(i => View.Part($"tin-birds-{i}"))];
 
-    protected override Finish Finish { get; } = new(new SKColor(30, 18, 62), Contrast: 0.24f, Bloom: 0.6f, Corners: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(34, 22, 68), Contrast: 0.08f, Bloom: 0.6f, Corners: 0.3f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(77, 65, 120), new(74, 60, 102));
+        s.Ambient = (new(96, 81, 150), new(92, 75, 128));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
             s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
         s.Lamp(900, 560, 420, new(255, 188, 112), 1.3f, reach: 420, size: 90);           // on the belly of somebody large

@@ -31,11 +31,11 @@ internal class LaserYard(bool soup = false) : WideSet(centimetre: 2.2f, above: 8
 
     public static readonly SKRectI TubFromAfar = SKRectI.Create(362, 710, 214, 146);
 
-    protected override Finish Finish { get; } = new(new SKColor(44, 20, 92), Contrast: 0.22f, Bloom: 0.62f, Corners: 0.42f);
+    protected override Finish Finish { get; } = new(new SKColor(44, 20, 92), Contrast: 0.08f, Bloom: 0.62f, Corners: 0.36f);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(98, 90, 154), new(86, 74, 126));
+        s.Ambient = (new(118, 108, 185), new(103, 89, 151));
         s.Lamp(-1600, -1500, 2200, new(164, 160, 255), 0.3f, reach: 16000, size: 300);
         s.Lamp(640, 380, 420, new(255, 204, 114), 0.84f, reach: 700, size: 100);
         s.Lamp(1190, 600, 300, new(255, 84, 74), soup ? 0.2f : 0.62f, reach: 520, size: 120);

@@ -74,13 +74,13 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     private static SKPoint Bend => new(Opening.Left + Opening.Width * DawnRoad.LastBend.X, Opening.Top + Opening.Height * DawnRoad.LastBend.Y);
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 18, 70), Contrast: 0.24f, Bloom: 0.55f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 18, 70), Contrast: 0.12f, Bloom: 0.55f, Corners: 0.4f);
 
     private static float Size(float z) => Centimetre * Far / (Far - z);
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(136, 114, 172), new(120, 92, 138));
+        s.Ambient = (new(152, 128, 193), new(134, 103, 155));
         s.Lamp(560, 800, 260, new(255, 206, 110), 1.7f, reach: 900, size: 40);
         s.Lamp(1620, 90, 300, new(255, 190, 120), 0.9f, reach: 520, size: 60);
         s.Lamp(200, 200, 300, new(130, 130, 255), 0.4f, reach: 700, size: 120);

@@ -36,7 +36,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
     /// <summary>What the shutters have kept outside.</summary>
     public static Painting Outside { get; } = Cutout.Of("outside-the-window", WindowAt.Width, WindowAt.Height, p => p.Copy(Day, -WindowAt.Left, -WindowAt.Top, 1), brightness: 0.8f);
 
-    protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(16, 20, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.2f);
+    protected override Finish Finish { get; } = isDay ? new(new SKColor(96, 40, 70), Contrast: 0.2f, Bloom: 0.62f, Corners: 0.2f) : new(new SKColor(22, 26, 70), Contrast: 0.12f, Bloom: 0.6f, Corners: 0.2f);
 
     private static SKRectI Place(float x, float foot, float z, float wide, float high)
     {
@@ -54,7 +54,7 @@ internal sealed class ControlRoom(bool isDay = false) : WideSet(Centimetre, abov
         }
         else
         {
-            s.Ambient = (new(116, 124, 186), new(112, 106, 164));
+            s.Ambient = (new(133, 143, 214), new(129, 122, 189));
             s.Lamp(960, 620, 330, new(255, 178, 92), 2.1f, reach: 760, size: 160);
             s.Lamp(1500, 470, 200, new(255, 170, 96), 0.7f, reach: 300, size: 40);
             s.Lamp(260, 180, 620, new(126, 152, 255), 0.75f, reach: 1100, size: 200);
