@@ -268,8 +268,6 @@ public static partial class Finds
         c.Ball(Glass(new(96, 150, 184)), new(0, -13.4f, 4), new Vector3(2, 2, 1.1f));
         c.Ring(Brass, new(0, -13.4f, 4.6f), 2.1f, 0.5f);
         c.Ball(Brass, new(0, -25, 0), 0.8f);
-        foreach (var (x, size) in new[] { (-2.6f, 1.8f), (0, 2.2f), (2.8f, 1.7f) })
-            c.Ball(Glaze(Cream), new(x, -0.6f, 2), size, x < -2 ? 0 : 0.4f);
     });
 
     public static Sculpture Football { get; } = new(c =>

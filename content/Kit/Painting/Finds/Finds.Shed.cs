@@ -89,8 +89,8 @@ public static partial class Finds
         foreach (var y in new[] { -14, -11.6f })
             c.Bend(Glaze(Plum), 0.75f, 0.75f, 0, [.. Enumerable.Range(0, 9).Select(i => MathF.SinCos(i * MathF.Tau / 8))
                 .Select(at => new Vector3(at.Sin * (4 + (y + 14) * 0.5f), y, at.Cos * 3))]);
-        c.Bend(Walnut.Lit(0.2f), 1.5f, 1.5f, 0, new(0, -14, 0), new(0.5f, -21, 0), new(-0.3f, -28, 0), new(0, -34, 0));
-        c.Hoop(Glaze(Plum), -32, 1.7f, 0.55f);
+        c.Turned(Glaze(Sky), "M0 -13L1 -13L1 -35L0 -35Z", 0.15f);
+        c.Bend(Cloth(Cream), 0.35f, 0.35f, 0, new(0, -33.6f, 1), new(-2, -36.6f, 0.4f), new(0, -39.4f, 0), new(2, -36.6f, 0.4f), new(0, -33.6f, 1));
     });
 
     public static Sculpture MouseTrap { get; } = new(c =>

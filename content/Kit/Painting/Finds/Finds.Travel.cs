@@ -181,7 +181,7 @@ public static partial class Finds
         var mouth = Whorl(1);
         c.Ball(bands[0], mouth + new Vector3(0, 1.4f, 1), new Vector3(5, 6, 4.4f), join: 1);
         c.Ball(bands[0], mouth + new Vector3(0.4f, 1.8f, 4.6f), new Vector3(3.2f, 4.4f, 3.4f), join: 0.5f, cut: true);
-        c.Ball(new(new(238, 122, 116), Grain.None, 1, 0, 0.6f), mouth + new Vector3(0.3f, 1.7f, 1.5f), new Vector3(4, 5, 1.3f));
+        c.Ball(new(new(104, 62, 66), Grain.None), mouth + new Vector3(0.3f, 1.7f, 1.5f), new Vector3(4, 5, 1.3f));
 
         static float Size(int step) => 0.06f + 0.94f * step / steps;
     });
