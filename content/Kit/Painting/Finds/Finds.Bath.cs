@@ -111,8 +111,7 @@ public static partial class Finds
         c.Turned(rubber, "M0 0L6.4 0C7 -1 6.8 -2 6 -2.4C6 -5.6 4 -7.4 1.6 -8L0 -8Z", 0.4f);
         c.Hoop(rubber.Lit(0.08f), -0.7f, 6.6f, 0.7f);
         c.Turned(rubber, "M0 -8L1.9 -8L1.7 -10.4L0 -10.4Z", 0.4f);
-        c.Bend(Oak.Lit(0.15f), 1.1f, 1.1f, 0, new(0, -9, 0), new(0.3f, -18, 0), new(0, -27, 0));
-        c.Ball(Oak.Lit(0.15f), new(0, -27.6f, 0), 1.5f);
+        c.Turned(Glaze(Moss), "M0 -9L1 -9L1 -28L0 -28Z", 0.15f);
         c.Bow(Cloth(Sky), new(0, -11.6f, 1.2f), 3.4f);          // for great occasions
     });
 

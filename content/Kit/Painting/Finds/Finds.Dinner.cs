@@ -37,18 +37,17 @@ public static partial class Finds
     public static Sculpture Peanut { get; } = new(c =>
     {
         var shell = Glaze(new(222, 174, 106));
-        using (c.At(0, -3.8f, 0, -12, 0, 66))
-        {
-            c.Rod(shell, 3.4f, 2.5f, 0, new(0, 4, 0), new(0, 0, 0));
-            c.Rod(shell, 2.5f, 3.8f, 1, new(0, 0, 0), new(0, -5, 0));
-            foreach (var turn in new[] { -60, -20, 20, 60 })
-                c.Bend(shell.Lit(-0.2f), 0.22f, 0.22f, 0, [.. new[] { 6f, 3, 0, -3, -6, -8 }
-                    .Select(y => c.Skin(new(0, Math.Clamp(y, -5, 4), 0), new(MathF.Sin(turn / 57.3f),
+        using var lying = c.At(0, -3.8f, 0, -12, 0, 66);
+        c.Rod(shell, 3.4f, 2.5f, 0, new(0, 4, 0), new(0, 0, 0));
+        c.Rod(shell, 2.5f, 3.8f, 1, new(0, 0, 0), new(0, -5, 0));
+        foreach (var (y, size) in new[] { (4f, 2.5f), (-4.6f, 2.8f) })                  // cracked: two nuts sit in it
+            c.Ball(shell.Lit(0.2f), new(0, y, 3.6f), new Vector3(size, size * 1.1f, 2.4f), cut: true);
+        foreach (var turn in new[] { -80, -52, 52, 80 })
+            c.Bend(shell.Lit(-0.25f), 0.25f, 0.25f, 0, [.. new[] { 6f, 3, 0, -3, -6, -8 }
+                .Select(y => c.Skin(new(0, Math.Clamp(y, -5, 4), 0), new(MathF.Sin(turn / 57.3f),
                     (y - Math.Clamp(y, -5, 4)) * 0.4f, MathF.Cos(turn / 57.3f))))]);
-        }
-        foreach (var (x, z) in new[] { (7f, 5f), (9.6f, 3) })
-            using (c.At(x, -1.5f, z, 20, 0, 70))
-                c.Ball(Glaze(new(196, 104, 66)), default, new Vector3(1.5f, 2.1f, 1.5f));
+        foreach (var (y, size) in new[] { (4f, 1.7f), (-4.6f, 2) })
+            c.Ball(Glaze(new(176, 84, 56)), new(0, y, 1.7f), new Vector3(size, size * 1.2f, size * 0.9f));
     });
 
     public static Sculpture Salt { get; } = new(c =>
