@@ -259,6 +259,7 @@ internal sealed class CockpitRoom : Room
             {
                 p.Panel(new SKRect(cabinet.Left + 12, glass.Bottom + 16, cabinet.Right - 12, cabinet.Bottom - 12),
                     White.Lit(-0.05f), 4);
+                p.Fill(new SKRect(cabinet.Left, cabinet.Bottom - 9, cabinet.Right, cabinet.Bottom), Tone.Shade.Fade(0.75f));          // its foot
                 p.Fill(glass, new(96, 74, 74), 4);
                 p.Form(new SKRect(glass.Left, glass.MidY - 4, glass.Right, glass.MidY + 4), White, 2);
                 for (var i = 0; i < 4; i++)
