@@ -156,9 +156,10 @@ internal static class Cooking
     /// <summary>The nearest board of all: dough, flour, and what goes into it. Its ground is the table top.</summary>
     public static Sculpture Table { get; } = new(c =>
     {
-        Material[] boards = [Material.Oak.Lit(-0.06f), Material.Oak.Lit(-0.04f), Material.Oak.Lit(-0.02f)];
+        Material[] boards = [Material.Oak.Lit(-0.24f), Material.Oak.Lit(-0.22f), Material.Oak.Lit(-0.2f)];
         foreach (var (i, board) in boards.Index())
             c.Block(board, new(60, 2, i * 22 - 22), new(350, 4, 21.7f), 0.8f);
+        c.Block(Material.Oak.Lit(0.4f), new(60, 1.4f, -34), new(350, 5, 3), 0.8f);          // where the table ends and the floor begins
         c.Block(Material.Oak.Lit(-0.2f), new(60, 9, 30), new(342, 10, 3), 0.8f);
         Buns(c);
         using (c.At(12, 0, 6, -14))          // flour

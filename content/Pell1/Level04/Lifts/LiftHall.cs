@@ -48,7 +48,7 @@ internal sealed class LiftHall : Room
         s.Furnish(PalmSofa.Whole, 860, 300, centimetre: 2.12f);
         Pieces(s);
         s.Lamp(760, 420, 1120, new(255, 226, 170), 0.9f, reach: 260, size: 60);
-        s.OutOfFocus(1.4f, () => s.StandIn(new SKRect(-190, 690, 520, 1150), Luggage.Waiting, 14));
+        s.StandIn(new SKRect(14, 776, 494, 1066), Luggage.Waiting, 14);
         s.Motes(new SKRect(500, 100, 1500, 900), 60, Honey);
     }
 

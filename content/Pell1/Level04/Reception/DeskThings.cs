@@ -125,7 +125,7 @@ internal static class DeskThings
         p.Wheel(0, -76, 7, new Material(new(196, 156, 110), Grain.Metal, 1, 0.3f, 0.4f));
     }
 
-    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad, new(-16, -100, 24), 80, new(15, -104, 24)),
+    private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad, new(-13, -94, 24), 40, new(20, -75, 3)),
         Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern, new(-17, -104, 22), -18, new(20, -75, 3)),
         Aldous = WithStick(Puppets.Grandfather, Feeling.Calm, new(-23, -78, 12), 172, new(20, -75, 3));
 
@@ -135,9 +135,9 @@ internal static class DeskThings
         {
             var hand = pose.Fist(-1);
             using var stick = c.At(hand.X, hand.Y, hand.Z + 1, roll: roll);
-            c.Block(Material.Oak.Lit(0.3f), new(0, -12, 0), new(3.4f, 62, 2), 0.3f);
+            c.Block(Material.Oak.Lit(0.3f), new(0, -7, 0), new(4.4f, 38, 2), 0.3f);
             for (var i = 0; i < 4; i++)
-                c.Block(Material.Walnut.Lit(-0.5f), new(1.2f, -37 + i * 6, 0), new(2, 2.2f, 3), 0.2f, cut: true);
+                c.Block(Material.Walnut.Lit(-0.5f), new(1.6f, -23 + i * 4.6f, 0), new(2.6f, 2, 3), 0.2f, cut: true);
         });
 
     /// <summary>A picture tied up in black cloth.</summary>

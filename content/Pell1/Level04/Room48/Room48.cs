@@ -126,8 +126,12 @@ internal sealed class Room48(bool isOpen) : Room
                             + $"C{r.Left + 18 + i * 23} 320 {r.Left + 4 + i * 23} 520 {r.Left + 12 + i * 23} 700"),
                             i % 2 == 0 ? Tone.Shade.Fade(0.6f) : new SKColor(250, 170, 150).Fade(0.34f), 9, 4);
             }
-            p.Blend(new SKRect(467, 124, 483, 690), new(255, 232, 170), new(255, 206, 120));
-            p.Shining(Paths.Box(new SKRect(467, 124, 483, 690)));
+            p.Fill(new SKRect(466, 124, 484, 690), HotelMaterials.RoseCloth.Color.Lit(-0.3f));
+            // As wide as the folds leave it.
+            using var slit = Paths.Parse("M473 124C473 200 464 250 466 320C468 380 472 410 470 470C468 540 462 600 465 690L487 690C486 620 478 560 479 480C480 420 487 370 484 310C482 240 477 200 477 124Z");
+            p.SoftFill(slit, new SKColor(255, 176, 96).Fade(0.8f), 7);
+            p.Blend(slit, new SKPoint(0, 124), new SKPoint(0, 690), new(255, 232, 170), new(255, 206, 120));
+            p.Shining(slit, 0.8f);
             p.Form(new SKRect(236, 104, 714, 126), HotelMaterials.Gold, 10);
             p.Later(q => q.Glow(475, 400, 300, Sun, 0.5f));
         });

@@ -62,13 +62,12 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
         });
         Carton(set, -34, -29, 40, 22, 23);
         set.Put(Finds.Radio, -42, Floor - 6, -30, turn: 14, roll: -8);
-        set.Put(Finds.Teddy, -25, Floor - 8, -27, turn: -16, roll: 10);
+        set.Put(Finds.Teddy, -25, Floor - 17, -32, turn: -16, roll: 10, scale: 0.8f);
         Carton(set, 12, -30, 36, 20, 27);
         set.Put(Finds.CuckooClock, 5, Floor - 6, -31, turn: 12, roll: -10, scale: 0.9f);
         set.Put(Finds.Trumpet, 18, Floor - 18, -29, turn: 20, roll: -62, scale: 0.8f);
         Carton(set, 50, -29, 30, 22, 18);
         set.Put(Finds.Telephone, 50, Floor - 11, -29, turn: -24, roll: 6, scale: 0.9f);
-        set.Put(Finds.Boot, -62, Floor, -12, turn: 30, scale: 0.8f);
         set.Put(Finds.LightBulb, 31, Floor, -4, turn: 10, roll: 74, scale: 0.9f);
         set.Apart("wardrobe-coats", new(c =>
         {

@@ -23,7 +23,7 @@ internal sealed class Glint() : SmallSet(ShipLight.Cockpit, centimetre: 46, abov
 
     protected override void Build(Set set)
     {
-        set.Boards(Material.Steel.Lit(0.1f), 0, 5, 0, 60, 44, 2, 1);
+        set.Boards(Material.Steel.Lit(-0.24f), 0, 5, 0, 60, 44, 2, 1);
         set.Put(ShipFittings.Microscope, -7, 5, -4, turn: 16, scale: 1.1f);
         set.Put(Finds.Hourglass, 11, 5, -7, scale: 0.36f);
         set.Put(Finds.Books, -11, 5, 7, turn: -20, scale: 0.26f);
@@ -32,5 +32,5 @@ internal sealed class Glint() : SmallSet(ShipLight.Cockpit, centimetre: 46, abov
         set.Apart("glint-key", Set.Lying(ShipThings.TinyKey, 22), 4.4f, 5, 3, scale: 0.3f);
     }
 
-    protected override void Air(Scenery s) => s.InAir(p => p.Glow(833, 684, 200, new(255, 236, 170), 0.3f));
+    protected override void Air(Scenery s) => s.InAir(p => p.Glow(833, 684, 200, new(255, 236, 170), 0.12f));
 }

@@ -106,9 +106,8 @@ internal static class ShipThings
         c.Block(Petrol, new(0, -5, 0), new(16.4f, 10, 9), 1.2f);
         c.Block(Petrol.Lit(0.2f), new(0, -10.6f, 0), new(17.8f, 3.4f, 10.2f), 1);
         c.Block(Dark, new(0, -12.3f, 1), new(6.4f, 0.8f, 1), 0.1f);
-        foreach (var (x, y) in new[] { (-1.6f, -4f), (1.6f, -4), (0, -6.2f) })
-            using (c.At(x, y, 4.8f, 0, 90))
-                c.Turned(Brass, "M0 -0.4L1.7 -0.4L1.7 0.4L0 0.4Z", 0.15f);
+        // A cloud: five lobes of all sizes on a flat foot.
+        c.Cut(Sheet.Lit(0.1f), "M-4.4 -2.4C-6 -2.4 -6 -4.8 -4.4 -4.8C-4.4 -6.8 -2.2 -7.4 -1.2 -6.2C-0.4 -8.4 2.8 -8 2.8 -5.8C4 -6.4 5 -5.4 4.6 -4.4C6 -4.2 5.8 -2.4 4.6 -2.4Z", 10.2f, 0.2f);
     }).Seen(0, 18));
 
     public static Prop BoltCutter { get; } = Flat(c =>

@@ -221,6 +221,8 @@ internal sealed class CampRoom : OpenAir
     private static void Slip(Painter p)
     {
         Shade(p, "M860 752L1330 752L1180 830L720 830Z", Lilac, 8);
+        using (var below = Paths.Parse("M836 780L1522 780L1530 826L800 826Z"))          // it rests on the road
+            p.SoftFill(below, new SKColor(46, 22, 62).Fade(0.72f), 7);
         p.PutAt(RiverBoat.Slip, 1090, 758, 3.75f, Footing.Free);
         p.PutAt(RiverBoat.Winch, 869, 716, 3.3f, Footing.Free);
     }

@@ -475,6 +475,7 @@ internal static class DesertThings
         c.Bend(iron, 1.5f, 1.2f, 0, new(9, -15.6f, 0), new(17, -15.8f, 0), new(22, -13, 0), new(24, -7, 0));
         c.Rod(iron.Lit(0.1f), 2.7f, 2.3f, 0, new(9, -14.4f, 0), new(6.4f, -8, 0), new(4.4f, -1.6f, 0));
         c.Bend(iron.Lit(-0.2f), 0.6f, 0.6f, 0, new(12, -12.6f, 0), new(14.4f, -8, 0), new(12, -3.4f, 0), new(6.4f, -2.4f, 0));
+        c.Bend(new Material(new(52, 48, 62), Grain.Leather), 1.3f, 1.3f, 0, new(4.6f, -2.4f, 0), new(3, 3, 0), new(5, 9, 0), new(11, 10, 0), new(14, 5, 1), new(10, 1.6f, 2), new(6, 5, 2.6f), new(6, 11, 2), new(8, 18, 1));          // what is left of its hose
     });
 
     /// <summary>Folded three times, with its stripes outside.</summary>

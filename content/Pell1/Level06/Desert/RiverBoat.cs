@@ -98,6 +98,7 @@ internal static class RiverBoat
             c.Block(Oak.Of(new(140, 92, 76)), new(22, 7, z), new(184, 5, 4.4f), 0.8f);
         for (var i = 0; i < 7; i++)
             c.Block(Oak.Of(new(104, 66, 66)), new(-58 + i * 26, 11, 0), new(6, 4, 32), 0.8f);
+        c.Block(new(new(176, 112, 108), Grain.Stone, 1.2f), new(115, 7, 0), new(9, 13, 34), 1.6f);          // it ends at a stone
         for (var i = 0; i < 8; i++)
         {
             c.Rod(Steel.Of(new(150, 128, 132)), 3, 3, 0, new(-48 + i * 21, 2.6f, -10), new(-48 + i * 21, 2.6f, 12.6f));

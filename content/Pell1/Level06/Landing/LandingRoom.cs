@@ -133,6 +133,9 @@ internal sealed class LandingRoom : OpenAir
             c.Block(new(new SKColor(170, 138, 172).Lit(i % 3 * 0.05f - 0.04f), Grain.Stone, 1.2f),
                 new(-221 - i * 8.3f, -i * 12 + 3, -78 - i * 14),
                 new(38, 13, 17), 2);
+        Material rock = new(Cliff.Lit(-0.1f), Grain.Stone, 1.2f);
+        c.Block(rock, new(-222, 24, -78), new(56, 32, 26), 4);
+        c.Block(rock.Lit(0.1f), new(-352, -158, -282), new(110, 18, 34), 4);
         foreach (var side in new[] { -1, 1 })
         {
             for (var i = 0; i < 5; i++)

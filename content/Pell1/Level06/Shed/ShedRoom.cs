@@ -169,7 +169,7 @@ internal sealed class ShedRoom : Room
         p.Form("M-64 -80L64 -80C70 0 50 60 0 92C-50 60 -70 0 -64 -80Z", Material.Mahogany.Lit(0.1f), 6, 8);
         p.Form(Paths.Rect(-36, 44, 72, 16), Material.Brass, 4);
         if (nozzle is not null)
-            p.Put(nozzle, 0, 44, 92, Footing.Hanging);
+            p.Put(nozzle, 0, 138, 188, Footing.Hanging);
     }
 
     /// <summary>Something hung here for years. Only its outline is left.</summary>

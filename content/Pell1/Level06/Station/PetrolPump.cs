@@ -116,7 +116,7 @@ internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, 
                 c.Hoop(Chrome, 0, 18.6f, 1.4f);
             }
             using (c.At(6, -37, 0, scale: 3))
-                c.Cut(Red,
+                c.Cut(new(new(52, 48, 62), Grain.None, Gloss: 0.4f),
                     "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8" + "C-2.2 -0.6 -1 -1.8 0 -3.6Z",
                     0.8f, 0.3f);
         });

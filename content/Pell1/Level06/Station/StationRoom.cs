@@ -95,9 +95,9 @@ internal sealed class StationRoom : OpenAir
         Lit(p, new SKRect(0, 0, 1920, 600));
         p.Later(q =>
         {
-            q.Glow(330, 170, 340, new(255, 238, 196), 0.38f);
-            using var sun = Paths.Circle(330, 170, 58);
-            q.Fill(sun, SKColors.White);
+            q.Glow(330, 170, 420, new(255, 232, 170), 0.6f);
+            using var sun = Paths.Circle(330, 170, 56);
+            q.SoftFill(sun, new(255, 250, 222), 9);
         });
     }
 
@@ -197,14 +197,14 @@ internal sealed class StationRoom : OpenAir
             p.Fill(lamp, new(250, 240, 214));
         }
         // A sign that creaks.
-        p.Line(1480, 176, 1480, 74, Material.Iron.Color, 9);
-        using (var sign = Paths.Oval(Paths.Rect(1410, 26, 140, 116)))
+        p.Line(1582, 176, 1582, 84, Material.Iron.Color, 9);
+        using (var sign = Paths.Oval(Paths.Rect(1512, 36, 140, 116)))
         {
             p.Form(sign, Enamel(Red), 6, 8);
-            using var inner = Paths.Oval(Paths.Rect(1424, 38, 112, 92));
-            p.Line(inner, DesertCars.Cream, 4);
+            using var inner = Paths.Oval(Paths.Rect(1526, 48, 112, 92));
+            p.Fill(inner, DesertCars.Cream);
         }
-        p.Cut("drop", 1480, 84, 66, DesertCars.Cream, 1);
+        p.Cut("drop", 1582, 94, 66, new(52, 48, 62), 1);
     }
 
     private static void Kiosk(Painter p)

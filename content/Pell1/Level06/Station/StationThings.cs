@@ -22,7 +22,7 @@ internal static class StationThings
         c.Ball(Makings.White, new(0, -138, 0), new Vector3(25, 25, 14));
         c.Ring(Steel, new(0, -138, 0), 24.6f, 2);
         using (c.At(0, -136, 13.4f, scale: 4.2f))
-            c.Cut(Red,
+            c.Cut(Rubber,
                 "M0 -3.6C1 -1.8 2.2 -0.6 2.2 0.8C2.2 2.2 1.2 3 0 3C-1.2 3 -2.2 2.2 -2.2 0.8C-2.2 -0.6 -1 -1.8 0 -3.6Z", 0.6f,
                 0.2f);
         c.Bend(Steel, 1.3f, 1.3f, 0, new(-18, -88, 4), new(-26, -88, 5), new(-30, -87, 6), new(-31, -92, 6));

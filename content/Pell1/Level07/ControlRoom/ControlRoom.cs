@@ -317,7 +317,7 @@ internal sealed class ControlRoom : Room
         s.PutIn(ControlDesk.NightLamp, At(602, z - 44), on, z - 44, 2.4f);
         s.PutIn(Finds.Mug, At(722, z + 16), on, z + 16, 1.7f, -20);
         s.Apart("recorder-under-its-cosy", () => s.Stand(new Prop(Cosy), At(666, z), z, 88, on));
-        s.Furnish(Furniture.SwivelChair, At(420, 690), 690, 214, 1.6f);
+        s.Furnish(Furniture.SwivelChair, At(310, 530), 530, 214, 1.6f);
     }
 
     /// <summary>Somebody has knitted it for a case.</summary>

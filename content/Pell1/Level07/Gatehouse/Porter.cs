@@ -10,7 +10,7 @@ namespace BrindleCove.Content.Pell1.Level07;
 /// </summary>
 internal static class Porter
 {
-    private const float Hole = 94, Centimetre = 13.5f, Aside = 236;
+    private const float Hole = 94, Centimetre = 10.5f, Farther = 0.84f * Centimetre, Aside = 225;
 
     private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
         Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
@@ -23,18 +23,18 @@ internal static class Porter
     };
 
     private static readonly Pose Sleeps =
-        Pose.Standing with { Tilt = 5, Nod = -4, Face = Expression.Of(Feeling.Calm) with { Lids = 1 } };
+        Pose.Standing with { Tilt = 5, Nod = -4, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Wide = 0.8f } };
 
     public static readonly Sculpture Leaning = He.In(Sleeps, (c, j) =>
     {
         using (c.OnHead(j))
         {
-            c.Ball(He.Skin.Lit(0.04f), new(0, 4, 14.4f), new Vector3(5, 5.2f, 5));
+            var red = He.Skin.Of(He.Skin.Color.Mix(new(216, 96, 84), 0.3f));
+            c.Ball(red, new(0, 4.4f, 14.4f), new Vector3(3.5f, 3.3f, 4.4f));
             foreach (var side in new[] { -1, 1 })
-            {
-                c.Ball(He.Skin.Lit(0.04f), new(side * 4, 6.2f, 14), new Vector3(2.6f, 2.4f, 3), join: 1);
-                c.Ball(Makings.Dark, new(side * 2, 7.8f, 17.2f), new Vector3(0.9f, 0.6f, 0.8f));
-            }
+                c.Ball(red, new(side * 2.8f, 5.8f, 13.8f), new Vector3(1.7f, 1.6f, 2.4f), join: 1);
+            foreach (var side in new[] { -1, 1 })          // his moustache has no gap: he snores through it
+                c.Bend(He.Hair.Lit(0.1f), 1.2f, 0.9f, 0.3f, new(side * 0.7f, 7.2f, 14), new(side * 0.9f, 9.4f, 14.4f), new(side * 1.3f, 11.6f, 13.6f));
         }
         // His shoulders are drawn up, and his collar too.
         c.Garment(Coat, 0.8f, 0, (j.Back(60), 13, 12), (j.Back(55), 22, 14), (j.Back(46), 29, 17), (j.Back(10), 31, 19));
@@ -50,7 +50,7 @@ internal static class Porter
             c.Garment(Blanket, 2.4f, 0, (j.Neck + new Vector3(0, -11, 0.5f), 14, 13), (j.Neck + new Vector3(0, -2, 0), 17, 15), (j.Back(46), 25, 18), (j.Back(10), 31, 22));
             c.Garment(Blanket.Lit(0.3f), 1, 0, (j.Neck + new Vector3(0, -12, 0.5f), 14.4f, 13.4f), (j.Neck + new Vector3(0, -8, 0), 15.6f, 14.4f));
             c.CutBelow(j.Back(10).Y);
-        }).Seen(146, 0);
+        }).Seen(84, 0);
 
     /// <summary>Where his nose is.</summary>
     private static readonly SKPoint Nose = new(0, -155.4f);
@@ -82,9 +82,15 @@ internal static class Porter
         p.Line(light, new SKColor(240, 255, 248).Fade(0.8f), 3);
     }
 
-    /// <summary>His back, and a blanket over his shoulder. He has rolled away from the hole: nobody reaches him there again.</summary>
-    public static void Turned(Painter p) =>
-        Frosted(p, 2, () => p.PutAt(Away, Aside, -Nose.Y * Centimetre, Centimetre, Footing.Free));
+    /// <summary>He sleeps on towards the wall, a blanket over his shoulders, and has shut the hole: nobody reaches him there again.</summary>
+    public static void Turned(Painter p)
+    {
+        Frosted(p, 1.4f, () => p.PutAt(Away, Aside, -Nose.Y * Farther, Farther, Footing.Free));
+        using var lid = Paths.Circle(0, 0, Hole);
+        p.Form(lid, ClinicLight.Bottle.Lit(0.2f), 6);
+        using var moon = Paths.Parse("M14 -50A52 52 0 1 0 50 28A44 44 0 0 1 14 -50Z");
+        p.Fill(moon, new(250, 226, 150));
+    }
 
     /// <summary>Cap, whiskers, and a nose that sticks out of the hole.</summary>
     public static void Asleep(Painter p)
