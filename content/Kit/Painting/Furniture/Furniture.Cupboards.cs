@@ -68,8 +68,13 @@ public static partial class Furniture
                 new(side * 46, -30, 11));
         c.Block(Linen.Of(Glass[0]), new(-22, -36, 4), new(30, 20, 26), 5);
         c.Block(Linen.Of(Glass[2]), new(-22, -46, 4), new(28, 7, 24), 3);
-        c.Striped(Linen, Linen.Of(Glass[0]), 5, new(-2, -38, -6), new(4, -43, 0), new(12, -44, 6), new(17, -43, 14),
-            new(19, -42, 24), new(19, -34, 28), new(19, -25, 28), new(19, -16, 28));
+        Material red = new(new(196, 70, 74), Grain.Cloth, 1.2f), cream = new(new(240, 222, 190), Grain.Cloth, 1.2f);
+        c.Block(cream, new(5, -43, 2), new(25, 14, 22), 4);
+        c.Block(red, new(19, -47, 20), new(19, 4, 28), 1.6f);
+        for (var i = 0; i < 5; i++)         // a scarf, flat and with a fringe
+            c.Block(i % 2 == 0 ? red : cream, new(19, -44 + i * 5, 31), new(19, 5.4f, 7), 0.9f, i == 0 ? 0.6f : 0.2f);
+        for (var i = 0; i < 8; i++)
+            c.Rod(cream, 0.7f, 0.5f, 0, new(10.8f + i * 2.35f, -22, 33), new(10.6f + i * 2.4f, -14, 33));
         using (c.At(14, -40, -10, 10, 0, 20))
             c.Put(Finds.Trumpet);
     }, (c, open) =>

@@ -175,21 +175,8 @@ internal sealed class CockpitRoom : Room
         s.Lamp(760, 330, 1060, new(255, 214, 178), 0.8f, reach: 330, size: 90);
         s.Apart("captains-chair", () => s.StandIn(new SKRect(330, 670, 640, 1210), ShipFittings.CaptainsChair, 30));
         s.Furnish(ShipFittings.Rope, 1104, 640, 0, 1.7f);
-        s.Furnish(Chest, 1222, 700, -16, 1.9f);
+        s.Furnish(Furniture.SeaChest.Whole(0.5f), 1222, 700, -16, 1.9f);
     }
-
-    /// <summary>A woven scarf hangs out of it, flat and with a fringe.</summary>
-    private static Sculpture Chest { get; } = new(c =>
-    {
-        c.Put(Furniture.SeaChest.Whole(0.5f));
-        Material red = new(new(196, 70, 74), Grain.Cloth, 1.2f), cream = new(new(240, 222, 190), Grain.Cloth, 1.2f);
-        c.Block(cream, new(5, -43, 2), new(25, 14, 22), 4);
-        c.Block(red, new(19, -47, 20), new(19, 4, 28), 1.6f);
-        for (var i = 0; i < 5; i++)
-            c.Block(i % 2 == 0 ? red : cream, new(19, -44 + i * 5, 31), new(19, 5.4f, 7), 0.9f, i == 0 ? 0.6f : 0.2f);
-        for (var i = 0; i < 8; i++)
-            c.Rod(cream, 0.7f, 0.5f, 0, new(10.8f + i * 2.35f, -22, 33), new(10.6f + i * 2.4f, -14, 33));
-    });
 
     private static void Light(Painter p, float x, float y, SKColor color, bool isLit)
     {
