@@ -342,23 +342,16 @@ internal static class CellarClay
             c.Ball(Zinc, new(side * 27.4f, -67, 3), 2.4f);
     });
 
-    /// <summary>The dog's own box, with a bone on it, and the lamp that burns there all night.</summary>
+    /// <summary>A small box, and on it the lamp that burns there all night for the dog.</summary>
     public static Sculpture NightLight { get; } = new(c =>
     {
-        var oak = Material.Oak.Lit(-0.3f);
-        c.Block(oak.Lit(-0.3f), new(0, -24, 0), new(56, 47, 44), 1);
-        for (var i = 0; i < 3; i++)
-            c.Block(oak.Lit(i % 2 * 0.08f), new(0, -8 - i * 16, 22), new(60, 15, 3), 1);
-        for (var i = 0; i < 3; i++)
-            c.Block(oak.Lit(0.06f + i % 2 * 0.08f), new(0, -49, i * 16 - 16), new(64, 3, 15.4f), 1);
-        c.Rod(Makings.White, 2, 2, 0, new(-8, -31, 24.4f), new(8, -32, 24.4f));
-        foreach (var side in AnimalParts.Sides)
-            foreach (var y in new[] { -34f, -29 })
-                c.Ball(Makings.White, new(side * 9, y, 24.4f), new Vector3(3.2f, 3.2f, 2));
+        var oak = new Material(Material.Oak.Lit(-0.4f).Color, Grain.None);
+        c.Block(oak.Lit(-0.2f), new(0, -24, 0), new(60, 47, 46), 1);
+        c.Block(oak, new(0, -49, 0), new(64, 3, 47), 1);
         c.Bend(Makings.Dark, 0.7f, 0.7f, 0, new(-4, -51.4f, 8), new(6, -51.2f, 15), new(13, -51.2f, 24), new(14, -44, 25.6f), new(13, 0, 25.6f));
         using (c.At(-6, -50.6f, 6, 14))        // a lamp with its shade; the foot is a dog of china
         {
-            Material china = Makings.Glaze(new(70, 124, 150)), ear = china.Lit(-0.3f), shade = new(new(255, 206, 132), Grain.Cloth) { Glow = 0.62f },
+            Material china = Makings.Glaze(new(70, 124, 150)), ear = china.Lit(-0.3f), shade = new(new(255, 206, 132), Grain.None) { Glow = 0.62f },
                 hem = Makings.Glaze(new(196, 52, 52));
             c.Turned(Makings.Brass, "M0 0L12 0L11 -2.4L0 -2.4Z", 0.6f);
             using (c.At(0, -0.8f, 0, scale: 0.78f))

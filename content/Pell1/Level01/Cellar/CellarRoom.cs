@@ -160,7 +160,7 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-straw", () => s.Furnish(Barrel.Bale, 978, 404, -14, centimetre: 1.9f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
         s.InAir(p => p.Glow(NightLight.X, NightLight.Y, 240, new(255, 180, 96), 0.26f));
-        s.Furnish(CellarClay.NightLight, 640, 756, 12);
+        s.OutOfFocus(0.5f, () => s.Furnish(CellarClay.NightLight, 640, 756, 12));
     }
 
     /// <summary>Grandfather has marked where he put things away.</summary>
