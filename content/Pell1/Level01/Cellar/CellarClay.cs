@@ -342,39 +342,41 @@ internal static class CellarClay
             c.Ball(Zinc, new(side * 27.4f, -67, 3), 2.4f);
     });
 
-    /// <summary>The dog's own box, with a bone on it, and the lamp that burns there all night.</summary>
+    /// <summary>A small box, and on it the lamp that burns there all night for the dog.</summary>
     public static Sculpture NightLight { get; } = new(c =>
     {
-        var oak = Material.Oak.Lit(-0.3f) with { Carved = 2.7f };
-        c.Block(oak.Lit(-0.3f), new(0, -24, 0), new(56, 47, 44), 1);
-        for (var i = 0; i < 3; i++)
-            c.Block(oak.Lit(i % 2 * 0.08f), new(0, -8 - i * 16, 22), new(60, 15, 3), 1);
-        for (var i = 0; i < 3; i++)
-            c.Block(oak.Lit(0.06f + i % 2 * 0.08f), new(0, -49, i * 16 - 16), new(64, 3, 15.4f), 1);
-        c.Rod(Makings.White, 2, 2, 0, new(-8, -31, 24.4f), new(8, -32, 24.4f));
-        foreach (var side in AnimalParts.Sides)
-            foreach (var y in new[] { -34f, -29 })
-                c.Ball(Makings.White, new(side * 9, y, 24.4f), new Vector3(3.2f, 3.2f, 2));
-        using (c.At(-6, -50.6f, 6, 14))        // a dog of milk glass, who sits up on a foot of brass
+        var oak = new Material(Material.Oak.Lit(-0.4f).Color, Grain.None);
+        c.Block(oak.Lit(-0.2f), new(0, -24, 0), new(60, 47, 46), 1);
+        c.Block(oak, new(0, -49, 0), new(64, 3, 47), 1);
+        c.Bend(Makings.Dark, 0.7f, 0.7f, 0, new(-4, -51.4f, 8), new(6, -51.2f, 15), new(13, -51.2f, 24), new(14, -44, 25.6f), new(13, 0, 25.6f));
+        using (c.At(-6, -50.6f, 6, 14))        // a lamp with its shade; the foot is a dog of china
         {
-            Material glass = new(new(255, 206, 132), Grain.None) { Glow = 0.62f }, leg = glass with { Glow = 0.4f }, ear = Makings.Glaze(new(166, 96, 54));
-            c.Turned(Makings.Brass, "M0 0L14 0L13 -3L0 -3Z", 0.6f);
-            c.Ball(glass, new(0, -11, -2), new Vector3(10, 10, 8));
-            foreach (var side in AnimalParts.Sides)
+            Material china = Makings.Glaze(new(70, 124, 150)), ear = china.Lit(-0.3f), shade = new(new(255, 206, 132), Grain.None) { Glow = 0.62f },
+                hem = Makings.Glaze(new(196, 52, 52));
+            c.Turned(Makings.Brass, "M0 0L12 0L11 -2.4L0 -2.4Z", 0.6f);
+            using (c.At(0, -0.8f, 0, scale: 0.78f))
             {
-                c.Ball(leg, new(side * 8.4f, -6, 3), new Vector3(4, 4, 6));
-                c.Rod(leg, 2.3f, 2.5f, 0, new(side * 3.2f, -15, 5.4f), new(side * 3.6f, -5.6f, 8));
-                c.Ball(leg, new(side * 3.8f, -5, 9.6f), new Vector3(3, 2.2f, 3.4f), join: 1);
+                c.Ball(china, new(0, -11, -2), new Vector3(10, 10, 8));
+                foreach (var side in AnimalParts.Sides)
+                {
+                    c.Ball(china, new(side * 8.4f, -6, 3), new Vector3(4, 4, 6));
+                    c.Rod(china, 2.3f, 2.5f, 0, new(side * 3.2f, -15, 5.4f), new(side * 3.6f, -5.6f, 8));
+                    c.Ball(china, new(side * 3.8f, -5, 9.6f), new Vector3(3, 2.2f, 3.4f), join: 1);
+                }
+                c.Hoop(hem, -18.6f, 6.4f, 1.3f);
+                c.Ball(china, new(0, -27, 1), new Vector3(10.6f, 9.4f, 9.8f));
+                foreach (var side in AnimalParts.Sides)
+                {
+                    using (c.At(side * 9.8f, -28, 1, roll: side * -16))
+                        c.Ball(ear, new(0, 1, 0), new Vector3(2.8f, 7, 3.6f));
+                    c.Ball(Makings.Dark, new(side * 3.6f, -28.6f, 10), new Vector3(1.2f, 1.5f, 0.9f));
+                }
+                c.Ball(Makings.Dark, new(0, -24.8f, 10.6f), new Vector3(2.2f, 1.6f, 1.4f));
             }
-            c.Hoop(Makings.Glaze(new(196, 52, 52)), -18.6f, 6.4f, 1.3f);
-            c.Ball(glass, new(0, -27, 1), new Vector3(10.6f, 9.4f, 9.8f));
-            foreach (var side in AnimalParts.Sides)
-            {
-                using (c.At(side * 9.8f, -28, 1, roll: side * -16))
-                    c.Ball(ear, new(0, 1, 0), new Vector3(2.8f, 7, 3.6f));
-                c.Ball(Makings.Dark, new(side * 3.6f, -28.6f, 10), new Vector3(1.2f, 1.5f, 0.9f));
-            }
-            c.Ball(Makings.Dark, new(0, -24.8f, 10.6f), new Vector3(2.2f, 1.6f, 1.4f));
+            c.Rod(Makings.Brass, 1, 1, 0, new(0, -28, 0), new(0, -36, 0));
+            c.Turned(shade, "M0 -32.6L13 -32.6L8 -44L0 -44Z", 0.4f);
+            c.Hoop(hem, -32.6f, 13.2f, 0.8f);
+            c.Hoop(hem, -44, 8.2f, 0.7f);
         }
     });
 

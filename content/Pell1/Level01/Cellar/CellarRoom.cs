@@ -159,8 +159,8 @@ internal sealed class CellarRoom : Room
         s.Apart("cellar-washboard", () => s.Furnish(CellarClay.Washboard, 752, 392, -16, 1.8f));
         s.Apart("cellar-straw", () => s.Furnish(Barrel.Bale, 978, 404, -14, centimetre: 1.9f));
         s.Apart("cellar-bucket", () => s.Stand(Finds.Bucket, 1392, 110, 84));
-        s.OutOfFocus(1.2f, () => s.Furnish(CellarClay.NightLight, 640, 756, 12));
         s.InAir(p => p.Glow(NightLight.X, NightLight.Y, 240, new(255, 180, 96), 0.26f));
+        s.OutOfFocus(0.5f, () => s.Furnish(CellarClay.NightLight, 640, 756, 12));
     }
 
     /// <summary>Grandfather has marked where he put things away.</summary>

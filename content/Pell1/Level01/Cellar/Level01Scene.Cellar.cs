@@ -29,7 +29,7 @@ public sealed partial class Level01Scene
         cellar.ByLight.Area("vent", 762, 244, 172, 106).Says("Pell_L1_Vent");
         cellar.ByLight.Area("pressure gauge", 1434, 312, 74, 74).Says("Pell_L1_Gauge");
         cellar.ByLight.Area("stopcock", 1430, 430, 80, 78).Says("Pell_L1_Stopcock");
-        cellar.ByLight.Area("night-light", 206, 776, 176, 156).Says("Pell_L1_NightLight");
+        cellar.ByLight.Area("night-light", 206, 750, 176, 182).Says("Pell_L1_NightLight");
         cellar.ByLight.Area("ball", 1174, 934, 62, 64).Says("Pell_L1_Ball");
         script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_{(zoom is 19 or 21 or 28 or 29 ? "NoUse" : "Padlock")}_{zoom}",
             19, 20, 21, 22, 24, 27, 28, 29, 34);

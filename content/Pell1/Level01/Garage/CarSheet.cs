@@ -11,7 +11,7 @@ internal static class CarSheet
         c.Cut(BedSheet.Linen, "M-46 -14C-50 -30 -46 -36 -36 -36L38 -35.4C47 -34 48 -27 48 -14Z", 47, 6);
         c.Cut(BedSheet.Linen, "M-38 -33C-38 -55 -34 -65.4 -22 -65.4L5 -65.4C13 -64 17 -49 21 -33Z", 41, 5, join: 2);
         c.Block(BedSheet.Linen, new(-13, -73, -2), new(26, 17, 21), 3);
-        c.Ball(BedSheet.Linen, new(38, -35, 0), new Vector3(11, 10, 15), join: 4);
+        c.Ball(BedSheet.Linen, new(38, -31, 0), new Vector3(11, 8, 15), join: 4);
         foreach (var side in new[] { -1, 1 })
         {
             c.Ball(BedSheet.Linen, new(52, -31, side * 16), 7.4f);

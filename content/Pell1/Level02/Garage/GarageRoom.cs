@@ -61,8 +61,10 @@ internal sealed class GarageRoom : Room
         s.Apart("garage-car-cable", () => s.InAir(p =>
         {
             p.Strand("M742 738C730 780 716 850 736 898C762 930 850 908 930 872", new(54, 50, 66), 9);
-            using var plug = Paths.Oval(new SKRect(724, 712, 762, 748));
-            p.Form(plug, SurgeryMaterials.MintEnamel, 5);
+            using var socket = Paths.Oval(new SKRect(714, 702, 772, 758));
+            p.Form(socket, SurgeryMaterials.Chrome, 5);
+            using var plug = Paths.Oval(new SKRect(725, 712, 763, 749));
+            p.Form(plug, Makings.Glaze(Makings.Mustard), 5);
         }));
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
         s.Furnish(WaitingThings.ToolsOnTowel, 1166, 560, -14, 2.6f);

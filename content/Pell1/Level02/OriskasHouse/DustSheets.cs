@@ -43,19 +43,12 @@ internal static class DustSheets
         c.Fall(top, wide, high, size);
     }
 
-    /// <summary>The bell shows through, and nobody can ring it. It grows out of the sheet on the counter.</summary>
+    /// <summary>The bell is in there as in a box, and nobody can ring it. It grows out of the sheet on the counter.</summary>
     public static void OverBell(this Clay c, Vector3 foot, float size)
     {
         using var there = c.At(foot.X, foot.Y, foot.Z, scale: size);
-        c.Turned(Linen, "M0 1L8.6 1L7.2 -1.2L6.6 -3C6 -6.4 3.4 -8.2 0 -8.6Z", 0.5f, 1.6f);
-        foreach (var side in new[] { -1, 1 })
-            for (var i = 0; i < 24; i++)        // from its top the sheet hangs to both sides, like a tent
-            {
-                var high = 10.6f * MathF.Pow(1 - i / 24f, 1.7f);
-                c.Block(Linen, new(side * i * 0.7f, -high / 2, 0), new(1.8f, high + 1, 11 - i * 0.25f), 0.8f, join: 1.2f);
-            }
-        foreach (var (i, way) in Makings.Circle(11, 1, 0).Index())
-            c.Rod(Linen, 0.2f, 0.9f, 0.8f, way * 5 + new Vector3(0, -6 + i % 3, 0), way * 6.8f + new Vector3(0, -2.8f, 0),
-                way * 8.4f + new Vector3(0, 0.3f, 0));
+        c.Block(Linen, new(0, -5, 0), new(14, 11.4f, 12), 1, join: 2);
+        for (var i = 0; i < 5; i++)
+            c.Rod(Linen, 0.2f, 0.8f + i % 2 * 0.3f, 0.6f, new(i * 3 - 6, -8 + i % 3 * 2, 5.6f), new(i * 3.1f - 6, 0, 6.4f));
     }
 }

@@ -13,8 +13,10 @@ internal static class PracticeDolls
 
     public static Sculpture Flat { get; } = new Sculpture(c =>
     {
-        c.Bend(Linen, 1.1f, 1.3f, 0, new(7, -1.2f, 1.6f), new(11, -1.8f, 2.4f), new(15, -1.3f, 2));
-        c.Bend(Linen, 1.1f, 1.3f, 0, new(7, -1.2f, -1.8f), new(11, -1.4f, -2.6f), new(14.4f, -1.6f, -3));
+        c.Bend(Shirt, 1.1f, 1.3f, 0, new(7, -1.2f, 1.6f), new(11, -1.8f, 2.4f), new(15, -1.3f, 2));
+        c.Bend(Shirt, 1.1f, 1.3f, 0, new(7, -1.2f, -1.8f), new(11, -1.4f, -2.6f), new(14.4f, -1.6f, -3));
+        foreach (var (x, z) in new[] { (15.4f, 2f), (14.8f, -3) })
+            c.Ball(Thread, new(x, -1.5f, z), new Vector3(1.6f, 1.5f, 1.9f));
         c.Ball(Shirt, new(1, -1.5f, 0), new Vector3(8, 1.6f, 4.6f));
         c.Ball(Shirt, new(-2, -2, 0.6f), new Vector3(4, 1.3f, 3.4f), join: 1);
         c.Bend(Linen, 1, 0.9f, 0, new(-4, -1.6f, 4), new(-1, -1.4f, 6.4f), new(3, -1.2f, 6));
@@ -27,12 +29,12 @@ internal static class PracticeDolls
     public static Sculpture Sitting { get; } = new Sculpture(c =>
     {
         c.Ball(Shirt, new(0, -7.6f, 0), new Vector3(6.6f, 7.6f, 5.4f));
-        for (var y = -11.6f; y < -3; y += 2.7f)
+        for (var y = -11.6f; y < -6; y += 2.7f)
             Button(c, new(0, y, 0), Vector3.UnitZ);
         foreach (var side in new[] { -1, 1 })
         {
-            c.Bend(Linen, 2.5f, 2.3f, 0, new(side * 3.4f, -2.8f, 2), new(side * 5.4f, -2.6f, 8), new(side * 6.6f, -2.6f, 12));
-            c.Ball(Linen, new(side * 6.8f, -3.6f, 13), new Vector3(2.5f, 3.4f, 1.9f), join: 0.8f);
+            c.Bend(Shirt, 2.5f, 2.3f, 0, new(side * 3.4f, -2.8f, 2), new(side * 5.4f, -2.6f, 8), new(side * 6.6f, -2.6f, 12));
+            c.Ball(Thread, new(side * 6.8f, -3.6f, 13), new Vector3(2.9f, 3.8f, 2.4f));
             c.Bend(Linen, 1.9f, 1.7f, 0, new(side * 5.4f, -12.4f, 0), new(side * 8.6f, -9.4f, 2), new(side * 8.2f, -5.6f, 5.6f));
             c.Ball(Linen, new(side * 8, -4.8f, 6.2f), 1.9f, join: 0.6f);
         }

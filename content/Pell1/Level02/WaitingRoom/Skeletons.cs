@@ -107,7 +107,7 @@ internal static class Skeletons
     }
 
     /// <summary>And the stand that holds it.</summary>
-    public static void Legs(Clay c)
+    private static void Legs(Clay c)
     {
         foreach (var side in new[] { -1, 1 })
         {

@@ -32,7 +32,7 @@ public sealed partial class Level02Scene
     }
 }
 
-/// <summary>A tin ambulance without its key. Two patients wait in it, at the feet of a third one.</summary>
+/// <summary>A tin ambulance without its key. Two patients wait in it.</summary>
 internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 26, above: 11, far: 90)
 {
     /// <summary>It drives to the left so far.</summary>
@@ -61,7 +61,7 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
     {
         set.PaperedWall(Floor, -26, 100, 7);
         set.TiledFloor(Floor, 2, 90, 60, 9);
-        set.Put(new(Skeletons.Legs), -17, Floor, -15, 8, scale: 0.8f);
+        set.Put(Finds.Abacus, -17, Floor, -15, 14, scale: 0.58f);
         set.Put(Finds.WasteBasket, 20, Floor, -17, -14, scale: 0.62f);
         set.Apart("toy-ambulance-shut", WaitingThings.Ambulance(isOpen: false), Start - 3, Floor, 0);
         set.Apart("toy-ambulance-keyhole", new(c =>
@@ -71,7 +71,7 @@ internal sealed class ToyAmbulance() : SmallSet(SurgeryLight.Neon, centimetre: 2
         }), Start - 4.6f, Floor - 7.6f, 6);
         set.Apart("toy-ambulance-key", new(Wound), Start - 4.6f, Floor - 7.6f, 6);
         set.Apart("toy-ambulance-open", Arrived, -3, Floor, 0);
-        set.Apart("toy-ambulance-figure-2", Set.Lying(new(Patients.Of()), 66), 14.4f, Floor, 8, scale: 0.52f);
+        set.Apart("toy-ambulance-figure-2", Patients.Of(), 12.6f, Floor, 9, 16, scale: 0.52f);
         set.Apart("toy-ambulance-figure-3", Patients.Of(), 18, Floor, 0, -14, scale: 0.52f);
     }
 

@@ -33,7 +33,7 @@ internal static class WaitingThings
             c.Block(tin.Lit(-0.05f), new(2.2f, 0, 0), new(4.6f, 9.4f, 0.7f), 0.3f);
     }).Seen(4, 6);
 
-    /// <summary>The same under its sheets: one sees a board, a telephone's place and a bell.</summary>
+    /// <summary>The same under its sheets: one sees a board, and that things stand on the counter.</summary>
     public static Sculpture Covered { get; } = new(c =>
     {
         foreach (var x in new[] { -12f, 28 })

@@ -76,7 +76,7 @@ internal sealed class ComputerRoom : Room
         s.PutIn(RackFrame, Rack.MidX, s.Stage.Floor, 6);
         s.Apart("records-door-open", () => s.OnBack(p => RecordsDoor(p, isOpen: true)));
         s.Apart("compass-cover", () => s.OnBack(CoverPlate));
-        s.Apart("compass-door-ajar", () => s.OnBack(p =>
+        s.ApartBehind("compass-door-ajar", () => s.OnBack(p =>
         {
             var gap = CompassDoor with { Right = CompassDoor.Left + 150 };
             p.Glimpse(gap, PrintRoom.Ground, 960);

@@ -44,11 +44,10 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
         set.Shape(c => QuaySets.Wainscot(c, 14));
         set.Shape(c =>
         {
-            using (c.At(0, 0, 0, 0, 90))
-            {
-                c.Turned(Material.Brass.Lit(-0.2f), "M0 0L6 0L5 -2L0 -2Z", 0.4f);
-                c.Turned(Material.Steel, "M0 0L1.6 0L1.6 -10L0 -10Z", 0.3f);
-            }
+            c.Block(Material.Steel.Lit(-0.3f), new(0, 0, 0.8f), new(17, 8, 1.6f), 0.4f);
+            foreach (var side in new[] { -1, 1 })
+                c.Screw(new(side * 6, 0, 1.7f), 1.2f);
+            c.Block(Material.Steel, new(0, 0, 5), new(3.4f, 3.4f, 10), 0.2f);
         });
         set.Apart("cap-rack-wheel", QuayThings.ShipsWheel, 0, 0, 5, roll: 8);
         set.Apart("cap-rack-caps", new(Hang), 0, 0, 0);

@@ -175,11 +175,17 @@ internal static class QuayPapers
         p.Line(frame, Claret, 2);
     }
 
-    public static Prop Rolled { get; } = new Figure(new SKRect(0, 0, 70, 250), p =>
+    /// <summary>A ticket that is still rolled up from its foot: only the sky over its house is seen.</summary>
+    public static Prop Rolled { get; } = new Figure(new SKRect(0, 0, 190, 130), p =>
     {
-        p.Form(Paths.Rect(8, 6, 54, 238), White, 16, upright: true);
-        p.Line(Paths.Parse("M20 8C34 0 52 4 52 16C52 24 34 24 34 14"), Tone.Shade.Fade(0.5f), 3);
-        p.Form(Paths.Rect(4, 108, 62, 22), new(Claret, Grain.Cloth), 3);
+        p.Form(Paths.Rect(6, 6, 178, 96), White, 3);
+        var sky = new SKRect(20, 20, 170, 96);
+        p.Blend(sky, new(58, 84, 132), new(146, 128, 156));
+        p.Fill(Paths.Circle(144, 44, 9), new SKColor(250, 238, 204));
+        using (var frame = Paths.Box(sky))
+            p.Line(frame, Claret, 2);
+        p.Form(Paths.Rect(2, 78, 186, 46), White, 20);
+        p.Line(Paths.Parse("M188 100C188 86 172 86 172 100C172 112 182 112 182 102"), Tone.Shade.Fade(0.5f), 3);
     });
 
     public static Prop Folded { get; } = Flat(new Figure(new SKRect(0, 0, 170, 130), p =>

@@ -131,7 +131,7 @@ internal sealed class WalletPanel : PaperPanel
             s.Apart($"wallet-ticket-{i}",
                 p => p.Put(QuayPapers.Ticket(house, signature), at.X, at.Y + 176, 344, Footing.Lying));
             s.Apart($"wallet-rolled-{i}",
-                p => p.Put(QuayPapers.Rolled with { Turn = i % 2 * 10 - 5 }, at.X, at.Y + 150, 300, Footing.Lying));
+                p => p.Put(QuayPapers.Rolled with { Turn = i % 2 * 10 - 5 }, at.X, at.Y - 19, 149, Footing.Lying));
             if (Array.IndexOf(Right, i) is var place and >= 0)
                 s.Apart($"wallet-kept-{place}",
                     p => p.Put(QuayPapers.Ticket(house, signature), Place(place).MidX, Place(place).Bottom - 4,

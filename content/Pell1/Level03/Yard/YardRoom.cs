@@ -228,10 +228,10 @@ internal sealed class YardRoom : Room
             foreach (var lens in new[] { new SKRect(382, 764, 430, 824), new SKRect(332, 790, 392, 862) })
             {
                 using (var white = Paths.Oval(lens))
-                    p.SoftFill(white, new SKColor(255, 248, 214).Fade(0.9f), 8);
-                p.Glow(lens.MidX, lens.MidY, 74, new(255, 240, 190), 1);
+                    p.SoftFill(white, new SKColor(255, 248, 214).Fade(0.5f), 8);
+                p.Glow(lens.MidX, lens.MidY, 74, new(255, 240, 190), 0.36f);
             }
-            p.Glow(380, 810, 190, LampLight, 0.6f);
+            p.Glow(380, 810, 190, LampLight, 0.4f);
         });
     }
 
@@ -364,6 +364,18 @@ internal sealed class YardRoom : Room
     /// <summary>The bonnet of Grandfather's car and its open window, near the viewer.</summary>
     private static void Car(Scenery s) => s.On(s.Stage.Facing(640), new SKRect(100, 400, 900, 900), p =>
     {
-        p.PutAt(Machines.RedCar.Seen(-8, 6), 384, 806, 4.6f);
+        p.PutAt(CarWithLamps.Seen(-8, 6), 384, 806, 4.6f);
+    });
+
+    /// <summary>The car of the family. A broad rim of steel holds each glass, so that it is seen for a lamp in its own glare.</summary>
+    private static Sculpture CarWithLamps { get; } = new(c =>
+    {
+        c.Put(Machines.RedCar);
+        foreach (var side in AnimalParts.Sides)
+            using (c.At(50, -31, side * 15, roll: 90))
+            {
+                c.Turned(Makings.Glaze(new(96, 108, 132)), "M0 -4L6.6 -4L6.6 4L0 4Z", 0.5f);
+                c.Hoop(Makings.Glaze(new(176, 186, 200)), -4, 6.4f, 0.9f);
+            }
     });
 }
