@@ -104,6 +104,8 @@ internal sealed class CourtRoom : OpenAir
         s.OnBack(p =>
         {
             // Who was read to, until she fell asleep.
+            Shade(p, new SKRect(1340, 946, 1476, 992));
+            Shade(p, new SKRect(1456, 958, 1600, 1004));
             p.PutAt(Finds.Teddy.Seen(-34, 16), 1424, 974, 5);
             p.PutAt(Finds.OpenBook.Seen(20, 30), 1536, 990, 4.4f);
         });
@@ -342,11 +344,26 @@ internal sealed class CourtRoom : OpenAir
             p.SoftFill(shade, new SKColor(50, 56, 84).Fade(0.36f), 8);
     }
 
-    private static void Fountain(Painter p) => p.PutAt(CourtThings.Fountain.Seen(0, 15), 1370, 772, 4);
+    private static void Fountain(Painter p)
+    {
+        Shade(p, new SKRect(1270, 742, 1436, 790));
+        p.PutAt(CourtThings.Fountain.Seen(0, 15), 1370, 772, 4);
+    }
+
+    /// <summary>Where a thing touches the stones. The sun stands to the right.</summary>
+    private static void Shade(Painter p, SKRect r)
+    {
+        using var below = Paths.Oval(r);
+        p.SoftFill(below, new SKColor(40, 42, 66).Fade(0.6f), 10);
+    }
 
     private static void Swan(Painter p) => p.PutAt(CourtThings.Swan.Mirrored(), 1396, 678, 1.7f, Footing.Free);
 
-    private static void Bench(Painter p) => p.PutAt(CourtThings.Bench.Seen(0, 12), 1601, 838, 2.4f);
+    private static void Bench(Painter p)
+    {
+        Shade(p, new SKRect(1440, 814, 1720, 858));
+        p.PutAt(CourtThings.Bench.Seen(0, 12), 1601, 838, 2.4f);
+    }
 
     /// <summary>Rails, a hollow lined with moss, and an iron plate with a moon.</summary>
     private static void BelowTheBed(Painter p)
@@ -395,9 +412,8 @@ internal sealed class CourtRoom : OpenAir
 
     private static void Bed(Painter p, float x)
     {
-        using (var below = Paths.Oval(Paths.Rect(x + 4, 852, 420, 48)))
-            p.SoftFill(below, new SKColor(40, 42, 66).Fade(0.6f), 12);
-        p.Blend(Paths.Rect(x + 22, 830, 380, 56), new(44, 46, 66), new(112, 116, 128));     // what lies below it is in its shade
+        Shade(p, Paths.Rect(x - 16, 852, 440, 48));
+        p.SoftFill(Paths.Box(Paths.Rect(x + 22, 820, 380, 60)), new(44, 46, 66), 7);     // what lies below it is in its shade
         p.Put(StoneBed.Asleep, x + 210, 890, 292, Footing.Free);
     }
 

@@ -86,11 +86,11 @@ internal sealed class OrchardRoom : OpenAir
                 p.Put(Daisies[i % Daisies.Length], dice.Between(220, 1900), 880 + near * 190, 20 + near * 34, Footing.Free);
             }
         });
-        s.OutOfFocus(2.4f, () => s.OnBack(p =>
+        s.OnBack(p =>
         {
             p.PutAt(GardenClay.Barrow.Seen(24, 14), 560, 1104, 5.4f, Footing.Free);
             p.PutAt(GardenClay.FernBush(40, 3, 11).Seen(0, 26), 250, 1120, 5.4f, Footing.Free);
-        }));
+        });
         s.InAir(Beams);
         s.Motes(new SKRect(300, 200, 1800, 900), 70, new(255, 232, 150), 1.6f);
     }

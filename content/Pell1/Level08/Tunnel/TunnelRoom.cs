@@ -15,7 +15,7 @@ internal sealed class TunnelRoom : OpenAir
 
     private static readonly SKColor White = new(222, 230, 230), Morning = new(255, 228, 190);
 
-    private static readonly SKRect Cleft = new(1694, 552, 1804, 800);
+    private static readonly SKRect Cleft = new(1694, 552, 1804, 758);
 
     private static readonly TunnelRoom View = new();
     public static Painting Ground { get; } = View.Background("tunnel");
@@ -60,6 +60,7 @@ internal sealed class TunnelRoom : OpenAir
         s.Lamp(800, 560, 400, new(255, 186, 104), 1.3f, reach: 520, size: 80);         // where the sunbeam falls
         s.OnBack(Sky);
         s.OnBack(TunnelYard.Ground);
+        s.OnBack(p => p.SoftFill(Paths.Parse("M1214 792L1572 792L1596 838L1186 838Z"), Tone.Shade.Fade(0.5f), 12));       // of the shed
         s.OnBack(Rim);
         s.OnBack(Tunnel);
         s.Apart("stair-to-the-waterfall", Stair);

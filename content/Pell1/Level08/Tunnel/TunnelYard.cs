@@ -24,7 +24,10 @@ internal static class TunnelYard
         using (Stage.At(c, 714, Foot, 0))
             c.Arch(Rock.Lit(0.22f), 60, 109, 8.4f);
         using (Stage.At(c, 1750, 800, 10))
+        {
             c.Arch(Rock.Lit(0.22f), 27, 62, 6.4f);
+            c.Block(Slate.Of(Rock.Lit(0.16f)), new(0, -0.4f, 7), new(42, 5, 12), 1.4f);      // its threshold
+        }
         Ledge(c);
         using (Stage.At(c, 1396, 792))
             Shed(c);

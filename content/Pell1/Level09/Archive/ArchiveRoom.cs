@@ -329,7 +329,7 @@ internal sealed class ArchiveRoom(bool isLit) : Room
         foreach (var (thing, at, back, height) in new (Prop, float, float, float)[]
         {
             (Finds.Harp, 28, 90, 104), (Finds.WavingCat, 74, 84, 56), (Finds.Bathtub, 126, 78, 46), (Finds.Peacock, 178, 92, 66),
-            (Finds.HighHeel, 50, 34, 30), (Finds.Handbag, 104, 30, 38), (LostFinds.Wig, 158, 34, 46), (Finds.Goblet, 202, 46, 42),
+            (LostFinds.Wig, 27, 34, 46), (Finds.Handbag, 104, 30, 38), (Finds.HighHeel, 150, 34, 30), (Finds.Goblet, 202, 46, 42),
         })
             s.Stand(thing, r.Left + at, z - back, height, r.Top);
     }

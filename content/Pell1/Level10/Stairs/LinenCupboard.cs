@@ -74,8 +74,8 @@ internal sealed class LinenCupboard() : SmallSet(PensionLight.Stairs, centimetre
                 p.Form(leaf, wood, 6, upright: true);
                 p.Panel(leaf.Shrink(64, 90), wood.Lit(0.12f), 18, upright: true);
             }
-            using (p.Inside(new SKRect(0, 678, 628, 860)))        // one was too late when they were shut
-                p.Put(new Prop(LaundryFinds.GreySock) { Flip = true, Turn = -8 }, 606, 800, 250, Footing.Free);
+            using (p.Inside(new SKRect(0, 540, 628, 860)))        // one was too late when they were shut, and hangs by its cuff
+                p.Put(new Prop(LaundryFinds.GreySock) { Flip = true, Turn = 38 }, 532, 786, 240, Footing.Free);
             using (var lantern = Paths.Oval(new SKRect(-260, -260, 760, 560)))
                 p.SoftFill(lantern, new SKColor(255, 206, 130).Fade(0.2f), 90);
             using (var dusk = Paths.Oval(new SKRect(800, 420, 1700, 1200)))

@@ -184,7 +184,8 @@ internal sealed class CloakroomRoom(bool isLit) : Room
             using var open = Paths.Box(Doors);
             using (p.Inside(open))
                 p.Copy(ClockHallRoom.Ground, Doors.MidX - 960 * 0.52f, Doors.Bottom - 850 * 0.52f, 0.52f);
-            p.Shining(open, 0.7f);
+            p.Fill(open, new SKColor(24, 26, 74).Fade(0.34f));       // so bright it is only for those who stand in it
+            p.Shining(open, 0.3f);
             p.Hollow(Doors, 24);
         });
         s.PutIn(CloakroomPieces.DoorFrame, Doors.MidX, Doors.Bottom, 8, hangs: true);

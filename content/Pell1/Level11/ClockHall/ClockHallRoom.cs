@@ -222,8 +222,8 @@ internal sealed class ClockHallRoom : Room
     {
         const float x = 1448, z = 206, turned = -16;
         s.Furnish(HallPieces.Cabinet(HallPieces.CabinetState.Shut), x, z, turned);
-        s.Apart("cabinet-open", () => s.PutIn(HallPieces.Cabinet(HallPieces.CabinetState.Open), x, s.Stage.Floor, z, turned: turned));
-        s.Apart("cabinet-empty", () => s.PutIn(HallPieces.Cabinet(HallPieces.CabinetState.Empty), x, s.Stage.Floor, z, turned: turned));
+        s.ApartBehind("cabinet-open", () => s.PutIn(HallPieces.Cabinet(HallPieces.CabinetState.Open), x, s.Stage.Floor, z, turned: turned));
+        s.ApartBehind("cabinet-empty", () => s.PutIn(HallPieces.Cabinet(HallPieces.CabinetState.Empty), x, s.Stage.Floor, z, turned: turned));
     }
 
     /// <summary>Glass over a golden scale. What lies on it can be exchanged.</summary>

@@ -22,6 +22,8 @@ internal static class Watchman
         using (c.At(0, 0, 0, scale: 0.93f))                                 // low enough for his short legs
             Chair(c);
         Spoon(c, pose.RightHand);
+        using (c.At(pose.Neck.X, pose.Neck.Y - 1, pose.Neck.Z, 0, 84))      // his collar is turned up against the night
+            c.Ring(Makings.Cloth(new(44, 62, 118)), default, 7.4f, 3.4f);
     }).Seen(18, 8);
 
     /// <summary>He runs after something small, to the left, and still has his spoon.</summary>
