@@ -61,7 +61,7 @@ internal sealed class HallRoom : Room
         s.Furnish(HelmStand, 1068, 130);
         Bridge(s);
         s.Furnish(QuayThings.WoolCrate, 1490, 170, -16);
-        s.Named("hall-chest", () => s.Furnish(Trunk, 770, 560, 24));
+        s.Named("hall-chest", () => s.Furnish(Furniture.SeaChest.Body, 770, 560, 24));
         s.Motes(new SKRect(400, 160, 1600, 900), 46, new(210, 216, 255));
     }
 
@@ -283,18 +283,6 @@ internal sealed class HallRoom : Room
         }
         c.Rod(Material.Brass, 1.9f, 1.9f, 0, new(-86, -62, 0), new(86, -62, 0));
         c.Rod(Material.Brass, 1.1f, 1.1f, 0, new(-86, -36, 0), new(86, -36, 0));
-    });
-
-    /// <summary>A sea chest. Its scarf is broad and flat, with a fringe.</summary>
-    private static Sculpture Trunk { get; } = new(c =>
-    {
-        c.Put(Furniture.SeaChest.Body);
-        Material[] wool = [Makings.Cloth(new(226, 214, 190)), Makings.Cloth(Makings.Mustard)];
-        c.Block(wool[1], new(19, -47.6f, 19), new(17, 5, 27), 2);
-        for (var i = 0; i < 7; i++)
-            c.Block(wool[i % 2], new(19, -45 + i * 4.8f, 31.6f), new(17, 5.4f, 5.4f), 1.2f, i == 0 ? 0 : 0.2f);
-        for (var i = 0; i < 7; i++)
-            c.Rod(wool[i % 2], 0.9f, 0.7f, 0, new(11.8f + i * 2.4f, -14, 32), new(11.4f + i * 2.5f, -8 + i % 2, 32));
     });
 
     /// <summary>A post without a wheel, and a telegraph without a handle.</summary>
