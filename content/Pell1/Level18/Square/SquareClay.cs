@@ -268,15 +268,18 @@ internal static class SquareClay
     {
         Material tin = Makings.Glaze(new(246, 150, 118));
         c.Cut(tin, "M-36 -52L36 -52L24 -24L-22 -24Z", 44, 4);
-        for (var i = 0; i < 40; i++)
+        for (var i = 0; i < 18; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i) * 4.4f;
-            var shell = new Material(new(232, 204, 150), Grain.Cloth).Lit(i % 4 * 0.05f - 0.1f);
-            using var nut = c.At(sin * far, -54 - (27 - far) * 0.6f, cos * far * 0.6f, i * 50, 0, i % 5 * 18 - 36);
-            c.Ball(shell, new(-2.8f, 0, 0), new Vector3(3.8f, 3.2f, 3.2f));
-            c.Ball(shell, new(3, 0, 0), new Vector3(3.4f, 2.9f, 2.9f), join: 0.8f);
+            var far = MathF.Sqrt(i) * 6.4f;
+            var shell = new Material(new(255, 232, 168), Grain.Cloth).Lit(i % 4 * 0.04f);
+            using var nut = c.At(sin * far, -54 - (27 - far) * 0.5f, cos * far * 0.6f, i * 47 % 60 - 30, 0, i * 53 % 100 - 50);
+            c.Ball(shell, new(-5.4f, 0, 0), new Vector3(5.6f, 4.8f, 4.8f));
+            c.Ball(shell, new(5.4f, 0, 0), new Vector3(5, 4.2f, 4.2f), join: 1.6f);
         }
+        foreach (var (x, roll) in new[] { (-27f, -34f), (-12, -10), (5, 4), (24, 24) })        // and carrots, for their leaves
+            using (c.At(x, -48, -13, 0, 0, roll - 40, 1.7f))
+                c.Put(Finds.Carrot);
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(Makings.Oak.Lit(0.2f), 2.4f, 2.4f, 0, new(-40, -18, side * 9), new(20, -26, side * 20), new(70, -46, side * 24));
