@@ -23,10 +23,17 @@ internal static class FishStoreFurniture
             using var there = c.At(x, low, i % 2 * 2, (i * 37 + number * 50) % 50 - 25);
             c.Rod(Brass, 0.5f, 0.5f, 0, new(0, -low, 0), new(0, 1, 0));
             c.Cut(Silver.Lit(-0.16f), "M0 5C-3 2 -6 0 -7 -4C-4 -3 4 -3 7 -4C6 0 3 2 0 5Z", 1.4f, 0.5f);
-            c.Rod(Silver, 1.5f, 3, 0, new(0, 3, 0), new(0, 16, 0));
+            c.Rod(Silver, 2.2f, 3.6f, 0, new(0, 3, 0), new(0, 16, 0));
             c.Ball(Silver, new(0, 27, 0), new Vector3(6.2f, 14, 3.6f), join: 4);
-            c.Ball(AnimalParts.White, new(-2.6f, 35, 2.4f), new Vector3(1.7f, 1.7f, 1));
-            c.Ball(AnimalParts.Black, new(-2.6f, 35.3f, 3.3f), new Vector3(0.8f, 0.8f, 0.5f));
+            Material back = Silver.Of(new(74, 108, 140)), fin = back.Lit(0.12f);
+            c.Ball(back, new(-2.6f, 25.6f, 0), new Vector3(4.4f, 13, 3.7f));
+            c.Cut(fin, "M-4 14L-11.6 21L-10 24L-11.4 27L-5 33Z", 1.2f, 0.4f);
+            c.Cut(fin, "M4 20L10.4 19L5 28Z", 1.2f, 0.4f);
+            c.Bend(back.Lit(-0.3f), 0.5f, 0.5f, 0, new(-5, 31, 2.2f), new(-1, 29, 3.8f), new(4.4f, 31, 2.4f));        // a gill
+            c.Hoop(Silver.Lit(0.1f), 40.4f, 2, 0.9f);                                                                    // lips
+            c.Ball(Dark, new(0, 40.8f, 0), new Vector3(1.8f, 1.2f, 1.8f));
+            c.Ball(AnimalParts.White, new(-2, 35, 2.6f), new Vector3(2.3f, 2.3f, 1.2f));
+            c.Ball(AnimalParts.Black, new(-2, 35.3f, 3.7f), new Vector3(1.2f, 1.2f, 0.6f));
         }
     });
 

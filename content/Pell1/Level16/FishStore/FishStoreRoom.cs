@@ -69,11 +69,8 @@ internal sealed class FishStoreRoom : Room
                 using var gold = Paths.Polygon(new(door - 150, 40), new(door + 150, 40), new(door + 210, 330), new(door - 210, 330));
                 q.SoftFill(gold, new SKColor(255, 190, 100).Fade(0.3f), 40);
             }));
-        s.OutOfFocus(3, () =>
-        {
-            s.PutIn(FishStoreFurniture.Rail(7, 4), 470, 60, 460, 2.9f, hangs: true);
-            s.PutIn(FishStoreFurniture.Rail(7, 5), 1500, 60, 460, 2.9f, hangs: true);
-        });
+        s.PutIn(FishStoreFurniture.Rail(7, 4), 470, 60, 460, 2.9f, hangs: true);
+        s.PutIn(FishStoreFurniture.Rail(7, 5), 1500, 60, 460, 2.9f, hangs: true);
         s.Motes(new SKRect(340, 120, 1700, 900), 60, new(210, 232, 255));
     }
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 
 namespace BrindleCove.Content.Pell1.Level16;
@@ -59,8 +58,13 @@ internal sealed class ChestView() : SmallSet(StationLight.FishStore, centimetre:
                 c.Cod(isSurprised: true);
         }), -2, Floor - 67, 0, 0, 0, -8, 1.5f);
         set.Apart("cloth-of-mittens", FishStoreFurniture.ClothOfMittens, 0, Floor, 0);
-        set.Apart("cub-on-the-cloth", FishStoreFurniture.Cub(asleep: false), 10, Floor - 78, 0, 8, scale: 1.12f);
-        set.Apart("cub-sleeps-on-the-cloth", FishStoreFurniture.Cub(asleep: true), 10, Floor - 78, 0, 8, scale: 1.12f);
+        foreach (var (name, asleep) in new[] { ("cub-on-the-cloth", false), ("cub-sleeps-on-the-cloth", true) })
+            set.Apart(name, new(c =>
+            {
+                c.Put(FishStoreFurniture.ClothOfMittens);        // for his shadow
+                using (c.At(10, -78.4f, 0, 8, scale: 1.12f))
+                    c.Put(FishStoreFurniture.Cub(asleep));
+            }), 0, Floor, 0);
     }
 }
 
@@ -147,12 +151,13 @@ internal sealed class BarrelView() : SmallSet(StationLight.FishStore, centimetre
     {
         set.Stones(new(new(92, 122, 156), Grain.Plaster, 1, 0.3f, 0.2f), 0, 34, -6, 150, 100, 24);
         set.Put(Furniture.Barrel, 0, 34, -16, scale: 0.9f);
-        set.Shape(c =>        // its bung, flush with the staves
+        set.Shape(c =>        // a hatch of iron over its bung
         {
-            using var bung = c.At(9.6f, -4.2f, 14, 20);
-            c.Ball(Material.Oak.Lit(0.2f), default, new Vector3(4.4f, 4.4f, 1.6f));
-            foreach (var radius in new[] { 1.2f, 2.6f })
-                c.Ring(Material.Oak.Lit(-0.2f), new(0, 0, 1.2f), radius, 0.22f);
+            using var hatch = c.At(9.6f, -4.2f, 14, 20);
+            c.Block(FishStoreFurniture.IronBlue.Lit(-0.3f), default, new(13, 11, 8), 0.8f);
+            c.Block(FishStoreFurniture.IronBlue, new(0, 0, 4), new(13, 2.4f, 1.6f), 0.5f);
+            foreach (var (x, y) in new[] { (-4.8f, -3.8f), (4.8f, -3.8f), (-4.8f, 3.8f), (4.8f, 3.8f) })
+                c.Block(FishStoreFurniture.IronBlue.Lit(0.2f), new(x, y, 4), new(1.4f, 1.4f, 1), 0.3f);
         });
         set.Put(Finds.Bucket, -42, 34, -6, 20);
         set.Put(Finds.Boot, 40, 34, -6, -40);

@@ -335,7 +335,7 @@ internal static class IceClay
         }
         c.Ball(Makings.Dark, new(0, -36, 21), new Vector3(3, 2.2f, 1.8f));
         for (var i = -1; i <= 1; i++)         // a flipper
-            c.Bend(Fur.Lit(-0.1f), 4.4f, 1.8f, i < 0 ? 0 : 1.6f, new(12, 3, 6), new(18 + i * 2, -5, 11), new(22 + i * 6, -14 + i * i * 2 + i * 2, 13));
+            c.Bend(Fur.Lit(-0.1f), 4.4f, 1.8f, i < 0 ? 0 : 1.6f, new(9, -17, 1), new(19 + i * 1.4f, -11, 9), new(23 + i * 5, -17 + i * i * 2 + i * 2, 13));
         if (hasSpoon)
             c.Put(SealsSpoon);
         for (var i = 0; i < 12; i++)

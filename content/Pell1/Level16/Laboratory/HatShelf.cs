@@ -57,13 +57,21 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
     public static Sculpture Listener { get; } = new(c =>
     {
         var plaster = new Material(new(214, 206, 192), Grain.Plaster, 1, 0.4f);
-        c.Turned(plaster, "M0 0L8 0L7 -3L4 -5L4 -9L0 -9Z", 0.8f);
+        Material coat = Makings.Cloth(new(52, 84, 132)), collar = Makings.Cloth(new(238, 230, 212));
+        c.Turned(coat, "M0 0L10 0L9.4 -3L5 -6L0 -6Z", 0.8f);
+        c.Rod(plaster, 3.2f, 3.2f, 0, new(0, -5, 0), new(0, -10, 0));
+        c.Turned(collar, "M0 -5L5 -5L4.4 -8L0 -8Z", 0.5f);
+        c.Bow(Makings.Cloth(new(206, 62, 54)), new(0, -6, 5), 4);
         c.Ball(plaster, new(0, -17, 0), new Vector3(7.4f, 9.4f, 7.6f), join: 2);
         c.Ball(plaster, new(0, -15.4f, 7.6f), new Vector3(1.5f, 2.4f, 1.8f), join: 1.4f);
         c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(3, -12.2f, 7.6f), new(6, -13.6f, 5.4f));
         c.Bend(new(new(96, 72, 58), Grain.Cloth), 1.1f, 0.4f, 0, new(0, -12.6f, 8), new(-3, -12.2f, 7.6f), new(-6, -13.6f, 5.4f));
         foreach (var side in new[] { -1, 1 })
+        {
             c.Ball(Makings.Dark, new(side * 2.8f, -18, 6.9f), 0.7f);
+            c.Ball(plaster, new(side * 7.8f, -16, 0), new Vector3(1.7f, 2.8f, 2));
+            c.Ball(plaster.Lit(-0.2f), new(side * 8.6f, -16, 1), new Vector3(0.9f, 1.6f, 1.2f));
+        }
     });
 
     /// <summary>How he remembers her. She has grown since.</summary>

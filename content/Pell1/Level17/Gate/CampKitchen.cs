@@ -13,7 +13,7 @@ public sealed partial class Level17Scene
         var kitchen = ZoomShot(2, gate.Area(GateRoom.Kitchen).AlsoTouchedAt(SKRectI.Create(462, 722, 98, 74)), CampKitchen.Ground).Refuses("Pell_L17_TinInHand", TinOpener);
         LeavesAWord(kitchen, gate, GateRoom.Kitchen.Area, "Pell_L17_SmallMug");
         kitchen.Area("two mugs", 122, 310, 393, 236).Says("Pell_L17_Mugs");
-        kitchen.Area("spoon", 700, 615, 200, 80).Says("Pell_L17_Spoon");
+        kitchen.Area("spoon", 490, 665, 200, 80).Says("Pell_L17_Spoon");
         kitchen.Area(CampKitchen.SmallMug).Says("Pell_L17_SmallMug");
         var tin = kitchen.Collectable(BiscuitTin, CampKitchen.Tin);
         gate.FromAfar(288, 660, 292, tin);
@@ -59,7 +59,7 @@ internal sealed class CampKitchen() : GateView(440, 780, centimetre: 9, above: 2
             using (c.At(7, -6, 2))
                 c.Bow(Makings.Cloth(new(244, 196, 74)), default, 4.6f, 10, 30);
         }), -12, Top, 27, -10, scale: 0.85f);
-        set.Put(Finds.Spoon, 8, Top - 1, 30, 0, -86, 60, 0.8f);
+        set.Put(Finds.Spoon, -14, Top - 1, 39, 0, -86, 60, 0.8f);
         set.Apart("biscuit-tin", CampFinds.BiscuitTin, 38, Top, -4, -16, scale: 1.16f);
     }
 }

@@ -21,7 +21,9 @@ internal static class HallClay
     /// <summary>Each pillar holds out its bowl in a way of its own: on an open hand, in a cupped one, between two fingers, on a thumb.</summary>
     public static Sculpture Hand(int way) => new(c =>
     {
-        c.Bend(Pale, 12, 8, 0, new(0, 26, -44), new(0, 22, -22), new(0, 9, -3));
+        c.Block(Wall.Lit(0.16f), new(0, 21, -24), new(40, 36, 16), 3);        // it comes out of a cuff of stone
+        c.Block(Pale.Lit(-0.1f), new(0, 21, -16), new(32, 28, 10), 3);
+        c.Bend(Pale, 10, 8, 0, new(0, 22, -30), new(0, 20, -16), new(0, 9, -3));
         c.Ball(Pale, new(0, way == 3 ? 9 : 5, 0), new Vector3(13, way == 3 ? 10 : 5, 11), 4);
         for (var i = 0; i < 4; i++)
         {

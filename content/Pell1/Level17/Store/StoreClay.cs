@@ -114,14 +114,23 @@ internal static class StoreClay
         c.Raise(Makings.Dark, "M.", new(0, 1.6f, 0.4f), 4, 0.4f);
     });
 
-    /// <summary>A paper bag, and nuts that have never been cracked.</summary>
+    /// <summary>A basket with green stripes, and walnuts that have never been cracked.</summary>
     public static Sculpture Nuts { get; } = new(c =>
     {
-        Material paper = Material.Parchment.Of(new(206, 164, 112)), nut = new(new(126, 74, 44), Grain.Wood, 1, 1);
-        c.Garment(paper, 1.6f, 0, (new(0, -15, 0), 7.4f, 5), (new(0, -8, 0), 7, 5), (new(0, 0, 0), 6.4f, 4.4f));
-        for (var i = 0; i < 8; i++)
-            c.Ball(nut.Lit(i % 3 * 0.1f), new(i % 4 * 3.4f - 5.1f, -15.6f - i / 4 * 2.2f, i / 4 * -2 + 1.6f), new Vector3(2.3f, 2.6f, 2.3f));
-        c.Ball(nut, new(9, -2.2f, 4), 2.4f);
+        Material straw = Makings.Cloth(new(222, 190, 132)), stripe = Makings.Cloth(new(74, 138, 96)), nut = new(new(196, 142, 84), Grain.Wood, 1, 1);
+        c.Turned(straw, "M0 0L7.6 0L9.4 -3L8 -11L0 -11Z", 1);
+        foreach (var (y, radius) in new[] { (-3.6f, 9.8f), (-5.8f, 9.4f), (-8f, 9f) })
+            c.Hoop(stripe, y, radius, 0.9f);
+        c.Hoop(straw.Lit(0.1f), -11.4f, 7.8f, 1.2f);
+        for (var i = 0; i < 12; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 2.4f);
+            using (c.At(sin * MathF.Sqrt(i) * 1.8f, -14.4f + i * 0.24f, cos * MathF.Sqrt(i) * 1.8f, i * 50, i * 70 % 50 - 25, i * 37 % 80 - 40))
+            {
+                c.Ball(nut.Lit(i % 3 * 0.08f), default, new Vector3(2, 2.5f, 2));
+                c.Ring(nut.Lit(-0.4f), default, 2.1f, 0.3f);
+            }
+        }
     });
 
     /// <summary>Dark blue, to make it night for somebody.</summary>

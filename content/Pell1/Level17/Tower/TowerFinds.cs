@@ -50,15 +50,13 @@ internal static class TowerFinds
 
     public static Sculpture Heap { get; } = new(c =>
     {
-        Material nut = new(new(240, 206, 146), Grain.Wood, 0.3f, 0.5f);
-        for (var i = 0; i < 11; i++)
+        Material nut = new(new(168, 96, 52), Grain.Wood, 0.3f, 1);
+        for (var i = 0; i < 15; i++)        // pointed like almonds
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            using (c.At(sin * (2 + i * 0.8f), -6.4f - (11 - i) * 0.34f, cos * (2 + i * 0.6f), i * 50, 0, i * 37 % 50 - 25))
-            {
-                c.Ball(nut.Lit(i % 3 * 0.07f), default, new Vector3(3.2f, 2.4f, 2.5f));
-                c.Bend(nut.Lit(-0.34f), 0.3f, 0.3f, 0, new(-2.6f, -1, 1.4f), new(0, -1.6f, 2.2f), new(2.6f, -1, 1.4f));
-            }
+            using var there = c.At(sin * (2 + i * 0.66f), -6.6f - (15 - i) * 0.26f, cos * (2 + i * 0.52f), i * 67 % 150 - 75, -84 + i * 29 % 12, i * 37 % 20 - 10);
+            c.Ball(nut.Lit(i % 3 * 0.1f), default, new Vector3(2.1f, 3, 1.4f));
+            c.Rod(nut.Lit(i % 3 * 0.1f), 1.9f, 0.2f, 0.8f, new(0, -0.6f, 0), new(0, -5, 0));
         }
     });
 

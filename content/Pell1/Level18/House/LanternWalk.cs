@@ -72,6 +72,7 @@ internal static class LanternWalk
                 c.Rod(Beak, 0.9f, 0.3f, 0, new(3, -13.8f, 0.6f), new(6, -13, 0.6f));
                 c.Ball(AnimalParts.White, new(1.8f, -14.6f, 1.1f), 0.9f);
                 c.Ball(Dark, new(2, -14.6f, 1.9f), 0.45f);
+                c.Bend(Ink.Lit(0.12f), 1.3f, 0.9f, 0, new(-0.6f, -10.6f, 1.6f), new(1.6f, -8.6f, 2.2f), new(4.6f, -9.4f, 2));        // the wing that carries
                 foreach (var x in new[] { -1.6f, 1.6f })
                     c.Ball(Beak, new(x + 0.8f, -0.8f, 0.4f), new Vector3(1.9f, 0.8f, 1));
                 break;
@@ -82,7 +83,7 @@ internal static class LanternWalk
         if (light is not { } carried)
             return;
         // Whoever holds his head low carries it above his back: all faces are seen.
-        var (pole, hangs) = who is Giraffe or Penguin ? (new Vector3(3, -6, 1.6f), new Vector3(9.4f, -17, 2)) : (new(-1.4f, -7, 1.6f), new Vector3(3.4f, -23.4f, 2));
+        var (pole, hangs) = who is Giraffe or Penguin ? (who == Penguin ? new(4.8f, -8.6f, 2.4f) : new Vector3(3, -6, 1.6f), new Vector3(9.4f, -17, 2)) : (new(-1.4f, -7, 1.6f), new Vector3(3.4f, -23.4f, 2));
         c.Bend(Oak, 0.45f, 0.35f, 0, pole, new(pole.X + 1.4f, hangs.Y + 3, 2), hangs);
         using (c.At(hangs.X, hangs.Y + 5.4f, 2.2f, scale: 0.74f))
             c.Put(Of(carried));

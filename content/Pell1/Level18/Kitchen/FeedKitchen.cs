@@ -96,7 +96,7 @@ internal sealed class FeedKitchen : Room
         s.Apart("egg-under-its-lamp", () => s.PutIn(KitchenClay.TheEgg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 2.7f));
         s.Apart("chick-under-the-lamp", () => s.PutIn(Finds.Egg, 1630, s.Stage.Floor - 60.6f * 2.7f, 110, 3.5f, -16));
         s.Furnish(ShipMixer.Body, MixerAt, 230, 0, 2.9f);
-        s.PutIn(KitchenClay.Forest, 930, 176, 230, 2.4f, hangs: true);
+        s.PutIn(KitchenClay.Forest, 900, 176, 230, 2, hangs: true);
         s.Furnish(WaterCrate.InTheRoom, 1140, 300, -14, 2.4f);
         s.Apart("full-bottle-in-the-crate", () => s.PutIn(WaterCrate.FullOneInTheRoom, 1140, s.Stage.Floor, 300, 2.4f, -14));
         s.Furnish(KitchenClay.FeedSacks, 606, 800, 20, 2.1f);

@@ -70,10 +70,12 @@ internal sealed class FridgeView() : SmallSet(ZooLight.Kitchen, centimetre: Cent
         c.Rod(Steel.Lit(0.2f), 0.8f, 0.8f, 0, new(-54, 14, 15), new(54, 14, 15));
         foreach (var (thing, x, y, z, turn, size) in new (Sculpture, float, float, float, float, float)[]
         {
-            (Finds.Cabbage, -42, 13.4f, 0, 0, 1.2f), (Finds.Cheese, -44, 34, 3, 20, 1), (Finds.Milk, -20, 34, 2, 0, 0.8f), (Finds.Carrot, 4, 34, 6, 0, 0.9f), (Finds.Butter, 30, 34, 5, 14, 1),
+            (Finds.Cabbage, -42, 13.4f, 0, 0, 1.2f), (Finds.Cheese, -44, 34, 3, 20, 1), (Finds.Milk, -20, 34, 2, 0, 0.8f), (Finds.Butter, 30, 34, 5, 14, 1),
         })
             using (c.At(x, y, z, turn, scale: size))
                 c.Put(thing);
+        using (c.At(-8, 34.6f, 7, 0, 0, 48, 0.9f))        // it lies
+            c.Put(Finds.Carrot);
     });
 
     /// <summary>He only wanted to cool down. There's a fish on a stick for that.</summary>

@@ -43,10 +43,10 @@ internal static class OfficeFinds
     private static void Handle(Clay c, float high)
     {
         c.Rod(Pole, 1.5f, 1.3f, 0, new(0, -10, 0), new(0, -high + 5, 0));
-        c.Rod(Scarlet, 2.4f, 2.1f, 0, new(0, -1.6f, 0), new(0, -15, 0));
-        c.Bend(Scarlet, 0.9f, 0.9f, 0, new(0, -16, 0), new(4.4f, -14, 0), new(4.8f, -8, 0), new(3.4f, -4, 0));
-        foreach (var y in new[] { -4f, -7.4f, -10.8f })
-            c.Hoop(Scarlet.Lit(0.2f), y, 2.2f, 0.5f);
+        c.Block(Jaw.Lit(-0.1f), new(0, -7.4f, 0), new(5, 15, 4), 0.7f);
+        c.Bend(Steel, 0.6f, 0.6f, 0, new(1, -17, 0), new(5.4f, -15, 0), new(5.8f, -9, 0), new(5, -4, 0));
+        foreach (var y in new[] { -3.4f, -11.4f })
+            c.Ball(Brass, new(0, y, 2), new Vector3(0.8f, 0.8f, 0.4f));
         c.Rod(Steel.Lit(0.2f), 1.05f, 1.05f, 0, new(0, -high + 6, 0), new(0, -high, 0));
         for (var i = 0; i < 4; i++)
             c.Hoop(Steel, -high + 1 + i * 1.3f, 1.05f, 0.32f);
@@ -98,7 +98,7 @@ internal static class OfficeFinds
         foreach (var x in new[] { -5f, -1.6f, 2 })
             c.Rod(skin, 1.4f, 1.5f, 0.8f, new(x, -5, 0), new(x, -1.2f, 0));
         c.Ball(skin, new(6, -9.4f, 0.3f), new Vector3(3.6f, 3.4f, 1.3f), 0.6f);
-        c.Bend(skin, 1.3f, 0.8f, 0.6f, new(8.4f, -8.4f, 0.3f), new(11, -5, 0.3f), new(12, -7.6f, 0.3f));
+        c.Bend(skin, 1.3f, 0.8f, 0.6f, new(8.4f, -8.4f, 0.3f), new(10, -5.4f, 0.3f), new(9.8f, -2.2f, 0.3f));
         c.Ball(skin.Lit(0.2f), new(4.2f, -9.2f, 1.2f), new Vector3(2.2f, 2.8f, 0.6f));
         c.Ball(Dark, new(7.6f, -10.4f, 1.5f), 0.55f);
     }

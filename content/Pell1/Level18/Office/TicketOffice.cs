@@ -138,7 +138,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         set.Put(OfficeClay.BusStop, -446, soil, 96, 24);
         set.Put(OfficeClay.Queue, 268, soil, 210, 6);
         if (hour == Hour.Evening)
-            set.Apart("last-bus", OfficeClay.FullBus, -306, soil, 300, 180, scale: 17);
+            set.Apart("last-bus", OfficeClay.FullBus, -290, soil, 300, 180, scale: 17);
     }
 
     private static void Evenings(Set set)

@@ -268,15 +268,22 @@ internal static class SquareClay
     {
         Material tin = Makings.Glaze(new(246, 150, 118));
         c.Cut(tin, "M-36 -52L36 -52L24 -24L-22 -24Z", 44, 4);
-        for (var i = 0; i < 40; i++)
+        Material shell = new(new(246, 208, 118), Grain.Cloth);
+        for (var i = 0; i < 15; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i) * 4.4f;
-            var shell = new Material(new(232, 204, 150), Grain.Cloth).Lit(i % 4 * 0.05f - 0.1f);
-            using var nut = c.At(sin * far, -54 - (27 - far) * 0.6f, cos * far * 0.6f, i * 50, 0, i % 5 * 18 - 36);
-            c.Ball(shell, new(-2.8f, 0, 0), new Vector3(3.8f, 3.2f, 3.2f));
-            c.Ball(shell, new(3, 0, 0), new Vector3(3.4f, 2.9f, 2.9f), join: 0.8f);
+            var far = MathF.Sqrt(i) * 6.6f;
+            using var nut = c.At(sin * far, -54 - (27 - far) * 0.5f, cos * far * 0.6f, i * 47 % 50 - 25, 0, i * 53 % 90 - 45);
+            c.Ball(shell, new(-6.2f, 0, 0), new Vector3(5.8f, 4.8f, 4.8f));
+            c.Ball(shell, new(6, 0, 0), new Vector3(5.2f, 4.2f, 4.2f), join: 2.4f);
+            var whole = c.Last;
+            foreach (var turn in new[] { -1.2f, -0.6f, 0, 0.6f })        // the ridges of its shell
+                c.Bend(shell.Lit(-0.24f), 0.35f, 0.35f, 0, [.. new[] { -10f, -6, 0, 6, 9.4f }.Select(x => (All: x, In: Math.Clamp(x, -6, 6)))
+                    .Select(x => c.Skin(new(x.In, 0, 0), new((x.All - x.In) * 0.4f, MathF.Sin(turn), MathF.Cos(turn)), whole))]);
         }
+        foreach (var (x, roll) in new[] { (-20f, -20f), (-8, -6), (8, 6), (24, 20) })        // and carrots, for their leaves
+            using (c.At(x, -48, -13, 0, 0, roll - 40, 1.7f))
+                c.Put(Finds.Carrot);
         foreach (var side in AnimalParts.Sides)
         {
             c.Rod(Makings.Oak.Lit(0.2f), 2.4f, 2.4f, 0, new(-40, -18, side * 9), new(20, -26, side * 20), new(70, -46, side * 24));
