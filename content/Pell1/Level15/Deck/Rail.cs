@@ -75,7 +75,7 @@ internal sealed class SuitPanel() : DeckView(1250, 470, centimetre: 4.2f, above:
         });
         set.Put(DivingThings.SuitOnHanger, 0, -47, 0);
         set.Apart("suit-with-air", DivingThings.Air, 26, 26, -16, 14, roll: 5, scale: 1.16f);
-        set.Apart("suit-with-boots", DivingThings.Boots, 0, 92, 4, scale: 0.96f);
+        set.Apart("suit-with-boots", DivingThings.Boots, 0, 92, -10, scale: 0.96f);
         set.Apart("suit-with-helmet", new(c =>
         {
             c.Ball(Makings.Dark, new(0, -22, 0), new System.Numerics.Vector3(18, 19, 17));       // nobody sees the hanger through its window
