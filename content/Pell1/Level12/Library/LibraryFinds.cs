@@ -362,8 +362,8 @@ internal static class LibraryFinds
             c.Block(cover.Lit(-0.4f), new(0.8f + side * 7, -13, 2), new(0.5f, 21.6f, 0.4f), 0.1f);
             c.Block(cover.Lit(-0.4f), new(0.8f, -13 + side * 10.8f, 2), new(14.4f, 0.5f, 0.4f), 0.1f);
         }
-        Bee(c, new(0.8f, -14.6f, 2.4f), 1);
-        using var drop = c.At(0.8f, -5, 2.2f);
+        Bee(c, new(0.8f, -10.4f, 2.4f), 1);
+        using var drop = c.At(0.8f, -20.4f, 2.2f);
         c.Cut(Material.Honey with { Clear = 0 }, "M0 -2.2C1.6 0 1.8 1.8 0 1.9C-1.8 1.8 -1.6 0 0 -2.2Z", 0.9f, 0.3f);
     });
 

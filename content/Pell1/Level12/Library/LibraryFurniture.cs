@@ -547,22 +547,15 @@ internal static class LibraryFurniture
         c.Ball(Makings.Glaze(new(196, 80, 60)), new(14, 30, 18), 2.2f);
     });
 
-    /// <summary>Whoever it is, he is waiting below a sheet.</summary>
-    public static Sculpture CoveredStatue { get; } = new(c =>
+    /// <summary>One more general. Only his pedestal is covered.</summary>
+    public static Sculpture CoveredPedestal { get; } = new(c =>
     {
-        Material sheet = new(new(66, 88, 136), Grain.Cloth, 0.5f, 0.4f), stripe = new(new(112, 128, 166), Grain.Cloth, 0.5f, 0.4f);
-        var somebody = new Sculpture(below =>
-        {
-            below.Turned(sheet, "M0 -148L19 -148L19 -151L10 -152L9 -166L0 -167Z", 1);
-            below.Ball(sheet, new(0, -141, 2), new Vector3(9, 11, 10));
-            below.Block(sheet, new(0, -106, 2), new(44, 48, 22), 9, join: 3);
-            foreach (var side in new[] { -1, 1 })
-                below.Bend(sheet, 6, 5, 3, new(side * 20, -122, 4), new(side * 36, -100, 6), new(side * 18, -80, 10));
-            below.Block(sheet, new(0, -45, 2), new(34, 76, 24), 8, join: 3);
-        });
-        for (var i = 0; i < 6; i++)        // each hem is a stripe
-            c.Cover(somebody, sheet, stripe, foot: -4 - i * 24, folds: 9, thick: 1 + i * 0.1f);
-        c.Turned(Marble.Lit(-0.2f), "M0 0L30 0L30 -6L0 -6Z", 1);
+        Material sheet = new(new(66, 88, 136), Grain.Cloth, 0.5f, 0.4f), hem = new(new(112, 128, 166), Grain.Cloth, 0.5f, 0.4f);
+        var column = new Sculpture(below => below.Turned(sheet, "M0 0L15 0L15 -96L20 -100L20 -106L0 -106Z", 1));
+        c.Cover(column, sheet, hem, foot: -22, folds: 5, thick: 1);
+        c.Turned(Marble.Lit(-0.1f), "M0 0L24 0L24 -6L18 -9L18 -30L0 -30Z", 1);
+        using var head = c.At(0, -107, 0, 8);
+        Bust(c, hasNose: true);
     });
 
     private static void Fork(Clay c)

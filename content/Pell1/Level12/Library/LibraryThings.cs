@@ -119,8 +119,8 @@ internal static class LibraryThings
         using (var border =
             Paths.Box(new SKRect(r.Left + 34 * unit, r.Top + 14 * unit, r.Right - 14 * unit, r.Bottom - 14 * unit), 10 * unit))
             p.Line(border, new(96, 54, 34), 3 * unit);
-        p.Engrave("game-icons:bee", r.MidX + 10 * unit, r.MidY - 14 * unit, 96 * unit, new(84, 46, 34), depth: 2 * unit);
-        p.Engrave("game-icons:drop", r.MidX + 10 * unit, r.Bottom - 46 * unit, 30 * unit, new(84, 46, 34), depth: unit);
+        p.Engrave("game-icons:bee", r.MidX + 10 * unit, r.MidY + 18 * unit, 96 * unit, new(84, 46, 34), depth: 2 * unit);
+        p.Engrave("game-icons:drop", r.MidX + 10 * unit, r.Top + 46 * unit, 30 * unit, new(84, 46, 34), depth: unit);
     }
 
     public static Prop Lens { get; } = Lenses.Borrowed();

@@ -87,7 +87,7 @@ internal sealed class TreasuryRoom : Room
         OnTheWall(s);
         // What nobody has asked for yet stands behind what somebody might.
         s.StandIn(new SKRect(866, 226, 1106, 746), LibraryFurniture.Armillary, -8);
-        s.StandIn(new SKRect(1440, 430, 1560, 752), LibraryFurniture.CoveredStatue, -14);
+        s.StandIn(new SKRect(1440, 430, 1560, 752), LibraryFurniture.CoveredPedestal, -14);
         s.StandIn(new SKRect(716, 636, 832, 752), Furniture.Crate.Whole(0), 10);
         s.StandIn(new SKRect(730, 566, 806, 640), Finds.Urn, 20);
         s.StandIn(new SKRect(1236, 640, 1318, 752), Finds.Shield, -20);
@@ -225,9 +225,13 @@ internal sealed class TreasuryRoom : Room
             r.Right - r.Width * 0.12f, r.Bottom - r.Height * 0.05f),
             steel.Lit(0.1f), r.Width * 0.03f, upright: true);
         p.Keyhole(r.Right - r.Width * 0.16f, r.Top + r.Height * 0.49f, r.Width * 0.06f);
-        using var lamp = Paths.Circle(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.09f);
-        p.Fill(lamp, new(214, 44, 40));
+        using (var rim = Paths.Circle(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.15f))
+            p.Form(rim, Gold, 4, 5, upright: true);
+        using var lamp = Paths.Circle(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.1f);
+        p.Fill(lamp, new(196, 34, 36));
         p.Shining(lamp);
+        for (var i = -1; i <= 1; i++)         // behind bars, as ships have them
+            p.Fill(Paths.Rect(r.MidX + (i * 0.06f - 0.01f) * r.Width, r.Top + r.Height * 0.24f - r.Width * 0.11f, r.Width * 0.02f, r.Width * 0.22f), new(118, 78, 40));
         p.Later(q => q.Glow(r.MidX, r.Top + r.Height * 0.24f, r.Width * 0.34f, new(255, 50, 40), 0.6f));
     }
 

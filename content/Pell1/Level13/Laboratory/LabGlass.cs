@@ -89,9 +89,14 @@ internal static class LabGlass
         if (sense == Sense.Tongue)
             for (var i = 0; i < 7; i++)                                                        // the bite floats on top
                 c.Ball(new(new(255, 150, 40), Grain.None, 1, 0, 0.6f) { Glow = 0.3f }, new(i * 1.7f - 5.1f, -9 + i % 2 * 0.5f, 3.6f - MathF.Abs(i - 3) * 0.8f), new Vector3(1.1f, 0.7f, 0.8f));
+        var dice = new Dice(new SKRect((int)sense, 2, 7, 9));
+        for (var i = 0; i < (sense == Sense.Eye ? 16 : 0); i++)                                    // it sparkles, as lemonade does
+        {
+            var (x, y) = (dice.Between(-4.6f, 4.6f), -dice.Between(2.4f, 8.4f));
+            c.Ball(new(new(255, 240, 170), Grain.None, 1, 0, 1), new(x, y, MathF.Sqrt(46 - x * x - (y + 5.4f) * (y + 5.4f))), dice.Between(0.16f, 0.42f));
+        }
         if (!isMixed)
             return;
-        var dice = new Dice(new SKRect((int)sense, 2, 7, 9));
         for (var i = 0; i < (sense == Sense.Ear ? 0 : 44); i++)
         {
             var (x, y) = (dice.Between(-4.6f, 4.6f), -dice.Between(0.6f, 2.6f));

@@ -13,6 +13,19 @@ internal static class LabThings
 
     public static readonly Material Silver = Steel.Of(new(206, 214, 222)), Soot = new(new(52, 40, 40), Grain.Stone, 1, 0.6f);
 
+    /// <summary>A raspberry with a rim of brass, large leaves, and its bulb out of sight.</summary>
+    public static Sculpture BerryLamp(Sculpture raspberry) => new(c =>
+    {
+        c.Put(raspberry);
+        c.CutBelow(-7);
+        c.Turned(Brass, "M25 -9.4L31.4 -9.4L31.4 -6L25 -6Z", 0.7f);
+        for (var i = 0; i < 7; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 7);
+            c.Bend(Green, 3.6f, 0.9f, 0, new(0, -39, 0), new(sin * 13, -42, cos * 13), new(sin * 26, -31, cos * 26));
+        }
+    });
+
     /// <summary>The glasses of the cradle, from the left.</summary>
     public static readonly Sense[] Sockets = [Sense.Ear, Sense.Eye, Sense.Nose, Sense.Tongue, Sense.Hand];
 

@@ -73,7 +73,7 @@ internal sealed class MixingRoom : Room
         s.Apart("cosy", () => s.PutIn(MixingFurniture.Cosy, Clock.X, Clock.Y - 24, 30, 1.9f, hangs: true));
         s.PutIn(MixingFurniture.Bench, 890, s.Stage.Floor, 70);
         OnBench(s);
-        s.PutIn(Furniture.RaspberryLamp, 1500, 330, 150, 2.3f, hangs: true);
+        s.PutIn(LabThings.BerryLamp(Furniture.RaspberryLamp), 1500, 330, 150, 2.3f, hangs: true);
         s.OnBack(p => p.Later(q =>
         {
             var at = s.Stage.InPicture(1500, 306, 150);

@@ -54,8 +54,10 @@ internal sealed class SmallBar() : SmallSet(LabLight.TestRoom, centimetre: 12, a
             for (var i = -8; i <= 8; i++)
                 c.Rod(LabLight.Teal.Lit(-0.16f), 5.4f, 5.4f, 0, new(i * 9, -60, -19), new(i * 9, 60, -19));
             foreach (var side in new[] { -1, 1 })
-                using (c.At(side * 38, top + 15, -2))
-                    c.Turned(Cork, "M0 0L6 0L6.6 -13L0 -13Z", 0.8f);
+            {
+                c.Block(Brass, new(side * 38, top + 3.4f, -2), new(2.4f, 2, 28), 0.6f);
+                c.Bend(Brass, 1, 1, 0, new(side * 38, top + 17, -14), new(side * 38, top + 12, -6), new(side * 38, top + 4, 8));
+            }
             c.Block(new(new(168, 220, 214), Grain.None, 1, 0, 1) { Clear = 0.4f }, new(0, top + 1.2f, 0), new(104, 2.4f, 30), 0.8f);
             c.Ball(new(new(255, 206, 140), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(-44, -28, -8), new Vector3(3.4f, 4, 3.4f));
             c.Bend(Brass, 0.8f, 0.8f, 0, new(-44, -32, -8), new(-44, -38, -10), new(-44, -38, -18));
@@ -64,10 +66,10 @@ internal sealed class SmallBar() : SmallSet(LabLight.TestRoom, centimetre: 12, a
             set.Put(new(c =>
             {
                 c.Turned(Glass(colour), "M0 0L4 0L4 -10L1.5 -14L1.5 -20L0 -20Z", 0.5f);
-                c.Ball(Cork, new(0, -20.6f, 0), 2);
+                c.Turned(Cork, "M0 -19L1.7 -19L2.1 -22.6L0 -22.6Z", 0.3f);
                 c.Paw(Glaze(new(240, 232, 214)), new(0, -6, 4.2f), 2.4f);
             }), -48 + i * 10, top, -8, scale: 1 + i % 2 * 0.14f);
-        set.Put(Finds.Peanut, 40, top, 6, turn: 30, scale: 0.5f);
+        set.Put(Finds.Lemon, 38, top, 6, turn: 30, scale: 0.7f);
         set.Put(Finds.Bell, 47, top, -6, scale: 0.5f);
         set.Apart("thimble", TestFurniture.Thimble(isFull: false, isOpen: true), x, top, z, scale: 1.3f);
         set.Apart("syrup-in-the-thimble", new(c => c.Turned(Drink, "M0 -9.4L4.5 -9.4L4.5 -9.9L0 -10Z", 0.2f)), x, top, z, scale: 1.3f);

@@ -171,7 +171,8 @@ internal static class TestFurniture
             var x = i < 2 ? -12 + i * 5.4f : i * 5.4f - 4;
             c.Bend(Silver, 0.5f, 0.5f, 0, new(x + 2.7f, -23, -8), new(x + 2.7f, -31, -4), new(x + 2.7f, -23, 0));
             c.Rod(Glass(colour), 1.8f, 1.8f, 0, new(x, -25, -4), new(x, -36 - i % 2 * 2, -4));
-            c.Ball(Cork, new(x, -38.6f - i % 2 * 2, -4), new Vector3(1.8f, 1.8f, 1.8f));
+            using (c.At(x, -37.4f - i % 2 * 2, -4))
+                c.Turned(Cork, "M0 0L1.4 0L1.7 -2.8L0 -2.8Z", 0.3f);
         }
     });
 
@@ -304,19 +305,21 @@ internal static class TestFurniture
             c.Put(Finds.EggCup);
     });
 
-    /// <summary>A glass shelf on two corks. A thimble is for a guest.</summary>
+    /// <summary>A glass shelf on two brackets. A thimble is for a guest.</summary>
     /// <param name="hasGlass">It is still waiting for its guest.</param>
     public static Sculpture SmallBar(bool hasGlass) => new(c =>
     {
         foreach (var side in new[] { -1, 1 })
-            using (c.At(side * 22, 0, 0))
-                c.Turned(Cork, "M0 0L5 0L5.6 -12L0 -12Z", 0.7f);
+        {
+            c.Block(Gold, new(side * 22, -11.4f, 0), new(2, 1.6f, 20), 0.5f);
+            c.Bend(Gold, 0.9f, 0.9f, 0, new(side * 22, 0, -9), new(side * 22, -4, -4), new(side * 22, -11, 6));
+        }
         c.Block(new(new(178, 226, 222), Grain.None, 1, 0, 1) { Clear = 0.5f }, new(0, -13.2f, 0), new(62, 2.2f, 22), 0.7f);
         foreach (var (i, colour) in new SKColor[] { new(112, 176, 110), new(236, 190, 84), new(98, 150, 206), new(176, 110, 176) }.Index())
             using (c.At(-26 + i * 8, -14.4f, -3))
             {
                 c.Turned(Glass(colour), "M0 0L3 0L3 -8L1.2 -11L1.2 -15L0 -15Z", 0.4f);
-                c.Ball(Cork, new(0, -15.6f, 0), 1.5f);
+                c.Turned(Cork, "M0 -14.4L1.2 -14.4L1.5 -17L0 -17Z", 0.3f);
             }
         if (hasGlass)
             using (c.At(12, -14.4f, 2))

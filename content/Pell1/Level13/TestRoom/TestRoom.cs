@@ -63,7 +63,7 @@ internal sealed class TestRoom : Room
         DorricsCorner(s);
         s.StandIn(new SKRect(700, 610, 1180, 900), Furniture.RoundTable);
         TheTable(s);
-        s.Apart("hanging-lamp", () => s.HangIn(new SKRect(844, 68, 1036, 356), Furniture.RaspberryLampAtNight, 540));
+        s.Apart("hanging-lamp", () => s.HangIn(new SKRect(844, 68, 1036, 356), LabThings.BerryLamp(Furniture.RaspberryLampAtNight), 540));
         s.InAir(p => p.Glow(940, 366, 300, new(255, 70, 110), 0.24f));
         s.StandIn(new SKRect(410, 830, 560, 990), Furniture.Stool, 12);
         s.StandIn(new SKRect(380, 600, 600, 845), TestFurniture.Phonograph, 20);

@@ -73,6 +73,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         set.Put(Block, -320, Soil, 120, 16);
         set.Put(Trousers, 362, Soil, -110, -6);
         set.Put(CampFurniture.Kettle, 346, Soil - 2, 70, 20, scale: 1.1f);
+        set.Put(Finds.RubberDuck, 339, Soil - 21, 75, 30, scale: 0.75f);
         set.Named("carrots-before-the-cages", Carrots, -168, Soil, 236);
         set.Named("crate-without-fur", NoFurCrate, 166, Soil, 196, -10);
         set.Apart("forty-behind-bars", new(c =>

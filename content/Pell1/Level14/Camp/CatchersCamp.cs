@@ -104,7 +104,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Put(Finds.Bucket, 224, Soil, 150, scale: 1.3f);
         set.Put(Finds.Firewood, 98, Soil, 190, 24, scale: 1.3f);
         set.Apart("palm-leaf", Set.Lying(CatcherFinds.PalmLeaf, 66), -222, Soil, 226, scale: 3.4f);
-        set.Apart("truck-before-the-gorge", Machines.ParkedTruck, -60, Soil, -230, turn: -46, scale: 2.9f);
+        set.Apart("truck-before-the-gorge", Machines.ParkedTruck, -79, Soil, -230, turn: -46, scale: 2.9f);
     }
 
     /// <summary>Where it came from: two bands of tread.</summary>
@@ -138,6 +138,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         s.Apart("shade-of-the-truck", p =>
         {
             // A loaf and a cab.
+            using var place = p.At(-30, 0);
             using var truck = Paths.Parse("M622 620L486 800C470 836 486 862 524 868L806 898C838 900 852 888 856 866L866 834L1010 848C1050 850 1064 840 1062 818L1056 790L1150 776C1180 770 1186 756 1176 738L1126 650Z");
             using (p.Inside(new SKRect(0, 0, 1920, 740)))
                 p.Blend(truck, new SKPoint(0, 610), new SKPoint(0, 740), Dusk.Fade(0), Dusk);

@@ -146,7 +146,11 @@ internal static class CatcherFinds
         for (var i = -1; i <= 1; i++)
             c.Rod(Twine.Lit(i * 0.08f), 0.24f, 0.12f, 0, new(13.8f, -0.8f, 6), new(16, -0.4f, 6.4f + i * 0.9f));
         for (var i = -2; i <= 2 && !isHeavy; i++)        // floats, as on any net
-            c.Ball(Glaze(new(70, 150, 196)), new(i * 4.6f, -1.9f, 9.4f - i * i * 0.8f), 1.9f);
+            using (c.At(i * 5.4f, -1.7f, 9.6f - i * i * 0.8f, i * 16, roll: 90))
+            {
+                c.Turned(Makings.Cork, "M0 -1.5L1.5 -1.5L1.5 1.5L0 1.5Z", 0.25f);
+                c.Hoop(Glaze(Red), 0, 1.7f, 0.22f);
+            }
         if (isHeavy)
             foreach (var (x, turn) in new[] { (-7.4f, 24f), (8, -20) })
                 using (c.At(x, 0, 11.4f, turn, scale: 0.66f))

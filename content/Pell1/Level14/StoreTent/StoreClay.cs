@@ -134,10 +134,18 @@ internal static class StoreClay
             c.Bend(skin, 2.4f, 1.8f, 0, new(side * 8, -33, 0.6f), new(side * 14, -36, 0.6f), new(side * 13, -43, 0.6f), new(side * 12, -49, 0.6f));
         c.Ball(skin, new(0, -40, 0.4f), new Vector3(4.2f, 4.8f, 1));
         c.Bend(Ink, 0.6f, 0.5f, 0, new(-5, -40.4f, 1.5f), new(-2.4f, -38, 1.5f), new(0, -39.2f, 1.6f), new(2.4f, -38, 1.5f), new(5, -40.4f, 1.5f));
+        foreach (var side in Sides)
+        {
+            c.Ball(Ink, new(side * 1.7f, -42, 1.3f), new Vector3(0.6f, 0.8f, 0.5f));
+            c.Block(Stripe.Of(new(150, 52, 48)), new(side * 5.4f, -8.4f, 0.5f), new(6.4f, 3.6f, 1.8f), 0.7f);
+        }
         c.Cut(Olive.Of(new(66, 84, 132)), "M-5.8 -22L5.8 -22L5.4 -15L0 -17L-5.4 -15Z", 2.2f, 0.3f);
         c.Rod(Ink, 0.9f, 0.9f, 0, new(-17, -50, 0.8f), new(17, -50, 0.8f));
         foreach (var side in Sides)
-            c.Ball(Ink, new(side * 15.4f, -50, 0.8f), new Vector3(3.4f, 4.2f, 1.2f));
+        {
+            c.Ball(Ink, new(side * 16.6f, -50, 0.8f), new Vector3(2.8f, 4.2f, 1.2f));
+            c.Ball(skin, new(side * 11.6f, -50, 1.4f), new Vector3(2.3f, 2.1f, 1));
+        }
         c.Ball(Brass, new(0, -66, 0.6f), 1);
     });
 

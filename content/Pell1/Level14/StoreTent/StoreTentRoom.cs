@@ -150,8 +150,11 @@ internal sealed class StoreTentRoom : Room
             p.SoftFill(spot, new(255, 240, 196), 6);
             p.Shining(spot, 0.7f);
         }
+        var chalk = new SKColor(250, 244, 230).Fade(0.85f);
+        using (var dial = Paths.Circle(889, 817, 92))
+            p.Line(dial, chalk, 5);
         for (var i = 0; i < 12; i++)
             using (p.At(889, 817, i * 30))
-                p.Line(0, -62, 0, i % 3 == 0 ? -86 : -76, new SKColor(250, 244, 230).Fade(0.85f), 5);
+                p.Line(0, i % 3 == 0 ? -70 : -78, 0, -90, chalk, 5);
     }
 }

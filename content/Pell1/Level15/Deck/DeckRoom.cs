@@ -98,7 +98,9 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Put(Set.Lying(Finds.Lifebelt, 20), 120, Planks, 190, scale: 1.3f);
         set.Put(Hawser, 176, Planks, 318, 12);
         set.Shape(Rail);
-        set.Apart("suit-on-the-rail", DivingThings.SuitOnHanger, 318, Planks - 128, 82, -14, scale: 0.94f);
+        set.Put(DivingThings.Mitten, 277, Planks - 147, 76, 8);
+        set.Put(DivingThings.Mitten, 288, Planks - 147, 76, -6, roll: 4);
+        set.Apart("suit-on-the-rail", DivingThings.SuitOnRail, 317, Planks - 150, 74, scale: 0.84f);
     }
 
     private static void Floor(Clay c)

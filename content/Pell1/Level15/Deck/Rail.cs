@@ -45,14 +45,13 @@ internal sealed class RailView() : DeckView(1590, 560, centimetre: 5.9f, above: 
     {
         set.Shape(c =>
         {
-            c.Rod(White, 4, 4, 0, new(-110, -62, 0), new(110, -62, 0));
+            c.Rod(White, 4, 4, 0, new(-110, -54, 0), new(110, -54, 0));
             foreach (var x in new[] { -82f, 84 })
-                c.Rod(White, 4.4f, 4.4f, 0, new(x, -66, -4), new(x, 100, -4));
+                c.Rod(White, 4.4f, 4.4f, 0, new(x, -58, -4), new(x, 100, -4));
         });
-        set.Put(DivingThings.Mitten, -54, -56, 2, 8, scale: 1.3f);
-        set.Put(DivingThings.Mitten, -34, -56, 2, -6, roll: 4, scale: 1.3f);
-        set.Put(Finds.Sock, 58, -24, 4, scale: 1.6f);
-        set.Apart("suit-to-take", DivingThings.SuitOnHanger, 6, -44, 6, 6, scale: 0.9f);
+        set.Put(DivingThings.Mitten, -60, -48, 2, 8, scale: 1.3f);
+        set.Put(DivingThings.Mitten, -40, -48, 2, -6, roll: 4, scale: 1.3f);
+        set.Apart("suit-to-take", DivingThings.SuitOnRail, 6, -54, 0, scale: 1.2f);
     }
 }
 
@@ -76,7 +75,7 @@ internal sealed class SuitPanel() : DeckView(1250, 470, centimetre: 4.2f, above:
         });
         set.Put(DivingThings.SuitOnHanger, 0, -47, 0);
         set.Apart("suit-with-air", DivingThings.Air, 26, 26, -16, 14, roll: 5, scale: 1.16f);
-        set.Apart("suit-with-boots", DivingThings.Boots, 0, 92, 4, scale: 0.96f);
+        set.Apart("suit-with-boots", DivingThings.Boots, 0, 92, -10, scale: 0.96f);
         set.Apart("suit-with-helmet", new(c =>
         {
             c.Ball(Makings.Dark, new(0, -22, 0), new System.Numerics.Vector3(18, 19, 17));       // nobody sees the hanger through its window

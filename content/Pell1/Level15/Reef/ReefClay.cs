@@ -11,9 +11,9 @@ internal static class ReefClay
         Sand = new(new(184, 190, 176), Grain.Stone, 0.7f, 0.5f), Rock = new(new(92, 122, 140), Grain.Stone, 1.6f), Pink = new(new(244, 128, 138), Grain.Stone, 0.4f, 0.5f),
         Violet = new(new(150, 98, 190), Grain.Leather, 0.7f, 0.6f), Orange = new(new(250, 166, 92), Grain.Stone, 0.4f, 0.4f), Weed = new(new(84, 152, 96), Grain.Leather, 0.7f, 0.5f),
         Hull = new(new(146, 106, 80), Grain.Wood), Patina = new(new(112, 176, 150), Grain.Metal, 1, 0.8f, 0.3f), Canvas = new(new(226, 190, 132), Grain.Cloth, 1, 0.8f),
-        Brass = Material.Brass.Lit(0.08f), Feeler = new(new(170, 255, 226), Grain.None);
+        Brass = Material.Brass.Lit(0.08f), Feeler = new(new(170, 255, 226), Grain.None), Sleep = new(new(74, 34, 62), Grain.None);
 
-    /// <summary>Pipes side by side, as of an organ: each with its mouth and a crown of feelers, the tallest in the middle. Many bend outwards.</summary>
+    /// <summary>Pipes side by side, as of an organ: each asleep below its crown of feelers, the tallest in the middle. Many bend outwards.</summary>
     public static Sculpture Organ(int number, int pipes, float wide, float high, float thick = 9) => new(c =>
     {
         var dice = new Dice(new SKRect(number, 1, number + 7, 20));
@@ -39,9 +39,10 @@ internal static class ReefClay
                             new(sin * size * 1.9f, -size * (0.9f + feeler % 2 * 0.5f), cos * size * 1.9f));
                     }
                 }
-                var mouth = -tall * 0.26f - 6;
-                c.Ball(coral.Lit(-0.66f), new(0, mouth, size * 0.84f), new Vector3(size * 0.44f, size * 0.62f, size * 0.3f));
-                c.Bend(coral.Lit(0.3f), size * 0.16f, size * 0.16f, 0, new(-size * 0.56f, mouth + size * 0.5f, size * 0.84f), new(0, mouth + size * 0.8f, size * 1.06f), new(size * 0.56f, mouth + size * 0.5f, size * 0.84f));
+                using var face = c.At(bent * 0.14f, -tall * 0.7f, 0, scale: size);
+                foreach (var side in new[] { -1, 1 })
+                    c.Bend(Sleep, 0.09f, 0.09f, 0, new(side * 0.62f, -0.1f, 0.68f), new(side * 0.42f, 0.1f, 0.84f), new(side * 0.2f, -0.08f, 0.92f));
+                c.Bend(Sleep, 0.08f, 0.08f, 0, new(-0.24f, 0.5f, 0.92f), new(0, 0.64f, 0.95f), new(0.24f, 0.5f, 0.92f));
             }
     });
 

@@ -37,12 +37,13 @@ internal static class ReefLight
         {
             var near = (row + 0.6f) / rows;
             var step = size * (0.35f + 0.8f * near);
+            var comes = strength * Math.Clamp((near - 0.1f) * 2.4f, 0, 1);          // no edge where it begins
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 1.5f + 2.5f * near);
             (paint.MaskFilter, paint.StrokeWidth) = (soft, 2 + 4.5f * near);
             for (var column = 0; column < ground.Width / step + 2; column++)
             {
                 // Cells with six corners: each draws its roof and its left wall.
-                paint.Color = new SKColor(196, 255, 236).Fade(strength * (0.3f + 0.7f * MathF.Abs(MathF.Sin(column * 1.7f + row * 2.9f))));
+                paint.Color = new SKColor(196, 255, 236).Fade(comes * (0.3f + 0.7f * MathF.Abs(MathF.Sin(column * 1.7f + row * 2.9f))));
                 using var edge = Paths.Make(b =>
                 {
                     var (left, roof, right, foot) = (Corner(row, column, false), Corner(row, column, true), Corner(row, column + 1, false), Corner(row + 1, column, true));

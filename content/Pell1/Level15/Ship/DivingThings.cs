@@ -132,21 +132,27 @@ internal static class DivingThings
         c.Dial(new(0, -45, 6), 4.2f, Brass, 0.1f, 0.1f);
     });
 
-    /// <summary>As it hangs on a hook, a hand below the neck.</summary>
+    /// <summary>As it hangs on a hook, a hand below the neck: flat, for nobody is in it.</summary>
     public static Sculpture Suit { get; } = new(c =>
     {
         using var hanging = c.At(0, 128, 0);
-        c.Garment(Canvas, 2.4f, 0, (new(0, -122, 0), 12, 8), (new(0, -112, 0), 20, 10), (new(0, -94, 0), 18, 10), (new(0, -72, 0), 18, 11), (new(0, -60, 0), 18, 11));
+        c.Garment(Canvas, 1.6f, 0, (new(0, -122, 0), 12, 5), (new(0, -112, 0), 21, 6), (new(0, -94, 0), 19, 5), (new(0, -72, 0), 19, 5), (new(0, -58, 0), 20, 5));
         foreach (var side in MachineParts.Sides)
         {
-            c.Bend(Canvas, 8.6f, 7.4f, 4, new(side * 8, -62, 0), new(side * 10, -38, 1), new(side * 9, -12, 0));
-            c.Rod(Canvas.Lit(-0.12f), 8, 8, 0, new(side * 9, -13, 0), new(side * 9, -9, 0));
-            c.Bend(Canvas, 7, 6, 0, new(side * 18, -110, 0), new(side * 27, -90, 2), new(side * 25, -66, 4));
-            c.Rod(Rubber, 6.4f, 6.2f, 0, new(side * 25, -67, 4), new(side * 25, -63, 4));
-            c.Ball(Canvas.Lit(-0.14f), new(side * 9.6f, -36, 5), new Vector3(6.4f, 8, 5));
+            using (c.At(side * 10, -62, -0.6f, roll: side * -3))
+            {
+                c.Cut(Canvas, "M-9.6 -2L9.6 -2L8.4 16L10.4 31L8.8 46L-8.8 46L-10.4 33L-8.2 17Z", 4.4f, 1.6f, join: 2);
+                c.Block(Canvas.Lit(-0.14f), new(0, 24, 2.2f), new(11, 13, 1.4f), 0.6f);
+                c.Block(Canvas.Lit(-0.26f), new(0, 46, 0), new(20, 5, 6), 1.2f);
+            }
+            using (c.At(side * 20, -113, 0, roll: side * -9))
+            {
+                c.Cut(Canvas, "M-6.4 -1L5 1L7 22L6.4 44L-6.4 44L-7 20Z", 4, 1.5f, join: 2);
+                c.Block(Canvas.Lit(-0.26f), new(0, 44, 0), new(15, 4.6f, 5.4f), 1.2f);
+            }
         }
-        c.Garment(Hide, 0, 0, (new(0, -76, 0), 21, 13.6f), (new(0, -71, 0), 21, 13.6f));
-        c.Block(Brass, new(0, -73.6f, 13.6f), new(7, 7, 2), 1);
+        c.Garment(Hide, 0, 0, (new(0, -76, 0), 21, 7), (new(0, -71, 0), 21, 7));
+        c.Block(Brass, new(0, -73.6f, 7), new(7, 7, 2), 1);
         using (c.At(0, -122, 0))
         {
             c.Turned(Copper, "M0 5L16 6C18 4 15 0 13 -3L0 -3Z", 1.2f);
@@ -155,9 +161,9 @@ internal static class DivingThings
                 c.Ball(Brass, bolt, 1.5f);
         }
         // Somebody has thought of everything.
-        c.Block(Cloth(new(232, 236, 236)), new(-27, -84, 6), new(15, 30, 9), 3);
-        foreach (var y in new[] { -75f, -79 })
-            c.Block(Cloth(new(190, 52, 52)), new(-27, y, 6), new(15.6f, 1.8f, 9.6f), 0.7f);
+        c.Block(Cloth(new(232, 236, 236)), new(-24.6f, -88, 1), new(16.4f, 28, 7), 2.4f);
+        foreach (var y in new[] { -79f, -83 })
+            c.Block(Cloth(new(190, 52, 52)), new(-24.6f, y, 1), new(17, 1.8f, 7.6f), 0.7f);
     });
 
     /// <summary>On a clothes hanger, the hook of which is 14 above the collar.</summary>
@@ -168,6 +174,34 @@ internal static class DivingThings
         foreach (var side in MachineParts.Sides)
             c.Bend(wood, 1.9f, 1.9f, 0, new(0, -7, 12), new(side * 13, -1, 12), new(side * 25, 11, 10));
         c.Bend(Makings.Steel, 1.1f, 1.1f, 0, new(0, -7, 12), new(0, -13, 12), new(5, -17, 11), new(2, -23, 10), new(-4, -22, 9), new(-5, -18, 9));
+    });
+
+    /// <summary>Folded over a rail and pegged, like any washing. The middle of the rail is 0. Its copper collar dries beside it.</summary>
+    public static Sculpture SuitOnRail { get; } = new(c =>
+    {
+        c.Cut(Canvas, "M-19 -5L19 -5L19 5L-19 5Z", 15, 4);
+        using (c.At(0, 0, -6))
+            c.Cut(Canvas.Lit(-0.16f), "M-20 -2L20 -2L25 46L-25 48Z", 3, 1.2f, join: 1);
+        using (c.At(0, 0, 6))
+            c.Cut(Canvas, "M-19 -3L19 -3L22 26L21 50L23 78L5 79L3 52L0.6 24L-3 54L-4 80L-23 79L-20.4 48L-22 26Z", 3.4f, 1.4f, join: 2);
+        c.Block(Hide, new(0, 5, 8), new(40, 4.6f, 2.4f), 0.8f);
+        c.Block(Brass, new(0, 5, 9), new(7, 7, 2), 1);
+        foreach (var side in MachineParts.Sides)
+        {
+            c.Block(Canvas.Lit(-0.14f), new(side * 12, 42, 7.6f), new(12, 14, 1.6f), 0.7f);
+            c.Block(Canvas.Lit(-0.26f), new(side * 13.6f, 77, 6), new(20.4f, 6, 5), 1.2f);
+            c.Block(Oak.Lit(0.3f), new(side * 14, -3, 8.6f), new(3.2f, 12, 3), 0.8f);
+        }
+        using var collar = c.At(42, 20, 4, roll: 6);
+        c.Cut(Copper, "M-15 0C-15 -8.4 -8.4 -15 0 -15C8.4 -15 15 -8.4 15 0C15 8.4 8.4 15 0 15C-8.4 15 -15 8.4 -15 0Z", 4, 1.4f);
+        c.Ball(Copper, default, new Vector3(8.6f, 8.6f, 9), cut: true);
+        c.Ring(Copper.Lit(0.1f), new(0, 0, 2), 9.6f, 1.5f);
+        for (var i = 0; i < 8; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 8);
+            c.Ball(Brass, new(sin * 13, cos * 13, 2.4f), 1.3f);
+        }
+        c.Bend(Wool, 0.9f, 0.9f, 0, new(0, -9, 3), new(-3, -17, 3), new(-2, -25, 0), new(2, -25, -5), new(3, -17, -3), new(0, -9, -2));
     });
 
     /// <summary>It hangs by its cuff.</summary>
