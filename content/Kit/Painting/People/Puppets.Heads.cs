@@ -299,7 +299,7 @@ public static partial class Puppets
         foreach (var (i, color) in new[] { Yellow, Wine, Blue, Orange, Turquoise }.Index())
             using (c.At(0, -18, -4, i * 24 - 48, 0, i * 34 - 66))
             {
-                c.Rod(color, 1, 1, 0, new(0, -17, 0), new(0, 12, 0));
+                c.Rod(color, 1, 1, 0, new(0, -17, 0), new(0, 7, 0));
                 c.Rod(Straw, 1, 0.2f, 0, new(0, -17, 0), new(0, -20.4f, 0));
             }
         foreach (var side in Sides)
