@@ -233,8 +233,8 @@ internal static class QuayThings
     /// <summary>As doctors had them: glass, and rings of brass. Its needle points up.</summary>
     public static Sculpture Syringe { get; } = new(c => GlassOf(c, new(new(196, 222, 232), Grain.None, 1, 0, 1)));
 
-    /// <summary>With oil from the drum.</summary>
-    public static Sculpture FullSyringe { get; } = new(c => GlassOf(c, Oil));
+    /// <summary>With oil from the drum: so little of it is brown.</summary>
+    public static Sculpture FullSyringe { get; } = new(c => GlassOf(c, new(new(200, 118, 40), Grain.None, 1, 0, 1)));
 
     private static void GlassOf(Clay c, Material filling)
     {
