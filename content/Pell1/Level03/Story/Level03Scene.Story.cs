@@ -117,12 +117,14 @@ public sealed partial class Level03Scene
         sea.Part(QuayFromTheSea.Piano);
         var letters = QuayFromTheSea.Letters.Select(sea.Part).ToList();
         sea.Part(QuayFromTheSea.Nine);
-        var (searching, found) = (sea.Part(QuayFromTheSea.MenSearching), sea.Part(QuayFromTheSea.MenLookingUp).Hidden());
+        var (searching, coming) = (sea.Part(QuayFromTheSea.ManSearching), sea.Part(QuayFromTheSea.ManComing));
+        var found = sea.Part(QuayFromTheSea.MenLookingUp).Hidden();
         var ends = room.Object.Add<Animator>();
         ends.Entry = "0";
         Talk("End", 0, velmira.Surprised, mum, mum, velmira.Glad).Calls(ends.Play, "1");
         FromBlack(ends.Clip("0", 4), 1).At(4, Dialogues.PlayDialogue, AtTheEnd);
-        var clip = ends.Clip("1", 12).Appear(sea, 0, 1.2f).Vanish(searching, 4, 4.5f).Appear(found, 4, 4.5f)
+        var clip = ends.Clip("1", 12).Appear(sea, 0, 1.2f).Shift(coming, -330, 0, 1.6f, 4.6f, Ease.Linear)
+            .Appear(found, 5, 5.1f).Vanish(searching, 5, 5.1f).Vanish(coming, 5, 5.1f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(12, script.LevelCompleted);
         for (var i = 0; i < letters.Count; i++)
             clip.Vanish(letters[i], 6 + i * 1.1f, 6.2f + i * 1.1f).At(6 + i * 1.1f, Sound(HouseSounds.LampOn).Play);
