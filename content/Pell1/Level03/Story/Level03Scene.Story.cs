@@ -68,7 +68,7 @@ public sealed partial class Level03Scene
         FromBlack(heals.Clip("heals", 8), 0.6f)
             .Shift(syringe, -700, -300, until: 0).Shift(syringe, 0, 0, 0.4f, 1.8f, Ease.OutQuad)
             .At(0.5f, Hub.ShowAlphaText, "Pell_L3_Inj_0").Appear(drops, 2, 2.8f)
-            .Shift(syringe, -500, -240, 3.2f, 4.4f, Ease.InQuad)
+            .Shift(syringe, -1000, -480, 3.2f, 4.6f, Ease.InQuad)
             .At(2.1f, Sound(HouseSounds.WaterDrop).Play).At(3.3f, Sound(HouseSounds.KeyInLock).Play)
             .At(4.2f, Sound(HouseSounds.LockOpens).Play).At(4.4f, Hub.ShowAlphaText, "Pell_L3_Stiff")
             .At(8, script.CutSceneInjuction).At(8, script.TaskCompleted1);
