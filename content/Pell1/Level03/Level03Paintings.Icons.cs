@@ -7,6 +7,7 @@ namespace BrindleCove.Content.Pell1.Level03;
 public static class Level03Paintings
 {
     public static Painting SyringeIcon { get; } = ItemIcon.Of("syringe-icon", new Prop(QuayThings.Syringe) { Turn = -38 });
+    public static Painting FullSyringeIcon { get; } = ItemIcon.Of("full-syringe-icon", new Prop(QuayThings.FullSyringe) { Turn = -38 });
     public static Painting SpiritIcon { get; } = ItemIcon.Of("spirit-icon", QuayThings.Spirit);
     public static Painting OldBagIcon { get; } = ItemIcon.Of("old-bag-icon", OldBagThings.Bag);
     public static Painting SteamerIcon { get; } = ItemIcon.Of("steamer-icon", SteamerPieces.Steamer);

@@ -37,7 +37,7 @@ public sealed partial class Level03Scene
             var disk = rack.Part(Rack.Disks[i]).Hidden();
             var inRoom = computers.Part(ComputerRoom.DisksInBays[i]).Hidden();
             var bay = SKRectI.Round(Rack.Bay(i));
-            var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst(Line(28)).Sounds(HouseSounds.LockNotch)
+            var fits = connect.Drop(HardDisk, bay).Says(Line(29)).SaysFirst("Pell_L3_NoPower").Sounds(HouseSounds.LockNotch)
                 .Plays(0.5f, clip => clip.Appear(disk)).Shows(inRoom);
             fits.Started.Calls(Hub.AddCustomStringToSaveData, $"Hardisk{i + 1}Inventory");
             fits.Completed.Says($"Pell_L3_Disk_{i}");

@@ -8,8 +8,8 @@ public sealed partial class Level03Scene
 {
     private void AtCrate()
     {
-        var crate = ZoomShot(8, hall.Area("crate", 1410, 640, 320, 220), Crate.Ground);
-        script.EmptyCrate = hall.Area("empty crate", 1410, 640, 320, 220).Says("Pell_L3_EmptyCrate").Hidden();
+        var crate = ZoomShot(8, hall.Area("crate", 1410, 682, 320, 190), Crate.Ground);
+        script.EmptyCrate = hall.Area("empty crate", 1410, 682, 320, 190).Says("Pell_L3_EmptyCrate").Hidden();
         woodWool = crate.Area("wood wool", 70, 60, 1120, 740);
         var search = Search(1, LevelManager_3.CrateSearched, woodWool, InTheCrate.Ground);
         EightThings(search, InTheCrate.Things, Level03Paintings.CrateIcons);

@@ -10,9 +10,9 @@ public sealed partial class Level03Scene
     {
         var rack = ZoomShot(5, inside.Area("cap rack", 335, 265, 245, 255), CapRack.Ground);
         var undo = StepsIn(9, rack);
-        var held = rack.Part(CapRack.Wheel);
+        var held = rack.Part(CapRack.Wheel).Says(Line(14));
         var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);
-        var caps = rack.Part(CapRack.Caps);
+        var caps = rack.Part(CapRack.Caps).Says(Line(14));
         undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns)
             .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held).Shows(wheel)
             .Completed.Says("Pell_L3_Caps");

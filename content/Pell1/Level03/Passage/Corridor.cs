@@ -17,7 +17,8 @@ public sealed partial class Level03Scene
         pushPlate.Clicked.Calls(script.DoorAnimationMiniGame);
         var game = Watchmen();
         StepsOn(26, passage.Group("swing door")).Automatic().Sounds(HouseSounds.DoorOpen)
-            .Plays(0.9f, clip => clip.Vanish(leaves)).Hides(closed).Shows(watch).Completed.Calls(game);
+            .Plays(4, clip => clip.Show(watch).Vanish(leaves, 0, 0.9f).At(1, Hub.ShowAlphaText, "Pell_L3_Watchmen"))
+            .Hides(closed).Completed.Calls(game);
         script.WatchIsGone.Hides(watch).Shows(inside);
     }
 

@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -15,7 +16,7 @@ public sealed partial class Level03Scene
         var hanging = passage.Part(PassageRoom.CapsOnWheel);
         var inside = passage.Group("behind the swing door").Hidden();
         LeadsOn(inside.Way("to the hall", hall, 820, 410, 175, 280), 0);
-        var laughing = inside.Part(PassageRoom.LaughingSilhouettes);
+        var laughing = inside.Part(PassageRoom.LaughingSilhouettes).AlsoTouchedAt(SKRectI.Create(1545, 150, 365, 780));
         TapDecoration(laughing.Says(Line(13)), ShakeEffect.Shakeposition, QuaySounds.Giggle);
         TapDecoration(inside.Area("soup pot", 1265, 655, 150, 115).Says("Pell_L3_Pot"),
             ShakeEffect.Shakeposition, HouseSounds.MetalClang);

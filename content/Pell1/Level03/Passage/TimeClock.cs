@@ -15,6 +15,7 @@ public sealed partial class Level03Scene
         var swung = clock.Part(TimeClock.OpenDoor).Hidden();
         clock.Area("lever", 765, 250, 90, 170).Sounds(HouseSounds.ShipBell).Says("Pell_L3_Lever");
         clock.Area(TimeClock.Cards).Says("Pell_L3_Cards");
+        clock.Area("keys", 20, 182, 196, 304).Says("Pell_L3_Keys");
         var locker = clock.Part(TimeClock.Door);
         punch.Drop(TimeCard, SKRectI.Create(250, 60, 550, 420)).Says(Line(15)).Sounds(HouseSounds.LockNotch)
             .Plays(1, clip => clip.Appear(card, until: 0.3f).At(0.5f, Sound(HouseSounds.ShipBell).Play))

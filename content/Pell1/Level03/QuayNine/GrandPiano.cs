@@ -49,6 +49,44 @@ internal static class GrandPiano
         c.Block(Material.Parchment, new(0, 6, 0), new(8, 12, 0.8f), 0.3f);
     });
 
+    /// <summary>The hook of the crane, from the foot of its chain.</summary>
+    public static Sculpture Hook { get; } = new(c =>
+    {
+        c.Chain(Material.Steel, 2, new(0, -40, 0), new(0, -16, 0));
+        c.Block(new(new(214, 156, 66), Grain.Metal, 1, 0.4f, 0.4f), new(0, -11, 0), new(11, 12, 8), 1.6f);
+        c.Bend(Material.Iron.Lit(0.2f), 1.6f, 1.3f, 0, new(0, -5, 0), new(0, 0, 0), new(5, 4, 0), new(3, 10, 0),
+            new(-3, 10, 0), new(-5, 5, 0));
+    });
+
+    /// <summary>Two bands of leather round it, and up to the hook.</summary>
+    public static Sculpture Straps { get; } = new(c =>
+    {
+        var leather = new Material(new(178, 106, 62), Grain.Leather, 1, 0.6f, 0.2f);
+        // The piano is narrow on the right.
+        foreach (var (x, z, deep) in new[] { (-36f, 0f, 98f), (34, 17, 66) })
+        {
+            c.Rod(leather, 1.6f, 1.6f, 0, new(4, -102, 0), new(x, -93, z));
+            c.Block(leather, new(x, -75, z), new(6, 38, deep), 1);
+            c.Block(leather, new(x, -75, z), new(8, 33, deep - 5), 1, cut: true);
+            c.Block(Material.Brass, new(x, -72, z + deep / 2), new(9, 8, 2), 0.8f);
+        }
+    });
+
+    /// <summary>The hook as it hangs over the piano, with its cable up to the crane.</summary>
+    public static Sculpture HookAbove { get; } = new(c =>
+    {
+        c.Put(Hook, 4, -110, 0);
+        c.Rod(Material.Steel, 0.8f, 0.8f, 0, new(4, -148, 0), new(4, -360, 0));
+    });
+
+    /// <summary>Ready for its journey.</summary>
+    public static Sculpture OnHook { get; } = new(c =>
+    {
+        c.Put(Whole);
+        c.Put(Straps);
+        c.Put(HookAbove);
+    });
+
     /// <summary>A frame of gold with its strings and pins, where the lid doesn't cover it.</summary>
     private static void Strings(Clay c)
     {

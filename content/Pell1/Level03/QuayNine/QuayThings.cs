@@ -231,9 +231,14 @@ internal static class QuayThings
     public static Sculpture OpenCapsule { get; } = new(c => Tube(c, true));
 
     /// <summary>As doctors had them: glass, and rings of brass. Its needle points up.</summary>
-    public static Sculpture Syringe { get; } = new(c =>
+    public static Sculpture Syringe { get; } = new(c => GlassOf(c, new(new(196, 222, 232), Grain.None, 1, 0, 1)));
+
+    /// <summary>With oil from the drum: so little of it is brown.</summary>
+    public static Sculpture FullSyringe { get; } = new(c => GlassOf(c, new(new(200, 118, 40), Grain.None, 1, 0, 1)));
+
+    private static void GlassOf(Clay c, Material filling)
     {
-        c.Turned(new(new(196, 222, 232), Grain.None, 1, 0, 1), "M0 -9L2.4 -9L2.4 -22L0 -22Z", 0.3f);
+        c.Turned(filling, "M0 -9L2.4 -9L2.4 -22L0 -22Z", 0.3f);
         c.Turned(Steel.Lit(-0.1f), "M0 -8.6L2.6 -8.6L2.6 -12L0 -12Z", 0.2f);
         for (var i = 0; i < 5; i++)
             c.Block(Blue, new(0.4f, -13.6f - i * 1.6f, 2.4f), new(i % 2 == 0 ? 2 : 1.2f, 0.3f, 0.4f), 0.1f);
@@ -244,7 +249,7 @@ internal static class QuayThings
         foreach (var side in new[] { -1, 1 })
             c.Ring(Brass, new(side * 4.4f, -8.6f, 0), 1.5f, 0.55f);
         c.Rod(Steel.Lit(0.3f), 0.35f, 0.2f, 0, new(0, -25, 0), new(0, -35, 0));
-    });
+    }
 
     /// <summary>Surgical spirit, in brown glass.</summary>
     public static Sculpture Spirit { get; } = new(c =>

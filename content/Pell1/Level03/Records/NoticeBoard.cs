@@ -14,7 +14,8 @@ public sealed partial class Level03Scene
         records.FromAfar(692, 250, width: 214, board.Collectable(MachineCard, NoticeBoard.Card));
         var card = InnerPanel(2, MachineCard, SheetPanel.Counter);
         Letter(card.Part(SheetPanel.Card), "Pell_L3_Card", by: TextStyles.YoungHand, y: -60);
-        card.Opened.Calls(script.SeeCluePuzzle);
+        foreach (var seen in new[] { board.Opened, card.Opened })
+            seen.Calls(script.SeeCluePuzzle);
     }
 }
 

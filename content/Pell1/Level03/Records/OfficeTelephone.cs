@@ -1,4 +1,6 @@
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -6,8 +8,10 @@ public sealed partial class Level03Scene
 {
     private void AtOfficeTelephone()
     {
-        ZoomShot(28, records.Area("telephone", 470, 340, 110, 175), OfficeTelephone.Ground)
-            .Collectable(Coin, OfficeTelephone.Coin);
+        var telephone = ZoomShot(28, records.Area("telephone", 470, 340, 110, 175), OfficeTelephone.Ground).Stays();
+        telephone.Area("dial and receiver", 300, 0, 530, 800).AlsoTouchedAt(SKRectI.Create(860, 174, 244, 306))
+            .Sounds(HouseSounds.Telephone).Says("Pell_L3_Call_0", "Pell_L3_Call_1");
+        telephone.Collectable(Coin, OfficeTelephone.Coin);
     }
 }
 

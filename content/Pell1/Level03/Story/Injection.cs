@@ -33,6 +33,6 @@ internal sealed class Injection : Room
                     p.Shining(drop, 0.5f);
                 }
         });
-        s.Apart("injection-syringe", p => p.Put(new Prop(QuayThings.Syringe) { Turn = 52 }, 640, 1196, 770, Footing.Free));
+        s.Apart("injection-syringe", p => p.Put(new Prop(QuayThings.FullSyringe) { Turn = 52 }, 640, 1196, 770, Footing.Free));
     }
 }

@@ -65,12 +65,13 @@ public sealed partial class Level03Scene
         var syringe = plate.Part(Injection.Syringe);
         var heals = plate.Object.Add<Animator>();
         heals.Entry = "heals";
-        FromBlack(heals.Clip("heals", 5), 0.6f)
+        FromBlack(heals.Clip("heals", 8), 0.6f)
             .Shift(syringe, -700, -300, until: 0).Shift(syringe, 0, 0, 0.4f, 1.8f, Ease.OutQuad)
             .At(0.5f, Hub.ShowAlphaText, "Pell_L3_Inj_0").Appear(drops, 2, 2.8f)
-            .Shift(syringe, -500, -240, 3.2f, 4.4f, Ease.InQuad)
+            .Shift(syringe, -1000, -480, 3.2f, 4.6f, Ease.InQuad)
             .At(2.1f, Sound(HouseSounds.WaterDrop).Play).At(3.3f, Sound(HouseSounds.KeyInLock).Play)
-            .At(4.2f, Sound(HouseSounds.LockOpens).Play).At(5, script.CutSceneInjuction).At(5, script.TaskCompleted1);
+            .At(4.2f, Sound(HouseSounds.LockOpens).Play).At(4.4f, Hub.ShowAlphaText, "Pell_L3_Stiff")
+            .At(8, script.CutSceneInjuction).At(8, script.TaskCompleted1);
         return plate;
     }
 
@@ -116,12 +117,14 @@ public sealed partial class Level03Scene
         sea.Part(QuayFromTheSea.Piano);
         var letters = QuayFromTheSea.Letters.Select(sea.Part).ToList();
         sea.Part(QuayFromTheSea.Nine);
-        var (searching, found) = (sea.Part(QuayFromTheSea.MenSearching), sea.Part(QuayFromTheSea.MenLookingUp).Hidden());
+        var (searching, coming) = (sea.Part(QuayFromTheSea.ManSearching), sea.Part(QuayFromTheSea.ManComing));
+        var found = sea.Part(QuayFromTheSea.MenLookingUp).Hidden();
         var ends = room.Object.Add<Animator>();
         ends.Entry = "0";
         Talk("End", 0, velmira.Surprised, mum, mum, velmira.Glad).Calls(ends.Play, "1");
         FromBlack(ends.Clip("0", 4), 1).At(4, Dialogues.PlayDialogue, AtTheEnd);
-        var clip = ends.Clip("1", 12).Appear(sea, 0, 1.2f).Vanish(searching, 4, 4.5f).Appear(found, 4, 4.5f)
+        var clip = ends.Clip("1", 12).Appear(sea, 0, 1.2f).Shift(coming, -330, 0, 1.6f, 4.6f, Ease.Linear)
+            .Appear(found, 5, 5.1f).Vanish(searching, 5, 5.1f).Vanish(coming, 5, 5.1f)
             .At(0.3f, Sound(Kit.Sound.Music.CutScene).Play).At(12, script.LevelCompleted);
         for (var i = 0; i < letters.Count; i++)
             clip.Vanish(letters[i], 6 + i * 1.1f, 6.2f + i * 1.1f).At(6 + i * 1.1f, Sound(HouseSounds.LampOn).Play);

@@ -19,7 +19,8 @@ internal sealed class QuayFromTheSea : Room
     public static Painting Ground { get; } = View.Background("quay-from-the-sea");
     public static Painting Piano { get; } = View.Part("quay-piano");
     public static Painting Nine { get; } = Letter("9");
-    public static Painting MenSearching { get; } = View.Part("quay-men-searching");
+    public static Painting ManSearching { get; } = View.Part("quay-man-searching");
+    public static Painting ManComing { get; } = View.Part("quay-man-coming");
     public static Painting MenLookingUp { get; } = View.Part("quay-men-looking-up");
     public static Painting[] Letters { get; } =
     [
@@ -81,11 +82,8 @@ internal sealed class QuayFromTheSea : Room
             });
         }
         s.Apart("quay-piano", p => p.Put(new Prop(GrandPiano.Whole.Seen(-8, 4)) { Turn = 3 }, 780, 356, 110, Footing.Free));
-        s.Apart("quay-men-searching", p =>
-        {
-            p.PutAt(Workmen.Carrying.Seen(60, 2), 1120, Quay + 6, 0.86f);
-            p.PutAt(Workmen.CarryingToo.Seen(-60, 2), 1560, Quay + 6, 0.86f);
-        });
+        s.Apart("quay-man-searching", p => p.PutAt(Workmen.Carrying.Seen(60, 2), 1120, Quay + 6, 0.86f));
+        s.Apart("quay-man-coming", p => p.PutAt(Workmen.LeavingToo.Seen(-60, 2), 1560, Quay + 6, 0.86f));
         s.Apart("quay-men-looking-up", p =>
         {
             p.PutAt(Workmen.Wondering.Seen(-40, 2), 1120, Quay + 6, 0.86f);

@@ -78,6 +78,6 @@ internal sealed class CapsulePanel : CounterPanel
     protected override void Arrange(Scenery s)
     {
         s.Apart("capsule-panel-open", p => p.Put(new Prop(QuayThings.OpenCapsule) { Turn = -8 }, 630, 560, 260, Footing.Lying));
-        s.Apart("capsule-panel-shut", p => p.Put(new Prop(QuayThings.Capsule) { Turn = -8 }, 630, 570, 290, Footing.Lying));
+        s.Apart("capsule-panel-shut", p => p.Put(new Prop(QuayThings.FullCapsule) { Turn = -8 }, 630, 570, 290, Footing.Lying));
     }
 }

@@ -12,7 +12,6 @@ public sealed partial class Level03Scene
     private void Yard()
     {
         GrandfathersBag();
-        yard.Area("door behind the piano", 1160, 320, 220, 470).Says(Line(0));
         var (seized, dry) = AtSeizedLock();
         AtPianoLegs(seized);
         AtFirstAid();

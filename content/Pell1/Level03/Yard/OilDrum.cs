@@ -21,6 +21,7 @@ public sealed partial class Level03Scene
         var draw = fill.Drop(Syringe, OilDrum.Pool).Says("Pell_L3_Thinned").SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
             .Hides(drum, dry).ThenCloses();
         draw.Started.Calls(script.FillSyringe);
+        script.FullSyringe = Use(Level03Paintings.FullSyringeIcon);
         draw.Completed.Says("Pell_L3_Filled");
     }
 }

@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using SkiaSharp;
 
@@ -9,19 +10,26 @@ public sealed partial class Level03Scene
 {
     private void AtPianoLegs(ZoomShot seized)
     {
+        var behind = yard.Area("door behind the piano", 1160, 320, 220, 470).Says(Line(0));
         var (piano, lifted) = (yard.Part(YardRoom.Piano), yard.Part(YardRoom.PianoInTheAir).Hidden());
+        var hook = yard.Part(YardRoom.Hook).Says(Line(1)).Refuses("Pell_L3_StrapFirst", Strap);
+        var buckled = yard.Part(YardRoom.PianoOnHook).Says("Pell_L3_Strapped").Hidden();
         TapDecoration(lifted.Says("Pell_L3_Hangs"), ShakeEffect.ShakeRotation, QuaySounds.PianoHangs);
         var idle = yard.Area("lever of the empty hook", 440, 640, 120, 160).Says(Line(1)).Refuses("Pell_L3_StrapFirst", Strap);
-        var lever = yard.Area("crane lever", 440, 640, 120, 160).Hidden();
+        var (grip, lever) = (yard.Part(YardRoom.CraneGrip), yard.Area("crane lever", 440, 640, 120, 160).Hidden());
+        var waits = Sparkle(yard, 500, 700).Hidden();
         var legs = ZoomShot(1, yard.Area("piano before the door", 1060, 560, 410, 260), PianoLegs.Ground);
         legs.Area(PianoLegs.Hook).Says(Line(1));
         var strapped = legs.Part(PianoLegs.Strap).Hidden();
         StepsIn(2, legs).Drop(Strap, SKRectI.Create(180, 160, 900, 500)).Says(Line(0)).Refuses(Line(2)).Sounds(HouseSounds.Cloth)
-            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle).Shows(lever).ThenCloses(1.2f)
+            .Plays(0.7f, clip => clip.Appear(strapped)).Hides(legs, idle, hook, behind).Shows(buckled, lever, waits).ThenCloses(1.2f)
             .Completed.Says("Pell_L3_Strapped");
         StepsOn(6, yard.Group("crane")).Click(lever).Sounds(QuaySounds.PianoRises)
-            .Plays(2.6f, clip => clip.Vanish(piano, 0.2f, 1.4f).Appear(lifted, 1.2f, 2.4f))
-            .Hides(lever).Shows(seized).Completed.Says(Line(3));
+            .Plays(4.2f, clip => clip.Shift(grip, 0, 44, 0, 0.3f).Vanish(piano, 0, 0.3f)
+                .Shift(buckled, 0, 300, 0.3f, 2, Ease.InOutSine)
+                .Shift(buckled, -500, 345, 2, 3.6f, Ease.InOutSine).Scale(buckled, 0.405f, 2, 3.6f, Ease.InOutSine)
+                .At(3.5f, Sound(QuaySounds.PianoHangs).Play).Appear(lifted, 3.6f, 3.9f).Vanish(buckled, 3.8f, 4.1f))
+            .Hides(lever, waits).Shows(seized).Completed.Says(Line(3));
     }
 }
 
@@ -41,25 +49,8 @@ internal sealed class PianoLegs() : SmallSet(QuayLight.Yard, centimetre: 5.5f, a
     {
         set.Shape(QuaySets.Cobbles(Street, 2));
         set.Put(GrandPiano.Whole, 0, Street, 0, Turned);
-        set.Named("piano-legs-hook", new(c =>
-        {
-            c.Chain(Material.Steel, 2, new(0, -40, 0), new(0, -16, 0));
-            c.Block(new(new(214, 156, 66), Grain.Metal, 1, 0.4f, 0.4f), new(0, -11, 0), new(11, 12, 8), 1.6f);
-            c.Bend(Material.Iron.Lit(0.2f), 1.6f, 1.3f, 0, new(0, -5, 0), new(0, 0, 0), new(5, 4, 0), new(3, 10, 0),
-                new(-3, 10, 0), new(-5, 5, 0));
-        }), 4, -46, 0);
+        set.Named("piano-legs-hook", GrandPiano.Hook, 4, -46, 0);
         set.Put(Furniture.Stool, -84, Street, 62, 20);
-        set.Apart("piano-legs-strap", new(c =>
-        {
-            var leather = new Material(new(178, 106, 62), Grain.Leather, 1, 0.6f, 0.2f);
-            // The piano is narrow on the right.
-            foreach (var (x, z, deep) in new[] { (-36f, 0f, 98f), (34, 17, 66) })
-            {
-                c.Rod(leather, 1.6f, 1.6f, 0, new(4, -38, 0), new(x, -29, z));
-                c.Block(leather, new(x, -11, z), new(6, 38, deep), 1);
-                c.Block(leather, new(x, -11, z), new(8, 33, deep - 5), 1, cut: true);
-                c.Block(Material.Brass, new(x, -8, z + deep / 2), new(9, 8, 2), 0.8f);
-            }
-        }), 0, 0, 0, Turned);
+        set.Apart("piano-legs-strap", GrandPiano.Straps, 0, Street, 0, Turned);
     }
 }

@@ -14,6 +14,10 @@ internal sealed class YardRoom : Room
     private static readonly YardRoom View = new();
     public static Painting Ground { get; } = View.Background("yard");
     public static Painting Piano { get; } = View.Part("piano");
+    /// <summary>Of the crane, empty above the piano.</summary>
+    public static Painting Hook { get; } = View.Part("crane-hook");
+    public static Painting PianoOnHook { get; } = View.Part("piano-on-hook");
+    public static Painting CraneGrip { get; } = View.Part("crane-grip");
     public static Painting PianoInTheAir { get; } = View.Part("piano-in-the-air");
     public static Painting FirstAidOpen { get; } = View.Part("first-aid-cupboard-open");
     public static Painting DoorOpen { get; } = View.Part("door-open");
@@ -51,6 +55,10 @@ internal sealed class YardRoom : Room
         s.On(s.Stage.Facing(60), new SKRect(840, -20, 1760, 280), Sign);
         Oil(s);
         s.Apart("piano", () => s.Furnish(GrandPiano.Whole, 1250, 225, 36, centimetre: 2.5f));
+        s.Apart("crane-hook", () => s.PutIn(GrandPiano.HookAbove, 1250, s.Stage.Floor, 225, centimetre: 2.5f, turned: 36));
+        s.Apart("piano-on-hook", () => s.PutIn(GrandPiano.OnHook, 1250, s.Stage.Floor, 225, centimetre: 2.5f, turned: 36));
+        s.Apart("crane-grip", () => s.On(s.Stage.Facing(24), new SKRect(440, 620, 560, 800), p =>
+            p.Form(Paths.Rect(476, 728, 48, 18), new(Makings.Red, Grain.None, Gloss: 0.5f), 8)));
         s.Apart("piano-in-the-air", () => s.On(s.Stage.Facing(40), new SKRect(560, 0, 980, 360), HangingPiano));
         Van(s);
         s.Apart("gull", () => s.Stand(Machines.Gull.Seen(-40), 1318, 420, 64));
@@ -279,6 +287,8 @@ internal sealed class YardRoom : Room
         p.Line(396, 50, 900, 50, rim.Fade(0.4f), 2.4f);
         p.Form(Paths.Rect(404, 22, 74, 74), Material.Iron.Of(new(62, 66, 96)), 4);
         p.Form(Paths.Rect(462, 640, 76, 150), Material.Iron.Of(new(196, 138, 58)), 6);
+        p.Form(Paths.Rect(493, 682, 14, 70), Material.Iron.Lit(-0.5f), 6);          // its grip goes up in there
+        p.Form(Paths.Parse("M-15 9L0 -9L15 9Z", 500, 662), Makings.White, 2);
     }
 
     private static void HangingPiano(Painter p)

@@ -76,9 +76,15 @@ public sealed partial class LevelManager_3
     /// <summary>Its lower half is an order for the bills. She tears it off.</summary>
     public void ReadSlip()
     {
+        var isNew = !Has("SlipRead");
         Mark("SlipRead");
         HintDone(ReadPrinterSlip);
         Collect(Order);
-        After(0.8f, () => Hide(SlipOrder));
+        After(0.8f, () =>
+        {
+            Hide(SlipOrder);
+            if (isNew)
+                Caption("Pell_L3_LowerHalf");
+        });
     }
 }

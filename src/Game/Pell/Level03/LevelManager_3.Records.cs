@@ -3,10 +3,13 @@ namespace Pell_Common.Pell_Level_3;
 // Records.
 public sealed partial class LevelManager_3
 {
-    private const int ReadMachineCard = 79, ReadFlagChart = 89, OpenFlagLock = 127, PlayCardMachine = 128;
+    private const int TakeMachineCard = 78, ReadMachineCard = 79, ReadFlagChart = 89, OpenFlagLock = 127, PlayCardMachine = 128;
 
+    /// <summary>On the notice board or in her hand.</summary>
     public void SeeCluePuzzle()
     {
+        if (Has("PuzzleCompleetdBg6") && !IsRestoring)
+            return;
         Mark("SeeCluePuzzle");
         HintDone(ReadMachineCard);
         Hide(PuzzleNotClue[0]);
@@ -43,6 +46,7 @@ public sealed partial class LevelManager_3
     {
         Mark("PuzzleCompleetdBg6");
         HintDone(PlayCardMachine);
+        LeaveBehind(MachineCard, TakeMachineCard, ReadMachineCard);
         Hide(PuzzleNotClue);
         OpenZoom(CardMachine);
         Reveal(CardTray, 0);

@@ -24,6 +24,7 @@ public sealed partial class LevelManager_3
     public void FillSyringe()
     {
         Mark("SyringeFilled");
+        ChangeLook(Syringe, FullSyringe);
         AllowDrop(SeizedLock, 0);
     }
 

@@ -547,5 +547,13 @@ public sealed class BoardTests
         Assert.Equal(expected, board.PlaceOf(piece));
     }
 
+    [Fact]
+    public void ATouchWhileSheSailsIsNotLost()
+    {
+        using var harbour = Open("Pell1/Level03/HarbourBoard");
+        harbour.Begin("node 7").Play("node 14");
+        Assert.Equal(14, harbour.PlaceOf("steamer"));
+    }
+
     private static BoardStage Open(string name, IDisk? disk = null) => new(ScenePlanner.AllDesigns.OfType<BoardDesign>().First(board => board.Name == name), disk);
 }

@@ -1,3 +1,5 @@
+using BrindleCove.Engine;
+
 namespace Pell_Common;
 
 /// <summary>
@@ -211,6 +213,19 @@ public class InventoryObjectManager : LevelComponent
         current = null;
         Hub.Free(this, LevelCover.None);
         BringNext();
+    }
+
+    /// <summary>From now on a thing has another picture: it was filled, or mended.</summary>
+    public void ChangeLook(int inventoryID, Picture look)
+    {
+        var thing = FindInventoryObject(inventoryID)!;
+        thing.Sprite = look;
+        foreach (var piece in thing.Collectables)
+        {
+            piece.Sprite = look;
+            piece.InventoryItem?.InventoryImage?.Picture = look;
+        }
+        thing.InventorySlot?.ShowContents();
     }
 
     // ---- out of the bar

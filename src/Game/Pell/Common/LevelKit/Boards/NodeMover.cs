@@ -15,6 +15,9 @@ public class NodeMover : Board
     /// <summary>What is still to go to a place that was touched from afar.</summary>
     private readonly Queue<int> road = [];
 
+    /// <summary>Touched while something was on its way: its turn comes as soon as that has arrived.</summary>
+    private Stop? next;
+
     public float MoveSeconds = 0.3f;
 
     /// <summary>
@@ -48,12 +51,15 @@ public class NodeMover : Board
     {
         base.LetGo();
         road.Clear();
+        next = null;
     }
 
     protected override void Frame()
     {
-        if (IsAtRest && road.TryDequeue(out var next) && Led is { } led && Leads(led, Nodes[next]))
-            Go(led, next);
+        if (IsAtRest && next is { } stop)
+            Touch(stop);
+        if (IsAtRest && road.TryDequeue(out var ahead) && Led is { } led && Leads(led, Nodes[ahead]))
+            Go(led, ahead);
         if (new Vector2(Host.Keyboard.Horizontal, Host.Keyboard.Vertical) is var way && way != default)
             Steer(way);
         var goals = (Led ?? Picked) is { } piece && IsAtRest && ShowsGoals ? FindsItsWay ? [.. Reached(piece).Keys.Where(node => node != piece.At)] : OpenWays(piece).ToList() : [];
@@ -134,7 +140,8 @@ public class NodeMover : Board
     internal void Touch(Stop stop)
     {
         road.Clear();
-        if (!IsAtRest)
+        next = IsAtRest ? null : stop;
+        if (next is not null)
             return;
         var node = Nodes.IndexOf(stop);
         if (Picked is { } picked && Leads(picked, stop))
@@ -156,6 +163,7 @@ public class NodeMover : Board
         if (!IsReady || piece.IsFixed)
             return;
         road.Clear();
+        next = null;
         Picked = piece;
         var goal = NearestTo(place);
         (FollowsTheHand && !FindsItsWay ? passed : RoadTo(goal, piece)).ForEach(road.Enqueue);

@@ -155,6 +155,9 @@ public abstract partial class LevelScript
 
     protected void Take(int item) => Things.RemoveInventoryObject(item);
 
+    /// <summary>Something was done with a thing of the bar, and is seen there.</summary>
+    protected void ChangeLook(int item, Picture look) => Things.ChangeLook(item, look);
+
     /// <summary>Nobody needs a thing any more: it goes out of the bar, or from where it still lies, and no hint asks for it.</summary>
     protected void LeaveBehind(int item, params IEnumerable<int> hints)
     {
