@@ -451,8 +451,6 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
                 c.Flat(new(new(255, 214, 136), Grain.None) { Glow = 0.9f }, 0, 39, 0, 3);
                 Material shade = new(new(70, 34, 50), Grain.None);
                 c.Ball(shade, new(0, -9, 2), new Vector3(5, 5, 1));
-                foreach (var hair in new[] { -3f, 0.6f, 4 })
-                    c.Rod(shade, 0.6f, 0.2f, 0, new(hair, -12, 2), new(hair * 1.6f, -15.6f, 2));
                 c.Ball(shade, new(0, 3, 2), new Vector3(9, 10.4f, 1));
                 using (c.At(0, 0, 2))                        // shoulders, down to the edge of the window
                     c.Cut(shade, "M-4 10L4 10L5 16C13 17 19 19 20.6 32C14 36 7 37.6 0 37.6C-7 37.6 -14 36 -20.6 32C-19 19 -13 17 -5 16Z", 2, 0.5f);
