@@ -162,7 +162,7 @@ internal static class HallClay
         for (var i = 0; i < count; i++)
         {
             var (x, z) = ((i * 0.618f % 1 - 0.5f) * size * 9, (i * 0.367f % 1 - 0.5f) * size * 4);
-            c.Ball(Clean.Lit(0.04f).Of(new(232, 234, 232)), at + new Vector3(x, -size * 0.2f, z), size * (0.5f + i * 5 % 4 * 0.16f), i == 0 ? 0 : 0.8f);
+            c.Ball(Clean.Lit(0.04f).Of(new(232, 234, 232)), at + new Vector3(x, -size * 0.2f, z), size * (0.5f + i * 5 % 4 * 0.16f));
         }
     }
 
