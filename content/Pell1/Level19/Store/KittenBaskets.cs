@@ -32,10 +32,10 @@ internal static class KittenBaskets
     {
         Vector3[] heads = kittens switch
         {
-            2 => [new(-9, -23, 0), new(8, -24, 0)],
-            3 => [new(-13, -23, 0), new(0, -25, -1), new(13, -23, 0)],
-            4 => [new(-15.6f, -23, 0), new(-5.2f, -25, -1), new(5.4f, -23, 0), new(15.8f, -25, -1)],
-            _ => [new(-9, -28, -2), new(9, -28.4f, -2), new(-17, -22.4f, 0), new(0, -22, 0.6f), new(17, -22.4f, 0)],
+            2 => [new(-9, -21.4f, 0), new(8, -22, 0)],
+            3 => [new(-13, -21.4f, 0), new(0, -22.4f, -1), new(13, -21.4f, 0)],
+            4 => [new(-15.6f, -21.4f, 0), new(-5.2f, -22.6f, -1), new(5.4f, -21.4f, 0), new(15.8f, -22.6f, -1)],
+            _ => [new(-9, -26.4f, -2), new(9, -26.8f, -2), new(-17, -21.4f, 0), new(0, -21, 0.6f), new(17, -21.4f, 0)],
         };
         using (c.At(at.X, at.Y, at.Z, scale: size))
             foreach (var (i, head) in heads.Index())

@@ -98,7 +98,18 @@ internal sealed class LionsBath() : WashroomNear(560, 620, centimetre: 8.6f, abo
         set.Apart("stream-from-the-tap", new(RunsOff), 0, 0, 0);
         set.Apart("bath-water", new(c => c.Block(WashroomClay.Water with { Clear = 0.3f }, new(0, 9, 0), new(130, 14, 64), 6.8f)), 0, Line + 1, 0);
         for (var i = 0; i < Places.Length; i++)
-            set.Apart($"animal-{i}-floats", RubberAnimals.InTheirOrder[i], -39 + i * 26, 2, 2, 0, 0, 0, Size);
+        {
+            var (animal, (wide, deep)) = (RubberAnimals.InTheirOrder[i], new[] { (9.6f, 5.4f), (6.6f, 5.2f), (7.4f, 5), (7, 5.6f) }[i]);
+            set.Apart($"animal-{i}-floats", new(c =>
+            {
+                c.Put(animal);
+                for (var bubble = 0; bubble < 26; bubble++)                // foam, where it sits in the water
+                {
+                    var ((sin, cos), size) = (MathF.SinCos(bubble * 0.242f + bubble % 3 * 0.05f), 0.6f + bubble * 5 % 4 * 0.22f);
+                    c.Ball(WashroomClay.White, new(sin * (wide + bubble % 2 * 0.8f), -2, cos * (deep + bubble % 2 * 0.8f)), size, bubble == 0 ? 0 : 0.3f);
+                }
+            }), -39 + i * 26, 3, 2, 0, 0, 0, Size);
+        }
         set.Apart("wrench-on-the-nut", new(c =>
         {
             using (c.At(0, 0, 0, nod: -54, roll: -110))

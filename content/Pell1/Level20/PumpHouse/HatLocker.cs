@@ -92,8 +92,9 @@ internal sealed class HatLocker() : PumpView(250, 500, centimetre: 13, above: 8,
                 c.Block(olive.Lit(-0.14f), new(side * 46, 0, -2), new(4, 84, 46), 1);
             foreach (var y in new[] { shelf + 1.5f, -30 })
                 c.Block(olive, new(0, y, -3), new(90, 3, 42), 1);
-            foreach (var x in new[] { -22f, 18 })
-                c.Bend(Makings.Brass, 1.1f, 0.9f, 0, new(x, -20, -22), new(x, -17, -14), new(x + 1, -21, -10));
+            c.Bend(Makings.Brass, 1.1f, 0.9f, 0, new(18, -20, -22), new(18, -17, -14), new(19, -21, -10));
+            foreach (var x in new[] { -19.6f, -11.6f })                // a fork for two: the knob lies on it
+                c.Bend(Makings.Brass, 1.1f, 0.9f, 0, new(x, -18.6f, -22), new(x, -17.6f, -8), new(x, -21.4f, 0));
             c.Block(new(new(236, 222, 184), Grain.Paper), new(20, -2, -22), new(22, 28, 0.8f), 0.3f);        // a photograph: four ducks and a pump
             c.Block(new(new(120, 170, 176), Grain.Paper), new(20, -4, -21.4f), new(18, 18, 0.8f), 0.3f);
             for (var i = 0; i < 4; i++)

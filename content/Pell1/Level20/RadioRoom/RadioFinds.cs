@@ -46,14 +46,12 @@ internal static class RadioFinds
         }
     }
 
+    /// <summary>Torn on a corner of something.</summary>
     private static void Hole(Clay c)
     {
-        c.Ball(Makings.Dark, new(0, 0, -0.1f), new Vector3(2.3f, 2.7f, 0.9f));
-        for (var i = 0; i < 7; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * 0.9f);
-            c.Ball(Rubber.Lit(0.14f), new(sin * 2.4f, cos * 2.8f, 0.2f), new Vector3(0.9f, 0.8f, 0.6f));
-        }
+        c.Cut(Makings.Dark, "M-3.2 -2.6L3.4 -2.2L2.4 3.4Z", 1.4f, 0.1f);
+        using (c.At(-1.6f, 1.6f, 0.7f, 0, 10))                // the corner that hangs out
+            c.Cut(Rubber.Lit(0.2f), "M-1.8 -4L3.8 1.6L-2.4 2.6Z", 0.5f, 0.2f);
     }
 
     /// <param name="inPalm">Works from the middle of the palm.</param>

@@ -237,7 +237,10 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         {
             using var way = c.At(DoorX, DoorY, Back + 2, scale: 0.66f);
             c.Flat(new(new(126, 112, 176), Grain.None) { Glow = 0.25f }, 0, 126, 3, 2);
-            c.Flat(new(new(92, 80, 140), Grain.None), 0, 60, 4, 2);
+            using (c.At(0, 0, 4))                            // the way she came: a floor, and two rails
+                c.Cut(new(new(92, 80, 140), Grain.None), "M-116 48L116 48C100 98 54 125 0 125C-54 125 -100 98 -116 48Z", 2, 0.4f);
+            foreach (var side in AnimalParts.Sides)
+                c.Rod(new(new(176, 166, 206), Grain.None), 1.4f, 3, 0, new(side * 12, 50, 5), new(side * 44, 112, 5));
         });
         for (var i = 0; i < 3; i++)
         {
@@ -448,9 +451,12 @@ internal sealed class IntoTheTunnel() : WideSet(centimetre: 3.4f, above: 3, far:
                 c.Flat(new(new(255, 214, 136), Grain.None) { Glow = 0.9f }, 0, 39, 0, 3);
                 Material shade = new(new(70, 34, 50), Grain.None);
                 c.Ball(shade, new(0, -9, 2), new Vector3(5, 5, 1));
-                c.Ball(shade, new(0, 3, 2), new Vector3(10, 10.6f, 1));
-                c.Ball(new(new(170, 40, 50), Grain.None), new(0, 16, 2.4f), new Vector3(10, 4, 1));
-                c.Ball(shade, new(0, 28, 2), new Vector3(18, 11, 1));
+                c.Ball(shade, new(0, 3, 2), new Vector3(9, 10.4f, 1));
+                using (c.At(0, 0, 2))                        // shoulders, down to the edge of the window
+                    c.Cut(shade, "M-4 10L4 10L5 16C13 17 19 19 20.6 32C14 36 7 37.6 0 37.6C-7 37.6 -14 36 -20.6 32C-19 19 -13 17 -5 16Z", 2, 0.5f);
+                Material scarf = new(new(190, 44, 54), Grain.None);
+                c.Rod(scarf, 2.6f, 2.6f, 0, new(-6, 15, 3), new(0, 16.4f, 3), new(6, 15, 3));
+                c.Rod(scarf, 2.2f, 2, 0, new(5, 16, 3), new(8, 28, 3));
             }
             foreach (var side in AnimalParts.Sides)
             {

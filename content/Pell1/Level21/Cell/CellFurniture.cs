@@ -56,11 +56,12 @@ internal static class CellFurniture
         foreach (var x in AnimalParts.Sides)
             foreach (var z in AnimalParts.Sides)
                 c.Ball(white, new(x * 17, -5, z * 24), new Vector3(8, 4.6f, 9), join: 8);
-        c.Ball(white.Lit(-0.12f), new(1, -21, 3), new Vector3(13, 10.4f, 17), 5, cut: true);        // somebody has slept well
+        c.Block(white, new(0, -5.4f, 0), new(40, 8, 56), 4, join: 5);
+        c.Ball(white, new(1, -21, 3), new Vector3(13, 10.4f, 17), 5, cut: true);        // somebody has slept well
         var cloth = c.Last;
         for (var i = 0; i < 7; i++)
             if (i is not 3)
-                c.Bend(Blue.Lit(0.24f), 0.4f, 0.4f, 0, [.. Enumerable.Range(-3, 7).Select(z => c.Skin(new((i - 3) * 6.2f, -5, z * 7.6f), -Vector3.UnitY, cloth))]);
+                c.Bend(Blue.Lit(0.24f), 0.4f, 0.4f, 0, [.. Enumerable.Range(-9, 19).Select(z => c.Skin(new((i - 3) * 6.2f, -5, z * 3.1f), -Vector3.UnitY, cloth))]);
     }
 
     /// <summary>It limps: one leg is three fingers too short. A folded map makes up for it.</summary>

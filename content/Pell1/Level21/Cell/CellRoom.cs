@@ -134,12 +134,13 @@ internal sealed class CellRoom : Room
     /// <summary>Nobody was told to take it away.</summary>
     private static Sculpture Slippers { get; } = new(c =>
     {
-        foreach (var (x, turn) in new[] { (-9f, -10f), (8, 24) })
+        foreach (var (x, turn) in new[] { (-9f, 166f), (8, 208) })
             using (c.At(x, 0, 0, turn))
             {
-                c.Ball(Makings.Cloth(new(196, 92, 78)), new(0, -1.6f, 0), new Vector3(5, 2, 13));
-                c.Ball(Makings.Cloth(new(214, 112, 92)), new(0, -3, 5), new Vector3(5.2f, 4.6f, 8));
-                c.Ball(Makings.Cloth(new(238, 226, 200)), new(0, -7, 8), 1.8f);
+                c.Block(Makings.Cloth(new(238, 226, 200)), new(0, -1, 0), new(11, 2, 28), 1);
+                c.Ball(Makings.Cloth(new(84, 140, 214)), new(0, -3, 4), new Vector3(6.4f, 5.4f, 10));
+                c.Ball(Makings.Cloth(new(238, 226, 200)), new(0, -4.4f, -6), new Vector3(4.6f, 4, 7), cut: true);
+                c.Ball(Makings.Cloth(new(250, 214, 96)), new(0, -8, 9), 2.4f);
             }
     });
 

@@ -157,12 +157,12 @@ internal static class HallClay
     });
 
     /// <summary>Bubbles in a heap.</summary>
-    public static void Foam(Clay c, Vector3 at, float size, int count, bool isPink = true)
+    public static void Foam(Clay c, Vector3 at, float size, int count)
     {
         for (var i = 0; i < count; i++)
         {
             var (x, z) = ((i * 0.618f % 1 - 0.5f) * size * 9, (i * 0.367f % 1 - 0.5f) * size * 4);
-            c.Ball(Clean.Lit(isPink && i % 3 == 0 ? 0 : 0.04f).Of(isPink && i % 3 == 0 ? new(240, 200, 208) : new(232, 234, 232)), at + new Vector3(x, -size * 0.2f, z), size * (0.5f + i * 5 % 4 * 0.16f), i == 0 ? 0 : 0.8f);
+            c.Ball(Clean.Lit(0.04f).Of(new(232, 234, 232)), at + new Vector3(x, -size * 0.2f, z), size * (0.5f + i * 5 % 4 * 0.16f));
         }
     }
 

@@ -65,7 +65,7 @@ internal static class HallFinds
         foreach (var (i, (x, y, z)) in new[] { (-4.6f, -4.4f, 0f), (4.6f, -4.4f, 1), (0, -11.6f, 0.6f) }.Index())
             using (c.At(x, y, z))
                 Ball(c, i);
-        HallClay.Foam(c, new(0, -0.4f, 4), 1.9f, 16, isPink: false);
+        HallClay.Foam(c, new(0, -0.4f, 4), 1.9f, 16);
         foreach (var (x, y, size) in new[] { (8.6f, -13f, 2.2f), (-8, -15, 1.6f), (5, -18.6f, 1.4f) })        // it bubbles when one only looks at it
             c.Ball(Glass(new(206, 236, 250)) with { Clear = 0.45f }, new(x, y, 1), size);
     });

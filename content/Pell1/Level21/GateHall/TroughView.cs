@@ -50,8 +50,9 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
             foreach (var x in new[] { -62f, 62 })
                 c.Rod(HallClay.Zinc.Lit(0.16f), 2.4f, 2.4f, 0, new(x, Rim, -30), new(x, Rim, 30));
             Material pipe = Brass.Lit(0.12f);                                       // square, along the rim, and down
-            c.Rod(pipe, 2.6f, 2.6f, 0, new(47, Rim, -29), new(47, -5, -29), new(15, -5, -23), new(15, 2, -23));
-            foreach (var (x, y, z) in new[] { (47f, Rim, -29f), (47, -5, -29), (15, -5, -23), (15, 2, -23) })
+            c.Rod(pipe, 2.6f, 2.6f, 0, new(47, Rim, -29), new(47, -5, -29), new(15, -5, -26), new(15, -5, -12), new(15, 2, -12));
+            c.Block(HallClay.Zinc.Lit(0.2f), new(47, Rim - 0.4f, -30), new(15, 5, 12), 1.4f);          // it stands on the rim
+            foreach (var (x, y, z) in new[] { (47f, Rim - 4, -29f), (47, -5, -29), (15, -5, -26), (15, -5, -12) })
                 using (c.At(x, y, z))
                     c.Turned(pipe.Lit(0.08f), "M0 2L4 2L4 -2L0 -2Z", 0.5f);
         });
@@ -97,7 +98,7 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
             c.Rod(Glaze(new(190, 226, 240)), 1.8f, 2.4f, 0, new(0, 0, 0), new(0, 13, 2));
             for (var i = 0; i < 9; i++)
                 c.Ball(HallClay.Clean, new(MathF.Sin(i * 2.1f) * 6, 12 - i % 3, 2 + MathF.Cos(i * 2.1f) * 5), 1.6f + i % 3 * 0.5f, i == 0 ? 0 : 0.4f);
-        }), 15, 4, -23);
+        }), 15, 4, -12);
         set.Apart("foam-in-the-trough", new(c => HallClay.Foam(c, new(0, 0, 0), 9, 34)), 0, Level, 2);
         set.Apart("tap-with-its-wheel", Set.Lying(HallFinds.TapWheel), 30, -19, -26, scale: 1.3f);
     }

@@ -210,7 +210,7 @@ internal static class FenceClay
         c.Gauge(Steel, White, new(0, -128, 21), 16);
         c.Rod(Glaze(Red), 1.1f, 0.8f, 0, new(0, -128, 25), new(-9, -120, 25));
         c.Ball(White with { Glow = 0.12f }, new(0, -174, 0), new Vector3(22, 18, 14));
-        c.Sign(Glaze(Red), "drop", new(0, -174, 14), 22, 1);
+        c.Sign(Glaze(new(226, 150, 24)), "drop", new(0, -174, 14), 22, 1);
         c.Turned(Steel, "M0 -154L14 -154L11 -160L0 -160Z", 0.6f);
         using (c.At(28, -104, 6, 90))
         {

@@ -41,7 +41,7 @@ internal sealed class SoupyApron() : SwitchView(480, 470, centimetre: 11, above:
                 c.Bend(SwitchClay.Check, 1.2f, 1.2f, 0, new(-6 + side * 35, -19, -6), new(-6 + side * 48, -12, -10), new(-6 + side * 54, 4, -14), new(-6 + side * 52, 22, -14));
             foreach (var (x, y, size) in new[] { (13f, -25f, 4f), (17, -20, 2.6f), (10, -18, 1.7f), (-29, -9, 3), (-33, -4, 1.8f) })
                 c.Blush(linen, new(118, 138, 44, 210), new(x, y, -2), size);
-            c.Blush(linen, new(96, 60, 42, 190), new(-40, 36, 2), 9);
+            c.Blush(linen, new(118, 138, 44, 200), new(-38, 34, 2), 5);
         });
         set.Shape(c =>            // the pocket: a back of dark cloth, and a front with an opening above
         {

@@ -136,8 +136,8 @@ internal static class SwitchClay
         c.Bend(Check, 1.6f, 1.6f, 0, new(-27, 70, 8), new(0, 71, 12), new(27, 70, 8));
         c.Bend(Check, 1.4f, 1.4f, 0, new(-32, 135, 10), new(0, 137, 16), new(32, 135, 10));
         Pocket(c, new(0, 96, 12.4f), 1);
-        c.Blush(Linen, new(210, 116, 40, 190), new(12, 50, 9), 6);
-        c.Blush(Linen, new(88, 56, 40, 180), new(-26, 132, 8), 9);
+        c.Blush(Linen, new(118, 138, 44, 200), new(12, 50, 9), 6);
+        c.Blush(Linen, new(118, 138, 44, 200), new(-24, 126, 8), 6);
     });
 
     /// <summary>Something crackles in it.</summary>

@@ -135,7 +135,7 @@ internal static class ClearingClay
     public static Sculpture Bowl(float size = 1) => new(c =>
     {
         using var scaled = c.At(0, 0, 0, scale: size);
-        c.Turned(Pale, "M0 0L5 0L5 -1.6C10 -3 13.4 -7 14 -12L12.6 -12C11.6 -7 8 -3.6 0 -3Z", 0.4f);
+        c.Turned(Pale, "M0 0L8.4 0L7.6 -2.2C10.6 -3.8 13.4 -7 14 -12L12.6 -12C11.6 -7 8 -3.6 0 -3Z", 0.4f);
         for (var i = 0; i < 2; i++)
             c.Hoop(Wood, -6.6f - i * 2.4f, 11.3f + i * 1.2f, 0.35f);
     });

@@ -18,8 +18,11 @@ internal static class ClearingFinds
 
     public static void Heap(Clay c)
     {
-        c.Ball(White, new(0, -9.6f, 0), new Vector3(11, 3, 11));
-        c.Ball(White.Lit(0.03f), new(-1, -12.4f, 0), new Vector3(6, 3, 6), join: 3);
+        c.Ball(White, new(0, -8.6f, 0), new Vector3(12.4f, 1.8f, 12.4f));
+        foreach (var (x, z, size) in new[] { (-6f, -3f, 2.2f), (5, 4.4f, 1.6f), (-2.4f, 5.6f, 1.3f), (-8, 3, 1) })
+            c.Ball(White, new(x, -10, z), new Vector3(size * 1.3f, size * 0.7f, size), join: 1.6f);
+        c.Ball(ClearingClay.Wood, new(1, -10.6f, 0.6f), new Vector3(3.4f, 1.1f, 3.2f));                    // a spoon, over the rim
+        c.Rod(ClearingClay.Wood, 0.8f, 1, 0.6f, new(3, -11, -0.6f), new(15.6f, -14.6f, -7));
     }
 
     public static Sculpture Dumplings { get; } = new(c =>

@@ -158,14 +158,16 @@ internal static class CliffClay
     /// <summary>It was felled last winter and hasn't noticed. A cut runs all round it. It lies along x, 190 long.</summary>
     public static Sculpture FelledLime { get; } = new(c =>
     {
-        c.Rod(Lime, 25, 21, 0, new(-94, -24, 0), new(88, -22, 0));
+        using (c.At(0, -24, 0, 90, 90))
+            c.Turned(Lime, "M0 110L24 110L24 -106L0 -106Z", 1);
         c.Bend(Lime, 10, 6, 5, new(54, -34, 4), new(70, -62, 8), new(76, -80, 9));
         foreach (var x in new[] { -36f, 30 })
             using (c.At(x, -23, 0, 90))
-                c.Ring(Sap, default, 22.8f, 1.9f);
-        using (c.At(-94, -24, 0, -90))
-            for (var ring = 0; ring < 6; ring++)
-                c.Ring(ring % 2 == 0 ? Sap : Sap.Lit(-0.2f), new(0, 0, 1), 3 + ring * 3.9f, 2.1f);
+                c.Ring(Sap, default, 24.2f, 1.7f);
+        foreach (var end in new[] { -108f, 108 })           // sawn off, with all its years
+            using (c.At(end, -24, 0, 90))
+                for (var ring = 0; ring < 6; ring++)
+                    c.Ring(ring % 2 == 0 ? Sap : Sap.Lit(-0.2f), default, 1.8f + ring * 3.8f, 2.4f);
         for (var i = 0; i < 9; i++)
         {
             var at = new Vector3(76 + i % 3 * 4 - 3, -80 - i / 3 * 5, 9);

@@ -183,12 +183,11 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
     /// <summary>It has grown grey up there. A wheel hung here, and a rope: now there is a hook.</summary>
     private static void Beam(Clay c)
     {
-        var (root, end) = (Place(1400, 190, Face + 60), Place(1140, 206, Face + 130));
-        c.Rod(Grey, 8, 7, 0, root, end);
-        c.Rod(Grey.Lit(-0.1f), 5, 5, 0, Place(1290, 286, Face + 80), Vector3.Lerp(root, end, 0.62f));
-        foreach (var share in new[] { 0.8f, 0.9f })
-            using (c.Along(Vector3.Lerp(root, end, share), Vector3.UnitY, end - root))
-                c.Ring(Iron, default, 7.6f, 2);
+        var (root, end) = (Place(1400, 190, Face - 60), Place(1140, 206, Face + 130));
+        using (c.Along(Vector3.Lerp(root, end, 0.5f), end - root, Vector3.UnitZ))
+            c.Block(Grey.Lit(-0.14f), default, new(15, (end - root).Length(), 15), 1);
+        using (c.Along(Vector3.Lerp(root, end, 0.85f), end - root, Vector3.UnitZ))
+            c.Block(Iron, default, new(18, 9, 18), 0.6f);
         var hook = Vector3.Lerp(root, end, 0.85f);
         c.Bend(Iron, 2.8f, 2.2f, 0, hook, hook + new Vector3(0, 30, 0), hook + new Vector3(0, 44, 0), hook + new Vector3(9, 55, 0), hook + new Vector3(19, 47, 0), hook + new Vector3(18, 37, 0));
     }

@@ -89,8 +89,13 @@ internal sealed class MirrorView() : WaggonView(1330, 330, centimetre: 8.6f, abo
             }
         }), 0, 0, 0);
         set.Apart("cape-on-the-dummy", WaggonClay.DressedDummy, 58, Top + WaggonClay.DresserTop + 14, 8, -14);
-        set.Apart("swallow-looks-into-the-mirror", WaggonClay.Reflection(BallDress.Swallow), -14, Top - WaggonClay.MirrorHigh, -20);
-        set.Apart("she-looks-into-the-mirror", WaggonClay.Reflection(null), -14, Top - WaggonClay.MirrorHigh, -20);
+    }
+
+    protected override void Air(Scenery s)
+    {
+        var glass = SKRect.Create(136, -244, 756, 712);
+        s.Apart("swallow-looks-into-the-mirror", p => WaggonClay.Reflect(p, glass, BallDress.Swallow));
+        s.Apart("she-looks-into-the-mirror", p => WaggonClay.Reflect(p, glass, null));
     }
 
     private static (float X, float Z) Hollow(int i) => (i % 4 * 25 - 37.5f - 14, i / 4 * 18.4f - 6);

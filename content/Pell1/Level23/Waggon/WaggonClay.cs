@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Pell1.Common;
+using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level23;
@@ -230,18 +231,23 @@ internal static class WaggonClay
             c.Rod(Silver.Lit(0.16f), wide, wide, 0, new(x - 13, 20, 1.7f - wide), new(x + 10, -28, 1.7f - wide));
     });
 
-    /// <summary>Who sits before it, seen in it. 0 is its middle.</summary>
-    public static Sculpture Reflection(Action<Clay, Pose>? wears) => new(c =>
+    /// <summary>Who sits before it, painted into its glass: she throws no shadow there, and ends at its frame.</summary>
+    public static void Reflect(Painter p, SKRect glass, Action<Clay, Pose>? wears)
     {
-        const float size = 0.7f, chest = 30;
-        var foot = Pose.Standing.Neck.Y + chest;
-        using (c.At(0, 37 - foot * size, 11, scale: size))
-            c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Glad, Tilt = 4 }, (clay, pose) =>
-            {
-                wears?.Invoke(clay, pose);
-                clay.CutBelow(foot);
-            }));
-    });
+        var bust = new Sculpture(c =>
+        {
+            var neck = Pose.Standing.Neck.Y;
+            using (c.At(0, -neck, 0))
+                c.Put(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Glad, Tilt = 4 }, (clay, pose) =>
+                {
+                    wears?.Invoke(clay, pose);
+                    clay.CutBelow(neck + 64);
+                }));
+        });
+        using var round = Paths.Oval(glass);
+        using (p.Inside(round))
+            p.PutAt(bust.Seen(0, 0), glass.MidX, glass.MidY + glass.Height * 0.24f, glass.Width * 0.0079f, Footing.Free);
+    }
 
     public const int DeadBulb = 1;
 

@@ -56,7 +56,6 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
         set.Put(WaggonClay.Mirror, 0, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh, -108);
         var bulb = WaggonClay.BulbAt(WaggonClay.DeadBulb);
         set.Apart("dead-bulb", new(c => c.Ball(WaggonClay.Out, default, 4)), bulb.X, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh + bulb.Y, -108 + bulb.Z);
-        set.Apart("swallow-in-the-mirror", WaggonClay.Reflection(BallDress.Swallow), 0, Floor - WaggonClay.DresserTop - WaggonClay.MirrorHigh, -108);
         set.Apart("all-eight-on-the-table", new(c =>
         {
             foreach (var (i, thing) in MirrorView.Eight.Index())
@@ -209,5 +208,6 @@ internal sealed class WaggonRoom() : WideSet(centimetre: 3.6f, above: 9, far: 80
     {
         s.InAir(p => p.Glow(960, 380, 420, new(255, 214, 150), 0.16f));
         s.Motes(new SKRect(380, 180, 1560, 900), 46, new(255, 226, 190));
+        s.Apart("swallow-in-the-mirror", p => WaggonClay.Reflect(p, SKRect.Create(818, 254, 284, 285), BallDress.Swallow));
     }
 }

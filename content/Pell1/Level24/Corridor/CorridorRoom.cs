@@ -176,13 +176,12 @@ internal sealed class CorridorRoom() : WideSet(Centimetre, above: 7, far: 900)
         }
     }
 
-    /// <summary>A hat that nobody has worn, and a balloon that has come down since last year. Both lie nearer than anything else.</summary>
+    /// <summary>Confetti, and nearer than anything else a hat that nobody has worn.</summary>
     private static void Fallen(Clay c)
     {
         Material[] papers = [CorridorClay.Raspberry, CorridorClay.Gold, CorridorClay.Linen, Makings.Glaze(new(92, 170, 190))];
         for (var i = 0; i < 46; i++)        // confetti, swept together once a year and thrown again
             c.Ball(papers[i % 4], new(24 + (i * 0.618f % 1 - 0.5f) * 430, Floor - 2, 40 + i * 0.367f % 1 * 230), new Vector3(2.6f, 0.7f, 2.2f));
-        c.Ball(CorridorClay.Raspberry with { Grain = Grain.None, Gloss = 0.7f }, new(-166, 62, 480), new Vector3(25, 28, 25));
         using var hat = c.At(-122, 88, 480, roll: 16);
         c.Turned(CorridorClay.Gold with { Grain = Grain.Paper }, "M0 0L18 0L1 -42L0 -42Z", 0.5f);
         for (var i = 0; i < 3; i++)

@@ -26,7 +26,7 @@ internal static class Fathers
         using (c.At(-15, 0, 6, 20))
             c.Put((Puppets.Velmira with { Size = 0.9f }).In(Pose.Standing with
             {
-                LeftHand = new(20, -110, 17), LeftElbow = new(-0.2f, 0.7f, 1), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
+                LeftHand = new(20, -125, 20), LeftElbow = new(-0.2f, 0.9f, 0.7f), RightHand = new(18, -76, -4), RightElbow = new(0.3f, 0.2f, -1), Grip = 0.3f, Look = 8, Nod = 4, Tilt = 16, Face = content with { Smile = 2.4f },
             }));
     });
 

@@ -173,7 +173,7 @@ internal sealed class LandingRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("first-aid-frozen", LandingClay.FirstAid(isOpen: false), 196, Floor - 124, -8, -6);
         set.Apart("dorric-reads-to-the-end", ReadsToTheEnd, -226, Floor, 300, 40, scale: 1.7f);
         set.Put(Furniture.Barrel, 452, Floor, 84, 20);
-        set.Put(Finds.Shovel, 418, Floor, 60, 10, 0, 8, 5);
+        set.Put(Finds.Shovel, 418, Floor, 60, 10, 0, 8, 3.2f);
         set.Shape(c =>
         {
             foreach (var (x, z, wide) in new[] { (500f, -20f, 60f), (466, -44, 40), (250, -6, 34), (220, 2, 24), (-30, -70, 44), (4, -50, 26), (-236, -50, 30) })

@@ -161,7 +161,7 @@ internal sealed class ThreeInMoonlight() : WideSet(centimetre: 5.6f, above: 1, f
         set.Reach = 22;
         set.Shape(c =>
         {
-            for (var i = -3; i <= 3; i++)                                   // ribs of a glass roof
+            for (var i = -3.5f; i < 4; i++)                                 // ribs of a glass roof, none behind a head
                 c.Bend(LabClay.Plate.Lit(-0.3f), 4, 3, 0, new(i * 92, Floor, -150), new(i * 84, -40, -150), new(i * 60, -120, -130), new(i * 26, -180, -90));
             foreach (var y in new[] { -96f, -20 })
                 c.Rod(LabClay.Plate.Lit(-0.3f), 2.4f, 2.4f, 0, new(-330, y, -146), new(330, y, -146));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -13,7 +14,15 @@ internal static class Waiting
     public static Sculpture Octopus { get; } = Kit.Octopus.InBathtub;
 
     /// <summary>He waves, and somebody as tall as a house waves back.</summary>
-    public static Sculpture Gorilla { get; } = Kit.Gorilla.In(new(new(Look: new(0.3f, -0.4f), Brows: 0.3f, Smile: 0.9f), new(-14, -46, 60), new(62, -160, 20)));
+    public static Sculpture Gorilla { get; } = new(c =>
+    {
+        var hand = new Vector3(62, -154, 20);
+        c.Put(Kit.Gorilla.In(new(new(Look: new(0.3f, -0.4f), Brows: 0.3f, Smile: 0.9f), new(-14, -46, 60), hand)));
+        Material skin = new(new(204, 164, 158), Grain.Leather, 1, 0.3f);
+        foreach (var spread in new[] { -1.5f, -0.5f, 0.5f, 1.5f })                // wide open
+            c.Rod(skin, 3.6f, 3, 0, hand + new Vector3(spread * 4.4f, -6, 0), hand + new Vector3(spread * 10.4f, -25 + spread * spread * 2, 1));
+        c.Rod(skin, 3.8f, 3.2f, 0, hand + new Vector3(-6, 2, 0), hand + new Vector3(-20, -6, 1));
+    });
 
     public static Sculpture Bird { get; } = CoralBird.In(BirdMood.Flies);
 

@@ -155,15 +155,15 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         {
             ("maltrave-asks-her", Kneels with { Face = Feeling.Worried }, true),
             ("maltrave-gives-it", Kneels with { Lean = 34, LeftHand = new(-16, -72, 44), RightHand = new(8, -73.5f, 53), Nod = 26, Face = Feeling.Worried }, false),
-            ("maltrave-waits", Kneels with { RightHand = new(20, -74, 32), Face = Feeling.Worried }, false),
-            ("maltrave-laughs", Kneels with { RightHand = new(27, -78, 38), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
+            ("maltrave-waits", Kneels with { LeftHand = new(-25, -52, -8), RightHand = new(20, -74, 32), Face = Feeling.Worried }, false),
+            ("maltrave-laughs", Kneels with { LeftHand = new(-25, -52, -8), RightHand = new(27, -78, 38), Look = -14, Nod = 6, Face = Expression.Of(Feeling.Glad) with { Brows = 2.2f, Frown = -3, Lids = -0.3f, Cheeks = 0.1f, Smile = 2.4f, Gaze = new(-0.4f, 0.3f) } }, false),
         })
             set.Apart(name, Puppets.Maltrave.In(pose, (c, p) => Spoon(c, p, isFull)), -38, Floor + 2, -76, -28);
         set.Apart("sela-asleep", InBed(c =>
         {
-            using (c.At(0, -44, -38))
+            using (c.At(0, -44, -43))
                 c.Put(Set.Lying(Puppets.Sela.In(Pose.Standing with { LeftHand = new(-12, -84, 4), RightHand = new(12, -84, 4), Look = -48, Face = Expression.Of(Feeling.Calm) with { Lids = 1, Smile = 1.6f } }, (k, pose) => k.CutBelow(pose.Hips.Y - 30))));
-        }, shoulder: 8), BedX, Floor, 14, 66);
+        }, shoulder: 11.5f), BedX, Floor, 14, 66);
         var sits = Pose.Sitting with { Lean = 4, IsLeaning = false, Hips = new(0, -62, 0), LeftFoot = (new(-8, -56, 50), 0), RightFoot = (new(8, -56, 50), 0), LeftHand = new(-18, -70, 26), RightHand = new(26, -120, 12), RightGrip = 0, Look = -6, Face = Feeling.Surprised };
         set.Apart("sela-is-awake", SitsInBed(sits), BedX, Floor, 14, 66);
         var rises = sits with { LeftHand = new(-16, -70, 4), RightHand = new(16, -70, 4), LeftFoot = (new(-8, 12, 2), 0), RightFoot = (new(8, 12, 2), 0) };

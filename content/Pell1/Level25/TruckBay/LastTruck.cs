@@ -100,6 +100,7 @@ internal static class LastTruck
         {
             c.Bend(Guard, 15, 15, 6, new(-228, -62, side * 70), new(-214, -94, side * 70), new(-172, -106, side * 70), new(-132, -92, side * 70), new(-112, -56, side * 70));
             c.Block(Guard, new(-54, -50, side * 82), new(122, 7, 34), 3);
+            c.Block(Guard, new(-54, -65, side * 72), new(116, 30, 8), 2);                // it hangs from the cab
             Door(c, side);
             foreach (var x in new[] { -172f, 214 })
                 Wheel(c, x, side);
