@@ -17,7 +17,7 @@ public sealed partial class Level14Scene
         var grapnel = fire.Collectable(Grapnel, Fireplace.Grapnel).Hidden();
         var (before, after) = (fire.Part(Fireplace.KettleOnAGrapnel), fire.Part(Fireplace.KettleOnAHook).Hidden());
         fire.Area("duck in the bucket", 156, 705, 160, 145).Says("Pell_L14_FireBucket").Sounds(HouseSounds.Squeak);
-        kettleFromAfar = from => from.FromAfar(1166, 668, width: 225, before, after);
+        kettleFromAfar = from => from.FromAfar(1106, 616, width: 340, before, after);
         kettleFromAfar(camp);
         hang.Drop(Hook, Fireplace.KettleOnAGrapnel).Says(Line(10)).Sounds(HouseSounds.MetalClang).Plays(1, clip => clip.Shift(before, 0, 26, 0, 0.4f).Vanish(before, 0.4f, 0.6f).Appear(after, 0.4f, 0.6f).Appear(grapnel, 0.5f, 0.8f));
     }
