@@ -12,7 +12,7 @@ public sealed partial class Level14Scene
     /// <summary>They walk home by size, each with its thing. Last of all comes a fur hat.</summary>
     private void WalkTheyAllHome(Place awake, Thing staring)
     {
-        const float begins = 1.6f, apart = 0.84f, seconds = 21.4f, crossing = 6.4f;
+        const float begins = 1.6f, apart = 0.84f, greets = 4, seconds = 21.4f + greets, crossing = 6.4f;
         const int step = 105;
 
         var (left, emptyBox) = (cages.Part(CagesRoom.Left).Hidden(), cages.Part(CagesRoom.GoatsEmptyBox).Hidden());
@@ -29,18 +29,26 @@ public sealed partial class Level14Scene
             clip.Vanish(staring, 0.9f, 1.5f).Appear(left, 0.9f, 1.5f).Vanish(awake, 0.9f, 1.5f).Appear(emptyBox, 0.9f, 1.5f);
             foreach (var (i, walker) in walkers.Index())
             {
-                var (at, size) = (begins + i * apart + (i == walkers.Count - 1 ? 1.2f : 0), walker.Object.Box!.Width);
+                var (at, size) = (begins + (i == 0 ? 0 : greets + i * apart) + (i == walkers.Count - 1 ? 1.2f : 0), walker.Object.Box!.Width);
                 var (steps, isHat) = ((int)((1920 + size * 2) / step), i == walkers.Count - 1);
+                var stop = i == 0 ? steps * 2 / 5 : steps;
                 clip.Show(walker, at).Shift(walker, 0, 0, until: at);
                 for (var hop = 1; hop <= (isHat ? 10 : steps); hop++)
                 {
-                    var (from, until) = (at + crossing * (hop - 1) / steps, at + crossing * hop / steps);
+                    var goesOn = at + (hop > stop ? greets : 0);
+                    var (from, until) = (goesOn + crossing * (hop - 1) / steps, goesOn + crossing * hop / steps);
                     clip.Shift(walker, (hop - 0.5f) * step, 15, from, (from + until) / 2, Ease.OutQuad).Shift(walker, hop * step, 0, (from + until) / 2, until, Ease.InQuad);
+                    if (i != 0 || hop != stop)
+                        continue;
+                    // Button has seen her, and bounces.
+                    clip.At(until + 0.2f, Hub.ShowAlphaText, "Pell_L14_KeepTheButton");
+                    for (var bounce = 2; bounce < 8; bounce++)
+                        clip.Shift(walker, hop * step, bounce % 2 == 0 ? 18 : 0, until + bounce * 0.2f, until + (bounce + 1) * 0.2f, Ease.InOutSine);
                 }
-                clip.Hide(walker, at + (isHat ? crossing * 10 / steps : crossing + 0.1f));
+                clip.Hide(walker, at + (isHat ? crossing * 10 / steps : crossing + 0.1f + (i == 0 ? greets : 0)));
                 if (i == 0)
                     for (var clink = 0; clink < 6; clink++)
-                        clip.At(at + 0.4f + clink, Sound(CatcherSounds.SpoonBell).Play);
+                        clip.At(at + 0.4f + clink + (clink > 1 ? greets : 0), Sound(CatcherSounds.SpoonBell).Play);
                 if (!isHat)
                     continue;
                 // It trips, and looks out.

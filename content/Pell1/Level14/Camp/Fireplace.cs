@@ -1,18 +1,24 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
 public sealed partial class Level14Scene
 {
+    /// <summary>On what it hangs, also in the film.</summary>
+    private Action<Place> kettleFromAfar = null!;
+
     private void AtFireplace()
     {
-        var fire = ZoomShot(5, camp.Area("fireplace", 1180, 604, 186, 250), Fireplace.Ground);
+        var fire = ZoomShot(5, camp.Area("fireplace", 1180, 670, 186, 184).AlsoTouchedAt(SKRectI.Create(1216, 604, 104, 66)), Fireplace.Ground);       // beside its chain lies the way into the tent
         var hang = StepsIn(4, fire);
         fire.Area(Fireplace.Cat).Says("Pell_L14_Firewood");
         var grapnel = fire.Collectable(Grapnel, Fireplace.Grapnel).Hidden();
         var (before, after) = (fire.Part(Fireplace.KettleOnAGrapnel), fire.Part(Fireplace.KettleOnAHook).Hidden());
-        camp.FromAfar(1166, 668, width: 225, before, after);
+        fire.Area("duck in the bucket", 156, 705, 160, 145).Says("Pell_L14_FireBucket").Sounds(HouseSounds.Squeak);
+        kettleFromAfar = from => from.FromAfar(1106, 616, width: 340, before, after);
+        kettleFromAfar(camp);
         hang.Drop(Hook, Fireplace.KettleOnAGrapnel).Says(Line(10)).Sounds(HouseSounds.MetalClang).Plays(1, clip => clip.Shift(before, 0, 26, 0, 0.4f).Vanish(before, 0.4f, 0.6f).Appear(after, 0.4f, 0.6f).Appear(grapnel, 0.5f, 0.8f));
     }
 }

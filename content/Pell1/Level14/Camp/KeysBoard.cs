@@ -6,12 +6,12 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
-/// <summary>Two keys on their way to their keyholes. Small gates stand in the way, and each opens from a plate with its sign.</summary>
+/// <summary>Two keys on their way to their keyholes. Small gates stand in the way, and each opens from a plate with its sign. Whoever is home first bars the other's way.</summary>
 public sealed class KeysBoard : PuzzleDesign
 {
     private const float Cell = 140;
 
-    private static readonly string[] Rows = ["zy#1b.", "B...#.", "#a##.2", "w4#..3", "##x..A"];
+    private static readonly string[] Rows = ["14..z.", "y#w...", "b3###2", "#a#Ax.", "#B#..."];
 
     /// <summary>A and B go to a and b. The plate w opens gate 1, and so on.</summary>
     private static readonly WayMap Maze = WayMap.Cells(new(280, 150), Cell, Rows);

@@ -10,6 +10,9 @@ public sealed partial class Level14Scene
 {
     private Solving recipe = null!;
 
+    /// <summary>In which light it hangs, also in the film.</summary>
+    private Action<Place> boardFromAfar = null!;
+
     /// <summary>A secret recipe, in violet light.</summary>
     private void AtNoticeBoard()
     {
@@ -20,8 +23,12 @@ public sealed partial class Level14Scene
         read.AlsoOn(blank);
         var dark = board.Part(NoticeBoard.VioletNight).Hidden();
         var lamp = board.Part(NoticeBoard.Lamp).Says("Pell_L14_SheetTalks").Hidden();
-        camp.FromAfar(SKRectI.Create(1481, 612, 184, 130), dark);
-        camp.FromAfar(1480, 601, width: 233, lamp);
+        boardFromAfar = from =>
+        {
+            from.FromAfar(SKRectI.Create(1481, 612, 184, 130), dark);
+            from.FromAfar(1480, 601, width: 233, lamp);
+        };
+        boardFromAfar(camp);
         var tooBright = board.Area("violet lamp in the sun", NoticeBoard.Lamp.Area).Says(Line(14)).Hidden();
         var (up, down) = (board.Part(NoticeBoard.AwningUp), board.Part(NoticeBoard.AwningDown).Hidden());
         var early = board.Area("string of the awning, too early", 1000, 0, 170, 330).Says("Pell_L14_Awning").Refuses("Pell_L14_ComesDownOnce", Knife);

@@ -3,6 +3,7 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Content.Pell1.Common;
 using BrindleCove.Engine;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
 
@@ -23,6 +24,7 @@ public sealed partial class Level14Scene
             .Plays(1.8f, clip => clip.Show(box).Shift(straw, 60, 0, 0, 0.3f).Shift(straw, -160, 50, 0.3f, 0.7f).Scale(straw, new Vector2(1.12f, 0.72f), 0.3f, 0.7f).At(0.9f, Sound(HouseSounds.Paper).Play)
                 .Shift(straw, -120, 50, 0.7f, 1).Shift(straw, -1100, 90, 1, 1.7f, Ease.InQuad).Scale(straw, new Vector2(1.3f, 0.5f), 1, 1.7f).Hide(straw, 1.7f)).Hides(far);
         sweep.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(box, 0.2f, 0.5f).Appear(open, 0.1f, 0.4f).Appear(lever, 0.3f, 0.6f)).Shows(farOpen);
+        heap.Area("alarm clock", 1020, 390, 144, 186).AlsoTouchedAt(SKRectI.Create(1000, 630, 210, 120)).Says("Pell_L14_AlarmClock");
         strongbox = Puzzle(1, box, KeysBoard.Plate, new KeysBoard()).Tips("Pell_L14_Tip_Keys", "Pell_L14_Tip_Keys_2");
         strongbox.Says(strongbox.Manager.OnPuzzleOpened, "Pell_L14_KeysRule");
         strongbox.Solved.Calls(script.BG1PuzzzleCompleted);

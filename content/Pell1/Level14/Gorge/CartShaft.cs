@@ -11,7 +11,7 @@ public sealed partial class Level14Scene
         var cart = ZoomShot(23, yard.Area(GorgeRoom.Cart), CartShaft.Ground);
         var loose = cart.Collectable(Shaft, CartShaft.Loose).Hidden().Hides(far);
         var buckled = cart.Part(CartShaft.Buckled);
-        StepsIn(23, cart).Click(buckled).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(loose, 0.2f, 0.5f).Vanish(buckled, 0.3f));
+        StepsIn(23, cart).Click(buckled).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Appear(loose, 0.2f, 0.5f).Vanish(buckled, 0.3f)).Started.Says("Pell_L14_SplitShaft");
     }
 }
 

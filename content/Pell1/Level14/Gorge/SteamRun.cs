@@ -29,8 +29,8 @@ public sealed class SteamRun : MiniGameDesign
         Tall = [(450, 0.9f), (2800, 0.3f), (3400, 1.4f), (4080, 0), (4280, 0.69f), (4480, 1.38f), (4680, 2.07f)],
         Low = [(1250, 0), (1490, 0), (1730, 0), (3170, 1), (3530, 2.6f)];
 
-    /// <summary>Where stones hang, and where she wakes them.</summary>
-    private static readonly (int X, int Wakes)[] Stones = [(2180, 1950), (2497, 2330), (5080, 5010), (5220, 5150), (5410, 5340), (5620, 5550), (5760, 5690)];
+    /// <summary>Where stones hang, and where she wakes them. One by a ledge lies close to it, or she would stand over the gap; the last one lies before she has arrived.</summary>
+    private static readonly (int X, int Wakes)[] Stones = [(2180, 1950), (2515, 2330), (5080, 5010), (5255, 5185), (5410, 5340), (5585, 5430), (5760, 5520)];
 
     /// <summary>Who looks on.</summary>
     private static readonly int[] Marmots = [900, 2040, 2660, 3050, 3300, 4880, 5480, 5880, 6090, 6150];

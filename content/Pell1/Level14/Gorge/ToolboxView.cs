@@ -9,7 +9,7 @@ public sealed partial class Level14Scene
     private void AtToolbox(Place yard)
     {
         (script.toolboxOpen, script.toolboxShut) = (yard.Part(GorgeRoom.ToolboxOpen).Hidden(), yard.Part(GorgeRoom.ToolboxShut));
-        var toolbox = ZoomShot(20, yard.Area("toolbox", GorgeRoom.ToolboxShut.Area), ToolboxView.Ground);
+        var toolbox = ZoomShot(20, yard.Area("toolbox", GorgeRoom.ToolboxShut.Area), ToolboxView.Ground).Stays();
         var saw = toolbox.Collectable(Saw, ToolboxView.SawOnRedCloth).Hidden();
         var tools = toolbox.Group("other tools").Hidden();
         tools.Area(ToolboxView.Screwdriver).Says("Pell_L14_Screwdriver");

@@ -65,8 +65,10 @@ public sealed partial class Level14Scene
     private Place AskedFromUnderANet()
     {
         var (evening, clip) = CutScene(CatchersCamp.Ground, 12.4f);
-        foreach (var part in new[] { CatchersCamp.LarderAjar, CatchersCamp.EmptyDeckchairs, CatchersCamp.ThreeInTheTent })
+        foreach (var part in new[] { CatchersCamp.StrongboxOpen, CatchersCamp.LarderLit, CatchersCamp.EmptyDeckchairs, CatchersCamp.ThreeInTheTent })
             evening.Part(part);
+        boardFromAfar(evening);
+        kettleFromAfar(evening);
         var net = evening.Part(CatchersCamp.NetOnTheTent);
         net.Object.Box!.MovePivot(new(0.5f, 0));
         var steps = UnderTheNet.VelmiraGoes.Select(step => evening.Part(step).Hidden()).ToList();

@@ -157,7 +157,7 @@ public sealed class BoardTests
         ["Pell1/Level13/WakingBoard"] = "nose-asleep, ear-asleep, hand-asleep, tongue-asleep, eye-asleep",
 
         // ---- level 14
-        ["Pell1/Level14/KeysBoard"] = "key A > node 18, key A > node 3, key B > node 0, key B > node 1, key B > node 13, key B > node 5, key A > node 10, key B > node 3",
+        ["Pell1/Level14/KeysBoard"] = "key A > node 16, key A > node 4, key A > node 7, key A > node 6, key A > node 5, key B > node 8, key A > node 14, key B > node 11",
         ["Pell1/Level14/CamelBoard"] = string.Join(", ", new[] { 17, 14, 3, 12, 6, 2, 11, 9, 5 }.Select(node => $"camel > node {node}")),
         ["Pell1/Level14/RecipeBoard"] = string.Join(", ", new[] { "melon", "cucumber", "onion", "mint" }.Select((thing, row) => $"pinned {thing} > left {row}, {thing} > right {row}")),
         ["Pell1/Level14/LarderLock"] = "wheel 0, larder-lever, wheel 0, wheel 1, larder-lever, wheel 0, wheel 1, wheel 1, larder-lever",

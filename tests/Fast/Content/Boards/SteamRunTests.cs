@@ -38,6 +38,7 @@ public sealed class SteamRunTests : IDisposable
     {
         Play(Way);
         Assert.Equal((true, 3, 0), (stage.IsWon, stage.Hearts, stage.Reports));     // stored at once: whoever leaves now has won, too
+        Assert.All(Run.Ground.Stones, stone => Assert.Equal((true, 0), (stone.Stone.Object.LocalPosition.Y < 200, stone.Dust[0].Opacity)));       // nothing stands still in the air while she cheers
         stage.Level.Hand.Wait(5);
         Assert.Equal(1, stage.Reports);
     }
@@ -74,8 +75,18 @@ public sealed class SteamRunTests : IDisposable
     [Fact]
     public void AFallenStoneIsAStep()
     {
-        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2340 until 11 2370 ^ 2425 until 12.4 ^ 2470 ^ 2600");
+        Play("640 ^ 1140 ^ 1380 ^ 1620 ^ 2030 until 8.3 2070 ^ 2340 until 11 2370 ^ 2425 until 12.4 ^ 2640");
         Assert.Equal((190, 3), (Place.Y, stage.Hearts));
+    }
+
+    [Fact]
+    public void SheDoesntStandOnAir()
+    {
+        Play("640 ^ 1012");
+        Assert.Equal(90, Place.Y);
+        Frame(null);
+        stage.Level.Hand.Wait(1);
+        Assert.Equal((true, 90), (X < 1000, Place.Y));
     }
 
     [Fact]

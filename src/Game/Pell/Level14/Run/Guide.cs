@@ -8,7 +8,7 @@ namespace Pell_Common.Pell_Level_14;
 /// </summary>
 public sealed class Guide : Component, IPressHandler, IHoldHandler
 {
-    private const float Nearby = 40, Away = 60, Head = 150;
+    private const float Nearby = 40, Away = 70, Head = 150;
 
     /// <summary>Between two touches she doesn't stop.</summary>
     private const float BetweenTouches = 0.08f;

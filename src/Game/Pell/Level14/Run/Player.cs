@@ -9,7 +9,11 @@ internal enum Footfall { None, Step, Jump }
 /// <summary>Velmira, from the side.</summary>
 public sealed class Player : Component
 {
-    private const float HalfWidth = 18, Stair = 14, Before = 40;
+    private const float HalfWidth = 18, Toe = 10, Before = 40;
+
+    /// <summary>She steps up so far without a jump, and down so far without a fall.</summary>
+    private const float Stair = 26, Bump = 14;
+
     private const float StrideSeconds = 0.11f, SquealSeconds = 0.4f, ClimbSpeed = 700, GiggleHeight = 4;
 
     /// <summary>A jump that is wanted a moment too early, or after the edge, is still a jump.</summary>
@@ -60,8 +64,11 @@ public sealed class Player : Component
         var (x, y) = (MathF.Max(Before, Place.X + way * RunningSpeed * seconds), Place.Y);
         if (way != 0 && ground.HeightBelow(x, HalfWidth) > y + Stair)
             x = Place.X;
+        if (way == 0 && IsOnGround)
+            x += BackFromTheEdge(x, y, ground) * RunningSpeed * seconds;
+        runs = x != Place.X;
         var below = ground.HeightBelow(x, HalfWidth);
-        if (IsOnGround && below < y - Stair)
+        if (IsOnGround && below < y - Bump)
         {
             (IsOnGround, rises) = (false, 0);
         }
@@ -80,15 +87,23 @@ public sealed class Player : Component
                 (y, rises, IsOnGround) = (below, 0, true);
             }
         }
-        Place = new(x, y);
-        (runs, pose) = (way != 0, null);
-        if (runs)
+        (Place, pose) = (new(x, y), null);
+        if (way != 0)
             Look.Object.LocalScale = new(way, 1);
         return heard == Footfall.None && Strides(seconds) ? Footfall.Step : heard;
     }
 
+    /// <summary>Nobody stands on air. -1 and 1 lead to firm ground, 0 is where she has it under both feet.</summary>
+    private static int BackFromTheEdge(float x, float y, Terrain ground)
+    {
+        var firm = IsFirm(-HalfWidth) ? -1 : 1;
+        return IsFirm(-firm * Toe) ? 0 : firm;
+
+        bool IsFirm(float beside) => ground.HeightBelow(x + beside, 0) >= y;
+    }
+
     /// <summary>A stone has come under her feet: she is lifted, and doesn't leap.</summary>
-    private void Climb(float height) => climbs += height > Stair ? height : 0;
+    private void Climb(float height) => climbs += height > Bump ? height : 0;
 
     internal void Squeal() => squeals = SquealSeconds;
 
