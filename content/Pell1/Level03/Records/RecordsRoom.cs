@@ -27,7 +27,7 @@ internal sealed class RecordsRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 70, Ceiling: -30, Right: 1850, Floor: 790) { Eye = new SKPoint(960, 450) };
 
-    protected override Finish Finish { get; } = new(new SKColor(34, 28, 66), Bloom: 0.5f);
+    protected override Finish Finish { get; } = new(new SKColor(34, 28, 66), Contrast: 0.2f, Bloom: 0.5f);
 
     protected override void Furnish(Scenery s)
     {

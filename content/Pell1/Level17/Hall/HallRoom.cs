@@ -42,7 +42,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(96, 81, 150), new(92, 75, 128));
+        s.Ambient = (new(106, 90, 162), new(102, 84, 140));
         foreach (var (x, y, z) in new[] { (392f, 420f, 130f), (690, 430, -40), (1228, 430, -40), (1520, 420, 130) })
             s.Lamp(x, y, z + 60, new(255, 172, 88), 1.15f, reach: 620, size: 50);
         s.Lamp(900, 560, 420, new(255, 188, 112), 1.3f, reach: 420, size: 90);           // on the belly of somebody large

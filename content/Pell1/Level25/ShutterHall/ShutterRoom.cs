@@ -74,7 +74,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
 
     private static SKPoint Bend => new(Opening.Left + Opening.Width * DawnRoad.LastBend.X, Opening.Top + Opening.Height * DawnRoad.LastBend.Y);
 
-    protected override Finish Finish { get; } = new(new SKColor(40, 18, 70), Contrast: 0.12f, Bloom: 0.55f, Corners: 0.4f);
+    protected override Finish Finish { get; } = new(new SKColor(40, 18, 70), Contrast: 0.06f, Bloom: 0.55f, Corners: 0.4f);
 
     private static float Size(float z) => Centimetre * Far / (Far - z);
 
