@@ -29,8 +29,10 @@ internal sealed class TwelveClocks : Room
             var hand = pose.Fist(-1);
             using (c.At(hand.X, hand.Y - 3, hand.Z + 2, -60, 0, 0, 0.6f))
                 c.Put(OriskasThings.Biscuit);
-            var (finger, way) = (pose.Fist(1), Vector3.Normalize(pose.RightHand - pose.Elbow(1)));
-            c.Rod(Puppets.Grandfather.Skin, 1.7f, 1.5f, 0, finger, finger + way * 6, finger + way * 11 + new Vector3(0, 0, 1.4f));
+            // the forefinger, along the upper edge of the hand
+            var way = Vector3.Normalize(pose.RightHand - pose.Elbow(1));
+            var edge = pose.RightHand - Vector3.Normalize(Vector3.UnitY - way * way.Y) * 3.3f;
+            c.Rod(Puppets.Grandfather.Skin, 2, 1.5f, 0, edge + way * 4, edge + way * 11, edge + way * 18);
         });
 
     private static readonly TwelveClocks View = new();

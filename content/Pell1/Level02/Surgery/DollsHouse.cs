@@ -148,7 +148,11 @@ internal sealed class DollsHouse() : SmallSet(SurgeryLight.Surgery, centimetre: 
                 c.Block(Makings.Glaze(Makings.Red), at + new Vector3(1.2f, 0.6f, -4), new(4.6f, 3, 1.6f), 0.6f);
             }
             if (room >= 6)
+            {
                 c.Ring(Makings.Glaze(Patients.Rings[room - 6]), at with { Z = 5.2f }, 2.9f, 0.55f);
+                c.Ball(Makings.Glaze(Patients.Rings[room - 6].Lit(0.2f)), at with { Z = 5 }, new Vector3(2.9f, 2.9f, 0.3f));
+                c.Heart(Makings.White, at with { Z = 5.3f }, 1.3f);
+            }
         }
     }
 
@@ -199,9 +203,12 @@ internal sealed class GamePlaces() : SmallSet(SurgeryLight.Surgery, centimetre: 
             {
                 var x = (i - 1) * Wide;
                 c.Hoop(Makings.Glaze(Patients.Rings[i]), Floor - 0.4f, 7.4f, 1.1f, x, 3);
-                c.Ball(Makings.Dark, new(x, Floor + 0.1f, 3), new Vector3(6.4f, 0.3f, 6.4f));
-                c.Block(Makings.White, new(x, Floor - 22, -11.6f), new(9, 7, 0.8f), 0.4f);       // a picture in each room
-                c.Heart(Makings.Glaze(Patients.Rings[i]), new(x, Floor - 22, -11), 2);
+                c.Ball(Makings.Glaze(Patients.Rings[i].Lit(0.2f)), new(x, Floor, 3), new Vector3(7.4f, 0.5f, 7.4f));     // a rug, not a hole
+                using (c.At(x, Floor - 0.5f, 3, nod: -90))
+                    c.Heart(Makings.White, default, 3.6f);
+                c.Block(Makings.White, new(x, Floor - 21, -11.8f), new(13, 11, 0.8f), 0.4f);       // a window in each room
+                foreach (var side in new[] { -1, 1 })
+                    c.Block(Makings.Glaze(new(120, 186, 222)), new(x + side * 2.9f, Floor - 21, -11.4f), new(4.8f, 9, 0.8f), 0.2f);
             }
         });
         set.Put(new(c =>

@@ -92,7 +92,7 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         });
         set.Apart("grandfather-hand", TreatmentChairs.With(HoldingOut, Belt, lifted: 12), X, Y, 0, Turn);
         set.Apart("grandfather-arm",
-            TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin }),
+            TreatmentChairs.With(Resting, RolledUp, Puppets.Grandfather with { Sleeves = Puppets.Grandfather.Skin, Girth = 0.6f }),
             X, Y, 0, Turn);
         set.Apart("grandfather-tea", OriskasThings.Cup, Table.X, Table.Y, Table.Z, -30, scale: 1.15f);
         set.Apart("grandfather-watch-key", new(c =>
@@ -129,6 +129,14 @@ internal sealed class GrandfatherInChair() : SmallSet(SurgeryLight.Surgery, cent
         c.Rod(wool, 7.2f, 6.8f, 0, shoulder, Down(0.3f));
         c.Rod(wool.Lit(-0.12f), 7.3f, 7.3f, 0, Down(0.29f), Down(0.36f));
         c.Rod(Makings.Cloth(new(236, 232, 220)), 6.5f, 6.5f, 0, Down(0.42f), Down(0.52f));
+        // The bare arm grows thinner down to the wrist. It hides the cuff of a sleeve that isn't there.
+        var skin = Puppets.Grandfather.Skin;
+        c.Rod(skin, 5.8f, 5.4f, 0, Down(0.5f), elbow);
+        c.Rod(skin, 5.4f, 3.8f, 2, elbow, pose.RightHand - Vector3.Normalize(pose.RightHand - elbow) * 1.5f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Puppets.Grandfather.Legs, 8.8f, 6.4f, 0, pose.Hip(side), pose.Knee(side));
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(Puppets.Grandfather.Legs, 6.4f, 4.8f, 3, pose.Knee(side), pose.Foot(side).Place);
         // The other one stays as it is.
         (shoulder, elbow) = (pose.Shoulder(-1), pose.Elbow(-1));
         var hand = pose.LeftHand;
