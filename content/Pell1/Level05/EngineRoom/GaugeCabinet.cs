@@ -28,7 +28,7 @@ internal sealed class GaugeCabinet() : SmallSet(ShipLight.EngineRoom, centimetre
 
     internal static readonly (Sign Sign, SKColor Colour)[] Signs =
         [(Sign.Flame, new(198, 84, 48)), (Sign.Feather, new(92, 126, 148)), (Sign.Drop, new(52, 112, 158)),
-            (Sign.Spiral, new(118, 84, 70))];
+            (Sign.Spiral, new(132, 84, 176))];
 
     internal static readonly Material Paper = Material.Parchment.Of(new(236, 226, 202));
 
