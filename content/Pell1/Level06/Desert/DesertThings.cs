@@ -289,7 +289,7 @@ internal static class DesertThings
         var fat = new Material(new(232, 214, 164), Grain.None, 1, 0, 0.3f);
         c.Ball(fat, new(0, -11.6f, 0), new Vector3(8.2f, 1.8f, 8.2f));
         c.Ball(fat.Lit(-0.12f), new(1.6f, -14, 1.6f), new Vector3(2.6f, 2, 2), cut: true);
-        c.Heart(Enamel(new(226, 220, 204)), new(0, -5.6f, 8.8f), 1.8f);
+        c.Heart(Enamel(new(226, 220, 204)), new(0, -5.6f, 9.4f), 1.8f);
     }).Seen(0, 24);
 
     /// <summary>A frying pan that somebody has turned over.</summary>
@@ -327,7 +327,7 @@ internal static class DesertThings
                     4.4f, 0.4f, 0,
                     new(0, 0, 0), new(-lean, -high * 0.36f, 0), new(lean, -high * 0.7f, 0), new(-lean * 0.3f, -high, 0));
             }
-        foreach (var (x, z) in new[] { (-36f, 8f), (34, 14), (4, -34) })
+        foreach (var (x, z) in new[] { (-36f, 8f), (34, 14), (28, -34) })
             c.Rod(Iron, 1.3f, 1.3f, 0, new(x, 0, z), new(0, -86, 0));
         c.Chain(Iron, 1.5f, new(0, -84, 0), new(0, -62, 0));
         using (c.At(0, -39, 0, scale: 1.15f))
