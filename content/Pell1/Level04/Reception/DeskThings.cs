@@ -126,7 +126,7 @@ internal static class DeskThings
     }
 
     private static readonly Sculpture Tavrin = WithStick(Puppets.Father, Feeling.Glad, new(-13, -94, 24), 40, new(20, -75, 3)),
-        Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern, new(-17, -104, 22), -18, new(20, -75, 3)),
+        Maltrave = WithStick(Puppets.Maltrave, Feeling.Stern, new(-35, -88, 4), -18, new(20, -75, 3)),
         Aldous = WithStick(Puppets.Grandfather, Feeling.Calm, new(-23, -78, 12), 172, new(20, -75, 3));
 
     /// <summary>Each of them holds the practice stick of an apprentice: brown, with four notches. Each in his own way, for they are no soldiers.</summary>
