@@ -27,7 +27,7 @@ internal static class TreatmentChairs
         c.Ball(Makings.Cloth(new(226, 220, 208)), new(0, -156, -8), new Vector3(23, 13, 7));
         c.Put(Puppets.Grandfather.In(Pose.Standing with { LeftHand = new(-4, -101, 17),
             RightHand = new(3, -106, 13),
-            Look = -46, Nod = 16, Face = Patient }));
+            Look = -46, Nod = 16, Face = Patient with { Lids = 0.6f } }));
         for (var i = 0; i < 12; i++)
         {
             var y = -8 - i * 7.4f;

@@ -22,6 +22,7 @@ internal static class PracticeDolls
         c.Bend(Linen, 1, 0.9f, 0, new(-4, -1.6f, 4), new(-1, -1.4f, 6.4f), new(3, -1.2f, 6));
         foreach (var x in new[] { -3.4f, 5.4f })
             Button(c, new(x, -1.6f, 1.4f), new(0, -1, 0.5f));
+        c.Rod(Linen, 1.3f, 1.3f, 0, new(-9, -2.2f, 0.4f), new(-5, -1.7f, 0.2f));
         using (c.At(-10.6f, -3.4f, 0.4f, 0, -48, -38))
             Head(c, 1.7f);
     }).Seen(0, 16);
@@ -48,7 +49,7 @@ internal static class PracticeDolls
     private static void Head(Clay c, float deep)
     {
         c.Ball(Linen, default, new Vector3(5, 4.7f, deep));
-        for (var i = 0; i < 14; i++)
+        for (var i = 0; i < 14 && deep > 2; i++)       // pressed flat, a frill would look like an arm
         {
             var (x, z) = MathF.SinCos(i * MathF.Tau / 14);
             c.Ball(Gauze, new(x * (2.4f + deep * 0.25f), 4.1f, z * deep * 0.8f), new Vector3(1.1f, 0.5f, 1.1f),
