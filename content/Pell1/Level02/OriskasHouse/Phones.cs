@@ -13,15 +13,11 @@ internal static class Phones
 
     public static Sculpture Asleep { get; } = new(c => Case(c, null));
 
-    /// <summary>A bandaged knee on its glass.</summary>
+    /// <summary>A bandaged knee on its glass, the same as on the one in the bag.</summary>
     public static Sculpture Awake { get; } = new(c =>
     {
         Case(c, new(92, 176, 160));
-        c.Bend(Makings.Glaze(new(236, 190, 160)) with { Glow = 0.15f }, 0.95f, 0.8f, 0, new(-1.4f, -11.4f, 1),
-            new(1.2f, -8.2f, 1), new(-0.6f, -4.6f, 1));
-        foreach (var (x, y, roll) in new[] { (0.3f, -9.5f, 48f), (1.1f, -8.2f, 0), (0.6f, -6.9f, -40) })
-            using (c.At(x, y, 1.2f, roll: roll))
-                c.Block(White, default, new(2.5f, 0.9f, 1.5f), 0.4f);
+        c.Sign(White, "knee-bandage", new(0, -8, 1), 7.6f);
     });
 
     /// <param name="glass">Its light, if it is awake.</param>
