@@ -29,7 +29,7 @@ internal static class SeaOfMist
             for (var i = 0; i < 5; i++)                                  // woods look out of it: there is a valley below
             {
                 var dice = new Dice(new SKRect(wood, i, 2, 1));
-                using var fir = c.At(x + (i - 2.5f) * 21 + dice.Between(-7, 7), foot - 4, z + dice.Between(-30, 30), i * 40, scale: dice.Between(2.7f, 4.2f) * (1 - z * 0.0002f));
+                using var fir = c.At(x + (i - 2.5f) * 21 + dice.Between(-7, 7), foot + 12, z + dice.Between(-30, 30), i * 40, scale: dice.Between(2.7f, 4.2f) * (1 - z * 0.0002f));
                 c.Turned(Needles.Lit(dice.Between(-0.06f, 0.08f)), "M0 0L6.4 0L3.4 -6L5 -6L2.6 -11.4L3.8 -11.4L1.6 -16.4L2.4 -16.4L0 -23Z", 0.4f);
             }
         for (var i = 0; i < 48; i++)                                     // it leans against the rock

@@ -208,7 +208,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
                     k.Put(UpstairsFinds.SelasBook);
             }));
         using (c.At(176, Floor, -30, -30))
-            c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = Expression.Of(feeling) with { Brows = 2.2f, Frown = -3 } }, (k, _) =>
+            c.Put(Puppets.QuorlWith(cup: false, cuffs: 6.4f).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = Expression.Of(feeling) with { Brows = 2.2f, Frown = -3 } }, (k, _) =>
             {
                 using var cake = k.At(0, -100, 40);
                 k.Put(CableCabin.CakeAlight);

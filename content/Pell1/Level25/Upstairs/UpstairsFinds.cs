@@ -69,9 +69,9 @@ internal static class UpstairsFinds
             if (isLoaded)
                 c.Turned(Glaze(new(255, 206, 84)) with { Glow = 0.35f }, "M0 -8L4.4 -8L4.4 -15.4L3 -16.4L0 -16.4Z", 0.3f);
         }
-        c.Sign(Glaze(new(255, 214, 92)), "round-star", new(1.6f, -7.2f, 4.6f), 7, 0.7f);
-        c.Bend(White, 0.4f, 0.4f, 0, new(-9, -7.2f, 0), new(-11, -7.4f, 0.6f), new(-12, -5, 1), new(-13.4f, -4, 1));
-        c.Ring(Brass, new(-15, -3.6f, 1), 1.8f, 0.5f);
+        c.Sign(Glaze(new(255, 214, 92)), "round-star", new(0.6f, -7.2f, 5), 5.6f, 0.8f);
+        c.Bend(White, 0.4f, 0.4f, 0, new(-9, -7.2f, 0), new(-10.6f, -7.4f, 2.4f), new(-12, -5, 3.2f), new(-13.4f, -4, 3.2f));
+        c.Ring(Brass, new(-15, -3.6f, 3.2f), 1.8f, 0.5f);
     });
 
     /// <summary>Red tin, with a lifebelt on it. Whoever hung it up never opened it.</summary>
