@@ -18,12 +18,12 @@ internal static class CliffClay
     /// <summary>How high a gatepost is.</summary>
     public const float Post = 132;
 
-    /// <summary>Grandfather has cut four notches into it, one for each beat. A cup of brass guards the hand; it points up.</summary>
+    /// <summary>Grandfather has cut four notches into it, one for each beat. A wooden disc guards the hand; it points up.</summary>
     public static Sculpture Raised { get; } = new(c =>
     {
         c.Rod(Willow, 1.7f, 1.3f, 0, new(0, 4, 0), new(0, -40, 0), new(0, -88, 0));
-        c.Ball(Brass, new(0, 6, 0), 3);
-        c.Turned(Brass, "M0 -9L3 -9L8 -6L8.6 -7L4 -11.4L0 -12Z", 0.4f);
+        c.Ball(Willow, new(0, 6, 0), 4);
+        c.Turned(Willow.Lit(0.06f), "M0 -9.4L5.6 -9.4L5.6 -12L0 -12Z", 0.8f);
         c.Rod(Hide, 2.1f, 2.1f, 0, new(0, 3, 0), new(0, -9, 0));
         for (var i = 0; i < 4; i++)
             c.Rod(Glaze(new(236, 78, 84)), 2.1f, 2.1f, 0, new(0, -34 - i * 9, 0), new(0, -37 - i * 9, 0));
