@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
         place.Collectable(Cartridge, BenchView.Cartridge).Taken.Says("Pell_L25_Bench_Done");
     }
 
-    /// <summary>A pistol that can only ask.</summary>
+    /// <summary>A gun that can only ask.</summary>
     private void AtGun()
     {
         var gun = Container(8, EmptyGun, GunPanel.Ground);
@@ -118,7 +118,7 @@ internal sealed class GunPanel() : CliffView(500, 884, centimetre: 24, above: 52
     public static Painting Empty { get; } = View.Part("flare-gun-is-empty");
     public static Painting Loaded { get; } = View.Part("flare-gun-is-loaded");
     public static Painting Cartridge { get; } = View.Part("cartridge-slides-in");
-    public static readonly SkiaSharp.SKRectI Barrel = SkiaSharp.SKRectI.Create(640, 250, 330, 240);
+    public static readonly SkiaSharp.SKRectI Barrel = SkiaSharp.SKRectI.Create(640, 310, 330, 240);
 
     protected override void Build(Set set)
     {
@@ -128,8 +128,8 @@ internal sealed class GunPanel() : CliffView(500, 884, centimetre: 24, above: 52
                 c.NearBlock(CliffClay.Willow.Lit(i * 3 % 5 * 0.02f - 0.12f), new(0, Top + 1.4f, i * 9 - 20), new(70, 2.6f, 8.8f), 0.5f);
         });
         set.Put(Finds.Compass, 19, Top, 10, 20, scale: 0.7f);
-        set.Apart("flare-gun-is-empty", Set.Lying(UpstairsFinds.FlareGun(isLoaded: false)), -2, Top - 2, 0, scale: 1.3f);
-        set.Apart("flare-gun-is-loaded", Set.Lying(UpstairsFinds.FlareGun(isLoaded: true)), -2, Top - 2, 0, scale: 1.3f);
-        set.Apart("cartridge-slides-in", Set.Lying(CliffFinds.Cartridge, 90), 15.6f, Top - 2, -9, scale: 0.6f);
+        set.Apart("flare-gun-is-empty", Set.Lying(UpstairsFinds.FlareGun(isLoaded: false)), -1, Top - 2, 0, scale: 1.16f);
+        set.Apart("flare-gun-is-loaded", Set.Lying(UpstairsFinds.FlareGun(isLoaded: true)), -0.6f, Top - 2, 0, scale: 1.16f);
+        set.Apart("cartridge-slides-in", Set.Lying(CliffFinds.Cartridge, 90), 17, Top - 6, 0, scale: 0.7f);
     }
 }

@@ -18,18 +18,19 @@ internal static class CliffClay
     /// <summary>How high a gatepost is.</summary>
     public const float Post = 132;
 
-    /// <summary>Grandfather has cut four notches into it, one for each beat. Its crook lies in the hand; it points up.</summary>
+    /// <summary>Grandfather has cut four notches into it, one for each beat. A wooden disc guards the hand; it points up.</summary>
     public static Sculpture Raised { get; } = new(c =>
     {
         c.Rod(Willow, 1.7f, 1.3f, 0, new(0, 4, 0), new(0, -40, 0), new(0, -88, 0));
-        c.Bend(Willow, 1.7f, 1.7f, 0.6f, new(0, 2, 0), new(0, 12, 0), new(6, 17, 0), new(12, 12, 0), new(12, 4, 0));
+        c.Ball(Willow, new(0, 6, 0), 4);
+        c.Turned(Willow.Lit(0.06f), "M0 -9.4L5.6 -9.4L5.6 -12L0 -12Z", 0.8f);
         c.Rod(Hide, 2.1f, 2.1f, 0, new(0, 3, 0), new(0, -9, 0));
         for (var i = 0; i < 4; i++)
             c.Rod(Glaze(new(236, 78, 84)), 2.1f, 2.1f, 0, new(0, -34 - i * 9, 0), new(0, -37 - i * 9, 0));
         c.Turned(Brass, "M0 -84L1.9 -84L1.5 -92L0 -93Z", 0.4f);
     });
 
-    /// <summary>The same as a walking stick.</summary>
+    /// <summary>The same with its point on the ground.</summary>
     public static Sculpture Stick { get; } = new(c =>
     {
         using (c.At(0, -93, 0, roll: 180))
@@ -119,27 +120,31 @@ internal static class CliffClay
         c.Block(Stonework.Lit(0.08f), new(0, -Post + 5, 0), new(54, 10, 50), 3);
     });
 
-    /// <summary>Two wings, both open, and an arch with a lamp in it. The passage is 150 wide.</summary>
+    /// <summary>Two wings, both open, as on a pasture. A board on its beam shows the way down to the boats. The passage is 150 wide.</summary>
     public static Sculpture Gate(bool isLampLit) => new(c =>
     {
+        Material red = Glaze(new(214, 78, 70)), white = Cream.Painted();
         foreach (var side in AnimalParts.Sides)
         {
-            c.Rod(Iron, 3.4f, 3.4f, 0, new(side * 74, 0, -2), new(side * 74, -224, -2));
-            c.Ball(Brass, new(side * 74, -230, -2), 6);
+            for (var i = 0; i < 8; i++)
+                c.Block(i % 2 == 0 ? red : white, new(side * 74, -16.5f - i * 33, -2), new(9, 33, 9), 0.8f);
             using var wing = c.At(side * 74, 0, 0, side * 58);
-            foreach (var y in new[] { -16f, -100, -180 })
-                c.Rod(Iron, 2.4f, 2.4f, 0, new(0, y, 0), new(side * 70, y, 0));
-            for (var i = 1; i < 7; i++)
-            {
-                c.Rod(Iron, 1.7f, 1.7f, 0, new(side * i * 11.4f, -6, 0), new(side * i * 11.4f, -194 + i * 4, 0));
-                c.Ball(Iron.Lit(0.2f), new(side * i * 11.4f, -197 + i * 4, 0), new Vector3(2.6f, 5, 2.6f));
-            }
+            foreach (var (i, y) in new[] { -20f, -50, -80, -110 }.Index())
+                c.Block(Plank.Lit(i % 2 * 0.05f), new(side * 38, y, 0), new(70, 12, 4), 1);
+            foreach (var x in new[] { 8f, 70 })
+                c.Block(Plank.Lit(-0.06f), new(side * x, -65, 3), new(9, 118, 4), 1);
+            using (c.At(side * 39, -65, 3, roll: side * 56))
+                c.Block(Plank.Lit(-0.1f), default, new(9, 104, 3), 1);
         }
-        c.Bend(Iron, 3.2f, 3.2f, 0, new(-74, -222, -2), new(-60, -258, -2), new(0, -284, -2), new(60, -258, -2), new(74, -222, -2));
-        c.Bend(Iron, 2, 2, 0, new(-74, -212, -2), new(-54, -240, -2), new(0, -262, -2), new(54, -240, -2), new(74, -212, -2));
-        for (var i = -3; i < 4; i++)
-            c.Ring(Iron, new(i * 18, -271 + i * i * 2.6f, -2), 6, 1.2f);
+        for (var i = 0; i < 7; i++)
+            c.Block(i % 2 == 0 ? red : white, new(i * 24 - 72, -270, -2), new(24, 12, 10), 0.8f);
+        using (c.At(0, -266, 5))
+        {
+            c.Cut(Glaze(new(250, 200, 84)), "M-44 -16L34 -16L52 0L34 16L-44 16Z", 3, 1);
+            c.Sign(Glaze(new(52, 62, 110)), "sailboat", new(-4, 0, 1.6f), 26, 0.6f);
+        }
         using var lamp = c.At(0, -290, -2);
+        c.Rod(Iron, 3, 3, 0, new(0, 16, 0), new(0, 0, 0));
         c.Turned(Iron, "M0 0L9 0L7 -4L0 -4Z", 0.6f);
         c.Turned(isLampLit ? new Material(new(110, 255, 170), Grain.None) { Glow = 0.95f } : Glass(new(74, 100, 100)), "M0 -4L7 -4C11 -10 10 -18 6 -22L0 -22Z", 0.6f);
         c.Turned(Iron, "M0 -22L11 -22L4 -30L0 -34Z", 0.8f);

@@ -194,7 +194,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         s.Apart("light-of-the-flask", p => p.Later(q => q.Glow(796, 490, 330, new(255, 206, 110), 0.34f)));
         s.Apart("lights-under-the-mist", p =>
         {
-            using (p.Tinted(new(70, 66, 128)))
+            using (p.Tinted(new(204, 190, 214)))
                 p.PutAt(Machines.Lighthouse.Seen(10, 4), 1560, 560, 1.5f, Footing.Free);
             foreach (var (x, y, wide) in new[] { (1500f, 548f, 76f), (1560, 560, 96), (1622, 548, 76), (1560, 538, 50) })
             {
@@ -204,18 +204,8 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
             foreach (var (i, (x, y, size)) in Lights.Index().OrderBy(light => light.Item.Y))
             {
                 var light = LightsOfTheCove.All[i];
-                p.Later(q => q.Glow(x, y - 60 * size, 240 * size, light.Colour, 0.4f));
-                using (var haze = new SKPaint { Color = SKColors.White.Fade(0.74f) })
-                {
-                    p.Canvas.SaveLayer(haze);
-                    p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
-                    p.Canvas.Restore();
-                }
-                for (var k = 0; k < 4; k++)                                      // they stand in it, not on it
-                {
-                    using var puff = Paths.Oval(new SKRect(x + (k * 74 - 200) * size, y - (52 + k % 2 * 34) * size, x + (k * 74 - 20) * size, y + 40 * size));
-                    p.SoftFill(puff, new SKColor(226, 206, 232).Mix(light.Colour, 0.3f).Fade(0.6f), 30 * size);
-                }
+                p.Later(q => q.Glow(x, y - 60 * size, 200 * size, light.Colour, 0.2f));
+                p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
             }
         });
     }

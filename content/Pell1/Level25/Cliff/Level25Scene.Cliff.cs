@@ -82,6 +82,6 @@ public sealed partial class Level25Scene
         Item(Swallow, CliffFinds.Swallow);
         Item(Parachute, CliffFinds.Parachute);
         Item(Stick, CliffClay.Stick, turn: 40);
-        Item(FlareGun, UpstairsFinds.FlareGun(isLoaded: true));
+        Item(FlareGun, UpstairsFinds.FlareGun(isLoaded: true), turn: -50);
     }
 }

@@ -37,7 +37,7 @@ internal sealed class TruckWindow() : ShutterView(300, 300, centimetre: 8.6f, ab
     /// <summary>Without what is below his belt. His hand lies on the sill.</summary>
     public static Sculpture Father { get; } = new(c => c.Put(Puppets.Father.In(Pose.Driving with
     {
-        RightHand = new(18, -104, 50), RightElbow = new(1, 0.4f, 0.4f), RightGrip = 0.2f, LeftHand = new(-20, -88, 28), Look = -6, Tilt = 4, Face = Level24.Fathers.Gentle,
+        RightHand = new(18, -99, 50), RightElbow = new(1, 0.4f, 0.4f), RightGrip = 0.2f, LeftHand = new(-20, -88, 28), Look = -6, Tilt = 4, Face = Level24.Fathers.Gentle,
     }, (cut, pose) => cut.CutBelow(pose.Hips.Y))));
 
     protected override void Build(Set set)
@@ -47,7 +47,7 @@ internal sealed class TruckWindow() : ShutterView(300, 300, centimetre: 8.6f, ab
             using var seat = c.At(-50, -62, -40, 184);
             c.Put(Father);
         }), X, Y, -84, 180);
-        set.Apart("guest-card-between-two-fingers", StationCards.Guest, 13, 11, 20, -6, 0, 8);
+        set.Apart("guest-card-between-two-fingers", StationCards.Guest, 13, 16, 20, -6, 0, 8);
     }
 }
 

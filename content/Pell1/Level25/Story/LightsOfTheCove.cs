@@ -4,15 +4,15 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level25;
 
-/// <summary>Lamps below the mist. Each throws the outline of whoever has lit it, in the colour that was theirs all through the game.</summary>
+/// <summary>Lamps in the mist. Beside each, on a hilltop of their own, stands whoever has lit it, in the colour that was theirs all through the game.</summary>
 internal static class LightsOfTheCove
 {
-    public const int Wide = 340, High = 340;
+    public const int Wide = 340, High = 400;
 
     /// <summary>Where somebody stands in his picture, and how large a centimetre is there.</summary>
     private const float Foot = 300, Centimetre = 1.42f;
 
-    private static readonly SKColor Night = new(26, 20, 66), Flat = new(116, 112, 134), Silver = new(214, 226, 244), Walnut = new(150, 226, 128), Neon = new(255, 150, 66), Pink = new(255, 150, 196), Slate = new(150, 176, 206);
+    private static readonly SKColor Night = new(26, 20, 66), Meadow = new(122, 152, 100), Flat = new(164, 128, 116), Needles = new(74, 118, 92), Silver = new(214, 226, 244), Walnut = new(150, 226, 128), Neon = new(255, 150, 66), Pink = new(255, 150, 196), Slate = new(150, 176, 206);
 
     /// <param name="X">With <paramref name="Y"/>: where somebody stands in the mist.</param>
     /// <param name="Size">Who is far away is small.</param>
@@ -59,8 +59,8 @@ internal static class LightsOfTheCove
             {
                 q.PutAt(Puppets.Ilo.Standing, 170, Foot, Centimetre, Footing.Free);
                 using var ground = q.Inside(new SKRect(0, 0, Wide, Foot + 4));
-                q.Firs(40, 124, Foot + 48, 230, Flat, q.Dice(new SKRect(0, 0, 9, 1)));
-                q.Firs(222, 300, Foot + 58, 270, Flat, q.Dice(new SKRect(0, 0, 9, 2)));
+                q.Firs(40, 124, Foot + 48, 230, Needles, q.Dice(new SKRect(0, 0, 9, 1)));
+                q.Firs(222, 300, Foot + 58, 270, Needles, q.Dice(new SKRect(0, 0, 9, 2)));
             });
             var dice = p.Dice(new SKRect(0, 0, 9, 3));
             for (var i = 0; i < 26; i++)
@@ -114,24 +114,24 @@ internal static class LightsOfTheCove
         using var all = new SKPaint();
         p.Canvas.SaveLayer(all);
         p.Glow(170, 210, 150, light, 0.5f);
-        using (var hill = Paths.Parse("M2 350C14 308 60 293 120 293L220 293C280 293 326 308 338 350Z"))
+        using (var hill = Paths.Parse("M2 400C10 330 50 293 120 293L220 293C290 293 330 330 338 400Z"))
         {
-            p.SoftFill(hill, light.Mix(Night, 0.62f), 3);
+            p.SoftFill(hill, Meadow.Mix(light, 0.16f), 3);
             using var crest = Paths.Parse("M30 312C56 298 90 294 120 294L220 294C250 294 284 298 310 312");
             p.SoftLine(crest, light.Fade(0.5f), 4, 2);
         }
         draw(p);
-        using var thick = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new SKPoint(0, Foot), new SKPoint(0, High - 4), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
+        using var thick = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new SKPoint(0, Foot + 44), new SKPoint(0, High - 4), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
         p.Canvas.DrawRect(0, 0, Wide, High, thick);
         p.Canvas.Restore();
     }, brightness: 1);
 
-    /// <summary>What stands before a lamp in the mist: an outline, and a breath of what it is.</summary>
+    /// <summary>What stands beside a lamp in the mist: as it is, with a breath of its light.</summary>
     private static void InMist(Painter p, SKColor light, Action<Painter> draw)
     {
-        const float own = 0.3f;
-        var dark = light.Mix(Night, 0.9f);
-        using var filter = SKColorFilter.CreateColorMatrix([own, 0, 0, 0, dark.Red / 300f, 0, own, 0, 0, dark.Green / 300f, 0, 0, own, 0, dark.Blue / 300f, 0, 0, 0, 1, 0]);
+        const float own = 0.8f;
+        var air = light.Mix(Night, 0.5f);
+        using var filter = SKColorFilter.CreateColorMatrix([own, 0, 0, 0, air.Red / 1600f, 0, own, 0, 0, air.Green / 1600f, 0, 0, own, 0, air.Blue / 1600f, 0, 0, 0, 1, 0]);
         using var soft = SKImageFilter.CreateBlur(0.3f, 0.3f);
         using var paint = new SKPaint { ColorFilter = filter, ImageFilter = soft };
         p.Canvas.SaveLayer(paint);
@@ -167,8 +167,8 @@ internal static class LightsOfTheCove
         var bar = light.Mix(Night, 0.8f);
         p.Line(pane.MidX, pane.Top, pane.MidX, pane.Bottom, bar, 4);
         p.Line(pane.Left, pane.Top + 50, pane.Right, pane.Top + 50, bar, 4);
-        using var garden = Paths.Parse("M2 350C18 296 70 280 120 284C160 274 220 288 250 280C290 278 326 300 338 350Z");
-        p.SoftFill(garden, light.Mix(Night, 0.56f), 3);
+        using var garden = Paths.Parse("M2 400C14 300 70 280 120 284C160 274 220 288 250 280C290 278 330 306 338 400Z");
+        p.SoftFill(garden, Meadow.Mix(light, 0.16f), 3);
     }
 
     private static void Museum(Painter p)

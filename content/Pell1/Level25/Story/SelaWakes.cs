@@ -102,7 +102,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
     {
         s.Ambient = (new(128, 132, 176), new(100, 94, 136));
         s.Lamp(1320, 220, 200, new(255, 214, 170), 0.8f, reach: 1500, size: 140);
-        s.Lamp(300, 100, 900, new(170, 190, 246), 0.7f, reach: 2200, size: 180);
+        s.Lamp(300, 100, 900, new(250, 208, 176), 0.7f, reach: 2200, size: 180);
         s.OnBack(p =>
         {
             p.Blend(new SKRect(0, 0, 1920, 400), new(120, 128, 200), new(236, 170, 176), new(255, 214, 170));
@@ -140,9 +140,9 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
         set.Put(Finds.Lighthouse, -176, Floor - 90, -126, 20, scale: 0.9f);
         set.Put(Furniture.IronBed, BedX, Floor, 14, 66);
 
-        var worried = Pose.Standing with { LeftHand = new(-6, -112, 19), LeftGrip = 0.4f, Look = -14, Nod = 8, Face = Feeling.Worried };
-        var glad = worried with { LeftHand = new(-11, -108, 28), RightHand = new(11, -108, 28), Nod = 4, Face = Feeling.Glad };
-        set.Apart("everybody-on-tiptoe", Guests(worried, Feeling.Calm), 0, 0, 0);
+        var hopes = Pose.Standing with { LeftHand = new(-6, -112, 19), LeftGrip = 0.4f, Look = -14, Nod = 8, Face = Feeling.Calm };
+        var glad = hopes with { LeftHand = new(-11, -108, 28), RightHand = new(11, -108, 28), Nod = 4, Face = Feeling.Glad };
+        set.Apart("everybody-on-tiptoe", Guests(hopes, Feeling.Calm), 0, 0, 0);
         set.Apart("everybody-is-glad", Guests(glad, Feeling.Glad, hasBook: true), 0, 0, 0);
         set.Apart("everybody-has-given-something", Guests(glad with { LeftHand = new(-6, -124, 18), RightHand = new(6, -124, 18) }, Feeling.Glad), 0, 0, 0);
         set.Apart("seven-more-candles", new(c =>
@@ -208,7 +208,7 @@ internal sealed class RoundRoom() : WideSet(centimetre: 4.5f, above: 10, far: 64
                     k.Put(UpstairsFinds.SelasBook);
             }));
         using (c.At(176, Floor, -30, -30))
-            c.Put(Puppets.QuorlWith(cup: false).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = Expression.Of(feeling) with { Brows = 2.2f, Frown = -3 } }, (k, _) =>
+            c.Put(Puppets.QuorlWith(cup: false, cuffs: 6.4f).In(Pose.Standing with { LeftHand = new(-13, -98, 26), RightHand = new(13, -98, 26), Grip = 0.3f, Look = -10, Nod = 6, Face = Expression.Of(feeling) with { Brows = 2.2f, Frown = -3 } }, (k, _) =>
             {
                 using var cake = k.At(0, -100, 40);
                 k.Put(CableCabin.CakeAlight);

@@ -186,8 +186,9 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
                 c.Rod(Makings.Brass.Lit(-0.34f), 2.6f, 3, 0, new(i * 86 + 30, Rail, 40), new(i * 86 + 30, Ledge + 30, 40));
                 c.Ball(Makings.Brass.Lit(-0.1f), new(i * 86 + 30, Rail - 4, 40), 4.6f);
             }
-            c.Block(Makings.Brass.Lit(-0.14f), new(-104, Rail - 4, 40), new(16, 5, 9), 1.4f);                                  // a clip for a pistol
-            c.Rod(Makings.Brass, 3.4f, 4.4f, 0, new(-104, Rail - 12, 40), new(-96, Rail - 26, 32));
+            c.Block(Makings.Brass.Lit(-0.14f), new(-104, Rail - 4, 40), new(16, 5, 9), 1.4f);                                  // a clip for a flare
+            using (c.At(-97, Rail - 16, 40, roll: -90))
+                c.Put(UpstairsFinds.FlareGun(isLoaded: true));
             using var rat = c.At(-48, Rail - 3, 40, 150, scale: 0.9f);
             c.Put(Animals.Inspector);
         }), 0, 0, 0);

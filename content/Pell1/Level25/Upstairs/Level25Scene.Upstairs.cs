@@ -66,7 +66,7 @@ public sealed partial class Level25Scene
     {
         Item(Notes, UpstairsFinds.Notes, turn: 16);
         Item(Strap, UpstairsFinds.Strap, turn: 20);
-        Item(EmptyGun, UpstairsFinds.FlareGun(isLoaded: false), turn: 14);
+        Item(EmptyGun, UpstairsFinds.FlareGun(isLoaded: false), turn: -50);
         Item(Book, UpstairsFinds.SelasBook, turn: 24);
         Item(Thumbprint, UpstairsFinds.Thumbprint, turn: 8);
         Item(Cake, ControlClay.Cake, turn: 10);

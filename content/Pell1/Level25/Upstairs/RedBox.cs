@@ -114,7 +114,7 @@ internal sealed class RedBoxNear() : SmallSet(ControlNear.Light, Size, above: 0,
                 c.Rod(felt.Lit(0.1f), 0.2f, 0.2f, 0, new(i * 4 - 14, -13, -4), new(i * 4 - 14, 13, -4));
         });
         set.Put(Finds.Megaphone, 10, 12, -2.6f, 0, 0, 10, 0.3f);
-        set.Apart("flare-gun-in-its-bed", FlareGun(isLoaded: false), 0.6f, 4.4f, -1.6f, 0, 0, -10, 0.94f);
+        set.Apart("flare-gun-in-its-bed", FlareGun(isLoaded: false), 1, 2.6f, -1.8f, 0, 0, -10, 0.88f);
         set.Apart("lid-with-what-they-like", new(c => RedLid(c, 2, 1, 4)), 0, Foot, 0);
         set.Apart("lid-as-it-hung", new(c => RedLid(c, 0, 0, 0)), 0, Foot, 0.1f);
         for (var like = 0; like < 6; like++)

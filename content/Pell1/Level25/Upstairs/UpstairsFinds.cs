@@ -57,29 +57,21 @@ internal static class UpstairsFinds
         c.Rod(Yellow, 0.7f, 0.7f, 0, new(2, -0.6f, 0.2f), new(2.6f, 1.6f, 1.4f), new(5, 2.2f, 3));
     });
 
-    /// <summary>A wide brass pistol that never hurt anybody. Loaded, it has a golden tip.</summary>
+    /// <summary>A wide funnel with a star and a cord, as for a birthday. Loaded, it has a golden tip.</summary>
     public static Sculpture FlareGun(bool isLoaded) => new(c =>
     {
-        using (c.At(-6.7f, -5.6f, 0, roll: 23))        // grooves for cold hands, and a cap of brass
+        using (c.At(0, -7.2f, 0, roll: 90))
         {
-            c.Block(Glaze(new(196, 70, 48)), default, new(5.4f, 9, 4.6f), 0.9f);
-            for (var i = 0; i < 4; i++)
-                c.Block(Glaze(new(140, 44, 36)), new(0, i * 2 - 3, 0), new(5.7f, 0.6f, 4.9f), 0.2f);
-            c.Block(Brass, new(0, 5, 0), new(6.6f, 1.6f, 5.6f), 0.5f);
-        }
-        c.Block(Brass, new(-2.6f, -11.8f, 0), new(9, 5, 4.4f), 1.2f);
-        using (c.At(0, -13, 0, roll: 90))
-        {
-            c.Turned(Brass.Lit(0.08f), "M0 3L2.8 3L3 -13L3.7 -13.6L3.7 -15.6L0 -15.6Z", 0.4f);
-            c.Turned(Dark, "M0 -13L2.5 -13L2.5 -16L0 -16Z", 0.1f, cut: true);
-            c.Hoop(Brass.Lit(-0.2f), -4, 3, 0.5f);
+            c.Turned(RedTin.Lit(0.08f), "M0 9L3.4 9L3.8 5L5 -6L7 -14L0 -14Z", 0.3f);
+            c.Turned(Dark, "M0 -8L4.6 -8L6.4 -15L0 -15Z", 0.1f, cut: true);
+            foreach (var (y, radius) in new[] { (8.6f, 3.4f), (4.6f, 3.9f), (-8.4f, 5.7f), (-13.8f, 6.8f) })
+                c.Hoop(radius > 6 ? Brass : White, y, radius, 0.5f);
             if (isLoaded)
-                c.Turned(Glaze(new(255, 206, 84)) with { Glow = 0.35f }, "M0 -13L2.4 -13L2.4 -16.3L0 -16.3Z", 0.15f);
+                c.Turned(Glaze(new(255, 206, 84)) with { Glow = 0.35f }, "M0 -8L4.4 -8L4.4 -15.4L3 -16.4L0 -16.4Z", 0.3f);
         }
-        c.Bend(Brass, 0.45f, 0.45f, 0, new(0.6f, -9.6f, 0), new(0.6f, -6.4f, 0), new(-3.4f, -5.6f, 0), new(-5.4f, -6.6f, 0));
-        c.Bend(Steel, 0.5f, 0.4f, 0, new(-1.6f, -9.4f, 0), new(-1, -8, 0), new(-1.8f, -6.8f, 0));
-        c.Bend(Brass, 0.9f, 0.7f, 0, new(-6, -13.6f, 0), new(-8, -15.4f, 0), new(-9.4f, -15, 0));
-        c.Ring(Brass, new(-9, -0.4f, 0), 1.1f, 0.3f);
+        c.Sign(Glaze(new(255, 214, 92)), "round-star", new(0.6f, -7.2f, 5), 5.6f, 0.8f);
+        c.Bend(White, 0.4f, 0.4f, 0, new(-9, -7.2f, 0), new(-10.6f, -7.4f, 2.4f), new(-12, -5, 3.2f), new(-13.4f, -4, 3.2f));
+        c.Ring(Brass, new(-15, -3.6f, 3.2f), 1.8f, 0.5f);
     });
 
     /// <summary>Red tin, with a lifebelt on it. Whoever hung it up never opened it.</summary>
