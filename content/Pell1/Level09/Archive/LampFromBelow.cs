@@ -25,7 +25,7 @@ internal sealed class LampFromBelow() : SmallSet(VillaLight.Archive, centimetre:
         {
             using var hangs = c.At(0, 0, 0, -26, 64);
             c.Turned(ArchiveClay.Green, "M0 22L6 22L9 17L25 -3L26 -7L24.6 -7L23.6 -4L7.6 15L0 15Z", 0.5f);
-            c.Turned(VillaThings.Glazed(new(150, 156, 140)), "M0 16L7.2 15.2L23 -3.6L22.2 -5.2L6 12.6L0 12.6Z", 0.3f);
+            c.Turned(VillaThings.Glazed(new(150, 156, 140)), "M0 16L7.6 15.6L23.6 -4L23.4 -5.6L7 13.4L0 13.4Z", 0.3f);
             c.Hoop(Material.Brass, -7, 26.4f, 0.8f);
             c.Turned(Makings.White, "M0 14L6.4 14L5.6 3L0 3Z", 0.5f);
             c.Turned(Material.Brass, "M0 8L4.4 8L4.4 0.4L0 0.4Z", 0.2f);
