@@ -33,6 +33,7 @@ internal static class Porter
             c.Ball(red, new(0, 4.4f, 14.4f), new Vector3(3.5f, 3.3f, 4.4f));
             foreach (var side in new[] { -1, 1 })
                 c.Ball(red, new(side * 2.8f, 5.8f, 13.8f), new Vector3(1.7f, 1.6f, 2.4f), join: 1);
+            c.Ball(He.Hair.Lit(0.1f), new(0, 8.1f, 14.6f), new Vector3(2.4f, 1.2f, 1.5f));
             foreach (var side in new[] { -1, 1 })          // his moustache has no gap: he snores through it
                 c.Bend(He.Hair.Lit(0.1f), 1.2f, 0.9f, 0.3f, new(side * 0.7f, 7.2f, 14), new(side * 0.9f, 9.4f, 14.4f), new(side * 1.3f, 11.6f, 13.6f));
         }

@@ -71,6 +71,6 @@ internal sealed class ClaySlate() : WaterfallNear(centimetre: 13, above: 66)
         });
         set.Put(GardenClay.FernBush(20, 3), -41, 8, -22);
         set.Put(GardenClay.FernBush(17, 5), 42, 8, 20);
-        set.Put(Finds.Snail, 41, 7, -17, turn: 200, scale: 0.5f);
+        set.Put(Finds.Snail, 40, 7, -18, turn: 20, scale: 0.5f);
     }
 }

@@ -80,7 +80,10 @@ internal static class HallThings
         c.Bend(Canvas.Lit(0.05f), 9.4f, 8, 2, new(-25, -134, 0), new(-35, -112, 2), new(-35, -88, 5));
         c.Ball(Material.Leather, new(-35, -79, 6), new Vector3(7, 9, 7));
         c.Bend(Canvas.Lit(0.05f), 9.4f, 8, 2, new(25, -134, 0), new(36, -114, 4), new(30, -104, 20), new(10, -104, 28));
-        c.Ball(Material.Leather, new(4, -104, 30), new Vector3(8, 7, 7));
+        c.Ball(Material.Leather, new(4, -104, 30), new Vector3(9, 8.6f, 7));
+        c.Rod(Material.Leather, 3.4f, 2.8f, 1, new(7, -109, 32), new(3, -118, 33));             // his thumb
+        for (var i = 0; i < 3; i++)
+            c.Bend(Material.Leather, 3, 2.6f, i == 0 ? 0 : 0.3f, new(4, -108 + i * 4.6f, 35), new(-3, -108 + i * 4.6f, 36), new(-7, -107.6f + i * 4.4f, 31));
         c.Garment(Sheet, 1.6f, 0, (new(22, -113, 25), 9, 6), (new(22, -102, 27), 9.4f, 10), (new(22, -76, 27), 10, 10));
         using (c.At(0, -172, 0, scale: 1.16f))
         {

@@ -27,7 +27,7 @@ public sealed partial class Level10Scene
     }
 }
 
-/// <summary>A fat monitor, and keys with monkey hair on them.</summary>
+/// <summary>A fat monitor, and keys with the prints of small paws.</summary>
 internal sealed class ComputerView() : SmallSet(PensionLight.Office, centimetre: 12, above: 0, far: 170)
 {
     private static readonly ComputerView View = new();
@@ -64,10 +64,9 @@ internal sealed class ComputerView() : SmallSet(PensionLight.Office, centimetre:
                         c.Block(shell.Lit(0.1f + (i * 3 + row) % 4 * 0.02f),
                             new(i * 4.7f - 28.2f + row % 2, -13.6f + row * 4.4f, 2.4f), new(4.2f, 3.9f, 2.6f), 0.8f);
             c.Block(shell.Lit(0.1f), new(0, -0.4f, 2.4f), new(28, 3.9f, 2.6f), 0.8f);
-            // Somebody has slept here.
-            for (var i = 0; i < 12; i++)
-                c.Bend(Cloth(new(118, 72, 46)), 0.22f, 0.12f, 0, new(i * 4.4f - 24, -11 + i * 5 % 9, 3.8f),
-                    new(i * 4.4f - 22.6f, -12.4f + i * 5 % 9, 4.6f), new(i * 4.4f - 21, -11 + i * 5 % 9, 3.9f));
+            for (var i = 0; i < 5; i++)          // somebody has walked here
+                using (c.At(i * 11 - 22, -8.6f + i % 2 * 4.4f, 3.7f, roll: 70 + i % 2 * 30))
+                    c.Paw(Cloth(new(126, 80, 52)), default, 2);
         });
         set.Put(PensionThings.WashedCup, -47, 21, 16, turn: 200, scale: 1.1f);
         set.Put(Finds.Pencil, 44, 21, 10, turn: 20, scale: 0.7f);

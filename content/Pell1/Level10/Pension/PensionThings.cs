@@ -34,7 +34,7 @@ internal static class PensionThings
         foreach (var (from, to) in new[] { (new Vector3(-7, -1.6f, 0.7f), new Vector3(7, -1.6f, 0.7f)),
             (new(-7, -1.6f, 0.7f), new(-7, -13, 0.7f)), (new(7, -1.6f, 0.7f), new(7, -6, 0.7f)) })
             c.Stitches(BlueThread, 7, from, to, 0.36f);
-        c.Blossom(BlueThread, Glaze(Mustard), new(-3.4f, -5.6f, 0.7f), 1.8f);
+        c.Blossom(Tape, Glaze(Mustard), new(-3.4f, -5.6f, 0.7f), 1.8f, count: 5);
     });
 
     public static Prop Pot { get; } = CoffeePot(isFull: true);

@@ -15,7 +15,7 @@ internal static class Watchman
     public static Sculpture Asleep { get; } = Puppets.Watchman.In(Pose.Sitting with
     {
         Hips = new(0, -58, -6), LeftFoot = (new(-10, -8, 33), 0), RightFoot = (new(12, -8, 36), 0),
-        LeftHand = new(-8, -70, 22), RightHand = new(19, -74, 24), Grip = 0.7f, IsLeaning = false, Nod = 24, Look = 6, Tilt = 8,
+        LeftHand = new(-13, -65, 27), RightHand = new(19, -74, 24), LeftGrip = 0.2f, RightGrip = 0.7f, IsLeaning = false, Nod = 24, Look = 6, Tilt = 8,
         Face = Expression.Of(Feeling.Glad) with { Lids = 1, Gape = 0, Nod = 0, Tilt = 0 },
     }, (c, pose) =>
     {
@@ -24,6 +24,8 @@ internal static class Watchman
         Spoon(c, pose.RightHand);
         using (c.At(pose.Neck.X, pose.Neck.Y - 1, pose.Neck.Z, 0, 84))      // his collar is turned up against the night
             c.Ring(Makings.Cloth(new(44, 62, 118)), default, 7.4f, 3.4f);
+        using var head = c.OnHead(pose);
+        c.Ball(Puppets.Watchman.Hair, new(0, 9, -2.4f), new Vector3(10.8f, 10.6f, 9));
     }).Seen(18, 8);
 
     /// <summary>He runs after something small, to the left, and still has his spoon.</summary>
@@ -61,7 +63,9 @@ internal static class Watchman
     private static void Spoon(Clay c, Vector3 hand)
     {
         c.Rod(Material.Steel, 0.7f, 0.9f, 0, hand + new Vector3(0, 2, 6), hand + new Vector3(0, -12, 12));
-        c.Ball(Material.Steel, hand + new Vector3(0, -15, 13.4f), new Vector3(2.4f, 3.6f, 1));
+        var bowl = hand + new Vector3(0, -16, 13.8f);
+        using var place = c.At(bowl.X, bowl.Y, bowl.Z, -45, 20);
+        c.Ball(Material.Steel, default, new Vector3(3.8f, 5.6f, 1.3f));
     }
 
     /// <summary>Its seat is 46 high.</summary>

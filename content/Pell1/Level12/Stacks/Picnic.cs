@@ -51,7 +51,7 @@ internal sealed class Picnic() : SmallSet(LibraryLight.Stacks, centimetre: 14, a
         Lies(Finds.Baguette, 6, -19, nod: -80, roll: 70);
         Lies(Finds.Goblet, 5, -4, scale: 1.05f);
         Lies(FaceDown, 27, 5, turn: -16);
-        Lies(Finds.Apple, -31, 16, scale: 0.7f);
+        Lies(Finds.Apple, -31, 16, turn: 12, nod: -36, scale: 0.7f);
         if (hasCorkscrew)
             Lies(Set.Lying(LibraryFinds.Corkscrew, -50), 8, 17);
         var dice = new Dice(new SKRect(8, 1, 2, 2));

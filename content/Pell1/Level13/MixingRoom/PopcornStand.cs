@@ -65,7 +65,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
     /// <summary>Some always get away.</summary>
     public static Painting[] Flying { get; } = [.. Enumerable.Range(0, 9).Select(i => View.Part($"popped-{i}"))];
 
-    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1000, 620, 4.6f);
+    protected override void Behind(Painter p) => MixingRoom.Behind(p, 1000, 530, 4.6f);
 
     protected override void Build(Set set)
     {

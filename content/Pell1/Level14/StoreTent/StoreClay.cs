@@ -295,9 +295,19 @@ internal static class StoreClay
                 c.Ring(Straw.Lit(i % 4 * 0.08f - 0.2f), default, 7.4f + i % 4 * 0.7f, 0.8f);
         c.Ball(Straw.Lit(-0.4f), new(0, -2, 0), new Vector3(7, 2, 7));
         foreach (var (x, turn) in new[] { (-4.6f, 24f), (4.4f, 60), (0.2f, 44) })
-            using (c.At(x, -8, x == 0.2f ? 2.4f : 0, turn, -18, scale: 0.42f))
-                Animals.ChickHead(c);
+            using (c.At(x, -9.4f, x == 0.2f ? 2.4f : 0, turn, -18, scale: 0.42f))
+                HungryChick(c);
     });
+
+    /// <summary>Its beak is wide open, and pointed.</summary>
+    private static void HungryChick(Clay c)
+    {
+        Material navy = new(new(62, 74, 124), Grain.Cloth, 1, 1), beak = Glaze(232, 186, 60);
+        c.Ball(navy, default, new Vector3(11.6f, 11, 11));
+        c.Rod(beak, 4.6f, 0.7f, 0, new(0, 0.6f, 8), new(0, -3, 21));
+        c.Rod(beak.Lit(-0.1f), 4.2f, 0.7f, 0, new(0, 4.4f, 7), new(0, 7.4f, 19));
+        c.Eyes(0.72f, -5, 2.3f, Makings.White, 1.5f);
+    }
 
     public static Sculpture HalfOnion { get; } = new(c =>
     {

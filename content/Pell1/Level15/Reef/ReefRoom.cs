@@ -157,7 +157,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos((i - 4) * 0.36f);
-            c.Ball(i % 2 == 0 ? ReefClay.Pink.Lit(0.1f) : ReefClay.Orange, new(Door.X + sin * 84, Door.Y - 172 - cos * 70, -26), new Vector3(11, 9, 9));
+            c.Ball(i % 2 == 0 ? ReefClay.Orange : ReefClay.Pink.Lit(0.1f), new(Door.X + sin * 84, Door.Y - 172 - cos * 70, -26), new Vector3(11, 9, 9));
         }
     }
 

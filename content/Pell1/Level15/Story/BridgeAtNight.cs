@@ -68,6 +68,6 @@ internal sealed class BridgeAtNight() : WideSet(centimetre: 3.7f, above: 4, far:
             }
         });
         set.Put(Crew.Sailor.In(Pose.Standing with { LeftHand = new(-12, -92, 26), RightHand = new(12, -92, 26), Look = -26 }), -150, Boards, 10, 160);
-        set.Put(Crew.Sailor.In(Pose.Standing with { Look = -30 }), -92, Boards, 26, -168);
+        set.Put(Crew.Sailor.In(Pose.Standing with { Look = -52 }), -92, Boards, 26, -168);
     }
 }

@@ -93,7 +93,7 @@ internal sealed class DiningRoom() : SmallSet(StationLight.Corridor, centimetre:
         {
             var pose = Pose.Sitting with
             {
-                IsLeaning = false, Lean = areWaving ? 0 : 5, Look = areWaving ? 0 : i * 4 - 14, Nod = areWaving ? -3 : 5, Tilt = i % 3 * 4 - 4, LeftHand = new(-9, -84, 30), Grip = 0.8f,
+                IsLeaning = false, Lean = areWaving ? 0 : 5, Look = areWaving ? 0 : i * 4 - 14, Nod = areWaving ? -3 : 5, Tilt = i % 3 * 4 - 4, LeftHand = new(-9, -84, areWaving && i % 2 == 1 ? 13 : 30), Grip = 0.8f,
                 RightHand = areWaving ? new(17, -132 - i % 3 * 5, 20) : new(14, -84, 31), Face = areWaving ? Feeling.Glad : Feeling.Calm,
             };
             using (c.At(Seat(i), table + 60 - i % 2 * 19, -104 - i % 2 * 26, scale: 0.82f))

@@ -131,7 +131,9 @@ internal sealed class BenchView() : SmallSet(LabLight.Cabin, centimetre: 11, abo
     {
         using var place = c.At(25, Pipe, 0, scale: 1.1f);
         c.Rod(Material.Brass, 2.8f, 2.8f, 0, new(-5, 0, 0), new(2, 0, 0));
-        c.Bend(Material.Brass, 2.6f, 2, 0, new(1, 0, 0), new(5, 0, 0), new(6.4f, 3, 0), new(6.4f, 6, 0));
+        c.Bend(Material.Steel, 2.6f, 2, 0, new(1, 0, 0), new(5, 0, 0), new(6.4f, 2.4f, 0), new(6.4f, 4, 0));
+        using (c.At(6.4f, 6, 0))
+            c.Turned(Material.Steel, "M0 0L3 0L3 -2.4L0 -2.4Z", 0.2f);
         c.Rod(Material.Brass, 1.2f, 1.2f, 0, new(1, -2, 0), new(1, -6.4f, 0));
         c.Rod(Makings.Glaze(new(200, 60, 46)), 1.6f, 1.6f, 0, new(-4.4f, -7.4f, 0), new(6.4f, -7.4f, 0));
     });

@@ -45,7 +45,7 @@ internal sealed class HatShelf() : SmallSet(LabLight.Cabin, centimetre: 13, abov
         });
         set.Put(Listener, -31, Board, 0, 12);
         set.Put(Finds.Books, 33, Board, -3, -78);
-        set.Named("compass-on-the-shelf", Finds.Compass, 21, Board, 10, 10, scale: 0.7f);
+        set.Named("compass-on-the-shelf", Finds.Compass, 25, Board, 12, 10, scale: 0.7f);
         set.Put(LabFurniture.Necked(new(64, 166, 206), 0.9f, 8), 44, Board, 6);
         set.Named("portrait-on-the-shelf", new(Photograph), 0, 0, 0);
         set.Apart("burner-under-the-hat", LabFinds.Burner, 4, Board, 0, 20, scale: 1.1f);

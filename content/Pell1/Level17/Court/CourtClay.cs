@@ -101,9 +101,6 @@ internal static class CourtClay
                 var (foot, way) = (new Vector3(x + lean * 0.96f, -tall + 2, z), new Vector3(lean * 0.14f, -15, 0));
                 c.Rod(new(new(132, 84, 54), Grain.Cloth), 2.3f, 1.7f, 0, foot, foot + way * 0.8f);
                 c.Rod(Reed, 0.7f, 0.3f, 0, foot + way * 0.8f, foot + way * 1.8f);          // it ends in a straw
-                if (i % 2 == 0)
-                    for (var tuft = 0; tuft < 4; tuft++)          // and sheds its wool
-                        c.Ball(Chalk, foot + way * (0.34f + tuft * 0.13f) + new Vector3(1.6f, 0, 1), new Vector3(1.7f, 1.3f, 1.4f));
             }
             else
                 c.Feather(Leaf.Lit(i % 3 * 0.08f), new(x, -2, z + 1), new(x + lean * 3.4f, -tall * 0.8f, z + 4), new(0.1f, 0, 1), 3);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 
@@ -42,9 +43,16 @@ internal sealed class AlongTheBow() : HallView(1350, 330, centimetre: 8.4f, abov
         set.Shape(c =>
         {
             c.Bend(HallClay.Fur, 13, 10, 0, new(-70, 70, 10), new(-34, 36, -22), new(-12, 10, -32));
-            c.Ball(HallClay.Fur.Lit(-0.06f), new(-8, 6, -30), 9);
+            for (var i = 0; i < 18; i++)          // fur, as a mason sees it
+            {
+                var at = c.Skin(Vector3.Lerp(new(-58, 58, 0), new(-18, 18, -29), i / 17f), new(i * 11 % 10 * 0.14f - 0.6f, i * 7 % 10 * 0.1f - 0.5f, 1));
+                c.Bend(HallClay.Fur.Lit(-0.24f), 0.9f, 0.3f, 0, at, at + new Vector3(-2.4f, 3, 0.3f), at + new Vector3(-5, 5.4f, -0.6f));
+            }
+            c.Ball(HallClay.Fur.Lit(-0.06f), new(-3, 7, -30), new Vector3(14, 10, 9));
             for (var i = 0; i < 3; i++)
-                c.Bend(Makings.White, 2.4f, 1, 0, new(-8 + i * 6, 3, -22), new(-6 + i * 6, -4, -22), new(-5 + i * 6, -6, -30));
+                c.Ball(HallClay.Fur.Lit(-0.06f), new(-9 + i * 7, 4, -25), new Vector3(4.6f, 5, 5), join: 1.6f);
+            for (var i = 0; i < 3; i++)
+                c.Bend(Makings.White, 2.4f, 1, 0, new(-9 + i * 7, 3, -21), new(-7 + i * 7, -4, -21), new(-6 + i * 7, -6, -29));
         });
         set.Apart("slack-string-near", new(c => c.Bend(Gut, 0.8f, 0.8f, 0, new(-62, 26, -6), new(-30, 40, 4), new(4, 36, 8), new(34, 42, 4), new(62, 26, -6))), 0, 0, 0);
         set.Apart("drawn-string-near", new(c => c.Rod(Gut, 0.8f, 0.8f, 0, new(-62, 26, -6), new(0, 32, 44), new(62, 26, -6))), 0, 0, 0);

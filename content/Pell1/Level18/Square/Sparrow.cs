@@ -8,7 +8,8 @@ internal static class Sparrow
 {
     public static readonly Material Gold = new(new(250, 196, 92), Grain.None, 1, 0, 0.9f), Copper = new(new(228, 118, 84), Grain.None, 1, 0, 0.9f);
 
-    private static readonly Material Brown = new(new(164, 108, 74), Grain.Cloth), Cream = new(new(238, 214, 182), Grain.Cloth), Cap = new(new(122, 68, 56), Grain.Cloth);
+    private static readonly Material Brown = new(new(164, 108, 74), Grain.Cloth), Cream = new(new(238, 214, 182), Grain.Cloth), Cap = new(new(122, 68, 56), Grain.Cloth),
+        Beak = new(new(246, 158, 66), Grain.None, 1, 0, 0.4f);
 
     public static Sculpture Brass { get; } = Of(Gold, Gold.Lit(0.14f), Copper);
 
@@ -33,19 +34,21 @@ internal static class Sparrow
             {
                 using (c.At(side * (isCross ? 5.8f : 4.6f), -7, 0, 0, 0, -side * (6 + wings * 1.6f)))
                     c.Ball(cap, new(side * 0.5f, 2.6f, -1), new Vector3(1.2f, 4, 3.6f));
-                c.Bend(cap, 0.5f, 0.4f, 0, new(side * 1.8f, -1, 1.4f), new(side * 1.8f, 0, 1.8f), new(side * 1.8f, 0.3f, 3.4f));
+                c.Bend(Beak, 0.5f, 0.4f, 0, new(side * 1.8f, -1, 1.4f), new(side * 1.8f, 0, 1.8f), new(side * 2, 0.3f, 5.6f));
             }
             if (isCross)        // all feathers on end
                 for (var i = 0; i < 22; i++)
                 {
                     var (sin, cos) = MathF.SinCos(i * 2.4f);
+                    if (i > 11 && cos > 0.9f)       // but those of its belly
+                        continue;
                     c.Tuft(coat.Lit(i % 2 * 0.1f), new(0, -5.4f, 0), new(sin, i / 11f - 1.1f, cos * 0.7f - 0.2f), new(sin * 2.4f, i / 9f - 1.8f, cos), 1.3f, 0);
                 }
         }
         using var head = c.At(0, -12, 2, turn, scale: 0.2f);
         c.Ball(coat, default, new Vector3(22, 21, 21));
         c.Ball(cap, new(0, -9, -3.4f), new Vector3(20, 15, 20));
-        c.Rod(new Material(new(246, 158, 66), Grain.None, 1, 0, 0.4f), 7.5f, 1.5f, 0, new(0, 4.6f, 18), new(0, 6, 34));
+        c.Rod(Beak, 7.5f, 1.5f, 0, new(0, 4.6f, 18), new(0, 6, 34));
         if (isContent)
             c.ClosedEyes(0.86f, -4, 3.2f);
         else
