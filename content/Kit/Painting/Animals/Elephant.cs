@@ -92,7 +92,10 @@ public static class Elephant
                 var (at, way) = On(trunk, i - 1 + share);
                 c.Collar(Skin.Lit(-0.12f), at, way, (11.4f - 6.8f * (i - 1 + share) / (trunk.Length - 1)) * 0.97f, 0.55f);
             }
-        c.Ball(Inside, trunk[^1] + Vector3.Normalize(trunk[^1] - trunk[^2]) * 2.6f, new Vector3(2.9f));
+        var ahead = Vector3.Normalize(trunk[^1] - trunk[^2]);
+        using (c.Along(trunk[^1], MathF.Abs(ahead.Y) > 0.9f ? Vector3.UnitX : Vector3.UnitY, ahead))
+            foreach (var side in AnimalParts.Sides)
+                c.Ball(Inside.Lit(-0.5f), new(side * 1.8f, 0, 4.2f), new Vector3(1.2f, 1.6f, 0.9f));
         onTrunk?.Invoke(c, trunk);
         foreach (var side in AnimalParts.Sides)
             Ear(c, side, pose.Ears);

@@ -231,7 +231,7 @@ public static partial class Finds
         c.Ball(Dark, new(-2.2f, -19.6f, 5.2f), 0.75f);
         // One eye was a button of Grandfather's coat.
         c.Ball(Glaze(Sky), new(2.2f, -19.6f, 5.1f), new Vector3(1.1f, 1.1f, 0.5f));
-        c.Stitches(Cloth(Red), 4, new(-1.6f, -11.2f, 5.3f), new(1.8f, -7, 6), 0.22f);
+        c.Stitches(Cloth(Cream), 4, new(-1.6f, -11.2f, 5.3f), new(1.8f, -7, 6), 0.22f);
         c.Bow(Cloth(Red), new(0, -13.6f, 5), 2.6f);
     });
 }
