@@ -26,7 +26,7 @@ public static class Bear
         Claw = new(new(74, 58, 54), Grain.None, 1, 0, 0.5f), Red = new(new(196, 44, 52), Grain.Cloth), Gold = new(new(240, 190, 84), Grain.None, 1, 0, 0.6f);
 
     /// <summary>On the ground, his paws in his lap, as if somebody had told him that it won't be long.</summary>
-    public static BearPose Waiting { get; } = new(BearLegs.Sit, new(-15, -38, 56), new(15, -36, 57), new(), Tilt: 5);
+    public static BearPose Waiting { get; } = new(BearLegs.Sit, new(-50, -48, 42), new(48, -50, 42), new(), Tilt: 5);
 
     /// <summary>On his hind legs, his arms beside him.</summary>
     public static BearPose Upright { get; } = new(BearLegs.Stand, new(-66, -38, 14), new(66, -38, 14), new());

@@ -53,8 +53,12 @@ internal sealed class FeedingTime() : ChemistryNear(1412, 280, centimetre: 8.8f,
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var far = MathF.Sqrt(i) * 2.86f;
-                c.Ball(felt, new(sin * far, -7 - cos * far, 5.4f + i * 7 % 5 * 0.5f), new Vector3(3 + i % 3 * 0.7f, 2.8f + i % 4 * 0.5f, 2.2f), i == 0 ? 0 : 0.9f);
+                c.Ball(felt, new(sin * far, -7 - cos * far, 5.4f + i * 7 % 5 * 0.5f), new Vector3(3 + i % 3 * 0.7f, 2.8f + i % 4 * 0.5f, 2.2f), i == 0 ? 0 : 3);
             }
+            Material dial = new(new(112, 76, 168), Grain.None);             // somebody's finger was here
+            foreach (var x in new[] { -9f, 9 })
+                c.Rod(dial, 2, 2, 0, new(x, -19, 8.6f), new(x, -13, 8.6f));
+            c.Bend(dial, 2, 2, 0, new(-16, -1, 8.6f), new(-9, 8, 8.6f), new(0, 11, 8.6f), new(9, 8, 8.6f), new(16, -1, 8.6f));
         }), 0, 0, 0);
         set.Apart("buckle", new(c =>
         {

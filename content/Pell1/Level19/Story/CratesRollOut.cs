@@ -21,10 +21,10 @@ internal sealed class CratesRollOut() : WideSet(centimetre: 2.6f, above: 4, far:
         c.Block(Makings.Glaze(new(66, 58, 88)), default, new(8, 16, 1.8f), 0.8f);
     });
 
-    /// <summary>His night light stands before him.</summary>
+    /// <summary>His night light stands on the edge before him.</summary>
     private static readonly Sculpture OverTheEdge = Gorilla.In(new(new(Look: new(0, 0.5f), Brows: 0.2f, Smile: 1), new(-30, -40, 46), new(30, -40, 46), Nod: 12, Tilt: 5), c =>
     {
-        using var place = c.At(0, -56, 62, 0, 0, 0, 1.5f);
+        using var place = c.At(0, -51.4f, 86, 0, 0, 0, 1.5f);
         c.Turned(Material.Brass, "M0 0L5 0L4 -2L0 -2Z", 0.3f);
         c.Ball(new(new(255, 216, 140), Grain.None) { Glow = 0.8f }, new(0, -7, 0), new Vector3(5, 5.6f, 5));
         c.Turned(Material.Brass, "M0 -11.4L4 -11.4L1.6 -14L0 -14.2Z", 0.3f);

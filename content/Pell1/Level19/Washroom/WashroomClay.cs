@@ -162,7 +162,18 @@ internal static class WashroomClay
         c.Sign(Mint, "mirror-mirror", new(17.6f, -124, 22.6f), 17);
     });
 
-    /// <summary>A dressing gown, and slippers with ears.</summary>
+    /// <summary>Fur outside, wool inside. Its toe points at the viewer.</summary>
+    public static Sculpture Slipper { get; } = new(c =>
+    {
+        Material fur = Carpentry.Cloth(176, 118, 76), wool = Carpentry.Cloth(238, 222, 190);
+        c.Block(Dark, new(0, -0.8f, 0), new(12.6f, 1.6f, 29), 0.7f);
+        c.Block(wool, new(0, -2.2f, 0), new(12, 1.8f, 28), 0.9f);
+        c.Ball(fur, new(0, -2.4f, 4.6f), new Vector3(7, 8.4f, 10.4f));
+        c.Ball(wool, new(0, -2.4f, -3), new Vector3(5.8f, 7, 10), 0.6f, cut: true);
+        c.Block(wool, new(0, 10, 0), new(40, 20, 60), 0.2f, 0.2f, cut: true);
+    });
+
+    /// <summary>A dressing gown, and slippers.</summary>
     public static Sculpture LockerOpen { get; } = new(c =>
     {
         c.Feet(Iron, 64, 38, 4);
@@ -172,16 +183,8 @@ internal static class WashroomClay
         c.Garment(LilacTowel, 2, 0, (new(-10, -152, 2), 5, 4), (new(-10, -146, 2), 16, 7), (new(-10, -100, 2), 16, 8), (new(-10, -64, 2), 19, 10));
         c.Bend(YellowTowel, 1.6f, 1.6f, 0, new(-26, -106, 8), new(-10, -104, 11), new(6, -106, 8));
         foreach (var x in new[] { -10f, 10 })
-        {
-            var bear = Carpentry.Cloth(176, 118, 76);
-            c.Ball(bear, new(x, -15, 6), new Vector3(8, 7, 11));
-            c.Ball(Iron.Lit(-0.6f), new(x, -14, 17), new Vector3(2, 1.5f, 1));
-            foreach (var side in AnimalParts.Sides)
-            {
-                c.Ball(bear.Lit(0.1f), new(x + side * 5.6f, -22.4f, 9), new Vector3(3, 3, 1.8f));
-                c.Ball(Iron.Lit(-0.6f), new(x + side * 3.4f, -17.6f, 15.4f), 1.1f);
-            }
-        }
+            using (c.At(x, -9, 8, 152, scale: 1.2f))
+                c.Put(Slipper);
         foreach (var side in AnimalParts.Sides)
             c.Door(Steel.Lit(0.08f), new(side * 35, -8, 21), side, 34, 160, 1);
     });

@@ -127,15 +127,7 @@ internal sealed class LockerNear() : WashroomNear(1410, 470, centimetre: 12, abo
             c.Bow(WashroomClay.YellowTowel, new(-33, 6, 2), 6);
         });
         foreach (var (x, z) in new[] { (24f, -4f), (40, -2) })        // slippers, as somebody has stepped out of them
-            set.Put(new(c =>
-            {
-                Material fur = Carpentry.Cloth(176, 118, 76), wool = Carpentry.Cloth(238, 222, 190);
-                c.Block(Makings.Dark, new(0, -0.8f, 0), new(12.6f, 1.6f, 29), 0.7f);
-                c.Block(wool, new(0, -2.2f, 0), new(12, 1.8f, 28), 0.9f);
-                c.Ball(fur, new(0, -2.4f, 4.6f), new Vector3(7, 8.4f, 10.4f));
-                c.Ball(wool, new(0, -2.4f, -3), new Vector3(5.8f, 7, 10), 0.6f, cut: true);
-                c.Block(wool, new(0, 10, 0), new(40, 20, 60), 0.2f, 0.2f, cut: true);
-            }), x, 31, z, 152, scale: 1);
+            set.Put(WashroomClay.Slipper, x, 31, z, 152);
         set.Put(Finds.TopHat, 38, 4, -12, 0, 0, 8, 0.8f);
         set.Shape(c => c.Block(WashroomClay.Steel, new(38, 5.4f, -10), new(24, 2.4f, 26), 0.8f));
         set.Put(Finds.RubberDuck, 0, 31, 0, -24, scale: 0.9f);

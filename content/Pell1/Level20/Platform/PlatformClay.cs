@@ -313,7 +313,7 @@ internal static class PlatformClay
         }
     }
 
-    /// <summary>An engine that never got home. Its eyes are lamps, and half shut.</summary>
+    /// <summary>An engine that never got home, and looks like it. Its eyes are lamps.</summary>
     /// <param name="isAwake">Somebody has said "home".</param>
     public static Sculpture ToadEngine(bool isAwake) => new(c =>
     {
@@ -323,16 +323,25 @@ internal static class PlatformClay
         {
             c.Ball(Toad.Lit(0.04f), new(side * 62, -188, -8), new Vector3(37, 36, 34), 14);
             c.Ball(new(new(255, 226, 150), Grain.None) { Glow = 0.6f }, new(side * 62, -184, 6), new Vector3(28, 27, 28));
-            c.Ball(Black, new(side * 58, isAwake ? -186 : -176, 27), new Vector3(14, isAwake ? 12 : 8, 10));
+            c.Ball(Black, new(side * 58, isAwake ? -186 : -181, 27), new Vector3(13, 13, 10));
+            c.Ball(White, new(side * 58 - 4, isAwake ? -191 : -184, 36), new Vector3(4, 4, 2));
             if (!isAwake)
-                c.Ball(Toad.Lit(0.12f), new(side * 62, -194, 8), new Vector3(32, 24, 31));
+                using (c.At(side * 62, -207, 8, 0, 0, side * 18))
+                    c.Ball(Toad.Lit(0.12f), default, new Vector3(33, 16, 31));
             c.Ball(Toad.Lit(-0.24f), new(side * 14, -118, 42), new Vector3(4, 2.6f, 2));
         }
-        c.Bend(Black, 3.4f, 3.4f, 0, new(-86, isAwake ? -112 : -96, 32), new(-56, -78, 42), new(0, isAwake ? -62 : -70, 46), new(56, -78, 42), new(86, isAwake ? -112 : -96, 32));
+        if (isAwake)
+            c.Bend(Black, 3.4f, 3.4f, 0, new(-86, -112, 32), new(-56, -78, 42), new(0, -62, 46), new(56, -78, 42), new(86, -112, 32));
+        else
+            c.Bend(Black, 3.4f, 3.4f, 0, new(-50, -74, 42), new(-26, -82, 45), new(0, -85, 46), new(26, -82, 45), new(50, -74, 42));
         c.Block(Black, new(0, -160, 8), new(58, 24, 10), 5);
         c.Raise(White, "HOME", new(0, -160, 14), 15, 1);
         c.Block(Chalk, new(0, -26, 24), new(190, 14, 16), 6);
         foreach (var side in AnimalParts.Sides)
+        {
             c.Block(Makings.Brass, new(side * 66, -26, 34), new(28, 18, 9), 5);
+            foreach (var z in new[] { 0f, -110 })
+                c.Ball(Black.Lit(0.2f), new(side * 50, -17, z), new Vector3(11, 19, 19));
+        }
     });
 }

@@ -60,12 +60,12 @@ internal sealed class PlatformRoom() : WideSet(centimetre: 2.4f, above: 6, far: 
     {
         set.Reach = 34;
         set.Shape(Tunnel);
-        set.Apart("toad-engine", ToadEngine(isAwake: false), -92, Floor + 24, -400, 4);
+        set.Apart("toad-engine", ToadEngine(isAwake: false), -100, Floor + 56, -400, 4);
         for (var i = 0; i < 6; i++)
         {
             var z = -400 - i * i * 34f - i * 20;
             var far = (Mouth - z) / 1500;
-            set.Apart($"toad-goes-home-{i}", ToadEngine(isAwake: true), -92 - (far * far - 0.0576f) * 620, Floor + 24, z, 4 - i * 5);
+            set.Apart($"toad-goes-home-{i}", ToadEngine(isAwake: true), -100 - (far * far - 0.0576f) * 620, Floor + 56, z, 4 - i * 5);
         }
         set.Shape(Wall);
         set.Shape(Platform);

@@ -28,7 +28,7 @@ internal static class PumpClay
     public static Sculpture Handle { get; } = new(c =>
     {
         using var up = c.At(0, -16, 0);
-        c.Bend(Red, 2.6f, 2.2f, 0, new(0, 14, 0), new(1, 0, 0), new(-1, -14, 0), new(-1, -22, 0));
+        c.Block(Red, new(-0.5f, -7, 0), new(4.4f, 36, 3), 0.3f);
         c.Block(Red, new(0, 15, 0), new(11, 11, 7), 1.6f);
         c.Block(Makings.Dark, new(0, 15, 1), new(5, 5, 9), 0.4f, cut: true);
         using (c.At(-1, -24, 0, nod: 90))

@@ -141,12 +141,12 @@ internal static class TubeClay
         }
     }
 
-    /// <summary>A letter travels in felt and leather. It lies across, 10 long.</summary>
+    /// <summary>A letter travels between two caps of felt. It lies across, 10 long.</summary>
     public static Sculpture Capsule { get; } = new(c =>
     {
         c.Rod(RadioClay.Signal, 1.9f, 1.9f, 0, new(-3.4f, 0, 0), new(3.4f, 0, 0));
         foreach (var side in AnimalParts.Sides)
-            c.Rod(Hide.Lit(-0.1f), 2.3f, 2.3f, 0, new(side * 3.4f, 0, 0), new(side * 4.2f, 0, 0));
+            c.Rod(Cloth(new(70, 122, 168)), 2.3f, 2.3f, 0, new(side * 3.4f, 0, 0), new(side * 4.2f, 0, 0));
         c.Block(RadioClay.Ivory, new(0, 0, 1.5f), new(4, 2.2f, 1), 0.4f);
         c.Ball(RadioClay.Signal.Lit(-0.2f), new(0, 0, 2), new Vector3(0.6f, 0.6f, 0.3f));
     });

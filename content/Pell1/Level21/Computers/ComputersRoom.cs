@@ -62,7 +62,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
             using (c.At(94, -89, -12, -22, -3))
                 c.Put(Watercolours.Sheet(60));
             using (c.At(126, -60, -16, -22))                                                // his towel
-                c.Garment(Makings.Cloth(new(236, 232, 220)), 2, 0, (new(0, -34, 0), 5, 2), (new(0, -14, 0), 9, 2.6f), (new(0, 8, 0), 11, 3));
+                c.Garment(Makings.Cloth(new(112, 172, 202)), 2, 0, (new(0, -34, 0), 7, 2), (new(0, -14, 0), 9, 2.6f), (new(0, 8, 0), 11, 3));
         }), -34, Level, 128);
         set.Shape(c =>        // his rug
         {

@@ -65,7 +65,7 @@ internal sealed class EaselView() : ComputersView(420, 520, centimetre: 8, above
             c.Raise(Makings.Dark, "NO. 611", new(0, -4, 2), 5, 0.3f);
             c.Bend(Steel, 0.5f, 0.5f, 0, new(20, -12, 2), new(20, -12, 6), new(20, -13.4f, 6.6f));
         });
-        set.Apart("his-towel", Hanging(new(232, 228, 214)), -29, -13, 34, -20);
+        set.Apart("his-towel", Hanging(new(112, 172, 202)), -29, -13, 34, -20);
         set.Apart("onion-towel-on-its-nail", Hanging(new(244, 196, 70), isDamp: true), -29, -13, 34, -20);
         set.Put(Finds.Soup, 64, 42, 30, 10, scale: 1.3f);
         set.Shape(c =>
@@ -78,13 +78,16 @@ internal sealed class EaselView() : ComputersView(420, 520, centimetre: 8, above
         });
     }
 
-    /// <summary>On one corner.</summary>
+    /// <summary>By its loop, with two stripes.</summary>
     private static Sculpture Hanging(SKColor colour, bool isDamp = false) => new(c =>
     {
         var cloth = new Material(colour, Grain.Cloth, 1.5f, 1);
-        c.Cut(cloth, "M0 0C3 4 8 10 9 22L10 34L3 36L-3 34L-10 36C-9 24 -8 8 0 0Z", 2.4f, 1);
+        c.Cut(cloth, "M0 0C3 0.2 7 1 9.6 3L10.4 34L3 35.6L-3 34.4L-10.4 35.8L-9.6 3C-7 1 -3 0.2 0 0Z", 2.4f, 1);
         foreach (var x in new[] { -4f, 0.6f, 4.6f })
-            c.Rod(cloth, 0.8f, 1.6f, 1.4f, new(x * 0.3f, 4, 1), new(x * 1.2f, 32, 1.6f));
+            c.Rod(cloth, 0.8f, 1.1f, 1.4f, new(x, 5, 0.6f), new(x * 1.3f, 33, 0.8f));
+        c.Ring(cloth, new(0, -1, 0), 1.8f, 0.5f);
+        foreach (var y in new[] { 24f, 28 })
+            c.Block(new(new(214, 74, 62), Grain.Cloth, 1.5f, 1), new(0, y, 0), new(20.4f, 1.8f, 4.4f), 0.6f);
         if (!isDamp)
             return;
         foreach (var (x, y) in new[] { (-3f, 16f), (4, 24), (-4, 29) })

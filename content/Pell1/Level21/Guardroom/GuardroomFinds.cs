@@ -31,8 +31,7 @@ internal static class GuardroomFinds
         using (c.At(0, -4, 0, nod: 90))
             c.Turned(Brass.Lit(-0.1f), "M0 0.6L4.8 0.6L4.8 -0.4L3.4 -1.2L0 -1.2Z", 0.3f);
         c.Ball(Brass, new(0, -4, 2), new Vector3(2.8f, 2.8f, 2));
-        c.Bend(Brass, 1.4f, 1.2f, 1.4f, new(0, -4, 3), new(5, -4.4f, 4.4f), new(11, -3.4f, 4.4f), new(15, -4.4f, 4));
-        c.Ball(Brass, new(15.6f, -4.6f, 3.8f), 1.8f, 0.8f);
+        c.Bend(Brass, 1.4f, 1.2f, 1.4f, new(0, -4, 3), new(5, -4.4f, 4.4f), new(11, -4.6f, 4.4f), new(15, -4.4f, 4), new(17, -2.6f, 4), new(16, -0.6f, 4), new(14, -1, 4));
     });
 
     /// <summary>Flat, with an eye and a crumb of cheese.</summary>

@@ -260,7 +260,9 @@ internal static class FenceClay
     {
         using (c.At(0, -6, -8.4f))
             c.Glimpse(88, 212, new(74, 150, 136), new(84, 104, 124));
-        c.Bend(Glaze(Red), 3.4f, 3.4f, 0, new(10, -210, -6), new(16, -150, -5), new(4, -110, -5), new(20, -90, -5), new(30, -130, -5), new(26, -212, -6));
+        c.Bend(Glaze(Red), 3.4f, 3.4f, 0, new(20, -212, -6), new(24, -160, -5), new(18, -110, -5), new(22, -74, -5));
+        c.Rod(Brass, 4.6f, 4.6f, 0, new(22, -76, -5), new(22.4f, -68, -5));
+        c.Rod(Brass, 3.6f, 2.2f, 0, new(22.4f, -68, -5), new(23, -46, -5));
         using (c.At(-44, 0, 0, -74))
         using (c.At(44, 0, 0))
             c.Put(IronDoor);

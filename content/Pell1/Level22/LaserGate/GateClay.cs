@@ -91,6 +91,7 @@ internal static class GateClay
         c.Bend(wire.Lit(0.2f), 1.6f, 1.6f, 0, new(-60, -84, 1), new(-10, -96, 10), new(60, -86, 1));
         c.Rod(new(new(226, 220, 206), Grain.Wood), 2.4f, 2.4f, 0, new(34, 0, 12), new(22, -76, 8));
         c.Ball(White, new(20, -88, 8), new Vector3(7, 17, 2));
+        c.Ball(Steel.Lit(-0.1f), new(19.6f, -90, 9.6f), new Vector3(5, 12, 1));        // it's a ladle, hollow side to the viewer
     });
 
     /// <summary>Tonight's soup. 92 wide, and leeks to 60.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level23;
 /// <summary>What reaches farther than Velmira.</summary>
 internal static class CageFinds
 {
-    private static readonly Material Maple = new(new(150, 100, 62), Grain.Wood, 1, 0.9f, 0.2f) { Carved = 1 }, RedTwine = new(new(206, 46, 54), Grain.Cloth);
+    private static readonly Material Maple = new(new(214, 168, 98), Grain.Wood, 1, 0.9f, 0.2f) { Carved = 1 }, RedTwine = new(new(206, 46, 54), Grain.Cloth);
 
     /// <summary>For stroking from a distance. Its fingers are a little bent; 30 high, with a peg below.</summary>
     public static Sculpture WoodenHand { get; } = new(c =>
@@ -21,8 +21,9 @@ internal static class CageFinds
         }
         c.Bend(Maple, 1.9f, 1.4f, 0.8f, new(4.6f, -10, 0), new(8.6f, -14, 1), new(10, -18.6f, 3));
         c.Hoop(Maple.Lit(-0.2f), -6, 2.6f, 0.6f);
-        foreach (var (roll, size) in new[] { (66f, 8f), (-60, 6) })         // it hasn't been told that it is a hand
-            c.Leaf(CliffClay.Frond.Lit(0.1f), new(0, -5, 2.4f), size, 0, 0, roll);
+        foreach (var y in new[] { -9f, -11.4f })            // turned rings, as on the leg of a chair
+            c.Hoop(Glaze(Red), y, 4.4f, 0.9f);
+        c.Leaf(CliffClay.Frond.Lit(0.1f), new(2, -4, 2.4f), 6, 0, 0, 66);        // it hasn't been told that it is a hand
     });
 
     /// <summary>The staff as it comes from Ilo, and the hand on its end. It wobbles: nothing holds it.</summary>

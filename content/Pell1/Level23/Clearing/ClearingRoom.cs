@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level23;
 
-/// <summary>Green dusk in a ring of birches. Over a cooking fire hangs the cook.</summary>
+/// <summary>Green dusk in a ring of birches. Herbs hang over a cooking fire, and well away from it hangs the cook.</summary>
 internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 {
     private const float Centimetre = 1.9f, Above = 7, Far = 1000;
@@ -15,10 +15,10 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     /// <summary>Where the branch is that everything hangs from.</summary>
     private const float Branch = -236;
 
-    private const float CaughtSize = 1.3f;
+    private const float CaughtSize = 1.24f;
 
     /// <summary>Where the sky is seen: behind the net.</summary>
-    private const float Hole = 990;
+    private const float Hole = 1370;
 
     private static StageLens Lens => new(Centimetre, Above, Far, Soil);
 
@@ -123,12 +123,12 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
 
     private static void Trees(Set set)
     {
-        foreach (var (i, (px, py, thick, lean)) in new[] { (118f, 640f, 15f, -30f), (286, 590, 12, 40), (432, 566, 11, -10), (650, 560, 11, 24), (806, 552, 10, -20), (1016, 552, 9, 20), (1224, 560, 11, -24), (1390, 566, 11, 20), (1540, 580, 12, -30), (1720, 600, 13, 30), (1850, 650, 15, -20) }.Index())
+        foreach (var (i, (px, py, thick, lean)) in new[] { (118f, 640f, 15f, -30f), (286, 590, 12, 40), (432, 566, 11, -10), (650, 560, 11, 24), (806, 552, 10, -20), (1096, 552, 9, 20), (1224, 560, 11, -24), (1390, 566, 11, 20), (1540, 580, 12, -30), (1720, 600, 13, 30), (1850, 650, 15, -20) }.Index())
         {
             var (x, z) = Lens.On(px, py);
             set.Put(ClearingClay.Trunk(760, thick, lean, i), x, Soil, z, i * 31);
         }
-        foreach (var (px, py, lean, number) in new[] { (1214f, 706f, 22f, 21), (1440, 690, -16, 22) })
+        foreach (var (px, py, lean, number) in new[] { (1214f, 706f, 22f, 21), (1006, 684, -16, 22) })
         {
             var (x, z) = Lens.On(px, py);
             set.Put(ClearingClay.Trunk(620, 17, lean, number), x, Soil, z);
@@ -240,7 +240,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
             c.Put(ClearingFinds.Milk);
             c.Ball(ClearingClay.Stone.Lit(0.06f), new(0, -33, 0), new Vector3(13, 5, 10));
         }), x, Soil + 8, z, scale: 1.1f);
-        var ((ax, az), (bx, bz)) = (Lens.On(1214, 706), Lens.On(1440, 690));
+        var ((ax, az), (bx, bz)) = (Lens.On(1006, 684), Lens.On(1214, 706));
         var (from, to) = (new Vector3(ax + 12, Soil - 262, az + 10), new Vector3(bx - 14, Soil - 272, bz + 10));
         var middle = Vector3.Lerp(from, to, 0.5f) + new Vector3(0, 16, 0);
         set.Shape(c => c.Bend(ClearingClay.Twine, 1.2f, 1.2f, 0, from, middle, to));
@@ -259,20 +259,20 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     private static void Caught(Set set)
     {
         var (bx, bz) = Lens.On(1214, 706);
-        var (x, z) = (14f, -70f);
+        var (x, z) = (230f, -70f);
         var top = new Vector3(x, Branch, z);
         set.Shape(c =>
         {
-            c.Bend(ClearingClay.Birch.Lit(-0.1f), 12, 6, 0, new(bx + 8, Branch + 40, bz), new(bx - 50, Branch + 2, bz + 10), top + new Vector3(40, -4, -4), top + new Vector3(-70, 6, 10), top + new Vector3(-130, -14, 12));
-            foreach (var at in new[] { 30f, -40, -96 })
-                c.Bend(ClearingClay.Birch.Lit(-0.16f), 3, 1.2f, 0, top + new Vector3(at, 0, 4), top + new Vector3(at - 14, -22, 12), top + new Vector3(at - 34, -34, 16));
+            c.Bend(ClearingClay.Birch.Lit(-0.1f), 12, 5, 0, new(bx + 8, Branch + 50, bz), new(bx + 36, Branch + 10, bz + 10), top + new Vector3(-20, -4, -4), top + new Vector3(60, 4, 8), top + new Vector3(130, -16, 12));
+            foreach (var at in new[] { -26f, 40, 92 })
+                c.Bend(ClearingClay.Birch.Lit(-0.16f), 3, 1.2f, 0, top + new Vector3(at, 0, 4), top + new Vector3(at + 14, -22, 12), top + new Vector3(at + 34, -34, 16));
             using (c.At(bx + 2, Soil - 62, bz + 15))
                 c.Put(ClearingClay.WinchBox);
         });
         set.Apart("winch-lid-shut", ClearingClay.WinchLid, bx + 2, Soil - 62, bz + 15);
         set.Apart("rope-to-the-net", new(c =>
         {
-            c.Rod(ClearingClay.Twine, 2, 2, 0, new(bx + 2, Soil - 120, bz + 26), new(bx + 4, Branch + 36, bz + 22), new(bx - 30, Branch - 6, bz + 20), top + new Vector3(6, -11, 10), top + new Vector3(0, -8, 12), top + new Vector3(0, 24, 8));
+            c.Rod(ClearingClay.Twine, 2, 2, 0, new(bx + 2, Soil - 120, bz + 26), new(bx + 6, Branch + 40, bz + 22), new(bx + 34, Branch - 4, bz + 20), top + new Vector3(-6, -11, 10), top + new Vector3(0, -8, 12), top + new Vector3(0, 24, 8));
             c.Ring(Makings.Steel, top + new Vector3(0, -2, 2), 12, 2);
         }), 0, 0, 0);
         set.Apart("ilo-in-the-net", new(c =>

@@ -15,7 +15,7 @@ public sealed partial class Level23Scene
         spot("two other bowls", bowls).Says("Pell_L23_TwoBowls").Refuses("Pell_L23_BigBowl", Flour, Milk);
         ZoomShot(9, spot("bowls", bowls), BowlsNear.Ground).Refuses("Pell_L23_BigBowl", Flour, Milk).Collectable(Bowl, BowlsNear.Bowl).Hides(clearing.Part(ClearingRoom.Bowl));
         ZoomShot(12, spot("sack", SKRectI.Create(1066, 716, 190, 170)), SackNear.Ground).Collectable(Flour, SackNear.Flour).Hides(clearing.Part(ClearingRoom.Flour));
-        ZoomShot(13, spot("herbs", SKRectI.Create(1246, 280, 190, 130)), HerbsNear.Ground).Collectable(Herbs, HerbsNear.Sage).Hides(clearing.Part(ClearingRoom.Herbs)).Taken.Says("Pell_L23_Sage");
+        ZoomShot(13, spot("herbs", SKRectI.Create(1020, 280, 180, 130)), HerbsNear.Ground).Collectable(Herbs, HerbsNear.Sage).Hides(clearing.Part(ClearingRoom.Herbs)).Taken.Says("Pell_L23_Sage");
 
         var (shut, open) = (clearing.Part(ClearingRoom.ChestLid), clearing.Part(ClearingRoom.ChestOpen).Hidden());
         var chest = ZoomShot(14, spot("chest", SKRectI.Create(1316, 790, 220, 130)), ChestNear.Ground);
@@ -78,7 +78,7 @@ internal sealed class SackNear() : ClearingView(1150, 790, centimetre: 9.6f, abo
 }
 
 /// <summary>Four bunches on a string. One of them is asked first by every cook.</summary>
-internal sealed class HerbsNear() : ClearingView(1330, 330, centimetre: 12, above: 0, far: 190)
+internal sealed class HerbsNear() : ClearingView(1110, 330, centimetre: 12, above: 0, far: 190)
 {
     private static readonly HerbsNear View = new();
     public static Painting Ground { get; } = View.Background("herbs-near");

@@ -22,7 +22,7 @@ public sealed partial class Level23Scene
 }
 
 /// <summary>Somebody comes down to where one says good evening.</summary>
-internal sealed class NetNear() : ClearingView(985, 620, centimetre: 4.5f, above: 6, far: 380, nearer: 1.7f)
+internal sealed class NetNear() : ClearingView(1365, 620, centimetre: 4.5f, above: 6, far: 380, nearer: 1.7f)
 {
     private const float Soil = 66;
 

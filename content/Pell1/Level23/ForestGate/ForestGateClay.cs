@@ -285,9 +285,9 @@ internal static class ForestGateClay
             using (c.At(At(0.15f + i * 0.235f).X, At(0.15f + i * 0.235f).Y, 4, scale: 0.98f))
                 c.Put(GateFlowers.Of(flower));
         var start = At(0);
-        c.Bow(Cloth(new(226, 62, 58)), start + new Vector3(0, 0, 3), 9, 20);
-        c.Bend(Cloth(new(226, 62, 58)), 1.7f, 1.2f, 0, start + new Vector3(0, 0, 2), start + new Vector3(-3, 9, 3), start + new Vector3(1, 18, 3));
-        c.Bend(Cloth(new(206, 52, 52)), 1.7f, 1.2f, 0, start + new Vector3(0, 0, 2), start + new Vector3(5, 8, 3), start + new Vector3(5, 15, 3));
+        c.Bow(Cloth(new(248, 204, 92)), start + new Vector3(0, 0, 3), 9, 20);
+        c.Bend(Cloth(new(248, 204, 92)), 1.7f, 1.2f, 0, start + new Vector3(0, 0, 2), start + new Vector3(-3, 9, 3), start + new Vector3(1, 18, 3));
+        c.Bend(Cloth(new(232, 180, 72)), 1.7f, 1.2f, 0, start + new Vector3(0, 0, 2), start + new Vector3(5, 8, 3), start + new Vector3(5, 15, 3));
     });
 
     /// <summary>Leaves in threes, close to the ground.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 /// <summary>Three drops that were given, each in a vial that says by whom. 14 high.</summary>
 internal static class WinterFinds
 {
-    public static Sculpture GorillasDrop { get; } = Drop(new(236, 170, 60), c =>
+    public static Sculpture GorillasDrop { get; } = Drop(new(186, 96, 226), c =>
     {
         Material skin = Glaze(new(178, 150, 134));
         c.Ball(Makings.Dark, new(0, 0.2f, 0), new Vector3(2, 2.1f, 0.5f));
@@ -36,7 +36,9 @@ internal static class WinterFinds
 
     private static Sculpture Drop(SkiaSharp.SKColor colour, Action<Clay> from) => new(c =>
     {
-        c.Turned(new(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.25f }, "M0 -0.6L2.1 -1.2L2.1 -5L0 -5Z", 0.4f);
+        Material drop = new(colour, Grain.None, 1, 0, 0.9f) { Glow = 0.7f };
+        c.Ball(drop, new(0, -2.4f, 0), new Vector3(1.9f, 1.9f, 1.9f));
+        c.Turned(drop, "M0 -6L0.4 -5.2L1.6 -3.2L0 -3.2Z", 0.2f);
         c.Turned(new Material(new(176, 220, 226), Grain.None, 1, 0, 1) { Clear = 0.6f }, "M0 0C2 0 2.6 -0.8 2.6 -2L2.6 -11L0 -11Z", 0.3f);
         c.Turned(Glass(new(206, 236, 240)), "M0 -10.4L3 -10.4L3 -11.4L0 -11.4Z", 0.2f);
         c.Turned(Cork, "M0 -10.6L2.2 -10.6L2.5 -14L0 -14Z", 0.3f);

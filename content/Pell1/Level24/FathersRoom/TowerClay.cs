@@ -32,9 +32,8 @@ internal static class TowerClay
         using var drum = c.At(0, 84, 0, 34, -8);
         using (c.At(0, 0, 0, 0, -90))
         {
-            c.Turned(Glaze(new(52, 92, 108)), "M0 -12L15 -12L17.4 -9L17.4 6C16 13 8 17 0 17Z", 1);
+            c.Turned(Glaze(new(52, 92, 108)), "M0 -12L15 -12L17.4 -9L17.4 8L14 14L0 14Z", 1);
             c.Turned(Brass, "M0 -10L18.4 -10L18.4 -13.6L0 -13.6Z", 0.6f);
-            c.Turned(Brass, "M0 14L5 14L4 20L0 21Z", 0.6f);
         }
         c.Bend(Brass, 1.3f, 1.3f, 0, new(-18, 0, -2), new(-20, -12, -1), new(0, -20, 0), new(20, -12, -1), new(18, 0, -2));
     });

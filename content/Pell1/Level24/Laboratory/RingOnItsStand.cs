@@ -94,7 +94,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting[] Drops { get; } = [.. Enumerable.Range(0, 3).Select(i => View.Part($"drop-that-was-given-{i}"))];
 
     /// <summary>What each animal gives has a colour of its own.</summary>
-    public static readonly SKColor[] Given = [new(255, 204, 84), new(92, 150, 255), new(116, 226, 140)];
+    public static readonly SKColor[] Given = [new(206, 124, 255), new(92, 150, 255), new(116, 226, 140)];
 
     public static readonly SKRectI FlaskAt = SKRectI.Create(430, 60, 320, 460);
 
