@@ -32,8 +32,8 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
             c.Rod(LibraryThings.Gold, 0.8f, 0.8f, 0, new(-42, 9, 15.4f), new(42, 9, 15.4f));
             foreach (var x in new[] { -30f, 0, 30 })
                 c.Rod(LibraryThings.Gold, 0.7f, 0.7f, 0, new(x, 9, 15.4f), new(x, 14, 15.4f));
-            for (var i = 0; i < 3; i++)
-                using (c.At(i * 13.5f - 29, shelf, 3 - i % 2 * 6, 36 - i * 30, scale: 1.16f))
+            for (var i = 0; i < 2; i++)
+                using (c.At(i * 12 - 35, shelf, 3 - i % 2 * 4, 36 - i * 30, scale: 1.16f))
                     LibraryFurniture.Cup(c, i);
             var tin = Makings.Glaze(new(196, 60, 48));
             using var there = c.At(21, shelf, 0);
@@ -43,7 +43,7 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
             foreach (var (x, z) in new[] { (-8f, 6f), (7, 6), (-7, -6) })
                 c.Ball(Makings.Crust, new(x, -4, z), 0.8f);
         });
-        set.Put(Finds.Teapot, 0, shelf, -8, turn: 200, scale: 0.8f);
+        set.Put(Finds.Teapot, -4, shelf, -4, turn: 200, scale: 0.72f);
         set.Apart("grease-among-crumbs", LibraryThings.Grease, 21, shelf - 9.4f, 0, turn: -12, scale: 1.12f);
         set.Apart("lid-of-the-biscuit-tin", new(c =>
         {

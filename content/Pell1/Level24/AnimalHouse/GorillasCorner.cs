@@ -53,7 +53,7 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
         Crate(set, 84, 0);
         set.Put(Finds.Banana, 92, Floor, 40, 30);
         set.Apart("gorilla-in-the-dark", HandsOnKnees(new(Look: new(0.5f, 0.2f), Brows: 1, Smile: -0.5f), blanket: BlanketWorn.OverHisHead), -4, Floor - 18, -10, scale: 0.84f);
-        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), new(-47, -34, 16), Hand, Turn: 6, Tilt: 4);
+        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), Knee with { X = -Knee.X }, Hand, Turn: 6, Tilt: 4);
         set.Apart("gorilla-holds-out-a-finger", Kit.Gorilla.In(givesAFinger, OpenHand), -4, Floor - 18, -10, scale: 0.84f);
         set.Apart("gorilla-with-a-plaster", Kit.Gorilla.In(givesAFinger with { Face = new(Lids: 1, Brows: 0, Smile: 1), Tilt = 8 }, c =>
         {
@@ -66,7 +66,7 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
     }
 
     /// <summary>He sits and waits, a hand on each knee.</summary>
-    public static Sculpture HandsOnKnees(GorillaFace face, float turn = 0, BlanketWorn blanket = BlanketWorn.AroundHisShoulders) => Kit.Gorilla.In(new(face, Knee with { X = -Knee.X }, Knee, turn, Blanket: blanket), c =>
+    public static Sculpture HandsOnKnees(GorillaFace face, float turn = 0, BlanketWorn blanket = BlanketWorn.AroundHisShoulders) => Kit.Gorilla.In(new(face, Knee with { X = -Knee.X }, Knee, turn, Blanket: blanket, HasFists: false), c =>
     {
         foreach (var side in AnimalParts.Sides)
         {

@@ -130,13 +130,13 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
         {
             Guests(c, (_, look, own) => (look, own));
             using var mum = c.At(-18, Lawn, -92, 4);
-            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 12, Face = Feeling.Glad }));
+            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 2, Face = Feeling.Glad }));
         }), 0, 0, 0);
         set.Apart("everybody-looks-up", new(c =>
         {
             Guests(c, (x, _, own) => (52 + x * 0.03f, x > 0 ? Feeling.Surprised : own));
-            using var mum = c.At(-18, Lawn, -92, 24);
-            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = 34, Face = Feeling.Surprised }));
+            using var mum = c.At(-18, Lawn, -92, 4);
+            c.Put(Puppets.Mum.In(Puppets.Mum.Own with { Look = -6, Face = Feeling.Surprised }));
         }), 0, 0, 0);
         set.Apart("everybody-is-here", new(c =>
         {
@@ -348,7 +348,7 @@ internal sealed class FortyEight() : WideSet(centimetre: 5.4f, above: 5, far: 62
         set.Put(TubOnWheels.OnTheRoad, 176, Lawn, -210, 10, scale: 0.9f);
 
         var (x, z) = (-50f, -44f);
-        set.Apart("mum-with-the-receiver", Puppets.Mum.In(Puppets.Mum.Own with { Look = 26, Face = Feeling.Surprised }), x, Lawn, z, 26);
+        set.Apart("mum-with-the-receiver", Puppets.Mum.In(Puppets.Mum.Own with { Look = -6, Face = Feeling.Surprised }), x, Lawn, z, 2);
         set.Apart("mum-puts-it-down", new(c =>
         {
             using (c.At(x, Lawn, z, 22))
