@@ -11,8 +11,8 @@ namespace BrindleCove.Engine;
 /// <param name="log">Hears of damaged pictures, on any thread.</param>
 public sealed class PictureStore(IPictureSource source, Action? decoded = null, Action<string>? log = null) : IDisposable
 {
-    /// <summary>In bytes: some seventeen rooms that fill the screen.</summary>
-    private const long Limit = 140L * 1024 * 1024;
+    /// <summary>In bytes: some fifteen rooms that fill the screen.</summary>
+    private const long Limit = 128L * 1024 * 1024;
 
     /// <summary>A picture may have more pixels than its scene says: so many times as many, for finer screens, and a small one so many more.</summary>
     private const int MostTimes = 4, MostMore = 1 << 16;
