@@ -32,7 +32,7 @@ public sealed partial class Level24Scene
 /// <summary>A corner that the moon forgets. He holds out his hand.</summary>
 internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, floor: 70)
 {
-    private static readonly Vector3 Hand = new(44, -66, 62), Knee = new(43, -46, 46);
+    private static readonly Vector3 Hand = new(44, -66, 62);
 
     private static readonly Material Skin = new(new(204, 164, 158), Grain.Leather, 1, 0.3f);
 
@@ -52,8 +52,8 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
         set.Put(WinterClay.Bench, -4, Floor, -30, scale: 1.15f);
         Crate(set, 84, 0);
         set.Put(Finds.Banana, 92, Floor, 40, 30);
-        set.Apart("gorilla-in-the-dark", HandsOnKnees(new(Look: new(0.5f, 0.2f), Brows: 1, Smile: -0.5f), blanket: BlanketWorn.OverHisHead), -4, Floor - 18, -10, scale: 0.84f);
-        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), Knee with { X = -Knee.X }, Hand, Turn: 6, Tilt: 4);
+        set.Apart("gorilla-in-the-dark", Kit.Gorilla.In(GorillaPose.HandsOnKnees(new(Look: new(0.5f, 0.2f), Brows: 1, Smile: -0.5f)) with { Blanket = BlanketWorn.OverHisHead }), -4, Floor - 18, -10, scale: 0.84f);
+        var givesAFinger = new GorillaPose(new(Look: new(0.2f, 0.4f), Brows: 0.3f, Smile: 0.7f), new(-43, -46, 46), Hand, Turn: 6, Tilt: 4);
         set.Apart("gorilla-holds-out-a-finger", Kit.Gorilla.In(givesAFinger, OpenHand), -4, Floor - 18, -10, scale: 0.84f);
         set.Apart("gorilla-with-a-plaster", Kit.Gorilla.In(givesAFinger with { Face = new(Lids: 1, Brows: 0, Smile: 1), Tilt = 8 }, c =>
         {
@@ -64,22 +64,6 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
         set.Apart("night-light-beside-him", FathersFinds.NightLight, 90, Floor - 32, -2, scale: 2.4f);
         set.Apart("drop-of-the-gorilla", WinterFinds.GorillasDrop, 70, Floor - 32, 8, scale: 1.15f);
     }
-
-    /// <summary>He sits and waits, a hand on each knee.</summary>
-    public static Sculpture HandsOnKnees(GorillaFace face, float turn = 0, BlanketWorn blanket = BlanketWorn.AroundHisShoulders) => Kit.Gorilla.In(new(face, Knee with { X = -Knee.X }, Knee, turn, Blanket: blanket, HasFists: false), c =>
-    {
-        foreach (var side in AnimalParts.Sides)
-        {
-            using var back = c.At(side * Knee.X, Knee.Y, Knee.Z);
-            c.Ball(Skin, default, new Vector3(13.4f, 12.8f, 13));
-            for (var i = 0; i < 4; i++)
-            {
-                var x = i * 6.2f - 9.3f;
-                c.Bend(Skin, 4, 3.7f, 1.4f, new(x, 0, 9), new(x * 1.08f, 8, 14), new(x * 1.12f, i is 1 or 2 ? 18 : 15, 16));
-            }
-            c.Bend(Skin, 4.2f, 3.8f, 1.4f, new(side * -9, 0, 6), new(side * -15, 4, 10), new(side * -18, 10, 12));
-        }
-    });
 
     /// <summary>His fist opens: a palm, four short fingers and a thumb.</summary>
     private static void OpenHand(Clay c)

@@ -118,8 +118,8 @@ internal sealed class ThreeBacks() : DenView(centimetre: 3.85f, above: 9, floor:
             Hips = new(0, -13, 0), Lean = 6, LeftFoot = (new(-17, -8, 40), 0), RightFoot = (new(16, -8, 44), 0), LeftHand = new(-19, -34, 27), RightHand = new(17, -34, 29), Nod = -6,
         }), 112, Floor + 4, 92, 204);
         Three("back-of-the-{0}", 180, Kit.Gorilla.Sitting, OverHisShoulder, BirdMood.Calm with { Look = -88 });
-        Three("face-of-the-{0}", 0, GorillasCorner.HandsOnKnees(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f), turn: 10), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
-        Three("content-{0}", 0, GorillasCorner.HandsOnKnees(new(Lids: 1, Brows: 0, Smile: 1)), TubOnWheels.With(TubOnWheels.SeaWater, c => InHisNightcap(c, new(Lash: 1))), BirdMood.Glad);
+        Three("face-of-the-{0}", 0, Gorilla.In(GorillaPose.HandsOnKnees(new(Look: new(0.4f, 0.1f), Brows: 0.8f, Smile: -0.1f)) with { Turn = 10 }), TubOnWheels.Bathing(TubOnWheels.FreshWater, new(0, 0, 2), deep: 0), BirdMood.Curious);
+        Three("content-{0}", 0, Gorilla.In(GorillaPose.HandsOnKnees(new(Lids: 1, Brows: 0, Smile: 1))), TubOnWheels.With(TubOnWheels.SeaWater, c => InHisNightcap(c, new(Lash: 1))), BirdMood.Glad);
 
         void Three(string name, int turn, Sculpture gorilla, Sculpture octopus, BirdMood bird)
         {

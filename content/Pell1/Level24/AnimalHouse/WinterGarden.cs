@@ -111,7 +111,7 @@ internal sealed class WinterGarden() : WideSet(Centimetre, above: 6, far: 900)
     private static Sculpture Three(bool isAsleep, int turned = 0) => new(c =>
     {
         using (c.At(-56, 0, -20, turned + 14, scale: 0.78f))
-            c.Put(isAsleep ? Gorilla.Asleep : GorillasCorner.HandsOnKnees(new()));
+            c.Put(isAsleep ? Gorilla.Asleep : Gorilla.In(GorillaPose.HandsOnKnees(new())));
         using (c.At(64, 0, -26, turned - 16))
         {
             c.Put(WinterClay.Perch);

@@ -9,9 +9,6 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
 {
     private const float Centimetre = 1.64f, Floor = 204, Back = -190;
 
-    /// <summary>Where the gorilla's hands lie when he has nothing to hold.</summary>
-    public static readonly (Vector3 Left, Vector3 Right) HandsOnKnees = (new(-38, -53, 46), new(38, -53, 46));
-
     /// <summary>Where the truck stands, and how it is turned.</summary>
     private static readonly Vector3 Truck = new(66, Floor, -26);
     private const float Turn = 17, Size = 1.1f;
@@ -130,8 +127,8 @@ internal sealed class BayRoom() : WideSet(Centimetre, above: 6, far: 900)
         set.Apart("charger-box-in-the-bay", BayFinds.ChargerBox, -196, Floor, 128, 14, scale: 1.3f);
         set.Apart("six-borrowed-things", new(Six), 346, Floor, 84, -12);
 
-        set.Apart("gorilla-looks-at-the-bicycle", Kit.Gorilla.In(new(new(Look: new(-0.9f, 0.1f), Brows: 0.2f, Smile: 0.5f), HandsOnKnees.Left, HandsOnKnees.Right, Turn: -34)), -4, Floor, 106, -8, scale: 0.86f);
-        set.Apart("gorilla-beside-the-truck", Kit.Gorilla.In(new(new(Look: new(0.1f, -0.9f), Brows: 0.9f, Smile: 0), HandsOnKnees.Left, HandsOnKnees.Right, Turn: 8, Nod: -10)), -4, Floor, 106, -4, scale: 0.86f);
+        set.Apart("gorilla-looks-at-the-bicycle", Kit.Gorilla.In(GorillaPose.HandsOnKnees(new(Look: new(-0.9f, 0.1f), Brows: 0.2f, Smile: 0.5f)) with { Turn = -34 }), -4, Floor, 106, -8, scale: 0.86f);
+        set.Apart("gorilla-beside-the-truck", Kit.Gorilla.In(GorillaPose.HandsOnKnees(new(Look: new(0.1f, -0.9f), Brows: 0.9f, Smile: 0)) with { Turn = 8, Nod = -10 }), -4, Floor, 106, -4, scale: 0.86f);
         set.Apart("bicycle-on-its-stand", BayClay.Bicycle, Bicycle.X, Bicycle.Y, Bicycle.Z, BicycleTurn);
         set.Apart("chain-in-the-bay", new(BayClay.ChainOnIt), Bicycle.X, Bicycle.Y, Bicycle.Z, BicycleTurn);
         set.Apart("second-pedal-in-the-bay", new(BayClay.SecondPedal), Bicycle.X, Bicycle.Y, Bicycle.Z, BicycleTurn);

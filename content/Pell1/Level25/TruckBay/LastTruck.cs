@@ -77,7 +77,7 @@ internal static class LastTruck
     public static void GorillaBelowTheLamp(Clay c)
     {
         using var place = c.At(BelowTheLamp.X - 4, BelowTheLamp.Y, 6, -6, scale: 0.76f);
-        c.Put(Gorilla.In(new(new(Look: new(-0.2f, -0.6f), Brows: 0.1f, Smile: 1), BayRoom.HandsOnKnees.Left, BayRoom.HandsOnKnees.Right)));
+        c.Put(Gorilla.In(GorillaPose.HandsOnKnees(new(Look: new(-0.2f, -0.6f), Brows: 0.1f, Smile: 1))));
     }
 
     /// <returns>The lump that is its bonnet.</returns>
