@@ -58,7 +58,6 @@ public sealed class InLevelTemplate : SceneDesign
         var counters = pages.Object.AddChild("counters").Filling();
         counters.Add<FixedSides>();
         Challenge(counters, game);
-        Star(counters);
         BestTimes(counters, pages.Object.Add<GetTopInLeaderBoard>());
         game.ClickEffect = pages.Object.Put<Particles>("click");
         (game.ClickEffect.Preset, game.ClickEffect.PlaysWhenShown, game.ClickEffect.Colour) = (ParticlePreset.Burst, false, Palette.Brass100);
@@ -79,15 +78,6 @@ public sealed class InLevelTemplate : SceneDesign
         var timer = plate.Add<ChallengeTimer>();
         timer.Challenger = plate.Avatar().At(Side.Start, 4, 0, 56, 56);
         (timer.GameManager, timer.Text) = (game, plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 66, 0, 146, 36));
-    }
-
-    private static void Star(SceneObject pages)
-    {
-        var plate = pages.Surface(Skins.NightPlate).At(Side.Top, 464, 24, 150, 60).Object;
-        plate.Symbol(Signs.Star, Palette.Brass300).At(Side.Start, 18, 0, 32, 32);
-        var star = plate.Add<NextStar>();
-        (star.Plate, star.Text) = (plate.Add<Group>(), plate.Write("", TextStyles.Figure.Centred()).At(Side.Start, 54, 0, 84, 36));
-        plate.Tells("Stars_Rule", LevelScore.MinutesForThree, LevelScore.MinutesForTwo);
     }
 
     /// <summary>A note below the counter of the coins. The room under it can still be searched.</summary>

@@ -13,7 +13,6 @@ public sealed partial class Level05Scene
         desk.Area("cocoa", 0, 460, 150, 250).Says(Line(123));
         var cord = desk.Collectable(Cord, GuestDesk.Cord);
         cord.Hides(onDesk);
-        cord.Taken.Calls(script.BG2CuboardClueViewed);      // its knots can be counted where it lies
         InnerPanel(5, Cord, ThingPanel.Ground).Part(ThingPanel.Cord);
     }
 }

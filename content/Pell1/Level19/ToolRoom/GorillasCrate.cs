@@ -10,7 +10,6 @@ public sealed partial class Level19Scene
     {
         var afar = tools.Part(GoodsRoom.Tag);
         var crate = ZoomShot(1, tools.Area(GoodsRoom.Crate).SaysAfterwards("Pell_L19_Crate_Later"), GorillasCrate.Ground);
-        CanBeRead(crate.Opened, GorillaTag);
         var tag = crate.Collectable(GorillaTag, GorillasCrate.Tag).Hides(afar);
         Tag(tag, 0, GorillaTag, TagOnTheTable.Gorilla, line: 23);
         tools.Area(GoodsRoom.Skins).Says(Line(69), "Pell_L19_OneMore");
@@ -22,11 +21,7 @@ public sealed partial class Level19Scene
     {
         InnerPanel(panel, item, picture);
         tag.Taken.Says(Line(line));
-        CanBeRead(tag.Taken, item);
     }
-
-    /// <summary>Whoever has seen the sign on a tag knows it, taken or not.</summary>
-    private void CanBeRead(Moment from, int tag) => from.Calls(script.See, $"BG1 AlphaNumeric Number solving clue {tag} Viewed");
 }
 
 /// <summary>The right post of the crate. Somebody has written down what he ate, how he slept, and that he was polite.</summary>

@@ -19,8 +19,7 @@ public sealed partial class Level19Scene
         var gloves = ZoomShot(9, chemistry.Area("lost gloves", 1270, 420, 150, 150).Says(Line(48)).Until(drill, "Pell_L19_NoPartner"), LostGloves.Ground);
         var half = gloves.Collectable(HalfPlate, LostGloves.Half).Hidden();
         var heap = gloves.Part(LostGloves.Heap);
-        StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f))
-            .Started.Calls(script.See, LevelManager_19.PlateSeen);        // two digits stand on it, and the others on the wall
+        StepsIn(45, gloves).Click(heap).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Show(half).Shift(heap, -190, 120, 0, 0.7f).Vanish(heap, 0.3f, 0.8f));
 
         var name = ZoomShot(47, workshop.Area("name plate", CollarWorkshop.Plate).Says(Line(49)).Until(drill, "Pell_L19_WholePlate"), NamePlateView.Ground);
         var whole = name.Part(NamePlateView.OtherHalf).Hidden();

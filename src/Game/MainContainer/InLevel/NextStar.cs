@@ -1,5 +1,4 @@
 using BrindleCove.Engine;
-using BrindleCove.Game.Interface;
 using Pell_Common;
 using UTF;
 
@@ -15,9 +14,6 @@ public sealed class NextStar : Component
 
     public Label? Text;
 
-    /// <summary>All of it, which no picture of the story wants in its corner.</summary>
-    public Group? Plate;
-
     protected override void Created()
     {
         var game = DataManager.Instance.gameData;
@@ -30,7 +26,6 @@ public sealed class NextStar : Component
     {
         if ((clock ??= Find<TimerManager>()) is { Timer: var played } && played > LevelScore.SecondsFor(shown))
             Show(shown - 1);
-        Plate!.Opacity = Interlude.IsGoingOn(Host) ? 0 : 1;
     }
 
     private void Show(int stars)

@@ -12,7 +12,7 @@ public sealed class WinCheck : StepTurner
 
     internal void Press(Mainscript dial)
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         Turn(dial, 1, clip: 0);
         if (dial is NewMainScript { objectToScale: var other })

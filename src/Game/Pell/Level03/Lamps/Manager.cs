@@ -16,7 +16,7 @@ public sealed class Manager : StepTurner
 
     internal void TurnOn(RotateOnMouseClick lighthouse)
     {
-        if (IsAtRest)
+        if (TakesTouch())
             Turn(lighthouse, 1, clip: 0);
     }
 

@@ -19,7 +19,7 @@ public sealed class SymbolRotator : DialBoard
     /// <summary>For the finger plate.</summary>
     public void WinCheck()
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         if (!isWarned && Pieces.TrueForAll(sign => sign.At == sign.Home))
         {

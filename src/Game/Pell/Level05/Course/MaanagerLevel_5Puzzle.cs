@@ -11,7 +11,7 @@ public sealed class MaanagerLevel_5Puzzle : NodeMover
     {
         base.Go(piece, node);
         if (!LeadsToFlag(node))
-            Stranded.Raise();
+            Strand();
     }
 
     private bool LeadsToFlag(int start)

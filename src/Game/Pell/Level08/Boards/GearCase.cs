@@ -14,7 +14,7 @@ public sealed class GearCase : NodeMover
 
     internal void TurnGear()
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         Play(1);
         Move(Gear, 1 - Gear.At, TurnSeconds);

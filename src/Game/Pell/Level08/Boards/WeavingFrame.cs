@@ -25,7 +25,7 @@ public sealed class WeavingFrame : SlotBoard
     {
         if (isTried || IsWon || IsSolved() || !Pieces.TrueForAll(piece => piece.At >= FirstNotch && !piece.IsMoving))
             return;
-        isTried = true;
+        isTried = IsPassing = true;
         Refused.Raise();
         After(WrongSeconds, ResetBoard);
     }

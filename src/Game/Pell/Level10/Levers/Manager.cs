@@ -20,7 +20,7 @@ public sealed class Manager : Board
     /// <summary>A needle that has gone far enough can't be pushed on.</summary>
     internal void Press(Button lever)
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         var push = lever.At == 0 ? lever.RotatingAmount : -lever.RotatingAmount;
         if (MathF.Abs(Angle) > Farthest && push * Angle > 0)

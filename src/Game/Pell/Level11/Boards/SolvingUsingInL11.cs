@@ -15,7 +15,7 @@ public sealed class SolvingUsingInL11 : StepTurner
 
     internal void Turn(Nut nut, int way)
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         if (nut.At + way is var to && Math.Abs(to) <= Math.Abs(nut.Answer) && Math.Sign(to) == Math.Sign(nut.Answer))
         {

@@ -143,7 +143,7 @@ public sealed class Manager : Board
 
     private void GiveTurn(bool toOwl)
     {
-        isAI = toOwl;
+        isAI = IsPassing = toOwl;
         Draw(null, []);
         Player.SelfShown = !toOwl;
         Enemy.SelfShown = toOwl;
@@ -152,6 +152,7 @@ public sealed class Manager : Board
 
     private void See(Box from, List<Ball> beads)
     {
+        IsPassing = true;
         seen.AddRange(beads);
         Draw(from, beads);
     }

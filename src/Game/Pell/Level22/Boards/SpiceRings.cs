@@ -22,7 +22,7 @@ public sealed class SpiceRings : RingsInRow
         Play(FallClip);
         below.ForEach(spice => Move(spice, Spice.InSoup, FallSeconds));
         if (!CanBeDivided(OnLid))
-            Stranded.Raise();
+            Strand();
     }
 
     protected override bool IsSolved() => OnLid.Count == 0;

@@ -23,7 +23,7 @@ public sealed class HalfTurnBoard : Board
 
     internal void Touch(HalfTurnPiece piece)
     {
-        if (!IsAtRest)
+        if (!TakesTouch())
             return;
         var partners = Partners;
         if (partners.Contains(piece))
@@ -43,7 +43,7 @@ public sealed class HalfTurnBoard : Board
 
     internal void Touch(HalfTurnScrew screw)
     {
-        if (IsAtRest)
+        if (TakesTouch())
             Turn(On(Nodes[screw.From])!, On(Nodes[screw.To])!);
     }
 
