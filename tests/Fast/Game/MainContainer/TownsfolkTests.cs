@@ -253,6 +253,33 @@ public sealed class TownsfolkTests : IDisposable
         }
     }
 
+    /// <summary>A wrong clock, or a child who wants tomorrow's gift.</summary>
+    [Fact]
+    public void OneStartWithALaterDateSilencesNobody()
+    {
+        Befriend(Baker);
+        Befriend(Fisher);
+        GoOn(TimeSpan.FromDays(4000));
+        Assert.Single(Do(() => requests.Load(Ada))!);
+        Leave(gifts, Baker, new() { value = 10, type = "Gold Coin" });
+        GoOn(-TimeSpan.FromDays(4000));
+        Assert.Equal("Town_Gift_Merry", AnswersWithin(minutes: 5));
+        Do(() => requests.Remove(Ada, Do(() => requests.Load(Ada))![0].Id));
+        GoOn(TimeSpan.FromDays(4));
+        Assert.Single(Do(() => requests.Load(Ada))!);
+
+        string AnswersWithin(int minutes)
+        {
+            var said = "";
+            for (; minutes > 0 && !said.Contains("Gift", StringComparison.Ordinal); minutes--)
+            {
+                GoOn(TimeSpan.FromMinutes(1));
+                said = Read(Baker);
+            }
+            return said;
+        }
+    }
+
     [Fact]
     public void TheyWriteFirstOneAfterTheOther()
     {
