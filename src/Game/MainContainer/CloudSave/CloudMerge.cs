@@ -56,6 +56,7 @@ internal static class CloudMerge
         ours.miniGames = Fastest(ours.miniGames, theirs.miniGames, game => (game.minigameName, game.LevelNumber), game => game.Timing);
         foreach (var (mine, other) in Wins(ours.miniLevelData).Zip(Wins(theirs.miniLevelData)))
             Each(mine, other, Math.Max);
+        AddMissing(ours.miniLevelData.otherWins, theirs.miniLevelData.otherWins);
         ours.earnedCoinsLevelCompleteCheck.earnedCoinsPuzzle11 |= theirs.earnedCoinsLevelCompleteCheck.earnedCoinsPuzzle11;
         ours.EarnCoinsP2OnceCompleted |= theirs.EarnCoinsP2OnceCompleted;
         ours.EarnCoinsP3OnceCompleted |= theirs.EarnCoinsP3OnceCompleted;
