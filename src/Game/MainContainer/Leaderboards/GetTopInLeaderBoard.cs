@@ -4,7 +4,10 @@ using Pell_Common;
 
 namespace Orvel_Kestrin;
 
-/// <summary>Tells a player in the middle of a level who was fastest there. The note takes no clicks from the room, and goes by itself.</summary>
+/// <summary>
+/// Tells a player in the middle of a level who was fastest there. The note takes no clicks from the room, and goes by itself, or as soon as
+/// the player touches something: he wants to see what lies below it.
+/// </summary>
 public sealed class GetTopInLeaderBoard : Component
 {
     private const float Stays = 10, Fades = 0.4f;       // seconds
@@ -62,7 +65,8 @@ public sealed class GetTopInLeaderBoard : Component
         LeaderboardObjs!.Object.Show();
         LeaderboardObjs.Opacity = 0;
         yield return LeaderboardObjs.FadeTo(1, Fades);
-        yield return Wait.Seconds(Stays);
+        var left = Stays;
+        yield return Wait.Until(() => (left -= Clock.Delta) <= 0 || Host.Pointer.WentUp);
         yield return LeaderboardObjs.FadeTo(0, Fades);
         LeaderboardObjs.Object.Hide();
     }

@@ -129,6 +129,10 @@ public sealed class SpotDifferenceManager : LevelComponent
         if (SaveManager.LevelSpotDifference.JSONSpotDifference.AddOnce(SaveName))
             SaveManager.SaveSpotDifferenceData(Hub.GetFolderName());
         SpotDifferenceTimer?.StopTimer();
-        After(PauseSeconds, SpotDifferenceClose);
+        After(PauseSeconds, () =>
+        {
+            SpotDifferenceClose();
+            Hub.ShowAlphaText("Level_AllSpotted");
+        });
     }
 }

@@ -71,7 +71,11 @@ public sealed partial class TaskManager : LevelComponent
         });
         LevelPhone.PhoneDownButton?.Clicked.Add(ShowPhoneDown);
         LevelPhone.TaskPageButton?.Clicked.Add(() => Turn(LevelPhone.ShowTaskPage));
-        LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(LevelPhone.ShowSpotDifferencePage));
+        LevelPhone.SpotDifferenceButton?.Clicked.Add(() =>
+        {
+            LevelPhone.TellWhetherSpotted(SpotDifferenceManager is { IsCompleted: true });
+            Turn(LevelPhone.ShowSpotDifferencePage);
+        });
         LevelPhone.OpenSpotDiffButton?.Clicked.Add(OpenSpotDifference);
         LevelPhone.FitPictures(BasePellCommonClass.GetInventoryCollectImageSize(Hub.FolderName));
         HideWhatIsNotThere();
