@@ -4,13 +4,11 @@ using Pell_Common;
 
 namespace Orvel_Kestrin;
 
-/// <summary>
-/// Tells a player in the middle of a level who was fastest there. The note takes no clicks from the room, and goes by itself, or as soon as
-/// the player touches something: he wants to see what lies below it.
-/// </summary>
+/// <summary>Tells a player in the middle of a level who was fastest there. The note takes no clicks from the room, and goes by itself.</summary>
 public sealed class GetTopInLeaderBoard : Component
 {
     private const float Stays = 10, Fades = 0.4f;       // seconds
+    private const float Faint = 0.12f;
 
     private Routine? passing;
 
@@ -60,13 +58,20 @@ public sealed class GetTopInLeaderBoard : Component
     // The level's hub may be made after the shell.
     protected override void Started() => Find<BaseLevelManager>()?.getTopInLeaderBoard = this;
 
+    /// <summary>The player points at something behind it.</summary>
+    private bool IsInTheWay => LeaderboardObjs!.Object is var note && Camera.Showing(note) is { } camera
+        && note.Box!.Contains(camera.ScreenToWorld(Host.Pointer.Position)) && Host.Pointer.Target?.IsInside(note) is not true;
+
     private IEnumerator<Wait> Pass()
     {
         LeaderboardObjs!.Object.Show();
         LeaderboardObjs.Opacity = 0;
         yield return LeaderboardObjs.FadeTo(1, Fades);
-        var left = Stays;
-        yield return Wait.Until(() => (left -= Clock.Delta) <= 0 || Host.Pointer.WentUp);
+        for (var time = 0f; time < Stays; time += Clock.Delta)
+        {
+            LeaderboardObjs.Opacity = IsInTheWay ? Faint : 1;
+            yield return Wait.Frame;
+        }
         yield return LeaderboardObjs.FadeTo(0, Fades);
         LeaderboardObjs.Object.Hide();
     }

@@ -32,18 +32,11 @@ public sealed class LevelPhone
     public SceneObject? TaskPage, SpotDifferencePage;
     public Image? SpotDiffImage;
 
-    /// <summary>Stands in the place of the button once all differences are found.</summary>
-    public SceneObject? AllSpotted;
+    /// <summary>Stands in the place of <see cref="OpenSpotDiffButton"/> when all differences are found.</summary>
+    public SceneObject? SpotDiffDone;
 
     public void ShowTaskPage() => ShowPage(isTask: true);
     public void ShowSpotDifferencePage() => ShowPage(isTask: false);
-
-    /// <summary>What was found to the end can't be opened again, and says so.</summary>
-    public void TellWhetherSpotted(bool all)
-    {
-        OpenSpotDiffButton?.Object.SelfShown = !all;
-        AllSpotted?.SelfShown = all;
-    }
 
     public void Show(string text, Picture? picture) => Show(taskText, taskImage, text, picture);
     public void Tell(string text, Picture? picture) => Show(NoteText, NoteImage, text, picture);
