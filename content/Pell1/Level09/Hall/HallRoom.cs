@@ -108,7 +108,7 @@ internal sealed class HallRoom : Room
         s.Apart("helmet-open", () => s.Stand(new Prop(HallThings.DivingSuit(hasWindow: false)), 1356, 226, 356));
         s.Apart("button-on-the-diver", () => s.Stand(ButtonTheMonkey.Balancing(), 1354, 222, 98, 438));
         s.Apart("button-on-the-chandelier", () => s.Stand(ButtonTheMonkey.Dangling(), 968, 176, 122, 356));
-        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 742, 452, -12));
+        s.Apart("sheet", () => s.Furnish(HallThings.RockingSheet, 756, 520, 58, 2.05f));
         Crate(s);
         s.Apart("armchair", () => s.Furnish(HallThings.SheetedChair, 1612, 470, -30));
         s.Motes(new SKRect(360, 150, 1500, 900), 70, new(255, 196, 150));

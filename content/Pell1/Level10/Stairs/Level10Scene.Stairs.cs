@@ -31,9 +31,9 @@ public sealed partial class Level10Scene
     private void Trap()
     {
         stairs.Area("portrait", 290, 230, 258, 300).Says("Pell_L10_Portrait");
-        stairs.Area("stairs after the fall", 110, 590, 560, 480).Says("Pell_L10_AfterTheFall");
+        stairs.Area("stairs after the fall", 110, 590, 560, 290).Says("Pell_L10_AfterTheFall");
         var trap = stairs.Group("trap");
-        var flights = trap.Area("stairs", 110, 590, 560, 480).Says("Pell_L10_Flights");
+        var flights = trap.Area("stairs", 110, 590, 560, 290).Says("Pell_L10_Flights");
         var post = trap.Area("post of the stairs", 570, 570, 170, 370).Says("Pell_L10_Flights");
         var stick = trap.Part(StairsRoom.StickAcrossTheStairs).Hidden();
         var line = trap.Part(StairsRoom.LineAcrossTheStairs).Hidden();

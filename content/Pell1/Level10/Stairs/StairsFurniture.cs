@@ -45,7 +45,7 @@ internal static class StairsFurniture
         }
     });
 
-    /// <summary>Along the edge of the landing, so that nobody falls down the stairs. Its post carries the bell for the waiter.</summary>
+    /// <summary>Along the edge of the landing, so that nobody falls down the stairs.</summary>
     public static Sculpture Railing { get; } = new(c =>
     {
         Post(c);
@@ -53,6 +53,11 @@ internal static class StairsFurniture
         c.Rod(Iron, 1.4f, 1.4f, 0, new(0, -10, 0), new(-400, -10, 0));
         for (var x = -18; x > -400; x -= 18)
             c.Rod(Iron, 1.2f, 1.2f, 0, new(x, -66, 0), new(x, -10, 0));
+    });
+
+    /// <summary>For the waiter, on the post of the railing.</summary>
+    public static Sculpture Bell { get; } = new(c =>
+    {
         c.Turned(Brass, "M0 -78L14 -78L13 -80L11 -88L5 -94L0 -95Z", 0.8f);
         c.Ball(Brass.Lit(0.1f), new(0, -97, 0), 2.4f);
     });

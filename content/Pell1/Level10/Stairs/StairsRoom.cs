@@ -131,6 +131,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
         s.PutIn(StairsFurniture.CellarStairs, head.X, head.Y, StairsZ);
         s.OnBack(p => p.Later(q => q.Glow(Bulb.X, Bulb.Y, 300, new(255, 190, 96), 0.75f)));
         s.PutIn(StairsFurniture.Railing, head.X, head.Y, StairsZ);
+        s.PutIn(StairsFurniture.Bell, head.X, head.Y, StairsZ);
         s.Apart("stick-across-the-stairs", () => s.PutIn(StairsFurniture.Stick, head.X, head.Y, StairsZ));
         s.Apart("sprung-trap", () => s.PutIn(StairsFurniture.SprungTrap, head.X, head.Y, StairsZ));
         s.PutIn(StairsFurniture.Banister, head.X, head.Y, near);
