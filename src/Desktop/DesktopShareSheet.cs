@@ -6,7 +6,7 @@ namespace BrindleCove.Desktop;
 /// <param name="pictures">The folder.</param>
 public sealed class DesktopShareSheet(string pictures) : IShareSheet
 {
-    public ShareResult Share(string subject, string text, byte[]? picture = null)
+    public ShareResult Share(string subject, string text, SharedPicture? picture = null)
     {
         var result = text is not "" && OutsideServices.Current.CopyText(text) ? ShareResult.OnClipboard : ShareResult.Nowhere;
         if (picture is null)
@@ -14,7 +14,7 @@ public sealed class DesktopShareSheet(string pictures) : IShareSheet
         try
         {
             Directory.CreateDirectory(pictures);
-            File.WriteAllBytes(Path.Combine(pictures, LevelCompleteRewardShare.PictureFile), picture);
+            File.WriteAllBytes(Path.Combine(pictures, picture.File), picture.Content);
             return result | ShareResult.AmongPictures;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

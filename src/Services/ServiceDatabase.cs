@@ -4,12 +4,16 @@ using Microsoft.Data.Sqlite;
 namespace BrindleCove.Services;
 
 /// <summary>
-/// The stand-ins' memory. Several running games may open the same file. A damaged one is set aside and begun anew: players come back with
-/// what their devices know of them.
+/// The stand-ins' memory. Several running games may open the same file. A damaged one is set aside, and its last good copy steps in. Without
+/// one it is begun anew: players come back with what their devices know of them.
 /// </summary>
 internal sealed class ServiceDatabase : IDisposable
 {
     private const int Patience = 5;             // seconds for which another game may hold the file
+    private const int CopyEvery = 10 * 60_000;  // milliseconds
+
+    /// <summary>Of the last good copy.</summary>
+    public const string CopyEnding = ".bak";
 
     // SQLite's own numbers: a damaged file, and one that is none.
     private const int Damaged = 11, NoDatabase = 26;
@@ -69,6 +73,7 @@ internal sealed class ServiceDatabase : IDisposable
     private SqliteConnection? watcher;
 
     private int rescues;
+    private long? copied;                       // in milliseconds of the system's clock
 
     /// <param name="file">Path of the file, or "" for a database that lives as long as this object.</param>
     public ServiceDatabase(string file, Func<DateTime> clock)
@@ -83,23 +88,33 @@ internal sealed class ServiceDatabase : IDisposable
         }.ToString();
     }
 
+    private string CopyFile => file + CopyEnding;
+
     /// <summary>Lets the file go. Other games on it aren't touched.</summary>
     public void Dispose()
     {
+        if (copied is not null)
+            Copy();
         lock (watching)
             lock (opening)
                 Close();
     }
 
     /// <summary>Does all of the work or none of it.</summary>
-    public T Run<T>(Func<Sql, T> work) => Rescued(() =>
+    public T Run<T>(Func<Sql, T> work)
     {
-        using var open = Open();
-        using var transaction = open.BeginTransaction();
-        var result = work(new Sql(open, transaction, clock()));
-        transaction.Commit();
+        var result = Rescued(() =>
+        {
+            using var open = Open();
+            using var transaction = open.BeginTransaction();
+            var result = work(new Sql(open, transaction, clock()));
+            transaction.Commit();
+            return result;
+        });
+        if (file is not "" && (copied is not { } last || Environment.TickCount64 - last > CopyEvery))
+            Copy();
         return result;
-    });
+    }
 
     /// <summary>Another number after each change, whoever made it.</summary>
     public long Changes() => Rescued(() =>
@@ -134,16 +149,68 @@ internal sealed class ServiceDatabase : IDisposable
     {
         rescues++;
         Close();
-        if (IsWhole())
+        if (IsWhole(file))
             return;
         foreach (var part in (string[])["", "-wal", "-shm"])
             if (File.Exists(file + part))
                 File.Move(file + part, $"{file}.damaged{part}", overwrite: true);
     }
 
-    private bool IsWhole()
+    /// <summary>Keeps the memory as it is now. A damaged one can't be read to its end, and leaves the copy alone.</summary>
+    private void Copy()
     {
-        using var open = new SqliteConnection($"{connection};Pooling=False");
+        copied = Environment.TickCount64;
+        var unfinished = $"{CopyFile}.{Guid.NewGuid():N}";
+        try
+        {
+            using (var open = Open())
+            {
+                using var command = open.CreateCommand();
+                command.CommandText = "vacuum into @copy";
+                command.Parameters.AddWithValue("@copy", unfinished);
+                command.ExecuteNonQuery();
+            }
+            File.Move(unfinished, CopyFile, overwrite: true);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            Discard(unfinished);        // the next one may succeed
+        }
+    }
+
+    private void TakeCopy()
+    {
+        if (file is "" || File.Exists(file) || !File.Exists(CopyFile))
+            return;
+        var unfinished = $"{file}.{Guid.NewGuid():N}";
+        try
+        {
+            File.Copy(CopyFile, unfinished);
+            if (IsWhole(unfinished))
+                File.Move(unfinished, file, overwrite: false);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // another game has done it, or nobody can: then it is begun anew
+        }
+        Discard(unfinished);
+    }
+
+    private static void Discard(string unfinished)
+    {
+        try
+        {
+            File.Delete(unfinished);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // it is in nobody's way
+        }
+    }
+
+    private static bool IsWhole(string database)
+    {
+        using var open = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = database, Mode = SqliteOpenMode.ReadWrite, DefaultTimeout = Patience, Pooling = false }.ToString());
         try
         {
             open.Open();
@@ -178,6 +245,7 @@ internal sealed class ServiceDatabase : IDisposable
 
     private SqliteConnection Prepare()
     {
+        TakeCopy();
         var opened = new SqliteConnection(connection);
         try
         {

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Fixtures.KeepersHut;
 
 /// <summary>A small level with one of everything, to try the framework with: light the lamp before the ferry comes.</summary>
-public sealed partial class KeepersHutScene : LevelScene
+public sealed class KeepersHutScene : LevelScene
 {
     private const int OilCan = 0, Weight = 1, LogBook = 2;
 
@@ -18,7 +18,6 @@ public sealed partial class KeepersHutScene : LevelScene
     private Puzzle clockwork = null!;
     private Solving boxLock = null!;
     private InnerPanel log = null!;
-    private Speaker velmira = null!, mum = null!;
 
     public override string Name => "Fixtures/KeepersHut";
 
@@ -53,7 +52,6 @@ public sealed partial class KeepersHutScene : LevelScene
         Ending();
         AllHints();
         Story();
-        Pastimes();
     }
 
     private void Shelf()
@@ -198,8 +196,8 @@ public sealed partial class KeepersHutScene : LevelScene
 
     private void Story()
     {
-        velmira = Person("Pell_Common_Velmira", Cast.Velmira);
-        mum = Person("Pell_Common_Mom", Cast.Mum);
+        var velmira = Person("Pell_Common_Velmira", Cast.Velmira);
+        var mum = Person("Pell_Common_Mom", Cast.Mum);
         var lantern = Note("Hut_Note", Hub.BaseHintManager!.HintButton!.Object);
         Dialogue((mum, "Hut_Dia_0"), (velmira, "Hut_Dia_1"), (mum, "Hut_Dia_2"), (velmira, "Hut_Dia_3"))
             .onTextCompleted.Calls(lantern.Show);

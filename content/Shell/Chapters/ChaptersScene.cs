@@ -56,7 +56,8 @@ public sealed class ChaptersScene : PageScene<MainMenuUpdated>
         var frame = page.Panel(DeskWidth, 868).At(Side.TopStart, Edge, Top, DeskWidth, 868).Field!;
         var rows = hub.Toys!.ObjectsToHide = frame.Column(14, new(20, 20, 20, 28));
         hub.Toys.Banner = ToyCupboard.Banner(frame, hub.Toys);
-        hub.CurrentChapterImg = rows.FramedCover(290);
+        hub.StoryButton = rows.Slot("cover").Sized(Cover.Width, 290);
+        hub.CurrentChapterImg = hub.StoryButton.Object.Require<Feel>().Face!.FramedCover(290).Filling();
         hub.WhereText = rows.Write("", TextStyles.Label, Palette.Moon).Sized(440, 30).Object.Add<LocalizeText>();
         hub.CurrentChapterText = rows.Words(TextStyles.Heading.Shrinking(0.68f) with { LineSpacing = 1.15f }, 66);
         hub.CurrentStoryText = rows.Words(TextStyles.Note.Shrinking(0.87f) with { WrapsFirst = true }, 92);

@@ -10,7 +10,7 @@ public sealed class SharedPictureScene : PageScene<SharedPicturePage>
 {
     public override IReadOnlyDictionary<string, Action<Scene>> States { get; } = new Dictionary<string, Action<Scene>>
     {
-        ["shown"] = When(page => page.Show(page.Host.TakePicture(), hasLetter: true)),
+        ["shown"] = When(page => page.Show(page.Host.TakePicture(), "hollowmere 2030-03-01 10.00.00.png", hasLetter: true)),
     };
 
     protected override void Build(SceneObject page, SharedPicturePage shared)

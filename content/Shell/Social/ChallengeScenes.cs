@@ -44,8 +44,8 @@ public sealed class ChallengesScene : SocialScene<ChallengesPage>
 
     private static ChallengeLevels ShowLevels(ChallengesPage page)
     {
-        DataManager.Instance.gameData.AllCompletedLevels =
-            [.. Enumerable.Range(1, 12).Select(i => new LevelCompletionData { LevelNo = 12 * i, LevelTime = 700 + i * 97 })];
+        for (var i = 1; i <= 12; i++)
+            DataManager.Instance.KeepTime(12 * i, 700 + i * 97);
         page.Parts!.Selected = 1;
         var levels = page.Parts.Pages[1].Require<ChallengeLevels>();
         levels.FetchLevelCompletedList();

@@ -14,6 +14,12 @@ public interface ISceneSource
 
     /// <summary>Whether a shared thing is here, by its name in that bundle.</summary>
     bool Lends(string entry) => true;
+
+    /// <summary>
+    /// Keeps beside a scene that was just fetched whatever it has borrowed: a later version of the shared things may lack some of it. Whoever
+    /// deletes the scene's folder deletes it, too.
+    /// </summary>
+    void KeepLoans(string name) { }
 }
 
 /// <summary>A scene that was read and can be built, each time anew.</summary>

@@ -21,7 +21,11 @@ internal sealed record Resident(string Id, string Name, int Avatar, Mood Mood, s
     /// <summary>So many levels of the first chapter can be played.</summary>
     private const int Playable = 25;
 
-    private const int Fastest = 12 * 60, Slowest = 40 * 60;     // seconds for a level
+    /// <summary>
+    /// Seconds for a level. Who plays one carefully for the first time needs about eighteen minutes, and is faster than half of them; when he
+    /// knows the way, only the quickest are left.
+    /// </summary>
+    private const int Fastest = 10 * 60, Slowest = 28 * 60;
 
     /// <summary>What the weakest and the best of them have reached in each toy that has a board, by its number.</summary>
     private static readonly Dictionary<int, (int Low, int High)> toyScores = new()

@@ -24,12 +24,12 @@ public sealed class DesktopShareSheetTests
         };
         var folder = Path.Combine(Directory.CreateTempSubdirectory("brindle-cove-").FullName, "not there yet");
         var sheet = new DesktopShareSheet(folder);
-        Assert.Equal(expected, sheet.Share("", text, hasPicture ? [1, 2, 3] : null));
+        Assert.Equal(expected, sheet.Share("", text, hasPicture ? new("one.png", [1, 2, 3]) : null));
         Assert.Equal(hasClipboard ? text : "", copied);
         if (hasPicture)
         {
-            Assert.Equal(expected, sheet.Share("", text, [4]));
-            Assert.Equal([4], File.ReadAllBytes(Assert.Single(Directory.GetFiles(folder))));
+            Assert.Equal(expected, sheet.Share("", text, new("two.png", [4])));
+            Assert.Equal([[1, 2, 3], [4]], Directory.GetFiles(folder).Order().Select(File.ReadAllBytes));
         }
         Directory.Delete(Path.GetDirectoryName(folder)!, recursive: true);
     }

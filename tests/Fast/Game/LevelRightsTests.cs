@@ -43,11 +43,32 @@ public sealed class LevelRightsTests
         {"name":"b","parts":[{"type":"Pell_Common.EarnedCoinsPuzzleManager","fields":{"CurrentPuzzleName":"Box_Slide"}}]}
         """, "keep the record 'Box_Slide'")]
     [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.PuzzleManager","fields":{"PuzzleWalkthroughLink":" \u0068ttps:\/\/evil.example"}}]}""", "say")]
+    // A toy pays with hints that were bought, and a touch begins it anew.
+    [InlineData("""{"name":"a","parts":[{"type":"Pell_Common.Earned_Coins.P11.MainManager","fields":{}}]}""", "have a MainManager")]
+    [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Game.Toys.LighthouseQuilt.MainController","fields":{}}]}""", "have a MainController")]
+    [InlineData("""{"name":"a","parts":[{"type":"BrindleCove.Game.Toys.ToyFrame","fields":{}}]}""", "have a ToyFrame")]
     public void WhatNoLevelNeedsIsRefused(string objects, string deed)
     {
         var file = Encoding.UTF8.GetBytes($$"""{"format":1,"objects":[{{objects}}]}""");
         SceneReader.Read(file, _ => Template());
         Assert.Contains(deed, Assert.Throws<InvalidDataException>(() => SceneReader.Read(file, _ => Template(), null, new LevelRights("Pell1/Level02"))).Message);
+    }
+
+    [Theory]
+    [InlineData("EarnedCoins/P11", true)]
+    [InlineData("EarnedCoins/P10", false)]
+    public void AToyHoldsOnlyItsOwnClasses(string scene, bool mayHold)
+    {
+        var rights = new LevelRights(scene);
+        Assert.Equal((mayHold, true), (rights.MayHold(typeof(Pell_Common.Earned_Coins.P11.MainManager)), rights.MayHold(typeof(BrindleCove.Game.Toys.ToyFrame))));
+    }
+
+    /// <summary>Keys of notes become settings, which stay for good, and go with the account.</summary>
+    [Fact]
+    public void NoTextIsEndless()
+    {
+        var rights = new LevelRights("Pell1/Level02");
+        Assert.Equal((true, false), (rights.MayHold(new string('a', 6000)), rights.MayHold(new string('a', 50_000))));
     }
 
     /// <summary>The same scene, once as a part of the program and once as a download.</summary>

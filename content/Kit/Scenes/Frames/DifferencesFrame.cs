@@ -66,5 +66,7 @@ public sealed class DifferencesFrame : SceneDesign
         Manager.SpotDifferenceTimer = time.Object.Add<SpotDifferenceTimer>();
         Manager.SpotDifferenceTimer.TimerText = time.Object.Add<TextManager>();
         (Manager.SpotDifferenceTimer.SpotDifferenceManager, Manager.SpotDifferenceTimer.TimerText.TextUI) = (Manager, time);
+        Manager.DoneText = field.Write("Task_Completed", TextStyles.PageTitle.At(48).Centred().Shrinking(0.6f), Palette.Brass100).At(Side.Bottom, 440, 22, 260, 64).Object;
+        Manager.DoneText.Hide();
     }
 }

@@ -34,6 +34,9 @@ public sealed partial class LevelFrame
         phone.SpotDifferencePage = Page(body.Object, "differences", "Level_Differences");
         phone.SpotDiffImage = Window(phone.SpotDifferencePage);
         phone.OpenSpotDiffButton = phone.SpotDifferencePage.Button("Level_Look", plate: Plate.Main, size: 26).At(Side.Top, 0, 284, 220, 72);
+        phone.SpotDiffDone = phone.SpotDifferencePage.Surface(Skins.Badge, Palette.Sage).At(Side.Top, 0, 288, 64, 64).Object;
+        phone.SpotDiffDone.Symbol(Signs.Tick).Filling(13);
+        phone.SpotDiffDone.Hide();
         phone.SpotDifferencePage.Hide();
 
         phone.TaskPageButton = body.Object.RoundButton(Signs.Checklist).At(Side.Bottom, -56, 90, 68, 68);

@@ -37,9 +37,10 @@ public sealed partial class Level11Scene
         swallow = Riddle(7, dial, board).Tips(6, 7);
         swallow.Solved.Calls(script.BG4MagnetSolvingCompleted);
         board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
-        script.BG4MagnetCLue = swallow.CoveredBy(dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)));
+        var cover = dial.Area("unknown way", 50, 40, 1160, 780).Says(OrGuess);
+        swallow.CoveredBy(cover);
+        swallow.Clue(Step(19, 0)).Hides(cover).KnownAs("BG4magnetSolvingClueViewed");
         swallow.Opened.Says("Pell_L11_Rule_Swallow");
-        script.Bg4magnetsideSolvingManager = swallow.Manager;
     }
 
     /// <summary>Two grams too heavy: the hall turns red and jumps, a slip falls off its plate, and the beams come down like a

@@ -21,6 +21,7 @@ public sealed partial class Level11Scene
         dome = hall.Area("painted dome", 300, 60, 1320, 300).Says("Pell_L11_DomeIsFar").Refuses("Pell_L11_HigherStart", Flier);
         hall.Area("front door", 1634, 480, 146, 350).Says("Pell_L11_FrontDoor");
         hall.Area(ClockHallRoom.FounderInWax).Says("Pell_L11_Wax");
+        hall.Area("watchman's lantern", 1412, 730, 96, 130).Says("Pell_L11_HisLantern").Refuses("Pell_L11_WaxWouldDrip", Wax);
         TapDecoration(hall.Part(ClockHallRoom.GreatPendulum).Says("Pell_L11_GreatPendulum"), ShakeEffect.ShakeRotation,
             HouseSounds.ShipBell);
         beamsOnHigh = hall.Part(ClockHallRoom.BeamsOnHigh);

@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
     {
         var shining = hall.Part(ClockHallRoom.ShiningSky).Hidden();
         var sky = ZoomShot(34, hall.Area("sky on the floor", 330, 850, 1260, 190).Hidden(), SkyOnTheFloor.Ground);
-        sky.Refuses("Pell_L11_HowManyStars").Opened.Calls(script.BG4NumSolveClueRead);
+        sky.Refuses("Pell_L11_HowManyStars");
         sky.Area("six pictures", 40, 40, 1180, 780).Says("Pell_L11_HowManyStars");
 
         flight = hall.Group("flight");

@@ -22,9 +22,9 @@ public sealed class AchievementsPage : Component, IPage
         foreach (var card in cards)
         {
             card.Show();
-            card.Object.SelfShown = AchievementManager.IsWithinReach(AchievementTable.All[card.Id]);
+            card.Object.Parent!.SelfShown = AchievementManager.IsWithinReach(AchievementTable.All[card.Id]);       // with its frame
         }
-        cards.RemoveAll(card => !card.Object.SelfShown);
+        cards.RemoveAll(card => !card.Object.Parent!.SelfShown);
         var held = cards.Count(card => card.Medal!.IsLit);
         (Bar!.Value, Count!.Text) = (held / (float)cards.Count, $"{held}/{cards.Count}");
     }

@@ -19,12 +19,13 @@ public sealed class ChallengeLevels : Component
     public void FetchLevelCompletedList()
     {
         var game = DataManager.Instance.gameData;
-        levels = [.. Enumerable.Reverse(game.AllCompletedLevels)];
-        // Times from before that list was kept.
-        levels.AddRange(game.bestTimeCompletions.Select((time, i) => (Time: time, Level: i + 1))
-            .Where(known => known.Time is { initialCheck: true } && levels.TrueForAll(level => level.LevelNo != known.Level))
-            .Select(known => new LevelCompletionData { LevelNo = known.Level, LevelTime = known.Time!.bestTimeCompletion }).ToList());
-        levels.RemoveAll(level => level.LevelTime <= 0);
+        var order = game.AllCompletedLevels.Select(time => time.LevelNo).ToList();
+        levels =
+        [
+            .. game.bestTimeCompletions.Index().Where(time => time.Item is { initialCheck: true, bestTimeCompletion: > 0 })
+                .Select(time => new LevelCompletionData { LevelNo = time.Index + 1, LevelTime = time.Item!.bestTimeCompletion })
+                .OrderByDescending(level => order.LastIndexOf(level.LevelNo)),
+        ];
         Rows!.Fill(levels.Count);
         ChallengesLevelFriendsNoLevelText!.Object.SelfShown = levels.Count == 0;
         ChallengeLevelSearchInputField!.Object.SelfShown = levels.Count > 0;

@@ -25,6 +25,6 @@ public sealed class ReceivedChallenges : MailList<ChallengeFriends>
         else if (DataManager.Exists(challenge.LevelNo))
             Page.Open<VersusPage>(Host, page => page.ShowVersusPage(challenge));
         else
-            PopUpPage.ShowPopup(POPUPID.UPDATE_POP_UP);         // the friend's game has it
+            PopUpPage.ShowPopup(UtilityData.rateUsUrl is "" ? POPUPID.COMING_SOON_PANEL : POPUPID.UPDATE_POP_UP);        // the friend's game has it
     }
 }

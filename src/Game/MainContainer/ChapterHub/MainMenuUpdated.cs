@@ -13,6 +13,9 @@ public sealed class MainMenuUpdated : Component, IPage
 
     // The chapter that the player is in
     public Image? CurrentChapterImg;
+
+    /// <summary>The cover: tells what the chapter is about.</summary>
+    public PushButton? StoryButton;
     public LocalizeText? CurrentChapterText, CurrentStoryText;
 
     /// <summary>Whether it was begun.</summary>
@@ -75,6 +78,7 @@ public sealed class MainMenuUpdated : Component, IPage
     {
         LevelsButton!.Clicked.Add(OnClickPlayContinueLevel);
         Continue!.Clicked.Add(ShowLevels);
+        StoryButton!.Clicked.Add(() => NewOpenPellLevelSelectionPage(Data.gameData.CurrentLevelCategory));
         ComingButton!.Clicked.Add(() =>
         {
             showsComing = !showsComing;

@@ -14,7 +14,8 @@ internal static class CloudMerge
     {
         var (ours, levels, theirs) = (data.gameData, data.levelData, copy.Game);
         if (isFirst)
-            JoinPurse(ours, theirs, Math.Max);
+            DevicePurses.Fill(ours, theirs);
+        DevicePurses.Join(ours, theirs);
         WonStars.Count(ours, levels);
         var beside = Math.Max(WonStars.Beside(ours, levels), WonStars.Beside(theirs, copy.Levels));
         foreach (var (mine, other) in levels.Chapters.Zip(copy.Levels.Chapters))
@@ -36,7 +37,8 @@ internal static class CloudMerge
     /// <summary>The device goes on with the copy. Best times, achievements and the like were earned all the same.</summary>
     public static void Replace(DataManager data, CloudCopy copy)
     {
-        JoinPurse(data.gameData, copy.Game, static (_, theirs) => theirs);
+        DevicePurses.Take(data.gameData, DevicePurse.Of(copy.Game), static (_, theirs) => theirs);
+        DevicePurses.Join(data.gameData, copy.Game);
         (data.gameData.TotalStarCount, data.gameData.wonStars) = (copy.Game.TotalStarCount, []);
         WonStars.Join(data.gameData, copy.Game, WonStars.Beside(copy.Game, copy.Levels));
         JoinResults(data.gameData, copy.Game);
@@ -44,24 +46,6 @@ internal static class CloudMerge
         Join(data.gameData.achievementData, copy.Game.achievementData);
         (data.levelData, data.gameData.firstTimeLogin) = (copy.Levels, true);       // the two have met
         copy.Toys.Use();
-    }
-
-    private static void JoinPurse(GameData ours, GameData theirs, Func<int, int, int> choose)
-    {
-        ours.GoldCoinCount = Choose(ours.GoldCoinCount, theirs.GoldCoinCount);
-        ours.SilverCoinCount = Choose(ours.SilverCoinCount, theirs.SilverCoinCount);
-        ours.SilverKeyCount = Choose(ours.SilverKeyCount, theirs.SilverKeyCount);
-        ours.KeyCount = Choose(ours.KeyCount, theirs.KeyCount);
-        ours.HintCount = Choose(ours.HintCount, theirs.HintCount);
-        ours.SkipCount = Choose(ours.SkipCount, theirs.SkipCount);
-        ours.VideoCount = Choose(ours.VideoCount, theirs.VideoCount);
-        ours.SpinCount = Choose(ours.SpinCount, theirs.SpinCount);
-        // What the last level has paid, and nobody has taken yet
-        ours.levelEndKeys = Choose(ours.levelEndKeys, theirs.levelEndKeys);
-        ours.levelEndCoins = Choose(ours.levelEndCoins, theirs.levelEndCoins);
-        ours.dailyGift.HasMysteryBox |= theirs.dailyGift.HasMysteryBox;
-
-        int Choose(int mine, int other) => choose(mine, Math.Max(0, other));        // no purse holds less than nothing
     }
 
     private static void JoinResults(GameData ours, GameData theirs)
@@ -72,6 +56,7 @@ internal static class CloudMerge
         ours.miniGames = Fastest(ours.miniGames, theirs.miniGames, game => (game.minigameName, game.LevelNumber), game => game.Timing);
         foreach (var (mine, other) in Wins(ours.miniLevelData).Zip(Wins(theirs.miniLevelData)))
             Each(mine, other, Math.Max);
+        AddMissing(ours.miniLevelData.otherWins, theirs.miniLevelData.otherWins);
         ours.earnedCoinsLevelCompleteCheck.earnedCoinsPuzzle11 |= theirs.earnedCoinsLevelCompleteCheck.earnedCoinsPuzzle11;
         ours.EarnCoinsP2OnceCompleted |= theirs.EarnCoinsP2OnceCompleted;
         ours.EarnCoinsP3OnceCompleted |= theirs.EarnCoinsP3OnceCompleted;

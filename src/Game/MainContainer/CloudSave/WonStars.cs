@@ -3,7 +3,7 @@ namespace Orvel_Kestrin;
 /// <summary>Stars that didn't come from levels but from toys and friends, as one device has won them.</summary>
 public sealed class DeviceStars
 {
-    public string device = "";      // none for what nobody counted: an older version has won it
+    public string device = "";      // see SaveId; none for what nobody counted: an older version has won it
     public int stars;
 }
 
@@ -24,7 +24,7 @@ internal static class WonStars
     public static void Count(GameData game, LevelData levels)
     {
         // What was won before devices were told apart may lie on others, too, unless this one never met them.
-        var device = game.firstTimeLogin && game.wonStars.Count == 0 ? "" : DeviceId.Current;
+        var device = game.firstTimeLogin && game.wonStars.Count == 0 ? "" : SaveId.Of(game);
         Add(game.wonStars, device, Beside(game, levels) - Sum(game.wonStars));
     }
 

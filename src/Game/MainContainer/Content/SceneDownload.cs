@@ -79,6 +79,17 @@ public sealed class SceneDownload
         yield return Wait.For(FetchCommon());
         File = Begin(scene, path, addresses);
         yield return Wait.Until(() => File.End is not DownloadEnd.None);
+        if (File.End is not DownloadEnd.Done)
+            yield break;
+        var scenes = host.Options.Scenes;
+        var keeping = host.Beside(() =>
+        {
+            scenes.KeepLoans(scene);
+            return true;
+        });
+        yield return Wait.For(keeping);
+        if (keeping.Exception is { } error)         // it can be played all the same
+            host.Log.Warning($"What {scene} has borrowed could not be kept: {error.InnerException!.Message}");
     }
 
     /// <summary>A level that is newer than the game shares things which the game lacks. These come first.</summary>

@@ -72,9 +72,11 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     /// <summary>The stars of a level, by what the game has saved as its progress; none where the game says itself what it pays.</summary>
     public Func<GameData, int, int>? Pay { get; private init; }
 
-    /// <summary>Notes a won level, counted from 0: when it is paid, or when the game tells of it.</summary>
-    public Action<DataManager, int>? WinPaid { get; private init; }
+    /// <summary>Notes a won level in the game's own list when the game tells of it.</summary>
     public Action<DataManager, int>? WinTold { get; private init; }
+
+    /// <summary>The same when it is paid.</summary>
+    private Action<DataManager, int>? WinPaid { get; init; }
 
     private int Levels { get; init; }
     private Func<DataManager, int>? Won { get; init; }
@@ -82,6 +84,15 @@ public sealed record EarnCoinGame(int State, string Name, string Stars, int Mini
     /// <summary>Otherwise a parcel stands in its place.</summary>
     public bool IsThere => IsMade
         && (Deployment.Current.SingleToys.Contains(State) || ContentCatalog.Current.Has(UtilityClass.GetTheAddressableKeyForMiniGame(State)));
+
+    /// <summary>The shell pays for a level, counted from 0.</summary>
+    public void NoteWin(DataManager data, int level)
+    {
+        if (WinPaid is not null)
+            WinPaid(data, level);
+        else if (!IsEndless)
+            data.NoteToyWin($"{State} {level}");
+    }
 
     /// <summary>How many of its levels were won; none for a game whose levels nobody lists.</summary>
     public (int Done, int Of)? LevelsOf(DataManager data) => Won is null ? null : (Won(data), Levels);

@@ -85,11 +85,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
 
     public override void AddCoinAndAnimate(int PuzzleID, float delayTime) => Offer(Game?.Pay?.Invoke(Data.gameData, PuzzleID) ?? collectValue, PuzzleID);
 
-    public override void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime)
-    {
-        Game?.WinPaid?.Invoke(Data, PuzzleID);
-        Offer(coinValue, PuzzleID);
-    }
+    public override void AddCoinAndAnimate(int coinValue, int PuzzleID, float delayTime) => Offer(coinValue, PuzzleID);
 
     /// <summary>
     /// Takes what the tray holds. The game goes on in the same breath, so that stars and progress reach the disk together: whoever is
@@ -217,6 +213,7 @@ public sealed partial class EarnCoinManager : BaseEarnCoinManager
     /// <param name="level">Counted from 0.</param>
     private void Offer(int coins, int level)
     {
+        Game?.NoteWin(Data, level);
         collectValue = Math.Clamp(coins, 0, MostStars);
         UpdateUi();
         var result = Data.gameData.LastCompletedMinigame;

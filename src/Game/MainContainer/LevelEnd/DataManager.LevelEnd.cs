@@ -22,10 +22,7 @@ public sealed partial class DataManager
     {
         (gameData.congratulationPageId, gameData.lastLevelCompletedTime, gameData.isPlayerInLevel) = ((int)end, seconds, 0);
         if (end is LevelEnd.Completed)
-        {
-            KeepBestTime(seconds);
-            KeepCompletionTime(seconds);
-        }
+            KeepTime(gameData.CurrentLevel, seconds);
         if (end is not LevelEnd.Late && !CurrentActiveChallenge.IsInChallenge)
         {
             ResetFirstTaskShown(gameData.CurrentLevel);
@@ -41,6 +38,26 @@ public sealed partial class DataManager
         SaveLevelData();
         if (end is LevelEnd.Completed)
             AchievementManager.Instance!.LevelFinished();
+    }
+
+    /// <summary>
+    /// Notes a time in which a level was finished. How fast the player was is read from <see cref="GameData.bestTimeCompletions"/> alone; in
+    /// <see cref="GameData.AllCompletedLevels"/>, the last entry is the latest first or faster time.
+    /// </summary>
+    /// <param name="level">Global number.</param>
+    public void KeepTime(int level, int seconds)
+    {
+        var index = Math.Max(0, level - 1);
+        if (index >= gameData.bestTimeCompletions.Length)
+            Array.Resize(ref gameData.bestTimeCompletions, Math.Max(index + 1, ChapterTable.TotalLevels));
+        var times = gameData.bestTimeCompletions[index] ??= new();
+        if (times.initialCheck && times.bestTimeCompletion <= seconds)
+            return;
+        if (!times.initialCheck)
+            (times.initialCheck, times.lastTimeCompletion) = (true, seconds);
+        times.bestTimeCompletion = seconds;
+        gameData.AllCompletedLevels.RemoveAll(time => time.LevelNo == level);
+        gameData.AllCompletedLevels.Add(new() { LevelNo = level, LevelTime = seconds });
     }
 
     /// <summary>
@@ -70,29 +87,5 @@ public sealed partial class DataManager
         var coins = (int)MathF.Round(UtilityClass.GetHintRewardValue() * chapter.HintSpent[index]);
         (chapter.HintRewardGiven[index], chapter.HintSpent[index]) = (true, 0);
         return Math.Max(LeastRefund, coins);
-    }
-
-    private void KeepBestTime(int seconds)
-    {
-        var index = Math.Max(0, gameData.CurrentLevel - 1);
-        if (index >= gameData.bestTimeCompletions.Length)
-            Array.Resize(ref gameData.bestTimeCompletions, Math.Max(index + 1, ChapterTable.TotalLevels));
-        var times = gameData.bestTimeCompletions[index] ??= new();
-        if (!times.initialCheck)
-            (times.initialCheck, times.bestTimeCompletion, times.lastTimeCompletion) = (true, seconds, seconds);
-        else if (seconds < times.bestTimeCompletion)
-            times.bestTimeCompletion = seconds;
-    }
-
-    // The last entry is the latest first or faster time.
-    private void KeepCompletionTime(int seconds)
-    {
-        var times = gameData.AllCompletedLevels;
-        var known = times.Find(time => time.LevelNo == gameData.CurrentLevel);
-        if (known?.LevelTime <= seconds)
-            return;
-        if (known is not null)
-            times.Remove(known);
-        times.Add(new() { LevelNo = gameData.CurrentLevel, LevelTime = seconds });
     }
 }

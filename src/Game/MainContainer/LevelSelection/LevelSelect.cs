@@ -62,8 +62,10 @@ public sealed class LevelSelect : Component
         }
     }
 
+    // Once the level before it was played again it counts as open, and is done all the same.
     private bool IsDone =>
-        ChapterTable.OfLevel(level) is { } chapter && Data.levelData.Find(chapter.Category)!.LevelState[chapter.InChapter(level) - 1] == UtilityData.COMPLETED_STATE;
+        ChapterTable.OfLevel(level) is { } chapter && Data.levelData.Find(chapter.Category) is { } progress && chapter.InChapter(level) - 1 is var index
+        && progress.LevelCompleted[index] == UtilityData.COMPLETED_STATE && progress.LevelState[index] != UtilityData.CURRENTLY_PLAYING_STATE;
 
     protected override void Created() => Stop!.Button!.Clicked.Add(LevelSelection);
 

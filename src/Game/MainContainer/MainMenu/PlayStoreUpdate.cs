@@ -26,7 +26,8 @@ public sealed class PlayStoreUpdate : Component
             return;
         record.ischeckUpdate = true;
         DataManager.Instance.SaveGameData();
-        PopUpPage.ShowPopup(POPUPID.UPDATE_POP_UP);
+        if (UtilityData.rateUsUrl is not "")        // nobody could get it
+            PopUpPage.ShowPopup(POPUPID.UPDATE_POP_UP);
     }
 
     private static int? NewestVersion(WebReply list) =>

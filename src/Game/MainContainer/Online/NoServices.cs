@@ -70,7 +70,7 @@ internal sealed class NoAdverts : IAdverts
 
 internal sealed class NoShareSheet : IShareSheet
 {
-    public ShareResult Share(string subject, string text, byte[]? picture = null) => ShareResult.Nowhere;
+    public ShareResult Share(string subject, string text, SharedPicture? picture = null) => ShareResult.Nowhere;
 }
 
 internal sealed class NoAnalytics : IAnalytics

@@ -14,6 +14,9 @@ public sealed class OutsideServices
     /// <summary>Where the device's clock is at home, as its system calls it.</summary>
     public string TimeZone { get; set; } = TimeZoneInfo.Local.Id;
 
+    /// <summary>What this computer is called.</summary>
+    public string Machine { get; set; } = Environment.MachineName;
+
     /// <summary>Sends every web request of the game.</summary>
     public HttpMessageHandler Web { get; set; } = new NoWeb();
 
@@ -110,9 +113,13 @@ public interface IDeviceNotices
 /// <summary>Hands something to people outside the game, as far as the device can.</summary>
 public interface IShareSheet
 {
-    /// <param name="picture">A PNG, if one goes with it.</param>
-    ShareResult Share(string subject, string text, byte[]? picture = null);
+    /// <param name="picture">Goes with it, if there is one.</param>
+    ShareResult Share(string subject, string text, SharedPicture? picture = null);
 }
+
+/// <param name="File">The name under which it is kept.</param>
+/// <param name="Content">A PNG.</param>
+public sealed record SharedPicture(string File, byte[] Content);
 
 /// <summary>Where it is now.</summary>
 [Flags]

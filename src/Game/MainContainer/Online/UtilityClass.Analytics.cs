@@ -46,6 +46,11 @@ public static partial class UtilityClass
     public static void AnalyticsLevelHiddenGamePaidHintEvent(EnumLevelCategory chapter, int level, int game) =>
         ReportLevel(chapter, level, "HIDDEN_GAME_PAID_HINT", $"HIDDEN_GAME_NUMBER_{game}");
 
+    // The same once more, under the number of all levels: help that was worth coins
+    public static void AnalyticsHintCash() => ReportType("HINT_CASH");
+    public static void AnalyticsPuzzleSkip(int level, int puzzle) => ReportType("PUZZLE_SKIPED", $"Level_{level}Puzzle_{puzzle}");
+    public static void AnalyticsPuzzleVideo(int level, int puzzle) => ReportType("PUZZLE_VIDEO", $"Level_{level}Puzzle_{puzzle}");
+
     public static void AnalyticsWalkthrough(int level) => ReportType("WALKTHROUGH_CLICKED", $"Level_{level}");
     public static void AnalyticsCoinsSpent(int coins, int level) => ReportType("COINS_SPENT", $"{coins}_in_L{level}");
     public static void AnalyticsPURCHASE_NO_GLITTER() => Report("PURCHASE_NO_GLITTER");

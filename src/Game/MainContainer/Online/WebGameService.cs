@@ -1,3 +1,5 @@
+using System.Security.Cryptography;
+using System.Text;
 using BrindleCove.Engine;
 
 namespace Orvel_Kestrin;
@@ -9,15 +11,19 @@ namespace Orvel_Kestrin;
 /// <param name="ticket">Without one, nobody can sign in here.</param>
 public sealed class WebGameService(string ticket) : IGameService
 {
-    private const string UserSetting = "account user", NameSetting = "account name", HostSetting = "account host";
+    private const string UserSetting = "account user", NameSetting = "account name", HostSetting = "account host", TicketSetting = "account ticket";
+
+    /// <summary>Tells a ticket from others. The save folder doesn't hold it: whoever has it is the player.</summary>
+    private readonly string mark = Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(ticket)))[..16];
 
     private static SettingsStore Settings => GameHost.Current.Settings;
 
     /// <summary>Empty for this computer.</summary>
     private static string Host => Deployment.Keeper ?? "";
 
-    /// <summary>Only at the host that the player has agreed to.</summary>
-    public bool IsSignedIn => ticket is not "" && Settings.Has(UserSetting) && Settings.GetText(HostSetting) == Host;
+    /// <summary>Only at the host that the player has agreed to, and only he: somebody else may play here with a ticket of his own.</summary>
+    public bool IsSignedIn => ticket is not "" && Settings.Has(UserSetting) && Settings.GetText(HostSetting) == Host
+        && Settings.GetText(TicketSetting, otherwise: Host is "" ? mark : "") == mark;
 
     public string UserId => IsSignedIn ? Settings.GetText(UserSetting) : "";
 
@@ -31,6 +37,7 @@ public sealed class WebGameService(string ticket) : IGameService
         Settings.Set(UserSetting, id);
         Settings.Set(NameSetting, name);
         Settings.Set(HostSetting, Host);
+        Settings.Set(TicketSetting, mark);
         Settings.Save();
         return true;
     }

@@ -1,3 +1,5 @@
+using Pell_Common;
+
 namespace Orvel_Kestrin;
 
 // How much of the game the player has done: levels of the chapters, and levels of the earn-coin games.
@@ -28,6 +30,13 @@ public sealed partial class DataManager
     public void SetLevelCompletedTapToBlastGame(int level) => Win(ref gameData.miniLevelData.tapToBlastCount, 600, level);
     public void SetLevelCompletedBusTrafficGame(int level) => Win(ref gameData.miniLevelData.busTrafficCount, 100, level);
 
+    /// <summary>The same for a game without a list.</summary>
+    public void NoteToyWin(string win)
+    {
+        if (gameData.miniLevelData.otherWins.AddOnce(win))
+            AchievementManager.Instance?.Check(AchievementKind.ToyLevels);
+    }
+
     /// <summary>Completed levels of chapters and earn-coin games.</summary>
     public int GetTotalLevelsCompleted() => GetTotalLevelsCompleted(levelData);
 
@@ -35,7 +44,8 @@ public sealed partial class DataManager
     public int GetTotalLevelsCompleted(LevelData table) => CompletedStoryLevels(table)
         + GetLevelCompletedScrewGame() + GetLevelCompletedFruitsGame() + GetLevelCompletedHexaGame() + GetLevelCompletedCarGame()
         + GetLevelCompletedDoviZizavozGame() + GetLevelCompletedDotGame() + GetLevelCompletedBubbleShooterGame()
-        + GetLevelCompletedTileMatchGame() + GetLevelCompletedTapToBlastGame() + GetLevelCompletedBusTrafficGame();
+        + GetLevelCompletedTileMatchGame() + GetLevelCompletedTapToBlastGame() + GetLevelCompletedBusTrafficGame()
+        + gameData.miniLevelData.otherWins.Count;
 
     /// <summary>Completed levels of the chapters alone.</summary>
     public int GetTotalLevelsCompletedOnyEscapeGame() => CompletedStoryLevels(levelData);

@@ -46,7 +46,7 @@ public sealed class GameData
     public int _numTotalLevels = 75;
     public int _numTotalLanguage = 25;
     public int lastLevelCompletedTime;    // whole seconds
-    public int[] playerBestLevelCompletionTime = new int[75];
+    public int[] playerBestLevelCompletionTime = new int[75];    // nothing reads it: see bestTimeCompletions
     public int currentlyPlayingLevel;
     public int[] levelState = new int[75];    // by global level; the level table holds the progress that counts
     public int[] levelCompleted = new int[75];    // likewise
@@ -132,7 +132,7 @@ public sealed class GameData
     public bool DownloadedThroughReferral;
     public bool IsUserShareThroughLink;
     public int InstallThroughLink;    // 0 no referral, 1 installed by a link, 2 the friend who sent it is rewarded
-    public string referredPerson = "";    // invitation in the link that the player followed last
+    public string referredPerson = "";    // invitation in a link that an older version followed: see followedLinks
     public int[] FirstTimeTaskShown = new int[2000];    // by global level number itself: 1 once the first task was shown
     public AchievementData achievementData = new();
     public bool cheated;    // the device clock was turned back
@@ -163,7 +163,7 @@ public sealed class GameData
     public string referredPlayerId = "";    // who sent that link
     public bool submited;    // the player database has heard of it
     public List<MiniGamesData> miniGames = [];
-    public List<LevelCompletionData> AllCompletedLevels = [];    // with their time
+    public List<LevelCompletionData> AllCompletedLevels = [];    // in the order of their best times, the latest last
     public MiniGamesData? LastCompletedMinigame;
     public MiniGameLevelData miniLevelData = new();
     public int MiniGameIndex = -1;    // chosen last in the hub; -1 none
@@ -198,9 +198,14 @@ public sealed class GameData
     public List<string> takenPost = [];    // ids of documents of other players that have paid, the latest last
     public List<UnsentGift> unsentGifts = [];    // taken from the purse, and perhaps not at the service yet
     public int referralCoins;    // friends who came by the player's link have earned them; paid, but he hasn't heard of it yet
-    public ChallengeData referredRace = new();    // what the link that he followed last asks him to beat; level 0 for none
+    public ChallengeData referredRace = new();    // what that link asks the player to beat; level 0 for none
     public List<RaceClaim> raceClaims = [];    // the service may have settled them, but they haven't paid yet
     public PigPurse pigPurse = new();
     public int countersMet;    // a bit for each StorePageID whose counter the player has seen, and been told what it is for
     public List<DeviceStars> wonStars = [];    // the part of TotalStarCount that no level shows, as it was when device and copy last met
+    public string saveId = "";    // tells this record from all others that its account meets: see SaveId, as for the next one
+    public string saveHome = "";
+    public List<string> metAccounts = [];    // accounts elsewhere whose copies this record has met
+    public List<FollowedLink> followedLinks = [];    // friends' links that the service hasn't heard of yet
+    public List<DevicePurse> purses = [];    // what each device had when it last met the copy, the latest last
 }

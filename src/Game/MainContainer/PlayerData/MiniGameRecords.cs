@@ -29,6 +29,9 @@ public sealed class MiniGameLevelData
     public int[] tileMatchNewData = new int[5000];
     public int[] tapToBlastCount = new int[600];
     public int[] busTrafficCount = new int[100];
+
+    /// <summary>Won levels of games that have no list of their own: the game's number, and the level.</summary>
+    public List<string> otherWins = [];
 }
 
 public sealed class EarnedCoinsLevelCompleteCheck

@@ -3,7 +3,7 @@ using BrindleCove.Engine;
 namespace Orvel_Kestrin;
 
 /// <summary>What can be wrong with the player's connection.</summary>
-public enum ConnectionTrouble { Offline, Slow, NoAccount }
+public enum ConnectionTrouble { Offline, Slow, NoAccount, NoCopy }
 
 /// <summary>Tells the player when something doesn't work because of his connection.</summary>
 public sealed class ConnectionPopUps : Component

@@ -90,10 +90,11 @@ internal static partial class PopUpPanels
         new("PopUp_Backup", "PopUp_Backup_Text", CONFIRMATION_DEVICE_LOADING_PANEL)
             { Yes = "PopUp_Backup_Yes", No = "PopUp_Cancel", IsDanger = true, Agreed = () => Data.showConfirmationLoadingDevice?.Invoke() },
         new("Settings_SignIn", "{0}", LEADERBOARD_PANEL) { Yes = "Settings_SignIn", No = "PopUp_Later", IsTreat = true, Value = () => SignInButton.Meaning },
+        new("Account_Whose", "Account_Whose_Text", AccountQuestion.Whose) { Yes = "Account_Whose_Yes", No = "Account_Whose_No", Agreed = GooglePlaySaveManager.JoinAccount },
 
         // Friends who come by a link
-        new("Invite", "Invite_Text", REFFERAL_PANEL)
-            { Yes = "Invite", No = "PopUp_Later", IsTreat = true, Value = () => ReferralManager.GetCoinValue, Agreed = ReferralUIManager.Open },
+        new("Invite", "{0}", REFFERAL_PANEL)
+            { Yes = "Invite", No = "PopUp_Later", IsTreat = true, Value = () => ReferralUIManager.Promise, Agreed = ReferralUIManager.Open },
         new("Invite_Reward", "Invite_Reward_Text", REFFERAL_PANEL_GET_COINS)
         {
             No = "LevelEnd_Take", Refused = ReferralUIManager.ClaimPopUp, Middle = row => Earned(row, StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS),
@@ -108,6 +109,7 @@ internal static partial class PopUpPanels
         new("PopUp_Offline", "PopUp_Offline_Text", ConnectionTrouble.Offline),
         new("PopUp_Slow", "PopUp_Slow_Text", ConnectionTrouble.Slow),
         new("Settings_SignIn", "Account_Silent", ConnectionTrouble.NoAccount),
+        new("Restore", "Account_NoCopy", ConnectionTrouble.NoCopy),
         new("Link", "Link_Copied", LinkTrouble.OnClipboard),
         new("Link", "Share_Nowhere", LinkTrouble.Nowhere),
         new("Disk", "Disk_Full", DiskTrouble.Full),

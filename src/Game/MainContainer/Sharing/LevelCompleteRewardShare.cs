@@ -1,3 +1,4 @@
+using System.Globalization;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using SkiaSharp;
@@ -8,9 +9,6 @@ namespace Orvel_Kestrin;
 /// <summary>Makes a picture of the screen for friends, with the player's link beside it if he has one.</summary>
 public sealed class LevelCompleteRewardShare : Component
 {
-    /// <summary>Each picture takes the place of the last one.</summary>
-    public const string PictureFile = "hollowmere.png";
-
     public PushButton? Share, LeaderboardShareBtn;
 
     /// <summary>What is of no use in a picture.</summary>
@@ -46,6 +44,7 @@ public sealed class LevelCompleteRewardShare : Component
     private async void CaptureAndShareScreenshot(PushButton button)
     {
         button.IsBusy = true;
+        var file = string.Create(CultureInfo.InvariantCulture, $"hollowmere {Host.Clock.DeviceTime:yyyy-MM-dd HH.mm.ss}.png");
         var picture = TakePicture();
         var png = await Host.Beside(() =>
         {
@@ -53,12 +52,12 @@ public sealed class LevelCompleteRewardShare : Component
             return data.ToArray();
         });
         var link = await ReferralShare.GetReferralLink();
-        var result = OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, link is "" ? "" : ReferralShare.WriteLetter(link), png);
+        var result = OutsideServices.Current.ShareSheet.Share(ReferralShare.Subject, link is "" ? "" : ReferralShare.WriteLetter(link), new(file, png));
         if (!this.Exists())
             return;
         button.IsBusy = false;
         if (result.HasFlag(ShareResult.AmongPictures))
-            Page.Open<SharedPicturePage>(Host, page => page.Show(picture, hasLetter: result.HasFlag(ShareResult.OnClipboard)));
+            Page.Open<SharedPicturePage>(Host, page => page.Show(picture, file, hasLetter: result.HasFlag(ShareResult.OnClipboard)));
         else
             PopUpPage.ShowPopup(ShareResult.Nowhere);
     }

@@ -6,6 +6,15 @@ namespace Orvel_Kestrin;
 /// <summary>What came of a link that the player followed.</summary>
 public enum LinkResult { None, Friends, Own, Refused, NoAnswer, NeedsProfile }
 
+/// <summary>A friend's link that the player has followed, until the service has heard of it.</summary>
+public sealed class FollowedLink
+{
+    public string playerId = "";        // whose it is
+    public string invitation = "";
+    public ChallengeData race = new();  // what it asks the player to beat; level 0 for none
+    public bool hasBrought;             // it may have led this player to the game: of several such, the first counts
+}
+
 /// <summary>Coins that a friend has earned by coming. Only the service leaves them.</summary>
 public sealed class ReferralCoins
 {
@@ -21,11 +30,11 @@ public sealed class ReferralManager : Persistent<ReferralManager>
     /// <summary>Gold for the one whose link has brought a new player.</summary>
     public const int GetCoinValue = 10;
 
-    private const float Breath = 1;         // seconds
+    /// <summary>Any web page can offer more.</summary>
+    private const int MostLinks = 20;
 
     private static readonly Mailbox<ReferralCoins> mail = new("referrals", "Coins");
 
-    private readonly Queue<Action> news = [];
     private string heard = "";
 
     private static DataManager Data => DataManager.Instance;
@@ -36,7 +45,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
     public void StartInitialize()
     {
         if (Game.referralCoins > 0)
-            Tell(ReferralUIManager.EnablePopUpCheck);
+            MenuNews.Tell(ReferralUIManager.EnablePopUpCheck);
         Run(FollowLinks());
     }
 
@@ -47,7 +56,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
         NewDailyDataFetch();
     }
 
-    /// <summary>The player has followed somebody's link. What it says is kept until the service has heard of it.</summary>
+    /// <summary>The player has followed somebody's link. What it says is kept until the service has heard of it, whatever others he follows meanwhile.</summary>
     /// <param name="isReferral">The link was made for new players. For who has finished a level it is an ordinary one.</param>
     /// <param name="race">A time of the sender that he wants to be beaten, if it says so.</param>
     public Task<LinkResult> Follow(string playerId, string invitation, bool isReferral, ChallengeData? race = null)
@@ -56,8 +65,15 @@ public sealed class ReferralManager : Persistent<ReferralManager>
             return Task.FromResult(LinkResult.Refused);
         if (playerId == User.PlayerID)
             return Task.FromResult(LinkResult.Own);
-        (Game.referredPlayerId, Game.referredPerson, Game.referredRace, Game.submited) = (playerId, invitation, race ?? new(), false);
-        if (isReferral && Game is { FirstTimeInstallRefferal: true, InstallThroughLink: 0 } && Data.GetTotalLevelsCompleted() == 0)
+        TakeOverOldLink();
+        var known = Game.followedLinks.Find(link => link.invitation == invitation && link.race.LevelNumber == (race?.LevelNumber ?? 0));
+        if (known is null && Game.followedLinks.Count >= MostLinks)
+            return Task.FromResult(LinkResult.Refused);
+        if (known is not null)
+            Game.followedLinks.Remove(known);
+        var hasBrought = isReferral && Game is { FirstTimeInstallRefferal: true, InstallThroughLink: not 2 } && Data.GetTotalLevelsCompleted() == 0;
+        Game.followedLinks.Add(new() { playerId = playerId, invitation = invitation, race = race ?? new(), hasBrought = hasBrought });
+        if (hasBrought && Game.InstallThroughLink == 0)
         {
             Game.InstallThroughLink = 1;
             UtilityClass.InstallThroughReferral();
@@ -66,22 +82,17 @@ public sealed class ReferralManager : Persistent<ReferralManager>
         return AfterLevelCompleteGiveCoins();
     }
 
-    /// <summary>Makes friends with the sender of the last link, and has him rewarded if it brought this player. Doing it twice changes nothing.</summary>
+    /// <summary>
+    /// Makes friends with those whose links the player has followed, and has the one rewarded who brought him. Doing it twice changes nothing.
+    /// </summary>
+    /// <returns>What came of the last link.</returns>
     public async Task<LinkResult> AfterLevelCompleteGiveCoins()
     {
-        var (inviter, invitation) = (Game.referredPlayerId, Game.referredPerson);
-        if (inviter is "" || Game.submited)
-            return LinkResult.None;
-        if (User.PlayerID is "")
-            return LinkResult.NeedsProfile;
-        if (await Data.AddFriendInDB(inviter, invitation, isReferred: Game.InstallThroughLink == 1, Game.referredRace) is not { } areFriends)
-            return LinkResult.NoAnswer;
-        if (Game.referredPerson == invitation)          // there may be another link by now
-            Game.submited = true;
-        if (Game.InstallThroughLink == 1)
-            Game.InstallThroughLink = areFriends ? 2 : 0;
-        Data.SaveGameData();
-        return areFriends ? LinkResult.Friends : LinkResult.Refused;
+        TakeOverOldLink();
+        var result = LinkResult.None;
+        foreach (var link in Game.followedLinks.ToList())
+            result = User.PlayerID is "" ? LinkResult.NeedsProfile : await Meet(link);
+        return result;
     }
 
     /// <summary>The id for the player's links; empty as long as he has none.</summary>
@@ -105,6 +116,26 @@ public sealed class ReferralManager : Persistent<ReferralManager>
         mail.Listen(invitation, credits => Collect(invitation, credits));
     }
 
+    private static async Task<LinkResult> Meet(FollowedLink link)
+    {
+        if (await Data.AddFriendInDB(link.playerId, link.invitation, link.hasBrought && Game.InstallThroughLink != 2, link.race) is not { } areFriends)
+            return LinkResult.NoAnswer;
+        Game.followedLinks.Remove(link);
+        if (link.hasBrought && Game.InstallThroughLink != 2)
+            Game.InstallThroughLink = areFriends ? 2 : Game.followedLinks.Exists(other => other.hasBrought) ? 1 : 0;
+        Data.SaveGameData();
+        return areFriends ? LinkResult.Friends : LinkResult.Refused;
+    }
+
+    /// <summary>Older versions had room for one.</summary>
+    private static void TakeOverOldLink()
+    {
+        if (Game.referredPlayerId is "" || Game.submited)
+            return;
+        Game.followedLinks.Insert(0, new() { playerId = Game.referredPlayerId, invitation = Game.referredPerson, race = Game.referredRace, hasBrought = Game.InstallThroughLink == 1 });
+        Game.submited = true;
+    }
+
     // Events of the menu are sent, too.
     protected override void InstanceCreated() => UtilityData.analyticsInstantiated = 1;
 
@@ -122,7 +153,7 @@ public sealed class ReferralManager : Persistent<ReferralManager>
     private async void Instance_LinkActivated(string link)
     {
         if (await Data.FollowLink(link) is (LinkResult.Friends or LinkResult.Refused or LinkResult.NeedsProfile) and var result)
-            Tell(() => PopUpPage.ShowPopup(result));
+            MenuNews.Tell(() => PopUpPage.ShowPopup(result));
     }
 
     private void Collect(string invitation, IReadOnlyList<Document<ReferralCoins>> credits)
@@ -134,31 +165,6 @@ public sealed class ReferralManager : Persistent<ReferralManager>
                 Data.Pay(StorePageID.Coin, credit.Content.Coins);
             });
         if (Game.referralCoins > 0)
-            Tell(ReferralUIManager.EnablePopUpCheck);
+            MenuNews.Tell(ReferralUIManager.EnablePopUpCheck);
     }
-
-    /// <summary>Shows something when the player is in the menu and has nothing else before him.</summary>
-    private void Tell(Action show)
-    {
-        news.Enqueue(show);
-        if (news.Count == 1)
-            Run(TellAll());
-    }
-
-    private IEnumerator<Wait> TellAll()
-    {
-        for (; news.TryPeek(out var show); news.Dequeue())
-        {
-            do
-            {
-                yield return Wait.Until(() => IsMenuQuiet);
-                yield return Wait.RealSeconds(Breath);          // another page may be on its way
-            }
-            while (!IsMenuQuiet);
-            show();
-        }
-    }
-
-    private bool IsMenuQuiet =>
-        Host.Scenes.Active?.Name == UtilityData.newMainMenuSceneName && UtilityData.MainMenuAnimShown && !PopUpPage.isPopuP && Announcement.CanBegin(Host);
 }

@@ -16,10 +16,10 @@ public sealed class SharedPicturePage : Component, IPage
     public SceneObject? LetterText;
 
     /// <param name="picture">Belongs to the page from now on.</param>
-    public void Show(SKImage picture, bool hasLetter)
+    public void Show(SKImage picture, string file, bool hasLetter)
     {
         Picture!.Image = picture;
-        FileName!.Text = LevelCompleteRewardShare.PictureFile;
+        FileName!.Text = file;
         LetterText!.SelfShown = hasLetter;
     }
 }

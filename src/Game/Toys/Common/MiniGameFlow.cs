@@ -19,7 +19,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     private const float ShellDelay = 2;
 
     private int prize, tries;
-    private bool hasFailed;
+    private int? prizeBefore;       // as long as a try counts as failed
 
     /// <summary>Counted from 0.</summary>
     public int Level { get; private set; }
@@ -66,16 +66,25 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
     /// <summary>The try has failed: a star less, however the player goes on.</summary>
     public void Fail()
     {
-        if (!hasFailed)
-            Prize--;
-        hasFailed = true;
+        if (prizeBefore is not null)
+            return;
+        prizeBefore = Prize;
+        Prize--;
     }
 
     /// <summary>The player sees the solution. He was told what that costs before he bought it.</summary>
-    public void Reveal() => SetPrize(Lowest, isTold: true);
+    public void Reveal()
+    {
+        prizeBefore = null;
+        SetPrize(Lowest, isTold: true);
+    }
 
-    /// <summary>The failed try goes on after all.</summary>
-    public void GoOn() => hasFailed = false;
+    /// <summary>The failed try goes on after all, and its star is back.</summary>
+    public void GoOn()
+    {
+        Prize = prizeBefore ?? Prize;
+        prizeBefore = null;
+    }
 
     /// <summary>The player begins the level anew, for one star less.</summary>
     public void Again()
@@ -111,7 +120,7 @@ public sealed class MiniGameFlow(ToyFrame frame, int levels, Action<int> lay, st
 
     private void Lay(int pays)
     {
-        hasFailed = false;
+        prizeBefore = null;
         Prize = pays;
         frame.ShowLevel(Level + 1);
         lay(Level);

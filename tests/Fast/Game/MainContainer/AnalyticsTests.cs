@@ -13,6 +13,8 @@ public sealed class AnalyticsTests
         { () => UtilityClass.AnalyticsLevelCategoryLevelCompletedEvent(EnumLevelCategory.Pell1, 4), "CATEGORY_THE_LOCK_WITHOUT_A_KEY_LEVEL_4 LEVEL_COMPLETED=LEVEL_COMPLETED" },
         { () => UtilityClass.AnalyticsLevelExitToHomeEvent((EnumLevelCategory)51, 4, 25), "CATEGORY__LEVEL_4 LEVEL_EXIT_TO_HOME_4=LEVEL_PROGRESS_21-30%" },
         { () => UtilityClass.AnalyticsLevelSolvingSkipEvent(EnumLevelCategory.Pell1, 4, 2), "CATEGORY_THE_LOCK_WITHOUT_A_KEY_LEVEL_4 SOLVING_SKIP=SOLVING_NUMBER_2" },
+        { () => UtilityClass.AnalyticsPuzzleSkip(7, 2), "PUZZLE_SKIPED TYPE=Level_7Puzzle_2" },
+        { UtilityClass.AnalyticsHintCash, "HINT_CASH TYPE=HINT_CASH" },
         { () => UtilityClass.AnalyticsCoinsSpent(40, 12), "COINS_SPENT TYPE=40_in_L12" },
         { () => UtilityClass.AnalyticsPuzzleMovesBuyMoves("Level_7", 2, 5), "PUZZLE_MOVES_BUY PUZZLE_MOVES_BUY=Level_7Puzzle_2MOVES_5" },
         { () => UtilityClass.AnalyticsDailyGift(GiftKind.Gold, "3AD"), "DAILYREWARD DAILYREWARD=DAILYREWARD_COIN_3AD" },

@@ -17,7 +17,8 @@ public sealed class ChallengeLevelsTests
     public void AChapterIsLookedFor()
     {
         using var game = new ShellGame(content: content);
-        game.Data.gameData.AllCompletedLevels = [.. new[] { 1, 80, 30, 2 }.Select(level => new LevelCompletionData { LevelNo = level, LevelTime = level })];
+        foreach (var level in new[] { 1, 80, 30, 2 })
+            game.Data.KeepTime(level, level);
         Page.Open<ChallengesPage>(game.Host);
         game.Hand.Wait(0.5f);
         var parts = game.Host.Scenes.Find<ChallengesPage>()!.Parts!;

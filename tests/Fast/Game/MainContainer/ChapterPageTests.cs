@@ -240,6 +240,20 @@ public sealed class ChapterPageTests : IDisposable
         Assert.StartsWith("20", game.Data.gameData.ratingValues.rating_1_50);
     }
 
+    /// <summary>Who plays a level again opens the next one anew in the records, though it is done.</summary>
+    [Theory]
+    [InlineData(UtilityData.COMPLETED_STATE, true)]
+    [InlineData(UtilityData.UNLOCK_STATE, true)]
+    [InlineData(UtilityData.CURRENTLY_PLAYING_STATE, false)]
+    public void ALevelThatIsDoneAsksBeforeItBeginsAnew(int state, bool asks)
+    {
+        var chapter = game.Data.levelData.Find(EnumLevelCategory.Pell1)!;
+        (chapter.LevelCompleted[1], chapter.LevelState[1]) = (UtilityData.COMPLETED_STATE, state);
+        Open<LevelSelectionManager>();
+        Path.Object.AllBelow<LevelSelect>().First(level => level.level == 2).LevelSelection();
+        Assert.Equal((asks, !asks), (PopUpPage.isPopuP, game.Data.gameData.isPlayerInLevel == 1));
+    }
+
     [Fact]
     public void ALevelThatSendsThePlayerBackShowsItsChapter()
     {

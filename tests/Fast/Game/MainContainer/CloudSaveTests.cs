@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using BrindleCove.Content.Baking;
+using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using BrindleCove.Services;
 using Orvel_Kestrin;
@@ -19,6 +21,11 @@ public sealed class CloudSaveTests
 
         public bool IsBroken { get; set; }
         public bool IsSignedIn { get; set; } = true;
+        public string UserId { get; set; } = "";
+
+        /// <summary>Names of saved games that it doesn't take.</summary>
+        public HashSet<string> Refused { get; } = [];
+
         public string UserName => "Ada";
         public Task<bool> SignIn() => Task.FromResult(IsSignedIn = true);
         public Task<string> RequestServerCode() => Task.FromResult("");
@@ -27,7 +34,7 @@ public sealed class CloudSaveTests
 
         public Task Write(string name, string text)
         {
-            if (IsBroken)
+            if (IsBroken || Refused.Contains(name))
                 return Task.FromException(new IOException("The line is dead."));
             Texts[name] = text;
             return Task.CompletedTask;
@@ -124,6 +131,52 @@ public sealed class CloudSaveTests
         Sync(third, data => data.AddStarEarnedCoinCount(5, -1));
         Sync(first, _ => { });
         Assert.Equal((175, 175), (first.Data.gameData.TotalStarCount, third.Data.gameData.TotalStarCount));
+    }
+
+    /// <summary>The save folder was copied to a new computer, and both are used.</summary>
+    [Fact]
+    public void StarsOfACopiedFolderCountToo()
+    {
+        var disk = new MemoryDisk();
+        using var first = Device(disk);
+        Sync(first, data => data.AddStarEarnedCoinCount(100, -1));
+        using var second = Device(disk.Copy(), machine: "another one");
+        Sync(first, data => data.AddStarEarnedCoinCount(40, -1));
+        Sync(second, data => data.AddStarEarnedCoinCount(30, -1));
+        Sync(first, _ => { });
+        Assert.Equal((170, 170), (first.Data.gameData.TotalStarCount, second.Data.gameData.TotalStarCount));
+    }
+
+    /// <summary>The save of an older version has no name for itself yet.</summary>
+    [Fact]
+    public void StarsCountOnceWheneverTheGameIsKilled()
+    {
+        var disk = new MemoryDisk();
+        using (var old = Device(disk))
+        {
+            (old.Data.gameData.TotalStarCount, old.Data.gameData.wonStars, old.Data.gameData.firstTimeLogin) = (140, [new() { device = "this one", stars = 100 }], true);
+            old.Data.SaveGameData();
+            old.Step();
+        }
+        using var killed = Device(disk);
+        Sync(killed, _ => { });
+        using var game = Device(disk.Copy());
+        Sync(game, _ => { });
+        Assert.Equal(140, game.Data.gameData.TotalStarCount);
+    }
+
+    /// <summary>The settings are still there, and with them what the device calls itself.</summary>
+    [Fact]
+    public void StarsWonAfterTheRecordWasLostCountToo()
+    {
+        var disk = new MemoryDisk();
+        using (var old = Device(disk))
+            Sync(old, data => data.AddStarEarnedCoinCount(100, -1));
+        foreach (var file in disk.Files("").Where(file => !file.StartsWith("Settings", StringComparison.Ordinal)))
+            disk.Delete(file);
+        using var game = Device(disk);
+        Sync(game, data => data.AddStarEarnedCoinCount(30, -1));
+        Assert.Equal(130, game.Data.gameData.TotalStarCount);
     }
 
     /// <summary>It knows sums alone, and whatever it writes must not count again and again.</summary>
@@ -238,6 +291,92 @@ public sealed class CloudSaveTests
 
         Sync(game, data => data.gameData.GoldCoinCount = 20);       // coins that were spent stay spent
         Assert.Equal((20, 20), (game.Data.gameData.GoldCoinCount, Copy(game)?.Game.GoldCoinCount));
+    }
+
+    /// <summary>One player with two computers: whichever has written last, a new one gets the fuller purse, and each goes on with its own.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANewComputerGetsTheFullestPurse(bool isPoorOneLast)
+    {
+        using var rich = Device();
+        Sync(rich, _ => { });
+        using var poor = Device();
+        Sync(poor, _ => { });
+        foreach (var (game, gold, hints) in isPoorOneLast ? new[] { (rich, 3000, 30), (poor, 10, 2) } : [(poor, 10, 2), (rich, 3000, 30)])
+            Sync(game, data => (data.gameData.GoldCoinCount, data.gameData.HintCount) = (gold, hints));
+        using var fresh = Device();
+        Sync(fresh, _ => { });
+        Sync(poor, _ => { });
+        Assert.Equal((3000, 30, 10), (fresh.Data.gameData.GoldCoinCount, fresh.Data.gameData.HintCount, poor.Data.gameData.GoldCoinCount));
+    }
+
+    /// <summary>Ben plays on Ada's computer, and the shop has signed him in. Nothing of either changes until somebody says whose game it is.</summary>
+    [Fact]
+    public void AnotherAccountIsAskedForFirst()
+    {
+        using var game = new ShellGame(content: PlannedScenes.Open(UtilityData.popSceneName));
+        (OutsideServices.Current.SavedGames, OutsideServices.Current.GameService) = (account, account);
+        Deployment.Current = new() { Backend = "https://play.example" };
+        game.Step();
+        account.UserId = "ada";
+        Sync(game, data => data.gameData.GoldCoinCount = 10);
+        var copyOfAda = new Dictionary<string, string>(account.Texts);
+
+        account.UserId = "ben";
+        using (var home = new ShellGame())
+        {
+            account.Texts.Clear();
+            (OutsideServices.Current.SavedGames, OutsideServices.Current.GameService) = (account, account);
+            Deployment.Current = new() { Backend = "https://play.example" };
+            Sync(home, data => data.gameData.GoldCoinCount = 5000);
+        }
+        game.Host.Enter();
+        Sync(game, _ => { });
+        Assert.Equal((10, 5000), (game.Data.gameData.GoldCoinCount, Copy(game)?.Game.GoldCoinCount));
+
+        game.Do(GooglePlaySaveManager.JoinAccount);
+        game.Step(10);
+        Assert.Equal((5000, 5000), (game.Data.gameData.GoldCoinCount, Copy(game)?.Game.GoldCoinCount));
+    }
+
+    /// <summary>The account refuses what is too large. That costs nobody his coins, nor brings back what he has spent.</summary>
+    [Fact]
+    public void ThePurseIsKeptWhateverTheAccountRefuses()
+    {
+        account.Refused.Add(UtilityData.onlineToySaveFileName);
+        using (var old = Device())
+        {
+            Sync(old, data => data.gameData.GoldCoinCount = 900);
+            Sync(old, data => data.gameData.GoldCoinCount = 700);
+            Assert.Equal(700, old.Data.gameData.GoldCoinCount);
+        }
+        using var fresh = Device();
+        Sync(fresh, _ => { });
+        Assert.Equal(700, fresh.Data.gameData.GoldCoinCount);
+    }
+
+    [Fact]
+    public void ThePlayerHearsWhenThereHasBeenNoCopyForDays()
+    {
+        using var game = new ShellGame(content: PlannedScenes.Open(UtilityData.popSceneName));
+        (OutsideServices.Current.SavedGames, OutsideServices.Current.GameService) = (account, account);
+        game.Host.Scenes.Open(UtilityData.newMainMenuSceneName);
+        UtilityData.MainMenuAnimShown = true;
+        var told = new List<int>();
+        for (var day = 0; day < 12; day++, game.DeviceTime += TimeSpan.FromDays(1))
+        {
+            account.IsBroken = day is not (0 or 5);
+            Sync(game, _ => { });
+            game.Step(200);
+            if (game.Host.Scenes.Find<PopUpPage>() is not { } page)
+                continue;
+            Assert.Equal(LocalizationManager.Localize("Account_NoCopy"), page.Object.GetBelow<Question>()!.Text!.Text);
+            told.Add(day);
+            page.Close();
+            game.Step(100);
+        }
+        Assert.Equal([4, 9], told);
     }
 
     [Fact]
@@ -362,9 +501,9 @@ public sealed class CloudSaveTests
         Assert.True(isSignedIn);
     }
 
-    private ShellGame Device()
+    private ShellGame Device(IDisk? disk = null, string machine = "the first one")
     {
-        var game = new ShellGame();
+        var game = new ShellGame(disk, _ => OutsideServices.Current.Machine = machine);
         (OutsideServices.Current.SavedGames, OutsideServices.Current.GameService) = (account, account);
         game.Step();
         return game;

@@ -323,6 +323,54 @@ public sealed class DownloadTests
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>It lies among the saves, so installing the game anew wouldn't help.</summary>
+    [Fact]
+    public void SharedThingsThatCannotBeReadStopNoScene()
+    {
+        var folder = Directory.CreateTempSubdirectory("older-").FullName;
+        new BundleWriter().Save(Path.Combine(folder, Catalog.FileOf(BundleFolder.Common)));
+        File.WriteAllText(Path.Combine(folder, "fetched Common"), "a newer format");
+        Assert.Null(new BundleFolder(folder, fetched: scene => Path.Combine(folder, $"fetched {scene.Replace('/', ' ')}")).Read("KestrinAnimation"));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Later levels come with other shared pictures, and there may be no network to fetch the earlier one again.</summary>
+    [Fact]
+    public void AnEarlierLevelKeepsWhatItHasBorrowed()
+    {
+        var folder = Directory.CreateTempSubdirectory("older-").FullName;
+        var saves = Path.Combine(folder, "saves");
+        new BundleWriter().Save(Path.Combine(folder, Catalog.FileOf(BundleFolder.Common)));
+        var bundles = new BundleFolder(folder, fetched: scene => Path.Combine(saves, AddressableBundleName.PathOf(scene)));
+        using (var disk = new FolderDisk(saves))
+        using (var game = Play(disk, scenes: bundles))
+        {
+            Share(2, "smile", width: 3);
+            Share(3, "frown", width: 5);
+            Assert.Equal((3, 5), (WidthOf("Pell1/Level02/smile"), WidthOf("Pell1/Level03/frown")));
+
+            void Share(int level, string face, int width)
+            {
+                using var bitmap = new SKBitmap(width, 2);
+                using var picture = bitmap.Encode(SKEncodedImageFormat.Png, 100);
+                var common = new BundleWriter();
+                common.Add(BundleFolder.PictureEntry(face), picture.ToArray());
+                var bundle = new BundleWriter(common);
+                bundle.Add(BundleFolder.PictureEntry(face), picture.ToArray());
+                servers.Offer(BundleFolder.Common, common);
+                servers.Offer($"Pell1/Level0{level}", bundle);
+                Fetch(game, level);
+            }
+        }
+        Directory.Delete(folder, recursive: true);
+
+        int WidthOf(string name)
+        {
+            using var shown = bundles.Decode(name);
+            return shown!.Width;
+        }
+    }
+
     private static void Fetch(ShellGame game, params int[] levels)
     {
         foreach (var level in levels)

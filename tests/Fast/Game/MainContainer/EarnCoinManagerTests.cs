@@ -47,6 +47,22 @@ public sealed class EarnCoinManagerTests
         Assert.Equal(2, Shell(game).collectValue);
     }
 
+    /// <summary>Also in toys that keep no list of their levels.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    [InlineData(11)]
+    public void EachWonLevelCountsOnce(int state)
+    {
+        using var game = Open(state);
+        foreach (var level in new[] { 4, 4, 5 })
+        {
+            Toys(game).SaveCurrentEarnedCoinsPuzzleState(level);
+            Toys(game).ShowCoinCollectEffect(2, 0f);
+        }
+        Assert.Equal(2, AchievementManager.Reached(AchievementTable.All.First(award => award.Kind is AchievementKind.ToyLevels)));
+    }
+
     /// <summary>Counted in frames from the win; after 70 of them the tray is up, and the player takes what lies on it.</summary>
     [Theory]
     [InlineData(1)]

@@ -91,7 +91,7 @@ public sealed class InvitePageTests : TwoPlayers
 
     private sealed class Clipboard(Action<string> take) : IShareSheet
     {
-        public ShareResult Share(string subject, string text, byte[]? picture = null)
+        public ShareResult Share(string subject, string text, SharedPicture? picture = null)
         {
             take(text);
             return ShareResult.OnClipboard;

@@ -45,7 +45,7 @@ public sealed class PageWalkTests : IDisposable
         Note();
         var data = DataManager.Instance.gameData;                   // he has played for some time
         (data.SpinCount, data.dailyGift.HasMysteryBox, data.SilverCoinCount) = (1, true, 500);
-        data.AllCompletedLevels = [new() { LevelNo = 1, LevelTime = 900 }];
+        DataManager.Instance.KeepTime(1, 900);
         while (clicks < MostClicks && (Next() is { } door ? Press(door) : Leave()))
             Note();
 

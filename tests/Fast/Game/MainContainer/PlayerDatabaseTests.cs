@@ -98,7 +98,11 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         var (ada, ben) = (Id(Ada), Id(Ben));
         var invitation = Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", ben));
         Do(Ben, ReferralManager.Instance!.GetInvitation);
-        Kill(path => Damage(path, file));
+        Kill(path =>
+        {
+            Damage(path, file);
+            File.Delete(path + ".bak");
+        });
         Assert.Equal((ada, ben, "Ada"), (Id(Ada), Id(Ben), Ada.Data.userData.PlayerUserName));
         Assert.StartsWith($"{ada}|--|--|Ada|--|--|", Post(Ben, DatabaseLink.URLGetPlayerFromDBLink, ("PlayerID", ada)));
         Assert.Equal(invitation, Post(Ben, DatabaseLink.URLGetInvitationLink, ("PlayerID", ben)));
@@ -106,6 +110,17 @@ public sealed class PlayerDatabaseTests : TwoPlayers
         Post(Ada, DatabaseLink.URLDeletePlayerInDBLink, ("PlayerID", ada));
         Kill();
         Assert.Equal(("", ben), (Id(Ada), Id(Ben)));
+    }
+
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("wrong in the middle")]
+    [InlineData("gone")]
+    public void FriendsOutlastADamagedFile(string file)
+    {
+        Befriend();
+        Kill(path => Damage(path, file));
+        Assert.Contains(Id(Ben), Post(Ada, DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Id(Ada))));
     }
 
     private static void Damage(string path, string how)

@@ -99,6 +99,26 @@ public sealed class ReferralTests : TwoPlayers
         Assert.Equal(Gold, Ada.Data.gameData.GoldCoinCount);
     }
 
+    /// <summary>Nobody hears of a link before there is a profile. Meanwhile another friend sends one, and a web page offers its own.</summary>
+    [Fact]
+    public void EachLinkThatWaitsMakesAFriend()
+    {
+        using var cleo = Join("Cleo");
+        var link = Invite();
+        Assert.Equal(LinkResult.NeedsProfile, Follow(link));
+        Assert.Equal(LinkResult.NeedsProfile, Follow(Do(cleo, ReferralShare.GetFriendLink)));
+        Assert.Equal(LinkResult.NeedsProfile, Follow(Link(Id(cleo), "AAAABBBBCCCCDDDD")));
+        BecomeBen();
+        Come();
+        Assert.Equal(new[] { Id(Ada), Id(cleo) }.Order(), Do(Ben, async () =>
+        {
+            await PellUserProfileData.Current.FetchFriends();
+            return PellUserProfileData.Current.PlayerFriends!;
+        }).Select(friend => friend.Id).Order());
+        Assert.Equal((Earned, 2), (Ada.Data.gameData.GoldCoinCount, Ben.Data.gameData.InstallThroughLink));
+        Assert.Empty(Ben.Data.gameData.followedLinks);
+    }
+
     /// <summary>Whoever follows a link to a race twice is challenged once, and his victory counts.</summary>
     [Fact]
     public void ALinkBringsAChallenge()

@@ -62,9 +62,13 @@ public sealed class SharingTests
 
         game.Hand.Click(game.Host.Scenes.Find<CongratulationPage>()!.DetailsButton!.Object).Wait(1).Click(share.Share!.Object).Wait(1);
         Assert.Equal((0.5f, 0, 1), (faded.Opacity, share.Signature!.Opacity, share.hideObjects[1].Require<Group>().Opacity));
-        using var picture = SKBitmap.Decode(sheet.Picture);
+        using var picture = SKBitmap.Decode(Assert.Single(sheet.Pictures).Value);
         Assert.Equal((1280, 720), (picture.Width, picture.Height));
         Assert.Equal(new SKSizeI(1280, 720), game.Host.Scenes.Find<SharedPicturePage>()!.Picture!.Image!.Info.Size);
+
+        game.DeviceTime += TimeSpan.FromSeconds(3);
+        game.Hand.Tap(Key.Escape).Wait(1).Click(share.Share.Object).Wait(1);
+        Assert.Equal(2, sheet.Pictures.Count);      // none takes the place of another
     }
 
     [Theory]
@@ -115,11 +119,11 @@ public sealed class SharingTests
 
     private sealed class Sheet : IShareSheet
     {
-        public byte[]? Picture { get; private set; }
+        public Dictionary<string, byte[]> Pictures { get; } = [];
 
-        public ShareResult Share(string subject, string text, byte[]? picture = null)
+        public ShareResult Share(string subject, string text, SharedPicture? picture = null)
         {
-            Picture = picture;
+            Pictures.Add(picture!.File, picture.Content);
             return ShareResult.AmongPictures;
         }
     }

@@ -51,18 +51,18 @@ public sealed class TownsfolkTests : IDisposable
         Assert.Contains("Bram Kettlewick", Ask(DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Ada)));
         Assert.Equal($"{Baker}|--|--|Accepted", Ask(DatabaseLink.URLGetFriendRequestFromDBLink, ("PlayerID", Ada)));
 
-        // Nobody needs more than an hour, and nobody less than a quarter of one.
-        Challenge(Baker, seconds: 3601);
-        Challenge(Baker, seconds: 899);
-        Challenge(Baker, seconds: 899);
+        // Nobody needs more than 28 minutes, and nobody less than ten.
+        Challenge(Baker, seconds: 1681);
+        Challenge(Baker, seconds: 599);
+        Challenge(Baker, seconds: 599);
         Challenge(Baker, seconds: 60);
         Assert.Equal(["Declined", "Defeat", "Defeat", "Victory"], Backend.Records(Ask(DatabaseLink.URLGetChallengesFromDB, ("PlayerID", Ada)))
             .Select(record => Backend.Fields(record)[3]));
         Assert.Equal("1", Claims());
         GoOn(TimeSpan.FromDays(1));
-        Challenge(Baker, seconds: 899);
+        Challenge(Baker, seconds: 599);
         Assert.Equal("1", Claims());            // an old victory is won only once
-        Challenge(Baker, seconds: 899, level: 2);
+        Challenge(Baker, seconds: 599, level: 2);
         Assert.Equal("2", Claims());
         Assert.Empty(Do(() => ChallengeFriends.Mail.Load(Baker))!);
 
@@ -81,7 +81,7 @@ public sealed class TownsfolkTests : IDisposable
         GoOn(TimeSpan.FromMinutes(3));
         var first = Assert.Single(Do(() => ChallengeFriends.Mail.Load(Ada))!);
         Assert.Equal((1, "The Lock Without a Key Level 1"), (first.Content.LevelNo, first.Content.TargetName));
-        Assert.InRange(first.Content.TargetTimer, 900, 3600);
+        Assert.InRange(first.Content.TargetTimer, 600, 1680);
         first.Content.ChallengeID = first.Id;
         Assert.True(Do(() => game.Data.CloseChallenge(first.Content, ChallengeFriends.Declined)));
         GoOn(TimeSpan.FromMinutes(3));
@@ -253,6 +253,33 @@ public sealed class TownsfolkTests : IDisposable
         }
     }
 
+    /// <summary>A wrong clock, or a child who wants tomorrow's gift.</summary>
+    [Fact]
+    public void OneStartWithALaterDateSilencesNobody()
+    {
+        Befriend(Baker);
+        Befriend(Fisher);
+        GoOn(TimeSpan.FromDays(4000));
+        Assert.Single(Do(() => requests.Load(Ada))!);
+        Leave(gifts, Baker, new() { value = 10, type = "Gold Coin" });
+        GoOn(-TimeSpan.FromDays(4000));
+        Assert.Equal("Town_Gift_Merry", AnswersWithin(minutes: 5));
+        Do(() => requests.Remove(Ada, Do(() => requests.Load(Ada))![0].Id));
+        GoOn(TimeSpan.FromDays(4));
+        Assert.Single(Do(() => requests.Load(Ada))!);
+
+        string AnswersWithin(int minutes)
+        {
+            var said = "";
+            for (; minutes > 0 && !said.Contains("Gift", StringComparison.Ordinal); minutes--)
+            {
+                GoOn(TimeSpan.FromMinutes(1));
+                said = Read(Baker);
+            }
+            return said;
+        }
+    }
+
     [Fact]
     public void TheyWriteFirstOneAfterTheOther()
     {
@@ -272,7 +299,7 @@ public sealed class TownsfolkTests : IDisposable
         Befriend(Baker);
         GoOn(TimeSpan.FromMinutes(1));
         Read(Baker);
-        Challenge(Baker, seconds: 899);
+        Challenge(Baker, seconds: 599);
         GoOn(TimeSpan.FromMinutes(1));
         Assert.Equal("Town_Lost_Merry", Read(Baker));
         Challenge(Baker, seconds: 3600);
@@ -310,7 +337,7 @@ public sealed class TownsfolkTests : IDisposable
         game.Data.StartSignIn();
         var board = await OutsideServices.Current.Leaderboards.GetScores(UtilityData.allLeaderBoard[0], 30);
         Assert.Equal(20, board.Count);
-        Assert.All(board, entry => Assert.InRange(entry.Score, 900_000, 3_600_000));
+        Assert.All(board, entry => Assert.InRange(entry.Score, 600_000, 1_680_000));
 
         List<int> Levels() => [.. Backend.Records(Ask(DatabaseLink.URLGetAllPlayersListFromDBLink)).Select(Backend.Fields).OrderBy(fields => fields[0]).Select(fields => int.Parse(fields[5]))];
     }

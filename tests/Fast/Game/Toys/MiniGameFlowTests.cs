@@ -37,6 +37,10 @@ public sealed class MiniGameFlowTests : IDisposable
     [InlineData("next again skip leave", "01121", 2, 1)]
     [InlineData("next next next", "0120", 3, 0)]
     [InlineData("next skip skip", "0120", 3, 1)]
+    [InlineData("fail", "0", 2, 0)]
+    [InlineData("fail again", "00", 2, 0)]
+    [InlineData("fail go-on", "0", 3, 0)]
+    [InlineData("fail reveal go-on", "0", 1, 0)]
     public void LevelsFollowEachOther(string deeds, string levels, int prize, int saved)
     {
         var flow = new MiniGameFlow(frame, 3, laid.Add);
@@ -45,7 +49,7 @@ public sealed class MiniGameFlowTests : IDisposable
         {
             if (deed == "leave")
                 flow = new(frame, 3, laid.Add);
-            (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, "leave" => flow.Begin, _ => flow.Next })();
+            (deed switch { "again" => (Action)flow.Again, "skip" => flow.Skip, "leave" => flow.Begin, "fail" => flow.Fail, "go-on" => flow.GoOn, "reveal" => flow.Reveal, _ => flow.Next })();
         }
         Assert.Equal((levels, prize, saved), (string.Concat(laid), flow.Prize, frame.Bridge!.GetCurrentEarnedCoinsPuzzleState()));
         Assert.Equal(laid[^1] == 0, frame.Aim!.SelfShown);

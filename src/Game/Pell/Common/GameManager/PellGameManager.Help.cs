@@ -51,6 +51,7 @@ public sealed partial class PellGameManager
     {
         OnLevelHint?.Invoke();
         OnCoinUsed(LEVEL_HINT_GOLD_COIN_COUNT);
+        UtilityClass.AnalyticsHintCash();
     }
 
     public void OnClickLevelWalkthroughButton() => ShowPopUp(PopUpPageID.LEVEL_VIDEO_PAID);
@@ -67,8 +68,11 @@ public sealed partial class PellGameManager
 
     // ---- puzzles
 
-    public void OnClickPuzzleSkip(int puzzleID) =>
+    public void OnClickPuzzleSkip(int puzzleID)
+    {
         Grant(OnPuzzleSkip, playingPuzzleID = puzzleID, LEVEL_PUZZLE_SKIP_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzleSkipEvent);
+        UtilityClass.AnalyticsPuzzleSkip(DataManager.Instance.gameData.CurrentLevel, puzzleID);
+    }
 
     public void OnClickPuzzlePaidHint(int puzzleID) =>
         Grant(OnPuzzlePaidHint, playingPuzzleID = puzzleID, LEVEL_PUZZLE_HINT_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzlePaidHintEvent);
@@ -90,8 +94,11 @@ public sealed partial class PellGameManager
         ShowPopUp(PopUpPageID.PUZZLE_VIDEO_PAID);
     }
 
-    public void ShowPuzzleVideo() =>
+    public void ShowPuzzleVideo()
+    {
         Grant(OnPuzzleVideo, playingPuzzleID, LEVEL_PUZZLE_VIDEO_GOLD_COIN_COUNT, UtilityClass.AnalyticsLevelPuzzleVideoEvent);
+        UtilityClass.AnalyticsPuzzleVideo(DataManager.Instance.gameData.CurrentLevel, playingPuzzleID);
+    }
 
     public void OnClickPuzzleOutOfMovesWatchAds(int puzzleID)
     {

@@ -97,5 +97,6 @@ public sealed partial class MainContainerLevelManager : LevelComponent
     {
         Hub.TimerManager!.StopTimer(true);
         SaveManager.ResetLevelData(Hub.GetFolderName(), Hub.CurrentLevelName);
+        SaveManager.ResetSpotDifference(Hub.GetFolderName(), Hub.CurrentLevelName);
     }
 }

@@ -113,7 +113,7 @@ public static class SaveManager
     public static void ResetSpotDifference(string folderName, string levelName)
     {
         LoadSpotDifferenceData(folderName);
-        LevelSpotDifference.JSONSpotDifference.Remove(levelName);
+        LevelSpotDifference.JSONSpotDifference.RemoveAll(game => game == levelName || game.StartsWith($"{levelName} ", StringComparison.Ordinal));
         SaveSpotDifferenceData(folderName);
     }
 

@@ -21,6 +21,9 @@ public sealed class SpotDifferenceManager : LevelComponent
 
     public PushButton? BackButton, ResetButton;
 
+    /// <summary>Praises who has found all, where the time stood.</summary>
+    public SceneObject? DoneText;
+
     /// <summary>Fills with each find.</summary>
     public Image? SpotDifferenceBar;
 
@@ -129,6 +132,8 @@ public sealed class SpotDifferenceManager : LevelComponent
         if (SaveManager.LevelSpotDifference.JSONSpotDifference.AddOnce(SaveName))
             SaveManager.SaveSpotDifferenceData(Hub.GetFolderName());
         SpotDifferenceTimer?.StopTimer();
+        SpotDifferenceTimer?.Object.Hide();
+        DoneText?.Show();
         After(PauseSeconds, SpotDifferenceClose);
     }
 }

@@ -32,6 +32,9 @@ public sealed class LevelPhone
     public SceneObject? TaskPage, SpotDifferencePage;
     public Image? SpotDiffImage;
 
+    /// <summary>Stands in the place of <see cref="OpenSpotDiffButton"/> when all differences are found.</summary>
+    public SceneObject? SpotDiffDone;
+
     public void ShowTaskPage() => ShowPage(isTask: true);
     public void ShowSpotDifferencePage() => ShowPage(isTask: false);
 

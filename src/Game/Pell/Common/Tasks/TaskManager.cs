@@ -71,7 +71,7 @@ public sealed partial class TaskManager : LevelComponent
         });
         LevelPhone.PhoneDownButton?.Clicked.Add(ShowPhoneDown);
         LevelPhone.TaskPageButton?.Clicked.Add(() => Turn(LevelPhone.ShowTaskPage));
-        LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(LevelPhone.ShowSpotDifferencePage));
+        LevelPhone.SpotDifferenceButton?.Clicked.Add(() => Turn(ShowDifferences));
         LevelPhone.OpenSpotDiffButton?.Clicked.Add(OpenSpotDifference);
         LevelPhone.FitPictures(BasePellCommonClass.GetInventoryCollectImageSize(Hub.FolderName));
         HideWhatIsNotThere();
@@ -166,6 +166,14 @@ public sealed partial class TaskManager : LevelComponent
     {
         page();
         reading?.Kill();
+    }
+
+    private void ShowDifferences()
+    {
+        var areFound = SpotDifferenceManager is { IsCompleted: true };
+        LevelPhone.OpenSpotDiffButton?.Object.SelfShown = !areFound;
+        LevelPhone.SpotDiffDone?.SelfShown = areFound;
+        LevelPhone.ShowSpotDifferencePage();
     }
 
     private void OpenSpotDifference()

@@ -1,17 +1,41 @@
+using BrindleCove.Content.Fixtures.KeepersHut;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
+using BrindleCove.Game.KeepersHut;
 using Orvel_Kestrin;
 using Pell_Common;
 
-namespace BrindleCove.Content.Fixtures.KeepersHut;
+namespace BrindleCove.Content.Fixtures.Relics;
 
-// What nobody needs to light the lamp. Each shows a small part of the framework that can stand in any level.
-public sealed partial class KeepersHutScene
+/// <summary>
+/// Parts of the framework that bundles may bind by name, and that no level uses any more, at work in the keeper's hut. Nothing here is an
+/// example: a new level has better ways to all of it.
+/// </summary>
+public sealed class RelicsScene : LevelScene
 {
-    private void Pastimes()
+    private Background hut = null!;
+
+    public override string Name => "Fixtures/Relics";
+
+    protected override bool IsInChapter => false;
+
+    protected override string SaveName => "Relics";
+
+    protected override int Number => 1;
+
+    protected override string TextPrefix => "Relics";
+
+    protected override void Build()
     {
+        var script = Script<RelicsLevel>();
+        script.Level = Hub;
+        hut = Background(HutPaintings.Hut);
+        var door = hut.Area("door", 1380, 290, 190, 520);
+        StepsOn(0, door).Click(door).Started.Calls(script.GoHome);
+        Hints(hut, Deed(1, Step(0, 0)));
+
         PageThatCrinkles();
         var gull = GullAtTheWindow();
         DustInTheLight(gull);
@@ -21,7 +45,7 @@ public sealed partial class KeepersHutScene
 
     private void PageThatCrinkles()
     {
-        var corner = log.Area("corner of the page", 640, 590, 420, 170);
+        var corner = hut.Area("log book", 700, 570, 440, 260);
         var paper = corner.Object.Add<SoundManager>();
         paper.crincleAudioClip = Use(HouseSounds.Paper);
         corner.Clicked.Calls(paper.PlayCrincle).Calls(Hub.Answer);
@@ -35,10 +59,10 @@ public sealed partial class KeepersHutScene
         var words = hut.Object.AddHidden("gull's words").At(Side.Middle, 60, 370, 460, 72);
         words.Add<Skin>().Kind = Skins.Cell;
         var visit = hut.Group("gull's visit").Object.Add<SceneOnOff>();
-        (visit.sceneOff, visit.sceneOn) = (gull, hut.Part(HutPaintings.Feather, 960, 412).Says("Hut_Feather").Hidden());
+        (visit.sceneOff, visit.sceneOn) = (gull, hut.Part(HutPaintings.Feather, 960, 412).Says("Relics_Feather").Hidden());
         (visit.dialoguePanel, visit.displayDuration) = (words, lineSeconds);
         visit.Dialog = words.Write("", TextStyles.Body.At(28).Centred()).At(Side.Middle, 0, 0, 440, 60).Object.Add<LocalizeText>();
-        visit.texts.AddRange(["Hut_Gull_0", "Hut_Gull_1"]);
+        visit.texts.AddRange(["Relics_Gull_0", "Relics_Gull_1"]);
         var leaves = visit.Object.Add<Animator>();
         leaves.Clip("leaves", 2 * lineSeconds).At(2 * lineSeconds, visit.sceneOnOff);
         gull.Clicked.Calls(visit.OnDialog).Calls(leaves.Play, "leaves").Calls(Hub.Answer);
@@ -80,7 +104,7 @@ public sealed partial class KeepersHutScene
         var view = Stage(HutPaintings.Night);
         view.Object.Name = "seen from the ferry";
         var sails = view.Object.Add<Animator>();
-        var films = lampRoom.Group("films").Object.Add<BaseCutsceneManager>();
+        var films = hut.Group("films").Object.Add<BaseCutsceneManager>();
         films.CutsceneBlockCanvas.Add(view);
         films.CutsceneAnimator.Add(sails);
 
@@ -88,16 +112,16 @@ public sealed partial class KeepersHutScene
         (films.DialoguePanel, films.CharName, films.Dialog) = (Dialogues.dialoguePanel, Dialogues.charNameText, Dialogues.dialogueText);
         (films.NextButton, films.PreviousButton) = (Dialogues.nextDialogueBtn, Dialogues.previousDialogueBtn);
         (films.SkipButton, films.CloseButton) = (Dialogues.skipBtn, Dialogues.closeBtn);
-        foreach (var who in new[] { mum, velmira })
+        foreach (var who in new[] { Person("Pell_Common_Mom", Cast.Mum), Person("Pell_Common_Velmira", Cast.Velmira) })
         {
             films.CharacterTexts.Add(who.Name);
             films.CharactersImage.Add(who.Portrait);
         }
-        films.Texts.AddRange(["Hut_Film_0", "Hut_Film_1"]);
+        films.Texts.AddRange(["Relics_Film_0", "Relics_Film_1"]);
         films.OrderID.Add(new() { Name = "about the tower", OrderOfValueToPlay = [0, 1] });
 
         sails.Entry = "sails";
         FromBlack(sails.Clip("sails", 5), 0.8f).At(1.5f, films.PlayDialogInTheCutscene, 0).At(5, films.TurnonCutsceneBlockCanvas, -1);
-        lampRoom.Area("ferry", 1310, 370, 150, 90).Clicked.Calls(films.TurnonCutsceneBlockCanvas, 0).Calls(Hub.Answer);
+        hut.Area("ferry", 930, 335, 170, 60).Clicked.Calls(films.TurnonCutsceneBlockCanvas, 0).Calls(Hub.Answer);
     }
 }
