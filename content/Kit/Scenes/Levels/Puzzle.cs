@@ -162,10 +162,11 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>Covers it until its clue was seen, and says what is missing. The level's script takes it away.</summary>
+    /// <summary>Covers it until all its clues were seen, and says what is missing.</summary>
     public SceneObject CoveredBy(Thing clue)
     {
         clue.Object.Add<MissingClue>().Solving = Manager;
+        Manager.Covers.Add(clue.Object);
         return clue.Object;
     }
 
