@@ -255,14 +255,18 @@ internal sealed class ServiceDatabase : IDisposable
 
     private void TakeCopy()
     {
-        if (file is "" || File.Exists(file) || !File.Exists(CopyFile))
+        if (file is "" || File.Exists(file) && new FileInfo(file).Length > 0 || !File.Exists(CopyFile))
             return;
         var unfinished = Unfinished;
         try
         {
             File.Copy(CopyFile, unfinished);
             if (IsWhole(unfinished))
-                File.Move(unfinished, file, overwrite: false);
+            {
+                foreach (var part in parts)
+                    File.Delete(file + part);           // a log that was left would be played over the copy
+                File.Move(unfinished, file);
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

@@ -116,6 +116,7 @@ public sealed class PlayerDatabaseTests : TwoPlayers
     [InlineData("nonsense")]
     [InlineData("wrong in the middle")]
     [InlineData("half")]
+    [InlineData("empty")]
     [InlineData("gone")]
     public void FriendsAndSavedGamesOutlastADamagedFile(string file)
     {
@@ -164,8 +165,8 @@ public sealed class PlayerDatabaseTests : TwoPlayers
             return;
         }
         var content = File.ReadAllBytes(path);
-        if (how is "half")
-            content = content[..(content.Length / 2)];
+        if (how is "half" or "empty")
+            content = how is "half" ? content[..(content.Length / 2)] : [];
         else
             Array.Fill(content, (byte)7, how is "nonsense" ? 0 : 4096, how is "nonsense" ? content.Length : content.Length - 4096);
         File.WriteAllBytes(path, content);
