@@ -92,6 +92,9 @@ public sealed partial class Level11Scene : LevelScene
         Item(Mirror, MuseumThings.PocketMirror);
     }
 
+    /// <summary>Over a riddle that opens itself to who tries without its clue.</summary>
+    private const string OrGuess = "Pell_L11_OrGuess";
+
     /// <summary>The script of the level knows its remarks by these names.</summary>
     private static string Remark(int number) => $"Pell_L11_Int_{number}";
 }

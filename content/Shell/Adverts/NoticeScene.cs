@@ -41,7 +41,7 @@ public sealed class NoticeScene : PageScene<TownNotice>
         static (film, scene) =>
         {
             for (var i = 0; i < 3; i++)
-                scene.Goes(film, "gloves", 150, (-220 + 220 * i, 260), (-220 + 220 * i, -20), 0.3f + 0.8f * i, 0.6f, hop: 40);
+                scene.Goes(film, "cooking-glove", 130, (-220 + 220 * i, 260), (-220 + 220 * i, -20), 0.3f + 0.8f * i, 0.6f, hop: 40);
         },
         static (film, scene) =>
         {
@@ -109,6 +109,7 @@ public sealed class NoticeScene : PageScene<TownNotice>
         sheet.Hide();
         notice.Sheets.Add(sheet);
         var film = sheet.AddChild("film").At(Side.Top, 0, 48, 840, 330);
+        film.Add<ClipArea>();
         return (sheet, sheet.Write(text, TextStyles.Heading.At(34).Centred().Shrinking(0.6f) with { WrapsFirst = true }, Palette.Paper100).At(Side.Bottom, 0, 110, 780, 100), film);
     }
 

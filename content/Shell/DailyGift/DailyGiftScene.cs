@@ -97,7 +97,9 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
         if (track.Kind == GiftKind.Gold)
         {
             gift.Countdown = Countdown(buttons);
-            view.Claim3XButton = buttons.Button($"×{GiftTrack.Tripled}", Signs.Newsreel, size: 28).Sized(146, 84);
+            (view.Claim3XButton, var row) = ForANewsreel(buttons, 190);
+            row.Write($"×{GiftTrack.Tripled}", TextStyles.Figure.At(30).AtEnd()).Sized(44, 50);
+            Icon(row, track.Kind, 50);
             view.Claim3XButton.Object.Tells("Gift_Triple");
         }
         if (track.Kind is GiftKind.Timer or GiftKind.Life)
@@ -110,16 +112,23 @@ public sealed class DailyGiftScene : PageScene<DailyGiftPage>
 
     private static GiftSlotView Step(SceneObject buttons, GiftKind kind, GiftSlot slot)
     {
-        var button = buttons.Cell("").Sized(270, 84);
+        var (button, row) = ForANewsreel(buttons, 270);
         var view = button.Object.Add<GiftSlotView>();
         view.ClaimButton = button;
-        var row = button.Object.Require<Feel>().Face!.Row(8, new(18, 0, 18, 0), Align.Center);
-        row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(38, 38);
         view.WatchedCountText = row.Write("", TextStyles.SmallFigure).Sized(40, 50);
         button.Object.Hide();
         row.Write(slot.Most > 0 ? $"+{slot.Amount}–{slot.Most}" : $"+{slot.Amount}", TextStyles.Figure.At(30).Shrinking(0.7f).AtEnd()).Sized(84, 50);
         Icon(row, kind, 50);
         return view;
+    }
+
+    /// <summary>What it brings follows in the row.</summary>
+    private static (PushButton Button, SceneObject Row) ForANewsreel(SceneObject buttons, float width)
+    {
+        var button = buttons.Cell("").Sized(width, 84);
+        var row = button.Object.Require<Feel>().Face!.Row(8, new(18, 0, 18, 0), Align.Center);
+        row.Symbol(Signs.Newsreel, Palette.Brass100, Palette.Brass500).Sized(38, 38);
+        return (button, row);
     }
 
     private static void Icon(SceneObject row, GiftKind kind, float size)

@@ -91,7 +91,7 @@ public static partial class Animals
     {
         // The tail has found the hole in the toe.
         c.Rod(Pink, 1.3f, 0.5f, 0, AnimalParts.Flow(new(26, -10, 2), new(30, -18, 5), new(34, -19.4f, 9), new(36.4f, -14, 11.6f), new(35, -7, 11.6f), new(31, -6, 11.6f), new(31.6f, -10, 11.6f)));
-        Sock(c);
+        Sock(c, fill: 1);
         if (awake >= 3)
         {
             var hand = awake >= 5 ? new Vector3(3, -23, 13) : new(6, -30, 9);
@@ -103,12 +103,12 @@ public static partial class Animals
         else
             c.Ball(Pink, new(-7, -2.6f, 12), new Vector3(2.4f, 1.7f, 2.6f));
         var up = awake >= 5 ? 5 : awake >= 4 ? 2.6f : 0;
-        using var place = c.At(-15, -10.4f - up, 5, awake >= 5 ? 8 : -8, awake switch { 0 => 16, 1 or 2 => 4, 3 => 2, 4 => -14, _ => -4 },
-            awake >= 5 ? 3 : -16 + up * 2);
+        using var place = c.At(-15, -13 - up, 5, awake >= 5 ? 8 : -8, awake switch { 0 => 6, 1 or 2 => 4, 3 => 2, 4 => -14, _ => -4 },
+            awake >= 5 ? 3 : -26 + up * 3);
         RatHead(c, new RatFace
         {
             IsAsleep = awake < 5,
-            Cap = awake switch { < 4 => 3.4f, 4 => 1.4f, _ => 0 },
+            Cap = awake switch { < 4 => 1.8f, 4 => 1.2f, _ => 0 },
             Nose = awake switch { 0 => -8, 1 => 26, 2 or 3 => 16, 4 => 10, _ => 6 },
             Ears = awake < 2 ? (64, 58) : (0, 0),
             Mouth = awake == 4 ? 1 : 0,
@@ -117,21 +117,24 @@ public static partial class Animals
     });
 
     /// <summary>The same sock when he has left it.</summary>
-    public static Sculpture InspectorsSock { get; } = new(Sock);
+    public static Sculpture InspectorsSock { get; } = new(c => Sock(c, fill: 0.42f));
 
-    private static void Sock(Clay c)
+    /// <param name="fill">How much of it somebody fills.</param>
+    private static void Sock(Clay c, float fill)
     {
         var (rust, cream) = (new Material(new(206, 96, 66), Grain.Cloth, 1, 1.2f), new Material(new(232, 216, 186), Grain.Cloth, 1, 1.2f));
         var way = AnimalParts.Flow(new(-9, -8.6f, 1), new(2, -10, 0), new(13, -9, 0), new(23, -7.6f, 1), new(30, -8.6f, 2));
         for (var i = 0; i < way.Length; i++)
         {
             var along = i / (way.Length - 1f);
-            var thick = 9.2f - 4.4f * along * along + MathF.Exp(-MathF.Pow((along - 0.26f) * 6, 2)) * 2.6f;          // supper
-            c.Ball(along > 0.86f ? cream : rust, way[i], new Vector3(thick * 0.8f, thick, thick), join: i == 0 ? 0 : 0.6f);
+            var thick = 8.8f - 2.6f * along * along + MathF.Exp(-MathF.Pow((along - 0.26f) * 6, 2)) * 2.6f;          // supper
+            var low = new Vector3(0, thick * (1 - fill) * 0.7f, 0);
+            // Striped, with a cream toe: a sock, whoever sleeps in it.
+            c.Ball(along > 0.84f || (int)(along * 13) % 3 == 2 ? cream : rust, way[i] + low, new Vector3(thick * 0.8f, thick * fill, thick), join: i == 0 ? 0 : 0.6f);
         }
         foreach (var y in new[] { -11f, -15 })                    // mended by somebody who is sorry
             c.Stitches(AnimalParts.Black, 4, c.Skin(new(7, y - 1, 0), Vector3.UnitZ), c.Skin(new(13, y + 1, 0), Vector3.UnitZ), 0.34f);
-        using (c.At(-9.6f, -8.6f, 1, 90))
+        using (c.At(-9.6f, -8.6f + (1 - fill) * 6, 1, 90, scale: 0.4f + fill * 0.6f))
             c.Ring(cream.Lit(0.04f), default, 8.6f, 2.1f);
     }
 

@@ -162,10 +162,11 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>Covers it until its clue was seen, and says what is missing. The level's script takes it away.</summary>
+    /// <summary>Covers it until all its clues were seen, and says what is missing.</summary>
     public SceneObject CoveredBy(Thing clue)
     {
         clue.Object.Add<MissingClue>().Solving = Manager;
+        Manager.Covers.Add(clue.Object);
         return clue.Object;
     }
 
@@ -183,11 +184,14 @@ public sealed class Solving : Place
         return this;
     }
 
-    /// <summary>The same for what has to be put into it. Who has played the level before knows its answer, but has no part of it.</summary>
-    public Solving LacksParts(string text)
+    /// <summary>
+    /// The same for what has to be put into it, or must not be missed on the way. Who has played the level before knows its answer, but has no
+    /// part of it.
+    /// </summary>
+    public Solving LacksParts(string text, params string[] later)
     {
         Wheels.WantsParts = true;
-        return Lacks(text);
+        return Lacks(text, later);
     }
 
     /// <summary>Where its clue is. She only thinks of that once she has tried it, and tries it again.</summary>

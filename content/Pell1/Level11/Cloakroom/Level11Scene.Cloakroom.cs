@@ -24,6 +24,7 @@ public sealed partial class Level11Scene
         AtSafe();
         DoubleDoor();
         cloakroom.Area("counter", 716, 706, 250, 96).Says("Pell_L11_Counter");
+        cloakroom.Area("suitcase and cap", 390, 800, 310, 170).Says("Pell_L11_LeftBehind");
         cloakroom.Area("trunk", 1530, 690, 210, 140).Says("Pell_L11_Trunk");
         TapDecoration(cloakroom.Area("mirror", 970, 470, 106, 410).Says("Pell_L11_Mirror").Refuses("Pell_L11_NoBulb", Knob),
             ShakeEffect.Shakeposition, InterfaceSounds.SmallClick);

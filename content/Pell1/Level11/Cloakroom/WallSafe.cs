@@ -31,8 +31,7 @@ public sealed partial class Level11Scene
             .Plays(2.8f, clip => Ticks(clip, knob, -110).At(1.2f, Sound(MuseumSounds.Cough).Play).Vanish(coughs, 1.6f, 1.9f)
                 .Vanish(knob, 2, 2.7f).Vanish(door, 2, 2.7f).At(2, Sound(HouseSounds.LockOpens).Play))
             .Hides(grips[2], listens).Shows(box, ajar);
-        ZoomShot(26, cloakroom.Area("portrait", 964, 190, 184, 260), Portrait.Ground).Refuses("Pell_L11_Founder")
-            .Opened.Calls(script.BG3ScrollSolvingClueViewed);
+        ZoomShot(26, cloakroom.Area("portrait", 964, 190, 184, 260), Portrait.Ground).Refuses("Pell_L11_Founder");
 
         OpenTipBox();
     }

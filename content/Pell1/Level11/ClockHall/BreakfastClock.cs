@@ -10,6 +10,7 @@ public sealed partial class Level11Scene
     {
         var sorted = hall.Part(ClockHallRoom.JarsInOrder).Hidden();
         var clock = ZoomShot(30, hall.Area("breakfast clock", 566, 460, 226, 350), BreakfastClock.Ground);
+        clock.Area("egg cups", 20, 20, 1220, 820).Says("Pell_L11_EggCups");
         var serve = StepsIn(22, clock);
         var (mixed, inOrder) = (clock.Part(BreakfastClock.MixedJars), clock.Part(BreakfastClock.JarsInTheirOrder).Hidden());
         var bottom = clock.Collectable(JarBottom, BreakfastClock.JarBottom).Hidden();
@@ -21,7 +22,9 @@ public sealed partial class Level11Scene
             .Hides(scales).Shows(bottom, sorted);
         jars = Riddle(6, scales, new JarsBoard()).Tips(5, 5);
         jars.Solved.Calls(script.BG4PotSolvingHasCompleted);
-        script.UnknownOrder = jars.CoveredBy(scales.Area("unknown order", 60, 60, 1140, 760).Says(Remark(1)));
+        var cover = scales.Area("unknown order", 60, 60, 1140, 760).Says(OrGuess);
+        jars.CoveredBy(cover);
+        jars.Clue(Step(20, 0)).Hides(cover).KnownAs("BG4SwapSolvingClueread");
         jars.Opened.Says("Pell_L11_Rule_Jars");
         script.BG4solvingmanager = jars.Manager;
     }

@@ -11,9 +11,8 @@ public sealed partial class Level11Scene
         var (ajar, empty) = (hall.Part(ClockHallRoom.CabinetOpen).Hidden(), hall.Part(ClockHallRoom.CabinetEmpty).Hidden());
         var wheels = ZoomShot(35, hall.Area("cabinet", 1436, 430, 190, 376), Cabinet.Ground);
         wheels.Opened.Calls(script.SeeStarLock);
-        var keypad = new StarKeypad();
-        stars = Lock(8, wheels, keypad, script.BG4NumsolvingHasCompleted).Tips(8, 8).Lacks("Pell_L11_NoCode_Stars");
-        script.BG4NumberSolving = keypad.Board;
+        stars = Lock(8, wheels, new StarKeypad(), script.BG4NumsolvingHasCompleted).Tips(8, 8).LacksParts("Pell_L11_NoCode_Stars");        // whoever remembers its number would miss the flight
+        stars.Clue(Zoom(34).Opened).KnownAs("BG4NumSolveClueRead");
 
         var open = hall.Group("open cabinet").Hidden();
         AtSnailBed(open, empty);

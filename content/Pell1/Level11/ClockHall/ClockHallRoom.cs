@@ -39,6 +39,8 @@ internal sealed class ClockHallRoom : Room
     public static Painting GoldenMoonlight { get; } = View.Part("golden-moonlight");
     /// <summary>It hides who gave the lens.</summary>
     public static Painting SlipOnThePlate { get; } = View.Part("slip-on-the-plate");
+    /// <summary>In red light it was blank.</summary>
+    public static Painting NamesFromAfar { get; } = View.Part("names-from-afar");
     public static Painting NoteOnThePedestal { get; } = View.Part("note-on-the-pedestal");
     public static Painting VelmiraAtThePedestal { get; } = View.Part("velmira-at-the-pedestal");
     public static Painting ButtonInTheHall { get; } = View.Part("button-in-the-hall");
@@ -94,16 +96,28 @@ internal sealed class ClockHallRoom : Room
                 p.Put(Puppets.Velmira.Standing.Seen(-42), 1120, 770, 330, Footing.Free)));
         s.Apart("button-in-the-hall", () => s.Stand(ButtonTheMonkey.Sitting().Seen(-20), 1250, 330, 108));
         s.Apart("watchman-in-the-morning", () => s.Stand(Watchman.WithCar, 800, 330, 320));
-        s.Apart("loan-sign", () => s.On(s.Stage.Facing(202), new SKRect(1000, 500, 1280, s.Stage.Floor + 20), p =>
-        {
-            p.Form(Paths.Rect(1134, 640, 12, s.Stage.Floor - 640), Material.Brass, 3, upright: true);
-            p.Form(Paths.Rect(1060, 568, 160, 80), Material.Brass, 6);
-            p.Form(Paths.Rect(1067, 575, 146, 66), Material.Parchment.Of(new(255, 248, 230)), 2);
-        }));
+        s.Apart("loan-sign", () => s.Stand(HallPieces.LoanSign, s.Stage.FromPicture(new SKRect(1192, 0, 0, 0), 330).Left, 330, 190));
         s.Apart("dragonfly-on-the-glass",
             () => s.On(s.Stage.Facing(206), new SKRect(800, 300, 1160, 800),
                 p => p.Put(new Prop(Dragonfly.Blind) { Turn = -14 }, 972, 610, 66, Footing.Free)));
-        s.Apart("note-on-the-pedestal", p => p.Put(new Prop(MuseumThings.MyNote) { Turn = -4 }, 991, 778, 36, Footing.Hanging));
+        s.Apart("note-on-the-pedestal", p =>
+        {
+            using var hangs = p.At(991, 759, -4);
+            using var card = Paths.Box(Paths.Rect(-23, -14, 46, 28), 2);
+            p.Form(card, Material.Parchment.Of(new(250, 242, 222)), 2);
+            foreach (var (y, end) in new[] { (-6f, 15f), (1, 11), (8, 4) })
+                p.Line(-16, y, end, y, new(74, 62, 104), 2.4f);
+            p.Shining(card);
+        });
+        s.Apart("names-from-afar", p =>
+        {
+            foreach (var (i, half) in new[] { 19f, 15, 12 }.Index())        // of who gave the lens
+            {
+                using var name = Paths.Box(Paths.Rect(979 - half, 702 + i * 9, half * 2, 4), 1);
+                p.Fill(name, new(190, 40, 48));
+                p.Shining(name, 0.8f);
+            }
+        });
         s.On(s.Stage.Facing(330), new SKRect(1320, 560, 1540, 800), p =>       // of the watchman, who sits outside
         {
             p.Put(Lanterns.Storm(Brass, isLit: true), 1436, s.Stage.Floor, 96);

@@ -294,6 +294,14 @@ internal static class HallPieces
         c.Turned(gold, "M0 -71L14 -71C13 -74 5 -75 3 -77L2 -82L3.4 -85L2 -88L2 -95L12 -97L19 -101L18 -102L0 -99Z", 0.5f);
     });
 
+    /// <summary>What it says is written on it later: a board on a post.</summary>
+    public static Sculpture LoanSign { get; } = new(c =>
+    {
+        c.Turned(Brass, "M0 0L15 0L15 -2L9 -4L2 -5L2 -70L0 -70Z", 0.6f);
+        c.Block(Brass.Lit(0.1f), new(0, -84, 0), new(62, 31, 3), 1.4f);
+        c.Block(new(new(226, 214, 186), Grain.Paper, 0.4f) { Glow = 0.12f }, new(0, -84, 1), new(56, 25, 3), 0.8f);
+    });
+
     /// <summary>The frame of the glass over the lens.</summary>
     public static Sculpture GlassFrame { get; } = new(c =>
     {

@@ -9,7 +9,10 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Three jars on three scales, for seven, eight and nine o'clock. Two at a time change places.</summary>
 public sealed class JarsBoard : SolvingDesign
 {
-    private const int Width = 250, Height = 410;
+    private const int Width = 250, Height = 410, Below = 60;
+
+    /// <summary>Where a jar stands.</summary>
+    private const float Middle = 498, Foot = Middle + Height / 2f - Below;
 
     /// <summary>Apricot, plum, raspberry.</summary>
     private static readonly int[] Mixed = [1, 2, 0];
@@ -25,8 +28,8 @@ public sealed class JarsBoard : SolvingDesign
         for (var i = 0; i < Mixed.Length; i++)
         {
             p.ClockFace(Place(i).X, 176, 70, 7 + i);
-            p.Form(Paths.Rect(Place(i).X - 130, 690, 260, 30), Material.Steel, 10);
-            p.Form(Paths.Rect(Place(i).X - 30, 716, 60, 90), Material.Steel.Lit(-0.2f), 8, upright: true);
+            p.Form(Paths.Rect(Place(i).X - 130, Foot, 260, 30), Material.Steel, 10);
+            p.Form(Paths.Rect(Place(i).X - 30, Foot + 26, 60, 784 - Foot), Material.Steel.Lit(-0.2f), 8, upright: true);
         }
     });
 
@@ -51,8 +54,8 @@ public sealed class JarsBoard : SolvingDesign
     }
 
     private static Painting Jar(int number) => Cutout.Of($"jars-board-{number}", Width, Height, p =>
-        p.PutAt(MuseumClay.Jam(number), Width / 2f, Height - 60, 21, Footing.Free),
+        p.PutAt(MuseumClay.Jam(number), Width / 2f, Height - Below, 21, Footing.Free),
             brightness: 1);
 
-    private static SKPoint Place(int scale) => new(630 + (scale - 1) * 330, 498);
+    private static SKPoint Place(int scale) => new(630 + (scale - 1) * 330, Middle);
 }

@@ -14,10 +14,10 @@ public sealed partial class Level11Scene
     {
         var (exchanged, caseGlass) = (hall.Part(ClockHallRoom.JarBottomInTheCase).Hidden(),
             hall.Part(ClockHallRoom.GlassOfTheCase));
-        var slip = hall.Part(ClockHallRoom.SlipOnThePlate).Says("Pell_L11_Slip");
+        var slip = hall.Part(ClockHallRoom.SlipOnThePlate).Says("Pell_L11_Slip").Refuses("Pell_L11_LensFirst", MyNote);
         cage.Object.MoveToFront();
         var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), LensCase.Ground);
-        glass.Refuses("Pell_L11_CantRead", Drawing);
+        glass.Refuses("Pell_L11_CantRead", Drawing).Refuses("Pell_L11_LensFirst", MyNote);
         var swap = StepsIn(34, glass, inOrder: true);
         var (lens, jar) = (glass.Part(LensCase.Lens), glass.Part(LensCase.JarBottom).Hidden());
         glass.Part(LensCase.Claw);
@@ -37,9 +37,10 @@ public sealed partial class Level11Scene
         swallow = Riddle(7, dial, board).Tips(6, 7);
         swallow.Solved.Calls(script.BG4MagnetSolvingCompleted);
         board.Board.NotAllHaveFlown.Calls(Hub.ShowAlphaText, Remark(19));
-        script.BG4MagnetCLue = swallow.CoveredBy(dial.Area("unknown way", 50, 40, 1160, 780).Says(Remark(1)));
+        var cover = dial.Area("unknown way", 50, 40, 1160, 780).Says(OrGuess);
+        swallow.CoveredBy(cover);
+        swallow.Clue(Step(19, 0)).Hides(cover).KnownAs("BG4magnetSolvingClueViewed");
         swallow.Opened.Says("Pell_L11_Rule_Swallow");
-        script.Bg4magnetsideSolvingManager = swallow.Manager;
     }
 
     /// <summary>Two grams too heavy: the hall turns red and jumps, a slip falls off its plate, and the beams come down like a

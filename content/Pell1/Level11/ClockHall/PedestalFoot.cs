@@ -15,6 +15,7 @@ public sealed partial class Level11Scene
     {
         var cage = hall.Part(ClockHallRoom.CageOfBeams).Hidden();
         var golden = hall.Part(ClockHallRoom.GoldenMoonlight).Hidden();
+        var readable = hall.Part(ClockHallRoom.NamesFromAfar).Hidden();
         var note = hall.Part(ClockHallRoom.NoteOnThePedestal).Hidden();
         var beams = hall.Group("foot of the pedestal").Hidden();
         var foot = ZoomShot(37, beams.Area("pedestal", 876, 430, 198, 400), PedestalFoot.Ground);
@@ -30,7 +31,7 @@ public sealed partial class Level11Scene
         var bars = foot.Part(PedestalFoot.RedBars);
         var off = switchOff.Drop(AlarmKey, SKRectI.Create(60, 250, 320, 360)).Says(Remark(37)).Sounds(HouseSounds.KeyInLock)
             .Plays(2, clip => clip.Appear(turned, until: 0.4f).At(0.7f, Sound(InterfaceSounds.SwitchDown).Play)
-                .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(blank, cage).Shows(golden);
+                .Appear(names, 1, 1.9f).Vanish(bars, 0.8f, 1.8f)).Hides(blank, cage).Shows(golden, readable);
         off.Started.Calls(script.BG4AlarmOffed);
         off.Completed.Says(Remark(38));
         var last = leave.Drop(MyNote, SKRectI.Create(560, 500, 540, 340)).Later().Says(Remark(41)).Quietly().SaysFirst("Pell_L11_NoteWaits").Sounds(HouseSounds.Paper)

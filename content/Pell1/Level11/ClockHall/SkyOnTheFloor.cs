@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
     {
         var shining = hall.Part(ClockHallRoom.ShiningSky).Hidden();
         var sky = ZoomShot(34, hall.Area("sky on the floor", 330, 850, 1260, 190).Hidden(), SkyOnTheFloor.Ground);
-        sky.Refuses("Pell_L11_HowManyStars").Opened.Calls(script.BG4NumSolveClueRead);
+        sky.Refuses("Pell_L11_HowManyStars");
         sky.Area("six pictures", 40, 40, 1180, 780).Says("Pell_L11_HowManyStars");
 
         flight = hall.Group("flight");
@@ -21,7 +21,7 @@ public sealed partial class Level11Scene
         var pictures = DragonflyFlight.SkyPictures.Select(picture => flight.Part(picture).Hidden()).ToArray();
         var beam = flight.Part(DragonflyFlight.BeamOfTheLens).Hidden();
         var flies = flight.Part(DragonflyFlight.FlyingDragonfly).Hidden();
-        StepsOn(35, flight).Automatic().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
+        StepsOn(35, flight).Automatic().SetPiece().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
         {
             clip.Show(night).Fade(night, 0, until: 0).Fade(night, 0.66f, 0, 1.2f)
                 .Fade(night, 0, 8, 9.4f);

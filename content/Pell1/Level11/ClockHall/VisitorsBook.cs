@@ -12,6 +12,7 @@ public sealed partial class Level11Scene
         Letter(book.Area("sign", 800, 60, 410, 270), "Pell_L11_Sign", isHand: true, width: 360);
         book.Greets(Remark(26));
         book.Area("what visitors wrote", 50, 110, 690, 690).Says("Pell_L11_Visitors");
+        book.Area("bell on its side", 600, 640, 180, 180).Says("Pell_L11_TiredBell");
         book.Collectable(MyNote, VisitorsBook.Note).AlsoTouchedAt(VisitorsBook.Pen.Area).Taken.Calls(script.WriteTheNote);
     }
 }

@@ -105,7 +105,7 @@ internal static class Dragonfly
         c.Ball(Brass, new(0, -9.8f, 0), new Vector3(1.7f, 1.6f, 1.5f));
         foreach (var side in new[] { -1, 1 })
             c.Bend(Copper, 0.3f, 0.18f, 0, new(side * 1.4f, -16.4f, 0), new(side * 2.2f, -17.8f, 0.4f), new(side * 3.8f, -18.2f, 0.6f));
-        c.Ball(Makings.Glaze(new(96, 146, 156)), new(Eye.X, Eye.Y, -0.6f), new Vector3(3.4f, 3.4f, 0.8f));
+        c.Ball(Makings.Dark, new(Eye.X, Eye.Y, -0.6f), new Vector3(3.4f, 3.4f, 0.8f));        // nothing is in it
         c.Ring(Brass, new(Eye.X, Eye.Y, 0), 3.5f, 0.8f);
         foreach (var (x, y, size) in new[] { (-2f, 1.2f, 0.55f), (-1.1f, 1.9f, 0.4f), (2.1f, 0.9f, 0.38f) })      // what held its eye, long ago
             c.Ball(Wax, new(Eye.X + x, Eye.Y + y, 0.5f), size);

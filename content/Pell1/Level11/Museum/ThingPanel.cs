@@ -37,14 +37,12 @@ public sealed partial class Level11Scene
         var card = InnerPanel(5, NightCard, ThingPanel.Ground);
         var turn = StepsIn(18, card);
         var (back, front) = (card.Part(ThingPanel.CardBack).Hidden(), card.Part(ThingPanel.CardFront));
-        turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(front).Appear(back))
-            .Started.Calls(script.IssAllClueViewed);
+        turn.Click(front).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(front).Appear(back));
 
         var paper = InnerPanel(6, Drawing, ThingPanel.Ground);
         var unfold = StepsIn(19, paper);
         var (open, folded) = (paper.Part(ThingPanel.PanelFourSwallows).Hidden(), paper.Part(ThingPanel.DrawingFolded));
-        unfold.Click(folded).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Vanish(folded).Appear(open))
-            .Started.Calls(script.BG4magnetSolvingClueViewed);
+        unfold.Click(folded).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Vanish(folded).Appear(open));
     }
 
     private void MeltWax()
@@ -86,7 +84,8 @@ public sealed partial class Level11Scene
         mend.Drop(Spring, heart).Later().Says(Remark(17)).SaysFirst("Pell_L11_HeartWaits").Refuses(tooThick, JarBottom)
             .Sounds(HouseSounds.GearTurns).Plays(0.9f, clip => Shivers(clip.Appear(spring), body, 6)).ThenNext()
             .Started.Says("Pell_L11_HeartTicks");
-        mend.Drop(SpoonOfWax, eye).Later().Says(Remark(17)).SaysFirst("Pell_L11_EyeWaits").Refuses(tooThick, JarBottom)
+        mend.Drop(SpoonOfWax, eye).Later().Says("Pell_L11_EmptyEye").SaysFirst("Pell_L11_EyeWaits").Refuses(tooThick, JarBottom)
+            .Refuses("Pell_L11_WaxTooHard", Wax)
             .Sounds(MuseumSounds.Plop).Plays(0.5f, clip => clip.Appear(wax)).Started.Calls(script.GlueGunHasDropped)
             .Says("Pell_L11_SeesNothing");
         mend.Drop(Lens, eye).Later().Says(Remark(45)).SaysFirst("Pell_L11_LensSlips").Refuses(tooThick, JarBottom)
@@ -127,8 +126,9 @@ public sealed partial class Level11Scene
         pictures = Riddle(5, wheels, new PicturesBoard()).Tips(4, 4).AsFound(asFound);
         pictures.Solved.Calls(script.BG3ScrollSolvingHasComplted);
         pictures.Opened.Says("Pell_L11_Rule_Wheels");
-        script.BareWheels = pictures.CoveredBy(wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress"));
-        script.BG3ScrollsolvingManager = pictures.Manager;
+        var cover = wheels.Area("how to dress them", 70, 50, 1120, 760).Says("Pell_L11_HowToDress");
+        pictures.CoveredBy(cover);
+        pictures.Clue(Zoom(26).Opened).Hides(cover).KnownAs("BG3ScrollSolvingClueViewed");
         script.ScrollSolvingState.Hides(wheels.Trigger!);
     }
 }
@@ -344,7 +344,10 @@ internal sealed class ThingPanel : ItemPanel
         p.Blend(light, new(0, r.Top), new(0, r.Bottom), new(255, 226, 140), new(246, 186, 88));
         p.Shining(light, 0.4f);
         using (p.Inside(light))
-            p.PutAt(MuseumClay.Head(sign), r.MidX, r.Bottom - r.Height * 0.12f, r.Height * 0.048f, Footing.Free);
+        {
+            var head = MuseumClay.Head(sign);
+            p.PutAt(head, r.MidX, r.Bottom - r.Height * 0.12f, MathF.Min(r.Height * 0.048f, r.Width * 0.84f / head.Bounds.Width), Footing.Free);
+        }
     }
 
     /// <summary>Where each flies: eighths of a turn from straight up, and its colour. One dot, two dots, three, four.</summary>

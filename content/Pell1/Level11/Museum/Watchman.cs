@@ -25,7 +25,7 @@ internal static class Watchman
         using (c.At(pose.Neck.X, pose.Neck.Y - 1, pose.Neck.Z, 0, 84))      // his collar is turned up against the night
             c.Ring(Makings.Cloth(new(44, 62, 118)), default, 7.4f, 3.4f);
         using var head = c.OnHead(pose);
-        c.Ball(Puppets.Watchman.Hair, new(0, 9, -2.4f), new Vector3(10.8f, 10.6f, 9));
+        c.Ball(Puppets.Watchman.Hair, new(0, 6, -2.8f), new Vector3(10.9f, 13.4f, 9));
     }).Seen(18, 8);
 
     /// <summary>He runs after something small, to the left, and still has his spoon.</summary>

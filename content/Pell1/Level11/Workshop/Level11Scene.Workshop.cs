@@ -39,23 +39,26 @@ public sealed partial class Level11Scene
 
         var (spring, wax, burner, drawing) = (workshop.Part(WorkshopRoom.Mainspring), workshop.Part(WorkshopRoom.WaxInTheTray),
             workshop.Part(WorkshopRoom.BurnerOnTheBench), workshop.Part(WorkshopRoom.DrawingOnTheShelf));
-        ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Springs.Ground)
-            .Collectable(Spring, Springs.WallMainspring).Hides(spring);
+        var springs = ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Springs.Ground);
+        springs.Area("other springs", 20, 20, 1220, 820).Says("Pell_L11_OtherSprings");
+        springs.Collectable(Spring, Springs.WallMainspring).Hides(spring);
         workshop.Area("clocks on the wall", 550, 200, 130, 260).Says("Pell_L11_WorkshopClocks");
         workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_MoreClocks");
         workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window");
-        workshop.Area("wheels", 1290, 616, 270, 170).Says("Pell_L11_Wheels");
+        workshop.Area("wheels", 1290, 616, 270, 170).AlsoTouchedAt(SkiaSharp.SKRectI.Create(1350, 780, 250, 150)).Says("Pell_L11_Wheels");
         AtLetterTray(wax);
         AtKettleCorner(burner);
         AtLocksmithsShelf(drawing);
-        var swings = ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground).Collectable(Fuse, TallClock.Fuse);
+        var clock = ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground);
+        clock.Area("inside of the clock", 20, 20, 1220, 820).Says("Pell_L11_WindingKey");
+        var swings = clock.Collectable(Fuse, TallClock.Fuse);
         swings.Taken.Says(Remark(14));
         workshop.FromAfar(409, 643, width: 100, swings);
         workshop.Area("below the bench", 880, 690, 290, 90).Says("Pell_L11_BelowTheBench");
 
         AtWorkbench();
-        AtLightPanel();
         UnfoldPapers();
+        AtLightPanel();
         AtPlan();
         AtDragonflyCase();
         MeltWax();

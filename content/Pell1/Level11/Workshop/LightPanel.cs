@@ -17,8 +17,9 @@ public sealed partial class Level11Scene
         windows = Riddle(3, panel, new WindowsBoard()).Tips(3, 3);
         windows.Solved.Calls(script.BG2ColorSolvingHasCompleted);
         windows.Opened.Says("Pell_L11_Rule_Windows");
-        script.SleepingWindows = windows.CoveredBy(panel.Area("who is up", 60, 10, 1140, 840).Says(Remark(1)));
-        script.BG2BulpSolving = windows.Manager;
+        var cover = panel.Area("who is up", 60, 10, 1140, 840).Says(OrGuess);
+        windows.CoveredBy(cover);
+        windows.Clue(Step(18, 0)).Hides(cover).KnownAs("IssAllClueViewedBG2NumSolving");
     }
 }
 

@@ -13,7 +13,7 @@ public sealed partial class Level11Scene
         var unroll = StepsIn(20, hook);
         var (plan, roll) = (hook.Part(PlanOnItsHook.BreakfastPlan).Hidden(), hook.Part(PlanOnItsHook.RolledPlan));
         unroll.Click(roll).Sounds(HouseSounds.Paper).Plays(0.7f, clip => clip.Vanish(roll).Appear(plan)).Hides(hangs)
-            .Shows(unrolled).Started.Calls(script.BG4SwapSolvingClueread);
+            .Shows(unrolled);
     }
 }
 

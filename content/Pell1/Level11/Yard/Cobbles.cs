@@ -25,7 +25,13 @@ internal sealed class Cobbles() : SmallSet(MuseumLight.Yard, centimetre: 4.8f, a
     public static Painting Ground { get; } = View.Background("cobbles");
     public static Painting CarBeforeHisBoots { get; } = View.Part("car-before-his-boots");
 
-    protected override void Behind(Painter p) => p.Blurred(YardRoom.Ground, -1220, -416, 1.3f);
+    protected override void Behind(Painter p)
+    {
+        const float left = -1220, top = -416, nearer = 1.3f;
+        p.Blurred(YardRoom.Ground, left, top, nearer);
+        foreach (var there in new[] { YardRoom.WatchmansCoat, YardRoom.NetOverTheSkip })
+            p.Blurred(there, left + there.Area.Left * nearer, top + there.Area.Top * nearer, nearer);
+    }
 
     protected override void Build(Set set)
     {

@@ -15,8 +15,10 @@ public sealed partial class Level11Scene
         var untie = StepsIn(3, sweeper);
         var aside = sweeper.Part(Sweeper.SoupAside).Hidden();
         var bowl = sweeper.Part(Sweeper.SoupBowl);
-        lift.Click(bowl).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Vanish(bowl).Appear(aside, 0.2f))
-            .Hides(warm).Started.Says(Remark(2)).Calls(script.BG1NumSolvingClueHasViewed);
+        var count = lift.Click(bowl).Sounds(HouseSounds.GlassClink)
+            .Plays(0.6f, clip => clip.Vanish(bowl).Appear(aside, 0.2f)).Hides(warm);
+        count.Started.Says(Remark(2));
+        soups.Clue(count).KnownAs("BG1NumSolvingClueHasViewed");
 
         var box = ZoomShot(9, sweeper.Area("battery box", Sweeper.Lid.Area).Hidden(), BatteryBox.Ground);
         var hood = sweeper.Part(Sweeper.Hood);

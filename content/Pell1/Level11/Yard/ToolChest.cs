@@ -20,9 +20,7 @@ public sealed partial class Level11Scene
             .Plays(0.8f, clip => clip.Show(spanner).Show(crowbar).Vanish(lid))
             .Shows(lifted, rest);
         var plate = ZoomShot(2, chest.Area("lock of the chest", 390, 300, 480, 280), ToolChest.Ground);
-        var keypad = new SoupKeypad();
-        soups = Lock(2, plate, keypad, script.BG1SolvingOneHasCompleted).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
-        script.BG1BoxSolving = keypad.Board;
+        soups = Lock(2, plate, new SoupKeypad(), script.BG1SolvingOneHasCompleted).Tips(0, 0).Lacks("Pell_L11_NoCode_Soups");
         script.BG1SolvingHasCompleted.Hides(plate);
     }
 }

@@ -22,6 +22,7 @@ public sealed partial class Level12Scene
             .Shows(openDoor);
         script.Thirdpuzzleopenbtn = bars;
         bars.Refuses("Pell_L12_ByHand", Screwdriver);
+        cupboard.Refuses("Pell_L12_QuietHinges", LampOil);
 
         var board = new BarsBoard();
         var puzzle = Puzzle(3, bars, BarsView.Ground, board).Tips("Pell_L12_Hint_Bars", "Pell_L12_Hint_Bars_2");

@@ -183,6 +183,13 @@ internal static class DarkroomFurniture
         c.Put(Nest!);
     });
 
+    /// <summary>As it is seen from the room, with its door.</summary>
+    public static Sculpture SmallCupboardAjar { get; } = new(c =>
+    {
+        c.Put(SmallCupboardOpen);
+        c.Door(Wood.Lit(0.16f), new(-31, -8, 12), -1, 61, 69, open: 1.08f);
+    });
+
     public static Sculpture Nest { get; } = new(c =>
     {
         // A blanket, folded twice, with a fringe.
@@ -274,9 +281,9 @@ internal static class DarkroomFurniture
             c.Put(Finds.Trumpet);
         using (c.At(11, -14, 0))
             c.Put(OpenTin!);
-        using var leaf = c.At(33, 0, 20, 68);
-        c.Block(Wood, new(30, -113, 0), new(62, 222, 4), 1);
-        c.Block(Leather, new(30, -113, -3), new(56, 214, 4), 2);
+        using var leaf = c.At(-32, 0, 21, -124);
+        c.Block(Wood, new(31, -113, 0), new(62, 222, 4), 1);
+        c.Block(Leather, new(31, -113, 3), new(56, 214, 4), 2);
     });
 
     /// <summary>A ball of wool, one of many.</summary>

@@ -7,7 +7,7 @@ namespace BrindleCove.Content.Pell1.Level12;
 internal sealed class DarkroomRoom : Room
 {
     /// <summary>The bare wall, and on it the photo, as tall as a man.</summary>
-    public static readonly SKRect PhotoWall = Paths.Rect(268, 132, 580, 371);
+    public static readonly SKRect PhotoWall = Paths.Rect(304, 146, 510, 326);
 
     private static readonly Material Wall = Material.Plaster.Of(new(108, 68, 86)), Walnut = Material.Walnut.Lit(0.06f),
         Copper = LibraryLight.Copper;
@@ -47,7 +47,8 @@ internal sealed class DarkroomRoom : Room
         s.Ambient = (new(106, 63, 106), new(101, 65, 119));
         s.LightAll(new(255, 160, 150), 0.7f);
         s.Lamp(1450, 250, 330, new(255, 100, 68), 5.6f, reach: 460, size: 60);           // all that a darkroom may have
-        s.Lamp(300, 480, 420, new(136, 170, 255), 1.9f, reach: 420, size: 60);          // and what gets in at the door
+        s.Lamp(300, 480, 420, new(136, 170, 255), 2.4f, reach: 460, size: 60);          // and what gets in at the door
+        s.Lamp(900, 380, 700, new(150, 180, 255), 1.1f, reach: 620, size: 160);        // it lies on all that stands there
 
         s.Floor((p, r) => p.Blocks(r, Material.Tile.Of(new(108, 98, 128)), 112, 112, 5, shift: 0));
         s.Ceiling((p, r) => p.Planks(r, Walnut.Lit(-0.3f), 100));
@@ -77,7 +78,7 @@ internal sealed class DarkroomRoom : Room
             ("lift-with-the-bag-too-low", DarkroomFurniture.Lift.BagTooLow),
             ("lift-with-the-bag", DarkroomFurniture.Lift.BagHauledUp) })
             s.Apart(part, () => s.HangIn(Lift, DarkroomFurniture.BookLift(state), 30));
-        s.Apart("cupboard-of-the-felt-key", () => s.HangIn(Cupboard, DarkroomFurniture.SmallCupboardOpen, 30));
+        s.Apart("cupboard-of-the-felt-key", () => s.HangIn(Cupboard, DarkroomFurniture.SmallCupboardAjar, 30));
         s.Apart("bars", () => s.HangIn(Cupboard, DarkroomFurniture.BarredCupboard, 30));
         s.Apart("no-bars", () => s.HangIn(Cupboard, DarkroomFurniture.SmallCupboard, 30));
         s.Apart("red-lamp", () => s.HangIn(new SKRect(1404, 84, 1514, 228), LibraryFinds.RedLamp, 60));
@@ -132,9 +133,10 @@ internal sealed class DarkroomRoom : Room
         p.Plate(PhotoWall.Shrink(-34), Walnut.Lit(-0.1f), 4, 12);
         p.Fill(PhotoWall.Shrink(-16), new(40, 16, 30));
         p.Form(PhotoWall.Shrink(-6), Material.Linen.Of(new(124, 98, 110)), 4);
-        for (var i = 0; i < 12; i++)
+        const int loops = 11;
+        for (var i = 0; i < loops; i++)
             foreach (var y in new[] { PhotoWall.Top - 12, PhotoWall.Bottom + 12 })
-                p.Line(PhotoWall.Left + 20 + i * 48, y - 9, PhotoWall.Left + 30 + i * 48, y + 9, new(226, 196, 160), 4);
+                p.Line(PhotoWall.Left + (i + 0.5f) * PhotoWall.Width / loops - 5, y - 9, PhotoWall.Left + (i + 0.5f) * PhotoWall.Width / loops + 5, y + 9, new(226, 196, 160), 4);
         foreach (var x in new[] { PhotoWall.Left - 24, PhotoWall.Right + 24 })
             foreach (var y in new[] { PhotoWall.Top - 24, PhotoWall.Bottom + 24 })
                 p.Ball(x, y, 7, Copper);

@@ -10,7 +10,7 @@ public sealed partial class Level12Scene
 {
     private const int PhotoFromNear = 7;
 
-    private Thing magnifier = null!, notice = null!, bars = null!, lightOff = null!;
+    private Thing photoOnWall = null!, magnifier = null!, notice = null!, bars = null!, lightOff = null!;
     private Solving strips = null!, plateLock = null!;
 
     private void Darkroom()
@@ -44,6 +44,8 @@ public sealed partial class Level12Scene
         TapDecoration(darkroom.Part(DarkroomRoom.WetPrints).Says("Pell_L12_Prints", "Pell_L12_Prints_2"), ShakeEffect.ShakeRotation,
             HouseSounds.Paper);
         darkroom.Area("prints on the line", 862, 90, 540, 90).Says("Pell_L12_Prints", "Pell_L12_Prints_2");
+        darkroom.Area("doors below the baths", 290, 728, 552, 180).Says("Pell_L12_BelowTheBaths");
         darkroom.Area("three baths", 290, 674, 552, 54).Says("Pell_L12_Baths");
+        darkroom.Area("cat", 1004, 880, 120, 146).Says("Pell_L12_Cat", "Pell_L12_Cat_2").Talks();
     }
 }

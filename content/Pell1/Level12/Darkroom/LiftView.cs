@@ -20,6 +20,9 @@ public sealed partial class Level12Scene
             lift.Part(LiftView.BoardOfTheLift).Hidden(), lift.Part(bag).Hidden());
         var lens = lift.Collectable(Lens, LiftView.LensOnTheBag).Hidden().Hides(high, hauledUp).Shows(liftRests);
         lens.Taken.Says("Pell_L12_Bag");
+        var cogs = LiftView.CogsOfTheLift.Select(cog => lift.Part(cog)).ToArray();
+        foreach (var (i, cog) in cogs.Index())
+            TurnsAbout(cog, LiftView.CogsOfTheLift[i], LiftView.Cogs[i].Axle);
         var oil = lift.Part(LiftView.OilOnTheWorks).Hidden();
         var plate = lift.Part(LiftView.PlateOverTheWorks);
         var crank = lift.Part(LiftView.CrankOnTheLift).Hidden();
@@ -31,11 +34,10 @@ public sealed partial class Level12Scene
             .Plays(0.9f, clip => clip.Vanish(plate, 0.4f));
         wind.Drop(LampOil, LiftView.Works).Says(Line(24)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil));
         wind.Drop(Crank, LiftView.Axle).Says(Line(25)).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Appear(crank));
-        var turned = crank.Object;
-        var (axle, metal) = (LiftView.AxleEnd, LiftView.CrankOnTheLift.Area);
-        turned.Box!.MovePivot(new((axle.X - metal.Left) / metal.Width, (metal.Bottom - axle.Y) / metal.Height));
+        TurnsAbout(crank, LiftView.CrankOnTheLift, LiftView.AxleEnd);
         wind.Click(crank).Sounds(LibrarySounds.LiftStops)
-            .Plays(2.8f, clip => clip.Spin(turned, 720, until: 2.2f, ease: Ease.InOutSine)
+            .Plays(2.8f, clip => clip.Spin(crank, 720, until: 2.2f, ease: Ease.InOutSine)
+                .Spin(cogs[0], 300, until: 2.2f, ease: Ease.InOutSine).Spin(cogs[1], -360, until: 2.2f, ease: Ease.InOutSine)
                 .Shift(low, 0, LiftView.TooLow, 0.2f, 2.2f, Ease.InOutSine)
                 .Vanish(low, 2.2f, 2.25f).Show(high, 2.2f).Show(lens, 2.4f))
             .Hides(stuck).Shows(board, hauledUp);
@@ -55,9 +57,13 @@ internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
 
     public static readonly SKRectI Shaft = new(110, 70, 790, 790);
 
+    /// <summary>Where each turns, how large it is, and its teeth.</summary>
+    public static readonly (SKPoint Axle, float Radius, int Teeth)[] Cogs = [(new(960, 230), 9.4f, 12), (new(1104, 342), 7.6f, 10)];
+
     private static readonly LiftView View = new();
     public static Painting Ground { get; } = View.Background("book-lift");
     public static Painting BagOnItsBoard { get; } = View.Part("bag-on-its-board");
+    internal static IReadOnlyList<Painting> CogsOfTheLift { get; } = [.. Enumerable.Range(0, 2).Select(i => View.Part($"cog-{i}-of-the-lift"))];
     public static Painting BoardOfTheLift { get; } = View.Part("board-of-the-lift");
     public static Painting LensOnTheBag { get; } = View.Part("lens-on-the-bag");
     public static Painting OilOnTheWorks { get; } = View.Part("oil-on-the-works");
@@ -93,16 +99,17 @@ internal sealed class LiftView() : SmallSet(LibraryLight.Darkroom, centimetre: 1
             Plan.Slab(c, LibraryLight.Copper.Lit(-0.1f), works.Shrink(-16), -4, 0.4f, 1.4f);
             Plan.Slab(c, Makings.Dark, works, -60, 20, 1, cut: true);
             Plan.Slab(c, Makings.Dark, works.Shrink(-6), -10, -8, 0.2f);
-            foreach (var (x, y, radius, teeth) in new[] { (960f, 230f, 9.4f, 12), (1104, 342, 7.6f, 10) })
-                using (Plan.From(c, x, y, -3))
-                {
-                    c.Cut(Brass, Makings.Cog(teeth, radius * 0.82f, radius), 2, 0.25f);
-                    c.Ring(Brass.Lit(-0.16f), new(0, 0, 1.2f), radius * 0.56f, 0.6f);
-                    c.Ball(Steel, new(0, 0, 1.4f), 1.7f);
-                }
             Plan.Disc(c, Brass, AxleEnd.X, AxleEnd.Y, 64, -4, 0.6f, 0.5f);
             Plan.Slab(c, Steel, Paths.Rect(AxleEnd.X - 19, AxleEnd.Y - 19, 38, 38), 0, 3, 0.3f);
         });
+        foreach (var (i, (at, radius, teeth)) in Cogs.Index())
+            set.Apart($"cog-{i}-of-the-lift", new(c =>
+            {
+                using var there = Plan.From(c, at.X, at.Y, -3);
+                c.Cut(Brass, Makings.Cog(teeth, radius * 0.82f, radius), 2, 0.25f);
+                c.Ring(Brass.Lit(-0.16f), new(0, 0, 1.2f), radius * 0.56f, 0.6f);
+                c.Ball(Steel, new(0, 0, 1.4f), 1.7f);
+            }), 0, 0, 0);
         set.Apart("board-of-the-lift", new(c => Plan.Slab(c, Wood.Lit(0.08f), new(150, BagsPlace - 20, 750, BagsPlace + 20), -28, -4, 0.6f)), 0, 0, 0);
         set.Apart("plate-over-the-works", new(c =>
         {

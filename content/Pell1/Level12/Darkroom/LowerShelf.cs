@@ -13,7 +13,7 @@ public sealed partial class Level12Scene
         lower.Area("bag of crisps", 940, 370, 240, 350).Says("Pell_L12_Crisps");
         var open = StepsIn(25, lower);
         var spring = lower.Collectable(Spring, LowerShelf.SpringInTheTin).Hidden();
-        var clapper = lower.Collectable(Clapper, LowerShelf.ClapperInTheTin).Hidden().Below(spring);
+        var clapper = lower.Collectable(Clapper, LowerShelf.ClapperInTheTin).Hidden();
         var tin = lower.Part(LowerShelf.BiscuitTin);
         open.Click(tin).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Show(spring).Show(clapper).Vanish(tin));

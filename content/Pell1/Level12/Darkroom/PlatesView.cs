@@ -20,7 +20,9 @@ public sealed partial class Level12Scene
         slide.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(foot).Vanish(front, 0.3f))
             .Hides(wheels, asFound).Shows(open).Started.Says(Line(33));
         var keypad = new PlateKeypad();
-        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).Lacks("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
+        plateLock = Riddle(3, wheels, keypad).Tips(7, 3).LacksParts("Pell_L12_NoCode_Plate", "Pell_L12_NoCode_Photo").AsFound(asFound);
+        plateLock.Clue(secondCorner.Clicked).KnownAs("Finalsolvingclueviewed_1");
+        plateLock.Clue(magnifier.Clicked).ReadFrom(photoOnWall).KnownAs("Finalsolvingclueviewed_2");       // on the wall it is as tall as a man
         keypad.Board.OnCompleted.Calls(script.AftercompletedFinalNumSolving);
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_12.PlateKeypadNoted);
         script.Finalsolving = keypad.Board;
@@ -54,7 +56,7 @@ internal sealed class PlatesView() : SmallSet(LibraryLight.Darkroom, centimetre:
 }
 
 /// <summary>The lock of the plate cabinet: who came along, and how many days it is to their animals.</summary>
-public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolved, hint: 133, clues: 2)
+public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolved, hint: 133)
 {
     internal const string Code = "7395";
 

@@ -21,7 +21,7 @@ public sealed partial class Level12Scene
         darkroom.Area("bare wall", SKRectI.Ceiling(DarkroomRoom.PhotoWall)).Says("Pell_L12_BareWall");
         var onWall = darkroom.Part(DarkroomRoom.PhotoOnTheWall).Hidden();
         onWall.Clicked.Calls(Hub.InnerPanelManager!.OpenNewInnerPanel, PhotoFromNear);
-        script.lights_On = onWall;
+        script.lights_On = photoOnWall = onWall;
 
         var projector = ZoomShot(26, darkroom.Area("projector", 876, 434, 254, 336), ProjectorView.Ground);
         var fit = StepsIn(31, projector);
@@ -31,7 +31,7 @@ public sealed partial class Level12Scene
         var bare = projector.Group("glass without strips");
         var glass = bare.Area("glowing glass", ProjectorView.Bed).Refuses("Pell_L12_InMyCoat").Hidden();
         var photo = projector.Collectable(Photo, ProjectorView.PhotoTakenUp).Hidden();
-        photo.Taken.Calls(script.ShowTaskThreeCompleted);
+        photo.Taken.Calls(script.ShowTaskThreeCompleted).Says("Pell_L12_WallKeepsIt");
         Thing[] parts = [.. new[]
         {
             ProjectorView.LensInTheTube, ProjectorView.WireInTheClamps, ProjectorView.RoundLampInItsSocket,

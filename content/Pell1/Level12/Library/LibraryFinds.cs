@@ -343,7 +343,7 @@ internal static class LibraryFinds
     public static Sculpture SpringInPlace { get; } = new(c => SpringFrom(c, -4.6f));
     public static Sculpture ClapperInPlace { get; } = new(c =>
     {
-        using var high = c.At(0, -12, 0);
+        using var high = c.At(0, -11, 0, scale: 0.9f);        // below the dome
         Striker(c);
     });
     public static Sculpture DomeInPlace { get; } = new(Roof);

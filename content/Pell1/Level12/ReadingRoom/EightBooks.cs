@@ -9,6 +9,9 @@ namespace BrindleCove.Content.Pell1.Level12;
 
 public sealed partial class Level12Scene
 {
+    /// <summary>Nobody may try without the card: the way to that is the best of this room.</summary>
+    private Thing pictureOfWhat = null!;
+
     private void AtEightBooks()
     {
         var (muddled, ordered, open) = (readingRoom.Part(ReadingRoom.MuddledBacks),
@@ -34,7 +37,8 @@ public sealed partial class Level12Scene
         script.shelfSwings.Clip(LevelManager_12.ShelfOpens, 5).Scale(open, new Vector2(0.02f, 1), until: 0)
             .Scale(open, new Vector2(1, 1), 2, 4, Ease.InOutSine).Appear(wheel, 3.4f, 4);
         script.Booksolving = books.Manager;
-        script.bookbtn = books.CoveredBy(wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4)));
+        pictureOfWhat = wall.Area("picture of what", 92, 110, 866, 614).Says(Line(4));
+        script.wayBehindBooks = toStacks;
         (script.normalbook, script.glowbookanswer) = (muddled.Object, ordered.Object);
     }
 }

@@ -13,8 +13,8 @@ public sealed partial class Level12Scene
         var warm = StepsIn(3, letter, inOrder: true);
         var blank = letter.Part(EnvelopePanel.CardBlank).Hidden();
         var card = letter.Collectable(WarmCard, EnvelopePanel.CardWarm).Hidden();
-        card.Taken.Calls(script.BookSolving1Clueviewed).Calls(script.Removecarryobjinner)
-            .Says("Pell_L12_Plan");
+        card.Taken.Calls(script.Removecarryobjinner).Says("Pell_L12_Plan");
+        books.Clue(card.Taken).Hides(pictureOfWhat).KnownAs("BookSolving1Clueviewed");
         var cup = letter.Part(EnvelopePanel.CocoaOnTheCard).Hidden();
         var envelope = letter.Area("envelope", EnvelopePanel.EnvelopeShut.Area);
         var shut = letter.Group("envelope and words");
@@ -25,7 +25,7 @@ public sealed partial class Level12Scene
             .Hides(envelope).Started.Says(Line(2));
         warm.Drop(Cocoa, EnvelopePanel.CardBlank).Says(Line(2)).Sounds(HouseSounds.Paper)
             .Plays(2, clip => clip.Appear(cup, until: 0.3f).Show(card, 0.9f).Vanish(cup, 1.5f))
-            .Hides(blank);
+            .Hides(blank).Started.Says("Pell_L12_LemonInk");
         InnerPanel(8, WarmCard, EnvelopePanel.Ground).Part(EnvelopePanel.CardWarm);
         Hub.InventoryObjectManager!.FindInventoryObject(WarmCard)!.IsWhole = true;
     }

@@ -49,7 +49,7 @@ internal static class ReadingFurniture
     {
         foreach (var (x, z, roll, color) in new[] { (-9f, -5f, -11f, new SKColor(46, 72, 130)), (1, -9, 3, new(38, 92, 82)), (10, -5, 12, new(170, 122, 58)) })
         {
-            using var leaning = c.At(x, -6, z, 0, -21, roll * 1.7f, 0.8f);
+            using var leaning = c.At(x * 0.7f, -4, z * 0.7f, 0, -7, roll * 0.8f, 0.8f);
             var silk = new Material(color, Grain.Cloth, 1, 0.6f, 0.15f);
             c.Turned(silk, "M0 0L1 0L5 -30L3.4 -46L1.2 -50L0 -50Z", 0.5f);
             for (var i = 0; i < 7; i++)

@@ -108,6 +108,7 @@ internal static class StacksClay
             c.Block(Makings.Dark, new(21, -83, 21.8f), new(1.4f, 5, 1), 0.3f);
             return;
         }
+        c.Door(Mahogany.Lit(0.08f), new(-28, -9, 18), -1, 56, 160, open: 1.1f, panels: 2);
         foreach (var y in new[] { -45f, -84, -127 })
             c.Block(Mahogany.Lit(-0.05f), new(0, y, 0), new(55, 3, 32), 0.6f);
         using (c.At(-10, -46.5f, 0, 12))
@@ -123,11 +124,11 @@ internal static class StacksClay
         foreach (var side in Sides)
         {
             c.Bend(Brass, 1.6f, 1.6f, 0, new(side * 34, -204, -8), new(side * 36, -204, -16), new(side * 36, -204, -44));       // it is held by the shelf
-            c.Rod(Oak, 3, 3, 0, new(side * 20, -10, 8), new(side * 20, -212, -4));
+            c.Rod(Oak, 3, 3, 0, new(side * 20, -7, 8), new(side * 20, -212, -4));
             c.Bend(Brass, 1.2f, 1.2f, 0, new(side * 20, -206, -4), new(side * 20, -211, -8), new(side * 20, -205, -11));
-            c.Rod(Material.Steel, 1.4f, 1.4f, 0, new(side * 20, -9, 4), new(side * 20, -9, 14));
+            c.Rod(Material.Steel, 1.4f, 1.4f, 0, new(side * 20, -7.4f, 4), new(side * 20, -7.4f, 14));
             if (side < 0 || hasWheel)
-                using (c.At(side * 20, -18, 14, scale: 0.9f))
+                using (c.At(side * 20, 0, 14, scale: 0.9f))
                     c.Put(LibraryFinds.BrassWheel);
         }
         for (var i = 0; i < 9; i++)

@@ -97,7 +97,7 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
     }
 
     private static void Velmira(Painter p) =>
-        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Feeling.Worried }).Seen(20), 1330, 1930, 10.4f, Footing.Free);
+        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Expression.Of(Feeling.Surprised) with { Gape = 0, Smile = 0.9f } }).Seen(20), 1330, 1930, 10.4f, Footing.Free);
 
     private static void Print(Painter p, float x, float y, string sign, float turn)
     {

@@ -127,7 +127,7 @@ public sealed partial class Level12Scene
     private static Thing Slip(Place film, Painting paper, string text)
     {
         var slip = film.Group("slip");
-        Letter(slip.Part(paper), text, isHand: true, width: paper.Width - 70);
+        Letter(slip.Part(paper), text, by: TextStyles.OldHand.At(50), width: paper.Width - 80);
         return ((Thing)slip).Hidden();
     }
 

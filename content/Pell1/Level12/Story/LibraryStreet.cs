@@ -108,14 +108,8 @@ internal sealed class LibraryStreet : Room
     private static void Facade(Painter p)
     {
         p.Blocks(new SKRect(260, 60, 1660, 860), Stone, 150, 74, 6);
-        p.Form("M200 80L960 -120L1720 80Z", Stone.Lit(0.12f), 8, 12);
-        p.Moulding(new SKRect(230, 76, 1690, 130), Stone.Lit(0.16f));
-        foreach (var x in new[] { 330f, 520, 1140, 1330, 1540 })
-        {
-            p.Form(Paths.Rect(x, 140, 70, 700), Stone.Lit(0.16f), 8, upright: true);
-            p.Form(Paths.Rect(x - 14, 130, 98, 34), Stone.Lit(0.24f), 6);
-            p.Form(Paths.Rect(x - 14, 816, 98, 34), Stone.Lit(0.2f), 6);
-        }
+        p.Moulding(new SKRect(230, 20, 1690, 74), Stone.Lit(0.16f));
+        p.ClockFace(1272, 270, 62, 12);        // ten to nine is long ago
         using (var frame = Paths.Arch(Window.Shrink(-30), 220))
             p.Form(frame, Material.Walnut.Lit(0.06f), 8, 12, upright: true);
         using (var glass = Paths.Arch(Window, 200))

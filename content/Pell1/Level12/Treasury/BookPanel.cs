@@ -31,6 +31,8 @@ public sealed partial class Level12Scene
             book.anim.Clip($"{clip}", 0.5f).At(0, Sound(InterfaceSounds.PageTurn).Play);
         firstCorner = Corner(pages[0], 970, book.Alpha);
         secondCorner = Corner(pages[1], 970, book.Alpha);
+        chestLock.Clue(firstCorner.Clicked).KnownAs("TressureSolving2Clueviewed");
+        chestLock.Clue(Piece(BrassPlate).Taken).KnownAs("DotsSeen");       // whoever holds it can read it, wherever it lies
         Corner(pages[1], 90, book.Queen);
         Corner(pages[2], 90, book.Queen);
         bookCover = panel.Part(BookPanel.CoverOfTheBook).Touchable();

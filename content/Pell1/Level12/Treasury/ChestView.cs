@@ -32,7 +32,7 @@ public sealed partial class Level12Scene
         script.Solving2 = keypad.Board;
         var dots = wheels.Part(ChestKeypad.Dots, ChestKeypad.Bed.Left, ChestKeypad.Bed.Top).Hidden();
         StepsOn(29, wheels.Spot("empty bed", ChestKeypad.Bed).SaysAfterwards("Pell_L12_BedIsMade")).Drop(BrassPlate).Says(Line(13)).Sounds(HouseSounds.LockNotch)
-            .Plays(0.5f, clip => clip.Appear(dots)).Shows(dotsFromAfar).Started.Calls(script.solvingpiecedrag);
+            .Plays(0.5f, clip => clip.Appear(dots)).Shows(dotsFromAfar);
     }
 }
 
@@ -81,7 +81,7 @@ internal sealed class ChestView() : SmallSet(LibraryLight.Treasury, centimetre: 
 }
 
 /// <summary>Three animals. The recipe says who comes when, and so does a plate that belongs over the wheels.</summary>
-public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSolved, hint: 82, clues: 2)
+public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSolved, hint: 82)
 {
     /// <summary>The empty bed over the wheels.</summary>
     public static readonly SKRectI Bed = SKRectI.Create(262, 114, 498, 154);

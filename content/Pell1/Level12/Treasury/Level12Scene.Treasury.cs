@@ -19,6 +19,7 @@ public sealed partial class Level12Scene
         treasury.Area("stand for a coat", 1446, 420, 110, 210).Says("Pell_L12_CoatStand");
         treasury.Area("sugar bowl", 736, 566, 78, 82).Says("Pell_L12_SugarBowl").Sounds(HouseSounds.GlassClink);
         treasury.Area("shield", 1220, 636, 114, 116).Says("Pell_L12_Shield").Sounds(HouseSounds.MetalClang);
+        treasury.Area("crate with an arrow", 720, 630, 134, 134).Says("Pell_L12_ThisWayUp");
         AtDarkroomDoor();
         AtSmallWindow();
         AtGeneral();

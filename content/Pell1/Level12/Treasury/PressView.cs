@@ -13,7 +13,6 @@ public sealed partial class Level12Scene
         var press = ZoomShot(23, treasury.Area("book press", 1296, 738, 204, 194), PressView.Ground);
         var turn = StepsIn(12, press);
         var plate = press.Collectable(BrassPlate, PressView.PlateFromTheBook).Hidden();
-        plate.Taken.Calls(script.DotsSeen);
         var (tight, loose) = (press.Part(PressView.PressTight), press.Part(PressView.PressLoose).Hidden());
         var bar = press.Part(PressView.BarInThePress).Hidden();
         turn.Drop(SteelBar, SKRectI.Create(470, 20, 320, 200)).Says(Line(10)).Refuses("Pell_L12_PoleInPress", Pole)

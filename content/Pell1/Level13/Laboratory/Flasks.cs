@@ -27,6 +27,8 @@ public sealed partial class Level13Scene
         {
             var (has, pours) = (panel.Part(look.Has[i]).Hidden(), panel.Part(look.Pours[i]).Hidden());
             var step = fill.Drop(item, FlaskPanel.Flask).Says(Line(line)).Sounds(item == Rod ? HouseSounds.GlassClink : HouseSounds.WaterDrop);
+            if (i > 0)
+                step.SaysFirst(item == Rod ? "Pell_L13_NothingToStir" : "Pell_L13_OnlySour");
             if (i < steps.Length - 1)
             {
                 step.Plays(1.2f, clip => clip.Appear(pours, until: 0.2f).Shift(pours, 0, -26, 0.2f, 0.7f).Vanish(pours, 0.8f, 1.1f).Appear(mixed!, 0.5f, 1).Appear(has, 0.7f, 1));

@@ -9,7 +9,7 @@ public sealed partial class Level13Scene
     {
         var tube = Container(8, JamTube, JamTubePanel.Ground);
         var eat = StepsIn(8, tube);
-        var clean = Empties(JamTube, tube.Collectable(CleanTube, JamTubePanel.Clean).Hidden());
+        var clean = Empties(JamTube, tube.Collectable(CleanTube, JamTubePanel.Clean).AlsoTouchedAt(JamTubePanel.Jam.Area).Hidden());
         var jam = tube.Part(JamTubePanel.Jam);
         eat.Click(jam).Says("Pell_L13_FullOfJam").Sounds(HouseSounds.GlassClink).Plays(0.9f, clip => clip.Spin(jam, 14, 0, 0.2f).Spin(jam, -14, 0.2f, 0.5f).Vanish(jam, 0.5f, 0.8f).Show(clean, 0.6f)).Started.Says(Line(51));
     }

@@ -188,31 +188,12 @@ internal static class LabThings
         Chimney(c);
     });
 
-    /// <summary>Striped as at the fair. Its sign hangs before the glass: a tub of popcorn.</summary>
-    public static Sculpture PopperLid { get; } = new(c =>
-    {
-        PanLid(c);
-        Material red = Glaze(new(214, 46, 52)), white = Glaze(new(232, 228, 216));
-        for (var i = 0; i < 10; i++)
-        {
-            var (sin, cos) = MathF.SinCos((i + 0.5f) * MathF.Tau / 10);
-            c.Bend(red, 0.3f, 1.5f, 0, new(sin * 1.4f, -3.2f, cos * 1.4f), new(sin * 4.6f, -2.4f, cos * 4.6f), new(sin * 7.8f, -0.4f, cos * 7.8f));
-        }
-        for (var i = -2; i <= 2; i++)
-        {
-            c.Rod(i % 2 == 0 ? red : white, 1.3f, 1, 0, new(i * 2.3f, 7, 9), new(i * 1.7f, 17, 9));
-            Popped(c, new(i * 2.3f, 4.6f - i % 2 * i, 9.6f), 1.9f);
-        }
-        for (var i = -1; i <= 1; i++)
-            Popped(c, new(i * 2.2f, 2.2f + i * i, 9.2f), 1.9f);
-    });
-
-    /// <summary>Lamp glass, strainer and lid: nobody would guess, but for the lid.</summary>
+    /// <summary>Lamp glass, strainer and lid: nobody would guess.</summary>
     public static Sculpture Popper { get; } = new(c =>
     {
         c.Put(HalfPopper);
         using var on = c.At(0, -22.4f, 0, scale: 0.62f);
-        c.Put(PopperLid);
+        c.Put(Lid);
     });
 
     /// <summary>A tiny sack, tied with string.</summary>

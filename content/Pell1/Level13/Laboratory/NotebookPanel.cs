@@ -39,7 +39,7 @@ internal sealed class NotebookPanel : BenchPanel
     /// <summary>Five signs, beside each what wakes it, and a rod. What tickles must not be stirred.</summary>
     private static void WhatWakesWhat(Painter p)
     {
-        Sculpture[] wakes = [LabThings.WarmSalts, SodaAndVinegar, LabThings.Bulb, LabThings.Chillies, WeatherCock];
+        Sculpture[] wakes = [LabThings.WarmSalts, SodaAndVinegar, LabThings.GlowPowder, LabThings.Chillies, WeatherCock];
         foreach (var (i, sense) in Senses.All.Index())
         {
             var y = 138 + i * 146f;

@@ -16,6 +16,7 @@ public sealed partial class Level13Scene
         var (right, muddled, covered) = (mixing.Part(MixingRoom.ClockAtSix).Hidden(), mixing.Part(MixingRoom.ClockMuddled), mixing.Part(MixingRoom.Cosy));
 
         var clock = ZoomShot(15, mixing.Area("clock", 1250, 140, 134, 172), ClockView.Ground);
+        clock.Area("things beside the clock", 20, 20, 1220, 820).Says("Pell_L13_WithoutTheCosy");
         var strike = StepsIn(5, clock);
         var six = clock.Part(ClockView.AtSix).Hidden();
         var powder = clock.Collectable(GlowPowder, ClockView.Powder).Hidden();
@@ -25,7 +26,7 @@ public sealed partial class Level13Scene
         var cosy = clock.Part(ClockView.Cosy);
         strike.Click(cosy).Sounds(HouseSounds.Cloth).Plays(0.7f, clip => clip.Shift(cosy, 30, 170, until: 0.6f).Vanish(cosy, 0.35f)).Hides(covered);
         var wound = strike.Click(hands).Sounds(HouseSounds.GearTurns).Plays(0.7f, clip => clip.Turn(hands, 220, until: 0.6f).Vanish(hands, 0.4f));
-        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Appear(powder, 1.2f, 1.8f)).Hides(shut, muddled).Shows(open, toTest, right).Completed.Says(Line(58));
+        strike.Automatic().Sounds(MixingSounds.Six).Plays(3.4f, clip => clip.Show(powder)).Hides(shut, muddled).Shows(open, toTest, right).Completed.Says(Line(58));
 
         hours = Puzzle(1, face, ClockView.Ground, new HoursBoard()).Tips("Pell_L13_Hint_Clock", "Pell_L13_Hint_Clock_2");
         hours.Says(hours.Manager.OnPuzzleOpened, "Pell_L13_Hint_Clock");

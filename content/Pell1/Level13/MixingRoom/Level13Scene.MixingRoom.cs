@@ -14,7 +14,7 @@ public sealed partial class Level13Scene
         mixing.Area("evening window", 360, 120, 190, 250).Says("Pell_L13_Evening");
         mixing.Area("raspberry lamp", 1466, 205, 190, 130).Says("Pell_L13_Summer");
         mixing.Area(MixingRoom.SevenBottles).Says(Line(48));
-        TapDecoration(mixing.Part(MixingRoom.Kettle).Refuses("Pell_L13_Kettle"), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
+        TapDecoration(mixing.Part(MixingRoom.Kettle).Says("Pell_L13_Kettle"), ShakeEffect.ShakeScale, InterfaceSounds.WoodKnock);
         GlassFruits();
         AtClock();
         AtGlassRods();

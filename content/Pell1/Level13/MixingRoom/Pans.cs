@@ -7,7 +7,9 @@ public sealed partial class Level13Scene
     private void AtPans()
     {
         var lid = mixing.Part(MixingRoom.LidOnPans);
-        ZoomShot(17, mixing.Area("pans", 370, 690, 200, 160), Pans.Ground).Collectable(Lid, Pans.Lid).Hides(lid);
+        var pans = ZoomShot(17, mixing.Area("pans", 370, 690, 200, 160), Pans.Ground);
+        pans.Area("washing-up", 20, 20, 1220, 820).Says("Pell_L13_WashingUp");
+        pans.Collectable(Lid, Pans.Lid).Hides(lid);
     }
 }
 

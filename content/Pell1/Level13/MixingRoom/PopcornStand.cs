@@ -20,6 +20,7 @@ public sealed partial class Level13Scene
         var popcorn = stand.Collectable(Popcorn, PopcornStand.Bag).Hidden();
         var idle = stand.Group("crank without a drop").Part(PopcornStand.Crank[0]).Says(Line(76));
         var crank = stand.Part(PopcornStand.Crank[0]).Hidden();
+        var rests = stand.Part(PopcornStand.Crank[0]).Hidden();
         var (open, lid) = (stand.Part(PopcornStand.OpenPopper).Hidden(), stand.Part(PopcornStand.Lid).Hidden());
         Thing[] turning = [.. PopcornStand.Crank.Skip(1).Select(look => stand.Part(look).Hidden())];
 
@@ -31,7 +32,7 @@ public sealed partial class Level13Scene
             .Plays(0.6f, clip => clip.Appear(drop, 0.1f, 0.5f)).Hides(idle).Shows(crank);
         pop.Click(crank).Says("Pell_L13_WantsTurning").Sounds(MixingSounds.Popping).Plays(4.4f, clip =>
         {
-            clip.Hide(crank).Walk(turning, 0, 3.6f).Appear(popper[2], 1, 1.3f).Vanish(popper[1], 1.2f, 1.4f).Appear(popper[3], 2.4f, 2.8f).Vanish(popper[2], 2.7f, 3);
+            clip.Hide(crank).Walk(turning, 0, 3.6f).Show(rests, 3.6f).Appear(popper[2], 1, 1.3f).Vanish(popper[1], 1.2f, 1.4f).Appear(popper[3], 2.4f, 2.8f).Vanish(popper[2], 2.7f, 3);
             foreach (var (i, one) in flying.Index())
             {
                 var (from, way) = (0.7f + i * 0.24f, i * 71 % 9 - 4);
@@ -75,7 +76,7 @@ internal sealed class PopcornStand() : SmallSet(LabLight.MixingRoom, centimetre:
         for (var i = 0; i < 4; i++)
             set.Apart($"popper-{i}", Popper(i), x + ring.X, y + ring.Y + 6, ring.Z);
         set.Apart("popper-without-its-lid", LabThings.HalfPopper, x + ring.X, y + ring.Y + 6, ring.Z);
-        set.Apart("lid-of-the-popper", LabThings.PopperLid, x + ring.X, y + ring.Y + 6 - 22.4f, ring.Z, scale: 0.62f);
+        set.Apart("lid-of-the-popper", LabThings.Lid, x + ring.X, y + ring.Y + 6 - 22.4f, ring.Z, scale: 0.62f);
         set.Apart("drop-on-the-dish", new(c => c.Ball(new(new(255, 60, 40), Grain.None, 1, 0, 1) { Glow = 0.9f }, new(0, -1, 0), new Vector3(4.4f, 1.6f, 4.4f))),
             x + MixingFurniture.Dish.X, y + MixingFurniture.Dish.Y - 1, MixingFurniture.Dish.Z);
         for (var i = 0; i < 5; i++)

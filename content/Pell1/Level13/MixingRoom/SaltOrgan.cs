@@ -19,7 +19,6 @@ public sealed partial class Level13Scene
         salts = Lock(2, organ, spoons, script.SaltSolving, tips: 2).Lacks("Pell_L13_NoSalts").Recalls("Pell_L13_Recalls_Salts", seen: "Pell_L13_Recalls_Recipe").Refuses("Pell_L13_ItPours", Recipe);
         ((Thing)salts).Hidden();
         spoons.Board.KeyLockButtonPress = "Pell_L13_WrongSalts";
-        script.saltSolving = spoons.Board;
         script.CupIsThere.Shows(salts);
         script.CupIsFull.Hides(organ);
     }
@@ -43,7 +42,7 @@ internal sealed class SaltOrgan() : SmallSet(LabLight.MixingRoom, centimetre: 6.
 }
 
 /// <summary>How many spoons of each? Each turn pours one into the glass, or takes it back.</summary>
-public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, hint: 141, clues: 2)
+public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, hint: 141)
 {
     private const int Most = 6;
 

@@ -7,7 +7,9 @@ public sealed partial class Level13Scene
     private void AtSilverCups()
     {
         var small = mixing.Part(MixingRoom.SmallCup);
-        ZoomShot(16, mixing.Area("silver cups", 1234, 322, 168, 92), SilverCups.Ground).Collectable(Cup, SilverCups.Small).Hides(small);
+        var shelf = ZoomShot(16, mixing.Area("silver cups", 1234, 322, 168, 92), SilverCups.Ground);
+        shelf.Area("trophies", 20, 20, 1220, 820).Says("Pell_L13_Trophies");
+        shelf.Collectable(Cup, SilverCups.Small).Hides(small);
     }
 }
 

@@ -16,7 +16,12 @@ public sealed partial class Level13Scene
         store.FromAfar(618, 362, width: 333, flasks);
         var doors = cabinet.Part(CabinetOfSenses.Doors);
         unlock.Drop(CabinetKey, CabinetOfSenses.Doors).Says(Line(0)).Sounds(HouseSounds.LockOpens)
-            .Plays(1.1f, clip => clip.At(0.5f, Sound(HouseSounds.DoorOpen).Play).Appear(flaps, 0.5f, 0.8f).Vanish(doors, 0.6f, 0.9f)).Shows([open, coloured, .. flasks]);
+            .Plays(1.1f, clip =>
+            {
+                foreach (var flask in flasks)        // they have stood there all the time
+                    clip.Show(flask);
+                clip.At(0.5f, Sound(HouseSounds.DoorOpen).Play).Appear(flaps, 0.5f, 0.8f).Vanish(doors, 0.6f, 0.9f);
+            }).Shows([open, coloured, .. flasks]);
     }
 }
 

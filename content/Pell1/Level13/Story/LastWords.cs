@@ -9,6 +9,17 @@ internal static class LastWords
 {
     private static readonly SKRect Velmira = new(800, 372, 1020, 1000), Dorric = new(1450, 270, 1690, 960);
 
+    /// <summary>Of the screen: nothing of a shadow is seen beside it.</summary>
+    public static readonly SKRectI Linen = new(1400, 280, 1850, 782);
+
+    /// <summary>Who comes round the screen is seen from its edge on.</summary>
+    public static readonly SKRectI BesideTheScreen = new(0, 0, 1400, 1080);
+
+    /// <summary>As far from the back wall as the lamp.</summary>
+    private const float BeforeAll = 560;
+
+    public static readonly SKPoint HookOfTheLamp = new(930, -120);
+
     private static readonly Pose WithTheNote = Pose.Standing with { RightHand = new(12, -112, 34), RightGrip = 0.16f, Nod = 8, Look = 12, Face = Feeling.Worried };
 
     /// <summary>He isn't used to being seen.</summary>
@@ -27,8 +38,21 @@ internal static class LastWords
         },
     };
 
+    /// <summary>It counts only with his stamp.</summary>
+    public static Puppet StampedVelmira { get; } = Puppets.Velmira with
+    {
+        Head = (c, her) =>
+        {
+            Puppets.Velmira.Head(c, her);
+            OnTheNose(c);
+        },
+    };
+
     public static void Furnish(Scenery s)
     {
+        s.Apart("button-on-the-lamp", () => s.HangIn(new SKRect(852, 354, 916, 448), ButtonTheMonkey.Hanging(), BeforeAll));
+        s.Apart("button-leaps", () => s.HangIn(new SKRect(852, 407, 922, 496), ButtonTheMonkey.Balancing(), BeforeAll));
+        s.Apart("inspector-climbs", () => s.HangIn(new SKRect(1145, 509, 1180, 558), LabThings.OnDuty(RatPose.ArmsUp), BeforeAll));
         s.Apart("velmira-with-the-note", () => s.StandIn(Velmira, Puppets.Velmira.In(WithTheNote, (c, pose) =>
         {
             Note(c);
@@ -56,6 +80,11 @@ internal static class LastWords
     private static void Stamped(Clay c, Pose pose)
     {
         using var head = c.OnHead(pose);
+        OnTheNose(c);
+    }
+
+    private static void OnTheNose(Clay c)
+    {
         var nose = c.Skin(new(0, 3, 0), Vector3.UnitZ);
         c.Paw(Makings.Glaze(new(206, 52, 98)), nose + new Vector3(0, 0, 0.2f), 1.9f);
         using var around = c.At(nose.X, nose.Y, nose.Z - 1.7f);

@@ -12,10 +12,10 @@ public sealed partial class Level13Scene
     {
         var computer = ZoomShot(23, test.Area("computer", 404, 394, 184, 180), ComputerView.Ground);
         var printed = computer.Collectable(Recipe, ComputerView.Recipe).Hidden();
-        var question = new FacesLock();
-        faces = Lock(1, computer, question, script.Solving_1Completed, tips: 0).Lacks("Pell_L13_NoCode").Recalls("Pell_L13_Recalls_Faces");
+        faces = Lock(1, computer, new FacesLock(), script.Solving_1Completed, tips: 0).Lacks("Pell_L13_NoCode").Recalls("Pell_L13_Recalls_Faces");
         computer.Greets(Line(61), of: faces);
-        script.SystemSolving = question.Board;
+        salts.Clue(faces.Solved).KnownAs(LevelManager_13.FacesLockSolved);
+        salts.Clue(Step(2, 0)).KnownAs("Cupdropped");       // there has to be something to fill
         script.Answered.Hides(faces).Shows(printed);
         faces.Solved.Calls(Sound(TestSounds.Printing).Play);
     }

@@ -5,9 +5,13 @@ namespace BrindleCove.Content.Pell1.Level13;
 
 public sealed partial class Level13Scene
 {
-    private void AtCylinders() =>
-        ZoomShot(21, test.Area("box of cylinders", 520, 878, 264, 160), Cylinders.Ground).Collectable(Cylinder, Cylinders.Cockerel)
+    private void AtCylinders()
+    {
+        var box = ZoomShot(21, test.Area("box of cylinders", 520, 878, 264, 160), Cylinders.Ground);
+        box.Area("other cylinders", 20, 20, 1220, 820).Says("Pell_L13_OtherSongs");
+        box.Collectable(Cylinder, Cylinders.Cockerel)
             .Hides(test.Part(TestRoom.BoxWithCockerel));
+    }
 }
 
 /// <summary>A waltz, applause, rain, and a cockerel at six. All of them wake somebody.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using SkiaSharp;
@@ -28,7 +29,7 @@ public sealed partial class Level13Scene
             .Hide(she[HerPlace.Sips], 1.7f).Show(she[HerPlace.Waits], 1.7f)).Shows(table).Completed.Says("Pell_L13_OneByOne");
         var tries = StepsIn(31, view);
         table.Area("bell that comes last", HerPlace.Bell.Area).Says("Pell_L13_BellLast");
-        var (smells, feels) = (Wakes(0, HerPlace.Flower.Area, "Pell_L13_Smells"), Wakes(2, HerPlace.Napkin.Area, "Pell_L13_Feels"));
+        var (smells, feels) = (Wakes(0, HerPlace.Flower.Area, "Pell_L13_Smells"), Wakes(2, HerPlace.Napkin, "Pell_L13_Feels"));
         var (tastes, sees) = (Wakes(3, HerPlace.Cheese.Area, "Pell_L13_Tastes"), Wakes(4, HerPlace.Candle.Area, "Pell_L13_Sees"));
         tastes.Hides(cheese);
         var rings = Once(table, smells, feels, tastes, sees).Area("bell to be heard", HerPlace.Bell.Area);
@@ -103,7 +104,9 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
     public static Painting Bell { get; } = View.Part("bell-before-her");
     public static Painting Cheese { get; } = View.Part("cheese-before-her");
     public static Painting Flower { get; } = View.Detail("flower-before-her");
-    public static Painting Napkin { get; } = View.Detail("napkin-before-her");
+
+    /// <summary>She wears it. It covers one button.</summary>
+    public static readonly SKRectI Napkin = SKRectI.Create(490, 470, 130, 130);
     public static Painting Candle { get; } = View.Detail("candle-before-her");
 
     /// <summary>A sip, a pause, nose, ear, hand, tongue and eyes; awake, and stamped.</summary>
@@ -136,7 +139,6 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
         set.Put(TableThings.Plate, 30, Table, 26, scale: Small);
         set.Named("candle-before-her", Finds.Candlestick, -44, Table, 22, scale: 0.6f);
         set.Named("flower-before-her", TableThings.Flower, -31, Table, 34, scale: 0.6f);
-        set.Named("napkin-before-her", TableThings.Napkin, -28, Table, 54, nod: -66, scale: Small);
         set.Apart("cheese-before-her", Finds.Cheese, 30, Table - 0.8f, 26, turn: 20, scale: 0.34f);
         set.Apart("bell-before-her", TableThings.Bell, 47, Table, 24, turn: -14, scale: 0.5f);
         set.Apart("form-before-her", TableThings.Form, -10, Table - 0.4f, 40, turn: 8, scale: Small);
@@ -144,6 +146,9 @@ internal sealed class HerPlace() : SmallSet(LabLight.TestRoom, centimetre: 9.4f,
             set.Apart($"velmira-tastes-{i}", Puppets.Velmira.In(look, (c, pose) =>
             {
                 c.CutBelow(Table - Feet);
+                var button = c.Skin(new(-8, -131, 0), Vector3.UnitZ);
+                using (c.At(button.X, button.Y + 5, button.Z + 0.6f, 0, -4, scale: 0.36f))
+                    c.Put(TableThings.Napkin);
                 if (i != Sips)
                     return;
                 using var ladle = c.At(0, -145, 24, scale: 0.36f);

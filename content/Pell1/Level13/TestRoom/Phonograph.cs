@@ -9,6 +9,7 @@ public sealed partial class Level13Scene
     private void AtPhonograph()
     {
         var phonograph = ZoomShot(22, test.Area("phonograph", 404, 600, 180, 264), Phonograph.Ground);
+        phonograph.Area("clock beside it", 20, 20, 1220, 820).Says("Pell_L13_TwoWaysToWake");
         var play = StepsIn(25, phonograph, inOrder: true);
         var (turns, crows) = (phonograph.Part(Phonograph.Cylinder).Hidden(), phonograph.Part(Phonograph.Crow).Hidden());
         var tube = phonograph.Part(Phonograph.Tube).Hidden();
@@ -18,7 +19,7 @@ public sealed partial class Level13Scene
         play.Drop(Cylinder, Phonograph.AxleAndHorn).Says(Line(16)).Sounds(HouseSounds.GearTurns)
             .Plays(3.2f, clip => clip.Appear(turns, until: 0.3f).At(0.8f, Sound(LabSounds.CockCrow).Play).Appear(crows, 0.9f, 1.2f)
                 .Scale(crows, 1.12f, 1.2f, 1.5f).Scale(crows, 1, 1.5f, 1.8f).Scale(crows, 1.12f, 1.8f, 2.1f).Scale(crows, 1, 2.1f, 2.4f)).Shows(horn);
-        play.Drop(CleanTube, horn).Says(Line(17)).Sounds(LabSounds.CockCrow)
+        play.Drop(CleanTube, horn).Says(Line(17)).SaysFirst("Pell_L13_NothingToCatch").Sounds(LabSounds.CockCrow)
             .Plays(2.4f, clip => clip.Appear(tube, until: 0.3f).Scale(crows, 0.2f, 0.8f, 1.6f).Vanish(crows, 1.3f, 1.6f).Vanish(tube, 1.7f, 1.9f).Show(caught, 1.8f));
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class Level13Scene
     private void AtSmallBar()
     {
         var bar = ZoomShot(31, test.Area("small bar", 1232, 462, 122, 74).Says(Line(35)).Until(script.Errands, "Pell_L13_BarIsShut"), SmallBar.Ground);
+        bar.Area("bottles with a paw", 20, 20, 1220, 820).Says("Pell_L13_ForRats");
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
         var waits = test.Part(TestRoom.BarWithHisGlass);
         // What comes first lies above what comes later.
@@ -27,7 +28,7 @@ public sealed partial class Level13Scene
         pour.Drop(SodaWater, cup).Says(Line(36)).Sounds(TestSounds.Pours).Plays(0.9f, clip => clip.Appear(bubbles, 0.2f, 0.8f)).Started.Calls(script.Poison2);
         please.Drop(Umbrella, rim).Later().Says(Line(37)).SaysFirst(Line(36)).Sounds(HouseSounds.GlassClink)
             .Plays(2.4f, clip => clip.Appear(umbrella, 0, 0.3f).At(0.9f, Sound(TestSounds.Hop).Play)
-                .Show(guest, 1).Shift(guest, 260, 0, 1, 1).Shift(guest, 130, 60, 1, 1.2f).Shift(guest, 80, 0, 1.2f, 1.4f, Ease.InQuad).Shift(guest, 30, 50, 1.5f, 1.7f).Shift(guest, 0, 0, 1.7f, 1.9f, Ease.InQuad))
+                .Hide(glass, 1).Show(guest, 1).Shift(guest, 260, 0, 1, 1).Shift(guest, 130, 60, 1, 1.2f).Shift(guest, 80, 0, 1.2f, 1.4f, Ease.InQuad).Shift(guest, 30, 50, 1.5f, 1.7f).Shift(guest, 0, 0, 1.7f, 1.9f, Ease.InQuad))
             .Hides(glass, waits).ThenNext().Completed.Says(Line(38));
         please.Drop(BowTie, neck).Later().Says(Line(38)).SaysFirst(Line(65)).Sounds(HouseSounds.Cloth)
             .Plays(1.2f, clip => clip.At(0.4f, Sound(TestSounds.Squeal).Play).Hide(guest, 0.4f).Show(carried, 0.4f).Shift(carried, 0, 30, 0.4f, 0.55f).Shift(carried, 0, 0, 0.55f, 0.75f, Ease.InQuad));

@@ -26,6 +26,9 @@ internal sealed class TestRoom : Room
     // For the last words.
     public static Painting VelmiraWithTheNote { get; } = View.Part("velmira-with-the-note");
     public static Painting VelmiraIsTapped { get; } = View.Part("velmira-is-tapped");
+    public static Painting ButtonOnTheLamp { get; } = View.Part("button-on-the-lamp");
+    public static Painting ButtonLeaps { get; } = View.Part("button-leaps");
+    public static Painting InspectorClimbs { get; } = View.Part("inspector-climbs");
     public static Painting DorricInSocks { get; } = View.Part("dorric-in-socks");
     public static Painting DorricWithInspector { get; } = View.Part("dorric-with-inspector");
 

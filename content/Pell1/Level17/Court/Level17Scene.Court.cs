@@ -14,6 +14,7 @@ public sealed partial class Level17Scene
         Air(court, CourtSounds.Noon);
         court.Way("back to the hall", hall, 166, 395, 126, 390);
         court.Area("pots of paint", 830, 552, 140, 60).AlsoTouchedAt(SkiaSharp.SKRectI.Create(400, 552, 140, 60)).Says("Pell_L17_SchoolPaint");
+        court.Area("fallen column", 340, 846, 292, 210).Says("Pell_L17_Column");
         court.Area("frieze", 1253, 262, 318, 84).Says(Line(62));
         AtCourtDoor();
         AtWallPainting();

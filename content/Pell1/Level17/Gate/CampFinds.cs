@@ -32,10 +32,10 @@ internal static class CampFinds
         using (c.At(0, 0, 0, 0, 82))
         {
             c.Turned(Brass, "M0 26L7.6 26L7.6 8L0 8Z", 0.7f);
+            c.Turned(Dark, "M0 12L6 12L6 28L0 28Z", 0.2f, cut: true);
             c.Turned(Material.Leather.Lit(0.06f), "M0 8L6.4 8L6.4 -14L0 -14Z", 0.5f);
             c.Turned(Brass, "M0 -14L5.2 -14L5.2 -28L0 -28Z", 0.6f);
             c.Turned(Brass.Lit(-0.2f), "M0 -28L3.6 -28L4.6 -33L0 -33Z", 0.4f);
-            c.Turned(Dark, "M0 24L6.2 24L6.2 27L0 27Z", 0.2f, cut: true);
         }
     });
 
@@ -142,6 +142,17 @@ internal static class CampFinds
         c.Block(Iron.Lit(0.1f), new(2, -5.4f, 0), new(3, 1.4f, 1.2f), 0.3f);
         foreach (var (x, y) in new[] { (-2.6f, -13f), (0.6f, -8), (3.4f, -3) })
             c.Ball(Crust, new(x, y, 1.2f), 0.8f);
+    });
+
+    /// <summary>The same key from in front: its bow looks out of the lock.</summary>
+    public static Sculpture KeyInLock { get; } = new(c =>
+    {
+        var iron = Iron.Lit(0.1f);
+        c.Rod(iron, 1.1f, 1.1f, 0, new(0, 0, -2), new(0, 0, 6));
+        using var bow = c.At(0, 0, 7, 38);
+        c.Ring(iron, new(0, -4.6f, 0), 3.8f, 1.2f);
+        c.Ball(iron, default, 1.7f);
+        c.Ball(Crust, new(-2.4f, -7, 1.2f), 0.8f);
     });
 
     public static Sculpture Eye { get; } = new(c =>

@@ -39,7 +39,7 @@ public sealed partial class Level17Scene
             step.Started.Calls(ways[tool].Used);
             step.Completed.Says(Line(ways[tool].Line));
         }
-        saw = tools.Steps[Saw].Hides(creepers, before).Shows(pond).ThenCloses();
+        saw = tools.Steps[Saw].Hides(creepers, before, packedChest).Shows(pond).ThenCloses();
         script.hiddenObjectItemPlayAnimation = stem.Object.Require<HiddenObjectItemPlayAnimation>();
     }
 

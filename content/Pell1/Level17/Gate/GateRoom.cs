@@ -143,7 +143,7 @@ internal sealed class GateRoom() : WideSet(centimetre: 1.9f, above: 13, far: 100
     }
 
     /// <summary>Two closed eyes, a beak, and a door where others have a belly.</summary>
-    private static Sculpture Gate { get; } = new(c =>
+    public static Sculpture Gate { get; } = new(c =>
     {
         var (stone, dark, light) = (Stone, Stone.Lit(-0.34f), Stone.Lit(0.12f));
         c.Block(new Material(new(34, 66, 60), Grain.Stone, 1), new(0, -110, -60), new(190, 230, 10), 1);                              // the way in

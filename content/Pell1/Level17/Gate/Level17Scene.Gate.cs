@@ -33,6 +33,8 @@ public sealed partial class Level17Scene
         AtCampKitchen();
         AtToolChest();
         AtCreepers();
+        gate.Area("owl on duty", 1160, 190, 460, 222).Says("Pell_L17_Owl");
+        gate.Area("three socks", 462, 328, 200, 100).Says("Pell_L17_Socks");
         AtPond();
     }
 }

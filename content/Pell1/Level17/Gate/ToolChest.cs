@@ -7,12 +7,13 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
-    private Thing search = null!;
+    private Thing search = null!, packedChest = null!;
 
     private void AtToolChest()
     {
         var (lidAfar, waxAfar, openAfar) = (gate.Part(GateRoom.ChestLid), gate.Part(GateRoom.Wax), gate.Part(GateRoom.OpenChest).Hidden());
         gate.Area("empty chest", GateRoom.Chest.Area).AlsoTouchedAt(GateRoom.ChestLid.Area).Says(Line(14));
+        packedChest = gate.Area("packed chest", GateRoom.Chest.Area).AlsoTouchedAt(GateRoom.ChestLid.Area).Says("Pell_L17_Packed");
         var chest = ZoomShot(3, gate.Area(GateRoom.Chest).AlsoTouchedAt(GateRoom.ChestLid.Area), ToolChestView.Ground);
         var unlock = StepsIn(2, chest, inOrder: true);
         search = chest.Part(ToolChestView.Open).Hidden();
@@ -53,7 +54,7 @@ internal sealed class ToolChestView() : GateView(826, 800, centimetre: 10.6f, ab
         });
         set.Apart("tool-chest-lid", new(CampFinds.ChestLid), 0, Ground0, -14);
         set.Apart("wax-in-the-keyhole", CampFinds.Wax, 0, Ground0 - 25, 12);
-        set.Apart("key-in-the-chest", CampFinds.ChestKey, 0, Ground0 - 25, 13, nod: 62, scale: 0.9f);
+        set.Apart("key-in-the-chest", CampFinds.KeyInLock, 0, Ground0 - 25, 12);
         set.Apart("tool-chest-open", new(c =>
         {
             CampFinds.OpenChest(c);

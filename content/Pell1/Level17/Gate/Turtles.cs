@@ -86,7 +86,7 @@ public sealed class Turtles : MiniGameDesign
             game.Turtles.Add(turtle);
         }
         var hopper = Spot("Velmira", new(630, 800)).Add<Hopper>();
-        (hopper.Arch, game.Hopper) = (Local(new(630, 190)), hopper);
+        (hopper.Arch, game.Hopper) = (Local(new(630, 236)), hopper);
         hopper.Shadow = Put("shadow", Shadow, new(50, 92), on: hopper.Object);
         hopper.Standing = Put("stands", Standing, new(50, -30), on: hopper.Object);
         hopper.Hopping = Unlit("hops", Hopping, new(50, -30), hopper.Object);

@@ -14,8 +14,9 @@ public sealed partial class Level17Scene
         var drawnFar = stringHeld.Part(HallRoom.DrawnString).Hidden();
         var hook = ZoomShot(12, light.Area("hook", 690, 440, 130, 190), ArchersArm.Ground);
         var weight = hook.Part(ArchersArm.Weight).Hidden();
+        weight.Object.Box!.MovePivot(new(0.5f, 1));
         StepsIn(10, hook).Drop(Weight, ArchersArm.Weight).Says(Line(19)).Sounds(HouseSounds.GearTurns)
-            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Shift(weight, 0, -50, 0.5f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, weightFar, .. drawn]).ThenCloses();
+            .Plays(2, clip => clip.Appear(weight, 0, 0.2f).Turn(weight, 7, 0.1f, 0.5f).Turn(weight, -5, 0.5f, 0.95f, Ease.InOutSine).Turn(weight, 3, 0.95f, 1.4f, Ease.InOutSine).Turn(weight, 0, 1.4f, 1.8f, Ease.InOutSine)).Hides([hook, slackFar, .. slack]).Shows([drawnFar, weightFar, .. drawn]).ThenCloses();
     }
 }
 

@@ -11,7 +11,8 @@ public sealed partial class Level17Scene
         var (right, frog, aside) = (basin.Collectable(Eye, FrogBasin.Eye).Hidden(), basin.Part(FrogBasin.Frog), basin.Part(FrogBasin.Aside).Hidden());
         StepsIn(8, basin).Click(frog).Sounds(RuinSounds.Splash)
             .Plays(1.6f, clip => clip.Shift(frog, 0, -14, 0, 0.3f).Shift(frog, -90, 130, 0.3f, 0.6f, Ease.OutQuad).Shift(frog, -240, 0, 0.6f, 0.9f, Ease.InQuad).Vanish(frog, 0.88f, 0.92f).Appear(aside, 0.88f, 0.92f).Appear(right, 0.5f, 0.7f))
-            .Shows(right).Started.Says(Line(17));
+            .Shows(right).Completed.Says("Pell_L17_FrogLeaps");
+        basin.Greets(Line(17), of: frog);
         hall.FromAfar(1247, 711, 212, frog, aside, right);
     }
 }

@@ -179,11 +179,14 @@ internal static class HallClay
         Material fur = new(new(206, 150, 86), Grain.Stone, 1, 0.6f), spot = fur.Lit(-0.55f);
         c.Ball(fur, default, new Vector3(50, 45, 20));
         foreach (var side in new[] { -1, 1 })
+            c.Ball(Makings.Dark, new(side * 20, -11, 21), new Vector3(10.6f, 10.6f, 8), cut: true);
+        foreach (var side in new[] { -1, 1 })          // along the curve of his forehead
+            using (c.At(side * 20, -11, 17.4f, side * 11, -7))
+                c.Ring(spot, default, 11, 2);
+        foreach (var side in new[] { -1, 1 })
         {
             c.Ball(fur, new(side * 38, -38, -2), new Vector3(17, 17, 10), 5);
             c.Ball(new(new(226, 150, 120), Grain.Stone), new(side * 38, -38, 6), new Vector3(9, 9, 4));
-            c.Ring(spot, new(side * 20, -11, 17), 11, 2);
-            c.Ball(Makings.Dark, new(side * 20, -11, 16.4f), new Vector3(10, 10, 2));
             c.Ball(fur.Lit(0.2f), new(side * 11, 15, 19), new Vector3(14, 11, 8));
             for (var i = 0; i < 3; i++)
             {

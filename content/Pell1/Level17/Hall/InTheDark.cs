@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(14, 20, 66);
+    private static readonly SKColor Night = new(38, 48, 106);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall);
@@ -25,16 +25,17 @@ internal static class InTheDark
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / 4);
-        canvas.Clear(Night.Fade(0.4f));
-        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.62f)).Append((new(236, 590), 260, 0.6f)))
+        canvas.Clear(Night.Fade(0.88f));
+        // The moon has found two gaps in the roof. It shows dust, and nobody.
+        using (var moon = new SKPaint { IsAntialias = true, Color = new SKColor(128, 152, 226).Fade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) })
+            foreach (var shaft in new[] { "M700 -60L900 -60L1150 1140L690 1140Z", "M1330 -60L1400 -60L1470 1140L1290 1140Z" })
+                using (var light = Paths.Parse(shaft))
+                    canvas.DrawPath(light, moon);
+        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.6f)).Append((new(236, 590), 260, 0.8f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(hole);
         }
-        // The moon has found a gap in the roof, and the edge of somebody large.
-        using (var rim = new SKPaint { BlendMode = SKBlendMode.DstOut, Style = SKPaintStyle.Stroke, StrokeWidth = 18, StrokeCap = SKStrokeCap.Round, IsAntialias = true, Color = SKColors.Black.Fade(0.75f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 7) })
-        using (var outline = Paths.Parse("M752 500C780 470 800 452 848 440C818 380 826 290 936 284C1046 290 1054 380 1026 440C1070 446 1110 430 1150 400"))
-            canvas.DrawPath(outline, rim);
         return surface.Snapshot();
     }
 

@@ -43,6 +43,9 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
 
     private static readonly string[] Veins = ["Ax", "Bx", "xC", "xy", "CE", "Dy", "yE", "DF", "yz", "Fz", "zG"];
 
+    /// <summary>Seven lobes in one piece, as it was carved.</summary>
+    private const string Leaf = "M0 -41C8 -41 12 -36 12 -30C12 -24 13 -21 18 -21.4C30 -23 38.4 -18 38.4 -10C38.4 -4 36 -1 33 0C36 1 38.4 4 38.4 10C38.4 16 36 19 33 20C36 21 38.4 24 38.4 30C38.4 38 33 41 25 41L-25 41C-33 41 -38.4 38 -38.4 30C-38.4 24 -36 21 -33 20C-36 19 -38.4 16 -38.4 10C-38.4 4 -36 1 -33 0C-36 -1 -38.4 -4 -38.4 -10C-38.4 -18 -30 -23 -18 -21.4C-13 -21 -12 -24 -12 -30C-12 -36 -8 -41 0 -41Z";
+
     private static readonly SKColor[] Colours = [new(240, 190, 70), new(216, 78, 66), new(64, 166, 160), new(150, 104, 190), new(78, 136, 210), new(124, 176, 78), new(236, 134, 62)];
 
     private static readonly BeetleCabinet View = new();
@@ -102,15 +105,8 @@ internal sealed class BeetleCabinet() : StoreView(780, 520, centimetre: 10, abov
         Material wood = StoreClay.Wood.Lit(0.06f), leaf = new(new(122, 148, 82), Grain.Wood, 1, 0.9f, 0.1f), vein = new(new(214, 190, 118), Grain.Wood, 1, 0.5f);
         for (var i = 0; i < 5; i++)
             c.Block(wood.Lit(i % 2 * 0.05f - 0.06f), new(i * 18.3f - 36.6f, 0, -3.2f), new(18.1f, 83, 3), 0.7f);
-        var isFirst = true;
-        foreach (var (name, at) in Places)
-        {
-            c.Ball(leaf, new(at.X, at.Y, -1.4f), new Vector3(char.IsUpper(name) ? 11.4f : 9, char.IsUpper(name) ? 10 : 10, 1.7f), join: isFirst ? 0 : 3);
-            isFirst = false;
-        }
-        foreach (var y in new[] { -10f, 10, 30 })
-            foreach (var side in AnimalParts.Sides)
-                c.Ball(leaf, new(side * 13, y, -1.6f), new Vector3(9, 8.6f, 1.6f), join: 3);
+        using (c.At(0, 0, -1.2f))
+            c.Cut(leaf, Leaf, 2.2f, 0.9f);
         foreach (var way in Veins)
             c.Rod(vein, 1.3f, 1.3f, 0, new(Places[way[0]], 0), new(Places[way[1]], 0));
         c.Rod(vein, 1.5f, 1.1f, 0, new(Places['z'], 0), new(0, 41, 0));

@@ -23,6 +23,7 @@ public sealed partial class Level17Scene
         }
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");
+        pad.Area("fine pencil", 1000, 570, 170, 150).Says("Pell_L17_FinePencil");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));
         rub.Started.Calls(script.IsClueViwedBg4);
@@ -85,7 +86,7 @@ internal sealed class NotepadPanel : ItemPanel
             for (var i = 0; i < 3; i++)
                 p.Form(new SKRect(Page.Left - i * 2, Page.Top + i * 3, Page.Right + 4 - i * 2, Page.Bottom + 8 - i * 3), Material.Parchment.Lit(-0.06f), 5);
             p.Shape(Page, Material.Parchment.Of(new(236, 226, 200)), 5, depth: 0.3f);
-            Write(p, new SKColor(150, 132, 110).Fade(0.22f));
+            Traces(p);
         });
         s.Apart("rubbed-page", p =>
         {
@@ -98,6 +99,15 @@ internal sealed class NotepadPanel : ItemPanel
                 Write(p, Trace);
             }
         });
+    }
+
+    /// <summary>Where the light falls along the paper, a stroke here and there. Nobody could read them.</summary>
+    private static void Traces(Painter p)
+    {
+        for (var i = 0; i < 7; i++)
+            using (var light = Paths.Parse(FormattableString.Invariant($"M{Page.Left} {Page.Top + 60 + i * 108}L{Page.Right} {Page.Top + 4 + i * 108}L{Page.Right} {Page.Top + 20 + i * 108}L{Page.Left} {Page.Top + 76 + i * 108}Z")))
+            using (p.Inside(light))
+                Write(p, new SKColor(150, 132, 110).Fade(0.3f));
     }
 
     private static void Write(Painter p, SKColor ink)

@@ -37,6 +37,8 @@ internal sealed class ToolWall() : StoreView(440, 380, centimetre: 9, above: 2, 
             if (sign != "hand")
                 c.Rod(Material.Steel, 0.6f, 0.8f, 0, new(x, y - size * 0.3f, 0), new(x, y - size * 0.3f - 0.6f, 5));
         }
+        using (c.At(Nail.X, Nail.Y - 1, 0.2f, roll: 172, scale: 1.15f))          // wider than the knife that hangs before it
+            c.Cut(chalk, "M-3.6 1.8L3.6 1.8L3.4 -12C4.6 -20 3.6 -28 -2.2 -33C-7 -36.4 -14.6 -35 -16.4 -27.4L-9.8 -26.8C-6.8 -26.6 -6 -24 -5.4 -21C-4.6 -18 -3.8 -16 -3.6 -12Z", 0.9f, 0.3f);
         c.Rod(Material.Steel, 0.6f, 0.8f, 0, Nail, Nail + new Vector3(0, -0.6f, 6));
     });
 

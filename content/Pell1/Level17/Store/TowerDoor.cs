@@ -12,6 +12,7 @@ public sealed partial class Level17Scene
     {
         var shut = store.Part(StoreRoom.TowerShut);
         var intoTower = store.Way("into the tower", tower, 1371, 369, 218, 376).Hidden();
+        intoTower.Clicked.Calls(script.FindTheWhistler);
         var door = ZoomShot(28, store.Area("tower door", 1371, 369, 218, 376), TowerDoor.Ground);
         var opens = StepsIn(20, door);
         Thing[] opening = [.. TowerDoor.Opening.Select((look, step) => step == 0 ? door.Part(look) : door.Part(look).Hidden())];

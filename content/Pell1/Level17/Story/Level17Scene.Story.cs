@@ -8,7 +8,8 @@ public sealed partial class Level17Scene
 {
     private void Story()
     {
-        AllTasks((ItemIcon.Of("gate-task", ChestTools.Saw), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)));
+        AllTasks((ItemIcon.Of("gate-task", GateRoom.Gate), ItemIcon.Of("gate-done", RuinClay.Turtle(12).Seen(20, 40))), (ItemIcon.Of("whistle-task", Finds.Recorder), ItemIcon.Of("whistle-done", CoralBird.Whistling)),
+            (ItemIcon.Of("door-task", CoralBird.In(BirdMood.Shy)), ItemIcon.Of("door-done", CoralBird.In(BirdMood.Glad))));
         Hub.TaskManager!.OnAllTaskShown.Calls(script.OncutsceneThreeHasStarted);
         script.BlockCanvas = Opening("Pell_L17_Start_0", GateRoom.Ground, script.BlockCanVasOff, GateRoom.Creepers, GateRoom.TinOpener, GateRoom.ChestLid, GateRoom.Wax, GateRoom.Compares);
         script.Cutscenes =

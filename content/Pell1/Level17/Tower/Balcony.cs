@@ -30,7 +30,7 @@ public sealed partial class Level17Scene
         var serve = StepsIn(26, dish, inOrder: true);
         var bowl = dish.Spot("his bowl", Balcony.Rain.Area);
         var afar = tower.Part(TowerRoom.Breakfast).Hidden();
-        var (rain, served) = (top.Part(Balcony.Rain), top.Part(Balcony.Breakfast).Hidden());
+        var (rain, served) = (top.Part(Balcony.Rain), top.Part(Balcony.Breakfast).Says("Pell_L17_ForTwo").Hidden());
         serve.Click(rain).Sounds(HouseSounds.WaterDrop).Hides(rain).Started.Says(Line(50));
         serve.Drop(Kernels, bowl).Says(Line(63)).SaysFirst(Line(50)).Refuses("Pell_L17_Wrong_3", Nuts).Sounds(TowerSounds.NutsRoll).Hides(hungry).Shows(served, afar);
 

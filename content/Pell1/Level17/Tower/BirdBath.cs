@@ -5,7 +5,13 @@ namespace BrindleCove.Content.Pell1.Level17;
 
 public sealed partial class Level17Scene
 {
-    private void AtBirdBath() => ZoomShot(33, tower.Area("bird bath", TowerRoom.BirdBath), BathView.Ground).Collectable(Feather, BathView.Feather).Taken.Says(Line(58));
+    private void AtBirdBath()
+    {
+        var bath = ZoomShot(33, tower.Area("bird bath", TowerRoom.BirdBath), BathView.Ground);
+        bath.Area("four birds and a duck", BathView.Guests.Area).Says("Pell_L17_Bathers");
+        bath.Collectable(Feather, BathView.Feather).Taken.Says(Line(58));
+        LeavesAWord(bath, tower, TowerRoom.BirdBath, "Pell_L17_Bathers");
+    }
 }
 
 /// <summary>He has just had his bath. The next ones queue.</summary>
@@ -13,6 +19,7 @@ internal sealed class BathView() : SmallSet(TowerLight.Garden, centimetre: 9.4f,
 {
     private static readonly BathView View = new();
     public static Painting Ground { get; } = View.Background("bath-view");
+    public static Painting Guests { get; } = View.Detail("guests-of-the-bath");
     public static Painting Feather { get; } = View.Part("coral-feather");
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 690, 800, 2.4f);
@@ -31,7 +38,7 @@ internal sealed class BathView() : SmallSet(TowerLight.Garden, centimetre: 9.4f,
     {
         set.Reach = 12;
         set.Put(TowerThings.BirdBath, 0, 92, 0);
-        set.Put(Bathers, 0, 92, 0);
+        set.Named("guests-of-the-bath", Bathers, 0, 92, 0);
         set.Apart("coral-feather", Set.Lying(TowerFinds.Feather, 64), 8, 14, 14, scale: 1.15f);
     }
 

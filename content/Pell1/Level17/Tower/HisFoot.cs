@@ -12,8 +12,8 @@ public sealed partial class Level17Scene
     private void AtHisFoot(ZoomShot foot)
     {
         var open = StepsIn(27, foot);
-        var polite = foot.Part(HisFoot.Polite);
-        var glad = foot.Part(HisFoot.Glad).Hidden();
+        var polite = foot.Part(HisFoot.Polite).Talks().Says("Pell_L17_HisFoot");
+        var glad = foot.Part(HisFoot.Glad).Talks().Says("Pell_L17_Lighter").Hidden();
         var ring = foot.Collectable(Ring, HisFoot.Open).Hidden();
         var (shut, feather) = (foot.Part(HisFoot.Shut), foot.Part(HisFoot.Feather).Hidden());
         open.Drop(Feather, HisFoot.Shut).Says(Line(51)).Sounds(HouseSounds.KeyInLock).Hides(shut).Shows(ring).Plays(2.6f, clip => clip

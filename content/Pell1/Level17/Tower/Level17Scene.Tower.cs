@@ -14,7 +14,7 @@ public sealed partial class Level17Scene
         Item(Rope, TowerFinds.Liana);
         Item(Feather, TowerFinds.Feather, turn: 30);
         Item(Kernels, TowerFinds.Kernels);
-        Item(Ring, TowerFinds.Ring);
+        Item(Ring, TowerFinds.Ring.Seen(24, 54));
     }
 
     private void Tower()

@@ -12,12 +12,13 @@ public sealed partial class Level17Scene
     {
         var stone = ZoomShot(35, tower.Area("flat stone", TowerRoom.FlatStone), NutStone.Ground);
         var crack = StepsIn(30, stone, inOrder: true);
+        stone.Area(NutStone.Cook).Says("Pell_L17_Cook");
         var hollow = stone.Spot("hollow", 330, 190, 600, 430);
         var kernels = stone.Collectable(Kernels, NutStone.Kernels).Hidden();
-        var (nuts, cloth) = (stone.Part(NutStone.Nuts).Hidden(), stone.Part(NutStone.Cloth).Hidden());
+        var (nuts, cloth) = (stone.Part(NutStone.Nuts).Hidden(), stone.Part(NutStone.Covered).Hidden());
         crack.Drop(Nuts, hollow).Says(Line(38)).Sounds(TowerSounds.NutsRoll).Plays(0.8f, clip => clip.Shift(nuts, 0, 160, until: 0).Show(nuts).Shift(nuts, 0, 0, 0, 0.4f, Ease.InQuad).Shift(nuts, 0, 26, 0.4f, 0.52f).Shift(nuts, 0, 0, 0.52f, 0.66f, Ease.InQuad));
         crack.Drop(Cloth, hollow).Says(Line(39)).SaysFirst("Pell_L17_ToCover").Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Shift(cloth, 0, 190, until: 0).Appear(cloth, 0, 0.3f).Shift(cloth, 0, 0, 0, 0.5f, Ease.InOutSine)).Hides(nuts);
-        crack.Drop(Pestle, hollow).Says(Line(40)).SaysFirst("Pell_L17_PestleLast").Shows(kernels).Plays(2.2f, clip =>
+        crack.Drop(Pestle, hollow).Says(Line(40)).SaysFirst("Pell_L17_NutsHop").Shows(kernels).Plays(2.2f, clip =>
         {
             cloth.Object.Box!.MovePivot(new(0.5f, 0.2f));
             for (var blow = 0; blow < 3; blow++)
@@ -34,8 +35,9 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
 
     private static readonly NutStone View = new();
     public static Painting Ground { get; } = View.Background("nut-stone");
+    public static Painting Cook { get; } = View.Detail("snail-who-cooks", Finds.Snail);
     public static Painting Nuts { get; } = View.Part("nuts-in-the-hollow");
-    public static Painting Cloth { get; } = View.Part("cloth-over-the-nuts");
+    public static Painting Covered { get; } = View.Part("cloth-over-the-nuts");
     public static Painting Kernels { get; } = View.Part("kernels");
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 1110, 900, 2.4f);
@@ -63,21 +65,30 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
                 }
             }
         }), 0, 22, 4);
-        set.Apart("cloth-over-the-nuts", new(c =>
+        set.Apart("cloth-over-the-nuts", Cloth(heap: 6.4f), 0, 4, 4, -8);
+        set.Apart("kernels", new(c =>
         {
-            c.Cover(new Sculpture(below =>
-            {
-                below.Block(Blue, new(0, -1, 0), new(70, 3, 52), 1);
-                below.Ball(Blue, new(-2, 0, 0), new Vector3(22, 6.4f, 15));
-                foreach (var (x, z) in new[] { (-32f, -20f), (-34, 6), (-20, 23), (14, 24), (33, 14), (30, -21) })        // folds, from the heap to the hem
-                    below.Bend(Blue, 2.6f, 1.4f, 3, new(x * 0.34f, -5, z * 0.34f), new(x * 0.7f, -2.8f, z * 0.6f), new(x, -1.4f, z));
-            }), Blue, Blue.Lit(-0.1f), foot: 0.6f, folds: 0.6f, thick: 1.2f);
-            foreach (var (x, z) in new[] { (-24f, -13f), (-8, -19), (12, -14), (25, -7), (-27, 13), (-12, 3), (5, 9), (22, 16), (-6, 19) })
-                c.Blossom(StoreClay.Gold, StoreClay.Gold, c.Skin(new(x, 0, z), new(0, -1, 0)), 2.2f, 5, nod: -90);
-            foreach (var (x, z) in new[] { (-32f, -23f), (32, -23), (-32, 23), (32, 23) })
-                using (c.At(x, -3, z))
-                    c.Hoop(Makings.Brass, -1.4f, 2.2f, 0.7f);
+            c.Put(Cloth(heap: 1));
+            using (c.At(0, 6, 0, scale: 1.5f))
+                c.Put(TowerFinds.Heap);
         }), 0, 4, 4, -8);
-        set.Apart("kernels", TowerFinds.Kernels, 0, 13, 4, scale: 1.5f);
     }
+
+    /// <summary>With yellow flowers, and a brass ring at each corner.</summary>
+    /// <param name="heap">How high it lies over what is below it.</param>
+    private static Sculpture Cloth(float heap) => new(c =>
+    {
+        c.Cover(new Sculpture(below =>
+        {
+            below.Block(Blue, new(0, -1, 0), new(70, 3, 52), 1);
+            below.Ball(Blue, new(-2, 0, 0), new Vector3(22, heap, 15));
+            foreach (var (x, z) in new[] { (-32f, -20f), (-34, 6), (-20, 23), (14, 24), (33, 14), (30, -21) })        // folds, from the heap to the hem
+                below.Bend(Blue, 2.6f, 1.4f, 3, new(x * 0.34f, -5, z * 0.34f), new(x * 0.7f, -2.8f, z * 0.6f), new(x, -1.4f, z));
+        }), Blue, Blue.Lit(-0.1f), foot: 0.6f, folds: 0.6f, thick: 1.2f);
+        foreach (var (x, z) in new[] { (-24f, -13f), (-8, -19), (12, -14), (25, -7), (-27, 13), (-12, 3), (5, 9), (22, 16), (-6, 19) })
+            c.Blossom(StoreClay.Gold, StoreClay.Gold, c.Skin(new(x, 0, z), new(0, -1, 0)), 2.2f, 5, nod: -90);
+        foreach (var (x, z) in new[] { (-32f, -23f), (32, -23), (-32, 23), (32, 23) })
+            using (c.At(x, -3, z))
+                c.Hoop(Makings.Brass, -1.4f, 2.2f, 0.7f);
+    });
 }

@@ -68,6 +68,8 @@ internal static class TowerFinds
         foreach (var (i, at) in Makings.Circle(4, 15, -4).Index())
             c.Feather(cloth, at * 0.6f, at * 1.7f + new Vector3(0, i % 2 * 3 - 1, 0), new(0, -1, 0.1f), 9, join: 5);
         c.Ball(cloth, new(0, -8, 0), new Vector3(14, 5, 12), join: 2, cut: true);
+        foreach (var (x, z) in new[] { (-19f, 3f), (-21, -3), (3, 19), (-3, 21), (19, 4), (21, -3) })
+            c.Blossom(StoreClay.Gold, StoreClay.Gold, c.Skin(new(x, -2, z), new(0, -1, 0)), 2, 5, nod: -90);
         c.Put(Heap);
     });
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_18;
@@ -49,7 +50,7 @@ public sealed class DarkRoom : MiniGameDesign
         p.Form(pool, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f), 5);
         foreach (var (x, y, size) in new[] { (12f, 22f, 6f), (182, 18, 5), (150, 72, 5) })
             p.Ball(x, y, size, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f));
-    }, brightness: 0.9f), cup = Cutout.Of("velmiras-cocoa", 180, 210, p => p.PutAt(Finds.Mug.Seen(-20, 20), 87, 156, 8, Footing.Free), brightness: 0.9f);
+    }, brightness: 0.66f), cup = Cutout.Of("velmiras-cocoa", 180, 210, p => p.PutAt(Finds.Mug.Seen(-20, 20), 87, 156, 8, Footing.Free), brightness: 0.6f);
 
     private static readonly Painting[] tins = [.. new[] { Finds.Colander, HouseFinds.Bowl, Finds.Pot }.Select((tin, i) => Cutout.Of($"tin-on-a-shelf-{i}", 130, 110, p =>
     {
@@ -106,20 +107,27 @@ public sealed class DarkRoom : MiniGameDesign
         game.Cocoa.Cup = Put("cup", cup, new(50, 50), on: game.Cocoa.Object).Object;
     }
 
-    private static Painting Look(string name, Sculpture he) => Cutout.Of(name, Width, Height, p => p.PutAt(he, Width / 2f, Height - 34, Centimetre, Footing.Free), brightness: 1);
+    /// <summary>The window is behind him: its light runs along his head and his shoulders.</summary>
+    private static Painting Look(string name, Sculpture he) => Cutout.Of(name, Width, Height, p =>
+    {
+        using (var rim = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, -5, 2, 2, new SKColor(214, 228, 255)) })
+            p.Canvas.SaveLayer(rim);
+        p.PutAt(he, Width / 2f, Height - 34, Centimetre, Footing.Free);
+        p.Canvas.Restore();
+    }, brightness: 1);
 }
 
 /// <summary>His room behind the gate, without light, and with one of two.</summary>
 /// <param name="light">-1 is the snail's, 1 is the duck's, 0 is none.</param>
-internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Warm, centimetre: 2.5f, above: 6, far: 900)
+internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonlit : Warm, centimetre: 2.5f, above: 6, far: 900)
 {
     /// <summary>Where the tins stand, in the picture.</summary>
     public const float ShelfY = 286;
 
-    private const float Floor = 122;
+    private const float Floor = 122, MoonY = -118;
 
     private static readonly Mood
-        Moonless = new(new(78, 84, 150), new(62, 66, 126), new(96, 110, 190), new(24, 22, 74), 0.4f),
+        Moonlit = new(new(104, 114, 182), new(84, 92, 158), new(150, 176, 255), new(24, 22, 74), 0.6f),
         Warm = new(new(120, 102, 130), new(100, 84, 112), new(120, 110, 160), new(60, 30, 66), 0.3f);
 
     private static readonly NightRoom None = new(0), Snail = new(-1), Duck = new(1);
@@ -144,6 +152,7 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
                     c.Bend(Brass, 2, 2, 0, new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 6, -62), new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 26, -94), new(side * 176 + x, (ShelfY - Height / 2f) / 2.5f + 32, -106));
             }
         });
+        set.Shape(Moon);
         foreach (var side in AnimalParts.Sides)
         {
             set.Shape(c => c.Stool(side * 180, Floor, -36, side < 0 ? new(196, 90, 86) : new(84, 142, 168)));
@@ -155,10 +164,33 @@ internal sealed class NightRoom(int light) : SmallSet(light == 0 ? Moonless : Wa
         set.Apart(light == 0 ? "rim-of-the-nest" : light < 0 ? "rim-of-the-nest-by-the-snail" : "rim-of-the-nest-by-the-duck", NightClay.NestRim, 0, Floor + 1, -17, scale: 1.57f);
     }
 
+    /// <summary>A round window over his nest. Somebody thought of it, but the moon isn't always there.</summary>
+    private static void Moon(Clay c)
+    {
+        using var window = c.At(0, MoonY, -106);
+        c.Ball(new(new(58, 84, 168), Grain.None) { Glow = 0.5f }, default, new Vector3(34, 34, 2));
+        c.Ball(new(new(226, 236, 255), Grain.None) { Glow = 1 }, new(7, -5, 1), new Vector3(15, 15, 2));
+        c.Ring(Oak.Lit(0.06f), new(0, 0, 3), 35, 4);
+        c.Block(Oak.Lit(0.06f), new(0, 0, 3), new(3, 70, 4), 1);
+        c.Block(Oak.Lit(0.06f), new(0, 0, 3), new(70, 3, 4), 1);
+    }
+
     protected override void Air(Scenery s)
     {
         if (light == 0)
+        {
+            const float moon = Height / 2f + MoonY * 2.5f;
+            s.Lamp(Width / 2f, moon, 120, new(158, 186, 255), 1.7f, reach: 900, size: 90);
+            foreach (var side in AnimalParts.Sides)        // his two lamps stand in its light
+                s.Lamp(Width / 2f + side * 330, 400, 260, new(150, 180, 255), 0.9f, reach: 360, size: 60);
+            s.InAir(p =>
+            {
+                using var beam = Paths.Parse(FormattableString.Invariant($"M{Width / 2f - 74} {moon}L{Width / 2f + 74} {moon}L{Width / 2f + 330} 800L{Width / 2f - 330} 800Z"));
+                p.SoftFill(beam, new SKColor(160, 190, 255).Fade(0.16f), 26);
+                p.Glow(Width / 2f, moon, 300, new(170, 196, 255), 0.4f);
+            });
             return;
+        }
         var x = Width / 2f + light * 180 * 2.5f;
         s.Lamp(x, 500, 210, light < 0 ? new(255, 160, 104) : new(255, 206, 108), 2.2f, reach: 720, size: 60);
         s.InAir(p => p.Glow(x, 520, 420, light < 0 ? new(255, 160, 110) : new(255, 210, 120), 0.4f));

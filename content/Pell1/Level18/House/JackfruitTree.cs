@@ -20,6 +20,9 @@ public sealed partial class Level18Scene
         rungs.Drop(Drumstick, gaps).Says(Line(43)).Sounds(HouseSounds.DrawerShut).Shows(whole, drum);
         rungs.Drop(Bamboo, gaps).Says(Line(43)).Sounds(HouseSounds.DrawerShut).Shows(cane, Empties(Ladder, whole.Collectable(WholeLadder, LadderPanel.Mended).Hidden()));
 
+        NotTogether(Knife, Bamboo, "Pell_L18_CutToFit");
+        NotTogether(Knife, Drumstick, "Pell_L18_CutToFit");
+
         var fruit = house.Part(PalmHouse.Jackfruit);
         var leans = house.Part(PalmHouse.LadderAtTree).Hidden();
         var crown = ZoomShot(26, house.Area("crown of the tree", 690, 330, 260, 300).Hidden(), CrownView.Ground);

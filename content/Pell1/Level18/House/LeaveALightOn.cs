@@ -19,6 +19,7 @@ public sealed partial class Level18Scene
         lamps.Hidden();
         lamps.Part(PalmHouse.LampsLit);
         lamps.Part(PalmHouse.Glow);
+        lamps.Area("two eyes by lamplight", 1300, 490, 170, 110).Talks().Says("Pell_L18_OnlyBlanket").Refuses(Line(63), Blanket);
         var comes = lamps.Group("he waits for a light");
         comes.Hidden();
         play = comes.Part(PalmHouse.Waits).AlsoTouchedAt(Snail, Duck);       // whoever wants to light them begins there
@@ -26,6 +27,7 @@ public sealed partial class Level18Scene
         var nest = night.Spot("nest", 1270, 660, 260, 150);
         StepsOn(31, nest).Drop(Blanket).Later().Says(Line(50)).SaysFirst(Line(63)).Hides(nest).Shows(blanket, comes).Completed.Says(Line(51));
         var game = MiniGame(1, play, DarkRoom.Ground, new DarkRoom()).Tips("Pell_L18_Hint_Light", "Pell_L18_Hint_Light_2");
+        game.Says(game.Rules<Pell_Common.Pell_Level_18.Gorilla>().ChangedHisMind, "Pell_L18_ChangedHisMind");
         game.Manager.OnMiniGameCompleted.Calls(script.MinigameCompleted);
         (script.MinigameButton, script.Asleep) = (comes.Object, sleeps.Object);
         return lamps;

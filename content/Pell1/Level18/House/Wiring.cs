@@ -13,7 +13,10 @@ public sealed partial class Level18Scene
     {
         var coil = night.Part(PalmHouse.Cable);
         ZoomShot(40, night.Area(PalmHouse.CableDrum), CableView.Ground).Collectable(Cable, CableView.Cable).Hides(coil);
-        ZoomShot(41, night.Area(PalmHouse.FirstAid), FirstAidView.Ground).Collectable(Plaster, FirstAidView.Plaster);
+        var firstAid = ZoomShot(41, night.Area(PalmHouse.FirstAid), FirstAidView.Ground);
+        foreach (var (thing, look) in FirstAidView.Kept)
+            firstAid.Area(look).Says($"Pell_L18_FirstAid_{thing}");
+        firstAid.Collectable(Plaster, FirstAidView.Plaster);
         var wrap = Container(8, Cable, CablePanel.Ground);
         var steps = StepsIn(28, wrap);
         var bite = wrap.Part(CablePanel.Bitten);
@@ -55,6 +58,11 @@ internal sealed class FirstAidView() : HouseView(1184, 480, centimetre: 16, abov
     private static readonly FirstAidView View = new();
     public static new Painting Ground { get; } = View.Background("first-aid-view");
     public static Painting Plaster { get; } = View.Part("plaster-for-somebody-brave");
+
+    /// <summary>What else helps, by its name in the texts.</summary>
+    public static Dictionary<string, Painting> Kept { get; } = new (string Name, Sculpture Thing)[]
+        { ("Teddy", Finds.Teddy), ("Thermometer", Finds.Thermometer), ("Honey", Finds.Honey), ("Lotion", Finds.Lotion), ("Bottle", Finds.BabyBottle), ("Sponge", Finds.Sponge) }
+        .ToDictionary(kept => kept.Name, kept => View.Detail($"first-aid-{kept.Name.ToLowerInvariant()}", kept.Thing));
 
     protected override void Build(Set set)
     {

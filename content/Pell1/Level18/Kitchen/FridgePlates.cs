@@ -18,6 +18,7 @@ public sealed partial class Level18Scene
     {
         var fridge = ZoomShot(18, kitchen.Area("fridge", FeedKitchen.Fridge).SaysAfterwards("Pell_L18_Fridge_Later"), FridgeView.Ground).Stays();       // one may want to see him again
         fridge.Area(FridgeView.Guest).Says("Pell_L18_Penguin_0", "Pell_L18_Penguin_1");
+        kitchen.Area("magnet on the fridge", 443, 680, 52, 66).Says("Pell_L18_BusyMagnet");
         var cold = Steam(fridge, 630, 700, 900, 120).Hidden();
         var oats = fridge.Collectable(Oats, FridgeView.OatsInside).Hidden();
         var open = kitchen.Part(FeedKitchen.FridgeOpen).Hidden();

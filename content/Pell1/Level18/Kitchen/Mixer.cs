@@ -48,14 +48,14 @@ public sealed partial class Level18Scene
             clip.Hide(levers[1], 6.3f).Show(levers[0], 6.3f).Show(whisks[0], 6.2f).Appear(porridge, 6.2f, 6.3f).Vanish(oatsOnHull, 3, 4);
         }).Shows(guests).Completed.Says(Line(36));
         Step(12, 0).Hides(guests);
-        kitchen.FromAfar(568, 375, 616, [whisks[0], .. bowls]);
+        kitchen.FromAfar(568, 375, 616, [whisks[0], .. bowls, porridge]);
     }
 
     /// <summary>Five golden pockets. One of them has to think about it.</summary>
     private static void PourFruit(AnimationClip clip, Place view, Thing[] bowls)
     {
         var fruit = view.Part(Mixer.HalfFruit).Hidden();
-        clip.Show(fruit).Shift(fruit, -420, 60, 0, 0).Shift(fruit, 0, 0, 0, 0.5f).Turn(fruit, 58, 0.4f, 0.8f);
+        clip.Show(fruit).Shift(fruit, -420, 60, 0, 0).Shift(fruit, 0, 0, 0, 0.5f).Turn(fruit, -58, 0.4f, 0.8f);
         foreach (var (i, look) in Mixer.Pockets.Index())
         {
             var (pocket, from) = (view.Part(look).Hidden(), i < 4 ? 0.8f + i * 0.26f : 2.5f);
@@ -71,10 +71,10 @@ public sealed partial class Level18Scene
     {
         var (stream, bag) = (view.Part(Mixer.OatStream).Hidden(), view.Part(Mixer.OatBag).Hidden());
         var (dust, sneeze) = (view.Part(Mixer.Dust, 250, 330).Hidden(), view.Part(Mixer.Sneeze, 30, 60).Hidden());
-        clip.Show(bag).Shift(bag, -420, 60, 0, 0).Shift(bag, 0, 0, 0, 0.45f).Turn(bag, 76, 0.35f, 0.7f).Appear(stream, 0.7f, 0.85f);
+        clip.Show(bag).Shift(bag, -420, 60, 0, 0).Shift(bag, 0, 0, 0, 0.45f).Turn(bag, -76, 0.35f, 0.7f).Appear(stream, 0.7f, 0.85f);
         for (var i = 0; i < 9; i++)
             clip.Shift(stream, i % 2 * 7, -i % 3 * 6, 0.8f + i * 0.1f, 0.9f + i * 0.1f);
-        clip.Appear(bowls[2], 1, 1.5f).Hide(bowls[1], 1.6f).Vanish(stream, 1.7f, 1.85f).Turn(bag, 8, 1.8f, 2).Shift(bag, -30, 30, 1.9f, 2.3f);
+        clip.Appear(bowls[2], 1, 1.5f).Hide(bowls[1], 1.6f).Vanish(stream, 1.7f, 1.85f).Turn(bag, -8, 1.8f, 2).Shift(bag, -30, 30, 1.9f, 2.3f);
         clip.Appear(dust, 1.2f, 2).Shift(dust, 0, 170, 1.2f, 2.6f);
         // Ah… ah…
         clip.Shift(hull, 14, 10, 2.1f, 2.3f).Shift(hull, 8, 4, 2.3f, 2.44f).Shift(hull, 40, 26, 2.5f, 2.84f).Shift(hull, -34, -4, 2.88f, 2.96f).Shift(hull, 0, 0, 3, 3.4f);
@@ -85,7 +85,7 @@ public sealed partial class Level18Scene
     private static void PourWater(AnimationClip clip, Place view, Thing[] bowls)
     {
         var (stream, bottle, drop) = (view.Part(Mixer.WaterStream).Hidden(), view.Part(Mixer.Bottle0).Hidden(), view.Part(Mixer.LastDrop).Hidden());
-        clip.Show(bottle).Shift(bottle, -420, 60, 0, 0).Shift(bottle, 0, 0, 0, 0.45f).Turn(bottle, 112, 0.35f, 0.7f).Appear(stream, 0.7f, 0.8f);
+        clip.Show(bottle).Shift(bottle, -420, 60, 0, 0).Shift(bottle, 0, 0, 0, 0.45f).Turn(bottle, -112, 0.35f, 0.7f).Appear(stream, 0.7f, 0.8f);
         for (var i = 0; i < 5; i++)                                             // glug
             clip.Shift(bottle, i % 2 * 8, i % 2 * 8, 0.8f + i * 0.2f, 1 + i * 0.2f).Shift(stream, i % 2 * 4, 0, 0.8f + i * 0.2f, 1 + i * 0.2f);
         clip.Appear(bowls[3], 1, 1.7f).Hide(bowls[2], 1.75f).Vanish(stream, 1.75f, 1.85f);
@@ -173,7 +173,7 @@ internal sealed class Mixer() : SmallSet(ZooLight.Kitchen, centimetre: 7, above:
         set.Apart("oats-flow", new(c => Stream(c, Flakes, 46, 1.5f)), 0, 0, 0);
         set.Apart("water-flows", new(c => c.Bend(new(new(120, 196, 240), Grain.None, 1, 0, 1) { Glow = 0.12f }, 1.5f, 2.4f, 0, Fall(0), Fall(0.3f), Fall(0.6f), Fall(1))), 0, 0, 0);
         set.Apart("bottle-tips", KitchenFinds.Water, Spout.X, Spout.Y + 8, Spout.Z, scale: 1.4f);
-        set.Apart("last-drop", new(c => c.Turned(new(new(120, 196, 240), Grain.None, 1, 0, 1) { Glow = 0.2f }, "M0 0C2 0 2.4 -1.8 1.6 -3.4L0 -6Z", 0.3f)), X + plate.X - 13, Y + plate.Y - 27, 14);
+        set.Apart("last-drop", new(c => c.Turned(new(new(120, 196, 240), Grain.None, 1, 0, 1), "M0 0C2 0 2.4 -1.8 1.6 -3.4L0 -6Z", 0.3f)), X + plate.X - 13, Y + plate.Y - 27, 14);
         Apart(set, "flakes-on-the-hull", new(c =>
         {
             c.Put(ShipMixer.Body);

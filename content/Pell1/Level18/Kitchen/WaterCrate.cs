@@ -104,6 +104,8 @@ internal sealed class BottleOnTable : ZooTable
     public static Painting Cap { get; } = View.Part("crown-flies");
     public static Painting Duck { get; } = View.Part("duck-bites");
 
+    protected override void Behind(Painter p) => FeedKitchen.Behind(p, 1000, 640, 3);
+
     protected override void Lay(Set set)
     {
         set.Apart("bottle-with-its-crown", KitchenFinds.WaterBottle, 0, Top + 1, 8, scale: 1.4f);

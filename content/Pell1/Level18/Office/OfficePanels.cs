@@ -1,5 +1,4 @@
 using BrindleCove.Content.Kit;
-using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level18;
 
@@ -9,13 +8,7 @@ internal sealed class OfficePanels : ZooTable
     private static readonly (string Name, Sculpture Look, float Turn, float Scale)[] Things =
     [
         ("stick", Set.Lying(OfficeFinds.Stick, 74), 0, 0.84f), ("picker", Set.Lying(OfficeFinds.Picker, 74), 0, 0.84f),
-        ("purse", new(c =>
-        {
-            c.Put(OfficeFinds.Purse);
-            foreach (var (x, z) in new[] { (11f, 5f), (13, 1) })        // all that's left of the fare
-                using (c.At(x, 0, z))
-                    c.Turned(Steel.Lit(0.16f), "M0 0L1.8 0L1.8 -0.6L0 -0.6Z", 0.2f);
-        }), -10, 2.2f),
+        ("purse", OfficeFinds.Purse, -10, 2.2f),
         ("card", new(c =>
         {
             using (c.At(0, -9.4f, 0.6f, 0, -14, 8, 0.66f))

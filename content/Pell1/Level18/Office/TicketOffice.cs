@@ -28,6 +28,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     public static Painting Sits { get; } = Evening.Part("velmira-on-the-bench");
     public static Painting Purse { get; } = Evening.Part("purse-on-the-bench");
     public static Painting Locks { get; } = Evening.Part("keeper-locks-up");
+    public static Painting Asks { get; } = Evening.Part("velmira-asks-the-keeper");
     public static Painting Turns { get; } = Evening.Part("keeper-with-soup");
     public static Painting Giraffe { get; } = Evening.Part("giraffe-over-the-wall");
     public static Painting LooksAfterIt { get; } = Evening.Part("giraffe-looks-after-the-bus");
@@ -36,6 +37,8 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     public static Painting AtNight { get; } = Night.Background("ticket-office-at-night");
     public static Painting[] SunGoesOut { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Night.Part($"sun-goes-out-{ring}"))];
     public static Painting[] WalksHome { get; } = [Night.Part("she-walks-home-0"), Night.Part("she-walks-home-1")];
+    public static Painting FlowersAtNight { get; } = Night.Part("flowers-at-night");
+    public static Painting CrateWithLight { get; } = Night.Part("crate-with-a-light-in-it");
     public static Painting Van { get; } = Night.Part("van-with-a-green-lamp");
     public static Painting[] Crates { get; } = [.. Enumerable.Range(0, 3).Select(i => Night.Part($"crate-on-wheels-{i}"))];
 
@@ -147,6 +150,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         set.Apart("giraffe-over-the-wall", Kit.Giraffe.Reaching(new(6, -296, 52), 10, 8), -214, soil, -190, scale: 1.3f);
         set.Apart("giraffe-looks-after-the-bus", Kit.Giraffe.Reaching(new(-14, -292, 46), -62, 4), -214, soil, -190, scale: 1.3f);
         set.Apart("velmira-arrives", Puppets.Velmira.In(Pose.Standing with { RightHand = new(26, -128, 20), RightGrip = 0, Look = -10, Face = Feeling.Surprised }), -372, soil, 150, -40);
+        set.Apart("velmira-asks-the-keeper", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -104, 22), LeftGrip = 0.2f, RightHand = new(16, -84, 16), Look = 10, Face = Feeling.Worried }), 40, soil, 120, 52);
         set.Apart("velmira-on-the-bench", Puppets.Velmira.In(Pose.Sitting with { LeftHand = new(-13, -66, 26), RightHand = new(13, -66, 26), Look = 24, Nod = 4 }), -318, soil, 52, 10);
         set.Apart("purse-on-the-bench", OfficeFinds.Purse, -268, soil - 48, 52, scale: 1.2f);
         set.Apart("keeper-locks-up", Puppets.Keeper.In(Pose.Standing with { RightHand = new(14, -104, 30), RightGrip = 1, LeftHand = new(-24, -76, 4), Nod = 12 }, Soup), 226, soil, 46, 160);
@@ -162,6 +166,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
         set.Apart("van-with-a-green-lamp", NightVan.Whole, 186, soil, 300);
         foreach (var (i, (x, wide, high)) in new[] { (-336f, 56f, 54f), (-247, 64, 84), (-124, 140, 124) }.Index())
             set.Apart($"crate-on-wheels-{i}", NightVan.Crate(wide, high), x, soil, 300 + i * 6);
+        set.Apart("crate-with-a-light-in-it", NightVan.Crate(140, 124, isLit: true), -124, soil, 312);
     }
 
     /// <summary>His supper in one hand, all the keys of the zoo in the other.</summary>
@@ -178,7 +183,10 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     protected override void Air(Scenery s)
     {
         if (hour == Hour.Night)
+        {
+            s.Apart("flowers-at-night", InFront);
             return;
+        }
         s.InAir(LowSun);
         if (isMorning)
             s.OnBack(InFront);

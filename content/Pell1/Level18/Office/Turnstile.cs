@@ -20,7 +20,7 @@ public sealed partial class Level18Scene
         var panel = turnstile.Part(TurnstileView.Panel).Hidden();
         office.FromAfar(1357, 646, 150, shut, panel);
         enter.Drop(Ticket, TurnstileView.Ticket).Says(Line(12)).Sounds(ZooSounds.PrintsTicket)
-            .Plays(1.8f, clip => clip.Appear(ticket, 0, 0.2f).Shift(ticket, 0, 56, 0.3f, 1).Vanish(ticket, 0.8f, 1).Appear(waits, 1, 1.2f).Vanish(shut, 1.3f, 1.5f).Appear(panel, 1.3f, 1.5f)).Completed.Says(Line(13));
+            .Plays(1.8f, clip => clip.Appear(ticket, 0, 0.2f).Shift(ticket, 0, 56, 0.3f, 1).Vanish(ticket, 0.8f, 1).Appear(waits, 1, 1.2f).Hide(shut, 1.4f).Show(panel, 1.4f)).Completed.Says(Line(13));
         sun = Puzzle(1, panel, TurnstileView.Ground, new SunBoard()).Tips("Pell_L18_Hint_Sun", "Pell_L18_Hint_Sun_2").Allows(20);
         sun.Says(sun.Manager.OnPuzzleOpened, "Pell_L18_Hint_Sun");
         sun.Solved.Calls(script.Puzzle1Skip);

@@ -41,6 +41,8 @@ internal sealed class BlanketTable : ZooTable
     public static Painting[] Seam { get; } = [View.Part("thick-seam-0"), View.Part("thick-seam-1"), View.Part("thick-seam-2"), View.Part("thick-seam-3")];
     public static Painting Mended { get; } = View.Part("mended-blanket");
 
+    protected override void Behind(Painter p) => p.BlurredAround(SquareRoom.Ground, 960, 620);
+
     protected override void Lay(Set set)
     {
         set.Apart("torn-blanket-spread", new(c =>

@@ -18,6 +18,7 @@ public sealed partial class Level18Scene
         var fit = StepsIn(10, door);
         var (odds, peace) = (door.Part(KitchenDoor.AtOdds), door.Part(KitchenDoor.AtPeace).Hidden());
         var last = door.Part(KitchenDoor.LastBird).Hidden();
+        door.Area("slot for letters", 470, 800, 320, 60).Says("Pell_L18_LetterSlot");
         var wires = door.Area("birds on wires", KitchenDoor.Wires).Hidden();
         var open = door.Part(KitchenDoor.Open).Hidden();
         fit.Drop(BrassBird, KitchenDoor.Wires).Says(Line(16)).Sounds(InterfaceSounds.BrassLatch).Plays(0.9f, clip => clip.Appear(last, 0, 0.2f).At(0.3f, Sound(SquareSounds.Birds[4]).Play).At(0.5f, Sound(SquareSounds.Birds[6]).Play)).Shows(wires);

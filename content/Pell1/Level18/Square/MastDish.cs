@@ -41,6 +41,7 @@ internal sealed class MastDish() : SquareNear(1160, 270, centimetre: 8.6f, above
 
     protected override void Build(Set set)
     {
+        set.Reach = 5;
         set.Shape(c =>
         {
             Material paint = new(new(236, 228, 224), Grain.Metal, 1, 0.3f, 0.4f), red = new(new(226, 96, 100), Grain.Metal, 1, 0.3f, 0.4f);

@@ -22,12 +22,13 @@ public sealed partial class Level18Scene
         var (feed, fish) = (StepsIn(12, pool), StepsIn(13, pool));
         var (before, after) = (pool.Group("she would swap"), pool.Group("she has swapped").Hidden());
         Lives(before.Part(ElephantsPool.Waits), before.Part(ElephantsPool.Blinks), 5, (1.2f, 1.36f), (3, 3.3f), (3.6f, 3.9f));
+        after.Area("she who has eaten", 150, 60, 760, 560).Talks().Says("Pell_L18_Waves_0", "Pell_L18_Waves_1").Sounds(SquareSounds.Toot);
         Lives(after.Part(ElephantsPool.Waves[0]), after.Part(ElephantsPool.Waves[1]), 3, (0.3f, 0.6f), (0.9f, 1.2f), (1.5f, 1.8f));
         var asks = pool.Part(ElephantsPool.Asks).Hidden();
         var eats = ElephantsPool.Eats.Select(look => pool.Part(look).Hidden()).ToList();
         var gives = pool.Part(ElephantsPool.Gives).Hidden();
         var bowl = pool.Part(ElephantsPool.Bowl).Hidden();
-        var empty = pool.Part(ElephantsPool.EmptyBowl).Hidden();
+        var empty = pool.Part(ElephantsPool.EmptyBowl).Says("Pell_L18_LickedClean").Hidden();
         var ring = pool.Collectable(MetalRing, ElephantsPool.Ring).Hides(gives).Shows(after);
         ring.Hidden();
 

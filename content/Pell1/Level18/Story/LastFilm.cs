@@ -37,7 +37,7 @@ public sealed partial class Level18Scene
     /// <summary>Behind her the sun of lamps goes to bed. Then somebody comes who doesn't need a ticket.</summary>
     private SceneObject NightLight()
     {
-        const float van = 5, opens = 9.6f, crate = 14.4f, hangs = 16.6f, lid = 20, seconds = 23.4f;
+        const float van = 5, opens = 9.6f, crate = 14.4f, hangs = 16.6f, lid = 20, alone = 22.6f, seconds = 27;
         var (gate, clip) = CutScene(TicketOffice.AtNight, seconds);
         var rings = TicketOffice.SunGoesOut.Select(ring => gate.Part(ring)).ToList();
         foreach (var (i, ring) in rings.Index())
@@ -58,6 +58,9 @@ public sealed partial class Level18Scene
             clip.Shift(one, 1010 - i * 210, 0, 0, 0.1f).Show(one, at).Shift(one, 0, 0, at, at + 2.4f, Ease.OutQuad).At(at, Sound(HouseSounds.GearTurns).Play);
         }
 
+        var asleep = gate.Part(TicketOffice.CrateWithLight).Hidden();
+        gate.Part(TicketOffice.FlowersAtNight);
+
         var near = gate.Group("largest crate").Hidden();
         near.Part(CrateForTheNight.Ground);
         var glow = near.Part(CrateForTheNight.Warm).Hidden();
@@ -67,7 +70,8 @@ public sealed partial class Level18Scene
             clip.Shift(thing, 300, 620, 0, 0.1f).Shift(thing, 0, 0, crate + 0.6f, hangs, Ease.InOutSine);
         clip.At(hangs, Sound(HouseSounds.GlassClink).Play).Appear(glow, hangs + 0.3f, hangs + 1.1f).Shift(hand, 300, 620, hangs + 1.2f, lid - 0.6f, Ease.InOutSine)
             .Shift(shut, 0, 1100, 0, 0.1f).Shift(shut, 0, 0, lid, lid + 1.2f, Ease.InOutSine).At(lid + 1.1f, Sound(HouseSounds.DoorShut).Play)
-            .Fade(Black, 1, seconds - 0.9f, seconds - 0.1f).At(seconds, script.OnLevelCompleted);
+            // From outside it is a crate like any other, but for the light between its slats.
+            .Fade(Black, 1, alone - 0.6f, alone - 0.1f).Hide(near, alone).Hide(crates[^1], alone).Show(asleep, alone).Fade(Black, 0, alone, alone + 0.8f).At(seconds, script.OnLevelCompleted);
         return gate.Object;
     }
 }
@@ -165,7 +169,7 @@ internal sealed class OneLamp() : WideSet(centimetre: 3.5f, above: 6, far: 900)
 /// <summary>White, quiet, and without a name on it.</summary>
 internal static class NightVan
 {
-    private static readonly Material White = Glaze(new(206, 212, 222)), Tyre = new(new(46, 44, 60), Grain.Leather, 1, 0.5f, 0.2f), Green = new(new(120, 255, 176), Grain.None) { Glow = 0.9f }, Pine = Oak.Lit(0.16f);
+    private static readonly Material White = Glaze(new(172, 182, 204)), Seam = Glaze(new(112, 122, 150)), Tyre = new(new(46, 44, 60), Grain.Leather, 1, 0.5f, 0.2f), Green = new(new(120, 255, 176), Grain.None) { Glow = 0.9f }, Pine = Oak.Lit(0.16f);
 
     /// <summary>It drives to the left, and is unloaded there as well: it has turned round.</summary>
     public static Sculpture Whole { get; } = new(c =>
@@ -173,24 +177,43 @@ internal static class NightVan
         c.Cut(White, "M-150 -34L-150 -196C-150 -214 -140 -222 -124 -222L130 -222C148 -222 154 -214 156 -196L168 -112L186 -96L186 -34Z", 150, 10);
         c.Block(new(new(30, 34, 60), Grain.None), new(-150, -122, 0), new(16, 160, 122), 4, cut: true);
         c.Cut(new(new(40, 62, 86), Grain.None, 1, 0, 0.9f), "M92 -128L92 -192L138 -192L150 -128Z", 152, 2);
-        c.Block(White.Lit(-0.2f), new(0, -78, 76), new(290, 4, 3), 1);
+        c.Block(Seam, new(-20, -64, 75.6f), new(250, 5, 3), 1);
+        c.Block(Seam, new(0, -36, 74), new(330, 10, 6), 2);                                // its bumper runs all round
+        foreach (var x in new[] { -96f, -8, 78 })                                          // two doors that slide
+            c.Block(Seam, new(x, -128, 75), new(2.4f, 150, 2), 0.6f);
+        c.Block(Seam, new(-52, -198, 75), new(88, 2.4f, 2), 0.6f);
+        c.Block(Steel, new(-16, -112, 77), new(4, 16, 4), 1.4f);
+        c.Block(Steel, new(90, -112, 77), new(4, 14, 4), 1.4f);
+        for (var i = 0; i < 5; i++)                                                        // slots for air: somebody rides in there
+            c.Block(Seam.Lit(-0.3f), new(-52, -184 + i * 6, 75.4f), new(44, 2.6f, 2), 0.8f);
+        c.Bend(Steel.Lit(-0.2f), 2, 2, 0, new(150, -140, 74), new(164, -146, 88), new(164, -150, 92));
+        c.Ball(Steel.Lit(-0.2f), new(166, -152, 94), new Vector3(4, 9, 6));
         foreach (var x in new[] { -92f, 122 })
             using (c.At(x, -28, 70, 0, 90))
             {
                 c.Turned(Tyre, "M0 -8L28 -8L28 8L0 8Z", 4);
                 c.Turned(White.Lit(-0.1f), "M0 8L13 8L11 11L0 11Z", 1);
             }
-        // A lamp behind the window, and it doesn't flicker.
-        c.Ball(Green, new(120, -152, 78), new Vector3(9, 11, 4));
-        c.Ring(Dark, new(120, -168, 78), 4, 1);
+        // A small lantern hangs behind the window, and it doesn't flicker.
+        c.Rod(Dark, 0.8f, 0.8f, 0, new(117, -192, 78), new(117, -177, 78));
+        c.Ring(Dark, new(117, -174, 78), 3.4f, 0.9f);
+        using (c.At(117, -144, 78, scale: 1.2f))
+        {
+            c.Turned(Dark, "M0 0L8 0L8 -3L0 -3Z", 0.6f);
+            c.Turned(Green, "M0 -3L6.4 -3L7 -10L5.4 -17L0 -17Z", 0.6f);
+            c.Turned(Dark, "M0 -17L7.6 -17L3 -23L0 -23Z", 0.6f);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Dark, 0.7f, 0.7f, 0, new(side * 7, -2, 3), new(side * 6, -18, 3));
+        }
         c.Block(Pine, new(-190, -20, 0), new(86, 5, 118), 1);
         c.Ball(new(new(255, 244, 214), Grain.None) { Glow = 0.4f }, new(184, -70, 50), new Vector3(5, 9, 9));
     });
 
     /// <summary>On small wheels; its slats leave room to breathe.</summary>
-    public static Sculpture Crate(float wide, float high) => new(c =>
+    /// <param name="isLit">A lantern burns inside.</param>
+    public static Sculpture Crate(float wide, float high, bool isLit = false) => new(c =>
     {
-        c.Block(new(new(62, 44, 52), Grain.None), new(0, -high / 2 - 12, 0), new(wide - 10, high - 8, wide * 0.7f - 10), 1);
+        c.Block(isLit ? new(new(255, 196, 104), Grain.None) { Glow = 0.9f } : new(new(62, 44, 52), Grain.None), new(0, -high / 2 - 12, 0), new(wide - 10, high - 8, wide * 0.7f - 10), 1);
         var slats = (int)(high / 17);
         for (var i = 0; i < slats; i++)
             c.Block(Pine.Lit(i % 3 * 0.05f - 0.05f), new(0, -14 - (i + 0.5f) * high / slats, 0), new(wide, high / slats - 5, wide * 0.7f), 1);

@@ -44,7 +44,10 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
             c.Block(tile, new(0, Top + 12, 0), new(150, 24, 104), 1.4f);
             c.Block(tile, new(2, Top + 8, 6), new(66, 30, 48), 9, cut: true);
             c.Block(tile.Lit(-0.16f), new(2, Top + 22, 6), new(66, 3, 48), 1);
-            c.Turned(new(2, Top + 20.6f, 6), Makings.Steel, "M0 0L4.6 0L4.6 -0.8L0 -0.8Z", 0.3f);
+            c.Turned(new(2, Top + 20.6f, 6), Makings.Steel.Lit(-0.2f), "M0 0L5.4 0L5.4 -0.8L4.4 -1.2L0 -1.2Z", 0.3f);
+            c.Turned(new(2, Top + 19.6f, 6), Makings.Dark, "M0 0L4 0L4 -0.6L0 -0.6Z", 0.1f);
+            foreach (var (x, z) in new[] { (4f, 0f), (0, 4) })
+                c.Rod(Makings.Steel.Lit(-0.2f), 0.6f, 0.6f, 0, new(2 - x, Top + 18.8f, 6 - z), new(2 + x, Top + 18.8f, 6 + z));
             c.Bend(Makings.Steel.Lit(0.2f), 2.6f, 2, 0, new(2, Top, -28), new(2, Top - 20, -28), new(2, Top - 25, -18), new(2, Top - 18, -9), new(2, Top - 14, -8));
             foreach (var (i, side) in AnimalParts.Sides.Index())
             {

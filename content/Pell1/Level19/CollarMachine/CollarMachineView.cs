@@ -61,7 +61,7 @@ internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, a
             c.Ball(Tin, new(0, 0, 1.6f), new Vector3(3.4f, 3.4f, 1.4f));
             c.Block(Makings.Dark, new(0, 0, 3), new(5, 1, 0.8f), 0.2f);
         }), GlassX, GlassY, GlassZ + 4);
-        set.Apart("tag-in-the-capsule", WorkshopFinds.Tag49, GlassX - 5.4f, GlassY + 1.6f, GlassZ + 2.4f, scale: 0.78f);
+        set.Apart("tag-in-the-capsule", WorkshopFinds.Tag49, GlassX - 5, GlassY + 1, GlassZ + 2.4f, scale: 0.6f);
         set.Apart("bell-in-the-capsule", Keepsakes.SelasBell, GlassX + 8, GlassY + 1.4f, GlassZ + 2.4f, scale: 1.05f);
         set.Apart("lens-in-the-capsule", WorkshopFinds.Lens, GlassX + 1, GlassY + 9.6f, GlassZ + 2.6f, scale: 0.62f);
         set.Apart("sparks-in-the-capsule", new(c =>
@@ -118,7 +118,7 @@ internal sealed class CollarMachineView() : WorkshopView(800, 250, Centimetre, a
         c.Block(DarkLeather, new(0, 0, -2), new(37, 14, 2), 0.8f);
         c.Block(Gold, new(0, 2, 0), new(29, 23, 4), 7);
         c.Block(Gold.Lit(-0.34f), new(0, 2, 1.4f), new(25.4f, 19.4f, 3), 5.4f);
-        using (c.At(-5.4f, -2, 2.8f, scale: 0.86f))        // places that say who belongs there
+        using (c.At(-5, -1.4f, 2.8f, scale: 0.68f))        // places that say who belongs there
             c.Cut(Makings.Dark, WorkshopClay.Bone, 0.7f, 0.2f);
         c.Cut(Makings.Dark, "M5 2.6L11 2.6L10 -2C9.6 -4 6.4 -4 6 -2Z", 6.4f, 0.3f);
         c.Ball(Makings.Dark, new(1, 6.4f, 2.6f), new Vector3(3.8f, 3.8f, 0.6f));

@@ -16,6 +16,7 @@ public sealed partial class Level19Scene
     private void AtMedicineCabinet()
     {
         var cabinet = ZoomShot(19, store.Area("medicine cabinet", StoreRoom.MedicineAt), MedicineCabinet.Ground);
+        var plateAfar = store.Part(StoreRoom.CabinetPlate);
         var light = StepsIn(16, cabinet, inOrder: true);
         Thing[] bottles = [cabinet.Collectable(GreenBottle, MedicineCabinet.Green).Hidden(), cabinet.Collectable(RedBottle, MedicineCabinet.Red).Hidden(), cabinet.Collectable(BlueBottle, MedicineCabinet.Blue).Hidden()];
         var dark = cabinet.Part(MedicineCabinet.Unlit);
@@ -28,12 +29,13 @@ public sealed partial class Level19Scene
             foreach (var (i, screw) in screws.Index())
                 clip.Turn(screw, -300, i * 0.3f, i * 0.3f + 0.4f).Shift(screw, i % 2 * 60 - 30, -420, i * 0.3f + 0.4f, i * 0.3f + 0.8f, Ease.InQuad).Vanish(screw, i * 0.3f + 0.6f, i * 0.3f + 0.8f);
             clip.Turn(plate, 24, 1.3f, 1.5f).Shift(plate, 0, -420, 1.5f, 1.9f, Ease.InQuad).Vanish(plate, 1.8f, 1.9f).At(1.9f, Sound(HouseSounds.MetalClang).Play);
-        });
+        }).Hides(plateAfar);
         light.Drop(Torch, MedicineCabinet.Ring).Says(Line(12)).Refuses(Line(7), EmptyTorch).Sounds(HouseSounds.LampOn)
             .Plays(1.2f, clip => clip.Appear(torch, 0, 0.2f).Appear(glass, 0.5f, 1.1f)).Hides(dark);
         StepsIn(11, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(bottles[0]).Show(bottles[1]).Show(bottles[2]).Vanish(glass, 0.2f, 0.9f));
         store.FromAfar(749, 302, width: 417, [.. bottles, dark, glass, torch]);
         pills = Puzzle(2, glass, PillsBoard.Ground, new PillsBoard()).Tips("Pell_L19_Tip_Pills", "Pell_L19_Tip_Pills_2").AgainstTheClock(180, script.AskedAtPuzzle2);
+        pills.Says(pills.Manager.OnPuzzleOpened, "Pell_L19_Tip_Pills");
         pills.Solved.Calls(script.Solve, LevelManager_19.PillsSolved);
         script.bg2_Puzz_ChallengeScript = pills.Limits;
     }

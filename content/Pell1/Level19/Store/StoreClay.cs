@@ -173,12 +173,19 @@ internal static class StoreClay
         c.Ball(enamel.Lit(-0.24f), new(0, -98, 18), new Vector3(37, 37, 26), cut: true);
         c.Ring(Metal, new(0, -98, 21), 38, 3.4f);
         c.Block(Metal.Lit(0.1f), new(0, -78, 8), new(62, 2.4f, 16), 0.5f);
-        c.Block(Metal, new(0, -30, 21), new(34, 22, 2), 1.4f);
-        foreach (var (x, y) in new[] { (-13, -38), (13, -38), (-13, -22), (13, -22) })
-            c.Ball(Brass, new(x, y, 22), 1.6f);
+        c.Ring(Brass, new(0, -30, 21), 8, 2);
+        c.Ball(new(new(38, 44, 62), Grain.None), new(0, -30, 20.4f), new Vector3(7, 7, 1));
         foreach (var side in AnimalParts.Sides)
             c.Ball(Glaze(new(214, 74, 72)), new(side * 34, -150, 21), new Vector3(5.6f, 5.6f, 1.4f));
         c.Sign(Glaze(new(214, 74, 72)), "paw-heart", new(0, -150, 21), 17, 1.4f);
+    });
+
+    /// <summary>What is screwed over its ring.</summary>
+    public static Sculpture PlateOfTheCabinet { get; } = new(c =>
+    {
+        c.Block(Metal, new(0, -30, 23), new(34, 22, 3), 1.4f);
+        foreach (var (x, y) in new[] { (-13, -38), (13, -38), (-13, -22), (13, -22) })
+            c.Ball(Brass, new(x, y, 24.6f), 1.6f);
     });
 
     /// <summary>Red and yellow, and far too full. 70 wide.</summary>

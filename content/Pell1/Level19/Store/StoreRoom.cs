@@ -17,6 +17,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
     public static Painting Cat { get; } = View.Part("matron-on-the-files");
     public static Painting Photo { get; } = View.Part("photo-on-the-files");
     public static Painting Waits { get; } = View.Part("matron-before-the-door");
+    public static Painting CabinetPlate { get; } = View.Part("plate-over-the-ring");
     public static Painting DoorShut { get; } = View.Part("steel-door-shut");
     public static Painting Torch { get; } = View.Part("torch-on-its-hook");
 
@@ -48,6 +49,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 9, far: 900
         set.Put(StoreClay.BrownCupboard.Body, -104, Floor - 107, Back + 22);
         set.Apart("brown-cupboard-shut", StoreClay.BrownCupboard.Shut, -104, Floor - 107, Back + 22);
         set.Put(StoreClay.MedicineCabinet, 0, Floor - 84, Back + 26);
+        set.Apart("plate-over-the-ring", StoreClay.PlateOfTheCabinet, 0, Floor - 84, Back + 26);
         set.Put(StoreClay.ToyBox, 101, Floor - 152, Back + 28);
         set.Put(StoreClay.WatchmansHook, 99, Floor - 132, Back + 40);
         set.Apart("torch-on-its-hook", StoreFinds.EmptyTorch, 115, Floor - 126, Back + 48, 0, 0, 180, 1.3f);

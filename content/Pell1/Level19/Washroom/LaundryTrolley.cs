@@ -19,7 +19,7 @@ public sealed partial class Level19Scene
         const float closed = 1.3f;        // it waits until the player sees the room
         rolls.Clip("parks", closed + 2.8f).Shift(parked, right, up, 0, 0).Shift(parked, 14, -4, closed, closed + 1.9f, Ease.InOutSine).Turn(parked, 3, closed + 1.8f, closed + 2).Turn(parked, 0, closed + 2, closed + 2.4f)
             .Shift(parked, 0, 0, closed + 1.9f, closed + 2.6f, Ease.InOutSine);
-        var step = StepsIn(39, trolley).Click(brake).Sounds(WashroomSounds.Rolls).Hides(trolley, before).Shows(toWorkshop, parked).Plays(0.8f, clip => clip.Hide(brake, 0).Show(free, 0)).ThenCloses();
+        var step = StepsIn(39, trolley).Click(brake).ByHand().Sounds(WashroomSounds.Rolls).Hides(trolley, before).Shows(toWorkshop, parked).Plays(0.8f, clip => clip.Hide(brake, 0).Show(free, 0)).ThenCloses();
         step.Completed.Calls(rolls.Play, "parks");
         step.Completed.Says(Line(33));
     }

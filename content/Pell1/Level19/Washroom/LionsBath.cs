@@ -21,7 +21,7 @@ public sealed partial class Level19Scene
         var stream = bath.Part(LionsBath.Stream).Hidden();
         fill.Drop(Wrench, LionsBath.Nut.Area).Says(Line(21)).Refuses(Line(92), Pliers).Sounds(WashroomSounds.Nut)
             .Plays(1.8f, clip => clip.Appear(wrench, 0, 0.2f).Turn(wrench, 24, 0.3f, 0.6f).Turn(wrench, -4, 0.6f, 0.8f).Turn(wrench, 24, 0.8f, 1.1f).Vanish(wrench, 1.2f, 1.4f).Appear(stream, 1.2f, 1.6f));
-        var full = fill.Drop(Plug, LionsBath.Drain.Area).Says(Line(22)).SaysFirst(Line(21)).Refuses("Pell_L19_Bath_Jug", Jug).Refuses("Pell_L19_Bath_Hot", HotWater).Sounds(WashroomSounds.Fills).Shows(far).Plays(5.4f, clip =>
+        var full = fill.Drop(Plug, LionsBath.Drain.Area).Says(Line(22)).SaysFirst("Pell_L19_TapFirst").Refuses("Pell_L19_Bath_Jug", Jug).Refuses("Pell_L19_Bath_Hot", HotWater).Sounds(WashroomSounds.Fills).Shows(far).Plays(5.4f, clip =>
         {
             clip.Appear(plug, 0, 0.3f).Appear(water, 0.5f, 2).Vanish(stream, 3, 3.3f);
             foreach (var (i, animal) in afloat.Index())

@@ -12,7 +12,7 @@ public sealed partial class Level19Scene
         var mirror = ZoomShot(38, washroom.Area("mirror", 1090, 168, 232, 236).SaysAfterwards(Line(32)), MirrorNear.Ground).Stays();
         var wash = StepsIn(35, mirror);
         var (strokes, steam, jug) = (mirror.Part(MirrorNear.Strokes), mirror.Part(MirrorNear.Steam).Hidden(), mirror.Part(MirrorNear.Jug).Hidden());
-        var pour = wash.Drop(HotWater, SkiaSharp.SKRectI.Create(250, 560, 760, 290)).Says(Line(30)).Refuses(Line(31), Jug).Sounds(WashroomSounds.Pours).Hides(strokes).Shows(steamed)
+        var pour = wash.Drop(HotWater, SkiaSharp.SKRectI.Create(250, 560, 760, 290)).Says(Line(30)).Refuses(Line(31), Jug).Refuses("Pell_L19_DryHeat", SolderMachine, Burner).Sounds(WashroomSounds.Pours).Hides(strokes).Shows(steamed)
             .Plays(4, clip => clip.Appear(jug, 0, 0.2f).Turn(jug, -58, 0.3f, 0.9f).Turn(jug, -58, 0.9f, 1.6f).Vanish(jug, 1.6f, 1.9f).Appear(steam, 1, 3.6f).At(2.2f, Sound(WashroomSounds.Breath).Play));
         pour.Completed.Says(Line(32));
     }

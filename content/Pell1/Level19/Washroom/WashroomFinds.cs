@@ -47,7 +47,5 @@ internal static class WashroomFinds
         c.Rod(Steel, 1.6f, 1.4f, 0, new(4, -24, 1), new(-4, -26.4f, 0));
         c.Rod(Steel.Lit(0.1f), 1.1f, 0.3f, 0, new(-4, -26.4f, 0), new(-10, -28, 0));
         c.Ball(new(new(255, 150, 60), Grain.None) { Glow = 0.8f }, new(-10, -28, 0), 0.9f);
-        for (var i = 0; i < 4; i++)                 // it smokes
-            c.Ball(White with { Clear = 0.45f }, new(-10.4f + i % 2 * 2.4f, -31 - i * 3.2f, 0), 1.3f + i * 0.5f);
     });
 }

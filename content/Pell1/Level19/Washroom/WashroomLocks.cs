@@ -16,8 +16,9 @@ public sealed partial class Level19Scene
         var towels = ZoomShot(41, washroom.Area("towel cabinet", 376, 160, 200, 262).SaysAfterwards("Pell_L19_Towels_Later"), TowelCabinet.Ground);
         var machine = towels.Collectable(SolderMachine, TowelCabinet.Machine).Hidden();
         var wrap = towels.Part(TowelCabinet.Wrap);
-        bathers = Lock(5, towels, new BathKeypad(), StepsIn(27, towels).Automatic().Sounds(HouseSounds.Cloth)
-            .Plays(1.3f, clip => clip.Show(machine).Shift(wrap, 0, -40, 0.3f, 0.6f).Shift(wrap, -30, -330, 0.6f, 1.2f, Ease.InQuad).Vanish(wrap, 0.8f, 1.2f)).Hides(shut).Shows(open)).Lacks("Pell_L19_NoCode_Bath");
+        var unwraps = StepsIn(27, towels).Automatic().Sounds(HouseSounds.Cloth).Hides(shut).Shows(open);
+        bathers = Lock(5, towels, new BathKeypad(), unwraps).Lacks("Pell_L19_NoCode_Bath");
+        unwraps.Plays(1.6f, clip => clip.Vanish(bathers, 0, 0.3f).Show(machine).Shift(wrap, 0, -40, 0.6f, 0.9f).Shift(wrap, -30, -330, 0.9f, 1.5f, Ease.InQuad).Vanish(wrap, 1.1f, 1.5f));
     }
 
     private void AtSteelLocker()

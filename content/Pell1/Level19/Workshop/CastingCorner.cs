@@ -13,7 +13,7 @@ public sealed partial class Level19Scene
     /// <summary>Behind the shutter: old tags, a biscuit cutter, a fire, and a number that nobody has yet.</summary>
     private void CastingCorner()
     {
-        var shutter = workshop.Shutter(CollarWorkshop.Shutter);
+        var shutter = workshop.Shutter(CollarWorkshop.Shutter).Says("Pell_L19_Shutter").Refuses("Pell_L19_PictureOfFlame", Burner);
         var corner = workshop.Group("behind the shutter").Hidden();
         StepsOn(52, workshop.Group("shutter goes up")).Automatic().Sounds(HouseSounds.GearTurns).Plays(1.6f, clip => clip.Raise(shutter, 0.2f, 1.5f)).Hides(shutter).Shows(corner);
         Step(48, 0).Started.Calls(script.RaiseShutter);
@@ -27,8 +27,8 @@ public sealed partial class Level19Scene
         var crucible = view.Part(CastingBench.Cup);
         Thing[] inIt = [.. CastingBench.InTheCup.Select(look => view.Part(look).Hidden())];
         Thing[] sand = [.. CastingBench.OnTheSand.Select(look => view.Part(look).Hidden())];
-        melt.Drop(OldTags, CastingBench.Cup).Says(Line(53)).Sounds(InterfaceSounds.Coins).Plays(0.6f, clip => clip.Show(inIt[0]).Shift(inIt[0], 0, 150, 0, 0).Shift(inIt[0], 0, 0, 0, 0.4f, Ease.InQuad));
-        var tin = melt.Drop(Solder, CastingBench.Cup).Says(Line(54)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Show(inIt[1]).Shift(inIt[1], 0, 150, 0, 0).Shift(inIt[1], 0, 0, 0, 0.4f, Ease.InQuad));
+        melt.Drop(OldTags, CastingBench.Cup).Says(Line(53)).Sounds(InterfaceSounds.Coins).Plays(0.6f, clip => clip.Appear(inIt[0], 0.1f, 0.4f));
+        var tin = melt.Drop(Solder, CastingBench.Cup).Says(Line(54)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Appear(inIt[1], 0.1f, 0.4f));
         shape.Drop(Polish, CastingBench.Tray).Says(Line(55)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Appear(sand[0]));
         var form = shape.Drop(Cutter, CastingBench.Tray).Says(Line(56)).SaysFirst(Line(55)).Sounds(InterfaceSounds.WoodKnock).Plays(1, clip => clip
             .Show(sand[1]).Shift(sand[1], 0, 170, 0, 0).Shift(sand[1], 0, 0, 0, 0.4f, Ease.InQuad).Show(sand[2], 0.4f).Shift(sand[1], 60, 240, 0.6f, 1).Hide(sand[1], 1));
@@ -170,12 +170,8 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
                 c.Cut(new(new(110, 176, 255), Grain.None) { Glow = 0.8f }, "M0 0C-6 -2 -5 -7 -2 -9C-2 -12 1 -13 1 -16C6 -11 6 -2 0 0Z", 5, 1.6f);
         }), CupX, Top, 2);
         set.Apart("crucible", Crucible, CupX, Top, 0, scale: 1.15f);
-        set.Apart("tags-in-the-crucible", WorkshopFinds.OldTags, CupX, Top - 27.6f, 0, scale: 0.62f);
-        set.Apart("solder-on-the-tags", new(c =>
-        {
-            c.Ball(WorkshopFinds.Violet, default, new Vector3(6, 2.4f, 5));
-            c.Ball(WorkshopFinds.Violet.Lit(0.14f), new(1, -1.4f, 1), new Vector3(3, 1.8f, 2.6f), join: 1);
-        }), CupX, Top - 32.6f, 1);
+        set.Apart("tags-in-the-crucible", new(c => InCup(c, hasSolder: false)), CupX, Top, 0, scale: 1.15f);
+        set.Apart("solder-on-the-tags", new(c => InCup(c, hasSolder: true)), CupX, Top, 0, scale: 1.15f);
         set.Apart("molten-tin", new(c => c.Turned(Glow, "M0 0L10 0L10.4 -1.6L0 -2.4Z", 0.4f)), CupX, Top - 30, 0);
         set.Apart("crucible-pours", new(c =>
         {
@@ -186,6 +182,18 @@ internal sealed class CastingBench() : WorkshopView(808, 640, centimetre: 12, ab
             }
             c.Bend(Glow, 1.7f, 1.1f, 0, new(5, 8, 0), new(11, 13, 1), new(13, 22, 2), new(13, 31, 2));
         }), TrayX - 13, Top - 39, TrayZ - 2);
+    }
+
+    /// <summary>With the crucible, whose rim is before them.</summary>
+    private static void InCup(Clay c, bool hasSolder)
+    {
+        c.Put(Crucible);
+        using (c.At(0, -24, 0, scale: 0.56f))
+            c.Put(WorkshopFinds.OldTags);
+        if (!hasSolder)
+            return;
+        c.Ball(WorkshopFinds.Violet, new(0, -26.4f, 0), new Vector3(5.6f, 2, 4.6f));
+        c.Ball(WorkshopFinds.Violet.Lit(0.14f), new(1, -27.4f, 1), new Vector3(2.8f, 1.4f, 2.4f), join: 1);
     }
 
     private static void Lies(Set set, string name, Material m, float high) => set.Apart(name, new(c =>
@@ -256,6 +264,16 @@ internal sealed class AnvilView() : WorkshopView(1000, 640, centimetre: 21, abov
                 c.Ball(Tin.Lit(i % 2 * 0.2f), new(i * 8 - 22, 15.4f, 13 + i % 3 * 2), 0.5f);
         });
         set.Put(Finds.Hammer, 29, 15.6f, 8, 0, -80, 30, 0.7f);
+        set.Put(new(c =>        // who has a number already
+        {
+            using var lies = c.At(0, 0, 0, 16, -90);
+            c.Block(Ivory, default, new(12, 15, 0.5f), 0.2f);
+            for (var i = 0; i < 3; i++)
+            {
+                c.Raise(Black, $"{46 + i}", new(-2, -2.4f + i * 4.4f, 0.3f), 4, 0.2f, Writing.OldHand);
+                c.Sign(Glaze(Red), "paw-print", new(3.4f, -3.8f + i * 4.4f, 0.3f), 2.8f, 0.2f);
+            }
+        }), -24.4f, 15.4f, 0);
         Tag(set, "tag-on-the-anvil", "");
         Tag(set, "tag-with-a-four", "4 ");
         Tag(set, "tag-49-on-the-anvil", "49");

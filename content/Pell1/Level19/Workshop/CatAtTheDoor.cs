@@ -9,7 +9,8 @@ public sealed partial class Level19Scene
     private void AtRoundDoor()
     {
         Thing[] door = [.. CollarWorkshop.Door.Select((look, i) => i == 0 ? workshop.Part(look) : workshop.Part(look).Hidden())];
-        workshop.Area("round door", CollarWorkshop.RoundDoor).Says(Line(27)).Refuses(Line(88), GuestCollar).Refuses(Line(89), Bell).Refuses(Line(27));
+        var listens = workshop.Area("round door", CollarWorkshop.RoundDoor).Says(Line(27)).Refuses(Line(88), GuestCollar).Refuses(Line(89), Bell).Refuses(Line(27));
+        StepsOn(53, listens).Drop(DoorCollar).Quietly().Sounds(Common.Keepsakes.SelasTone).Started.Calls(script.ShowCollarToDoor);
         Thing[] walks = [.. CollarWorkshop.CatWalks.Select(step => workshop.Part(step).Hidden())];
         var goes = workshop.Part(CollarWorkshop.CatGoes).Hidden();
         StepsOn(51, workshop.Group("cat at the round door")).Automatic().Plays(6, clip =>

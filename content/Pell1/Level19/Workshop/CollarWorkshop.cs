@@ -19,6 +19,8 @@ internal sealed class CollarWorkshop : Room
     public static Painting Collars { get; } = View.Part("a-hundred-collars");
     public static Painting LastCollar { get; } = View.Part("last-collar-on-the-rail");
     public static Painting GreenEye { get; } = View.Part("green-eye-on-the-rail");
+    public static Painting GearsShut { get; } = View.Part("gearbox-with-its-lid");
+    public static Painting DrillOpen { get; } = View.Part("drill-cabinet-open");
     public static Painting Shutter { get; } = View.Part("shutter-of-the-casting-corner");
     public static Painting CageHigh { get; } = View.Part("birdcage-under-the-ceiling");
     public static Painting CageLow { get; } = View.Part("birdcage-pulled-down");
@@ -75,6 +77,7 @@ internal sealed class CollarWorkshop : Room
         s.PutIn(PortraitOfSela.Ledge, PortraitPlace.MidX, PortraitPlace.Bottom + 18, 10, 2.2f, hangs: true);
         s.PutIn(NamePlateView.Half, 534, 548, 4, 2.4f, hangs: true);
         s.PutIn(DrillCabinet.Shut, 1296, 430, 12, 2.2f, hangs: true);
+        s.Apart("drill-cabinet-open", () => s.PutIn(DrillCabinet.OpenInTheRoom, 1296, 430, 12, 2.2f, hangs: true));
 
         s.Furnish(CastingClay.Corner, CornerX, 60, 0, 2.5f);
         s.Apart("punches-on-the-bench", () => s.PutIn(WorkshopFinds.Punches, CornerX + 106, s.Stage.Floor - 40.6f * 2.5f, 84, 2.9f, -10));
@@ -95,7 +98,8 @@ internal sealed class CollarWorkshop : Room
         var (eye, gears) = (OnRail(0.595f), OnRail(0.74f));
         s.PutIn(RedEye.Eye(RedEye.Waits), 930 + eye.X * 2.2f, RailY + eye.Y * 2.2f, 140 + eye.Z * 2.2f, 2.2f, hangs: true);
         s.Apart("green-eye-on-the-rail", () => s.PutIn(RedEye.Eye(RedEye.Runs), 930 + eye.X * 2.2f, RailY + eye.Y * 2.2f, 140 + eye.Z * 2.2f, 2.2f, hangs: true));
-        s.PutIn(GearboxView.Shut, 930 + gears.X * 2.2f, RailY + gears.Y * 2.2f, 140 + gears.Z * 2.2f, 2.2f, hangs: true);
+        s.PutIn(GearboxView.OpenOnTheRail, 930 + gears.X * 2.2f, RailY + gears.Y * 2.2f, 140 + gears.Z * 2.2f, 2.2f, hangs: true);
+        s.Apart("gearbox-with-its-lid", () => s.PutIn(GearboxView.Shut, 930 + gears.X * 2.2f, RailY + gears.Y * 2.2f, 140 + gears.Z * 2.2f, 2.2f, hangs: true));
         foreach (var (name, chain, isOpen) in new[] { ("birdcage-under-the-ceiling", 24f, false), ("birdcage-pulled-down", 60, false), ("birdcage-open", 60, true) })
             s.Apart(name, () => s.PutIn(Birdcage.Hanging(chain, isOpen), 420, 150, 260, 2.7f, hangs: true));
         for (var step = 0; step < 2; step++)

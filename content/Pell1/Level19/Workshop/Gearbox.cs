@@ -26,16 +26,18 @@ public sealed partial class Level19Scene
         StepsIn(46, name).Drop(HalfPlate, NamePlateView.OtherHalf).Says(Line(49)).Sounds(InterfaceSounds.BrassLatch)
             .Plays(0.9f, clip => clip.Show(whole).Shift(whole, 120, -40, 0, 0).Shift(whole, 0, 0, 0, 0.7f));
 
+        var cabinetOpen = workshop.Part(CollarWorkshop.DrillOpen).Hidden();
         var cabinet = ZoomShot(49, workshop.Area("drill cabinet", CollarWorkshop.Cabinet).Says(Line(50)).Until(drill), DrillCabinet.Ground);
         var tool = cabinet.Collectable(Drill, DrillCabinet.Drill).Hidden();
-        plate = Lock(8, cabinet, new PlateKeypad(), StepsIn(34, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Shows(tool)).Lacks("Pell_L19_NoCode_Plate");
+        plate = Lock(8, cabinet, new PlateKeypad(), StepsIn(34, cabinet).Automatic().Sounds(HouseSounds.DoorOpen).Shows(tool, cabinetOpen)).Lacks("Pell_L19_NoCode_Plate");
 
+        var lidAfar = workshop.Part(CollarWorkshop.GearsShut);
         var gears = ZoomShot(55, workshop.Area("gearbox", CollarWorkshop.Gearbox).Says(Line(51)).Until(drill), GearboxView.Ground);
         var runs = workshop.Area("gearbox that runs", CollarWorkshop.Gearbox).Says("Pell_L19_Gears_Later").Hidden();
         var free = StepsIn(43, gears);
         var (toy, lid) = (gears.Part(GearboxView.Bone).Hidden(), gears.Part(GearboxView.Lid));
         free.Drop(Drill, GearboxView.Lid).Says(Line(51)).Refuses(Line(91), Screwdriver).Sounds(WorkshopSounds.Drilling)
-            .Plays(2.6f, clip => clip.Shift(lid, 3, 2, 0.2f, 0.4f).Shift(lid, -3, 0, 0.5f, 0.7f).Shift(lid, 3, 2, 0.8f, 1).Shift(lid, 0, 0, 1.1f, 1.3f).Show(toy, 1.8f).Turn(lid, -24, 1.8f, 2.5f).Shift(lid, -40, -640, 1.9f, 2.6f, Ease.InQuad).Hide(lid, 2.6f));
+            .Plays(2.6f, clip => clip.Shift(lid, 3, 2, 0.2f, 0.4f).Shift(lid, -3, 0, 0.5f, 0.7f).Shift(lid, 3, 2, 0.8f, 1).Shift(lid, 0, 0, 1.1f, 1.3f).Show(toy, 1.8f).Turn(lid, -24, 1.8f, 2.5f).Shift(lid, -40, -640, 1.9f, 2.6f, Ease.InQuad).Hide(lid, 2.6f)).Hides(lidAfar);
         free.Click(toy).Sounds(WorkshopSounds.Squeak).Plays(1.2f, clip => clip.Scale(toy, 1.2f, 0, 0.2f).Scale(toy, 1, 0.2f, 0.4f).Shift(toy, 60, 420, 0.4f, 1.1f).Vanish(toy, 0.8f, 1.1f))
             .Hides(gears).Shows(runs, eyeIsGreen).ThenCloses().Started.Calls(script.RailStarts);
         free.Steps[^1].Started.Says(Line(52));
@@ -59,6 +61,24 @@ internal sealed class GearboxView() : WorkshopView(760, 330, centimetre: 13, abo
         using (c.At(0, 19, 9))
             Cover(c);
     });
+
+    /// <summary>The same once somebody has looked in.</summary>
+    public static Sculpture OpenOnTheRail { get; } = new(c =>
+    {
+        Box(c);
+        using (c.At(0, 4, 0))
+            Gears(c);
+    });
+
+    private static void Gears(Clay c)
+    {
+        foreach (var (x, y, radius, teeth) in new[] { (-9f, 15f, 8f, 12), (7.6f, 22, 7, 11), (8, 9.6f, 4.6f, 8) })
+            using (c.At(x, y, 1))
+            {
+                c.Cut(Gold.Lit(x < 0 ? 0.06f : -0.08f), Cog(teeth, radius - 1.6f, radius), 3, 0.3f);
+                c.Ball(Tin, new(0, 0, 1.6f), 1.7f);
+            }
+    }
 
     private static void Box(Clay c)
     {
@@ -88,12 +108,7 @@ internal sealed class GearboxView() : WorkshopView(760, 330, centimetre: 13, abo
         {
             using var near = c.At(0, -26, 0, scale: 1.46f);
             Box(c);
-            foreach (var (x, y, radius, teeth) in new[] { (-9f, 15f, 8f, 12), (7.6f, 22, 7, 11), (8, 9.6f, 4.6f, 8) })
-                using (c.At(x, y, 1))
-                {
-                    c.Cut(Gold.Lit(x < 0 ? 0.06f : -0.08f), Cog(teeth, radius - 1.6f, radius), 3, 0.3f);
-                    c.Ball(Tin, new(0, 0, 1.6f), 1.7f);
-                }
+            Gears(c);
         });
         set.Apart("rubber-bone-in-the-gears", new(c =>
         {
@@ -192,6 +207,17 @@ internal sealed class DrillCabinet() : WorkshopView(754, 350, centimetre: 14, ab
         c.Block(Gold, new(0, -28, 12), new(26, 15, 2.4f), 1.2f);
         for (var i = 0; i < 4; i++)
             c.Block(Ivory, new(i * 5.6f - 8.4f, -28, 13), new(4.2f, 8, 1.4f), 0.6f);
+    });
+
+    /// <summary>The same with its door open, and nothing in it that anybody would need.</summary>
+    public static Sculpture OpenInTheRoom { get; } = new(c =>
+    {
+        c.Block(Night, new(0, -29, 0), new(58, 58, 17), 2);
+        c.Block(Felt.Lit(-0.1f), new(0, -29, 6), new(50, 50, 18), 1, cut: true);
+        c.Block(Felt.Lit(-0.16f), new(0, -29, -2), new(50, 50, 2), 0.6f);
+        c.Door(LilacWood.Lit(0.08f), new(-27, -2, 8.6f), -1, 54, 54, 0.9f);
+        foreach (var y in new[] { -40f, -16 })
+            c.Block(Gold, new(0, y, 2), new(8, 2.4f, 8), 0.9f);
     });
 
     protected override void Build(Set set)

@@ -19,14 +19,18 @@ public sealed partial class Level19Scene
     private void TwoWays()
     {
         var collars = workshop.Part(CollarWorkshop.Collars);
-        rail = workshop.Area("rail", CollarWorkshop.RailEnd);
-        rail.Refuses(Line(86)).Clicked.Calls(script.ShowDynamicPopUp);
-        script.dynamicPromptButton = rail.Object;
         var choice = script.dynamicGameplayManager = Choice("Pell_L19_Choice_0", "Pell_L19_Choice_A", "Pell_L19_Choice_B", canWait: true);
         choice.OnOptionA.Calls(script.OnDynamicRemoteSelect);
         choice.OnOptionB.Calls(script.OnDynamicDrillerSelect);
         WithTheRemote();
         WithTheDrill();
+
+        // Whoever wonders about the rail is asked, whichever part of it he touches.
+        var stuck = workshop.Group("rail that is stuck");
+        script.dynamicPromptButton = stuck.Object;
+        rail = stuck.Area("rail", CollarWorkshop.RailEnd);
+        foreach (var part in new[] { rail, stuck.Area("collars on the rail", 390, 164, 590, 100), stuck.Area("more collars on the rail", 1092, 164, 90, 100), stuck.Area("last collars on the rail", 1304, 164, 144, 100), stuck.Area("eye that stopped it", CollarWorkshop.Eye), stuck.Area("gearbox that stopped", CollarWorkshop.Gearbox) })
+            part.Refuses(Line(86)).Clicked.Calls(script.ShowDynamicPopUp);
 
         var waits = workshop.Part(CollarWorkshop.LastCollar);
         var collar = workshop.Collectable(GuestCollar, CollarWorkshop.LastCollar).Hidden();

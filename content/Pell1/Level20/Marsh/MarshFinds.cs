@@ -75,7 +75,12 @@ internal static class MarshFinds
         Shells(c);
     });
 
-    public static Sculpture BarePole { get; } = new(c => Pole(c, Bleached));
+    /// <summary>Below the shells it turns out that somebody has measured with it before.</summary>
+    public static Sculpture BarePole { get; } = new(c =>
+    {
+        Pole(c, Bleached);
+        Marks(c);
+    });
 
     /// <summary>A long arm with a stone for a hand.</summary>
     public static Sculpture SoundingPole { get; } = new(c =>

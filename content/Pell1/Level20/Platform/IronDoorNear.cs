@@ -17,7 +17,7 @@ public sealed partial class Level20Scene
         Thing[] leaf = [iron.Part(IronDoorNear.Leaf[0]), .. IronDoorNear.Leaf.Skip(1).Select(look => iron.Part(look).Hidden())];
         var (key, oil) = (iron.Part(IronDoorNear.Key).Hidden(), iron.Part(IronDoorNear.Oil).Hidden());
         unlock.Drop(DoorKey, IronDoorNear.Key).Says(Line(34)).Refuses("Pell_L20_SquareKey", SquareKey).Sounds(HouseSounds.KeyInLock).Plays(1.4f, clip => clip.Appear(key, 0, 0.2f).Turn(key, 90, 0.5f, 0.9f).At(0.8f, Sound(HouseSounds.LockOpens).Play)).Started.Calls(script.FreeTheDoor);
-        unlock.Drop(OilCan, IronDoorNear.Oil).Says(Line(35)).Sounds(HouseSounds.WaterDrop).Plays(1, clip => clip.Appear(oil, 0, 0.3f)).Started.Calls(script.FreeTheDoor);
+        unlock.Drop(OilCan, IronDoorNear.Oil).Says(Line(35)).Refuses("Pell_L20_RaspOnRust", Rasp).Sounds(HouseSounds.WaterDrop).Plays(1, clip => clip.Appear(oil, 0, 0.3f)).Started.Calls(script.FreeTheDoor);
         unlock.Automatic().Sounds(HouseSounds.DoorOpen).Plays(2.6f, clip => clip.Show(key).Show(oil).Hide(key, 1).Hide(oil, 1).Frames(leaf, 1, 1.9f)).Hides(iron, afar).Shows(intoRadio).ThenCloses();
     }
 }

@@ -122,8 +122,8 @@ internal static class PlatformFinds
         c.Block(Glaze(new(222, 92, 96)), new(0, -11, 0.2f), new(21, 1.6f, 0.7f), 0.2f);
         using (c.At(-5.6f, -5.4f, 0.5f))
         {
-            c.Ball(Ink, new(0, -3.4f, 0), new Vector3(1.3f, 1.2f, 0.4f));
-            c.Ball(Ink, new(0, -1, 0), new Vector3(2.2f, 2.2f, 0.4f));
+            c.Ball(Ink, new(0, -2.4f, 0), new Vector3(1.1f, 1, 0.4f));
+            c.Ball(Ink, new(0, -0.4f, 0), new Vector3(1.8f, 1.8f, 0.4f));
             c.Bend(Sorry, 0.9f, 0.7f, 0, new(-2.4f, 1.6f, 0.3f), new(0, 2.4f, 0.5f), new(2.4f, 1.6f, 0.3f), new(3.6f, 3.8f, 0.3f));
         }
         c.Rod(Ink, 0.4f, 0.4f, 0, new(0, -6, 0.6f), new(7, -6, 0.6f));

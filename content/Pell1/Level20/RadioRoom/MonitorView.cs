@@ -17,7 +17,7 @@ public sealed partial class Level20Scene
         Flickers(snow);
         radio.FromAfar(744, 385, width: 302, snow, plan);
         var (lid, listens) = (desk.Part(MonitorView.Hatch), desk.Part(MonitorView.Listens).Hidden());
-        aerial.Drop(Umbrella, MonitorView.Socket).Later().Says(Line(39)).SaysFirst("Pell_L20_Hint_10").Sounds(RadioSounds.Opens)
+        aerial.Drop(Umbrella, MonitorView.Socket).Later().Says(Line(39)).SaysFirst("Pell_L20_Hint_10").Quietly().Sounds(RadioSounds.Opens)
             .Plays(3, clip => clip.Appear(listens, 0.1f, 0.3f).At(0.9f, Sound(RadioSounds.Tunes).Play).Vanish(snow, 1.3f, 1.9f).Appear(plan, 1.5f, 2.1f).At(2.5f, Sound(RadioSounds.Wakes).Play)).Hides(desk).ThenCloses(0.6f)
             .Started.Calls(script.Afterantanaclueviwe);
         Step(27, 0).Completed.Says(Line(41));

@@ -25,6 +25,7 @@ public sealed partial class Level20Scene
         tubes = Puzzle(2, tubing, TubeCase.Ground, new TubeBoard()).Tips("Pell_L20_Hint_Tube", "Pell_L20_Hint_Tube_2");
         tubes.Says(tubes.Manager.OnPuzzleOpened, "Pell_L20_Hint_Tube");
         tubes.Solved.Calls(script.OnPuzzle2Completed);
+        post.Area("mouse", TubePost.Mouse).Says("Pell_L20_Mouse");
         muddle.FromAfar(TubePost.CaseAt.Left, TubePost.CaseAt.Top, TubePost.CaseAt.Width, tubes);
         far.FromAfar(356, 330, 264, tubes);
         radio.FromAfar(315, 301, 347, order, capsule);
@@ -190,6 +191,9 @@ internal sealed class TubePost() : RadioView(490, 400, centimetre: 12, above: 0,
 
     /// <summary>The loose tubes with all that they join, and where the picture of <see cref="TubeCase"/> would lie.</summary>
     public static readonly SKRectI Tubing = SKRectI.Create(160, 200, 910, 460), CaseAt = SKRectI.Create(152, 104, 955, 652);
+
+    /// <summary>In its small door.</summary>
+    public static readonly SKRectI Mouse = SKRectI.Create(354, 514, 120, 120);
 
     /// <summary>Bottle green boards, and brass tubes that come from above.</summary>
     public static void Wall(Set set)

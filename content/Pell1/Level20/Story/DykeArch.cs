@@ -25,11 +25,13 @@ public sealed partial class Level20Scene
 
         var (flat, steep) = (morning.Part(DykeArch.Board), morning.Part(DykeArch.BoardUp).Hidden());
         var gull = morning.Part(DykeArch.Gull, 1185, 568);
+        var splash = morning.Part(DykeArch.Splash, 1610, 590).Hidden();
         var tries = gull.Object.Add<Animator>();
         tries.Entry = "tries";
-        tries.Clip("tries", 15).Looping().Shift(gull, -480, 330, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 0, 0, 8, 10, Ease.InOutSine).At(11, Sound(MarshSounds.Creak).Play)
-            .Hide(flat, 11.2f).Show(steep, 11.2f).At(11.2f, Sound(MarshSounds.Gull).Play).Shift(gull, 160, 260, 11.2f, 11.7f).Turn(gull, -300, 11.2f, 12.1f, Ease.Linear).Shift(gull, 260, -130, 11.7f, 12.2f, Ease.InQuad)
-            .At(12.2f, Sound(MarshSounds.Plop).Play).Hide(steep, 12.3f).Show(flat, 12.3f);
+        tries.Clip("tries", 13).Looping().Shift(gull, 800, 330, 0, 0).Turn(gull, 0, 0, 0).Shift(gull, 300, 150, 3.4f, 5.4f, Ease.Linear).Shift(gull, 0, 0, 5.4f, 7, Ease.InOutSine).At(7.8f, Sound(MarshSounds.Creak).Play)
+            .Hide(flat, 8).Show(steep, 8).At(8, Sound(MarshSounds.Gull).Play).Shift(gull, 220, 280, 8, 8.5f).Turn(gull, -300, 8, 9, Ease.Linear).Shift(gull, 430, 20, 8.5f, 9.1f, Ease.InQuad)
+            .At(9.1f, Sound(MarshSounds.Plop).Play).Fade(gull, 0, 9.05f, 9.15f).Appear(splash, 9.05f, 9.15f).Scale(splash, new Vector2(1.2f, 1.4f), 9.1f, 9.5f).Fade(splash, 0, 9.5f, 9.9f)
+            .Hide(steep, 9.2f).Show(flat, 9.2f).Fade(gull, 1, 12.9f, 12.9f);
         return morning.Object;
     }
 }
@@ -50,6 +52,18 @@ internal sealed class DykeArch() : WideSet(centimetre: Size, above: Above, far: 
     public static Painting Board { get; } = View.Part("board-at-the-end");
     public static Painting BoardUp { get; } = View.Part("board-at-the-end-up");
     public static Painting Gull { get; } = Cutout.Of("gull-lands", 190, 220, p => p.PutAt(MarshClay.GullFlies.Seen(16, 4), 95, 160, 3.2f, Footing.Free), brightness: 1);
+
+    /// <summary>Where it has been.</summary>
+    public static Painting Splash { get; } = Cutout.Of("gull-in-the-water", 200, 130, p => p.PutAt(new Sculpture(c =>
+    {
+        Material water = new(new(226, 232, 246), Grain.None, 1, 0, 0.6f);
+        for (var i = 0; i < 11; i++)
+        {
+            var (x, up) = (i * 7f - 35, 18 + i * 17 % 29f);
+            c.Bend(water, 3.4f, 1, i == 0 ? 0 : 3, new(x * 0.5f, 0, 0), new(x * 0.8f, -up * 0.6f, 0), new(x, -up, 0));
+            c.Ball(water, new(x * 1.1f, -up - 7 - i % 3 * 4, 0), 1.4f + i % 3 * 0.7f);
+        }
+    }).Seen(0, 0), 100, 122, 1.5f, Footing.Free), brightness: 1);
 
     protected override Finish Finish { get; } = new(new SKColor(58, 50, 108), Contrast: 0.2f, Bloom: 0.4f, Corners: 0.34f);
 

@@ -149,13 +149,9 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
         {
             foreach (var (step, radius) in new[] { 124f, 108, 92, 76, 60 }.Index())
                 c.Flat(new(new((byte)(236 + step * 3), (byte)(142 + step * 12), (byte)(76 + step * 13)), Grain.None) { Glow = 0.26f }, 0, radius, -17 + step * 0.4f, 2);
-            Material chair = new(new(150, 62, 60), Grain.None);
             c.Ball(new(new(190, 96, 64), Grain.None), new(0, 94, -14.6f), new Vector3(68, 11, 1.4f));
-            using var there = c.At(0, 20, 0, scale: 1.25f);
-            c.Block(chair, new(0, 16, -11), new(38, 54, 1.6f), 0.7f);
-            c.Block(chair.Lit(0.1f), new(0, 44, -10.8f), new(56, 24, 1.6f), 0.7f);
-            foreach (var side in AnimalParts.Sides)
-                c.Ball(chair.Lit(0.16f), new(side * 25, 30, -10.6f), new Vector3(7, 7, 1.2f));
+            using var there = c.At(0, 92, -13, -24, scale: 0.95f);
+            c.Put(Salon.ArmchairFromAfar);
         });
         for (var i = 0; i < Count; i++)
             set.Apart($"ring-lets-go-{i}", Ring(i), 0, Y, -12, scale: Size);
@@ -268,7 +264,7 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         }), 6, -138, -20);
         set.Put(LanternArm, 214, -50, Back + 4);
         set.Apart("green-lantern", new(c => c.Ball(new(new(126, 255, 170), Grain.None) { Glow = 1 }, new(0, 8, 8), new Vector3(4.4f, 6, 4.4f))), 214, -50, Back + 4);
-        set.Apart("she-looks-for-father", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -92, 16), RightHand = new(30, -116, 24), RightGrip = 0, Look = -16, Face = Expression.Of(Feeling.Glad) with { Lids = 0, Cheeks = 0.1f } }), -76, Floor - 1, 24, 48);
+        set.Apart("she-looks-for-father", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-24, -92, 16), RightHand = new(30, -116, 24), RightGrip = 0, Look = -16, Face = Feeling.Worried }), -76, Floor - 1, 24, 48);
         set.Apart("she-looks-for-a-handle", Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-18, -128, 32), RightHand = new(20, -112, 30), Grip = 0, Look = -34, Face = Feeling.Worried }), -184, Floor - 1, -20, 96);
         set.Apart("she-holds-on", Puppets.Velmira.In(Pose.Standing with { Lean = -6, Tilt = -8, LeftHand = new(-48, -118, 6), RightHand = new(48, -104, 10), Grip = 0, Look = 26, Face = Feeling.Surprised, LeftFoot = (new(-20, -8, 4), 0), RightFoot = (new(16, -8, -4), 0) }), -70, Floor - 1, 16, 24);
     }
@@ -285,6 +281,9 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
                 c.Rod(Makings.Dark, 0.5f, 0.5f, 0, at, at + new Vector3(0, 13, 0));
         }
     });
+
+    /// <summary>As it is seen through the door: hardly deeper than a picture, so that the rings turn before it.</summary>
+    public static Sculpture ArmchairFromAfar { get; } = new(c => c.Put(Armchair!));
 
     /// <summary>Somebody has sat in it for seven years, on and off.</summary>
     private static Sculpture Armchair { get; } = new(c =>

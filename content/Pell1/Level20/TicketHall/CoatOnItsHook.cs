@@ -10,6 +10,9 @@ public sealed partial class Level20Scene
     private void AtCoat()
     {
         var coat = ZoomShot(17, hall.Area(TicketHallRoom.Coat), CoatOnItsHook.Ground);
+        coat.Area(CoatOnItsHook.Snail).Says("Pell_L20_Snail");
+        coat.Area(CoatOnItsHook.Newspaper).Says("Pell_L20_News");
+        coat.Area(CoatOnItsHook.Badge).Says("Pell_L20_Badge");
         var search = StepsIn(8, coat);
         var punched = coat.Collectable(PunchedTicket, CoatOnItsHook.Ticket).Hidden();
         coat.Part(CoatOnItsHook.Pocket);
@@ -26,6 +29,9 @@ internal sealed class CoatOnItsHook() : HallView(520, 620, centimetre: 13, above
 
     private static readonly CoatOnItsHook View = new();
     public static Painting Ground { get; } = View.Background("forgotten-coat-near");
+    public static Painting Snail { get; } = View.Detail("snail-on-the-coat");
+    public static Painting Newspaper { get; } = View.Detail("newspaper-behind-the-coat");
+    public static Painting Badge { get; } = View.Detail("badge-of-number-one");
     public static Painting Flap { get; } = View.Part("flap-of-the-pocket");
     public static Painting Pocket { get; } = View.Part("pocket-of-the-coat");
     public static Painting Ticket { get; } = View.Part("ticket-in-the-pocket");
@@ -39,14 +45,13 @@ internal sealed class CoatOnItsHook() : HallView(520, 620, centimetre: 13, above
                 c.Block(Glaze(new(50, 130, 122)), new(0, y, z - 30), new(130, 9, 3), 1.4f);
         });
         set.Put(HallClay.Coat, -4, -74, -6, scale: 1.28f);
-        set.Put(Finds.Snail, -20, -2.4f, 7, 30, 0, -16, 0.42f);
-        set.Put(Finds.Newspaper, -38, 33, -8, 24, 0, -20, 0.9f);
-        set.Shape(c =>              // his badge: number one
+        set.Named("snail-on-the-coat", Finds.Snail, -20, -2.4f, 7, 30, 0, -16, 0.42f);
+        set.Named("newspaper-behind-the-coat", Finds.Newspaper, -38, 33, -8, 24, 0, -20, 0.9f);
+        set.Named("badge-of-number-one", new(c =>
         {
-            using var badge = c.At(-17, -25, 5.6f, -14);
             c.Ball(Brass, default, new Vector3(4, 4, 0.9f));
             c.Sign(Makings.Dark, "subway-train", new(0, 0, 0.9f), 5, 0.3f);
-        });
+        }), -17, -25, 5.6f, -14);
         set.Apart("ticket-in-the-pocket", FareBoard.Ticket, 15, -6, 9.8f, 0, 0, 7, 0.86f);
         set.Apart("pocket-of-the-coat", new(c =>
         {

@@ -275,7 +275,10 @@ internal static class HallClay
             c.Bend(skin, 2.2f, 1.8f, 0, new(side * 8, -16, 4), new(side * 9, -9, 9), new(side * 6, -2, 11));
         }
         if (croaks)
-            c.Ball(Glaze(new(232, 232, 170)), new(0, -15, 9), new Vector3(8.4f, 6.6f, 7));
+        {
+            c.Ball(Glaze(new(232, 232, 170)), new(0, -14, 9), new Vector3(8.4f, 5.6f, 7));
+            c.Striped(Signal, Enamel, 2.2f, new(-9.4f, -19.6f, 1), new(-6, -19.6f, 10), new(0, -19.4f, 14.4f), new(6, -19.6f, 10), new(9.4f, -19.6f, 1));
+        }
         else
             c.Striped(Signal, Enamel, 2.2f, new(-8, -18.4f, 2), new(-4, -17.4f, 8), new(0, -17, 9.4f), new(5, -17.6f, 8), new(8, -18.4f, 2));
     }

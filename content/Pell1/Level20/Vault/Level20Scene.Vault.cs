@@ -25,8 +25,10 @@ public sealed partial class Level20Scene
         var shut = vault.Area("shut eye", VaultRoom.DoorAt).Says(Line(72)).Refuses(Line(72));
         var open = vault.Group("open eye").Hidden();
         open.Part(VaultRoom.EyeOpen);
+        var rim = open.Area("rim of the eye", VaultRoom.DoorAt).Says(Line(63));
         var eye = open.Area("eye", VaultRoom.EyeAt).Says(Line(63));
         var last = StepsIn(29, open);
+        last.AlsoOn(rim);
         var light = vault.Part(VaultRoom.EyeLit).Hidden();
         var turning = AtRingsOfTheDoor(light);
         ringsAfar.FromAfar(526, 143, 908, rings);
@@ -36,7 +38,7 @@ public sealed partial class Level20Scene
         AtIronCurtain(vault.Part(VaultRoom.Curtain), hooks).Hides(sleeps).Shows(waits);
         Whistles();
 
-        last.Drop(Storm, eye).Says(Line(63)).Sounds(VaultSounds.LightGoesIn).Plays(1.6f, clip => clip.Appear(light, 0.1f, 1.2f)).Hides(eye).Shows(turning).Completed.Says("Pell_L20_Rings");
+        last.Drop(Storm, eye).Says(Line(63)).Sounds(VaultSounds.LightGoesIn).Plays(1.6f, clip => clip.Appear(light, 0.1f, 1.2f)).Hides(eye, rim).Shows(turning).Completed.Says("Pell_L20_Rings");
     }
 
     /// <summary>Behind the door, all four notes, every now and then, and very soft.</summary>

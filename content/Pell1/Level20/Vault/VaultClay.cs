@@ -191,27 +191,27 @@ internal static class VaultClay
     /// <summary>What asks for a ticket. 104 high; its bar and the brass hand before it are <see cref="GateShut"/> and <see cref="GateOpen"/>.</summary>
     public static Sculpture Gate { get; } = new(c =>
     {
-        c.Block(Steel, new(-18, -48, 0), new(30, 96, 30), 4);
-        c.Block(Violet, new(-18, -98, 0), new(34, 8, 34), 3);
-        c.Block(Pearl, new(-18, -72, 15.4f), new(22, 26, 2), 2);
-        c.Block(Dusk, new(-18, -76, 16.6f), new(15, 2.6f, 2), 0.6f);
-        c.Sign(Glaze(new(206, 78, 84)), "ticket", new(-18, -66, 16.4f), 11, 0.8f);
+        c.Block(Steel, new(18, -48, 0), new(30, 96, 30), 4);
+        c.Block(Violet, new(18, -98, 0), new(34, 8, 34), 3);
+        c.Block(Pearl, new(18, -72, 15.4f), new(22, 26, 2), 2);
+        c.Block(Dusk, new(18, -76, 16.6f), new(15, 2.6f, 2), 0.6f);
+        c.Sign(Glaze(new(206, 78, 84)), "ticket", new(18, -66, 16.4f), 11, 0.8f);
     });
 
     public static Sculpture GateShut { get; } = new(c =>
     {
-        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(-2, -84, 6), new(48, -84, 6));
-        c.Ball(Gold, new(48, -84, 6), 4);
-        using (c.At(6, -82, 10))
-            WavingHand(c, post: -10);
+        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(2, -84, 6), new(-48, -84, 6));
+        c.Ball(Gold, new(-48, -84, 6), 4);
+        using (c.At(-6, -82, 10))
+            WavingHand(c, post: 10);
     });
 
     public static Sculpture GateOpen { get; } = new(c =>
     {
-        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -84, 6), new(10, -132, 6));
-        c.Ball(Gold, new(10, -132, 6), 4);
-        using (c.At(11, -82, 9, 0, 0, 12, 0.9f))
-            WavingHand(c, post: -17);
+        c.Rod(Steel.Lit(0.2f), 2.6f, 2.6f, 0, new(0, -84, 6), new(-10, -132, 6));
+        c.Ball(Gold, new(-10, -132, 6), 4);
+        using (c.At(-11, -82, 9, 0, 0, -12, 0.9f))
+            WavingHand(c, post: 17);
     });
 
     /// <param name="post">How far to the right of it its arm begins.</param>

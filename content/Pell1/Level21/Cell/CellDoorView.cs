@@ -22,11 +22,11 @@ public sealed partial class Level21Scene
         var corner = door.Part(CellDoorView.Corner).Hidden();
         var turned = door.Part(CellDoorView.KeyInTheLock).Hidden();
         open.Drop(Tray, gap).Says(Line(8)).Refuses(Line(9), GlassPane).Refuses("Pell_L21_Wrong_1", Napkin)
-            .Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Appear(tray));
+            .Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Show(outside, 0.1f).Hide(outside, 0.5f).Show(tray, 0.5f));
         open.Drop(Pencil, keyhole).Says(Line(12)).SaysFirst(Line(10))
             .Plays(1.4f, clip => clip.Appear(pencil, until: 0.2f).Shift(pencil, 0, -24, 0.3f, 0.6f).At(0.6f, Sound(HouseSounds.LockNotch).Play).Vanish(behind, 0.6f, 0.7f)
-                .At(1, Sound(HouseSounds.Cloth).Play).Fade(pencil, 0, 0.9f, 1.2f).Appear(corner, 1.1f)).Hides(pencil);
-        open.Click(corner).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Vanish(corner, until: 0.3f).Vanish(tray, until: 0.3f).Appear(outside, until: 0.4f).Appear(key, until: 0.4f)).Started.Says(Line(13));
+                .At(1, Sound(HouseSounds.Cloth).Play).Fade(pencil, 0, 0.9f, 1.2f).Hide(tray, 1).Show(corner, 1)).Hides(pencil);
+        open.Click(corner).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Hide(corner, 0.2f).Show(outside, 0.2f).Show(key, 0.2f)).Started.Says(Line(13));
         open.Drop(CellKey, keyhole).Says(Line(11)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Appear(turned, until: 0.2f).At(0.7f, Sound(HouseSounds.DoorOpen).Play))
             .Hides(door, shut).Shows(toGuardroom).ThenCloses(0.4f).Started.Says(Line(14));
     }
@@ -43,6 +43,8 @@ internal sealed class CellDoorView() : CellView(1520, 640, centimetre: 8.6f, abo
     public static Painting KeyBehind { get; } = View.Part("key-on-the-other-side");
     public static Painting TrayInTheGap { get; } = View.Part("tray-in-the-gap");
     public static Painting PencilInTheKeyhole { get; } = View.Part("pencil-in-the-keyhole");
+
+    /// <summary>The key lies on it, out there, and has moved it a little.</summary>
     public static Painting Corner { get; } = View.Part("corner-of-the-napkin");
     public static Painting TrayOut { get; } = View.Part("tray-before-the-door");
     public static Painting Key { get; } = View.Part("key-on-the-napkin");
@@ -97,7 +99,7 @@ internal sealed class CellDoorView() : CellView(1520, 640, centimetre: 8.6f, abo
             Plan.Disc(c, Steel.Lit(-0.1f), Keyhole.X, Keyhole.Y, 20, 4, 5.1f, 0.3f);
             Plan.Slab(c, Steel.Lit(-0.2f), new(Keyhole.X - 6, Keyhole.Y + 8, Keyhole.X + 6, Keyhole.Y + 52), 4, 5, 0.3f);
         }), 0, 0, 0);
-        set.Apart("tray-in-the-gap", Flat(CellFinds.Tray, 0.9f), 0, Floor - 0.6f, 4);
+        set.Apart("tray-in-the-gap", Flat(CellFinds.Tray, 0.9f), 0, Floor - 0.6f, -8);
         set.Apart("pencil-in-the-keyhole", new(c =>
         {
             using (c.At(0, 0, 0, 14, 96, scale: 1.4f))
@@ -105,11 +107,7 @@ internal sealed class CellDoorView() : CellView(1520, 640, centimetre: 8.6f, abo
         }), 0, -20.5f, 5);
         set.Apart("tray-before-the-door", Flat(CellFinds.Tray, 0.9f), -2, Floor - 0.6f, 26, 8);
         set.Apart("key-on-the-napkin", Set.Lying(CellFinds.Key, 64), -2, Floor - 2.6f, 26, scale: 1.1f);
-        set.Apart("corner-of-the-napkin", new(c =>
-        {
-            using (c.At(0, 0, 0, 45, -82))
-                CellFinds.Checks(c, 12, 4, 1);
-        }), 0, Floor - 1.6f, 17);
+        set.Apart("corner-of-the-napkin", Flat(CellFinds.Tray, 0.9f), -1, Floor - 0.6f, -5, 5);
         set.Apart("key-in-the-lock", new(c =>
         {
             using (c.At(0, 0, 0, 16, 98, 14, 1.15f))

@@ -139,21 +139,21 @@ internal static class CellFurniture
         using var place = c.At(-49, 0, 0);
         const string outline = "M-49 -8L-49 -196C-49 -225 -28 -245 0 -245C28 -245 49 -225 49 -196L49 -8Z";
         c.Cut(Iron, outline, 7, 1.2f);
-        foreach (var y in new[] { -34f, -112, -190 })
+        foreach (var y in new[] { -30f, -122, -192 })
         {
             c.Block(Iron.Lit(0.14f), new(0, y, 4), new(97, 13, 3), 1);
             for (var i = 0; i < 6; i++)
                 c.Ball(Iron.Lit(0.26f), new(-42 + i * 16.8f, y, 5.6f), new Vector3(2.2f, 2.2f, 1.4f));
         }
-        c.Block(Iron.Lit(-0.3f), new(0, -150, 4), new(46, 26, 2), 2);
-        c.Block(new(new(255, 178, 96), Grain.None) { Glow = 0.7f }, new(0, -150, 4.6f), new(40, 20, 1.6f), 1);
+        c.Block(Iron.Lit(-0.3f), new(0, -157, 4), new(46, 26, 2), 2);
+        c.Block(new(new(255, 178, 96), Grain.None) { Glow = 0.7f }, new(0, -157, 4.6f), new(40, 20, 1.6f), 1);
         for (var i = 0; i < 5; i++)
-            c.Rod(Iron, 1.3f, 1.3f, 0, new(-16 + i * 8, -161, 6), new(-16 + i * 8, -139, 6));
-        c.Block(Iron.Lit(0.1f), new(0, -136, 8), new(50, 3, 9), 1);
-        c.Block(Brass, new(-36, -92, 5), new(15, 27, 2.4f), 1.4f);
-        c.Ball(Dark, new(-36, -96, 6.2f), new Vector3(2.2f, 2.2f, 0.9f));
-        c.Block(Dark, new(-36, -90, 6.2f), new(1.8f, 8, 1), 0.4f);
-        c.Bend(Iron.Lit(0.2f), 1.8f, 1.8f, 0, new(-36, -120, 5), new(-36, -121, 12), new(-36, -106, 12), new(-36, -105, 5));
+            c.Rod(Iron, 1.3f, 1.3f, 0, new(-16 + i * 8, -168, 6), new(-16 + i * 8, -146, 6));
+        c.Block(Iron.Lit(0.1f), new(0, -143, 8), new(50, 3, 9), 1);
+        c.Block(Brass, new(0, -76, 5), new(20, 44, 2.4f), 1.6f);        // as one sees them from near
+        c.Ball(Dark, new(0, -86, 6.2f), new Vector3(3.6f, 3.6f, 0.9f));
+        c.Block(Dark, new(0, -80, 6.2f), new(3, 11, 1), 0.4f);
+        c.Bend(Iron.Lit(0.3f), 2, 2, 0, new(31, -94, 5), new(31, -94, 12), new(31, -76, 13), new(31, -58, 12), new(31, -58, 5));
     }
 
     /// <summary>Three lines that nobody has ever read to their end.</summary>

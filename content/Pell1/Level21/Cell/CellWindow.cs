@@ -9,8 +9,9 @@ public sealed partial class Level21Scene
     private void AtCellWindow()
     {
         var window = ZoomShot(5, cell.Area("window", CellRoom.Window), CellWindow.Ground).Greets(Line(0));
-        window.Opened.Calls(script.eightsymbolsolvingClueViewed_1);
         window.Area(CellWindow.Gull).Says("Pell_L21_Gull");
+        window.Area(CellWindow.Brushes).Says("Pell_L21_Paints");
+        window.Area(CellWindow.Paints).Says("Pell_L21_Paints");
     }
 }
 
@@ -23,6 +24,8 @@ internal sealed class CellWindow() : CellView(915, 308, centimetre: 10, above: 0
     private static readonly CellWindow View = new();
     public static Painting Ground { get; } = View.Background("cell-window");
     public static Painting Gull { get; } = View.Detail("gull-on-the-sill");
+    public static Painting Brushes { get; } = View.Detail("brushes-in-their-cup");
+    public static Painting Paints { get; } = View.Detail("paints-on-the-sill");
 
     protected override void Behind(Painter p)
     {
@@ -55,21 +58,21 @@ internal sealed class CellWindow() : CellView(915, 308, centimetre: 10, above: 0
         });
         const float sill = 31.6f;
         set.Named("gull-on-the-sill", Common.Machines.Gull, -46, sill, 6, 24, scale: 0.86f);
-        set.Shape(c =>        // the last guest has rinsed his brushes here
+        set.Named("brushes-in-their-cup", new(c =>        // the last guest has rinsed them here
         {
-            using var place = c.At(34, sill, 8);
-            c.Turned(Glaze(new(120, 150, 190)), "M0 0L4.4 0L4.8 -8L0 -8Z");
-        });
-        foreach (var (x, roll) in new[] { (32f, -12f), (34, 4), (36, 16) })
-            set.Put(Finds.Paintbrush, x, sill - 1, 8, 0, 0, roll, 0.8f);
-        set.Shape(c =>
+            foreach (var (x, roll) in new[] { (-1.4f, -9f), (0, 2), (1.6f, 12) })
+                using (c.At(x, -3.4f, 0, roll: roll, scale: 0.8f))
+                    c.Put(Finds.Paintbrush);
+            c.Turned(Glaze(new(120, 150, 190)), "M0 0L6 0L6.6 -9L0 -9Z");
+        }), 34, sill, 8);
+        set.Named("paints-on-the-sill", new(c =>
         {
             for (var i = 0; i < 5; i++)
-                using (c.At(14 - i * 4.4f, sill - 0.2f, 9 + i % 2))
+                using (c.At(14 - i * 4.4f, 0, i % 2))
                 {
                     c.Turned(White, "M0 0L1.9 0L2 -1.4L0 -1.4Z");
                     c.Turned(Glaze(Watercolours.Panes[i == 4 ? 5 : i].Colour), "M0 -1L1.6 -1L1.6 -1.7L0 -1.8Z");
                 }
-        });
+        }), 0, sill - 0.2f, 9);
     }
 }

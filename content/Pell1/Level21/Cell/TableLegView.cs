@@ -11,6 +11,7 @@ public sealed partial class Level21Scene
         var (limps, stands) = (cell.Part(CellRoom.TableLimps).Hidden(), cell.Part(CellRoom.TableStands));
         var leg = ZoomShot(3, cell.Area("table leg", CellRoom.ShortLeg).AlsoTouchedAt(CellRoom.TableStands.Area), TableLegView.Ground).Refuses("Pell_L21_UsedToLimping", Map);
         leg.Trigger.SaysAfterwards("Pell_L21_Barefoot");
+        leg.Area(TableLegView.Spoon).Says("Pell_L21_Spoon");
         var raise = StepsIn(2, leg);
         var map = leg.Collectable(Map, TableLegView.Map).Hidden();
         var lifted = leg.Part(TableLegView.Lifted).Hidden();
@@ -32,6 +33,7 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
     public static Painting OnItsMap { get; } = View.Part("leg-on-its-map");
     public static Painting Lifted { get; } = View.Part("leg-lifted");
     public static Painting Barefoot { get; } = View.Part("leg-without-its-map");
+    public static Painting Spoon { get; } = View.Detail("spoon-in-the-cell");
 
     protected override void Build(Set set)
     {
@@ -42,7 +44,7 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
             for (var i = 0; i < 7; i++)        // what falls from a table that limps
                 c.Ball(i % 3 == 0 ? Green : Crust, new(-34 + i * 9.4f, Ground0 - 0.4f, 14 + i * 7 % 12), new System.Numerics.Vector3(1.2f, 0.8f, 1));
         });
-        set.Put(Finds.Spoon, 27, Ground0, 14, 20, -86, -40, 1.2f);
+        set.Named("spoon-in-the-cell", Finds.Spoon, 27, Ground0, 14, 20, -86, -40, 1.2f);
         set.Put(Finds.Snail, -32, Ground0, 2, 30, scale: 0.7f);
         set.Apart("map-as-a-shoe", Folded, -1, Ground0, 6);
         set.Apart("leg-lifted", new(c => Leg(c, -13)), 0, Ground0, 0, roll: 4);
@@ -64,6 +66,6 @@ internal sealed class TableLegView() : CellView(880, 760, centimetre: 15, above:
     private static void Leg(Clay c, float foot)
     {
         c.Block(CellFurniture.Wood.Lit(0.04f), new(0, foot - 31, 2), new(10, 62, 10), 0.8f);
-        c.Block(CellFurniture.Wood.Lit(-0.24f), new(0, foot - 3, 2), new(11.4f, 6, 11.4f), 0.8f);
+        c.Block(Makings.Hide.Lit(-0.1f), new(0, foot - 3, 2), new(11.4f, 6, 11.4f), 0.8f);
     }
 }

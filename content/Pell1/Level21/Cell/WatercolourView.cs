@@ -8,7 +8,6 @@ public sealed partial class Level21Scene
     private void AtWatercolour()
     {
         var picture = ZoomShot(6, cell.Area("watercolour", CellRoom.Picture), WatercolourView.Ground).Greets(Line(1));
-        picture.Opened.Calls(script.eightsymbolsolvingClueViewed_2);
         picture.Area("sheet", 200, 70, 860, 620).Says(Line(2)).Refuses("Pell_L21_Wrong_0", Pencil);
     }
 }
@@ -26,11 +25,11 @@ internal sealed class WatercolourView() : CloseUp(CellView.Light)
         Watercolours.FromBehind(p, sheet);
         using (var paper = Paths.Box(sheet))
             p.Shining(paper, 0.12f);
-        p.Put(Finds.Paintbrush, 1154, 800, 330, Footing.Hanging);
         for (var i = 0; i < 5; i++)        // where he tried his colours
         {
-            using var dab = Paths.Parse("M-34 0C-30 -12 20 -14 36 -4C30 12 -22 14 -34 0Z", 300 + i * 96, 776 + i % 2 * 12, 1 - i % 3 * 0.1f);
-            p.Fill(dab, Watercolours.Panes[i == 4 ? 5 : i].Colour.Fade(0.72f));
+            var (x, y) = (292 + i * 30f, 726f);
+            using var stroke = Paths.Parse("M-10 -2C-11 -7 9 -8 11 -3C10 14 11 30 9 50C6 56 5 47 2 57C0 60 -2 50 -5 54C-9 56 -9 44 -10 36C-9 24 -11 10 -10 -2Z", x, y + i * 7 % 4 * 2, 1 - i % 3 * 0.07f);
+            p.Fill(stroke, Watercolours.Panes[i == 4 ? 5 : i].Colour.Fade(0.8f));
         }
         p.Later(q =>
         {

@@ -19,7 +19,7 @@ public sealed partial class Level21Scene
         var (up, lever) = (printer.Part(CardPrinter.LeverUp), printer.Part(CardPrinter.Lever).Hidden());
         var pulled = printer.Part(CardPrinter.Pulled).Hidden();
         var print = StepsIn(13, printer);
-        print.Drop(BlankCard, SKRectI.Create(330, 200, 640, 340)).Later().Says(Line(29)).SaysFirst(Line(29)).Sounds(HouseSounds.Paper)
+        print.Drop(BlankCard, SKRectI.Create(330, 200, 640, 340)).Later().Says("Pell_L21_HungryPrinter").SaysFirst(Line(29)).Sounds(HouseSounds.Paper)
             .Plays(0.9f, clip => clip.Appear(inside, until: 0.2f).Shift(inside, 0, 50, 0.3f, 0.7f).Vanish(inside, 0.5f, 0.8f).Show(awake, 0.8f)).Hides(up).Shows(lever, awakeAfar);
         print.Click(lever).Says("Pell_L21_OnlyItsLever").Sounds(HouseSounds.GearTurns).Plays(1.6f, clip =>
         {

@@ -16,6 +16,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     public static Painting InColour { get; } = View.Part("screens-in-colour");
     public static Painting PrinterAwake { get; } = View.Part("printer-awake-afar");
     public static Painting Guard { get; } = View.Part("guard-at-his-easel");
+    public static Painting Crate { get; } = View.Detail("crate-of-mountains");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 28, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.46f);
 
@@ -68,7 +69,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
             for (var i = 0; i < 5; i++)
                 c.Turned(Makings.Cloth(i % 2 == 0 ? new(164, 80, 74) : new(192, 160, 134)), FormattableString.Invariant($"M{i * 24} 0L{i * 24 + 24} 0L{i * 24 + 24} -1.4L{i * 24} -1.4Z"), 0.4f);
         });
-        set.Put(PaintedBefore, -146, Level, 318, 16);
+        set.Named("crate-of-mountains", PaintedBefore, -146, Level, 318, 16);
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
         set.Put(Finds.Soup, -112, Level, 140, 20, scale: 1.4f);
     }

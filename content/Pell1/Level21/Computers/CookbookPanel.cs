@@ -13,7 +13,7 @@ public sealed partial class Level21Scene
         var glued = book.Part(CookbookPanel.Glued);
         StepsIn(27, book).Click(glued).Sounds(HouseSounds.Paper).Plays(0.8f, clip => clip.Shift(glued, 0, 26, until: 0.4f).Vanish(glued, 0.3f, 0.7f).Appear(leaf, 0.3f, 0.7f)).Started.Says(Line(27));
         var page = InnerPanel(2, Recipe, PageFromBehind.Ground);
-        page.Opened.Calls(script.Computersolving_Clueviewed);
+        code.Clue(page.Opened).KnownAs("ComputerSolvingClueViewed");
         page.Opened.Says(Line(28));
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class Level21Scene
         AtConsole(alone);
         computers.Area("a screen", 560, 140, 800, 260).Says(Line(44));
         AtTheGuard(alone);
+        computers.Area(ComputersRoom.Crate).Says("Pell_L21_Crate");
         computers.Area("tape machine", 1668, 326, 212, 440).Says("Pell_L21_Tape");
         AtMagazines(alone);
         AtPrinter(alone);

@@ -11,12 +11,14 @@ public sealed partial class Level21Scene
     {
         var trough = ZoomShot(23, gateHall.Area("trough", GateHallRoom.Trough), TroughView.Ground).Refuses("Pell_L21_TinStaysDry", SoapTin);
         var wash = StepsIn(17, trough, inOrder: true);
-        var (soap, tap) = (trough.Part(TroughView.Soap).Hidden(), trough.Part(TroughView.Tap).Hidden());
+        var soap = trough.Part(TroughView.Soap).Hidden();
+        Thing[] turns = [.. TroughView.Tap.Select(look => trough.Part(look).Hidden())];
+        var tap = turns[0];
         var (water, foam) = (trough.Part(TroughView.Water).Hidden(), trough.Part(TroughView.Foam).Hidden());
         gateHall.FromAfar(793, 553, width: 312, tap);
         wash.Drop(SoapBalls, TroughView.Sieve).Says("Pell_L21_EmptySieve").Sounds(HouseSounds.WaterDrop).Plays(0.5f, clip => clip.Appear(soap, until: 0.3f));
         wash.Drop(TapWheel, TroughView.Stem).Says(Line(39)).SaysFirst("Pell_L21_EmptySieve").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tap, until: 0.2f));
-        wash.Click(tap).Plays(2.4f, clip => clip.Spin(tap, -200, 0, 0.7f).Appear(water, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.WaterDrop).Play).At(0.9f, Sound(HouseSounds.WaterDrop).Play).Appear(foam, 0.9f, 2.2f))
+        wash.Click(tap).Plays(2.4f, clip => clip.Frames([.. turns, .. turns, .. turns, tap], 0, 1.1f).Appear(water, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.WaterDrop).Play).At(0.9f, Sound(HouseSounds.WaterDrop).Play).Appear(foam, 0.9f, 2.2f))
             .Hides(trough, dry).Shows(wet).ThenCloses(1).Started.Says(Line(60));
     }
 }
@@ -31,7 +33,9 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
     public static Painting Sieve { get; } = View.Detail("sieve-over-the-trough");
     public static Painting Stem { get; } = View.Detail("stem-of-the-tap");
     public static Painting Soap { get; } = View.Part("soap-in-the-sieve");
-    public static Painting Tap { get; } = View.Part("tap-with-its-wheel");
+
+    /// <summary>Its wheel turns from spoke to spoke.</summary>
+    public static Painting[] Tap { get; } = [View.Part("tap-with-its-wheel"), .. Enumerable.Range(1, 3).Select(i => View.Part($"tap-turned-{i}"))];
     public static Painting Water { get; } = View.Part("water-runs");
     public static Painting Foam { get; } = View.Part("foam-in-the-trough");
 
@@ -100,6 +104,7 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
                 c.Ball(HallClay.Clean, new(MathF.Sin(i * 2.1f) * 6, 12 - i % 3, 2 + MathF.Cos(i * 2.1f) * 5), 1.6f + i % 3 * 0.5f, i == 0 ? 0 : 0.4f);
         }), 15, 4, -12);
         set.Apart("foam-in-the-trough", new(c => HallClay.Foam(c, new(0, 0, 0), 9, 34)), 0, Level, 2);
-        set.Apart("tap-with-its-wheel", Set.Lying(HallFinds.TapWheel), 30, -19, -26, scale: 1.3f);
+        for (var i = 0; i < 4; i++)
+            set.Apart(i == 0 ? "tap-with-its-wheel" : $"tap-turned-{i}", Set.Lying(HallFinds.TapWheel, i * -18), 30, -19, -26, scale: 1.3f);
     }
 }

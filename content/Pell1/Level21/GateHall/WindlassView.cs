@@ -20,11 +20,12 @@ public sealed partial class Level21Scene
             if (radius is not (64 or 98 or 110))
                 On(axle < 0 ? windlass : hanging, GearsBoard.Look(radius), x, y);
         (int Item, int Radius, Action Laid)[] found = [(SmallGear, 64, script.Solvingpiece_one_drag), (SunGear, 98, script.Solvingpiece_two_drag), (LargeGear, 110, script.Solvingpiece_three_drag)];
+        var board = windlass.Spot("board of pegs", 20, 616, 1220, 254);        // each finds its own peg
         foreach (var (item, radius, laid) in found)
         {
             var (x, y, _, _) = GearsBoard.Gears.First(gear => gear.Radius == radius);
             var gear = On(hanging, GearsBoard.Look(radius), x, y).Hidden();
-            pegs.Drop(item, SKRectI.Create(x - radius, y - radius, radius * 2, radius * 2)).Says(Line(41)).Sounds(HouseSounds.LockNotch).Shows(gear).Started.Calls(laid);
+            pegs.Drop(item, board).Says(Line(41)).Sounds(HouseSounds.LockNotch).Shows(gear).Started.Calls(laid);
         }
         gears = Lock(4, windlass, new GearsBoard(), script.afterCompletedMechanismSolving, tips: 4);
         gears.Hidden();
@@ -60,7 +61,7 @@ public sealed partial class Level21Scene
     {
         var (gate, net) = (gateHall.Shutter(GateHallRoom.GateDown), gateHall.Part(GateHallRoom.NetOfLight));
         StepsOn(38, rises).Automatic().Sounds(HallSounds.Winch)
-            .Plays(3.4f, clip => clip.Raise(gate, 0.8f, 3).Fade(net, 0, 1, 3).At(3, Sound(HouseSounds.MetalClang).Play)).Hides(gate, net, rises).Shows(threshold).Started.Says(Line(35));
+            .Plays(3.4f, clip => clip.Raise(gate, 0.8f, 3).Fade(net, 0, 1, 3).At(3, Sound(HouseSounds.MetalClang).Play)).Hides(gate, net, rises, gateFromAfar).Shows(threshold).Started.Says(Line(35));
     }
 
     /// <summary>A picture about a place of a close-up.</summary>
@@ -99,7 +100,7 @@ internal sealed class WindlassView() : HallView(1176, 600, HallFinds.Unit, above
         }
         foreach (var (x, y, radius, _) in GearsBoard.Gears)
         {
-            Plan.Disc(c, frame.Lit(-0.16f), x, y, radius * 0.7f, -5, -3.5f, 0.3f);        // its shadow has stayed on the board
+            Plan.Disc(c, frame.Lit(-0.16f), x, y, radius * 0.97f, -5, -3.5f, 0.3f);        // its shadow has stayed on the board
             Plan.Disc(c, Brass, x, y, 8, -4, -0.4f, 0.5f);
         }
         var (last, _) = GearsBoard.Train[^1];

@@ -21,7 +21,7 @@ public sealed partial class Level21Scene
         var (square, small) = (blue.Spot("square hole", 420, 220, 420, 330), blue.Spot("pin hole", 420, 220, 420, 330));
         var (handle, turned, pin) = (blue.Part(BlueDoorView.Handle).Hidden(), blue.Part(BlueDoorView.Turned).Hidden(), blue.Part(BlueDoorView.Pin).Hidden());
         mend.Drop(Handle, square).Says(Line(16)).Sounds(HouseSounds.LockNotch).Plays(1, clip => clip.Appear(handle, until: 0.3f).At(0.5f, Sound(HouseSounds.LockNotch).Play).Shift(handle, 0, -4, 0.5f, 0.6f).Shift(handle, 0, 0, 0.6f, 0.8f)).Started.Says(Line(17));
-        mend.Drop(Pin, small).Says(Line(17)).Sounds(HouseSounds.LockNotch)
+        mend.Drop(Pin, small).Says(Line(17)).SaysFirst("Pell_L21_FirstTheHandle").Sounds(HouseSounds.LockNotch)
             .Plays(1.3f, clip => clip.Appear(pin, until: 0.3f).Hide(handle, 0.6f).Show(turned, 0.6f).At(0.7f, Sound(HouseSounds.DoorOpen).Play)).Hides(blue, shut).Shows(toComputers).ThenCloses(0.2f);
     }
 }

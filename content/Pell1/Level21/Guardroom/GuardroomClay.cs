@@ -172,8 +172,8 @@ internal static class GuardroomClay
     });
 
     /// <summary>A narrow cupboard, its door a window of twelve panes.</summary>
-    /// <param name="hasColours">They hang as the mountain hangs.</param>
-    public static Sculpture Cupboard(bool hasColours) => new(c =>
+    /// <param name="shows">Which part of the mountain each pane has, if any.</param>
+    public static Sculpture Cupboard(Func<int, int?> shows) => new(c =>
     {
         var paint = Blue.Lit(-0.16f) with { Grain = Grain.Wood, Gloss = 0.2f };
         c.Block(paint, new(0, -92, 0), new(84, 172, 34), 2.6f);
@@ -182,7 +182,7 @@ internal static class GuardroomClay
         c.Block(paint.Lit(0.12f), new(0, -122, 17), new(76, 100, 5), 1.6f);
         for (var i = 0; i < 12; i++)
         {
-            var colour = Watercolours.Panes.Where(pane => hasColours && pane.Pane == i).Select(pane => (Material?)new Material(pane.Colour, Grain.None, Gloss: 0.7f) { Glow = 0.24f }).FirstOrDefault();
+            var colour = Watercolours.Panes.Where(pane => pane.Pane == shows(i)).Select(pane => (Material?)new Material(pane.Colour, Grain.None, Gloss: 0.7f) { Glow = 0.06f }).FirstOrDefault();
             c.Block(colour ?? Milk, new((i % 4 - 1.5f) * 17.4f, -152 + i / 4 * 30, 19.4f), new(15, 27, 2.4f), 0.8f);
         }
         c.Block(paint.Lit(0.12f), new(0, -40, 17), new(76, 56, 5), 1.6f);

@@ -18,6 +18,11 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     public static Painting Pantry { get; } = View.Part("pantry-from-afar");
     public static Painting WhitePanes { get; } = View.Part("cupboard-of-white-panes");
     public static Painting ColouredPanes { get; } = View.Part("cupboard-of-coloured-panes");
+    public static Painting MirroredPanes { get; } = View.Part("cupboard-of-mirrored-panes");
+    public static Painting GateDown { get; } = View.Part("portcullis-from-afar");
+    public static Painting Boots { get; } = View.Detail("boots-before-the-fire");
+    public static Painting Porthole { get; } = View.Detail("porthole");
+    public static Painting Lunch { get; } = View.Detail("lunch-on-a-pot");
     public static Painting BlueDoor { get; } = View.Part("blue-door");
     public static Painting SteelDoor { get; } = View.Part("steel-door");
 
@@ -39,24 +44,25 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         set.Reach = 20;
         set.Shape(Pot);
         set.Shape(Floor);
-        Hang(set, Porthole, -4, 196);
+        Hang(set, RoundWindow, -4, 196, name: "porthole", isPainted: true);
         Hang(set, CellDoor, -42, 0, 8);
         Hang(set, GuardroomClay.Hooks, -26.6f, 148, 6);
         Hang(set, GuardroomClay.Lift, -26.6f, 22, 8);
         Hang(set, LiftWithPots, -26.6f, 22, 8, "pots-from-afar");
         Hang(set, LiftWithPantry, -26.6f, 22, 8, "pantry-from-afar");
-        Hang(set, Cupboard(hasColours: false), 6.6f, 0, 22, "cupboard-of-white-panes");
-        Hang(set, Cupboard(hasColours: true), 6.6f, 0, 22, "cupboard-of-coloured-panes");
+        Hang(set, Cupboard(static _ => null), 6.6f, 0, 22, "cupboard-of-white-panes");
+        Hang(set, Cupboard(static pane => pane), 6.6f, 0, 22, "cupboard-of-coloured-panes");
+        Hang(set, Cupboard(static pane => pane / PanesBoard.Across * PanesBoard.Across + PanesBoard.Across - 1 - pane % PanesBoard.Across), 6.6f, 0, 22, "cupboard-of-mirrored-panes");
         Hang(set, ToTheComputers, 20.6f, 0, 8);
         Hang(set, GuardroomClay.BlueDoor, 20.6f, 0, 12, "blue-door");
         Hang(set, Furniture.FirstAid.Whole(), 30, 132, 10, scale: 0.8f);
         Hang(set, ToTheGate, 39.4f, 0, 8);
+        Hang(set, GateFromAfar, 39.4f, 0, 8, "portcullis-from-afar");
         Hang(set, GuardroomClay.SteelDoor, 39.4f, 0, 12, "steel-door");
         Gallery(set);
-        set.Put(Lunch, 92, Level, 300, 14);
+        set.Named("lunch-on-a-pot", PotForATable, 92, Level, 300, 14);
         set.Put(Furniture.Stool, 168, Level, 224, 20, scale: 0.9f);
-        foreach (var (x, z, turn) in new[] { (-128f, 20f, -34f), (-104, 44, -52) })        // they dry before the fire
-            set.Put(Finds.Boot, x, Level - 5, z, turn, scale: 1.3f);
+        set.Named("boots-before-the-fire", PairOfBoots, 0, Level - 5, 0);
         set.Put(GuardroomClay.Stove, -48, Level, -96, 4, scale: 0.9f);
     }
 
@@ -64,12 +70,15 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     /// <param name="angle">0 is the middle, 90 on the right.</param>
     /// <param name="high">How far its foot is above the floor.</param>
     /// <param name="off">How far it stands out of the wall.</param>
-    /// <param name="name">If it can be taken away or change.</param>
-    private static void Hang(Set set, Sculpture thing, float angle, float high, float off = 3, string? name = null, float scale = 1, float roll = 0)
+    /// <param name="name">If it can be taken away or change, or at least be touched.</param>
+    /// <param name="isPainted">It stays where it is.</param>
+    private static void Hang(Set set, Sculpture thing, float angle, float high, float off = 3, string? name = null, float scale = 1, float roll = 0, bool isPainted = false)
     {
         var at = OnWall(angle, high, off);
         if (name == null)
             set.Put(thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
+        else if (isPainted)
+            set.Named(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
         else
             set.Apart(name, thing, at.X, at.Y, at.Z, -angle, roll: roll, scale: scale);
     }
@@ -121,7 +130,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     }
 
     /// <summary>What they see when they look up from their soup.</summary>
-    private static Sculpture Porthole { get; } = new(c =>
+    private static Sculpture RoundWindow { get; } = new(c =>
     {
         using (c.At(0, -34, 0, nod: 90))
         {
@@ -147,7 +156,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
         for (var i = 0; i < 3; i++)
             c.Cut(new(new(255, 206, 112), Grain.None) { Glow = 0.6f }, FormattableString.Invariant($"M{-24 + i * 17} -8L{-14 + i * 17} -8L{-8 + i * 14} -28L{-16 + i * 14} -28Z"), 5.4f, 0.3f);
         using (c.At(-8, -30, 1, scale: 0.42f))
-            c.Put(CellFurniture.LimpingTable());
+            c.Put(CellFurniture.LimpingTable(limps: 5));        // she has its shoe
     });
 
     /// <summary>Twelve screens, and before them a console.</summary>
@@ -166,10 +175,24 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     {
         c.Put(Portal(new(146, 160, 186), new(176, 182, 194), 0.3f));
         c.Cut(new(new(150, 214, 246), Grain.None) { Glow = 0.5f }, "M2 -34L2 -96C2 -112 32 -112 32 -96L32 -34Z", 5, 0.4f);
-        for (var i = 0; i < 4; i++)
-            c.Rod(Steel.Lit(-0.3f), 0.9f, 0.9f, 0, new(6 + i * 7.4f, -35, 4), new(6 + i * 7.4f, -104, 4));
         foreach (var (i, colour) in new SkiaSharp.SKColor[] { new(92, 142, 206), new(232, 228, 218), new(222, 120, 142), new(92, 142, 206) }.Index())
             c.Block(Makings.Cloth(colour), new(i * 15 - 24, -138 + i % 2, 4), new(12, 20, 1.6f), 0.8f);
+    });
+
+    private static Sculpture GateFromAfar { get; } = new(c =>
+    {
+        for (var i = 0; i < 4; i++)
+            c.Rod(Steel.Lit(-0.3f), 0.9f, 0.9f, 0, new(6 + i * 7.4f, -35, 8), new(6 + i * 7.4f, -104, 8));
+        for (var i = 0; i < 3; i++)
+            c.Rod(Steel.Lit(-0.3f), 0.8f, 0.8f, 0, new(3, -48 - i * 20, 8), new(31, -48 - i * 20, 8));
+    });
+
+    /// <summary>They dry before the fire.</summary>
+    private static Sculpture PairOfBoots { get; } = new(c =>
+    {
+        foreach (var (x, z, turn) in new[] { (-128f, 20f, -34f), (-104, 44, -52) })
+            using (c.At(x, 0, z, turn, scale: 1.3f))
+                c.Put(Finds.Boot);
     });
 
     /// <summary>Fine days, rain, and next to it more rain.</summary>
@@ -188,7 +211,7 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     public static void Picture(Set set, float x, float y, float z, float wide, int rain = 0, float roll = 0) => set.Put(Watercolours.Sheet(wide, rain, (int)wide), x, y, z, roll: roll);
 
     /// <summary>An upturned pot for a table, and lunch, as at any hour.</summary>
-    private static Sculpture Lunch { get; } = new(c =>
+    private static Sculpture PotForATable { get; } = new(c =>
     {
         foreach (var (x, z) in new[] { (-28f, 16f), (28, 16), (0, -30) })        // a pot has become a table
             c.Rod(Wood, 3.6f, 2.8f, 0, new(x * 0.86f, -22, z * 0.86f), new(x * 1.2f, 0, z * 1.2f));

@@ -13,18 +13,24 @@ public sealed partial class Level21Scene
 
     private void AtCupboard()
     {
-        var (white, coloured) = (guardroom.Part(GuardroomRoom.WhitePanes), guardroom.Part(GuardroomRoom.ColouredPanes).Hidden());
+        var white = guardroom.Part(GuardroomRoom.WhitePanes);
+        var (asItHangs, fromBehind) = (guardroom.Group("panes as the picture hangs"), guardroom.Group("panes from behind").Hidden());
+        var (coloured, mirrored) = (asItHangs.Part(GuardroomRoom.ColouredPanes).Hidden(), fromBehind.Part(GuardroomRoom.MirroredPanes).Hidden());
+        script.FromBehind.Hides(asItHangs).Shows(fromBehind);
         var cupboard = ZoomShot(10, guardroom.Area("cupboard", 956, 306, 222, 430), SandwichCupboard.Ground);
         var eat = StepsIn(4, cupboard);
         var pin = cupboard.Collectable(Pin, SandwichCupboard.Pin).Hidden();
+        var below = cupboard.Part(SandwichCupboard.Pin);
         var cover = cupboard.Part(SandwichCupboard.Cover).Hidden();
-        eat.Automatic().Sounds(HouseSounds.DoorOpen).Hides(white).Shows(cover, coloured);
-        eat.Click(cover).Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Show(pin).Shift(cover, 0, 90, until: 0.6f).Vanish(cover, 0.2f, 0.6f)).Started.Says(Line(18));
+        eat.Automatic().Sounds(HouseSounds.DoorOpen).Hides(white).Shows(cover, coloured, mirrored);
+        eat.Click(cover).Sounds(HouseSounds.GlassClink).Plays(0.7f, clip => clip.Show(pin).Hide(below).Shift(cover, 0, 90, until: 0.6f).Vanish(cover, 0.2f, 0.6f)).Started.Says(Line(18));
         panes = Riddle(1, cupboard, new PanesBoard(), tips: 0);
         panes.Solved.Calls(script.afterCompleted8Symbolsolving);
-        (script.Panes, script.PanesLock) = (panes.Object, panes.Manager);
+        script.Panes = panes.Object;
         guardroom.FromAfar(955, 266, width: 321, panes, arePainted: true, stretch: 1.75f);
-        script.PanesWithoutColours = panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)).Refuses(Line(7)));
+        panes.CoveredBy(cupboard.Area("panes without colours", 84, 154, 692, 532).Says(Line(7)).Refuses(Line(7)));
+        panes.Clue(Zoom(5).Opened).KnownAs("eightsymbolsolvingClueViewed_1");        // which panes the mountain fills
+        panes.Clue(Zoom(6).Opened).KnownAs("eightsymbolsolvingClueViewed_2");        // and with which colours
     }
 }
 
@@ -95,7 +101,7 @@ public sealed class PanesBoard : SolvingDesign
 
     /// <summary>The colours in their order, as on the glazier's card.</summary>
     internal static readonly SKColor[] Colours =
-        [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(242, 150, 176), ColourOf(10)];
+        [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(84, 82, 92), ColourOf(10)];
 
     private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
 

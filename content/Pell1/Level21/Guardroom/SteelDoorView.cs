@@ -10,9 +10,13 @@ public sealed partial class Level21Scene
 {
     private Solving bolts = null!;
 
+    /// <summary>As it is seen from the guardroom, as long as it is down.</summary>
+    private Thing gateFromAfar = null!;
+
     private void AtSteelDoor()
     {
         var toGate = guardroom.Way("to the gate hall", gateHall, 1516, 276, 222, 486).Hidden();
+        gateFromAfar = guardroom.Part(GuardroomRoom.GateDown);
         var shut = guardroom.Part(GuardroomRoom.SteelDoor);
         var steel = ZoomShot(12, guardroom.Area("steel door", 1516, 276, 222, 486), SteelDoorView.Ground);
         var read = steel.Part(SteelDoorView.Pass).Hidden();

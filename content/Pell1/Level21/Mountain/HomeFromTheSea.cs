@@ -174,8 +174,8 @@ internal static class HomeFromTheSea
             p.Fill(stone, new SKColor(236, 226, 200).Fade(0.9f));
             p.Line(stone, lead, 3);
         }
-        p.Line(206, 530, 232, 560, lead, 4.4f);
-        p.Line(232, 530, 206, 560, lead, 4.4f);
+        p.Line(124, 574, 148, 592, lead, 4.4f);        // before the middle one
+        p.Line(148, 574, 124, 592, lead, 4.4f);
         using var bar = Paths.Parse("M258 566L330 528C340 522 346 528 342 536M258 566L250 562", 0, 0);
         p.Line(bar, lead, 6);
     }

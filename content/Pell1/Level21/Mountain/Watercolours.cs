@@ -21,7 +21,7 @@ internal static class Watercolours
     /// <summary>Which panes of a window the mountain fills as one sees it from home, and the colour that a guard saw in each.</summary>
     public static readonly (int Pane, SKColor Colour)[] Panes =
     [
-        (1, new(244, 190, 50)), (5, new(158, 98, 60)), (6, new(92, 166, 84)), (8, new(62, 122, 200)), (9, new(62, 122, 200)), (10, new(146, 84, 180)),
+        (1, new(244, 190, 50)), (5, new(222, 112, 48)), (6, new(92, 166, 84)), (8, new(62, 122, 200)), (9, new(62, 122, 200)), (10, new(146, 84, 180)),
     ];
 
     /// <summary>A sheet with its face to the wall: the colours shine through, so the mountain runs the other way. The bars of the window lie on it as a shadow.</summary>

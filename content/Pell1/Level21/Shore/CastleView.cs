@@ -8,7 +8,8 @@ public sealed partial class Level21Scene
     private void AtSandCastle()
     {
         var parked = shore.Part(ShoreRoom.Car);
-        var castle = ZoomShot(31, shore.Area(ShoreRoom.Castle), CastleView.Ground).Greets(Line(58)).Refuses("Pell_L21_Wrong_4", Shovel).Hides(parked);
+        var castle = ZoomShot(31, shore.Area(ShoreRoom.Castle), CastleView.Ground).Greets(Line(58)).Refuses("Pell_L21_Wrong_4", Shovel).Refuses("Pell_L21_PoleWithAFlag", Blade).Hides(parked);
+        castle.Trigger.SaysAfterwards("Pell_L21_FlagStays");
         castle.Collectable(ToyCar, CastleView.Car);
         var car = Container(7, ToyCar, CarPanel.Ground);
         var open = StepsIn(33, car);

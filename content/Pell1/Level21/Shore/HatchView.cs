@@ -19,7 +19,7 @@ public sealed partial class Level21Scene
         way.Drop(Crowbar, HatchView.Shut).Says(Line(51)).Refuses("Pell_L21_ItWouldBend", Pole, Blade, Shovel).Sounds(HouseSounds.MetalClang)
             .Plays(1.6f, clip => clip.Appear(bar, until: 0.2f).Turn(bar, -8, 0.3f, 0.6f).Turn(bar, 3, 0.6f, 0.8f).Turn(bar, -14, 0.8f, 1.1f).At(1, Sound(HouseSounds.DoorOpen).Play).Vanish(bar, 1.1f, 1.3f).Appear(gap, 1, 1.3f).Vanish(shut, 1.1f, 1.4f))
             .Hides(shutInRoom).Shows(openInRoom);
-        way.Drop(Torch, gap).Says(Line(52)).SaysFirst("Pell_L21_LightAndRust").Sounds(HouseSounds.LampOn).Plays(1.2f, clip => clip.Appear(light, 0.1f, 0.6f)).Hides(hatch).ThenCloses(1).Started.Calls(script.ShowTaskThreeCompleted);
+        way.Drop(Torch, gap).Says(Line(52)).SaysFirst("Pell_L21_FirstTheHatch").Sounds(HouseSounds.LampOn).Plays(1.2f, clip => clip.Appear(light, 0.1f, 0.6f)).Hides(hatch).ThenCloses(1).Started.Calls(script.ShowTaskThreeCompleted);
     }
 }
 
@@ -43,7 +43,7 @@ internal sealed class HatchView() : ShoreView(1560, 600, centimetre: 7.4f, above
                 for (var i = 0; i < 5; i++)
                     c.Block(ShoreClay.Stone.Lit((row * 3 + i * 5) % 7 * 0.03f - 0.1f), new(-130 + i * 62 + row % 2 * 30, -62 + row * 32, -18), new(60.4f, 30.6f, 24), 3);
         });
-        set.Put(Finds.Snail, -74, 38, 0, 30, scale: 0.9f);
+        set.Put(Finds.Snail, -70, Foot - 2, 16, 30, scale: 0.9f);
         set.Shape(c =>
         {
             for (var i = 0; i < 7; i++)        // where the spring tide has been

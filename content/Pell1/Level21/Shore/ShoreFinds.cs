@@ -96,8 +96,6 @@ internal static class ShoreFinds
         c.Turned(isLit ? new(new(255, 226, 140), Grain.None) { Glow = 1 } : Glass(new(206, 216, 214)), "M0 -21.4L4.6 -21.4L3.8 -22.8L0 -23.2Z", 0.3f);
         c.Block(Steel, new(0, -10, 3), new(1.8f, 4.6f, 0.8f), 0.3f);
         c.Ball(Glaze(Red), new(0, isLit ? -11 : -9, 3.6f), new Vector3(0.8f, 1.1f, 0.6f));
-        if (isLit)
-            c.Turned(new(new(255, 232, 160), Grain.None) { Clear = 0.84f, Glow = 0.4f }, "M0 -23L4.4 -23L9 -36L0 -36Z", 0.4f);
     }
 
     public static void Cap(Clay c)

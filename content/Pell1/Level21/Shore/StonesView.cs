@@ -9,15 +9,18 @@ public sealed partial class Level21Scene
     private void AtThreeStones()
     {
         var dug = shore.Part(ShoreRoom.Dug).Hidden();
-        var crowbar = shore.Collectable(Crowbar, ShoreRoom.Crowbar).Hidden();
-        crowbar.Taken.Says(Line(68));
+        var inTheSand = shore.Part(ShoreRoom.Crowbar).Hidden();
         var stones = ZoomShot(34, shore.Area(ShoreRoom.Stones), StonesView.Ground).Refuses("Pell_L21_BladeAlone", Blade);
         var unmarked = stones.Group("before the map has told").Object;
-        stones.Greets(Line(47), of: new(stones, unmarked)).Greets(LevelManager_21.HereSaysTheMap);
+        var untouched = stones.Group("smooth sand");
+        stones.Greets(Line(47), of: new(stones, unmarked)).Greets(LevelManager_21.HereSaysTheMap, of: untouched);
         script.Unmarked = unmarked;
         var hole = stones.Part(StonesView.Hole).Hidden();
-        StepsIn(24, stones).Drop(Shovel, StonesView.Hole).Later().Says(Line(47)).SaysFirst(Line(47)).Refuses("Pell_L21_BackKnowsMore", Map).Sounds(HouseSounds.Cloth)
-            .Plays(1.2f, clip => clip.Appear(hole, 0.2f, 1)).Hides(stones).Shows(crowbar, dug).ThenCloses(1);
+        var sand = stones.Spot("sand before the stones", 40, 300, 1180, 520);
+        var crowbar = stones.Collectable(Crowbar, StonesView.Crowbar).Hidden();
+        crowbar.Hides(inTheSand).Taken.Says(Line(68));
+        StepsIn(24, stones).Drop(Shovel, sand).Later().Says(Line(47)).SaysFirst(Line(47)).Refuses("Pell_L21_BackKnowsMore", Map).Sounds(HouseSounds.Cloth)
+            .Plays(1.2f, clip => clip.Appear(hole, 0.2f, 1).Appear(crowbar, 0.4f, 1)).Hides(untouched).Shows(inTheSand, dug);
     }
 }
 
@@ -29,6 +32,7 @@ internal sealed class StonesView() : ShoreView(1190, 870, centimetre: 9, above: 
     private static readonly StonesView View = new();
     public static Painting Ground { get; } = View.Background("three-stones-near");
     public static Painting Hole { get; } = View.Part("hole-before-the-stones");
+    public static Painting Crowbar { get; } = View.Part("crowbar-in-the-hole");
 
     protected override void Build(Set set)
     {
@@ -50,8 +54,7 @@ internal sealed class StonesView() : ShoreView(1190, 870, centimetre: 9, above: 
             c.Ball(ShoreClay.Wet.Lit(-0.3f), new(0, -1.6f, 0), new System.Numerics.Vector3(30, 1.8f, 13));
             for (var i = 0; i < 9; i++)
                 c.Ball(ShoreClay.Wet.Lit(i % 3 * 0.05f), new(38 + i % 3 * 6, -2 - i % 2 * 3, -8 + i * 2), new System.Numerics.Vector3(9, 6, 6), i == 0 ? 0 : 2);
-            using (c.At(-2, -3, 0, scale: 0.86f))
-                c.Put(Set.Lying(ShoreFinds.Crowbar, 82));
         }), -4, Low, 14);
+        set.Apart("crowbar-in-the-hole", Set.Lying(ShoreFinds.Crowbar, 82), -6, Low - 3, 14, scale: 0.86f);
     }
 }

@@ -12,6 +12,9 @@ internal sealed class DarkPassage : OpenAir
     public static Painting Ground { get; } = View.Background("dark-passage");
     public static Painting Beam { get; } = View.Part("round-beam");
 
+    /// <summary>Two steps, from behind, with the torch before her.</summary>
+    public static Painting[] SheGoes { get; } = [View.Part("velmira-in-the-passage-0"), View.Part("velmira-in-the-passage-1")];
+
     protected override Finish Finish { get; } = new(new SKColor(16, 14, 44), Contrast: 0.2f, Bloom: 0.6f, Corners: 0.6f);
 
     protected override void Furnish(Scenery s)
@@ -43,11 +46,22 @@ internal sealed class DarkPassage : OpenAir
             Harbour(p);
             Lit(p, Whole, 0.9f);
         });
+        var step = Pose.Walking with { RightHand = new(17, -100, 32), RightGrip = 0.9f };
+        Pose[] steps = [step, step with { LeftFoot = (new(-7, -13, -19), 34), RightFoot = (new(7, -8, 17), 0), LeftHand = new(-20, -79, 14) }];
+        foreach (var (i, pose) in steps.Index())
+            s.Apart($"velmira-in-the-passage-{i}", p => p.PutAt(Puppets.Velmira.In(pose, HoldsTorch).Seen(180, 6), 960, 1000, 4));
         s.Apart("round-beam", p => p.Later(q =>
         {
             q.Glow(620, 720, 330, new(255, 220, 150), 0.6f);
             q.Glow(620, 720, 180, new(255, 236, 190), 0.5f);
         }));
+    }
+
+    private static void HoldsTorch(Clay c, Pose pose)
+    {
+        var hand = pose.Fist(1);
+        using (c.At(hand.X, hand.Y, hand.Z - 8, 0, -90))
+            c.Put(ShoreFinds.Torch);
     }
 
     private static void Harbour(Painter p)
@@ -71,17 +85,22 @@ internal sealed class DarkPassage : OpenAir
     }
 }
 
-/// <summary>The mountain before the last light. Its warm lamp isn't to be seen from here: it shines to the other side.</summary>
+/// <summary>The mountain before the last light, and Velmira on the quay. Its warm lamp isn't to be seen from here: it shines to the other side.</summary>
 internal sealed class LastLight : OpenAir
 {
     private static readonly LastLight View = new();
     public static Painting Ground { get; } = View.Background("last-light");
+    public static Painting SheLooks { get; } = View.Part("velmira-sees-the-mountain");
+    public static Painting SheGreets { get; } = View.Part("velmira-greets-the-mountain");
+
+    private const float Quay = 780;
 
     protected override Finish Finish { get; } = new(new SKColor(22, 18, 56), Contrast: 0.18f, Bloom: 0.6f, Corners: 0.5f);
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(200, 200, 220), new(190, 190, 210));
+        s.Ambient = (new(120, 112, 160), new(84, 76, 124));
+        s.Lamp(1500, 420, 60, new(255, 178, 116), 1.5f, reach: 2600, size: 120);        // what is left of the sun
         s.OnBack(p =>
         {
             const float horizon = 760;
@@ -96,7 +115,21 @@ internal sealed class LastLight : OpenAir
                 var (x, half) = (dice.Between(0, 1920), 10 + depth * 80 * dice.Between(0.4f, 1));
                 p.Line(x - half, horizon + 4 + depth * 300, x + half, horizon + 4 + depth * 300, (i % 2 == 0 ? new SKColor(255, 190, 130) : new SKColor(30, 26, 70)).Fade(0.3f), 1 + depth * 3);
             }
+            Stones(p);
             Lit(p, Whole, 0.92f);
         });
+        var stands = Pose.Standing with { Nod = -9, Look = -6, Wind = 12, Face = Feeling.Glad };
+        s.Apart("velmira-sees-the-mountain", p => She(p, stands));
+        s.Apart("velmira-greets-the-mountain", p => She(p, stands with { LeftHand = new(-34, -166, 6), LeftGrip = 0 }));
+    }
+
+    private static void She(Painter p, Pose pose) => p.PutAt(Puppets.Velmira.In(pose).Seen(146, 4), 520, Quay + 26, 2.5f);
+
+    /// <summary>Where the passage has led her.</summary>
+    private static void Stones(Painter p)
+    {
+        var edge = new SKRect(-20, Quay, 1940, 1100);
+        p.Blocks(edge, new(new(78, 62, 96), Grain.Stone, 1.4f), 210, 74, 5, 0.5f, 0.12f, 7);
+        p.Line(-20, Quay, 1940, Quay, new(236, 150, 124), 4);
     }
 }

@@ -13,9 +13,9 @@ public sealed partial class Level21Scene
         var headless = gateHall.Area("dummy", GateHallRoom.Dummy.Area).Says(Line(30)).Refuses("Pell_L21_Wrong_3", Scissors);
         var dummy = ZoomShot(25, headless.Until(script.AsAGuard, "Pell_L21_BareDummy"), DummyView.Ground);
         var suit = dummy.Part(DummyView.Suit);
-        var dressed = StepsIn(19, dummy).Click(suit).Sounds(HouseSounds.Cloth).Plays(1.1f, clip => clip.Shift(suit, 0, 70, 0.2f, 0.9f).Vanish(suit, 0.5f, 1))
+        var dressed = StepsIn(19, dummy).Click(suit).Sounds(HouseSounds.Cloth).Plays(2.8f, clip => clip.Shift(suit, 0, 70, 0.2f, 0.9f).Vanish(suit, 0.5f, 1))
             .Hides(dummy, notYet, suited).Shows(wicket, bare).ThenCloses(1);
-        dressed.Started.Says(Line(55));
+        dressed.Started.Says("Pell_L21_InTheSuit");
         dressed.Completed.Says(Line(54));
     }
 }

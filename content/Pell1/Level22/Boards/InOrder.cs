@@ -10,8 +10,13 @@ namespace BrindleCove.Content.Pell1.Level22;
 /// <param name="size">Of what can be touched.</param>
 public abstract class InOrder(string marker, int[] order, (string Name, SKPoint Place)[] keys, int size) : SolvingDesign
 {
+    /// <summary>What they are painted on, if that isn't there for good: it's seen in the tips, too.</summary>
+    protected virtual Painting? Door => null;
+
     protected override void Arrange()
     {
+        if (Door is { } door)
+            Put(door);
         var board = Field.Add<OrderBoard>();
         (board.Marker, board.Order, board.WinSound) = (marker, [.. order], Use(HouseSounds.LockOpens));
         board.AudioManager = Audio([.. order.Select((_, key) => Chimes.Notes[Array.IndexOf(order, key)]), InterfaceSounds.Refused]);

@@ -13,8 +13,8 @@ public sealed partial class Level22Scene
         var handle = winch.Part(DockWinch.Handle).Hidden();
         var axle = winch.Spot("axle", DockWinch.Axle);
         var tarpaulin = winch.Part(DockWinch.Tarpaulin);
-        down.Click(tarpaulin).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(tarpaulin, 30, 120, 0, 0.4f).Shift(tarpaulin, 500, -80, 0.4f, 0.9f).Vanish(tarpaulin, 0.6f, 0.9f)).Hides(covered);
-        down.Drop(WinchHandle, axle).Says(Line(31)).Refuses(Line(67), Crank, PumpHandle).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(handle, 0, 0.2f)).Hides(winch).Shows(handleInRoom, turns).ThenCloses();
+        down.Click(tarpaulin).OrWith(Knife).ByHand().Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(tarpaulin, 30, 120, 0, 0.4f).Shift(tarpaulin, 500, -80, 0.4f, 0.9f).Vanish(tarpaulin, 0.6f, 0.9f)).Hides(covered);
+        down.Drop(WinchHandle, axle).Says(Line(31)).SaysFirst("Pell_L22_CoverFirst").Refuses(Line(67), Crank, PumpHandle).Sounds(HouseSounds.MetalClang).Plays(0.7f, clip => clip.Appear(handle, 0, 0.2f)).Hides(winch).Shows(handleInRoom, turns).ThenCloses();
     }
 
     /// <summary>She comes down on her ropes and sits, with a sigh.</summary>

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtRowingBoat() => ZoomShot(4, fence.Area("rowing boat", FenceRoom.Boat).AlsoTouchedAt(SKRectI.Create(985, 696, 100, 122)), BoatAndCat.Ground).Collectable(Oar, BoatAndCat.Oar);
+    private void AtRowingBoat() => ZoomShot(4, fence.Area("rowing boat", FenceRoom.Boat).AlsoTouchedAt(SKRectI.Create(985, 696, 100, 122)), BoatAndCat.Ground).Refuses("Pell_L22_OarOnBoat", Oar).Collectable(Oar, BoatAndCat.Oar);
 }
 
 /// <summary>Keel up, and a cat on it who has slept through three wars about pumpkins.</summary>

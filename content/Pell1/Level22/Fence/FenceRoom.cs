@@ -22,6 +22,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
     public static SKRectI NoticeCase { get; } = SKRectI.Create(338, 350, 264, 236);
     public static SKRectI Bicycle { get; } = SKRectI.Create(545, 590, 375, 222);
     public static Painting BoxLid { get; } = View.Part("lid-of-the-wheel-box");
+    public static Painting WheelBack { get; } = View.Part("wheel-at-its-box");
     public static SKRectI Stool { get; } = SKRectI.Create(325, 680, 212, 204);
     public static SKRectI Boat { get; } = SKRectI.Create(818, 818, 484, 116);
     public static SKRectI HoleAt { get; } = SKRectI.Create(1008, 514, 236, 250);
@@ -69,6 +70,7 @@ internal sealed class FenceRoom() : WideSet(centimetre: 2.1f, above: 5, far: 115
         set.Put(WheelBox, -66, Floor, -8, -6);
         set.Apart("lid-of-the-wheel-box", WheelBoxLid, -66, Floor, -8, -6);
         set.Put(FenceClay.Bicycle, -118, Floor, -14, -6);
+        set.Apart("wheel-at-its-box", FenceFinds.WheelWithout, -44, Floor, 44, -10, -12);
         set.Put(FishingStool, -214, Floor, 128, 16, scale: 1.15f);
         set.Put(RowingBoat, 40, Floor, 190, -10);
         set.Put(FenceClay.Pump, 236, Floor, -4, -8, scale: 1.08f);

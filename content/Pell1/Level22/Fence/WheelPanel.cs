@@ -11,7 +11,7 @@ public sealed partial class Level22Scene
         var wheel = Container(0, Wheel, WheelPanel.Ground);
         var loosen = StepsIn(0, wheel);
         var spoke = Empties(Wheel, wheel.Collectable(Spoke, WheelPanel.Spoke).Hidden());
-        spoke.Taken.Says(Line(42));
+        spoke.Shows(fence.Part(FenceRoom.WheelBack).Hidden()).Taken.Says(Line(42));
         var loose = wheel.Part(WheelPanel.Loose);
         loosen.Click(loose).OrWith(Pliers).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Turn(loose, 8, 0, 0.15f).Turn(loose, -8, 0.15f, 0.3f).Vanish(loose, 0.4f, 0.7f).Appear(spoke, 0.4f, 0.8f));
     }

@@ -18,7 +18,7 @@ public sealed partial class Level22Scene
         var slate = pipe.Collectable(Slate, StandpipeView.Slate);
         slate.Taken.Says(Line(49));
         var (drops, flap, open) = (pipe.Part(StandpipeView.Drops), pipe.Part(StandpipeView.Flap), pipe.Part(StandpipeView.Open).Hidden());
-        var (ring, tap) = (AsInTheBar(pipe, Washer, StandpipeView.OnThread(64)), AsInTheBar(pipe, Tap, StandpipeView.TapAt));
+        var (ring, tap) = (pipe.Part(StandpipeView.Ring).Hidden(), AsInTheBar(pipe, Tap, StandpipeView.TapAt));
         tap.Object.LocalScale = new(-1, 1);        // its thread meets that of the pipe
         var tapAfar = yard.Part(YardRoom.Tap).Hidden();
         fill.Drop(Washer, StandpipeView.Thread).Says(Line(25)).Sounds(HouseSounds.WaterDrop).Plays(0.6f, clip => clip.Appear(ring, until: 0.3f).Vanish(drops, 0.2f, 0.5f));
@@ -50,13 +50,11 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
     private static readonly StandpipeView View = new();
     public static Painting Ground { get; } = View.Background("standpipe-near");
     public static Painting Thread { get; } = View.Detail("thread-without-a-tap");
+    public static Painting Ring { get; } = View.Part("rubber-on-the-thread");
     public static Painting Drops { get; } = View.Part("drops-at-the-thread");
     public static Painting Flap { get; } = View.Part("flap-with-a-fish");
     public static Painting Open { get; } = View.Part("flap-is-open");
     public static Painting Slate { get; } = View.Part("slate-on-its-hook");
-
-    /// <summary>A square about the end of the thread.</summary>
-    public static SKRectI OnThread(int size) => SKRectI.Create(Thread.Area.Left + 24 - size / 2, Thread.Area.MidY - size / 2, size, size);
 
     /// <summary>Where the tap hangs, with one end over that of the thread.</summary>
     public static SKRectI TapAt => SKRectI.Create(Thread.Area.Left - 203, Thread.Area.MidY - 128, 260, 260);
@@ -115,6 +113,11 @@ internal sealed class StandpipeView() : YardView(760, 560, centimetre: 8.2f, abo
             for (var i = 0; i < 3; i++)
                 using (c.At(-27.6f - i * 2.2f, 0, 4, 90))
                     c.Ring(Brass.Lit(0.2f), default, 8, 0.7f);
+        }), Left, Middle - 96, 0);
+        set.Apart("rubber-on-the-thread", new(c =>
+        {
+            using (c.At(-33.6f, 0, 4, 90))
+                c.Ring(new(new(52, 56, 78), Grain.None, 1, 0, 0.3f), default, 8, 1.7f);
         }), Left, Middle - 96, 0);
         set.Apart("drops-at-the-thread", new(c =>
         {

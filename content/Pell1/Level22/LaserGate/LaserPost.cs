@@ -28,7 +28,7 @@ public sealed partial class Level22Scene
 
         var (reaches, away, up) = (post.Part(LaserPostView.BeamToBowl).Hidden(), post.Part(LaserPostView.Away).Hidden(), post.Part(LaserPostView.BowlUp).Hidden());
         TurnsAbout(away, LaserPostView.Away, LaserPostView.Mirror);
-        TurnsAbout(up, LaserPostView.BowlUp, LaserPostView.Mirror);
+        TurnsAbout(up, LaserPostView.BowlUp, LaserPostView.Stand);
         var thread = post.Spot("beam", 420, 120, 640, 400);
         var tilt = post.Area("bowl in the beam", LaserPostView.BowlUp.Area).Hidden();
         bend.Drop(Bowl, thread).Says(Line(9)).Sounds(GateSounds.Ping).Plays(1, clip => clip.Appear(up, 0, 0.3f).Hide(beam, 0.3f).Show(reaches, 0.3f).Appear(away, 0.3f, 0.8f)).Hides(thread).Shows(tilt);
@@ -67,6 +67,9 @@ internal sealed class LaserPostView() : GateView(1150, 560, centimetre: 11, abov
 
     /// <summary>Where the beam meets the bowl.</summary>
     public static readonly SKPoint Mirror = new(868, 276);
+
+    /// <summary>Where its foot is held.</summary>
+    public static readonly SKPoint Stand = new(964, 326);
 
     private static readonly Material Kept = Glaze(new(86, 160, 170));
 

@@ -15,8 +15,8 @@ public sealed partial class Level22Scene
         var (up, down) = (store.Part(TinCity.TinUp), store.Part(TinCity.TinDown).Hidden());
         var hoist = ZoomShot(29, store.Area("chain hoist", TinCity.HoistAt).AlsoTouchedAt(TinCity.PostAt), ChainHoist.Ground);
         var lower = StepsIn(28, hoist, inOrder: true);
-        var key = hoist.Collectable(RoundKey, ChainHoist.Key).Hidden();
         var (above, below) = (hoist.Part(ChainHoist.Above), hoist.Part(ChainHoist.Below).Hidden());
+        var key = hoist.Collectable(RoundKey, ChainHoist.Key).Hidden();
         var handle = hoist.Part(ChainHoist.Handle).Hidden();
         store.FromAfar(840, 509, width: 264, handle);
         var grip = hoist.Area("crank on the axle", ChainHoist.Handle.Area).Hidden();

@@ -20,9 +20,10 @@ public sealed partial class Level22Scene
         var (lead, lamp) = (lift.Part(ForkLift.Lead).Hidden(), lift.Part(ForkLift.Lamp).Hidden());
         var sack = lift.Part(ForkLift.Peas).Hidden();
         var key = lift.Part(ForkLift.Key);
+        var (flat, light) = (lift.Area("key of a flat battery", ForkLift.Dashboard).Says(Line(18)), lift.Area("key below nobody", ForkLift.Dashboard).Says(Line(19)).Hidden());
         var heavy = lift.Group("somebody heavy").Hidden();
         var ignition = heavy.Area("ignition", ForkLift.Dashboard).Hidden();
-        start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Shows(ignition, leadAfar);
+        start.Drop(JumpLead, ForkLift.Lead).Says(Line(18)).Sounds(HouseSounds.Sparks).Plays(1.2f, clip => clip.Appear(lead, 0, 0.3f).Appear(lamp, 0.6f, 0.8f)).Hides(flat).Shows(light, ignition, leadAfar);
         start.Drop(Peas, ForkLift.Peas).Says(Line(19)).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Show(sack).Shift(sack, 0, 120, 0, 0).Shift(sack, 0, -8, 0, 0.35f, Ease.InQuad).Shift(sack, 0, 10, 0.35f, 0.55f).Shift(sack, 0, 0, 0.55f, 0.8f)).Shows(heavy, driver);
         start.Click(ignition).Sounds(TinSounds.Motor).Plays(1.1f, clip => clip.Turn(key, 50, 0, 0.3f).Shift(sack, 0, 4, 0.4f, 0.5f).Shift(sack, 0, -3, 0.5f, 0.6f).Shift(sack, 0, 4, 0.6f, 0.7f).Shift(sack, 0, 0, 0.7f, 0.8f))

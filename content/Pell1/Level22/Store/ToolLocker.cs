@@ -15,6 +15,8 @@ public sealed partial class Level22Scene
     private void AtToolLocker()
     {
         var locker = ZoomShot(31, store.Area("tool locker", TinCity.LockerAt), ToolLocker.Ground);
+        locker.Area(ToolLocker.Tools).Says("Pell_L22_Tools");
+        locker.Area(ToolLocker.Cactus).Says("Pell_L22_Cactus");
         var bar = locker.Collectable(Crowbar, ToolLocker.Bar, uses: 2).Hidden();
         var door = locker.Part(ToolLocker.Door);
         store.BehindFromAfar(door, SKRectI.Create(330, 60, 560, 746), SKRectI.Create(404, 450, 130, 173), things: bar);
@@ -24,7 +26,10 @@ public sealed partial class Level22Scene
 }
 
 /// <summary>The way of every soup: pot, ladle, bowl, spoon. Small steps lead from a stove to a mouth.</summary>
-public sealed class SoupButtons() : InOrder(LevelManager_22.SoupButtonsSolved, [1, 3, 2, 0], [.. ToolLocker.Buttons.Select((button, i) => (button.Name, ToolLocker.PlaceOf(i)))], 200);
+public sealed class SoupButtons() : InOrder(LevelManager_22.SoupButtonsSolved, [1, 3, 2, 0], [.. ToolLocker.Buttons.Select((button, i) => (button.Name, ToolLocker.PlaceOf(i)))], 200)
+{
+    protected override Painting Door => ToolLocker.Door;
+}
 
 /// <summary>Whoever has this locker hangs up his tools, and waters his plants with what is left.</summary>
 internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 330)
@@ -40,6 +45,8 @@ internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 33
     public static Painting Ground { get; } = View.Background("tool-locker-near");
     public static Painting Door { get; } = View.Part("tool-locker-door");
     public static Painting Bar { get; } = View.Part("crowbar");
+    public static Painting Tools { get; } = View.Detail("tools-in-the-locker");
+    public static Painting Cactus { get; } = View.Detail("cactus-in-the-locker");
 
     /// <summary>In pixels of the close-up.</summary>
     public static SKPoint PlaceOf(int button) => new(240 + button * 260, 560);
@@ -56,12 +63,17 @@ internal sealed class ToolLocker() : StoreView(510, 560, Unit, above: 0, far: 33
             foreach (var x in new[] { 210f, 420, 630, 840, 1050 })
                 Front.Bend(c, Brass, 9, (x, 116, -24), (x, 134, -20), (x, 108, -18));
         });
-        set.Put(Finds.Spanner, -35, 1, -18, 0, 0, 0, 1);
-        set.Put(Finds.Saw, -18, 3, -20, 0, 0, 90, 0.8f);
-        set.Put(Finds.Hammer, 17.6f, 3, -18, 0, 0, 0, 1);
-        set.Put(Finds.Screwdriver, 35, -27, -18, 0, 0, 180, 1);
-        set.Put(Finds.Toolbox, -24, 28.4f, -14, 12, scale: 1);
-        set.Put(Finds.Cactus, 28, 28.4f, -14, -10, scale: 1);
+        set.Named("tools-in-the-locker", new(c =>
+        {
+            foreach (var (tool, x, y, z, turn, roll, size) in new[]
+            {
+                (Finds.Spanner, -35f, 1f, -18f, 0f, 0f, 1f), (Finds.Saw, -18, 3, -20, 0, 90, 0.8f), (Finds.Hammer, 17.6f, 3, -18, 0, 0, 1), (Finds.Screwdriver, 35, -27, -18, 0, 180, 1),
+                (Finds.Toolbox, -24, 28.4f, -14, 12, 0, 1),
+            })
+                using (c.At(x, y, z, turn, 0, roll, size))
+                    c.Put(tool);
+        }), 0, 0, 0);
+        set.Named("cactus-in-the-locker", Finds.Cactus, 28, 28.4f, -14, -10, scale: 1);
         set.Apart("crowbar", StoreFinds.Crowbar, -4, 17, -15, 0, 0, 0, 1);
         set.Apart("tool-locker-door", new(c =>
         {

@@ -18,7 +18,7 @@ public sealed partial class Level22Scene
     /// <summary>Somebody runs along the quay, and asks the first question that he has ever asked on duty. Then there is only the mountain.</summary>
     private SceneObject OutOfTheBasin()
     {
-        const float comes = 0.8f, stops = 2.6f, waves = 5, looksAhead = 8, near = 2.1f, seconds = 14.5f;
+        const float comes = 0.8f, stops = 2.6f, waves = 5, looksAhead = 8, near = 1.35f, seconds = 14.5f;
         var (stage, clip) = CutScene(WayOut.Ground, seconds);
         var all = stage.Group("all of it");
         all.Part(WayOut.Ground);

@@ -13,6 +13,7 @@ public sealed partial class Level22Scene
     {
         var apron = ZoomShot(18, switches.Area("apron", SwitchVault.ApronAt), SoupyApron.Ground);
         var napkin = apron.Collectable(Napkin, SoupyApron.Napkin).Hidden();
+        apron.Area(SoupyApron.Screwdriver).Says("Pell_L22_Screwdriver");
         var seam = apron.Part(SoupyApron.Seam);
         StepsIn(16, apron).Drop(Knife, SoupyApron.Seam).Says(Line(13)).Sounds(HouseSounds.Cloth)
             .Plays(1.4f, clip => clip.Shift(seam, 60, -30, 0.1f, 0.6f).Vanish(seam, 0.3f, 0.6f).Show(napkin, 0.5f).Shift(napkin, 0, -90, 0, 0).Shift(napkin, 0, 0, 0.6f, 1.2f));
@@ -25,6 +26,7 @@ internal sealed class SoupyApron() : SwitchView(480, 470, centimetre: 11, above:
 {
     private static readonly SoupyApron View = new();
     public static Painting Ground { get; } = View.Background("apron-near");
+    public static Painting Screwdriver { get; } = View.Detail("screwdriver-at-the-apron");
     public static Painting Seam { get; } = View.Part("sewn-up-pocket");
     public static Painting Napkin { get; } = View.Part("napkin-in-the-pocket");
 
@@ -63,7 +65,7 @@ internal sealed class SoupyApron() : SwitchView(480, 470, centimetre: 11, above:
             }
         });
         set.Put(Finds.Ladle, 32.4f, 3.4f, -9, 0, 0, 4, 1.1f);
-        set.Put(Finds.Screwdriver, 53, -36, -10, 0, 0, 180, 1);
+        set.Named("screwdriver-at-the-apron", Finds.Screwdriver, 53, -36, -10, 0, 0, 180, 1);
         set.Apart("napkin-in-the-pocket", SwitchFinds.Napkin, -7, 13, 3.4f, 0, 0, -7, 1.5f);
         set.Apart("sewn-up-pocket", new(c =>
         {

@@ -99,21 +99,25 @@ public sealed class Tip : Component, IHoverHandler
     {
         if (onceItMoves)
             yield return Wait.Until(() => Host.Pointer.HasMoved);
+        var below = Host.Scenes.Active;
         yield return Wait.RealSeconds(Rest);
+        if (Host.Scenes.Active != below)
+            yield break;        // another page lies over it by now
         page = Object.Scene!.AddRoot("tip").LyingOver(Over.Question);
         page.Add<FixedSides>();
         var bubble = page.Bubble(LocalizationManager.Localize(Text, [.. Numbers]));
         var (half, own) = (bubble.Object.Box!.Size / 2, AreaOf(Object));
         var buttons = Object.Scene.Roots.SelectMany(root => root.AllBelow<PushButton>()).Select(button => AreaOf(button.Object)).ToList();
+        var words = Object.Scene.Roots.SelectMany(root => root.AllBelow<Label>()).Where(label => label.Text is not "").Select(label => AreaOf(label.Object)).ToList();
         bubble.Object.LocalPosition = Places(own, half).Select(bubble.InWindow).MinBy(place =>
         {
             var area = new Area(place - half, place + half);
-            return buttons.Count(area.Meets) + (area.Meets(own) ? buttons.Count : 0);
+            return (buttons.Count(area.Meets) + (area.Meets(own) ? buttons.Count : 0), words.Count(area.Meets));
         });
         var group = bubble.Object.Add<Group>();
         group.Opacity = 0;
         group.FadeTo(1, Pace.Hover).InRealTime();
-        yield return Wait.Until(() => Host.Pointer.WentDown);
+        yield return Wait.Until(() => Host.Pointer.WentDown || Host.Scenes.Active != below);
         page?.Destroy();
         page = null;
     }

@@ -9,7 +9,7 @@ public sealed class EarnedCoinsMainMenu : Component
     private EarnCoinGame? chosen;
 
     /// <summary>With what the rival was looked for.</summary>
-    private (EarnCoinGame? Toy, int Levels, int Best) compared;
+    private (EarnCoinGame? Toy, int Levels, int Best, int Stars) compared;
 
     public List<ToyPlace> MiniGameButtons = [];
 
@@ -132,7 +132,7 @@ public sealed class EarnedCoinsMainMenu : Component
     /// <summary>Anew whenever the player has won something.</summary>
     private async void ShowRival()
     {
-        var (toy, now) = (chosen, (chosen, chosen?.LevelsOf(Data)?.Done ?? 0, UnsentScores.BestOf(chosen?.Board ?? "")));
+        var (toy, now) = (chosen, (chosen, chosen?.LevelsOf(Data)?.Done ?? 0, UnsentScores.BestOf(chosen?.Board ?? ""), Data.gameData.TotalStarCount));
         if (compared == now)
             return;
         compared = now;

@@ -8,6 +8,7 @@ namespace Orvel_Kestrin;
 public sealed class GetTopInLeaderBoard : Component
 {
     private const float Stays = 10, Fades = 0.4f;       // seconds
+    private const float Faint = 0.12f;
 
     private Routine? passing;
 
@@ -57,12 +58,20 @@ public sealed class GetTopInLeaderBoard : Component
     // The level's hub may be made after the shell.
     protected override void Started() => Find<BaseLevelManager>()?.getTopInLeaderBoard = this;
 
+    /// <summary>The player points at something behind it.</summary>
+    private bool IsInTheWay => LeaderboardObjs!.Object is var note && Camera.Showing(note) is { } camera
+        && note.Box!.Contains(camera.ScreenToWorld(Host.Pointer.Position)) && Host.Pointer.Target?.IsInside(note) is not true;
+
     private IEnumerator<Wait> Pass()
     {
         LeaderboardObjs!.Object.Show();
         LeaderboardObjs.Opacity = 0;
         yield return LeaderboardObjs.FadeTo(1, Fades);
-        yield return Wait.Seconds(Stays);
+        for (var time = 0f; time < Stays; time += Clock.Delta)
+        {
+            LeaderboardObjs.Opacity = IsInTheWay ? Faint : 1;
+            yield return Wait.Frame;
+        }
         yield return LeaderboardObjs.FadeTo(0, Fades);
         LeaderboardObjs.Object.Hide();
     }

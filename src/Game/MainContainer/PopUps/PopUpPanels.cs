@@ -93,8 +93,8 @@ internal static partial class PopUpPanels
         new("Account_Whose", "Account_Whose_Text", AccountQuestion.Whose) { Yes = "Account_Whose_Yes", No = "Account_Whose_No", Agreed = GooglePlaySaveManager.JoinAccount },
 
         // Friends who come by a link
-        new("Invite", "Invite_Text", REFFERAL_PANEL)
-            { Yes = "Invite", No = "PopUp_Later", IsTreat = true, Value = () => ReferralManager.GetCoinValue, Agreed = ReferralUIManager.Open },
+        new("Invite", "{0}", REFFERAL_PANEL)
+            { Yes = "Invite", No = "PopUp_Later", IsTreat = true, Value = () => ReferralUIManager.Promise, Agreed = ReferralUIManager.Open },
         new("Invite_Reward", "Invite_Reward_Text", REFFERAL_PANEL_GET_COINS)
         {
             No = "LevelEnd_Take", Refused = ReferralUIManager.ClaimPopUp, Middle = row => Earned(row, StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS),

@@ -17,6 +17,7 @@ public sealed class PushBanner : Component
 
     private PushMessage message = new();
     private Post? about;
+    private bool? liesInCorner;
 
     /// <param name="about">Where it lies what the message tells of.</param>
     public static PushBanner Show(GameHost host, PushMessage message, Post? about = null)
@@ -29,9 +30,7 @@ public sealed class PushBanner : Component
             .At(Side.Start, 88, 0, Width - 88 - 80, Height - 16);
         var banner = button.Object.Add<PushBanner>();
         (banner.message, banner.about) = (message, about);
-        // A window leaves the corner free, where the main menu has the game's title.
-        var (side, inwards) = OpenPage(host) is null ? (Side.Bottom, 0) : (Side.TopStart, Edge);
-        button.At(side, inwards, Edge, Width, Height);
+        banner.FindPlace();
         button.Clicked.Add(banner.Follow);
         button.Object.RoundButton(Signs.Close).At(Side.End, 16, 0, 48, 48).Clicked.Add(banner.End);
         return banner;
@@ -50,8 +49,20 @@ public sealed class PushBanner : Component
 
     protected override void Started() => Run(Live());
 
+    /// <summary>A window leaves the corner free, where the main menu has the game's title.</summary>
+    private void FindPlace()
+    {
+        var isOverWindow = OpenPage(Host) is not null;
+        if (isOverWindow == liesInCorner)
+            return;
+        liesInCorner = isOverWindow;
+        var (side, inwards) = isOverWindow ? (Side.TopStart, Edge) : (Side.Bottom, 0);
+        Object.At(side, inwards, Edge, Width, Height);
+    }
+
     protected override void Frame()
     {
+        FindPlace();
         if (!HasPlace(Host) || PellFirebaseManager.IsSeen(message) || about is { } post && WaitingPost.Instance![post] == 0)
             End();
     }

@@ -47,6 +47,9 @@ public sealed class ReferralUIManager : Component, IPage
 
     public static void ClaimPopUp() => DataManager.Instance.ShowPaid(StorePageID.Coin, UtilityData.REFERRAL_GIVE_COINS);
 
+    /// <summary>What a link brings, and how far it reaches.</summary>
+    public static string Promise => LocalizationManager.Localize(Deployment.Keeper is null ? "Invite_Text_Here" : "Invite_Text", ReferralManager.GetCoinValue);
+
     public void ShareText() => Send(shareButton!, static link => ReferralShare.Copy(link));
 
     /// <summary>Who has no mail program gets the letter all the same.</summary>
@@ -56,7 +59,7 @@ public sealed class ReferralUIManager : Component, IPage
 
     protected override void Created()
     {
-        Offer!.Text = LocalizationManager.Localize("Invite_Text", ReferralManager.GetCoinValue);
+        Offer!.Text = Promise;
         shareButton!.Clicked.Add(ShareText);
         MailButton!.Clicked.Add(SendMail);
         CommunityButton!.Clicked.Add(() => PopUpPage.ShowPopup(POPUPID.COMMUNITYPAGE));

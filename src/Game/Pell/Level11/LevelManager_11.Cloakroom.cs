@@ -7,18 +7,13 @@ public sealed partial class LevelManager_11
 {
     private const int TipBoxPanel = 4;
     private const int BagOpens = 30, TipBoxOpens = 31, CloakroomDoorOpens = 32;
-    private const int PressKnobs = 88, SeePortrait = 92, OrderPictures = 96, OrderCoats = 101;
+    private const int PressKnobs = 88, OrderPictures = 96, OrderCoats = 101;
 
     /// <summary>The violet bag's knobs, once they can be pressed.</summary>
     public SceneObject BG3SolvingManager = null!;
 
     /// <summary>Asks for their order.</summary>
     public SceneObject BG3PinSolvingClue = null!;
-
-    public SolvingManager BG3ScrollsolvingManager = null!;
-
-    /// <summary>Asks how to dress the wheels.</summary>
-    public SceneObject BareWheels = null!;
 
     public InteractionState BG3PuzzleinteractionState = new(), ScrollSolvingState = new();
 
@@ -33,7 +28,6 @@ public sealed partial class LevelManager_11
         rows.On("OnPuzzleChallangeShown", OnPuzzleChallangeShown);
         rows.On("BG3PinSolvingForGetBagAllDonetocanSolving", BG3PinSolvingForGetBagAllDonetocanSolving);
         rows.On(ClaspBoardSolved, BG3PinSolvingHasCompleted);
-        rows.On("BG3ScrollSolvingClueViewed", BG3ScrollSolvingClueViewed);
         rows.On(PicturesBoardSolved, BG3ScrollSolvingHasComplted);
         rows.On(CoatsBoardSolved, BG3PuzzleHasCompleted);
         rows.On("BG3AccesCardDropped", BG3AccesCardDropped);
@@ -65,13 +59,10 @@ public sealed partial class LevelManager_11
 
     // ---- the tip box
 
-    public void BG3ScrollSolvingClueViewed() => SeeClue("BG3ScrollSolvingClueViewed", BG3ScrollsolvingManager, BareWheels, SeePortrait);
-
     public void BG3ScrollSolvingHasComplted()
     {
         Mark(PicturesBoardSolved);
         Apply(ScrollSolvingState);
-        HintDone(SeePortrait);
         Solved(OrderPictures);
         OpenPanel(TipBoxPanel);
         Reveal(TipBoxOpens, 0);

@@ -8,32 +8,18 @@ public sealed partial class LevelManager_11
     private const int Jars = 20, BreakfastClock = 30, LensCase = 31;
     private const int Drawing = 14, Lens = 22, MyNote = 30;
     private const int BreakfastIsServed = 22, SnailBedOpens = 24, LastNote = 26, GlassSteps = 34, DragonflyFlies = 35;
-    private const int UnfoldDrawing = 76, WeighJars = 105, OpenSwallowLock = 109, LeadSnails = 115, SeeSkyOnTheFloor = 117,
+    private const int WeighJars = 105, OpenSwallowLock = 109, LeadSnails = 115,
         OpenStarLock = 119;
 
     /// <summary>The three jars.</summary>
     public SolvingManager BG4solvingmanager = null!;
 
-    /// <summary>Asks for their order.</summary>
-    public SceneObject UnknownOrder = null!;
-
-    public BaseNumberSolving BG4NumberSolving = null!;
-
-    /// <summary>The swallow on the lens case.</summary>
-    public SolvingManager Bg4magnetsideSolvingManager = null!;
-
-    /// <summary>Asks where the swallow flies.</summary>
-    public SceneObject BG4MagnetCLue = null!;
-
     public InteractionState Bg4numSolved = new(), Bg4PuzzleHasCompleted = new();
 
     private void RestoreClockHall(RestoreRows rows)
     {
-        rows.On("BG4SwapSolvingClueread", BG4SwapSolvingClueread);
         rows.On(JarsBoardSolved, BG4PotSolvingHasCompleted);
-        rows.On("BG4NumSolveClueRead", BG4NumSolveClueRead);
         rows.On(StarKeypadSolved, BG4NumsolvingHasCompleted);
-        rows.On("BG4magnetSolvingClueViewed", BG4magnetSolvingClueViewed);
         rows.On("BG4MagnetSolvingHasCompleted", BG4MagnetSolvingCompleted);
         rows.On("DragonflyHasFlown", LetTheDragonflyFly);
         rows.On("BG4DroppedDummyobject", BG4DroppedDummyobject);
@@ -42,8 +28,6 @@ public sealed partial class LevelManager_11
     }
 
     // ---- the breakfast clock
-
-    public void BG4SwapSolvingClueread() => SeeClue("BG4SwapSolvingClueread", BG4solvingmanager, UnknownOrder);
 
     public void BG4PotSolvingHasCompleted()
     {
@@ -56,8 +40,6 @@ public sealed partial class LevelManager_11
     }
 
     // ---- the lens
-
-    public void BG4magnetSolvingClueViewed() => SeeClue("BG4magnetSolvingClueViewed", Bg4magnetsideSolvingManager, BG4MagnetCLue, UnfoldDrawing);
 
     public void BG4MagnetSolvingCompleted()
     {
@@ -87,8 +69,6 @@ public sealed partial class LevelManager_11
     }
 
     // ---- the alarm
-
-    public void BG4NumSolveClueRead() => SeeClue("BG4NumSolveClueRead", BG4NumberSolving, 0, SeeSkyOnTheFloor);
 
     public void SeeStarLock()
     {

@@ -11,12 +11,6 @@ public sealed partial class LevelManager_11
 
     private static readonly string[] MountedWings = ["Wing1HasCollected", "Wing2HasCollected", "Wing3HasCollected", "Wing4HasCollected"];
 
-    /// <summary>The light panel.</summary>
-    public SolvingManager BG2BulpSolving = null!;
-
-    /// <summary>Asks who is up when.</summary>
-    public SceneObject SleepingWindows = null!;
-
     /// <summary>The dragonfly's back, which opens once it has wings.</summary>
     public SceneObject BTNopenpanel = null!;
 
@@ -28,7 +22,6 @@ public sealed partial class LevelManager_11
         rows.On("ShutterIsUp", ShutterIsUp);
         rows.On("GlueGunHasDropped", GlueGunHasDropped);
         rows.On(WindowsBoardSolved, BG2ColorSolvingHasCompleted);
-        rows.On("IssAllClueViewedBG2NumSolving", IssAllClueViewed);
         rows.On("DroneCanOpenBatryPanel0", OpenBack);
     }
 
@@ -37,8 +30,6 @@ public sealed partial class LevelManager_11
         Mark("ShutterIsUp");
         Hide(RisingShutter);
     }
-
-    public void IssAllClueViewed() => SeeClue("IssAllClueViewedBG2NumSolving", BG2BulpSolving, SleepingWindows, TurnNightCard);
 
     /// <summary>There is light in the cloakroom.</summary>
     public void BG2ColorSolvingHasCompleted()

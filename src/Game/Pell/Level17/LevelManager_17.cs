@@ -12,7 +12,7 @@ public sealed class LevelManager_17 : LevelScript
 
     private const int Notepad = 15, BurningArrow = 21;
     private const int Saw = 3;
-    private const int MuralView = 15, CabinetView = 25;
+    private const int MuralView = 15, CabinetView = 25, LedgeView = 36;
     private const int MuralOpens = 12, CourtDoorOpens = 16, CabinetOpens = 17, TowerDoorOpens = 20, SlabMoves = 28, HallIsLit = 40, TinBirdsTurn = 41;
     private const int SearchChest = 14, RestoreMural = 43, OpenCourtLock = 56, LeadBeetles = 65, OpenTowerLock = 83, CrossPond = 101;
 
@@ -73,6 +73,7 @@ public sealed class LevelManager_17 : LevelScript
         rows.On(BeetleBoardSolved, Bg4PuzzleCompleted);
         rows.On("IsClueViwedBg4", IsClueViwedBg4);
         rows.On(StoresKeypadSolved, Bg4SolvingCompleted);
+        rows.On("WhistlerFound", FindTheWhistler);
         rows.On("LieDown", unless: "MumHangsUp", LieDown);
         rows.On("MumHangsUp", unless: "SheAnswers", MumHangsUp);
         rows.On("OncutsceneTwoHasStarted", unless: "ShowTaskTwoCompleted", OncutsceneTwoHasStarted);
@@ -107,7 +108,7 @@ public sealed class LevelManager_17 : LevelScript
         HintDone(SearchChest);
         Hide(toolChest);
         Hiddengamemanager.AddAllHiddenObjectToUI();
-        Caption("Pell_L17_Inter_14");
+        Caption("Pell_L17_Packed");
         CloseZoom();
     }
 
@@ -242,11 +243,24 @@ public sealed class LevelManager_17 : LevelScript
 
     // ---- the tower
 
-    /// <summary>She has hardly lain down when the telephone rings.</summary>
+    /// <summary>He sits high up, and asks a question with three notes.</summary>
+    public void FindTheWhistler()
+    {
+        Mark("WhistlerFound");
+        After(1.5f, () => TaskDone(1, 2));
+    }
+
+    /// <summary>She has hardly lain down when the telephone rings. Who comes back later finds her in the hammock.</summary>
     public void LieDown()
     {
         Mark("LieDown");
-        Watch(2.8f, () => Dialogues.PlayDialogue(0));
+        var wasAway = IsRestoring;
+        Watch(2.8f, () =>
+        {
+            if (wasAway)
+                OpenZoom(LedgeView, animate: false);
+            Dialogues.PlayDialogue(0);
+        });
     }
 
     public void MumHangsUp()
@@ -276,7 +290,11 @@ public sealed class LevelManager_17 : LevelScript
         Mark("ShowTaskTwoCompleted");
         Hide(Cutscenes[1], birdOnTheNet);
         Show(openRoof);
-        After(0.5f, () => TaskDone(1));
+        After(0.5f, () =>
+        {
+            TaskDone(1, 2);        // he may have been found before anybody asked for him
+            TaskDone(2);
+        });
     }
 
     public void OncutsceneThreeHasStarted()

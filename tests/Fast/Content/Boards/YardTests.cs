@@ -42,14 +42,18 @@ public sealed class YardTests : IDisposable
         Assert.Equal(3, Hearts);
     }
 
-    [Fact]
-    public void WhoStaysInTheirLightLosesHeartByHeart()
+    /// <param name="beside">How far from the way of the guard.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(45)]
+    [InlineData(-50)]
+    public void WhoStandsStillInALaneLosesHeartByHeart(float beside)
     {
         WalkTo(Run.Baskets[0]);
         stage.Level.Hand.Wait(20);
         Assert.Equal(3, Hearts);        // nobody sees her there
 
-        WalkTo(Run.Guards[0].Object.LocalPosition with { X = 300 });
+        WalkTo(new(300, Run.Guards[0].Object.LocalPosition.Y + beside));
         Until(() => Hearts == 2);
         stage.Level.Hand.Wait(1.9f);
         Assert.Equal(2, Hearts);

@@ -28,6 +28,9 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>Shown for a while when the player has solved it.</summary>
     public SceneObject? SolvingCompletionAnimation;
 
+    /// <summary>They lie over it as long as a clue is missing, and say so.</summary>
+    public List<SceneObject> Covers = [];
+
     /// <summary>Pages of the level's panel of help.</summary>
     public int FreeHintPanelIndex = -1, PaidHintPanelIndex = -1;
 
@@ -95,6 +98,7 @@ public sealed class SolvingManager : ChallengeWrapper
     /// <summary>What held it is gone. Whoever looks at it gets the buttons at once.</summary>
     public void Free()
     {
+        Covers.ForEach(static cover => cover.Hide());
         CanShowSolvingCanvas = true;
         Offer();
     }

@@ -210,14 +210,14 @@ public class ZoomShotManager : CloseUpManager<ZoomShots>
         IsGreeting = false;
     }
 
-    /// <summary>A door that stands ajar opens: from afar it would look shut.</summary>
+    /// <summary>A door that stands ajar opens: from afar it would look shut. What the player wants to do himself waits for him.</summary>
     protected override PushButton? LastTouch(ZoomShots zoom)
     {
         var left = zoom.ZoomShotObject?.AllBelow<IDropTarget>(includeHidden: true).Select(static target => target.Steps).OfType<Animations>()
             .Where(static steps => !steps.IsDone).SelectMany(static steps => steps.AnimationTypes).Where(static step => !step.IsDone).ToList();
         if (left is not [var last])
             return null;
-        var isTouch = last is { AnimationTriggerType: AnimationTriggerType.Clicking, CanClick: true, TriggerButton.IsOnAndShown: true };
+        var isTouch = last is { AnimationTriggerType: AnimationTriggerType.Clicking, IsOwnDeed: false, CanClick: true, TriggerButton.IsOnAndShown: true };
         var leadsOn = last.InteractionState.objectsToShow.Exists(static shown => shown.GetBelow<Passage>(includeHidden: true) is not null);
         return isTouch && leadsOn && last.DoNextOnComplete == DoNextOnComplete.CloseZS ? last.TriggerButton : null;
     }

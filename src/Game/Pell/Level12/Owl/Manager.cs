@@ -75,6 +75,17 @@ public sealed class Manager : Board
         base.Created();
     }
 
+    /// <summary>Where the ladybird sits best now, and what she would take from there.</summary>
+    internal override Piece? LayOne()
+    {
+        IsStopped = true;
+        if (Best(isGreen: true) is not { } cell)
+            return null;
+        Draw(cell, Look(cell, isGreen: true));
+        Player.LocalPosition = cell.Object.LocalPosition;
+        return null;
+    }
+
     protected override void LetGo()
     {
         base.LetGo();
