@@ -120,6 +120,15 @@ public sealed class Thing
         return now.Area(Object.Name, Area).SaysAfterwards(afterwards ?? Words.HintText);
     }
 
+    /// <summary>Whoever has chosen another way hears that it isn't needed there, and is teased no more.</summary>
+    public Thing NotOn(InteractionState otherWay, string text)
+    {
+        var rests = Home.Group($"{Object.Name}, not needed").Hidden();
+        otherWay.Hides(this).Shows(rests);
+        rests.Area(Object.Name, Area).Says(text);
+        return this;
+    }
+
     /// <summary>Said when one of these items is dropped on it.</summary>
     public Thing Refuses(string text, params int[] items)
     {

@@ -379,7 +379,8 @@ internal sealed class GardenRoom : OpenAir
         for (var i = 0; i < 3; i++)
             p.Form(Paths.Rect(236 - i * 12, 694 + i * 15, 128 + i * 24, 15),
                 Material.Iron.Of(new(120, 118, 158)).Lit(i * 0.05f), 3);
-        p.Ball(352, 664, 13, Material.Iron);
+        p.Ball(352, 664, 17, new(new(206, 62, 72), Grain.None, Gloss: 0.3f));      // the brake
+        p.Ball(352, 664, 7, Material.Steel);
         p.Form("M306 404L392 392L392 430L306 418Z", Material.Iron.Of(new(150, 72, 92)), 3, 4);
     }
 

@@ -116,7 +116,10 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
 
     private static readonly SKPoint InTheSlots = new(450, 390), Plated = new(905, 762);
 
-    private const float Centimetre = 20.6f, Brown = 0.8f;
+    /// <summary>How brown a slice comes out of the toaster.</summary>
+    public const float Brown = 0.8f;
+
+    private const float Centimetre = 20.6f;
 
     protected override void Build(Set set)
     {

@@ -85,13 +85,32 @@ internal static class CageWall
         {
             var at = PlaceOf(number);
             var look = goat is { } there ? Math.Clamp(MathF.Atan2(there.X - at.X, there.Z - at.Z) * 57, -62, 62) : number * 37 % 50 - 25f;
-            using (c.At(at.X, at.Y, at.Z + 2))
-                c.Put(Guest(number, look, isAwake: goat != null || number % 4 != 1));
+            PutGuest(c, number, look, isAwake: goat != null || number % 4 != 1);
         }
     }
 
-    private static readonly Critter[] Common =
-        [Critter.Rabbit, Critter.Cat, Critter.WhiteRabbit, Critter.Otter, Critter.GreyCat, Critter.Raccoon, Critter.Fox, Critter.BlackCat, Critter.Badger, Critter.WhiteRabbit, Critter.Fox, Critter.Cat];
+    private static readonly (string Name, Critter Who)[] Common =
+    [
+        ("rabbit", Critter.Rabbit), ("cat", Critter.Cat), ("white-rabbit", Critter.WhiteRabbit), ("otter", Critter.Otter), ("grey-cat", Critter.GreyCat), ("raccoon", Critter.Raccoon),
+        ("fox", Critter.Fox), ("black-cat", Critter.BlackCat), ("badger", Critter.Badger), ("white-rabbit", Critter.WhiteRabbit), ("fox", Critter.Fox), ("cat", Critter.Cat),
+    ];
+
+    /// <summary>Who looks out of most boxes.</summary>
+    public static (string Name, Critter Who) CritterIn(int number) => Common[number * 5 % Common.Length];
+
+    /// <summary>Three have nobody to go home to.</summary>
+    public static void WhatStays(Clay c)
+    {
+        foreach (var number in new[] { Bottle, Doormat, Beard })
+            PutGuest(c, number, 0, isAwake: true);
+    }
+
+    private static void PutGuest(Clay c, int number, float look, bool isAwake)
+    {
+        var at = PlaceOf(number);
+        using (c.At(at.X, at.Y, at.Z + 2))
+            c.Put(Guest(number, look, isAwake));
+    }
 
     /// <summary>As near to its bars as it can be: a face, two ears, and two paws that hold on to the sill.</summary>
     private static Sculpture AtTheBars(Critter who, float look, bool isAwake) => new(c =>
@@ -107,7 +126,7 @@ internal static class CageWall
 
     private static Sculpture Guest(int number, float look, bool isAwake) => number switch
     {
-        Button => Turned(ButtonTheMonkey.HoldingOutHand(), 0, 1.2f),
+        Button => Turned(ButtonTheMonkey.HoldingOutHand(hasButton: false), 0, 1.2f),
         Hat => Turned(FurHat, 0, 1.3f),
         Bottle => Turned(HotWaterBottle, 0, 1.2f),
         Doormat => Mat,
@@ -118,7 +137,7 @@ internal static class CageWall
         30 => Turned(Animals.Hedgehog, look, 1.7f),
         36 => Turned(Critter.Hamster.Sitting, look, 1.3f),
         40 => Turned(Dog.Dachshund.Sitting, look * 0.7f, 0.84f),
-        _ => Common[number * 5 % Common.Length] is var who ? AtTheBars(who, look, isAwake) : throw new InvalidOperationException(),
+        _ => AtTheBars(CritterIn(number).Who, look, isAwake),
     };
 
     private static Sculpture Turned(Sculpture who, float turn, float scale) => new(c =>

@@ -28,7 +28,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
     public static Painting GoatFree { get; } = View.Part("goat-free");
     public static Painting GoatsEmptyBox { get; } = View.Part("goats-empty-box");
     public static Painting CarrotsInFront { get; } = View.Detail("carrots-before-the-cages");
-    public static Painting CrateOfThings { get; } = View.Detail("crate-without-fur");
+    public static Painting CrateOfThings { get; } = View.Part("crate-without-fur");
     public static Painting LastCrate { get; } = View.Part("last-crate");
 
     protected override Finish Finish { get; } = new(new SKColor(84, 40, 108), Contrast: 0.18f, Bloom: 0.56f, Corners: 0.4f);
@@ -75,7 +75,7 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
         set.Put(CampFurniture.Kettle, 346, Soil - 2, 70, 20, scale: 1.1f);
         set.Put(Finds.RubberDuck, 339, Soil - 21, 75, 30, scale: 0.75f);
         set.Named("carrots-before-the-cages", Carrots, -168, Soil, 236);
-        set.Named("crate-without-fur", NoFurCrate, 166, Soil, 196, -10);
+        set.Apart("crate-without-fur", NoFurCrate, 166, Soil, 196, -10);
         set.Apart("forty-behind-bars", new(c =>
         {
             CageWall.Guests(c, null);
@@ -92,7 +92,11 @@ internal sealed class CagesRoom() : WideSet(centimetre: 2, above: 8, far: 1000)
             CageWall.Guests(c, (Goat - Wall) / WallSize);
             CageWall.Doors(c, areOpen: true);
         }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
-        set.Apart("forty-empty-boxes", new(c => CageWall.Doors(c, areOpen: true)), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
+        set.Apart("forty-empty-boxes", new(c =>
+        {
+            CageWall.WhatStays(c);
+            CageWall.Doors(c, areOpen: true);
+        }), Wall.X, Wall.Y, Wall.Z, scale: WallSize);
         set.Apart("goat-in-her-box", new(c => GoatsBox(c, isOpen: false, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goat-free", new(c => GoatsBox(c, isOpen: true, isThere: true)), Goat.X, Goat.Y, Goat.Z);
         set.Apart("goats-empty-box", new(c => GoatsBox(c, isOpen: true, isThere: false)), Goat.X, Goat.Y, Goat.Z);

@@ -27,7 +27,6 @@ public sealed partial class Level14Scene
 
         (quiet, march) = (cages.Group("quiet"), cages.Group("march").Hidden());
         var row = ZoomShot(30, cages.Area("forty cages", 500, 165, 965, 550), CagesFromNear.Ground).Greets(Line(45)).Refuses(Line(52), Chisel, Hammer);
-        row.Opened.Calls(script.CagesSeen);
         foreach (var (caged, line) in new[] { (CageWall.Button, 46), (CageWall.Hat, 47), (CageWall.Bottle, 48), (CageWall.Doormat, 49), (CageWall.Beard, 50), (CageWall.Bear, 93) })
             row.Area($"box {caged}", CagesFromNear.BoxOf(caged)).Says(Line(line));
 

@@ -8,7 +8,6 @@ public sealed partial class Level14Scene
     private void AtTheOrder()
     {
         var order = ZoomShot(31, cages.Area("order", 330, 480, 122, 140), OrderView.Ground).Greets(Line(44));
-        order.Opened.Calls(script.OrderRead);
         var sheet = order.Area("sheet", OrderView.Sheet.Area).Says("Pell_L14_Ticks");
         Letter(sheet, "Pell_L14_Order", by: TextStyles.Typewriter.At(44), width: 560, y: 200);
         var first = order.Area("first pencil", 360, 330, 540, 90);

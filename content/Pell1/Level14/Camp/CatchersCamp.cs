@@ -26,6 +26,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
     public static Painting StrawHeap { get; } = View.Part("straw-heap");
     public static Painting StrongboxOpen { get; } = View.Part("strongbox-open-from-afar");
     public static Painting FlagOnTheLedge { get; } = View.Part("flag-on-the-ledge");
+    public static Painting MissedMarmot { get; } = View.Detail("marmot-they-missed");
     public static Painting LarderShut { get; } = View.Part("larder-shut");
     public static Painting LarderAjar { get; } = View.Part("larder-ajar");
     public static Painting LarderLit { get; } = View.Part("larder-lit");
@@ -95,7 +96,7 @@ internal sealed class CatchersCamp() : WideSet(centimetre: 1.9f, above: 9, far: 
         set.Put(Finds.Cards, -96, Soil, 212, 30, -84, scale: 1.4f);
         set.Put(CampFurniture.Cactus, -486, Soil, -260, scale: 1.5f);
         // Right before the viewer sits one with fur that they haven't seen.
-        set.Put(Marmot.AtTheRim, -228, Soil - 4, 394, 28, scale: 1.25f);
+        set.Named("marmot-they-missed", Marmot.AtTheRim, -228, Soil - 4, 394, 28, scale: 1.25f);
         set.Shape(c =>
         {
             c.Block(new(CampFurniture.Rock.Lit(0.1f), Grain.Stone, 1.3f), new(-240, Soil - 14, 426), new(104, 46, 34), 12);

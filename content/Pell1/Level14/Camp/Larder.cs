@@ -1,6 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using Pell_Common.Pell_Level_14;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level14;
@@ -37,6 +38,7 @@ public sealed partial class Level14Scene
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();
+        larderLock.Clue(recipe.Solved).Hides(larderLock.Area("eight pictures and no recipe", 60, 40, 1140, 780).Says(Line(17))).KnownAs(LevelManager_14.RecipeBoardSolved);
         script.larderLock = larderLock.Object;
     }
 }

@@ -17,8 +17,8 @@ public sealed partial class Level14Scene
         var inTent = AtTruck();
         var heap = camp.Part(CatchersCamp.StrawHeap);
         AtStraw(heap);
-        AtLarder();
         AtNoticeBoard();
+        AtLarder();
         AtFireplace();
         AtSoupTable();
         AtBoots();
@@ -26,6 +26,7 @@ public sealed partial class Level14Scene
         script.toTheTent = ToTheTent(inTent);       // they pass in front of the fire
         camp.Area("cards on the sand", 700, 878, 68, 34).Says("Pell_L14_CardRules");
         camp.Area("fire bucket", 1404, 806, 74, 70).Says("Pell_L14_FireBucket").Sounds(HouseSounds.Squeak);
+        camp.Area(CatchersCamp.MissedMarmot).Talks().Says("Pell_L14_MissedMarmot");
         camp.Area("cactus", 170, 440, 90, 230).Says("Pell_L14_Cactus").Refuses("Pell_L14_Surrenders", Knife, NetGun, LoadedGun);
     }
 

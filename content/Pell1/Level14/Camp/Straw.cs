@@ -19,10 +19,11 @@ public sealed partial class Level14Scene
         var lever = heap.Collectable(Lever, StrawAndBox.Lever).Hidden();
         var box = heap.Part(StrawAndBox.Box).Hidden();
         var straw = heap.Framed("straw that is swept").Part(StrawAndBox.Heap);
+        heap.Part(StrawAndBox.ClockAndBook);        // before the heap
         var farOpen = camp.Part(CatchersCamp.StrongboxOpen).Hidden();
         sweep.Drop(Broom, StrawAndBox.Heap).Says(Line(12)).Refuses(Line(88), PalmLeaf, Fan).Refuses(Line(81), Flagpole).Refuses("Pell_L14_OneStraw", Grapnel, GrapnelRope, Hook).Sounds(HouseSounds.Paper)
             .Plays(1.8f, clip => clip.Show(box).Shift(straw, 60, 0, 0, 0.3f).Shift(straw, -160, 50, 0.3f, 0.7f).Scale(straw, new Vector2(1.12f, 0.72f), 0.3f, 0.7f).At(0.9f, Sound(HouseSounds.Paper).Play)
-                .Shift(straw, -120, 50, 0.7f, 1).Shift(straw, -1100, 90, 1, 1.7f, Ease.InQuad).Scale(straw, new Vector2(1.3f, 0.5f), 1, 1.7f).Hide(straw, 1.7f)).Hides(far);
+                .Shift(straw, -120, 50, 0.7f, 1).Shift(straw, -1100, 90, 1, 1.7f, Ease.InQuad).Scale(straw, new Vector2(1.3f, 0.5f), 1, 1.7f).Fade(straw, 0, 1.2f, 1.7f).Hide(straw, 1.7f)).Hides(far);
         sweep.Automatic().Sounds(HouseSounds.LockOpens).Plays(0.9f, clip => clip.Vanish(box, 0.2f, 0.5f).Appear(open, 0.1f, 0.4f).Appear(lever, 0.3f, 0.6f)).Shows(farOpen);
         heap.Area("alarm clock", 1020, 390, 144, 186).AlsoTouchedAt(SKRectI.Create(1000, 630, 210, 120)).Says("Pell_L14_AlarmClock");
         strongbox = Puzzle(1, box, KeysBoard.Plate, new KeysBoard()).Tips("Pell_L14_Tip_Keys", "Pell_L14_Tip_Keys_2");
@@ -39,6 +40,7 @@ internal sealed class StrawAndBox() : CampGround(300, 740, centimetre: 8.6f, abo
     private static readonly StrawAndBox View = new();
     public static Painting Ground { get; } = View.Background("straw-heap-near");
     public static Painting Heap { get; } = View.Part("heap-of-straw");
+    public static Painting ClockAndBook { get; } = View.Part("clock-and-book");
     public static Painting Box { get; } = View.Part("strongbox");
     public static Painting OpenBox { get; } = View.Part("strongbox-open");
     public static Painting Lever { get; } = View.Part("lever-in-the-box");
@@ -61,8 +63,11 @@ internal sealed class StrawAndBox() : CampGround(300, 740, centimetre: 8.6f, abo
                 c.Rod(CampFurniture.Hay.Lit(i % 4 * 0.07f - 0.1f), 0.5f, 0.4f, 0, new(sin * far, Ground0 - 0.5f, cos * far * 0.6f), new(sin * far + i * 37 % 16 - 8, Ground0 - 0.8f, cos * far * 0.6f + i * 23 % 12 - 6));
             }
         });
-        set.Put(Finds.AlarmClock, 58, Ground0, -14, -20);
-        set.Put(Finds.OpenBook, 54, Ground0, 24, 20, -70, scale: 0.9f);
+        set.Apart("clock-and-book", new(c =>
+        {
+            c.Put(Finds.AlarmClock, 58, 0, -14, -20);
+            c.Put(Finds.OpenBook, 54, 0, 24, 20, -70, scale: 0.9f);
+        }), 0, Ground0, 0);
         set.Apart("strongbox", CampFurniture.Strongbox, 0, Ground0, 0, -6, scale: 1.06f);
         set.Apart("strongbox-open", CampFurniture.StrongboxOpen, 0, Ground0, 0, -6, scale: 1.06f);
         set.Apart("lever-in-the-box", Set.Lying(CatcherFinds.Lever, 62), 0, Ground0 - 13, 2);

@@ -31,9 +31,8 @@ internal sealed class TruckStep() : CampGround(800, 560, centimetre: 4.4f, above
             using (c.At(0, 0, 14))
                 c.Cut(Inside, "M-52 34L-52 -80L40 -80C50 -78 60 -44 62 -26L62 34Z", 50, 4, cut: true);
             c.Block(Green.Lit(-0.2f), new(4, 40, 34), new(126, 9, 18), 3);
-            c.Ball(Green, new(98, 44, 30), new Vector3(50, 50, 16));
-            c.Ball(Green, new(98, 50, 36), new Vector3(41, 41, 20), cut: true);
-            c.Block(Green, new(98, 83, 30), new(130, 80, 60), 1, cut: true);        // it ends at the running board
+            using (c.At(98, 30, 30))        // from the running board to the bumper
+                c.Cut(Green, "M-51 12L-51 0C-51 -28.2 -28.2 -51 0 -51C28.2 -51 51 -28.2 51 0L51 12L41 12L41 0C41 -22.6 22.6 -41 0 -41C-22.6 -41 -41 -22.6 -41 0L-41 12Z", 40, 3);
         });
         set.Shape(c =>
         {

@@ -8,7 +8,8 @@ public sealed partial class Level14Scene
 {
     private void Panels()
     {
-        Joins(0, Rope, 12, Grapnel, GrapnelRope, "rope", "rope-with-grapnel", line: 79, HouseSounds.MetalClang);
+        Joins(0, Rope, 12, Grapnel, GrapnelRope, "rope", "rope-with-grapnel", line: 79, HouseSounds.MetalClang).Refuses("Pell_L14_WeakHook", Hook);
+        NotTogether(Rope, Hook, "Pell_L14_WeakHook");
         Joins(1, PalmLeaf, 14, Knife, Fan, "palm-leaf", "fan", line: 80, HouseSounds.Paper);
         Joins(2, Flagpole, 15, Fan, Broom, "flagpole", "broom", line: 81, HouseSounds.Cloth).Refuses(Line(82), PalmLeaf);
         Joins(3, Melon, 16, Knife, Slices, "melon", "slices", line: 61, InterfaceSounds.WoodKnock);

@@ -429,23 +429,18 @@ internal static class GorgeClay
 
     private static readonly Material Cotton = new(new(232, 222, 226), Grain.Cloth, 1, 0.5f);
 
-    /// <summary>Steam is cotton wool. It comes out of a ring of stones.</summary>
-    public static Sculpture SteamColumn { get; } = new(c =>
+    /// <summary>A ring of stones, out of which steam comes.</summary>
+    public static Sculpture SteamVent { get; } = new(c =>
     {
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(i * 0.7f);
             c.Ball(new(Brick.Lit(i % 3 * 0.1f - 0.1f), Grain.Stone), new(sin * 26, -4, cos * 16), new Vector3(9, 7, 8));
         }
-        c.Steam(Cotton, new(0, -10, 0), 20, 6, 0.4f);
-        for (var i = 0; i < 15; i++)        // and there it's a cloud
-        {
-            var (sin, cos) = MathF.SinCos(i * 2.4f);
-            var far = MathF.Sqrt(i / 15f);
-            c.Ball(Cotton.Lit(i % 4 * 0.03f - 0.04f), new(34 + sin * far * 54, -102 - cos * far * 22, i % 3 * 5 - 5), 13 + i * 7 % 5 * 2, i == 0 ? 0 : 4);
-        }
+        c.Ball(new(Brick.Lit(-0.6f), Grain.Stone), new(0, -1, 0), new Vector3(21, 3, 12));
     });
 
+    /// <summary>Steam is cotton wool.</summary>
     public static Sculpture SteamBank { get; } = new(c =>
     {
         for (var i = 0; i < 84; i++)

@@ -184,7 +184,7 @@ internal sealed class GorgeRoom : Room
     private static void Vents(Scenery s)
     {
         foreach (var (x, y, size) in new[] { (1036f, 734f, 0.6f), (846f, 752f, 0.75f) })
-            Stands(s, GorgeClay.SteamColumn, x, y, x, size);
+            Stands(s, GorgeClay.SteamVent, x, y, x, size);
     }
 
     /// <summary>All that one sees before one has made up one's mind.</summary>

@@ -15,7 +15,6 @@ public sealed partial class Level14Scene
         script.dogInDisorder = inDisorder;
         var sign = ZoomShot(22, yard.Area("enamel sign", GorgeRoom.DogInDisorder.Area), LongDog.Ground);
         sign.Greets(Line(34), of: inDisorder).Greets("Pell_L14_DogIsWhole");
-        sign.Opened.Calls(script.DogSeen);
         dog = Lock(3, sign, new DogBoard(), script.ClueViewedBG3, tips: 6);
         dog.Says(dog.Manager.OnSolvingCompleted, "Pell_L14_DogIsWhole");
         dog.Solved.Calls(Sound(DogSounds.HappyBark).Play);

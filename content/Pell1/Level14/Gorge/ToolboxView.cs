@@ -16,8 +16,9 @@ public sealed partial class Level14Scene
         tools.Area(ToolboxView.Spanner).Says("Pell_L14_Spanner");
         var paw = new PawLock();
         toolLock = Riddle(2, toolbox, paw, tips: 4).Lacks("Pell_L14_NoCode").Recalls("Pell_L14_Recalls");
+        toolLock.Clue(Zoom(22).Opened).KnownAs("DogSeen");          // whoever can follow its lead may read the digits before the dog is in order
         paw.Board.OnCompleted.Calls(script.BG3SolvingCompleted);
-        (script.SolvingBG3, script.toolLock, script.saw) = (paw.Board, toolLock.Object, saw.Holder.Object);
+        (script.toolLock, script.saw) = (toolLock.Object, saw.Holder.Object);
         script.otherTools = tools;
     }
 }

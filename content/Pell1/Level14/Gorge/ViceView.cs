@@ -13,7 +13,7 @@ public sealed partial class Level14Scene
         var peg = vice.Part(ViceView.WithPeg).Hidden();
         var bare = vice.Part(ViceView.BareHub);
         fit.Drop(Peg, ViceView.BareHub).Says(Line(35)).Sounds(InterfaceSounds.WoodKnock).Plays(0.5f, clip => clip.Appear(peg, until: 0.3f).Vanish(bare, 0.2f));
-        fit.Drop(Stick, ViceView.WithPeg).Says(Line(71)).SaysFirst(Line(35)).Refuses(Line(67), Shaft).Sounds(InterfaceSounds.WoodKnock)
+        fit.Drop(Stick, ViceView.WithPeg).Says(Line(71)).SaysFirst("Pell_L14_PegFirst").Refuses(Line(67), Shaft).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.6f, clip => clip.Appear(crank, until: 0.3f).Vanish(peg, 0.2f));
     }
 }

@@ -46,7 +46,8 @@ public sealed partial class Level14Scene
                 clip.Shift(marmot, 0, pull % 2 == 0 ? -34 : 0, 1 + pull * 0.35f, 1.35f + pull * 0.35f, Ease.InOutSine);
         });
         turn.Hides(winch, barrier).Shows(toCages, open).ThenCloses().Started.Says("Pell_L14_Wind").Calls(script.TaskCompletedBG3);
-        swallow = Puzzle(3, picture, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Swallow", "Pell_L14_Tip_Swallow_2").AsFound(asFound);
+        swallow = Puzzle(3, picture, WinchView.Ground, new SwallowBoard()).Tips("Pell_L14_Tip_Corner", "Pell_L14_Tip_Swallow_2").AsFound(asFound);
+        swallow.Says(swallow.Manager.OnPuzzleOpened, "Pell_L14_Tip_Swallow");
         swallow.Solved.Calls(script.BG3PuzzleCompleted);
         asFound.FromAfar((int)(CloseUp.Width / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Height / 2 * (1 - WinchView.PlateSize)), (int)(CloseUp.Width * WinchView.PlateSize), swallow, arePainted: true);
     }

@@ -6,7 +6,12 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtChoppingBlock() =>
-        Holds(12, SKRectI.Union(SKRectI.Create(570, 550, 273, 268), StoreTentRoom.KnifeInTheOnion.Area), ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2).Says(Line(27));
+        Holds(12, SKRectI.Union(SKRectI.Create(570, 550, 273, 268), StoreTentRoom.KnifeInTheOnion.Area), ChoppingBlock.Ground, Knife, ChoppingBlock.KnifeInTheOnion, StoreTentRoom.KnifeInTheOnion, uses: 2, around: near =>
+        {
+            near.Area(ChoppingBlock.Goggles).Says("Pell_L14_Goggles");
+            near.Area(ChoppingBlock.Carrot).Says("Pell_L14_BlockCarrot");
+            near.Area(ChoppingBlock.Onion).Says("Pell_L14_OtherOnion");
+        }).Says(Line(27));
 }
 
 /// <summary>Whoever cuts onions here wears goggles, and has a handkerchief ready.</summary>
@@ -15,6 +20,9 @@ internal sealed class ChoppingBlock() : SmallSet(CatcherLight.StoreTent, centime
     private static readonly ChoppingBlock View = new();
     public static Painting Ground { get; } = View.Background("chopping-block");
     public static Painting KnifeInTheOnion { get; } = View.Part("knife-in-the-onion-near");
+    public static Painting Goggles { get; } = View.Detail("goggles-against-onions", Finds.Goggles);
+    public static Painting Carrot { get; } = View.Detail("carrot-on-the-block", Finds.Carrot);
+    public static Painting Onion { get; } = View.Detail("other-onion", Finds.Onion);
 
     protected override void Behind(Painter p) => StoreTentRoom.Behind(p, -1150, -1500);
 

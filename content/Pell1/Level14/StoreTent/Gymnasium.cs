@@ -5,7 +5,12 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtGymnasium() =>
-        Holds(16, StoreTentRoom.Mat.Area, Gymnasium.Ground, Dumbbells, Gymnasium.WithACobweb, StoreTentRoom.DumbbellsOnTheMat).Says(Line(31));
+        Holds(16, StoreTentRoom.Mat.Area, Gymnasium.Ground, Dumbbells, Gymnasium.WithACobweb, StoreTentRoom.DumbbellsOnTheMat, around: near =>
+        {
+            near.Area(Gymnasium.Doughnut).Says("Pell_L14_Doughnut");
+            near.Area(Gymnasium.Timer).Says("Pell_L14_Timer");
+            near.Area(Gymnasium.Poster).Says("Pell_L14_StrongMan");
+        }).Says(Line(31));
 }
 
 /// <summary>A mat, a doughnut, and dumb-bells that weren't touched.</summary>
@@ -14,6 +19,9 @@ internal sealed class Gymnasium() : SmallSet(CatcherLight.StoreTent, centimetre:
     private static readonly Gymnasium View = new();
     public static Painting Ground { get; } = View.Background("gymnasium");
     public static Painting WithACobweb { get; } = View.Part("dumbbells-with-a-cobweb");
+    public static Painting Doughnut { get; } = View.Detail("doughnut-on-the-mat", Finds.Doughnut);
+    public static Painting Timer { get; } = View.Detail("timer-on-the-mat", Finds.Timer);
+    public static Painting Poster { get; } = View.Detail("strong-man", StoreClay.Poster);
 
     protected override void Behind(Painter p) => StoreTentRoom.Behind(p, -360, -1660);
 

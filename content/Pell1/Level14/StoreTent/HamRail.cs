@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtHamRail() =>
-        Holds(10, SKRectI.Create(200, 186, 350, 150), HamRail.Ground, Hook, HamRail.FreeHook, StoreTentRoom.HookOnTheRail, around: [(SKRectI.Create(0, 0, 1260, 420), "Pell_L14_TightHooks")]).Says(Line(25));
+        Holds(10, SKRectI.Create(200, 186, 350, 150), HamRail.Ground, Hook, HamRail.FreeHook, StoreTentRoom.HookOnTheRail, around: rail => rail.Area("seven hooks", 0, 0, 1260, 420).Says("Pell_L14_TightHooks")).Says(Line(25));
 }
 
 /// <summary>Eight hooks and no ham. Somebody has kept a list.</summary>

@@ -26,12 +26,11 @@ public sealed partial class Level14Scene
 
     /// <summary>A close-up with one thing to take, which is seen from afar as long as it is there.</summary>
     /// <param name="around">What else answers there.</param>
-    private Moment Holds(int zoom, SKRectI place, Painting ground, int item, Painting thing, Painting far, int uses = 1, params (SKRectI Place, string Text)[] around)
+    private Moment Holds(int zoom, SKRectI place, Painting ground, int item, Painting thing, Painting far, int uses = 1, Action<Place>? around = null)
     {
         var seen = store.Part(far);
         var view = ZoomShot(zoom, store.Area($"place of {far.Name}", place), ground);
-        foreach (var (beside, text) in around)
-            view.Area("beside it", beside).Says(text);
+        around?.Invoke(view);
         return view.Collectable(item, thing, uses).Hides(seen).Taken;
     }
 }

@@ -6,7 +6,10 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtPole() =>
-        Holds(11, SKRectI.Create(926, 250, 130, 220), LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole).Says(Line(26));
+        Holds(11, SKRectI.Create(926, 250, 130, 220), LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole, around: near =>
+        {
+            near.Area(LivingPole.Nest).Says("Pell_L14_Nest");
+        }).Says(Line(26));
 }
 
 /// <summary>A pole that was a tree. A swallow still takes it for one, and a lantern burns at noon.</summary>
@@ -15,6 +18,7 @@ internal sealed class LivingPole() : SmallSet(CatcherLight.StoreTent, centimetre
     private static readonly LivingPole View = new();
     public static Painting Ground { get; } = View.Background("tent-pole");
     public static Painting BurningLantern { get; } = View.Part("burning-lantern");
+    public static Painting Nest { get; } = View.Detail("nest-on-the-pole", StoreClay.Nest);
 
     protected override void Behind(Painter p) => StoreTentRoom.Behind(p, -1780, -300);
 

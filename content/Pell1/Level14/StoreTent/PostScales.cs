@@ -6,8 +6,11 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtPostScales() =>
-        Holds(13, SKRectI.Create(1180, 430, 340, 130), PostScales.Ground, VioletLamp, PostScales.LampOnAClip, StoreTentRoom.VioletLampOnTheTable, around:
-            [(SKRectI.Create(912, 190, 348, 382), "Pell_L14_KindPost"), (SKRectI.Create(0, 455, 250, 225), "Pell_L14_KindPost")]).Says(Line(68));
+        Holds(13, SKRectI.Create(1180, 430, 340, 130), PostScales.Ground, VioletLamp, PostScales.LampOnAClip, StoreTentRoom.VioletLampOnTheTable, around: table =>
+        {
+            table.Area("parcel", 912, 190, 348, 382).Says("Pell_L14_KindPost");
+            table.Area("letter", 0, 455, 250, 225).Says("Pell_L14_KindPost");
+        }).Says(Line(68));
 }
 
 /// <summary>Who sends forty animals needs forty stamps. Or a steady hand, and a lamp that shows if it was one.</summary>

@@ -65,13 +65,14 @@ public sealed partial class Level14Scene
     private Place AskedFromUnderANet()
     {
         var (evening, clip) = CutScene(CatchersCamp.Ground, 12.4f);
-        foreach (var part in new[] { CatchersCamp.StrongboxOpen, CatchersCamp.LarderLit, CatchersCamp.EmptyDeckchairs, CatchersCamp.ThreeInTheTent })
+        foreach (var part in new[] { CatchersCamp.StrongboxOpen, CatchersCamp.LarderLit, CatchersCamp.ThreeInTheTent })
             evening.Part(part);
         boardFromAfar(evening);
         kettleFromAfar(evening);
         var net = evening.Part(CatchersCamp.NetOnTheTent);
         net.Object.Box!.MovePivot(new(0.5f, 0));
         var steps = UnderTheNet.VelmiraGoes.Select(step => evening.Part(step).Hidden()).ToList();
+        evening.Part(CatchersCamp.EmptyDeckchairs);         // she passes behind them
         var steam = evening.Part(UnderTheNet.SteamInTheGorge).Hidden();
         for (var breath = 0; breath < 5; breath++)
             clip.Scale(net, new Vector2(1.02f, 0.96f), breath * 2, breath * 2 + 1, Ease.InOutSine).Scale(net, Vector2.One, breath * 2 + 1, breath * 2 + 2, Ease.InOutSine);
@@ -79,7 +80,8 @@ public sealed partial class Level14Scene
         foreach (var step in steps)
         {
             step.Object.Box!.MovePivot(new(0.5f, 0));
-            clip.Shift(step, -330, 330, 5.4f, 10.8f, Ease.Linear).Scale(step, new Vector2(0.36f), 5.4f, 10.8f, Ease.Linear);
+            clip.Shift(step, -816, -16, until: 0).Shift(step, -816, 216, 5.4f, 8, Ease.Linear).Scale(step, 0.6f, 5.4f, 8, Ease.Linear)
+                .Shift(step, -350, 330, 8, 10.8f, Ease.Linear).Scale(step, 0.36f, 8, 10.8f, Ease.Linear);
         }
         clip.Appear(steam, 9.8f, 11.2f).Fade(Black, 1, 11.4f, 12).At(12.2f, script.DynamicPanelOn).Fade(Black, 0, 12.2f, 12.2f);
         return evening;
@@ -102,8 +104,8 @@ public sealed partial class Level14Scene
             clip.Show(loader, 9.2f).Shift(loader, side * 900, 0, until: 9.2f).Shift(loader, 0, 0, 9.2f, 10.8f, Ease.OutQuad);
         clip.At(11, Hub.ShowAlphaText, "Pell_L14_End_0").At(14.2f, Hub.ShowAlphaText, "Pell_L14_End_1").At(16.6f, Hub.ShowAlphaText, "Pell_L14_End_2").At(18.2f, Hub.ShowAlphaText, "Pell_L14_End_3");
         foreach (var one in new[] { left, right, shut })
-            clip.Shift(one, 0, one == shut ? 26 : 8, 19.6f, 20.1f).Shift(one, -900, one == shut ? 26 : 8, 20.3f, 23, Ease.InQuad);
-        clip.Fade(Black, 1, 22.4f, 23.2f).At(23.5f, script.LevelCompleted);
+            clip.Shift(one, 0, one == shut ? 26 : 8, 19.6f, 20.1f).Shift(one, -1800, one == shut ? 26 : 8, 20.3f, 23.4f, Ease.InQuad);
+        clip.At(23.6f, script.LevelCompleted);
         return quay;
     }
 }

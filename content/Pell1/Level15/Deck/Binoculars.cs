@@ -21,7 +21,6 @@ public sealed partial class Level15Scene
         var lever = glasses.Part(BuoysView.Lever);
         glasses.Greets(Line(6), of: lever);
         var look = StepsIn(22, glasses).Click(lever).Sounds(InterfaceSounds.BrassLatch).Plays(1.6f, clip => Strikes(clip.Show(buoys), lever, seen[2])).Hides(lever, first).Shows(buoys);
-        look.Started.Calls(script.BG_1_SG_3_ZS_10_clue_Completed);
         look.Completed.Says(Line(7));
 
         // They lie over the lever of the third pull, and are gone after the second.

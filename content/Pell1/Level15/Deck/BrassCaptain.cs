@@ -8,6 +8,9 @@ public sealed partial class Level15Scene
 {
     private Thing cap = null!;
 
+    /// <summary>He has nodded four times.</summary>
+    private Moment answered;
+
     /// <summary>Each time he is asked he nods one digit: once, twice, twice, once. After the fourth he shakes his head.</summary>
     private void AtBrassCaptain()
     {
@@ -34,7 +37,7 @@ public sealed partial class Level15Scene
             clip.Hide(right, nodded + 1.88f).Show(upright, nodded + 1.88f);
         }
         cap.Clicked.Calls(clue.GoOn);
-        clue.Told.Calls(script.BG_3_Solving_27_Clue_Completed);
+        answered = new(this, clue.Told.Calls(script.BG_3_Solving_27_Clue_Completed));
         clue.Ended.Calls(Hub.ShowAlphaText, Line(10));
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class Level15Scene
         var compass = ZoomShot(4, deck.Area(DeckRoom.CompassBoxPlace), CompassBoxView.Ground).Greets(Line(4)).Refuses("Pell_L15_SameSwallow", Leaf);
         compass.Trigger.SaysAfterwards("Pell_L15_KnowsMyBirthday");
         whereTo = Lock(1, compass, new WhereTo(), script.EnterTheCorrectQuartinatesZS4_Solving_Completed, tips: 0);
+        whereTo.Clue(Piece(Leaf).Taken).Hides(whereTo.Area("keys without an answer", 60, 40, 1140, 780).Says("Pell_L15_NoGuess"));
     }
 }
 
@@ -29,7 +30,7 @@ public sealed class WhereTo() : CodePad("2506", LevelManager_15.AskedWhereTo)
     protected override SKPoint Window(int number) => CompassBoxView.Window(number);
 }
 
-/// <summary>Father's work: a rose with a swallow in its middle, four windows, ten keys, and a wiper for second thoughts.</summary>
+/// <summary>Father's work: a rose with a swallow in its middle, four windows, ten keys, and a rubber for second thoughts.</summary>
 internal sealed class CompassBoxView() : DeckView(1380, 570, centimetre: 16, above: 0, far: 190)
 {
     private static readonly CompassBoxView View = new();
@@ -84,9 +85,10 @@ internal sealed class CompassBoxView() : DeckView(1380, 570, centimetre: 16, abo
         }
         set.Apart("where-to-key-10", new(c =>
         {
-            c.Ball(Material.Brass, new(0, 7, 0.4f), 2);
-            c.Rod(Material.Steel, 0.6f, 0.6f, 0, new(0, 7, 1), new(0, -4, 1.4f));
-            c.Block(Rubber, new(0, -3, 1.8f), new(2, 13, 1.6f), 0.6f);
+            // As at school: red for pencil, blue for ink.
+            c.Block(Makings.Cloth(new(222, 108, 104)), new(0, -3.4f, 2), new(7, 8, 3.4f), 1.3f);
+            c.Block(Makings.Cloth(new(84, 124, 176)), new(0, 4, 2), new(7, 7, 3.4f), 1.3f);
+            c.Block(White, new(0, 0.6f, 2), new(7.3f, 4, 3.7f), 0.4f);
         }), 26.4f, 12.6f, 0.6f, roll: 22);
     }
 }

@@ -27,6 +27,10 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
     /// <summary>Without sea and sky.</summary>
     public static Painting Ship { get; } = Silhouette();
 
+    /// <summary>The same for close-ups of these.</summary>
+    public static Painting WithoutLauncher { get; } = View.Background("deck-without-launcher", without: "launcher");
+    public static Painting WithoutRail { get; } = View.Background("deck-without-rail", without: "drying-rail");
+
     public static Painting Captain { get; } = View.Part("captain-on-the-sill");
     public static Painting SockFar { get; } = View.Part("sock-far");
     public static Painting LidFar { get; } = View.Part("launcher-lid-far");
@@ -82,13 +86,12 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Named("captains-coat", CaptainsCoat, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Apart("captain-on-the-sill", CaptainsHead, -194, Planks - 104, 26, 6, scale: 1.1f);
         set.Named("binoculars", Binoculars, -72, Planks, -20, 14, scale: 1.12f);
-        set.Named("launcher", Launcher, LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
-        set.Shape(c =>
+        set.Named("launcher", new(c =>
         {
-            using var launcher = c.At(LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
+            c.Put(Launcher);
             foreach (var side in new[] { -1, 1 })
                 LockLamp(c, side, LampIsRed);
-        });
+        }), LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
         set.Apart("launcher-lid-far", LauncherLid, LauncherAt.X, Planks, LauncherAt.Y, scale: LauncherSize);
         set.Named("compass-box", CompassBox, 176, Planks, -52, -8, scale: 1.06f);
         set.Named("safety-box", SafetyBox, 246, Planks, -60, -14, scale: 1.06f);
@@ -97,9 +100,12 @@ internal sealed class DeckRoom() : WideSet(centimetre: 2.3f, above: 7, far: 1150
         set.Named("bowl-of-soup", Finds.Soup, -70, Planks - 21, 212, scale: 1.7f);
         set.Put(Set.Lying(Finds.Lifebelt, 20), 120, Planks, 190, scale: 1.3f);
         set.Put(Hawser, 176, Planks, 318, 12);
-        set.Shape(Rail);
-        set.Put(DivingThings.Mitten, 277, Planks - 147, 76, 8);
-        set.Put(DivingThings.Mitten, 288, Planks - 147, 76, -6, roll: 4);
+        set.Named("drying-rail", new(c =>
+        {
+            Rail(c);
+            c.Put(DivingThings.Mitten, 277, Planks - 147, 76, 8);
+            c.Put(DivingThings.Mitten, 288, Planks - 147, 76, -6, 0, 4);
+        }), 0, 0, 0);
         set.Apart("suit-on-the-rail", DivingThings.SuitOnRail, 317, Planks - 150, 74, scale: 0.84f);
     }
 

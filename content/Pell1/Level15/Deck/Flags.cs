@@ -6,11 +6,7 @@ namespace BrindleCove.Content.Pell1.Level15;
 
 public sealed partial class Level15Scene
 {
-    private void AtFlags()
-    {
-        var flags = ZoomShot(0, deck.Area(DeckRoom.FlagsPlace), FlagsView.Ground).Greets(Line(8));
-        flags.Opened.Calls(script.Main_Solvving_Box_SG_19_Clue_Completed);
-    }
+    private void AtFlags() => ZoomShot(0, deck.Area(DeckRoom.FlagsPlace), FlagsView.Ground).Greets(Line(8));
 }
 
 /// <summary>The line from the mast to the bow. Each flag is pegged on with a wooden peg, so that nothing knocks.</summary>

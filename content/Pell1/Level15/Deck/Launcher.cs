@@ -18,13 +18,14 @@ public sealed partial class Level15Scene
         deck.FromAfar(799, 322, width: 571, green);
         var barrel = launcher.Over(LauncherView.RocketInside).Hidden();
         var rocket = launcher.Part(LauncherView.RocketInside).Hidden();
+        var flies = launcher.Part(LauncherView.RocketFlies).Hidden();
         var lid = launcher.Part(LauncherView.Lid);
         var cord = launcher.Part(LauncherView.PullCord).Hidden();
         launcher.Greets(Line(12), of: lid);
         launch.Automatic().Sounds(InterfaceSounds.BrassLatch).Plays(1.4f, clip => clip.Turn(lid, -14, 0.2f, 0.6f).Shift(lid, 180, 190, 0.6f, 1.3f, Ease.InQuad).Vanish(lid, 1.1f, 1.4f))
             .Hides(lid, lidFar).Shows(barrel).Completed.Says(Line(11));
         launch.Drop(Rocket, barrel).Says(Line(11)).SaysFirst(Line(12)).Sounds(HouseSounds.Cloth)
-            .Plays(1.1f, clip => clip.Appear(rocket, 0, 0.2f).Shift(rocket, 190, 128, 0, 0).Shift(rocket, 0, 0, 0.1f, 0.8f, Ease.InQuad)).Shows(rocket, cord);
+            .Plays(1.1f, clip => clip.Show(flies).Shift(flies, 190, 128, 0, 0).Shift(flies, 12, 8, 0.1f, 0.8f, Ease.InQuad).Hide(flies, 0.8f).Show(rocket, 0.8f)).Shows(rocket, cord);
         launch.Click(cord).Plays(0.8f, clip => clip.Shift(cord, 0, -46, 0, 0.3f).Shift(cord, 0, 0, 0.3f, 0.5f)).Hides(cord, launcher).ThenCloses().Started.Calls(script.OnMissileLaunched);
     }
 }
@@ -38,9 +39,12 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
     public static Painting Ground { get; } = View.Background("launcher-view");
     public static Painting Lid { get; } = View.Part("launcher-lid");
     public static Painting RocketInside { get; } = View.Part("rocket-in-the-launcher");
+    public static Painting RocketFlies { get; } = View.Part("rocket-before-the-launcher");
     public static Painting PullCord { get; } = View.Part("launcher-cord");
     public static Painting LeftLampIsGreen { get; } = View.Part("left-lamp-green");
     public static Painting RightLampIsGreen { get; } = View.Part("right-lamp-green");
+
+    protected override Painting Ship => DeckRoom.WithoutLauncher;
 
     protected override void Build(Set set)
     {
@@ -54,12 +58,13 @@ internal sealed class LauncherView() : DeckView(700, 520, centimetre: 6.8f, abov
         });
         foreach (var (name, side) in new[] { ("left-lamp-green", -1), ("right-lamp-green", 1) })
             set.Apart(name, new(c => LockLamp(c, side, green)), Left, Foot, 0.6f);
-        set.Apart("rocket-in-the-launcher", new(c =>
-        {
-            using (c.At(0, -84, 0, roll: LauncherLean))
-            using (c.At(0, -20, 0, scale: 1.7f))
-                c.Put(HoldThings.Rocket);
-        }), Left, Foot, 0);
+        foreach (var (name, near) in new[] { ("rocket-in-the-launcher", 0f), ("rocket-before-the-launcher", 44) })        // on its way nothing hides it
+            set.Apart(name, new(c =>
+            {
+                using (c.At(0, -84, near, roll: LauncherLean))
+                using (c.At(0, -20, 0, scale: 1.7f))
+                    c.Put(HoldThings.Rocket);
+            }), Left, Foot, 0);
         set.Apart("launcher-lid", LauncherLid, Left, Foot, 0);
         set.Apart("launcher-cord", new(c =>
         {

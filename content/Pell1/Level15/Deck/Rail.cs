@@ -41,6 +41,8 @@ internal sealed class RailView() : DeckView(1590, 560, centimetre: 5.9f, above: 
     public static Painting Ground { get; } = View.Background("rail-view");
     public static Painting Suit { get; } = View.Part("suit-to-take");
 
+    protected override Painting Ship => DeckRoom.WithoutRail;
+
     protected override void Build(Set set)
     {
         set.Shape(c =>

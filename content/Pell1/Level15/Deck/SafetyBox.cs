@@ -12,9 +12,8 @@ public sealed partial class Level15Scene
     {
         var safety = ZoomShot(6, deck.Area(DeckRoom.SafetyBoxPlace), SafetyBoxView.Ground);
         safety.Trigger.SaysAfterwards("Pell_L15_Counted");
-        var wheels = new GullLock();
-        gulls = Lock(2, safety, wheels, script.BG_1_SG_3_ZS_10_solving_Completed, tips: 2).Refuses(Line(58)).Lacks(Line(58)).Recalls("Pell_L15_Recalls_Buoys");
-        script.BG_1_ZS_10_Solving = wheels.Board;
+        gulls = Lock(2, safety, new GullLock(), script.BG_1_SG_3_ZS_10_solving_Completed, tips: 2).Refuses(Line(58)).Lacks(Line(58)).Recalls("Pell_L15_Recalls_Buoys");
+        gulls.Clue(Step(22, 0)).KnownAs("BG_1_SG_3_ZS_10");
     }
 }
 

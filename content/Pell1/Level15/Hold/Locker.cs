@@ -22,9 +22,9 @@ public sealed partial class Level15Scene
         gear.Collectable(AirBottles, LockerView.Bottles);
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Show(gear.Object).Fade(gear.Object, 0, until: 0).Fade(gear.Object, 1, 0.2f, 0.8f)).Hides(shutFar).Shows(gearFar);
         locker.Hides(gearFar);
-        var wheels = new NodLock();
-        nodLock = Lock(5, locker, wheels, script.BG_3_Solving_27_solving_Completed, tips: 8).Lacks(Line(32)).Recalls("Pell_L15_Recalls_Caps");
-        (script.BG3Solving_27, script.lockerLock) = (wheels.Board, nodLock);
+        nodLock = Lock(5, locker, new NodLock(), script.BG_3_Solving_27_solving_Completed, tips: 8).Lacks(Line(32)).Recalls("Pell_L15_Recalls_Caps");
+        nodLock.Clue(answered).KnownAs("BG_3_Solving_27_Clue_Completed");
+        script.lockerLock = nodLock;
     }
 }
 

@@ -14,6 +14,7 @@ public sealed partial class Level15Scene
         var (far, openFar, thirdFar) = (hold.Part(HoldRoom.PlanShut), hold.Part(HoldRoom.PlanOpen).Hidden(), hold.Part(HoldRoom.ThirdRocket).Hidden());
         var barFar = hold.Part(HoldRoom.BarBeforeTheRockets).Hidden();
         var plan = ZoomShot(26, hold.Area("stowage plan", 800, 380, 250, 220), PlanView.Ground);
+        plan.Area("three crates", 170, 60, 920, 740).Says(Line(30));
         var whole = plan.Group("plan with four crates").Hidden();
         whole.Part(PlanView.FourthCrate);
         var crates = whole.Area("four crates", 170, 60, 920, 740);
@@ -25,12 +26,13 @@ public sealed partial class Level15Scene
         var rack = ZoomShot(22, hold.Area("rocket rack", 800, 380, 250, 220).Hidden(), RackView.Ground);
         var free = StepsIn(12, rack);
         rack.Area(RackView.OtherRockets).Says("Pell_L15_Rockets");
-        var rocket = rack.Collectable(Rocket, RackView.Rocket).Hides(thirdFar).Hidden();
+        var behindTheBar = rack.Area("rockets behind the bar", RackView.OtherRockets.Area).Says(Line(31));
+        var rocket = rack.Collectable(Rocket, RackView.Rocket).AlsoTouchedAt(RackView.OtherRockets.Area).Hides(thirdFar).Hidden();
         var caught = rack.Part(RackView.RocketBehindTheBar);
         var bar = rack.Part(RackView.Bar);
         var door = rack.Part(RackView.Door);
         free.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.1f, clip => clip.Vanish(door, 0.2f, 0.9f)).Hides(plan, far).Shows(rack, openFar, thirdFar, barFar);
-        free.Drop(SquareKey, RackView.Pin).Says(Line(31)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Shift(bar, 0, -170, 0.6f, 1.1f).Vanish(bar, 0.8f, 1.1f).Appear(rocket, 0.9f, 1.1f)).Hides(caught, barFar);
+        free.Drop(SquareKey, RackView.Pin).Says(Line(31)).Sounds(HouseSounds.KeyInLock).Plays(1.2f, clip => clip.Shift(bar, 0, -170, 0.6f, 1.1f).Vanish(bar, 0.8f, 1.1f).Appear(rocket, 0.9f, 1.1f)).Hides(caught, barFar, behindTheBar);
     }
 }
 

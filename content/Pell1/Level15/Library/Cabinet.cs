@@ -33,6 +33,8 @@ public sealed partial class Level15Scene
         notes.Object.LocalAngle = -LibraryRoom.Lean;
         notes.FromAfar(761, 514, width: 225, song);
         script.songLock = song;
+        song.Clue(Step(7, 0)).Hides(song.Area("half a song", 60, 40, 1140, 780).Says("Pell_L15_HalfATune"));
+        song.Clue(Panel(1).Opened).Hides(song.Area("no song yet", 60, 40, 1140, 780).Says("Pell_L15_NoTune"));
 
         tinShip = Puzzle(1, chart, SeaChart.Ground, new ShipBoard()).Tips("Pell_L15_Hint_Ship", "Pell_L15_Hint_Ship_2").AgainstTheClock(150, script.OnPuzzle1ChallengeShown);
         tinShip.Says(tinShip.Manager.OnPuzzleOpened, Line(18));

@@ -11,9 +11,10 @@ public sealed partial class Level15Scene
         var (open, shut) = (library.Part(LibraryRoom.GlobeOpen).Hidden(), library.Part(LibraryRoom.Globe));
         var globe = ZoomShot(12, library.Area("globe", 385, 620, 210, 310), GlobeView.Ground);
         var lift = StepsIn(1, globe);
+        var lid = globe.Part(GlobeView.Open).Hidden();
         var gun = globe.Collectable(EmptyGun, GlobeView.Gun).Hidden();
         var north = globe.Part(GlobeView.North);
-        lift.Click(north).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(gun).Shift(north, 0, 240, until: 0.7f).Vanish(north, 0.3f, 0.7f)).Hides(shut).Shows(open).Started.Says(Line(19));
+        lift.Click(north).Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Show(gun).Shift(north, 0, 240, until: 0.7f).Vanish(north, 0.3f, 0.7f).Appear(lid, 0.2f, 0.6f)).Hides(shut).Shows(open).Started.Says(Line(19));
     }
 
     /// <summary>A gun, a nozzle and grease: only all three together are quiet.</summary>
@@ -34,6 +35,7 @@ internal sealed class GlobeView() : LibraryView(490, 740, centimetre: 13, above:
 {
     private static readonly GlobeView View = new();
     public static Painting Ground { get; } = View.Background("globe");
+    public static Painting Open { get; } = View.Part("lid-of-the-globe");
     public static Painting North { get; } = View.Part("globe-shut");
     public static Painting Gun { get; } = View.Part("grease-gun-on-velvet");
 
@@ -41,7 +43,7 @@ internal sealed class GlobeView() : LibraryView(490, 740, centimetre: 13, above:
     {
         const float foot = 76;
         set.Put(LibraryFurniture.GlobeStand, 0, foot, 0);
-        set.Put(LibraryFurniture.GlobeNorthOpen, 0, foot, 0);
+        set.Apart("lid-of-the-globe", LibraryFurniture.GlobeNorthOpen, 0, foot, 0);
         set.Shape(c =>
         {
             c.Block(Material.Velvet.Lit(0.16f), new(0, 17, 0), new(40, 3, 30), 1.4f);                           // a bed, made to measure

@@ -21,6 +21,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
     public static Painting AtlasesFallen { get; } = View.Part("atlases-fallen");
     public static Painting Globe { get; } = View.Part("northern-half");
     public static Painting GlobeOpen { get; } = View.Part("globe-open");
+    public static Painting WithoutMusicStand { get; } = View.Background("library-without-music-stand", without: "music-stand");
     public static Painting Songbook { get; } = View.Part("songbook-on-its-stand");
     public static Painting Bottle { get; } = View.Part("bottle-on-its-bracket");
     public static Painting CabinetShut { get; } = View.Part("cabinet-shut");
@@ -87,7 +88,7 @@ internal sealed class LibraryRoom() : WideSet(centimetre: 3.4f, above: 7, far: 6
         Aboard(set, LibraryFurniture.Lectern, 62, Floor, -46, turn: -6);
         Apart(set, "log-shut", LibraryFurniture.LogOnTheLectern(isOpen: false), 62, Floor, -46, turn: -6);
         Apart(set, "log-open", LibraryFurniture.LogOnTheLectern(isOpen: true), 62, Floor, -46, turn: -6);
-        Aboard(set, LibraryFurniture.MusicStand, -84, Floor, -34, turn: 10);
+        set.Named("music-stand", Leaning(LibraryFurniture.MusicStand, -84, Floor, -34, 10, 1), 0, 0, 0);
         Apart(set, "songbook-on-its-stand", new(c =>
         {
             using (c.At(0, -97, 6, nod: -14))

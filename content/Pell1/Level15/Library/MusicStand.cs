@@ -29,6 +29,8 @@ internal sealed class MusicStandView() : LibraryView(710, 560, centimetre: 15, a
     public static Painting Violin { get; } = View.Detail("violin-by-the-stand");
     public static Painting MusicBox { get; } = View.Detail("music-box-by-the-stand");
 
+    protected override void Behind(Painter p) => p.BlurredAround(LibraryRoom.WithoutMusicStand, 710, 560);
+
     protected override void Build(Set set)
     {
         set.Put(LibraryFurniture.MusicStand, 0, 116, 0, scale: 1.1f);

@@ -18,10 +18,10 @@ public sealed partial class Level15Scene
         var inside = chest.Part(SeaChestView.Ground).Hidden();
         var corkscrew = chest.Collectable(Corkscrew, SeaChestView.Corkscrew).Hidden();
         lid.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.9f, clip => clip.Appear(inside, 0.2f, 0.7f).Appear(corkscrew, 0.2f, 0.7f)).Hides(shut).Shows(open);
-        var wheels = new FlagLock();
-        flagLock = Lock(3, chest, wheels, script.Main_Solvving_Box_SG_19_Solving_Completed, tips: 4).Recalls("Pell_L15_Recalls_Flags");
+        flagLock = Lock(3, chest, new FlagLock(), script.Main_Solvving_Box_SG_19_Solving_Completed, tips: 4).Recalls("Pell_L15_Recalls_Flags");
         chest.Greets(Line(59), of: flagLock);
-        (script.Main_Solvving_Box_SG_19, script.chestLock) = (wheels.Board, flagLock);
+        flagLock.Clue(Zoom(0).Opened).ReadFrom(deck);        // the line hangs over the deck
+        script.chestLock = flagLock;
     }
 }
 

@@ -9,7 +9,11 @@ public sealed partial class Level15Scene
     private void AtBracket()
     {
         var far = library.Part(LibraryRoom.Bottle);
-        ZoomShot(16, library.Area("ship in a bottle", 780, 262, 190, 100), BottleView.Ground).Greets(Line(24)).Refuses("Pell_L15_ItWouldBreak", Boots).Collectable(Bottle, BottleView.Bottle).Hides(far);
+        var bracket = ZoomShot(16, library.Area("ship in a bottle", 780, 262, 190, 100), BottleView.Ground).Greets(Line(24)).Refuses("Pell_L15_ItWouldBreak", Boots);
+        bracket.Area(BottleView.Wheel).Says("Pell_L15_TooLarge");
+        bracket.Area(BottleView.Lighthouse).Says("Pell_L15_SmallLight");
+        bracket.Area(BottleView.Shell).Says("Pell_L15_QuietShell");
+        bracket.Collectable(Bottle, BottleView.Bottle).Hides(far);
 
         NotTogether(Bottle, Boots, "Pell_L15_ItWouldBreak");
         var panel = Container(2, Bottle, LibraryPanels.Ground);
@@ -27,6 +31,9 @@ internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above
     private static readonly BottleView View = new();
     public static Painting Ground { get; } = View.Background("bracket");
     public static Painting Bottle { get; } = View.Part("bottle-on-the-bracket");
+    public static Painting Wheel { get; } = View.Detail("wheel-on-the-leather");
+    public static Painting Lighthouse { get; } = View.Detail("lighthouse-on-the-bracket", Finds.Lighthouse);
+    public static Painting Shell { get; } = View.Detail("shell-on-the-bracket", Finds.Shell);
 
     protected override void Build(Set set)
     {
@@ -40,17 +47,16 @@ internal sealed class BottleView() : LibraryView(880, 320, centimetre: 16, above
             foreach (var side in new[] { -1, 1 })
                 c.Bend(LibraryThings.Gold, 1.3f, 1, 0, new(side * 22, 18, 11), new(side * 22, 27, 7), new(side * 22, 32, -6));
         });
-        set.Shape(c =>
+        set.Named("wheel-on-the-leather", new(c =>          // of a ship that went to the bottle
         {
-            // A lamp on an arm, and the wheel of a ship that went to the bottle.
-            using (c.At(7, -15.4f, -21))
-            {
-                c.Ring(LibraryFurniture.Wood.Lit(0.2f), default, 5.4f, 0.9f);
-                for (var i = 0; i < 8; i++)
-                    using (c.At(0, 0, 0, roll: i * 45))
-                        c.Rod(LibraryFurniture.Wood.Lit(0.3f), 0.5f, 0.7f, 0, default, new(0, -8.2f, 0));
-                c.Ball(LibraryThings.Gold, default, new Vector3(1.7f, 1.7f, 1.4f));
-            }
+            c.Ring(LibraryFurniture.Wood.Lit(0.2f), default, 5.4f, 0.9f);
+            for (var i = 0; i < 8; i++)
+                using (c.At(0, 0, 0, roll: i * 45))
+                    c.Rod(LibraryFurniture.Wood.Lit(0.3f), 0.5f, 0.7f, 0, default, new(0, -8.2f, 0));
+            c.Ball(LibraryThings.Gold, default, new Vector3(1.7f, 1.7f, 1.4f));
+        }), 7, -15.4f, -21);
+        set.Shape(c =>          // a lamp on an arm
+        {
             c.Bend(LibraryThings.Gold, 1, 0.8f, 0, new(-30, -8, -24), new(-30, -6, -14), new(-30, -12, -13));
             c.Ball(LibraryThings.Gold, new(-30, -8, -23.6f), new Vector3(3, 3, 1.2f));
             using (c.At(-30, 0, -13))

@@ -11,6 +11,7 @@ public sealed partial class Level15Scene
         var look = StepsIn(2, tea);
         var grease = tea.Collectable(Grease, TeaView.Grease).Hidden();
         var (lid, farLid) = (tea.Part(TeaView.Lid), library.Part(LibraryRoom.TinLid));
+        tea.Part(TeaView.Rail);
         look.Click(lid).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Show(grease).Shift(lid, 0, 160, until: 0.6f).Vanish(lid, 0.25f, 0.6f)).Hides(farLid).Started.Says(Line(21));
     }
 }
@@ -21,6 +22,7 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
     private static readonly TeaView View = new();
     public static Painting Ground { get; } = View.Background("tea-shelf");
     public static Painting Lid { get; } = View.Part("lid-of-the-biscuit-tin");
+    public static Painting Rail { get; } = View.Part("rail-of-the-tea-shelf");
     public static Painting Grease { get; } = View.Part("grease-among-crumbs");
 
     protected override void Build(Set set)
@@ -29,9 +31,6 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
         set.Boards(LibraryFurniture.Wood.Lit(0.06f), 0, shelf, 0, 86, 30, 3, 2);
         set.Shape(c =>
         {
-            c.Rod(LibraryThings.Gold, 0.8f, 0.8f, 0, new(-42, 9, 15.4f), new(42, 9, 15.4f));
-            foreach (var x in new[] { -30f, 0, 30 })
-                c.Rod(LibraryThings.Gold, 0.7f, 0.7f, 0, new(x, 9, 15.4f), new(x, 14, 15.4f));
             for (var i = 0; i < 2; i++)
                 using (c.At(i * 12 - 35, shelf, 3 - i % 2 * 4, 36 - i * 30, scale: 1.16f))
                     LibraryFurniture.Cup(c, i);
@@ -44,6 +43,12 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
                 c.Ball(Makings.Crust, new(x, -4, z), 0.8f);
         });
         set.Put(Finds.Teapot, -4, shelf, -4, turn: 200, scale: 0.72f);
+        set.Apart("rail-of-the-tea-shelf", new(c =>
+        {
+            c.Rod(LibraryThings.Gold, 0.8f, 0.8f, 0, new(-42, 9, 15.4f), new(42, 9, 15.4f));
+            foreach (var x in new[] { -30f, 0, 30 })
+                c.Rod(LibraryThings.Gold, 0.7f, 0.7f, 0, new(x, 9, 15.4f), new(x, 14, 15.4f));
+        }), 0, 0, 0);
         set.Apart("grease-among-crumbs", LibraryThings.Grease, 21, shelf - 9.4f, 0, turn: -12, scale: 1.12f);
         set.Apart("lid-of-the-biscuit-tin", new(c =>
         {

@@ -37,11 +37,21 @@ public sealed class Handshakes : MiniGameDesign
 
     internal static readonly Painting ArmPicture = Cutout.Of("octopus-arm", ArmLength, ArmWidth, p => Bright(p, Octopus.OneArm, 34, ArmWidth / 2f, 6), brightness: 1),
         Splash = Cutout.Of("ink-on-glass", 460, 460, p => Blotted(p, 230, 200, 128), brightness: 1),
-        Darkness = Cutout.Of("ink-everywhere", 420, 290, p =>
+        Darkness = Cutout.Of("ink-everywhere", 700, 520, p =>
         {
-            p.Fill(new SKRect(0, 0, 420, 290), Black);
+            // Wider than the window: while it spreads, its edge is seen.
+            using var ink = Paths.Make(b =>
+            {
+                b.AddOval(new SKRect(50, 50, 650, 470));
+                for (var i = 0; i < 23; i++)
+                {
+                    var (sin, cos) = MathF.SinCos(i * MathF.Tau / 23);
+                    b.AddCircle(350 + sin * 296, 260 + cos * 206, 16 + i * 7 % 5 * 6);
+                }
+            });
+            p.SoftFill(ink, Black, 3);
             for (var i = 0; i < 60; i++)
-                p.Glow(i * 97 % 420, i * 61 % 290, 20 + i % 5 * 8, new(70, 50, 120), 0.2f);
+                p.Glow(140 + i * 97 % 420, 115 + i * 61 % 290, 20 + i % 5 * 8, new(70, 50, 120), 0.2f);
         }, brightness: 1),
         Cloud = Cutout.Of("cloud-of-fright", 420, 320, p =>
         {

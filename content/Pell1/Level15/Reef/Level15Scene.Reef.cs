@@ -19,6 +19,7 @@ public sealed partial class Level15Scene
     private void Reef()
     {
         reef.Area("teapot in the sand", 342, 825, 100, 72).Sounds(HouseSounds.GlassClink).Says("Pell_L15_Teapot");
+        reef.Area(ReefRoom.Anchor).Says("Pell_L15_Anchor");
         reef.Area("light above", 630, 120, 140, 80).Says(Line(49));
         reef.Area("hull above", 740, 210, 200, 100).Says(Line(56));
         reef.Area("coral pipes", 1330, 250, 240, 560).Sounds(ReefSounds.Pipes).Says("Pell_L15_Pipes");

@@ -19,6 +19,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
     public static Painting Thrower { get; } = View.Part("line-thrower-on-the-rail");
     public static Painting CrabInKnob { get; } = View.Part("crab-in-a-knob");
     public static Painting CrabInCup { get; } = View.Part("crab-in-a-cup");
+    public static Painting Anchor { get; } = View.Detail("ferrys-anchor");
     public static Painting Seahorse { get; } = View.Part("seahorse");
     public static Painting Weed { get; } = View.Part("curtain-of-weed");
     public static Painting BrassDoor { get; } = View.Part("brass-door-in-the-reef");
@@ -91,7 +92,7 @@ internal sealed class ReefRoom() : WideSet(centimetre: 2, above: 7, far: 1050)
         set.Put(Finds.Teapot, -262, Soil + 2, 128, -30, 0, 24, 1.5f);
         set.Put(Finds.Chair, -350, Soil + 4, 84, 40, 30, -62, 1.2f);
         // The ferry's anchor, right before the viewer: she never used it.
-        set.Put(Finds.Anchor, -196, Soil + 18, 342, 24, -30, -52, 3.4f);
+        set.Named("ferrys-anchor", Finds.Anchor, -196, Soil + 18, 342, 24, -30, -52, 3.4f);
         set.Put(ReefClay.Branches(ReefClay.Pink, 0.7f), -240, Soil, 336, 20);
         set.Put(ReefClay.Star, -140, Soil, 290, 20, scale: 0.9f);
         foreach (var (i, (x, y)) in new[] { (-60f, -20f), (-38, -34), (-20, -14), (-44, 2), (-2, -30), (-74, -44), (14, -8) }.Index())

@@ -13,8 +13,10 @@ internal static class FilmThings
     public static Painting LooksOut { get; } = Cutout.Of("velmira-looks-out-of-the-crate", 260, 330, p => p.PutAt(new Sculpture(c =>
     {
         c.Put(Puppets.Velmira.In(Pose.Standing with { LeftHand = new(-17, -96, 18), RightHand = new(17, -96, 18), IsLeaning = true, Look = 22, Nod = -4 }));
-        c.CutBelow(-84);
-    }).Seen(10, 2), 130, 524, 2.7f, Footing.Free), brightness: 0.62f);
+        c.CutBelow(-76);
+        for (var i = 0; i < 26; i++)        // straw before her
+            c.Rod(Makings.Cloth(Makings.Straw).Lit(i % 4 * 0.08f - 0.1f), 0.9f, 0.7f, 0, new(i * 2.4f - 31, -77 - i % 3 * 2, 17 + i % 4), new(i * 2.4f - 36 + i * 37 % 11, -86 + i * 5 % 9, 20 + i % 5));
+    }).Seen(10, 2), 130, 524, 2.7f, Footing.Free), brightness: 0.84f);
 
     public static Painting Rocket { get; } = Cutout.Of("rocket-climbs", 200, 460, p =>
     {
@@ -68,9 +70,10 @@ internal static class FilmThings
         p.PutAt(ReefClay.Fan(DeckThings.Signal, 1), 1420, 600, 3.4f, Footing.Free);
         using var water = StormSea.Swell(2);
         p.Fill(water, new SKColor(40, 160, 176).Fade(0.2f));
-        using var door = Paths.Parse("M1246 500L1246 416C1246 376 1314 376 1314 416L1314 500Z");
-        p.Form(door, Material.Brass.Lit(0.3f), 5, 8);
-        p.Later(q => q.Glow(1280, 440, 120, new(255, 220, 130), 0.9f));
+        using var door = Paths.Parse("M1224 520L1224 376C1224 306 1336 306 1336 376L1336 520Z");
+        p.Form(door, Material.Brass.Lit(0.2f), 5, 8);
+        p.Swallow(1280, 386, 88, new(70, 40, 30));
+        p.Later(q => q.Glow(1280, 400, 190, new(255, 220, 130), 0.34f));
     }, brightness: 0.95f);
 
     public static Painting Sinks { get; } = Diver("velmira-sinks", Pose.Standing with

@@ -67,7 +67,14 @@ internal sealed class InsideTheCrate : OpenAir
             {
                 Hips = new(0, -15, 0), Lean = -2, LeftFoot = (new(-14, -8, 58), 0), RightFoot = (new(14, -8, 58), 0), LeftHand = new(-9, -50, 31), RightHand = new(9, -50, 31), Grip = 0.35f, IsLeaning = true, Look = 16, Nod = -8, Face = Expression.Of(Feeling.Calm) with { Lids = 0 },
             }, Blanket).Seen(-34, 6), 620, 1110, 9, Footing.Free);
-            p.PutAt(Critter.Hamster.SittingAnd(-34).Seen(-20, 6), 1716, 1024, 15, Footing.Free);        // who was here first
+            p.PutAt(new Sculpture(c =>
+            {
+                c.Block(Material.Oak.Lit(0.1f), new(0, -6.6f, 0), new(21, 13, 13), 0.8f);
+                foreach (var x in new[] { -8f, 8 })
+                    c.Block(Material.Oak.Lit(-0.1f), new(x, -6.6f, 6.8f), new(2.6f, 13, 0.8f), 0.3f);
+                using var onTop = c.At(0, -13.2f, 0);
+                c.Put(Critter.Hamster.SittingAnd(-34));
+            }).Seen(-20, 6), 1690, 1060, 15, Footing.Free);        // who was here first
             p.PutAt(Finds.Lantern.Seen(18, 6), 1380, 1016, 12, Footing.Free);
             p.Later(q =>
             {

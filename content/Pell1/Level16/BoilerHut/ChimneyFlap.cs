@@ -18,6 +18,7 @@ public sealed partial class Level16Scene
         var chain = boiler.Part(ChimneyFlap.Chain);
         boiler.Greets(Line(59), of: chain);
         steps.Click(chain).Sounds(HouseSounds.MetalClang).Plays(0.8f, clip => clip.Shift(chain, 0, -60, until: 0.4f).Vanish(chain, 0.2f, 0.5f));
+        boiler.Area("hot wheel", 920, 340, 220, 220).Says(Line(10));
         var flap = boiler.Spot("flap and its handle", SKRectI.Union(ChimneyFlap.Wedged.Area, SKRectI.Create(920, 340, 220, 220)));
         steps.Drop(OvenGlove, flap).Says(Line(10)).SaysFirst(Line(62)).Sounds(HouseSounds.GearTurns)
             .Plays(1.9f, clip => clip.Show(ajar, 0.4f).Hide(open, 0.4f).Show(open, 1.5f).Hide(ajar, 1.5f).At(1.5f, Sound(HouseSounds.MetalClang).Play)).Completed.Says(Line(11));

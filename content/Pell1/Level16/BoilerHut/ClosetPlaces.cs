@@ -54,7 +54,7 @@ internal sealed class GuestsParka() : HutView(1330, 420, centimetre: 11, above: 
         set.Wall(StationLight.Honey.Lit(-0.1f), 0, 46, -20, 130, 100, 9);
         set.Put(HutClay.Parka, -10, 66, 0, scale: 1.3f);
         set.Put(Finds.Umbrella, 42, 46, -8, 20, 0, 6, 1.3f);
-        set.Apart("card-in-the-pocket", StationCards.Guest, -10 + HutClay.Pocket.X * 1.3f, 66 + HutClay.Pocket.Y * 1.3f + 8, HutClay.Pocket.Z * 1.3f - 3, roll: 10, scale: 0.9f);
+        set.Apart("card-in-the-pocket", StationCards.Guest, -10 + HutClay.Pocket.X * 1.3f, 66 + HutClay.Pocket.Y * 1.3f + 1, HutClay.Pocket.Z * 1.3f - 3, roll: 10, scale: 0.9f);
     }
 }
 

@@ -8,16 +8,17 @@ public sealed partial class Level16Scene
 {
     private void AtBicycle(Place closet, Thing far)
     {
-        var bicycle = ZoomShot(14, closet.Area(BoilerHutRoom.Bicycle), FittersBicycle.Ground).Greets(Line(60));
-        var charge = StepsIn(11, bicycle);
+        var bicycle = ZoomShot(14, closet.Area(BoilerHutRoom.Bicycle).AlsoTouchedAt(BoilerHutRoom.Box.Area), FittersBicycle.Ground);
         var (battery, regulator, pedal) = (bicycle.Part(FittersBicycle.Battery).Hidden(), bicycle.Part(FittersBicycle.Regulator).Hidden(), bicycle.Part(FittersBicycle.Pedal).Hidden());
         var runs = bicycle.Part(FittersBicycle.WheelRuns).Hidden();
         var asleep = bicycle.Part(FittersBicycle.BoxAsleep);
+        bicycle.Greets(Line(60), of: asleep);
+        var charge = StepsIn(11, bicycle).AlsoOn(asleep);
         var box = bicycle.Collectable(Box, FittersBicycle.Box, uses: 2).Hidden();
         var pedals = Once(bicycle,
             charge.Drop(Battery, FittersBicycle.Battery).Says(Line(15)).Sounds(HouseSounds.LockNotch).Shows(battery),
             charge.Drop(Regulator, FittersBicycle.Regulator).Says(Line(16)).Sounds(HouseSounds.LockNotch).Shows(regulator),
-            charge.Drop(Pedal, FittersBicycle.Pedal).Says(Line(17)).Sounds(HouseSounds.GearTurns).Shows(pedal)).Area("pedals", FittersBicycle.Pedals.Area);
+            charge.Drop(Pedal, FittersBicycle.Pedal).Says(Line(17)).Sounds(HouseSounds.GearTurns).Shows(pedal)).Area("pedals", FittersBicycle.Pedals.Area).AlsoTouchedAt(SkiaSharp.SKRectI.Create(330, 60, 620, 760));        // wherever one would get on
         var ride = charge.Click(pedals).Says("Pell_L16_WantsLegs").Sounds(StationSounds.Pedals).Plays(2.2f, clip =>
         {
             clip.Appear(runs, 0.1f, 0.5f);

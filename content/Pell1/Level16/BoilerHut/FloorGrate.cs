@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
     {
         var grate = ZoomShot(16, hut.Area(BoilerHutRoom.Grate), FloorGrate.Ground);
         var pedal = grate.Collectable(Pedal, FloorGrate.Pedal).Hidden();
-        var gleam = grate.Part(FloorGrate.Gleam).Says(Line(13)).Refuses(Line(13));
+        var gleam = grate.Part(FloorGrate.Gleam).Says(Line(13), "Pell_L16_TooDeep").Refuses(Line(13));
         grate.Greets(Line(13), of: gleam);
         var line = grate.Part(FloorGrate.MagnetOnLine).Hidden();
         var water = grate.Area("dark water", FloorGrate.MagnetOnLine.Area);

@@ -13,7 +13,8 @@ public sealed partial class Level16Scene
         var half = window.Part(FrostedWindow.HalfFrost).Hidden();
         var frost = window.Part(FrostedWindow.Frost);
         StepsIn(10, window).Drop(Scraper, frost).Says(Line(9)).Refuses(Line(58), IcePick).Sounds(StationSounds.Scrape)
-            .Plays(2, clip => clip.Appear(half, 0.4f, 0.5f).Vanish(frost, 0.5f, 0.8f).At(1, Sound(StationSounds.Scrape).Play).Vanish(half, 1.3f, 1.7f)).Hides(far).Started.Calls(script.Bg2NumClueViewed);
+            .Plays(2, clip => clip.Appear(half, 0.4f, 0.5f).Vanish(frost, 0.5f, 0.8f).At(1, Sound(StationSounds.Scrape).Play).Vanish(half, 1.3f, 1.7f)).Hides(far);
+        window.Part(FrostedWindow.OnTheSill);
     }
 }
 
@@ -27,6 +28,7 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
     public static Painting Tracks { get; } = View.Part("tracks-behind-the-frost");
     public static Painting HalfFrost { get; } = View.Part("half-of-the-frost");
     public static Painting Frost { get; } = View.Part("frost-flowers");
+    public static Painting OnTheSill { get; } = View.Part("cactus-and-mug");
 
     protected override void Build(Set set)
     {
@@ -41,8 +43,11 @@ internal sealed class FrostedWindow() : HutView(545, 330, centimetre: 10, above:
                 foreach (var y in new[] { -38f, 36 })
                     c.Ball(Material.Brass, new(x, y, 5), 2.4f);
         });
-        set.Put(Finds.Cactus, -42, 40, 10, scale: 0.9f);
-        set.Put(Finds.Mug, 44, 40, 10, -30, scale: 0.9f);
+        set.Apart("cactus-and-mug", new(c =>        // before the pane
+        {
+            c.Put(Finds.Cactus, -42, 40, 10, scale: 0.9f);
+            c.Put(Finds.Mug, 44, 40, 10, -30, scale: 0.9f);
+        }), 0, 0, 0);
     }
 
     protected override void Air(Scenery s)

@@ -5,9 +5,9 @@ public sealed partial class Level16Scene
 {
     private void BoilerHut()
     {
+        hut.Way("back to the ice", front, 222, 390, 200, 290);
         hut.Area("dry wood", 232, 680, 170, 110).Says("Pell_L16_DryWood");
         hut.Area("bucket", 350, 785, 115, 110).Says("Pell_L16_Bucket");
-        hut.Way("back to the ice", front, 222, 390, 200, 380);
         AtFrostedWindow();
         AtLocker();
         AtSoupPot();

@@ -12,9 +12,8 @@ public sealed partial class Level16Scene
         var (shut, open) = (hut.Part(BoilerHutRoom.LockerShut), hut.Part(BoilerHutRoom.LockerOpen).Hidden());
         var locker = ZoomShot(12, hut.Area("grey-locker", BoilerHutRoom.LockerShut.Area), LockerInside.Ground);
         var pick = locker.Collectable(IcePick, LockerInside.IcePick).Hidden();
-        var animals = new TracksKeypad();
-        tracks = Lock(0, locker, animals, StepsIn(9, locker).Automatic().Sounds(HouseSounds.DoorOpen).Hides(shut).Shows(open, pick)).Lacks("Pell_L16_NoCode_Tracks").Recalls("Pell_L16_Recalls_Tracks");
-        script.bg2NumSol = animals.Board;
+        tracks = Lock(0, locker, new TracksKeypad(), StepsIn(9, locker).Automatic().Sounds(HouseSounds.DoorOpen).Hides(shut).Shows(open, pick)).Lacks("Pell_L16_NoCode_Tracks").Recalls("Pell_L16_Recalls_Tracks");
+        tracks.Clue(Step(10, 0)).KnownAs("L16Bg2NumClueView");
     }
 }
 

@@ -17,6 +17,7 @@ public sealed partial class Level16Scene
         clip.Loops = true;
         foreach (var at in new[] { 0.2f, 0.5f, 1.5f })
             clip.Shift(lid, 0, 9, at, at + 0.1f).Shift(lid, 0, 0, at + 0.1f, at + 0.2f);
+        lid.Refuses("Pell_L16_GloveComesAlong", OvenGlove);
         Steam(pot, 630, 200, 260, 200);
         pot.Collectable(OvenGlove, SoupPot.Glove).Hides(far).Taken.Says("Pell_L16_Glove");
     }

@@ -22,7 +22,7 @@ public sealed partial class Level16Scene
         ZoomShot(20, cardRoom.Area("armchair", 276, 424, 240, 390), ArmchairView.Ground).Collectable(Sock, ArmchairView.Sock).Hides(onChair);
         var sock = InnerPanel(0, Sock, SockPanel.Ground);
         var outside = sock.Part(SockPanel.Outside);
-        StepsIn(26, sock).Click(outside).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(outside)).Started.Says(Line(25)).Calls(script.Bg4NumClueViewed);
+        StepsIn(26, sock).Click(outside).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(outside)).Started.Says(Line(25));
 
         BlueCupboard();
         MusicBox();
@@ -35,9 +35,8 @@ public sealed partial class Level16Scene
         var cupboard = ZoomShot(21, cardRoom.Area("cupboard", CardsRoom.CupboardShut.Area), CupboardView.Ground);
         var ribbon = Empties(Sock, cupboard.Collectable(Ribbon, CupboardView.Ribbon).Hidden());
         var door = cupboard.Part(CupboardView.Shut);
-        var counts = new SockKeypad();
-        pictures = Lock(2, cupboard, counts, StepsIn(14, cupboard).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(door)).Hides(shut).Shows(ribbon, open)).Lacks("Pell_L16_NoCode_Sock").Recalls("Pell_L16_Recalls_Sock").Refuses("Pell_L16_NoCode_Sock", Sock);
-        script.bg4NumSol = counts.Board;
+        pictures = Lock(2, cupboard, new SockKeypad(), StepsIn(14, cupboard).Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Vanish(door)).Hides(shut).Shows(ribbon, open)).Lacks("Pell_L16_NoCode_Sock").Recalls("Pell_L16_Recalls_Sock").Refuses("Pell_L16_NoCode_Sock", Sock);
+        pictures.Clue(Step(26, 0)).KnownAs("L16Bg4NumClueView");
     }
 
     private void MusicBox()

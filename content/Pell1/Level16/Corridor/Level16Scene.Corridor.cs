@@ -28,7 +28,7 @@ public sealed partial class Level16Scene
         talk.Drop(Box, DoorView.Reader).Says(Line(20)).Sounds(InterfaceSounds.BrassLatch)
             .Plays(1.5f, clip => clip.Appear(box, 0, 0.3f).Show(minds[1], 0.6f).Hide(minds[0], 0.6f).Vanish(box, 1.1f, 1.5f));
         talk.Drop(GuestCard, DoorView.Reader).Says(Line(21)).SaysFirst(Line(19)).Sounds(HouseSounds.LockOpens)
-            .Plays(1.6f, clip => clip.Appear(card, 0, 0.3f).Show(minds[2], 0.6f).Hide(minds[1], 0.6f)).Hides(door, shut).Shows(through, open).ThenCloses().Started.Says(Line(22));
+            .Plays(1.6f, clip => clip.Appear(card, 0, 0.3f).Show(minds[2], 0.6f).Hide(minds[1], 0.6f).Vanish(card, 0.9f, 1.2f)).Hides(door, shut).Shows(through, open).ThenCloses().Started.Says(Line(22));
     }
 
     /// <summary>It has no ear for boxes. It wants to see something new.</summary>

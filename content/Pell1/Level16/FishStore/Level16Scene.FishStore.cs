@@ -50,7 +50,7 @@ public sealed partial class Level16Scene
         var pairs = new MittensBoard();
         mittens = Puzzle(3, cloth, ChestView.Ground, pairs).Tips("Pell_L16_Tip_Mittens", "Pell_L16_Tip_Mittens_2");
         var thread = pairs.Field.Require<Pell_Common.Pell_Level_16.Manager>();
-        mittens.Says(thread.MittenInTheWay, "Pell_L16_Mitten").Says(thread.CubInTheWay, "Pell_L16_Cub");
+        mittens.Says(thread.MittenInTheWay, "Pell_L16_Mitten").Says(thread.CubInTheWay, "Pell_L16_Cub").Says(thread.AreUnlike, "Pell_L16_Unlike");
         mittens.Solved.Calls(script.Solve, LevelManager_16.MittensSolved);
     }
 }

@@ -76,6 +76,8 @@ public sealed class MittensBoard : PuzzleDesign
         board.Cub = Spot("fox cub", PlaceOf(Walk[0])).Add<FoxCub>();
         board.Cub.Walk = [.. Walk.Select(place => place * Unit)];
         board.Cub.Looks = [.. Steps.Select(look => Put(look.Name, look, new(50, 50), on: board.Cub.Object).Object)];
+        foreach (var look in board.Cub.Looks.Skip(1))
+            look.Hide();
     }
 
     private static SKPoint PlaceOf(Vector2 place) => new(CloseUp.Width / 2f + place.X * Unit, CloseUp.Height / 2f - place.Y * Unit);

@@ -10,7 +10,7 @@ public sealed partial class Level16Scene
         var (far, farOff) = (front.Part(IceFrontRoom.Torch), front.Part(IceFrontRoom.TorchOff).Hidden());
         var snowman = ZoomShot(0, front.Area("snowman", 176, 514, 168, 304), NewspaperReader.Ground);
         snowman.Area("newspaper reader", 330, 0, 480, 860).Says("Pell_L16_Snowman");
-        var off = snowman.Part(NewspaperReader.TorchOff).Hidden();
+        var off = snowman.Part(NewspaperReader.TorchOff).Says("Pell_L16_TorchOff").Hidden();
         var battery = snowman.Collectable(Battery, NewspaperReader.Battery).Hidden();
         var torch = snowman.Part(NewspaperReader.Torch);
         StepsIn(2, snowman).Click(torch).Sounds(HouseSounds.LampOn).Plays(0.9f, clip => clip.Show(off).Hide(torch).Appear(battery, 0.4f, 0.7f)).Hides(far).Shows(farOff).Started.Says(Line(3));

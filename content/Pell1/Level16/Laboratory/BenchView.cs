@@ -19,13 +19,16 @@ public sealed partial class Level16Scene
         var stream = bench.Part(BenchView.Stream).Hidden();
         // What comes first lies above what comes later.
         var unfinished = bench.Area("tap, not all in", BenchView.Tap.Area).Says("Pell_L16_NotAllIn");
+        var nothingBurns = bench.Area("tap, nothing burns", BenchView.Tap.Area).Says("Pell_L16_ColdPan");
         var unread = bench.Area("tap, recipe unread", BenchView.Tap.Area).Says("Pell_L16_Unread");
         script.whereTheRecipeIs = bench.Area("tap, too early", BenchView.Tap.Area).Says(Line(37));
         read.Hides(unread);
         bench.Refuses("Pell_L16_CantRead", Notebook);
 
-        light.Drop(Burner, BenchView.BurnerInItsRing).Says(Line(38)).Sounds(HouseSounds.MetalClang).Plays(0.3f, clip => clip.Appear(burner, until: 0.25f));
-        var lit = light.Drop(Matches, BenchView.BurnerInItsRing).Says(Line(39)).Sounds(HouseSounds.LampOn).Plays(0.6f, clip => clip.Appear(flame, 0.2f, 0.5f));
+        var burns = BenchView.BurnerInItsRing.Area;
+        var ring = bench.Spot("ring for a burner", new(burns.Left - 30, burns.Top - 40, burns.Right + 30, burns.Bottom + 10));         // also above its wick
+        light.Drop(Burner, ring).Says(Line(38)).Sounds(HouseSounds.MetalClang).Plays(0.3f, clip => clip.Appear(burner, until: 0.25f));
+        var lit = light.Drop(Matches, ring).Says(Line(39)).Sounds(HouseSounds.LampOn).Plays(0.6f, clip => clip.Appear(flame, 0.2f, 0.5f)).Hides(nothingBurns);
         var tap = Once(bench, lit, read, Pours(Milk, BenchView.MilkInPlace), Pours(Dill, BenchView.DillInPlace), Pours(Berries, BenchView.BerriesInPlace)).Area("tap", BenchView.Tap.Area);
         cook.Click(tap).Sounds(HouseSounds.WaterDrop).Plays(2.2f, clip => clip
             .Appear(stream, 0.2f, 0.5f).At(1, Sound(HouseSounds.WaterDrop).Play).Appear(white, 0.7f, 1.7f).Vanish(pan, 1.6f, 1.7f).Vanish(stream, 1.8f, 2.1f)).Hides(tap, unfinished);
@@ -80,7 +83,12 @@ internal sealed class BenchView() : SmallSet(LabLight.Cabin, centimetre: 11, abo
         set.Put(Finds.Spoon, 52, Top, 16, 0, -84, 60, 0.8f);
         set.Put(Finds.Lemon, -48, Top, 12, 20, scale: 0.8f);
         set.Apart("burner-in-its-ring", LabFinds.Burner, Ring.X, Ring.Y, Ring.Z, 40);
-        set.Apart("flame-on-the-bench", LabFinds.Flame, Ring.X, Ring.Y - 11, Ring.Z, scale: 0.5f);
+        set.Apart("flame-on-the-bench", new(c =>        // a crown of flames, which looks out between the legs
+        {
+            foreach (var at in Makings.Circle(7, 4.6f, 0))
+                using (c.At(at.X, at.Y, at.Z, scale: 0.6f))
+                    c.Put(LabFinds.Flame);
+        }), Ring.X, Ring.Y - 9.4f, Ring.Z);
         foreach (var (i, (name, flask)) in new[] { ("milk", LabFinds.Milk), ("dill", LabFinds.Dill), ("berries", LabFinds.Berries) }.Index())
             set.Apart($"{name}-in-place", flask, Places[i], Top + Pipe - 22, 0, roll: 180);
         set.Apart("empty-pan", LabFinds.Pan(null), Ring.X, Ring.Y - 17, Ring.Z, -24);

@@ -19,7 +19,7 @@ public sealed partial class Level16Scene
         var (door, solved) = (cabinet.Part(CupCabinet.DoorOfCups), cabinet.Part(CupCabinet.NineTurnedOver).Hidden());
         var order = new CupsBoard();
         cups = Riddle(4, cabinet, order, tips: 8);
-        cups.Manager.CanShowSolvingCanvas = true;
+        cups.Clue(Step(23, 0)).Hides(cups.Area("nine cups and no order", 60, 40, 1140, 780).Says("Pell_L16_WhichCup"));
         cups.Solved.Calls(script.Solve, LevelManager_16.CupsSolved);
         order.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L16_WrongCup");
         laboratory.FromAfar(1259, 473, width: 203, milk, berries, door, solved);

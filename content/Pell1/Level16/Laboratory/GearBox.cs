@@ -9,11 +9,10 @@ public sealed partial class Level16Scene
 
     private void AtGearBox(InteractionState way)
     {
-        var box = ZoomShot(40, laboratory.Area("gear box", 734, 798, 204, 168).Says(Line(71)).Until(way, "Pell_L16_LentWheel"), GearBox.Ground);
-        var weather = new WeatherKeypad();
+        var box = ZoomShot(40, laboratory.Area("gear box", 734, 798, 204, 168).Says(Line(71)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way, "Pell_L16_LentWheel"), GearBox.Ground);
         var (shut, open) = (laboratory.Part(LaboratoryRoom.GearBoxShut), laboratory.Part(LaboratoryRoom.GearBoxOpen).Hidden());
-        gears = Lock(5, box, weather, StepsIn(22, box).Automatic().Hides(shut).Shows(open, box.Collectable(Gear, GearBox.GearOnFelt).Hidden())).Lacks("Pell_L16_NoCode_Weather").Recalls("Pell_L16_Recalls_Weather");
-        script.bg6NumSol = weather.Board;
+        gears = Lock(5, box, new WeatherKeypad(), StepsIn(22, box).Automatic().Hides(shut).Shows(open, box.Collectable(Gear, GearBox.GearOnFelt).Hidden())).Lacks("Pell_L16_NoCode_Weather").Recalls("Pell_L16_Recalls_Weather");
+        gears.Clue(Zoom(44).Opened).KnownAs("L16Bg6NumClueView");
     }
 }
 

@@ -8,7 +8,7 @@ public sealed partial class Level16Scene
 {
     private void AtStrawCrate(InteractionState way)
     {
-        var crate = ZoomShot(38, laboratory.Area("crate", 450, 806, 216, 142).Says(Line(70)).Until(way), StrawCrate.Ground);
+        var crate = ZoomShot(38, laboratory.Area("crate", 450, 806, 216, 142).Says(Line(70)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way), StrawCrate.Ground);
         crate.Area("hamster and chick", 156, 146, 324, 524).Says("Pell_L16_InStraw");
         var search = StepsIn(37, crate);
         var chain = crate.Collectable(Chain, StrawCrate.ChainInStraw).Hidden();

@@ -12,6 +12,7 @@ public sealed partial class Level16Scene
         var cold = stove.Part(TiledStove.ColdOnTheTiles).Hidden();
         var lend = StepsIn(38, stove).Drop(ColdGlove, TiledStove.ColdOnTheTiles).Says(Line(74)).Sounds(HouseSounds.Cloth);
         var warm = stove.Collectable(WarmGlove, TiledStove.WarmOnTheTiles).Hidden();                      // over the place where it was put
+        laboratory.FromAfar(1120, 525, width: 171, cold, warm);
         lend.Plays(2.6f, clip => clip.Appear(cold, until: 0.3f).Appear(warm, 1, 2.4f).Vanish(cold, 2, 2.5f));
     }
 }

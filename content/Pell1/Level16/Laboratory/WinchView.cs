@@ -11,7 +11,7 @@ public sealed partial class Level16Scene
     /// <summary>Chain, wheel, bolt and crank: then a door goes up, two rooms away.</summary>
     private void AtWinch(InteractionState way, ZoomShot door, Thing leaf, Thing free, Thing ajar)
     {
-        var winch = ZoomShot(39, laboratory.Area("winch", 284, 664, 160, 186).Says(Line(49)).Until(way, "Pell_L16_WinchRests"), WinchView.Ground);
+        var winch = ZoomShot(39, laboratory.Area("winch", 284, 664, 160, 186).Says(Line(49)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way, "Pell_L16_WinchRests"), WinchView.Ground);
         var build = StepsIn(27, winch, inOrder: true);
         Comes(Chain, WinchView.ChainOnTheDrum, 49);
         Comes(Gear, WinchView.GearOnTheShaft, 50);

@@ -28,7 +28,8 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>What was behind her for six weeks: a red plane, and its pilot in a sleeping bag.</summary>
-internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far: 800)
+/// <param name="isAlone">Only she is there: so she takes nothing along of what lay in her shadow.</param>
+internal sealed class BehindTheBear(bool isAlone = false) : WideSet(centimetre: 3.4f, above: 5, far: 800)
 {
     private const float Level = 96;
 
@@ -36,7 +37,7 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
 
     private static readonly BehindTheBear View = new();
     public static Painting Ground { get; } = View.Background("behind-the-bear");
-    public static Painting Back { get; } = View.Part("bears-back");
+    public static Painting Back { get; } = new BehindTheBear(isAlone: true).Part("bears-back");
     public static Painting PilotAsleep { get; } = View.Part("pilot-asleep");
     public static Painting PilotAwake { get; } = View.Part("pilot-awake");
 
@@ -74,11 +75,14 @@ internal sealed class BehindTheBear() : WideSet(centimetre: 3.4f, above: 5, far:
                 using (c.At(i * 97 - 760, Level, -1000 + i * 53 % 160, i * 41, i * 17 % 24 - 12, i * 23 % 30 - 15))
                     c.Block(StationLight.Ice.Lit(0.2f + i % 3 * 0.1f), default, new(60 + i % 3 * 20, 50 + i * 37 % 50, 40), 5);
         });
-        set.Put(Machines.MailPlaneOnSkis, 70, Level, -100, -24, scale: 2.3f);
-        set.Put(Finds.Lantern, -156, Level, 50, scale: 1.5f);
-        set.Put(Finds.Mug, -196, Level, 62, scale: 1.4f);
-        set.Apart("pilot-asleep", SleepingBag(isAwake: false), -10, Level, 48, 6, scale: 1.2f);
-        set.Apart("pilot-awake", SleepingBag(isAwake: true), -10, Level, 48, 6, scale: 1.2f);
+        if (!isAlone)
+        {
+            set.Put(Machines.MailPlaneOnSkis, 70, Level, -100, -24, scale: 2.3f);
+            set.Put(Finds.Lantern, -156, Level, 50, scale: 1.5f);
+            set.Put(Finds.Mug, -196, Level, 62, scale: 1.4f);
+            set.Apart("pilot-asleep", SleepingBag(isAwake: false), -10, Level, 48, 6, scale: 1.2f);
+            set.Apart("pilot-awake", SleepingBag(isAwake: true), -10, Level, 48, 6, scale: 1.2f);
+        }
         set.Apart("bears-back", new(c =>
         {
             using (c.At(0, 0, 0, 180, scale: 1.5f))

@@ -55,12 +55,12 @@ public sealed partial class Level16Scene
     private void PartsInTheStore(InteractionState way)
     {
         var far = store.Part(FishStoreRoom.Net);
-        var nets = ZoomShot(30, store.Area("nets", 1554, 510, 200, 250).Says(Line(65)).Until(way), NetView.Ground);
+        var nets = ZoomShot(30, store.Area("nets", 1554, 510, 200, 250).Says(Line(65)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way), NetView.Ground);
         var crank = nets.Collectable(Crank, NetView.Crank).Hidden();
         var net = nets.Part(NetView.Net);
         StepsIn(36, nets).Click(net).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(net, -240, 0, 0, 0.8f).Vanish(net, 0.4f, 0.9f)).Hides(far).Shows(crank);
 
-        ZoomShot(43, store.Area("barrel", 992, 584, 126, 206).Says(Line(66)).Until(way), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
-        ZoomShot(44, store.Area("chalk marks", 1560, 196, 146, 224).Says(Line(69)).Until(way), ChalkView.Ground).Greets(Line(69)).Opened.Calls(script.Bg6NumClueViewed);
+        ZoomShot(43, store.Area("barrel", 992, 584, 126, 206).Says(Line(66)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way), BarrelView.Ground).Collectable(Bolt, BarrelView.Bolt).Taken.Says(Line(68));
+        ZoomShot(44, store.Area("chalk marks", 1560, 196, 146, 224).Says(Line(69)).NotOn(script.dynOptB, "Pell_L16_NotNeeded").Until(way), ChalkView.Ground).Greets(Line(69));
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class Level16Scene
         var ship = ice.Part(ShipLeaves.Ship);
         var (looks, turns) = (ice.Part(ShipLeaves.LooksAfterIt), ice.Part(ShipLeaves.TurnsRound).Hidden());
         ship.Object.Box!.MovePivot(new(0.5f, 0));
-        clip.At(0.3f, Sound(StationSounds.ShipHorn).Play).Scale(ship, 0.3f, 0.6f, 6.6f, Ease.InOutSine).Shift(ship, 130, -6, 0.6f, 6.6f, Ease.InOutSine)
+        clip.At(0.3f, Sound(StationSounds.ShipHorn).Play).Scale(ship, 0.15f, 0.6f, 6.6f, Ease.InOutSine).Shift(ship, 90, 156, 0.6f, 6.6f, Ease.InOutSine)
             .Hide(looks, 5).Show(turns, 5).Fade(Black, 1, 7, 7.7f).At(seconds - 0.1f, script.CloseStartCut).Fade(Black, 0, seconds, seconds);
         return ice;
     }
