@@ -60,7 +60,7 @@ internal sealed class NoodleLadder() : SmallSet(HotelLight.Kitchen, centimetre: 
                     c.Screw(new(side * 26, y, -1.6f), 1);
             }
         }), 0, 0, 0);
-        set.Apart("noodle-ladder-noodles", new(c =>
+        set.Moves("noodle-ladder-noodles", new(c =>
         {
             SKColor[] doughs = [new(236, 200, 108), new(176, 184, 96), new(228, 180, 104)];        // plain, with spinach, with carrots
             for (var rung = 0; rung < 3; rung++)

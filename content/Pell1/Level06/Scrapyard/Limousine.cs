@@ -41,7 +41,7 @@ public sealed partial class Level06Scene
             .Hides(onWheels, jack, handle, free).Shows(onBricks, sits).Started
             .Calls(script.BG2TwoObjectsHaveCollectedAgain).Calls(script.BG2TyreAndotherObjectsHaveCollected)
             .Says(Line(22));
-        wheel.Taken.Calls(script.BG2TyreAndotherObjectsHaveCollected);
+        wheel.Taken.Calls(Sound(DesertSounds.Sigh).Play).Says("Pell_L6_AirLeaves").Calls(script.BG2TyreAndotherObjectsHaveCollected);
     }
 }
 
