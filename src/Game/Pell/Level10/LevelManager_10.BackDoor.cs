@@ -29,7 +29,7 @@ public sealed partial class LevelManager_10
     {
         Solved(PairGloves);
         bg6Solving1Manager.CanShowSolvingCanvas = false;
-        Unlock(GloveCabinet, GloveCabinetOpens);
+        OpenIn(GloveCabinet, GloveCabinetOpens);
     }
 
     /// <summary>With all its teeth in, the old key can be read.</summary>
@@ -41,6 +41,6 @@ public sealed partial class LevelManager_10
         Hide(heightsUnknown);
         Solved(SetHeights);
         Untappable(MachineKeys);
-        Unlock(IronDoor, IronDoorOpens);
+        OpenIn(IronDoor, IronDoorOpens);
     }
 }

@@ -82,7 +82,7 @@ public sealed partial class LevelManager_10
     {
         HintDone(SeeCorridor, OpenLinenLock);
         Untappable(LinenLock);
-        Unlock(LinenCupboard, LinenCupboardOpens);
+        OpenIn(LinenCupboard, LinenCupboardOpens);
     }
 
     public void BG4_Check_StrickRopeCollected()
@@ -123,7 +123,7 @@ public sealed partial class LevelManager_10
         HintDone(SeeCups, SeeCoffeeTubes, OpenCoffeeLock);
         Untappable(CoffeeCabinet);
         Untappable(CoffeeLock);
-        Unlock(OpenCabinet, CoffeeCabinetOpens);
+        OpenIn(OpenCabinet, CoffeeCabinetOpens);
     }
 
     // ---- hot water
@@ -165,6 +165,6 @@ public sealed partial class LevelManager_10
     {
         HintDone(PairShoes);
         Hide(oddShoes);
-        Unlock(ShoeRack, ShoeRackOpens);
+        OpenIn(ShoeRack, ShoeRackOpens);
     }
 }
