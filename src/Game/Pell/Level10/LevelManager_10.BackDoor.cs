@@ -28,7 +28,7 @@ public sealed partial class LevelManager_10
     {
         Solved(PairGloves);
         bg6Solving1Manager.CanShowSolvingCanvas = false;
-        Unlock(GloveCabinet, GloveCabinetOpens);
+        OpenIn(GloveCabinet, GloveCabinetOpens);
     }
 
     public void BG6_SolvingTwoComplete()
@@ -37,6 +37,6 @@ public sealed partial class LevelManager_10
         Hide(heightsUnknown);
         Solved(SetHeights);
         Untappable(MachineKeys);
-        Unlock(IronDoor, IronDoorOpens);
+        OpenIn(IronDoor, IronDoorOpens);
     }
 }

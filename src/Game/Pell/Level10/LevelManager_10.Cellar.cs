@@ -71,7 +71,7 @@ public sealed partial class LevelManager_10
     {
         HintDone(OpenLinenLock);
         Untappable(LinenLock);
-        Unlock(LinenCupboard, LinenCupboardOpens);
+        OpenIn(LinenCupboard, LinenCupboardOpens);
     }
 
     public void BG4_Check_StrickRopeCollected()
@@ -106,7 +106,7 @@ public sealed partial class LevelManager_10
         HintDone(OpenCoffeeLock);
         Untappable(CoffeeCabinet);
         Untappable(CoffeeLock);
-        Unlock(OpenCabinet, CoffeeCabinetOpens);
+        OpenIn(OpenCabinet, CoffeeCabinetOpens);
     }
 
     // ---- hot water
@@ -148,6 +148,6 @@ public sealed partial class LevelManager_10
     {
         HintDone(PairShoes);
         Hide(oddShoes);
-        Unlock(ShoeRack, ShoeRackOpens);
+        OpenIn(ShoeRack, ShoeRackOpens);
     }
 }

@@ -99,6 +99,6 @@ public sealed partial class LevelManager_10
         HintDone(OpenSideboardLock);
         Hide(solvingBtn);
         Untappable(SideboardLock);
-        Unlock(Sideboard, SideboardOpens);
+        OpenIn(Sideboard, SideboardOpens);
     }
 }
