@@ -114,7 +114,7 @@ static int Run(string[] args)
 }
 
 static Languages LanguageOf(string name) =>
-    Enum.TryParse<Languages>(name, ignoreCase: true, out var language) ? language : throw new ArgumentException($"There is no language {name}. Their names are {string.Join(", ", Enum.GetNames<Languages>())}.");
+    LocalizationManager.Find(name) ?? throw new ArgumentException($"There is no language {name}. Their names are {string.Join(", ", Enum.GetNames<Languages>())}.");
 
 static void SaveBoxes()
 {

@@ -141,14 +141,11 @@ public sealed class BakeBehind : IBundleMaker
         var program = project?.Program;
         if ((project is null || program is not null) && Bakery.ArePresent(scenes, program))
             return true;
-        using var baker = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [Option, $"{haste}", project?.Name ?? OwnPages, .. scenes])
-        {
-            RedirectStandardInput = true,
-            RedirectStandardOutput = haste != Haste.Now,
-            RedirectStandardError = true,
-            // Painting is little else than loops: compile it well at once. It throws much away, but seldom has to stop for that with 64 MB at hand.
-            Environment = { ["DOTNET_TC_QuickJit"] = "0", ["DOTNET_GCgen0size"] = "0x4000000" },
-        })!;
+        var bakery = SameProgram.With([Option, $"{haste}", project?.Name ?? OwnPages, .. scenes]);
+        (bakery.RedirectStandardInput, bakery.RedirectStandardOutput, bakery.RedirectStandardError) = (true, haste != Haste.Now, true);
+        // Painting is little else than loops: compile it well at once. It throws much away, but seldom has to stop for that with 64 MB at hand.
+        (bakery.Environment["DOTNET_TC_QuickJit"], bakery.Environment["DOTNET_GCgen0size"]) = ("0", "0x4000000");
+        using var baker = Process.Start(bakery)!;
         var faults = baker.StandardError.ReadToEndAsync();
         if (haste != Haste.Now)
             Follow(baker.StandardOutput, scenes);

@@ -31,9 +31,9 @@ internal sealed class LaterProject(string file)
 
     /// <summary>The project of a scene that is no page.</summary>
     public static LaterProject Of(string scene) => new(
-        Directory.EnumerateFiles(Path.Combine(Packages.ContentFolder, "Pell1"), "*.csproj")
-            .FirstOrDefault(file => scene.Split('/') is ["Pell1", var level, ..] && File.ReadAllText(file).Contains($"{level}/", StringComparison.Ordinal))
-        ?? Path.Combine(Packages.ContentFolder, "Toys", "Toys.csproj"));
+        scene.Split('/') is [var chapter, var level, ..] && chapter.StartsWith("Pell", StringComparison.Ordinal)
+            ? Directory.EnumerateFiles(Path.Combine(Packages.ContentFolder, chapter), "*.csproj").First(file => File.ReadAllText(file).Contains($"{level}/", StringComparison.Ordinal))
+            : Path.Combine(Packages.ContentFolder, "Toys", "Toys.csproj"));
 
     /// <summary>Compiles what has changed. Only one program does so at a time.</summary>
     /// <exception cref="BakeException">It can't be compiled; the message says why.</exception>

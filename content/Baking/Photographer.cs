@@ -20,6 +20,8 @@ public sealed record Shot(string Scene, string? State = null, int Width = 1920, 
             shot = options switch
             {
                 ["--state", var state, ..] => shot with { State = state },
+                ["--language", var language, ..] when LocalizationManager.Find(language) is null =>
+                    throw new BakeException($"There is no language {language}. Their names are {string.Join(", ", Enum.GetNames<Languages>())}."),
                 ["--language", var language, ..] => shot with { Language = language },
                 ["--window", var size, ..] when size.Split('x') is [var x, var y] && int.TryParse(x, out var width) && int.TryParse(y, out var height) =>
                     shot with { Width = width, Height = height },

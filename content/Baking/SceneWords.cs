@@ -44,18 +44,24 @@ internal sealed partial class SceneWords
     public IEnumerable<string> LostNumbers => components.OfType<LevelScript>()
         .SelectMany(script => ScriptNumbers.Missing(script, components.OfType<BaseLevelManager>().First())).Distinct();
 
-    /// <summary>Close-ups that close for good with their last piece, although a letter opens in them: who took the piece first never reads it.</summary>
+    /// <summary>
+    /// Close-ups that close for good with their last piece, although a letter opens in them, or a touch tells the clue of a lock: who took the
+    /// piece first never reads it.
+    /// </summary>
     public IEnumerable<string> LostLetters =>
         from hub in components.OfType<BaseLevelManager>()
         let views = hub.ZoomShotManager!.ZoomShots
         let pieces = hub.InventoryObjectManager!.InventoryObject.SelectMany(thing => thing.Collectables).CountBy(piece => piece.ZoomShotIndex).ToDictionary()
         from view in views
         where view.NumberOfCollectableObjects > 0 && view.NumberOfCollectableObjects == pieces.GetValueOrDefault(view.UniqueID)
-            && views.Exists(letter => IsLetter(letter) && letter.TriggerButton?.Object.IsInside(view.ZoomShotObject!) == true)
+            && (views.Exists(letter => IsLetter(letter) && letter.TriggerButton?.Object.IsInside(view.ZoomShotObject!) == true) || TellsClue(view))
         select view.Name;
 
     /// <summary>What scripts look for in a save. Some begin like the keys of texts.</summary>
     private IEnumerable<string> Markers => components.OfType<LevelScript>().SelectMany(script => script.ListMarkers());
+
+    private static bool TellsClue(ZoomShots view) => view.ZoomShotObject!.AllBelow<PushButton>(includeHidden: true)
+        .Any(button => button.Clicked.AuthoredCalls.Exists(call => call.Target is KnownClue));
 
     /// <summary>Written words, and no lock with its buttons for help.</summary>
     private static bool IsLetter(ZoomShots view) => view.ZoomShotObject!.GetBelow<LocalizeText>(includeHidden: true) is not null

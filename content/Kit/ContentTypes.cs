@@ -12,7 +12,7 @@ public static class ContentTypes
     [
         .. new[] { AppContext.BaseDirectory, Path.GetDirectoryName(Guest) }.OfType<string>()
             .SelectMany(folder => Directory.EnumerateFiles(folder, "BrindleCove.*.dll")).DistinctBy(Path.GetFileName).Order(StringComparer.Ordinal)
-            .Where(file => Path.GetFileName(file).Split('.')[1] is "Kit" or "Pages" or "Toys" or "Content" or "Pell1")
+            .Where(file => Path.GetFileName(file).Split('.')[1] is "Kit" or "Pages" or "Toys" or "Content" or ['P', 'e', 'l', 'l', ..])
             .Select(Assembly.LoadFrom),
     ];
 

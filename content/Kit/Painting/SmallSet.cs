@@ -37,6 +37,9 @@ public sealed class Set
 {
     internal List<(string? Name, bool IsApart, Sculpture Look)> Things { get; } = [];
 
+    /// <summary>Those that are painted whole and without their shadows.</summary>
+    internal HashSet<string> Moving { get; } = [];
+
     /// <inheritdoc cref="Clay.Reach"/>
     public float Reach { get; set; }
 
@@ -54,6 +57,16 @@ public sealed class Set
     /// <summary>The same for a thing that can be taken away or changes: <see cref="Room.Part(string)"/> paints it.</summary>
     public void Apart(string name, Sculpture thing, float x, float y, float z, float turn = 0, float nod = 0, float roll = 0, float scale = 1) =>
         Things.Add((name, true, Placed(thing, x, y, z, turn, nod, roll, scale)));
+
+    /// <summary>
+    /// The same for a thing that leaves its place or turns. It is painted whole, also behind others, and leaves no shadow on them: it would carry both
+    /// along.
+    /// </summary>
+    public void Moves(string name, Sculpture thing, float x, float y, float z, float turn = 0, float nod = 0, float roll = 0, float scale = 1)
+    {
+        Moving.Add(name);
+        Apart(name, thing, x, y, z, turn, nod, roll, scale);
+    }
 
     /// <summary>A thing that lies on its back, with its middle there: tools, letters, spoons. Its head points away from the viewer.</summary>
     public static Sculpture Lying(Prop prop, float roll = 0)

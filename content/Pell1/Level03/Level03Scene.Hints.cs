@@ -1,3 +1,5 @@
+using BrindleCove.Content.Kit;
+
 namespace BrindleCove.Content.Pell1.Level03;
 
 // What has to be done in each room. Hints find the way there by themselves.
@@ -31,7 +33,7 @@ public sealed partial class Level03Scene
             Deed(78, Piece(MachineCard)), Hint(79, Panel(2)),
             Deed(76, Piece(Coin)), Deed(81, Step(21, 0)), Deed(82, Piece(ThreeEighths)), Deed(85, Step(22, 0)),
             Deed(86, Step(22, 1)), Deed(87, Step(22, 2)),
-            Hint(128, machineButton), Deed(88, Piece(AccessCard)), Hint(89, Zoom(24)), Deed(91, Step(20, 0)),
+            Hint(128, machineButton), Deed(88, Piece(AccessCard)), Hint(89, Zoom(24), Clue.Closes), Deed(91, Step(20, 0)),
             Deed(127, flagLock), Deed(93, Piece(DeskKey)),
             Deed(95, Step(23, 0)));
         Hints(desk,

@@ -12,7 +12,7 @@ public sealed partial class Level06Scene
             Deed(9, Step(3, 0)), Deed(10, Step(3, 1)), Deed(11, Step(3, 2)), Deed(12, Step(3, 3)), Deed(13, Step(3, 4)),
             Deed(14, Step(3, 5)), Deed(15, Step(3, 6)),
             Deed(17, Step(4, 0)), Deed(21, Step(4, 4)), Deed(22, Step(4, 5)),
-            Hint(24, Zoom(7), Clue.Closes), Deed(26, airLock), Deed(27, Step(5, 0)),
+            Hint(24, Zoom(7), Clue.Closes), Deed(26, airLock), Deed(27, Step(5, 0)), Deed(109, wake),
             Deed(29, Step(6, 0)), Deed(95, Step(6, 1)), Deed(96, Step(6, 2)), Deed(30, Step(6, 3)));
         Hints(scrapyard,
             Deed(32, Step(7, 0)), Deed(33, Piece(Brush)), Deed(35, Piece(Pliers)), Deed(37, Piece(ToolRoll)),

@@ -12,7 +12,7 @@ public sealed partial class Level07Scene
         Hints(control,
             Deed(20, Step(12, 0)), Deed(21, Piece(SleepRecorder)), Deed(23, Step(13, 0)), Hint(24, dormice),
             Deed(26, computerLock), Hint(28, think), Deed(103, clipsLock), Deed(109, Step(33, 0)), Deed(110, Step(33, 1)),
-            Deed(111, Step(33, 2)), Deed(31, Piece(FoldingChair)), Deed(32, Step(10, 0)), Deed(34, Piece(SecondCard)),
+            Deed(112, Step(51, 0)), Deed(111, Step(33, 2)), Deed(31, Piece(FoldingChair)), Deed(32, Step(10, 0)), Deed(34, Piece(SecondCard)),
             Deed(36, Step(7, 0)), Deed(37, Step(7, 1)), Deed(38, Piece(SoupList)), Deed(40, Step(9, 0)), Deed(43, lockerLock),
             Deed(44, Step(8, 1)), Deed(45, Piece(Handle)), Deed(46, Piece(SongSheet)), Deed(48, Step(21, 0)),
             Deed(49, Piece(MusicCase)), Deed(52, caseLock), Deed(53, Piece(MusicRoll)), Deed(55, Step(14, 0)),

@@ -18,8 +18,8 @@ public sealed partial class Level08Scene : LevelScene
         Ladder = 26, Sheet = 27, Cheese = 28, CheeseKnife = 29, CheeseSlice = 30, Pattern = 31, Shears = 32, Saw = 33, Vine = 34,
         FrontWheel = 35, ExhaustPipe = 36, Basket = 37;
 
-    /// <summary>Pieces, steps, and five more for the trade.</summary>
-    private const int Steps = 106;
+    /// <summary>Pieces, steps, and five more for the trade. Sheet and pattern can be read where they lie: nobody has to take them.</summary>
+    private const int Steps = 102;
 
     private LevelManager_8 script = null!;
     private Background tunnel = null!, court = null!, orchard = null!, waterfall = null!;
@@ -118,6 +118,10 @@ public sealed partial class Level08Scene : LevelScene
             .Talks();
 
     /// <summary>Lies over a lock whose clue the player hasn't seen, and says so.</summary>
-    private SceneObject Unknown(Solving solving, Place board, int line) =>
-        solving.CoveredBy(board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line)));
+    private Thing Unknown(Solving solving, Place board, int line)
+    {
+        var missing = board.Area("clue is missing", 60, 30, 1140, 800).Says(Line(line));
+        solving.CoveredBy(missing);
+        return missing;
+    }
 }

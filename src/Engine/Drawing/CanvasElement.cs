@@ -5,6 +5,9 @@ namespace BrindleCove.Engine;
 /// <summary>Something that fills the box of a canvas object. It may be invisible and still take hits.</summary>
 public abstract class CanvasElement : Drawable
 {
+    /// <summary>What is touched exactly at its edge is in it, however the sums come out: its pivot, at which hints point, may lie there.</summary>
+    private const float Rounding = 0.01f;
+
     /// <summary>Whether the pointer stops here. Opacity doesn't matter.</summary>
     public bool TakesHits { get; set; }
 
@@ -26,7 +29,7 @@ public abstract class CanvasElement : Drawable
     {
         var point = Object.WorldToLocal(world);
         var (min, max) = Bounds;
-        var half = (max - min) / 2 + new Vector2(HitMargin);
+        var half = (max - min) / 2 + new Vector2(HitMargin + Rounding);
         var fromMiddle = Vector2.Abs(point - (min + max) / 2);
         return fromMiddle.X <= half.X && fromMiddle.Y <= half.Y && (!IsRound || (fromMiddle / half).LengthSquared() <= 1);
     }

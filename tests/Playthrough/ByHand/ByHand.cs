@@ -64,15 +64,19 @@ internal static class ByHand
         }
     }
 
+    private static ProcessStartInfo Waiting(string[] wishes)
+    {
+        var game = SameProgram.With([.. wishes, "--waits"]);
+        game.RedirectStandardInput = game.RedirectStandardOutput = game.RedirectStandardError = true;
+        return game;
+    }
+
     private static Socket Start(string scene, string folder, string[] wishes)
     {
         Directory.CreateDirectory(folder);
         Bakery.Bake(scene == BakedContent.FirstScene ? BakedContent.FirstMinutes : [scene]);
         // It must not hold on to the streams of this call, which would then never end for whoever reads them.
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [.. wishes, "--waits"])
-        {
-            RedirectStandardInput = true, RedirectStandardOutput = true, RedirectStandardError = true,
-        })!;
+        using var game = Process.Start(Waiting(wishes))!;
         for (var clock = Stopwatch.StartNew(); !game.HasExited && clock.Elapsed.TotalSeconds < MostStartSeconds; Thread.Sleep(50))
         {
             if (Reach(folder) is { } line)

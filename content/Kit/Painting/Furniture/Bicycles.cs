@@ -45,9 +45,12 @@ public static class Bicycles
         p.Knob(x, -Wheel, 6, Material.Steel);
     }
 
+    /// <summary>Hangs on the handlebars, and stands on two stays from the hub.</summary>
     private static void Wicker(Painter p)
     {
         var wicker = Material.Oak.Lit(0.14f);
+        p.Strand("M-112 -142L-106 -64", Material.Steel.Color.Lit(0.3f), 4);
+        using var there = p.At(18, 4);
         p.Form("M-170 -196L-92 -196L-100 -140L-160 -140Z", wicker, 2.4f, 3);
         for (var i = 1; i < 5; i++)
             p.Line(-170 + i * 2.4f, -196 + i * 11, -92 - i * 1.8f, -196 + i * 11, wicker.Color.Lit(-0.45f).Fade(0.8f), 2);

@@ -44,11 +44,16 @@ public abstract partial class LevelScene
         (writer.LocalizationKey, writer.Text, writer.LetterSeconds) = (text, words, 0.04f);
         ground.Object.Add<PushButton>().GoingBack().Clicked.Calls(writer.ShowAll);
 
+        // Once all is written a touch anywhere goes on, as in a conversation; not the second half of a double click.
+        var anywhere = page.Put<Image>("anywhere").Filling();
+        anywhere.Opacity = 0;
+        anywhere.Object.Add<PushButton>().Clicked.Calls(read);
+        anywhere.Object.Hide();
         var go = GoOn(page).At(Side.Middle, 770, -452, 300, 88);
         go.Object.Localized().Hide();
         go.Clicked.Calls(read);
         var written = page.Add<Animator>();
-        written.Clip("written", 0.1f).Show(go.Object);
+        written.Clip("written", 0.8f).Show(go.Object).Show(anywhere.Object, 0.8f);
         writer.OnCompleted.Calls(written.Play, "written");
         return page;
     }

@@ -66,8 +66,8 @@ public sealed class Search : Place
     {
         var wanted = Manager.HiddenGameObjects.Find(one => one.HiddenGameObject!.Name == thing)!.AlphaSlotObject!;
         (wanted.Get<Image>()!.Picture, wanted.Get<Image>()!.Colour) = (null, Colour.Clear);
-        wanted.Write(text, TextStyles.YoungHand.At(30).Centred().Shrinking(0.5f), Palette.Paper100).Object.Localized();
-        wanted.Box!.Stretch(4);
+        wanted.Write(text, TextStyles.YoungHand.At(30).Centred().Shrinking(0.45f), Palette.Paper100).Object.Localized();
+        wanted.Box!.Stretch(8);
         wanted.Get<Image>()!.TakesHits = true;
         wanted.GetOrAdd<Tip>().Text = text;          // large, for whom the small note is too small
     }

@@ -145,6 +145,13 @@ public sealed class Step : IDeed
         return this;
     }
 
+    /// <summary>Nobody should miss its motion: whoever left meanwhile sees it from its beginning when he comes back.</summary>
+    public Step SetPiece()
+    {
+        Record.IsSetPiece = true;
+        return this;
+    }
+
     /// <summary>The motion that it plays. What that leaves seen or unseen stays so, unless <c>Hides</c> or <c>Shows</c> say otherwise.</summary>
     public Step Plays(float seconds, Action<AnimationClip> motion)
     {

@@ -44,7 +44,7 @@ internal sealed class AtticRoom : Room
     public static Painting Ground { get; } = View.Background("attic");
     /// <summary>Night in the attic. The moon shows the hook and the lift.</summary>
     public static Painting Night { get; } =
-        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 2.6f);
+        View.Dark("attic-dark", places: [Paths.Rect(900, 130, 90, 90)], ways: [Paths.Rect(1590, 360, 150, 480)], moon: 0.8f);
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("attic-hook");
     /// <summary>The hook with the lamp on it.</summary>

@@ -348,7 +348,6 @@ internal static class CellarClay
         var oak = new Material(Material.Oak.Lit(-0.4f).Color, Grain.None);
         c.Block(oak.Lit(-0.2f), new(0, -24, 0), new(60, 47, 46), 1);
         c.Block(oak, new(0, -49, 0), new(64, 3, 47), 1);
-        c.Bend(Makings.Dark, 0.7f, 0.7f, 0, new(-4, -51.4f, 8), new(6, -51.2f, 15), new(13, -51.2f, 24), new(14, -44, 25.6f), new(13, 0, 25.6f));
         using (c.At(-6, -50.6f, 6, 14))        // a lamp with its shade; the foot is a dog of china
         {
             Material china = Makings.Glaze(new(70, 124, 150)), ear = china.Lit(-0.3f), shade = new(new(255, 206, 132), Grain.None) { Glow = 0.62f },

@@ -17,9 +17,10 @@ internal sealed class CellarRoom : Room
 
     private static readonly CellarRoom View = new();
     public static Painting Ground { get; } = View.Background("cellar");
-    /// <summary>Night in the cellar. A little light falls down the stairs and on the hook, and the dog has a lamp of his own.</summary>
+    /// <summary>Night in the cellar. A little light falls down the stairs, on the hook and on the way to the garage, and the dog has a lamp of his own.</summary>
     public static Painting Night { get; } =
-        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480)], moon: 2.1f, lamp: NightLight);
+        View.Dark("cellar-dark", places: [Paths.Rect(930, 120, 90, 90)], ways: [Paths.Rect(200, 300, 170, 480), Paths.Rect(1580, 330, 170, 520)], moon: 2.1f, lamp: NightLight);
+    public static Painting Bone { get; } = View.Detail("cellar-bone");
     /// <summary>The hook on the beam, empty.</summary>
     public static Painting Hook { get; } = View.Part("cellar-hook");
     /// <summary>The hook with the lamp on it.</summary>
@@ -152,7 +153,7 @@ internal sealed class CellarRoom : Room
             s.PutIn(HouseFurniture.OpenMoonBarrel, 1028, Stage.Floor, 290, centimetre: 2.35f);
             s.Furnish(Barrel.LidInTheRoom, 1182, 300, 10, centimetre: 2.2f);
         });
-        s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f);
+        s.Named("cellar-bone", () => s.Furnish(Set.Lying(new(Finds.Bone), 24), 760, 540, 0, 3.1f));
         s.Furnish(Finds.Football, 1120, 520, centimetre: 1.9f);
         s.Apart("biscuit-asleep", () => s.Furnish(Dog.Biscuit.InBasket(), 874, 370));
         s.Apart("biscuit-fed", () => s.Furnish(Dog.Biscuit.Sitting, 1108, 430, -24));

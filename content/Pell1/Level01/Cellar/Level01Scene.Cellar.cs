@@ -19,7 +19,7 @@ public sealed partial class Level01Scene
     {
         stairsUp = LeadsOn(cellar.ByMoon.Way("stairs up", kitchen.Room, 200, 300, 170, 480), 0).Sounds(HouseSounds.Footstep1);
         stairsUp.Clicked.Calls(script.FloorChangeBTN);
-        garageDoor = LeadsOn(cellar.ByLight.Way("garage door", garage, 1580, 330, 170, 520), -90).Sounds(HouseSounds.DoorOpen);
+        garageDoor = LeadsOn(cellar.ByMoon.Way("garage door", garage, 1580, 330, 170, 520), -90).Sounds(HouseSounds.DoorOpen);
         garageDoor.Clicked.Calls(script.FloorChangeBTN);
         Biscuit();
         KeySide();
@@ -30,9 +30,10 @@ public sealed partial class Level01Scene
         cellar.ByLight.Area("pressure gauge", 1434, 312, 74, 74).Says("Pell_L1_Gauge");
         cellar.ByLight.Area("stopcock", 1430, 430, 80, 78).Says("Pell_L1_Stopcock");
         cellar.ByLight.Area("night-light", 206, 750, 176, 182).Says("Pell_L1_NightLight");
+        cellar.ByLight.Area(CellarRoom.Bone).Says("Pell_L1_Bone");
         cellar.ByLight.Area("ball", 1174, 934, 62, 64).Says("Pell_L1_Ball");
-        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_{(zoom is 19 or 21 or 28 or 29 ? "NoUse" : "Padlock")}_{zoom}",
-            19, 20, 21, 22, 24, 27, 28, 29, 34);
+        script.IsselectedDynamicoptionHide = NoUse(cellar.ByLight.Group("first the locker"), zoom => $"Pell_L1_Padlock_{zoom}",
+            [19, 20, 21, 22, 24, 27, 28, 29, 34], script.DecideAtThePadlock);
         script.WordsBeforeChoice = [.. script.IsselectedDynamicoptionHide.AllBelow<OnClickShowText>(includeHidden: true)];
         foreach (var zoom in new[] { 19, 21, 22, 28, 29, 34 })
             Zoom(zoom).Trigger.SaysAfterwards($"Pell_L1_NoUse_{zoom}");
@@ -63,8 +64,8 @@ public sealed partial class Level01Scene
         AtToolDrawer(things);
         AtDogBasket(things);
         script.CutterWay = [things];
-        script.KeySideWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", 19, 20, 24));
-        NoUse(answers, _ => "Pell_L1_NoUse_24", 21, 22);
+        script.KeySideWay.Add(NoUse(answers, zoom => $"Pell_L1_NoUse_{zoom}", [19, 20, 24]));
+        NoUse(answers, _ => "Pell_L1_NoUse_24", [21, 22]);
         OpenFoodTin();
         BrassBoxWithKey();
     }
@@ -80,17 +81,19 @@ public sealed partial class Level01Scene
         AtDrain(things);
         SteelCaseWithSaw();
         script.KeySideWay.Add(things);
-        script.CutterWay.Add(NoUse(answers, zoom => zoom is 34 ? "Pell_L1_TooBigForAKey" : $"Pell_L1_NoUse_{zoom}", 28, 29, 34));
+        script.CutterWay.Add(NoUse(answers, zoom => zoom is 34 ? "Pell_L1_TooBigForAKey" : $"Pell_L1_NoUse_{zoom}", [28, 29, 34]));
     }
 
     /// <summary>What isn't wanted yet, or only on the other way, says so instead of being opened.</summary>
-    private SceneObject NoUse(Place answers, Func<int, string> text, params int[] zooms)
+    private SceneObject NoUse(Place answers, Func<int, string> text, int[] zooms, Action? touched = null)
     {
         foreach (var zoom in zooms)
         {
             var thing = Zoom(zoom).Trigger.Object;
-            var box = answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom)).Object.Box!;
-            (box.Size, box.Offset) = (thing.Box!.Size, thing.Box.Offset);
+            var answer = answers.Area($"no use {zoom}", 0, 0, 1, 1).Says(text(zoom));
+            (answer.Object.Box!.Size, answer.Object.Box.Offset) = (thing.Box!.Size, thing.Box.Offset);
+            if (touched is not null)
+                answer.Clicked.Calls(touched);
         }
         return answers;
     }

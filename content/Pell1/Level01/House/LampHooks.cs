@@ -33,7 +33,7 @@ public sealed partial class Level01Scene
     {
         var background = Background(room);
         var byLight = background.Group("by light");
-        var dark = background.Part(night).Says("Pell_L1_Dark");
+        var dark = background.Part(night).Says("Pell_L1_Dark", "Pell_L1_Dark_2", "Pell_L1_Dark_3");
         return new(background, byLight, dark, background.Group("by moonlight"), night);
     }
 

@@ -24,6 +24,7 @@ public sealed partial class Level01Scene
         tiles = Puzzle(2, tilesButton, HarbourPicture.Ground, new PictureTiles())
             .Tips("Pell_L1_Hint_Tiles", "Pell_L1_Hint_Tiles_2", PuzzleTips.UpperRow, PuzzleTips.WholeHarbour);
         tiles.Solved.Calls(script.BG1PuzzleHasCompleted);
+        liftCode.Clue(tiles.Solved).KnownAs("Bg1PuzzleHasCompleted");
         tiles.Manager.OnPuzzleClosed.Calls(script.BG1AfterPuzzleFXHide);
         script.PuzzleHasCompleted.Hides(mixed, tilesButton).Shows(harbour, inOrder);
     }

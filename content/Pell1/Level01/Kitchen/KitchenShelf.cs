@@ -10,7 +10,8 @@ public sealed partial class Level01Scene
         shelf.Opened.Calls(script.BG1ShelfHasopened);
         shelf.Trigger.SaysAfterwards("Pell_L1_Jars");
         shelf.Area("jars", 60, 60, 1140, 400).Says("Pell_L1_Jars");
-        shelf.Area("jar below", 280, 560, 170, 240).Says("Pell_L1_Jars");
+        shelf.Area("white jar", 280, 560, 170, 240).Says("Pell_L1_WhiteJar");
+        shelf.Area(KitchenShelf.Mug).Says("Pell_L1_HiddenCocoa");
         shelf.Area(KitchenShelf.Teapot).Says("Pell_L1_GoodTeapot");
         shelf.Area(KitchenShelf.Salt).Says("Pell_L1_Salt");
         shelf.Area(KitchenShelf.Garlic).Says("Pell_L1_Garlic");
@@ -35,6 +36,7 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
     public static Painting Teapot { get; } = View.Detail("kitchen-shelf-teapot");
     public static Painting Salt { get; } = View.Detail("kitchen-shelf-salt");
     public static Painting Garlic { get; } = View.Detail("kitchen-shelf-garlic");
+    public static Painting Mug { get; } = View.Detail("kitchen-shelf-mug");
     public static Painting Plates { get; } = View.Detail("kitchen-shelf-plates");
 
     protected override void Build(Set set)
@@ -51,7 +53,7 @@ internal sealed class KitchenShelf() : SmallSet(HouseLight.Moonlight, centimetre
         set.Named("kitchen-shelf-salt", Finds.Salt, 33, -2, -3, turn: -10, scale: 0.8f);
         set.Put(HouseFinds.Jar(new(232, 222, 200), 0.4f), -18, 24, -8);
         set.Named("kitchen-shelf-plates", HouseFinds.Plates, 15, 24, -5);
-        set.Put(Finds.Mug, 33, 24, -7, turn: 30, scale: 0.7f);
+        set.Named("kitchen-shelf-mug", Finds.Mug, 33, 24, -7, turn: 30, scale: 0.7f);
         set.Named("kitchen-shelf-garlic", Finds.Garlic, 30, 24, 2, turn: 40, scale: 0.5f);
         set.Apart("kitchen-shelf-screwdriver", Finds.Screwdriver, -32, 24, -5, roll: 14);
         set.Apart("kitchen-shelf-oil-can", Finds.OilCan, -3, 24, -2, scale: 0.72f);

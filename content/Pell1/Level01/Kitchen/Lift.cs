@@ -32,7 +32,7 @@ public sealed partial class Level01Scene
         var keypad = new LiftKeypad();
         liftCode = Lock(1, view, keypad, script.BG1Solving1HasCopmpleted).Tips(-1, 0).Lacks("Pell_L1_NoCode_Lift");
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.LiftKeypadNoted);
-        script.numberSolving1 = script.Numbersolving2 = rules.BG1Solving1Num = keypad.Board;
+        script.numberSolving1 = rules.BG1Solving1Num = keypad.Board;
         script.puzzleBg1TriggerOff = view.Trigger;
         script.TurnOnAllLights.Hides(dead).Shows(light, view, waiting);
         script.SolvingNumberSolved.Hides(light, dead, waiting).Shows(alive, upperButton);

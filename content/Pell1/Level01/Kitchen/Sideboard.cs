@@ -10,6 +10,7 @@ public sealed partial class Level01Scene
         var sideboard = ZoomShot(3, kitchen.ByLight.Area("sideboard", 560, 640, 260, 230), Sideboard.Ground).Shows(open);
         sideboard.Trigger.SaysAfterwards("Pell_L1_Sugar");
         sideboard.Area(Sideboard.Vase).Says("Pell_L1_Vase");
+        sideboard.Area(Sideboard.Cups).Says("Pell_L1_Cups");
         sideboard.Area(Sideboard.SugarBowl).Says("Pell_L1_Sugar");
         sideboard.Area("ants", 964, 690, 110, 100).Says("Pell_L1_Ants");
         sideboard.Collectable(Hawthorn, Sideboard.Hawthorn);
@@ -26,6 +27,8 @@ internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.
     public static Painting Ground { get; } = View.Background("sideboard");
     /// <summary>It has a padlock.</summary>
     public static Painting SugarBowl { get; } = View.Detail("sideboard-sugar-bowl");
+    /// <summary>Three on their hooks, the middle one blue.</summary>
+    public static Painting Cups { get; } = View.Detail("sideboard-cups");
     public static Painting Vase { get; } = View.Detail("sideboard-vase");
     /// <summary>A sprig in the vase.</summary>
     public static Painting Hawthorn { get; } = View.Part("sideboard-hawthorn");
@@ -44,8 +47,11 @@ internal sealed class Sideboard() : SmallSet(HouseLight.Kitchen, centimetre: 12.
             c.Door(Wood, new(40, 31, 3), 1, 38, 60, 0.8f);
             c.Rod(Material.Brass, 0.7f, 0.7f, 0, new(-36, -24, -6), new(36, -24, -6));
         });
-        foreach (var (i, x) in new[] { -10f, 4, 18 }.Index())
-            set.Put(HouseFinds.HangingCup(i % 2 == 0 ? new(214, 222, 218) : new(128, 164, 184)), x, -24, -6, turn: 24);
+        set.Named("sideboard-cups", new(c =>
+        {
+            foreach (var (i, x) in new[] { -14f, 0, 14 }.Index())
+                c.Put(HouseFinds.HangingCup(i == 1 ? new(128, 164, 184) : new(214, 222, 218)), x, 0, 0, 24);
+        }), 4, -24, -6);
         set.Named("sideboard-vase", Finds.Vase, -24, 29, -8, scale: 0.9f);
         set.Put(HouseFinds.Plates, -2, 29, -7);
         set.Named("sideboard-sugar-bowl", Finds.SugarBowl, 20, 29, -6, scale: 1.15f);

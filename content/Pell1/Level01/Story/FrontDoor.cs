@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level01;
 
 /// <summary>The front of Harrow House on a rainy night. Nobody opens.</summary>
-/// <param name="isLit">At first the lamp over the door still burns, and Velmira stands before it with what the post has brought.</param>
+/// <param name="isLit">On Sunday the lamp over the door still burned, and on the doormat lay what the post had brought.</param>
 internal sealed class FrontDoor(bool isLit = false) : Room
 {
     private static readonly Material Stone = new(new(126, 130, 150), Grain.Stone, 1, 0.35f) { IsMatt = true };
@@ -23,18 +23,19 @@ internal sealed class FrontDoor(bool isLit = false) : Room
             LeftFoot = (new(-7, -8, 17), 0), RightFoot = (new(7, -13, -19), 34), Lean = 5, RightHand = new(27, -118, 24),
             RightGrip = 0.8f,
         }, (c, pose) => Telephone(c, pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z)),
-        Waiting = Puppets.Velmira.In(Pose.Standing with
+        Post = new(c =>         // unwrapped on the doormat: brown paper, and a lock
         {
-            LeftHand = new(-22, -143, 9), LeftGrip = 0.7f, RightHand = new(14, -106, 32), RightGrip = 0.3f, Look = 10, Face = Feeling.Worried,
-        }, (c, pose) =>
-        {
-            Telephone(c, -16.4f, -154, 5);
-            using var palm = c.At(pose.Fist(1).X, pose.Fist(1).Y - 4, pose.Fist(1).Z + 3, -24, scale: 1.7f);
-            c.Put(FathersLock.Shut);
+            c.Block(new(new(128, 74, 58), Grain.Cloth, 2, 1.4f), new(0, -0.8f, 0), new(66, 1.6f, 34), 0.8f);
+            var paper = new Material(new(206, 164, 108), Grain.Paper, 1, 0.8f);
+            foreach (var (x, turn) in new[] { (-3f, 12f), (4, -9) })
+                using (c.At(x, -2, 1, turn))
+                    c.Block(paper.Lit(turn * 0.004f), default, new(38, 0.7f, 24), 0.3f);
+            using (c.At(0, -2.6f, 2, -14, scale: 1.9f))
+                c.Put(FathersLock.Shut);
         });
 
     private static readonly FrontDoor View = new();
-    public static Painting WithALight { get; } = new FrontDoor(isLit: true).Background("front-door-with-a-light");
+    public static Painting OnSunday { get; } = new Closer(new(1340, 740), 2.2f).On(new FrontDoor(isLit: true).Background("front-door-on-sunday"));
     public static Painting Ground { get; } = View.Background("front-door");
     public static Painting Shut { get; } = View.Part("front-door-shut");
     /// <summary>Velmira on the path, on the telephone.</summary>
@@ -49,8 +50,8 @@ internal sealed class FrontDoor(bool isLit = false) : Room
 
     protected override void Furnish(Scenery s)
     {
-        s.Ambient = (new(112, 126, 176), new(92, 104, 150));
-        s.Lamp(330, -60, 700, new(160, 186, 255), 0.8f, reach: 900, size: 120);
+        s.Ambient = isLit ? (new(44, 52, 92), new(36, 42, 78)) : (new(112, 126, 176), new(92, 104, 150));
+        s.Lamp(330, -60, 700, new(160, 186, 255), isLit ? 0.3f : 0.8f, reach: 900, size: 120);
         s.Lamp(930, 330, 190, Screen, 0.5f, reach: 150, size: 20);
 
         s.OnBack(Sky);
@@ -69,10 +70,8 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         if (isLit)
         {
             s.Lay(HouseFront.ShutDoor);
-            s.Furnish(HouseFurniture.LetterBox, 640, 400, 24, centimetre: 2.5f);
-            s.Lamp(1166, 560, 330, new(255, 190, 96), 1.3f, reach: 380, size: 60);
-            s.Lamp(1060, 420, 760, new(255, 200, 120), 1.3f, reach: 380, size: 60);
-            s.Furnish(Waiting, 850, 600, 34, centimetre: 2.45f);
+            s.Lamp(1170, 430, 300, new(255, 190, 96), 2.2f, reach: 260, size: 40);
+            s.PutIn(Post, 1180, 719, 96, centimetre: 2.45f);
             s.InAir(p => p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f));
             return;
         }

@@ -17,7 +17,7 @@ public sealed partial class Level01Scene
         script.TurnOnAllLights.objectsToHide.Add(dark);
         script.TurnOnAllLights.objectsToShow.Add(warm);
 
-        script.TextCutscene = Opening("Pell_L1_Start_0", FrontDoor.WithALight, script.OnStartCutsceneTextEnded);
+        script.TextCutscene = Opening("Pell_L1_Start_0", FrontDoor.OnSunday, script.OnStartCutsceneTextEnded);
         var speech = Speech();
         AtTheFrontDoor(speech);
         BehindTheSteelDoor(speech);

@@ -17,8 +17,7 @@ public sealed partial class Level01Scene
         var page = book.Part(NotebookPanel.Page).Hidden();
         steps.Automatic().Sounds(InterfaceSounds.PageTurn)
             .Plays(0.7f, clip => clip.Appear(page))
-            .Hides(plate, lockPlate)
-            .Started.Calls(script.BG4NumberSolvingClueHasViwed);
+            .Hides(plate, lockPlate);
 
         AtStarChart(plate);
         script.textChanger = lockPlate.Words;

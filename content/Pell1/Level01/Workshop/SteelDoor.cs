@@ -19,6 +19,7 @@ public sealed partial class Level01Scene
         var keypad = new DoorKeypad();
         doorCode = Lock(7, view, keypad, script.Bg4SolvingHasCompleted).Tips(-1, 11).Lacks("Pell_L1_NoCode_Clocks")
             .AsFound(door.Part(SteelDoor.DigitsAtFirst));
+        doorCode.Clue(Step(7, 0)).KnownAs("BG4SolvingClueHaSVied");
         keypad.Board.OnSideClueViewed.Calls(Hub.AddCustomStringToSaveData, LevelManager_1.DoorKeypadNoted);
         script.SolvingBG4 = rules.Bg4NumSolvnig = keypad.Board;
 

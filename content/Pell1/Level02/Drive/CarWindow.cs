@@ -12,8 +12,8 @@ public sealed partial class Level02Scene
     private void AtCarWindow()
     {
         drive.Area("suitcase", 440, 552, 154, 74).Says(Line(95));
-        drive.Area("patched car", 165, 626, 570, 350).Says(Line(97));
-        drive.Area("bumper and lamps", 165, 770, 110, 176).Says(Line(96));
+        drive.Area("patched car", 165, 626, 570, 350).Says(Line(97)).Refuses("Pell_L2_ColdBonnet", Honey);
+        drive.Area("bumper and lamps", 165, 770, 110, 176).Says(Line(96)).Refuses("Pell_L2_ColdBonnet", Honey);
         drive.Area("empty car", 390, 650, 260, 240).Says(Line(70));
         var asleep = drive.Area("Grandfather asleep", 390, 650, 145, 240).Says(Line(67));
         var sleeper = drive.Part(DriveRoom.Asleep);

@@ -274,12 +274,12 @@ internal sealed class DriveRoom(bool isArriving = false, bool isLongAgo = false)
     private static void Trellis(Painter p)
     {
         for (var i = 0; i < 4; i++)
-            p.Strand($"M{226 + i * 52} 668L{222 + i * 53} 300", Slat, 9);
+            p.Form(Paths.Rect(219 + i * 52, 300, 11, 368), Slat, 2, upright: true);
         foreach (var y in new[] { 344f, 436, 528 })
-            p.Strand($"M212 {y}C270 {y + 3} 330 {y - 2} 396 {y + 1}", Slat, 8);
+            p.Form(Paths.Rect(210, y - 5, 188, 10), Slat, 2);
     }
 
-    private static readonly SKColor Slat = new(232, 222, 190);
+    private static readonly Material Slat = SurgeryMaterials.CreamEnamel.Lit(-0.08f) with { Grain = Grain.Wood, Strength = 0.6f };
 
     /// <summary>The trellis was far too large, they said.</summary>
     private static void FirstRose(Scenery s) => s.OnBack(p =>

@@ -12,6 +12,7 @@ public sealed partial class Level02Scene
         toGarage = LeadsOn(drive.Way("to the garage", garage, 790, 372, 446, 288), 0).Sounds(HouseSounds.Footstep1).Hidden();
         var door = ZoomShot(4, drive.Area("garage door", 790, 372, 446, 288), GarageLock.Ground);
         var gate = drive.Shutter(DriveRoom.GarageGate);
+        door.Area("handle", 370, 620, 520, 90).Says("Pell_L2_Pulled");
         var key = door.Part(GarageLock.Key).Hidden();
         var unlock = StepsIn(36, door).Drop(GarageKey, GarageLock.Keyhole).Says(Line(0)).Refuses(Refusal(0), CarKeys)
             .Refuses(Refusal(10), StickyKey)

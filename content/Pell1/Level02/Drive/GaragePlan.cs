@@ -83,9 +83,13 @@ internal sealed class GaragePlan() : CloseUp(SurgeryLight.Dawn)
     {
         var skin = new Material(new(232, 176, 146), Grain.None);
         for (var i = 0; i < 4; i++)
-            p.Form($"M1010 {330 + i * 104}C950 {312 + i * 104} 884 {318 + i * 104} 876 {356 + i * 104}"
-                + $"C874 {394 + i * 104} 940 {406 + i * 104} 1010 {410 + i * 104}Z",
+        {
+            // From behind the telephone, round its edge.
+            var y = 326 + i * 104;
+            p.Form($"M904 {y}C946 {y - 6} 978 {y + 10} 980 {y + 42}C980 {y + 74} 948 {y + 88} 906 {y + 84}C876 {y + 80} 864 {y + 62} 864 {y + 42}C864 {y + 20} 878 {y + 3} 904 {y}Z",
                 skin.Lit(-0.04f * i), 5, 8);
+            p.Form($"M872 {y + 42}C872 {y + 26} 882 {y + 16} 896 {y + 18}C906 {y + 22} 906 {y + 62} 896 {y + 67}C882 {y + 69} 872 {y + 58} 872 {y + 42}Z", skin.Lit(0.18f), 2);
+        }
         p.Form("M-20 880L-20 620C80 560 200 470 330 420C390 396 430 430 410 470C370 560 300 640 250 880Z", skin, 6, 12);
         p.Form("M340 424C372 408 402 424 396 450C386 474 350 470 334 450Z", skin.Lit(0.2f), 3);
         p.Form("M-20 690C70 660 170 690 280 790L270 900L-20 900Z", new Material(new(196, 54, 52), Grain.Cloth), 6, 10);

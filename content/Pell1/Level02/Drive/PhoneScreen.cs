@@ -13,15 +13,16 @@ public sealed partial class Level02Scene
         pattern = Riddle(3, phoneScreen, bandage, tips: 2);
         bandage.Board.Undone.Calls(Hub.ShowAlphaText, Line(78));
         pattern.Solved.Calls(script.MoblieSolving_1);
-        script.PatternCover = pattern.CoveredBy(phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13)));
-        script.MobileSolving1 = pattern.Manager;
+        var unknown = phoneScreen.Area("unknown pattern", 230, 26, 800, 808).Says(Line(13));
+        pattern.CoveredBy(unknown);
 
         var book = InnerPanel(5, Bandages, BandageBookPanel.Ground);
         var page = book.Part(BandageBookPanel.Page).Says(Line(105)).Hidden();
         bookPage = book.Part(BandageBookPanel.Cover).Sounds(InterfaceSounds.PageTurn);
         var opens = book.Object.Add<Engine.Animator>();
         opens.Clip("opens", 0.5f).Vanish(bookPage).Appear(page).Hide(bookPage, at: 0.5f).At(0.4f, Hub.ShowAlphaText, Line(105));
-        bookPage.Clicked.Calls(opens.Play, "opens").Calls(script.BookOpened);
+        bookPage.Clicked.Calls(opens.Play, "opens");
+        pattern.Clue(bookPage.Clicked).Hides(unknown).KnownAs("BookOpened");
     }
 }
 

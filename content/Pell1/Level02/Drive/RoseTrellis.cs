@@ -40,10 +40,7 @@ internal sealed class RoseTrellis() : SmallSet(SurgeryLight.Dawn, centimetre: 11
     {
         set.Shape(c =>
         {
-            for (var i = 0; i < 8; i++)
-                using (c.At(0, -42 + i * 12, -17, nod: 5))
-                    c.Block(SurgeryMaterials.MintEnamel.Lit(-0.2f + i % 2 * 0.03f) with { Grain = Grain.Wood, Strength = 0.7f },
-                        default, new(150, 12.4f, 3), 1);
+            c.Block(SurgeryMaterials.Mint.Lit(-0.14f), new(0, 0, -17), new(170, 120, 3), 0.2f);
             foreach (var x in new[] { -45f, -15, 15, 45 })
                 c.Block(Slat, new(x, 0, -8), new(3.4f, 110, 2), 0.8f);
             foreach (var y in new[] { -27f, 1, 29 })
@@ -101,7 +98,7 @@ internal sealed class RoseTrellis() : SmallSet(SurgeryLight.Dawn, centimetre: 11
     /// <summary>Three rounds of petals, the inner ones still shut, and a drop of dew.</summary>
     private static void Rose(Clay c, Vector3 at, float size, float roll)
     {
-        var petals = new Material(new(222, 96, 120), Grain.None, 1, 0, 0.12f);
+        var petals = new Material(new(238, 142, 160), Grain.None, 1, 0, 0.12f);
         using var there = c.At(at.X, at.Y, at.Z, roll / 2, 14, roll, size / 6);
         foreach (var (round, (count, far, wide, lean)) in new[] { (6, 4.2f, 3f, 24f), (5, 2.7f, 2.5f, 50),
             (3, 1.3f, 1.7f, 74) }.Index())

@@ -45,6 +45,7 @@ public sealed class BatteryLamps : PuzzleDesign
             bar.Answer = 1;
             Board.EnergyBars.Add(bar);
         }
+        Board.YourTurn = Put("your turn", BatteryLampsPaintings.YourTurn, new(630, 420)).Object;
         foreach (var text in new[] { "Pell_L2_Lamps_OneBar", "Pell_L2_Lamps_AnyOrder" })
         {
             var milder = Field.Button(text, plate: ButtonPlate.Least, size: 26).At(Side.TopStart, 390, 702, 480, 64);
@@ -84,6 +85,13 @@ internal static class BatteryLampsPaintings
             p.Later(q => q.Glow(115, 115, 112, colour, 0.6f));
         })),
     ];
+
+    /// <summary>A hand that lights up when the lamps have played and wait for an answer.</summary>
+    public static Painting YourTurn { get; } = Cutout.Of("battery-lamps-your-turn", 200, 200, p =>
+    {
+        p.Later(q => q.Glow(100, 100, 96, new(255, 224, 150), 0.45f));
+        p.Engrave("game-icons:click", 100, 100, 124, new(255, 236, 186), depth: 0);
+    }, brightness: 1);
 
     private static Sculpture Bulb(Material glass) =>
         new Sculpture(c => c.Ball(glass, default, new Vector3(4.7f, 4.7f, 3.4f))).Seen(0, 0);

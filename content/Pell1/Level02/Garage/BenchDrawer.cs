@@ -24,7 +24,6 @@ public sealed partial class Level02Scene
         var keypad = new DrawerKeypad();
         drawerCode = Lock(2, view, keypad, script.DrawyerSolvingCompleted).Tips(-1, 1).Lacks("Pell_L2_NoCode_Drawer");
         script.DrawerSolvingobjectsToDeactivate = [view.Trigger];
-        script.DrawyerSolving = keypad.Board;
     }
 }
 

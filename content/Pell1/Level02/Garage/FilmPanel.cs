@@ -12,8 +12,8 @@ public sealed partial class Level02Scene
         var light = StepsIn(18, film).Drop(Torch, FilmPanel.Unlit).Says(Line(18)).Sounds(HouseSounds.LampOn);
         var dark = film.Part(FilmPanel.Unlit);
         var lit = film.Part(FilmPanel.Lit).Hidden();
-        light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark).Thing.SaysAfterwards("Pell_L2_FourHands");
-        light.Started.Calls(script.Drawyersolving);
+        light.Plays(0.8f, clip => clip.Appear(lit, 0.2f)).Hides(dark, filmFrame).Shows(emptyFrame).Thing.SaysAfterwards("Pell_L2_FourHands");
+        drawerCode.Clue(light);
     }
 }
 

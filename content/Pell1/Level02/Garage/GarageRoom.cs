@@ -201,7 +201,8 @@ internal sealed class GarageRoom : Room
         s.OnBack(p =>
         {
             var wall = new SKRect(Corner, 96, 1560, Floor);
-            p.Papered(wall, Material.Wallpaper.Of(new(168, 108, 142)), 58);
+            for (var i = 0; i < 15; i++)      // the same broad stripes as from near
+                p.Shape(Paths.Rect(wall.Left + i * 24, wall.Top, 24, wall.Height), Material.Wallpaper.Of(new(168, 108, 142)).Lit(i % 2 == 0 ? 0.02f : -0.12f), depth: 0);
             p.Hollow(wall, 40, strength: 0.7f);
             p.Form(new SKRect(Corner - 14, 96, Corner, Floor), SurgeryMaterials.Chrome, 3, upright: true);
             using var ring = Paths.Circle(1392, 196, 54);

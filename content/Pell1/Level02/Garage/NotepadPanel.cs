@@ -13,7 +13,7 @@ public sealed partial class Level02Scene
         var blank = pad.Part(NotepadPanel.Page);
         var rubbed = pad.Part(NotepadPanel.Rubbed).Hidden();
         rub.Plays(1.2f, clip => clip.Appear(rubbed).Vanish(blank).At(0.5f, Sound(HouseSounds.Paper).Play));
-        pad.Opened.Calls(script.ToolBoxSolving);        // good eyes need no pencil
+        toolboxCode.Clue(pad.Opened).KnownAs("ToolBoxSolving");        // good eyes need no pencil
         rub.Completed.Says(Line(17));
         rub.Thing.SaysAfterwards(Line(17));
     }

@@ -12,6 +12,8 @@ public sealed partial class Level02Scene
     {
         var radio = ZoomShot(20, garage.Area("radio", 430, 320, 118, 86), RadioBack.Ground);
         radio.Refuses("Pell_L2_Radio");
+        radio.Area("pills", 0, 603, 230, 173).Says("Pell_L2_Pills");
+        radio.Area("teapot", 1086, 495, 174, 290).Says("Pell_L2_Teapot");
         var steps = StepsIn(14, radio);
         var (upper, lower) =
             (radio.Collectable(Battery, RadioBack.Battery1).Hidden(), radio.Collectable(Battery, RadioBack.Battery2).Hidden());

@@ -9,6 +9,7 @@ public sealed partial class Level02Scene
     private void AtTicketMachine()
     {
         var machine = ZoomShot(16, garage.Area("ticket machine", 892, 322, 106, 180), TicketMachine.Ground);
+        machine.Area("stethoscope", 983, 115, 192, 372).Says("Pell_L2_Stethoscope");
         var steps = StepsIn(13, machine, inOrder: true);
         var spindle = machine.Part(TicketMachine.Spindle);
         var roll = machine.Part(TicketMachine.Roll).Hidden();

@@ -21,7 +21,6 @@ public sealed partial class Level02Scene
         var keypad = new ToolboxKeypad();
         toolboxCode = Lock(1, view, keypad, script.ToolBoxSolvingCompleted).Tips(-1, 0).Lacks("Pell_L2_NoCode_Toolbox");
         script.ToolBoxSolvingobjectsToDeactivate = [view.Trigger];
-        script.toolBoxSolving = keypad.Board;
     }
 }
 

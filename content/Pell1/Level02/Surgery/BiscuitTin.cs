@@ -11,6 +11,7 @@ public sealed partial class Level02Scene
     {
         var tin = ZoomShot(37, surgery.Area("biscuit tin", 1100, 578, 140, 90), BiscuitTin.Ground);
         tin.Refuses("Pell_L2_ItGives");
+        tin.Area("cocoa", 1021, 100, 192, 215).Says("Pell_L2_Cocoa");
         var steps = StepsIn(37, tin);
         tin.Part(BiscuitTin.Paper);
         tin.Part(BiscuitTin.Others).Says(Line(74));

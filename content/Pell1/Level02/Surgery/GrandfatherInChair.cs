@@ -15,6 +15,7 @@ public sealed partial class Level02Scene
         var lying = surgery.Area("Grandfather on his back", 650, 520, 420, 110).Says(Line(71));
         var grandfather = ZoomShot(31, surgery.Area("Grandfather", 780, 390, 290, 320).Hidden(), GrandfatherInChair.Ground);
         sitting.Hides(lying).Shows(grandfather);
+        grandfather.Area("tooth, cactus and pills", 764, 342, 453, 173).Says("Pell_L2_ForTheBrave");
         var steps = StepsIn(28, grandfather);
         grandfather.Part(GrandfatherInChair.Hand);
         var tea = grandfather.Part(GrandfatherInChair.Tea).Hidden();

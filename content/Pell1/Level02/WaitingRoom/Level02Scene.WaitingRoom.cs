@@ -20,7 +20,7 @@ public sealed partial class Level02Scene
         AtSkeleton(corner);
         AtPracticePatient(corner);
         corner.Collectable(EyeChart, GarageRoom.EyeChart);
-        InnerPanel(9, EyeChart, EyeChartPanel.Ground).Opened.Calls(script.MoblieSceretDoorsolving);
+        phoneCode.Clue(InnerPanel(9, EyeChart, EyeChartPanel.Ground).Opened).KnownAs("MoblieSceretDoorsolving");
         AtToyAmbulance(corner);
 
         TyreRack(corner);
@@ -34,6 +34,7 @@ public sealed partial class Level02Scene
         track.Object.Add<ClipArea>();       // it rolls out of the picture, not over its edge
         var rack = track.Part(GarageRoom.TyreRack).Says(Line(23)).Refuses("Pell_L2_NoFlatTyre", Pump);
         var (firstAid, basket) = (track.Area("first-aid box", 1455, 100, 142, 146).Says(Line(102)), track.Area("basket for a dog", 1376, 490, 230, 112).Says(Line(103)));
+        var (tin, bucket) = (track.Area("tin with a fish", 1218, 316, 56, 92).Says("Pell_L2_FishTin"), track.Area("bucket among the tyres", 1276, 336, 90, 72).Says("Pell_L2_Bucket"));
         var push = garage.Over(GarageRoom.TyreRack).Hidden();
         wayIsKnown.Shows(push);
         var way = new Vector2(GarageRoom.TyreRackAside.Place.X - GarageRoom.TyreRack.Place.X, 0);
@@ -43,6 +44,6 @@ public sealed partial class Level02Scene
                 .At(0.3f, Sound(HouseSounds.GearTurns).Play).At(1.1f, Sound(HouseSounds.GearTurns).Play)
                 .At(1.9f, Sound(HouseSounds.GearTurns).Play).At(2.6f, Sound(HouseSounds.MetalClang).Play)
                 .Appear(aside, 2.6f, 3))       // it is darker there
-            .Hides(push, rack, firstAid, basket).Shows(aside).Completed.Says(Line(69));
+            .Hides(push, rack, firstAid, basket, tin, bucket).Shows(aside).Completed.Says(Line(69));
     }
 }

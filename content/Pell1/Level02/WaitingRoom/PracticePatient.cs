@@ -12,6 +12,8 @@ public sealed partial class Level02Scene
         var flatInRoom = corner.Part(GarageRoom.DollFlat);
         var upInRoom = corner.Part(GarageRoom.DollUp).Hidden();
         var doll = ZoomShot(23, corner.Area("practice patient", 1362, 200, 220, 110), PracticePatient.Ground);
+        doll.Area("cactus", 1017, 418, 176, 268).Says("Pell_L2_Cactus");
+        doll.Area("books and glasses", 42, 488, 300, 200).Says("Pell_L2_Volumes");
         var steps = StepsIn(22, doll);
         var key = doll.Collectable(WindUpKey, PracticePatient.Key).Hidden();
         var flat = doll.Part(PracticePatient.Flat);

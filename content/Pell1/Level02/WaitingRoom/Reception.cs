@@ -26,8 +26,8 @@ public sealed partial class Level02Scene
         var cradle = counter.Part(Reception.Cradle);
         var phone = counter.Part(Reception.Phone).Hidden();
         var question = counter.Part(Reception.Question).Hidden();
-        TapDecoration(counter.Part(Reception.Bell).Says(Line(31), Line(77)), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
-        Letter(counter.Area("sign beside the bell", 946, 508, 224, 112).Says(Line(31), Line(77)), "Pell_L2_Please", width: 200, by: TextStyles.OldHand.At(58).Centred().Shrinking(0.6f), y: 0);
+        TapDecoration(counter.Part(Reception.Bell).Says(Line(31), "Pell_L2_BellAndPhone"), ShakeEffect.ShakeScale, HouseSounds.ShipBell);
+        Letter(counter.Area("sign beside the bell", 946, 508, 224, 112).Says(Line(31), "Pell_L2_BellAndPhone"), "Pell_L2_Please", width: 200, by: TextStyles.OldHand.At(58).Centred().Shrinking(0.6f), y: 0);
         var board = counter.Area("dark board", 470, 40, 640, 290).Says(Line(32));
         var rings = counter.Over(Reception.Bell).Hidden();
         var screen = ZoomShot(26, counter.Area("telephone in its cradle", 210, 240, 320, 370).Hidden(), ReceptionWall.Ground);
@@ -41,7 +41,7 @@ public sealed partial class Level02Scene
         var laid = Waits(steps.Drop(Phone, Reception.Cradle).Says(Line(30)).Sounds(HouseSounds.LockNotch)
             .Plays(0.7f, clip => clip.Vanish(cradle, 0.2f).Appear(phone)));
         uncover.Shows(laid);
-        laid.Hides(laid, cradle).Shows(phone, rings);
+        laid.Hides(laid, cradle).Shows(phone, rings).Completed.Says("Pell_L2_PhoneIsIn");
         steps.Click(rings).Says(Line(31)).Sounds(HouseSounds.ShipBell)
             .Plays(0.5f, clip => clip.Appear(question, 0.3f)).Hides(rings).Shows(screen)
             .Completed.Says(Line(59));
@@ -54,7 +54,6 @@ public sealed partial class Level02Scene
         phoneCode = Lock(4, screen, eyeTest, script.MoblieSolving_2Completed).Tips(-1, 4).Lacks("Pell_L2_NoCode_Eyes");
         script.M_2SolvingobjectsToDeactivate = [screen.Trigger, board, question];
         script.M_2SolvingobjectsToEnable = [display.Trigger, lit];
-        script.MoblieSolving = eyeTest.Board;
 
         number = Lock(5, display, new WaitingNumber(), script.SceretDoorSolving, tips: 5);
         (script.SceretDoorToDeactivate, script.SceretDoorobjectsToEnable) = ([display.Trigger], [called, lamp]);

@@ -12,6 +12,8 @@ public sealed partial class Level02Scene
         var shutInRoom = corner.Part(GarageRoom.Ambulance);
         var openInRoom = corner.Part(GarageRoom.AmbulanceOpen).Hidden();
         var toy = ZoomShot(24, corner.Area("toy ambulance", 1385, 710, 142, 84), ToyAmbulance.Ground);
+        toy.Area("abacus", 73, 342, 353, 276).Says("Pell_L2_Abacus");
+        toy.Area("wastebasket", 1048, 315, 161, 307).Says("Pell_L2_Handkerchiefs");
         var steps = StepsIn(23, toy);
         var (second, third) =
             (toy.Collectable(Figure, ToyAmbulance.Figure2).Hidden(), toy.Collectable(Figure, ToyAmbulance.Figure3).Hidden());

@@ -21,6 +21,7 @@ public sealed partial class Level03Scene
         var shut = computers.Area("shut door to the records", 1560, 250, 225, 540).Says("Pell_L3_RedDot");
         toRecords = LeadsOn(computers.Way("to the records", records, 1560, 250, 225, 540), 0).Hidden();
         AtRack(ajar, shut);
+        computers.Area("swivel chair", 822, 592, 190, 330).Says("Pell_L3_Chair");
 
         var slip = InnerPanel(3, Slip, SheetPanel.Counter);
         script.SlipOrder = slip.Part(SheetPanel.Slip);

@@ -57,7 +57,8 @@ public sealed partial class Level03Scene
                 .Refuses("Pell_L3_ScrewsInside", Screwdriver).Refuses("Pell_L3_PageKnows", Strips).Refuses("Pell_L3_Locked"), keypad)
             .Tips(free: -1, paid: 4).Lacks("Pell_L3_NoCode_Rack");
         rackLock.Solved.Calls(script.SolvingCompletedHardDisk);
-        (script.SolvingImage, script.Solving) = (glass.Object, keypad.Board);
+        script.SolvingImage = glass.Object;
+        rackLock.Clue(strips.Solved).KnownAs("OnClueViewed");
     }
 
     /// <summary>Fifteen travellers. One of them is looked for.</summary>
@@ -196,7 +197,7 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
             c.Cut(Material.Parchment,
                 "M-13 0L13 0L13.4 16L10.6 14.8L8 16.4L5 14.8L2 16.4L-1 14.8L-4 16.4L-7 14.8" + "L-10 16.4L-13.4 15Z", 0.5f, 0.2f);
             var ink = new Material(new(66, 58, 88), Grain.None);
-            foreach (var (i, line) in new[] { "MALTRAVE", "x 3   1.6.", "GRAND HOTEL" }.Index())
+            foreach (var (i, line) in new[] { "MALTRAVE", "x 3", "1.4. 1.5. 1.6." }.Index())
                 c.Raise(ink, line, new(0, 4.4f + i * 3.6f, 0.3f), i == 0 ? 3.8f : 3, 0.15f, Writing.Typewriter);
         }), 22.9f, 18.2f, 6.8f);
         set.Apart("rack-door", new(c =>

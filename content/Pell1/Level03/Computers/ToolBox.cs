@@ -8,8 +8,10 @@ public sealed partial class Level03Scene
 {
     private void AtToolBox()
     {
-        ZoomShot(13, computers.Area("toolbox", 530, 790, 220, 120), ToolBox.Ground)
-            .Collectable(Screwdriver, ToolBox.Screwdriver, uses: 2);
+        var tools = ZoomShot(13, computers.Area("toolbox", 530, 790, 220, 120), ToolBox.Ground);
+        tools.Area("apple", 265, 407, 173, 192).Says("Pell_L3_Apple");
+        tools.Area("nut and bolt", 856, 503, 146, 173).Says("Pell_L3_Bolt");
+        tools.Collectable(Screwdriver, ToolBox.Screwdriver, uses: 2);
     }
 }
 

@@ -45,7 +45,7 @@ public sealed partial class Level03Scene
     /// <summary>What the harbour needs fits into the room, and just as well into the view of the bridge.</summary>
     private Step Equip(int sequence, int item, Thing place, Painting picture, int held, string thanks, params Thing[] alsoOn)
     {
-        var fitted = hall.Part(picture).Hidden();
+        var fitted = hall.Part(picture).PartOf(Zoom(11).Trigger).Hidden();
         var steps = StepsOn(sequence, place);
         foreach (var other in alsoOn)
             steps.AlsoOn(other);

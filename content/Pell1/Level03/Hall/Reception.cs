@@ -8,6 +8,7 @@ public sealed partial class Level03Scene
     {
         var reception = ZoomShot(7, hall.Area("reception", 205, 600, 400, 250), Reception.Ground);
         reception.Area(Reception.Letter).Says("Pell_L3_Letter");
+        reception.Area("fountain pen", 818, 572, 288, 120).Says("Pell_L3_Pen");
         var handle = reception.Collectable(Handle, Reception.Handle);
         var card = reception.Collectable(TimeCard, Reception.TimeCard);
         handle.Below(card);

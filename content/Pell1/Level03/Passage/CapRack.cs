@@ -10,11 +10,12 @@ public sealed partial class Level03Scene
     {
         var rack = ZoomShot(5, inside.Area("cap rack", 335, 265, 245, 255), CapRack.Ground);
         var undo = StepsIn(9, rack);
+        var bare = inside.Part(PassageRoom.BareWheel).PartOf(rack.Trigger).Hidden();
         var held = rack.Part(CapRack.Wheel).Says(Line(14));
-        var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging);
+        var wheel = rack.Collectable(Wheel, CapRack.Wheel).Hidden().Hides(hanging, bare);
         var caps = rack.Part(CapRack.Caps).Says(Line(14));
         undo.Drop(Spanner, SKRectI.Create(510, 310, 240, 240)).Says(Line(14)).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held).Shows(wheel)
+            .Plays(0.9f, clip => clip.Vanish(caps, 0.2f)).Hides(held, hanging).Shows(wheel, bare)
             .Completed.Says("Pell_L3_Caps");
     }
 }
@@ -30,12 +31,12 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
     /// <summary>The wheel with its caps, from its middle, for the wall of the passage.</summary>
     public static Sculpture Hung { get; } = new(c =>
     {
-        using (c.At(0, 0, 5, roll: 8))
-            c.Put(QuayThings.ShipsWheel);
-        using (c.At(0, 0, 0, 0, 90))
-            c.Turned(Material.Brass.Lit(-0.2f), "M0 3L9 3L8 0L3 -1L3 -8L0 -8Z", 0.4f);
+        OnItsAxle(c);
         Hang(c);
     });
+
+    /// <summary>The same without its nut and caps.</summary>
+    public static Sculpture Bare { get; } = new(OnItsAxle);
 
     protected override void Behind(Painter p) => p.Shape(Whole, Material.Plaster.Of(new(168, 162, 128)));
 
@@ -51,6 +52,14 @@ internal sealed class CapRack() : SmallSet(QuayLight.Passage, centimetre: 10.4f,
         });
         set.Apart("cap-rack-wheel", QuayThings.ShipsWheel, 0, 0, 5, roll: 8);
         set.Apart("cap-rack-caps", new(Hang), 0, 0, 0);
+    }
+
+    private static void OnItsAxle(Clay c)
+    {
+        using (c.At(0, 0, 5, roll: 8))
+            c.Put(QuayThings.ShipsWheel);
+        using (c.At(0, 0, 0, 0, 90))
+            c.Turned(Material.Brass.Lit(-0.2f), "M0 3L9 3L8 0L3 -1L3 -8L0 -8Z", 0.4f);
     }
 
     private static void Hang(Clay c)

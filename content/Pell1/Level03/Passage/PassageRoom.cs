@@ -27,6 +27,7 @@ internal sealed class PassageRoom : Room
     /// <summary>The lens on the middle lighthouse.</summary>
     public static Painting Lens { get; } = View.Part("passage-lens");
     public static Painting CapsOnWheel { get; } = View.Part("caps-on-a-wheel");
+    public static Painting BareWheel { get; } = View.Part("bare-wheel");
     /// <summary>Two watchmen at the end of the passage.</summary>
     public static Painting SilhouettesFar { get; } = View.Part("silhouettes-far");
     /// <summary>Both, once they can laugh.</summary>
@@ -55,11 +56,12 @@ internal sealed class PassageRoom : Room
             s.On(s.Stage.Facing(z), new SKRect(900, 230, 1020, 330), GreenLamp);
         Soup(s);
         s.Apart("locker-door", () => OnLeftWall(s, OfficeMachines.TimeClock.Shut, 216, 608, 3.7f));
-        s.Apart("caps-on-a-wheel", () =>
-        {
-            s.On(s.Stage.LeftWall, new SKRect(230, 340, 446, 690), WheelShadow);
-            OnLeftWall(s, CapRack.Hung, Wheel.X, Wheel.Y, 1.12f);
-        });
+        foreach (var (name, look) in new[] { ("caps-on-a-wheel", CapRack.Hung), ("bare-wheel", CapRack.Bare) })
+            s.Apart(name, () =>
+            {
+                s.On(s.Stage.LeftWall, new SKRect(230, 340, 446, 690), WheelShadow);
+                OnLeftWall(s, look, Wheel.X, Wheel.Y, 1.12f);
+            });
         s.Apart("silhouettes-far", () => s.On(s.Stage.Facing(20), new SKRect(780, 360, 1060, 700), Watchmen));
         s.Apart("swing-door", () =>
         {

@@ -45,7 +45,8 @@ public sealed class TicklerGame : MiniGameDesign
     {
         var view = Touchable("corridor", new(630, 430), CloseUp.Width, CloseUp.Height);
         var game = Field.Add<TaserShootManager>();
-        view.Add<FireButton>().Game = game;
+        var touch = view.Add<FireButton>();
+        (touch.Game, touch.IsPicture) = (game, true);
         (game.AudioManager, game.Giggle) = (Audio(QuaySounds.Whoosh), Use(QuaySounds.Giggle));
         foreach (var (name, speed, start) in new[] { ("stout", 168f, 0f), ("tall", 252f, 0.5f) })
         {

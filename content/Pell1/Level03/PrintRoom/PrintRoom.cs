@@ -37,8 +37,7 @@ internal sealed class PrintRoom : Room
         s.Floor((p, r) => p.Blocks(r, Material.Granite.Of(new(128, 112, 104)), 150, 90, 4));
         s.Walls((p, r) => p.Blocks(r, Brick, 62, 26, 4));
         s.Ceiling((p, r) => p.Blocks(r, Brick.Lit(-0.25f), 62, 26, 4));
-        s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770),
-            p => p.Door(new SKRect(92, 318, 330, 770), Material.Painted.Of(new(70, 96, 104)), rise: 46, panels: 2));
+        s.On(s.Stage.RightWall, new SKRect(40, 240, 460, 770), SteelDoor);
         s.On(s.Stage.FloorPlane, new SKRect(560, 300, 1560, 760), InkSteps);
         s.OnBack(TypeCases);
         Line(s, 24, new(380, 196), new(1500, 300), [0, 3, 1, 4, 2, 0, 3], 106);
@@ -149,6 +148,16 @@ internal sealed class PrintRoom : Room
         s.Add(new Box(new SKRect(r.Left + 30, r.Top, r.Left + 58, disk.Top), TableZ - 4, 26, Wood) { Support = Support.Painted });
         s.Slab(r, TableZ, 190, Wood.Lit(0.1f), 18);
         s.PutIn(OfficeMachines.HandPress, r.MidX, r.Top - 18, TableZ - 95, 2.6f, -18);
+    }
+
+    /// <summary>The back of the sliding door with the compasses.</summary>
+    private static void SteelDoor(Painter p)
+    {
+        var (r, steel) = (new SKRect(92, 318, 330, 770), Material.Steel.Of(new(96, 112, 130)));
+        p.Plate(r.Shrink(-14), steel.Lit(-0.3f), 4, 5);
+        p.Plate(r, steel.Lit(-0.1f), 4, 5);
+        p.Rivets(r, 14, 5, steel);
+        p.Form(Paths.Rect(r.Left + 26, 540, 16, 110), Material.Brass, 6, upright: true);
     }
 
     private static void TapedBox(Scenery s)

@@ -12,7 +12,7 @@ public sealed partial class Level03Scene
         var leg = ZoomShot(22, printRoom.Area("short leg", 680, 690, 180, 200), ShortLeg.Ground);
         var wedge = StepsIn(16, leg);
         var slip = wedge.Drop(LastPage, SKRectI.Create(400, 480, 460, 300));
-        var held = leg.Part(ShortLeg.Disk);
+        var held = leg.Part(ShortLeg.Disk).Says(Line(33));
         var freed = leg.Collectable(HardDisk, ShortLeg.FreeDisk).Hidden().Hides(diskInRoom).Shows(pageInRoom);
         var page = leg.Part(ShortLeg.FoldedPage).Hidden();
         slip.Says(Line(33)).Refuses(Line(35)).Refuses("Pell_L3_SoftWedge", Strips).Sounds(HouseSounds.Paper)

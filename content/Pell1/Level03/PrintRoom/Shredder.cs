@@ -9,6 +9,7 @@ public sealed partial class Level03Scene
         var emptyInRoom = printRoom.Part(PrintRoom.EmptyBin).Hidden();
         var hangingInRoom = printRoom.Part(PrintRoom.PageInTheShredder);
         var shredder = ZoomShot(15, printRoom.Area("shredder", 270, 570, 195, 285), Shredder.Ground);
+        hangingInRoom.PartOf(shredder.Trigger);
         var spit = StepsIn(14, shredder);
         var heap = shredder.Collectable(Strips, Shredder.Strips).Hidden().Shows(emptyInRoom);
         shredder.Opened.Calls(script.LookIntoBin);

@@ -9,14 +9,14 @@ public sealed partial class Level03Scene
     private void AtCardMachine()
     {
         var machine = ZoomShot(19, records.Area("card machine", 755, 450, 325, 370), CardMachine.Ground);
-        machine.Refuses(Line(34), HalfTurn, QuarterTurn, ThreeEighths).Refuses("Pell_L3_CantRead", MachineCard);
+        machine.Refuses("Pell_L3_CantRead", MachineCard);
         var give = StepsIn(19, machine);
         var (awake, litInRoom) = (machine.Part(CardMachine.Awake).Hidden(), records.Part(RecordsRoom.MachineAwake).Hidden());
         var card = machine.Collectable(AccessCard, CardMachine.Card).Hidden();
         give.Automatic().Sounds(QuaySounds.Printer).Plays(0.8f, clip => clip.Appear(awake, until: 0.2f).Appear(card)).Shows(litInRoom);
-        var riddle = machine.Area("riddle", 300, 40, 660, 570).Says(Line(34));
-        var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570).Hidden(), MachinePanel.Ground);
-        script.PuzzleNotClue = [riddle, panel.Trigger];
+        var panel = ZoomShot(23, machine.Area("panel", 300, 40, 660, 570), MachinePanel.Ground);
+        script.PanelButton = panel.Trigger;
+        machine.Greets(Line(34), of: panel.Trigger);
 
         var fit = StepsIn(22, panel);
         machineButton = panel.Part(MachinePanel.Start).Hidden();
@@ -27,8 +27,10 @@ public sealed partial class Level03Scene
         Fit(ThreeEighths, MachinePanel.ThreeEighths).Calls(script.PuzzleintOpen3);
         var asleep = panel.Group("machine asleep");
         script.PuzzleButtton = [asleep, machineButton];
-        var eight = Puzzle(3, machineButton, MachinePanel.Ground, new MachineBoard()).Tips("Pell_L3_Tip_4", "Pell_L3_Tip_5")
+        var board = new MachineBoard();
+        var eight = Puzzle(3, machineButton, MachinePanel.Ground, board).Tips("Pell_L3_Tip_4", "Pell_L3_Tip_5")
             .AgainstTheClock(180, script.AskedAtMachine);
+        eight.Says(board.Board.StillIn, "Pell_L3_StillIn");
         eight.Solved.Calls(script.PuzzleCompleetdBg6);
         (script.PuzzleManager3, script.Challenge1) = (eight.Manager, eight.Limits);
 

@@ -7,7 +7,10 @@ public sealed partial class Level03Scene
 {
     private void AtDraughts()
     {
-        ZoomShot(12, records.Area("draughts", 235, 760, 290, 120), Draughts.Ground).Collectable(HalfTurn, Draughts.Button);
+        var game = ZoomShot(12, records.Area("draughts", 235, 760, 290, 120), Draughts.Ground);
+        game.Area("coffee", 983, 196, 173, 192).Says("Pell_L3_Coffee");
+        game.Area("pretzel", 0, 445, 238, 211).Says("Pell_L3_Pretzel");
+        game.Collectable(HalfTurn, Draughts.Button);
     }
 }
 

@@ -7,7 +7,7 @@ public sealed partial class Level03Scene
 {
     private void AtFlagChart()
     {
-        ZoomShot(24, records.Area("flag chart", 976, 234, 176, 208), FlagChart.Ground).Refuses("Pell_L3_Flags").Opened.Calls(script.ClueViewdBG6);
+        ZoomShot(24, records.Area("flag chart", 976, 234, 176, 208), FlagChart.Ground).Refuses("Pell_L3_Flags");
     }
 }
 

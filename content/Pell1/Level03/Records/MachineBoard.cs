@@ -42,10 +42,12 @@ public sealed class MachineBoard : PuzzleDesign
         p.Later(q => q.Glow(100, 100, 98, new(255, 190, 96), 0.9f));
     }, brightness: 1);
 
+    public Main Board { get; private set; } = null!;
+
     protected override void Arrange()
     {
         Put(Face);
-        var board = Field.Add<Main>();
+        var board = Board = Field.Add<Main>();
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.GearTurns), Use(HouseSounds.ShipBell));
         for (var i = 0; i < 8; i++)
         {

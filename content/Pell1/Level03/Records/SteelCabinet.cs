@@ -27,7 +27,7 @@ public sealed partial class Level03Scene
             .Hides(flags).Shows(openInRoom);
         var keypad = new FlagKeypad();
         flagLock = Lock(3, flags, keypad, script.SolvingCompletedBG6).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
-        script.SolvingBG6Clue = keypad.Board;
+        flagLock.Clue(Zoom(24).Opened).KnownAs("ClueViewdBG6");
     }
 }
 

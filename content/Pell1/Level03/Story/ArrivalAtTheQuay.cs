@@ -71,8 +71,8 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
         Material skin = Makings.Glaze(new(236, 178, 142)) with { Gloss = 0.1f }, grey = Makings.Glaze(new(214, 214, 222)) with { Gloss = 0.1f },
             felt = Makings.Glaze(new(122, 76, 58)) with { Gloss = 0.1f };
         c.Block(Makings.Paper.Of(new(240, 232, 214)), default, new(17, 21, 0.8f), 0.3f);
-        c.Block(new(new(116, 168, 190), Grain.None), new(0, -1.8f, 0.4f), new(14, 14.6f, 0.5f), 0.2f);
-        c.Cut(Makings.Glaze(new(176, 96, 54)), "M-6 5.3C-5.8 2.6 -3 1.6 0 1.6C3 1.6 5.8 2.6 6 5.3Z", 3.6f, 1.2f);
+        c.Block(new(new(206, 158, 128), Grain.None), new(0, -1.8f, 0.4f), new(14, 14.6f, 0.5f), 0.2f);
+        c.Cut(Makings.Glaze(new(128, 86, 58)), "M-6 5.3C-5.8 2.6 -3 1.6 0 1.6C3 1.6 5.8 2.6 6 5.3Z", 3.6f, 1.2f);
         c.Ball(Makings.Cloth(Makings.Mustard), new(0, 1.7f, 1.6f), new Vector3(2.7f, 1, 1.8f));
         using var head = c.At(0, -1.9f, 1.4f, 10, 0, -4);
         foreach (var side in new[] { -1, 1 })
@@ -91,7 +91,7 @@ internal sealed class ArrivalAtTheQuay() : WideSet(centimetre: 4.6f, above: 0, f
             c.Ball(felt, new(0, -1.3f, -0.2f), new Vector3(2.9f, 1.9f, 2.5f));
             c.Ball(felt.Lit(-0.4f), new(0, -0.6f, -0.2f), new Vector3(3.1f, 0.5f, 2.7f));
         }
-        c.Bend(Makings.Glaze(new(226, 80, 62)), 0.5f, 0.2f, 0, new(2.4f, -3.4f, 1.4f), new(3.6f, -5, 1.2f), new(4.2f, -6.4f, 0.8f));
+        c.Bend(Makings.Glaze(new(236, 190, 92)), 0.5f, 0.2f, 0, new(2.4f, -3.4f, 1.4f), new(3.6f, -5, 1.2f), new(4.2f, -6.4f, 0.8f));
     }
 
     /// <summary>Stones that are still wet.</summary>

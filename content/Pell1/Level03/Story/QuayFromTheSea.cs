@@ -63,8 +63,8 @@ internal sealed class QuayFromTheSea : Room
         s.OnBack(p =>       // they have come by car
         {
             p.PutAt(Machines.RedCar.Seen(12, 4), 300, Quay + 16, 3.3f);
-            p.PutAt(Puppets.Velmira.Standing.Seen(38, 4), 690, Quay + 12, 1.36f);
-            p.PutAt(Dog.Biscuit.Sitting.Seen(30, 4), 770, Quay + 14, 1.36f);
+            p.PutAt(Puppets.Velmira.Standing.Seen(38, 4), 690, Quay + 12, 0.98f);
+            p.PutAt(Dog.Biscuit.Sitting.Seen(30, 4), 750, Quay + 14, 0.98f);
         });
         for (var i = 0; i < 5; i++)
         {

@@ -10,7 +10,10 @@ public sealed partial class Level03Scene
     private void AtCapsuleShelf()
     {
         var last = desk.Part(TicketDeskRoom.LastCapsule);
-        ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), CapsuleShelf.Ground).Collectable(Capsule, CapsuleShelf.Capsule)
+        var shelf = ZoomShot(31, desk.Area("capsules", 334, 376, 222, 164), CapsuleShelf.Ground);
+        shelf.Area("post horn", 176, 0, 422, 161).Says("Pell_L3_PostHorn");
+        shelf.Area("letters", 764, 0, 345, 161).Says("Pell_L3_Letters");
+        shelf.Collectable(Capsule, CapsuleShelf.Capsule)
             .Hides(last);
         NotTogether(Capsule, Slip, "Pell_L3_LowerHalf");
         var panel = InnerPanel(4, Capsule, SheetPanel.Counter);

@@ -19,17 +19,15 @@ public sealed partial class Level03Scene
             script.BillsOnTable, script.HotelGreenGlow,
             [script.checkHotelBillanimation1, script.checkHotelBillanimation2, script.checkHotelBillanimation3,
                 script.checkHotelBillanimation4],
-            [script.HotelBillClcik1, script.HotelBillClcik2, script.HotelBillClcik3], goByThemselves: true);
+            [script.HotelBillClcik1, script.HotelBillClcik2, script.HotelBillClcik3]);
         script.HotelBill = [.. bills.Select(bill => bill.Object)];
     }
 
     /// <summary>Papers that are opened one by one. Once all lie open, the right ones can be kept.</summary>
-    /// <param name="goByThemselves">Whether a right one is kept as soon as it lies open: nobody sorts twice running with
-    /// joy.</param>
     /// <param name="pictures">Of each paper closed and open, and of the right ones where they are kept.</param>
     private Thing[] Papers(InnerPanel panel, int sequence, int refusal,
         (Painting[] Closed, Painting[] Open, Painting[] Kept) pictures, int[] rightOnes,
-        List<SceneObject> onTable, List<SceneObject> kept, Action[] opened, Action[] picked, bool goByThemselves = false)
+        List<SceneObject> onTable, List<SceneObject> kept, Action[] opened, Action[] picked)
     {
         var open = StepsIn(sequence, panel);
         var lying = pictures.Open.Select(picture => panel.Part(picture).Hidden()).ToArray();
@@ -47,15 +45,7 @@ public sealed partial class Level03Scene
         for (var i = 0; i < opened.Length; i++)
         {
             var (closed, paper) = (panel.Part(pictures.Closed[i]).Refuses("Pell_L3_Folded"), lying[i]);
-            var step = open.Click(closed).Sounds(HouseSounds.Paper)
-                .Plays(goByThemselves ? 1 : 0.4f, clip => clip.Vanish(closed, until: 0.4f).Appear(paper, until: 0.4f));
-            step.Started.Calls(opened[i]);
-            if (!goByThemselves)
-                continue;
-            if (Array.IndexOf(rightOnes, i) is var place and >= 0)
-                step.Completed.Calls(picked[place]);
-            else
-                step.Completed.Says(Line(refusal));
+            open.Click(closed).Sounds(HouseSounds.Paper).Plays(0.4f, clip => clip.Vanish(closed).Appear(paper)).Started.Calls(opened[i]);
         }
         return right;
     }

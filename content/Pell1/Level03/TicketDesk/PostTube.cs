@@ -79,7 +79,7 @@ internal sealed class PostTube() : SmallSet(QuayLight.TicketDesk, centimetre: 12
         }), -10, 0, 14, scale: 1.9f);
         set.Apart("post-tube-lever-up", Lever(-14), 34, 2, 4);
         set.Apart("post-tube-lever-down", Lever(14), 34, 2, 4);
-        set.Apart("post-tube-folder", QuayThings.BillFolder, -12, 28.3f, 20, 0, -14);
+        set.Apart("post-tube-folder", QuayThings.BillFolder, -12, 27.4f, 26, 6, -68);
     }
 
     private static Sculpture Lever(float y) => new(c =>

@@ -13,12 +13,12 @@ public sealed partial class Level03Scene
         var drum = ZoomShot(2, yard.Area("oil drum", 765, 640, 140, 195), OilDrum.Ground);
         var fill = StepsIn(3, drum, inOrder: true);
         var thin = drum.Part(OilDrum.Thin).Hidden();
-        var thinned = fill.Drop(Spirit, OilDrum.Pool).Says(Line(5)).Refuses("Pell_L3_DrumNo").Refuses(Line(5), Syringe)
+        var thinned = fill.Drop(Spirit, OilDrum.Pool).Says(Line(5)).Refuses("Pell_L3_DrumNo").Refuses("Pell_L3_TooThick", Syringe)
             .Sounds(HouseSounds.WaterDrop)
             .Plays(1.2f, clip => clip.Appear(thin));
         thinned.Started.Calls(Hub.AddCustomStringToSaveData, "ChemicalBottleInventory");
         thinned.Completed.Says("Pell_L3_Thinned");
-        var draw = fill.Drop(Syringe, OilDrum.Pool).Says("Pell_L3_Thinned").SaysFirst(Line(5)).Sounds(HouseSounds.WaterDrop)
+        var draw = fill.Drop(Syringe, OilDrum.Pool).Says("Pell_L3_Thinned").SaysFirst("Pell_L3_TooThick").Sounds(HouseSounds.WaterDrop)
             .Hides(drum, dry).ThenCloses();
         draw.Started.Calls(script.FillSyringe);
         script.FullSyringe = Use(Level03Paintings.FullSyringeIcon);

@@ -68,7 +68,7 @@ internal static class TipPages
 
     public static Painting Keys { get; } = TipPage.Of("park-a-key", p =>
     {
-        Rack(p, 222, middle: 44);
+        Rack(p, 222, middle: 45, left: 4);
         p.Arrow(350, 290, 392, 246, 8);
     });
 
@@ -141,14 +141,16 @@ internal static class TipPages
         p.Text(room, 670, 270, 140, TipPage.Red);
     }
 
-    private static void Rack(Painter p, float y, int middle)
+    /// <param name="left">The hook whose key has gone to the middle.</param>
+    private static void Rack(Painter p, float y, int middle, int left = -1)
     {
         for (var i = 0; i < 7; i++)
         {
             var hook = DeskThings.Hooks[i];
             var at = new SKPoint(Middle + hook.X * 140, y + hook.Y * 140);
             p.Line(Paths.Circle(at.X, at.Y, 40), i == 6 ? TipPage.Red : TipPage.Ink, 7);
-            p.Text(i == 6 ? $"{middle}" : $"{41 + i}", at.X, at.Y + 15, 42, i == 6 ? TipPage.Red : TipPage.Ink);
+            if (i != left)
+                p.Text(i == 6 ? $"{middle}" : $"{41 + i}", at.X, at.Y + 15, 42, i == 6 ? TipPage.Red : TipPage.Ink);
         }
     }
 

@@ -11,7 +11,8 @@ public sealed partial class Level04Scene
     {
         var wet = kitchen.Area("dumb waiter without power", 1482, 226, 240, 450).Says(Line(22)).Refuses("Pell_L4_Power", Wrench, RubberRing);
         var power = kitchen.Part(KitchenPassage.Power).Hidden();
-        var up = LeadsOn(kitchen.Way("up with the soup", lounge, 1482, 322, 208, 352), 0).Sounds(HotelSounds.Whirr).Hidden();
+        var up = LeadsOn(kitchen.Area("up with the soup", 1482, 322, 208, 352), 0, lounge).Sounds(HotelSounds.Whirr).Hidden();
+        up.Clicked.Calls(script.GoUpWithTheSoup);
         var hatch = ZoomShot(15, kitchen.Area("dumb waiter", 1482, 226, 240, 450).Hidden(), DumbWaiter.Ground);
         script.PipeIsDry.Hides(wet).Shows(power, hatch);
         var arrives = StepsIn(14, hatch);
@@ -69,7 +70,8 @@ internal sealed class DumbWaiter() : SmallSet(HotelLight.Kitchen, centimetre: 12
             HotelItems.FortyEight(c, Chalk, new(31, -13.4f, -8), 2.5f);
             c.Rod(Chalk, 0.6f, 0.6f, 0, new(42.4f, -24, -8), new(42.4f, -14, -8));
             c.Rod(Chalk, 0.6f, 0.6f, 0, new(40, -16.6f, -8), new(42.4f, -13.8f, -8), new(44.8f, -16.6f, -8));
-            c.Block(Chalk, new(27, -5.4f, -7), new(3.4f, 1.2f, 1.2f), 0.4f);
+            c.Block(Material.Oak.Lit(0.1f), new(34, -4.6f, -8), new(28, 1.4f, 6), 0.5f);
+            c.Block(Chalk, new(27, -5.9f, -6.4f), new(3.4f, 1.2f, 1.2f), 0.4f);
             c.Block(Material.Iron.Lit(0.24f), new(34, 17, -9), new(21, 32, 9), 1.8f);         // the switch
             c.Block(Makings.Dark, new(34, 14, -4.4f), new(4.4f, 19, 1.4f), 0.5f);
             c.Bolts(Steel, new(34, 17, -4), 16, 27, 0.9f);
@@ -104,13 +106,12 @@ internal sealed class DumbWaiter() : SmallSet(HotelLight.Kitchen, centimetre: 12
         }), Middle, 0, 13);
     }
 
-    /// <summary>A lever in its slot, and a lamp that says how it is.</summary>
+    /// <summary>A lever in its slot, and a lamp that says that it has power.</summary>
     private static void Switch(Clay c, bool isOn)
     {
         var low = isOn ? -6 : 6;
         c.Rod(Steel.Lit(0.1f), 1.2f, 1, 0, new(0, 0, 0), new(0, low, 6));
         c.Ball(new(new(190, 46, 50), Grain.None, 1, 0, 0.6f), new(0, low * 1.16f, 7.4f), 2.8f);
-        c.Ball(isOn ? new Material(new(120, 240, 140), Grain.None) { Glow = 0.7f } : Glass(new(112, 54, 50)), new(0, 14.6f, 0.6f),
-            new Vector3(2, 2, 1.4f));
+        c.Ball(new Material(new(120, 240, 140), Grain.None) { Glow = isOn ? 0.9f : 0.5f }, new(0, 14.6f, 0.6f), new Vector3(2, 2, 1.4f));
     }
 }

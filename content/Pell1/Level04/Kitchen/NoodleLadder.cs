@@ -13,7 +13,7 @@ public sealed partial class Level04Scene
         var noodlesInRoom = kitchen.Part(KitchenPassage.Noodles);
         var placed = kitchen.Part(KitchenPassage.LadderUnderPipe).Hidden();
         var outOfReach = kitchen.Area("dripping pipe", 770, 150, 250, 130).Says(Line(19));
-        var pipe = ZoomShot(17, kitchen.Area("pipe", 770, 150, 250, 500).Hidden(), LeakingPipe.Ground);
+        var pipe = ZoomShot(17, kitchen.Area("pipe", 770, 150, 250, 130).AlsoTouchedAt(SKRectI.Create(800, 280, 150, 530)).Hidden(), LeakingPipe.Ground);
         var ladder = ZoomShot(20, kitchen.Area("ladder", 376, 262, 122, 546), NoodleLadder.Ground);
         var frees = StepsIn(12, ladder);
         var rungs = ladder.Part(NoodleLadder.Ladder);
@@ -60,7 +60,7 @@ internal sealed class NoodleLadder() : SmallSet(HotelLight.Kitchen, centimetre: 
                     c.Screw(new(side * 26, y, -1.6f), 1);
             }
         }), 0, 0, 0);
-        set.Apart("noodle-ladder-noodles", new(c =>
+        set.Moves("noodle-ladder-noodles", new(c =>
         {
             SKColor[] doughs = [new(236, 200, 108), new(176, 184, 96), new(228, 180, 104)];        // plain, with spinach, with carrots
             for (var rung = 0; rung < 3; rung++)

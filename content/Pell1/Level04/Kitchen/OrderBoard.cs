@@ -62,7 +62,6 @@ public sealed class OrderBoard : MiniGameDesign
         for (var y = 92f; y < 660; y += 52)                                    // off a waiter's pad
             p.Line(sheet.Left + 8, y, sheet.Right - 8, y, new SKColor(120, 150, 176).Fade(0.35f), 2);
         p.Line(52, sheet.Top + 4, 52, sheet.Bottom - 4, new SKColor(200, 84, 80).Fade(0.5f), 2);
-        p.Scrawl(new SKRect(64, 632, 250, 672), Writing.OldHand, 26, new SKColor(70, 60, 96));
         p.Form(new SKRect(110, 4, 174, 48), Material.Steel, 8);
     }, brightness: 0.95f);
 

@@ -14,7 +14,7 @@ public sealed partial class Level04Scene
         var left = pantry.Area("what is left", 60, 40, 1140, 780).Says("Pell_L4_JamLeft").Hidden();
         var jam = pantry.Area("jam", 60, 40, 1140, 780).Says("Pell_L4_Jam");
         var jar = pantry.Part(Pantry.Jar);
-        var open = pantry.Part(Pantry.JarOpen).Hidden();
+        var open = pantry.Part(Pantry.JarOpen).Says("Pell_L4_JarOpen").Hidden();
         var ring = pantry.Collectable(RubberRing, Pantry.Ring).Hidden();
         ring.Hides(jam).Shows(left);
         var lid = pantry.Over(Pantry.Jar).Hidden();

@@ -55,6 +55,7 @@ public sealed partial class Level04Scene
         var feeds = StepsOn(21, meat).AlsoOn(served);
         var gong = tank.Part(DirectorsTank.Gong);
         var unrung = tank.Over(DirectorsTank.Gong).Says("Pell_L4_Gong");
+        script.optionB.Hides(unrung).Shows(tank.Over(DirectorsTank.Gong).Says("Pell_L4_Gong_Net").Hidden());
         var rung = tank.Over(DirectorsTank.Gong).Says("Pell_L4_GongRung").Hidden();
         gong.Object.Box!.MovePivot(new(0.5f, 1));
         var strike = tank.Over(DirectorsTank.Gong).Hidden();

@@ -23,7 +23,8 @@ public sealed partial class Level04Scene
         var cabinet = lounge.Area("cabinet", 1216, 300, 190, 500).Says("Pell_L4_Cabinet");
         a.Area("cabinet of no use", 1216, 300, 190, 500).Says("Pell_L4_Cabinet_Steak");
         script.optionA.Hides(domes, cabinet).Shows(a);
-        script.optionB.Hides(balls, wall, cue, books, cabinet).Shows(b);
+        b.Area("trolley of no use", 124, 624, 330, 290).Says("Pell_L4_Domes_Net");
+        script.optionB.Hides(domes, balls, wall, cue, books, cabinet).Shows(b);
         Dust(lounge, 400, 160, 900, 700);
         lounge.Area("armchair", 1212, 640, 214, 330).Says("Pell_L4_Waiting");
         var choice = Choice("Pell_L4_Choice_0", "Pell_L4_Choice_A", "Pell_L4_Choice_B");
@@ -34,8 +35,7 @@ public sealed partial class Level04Scene
         AtDinner(a);
         AtBilliardTable(b);
         ZoomShot(28, b.Area("books", 1034, 246, 166, 560), BookRow.Ground).Collectable(CatchBook, BookRow.CatchBook);
-        ZoomShot(29, b.Area("trophy wall", 1206, 192, 276, 92), TrophyWall.Ground).Refuses(Line(30))
-            .Opened.Calls(script.BG4_WallClueViewed);
+        ZoomShot(29, b.Area("trophy wall", 1206, 192, 276, 92), TrophyWall.Ground).Refuses(Line(30));
         ReadCatchBook();
         AtAnglersCabinet(b);
         MakeLandingNet();

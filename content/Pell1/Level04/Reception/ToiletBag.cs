@@ -15,7 +15,9 @@ public sealed partial class Level04Scene
         var (shutInRoom, openInRoom) = (reception.Part(ReceptionRoom.BagShut), reception.Part(ReceptionRoom.BagOpen).Hidden());
         var scissors = bag.Collectable(Scissors, ToiletBag.Scissors).Hidden();
         var flap = bag.Part(ToiletBag.Flap);
-        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors).Vanish(flap)).Hides(shutInRoom).Shows(openInRoom);
+        var gapes = bag.Part(ToiletBag.Gapes).Hidden();
+        scissors.Record.TriggerButton!.Object.Parent!.MoveToFront();
+        open.Click(flap).Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Show(scissors).Vanish(flap, until: 0.3f).Appear(gapes, until: 0.3f)).Hides(shutInRoom).Shows(openInRoom);
     }
 }
 
@@ -29,6 +31,7 @@ internal sealed class ToiletBag() : SmallSet(HotelLight.Reception, centimetre: 1
     public static Painting Ground { get; } = View.Background("toilet-bag");
     public static Painting Scissors { get; } = View.Part("toilet-bag-scissors");
     public static Painting Flap { get; } = View.Part("toilet-bag-flap");
+    public static Painting Gapes { get; } = View.Part("toilet-bag-gapes");
 
     protected override void Behind(Painter p)
     {
@@ -72,6 +75,7 @@ internal sealed class ToiletBag() : SmallSet(HotelLight.Reception, centimetre: 1
         set.Put(Finds.Soap, -8, 8, 9, turn: 30, scale: 0.5f);
         set.Apart("toilet-bag-scissors", HotelItems.Scissors.Sculpture!, 0, 8, 6, turn: 8, nod: -26, roll: 12, scale: 0.9f);
         set.Apart("toilet-bag-flap", new(Flapped), 0, -3, 6);
+        set.Apart("toilet-bag-gapes", new(Gaping), 0, 13, 6);
     }
 
     /// <summary>As it lies on the luggage in the reception.</summary>
@@ -79,10 +83,22 @@ internal sealed class ToiletBag() : SmallSet(HotelLight.Reception, centimetre: 1
     {
         Bag(c);
         if (isOpen)
+        {
+            Gaping(c);
             return;
+        }
         using var on = c.At(0, -16, 0);
         Flapped(c);
     });
+
+    /// <summary>Its upper jaw stands up behind the bag, red inside.</summary>
+    private static void Gaping(Clay c)
+    {
+        using var hinge = c.At(0, -16, -13, nod: -62);
+        using var jaw = c.At(0, 0, 13);
+        Flapped(c);
+        c.Block(Lining, new(0, 2.6f, 0), new(43, 1.6f, 21), 0.7f);
+    }
 
     private static void Bag(Clay c)
     {

@@ -17,7 +17,8 @@ internal static class Drinks
         {
             case 0:
                 c.Turned(glass, "M0 0L3.4 0L3.6 -11C3.4 -14 1.3 -15 1.3 -18L1.3 -22L0 -22Z", 0.4f);
-                neck = -21;
+                c.Wrap(Paper.Lit(0.04f), -8, -2.8f);
+                (neck, front) = (-21, 4.1f);
                 break;
             case 1:
                 c.Turned(glass, "M0 0L4 0C7.4 -2 7.4 -9 3 -11.6C1.6 -12.6 1.5 -14 1.5 -17L0 -17Z", 0.4f);

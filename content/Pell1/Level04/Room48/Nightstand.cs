@@ -127,7 +127,7 @@ internal sealed class Nightstand() : SmallSet(HotelLight.Room, centimetre: 14, a
 
     private static void InSocket(Clay c, float from)
     {
-        Cord(c, new(from, Table - 2, -8), new((from + 38) / 2, Table - 0.8f, -14), new(38, Table - 6, -20), new(38, -3, -20));
+        Cord(c, new(from, Table - 2, -8), new((from + 38) / 2, Table - 0.8f, -14), new(38, Table - 5, -16), new(38.6f, -2, -13), new(38, -9, -16.6f));
         using (c.At(38, -9, -21, 0, -90))
             Plug(c);
     }

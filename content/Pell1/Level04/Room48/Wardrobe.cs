@@ -26,7 +26,7 @@ public sealed partial class Level04Scene
             .Hides(hang).Shows(boxes);
         var swallows = new WardrobeKeypad();
         wardrobeLock = Lock(5, plate, swallows, script.BG5_SolvingCompleted).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
-        script.bg5Solving = swallows.Board;
+        wardrobeLock.Clue(Zoom(34).Opened).ReadFrom(day).KnownAs("BG5 Solving Clue Viewed");        // by daylight it can be counted from the door
 
         var search = Search(1, LevelManager_4.SearchDone, boxes, WardrobeFloor.Ground);
         string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5", "10", "11", "12"];
@@ -72,7 +72,7 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
         set.Apart("wardrobe-coats", new(c =>
         {
             for (var i = 0; i < 5; i++)
-                using (c.At(-54 + i * 27, Rail, -7, i % 2 * 24 - 12))
+                using (c.At(-54 + i * 27, Rail, -7, 56 + i % 2 * 5))          // one behind the other, as on any rail
                     c.Put(Level04.Coats.All[i]);
         }), 0, 0, 0);
         set.Apart("wardrobe-coats-aside", new(c =>
@@ -105,19 +105,23 @@ internal sealed class Wardrobe() : SmallSet(HotelLight.Room, centimetre: 9, abov
         });
     }
 
+    private static void Swallow(Clay c, Material m, float thick) =>
+        c.Cut(m, "M-7 -11.4C-4 -11 -1.6 -9.6 -0.4 -8.6C1.6 -10 5 -11.6 9 -11C5.6 -9.6 3.4 -8 2.2 -6.4L4.6 -3.4L0.8 -5L-1.2 -2.6"
+            + "L-1.4 -6.4C-3 -8.4 -5 -10 -7 -11.4Z", thick, 0.4f);
+
     /// <summary>A swallow, and three windows: for sun, for rain, for snow.</summary>
     internal static void Lock(Clay c)
     {
         var (gold, dark) = (HotelMaterials.Gold.Lit(-0.04f), new Material(new(104, 64, 34), Grain.Metal, 1, 0.3f, 0.3f));
         c.Block(gold, default, new(46, 25, 2.4f), 3);
         using (c.At(0, -2.4f, 0, scale: 0.74f))
-            c.Cut(dark, "M-7 -11.4C-4 -11 -1.6 -9.6 -0.4 -8.6C1.6 -10 5 -11.6 9 -11C5.6 -9.6 3.4 -8 2.2 -6.4L4.6 -3.4L0.8 -5L-1.2 -2.6"
-                + "L-1.4 -6.4C-3 -8.4 -5 -10 -7 -11.4Z", 3.6f, 0.4f);
+            Swallow(c, dark, 3.6f);
         for (var i = 0; i < 3; i++)
             using (c.At(i * 14 - 14, 0, 1.4f))
             {
                 c.Block(Paper.Lit(0.04f), new(0, 7, 0), new(9, 7, 1), 0.6f);
-                c.Ring(dark, new(0, 7, 0.4f), 1.4f, 0.5f);
+                using (c.At(0.2f, 8.2f, 0.4f, scale: 0.26f))
+                    Swallow(c, dark, 3.6f);
             }
         c.Ball(dark, new(-14, -1, 1.4f), new Vector3(1.7f, 1.7f, 0.7f));
         for (var i = 0; i < 8; i++)
@@ -155,15 +159,14 @@ public sealed class WardrobeKeypad() : Keypad("153", LevelManager_4.WardrobeKeyp
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 9).Select(count => KeypadPaintings.Face($"wardrobe-swallows-{count + 1}", count, 9, Swallows))];
 
-    /// <summary>They sit in rows of three.</summary>
+    /// <summary>How many sit in each row. Where the edge of the window hides a row, no number looks like another one.</summary>
+    private static readonly int[][] Rows = [[1], [2], [3], [1, 2, 1], [2, 1, 2], [2, 2, 2], [3, 1, 3], [3, 2, 3], [3, 3, 3]];
+
     private static void Swallows(Painter p, int number, float y)
     {
-        var (count, rows) = (number + 1, number / 3 + 1);
-        for (var i = 0; i < count; i++)
-        {
-            var inRow = Math.Min(3, count - i / 3 * 3);
-            p.Swallow(KeypadPaintings.Width / 2f + (i % 3 - (inRow - 1) / 2f) * 33,
-                y + (i / 3 - (rows - 1) / 2f) * 28, 28, new(62, 34, 44), 0);
-        }
+        foreach (var (row, count) in Rows[number].Index())
+            for (var i = 0; i < count; i++)
+                p.Swallow(KeypadPaintings.Width / 2f + (i - (count - 1) / 2f) * 33,
+                    y + (row - (Rows[number].Length - 1) / 2f) * 28, 28, new(62, 34, 44), 0);
     }
 }

@@ -27,6 +27,7 @@ public sealed partial class Level04Scene
         script.cutSceneTwo = ThreeMen();
         script.scene3 = FortyPages();
         script.scene4 = Rings();
+        script.SoupRide = WithTheSoup();
         Talk(8, velmira.Surprised, oriska, velmira.Worried, oriska.Glad).Calls(script.CutSceneTwoCompletd);
         AllTasks(Level04Paintings.Tasks);
         // A guest of honour, a mirror, a director in a bowl, somebody at the desk, his typewriter, and one crown less
@@ -70,9 +71,29 @@ public sealed partial class Level04Scene
         Talk(0, oriska, velmira, oriska.Stern, velmira.Glad, oriska.Glad).Calls(script.CutSceneTwoFinished);
         var turns = hall.Object.Add<Animator>();
         turns.Entry = "turns";
-        FromBlack(turns.Clip("turns", 4), 0.8f).Shift(glass, -1000, 0, until: 0).Shift(glass, 1900, 0, 0.2f, 3.8f, Ease.OutQuad)
+        FromBlack(turns.Clip("turns", 4), 0.8f).Shift(glass, -1000, 0, until: 0).Shift(glass, 1960, 0, 0.2f, 3.8f, Ease.OutQuad)
             .At(1.4f, Dialogues.PlayDialogue, InTheDoor);
         return hall;
+    }
+
+    /// <summary>Four floors in a box for plates. The soup has the better seat.</summary>
+    private Place WithTheSoup()
+    {
+        var (shaft, clip) = CutScene(SoupShaft.Ground, 6.4f);
+        var floors = shaft.Framed("shaft", SoupShaft.Opening);
+        for (var floor = 0; floor < SoupShaft.Floors.Count; floor++)
+        {
+            var (passes, from) = (floors.Part(SoupShaft.Floors[floor]), 0.2f + floor * 1.5f);
+            clip.Shift(passes, 0, 1100, until: 0).Shift(passes, 0, 1100, until: from).Shift(passes, 0, -1100, from, from + 3, Ease.Linear)
+                .At(from + 1.5f, Sound(InterfaceSounds.WoodKnock).Play);
+        }
+        var car = shaft.Part(SoupShaft.Car);
+        car.Object.Box!.MovePivot(new(0.5f, 1));
+        for (var jolt = 0; jolt < 7; jolt++)
+            clip.Turn(car, jolt % 2 * 1.2f - 0.6f, jolt * 0.8f, jolt * 0.8f + 0.8f, Ease.InOutSine);
+        clip.Scale(shaft, 1.3f, until: 0).At(0.1f, Sound(HotelSounds.Whirr).Play).At(3, Sound(HotelSounds.Whirr).Play).At(2, Hub.ShowAlphaText, "Pell_L4_SoupRide")
+            .Fade(Black, 1, 5.8f, 6.3f).At(6.4f, script.ArriveWithTheSoup);
+        return shaft;
     }
 
     /// <summary>The picture is seen first. Then somebody has to be asked, and the tall one comes nearer.</summary>

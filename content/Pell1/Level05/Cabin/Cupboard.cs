@@ -103,9 +103,7 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
                 p.Line(631 + i * 7.5f, 807 - i * 0.7f, 631 + i * 7.6f, 832 - i * 0.6f, new SKColor(58, 104, 178), 4);
             p.Plate(Plate, Material.Brass, 20, 9);
             for (var i = 0; i < 4; i++)
-                p.Ball(Plate.Left + 62 + i * 86, Plate.MidY, 34,
-                    new(new[] { new SKColor(84, 132, 176), new(186, 70, 56), new(222, 170, 74), new(96, 150, 96) }[i],
-                        Grain.None, Gloss: 0.5f));
+                BeadKeypad.Bead(p, i, Plate.Left + 62 + i * 86, Plate.MidY, 34);
         }
     }
 }
@@ -114,5 +112,8 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
 public sealed class BeadKeypad() : Keypad("4251", LevelManager_5.BeadKeypadSolved, hint: 42)
 {
     protected override Painting Plate { get; } = PlateOf("bead-keypad-plate", ShipLight.Cabin, Material.Brass.Lit(-0.1f),
-        wheels: 4, (p, i, x, y) => ShipThings.Bead(p, (i + 3) % 4, x, y, 44));
+        wheels: 4, (p, i, x, y) => Bead(p, i, x, y, 44));
+
+    /// <summary>In the order of its wheels, not in that of the cord.</summary>
+    internal static void Bead(Painter p, int wheel, float x, float y, float radius) => ShipThings.Bead(p, (wheel + 3) % 4, x, y, radius);
 }

@@ -8,9 +8,10 @@ public sealed partial class Level05Scene
     private void AtGuestDesk()
     {
         var onDesk = cabin.Part(CabinRoom.CordOnTheDesk);
-        var desk = ZoomShot(17, cabin.Area("desk", 645, 570, 325, 92), GuestDesk.Ground);
+        var desk = ZoomShot(17, cabin.Area("desk", 645, 570, 325, 92), GuestDesk.Ground).Stays();
         desk.Area("ink and pen", 1050, 180, 210, 400).Says(Line(123));
         desk.Area("cocoa", 0, 460, 150, 250).Says(Line(123));
+        desk.Area(GuestDesk.Letter).Says("Pell_L5_SealedLetter").Refuses("Pell_L5_OthersLetters", LetterOpener);
         var cord = desk.Collectable(Cord, GuestDesk.Cord);
         cord.Hides(onDesk);
         InnerPanel(5, Cord, ThingPanel.Ground).Part(ThingPanel.Cord);
@@ -22,6 +23,7 @@ internal sealed class GuestDesk() : SmallSet(ShipLight.Cabin, centimetre: 15, ab
 {
     private static readonly GuestDesk View = new();
     public static Painting Ground { get; } = View.Background("guest-desk");
+    public static Painting Letter { get; } = View.Detail("guest-desk-letter", Finds.Envelope);
     public static Painting Cord { get; } = View.Part("guest-desk-cord");
 
     protected override void Build(Set set)

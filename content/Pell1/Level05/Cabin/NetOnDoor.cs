@@ -11,7 +11,7 @@ public sealed partial class Level05Scene
         var door = ZoomShot(19, cabin.Area("cabin door from inside", 214, 340, 178, 450), NetOnDoor.Ground);
         LeadsOn(door.Way("back through the door", engineRoom, 80, 120, 400, 640), 0);
         door.Area("cap", 1060, 90, 200, 150).Says(Line(121));
-        toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 450), 0).Hidden();
+        toEngineRoom = LeadsOn(cabin.Way("into the engine room", engineRoom, 214, 340, 178, 330), 0).Hidden();
         var ball = door.Collectable(GlassBall, NetOnDoor.Ball).Shows(toEngineRoom);
         var net = door.Part(NetOnDoor.Net);
         net.Object.Require<Image>().TakesHits = false;

@@ -19,7 +19,10 @@ public sealed partial class Level05Scene
         box.Part(CableBox.Fuse);
         var dead = box.Area("fuse without current", 789, 551, 258, 198).Says(Line(92)).Hidden();
         var live = box.Area("fuse", 789, 551, 258, 198).Hidden();
-        var (lid, openInRoom) = (box.Part(CableBox.Lid), engineRoom.Part(EngineRoom.CableBoxOpen).Hidden());
+        var lid = box.Part(CableBox.Lid);
+        var openInRoom = engineRoom.Group("open cable box").Hidden();
+        openInRoom.Part(EngineRoom.CableBoxOpen);
+        openInRoom.FromAfar(717, 585, width: 154, torn, whole);
         prise.Drop(LetterOpener, CableBox.Lid).Says(Line(9)).Sounds(HouseSounds.LockNotch).Plays(0.7f, clip => clip.Vanish(lid))
             .Shows(cable, dead, openInRoom).Started.Calls(script.hiddenplayanimation);
 

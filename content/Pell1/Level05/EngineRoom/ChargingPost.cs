@@ -20,7 +20,7 @@ public sealed partial class Level05Scene
         glows.Sounds(HouseSounds.Sparks)
             .Plays(1.5f, clip => clip.Appear(ball, until: 0.3f).Appear(glowing, 0.7f, 1.4f).Vanish(ball, 1.3f, 1.5f));
         asleep = open.Area("no charge", 650, 350, 420, 420).Says(Line(15)).Refuses(Line(15));
-        var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13));
+        var shut = post.Area("shut flap", 650, 350, 420, 420).Says(Line(13)).Refuses(Line(13), GlassBall);
         var flap = post.Part(ChargingPost.Flap);
         engineRoom.FromAfar(1287, 644, width: 217, flap);
         insert.Plays(0.8f, clip => clip.Appear(card, until: 0.3f).Vanish(flap, 0.3f))

@@ -16,7 +16,7 @@ public sealed partial class Level05Scene
         var engine = ZoomShot(7, engineRoom.Area("engine", 332, 426, 336, 350), Engine.Ground);
         engine.Trigger.SaysAfterwards(Line(144));
         var cog = engine.Part(Engine.CogWheel);
-        var scarf = engine.Part(Engine.Scarf).Says(Line(102));
+        var scarf = engine.Part(Engine.Scarf).Says(Line(102)).Refuses("Pell_L5_ScarfStays", LetterOpener, BoltCutter);
         var wheel = engine.Part(Engine.Flywheel);
         var free = StepsIn(7, engine, inOrder: true);
         var mend = StepsIn(13, engine);
@@ -28,9 +28,9 @@ public sealed partial class Level05Scene
         var soot = engine.Part(Engine.Soot);
         var chain = engine.Part(Engine.Chain);
         engineRoom.FromAfar(310, 573, width: 409, scarf, soot, chain);
-        free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Sounds(HouseSounds.Cloth)
+        free.Drop(Brush, Engine.Soot).Says(Line(6)).Refuses(Line(132), Rag).Refuses("Pell_L5_SootFirst", BoltCutter).Sounds(HouseSounds.Cloth)
             .Plays(0.9f, clip => clip.Vanish(soot)).Started.Calls(script.brushclt);
-        free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst(Line(6)).Sounds(HouseSounds.MetalClang)
+        free.Drop(BoltCutter, Engine.Chain).Says(Line(7)).SaysFirst("Pell_L5_SootFirst").Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Vanish(chain)).Shows(pull, stuck).Started.Calls(script.chaincut);
 
         var bearing = mend.Drop(Screw, SKRectI.Create(130, 640, 190, 200)).Later().Says(Line(11)).SaysFirst(Line(138))
@@ -58,13 +58,13 @@ public sealed partial class Level05Scene
         gone.Completed.Says(Line(8));
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
-        var start = mend.Click(starter).Says(Line(141)).Sounds(ShipSounds.EngineStarts)
+        engineStarts = mend.Click(starter).Says(Line(141)).Sounds(ShipSounds.EngineStarts)
             .Plays(2.4f, clip => clip.Spin(wheel, -500, 0.6f, 2.4f, Ease.InQuad)
                 .Spin(cog, 1100, 0.6f, 2.4f, Ease.InQuad).Appear(running, 1.4f))
             .Hides(starter, asleep, still).Shows(cup).ThenCloses();
-        start.Started.Calls(script.EngineRuns);
-        start.Completed.Calls(script.ShakeTheRoom);
-        Confirms(start, 1);
+        engineStarts.Started.Calls(script.EngineRuns);
+        engineStarts.Completed.Calls(script.ShakeTheRoom);
+        Confirms(engineStarts, 1);
         fuse.Hides(Cover("no fuse", 66)).Shows(mended);
         bearing.Hides(Cover("no screw", 11).Refuses(Line(138), Screw));
         hose.Hides(Cover("no air", 12).Refuses(Line(138), Tape));

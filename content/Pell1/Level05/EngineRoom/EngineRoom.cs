@@ -286,7 +286,7 @@ internal sealed class EngineRoom : Room
     private static void Hopper(Scenery s)
     {
         s.Furnish(ShipFittings.Hopper(isFull: true), 432, 230, 14, 2);
-        s.Apart("ballast-out", () => s.Furnish(ShipFittings.Hopper(isFull: false), 432, 230, 14, 2));
+        s.ApartBehind("ballast-out", () => s.Furnish(ShipFittings.Hopper(isFull: false), 432, 230, 14, 2));
     }
 
     private static void Front(Scenery s)

@@ -13,7 +13,7 @@ public sealed partial class Level05Scene
         var sky = engineRoom.Group("open roof").Hidden();
         sky.Part(EngineRoom.Sunshaft);
         var (folded, halfway) = (sky.Part(EngineRoom.LampFolded), sky.Part(EngineRoom.LampUnfolded).Hidden());
-        var white = engineRoom.Area("canvas wall", 1150, 330, 188, 298).Says(Line(71));
+        var white = engineRoom.Area("canvas wall", 1150, 330, 188, 298).Says(Line(71)).Refuses("Pell_L5_NeedsLamp", ShadowSlide);
         var shadows = engineRoom.Part(EngineRoom.ShadowTheatre).Hidden();
 
         var leaning = engineRoom.Part(EngineRoom.LadderUnderTheLamp).Hidden();
@@ -48,7 +48,7 @@ public sealed partial class Level05Scene
         var canvas = lamp.Part(SignalLamp.Canvas);
         sky.FromAfar(1087, 124, width: 280, canvas);
         unlace.Drop(LetterOpener, SKRectI.Create(360, 100, 580, 700)).Says(Line(16))
-            .Refuses(Line(16), ShadowSlide, Ladder).Sounds(HouseSounds.Cloth)
+            .Refuses("Pell_L5_LacesFirst", ShadowSlide, Ladder).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Vanish(canvas)).Shows(arm, free);
         AtRoofWinch(sky);
     }

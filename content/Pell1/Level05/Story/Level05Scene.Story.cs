@@ -42,8 +42,9 @@ public sealed partial class Level05Scene
         var mast = film.Part(AboveTheClouds.Mast).Object;
         var ship = film.Part(AboveTheClouds.Patience).Object;
         var clouds = film.Part(AboveTheClouds.Clouds).Object;
-        var helm = Scene(CockpitRoom.Ground,
-            [CockpitRoom.RibsAndDoor, CockpitRoom.Chair, CockpitRoom.FifthLamp, .. CockpitRoom.HoneyInTheLock, CockpitRoom.VelmiraAtTheWheel]);
+        var helm = film.Group("at the helm").Hidden();
+        helm.Object.Add<Group>();
+        helm.Again(cockpit).Part(CockpitRoom.VelmiraAtTheWheel);
         var desert = Scene(Landing.Ground);
         var dune = desert.Part(Landing.Ship).Object;
         desert.Part(Landing.Sand);
@@ -69,12 +70,11 @@ public sealed partial class Level05Scene
             .At(17, script.FinalOnend);
         return film;
 
-        Place Scene(Painting picture, params Painting[] parts)
+        Place Scene(Painting picture)
         {
             var scene = film.Group(picture.Name).Hidden();
             scene.Object.Add<Group>();
-            foreach (var part in parts.Prepend(picture))
-                scene.Part(part);
+            scene.Part(picture);
             return scene;
         }
     }

@@ -34,7 +34,7 @@ public sealed partial class Level06Scene
         launch.Drop(Fat, SKRectI.Create(390, 600, 860, 220)).Says(Line(24)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.6f, clip => clip.Appear(shine)).Started.Calls(script.BG4KneifandCanHasDroped);
         launch.Drop(BreadKnife, SKRectI.Create(170, 460, 260, 220)).Later().Says(Line(25)).Sounds(HouseSounds.Cloth).Hides(rope)
-            .ThenNext();
+            .ThenNext().Started.Calls(script.PutKnifeAway);
         launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns)
             .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(onTheWinch).ThenNext();
         var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);
@@ -47,12 +47,16 @@ public sealed partial class Level06Scene
             Cut(i);
         script.CapandKneiefHasDroped.Hides([covered, cover, .. tied, .. knots]).Shows(bare, lastRope);
 
-        void Cut(int knot) =>
-            launch.Drop(BreadKnife, SKRectI.Create(450 + knot * 228, 370, 228, 350)).Says(Line(23)).Sounds(HouseSounds.Cloth)
+        void Cut(int knot)
+        {
+            var cut = launch.Drop(BreadKnife, SKRectI.Create(450 + knot * 228, 370, 228, 350)).Says(Line(23)).Sounds(HouseSounds.Cloth)
                 .Plays(0.6f,
                     clip => clip.Shift(knots[knot], 0, -70, ease: Ease.InQuad)
                         .Vanish(knots[knot], 0.2f))
-                .Hides(tied[knot]).Started.Calls(script.BG4KneifandCanHasDroped);
+                .Hides(tied[knot]);
+            cut.Started.Calls(script.BG4KneifandCanHasDroped);
+            cut.Completed.Calls(script.CutNextKnot);
+        }
     }
 }
 
@@ -112,6 +116,6 @@ internal sealed class BoatOnSlip() : SmallSet(DesertLight.Evening, centimetre: 7
             var knot = i;
             set.Apart($"slip-knot-{i}", new Sculpture(c => RiverBoat.Tied(c, knot)), 22, Keel, 0);
         }
-        set.Apart("slip-crank", DesertThings.Crank, -53, 17, 18, scale: 1.2f);
+        set.Moves("slip-crank", DesertThings.Crank, -53, 17, 18, scale: 1.2f);
     }
 }

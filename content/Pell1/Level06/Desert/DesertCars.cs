@@ -17,8 +17,10 @@ internal static class DesertCars
     /// <summary>Hers.</summary>
     public static Sculpture Parked { get; } = Car(Turquoise, Cream);
 
-    /// <summary>Once she drives, she has the limousine's wheel.</summary>
-    public static Sculpture Driven { get; } = Car(Turquoise, Cream, front: Pink, isDriven: true);
+    /// <summary>Mended, she has the limousine's wheel.</summary>
+    public static Sculpture Mended { get; } = Car(Turquoise, Cream, front: Pink);
+
+    public static Sculpture Driven { get; } = Car(Turquoise, Cream, front: Pink, riders: Driver);
 
     /// <summary>What rises from her bonnet at noon.</summary>
     public static Sculpture Steam { get; } = new Sculpture(c => c.LooseSteam(Wool, new(42, -40, 0), 7.6f, -0.42f))
@@ -38,7 +40,8 @@ internal static class DesertCars
     private const float Side = 12;
 
     /// <param name="front">The colour of the near front wheel, if it comes from another car.</param>
-    public static Sculpture Car(SKColor paint, SKColor roof, SKColor? front = null, bool isFlat = false, bool isDriven = false) =>
+    /// <param name="riders">Who sits in it.</param>
+    public static Sculpture Car(SKColor paint, SKColor roof, SKColor? front = null, bool isFlat = false, Action<Clay>? riders = null) =>
         new Sculpture(c =>
     {
         foreach (var (end, colour) in new[] { (1, front ?? paint), (-1, paint) })
@@ -47,8 +50,7 @@ internal static class DesertCars
                 using (wheel.At(Machines.End(end), 0, 22))
                     Tyre(wheel, colour, isFlat && end > 0);
             }));
-        if (isDriven)
-            Seat(c, Puppets.Driver.In(Pose.Driving), -3, -19, 6, 0.39f);
+        riders?.Invoke(c);
         Machines.Finned(c, Glaze(paint), Glaze(roof), (end, side) =>
         {
             using (c.At(Machines.End(end), 0, side * 22))
@@ -58,6 +60,16 @@ internal static class DesertCars
                     c.Ball(Material.Iron, new(0, -11, -3), new Vector3(4.4f, 4.4f, 2));        // the hub
         });
     }).Seen(Side, 9).Mirrored();
+
+    /// <summary>She drives, and nobody asks.</summary>
+    private static void Driver(Clay c) => Seat(c, Puppets.Driver.In(Pose.Driving), -3, -19, 6, 0.39f);
+
+    /// <summary>The same with somebody who has paid.</summary>
+    public static void DriverAndVelmira(Clay c)
+    {
+        Seat(c, Puppets.Driver.In(Pose.Driving), 3, -19, 6, 0.39f);
+        Seat(c, Short(Puppets.Velmira).In(Pose.Sitting with { Look = 24, Face = Feeling.Glad }), -15, -20, -3, 0.41f);
+    }
 
     /// <summary>White-walled, with a hubcap that one can shave in. It stands on the ground and faces the viewer.</summary>
     public static void Tyre(Clay c, SKColor paint, bool isFlat = false)

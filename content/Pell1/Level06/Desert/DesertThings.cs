@@ -111,8 +111,10 @@ internal static class DesertThings
         using (c.At(12, 0, 1.4f))                        // the rest is still rolled up
         {
             c.Rod(Canvas.Lit(0.04f), 4.2f, 4.2f, 0, new(0, -3.6f, 0), new(0, -14.4f, 0));
-            foreach (var y in new[] { -5.6f, -12.4f })
-                c.Hoop(Material.Leather.Lit(0.1f), y, 4.2f, 0.7f);
+            for (var i = 0; i < 5; i++)                  // wire, and its twisted ends
+                c.Hoop(Chrome, -6.4f - i * 1.3f, 4.3f, 0.4f);
+            foreach (var side in Sides)
+                c.Bend(Chrome, 0.4f, 0.3f, 0, new(0, -9, 4.4f), new(side * 0.8f, -10.4f, 5.6f), new(side * -0.7f, -12, 6.2f), new(side * 1.4f, -13.6f, 6.6f));
         }
     }).Seen(0, 12);
 

@@ -128,6 +128,7 @@ internal static class RiverBoat
     {
         var canvas = Linen.Of(new(92, 166, 164));
         c.Ball(canvas, new(0, -12, 0), new Vector3(58.6f, 12, 20.4f));
+        c.Ball(canvas, new(-61, -7.6f, 7), new Vector3(11, 8.6f, 11), join: 6);             // its end hangs over the last rope
         foreach (var (x, high) in new[] { (-26f, 20.6f), (2, 22.6f), (28, 20.4f) })           // what is below
             c.Bend(canvas, 1.6f, 1.6f, 5, new(x, -10, -17), new(x, -high, -8), new(x, -high, 8), new(x, -10, 17));
         c.Block(canvas, new(0, 41, 0), new(300, 100, 100), 0.4f, cut: true);

@@ -16,7 +16,7 @@ public sealed partial class Level06Scene
         var open = StepsIn(22, locker);
         var inside = locker.Group("things that stay").Hidden();
         inside.Area("life ring", 245, 360, 230, 310).Says("Pell_L6_LifeRing");
-        inside.Area("fishing rod", 850, 190, 200, 480).Says("Pell_L6_Fish");
+        inside.Area("fishing rod", 760, 200, 240, 470).Says("Pell_L6_Fish");
         var propeller = locker.Collectable(Propeller, Locker.Propeller).Hidden();
         propeller.Record.TriggerButton!.Object.Require<Image>().IsRound = true;
         var door = locker.Part(Locker.LockerDoor);
@@ -61,7 +61,7 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
     {
         set.Shape(c => Case(c, Top));
         set.Put(Finds.Lifebelt, -13, 15.4f, -12, scale: 0.62f);
-        set.Put(Finds.FishingRod, 14.4f, 15.4f, -11, scale: 0.7f);
+        set.Put(Finds.FishingRod, 10.6f, 15.4f, -11, scale: 0.62f);
         set.Put(Finds.Bucket, -14, 44, -11, scale: 0.7f);
         set.Apart("locker-propeller", DesertThings.Propeller, 0.6f, 15.4f, -6, scale: 0.74f);
         set.Apart("locker-door", new Sculpture(c => Leaf(c, Top, [3, 3, 3, 3, 3])), 0, 0, 0);
@@ -80,7 +80,7 @@ internal sealed class Locker() : SmallSet(DesertLight.Dusk, centimetre: 18.2f, a
     public static Sculpture Open { get; } = new Sculpture(c =>
     {
         Case(c, -High);
-        foreach (var (thing, x, y, size) in new[] { (Finds.Lifebelt, -13f, 15.4f, 0.62f), (Finds.FishingRod, 14, 15.4f, 0.7f),
+        foreach (var (thing, x, y, size) in new[] { (Finds.Lifebelt, -13f, 15.4f, 0.62f), (Finds.FishingRod, 10.6f, 15.4f, 0.62f),
             (Finds.Bucket, -14, 44, 0.7f) })
             using (c.At(x, y - High - Top, -12, 0, 0, 0, size))
                 c.Put(thing);

@@ -27,6 +27,8 @@ public sealed partial class Level06Scene
         whole.Part(OutboardMotor.Body);
         var propeller = whole.Part(OutboardMotor.Propeller).Hidden();
         var cord = whole.Part(OutboardMotor.Cord);
+        TurnsAbout(cord, OutboardMotor.Cord, OutboardMotor.Disc);
+        cord.AlsoTouchedAt(SKRectI.Create(425, 225, 130, 130));
         below.FromAfar(863, 506, 563, cord);
         noBoat = motor.Area("no boat", 480, 230, 330, 250).Says(Line(28));
         var noPropeller = motor.Area("no propeller", 480, 230, 330, 250).Says(Line(27));
@@ -46,7 +48,6 @@ public sealed partial class Level06Scene
     {
         var place = motor.Object.Box!.Offset;
         var hung = place + new Vector2(330, -30);
-        cord.Object.Box!.MovePivot(new(0, 0.5f));
         clip.Move(motor, place + new Vector2(170, 90), 0, 0.5f).Move(motor, hung, 0.5f, 0.9f, Ease.InQuad)
             .At(0.9f, Sound(HouseSounds.MetalClang).Play);
         foreach (var pull in new[] { 1.2f, 1.8f })
@@ -74,6 +75,9 @@ internal sealed class OutboardMotor() : SmallSet(DesertLight.Dusk, centimetre: 9
 {
     private const float X = -15, Planks = 38;
 
+    /// <summary>The brass disc from which the cord runs.</summary>
+    public static readonly SKPoint Disc = new(490, 290);
+
     private static readonly OutboardMotor View = new();
     public static Painting Ground { get; } = View.Background("outboard-motor-close-up");
     public static Painting Stern { get; } = View.Part("motor-stern");
@@ -100,13 +104,13 @@ internal sealed class OutboardMotor() : SmallSet(DesertLight.Dusk, centimetre: 9
                     c.Ring(MachineParts.Straw.Lit(i % 2 * 0.08f - 0.06f), default, 10 - i % 2 * 0.8f, 1.5f);
         });
         set.Apart("motor-stern", new Sculpture(RiverBoat.Body), 113, 55, -56, scale: 1.5f);
-        set.Apart("motor-body", RiverBoat.Motor, X, Planks - 14, 0);
-        set.Apart("motor-propeller", DesertThings.Propeller, X, Planks - 14 - 1.6f + DesertThings.Axle, 11);
-        set.Apart("motor-cord", new Sculpture(c =>
+        set.Moves("motor-body", RiverBoat.Motor, X, Planks - 14, 0);
+        set.Moves("motor-propeller", DesertThings.Propeller, X, Planks - 14 - 1.6f + DesertThings.Axle, 11);
+        set.Moves("motor-cord", new Sculpture(c =>
         {
             c.Bend(MachineParts.Straw, 1.1f, 1.1f, 0, new(2, -40, 12), new(10, -38, 15), new(18, -33, 16), new(25, -29, 16));
             c.Rod(Makings.Glaze(new(206, 62, 50)), 2.3f, 2.3f, 0, new(23, -25.4f, 16), new(28, -31, 16));
         }), X, Planks - 14, 0);
-        set.Apart("motor-hood", RiverBoat.Hood, X, Planks - 14, 0);
+        set.Moves("motor-hood", RiverBoat.Hood, X, Planks - 14, 0);
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class Level06Scene
     {
         var scarecrow = ZoomShot(16, scrapyard.Area("scarecrow", 866, 348, 120, 146), Scarecrow.Ground);
         scarecrow.Area("hat with a feather", 250, 20, 760, 250).Says("Pell_L6_HatFeather");
+        scarecrow.Refuses("Pell_L6_ByHand", Pliers);
         scarecrow.Collectable(ShedKey, Scarecrow.Key).Hides(key).Taken.Says(Line(34));
     }
 }

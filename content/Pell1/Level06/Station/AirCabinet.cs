@@ -25,10 +25,9 @@ public sealed partial class Level06Scene
         door.Part(AirCabinet.Door);
         var plate = ZoomShot(6, door.Area("lock", 664, 240, 385, 340), AirLock.Ground);
         var table = ZoomShot(7, door.Area("enamel table", 200, 140, 400, 570), EnamelTable.Ground);
-        cabinet.Opened.Calls(script.SeeTable);
-        table.Opened.Calls(script.BG1SolvingHintHasViewd);
         var keypad = new AirKeypad();
         airLock = Riddle(1, plate, keypad).Tips(0, 0).Lacks("Pell_L6_NoCode");
+        airLock.Clue(table.Opened).ReadFrom(door).KnownAs("BG1SolvingHintHasViewd");
         keypad.Board.OnSideClueViewed.Calls(script.BG1SolvingSideHintHasViewd);
         keypad.Board.OnCompleted.Calls(script.BG1SolvingOneHasComplted);
         script.BG1numberSolving = keypad.Board;
@@ -109,7 +108,7 @@ internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, 
             for (var i = 0; i < EnamelTable.Vehicles.Length; i++)
             {
                 var (x, y) = (-23.6f + i % 2 * 13.2f, -13.8f + i / 2 * 12.4f);
-                using (c.At(x, y, 5.6f, -16, 0, 0, 0.2f))
+                using (c.At(x, y, 7, -16, 0, 0, 0.2f))
                     c.Put(EnamelTable.Vehicles[i].Look);
                 using (c.At(x, y + 3.6f, 5, 0, 90))
                 {
@@ -122,7 +121,7 @@ internal sealed class AirCabinet() : SmallSet(DesertLight.Noon, centimetre: 12, 
             c.Block(Material.Brass, new(14, -1.6f, 4.8f), new(26, 23, 1.6f), 1.4f);
             for (var i = 0; i < 4; i++)
             {
-                using (c.At(5 + i * 6, -3, 6, -16, 0, 0, 0.15f))
+                using (c.At(5 + i * 6, -3, 7.4f, -16, 0, 0, 0.15f))
                     c.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look);
                 c.Block(White, new(5 + i * 6, 2.6f, 5.6f), new(4.6f, 7.6f, 1.2f), 0.7f);
                 using (c.At(5 + i * 6, 2.6f, 6.3f, 0, 0, 0, 1))

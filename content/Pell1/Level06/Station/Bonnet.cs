@@ -24,13 +24,13 @@ public sealed partial class Level06Scene
         var open = bonnet.Group("open").Hidden();
         open.Part(Bonnet.BonnetUp);
         var (oldFan, newFan) = (open.Part(Bonnet.OldFan), open.Part(Bonnet.NewFan).Hidden());
-        open.Part(Bonnet.Caps);
+        var caps = open.Part(Bonnet.Caps);
         var sand = bonnet.Part(Bonnet.Sand);
         var engine = ZoomShot(3, bonnet.Area("engine", 270, 90, 780, 300).Hidden(), Engine.Ground);
         sweep.Drop(Brush, SKRectI.Create(430, 390, 430, 250)).Says(Line(2)).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Vanish(sand, 0.1f, 0.6f).Appear(open, 0.6f, 1)).Shows(engine, up);
         var cooled = car.Area("cool engine", 430, 676, 170, 84).Says("Pell_L6_EngineWell").Hidden();
-        AtEngine(engine, oldFan, newFan).Hides(bonnet, steam, up).Shows(cooled);
+        AtEngine(engine, oldFan, newFan, caps).Hides(bonnet, steam, up).Shows(cooled);
         return bonnet;
     }
 }

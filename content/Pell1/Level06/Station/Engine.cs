@@ -9,8 +9,8 @@ namespace BrindleCove.Content.Pell1.Level06;
 public sealed partial class Level06Scene
 {
     /// <summary>Returns the step that ends the repair.</summary>
-    /// <param name="oldSmall">The fans as they are seen below the bonnet.</param>
-    private Step AtEngine(ZoomShot engine, Thing oldSmall, Thing newSmall)
+    /// <param name="oldSmall">With the next ones: fans and caps as they are seen below the bonnet.</param>
+    private Step AtEngine(ZoomShot engine, Thing oldSmall, Thing newSmall, Thing capsSmall)
     {
         var repair = StepsIn(3, engine, inOrder: true);
         var (fan, oilHole, waterHole) = (SKRectI.Create(130, 180, 450, 460), SKRectI.Create(710, 240, 180, 180),
@@ -32,7 +32,7 @@ public sealed partial class Level06Scene
             .Hides(capsWait).Shows(openCaps, newSmall);
         repair.Click(openCaps).Says("Pell_L6_TwoCaps").Sounds(HouseSounds.GearTurns)
             .Plays(0.6f, clip => clip.Vanish(caps, 0, 0.3f).Appear(capsOff, 0.3f))
-            .Hides(openCaps).Started.Calls(script.BG1EngineCapsHasopened);
+            .Hides(openCaps, capsSmall).Started.Calls(script.BG1EngineCapsHasopened);
         repair.Drop(Oil, oilHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(oil))
             .Started.Calls(script.BG1DroppedAlloils);
         repair.Drop(Water, waterHole).Says(Line(5)).Sounds(HouseSounds.WaterDrop).Plays(0.8f, clip => clip.Appear(water))

@@ -27,6 +27,7 @@ internal sealed class StationRoom : OpenAir
     public static Painting JackUnderTheCar { get; } = View.Part("jack-under-the-car");
     public static Painting AirHoseOnItsHook { get; } = View.Part("air-hose-on-its-hook");
     public static Painting AirHose { get; } = View.Part("air-hose");
+    public static Painting PurringCar { get; } = View.Part("purring-car");
     public static Painting RunningCar { get; } = View.Part("running-car");
     public static Painting Steam { get; } = View.Part("steam");
     public static Painting OpenBonnet { get; } = View.Part("open-bonnet");
@@ -69,6 +70,7 @@ internal sealed class StationRoom : OpenAir
             p.Line(hose, new(86, 80, 104), 4);
             p.Ball(552, 822, 8, Material.Brass);
         });
+        s.Apart("purring-car", p => Car(p, DesertCars.Mended, Kerb));
         s.Apart("running-car", p => Car(p, DesertCars.Driven, Kerb));
         s.Apart("steam", p => p.PutAt(DesertCars.Steam, Kerb, Soil, Centimetre, Footing.Free));
         s.Apart("open-bonnet", p => p.PutAt(DesertCars.OpenBonnet, Kerb, Soil, Centimetre, Footing.Free));

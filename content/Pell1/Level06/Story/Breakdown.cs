@@ -40,7 +40,7 @@ internal sealed class Breakdown : OpenAir
             Pebbles(p, new SKRect(0, 940, 1920, 1070), new(206, 160, 108), 50);
         });
         s.Apart("breakdown-car",
-            p => p.PutAt(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, isDriven: true), 960, Soil, 5));
+            p => p.PutAt(DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, riders: DesertCars.DriverAndVelmira), 960, Soil, 5));
         s.Apart("breakdown-smoke", p =>
         {
             for (var i = 0; i < 13; i++)

@@ -10,6 +10,9 @@ internal sealed class Dunes : OpenAir
     public static Painting Ground { get; } = View.Background("dunes");
     public static Painting Car { get; } = View.Part("dunes-car");
 
+    private static Sculpture OnTheRoad { get; } =
+        DesertCars.Car(DesertCars.Turquoise, DesertCars.Cream, front: DesertCars.Pink, riders: DesertCars.DriverAndVelmira);
+
     protected override Finish Finish { get; } = new(new SKColor(84, 40, 86), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.4f);
 
     protected override void Furnish(Scenery s)
@@ -38,7 +41,7 @@ internal sealed class Dunes : OpenAir
         s.Apart("dunes-car", p =>
         {
             Shade(p, "M1290 820L1440 814L1860 852L1500 858Z", new SKColor(96, 60, 122).Fade(0.6f), 5);
-            p.PutAt(DesertCars.Driven, 1370, 824, 1.35f, Footing.Free);
+            p.PutAt(OnTheRoad, 1370, 824, 1.35f, Footing.Free);
         });
     }
 }

@@ -68,6 +68,8 @@ internal sealed class InTheCar : OpenAir
         });
         s.Apart("tiny-lock", p =>
         {
+            const float tiny = 0.6f;
+            using var place = p.At(905 * (1 - tiny), 216 * (1 - tiny), 0, tiny);
             p.Line(905, 216, 905, 330, new(250, 230, 186), 5);
             using (var bow = Paths.Parse("M872 372L872 352C872 316 938 316 938 352L938 372"))
             {
@@ -80,8 +82,8 @@ internal sealed class InTheCar : OpenAir
         });
         s.Apart("tiny-lock-shines", p => p.Later(q =>
         {
-            q.Glow(876, 386, 170, new(255, 236, 170), 0.9f);
-            using var star = Paths.Parse("M0 -120L9 -9L120 0L9 9L0 120L-9 9L-120 0L-9 -9Z", 876, 386);
+            q.Glow(888, 318, 110, new(255, 236, 170), 0.9f);
+            using var star = Paths.Parse("M0 -80L6 -6L80 0L6 6L0 80L-6 6L-80 0L-6 -6Z", 888, 318);
             q.Fill(star, new(255, 250, 226));
         }));
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -22,7 +23,7 @@ public sealed partial class Level06Scene
         Talks(calls);
         var edges = Stage(Night);      // no glimpse of the station between two pictures
         cutScenes.CutscneScenes = [Road(calls), BreaksDown(calls), ThroughDunes(calls), edges,
-            OnTheBackSeat(), BoatRunsDown(), Arrives()];
+            OnTheBackSeat(), BoatRunsDown(), Arrives(), DriverWakes()];
         BoatGame();
     }
 
@@ -41,6 +42,8 @@ public sealed partial class Level06Scene
         ride.onTextCompleted.Calls(calls.OnCutsceneThreehasEnded);
         ride.dialogueAudios = [null!, null!, null!, null!, Use(FourNotes.Whistled)];
         Talk("End", 0, velmira).Calls(script.LeaveTheRiver);
+        Talk("Wake", 0, driver, velmira.Glad).Calls(cutScenes.DriverLaughs);
+        Talk("Wake", 2, driver.Glad, driver).Calls(cutScenes.DriverGetsUp);
     }
 
     /// <summary>Two coins, and questions cost extra.</summary>
@@ -76,6 +79,25 @@ public sealed partial class Level06Scene
             .At(0.2f, Sound(DesertSounds.Purr).Play).At(3, Sound(DesertSounds.Bang).Play)
             .At(5.4f, Sound(DesertSounds.Hubcaps).Play).At(7, calls.OnScneTwoHasCompleted);
         return road;
+    }
+
+    /// <summary>"Wake me when she purrs." One ear was awake all the time.</summary>
+    private Place DriverWakes()
+    {
+        var (shade, clip) = CutScene(Waking.Ground, 4);
+        Trembles(shade.Part(Waking.Car));
+        var (asleep, listens) = (shade.Part(Waking.Asleep), shade.Part(Waking.Listens).Hidden());
+        var awake = shade.Part(Waking.Awake).Hidden();
+        clip.At(0.1f, Sound(DesertSounds.Purr).Play).At(2.4f, Sound(DesertSounds.Purr).Play)
+            .Show(listens, 2.6f).Hide(asleep, 2.6f).At(3.6f, cutScenes.ShowWakingWords);
+        awake.Object.Box!.MovePivot(new(0.5f, 0));
+        var laughs = awake.Object.Add<Animator>();
+        laughs.Entry = "laughs";
+        laughs.Clip("laughs", 1.2f).Hide(listens, 0).Scale(awake, new Vector2(1, 0.97f), until: 0)
+            .Scale(awake, new Vector2(1, 1.02f), 0, 0.2f).Scale(awake, new Vector2(1, 0.99f), 0.2f, 0.4f).Scale(awake, new Vector2(1, 1.01f), 0.4f, 0.6f)
+            .Scale(awake, Vector2.One, 0.6f, 0.8f).At(1, cutScenes.ShowFirstOrders);
+        cutScenes.AwakeDriver = awake;
+        return shade;
     }
 
     /// <summary>A small car in large dunes.</summary>

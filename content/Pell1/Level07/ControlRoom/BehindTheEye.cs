@@ -8,7 +8,10 @@ namespace BrindleCove.Content.Pell1.Level07;
 
 public sealed partial class Level07Scene
 {
-    /// <summary>Grandmother's footsteps: she crawls while it looks away. Whoever moves under its eye is only a draught.</summary>
+    /// <summary>
+    /// Grandmother's footsteps: she crawls while it looks away. Whoever moves under its eye is only a draught. Right before it that helps no
+    /// more: it wants to see something, and gets a toy car.
+    /// </summary>
     private void CrawlPastTheEye()
     {
         var open = control.Part(ControlRoom.ShaftOpen).Hidden();
@@ -25,10 +28,17 @@ public sealed partial class Level07Scene
         var tube = shaft.Framed("tube");
         var (seams, watcher) = (tube.Part(BehindTheEye.SeamsOfTheShaft).Object, tube.Group("eye"));
         var eye = watcher.Object;
-        watcher.Part(BehindTheEye.LostCar);
+        var car = watcher.Part(BehindTheEye.LostCar);
+        var turning = watcher.Group("it turns round now and then");
+        var stares = watcher.Group("it stares").Hidden();
         eye.LocalScale = new(0.36f);
         var floor = SKRectI.Create(60, 110, 1140, 690);
         var ahead = Enumerable.Range(0, 3).Select(i => shaft.Area($"on, {i + 1}", floor)).ToArray();
+        var looks = shaft.Group("under its eye");
+        ItTurnsRound(turning, looks.Area("it looks", 30, 20, 1200, 820).Says("Pell_L7_ItLooks", "Pell_L7_ItLooks_2", "Pell_L7_ItLooks_3"));
+        var stared = shaft.Area("it stares", 30, 20, 1200, 820).Says("Pell_L7_ItStares", "Pell_L7_ItStares_2").Hidden();
+        var key = shaft.Area("toy car", 190, 620, 220, 190).Hidden();
+        ItLikesCars(StepsIn(51, shaft).Click(key), watcher, stares, car).Hides(stared, key).Shows(ahead[2].Hidden());
         for (var i = 0; i < ahead.Length; i++)
         {
             var (from, size) = (eye.LocalScale.X * MathF.Pow(BehindTheEye.Nearer, i),
@@ -41,13 +51,37 @@ public sealed partial class Level07Scene
                     .Scale(seams, 1, 0.81f, 0.81f));
             if (i == 0)
                 step.Started.Calls(script.TellWhatStays);
-            if (i < 2)
-                step.Shows(ahead[i + 1].Hidden());
+            if (i == 0)
+                step.Shows(ahead[1].Hidden());
+            else if (i == 1)
+                step.Hides(turning, looks).Shows(stares, stared, key).Completed.Says("Pell_L7_ItStares");
             else
                 step.Started.Calls(script.CrawlThroughTheShaft);
         }
-        ItTurnsRound(watcher,
-            shaft.Area("it looks", 30, 20, 1200, 820).Says("Pell_L7_ItLooks", "Pell_L7_ItLooks_2", "Pell_L7_ItLooks_3"));
+    }
+
+    /// <summary>Wound up, it rattles off through the shaft, and the eye looks after it.</summary>
+    private Step ItLikesCars(Step wound, Place watcher, Place stares, Thing car)
+    {
+        var leaves = watcher.Part(BehindTheEye.CarLeaves).Hidden();
+        var (round, after) = (stares.Part(BehindTheEye.EyeLooksRound), watcher.Part(BehindTheEye.EyeLooksAway).Hidden());
+        foreach (var (eye, painting) in new[] { (round, BehindTheEye.EyeLooksRound), (after, BehindTheEye.EyeLooksAway) })
+            eye.Object.Box!.MovePivot(BehindTheEye.MiddleOf(painting));
+        leaves.Object.Box!.MovePivot(new(0.5f, 0.5f));
+        Always(stares, 2.4f).Scale(round, 1.05f, until: 1.2f, ease: Ease.InOutSine).Scale(round, 1, until: 2.4f, ease: Ease.InOutSine);
+        Vector2 wide = Vector2.One, thin = new(0.06f, 1);
+        wound.Sounds(HouseSounds.GearTurns).Plays(3.4f, clip =>
+        {
+            for (var shake = 0; shake < 6; shake++)
+                clip.Turn(car, shake % 2 * 6 - 3, shake * 0.1f, shake * 0.1f + 0.1f);
+            clip.Vanish(car, 0.7f, 0.75f).Appear(leaves, 0.65f, 0.7f).At(0.7f, Sound(HouseSounds.GearTurns).Play)
+                .Shift(leaves, 300, 262, 0.7f, 2.8f, Ease.InOutSine).Scale(leaves, 0.16f, 0.7f, 2.8f, Ease.OutQuad).Vanish(leaves, 2.7f, 2.9f)
+                .Scale(round, thin, 1.3f, 1.5f, Ease.InQuad).Vanish(round, 1.45f, 1.5f)
+                .Scale(after, thin, until: 0).Appear(after, 1.45f, 1.5f).Scale(after, wide, 1.5f, 1.75f)
+                .At(1.7f, Sound(HouseSounds.GearTurns).Play);
+        });
+        wound.Completed.Says("Pell_L7_ItLikesCars");
+        return wound;
     }
 
     /// <param name="seen">Lies over the way on as long as it looks.</param>
@@ -85,6 +119,8 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
     public static Painting Ground { get; } = View.Background("behind-the-eye");
     public static Painting SeamsOfTheShaft { get; } = View.Part("seams-of-the-shaft");
     public static Painting LostCar { get; } = View.Part("lost-toy-car");
+    /// <summary>The same car, wound up and on its way.</summary>
+    public static Painting CarLeaves { get; } = View.Part("lost-toy-car-leaves");
     public static Painting EyeLooksAway { get; } = View.Part("eye-looks-away");
     public static Painting EyeLooksRound { get; } = View.Part("eye-looks-round");
 
@@ -111,6 +147,7 @@ internal sealed class BehindTheEye() : CloseUp(ClinicLight.Control)
             p.SoftFill(Paths.Oval(new SKRect(150, 716, 460, 800)), Tone.Shade.Fade(0.6f), 14);
             p.Put(Finds.ToyCar.Seen(-34, 26), 310, 780, 130, Footing.Free);
         });
+        s.Apart("lost-toy-car-leaves", p => p.Put(Finds.ToyCar.Seen(148, 26), 310, 780, 130, Footing.Free));
         s.Apart("eye-looks-away", p =>
         {
             Arm(p);

@@ -90,8 +90,8 @@ internal sealed class ControlRoom : Room
         Locker(s);
         Door(s);
         s.RagRug(new SKRect(660, 480, 1260, 800), new(50, 100, 98), new(146, 98, 62), new(40, 78, 88), new(148, 142, 118));
+        s.ApartBehind("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(420, 230), 230, 220));
         Workplace(s);
-        s.Apart("chair-below-the-shelf", () => s.Stand(new Prop(ClinicItems.StandingChair), At(390, 80), 80, 236));
         s.Apart("chair-on-the-locker",
             () => s.On(s.Stage.Facing(150), new SKRect(1180, 460, 1500, 860),
                 p => p.Put(ClinicItems.FoldingChair with { Turn = -7 }, At(1386, 150), s.Stage.Floor - 6, 236, Footing.Hanging)));

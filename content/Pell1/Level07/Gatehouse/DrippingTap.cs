@@ -18,6 +18,9 @@ public sealed partial class Level07Scene
         var sink = ZoomShot(4, gatehouse.Area("dripping tap", 214, 530, 200, 220), DrippingTap.Ground);
         sink.Area(DrippingTap.Soap).Says("Pell_L7_Soap");
         sink.Area(DrippingTap.Handle).Says("Pell_L7_TapHandle");
+        sink.Area(DrippingTap.Towel).Says("Pell_L7_Towel");
+        sink.Area(DrippingTap.Mug).Says("Pell_L7_Mug");
+        sink.Area(DrippingTap.Toothbrush).Says("Pell_L7_Mug");
         var tie = StepsIn(1, sink);
         var near = sink.Part(DrippingTap.TapDrop);
         Drips(near, 200);
@@ -39,6 +42,9 @@ internal sealed class DrippingTap() : SmallSet(ClinicLight.Gatehouse, centimetre
     public static Painting Ground { get; } = View.Background("tap");
     public static Painting Soap { get; } = View.Detail("tap-soap");
     public static Painting Handle { get; } = View.Detail("tap-handle");
+    public static Painting Towel { get; } = View.Detail("tap-towel", GateFurniture.Towel);
+    public static Painting Mug { get; } = View.Detail("tap-mug", Finds.Mug);
+    public static Painting Toothbrush { get; } = View.Detail("tap-toothbrush", Finds.Toothbrush);
     public static Painting TapDrop { get; } = View.Part("tap-drop");
     public static Painting TapWool { get; } = View.Part("tap-wool");
 

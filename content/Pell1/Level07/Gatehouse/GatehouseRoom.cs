@@ -248,8 +248,8 @@ internal sealed class GatehouseRoom : Room
         s.Apart("drop", p => Drop(p, 352, 632, 15));
         s.Apart("wool-on-the-tap", p =>
         {
-            p.Strand("M352 606C348 628 356 646 350 676", new(150, 160, 176), 6);
-            p.Strand("M342 604C346 612 358 612 362 604", new(150, 160, 176), 7);
+            p.Strand("M352 606C348 620 355 632 351 645", new(208, 216, 228), 6);
+            p.Strand("M342 604C346 612 358 612 362 604", new(208, 216, 228), 7);
         });
     }
 

@@ -13,7 +13,7 @@ internal static class Porter
     private const float Hole = 94, Centimetre = 10.5f, Farther = 0.84f * Centimetre, Aside = 225;
 
     private static readonly Material Coat = new(new(52, 108, 88), Grain.Cloth),
-        Blanket = new(new(84, 132, 150), Grain.Cloth, 1.4f);
+        Blanket = new(new(52, 108, 88), Grain.Cloth, 1.4f);
 
     private static readonly Puppet He = Puppets.Watchman with
     {
@@ -47,7 +47,7 @@ internal static class Porter
 
     private static readonly Sculpture Away = He.In(Sleeps, (c, j) =>
         {
-            // It lies over his shoulders: ear and cheek say that somebody sleeps here.
+            // His coat lies over his shoulders: ear and cheek say that somebody sleeps here.
             c.Garment(Blanket, 2.4f, 0, (j.Neck + new Vector3(0, -11, 0.5f), 14, 13), (j.Neck + new Vector3(0, -2, 0), 17, 15), (j.Back(46), 25, 18), (j.Back(10), 31, 22));
             c.Garment(Blanket.Lit(0.3f), 1, 0, (j.Neck + new Vector3(0, -12, 0.5f), 14.4f, 13.4f), (j.Neck + new Vector3(0, -8, 0), 15.6f, 14.4f));
             c.CutBelow(j.Back(10).Y);

@@ -17,6 +17,7 @@ public sealed partial class Level07Scene
     {
         records.Area("dark glass", GlassPlace).Says(Line(23)).Refuses("Pell_L7_NoMouth", Film);
         var (lit, open) = (records.Part(RecordsRoom.GlassLit).Hidden(), records.Part(RecordsRoom.GlassOpen).Hidden());
+        var joined = records.Part(RecordsRoom.GlassJoined).Hidden();
         wayOut = LeadsOn(records.Area("way out", GlassPlace), 0).Hidden();
         wayOut.Clicked.Calls(script.BG4CutSceneON);
         var glass = ZoomShot(27, records.Area("round glass", GlassPlace).Hidden(), NightFilm.Ground);
@@ -24,7 +25,7 @@ public sealed partial class Level07Scene
         StepsOn(26, records.Group("the film arrives")).Automatic().Sounds(ClinicSounds.Puff)
             .Plays(4, clip => Flies(clip, capsule).At(2.7f, Sound(ClinicSounds.Thump).Play).Appear(lit, 2.8f, 3.6f))
             .Shows(glass).Completed.Says("Pell_L7_GlassLit");
-        TheFilm(glass, lit, open);
+        TheFilm(glass, lit, joined, open);
     }
 
     /// <summary>From the hatch through the tube, and with a thump against the glass.</summary>
@@ -45,7 +46,8 @@ public sealed partial class Level07Scene
         return clip.Fade(capsule, 0, time, time + 0.1f);
     }
 
-    private void TheFilm(ZoomShot glass, Thing lit, Thing open)
+    /// <param name="lit">With the next ones: the glass as the room shows it, in pieces, joined and open.</param>
+    private void TheFilm(ZoomShot glass, Thing lit, Thing joined, Thing open)
     {
         var film = StepsIn(27, glass, inOrder: true);
         var (far, nearer, looksDown, looksUp) = (glass.Part(NightFilm.FatherFar), glass.Part(NightFilm.FatherNearer).Hidden(),
@@ -53,8 +55,11 @@ public sealed partial class Level07Scene
         var waits = HeTaps(glass);
         var (greets, yours) = (glass.Part(NightFilm.FatherGreets).Hidden(), glass.Part(NightFilm.RingOfYours));
         yours.Object.Require<Image>().Opacity = 0;
-        Ring(yours.Object.Add<Animator>().Clip(LevelManager_7.Rings, 0.34f), yours, 0);
+        yours.Object.Add<Animator>().Clip(LevelManager_7.Rings, 0.7f).Scale(yours, 0.5f, until: 0).Fade(yours, 1, until: 0)
+            .Scale(yours, 1.9f, 0, 0.66f, Ease.OutQuad).Fade(yours, 0, 0.3f, 0.68f);
         script.YourRing = yours;
+        var prints = glass.Group("her fingerprints");
+        script.Fingerprints = [.. Enumerable.Range(0, 4).Select(_ => prints.Part(NightFilm.Fingerprint).Hidden().Object)];
         var grain = glass.Part(NightFilm.FilmGrain);
         Flickers(grain);
         var mixed = glass.Part(NightFilm.FilmMixed);
@@ -71,7 +76,7 @@ public sealed partial class Level07Scene
             .Solved.Calls(script.OnPuzzle2CompletedBG4);
 
         // The night camera takes a picture with each of his steps.
-        film.Automatic().Hides(mixed, pieces, far).Shows(looksUp, waits, touches[0]).Plays(6.4f, clip =>
+        film.Automatic().Hides(mixed, pieces, far, lit).Shows(looksUp, waits, touches[0], joined).Plays(6.4f, clip =>
         {
             clip.Vanish(mixed, 0.2f, 1);
             foreach (var (one, next, at) in new[] { (far, nearer, 1.9f), (nearer, looksDown, 2.9f), (looksDown, looksUp, 4.3f) })
@@ -82,13 +87,13 @@ public sealed partial class Level07Scene
         });
         for (var tap = 0; tap < 4; tap++)
         {
-            var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(waits, touches[tap]);
-            answer.Started.Calls(script.RingWhereSheTaps);
+            var answer = film.Click(touches[tap]).Sounds(FourNotes.OnGlass[tap]).Hides(touches[tap]);
+            answer.Started.Calls(script.RingWhereSheTaps, tap);
             if (tap < 3)
                 answer.Shows(touches[tap + 1]);
             else
-                answer.Hides(glass, lit).Shows(day, wayOut, open).ThenCloses(1.4f)
-                    .Plays(5, clip => clip.Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
+                answer.Hides(glass, joined, waits, prints).Shows(day, wayOut, open).ThenCloses(1.4f)
+                    .Plays(5, clip => clip.Hide(waits, 0).Appear(greets, 0.9f, 1.3f).Vanish(greets, 2.6f, 2.9f)
                         .Vanish(looksUp, 2.6f, 3.1f)
                         .Vanish(grain, 2.6f, 3).Vanish(stamp, 2.6f, 3).At(3.2f, Sound(HouseSounds.LockOpens).Play)
                         .Appear(day, 3.4f, 4.4f))
@@ -106,12 +111,14 @@ public sealed partial class Level07Scene
         return glass.Area(name, cells[4]).AlsoTouchedAt([.. cells.Where((_, i) => i != 4)]);
     }
 
-    /// <summary>Four taps, a ring of light for each, and then he waits. Again and again.</summary>
+    /// <summary>Four taps, a ring of light for each, and then he waits. Again and again, until all four are answered.</summary>
     private Place HeTaps(ZoomShot glass)
     {
         var waits = glass.Group("he taps and waits").Hidden();
-        var (hand, ring) = (waits.Part(NightFilm.FatherTaps), waits.Part(NightFilm.RingOfHis));
-        var taps = Always(waits, 6).Fade(hand, 0, until: 0).Fade(hand, 1, 0.1f, 0.5f)
+        var his = waits.Group("his taps");
+        script.HisTaps = his;
+        var (hand, ring) = (his.Part(NightFilm.FatherTaps), his.Part(NightFilm.RingOfHis));
+        var taps = Always(his, 6).Fade(hand, 0, until: 0).Fade(hand, 1, 0.1f, 0.5f)
             .Fade(ring, 0, until: 0);
         for (var tap = 0; tap < 4; tap++)
         {
@@ -124,7 +131,7 @@ public sealed partial class Level07Scene
         var wonders = waits.Group("she wonders");
         var thinks = wonders.Object.Add<Animator>();
         thinks.Entry = "thinks";
-        thinks.Clip("thinks", 11).At(10.6f, script.WonderWhatHeWants);
+        thinks.Clip("thinks", 6).At(5.4f, script.WonderWhatHeWants);
         return waits;
     }
 
@@ -154,6 +161,7 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
     public static Painting FatherGreets { get; } = View.Part("father-greets");
     public static Painting RingOfHis { get; } = View.Part("ring-of-his");
     public static Painting RingOfYours { get; } = View.Part("ring-of-yours");
+    public static Painting Fingerprint { get; } = View.Part("her-fingerprint");
     public static Painting FilmGrain { get; } = View.Part("film-grain");
     public static Painting FilmMixed { get; } = View.Part("film-mixed");
     public static Painting GlassOpens { get; } = View.Part("glass-opens");
@@ -185,6 +193,16 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         s.Apart("father-greets", p => Shown(p, () => Hand(p, new(874, 412), 20, isPressed: false)));
         s.Apart("ring-of-his", p => Ring(p, Fingertips));
         s.Apart("ring-of-yours", p => Ring(p, new(430, 470)));
+        s.Apart("her-fingerprint", p =>
+        {
+            var print = new SKRect(410, 440, 450, 498);
+            using (var warm = Paths.Oval(print.Shrink(-16)))
+                p.SoftFill(warm, Rim.Fade(0.5f), 12);
+            for (var line = 0; line < 4; line++)
+                using (var whorl = Paths.Oval(print.Shrink(line * 5)))
+                    p.Line(whorl, Rim, 2.6f);
+            p.Shining(Paths.Box(print.Shrink(-30)));
+        });
         s.Apart("film-grain", Grain);
         s.Apart("film-mixed", Mixed);
         s.Apart("glass-opens", p =>
@@ -201,6 +219,16 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
             p.Shining(Paths.Box(new SKRect(480, 700, 790, 800)), 0.8f);
         });
         s.Apart("film-frame", Frame);
+    }
+
+    /// <summary>All of it, and he looks up.</summary>
+    internal static void Joined(Painter p)
+    {
+        p.Fill(Paths.Rect(Middle.X - 390, Middle.Y - 390, 780, 780), Night);
+        using (p.At(Middle.X, Middle.Y))
+            Corridor(p);
+        Near(p, looksUp: true);
+        p.Shining(Paths.Box(Whole), 0.72f);
     }
 
     /// <summary>Six pieces in the wrong order.</summary>

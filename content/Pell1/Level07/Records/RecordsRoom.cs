@@ -32,6 +32,7 @@ internal sealed class RecordsRoom : Room
     public static Painting StampFar { get; } = View.Part("stamp");
     public static Painting Ladder { get; } = View.Part("ladder");
     public static Painting GlassLit { get; } = View.Part("glass-lit");
+    public static Painting GlassJoined { get; } = View.Part("glass-joined");
     public static Painting GlassOpen { get; } = View.Part("glass-open");
 
     protected override Stage Stage { get; } =
@@ -262,18 +263,21 @@ internal sealed class RecordsRoom : Room
             p.Hollow(glass, 24);
             p.SoftLine(Paths.Parse("M-112 -20C-106 -80 -60 -118 -10 -122", Glass.X, Glass.Y), SKColors.White.Fade(0.5f), 16, 7);
         });
-        s.Apart("glass-lit", p =>
+        s.Apart("glass-lit", p => Lit(p, NightFilm.Mixed));
+        s.Apart("glass-joined", p => Lit(p, NightFilm.Joined));
+
+        void Lit(Painter p, Action<Painter> film)
         {
             using var glass = Paths.Circle(Glass.X, Glass.Y, Radius);
             p.Blend(glass, new SKPoint(Glass.X, Glass.Y - 140), new SKPoint(Glass.X, Glass.Y + 140), new(236, 250, 244),
                 new(186, 226, 222), new(150, 198, 204));
             using (p.Inside(glass))
             using (p.At(Glass.X - 630 * 0.4f, Glass.Y - 430 * 0.4f, 0, 0.4f))
-                NightFilm.Mixed(p);
+                film(p);
             p.Shining(glass);
             p.Hollow(glass, 18, 0.5f);
             p.Later(q => q.Glow(Glass.X, Glass.Y, 330, new(206, 250, 240), 0.34f));
-        });
+        }
         s.Apart("glass-open", p =>
         {
             using (var hole = Paths.Circle(Glass.X, Glass.Y, Radius))

@@ -103,7 +103,7 @@ public sealed class TubesBoard : PuzzleDesign
             (Audio(ClinicSounds.Puff, HouseSounds.GearTurns), Use(ClinicSounds.Thump), 0.42f);
         (board.Drum, board.BehindDrum) = (Tubes.Find('d'), Tubes.Find('b'));
         Nodes(Tubes, 100, Knobs.Halo("tubes-board-open", 70, new(190, 255, 226)));
-        Put("drum", Drum, Tubes.PlaceOf('d'));
+        board.DrumLook = Put("drum", Drum, Tubes.PlaceOf('d')).Object;
         foreach (var (from, to) in Rings)
         {
             var ring = Spot($"ring {from} {to}", Middle(from, to)).Add<TubeRing>();

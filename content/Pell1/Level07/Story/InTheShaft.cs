@@ -50,8 +50,13 @@ internal sealed class InTheShaft : Room
         p.Blend(light, new SKPoint(0, end.Top), new SKPoint(0, end.Bottom), new(92, 118, 178), new(176, 200, 232));
         using (p.Inside(light))
         {
+            for (var row = 0; row < 4; row++)           // white tiles down to a dark floor
+                for (var column = 0; column < 9; column++)
+                    p.Fill(Paths.Rect(end.Left + column * 38 - row % 2 * 19, end.Top + row * 32 + 2, 35, 29), new SKColor(226, 236, 246).Fade(0.3f));
+            p.Blend(new SKRect(end.Left, Far.Y + 34, end.Right, end.Bottom), new(70, 86, 128), new(44, 54, 92));
             p.PutAt(WardThings.SmallBed.Seen(24, 10), Far.X - 52, Far.Y + 66, 1.1f, Footing.Free);
-            p.PutAt(WardThings.Lighthouse(isLit: false), Far.X + 82, Far.Y + 74, 3.2f, Footing.Free);
+            p.Form(Paths.Rect(Far.X + 56, Far.Y + 18, 52, 50), Material.Oak, 4);
+            p.PutAt(WardThings.Lighthouse(isLit: false), Far.X + 82, Far.Y + 19, 1.7f, Footing.Free);
             for (var y = end.Top + 20; y < end.Bottom; y += 36)
                 p.Form(Paths.Rect(end.Left, y, end.Width, 9), Tin.Lit(-0.3f), 2);
         }

@@ -17,6 +17,7 @@ internal sealed class CourtRoom : OpenAir
 
     private static readonly CourtRoom View = new();
     public static Painting Ground { get; } = View.Background("court");
+    public static Painting LadderInOrchard { get; } = View.Part("ladder-in-the-orchard");
     public static Painting RoundDoorFar { get; } = View.Part("round-door");
     public static Painting MatchesInNiche { get; } = View.Part("matches-in-their-niche");
     public static Painting HookInNiche { get; } = View.Part("hook-in-its-niche");
@@ -48,6 +49,12 @@ internal sealed class CourtRoom : OpenAir
         s.OnBack(Heaven);
         s.OnBack(Ring);
         s.OnBack(Orchard);
+        s.Apart("ladder-in-the-orchard", p =>
+        {
+            using var moon = Paths.Circle(Moon.X, Moon.Y, Radius);
+            using (p.Inside(moon))
+                p.Put(new Prop(OrchardThings.Ladder(true)) { Turn = 9 }, Moon.X - 4, 560, 150, Footing.Free);
+        });
         s.Apart("round-door", RoundDoor);
         s.OnBack(ShadowOfBranch);
         s.OnBack(p => p.PutAt(Rose, 1716, 706, 4, Footing.Free));

@@ -14,6 +14,9 @@ public sealed partial class Level08Scene
     /// <summary>From then on only the bolt holds the lever.</summary>
     private Step beesLeave = null!;
 
+    /// <summary>The ladder at the tree, seen through the round door.</summary>
+    private Thing ladderFromCourt = null!;
+
     /// <summary>Says where the gears are once the bed stands aside.</summary>
     private Thing gearsInSight = null!;
 
@@ -41,6 +44,7 @@ public sealed partial class Level08Scene
 
     private void RoundDoor()
     {
+        ladderFromCourt = court.Part(CourtRoom.LadderInOrchard).Hidden();
         var door = court.Framed("round door", SKRectI.Create(826, 286, 308, 308)).Part(CourtRoom.RoundDoorFar).Says(Line(35));
         var lever = court.Group("lever without bees");
         var onWall = SKRectI.Create(1126, 344, 132, 234);

@@ -238,9 +238,13 @@ internal static class WaterfallThings
     /// <summary>Somebody sits in the basket, beside what he was paid with.</summary>
     public static Sculpture BasketWith(Sculpture monkey) => new Sculpture(c => Weave(c, () =>
     {
-        using (c.At(-1.6f, -5, -1, scale: 0.92f))
-            c.Put(monkey);
-        using (c.At(7.4f, -10, 5.4f, 0, 0, 14, 0.9f))
+        using (c.At(-2, -6, -1.4f, scale: 0.92f))
+            c.Put(new Sculpture(seen =>
+            {
+                seen.Put(monkey);
+                seen.CutBelow(-10.4f);          // his feet are in the basket
+            }));
+        using (c.At(6.2f, -13, 3.8f, 0, 0, 14, 0.8f))
             c.Put(OrchardThings.Peach);
     }, 1.3f)).Seen(0, 14);
 

@@ -50,8 +50,6 @@ internal sealed class BeeSign() : OrchardNear(centimetre: 12, above: 0)
     protected override void Build(Set set)
     {
         set.Put(GardenClay.StoneWall(124, 84, new(150, 150, 128), 13, 5), 0, 44, -12);
-        set.Put(GardenClay.FernBush(22, 6), 46, 42, -2);
-        set.Put(GardenClay.FernBush(17, 7), -50, 42, -2);
         set.Shape(c =>
         {
             using (c.At(19, 27, -5.4f, 0, 0, 7))

@@ -35,7 +35,7 @@ internal sealed class BeeVillaNear() : OrchardNear(centimetre: 30, above: 4, far
                 c.Cut(new(new(92, 132, 160), Grain.Wood), "M-2.9 0L-2.9 -7.2C-2.9 -10.4 2.9 -10.4 2.9 -7.2L2.9 0Z", 0.8f, 0.3f)),
             0, foot - 9.6f, 2);
         set.Apart("villa-knob", OrchardThings.Knob, 7.6f, foot - 11, 1, scale: 0.42f);
-        foreach (var (x, y, z, turn) in new[] { (-4.6f, 7f, 5f, 30f), (3.8f, 9.6f, 4, -40), (-9, 10, 4, 160),
+        foreach (var (x, y, z, turn) in new[] { (-4.6f, 7f, 5f, 30f), (3.8f, 8, 5, -40), (-9, 8.2f, 5, 160),
             (11, 3, 6, 0), (-13, -4, 6, 40) })
             set.Put(OrchardThings.LittleBee, x, y, z, turn: turn);
     }

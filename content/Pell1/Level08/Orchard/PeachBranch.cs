@@ -33,7 +33,7 @@ public sealed partial class Level08Scene
         var climb = StepsOn(19, foot).AlsoOn(orchard.Area("knothole", 1016, 556, 88, 94).Says("Pell_L8_Knothole"));
         climb.Drop(Ladder).Says(Line(36)).Refuses("Pell_L8_OldLadder", OldLadder).Sounds(InterfaceSounds.WoodKnock)
             .Plays(0.7f, clip => clip.Appear(leaning))
-            .Hides(foot).Shows(branch).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
+            .Hides(foot).Shows(branch, ladderFromCourt).Started.Calls(script.Bg3LadderDragAfterFruitAnimPlay);
     }
 }
 

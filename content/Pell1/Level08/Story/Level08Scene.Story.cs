@@ -83,6 +83,7 @@ public sealed partial class Level08Scene
         var stage = Stage(Trade.Ground);
         var (sits, asks, wonders) = (stage.Part(Trade.TradeMonkey), stage.Part(Trade.TradeMonkeyAsks).Hidden(),
             stage.Part(Trade.TradeMonkeyWonders).Hidden());
+        var button = stage.Part(Trade.TradeButton);
         var (full, leaves) = (stage.Part(Trade.TradeBasket), stage.Part(Trade.TradeMonkeyInTheBasket).Hidden());
         var (pebble, spoon) = (stage.Part(Trade.TradePebble).Hidden(), stage.Part(Trade.TradeSpoon).Hidden());
         var below = stage.Group("below").Hidden();
@@ -98,7 +99,7 @@ public sealed partial class Level08Scene
                 .Vanish(pebble, 9.8f, 10).Appear(spoon, 10, 10.2f).At(10, Sound(HouseSounds.GlassClink).Play)
                 .At(10.4f, Hub.ShowAlphaText, Said(2))
                 .Vanish(asks, 13, 13.2f).Vanish(spoon, 13, 13.2f).Appear(wonders, 13, 13.2f).At(13.4f, Hub.ShowAlphaText, Said(3))
-                .At(15.4f, Sound(GardenSounds.Chatter).Play).Vanish(wonders, 16, 16.3f).Vanish(full, 16, 16.3f)
+                .At(15.4f, Sound(GardenSounds.Chatter).Play).Vanish(wonders, 16, 16.3f).Vanish(button, 16, 16.2f).Vanish(full, 16, 16.3f)
                 .Appear(leaves, 16, 16.3f)
                 .At(16.8f, Sound(GardenSounds.Pulley).Play)
                 .Shift(leaves, 0, -700, 16.8f, 20, Ease.InOutSine)

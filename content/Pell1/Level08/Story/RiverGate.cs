@@ -46,13 +46,22 @@ internal sealed class RiverGate() : WideSet(centimetre: 2.6f, above: 5, far: 900
         });
         set.Shape(c =>
         {
-            Material grass = new(new(92, 124, 92), Grain.Cloth, 1.6f, 1.2f);
+            Material grass = new(new(92, 124, 92), Grain.Cloth, 1.6f, 1.2f) { IsMatt = true };
             c.Block(grass, new(340, Soil + 20, -120), new(980, 40, 1200), 5);
             c.Block(grass.Of(new(150, 174, 164)), new(-500, Soil + 16, -1060), new(2400, 36, 800), 5);       // the other side
             for (var i = 0; i < 34; i++)
                 c.Ball(new(Rock.Lit(i * 5 % 7 * 0.05f - 0.44f), Grain.Stone, 1, 0.8f) { IsMatt = true }, new(-146 - i * 11 % 23, Soil + 7, 420 - i * 26), new Vector3(9 + i * 5 % 14, 6 + i * 3 % 5 * 2, 8 + i * 7 % 9));
         });
         set.Shape(c => c.Paving(new(166, 164, 156), new(Gate, Soil - 1.6f, -60), 92, 1000, 30));
+        set.Shape(c =>
+        {
+            // Grass has grown over both edges of the path.
+            var dice = new Dice(new SKRect(5, 1, 6, 1));
+            foreach (var side in new[] { -1, 1 })
+                for (var z = -500f; z < 430; z += 13)
+                    c.Ball(new(new SKColor(92, 124, 92).Lit(dice.Between(-0.06f, 0.08f)), Grain.Cloth, 1.6f, 1.2f) { IsMatt = true },
+                        new(Gate + side * (64 + dice.Between(-4, 6)), Soil + 0.6f, z), new Vector3(dice.Between(20, 26), 3.4f, 13), 2);
+        });
         Firs(set);
         Walls(set);
         Leaves(set);

@@ -12,6 +12,7 @@ internal sealed class Trade : OpenAir
 
     private static readonly Trade View = new();
     public static Painting Ground { get; } = View.Background("trade");
+    public static Painting TradeButton { get; } = View.Part("trade-button");
     public static Painting TradeMonkey { get; } = View.Part("trade-monkey");
     public static Painting TradeMonkeyAsks { get; } = View.Part("trade-monkey-asks");
     public static Painting TradeMonkeyWonders { get; } = View.Part("trade-monkey-wonders");
@@ -53,10 +54,10 @@ internal sealed class Trade : OpenAir
             foreach (var x in new[] { 1140f, 1420 })
                 p.Strand($"M{x} -20L{x} 1100", Hemp.Color.Lit(0.1f), 14);
             // What he has collected so far.
-            p.Put(TunnelThings.CoatButton, 300, 712, 46, Footing.Lying);
             foreach (var (x, y) in new[] { (230f, 724f), (262, 736), (340, 732), (210, 744) })
                 p.Ball(x, y, 13, Material.Brick.Lit(-0.1f));
         });
+        s.Apart("trade-button", p => p.Put(TunnelThings.CoatButton, 300, 712, 46, Footing.Lying));
         s.Apart("trade-monkey", p => Monkey(p, Thief.HugsTheLock.Seen(20)));
         s.Apart("trade-monkey-asks", p => Monkey(p, Thief.Asks.Seen(10)));
         s.Apart("trade-monkey-wonders", p => Monkey(p, ButtonTheMonkey.Wondering(FathersLock.Held)));
@@ -68,7 +69,7 @@ internal sealed class Trade : OpenAir
         s.Apart("trade-monkey-in-the-basket", p =>
         {
             Tray(p);
-            p.PutAt(WaterfallThings.BasketWith(Thief.HugsTheLock), 1280, 694, Centimetre, Footing.Free);
+            p.PutAt(WaterfallThings.BasketWith(ButtonTheMonkey.Sitting(hasButton: true, FathersLock.Held)), 1280, 694, Centimetre, Footing.Free);
         });
         s.Apart("trade-pebble", p => p.Ball(Palm.X, Palm.Y - 14, 17, Slate.Of(new(156, 170, 178))));
         s.Apart("trade-spoon", p => p.Put(new Prop(Finds.Spoon) { Turn = 40 }, Palm.X + 54, Palm.Y + 36, 130, Footing.Free));

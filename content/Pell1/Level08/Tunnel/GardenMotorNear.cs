@@ -20,8 +20,9 @@ public sealed partial class Level08Scene
         machine.Area(GardenMotorNear.Handlebars).Says("Pell_L8_Handlebars")
             .Refuses("Pell_L8_MuteHorn", HornBall);
         ropeNear = machine.Part(GardenMotorNear.NearRope).Says("Pell_L8_RopeToBed").Hidden();
-        var (wheel, pipe, chain, plug, key) = (machine.Part(GardenMotorNear.NearWheel).Hidden(),
-            machine.Part(GardenMotorNear.NearExhaust).Hidden(), machine.Part(GardenMotorNear.NearChain).Hidden(),
+        // The chain runs behind the pipe.
+        var (wheel, chain, pipe, plug, key) = (machine.Part(GardenMotorNear.NearWheel).Hidden(),
+            machine.Part(GardenMotorNear.NearChain).Hidden(), machine.Part(GardenMotorNear.NearExhaust).Hidden(),
             machine.Part(GardenMotorNear.NearPlug).Hidden(), machine.Part(GardenMotorNear.NearKey).Hidden());
         var (drill, hook) = (machine.Part(GardenMotorNear.NearLeverDrill), machine.Part(GardenMotorNear.NearLeverHook).Hidden());
         var wedge = machine.Part(GardenMotorNear.NearWedge);

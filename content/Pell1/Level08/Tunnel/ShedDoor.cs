@@ -21,7 +21,7 @@ public sealed partial class Level08Scene
         var unlock = StepsIn(0, shed);
         search = shed.Area("bench", 170, 60, 920, 740).Refuses("Pell_L8_ShedFinds").Hidden();
         var door = shed.Framed("door").Part(ShedDoor.Leaf);
-        unlock.Drop(ShedKey, SKRectI.Create(760, 340, 340, 380)).Says(Line(5)).Sounds(HouseSounds.LockOpens)
+        unlock.Drop(ShedKey, SKRectI.Create(760, 340, 340, 380)).Says(Line(5)).Refuses("Pell_L8_MotorsOwnKey", MotorKey).Sounds(HouseSounds.LockOpens)
             .Plays(0.9f, clip => clip.Shift(door, -1130, 0, 0.3f, ease: Ease.InQuad))
             .Hides(door).Shows(search, ajar);
         AtShedBench(shed);

@@ -141,7 +141,6 @@ internal sealed class TunnelRoom : OpenAir
         s.OnBack(p =>
         {
             p.PutAt(TunnelThings.PeachStones, 936, 886, 4.4f);
-            p.Put(OrchardThings.Peach, 1022, 892, 34);
         });
         s.OnBack(p => p.Mist(new SKRect(-100, 690, 2020, 870), 0.2f, White));
         s.InAir(Sunbeam);

@@ -24,7 +24,7 @@ public sealed partial class Level08Scene
         TurnsAbout(spanner, WinchBox.WinchSpanner, new(700, 520));
         var lever = box.Part(WinchBox.WinchLever);
         TurnsAbout(lever, WinchBox.WinchLever, WinchBox.Pivot);
-        var (held, pull) = (box.Area("held lever", 920, 300, 190, 480).Says(Line(20)),
+        var (held, pull) = (box.Area("held lever", 920, 300, 190, 480).Says("Pell_L8_HeldLever"),
             box.Area("free lever", 920, 300, 190, 480).Hidden());
         var button = box.Area("coat button on the tray", 130, 460, 360, 170).Hidden();
         var shut = box.Framed("lid");
@@ -32,12 +32,12 @@ public sealed partial class Level08Scene
         lid.Part(WinchBox.WinchLid).Says(Line(3));
         script.numbersInOrder = lid.Part(WinchBox.WinchNumbers).Hidden();
         box.Greets(Line(3), of: lid);
-        var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground).Refuses("Pell_L8_BoxLocked");
+        var plate = ZoomShot(9, shut.Area("number plate", WinchBox.Plate), NumberPlate.Ground).Refuses("Pell_L8_BoxLocked").Refuses("Pell_L8_NumberFirst", Spanner);
 
         wind.Automatic().Refuses("Pell_L8_LiftLocked", Peach, Basket).Sounds(HouseSounds.DoorOpen)
             .Plays(1.6f, clip => clip.Shift(lid, -1270, 0, 0.9f, ease: Ease.InQuad))
             .Hides(plate, lid);
-        var free = wind.Drop(Spanner, WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_BoxLocked")
+        var free = wind.Drop(Spanner, WinchBox.Nut).Says(Line(20)).SaysFirst("Pell_L8_NumberFirst")
             .Refuses("Pell_L8_TrayIsUp", Peach, Basket).Refuses("Pell_L8_Slips", Pincers).Sounds(HouseSounds.GearTurns)
             .Plays(1.2f, clip => clip.Appear(spanner, until: 0.2f).Turn(spanner, 120, 0.2f, 0.9f, Ease.InOutSine)
                 .Vanish(spanner, 0.9f).Vanish(nut, 0.9f))
@@ -59,8 +59,9 @@ public sealed partial class Level08Scene
 
         var keypad = new WinchKeypad();
         winchLock = Riddle(0, plate, keypad).Tips(-1, 10).Lacks("Pell_L8_NoCode");
+        winchLock.Clue(Zoom(6).Opened).KnownAs("Bg1SolvingClueviewed");
         keypad.Board.OnCompleted.Calls(script.Bg1SolvingCompleted);
-        (script.baseNumberSolving, script.Bg1SolvingPanaelBtn) = (keypad.Board, plate.Trigger.Object);
+        script.Bg1SolvingPanaelBtn = plate.Trigger.Object;
         return free;
     }
 }

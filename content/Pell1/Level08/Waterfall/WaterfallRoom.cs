@@ -291,7 +291,7 @@ internal sealed class WaterfallRoom : OpenAir
     {
         p.Swallow(1387, 480, 36, new(230, 190, 100), 2);
         for (var i = 0; i < 8; i++)
-            WaterfallThings.EnamelLeaf(p, i, 1348 + i % 4 * 26, 540 + i / 4 * 36, 24);
+            WaterfallThings.EnamelLeaf(p, LeafBoard.Order[i], 1348 + i % 4 * 26, 540 + i / 4 * 36, 24);
     }
 
     private static void OpenCabinet(Painter p)

@@ -100,6 +100,7 @@ internal sealed class CabinetOfNames() : SmallSet(VillaLight.Archive, Centimetre
         set.Apart("noon-drawer", new(c =>
         {
             var at = Place(Noon);
+            c.Block(Carpentry.Dark, at + new Vector3(0, 0, 3.4f), new(27.6f, 12, 1.4f), 0.4f);          // where its front was
             c.Block(ArchiveClay.Honey.Lit(-0.1f), at + new Vector3(0, 1.6f, 6), new(25, 7, 12), 0.6f);
             c.Block(ArchiveClay.Type, at + new Vector3(0, -1, 6), new(23, 8, 10.6f), 0.4f, cut: true);
         }), 0, 0, 0);

@@ -73,11 +73,11 @@ internal sealed class FilmReader() : SmallSet(VillaLight.Archive, centimetre: 11
                     c.Block(new(new(96, 66, 48), Grain.None), new(17 + side * 15.2f, -12.4f + i * 3.1f, 7.6f), new(1.7f, 1.7f, 0.5f), 0.3f);
             for (var i = 0; i < 3; i++)
             {
-                var y = -6 + i * 9;
-                c.Write(new(new(92, 58, 42), Grain.None), $"{47 + i}", 9.4f, y + 2, 7.8f, 8, Writing.Typewriter, 0.4f);
-                c.Sign(new[] { 7, ArchiveClay.Feather, 10 }[i], 22, y + 3, 8, 7.6f);
+                var y = -8.4f + i * 8.4f;
+                c.Write(new(new(92, 58, 42), Grain.None), $"{47 + i}", 9.4f, y + 2, 7.8f, 7, Writing.Typewriter, 0.4f);
+                c.Sign(new[] { 7, ArchiveClay.Feather, 10 }[i], 22, y + 2.4f, 8, 6.6f);
                 if (i < 2)
-                    c.Block(new(new(176, 136, 96), Grain.None), new(17, y + 4.6f, 7.2f), new(27, 0.4f, 0.3f), 0.1f);
+                    c.Block(new(new(176, 136, 96), Grain.None), new(17, y + 3.8f, 7.2f), new(27, 0.4f, 0.3f), 0.1f);
             }
         }), 0, 0, 0);
     }

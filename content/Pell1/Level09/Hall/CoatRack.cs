@@ -23,6 +23,8 @@ public sealed partial class Level09Scene
         var shut = basket.Part(BasketPanel.Shut);
         unlock.Drop(TinyKey, SKRectI.Create(330, 180, 600, 620)).Says(Line(18)).Refuses(Line(82), ArchiveKey, CabinetKey).Sounds(HouseSounds.KeyInLock)
             .Plays(0.9f, clip => clip.Show(biscuits).Show(plate).Vanish(shut, 0.3f));
+        NotTogether(ArchiveKey, Basket, Line(82));
+        NotTogether(CabinetKey, Basket, Line(82));
     }
 }
 

@@ -228,7 +228,7 @@ internal sealed class BreakfastRoom : Room
     {
         var (x, foot) = (Sideboard.MidX + 92, Sideboard.MidY + 44);
         p.Form(Paths.Oval(new SKRect(x - 38, foot - 8, x + 38, foot + 4)), PensionLight.China, 3, 3);
-        p.Put(PensionThings.Bread, x, foot - 3, 38);
+        p.Put(PensionThings.SliceOfToast(SideboardView.Brown), x, foot - 3, 38);
     }
 
     public static void Toaster(Painter p, float x, float foot, float height) => p.Put(Furnishings.Toaster, x, foot, height);

@@ -39,7 +39,8 @@ public sealed partial class Level10Scene
         wheels.Greets(Play("Hats"));
         var hats = new HatKeypad();
         sideboardLock = Lock(2, wheels, hats, script.BG2_SolvingComplete).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats").AsFound(asFound);
-        (script.bg2_Solving, script.solvingBtn) = (hats.Board, wheels.Trigger.Object);
+        sideboardLock.Clue(Step(6, 0)).KnownAs("BG 1 Solving Clue Viewed");
+        script.solvingBtn = wheels.Trigger.Object;
 
         breakfastAtNight.Automatic().Says("Pell_L10_SideboardShut").Sounds(HouseSounds.DoorOpen)
             .Plays(0.8f, clip => clip.Show(back).Vanish(doors).Vanish(asFound)).Shows(open)
@@ -116,7 +117,10 @@ internal sealed class SideboardView() : SmallSet(PensionLight.Breakfast, centime
 
     private static readonly SKPoint InTheSlots = new(450, 390), Plated = new(905, 762);
 
-    private const float Centimetre = 20.6f, Brown = 0.8f;
+    /// <summary>How brown a slice comes out of the toaster.</summary>
+    public const float Brown = 0.8f;
+
+    private const float Centimetre = 20.6f;
 
     protected override void Build(Set set)
     {

@@ -77,6 +77,7 @@ internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7
     {
         set.Shape(c => c.BrickWall(new(0, 0, -34), 7, 9, new(34, 15)));
         set.Put(Quorl, 0, Feet, 0);
+        set.Apart("basket-cup", PensionThings.FullCup, -3, 22, 31, turn: 8, scale: 1.5f);           // its handle lies in his fist
         set.Shape(c =>
         {
             var (linen, hem) = (Cloth(new(226, 214, 200)), Cloth(new(96, 134, 178)));
@@ -103,7 +104,6 @@ internal sealed class BasketView() : SmallSet(PensionLight.Cellar, centimetre: 7
 
     protected override void Air(Scenery s)
     {
-        s.Apart("basket-cup", p => p.Put(PensionThings.FullCup, 636, 584, 100, Footing.Free));
         s.Apart("basket-machine", p => p.Put(PensionThings.KeyMachine, 1010, 700, 360, Footing.Lying));
     }
 

@@ -80,7 +80,5 @@ internal static class CellarFurniture
             using (c.At(sin * out1, -4 - MathF.Max(0, 24 - out1 * 0.74f), cos * out1 * 0.8f, i * 37, i * 23, i * 51))
                 c.Block(coal.Lit(i % 4 * 0.06f), default, new(12 + i % 3 * 2, 10, 11), 2.6f);
         }
-        using (c.At(26, -2, 22, 40, 0, -58, 1.5f))
-            c.Put(Finds.Shovel);
     });
 }

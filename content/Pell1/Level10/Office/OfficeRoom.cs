@@ -14,6 +14,7 @@ internal sealed class OfficeRoom : Room
 
     private static readonly OfficeRoom View = new();
     public static Painting Ground { get; } = View.Background("pension-office");
+    public static Painting StrangeSuitcase { get; } = View.Part("strange-suitcase");
     public static Painting StrangeSuitcaseOpen { get; } = View.Part("strange-suitcase-open");
     public static Painting StoolUnderTheCamera { get; } = View.Part("stool-under-the-camera");
     public static Painting PlantInPlace { get; } = View.Part("plant");
@@ -117,7 +118,7 @@ internal sealed class OfficeRoom : Room
         s.Stand(new Prop(Level04.Luggage.Trunk), r.MidX, 70, 84, r.Top + 134);
         s.Stand(new Prop(Level04.Luggage.HatBox), r.MidX - 46, 70, 62, r.Top);
         s.Stand(new Prop(Level04.Luggage.VanityCase), r.MidX + 50, 70, 52, r.Top);
-        s.Stand(Furnishings.StrangeSuitcase, 520, 330, 140);
+        s.Apart("strange-suitcase", () => s.Stand(Furnishings.StrangeSuitcase, 520, 330, 140));
         s.Apart("strange-suitcase-open", () => s.Stand(Furnishings.StrangeSuitcaseOpen, 520, 331, 190));
     }
 

@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level10;
 
 public sealed partial class Level10Scene
 {
-    private void AtStrangeSuitcase(Place way)
+    private void AtStrangeSuitcase(Place way, Thing shut)
     {
         var wide = way.Part(OfficeRoom.StrangeSuitcaseOpen).Hidden();
         var suitcase = ZoomShot(23, way.Area("strange suitcase again", 246, 650, 300, 204), SuitcaseView.Ground);
@@ -35,7 +35,7 @@ public sealed partial class Level10Scene
             foreach (var piece in batteries.Append(laptop))
                 clip.Show(piece);
             clip.Vanish(lid);
-        }).Hides(plate, lid).Shows([wide, napkin, ribbon, laptop, .. batteries]);
+        }).Hides(plate, lid, shut).Shows([wide, napkin, ribbon, laptop, .. batteries]);
     }
 }
 

@@ -42,7 +42,8 @@ internal static class PensionThings
 
     private static Prop CoffeePot(bool isFull) => new Sculpture(c =>
     {
-        c.Turned(Coffee, isFull ? "M0 -0.8L4.8 -0.8C7 -3 6.8 -7 5.4 -9.4L0 -9.4Z" : "M0 -0.8L4.6 -0.8L5 -1.4L0 -1.4Z", 0.3f);
+        if (isFull)
+            c.Turned(Coffee, "M0 -0.8L4.8 -0.8C7 -3 6.8 -7 5.4 -9.4L0 -9.4Z", 0.3f);
         c.Turned(Material.Glass, "M0 0L5.4 0C8.4 -3 8 -8.6 5.2 -12.6L0 -12.6Z", 0.4f);
         c.Turned(Brass, "M0 -12.4L5.8 -12.4L5.5 -14.4L0 -14.4Z", 0.3f);
         c.Cut(Brass, "M-4.6 -14.4L-8.4 -14.8L-5 -11.6Z", 4, 0.6f, join: 0.6f);
@@ -107,8 +108,8 @@ internal static class PensionThings
         c.Turned(White.Lit(-0.3f), "M0 -1L4 -1L4.3 -10L0 -10Z", 0.3f, 0.1f, cut: true);
         for (var ring = 0; ring < rings; ring++)
         {
-            var (y, wide) = (-2.6f - ring * 0.4f, 4.1f + ring * 0.04f);
-            c.Turned(White.Lit(0.34f * ring / rings - 0.34f), $"M0 {y}L{wide} {y}L{wide + 0.1f} -10L0 -10Z", 0.02f, 0.01f, cut: true);
+            var (y, wide) = (-4.9f - ring * 0.26f, 4.1f + ring * 0.03f);
+            c.Turned(White.Lit(0.8f * ring / rings - 0.84f), $"M0 {y}L{wide} {y}L{wide + 0.1f} -10L0 -10Z", 0.02f, 0.01f, cut: true);
         }
         if (content != null)
             c.Turned(content, "M0 -7.2L4.5 -7.2L4.5 -7.8L0 -7.8Z", 0.1f);

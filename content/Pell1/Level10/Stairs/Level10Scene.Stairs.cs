@@ -30,19 +30,19 @@ public sealed partial class Level10Scene
 
     private void Trap()
     {
-        stairs.Area("stairs after the fall", 110, 430, 580, 454).Says("Pell_L10_AfterTheFall");
+        stairs.Area("portrait", 290, 230, 258, 300).Says("Pell_L10_Portrait");
+        stairs.Area("stairs after the fall", 110, 590, 560, 290).Says("Pell_L10_AfterTheFall");
         var trap = stairs.Group("trap");
-        var flights = trap.Area("flights of stairs", 110, 430, 580, 454).AlsoTouchedAt(SKRectI.Create(110, 150, 390, 280))
-            .Says("Pell_L10_Flights");
-        var post = trap.Area("post of the stairs", 640, 616, 130, 464).Says("Pell_L10_Flights");
+        var flights = trap.Area("stairs", 110, 590, 560, 290).Says("Pell_L10_Flights");
+        var post = trap.Area("post of the stairs", 570, 570, 170, 370).Says("Pell_L10_Flights");
         var stick = trap.Part(StairsRoom.StickAcrossTheStairs).Hidden();
         var line = trap.Part(StairsRoom.LineAcrossTheStairs).Hidden();
         var sprung = stairs.Part(StairsRoom.SprungTrap).Hidden();
-        var bell = stairs.Area("bell", 660, 496, 110, 120).SaysAfterwards("Pell_L10_BellRang");
-        var noLine = stairs.Area("bell without a line", 660, 496, 110, 120).Says(Line(38));
-        var noStick = stairs.Area("bell without a stick", 660, 496, 110, 120).Says(Line(39));
+        var bell = stairs.Area("bell", 650, 490, 110, 110).SaysAfterwards("Pell_L10_BellRang");
+        var noLine = stairs.Area("bell without a line", 650, 490, 110, 110).Says(Line(38));
+        var noStick = stairs.Area("bell without a stick", 650, 490, 110, 110).Says(Line(39));
         // Wherever on the stairs it is laid, it is meant for his feet.
-        var lay = StepsOn(30, trap.Spot("step", 360, 750, 330, 134), inOrder: true).AlsoOn(flights).AlsoOn(post).AlsoOn(down).AlsoOn(noStick)
+        var lay = StepsOn(30, trap.Spot("step", 440, 780, 260, 180), inOrder: true).AlsoOn(flights).AlsoOn(post).AlsoOn(down).AlsoOn(noStick)
             .AlsoOn(noLine);
         lay.Drop(Broomstick).Says(Line(37)).Sounds(InterfaceSounds.WoodKnock).Plays(0.4f, clip => clip.Appear(stick))
             .Hides(noStick);

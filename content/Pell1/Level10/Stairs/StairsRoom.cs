@@ -4,13 +4,13 @@ using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level10;
 
-/// <summary>The back stairs by the light of one paper lantern: a zigzag of black banisters, and wet washing like flags.</summary>
+/// <summary>The back stairs by the light of one paper lantern: they go down behind a black banister, below wet washing like flags.</summary>
 internal sealed class StairsRoom : Room
 {
-    private const float Floor = 700, StairsZ = 300, Across = 66, Down = 44;
+    private const float Floor = 700, StairsZ = 300;
 
     private static readonly SKColor Lantern = new(255, 128, 70);
-    private static readonly SKPoint Head = new(700, 782), Bulb = new(150, 872);
+    private static readonly SKPoint Head = new(700, 777.5f), Bulb = new(126, 920);
     private static readonly Material Wine = new(new(162, 72, 94), Grain.Paper, 1, 0.7f),
         Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
 
@@ -58,7 +58,7 @@ internal sealed class StairsRoom : Room
         });
         s.On(s.Stage.RightWall, new SKRect(40, 140, 440, Floor),
             p => p.Door(new SKRect(130, 220, 340, Floor), PensionLight.DarkWood.Lit(0.24f), panels: 2, hingesLeft: false));
-        UpperFlight(s);
+        s.PutIn(StairsFurniture.Portrait, 424, 520, 6, hangs: true);
         Corridor(s);
         s.Furnish(StairsFurniture.Archway, 1047, 8);
         s.Furnish(StairsFurniture.BroomCupboard, 1386, 40);
@@ -109,8 +109,7 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             p.Blend(outline, new SKPoint(0, 20), new SKPoint(0, 246), Tone.Shade.Fade(0.78f),
                 Tone.Shade.Fade(0.74f), Tone.Shade.Fade(0));
         }));
-        LowerFlight(s);
-        Trap(s);
+        Stairs(s);
     }
 
     /// <summary>Below the line some pegs have let go.</summary>
@@ -124,97 +123,19 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
             }
     }
 
-    /// <summary>It goes up behind the lower one, the other way.</summary>
-    private static void UpperFlight(Scenery s) => s.PutIn(StairsFurniture.UpperFlight, 690, Floor, 34);
-
-    private static void LowerFlight(Scenery s)
+    /// <summary>One flight, to the cellar, and what is laid across its first step.</summary>
+    private static void Stairs(Scenery s)
     {
-        s.Flat(StairsZ, new SKRect(-40, 520, 800, 1120), p =>
-        {
-            using var well = Paths.Polygon(new(Head.X + 10, Head.Y), new(Head.X + 10, 1120), new(-60, 1120), new(-60, Head.Y));
-            // Blue paper, a bulb that burns all night, and the floor below.
-            p.Blend(well, new SKPoint(0, Head.Y), new SKPoint(0, 1090), new(84, 88, 150), new(126, 118, 160));
-            using (p.Inside(well))
-            {
-                for (var i = 0; i < 13; i++)
-                    p.Line(-40 + i * 60, Head.Y, -40 + i * 60, 1010, new SKColor(120, 128, 190).Fade(0.5f), 5);
-                p.Planks(new SKRect(-60, 1010, Head.X, 1120), PensionLight.DarkWood.Of(new(150, 92, 66)), 40);
-                p.Form(new SKRect(-60, 996, Head.X, 1012), PensionLight.Mustard, 3);
-                p.Form(Paths.Rect(Bulb.X - 5, Head.Y, 10, 60), Material.Brass, 3, upright: true);
-                p.Form($"M{Bulb.X - 12} {Bulb.Y - 38}L{Bulb.X + 12} {Bulb.Y - 38}L{Bulb.X + 36} {Bulb.Y - 6}L{Bulb.X - 36} {Bulb.Y - 6}Z", Material.Brass, 4, 5);
-                using var bulb = Paths.Circle(Bulb.X, Bulb.Y, 15);
-                p.Fill(bulb, new(255, 240, 190));
-                p.Shining(bulb);
-                p.Later(q => q.Glow(Bulb.X, Bulb.Y, 330, new(255, 190, 96), 0.85f));
-            }
-            p.Form(new SKRect(-60, Head.Y - 6, Head.X - 24, Head.Y + 20), PensionLight.DarkWood.Of(new(150, 86, 70)), 5);      // the floor's edge
-        });
-        var head = s.Stage.FromPicture(new SKRect(Head.X, Head.Y, Head.X, Head.Y), StairsZ);
-        s.PutIn(StairsFurniture.LowerFlight, head.Left, head.Top, StairsZ);
-    }
-
-    /// <summary>From the rail of the lower flight to the post with the bell.</summary>
-    private static readonly SKRect Tied = new(446, 796, 712, 824);
-
-    /// <summary>What lies on the stairs, and the banister before it.</summary>
-    private static void Trap(Scenery s)
-    {
-        var step = new SKPoint(Head.X - 2.5f * Across, Head.Y + 2 * Down);
-        s.Apart("stick-across-the-stairs",
-            () => s.Flat(StairsZ + 2, new SKRect(300, 640, 800, 1000),
-                p => p.Put(PensionThings.Broomstick with { Turn = 84 }, Tied.MidX, Tied.MidY + 165, 330, Footing.Free)));
-        s.Apart("line-across-the-stairs", () => s.Flat(StairsZ + 3, new SKRect(300, 640, 800, 1000), p =>
-        {
-            var rope = new SKColor(250, 236, 200);
-            p.Strand($"M{Tied.Left} {Tied.Bottom + 8}C{Tied.Left + 80} {Tied.Bottom + 44} {Tied.Right - 80} {Tied.Bottom + 20}"
-                + $" {Tied.Right} {Tied.Top + 8}", rope, 7);
-            // Round the rail, and round the post.
-            foreach (var (x, y) in new[] { (Tied.Left, Tied.Bottom), (Tied.Right, Tied.Top) })
-                for (var i = 0; i < 5; i++)
-                    p.Strand($"M{x + i * 8 - 24} {y - 22}C{x + i * 8 - 12} {y - 6} {x + i * 8 - 12} {y + 12} {x + i * 8 - 20} {y + 24}",
-                        rope, 7);
-            p.Strand($"M{Tied.Left - 14} {Tied.Bottom + 20}C{Tied.Left - 30} {Tied.Bottom + 44} {Tied.Left - 4} {Tied.Bottom + 56}"
-                + $" {Tied.Left - 20} {Tied.Bottom + 80}", rope, 6);
-        }));
-        s.Apart("sprung-trap", () => s.Flat(StairsZ + 3, new SKRect(80, 600, 800, 1100), p =>
-        {
-            p.Put(PensionThings.Broomstick with { Turn = 38 }, step.X - 150, step.Y + 190, 300, Footing.Free);
-            p.Strand($"M{step.X + 150} {step.Y - 42}"
-                + $"C{step.X + 100} {step.Y + 60} {step.X - 10} {step.Y - 20} {step.X - 70} {step.Y + 90}",
-                new(236, 222, 186), 7);
-            foreach (var (x, y, turn, color) in new[] { (30f, 10f, 30f, new SKColor(236, 190, 90)),
-                (-60, 60, -40, new(120, 160, 216)), (-140, 96, 80, new(232, 226, 214)) })
-                using (p.At(step.X + x, step.Y + y, turn))
-                    Sock(p, new(color, Grain.Cloth), 1);
-        }));
-        s.Flat(StairsZ + 6, new SKRect(-40, 480, 860, 1120), p =>
-        {
-            Banister(p, new(Head.X, Head.Y), -Across, Down, 10, 126);
-            // The post with the bell for the waiter.
-            p.Form(new SKRect(Head.X - 4, Head.Y - 196, Head.X + 26, Head.Y + 12), Black, 6, upright: true);
-            p.Form(new SKRect(Head.X - 18, Head.Y - 208, Head.X + 40, Head.Y - 194), Black.Lit(0.1f), 5);
-            p.Form($"M{Head.X - 26} {Head.Y - 208}"
-                + $"C{Head.X - 26} {Head.Y - 264} {Head.X + 48} {Head.Y - 264} {Head.X + 48} {Head.Y - 208}Z",
-                Material.Brass, 4, 5);
-            p.Ball(Head.X + 11, Head.Y - 256, 9, Material.Brass.Lit(0.1f));
-        });
-    }
-
-    private static void Banister(Painter p, SKPoint top, float across, float down, int steps, float height)
-    {
-        for (var i = 0; i < steps; i++)
-            p.Form(new SKRect(top.X + (i + 0.5f) * across - 5, top.Y + (i + 0.5f) * down - height,
-                top.X + (i + 0.5f) * across + 5, top.Y + i * down),
-                Black, 3, upright: true);
-        using var rail = Paths.Make(b =>
-        {
-            b.MoveTo(top.X, top.Y - height);
-            b.LineTo(top.X + steps * across, top.Y + steps * down - height);
-        });
-        p.Line(rail, Tone.Shade, 24);
-        p.Line(rail, Black.Color.Lit(0.06f), 17);
-        using (p.At(0, -5))
-            p.Line(rail, Lantern.Fade(0.4f), 3);
+        var head = s.Stage.FromPicture(new SKRect(Head.X, Head.Y, Head.X, Head.Y), StairsZ).Location;
+        var near = StairsZ + StairsFurniture.BanisterZ * 2.25f;
+        s.PutIn(StairsFurniture.CellarStairs, head.X, head.Y, StairsZ);
+        s.OnBack(p => p.Later(q => q.Glow(Bulb.X, Bulb.Y, 300, new(255, 190, 96), 0.75f)));
+        s.PutIn(StairsFurniture.Railing, head.X, head.Y, StairsZ);
+        s.PutIn(StairsFurniture.Bell, head.X, head.Y, StairsZ);
+        s.Apart("stick-across-the-stairs", () => s.PutIn(StairsFurniture.Stick, head.X, head.Y, StairsZ));
+        s.Apart("sprung-trap", () => s.PutIn(StairsFurniture.SprungTrap, head.X, head.Y, StairsZ));
+        s.PutIn(StairsFurniture.Banister, head.X, head.Y, near);
+        s.Apart("line-across-the-stairs", () => s.PutIn(StairsFurniture.Line, head.X, head.Y, StairsZ));
     }
 
     /// <summary>Behind an arch the floor goes on, to where the guests sleep.</summary>
@@ -274,15 +195,6 @@ using var outline = Paths.Parse("M34 70C50 70 56 68 57 66C54 36 70 18 100 17C130
     /// <summary>Hangs from wall to wall, until somebody needs the line.</summary>
     private static void Washing(Scenery s) =>
         s.Apart("washing", () => s.PutIn(WashingView.OnTheLine, 1132, 312, 110, 4.6f, hangs: true));
-
-    private static void Sock(Painter p, Material cloth, int way)
-    {
-        p.Form(Paths.Parse("M-18 0L18 0L20 62C30 72 48 74 48 88C46 102 14 102 -4 96C-18 90 -20 74 -18 56Z",
-            scaleX: way, scaleY: 1),
-            cloth, 3, 3);
-        foreach (var y in new[] { 8f, 20 })
-            p.Fill(Paths.Rect(-18, y, 36, 6), cloth.Color.Lit(-0.4f).Fade(0.7f));
-    }
 
     private static void Bag(Scenery s, bool isOpen) =>
         s.Furnish(isOpen ? LaundryBagView.OpenSack : LaundryBagView.Sack,

@@ -14,10 +14,10 @@ public sealed partial class Level11Scene
     {
         var (exchanged, caseGlass) = (hall.Part(ClockHallRoom.JarBottomInTheCase).Hidden(),
             hall.Part(ClockHallRoom.GlassOfTheCase));
-        var slip = hall.Part(ClockHallRoom.SlipOnThePlate).Says("Pell_L11_Slip");
+        var slip = hall.Part(ClockHallRoom.SlipOnThePlate).Says("Pell_L11_Slip").Refuses("Pell_L11_LensFirst", MyNote);
         cage.Object.MoveToFront();
         var glass = ZoomShot(31, hall.Area("lens case", 880, 436, 190, 210), LensCase.Ground);
-        glass.Refuses("Pell_L11_CantRead", Drawing);
+        glass.Refuses("Pell_L11_CantRead", Drawing).Refuses("Pell_L11_LensFirst", MyNote);
         var swap = StepsIn(34, glass, inOrder: true);
         var (lens, jar) = (glass.Part(LensCase.Lens), glass.Part(LensCase.JarBottom).Hidden());
         glass.Part(LensCase.Claw);

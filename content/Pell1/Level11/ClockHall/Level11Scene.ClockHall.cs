@@ -29,7 +29,7 @@ public sealed partial class Level11Scene
         AtVisitorsBook();
         hall.Area("clocks in their niches", 350, 480, 130, 90)
             .AlsoTouchedAt(SKRectI.Create(764, 480, 60, 70), SKRectI.Create(1094, 476, 80, 80)).Says("Pell_L11_Three");
-        hall.Area("pedestal of the lens", 890, 640, 170, 180).Says("Pell_L11_Pedestal");
+        hall.Area("pedestal of the lens", 890, 640, 170, 180).Says("Pell_L11_Pedestal").Refuses("Pell_L11_LensFirst", MyNote);
         AtBreakfastClock();
         AtSky();
         var (beams, cage) = AtPedestal();

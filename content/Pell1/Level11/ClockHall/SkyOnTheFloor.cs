@@ -21,7 +21,7 @@ public sealed partial class Level11Scene
         var pictures = DragonflyFlight.SkyPictures.Select(picture => flight.Part(picture).Hidden()).ToArray();
         var beam = flight.Part(DragonflyFlight.BeamOfTheLens).Hidden();
         var flies = flight.Part(DragonflyFlight.FlyingDragonfly).Hidden();
-        StepsOn(35, flight).Automatic().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
+        StepsOn(35, flight).Automatic().SetPiece().Sounds(MuseumSounds.Flight).Plays(9.5f, clip =>
         {
             clip.Show(night).Fade(night, 0, until: 0).Fade(night, 0.66f, 0, 1.2f)
                 .Fade(night, 0, 8, 9.4f);

@@ -61,10 +61,14 @@ public static class LocalizationManager
         Run.Texts.Clear();
     }
 
-    /// <summary>Shows everything in a language, given by its tag; English for a tag that the game doesn't know.</summary>
-    public static void Show(string tag)
+    /// <summary>A language by its tag, or by its name in <see cref="Languages"/>; null for one that the game doesn't know.</summary>
+    public static Languages? Find(string name) => Array.FindIndex(tags, known => known.Tag == name) is >= 0 and var index ? (Languages)index
+        : Enum.TryParse<Languages>(name, ignoreCase: true, out var language) ? language : null;
+
+    /// <summary>Shows everything in a language; English for one that the game doesn't know.</summary>
+    public static void Show(string name)
     {
-        var language = (Languages)Math.Max(0, Array.FindIndex(tags, known => known.Tag == tag));
+        var language = Find(name) ?? Languages.ENGLISH;
         LoadTexts(language);
         Language = language.ToString();
     }

@@ -7,7 +7,7 @@ namespace Pell_Common.Pell_Level_1;
 public sealed partial class LevelManager_1
 {
     private const int Gloves = 14;
-    private const int WireBox = 14, Switches = 23, WireBoard = 38;
+    private const int WireBox = 14, Locker = 18, Switches = 23, WireBoard = 38;
     private const int OpenBrassBox = 11, SignStrips = 12;
     private const int SwitchBoard = 12, FuseLocker = 13, Dog = 14, SteelCase = 19, BrassBox = 20, Chandelier = 21;
     private const int SetSignStrips = 91, PlugWires = 103, LightLamps = 115, LookAtSwitches = 118;
@@ -86,6 +86,15 @@ public sealed partial class LevelManager_1
         Mark("PadlockIsSeen");
         foreach (var words in WordsBeforeChoice)
             words.Change("Pell_L1_KeyOrCut");
+    }
+
+    /// <summary>The things of both ways lead there as long as neither was chosen.</summary>
+    public void DecideAtThePadlock()
+    {
+        if (!Has("PadlockIsSeen"))
+            return;
+        OpenZoom(Locker);
+        After(0.9f, ShowDynamicPopUp);
     }
 
     public void ShowDynamicPopUp() => dynamicGameplayManager.ShowDynamicGameplayPopUp();

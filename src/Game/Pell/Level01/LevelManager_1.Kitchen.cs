@@ -22,7 +22,7 @@ public sealed partial class LevelManager_1
     public InteractionState PuzzleHasCompleted = new(), SolvingNumberSolved = new(), BgTransferTimeBTN = new();
 
     /// <summary>The lift's lock; the painting is its clue.</summary>
-    public BaseNumberSolving numberSolving1 = null!, Numbersolving2 = null!;
+    public BaseNumberSolving numberSolving1 = null!;
 
     /// <summary>What opens it.</summary>
     public SceneObject puzzleBg1TriggerOff = null!;
@@ -93,7 +93,6 @@ public sealed partial class LevelManager_1
         Mark("Bg1PuzzleHasCompleted");
         Apply(PuzzleHasCompleted);
         Hide(FXinFirstBG);
-        Numbersolving2.ClueViewed(0);
         HintDone(LookAtPainting, OrderTiles);
     }
 

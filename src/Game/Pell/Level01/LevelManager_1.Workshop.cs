@@ -37,7 +37,6 @@ public sealed partial class LevelManager_1
         rows.On("BG4Battern1SolvingCluehasVied", BG4pattern1SolvingCluehasVied);
         rows.On(StarLineNoted, () => BG4PatternOneSolving.ShowSolvingSideHint());
         rows.On("BG4InnerSolvingHaCompleted", BG4InnerSolvingHaCompleted);
-        rows.On("BG4SolvingClueHaSVied", BG4NumberSolvingClueHasViwed);
         rows.On("BG4SafteyGlovesgasDragged", BG4SafteyGlovesgasDragged);
         rows.On("HTapeDragged", HTapeDragged);
         rows.On(DoorKeypadNoted, () => SolvingBG4.ShowSideHintClue());
@@ -65,8 +64,6 @@ public sealed partial class LevelManager_1
         Reveal(NotebookCover, 0);
         OpenPanel(OpenNotebook, 0.1f);
     }
-
-    public void BG4NumberSolvingClueHasViwed() => SeeClue("BG4SolvingClueHaSVied", SolvingBG4);
 
     public void Bg4SolvingHasCompleted()
     {

@@ -23,9 +23,7 @@ public sealed partial class LevelManager_1 : LevelScript
     protected override void Restore(RestoreRows rows)
     {
         RestoreOpening(rows);
-        RestoreLamp(rows, Kitchen);
-        RestoreLamp(rows, Attic);
-        RestoreLamp(rows, Cellar);
+        RestoreLamp(rows);
         // The power shows all that needs it, also what was done since.
         RestoreCellar(rows);
         RestoreKitchen(rows);

@@ -13,11 +13,6 @@ public sealed partial class LevelManager_
 
     private static readonly string[] Batteries = ["BatteryDrop1", "BatteryDrop2", "BatteryDrop3", "BatteryDrop4"];
 
-    public SolvingManager MobileSolving1 = null!;
-
-    /// <summary>Lies over the pattern until the player knows it.</summary>
-    public SceneObject PatternCover = null!;
-
     public SceneObject BatteryPannelcloseButton = null!;
     public List<SceneObject> M_1SolvingobjectsToDeactivate = [];
 
@@ -26,7 +21,6 @@ public sealed partial class LevelManager_
         rows.On("PlayGraggeOpenAnimSave", () => Play(GateSteps, 1));
         rows.Always(BatteryPlacement);
         rows.On("AfterBatteryProcessCompleted", AfterScrewTied);
-        rows.On("BookOpened", BookOpened);
         rows.On("MoblieSolving_1", MoblieSolving_1);
         rows.On("AfterMoblieCollected", AfterMoblieCollected);
     }
@@ -64,8 +58,6 @@ public sealed partial class LevelManager_
         Sequence(BellSteps).AnimationTypes[0].LocalizationText = "Pell_L2_Inter_9";      // it blinks again
         OpenZoom(NightBell);
     }
-
-    public void BookOpened() => SeeClue("BookOpened", MobileSolving1, PatternCover);
 
     public void MoblieSolving_1()
     {

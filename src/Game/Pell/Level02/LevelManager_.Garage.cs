@@ -6,14 +6,13 @@ namespace Pell_Common.Pell_Level_2;
 // The car that must be charged and searched, and two locks with clues.
 public sealed partial class LevelManager_
 {
-    private const int Roll = 7, Notepad = 8, PencilCase = 12, XRay = 14;
-    private const int CarSteps = 7, ToolboxSteps = 8, DrawerSteps = 10;
+    private const int Roll = 7, Notepad = 8, PencilCase = 12, Pencil = 13, XRay = 14;
+    private const int CarSteps = 7, ToolboxSteps = 8, DrawerSteps = 10, RubbingSteps = 17;
     private const int Car = 13, Toolbox = 14, Drawer = 18, KeyHint = 10;
     private const int LightLamps = 62, SearchCar = 63, OpenToolbox = 66, OpenDrawer = 79;
 
     private static readonly string[] Upper = [GlassesFound, CupFound, BottleFound, LotionFound, HeadphonesFound], Later = [UmbrellaFound, KeyRingFound, PencilFound, PenFound];
 
-    public BaseNumberSolving toolBoxSolving = null!, DrawyerSolving = null!;
     public HiddenGameManager hiddenGameManager = null!;
     public HiddenObjectItemDropArea dropArea = null!;
 
@@ -32,8 +31,6 @@ public sealed partial class LevelManager_
     {
         rows.Always(TakenFromPencilCase);
         rows.On("Puzzle1CompletedSave", Puzzle1Completed);
-        rows.On("ToolBoxSolving", ToolBoxSolving);
-        rows.On("Drawyersolving", Drawyersolving);
         rows.On(ToolboxKeypadSolved, ToolBoxSolvingCompleted);
         rows.On(DrawerKeypadSolved, DrawyerSolvingCompleted);
         rows.Finds(hiddenGameManager);
@@ -46,6 +43,8 @@ public sealed partial class LevelManager_
     {
         if (Nth("PencilCase1", "PencilCase2") == 2)
             Take(PencilCase);
+        if (Has(ToolboxKeypadSolved))
+            Take(Pencil);
     }
 
     // ---- the car
@@ -88,16 +87,17 @@ public sealed partial class LevelManager_
 
     // ---- the locks
 
-    public void ToolBoxSolving() => SeeClue("ToolBoxSolving", toolBoxSolving);
-
-    public void Drawyersolving() => SeeClue("Drawyersolving", DrawyerSolving);
-
     public void ToolBoxSolvingCompleted()
     {
         Mark(ToolboxKeypadSolved);
         Hide(ToolBoxSolvingobjectsToDeactivate);
         HintDone(OpenToolbox);
         Take(Notepad);
+        if (!IsDone(RubbingSteps, 1))       // good eyes need no pencil
+        {
+            Take(Pencil);
+            Caption("Pell_L2_GoodEyes");
+        }
         Reveal(ToolboxSteps, 1);
         OpenZoom(Toolbox, animate: false);
     }

@@ -7,21 +7,15 @@ namespace Pell_Common.Pell_Level_2;
 public sealed partial class LevelManager_
 {
     private const int EyeChart = 17, Phone = 24, WallSteps = 15, Reception = 25;
-    private const int ReadEyeChart = 103, UnlockPhone = 109, CallNumber = 112;
-
-    public BaseNumberSolving MoblieSolving = null!;
+    private const int UnlockPhone = 109, CallNumber = 112;
 
     public List<SceneObject> M_2SolvingobjectsToDeactivate = [], M_2SolvingobjectsToEnable = [], SceretDoorToDeactivate = [], SceretDoorobjectsToEnable = [];
 
     private void RestoreWaitingRoom(RestoreRows rows)
     {
-        rows.On("MoblieSceretDoorsolving", MoblieSceretDoorsolving);
         rows.On(EyeTestKeypadSolved, MoblieSolving_2Completed);
         rows.On("SceretDoorSolving", SceretDoorSolving);
     }
-
-    /// <summary>The eye chart was looked at.</summary>
-    public void MoblieSceretDoorsolving() => SeeClue("MoblieSceretDoorsolving", MoblieSolving, 0, ReadEyeChart);
 
     public void MoblieSolving_2Completed()
     {

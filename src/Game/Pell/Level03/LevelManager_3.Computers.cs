@@ -46,7 +46,6 @@ public sealed partial class LevelManager_3
         Mark("OnClueViewed");
         Hide(SovlvingsBGs[0]);
         Show(SovlvingsBGs[1]);
-        Solving.ClueViewed(0);
         HintDone(OrderStrips);
     }
 

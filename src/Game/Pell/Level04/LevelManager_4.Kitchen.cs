@@ -8,6 +8,7 @@ public sealed partial class LevelManager_4
 {
     private const int PantryKey = 5, File = 9;
     private const int DumbWaiter = 15, HatchOpens = 14;
+    private const string RodeWithTheSoup = "Rode With The Soup";
     private const int ClearShafts = 50, ServeOrders = 110;
 
     /// <summary>Until the cook's mother is out of the picture.</summary>
@@ -22,6 +23,9 @@ public sealed partial class LevelManager_4
 
     /// <summary>Opens the puzzle of the shafts.</summary>
     public SceneObject Puzzle2Button = null!;
+
+    /// <summary>On her way up, with her knees at her ears.</summary>
+    public SceneObject SoupRide = null!;
 
     private void RestoreKitchen(RestoreRows rows)
     {
@@ -57,6 +61,22 @@ public sealed partial class LevelManager_4
     {
         Mark("Water Leak Stopped");
         Apply(PipeIsDry);
+    }
+
+    /// <summary>The ride is shown once.</summary>
+    public void GoUpWithTheSoup()
+    {
+        if (Has(RodeWithTheSoup))
+            Background(Lounge);
+        else
+            Show(SoupRide);
+    }
+
+    public void ArriveWithTheSoup()
+    {
+        Mark(RodeWithTheSoup);
+        Background(Lounge);
+        Hide(SoupRide);
     }
 
     public void BG3_PuzzleCompleted()

@@ -30,7 +30,7 @@ public sealed partial class LevelManager_5
             OpenZoom(Lamp, 0.5f);
             return;
         }
-        Caption("Pell_L5_Inter_46");
+        Caption(IsDone(Winch, 0) ? "Pell_L5_Inter_46" : "Pell_L5_LampKnocks");
         if (Hub.CurrentBGIndex != 0)
             TellOf(0);
     }

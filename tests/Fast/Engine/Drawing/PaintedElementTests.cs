@@ -8,11 +8,11 @@ public sealed class PaintedElementTests
 {
     private sealed class Plate : PaintedElement<SKColor>
     {
-        public SKColor Colour { get; set; }
+        public SKColor Shade { get; set; }
 
-        protected override SKColor Look => Colour;
+        protected override SKColor Look => Shade;
 
-        protected override bool PaintsBeside(float opacity) => Colour == SKColors.Blue;
+        protected override bool PaintsBeside(float opacity) => Shade == SKColors.Blue;
 
         protected override void Paint(SKCanvas canvas, SKRect box, SKColor look) => canvas.Clear(look);
     }
@@ -48,7 +48,7 @@ public sealed class PaintedElementTests
             var item = canvas.AddChild("plate");
             item.AddBox();
             var plate = item.Add<Plate>();
-            plate.Colour = colour;
+            plate.Shade = colour;
             return plate;
         }
 

@@ -17,5 +17,13 @@ public sealed class MissingClue : Component
     {
         Object.Hide();
         After(Patience, Solving!.Try);
+        TouchBelow(Host.Pointer);
     });
+
+    /// <summary>The touch was meant for the riddle: its first one counts, too.</summary>
+    private void TouchBelow(Pointer pointer)
+    {
+        if (pointer.ElementsAt(pointer.Position) is [{ Object: var piece }, ..] && piece.IsInside(Solving!.Object))
+            pointer.Touch(piece, piece.WorldToLocal(Camera.Showing(piece)!.ScreenToWorld(pointer.Position)));
+    }
 }

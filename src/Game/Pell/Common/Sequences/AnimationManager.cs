@@ -66,10 +66,29 @@ public sealed class AnimationManager : SequencePlayer
         {
             foreach (var id in left.values.ToArray())
             {
-                if (FindAnimations(left.key) is { } sequence && FindAnimationTypes(left.key, id) is { } step)
+                if (FindAnimations(left.key) is not { } sequence || FindAnimationTypes(left.key, id) is not { } step)
+                    continue;
+                if (step.IsSetPiece && sequence.Animator is { Object.IsShown: true })
+                    PlayAgain(sequence, step);
+                else
                     Complete(sequence, step);
             }
         }
+    }
+
+    /// <summary>It was recorded when it began, and has its consequences already. So only its clip plays, and what follows waits for that.</summary>
+    private void PlayAgain(Animations sequence, AnimationType step)
+    {
+        var play = new object();
+        Hub.Block(play, LevelCover.Animation);
+        var seconds = sequence.PlayClip(step);
+        Hub.Film(seconds);
+        After(seconds, () =>
+        {
+            step.SetCompletedState();
+            Hub.Free(play, LevelCover.Animation);
+            Complete(sequence, step);
+        });
     }
 
     // ---- playing

@@ -48,6 +48,9 @@ public sealed class AnimationType
     /// <summary>Its touch is a deed of its own: a thing that is wanted after it doesn't bring it about.</summary>
     public bool IsOwnDeed;
 
+    /// <summary>Nobody should miss it: whoever left while it played sees it from its beginning.</summary>
+    public bool IsSetPiece;
+
     /// <summary>The step was played, or plays.</summary>
     public bool IsDone;
 

@@ -18,6 +18,9 @@ public sealed class Main : StepTurner
 
     public Main() => Marker = "PuzzleCompleetdBg6";
 
+    /// <summary>A button was pressed that is in already.</summary>
+    public SceneEvent StillIn = new();
+
     public TurningArm objectToRotate = null!;
 
     /// <summary>The lamps, clockwise from the top.</summary>
@@ -54,7 +57,10 @@ public sealed class Main : StepTurner
         var isIn = button == pressed;
         Turn(objectToRotate, Eighths[button], clip: 0);
         if (isIn)
+        {
+            StillIn.Raise();
             return;
+        }
         pressed = button;
         var lamp = points[objectToRotate.At % Round];
         Move(lamp, 1 - lamp.At, objectToRotate.Seconds);

@@ -9,7 +9,7 @@ public sealed class Manager : StepTurner
 {
     private const float Aimed = 0.25f;
 
-    public Manager() => Marker = "PuzzleCompletedBG2";
+    public Manager() => (Marker, Delay) = ("PuzzleCompletedBG2", 2);
 
     /// <summary>What can be lit.</summary>
     public List<AdjustColor> adjustColors = [];

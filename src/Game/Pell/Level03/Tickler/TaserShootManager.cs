@@ -49,7 +49,14 @@ public sealed class TaserShootManager : SmallGame
 
     private bool CanAim => !isWon && hasHeard is null && Time - begun >= IntroSeconds;
 
-    /// <summary>A touch on the picture, the button, or the space bar.</summary>
+    /// <summary>A touch on the picture leads the tickler there, and takes the shot only if it can't miss.</summary>
+    internal void TouchPicture()
+    {
+        if (InReach is not null)
+            ShootFromCrossHair();
+    }
+
+    /// <summary>The button, or the space bar.</summary>
     public void ShootFromCrossHair()
     {
         if (!IsReady || !CanAim)
@@ -120,6 +127,7 @@ public sealed class TaserShootManager : SmallGame
             crossHair.LocalPosition = crossHairInitPos - new Vector2(0, (1 - raised) * (1 - raised) * 2 * HandHeight);
         yellowScreen.Opacity = CanAim && InReach is not null ? 0.75f + 0.25f * MathF.Cos(Time / BlinkSeconds * MathF.PI) : 0;
         buttonCanvas.SelfShown = CanAim;
+        crossHair.SelfShown = !isWon;       // now one wants to see his face
         shootImpactEffect.Opacity = hasHeard is null ? 0 : 1;
         redScreen.Opacity = hasHeard is null ? 0 : 0.25f * Share(missed + RedAfter, LostAfter - RedAfter);
         hasHeard?.Come(Share(missed + AnswerAfter, RedAfter - AnswerAfter));
@@ -129,12 +137,21 @@ public sealed class TaserShootManager : SmallGame
     private float Share(float start, float seconds) => Math.Clamp((Time - start) / seconds, 0, 1);
 }
 
-/// <summary>Takes the shot, wherever the picture is touched.</summary>
+/// <summary>Takes the shot.</summary>
 public sealed class FireButton : Component, IPressHandler
 {
     public TaserShootManager Game = null!;
 
-    public void Pressed(PointerEvent pointer) => Game.ShootFromCrossHair();
+    /// <summary>It is the picture, which people also touch for other reasons.</summary>
+    public bool IsPicture;
+
+    public void Pressed(PointerEvent pointer)
+    {
+        if (IsPicture)
+            Game.TouchPicture();
+        else
+            Game.ShootFromCrossHair();
+    }
 }
 
 /// <summary>Leads the tickler to a side as long as it is held.</summary>

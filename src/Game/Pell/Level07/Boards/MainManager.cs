@@ -4,18 +4,21 @@ using Pell_Common.LevelKit;
 namespace Pell_Common.Pell_Level_7;
 
 /// <summary>
-/// Tubes through which a capsule flies. Some have flaps; who passes a brass ring turns all of them over. A drum blows the capsule on at
-/// once.
+/// Tubes through which a capsule flies. Some have flaps; who passes a brass ring turns all of them over. A drum swings round
+/// once, and blows the capsule on.
 /// </summary>
 public sealed class MainManager : NodeMover
 {
     private const int DrumClip = 1;
-    private const float DrumSeconds = 0.6f;
+    private const float SwingSeconds = 1, DrumSeconds = 0.6f;
 
     private List<TubeRing> rings = [];
 
     /// <summary>The stop in the drum, and where it blows the capsule.</summary>
     public int Drum, BehindDrum;
+
+    /// <summary>What swings round with the capsule in it.</summary>
+    public SceneObject DrumLook = null!;
 
     public MainManager() => Marker = "OnPuzzleCompletedBG4";
 
@@ -41,7 +44,8 @@ public sealed class MainManager : NodeMover
         if (!IsReady || Pieces.OfType<Walker>().First() is not { IsMoving: false } capsule || capsule.At != Drum)
             return;
         Play(DrumClip);
-        Move(capsule, BehindDrum, DrumSeconds);
+        DrumLook.TurnBy(360, SwingSeconds).With(Ease.InOutSine);
+        Move(capsule, BehindDrum, DrumSeconds).After(SwingSeconds);
     }
 }
 

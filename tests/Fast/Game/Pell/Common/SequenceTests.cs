@@ -184,6 +184,31 @@ public sealed class SequenceTests
         Assert.Equal(["1 started", "0 completed", "1 completed"], reopened.Log);
     }
 
+    [Fact]
+    public void ASetPieceIsSeenFromItsBeginningByWhoLeftInTheMiddle()
+    {
+        var disk = new MemoryDisk();
+        using (var stage = new LevelStage(BuildFlight, disk))
+        {
+            stage.Sequences.PlayAnimation(0, 0, true);
+            stage.Hand.Wait(0.4f);
+        }
+        using var reopened = new LevelStage(BuildFlight, disk);
+        reopened.Hand.Wait(0.3f);
+        Assert.Empty(reopened.Log);
+        Assert.False(reopened.IsFree);
+        reopened.Hand.Wait(2);
+        Assert.Equal(["0 completed"], reopened.Log);
+        Assert.True(reopened.IsFree);
+    }
+
+    private static void BuildFlight(LevelStage stage)
+    {
+        BuildChain(stage);
+        stage.Sequences.Animations[0].AnimationTypes[0].IsSetPiece = true;
+        stage.Sequences.Animations[0].AnimationTypes[0].DoNextOnComplete = DoNextOnComplete.Nothing;
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-60)]

@@ -182,7 +182,10 @@ public class NodeMover : Board
         Picked = piece;
         var goal = NearestTo(place);
         (FollowsTheHand && !FindsItsWay ? passed : RoadTo(goal, piece)).ForEach(road.Enqueue);
-        if (IsAtRest && goal != piece.At && !road.Any(node => Leads(piece, Nodes[node])))
+        if (!IsAtRest || goal == piece.At || road.Any(node => Leads(piece, Nodes[node])))
+            return;
+        road.Clear();       // it may roll on past where the hand let go
+        if (!FollowsTheHand || !TryFollow(piece, passed, place))
             Refuse(piece, goal);
     }
 
