@@ -15,8 +15,8 @@ internal sealed class ServiceDatabase : IDisposable
     /// <summary>Of the last good copy.</summary>
     public const string CopyEnding = ".bak";
 
-    // SQLite's own numbers: a damaged file, and one that is none.
-    private const int Damaged = 11, NoDatabase = 26;
+    // SQLite's own numbers: a damaged file, one that is none, one that is gone, and one that ends too early.
+    private const int Damaged = 11, NoDatabase = 26, Gone = 14, CutOff = 522;
 
     // The first shape knew players by number, when no page could make one yet.
     private const string Clearing = """
@@ -60,6 +60,8 @@ internal sealed class ServiceDatabase : IDisposable
         create table if not exists saved_games (player text not null, name text not null, content text not null, primary key (player, name));
         """;
 
+    private static readonly string[] parts = ["", "-wal", "-shm"];
+
     private readonly string file;
     private readonly string connection;
     private readonly Func<DateTime> clock;
@@ -82,13 +84,16 @@ internal sealed class ServiceDatabase : IDisposable
         connection = new SqliteConnectionStringBuilder
         {
             DataSource = file is "" ? $"services-{Guid.NewGuid():N}" : file,
-            Mode = file is "" ? SqliteOpenMode.Memory : SqliteOpenMode.ReadWriteCreate,
+            Mode = file is "" ? SqliteOpenMode.Memory : SqliteOpenMode.ReadWrite,         // only Prepare begins one
             Cache = file is "" ? SqliteCacheMode.Shared : SqliteCacheMode.Default,
             DefaultTimeout = Patience,
         }.ToString();
     }
 
     private string CopyFile => file + CopyEnding;
+
+    /// <summary>A new name for a copy on its way: several games may make one.</summary>
+    private string Unfinished => $"{CopyFile}.{Guid.NewGuid():N}";
 
     /// <summary>Lets the file go. Other games on it aren't touched.</summary>
     public void Dispose()
@@ -106,10 +111,18 @@ internal sealed class ServiceDatabase : IDisposable
         var result = Rescued(() =>
         {
             using var open = Open();
-            using var transaction = open.BeginTransaction();
-            var result = work(new Sql(open, transaction, clock()));
-            transaction.Commit();
-            return result;
+            try
+            {
+                using var transaction = open.BeginTransaction();
+                var result = work(new Sql(open, transaction, clock()));
+                transaction.Commit();
+                return result;
+            }
+            catch (SqliteException)
+            {
+                SqliteConnection.ClearPool(open);       // it may still be in the middle of its work, and nobody shall go on with that
+                throw;
+            }
         });
         if (file is not "" && (copied is not { } last || Environment.TickCount64 - last > CopyEvery))
             Copy();
@@ -134,7 +147,7 @@ internal sealed class ServiceDatabase : IDisposable
         {
             return work();
         }
-        catch (SqliteException error) when (file is not "" && error.SqliteErrorCode is Damaged or NoDatabase)
+        catch (SqliteException error) when (file is not "" && IsDamage(error))
         {
             lock (watching)
                 lock (opening)
@@ -144,23 +157,76 @@ internal sealed class ServiceDatabase : IDisposable
         }
     }
 
+    private bool IsDamage(SqliteException error) =>
+        error.SqliteErrorCode is Damaged or NoDatabase || error.SqliteExtendedErrorCode is CutOff || error.SqliteErrorCode is Gone && !File.Exists(file);
+
     // Another game may have done it already.
     private void SetAside()
     {
         rescues++;
         Close();
+        using var turn = TakeTurn();
         if (IsWhole(file))
             return;
-        foreach (var part in (string[])["", "-wal", "-shm"])
-            if (File.Exists(file + part))
-                File.Move(file + part, $"{file}.damaged{part}", overwrite: true);
+        foreach (var part in parts.Where(part => File.Exists(file + part)))
+            File.Copy(file + part, $"{file}.damaged{part}", overwrite: true);
+        if (HealInPlace())
+            return;
+        foreach (var part in parts)
+            File.Delete(file + part);
+        TakeCopy();
+    }
+
+    /// <summary>
+    /// Games open and replace the file one after the other. Else one would begin an empty file while another is about to put the copy there.
+    /// </summary>
+    private FileStream? TakeTurn()
+    {
+        for (var end = Environment.TickCount64 + 1000 * Patience; Environment.TickCount64 < end; Thread.Sleep(10))
+        {
+            try
+            {
+                return new(file + ".turn", FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+            }
+            catch (UnauthorizedAccessException)
+            {
+                return null;
+            }
+            catch (IOException)
+            {
+                // another game has it
+            }
+        }
+        return null;
+    }
+
+    /// <summary>Writes the copy over the damaged pages. Games that have the file open see it as any other change.</summary>
+    private bool HealInPlace()
+    {
+        if (!File.Exists(CopyFile) || !IsWhole(CopyFile))
+            return false;
+        try
+        {
+            using (SqliteConnection copy = new(Alone(CopyFile)), damaged = new(Alone(file)))
+            {
+                copy.Open();
+                damaged.Open();
+                copy.BackupDatabase(damaged);
+            }
+            return IsWhole(file);
+        }
+        catch (SqliteException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Keeps the memory as it is now. A damaged one can't be read to its end, and leaves the copy alone.</summary>
     private void Copy()
     {
         copied = Environment.TickCount64;
-        var unfinished = $"{CopyFile}.{Guid.NewGuid():N}";
+        ClearUnfinished();
+        var unfinished = Unfinished;
         try
         {
             using (var open = Open())
@@ -178,16 +244,29 @@ internal sealed class ServiceDatabase : IDisposable
         }
     }
 
+    /// <summary>A game may be killed while it copies.</summary>
+    private void ClearUnfinished()
+    {
+        var path = Path.GetFullPath(CopyFile);
+        foreach (var left in Directory.GetFiles(Path.GetDirectoryName(path)!, $"{Path.GetFileName(path)}.*"))
+            if (DateTime.UtcNow - File.GetLastWriteTimeUtc(left) > TimeSpan.FromMilliseconds(CopyEvery))
+                Discard(left);
+    }
+
     private void TakeCopy()
     {
-        if (file is "" || File.Exists(file) || !File.Exists(CopyFile))
+        if (file is "" || File.Exists(file) && new FileInfo(file).Length > 0 || !File.Exists(CopyFile))
             return;
-        var unfinished = $"{file}.{Guid.NewGuid():N}";
+        var unfinished = Unfinished;
         try
         {
             File.Copy(CopyFile, unfinished);
             if (IsWhole(unfinished))
-                File.Move(unfinished, file, overwrite: false);
+            {
+                foreach (var part in parts)
+                    File.Delete(file + part);           // a log that was left would be played over the copy
+                File.Move(unfinished, file);
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -210,7 +289,7 @@ internal sealed class ServiceDatabase : IDisposable
 
     private static bool IsWhole(string database)
     {
-        using var open = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = database, Mode = SqliteOpenMode.ReadWrite, DefaultTimeout = Patience, Pooling = false }.ToString());
+        using var open = new SqliteConnection(Alone(database));
         try
         {
             open.Open();
@@ -223,6 +302,10 @@ internal sealed class ServiceDatabase : IDisposable
             return false;
         }
     }
+
+    /// <summary>Opens a file for one piece of work.</summary>
+    private static string Alone(string database, SqliteOpenMode mode = SqliteOpenMode.ReadWrite) =>
+        new SqliteConnectionStringBuilder { DataSource = database, Mode = mode, DefaultTimeout = Patience, Pooling = false }.ToString();
 
     private void Close()
     {
@@ -245,7 +328,13 @@ internal sealed class ServiceDatabase : IDisposable
 
     private SqliteConnection Prepare()
     {
+        using var turn = file is "" ? null : TakeTurn();
         TakeCopy();
+        if (file is not "" && !File.Exists(file))
+        {
+            using var begun = new SqliteConnection(Alone(file, SqliteOpenMode.ReadWriteCreate));
+            begun.Open();
+        }
         var opened = new SqliteConnection(connection);
         try
         {

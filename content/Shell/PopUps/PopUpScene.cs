@@ -14,7 +14,7 @@ public sealed class PopUpScene : SceneDesign
 
     private static readonly Enum[] news =
     [
-        DifficultyQuestion.Which,
+        DifficultyQuestion.Which, AccountQuestion.Whose,
         .. Enum.GetValues<ConnectionTrouble>(), LinkResult.NeedsProfile, LinkResult.Friends, LinkResult.Refused, ShareResult.Nowhere, LinkTrouble.OnClipboard,
         .. Enum.GetValues<ToyLimit>().Cast<Enum>(),
     ];

@@ -30,7 +30,7 @@ public sealed partial class Level08Scene
     {
         var panel = Container(2, GreaseGun, BarPanels.Ground);
         var unscrew = StepsIn(7, panel);
-        var gun = panel.Part(BarPanels.PanelGun);
+        var gun = panel.Part(BarPanels.PanelGun).Says("Pell_L8_TightGun");
         var ready = Empties(GreaseGun, panel.Collectable(Grease, BarPanels.PanelGun).Hidden());
         var cap = panel.Part(BarPanels.PanelCap);
         unscrew.Drop(Spanner, BarPanels.PanelCap).Says(Line(19)).Sounds(HouseSounds.GearTurns)

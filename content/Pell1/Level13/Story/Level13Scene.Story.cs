@@ -146,7 +146,7 @@ public sealed partial class Level13Scene
     }
 
     /// <summary>Where Dorric stands at last: beside the screen, a little behind Velmira.</summary>
-    private const float Far = 0.88f, Behind = 84, BesideIt = -288;
+    private const float Far = 0.88f, BehindHer = 84, BesideIt = -288;
 
     /// <summary>His shadow bends its knees, jumps, and tiptoes off the linen. Then he comes round the screen, in socks.</summary>
     private void OutOfTheBoots(AnimationClip clip, Thing shadow, Thing inSocks)
@@ -157,9 +157,9 @@ public sealed partial class Level13Scene
             clip.Shift(shadow, -70 - step * 90, 16, 1.5f + step * 0.28f, 1.63f + step * 0.28f).Shift(shadow, -110 - step * 90, 0, 1.64f + step * 0.28f, 1.76f + step * 0.28f);
         clip.Hide(shadow, 2.65f);
 
-        clip.Show(inSocks, 2.7f).Scale(inSocks, Far, 2.7f, 2.7f).Shift(inSocks, 0, Behind, 2.7f, 2.7f);
+        clip.Show(inSocks, 2.7f).Scale(inSocks, Far, 2.7f, 2.7f).Shift(inSocks, 0, BehindHer, 2.7f, 2.7f);
         for (var step = 0; step < 4; step++)
-            clip.Shift(inSocks, -40 - step * 72, Behind + 14, 2.8f + step * 0.36f, 2.96f + step * 0.36f).Shift(inSocks, -72 - step * 72, Behind, 2.97f + step * 0.36f, 3.13f + step * 0.36f)
+            clip.Shift(inSocks, -40 - step * 72, BehindHer + 14, 2.8f + step * 0.36f, 2.96f + step * 0.36f).Shift(inSocks, -72 - step * 72, BehindHer, 2.97f + step * 0.36f, 3.13f + step * 0.36f)
                 .At(3.1f + step * 0.36f, Sound(HouseSounds.Cloth).Play);
     }
 
@@ -174,6 +174,6 @@ public sealed partial class Level13Scene
             clip.Shift(climbs, (from.X + x) / 2, MathF.Max(from.Y, y) + 30, at, at + 0.16f, Ease.OutQuad).Shift(climbs, x, y, at + 0.16f, at + 0.3f, Ease.InQuad)
                 .At(at, Sound(TestSounds.Hop).Play);
         }
-        clip.Hide(climbs, 6.45f).Hide(inSocks, 6.45f).Show(withInspector, 6.45f).Scale(withInspector, Far, 6.45f, 6.45f).Shift(withInspector, BesideIt, Behind, 6.45f, 6.45f);
+        clip.Hide(climbs, 6.45f).Hide(inSocks, 6.45f).Show(withInspector, 6.45f).Scale(withInspector, Far, 6.45f, 6.45f).Shift(withInspector, BesideIt, BehindHer, 6.45f, 6.45f);
     }
 }

@@ -45,6 +45,6 @@ internal sealed class TicketMachineNear() : PlatformNear(1396, 560, centimetre: 
         set.Put(PlatformClay.PaySign, -53, -26, -16, scale: 0.56f);
         for (var i = 0; i < 3; i++)
             set.Apart($"brass-dot-is-lit-{i}", new(c => c.Ball(new(new(255, 210, 110), Grain.None) { Glow = 0.8f }, default, new System.Numerics.Vector3(3.3f, 3.3f, 1.4f))), i * 12 - 12, Floor - 108, 18.4f);
-        set.Apart("ticket-in-the-tray", PlatformFinds.Ticket, 0, Floor - 40.6f, 20, 0, -8, 0, 1.3f);
+        set.Apart("ticket-in-the-tray", PlatformFinds.Ticket, 0, Floor - 40.6f, 23, 0, -8, 0, 1.3f);
     }
 }

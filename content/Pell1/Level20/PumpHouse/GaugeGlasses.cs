@@ -8,7 +8,6 @@ public sealed partial class Level20Scene
     private void AtGauges()
     {
         var gauges = ZoomShot(4, pumpHouse.Area("gauge glasses", PumpRoom.GaugesAt), GaugeGlasses.Ground).Greets(Line(10)).Refuses("Pell_L20_DucksAtWork");
-        gauges.Opened.Calls(script.SeeGauges);
         for (var i = 0; i < PumpClay.Ducks.Length; i++)
             TapDecoration(gauges.Part(GaugeGlasses.Ducks[i]), ShakeEffect.ShakeRotation, MarshSounds.Quack);
     }

@@ -22,7 +22,7 @@ public sealed partial class Level20Scene
         ducks = Riddle(1, locker, wheels, tips: 0).Lacks("Pell_L20_NoDucks");
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.9f, clip => clip.Vanish(door, 0.1f, 0.8f)).Hides(ducks, shut).Shows(open, handle, plate);
         wheels.Board.OnCompleted.Calls(script.BG2OnBoxSolvingCompleted);
-        script.BG2Solving_1 = wheels.Board;
+        ducks.Clue(Zoom(4).Opened).KnownAs("SeeGauges");
     }
 }
 

@@ -8,12 +8,15 @@ public sealed partial class Level20Scene
     private void AtRadiator()
     {
         var view = ZoomShot(19, radio.Area("radiator", ScreenRoom.RadiatorAt), RadiatorView.Ground).Greets(Line(36));
+        view.Area(RadiatorView.Radiator).Says("Pell_L20_Sock");
         radio.FromAfar(368, 577, width: 216, view.Collectable(OctopusTag, RadiatorView.Tag));
     }
 
     private void AtUmbrellaStand()
     {
-        radio.FromAfar(369, 525, width: 468, ZoomShot(32, radio.Area("umbrella stand", ScreenRoom.StandAt), StandView.Ground).Collectable(Umbrella, StandView.Umbrella));
+        var stand = ZoomShot(32, radio.Area("umbrella stand", ScreenRoom.StandAt), StandView.Ground);
+        stand.Area(StandView.Boots).Says("Pell_L20_RedBoots");
+        radio.FromAfar(369, 525, width: 468, stand.Collectable(Umbrella, StandView.Umbrella));
     }
 
     private void AtHook()
@@ -30,11 +33,12 @@ internal sealed class RadiatorView() : RadioView(480, 620, centimetre: 13.4f, ab
 {
     private static readonly RadiatorView View = new();
     public static Painting Ground { get; } = View.Background("radiator-near");
+    public static Painting Radiator { get; } = View.Detail("radiator-with-a-sock");
     public static Painting Tag { get; } = View.Part("tag-on-the-radiator");
 
     protected override void Build(Set set)
     {
-        set.Put(Furniture.Radiator, -2, 42, 0);
+        set.Named("radiator-with-a-sock", Furniture.Radiator, -2, 42, 0);
         set.Shape(c =>
         {
             c.Ball(new(new(126, 190, 190), Grain.None, 1, 0, 1), new(16, 41, 22), new Vector3(13, 0.5f, 6));
@@ -49,6 +53,7 @@ internal sealed class StandView() : RadioView(620, 760, centimetre: 7, above: 10
 {
     private static readonly StandView View = new();
     public static Painting Ground { get; } = View.Background("umbrella-stand-near");
+    public static Painting Boots { get; } = View.Detail("stand-and-its-boots");
     public static Painting Umbrella { get; } = View.Part("umbrella-near");
 
     protected override void Behind(Painter p)
@@ -61,7 +66,7 @@ internal sealed class StandView() : RadioView(620, 760, centimetre: 7, above: 10
 
     protected override void Build(Set set)
     {
-        set.Put(RadioClay.Stand, -6, 52, 0);
+        set.Named("stand-and-its-boots", RadioClay.Stand, -6, 52, 0);
         set.Apart("umbrella-near", RadioFinds.Umbrella, -8, 26, -1, 10, roll: 5);
     }
 }

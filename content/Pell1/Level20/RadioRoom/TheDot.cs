@@ -63,7 +63,6 @@ public sealed partial class Level20Scene
             Goes(clip, 3.4f, 4.4f, 230, 0, isFollowed: false);
             clip.At(4.8f, Sound(RadioSounds.Line).Play).Vanish(dot, 4.9f, 5.4f).Appear(way, 4.8f, 5.8f);
         }).Hides(dotAfar).Shows(tag, wayAfar);
-        still.Started.Calls(script.BG4NuberSolvingClueViwed);
         still.Completed.Says(Line(46));
         still.Completed.Calls(script.OnCutscene2Started);
         Gift(Collar);

@@ -150,8 +150,6 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
             foreach (var (step, radius) in new[] { 124f, 108, 92, 76, 60 }.Index())
                 c.Flat(new(new((byte)(236 + step * 3), (byte)(142 + step * 12), (byte)(76 + step * 13)), Grain.None) { Glow = 0.26f }, 0, radius, -17 + step * 0.4f, 2);
             c.Ball(new(new(190, 96, 64), Grain.None), new(0, 94, -14.6f), new Vector3(68, 11, 1.4f));
-            using var there = c.At(0, 92, -13, -24, scale: 0.95f);
-            c.Put(Salon.ArmchairFromAfar);
         });
         for (var i = 0; i < Count; i++)
             set.Apart($"ring-lets-go-{i}", Ring(i), 0, Y, -12, scale: Size);
@@ -161,7 +159,11 @@ internal sealed class BeforeTheLastDoor() : WideSet(centimetre: 3.5f, above: 3, 
             set.Apart($"she-runs-in-{i}", Puppets.Velmira.In(Pose.Run[i]), -96, Floor - 1, 110, 150);
     }
 
-    protected override void Air(Scenery s) => s.InAir(p => p.Glow(960, 500, 620, new(255, 206, 130), 0.08f));
+    protected override void Air(Scenery s)
+    {
+        s.OnBack(p => p.PutAt(Salon.Armchair.Seen(-20, 6), 960, 868, 3.1f));
+        s.InAir(p => p.Glow(960, 500, 620, new(255, 206, 130), 0.08f));
+    }
 }
 
 /// <summary>An armchair, a lamp, a gramophone. All that a trap needs is a cushion.</summary>
@@ -282,11 +284,8 @@ internal sealed class Salon() : WideSet(Centimetre, above: 3, far: Far)
         }
     });
 
-    /// <summary>As it is seen through the door: hardly deeper than a picture, so that the rings turn before it.</summary>
-    public static Sculpture ArmchairFromAfar { get; } = new(c => c.Put(Armchair!));
-
     /// <summary>Somebody has sat in it for seven years, on and off.</summary>
-    private static Sculpture Armchair { get; } = new(c =>
+    public static Sculpture Armchair { get; } = new(c =>
     {
         foreach (var x in AnimalParts.Sides)
             foreach (var z in AnimalParts.Sides)

@@ -17,11 +17,9 @@ public sealed partial class Level20Scene
         var poster = fares.Part(FareBoard.PosterNear);
         fares.Greets(Line(13), of: poster);
         var lift = read.Click(poster).Sounds(HouseSounds.Paper).Plays(1, clip => clip.Turn(poster, 9, 0, 0.35f).Shift(poster, 60, -700, 0.35f, 1).Vanish(poster, 0.75f, 1)).Hides(afar);
-        lift.Started.Calls(script.BG3OnNumberSolvingCLueview);
         lift.Completed.Says(Line(14));
         var lay = read.Drop(PunchedTicket, FareBoard.TicketOnTheFigures).Says(Line(14)).Sounds(HouseSounds.Paper)
             .Plays(0.9f, clip => clip.Appear(ticket, 0, 0.2f).Shift(ticket, 40, 46, 0, 0).Shift(ticket, 0, 0, 0.3f, 0.8f));
-        lay.Started.Calls(script.BG3OnNumberSolvingClue2View);
         lay.Completed.Says(Line(70));
     }
 }

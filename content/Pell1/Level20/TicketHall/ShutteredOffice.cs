@@ -25,13 +25,14 @@ public sealed partial class Level20Scene
         shapes = Lock(2, office, new ShapeKeypad(), script.BG3NumberSolvingOnCompleted, tips: 2).Lacks("Pell_L20_NoFigures", "Pell_L20_NoTicket");
         office.Greets("Pell_L20_Swallow", of: shapes);
         opens.Hides(shapes);
-        script.BG3NumberSolving = shapes.Wheels;
+        shapes.Clue(Step(7, 0));
+        shapes.Clue(Step(7, 1));
         hall.FromAfar(TicketHallRoom.OfficeAt.Left, TicketHallRoom.OfficeAt.Top, TicketHallRoom.OfficeAt.Width, whistle, plate);
     }
 }
 
 /// <summary>The shapes that a conductor has punched into a ticket.</summary>
-public sealed class ShapeKeypad() : Keypad("4072", LevelManager_20.ShapeKeypadSolved, hint: 48, clues: 2)
+public sealed class ShapeKeypad() : Keypad("4072", LevelManager_20.ShapeKeypadSolved, hint: 48)
 {
     /// <summary>Holes in a ticket above the wheels; a swallow flies in.</summary>
     protected override Painting Plate { get; } = PlateOf("shapes-plate", HallLight.Hall, Material.Brass.Lit(-0.06f), FareBoard.Holes.Length, (p, i, x, y) =>

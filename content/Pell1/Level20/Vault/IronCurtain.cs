@@ -14,7 +14,7 @@ public sealed partial class Level20Scene
     /// <summary>For the first time she doesn't greet a lock. The swallow on it flies away.</summary>
     private Step AtIronCurtain(Thing afar, ZoomShot hooks)
     {
-        var curtain = ZoomShot(40, vault.Area("curtain", VaultRoom.DoorAt), IronCurtain.Ground);
+        var curtain = ZoomShot(40, vault.Area("curtain", VaultRoom.DoorAt), IronCurtain.Ground).Refuses("Pell_L20_CurtainBeforeStorm", Storm);
         var lift = StepsIn(26, curtain);
         var opening = curtain.Framed("what rises");
         var slats = opening.Part(IronCurtain.Slats);
@@ -25,7 +25,7 @@ public sealed partial class Level20Scene
         curtain.Greets(Line(57), of: journeys);
         lift.Automatic().Sounds(HouseSounds.MetalClang).Hides(journeys).Shows(crank);
         wheels.Board.OnCompleted.Calls(script.BG6NumberSolvingCompleted);
-        script.BG6Numbersolving = wheels.Board;
+        journeys.Clue(Step(22, 3));
         return lift.Click(crank).Sounds(VaultSounds.CurtainRises).Plays(4.2f, clip => clip.Spin(crank, -1440, 0.1f, 3.6f).Shift(slats, 0, 940, 0.2f, 3.7f, BrindleCove.Engine.Ease.InOutSine))
             .Hides(crank, slats, curtain, afar).Shows(hooks).ThenCloses(0.3f);
     }

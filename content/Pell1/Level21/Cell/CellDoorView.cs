@@ -99,7 +99,7 @@ internal sealed class CellDoorView() : CellView(1520, 640, centimetre: 8.6f, abo
             Plan.Disc(c, Steel.Lit(-0.1f), Keyhole.X, Keyhole.Y, 20, 4, 5.1f, 0.3f);
             Plan.Slab(c, Steel.Lit(-0.2f), new(Keyhole.X - 6, Keyhole.Y + 8, Keyhole.X + 6, Keyhole.Y + 52), 4, 5, 0.3f);
         }), 0, 0, 0);
-        set.Apart("tray-in-the-gap", Flat(CellFinds.Tray, 0.9f), 0, Floor - 0.6f, -8);
+        set.Apart("tray-in-the-gap", Flat(CellFinds.Tray, 0.9f), 0, Floor - 0.6f, -17);
         set.Apart("pencil-in-the-keyhole", new(c =>
         {
             using (c.At(0, 0, 0, 14, 96, scale: 1.4f))
@@ -107,7 +107,7 @@ internal sealed class CellDoorView() : CellView(1520, 640, centimetre: 8.6f, abo
         }), 0, -20.5f, 5);
         set.Apart("tray-before-the-door", Flat(CellFinds.Tray, 0.9f), -2, Floor - 0.6f, 26, 8);
         set.Apart("key-on-the-napkin", Set.Lying(CellFinds.Key, 64), -2, Floor - 2.6f, 26, scale: 1.1f);
-        set.Apart("corner-of-the-napkin", Flat(CellFinds.Tray, 0.9f), -1, Floor - 0.6f, -5, 5);
+        set.Apart("corner-of-the-napkin", Flat(CellFinds.Tray, 0.9f), -1, Floor - 0.6f, -13, 5);
         set.Apart("key-in-the-lock", new(c =>
         {
             using (c.At(0, 0, 0, 16, 98, 14, 1.15f))

@@ -16,6 +16,7 @@ public sealed partial class Level21Scene
         cell.Area("soup on the table", 1008, 604, 132, 56).Says("Pell_L21_Cell_Soup");
         cell.Area("mug on the table", 884, 612, 40, 42).Says("Pell_L21_Cell_Mug");
         cell.Area("empty bowls", 1242, 668, 82, 126).Says("Pell_L21_Cell_Bowls");
+        cell.Area("lunch on a barrel", 0, 600, 290, 480).Says("Pell_L21_Cell_Barrel");
         cell.Area("slippers", 424, 818, 104, 46).Says("Pell_L21_Cell_Slippers");
         cell.Area("bowls on the wall", 312, 332, 134, 54).Says("Pell_L21_Cell_Days");
     }

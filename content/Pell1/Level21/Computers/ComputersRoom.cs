@@ -16,6 +16,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     public static Painting InColour { get; } = View.Part("screens-in-colour");
     public static Painting PrinterAwake { get; } = View.Part("printer-awake-afar");
     public static Painting Guard { get; } = View.Part("guard-at-his-easel");
+    public static Painting EmptyEasel { get; } = View.Detail("easel-without-him");
     public static Painting Crate { get; } = View.Detail("crate-of-mountains");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 28, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.46f);
@@ -53,7 +54,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         set.Apart("printer-awake-afar", ComputersClay.PrintersEyes, 252, Level - 80, Back + 50, -8);
         set.Put(ComputersClay.Tape, 358, Level, Back + 60, -16);
         set.Put(Furniture.Stool, -34, Level, 132, 20, scale: 1.15f);
-        set.Put(Easel, 62, Level, 108, -22, scale: 1.04f);
+        set.Named("easel-without-him", Easel, 62, Level, 108, -22, scale: 1.04f);
         set.Apart("guard-at-his-easel", new(c =>
         {
             using (c.At(0, 0, 0, 180, scale: 1.12f))

@@ -16,6 +16,7 @@ public sealed partial class Level21Scene
         AtTheGuard(alone);
         computers.Area(ComputersRoom.Crate).Says("Pell_L21_Crate");
         computers.Area("tape machine", 1668, 326, 212, 440).Says("Pell_L21_Tape");
+        alone.Area(ComputersRoom.EmptyEasel).Says("Pell_L21_Easel");
         AtMagazines(alone);
         AtPrinter(alone);
     }

@@ -17,6 +17,7 @@ public sealed partial class Level21Scene
         AtBarometer();
         AtWashingLine();
         gateHall.Area("socks on a line", GateHallRoom.Socks).Says(Line(31));
+        gateHall.Area("washing basket", 36, 880, 300, 200).Says("Pell_L21_Washing");
         AtTileWall();
         AtWindlass();
     }

@@ -18,6 +18,7 @@ public sealed partial class Level21Scene
         var (coloured, mirrored) = (asItHangs.Part(GuardroomRoom.ColouredPanes).Hidden(), fromBehind.Part(GuardroomRoom.MirroredPanes).Hidden());
         script.FromBehind.Hides(asItHangs).Shows(fromBehind);
         var cupboard = ZoomShot(10, guardroom.Area("cupboard", 956, 306, 222, 430), SandwichCupboard.Ground);
+        cupboard.Area(SandwichCupboard.Cheese).Says("Pell_L21_Cheese");
         var eat = StepsIn(4, cupboard);
         var pin = cupboard.Collectable(Pin, SandwichCupboard.Pin).Hidden();
         var below = cupboard.Part(SandwichCupboard.Pin);
@@ -41,6 +42,7 @@ internal sealed class SandwichCupboard() : GuardroomView(1060, 480, centimetre: 
 
     private static readonly SandwichCupboard View = new();
     public static Painting Ground { get; } = View.Background("cupboard-near");
+    public static Painting Cheese { get; } = View.Detail("cheese-with-a-mouse");
     public static Painting Cover { get; } = View.Part("cheese-cover");
     public static Painting Pin { get; } = View.Part("pin-in-the-sandwich");
 
@@ -55,7 +57,7 @@ internal sealed class SandwichCupboard() : GuardroomView(1060, 480, centimetre: 
         });
         set.Boards(GuardroomClay.Wood.Lit(0.1f), 0, Board, 0, 86, 30, 3, 3);
         set.Boards(GuardroomClay.Wood, 0, -17, -6, 86, 18, 3, 2);
-        set.Put(Finds.Cheese, -28, Board, -4, 16, scale: 1.1f);
+        set.Named("cheese-with-a-mouse", Finds.Cheese, -28, Board, -4, 16, scale: 1.1f);
         set.Put(Finds.Mug, 30, Board, -6, -20, scale: 1.2f);
         set.Put(Finds.Tomato, 22, Board, 9, 10, scale: 0.8f);
         set.Put(Finds.Butter, -30, Board, 10, -10, scale: 0.7f);

@@ -6,7 +6,6 @@ public sealed partial class Level21Scene
     private void Shore()
     {
         shore.Area("mountain from behind", 870, 250, 480, 230).Says(Line(59)).Refuses("Pell_L21_TheyKnowEachOther", Map);
-        shore.Part(ShoreRoom.Giggler).Says(Line(40)).Talks();
         AtFlotsam();
         AtOldBoat();
         PoleAndBlade();
@@ -14,5 +13,6 @@ public sealed partial class Level21Scene
         AtDeckchair();
         AtThreeStones();
         AtIronHatch();
+        shore.Part(ShoreRoom.Giggler).Says(Line(40)).Talks();        // he sits before it
     }
 }

@@ -123,13 +123,17 @@ internal sealed class LastLight : OpenAir
         s.Apart("velmira-greets-the-mountain", p => She(p, stands with { LeftHand = new(-34, -166, 6), LeftGrip = 0 }));
     }
 
-    private static void She(Painter p, Pose pose) => p.PutAt(Puppets.Velmira.In(pose).Seen(146, 4), 520, Quay + 26, 2.5f);
+    private static void She(Painter p, Pose pose) => p.PutAt(Puppets.Velmira.In(pose).Seen(146, 4), 520, Quay + 28, 2.5f);
 
     /// <summary>Where the passage has led her.</summary>
     private static void Stones(Painter p)
     {
-        var edge = new SKRect(-20, Quay, 1940, 1100);
-        p.Blocks(edge, new(new(78, 62, 96), Grain.Stone, 1.4f), 210, 74, 5, 0.5f, 0.12f, 7);
-        p.Line(-20, Quay, 1940, Quay, new(236, 150, 124), 4);
+        const float deep = 44;
+        p.Blocks(new SKRect(-20, Quay + deep, 1940, 1100), new(new(70, 56, 90), Grain.Stone, 1.4f), 210, 74, 5, 0.5f, 0.12f, 7);
+        var top = new SKRect(-20, Quay, 1940, Quay + deep);        // she stands on it
+        p.Blend(top, new(226, 142, 128), new(148, 96, 118));
+        for (var x = 60f; x < 1940; x += 236)
+            p.Line(x + (960 - x) * 0.04f, Quay, x, Quay + deep, new SKColor(84, 58, 92).Fade(0.7f), 3);
+        p.Line(-20, Quay + deep, 1940, Quay + deep, new SKColor(250, 176, 146).Fade(0.8f), 3);
     }
 }

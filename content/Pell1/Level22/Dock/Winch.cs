@@ -10,6 +10,7 @@ public sealed partial class Level22Scene
     private void AtWinch(ZoomShot winch, Thing covered, Thing handleInRoom, Thing turns)
     {
         var down = StepsIn(47, winch, inOrder: true);
+        winch.Area(DockWinch.DryCan).Says("Pell_L22_DryCan");
         var handle = winch.Part(DockWinch.Handle).Hidden();
         var axle = winch.Spot("axle", DockWinch.Axle);
         var tarpaulin = winch.Part(DockWinch.Tarpaulin);
@@ -39,6 +40,7 @@ internal sealed class DockWinch() : DockView(1350, 520, centimetre: 8.6f, above:
 
     private static readonly DockWinch View = new();
     public static Painting Ground { get; } = View.Background("winch-near");
+    public static Painting DryCan { get; } = View.Detail("dry-oil-can");
     public static Painting Handle { get; } = View.Part("handle-on-the-winch");
     public static Painting Tarpaulin { get; } = View.Part("tarpaulin-near");
 
@@ -47,7 +49,7 @@ internal sealed class DockWinch() : DockView(1350, 520, centimetre: 8.6f, above:
         Quay(set, Low, 300, 150);
         set.Put(DockClay.Winch, 0, Low, 0);
         set.Shape(c => c.Rod(DockClay.Rope, 2.4f, 2.4f, 0, new(18, Low - 72, 0), new(120, -130, -40)));
-        set.Put(Finds.OilCan, 60, Low, 24, -30, scale: 1.1f);
+        set.Named("dry-oil-can", Finds.OilCan, 60, Low, 24, -30, scale: 1.1f);
         set.Put(Finds.Sandwich, -58, Low, 26, 20, scale: 1.2f);
         set.Apart("handle-on-the-winch", YardFinds.WinchHandle, 0, Low - 56, 40, scale: 0.8f);
         set.Apart("tarpaulin-near", DockClay.WinchCovered, 0, Low, 0);

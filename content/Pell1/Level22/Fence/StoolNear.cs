@@ -6,7 +6,12 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtFishingStool() => ZoomShot(3, fence.Area("fishing stool", FenceRoom.Stool), StoolNear.Ground).Collectable(Pliers, StoolNear.Pliers);
+    private void AtFishingStool()
+    {
+        var stool = ZoomShot(3, fence.Area("fishing stool", FenceRoom.Stool), StoolNear.Ground);
+        stool.Area(StoolNear.Worms).Says("Pell_L22_Worms");
+        stool.Collectable(Pliers, StoolNear.Pliers);
+    }
 }
 
 /// <summary>Who fishes here has gone to see about the soup. His worms stay at home.</summary>
@@ -16,6 +21,7 @@ internal sealed class StoolNear() : FenceView(480, 800, centimetre: 15, above: 4
 
     private static readonly StoolNear View = new();
     public static Painting Ground { get; } = View.Background("fishing-stool-near");
+    public static Painting Worms { get; } = View.Detail("two-worms");
     public static Painting Pliers { get; } = View.Part("pliers");
 
     protected override void Build(Set set)
@@ -33,7 +39,7 @@ internal sealed class StoolNear() : FenceView(480, 800, centimetre: 15, above: 4
             for (var stripe = 0; stripe < 7; stripe++)
                 c.Block(Cloth(stripe % 2 == 0 ? new(238, 140, 62) : Cream), new(stripe * 8.7f - 26.1f, Seat + 1 + MathF.Abs(stripe - 3) * -0.5f, 0), new(8.9f, 1.6f, 40), 0.7f);
         });
-        set.Put(Bait, -17, Seat + 0.4f, -6, 20, scale: 1.3f);
+        set.Named("two-worms", Bait, -17, Seat + 0.4f, -6, 20, scale: 1.3f);
         set.Put(Float, 12, Seat - 1, -10, 0, -80, 60, 1.4f);
         set.Put(Finds.Sandwich, 17, Seat, 9, -30, scale: 0.9f);
         set.Put(Finds.Bucket, 46, 46, 4, 40, scale: 1.5f);

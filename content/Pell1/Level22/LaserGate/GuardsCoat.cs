@@ -6,7 +6,12 @@ namespace BrindleCove.Content.Pell1.Level22;
 
 public sealed partial class Level22Scene
 {
-    private void AtCoat() => ZoomShot(15, gate.Area("guard's coat", LaserYard.CoatAt), CoatView.Ground).Collectable(DutySheet, CoatView.Sheet);
+    private void AtCoat()
+    {
+        var coat = ZoomShot(15, gate.Area("guard's coat", LaserYard.CoatAt), CoatView.Ground);
+        coat.Area(CoatView.Tickler).Says("Pell_L22_Tickler");
+        coat.Collectable(DutySheet, CoatView.Sheet);
+    }
 }
 
 /// <summary>Its buttons are soup spoons, and something looks out of its pocket.</summary>
@@ -14,6 +19,7 @@ internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, 
 {
     private static readonly CoatView View = new();
     public static Painting Ground { get; } = View.Background("coat-near");
+    public static Painting Tickler { get; } = View.Detail("tickler-off-duty");
     public static Painting Sheet { get; } = View.Part("duty-sheet-in-the-pocket");
 
     /// <summary>On its nail, which is the place given. 108 long.</summary>
@@ -57,7 +63,7 @@ internal sealed class CoatView() : GateView(750, 450, centimetre: 14, above: 4, 
         });
         set.Put(Coat, -12, -60, -9);
         set.Put(CentreDoorView.Helmet, 31, -11, -4, 20, -12);
-        set.Put(Guards.Tickler, 37, 29, -6, 0, 0, 64, 0.8f);
+        set.Named("tickler-off-duty", Guards.Tickler, 37, 29, -6, 0, 0, 64, 0.8f);
         set.Apart("duty-sheet-in-the-pocket", GateFinds.DutySheet, -1, 4.6f, 1.4f, 13, 0, 9, 0.86f);
     }
 }

@@ -22,7 +22,7 @@ public sealed partial class Level22Scene
         unpack.Drop(Crowbar, CrateNear.Lid).Says(Line(21)).Sounds(HouseSounds.MetalClang)
             .Plays(1.7f, clip => clip.Turn(lid, -3, 0.1f, 0.4f).Turn(lid, 1, 0.4f, 0.6f).At(0.6f, Sound(HouseSounds.DoorOpen).Play).Turn(lid, -7, 0.7f, 1).Shift(lid, -180, 420, 1, 1.6f).Vanish(lid, 1.2f, 1.6f)).Hides(lidInRoom);
         unpack.Drop(Knife, CrateNear.Rope).Says(Line(22)).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Scale(rope, new System.Numerics.Vector2(1.06f, 0.9f), 0, 0.3f).Vanish(rope, 0.3f, 0.7f));
-        unpack.Click(straw).Sounds(HouseSounds.Paper).Plays(1.3f, clip => clip.Show(bowl).Shift(straw, 0, -130, 0, 0.9f).Vanish(straw, 0.3f, 1));
+        unpack.Click(straw).Sounds(HouseSounds.Paper).Plays(1.3f, clip => clip.Show(bowl).Vanish(straw, 0.1f, 1));
         unpack.Click(bowl).Sounds(HouseSounds.GlassClink)
             .Plays(3.6f, clip => clip.Shift(bowl, 0, 46, 0.1f, 1.2f).Appear(card, 1.6f, 2.2f).Shift(bowl, 0, 58, 1.2f, 2.6f).Vanish(bowl, 2.8f, 3.4f).Appear(beside, 2.8f, 3.4f)).Started.Says(Line(23));
     }

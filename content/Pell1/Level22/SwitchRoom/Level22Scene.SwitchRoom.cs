@@ -11,6 +11,7 @@ public sealed partial class Level22Scene
         Air(switches, AirSounds.Clock, 0.4f);
         switches.Way("back to the laser gate", gate, SwitchVault.WayBackAt.Left, SwitchVault.WayBackAt.Top, SwitchVault.WayBackAt.Width, SwitchVault.WayBackAt.Height);
         Organ();
+        switches.Area(SwitchVault.Toolbox).Says("Pell_L22_Toolbox");
         AtApron();
         AtFingerSafe();
         AtJunctionBox();

@@ -11,6 +11,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
 
     private static readonly SwitchVault View = new();
     public static Painting Ground { get; } = View.Background("switch-room");
+    public static Painting Toolbox { get; } = View.Detail("toolbox-of-the-organist");
     public static Painting Torch { get; } = View.Part("torch-on-the-shelf");
     public static Painting Seal { get; } = View.Part("seal-on-the-box");
     public static Painting DoorShut { get; } = View.Part("roller-door-shut");
@@ -50,7 +51,7 @@ internal sealed class SwitchVault() : WideSet(centimetre: 2.5f, above: 9, far: 9
         set.Put(SwitchClay.Duct, -72, Floor, 20);
         set.Put(SwitchClay.Safe, -184, Floor, 40, 14, scale: 1.16f);
         set.Put(SwitchClay.Supper, 150, Floor, 84, 10, scale: 1.05f);
-        set.Put(Finds.Toolbox, -196, Floor, 226, 24, scale: 2.2f);                          // cut by the edge of the picture
+        set.Named("toolbox-of-the-organist", Finds.Toolbox, -196, Floor, 226, 24, scale: 2.2f);                          // cut by the edge of the picture
         set.Put(Furniture.LadleLamp, 50, Floor - 252, 0, 20, scale: 1.9f);
     }
 

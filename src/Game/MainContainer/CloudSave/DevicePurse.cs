@@ -30,8 +30,10 @@ internal static class DevicePurses
     }
 
     /// <summary>The copy knows better what the others have.</summary>
-    public static void Join(GameData ours, GameData theirs) =>
-        ours.purses = [.. theirs.purses.Concat(ours.purses).Where(purse => purse.save is not (null or "")).DistinctBy(purse => purse.save)];
+    public static void Join(GameData ours, GameData theirs) => ours.purses = [.. theirs.purses.Concat(ours.purses).DistinctBy(purse => purse.save)];
+
+    /// <summary>Takes out of a copy what can't be.</summary>
+    public static void Mend(GameData game) => game.purses = [.. game.purses.Where(purse => purse is { save: not (null or "") }).TakeLast(MostDevices)];
 
     /// <summary>A device that has never met the copy gets of each thing the most that any has.</summary>
     public static void Fill(GameData game, GameData copy)

@@ -114,6 +114,7 @@ public static class GooglePlaySaveManager
             LevelTableFill.Fill(levels);        // it may come from another version
         (game, levels) = (game ?? Data.gameData, levels ?? Data.levelData);
         WonStars.Mend(game, levels);
+        DevicePurses.Mend(game);
         return new(game, levels, await Read<ToyCopy>(UtilityData.onlineToySaveFileName) ?? new());
     }
 

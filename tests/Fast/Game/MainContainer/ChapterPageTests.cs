@@ -53,7 +53,7 @@ public sealed class ChapterPageTests : IDisposable
     [Fact]
     public void ACounterComesWithTheFirstCoinAndSaysWhatItIsFor()
     {
-        const string Use = "Gold grants neighbours' wishes, and buys help in toys.";
+        const string Use = "Gold grants neighbours' wishes, and buys a hint in the toy cupboard.";
         Assert.False(Shown<Wallet>().Coins!.Object.IsShown);
         game.Data.AddGoldCoinCount(5, 0);
         game.Hand.Wait(1);

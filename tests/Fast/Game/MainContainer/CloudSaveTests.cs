@@ -224,6 +224,17 @@ public sealed class CloudSaveTests
     }
 
     [Fact]
+    public void AnOddPurseInTheCopyStopsNothing()
+    {
+        using (var old = Device())
+            Sync(old, data => data.gameData.GoldCoinCount = 30);
+        Edit(UtilityData.onlineSaveFileName, "\"purses\":\\[", "\"purses\":[null,{\"save\":\"\"},{\"save\":\"x\",\"gold\":-7},");
+        using var game = Device();
+        Sync(game, _ => { });
+        Assert.Equal((30, 2), (game.Data.gameData.GoldCoinCount, Copy(game)?.Game.purses.Count(purse => purse.gold == 30)));
+    }
+
+    [Fact]
     public void WhatWasBoughtForToysOnOneComputerOutlastsTheOther()
     {
         using var first = Device();

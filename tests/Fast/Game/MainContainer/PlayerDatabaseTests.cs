@@ -115,12 +115,44 @@ public sealed class PlayerDatabaseTests : TwoPlayers
     [Theory]
     [InlineData("nonsense")]
     [InlineData("wrong in the middle")]
+    [InlineData("half")]
+    [InlineData("empty")]
     [InlineData("gone")]
-    public void FriendsOutlastADamagedFile(string file)
+    public void FriendsAndSavedGamesOutlastADamagedFile(string file)
     {
         Befriend();
+        Ada.Do(() => Ada.Data.StartSignIn());
+        Wait(1);
         Kill(path => Damage(path, file));
+        Assert.True(Do(Ada, GooglePlaySaveManager.Load).IsReached);
         Assert.Contains(Id(Ben), Post(Ada, DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Id(Ada))));
+    }
+
+    /// <summary>While both play. Nothing that was under way stays half done, and blocks what follows.</summary>
+    [Theory]
+    [InlineData("nonsense")]
+    [InlineData("wrong in the middle")]
+    [InlineData("half")]
+    public void AFileThatIsDamagedInPlayComesBack(string file)
+    {
+        Befriend();
+        Kill();
+        Damage(Path.Combine(Folder, "services.db"), file);
+        for (var question = 0; question < 3; question++)
+            foreach (var game in new[] { Ada, Ben })
+                Assert.Contains(Id(game == Ada ? Ben : Ada), Post(game, DatabaseLink.URLGetFriendsListFromDBLink, ("PlayerID", Id(game))));
+    }
+
+    [Fact]
+    public void AHalfCopyOfAKilledGameGoes()
+    {
+        var left = "";
+        Kill(path =>
+        {
+            File.WriteAllText(left = path + ".bak.half", "SQLite");
+            File.SetLastWriteTimeUtc(left, DateTime.UtcNow.AddDays(-1));
+        });
+        Assert.False(File.Exists(left));
     }
 
     private static void Damage(string path, string how)
@@ -133,7 +165,10 @@ public sealed class PlayerDatabaseTests : TwoPlayers
             return;
         }
         var content = File.ReadAllBytes(path);
-        Array.Fill(content, (byte)7, how is "nonsense" ? 0 : 4096, how is "nonsense" ? content.Length : content.Length - 4096);
+        if (how is "half" or "empty")
+            content = how is "half" ? content[..(content.Length / 2)] : [];
+        else
+            Array.Fill(content, (byte)7, how is "nonsense" ? 0 : 4096, how is "nonsense" ? content.Length : content.Length - 4096);
         File.WriteAllBytes(path, content);
     }
 

@@ -13,6 +13,9 @@ public class TwoPlayers : IDisposable
     private readonly Dictionary<string, WebLine> lines = [];
     private readonly string folder = Directory.CreateTempSubdirectory("brindle-cove-").FullName;
 
+    /// <summary>Where the service's file lies.</summary>
+    protected string Folder => folder;
+
     protected ShellGame Ada { get; private set; }
     protected ShellGame Ben { get; private set; }
 

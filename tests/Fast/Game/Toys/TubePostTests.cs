@@ -34,6 +34,25 @@ public sealed class TubePostTests
         }
     }
 
+    /// <summary>Its scene comes from a server, and may call it with any number.</summary>
+    [Fact]
+    public void NoSceneTakesHintsAway()
+    {
+        using var post = new ToyGame(11, Level);
+        var hints = post.Rules<MainManager>().Toy!.HintCount!;
+        post.Rules<MainManager>().addHint(5);
+        var bought = hints.Value;
+        post.Rules<MainManager>().addHint(-3);
+        Assert.Equal(bought, hints.Value);
+
+        using var quilt = new ToyGame(10);
+        hints = quilt.Rules<BrindleCove.Game.Toys.LighthouseQuilt.MainController>().Toy!.HintCount!;
+        quilt.Rules<BrindleCove.Game.Toys.LighthouseQuilt.MainController>().addCoin(5);
+        bought = hints.Value;
+        quilt.Rules<BrindleCove.Game.Toys.LighthouseQuilt.MainController>().addCoin(-3);
+        Assert.Equal(bought, hints.Value);
+    }
+
     [Fact]
     public void ATileFollowsAQuickHandRoundACorner()
     {

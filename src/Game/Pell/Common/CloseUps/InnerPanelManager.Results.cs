@@ -10,6 +10,9 @@ public partial class InnerPanelManager
 
     private float secondsSeen;
 
+    /// <summary>What was made here is in the bar: whoever came from a close-up goes on there.</summary>
+    private bool isWorkDone;
+
     protected override void Frame()
     {
         var ready = Results.Where(IsMade).ToList();
@@ -26,7 +29,10 @@ public partial class InnerPanelManager
         if (held.Any(other => search.InPanelOf(piece.InventoryItem!, other) is not null))
             WorkOn(piece);
         else
+        {
+            isWorkDone = true;
             piece.TriggerButton!.Press();
+        }
     }
 
     /// <summary>Takes a piece out of the open panel and looks into that at once.</summary>

@@ -101,8 +101,8 @@ public partial class InnerPanelManager : CloseUpManager<InnerPanels>
 
     protected override void HasClosed(bool byPlayer)
     {
-        var back = byPlayer && OpenView is null && !Hub.IsInZoomShot ? bringBack : null;
-        bringBack = null;
+        var back = (byPlayer || isWorkDone) && OpenView is null && !Hub.IsInZoomShot ? bringBack : null;
+        (bringBack, isWorkDone) = (null, false);
         back?.Invoke();
     }
 
