@@ -41,11 +41,11 @@ public sealed partial class Level12Scene
         for (var i = 0; i < 4; i++)
             blink.Fade(lamp, 0.35f, i * 0.6f, i * 0.6f + 0.3f).Fade(lamp, 1, i * 0.6f + 0.3f, i * 0.6f + 0.6f);
         script.redlightoff.Clip("2", 0.4f).Fade(lamp, 1);
+        darkroom.Area("doors below the baths", 290, 728, 552, 180).Says("Pell_L12_BelowTheBaths");
+        darkroom.Area("three baths", 290, 674, 552, 54).Says("Pell_L12_Baths");
         TapDecoration(darkroom.Part(DarkroomRoom.WetPrints).Says("Pell_L12_Prints", "Pell_L12_Prints_2"), ShakeEffect.ShakeRotation,
             HouseSounds.Paper);
         darkroom.Area("prints on the line", 862, 90, 540, 90).Says("Pell_L12_Prints", "Pell_L12_Prints_2");
-        darkroom.Area("doors below the baths", 290, 728, 552, 180).Says("Pell_L12_BelowTheBaths");
-        darkroom.Area("three baths", 290, 674, 552, 54).Says("Pell_L12_Baths");
         darkroom.Area("cat", 1004, 880, 120, 146).Says("Pell_L12_Cat", "Pell_L12_Cat_2").Talks();
     }
 }

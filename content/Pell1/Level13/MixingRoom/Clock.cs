@@ -16,7 +16,7 @@ public sealed partial class Level13Scene
         var (right, muddled, covered) = (mixing.Part(MixingRoom.ClockAtSix).Hidden(), mixing.Part(MixingRoom.ClockMuddled), mixing.Part(MixingRoom.Cosy));
 
         var clock = ZoomShot(15, mixing.Area("clock", 1250, 140, 134, 172), ClockView.Ground);
-        clock.Area("things beside the clock", 20, 20, 1220, 820).Says("Pell_L13_WithoutTheCosy");
+        clock.Area("things beside the clock", 20, 20, 370, 820).AlsoTouchedAt(SkiaSharp.SKRectI.Create(870, 20, 370, 820)).Says("Pell_L13_WithoutTheCosy");
         var strike = StepsIn(5, clock);
         var six = clock.Part(ClockView.AtSix).Hidden();
         var powder = clock.Collectable(GlowPowder, ClockView.Powder).Hidden();

@@ -11,7 +11,7 @@ public sealed partial class Level13Scene
         var (filled, laden, hung, burns) = (mixing.Part(MixingRoom.SpiritInTheStill).Hidden(), mixing.Part(MixingRoom.PodsInTheStill).Hidden(),
             mixing.Part(MixingRoom.FlaskAtTheStill).Hidden(), mixing.Part(MixingRoom.StillBurns).Hidden());
         var still = ZoomShot(13, mixing.Area("still", 536, 420, 390, 430), Still.Ground);
-        still.Area("face of the still", 20, 20, 1220, 820).Says("Pell_L13_StillFace");
+        still.Area("face of the still", 20, 20, 1220, 400).Says("Pell_L13_StillFace");
         var distil = StepsIn(7, still);
         var spirit = still.Part(Still.Spirit).Hidden();
         var pods = still.Part(Still.Pods).Hidden();
