@@ -59,7 +59,7 @@ public sealed class LettersBoard : SolvingDesign
             place.Looks = [.. Signs.Select(sign => Put(sign.Name, sign, new(Window / 2f, Window / 2f), on: place.Object))];
             place.Answer = Keys.IndexOf(Answer[i]) + 1;
         }
-        Button(Knobs.Arrow("letters-delete", 76, 270), new(948, 142)).Clicked.Calls(board.Delete);
+        Button(Knobs.Arrow("letters-delete", 76, 270), new(940, 350)).Clicked.Calls(board.Delete);
         foreach (var (i, _) in Keys.Index())
             Button(KeyPictures[i], CorridorDoorView.KeyAt(i)).Object.Add<CodeKey>().Sign = i;
     }

@@ -25,7 +25,7 @@ public sealed class LevelManager_24 : LevelScript
         BirdsChestOpens = 23, GateSeats = 28, CollarMachineSteps = 33, GatePlateFalls = 34, GateRolls = 39;
     private const int SetHours = 20, SetLetters = 44, TakeMenu = 48, TakeOtherHalf = 50, OpenPartyLock = 55,
         JoinTheMenu = 58, OrderSoups = 60, SearchShelves = 80, PlugCords = 112, OrderCups = 118, OrderBirds = 124,
-        SetStripes = 138, OrderCollars = 196;
+        SetStripes = 138, OrderCollars = 196, ReturnToCoughDrops = 204, BeginCoughDrops = 205;
 
     private const string VialsTaken = "Vials Taken";
 
@@ -211,6 +211,19 @@ public sealed class LevelManager_24 : LevelScript
     {
         Mark("White Box Opens");
         After(0.8f, () => Play(WhiteBoxSteps, 0));
+    }
+
+    public void CoughDropsBegun()
+    {
+        Mark("Cough Drops Begun");
+        HintDone(BeginCoughDrops);
+    }
+
+    /// <summary>Who has come back to them knows where they are.</summary>
+    public void CoughDropsOpened()
+    {
+        if (Has("Cough Drops Begun"))
+            HintDone(ReturnToCoughDrops);
     }
 
     /// <summary>Each of the three has a cough drop. Once these held the box shut, so it is open where they have melted.</summary>
