@@ -18,6 +18,18 @@ internal static class CageClay
     /// <summary>His back to the door, one paw out between the bars, and half a face over his shoulder.</summary>
     public static BearPose Leans { get; } = Bear.Waiting with { Left = new(-72, -62, -8), Right = new(70, -84, -54), Nod = -4, Tilt = 4, Turn = -86 };
 
+    /// <summary>Doors aren't made for him.</summary>
+    public static BearPose Stoops { get; } = new(BearLegs.StepRight, new(-70, -58, 30), new(66, -50, 40), new(Brows: 0.8f), Lean: 34, Nod: 6);
+
+    /// <summary>So high is the world when nobody has put a lid on it.</summary>
+    public static BearPose Stretches { get; } = new(BearLegs.Stand, new(-74, -176, 4), new(72, -182, 4), new(ShutsHisEyes: true, Smile: 1, Brows: 0.8f), Lean: -4, Nod: -14, Tilt: -6);
+
+    public static BearPose LooksBack { get; } = new(BearLegs.StepLeft, new(-62, -44, 20), new(62, -44, 10), new(Smile: 1), Turn: 52, Tilt: 6);
+
+    /// <summary>From one leg to the other, for there is a lot of him.</summary>
+    public static BearPose Walks(int step) => new(step == 0 ? BearLegs.StepLeft : BearLegs.StepRight,
+        new(-60, -44, step == 0 ? -22 : 36), new(60, -44, step == 0 ? 36 : -22), new(Smile: 0.8f), Lean: 5, Turn: 10, Tilt: step == 0 ? 5 : -5);
+
     private static readonly SKColor Snow = new(228, 236, 244);
 
     private const float Top = -184;
