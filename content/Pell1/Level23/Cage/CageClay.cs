@@ -98,6 +98,12 @@ internal static class CageClay
         }
         c.Ball(BearFur, new(-32.6f, -15, 112), new Vector3(16, 8, 11));
         c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-54, -112, 110), 70, 5);
+        foreach (var (x, y, size) in new[] { (-74f, -164f, 22f), (-34, -168, 15), (-70, -58, 15), (-38, -54, 22), (77, -124, 20), (76, -66, 14) })
+            c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(x, y, 110), size, 5);
+        foreach (var (x, y, size) in new[] { (-90f, -6f, 46f), (-30, 0, 52), (40, -4, 50), (96, -4, 44) })          // drifts, in white paint
+            c.Blush(Sheet, new(226, 236, 248, 230), new(x, y, 108), size);
+        foreach (var (x, y, size) in new[] { (-60f, -186f, 60f), (30, -192, 64), (96, -180, 50) })                   // and a sky above them
+            c.Blush(Sheet, new(84, 112, 176, 220), new(x, y, 106), size);
         for (var i = 0; i < 34; i++)
             c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);
         for (var i = 0; i < 12; i++)
