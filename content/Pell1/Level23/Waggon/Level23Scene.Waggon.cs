@@ -20,6 +20,7 @@ public sealed partial class Level23Scene
                      ("more costumes", SKRectI.Create(1260, 230, 210, 270)), ("wig", wig), ("pouf", SKRectI.Create(580, 790, 164, 130)),
                  }.Index())
             waggon.Area(name, place).Says($"Pell_L23_Waggon_{i switch { 3 => 2, 4 => 0, 5 => 3, 6 => 4, _ => i }}");
+        var combed = waggon.Area("wig with a comb", wig).Says("Pell_L23_WigWithComb");
         AtHatSteamer();
         AtHatBox();
         AtSocket();
@@ -31,7 +32,7 @@ public sealed partial class Level23Scene
         foreach (var (i, piece) in wanted.Index())
             piece.Taken.Calls(script.BG6CollectAllMackubItems, LevelManager_23.ForBall[i]);
         waggon.Collectable(Cape, WaggonRoom.Cape);
-        wanted[5].Hides(waggon.Area("wig with a comb", wig).Says("Pell_L23_WigWithComb"));
+        wanted[5].Hides(combed);
         AtMirror(listIsSeen);
         foreach (var thing in dressUp.Object.AllBelow<Pell_Common.Pell_Level_23.MiniGame.Props>(includeHidden: true))
             dressUp.Says(thing.PutOn, $"Pell_L23_Dress_{thing.Kind}_{thing.Value}");
