@@ -15,6 +15,9 @@ public class NodeMover : Board
     /// <summary>What is still to go to a place that was touched from afar.</summary>
     private readonly Queue<int> road = [];
 
+    /// <summary>Where others were let go meanwhile. They set out when it has arrived.</summary>
+    private readonly Queue<Action> others = [];
+
     public float MoveSeconds = 0.3f;
 
     /// <summary>
@@ -48,6 +51,7 @@ public class NodeMover : Board
     {
         base.LetGo();
         road.Clear();
+        others.Clear();
     }
 
     protected override void Frame()
@@ -64,6 +68,8 @@ public class NodeMover : Board
     {
         if (IsAtRest && road.TryDequeue(out var ahead) && Led is { } led && Leads(led, Nodes[ahead]))
             Go(led, ahead);
+        else if (IsAtRest && road.Count == 0 && others.TryDequeue(out var next))
+            next();
     }
 
     /// <summary>Leads what was touched last, or the only one there is.</summary>
@@ -72,6 +78,9 @@ public class NodeMover : Board
         if (Led is { } piece)
             TryGo(piece, way);
     }
+
+    /// <summary>Another one is still on its way, and isn't stopped for this one.</summary>
+    private bool IsAwaited(Walker piece) => road.Count > 0 && Led != piece;
 
     private Walker? Led => Picked as Walker ?? (Walkers.ToList() is [var only] ? only : null);
 
@@ -95,7 +104,7 @@ public class NodeMover : Board
     /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
     internal bool TryGo(Walker piece, Vector2 direction)
     {
-        if (!IsAtRest)
+        if (!IsAtRest || IsAwaited(piece))
             return false;
         var way = Vector2.Normalize(direction);
         var ways = Nodes[piece.At].Ways.Where(to => Fit(to) > Straight).OrderByDescending(Fit).ToList();
@@ -163,6 +172,12 @@ public class NodeMover : Board
     {
         if (!IsReady || piece.IsFixed)
             return;
+        if (IsAwaited(piece))
+        {
+            var way = passed.ToList();
+            others.Enqueue(() => LetGoAt(piece, way, place));
+            return;
+        }
         road.Clear();
         Picked = piece;
         var goal = NearestTo(place);
