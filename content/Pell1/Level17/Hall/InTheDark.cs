@@ -33,10 +33,16 @@ internal static class InTheDark
             foreach (var shaft in new[] { "M760 -60L860 -60L1080 1140L800 1140Z", "M1330 -60L1390 -60L1470 1140L1330 1140Z" })
                 using (var light = Paths.Parse(shaft))
                     canvas.DrawPath(light, moon);
-        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.6f)).Append((new(236, 590), 260, 0.8f)))
+        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 96f, 0.85f)).Append((new(236, 590), 260, 0.95f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(hole);
+        }
+        // It lies on whatever can be reached: four bowls of oil, and a door at the far end.
+        foreach (var (at, reach, strength) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 104f, 0.16f)).Append((new(1700, 540), 270, 0.24f)))
+        {
+            using var shine = new SKPaint { Shader = SKShader.CreateRadialGradient(at, reach, [new SKColor(178, 198, 246).Fade(strength), new SKColor(178, 198, 246).Fade(strength * 0.6f), new SKColor(178, 198, 246, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(shine);
         }
         return surface.Snapshot();
     }
