@@ -45,9 +45,7 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
     protected override void Arrange()
     {
         Put(Plate).TakesHits = true;
-        Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (marker, hint, [.. new bool[clues]]);
-        Board.AudioManager = Audio(HouseSounds.LockNotch, HouseSounds.LockOpens);
+        Lay(marker, hint, HouseSounds.LockNotch, HouseSounds.LockOpens, new bool[clues]);
         for (var i = 0; i < code.Length; i++)
             Board.ObjButtons.Add(WheelButtons(i));
         Board.LockButton = Button(KeypadPaintings.LockButton, Lock);

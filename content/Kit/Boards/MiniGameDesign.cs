@@ -37,6 +37,8 @@ public abstract class MiniGameDesign : BoardDesign
         {
             frame.Stand.At(Side.Top, 0, 12, 354, 72);       // the bar alone, with its margins
             frame.Manager.OutOfMovesBuyWithHintButton!.Object.GetBelow<LocalizeText>()!.LocalizationKey = "Speech_Close";
+            // Without waves or time nothing was reached that could be kept: to go on is to start over.
+            frame.Manager.OutOfMovesBuyWithHintButton.Object.SelfShown = frame.Stand.SelfShown;
             frame.Manager.OutOfMovesBuyWithAdsButton!.Object.AllBelow<LocalizeText>().Last().LocalizationKey = "Game_Slower";
         }
         for (var i = 1; i < game.Waves; i++)

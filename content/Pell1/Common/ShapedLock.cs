@@ -42,9 +42,7 @@ public abstract class ShapedLock(string code, string marker, int hint) : WheelsD
             Put(plate).TakesHits = true;
         else
             Touchable("all of it", new(CloseUp.Width / 2f, CloseUp.Height / 2f), 960, 720);
-        Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (marker, hint, [false]);
-        Board.AudioManager = Audio(Turns, Opens);
+        Lay(marker, hint, Turns, Opens, false);
         for (var i = 0; i < code.Length; i++)
             Board.ObjButtons.Add(Part(i));
         Board.LockButton = Press("keypad-lock-button", Latch.Look, Latch.Place);

@@ -23,6 +23,14 @@ public abstract partial class LevelScene
         }
     }, brightness: 1);
 
+    /// <summary>Painted things that only invite a touch. The word of each is called after it: <c>Pell_L13_Kettle</c>.</summary>
+    protected T Words<T>(T place, params (string Thing, int X, int Y, int Width, int Height)[] things) where T : Place
+    {
+        foreach (var (thing, x, y, width, height) in things)
+            place.Area(thing, x, y, width, height).Says($"{TextPrefix}_{thing}");
+        return place;
+    }
+
     /// <summary>Something that moves a little when it is touched. What swings hangs at the middle of its upper edge.</summary>
     /// <typeparam name="T">The level's own name for it, if it has one.</typeparam>
     protected void TapDecoration<T>(Thing thing, ShakeEffect effect, SoundRecipe sound) where T : TapMotion, new()

@@ -9,7 +9,7 @@ public sealed partial class Level01Scene
 {
     private ZoomShot AtBarrel(Place things)
     {
-        var barrel = ZoomShot(22, things.Area("barrel", 960, 650, 150, 230), Barrel.Ground);
+        var barrel = ZoomShot(22, things.Area("barrel", 943, 626, 202, 274), Barrel.Ground);
         var bolt = barrel.Collectable(Bolt, Barrel.Bolt).Hidden();
         var aside = barrel.Part(Barrel.LidAside).Hidden();
         var lid = barrel.Part(Barrel.LidInPlace).Refuses("Pell_L1_OnlyALid");

@@ -70,7 +70,7 @@ internal sealed class FrontDoor(bool isLit = false) : Room
         if (isLit)
         {
             s.Lay(HouseFront.ShutDoor);
-            s.Lamp(1170, 430, 300, new(255, 190, 96), 2.2f, reach: 260, size: 40);
+            s.Lamp(1170, 430, 300, new(255, 206, 142), 1.8f, reach: 260, size: 40);
             s.PutIn(Post, 1180, 719, 96, centimetre: 2.45f);
             s.InAir(p => p.Glow(1188, 210, 330, new(255, 196, 110), 0.4f));
             return;

@@ -29,7 +29,7 @@ public sealed partial class Level02Scene
         for (var i = 0; i < batteries.Count; i++)
         {
             var battery = batteries[i];
-            var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(i == 0 ? Line(11) : "Pell_L2_NotFullYet").Sounds(HouseSounds.LockNotch)
+            var hole = Waits(steps.Drop(Battery, BatteryBox.Holes[i]).Says(i == 0 ? Line(11) : "Pell_L2_NotFullYet").SaysFirst("Pell_L2_ScrewFirst").Sounds(HouseSounds.LockNotch)
                 .Plays(0.4f, clip => clip.Appear(battery)));
             hole.Hides(hole).Shows(battery).Started.Calls(Hub.AddCustomStringToSaveData, $"BatteryDrop{i + 1}")
                 .Calls(script.BatteryPlacement);

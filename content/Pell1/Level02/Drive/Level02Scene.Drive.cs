@@ -51,8 +51,9 @@ public sealed partial class Level02Scene
     /// <summary>Nothing that the player has helps it; the pump is wanted elsewhere.</summary>
     private void Bicycle()
     {
-        drive.Part(DriveRoom.Bicycle);
+        var bicycle = drive.Part(DriveRoom.Bicycle);
         var tyre = drive.Area("bicycle", 1062, 548, 230, 142).Says(Line(51));
+        bicycle.PartOf(tyre);
         LooseSequence(tyre).Drop(-1).Refuses(Refusal(2), Pump);
     }
 }

@@ -22,14 +22,14 @@ public sealed partial class Level02Scene
         bell.Part(NightBell.Button);
         var rings = bell.Over(NightBell.Button).Hidden();
         var waits = bell.Area("front without a ticket", 210, 370, 410, 190).Says(Line(9));
-        var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Line(8));
+        var dead = bell.Area("dead front", 210, 90, 410, 470).Says(Line(8)).Refuses("Pell_L2_BellAsleep", Ticket);
         var unfinished = bell.Area("front with its foot open", 210, 90, 410, 470).Says(Line(64)).Hidden();
         var lamp = bell.Part(NightBell.Lamp).Hidden();
         var lid = ZoomShot(6, bell.Area("battery lid", 430, 680, 400, 170), BatteryBox.Ground);
         var screw = bell.Part(NightBell.Screw);
         drive.FromAfar(1292, 478, width: 130, asleep, awake, phone, lamp);
 
-        steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(8)).SaysFirst(Line(8)).Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
+        steps.Drop(Ticket, NightBell.Slot).Later().Says(Line(8)).SaysFirst("Pell_L2_BellAsleep").Refuses(Refusal(3)).Sounds(HouseSounds.Paper)
             .Plays(0.8f, clip => clip.Appear(ticket, until: 0.2f).Vanish(ticket, 0.4f)).Hides(waits).Shows(rings);
         steps.Click(rings).Sounds(HouseSounds.Telephone)
             .Plays(2, clip => clip.Vanish(asleep, 1.2f, 1.5f).Appear(awake, 1.2f, 1.6f))

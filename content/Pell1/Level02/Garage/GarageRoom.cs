@@ -67,9 +67,22 @@ internal sealed class GarageRoom : Room
             p.Form(plug, Makings.Glaze(Makings.Mustard), 5);
         }));
         s.Furnish(WaitingThings.TyresInFront, 660, 800, 0, 1.9f);
-        s.Furnish(WaitingThings.ToolsOnTowel, 1166, 560, -14, 2.6f);
+        TowelWithTools(s);
         Morning(s);
         s.Motes(new SKRect(260, 300, 1100, 900), 60, new(255, 214, 180));
+    }
+
+    /// <summary>It is so flat that it only darkens its own edge.</summary>
+    private static void TowelWithTools(Scenery s)
+    {
+        const float x = 1166, z = 560, turned = -14, centimetre = 2.6f;
+        s.On(s.Stage.FloorPlane, new SKRect(x - 140, z - 90, x + 140, z + 90), p =>
+        {
+            using var place = p.At(x, z, -turned, centimetre);
+            using var ground = Paths.Box(new SKRect(-32, -14.5f, 32, 14.5f));
+            p.SoftFill(ground, Tone.Shade.Fade(0.6f), 1.6f);
+        });
+        s.PutIn(WaitingThings.ToolsOnTowel, x, Floor, z, centimetre, turned);
     }
 
     private static void Shell(Scenery s)

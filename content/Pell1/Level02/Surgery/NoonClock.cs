@@ -20,7 +20,7 @@ public sealed partial class Level02Scene
         var father = photo.Part(PhotoPanel.Father);
         var turns = photo.Object.Add<Engine.Animator>();
         turns.Entry = "turns";
-        turns.Clip("turns", 3.6f).At(3, Sound(HouseSounds.Paper).Play).Vanish(father, 3);
+        turns.Clip("turns", 2.8f).At(2.2f, Sound(HouseSounds.Paper).Play).Vanish(father, 2.2f);
         photo.Opened.Calls(script.CollectPhoto).Says(Line(48));
         photo.Closed.Calls(script.ClosePhoto);
         return clock;

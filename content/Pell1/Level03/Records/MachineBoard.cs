@@ -42,6 +42,14 @@ public sealed class MachineBoard : PuzzleDesign
         p.Later(q => q.Glow(100, 100, 98, new(255, 190, 96), 0.9f));
     }, brightness: 1);
 
+    /// <summary>A button that is in lies in the shade of its rim.</summary>
+    private static readonly Painting PushedIn = Cutout.Of("machine-board-pushed-in", 190, 190, p =>
+    {
+        using var ring = Paths.Circle(95, 95, 72);
+        p.Fill(ring, new SKColor(24, 14, 34).Fade(0.62f));
+        p.Hollow(ring, 30);
+    }, brightness: 1);
+
     public Main Board { get; private set; } = null!;
 
     protected override void Arrange()
@@ -67,7 +75,7 @@ public sealed class MachineBoard : PuzzleDesign
                 p => p.Put(QuayThings.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1),
                 new(1040, y));
             button.Clicked.Calls(press);
-            board.Buttons.Add(button.Object.Require<Image>());
+            board.PushedIn.Add(Unlit("is in", PushedIn, new(95, 95), button.Object));
         }
     }
 

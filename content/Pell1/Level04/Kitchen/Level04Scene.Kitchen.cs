@@ -18,6 +18,7 @@ public sealed partial class Level04Scene
         kitchen.Area("eggs", 672, 914, 116, 86).Says("Pell_L4_Eggs");
         kitchen.Area("onion", 890, 912, 90, 100).Says("Pell_L4_Onion");
         kitchen.Area("coffee mill", 1082, 806, 140, 172).Sounds(HouseSounds.GearTurns).Says("Pell_L4_Mill");
+        kitchen.Area("jars on the shelf", 945, 545, 75, 85).Says("Pell_L4_SpiceJars");
         AtCooksMother();
         AtLadder();
         AtSink();

@@ -13,7 +13,7 @@ public sealed partial class Level04Scene
         var noodlesInRoom = kitchen.Part(KitchenPassage.Noodles);
         var placed = kitchen.Part(KitchenPassage.LadderUnderPipe).Hidden();
         var outOfReach = kitchen.Area("dripping pipe", 770, 150, 250, 130).Says(Line(19));
-        var pipe = ZoomShot(17, kitchen.Area("pipe", 770, 150, 250, 500).Hidden(), LeakingPipe.Ground);
+        var pipe = ZoomShot(17, kitchen.Area("pipe", 770, 150, 250, 130).AlsoTouchedAt(SKRectI.Create(800, 280, 150, 530)).Hidden(), LeakingPipe.Ground);
         var ladder = ZoomShot(20, kitchen.Area("ladder", 376, 262, 122, 546), NoodleLadder.Ground);
         var frees = StepsIn(12, ladder);
         var rungs = ladder.Part(NoodleLadder.Ladder);

@@ -26,7 +26,8 @@ public sealed partial class Level04Scene
             .Started.Calls(Hub.InventoryObjectManager!.RemoveInventoryObject, CatchBook);
         var weights = new AnglerKeypad();
         anglersLock = Lock(4, plate, weights, script.BG4_SolvingSolved).Tips(-1, 5).Lacks("Pell_L4_NoCode_Anglers").AsFound(asFound);
-        script.bg4NumberSolving = weights.Board;
+        anglersLock.Clue(Zoom(29).Opened).KnownAs("WallClueViewed");
+        anglersLock.Clue(Step(26, 0));
     }
 }
 
@@ -118,7 +119,7 @@ internal sealed class AnglersLock() : CloseUp(HotelLight.Lounge)
 }
 
 /// <summary>The lock of the angler's cabinet: who hangs on the wall, and what he weighed.</summary>
-public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSolved, hint: 72, clues: 2)
+public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSolved, hint: 72)
 {
     internal const string Code = "3581";
 

@@ -12,8 +12,7 @@ public sealed partial class Level04Scene
         var read = StepsIn(26, book);
         var page = book.Part(CatchBookPanel.Page).Hidden();
         var cover = book.Part(CatchBookPanel.Cover);
-        read.Click(cover).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(cover).Appear(page))
-            .Started.Calls(script.BG4_BookClueViewed);
+        read.Click(cover).Sounds(HouseSounds.Paper).Plays(0.5f, clip => clip.Vanish(cover).Appear(page));
     }
 }
 

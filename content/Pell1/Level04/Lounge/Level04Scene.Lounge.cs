@@ -35,8 +35,7 @@ public sealed partial class Level04Scene
         AtDinner(a);
         AtBilliardTable(b);
         ZoomShot(28, b.Area("books", 1034, 246, 166, 560), BookRow.Ground).Collectable(CatchBook, BookRow.CatchBook);
-        ZoomShot(29, b.Area("trophy wall", 1206, 192, 276, 92), TrophyWall.Ground).Refuses(Line(30))
-            .Opened.Calls(script.BG4_WallClueViewed);
+        ZoomShot(29, b.Area("trophy wall", 1206, 192, 276, 92), TrophyWall.Ground).Refuses(Line(30));
         ReadCatchBook();
         AtAnglersCabinet(b);
         MakeLandingNet();

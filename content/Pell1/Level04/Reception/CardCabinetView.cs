@@ -20,7 +20,7 @@ public sealed partial class Level04Scene
             .Hides(plate, asFound).Shows(openInRoom);
         var signs = new CardKeypad();
         cardLock = Lock(2, plate, signs, script.BG1_SolvingCompleted).Tips(-1, 2).Lacks("Pell_L4_NoCode_Cards").AsFound(asFound);
-        script.bg1Solving = signs.Board;
+        cardLock.Clue(Step(4, 0));
     }
 }
 

@@ -15,8 +15,7 @@ public sealed partial class Level04Scene
         var answers = StepsIn(4, computer);
         var (question, record) = (computer.Part(HotelComputer.Question), computer.Part(HotelComputer.Record).Hidden());
         counter.FromAfar(1024, 415, width: 183, question, record);
-        answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record))
-            .Started.Calls(script.BG1_SolvingClueViwed);
+        answers.Automatic().Sounds(InterfaceSounds.SmallClick).Plays(0.6f, clip => clip.Appear(record));
         computerCode = Riddle(1, computer, new ComputerPad(), tips: 0);
         computerCode.Solved.Calls(script.BG1_ComputerSolvingSolved);
         script.computerSolving = computerCode.Manager;

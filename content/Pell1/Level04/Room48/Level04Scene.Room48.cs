@@ -17,8 +17,7 @@ public sealed partial class Level04Scene
         curtains = room.Area("curtains", 250, 100, 450, 600);
         StepsOn(31, room.Group("window")).Click(curtains).Says(Line(35)).Sounds(HouseSounds.Cloth)
             .Plays(1.2f, clip => clip.Appear(day)).Hides(curtains, scratched);
-        ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Refuses("Pell_L4_Headboard_Full")
-            .Opened.Calls(script.BG5_SolvingClueViewed);
+        ZoomShot(34, day.Area("headboard", 726, 516, 314, 118), Headboard.Ground).Refuses("Pell_L4_Headboard_Full");
         day.Area("bed", 640, 634, 426, 306).Says("Pell_L4_Bed");
         day.Area("book on the bed", 806, 670, 150, 60).Says("Pell_L4_Book");
         day.Area("slippers", 1120, 850, 150, 70).Says("Pell_L4_Slippers");

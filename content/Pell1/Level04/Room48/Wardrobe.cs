@@ -26,7 +26,7 @@ public sealed partial class Level04Scene
             .Hides(hang).Shows(boxes);
         var swallows = new WardrobeKeypad();
         wardrobeLock = Lock(5, plate, swallows, script.BG5_SolvingCompleted).Tips(-1, 6).Lacks("Pell_L4_NoCode_Wardrobe");
-        script.bg5Solving = swallows.Board;
+        wardrobeLock.Clue(Zoom(34).Opened).ReadFrom(day).KnownAs("BG5 Solving Clue Viewed");        // by daylight it can be counted from the door
 
         var search = Search(1, LevelManager_4.SearchDone, boxes, WardrobeFloor.Ground);
         string[] markers = ["4", "3", "2", "1", "0", "9", "6", "8", "7", "5", "10", "11", "12"];

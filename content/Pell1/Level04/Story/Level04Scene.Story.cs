@@ -91,7 +91,7 @@ public sealed partial class Level04Scene
         car.Object.Box!.MovePivot(new(0.5f, 1));
         for (var jolt = 0; jolt < 7; jolt++)
             clip.Turn(car, jolt % 2 * 1.2f - 0.6f, jolt * 0.8f, jolt * 0.8f + 0.8f, Ease.InOutSine);
-        clip.Scale(shaft, 1.3f, until: 0).At(0.1f, Sound(HotelSounds.Whirr).Play).At(3, Sound(HotelSounds.Whirr).Play).At(2, Hub.ShowAlphaText, "Pell_L4_SoupRide")
+        clip.Scale(shaft, 1.15f, until: 0).At(0.1f, Sound(HotelSounds.Whirr).Play).At(3, Sound(HotelSounds.Whirr).Play).At(2, Hub.ShowAlphaText, "Pell_L4_SoupRide")
             .Fade(Black, 1, 5.8f, 6.3f).At(6.4f, script.ArriveWithTheSoup);
         return shaft;
     }

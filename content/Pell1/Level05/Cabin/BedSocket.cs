@@ -10,6 +10,7 @@ public sealed partial class Level05Scene
     {
         var (down, up) = (cabin.Part(CabinRoom.BedDown).Says(Line(73)), cabin.Part(CabinRoom.BedUp).Hidden());
         var curtain = cabin.Area("curtain", 1548, 318, 230, 280).Says(Line(112));
+        var panel = cabin.Area("panel behind the bed", 1570, 405, 185, 155).Says(Line(21));
         var table = AtCourseTable();
         var ladder = cabin.Collectable(Ladder, CabinRoom.Ladder).Hidden();
         ladder.Shows(table);
@@ -19,7 +20,7 @@ public sealed partial class Level05Scene
         var fold = StepsIn(20, socket).Drop(GlowingBall, BedSocket.Ball).Says(Line(20)).Refuses(Line(103), GlassBall)
             .Sounds(ShipSounds.BedFolds)
             .Plays(1.4f, clip => clip.Appear(ball, until: 0.3f))
-            .Hides(socket, down, curtain).Shows(up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
+            .Hides(socket, down, curtain, panel).Shows(up, ladder, cabin.Part(CabinRoom.BallInItsSocket).Hidden()).ThenCloses();
         fold.Completed.Says(Line(48));
     }
 }

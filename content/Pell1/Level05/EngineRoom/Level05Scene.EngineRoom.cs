@@ -27,7 +27,8 @@ public sealed partial class Level05Scene
         engineRoom.Area("crate", 1140, 800, 172, 190).Says(Line(105));
         engineRoom.Area("keg", 1314, 804, 116, 100).Says(Line(117));
         engineRoom.Area("storm lantern", 1328, 910, 76, 144).Says(Line(110)).Refuses(Line(133), GlassBall).Refuses(Line(104), ShadowSlide);
-        engineRoom.Area("sacks", 170, 930, 320, 140).Says(Line(111));
+        engineRoom.Area("barrel", 10, 880, 285, 200).Says("Pell_L5_Barrel");
+        engineRoom.Area("rope", 380, 985, 190, 95).Says(Line(115));
         Dust(engineRoom, 260, 260, 700, 420);
         AtCabinDoor();
         AtGaugeCabinet();

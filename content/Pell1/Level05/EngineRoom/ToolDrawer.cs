@@ -9,11 +9,11 @@ public sealed partial class Level05Scene
     {
         var chest = ZoomShot(4, engineRoom.Area("tool chest", 430, 814, 214, 124), ToolDrawer.Ground);
         chest.Area(ToolDrawer.Sandwich).Says(Line(74));
+        foreach (var tool in new[] { ToolDrawer.Spanner, ToolDrawer.Oil, ToolDrawer.Tape, ToolDrawer.Nut })
+            chest.Area(tool).Says("Pell_L5_TidyTools");
         chest.Collectable(Brush, ToolDrawer.Brush);
         chest.Collectable(CoinTin, ToolDrawer.Tin);
         chest.Collectable(BoltCutter, ToolDrawer.Cutter);
-        foreach (var tool in new[] { ToolDrawer.Spanner, ToolDrawer.Oil, ToolDrawer.Tape, ToolDrawer.Nut })
-            chest.Area(tool).Says("Pell_L5_TidyTools");
 
         var tin = Container(1, CoinTin, ThingPanel.Ground);
         var pay = StepsIn(4, tin);

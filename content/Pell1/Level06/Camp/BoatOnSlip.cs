@@ -34,7 +34,7 @@ public sealed partial class Level06Scene
         launch.Drop(Fat, SKRectI.Create(390, 600, 860, 220)).Says(Line(24)).Sounds(HouseSounds.WaterDrop)
             .Plays(0.6f, clip => clip.Appear(shine)).Started.Calls(script.BG4KneifandCanHasDroped);
         launch.Drop(BreadKnife, SKRectI.Create(170, 460, 260, 220)).Later().Says(Line(25)).Sounds(HouseSounds.Cloth).Hides(rope)
-            .ThenNext().Started.Calls(script.PutKnifeAway);
+            .ThenNext();
         launch.Drop(Crank, SKRectI.Create(60, 480, 280, 300)).Later().Says(Line(26)).Sounds(HouseSounds.GearTurns)
             .Plays(0.5f, clip => clip.Appear(crank)).Hides(noCrank).Shows(onTheWinch).ThenNext();
         var rolls = hull.Object.Box!.Offset + new Vector2(1150, -60);

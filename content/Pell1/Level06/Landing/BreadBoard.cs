@@ -10,6 +10,8 @@ public sealed partial class Level06Scene
         var knife = landing.Part(LandingRoom.KnifeOnTheTable);
         var board = ZoomShot(26, landing.Area("bread board", 640, 650, 220, 106), BreadBoard.Ground);
         board.Area("feather", 290, 640, 270, 130).Says("Pell_L6_BreadFeather");
+        foreach (var supper in new[] { BreadBoard.Loaf, BreadBoard.Cheese, BreadBoard.Apple })
+            board.Area(supper).Says("Pell_L6_Supper");
         board.Collectable(BreadKnife, BreadBoard.Knife, uses: RiverBoat.Knots + 1).Hides(knife);
     }
 }
@@ -19,6 +21,9 @@ internal sealed class BreadBoard() : SmallSet(DesertLight.Dusk, centimetre: 14, 
 {
     private static readonly BreadBoard View = new();
     public static Painting Ground { get; } = View.Background("bread-board-close-up");
+    public static Painting Loaf { get; } = View.Detail("supper-loaf", Finds.Loaf);
+    public static Painting Cheese { get; } = View.Detail("supper-cheese", Finds.Cheese);
+    public static Painting Apple { get; } = View.Detail("supper-apple", Finds.Apple);
     public static Painting Knife { get; } = View.Part("bread-knife");
 
     protected override void Behind(Painter p)

@@ -16,7 +16,7 @@ public sealed partial class Level06Scene
         var open = StepsIn(22, locker);
         var inside = locker.Group("things that stay").Hidden();
         inside.Area("life ring", 245, 360, 230, 310).Says("Pell_L6_LifeRing");
-        inside.Area("fishing rod", 850, 190, 200, 480).Says("Pell_L6_Fish");
+        inside.Area("fishing rod", 760, 200, 240, 470).Says("Pell_L6_Fish");
         var propeller = locker.Collectable(Propeller, Locker.Propeller).Hidden();
         propeller.Record.TriggerButton!.Object.Require<Image>().IsRound = true;
         var door = locker.Part(Locker.LockerDoor);

@@ -18,6 +18,7 @@ public sealed partial class Level06Scene
             .Stays();     // the jack is still in it
         var sits = scrapyard.Area("limousine on bricks", 780, 640, 390, 186).Says("Pell_L6_SheSits").Hidden();
         var strip = StepsIn(9, limousine, inOrder: true);
+        limousine.Area(Limousine.Lizard).Says("Pell_L6_Lizard");
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = limousine.Framed("beside the car").Group("car");
         body.Part(Limousine.Body);
@@ -53,6 +54,7 @@ internal sealed class Limousine : WheelArch
     public static Painting Body { get; } = View.Part("limousine-body");
     public static Painting WheelOn { get; } = View.Part("limousine-wheel-on");
     public static Painting Wheel { get; } = View.Part("limousine-wheel");
+    public static Painting Lizard { get; } = View.Detail("limousine-lizard", DesertThings.Lizard);
     public static Painting Jack { get; } = View.Part("limousine-jack");
     public static Painting Handle { get; } = View.Part("limousine-handle");
 

@@ -47,8 +47,13 @@ internal sealed class ShedDoor() : SmallSet(DesertLight.Afternoon, centimetre: 1
             c.Bend(iron.Lit(0.1f), 1.3f, 1.3f, 0, new(-3, -2, -2), new(-3, -1, 4), new(5, -1, 4), new(5, -2, -2));
             // The cloth that she polishes it with.
             c.Rod(Material.Steel, 0.8f, 0.6f, 0, new(35, -21, -4), new(35, -21.6f, 2));
-            c.Garment(new(new(232, 216, 176), Grain.Cloth, 1.3f), 3, 0, (new(35, -21, 0), 3, 2),
-                (new(35, -14, 0), 6.4f, 2.6f), (new(35.6f, 2, 0), 7.6f, 3));
+            using (c.At(35, -21, 0.6f))
+            {
+                var cloth = new Material(new(232, 216, 176), Grain.Cloth, 1.3f);
+                c.Cut(cloth, "M-1.6 -0.6C-4 4 -6.6 12 -8 21.6C-6.4 23.4 -4.6 21.4 -3 23C-1 25 1 22.6 3 24.2C4.6 25.4 6.6 22.4 8.6 22C7 12 4.4 4 1.6 -0.6Z", 1.8f, 0.8f);
+                foreach (var (x, low) in new[] { (-5.4f, 20.8f), (-1.8f, 22), (2, 22.8f), (6, 20.6f) })          // folds, from the nail to the hem
+                    c.Bend(cloth.Lit(0.06f), 0.5f, 1.5f, 1.2f, new(x * 0.1f, 0.6f, 0.9f), new(x * 0.5f, low * 0.5f, 1.1f), new(x, low, 0.9f));
+            }
             c.Blush(iron, new(255, 240, 200, 120), new(2, -2, -2), 8);
         });
         set.Put(Finds.Padlock, 1, 25.6f, 5, scale: 2.2f);

@@ -19,6 +19,7 @@ public sealed partial class Level06Scene
         var soft = SoftWheel(car);
         var arch = ZoomShot(4, station.Area("flat wheel", 476, 766, 130, 96), FlatWheel.Ground);
         var change = StepsIn(4, arch, inOrder: true);
+        arch.Area(FlatWheel.Lizard).Says("Pell_L6_Lizard");
         var (sill, hub) = (SKRectI.Create(800, 560, 380, 270), SKRectI.Create(230, 290, 480, 480));
         var body = arch.Framed("beside the car").Group("car");
         body.Part(FlatWheel.Body);
@@ -76,6 +77,7 @@ internal sealed class FlatWheel : WheelArch
     public static Painting WheelLoose { get; } = View.Part("wheel-loose");
     public static Painting WheelNew { get; } = View.Part("wheel-new");
     public static Painting WheelSoft { get; } = View.Part("wheel-soft");
+    public static Painting Lizard { get; } = View.Detail("flat-wheel-lizard", DesertThings.Lizard);
     public static Painting Jack { get; } = View.Part("wheel-jack");
     public static Painting Handle { get; } = View.Part("wheel-handle");
 

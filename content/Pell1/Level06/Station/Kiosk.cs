@@ -1,5 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
@@ -11,6 +13,8 @@ public sealed partial class Level06Scene
         var kiosk = ZoomShot(1, station.Area("kiosk", 1400, 356, 230, 230), Kiosk.Ground);
         kiosk.Area("telephone", 40, 500, 300, 230).Says("Pell_L6_Telephone");
         kiosk.Area("cap and coffee", 800, 520, 400, 250).Says("Pell_L6_Coffee");
+        TapDecoration(kiosk.Area(Kiosk.Bell).Says("Pell_L6_DeskBell"), ShakeEffect.ShakeScale, HouseSounds.GlassClink);
+        kiosk.Area("newspaper", 560, 690, 210, 90).Says("Pell_L6_Newspaper");
         kiosk.Collectable(GateKey, Kiosk.Key).Hides(hubcap);
     }
 }
@@ -22,6 +26,7 @@ internal sealed class Kiosk() : SmallSet(DesertLight.Noon, centimetre: 10.4f, ab
 
     private static readonly Kiosk View = new();
     public static Painting Ground { get; } = View.Background("kiosk-close-up");
+    public static Painting Bell { get; } = View.Detail("kiosk-bell", Finds.DeskBell);
     public static Painting Key { get; } = View.Part("kiosk-key");
 
     protected override void Build(Set set)

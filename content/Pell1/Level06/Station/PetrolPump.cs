@@ -155,7 +155,7 @@ internal sealed class PetrolPump() : SmallSet(DesertLight.Noon, centimetre: 12, 
             c.Rod(Material.Brass, 2.8f, 2.5f, 0, new(-34.4f, 5, 7), new(-33.6f, 0.4f, 7));
             c.Ball(Material.Brass.Lit(0.1f), new(-34, 2.6f, 7), new Vector3(3.4f, 1, 3.4f));
         }), 0, 0, 0);
-        set.Apart("pump-nozzle", DesertThings.Nozzle, -38.4f, 1.4f, 8);
+        set.Moves("pump-nozzle", DesertThings.Nozzle, -38.4f, 1.4f, 8);
         set.Apart("pump-flap", new Sculpture(c =>
         {
             c.Block(Material.Brass.Lit(0.12f), new(-7.1f, 11.2f, 15), new(16, 13, 1.6f), 1);

@@ -48,6 +48,8 @@ public sealed partial class Level07Scene
         SongCase();
         Undecided();
         ChairAndCase();
+        lockerLock.Clue(Step(9, 0));
+        caseLock.Clue(Step(21, 0));
     }
 
     /// <summary>Which way it will be, the player decides when he knows the plan of the house.</summary>

@@ -32,13 +32,12 @@ public sealed partial class Level07Scene
         var keypad = new FaceKeypad();
         lockerLock = Riddle(3, wheels, keypad, tips: 6).Lacks("Pell_L7_NoCode_Faces");
         keypad.Board.OnCompleted.Calls(script.Solving1CompletedBG2);
-        script.Solving1BG2 = keypad.Board;
 
         var sheet = InnerPanel(5, SongSheet, ThingPanel.Ground);
         sheet.Part(ThingPanel.SongOpen);
         songSheet = sheet.Part(ThingPanel.SongFolded).Touchable();
         StepsIn(21, sheet).Click(songSheet).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Vanish(songSheet)).Started.Calls(script.BG2BoxSolvingClue);
+            .Plays(0.4f, clip => clip.Vanish(songSheet));
     }
 }
 

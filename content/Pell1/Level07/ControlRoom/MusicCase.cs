@@ -20,7 +20,6 @@ public sealed partial class Level07Scene
         var keypad = new SongKeypad();
         caseLock = Riddle(4, wheels, keypad, tips: 8).Lacks("Pell_L7_NoCode_Song");
         keypad.Board.OnCompleted.Calls(script.BG2BoxSolvingCompleted);
-        script.BoxSolving1BG2 = keypad.Board;
     }
 }
 

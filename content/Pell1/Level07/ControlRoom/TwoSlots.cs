@@ -29,7 +29,7 @@ public sealed partial class Level07Scene
         page.Part(ThingPanel.SoupStrokes);
         soupList = page.Part(ThingPanel.SoupList).Touchable();
         StepsIn(9, page).Click(soupList).Sounds(HouseSounds.Paper)
-            .Plays(0.4f, clip => clip.Vanish(soupList)).Started.Calls(script.ClueViewed1BG2);
+            .Plays(0.4f, clip => clip.Vanish(soupList));
     }
 }
 

@@ -23,7 +23,6 @@ public sealed partial class Level07Scene
         var keypad = new EarKeypad();
         earLock = Riddle(0, wheels, keypad, tips: 0).Lacks("Pell_L7_NoCode_Sheep");
         keypad.Board.OnCompleted.Calls(script.SolvingCompletedBG1);
-        script.SolvingBG1 = keypad.Board;
         for (var ear = PorterEar; ear >= WindowEar; ear--)
             Ear(ear, box, opening);
         return box;

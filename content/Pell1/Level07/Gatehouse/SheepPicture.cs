@@ -39,7 +39,8 @@ public sealed partial class Level07Scene
             if (isFirst)
                 clip.Move(sheep[0], start, 10.2f, 10.2f).Move(sheep[0], waits, 10.2f, 11.3f, Ease.OutQuad);
         }
-        cord.Sounds(HouseSounds.Cloth).Clicked.Calls(jumps.Play, "jumps").Calls(script.ClueViewed);
+        cord.Sounds(HouseSounds.Cloth).Clicked.Calls(jumps.Play, "jumps");
+        earLock.Clue(cord.Clicked).KnownAs("ClueViewed");
     }
 }
 

@@ -195,12 +195,12 @@ internal sealed class NightFilm() : CloseUp(ClinicLight.Records)
         s.Apart("ring-of-yours", p => Ring(p, new(430, 470)));
         s.Apart("her-fingerprint", p =>
         {
-            var print = new SKRect(410, 440, 450, 498);
-            using (var warm = Paths.Oval(print.Shrink(-16)))
-                p.SoftFill(warm, Rim.Fade(0.5f), 12);
+            var (print, warm) = (new SKRect(404, 434, 456, 506), new SKColor(255, 190, 96));        // the only warm thing in there
+            using (var glow = Paths.Oval(print.Shrink(-10)))
+                p.SoftFill(glow, warm.Fade(0.6f), 12);
             for (var line = 0; line < 4; line++)
-                using (var whorl = Paths.Oval(print.Shrink(line * 5)))
-                    p.Line(whorl, Rim, 2.6f);
+                using (var whorl = Paths.Oval(print.Shrink(line * 6.4f)))
+                    p.Line(whorl, new(132, 62, 30), 3.4f);
             p.Shining(Paths.Box(print.Shrink(-30)));
         });
         s.Apart("film-grain", Grain);

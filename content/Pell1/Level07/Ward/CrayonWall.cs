@@ -19,13 +19,13 @@ public sealed partial class Level07Scene
         // Who draws the light down from where it is lit already means the rest.
         lower = wall.Area("crayon below", SKRectI.Round(CrayonWall.Lower)).AlsoTouchedAt(SKRectI.Round(CrayonWall.Upper));
         upper = wall.Area("crayon above", SKRectI.Round(CrayonWall.Upper));
-        Shine(upper, lightAbove, script.SolvingCLueViewedBG3);
-        Shine(lower, lightBelow, script.SolvinClueViewedBG32);
+        Shine(upper, lightAbove);
+        Shine(lower, lightBelow);
         TapDecoration(wall.Part(CrayonWall.CrayonOnAString).Says("Pell_L7_Crayons"), ShakeEffect.ShakeRotation, InterfaceSounds.WoodKnock);
         return (drawings, wall);
 
-        void Shine(Thing touch, Thing light, Action seen) => shine.Click(touch).Sounds(HouseSounds.LampOn)
-            .Plays(0.6f, clip => clip.Appear(light)).Hides(touch).Started.Calls(seen);
+        void Shine(Thing touch, Thing light) => shine.Click(touch).Sounds(HouseSounds.LampOn)
+            .Plays(0.6f, clip => clip.Appear(light)).Hides(touch);
     }
 }
 

@@ -27,7 +27,8 @@ public sealed partial class Level07Scene
         var keypad = new PantryKeypad();
         pantryLock = Riddle(5, wheels, keypad, tips: 10).Lacks("Pell_L7_NoCode_Pantry");
         keypad.Board.OnCompleted.Calls(script.Solving1COmpletedBG3);
-        script.Solving1BG3 = keypad.Board;
+        pantryLock.Clue(Step(17, 0));
+        pantryLock.Clue(Step(17, 1));
         script.PantryOpen.Shows(roomOpen);
         script.MashFound.Hides(cupboard, search);
     }
@@ -95,7 +96,7 @@ internal sealed class Pantry() : SmallSet(ClinicLight.Records, centimetre: 13.5f
 }
 
 /// <summary>The pantry: who locks up porridge? The queue begins at the swallow.</summary>
-public sealed class PantryKeypad() : Keypad("3618", LevelManager_7.PantryKeypadSolved, hint: 71, clues: 2)
+public sealed class PantryKeypad() : Keypad("3618", LevelManager_7.PantryKeypadSolved, hint: 71)
 {
     internal static readonly Painting Front =
         PlateOf("pantry-keypad-plate", ClinicLight.Records, Material.Brass.Lit(-0.06f), wheels: 4, (p, i, x, y) =>

@@ -10,12 +10,11 @@ public sealed partial class Level08Scene
         var (inGrass, paper) = (orchard.Part(OrchardRoom.SignInGrass).Says("Pell_L8_Sign").Hidden(),
             orchard.Part(OrchardRoom.SheetInGrass).Hidden());
         var grass = ZoomShot(22, orchard.Area("grass", 1256, 800, 110, 110).Hidden(), FallenSheet.Ground);
-        grass.Opened.Calls(script.IsclueViewdInBg3);
         grass.Collectable(Sheet, FallenSheet.GrassSheet).Hides(paper).Taken.Calls(script.SheetIsTaken);
         grass.Collectable(Nails, FallenSheet.GrassNails);
         var sheet = InnerPanel(4, Sheet, BarPanels.Ground);
         sheet.Part(BarPanels.PanelSheet);
-        sheet.Opened.Calls(script.IsclueViewdInBg3);
+        flowers.Clue(grass.Opened).Or(sheet.Opened).Hides(unknownFlowers).KnownAs("IsclueViewdInBg3");
         return (grass, inGrass, paper);
     }
 }

@@ -32,9 +32,8 @@ public sealed partial class Level08Scene
         lockOfFlowers.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongFlowers");
         lockOfFlowers.Board.TooEarly.Calls(Hub.ShowAlphaText, "Pell_L8_S4_FH");
         flowers.Solved.Calls(script.Bg3SolvingDoorOpenAnim);
-        (script.ClickSolvingInBg3, script.unknownFlowers, script.bg3SolvingPanalBtn) =
-            (flowers.Manager, Unknown(flowers, plate, 43),
-            plate.Trigger.Object);
+        unknownFlowers = Unknown(flowers, plate, 43);
+        script.bg3SolvingPanalBtn = plate.Trigger.Object;
     }
 }
 

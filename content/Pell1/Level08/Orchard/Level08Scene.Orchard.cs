@@ -7,6 +7,9 @@ public sealed partial class Level08Scene
 {
     private Solving flowers = null!;
 
+    /// <summary>Lies over the flowers until the wet sheet was read.</summary>
+    private Thing unknownFlowers = null!;
+
     private void Orchard()
     {
         Air(orchard, GardenSounds.Bees, 0.7f);

@@ -27,7 +27,7 @@ internal sealed class VillaSteps : OpenAir
             using (var hill = Paths.Parse("M-20 640C400 590 700 540 1000 530C1300 540 1600 600 1940 640L1940 1100L-20 1100Z"))
                 p.Blend(hill, new SKPoint(0, 540), new SKPoint(0, 1080), new(122, 138, 146), new(72, 96, 100));
             using (p.At(768 - 1006 * 0.46f, 536 - 758 * 0.46f, 0, 0.46f))
-                Level09.GardenRoom.Villa(p);
+                Level09.GardenRoom.VillaFromAfar(p);
             for (var i = 15; i >= 0; i--)
             {
                 var near = (15 - i) / 15f;

@@ -16,7 +16,6 @@ public sealed partial class Level08Scene
             .Refuses("Pell_L8_GateKeepsNothing");
         var wall = ZoomShot(6, gate, TunnelWall.Ground).Stays();
         shutFar.Clicked.Calls(gate.Button!.Press);
-        wall.Opened.Calls(script.Bg1SolvingClueviewed);
         wall.Area("drawings", TunnelWall.Drawings).Says(Line(7));
         var shut = StepsIn(1, wall);
         var (open, end, endFar) = (wall.Part(TunnelWall.WallGateOpen), wall.Part(TunnelWall.WallRopeEnd),

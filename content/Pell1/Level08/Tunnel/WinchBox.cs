@@ -59,8 +59,9 @@ public sealed partial class Level08Scene
 
         var keypad = new WinchKeypad();
         winchLock = Riddle(0, plate, keypad).Tips(-1, 10).Lacks("Pell_L8_NoCode");
+        winchLock.Clue(Zoom(6).Opened).KnownAs("Bg1SolvingClueviewed");
         keypad.Board.OnCompleted.Calls(script.Bg1SolvingCompleted);
-        (script.baseNumberSolving, script.Bg1SolvingPanaelBtn) = (keypad.Board, plate.Trigger.Object);
+        script.Bg1SolvingPanaelBtn = plate.Trigger.Object;
         return free;
     }
 }

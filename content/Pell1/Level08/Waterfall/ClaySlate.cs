@@ -20,7 +20,7 @@ public sealed partial class Level08Scene
 
         var prints = waterfall.Part(WaterfallRoom.LeavesOnSlate).Hidden();
         var slate = ZoomShot(29, waterfall.Area("slate", 1120, 692, 178, 76).Hidden(), ClaySlate.Ground);
-        slate.Refuses("Pell_L8_SlateStays").Greets(Line(53)).Opened.Calls(script.IsclueViewedInColor);
+        slate.Refuses("Pell_L8_SlateStays").Greets(Line(53));
         var rat = waterfall.Part(WaterfallRoom.RatFar);
         rat.Object.Box!.MovePivot(new(0.5f, 0));
         StepsOn(26, rat).Drop(CheeseSlice).Says(Line(46)).Refuses("Pell_L8_WholeCheese", Cheese).Sounds(GardenSounds.RatThanks)

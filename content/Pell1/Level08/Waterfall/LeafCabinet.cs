@@ -30,7 +30,7 @@ public sealed partial class Level08Scene
         plate.Greets("Pell_L8_How_Leaves");
         leaves.Board.Refused.Calls(Hub.ShowAlphaText, "Pell_L8_WrongLeaves");
         colours.Solved.Calls(script.Bg4ColorSolvingDoorOpenAnim);
-        (script.solvingManagerInColorBg4, script.unknownLeaves) = (colours.Manager, Unknown(colours, plate, 47));
+        colours.Clue(Zoom(29).Opened).Hides(Unknown(colours, plate, 47)).KnownAs("IsclueViewedInColor");
     }
 }
 

@@ -9,11 +9,9 @@ public sealed partial class Level08Scene
         waterfall.Area("empty hammock", 412, 506, 236, 130).Says("Pell_L8_Hammock");
         var drawing = waterfall.Part(WaterfallRoom.PatternInHammock);
         var hammock = ZoomShot(27, waterfall.Area("hammock", 412, 506, 236, 130), RedHammock.Ground);
-        hammock.Opened.Calls(script.IsclueViewedInBamboo);
         hammock.Collectable(Pattern, RedHammock.HammockPattern).Hides(drawing).Taken.Calls(script.PatternIsTaken);
         var pattern = InnerPanel(6, Pattern, BarPanels.Ground);
         pattern.Part(BarPanels.PanelPattern);
-        pattern.Opened.Calls(script.IsclueViewedInBamboo);
     }
 }
 

@@ -13,7 +13,6 @@ public sealed partial class Level09Scene
         var sweep = StepsIn(0, fountain);
         var (enamel, leaves) =
             (fountain.Collectable(Enamel, Fountain.EnamelInTheWater).Hidden(), fountain.Part(Fountain.LeavesOnTheWater));
-        enamel.Taken.Calls(script.EnamelInHand);
         sweep.Click(leaves).Sounds(VillaSounds.Leaves)
             .Plays(0.8f, clip => clip.Show(enamel).Turn(leaves, 14, 0, 0.8f).Vanish(leaves, 0.1f)).Shows(swept);
     }

@@ -236,6 +236,33 @@ internal sealed class GardenRoom : OpenAir
         p.Vine(1020, 310, 200, new(70, 116, 100), 11);
     }
 
+    /// <summary>From outside the garden: with the side that lies in the shadow, and both its ends.</summary>
+    internal static void VillaFromAfar(Painter p)
+    {
+        using (var side = Paths.Parse($"M1010 300L1010 {Foot}L880 {Foot - 26}L880 330Z"))
+        {
+            p.Shape(side, Wall.Lit(-0.34f));
+            using (p.Inside(side))
+                for (var y = 320f; y < Foot; y += 27)
+                    p.Line(880, y + 16, 1010, y, Wall.Color.Lit(-0.55f), 3);
+        }
+        using (var pane = Paths.Parse("M922 470L966 464L966 600L922 602Z"))
+        {
+            p.Line(pane, Trim.Color.Lit(-0.3f), 16);
+            p.Fill(pane, new(66, 58, 116));
+        }
+        using (var roof = Paths.Parse("M1195 22L980 318L858 340L1074 56Z"))
+        {
+            p.Shape(roof, Slate.Lit(-0.36f));
+            p.Line(Paths.Parse("M980 318L858 340"), Trim.Color.Lit(-0.35f), 9);
+        }
+        using (var end = Paths.Parse("M1938 150L1976 304L1938 304Z"))
+            p.Shape(end, Slate.Lit(-0.2f));
+        Villa(p);
+        p.Form(Paths.Rect(1928, 300, 15, Foot - 300), Trim.Lit(-0.1f), 3, upright: true);
+        p.Form("M1930 146L1948 146L1988 312L1966 312Z", Trim, 4, 6);
+    }
+
     /// <summary>A steep one, with boards along its edges.</summary>
     private static void Gable(Painter p, float left, float right, float top)
     {

@@ -29,8 +29,8 @@ public sealed partial class Level09Scene
 
         AtWheelbarrow();
         AtFlowerPots();
-        AtOctopusHedge();
         AppleTree();
+        AtOctopusHedge();           // the kite hangs before the tree
         BirdHours();
         AtFountain();
         AtNestingBox();

@@ -41,6 +41,8 @@ public sealed partial class Level09Scene
         birds.Wheels.OnSideClueViewed.Calls(script.SolvingBg_1SideHint);
         plate.Greets("Pell_L9_NoBirds");
         script.Bg_1Solving = birds.Wheels;
+        birds.Clue(Zoom(7).Opened).KnownAs("SolvingBg_1");
+        birds.Clue(Piece(Enamel).Taken).Or(Step(28, 0)).KnownAs("EnamelInHand");          // what lay in her hand she has seen
     }
 }
 
@@ -158,7 +160,7 @@ internal sealed class FootOfThePost() : SmallSet(VillaLight.Garden, centimetre: 
 }
 
 /// <summary>The nesting box opens at the hours of four birds.</summary>
-public sealed class BirdKeypad() : Keypad("4817", LevelManager_9.BirdKeypadSolved, hint: 24, clues: 2)
+public sealed class BirdKeypad() : Keypad("4817", LevelManager_9.BirdKeypadSolved, hint: 24)
 {
     internal static readonly string[] Birds = ["rooster", "peacock", "owl", "duck"];
 

@@ -41,6 +41,9 @@ public sealed partial class Level09Scene
         plate.Greets("Pell_L9_NoChild");
         plate.Trigger.Refuses("Pell_L9_NoChild");
         script.Bg_2Solving = child.Wheels;
+        child.Clue(Piece(Kite).Taken).Or(Panel(1).Opened).KnownAs("KiteInHand");
+        child.Clue(Step(21, 0)).KnownAs("SolvingBg_2_1");
+        child.Clue(Zoom(22).Opened).KnownAs("SolvingBg_2_2");
     }
 }
 
@@ -97,7 +100,7 @@ internal sealed class WhiteCupboard() : CloseUp(VillaLight.Hall)
 }
 
 /// <summary>The white cupboard asks about a child: how many bows, brushes, lines.</summary>
-public sealed class ChildKeypad() : Keypad("538", LevelManager_9.ChildKeypadSolved, hint: 39, clues: 3)
+public sealed class ChildKeypad() : Keypad("538", LevelManager_9.ChildKeypadSolved, hint: 39)
 {
     internal static Painting Small { get; } =
         PlateOf("child-keypad-plate", VillaLight.Hall, Material.Copper.Lit(0.1f), wheels: 3, (p, i, x, y) =>

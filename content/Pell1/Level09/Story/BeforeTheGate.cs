@@ -67,7 +67,7 @@ internal sealed class BeforeTheGate : OpenAir
             + "C1640 810 1400 740 1500 660C1560 610 1420 580 1270 548Z"))
             p.Fill(road, new(128, 112, 164));
         using (p.At(Villa.X, Villa.Y, 0, Far))
-            GardenRoom.Villa(p);
+            GardenRoom.VillaFromAfar(p);
         p.Later(q => q.Glow(LitWindow.X, LitWindow.Y, 190, Amber, 0.7f));
         // It stands in its garden: a hedge along the wall, and light on the grass.
         using (var ground = Paths.Parse("M850 520C900 492 1000 500 1100 502C1240 500 1400 494 1500 520C1440 580 960 590 850 520Z"))

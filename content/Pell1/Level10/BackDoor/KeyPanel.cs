@@ -25,8 +25,9 @@ public sealed partial class Level10Scene
             if (i < 3)
                 fit.ThenNext();
             else
-                fit.Shows(scale).Started.Calls(script.BG6_SolvingClueViewed).Says("Pell_L10_TeethIn");
+                fit.Shows(scale).Started.Says("Pell_L10_TeethIn");
         }
+        heights.Clue(mend.Steps[^1]).Hides(unknownHeights).KnownAs("BG 6 Solving Clue Viewed");       // with all its teeth in, the old key can be read
     }
 }
 

@@ -12,11 +12,11 @@ public sealed partial class Level10Scene
         var keys = ZoomShot(46, machine, MachineView.Ground);
         heights = Riddle(8, keys, new MachinePad(), tips: 11);
         heights.Solved.Calls(script.BG6_SolvingTwoComplete);
-        script.bg6Solving2Manager = heights.Manager;
         heights.Rules<CodeBoard>().Refused.Calls(Hub.ShowAlphaText, "Pell_L10_WrongHeights");
         var unknown = keys.Area("heights unknown", 0, 0, 1260, 860).Says(Line(63));
         keys.Greets(Line(63), of: unknown).Greets(Play("Heights"));
         script.heightsUnknown = heights.CoveredBy(unknown);
+        unknownHeights = unknown;
     }
 }
 

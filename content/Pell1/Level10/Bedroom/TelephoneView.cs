@@ -11,7 +11,6 @@ public sealed partial class Level10Scene
     {
         var card = ZoomShot(1, bedroom.Area("bedside drawer", 938, 628, 148, 92), PhoneCard.Ground)
             .Refuses("Pell_L10_DrawerFull");
-        card.Opened.Calls(script.BG1_Solving1ClueViewed);
         card.Area("numbers", 120, 95, 960, 670).Says("Pell_L10_Numbers");
         card.Area("pencil", 1110, 480, 150, 200).AlsoTouchedAt(SKRectI.Create(0, 590, 110, 110)).Says("Pell_L10_CardPencil");
         var set = ZoomShot(3, bedroom.Area("telephone", 912, 540, 120, 84), TelephoneView.Ground);
@@ -23,6 +22,7 @@ public sealed partial class Level10Scene
         script.Calls.Refused.Calls(script.AnswerWrongNumber);
         script.telephoneSolvingManager = telephone.Manager;
         script.bg1_solvingBlockText = telephone.CoveredBy(noNumber);
+        telephone.Clue(card.Opened).Hides(noNumber).KnownAs("BG1 Solving 1 Clue Viewed");
     }
 }
 

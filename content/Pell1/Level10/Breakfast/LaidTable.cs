@@ -20,7 +20,7 @@ public sealed partial class Level10Scene
         var napkin = table.Part(LaidTable.Napkin);
         var inTheRoom = breakfast.Part(BreakfastRoom.NapkinOnTheTable);
         lift.Click(napkin).Sounds(HouseSounds.Cloth).Plays(0.8f, clip => clip.Vanish(napkin)).Hides(inTheRoom)
-            .Started.Calls(script.BG2_SolvingClueViewed).Says(Line(15));
+            .Started.Says(Line(15));
         return table;
     }
 }

@@ -39,7 +39,8 @@ public sealed partial class Level10Scene
         wheels.Greets(Play("Hats"));
         var hats = new HatKeypad();
         sideboardLock = Lock(2, wheels, hats, script.BG2_SolvingComplete).Tips(13, 2).Lacks("Pell_L10_NoCode_Hats").AsFound(asFound);
-        (script.bg2_Solving, script.solvingBtn) = (hats.Board, wheels.Trigger.Object);
+        sideboardLock.Clue(Step(6, 0)).KnownAs("BG 1 Solving Clue Viewed");
+        script.solvingBtn = wheels.Trigger.Object;
 
         breakfastAtNight.Automatic().Says("Pell_L10_SideboardShut").Sounds(HouseSounds.DoorOpen)
             .Plays(0.8f, clip => clip.Show(back).Vanish(doors).Vanish(asFound)).Shows(open)

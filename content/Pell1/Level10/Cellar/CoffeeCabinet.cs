@@ -12,10 +12,8 @@ public sealed partial class Level10Scene
     private void AtCoffeeCabinet(Place free, Thing ajar)
     {
         ZoomShot(30, free.Area("cups on hooks", 370, 262, 310, 180), CupsView.Ground)
-            .Refuses("Pell_L10_HisOwnCup", WashedCup, SecondCup).Refuses("Pell_L10_Guarded_Cups")
-            .Opened.Calls(script.BG5_SolvingOneFirstClueViewed);
-        ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground).Refuses("Pell_L10_Guarded_Tubes")
-            .Opened.Calls(script.BG5_SolvingOneSecondClueViewed);
+            .Refuses("Pell_L10_HisOwnCup", WashedCup, SecondCup).Refuses("Pell_L10_Guarded_Cups");
+        ZoomShot(32, free.Area("coffee tubes", 748, 256, 200, 262), TubesView.Ground).Refuses("Pell_L10_Guarded_Tubes");
         var cabinet = ZoomShot(33, free.Area("coffee cabinet", 745, 524, 200, 216), CoffeeCabinet.Ground);
         cabinet.Part(CoffeeCabinet.Door);
         cabinet.Part(CoffeeCabinet.WheelsAsFound);
@@ -25,7 +23,9 @@ public sealed partial class Level10Scene
         plate.Greets(Play("Coffee"));
         var wheels = new CoffeeKeypad();
         coffeeLock = Lock(5, plate, wheels, script.BG5_SolvingCompleted).Tips(15, 6).Lacks("Pell_L10_NoCode_Coffee");
-        script.bg5_SolvingOne = wheels.Board;
+        // Cups and tubes hang where he has landed: nobody has to go near to read them.
+        coffeeLock.Clue(Zoom(30).Opened).ReadFrom(free).KnownAs("BG 5 Solving 1 1st Clue Viewed");
+        coffeeLock.Clue(Zoom(32).Opened).ReadFrom(free).KnownAs("BG 5 Solving 1 2nd Clue Viewed");
 
         var inside = ZoomShot(38, free.Area("open cabinet", 745, 524, 200, 216).Hidden(), CoffeeCabinet.Ground);
         var opens = StepsIn(16, inside);
@@ -123,7 +123,7 @@ internal sealed class CoffeeCabinet() : SmallSet(PensionLight.Cellar, centimetre
 }
 
 /// <summary>The lock of the good coffee. It shows no signs: the cups have them, and the tubes the numbers.</summary>
-public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSolved, hint: 104, clues: 2)
+public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSolved, hint: 104)
 {
     internal const string Code = "7235";
 

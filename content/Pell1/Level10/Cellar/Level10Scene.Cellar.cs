@@ -23,7 +23,7 @@ public sealed partial class Level10Scene
 
     private void Cellar()
     {
-        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 220, 670), 90).Clicked.Calls(script.SeeShoesFromAfar);
+        LeadsOn(cellar.Way("up the stairs", stairs, 60, 160, 220, 670), 90);
         var tub = SKRectI.Create(1130, 700, 250, 180);
         cellar.Area("washtub", tub).Says("Pell_L10_WashSoap");
         cellar.Area("coals", 1530, 780, 320, 170).Says("Pell_L10_Coals");

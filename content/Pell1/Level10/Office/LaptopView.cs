@@ -12,7 +12,7 @@ public sealed partial class Level10Scene
         var onDesk = way.Part(OfficeRoom.LaptopOnTheDesk).Hidden();
         var laptop = ZoomShot(19, way.Area("laptop", 720, 430, 200, 160).Hidden(), LaptopView.Ground).Stays();
         var desk = way.Spot("desk", 700, 430, 240, 170);
-        StepsOn(17, desk).Drop(Laptop).Says(Line(31)).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
+        StepsOn(17, desk).Drop(Laptop).Says(Line(31)).Refuses("Pell_L10_LaptopFirst", Battery, CameraDisc).Sounds(InterfaceSounds.WoodKnock).Hides(desk).Shows(onDesk, laptop);
         foreach (var part in new[] { Battery, CameraDisc })
         {
             NotTogether(Laptop, part, "Pell_L10_TableFirst");

@@ -10,8 +10,7 @@ public sealed partial class Level10Scene
 {
     private void AtLinenCupboard()
     {
-        ZoomShot(27, stairs.Area("corridor", 756, 284, 570, 452), CorridorView.Ground).Greets(Line(40))
-            .Opened.Calls(script.BG4_SolvingClueViwed);
+        ZoomShot(27, stairs.Area("corridor", 756, 284, 570, 452), CorridorView.Ground).Greets(Line(40));
         var cupboard = ZoomShot(26, stairs.Area("linen cupboard", 1470, 200, 212, 520), LinenCupboard.Ground);
         var open = StepsIn(13, cupboard);
         var towels = cupboard.Area("towels", 74, 68, 573, 344).AlsoTouchedAt(SKRectI.Create(96, 473, 1119, 344)).Says("Pell_L10_Towels").Hidden();
@@ -27,7 +26,7 @@ public sealed partial class Level10Scene
         plate.Greets(Play("Shoes"));
         var shoes = new ShoeKeypad();
         linenLock = Lock(4, plate, shoes, script.BG4_SolvingComplete).Tips(14, 5).Lacks("Pell_L10_NoCode_Shoes").AsFound(asFound);
-        script.bg4_Solving = shoes.Board;
+        linenLock.Clue(Zoom(27).Opened).ReadFrom(stairs).KnownAs("BG 4 Solving Clue Viewed");      // the shoes can be counted from the stairs
     }
 }
 

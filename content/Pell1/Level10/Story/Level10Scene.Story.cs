@@ -148,7 +148,7 @@ public sealed partial class Level10Scene
 
         var falls = Plays(landing, "falls").Clip("falls", 11).At(1.4f, Hub.ShowAlphaText, Line(66))
             .At(1.8f, Sound(PensionSounds.Steps).Play).At(3, Sound(PensionSounds.Steps).Play)
-            .Move(shadow, wall + new Vector2(-260, 260), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow)
+            .Move(shadow, wall + new Vector2(70, -170), until: 0).Scale(shadow, 0.5f, until: 0).Show(shadow)
             .Fade(shadow, 0, until: 0).Fade(shadow, 1, 1.8f, 2.4f).Move(shadow, wall, 1.8f, 4.2f, Ease.Linear)
             .Scale(shadow, 1.1f, 1.8f, 4.2f, Ease.Linear)
             .At(4.2f, Sound(PensionSounds.Tumble).Play).Turn(trap, 0.6f, 4.1f, 4.2f).Turn(trap, 0, 4.2f, 4.3f)

@@ -33,8 +33,11 @@ public sealed partial class Level14Scene
             var half = item == Lever ? 110 : 240;         // a wheel counts wherever it covers its axle
             parts.Drop(item, SKRectI.Create((int)place.X - half, (int)place.Y - half, half * 2, half * 2)).Says(Line(15)).Refuses("Pell_L14_OtherAxle", LeftWheel, RightWheel).Sounds(InterfaceSounds.BrassLatch).Plays(0.5f, clip => clip.Appear(part)).Started.Calls(piece);
         }
-        shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar);
-        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f)).Hides(ajar).Shows(lit);
+        // Over the places of the lock's parts, which have had their turn.
+        var nothingSeen = door.Area("dark larder", 60, 40, 1140, 780).Says(Line(18)).Hidden();
+        shelf.AlsoOn(nothingSeen);
+        shelf.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.4f, clip => clip.Vanish(leaf, 0.5f, 1.1f).Appear(inside, 0.5f, 1.1f).Appear(dark, 0.5f, 1.1f)).Hides(shut).Shows(ajar, nothingSeen);
+        shelf.Drop(Lantern, Larder.NoLight).Says(Line(18)).SaysFirst(Line(92)).Sounds(HouseSounds.LampOn).Plays(1, clip => clip.Show(melon).Vanish(dark, 0, 0.8f)).Hides(ajar, nothingSeen).Shows(lit);
 
         larderLock = Lock(1, door, new LarderLock(), script.SolvingCompletedBG1, tips: 2);
         larderLock.Hidden();

@@ -56,8 +56,6 @@ internal sealed class TeaView() : LibraryView(1370, 420, centimetre: 17.4f, abov
             c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -18.6f, 0), new(24, 6, 20), 2.4f);
             c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -19.6f, 0), new(22, 2, 18), 0.9f);
             c.Ball(LibraryThings.Gold, new(0, -22, 0), new System.Numerics.Vector3(2.4f, 2, 2.4f));
-            c.Block(Makings.Glaze(new(196, 60, 48)), new(0, -11, 0), new(24.6f, 10, 20.6f), 1);
-            LibraryThings.Biscuit(c, new(0, -8, 10.6f), 5.4f);
         }), 21, shelf, 0);
     }
 }

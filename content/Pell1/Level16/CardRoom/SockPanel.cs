@@ -22,7 +22,7 @@ internal sealed class SockPanel : ItemPanel
     protected override void Arrange(Scenery s)
     {
         s.OnBack(p => Sock(p, Outline, Inside));
-        s.Apart("sock-outside", p => Sock(p, Outline.Replace("-40", "66"), (column, row) => (row < 13 || row is 20 or 21 or 26 or 27 || column > 86 || column < 18 && row > 60 ? new SKColor(196, 66, 62) : new SKColor(134, 142, 158)).Lit(row % 2 * 0.04f)));
+        s.Apart("sock-outside", p => Sock(p, Outline.Replace("-40", "66"), (column, row) => (row < 13 || row is 20 or 21 or 26 or 27 || column > 86 || column < row - 62 ? new SKColor(196, 66, 62) : new SKColor(134, 142, 158)).Lit(row % 2 * 0.04f)));
     }
 
     private static void Sock(Painter p, string outline, Func<int, int, SKColor> colour)

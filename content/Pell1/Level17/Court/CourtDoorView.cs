@@ -20,7 +20,6 @@ public sealed partial class Level17Scene
         courtLock = Riddle(0, door, signs, tips: 0).Lacks("Pell_L17_NoSigns").Recalls("Pell_L17_Recalls_Signs");
         signs.Board.OnCompleted.Calls(script.Bg3SolvingCompleteDoorOpen);
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.8f, clip => clip.Shift(leaf, 900, 0, 0.3f, 1.6f, Ease.InOutSine).Vanish(leaf, 1.6f, 1.7f)).Hides(courtLock, door, shut).Shows(intoStore).ThenCloses(1);
-        script.baseNumberSolvingBg3 = signs.Board;
     }
 }
 

@@ -6,7 +6,7 @@ namespace BrindleCove.Content.Pell1.Level17;
 /// <summary>The hall before its fires burn. Each of them shows what is around it, and a little of somebody large.</summary>
 internal static class InTheDark
 {
-    private static readonly SKColor Night = new(38, 48, 106);
+    private static readonly SKColor Night = new(49, 59, 117);
 
     /// <summary>All of it but the oil in four bowls, and the way out.</summary>
     public static Painting Dark { get; } = new("dark-hall", 480, 270, DarkHall);
@@ -25,16 +25,24 @@ internal static class InTheDark
         using var surface = SKSurface.Create(new SKImageInfo((int)MathF.Ceiling(480 * scale), (int)MathF.Ceiling(270 * scale)));
         var canvas = surface.Canvas;
         canvas.Scale(scale / 4);
-        canvas.Clear(Night.Fade(0.88f));
+        canvas.Clear(Night.Fade(0.94f));
+        using (var deepest = new SKPaint { IsAntialias = true, Color = new SKColor(32, 40, 94).Fade(0.6f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 50) })
+            canvas.DrawOval(new SKRect(700, 220, 1220, 900), deepest);
         // The moon has found two gaps in the roof. It shows dust, and nobody.
-        using (var moon = new SKPaint { IsAntialias = true, Color = new SKColor(128, 152, 226).Fade(0.3f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 26) })
-            foreach (var shaft in new[] { "M700 -60L900 -60L1150 1140L690 1140Z", "M1330 -60L1400 -60L1470 1140L1290 1140Z" })
+        using (var moon = new SKPaint { IsAntialias = true, Color = new SKColor(128, 152, 226).Fade(0.15f), MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, 44) })
+            foreach (var shaft in new[] { "M760 -60L860 -60L1080 1140L800 1140Z", "M1330 -60L1390 -60L1470 1140L1330 1140Z" })
                 using (var light = Paths.Parse(shaft))
                     canvas.DrawPath(light, moon);
-        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 92f, 0.6f)).Append((new(236, 590), 260, 0.8f)))
+        foreach (var (at, reach, less) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 96f, 0.85f)).Append((new(236, 590), 260, 0.95f)))
         {
             using var hole = new SKPaint { BlendMode = SKBlendMode.DstOut, Shader = SKShader.CreateRadialGradient(at, reach, [SKColors.Black.Fade(less), SKColors.Black.Fade(less * 0.6f), SKColors.Black.Fade(0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
             canvas.DrawPaint(hole);
+        }
+        // It lies on whatever can be reached: four bowls of oil, and a door at the far end.
+        foreach (var (at, reach, strength) in HallRoom.Flames.Select(fire => (new SKPoint(fire.X, fire.Y + 54), 104f, 0.16f)).Append((new(1700, 540), 270, 0.24f)))
+        {
+            using var shine = new SKPaint { Shader = SKShader.CreateRadialGradient(at, reach, [new SKColor(178, 198, 246).Fade(strength), new SKColor(178, 198, 246).Fade(strength * 0.6f), new SKColor(178, 198, 246, 0)], [0, 0.5f, 1], SKShaderTileMode.Clamp) };
+            canvas.DrawPaint(shine);
         }
         return surface.Snapshot();
     }

@@ -26,7 +26,6 @@ public sealed partial class Level17Scene
         pad.Area("fine pencil", 1000, 570, 170, 150).Says("Pell_L17_FinePencil");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));
-        rub.Started.Calls(script.IsClueViwedBg4);
         rub.Completed.Says(Line(33));
     }
 }

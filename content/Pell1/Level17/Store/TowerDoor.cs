@@ -20,7 +20,7 @@ public sealed partial class Level17Scene
         towerLock = Riddle(1, door, numbers, tips: 2).Lacks("Pell_L17_NoCode").Recalls("Pell_L17_Recalls_Stores");
         numbers.Board.OnCompleted.Calls(script.Bg4SolvingCompleted);
         opens.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1.6f, clip => clip.Frames(opening, 0.3f, 1.3f)).Hides(towerLock, door, shut).Shows(intoTower).ThenCloses(1).Completed.Says(Line(34));
-        script.baseNumberSolvingBg4 = numbers.Board;
+        towerLock.Clue(Step(19, 0));
     }
 }
 

@@ -17,6 +17,7 @@ public sealed partial class Level18Scene
         night.Collectable(Lantern, PalmHouse.Lantern);
         var poster = ZoomShot(35, night.Area(PalmHouse.Poster), PosterView.Ground);
         var gate = ZoomShot(36, night.Area("plate of the gate", 1335, 606, 130, 100), PlateView.Ground);
+        gate.Refuses(Line(63), Blanket);
         var turn = StepsIn(38, gate);
         var hook = gate.Area("hook", 100, 50, 1060, 700).Says(Line(47));
         var hangs = gate.Part(PlateView.Lantern).Hidden();

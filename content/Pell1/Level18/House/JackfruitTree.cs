@@ -11,7 +11,7 @@ public sealed partial class Level18Scene
     private void AtTree()
     {
         var lies = house.Part(PalmHouse.BrokenLadder);
-        ZoomShot(24, house.Area(PalmHouse.BrokenLadder), LadderView.Ground).Collectable(Ladder, LadderView.Ladder).Hides(lies);
+        Words(ZoomShot(24, house.Area(PalmHouse.BrokenLadder), LadderView.Ground), ("SnailAtTheLadder", 925, 625, 215, 155)).Collectable(Ladder, LadderView.Ladder).Hides(lies);
         var mend = Container(6, Ladder, LadderPanel.Ground);
         var rungs = StepsIn(25, mend);
         var (drum, cane) = (mend.Part(LadderPanel.DrumRung).Hidden(), mend.Part(LadderPanel.CaneRung).Hidden());
@@ -26,6 +26,7 @@ public sealed partial class Level18Scene
         var fruit = house.Part(PalmHouse.Jackfruit);
         var leans = house.Part(PalmHouse.LadderAtTree).Hidden();
         var crown = ZoomShot(26, house.Area("crown of the tree", 690, 330, 260, 300).Hidden(), CrownView.Ground);
+        Words(crown, ("ThrownHigh", 160, 135, 275, 210), ("Boomerang", 1060, 5, 78, 180));
         crown.Collectable(Jackfruit, CrownView.Jackfruit).Hides(fruit);
         var tree = house.Spot("jackfruit tree", 640, 250, 330, 570);
         StepsOn(26, tree).Drop(WholeLadder).Says(Line(44)).Refuses("Pell_L18_FromBelow", Bamboo, Knife).Sounds(HouseSounds.DrawerShut).Hides(tree).Shows(leans, crown);

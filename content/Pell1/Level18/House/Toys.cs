@@ -16,7 +16,7 @@ public sealed partial class Level18Scene
         rattle.Area("kitchen things", 190, 130, 980, 700).Says("Pell_L18_Rattle");
         rattle.Collectable(Whisk, RattleView.Whisk).Hides(whisk);
         var stick = house.Part(PalmHouse.Drumstick);
-        ZoomShot(25, house.Area(PalmHouse.Drum), DrumView.Ground).Collectable(Drumstick, DrumView.Drumstick).Hides(stick);
+        Words(ZoomShot(25, house.Area(PalmHouse.Drum), DrumView.Ground), ("DrummersHat", 954, 560, 290, 260)).Collectable(Drumstick, DrumView.Drumstick).Hides(stick);
     }
 }
 

@@ -12,7 +12,7 @@ public sealed partial class Level18Scene
     private void AtSwitchboard(Place night, Thing glow)
     {
         var coil = night.Part(PalmHouse.Cable);
-        ZoomShot(40, night.Area(PalmHouse.CableDrum), CableView.Ground).Collectable(Cable, CableView.Cable).Hides(coil);
+        Words(ZoomShot(40, night.Area(PalmHouse.CableDrum), CableView.Ground), ("Hamster", 950, 580, 105, 105), ("MouseOnCheese", 1070, 655, 155, 160)).Collectable(Cable, CableView.Cable).Hides(coil);
         var firstAid = ZoomShot(41, night.Area(PalmHouse.FirstAid), FirstAidView.Ground);
         foreach (var (thing, look) in FirstAidView.Kept)
             firstAid.Area(look).Says($"Pell_L18_FirstAid_{thing}");
@@ -23,6 +23,7 @@ public sealed partial class Level18Scene
         steps.Drop(Plaster, bite).Says(Line(54)).Sounds(HouseSounds.Cloth).Hides(bite).Shows(Empties(Cable, wrap.Collectable(WholeCable, CablePanel.Mended).Hidden()));
 
         var chest = ZoomShot(42, night.Area(PalmHouse.Chest), ChestView.Ground);
+        Words(chest, ("RabbitInAHat", 800, 95, 275, 355), ("KingForADay", 197, 190, 250, 250), ("Sunglasses", 850, 468, 310, 140));
         var (bulb, nose) = (chest.Collectable(Bulb, ChestView.Bulb).Hidden(), chest.Part(ChestView.Nose));
         StepsIn(36, chest).Click(nose).Sounds(ZooSounds.Quack).Hides(nose).Shows(bulb).Started.Says(Line(58));
 

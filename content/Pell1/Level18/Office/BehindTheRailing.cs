@@ -8,6 +8,7 @@ public sealed partial class Level18Scene
     private void AtRailing(Thing heap)
     {
         var bars = ZoomShot(4, office.Area("railing", 1536, 520, 270, 320), BehindTheRailing.Ground);
+        var nearAfar = office.Part(TicketOffice.LeavesWithinReach).Hidden();
         var sweep = StepsIn(2, bars, inOrder: true);
         bars.Area(BehindTheRailing.Peacock).Says("Pell_L18_Peacock");
         var far = bars.Part(BehindTheRailing.Far);
@@ -15,7 +16,8 @@ public sealed partial class Level18Scene
         var near = bars.Part(BehindTheRailing.Near).Hidden();
         sweep.Drop(Picker, BehindTheRailing.Far).Says(Line(5)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Vanish(far, 0.2f, 0.7f).Appear(near, 0.3f, 0.8f)).Hides(heap);
         sweep.Drop(HandBrush, BehindTheRailing.Near).Says(Line(6)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Appear(fuse, 0, 0.2f).Shift(near, -160, 10, 0.1f, 0.8f).Vanish(near, 0.4f, 0.9f));
-        office.FromAfar(1461, 689, 332, near);
+        sweep.Steps[0].Shows(nearAfar);
+        sweep.Steps[1].Hides(nearAfar);
     }
 }
 

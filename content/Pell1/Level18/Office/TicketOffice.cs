@@ -19,6 +19,7 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
     public static Painting Awake { get; } = Evening.Part("tin-elephant-awake");
     public static Painting Asleep { get; } = Evening.Part("tin-elephant-asleep");
     public static Painting Leaves { get; } = Evening.Part("leaves-behind-the-railing");
+    public static Painting LeavesWithinReach { get; } = Evening.Part("leaves-before-the-railing");
     public static Painting Flowers { get; } = Evening.Part("flowers-before-the-viewer");
     public static Painting[] SunLit { get; } = [.. Enumerable.Range(0, SunOfLamps.Rings).Select(ring => Evening.Part($"sun-of-lamps-{ring}"))];
 
@@ -135,7 +136,10 @@ internal sealed class TicketOffice(Hour hour) : WideSet(centimetre: 1.9f, above:
                 set.Apart($"{(hour == Hour.Night ? "sun-goes-out" : "sun-of-lamps")}-{ring}", SunOfLamps.Lit(ring), 206, sun, 0, scale: 1.06f);
         set.Put(OfficeClay.Railing, 420, soil, -10);
         if (hour == Hour.Evening)
+        {
             set.Apart("leaves-behind-the-railing", new(c => c.LeafHeap(52, 34)), 366, soil - 20, -60);
+            set.Apart("leaves-before-the-railing", new(c => c.LeafHeap(52, 34)), 366, soil, 36);
+        }
         set.Put(OfficeClay.Hippopotamus, -112, soil, 130, 20, scale: 0.8f);
         set.Shape(Hopscotch);
         set.Put(OfficeClay.BusStop, -446, soil, 96, 24);

@@ -23,6 +23,8 @@ public sealed partial class Level18Scene
         find.Riddle("lost-milk-tooth", "Pell_L18_Riddle_0");
         find.Riddle("lost-toy-giraffe", "Pell_L18_Riddle_1");
         find.Riddle("lost-banana", "Pell_L18_Riddle_2");
+        find.Riddle("lost-bare-umbrella", "Pell_L18_Riddle_3");
+        find.Riddle("lost-opera-glasses", "Pell_L18_Riddle_4");
         find.NextTime(new LostProperty(visit: 2));
         find.Completed.Calls(script.HiddengameCompleted);
         (script.HiddenGameManager, script.hiddengameopenbtn) = (find.Manager, missed.Object);

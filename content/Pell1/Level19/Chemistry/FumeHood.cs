@@ -15,6 +15,7 @@ public sealed partial class Level19Scene
         sleep.Entry = "sleeps";
         sleep.Clip("sleeps", 13).Looping().Fade(eye, 0, 0, 0).Fade(eye, 1, 9, 9.1f).Fade(eye, 0, 10.4f, 10.6f);
         var hood = ZoomShot(27, chemistry.Area("fume hood", 880, 262, 400, 440).SaysAfterwards("Pell_L19_Hood_Later"), FumeHood.Ground);
+        Words(hood, ("StrongSoup", 195, 360, 225, 370), ("Hatched", 40, 600, 160, 190));
         var burner = hood.Collectable(Burner, FumeHood.Burner).Hidden();
         var sash = hood.Part(FumeHood.Sash);
         var opens = StepsIn(18, hood).Automatic().Sounds(ChemistrySounds.Snore).Plays(1.5f, clip => clip.Show(burner).Shift(sash, 0, 640, 0.3f, 1.3f).Vanish(sash, 1, 1.4f));

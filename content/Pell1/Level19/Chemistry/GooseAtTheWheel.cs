@@ -11,6 +11,7 @@ public sealed partial class Level19Scene
     {
         var (iron, red) = (chemistry.Part(ChemistryRoom.IronWheel), chemistry.Part(ChemistryRoom.ToyWheel).Hidden());
         var goose = ZoomShot(31, chemistry.Area("goose at the wheel", 390, 590, 220, 250).AlsoTouchedAt(SKRectI.Create(466, 476, 50, 114)).SaysAfterwards("Pell_L19_Goose_Later"), GooseAtTheWheel.Ground);
+        Words(goose, ("Licence", 150, 725, 230, 130));
         var swap = StepsIn(25, goose);
         var wheel = goose.Collectable(Handwheel, GooseAtTheWheel.Free).Hidden();
         var (calm, honks) = (goose.Part(GooseAtTheWheel.Calm), goose.Part(GooseAtTheWheel.Honks).Hidden());

@@ -5,12 +5,13 @@ namespace BrindleCove.Content.Pell1.Level19;
 
 public sealed partial class Level19Scene
 {
-    private void AtBlackboard() => ZoomShot(29, chemistry.Area("blackboard", 688, 190, 206, 152), BlackboardNear.Ground).Greets(Line(13)).Opened.Calls(script.SeeRecipe);
+    private void AtBlackboard() => ZoomShot(29, chemistry.Area("blackboard", 688, 190, 206, 152), BlackboardNear.Ground).Greets(Line(13));
 
     private void AtSink()
     {
         var far = chemistry.Part(ChemistryRoom.Sponge);
         var sink = ZoomShot(28, chemistry.Area("sink", 528, 470, 170, 110).SaysAfterwards("Pell_L19_Sink_Later"), SinkNear.Ground);
+        Words(sink, ("Captain", 1060, 55, 195, 190), ("LargeToothbrush", 450, 700, 400, 140));
         var plug = sink.Collectable(Plug, SinkNear.Plug).Hidden();
         var sponge = sink.Part(SinkNear.Sponge);
         StepsIn(22, sink).Click(sponge).Sounds(ChemistrySounds.Squelch).Plays(1.1f, clip => clip.Show(plug).Shift(sponge, 0, 26, 0, 0.2f).Shift(sponge, 330, -40, 0.2f, 0.8f).Turn(sponge, 12, 0.2f, 0.8f).Vanish(sponge, 0.8f, 1.1f)).Hides(far);

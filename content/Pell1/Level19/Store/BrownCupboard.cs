@@ -11,7 +11,8 @@ public sealed partial class Level19Scene
     private void AtBrownCupboard()
     {
         var afar = store.Part(StoreRoom.Cupboard);
-        var cupboard = ZoomShot(13, store.Area("brown cupboard", StoreRoom.CupboardAt), BrownCupboard.Ground);
+        var cupboard = Words(ZoomShot(13, store.Area("brown cupboard", StoreRoom.CupboardAt), BrownCupboard.Ground),
+            ("HalfACake", 62, 562, 330, 245), ("CrystalBall", 1000, 130, 210, 230), ("Hourglass", 755, 115, 155, 240));
         var beaker = cupboard.Collectable(Beaker, BrownCupboard.Beaker).Hidden();
         var cat = cupboard.Area("cat in a bowl", BrownCupboard.Cat.Area).Says("Pell_L19_CatInABowl").Hidden();
         var door = cupboard.Part(BrownCupboard.Door);

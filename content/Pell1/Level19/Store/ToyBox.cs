@@ -10,7 +10,7 @@ public sealed partial class Level19Scene
     /// <summary>Somebody of tin guards it. He has a key in his side and has been wound up for this.</summary>
     private void AtToyBox()
     {
-        var toys = ZoomShot(20, store.Area("toy box", StoreRoom.ToyBoxAt), ToyBox.Ground);
+        var toys = Words(ZoomShot(20, store.Area("toy box", StoreRoom.ToyBoxAt), ToyBox.Ground), ("PatientTeddy", 15, 130, 345, 440), ("Football", 870, 310, 215, 210));
         var (battery, wheel) = (toys.Collectable(Battery, ToyBox.Battery).Hidden(), toys.Collectable(ToyWheel, ToyBox.Wheel).Hidden());
         var jumps = toys.Framed("where he jumps");
         var (dog, barks) = (jumps.Part(ToyBox.Dog), jumps.Part(ToyBox.Barks).Hidden());

@@ -9,7 +9,7 @@ public sealed partial class Level19Scene
     private void AtWatchmansHook()
     {
         var afar = store.Part(StoreRoom.Torch);
-        ZoomShot(21, store.Area("watchman's hook", StoreRoom.HookAt), WatchmansHook.Ground).Collectable(EmptyTorch, WatchmansHook.Torch).Hides(afar);
+        Words(ZoomShot(21, store.Area("watchman's hook", StoreRoom.HookAt), WatchmansHook.Ground), ("NightLog", 965, 150, 250, 290), ("ThirdSandwich", 800, 715, 180, 140)).Collectable(EmptyTorch, WatchmansHook.Torch).Hides(afar);
     }
 
     /// <summary>On the table it wants a bulb and a battery, in any order.</summary>

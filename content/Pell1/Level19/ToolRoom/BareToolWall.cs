@@ -9,13 +9,13 @@ public sealed partial class Level19Scene
     private void AtToolWall()
     {
         var afar = tools.Part(GoodsRoom.Magnet);
-        ZoomShot(0, tools.Area(GoodsRoom.ToolWall), BareToolWall.Ground).Collectable(Magnet, BareToolWall.Magnet).Hides(afar);
+        Words(ZoomShot(0, tools.Area(GoodsRoom.ToolWall), BareToolWall.Ground), ("HammersNote", 686, 140, 195, 160), ("DogOutline", 1000, 480, 220, 240)).Collectable(Magnet, BareToolWall.Magnet).Hides(afar);
     }
 
     private void AtOilShelf()
     {
         var afar = tools.Part(GoodsRoom.OilCan);
-        ZoomShot(11, tools.Area(GoodsRoom.OilShelf), OilShelf.Ground).Collectable(OilCan, OilShelf.Can).Hides(afar);
+        Words(ZoomShot(11, tools.Area(GoodsRoom.OilShelf), OilShelf.Ground), ("Cucumber", 935, 630, 270, 90), ("FishInATin", 335, 400, 150, 270)).Collectable(OilCan, OilShelf.Can).Hides(afar);
     }
 }
 

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level19;
 
 public sealed partial class Level19Scene
 {
-    private void AtDogBasket() => ZoomShot(10, tools.Area(GoodsRoom.Basket), DogBasketView.Ground).Collectable(LittleKey, DogBasketView.Key);
+    private void AtDogBasket() => Words(ZoomShot(10, tools.Area(GoodsRoom.Basket), DogBasketView.Ground), ("ChiefsCushion", 300, 270, 460, 320), ("ChewedShoe", 366, 145, 220, 185)).Collectable(LittleKey, DogBasketView.Key);
 }
 
 /// <summary>Somebody has dreamt here of a slipper, a bone and a key.</summary>

@@ -10,6 +10,7 @@ public sealed partial class Level19Scene
     private void AtDrain()
     {
         var drain = ZoomShot(5, tools.Area(GoodsRoom.Drain), DrainView.Ground);
+        Words(drain, ("DuckAtTheDrain", 0, 420, 125, 250));
         var fish = StepsIn(4, drain);
         var (glint, magnet) = (drain.Part(DrainView.Glint), drain.Part(DrainView.Magnet).Hidden());
         var tag = drain.Collectable(OctopusTag, DrainView.Tag).Hidden();

@@ -10,6 +10,7 @@ public sealed partial class Level19Scene
     {
         var afar = tools.Part(GoodsRoom.Tag);
         var crate = ZoomShot(1, tools.Area(GoodsRoom.Crate).SaysAfterwards("Pell_L19_Crate_Later"), GorillasCrate.Ground);
+        Words(crate, ("LeftTeddy", 30, 350, 320, 480), ("GoodGuest", 840, 130, 290, 430));
         var tag = crate.Collectable(GorillaTag, GorillasCrate.Tag).Hides(afar);
         Tag(tag, 0, GorillaTag, TagOnTheTable.Gorilla, line: 23);
         tools.Area(GoodsRoom.Skins).Says(Line(69), "Pell_L19_OneMore");

@@ -15,6 +15,7 @@ public sealed partial class Level19Scene
     {
         var afar = tools.Part(GoodsRoom.TrunkShut);
         var trunk = ZoomShot(7, tools.Area("vet's trunk", GoodsRoom.TrunkAt), VetsTrunk.Ground);
+        Words(trunk, ("Lollipop", 770, 535, 200, 200), ("Medals", 925, 420, 160, 170));
         var brush = trunk.Collectable(CatBrush, VetsTrunk.Brush).Hidden();
         var board = new QueueBoard();
         queue = Lock(1, trunk, board, LevelManager_19.QueueSolved, StepsIn(3, trunk).Automatic().Sounds(HouseSounds.DrawerOpen).Shows(brush).Hides(afar));

@@ -10,6 +10,7 @@ public sealed partial class Level19Scene
     {
         var steamed = washroom.Part(WashRoom.Steamed).Hidden();
         var mirror = ZoomShot(38, washroom.Area("mirror", 1090, 168, 232, 236).SaysAfterwards(Line(32)), MirrorNear.Ground).Stays();
+        Words(mirror, ("BowAtTheMirror", 115, 540, 280, 210));
         var wash = StepsIn(35, mirror);
         var (strokes, steam, jug) = (mirror.Part(MirrorNear.Strokes), mirror.Part(MirrorNear.Steam).Hidden(), mirror.Part(MirrorNear.Jug).Hidden());
         var pour = wash.Drop(HotWater, SkiaSharp.SKRectI.Create(250, 560, 760, 290)).Says(Line(30)).Refuses(Line(31), Jug).Refuses("Pell_L19_DryHeat", SolderMachine, Burner).Sounds(WashroomSounds.Pours).Hides(strokes).Shows(steamed)

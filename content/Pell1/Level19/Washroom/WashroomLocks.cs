@@ -25,6 +25,7 @@ public sealed partial class Level19Scene
     {
         var (shut, open) = (washroom.Part(WashRoom.LockerShut), washroom.Part(WashRoom.LockerOpen).Hidden());
         var locker = ZoomShot(39, washroom.Area("steel locker", 1330, 376, 164, 372).SaysAfterwards("Pell_L19_Locker_Later"), LockerNear.Ground);
+        Words(locker, ("BetweenShows", 915, 185, 250, 290), ("DressingGown", 70, 185, 340, 560), ("SecondCaptain", 525, 575, 210, 230));
         var key = locker.Collectable(CageKey, LockerNear.Key).Hidden();
         steam = Lock(6, locker, new MirrorKeypad(), StepsIn(26, locker).Automatic().Sounds(HouseSounds.DoorOpen).Hides(shut).Shows(open, key)).Lacks("Pell_L19_NoCode_Mirror");
     }

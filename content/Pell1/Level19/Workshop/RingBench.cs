@@ -26,9 +26,10 @@ public sealed partial class Level19Scene
         var pots = StepsIn(48, bench).Automatic().Sounds(HouseSounds.GearTurns).Shows(mixed);
         var board = new MixBoard();
         mixing = Lock(7, full, board, LevelManager_19.MixingSolved, pots).Refuses("Pell_L19_RingsTaken");
-        mixing.Manager.CanShowSolvingCanvas = false;
         mixing.Says(board.Board.Refused, "Pell_L19_WrongMix");
-        (script.Mixing, script.NoRecipe) = (mixing.Manager, mixing.CoveredBy(full.Area("nobody knows who likes whom", 80, 250, 1100, 460).Says("Pell_L19_NoRecipe")));
+        var nobodyKnows = full.Area("nobody knows who likes whom", 80, 250, 1100, 460).Says("Pell_L19_NoRecipe");
+        mixing.CoveredBy(nobodyKnows);
+        mixing.Clue(Zoom(29).Opened).Hides(nobodyKnows).KnownAs(LevelManager_19.RecipeSeen);
         workshop.FromAfar(183, 423, 310, [.. standing, .. mixed]);
     }
 }

@@ -21,6 +21,8 @@ public sealed partial class Level19Scene
         jars.Named("Pell_L19_Find_");
         jars.Riddle("swallowed-clock", "Pell_L19_Riddle_0");
         jars.Riddle("swallowed-tape", "Pell_L19_Riddle_1");
+        jars.Riddle("swallowed-spectacles", "Pell_L19_Riddle_2");
+        jars.Riddle("swallowed-pawn", "Pell_L19_Riddle_3");
         jars.NextTime(new Swallowed(visit: 2));
         jars.Completed.Calls(script.OnHiddenGameComplete);
         Gift(Lens);
@@ -78,9 +80,9 @@ internal sealed class Swallowed(int visit = 1) : CrowdedPlace(WorkshopView.Light
         c.Boards = LilacWood.Lit(0.16f);
         foreach (var x in new[] { 120f, 1716 })
             c.Front(x, 1090, 30, post => post.Block(Night.Lit(0.1f), new(0, -50, -14), new(4, 104, 30), 0.8f));
-        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Want(0), Want(1), Want(9));
-        c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Want(3), Want(4), Want(11), Want(10));
-        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Want(2), Want(5), Want(7), Want(8), Want(12), Want(6));
+        c.Row(150, 1690, 318, ProudJars.DogsJar, Finds.RubberDuck, ProudJars.GoosesJar, Finds.Tooth, Finds.ToyCar, Finds.YoYo, Finds.Salt, Finds.Lipstick, Finds.EightBall, Finds.Top, Finds.Dice, Finds.WindingKey, Finds.Egg, Want(0), Want(1), Want(9));
+        c.Row(150, 1690, 604, ProudJars.CatsJar, Finds.Yarn, Finds.TableTennis, Finds.Battery, ProudJars.PonysJar, Finds.Padlock, Finds.Snail, Finds.Ring, Finds.PetRock, Finds.RubberStamp, Finds.Acorn, Finds.EggCup, Finds.Gear, Want(3), Want(4), Want(11), Want(10));
+        c.Row(150, 1690, 890, ProudJars.ParrotsJar, Finds.Bone, Finds.Marbles, Finds.Soap, Finds.Baseball, Finds.Shuttlecock, Finds.DeskBell, Finds.NutAndBolt, Finds.Shell, Finds.Lemon, Want(2), Want(5), Want(7), Want(8), Want(12), Want(6));
         c.Front(960, 1076, 34, edge => edge.Block(LilacWood, new(0, -5, 0), new(150, 12, 4), 1));
     }
 

@@ -175,6 +175,9 @@ internal sealed class GuardroomRoom() : WideSet(centimetre: 2.8f, above: 4, far:
     {
         c.Put(Portal(new(146, 160, 186), new(176, 182, 194), 0.3f));
         c.Cut(new(new(150, 214, 246), Grain.None) { Glow = 0.5f }, "M2 -34L2 -96C2 -112 32 -112 32 -96L32 -34Z", 5, 0.4f);
+        using (c.At(17, -58, 6))
+            Watercolours.Relief(c, 27, 19, PeaMountain.Noon, thick: 0.6f);
+        c.Block(new(new(232, 240, 240), Grain.None) { Glow = 0.5f }, new(17, -45, 6.4f), new(28, 21, 1), 0.4f);
         foreach (var (i, colour) in new SkiaSharp.SKColor[] { new(92, 142, 206), new(232, 228, 218), new(222, 120, 142), new(92, 142, 206) }.Index())
             c.Block(Makings.Cloth(colour), new(i * 15 - 24, -138 + i % 2, 4), new(12, 20, 1.6f), 0.8f);
     });

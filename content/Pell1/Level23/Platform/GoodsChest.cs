@@ -37,9 +37,7 @@ public sealed class CandleLock : WheelsDesign
     protected override void Arrange()
     {
         Touchable("flap", new(630, 430), 1180, 780);
-        Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_23.CandleLockSolved, 147, [true]);        // whoever can count may try
-        Board.AudioManager = Audio(PlatformSounds.Match, HouseSounds.LockOpens);
+        Lay(LevelManager_23.CandleLockSolved, 147, PlatformSounds.Match, HouseSounds.LockOpens, true);        // whoever can count may try
         for (var cake = 0; cake < Cakes; cake++)
         {
             var wheel = new ClickingButton();

@@ -46,9 +46,7 @@ public sealed class BirdsOnTheirWires : WheelsDesign
     protected override void Arrange()
     {
         Put(BirdsFront.Ground).TakesHits = true;
-        Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_24.BirdsOnTheirWiresSolved, 124, [true]);
-        Board.AudioManager = Audio(InterfaceSounds.SmallClick, HouseSounds.LockNotch);
+        Lay(LevelManager_24.BirdsOnTheirWiresSolved, 124, InterfaceSounds.SmallClick, HouseSounds.LockNotch, true);
         Board.LockButton = Button(BirdsFront.Latch, BirdsFront.LatchAt);
         for (var bar = 0; bar < Answer.Length; bar++)
         {

@@ -46,9 +46,7 @@ public sealed class CupsOnHooks : WheelsDesign
     protected override void Arrange()
     {
         Put(CupsFront.Ground).TakesHits = true;
-        Board = Field.Add<BaseNumberSolving>();
-        (Board.SaveCompleteString, Board.HintUniqueID, Board.NumberOfClues) = (LevelManager_24.CupsOnHooksSolved, 118, [true]);
-        Board.AudioManager = Audio(TowerSounds.CupClinks, HouseSounds.LockNotch);
+        Lay(LevelManager_24.CupsOnHooksSolved, 118, TowerSounds.CupClinks, HouseSounds.LockNotch, true);
         Board.LockButton = Button(CupsFront.Knob, CupsFront.KnobAt);
         for (var hook = 0; hook < Answer.Length; hook++)
         {

@@ -107,8 +107,8 @@ public sealed class Tip : Component, IHoverHandler
         page.Add<FixedSides>();
         var bubble = page.Bubble(LocalizationManager.Localize(Text, [.. Numbers]));
         var (half, own) = (bubble.Object.Box!.Size / 2, AreaOf(Object));
-        var buttons = Object.Scene.Roots.SelectMany(root => root.AllBelow<PushButton>()).Select(button => AreaOf(button.Object)).ToList();
-        var words = Object.Scene.Roots.SelectMany(root => root.AllBelow<Label>()).Where(label => label.Text is not "").Select(label => AreaOf(label.Object)).ToList();
+        var buttons = Object.Scene.Roots.SelectMany(root => root.AllBelow<PushButton>()).Where(button => Camera.Showing(button.Object) is not null).Select(button => AreaOf(button.Object)).ToList();
+        var words = Object.Scene.Roots.SelectMany(root => root.AllBelow<Label>()).Where(label => label.Text is not "" && Camera.Showing(label.Object) is not null).Select(label => AreaOf(label.Object)).ToList();
         bubble.Object.LocalPosition = Places(own, half).Select(bubble.InWindow).MinBy(place =>
         {
             var area = new Area(place - half, place + half);

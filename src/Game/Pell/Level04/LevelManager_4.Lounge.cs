@@ -8,7 +8,7 @@ public sealed partial class LevelManager_4
 {
     private const int AnglersCabinet = 21;
     private const int TankSteps = 22, Knock = 1, KeyIsFree = 2, CabinetOpens = 18, DoorOf48 = 20;
-    private const int SeeTrophyWall = 67, OpenAnglersLock = 72, StowLuggage = 81, ThinkAboutWays = 87;
+    private const int OpenAnglersLock = 72, StowLuggage = 81, ThinkAboutWays = 87;
 
     public DynamicGameplayManager dynamicGameplayManager = null!;
 
@@ -21,7 +21,6 @@ public sealed partial class LevelManager_4
     /// <summary>How each way ends the level's count of steps.</summary>
     public int StepsWithSteak, StepsWithNet;
 
-    public BaseNumberSolving bg4NumberSolving = null!;
 
     /// <summary>The luggage stands on its trolley, and the door can be reached.</summary>
     public InteractionState DoorIsFree = new();
@@ -30,8 +29,6 @@ public sealed partial class LevelManager_4
     {
         rows.On("OptionA", SelectOptionA);
         rows.On("OptionB", SelectOptionB);
-        rows.On("WallClueViewed", BG4_WallClueViewed);
-        rows.On("BookClueViewed", BG4_BookClueViewed);
         rows.On(AnglerKeypadSolved, BG4_SolvingSolved);
         rows.On(SuitcaseBoardSolved, BG4_PuzzleCompleted);
     }
@@ -64,10 +61,6 @@ public sealed partial class LevelManager_4
 
     /// <summary>He sails over to his dinner, or doesn't even look up.</summary>
     public void BG4_FishTankAnimation() => Play(TankSteps, KeyIsFree);
-
-    public void BG4_WallClueViewed() => SeeClue("WallClueViewed", bg4NumberSolving, 0, SeeTrophyWall);
-
-    public void BG4_BookClueViewed() => SeeClue("BookClueViewed", bg4NumberSolving, 1);
 
     public void BG4_SolvingSolved()
     {

@@ -24,7 +24,6 @@ public sealed partial class LevelManager_4
     public SolvingManager computerSolving = null!;
 
     /// <summary>The lock of the card drawer.</summary>
-    public BaseNumberSolving bg1Solving = null!;
 
     private void RestoreReception(RestoreRows rows)
     {
@@ -33,7 +32,6 @@ public sealed partial class LevelManager_4
         rows.On(KeyRackBoardSolved, BG1_PuzzleCompleted);
         rows.On("Now We Can Use PC", BG1_NowWeCanUsePc);
         rows.On(ComputerPadSolved, BG1_ComputerSolvingSolved);
-        rows.On("BG 1 Solving Clue Viewed", BG1_SolvingClueViwed);
         rows.On(CardKeypadSolved, BG1_SolvingCompleted);
         rows.On(GateBoardSolved, BG2_SolvingSolved);
     }
@@ -72,8 +70,6 @@ public sealed partial class LevelManager_4
         Reveal(ComputerAnswers, 0);
         OpenZoom(Computer, animate: false);
     }
-
-    public void BG1_SolvingClueViwed() => SeeClue("BG 1 Solving Clue Viewed", bg1Solving);
 
     public void BG1_SolvingCompleted()
     {

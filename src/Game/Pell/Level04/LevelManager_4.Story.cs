@@ -82,7 +82,7 @@ public sealed partial class LevelManager_4
         Take(File);
         Hide(scene3);
         if (Hub.CurrentBGIndex == Kitchen)
-            Hub.ChangeToBG(Lounge);
+            GoUpWithTheSoup();
     }
 
     // ---- a wake-up call for somebody else

@@ -51,9 +51,7 @@ public sealed partial class LevelManager_7
         rows.On("DynamicFalseBG2", DynamicFalseBG2);
         rows.On("In The Shaft", unless: "Out Of The Shaft", CrawlThroughTheShaft);
         rows.OnAny(["Accesscard1BG2", "Accesscard2BG2"], AccesscardAnimationBG2);
-        rows.On("ClueViewed1BG2", ClueViewed1BG2);
         rows.On(FaceKeypadSolved, Solving1CompletedBG2);
-        rows.On("BG2BoxSolvingClue", BG2BoxSolvingClue);
         rows.On(SongKeypadSolved, BG2BoxSolvingCompleted);
         rows.Always(OpenTheLatchedDoor);
     }
@@ -175,8 +173,6 @@ public sealed partial class LevelManager_7
         After(1.3f, () => Play(Drawer, 0));
     }
 
-    public void ClueViewed1BG2() => SeeClue("ClueViewed1BG2", Solving1BG2);
-
     public void Solving1CompletedBG2()
     {
         Mark(FaceKeypadSolved);
@@ -184,8 +180,6 @@ public sealed partial class LevelManager_7
         Reveal(LockerDoor, 0);
         OpenZoom(Locker, 0.3f, animate: false);
     }
-
-    public void BG2BoxSolvingClue() => SeeClue("BG2BoxSolvingClue", BoxSolving1BG2);
 
     public void BG2BoxSolvingCompleted()
     {

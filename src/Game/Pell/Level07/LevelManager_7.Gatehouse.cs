@@ -38,7 +38,6 @@ public sealed partial class LevelManager_7
             var ear = i;
             rows.On(Noises[i], () => FoldEar(ear));
         }
-        rows.On("ClueViewed", ClueViewed);
         rows.On(EarKeypadSolved, SolvingCompletedBG1);
         rows.On("BG1DoorAnimation", BG1DoorAnimation);
         rows.On("BGDoorOpen", BGDoorOpen);
@@ -80,8 +79,6 @@ public sealed partial class LevelManager_7
         if (Count(Noises) is 1 or 4)
             Caption(Count(Noises) == 1 ? "Pell_L7_OneEarLess" : "Pell_L7_Silence");
     }
-
-    public void ClueViewed() => SeeClue("ClueViewed", SolvingBG1);
 
     public void SolvingCompletedBG1()
     {

@@ -6,7 +6,7 @@ namespace Pell_Common.Pell_Level_7;
 // The ward: Pim, a chick, and a door that bites.
 public sealed partial class LevelManager_7
 {
-    private const int PantryDoors = 18, GateBars = 20;
+    private const int Crayon = 17, PantryDoors = 18, GateBars = 20;
     private const int Whisper = 0;
     private const int LookForFather = 1, FindTheFilm = 2, FeedTheChick = 3;
     private const int SearchPantry = 73, OpenGate = 79;
@@ -33,8 +33,6 @@ public sealed partial class LevelManager_7
         rows.On("In The Ward", unless: "boolConditionBG3CutScene", boolConditionBG3CutScene);
         rows.On("DialaugePanelOffBg3", DialaugePanelOffBg3);
         rows.On("SwitchOn", SwitchOn);
-        rows.On("SolvingCLueViewedBG3", SolvingCLueViewedBG3);
-        rows.On("SolvinClueViewedBG32", SolvinClueViewedBG32);
         rows.On(PantryKeypadSolved, Solving1COmpletedBG3);
         rows.Finds(HiddenGameManager);
         rows.OnAny(["SyringBottleCollected", SearchDone], SyringBottleCollected);
@@ -75,12 +73,9 @@ public sealed partial class LevelManager_7
     /// <summary>Said until both drawings were seen.</summary>
     public void TurnTheLight()
     {
-        if (Count("SolvingCLueViewedBG3", "SolvinClueViewedBG32") < 2)
+        if (!IsDone(Crayon, 0) || !IsDone(Crayon, 1))
             GreetWith("Pell_L7_TurnTheLight");
     }
-
-    public void SolvingCLueViewedBG3() => SeeClue("SolvingCLueViewedBG3", Solving1BG3);
-    public void SolvinClueViewedBG32() => SeeClue("SolvinClueViewedBG32", Solving1BG3, clue: 1);
 
     public void SolvingBG3Text() => GreetWith("Pell_L7_Inter_8");
 

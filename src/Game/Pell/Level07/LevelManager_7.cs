@@ -21,9 +21,6 @@ public sealed partial class LevelManager_7 : LevelScript
 
     public BaseLevelManager BaseLevelManager = null!;
 
-    /// <summary>Locks: ears, locker, music case, pantry.</summary>
-    public BaseNumberSolving SolvingBG1 = null!, Solving1BG2 = null!, BoxSolving1BG2 = null!, Solving1BG3 = null!;
-
     /// <summary>The keys of the computer, and the bars of the gate.</summary>
     public SolvingManager moons = null!, gateTeeth = null!;
 

@@ -9,18 +9,15 @@ public sealed partial class LevelManager_8
     private const int Sheet = 27;
     private const int GardenDoor = 20;
     private const int DoorOpens = 16, SignFalls = 18, Stalk = 20, Cord = 21;
-    private const int OrderFlowers = 97, ReadFallenSheet = 98;
+    private const int OrderFlowers = 97;
 
-    public SolvingManager ClickSolvingInBg3 = null!;
-
-    /// <summary>Lies over the flowers until the wet sheet was read; the flowers themselves.</summary>
-    public SceneObject unknownFlowers = null!, bg3SolvingPanalBtn = null!;
+    /// <summary>The flowers on the door.</summary>
+    public SceneObject bg3SolvingPanalBtn = null!;
 
     private void RestoreOrchard(RestoreRows rows)
     {
         rows.On("Bg3PaperSingbelow", Bg3PaperSingbelow);
         rows.On("Bg3LadderDragAfterFruitAnimPlay", Bg3LadderDragAfterFruitAnimPlay);
-        rows.On("IsclueViewdInBg3", IsclueViewdInBg3);
         rows.On(FlowerBoardSolved, Bg3SolvingDoorOpenAnim);
     }
 
@@ -38,8 +35,6 @@ public sealed partial class LevelManager_8
         AllowDrop(Stalk, 0);
     }
 
-    public void IsclueViewdInBg3() => SeeClue("IsclueViewdInBg3", ClickSolvingInBg3, unknownFlowers, ReadFallenSheet);
-
     /// <summary>It can be read where it lies. Once the door is open, nobody needs it any more.</summary>
     public void SheetIsTaken()
     {
@@ -50,7 +45,7 @@ public sealed partial class LevelManager_8
     public void Bg3SolvingDoorOpenAnim()
     {
         Mark(FlowerBoardSolved);
-        HintDone(OrderFlowers, ReadFallenSheet);
+        HintDone(OrderFlowers);
         Hide(bg3SolvingPanalBtn);
         Show(NextBgBtn);
         OpenZoom(GardenDoor, animate: false);

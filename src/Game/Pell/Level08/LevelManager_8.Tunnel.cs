@@ -10,7 +10,7 @@ public sealed partial class LevelManager_8
     private const int Suitcase = 2, WinchBox = 4;
     private const int CaseLid = 2, Motor = 3, WinchLid = 6, Tray = 8, RopeRuns = 28, TrayComesDown = 31, TrayGoesUp = 33;
     private const int GreaseChain = 3, TurnKey = 7;
-    private const int SolveSuitcase = 7, SearchShed = 12, ReadTunnelWall = 17, OpenWinchLock = 136, PullLiftLever = 141;
+    private const int SolveSuitcase = 7, SearchShed = 12, OpenWinchLock = 136, PullLiftLever = 141;
 
     /// <summary>The markers of what is found in the shed, in two groups.</summary>
     public static readonly string[]
@@ -22,7 +22,6 @@ public sealed partial class LevelManager_8
 
     public HiddenGameManager hiddenGameManager = null!;
     public SceneObject hiddenObjectBtn = null!, hiddenObjectBgTriggerBtn = null!, puzzle1Trigger = null!;
-    public BaseNumberSolving baseNumberSolving = null!;
     public SceneObject Bg1SolvingPanaelBtn = null!;
 
     /// <summary>The lid of the winch box once its lock has opened.</summary>
@@ -35,7 +34,6 @@ public sealed partial class LevelManager_8
         rows.On("PellL8Bg1CloseTunnel", unless: "PellL8Bg1OpenTunnel", CloseTunnel);
         rows.On("PellL8Bg1OpenTunnel", OpenTunnel);
         rows.On(GearBoardSolved, Bg1SuitCase1stPuzzleCompleted);
-        rows.On("Bg1SolvingClueviewed", Bg1SolvingClueviewed);
         rows.On("BikeSlincerAnimCompleteAfter", BikeSlincerAnimCompleteAfter);
         rows.On("BikeAndStatueMove", BikeAndStatueMove);
         rows.On("BikeKeyDragToStatueMoving", BikeKeyDragToStatueMoving);
@@ -71,9 +69,6 @@ public sealed partial class LevelManager_8
     }
 
     // ---- the gate
-
-    /// <summary>The chalk wall tells of two locks.</summary>
-    public void Bg1SolvingClueviewed() => SeeClue("Bg1SolvingClueviewed", baseNumberSolving, 0, ReadTunnelWall);
 
     public void CloseTunnel()
     {

@@ -9,17 +9,12 @@ public sealed partial class LevelManager_8
     private const int Pattern = 31;
     private const int Chest = 28, Cabinet = 31, Sluice = 32, FinishedBasket = 36, WeavingFrame = 40;
     private const int ChestLid = 22, WaterAside = 23, CabinetDoor = 24;
-    private const int OrderPlates = 108, ReadSlate = 116, SetColours = 119, LeadWater = 123, ReadPattern = 128, WeaveBasket = 132;
+    private const int OrderPlates = 108, SetColours = 119, LeadWater = 123, WeaveBasket = 132;
 
     public SceneObject puzzleBg4TriggerBtn = null!;
 
     /// <summary>What a solved lock looks like from outside.</summary>
     public SceneObject platesInOrder = null!, waterRuns = null!;
-
-    public SolvingManager solvingManagerInColorBg4 = null!, solvingmanagerBamboo = null!;
-
-    /// <summary>Lie over leaves and frame until their clue was seen.</summary>
-    public SceneObject unknownLeaves = null!, unknownNotches = null!;
 
     /// <summary>The weaver's bench: with a hoop, with the weaving frame, with the basket.</summary>
     public SceneObject bambooSolvingZsCloseBtn = null!, bambooSolvingRopeDragAfterOpenBtn = null!, bambooSolvingCompletedBtnOpen = null!;
@@ -30,10 +25,8 @@ public sealed partial class LevelManager_8
     private void RestoreWaterfall(RestoreRows rows)
     {
         rows.On(PicnicPlatesSolved, Bg4PuzzleCompleted);
-        rows.On("IsclueViewedInColor", IsclueViewedInColor);
         rows.On(LeafBoardSolved, Bg4ColorSolvingDoorOpenAnim);
         rows.On(SlateChannelsSolved, Bg4WaterFallAnim);
-        rows.On("IsclueViewedInBamboo", IsclueViewedInBamboo);
         rows.On("Bg4BambooSolvingOpen", Bg4BambooSolvingOpen);
         rows.On(BasketBoardSolved, Bg4BambooSolvingCompleted);
     }
@@ -50,12 +43,10 @@ public sealed partial class LevelManager_8
 
     // ---- the cabinet
 
-    public void IsclueViewedInColor() => SeeClue("IsclueViewedInColor", solvingManagerInColorBg4, unknownLeaves, ReadSlate);
-
     public void Bg4ColorSolvingDoorOpenAnim()
     {
         Mark(LeafBoardSolved);
-        HintDone(ReadSlate, SetColours);
+        HintDone(SetColours);
         OpenZoom(Cabinet, 0.5f, animate: false);
         Reveal(CabinetDoor, 0);
     }
@@ -72,8 +63,6 @@ public sealed partial class LevelManager_8
     }
 
     // ---- the basket
-
-    public void IsclueViewedInBamboo() => SeeClue("IsclueViewedInBamboo", solvingmanagerBamboo, unknownNotches, ReadPattern);
 
     /// <summary>It can be read where it lies. Once the basket is woven, nobody needs it any more.</summary>
     public void PatternIsTaken()
@@ -93,7 +82,7 @@ public sealed partial class LevelManager_8
     public void Bg4BambooSolvingCompleted()
     {
         Mark(BasketBoardSolved);
-        HintDone(ReadPattern, WeaveBasket);
+        HintDone(WeaveBasket);
         Hide(bambooSolvingRopeDragAfterOpenBtn);
         Show(bambooSolvingCompletedBtnOpen);
         Apply(BasketIsDone);

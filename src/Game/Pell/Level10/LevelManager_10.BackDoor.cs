@@ -12,8 +12,8 @@ public sealed partial class LevelManager_10
     /// <summary>The old key and its teeth. Who knows their heights needs neither.</summary>
     private static readonly int[] WayToHeights = [112, 113, 117, 118, 119, 120, 121, 122, 124, 128, 129, 130, 153, 154];
 
-    /// <summary>They surround the gloves, and the keys of the machine.</summary>
-    public SolvingManager bg6Solving1Manager = null!, bg6Solving2Manager = null!;
+    /// <summary>Surrounds the gloves.</summary>
+    public SolvingManager bg6Solving1Manager = null!;
 
     /// <summary>It says that the machine has to be told how high the teeth are.</summary>
     public BrindleCove.Engine.SceneObject heightsUnknown = null!;
@@ -21,7 +21,6 @@ public sealed partial class LevelManager_10
     private void RestoreBackDoor(RestoreRows rows)
     {
         rows.On(GloveBoardSolved, BG6_SolvingOneCompleted);
-        rows.On("BG 6 Solving Clue Viewed", BG6_SolvingClueViewed);
         rows.On(MachinePadSolved, BG6_SolvingTwoComplete);
     }
 
@@ -29,11 +28,8 @@ public sealed partial class LevelManager_10
     {
         Solved(PairGloves);
         bg6Solving1Manager.CanShowSolvingCanvas = false;
-        Unlock(GloveCabinet, GloveCabinetOpens);
+        OpenIn(GloveCabinet, GloveCabinetOpens);
     }
-
-    /// <summary>With all its teeth in, the old key can be read.</summary>
-    public void BG6_SolvingClueViewed() => SeeClue("BG 6 Solving Clue Viewed", bg6Solving2Manager, heightsUnknown);
 
     public void BG6_SolvingTwoComplete()
     {
@@ -41,6 +37,6 @@ public sealed partial class LevelManager_10
         Hide(heightsUnknown);
         Solved(SetHeights);
         Untappable(MachineKeys);
-        Unlock(IronDoor, IronDoorOpens);
+        OpenIn(IronDoor, IronDoorOpens);
     }
 }

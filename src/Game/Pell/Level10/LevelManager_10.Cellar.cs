@@ -10,13 +10,11 @@ public sealed partial class LevelManager_10
         OpenCabinet = 38, ShoeRack = 42;
     private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
     private const int LinenCupboardOpens = 13, CoffeeCabinetOpens = 16, TapRuns = 18, ShoeRackOpens = 19;
-    private const int SeeCorridor = 88, OpenLinenLock = 91, SearchLaundry = 96, SeeCups = 100, SeeCoffeeTubes = 101,
+    private const int OpenLinenLock = 91, SearchLaundry = 96, 
         OpenCoffeeLock = 104, SeeDuckTiles = 106, TurnValve = 109, PairShoes = 146;
 
     /// <summary>Clips of the waiter: he bows, and runs from arch to arch.</summary>
     public const string Greets = "greets", Goes = "goes", Returns = "returns";
-
-    public BaseNumberSolving bg4_Solving = null!, bg5_SolvingOne = null!;
 
     /// <summary>The waiter has fallen into the laundry.</summary>
     public InteractionState afterHitThief = new();
@@ -39,15 +37,11 @@ public sealed partial class LevelManager_10
 
     private void RestoreCellar(RestoreRows rows)
     {
-        rows.On("Shoes Seen From Afar", SeeShoesFromAfar);
-        rows.On("BG 4 Solving Clue Viewed", BG4_SolvingClueViwed);
         rows.On(ShoeKeypadSolved, BG4_SolvingComplete);
         rows.On("Thief Attack Cutscene Started", BG5_ThiefAttackCutsceneStarted);
         rows.On("Thief Attack Cutscene Ended", BG5_ThiefAttackCutsceneEnded);
         rows.Finds(hiddenGameManager);
         rows.On(SearchDone, AfterCompleteHiddenGameplay);
-        rows.On("BG 5 Solving 1 1st Clue Viewed", BG5_SolvingOneFirstClueViewed);
-        rows.On("BG 5 Solving 1 2nd Clue Viewed", BG5_SolvingOneSecondClueViewed);
         rows.On(CoffeeKeypadSolved, BG5_SolvingCompleted);
         rows.On("BG 5 Solving Clue Viewed", BG5_SolvingTwoClueViewed);
         rows.On("IncreaseCountByDropPiece", IncreaseCountByDropPiece);
@@ -73,16 +67,11 @@ public sealed partial class LevelManager_10
             waiterWalks.Play(waiterHere.SelfShown ? Goes : Returns);
     }
 
-    public void BG4_SolvingClueViwed() => SeeClue("BG 4 Solving Clue Viewed", bg4_Solving, 0, SeeCorridor);
-
-    /// <summary>The shoes can be counted from the stairs, too.</summary>
-    public void SeeShoesFromAfar() => SeeClue("Shoes Seen From Afar", bg4_Solving);
-
     public void BG4_SolvingComplete()
     {
-        HintDone(SeeCorridor, OpenLinenLock);
+        HintDone(OpenLinenLock);
         Untappable(LinenLock);
-        Unlock(LinenCupboard, LinenCupboardOpens);
+        OpenIn(LinenCupboard, LinenCupboardOpens);
     }
 
     public void BG4_Check_StrickRopeCollected()
@@ -107,23 +96,17 @@ public sealed partial class LevelManager_10
     {
         Mark("Thief Attack Cutscene Ended");
         Show(bg5_interactButtons);
-        // Cups, tubes and ducks hang where he has landed: nobody has to go near to read them.
-        bg5_SolvingOne.ClueViewed(0);
-        bg5_SolvingOne.ClueViewed(1);
         LeaveStage(thiefAttackSceneGameObject, Cellar);
     }
 
     // ---- the good coffee
 
-    public void BG5_SolvingOneFirstClueViewed() => SeeClue("BG 5 Solving 1 1st Clue Viewed", bg5_SolvingOne, 0, SeeCups);
-    public void BG5_SolvingOneSecondClueViewed() => SeeClue("BG 5 Solving 1 2nd Clue Viewed", bg5_SolvingOne, 1, SeeCoffeeTubes);
-
     public void BG5_SolvingCompleted()
     {
-        HintDone(SeeCups, SeeCoffeeTubes, OpenCoffeeLock);
+        HintDone(OpenCoffeeLock);
         Untappable(CoffeeCabinet);
         Untappable(CoffeeLock);
-        Unlock(OpenCabinet, CoffeeCabinetOpens);
+        OpenIn(OpenCabinet, CoffeeCabinetOpens);
     }
 
     // ---- hot water
@@ -165,6 +148,6 @@ public sealed partial class LevelManager_10
     {
         HintDone(PairShoes);
         Hide(oddShoes);
-        Unlock(ShoeRack, ShoeRackOpens);
+        OpenIn(ShoeRack, ShoeRackOpens);
     }
 }

@@ -9,7 +9,7 @@ public sealed partial class LevelManager_10
     private const int Receiver = 7, SmallTable = 8, Sideboard = 12, SideboardLock = 13;
     private const int Pot = 2;
     private const int WaiterAtTheDoor = 0, CoffeeMachineSteps = 1, ReceiverAnswers = 3, SideboardOpens = 23;
-    private const int ReadPhoneCard = 5, DialRoomService = 9, ReadLaidTable = 41, OpenSideboardLock = 43;
+    private const int DialRoomService = 9, OpenSideboardLock = 43;
     private const float CallSeconds = 4.4f;
     private const string MachineOpen = "Make CoffeProcess To Order";
 
@@ -30,21 +30,15 @@ public sealed partial class LevelManager_10
     /// <summary>Opens the lock of the sideboard.</summary>
     public SceneObject solvingBtn = null!;
 
-    public BaseNumberSolving bg2_Solving = null!;
-
     private void RestoreEvening(RestoreRows rows)
     {
-        rows.On("BG1 Solving 1 Clue Viewed", BG1_Solving1ClueViewed);
         rows.On(TelephonePadSolved, BG1_MobileSolvingComplete);
         rows.On(MachineOpen, BG1_MakeCoffeProcessToOrder);
         rows.OnAny(CoffeeSteps, IncreaseCoffeProcessCount);
-        rows.On("BG 1 Solving Clue Viewed", BG2_SolvingClueViewed);
         rows.OnAny(["BG2_SolvingComplete", HatKeypadSolved], BG2_SolvingComplete);
     }
 
     // ---- room service
-
-    public void BG1_Solving1ClueViewed() => SeeClue("BG1 Solving 1 Clue Viewed", telephoneSolvingManager, bg1_solvingBlockText, ReadPhoneCard);
 
     /// <summary>The house has other numbers. Who has ordered his coffee may try them all.</summary>
     public void BG1_MobileSolvingComplete()
@@ -56,7 +50,7 @@ public sealed partial class LevelManager_10
             Calls.ResetBoard();
             return;
         }
-        HintDone(ReadPhoneCard, DialRoomService);
+        HintDone(DialRoomService);
         Hide(bg1_solvingBlockText);
         OpenZoom(Receiver);
         Reveal(ReceiverAnswers, 0);
@@ -99,14 +93,12 @@ public sealed partial class LevelManager_10
 
     // ---- a toast
 
-    public void BG2_SolvingClueViewed() => SeeClue("BG 1 Solving Clue Viewed", bg2_Solving, 0, ReadLaidTable);
-
     public void BG2_SolvingComplete()
     {
         Mark("BG2_SolvingComplete");
         HintDone(OpenSideboardLock);
         Hide(solvingBtn);
         Untappable(SideboardLock);
-        Unlock(Sideboard, SideboardOpens);
+        OpenIn(Sideboard, SideboardOpens);
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class LevelManager_10 : LevelScript
     }
 
     /// <summary>A lock is open: the player is back in the view around it, and sees what follows.</summary>
-    private void Unlock(int view, int sequence, int step = 0)
+    private void OpenIn(int view, int sequence, int step = 0)
     {
         OpenZoom(view, animate: false);
         Reveal(sequence, step);

@@ -36,8 +36,6 @@ public sealed class LevelManager_17 : LevelScript
     /// <summary>What the first three fires show of the archer: eyes, teeth, a bow.</summary>
     public List<SceneObject> glimpses = [];
 
-    public BaseNumberSolving baseNumberSolvingBg3 = null!, baseNumberSolvingBg4 = null!;
-
     /// <summary>The offer to lead the beetles home in time.</summary>
     public PuzzleChallengeScript script = null!;
 
@@ -67,11 +65,9 @@ public sealed class LevelManager_17 : LevelScript
         rows.On("ArrowFlies", ArrowFlies);
         rows.On(MuralBoardSolved, Bg3PuzzleCompleted);
         rows.On("HeadDropAfterBoxClickAnim", HeadDropAfterBoxClickAnim);
-        rows.On("Bg3SymbolSolvingClueViwed1", Bg3SymbolSolvingClueViwed1);
         rows.On(SignKeypadSolved, Bg3SolvingCompleteDoorOpen);
         rows.On("script", AskedForChallenge);
         rows.On(BeetleBoardSolved, Bg4PuzzleCompleted);
-        rows.On("IsClueViwedBg4", IsClueViwedBg4);
         rows.On(StoresKeypadSolved, Bg4SolvingCompleted);
         rows.On("WhistlerFound", FindTheWhistler);
         rows.On("LieDown", unless: "MumHangsUp", LieDown);
@@ -207,9 +203,6 @@ public sealed class LevelManager_17 : LevelScript
         Play(SlabMoves, 0);
     }
 
-    /// <summary>The floor of the pool can be seen from everywhere in the court.</summary>
-    public void Bg3SymbolSolvingClueViwed1() => SeeClue("Bg3SymbolSolvingClueViwed1", baseNumberSolvingBg3);
-
     public void Bg3SolvingCompleteDoorOpen()
     {
         Mark(SignKeypadSolved);
@@ -230,8 +223,6 @@ public sealed class LevelManager_17 : LevelScript
         Reveal(CabinetOpens, 0);
         OpenZoom(CabinetView);
     }
-
-    public void IsClueViwedBg4() => SeeClue("IsClueViwedBg4", baseNumberSolvingBg4);
 
     public void Bg4SolvingCompleted()
     {

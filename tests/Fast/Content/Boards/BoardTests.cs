@@ -597,5 +597,14 @@ public sealed class BoardTests
         Assert.Equal(14, harbour.PlaceOf("steamer"));
     }
 
+    [Fact]
+    public void NobodyStopsHalfWayForAnother()
+    {
+        using var hold = Open("Pell1/Level15/CargoBoard");
+        hold.Play("crate 2");
+        hold.Begin("node 17").Play("crate 3 > node 15");
+        Assert.Equal((17, 15), (hold.PlaceOf("crate 2"), hold.PlaceOf("crate 3")));
+    }
+
     private static BoardStage Open(string name, IDisk? disk = null) => new(ScenePlanner.AllDesigns.OfType<BoardDesign>().First(board => board.Name == name), disk);
 }

@@ -26,8 +26,8 @@ public sealed class Main : StepTurner
     /// <summary>The lamps, clockwise from the top.</summary>
     public List<Child> points = [];
 
-    /// <summary>Half, quarter, three eighths.</summary>
-    public List<Image> Buttons = [];
+    /// <summary>Seen over the button that is in: half, quarter, three eighths.</summary>
+    public List<Drawable> PushedIn = [];
 
     /// <summary>By a half.</summary>
     public void RotateObjectAnticlockwise() => Press(0);
@@ -46,8 +46,8 @@ public sealed class Main : StepTurner
     {
         if (objectToRotate.At == 0 && points.TrueForAll(lamp => lamp.At == 0))
             pressed = None;         // it was started over
-        for (var i = 0; i < Buttons.Count; i++)
-            Buttons[i].Opacity = i == pressed ? 0.5f : 1;
+        for (var i = 0; i < PushedIn.Count; i++)
+            PushedIn[i].Opacity = i == pressed ? 1 : 0;
     }
 
     private void Press(int button)

@@ -15,6 +15,9 @@ public class NodeMover : Board
     /// <summary>What is still to go to a place that was touched from afar.</summary>
     private readonly Queue<int> road = [];
 
+    /// <summary>Where others were let go meanwhile. They set out when it has arrived.</summary>
+    private readonly Queue<Action> others = [];
+
     public float MoveSeconds = 0.3f;
 
     /// <summary>
@@ -32,6 +35,9 @@ public class NodeMover : Board
     /// <summary>A piece follows the hand step by step. If not, it only goes to where the hand lets go.</summary>
     protected internal virtual bool FollowsTheHand => true;
 
+    /// <summary>A pull only tells the direction: a piece may end beyond the place where the hand lets go.</summary>
+    protected virtual bool RollsOn => false;
+
     /// <summary>A touch is enough for a piece that has no choice. Where a board lights the goals, a move may cost something.</summary>
     protected virtual bool GoesTheOnlyWay => !Nodes.Exists(node => node is Stop { Light: not null });
 
@@ -48,6 +54,7 @@ public class NodeMover : Board
     {
         base.LetGo();
         road.Clear();
+        others.Clear();
     }
 
     protected override void Frame()
@@ -64,6 +71,8 @@ public class NodeMover : Board
     {
         if (IsAtRest && road.TryDequeue(out var ahead) && Led is { } led && Leads(led, Nodes[ahead]))
             Go(led, ahead);
+        else if (IsAtRest && road.Count == 0 && others.TryDequeue(out var next))
+            next();
     }
 
     /// <summary>Leads what was touched last, or the only one there is.</summary>
@@ -72,6 +81,9 @@ public class NodeMover : Board
         if (Led is { } piece)
             TryGo(piece, way);
     }
+
+    /// <summary>Another one is still on its way, and isn't stopped for this one.</summary>
+    private bool IsAwaited(Walker piece) => road.Count > 0 && Led != piece;
 
     private Walker? Led => Picked as Walker ?? (Walkers.ToList() is [var only] ? only : null);
 
@@ -95,7 +107,7 @@ public class NodeMover : Board
     /// <summary>Goes where a direction leads. False if nothing leads there, or something stands in the way.</summary>
     internal bool TryGo(Walker piece, Vector2 direction)
     {
-        if (!IsAtRest)
+        if (!IsAtRest || IsAwaited(piece))
             return false;
         var way = Vector2.Normalize(direction);
         var ways = Nodes[piece.At].Ways.Where(to => Fit(to) > Straight).OrderByDescending(Fit).ToList();
@@ -163,14 +175,20 @@ public class NodeMover : Board
     {
         if (!IsReady || piece.IsFixed)
             return;
+        if (IsAwaited(piece))
+        {
+            var way = passed.ToList();
+            others.Enqueue(() => LetGoAt(piece, way, place));
+            return;
+        }
         road.Clear();
         Picked = piece;
         var goal = NearestTo(place);
         (FollowsTheHand && !FindsItsWay ? passed : RoadTo(goal, piece)).ForEach(road.Enqueue);
         if (!IsAtRest || goal == piece.At || road.Any(node => Leads(piece, Nodes[node])))
             return;
-        road.Clear();       // it may roll on past where the hand let go
-        if (!FollowsTheHand || !TryFollow(piece, passed, place))
+        road.Clear();
+        if (!RollsOn || !TryFollow(piece, passed, place))
             Refuse(piece, goal);
     }
 

@@ -54,6 +54,18 @@ public class OrderBoard : Board
 
     protected override bool IsOneTry => true;
 
+    /// <summary>The key that comes first.</summary>
+    internal override Piece? LayOne()
+    {
+        if (Order is [])
+            return base.LayOne();
+        IsStopped = true;
+        var first = Pieces[Order[0]];
+        first.Put(first.Answer);
+        Tell();
+        return first;
+    }
+
     protected override bool IsSolved() => Count == Order.Count && !isWrong;
 
     protected override void Changed()

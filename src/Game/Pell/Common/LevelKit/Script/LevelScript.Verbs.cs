@@ -351,6 +351,10 @@ public abstract partial class LevelScript
         foreach (var hint in way.HintsOpened)
             AllowHint(hint);
         Hub.ProgressManager!.totalObjectCount = way.Total;
+        if (way.Changes is not null)
+            Apply(way.Changes);
+        if (way.Words is not null)
+            Caption(way.Words);
     }
 
     /// <summary>Nothing that was still to come happens any more.</summary>

@@ -7,6 +7,12 @@ public sealed record Way(string Marker)
 {
     public IReadOnlyList<SceneObject> Hidden { get; init; } = [];
 
+    /// <summary>What else is seen from now on.</summary>
+    public InteractionState? Changes { get; init; }
+
+    /// <summary>What Velmira says to it.</summary>
+    public string? Words { get; init; }
+
     /// <summary>Hints that are done with, each with all that it ends.</summary>
     public IReadOnlyList<int> HintsDone { get; init; } = [];
 
