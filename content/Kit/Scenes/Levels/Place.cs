@@ -52,6 +52,9 @@ public class Place
         return Area(detail.Name, detail.Area);
     }
 
+    /// <summary>All painted things here that have no words of their own. It comes first, so that it lies below the others.</summary>
+    public Thing Rest(string name) => Level.ForTheRest(Area(name, 0, 0, (int)Object.Box!.Width, (int)Object.Box.Height));
+
     /// <summary>An unseen area on which things can be dropped. What its group does, it does.</summary>
     public Thing Spot(string name, int x, int y, int width, int height) => Spot(name, SKRectI.Create(x, y, width, height));
 

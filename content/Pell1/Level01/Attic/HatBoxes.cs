@@ -10,6 +10,9 @@ public sealed partial class Level01Scene
     {
         var boxes = attic.ByLight.Part(AtticRoom.BoxesOnTheBench);
         var view = ZoomShot(15, attic.ByLight.Area("hat boxes", 700, 470, 180, 130), HatBoxes.Ground);
+        view.Area("green hat box", 28, 135, 460, 437).Says("Pell_L1_HatBoxes");
+        view.Area("pink hat box", 695, 95, 440, 416).Says("Pell_L1_HatBoxes");
+        view.Area("thread", 103, 654, 207, 138).Says("Pell_L1_Thread");
         var cleared = view.Part(HatBoxes.Cleared).Hidden();
         view.Refuses("Pell_L1_TinBoxFirst", Screwdriver).Hides(boxes, view).Shows(bench).Collectable(TinBox, HatBoxes.TinBox).Shows(cleared)
             .Plays(1.6f, clip => clip.Fade(cleared, 0, until: 0).At(0.8f, Sound(HouseSounds.Cloth).Play).Fade(cleared, 1, 0.8f, 1.5f))

@@ -17,6 +17,8 @@ public sealed partial class Level01Scene
             near.Refuses("Pell_L1_RustyClamp", OilCan);
 
         bench.Trigger.SaysAfterwards("Pell_L1_Bench");
+        bench.Area("tools on their board", 58, 1, 651, 298).Says("Pell_L1_Inter_45").Refuses("Pell_L1_RustyTools", OilCan);
+        bench.Area("jars", 83, 253, 310, 262).Says("Pell_L1_Sawdust");
         bench.Area(Workbench.Spectacles).Says("Pell_L1_Spectacles");
         bench.Area(Workbench.Brush).Says("Pell_L1_Brush");
         var plankEnd = bench.Part(Workbench.Plank);

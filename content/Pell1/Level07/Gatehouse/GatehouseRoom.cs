@@ -250,6 +250,8 @@ internal sealed class GatehouseRoom : Room
         {
             p.Strand("M352 606C348 620 355 632 351 645", new(208, 216, 228), 6);
             p.Strand("M342 604C346 612 358 612 362 604", new(208, 216, 228), 7);
+            foreach (var way in new[] { "M351 608C347 621 354 632 350 643", "M343 605C347 610 356 611 361 605" })
+                p.Line(Paths.Parse(way), new(206, 212, 224), 4.4f);
         });
     }
 

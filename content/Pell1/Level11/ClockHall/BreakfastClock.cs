@@ -10,7 +10,7 @@ public sealed partial class Level11Scene
     {
         var sorted = hall.Part(ClockHallRoom.JarsInOrder).Hidden();
         var clock = ZoomShot(30, hall.Area("breakfast clock", 566, 460, 226, 350), BreakfastClock.Ground);
-        clock.Area("egg cups", 20, 20, 1220, 820).Says("Pell_L11_EggCups");
+        clock.Rest("egg cups").Says("Pell_L11_EggCups");
         var serve = StepsIn(22, clock);
         var (mixed, inOrder) = (clock.Part(BreakfastClock.MixedJars), clock.Part(BreakfastClock.JarsInTheirOrder).Hidden());
         var bottom = clock.Collectable(JarBottom, BreakfastClock.JarBottom).Hidden();

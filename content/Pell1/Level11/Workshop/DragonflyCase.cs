@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
         var wingsOnIt = WorkshopRoom.WingsOnVelvet.Select(wing => workshop.Part(wing)).ToArray();
         var dome = workshop.Part(WorkshopRoom.GlassDome);
         var velvet = ZoomShot(19, workshop.Area("dragonfly under glass", 950, 426, 250, 230), DragonflyCase.Ground);
-        velvet.Area("tools of a boy", 20, 20, 1220, 820).Says("Pell_L11_ToolsOfABoy");
+        velvet.Rest("tools of a boy").Says("Pell_L11_ToolsOfABoy");
         Letter(velvet.Area("label", 400, 730, 460, 112).Says(Remark(16)), "Pell_L11_Label", width: 430);
         velvet.Trigger.SaysAfterwards("Pell_L11_Velvet");
         var lift = StepsIn(21, velvet);

@@ -9,7 +9,7 @@ public sealed partial class Level11Scene
     private void AtKettleCorner(Thing burner)
     {
         var corner = ZoomShot(14, workshop.Area("kettle corner", 768, 536, 176, 110), KettleCorner.Ground);
-        corner.Area("supper", 20, 20, 1220, 820).Says("Pell_L11_Supper");
+        corner.Rest("supper").Says("Pell_L11_Supper");
         TapDecoration(corner.Area("kettle", 160, 260, 560, 470).Says("Pell_L11_Kettle").Refuses("Pell_L11_TeaLater", Burner), ShakeEffect.Shakeposition,
             HouseSounds.MetalClang);
         corner.Collectable(Burner, KettleCorner.Burner).Hides(burner);

@@ -8,7 +8,7 @@ public sealed partial class Level11Scene
     private void AtLetterTray(Thing wax)
     {
         var letters = ZoomShot(13, workshop.Area("letter tray", 590, 540, 150, 100), LetterTray.Ground);
-        letters.Area("writing things", 20, 20, 1220, 820).Says("Pell_L11_WritingThings");
+        letters.Rest("writing things").Says("Pell_L11_WritingThings");
         letters.Area("letters", 160, 140, 940, 430).Says("Pell_L11_Letters").Refuses("Pell_L11_Sealing", Wax);
         letters.Collectable(Wax, LetterTray.Wax).Hides(wax);
     }

@@ -40,7 +40,7 @@ public sealed partial class Level11Scene
         var (spring, wax, burner, drawing) = (workshop.Part(WorkshopRoom.Mainspring), workshop.Part(WorkshopRoom.WaxInTheTray),
             workshop.Part(WorkshopRoom.BurnerOnTheBench), workshop.Part(WorkshopRoom.DrawingOnTheShelf));
         var springs = ZoomShot(11, workshop.Area("wall of springs", 386, 280, 174, 204), Springs.Ground);
-        springs.Area("other springs", 20, 20, 1220, 820).Says("Pell_L11_OtherSprings");
+        springs.Rest("other springs").Says("Pell_L11_OtherSprings");
         springs.Collectable(Spring, Springs.WallMainspring).Hides(spring);
         workshop.Area("clocks on the wall", 550, 200, 130, 260).Says("Pell_L11_WorkshopClocks");
         workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_MoreClocks");
@@ -50,7 +50,7 @@ public sealed partial class Level11Scene
         AtKettleCorner(burner);
         AtLocksmithsShelf(drawing);
         var clock = ZoomShot(16, workshop.Area("tall clock", 376, 486, 172, 344), TallClock.Ground);
-        clock.Area("inside of the clock", 20, 20, 1220, 820).Says("Pell_L11_WindingKey");
+        clock.Rest("inside of the clock").Says("Pell_L11_WindingKey");
         var swings = clock.Collectable(Fuse, TallClock.Fuse);
         swings.Taken.Says(Remark(14));
         workshop.FromAfar(409, 643, width: 100, swings);

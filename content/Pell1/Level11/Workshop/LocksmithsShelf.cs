@@ -7,7 +7,7 @@ public sealed partial class Level11Scene
     private void AtLocksmithsShelf(Thing drawing)
     {
         var shelf = ZoomShot(15, workshop.Area("locksmith's shelf", 1220, 300, 180, 152), LocksmithsShelf.Ground);
-        shelf.Area("keys and oil", 20, 20, 1220, 820).Says("Pell_L11_KeysWithoutLocks");
+        shelf.Rest("keys and oil").Says("Pell_L11_KeysWithoutLocks");
         shelf.Area("locks", 10, 400, 580, 420).Says("Pell_L11_Locks");
         shelf.Area("one more lock", 950, 400, 300, 420).Says("Pell_L11_Locks");
         shelf.Collectable(Drawing, LocksmithsShelf.Drawing).Hides(drawing);

@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
     {
         var pulled = workshop.Part(WorkshopRoom.DrawerPulledOut).Hidden();
         var bench = ZoomShot(12, workshop.Area("workbench", 560, 690, 212, 96), Workbench.Ground).Refuses("Pell_L11_BenchIsFull").Stays();
-        bench.Area("tools", 20, 20, 1220, 820).Says("Pell_L11_BenchTools");
+        bench.Rest("tools").Says("Pell_L11_BenchTools");
         var pull = StepsIn(13, bench);
         var drawer = bench.Area("drawer", Workbench.DrawerFront.Area);
         var open = bench.Part(Workbench.PulledDrawer).Hidden();

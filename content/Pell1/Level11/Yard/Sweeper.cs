@@ -10,7 +10,7 @@ public sealed partial class Level11Scene
     {
         var (warm, hoodUp) = (yard.Part(YardRoom.SoupOnTheSweeper), yard.Part(YardRoom.HoodLifted).Hidden());
         var sweeper = ZoomShot(4, yard.Area("sweeper", 566, 586, 216, 214), Sweeper.Ground);
-        sweeper.Area("the rest of it", 20, 20, 1220, 820).Says("Pell_L11_Sweeper");
+        sweeper.Rest("the rest of it").Says("Pell_L11_Sweeper");
         var lift = StepsIn(1, sweeper);
         var untie = StepsIn(3, sweeper);
         var aside = sweeper.Part(Sweeper.SoupAside).Hidden();

@@ -12,7 +12,7 @@ public sealed partial class Level12Scene
         var (hangs, stands) =
             (stacks.Part(StacksRoom.HookInTheOpenCupboard).Hidden(), stacks.Part(StacksRoom.TubeInTheOpenCupboard).Hidden());
         var cupboard = ZoomShot(11, stacks.Area("narrow cupboard", 1476, 256, 204, 576), CupboardView.Ground);
-        cupboard.Area("what else is in it", 20, 20, 1220, 820).Says("Pell_L12_QuietHobbies");
+        cupboard.Rest("what else is in it").Says("Pell_L12_QuietHobbies");
         var unlock = StepsIn(10, cupboard);
         var hook = cupboard.Collectable(Hook, CupboardView.HookInTheCupboard).Hidden().Hides(hangs);
         var tube = cupboard.Collectable(Tube, CupboardView.TubeInTheCupboard).Hidden().Hides(stands);

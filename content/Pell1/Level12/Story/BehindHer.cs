@@ -41,12 +41,8 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
             Quill(p, isLit: true);
             p.Later(q => q.Glow(660, 420, 380, new(112, 214, 152), 0.35f));
         }));
-        s.ApartBehind($"velmira-looks-left{where}", () => s.OnBack(p =>
-        {
-            using (p.In(SKMatrix.CreateScale(-1, 1, 1330, 0)))
-                Velmira(p);
-        }));
-        s.ApartBehind($"velmira-looks-right{where}", () => s.OnBack(Velmira));
+        s.ApartBehind($"velmira-looks-left{where}", () => s.OnBack(p => Velmira(p, turn: -20)));
+        s.ApartBehind($"velmira-looks-right{where}", () => s.OnBack(p => Velmira(p, turn: 20)));
         s.OnBack(p =>
         {
             p.Form(new SKRect(-20, 960, 1940, 1100), Material.Walnut.Lit(0.1f), 10);
@@ -96,8 +92,8 @@ internal sealed class BehindHer(bool isAmongBooks) : Room
         p.SoftFill(shade, Tone.Shade.Fade(0.8f), 60);
     }
 
-    private static void Velmira(Painter p) =>
-        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Expression.Of(Feeling.Surprised) with { Gape = 0, Smile = 0.9f } }).Seen(20), 1330, 1930, 10.4f, Footing.Free);
+    private static void Velmira(Painter p, float turn) =>
+        p.PutAt(Puppets.Velmira.In(Pose.Standing with { Face = Expression.Of(Feeling.Surprised) with { Gape = 0, Smile = 0.9f } }).Seen(turn), 1330, 1930, 10.4f, Footing.Free);
 
     private static void Print(Painter p, float x, float y, string sign, float turn)
     {

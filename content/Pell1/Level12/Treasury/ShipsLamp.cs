@@ -10,7 +10,7 @@ public sealed partial class Level12Scene
         var oil = treasury.Part(TreasuryRoom.OilOnTheWall);
         treasury.Area("lamp that has gone out", 376, 170, 160, 206).Says("Pell_L12_ShipsLamp").Refuses("Pell_L12_LetItSleep", LampOil);
         var shelf = ZoomShot(18, treasury.Area("ship's lamp", 376, 170, 160, 206), ShipsLamp.Ground).Refuses("Pell_L12_OilsCork", Corkscrew);
-        shelf.Area("what else is from that ship", 20, 20, 1220, 820).Says("Pell_L12_FromTheShip");
+        shelf.Rest("what else is from that ship").Says("Pell_L12_FromTheShip");
         shelf.Area("lamp", 330, 60, 300, 690).Says("Pell_L12_ShipsLamp").Refuses("Pell_L12_LetItSleep", LampOil);
         shelf.Collectable(LampOil, ShipsLamp.OilBesideTheLamp).Hides(oil);
     }

@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var tie = mixing.Part(MixingRoom.BowTieOnBear);
         var bear = ZoomShot(27, mixing.Area("bear", 236, 600, 170, 226).Says(Line(32)).Until(script.Errands, "Pell_L13_BareBear"), Bear.Ground);
-        bear.Area("bear", 20, 20, 1220, 820).Says("Pell_L13_BearSits");
+        bear.Rest("bear").Says("Pell_L13_BearSits");
         bear.Collectable(BowTie, Bear.BowTie).Hides(tie);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Level13Scene
     private void AtChilliPlant()
     {
         var plant = ZoomShot(8, mixing.Area("chilli plant", 1440, 416, 180, 230), ChilliPlant.Ground);
-        plant.Area("things round the plant", 20, 20, 1220, 820).Says("Pell_L13_HotSummer");
+        plant.Rest("things round the plant").Says("Pell_L13_HotSummer");
         var cut = StepsIn(3, plant);
         var ripe = plant.Part(ChilliPlant.Ripe);
         mixing.FromAfar(1396, 464, width: 271, ripe);

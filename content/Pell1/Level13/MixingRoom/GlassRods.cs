@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtGlassRods()
     {
         var vase = ZoomShot(12, mixing.Area("rods in a vase", 326, 408, 90, 150), GlassRods.Ground);
-        vase.Area("things round the vase", 20, 20, 1220, 820).Says("Pell_L13_Gloves");
+        vase.Rest("things round the vase").Says("Pell_L13_Gloves");
         vase.Area(GlassRods.Scissors).Says(Line(73));
         mixing.FromAfar(260, 420, width: 232, vase.Collectable(Rod, GlassRods.Rod, uses: 4));
     }

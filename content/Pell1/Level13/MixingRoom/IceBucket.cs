@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var siphon = mixing.Part(MixingRoom.SodaInBucket);
         var bucket = ZoomShot(29, mixing.Area("ice bucket", 1386, 680, 150, 160).Says(Line(33)).Until(script.Errands, "Pell_L13_OnlyIce"), IceBucket.Ground);
-        bucket.Area("on ice", 20, 20, 1220, 820).Says("Pell_L13_OnIce");
+        bucket.Rest("on ice").Says("Pell_L13_OnIce");
         bucket.Collectable(SodaWater, IceBucket.Soda).Hides(siphon);
     }
 }

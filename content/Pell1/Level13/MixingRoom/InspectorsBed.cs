@@ -11,7 +11,7 @@ public sealed partial class Level13Scene
     {
         var (empty, asleep) = (mixing.Part(MixingRoom.EmptyCradle).Hidden(), mixing.Part(MixingRoom.Inspector));
         var bed = ZoomShot(11, mixing.Area("cradle", 1222, 450, 200, 110), InspectorsBed.Ground);
-        bed.Area("beside the bed", 20, 20, 1220, 820).Says("Pell_L13_ByTheBed");
+        bed.Rest("beside the bed").Says("Pell_L13_ByTheBed");
         bed.Refuses(Line(47), Corn, Chilli, WarmSalts);
         var wake = StepsIn(6, bed);
         var still = bed.Part(InspectorsBed.Cradle);

@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var lid = mixing.Part(MixingRoom.LidOnPans);
         var pans = ZoomShot(17, mixing.Area("pans", 370, 690, 200, 160), Pans.Ground);
-        pans.Area("washing-up", 20, 20, 1220, 820).Says("Pell_L13_WashingUp");
+        pans.Rest("washing-up").Says("Pell_L13_WashingUp");
         pans.Collectable(Lid, Pans.Lid).Hides(lid);
     }
 }

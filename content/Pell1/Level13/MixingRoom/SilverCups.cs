@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     {
         var small = mixing.Part(MixingRoom.SmallCup);
         var shelf = ZoomShot(16, mixing.Area("silver cups", 1234, 322, 168, 92), SilverCups.Ground);
-        shelf.Area("trophies", 20, 20, 1220, 820).Says("Pell_L13_Trophies");
+        shelf.Rest("trophies").Says("Pell_L13_Trophies");
         shelf.Collectable(Cup, SilverCups.Small).Hides(small);
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Level13Scene
     {
         var burning = mixing.Part(MixingRoom.TeaLightBurns).Hidden();
         var warmer = ZoomShot(10, mixing.Area("warmer", 964, 478, 146, 84), Warmer.Ground);
-        warmer.Area("things round the warmer", 20, 20, 1220, 820).Says("Pell_L13_LukeWarm");
+        warmer.Rest("things round the warmer").Says("Pell_L13_LukeWarm");
         var warm = StepsIn(13, warmer, inOrder: true);
         var flame = warmer.Part(Warmer.Flame).Hidden();
         var cold = warmer.Part(Warmer.Cold).Hidden();

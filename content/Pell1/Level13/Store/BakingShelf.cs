@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtBakingShelf()
     {
         var baking = ZoomShot(4, store.Area("baking shelf", 1086, 288, 230, 74), BakingShelf.Ground);
-        baking.Area("things for baking", 20, 20, 1220, 820).Says("Pell_L13_Baking");
+        baking.Rest("things for baking").Says("Pell_L13_Baking");
         store.FromAfar(1079, 236, width: 242, baking.Collectable(Soda, BakingShelf.Soda), baking.Collectable(Vinegar, BakingShelf.Vinegar));
     }
 }

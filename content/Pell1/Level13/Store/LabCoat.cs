@@ -10,7 +10,7 @@ public sealed partial class Level13Scene
     private void AtLabCoat()
     {
         var coat = ZoomShot(0, store.Area("lab coat", 232, 390, 150, 330), LabCoat.Ground);
-        coat.Area("coat", 20, 20, 1220, 820).Says("Pell_L13_Coat");
+        coat.Rest("coat").Says("Pell_L13_Coat");
         store.FromAfar(274, 496, width: 104, coat.Collectable(Notebook, LabCoat.Notebook));
     }
 }

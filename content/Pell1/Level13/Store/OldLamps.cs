@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtOldLamps()
     {
         var lamps = ZoomShot(5, store.Area("old lamps", 1086, 432, 230, 78), OldLamps.Ground);
-        lamps.Area("lamps", 20, 20, 1220, 820).Says("Pell_L13_Lamps");
+        lamps.Rest("lamps").Says("Pell_L13_Lamps");
         lamps.Area("burnt-out bulb", 1096, 500, 104, 160).Says(Line(75));
         store.FromAfar(1079, 384, width: 242, lamps.Collectable(Spirit, OldLamps.Spirit));
     }

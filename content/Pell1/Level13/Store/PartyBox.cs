@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtPartyBox()
     {
         var box = ZoomShot(30, store.Area("party box", 968, 706, 280, 150).Says(Line(31)).Until(script.Errands), PartyBox.Ground);
-        box.Area("party things", 20, 20, 1220, 820).Says("Pell_L13_PartyThings");
+        box.Rest("party things").Says("Pell_L13_PartyThings");
         box.Collectable(Umbrella, PartyBox.Umbrella);
     }
 }

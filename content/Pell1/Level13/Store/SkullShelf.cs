@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtSkullShelf()
     {
         var shelf = ZoomShot(28, store.Area("skull shelf", 1330, 356, 220, 80).Says(Line(30)).Until(script.Errands), SkullShelf.Ground);
-        shelf.Area("bottles with skulls", 20, 20, 1220, 820).Says("Pell_L13_Skulls");
+        shelf.Rest("bottles with skulls").Says("Pell_L13_Skulls");
         store.FromAfar(1321, 310, width: 242, shelf.Collectable(Syrup, SkullShelf.Syrup));
     }
 }

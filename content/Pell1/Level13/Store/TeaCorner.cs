@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtTeaCorner()
     {
         var tea = ZoomShot(3, store.Area("tea corner", 350, 640, 130, 210), TeaCorner.Ground);
-        tea.Area("tea things", 20, 20, 1220, 820).Says("Pell_L13_TeaThings");
+        tea.Rest("tea things").Says("Pell_L13_TeaThings");
         tea.Area("kettle", 428, 141, 490, 467).Says("Pell_L13_Kettle");
         foreach (var (i, (x, y, width, height)) in new[] { (241, 286, 187, 224), (503, 610, 244, 190), (925, 430, 205, 120), (920, 256, 100, 170) }.Index())
             tea.Area($"breakfast {i}", x, y, width, height).Says("Pell_L13_Breakfast");

@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtBoxOfLight()
     {
         var box = ZoomShot(6, test.Area("box of light", 1076, 870, 244, 156), BoxOfLight.Ground);
-        box.Area("straw", 20, 20, 1220, 820).Says("Pell_L13_Straw");
+        box.Rest("straw").Says("Pell_L13_Straw");
         test.FromAfar(1061, 823, width: 277, box.Collectable(Bulb, BoxOfLight.Bulb), box.Collectable(Lens, BoxOfLight.Lens));
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class Level13Scene
     private void AtCylinders()
     {
         var box = ZoomShot(21, test.Area("box of cylinders", 520, 878, 264, 160), Cylinders.Ground);
-        box.Area("other cylinders", 20, 20, 1220, 820).Says("Pell_L13_OtherSongs");
+        box.Rest("other cylinders").Says("Pell_L13_OtherSongs");
         box.Collectable(Cylinder, Cylinders.Cockerel)
             .Hides(test.Part(TestRoom.BoxWithCockerel));
     }

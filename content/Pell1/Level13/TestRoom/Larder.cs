@@ -7,7 +7,7 @@ public sealed partial class Level13Scene
     private void AtLarder()
     {
         var larder = ZoomShot(18, test.Area("larder", 1292, 644, 84, 116), Larder.Ground);
-        larder.Area("larder of a rat", 20, 20, 1220, 820).Says("Pell_L13_RatsLarder");
+        larder.Rest("larder of a rat").Says("Pell_L13_RatsLarder");
         larder.Area(Larder.Fork).Says(Line(74));
         test.FromAfar(1238, 640, width: 194, larder.Collectable(Corn, Larder.Corn));
     }

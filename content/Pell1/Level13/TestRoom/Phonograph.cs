@@ -9,7 +9,7 @@ public sealed partial class Level13Scene
     private void AtPhonograph()
     {
         var phonograph = ZoomShot(22, test.Area("phonograph", 404, 600, 180, 264), Phonograph.Ground);
-        phonograph.Area("clock beside it", 20, 20, 1220, 820).Says("Pell_L13_TwoWaysToWake");
+        phonograph.Rest("clock beside it").Says("Pell_L13_TwoWaysToWake");
         var play = StepsIn(25, phonograph, inOrder: true);
         var (turns, crows) = (phonograph.Part(Phonograph.Cylinder).Hidden(), phonograph.Part(Phonograph.Crow).Hidden());
         var tube = phonograph.Part(Phonograph.Tube).Hidden();

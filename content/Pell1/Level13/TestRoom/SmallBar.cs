@@ -13,7 +13,7 @@ public sealed partial class Level13Scene
     private void AtSmallBar()
     {
         var bar = ZoomShot(31, test.Area("small bar", 1232, 462, 122, 74).Says(Line(35)).Until(script.Errands, "Pell_L13_BarIsShut"), SmallBar.Ground);
-        bar.Area("bottles with a paw", 20, 20, 1220, 820).Says("Pell_L13_ForRats");
+        bar.Rest("bottles with a paw").Says("Pell_L13_ForRats");
         var (pour, please) = (StepsIn(14, bar), StepsIn(15, bar));
         var waits = test.Part(TestRoom.BarWithHisGlass);
         // What comes first lies above what comes later.

@@ -10,7 +10,7 @@ public sealed partial class Level13Scene
     private void AtSmallDoor()
     {
         var door = ZoomShot(26, test.Area("small door", 1186, 618, 92, 138).Says(Line(34)).Until(script.Errands), SmallDoor.Ground);
-        door.Area("before his door", 20, 20, 1220, 820).Says("Pell_L13_BeforeHisDoor");
+        door.Rest("before his door").Says("Pell_L13_BeforeHisDoor");
         door.Refuses("Pell_L13_NotInTheDoorway", MixedBase).Refuses(Line(65), BowTie).Refuses("Pell_L13_AtTheBar", Syrup, SodaWater, Umbrella).Refuses("Pell_L13_OnDuty", Inspector);
         var ring = StepsIn(11, door);
         var paw = door.Part(SmallDoor.Paw).Hidden();

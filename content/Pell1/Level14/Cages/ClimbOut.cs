@@ -33,9 +33,9 @@ public sealed partial class Level14Scene
 
         return clip =>
         {
-            clip.Show(left).Hide(staring);
+            clip.Show(left, stepsOut).Hide(staring, stepsOut);          // they lie over her box
             foreach (var box in boxes)
-                clip.Show(box);
+                clip.Show(box, stepsOut);
             clip.Hide(awake, stepsOut).Show(emptyBox, stepsOut).Show(goat, stepsOut);
             new Hopper(clip, goat, doorstep, stepsOut).Hop(925, 816, 0.4f, 16).Hop(waits.X, waits.Y, 0.4f, 16);
 

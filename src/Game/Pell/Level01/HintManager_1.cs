@@ -159,7 +159,7 @@ public sealed class HintManager_1 : LevelHints
         InnerPanel[128] = [R(127), P(129), R(63, 47), Redirect(137).If(136), Redirect(135)];
         InnerPanel[146] =
         [
-            P(147), R(15, 54).If(58), R(13, 54).If(58), R(13, 12), R(15, 14),
+            P(147), R(15, 54).IfOpen(54), R(13, 54).IfOpen(54), R(13, 12), R(15, 14),
             Only(() => !HasFound(ValveWheel),
                 R(158).If(67).When(() => Hub.CurrentBGIndex == 2),
                 Only(() => Hub.CurrentBGIndex is 1 or 2, R(58), Redirect(47).If(59), Redirect(59)),

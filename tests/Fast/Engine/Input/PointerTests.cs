@@ -220,6 +220,21 @@ public sealed class PointerTests : IDisposable
         Assert.True(host.Keyboard is { Horizontal: -1, BackPressed: false });
     }
 
+    /// <summary>Hints point at pivots, and the sums that lead there and back are rounded.</summary>
+    [Fact]
+    public void WhatHasItsPivotOnItsEdgeIsHitThere()
+    {
+        var item = objects["item"];
+        item.Box!.Pivot = new(0, 0.5f);
+        for (var place = 0; place < 50; place++)
+        {
+            item.Box.Offset = new(300 + place * 7.3f, 200 - place * 1.7f);
+            hand.MoveTo(On("item")).Press().Release();
+        }
+
+        Assert.Equal(50, log.Count(line => line == "item clicked"));
+    }
+
     public void Dispose() => host.Dispose();
 
     private SceneObject this[string name] => objects[name];

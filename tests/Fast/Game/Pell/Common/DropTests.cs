@@ -285,6 +285,17 @@ public sealed class DropTests
         Assert.Equal("till 1", reopened.Log[^1]);
     }
 
+    /// <summary>Who drags it there hears that the other has to be taken first.</summary>
+    [Fact]
+    public void WhoClicksFromOneThingToTheNextTakesThatToo()
+    {
+        using var stage = new LevelStage(Build);
+        stage.Settle().Click($"thing {Oil}").Settle().Click("label").Settle().Hand.Wait(0.3f);
+        Assert.True(stage.Things.FindInventoryObject(7)!.Collectables[0].IsCollected);
+        Assert.False(stage.Hub.AlphaTextManager!.IsShowingText);
+        Assert.True(stage.IsFree && stage.Bar.CurrentInventoryItem is null);
+    }
+
     private static AnimationType Takes(int thing, bool isOpen = true, string says = "") => new()
     {
         AnimationTriggerType = AnimationTriggerType.DragDrop, InventoryUniqueID = thing, CanDragDrop = isOpen, CanShowText = says.Length > 0, LocalizationText = says,
