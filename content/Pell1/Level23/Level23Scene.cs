@@ -38,6 +38,8 @@ public sealed partial class Level23Scene : LevelScene
             Gift(item);
         NotTogether(Rope, Wheel, "Pell_L23_AtTheHoist");
         NotTogether(Rope, Rods, "Pell_L23_AtTheHoist");
+        NotTogether(WoodenHand, Rods, "Pell_L23_TooThin");
+        NotTogether(WoodenHand, BoatHook, "Pell_L23_HookInTheWay");
         AllHelpPages([GateTips.Wreath, null, GuestList.Tip(isSolved: false), GuestList.Tip(isSolved: true), .. ChestTips.All]);
         cliff = Background(CliffRoom.Ground);
         clearing = Background(ClearingRoom.Ground);

@@ -139,7 +139,7 @@ public static partial class Puppets
     /// <summary>The same for moments in which his hat or his cup is a thing by itself.</summary>
     /// <param name="cuffs">How wide his sleeves are where they are turned up.</param>
     public static Puppet QuorlWith(bool hat = true, bool cup = true, float cuffs = 8.6f) => new((c, j) =>
-        Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 32), hat ? Bowler : Bareheaded)
+        Coat(c, j, Wine, Hoops(j, 71, 31, 20, 20), 3.4f, 1.5f, 9), hat ? Bowler : Bareheaded)
     {
         Smile = Mouth.HalfSmile,
         Tired = 0.2f,

@@ -18,7 +18,7 @@ public sealed partial class Level05Scene
         pour.Click(latch).Sounds(HouseSounds.LockNotch).Plays(0.4f, clip => clip.Vanish(latch, until: 0.2f).Appear(drawn, until: 0.2f));
         var lever = hopper.Part(Hopper.Lever).Hidden();
         var pull = pour.Drop(Lever, Hopper.Lever).Says(Line(2)).SaysFirst(Line(2))
-            .Refuses(Line(75), Crank).Sounds(ShipSounds.SandRuns)
+            .Refuses(Line(75), Crank).Refuses("Pell_L5_BrushForSand", Brush).Sounds(ShipSounds.SandRuns)
             .Plays(2.5f, clip => clip.Appear(lever, until: 0.3f).Show(key).Vanish(sand, 0.4f, 2.2f));
         pull.Shows(engineRoom.Part(EngineRoom.BallastOut).Hidden());
         Confirms(pull, 0);

@@ -14,7 +14,8 @@ public sealed partial class Level23Scene
         var breath = cage.Group("somebody breathes");
         Air(breath, CageSounds.Breath, 0.8f);
         var door = cage.Area("cage door", CageRoom.CageAt).Hidden();
-        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Hides(door, ajar, free, breath).Shows(open, bearWaits, bearIsNear).TellsOf(cliff, Line(29));
+        var pull = StepsOn(18, cage.Group("door")).Click(door).Sounds(HouseSounds.DoorOpen).Plays(WalksOut, clip => WalkOut(clip, [ajar, cage.Part(CageRoom.DoorHalfOpen).Hidden(), open], free)).SetPiece()
+            .Hides(door, breath).Shows(bearWaits, bearIsNear).TellsOf(cliff, Line(29));
         pull.Started.Calls(script.BG3BearOutTherefromCage);
 
         var bear = ZoomShot(20, cage.Area("bear's back", CageRoom.CageAt).Hidden(), BroadBack.Ground).Greets(Line(28))
@@ -29,6 +30,25 @@ public sealed partial class Level23Scene
             .Plays(2.4f, clip => Strokes(clip.Hide(high).Show(low).Show(bliss, 0.6f).Hide(better, 0.6f).At(0.8f, Sound(CageSounds.Hum).Play), low)).Hides(bear, leans, shut).Shows(door, free, ajar).ThenCloses(1).Started.Says(Line(31));
         PullOffTheWinter(bear);
     }
+
+    private const float WalksOut = 8;
+
+    /// <summary>He stoops below the door, finds out how high the world is, and goes where somebody pulls.</summary>
+    private void WalkOut(Engine.AnimationClip clip, Thing[] door, Thing sits)
+    {
+        const float stands = 1.5f, sets = 3.1f, looks = 4.3f, leaves = 5.3f;
+        var (stoops, stretches, back) = (cage.Part(CageRoom.BearComesOut).Hidden(), cage.Part(CageRoom.BearStretches).Hidden(), cage.Part(CageRoom.BearLooksBack).Hidden());
+        Thing[] steps = [.. CageRoom.BearWalks.Select(look => cage.Part(look).Hidden())];
+        clip.Frames(door, 0, 0.6f).Hide(sits, 0.8f).Show(stoops, 0.8f).Hide(stoops, stands).Show(stretches, stands).At(stands, Sound(CageSounds.Hum).Play).Hide(stretches, sets)
+            .Walk(steps, sets, looks, EachStep).Show(back, looks).Hide(back, leaves).Walk(steps, leaves, WalksOut, EachStep);
+        foreach (var look in (Thing[])[.. steps, back])
+            clip.Shift(look, 110, 0, 0, 0).Shift(look, -170, 0, sets, looks, Engine.Ease.Linear).Shift(look, -1160, 0, leaves, WalksOut, Engine.Ease.Linear);
+        for (var (i, time) = (0, sets); time < WalksOut; i++, time += EachStep)
+            if (time < looks || time >= leaves)
+                clip.At(time, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
+    }
+
+    private const float EachStep = 0.3f;
 
     /// <summary>Up and down, as one scratches a very large back.</summary>
     private static Engine.AnimationClip Strokes(Engine.AnimationClip clip, Thing hand)

@@ -18,6 +18,18 @@ internal static class CageClay
     /// <summary>His back to the door, one paw out between the bars, and half a face over his shoulder.</summary>
     public static BearPose Leans { get; } = Bear.Waiting with { Left = new(-72, -62, -8), Right = new(70, -84, -54), Nod = -4, Tilt = 4, Turn = -86 };
 
+    /// <summary>Doors aren't made for him.</summary>
+    public static BearPose Stoops { get; } = new(BearLegs.StepRight, new(-70, -58, 30), new(66, -50, 40), new(Brows: 0.8f), Lean: 34, Nod: 6);
+
+    /// <summary>So high is the world when nobody has put a lid on it.</summary>
+    public static BearPose Stretches { get; } = new(BearLegs.Stand, new(-74, -176, 4), new(72, -182, 4), new(ShutsHisEyes: true, Smile: 1, Brows: 0.8f), Lean: -4, Nod: -14, Tilt: -6);
+
+    public static BearPose LooksBack { get; } = new(BearLegs.StepLeft, new(-62, -44, 20), new(62, -44, 10), new(Smile: 1), Turn: 52, Tilt: 6);
+
+    /// <summary>From one leg to the other, for there is a lot of him.</summary>
+    public static BearPose Walks(int step) => new(step == 0 ? BearLegs.StepLeft : BearLegs.StepRight,
+        new(-60, -44, step == 0 ? -22 : 36), new(60, -44, step == 0 ? 36 : -22), new(Smile: 0.8f), Lean: 5, Turn: 10, Tilt: step == 0 ? 5 : -5);
+
     private static readonly SKColor Snow = new(228, 236, 244);
 
     private const float Top = -184;
@@ -86,6 +98,12 @@ internal static class CageClay
         }
         c.Ball(BearFur, new(-32.6f, -15, 112), new Vector3(16, 8, 11));
         c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(-54, -112, 110), 70, 5);
+        foreach (var (x, y, size) in new[] { (-74f, -164f, 22f), (-34, -168, 15), (-70, -58, 15), (-38, -54, 22), (77, -124, 20), (76, -66, 14) })
+            c.Sign(new(Snow, Grain.Cloth), "snowflake-2", new(x, y, 110), size, 5);
+        foreach (var (x, y, size) in new[] { (-90f, -6f, 46f), (-30, 0, 52), (40, -4, 50), (96, -4, 44) })          // drifts, in white paint
+            c.Blush(Sheet, new(226, 236, 248, 230), new(x, y, 108), size);
+        foreach (var (x, y, size) in new[] { (-60f, -186f, 60f), (30, -192, 64), (96, -180, 50) })                   // and a sky above them
+            c.Blush(Sheet, new(84, 112, 176, 220), new(x, y, 106), size);
         for (var i = 0; i < 34; i++)
             c.Ball(Wool.Lit(i % 3 * 0.03f - 0.06f), new(-100 + i * 0.618f % 1 * 200, -205 - i % 3 * 4, 104 - i * 0.367f % 1 * 150), new Vector3(20 + i % 4 * 4, 9 + i % 3 * 2.4f, 16), i == 0 ? 0 : 5);
         for (var i = 0; i < 12; i++)

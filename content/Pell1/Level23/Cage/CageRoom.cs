@@ -10,7 +10,7 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
 {
     private const float Above = 5, Far = 1150, Level = 130;
 
-    private static readonly SKPoint Bulb = new(436, 344);
+    private static readonly SKPoint Bulb = new(436, 344), WalkFrom = new(800, 950);
 
     private static StageLens Lens => new(Centimetre: 2, Above, Far, Level);
 
@@ -21,7 +21,12 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
     public static Painting BearHasRoom { get; } = View.Part("bear-has-room");
     public static Painting Door { get; } = View.Part("cage-door");
     public static Painting DoorAjar { get; } = View.Part("cage-door-ajar");
+    public static Painting DoorHalfOpen { get; } = View.Part("cage-door-half-open");
     public static Painting OpenDoor { get; } = View.Part("cage-door-open");
+    public static Painting BearComesOut { get; } = View.Part("bear-comes-out");
+    public static Painting BearStretches { get; } = View.Part("bear-stretches");
+    public static Painting[] BearWalks { get; } = [View.Part("bear-walks-0"), View.Part("bear-walks-1")];
+    public static Painting BearLooksBack { get; } = View.Part("bear-looks-back");
     public static readonly SKRectI CageAt = SKRectI.Create(676, 270, 576, 540);
 
     protected override Finish Finish { get; } = new(new SKColor(18, 26, 84), Contrast: 0.22f, Bloom: 0.56f, Corners: 0.24f);
@@ -64,7 +69,13 @@ internal sealed class CageRoom() : WideSet(centimetre: 2, above: Above, far: Far
             }), 990, 780, -8, large, name);
         Lens.Stand(set, CageClay.Door(), 990, 780, -8, large, "cage-door");
         Lens.Stand(set, CageClay.Door(15), 990, 780, -8, large, "cage-door-ajar");
+        Lens.Stand(set, CageClay.Door(66), 990, 780, -8, large, "cage-door-half-open");
         Lens.Stand(set, CageClay.Door(118), 990, 780, -8, large, "cage-door-open");
+        Lens.Stand(set, Bear.In(CageClay.Stoops), 1000, 874, 6, large, "bear-comes-out");
+        Lens.Stand(set, Bear.In(CageClay.Stretches), 1000, 920, 0, large, "bear-stretches");
+        for (var step = 0; step < 2; step++)
+            Lens.Stand(set, Bear.In(CageClay.Walks(step)), WalkFrom.X, WalkFrom.Y, -62, large, $"bear-walks-{step}");
+        Lens.Stand(set, Bear.In(CageClay.LooksBack), WalkFrom.X, WalkFrom.Y, -62, large, "bear-looks-back");
         Lens.Stand(set, CageClay.Winter, 990, 780, -8, large, "winter-on-the-cage");
         Lens.Stand(set, new(c =>
         {

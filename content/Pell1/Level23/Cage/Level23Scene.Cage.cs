@@ -11,7 +11,7 @@ public sealed partial class Level23Scene
         LeadsOn(cage.Way("back to the cliff", cliff, 170, 470, 130, 400), 90);
         TapDecoration(cage.Area("catchers' lamp", 372, 282, 116, 90).Refuses("Pell_L23_LampStays"), ShakeEffect.ShakeRotation, HouseSounds.LampOn);
         cage.Area("what is left of the winter", 1272, 640, 380, 265).Says("Pell_L23_OldWinter");
-        cage.Area("empty cage", CageRoom.CageAt).Says("Pell_L23_EmptyCage");
+        cage.Area("empty cage", 640, 216, 616, 594).Says("Pell_L23_EmptyCage");
         TheBear();
         AtCatchersTable();
         SearchTheHeap();

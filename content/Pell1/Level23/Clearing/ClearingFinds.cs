@@ -18,11 +18,12 @@ internal static class ClearingFinds
 
     public static void Heap(Clay c)
     {
-        c.Ball(White, new(0, -8.6f, 0), new Vector3(12.4f, 1.8f, 12.4f));
-        foreach (var (x, z, size) in new[] { (-6f, -3f, 2.2f), (5, 4.4f, 1.6f), (-2.4f, 5.6f, 1.3f), (-8, 3, 1) })
-            c.Ball(White, new(x, -10, z), new Vector3(size * 1.3f, size * 0.7f, size), join: 1.6f);
-        c.Ball(ClearingClay.Wood, new(1, -10.6f, 0.6f), new Vector3(3.4f, 1.1f, 3.2f));                    // a spoon, over the rim
-        c.Rod(ClearingClay.Wood, 0.8f, 1, 0.6f, new(3, -11, -0.6f), new(15.6f, -14.6f, -7));
+        var flour = new Material(new(236, 230, 218), Grain.Stone, 1, 0.7f) { IsMatt = true };
+        c.Ball(flour, new(0, -8.2f, 0), new Vector3(12.2f, 2, 12.2f));
+        c.Ball(flour, new(-0.6f, -9, 0), new Vector3(8.6f, 5.4f, 8), join: 4);
+        c.Ball(flour, new(1.4f, -12.4f, -0.6f), new Vector3(3.6f, 3, 3.4f), join: 3);
+        for (var i = 0; i < 16; i++)                    // it rolls down in crumbs
+            c.Ball(flour, new(MathF.Sin(i * 2.4f) * (5.6f + i % 4 * 1.3f), -11.4f + i % 4 * 0.7f, MathF.Cos(i * 2.4f) * (5.6f + i % 4 * 1.3f)), 0.7f + i % 3 * 0.3f, join: 0.5f);
     }
 
     public static Sculpture Dumplings { get; } = new(c =>

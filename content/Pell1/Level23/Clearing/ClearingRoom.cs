@@ -40,6 +40,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
     public static Painting ChestLid { get; } = View.Part("chest-lid-shut");
     public static Painting ChestOpen { get; } = View.Part("chest-lid-open");
     public static Painting Milk { get; } = View.Part("milk-in-the-brook");
+    public static Painting Water { get; } = View.Detail("brook");
     public static Painting WinchLid { get; } = View.Part("winch-lid-shut");
     public static Painting LanternLight { get; } = View.Part("lantern-light");
 
@@ -95,7 +96,7 @@ internal sealed class ClearingRoom() : WideSet(Centimetre, Above, Far)
         set.Reach = 34;
         set.Shape(Floor);
         Trees(set);
-        set.Shape(Brook);
+        set.Named("brook", new(Brook), 0, 0, 0);
         set.Shape(Crowns);
         RopeWalk(set);
         Kitchen(set);

@@ -14,6 +14,7 @@ public sealed partial class Level23Scene
     {
         Air(clearing, ClearingSounds.Air);
         clearing.Way("to the cliff", cliff, 170, 480, 130, 330);
+        clearing.Area(ClearingRoom.Water).Says("Pell_L23_Brook").Refuses("Pell_L23_Glue", Flour, Bowl, Ladle);
         Glimmer(clearing.Part(ClearingRoom.Fireflies));
         var (hook, strands) = (clearing.Part(ClearingRoom.Hook).Hidden(), clearing.Part(ClearingRoom.Strands).Hidden());
         hangingRope = clearing.Part(ClearingRoom.RopeToNet);

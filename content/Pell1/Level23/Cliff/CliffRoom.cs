@@ -136,7 +136,7 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
                 c.Ball(new(i % 8 == 0 ? new(255, 226, 190) : new(236, 120, 130), Grain.None), new(x + 13, Level - 12, z), new Vector3(2.3f, 1.6f, 2.3f));
             }
         }
-        foreach (var (i, (px, py)) in new[] { (250f, 790f), (506, 760), (540, 970), (800, 770), (760, 1010), (1330, 956), (1300, 720), (1560, 770) }.Index())
+        foreach (var (i, (px, py)) in new[] { (250f, 790f), (506, 760), (540, 970), (800, 770), (760, 1010), (1330, 956), (1300, 720) }.Index())
         {
             var (x, z) = Lens.On(px, py);
             using (c.At(x, Level, z))

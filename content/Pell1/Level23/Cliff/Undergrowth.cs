@@ -14,7 +14,7 @@ public sealed partial class Level23Scene
     {
         (strangeNettles, nettles) = Later(cliff, "nettles", SKRectI.Create(1424, 744, 204, 162), line: 9, "Pell_L23_OldNettles");
         (strangeMushrooms, mushrooms) = Later(cliff, "mushrooms", SKRectI.Create(744, 828, 194, 92), line: 10, "Pell_L23_OnlyMoss");
-        ZoomShot(5, nettles, NettlesNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
+        ZoomShot(5, nettles, NettlesNear.Ground).Refuses("Pell_L23_ByHand", Knife).Refuses("Pell_L23_WoodenFingers", WoodenHand).Collectable(Nettles, NettlesNear.Picked).Hides(cliff.Part(CliffRoom.YoungNettles)).Taken.Says("Pell_L23_Nettled");
         ZoomShot(7, mushrooms, MushroomsNear.Ground).Refuses("Pell_L23_ByHand", Knife).Collectable(Mushrooms, MushroomsNear.Picked).Hides(cliff.Part(CliffRoom.Mushrooms));
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class Level23Scene
         var willow = ZoomShot(3, cliff.Area("willow", 760, 376, 240, 346), WillowNear.Ground);
         var rods = willow.Part(WillowNear.Rods);
         var cut = StepsIn(7, willow).Drop(Knife, WillowNear.Rods).Says(Line(4)).Sounds(HouseSounds.Cloth)
-            .Plays(1, clip => clip.Turn(rods, 7, 0.1f, 0.3f).Turn(rods, -5, 0.3f, 0.5f).Vanish(rods, 0.5f, 0.9f)).Hides(willow, hair).ThenCloses();
+            .Plays(1, clip => clip.Turn(rods, 7, 0.1f, 0.3f).Turn(rods, -5, 0.3f, 0.5f).Vanish(rods, 0.5f, 0.9f)).Hides(willow, hair).ThenCloses(2.8f);
         cut.Started.Calls(script.BG1TreeBranchesAutoInventory);
         cut.Completed.Says("Pell_L23_Haircut");
     }

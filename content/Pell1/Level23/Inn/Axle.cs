@@ -11,6 +11,7 @@ public sealed partial class Level23Scene
     {
         Afterwards(inn, InnRoom.Axle, "Pell_L23_Axle_Done");
         var (squeals, oiled) = Later(inn, "lever", InnRoom.Lever.Area, line: 41, "Pell_L23_Lever_Done");
+        squeals.Refuses("Pell_L23_GreaseUpThere", Grease);
         var axle = ZoomShot(28, inn.Area("axle", InnRoom.Axle), AxleView.Ground);
         var clean = StepsIn(28, axle, inOrder: true);
         var (bare, soot, shine) = (axle.Part(AxleView.Clean), axle.Part(AxleView.Sooty), axle.Part(AxleView.Greased).Hidden());

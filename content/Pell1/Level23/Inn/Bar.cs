@@ -18,6 +18,8 @@ public sealed partial class Level23Scene
         var (guest, winner) = (inn.Part(InnRoom.Bear).Talks().Says(Line(46)).Refuses("Pell_L23_BearCoffee", Coffee).Refuses("Pell_L23_Neat", Elderflower), inn.Part(InnRoom.Winner).Talks().Says(Line(47)).Refuses("Pell_L23_BearCoffee", Coffee).Hidden());
         Afterwards(inn, InnRoom.Bar.Area, "Pell_L23_Bar_Done");
         var bar = ZoomShot(31, inn.Area(InnRoom.Bar), BarNear.Ground).Refuses("Pell_L23_LiftmanCoffee", Coffee);
+        pours.PartOf(bar.Trigger);
+        crowd.PartOf(bar.Trigger);
         var handle = inn.Collectable(Handle, InnRoom.Handle).Hidden();
         bar.Area(BarNear.Blackboard).Says("Pell_L23_Blackboard");
         var fill = StepsIn(34, bar);
@@ -28,7 +30,7 @@ public sealed partial class Level23Scene
         fill.Drop(Elderflower, gap).Says(Line(44)).Sounds(HouseSounds.GlassClink).Plays(0.6f, clip => clip.Appear(bottle, 0, 0.3f)).Hides(gap).Shows(serves, far).Started.Says("Pell_L23_Serve");
         drinks = MiniGame(2, serves, BehindTheBar.Ground, new DrinksGame()).Tips("Pell_L23_Hint_Drinks", "Pell_L23_Hint_Drinks_2");
         var game = drinks.Rules<Manager>();
-        drinks.Says(game.WantsTwoMore, "Pell_L23_TwoMore").Says(game.WantsOneMore, "Pell_L23_OneMore").Says(game.PouredAway, "Pell_L23_PouredAway");
+        drinks.Says(game.WantsTwoMore, "Pell_L23_TwoMore").Says(game.WantsOneMore, "Pell_L23_OneMore").Says(game.PouredAway, "Pell_L23_PouredAway").Says(game.SentBack, "Pell_L23_SentBack");
         drinks.Manager.OnMiniGameCompleted.Calls(script.BG5MinigameHasCompleted);
         script.BG5MiniGameEndState.Hides(bar, guest, crowd, pours).Shows(handle, winner, sits);
     }

@@ -53,35 +53,13 @@ internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, abov
             c.Block(InnClay.Cherry, new(0, 0, -6), new(82, 84, 18), 2.4f);
             c.Block(InnClay.Slate, new(0, 0, -2), new(70, 72, 22), 1.4f, cut: true);
             using (c.At(0, 0, -8))              // behind what is seen at first
-                Map(c, cabin => cabin.Answer);
+                HangCabins(c, cabin => cabin.Answer);
             c.Block(Brass, new(58, 0, -5), new(18, 40, 14), 2);
             c.Block(Makings.Dark, new(58, 4, 2.4f), new(13, 2.4f, 1), 0.3f);
             c.Sign(Makings.Dark, "plain-arrow", new(58, -4, 2.4f), 5);
             c.Ball(new(new(255, 90, 70), Grain.None) { Glow = 0.8f }, new(58, -13, 3), 2.8f);
         });
-        set.Apart("cabins-astray", new(c => Map(c, cabin => cabin.Home)), -5, -2, 0);
-
-        static void Map(Clay c, Func<(string Animal, int Home, int Answer), int> hangs)
-        {
-            c.Block(InnClay.Slate, new(0, 0, -5), new(70, 72, 2), 0.4f);
-            for (var peg = 0; peg < CabinBoard.Pegs; peg++)
-            {
-                var at = CabinBoard.PlaceOf(peg);
-                var (x, y) = ((at.X - 630) / 10.6f, (at.Y - 430) / 10.6f);
-                foreach (var other in CabinBoard.WaysFrom(peg).Where(other => other > peg))
-                {
-                    var to = CabinBoard.PlaceOf(other);
-                    c.Rod(Brass.Lit(-0.1f), 0.9f, 0.9f, 0, new(x, y, -3), new((to.X - 630) / 10.6f, (to.Y - 430) / 10.6f, -3));
-                }
-                c.Ball(Brass, new(x, y, -3), new System.Numerics.Vector3(3, 3, 1.6f));
-            }
-            foreach (var (i, cabin) in CabinBoard.Cabins.Index())
-            {
-                var at = CabinBoard.PlaceOf(hangs(cabin));
-                using (c.At((at.X - 630) / 10.6f, (at.Y - 430) / 10.6f + 5, 0))
-                    c.Put(CabinBoard.Little(i));
-            }
-        }
+        set.Apart("cabins-astray", new(c => HangCabins(c, cabin => cabin.Home)), -5, -2, 0);
         set.Apart("pass-in-its-slot", new(c =>
         {
             using (c.At(53, 9, 3, 0, 0))
@@ -95,6 +73,29 @@ internal sealed class CabinCabinet() : InnNear(1470, 400, centimetre: 8.8f, abov
             c.Block(new(new(206, 230, 236), Grain.None, 1, 0, 1) { Clear = 0.78f }, new(0, 0, 5), new(68, 70, 0.8f), 0.2f);
             c.Ball(Brass, new(36, 4, 7.4f), 2.2f);
         }), -5, -2, 0);
+    }
+
+    /// <summary>The pegs, the ways between them, and all cabins: 70 wide.</summary>
+    internal static void HangCabins(Clay c, Func<(string Animal, int Home, int Answer), int> hangs)
+    {
+        c.Block(InnClay.Slate, new(0, 0, -5), new(70, 72, 2), 0.4f);
+        for (var peg = 0; peg < CabinBoard.Pegs; peg++)
+        {
+            var at = CabinBoard.PlaceOf(peg);
+            var (x, y) = ((at.X - 630) / 10.6f, (at.Y - 430) / 10.6f);
+            foreach (var other in CabinBoard.WaysFrom(peg).Where(other => other > peg))
+            {
+                var to = CabinBoard.PlaceOf(other);
+                c.Rod(Brass.Lit(-0.1f), 0.9f, 0.9f, 0, new(x, y, -3), new((to.X - 630) / 10.6f, (to.Y - 430) / 10.6f, -3));
+            }
+            c.Ball(Brass, new(x, y, -3), new System.Numerics.Vector3(3, 3, 1.6f));
+        }
+        foreach (var (i, cabin) in CabinBoard.Cabins.Index())
+        {
+            var at = CabinBoard.PlaceOf(hangs(cabin));
+            using (c.At((at.X - 630) / 10.6f, (at.Y - 430) / 10.6f + 5, 0))
+                c.Put(CabinBoard.Little(i));
+        }
     }
 }
 

@@ -148,12 +148,8 @@ internal static class InnClay
     {
         c.Block(Cherry, new(0, 0, -4), new(78, 84, 14), 2.4f);
         c.Block(Slate, new(0, 0, 1), new(66, 72, 10), 1.4f, cut: true);
-        c.Block(Slate, new(0, 0, -2), new(66, 72, 2), 0.4f);
-        foreach (var (x, y, colour) in new[] { (0f, 0f, Mustard), (0, -22, Red), (20, 12, Teal), (-20, -12, Sky), (-20, 12, Moss), (20, -13, Apricot) })
-        {
-            c.Rod(Brass, 0.7f, 0.7f, 0, new(0, 0, -0.6f), new(x, y, -0.6f));
-            c.Block(Glaze(colour), new(x, y, 1.6f), new(9, 9, 4), 1.6f);
-        }
+        using (c.At(0, 0, 1.6f, scale: 0.94f))
+            CabinCabinet.HangCabins(c, cabin => cabin.Answer);
         if (!isOpen)
             c.Block(new(new(196, 220, 226), Grain.None, 1, 0, 1) { Clear = 0.8f }, new(0, 0, 5), new(66, 72, 1), 0.3f);
         c.Block(Brass, new(48, 4, -2), new(14, 30, 8), 1.6f);

@@ -154,8 +154,8 @@ internal sealed class InnRoom() : WideSet(Centimetre, Above, Far)
     private static void Shell(Clay c)
     {
         for (var row = 0; row < 17; row++)
-            for (var i = 0; i < 4; i++)
-                c.Block(InnClay.Floor.Lit((row * 5 + i * 3) % 7 * 0.03f - 0.08f), new(i * 230 - 345 + row % 2 * 50, Floor + 5, row * 30 - 196), new(228, 10, 29), 1.4f);
+            for (var i = 0; i < 6; i++)
+                c.Block(InnClay.Floor.Lit((row * 5 + i * 3 + 4) % 7 * 0.03f - 0.08f), new(i * 230 - 575 + row % 2 * 50, Floor + 5, row * 30 - 196), new(228, 10, 29), 1.4f);
         for (var i = 0; i < 27; i++)
             c.Block(InnClay.Honey.Lit(i * 7 % 5 * 0.025f - 0.16f), new(i * 36 - 468, -60, Back - 4), new(35.4f, 420, 8), 1.4f);
         c.Block(InnClay.Cherry, new(0, Floor - 64, Back + 2), new(960, 7, 6), 1.4f);

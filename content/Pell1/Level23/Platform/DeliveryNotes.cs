@@ -13,6 +13,7 @@ public sealed partial class Level23Scene
         Afterwards(platform, PlatformRoom.Shelf.Area, "Pell_L23_Shelf_Done");
         var shelf = ZoomShot(42, platform.Area(PlatformRoom.Shelf), GreaseShelf.Ground);
         var far = platform.Part(PlatformRoom.Grease);
+        shelf.Area(GreaseShelf.OilCan).Says("Pell_L23_Shelf_Done");
         shelf.Collectable(Grease, GreaseShelf.Grease).Hides(far);
     }
 }
@@ -36,6 +37,7 @@ internal sealed class GreaseShelf() : PlatformNear(890, 560, centimetre: 15, abo
     private static readonly GreaseShelf View = new();
     public static Painting Ground { get; } = View.Background("grease-shelf-near");
     public static Painting Grease { get; } = View.Part("grease-near");
+    public static Painting OilCan { get; } = View.Detail("oil-can", Finds.OilCan);
 
     protected override void Build(Set set)
     {

@@ -106,16 +106,16 @@ internal sealed class PlatformRoom() : WideSet(Centimetre, Above, Far)
         set.Apart("goods-chest", PlatformClay.Chest(isOpen: false), -70, Deck, -70, 6);
         set.Apart("goods-chest-open", PlatformClay.Chest(isOpen: true), -70, Deck, -70, 6);
         set.Put(PlatformClay.Lamp, -180, Deck - 170, -122);
-        set.Put(PlatformClay.Bench, -226, Deck, -40, 22);
+        set.Put(PlatformClay.Bench, -226, Deck, -40, 30);
         set.Apart("quorl-waits", new(c =>
         {
             c.Put(PlatformClay.QuorlWaits);
             c.Put(PlatformClay.OnHisKnees);
-        }), -222, Deck, -34, 30);
-        set.Apart("quorl-drinks", PlatformClay.QuorlDrinks, -222, Deck, -34, 30);
-        set.Apart("cake-on-the-bench", PlatformClay.BoxedCake, -174, Deck - 46, -44, 22);
+        }), -222, Deck, -34, 46);
+        set.Apart("quorl-drinks", PlatformClay.QuorlDrinks, -222, Deck, -34, 46);
+        set.Apart("cake-on-the-bench", PlatformClay.BoxedCake, -177, Deck - 46, -56, 30);
         set.Named("queue-rope", PlatformClay.RedRope, 236, Deck, 50, -36);
-        set.Named("quorls-suitcase", Finds.Suitcase, -150, Deck, 0, 20, scale: 1.1f);
+        set.Named("quorls-suitcase", Finds.Suitcase, -136, Deck, 2, 20, scale: 1.1f);
         set.Put(LanternPole, -346, Deck, -40);
     }
 

@@ -13,12 +13,14 @@ public sealed partial class Level23Scene
     private void Waggon()
     {
         waggon.Way("to the forest gate", gate, 110, 300, 160, 600);
+        var wig = SKRectI.Create(1364, 650, 130, 160);
         foreach (var (i, (name, place)) in new (string, SKRectI)[]
                  {
                      ("costumes", SKRectI.Create(290, 230, 360, 250)), ("gowns", SKRectI.Create(1630, 390, 200, 440)), ("parasol", SKRectI.Create(690, 140, 130, 150)), ("second parasol", SKRectI.Create(1086, 120, 160, 160)),
-                     ("more costumes", SKRectI.Create(1260, 230, 210, 270)), ("wig", SKRectI.Create(1364, 650, 130, 160)), ("pouf", SKRectI.Create(580, 790, 164, 130)),
+                     ("more costumes", SKRectI.Create(1260, 230, 210, 270)), ("wig", wig), ("pouf", SKRectI.Create(580, 790, 164, 130)),
                  }.Index())
             waggon.Area(name, place).Says($"Pell_L23_Waggon_{i switch { 3 => 2, 4 => 0, 5 => 3, 6 => 4, _ => i }}");
+        var combed = waggon.Area("wig with a comb", wig).Says("Pell_L23_WigWithComb");
         AtHatSteamer();
         AtHatBox();
         AtSocket();
@@ -30,6 +32,7 @@ public sealed partial class Level23Scene
         foreach (var (i, piece) in wanted.Index())
             piece.Taken.Calls(script.BG6CollectAllMackubItems, LevelManager_23.ForBall[i]);
         waggon.Collectable(Cape, WaggonRoom.Cape);
+        wanted[5].Hides(combed);
         AtMirror(listIsSeen);
         foreach (var thing in dressUp.Object.AllBelow<Pell_Common.Pell_Level_23.MiniGame.Props>(includeHidden: true))
             dressUp.Says(thing.PutOn, $"Pell_L23_Dress_{thing.Kind}_{thing.Value}");

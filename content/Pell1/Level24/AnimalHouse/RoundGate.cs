@@ -24,16 +24,15 @@ public sealed partial class Level24Scene
         gate.Part(TowerLock.Bolt, (int)wheel.X - size / 2, (int)wheel.Y - size / 2);          // stays when the tower has gone
         var tower = new TowerLock();
         stripes = Riddle(8, gate, tower).Tips(16, 10).Recalls("Pell_L24_NoStripes");
-        tower.Board.NumberOfClues = [true];
+        tower.Board.NumberOfClues.Clear();           // who has grown up in it needs no telescope
         var drawing = gate.Part(GateNear.Drawing, 44, 486).Says("Pell_L24_NoStripes");
         tower.Board.OnCompleted.Calls(script.BG6_SolvingTwoCompleted);
-        script.bg6_SolvingTwoManager = tower.Board;
         gate.Greets(Line(39), of: stripes).Greets("Pell_L24_TwoSeats");
         var plate = gate.Framed("plate slides up").Part(WinterTips.Front, 0, 0).Hidden();
         flap.Automatic().Sounds(HouseSounds.MetalClang).Plays(1.2f, clip => clip.Hide(stripes, 0).Show(plate).Shift(plate, 0, 860, 0.2f, 1.1f, Engine.Ease.InQuad).Hide(plate, 1.15f)).Hides(stripes).Shows(seats);
         var (round, flat) = (gate.Part(GateNear.RoundIsIn).Hidden(), gate.Part(GateNear.FlatIsIn).Hidden());
-        fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
-        fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).Quietly().SaysFirst(Line(39)).Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
+        fill.Drop(Battery, GateNear.RoundIsIn).Later().Says(Line(30)).Quietly().SaysFirst("Pell_L24_ColoursFirst").Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(round, 0.2f, 0.6f)).Started.Calls(script.BG6_OnBatterSet);
+        fill.Drop(Board, GateNear.FlatIsIn).Later().Says(Line(31)).Quietly().SaysFirst("Pell_L24_ColoursFirst").Sounds(HouseSounds.LockNotch).Plays(0.8f, clip => clip.Appear(flat, 0.2f, 0.6f)).Started.Calls(script.BG6_OnProccessorSet);
 
         var inTheGate = animalHouse.Group("in the gate");
         inTheGate.FromAfar(814, 504, 287, round, flat);

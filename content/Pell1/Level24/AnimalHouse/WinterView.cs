@@ -22,25 +22,28 @@ internal abstract class DenView(float centimetre, float above, float floor) : Sm
     protected override void Behind(Painter p) => p.Blend(Whole, new(40, 62, 84), new(56, 84, 92), new(64, 84, 84));
 
     /// <param name="moon">Where the window is, from the middle.</param>
-    protected void Den(Set set, float moon, float wide = 340)
+    protected void Den(Set set, float moon, float wide = 340) => Den(set, Floor, moon, wide);
+
+    /// <inheritdoc cref="Den(Set, float, float)"/>
+    internal static void Den(Set set, float floor, float moon, float wide)
     {
         set.Reach = 22;
         set.Shape(c =>
         {
             for (var i = 0; i < 6; i++)
                 for (var row = 0; row < 5; row++)
-                    c.Block(WinterClay.Moss.Lit((i * 3 + row * 5) % 6 * 0.03f - 0.14f), new(i * wide / 5 - wide / 2 + row % 2 * 20, Floor - 24 - row * 48, -104), new(wide / 5 - 2, 46.6f, 14), 2.4f);
-            c.Block(WinterClay.Straw.Lit(-0.24f), new(0, Floor + 10, -10), new(wide, 20, 210), 1);
+                    c.Block(WinterClay.Moss.Lit((i * 3 + row * 5) % 6 * 0.03f - 0.14f), new(i * wide / 5 - wide / 2 + row % 2 * 20, floor - 24 - row * 48, -104), new(wide / 5 - 2, 46.6f, 14), 2.4f);
+            c.Block(WinterClay.Straw.Lit(-0.24f), new(0, floor + 10, -10), new(wide, 20, 210), 1);
         });
         set.Shape(c =>
         {
-            using var window = c.At(moon, Floor - 132, -96);
+            using var window = c.At(moon, floor - 132, -96);
             c.Ball(new(new(196, 218, 252), Grain.None) { Glow = 0.6f }, new(0, 0, -1), new Vector3(23, 23, 2));
             c.Ring(WinterClay.Stone, default, 26, 4);
             c.Rod(WinterClay.Stone, 1.6f, 1.6f, 0, new(-25, 0, 2), new(25, 0, 2));
             c.Rod(WinterClay.Stone, 1.6f, 1.6f, 0, new(0, -25, 2), new(0, 25, 2));
         });
-        set.Shape(c => WinterClay.StrawOn(c, Floor, wide * 0.9f, 150, 90));
+        set.Shape(c => WinterClay.StrawOn(c, floor, wide * 0.9f, 150, 90));
     }
 
     /// <summary>A crate to put things on. 32 high.</summary>

@@ -15,12 +15,11 @@ public sealed partial class Level24Scene
     /// <summary>A table for somebody who slept through her birthday, and above it a counting frame that still asks for it.</summary>
     private void AtBirthdayTable()
     {
-        ZoomShot(13, corridor.Area(CorridorRoom.Table), BirthdayTableNear.Ground).Greets("Pell_L24_Laid").Opened.Calls(script.BG3_SolvingOneFirstClueViewed);
+        ZoomShot(13, corridor.Area(CorridorRoom.Table), BirthdayTableNear.Ground).Greets("Pell_L24_Laid");
 
         var (shut, open) = (corridor.Part(CorridorRoom.Cabinet), corridor.Part(CorridorRoom.CabinetOpen).Hidden());
         open.Says("Pell_L24_EmptyCabinet");
         var cabinet = ZoomShot(21, shut, RedCabinetNear.Ground);
-        cabinet.Opened.Calls(script.BG3_SolvingOneFirstClueViewed);        // the table stands below it: it can be counted from here
         var beads = new PartyLock();
         var glass = StepsIn(12, cabinet);
         var behindGlass = cabinet.Part(RedCabinetNear.Matches);
@@ -29,7 +28,7 @@ public sealed partial class Level24Scene
         party = Riddle(3, cabinet, beads).Tips(12, 3).Lacks("Pell_L24_NoParty");
         cabinet.Greets("Pell_L24_NoParty", of: party);
         beads.Board.OnCompleted.Calls(script.BG3_SolvingOneCompleted);
-        script.bg3_SolvingOneManager = beads.Board;
+        party.Clue(Zoom(13).Opened).Or(cabinet.Opened).KnownAs("BG 3 Solving One First Clue Viewed");        // the table stands below it: it can be counted from here
         glass.Automatic().Sounds(HouseSounds.DoorOpen).Plays(1, clip => clip.Hide(party, 0).Show(front).Shift(front, 0, -860, 0.1f, 0.9f, Ease.InQuad).Hide(front, 0.95f)).Hides(party, behindGlass).Shows(matches);
         matches.Hides(shut).Shows(open);
     }

@@ -27,26 +27,29 @@ internal static class CorridorFinds
         c.Cut(Sheet, "M-8.5 -20L8.5 -20L8.5 0.6L6.2 -0.7L4.4 0.8L2 -0.6L-0.4 0.7L-2.6 -0.8L-5 0.5L-7 -0.5L-8.5 0.4Z", 0.8f, 0.2f);
         c.Raise(Writing, "SOUP", new(0, -15.4f, 0.4f), 4.2f, 0.5f);
         Soup(c, 2, -9.6f);
-        Soup(c, 0, 0);
-        c.Block(Sheet, new(0, 10, 0), new(20, 20, 8), 0.1f, cut: true);
+        Soup(c, 0, 0, torn: 1);
     });
 
     /// <summary>The other half of the pumpkin, peas and a carrot.</summary>
     public static Sculpture LowerHalf { get; } = new(c =>
     {
         c.Cut(Sheet.Lit(-0.03f), "M-8.5 0.9L-7 0L-5 1L-2.6 -0.3L-0.4 1.2L2 -0.1L4.4 1.3L6.2 -0.2L8.5 1.1L8.5 21L-8.5 21Z", 0.8f, 0.2f);
-        Soup(c, 0, 0);
-        c.Block(Sheet, new(0, -10, 0), new(20, 20, 8), 0.1f, cut: true);
+        Soup(c, 0, 0, torn: -1);
         Soup(c, 1, 8.6f);
         Soup(c, 4, 16.2f);
     });
 
     /// <summary>Beside each soup stands who eats it.</summary>
-    private static void Soup(Clay c, int which, float y)
+    /// <param name="torn">Which half of it is on the other sheet: 1 the lower, -1 the upper one.</param>
+    private static void Soup(Clay c, int which, float y, int torn = 0)
     {
         var (sign, colour) = CorridorClay.Soups[which];
-        c.Sign(colour, sign, new(3.9f, y, 0.4f), 6.8f, 0.7f);
-        c.Sign(Writing, CorridorClay.EatenBy[which], new(-4.2f, y, 0.4f), 6, 0.7f);
+        foreach (var (ink, picture, x, size) in new[] { (colour, sign, 3.9f, 6.8f), (Writing, CorridorClay.EatenBy[which], -4.2f, 6) })
+        {
+            c.Sign(ink, picture, new(x, y, 0.4f), size, 0.7f);
+            if (torn != 0)
+                c.Block(Sheet, new(0, torn * 10, 0), new(20, 20, 8), 0.1f, cut: true);
+        }
     }
 
     /// <summary>Grey, and on it a spoon: soup opens all doors. 12 wide.</summary>

@@ -24,17 +24,13 @@ public sealed partial class Level24Scene
         var lower = trolley.Collectable(OtherHalf, SoupPotNear.Menu);
         corridor.FromAfar(239, 770, 252, upper);
         corridor.FromAfar(545, 628, 159, [lower, .. both]);
-        upper.Taken.Calls(script.ReadsTheMenu, LevelManager_24.UpperHalfOfMenu);
-        foreach (var seen in new[] { trolley.Opened, lower.Taken })
-            seen.Calls(script.ReadsTheMenu, LevelManager_24.LowerHalfOfMenu);
         var fits = joined.Drop(Menu, lower).Sounds(HouseSounds.Paper).Shows(both).Started;
         fits.Calls(script.MenuIsJoined);
         fits.Says("Pell_L24_WholeMenu");
         Hub.InventoryObjectManager!.FindInventoryObject(Menu)!.IsWhole = true;
         var menu = InnerPanel(0, Menu, MenuPanel.Ground);
         var whole = menu.Part(MenuPanel.Rest).Hidden();
-        StepsIn(4, menu).Drop(OtherHalf, MenuPanel.Rest).Says(Line(2)).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(whole).Shift(whole, 60, -90, 0, 0).Shift(whole, 0, 0, 0, 0.5f))
-            .Started.Calls(script.BG3_SolvingTwoClueViewed);
+        StepsIn(4, menu).Drop(OtherHalf, MenuPanel.Rest).Says(Line(2)).Sounds(HouseSounds.Paper).Plays(0.6f, clip => clip.Show(whole).Shift(whole, 60, -90, 0, 0).Shift(whole, 0, 0, 0, 0.5f));
 
         var (shut, open) = (corridor.Part(CorridorRoom.Carrier), corridor.Part(CorridorRoom.CarrierOpen).Hidden());
         open.Says("Pell_L24_EmptyCarrier");
@@ -44,9 +40,8 @@ public sealed partial class Level24Scene
         var card = box.Collectable(Card, LunchBox.Card).Hidden();
         soups = Riddle(4, box, storeys).Tips(13, 4).Recalls("Pell_L24_NoSoup");
         box.Greets("Pell_L24_LunchBox", of: soups);
-        storeys.Board.NumberOfClues = [true];           // who knows three of four soups may guess the last
+        storeys.Board.NumberOfClues.Clear();          // who knows three of four soups may guess the last
         storeys.Board.OnCompleted.Calls(script.BG3_SolvingTwoCompleted);
-        script.bg3_SolvingTwoManager = storeys.Board;
         var lid = box.Framed("lid flies off").Part(SoupLock.Lid, (int)SoupLock.LidAt.X - SoupLock.Lid.Width / 2, (int)SoupLock.LidAt.Y - SoupLock.Lid.Height / 2).Hidden();
         swing.Automatic().Sounds(CorridorSounds.LidPops).Plays(1.1f, clip => clip.Hide(soups, 0).Show(lid).Shift(lid, 30, 90, 0, 0.3f, Ease.OutQuad).Turn(lid, 30, 0, 0.3f).Shift(lid, 260, -560, 0.3f, 0.8f, Ease.InQuad).Hide(lid, 0.82f).Appear(card, 0.2f, 0.6f))
             .Hides(soups).Shows(card);

@@ -19,8 +19,8 @@ public sealed partial class Level24Scene
     private void AtChest()
     {
         var open = fathersRoom.Part(NoonRoom.ChestIsOpen).Hidden();
-        fathersRoom.Collectable(PaperSwallow, NoonRoom.PaperSwallow).Taken.Calls(script.BG5_SolvingTwoClueViewed);
-        InnerPanel(1, PaperSwallow, SheetOfBirds.Ground).Opened.Calls(script.BG5_SolvingTwoClueViewed);
+        var sheet = fathersRoom.Collectable(PaperSwallow, NoonRoom.PaperSwallow);
+        var unfolded = InnerPanel(1, PaperSwallow, SheetOfBirds.Ground);
 
         var chest = ZoomShot(37, fathersRoom.Area("chest", NoonRoom.ChestAt), BirdsChest.Ground);
         var inside = chest.Group("what lies in the chest");
@@ -33,7 +33,7 @@ public sealed partial class Level24Scene
         birds = Riddle(7, chest, wires).Tips(15, 8).Recalls("Pell_L24_NoBirds");
         chest.Greets("Pell_L24_Chest", of: birds);
         wires.Board.OnCompleted.Calls(script.BG5_SolvingTwoCompleted);
-        script.bg5_SolvingTwoManager = wires.Board;
+        birds.Clue(sheet.Taken).Or(unfolded.Opened).KnownAs("BG 5 Solving Two Clue Viewed");
         StepsIn(23, chest).Automatic().Sounds(FourNotes.Clock).Plays(3.2f, clip => clip.Show(light).Shift(front, 0, 900, 2.1f, 3.1f, Ease.InOutQuad)).Hides(birds, front).Shows(inside, open);
     }
 }

@@ -15,8 +15,10 @@ public sealed partial class Level24Scene
         lastPull.Hides(waves).Shows(neck);
         var strip = neck.Collectable(Strip, CollarNear.Strip).Hidden();
         var (scanner, light) = (neck.Part(CollarNear.Scanner).Hidden(), neck.Part(CollarNear.Ray).Hidden());
-        StepsIn(27, neck).Drop(Scanner, CollarNear.CollarAt).Says("Pell_L24_Signs").Sounds(TowerSounds.Scans)
+        var scan = StepsIn(27, neck).Drop(Scanner, CollarNear.CollarAt).Says("Pell_L24_Signs").Sounds(TowerSounds.Scans)
             .Plays(2.6f, clip => clip.Appear(scanner, 0, 0.2f).Appear(light, 0.3f, 0.5f).Shift(scanner, 470, 0, 0.4f, 1.8f).Shift(light, 470, 0, 0.4f, 1.8f).Vanish(light, 1.8f, 2).Vanish(scanner, 2.1f, 2.5f).Appear(strip, 1.9f, 2.4f));
+
+        scan.Completed.Says("Pell_L24_Strip");
 
         Piece(Scanner).Hides(neck.Area("signs that nobody can read yet", CollarNear.CollarAt).Says(Line(29)));
 
@@ -65,12 +67,7 @@ internal sealed class CollarNear() : NearFather(1110, 430, Centimetre, above: 0,
         });
         set.Apart("ray-on-the-collar", new(c => c.Block(new(new(120, 255, 180), Grain.None) { Glow = 0.8f, Clear = 0.5f }, new(0, 0, 0), new(1.6f, 10, 0.6f), 0.3f)), -10, CollarY, 15);
         set.Apart("scanner-at-the-collar", FathersFinds.Scanner, -10, CollarY + 25, 19, scale: 1);
-        set.Apart("strip-out-of-the-scanner", new(c =>           // tucked under the collar, so that it isn't lost
-        {
-            using var hangs = c.At(0, 0, 0, roll: -90);
-            using var flat = c.At(0, 0, 0, nod: 90);
-            c.Put(FathersFinds.Strip);
-        }), 4, CollarY + 13, 13, scale: 0.8f);
+        set.Apart("strip-out-of-the-scanner", FathersFinds.Strip, 2, CollarY + 12, 18, roll: 5, scale: 0.9f);          // tucked under the collar, so that it isn't lost
     }
 }
 
@@ -97,11 +94,11 @@ internal sealed class StripPanel : ItemPanel
             p.Shape(strip, Sheet);
             p.Fill(Paths.Rect(-520, -70, 56, 140), ink, 12);
             p.Fill(Paths.Rect(-504, -40, 24, 80), new SKColor(244, 234, 210), 6);
-            foreach (var (i, sign) in new[] { "key", "ringing-bell", "oak-leaf", "moon" }.Index())
+            foreach (var (i, sign) in FathersFinds.Signs.Index())
                 p.Cut(sign, -330 + i * 230, 0, 132, ink, 1);
             for (var i = 0; i < 28; i++)
                 p.Fill(Paths.Rect(-550 + i * 40, 88, 22, 8), ink.Fade(0.4f), 2);
         });
-        s.Apart("strip-rolled-up", p => p.Put(FathersFinds.Strip.Seen(-20, 30), 630, 590, 300));
+        s.Apart("strip-rolled-up", p => p.Put(FathersFinds.Strip.Seen(-8, 30), 630, 560, 260));
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Level24Scene
     private void AtDrawer()
     {
         var (shut, open) = (fathersRoom.Part(NoonRoom.CupsHang), fathersRoom.Part(NoonRoom.DrawerIsOpen).Hidden());
-        ZoomShot(39, fathersRoom.Area("drawing", NoonRoom.DrawingAt), KitchenDrawing.Ground).Greets("Pell_L24_Drawing").Opened.Calls(script.BG5_SolvingOneClueViewed);
+        ZoomShot(39, fathersRoom.Area("drawing", NoonRoom.DrawingAt), KitchenDrawing.Ground).Greets("Pell_L24_Drawing");
 
         var drawer = ZoomShot(35, fathersRoom.Area("drawer", NoonRoom.DrawerAt), CupsDrawer.Ground);
         var inside = drawer.Group("what lies in the drawer");
@@ -30,7 +30,7 @@ public sealed partial class Level24Scene
         cups = Riddle(6, drawer, hooks).Tips(14, 7).Recalls("Pell_L24_NoCups");
         drawer.Greets("Pell_L24_NoCups", of: cups);
         hooks.Board.OnCompleted.Calls(script.BG5_SolvingOneCompleted);
-        script.bg5_SolvingOneManager = hooks.Board;
+        cups.Clue(Zoom(39).Opened).ReadFrom(fathersRoom).KnownAs("BG 5 Solving One Clue Viewed");        // its cups are the only colours on that wall
         StepsIn(22, drawer).Automatic().Sounds(HouseSounds.DrawerOpen).Plays(1.1f, clip => clip.Show(scanner).Shift(front, 0, -900, 0.15f, 1.05f, Ease.InQuad).Fade(front, 0, 0.8f, 1.05f)).Hides(cups, front, shut).Shows(inside, open);
     }
 }

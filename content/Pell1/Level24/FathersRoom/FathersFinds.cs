@@ -58,17 +58,24 @@ internal static class FathersFinds
         c.Cut(silver, Engraving.SwallowOutline, 8, 0.6f);
     });
 
-    /// <summary>A strip of paper as the scanner gives it: rolled up, a clasp at its end.</summary>
+    /// <summary>On every collar, from its clasp on.</summary>
+    public static readonly string[] Signs = ["key", "ringing-bell", "oak-leaf", "moon"];
+
+    /// <summary>A strip of paper as the scanner gives it: folded like a fan, first a clasp, then the signs of the collar.</summary>
     public static Sculpture Strip { get; } = new(c =>
     {
-        Vector3[] curl = [.. Enumerable.Range(0, 12).Select(i => new Vector3(i * 2.6f - 14, -5 - MathF.Sin(i * 0.8f) * 3.4f, MathF.Cos(i * 0.8f) * 2))];
-        for (var i = 1; i < curl.Length; i++)
+        const float wide = 7, high = 10, fold = 34;
+        for (var i = 0; i <= Signs.Length; i++)
         {
-            var (from, to) = (curl[i - 1], curl[i]);
-            using var piece = c.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, (from.Z + to.Z) / 2, roll: MathF.Atan2(to.Y - from.Y, to.X - from.X) * 57.3f);
-            c.Block(Ivory.Lit(i % 2 * -0.05f), default, new(3.6f, 6.4f, 0.4f), 0.1f);
-            if (i % 2 == 1)
-                c.Sign(Ink, new[] { "sun", "drop", "round-star", "moon", "heart-organ" }[i / 2 % 4], new(0, 0, 0.3f), 2.8f, 0.3f);
+            using var page = c.At((i - Signs.Length / 2f) * wide * MathF.Cos(fold * MathF.PI / 180), -high / 2, 0, i % 2 == 0 ? fold : -fold);
+            c.Block(Ivory.Lit(i % 2 * -0.08f), default, new(wide + 0.2f, high, 0.4f), 0.1f);
+            if (i > 0)
+                c.Sign(Ink, Signs[i - 1], new(0, 0, 0.4f), 5.6f, 0.3f);
+            else
+            {
+                c.Block(Ink, new(0, 0, 0.3f), new(2.6f, 6.4f, 0.4f), 0.1f);
+                c.Block(Ivory, new(0, 0, 0.5f), new(1.1f, 3.6f, 0.4f), 0.1f);
+            }
         }
     });
 

@@ -16,6 +16,9 @@ public sealed partial class Level24Scene
         var lastPull = AtWindow();
         AtDrawer();
         fathersRoom.Area("knitting", NoonRoom.KnittingAt).Says("Pell_L24_Knitting");
+        fathersRoom.Area(NoonRoom.Suitcase).Says("Pell_L24_Suitcase");
+        fathersRoom.Area("red toolbox", 1372, 738, 88, 54).Says("Pell_L24_Toolbox");
+        fathersRoom.Area("books below the bench", 1304, 758, 66, 34).Says("Pell_L24_Books");
         AtSwitchboard();
         AtHeavyDoor();
         Father();

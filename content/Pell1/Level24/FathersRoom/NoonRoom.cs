@@ -13,6 +13,7 @@ internal sealed class NoonRoom() : WideSet(Centimetre, above: 0, Far)
     private static StageLens Lens => new(Centimetre, Above: 0, Far);
 
     private static readonly NoonRoom View = new();
+    public static Painting Suitcase { get; } = View.Detail("packed-suitcase", Finds.Suitcase);
     public static Painting Ground { get; } = View.Background("fathers-room");
     public static Painting Kitchen { get; } = View.Part("kitchen-far-below", NightValley.AreaOfKitchen(Lens.Seen(WindowX, WindowY, Back), High));
     /// <summary>Also a curtain can't keep it out.</summary>

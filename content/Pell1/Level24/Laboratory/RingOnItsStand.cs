@@ -17,6 +17,7 @@ public sealed partial class Level24Scene
         laboratory.FromAfar(948, 468, 288, raspberry, cloudy);
 
         ring.Area(RingView.Lamp).Says("Pell_L24_Lab_Lamp");
+        ring.Area(RingView.Notebook).Says("Pell_L24_Lab_Whale");
         ring.Area(RingView.Rods).Says("Pell_L24_Lab_Rods");
 
         var stand = ring.Group("stirring");
@@ -88,6 +89,7 @@ internal sealed class RingView() : LabView(1090, 540, centimetre: 14.4f, above: 
     public static Painting TeaFalls { get; } = View.Part("tea-falls");
 
     public static Painting Lamp { get; } = View.Detail("lamp-to-look-through-things");
+    public static Painting Notebook { get; } = View.Detail("notebook-with-a-whale", Finds.OpenBook);
     public static Painting Rods { get; } = View.Detail("vase-of-glass-rods");
 
     /// <summary>Of gorilla, octopus and bird.</summary>

@@ -15,7 +15,8 @@ public sealed partial class Level24Scene
         laboratory.Area("tidy cupboard", LabRoom.CupboardAt).Says("Pell_L24_Lab_Tidy");
         shelves = laboratory.Part(LabRoom.BaseInCupboard).AlsoTouchedAt(LabRoom.CupboardAt);
         var search = Search(1, LevelManager_24.SearchDone, shelves, TallCupboard.Ground);
-        search.Group(TallCupboard.View, [.. TallCupboard.Hides.Select(thing => (thing.Value.Name, thing.Key))]);
+        foreach (var tray in TallCupboard.Hides.Chunk(5))
+            search.Group(TallCupboard.View, [.. tray.Select(thing => (thing.Value.Name, thing.Key))]);
         search.Named("Pell_L24_Find_");
         search.NextTime(new TallCupboard(visit: 2));
         search.Completed.Calls(script.HiddenGameplayComplete);
@@ -25,9 +26,9 @@ public sealed partial class Level24Scene
 }
 
 /// <summary>Three glass shelves, as full as a tram. Somewhere behind all that stands what Dorric has hidden from himself.</summary>
-internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 6.4f, above: 11, wanted: 5, visit)
+internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 170, 186), new(124, 128, 164), new(170, 250, 238), new(24, 32, 82)), centimetre: 6.4f, above: 11, wanted: 10, visit)
 {
-    /// <summary>What stands before the flask, by the markers that remember it.</summary>
+    /// <summary>What stands before the flask, by the markers that remember it: first what belongs to a laboratory, then what belongs to its cake.</summary>
     public static readonly Dictionary<string, (string Name, Sculpture Thing)> Hides = new()
     {
         ["ScissorCollectHG"] = ("cupboard-scissors", Finds.Scissors),
@@ -35,6 +36,11 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         ["GlassJarHG"] = ("cupboard-buttons", CupboardClay.Buttons),
         ["FlaskHG"] = ("cupboard-vacuum-flask", CupboardClay.VacuumFlask),
         ["TesttuoeHG"] = ("cupboard-daisy", CupboardClay.DaisyTube),
+        ["InjectionHG"] = ("cupboard-icing-syringe", Finds.IcingSyringe),
+        ["ThermometerHG"] = ("cupboard-bath-thermometer", CupboardClay.BathThermometer),
+        ["SpoonHG"] = ("cupboard-long-spoon", CupboardClay.LongSpoon),
+        ["ScalapleHg"] = ("cupboard-cake-slice", CupboardClay.CakeSlice),
+        ["magnumHG"] = ("cupboard-magnifier", Finds.Magnifier),
     };
 
     internal static readonly TallCupboard View = new();
@@ -60,14 +66,14 @@ internal sealed class TallCupboard(int visit = 1) : CrowdedPlace(new(new(146, 17
         c.Boards = LabClay.Turquoise;
         foreach (var x in new[] { 150f, 1710 })
             c.Front(x, 1090, 42, post => post.Block(LabClay.Indigo, new(0, -84, -20), new(6, 178, 42), 0.8f));
-        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase, Finds.Inkwell,
-            Want("FlaskHG"));
-        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.NestingDolls, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern, Finds.Salt,
-            Want("TesttuoeHG"));
-        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Colander, Finds.Magnet,
-            Want("GlassJarHG"), Want("BreakerDCHG"));
-        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Ladle, Finds.Yarn, Finds.Plume, Finds.IcingSyringe, CupboardClay.BathThermometer, CupboardClay.CakeSlice, Finds.Magnifier, Finds.Scarf, Finds.Spanner,
-            Want("ScissorCollectHG"));
+        c.Row(190, 1670, 250, Finds.Globe, Finds.Cactus, Finds.Microscope, Finds.Honey, Finds.WavingCat, Finds.BiscuitJar, Finds.PetRock, Finds.Milk, Finds.CoffeeMill, Finds.Hourglass, Finds.Vase,
+            Want("FlaskHG"), Want("magnumHG"));
+        c.Row(190, 1670, 466, Finds.Soup, LabClay.Tea, Finds.Lemonade, Finds.NestingDolls, Finds.Teapot, Finds.Flask, Finds.MantelClock, Finds.RubberDuck, Finds.Candlestick, Finds.Mug, Finds.Lantern,
+            Want("TesttuoeHG"), Want("SpoonHG"));
+        c.Row(190, 1670, 682, Finds.Camera, Finds.Radio, Finds.Teddy, Finds.Toadstool, Finds.AlarmClock, Finds.Trophy, Finds.MusicBox, Finds.LightBulb, Finds.CrystalBall, Finds.Magnet,
+            Want("GlassJarHG"), Want("BreakerDCHG"), Want("InjectionHG"));
+        c.Row(190, 1670, 900, Finds.Trumpet, Finds.Stethoscope, Finds.Glove, Finds.Goggles, Finds.Yarn, Finds.Plume, Finds.Scarf, Finds.Spanner, Finds.Salt, Finds.Inkwell,
+            Want("ScissorCollectHG"), Want("ThermometerHG"), Want("ScalapleHg"));
         c.Front(960, 1076, 46, edge => edge.Block(LabClay.Turquoise, new(0, -6, 0), new(262, 14, 5), 1));
     }
 
@@ -138,6 +144,14 @@ internal static class CupboardClay
         c.Ball(Glaze(new(226, 50, 50)), new(0, -6, 2.4f), 1.3f);
         foreach (var side in AnimalParts.Sides)
             c.Ball(AnimalParts.Black, new(side * 2.6f, -2.6f, 2), 0.7f);
+    });
+
+    public static Sculpture LongSpoon { get; } = new(c =>
+    {
+        c.Rod(Blade, 0.8f, 1, 0, new(0, -6, 0), new(0, -34, 0));
+        c.Ball(Blade, new(0, -4.4f, 0), new Vector3(3.6f, 5, 1.3f));
+        c.Ball(Blade.Lit(-0.3f), new(0, -4.4f, 1.1f), new Vector3(2.6f, 3.8f, 0.8f));
+        c.Ball(Pink, new(0, -35, 0), 2);
     });
 
     public static Sculpture CakeSlice { get; } = new(c =>

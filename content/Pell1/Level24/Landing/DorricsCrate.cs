@@ -25,6 +25,7 @@ public sealed partial class Level24Scene
             comforts.Area($"comfort {i}", at).Says($"Pell_L24_Comfort_{i}");
         var front = crate.Framed("front falls", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(HoursBoard.Right, 0, 0);
         hours = Lock(1, crate, new HoursBoard(), script.BG1_SolvingCompleted).Tips(11, 0);
+        hours.Clue(Zoom(2).Opened).ReadFrom(landing).KnownAs("BG 1 Solving Clue Viewed");
         crate.Greets("Pell_L24_NoHours", of: hours);
         falls.Automatic().Sounds(LandingSounds.CrateFalls).Plays(0.6f, clip => clip.Hide(hours, 0).Show(water).Shift(front, 0, -900, 0, 0.6f, Ease.InQuad)).Hides(hours, front, shut).Shows(water, comforts, open, bottle);
     }

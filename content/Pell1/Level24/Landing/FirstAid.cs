@@ -38,8 +38,11 @@ public sealed partial class Level24Scene
         StepsIn(42, box).Click(cross).Sounds(HouseSounds.LockOpens).Plays(0.8f, clip => clip.Turn(cross, -90, 0, 0.6f)).Started.Calls(script.WhiteBoxOpens);
         box.Greets("Pell_L24_Landing_Frozen", of: shut);
         script.coughDrops = sweets;
-        drops = Puzzle(1, sweets, DropsBoard.Ground, new DropsBoard()).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
+        var cough = new DropsBoard();
+        drops = Puzzle(1, sweets, DropsBoard.Ground, cough).Tips("Pell_L24_Hint_Drops", "Pell_L24_Hint_Drops_2");
         drops.Says(drops.Manager.OnPuzzleOpened, "Pell_L24_Hint_Drops");
+        cough.Board.Moved.Calls(script.CoughDropsBegun);
+        drops.Manager.OnPuzzleOpened.Calls(script.CoughDropsOpened);
         drops.Solved.Calls(script.BG1_PuzzleCompleted);
     }
 }

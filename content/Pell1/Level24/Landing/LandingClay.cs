@@ -47,7 +47,7 @@ internal static class LandingClay
             c.Raise(Dark, $"{i}", Hand(i, 7.1f, 1) + new Vector3(0, 1.1f, 0), 3.1f, 0.4f);
         if (hour is not { } told)
             return;
-        c.Rod(Cross, 0.9f, 0.5f, 0, Hand(told, -1.6f, 1.6f), Hand(told, 5.2f, 1.6f));
+        c.Rod(Glaze(new(196, 48, 44)), 0.9f, 0.5f, 0, Hand(told, -1.6f, 1.6f), Hand(told, 5.2f, 1.6f));
         c.Ball(Brass, new(0, 0, 1.7f), 1.1f);
     }
 

@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Pell1.Level24;
 public sealed partial class Level24Scene
 {
     /// <summary>Dorric's hours: when the cabin goes, in pictures.</summary>
-    private void AtTimetable() => ZoomShot(2, landing.Area(LandingRoom.Timetable), TimetableView.Ground).Greets("Pell_L24_Landing_Hours").Opened.Calls(script.BG1_SolvingClueViewed);
+    private void AtTimetable() => ZoomShot(2, landing.Area(LandingRoom.Timetable), TimetableView.Ground).Greets("Pell_L24_Landing_Hours");
 }
 
 /// <summary>Four clocks on a sheet of tin, and a moth that waits for the next cabin.</summary>

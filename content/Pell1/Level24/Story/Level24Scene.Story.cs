@@ -40,7 +40,8 @@ public sealed partial class Level24Scene
         Talk("Dia", 1, dorric.Worried, maltrave.Stern).Calls(atTheDoor.Play, "polite");
         Talk("Dia", 3, dorric.Worried, maltrave, dorric.Worried, maltrave.Stern).Calls(script.SkipMidCutscene);
         Talk("Meet", 0, father.Glad, velmira.Glad, father, velmira).Calls(script.VelmiraInBg5Off);
-        Talk("Rel", 0, dorric.Worried, father.Surprised, dorric, velmira.Stern, father.Worried).Calls(script.VelmiraDadReleaseCutsceneEnded);
-        Talk("End", 0, dorric.Worried, velmira, dorric, velmira.Stern).Calls(lastFilm.Play, "green");
+        Talk("Rel", 0, dorric.Worried, father.Surprised, dorric.Worried, velmira.Stern, father.Worried).Calls(script.VelmiraDadReleaseCutsceneEnded);
+        Talk("End", 0, dorric.Worried, velmira.Worried, dorric.Worried, velmira.Stern).Calls(lastFilm.Play, "green");
+        script.lastPicture = Talk("Last", UnderOneScarf.Ground, script.EndCutsceneEnded, father.Glad, velmira.Glad).Object;
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class Level24Scene
     {
         const float mixes = 1.2f, grey = 4.2f, breathes = 5, looks = 6.4f, away = 8, seconds = 9.2f;
         var (stage, clip) = CutScene(FlaskNear.Ground, seconds);
-        var green = stage.Part(FlaskNear.GreenLamp).Hidden();
+        var (heard, green) = (stage.Part(FlaskNear.MaltraveHeard).Hidden(), stage.Part(FlaskNear.GreenLamp).Hidden());
         Thing[] wait = [stage.Part(FlaskNear.DorricWaits), stage.Part(FlaskNear.VelmiraWaits)], hope = [stage.Part(FlaskNear.Dorric).Hidden(), stage.Part(FlaskNear.VelmiraHopes).Hidden()];
         var cloudy = stage.Part(FlaskNear.Cloudy);
         var colours = FlaskNear.Colours.Select(look => stage.Part(look).Hidden()).ToList();
@@ -47,7 +47,7 @@ public sealed partial class Level24Scene
         clip.Appear(gold, mixes + 1.4f, mixes + 1.8f).Fade(gold, 0, grey, grey + 0.9f).At(grey, Sound(LabSounds.GoesCloudy).Play).Hide(stamp, breathes).Show(up, breathes).Hide(up, looks).Show(stamp, looks).Hide(stamp, away).Show(folded, away).At(away, Sound(HouseSounds.Cloth).Play)
             .At(seconds - 0.1f, Dialogues.PlayDialogue, OneHour);
         var film = stage.Object.Get<Animator>()!;
-        film.Clip("green", 4.6f).Hide(stamp).Show(folded).Appear(green, 0.4f, 0.6f).At(0.4f, Sound(HouseSounds.LampOn).Play).Fade(Black, 1, 3.2f, 4.4f).At(4.6f, script.EndCutsceneEnded);
+        film.Clip("green", 4.6f).Hide(stamp).Show(folded).Appear(green, 0.4f, 0.6f).Appear(heard, 0.4f, 0.6f).At(0.4f, Sound(HouseSounds.LampOn).Play).Fade(Black, 1, 3.2f, 4.4f).At(4.6f, script.AsleepUnderOneScarf);
         return (stage.Object, film);
     }
 }
@@ -66,6 +66,7 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
     public static Painting[] Colours { get; } = [.. Enumerable.Range(0, 2).Select(i => View.Part($"colour-{i}-runs-through"))];
     public static Painting Maltrave { get; } = View.Part("maltrave-behind-the-flask");
     public static Painting MaltraveBends { get; } = View.Part("maltrave-bends-down-to-it");
+    public static Painting MaltraveHeard { get; } = View.Part("maltrave-has-heard-everything");
     public static Painting Dorric { get; } = View.Part("dorric-hopes");
     public static Painting DorricCaught { get; } = View.Part("dorric-is-caught");
     public static Painting DorricWaits { get; } = View.Part("dorric-waits-for-gold");
@@ -109,6 +110,7 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
             set.Apart($"colour-{i}-runs-through", new(c => c.Turned(new Material(colour, Grain.None, 1, 0, 0.8f) { Glow = 0.7f, Clear = 0.25f }, "M0 -0.3L3 -0.3C7.1 -1.2 7.3 -7 6.2 -9.4L0 -9.4Z", 0.3f)), X, foot, 0.6f, scale: 1.72f);
         set.Apart("maltrave-behind-the-flask", Puppets.Maltrave.In(Pose.Standing with { LeftHand = new(-10, -86, -16), RightHand = new(10, -86, -16), Look = -10, Nod = 12, Face = Feeling.Stern }), 58, 146, -120, -14);
         set.Apart("maltrave-bends-down-to-it", Puppets.Maltrave.In(Pose.Standing with { Lean = 30, LeftHand = new(-10, -76, 24), RightHand = new(12, -78, 26), Grip = 0.1f, Look = -16, Nod = -8, Tilt = -6, Face = Feeling.Worried }), 82, 140, -118, -38);
+        set.Apart("maltrave-has-heard-everything", Puppets.Maltrave.In(Pose.Standing with { RightHand = new(27, -128, 22), RightElbow = new(1, 0.6f, -0.2f), Grip = 0.7f, Look = -12, Face = Feeling.Stern }), 128, 146, -300, -16);
         var dorric = Pose.Standing with { LeftHand = new(-14, -112, 24), RightHand = new(12, -114, 26), Grip = 0.6f, Look = 16, Nod = 8 };
         set.Apart("dorric-hopes", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Glad }), -58, 135, -86, 24);
         set.Apart("dorric-is-caught", Puppets.DorricWith(rat: false).In(dorric with { Face = Feeling.Surprised, Look = 18, Nod = -4, LeftHand = new(-17, -116, 24), LeftElbow = new(-0.2f, 1, -0.2f), RightHand = new(16, -118, 25), RightElbow = new(0.2f, 1, -0.2f), Grip = 0.2f }), -62, 135, -86, 10);
@@ -129,8 +131,8 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
 
     protected override void Air(Scenery s) => s.Apart("green-lamp-far-behind", p => p.Later(q =>
     {
-        q.Glow(1730, 330, 520, new(90, 255, 160), 0.85f);
-        using var lamp = Paths.Circle(1730, 330, 24);
+        q.Glow(1790, 600, 420, new(90, 255, 160), 0.85f);
+        using var lamp = Paths.Circle(1790, 600, 20);
         q.SoftFill(lamp, new SKColor(220, 255, 232), 4);
     }));
 }

@@ -22,14 +22,15 @@ public sealed partial class Level24Scene
         var keyhole = door.Spot("keyhole", 480, 300, 300, 330);
         var plate = door.Framed("plate slides up", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(CorridorDoorView.Plate);
         letters = Lock(2, door, new LettersBoard(), script.BG2_SolvingCompleted, tips: 1);
+        letters.Clue(Zoom(8).Opened).KnownAs("BG 2 Solving Clue Viewed").Hides(letters.Area("letters without stars", 60, 40, 1140, 780).Says(Line(12)));
         door.Greets(Line(12), of: letters);
         open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.8f, clip => clip.Hide(letters, 0).Shift(plate, 0, 900, 0, 0.8f)).Hides(letters, plate, afar).Started.Says(Line(3));
-        open.Drop(CorridorKey, keyhole).Says(Line(3)).SaysFirst(Line(12)).Sounds(HouseSounds.KeyInLock)
+        open.Drop(CorridorKey, keyhole).Says(Line(3)).SaysFirst("Pell_L24_LettersFirst").Sounds(HouseSounds.KeyInLock)
             .Plays(1.7f, clip => clip.Show(key).Turn(key, -90, 0.5f, 1).At(1, Sound(HouseSounds.DoorOpen).Play)).Hides(door, shut, afar).Shows(toCorridor).ThenCloses().Started.Calls(script.BG2_AfterKeyDropped);
     }
 }
 
-/// <summary>Four letters: its windows lie as four of the stars do, seen from another side. Keys A to H, of porcelain.</summary>
+/// <summary>Four letters: its windows lie as four of the stars do, on their side. Keys A to H, of porcelain.</summary>
 public sealed class LettersBoard : SolvingDesign
 {
     private const string Keys = "ABCDEFGH", Answer = "ADEF";
@@ -50,15 +51,15 @@ public sealed class LettersBoard : SolvingDesign
     protected override void Arrange()
     {
         Put(CorridorDoorView.Plate);
-        var board = Field.Add<CodeBoard>();
-        (board.Marker, board.AudioManager, board.WinSound) = (LevelManager_24.LettersBoardSolved, Audio(StudySounds.LetterKey, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
+        var board = Field.Add<LetterSolving>();
+        (board.Marker, board.Delay, board.AudioManager, board.WinSound) = (LevelManager_24.LettersBoardSolved, 1, Audio(StudySounds.LetterKey, InterfaceSounds.Refused), Use(HouseSounds.LockOpens));
         for (var i = 0; i < Answer.Length; i++)
         {
             var place = Spot($"place {i}", CorridorDoorView.WindowAt(i), Window).Add<CycleCell>();
             place.Looks = [.. Signs.Select(sign => Put(sign.Name, sign, new(Window / 2f, Window / 2f), on: place.Object))];
             place.Answer = Keys.IndexOf(Answer[i]) + 1;
         }
-        Button(Knobs.Arrow("letters-delete", 76, 270), new(948, 142)).Clicked.Calls(board.Delete);
+        Button(Knobs.Arrow("letters-delete", 76, 270), new(940, 350)).Clicked.Calls(board.Delete);
         foreach (var (i, _) in Keys.Index())
             Button(KeyPictures[i], CorridorDoorView.KeyAt(i)).Object.Add<CodeKey>().Sign = i;
     }
@@ -76,14 +77,12 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
     public static Painting Plate { get; } = View.Part("letters-plate");
     public static Painting Key { get; } = View.Part("key-in-the-corridor-door");
 
-    /// <summary>As the stars of the chart lie: there the swallow flies up, here it flies home, to the left.</summary>
+    /// <summary>As the stars of the chart lie, but on their side: there the swallow falls from the sky, here it flies.</summary>
     public static SKPoint WindowAt(int i)
     {
         const float size = 5.4f;
         var (first, star) = (StudyClay.Stars[0], StudyClay.Stars[i]);
-        var (sin, cos) = MathF.SinCos(-72 * MathF.PI / 180);
-        var (x, y) = ((star.X - first.X) * size, (star.Y - first.Y) * size);
-        return new(444 + x * cos - y * sin, 168 + x * sin + y * cos);
+        return new(444 + (star.Y - first.Y) * size, 226 - (star.X - first.X) * size);
     }
 
     public static SKPoint KeyAt(int i) => new(630 + (i % 4 - 1.5f) * 172, 500 + i / 4 * 142);
@@ -116,7 +115,7 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
             Plan.Slab(c, Brass.Lit(-0.04f), new(236, 60, 1024, 740), -3, 0, 3);
             Plan.Slab(c, StudyClay.Night with { Grain = Grain.None, Gloss = 0.4f }, new(262, 84, 998, 416), -0.4f, 0.5f, 2);
             Plan.Screws(c, new(236, 60, 1024, 740), 15, 9, 0.3f);
-            using (Plan.From(c, 334, 160, 0.6f, roll: -82, scale: 0.1f))
+            using (Plan.From(c, 334, 226, 0.6f, roll: -90, scale: 0.1f))
                 c.Cut(StudyClay.Silver, Engraving.SwallowOutline, 10, 3);
             for (var i = 0; i < 4; i++)
             {

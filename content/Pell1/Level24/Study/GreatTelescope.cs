@@ -25,7 +25,6 @@ public sealed partial class Level24Scene
         var shuffled = late.Area("shuffled mirrors", StudyRoom.Telescope.Area);
         look.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(2.1f, clip => clip.Show(eyepiece).Shift(frame, 0, -900, 1.2f, 2.1f)).Hides(frame, shuffled).Shows(eyepiece);
         var sees = look.Click(eyepiece).Plays(1, clip => clip.Appear(lighthouse, 0, 0.8f)).Hides(eyepiece).Shows(lighthouse).Started;
-        sees.Calls(script.BG6_SolvingTwoClueViewed);
         sees.Says(Line(23));
         mirrors = Puzzle(2, shuffled, MirrorsBoard.Ground, new MirrorsBoard()).Tips("Pell_L24_Hint_Mirrors", "Pell_L24_Hint_Mirrors_2");
         mirrors.Says(mirrors.Manager.OnPuzzleOpened, Line(19));
@@ -150,9 +149,11 @@ public sealed class MirrorsBoard : PuzzleDesign
             Put("shine", Shine, Center, on: mirror.Object);
             Glows(mirror, Picked);
         }
-        board.rotateButton = Button(Knobs.Turning("mirrors-turn", 132, Knobs.Claret, isClockwise: true), new(1150, 330));
-        board.swapButton = Button(Knobs.Crossing("mirrors-change", 132, Knobs.Claret), new(1150, 530));
+        board.rotateButton = Button(Knobs.Turning("mirrors-turn", 132, Knobs.Claret, isClockwise: true), new(1150, 286));
+        board.rotateBackButton = Button(Knobs.Turning("mirrors-turn-back", 132, Knobs.Claret, isClockwise: false), new(1150, 430));
+        board.swapButton = Button(Knobs.Crossing("mirrors-change", 132, Knobs.Claret), new(1150, 574));
         board.rotateButton.Clicked.Calls(board.RotateSelectedHexPiece);
+        board.rotateBackButton.Clicked.Calls(board.RotateSelectedHexPieceBack);
         board.swapButton.Clicked.Calls(board.SwapSelectedHexPieces);
         board.Shine = Unlit("light", Light, new(CloseUp.Width / 2f, CloseUp.Height / 2f));
     }
@@ -223,15 +224,14 @@ internal sealed class TelescopeView() : StudyView(1150, 204, centimetre: 9, abov
             {
                 p.Blend(new SKRect(260, 60, 1000, 800), new(14, 18, 62), new(38, 50, 118), new(70, 88, 160));
                 p.Stars(new SKRect(260, 60, 1000, 560), 90, p.Dice(Whole));
-                p.Blend(new SKRect(260, 640, 1000, 800), new(52, 74, 138), new(18, 28, 72));
-                p.PutAt(Machines.Lighthouse.Seen(4, 2), 630, 706, 4.1f, Footing.Free);
-                p.Blend(new SKRect(260, 684, 1000, 800), new SKColor(52, 78, 146).Fade(0.8f), new(20, 30, 78), new(14, 22, 60));
-                for (var i = 0; i < 16; i++)
-                    p.Line(440 + i * 26, 690 + i * 37 % 60, 470 + i * 27, 690 + i * 37 % 60, new SKColor(190, 206, 246).Fade(0.5f), 2.4f);
+                p.PutAt(Machines.Lighthouse.Seen(4, 2), 630, 930, 5.4f, Footing.Free);
+                foreach (var (row, colour) in new SKColor[] { new(112, 130, 188), new(86, 104, 168), new(60, 76, 142) }.Index())          // mist over the sea, as high as its lower half
+                    for (var i = 0; i < 9; i++)
+                        p.Ball(250 + row * 46 + i * 96, 712 + row * 46 + i * 5 % 3 * 7, 74, new Material(colour, Grain.None) { IsMatt = true });
                 p.Later(q =>
                 {
-                    q.Glow(630, 232, 190, new(255, 214, 120), 0.6f);
-                    q.Glow(632, 452, 70, new(255, 206, 110), 0.7f);
+                    q.Glow(630, 304, 210, new(255, 214, 120), 0.6f);
+                    q.Glow(632, 590, 80, new(255, 206, 110), 0.7f);
                 });
             }
             p.Line(lens, new SKColor(16, 14, 30), 16);

@@ -11,7 +11,6 @@ public sealed partial class Level24Scene
     private void AtStarChart()
     {
         var wall = ZoomShot(8, study.Area("star chart", StudyRoom.ChartAt), StarChartView.Ground).Greets("Pell_L24_Study_Chart");
-        wall.Opened.Calls(script.BG2_SolvingClueViewed);
         TapDecoration(wall.Framed("chart swings", SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height)).Part(StarChartView.Chart, 0, 0).Says("Pell_L24_Study_Nail"), ShakeEffect.ShakeRotation, HouseSounds.Cloth);
     }
 }

@@ -14,6 +14,11 @@ public sealed class BallManager : NodeMover
 
     private List<int>[] besides = [];
 
+    protected override bool RollsOn => true;
+
+    /// <summary>It would turn back to a hand that it has overtaken.</summary>
+    protected internal override bool FollowsTheHand => false;
+
     protected override void Created()
     {
         base.Created();

@@ -18,6 +18,8 @@ public sealed class BG4Solving_23 : CodeBoard
 
     public SceneObject Wheel = null!;
 
+    protected override Key FirstKey => Key.None;
+
     internal void TakeTop() => Type(top);
 
     internal void HoldWheel() => turning?.Kill();

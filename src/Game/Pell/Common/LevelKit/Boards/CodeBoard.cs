@@ -19,6 +19,11 @@ public class CodeBoard : Board
     /// <summary>The digits typed so far.</summary>
     public string Code => string.Concat(Pieces.Where(place => place.At != 0).Select(place => place.At - 1));
 
+    /// <summary>The key of a keyboard that types the first sign; those after it type the others. Nothing, if no key shows them.</summary>
+    protected virtual Key FirstKey => Key.D0;
+
+    private int Signs => FirstKey == Key.None ? 0 : ((CycleCell)Pieces[0]).Looks.Count - 1;
+
     private int Typed => Pieces.Count(place => place.At != 0);
 
     private bool IsFull => Typed == Pieces.Count;
@@ -44,9 +49,9 @@ public class CodeBoard : Board
 
     protected override void Frame()
     {
-        for (var digit = 0; digit < 10; digit++)
-            if (Host.Keyboard.WentDown(Key.D0 + digit))
-                Type(digit);
+        for (var sign = 0; sign < Signs; sign++)
+            if (Host.Keyboard.WentDown(FirstKey + sign))
+                Type(sign);
         if (Host.Keyboard.WentDown(Key.Backspace))
             Delete();
     }

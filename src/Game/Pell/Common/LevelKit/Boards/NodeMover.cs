@@ -35,6 +35,9 @@ public class NodeMover : Board
     /// <summary>A piece follows the hand step by step. If not, it only goes to where the hand lets go.</summary>
     protected internal virtual bool FollowsTheHand => true;
 
+    /// <summary>A pull only tells the direction: a piece may end beyond the place where the hand lets go.</summary>
+    protected virtual bool RollsOn => false;
+
     /// <summary>A touch is enough for a piece that has no choice. Where a board lights the goals, a move may cost something.</summary>
     protected virtual bool GoesTheOnlyWay => !Nodes.Exists(node => node is Stop { Light: not null });
 
@@ -184,8 +187,8 @@ public class NodeMover : Board
         (FollowsTheHand && !FindsItsWay ? passed : RoadTo(goal, piece)).ForEach(road.Enqueue);
         if (!IsAtRest || goal == piece.At || road.Any(node => Leads(piece, Nodes[node])))
             return;
-        road.Clear();       // it may roll on past where the hand let go
-        if (!FollowsTheHand || !TryFollow(piece, passed, place))
+        road.Clear();
+        if (!RollsOn || !TryFollow(piece, passed, place))
             Refuse(piece, goal);
     }
 
