@@ -40,15 +40,15 @@ public sealed partial class Level23Scene
         var (stoops, stretches, back) = (cage.Part(CageRoom.BearComesOut).Hidden(), cage.Part(CageRoom.BearStretches).Hidden(), cage.Part(CageRoom.BearLooksBack).Hidden());
         Thing[] steps = [.. CageRoom.BearWalks.Select(look => cage.Part(look).Hidden())];
         clip.Frames(door, 0, 0.6f).Hide(sits, 0.8f).Show(stoops, 0.8f).Hide(stoops, stands).Show(stretches, stands).At(stands, Sound(CageSounds.Hum).Play).Hide(stretches, sets)
-            .Walk(steps, sets, looks, Step).Show(back, looks).Hide(back, leaves).Walk(steps, leaves, WalksOut, Step);
+            .Walk(steps, sets, looks, EachStep).Show(back, looks).Hide(back, leaves).Walk(steps, leaves, WalksOut, EachStep);
         foreach (var look in (Thing[])[.. steps, back])
             clip.Shift(look, 110, 0, 0, 0).Shift(look, -170, 0, sets, looks, Engine.Ease.Linear).Shift(look, -1160, 0, leaves, WalksOut, Engine.Ease.Linear);
-        for (var (i, time) = (0, sets); time < WalksOut; i++, time += Step)
+        for (var (i, time) = (0, sets); time < WalksOut; i++, time += EachStep)
             if (time < looks || time >= leaves)
                 clip.At(time, Sound(i % 2 == 0 ? HouseSounds.Footstep1 : HouseSounds.Footstep2).Play);
     }
 
-    private const float Step = 0.3f;
+    private const float EachStep = 0.3f;
 
     /// <summary>Up and down, as one scratches a very large back.</summary>
     private static Engine.AnimationClip Strokes(Engine.AnimationClip clip, Thing hand)

@@ -194,28 +194,9 @@ internal sealed class CliffRoom() : WideSet(centimetre: 2, above: Above, far: Fa
         s.Apart("light-of-the-flask", p => p.Later(q => q.Glow(796, 490, 330, new(255, 206, 110), 0.34f)));
         s.Apart("lights-under-the-mist", p =>
         {
-            using (p.Tinted(new(204, 190, 214)))
-                p.PutAt(Machines.Lighthouse.Seen(10, 4), 1560, 560, 1.5f, Footing.Free);
-            foreach (var (x, y, wide) in new[] { (1500f, 548f, 76f), (1560, 560, 96), (1622, 548, 76), (1560, 538, 50) })
-            {
-                using var puff = Paths.Oval(new SKRect(x - wide, y - 26, x + wide, y + 26));
-                p.SoftFill(puff, new SKColor(214, 204, 236), 12);
-            }
-            foreach (var (i, (x, y, size)) in Lights.Index().OrderBy(light => light.Item.Y))
-            {
-                var light = LightsOfTheCove.All[i];
-                p.Later(q => q.Glow(x, y - 60 * size, 200 * size, light.Colour, 0.2f));
-                p.Copy(light.Who, x - LightsOfTheCove.Wide / 2f * size, y - 270 * size, size);
-            }
+            p.Copy(LightsOfTheCove.Valley, 1240, 366, 0.44f);
         });
     }
-
-    /// <summary>All who came, each in the light that was theirs.</summary>
-    private static readonly (float X, float Y, float Size)[] Lights =
-    [
-        (1290, 470, 0.3f), (1380, 452, 0.28f), (1462, 436, 0.24f), (1470, 530, 0.32f), (1640, 440, 0.24f), (1650, 534, 0.32f), (1716, 478, 0.28f), (1786, 548, 0.34f),
-        (1776, 436, 0.24f), (1866, 482, 0.28f), (660, 440, 0.24f), (1380, 560, 0.32f),
-    ];
 }
 
 /// <summary>The morning alone, for whoever stands before it.</summary>

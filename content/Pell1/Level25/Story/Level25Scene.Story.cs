@@ -15,6 +15,8 @@ public sealed partial class Level25Scene
         var (maltrave, dorric, oriska) = (Person("Pell_L24_Char_2", Cast.Maltrave), Person("Pell_L24_Char_1", Cast.Dorric), Person("Pell_Common_Oriska", Cast.Oriska));
         var (sela, quorl, driver) = (Person("Pell_L25_Sela", Cast.Sela), Person("Pell_L23_Quorl_1", Cast.Quorl), Person("Pell_L6_Char_Driver", Cast.Driver));
 
+        var mumHasTime = Person("Pell_Common_Mom", Cast.Mum, portrait: Cameo.Of("mum-without-the-receiver", Cast.Mum with { Body = Puppets.MumHasTime }, Feeling.Glad));          // once she has hung up
+
         script.startingCanvas = Opening("Pell_L25_Start", BeforeDawn.Ground, script.StartGame, BeforeDawn.Truck, BeforeDawn.GreenLamp);
         script.StartingScene = TheTruckCoughs(dorric.Worried, velmira.Worried, dorric, velmira.Stern, father.Glad);
         script.Ramp = DownToTheShutters();
@@ -29,8 +31,8 @@ public sealed partial class Level25Scene
         [
             OneParachute(maltrave.Worried, velmira.Glad, maltrave.Surprised, velmira.Glad),
             SelaWakes([oriska.Stern, maltrave.Worried], [sela.Surprised, maltrave.Glad, sela.Surprised, velmira.Glad, quorl.Glad]),
-            TheLongTable([maltrave.Worried, driver.Glad, mum], [father.Glad, mum.Glad, grandfather.Glad, maltrave.Glad, grandfather.Glad]),
-            OneLockIsLeft(velmira.Worried, mum.Glad),
+            TheLongTable([maltrave.Worried, driver.Glad, mum], [father.Glad, mumHasTime, grandfather.Glad, maltrave.Glad, grandfather.Glad]),
+            OneLockIsLeft(velmira.Worried, mumHasTime),
             ThankYouLock(velmira.Glad),
         ];
     }

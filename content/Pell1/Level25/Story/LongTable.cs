@@ -153,7 +153,7 @@ internal sealed class LongTable() : WideSet(centimetre: 2.35f, above: 13, far: 1
                 c.Put(Puppets.DorricWith(rat: false).In(Pose.Walking with { LeftHand = new(-24, -118, 16), RightHand = new(20, -78, -10), Look = -12, Face = Feeling.Glad }));
             using (c.At(364, Lawn, -170, 14, scale: 0.9f))
                 c.Put(TubOnWheels.OnTheRoad);
-            using (c.At(424, Lawn - 214, -190, -30, scale: 0.66f))
+            using (c.At(246, Lawn - Top, 20, -30, scale: 0.8f))           // he has flown ahead
                 c.Put(CoralBird.WingsOpen);
         }), 0, 0, 0);
     }

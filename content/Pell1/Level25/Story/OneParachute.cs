@@ -8,21 +8,12 @@ namespace BrindleCove.Content.Pell1.Level25;
 
 public sealed partial class Level25Scene
 {
-    /// <summary>For one, it says. It was asked. Below them the cove holds its lamps up, in two rows.</summary>
+    /// <summary>For one, it says. It was asked. Below them the cove holds its lamps up.</summary>
     private SceneObject OneParachute(params Speaker[] who)
     {
         Talk("Sky", 0, who).Calls(script.NextPicture);
-        var (stage, clip) = CutScene(ParachuteSky.Ground, 5);
+        var (stage, clip) = CutScene(AnsweringValley.ByDay, 5);
         Air(stage, AirSounds.Wind);
-        foreach (var (i, (x, y, size)) in ParachuteSky.Street.Index())
-        {
-            var light = LightsOfTheCove.All[i];
-            var glow = stage.Part(LightsOfTheCove.OnMist, x - 200, y - 120);
-            Colour(glow, light.Colour);
-            var (left, top) = LightsOfTheCove.Corner(x, y, size);
-            var outline = stage.Part(light.Who, left, top);
-            clip.Scale(glow, size * 2, 0, 0).Scale(outline, size, 0, 0);
-        }
         var both = stage.Group("in the air");
         both.Part(ParachuteSky.Parachute);
         clip.Shift(both, -260, 620, 0, 0).Shift(both, 0, 0, 0, 5, Ease.OutQuad).At(0.2f, Sound(HouseSounds.Cloth).Play).At(4.6f, Dialogues.PlayDialogue, Dialogues.dialogueList.Count - 1);
@@ -39,15 +30,7 @@ public sealed partial class Level25Scene
 internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900)
 {
     private static readonly ParachuteSky View = new();
-    public static Painting Ground { get; } = View.Background("morning-sky");
     public static Painting Parachute { get; } = View.Part("one-parachute-for-two");
-
-    /// <summary>Where the lamps of the cove stand now, far ones last: they lead to the lighthouse.</summary>
-    public static readonly (int X, int Y, float Size)[] Street =
-    [
-        (190, 790, 0.66f), (1760, 800, 0.66f), (350, 716, 0.54f), (1630, 726, 0.5f), (470, 660, 0.44f), (1500, 672, 0.44f), (1370, 628, 0.4f), (1000, 590, 0.36f),
-        (1270, 588, 0.32f), (1560, 860, 0.6f), (240, 590, 0.36f), (1186, 700, 0.42f),
-    ];
 
     protected override Finish Finish { get; } = new(new SKColor(60, 40, 110), Contrast: 0.16f, Bloom: 0.5f, Corners: 0.3f);
 
@@ -56,27 +39,26 @@ internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900
         s.Ambient = (new(140, 134, 186), new(98, 86, 146));
         s.Lamp(1500, 60, -2400, new(255, 186, 130), 0.9f, reach: 9000, size: 400);
         s.Lamp(-600, -900, 2400, new(255, 222, 196), 0.42f, reach: 6000, size: 400);
-        s.OnBack(p =>
+        s.OnBack(Sky);
+    }
+
+    public static void Sky(Painter p)
+    {
+        p.Blend(new SKRect(0, 0, 1920, 420), new(66, 106, 186), new(128, 138, 206), new(226, 160, 170), new(255, 196, 140));
+        p.Clouds(new SKRect(0, 30, 1920, 220), 16, new(255, 206, 190, 60), 420, p.Dice(Whole, 5));
+        Ridge(p, new(150, 132, 190), new(206, 166, 190), 440, (-40, 220), (200, 150), (420, 210), (700, 320), (1060, 440));
+        Lit(p, Whole, 0.9f);
+        p.Later(q =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 330), new(66, 106, 186), new(128, 138, 206), new(226, 160, 170), new(255, 196, 140));
-            p.Clouds(new SKRect(0, 30, 1920, 220), 16, new(255, 206, 190, 60), 420, p.Dice(Whole, 5));
-            p.Blend(new SKRect(0, 296, 1920, 1080), new(240, 176, 160), new(176, 146, 190), new(120, 112, 180));
-            Ridge(p, new(150, 132, 190), new(206, 166, 190), 350, (-40, 200), (200, 130), (420, 190), (700, 280), (1060, 350));
-            Lit(p, Whole, 0.9f);
-            p.Later(q =>
-            {
-                q.Glow(1500, 252, 460, new(255, 170, 90), 0.4f);
-                using var sun = Paths.Circle(1500, 246, 58);
-                q.SoftFill(sun, new SKColor(255, 248, 214), 3);
-            });
+            q.Glow(1500, 252, 460, new(255, 170, 90), 0.4f);
+            using var sun = Paths.Circle(1500, 246, 58);
+            q.SoftFill(sun, new SKColor(255, 248, 214), 3);
         });
     }
 
     protected override void Build(Set set)
     {
         set.Reach = 30;
-        set.Shape(c => c.Mist(96));
-        set.Put(Machines.LighthouseAsleep, 62, 66, -150, scale: 0.86f);
         set.Apart("one-parachute-for-two", new(c =>
         {
             c.Put(Machines.Parachute);

@@ -27,13 +27,14 @@ public sealed partial class Level25Scene
             Colour(glow, light.Colour);
             return glow;
         }).ToList();
-        var all = cove.Part(CoveUnderMist.AllColours, 0, 380).Hidden();
-        var tower = cove.Part(CoveUnderMist.Lighthouse, 970, 330).Hidden();
-        var window = cove.Part(CoveUnderMist.SmallWindow, 1040, 525).Hidden();
-        var who = LightsOfTheCove.Outlines.Zip(LightsOfTheCove.All, (outline, light) =>
+        var who = LightsOfTheCove.Outlines.Select(outline => cove.Part(outline).Hidden()).ToList();
+        var valley = cove.Part(AnsweringValley.AtDawn).Hidden();
+        var window = cove.Part(CoveUnderMist.SmallWindow, (int)AnsweringValley.Window.X - 80, (int)AnsweringValley.Window.Y - 80).Hidden();
+        var lamps = LightsOfTheCove.All.Select(light =>
         {
-            var (x, y) = LightsOfTheCove.Corner(light.X, light.Y, light.Size);
-            return cove.Part(outline, x, y).Hidden();
+            var lamp = cove.Part(LightsOfTheCove.OnMist, (int)light.Lamp.X - 200, (int)light.Lamp.Y - 130).Hidden();
+            Colour(lamp, light.Colour);
+            return lamp;
         }).ToList();
 
         // Each comes a little later than one hopes.
@@ -41,12 +42,14 @@ public sealed partial class Level25Scene
         foreach (var (i, beats) in LastMusic.Beats.Index())
         {
             var (light, size) = (LightsOfTheCove.All[i], LightsOfTheCove.All[i].Size);
-            clip.Appear(glows[i], time, time + 0.3f).Scale(glows[i], 0.2f, 0, 0).Scale(glows[i], size * 2.3f, time, time + 1.3f, Ease.OutBack)
-                .Appear(who[i], time + 0.4f, time + 1).Scale(who[i], size, 0, 0).At(time, Sound(LastMusic.Answers[i]).Play)
-                .Turn(who[i], -3, time + 0.9f, time + 1.3f, Ease.InOutSine).Turn(who[i], 3, time + 1.3f, time + 1.8f, Ease.InOutSine).Turn(who[i], 0, time + 1.8f, time + 2.2f, Ease.InOutSine);
+            // A lamp, then a hole in the mist, and there they are. The lamp says it twice, so that nobody overlooks it.
+            clip.At(time, Sound(LastMusic.Answers[i]).Play).Appear(lamps[i], time, time + 0.1f).Scale(lamps[i], 0.1f, 0, 0).Scale(lamps[i], size, time, time + 0.4f, Ease.OutBack)
+                .Appear(glows[i], time, time + 0.3f).Scale(glows[i], 0.2f, 0, 0).Scale(glows[i], size * 2.3f, time, time + 1.3f, Ease.OutBack)
+                .Appear(who[i], time + 0.3f, time + 1.1f).Scale(lamps[i], 0.24f, time + 0.6f, time + 1.1f, Ease.InOutSine)
+                .Scale(lamps[i], size * 0.7f, time + 1.3f, time + 1.6f, Ease.InOutSine).Scale(lamps[i], 0.24f, time + 1.7f, time + 2.3f, Ease.InOutSine);
             time += beats * beat;
         }
-        clip.Appear(all, dawn - 1.4f, dawn + 1.6f).Appear(tower, dawn - 0.4f, dawn + 1.8f).Appear(window, dawn + 2.2f, dawn + 2.6f).At(dawn, Sound(LastMusic.AllAtOnce).Play);
+        clip.Appear(valley, dawn - 1.2f, dawn + 1.6f).Appear(window, dawn + 2.2f, dawn + 2.6f).At(dawn, Sound(LastMusic.AllAtOnce).Play);
 
         var ledge = stage.Group("ledge");
         ledge.Part(CoveUnderMist.Railing);
@@ -117,30 +120,6 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
         p.Line(handle, new(255, 244, 206), 3);
     }, brightness: 1);
 
-    /// <summary>What all of them together make of the mist.</summary>
-    public static Painting AllColours { get; } = Cutout.Of("mist-in-all-colours", 1920, 700, p =>
-    {
-        foreach (var light in LightsOfTheCove.All)
-        {
-            using var place = p.In(SKMatrix.CreateScaleTranslation(1, 0.5f, light.X, light.Y - 340));
-            var reach = 420 * light.Size;
-            using var paint = new SKPaint { Shader = SKShader.CreateRadialGradient(default, reach, [light.Colour.Fade(0.62f), light.Colour.Fade(0.3f), light.Colour.Fade(0)], [0, 0.45f, 1], SKShaderTileMode.Clamp) };
-            p.Canvas.DrawCircle(0, 0, reach, paint);
-        }
-    }, brightness: 1);
-
-    /// <summary>Dark, with its foot in the mist.</summary>
-    public static Painting Lighthouse { get; } = Cutout.Of("dark-lighthouse", 300, 480, p =>
-    {
-        using var all = new SKPaint();
-        p.Canvas.SaveLayer(all);
-        using (p.Tinted(new(66, 62, 124)))
-            p.PutAt(Machines.LighthouseAsleep, 150, 470, 3.1f, Footing.Free);
-        using var thick = new SKPaint { BlendMode = SKBlendMode.DstIn, Shader = SKShader.CreateLinearGradient(new SKPoint(0, 330), new SKPoint(0, 440), [SKColors.White, SKColors.White.Fade(0)], SKShaderTileMode.Clamp) };
-        p.Canvas.DrawRect(0, 0, 300, 480, thick);
-        p.Canvas.Restore();
-    }, brightness: 1);
-
     /// <summary>Somebody is at home.</summary>
     public static Painting SmallWindow { get; } = Cutout.Of("one-small-window", 160, 160, p =>
     {
@@ -155,21 +134,24 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
     {
         s.Ambient = (new(122, 126, 190), new(74, 72, 142));
         s.Lamp(1700, 120, -2600, new(255, 176, 150), 0.9f, reach: 9000, size: 400);
-        s.OnBack(p =>
+        s.OnBack(Sky);
+    }
+
+    /// <summary>Half a sun looks over the edge.</summary>
+    public static void Sky(Painter p)
+    {
+        p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
+        p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
+        p.Blend(new SKRect(0, 400, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
+        Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (790, 420));
+        Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1230, 420), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
+        Lit(p, Whole, 0.9f);
+        p.Later(q =>
         {
-            p.Blend(new SKRect(0, 0, 1920, 420), new(26, 38, 104), new(54, 58, 136), new(122, 86, 146), new(206, 130, 136), new(244, 176, 134));
-            p.Clouds(new SKRect(0, 200, 1920, 330), 14, new(216, 140, 150, 60), 420, p.Dice(Whole, 5));
-            p.Blend(new SKRect(0, 400, 1920, 1080), new(236, 172, 176), new(176, 146, 196), new(110, 104, 176), new(96, 92, 164));
-            Ridge(p, new(136, 104, 164), new(176, 134, 176), 470, (-40, 330), (160, 262), (330, 306), (520, 352), (790, 420));
-            Ridge(p, new(120, 92, 158), new(170, 130, 176), 470, (1230, 420), (1440, 330), (1600, 286), (1760, 236), (1960, 262));
-            Lit(p, Whole, 0.9f);
-            p.Later(q =>                                                     // half a sun looks over the edge
-            {
-                q.Glow(880, 390, 300, new(255, 170, 100), 0.26f);
-                using var above = q.Inside(new SKRect(0, 0, 1920, 392));
-                using var sun = Paths.Circle(880, 410, 50);
-                q.SoftFill(sun, new SKColor(255, 226, 176), 3);
-            });
+            q.Glow(880, 390, 300, new(255, 170, 100), 0.26f);
+            using var above = q.Inside(new SKRect(0, 0, 1920, 392));
+            using var sun = Paths.Circle(880, 410, 50);
+            q.SoftFill(sun, new SKColor(255, 226, 176), 3);
         });
     }
 
@@ -189,7 +171,7 @@ internal sealed class CoveUnderMist() : WideSet(centimetre: 3, above: 4, far: 90
             c.Block(Makings.Brass.Lit(-0.14f), new(-104, Rail - 4, 40), new(16, 5, 9), 1.4f);                                  // a clip for a flare
             using (c.At(-97, Rail - 16, 40, roll: -90))
                 c.Put(UpstairsFinds.FlareGun(isLoaded: true));
-            using var rat = c.At(-48, Rail - 3, 40, 150, scale: 0.9f);
+            using var rat = c.At(72, Rail - 3, 40, 170, scale: 0.9f);
             c.Put(Animals.Inspector);
         }), 0, 0, 0);
         const float x = -118, z = 74;

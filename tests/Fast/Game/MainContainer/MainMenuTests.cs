@@ -17,6 +17,7 @@ public sealed class MainMenuTests
         using var game = new ShellGame(content: new HostOptions { Fonts = TestFonts.Book });
         OutsideServices.Current.Web = new FakeWeb().Say("updates", list);
         OutsideServices.Current.Network = new Online();
+        Deployment.Current.RateUs = "https://store.example";
         game.Host.Scenes.Open("menu").AddRoot("menu").Add<PlayStoreUpdate>();
         game.Step(5);
         Assert.Equal((isNoticed, isNoticed), (game.Data.gameData.ischeckUpdate, PopUpPage.isPopuP));
