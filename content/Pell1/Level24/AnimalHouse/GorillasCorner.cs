@@ -11,6 +11,7 @@ public sealed partial class Level24Scene
     private Collectable Gorilla(Thing far, Place[] dens, Thing sad, Thing content)
     {
         var view = ZoomShot(47, far, GorillasCorner.Ground).Refuses("Pell_L24_Wrong_4", Salt).Refuses("Pell_L24_NotHisSea", Jug);
+        view.Area(GorillasCorner.Banana).Says("Pell_L24_Banana");
         var ask = StepsIn(30, view, inOrder: true);
         var (afraid, glad, plastered) = (view.Part(GorillasCorner.Afraid), view.Part(GorillasCorner.Glad).Hidden(), view.Part(GorillasCorner.Plastered).Hidden());
         var (shade, light, vial) = (view.Part(GorillasCorner.Shade), view.Part(GorillasCorner.NightLight).Hidden(), view.Part(GorillasCorner.Drop).Hidden());
@@ -23,7 +24,7 @@ public sealed partial class Level24Scene
         var drop = view.Collectable(GorillaDrop, GorillasCorner.Drop).Hidden();
         ask.Drop(NightLight, SKRectI.Create(860, 160, 360, 560)).Says(Line(33)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.LampOn).Plays(2, clip => clip
             .Appear(light, 0.1f, 0.4f).Appear(glow, 0.3f, 1.4f).Vanish(shade, 0.3f, 1.4f).Hide(afraid, 1.1f).Show(glad, 1.1f)).Hides(afraid, shade, sad).Shows(light, glow, glad, content);
-        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst(Line(33)).Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
+        ask.Drop(Vial, SKRectI.Create(420, 200, 420, 500)).Says(Line(34)).Refuses("Pell_L24_NotHisSea", Jug).SaysFirst("Pell_L24_LightFirst").Sounds(HouseSounds.WaterDrop).Plays(1.5f, clip => clip.Show(vial).Shift(vial, -150, 130, 0, 0).Shift(vial, 0, 0, 0.9f, 1.4f));
         ask.Drop(Plasters, SKRectI.Create(420, 200, 420, 500)).Says(Line(35)).Refuses("Pell_L24_NotHisSea", Jug).Sounds(HouseSounds.Cloth).Hides(glad, vial).Shows(plastered, drop);
         return drop;
     }
@@ -38,6 +39,7 @@ internal sealed class GorillasCorner() : DenView(centimetre: 4.5f, above: 6, flo
 
     private static readonly GorillasCorner View = new();
     public static Painting Ground { get; } = View.Background("gorillas-corner");
+    public static Painting Banana { get; } = View.Detail("banana-in-the-corner", Finds.Banana);
     public static Painting Afraid { get; } = View.Part("gorilla-in-the-dark");
     public static Painting Glad { get; } = View.Part("gorilla-holds-out-a-finger");
     public static Painting Plastered { get; } = View.Part("gorilla-with-a-plaster");

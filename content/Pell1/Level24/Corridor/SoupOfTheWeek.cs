@@ -15,6 +15,8 @@ public sealed partial class Level24Scene
     private void SoupOfTheWeek()
     {
         var bench = ZoomShot(10, corridor.Area(CorridorRoom.Bench), BelowTheBench.Ground);
+        foreach (var left in new[] { 205, 385, 690, 870 })
+            bench.Area($"boot {left}", left, 480, 180, 240).Says("Pell_L24_Boots");
         var upper = bench.Collectable(Menu, BelowTheBench.Menu);
         var trolley = ZoomShot(11, corridor.Area(CorridorRoom.Trolley), SoupPotNear.Ground).Refuses("Pell_L24_Trolley");
         foreach (var (i, (what, at)) in SoupPotNear.Supper.Index())
@@ -35,6 +37,7 @@ public sealed partial class Level24Scene
         var (shut, open) = (corridor.Part(CorridorRoom.Carrier), corridor.Part(CorridorRoom.CarrierOpen).Hidden());
         open.Says("Pell_L24_EmptyCarrier");
         var box = ZoomShot(16, shut, LunchBox.Ground);
+        box.Area(LunchBox.Bowler).Says("Pell_L24_GuardsHat");
         var storeys = new SoupLock();
         var swing = StepsIn(13, box);
         var card = box.Collectable(Card, LunchBox.Card).Hidden();
@@ -79,6 +82,7 @@ internal sealed class LunchBox() : CorridorView(780, 430, Size, Above, Far)
 
     private static readonly LunchBox View = new();
     public static Painting Ground { get; } = View.Background("soup-carrier-near");
+    public static Painting Bowler { get; } = View.Detail("hat-beside-the-carrier", Finds.Bowler);
     public static Painting Tip { get; } = Cutout.Of("tip-soup-carrier", 1008, 688, p => p.Copy(Ground, 0, 0, 0.8f), brightness: 0.8f);
     public static Painting Card { get; } = View.Part("card-in-the-carrier");
 

@@ -14,6 +14,8 @@ public sealed partial class Level24Scene
     {
         var open = fathersRoom.Part(NoonRoom.CordsAreOut).Hidden();
         var box = ZoomShot(34, fathersRoom.Area("cords", NoonRoom.CordsAt), SwitchboardBox.Ground);
+        box.Area(SwitchboardBox.Tin).Says("Pell_L24_His_Supper");
+        box.Area(SwitchboardBox.Sandwich).Says("Pell_L24_His_Supper");
         var board = box.Collectable(Board, SwitchboardBox.Board).Hidden();
         var lid = box.Framed("lid of the switchboard", NearFather.Whole).Part(SwitchboardWires.Lid);
         fathersRoom.BehindFromAfar(lid, SkiaSharp.SKRectI.Create(109, 79, 969, 715), SkiaSharp.SKRectI.Create(1277, 350, 132, 140), things: board);
@@ -88,6 +90,8 @@ internal sealed class SwitchboardBox() : NearFather(1329, 424, centimetre: 14, a
 {
     private static readonly SwitchboardBox View = new();
     public static Painting Ground { get; } = View.Background("inside-the-switchboard");
+    public static Painting Tin { get; } = View.Detail("tin-behind-the-cords", Finds.Tin);
+    public static Painting Sandwich { get; } = View.Detail("sandwich-behind-the-cords", Finds.Sandwich);
     public static Painting Board { get; } = View.Part("board-in-the-switchboard");
 
     protected override void Build(Set set)

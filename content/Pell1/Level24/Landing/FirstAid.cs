@@ -25,6 +25,8 @@ public sealed partial class Level24Scene
         var melt = StepsIn(3, box);
         var inside = box.Group("inside");
         inside.Hidden();
+        inside.Area(FirstAidView.Stethoscope).Says("Pell_L24_Box_Stethoscope");
+        inside.Area(FirstAidView.Teapot).Says("Pell_L24_Box_Teapot");
         Letter(inside.Part(FirstAidView.Note).Says("Pell_L24_Landing_Note").Sounds(HouseSounds.Paper), "Pell_L24_Note_O", by: TextStyles.OldHand.At(42), width: 214, y: 0);
         var vials = FirstAidView.Vials.Select(vial => inside.Collectable(Vial, vial)).ToList();
         foreach (var vial in vials)
@@ -52,6 +54,8 @@ internal sealed class FirstAidView() : WinterView(1694, 560, centimetre: 12.4f, 
 {
     private static readonly FirstAidView View = new();
     public static Painting Ground { get; } = View.Background("first-aid-near");
+    public static Painting Stethoscope { get; } = View.Detail("stethoscope-in-the-box", Finds.Stethoscope);
+    public static Painting Teapot { get; } = View.Detail("teapot-in-the-box", Finds.Teapot);
     public static Painting Door { get; } = View.Part("first-aid-door");
     public static Painting Cross { get; } = View.Part("first-aid-cross");
     public static Painting Note { get; } = View.Part("first-aid-note");

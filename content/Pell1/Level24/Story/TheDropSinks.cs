@@ -131,8 +131,8 @@ internal sealed class FlaskNear() : WideSet(centimetre: 13, above: 3, far: 210)
 
     protected override void Air(Scenery s) => s.Apart("green-lamp-far-behind", p => p.Later(q =>
     {
-        q.Glow(1790, 600, 420, new(90, 255, 160), 0.85f);
-        using var lamp = Paths.Circle(1790, 600, 20);
+        q.Glow(1788, 492, 420, new(90, 255, 160), 0.85f);
+        using var lamp = Paths.Circle(1788, 492, 22);
         q.SoftFill(lamp, new SKColor(220, 255, 232), 4);
     }));
 }
