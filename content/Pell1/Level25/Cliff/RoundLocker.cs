@@ -17,6 +17,8 @@ public sealed partial class Level25Scene
         var (shut, opened) = (platform.Part(CliffRoom.LockerShut), platform.Part(CliffRoom.LockerOpen).Hidden());
         var locker = ZoomShot(43, platform.Area("locker", CliffRoom.LockerShut.Area), LockerView.Ground);
         Letter(locker.Part(LockerView.Plate).Says("Pell_L25_Locker_Said"), "Pell_L25_Locker", by: TextStyles.OldHand.At(32).Centred().Shrinking(0.7f), width: 180, x: -10, y: -6);
+        locker.Area(LockerView.Goggles).Says("Pell_L25_Locker_Goggles");
+        locker.Area(LockerView.Alarm).Says("Pell_L25_Locker_Alarm").Sounds(FourNotes.Clock);
         var (wind, open) = (StepsIn(48, locker), StepsIn(23, locker));
         var parachute = locker.Collectable(Parachute, LockerView.Parachute).Hidden();
         parachute.Taken.Says(Line(51));
@@ -38,6 +40,8 @@ internal sealed class LockerView() : CliffView(1376, 600, Centimetre, above: 0, 
     private static readonly LockerView View = new();
     public static Painting Ground { get; } = View.Background("locker-near");
     public static Painting Parachute { get; } = View.Part("parachute-on-its-hook");
+    public static Painting Goggles { get; } = View.Detail("goggles-of-the-locker", Finds.Goggles);
+    public static Painting Alarm { get; } = View.Detail("alarm-clock-of-the-locker", Finds.AlarmClock);
     public static Painting Plate { get; } = View.Part("plate-of-the-locker");
 
     /// <summary>Where the ball begins.</summary>

@@ -14,6 +14,8 @@ public sealed partial class Level25Scene
         var hut = ZoomShot(39, cliff.Area(CliffRoom.Hut), HutView.Ground);
         hut.Trigger.SaysAfterwards("Pell_L25_Hut_Done");
         hut.Area(HutView.Kettle).Says("Pell_L25_Hut_Kettle").Sounds(InterfaceSounds.SmallClick);
+        hut.Area(HutView.Binoculars).Says("Pell_L25_Hut_Binoculars");
+        hut.Area(HutView.Flags).Says("Pell_L25_Hut_Flags").Sounds(HouseSounds.Cloth);
         hut.Area(HutView.Lever).Says("Pell_L25_Hut_Lever").Sounds(HouseSounds.LockNotch);
         Letter(hut.Part(HutView.Rules).Says("Pell_L25_Hut_Rules_Said").Sounds(HouseSounds.Paper), "Pell_L25_Hut_Rules", by: TextStyles.OldHand.At(30).Centred().Shrinking(0.7f), width: 210, y: 0);
         hut.Collectable(Cap, HutView.Cap).Taken.Says("Pell_L25_Hut_Cap");
@@ -29,6 +31,8 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
     public static Painting Ground { get; } = View.Background("signal-hut-near");
     public static Painting Kettle { get; } = View.Detail("kettle-of-the-hut");
     public static Painting Lever { get; } = View.Detail("lever-that-says-no");
+    public static Painting Binoculars { get; } = View.Detail("binoculars-of-the-hut");
+    public static Painting Flags { get; } = View.Detail("flags-of-the-hut");
     public static Painting Rules { get; } = View.Part("rules-of-the-hut");
     public static Painting Cap { get; } = View.Part("cap-in-its-tin");
 
@@ -64,7 +68,7 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
         }), 14, -21, -31, roll: 2);
     }
 
-    private static Sculpture Flags { get; } = new(c =>
+    private static Sculpture ThreeFlags { get; } = new(c =>
     {
         c.Turned(Oak, "M0 0L7 0L7.6 -15L0 -15Z", 0.6f);
         foreach (var (i, colour) in new[] { Red, Mustard, Navy }.Index())
@@ -105,5 +109,5 @@ internal sealed class HutView() : CliffView(512, 560, centimetre: 11.6f, above: 
 
     /// <summary>One sees it from the bench, too. The place is on the shelf, in centimetres from its middle.</summary>
     public static readonly (string? Name, Sculpture Thing, float X, float Z, float Turn, float Scale)[] OnTheShelf =
-        [("kettle-of-the-hut", Finds.Teapot, -38, -8, 24, 1.15f), (null, Flags, -12, -20, 0, 1), ("lever-that-says-no", Arm, 37, -12, -12, 1), (null, Finds.Binoculars, -16, 4, 30, 0.9f), (null, Tin, 11, 3, -8, 1)];
+        [("kettle-of-the-hut", Finds.Teapot, -38, -8, 24, 1.15f), ("flags-of-the-hut", ThreeFlags, -12, -20, 0, 1), ("lever-that-says-no", Arm, 37, -12, -12, 1), ("binoculars-of-the-hut", Finds.Binoculars, -16, 4, 30, 0.9f), (null, Tin, 11, 3, -8, 1)];
 }

@@ -10,7 +10,10 @@ public sealed partial class Level25Scene
     /// <summary>The guard has gone home. Half a swallow marks where he stopped to read, the other half fell into his soup.</summary>
     private void GuardsLunch()
     {
-        ZoomShot(14, hall.Area(ShutterRoom.Chair), ChairNear.Ground).Greets("Pell_L25_Chair").Collectable(LeftWing, ChairNear.Wing);
+        var chair = ZoomShot(14, hall.Area(ShutterRoom.Chair), ChairNear.Ground).Greets("Pell_L25_Chair");
+        chair.Area(ChairNear.News).Says("Pell_L25_Chair_News").Sounds(HouseSounds.Paper);
+        chair.Area(ChairNear.Glasses).Says("Pell_L25_Chair_Glasses");
+        chair.Collectable(LeftWing, ChairNear.Wing);
         var pot = ZoomShot(15, hall.Area("soup of the guard", ShutterRoom.PotAt), SoupNear.Ground).Greets(Line(28));
         var above = pot.Framed("above the soup");
         var (ladle, fished) = (above.Part(SoupNear.Ladle), above.Part(SoupNear.Fished).Hidden());
@@ -31,13 +34,15 @@ internal sealed class ChairNear() : ShutterView(1420, 800, centimetre: 15, above
     private static readonly ChairNear View = new();
     public static Painting Ground { get; } = View.Background("chair-of-the-guard");
     public static Painting Wing { get; } = View.Part("half-a-swallow-in-the-news");
+    public static Painting News { get; } = View.Detail("news-of-midsummer");
+    public static Painting Glasses { get; } = View.Detail("glasses-on-the-news", Finds.Spectacles);
 
     protected override void Build(Set set)
     {
         const float seat = 6;
         set.Put(Furniture.KitchenChair, 0, seat + 64, -2, -12, scale: 1.25f);
         set.Apart("half-a-swallow-in-the-news", Set.Lying(ShutterFinds.LeftWing, -14), -16.5f, seat - 1.6f, 1, scale: 1.2f);
-        set.Put(new(c =>
+        set.Named("news-of-midsummer", new(c =>
         {
             c.Block(Makings.White.Lit(-0.1f), new(0.8f, -0.8f, 0.6f), new(34, 1.4f, 25), 0.4f);
             c.Block(Makings.White, new(0, -2, 0), new(34, 1.2f, 25), 0.4f);

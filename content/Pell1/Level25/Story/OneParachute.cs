@@ -70,6 +70,6 @@ internal sealed class ParachuteSky() : WideSet(centimetre: 3, above: 6, far: 900
             c.Bend(strap, 1.1f, 1.1f, 0, new(-19.4f, -45.6f, 3), new(-17.4f, -45, 7.6f), new(-13, -44.6f, 9.4f), new(-8.6f, -45, 7.6f), new(-6.6f, -45.6f, 3));
             using (c.At(-11, -54, 15, scale: 0.62f))         // round her neck: nobody lets go of it for that
                 c.Put(WakingDrops.Gold);
-        }), -70, 76, 110, 8, scale: 1.24f);
+        }), -116, 76, 110, 8, scale: 1.17f);
     }
 }

@@ -12,6 +12,7 @@ internal sealed class BelowTheBonnet() : BayView(800, 640, centimetre: 9.4f, abo
     private static readonly BelowTheBonnet View = new();
     public static Painting Ground { get; } = View.Background("below-the-bonnet");
     public static Painting Charger { get; } = View.Part("charger-at-the-battery");
+    public static Painting Duck { get; } = View.Detail("duck-behind-the-battery", Finds.RubberDuck);
 
     /// <summary>The battery and all around it.</summary>
     public static SKRectI BatteryAt { get; } = SKRectI.Create(560, 220, 560, 480);

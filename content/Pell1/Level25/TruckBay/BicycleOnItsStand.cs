@@ -20,6 +20,8 @@ internal sealed class BicycleOnItsStand() : BayView(380, 760, centimetre: 6.2f, 
     public static SKRectI LampAt { get; } = SKRectI.Create(830, 40, 270, 260);
 
     public static SKRectI BellAt { get; } = SKRectI.Create(680, 0, 126, 84);
+    public static SKRectI BagAt { get; } = SKRectI.Create(134, 238, 262, 216);
+    public static SKRectI BottleAt { get; } = SKRectI.Create(645, 272, 134, 142);
 
     protected override void Build(Set set)
     {

@@ -72,6 +72,8 @@ public sealed partial class Level25Scene
             .Refuses("Pell_L25_Bay_ToBattery", Charger, ChargerBox).Refuses("Pell_L25_Bay_Belt", BlackCable);
         bicycle.Trigger.SaysAfterwards("Pell_L25_Bay_Pedals");
         bicycle.Area("bicycle's bell", BicycleOnItsStand.BellAt).Says("Pell_L25_Bay_BicycleBell").Sounds(HouseSounds.GlassClink);
+        bicycle.Area("postbag", BicycleOnItsStand.BagAt).Says("Pell_L25_Bay_PostBag");
+        bicycle.Area("bottle", BicycleOnItsStand.BottleAt).Says("Pell_L25_Bay_Bottle").Sounds(HouseSounds.WaterDrop);
         var join = StepsIn(7, bicycle);
         Place ready = bay;
         var begun = bay.Area("gorilla beside a bicycle with something on it", BayRoom.Gorilla.Area).Talks().Says(Line(16)).Hidden();
@@ -95,6 +97,7 @@ public sealed partial class Level25Scene
         gorilla.Pulled().Clicked.Calls(script.BatterDroppedInTruck);        // he can also be led there
 
         var bonnet = ZoomShot(12, bay.Area("bonnet", BayRoom.BonnetAt), BelowTheBonnet.Ground).Greets(Line(14));
+        bonnet.Area(BelowTheBonnet.Duck).Says("Pell_L25_Bay_Duck");
         var charger = bonnet.Part(BelowTheBonnet.Charger).Hidden();
         StepsIn(36, bonnet).Drop(Charger, BelowTheBonnet.BatteryAt).Says(Line(14)).Sounds(HouseSounds.Sparks).Plays(0.9f, clip => clip.Appear(charger, until: 0.4f)).Hides(bonnet, waits).Shows(charger, gorilla, cable).ThenCloses();
 

@@ -11,7 +11,8 @@ public sealed partial class Level25Scene
         var stand = ZoomShot(5, bay.Area("umbrella stand", BayRoom.UmbrellasAt), NineUmbrellas.Ground).Greets("Pell_L25_Bay_Umbrellas");
         stand.Area("umbrellas", NineUmbrellas.UmbrellasAt).Says("Pell_L25_Bay_Umbrella");
         stand.Area("boots", NineUmbrellas.BootsAt).Says("Pell_L25_Bay_Boots");
-        stand.Collectable(Spanner, NineUmbrellas.Spanner).Hides(far);
+        var others = bay.Area("umbrellas that open", BayRoom.UmbrellasAt).Says("Pell_L25_Bay_Umbrella").Hidden();          // the door behind them would answer
+        stand.Collectable(Spanner, NineUmbrellas.Spanner).Hides(far).Shows(others);
     }
 }
 

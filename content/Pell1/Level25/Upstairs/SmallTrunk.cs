@@ -15,6 +15,7 @@ public sealed partial class Level25Scene
         var trunk = ZoomShot(23, store.Area("small trunk", StoreRoom.SmallAt), SmallTrunkOpen.Ground).Greets(Line(32));
         trunk.Trigger.SaysAfterwards(Line(32));
         trunk.Area("small boots", SmallTrunkOpen.BootsAt).Says("Pell_L25_SmallBoots");
+        trunk.Area(SmallTrunkOpen.Apple).Says("Pell_L25_SmallApple");
         var book = trunk.Collectable(Book, SmallTrunkOpen.Book).Hidden();
         var blanket = trunk.Part(SmallTrunkOpen.Blanket);
         StepsIn(22, trunk).Click(blanket).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Show(book).Shift(blanket, -150, 60, 0, 0.8f, Ease.InOutQuad).Fade(blanket, 0, 0.5f, 0.85f)).Hides(blanket, shut).Shows(book, open);
@@ -34,6 +35,7 @@ internal sealed class SmallTrunkOpen() : StoreNear(730, 850, centimetre: 12.6f, 
     public static Painting Ground { get; } = View.Background("small-trunk-open");
     public static Painting Book { get; } = View.Part("book-below-the-blanket");
     public static Painting Blanket { get; } = View.Part("blanket-with-stars");
+    public static Painting Apple { get; } = View.Detail("apple-for-a-long-voyage", Finds.Apple);
 
     public static readonly SKRectI BootsAt = SKRectI.Create(880, 330, 190, 270);
 
