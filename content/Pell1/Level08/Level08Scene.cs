@@ -1,6 +1,5 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 

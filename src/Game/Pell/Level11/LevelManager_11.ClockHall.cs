@@ -1,4 +1,3 @@
-using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace Pell_Common.Pell_Level_11;
