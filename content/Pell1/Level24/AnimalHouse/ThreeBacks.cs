@@ -22,7 +22,7 @@ public sealed partial class Level24Scene
         var (gorilla, octopus, bird) = (faces.Part(ThreeBacks.Faces[0]), faces.Part(ThreeBacks.Faces[1]), faces.Part(ThreeBacks.Faces[2]));
         Thing[] turned = [.. ThreeBacks.Faces.Select(face => animals.Part(face).Hidden())];
         var sits = animals.Part(ThreeBacks.Velmira).Hidden();
-        var floor = animals.Area("place in the straw", 60, 590, 1140, 170).AlsoTouchedAt(SKRectI.Create(60, 60, 1140, 530));
+        var floor = animals.Area("place in the straw", 60, 590, 1140, 170).AlsoTouchedAt(SKRectI.Create(0, 0, CloseUp.Width, CloseUp.Height));
         animals.Greets("Pell_L24_Backs", of: floor);
         sit.Click(floor).Plays(6, clip =>
         {

@@ -115,8 +115,15 @@ internal static class StudyClay
     public static Sculpture LetterPlate { get; } = new(c =>
     {
         c.Block(Brass.Lit(-0.06f), new(0, -112, 9), new(74, 86, 3), 3);
-        using (c.At(0, -134, 10.6f, scale: 0.34f))
-            c.Cut(Makings.Dark, Engraving.SwallowOutline, 4, 1);
+        c.Block(Night with { Grain = Grain.None }, new(0, -136, 10), new(69, 32, 2.4f), 1);
+        using (c.At(-27.8f, -138, 11.4f, roll: -90, scale: 0.1f))
+            c.Cut(Silver, Engraving.SwallowOutline, 10, 3);
+        for (var i = 0; i < 4; i++)        // its windows, as they are seen from near
+            using (c.At((CorridorDoorView.WindowAt(i).X - 630) * 0.094f, (CorridorDoorView.WindowAt(i).Y - 226) * 0.094f - 138, 11, nod: 90))
+            {
+                c.Turned(Brass, "M0 0L5.9 0L5.9 -1L0 -1Z", 0.3f);
+                c.Turned(Makings.Dark, "M0 0L4.9 0L4.9 -1.3L0 -1.3Z", 0.2f);
+            }
         for (var i = 0; i < 8; i++)
             Letter(c, "ABCDEFGH"[i], new(i % 4 * 15.6f - 23.4f, -101 + i / 4 * 16, 10.8f), 6.4f);
     });
