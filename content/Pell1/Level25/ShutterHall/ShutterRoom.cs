@@ -25,6 +25,7 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
     public static Painting Friends { get; } = View.Part("four-who-wait");
     public static Painting Truck { get; } = View.Part("truck-before-the-shutter");
     public static Painting Beams { get; } = View.Part("headlight-beams", SKRectI.Create(380, 90, 1060, 930));
+    public static Painting TyreTracks { get; } = View.Part("tyres-have-been-here");
     public static Painting TailLights { get; } = View.Part("two-red-lights", SKRectI.Create((int)Bend.X - 40, (int)Bend.Y - 40, 80, 80));
     public static Painting Cupboard { get; } = View.Part("narrow-cupboard");
     public static Painting CupboardLit { get; } = View.Part("narrow-cupboard-asks");
@@ -241,7 +242,15 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
         {
             using var floor = Paths.Polygon(new(Opening.Left + 20, Opening.Bottom + 4), new(Opening.Right - 20, Opening.Bottom + 4), new(Opening.Right + 150, 1000), new(Opening.Left - 110, 1000));
             p.SoftFill(floor, new SKColor(255, 176, 130).Fade(0.4f), 20);
-            foreach (var (x, low) in new[] { (640f, 420f), (850, 700) })           // somebody has driven off
+            p.Later(q =>
+            {
+                using var light = Paths.Polygon(new(Opening.Left + 20, Opening.Bottom + 4), new(Opening.Right - 20, Opening.Bottom + 4), new(Opening.Right + 110, 960), new(Opening.Left - 70, 960));
+                q.SoftFill(light, new SKColor(255, 176, 130).Fade(0.34f), 24);
+            });
+        }));
+        s.Apart("tyres-have-been-here", () => s.InAir(p =>
+        {
+            foreach (var (x, low) in new[] { (640f, 420f), (850, 700) })
                 for (var i = 0; i < 22; i++)
                 {
                     var (at, wide) = (i / 22f, 15 + i * 1.3f);
@@ -249,11 +258,6 @@ internal sealed class ShutterRoom() : WideSet(Centimetre, Above, Far)
                     using var tread = Paths.Polygon(new(left - wide, y), new(left, y + 5), new(left + wide, y), new(left + wide, y + 4 + at * 4), new(left, y + 9 + at * 4), new(left - wide, y + 4 + at * 4));
                     p.SoftFill(tread, new SKColor(44, 24, 76).Fade(0.55f), 1);
                 }
-            p.Later(q =>
-            {
-                using var light = Paths.Polygon(new(Opening.Left + 20, Opening.Bottom + 4), new(Opening.Right - 20, Opening.Bottom + 4), new(Opening.Right + 110, 960), new(Opening.Left - 70, 960));
-                q.SoftFill(light, new SKColor(255, 176, 130).Fade(0.34f), 24);
-            });
         }));
         s.Apart("two-red-lights", () => s.InAir(p =>
         {

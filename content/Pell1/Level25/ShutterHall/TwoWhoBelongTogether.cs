@@ -23,10 +23,13 @@ public sealed class PairsDesign : PuzzleDesign
 
     private static readonly SKPoint Middle = new(CloseUp.Width / 2f, CloseUp.Height / 2f);
 
-    /// <summary>What lies on the ring from the top on clockwise, and by how many quarters it is turned.</summary>
-    private static readonly (int Thing, int Quarters)[] Discs = [(SteeringWheel, 1), (Swallow, 1), (1, 2), (2, 3), (5, 1), (0, 3), (Swallow, 2), (3, 1)];
+    /// <summary>Mum and Oriska have theirs already: Father has tried it out. Their lamps show what it is about.</summary>
+    private const int Served = 2;
 
-    /// <summary>What waits beside it, at the left and at the right. The first one falls first.</summary>
+    /// <summary>What lies on the ring and by how many quarters it is turned, clockwise from where the top was when all were still waiting.</summary>
+    private static readonly (int Thing, int Quarters)[] Discs = [(SteeringWheel, 1), (Swallow, 1), (7, 1), (8, 1), (5, 1), (6, 3), (Swallow, 2), (9, 1)];
+
+    /// <summary>What waits beside it, at the left and at the right, for each person one. The first ones have fallen for those who are served.</summary>
     private static readonly (int Thing, int Quarters)[][] Waiting = [[(6, 2), (8, 1), (10, 3)], [(7, 2), (9, 1), (11, 3)]];
 
     /// <summary>Somebody as an outline, between two hollows in the shape of what is his.</summary>
@@ -96,7 +99,7 @@ public sealed class PairsDesign : PuzzleDesign
         lap.Require<Image>().IsRound = true;
         lap.Add<PushButton>().Clicked.Calls(board.Give);
         var people = board.People = lap.Add<MainSympol>();
-        people.Answer = People.Length;
+        (people.Home, people.Answer) = (Served, People.Length);
         for (var i = 0; i < People.Length; i++)
         {
             people.Outlines.Add(Put($"wish of {Names[i]}", Wishes[i], Middle));

@@ -30,7 +30,7 @@ public sealed partial class Level25Scene
         var (shut, pulled, open) = (stage.Part(CrumbsAndLock.Shut), stage.Part(CrumbsAndLock.Pulled).Hidden(), stage.Part(CrumbsAndLock.Open).Hidden());
         var hand = stage.Framed("a hand").Part(CrumbsAndLock.MumsHand).Hidden();
         var letter = stage.Part(CrumbsAndLock.Card, 560, 170).Hidden();
-        Letter(letter, "Pell_L25_Card", isHand: true, width: 620);
+        Letter(letter, "Pell_L25_Card", isHand: true, width: 650);
         Talk("Click", 0, velmira);
         var film = stage.Object.Add<Animator>();
         film.Entry = "waits";
