@@ -79,7 +79,8 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
         var window = Field.Area($"wheel {number}", SKRectI.Round(KeypadPaintings.Window(place)));
         window.Add<ClipArea>();
         window.Add<Image>().Opacity = 0;
-        (window.Add<NumberWheel>().Number, window.Require<NumberWheel>().Step) = (number, HasColumns ? KeypadPaintings.Line : KeypadPaintings.Step);
+        var wheel = window.Add<NumberWheel>();
+        (wheel.Number, wheel.Step, wheel.ShowsNeighbours) = (number, HasColumns ? KeypadPaintings.Line : KeypadPaintings.Step, !HasColumns);
         var drum = window.AddChild("faces");
         drum.AddBox().Stretch();
         drum.Add<RollingWheel>().Step = HasColumns ? 0 : KeypadPaintings.Step;

@@ -10,6 +10,8 @@ public sealed class CompassBoard : PuzzleDesign
 {
     private const int Size = 200;
 
+    internal WinCheck Board { get; private set; } = null!;
+
     /// <summary>Eighths of a turn clockwise from upright.</summary>
     internal static readonly int[] Starts = [2, -2, -1, 4, -2];
 
@@ -29,7 +31,7 @@ public sealed class CompassBoard : PuzzleDesign
         for (var i = 0; i < Starts.Length; i++)
         {
             p.Ball(Place(i).X, Place(i).Y, 104, Material.Brass.Lit(-0.1f));
-            p.Swallow(Place(i).X, Place(i).Y - 146, 46, Material.Brass.Color.Lit(0.1f), 1.4f);
+            SwallowOver(p, Place(i).X, Place(i).Y - 150, 68);
         }
     });
 
@@ -51,10 +53,17 @@ public sealed class CompassBoard : PuzzleDesign
         p.Ball(0, 0, 12, Material.Brass);
     }
 
+    /// <summary>It flies where the needle below it has to point.</summary>
+    internal static void SwallowOver(Painter p, float x, float y, float size)
+    {
+        using var bird = Paths.Parse(Engraving.SwallowOutline);
+        p.Engrave(bird, x, y, size / 100, Material.Brass.Color.Lit(0.35f), depth: 1.6f);
+    }
+
     protected override void Arrange()
     {
         Put(Plate);
-        var board = Field.Add<WinCheck>();
+        var board = Board = Field.Add<WinCheck>();
         (board.AudioManager, board.WinSound) = (Audio(HouseSounds.LockNotch), Use(HouseSounds.LockOpens));
         var glow = Knobs.Halo("compass-board-glow", 190, new(255, 214, 130));
         var dials = new List<Mainscript>();

@@ -29,8 +29,10 @@ public sealed partial class Level03Scene
             .Says("Pell_L3_Swallows");
         swing.Automatic().Shows(compasses);
         swing.Automatic().Sounds(HouseSounds.DoorOpen).Hides(door).Shows(ajar, toPrintRoom).ThenCloses();
-        Puzzle(2, compasses, CompassDoor.Ground, new CompassBoard()).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound)
-            .Solved.Calls(script.SecondDoorOpen1);
+        var board = new CompassBoard();
+        var needles = Puzzle(2, compasses, CompassDoor.Ground, board).Tips("Pell_L3_Tip_2", "Pell_L3_Tip_3").AsFound(asFound);
+        needles.Says(board.Board.AllAstray, "Pell_L3_Astray");
+        needles.Solved.Calls(script.SecondDoorOpen1);
         script.puzzle5Zoom = compasses;
     }
 }
@@ -60,7 +62,7 @@ internal sealed class CompassDoor() : CloseUp(QuayLight.Computers)
             p.Hollow(well, 40, 28);
             Compasses(p, new int[5]);
             for (var i = 0; i < 5; i++)
-                p.Swallow(230 + i * 200, 313, 40, Material.Brass.Color.Lit(0.1f), 1.2f);
+                CompassBoard.SwallowOver(p, 230 + i * 200, 313, 42);
             p.Swallow(630, 690, 90, new(46, 58, 80), 2);
         });
         s.Apart("compass-door-compasses", p => Compasses(p, CompassBoard.Starts));

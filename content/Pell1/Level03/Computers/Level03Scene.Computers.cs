@@ -1,5 +1,6 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Game.Interface;
+using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -12,6 +13,11 @@ public sealed partial class Level03Scene
     private void Computers()
     {
         LeadsOn(computers.Way("back to the hall", hall, 1290, 290, 170, 500), 0);
+        foreach (var x in new[] { 497, 617, 737 })
+            computers.Area("tape cabinet", x, 205, 108, 370).Says("Pell_L3_Tapes");
+        computers.Area("desk drawers", 710, 640, 105, 75).Says("Pell_L3_DeskDrawers");
+        computers.Area("open book", 600, 590, 100, 55).Says("Pell_L3_Manual");
+        computers.Area("cable reel", 0, 715, 345, 320).AlsoTouchedAt(SKRectI.Create(300, 880, 140, 85)).Says("Pell_L3_Reel");
         AtToolBox();
         var mug = computers.Part(ComputerRoom.MugAlone).Hidden();
         computers.Collectable(HardDisk, ComputerRoom.MugDisk).Shows(mug).Taken.Says(Line(24));

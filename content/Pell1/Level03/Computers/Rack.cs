@@ -173,7 +173,7 @@ internal sealed class Rack() : SmallSet(QuayLight.Computers, centimetre: 12, abo
         }), 22.9f, 20.6f, 0);
         set.Apart("rack-cable", new(c =>
         {
-            var rubber = Makings.Glaze(new(78, 76, 108));
+            var rubber = QuayThings.CableRubber;
             using (c.At(0, 0, 2, 0, 90))
                 c.Turned(rubber, "M0 0L5 0L4.6 -4L2 -6L0 -6Z", 0.4f);
             c.Bend(rubber, 1.2f, 1.2f, 0, new(0, 0, 7), new(3, 3, 9), new(8, 12, 7), new(20, 17, 5), new(30, 26, 4));

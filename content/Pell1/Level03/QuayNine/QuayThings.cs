@@ -14,6 +14,9 @@ internal static class QuayThings
 
     public static readonly Material Oil = new(new(44, 42, 60), Grain.None, 1, 0, 1);
 
+    /// <summary>Bright enough to be found among paper, and in the bar.</summary>
+    public static readonly Material CableRubber = Glaze(new(242, 116, 44));
+
     /// <summary>A small white label on a string: the removal men take this along, too. It hangs from its place.</summary>
     public static Sculpture Tag { get; } = new(c =>
     {
@@ -345,8 +348,8 @@ internal static class QuayThings
     /// <summary>A loose cable with a thick plug.</summary>
     public static Sculpture Cable { get; } = new(c =>
     {
-        var rubber = new Material(new(72, 72, 100), Grain.None, 1, 0, 0.4f);
-        c.Bend(rubber, 0.8f, 0.8f, 0, new(-6, -1, 0), new(0, -0.9f, -3), new(7, -0.9f, -5), new(10, -0.9f, 1),
+        var rubber = CableRubber;
+        c.Bend(rubber, 1, 1, 0, new(-6, -1, 0), new(0, -0.9f, -3), new(7, -0.9f, -5), new(10, -0.9f, 1),
             new(4, -0.9f, 6), new(-4, -0.9f, 5),
             new(-5, -1.2f, -1), new(2, -2.2f, -4), new(8, -2.2f, -2), new(7, -1.4f, 4), new(1, -1, 8));
         using (c.At(-8, -2, 0.6f, 0, 0, 90))

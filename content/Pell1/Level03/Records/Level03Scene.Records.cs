@@ -11,6 +11,9 @@ public sealed partial class Level03Scene
     private void Records()
     {
         LeadsOn(records.Way("back to the computers", computers, 1395, 310, 165, 485), 0);
+        records.Area("lantern", 665, 830, 105, 205).Says("Pell_L3_Lantern");
+        records.Area("card box", 425, 870, 220, 200).Says("Pell_L3_CardBox");
+        records.Area("crate with a feather", 1360, 770, 260, 250).Says("Pell_L3_FeatherCrate");
         AtDraughts();
         AtForgottenCoat();
         AtOfficeTelephone();

@@ -13,6 +13,7 @@ public sealed partial class Level03Scene
         var (flapInRoom, openInRoom) = (records.Part(RecordsRoom.CabinetFlap), records.Part(RecordsRoom.CabinetOpen).Hidden());
         var cabinet = ZoomShot(20, records.Area("steel cabinet", 1185, 340, 200, 465), SteelCabinet.Ground);
         var open = StepsIn(20, cabinet);
+        var tin = cabinet.Area("tin box", 250, 715, 260, 145).Says("Pell_L3_TinBox").Hidden();
         var key = cabinet.Collectable(DeskKey, SteelCabinet.Key).Hidden();
         var door = cabinet.Part(SteelCabinet.Door);
         var card = cabinet.Part(SteelCabinet.Card).Hidden();
@@ -24,7 +25,7 @@ public sealed partial class Level03Scene
         read.Started.Calls(Hub.AddCustomStringToSaveData, "AcessCardInventory");
         read.Completed.Says("Pell_L3_Read");
         open.Automatic().Sounds(HouseSounds.DoorOpen).Plays(0.8f, clip => clip.Show(key).Vanish(door).Vanish(card))
-            .Hides(flags).Shows(openInRoom);
+            .Hides(flags).Shows(openInRoom, tin);
         var keypad = new FlagKeypad();
         flagLock = Lock(3, flags, keypad, script.SolvingCompletedBG6).Tips(free: -1, paid: 5).Lacks("Pell_L3_NoCode_Flags");
         flagLock.Clue(Zoom(24).Opened).KnownAs("ClueViewdBG6");

@@ -48,8 +48,8 @@ public sealed partial class Level03Scene
         var (first, second) = (box.Object.Box!.Offset, carriers.Object.Box!.Offset);
         FromBlack(works.Clip("works", 12), 1)
             .Move(box, first - new Vector2(200, 0), until: 0)
-            .Move(box, first + new Vector2(900, 0), 0.6f, 4.4f, Ease.Linear)
-            .Move(carriers, second + new Vector2(900, 0), until: 0).Move(carriers, second, 2.6f, 6.4f, Ease.OutQuad)
+            .Move(box, first + new Vector2(900, 0), 0.6f, 3.8f, Ease.Linear)
+            .Move(carriers, second + new Vector2(1080, 0), until: 0).Move(carriers, second, 3.5f, 6.4f, Ease.OutQuad)
             .Vanish(carriers, 6.8f, 7).Appear(piano, 6.7f, 6.9f).Appear(leaving, 6.8f, 7)
             .Move(leaving, leaving.Object.Box!.Offset + new Vector2(1100, 0), 7.4f, 11.4f, Ease.InQuad)
             .Appear(velmira, 8.6f, 9.6f)

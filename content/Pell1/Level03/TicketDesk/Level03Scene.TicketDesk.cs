@@ -12,6 +12,8 @@ public sealed partial class Level03Scene
     {
         desk.Way("back to the records", records, 20, 325, 165, 540);
         LeadsOn(desk.Way("floor before the door", records, 168, 640, 130, 300), 90);       // the bar covers the door
+        desk.Area("bench", 1530, 590, 390, 190).Says("Pell_L3_Bench");
+        desk.Area("luggage trolley", 1610, 580, 310, 400).Says("Pell_L3_Trolley");
         desk.Area("window", 640, 130, 530, 410).Says("Pell_L3_Window");
         desk.Area("second drawer", 965, 665, 180, 60).Sounds(HouseSounds.DrawerOpen).Says("Pell_L3_Drawer");
         var drawer = desk.Group("open drawer").Hidden();

@@ -21,7 +21,12 @@ internal sealed class CabinRoom : Room
     public static Painting CupboardOpen { get; } = View.Part("cupboard-open");
     /// <summary>The lid over the table of rails, behind the bed.</summary>
     public static Painting CourseLid { get; } = View.Part("course-lid");
+    /// <summary>Green, for a free engine.</summary>
+    public static Painting EngineLamp { get; } = View.Part("course-engine-lamp");
+    /// <summary>Green, for the captain's card.</summary>
+    public static Painting CardLamp { get; } = View.Part("course-card-lamp");
     public static Painting BallInItsSocket { get; } = View.Part("ball-in-its-socket");
+    public static Painting Teapot { get; } = View.Detail("teapot-for-one");
     /// <summary>The bed, made up.</summary>
     public static Painting BedDown { get; } = View.Part("bed-down");
     /// <summary>The same, folded into the wall.</summary>
@@ -137,7 +142,7 @@ internal sealed class CabinRoom : Room
         s.Lamp(700, 360, 1060, new(255, 206, 190), 0.36f, reach: 330, size: 90);
         var cloth = s.Stage.Floor - 76.6f * 2.25f;
         s.Furnish(global::BrindleCove.Content.Kit.Furniture.RoundTable, 664, 810);       // breakfast, for one
-        s.PutIn(Finds.Teapot, 640, cloth, 776, turned: 24);
+        s.Named("teapot-for-one", () => s.PutIn(Finds.Teapot, 640, cloth, 776, turned: 24));
         s.PutIn(Finds.Mug, 708, cloth, 800, turned: -20);
         s.PutIn(Finds.Croissant, 668, cloth, 862, turned: 10);
     }
@@ -150,16 +155,7 @@ internal sealed class CabinRoom : Room
         s.OnBack(p =>
         {
             p.Plate(CourseTable, Wood, 5, 4);
-            var table = CourseTable.Shrink(14);
-            p.Shape(table, new(new(150, 178, 196), Grain.Paper, 1, 0.6f));
-            p.Hollow(table, 10);
-            for (var row = 0; row < 3; row++)
-            {
-                var y = table.MidY + (row - 1) * 36;
-                p.Line(table.Left + 14, y, table.Right - 14, y, Material.Brass.Color, 4);
-                for (var i = 0; i < 4; i++)
-                    p.Ball(table.Left + 20 + i * (table.Width - 40) / 3, y, 8, ShipLight.Copper);
-            }
+            p.Copy(CourseBoard.Plate, 1538, 393, 221f / CloseUp.Width);
             p.Ball(1446, 480, 34, Material.Brass);
             using var cup = Paths.Circle(1446, 480, 24);
             p.Fill(cup, new(58, 66, 84));
@@ -180,6 +176,12 @@ internal sealed class CabinRoom : Room
             p.Badge(Sign.Flywheel, CourseTable.MidX - 38, CourseTable.MidY + 26, 34, Makings.Glaze(new(96, 62, 78)));
             p.Badge(Sign.Helm, CourseTable.MidX + 38, CourseTable.MidY + 26, 34, Makings.Glaze(new(96, 62, 78)));
         }));
+        foreach (var (name, x) in new[] { ("engine", CourseTable.MidX - 38), ("card", CourseTable.MidX + 38) })
+            s.Apart($"course-{name}-lamp", () => s.OnBack(p =>
+            {
+                p.Ball(x, CourseTable.MidY - 18, 14, new(new(96, 214, 112), Grain.None, Gloss: 0.5f));
+                p.Later(q => q.Glow(x, CourseTable.MidY - 18, 40, new(80, 240, 110), 0.7f));
+            }));
         s.Apart("ball-in-its-socket", p => p.Put(ShipThings.GlowingBall, 1446, 504, 48, Footing.Lying));
         s.Apart("ladder", () => s.Furnish(CabinFurniture.Ladder, 1650, 60));
         s.Furnish(CabinFurniture.Slipper, 1400, 250, -24, 2.7f);

@@ -11,16 +11,26 @@ public sealed partial class Level05Scene
         var table = ZoomShot(14, cabin.Area("course table", 1556, 340, 186, 300).Hidden(), CourseTable.Ground);
         table.Trigger.SaysAfterwards(Line(143));
         var swing = StepsIn(24, table);
+        table.Part(CourseBoard.Plate);
+        var counters = table.Group("counters");
+        var countersInRoom = cabin.Group("counters of the course");
         harbours = table.Area("harbours", 150, 80, 960, 700).Refuses(Line(142)).Hidden();
         var (lid, lidInRoom) = (table.Part(CourseTable.Lid), cabin.Part(CabinRoom.CourseLid));
-        var lamps = table.Area("two red lamps", 150, 80, 960, 700).Says(Line(21));
+        var (engineLamp, cardLamp) = (table.Part(CourseTable.EngineLamp).Hidden(), table.Part(CourseTable.CardLamp).Hidden());
+        var (engineLampInRoom, cardLampInRoom) = (cabin.Part(CabinRoom.EngineLamp).Hidden(), cabin.Part(CabinRoom.CardLamp).Hidden());
+        engineFree.Shows(engineLamp, engineLampInRoom);
+        cardAccepted.Shows(cardLamp, cardLampInRoom);
+        var lamps = table.Area("two lamps", 150, 80, 960, 700).Says(Line(21));
         var handle = table.Part(CourseTable.Handle).Hidden();
         swing.Click(handle).Sounds(HouseSounds.GearTurns)
-            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(handle)).Hides(lidInRoom).Shows(harbours);
+            .Plays(0.9f, clip => clip.Vanish(lid).Vanish(engineLamp).Vanish(cardLamp).Vanish(handle))
+            .Hides(lidInRoom, engineLampInRoom, cardLampInRoom).Shows(harbours);
         (script.puzzlepannel, script.puzzlebtn, script.solvingopenbtn) = (lamps.Object, handle.Object, harbours.Object);
         var course = Puzzle(2, harbours, CourseTable.Ground, new CourseBoard()).Allows(40)
             .Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
         course.Solved.Calls(script.HCShooting);
+        counters.FromAfar(0, 0, CloseUp.Width, course);
+        countersInRoom.FromAfar(1538, 393, width: 221, course);
         return table;
     }
 }
@@ -32,6 +42,10 @@ internal sealed class CourseTable() : SmallSet(ShipLight.Cabin, centimetre: 14, 
     public static Painting Ground { get; } = View.Background("course-table");
     public static Painting Handle { get; } = View.Part("course-table-handle");
     public static Painting Lid { get; } = View.Part("course-table-lid");
+    /// <summary>Nothing holds the engine any more.</summary>
+    public static Painting EngineLamp { get; } = View.Part("course-table-engine-lamp");
+    /// <summary>The captain's card was accepted.</summary>
+    public static Painting CardLamp { get; } = View.Part("course-table-card-lamp");
 
     protected override void Build(Set set)
     {
@@ -69,5 +83,8 @@ internal sealed class CourseTable() : SmallSet(ShipLight.Cabin, centimetre: 14, 
                     c.Badge(sign, Makings.Glaze(new(96, 62, 78)));
             }
         }), 0, 0, 4);
+        foreach (var (name, x) in new[] { ("engine", -14.3f), ("card", 14.3f) })
+            set.Apart($"course-table-{name}-lamp", new(c =>
+                c.Ball(new(new(96, 214, 112), Grain.None) { Glow = 0.7f }, default, new Vector3(4.7f, 4.7f, 4.1f))), x, -8, 6);
     }
 }

@@ -25,6 +25,7 @@ public sealed partial class Level05Scene
         AtStrongbox();
         AtNetOnDoor();
         AtBed();
+        cabin.Area(CabinRoom.Teapot).Says(Line(118)).Refuses(NotWithAnAxe, FireAxe);
     }
 
     /// <summary>What a guest only touches when a door has asked him a question.</summary>

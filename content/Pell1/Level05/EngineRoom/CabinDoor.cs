@@ -12,6 +12,7 @@ public sealed partial class Level05Scene
         // It stays, for its keyhole is needed later.
         var door = ZoomShot(0, engineRoom.Area("cabin door", 1510, 336, 186, 454), CabinDoor.Ground).Stays();
         var unlock = StepsIn(0, door).Drop(CabinKey, SKRectI.Create(860, 380, 240, 260));
+        door.Area("handwheel", 250, 260, 360, 360).Says("Pell_L5_Handwheel");
         var rag = door.Collectable(Rag, CabinDoor.Rag);
         rag.Taken.Calls(script.HintKey);
         var ajarInRoom = engineRoom.Part(EngineRoom.CabinDoorAjar).Hidden();

@@ -12,7 +12,7 @@ public sealed partial class Level05Scene
         var charge = StepsIn(9, post);
         var card = post.Part(ChargingPost.Card).Hidden();
         var ball = post.Part(ChargingPost.Ball).Hidden();
-        var insert = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
+        var insert = cardAccepted = charge.Drop(Card, SKRectI.Create(160, 60, 400, 270)).Says(Line(13)).Sounds(HouseSounds.LockNotch);
         var open = post.Group("behind the flap").Hidden();
         cup = open.Over(ChargingPost.Ball).Hidden();
         var glows = charge.Drop(GlassBall, cup).Later().Says(Line(14)).SaysFirst(Line(15));

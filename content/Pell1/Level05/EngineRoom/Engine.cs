@@ -56,6 +56,7 @@ public sealed partial class Level05Scene
             .Hides(scarf, pull, stuck, sleeping).Shows(box, bearing, hose).ThenCloses();
         gone.Started.Calls(script.engineclear).Calls(script.indicatelightprocesses).Calls(script.RepairEngineHint);
         gone.Completed.Says(Line(8));
+        engineFree = gone;
 
         var starter = engine.Area("starter", 940, 460, 260, 330);
         engineStarts = mend.Click(starter).Says(Line(141)).Sounds(ShipSounds.EngineStarts)

@@ -9,11 +9,11 @@ public sealed partial class Level05Scene
     private ZoomShot AtPort(Place front)
     {
         // It waits for an answer.
-        var port = ZoomShot(36, front.Area("port in the shutter", 866, 404, 232, 232).Hidden(), Port.Ground).Stays();
+        var port = ZoomShot(36, front.Area("port in the shutter", 866, 404, 232, 232).Hidden(), Port.Ground).Stays().Refuses("Pell_L5_AxeOnShutter", FireAxe);
         var ask = StepsIn(28, port);
         var ear = SKRectI.Create(180, 130, 580, 610);
-        var write = ask.Drop(PenDrive, ear).Says(Line(29)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
-        var reply = ask.Drop(Answer, ear).Later().Says(Line(33)).Refuses(Line(59)).Sounds(ShipSounds.PortWhispers);
+        var write = ask.Drop(PenDrive, ear).Says(Line(29)).Refuses(Line(59)).Refuses("Pell_L5_AxeOnShutter", FireAxe).Sounds(ShipSounds.PortWhispers);
+        var reply = ask.Drop(Answer, ear).Later().Says(Line(33)).Refuses(Line(59)).Refuses("Pell_L5_AxeOnShutter", FireAxe).Sounds(ShipSounds.PortWhispers);
         var question = port.Collectable(PenDrive, Port.Drive).Hidden();
         write.Plays(1.5f, clip => clip.Appear(question, until: 0.3f)).Started.Calls(script.Pendrivdargcenterdoor);
         write.Completed.Says(Line(31));

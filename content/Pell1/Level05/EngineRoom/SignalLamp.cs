@@ -43,12 +43,12 @@ public sealed partial class Level05Scene
         theatre.Completed.Says(Line(49));
         var withoutCurrent = lamp.Group("without current");
         var arm = withoutCurrent.Area("folded arm", 0, 0, 1260, 860).Says(Line(17))
-            .Refuses(Line(17), ShadowSlide, Ladder).Hidden();
+            .Refuses(Line(17), ShadowSlide, Ladder).Refuses(Line(42), Relay).Hidden();
         script.LampUnfolds.Hides(folded, withoutCurrent).Shows(halfway);
         var canvas = lamp.Part(SignalLamp.Canvas);
         sky.FromAfar(1087, 124, width: 280, canvas);
         unlace.Drop(LetterOpener, SKRectI.Create(360, 100, 580, 700)).Says(Line(16))
-            .Refuses("Pell_L5_LacesFirst", ShadowSlide, Ladder).Sounds(HouseSounds.Cloth)
+            .Refuses("Pell_L5_LacesFirst", ShadowSlide, Ladder).Refuses(Line(42), Relay).Sounds(HouseSounds.Cloth)
             .Plays(1, clip => clip.Vanish(canvas)).Shows(arm, free);
         AtRoofWinch(sky);
     }

@@ -146,7 +146,7 @@ internal static class CloakroomPieces
         c.Rod(Brass.Lit(0.12f), 1.4f, 1.4f, 0, new(-26, -34, 9), new(26, -34, 9), new(26, -34, -9), new(-26, -34, -9), new(-26, -34, 9));
     });
 
-    /// <summary>Buttoned velvet, for those who wait, with a hat box that nobody has fetched.</summary>
+    /// <summary>Buttoned velvet, for those who wait.</summary>
     public static Sculpture Seat { get; } = new(c =>
     {
         var velvet = new Material(new(176, 62, 84), Grain.Cloth, 0.5f, 0.5f);
@@ -164,14 +164,17 @@ internal static class CloakroomPieces
             c.Ball(Brass, new(sin * 25, -32.2f, cos * 25), new Vector3(1.6f, 0.8f, 1.6f));
             c.Rod(velvet.Lit(-0.3f), 0.5f, 0.5f, 0, new(sin * 40.6f, -7, cos * 40.6f), new(sin * 41.4f, -18, cos * 41.4f));
         }
-        using (c.At(-12, -32, 4, turn: 20))
-        {
-            c.Turned(new(new(226, 206, 170), Grain.Paper), "M0 0L15 0L15 -15L0 -15Z", 0.8f);
-            c.Turned(Makings.Cloth(Makings.Teal), "M0 -13L16 -13L16 -18L0 -18Z", 0.8f);
-            c.Hoop(Makings.Cloth(Makings.Mustard), -7, 15.2f, 1);
-            c.Bow(Makings.Cloth(Makings.Mustard), new(0, -19, 2), 7);
-        }
         using (c.At(16, -32, 12, turn: -30))
             c.Put(Finds.Glove);
+    });
+
+    /// <summary>Nobody has fetched it from the seat.</summary>
+    public static Sculpture HatBox { get; } = new(c =>
+    {
+        using var place = c.At(-12, -32, 4, turn: 20);
+        c.Turned(new(new(226, 206, 170), Grain.Paper), "M0 0L15 0L15 -15L0 -15Z", 0.8f);
+        c.Turned(Makings.Cloth(Makings.Teal), "M0 -13L16 -13L16 -18L0 -18Z", 0.8f);
+        c.Hoop(Makings.Cloth(Makings.Mustard), -7, 15.2f, 1);
+        c.Bow(Makings.Cloth(Makings.Mustard), new(0, -19, 2), 7);
     });
 }

@@ -31,6 +31,7 @@ internal sealed class CloakroomRoom(bool isLit) : Room
     public static Painting CoatOverTheStand { get; } = View.Part("coat-over-the-stand");
     public static Painting GreenDot { get; } = View.Part("green-dot");
     public static Painting Seat { get; } = View.Detail("seat");
+    public static Painting HatBox { get; } = View.Part("hat-box");
 
     protected override Stage Stage { get; } =
         new(Left: 350, Ceiling: 24, Right: 1680, Floor: 770) { Eye = new SKPoint(960, 430) };
@@ -74,7 +75,9 @@ internal sealed class CloakroomRoom(bool isLit) : Room
         Reader(s);
         s.Furnish(Furniture.SeaChest.Whole(0), 1600, 120, turned: -24, centimetre: 1.9f);
         s.Rug(new SKRect(640, 250, 1330, 590), new(44, 84, 96), new(222, 176, 96), Prints.Star);
-        s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left, 380, centimetre: 1.8f));
+        var seat = s.Stage.FromPicture(new SKRect(1150, 0, 0, 0), 380).Left;
+        s.Named("seat", () => s.Furnish(CloakroomPieces.Seat, seat, 380, centimetre: 1.8f));
+        Movable(s, "hat-box", () => s.PutIn(CloakroomPieces.HatBox, seat, s.Stage.Floor, 380, 1.8f));
         s.Furnish(LeftBehind, s.Stage.FromPicture(new SKRect(420, 0, 0, 0), 470).Left, 470, turned: 24, centimetre: 2.7f);
         s.OnBack(p => p.PutAt(Coats.Of(new(84, 64, 120), weave: 0.2f).Seen(48), -40, 1290, 9, Footing.Free));
         if (isLit)

@@ -11,7 +11,7 @@ public sealed partial class Level11Scene
     {
         var onTheShelf = cloakroom.Part(CloakroomRoom.HatOnTheShelf);
         var hats = ZoomShot(22, cloakroom.Area("hat shelf", 380, 210, 340, 110), HatShelf.Ground).Refuses(Remark(42), BobbleHat).Refuses("Pell_L11_HatShelf").Stays();
-        hats.Area("top hat", 20, 400, 370, 420).Says("Pell_L11_Hats");
+        hats.Area("top hat", 20, 400, 370, 420).Says("Pell_L11_Rabbit");
         hats.Collectable(BobbleHat, HatShelf.BobbleHat).Hides(onTheShelf);
         var sunHat = hats.Framed("hat to play with").Part(HatShelf.SunHat).Says("Pell_L11_Hats").Object.Add<MovingPic>();
         sunHat.Way = HatShelf.OntoTheTopHat;

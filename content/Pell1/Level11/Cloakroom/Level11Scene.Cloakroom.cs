@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 using Pell_Common.LevelKit;
 
 namespace BrindleCove.Content.Pell1.Level11;
@@ -28,11 +30,20 @@ public sealed partial class Level11Scene
         cloakroom.Area("trunk", 1530, 690, 210, 140).Says("Pell_L11_Trunk");
         TapDecoration(cloakroom.Area("mirror", 970, 470, 106, 410).Says("Pell_L11_Mirror").Refuses("Pell_L11_NoBulb", Knob),
             ShakeEffect.Shakeposition, InterfaceSounds.SmallClick);
-        cloakroom.Area(CloakroomRoom.Seat).Says("Pell_L11_HatBox");
+        cloakroom.Area(CloakroomRoom.Seat).Says("Pell_L11_HatBox").Refuses("Pell_L11_HatBoxIsWell", Stethoscope);
+        Breathes(cloakroom.Part(CloakroomRoom.HatBox).Says("Pell_L11_HatBox").Refuses("Pell_L11_HatBoxIsWell", Stethoscope));
         var dark = cloakroom.Part(CloakroomRoom.InTheDark);
         var veil = cloakroom.Area("dark", 360, 100, 1560, 980).Says(Remark(18));
         Step(16, 0).Hides(dark, veil);
         LeadsOn(cloakroom.Way("back to the workshop", workshop, 216, 310, 130, 540), 0).Sounds(HouseSounds.Footstep2);
+    }
+
+    private static void Breathes(Thing box)
+    {
+        box.Object.Box!.MovePivot(new(0.5f, 0));
+        var breath = box.Object.Add<Animator>();
+        breath.Entry = "breathes";
+        breath.Clip("breathes", 3.6f).Looping().Scale(box.Object, new Vector2(1.03f, 1.07f), 0, 1.5f, Ease.InOutSine).Scale(box.Object, 1, 1.5f, 3.3f, Ease.InOutSine);
     }
 
     /// <summary>A card and four coats open it, in any order.</summary>

@@ -13,6 +13,7 @@ public sealed partial class Level11Scene
         bag.Greets(Remark(21));
         var stumps = bag.Group("stumps");
         var open = StepsOn(30, stumps);
+        var inside = bag.Area("plaster and thermometer", 270, 150, 110, 180).AlsoTouchedAt(SkiaSharp.SKRectI.Create(860, 150, 130, 150)).Says("Pell_L11_Thermometer").Hidden();
         var stethoscope = bag.Collectable(Stethoscope, VioletBag.Stethoscope).Hidden();
         var lid = bag.Part(VioletBag.Lid);
         var mounted = new[] { bag.Part(VioletBag.KnobForDown).Says(Remark(1)).Hidden(),
@@ -30,7 +31,7 @@ public sealed partial class Level11Scene
                 .Hides(places[i]).Started.Calls(found[i]).Calls(script.BG3PinSolvingForGetBagAllDonetocanSolving);
         }
         open.Automatic().Sounds(HouseSounds.DrawerOpen).Plays(0.6f, clip => clip.Vanish(lid)).Shows(opened).ThenNext();
-        open.Automatic().Shows(stethoscope);
+        open.Automatic().Shows(stethoscope, inside);
 
         var pressing = bag.Group("pressing the knobs").Hidden();
         knobs = Lock(4, pressing, new ClaspBoard(), script.BG3PinSolvingHasCompleted).Tips(2, 2);

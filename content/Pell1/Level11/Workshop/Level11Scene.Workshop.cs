@@ -35,7 +35,6 @@ public sealed partial class Level11Scene
     {
         Air(workshop, MuseumSounds.Clocks);
         workshop.Area("rug", 590, 880, 640, 160).Says("Pell_L11_Rug");
-        workshop.Area("pendulums", 560, 60, 420, 180).Says("Pell_L11_Pendulums").Sounds(HouseSounds.LockNotch);
 
         var (spring, wax, burner, drawing) = (workshop.Part(WorkshopRoom.Mainspring), workshop.Part(WorkshopRoom.WaxInTheTray),
             workshop.Part(WorkshopRoom.BurnerOnTheBench), workshop.Part(WorkshopRoom.DrawingOnTheShelf));
@@ -43,8 +42,10 @@ public sealed partial class Level11Scene
         springs.Rest("other springs").Says("Pell_L11_OtherSprings");
         springs.Collectable(Spring, Springs.WallMainspring).Hides(spring);
         workshop.Area("clocks on the wall", 550, 200, 130, 260).Says("Pell_L11_WorkshopClocks");
-        workshop.Area("more clocks", 970, 130, 450, 160).Says("Pell_L11_MoreClocks");
-        workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window");
+        workshop.Area("more clocks", 970, 130, 450, 160).AlsoTouchedAt(SkiaSharp.SKRectI.Create(1394, 204, 114, 114), SkiaSharp.SKRectI.Create(1506, 296, 68, 66)).Says("Pell_L11_MoreClocks");
+        workshop.Area("window", 680, 130, 290, 310).Says("Pell_L11_Window").Refuses("Pell_L11_WindowSticks", SuctionCup);
+        workshop.Area("green lamp", 962, 276, 226, 104).Says("Pell_L11_GreenLamp");
+        HangPendulums();
         workshop.Area("wheels", 1290, 616, 270, 170).AlsoTouchedAt(SkiaSharp.SKRectI.Create(1350, 780, 250, 150)).Says("Pell_L11_Wheels");
         AtLetterTray(wax);
         AtKettleCorner(burner);

@@ -15,7 +15,7 @@ public sealed partial class Level11Scene
         bench.Rest("tools").Says("Pell_L11_BenchTools");
         var pull = StepsIn(13, bench);
         var drawer = bench.Area("drawer", Workbench.DrawerFront.Area);
-        var open = bench.Part(Workbench.PulledDrawer).Hidden();
+        var open = bench.Part(Workbench.PulledDrawer).Says("Pell_L11_Drawer").Hidden();
         Wheel<Rotater_P1>(bench, Workbench.DrawerWheel, Workbench.Axle, Workbench.Teeth);
         var cup = bench.Collectable(SuctionCup, Workbench.DrawerCup).Hidden();
         var card = bench.Collectable(NightCard, Workbench.DrawerNightCard).Hidden();

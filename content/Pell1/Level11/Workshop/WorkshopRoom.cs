@@ -71,13 +71,10 @@ internal sealed class WorkshopRoom : Room
         });
         s.Apart("light-panel-lit", p => p.Later(q => q.Glow(1485, 510, 110, new(255, 214, 130), 0.6f)));
         ClockRug(s);
-        Pendulums(s, 20, -40, 17, new(150, 128, 84));
-        Pendulums(s, 120, 30, 15, new(196, 158, 86));
         BenchWithAll(s);
         TallClock(s);
         Wheels(s);
         Lamp(s);
-        Pendulums(s, 330, 0, 11, new(206, 160, 80));
         s.Furnish(CrateOfCogs, x: 1330, z: 430, turned: -24);
         s.Motes(new SKRect(400, 160, 1600, 900), 60, new(226, 240, 170));
     }
@@ -174,32 +171,6 @@ internal sealed class WorkshopRoom : Room
             p.Engrave("game-icons:power-lightning", gate.MidX, gate.MidY - 30, 90, new(236, 190, 84), 0, 2);
         }));
     }
-
-    /// <summary>Flat discs on rods of every length. None swings in step with another.</summary>
-    private static void Pendulums(Scenery s, float z, float lower, int count, SKColor metal) =>
-        s.On(s.Stage.Facing(z), new SKRect(340, 0, 1620, 400), p =>
-    {
-        var dice = p.Dice(new SKRect(z, 0, count, 1));
-        for (var i = 0; i < count; i++)
-        {
-            var (x, length) = (400 + (i + 0.5f) * 1160f / count + dice.Between(-24, 24), 110 + lower + i % 2 * 76 + dice.Between(0, 54));
-            if (x is > 960 and < 1180 || z == 120 && x is > 1200 and < 1420)
-                continue;       // the lamp hangs there
-            var (turn, size) = (dice.Between(-9, 9), dice.Between(18, 31));
-            if (i % 2 == 1 && x is > 580 and < 1010 or > 1400 and < 1500)
-                continue;       // window and clocks stay free
-            using var place = p.At(x, 30, turn);
-            p.Line(0, 0, 0, length, metal.Lit(-0.3f), 4);
-            p.Line(-1, 0, -1, length, metal.Lit(0.3f).Fade(0.6f), 1.4f);
-            var brass = new Material(metal, Grain.Metal, 1, 0.4f, 0.7f);
-            using var disc = Paths.Circle(0, length, size);
-            p.Form(disc, brass, 4);
-            using (var groove = Paths.Circle(0, length, size * 0.7f))
-                p.Line(groove, metal.Lit(-0.4f), 2.6f);
-            using var star = Paths.Parse("M0 -10L2.4 -2.4L10 0L2.4 2.4L0 10L-2.4 2.4L-10 0L-2.4 -2.4Z", 0, length, size * 0.062f);
-            p.Fill(star, metal.Lit(-0.55f));
-        }
-    });
 
     private static void BenchWithAll(Scenery s)
     {

@@ -12,7 +12,7 @@ public sealed partial class Level11Scene
         var lifted = yard.Part(YardRoom.ChestOpen).Hidden();
         var chest = ZoomShot(1, yard.Area("tool chest", 800, 728, 170, 124), ToolChest.Ground);
         var open = StepsIn(0, chest);
-        var rest = chest.Area("his other tools", 170, 180, 920, 480).Says("Pell_L11_Tools").Hidden();
+        var rest = chest.Rest("his other tools").Says("Pell_L11_Tools").Hidden();
         var spanner = chest.Collectable(Spanner, ToolChest.Spanner).Hidden();
         var crowbar = chest.Collectable(Crowbar, ToolChest.Crowbar).Hidden();
         var lid = chest.Part(ToolChest.Lid);

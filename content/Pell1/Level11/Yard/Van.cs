@@ -15,11 +15,11 @@ public sealed partial class Level11Scene
         var bonnet = van.Part(Van.Bonnet).Touchable();
         bonnet.Clicked.Calls(script.BG1CarbannetSound);
         engine.AlsoOn(bonnet);
-        engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Refuses("Pell_L11_NoNuts", Spanner, Shears, NailFile).Sounds(HouseSounds.MetalClang)
+        engine.Drop(Crowbar, Van.Bonnet.Area).Says(Remark(6)).Refuses("Pell_L11_NoNuts", Spanner, Shears, NailFile).Refuses(Remark(6), BigBattery).Sounds(HouseSounds.MetalClang)
             .Plays(0.7f, clip => clip.Vanish(bonnet).Appear(open, 0.2f));
         script.StuckSound = van.Object.AddChild("stuck bonnet").Add<Pell_Common.AudioManager>();
         script.StuckSound.AudioClips.Add(Use(MuseumSounds.Stuck));
-        engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).SaysFirst("Pell_L11_BatteryWaits").Refuses("Pell_L11_WrongSize", Batteries)
+        engine.Drop(BigBattery, SKRectI.Create(320, 400, 360, 260)).Later().Says(Remark(7)).Refuses("Pell_L11_BatteryWaits", BigBattery).Refuses("Pell_L11_WrongSize", Batteries)
             .Sounds(InterfaceSounds.BrassLatch).Plays(0.7f, clip => clip.Appear(battery)).Shows(bonnetUp)
             .ThenCloses(0.1f).Started.Calls(script.BG1BatteryHasDroppedCount).Calls(script.BG1ManAttaking);
         return van;

@@ -21,6 +21,7 @@ public sealed partial class Level19Scene
         clean.Drop(Duster, dust).Says(Line(14)).Sounds(HouseSounds.Cloth).Plays(1.2f, clip => clip.Shift(dust, 20, 0, 0, 0.2f).Shift(dust, -20, 0, 0.2f, 0.45f).Shift(dust, 30, -60, 0.45f, 1.2f).Vanish(dust, 0.3f, 1.2f)).Shows(dial);
         chemistry.FromAfar(1273, 174, width: 290, dust);
         feeding = Puzzle(3, dial, FeedingBoard.Ground, new FeedingBoard()).Tips("Pell_L19_Tip_Clock", "Pell_L19_Tip_Clock_2");
+        feeding.Says(feeding.Manager.OnPuzzleOpened, "Pell_L19_Clock_Rule");
         feeding.Solved.Calls(script.Solve, LevelManager_19.FeedingSolved);
     }
 }
@@ -127,6 +128,8 @@ public sealed class FeedingBoard : PuzzleDesign
         {
             Material metal = Makings.Glaze(number == 0 ? new(70, 132, 214) : number == 1 ? new(126, 88, 160) : new(228, 88, 70));
             c.Rod(metal, 1.7f, 1.3f, 0, new(0, -1, 0), new(0, 10 - long_, 0));
+            for (var i = 0; i <= number; i++)       // how many animals it goes on at a time
+                c.Ball(AnimalParts.White, new(0, -9.4f - i * 4, 1.4f), 1.4f);
             using var tip = c.At(0, 9.4f - long_, 0);
             if (number == 0)
             {

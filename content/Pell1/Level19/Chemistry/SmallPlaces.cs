@@ -1,5 +1,7 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
 
 namespace BrindleCove.Content.Pell1.Level19;
 
@@ -9,9 +11,15 @@ public sealed partial class Level19Scene
 
     private void AtSink()
     {
+        const string Taps = "Pell_L19_Sink_Taps";
         var far = chemistry.Part(ChemistryRoom.Sponge);
-        var sink = ZoomShot(28, chemistry.Area("sink", 528, 470, 170, 110).SaysAfterwards("Pell_L19_Sink_Later"), SinkNear.Ground);
+        var sink = ZoomShot(28, chemistry.Area("sink", 528, 470, 170, 110).SaysAfterwards("Pell_L19_Sink_Later"), SinkNear.Ground).Refuses(Taps, Beaker, Jug);
         Words(sink, ("Captain", 1060, 55, 195, 190), ("LargeToothbrush", 450, 700, 400, 140));
+        var drop = sink.Part(SinkNear.Drop).Hidden();
+        var drips = sink.Group("drips").Object.Add<Animator>();
+        drips.Clip("drips", 0.5f).Show(drop).Shift(drop, 0, 0, 0, 0).Shift(drop, 0, -90, 0.1f, 0.45f, Ease.InQuad).Hide(drop, 0.45f);
+        foreach (var (tap, x, y, width, height) in new[] { ("red tap", 433, 68, 104, 138), ("blue tap", 768, 68, 109, 138), ("spout", 622, 0, 61, 225) })
+            sink.Area(tap, x, y, width, height).Says(Taps).Sounds(HouseSounds.WaterDrop).Clicked.Calls(drips.Play, "drips");
         var plug = sink.Collectable(Plug, SinkNear.Plug).Hidden();
         var sponge = sink.Part(SinkNear.Sponge);
         StepsIn(22, sink).Click(sponge).Sounds(ChemistrySounds.Squelch).Plays(1.1f, clip => clip.Show(plug).Shift(sponge, 0, 26, 0, 0.2f).Shift(sponge, 330, -40, 0.2f, 0.8f).Turn(sponge, 12, 0.2f, 0.8f).Vanish(sponge, 0.8f, 1.1f)).Hides(far);
@@ -35,6 +43,7 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
     private static readonly SinkNear View = new();
     public static Painting Ground { get; } = View.Background("sink-near");
     public static Painting Plug { get; } = View.Part("plug");
+    public static Painting Drop { get; } = View.Part("drop-from-the-spout");
     public static Painting Sponge { get; } = View.Part("huge-sponge");
 
     protected override void Build(Set set)
@@ -61,6 +70,12 @@ internal sealed class SinkNear() : ChemistryNear(610, 500, centimetre: 12, above
         set.Put(Finds.Soap, 48, Top, 26, -24, scale: 1);
         set.Put(Finds.Toothbrush, -12, Top, 39, -50, -90, scale: 1);
         set.Put(Finds.RubberDuck, 46, Top, -24, -30, scale: 0.8f);
+        set.Apart("drop-from-the-spout", new(c =>
+        {
+            Material water = new(new(150, 216, 240), Grain.None, 1, 0, 0.9f);
+            c.Ball(water, default, 2);
+            c.Rod(water, 1.6f, 0.2f, 0.8f, default, new(0, -4.4f, 0));
+        }), 2, Top - 8, -4);
         set.Apart("plug", ChemistryFinds.Plug, -2, Top + 20, 0, 20, scale: 1.4f);
         set.Apart("huge-sponge", new(c =>
         {

@@ -53,6 +53,14 @@ public sealed class PawBoard : SolvingDesign
         p.Later(q => q.Glow(Size / 2f, Size / 2f, 74, new(170, 126, 255), 0.6f));
     }, brightness: 1);
 
+    /// <summary>The keys are right, and the paw has the last word.</summary>
+    private static readonly Painting PawsTurn = Cutout.Of("paws-turn", 320, 320, p =>
+    {
+        p.Later(q => q.Glow(160, 160, 158, new(255, 190, 90), 0.9f));
+        using var ring = Paths.Circle(160, 160, 101);
+        p.Line(ring, new(255, 214, 130), 9);
+    }, brightness: 1);
+
     private static readonly Painting Green = Cutout.Of("paw-keys-green", 700, 700, p => p.Later(q => q.Glow(350, 350, 348, new(110, 255, 140), 0.6f)), brightness: 1);
 
     private static readonly Painting Paw = Cutout.Of("paw", 190, 190, p => p.PutAt(new Sculpture(SteelDoor.PawButton).Seen(0, 0), 95, 95, SteelDoor.Centimetre, Footing.Free), brightness: 1);
@@ -71,6 +79,7 @@ public sealed class PawBoard : SolvingDesign
             var cap = Put($"key {key}", Cap(key), place, takesHits: true);
             cap.Object.Add<OrderKey>().Right = Unlit($"lit {key}", Pressed, new(Size / 2f, Size / 2f), cap.Object);
         }
+        board.Beckons = Unlit("paw's turn", PawsTurn, SteelDoor.PawAt);
         Button(Paw, SteelDoor.PawAt).Clicked.Calls(board.Ask);
         board.Shine = Unlit("opens", Green, SteelDoor.PlaceOf(4));
     }

@@ -167,7 +167,7 @@ internal sealed class MorningReeds() : WideSet(centimetre: 9, above: 2, far: 480
             using (c.At(fist.X, fist.Y - 1, fist.Z + 3, 34, scale: 0.9f))
                 c.Put(WorkshopFinds.DoorCollar);
         });
-        Apart(set, "it-goes-into-her-pocket", new(15, -84, 13), 4, (c, fist) =>
+        Apart(set, "it-goes-into-her-pocket", new(17, -98, 25), 6, (c, fist) =>
         {
             using (c.At(fist.X - 2, fist.Y + 6, fist.Z + 3))
                 c.Put(Keepsakes.SelasBell);

@@ -23,7 +23,21 @@ public sealed partial class Level19Scene
         AtPoster();
         AtTrunk();
         AtOilShelf();
+        UnderTheTools();
     }
+
+    /// <summary>A workbench without work, and parcels that wait for their paw.</summary>
+    private void UnderTheTools()
+    {
+        foreach (var (thing, x, y, width, height) in new[] { ("left drawer", 171, 606, 156, 46), ("right drawer", 337, 606, 154, 46), ("red toolbox", 293, 652, 134, 68) })
+            tools.Area(thing, x, y, width, height).Says("Pell_L19_EmptyDrawers");
+        foreach (var (thing, x, y, width, height) in new[] { ("football", 472, 675, 44, 38), ("boot", 530, 627, 72, 90) })
+            tools.Area(thing, x, y, width, height).Says("Pell_L19_Football");
+        foreach (var (thing, x, y, width, height) in new[] { ("stacked parcels", 0, 797, 106, 272), ("small parcel", 108, 936, 128, 114) })
+            tools.Area(thing, x, y, width, height).Says("Pell_L19_Parcels");
+        Words(tools, ("Radio", 277, 511, 86, 66));
+    }
+
     /// <summary>When she has just come out of the lift, something jingles, and a tail goes by in the next room.</summary>
     private void SomebodyPasses()
     {

@@ -15,6 +15,7 @@ public sealed partial class Level19Scene
     {
         var afar = tools.Part(GoodsRoom.TrunkShut);
         var trunk = ZoomShot(7, tools.Area("vet's trunk", GoodsRoom.TrunkAt), VetsTrunk.Ground);
+        trunk.Rest("what else is in it").Says("Pell_L19_VetsCase");
         Words(trunk, ("Lollipop", 770, 535, 200, 200), ("Medals", 925, 420, 160, 170));
         var brush = trunk.Collectable(CatBrush, VetsTrunk.Brush).Hidden();
         var board = new QueueBoard();

@@ -13,12 +13,13 @@ public sealed partial class Level19Scene
         var boiler = ZoomShot(35, washroom.Area("copper boiler", 776, 190, 180, 380).SaysAfterwards("Pell_L19_Boiler_Later"), BoilerNear.Ground);
         var heat = StepsIn(31, boiler, inOrder: true);
         var (fire, cold, hot) = (boiler.Part(BoilerNear.Fire).Hidden(), boiler.Part(BoilerNear.Cold), boiler.Part(BoilerNear.Hot).Hidden());
+        var (coldTap, hotTap) = (boiler.Area("tap that runs cold", 540, 312, 182, 208).Says("Pell_L19_Boiler_Tap"), boiler.Area("tap that runs hot", 540, 312, 182, 208).Says(Line(29)).Hidden());
         var (pliers, jug, stream) = (boiler.Part(BoilerNear.Turned).Hidden(), boiler.Part(BoilerNear.Jug).Hidden(), boiler.Part(BoilerNear.Stream).Hidden());
         var water = boiler.Collectable(HotWater, BoilerNear.HotWater).Hidden();
-        heat.Drop(Pliers, BoilerNear.Stump.Area).Says(Line(28)).Refuses(Line(93), Wrench).Refuses("Pell_L19_Boiler_Burner", Burner).Shows(Steam(washroom, 826, 150, 80, 90).Hidden(), burns).Sounds(HouseSounds.GearTurns)
+        heat.Drop(Pliers, BoilerNear.Stump.Area).Says(Line(28)).Refuses(Line(93), Wrench).Refuses("Pell_L19_Boiler_Burner", Burner).Shows(Steam(washroom, 826, 150, 80, 90).Hidden(), burns, hotTap).Hides(coldTap).Sounds(HouseSounds.GearTurns)
             .Plays(2, clip => clip.Appear(pliers, 0, 0.3f).Appear(fire, 0.5f, 1.3f).Show(hot, 1.3f).Hide(cold, 1.3f).At(0.6f, Sound(WashroomSounds.Breath).Play));
         heat.Drop(Jug, BoilerNear.Jug.Area).Says(Line(29)).SaysFirst(Line(28)).Refuses("Pell_L19_Beakerful", Beaker).Sounds(WashroomSounds.Pours)
-            .Plays(2.6f, clip => clip.Appear(jug, 0, 0.2f).Appear(stream, 0.4f, 0.6f).Vanish(stream, 1.9f, 2.1f).Vanish(jug, 2.1f, 2.2f).Show(water, 2.1f));
+            .Plays(2.6f, clip => clip.Appear(jug, 0, 0.2f).Appear(stream, 0.4f, 0.6f).Vanish(stream, 1.9f, 2.1f).Vanish(jug, 2.1f, 2.2f).Show(water, 2.1f)).Hides(hotTap);
     }
 }
 

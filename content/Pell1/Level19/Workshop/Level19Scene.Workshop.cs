@@ -10,6 +10,8 @@ public sealed partial class Level19Scene
     private void Workshop()
     {
         Air(workshop, WorkshopSounds.Air);
+        foreach (var (thing, x, y, width, height) in new[] { ("tape measure", 821, 803, 196, 104), ("spool of thread", 0, 752, 230, 324) })
+            workshop.Area(thing, x, y, width, height).Says("Pell_L19_ThickNecks");
         workshop.Way("back to the washroom", washroom, 158, 200, 130, 350);
         AtRoundDoor();
         AtRingBench();

@@ -16,7 +16,7 @@ public sealed partial class Level19Scene
     /// <summary>Five rings, each for another foot. What is mixed there opens the casting corner.</summary>
     private void AtRingBench()
     {
-        var bench = ZoomShot(56, workshop.Area("bench with rings", CollarWorkshop.Rings), RingBench.Ground);
+        var bench = ZoomShot(56, workshop.Area("bench with rings", CollarWorkshop.Rings).SaysAfterwards("Pell_L19_Bench_Later"), RingBench.Ground);
         var put = StepsIn(40, bench);
         int[] wanted = [Beaker, GreenBottle, RedBottle, BlueBottle, YellowBottle];
         Thing[] standing = [.. RingBench.Standing.Select(look => bench.Part(look).Hidden())];

@@ -9,9 +9,10 @@ public sealed partial class Level25Scene
     private void ShutterHall()
     {
         hall.Area("morning on the road", ShutterRoom.ShadowsAt).Says("Pell_L25_Road");
-        var (stairs, lights, tracks) = (hall.Part(ShutterRoom.DoorUp).Hidden(), hall.Part(ShutterRoom.TailLights).Hidden(), hall.Part(ShutterRoom.TyreTracks).Hidden());
+        var (stairs, lights) = (hall.Part(ShutterRoom.DoorUp).Hidden(), hall.Part(ShutterRoom.TailLights).Hidden());
         var toStore = hall.Way("up to the store", store, ShutterRoom.StairsAt.Left, ShutterRoom.StairsAt.Top, ShutterRoom.StairsAt.Width, ShutterRoom.StairsAt.Height).Hidden();
         var rises = LastShutter();
+        var tracks = hall.Part(ShutterRoom.TyreTracks).Hidden();
         var queue = Queue();
         var shutter = WhoIsWaiting();
         GuardsLunch();

@@ -15,7 +15,10 @@ public sealed class NumberWheel : Component
     /// <summary>It turns about an upright axis: to the right is on.</summary>
     public bool IsUpright;
 
-    protected override void Created() => StepGrip.Roll(Object, Turn, IsUpright ? new(Step, 0) : new(0, Step));
+    /// <summary>The signs before and after the one that counts are seen, too.</summary>
+    public bool ShowsNeighbours;
+
+    protected override void Created() => StepGrip.Roll(Object, Turn, IsUpright ? new(Step, 0) : new(0, Step), showsNeighbours: ShowsNeighbours);
 
     private int Turn(int places)
     {

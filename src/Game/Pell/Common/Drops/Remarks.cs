@@ -9,7 +9,7 @@ public sealed class Remarks : LevelComponent
     /// <summary>How many there are of a kind. Their texts stand beside the scene that all levels have in common.</summary>
     private static readonly Dictionary<Refusal, int> counts = new()
     {
-        [Refusal.NotHere] = 6, [Refusal.Beside] = 3, [Refusal.NotYet] = 4, [Refusal.Later] = 3, [Refusal.InTheWay] = 3, [Refusal.NotReady] = 3, [Refusal.NotTogether] = 3, [Refusal.MeetLater] = 2, [Refusal.TakeFirst] = 3, [Refusal.OnlyATouch] = 2, [Refusal.Unseen] = 2, [Refusal.MoreHere] = 2, [Refusal.Emptied] = 2, [Refusal.Done] = 3, [Refusal.AllDone] = 2, [Refusal.Kept] = 2, [Refusal.NotNeeded] = 4, [Refusal.Riddle] = 2, [Refusal.NoClue] = 3, [Refusal.Silent] = 3,
+        [Refusal.NotHere] = 6, [Refusal.Beside] = 3, [Refusal.NotYet] = 4, [Refusal.Later] = 3, [Refusal.InTheWay] = 3, [Refusal.NotReady] = 3, [Refusal.NotTogether] = 3, [Refusal.MeetLater] = 2, [Refusal.TakeFirst] = 3, [Refusal.OnlyATouch] = 2, [Refusal.Unseen] = 2, [Refusal.MoreHere] = 2, [Refusal.Emptied] = 2, [Refusal.Done] = 2, [Refusal.AllDone] = 2, [Refusal.Kept] = 2, [Refusal.NotNeeded] = 4, [Refusal.Riddle] = 2, [Refusal.NoClue] = 3, [Refusal.Silent] = 3,
     };
 
     private string last = "", heard = "";

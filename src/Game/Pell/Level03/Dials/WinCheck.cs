@@ -8,12 +8,18 @@ public sealed class WinCheck : StepTurner
 {
     private const int Round = 8;
 
+    private bool wasTurned;
+
     public WinCheck() => Marker = "SecondDoorOpen1";
+
+    /// <summary>The player has set all needles alike, but not up.</summary>
+    public SceneEvent AllAstray = new();
 
     internal void Press(Mainscript dial)
     {
         if (!TakesTouch())
             return;
+        wasTurned = true;
         Turn(dial, 1, clip: 0);
         if (dial is NewMainScript { objectToScale: var other })
             Move(other, dial.At, other.Seconds);
@@ -27,6 +33,11 @@ public sealed class WinCheck : StepTurner
     {
         foreach (var dial in Pieces.Cast<Mainscript>())
             dial.Glow.Opacity = IsUpright(dial) && !dial.IsMoving ? 1 : 0;
+        if (!wasTurned || Pieces.Exists(dial => dial.IsMoving))
+            return;
+        wasTurned = false;
+        if (!IsUpright(Pieces[0]) && Pieces.TrueForAll(dial => (dial.At - Pieces[0].At) % Round == 0))
+            AllAstray.Raise();
     }
 
     private static bool IsUpright(Piece dial) => dial.At % Round == 0;

@@ -13,6 +13,9 @@ public sealed class ConfirmedOrder : OrderBoard
     /// <summary>It was asked, and keys are missing.</summary>
     public SceneEvent TooEarly = new();
 
+    /// <summary>Shines on what asks, once as many keys were pressed as the order has.</summary>
+    public Drawable? Beckons;
+
     public void Ask()
     {
         if (!IsReady)
@@ -27,6 +30,12 @@ public sealed class ConfirmedOrder : OrderBoard
     }
 
     protected override bool IsSolved() => isAsked && base.IsSolved();
+
+    protected override void Changed()
+    {
+        base.Changed();
+        Beckons?.Opacity = Count == Order.Count && !IsWon ? 1 : 0;
+    }
 
     protected override void LetGo()
     {

@@ -1,0 +1,52 @@
+using BrindleCove.Content.Kit;
+using BrindleCove.Content.Kit.Sound;
+using BrindleCove.Engine;
+using SkiaSharp;
+
+namespace BrindleCove.Content.Pell1.Level11;
+
+public sealed partial class Level11Scene
+{
+    /// <summary>From the ceiling, the far ones first. None swings in step with another.</summary>
+    private void HangPendulums()
+    {
+        foreach (var (i, (x, y, size)) in Pendulums.Places.Index())
+        {
+            var pendulum = workshop.Part(Pendulums.Pendulum, x - Pendulums.Disc.X, (int)(y - Pendulums.Disc.Y * size));
+            pendulum.Object.Name = $"pendulum {i}";
+            Sways(pendulum, (i % 2 == 0 ? 1 : -1) * (1.2f + i * 7 % 5 * 0.3f), 2.4f + size * 1.6f + i * 5 % 7 * 0.13f);
+            pendulum.Object.LocalScale = new(size);
+            var shade = 0.55f + size * 0.45f;
+            pendulum.Object.Require<Image>().Colour = new(shade, shade, shade);
+            pendulum.Says("Pell_L11_Pendulums").Sounds(HouseSounds.LockNotch);
+        }
+    }
+}
+
+/// <summary>Flat discs on long rods.</summary>
+internal static class Pendulums
+{
+    /// <summary>Where the middle of each disc hangs in the workshop. The lamp, the springs and the locks stay free.</summary>
+    public static readonly (int X, int Y, float Size)[] Places =
+    [
+        (684, 100, 0.42f), (565, 140, 0.42f), (1560, 94, 0.44f), (1256, 98, 0.46f), (705, 176, 0.48f), (1530, 154, 0.5f), (426, 246, 0.52f), (486, 222, 0.52f),
+        (411, 219, 0.54f), (1386, 150, 0.56f), (414, 134, 0.58f), (855, 96, 0.58f), (1354, 222, 0.6f), (907, 176, 0.6f), (534, 202, 0.62f), (330, 64, 0.62f),
+        (375, 163, 0.68f), (1576, 150, 0.7f), (1662, 78, 0.74f), (1264, 213, 0.8f), (585, 90, 0.82f), (1383, 102, 0.84f),
+    ];
+
+    /// <summary>Its middle, in the picture.</summary>
+    public static readonly SKPointI Disc = new(50, 700);
+
+    public static Painting Pendulum { get; } = Cutout.Of("workshop-pendulum", 100, 750, p =>
+    {
+        var metal = new SKColor(206, 160, 80);
+        p.Line(Disc.X, 0, Disc.X, Disc.Y, metal.Lit(-0.3f), 6);
+        p.Line(Disc.X - 1, 0, Disc.X - 1, Disc.Y, metal.Lit(0.3f).Fade(0.6f), 2);
+        using var disc = Paths.Circle(Disc.X, Disc.Y, 42);
+        p.Form(disc, new Material(metal, Grain.Metal, 1, 0.4f, 0.7f), 6);
+        using (var groove = Paths.Circle(Disc.X, Disc.Y, 29))
+            p.Line(groove, metal.Lit(-0.4f), 4);
+        using var star = Paths.Parse("M0 -10L2.4 -2.4L10 0L2.4 2.4L0 10L-2.4 2.4L-10 0L-2.4 -2.4Z", Disc.X, Disc.Y, 2.6f);
+        p.Fill(star, metal.Lit(-0.55f));
+    }, brightness: 1);
+}
