@@ -148,7 +148,7 @@ public sealed class LampBoard : PuzzleDesign
     /// <summary>It begins in the middle of its lighthouse and turns about that.</summary>
     private Rays BeamOf(SceneObject lighthouse, float degrees)
     {
-        var picture = Put($"beam {degrees}", Beam, new(LighthouseSize / 2f, LighthouseSize / 2f), on: lighthouse);
+        var picture = Put($"beam {degrees}", Beam, new(LighthouseSize / 2f, LighthouseSize / 2f), takesHits: true, on: lighthouse);
         picture.Object.Box!.MovePivot(new(0, 0.5f));
         (picture.Object.LocalPosition, picture.Object.LocalAngle) = (default, degrees);
         var beam = picture.Object.Add<Rays>();

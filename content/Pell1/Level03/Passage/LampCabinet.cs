@@ -8,6 +8,7 @@ public sealed partial class Level03Scene
     /// <summary>Its beams run along a cable to the sea marks next door.</summary>
     private void AtLampCabinet(Place inside)
     {
+        var shining = inside.Area("shining lamps", 1235, 215, 240, 450).Says("Pell_L3_News_0").Hidden();
         var cabinet = ZoomShot(4, inside.Area("lamp cabinet", 1235, 215, 240, 450), LampCabinet.Ground);
         var fit = StepsIn(7, cabinet);
         var lens = cabinet.Part(LampCabinet.LensInPlace).Hidden();
@@ -21,7 +22,7 @@ public sealed partial class Level03Scene
             .AgainstTheClock(240, script.AskedAtLamps);
         buoys.Solved.Calls(script.PuzzleCompletedBG2);
         script.Challenge = buoys.Limits;
-        StepsOn(27, passage.Group("cable of lights")).Automatic().Sounds(HouseSounds.LampOn).Hides(cabinet).ThenCloses()
+        StepsOn(27, passage.Group("cable of lights")).Automatic().Sounds(HouseSounds.LampOn).Hides(cabinet).Shows(shining).ThenCloses()
             .TellsOf(hall, "Pell_L3_News_0").Started.Calls(script.Onraycasting);
     }
 }

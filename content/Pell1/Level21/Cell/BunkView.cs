@@ -9,6 +9,7 @@ public sealed partial class Level21Scene
     private void AtBunk()
     {
         var bunk = ZoomShot(0, cell.Area("bunk", 200, 600, 490, 150), BunkView.Ground);
+        bunk.Area(BunkView.Spoon).Says("Pell_L21_Spoon");
         var lift = StepsIn(0, bunk);
         var napkin = bunk.Collectable(Napkin, BunkView.Napkin).Hidden();
         var aside = bunk.Part(BunkView.PillowAside).Hidden();
@@ -23,6 +24,7 @@ internal sealed class BunkView() : CellView(420, 640, centimetre: 11, above: 44,
     private static readonly BunkView View = new();
     public static Painting Ground { get; } = View.Background("bunk-near");
     public static Painting Napkin { get; } = View.Part("napkin-under-the-pillow");
+    public static Painting Spoon { get; } = View.Detail("spoon-in-the-bunk");
     public static Painting Pillow { get; } = View.Part("pillow-with-a-dent");
     public static Painting PillowAside { get; } = View.Part("pillow-aside");
 
@@ -41,7 +43,7 @@ internal sealed class BunkView() : CellView(420, 640, centimetre: 11, above: 44,
                 c.Rod(Cloth(new(196, 92, 78)), 0.9f, 0.9f, 0, new(x, bed - 5.6f, -38), new(x, bed - 5.6f, 39));
         });
         set.Put(Finds.Sock, 64, bed - 5, 4, 30, -86, 20, 0.9f);
-        set.Put(Finds.Spoon, 18, bed, 26, 0, -88, 64, 1.1f);
+        set.Named("spoon-in-the-bunk", Finds.Spoon, 18, bed, 26, 0, -88, 64, 1.1f);
         set.Shape(c =>
         {
             foreach (var (x, z) in new[] { (10f, 24f), (14, 20), (6, 28), (12, 31) })

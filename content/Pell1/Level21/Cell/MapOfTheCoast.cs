@@ -143,7 +143,7 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
         });
         s.Apart("map-against-the-sun", p =>
         {
-            Lit(p);
+            Lit(p, isBack: false);
             using (p.At(Sheet.Right, Sheet.Top))
             {
                 p.Canvas.Scale(-1, 1);
@@ -172,7 +172,7 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
 
     private static void Behind(Scenery s)
     {
-        s.Apart("back-of-the-map", Lit);
+        s.Apart("back-of-the-map", p => Lit(p, isBack: true));
         foreach (var (name, paint) in HomeFromTheSea.Washes)
             s.Apart($"wash-{name}", p => OnSheet(p, q =>
             {
@@ -224,10 +224,14 @@ internal sealed class MapPanel() : CloseUp(CellView.Light)
         p.Line(arrow, ink, 4);
     }
 
-    private static void Lit(Painter p)
+    private static void Lit(Painter p, bool isBack)
     {
         p.Shape(Sheet, Paper.Of(new(255, 232, 178)), depth: 0.1f);
-        Folds(p);
+        using (p.At(isBack ? Sheet.Left + Sheet.Right : 0, 0))
+        {
+            p.Canvas.Scale(isBack ? -1 : 1, 1);
+            Folds(p);
+        }
         Shine(p, Sheet, 0.85f);
         p.Later(q =>
         {

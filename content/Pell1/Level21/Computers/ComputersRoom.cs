@@ -18,6 +18,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
     public static Painting Guard { get; } = View.Part("guard-at-his-easel");
     public static Painting EmptyEasel { get; } = View.Detail("easel-without-him");
     public static Painting Crate { get; } = View.Detail("crate-of-mountains");
+    public static Painting Soup { get; } = View.Detail("soup-before-the-screens");
 
     protected override Finish Finish { get; } = new(new SKColor(18, 28, 62), Contrast: 0.22f, Bloom: 0.6f, Corners: 0.46f);
 
@@ -72,7 +73,7 @@ internal sealed class ComputersRoom() : WideSet(centimetre: 2.6f, above: 4, far:
         });
         set.Named("crate-of-mountains", PaintedBefore, -146, Level, 318, 16);
         set.Put(Finds.Bucket, 124, Level, 130, 20, scale: 1.2f);
-        set.Put(Finds.Soup, -112, Level, 140, 20, scale: 1.4f);
+        set.Named("soup-before-the-screens", Finds.Soup, -112, Level, 140, 20, scale: 1.4f);
     }
 
     /// <summary>A crate of mountains.</summary>

@@ -15,6 +15,7 @@ public sealed partial class Level21Scene
         computers.Area("a screen", 560, 140, 800, 260).Says(Line(44));
         AtTheGuard(alone);
         computers.Area(ComputersRoom.Crate).Says("Pell_L21_Crate");
+        computers.Area(ComputersRoom.Soup).Says("Pell_L21_ScreenSoup");
         computers.Area("tape machine", 1668, 326, 212, 440).Says("Pell_L21_Tape");
         alone.Area(ComputersRoom.EmptyEasel).Says("Pell_L21_Easel");
         AtMagazines(alone);

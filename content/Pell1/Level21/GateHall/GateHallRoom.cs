@@ -85,8 +85,8 @@ internal sealed class GateHallRoom : Room
         }), 1230, 290, 64));
         s.Apart("velmira-on-the-floor", () => s.Furnish(Puppets.Velmira.In(Pose.Standing with
         {
-            Hips = new(0, -13, -14), Lean = 12, LeftFoot = (new(-12, -9, 62), -24), RightFoot = (new(10, -9, 40), -10), LeftHand = new(-17, -15, 46), RightHand = new(26, -6, -18), Face = Feeling.Worried, Nod = 12,
-        }, (under, _) => under.CutBelow(-1)), 1260, 290, 54));
+            Hips = new(0, -16, -14), Lean = 10, LeftFoot = (new(-7, -8, 34), 0), RightFoot = (new(7, -8, 32), 0), LeftHand = new(-12, -26, 34), RightHand = new(14, -26, 32), Face = Feeling.Worried, Nod = 12,
+        }, (under, _) => under.CutBelow(-1)), 1195, 290, 54));
         s.Apart("dummy-in-its-suit", () => s.Furnish(HallClay.Dummy(), 1590, 330, -18));
         s.Apart("dummy-without-a-suit", () => s.Furnish(HallClay.Dummy(isDressed: false), 1590, 330, -18));
         s.Furnish(SewingBasket, 1450, 400, -10);

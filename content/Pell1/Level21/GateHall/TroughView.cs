@@ -10,6 +10,7 @@ public sealed partial class Level21Scene
     private void AtTrough(Thing dry, Thing wet)
     {
         var trough = ZoomShot(23, gateHall.Area("trough", GateHallRoom.Trough), TroughView.Ground).Refuses("Pell_L21_TinStaysDry", SoapTin);
+        trough.Area(TroughView.Duck).Says("Pell_L21_TroughDuck");
         var wash = StepsIn(17, trough, inOrder: true);
         var soap = trough.Part(TroughView.Soap).Hidden();
         Thing[] turns = [.. TroughView.Tap.Select(look => trough.Part(look).Hidden())];
@@ -17,7 +18,7 @@ public sealed partial class Level21Scene
         var (water, foam) = (trough.Part(TroughView.Water).Hidden(), trough.Part(TroughView.Foam).Hidden());
         gateHall.FromAfar(793, 553, width: 312, tap);
         wash.Drop(SoapBalls, TroughView.Sieve).Says("Pell_L21_EmptySieve").Sounds(HouseSounds.WaterDrop).Plays(0.5f, clip => clip.Appear(soap, until: 0.3f));
-        wash.Drop(TapWheel, TroughView.Stem).Says(Line(39)).SaysFirst("Pell_L21_EmptySieve").Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tap, until: 0.2f));
+        wash.Drop(TapWheel, TroughView.Stem).Says(Line(39)).SaysFirst(Line(26)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(tap, until: 0.2f));
         wash.Click(tap).Plays(2.4f, clip => clip.Frames([.. turns, .. turns, .. turns, tap], 0, 1.1f).Appear(water, 0.4f, 0.7f).At(0.4f, Sound(HouseSounds.WaterDrop).Play).At(0.9f, Sound(HouseSounds.WaterDrop).Play).Appear(foam, 0.9f, 2.2f))
             .Hides(trough, dry).Shows(wet).ThenCloses(1).Started.Says(Line(60));
     }
@@ -32,6 +33,7 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
     public static Painting Ground { get; } = View.Background("trough-near");
     public static Painting Sieve { get; } = View.Detail("sieve-over-the-trough");
     public static Painting Stem { get; } = View.Detail("stem-of-the-tap");
+    public static Painting Duck { get; } = View.Detail("duck-in-the-trough");
     public static Painting Soap { get; } = View.Part("soap-in-the-sieve");
 
     /// <summary>Its wheel turns from spoke to spoke.</summary>
@@ -80,7 +82,7 @@ internal sealed class TroughView() : HallView(950, 620, centimetre: 10, above: 3
             c.Rod(HallClay.Wood, 1.8f, 2.4f, 0, new(-17, 0, 4), new(-38, -2, 12));
         }), -22, Rim - 2, 0);
         set.Put(Finds.Sponge, 50, Rim - 2, 29, 20, scale: 0.9f);
-        set.Put(Finds.RubberDuck, 6, Level + 2, 8, -30);
+        set.Named("duck-in-the-trough", Finds.RubberDuck, 6, Level + 2, 8, -30);
         set.Shape(c =>        // a towel over its rim
         {
             using var towel = c.At(22, Rim, 0, roll: -2);

@@ -23,7 +23,7 @@ public sealed partial class Level21Scene
         rise.Automatic().Sounds(HouseSounds.GearTurns).Plays(1.2f, clip => clip.Shift(braces, 0, 60, until: 0.6f).Vanish(braces, 0.2f, 0.6f).Show(pantry, 0.5f).Shift(pantry, 0, -90, 0, 0).Shift(pantry, 0, 0, 0.5f, 1.2f))
             .Hides(braces, farPots).Shows(pantry, farPantry);
         pots = Puzzle(1, braces, PotsWall.Ground, new PotsBoard()).Tips("Pell_L21_Hint_Pots", "Pell_L21_Hint_Pots_2");
-        pots.Says(pots.Manager.OnPuzzleOpened, "Pell_L21_Hint_Pots");
+        pots.Says(pots.Manager.OnPuzzleOpened, "Pell_L21_Pots_Touch");
         pots.Solved.Calls(script.Puzzle1Skip);
         pots.AgainstTheClock(150, script.AskedForChallenge);
         script.puzzle1_ChallengeScript = pots.Limits;

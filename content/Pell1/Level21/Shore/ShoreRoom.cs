@@ -33,6 +33,9 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
     public static Painting Stones { get; } = View.Detail("shore-stones");
     public static Painting Giggler { get; } = View.Part("shore-giggler");
     public static Painting GigglerBent { get; } = View.Part("shore-giggler-bent");
+    public static Painting Crab { get; } = View.Detail("shore-crab");
+    public static Painting Anchor { get; } = View.Detail("shore-anchor");
+    public static Painting Gull { get; } = View.Detail("shore-gull");
 
     protected override Finish Finish { get; } = new(new SKColor(62, 58, 118), Contrast: 0.16f, Bloom: 0.46f, Corners: 0.3f);
 
@@ -121,9 +124,9 @@ internal sealed class ShoreRoom() : WideSet(centimetre: 1.9f, above: 3, far: 110
         }), 118, Level, 186);
         set.Apart("crowbar-in-the-sand", Set.Lying(ShoreFinds.Crowbar, 82), 114, Level - 1, 190, scale: 1.1f);
         set.Put(Finds.Shell, 12, Level, 196, 20, scale: 1.2f);
-        set.Put(Finds.Crab, -138, Level, 214, 24, scale: 1.1f);
-        set.Put(Machines.Gull, 214, Level, 176, 200, scale: 1.3f);
-        set.Put(Finds.Anchor, -252, Level + 14, 322, 34, 0, -24, 3.4f);
+        set.Named("shore-crab", Finds.Crab, -138, Level, 214, 24, scale: 1.1f);
+        set.Named("shore-gull", Machines.Gull, 214, Level, 176, 200, scale: 1.3f);
+        set.Named("shore-anchor", Finds.Anchor, -252, Level + 14, 322, 34, 0, -24, 3.4f);
         set.Shape(c =>        // dark and near, so that the sand has an edge
         {
             foreach (var (x, wide, count) in new[] { (-286f, 120f, 30), (270, 60, 16) })

@@ -41,7 +41,7 @@ internal abstract class ShoreTowel() : ShoreView(900, 930, centimetre: 14, above
 
     protected sealed override void Build(Set set)
     {
-        Beach(set, Top + 3, 190, 130);
+        Beach(set, Top + 3, 260, 190, -30);
         set.Shape(c =>
         {
             for (var i = 0; i < 11; i++)

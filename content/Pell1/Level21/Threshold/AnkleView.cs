@@ -20,7 +20,7 @@ public sealed partial class Level21Scene
         treat.Drop(Scissors, AnkleView.Laced).Says(Line(63)).Sounds(HouseSounds.LockNotch).Plays(0.5f, clip => clip.Appear(boot, until: 0.2f).Vanish(laced, 0.1f, 0.3f));
         treat.Click(boot).Sounds(HouseSounds.Cloth).Plays(0.9f, clip => clip.Shift(boot, -90, 30, 0, 0.8f).Vanish(boot, 0.4f, 0.8f));
         treat.Drop(ArnicaWool, AnkleView.Wool).Says(Line(64)).SaysFirst(Line(63)).Refuses(Line(67), ArnicaBottle, CottonWool).Plays(0.5f, clip => clip.Appear(wool, until: 0.4f));
-        var done = treat.Drop(Bandage, AnkleView.Wool).Says(Line(65)).SaysFirst(Line(64)).Sounds(HouseSounds.Cloth).Plays(1.4f, clip => clip.Appear(wrapped, until: 1)).Hides(sitting).Shows(wicket).ThenCloses(1);
+        var done = treat.Drop(Bandage, AnkleView.Wool).Says(Line(65)).SaysFirst(Line(67)).Sounds(HouseSounds.Cloth).Plays(1.4f, clip => clip.Appear(wrapped, until: 1)).Hides(sitting).Shows(wicket).ThenCloses(1);
         done.Started.Says(Line(34));
         done.Completed.Says(Line(54));
     }

@@ -8,6 +8,9 @@ namespace Pell_Common.Pell_Level_3;
 public sealed class Manager : StepTurner
 {
     private const float Aimed = 0.25f;
+    private const int Nudged = 5;
+
+    private (RotateOnMouseClick Lighthouse, float Angle)? aim;
 
     public Manager() => (Marker, Delay) = ("PuzzleCompletedBG2", 2);
 
@@ -20,11 +23,28 @@ public sealed class Manager : StepTurner
             Turn(lighthouse, 1, clip: 0);
     }
 
-    /// <summary>Turns a lighthouse so that its first beam points somewhere.</summary>
-    internal void Aim(RotateOnMouseClick lighthouse, Vector2 way)
+    /// <summary>A mere click turns it far enough to be seen.</summary>
+    internal void Nudge(RotateOnMouseClick lighthouse)
     {
-        var steps = (int)MathF.Round(Angles.Between(lighthouse.Object.LocalAngle, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI) / -lighthouse.StepDegrees);
-        if (IsAtRest && steps != 0)
+        if (TakesTouch())
+            Move(lighthouse, lighthouse.At + Nudged, Aimed);
+    }
+
+    /// <summary>Turns a lighthouse so that one of its beams points somewhere.</summary>
+    internal void Aim(RotateOnMouseClick lighthouse, Rays beam, Vector2 way)
+    {
+        aim = (lighthouse, MathF.Atan2(way.Y, way.X) * 180 / MathF.PI - beam.Degrees);
+        FollowAim();
+    }
+
+    /// <summary>Goes on until it points where the pointer was last, also after that has let go.</summary>
+    private void FollowAim()
+    {
+        if (aim is not var (lighthouse, angle) || !IsAtRest)
+            return;
+        aim = null;
+        var steps = (int)MathF.Round(Angles.Between(lighthouse.Object.LocalAngle, angle) / -lighthouse.StepDegrees);
+        if (steps != 0)
             Move(lighthouse, lighthouse.At + steps, Aimed);
     }
 
@@ -38,7 +58,11 @@ public sealed class Manager : StepTurner
         LayBeams();
     }
 
-    protected override void Frame() => LayBeams();
+    protected override void Frame()
+    {
+        FollowAim();
+        LayBeams();
+    }
 
     // The board asks for it before the next frame is drawn.
     protected override void Changed() => LayBeams();
