@@ -98,11 +98,13 @@ internal static class CabinFurniture
             c.Ball(new(colour, Grain.None, 1, 0, 0.5f), new(i * 6.6f - 9.9f, -124, 28), 2.6f);
     });
 
-    /// <summary>Two boards full of them.</summary>
+    /// <summary>Three boards and a floor full of them.</summary>
     private static void Spares(Clay c)
     {
-        c.Block(Violet, new(0, -104, 0), new(78, 3.6f, 38), 0.8f);
-        foreach (var (x, y, size, thing) in new[] { (-22f, -106f, 1.2f, Finds.AlarmClock), (8, -106, 1.1f, Finds.Camera), (26, -106, 1, Finds.Thread),
+        foreach (var y in new[] { -76f, -104, -154 })
+            c.Block(Violet, new(0, y, 0), new(78, 3.6f, 38), 0.8f);
+        foreach (var (x, y, size, thing) in new[] { (-23f, -156f, 1, Finds.Globe), (3, -156, 1, Finds.Radio), (28, -156, 1, Finds.Lantern),
+            (-24, -78, 1, Finds.OilCan), (0, -78, 1, Finds.Binoculars), (24, -78, 1, Finds.Padlock), (-22f, -106f, 1.2f, Finds.AlarmClock), (8, -106, 1.1f, Finds.Camera), (26, -106, 1, Finds.Thread),
             (-20, -15, 1.5f, CupboardThings.Drum), (20, -15, 1.5f, CupboardThings.Boot) })
             using (c.At(x, y, 4, scale: size))
                 c.Put(thing);

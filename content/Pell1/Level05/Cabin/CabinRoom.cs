@@ -155,16 +155,7 @@ internal sealed class CabinRoom : Room
         s.OnBack(p =>
         {
             p.Plate(CourseTable, Wood, 5, 4);
-            var table = CourseTable.Shrink(14);
-            p.Shape(table, new(new(150, 178, 196), Grain.Paper, 1, 0.6f));
-            p.Hollow(table, 10);
-            for (var row = 0; row < 3; row++)
-            {
-                var y = table.MidY + (row - 1) * 36;
-                p.Line(table.Left + 14, y, table.Right - 14, y, Material.Brass.Color, 4);
-                for (var i = 0; i < 4; i++)
-                    p.Ball(table.Left + 20 + i * (table.Width - 40) / 3, y, 8, ShipLight.Copper);
-            }
+            p.Copy(CourseBoard.Plate, 1538, 393, 221f / CloseUp.Width);
             p.Ball(1446, 480, 34, Material.Brass);
             using var cup = Paths.Circle(1446, 480, 24);
             p.Fill(cup, new(58, 66, 84));

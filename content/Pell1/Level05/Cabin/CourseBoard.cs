@@ -18,7 +18,7 @@ public sealed class CourseBoard : PuzzleDesign
         a - b - o - c > o
         """);
 
-    private static readonly Painting Plate = BoardPlate.Of("course-board-plate", ShipLight.Cabin, p =>
+    internal static readonly Painting Plate = BoardPlate.Of("course-board-plate", ShipLight.Cabin, p =>
     {
         var frame = Paths.Rect(100, 50, 1060, 760);
         p.Plate(frame, Material.Mahogany, 34, 8);

@@ -11,6 +11,9 @@ public sealed partial class Level05Scene
         var table = ZoomShot(14, cabin.Area("course table", 1556, 340, 186, 300).Hidden(), CourseTable.Ground);
         table.Trigger.SaysAfterwards(Line(143));
         var swing = StepsIn(24, table);
+        table.Part(CourseBoard.Plate);
+        var counters = table.Group("counters");
+        var countersInRoom = cabin.Group("counters of the course");
         harbours = table.Area("harbours", 150, 80, 960, 700).Refuses(Line(142)).Hidden();
         var (lid, lidInRoom) = (table.Part(CourseTable.Lid), cabin.Part(CabinRoom.CourseLid));
         var (engineLamp, cardLamp) = (table.Part(CourseTable.EngineLamp).Hidden(), table.Part(CourseTable.CardLamp).Hidden());
@@ -26,6 +29,8 @@ public sealed partial class Level05Scene
         var course = Puzzle(2, harbours, CourseTable.Ground, new CourseBoard()).Allows(40)
             .Tips("Pell_L5_Hint_Course", "Pell_L5_Hint_Course_2");
         course.Solved.Calls(script.HCShooting);
+        counters.FromAfar(0, 0, CloseUp.Width, course);
+        countersInRoom.FromAfar(1538, 393, width: 221, course);
         return table;
     }
 }

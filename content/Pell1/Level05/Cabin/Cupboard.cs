@@ -92,15 +92,15 @@ internal sealed class CupboardDoors(bool isShut = false) : CloseUp(ShipLight.Cab
                 p.Form(leaf, violet, 6, upright: true);
                 p.Panel(leaf.Shrink(64, 80), violet.Lit(0.08f), 18, upright: true);
             }
-            using (var end = Paths.Parse("M624 632C650 640 676 656 684 690L694 802L628 808L624 730Z"))          // a scarf wants out
+            using (var end = Paths.Parse("M624 632C650 640 676 656 684 690L694 802L628 808L624 730Z"))          // one of the scarves in it wants out
             {
-                p.Form(end, Makings.Cloth(new(58, 104, 178)), 4, 6);
+                p.Form(end, Makings.Cloth(new(196, 58, 48)), 4, 6);
                 using (p.Inside(end))
                     foreach (var y in new[] { 714f, 776 })
-                        p.Line(610, y + 3, 710, y - 4, new SKColor(244, 198, 78), 24);
+                        p.Line(610, y + 3, 710, y - 4, new SKColor(244, 228, 200), 24);
             }
             for (var i = 0; i < 9; i++)
-                p.Line(631 + i * 7.5f, 807 - i * 0.7f, 631 + i * 7.6f, 832 - i * 0.6f, new SKColor(58, 104, 178), 4);
+                p.Line(631 + i * 7.5f, 807 - i * 0.7f, 631 + i * 7.6f, 832 - i * 0.6f, new SKColor(196, 58, 48), 4);
             p.Plate(Plate, Material.Brass, 20, 9);
             for (var i = 0; i < 4; i++)
                 BeadKeypad.Bead(p, i, Plate.Left + 62 + i * 86, Plate.MidY, 34);

@@ -9,7 +9,7 @@ public sealed partial class Level17Scene
     /// <summary>The wind blows through him: three notes. The same comes back from the tower, and a slab slides aside.</summary>
     private void AtWhistler()
     {
-        var (head, slab, aside) = (court.Part(CourtRoom.Head).Hidden(), court.Part(CourtRoom.Slab), court.Part(CourtRoom.SlabAside).Hidden());
+        var (head, slab, aside) = (court.Part(CourtRoom.Head).Hidden(), court.Part(CourtRoom.Slab).Says("Pell_L17_Slab"), court.Part(CourtRoom.SlabAside).Hidden());
         StepsOn(28, court.Group("slab")).Automatic().Plays(8, clip => clip
             .At(1.4f, Sound(FourNotes.OnlyThree).Play)
             .At(4.4f, Sound(TowerSounds.OnlyThree).Play)

@@ -10,12 +10,15 @@ public sealed partial class Level17Scene
 
     private void AtCampKitchen()
     {
-        var kitchen = ZoomShot(2, gate.Area(GateRoom.Kitchen).AlsoTouchedAt(SKRectI.Create(462, 722, 98, 74)), CampKitchen.Ground).Refuses("Pell_L17_TinInHand", TinOpener);
+        var kitchen = ZoomShot(2, gate.Area(GateRoom.Kitchen).AlsoTouchedAt(SKRectI.Create(462, 722, 98, 74)), CampKitchen.Ground);
+        kitchen.Trigger.Refuses("Pell_L17_TinInHand", TinOpener);
         LeavesAWord(kitchen, gate, GateRoom.Kitchen.Area, "Pell_L17_SmallMug");
         kitchen.Area("two mugs", 122, 310, 393, 236).Says("Pell_L17_Mugs");
         kitchen.Area("spoon", 490, 665, 200, 80).Says("Pell_L17_Spoon");
         kitchen.Area(CampKitchen.SmallMug).Says("Pell_L17_SmallMug");
+        var stands = kitchen.Area("where the tin stands", CampKitchen.Tin.Area).Refuses("Pell_L17_TinInHand", TinOpener);
         var tin = kitchen.Collectable(BiscuitTin, CampKitchen.Tin);
+        tin.Hides(stands);
         gate.FromAfar(288, 660, 292, tin);
         campTin = tin;
 

@@ -55,6 +55,18 @@ public sealed class Turtles : MiniGameDesign
                 p.Line(bubble, new SKColor(230, 255, 244).Fade(0.9f), 2);
             }
         }, brightness: 1),
+        Rings = Cutout.Of("rings-on-the-pond", Size, Size, p =>
+        {
+            for (var i = 0; i < 3; i++)
+                using (var ring = Paths.Oval(Paths.Rect(62 - i * 26, 78 - i * 16, 86 + i * 52, 54 + i * 32)))
+                    p.Line(ring, new SKColor(236, 255, 244).Fade(1 - i * 0.2f), 7 - i);
+            for (var i = 0; i < 9; i++)
+            {
+                var (sin, cos) = MathF.SinCos((i - 4) * 0.34f);
+                using var drop = Paths.Circle(105 + sin * 74, 104 - cos * (52 + i % 3 * 16), 5 + i % 3 * 2);
+                p.Fill(drop, new SKColor(236, 255, 244));
+            }
+        }, brightness: 1),
         NextGlow = Cutout.Of("next-number", 170, 170, p =>
         {
             p.Glow(85, 85, 84, new(255, 226, 120), 1);
@@ -81,6 +93,7 @@ public sealed class Turtles : MiniGameDesign
             turtle.Trodden = Unlit("trodden", Number(number, isTrodden: true), middle, turtle.Shell.Object);
             turtle.Sock = Unlit("sock", Sock, new(Size / 2f, 150), turtle.Shell.Object);
             turtle.Bubbles = Unlit("bubbles", Bubbles, middle, turtle.Object);
+            turtle.Rings = Unlit("rings", Rings, middle, turtle.Object);
             turtle.Wanted = Unlit($"{number} comes next", NextGlow, onTheBank);
             turtle.Sign = Put($"{number} on the bank", Carved(number), onTheBank);
             game.Turtles.Add(turtle);

@@ -22,6 +22,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
     private static readonly HallRoom View = new();
     public static Painting Ground { get; } = View.Background("hall-of-torches");
     public static Painting[] Fires { get; } = [.. Enumerable.Range(0, 4).Select(i => View.Part($"fire-{i}"))];
+    public static Painting HighBowl { get; } = View.Detail("high-bowl");
     public static Painting HighFire { get; } = View.Part("high-fire");
     public static Painting Door { get; } = View.Part("high-door");
     public static Painting SlackString { get; } = View.Part("slack-string");
@@ -95,7 +96,7 @@ internal sealed class HallRoom() : WideSet(centimetre: 1.9f, above: 6, far: 900)
                 c.Put(FrogBasin.Pond);
         }), 186, Soil, 100);
         // The high bowl on its chains
-        set.Put(Bowl, 226, -114, -74, scale: 0.9f);
+        set.Named("high-bowl", Bowl, 226, -114, -74, scale: 0.9f);
         set.Shape(c =>
         {
             foreach (var side in new[] { -1, 1 })

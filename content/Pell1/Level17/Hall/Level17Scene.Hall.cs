@@ -23,7 +23,8 @@ public sealed partial class Level17Scene
         light.Hidden();
         aiming = light.Area("archer", 840, 250, 180, 330).Talks().Says("Pell_L17_Archer").Refuses("Pell_L17_Ticklish", Torch).Refuses("Pell_L17_NoHandFree", BurningArrow);
         content = light.Area("archer who has hit it", 840, 250, 180, 330).Talks().Says("Pell_L17_Hit").Hidden();
-        highBowl = light.Area("high bowl", 1310, 232, 110, 110).Says("Pell_L17_HighBowl").Refuses("Pell_L17_HighBowl");
+        highBowl = light.Area(HallRoom.HighBowl).Says("Pell_L17_HighBowl").Refuses("Pell_L17_HighBowl");
+        light.Area("belt", 880, 600, 130, 110).Says("Pell_L17_Belt");
         AtOfferingTable(light);
         AtFrogBasin(light);
         AtJaguar(light);

@@ -28,6 +28,7 @@ public sealed partial class Level17Scene
         const float step = 0.16f;
         var wheel = hall.Group("tin birds").Hidden();
         var looks = HallRoom.TinBirds.Select((look, i) => i == 0 ? wheel.Part(look) : wheel.Part(look).Hidden()).ToList();
+        wheel.Area("birds over a fire", HallRoom.TinBirds[0].Area).AlsoTouchedAt(HallRoom.HighFire.Area).Says("Pell_L17_TinBirds");
         var turns = wheel.Object.Add<Animator>();
         turns.Entry = "turns";
         turns.Clip("turns", step * looks.Count).Looping().Hide(looks[^1], 0).Show(looks[0], 0).Frames(looks, step, step * looks.Count);

@@ -9,21 +9,20 @@ public sealed partial class Level17Scene
     /// <summary>What Father counted, on the last page of his pad.</summary>
     private void AtFieldDesk()
     {
-        var desk = ZoomShot(26, store.Area("desk", 1051, 560, 235, 130), FieldDesk.Ground);
-        LeavesAWord(desk, store, SKRectI.Create(1051, 560, 235, 130), "Pell_L17_Flower");
+        var desk = ZoomShot(26, store.Area("desk", 1051, 560, 235, 130), FieldDesk.Ground).Stays();        // who has the pad may come back for the pencil
         foreach (var (thing, place) in new[]
         {
             ("CountingCandle", SKRectI.Create(125, 212, 227, 257)), ("Spectacles", SKRectI.Create(356, 282, 171, 121)), ("OldCocoa", SKRectI.Create(614, 239, 166, 167)), ("Ink", SKRectI.Create(824, 61, 319, 376)),
             ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Pencil", SKRectI.Create(837, 568, 224, 88)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
         })
         {
-            var lies = desk.Area(thing, place).Says($"Pell_L17_{thing}");
             if (thing == "Pencil")
-                lies.Refuses("Pell_L17_SharpPencil", GardenKnife);
+                desk.Area(thing, place).Says("Pell_L17_Pencil", "Pell_L17_FinePencil").Refuses("Pell_L17_FinePencil", Notepad).Refuses("Pell_L17_SharpPencil", GardenKnife);
+            else
+                desk.Area(thing, place).Says($"Pell_L17_{thing}");
         }
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");
-        pad.Area("fine pencil", 1000, 570, 170, 150).Says("Pell_L17_FinePencil");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
         var rub = StepsIn(19, pad).Drop(Charcoal, NotepadPanel.Rubbed).Says(Line(32)).Sounds(HouseSounds.Paper).Plays(2, clip => clip.Appear(list, 0.2f, 1.9f));
         rub.Completed.Says(Line(33));
@@ -71,11 +70,7 @@ internal sealed class NotepadPanel : ItemPanel
     public static Painting Ground { get; } = View.Background("notepad");
     public static Painting Rubbed { get; } = View.Part("rubbed-page");
 
-    protected override void Table(Painter p)
-    {
-        p.Planks(Whole, StoreClay.Wood, 215, length: 4000);
-        p.Lay(Finds.Pencil, 1080, 640, 130, 24);
-    }
+    protected override void Table(Painter p) => p.Planks(Whole, StoreClay.Wood, 215, length: 4000);
 
     protected override void Arrange(Scenery s)
     {

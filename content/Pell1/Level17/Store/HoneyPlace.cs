@@ -12,6 +12,7 @@ public sealed partial class Level17Scene
         var honey = ZoomShot(27, store.Area("honey bowl", 1013, 828, 277, 154), HoneyPlace.Ground).Stays().Refuses("Pell_L17_Wrong_2");
         var turn = StepsIn(15, honey);
         honey.Area("honey", 420, 420, 330, 220).Says("Pell_L17_Wrong_2");
+        honey.Area(HoneyPlace.Bee).Says("Pell_L17_Bee");
         var forbidden = honey.Area("honey, forbidden", 420, 420, 330, 220).Says(Line(31)).Hidden();
         var charcoal = honey.Collectable(Charcoal, HoneyPlace.Charcoal).Hidden();
         var (back, edge, front) = (honey.Part(HoneyPlace.Back).Refuses(Line(30)), honey.Part(HoneyPlace.Edge).Hidden(), honey.Part(HoneyPlace.Front).Hidden());
@@ -27,6 +28,7 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
 
     private static readonly HoneyPlace View = new();
     public static Painting Ground { get; } = View.Background("honey-place");
+    public static Painting Bee { get; } = View.Detail("sleeping-bee");
     public static Painting Charcoal { get; } = View.Part("charcoal-behind-the-sign");
     public static Painting Back { get; } = View.Part("back-of-the-sign");
     public static Painting Edge { get; } = View.Part("edge-of-the-sign");
@@ -63,7 +65,7 @@ internal sealed class HoneyPlace() : StoreView(1150, 830, centimetre: 11, above:
         });
         set.Put(StoreClay.HoneyBowl, -4, Soil, 4, scale: 1.2f);
         set.Put(new(c => StoreClay.Ribbon(c, 1.05f)), -37, Soil, 18, 14);
-        set.Put(SleepingBee, 13, Soil, 23, 40);
+        set.Named("sleeping-bee", SleepingBee, 13, Soil, 23, 40);
         set.Apart("charcoal-behind-the-sign", StoreClay.Charcoal, 41, Soil, 16, 24, scale: 0.9f);
         set.Apart("back-of-the-sign", Sign(isBack: true), 33, Soil, -10, -14, scale: 1.15f);
         set.Apart("edge-of-the-sign", Sign(isBack: false), 33, Soil, -10, -88, scale: 1.15f);

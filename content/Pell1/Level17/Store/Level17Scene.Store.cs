@@ -28,6 +28,7 @@ public sealed partial class Level17Scene
         store.Area("backpack", 285, 804, 80, 92).Says("Pell_L17_Backpack");
         store.Area("red lantern", 644, 798, 66, 96).Says("Pell_L17_Lantern");
         store.Area("chalk squares", 700, 915, 370, 75).Says("Pell_L17_Hopscotch");
+        store.Area(StoreRoom.FallenJar).Says("Pell_L17_FallenJar");
         AtToolWall();
         AtMortar();
         AtBeetleCabinet();

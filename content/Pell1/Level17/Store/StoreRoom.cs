@@ -14,6 +14,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
 
     private static readonly StoreRoom View = new();
     public static Painting Ground { get; } = View.Background("store-of-the-ruin");
+    public static Painting FallenJar { get; } = View.Detail("fallen-jar");
     public static Painting Hat { get; } = View.Part("highest-hat");
     public static Painting CabinetShut { get; } = View.Part("leaf-doors-from-afar");
     public static Painting TowerShut { get; } = View.Part("tower-door-from-afar");
@@ -67,7 +68,7 @@ internal sealed class StoreRoom() : WideSet(centimetre: 2.5f, above: 11, far: 90
         set.Put(Finds.Backpack, -250, Soil, 40, 20, scale: 1.1f);
         set.Put(Finds.Lantern, -112, Soil, 34, scale: 1.2f);
         set.Shape(Hopscotch);
-        set.Put(new(c =>
+        set.Named("fallen-jar", new(c =>
         {
             using (c.At(0, -33 * 0.9f, 0, roll: -84, scale: 0.9f))
             using (c.At(0, 50, 0))

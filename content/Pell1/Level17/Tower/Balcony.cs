@@ -101,9 +101,9 @@ internal sealed class Balcony() : SmallSet(TowerLight.Garden, centimetre: 4.4f, 
         set.Shape(c =>          // what will carry a hammock grows before her nose
         {
             c.Bend(TowerClay.Bark, 5, 3.4f, 0, new(-170, -84, 40), new(-80, -98, 46), new(10, -92, 48), new(90, -101, 44), new(170, -88, 36));
-            foreach (var (i, x) in new[] { -72f, -44, 30, 58, 74 }.Index())
+            foreach (var (i, (x, length)) in new[] { (-72f, 34f), (-44, 71), (30, 68), (54, 30), (74, 22) }.Index())        // short before the rings
                 using (c.At(x, -95, 48))
-                    c.Hang(TowerClay.Liana.Lit(i % 3 * 0.12f - 0.1f), 34 + i * 37 % 40, 2.4f, i);
+                    c.Hang(TowerClay.Liana.Lit(i % 3 * 0.12f - 0.1f), length, 2.4f, i);
             c.Blossom(TowerClay.Pink, TowerClay.Yellow, new(-58, -90, 56), 9, 6, 12);
             c.Blossom(TowerClay.White, TowerClay.Yellow, new(44, -88, 56), 8, 6, -10);
         });

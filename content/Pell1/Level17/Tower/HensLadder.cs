@@ -26,7 +26,7 @@ public sealed partial class Level17Scene
         trunk.Greets(Line(35), of: leaf);
         mend.Click(pegs).Sounds(InterfaceSounds.WoodKnock).Plays(0.6f, clip => clip.Shift(pegs, 0, -50, 0, 0.5f, Ease.InQuad).Vanish(pegs, 0.1f, 0.5f)).Completed.Says(Line(36));
         mend.Drop(Bamboo, gaps).Says(Line(36)).Sounds(InterfaceSounds.WoodKnock).Hides(bare).Shows(onePeg);
-        mend.Drop(Bamboo, gaps).Says(Line(36)).Sounds(InterfaceSounds.WoodKnock).Hides(onePeg).Shows(ladder);
+        mend.Drop(Bamboo, gaps).Says("Pell_L17_OneHole").Sounds(InterfaceSounds.WoodKnock).Hides(onePeg).Shows(ladder);
     }
 }
 

@@ -16,14 +16,20 @@ public sealed partial class Level17Scene
         var hollow = stone.Spot("hollow", 330, 190, 600, 430);
         var kernels = stone.Collectable(Kernels, NutStone.Kernels).Hidden();
         var (nuts, cloth) = (stone.Part(NutStone.Nuts).Hidden(), stone.Part(NutStone.Covered).Hidden());
+        var pestle = stone.Part(NutStone.Pestle).Hidden();
         crack.Drop(Nuts, hollow).Says(Line(38)).Sounds(TowerSounds.NutsRoll).Plays(0.8f, clip => clip.Shift(nuts, 0, 160, until: 0).Show(nuts).Shift(nuts, 0, 0, 0, 0.4f, Ease.InQuad).Shift(nuts, 0, 26, 0.4f, 0.52f).Shift(nuts, 0, 0, 0.52f, 0.66f, Ease.InQuad));
         crack.Drop(Cloth, hollow).Says(Line(39)).SaysFirst("Pell_L17_ToCover").Sounds(HouseSounds.Cloth).Plays(0.6f, clip => clip.Shift(cloth, 0, 190, until: 0).Appear(cloth, 0, 0.3f).Shift(cloth, 0, 0, 0, 0.5f, Ease.InOutSine)).Hides(nuts);
-        crack.Drop(Pestle, hollow).Says(Line(40)).SaysFirst("Pell_L17_NutsHop").Shows(kernels).Plays(2.2f, clip =>
+        crack.Drop(Pestle, hollow).Says(Line(40)).SaysFirst("Pell_L17_NutsHop").Shows(kernels).Plays(2.6f, clip =>
         {
             cloth.Object.Box!.MovePivot(new(0.5f, 0.2f));
+            clip.Shift(pestle, 0, 150, until: 0).Appear(pestle, 0, 0.15f);
             for (var blow = 0; blow < 3; blow++)
-                clip.At(0.1f + blow * 0.45f, Sound(TowerSounds.NutCracks).Play).Scale(cloth, new Vector2(1.05f, 0.84f), 0.1f + blow * 0.45f, 0.16f + blow * 0.45f).Scale(cloth, Vector2.One, 0.16f + blow * 0.45f, 0.4f + blow * 0.45f);
-            clip.Appear(kernels, 1.5f, 1.9f).Vanish(cloth, 1.5f, 2);
+            {
+                var hit = 0.35f + blow * 0.5f;
+                clip.Shift(pestle, 0, 0, hit - 0.14f, hit, Ease.InQuad).Shift(pestle, 0, 150, hit + 0.08f, hit + 0.34f)
+                    .At(hit, Sound(TowerSounds.NutCracks).Play).Scale(cloth, new Vector2(1.05f, 0.84f), hit, hit + 0.06f).Scale(cloth, Vector2.One, hit + 0.06f, hit + 0.3f);
+            }
+            clip.Vanish(pestle, 1.6f, 1.8f).Show(kernels, 1.8f).Shift(cloth, 420, 20, 1.8f, 2.4f, Ease.InOutSine).Vanish(cloth, 2, 2.4f);
         });
     }
 }
@@ -38,6 +44,7 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
     public static Painting Cook { get; } = View.Detail("snail-who-cooks", Finds.Snail);
     public static Painting Nuts { get; } = View.Part("nuts-in-the-hollow");
     public static Painting Covered { get; } = View.Part("cloth-over-the-nuts");
+    public static Painting Pestle { get; } = View.Part("pestle-on-the-cloth");
     public static Painting Kernels { get; } = View.Part("kernels");
 
     protected override void Behind(Painter p) => p.BlurredAround(TowerRoom.Ground, 1110, 900, 2.4f);
@@ -66,12 +73,19 @@ internal sealed class NutStone() : SmallSet(TowerLight.Garden, centimetre: 9, ab
             }
         }), 0, 22, 4);
         set.Apart("cloth-over-the-nuts", Cloth(heap: 6.4f), 0, 4, 4, -8);
-        set.Apart("kernels", new(c =>
+        set.Apart("pestle-on-the-cloth", StoreClay.Pestle, 2, -2, 8, 0, 0, 12, 1.7f);
+        set.Apart("kernels", new(c =>       // between their shells
         {
-            c.Put(Cloth(heap: 1));
-            using (c.At(0, 6, 0, scale: 1.5f))
+            using (c.At(0, -1, 0, scale: 1.6f))
                 c.Put(TowerFinds.Heap);
-        }), 0, 4, 4, -8);
+            for (var i = 0; i < 6; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 6 + 0.4f);
+                using var half = c.At(sin * 17, -9, cos * 12, i * 50, i % 2 * 30 - 20, i * 37 % 50 - 25);
+                c.Turned(Shell.Lit(i % 3 * 0.08f), "M0 0C3.4 0 5 -2 5 -5L0 -5Z", 0.3f);
+                c.Turned(Shell.Lit(0.3f), "M0 -1C2.8 -1 4 -2.6 4.2 -6L0 -6Z", 0.2f, cut: true);
+            }
+        }), 0, 22, 4);
     }
 
     /// <summary>With yellow flowers, and a brass ring at each corner.</summary>

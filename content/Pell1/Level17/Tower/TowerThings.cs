@@ -131,5 +131,5 @@ internal static class TowerThings
     });
 
     /// <summary>Bamboo, with its rings.</summary>
-    public static Material Bamboo { get; } = new(new(206, 190, 98), Grain.Wood, 0.5f, 0.4f, 0.2f);
+    public static Material Bamboo { get; } = new(new(168, 182, 90), Grain.Wood, 0.5f, 0.4f, 0.2f);
 }
