@@ -11,9 +11,9 @@ public sealed partial class Level11Scene
         var opened = cloakroom.Part(CloakroomRoom.BagOpen).Hidden();
         var bag = ZoomShot(24, cloakroom.Area("violet bag", 750, 566, 190, 146), VioletBag.Ground);
         bag.Greets(Remark(21));
+        var inside = bag.Rest("plaster and thermometer").Says("Pell_L11_Thermometer").Hidden();
         var stumps = bag.Group("stumps");
         var open = StepsOn(30, stumps);
-        var inside = bag.Area("plaster and thermometer", 270, 150, 110, 180).AlsoTouchedAt(SkiaSharp.SKRectI.Create(860, 150, 130, 150)).Says("Pell_L11_Thermometer").Hidden();
         var stethoscope = bag.Collectable(Stethoscope, VioletBag.Stethoscope).Hidden();
         var lid = bag.Part(VioletBag.Lid);
         var mounted = new[] { bag.Part(VioletBag.KnobForDown).Says(Remark(1)).Hidden(),

@@ -16,7 +16,7 @@ public sealed partial class Level11Scene
             pendulum.Object.Name = $"pendulum {i}";
             Sways(pendulum, (i % 2 == 0 ? 1 : -1) * (1.2f + i * 7 % 5 * 0.3f), 2.4f + size * 1.6f + i * 5 % 7 * 0.13f);
             pendulum.Object.LocalScale = new(size);
-            var shade = 0.55f + size * 0.45f;
+            var shade = MathF.Min(0.72f + size * 0.34f, 1);
             pendulum.Object.Require<Image>().Colour = new(shade, shade, shade);
             pendulum.Says("Pell_L11_Pendulums").Sounds(HouseSounds.LockNotch);
         }
@@ -39,7 +39,7 @@ internal static class Pendulums
 
     public static Painting Pendulum { get; } = Cutout.Of("workshop-pendulum", 100, 750, p =>
     {
-        var metal = new SKColor(206, 160, 80);
+        var metal = new SKColor(250, 200, 100);
         p.Line(Disc.X, 0, Disc.X, Disc.Y, metal.Lit(-0.3f), 6);
         p.Line(Disc.X - 1, 0, Disc.X - 1, Disc.Y, metal.Lit(0.3f).Fade(0.6f), 2);
         using var disc = Paths.Circle(Disc.X, Disc.Y, 42);
