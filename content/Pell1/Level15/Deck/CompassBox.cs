@@ -14,7 +14,7 @@ public sealed partial class Level15Scene
         var compass = ZoomShot(4, deck.Area(DeckRoom.CompassBoxPlace), CompassBoxView.Ground).Greets(Line(4)).Refuses("Pell_L15_SameSwallow", Leaf);
         compass.Trigger.SaysAfterwards("Pell_L15_KnowsMyBirthday");
         whereTo = Lock(1, compass, new WhereTo(), script.EnterTheCorrectQuartinatesZS4_Solving_Completed, tips: 0);
-        whereTo.Clue(Piece(Leaf).Taken).Hides(whereTo.Area("keys without an answer", 60, 40, 1140, 780).Says("Pell_L15_NoGuess"));
+        whereTo.Clue(Piece(Leaf).Taken).ReadFrom(Panel(0)).Hides(whereTo.Area("keys without an answer", 60, 40, 1140, 780).Says("Pell_L15_NoGuess"));
     }
 }
 

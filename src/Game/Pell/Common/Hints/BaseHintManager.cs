@@ -1,4 +1,5 @@
 using BrindleCove.Engine;
+using UTF;
 
 namespace Pell_Common;
 
@@ -50,6 +51,12 @@ public partial class BaseHintManager : HintGuide
         // A search that found nothing may have left it.
         IsRedirect &= IsUnderWay;
         base.OnClickHintButton();
+    }
+
+    protected override void Pay()
+    {
+        base.Pay();
+        UtilityClass.AnalyticsHintCash();
     }
 
     /// <summary>A view was closed, and what the player was busy with in it is over.</summary>

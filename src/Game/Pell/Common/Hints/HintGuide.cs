@@ -71,6 +71,9 @@ public abstract class HintGuide : LevelComponent
 
     protected abstract void ShowHint();
 
+    /// <summary>A hint that costs gold is shown for the first time.</summary>
+    protected virtual void Pay() => Hub.MainContainerLevelManager!.GameManager.OnCoinUsed(Worth);
+
     /// <summary>Shows a clue. From one that is completed the search goes on, as if the player had just done it.</summary>
     public void ShowPopUpHint(HintClueObjects? clue)
     {
@@ -83,7 +86,7 @@ public abstract class HintGuide : LevelComponent
         }
         HintIndex = clue.UniqueID;
         if (clue is { IsFreeHint: false, IsShown: false })
-            Hub.MainContainerLevelManager!.GameManager.OnCoinUsed(Worth);
+            Pay();
         OnHint();
     }
 

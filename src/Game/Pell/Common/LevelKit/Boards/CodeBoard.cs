@@ -49,6 +49,8 @@ public class CodeBoard : Board
 
     protected override void Frame()
     {
+        if (Object.GetAbove<SolvingManager>() is { CanBePlayed: false })
+            return;
         for (var sign = 0; sign < Signs; sign++)
             if (Host.Keyboard.WentDown(FirstKey + sign))
                 Type(sign);
