@@ -40,7 +40,7 @@ internal sealed record Journey(string Scene, bool TakesSecondWay = false, bool I
             foreach (var _ in player.Play(IsKilled))
                 (steps, progress) = (steps + 1, run.IsFinished ? progress : run.Hub.ProgressManager!.ProgressBarValue);
             List<string> faults = [.. player.Faults];
-            if (progress < NearlyAll)
+            if (progress < NearlyAll && steps > 1)      // the only deed of a level ends it at once
                 faults.Add($"the bar has come to {progress:0} % only, of {run.Hub.ProgressManager!.totalObjectCount} steps");
             return string.Join("; ", faults);
         }
