@@ -75,14 +75,6 @@ public sealed partial class Level07Scene : LevelScene
         Item(GateKey, ClinicItems.GateKey, turn: -24);
     }
 
-    /// <summary>Moves on and on while it is seen.</summary>
-    private static AnimationClip Always(Thing thing, float seconds)
-    {
-        var moves = thing.Object.GetOrAdd<Animator>();
-        moves.Entry = "always";
-        return moves.Clip("always", seconds).Looping();
-    }
-
     /// <summary>A drop gathers, falls, and gathers again.</summary>
     private void Drips(Thing drop, float height)
     {

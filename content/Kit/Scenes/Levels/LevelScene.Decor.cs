@@ -161,15 +161,21 @@ public abstract partial class LevelScene
             clip.Turn(thing.Object, angle, until: until, ease: Ease.InOutSine);
     }
 
+    /// <summary>Moves on and on while it is seen.</summary>
+    protected static AnimationClip Always(Thing thing, float seconds)
+    {
+        var moves = thing.Object.GetOrAdd<Animator>();
+        moves.Entry = "always";
+        return moves.Clip("always", seconds).Looping();
+    }
+
     /// <summary>Swings about the middle of its upper edge without end.</summary>
     /// <param name="degrees">To either side; below 0 it begins at the other one.</param>
     /// <param name="seconds">There and back.</param>
     protected static void Sways(Thing thing, float degrees, float seconds)
     {
         thing.Object.Box!.MovePivot(new(0.5f, 1));
-        var sway = thing.Object.Add<Animator>();
-        sway.Entry = "sways";
-        sway.Clip("sways", seconds).Looping().Turn(thing.Object, degrees, 0, 0)
+        Always(thing, seconds).Turn(thing.Object, degrees, 0, 0)
             .Turn(thing.Object, -degrees, 0, seconds / 2, Ease.InOutSine).Turn(thing.Object, degrees, seconds / 2, seconds, Ease.InOutSine);
     }
 

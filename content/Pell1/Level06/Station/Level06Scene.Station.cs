@@ -80,10 +80,5 @@ public sealed partial class Level06Scene
         return (roadside, atPump);
     }
 
-    private static void Trembles(Thing car)
-    {
-        var trembles = car.Object.Add<Animator>();
-        trembles.Entry = "trembles";
-        trembles.Clip("trembles", 0.3f).Looping().Shift(car, 0, 3, 0, 0.15f).Shift(car, 0, 0, 0.15f, 0.3f);
-    }
+    private static void Trembles(Thing car) => Always(car, 0.3f).Shift(car, 0, 3, 0, 0.15f).Shift(car, 0, 0, 0.15f, 0.3f);
 }

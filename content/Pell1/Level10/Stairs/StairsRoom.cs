@@ -11,8 +11,7 @@ internal sealed class StairsRoom : Room
 
     private static readonly SKColor Lantern = new(255, 128, 70);
     private static readonly SKPoint Head = new(700, 777.5f), Bulb = new(126, 920);
-    private static readonly Material Wine = new(new(162, 72, 94), Grain.Paper, 1, 0.7f),
-        Black = Material.Iron.Of(new(52, 38, 52)) with { Gloss = 0.4f };
+    private static readonly Material Wine = new(new(162, 72, 94), Grain.Paper, 1, 0.7f);
 
     private static readonly StairsRoom View = new();
     public static Painting Ground { get; } = View.Background("back-stairs");

@@ -41,9 +41,7 @@ public sealed partial class Level11Scene
     private static void Breathes(Thing box)
     {
         box.Object.Box!.MovePivot(new(0.5f, 0));
-        var breath = box.Object.Add<Animator>();
-        breath.Entry = "breathes";
-        breath.Clip("breathes", 3.6f).Looping().Scale(box.Object, new Vector2(1.03f, 1.07f), 0, 1.5f, Ease.InOutSine).Scale(box.Object, 1, 1.5f, 3.3f, Ease.InOutSine);
+        Always(box, 3.6f).Scale(box.Object, new Vector2(1.03f, 1.07f), 0, 1.5f, Ease.InOutSine).Scale(box.Object, 1, 1.5f, 3.3f, Ease.InOutSine);
     }
 
     /// <summary>A card and four coats open it, in any order.</summary>

@@ -99,9 +99,11 @@ internal static class CageWall
     public static (string Name, Critter Who) CritterIn(int number) => Common[number * 5 % Common.Length];
 
     /// <summary>Three have nobody to go home to.</summary>
+    public static int[] Homeless { get; } = [Bottle, Doormat, Beard];
+
     public static void WhatStays(Clay c)
     {
-        foreach (var number in new[] { Bottle, Doormat, Beard })
+        foreach (var number in Homeless)
             PutGuest(c, number, 0, isAwake: true);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class Level14Scene
                     clip.Show(dressed, down.Time).Hide(dressed, new Hopper(clip, dressed, DownTheWall.BehindTheCrate, down.Time)
                         .Hop(DownTheWall.BehindTheCrate.X, DownTheWall.BehindTheCrate.Y, 0.3f, 40).GoTo(DownTheWall.Away, 96, 0.2f, 14).Time);
             }
-            foreach (var box in new[] { CageWall.Bottle, CageWall.Doormat, CageWall.Beard })
+            foreach (var box in CageWall.Homeless)
                 clip.Hide(boxes[box - 1], others);
 
             void Leaves(int number, Thing who, float at) => clip.Hide(boxes[number - 1], at).Show(who, at);
@@ -119,7 +119,7 @@ internal static class DownTheWall
         var plain = new Dictionary<string, Painting>();
         foreach (var number in Enumerable.Range(1, CageWall.Columns * CageWall.Rows).OrderByDescending(number => FootOf(number).Y).ThenByDescending(number => number))
         {
-            if (number is CageWall.Button or CageWall.Bear or CageWall.Bottle or CageWall.Doormat or CageWall.Beard)
+            if (number is CageWall.Button or CageWall.Bear || CageWall.Homeless.Contains(number))
                 continue;
             var (name, high, who) = number switch
             {

@@ -6,10 +6,8 @@ namespace BrindleCove.Content.Pell1.Level14;
 public sealed partial class Level14Scene
 {
     private void AtPole() =>
-        Holds(11, SKRectI.Create(926, 250, 130, 220), LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole, around: near =>
-        {
-            near.Area(LivingPole.Nest).Says("Pell_L14_Nest");
-        }).Says(Line(26));
+        Holds(11, SKRectI.Create(926, 250, 130, 220), LivingPole.Ground, Lantern, LivingPole.BurningLantern, StoreTentRoom.LanternOnThePole,
+            around: near => near.Area(LivingPole.Nest).Says("Pell_L14_Nest")).Says(Line(26));
 }
 
 /// <summary>A pole that was a tree. A swallow still takes it for one, and a lantern burns at noon.</summary>

@@ -29,7 +29,7 @@ internal sealed class MusicStandView() : LibraryView(710, 560, centimetre: 15, a
     public static Painting Violin { get; } = View.Detail("violin-by-the-stand");
     public static Painting MusicBox { get; } = View.Detail("music-box-by-the-stand");
 
-    protected override void Behind(Painter p) => p.BlurredAround(LibraryRoom.WithoutMusicStand, 710, 560);
+    protected override Painting Room => LibraryRoom.WithoutMusicStand;
 
     protected override void Build(Set set)
     {

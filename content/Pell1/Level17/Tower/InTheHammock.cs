@@ -78,13 +78,6 @@ public sealed partial class Level17Scene
         thing.Object.Require<Image>().Opacity = 0;
         return thing;
     }
-
-    private static AnimationClip Always(Thing thing, float seconds)
-    {
-        var moves = thing.Object.GetOrAdd<Animator>();
-        moves.Entry = "always";
-        return moves.Clip("always", seconds).Looping();
-    }
 }
 
 /// <summary>What she sees when she lies on her back: two boots, a net, and a star.</summary>

@@ -14,10 +14,8 @@ public sealed partial class Level18Scene
         var far = bars.Part(BehindTheRailing.Far);
         var fuse = bars.Collectable(Fuse, BehindTheRailing.Fuse).Hidden();
         var near = bars.Part(BehindTheRailing.Near).Hidden();
-        sweep.Drop(Picker, BehindTheRailing.Far).Says(Line(5)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Vanish(far, 0.2f, 0.7f).Appear(near, 0.3f, 0.8f)).Hides(heap);
-        sweep.Drop(HandBrush, BehindTheRailing.Near).Says(Line(6)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Appear(fuse, 0, 0.2f).Shift(near, -160, 10, 0.1f, 0.8f).Vanish(near, 0.4f, 0.9f));
-        sweep.Steps[0].Shows(nearAfar);
-        sweep.Steps[1].Hides(nearAfar);
+        sweep.Drop(Picker, BehindTheRailing.Far).Says(Line(5)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Vanish(far, 0.2f, 0.7f).Appear(near, 0.3f, 0.8f)).Hides(heap).Shows(nearAfar);
+        sweep.Drop(HandBrush, BehindTheRailing.Near).Says(Line(6)).Sounds(ZooSounds.Leaves).Plays(1, clip => clip.Appear(fuse, 0, 0.2f).Shift(near, -160, 10, 0.1f, 0.8f).Vanish(near, 0.4f, 0.9f)).Hides(nearAfar);
     }
 }
 

@@ -14,7 +14,7 @@ public sealed partial class Level19Scene
         var fish = StepsIn(4, drain);
         var (glint, magnet) = (drain.Part(DrainView.Glint), drain.Part(DrainView.Magnet).Hidden());
         var tag = drain.Collectable(OctopusTag, DrainView.Tag).Hidden();
-        var caught = fish.Drop(Magnet, DrainView.Glint.Area).Says(Line(2)).Plays(3.2f, clip => clip
+        fish.Drop(Magnet, DrainView.Glint.Area).Says(Line(2)).Plays(3.2f, clip => clip
             .Shift(magnet, 0, 330, 0, 0).Show(magnet).Shift(magnet, 0, 0, 0.1f, 0.8f).Scale(magnet, new Vector2(0.8f), 0.8f, 1.2f).At(1.1f, Sound(HouseSounds.WaterDrop).Play)
             .Turn(magnet, 8, 1.1f, 1.4f).Turn(magnet, -7, 1.4f, 1.8f).Turn(magnet, 0, 1.8f, 2).At(2, Sound(HouseSounds.MetalClang).Play)
             .Hide(glint, 2.2f).Appear(tag, 2.2f, 2.5f).Scale(magnet, Vector2.One, 2.2f, 2.5f).Shift(magnet, 0, 420, 2.4f, 3).Vanish(magnet, 2.8f, 3));

@@ -29,8 +29,6 @@ internal static class LightsOfTheCove
         Of("light-of-oriska", Cast.Oriska.Light, 1012, 794, 0.6f, new(1038, 744)),
     ];
 
-    public static IReadOnlyList<Painting> Outlines { get; } = [.. All.Select(light => light.Who)];
-
     /// <summary>Its light on the mist, white: it takes on any colour.</summary>
     public static Painting OnMist { get; } = Cutout.Of("light-on-the-mist", 400, 260, p =>
     {

@@ -27,7 +27,7 @@ public sealed partial class Level25Scene
             Colour(glow, light.Colour);
             return glow;
         }).ToList();
-        var who = LightsOfTheCove.Outlines.Select(outline => cove.Part(outline).Hidden()).ToList();
+        var who = LightsOfTheCove.All.Select(light => cove.Part(light.Who).Hidden()).ToList();
         var valley = cove.Part(AnsweringValley.AtDawn).Hidden();
         var window = cove.Part(CoveUnderMist.SmallWindow, (int)AnsweringValley.Window.X - 80, (int)AnsweringValley.Window.Y - 80).Hidden();
         var lamps = LightsOfTheCove.All.Select(light =>

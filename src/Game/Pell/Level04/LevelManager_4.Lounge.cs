@@ -21,7 +21,6 @@ public sealed partial class LevelManager_4
     /// <summary>How each way ends the level's count of steps.</summary>
     public int StepsWithSteak, StepsWithNet;
 
-
     /// <summary>The luggage stands on its trolley, and the door can be reached.</summary>
     public InteractionState DoorIsFree = new();
 

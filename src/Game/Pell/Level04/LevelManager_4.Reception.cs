@@ -23,8 +23,6 @@ public sealed partial class LevelManager_4
 
     public SolvingManager computerSolving = null!;
 
-    /// <summary>The lock of the card drawer.</summary>
-
     private void RestoreReception(RestoreRows rows)
     {
         rows.On("Bell Clicked", BG1_BellClicked);

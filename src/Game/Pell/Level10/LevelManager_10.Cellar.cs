@@ -10,7 +10,7 @@ public sealed partial class LevelManager_10
         OpenCabinet = 38, ShoeRack = 42;
     private const int Broomstick = 20, WashingLine = 21, ValveWheel = 23;
     private const int LinenCupboardOpens = 13, CoffeeCabinetOpens = 16, TapRuns = 18, ShoeRackOpens = 19;
-    private const int OpenLinenLock = 91, SearchLaundry = 96, 
+    private const int OpenLinenLock = 91, SearchLaundry = 96,
         OpenCoffeeLock = 104, SeeDuckTiles = 106, TurnValve = 109, PairShoes = 146;
 
     /// <summary>Clips of the waiter: he bows, and runs from arch to arch.</summary>

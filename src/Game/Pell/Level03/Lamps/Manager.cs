@@ -17,6 +17,12 @@ public sealed class Manager : StepTurner
     /// <summary>What can be lit.</summary>
     public List<AdjustColor> adjustColors = [];
 
+    protected override void LetGo()
+    {
+        base.LetGo();
+        aim = null;
+    }
+
     internal void TurnOn(RotateOnMouseClick lighthouse)
     {
         if (TakesTouch())
