@@ -19,7 +19,7 @@ internal static class Dominoes
     public static Painting Card(string name, int half, bool isUpright, int first, int second)
     {
         var (width, height) = Size(half, isUpright);
-        return Cutout.Of(name, width + 2 * Margin, height + 2 * Margin, p =>
+        return Cutout.Piece(name, width + 2 * Margin, height + 2 * Margin, p =>
             p.Domino(new(width / 2f + Margin, height / 2f + Margin), half, isUpright, first, second), brightness: 0.92f);
     }
 
@@ -27,7 +27,7 @@ internal static class Dominoes
     public static Painting Glow(string name, int half, bool isUpright)
     {
         var (width, height) = Size(half, isUpright);
-        return Cutout.Of($"{name}-{(isUpright ? "up" : "flat")}", width + 2 * Margin, height + 2 * Margin, p =>
+        return Cutout.Piece($"{name}-{(isUpright ? "up" : "flat")}", width + 2 * Margin, height + 2 * Margin, p =>
         {
             var card = Paths.Rect(Margin, Margin, width, height);
             using var edge = Paths.Box(card.Shrink(2), 12);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -65,45 +66,40 @@ internal static class KeypadPaintings
 
     public static Painting LockButton { get; } = Cutout.Of("keypad-lock-button", 196, 196, p =>
     {
-        using var disc = Paths.Circle(98, 94, 84);
-        p.Shadow(disc, 9, 0.75f);
-        p.Ball(98, 94, 84, Material.Brass);
-        p.Raise(disc, 5);
-        using var field = Paths.Circle(98, 94, 64);
-        p.Fill(field, Tone.Shade);
-        p.Ball(98, 93, 62, new Material(Knobs.Claret, Grain.None, Gloss: 0.2f));
-        p.Sink(field, 4);
-    }, brightness: 0.9f);
+        using (var disc = Paths.Circle(98, 96, 82))
+            p.Shadow(disc, 9, 0.75f);
+        p.Sculpt(98, 94, (c, plan) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Brass, "M0 0L8.2 0L8.2 -2L7 -3.2L6 -2L0 -2Z", 0.5f);
+            c.Ball(Makings.Glaze(Knobs.Claret.Lit(0.12f)), new(0, 0, 1.6f), new Vector3(6.1f, 6.1f, 2.6f));
+        });
+    }, brightness: 0.95f);
 
     public static Painting Padlock(bool isOpen) => Cutout.Of(isOpen ? "keypad-open" : "keypad-shut", 90, 90, p =>
         p.Cut(isOpen ? "padlock-open" : "padlock", 45, 42, 68, Material.Brass.Color.Lit(0.4f), 4));
 
     /// <summary>A steel bar that goes through all wheels, with a knob at its left end.</summary>
-    public static Painting Bolt(int length) => Cutout.Of($"keypad-bolt-{length}", length, 56, p =>
+    public static Painting Bolt(int length) => Cutout.Of($"keypad-bolt-{length}", length, 56, p => p.Sculpt(length / 2f, 27, (c, plan) =>
     {
-        p.Form(Paths.Rect(20, 17, length - 28, 20), Material.Steel.Lit(0.15f), 9);
-        p.Ball(24, 26, 20, Material.Steel.Lit(0.05f));
-    }, brightness: 0.95f);
+        c.Rod(Makings.Steel.Lit(0.15f), 1, 1, 0, new(2.4f - length / 20f, 0, 0), new(length / 20f - 1.4f, 0, 0));
+        c.Ball(Makings.Brass, new(2.4f - length / 20f, 0, 0.4f), 2);
+    }), brightness: 0.95f);
 
     /// <param name="sign">Paints the sign above a wheel.</param>
     public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign) => p =>
     {
-        var r = Paths.Rect(106, 78, 1048, 706);
-        p.Plate(r, metal, 30, 7);
-        p.Sink(r.Shrink(20), 3, 18);
-        p.Raise(r.Shrink(23), 2, 16);
-        p.Rivets(r, 40, 10, metal);
-        using (var well = Paths.Circle(button.X, button.Y, 96))
+        var (clay, place) = (metal with { Gloss = 0.3f }, Paths.Rect(106, 78, 1048, 706));
+        p.Shadow(place.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            p.Fill(well, Tone.Shade.Fade(0.5f));
-            p.Sink(well, 4);
-        }
+            plan.Tray(c, clay, place, 34);
+            plan.Screws(c, place, 17, 11, 4.2f);
+            plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
+            foreach (var wheel in wheels)
+                plan.Window(c, clay.Lit(0.1f), Window(wheel));
+        });
         for (var i = 0; i < wheels.Length; i++)
-        {
-            var window = Window(wheels[i]);
-            p.Plate(window.Shrink(-12), metal.Lit(0.14f), 14, 4);
-            p.Fill(window.Shrink(-3), Tone.Shade, 6);
             sign(p, i, wheels[i].X, wheels[i].Y - 252);
-        }
     };
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -58,16 +59,16 @@ internal static class Knobs
     private static Painting Of(string name, int size, SKColor enamel, Action<Painter> sign) => Cutout.Of(name, size, size, p =>
     {
         using var place = p.At(size / 2f, size / 2f - size * 0.02f, scale: size / 76f);
-        using var disc = Paths.Circle(0, 0, 31);
-        p.Shadow(disc, 4, 0.7f);
-        p.Ball(0, 0, 31, Material.Brass);
-        p.Raise(disc, 3);
-        using var field = Paths.Circle(0, 0, 24);
-        p.Fill(field, Tone.Shade);
-        p.Ball(0, 0, 23, new Material(enamel, Grain.None, Gloss: 0.2f));
-        p.Sink(field, 2);
+        using (var disc = Paths.Circle(0, 0, 31))
+            p.Shadow(disc, 4, 0.7f);
+        p.Sculpt(0, 0, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Brass, "M0 0L3.1 0L3.1 -0.8L2.6 -1.3L2.2 -0.8L0 -0.8Z", 0.24f);
+            c.Ball(Makings.Glaze(enamel.Lit(0.08f)), new(0, 0, 0.6f), new Vector3(2.36f, 2.36f, 1));
+        });
         sign(p);
-    }, brightness: 0.9f);
+    }, brightness: 0.95f);
 
     private static void Cut(Painter p, SKPath sign)
     {

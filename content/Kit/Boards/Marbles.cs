@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Glass marbles with signs, and a wooden wheel with a groove for each.</summary>
 internal static class Marbles
 {
-    public static Painting Marble(string name, SKColor glass, string sign, int size = 76) => Cutout.Of(name, size, size, p =>
+    public static Painting Marble(string name, SKColor glass, string sign, int size = 76) => Cutout.Piece(name, size, size, p =>
     {
         var (middle, radius) = (size / 2f, size * 0.42f);
         using var ball = Paths.Circle(middle, middle, radius);
@@ -16,7 +16,7 @@ internal static class Marbles
 
     /// <param name="grooves">Angles clockwise from the top: where each marble sits, and where its groove leaves the wheel.</param>
     public static Painting Wheel(string name, float radius, params (float Seat, float Exit, SKColor Glass)[] grooves) =>
-        Cutout.Of(name, (int)(2 * radius) + 20, (int)(2 * radius) + 20, p =>
+        Cutout.Piece(name, (int)(2 * radius) + 20, (int)(2 * radius) + 20, p =>
         {
             var middle = radius + 10;
             using var disc = Paths.Circle(middle, middle, radius);

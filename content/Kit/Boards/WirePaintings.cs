@@ -14,14 +14,14 @@ internal static class WirePaintings
     private const float SignSize = 210;
 
     /// <summary>The lightning under power.</summary>
-    public static Painting Lightning { get; } = Cutout.Of("wire-board-lightning", 320, 320, p =>
+    public static Painting Lightning { get; } = Cutout.Piece("wire-board-lightning", 320, 320, p =>
     {
         p.Engrave("game-icons:power-lightning", 160, 160, SignSize, new(255, 222, 120), depth: 0);
         p.Shining(Paths.Circle(160, 160, 150));
         p.Later(q => q.Glow(160, 160, 158, new(255, 204, 96), 0.4f));
     }, brightness: 1);
 
-    public static Painting Light { get; } = Cutout.Of("wire-board-light", 130, 130, p =>
+    public static Painting Light { get; } = Cutout.Piece("wire-board-light", 130, 130, p =>
     {
         using var glass = Paths.Circle(65, 65, 21);
         p.Ball(65, 65, 21, new Material(LampLight.Lit(0.3f), Grain.None, Gloss: 0.6f));
@@ -30,7 +30,7 @@ internal static class WirePaintings
     });
 
     /// <summary>A ring of light around the source whose wire is picked.</summary>
-    public static Painting Picked { get; } = Cutout.Of("wire-board-picked", 170, 170, p =>
+    public static Painting Picked { get; } = Cutout.Piece("wire-board-picked", 170, 170, p =>
     {
         using var ring = Paths.Circle(85, 85, 58);
         p.Line(ring, new(255, 226, 150), 7);
@@ -38,7 +38,7 @@ internal static class WirePaintings
         p.Later(q => q.Glow(85, 85, 84, new(255, 204, 112), 0.6f));
     });
 
-    public static Painting Source(string name, SKColor colour) => Cutout.Of($"wire-board-source-{name}", 120, 120, p =>
+    public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p =>
     {
         using var foot = Paths.Circle(60, 58, 48);
         p.Shadow(foot, 6, 0.7f);
@@ -50,7 +50,7 @@ internal static class WirePaintings
         p.Rivet(60, 58, 10, Material.Brass);
     }, brightness: 0.9f);
 
-    public static Painting Plug(string name, SKColor colour) => Cutout.Of($"wire-board-plug-{name}", 84, 84, p =>
+    public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p =>
     {
         using var body = Paths.Circle(42, 40, 27);
         p.Shadow(body, 5, 0.8f);
@@ -59,7 +59,7 @@ internal static class WirePaintings
         p.Ball(42, 40, 15, new Material(colour, Grain.None, Gloss: 0.4f));
     }, brightness: 0.9f);
 
-    public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Of($"wire-board-dot-{source.Name}", 50, 50, p =>
+    public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Piece($"wire-board-dot-{source.Name}", 50, 50, p =>
     {
         using var dot = Paths.Circle(25, 24, 14);
         p.Shadow(dot, 2, 0.5f);

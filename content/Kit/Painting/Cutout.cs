@@ -12,10 +12,10 @@ public sealed class Cutout : Room
     private readonly Action<Painter> draw;
     private readonly float brightness;
 
-    private Cutout(string name, int width, int height, Action<Painter> draw, float brightness)
+    private Cutout(string name, int width, int height, Action<Painter> draw, float brightness, bool isClay = false)
     {
         (this.name, this.draw, this.brightness) = (name, draw, brightness);
-        Stage = Stage.Flat(width, height);
+        Stage = Stage.Flat(width, height) with { IsClay = isClay };
     }
 
     protected override Stage Stage { get; }
@@ -26,6 +26,10 @@ public sealed class Cutout : Room
     /// <param name="brightness">0.8 suits a close-up; 1 shows the colours as they are.</param>
     public static Painting Of(string name, int width, int height, Action<Painter> draw, float brightness = 0.8f) =>
         new Cutout(name, width, height, draw, brightness).Part(name, SKRectI.Create(width, height));
+
+    /// <summary>The same for a piece of a board: it is of clay, see <see cref="Stage.IsClay"/>.</summary>
+    public static Painting Piece(string name, int width, int height, Action<Painter> draw, float brightness = 0.8f) =>
+        new Cutout(name, width, height, draw, brightness, isClay: true).Part(name, SKRectI.Create(width, height));
 
     protected override void Furnish(Scenery s)
     {

@@ -80,7 +80,7 @@ public abstract class ShapedLock(string code, string marker, int hint) : WheelsD
 
     private static Painting Page(string name, float size, float brightness, (Painting Look, SKPoint Corner)[] layers)
     {
-        return Cutout.Of(name, (int)(CloseUp.Width * size), (int)(CloseUp.Height * size), p =>
+        return Cutout.Piece(name, (int)(CloseUp.Width * size), (int)(CloseUp.Height * size), p =>
         {
             foreach (var (look, corner) in layers)
                 p.Copy(look, corner.X * size, corner.Y * size, size);

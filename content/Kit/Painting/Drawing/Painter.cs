@@ -52,6 +52,9 @@ public sealed partial class Painter
     /// <inheritdoc cref="Stage.Without"/>
     internal string? Without { get; init; }
 
+    /// <inheritdoc cref="Stage.IsClay"/>
+    internal bool IsClay { get; init; }
+
     /// <summary>The same as <see cref="Scenery.Named"/>, for what is painted on one surface with other things.</summary>
     public void Named(string name, Action<Painter> draw)
     {

@@ -44,6 +44,11 @@ public static class Fittings
     {
         using (var shadow = Paths.Circle(x + radius * 0.25f, y + radius * 0.45f, radius * 1.15f))
             p.Fill(shadow, Tone.Shade.Fade(0.55f));
+        if (p.IsClay)
+        {
+            p.Ball(x, y, radius, m);
+            return;
+        }
         using var head = Paths.Circle(x, y, radius);
         p.Blend(head, new SKPoint(x - radius, y - radius), new SKPoint(x + radius, y + radius), m.Color.Lit(0.55f), m.Color.Lit(-0.4f));
     }
@@ -102,6 +107,11 @@ public static class Fittings
     public static void Plate(this Painter p, SKRect r, Material m, float radius = 6, float edge = 3)
     {
         p.Shadow(r, edge * 2, radius: radius);
+        if (p.IsClay)
+        {
+            p.Sculpt(r, m);
+            return;
+        }
         p.Shape(r, m, radius);
         p.Raise(r, edge, radius);
     }

@@ -36,7 +36,7 @@ internal static class Letters
     }
 
     /// <summary>In lines and cubic curves, which is what clay is cut along.</summary>
-    private static string Outline(SKPath letter)
+    internal static string Outline(SKPath letter)
     {
         var (data, p) = (new StringBuilder(), new SKPoint[4]);
         using var parts = letter.CreateRawIterator();

@@ -82,7 +82,7 @@ internal sealed class LayerPainter(SKCanvas picture, Stage stage, Lighting light
         using (var canvas = new SKCanvas(sheet))
         {
             canvas.SetMatrix(matrix);
-            layer.Draw(new Painter(canvas, lighting.Main, layer.Plane.Below(lighting.Main.Place), glows, stage.From) { Room = (lighting, layer.Plane), Without = stage.Without });
+            layer.Draw(new Painter(canvas, lighting.Main, layer.Plane.Below(lighting.Main.Place), glows, stage.From) { Room = (lighting, layer.Plane), Without = stage.Without, IsClay = stage.IsClay });
         }
         using (var light = LightOn(layer, matrix, size, glows))
             Upscaled.Multiply(sheet, light);

@@ -82,7 +82,7 @@ internal static class BandageLinePaintings
                 p.Form(dot, new Material(i == BandageLine.Answer[0] ? Red : new(92, 66, 120), Grain.None, Gloss: 0.35f), 4, 6);
     };
 
-    public static Painting Cursor { get; } = Cutout.Of("bandage-cursor", 180, 180, p =>
+    public static Painting Cursor { get; } = Cutout.Piece("bandage-cursor", 180, 180, p =>
     {
         p.MetalRing(90, 90, 54, 40, new Material(Bandage, Grain.Cloth, 0.5f, 0.3f, 0.2f));
         p.Shining(Paths.Circle(90, 90, 56), 0.6f);

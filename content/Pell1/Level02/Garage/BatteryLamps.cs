@@ -78,8 +78,8 @@ internal static class BatteryLampsPaintings
     /// <summary>Dark, in the colours of the rounds, and red.</summary>
     public static IReadOnlyList<Painting> Glass { get; } =
     [
-        Cutout.Of("battery-lamp-dark", 130, 130, p => p.PutAt(Bulb(Dark), 65, 65, Centimetre, Footing.Free)),
-        .. Colours.Append(Red).Select((colour, i) => Cutout.Of($"battery-lamp-{i + 1}", 230, 230, p =>
+        Cutout.Piece("battery-lamp-dark", 130, 130, p => p.PutAt(Bulb(Dark), 65, 65, Centimetre, Footing.Free)),
+        .. Colours.Append(Red).Select((colour, i) => Cutout.Piece($"battery-lamp-{i + 1}", 230, 230, p =>
         {
             p.PutAt(Bulb(Makings.Glaze(colour) with { Glow = 0.75f }), 115, 115, Centimetre, Footing.Free);
             p.Later(q => q.Glow(115, 115, 112, colour, 0.6f));
@@ -87,7 +87,7 @@ internal static class BatteryLampsPaintings
     ];
 
     /// <summary>A hand that lights up when the lamps have played and wait for an answer.</summary>
-    public static Painting YourTurn { get; } = Cutout.Of("battery-lamps-your-turn", 200, 200, p =>
+    public static Painting YourTurn { get; } = Cutout.Piece("battery-lamps-your-turn", 200, 200, p =>
     {
         p.Later(q => q.Glow(100, 100, 96, new(255, 224, 150), 0.45f));
         p.Engrave("game-icons:click", 100, 100, 124, new(255, 236, 186), depth: 0);
@@ -96,7 +96,7 @@ internal static class BatteryLampsPaintings
     private static Sculpture Bulb(Material glass) =>
         new Sculpture(c => c.Ball(glass, default, new Vector3(4.7f, 4.7f, 3.4f))).Seen(0, 0);
 
-    public static Painting Bar(bool isFull) => Cutout.Of(isFull ? "battery-bar-full" : "battery-bar-empty", 60, 110, p =>
+    public static Painting Bar(bool isFull) => Cutout.Piece(isFull ? "battery-bar-full" : "battery-bar-empty", 60, 110, p =>
         p.PutAt(new Sculpture(c => c.Block(isFull ? Makings.Glaze(Colours[0]) with { Glow = 0.6f } : Dark.Lit(0.25f), default,
             new(4.6f, 9.6f, 3), 1.4f)).Seen(0, 0), 30, 55, Centimetre, Footing.Free));
 

@@ -114,7 +114,7 @@ internal static class RevolvingDoorsPaintings
         p.Engrave("game-icons:round-star", middle.X, middle.Y, size * 2, Gold, depth: 0);
 
     /// <summary>A figure in its nightcap, lying on its back as patients do.</summary>
-    public static Painting Figure(int number) => Cutout.Of($"revolving-doors-figure-{number + 1}", 170, 170, p =>
+    public static Painting Figure(int number) => Cutout.Piece($"revolving-doors-figure-{number + 1}", 170, 170, p =>
     {
         using var body = Paths.Circle(85, 82, 66);
         p.Shadow(body, 10, 0.75f);
@@ -145,21 +145,21 @@ internal static class RevolvingDoorsPaintings
     }, brightness: 0.95f);
 
     /// <summary>Shines round the figure that was touched.</summary>
-    public static Painting Picked { get; } = Cutout.Of("revolving-doors-picked", 220, 220,
+    public static Painting Picked { get; } = Cutout.Piece("revolving-doors-picked", 220, 220,
         p => p.Later(q => q.Glow(110, 110, 108, new(255, 226, 150), 0.7f)), brightness: 1);
 
     /// <summary>Shines in the rooms to which it can go.</summary>
-    public static Painting Free { get; } = Cutout.Of("revolving-doors-free", 120, 120,
+    public static Painting Free { get; } = Cutout.Piece("revolving-doors-free", 120, 120,
         p => p.Later(q => q.Glow(60, 60, 58, new(255, 226, 150), 0.4f)), brightness: 1);
 
     /// <summary>Shines round the mat while its door turns.</summary>
-    public static Painting MatLight { get; } = Cutout.Of("revolving-doors-mat-light", 290, 290,
+    public static Painting MatLight { get; } = Cutout.Piece("revolving-doors-mat-light", 290, 290,
         p => p.Later(q => q.Glow(145, 145, 143, Gold, 0.8f)), brightness: 1);
 
     /// <param name="leaves">Up, right, down, left: 0 to 3.</param>
     /// <param name="hasStar">The mat turns it.</param>
     public static Painting Door(int[] leaves, bool hasStar) =>
-        Cutout.Of($"revolving-doors-door-{string.Concat(leaves)}{(hasStar ? "-star" : "")}", Size * 2, Size * 2, p =>
+        Cutout.Piece($"revolving-doors-door-{string.Concat(leaves)}{(hasStar ? "-star" : "")}", Size * 2, Size * 2, p =>
     {
         foreach (var leaf in leaves)
             using (p.At(Size, Size, leaf * 90))

@@ -67,7 +67,7 @@ internal static class WaitingNumberPaintings
         p.Put(Items.Ticket, 630, 770, 176, Footing.Hanging);
     }
 
-    public static Painting Digit(int digit) => Cutout.Of($"waiting-digit-{digit}", 190, 340, p =>
+    public static Painting Digit(int digit) => Cutout.Piece($"waiting-digit-{digit}", 190, 340, p =>
     {
         var leaf = new SKRect(4, 4, 186, 336);
         p.Shape(leaf, new Material(new(52, 46, 84), Grain.None), 18);
@@ -77,7 +77,7 @@ internal static class WaitingNumberPaintings
         p.Fill(new SKRect(4, 4, 186, 167), Tone.Shade.Fade(0.12f), 18);
     }, brightness: 1);
 
-    public static Painting Button(int number) => Cutout.Of($"waiting-button-{number}", 230, 230, p =>
+    public static Painting Button(int number) => Cutout.Piece($"waiting-button-{number}", 230, 230, p =>
     {
         var (sign, value) = WaitingNumber.Complaints[number];
         using var disc = Paths.Circle(115, 110, 98);

@@ -36,7 +36,7 @@ public sealed class CompassBoard : PuzzleDesign
     });
 
     private static readonly Painting Dial =
-        Cutout.Of("compass-board-dial", Size, Size, p => Compass(p, 100, 100), brightness: 0.95f);
+        Cutout.Piece("compass-board-dial", Size, Size, p => Compass(p, 100, 100), brightness: 0.95f);
 
     /// <param name="eighths">Of a turn clockwise from upright.</param>
     internal static void Compass(Painter p, float x, float y, int eighths = 0, float scale = 1)

@@ -34,7 +34,7 @@ public sealed class HarbourBoard : SolvingDesign
 {
     private const int Size = 96;
 
-    private static readonly Painting Steamer = Cutout.Of("harbour-steamer", Size, Size, p =>
+    private static readonly Painting Steamer = Cutout.Piece("harbour-steamer", Size, Size, p =>
     {
         using var hull = Paths.Parse("M48 4C64 20 68 40 66 66C64 80 58 88 48 92C38 88 32 80 30 66C28 40 32 20 48 4Z");
         p.Form(hull, Material.Brass, 4, 5);

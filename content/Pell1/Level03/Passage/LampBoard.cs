@@ -94,16 +94,16 @@ public sealed class LampBoard : PuzzleDesign
     });
 
     /// <summary>Its lamp is where the beams begin, <see cref="LampHigh"/> below the upper edge.</summary>
-    private static readonly Painting Lighthouse = Cutout.Of("lamp-board-lighthouse", 160, 200, p =>
+    private static readonly Painting Lighthouse = Cutout.Piece("lamp-board-lighthouse", 160, 200, p =>
     {
         p.Put(Tower, 80, 188, 185, Footing.Free);
         p.Later(q => q.Glow(80, LampHigh, 58, Light, 0.9f));
     }, brightness: 1);
 
-    private static readonly Painting Buoy = Cutout.Of("lamp-board-buoy", BuoySize, BuoySize, p =>
+    private static readonly Painting Buoy = Cutout.Piece("lamp-board-buoy", BuoySize, BuoySize, p =>
         p.Put(Float.Seen(0, 18), 46, 91, 62, Footing.Free), brightness: 0.95f);
 
-    private static readonly Painting Glow = Cutout.Of("lamp-board-glow", 2 * BuoySize, 2 * BuoySize, p =>
+    private static readonly Painting Glow = Cutout.Piece("lamp-board-glow", 2 * BuoySize, 2 * BuoySize, p =>
     {
         p.Ball(BuoySize, BuoySize - 6, 13, new(new(255, 196, 96), Grain.None));
         p.Shining(Paths.Circle(BuoySize, BuoySize - 6, 14));
@@ -111,7 +111,7 @@ public sealed class LampBoard : PuzzleDesign
         p.Later(q => q.Glow(BuoySize, BuoySize - 6, 58, Light, 1));
     }, brightness: 1);
 
-    private static readonly Painting Beam = Cutout.Of("lamp-board-beam", 256, BeamWidth, p => p.Later(q =>
+    private static readonly Painting Beam = Cutout.Piece("lamp-board-beam", 256, BeamWidth, p => p.Later(q =>
     {
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(new(0, 0), new(0, BeamWidth),

@@ -12,10 +12,10 @@ public sealed class TicklerGame : MiniGameDesign
     private const float Foot = 690;
 
     private static readonly Painting
-        Standing = Cutout.Of("tickler-watchman", Wide, High, p => Figure(p, Workmen.Watching), brightness: 1),
-        Sitting = Cutout.Of("tickler-watchman-sitting", Wide, High, p => Figure(p, Workmen.Laughing), brightness: 1);
+        Standing = Cutout.Piece("tickler-watchman", Wide, High, p => Figure(p, Workmen.Watching), brightness: 1),
+        Sitting = Cutout.Piece("tickler-watchman-sitting", Wide, High, p => Figure(p, Workmen.Laughing), brightness: 1);
 
-    private static readonly Painting Sight = Cutout.Of("tickler-sight", Ring, Ring, p =>
+    private static readonly Painting Sight = Cutout.Piece("tickler-sight", Ring, Ring, p =>
     {
         p.MetalRing(75, 75, 62, 50, Material.Brass.Lit(0.1f));
         for (var i = 0; i < 4; i++)
@@ -24,7 +24,7 @@ public sealed class TicklerGame : MiniGameDesign
         p.Put(new Prop(OldBagThings.Feathers) { Turn = 30 }, 116, 74, 62, Footing.Free);
     }, brightness: 1);
 
-    private static readonly Painting Now = Cutout.Of("tickler-now", 2 * Ring, 2 * Ring, p =>
+    private static readonly Painting Now = Cutout.Piece("tickler-now", 2 * Ring, 2 * Ring, p =>
     {
         using var ring = Paths.Circle(Ring, Ring, 66);
         p.Line(ring, new(255, 226, 110), 14);
@@ -32,7 +32,7 @@ public sealed class TicklerGame : MiniGameDesign
         p.Later(q => q.Glow(Ring, Ring, 140, new(255, 210, 80), 0.9f));
     }, brightness: 1);
 
-    private static readonly Painting Plumes = Cutout.Of("tickler-miss", 520, 360, p =>
+    private static readonly Painting Plumes = Cutout.Piece("tickler-miss", 520, 360, p =>
     {
         foreach (var (x, y, turn) in new[] { (110f, 130f, -40f), (250, 110, 10), (390, 150, 60),
             (170, 280, 100), (340, 290, -80) })

@@ -27,13 +27,13 @@ public sealed class StripBoard : SolvingDesign
     /// <summary>Strips from the left, as they lie at first.</summary>
     private static readonly int[] Mixed = [3, 0, 4, 2, 1];
 
-    private static readonly Painting White = Cutout.Of("strip-board-white", Width, Height, p =>
+    private static readonly Painting White = Cutout.Piece("strip-board-white", Width, Height, p =>
     {
         p.Form(Paths.Rect(2, 2, Width - 4, Height - 4), Material.Parchment.Of(new(240, 234, 218)), 3);       // a little wider than what is printed below it
         p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
     }, brightness: 0.95f);
 
-    private static readonly Painting Picked = Cutout.Of("strip-board-picked", Width, Height, p =>
+    private static readonly Painting Picked = Cutout.Piece("strip-board-picked", Width, Height, p =>
     {
         using var edge = Paths.Box(Paths.Rect(6, 6, Width - 12, Height - 12));
         p.Line(edge, new(226, 84, 66), 8);
@@ -79,7 +79,7 @@ public sealed class StripBoard : SolvingDesign
         }
     }
 
-    private static Painting Strip(int number) => Cutout.Of($"strip-board-{number}", Width, Height, p =>
+    private static Painting Strip(int number) => Cutout.Piece($"strip-board-{number}", Width, Height, p =>
     {
         using (p.Inside(Paths.Rect(3, 3, Width - 6, Height - 6)))
         {

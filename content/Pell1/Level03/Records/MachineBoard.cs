@@ -27,14 +27,14 @@ public sealed class MachineBoard : PuzzleDesign
         }
     });
 
-    private static readonly Painting Arm = Cutout.Of("machine-board-arm", 120, 440, p =>
+    private static readonly Painting Arm = Cutout.Piece("machine-board-arm", 120, 440, p =>
     {
         p.Form("M46 220L52 52L60 26L68 52L74 220Z", Material.Steel.Lit(0.1f), 4, 8, upright: true);
         p.Ball(60, 220, 42, Material.Brass);
         p.Ball(60, 220, 16, Material.Brass.Lit(-0.3f));
     });
 
-    private static readonly Painting Burning = Cutout.Of("machine-board-lamp", 200, 200, p =>
+    private static readonly Painting Burning = Cutout.Piece("machine-board-lamp", 200, 200, p =>
     {
         p.Ball(100, 100, 40, new(new(255, 206, 110), Grain.None));
         p.Shining(Paths.Circle(100, 100, 42));
@@ -42,7 +42,7 @@ public sealed class MachineBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>A button that is in lies in the shade of its rim.</summary>
-    private static readonly Painting PushedIn = Cutout.Of("machine-board-pushed-in", 190, 190, p =>
+    private static readonly Painting PushedIn = Cutout.Piece("machine-board-pushed-in", 190, 190, p =>
     {
         using var ring = Paths.Circle(95, 95, 72);
         p.Fill(ring, new SKColor(24, 14, 34).Fade(0.62f));
@@ -70,7 +70,7 @@ public sealed class MachineBoard : PuzzleDesign
             ("three-eighths", 0.375f, 660, board.RotateObjectClockwise1),
         })
         {
-            var button = Button(Cutout.Of($"machine-board-{name}", 190, 190,
+            var button = Button(Cutout.Piece($"machine-board-{name}", 190, 190,
                 p => p.Put(QuayThings.TurnButton(turn), 95, 181, 172, Footing.Lying), brightness: 1),
                 new(1040, y));
             button.Clicked.Calls(press);

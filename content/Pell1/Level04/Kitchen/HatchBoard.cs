@@ -73,7 +73,7 @@ public sealed class HatchBoard : PuzzleDesign
         (board.Marker, board.AudioManager, board.WinSound, board.MoveSeconds) =
             (LevelManager_4.HatchBoardSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.ShipBell), 0.26f);
         Nodes(Shafts, Cell);
-        var car = Put("car", Cutout.Of("hatch-board-car", 120, 120, p =>
+        var car = Put("car", Cutout.Piece("hatch-board-car", 120, 120, p =>
         {
             p.Later(q => q.Glow(60, 60, 58, new(255, 214, 130), 0.6f));
             p.Form(new SKRect(25, 23, 95, 95), Material.Brass.Lit(0.2f), 9);

@@ -44,17 +44,17 @@ public sealed class OrderBoard : MiniGameDesign
         c.Hoop(HotelMaterials.Gold, -1.3f, 7.8f, 0.25f);
     });
 
-    private static readonly Painting Plate = Cutout.Of("order-plate", PlateSize, 170, p =>
+    private static readonly Painting Plate = Cutout.Piece("order-plate", PlateSize, 170, p =>
         p.PutAt(GuestPlate.Seen(above: 34), PlateSize / 2f, 100, 7.6f));
 
-    private static readonly Painting PlateGlow = Cutout.Of("order-plate-glow", PlateSize + 40, 200, p =>
+    private static readonly Painting PlateGlow = Cutout.Piece("order-plate-glow", PlateSize + 40, 200, p =>
     {
         using var rim = Paths.Oval(new SKRect(28, 40, PlateSize + 12, 174));
         p.Line(rim, new(255, 214, 110), 13);
         p.Shining(Paths.Oval(new SKRect(20, 32, PlateSize + 20, 182)));
     }, brightness: 1);
 
-    private static readonly Painting Slip = Cutout.Of("order-slip", 290, 700, p =>
+    private static readonly Painting Slip = Cutout.Piece("order-slip", 290, 700, p =>
     {
         var sheet = new SKRect(12, 26, 272, 684);
         p.Shadow(sheet, 9, 0.7f);
@@ -65,17 +65,17 @@ public sealed class OrderBoard : MiniGameDesign
         p.Form(new SKRect(110, 4, 174, 48), Material.Steel, 8);
     }, brightness: 0.95f);
 
-    private static readonly Painting Steam = Cutout.Of("order-steam", 26, 480,
+    private static readonly Painting Steam = Cutout.Piece("order-steam", 26, 480,
         p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480),
             new(255, 250, 240), new(255, 226, 180)),
         brightness: 1);
 
-    private static readonly Painting LastSteam = Cutout.Of("order-last-steam", 26, 480,
+    private static readonly Painting LastSteam = Cutout.Piece("order-last-steam", 26, 480,
         p => p.Blend(Paths.Box(new SKRect(4, 4, 22, 476), 9), new SKPoint(0, 0), new SKPoint(0, 480),
             new(255, 70, 50), new(255, 160, 90)),
         brightness: 1);
 
-    private static readonly Painting Cross = Cutout.Of("order-cross", 90, 90, p =>
+    private static readonly Painting Cross = Cutout.Piece("order-cross", 90, 90, p =>
     {
         using var cross = Paths.Parse("M22 22L68 68M68 22L22 68");
         p.Line(cross, new(250, 240, 220), 20);
@@ -83,7 +83,7 @@ public sealed class OrderBoard : MiniGameDesign
     }, brightness: 1);
 
     private static readonly Painting Tick =
-        Cutout.Of("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
+        Cutout.Piece("order-tick", 64, 64, p => p.Line(Paths.Parse("M10 34L26 50L54 12"), new(64, 150, 80), 11), brightness: 1);
 
     public static Painting Ground { get; } = BoardPlate.Of("order-ground", HotelLight.Kitchen, p =>
     {
@@ -188,10 +188,10 @@ public sealed class OrderBoard : MiniGameDesign
     }
 
     private static Painting Thing(int number) =>
-        Cutout.Of($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
+        Cutout.Piece($"order-{Things[number].Name.ToLowerInvariant()}", ThingSize, ThingSize,
         p => Lay(p, Things[number].Look, ThingSize / 2f, 132, 116), brightness: 0.95f);
 
-    private static Painting Dish(string name) => Cutout.Of($"order-dish-{name.ToLowerInvariant()}", 150, 130,
+    private static Painting Dish(string name) => Cutout.Piece($"order-dish-{name.ToLowerInvariant()}", 150, 130,
         p => Lay(p, Dishes[name].Look, 75, 122, 118), brightness: 0.95f);
 
     /// <summary>As large as fits, and seen from where the cook stands.</summary>

@@ -28,7 +28,7 @@ public sealed class GateBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Leaf = Cutout.Of("gate-board-leaf", GateWidth, GateHeight, p =>
+    private static readonly Painting Leaf = Cutout.Piece("gate-board-leaf", GateWidth, GateHeight, p =>
     {
         using var clip = p.Inside(new SKRect(0, 0, GateWidth, GateHeight));
         p.Fill(new SKRect(0, 0, GateWidth, GateHeight), HotelMaterials.DarkMarble.Color.Lit(-0.3f));
@@ -69,7 +69,7 @@ public sealed class GateBoard : SolvingDesign
         for (var i = 0; i < Moves.Length; i++)
         {
             var moves = Moves[i];
-            var button = Put($"button {i}", Cutout.Of($"gate-board-button-{i}", 156, 156, p => Button(p, moves)),
+            var button = Put($"button {i}", Cutout.Piece($"gate-board-button-{i}", 156, 156, p => Button(p, moves)),
                 new(205 + i * 170, 680), takesHits: true)
                 .Object.Add<CellSwitch>();
             button.Cells = [.. moves.Select(gate => gates[gate])];
@@ -77,7 +77,7 @@ public sealed class GateBoard : SolvingDesign
     }
 
     /// <summary>Above each gate. It burns for an open one.</summary>
-    private static Painting Lamp(string name, SKColor light, bool isLit) => Cutout.Of(name, LampHeight, LampHeight, p =>
+    private static Painting Lamp(string name, SKColor light, bool isLit) => Cutout.Piece(name, LampHeight, LampHeight, p =>
     {
         const float middle = LampHeight / 2f;
         p.Ball(middle, middle, 19, new(light, Grain.None, Gloss: 0.4f));

@@ -69,7 +69,7 @@ public sealed class SuitcaseBoard : PuzzleDesign
     });
 
     /// <summary>A notice of the hotel: small on large, never the other way round.</summary>
-    private static Painting Rule { get; } = Cutout.Of("suitcase-board-rule", 400, 190, p =>
+    private static Painting Rule { get; } = Cutout.Piece("suitcase-board-rule", 400, 190, p =>
     {
         p.Plate(new SKRect(12, 8, 388, 176), HotelMaterials.Gold.Lit(-0.1f), 14, 5);
         p.Form(new SKRect(24, 20, 376, 164), HotelMaterials.Enamel.Lit(0.1f), 8);
@@ -112,14 +112,14 @@ public sealed class SuitcaseBoard : PuzzleDesign
         ((int)(Luggage.Piece(number).Bounds.Width * Scale), (int)(Luggage.Piece(number).Bounds.Height * Scale));
 
     private static Painting Picture(int number) =>
-        Cutout.Of($"suitcase-board-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
+        Cutout.Piece($"suitcase-board-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
     {
         using var place = p.At(0, 0, 0, Scale);
         Luggage.Piece(number).Draw(p);
     }, brightness: 0.95f);
 
     private static Painting Glow(int number) =>
-        Cutout.Of($"suitcase-board-glow-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
+        Cutout.Piece($"suitcase-board-glow-{number}", SizeOf(number).Width, SizeOf(number).Height, p =>
     {
         using var edge = Paths.Box(Paths.Rect(4, 8, SizeOf(number).Width - 8, SizeOf(number).Height - 12), 12);
         p.Line(edge, new(255, 226, 140), 7);

@@ -71,7 +71,7 @@ public sealed class KeyRackBoard : PuzzleDesign
     }
 
     /// <summary>A tag with its number, and the key behind it.</summary>
-    private static Painting Fob(int number) => Cutout.Of($"key-rack-key-{number}", 150, 150, p =>
+    private static Painting Fob(int number) => Cutout.Piece($"key-rack-key-{number}", 150, 150, p =>
     {
         p.Form("M96 12L136 52L128 60L118 50L108 60L100 52L108 42L88 22Z", Material.Brass, 3, 4);
         using var tag = Paths.Circle(72, 80, 52);

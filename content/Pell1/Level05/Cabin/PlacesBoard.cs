@@ -67,7 +67,7 @@ public sealed class PlacesBoard : SolvingDesign
     });
 
     /// <summary>The journey, in small.</summary>
-    private static readonly Painting Journey = Cutout.Of("places-board-journey", 700, 90, p =>
+    private static readonly Painting Journey = Cutout.Piece("places-board-journey", 700, 90, p =>
     {
         p.Line(50, 45, 650, 45, new(214, 74, 62), 7);
         for (var i = 0; i < Order.Length; i++)
@@ -80,7 +80,7 @@ public sealed class PlacesBoard : SolvingDesign
     /// <summary>A stop on the way of the ship, empty until it is told.</summary>
     private static SKPoint StopOf(int number) => new(400 + 124 * number, 190);
 
-    private static Painting Stop(int sign) => Cutout.Of($"places-board-stop-{sign}", 84, 84, p =>
+    private static Painting Stop(int sign) => Cutout.Piece($"places-board-stop-{sign}", 84, 84, p =>
     {
         p.Fill(Paths.Circle(42, 42, 36), Light);
         p.Print($"game-icons:{Signs[sign]}", 42, 42, 52, new(20, 60, 84));

@@ -73,7 +73,7 @@ public sealed class HoneyKeypad() : Keypad(Code, LevelManager_5.HoneyKeypadSolve
     /// <summary>Full glasses, one for each wheel.</summary>
     public static IReadOnlyList<Painting> FullGlasses { get; } =
         [.. Enumerable.Range(0, 4)
-            .Select(i => Cutout.Of($"honey-keypad-full-{i}", Width, Height,
+            .Select(i => Cutout.Piece($"honey-keypad-full-{i}", Width, Height,
                 p => ShipFittings.HoneyGlass(p, new SKRect(10, 9, Width - 10, Height - 9), i, isFull: true)))];
 
     protected override Painting Plate { get; } =

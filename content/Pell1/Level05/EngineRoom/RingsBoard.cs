@@ -34,7 +34,7 @@ public sealed class RingsBoard : PuzzleDesign
     });
 
     /// <summary>Holds the strip that counts.</summary>
-    private static readonly Painting Frame = Cutout.Of("rings-board-frame", 420, 420, p =>
+    private static readonly Painting Frame = Cutout.Piece("rings-board-frame", 420, 420, p =>
     {
         using var frame = Paths.Parse("M-166 -288A332 332 0 0 1 166 -288L29 -50L-29 -50Z", 210, 366);
         p.Line(frame, Material.Brass.Color.Lit(-0.3f), 13);
@@ -73,7 +73,7 @@ public sealed class RingsBoard : PuzzleDesign
     /// <summary>Against the clock, until the picture stands at the top.</summary>
     private static int StepsTo(int picture, int ring) => -Array.IndexOf(Rings[ring].Strips, picture);
 
-    private static Painting Ring(int number) => Cutout.Of($"rings-board-ring-{number}", Size, Size, p =>
+    private static Painting Ring(int number) => Cutout.Piece($"rings-board-ring-{number}", Size, Size, p =>
     {
         var (radius, strips) = Rings[number];
         using var disc = Paths.Circle(Size / 2f, Size / 2f, radius - 3);
@@ -91,14 +91,14 @@ public sealed class RingsBoard : PuzzleDesign
         p.Raise(disc, 4);
     }, brightness: 0.95f);
 
-    private static Painting Knob(int number) => Cutout.Of($"rings-board-wanted-{number}", 110, 110, p =>
+    private static Painting Knob(int number) => Cutout.Piece($"rings-board-wanted-{number}", 110, 110, p =>
     {
         p.Ball(55, 55, 50, Material.Brass);
         p.Ball(55, 55, 42, new(ToyPictures.Colours[number].Ground, Grain.None));
         p.Enamel(number, 55, 55, 62);
     }, brightness: 0.95f);
 
-    private static Painting Lit(int number) => Cutout.Of($"rings-board-done-{number}", 136, 136, p =>
+    private static Painting Lit(int number) => Cutout.Piece($"rings-board-done-{number}", 136, 136, p =>
     {
         p.Fill(Paths.Rect(8, 8, 120, 120), ToyPictures.Colours[number].Ground, 12);
         p.Enamel(number, 68, 68, 98);

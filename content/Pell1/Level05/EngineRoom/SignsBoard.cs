@@ -13,7 +13,7 @@ public sealed class SignsBoard : SolvingDesign
     /// <summary>Eighths of a turn: a swallow that climbs, a boat upside down, a key, a fish that swims to the left.</summary>
     internal static readonly int[] Answers = [1, 4, 2, 6];
 
-    private static readonly Painting HandPlate = Cutout.Of("signs-board-hand", 300, 150, p =>
+    private static readonly Painting HandPlate = Cutout.Piece("signs-board-hand", 300, 150, p =>
     {
         p.Plate(Paths.Rect(10, 8, 280, 128), ShipLight.Copper.Lit(0.1f), 30, 7);
         p.Sign(Sign.Hand, 150, 72, 96, Makings.Glaze(new(74, 44, 48)));
@@ -50,7 +50,7 @@ public sealed class SignsBoard : SolvingDesign
         Check.Clicked.Calls(Board.WinCheck);
     }
 
-    private static Painting Turning(int number) => Cutout.Of($"signs-board-{number}", 240, 240, p =>
+    private static Painting Turning(int number) => Cutout.Piece($"signs-board-{number}", 240, 240, p =>
     {
         p.Ball(120, 120, 112, ShipLight.Copper);
         using var field = Paths.Circle(120, 120, 92);

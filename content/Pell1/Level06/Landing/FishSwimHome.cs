@@ -58,7 +58,7 @@ public sealed class FishSwimHome : PuzzleDesign
     }
 
     private static readonly Painting Disk =
-        Cutout.Of("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);
+        Cutout.Piece("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);
 
     internal static Painting Ground { get; } = BoardPlate.Of("fish-home-ground", DesertLight.Dusk,
         p => p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(120, 98, 130)), 120));

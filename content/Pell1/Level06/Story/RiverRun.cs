@@ -33,7 +33,7 @@ public sealed class RiverRun : MiniGameDesign
             c.Tower(new SKColor(50, 48, 100).Lit(i % 3 * 0.05f), new(x, 4, i % 2 * 8), new(wide, high, 30), i + 120, 0.66f, 0.5f);
     }).Seen(0, 3);
 
-    private static readonly Painting Boat = Cutout.Of("river-boat", BoatSize, BoatSize, p =>
+    private static readonly Painting Boat = Cutout.Piece("river-boat", BoatSize, BoatSize, p =>
     {
         using (var wake = Paths.Parse("M60 150C20 190 10 220 4 236L236 236C230 220 220 190 180 150Z"))
             p.SoftFill(wake, new SKColor(214, 236, 240).Fade(0.5f), 9);
@@ -47,14 +47,14 @@ public sealed class RiverRun : MiniGameDesign
         Rock("lizard-rock", true),
     ];
 
-    private static readonly Painting Ripple = Cutout.Of("river-ripple", 1200, 60, p =>
+    private static readonly Painting Ripple = Cutout.Piece("river-ripple", 1200, 60, p =>
     {
         for (var i = 0; i < 7; i++)
             p.Line(Paths.Parse($"M{60 + i * 160} {30 + i % 2 * 12}q50 -16 100 0"), new SKColor(190, 226, 226).Fade(0.5f), 6);
     }, brightness: 1);
 
     /// <summary>Foam along the hull, and drops that fly up on both sides.</summary>
-    private static readonly Painting Splash = Cutout.Of("river-splash", 360, 300, p =>
+    private static readonly Painting Splash = Cutout.Piece("river-splash", 360, 300, p =>
     {
         SKColor water = new(206, 236, 242);
         var dice = p.Dice(new SKRect(0, 0, 360, 300));
@@ -151,7 +151,7 @@ public sealed class RiverRun : MiniGameDesign
         }
     }
 
-    private static Painting Rock(string name, bool hasLizard) => Cutout.Of(name, RockSize + 60, RockSize, p =>
+    private static Painting Rock(string name, bool hasLizard) => Cutout.Piece(name, RockSize + 60, RockSize, p =>
     {
         using var middle = p.At(30, 0);
         using (var foam = Paths.Oval(new SKRect(16, 150, 214, 220)))

@@ -49,7 +49,7 @@ public sealed class ClipsBoard : SolvingDesign
 
     /// <summary>Shut, its tip points at the grille.</summary>
     private static Painting Clip(int note, bool isOpen) =>
-        Cutout.Of($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
+        Cutout.Piece($"clips-board-{note}-{(isOpen ? "open" : "shut")}", 150, 150, p =>
     {
         var place = PlaceOf(Array.IndexOf(Ring, note));
         var inwards = MathF.Atan2(GrilleView.Opening.MidY - place.Y, GrilleView.Opening.MidX - place.X) * 180 / MathF.PI;

@@ -71,7 +71,7 @@ public sealed class DormiceBoard : PuzzleDesign
     }
 
     /// <summary>A small snore over each bed.</summary>
-    private static readonly Painting Asleep = Cutout.Of("dormice-board-asleep", 1100, 150, p =>
+    private static readonly Painting Asleep = Cutout.Piece("dormice-board-asleep", 1100, 150, p =>
     {
         for (var bed = 0; bed < 4; bed++)
             foreach (var (x, y, size) in new[] { (44f, 104f, 13f), (56, 74, 19), (70, 34, 27) })
@@ -83,7 +83,7 @@ public sealed class DormiceBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Curled up, in a nightcap of the colour of the right blanket.</summary>
-    private static Painting Dormouse(int number) => Cutout.Of($"dormice-board-{Names[number]}", 164, 164, p =>
+    private static Painting Dormouse(int number) => Cutout.Piece($"dormice-board-{Names[number]}", 164, 164, p =>
     {
         p.PutAt(Mouse(number).Seen(0, 20), 80, 150, 7, Footing.Lying);
         p.Cut(Blankets[number].Sign, 74, 44, 28, Blankets[number].Colour.Lit(0.6f), 0);

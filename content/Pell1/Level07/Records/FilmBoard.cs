@@ -66,7 +66,7 @@ public sealed class FilmBoard : PuzzleDesign
         (board.AudioManager, board.WinSound, board.MoveSeconds, board.FindsItsWay) =
             (Audio(InterfaceSounds.SmallClick), Use(InterfaceSounds.Hint), 0.16f, true);
         Nodes(Glass, 130);
-        board.Spawnobject = Put("block", Cutout.Of("film-board-block", Across, Down, p =>
+        board.Spawnobject = Put("block", Cutout.Piece("film-board-block", Across, Down, p =>
         {
             p.Form(Paths.Rect(8, 8, Across - 16, Down - 16), Material.Oak, 10);
             foreach (var x in new[] { 30, Across - 30 })
@@ -93,21 +93,21 @@ public sealed class FilmBoard : PuzzleDesign
         board.Difficulty.Object.Localized();
     }
 
-    private static readonly Painting Picked = Cutout.Of("film-board-picked", Across, Down, p =>
+    private static readonly Painting Picked = Cutout.Piece("film-board-picked", Across, Down, p =>
     {
         using var edge = Paths.Box(Paths.Rect(5, 5, Across - 10, Down - 10), 6);
         p.Line(edge, new(255, 204, 110), 8);
         p.Shining(Paths.Box(new SKRect(0, 0, Across, Down)));
     }, brightness: 1);
 
-    private static readonly Painting Joined = Cutout.Of("film-board-joined", Across + 40, 2 * Down + 40, p =>
+    private static readonly Painting Joined = Cutout.Piece("film-board-joined", Across + 40, 2 * Down + 40, p =>
     {
         using var edge = Paths.Box(Paths.Rect(24, 24, Across - 8, 2 * Down - 8), 6);
         p.Line(edge, new(255, 226, 150), 5);
         p.Shining(Paths.Box(new SKRect(0, 0, Across + 40, 2 * Down + 40)));
     }, brightness: 1);
 
-    private static Painting Piece(int goal) => Cutout.Of($"film-board-{goal}", Across, Down, p =>
+    private static Painting Piece(int goal) => Cutout.Piece($"film-board-{goal}", Across, Down, p =>
     {
         var place = Glass.Places[goal];
         using (p.Inside(Paths.Rect(3, 3, Across - 6, Down - 6)))

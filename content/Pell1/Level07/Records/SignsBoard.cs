@@ -29,7 +29,7 @@ public sealed class SignsBoard : SolvingDesign
         p.Swallow(990, 120, 90, Material.Brass.Color.Lit(0.1f), 3);
     });
 
-    private static readonly Painting Light = Cutout.Of("signs-board-light", 120, 120, p =>
+    private static readonly Painting Light = Cutout.Piece("signs-board-light", 120, 120, p =>
     {
         p.Ball(60, 60, 20, new(new(130, 250, 160), Grain.None, Gloss: 0.5f));
         p.Later(q => q.Glow(60, 60, 56, new(120, 255, 160), 0.9f));
@@ -54,14 +54,14 @@ public sealed class SignsBoard : SolvingDesign
         }
     }
 
-    private static readonly Painting Picked = Cutout.Of("signs-board-picked", Size, Size, p =>
+    private static readonly Painting Picked = Cutout.Piece("signs-board-picked", Size, Size, p =>
     {
         using var edge = Paths.Box(Paths.Rect(7, 7, Size - 14, Size - 14), 16);
         p.Line(edge, new(255, 214, 120), 9);
         p.Shining(Paths.Box(new SKRect(0, 0, Size, Size)));
     }, brightness: 1);
 
-    private static Painting Tile(string sign) => Cutout.Of($"signs-board-{sign}", Size, Size, p =>
+    private static Painting Tile(string sign) => Cutout.Piece($"signs-board-{sign}", Size, Size, p =>
     {
         var tile = Paths.Rect(6, 4, Size - 12, Size - 14);
         p.Form(tile, Material.Brass.Lit(-0.14f), 16);

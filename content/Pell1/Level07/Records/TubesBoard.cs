@@ -113,7 +113,7 @@ public sealed class TubesBoard : PuzzleDesign
         {
             var isLevel = Tubes.Places[from].Y == Tubes.Places[to].Y;
             var item = Put($"flap {from} {to}",
-                Cutout.Of($"tubes-board-flap-{(isShut ? "black" : "white")}-{(isLevel ? "level" : "upright")}", 90, 90, p =>
+                Cutout.Piece($"tubes-board-flap-{(isShut ? "black" : "white")}-{(isLevel ? "level" : "upright")}", 90, 90, p =>
             {
                 using var place = p.At(45, 43, isLevel != isShut ? 0 : 90);
                 FlapShape(p, !isShut);
@@ -123,13 +123,13 @@ public sealed class TubesBoard : PuzzleDesign
             item.Add<TubeFlap>().IsShutAtFirst = isShut;
         }
         var capsule = Put("capsule",
-            Cutout.Of("tubes-board-capsule", 120, 90, p => Hatch.Capsule(p, 60, 44, 0.94f), brightness: 1),
+            Cutout.Piece("tubes-board-capsule", 120, 90, p => Hatch.Capsule(p, 60, 44, 0.94f), brightness: 1),
             Tubes.PlaceOf('H'), takesHits: true)
             .Object.Add<Walker>();
         (capsule.Home, capsule.Answer) = (Tubes.Find('H'), Tubes.Find('G'));
     }
 
-    private static readonly Painting Drum = Cutout.Of("tubes-board-drum", 130, 130, p =>
+    private static readonly Painting Drum = Cutout.Piece("tubes-board-drum", 130, 130, p =>
     {
         p.Ball(65, 63, 58, Material.Copper);
         p.Cog(65, 63, 40, 9, Material.Brass);

@@ -74,7 +74,7 @@ public sealed class TeethBoard : SolvingDesign
     });
 
     /// <summary>It is three steps long when it hangs in the middle of its slot; the rest is behind the shank.</summary>
-    private static readonly Painting Bar = Cutout.Of("teeth-board-bar", Wide - 16, High * 2, p =>
+    private static readonly Painting Bar = Cutout.Piece("teeth-board-bar", Wide - 16, High * 2, p =>
     {
         var bar = Paths.Rect(4, -20, Wide - 24, High / 2 + Step * 3 + 20);
         p.Form(bar, Steel.Lit(0.2f), 12, upright: true);

@@ -55,7 +55,7 @@ public sealed class HookBoard : SolvingDesign
 
     private static SKPoint Hook(int number) => new(214 + number * 208, 268);
 
-    private static Painting KeyOf(int animal) => Cutout.Of($"hook-board-{ChalkWall.Animals[animal]}", 140, 270, p =>
+    private static Painting KeyOf(int animal) => Cutout.Piece($"hook-board-{ChalkWall.Animals[animal]}", 140, 270, p =>
     {
         var steel = Material.Steel.Lit(0.1f);
         p.Form("M61 110L77 110L77 250L61 250ZM77 206L104 206L104 222L92 222L92 232L104 232L104 248L77 248Z", steel, 3,

@@ -26,7 +26,7 @@ public sealed class FlowerBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Knob = Cutout.Of("flower-board-knob", 260, 260,
+    private static readonly Painting Knob = Cutout.Piece("flower-board-knob", 260, 260,
         p => p.Put(OrchardThings.Knob, 128, 242, 226, Footing.Hanging), brightness: 0.95f);
 
     private static readonly Painting Awake = Knobs.Halo("flower-board-awake", 210, new(255, 236, 130)),
@@ -58,7 +58,7 @@ public sealed class FlowerBoard : SolvingDesign
         return new(x + sin * radius, y - cos * radius);
     }
 
-    private static Painting FlowerOf(int flower) => Cutout.Of($"flower-board-{OrchardThings.Flowers[flower].Name}", 180, 180, p =>
+    private static Painting FlowerOf(int flower) => Cutout.Piece($"flower-board-{OrchardThings.Flowers[flower].Name}", 180, 180, p =>
     {
         using (var field = Paths.Circle(90, 88, 80))
         {

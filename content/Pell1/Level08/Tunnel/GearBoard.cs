@@ -102,7 +102,7 @@ public sealed class GearBoard : PuzzleDesign
             p.Engrave(fish, 82, Places[Pond].Y, 0.8f, ink, 0, 2);
     });
 
-    private static readonly Painting Gear = Cutout.Of("gear-board-gear", 520, 520, p =>
+    private static readonly Painting Gear = Cutout.Piece("gear-board-gear", 520, 520, p =>
     {
         using (p.At(260, 260))
         {
@@ -117,7 +117,7 @@ public sealed class GearBoard : PuzzleDesign
         }
     }, brightness: 0.95f);
 
-    private static readonly Painting Goal = Cutout.Of("gear-board-goal", Tile, Tile, p =>
+    private static readonly Painting Goal = Cutout.Piece("gear-board-goal", Tile, Tile, p =>
     {
         using var edge = Paths.Box(new SKRect(18, 18, Tile - 18, Tile - 18), 18);
         p.Line(edge, new(255, 226, 140), 6);
@@ -153,7 +153,7 @@ public sealed class GearBoard : PuzzleDesign
         }
     }
 
-    private static Painting TileOf(string name) => Cutout.Of($"gear-board-{name.Replace(' ', '-')}", Tile, Tile, p =>
+    private static Painting TileOf(string name) => Cutout.Piece($"gear-board-{name.Replace(' ', '-')}", Tile, Tile, p =>
     {
         var tile = new SKRect(8, 6, Tile - 10, Tile - 12);
         p.Shadow(tile, 7, 0.7f, 18);

@@ -52,12 +52,12 @@ public sealed class BasketBoard : SolvingDesign
 
     private static readonly Sculpture Cane = GardenClay.Cane(22.6f, 1.4f, WaterfallThings.Bamboo, 0).Seen(0, 0);
 
-    private static readonly Painting Stick = Cutout.Of("basket-board-stick", 60, Length, p =>
+    private static readonly Painting Stick = Cutout.Piece("basket-board-stick", 60, Length, p =>
     {
         p.PutAt(Cane, 28, Length - 10, 10, Footing.Lying);
     }, brightness: 0.95f);
 
-    private static readonly Painting Glow = Cutout.Of("basket-board-glow", 90, Length + 20, p =>
+    private static readonly Painting Glow = Cutout.Piece("basket-board-glow", 90, Length + 20, p =>
     {
         using var edge = Paths.Box(new SKRect(18, 16, 72, Length + 4), 22);
         p.Line(edge, new(255, 226, 140), 7);

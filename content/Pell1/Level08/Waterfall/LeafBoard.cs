@@ -27,7 +27,7 @@ public sealed class LeafBoard : SolvingDesign
 
     private static readonly Painting Light = Knobs.Halo("leaf-board-light", 230, new(255, 240, 150));
 
-    private static readonly Painting Dark = Cutout.Of("leaf-board-dark", 240, 240, p =>
+    private static readonly Painting Dark = Cutout.Piece("leaf-board-dark", 240, 240, p =>
     {
         using var ring = Paths.Circle(120, 120, 108);
         p.Line(ring, new SKColor(60, 84, 92), 7);
@@ -55,6 +55,6 @@ public sealed class LeafBoard : SolvingDesign
 
     private static SKPoint Place(int number) => new(240 + number % 4 * 260, 240 + number / 4 * 246);
 
-    private static Painting LeafOf(int leaf) => Cutout.Of($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220,
+    private static Painting LeafOf(int leaf) => Cutout.Piece($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220,
         p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 0.95f);
 }

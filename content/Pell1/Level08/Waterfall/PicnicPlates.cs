@@ -59,7 +59,7 @@ public sealed class PicnicPlates : PuzzleDesign
             .Clicked.Calls(board.TurnPicked);
     }
 
-    private static Painting Whole(string name, bool isSolved) => Cutout.Of(name, 1260, 860, p =>
+    private static Painting Whole(string name, bool isSolved) => Cutout.Piece(name, 1260, 860, p =>
     {
         p.Shape(new SKRect(20, 20, 1240, 840), new(new(206, 72, 66), Grain.Cloth), 26);
         for (var i = 0; i < 6; i++)
@@ -69,7 +69,7 @@ public sealed class PicnicPlates : PuzzleDesign
 
     private static SKPoint Place(int number) => new(232 + number % 3 * 328, 250 + number / 3 * 350);
 
-    private static Painting PlateOf(int number) => Cutout.Of($"picnic-plates-{number}", Size, Size, p =>
+    private static Painting PlateOf(int number) => Cutout.Piece($"picnic-plates-{number}", Size, Size, p =>
     {
         using (p.At(Size / 2f, Size / 2f))
             Plate(p, number);

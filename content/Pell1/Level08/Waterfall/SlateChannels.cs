@@ -35,7 +35,7 @@ public sealed class SlateChannels : SolvingDesign
         var board = Field.Add<ChannelBoard>();
         (board.Marker, board.AudioManager, board.WinSound, board.Delay) =
             (LevelManager_8.SlateChannelsSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
-        board.Outflow = Unlit("outflow", Cutout.Of("slate-channels-outflow", 220, 120, p =>
+        board.Outflow = Unlit("outflow", Cutout.Piece("slate-channels-outflow", 220, 120, p =>
         {
             p.Line(10, 60, 210, 60, Water.Lit(-0.2f), 44);
             p.Line(10, 60, 210, 60, Water, 32);
@@ -50,7 +50,7 @@ public sealed class SlateChannels : SolvingDesign
         }
     }
 
-    private static Painting Whole(string name, bool runs) => Cutout.Of(name, 1260, 860, p =>
+    private static Painting Whole(string name, bool runs) => Cutout.Piece(name, 1260, 860, p =>
     {
         Ground(p);
         if (runs)
@@ -80,7 +80,7 @@ public sealed class SlateChannels : SolvingDesign
     }
 
     private static Painting SlateOf(int number, bool isWet) =>
-        Cutout.Of($"slate-channels-{number}{(isWet ? "-wet" : "")}", Size, Size, p =>
+        Cutout.Piece($"slate-channels-{number}{(isWet ? "-wet" : "")}", Size, Size, p =>
     {
         using var place = p.At(Size / 2f, Size / 2f);
         if (!isWet)

@@ -34,7 +34,7 @@ public sealed class GeeseFlySouth : PuzzleDesign
     internal static Painting Ground { get; } =
         BoardPlate.Of("geese-ground", VillaLight.Archive, p => p.Slats(new SKRect(0, 0, 1260, 860), ArchiveThings.Honey.Lit(-0.1f), 60));
 
-    private static readonly Painting Pond = Cutout.Of("geese-pond", 380, 380, p =>
+    private static readonly Painting Pond = Cutout.Piece("geese-pond", 380, 380, p =>
     {
         using var water = Paths.Circle(190, 190, Radius);
         p.Fill(water, new(86, 160, 204));
@@ -48,10 +48,10 @@ public sealed class GeeseFlySouth : PuzzleDesign
     }, brightness: 0.95f);
 
     private static readonly Painting Goose =
-        Cutout.Of("geese-goose", 150, 150, p => p.Put(new Prop(Geese.Flying), 75, 131, 116, Footing.Free), brightness: 1);
+        Cutout.Piece("geese-goose", 150, 150, p => p.Put(new Prop(Geese.Flying), 75, 131, 116, Footing.Free), brightness: 1);
 
     /// <summary>Where one is wanted.</summary>
-    private static readonly Painting Wanted = Cutout.Of("geese-wanted", 128, 128, p =>
+    private static readonly Painting Wanted = Cutout.Piece("geese-wanted", 128, 128, p =>
     {
         using var ring = Paths.Circle(64, 64, 52);
         p.SoftLine(ring, new SKColor(255, 210, 96).Fade(0.7f), 14, 5);

@@ -63,7 +63,7 @@ public sealed class MarbleBoard : SolvingDesign
         }
     }
 
-    private static Painting Ball(int number) => Cutout.Of($"marble-board-ball-{number}", 118, 118, p =>
+    private static Painting Ball(int number) => Cutout.Piece($"marble-board-ball-{number}", 118, 118, p =>
     {
         p.Shadow(Paths.Circle(59, 59, 44), 9, 0.7f);
         p.Ball(59, 59, 48, new(MarbleTable.Colours[number], Grain.Wood, 0.5f, 0.4f, 0.5f));

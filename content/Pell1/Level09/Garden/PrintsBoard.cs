@@ -33,10 +33,10 @@ public sealed class PrintsBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Rod = Cutout.Of("prints-board-rod", 460, 92,
+    private static readonly Painting Rod = Cutout.Piece("prints-board-rod", 460, 92,
         p => p.Put(new Prop(VillaThings.Rod), 230, 76, 60, Footing.Free), brightness: 0.95f);
 
-    private static readonly Painting Shine = Cutout.Of("prints-board-shine", 820, 60,
+    private static readonly Painting Shine = Cutout.Piece("prints-board-shine", 820, 60,
         p => p.SoftLine(Paths.Parse("M40 26L780 26"), SKColors.White.Fade(0.6f), 14, 5), brightness: 1);
 
     public ClickOrderSolving Board { get; private set; } = null!;
@@ -62,7 +62,7 @@ public sealed class PrintsBoard : SolvingDesign
 
     private static SKPoint KeyOf(int number) => new(228 + number * 268, 560);
 
-    private static Painting Key(int who) => Cutout.Of($"prints-board-key-{who}", 210, 210, p =>
+    private static Painting Key(int who) => Cutout.Piece($"prints-board-key-{who}", 210, 210, p =>
     {
         p.Ball(105, 105, 96, Material.Steel.Lit(0.2f));
         p.Ball(105, 105, 80, VillaThings.Enamel(new(236, 230, 218)));

@@ -112,7 +112,7 @@ public sealed class TubesBoard : PuzzleDesign
     }
 
     /// <summary>What shines when the light has come to a tube.</summary>
-    private static Painting Light(int number) => Cutout.Of($"tubes-board-light-{number}", 1260, 860, p =>
+    private static Painting Light(int number) => Cutout.Piece($"tubes-board-light-{number}", 1260, 860, p =>
     {
         var gold = new SKColor(255, 206, 110);
         if (number == 0)
@@ -132,7 +132,7 @@ public sealed class TubesBoard : PuzzleDesign
     }, brightness: 1);
 
     private static Painting PlugOf(SKColor colour, int shape) =>
-        Cutout.Of($"tubes-board-plug-{colour.Red}-{shape}", 108, 108, p =>
+        Cutout.Piece($"tubes-board-plug-{colour.Red}-{shape}", 108, 108, p =>
     {
         using var plug = Outline(shape, 54, 54, 38);
         p.Form(plug, VillaThings.Enamel(colour), 7, 9);

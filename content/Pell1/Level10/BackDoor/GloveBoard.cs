@@ -48,7 +48,7 @@ public sealed class GloveBoard : SolvingDesign
         }
     }
 
-    private static readonly Painting Wheel = Cutout.Of("glove-board-disc", Disc, Disc, p => Turntable(p, Disc / 2f, Disc / 2f), brightness: 0.95f);
+    private static readonly Painting Wheel = Cutout.Piece("glove-board-disc", Disc, Disc, p => Turntable(p, Disc / 2f, Disc / 2f), brightness: 0.95f);
 
     private static void Turntable(Painter p, float x, float y)
     {
@@ -63,7 +63,7 @@ public sealed class GloveBoard : SolvingDesign
     private static SKPoint DiscAt(int number) => new(306 + number * 648, 530);
 
     private static Painting Glove(int kind, bool isRight,
-        int size) => Cutout.Of($"glove-{kind}-{(isRight ? "right" : "left")}-{size}", size, size,
+        int size) => Cutout.Piece($"glove-{kind}-{(isRight ? "right" : "left")}-{size}", size, size,
         p => Draw(p, kind, isRight, size / 2f, size * 0.92f, size / 240f), brightness: 1);
 
     /// <summary>1 oven glove, 2 red mitten, 3 lace, 4 rubber, 5 leather, 6 wool with stripes.</summary>
@@ -115,7 +115,7 @@ public sealed class GloveBoard : SolvingDesign
         }
     }
 
-    private static Painting Pair(int kind) => Cutout.Of($"glove-pair-{kind}", 190, 150, p =>
+    private static Painting Pair(int kind) => Cutout.Piece($"glove-pair-{kind}", 190, 150, p =>
     {
         Draw(p, kind, isRight: false, 54, 134, 0.58f);
         Draw(p, kind, isRight: true, 136, 134, 0.58f);

@@ -35,14 +35,14 @@ public sealed class OddShoes : PuzzleDesign
 
     /// <summary>The picked shoe can come here.</summary>
     private static readonly Painting Open =
-        Cutout.Of("odd-shoes-open", 150, 150, p => p.Later(q => q.Glow(75, 100, 48, new(255, 204, 112), 0.5f)), brightness: 1);
+        Cutout.Piece("odd-shoes-open", 150, 150, p => p.Later(q => q.Glow(75, 100, 48, new(255, 204, 112), 0.5f)), brightness: 1);
 
     private static readonly Painting Picked =
-        Cutout.Of("odd-shoes-picked", 200, 200, p => p.Later(q => q.Glow(100, 100, 96, new(255, 204, 112), 0.6f)), brightness: 1);
+        Cutout.Piece("odd-shoes-picked", 200, 200, p => p.Later(q => q.Glow(100, 100, 96, new(255, 204, 112), 0.6f)), brightness: 1);
 
     private static SKPoint PlaceOf(int column, int row) => new(180 + column * Across, 152 + row * Down);
 
-    private static Painting Shoe(int kind) => Cutout.Of($"odd-shoe-{kind}", 196, 200,
+    private static Painting Shoe(int kind) => Cutout.Piece($"odd-shoe-{kind}", 196, 200,
         p => p.Put(Furnishings.Shoe(kind), 98, 196, kind is 0 or 4 or 5 ? 150 : 72), brightness: 0.95f);
 
     protected override void Arrange()

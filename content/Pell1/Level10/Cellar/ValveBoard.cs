@@ -23,13 +23,13 @@ public sealed class ValveBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Wheel = Cutout.Of("valve-board-wheel", 480, 480, p =>
+    private static readonly Painting Wheel = Cutout.Piece("valve-board-wheel", 480, 480, p =>
     {
         p.Put(PensionThings.ValveWheel, 240, 446, 410, Footing.Lying);
         p.Ball(240, 84, 17, PensionLight.China);     // so that its turns are seen
     }, brightness: 0.95f);
 
-    private static readonly Painting Drop = Cutout.Of("valve-board-drop", 120, 120, p =>
+    private static readonly Painting Drop = Cutout.Piece("valve-board-drop", 120, 120, p =>
     {
         p.Print("game-icons:drop", 60, 60, 56, new(170, 226, 255));
         p.Later(q => q.Glow(60, 60, 56, new(120, 200, 255), 0.7f));

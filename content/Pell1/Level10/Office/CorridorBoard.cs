@@ -73,10 +73,10 @@ public sealed class CorridorBoard : PuzzleDesign
     });
 
     private static readonly Painting Walker =
-        Cutout.Of("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
+        Cutout.Piece("corridor-board-hat", 110, 100, p => p.Put(Bowlers.Hat, 55, 76, 46, Footing.Lying), brightness: 1);
 
     /// <summary>The picked piece can come here.</summary>
-    private static readonly Painting Open = Cutout.Of("corridor-board-open", Size, Size, p =>
+    private static readonly Painting Open = Cutout.Piece("corridor-board-open", Size, Size, p =>
     {
         p.Line(Paths.Box(Paths.Rect(22, 22, Size - 44, Size - 44), 12), new(255, 220, 120, 170), 6);
         p.Shining(Paths.Box(Paths.Rect(0, 0, Size, Size)));
@@ -87,7 +87,7 @@ public sealed class CorridorBoard : PuzzleDesign
     private static SKPoint End => new(1084, 600);
 
     private static Painting Piece(Compass one, Compass other) =>
-        Cutout.Of($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
+        Cutout.Piece($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
     {
         var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
         p.Form(tile, new(Light, Grain.Paper, 1, 0.2f), 12);
@@ -124,7 +124,7 @@ public sealed class CorridorBoard : PuzzleDesign
         (hat.Last, hat.Start, hat.Goal) = (Grid.Places.Count - 1, Local(Start), Local(End));
     }
 
-    private static readonly Painting Picked = Cutout.Of("corridor-board-picked", Size + 20, Size + 20, p =>
+    private static readonly Painting Picked = Cutout.Piece("corridor-board-picked", Size + 20, Size + 20, p =>
     {
         p.Line(Paths.Box(new SKRect(14, 14, Size + 6, Size + 6), 16), new(255, 220, 120), 8);
         p.Shining(Paths.Box(new SKRect(0, 0, Size + 20, Size + 20)));

@@ -36,13 +36,13 @@ public sealed class LeverBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Needle = Cutout.Of("lever-board-needle", 80, 600, p =>
+    private static readonly Painting Needle = Cutout.Piece("lever-board-needle", 80, 600, p =>
     {
         p.Form("M40 24L52 300L28 300Z", new(new(190, 46, 52), Grain.None, Gloss: 0.4f), 3, 5);
         p.Ball(40, 300, 30, Material.Brass);
     }, brightness: 0.95f);
 
-    private static readonly Painting Lever = Cutout.Of("lever-board-lever", 120, 90, p =>
+    private static readonly Painting Lever = Cutout.Piece("lever-board-lever", 120, 90, p =>
     {
         p.Form(Paths.Rect(14, 16, 92, 52), Material.Steel.Lit(0.2f), 18);
         p.Line(34, 42, 86, 42, Tone.Shade.Fade(0.5f), 5);

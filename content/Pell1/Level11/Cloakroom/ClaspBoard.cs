@@ -42,10 +42,10 @@ public sealed class ClaspBoard : SolvingDesign
     private static SKPoint PlaceOf(int umbrella) => new(310 + umbrella * 160, 250);
 
     /// <summary>As it stands in the cloakroom.</summary>
-    private static Painting Umbrella(int number) => Cutout.Of($"clasp-board-umbrella-{number}", 120, 250,
+    private static Painting Umbrella(int number) => Cutout.Piece($"clasp-board-umbrella-{number}", 120, 250,
         p => CloakroomRoom.Umbrella(p, number, new(60, 125), 1.05f), brightness: 1);
 
-    private static Painting Knob(string name, float turn) => Cutout.Of($"clasp-board-{name}", 230, 230, p =>
+    private static Painting Knob(string name, float turn) => Cutout.Piece($"clasp-board-{name}", 230, 230, p =>
     {
         MuseumThings.KnobFromTheFront(p, 115, 115, 104);
         using (p.At(115, 112, turn))

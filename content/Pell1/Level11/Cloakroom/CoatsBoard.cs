@@ -62,7 +62,7 @@ public sealed class CoatsBoard : PuzzleDesign
     }
 
     /// <summary>From below: a ring of cloth about a button.</summary>
-    private static Painting Coat(int number) => Cutout.Of($"coats-board-{number}", 150, 150, p =>
+    private static Painting Coat(int number) => Cutout.Piece($"coats-board-{number}", 150, 150, p =>
     {
         var (cloth, sign) = CloakroomRoom.Hooks[number];
         using var hem = Paths.Make(b =>

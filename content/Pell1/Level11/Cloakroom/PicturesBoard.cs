@@ -56,7 +56,7 @@ public sealed class PicturesBoard : SolvingDesign
     private static Painting Strip(int wheel)
     {
         const int height = Step * (2 * Count + 3);
-        return Cutout.Of($"pictures-board-{wheel}", Width, height, p =>
+        return Cutout.Piece($"pictures-board-{wheel}", Width, height, p =>
         {
             p.Shape(new SKRect(0, 0, Width, height), new(new(236, 222, 190), Grain.Paper, 1, 0.5f), depth: 0);
             for (var i = -Count - 1; i <= Count + 1; i++)

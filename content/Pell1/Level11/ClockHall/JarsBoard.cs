@@ -33,7 +33,7 @@ public sealed class JarsBoard : SolvingDesign
         }
     });
 
-    private static readonly Painting Picked = Cutout.Of("jars-board-picked", Width, Height,
+    private static readonly Painting Picked = Cutout.Piece("jars-board-picked", Width, Height,
         p => p.Later(q => q.Glow(Width / 2f, Height / 2f, 200, new(150, 255, 150), 0.6f)), brightness: 1);
 
     protected override void Arrange()
@@ -53,7 +53,7 @@ public sealed class JarsBoard : SolvingDesign
         }
     }
 
-    private static Painting Jar(int number) => Cutout.Of($"jars-board-{number}", Width, Height, p =>
+    private static Painting Jar(int number) => Cutout.Piece($"jars-board-{number}", Width, Height, p =>
         p.PutAt(MuseumClay.Jam(number), Width / 2f, Height - Below, 21, Footing.Free),
             brightness: 1);
 

@@ -88,7 +88,7 @@ public sealed class SnailsBoard : PuzzleDesign
             c.Cut(Makings.Glaze(new(252, 240, 206)), MuseumClay.Signs[snail], 0.8f, 0.2f);
     }).Seen(0, 90);
 
-    private static readonly Painting Slime = Cutout.Of("snails-board-slime", 120, 120, p =>
+    private static readonly Painting Slime = Cutout.Piece("snails-board-slime", 120, 120, p =>
     {
         using var trail = Paths.Circle(60, 60, 44);
         p.SoftFill(trail, new SKColor(226, 240, 255).Fade(0.6f), 9);
@@ -118,6 +118,6 @@ public sealed class SnailsBoard : PuzzleDesign
         }
     }
 
-    private static Painting Snail(int number) => Cutout.Of($"snails-board-{number}", 144, 120,
+    private static Painting Snail(int number) => Cutout.Piece($"snails-board-{number}", 144, 120,
         p => p.Put(MuseumClay.Snail(number), 72, 104, 88, Footing.Free), brightness: 1);
 }

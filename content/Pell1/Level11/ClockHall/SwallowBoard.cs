@@ -24,19 +24,19 @@ public sealed class SwallowBoard : SolvingDesign
         p.Plate(new SKRect(880, 90, 1160, 560), Material.Steel.Of(new(76, 90, 146)), 26, 8);
     });
 
-    private static readonly Painting Notch = Cutout.Of("swallow-board-notch", 120, 120, p =>
+    private static readonly Painting Notch = Cutout.Piece("swallow-board-notch", 120, 120, p =>
     {
         p.Ball(60, 60, 50, Material.Brass.Lit(0.1f));
         p.Ball(60, 60, 32, Material.Brass.Lit(-0.5f));
     }, brightness: 0.95f);
 
-    private static readonly Painting Swallow = Cutout.Of("swallow-board-swallow", 380, 380, p =>
+    private static readonly Painting Swallow = Cutout.Piece("swallow-board-swallow", 380, 380, p =>
     {
         using (p.At(190, 190, -38))
             p.Swallow(0, 0, 340, Material.Brass.Color.Lit(0.25f), 4);
     }, brightness: 1);
 
-    private static readonly Painting Latch = Cutout.Of("swallow-board-latch", 290, 170, p =>
+    private static readonly Painting Latch = Cutout.Piece("swallow-board-latch", 290, 170, p =>
     {
         p.Plate(new SKRect(12, 12, 276, 152), Material.Steel, 30, 8);
         p.Form(new SKRect(40, 54, 250, 108), Material.Brass, 24);
@@ -74,7 +74,7 @@ public sealed class SwallowBoard : SolvingDesign
 
     /// <summary>The swallow of the drawing, dots and all.</summary>
     private static Painting Drop(int number, float light) =>
-        Cutout.Of($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
+        Cutout.Piece($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
     {
         using var place = p.At(60, 50);
         p.Ball(0, 0, 46, new(light < 1 ? new(160, 170, 196) : new(255, 246, 214), Grain.None));

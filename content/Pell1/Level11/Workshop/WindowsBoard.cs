@@ -40,7 +40,7 @@ public sealed class WindowsBoard : SolvingDesign
         }
     }
 
-    private static Painting Look(string animal) => Cutout.Of($"windows-board-{animal}", Width, Height,
+    private static Painting Look(string animal) => Cutout.Piece($"windows-board-{animal}", Width, Height,
         p => ThingPanel.Window(p, new SKRect(8, 8, Width - 8, Height - 8), animal), brightness: 1);
 
     private static SKPoint Place(int window) => new(630 + (window - 1.5f) * 256, 530);

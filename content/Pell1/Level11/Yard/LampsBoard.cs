@@ -67,7 +67,7 @@ public sealed class LampsBoard : PuzzleDesign
     }
 
     /// <summary>They reach the middle of the sockets.</summary>
-    private static Painting Tips(int number) => Cutout.Of($"lamps-board-dial-{number}", 300, 300, p =>
+    private static Painting Tips(int number) => Cutout.Piece($"lamps-board-dial-{number}", 300, 300, p =>
     {
         using (p.At(150, 150))
             Dial(p, number, turn: 0);
@@ -110,7 +110,7 @@ public sealed class LampsBoard : PuzzleDesign
         }
     }
 
-    private static Painting Lit(int number) => Cutout.Of($"lamps-board-lit-{number}", 220, 220, p =>
+    private static Painting Lit(int number) => Cutout.Piece($"lamps-board-lit-{number}", 220, 220, p =>
     {
         p.Ball(110, 110, 54, new(Signs[number].Colour.Lit(0.35f), Grain.None));
         p.Shining(Paths.Circle(110, 110, 56));

@@ -12,7 +12,7 @@ public sealed class NutsBoard : SolvingDesign
     private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", MuseumLight.Yard,
         p => p.PutAt(BatteryBox.Lid, 630, 430, 29.4f, Footing.Free));
 
-    private static readonly Painting Brass = Cutout.Of("nuts-board-nut", 170, 170, p =>
+    private static readonly Painting Brass = Cutout.Piece("nuts-board-nut", 170, 170, p =>
     {
         p.PutAt(MuseumClay.Nut, 85, 85, 25, Footing.Free);
         p.Form(Paths.Rect(78, 34, 14, 22), Material.Brass.Lit(-0.5f), 4);

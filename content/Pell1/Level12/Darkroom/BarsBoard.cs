@@ -30,7 +30,7 @@ public sealed class BarsBoard : PuzzleDesign
             Hole(p, Place(i).X, Place(i).Y);
     });
 
-    private static readonly Painting Screw = Cutout.Of("bars-board-screw", Head, Head,
+    private static readonly Painting Screw = Cutout.Piece("bars-board-screw", Head, Head,
         p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
 
     private static readonly Painting Lifted = Knobs.Halo("bars-board-lifted", 74, new(255, 226, 150));
@@ -80,7 +80,7 @@ public sealed class BarsBoard : PuzzleDesign
     private void LayBar(int number)
     {
         var (holes, box) = (Bars[number], BoxOf(Bars[number]));
-        var picture = Cutout.Of($"bars-board-bar-{number}", (int)box.Width, (int)box.Height, p =>
+        var picture = Cutout.Piece($"bars-board-bar-{number}", (int)box.Width, (int)box.Height, p =>
         {
             using var outline = Paths.Make(b =>
             {

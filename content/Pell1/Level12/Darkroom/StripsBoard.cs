@@ -29,7 +29,7 @@ public sealed class StripsBoard : SolvingDesign
         p.Later(q => q.Glow(630, 430, 640, new(255, 214, 150), 0.2f));
     });
 
-    private static readonly Painting Picked = Cutout.Of("strips-board-picked", Width, Height, p =>
+    private static readonly Painting Picked = Cutout.Piece("strips-board-picked", Width, Height, p =>
     {
         using var edge = Paths.Box(Paths.Rect(5, 5, Width - 10, Height - 10), 4);
         p.Line(edge, new(226, 84, 66), 9);
@@ -57,7 +57,7 @@ public sealed class StripsBoard : SolvingDesign
     }
 
     private static Painting Strip(int number, float light) =>
-        Cutout.Of($"strips-board-{(light == 1 ? "light" : "dark")}-{number}", Width, Height, p =>
+        Cutout.Piece($"strips-board-{(light == 1 ? "light" : "dark")}-{number}", Width, Height, p =>
     {
         using (p.At(0, 0, 0, Width / 100f))
             ThreeFriends.Strip(number, light).Draw(p);

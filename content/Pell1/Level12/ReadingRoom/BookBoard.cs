@@ -15,7 +15,7 @@ public sealed class BookBoard : SolvingDesign
     /// <summary>Books from the left, as they stand at first.</summary>
     internal static readonly int[] Muddled = [4, 2, 7, 0, 6, 1, 3, 5];
 
-    private static readonly Painting Picked = Cutout.Of("book-board-picked", Width, Height, p =>
+    private static readonly Painting Picked = Cutout.Piece("book-board-picked", Width, Height, p =>
     {
         using var edge = Paths.Box(Paths.Rect(5, 5, Width - 10, Height - 10), 8);
         p.Line(edge, new(120, 236, 160), 9);
@@ -39,7 +39,7 @@ public sealed class BookBoard : SolvingDesign
         }
     }
 
-    private static Painting Back(int number, bool isRight) => Cutout.Of($"book-board-{(isRight ? "gold" : "back")}-{number}",
+    private static Painting Back(int number, bool isRight) => Cutout.Piece($"book-board-{(isRight ? "gold" : "back")}-{number}",
         Width, Height, p => BookPicture.Back(p, number, Width, Height, isRight), brightness: isRight ? 1 : 0.9f);
 
     private static SKPoint Place(int place) => new(525 + (place - 3.5f) * (Width + 2), 420);

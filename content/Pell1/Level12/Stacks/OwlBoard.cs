@@ -40,7 +40,7 @@ public sealed class OwlBoard : PuzzleDesign
         }
     });
 
-    private static readonly Painting Line = Cutout.Of("owl-board-line", 300, 40, p =>
+    private static readonly Painting Line = Cutout.Piece("owl-board-line", 300, 40, p =>
     {
         using var line = Paths.Parse("M0 20L300 20");
         p.Line(line, Light.Fade(0.9f), 9);
@@ -48,7 +48,7 @@ public sealed class OwlBoard : PuzzleDesign
         p.Shining(Paths.Box(new SKRect(0, 0, 300, 40)));
     }, brightness: 1);
 
-    private static readonly Painting Ladybird = Cutout.Of("owl-board-ladybird", 104, 104, p =>
+    private static readonly Painting Ladybird = Cutout.Piece("owl-board-ladybird", 104, 104, p =>
     {
         using (var shell = Paths.Circle(52, 54, 38))
         {
@@ -61,7 +61,7 @@ public sealed class OwlBoard : PuzzleDesign
             p.Fill(Paths.Circle(x, y, 7), new(40, 34, 50));
     }, brightness: 0.95f);
 
-    private static readonly Painting LittleOwl = Cutout.Of("owl-board-owl", 104, 120, p => p.PutAt(StacksClay.Owl, 52, 114, 2.5f, Footing.Free), brightness: 0.95f);
+    private static readonly Painting LittleOwl = Cutout.Piece("owl-board-owl", 104, 120, p => p.PutAt(StacksClay.Owl, 52, 114, 2.5f, Footing.Free), brightness: 0.95f);
 
     public Manager Board { get; private set; } = null!;
 
@@ -101,7 +101,7 @@ public sealed class OwlBoard : PuzzleDesign
     private static readonly Painting Leaf = BeadOf("owl-board-leaf", Green, "linden-leaf"),
         Wave = BeadOf("owl-board-wave", Blue, "big-wave");
 
-    private static Painting BeadOf(string name, SKColor color, string sign) => Cutout.Of(name, Bead, Bead, p =>
+    private static Painting BeadOf(string name, SKColor color, string sign) => Cutout.Piece(name, Bead, Bead, p =>
     {
         using (var bead = Paths.Circle(Bead / 2f, Bead / 2f, 32))
             p.Shadow(bead, 5);
@@ -109,7 +109,7 @@ public sealed class OwlBoard : PuzzleDesign
         p.Print($"game-icons:{sign}", Bead / 2f, Bead / 2f, 36, color.Lit(-0.6f).Fade(0.75f));
     }, brightness: 0.95f);
 
-    private static Painting Taken(bool isGreen) => Cutout.Of(isGreen ? "owl-board-green" : "owl-board-blue", 44, 44,
+    private static Painting Taken(bool isGreen) => Cutout.Piece(isGreen ? "owl-board-green" : "owl-board-blue", 44, 44,
         p => p.Ball(22, 22, 17, new(isGreen ? Green : Blue, Grain.None, Gloss: 0.6f)), brightness: 1);
 
     private static SKPoint Cell(int cell) => new(630 + (cell % Box.Side - 3) * Step, 430 + (cell / Box.Side - 3) * Step);

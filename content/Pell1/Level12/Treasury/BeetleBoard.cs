@@ -48,7 +48,7 @@ public sealed class BeetleBoard : PuzzleDesign
         Running = Frame("beetle-board-running", new(255, 214, 110));
 
     private static readonly Painting Beetle =
-        Cutout.Of("beetle-board-beetle", 120, 140, p => TreasuryThings.Beetle(p, 60, 72, 0.94f));
+        Cutout.Piece("beetle-board-beetle", 120, 140, p => TreasuryThings.Beetle(p, 60, 72, 0.94f));
 
     public Manager Board { get; private set; } = null!;
 
@@ -105,7 +105,7 @@ public sealed class BeetleBoard : PuzzleDesign
 
     /// <summary>An arrow with as many dots as there are points to go.</summary>
     private static Painting Face(char way, int count) =>
-        Cutout.Of($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p =>
+        Cutout.Piece($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p =>
     {
         p.Plate(Paths.Rect(6, 4, Tile - 14, Tile - 14), new(new(240, 228, 200), Grain.Stone, 0.5f, 0.4f), 14, 5);
         using (p.At(Tile / 2f - 1, 50, new Dictionary<char, float> { ['^'] = 0, ['>'] = 90, ['v'] = 180, ['<'] = 270 }[way]))
@@ -114,7 +114,7 @@ public sealed class BeetleBoard : PuzzleDesign
             p.Ball(Tile / 2f - 1 + (i - (count - 1) / 2f) * 21, 99, 7, new(new(176, 56, 48), Grain.None, Gloss: 0.4f));
     }, brightness: 0.95f);
 
-    private static Painting Frame(string name, SKColor light) => Cutout.Of(name, Tile, Tile, p =>
+    private static Painting Frame(string name, SKColor light) => Cutout.Piece(name, Tile, Tile, p =>
     {
         using var edge = Paths.Box(Paths.Rect(5, 3, Tile - 12, Tile - 12), 15);
         p.Line(edge, light, 8);

@@ -88,7 +88,7 @@ public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSol
 
     /// <summary>What belongs there.</summary>
     public static Painting Dots { get; } =
-        Cutout.Of("chest-keypad-dots", 498, 154, p => LibraryThings.DrawDots(p, new SKRect(8, 6, 486, 142)));
+        Cutout.Piece("chest-keypad-dots", 498, 154, p => LibraryThings.DrawDots(p, new SKRect(8, 6, 486, 142)));
 
     protected override Painting Plate { get; } = PlateOf(
         "chest-keypad-plate", LibraryLight.Treasury, Material.Brass.Lit(-0.06f), wheels: 3, (p, i, _, _) =>

@@ -79,10 +79,10 @@ public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, 
         Put("shine", Shine, new(Glass.MidX, Glass.MidY));
     }
 
-    private static Painting Layer(Salt salt) => Cutout.Of($"salt-layer-{salt}", Glass.Width - 20, 24,
+    private static Painting Layer(Salt salt) => Cutout.Piece($"salt-layer-{salt}", Glass.Width - 20, 24,
         p => p.Shape(new SKRect(0, 0, Glass.Width - 20, 24), new Material(salt.Colour(), Grain.Stone, 0.5f, 0.8f), depth: 0), brightness: 1);
 
-    private static Painting Shine { get; } = Cutout.Of("salt-glass-shine", Glass.Width, Glass.Height, p =>
+    private static Painting Shine { get; } = Cutout.Piece("salt-glass-shine", Glass.Width, Glass.Height, p =>
     {
         p.SoftLine(Paths.Parse($"M22 26L22 {Glass.Height - 40}"), SKColors.White.Fade(0.55f), 8, 2);
         for (var line = 1; line < 10; line++)

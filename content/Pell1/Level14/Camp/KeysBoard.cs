@@ -73,10 +73,10 @@ public sealed class KeysBoard : PuzzleDesign
         }
     }
 
-    private static readonly Painting Light = Cutout.Of("keys-board-light", 80, 80, p => p.Later(q => q.Glow(40, 40, 38, new(255, 214, 120), 0.7f)), brightness: 1);
+    private static readonly Painting Light = Cutout.Piece("keys-board-light", 80, 80, p => p.Later(q => q.Glow(40, 40, 38, new(255, 214, 120), 0.7f)), brightness: 1);
 
     /// <summary>Four bars, and the sign of the plate that opens them.</summary>
-    private static Painting Bars(int gate) => Cutout.Of($"keys-board-gate-{gate}", 132, 132, p =>
+    private static Painting Bars(int gate) => Cutout.Piece($"keys-board-gate-{gate}", 132, 132, p =>
     {
         for (var i = 0; i < 4; i++)
             p.Form(new SKRect(17 + i * 28, 8, 31 + i * 28, 124), Iron.Lit(0.1f), 5, upright: true);
@@ -88,7 +88,7 @@ public sealed class KeysBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Its bow has the shape and the colour of its keyhole.</summary>
-    private static Painting Key(bool isSquare) => Cutout.Of(isSquare ? "keys-board-steel-key" : "keys-board-copper-key", 110, 110, p =>
+    private static Painting Key(bool isSquare) => Cutout.Piece(isSquare ? "keys-board-steel-key" : "keys-board-copper-key", 110, 110, p =>
     {
         var metal = isSquare ? Square : Round;
         p.Form(new SKRect(49, 50, 61, 102), metal, 5, upright: true);

@@ -39,9 +39,9 @@ public sealed class LarderLock : SolvingDesign
         Button(Lever, LeverPlace).Clicked.Calls(board.Exchange);
     }
 
-    internal static Painting Lever { get; } = Cutout.Of("larder-lever", 110, 240, p => p.Put(CatcherFinds.Lever, 55, 232, 222, Footing.Free), brightness: 1);
+    internal static Painting Lever { get; } = Cutout.Piece("larder-lever", 110, 240, p => p.Put(CatcherFinds.Lever, 55, 232, 222, Footing.Free), brightness: 1);
 
-    internal static Painting Wheel(bool isLeft) => Cutout.Of(isLeft ? "larder-left-wheel" : "larder-right-wheel", WheelSize, WheelSize,
+    internal static Painting Wheel(bool isLeft) => Cutout.Piece(isLeft ? "larder-left-wheel" : "larder-right-wheel", WheelSize, WheelSize,
         p => p.Put(new Prop((isLeft ? CatcherFinds.LeftWheel : CatcherFinds.RightWheel).Seen(0, 0)) { Turn = 45 }, WheelSize / 2f, WheelSize - 35, WheelSize - 70, Footing.Free), brightness: 1);
 
     internal static Sculpture LookOf(string name) => name switch
@@ -50,7 +50,7 @@ public sealed class LarderLock : SolvingDesign
     };
 
     /// <summary>Round, of white enamel.</summary>
-    private static Painting Medal(string name) => Cutout.Of($"larder-{name}", 138, 138, p =>
+    private static Painting Medal(string name) => Cutout.Piece($"larder-{name}", 138, 138, p =>
     {
         p.Ball(69, 69, 64, Material.Brass);
         using (var enamel = Paths.Circle(69, 69, 54))

@@ -89,7 +89,7 @@ public sealed class RecipeBoard : SolvingDesign
     private static readonly float[] PinsAt = [-44, 52];
 
     /// <summary>Four rows on the sheet, and two pins that wait in each.</summary>
-    private static Painting Places { get; } = Cutout.Of("recipe-rows", CloseUp.Width, CloseUp.Height, p =>
+    private static Painting Places { get; } = Cutout.Piece("recipe-rows", CloseUp.Width, CloseUp.Height, p =>
     {
         for (var row = 0; row < Check.Rows; row++)
         {
@@ -101,7 +101,7 @@ public sealed class RecipeBoard : SolvingDesign
         }
     }, brightness: 1);
 
-    private static Painting Pins(int ink) => Cutout.Of($"recipe-pins-{ink}", 140, 40, p =>
+    private static Painting Pins(int ink) => Cutout.Piece($"recipe-pins-{ink}", 140, 40, p =>
     {
         foreach (var x in PinsAt)
             Pin(p, 70 + x, 20, 9, ink);
@@ -114,7 +114,7 @@ public sealed class RecipeBoard : SolvingDesign
     }
 
     /// <summary>White paper, and ink that only violet light knows.</summary>
-    private static Painting Paper(Scrap scrap) => Cutout.Of($"recipe-{(scrap.HasPin ? "left" : "right")}-{scrap.Thing}", PictureWide, PictureHigh, p =>
+    private static Painting Paper(Scrap scrap) => Cutout.Piece($"recipe-{(scrap.HasPin ? "left" : "right")}-{scrap.Thing}", PictureWide, PictureHigh, p =>
     {
         var (x, y, side) = (PictureWide / 2f, PictureHigh / 2f, scrap.HasPin ? 1 : -1);
         using var paper = Paths.Parse(scrap.Outline, x, y);

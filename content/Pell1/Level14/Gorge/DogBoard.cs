@@ -54,11 +54,11 @@ public sealed class DogBoard : SolvingDesign
 
     private static SKPoint PlaceOf(int place) => new(200 + Wide * place, 430);
 
-    private static Painting Strip(int piece) => Cutout.Of($"dog-piece-{piece}", Wide, High, p =>
+    private static Painting Strip(int piece) => Cutout.Piece($"dog-piece-{piece}", Wide, High, p =>
         p.PutAt(new Sculpture(c => GorgeClay.DogPiece(c, piece)).Seen(0, 0), Wide / 2f, High / 2f, 4.6f, Footing.Free), brightness: 0.95f);
 
     /// <summary>Along the arc of the two.</summary>
-    private static Painting Light(int from, int to) => Cutout.Of($"dog-arc-{from}-{to}", CloseUp.Width, CloseUp.Height, p =>
+    private static Painting Light(int from, int to) => Cutout.Piece($"dog-arc-{from}-{to}", CloseUp.Width, CloseUp.Height, p =>
     {
         var (foot, high) = ArcOf(from, to);
         var (left, right, y) = (PlaceOf(from).X, PlaceOf(to).X, PlaceOf(from).Y + foot * Centimetre);

@@ -87,7 +87,7 @@ public sealed class SwallowBoard : PuzzleDesign
             c.Tower(colour, new(x, 0, i % 2 * 10), new(wide, high, 30), i + 70, 0.6f, 0.5f);
     }).Seen(0, 2);
 
-    private static Painting Piece(int number) => Cutout.Of($"swallow-{number}", Size, Size, p =>
+    private static Painting Piece(int number) => Cutout.Piece($"swallow-{number}", Size, Size, p =>
     {
         var rim = new SKRect(0, 0, Size, Size);
         p.Form(rim, Material.Brass, 12);
@@ -99,7 +99,7 @@ public sealed class SwallowBoard : PuzzleDesign
     }, brightness: 0.95f);
 
     /// <summary>Around a piece with which the lifted one can change.</summary>
-    private static readonly Painting Frame = Cutout.Of("swallow-frame", Size + 24, Size + 24, p => p.Later(q =>
+    private static readonly Painting Frame = Cutout.Piece("swallow-frame", Size + 24, Size + 24, p => p.Later(q =>
     {
         using var frame = Paths.Box(new SKRect(14, 14, Size + 10, Size + 10));
         q.Line(frame, new SKColor(255, 200, 90).Fade(0.4f), 24);

@@ -57,11 +57,11 @@ public sealed class CamelBoard : PuzzleDesign
     /// <summary>The lid as it lies there, before anybody plays.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("camel-ground", CatcherLight.StoreTent, p => p.Blurred(StoreTentRoom.Ground, -1640, -1500, 2.2f));
 
-    internal static Painting Traveller { get; } = Cutout.Of("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
+    internal static Painting Traveller { get; } = Cutout.Piece("camel", 150, 160, p => p.Put(Camel.Thirsty.Seen(58, 14), 76, 150, 138), brightness: 0.95f);
 
-    private static readonly Painting Resting = Cutout.Of("camel-lying-down", 150, 160, p => p.Put(Camel.LyingDown.Seen(58, 14), 76, 150, 92), brightness: 0.95f);
+    private static readonly Painting Resting = Cutout.Piece("camel-lying-down", 150, 160, p => p.Put(Camel.LyingDown.Seen(58, 14), 76, 150, 92), brightness: 0.95f);
 
-    private static readonly Painting Drop = Cutout.Of("camel-drop", 44, 52, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting Drop = Cutout.Piece("camel-drop", 44, 52, p => p.PutAt(new Sculpture(c =>
     {
         Material water = new(new(62, 150, 214), Grain.None, 1, 0, 1);
         c.Ball(water, default, new Vector3(5, 5, 3.4f));
@@ -70,7 +70,7 @@ public sealed class CamelBoard : PuzzleDesign
     }).Seen(), 22, 34, 2.7f, Footing.Free), brightness: 1);
 
     /// <summary>In the sand. It goes up.</summary>
-    private static readonly Painting Print = Cutout.Of("camel-print", 70, 80, p =>
+    private static readonly Painting Print = Cutout.Piece("camel-print", 70, 80, p =>
     {
         foreach (var (x, y) in new[] { (22f, 52f), (48, 28) })
             foreach (var side in new[] { -1, 1 })
@@ -82,7 +82,7 @@ public sealed class CamelBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Where a camel has drunk, something was spilt.</summary>
-    private static readonly Painting Tuft = Cutout.Of("camel-tuft", 110, 90, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting Tuft = Cutout.Piece("camel-tuft", 110, 90, p => p.PutAt(new Sculpture(c =>
     {
         for (var i = -5; i <= 5; i++)
             c.Bend(new(new SKColor(98, 156, 70).Lit(i % 3 * 0.1f), Grain.Cloth), 1.5f, 0.4f, 0, new(i * 1.3f, 0, i % 2 * 2), new(i * 1.9f, -6 - i % 2 * 2, i % 2 * 2), new(i * 3.1f, -13 + MathF.Abs(i) * 1.1f, i % 3 * 2));
@@ -102,12 +102,12 @@ public sealed class CamelBoard : PuzzleDesign
         c.Ball(Makings.Glass(new(190, 232, 250)), new(0, -10.4f, 5.4f), new Vector3(1.1f, 1.8f, 0.8f), join: 1);
     });
 
-    internal static Painting Skin { get; } = Cutout.Of("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
+    internal static Painting Skin { get; } = Cutout.Piece("water-skin", 100, 100, p => p.Put(WaterSkin.Seen(-14, 20), 50, 88, 74), brightness: 0.95f);
 
-    private static Painting RockPainting(int number) => Cutout.Of($"camel-rock-{number}", 150, 150, p => p.PutAt(Rock(number).Seen(number * 40, 52), 75, 109, 2.5f), brightness: 0.95f);
+    private static Painting RockPainting(int number) => Cutout.Piece($"camel-rock-{number}", 150, 150, p => p.PutAt(Rock(number).Seen(number * 40, 52), 75, 109, 2.5f), brightness: 0.95f);
 
     /// <summary>On a square to which the camel can go.</summary>
-    private static readonly Painting Open = Cutout.Of("camel-can-go", (int)Cell, (int)Cell, p => p.Later(q =>
+    private static readonly Painting Open = Cutout.Piece("camel-can-go", (int)Cell, (int)Cell, p => p.Later(q =>
     {
         using var square = Paths.Box(Paths.Rect(12, 12, Cell - 24, Cell - 24), 8);
         q.Line(square, new SKColor(255, 200, 90).Fade(0.4f), 18);

@@ -24,9 +24,9 @@ public sealed class CargoBoard : PuzzleDesign
     }
 
     private static Painting Crate(Cargo cargo) =>
-        Cutout.Of($"crate-of-{cargo}".ToLowerInvariant(), 132, 132, p => p.PutAt(HoldThings.Crate(cargo).Seen(0, 70), 66, 66, 9.8f, Footing.Lying), brightness: 1);
+        Cutout.Piece($"crate-of-{cargo}".ToLowerInvariant(), 132, 132, p => p.PutAt(HoldThings.Crate(cargo).Seen(0, 70), 66, 66, 9.8f, Footing.Lying), brightness: 1);
 
-    private static Painting FreePlace { get; } = Cutout.Of("free-place", 90, 90, p =>
+    private static Painting FreePlace { get; } = Cutout.Piece("free-place", 90, 90, p =>
     {
         p.Line(Paths.Circle(45, 45, 20), new(255, 244, 206), 6);
         p.Later(q => q.Glow(45, 45, 40, new(255, 226, 150), 0.5f));

@@ -149,7 +149,7 @@ public sealed class SongBoard : SolvingDesign
     }
 
     /// <summary>Stuffed, with stitches. Its middle is that of its head.</summary>
-    private static Painting Felt(bool isRed) => Cutout.Of($"felt-note-{(isRed ? "red" : "cream")}", Width, Height, p => p.PutAt(new Sculpture(c =>
+    private static Painting Felt(bool isRed) => Cutout.Piece($"felt-note-{(isRed ? "red" : "cream")}", Width, Height, p => p.PutAt(new Sculpture(c =>
     {
         var felt = Makings.Cloth(isRed ? new(206, 62, 54) : new(230, 212, 176));
         c.Rod(felt, 1.1f, 1.1f, 0, new(4.6f, -1, -0.6f), new(4.6f, -19, -0.6f));

@@ -23,10 +23,10 @@ public sealed class ShipBoard : PuzzleDesign
     }
 
     private static Painting Small(string name, Sculpture look, int size, float centimetre) =>
-        Cutout.Of(name, size, size, p => p.PutAt(look.Seen(-20, 34), size / 2f, size / 2f + 35, centimetre, Footing.Free), brightness: 1);
+        Cutout.Piece(name, size, size, p => p.PutAt(look.Seen(-20, 34), size / 2f, size / 2f + 35, centimetre, Footing.Free), brightness: 1);
 
     /// <summary>A ring of foam, where she would come to rest.</summary>
-    private static Painting NextStop { get; } = Cutout.Of("next-stop", 96, 96, p =>
+    private static Painting NextStop { get; } = Cutout.Piece("next-stop", 96, 96, p =>
     {
         p.Line(Paths.Circle(48, 48, 30), new(255, 248, 220), 6);
         p.Later(q => q.Glow(48, 48, 46, new(255, 226, 150), 0.6f));

@@ -35,9 +35,9 @@ public sealed class Handshakes : MiniGameDesign
 
     internal static Painting Ground => Grotto.Ground;
 
-    internal static readonly Painting ArmPicture = Cutout.Of("octopus-arm", ArmLength, ArmWidth, p => Bright(p, Octopus.OneArm, 34, ArmWidth / 2f, 6), brightness: 1),
-        Splash = Cutout.Of("ink-on-glass", 460, 460, p => Blotted(p, 230, 200, 128), brightness: 1),
-        Darkness = Cutout.Of("ink-everywhere", 700, 520, p =>
+    internal static readonly Painting ArmPicture = Cutout.Piece("octopus-arm", ArmLength, ArmWidth, p => Bright(p, Octopus.OneArm, 34, ArmWidth / 2f, 6), brightness: 1),
+        Splash = Cutout.Piece("ink-on-glass", 460, 460, p => Blotted(p, 230, 200, 128), brightness: 1),
+        Darkness = Cutout.Piece("ink-everywhere", 700, 520, p =>
         {
             // Wider than the window: while it spreads, its edge is seen.
             using var ink = Paths.Make(b =>
@@ -53,7 +53,7 @@ public sealed class Handshakes : MiniGameDesign
             for (var i = 0; i < 60; i++)
                 p.Glow(140 + i * 97 % 420, 115 + i * 61 % 290, 20 + i % 5 * 8, new(70, 50, 120), 0.2f);
         }, brightness: 1),
-        Cloud = Cutout.Of("cloud-of-fright", 420, 320, p =>
+        Cloud = Cutout.Piece("cloud-of-fright", 420, 320, p =>
         {
             for (var i = 0; i < 16; i++)
             {
@@ -62,7 +62,7 @@ public sealed class Handshakes : MiniGameDesign
                 p.SoftFill(puff, Black.Lit(i % 3 * 0.08f).Fade(0.5f), 16);
             }
         }, brightness: 1),
-        Peephole = Cutout.Of("wiped-with-an-arm", 520, 520, p =>
+        Peephole = Cutout.Piece("wiped-with-an-arm", 520, 520, p =>
         {
             using var hole = Paths.Parse("M-214 -20C-230 -150 -90 -226 20 -214C150 -206 232 -110 214 20C204 150 90 226 -30 210C-140 200 -206 110 -214 -20Z", 260, 260);
             using (p.Inside(hole))
@@ -77,7 +77,7 @@ public sealed class Handshakes : MiniGameDesign
                 p.SoftLine(wiped, Black.Fade(0.42f - i * 0.07f), 6, 2);
             }
         }, brightness: 1),
-        Shadow = Cutout.Of("octopus-shadow", 620, 110, p =>
+        Shadow = Cutout.Piece("octopus-shadow", 620, 110, p =>
         {
             using var shadow = Paths.Oval(new SKRect(50, 26, 570, 84));
             p.SoftFill(shadow, new SKColor(10, 50, 80).Fade(0.6f), 12);
@@ -85,7 +85,7 @@ public sealed class Handshakes : MiniGameDesign
         LeftHand = Hand("left-hand", -1), RightHand = Hand("right-hand", 1);
 
     /// <summary>She looks out of her helmet.</summary>
-    internal static readonly Painting Window = Cutout.Of("helmet-window", CloseUp.Width, CloseUp.Height, p =>
+    internal static readonly Painting Window = Cutout.Piece("helmet-window", CloseUp.Width, CloseUp.Height, p =>
     {
         using var frame = Paths.Make(b =>
         {
@@ -154,7 +154,7 @@ public sealed class Handshakes : MiniGameDesign
 
     internal static Painting FaceOf(Feeling feeling) => Looks[feeling];
 
-    private static readonly Dictionary<Feeling, Painting> Looks = Faces.ToDictionary(face => face.Key, face => Cutout.Of($"octopus-{face.Key}".ToLowerInvariant(), FaceWidth, FaceHeight,
+    private static readonly Dictionary<Feeling, Painting> Looks = Faces.ToDictionary(face => face.Key, face => Cutout.Piece($"octopus-{face.Key}".ToLowerInvariant(), FaceWidth, FaceHeight,
         p => Bright(p, Octopus.With(face.Value), FaceWidth / 2f, FaceHeight - 20, 5.6f), brightness: 1));
 
     /// <summary>In the light of a rocket.</summary>
@@ -167,7 +167,7 @@ public sealed class Handshakes : MiniGameDesign
         p.Canvas.Restore();
     }
 
-    private static Painting Hand(string name, int side) => Cutout.Of(name, 240, 1060, p => p.PutAt(ReefClay.Glove(side).Seen(0, 0), 120, 190, 4.8f, Footing.Free), brightness: 1);
+    private static Painting Hand(string name, int side) => Cutout.Piece(name, 240, 1060, p => p.PutAt(ReefClay.Glove(side).Seen(0, 0), 120, 190, 4.8f, Footing.Free), brightness: 1);
 
     private static void Blotted(Painter p, float x, float y, float size)
     {

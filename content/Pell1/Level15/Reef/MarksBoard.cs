@@ -20,7 +20,7 @@ public sealed class MarksBoard : PuzzleDesign
     /// <summary>Who takes whom along, upwards or the other way.</summary>
     internal static readonly (int Knob, int Follower, bool GoesBack)[] Links = [(1, 0, false), (1, 2, false), (3, 2, false), (4, 3, true)];
 
-    internal static readonly Painting Knob = Cutout.Of("mark-knob", 116, 116, p => p.PutAt(new Sculpture(c =>
+    internal static readonly Painting Knob = Cutout.Piece("mark-knob", 116, 116, p => p.PutAt(new Sculpture(c =>
     {
         c.Ball(ReefClay.Brass.Lit(0.12f), default, new System.Numerics.Vector3(7, 7, 5));
         c.Ring(ReefClay.Brass.Lit(0.3f), new(0, 0, 1.4f), 6.7f, 0.6f);
@@ -34,7 +34,7 @@ public sealed class MarksBoard : PuzzleDesign
     internal static SKPoint PlaceAtFirst(int rod) => Place(rod) - new SKPoint(0, AtFirst[rod] * Step);
 
     /// <summary>The flames of a cake. They burn while its knob is right.</summary>
-    private static Painting Flames(int candles) => Cutout.Of($"flames-{candles}", 220, 140, p =>
+    private static Painting Flames(int candles) => Cutout.Piece($"flames-{candles}", 220, 140, p =>
     {
         for (var i = 0; i < candles; i++)
         {

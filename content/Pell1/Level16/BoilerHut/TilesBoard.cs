@@ -41,7 +41,7 @@ public sealed class TilesBoard : PuzzleDesign
                 p.Ball(PlaceOf(column).X, y, 42, Material.Brass);
     });
 
-    private static Painting Frame(char colour) => Cutout.Of($"{looks[colour].Name}-frame", 166, 166, p =>
+    private static Painting Frame(char colour) => Cutout.Piece($"{looks[colour].Name}-frame", 166, 166, p =>
     {
         var r = Paths.Rect(3, 3, 160, 160);
         p.Form(r, Makings.Glaze(looks[colour].Colour), 16);
@@ -51,7 +51,7 @@ public sealed class TilesBoard : PuzzleDesign
             p.Ball(x, y, 5, Material.Brass);
     }, brightness: 1);
 
-    private static Painting Tile(char colour) => Cutout.Of($"{looks[colour].Name}-tile", 122, 122, p =>
+    private static Painting Tile(char colour) => Cutout.Piece($"{looks[colour].Name}-tile", 122, 122, p =>
     {
         var r = Paths.Rect(4, 4, 114, 114);
         p.Form(r, Makings.Glaze(looks[colour].Colour.Lit(0.06f)), 12);

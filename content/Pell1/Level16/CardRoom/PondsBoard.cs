@@ -65,11 +65,11 @@ public sealed class PondsBoard : PuzzleDesign
             p.PutAt(Fir.Seen(), x, y, high / 30, Footing.Standing);
     });
 
-    private static Painting Skater(bool isTall) => Cutout.Of(isTall ? "tall-skater" : "small-skater", 150, 300,
+    private static Painting Skater(bool isTall) => Cutout.Piece(isTall ? "tall-skater" : "small-skater", 150, 300,
         p => p.PutAt(new Sculpture(c => c.Skater(isTall)).Seen(isTall ? -26 : 26, 16), 75, 177, isTall ? 4.3f : 4.9f), brightness: 0.95f);
 
     /// <summary>Red for the red scarf, blue for the blue coat.</summary>
-    private static Painting Lantern(bool isTall) => Cutout.Of(isTall ? "tall-skaters-lantern" : "small-skaters-lantern", 96, 110, p =>
+    private static Painting Lantern(bool isTall) => Cutout.Piece(isTall ? "tall-skaters-lantern" : "small-skaters-lantern", 96, 110, p =>
     {
         var colour = isTall ? Blue : Red;
         p.PutAt(new Sculpture(c =>

@@ -53,12 +53,12 @@ public sealed class MittensBoard : PuzzleDesign
                     }
     });
 
-    private static Painting Mitten(int pair, bool isRight) => Cutout.Of($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 126, 126,
+    private static Painting Mitten(int pair, bool isRight) => Cutout.Piece($"{Pairs[pair].Name}-mitten-{(isRight ? "right" : "left")}", 126, 126,
         p => p.PutAt(new Sculpture(c => c.Mitten(pair, isRight)).Seen(isRight ? -10 : 10, 14), isRight ? 68 : 58, 62, 5.5f, Footing.Free), brightness: 0.95f);
 
     /// <summary>Two steps of each way, clockwise from the one that leads up.</summary>
     private static IEnumerable<Painting> Steps => new[] { 180f, 132, 84, 42, 0, -42, -84, -132 }.SelectMany((turn, way) => Enumerable.Range(0, 2)
-        .Select(step => Cutout.Of($"cub-trots-{way}-{step}", 170, 210, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 140, 2), brightness: 0.95f)));
+        .Select(step => Cutout.Piece($"cub-trots-{way}-{step}", 170, 210, p => p.PutAt(Critter.Fox.Walking(step).Seen(turn, 34), 85, 140, 2), brightness: 0.95f)));
 
     protected override void Arrange()
     {

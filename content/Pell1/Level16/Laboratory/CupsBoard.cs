@@ -30,7 +30,7 @@ public sealed class CupsBoard : SolvingDesign
     }
 
     /// <summary>Upright, or turned over and shining.</summary>
-    private static Painting Cup(Stripe stripe, bool isOver) => Cutout.Of($"cup-{stripe.ToString().ToLowerInvariant()}{(isOver ? "-turned-over" : "")}", Width, Height, p =>
+    private static Painting Cup(Stripe stripe, bool isOver) => Cutout.Piece($"cup-{stripe.ToString().ToLowerInvariant()}{(isOver ? "-turned-over" : "")}", Width, Height, p =>
     {
         if (isOver)
             p.Later(q => q.Glow(Width / 2f, Height / 2f + 8, 150, new(255, 214, 120), 0.55f));

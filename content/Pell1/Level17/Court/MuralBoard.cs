@@ -16,13 +16,13 @@ public sealed class MuralBoard : PuzzleDesign
 
     private static readonly PaletteType[] Looks = Enum.GetValues<PaletteType>();
 
-    private static readonly Painting Glint = Cutout.Of("feather-glint", Width, Height, p =>
+    private static readonly Painting Glint = Cutout.Piece("feather-glint", Width, Height, p =>
     {
         using var feather = Paths.Parse("M14 18C14 8 70 8 70 18L73 68C73 86 58 98 42 102C26 98 11 86 11 68Z");
         p.Fill(feather, new(255, 248, 214, 150));
     }, brightness: 1);
 
-    private static readonly Painting Brush = Cutout.Of("brush-in-a-pot", 220, 240, p =>
+    private static readonly Painting Brush = Cutout.Piece("brush-in-a-pot", 220, 240, p =>
     {
         using var around = Paths.Box(Paths.Rect(38, 97, 132, 124), 24);      // the pot lies before it
         p.SoftFill(around, new(255, 232, 110), 7);
@@ -72,6 +72,6 @@ public sealed class MuralBoard : PuzzleDesign
     /// <summary>As warm as the wall around it.</summary>
     private static SKColor InTheSun(SKColor colour) => new((byte)Math.Min(255, colour.Red * 1.14f), (byte)Math.Min(255, colour.Green * 1.08f), (byte)Math.Min(255, colour.Blue * 1.02f));
 
-    private static Painting Painted(PaletteType paint, bool hasKept) => Cutout.Of($"feather-{paint.ToString().ToLowerInvariant()}{(hasKept ? "-kept" : "")}", Width, Height,
+    private static Painting Painted(PaletteType paint, bool hasKept) => Cutout.Piece($"feather-{paint.ToString().ToLowerInvariant()}{(hasKept ? "-kept" : "")}", Width, Height,
         p => p.PutAt(new Sculpture(c => PaintedBird.Feather(c, paint, hasKept, InTheSun)).Seen(0, 0), Width / 2f, Height / 2f, PaintedBird.Centimetre, Footing.Free), brightness: 1);
 }

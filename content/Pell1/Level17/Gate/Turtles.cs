@@ -33,19 +33,19 @@ public sealed class Turtles : MiniGameDesign
     private static readonly Painting
         Standing = Figure("on-a-shell", Balancing),
         Hopping = Figure("in-the-air", Pose.Run[1] with { LeftHand = new(-44, -146, 10), RightHand = new(44, -150, 10), Face = Feeling.Glad, Wind = 14 }),
-        Wet = Cutout.Of("in-the-pond", 260, 240, p =>
+        Wet = Cutout.Piece("in-the-pond", 260, 240, p =>
         {
             p.PutAt(Puppets.Velmira.In(Balancing with { LeftHand = new(-44, -150, 8), RightHand = new(46, -148, 8), Face = Feeling.Worried, Nod = 0 }, (c, _) => c.CutBelow(-92)).Seen(0, 12), 130, 300, 1.55f, Footing.Free);
             for (var i = 0; i < 3; i++)
                 using (var ring = Paths.Oval(Paths.Rect(66 - i * 20, 146 - i * 7, 128 + i * 40, 34 + i * 14)))
                     p.Line(ring, new SKColor(220, 255, 236).Fade(0.8f - i * 0.22f), 5 - i);
         }, brightness: 1),
-        Shadow = Cutout.Of("shadow-on-a-shell", 120, 44, p =>
+        Shadow = Cutout.Piece("shadow-on-a-shell", 120, 44, p =>
         {
             using var shadow = Paths.Oval(new SKRect(14, 8, 106, 36));
             p.SoftFill(shadow, new SKColor(10, 40, 40).Fade(0.6f), 5);
         }, brightness: 1),
-        Bubbles = Cutout.Of("bubbles-of-a-turtle", Size, Size, p =>
+        Bubbles = Cutout.Piece("bubbles-of-a-turtle", Size, Size, p =>
         {
             for (var i = 0; i < 11; i++)
             {
@@ -55,7 +55,7 @@ public sealed class Turtles : MiniGameDesign
                 p.Line(bubble, new SKColor(230, 255, 244).Fade(0.9f), 2);
             }
         }, brightness: 1),
-        Rings = Cutout.Of("rings-on-the-pond", Size, Size, p =>
+        Rings = Cutout.Piece("rings-on-the-pond", Size, Size, p =>
         {
             for (var i = 0; i < 3; i++)
                 using (var ring = Paths.Oval(Paths.Rect(62 - i * 26, 78 - i * 16, 86 + i * 52, 54 + i * 32)))
@@ -67,12 +67,12 @@ public sealed class Turtles : MiniGameDesign
                 p.Fill(drop, new SKColor(236, 255, 244));
             }
         }, brightness: 1),
-        NextGlow = Cutout.Of("next-number", 170, 170, p =>
+        NextGlow = Cutout.Piece("next-number", 170, 170, p =>
         {
             p.Glow(85, 85, 84, new(255, 226, 120), 1);
             p.Glow(85, 85, 70, new(255, 240, 170), 1);
         }, brightness: 1),
-        Sock = Cutout.Of("sock-on-a-turtle", 80, 90, p => p.PutAt(Finds.Sock.Seen(-20, 10), 40, 80, 2.5f, Footing.Free), brightness: 1);
+        Sock = Cutout.Piece("sock-on-a-turtle", 80, 90, p => p.PutAt(Finds.Sock.Seen(-20, 10), 40, 80, 2.5f, Footing.Free), brightness: 1);
 
     public override Painting Heart { get; } = Hearts.Of("dry-sock", Finds.Sock);
 
@@ -106,12 +106,12 @@ public sealed class Turtles : MiniGameDesign
         hopper.Wet = Unlit("swims", Wet, new(50, 40), hopper.Object);
     }
 
-    private static Painting Number(int number, bool isTrodden = false) => Cutout.Of($"turtle-{number}{(isTrodden ? "-trodden" : "")}", Size, Size,
+    private static Painting Number(int number, bool isTrodden = false) => Cutout.Piece($"turtle-{number}{(isTrodden ? "-trodden" : "")}", Size, Size,
         p => p.PutAt(RuinClay.Turtle(number, isTrodden ? new(70, 190, 96) : null).Seen(number * 37 % 40 - 20, 62), Size / 2f, Size / 2f + 12, 3.7f, Footing.Free), brightness: 1);
 
-    private static Painting Carved(int number) => Cutout.Of($"stone-{number}", Stone, Stone, p => p.PutAt(RuinClay.NumberStone(number).Seen(0, 90), Stone / 2f, Stone / 2f, 2.6f, Footing.Free), brightness: 1);
+    private static Painting Carved(int number) => Cutout.Piece($"stone-{number}", Stone, Stone, p => p.PutAt(RuinClay.NumberStone(number).Seen(0, 90), Stone / 2f, Stone / 2f, 2.6f, Footing.Free), brightness: 1);
 
-    private static Painting Figure(string name, Pose pose) => Cutout.Of($"velmira-{name}", 240, 280, p => p.PutAt(Puppets.Velmira.In(pose).Seen(0, 22), 120, 262, 1.4f, Footing.Free), brightness: 1);
+    private static Painting Figure(string name, Pose pose) => Cutout.Piece($"velmira-{name}", 240, 280, p => p.PutAt(Puppets.Velmira.In(pose).Seen(0, 22), 120, 262, 1.4f, Footing.Free), brightness: 1);
 }
 
 /// <summary>A green pond, seen as somebody sees it who has to cross it.</summary>

@@ -39,6 +39,6 @@ public sealed class BeetleBoard : PuzzleDesign
         }
     }
 
-    private static Painting Beetle(char lobe) => Cutout.Of($"beetle-{char.ToLowerInvariant(lobe)}", 150, 180,
+    private static Painting Beetle(char lobe) => Cutout.Piece($"beetle-{char.ToLowerInvariant(lobe)}", 150, 180,
         p => p.PutAt(new Sculpture(c => BeetleCabinet.Beetle(c, lobe - 'A')).Seen(0, 0), 75, 90, 10, Footing.Free), brightness: 1);
 }

@@ -40,19 +40,19 @@ public sealed class DarkRoom : MiniGameDesign
         .. Enumerable.Range(0, 4).Select(step => Look($"gorilla-runs-{step}", Gorilla.Running(step, new(Look: new(0, 0.1f), Brows: 1, Smile: -0.4f)).Seen(62, 6))),
     ];
 
-    private static readonly Painting shadow = Cutout.Of("gorillas-shadow", 460, 90, p =>
+    private static readonly Painting shadow = Cutout.Piece("gorillas-shadow", 460, 90, p =>
     {
         using var oval = Paths.Oval(new SKRect(50, 24, 410, 66));
         p.SoftFill(oval, new SKColor(14, 10, 34).Fade(0.7f), 12);
-    }, brightness: 1), worry = Cutout.Of("small-dark-cloud", 130, 100, p => p.PutAt(Cloud, 65, 84, 3, Footing.Free), brightness: 0.86f), splash = Cutout.Of("spilt-cocoa", 190, 80, p =>
+    }, brightness: 1), worry = Cutout.Piece("small-dark-cloud", 130, 100, p => p.PutAt(Cloud, 65, 84, 3, Footing.Free), brightness: 0.86f), splash = Cutout.Piece("spilt-cocoa", 190, 80, p =>
     {
         using var pool = Paths.Parse("M20 46C16 26 60 16 96 22C130 10 176 24 172 44C170 64 130 66 104 60C70 72 26 66 20 46Z");
         p.Form(pool, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f), 5);
         foreach (var (x, y, size) in new[] { (12f, 22f, 6f), (182, 18, 5), (150, 72, 5) })
             p.Ball(x, y, size, new(new(126, 76, 50), Grain.None, 1, 0, 0.8f));
-    }, brightness: 0.66f), cup = Cutout.Of("velmiras-cocoa", 180, 210, p => p.PutAt(Finds.Mug.Seen(-20, 20), 87, 156, 8, Footing.Free), brightness: 0.6f);
+    }, brightness: 0.66f), cup = Cutout.Piece("velmiras-cocoa", 180, 210, p => p.PutAt(Finds.Mug.Seen(-20, 20), 87, 156, 8, Footing.Free), brightness: 0.6f);
 
-    private static readonly Painting[] tins = [.. new[] { Finds.Colander, HouseFinds.Bowl, Finds.Pot }.Select((tin, i) => Cutout.Of($"tin-on-a-shelf-{i}", 130, 110, p =>
+    private static readonly Painting[] tins = [.. new[] { Finds.Colander, HouseFinds.Bowl, Finds.Pot }.Select((tin, i) => Cutout.Piece($"tin-on-a-shelf-{i}", 130, 110, p =>
     {
         var seen = tin.Seen(-10, 8);
         p.Put(seen, 65, 98, seen.High(MathF.Min(104 / seen.Bounds.Width, 74 / seen.Bounds.Height)), Footing.Free);
@@ -108,7 +108,7 @@ public sealed class DarkRoom : MiniGameDesign
     }
 
     /// <summary>The window is behind him: its light runs along his head and his shoulders.</summary>
-    private static Painting Look(string name, Sculpture he) => Cutout.Of(name, Width, Height, p =>
+    private static Painting Look(string name, Sculpture he) => Cutout.Piece(name, Width, Height, p =>
     {
         using (var rim = new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(0, -5, 2, 2, new SKColor(214, 228, 255)) })
             p.Canvas.SaveLayer(rim);

@@ -189,6 +189,6 @@ public sealed class FridgePlates : SolvingDesign
         }
     }
 
-    private static Painting Helping(int food, int plate, int wide, float centimetre) => Cutout.Of($"{Feed.Names[food]}-on-plate-{plate}", wide, wide, p =>
+    private static Painting Helping(int food, int plate, int wide, float centimetre) => Cutout.Piece($"{Feed.Names[food]}-on-plate-{plate}", wide, wide, p =>
         p.PutAt(Feed.Of(food).Seen(0, 8), wide / 2f, wide / 2f + 5.2f * centimetre, centimetre, Footing.Free), brightness: 1);
 }

@@ -63,7 +63,7 @@ internal sealed class OldComputer() : SmallSet(ZooLight.Kitchen, centimetre: 16.
             House(p, i, House0(i).X, House0(i).Y);
     });
 
-    public static Painting HisHouse { get; } = Cutout.Of("house-of-the-gorilla", 190, 190, p =>
+    public static Painting HisHouse { get; } = Cutout.Piece("house-of-the-gorilla", 190, 190, p =>
     {
         p.Later(q => q.Glow(95, 95, 92, new(255, 206, 90), 0.8f));
         House(p, 4, 95, 95, new(255, 226, 130));
@@ -78,7 +78,7 @@ internal sealed class OldComputer() : SmallSet(ZooLight.Kitchen, centimetre: 16.
         set.Put(Finds.Mug, 37, 22, 8, -20, scale: 0.9f);
     }
 
-    private static Painting OnScreen(string name, Action<Painter> draw) => Cutout.Of(name, Wide, High, p =>
+    private static Painting OnScreen(string name, Action<Painter> draw) => Cutout.Piece(name, Wide, High, p =>
     {
         p.Fill(new SKRect(4, 4, Wide - 4, High - 4), new SKColor(20, 62, 58), 60);
         p.Later(q => q.Glow(Wide / 2f, High / 2f, 300, new(70, 220, 170), 0.22f));

@@ -46,7 +46,7 @@ public sealed class AnimalKeys : SolvingDesign
 
     private static SKPoint NailAt(int nail) => new(863 + nail * 70, 784);
 
-    private static Painting Lamp(string name, SKColor light) => Cutout.Of($"toenail-{name}", 130, 130, p =>
+    private static Painting Lamp(string name, SKColor light) => Cutout.Piece($"toenail-{name}", 130, 130, p =>
     {
         using var lamp = Paths.Parse(NailShape, 65, 65);
         p.Fill(lamp, light);
@@ -54,7 +54,7 @@ public sealed class AnimalKeys : SolvingDesign
         p.Later(q => q.Glow(65, 65, 62, light, 0.5f));
     }, brightness: 1);
 
-    private static readonly Painting Heard = Cutout.Of("animal-key-heard", 190, 190, p =>
+    private static readonly Painting Heard = Cutout.Piece("animal-key-heard", 190, 190, p =>
     {
         using var ring = Paths.Circle(95, 95, 84);
         p.Line(ring, new(255, 236, 150), 9);
@@ -81,7 +81,7 @@ public sealed class AnimalKeys : SolvingDesign
         }
     }
 
-    private static Painting Key(string name, Sculpture face, SKColor colour) => Cutout.Of($"animal-key-{name}", 190, 190, p =>
+    private static Painting Key(string name, Sculpture face, SKColor colour) => Cutout.Piece($"animal-key-{name}", 190, 190, p =>
     {
         p.Ball(95, 95, 92, Material.Brass);
         using (var enamel = Paths.Circle(95, 95, 79))

@@ -66,7 +66,7 @@ public sealed class SunBoard : PuzzleDesign
     });
 
     /// <summary>Its bulbs, dark.</summary>
-    private static readonly Painting Dark = Cutout.Of("sun-bulb-dark", 90, 90, p =>
+    private static readonly Painting Dark = Cutout.Piece("sun-bulb-dark", 90, 90, p =>
     {
         p.Ball(45, 45, 35, new(new(96, 84, 116), Grain.None, Gloss: 0.8f));
         using var wire = Paths.Parse("M34 58L38 42L45 52L52 42L56 58");
@@ -111,7 +111,7 @@ public sealed class SunBoard : PuzzleDesign
     }
 
     /// <summary>It lights its part of the sun, too.</summary>
-    private static Painting Lit(int box) => Cutout.Of($"sun-bulb-{Names[box]}", 230, 230, p =>
+    private static Painting Lit(int box) => Cutout.Piece($"sun-bulb-{Names[box]}", 230, 230, p =>
     {
         var colour = Colours[box];
         p.Later(q => q.Glow(115, 115, 114, colour, 0.5f));
@@ -135,7 +135,7 @@ public sealed class SunBoard : PuzzleDesign
     }
 
     /// <summary>Six corners, six ways.</summary>
-    private static Painting Case(int box) => Cutout.Of($"sun-box-{Names[box]}", 116, 116, p =>
+    private static Painting Case(int box) => Cutout.Piece($"sun-box-{Names[box]}", 116, 116, p =>
     {
         using var outer = Paths.Parse("M58 2L107 30L107 86L58 114L9 86L9 30Z");
         p.Form(outer, new(Colours[box].Lit(-0.12f), Grain.Metal, 1, 0.3f, 0.5f), 6);
@@ -144,7 +144,7 @@ public sealed class SunBoard : PuzzleDesign
         p.Sink(inner, 5);
     }, brightness: 1);
 
-    private static Painting Spare(int box) => Cutout.Of($"sun-spare-{Names[box]}", 52, 52, p =>
+    private static Painting Spare(int box) => Cutout.Piece($"sun-spare-{Names[box]}", 52, 52, p =>
     {
         p.Later(q => q.Glow(26, 26, 25, Colours[box], 0.5f));
         p.Ball(26, 26, 14, new(Colours[box].Lit(0.25f), Grain.None, Gloss: 0.4f));

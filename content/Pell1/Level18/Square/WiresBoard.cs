@@ -51,7 +51,7 @@ public sealed class WiresBoard : PuzzleDesign
         ? Sparrow.Of(Sparrow.Copper.Lit(0.06f), Sparrow.Gold, Sparrow.Copper.Lit(-0.1f), bird == 0 ? -34 : 34, isContent: !isCross, crest: true, isCross: isCross)
         : Sparrow.Of(Sparrow.Gold, Sparrow.Gold.Lit(0.16f), Sparrow.Gold.Lit(-0.16f), number % 3 * 30 - 30);
 
-    private static Painting Look(string name, Sculpture bird, bool isCross = false) => Cutout.Of(name, 100, isCross ? 120 : 100, p =>
+    private static Painting Look(string name, Sculpture bird, bool isCross = false) => Cutout.Piece(name, 100, isCross ? 120 : 100, p =>
     {
         if (isCross)
             p.Later(q => q.Glow(50, 64, 50, new(255, 92, 70), 0.5f));

@@ -84,7 +84,7 @@ public sealed class FeedingBoard : PuzzleDesign
 
     public static Painting Ground { get; } = new Dialplate().Background("feeding-board");
 
-    private static readonly Painting Hub = Cutout.Of("feeding-hub", 90, 90, p => p.Ball(45, 43, 34, Material.Brass), brightness: 1);
+    private static readonly Painting Hub = Cutout.Piece("feeding-hub", 90, 90, p => p.Ball(45, 43, 34, Material.Brass), brightness: 1);
 
     protected override void Arrange()
     {
@@ -113,14 +113,14 @@ public sealed class FeedingBoard : PuzzleDesign
         }
     }
 
-    private static Painting Head(int number) => Cutout.Of($"mouth-{TwelveMouths.Names[number]}", Face, Face, p =>
+    private static Painting Head(int number) => Cutout.Piece($"mouth-{TwelveMouths.Names[number]}", Face, Face, p =>
     {
         p.Ball(Face / 2f, Face / 2f, Face / 2f - 3, new Material(Enamel[Array.FindIndex(Bowls, animals => animals.Contains(number))].Lit(0.24f), Grain.None, Gloss: 0.2f));
         p.PutAt(TwelveMouths.All[number], Face / 2f, Face / 2f + 2, 4.3f, Footing.Free);
     }, brightness: 1);
 
     /// <summary>The short one ends in a fish, the middle one in a bone, the long one in a carrot.</summary>
-    private static Painting Hand(int number, int length) => Cutout.Of($"{new[] { "short", "middle", "long" }[number]}-hand", 76, length, p =>
+    private static Painting Hand(int number, int length) => Cutout.Piece($"{new[] { "short", "middle", "long" }[number]}-hand", 76, length, p =>
     {
         const float unit = 5;
         var long_ = length / unit;
@@ -154,7 +154,7 @@ public sealed class FeedingBoard : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Who is served from it looks out of its belly.</summary>
-    private static Painting Bowl(int number, bool isFull) => Cutout.Of(isFull ? $"bowl-{number}-full" : $"bowl-{number}", 240, 280, p => p.PutAt(new Sculpture(c =>
+    private static Painting Bowl(int number, bool isFull) => Cutout.Piece(isFull ? $"bowl-{number}-full" : $"bowl-{number}", 240, 280, p => p.PutAt(new Sculpture(c =>
     {
         var glaze = Makings.Glaze(Enamel[number]);
         c.Turned(glaze, "M0 0L14 0C18 -4 20 -9 20.4 -15L18.6 -15C17 -9 14 -4 0 -3Z", 0.5f);

@@ -62,7 +62,7 @@ public sealed class PillsBoard : PuzzleDesign
         p.Later(q => q.Glow(630, 430, 470, new(255, 206, 110), 0.3f));
     });
 
-    private static readonly Painting Plate = Cutout.Of("maze-plate", Round, Round, p =>
+    private static readonly Painting Plate = Cutout.Piece("maze-plate", Round, Round, p =>
     {
         const float middle = Round / 2f, from = middle - Side / 2f;
         using (var rim = Paths.Circle(middle, middle, middle - 2))
@@ -84,16 +84,16 @@ public sealed class PillsBoard : PuzzleDesign
     }, brightness: 1);
 
     private static readonly Painting
-        Open = Cutout.Of("maze-cell", 20, 20, p => p.Fill(Paths.Circle(10, 10, 4), new SKColor(176, 136, 84)), brightness: 1),
-        Rivet = Cutout.Of("maze-rivet", 40, 40, p => p.Ball(20, 20, 9, StoreClay.Metal), brightness: 1),
-        Hollow = Cutout.Of("maze-dimple", 90, 90, p =>
+        Open = Cutout.Piece("maze-cell", 20, 20, p => p.Fill(Paths.Circle(10, 10, 4), new SKColor(176, 136, 84)), brightness: 1),
+        Rivet = Cutout.Piece("maze-rivet", 40, 40, p => p.Ball(20, 20, 9, StoreClay.Metal), brightness: 1),
+        Hollow = Cutout.Piece("maze-dimple", 90, 90, p =>
         {
             using var hole = Paths.Circle(45, 45, 31);
             p.Fill(hole, new SKColor(226, 186, 112));
             p.Sink(hole, 6);
             p.Cut("paw-print", 45, 45, 38, new SKColor(188, 140, 76));
         }, brightness: 1),
-        Shines = Cutout.Of("maze-dimple-lit", 90, 90, p =>
+        Shines = Cutout.Piece("maze-dimple-lit", 90, 90, p =>
         {
             using var hole = Paths.Circle(45, 45, 33);
             p.Fill(hole, new SKColor(96, 214, 132));
@@ -123,7 +123,7 @@ public sealed class PillsBoard : PuzzleDesign
     }
 
     /// <summary>As round as an eye, so that it looks the same however the maze is turned.</summary>
-    private static Painting Pill0(int number) => Cutout.Of($"maze-pill-{number}", 84, 84, p =>
+    private static Painting Pill0(int number) => Cutout.Piece($"maze-pill-{number}", 84, 84, p =>
     {
         var colour = new SKColor[] { new(236, 92, 88), new(88, 156, 236), new(168, 112, 220) }[number];
         p.Ball(42, 42, 36, Glaze(colour));

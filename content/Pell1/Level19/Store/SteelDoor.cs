@@ -46,7 +46,7 @@ public sealed class PawBoard : SolvingDesign
 {
     private const int Size = 150;
 
-    private static readonly Painting Pressed = Cutout.Of("paw-key-pressed", Size, Size, p =>
+    private static readonly Painting Pressed = Cutout.Piece("paw-key-pressed", Size, Size, p =>
     {
         using var ring = Paths.Box(new SKRect(14, 14, Size - 14, Size - 14), 26);
         p.Line(ring, new(196, 160, 255), 8);
@@ -54,16 +54,16 @@ public sealed class PawBoard : SolvingDesign
     }, brightness: 1);
 
     /// <summary>The keys are right, and the paw has the last word.</summary>
-    private static readonly Painting PawsTurn = Cutout.Of("paws-turn", 320, 320, p =>
+    private static readonly Painting PawsTurn = Cutout.Piece("paws-turn", 320, 320, p =>
     {
         p.Later(q => q.Glow(160, 160, 158, new(255, 190, 90), 0.9f));
         using var ring = Paths.Circle(160, 160, 101);
         p.Line(ring, new(255, 214, 130), 9);
     }, brightness: 1);
 
-    private static readonly Painting Green = Cutout.Of("paw-keys-green", 700, 700, p => p.Later(q => q.Glow(350, 350, 348, new(110, 255, 140), 0.6f)), brightness: 1);
+    private static readonly Painting Green = Cutout.Piece("paw-keys-green", 700, 700, p => p.Later(q => q.Glow(350, 350, 348, new(110, 255, 140), 0.6f)), brightness: 1);
 
-    private static readonly Painting Paw = Cutout.Of("paw", 190, 190, p => p.PutAt(new Sculpture(SteelDoor.PawButton).Seen(0, 0), 95, 95, SteelDoor.Centimetre, Footing.Free), brightness: 1);
+    private static readonly Painting Paw = Cutout.Piece("paw", 190, 190, p => p.PutAt(new Sculpture(SteelDoor.PawButton).Seen(0, 0), 95, 95, SteelDoor.Centimetre, Footing.Free), brightness: 1);
 
     public ConfirmedOrder Board { get; private set; } = null!;
 
@@ -84,7 +84,7 @@ public sealed class PawBoard : SolvingDesign
         board.Shine = Unlit("opens", Green, SteelDoor.PlaceOf(4));
     }
 
-    private static Painting Cap(int key) => Cutout.Of($"paw-key-{key}", Size, Size, p =>
+    private static Painting Cap(int key) => Cutout.Piece($"paw-key-{key}", Size, Size, p =>
         p.PutAt(new Sculpture(c => SteelDoor.Cap(c, default, key)).Seen(0, 0), Size / 2f, Size / 2f, SteelDoor.Centimetre, Footing.Free), brightness: 1);
 }
 

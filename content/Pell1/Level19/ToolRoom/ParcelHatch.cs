@@ -111,7 +111,7 @@ internal static class PrintCards
     public static Painting Card(string name, int half, bool isUpright, int first, int second)
     {
         var (width, height) = (isUpright ? half : 2 * half, isUpright ? 2 * half : half);
-        return Cutout.Of(name, width + 2 * Margin, height + 2 * Margin, p => Paint(p, new(width / 2f + Margin, height / 2f + Margin), half, isUpright, first, second), brightness: 0.96f);
+        return Cutout.Piece(name, width + 2 * Margin, height + 2 * Margin, p => Paint(p, new(width / 2f + Margin, height / 2f + Margin), half, isUpright, first, second), brightness: 0.96f);
     }
 
     public static void Paint(Painter p, SKPoint middle, int half, bool isUpright, int first, int second)

@@ -69,7 +69,7 @@ public sealed class QueueBoard : SolvingDesign
     }
 
     /// <summary>An enamel button. Whoever has been called shines.</summary>
-    private static Painting Key(string name, int animal, bool isLit) => Cutout.Of($"queue-{name}{(isLit ? "-called" : "")}", Size, Size, p =>
+    private static Painting Key(string name, int animal, bool isLit) => Cutout.Piece($"queue-{name}{(isLit ? "-called" : "")}", Size, Size, p =>
     {
         const float middle = Size / 2f;
         p.Ball(middle, middle, 82, Material.Brass);

@@ -182,7 +182,7 @@ public sealed class MixBoard : SolvingDesign
 
     private static SKPoint MiddleOf(Painting part) => new(part.Area.MidX, part.Area.MidY);
 
-    private static Painting Stream(string name, SKColor juice) => Cutout.Of($"stream-{name}", 40, 210, p =>
+    private static Painting Stream(string name, SKColor juice) => Cutout.Piece($"stream-{name}", 40, 210, p =>
     {
         p.Line(20, 14, 20, 196, juice, 15);
         p.Line(17, 14, 17, 196, juice.Lit(0.4f), 4);

@@ -23,15 +23,15 @@ public sealed class BoardWalk : MiniGameDesign
         [(272, [0.5f, 1.2f]), (466, [0.3f, 0.9f]), (660, [0.5f, 0.7f, 0.55f, 0.7f]), (854, [1, 0.8f]), (1040, [0.4f, 0.6f, 0.5f, 0.5f, 0.45f, 0.6f])];
 
     private static readonly Painting
-        Plank = Cutout.Of("tipping-board", 170, 60, p => p.PutAt(MarshClay.Board(0, Wide / Centimetre).Seen(0, 10), 85, 27, Centimetre, Footing.Free), brightness: 1),
-        Dot = Cutout.Of("tipping-dot", 26, 22, p => p.Ball(13, 11, 8, MarshClay.Scarf.Lit(0.2f)), brightness: 1),
-        GullSits = Cutout.Of("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.9f, Footing.Free), brightness: 1),
-        GullFlies = Cutout.Of("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
+        Plank = Cutout.Piece("tipping-board", 170, 60, p => p.PutAt(MarshClay.Board(0, Wide / Centimetre).Seen(0, 10), 85, 27, Centimetre, Footing.Free), brightness: 1),
+        Dot = Cutout.Piece("tipping-dot", 26, 22, p => p.Ball(13, 11, 8, MarshClay.Scarf.Lit(0.2f)), brightness: 1),
+        GullSits = Cutout.Piece("gull-tries", 90, 70, p => p.PutAt(MarshClay.Gull.Seen(0, 6), 48, 62, 1.9f, Footing.Free), brightness: 1),
+        GullFlies = Cutout.Piece("gull-knows-now", 130, 110, p => p.PutAt(MarshClay.GullFlies.Seen(-20, 6), 65, 80, 1.7f, Footing.Free), brightness: 1);
 
     private static readonly Painting
-        Lily = Cutout.Of("lily-on-a-bun", 70, 66, p => p.PutAt(Finds.WaterLily.Seen(20, 16), 35, 52, 2, Footing.Free), brightness: 1),
-        Crab = Cutout.Of("crab-on-a-shoulder", 50, 40, p => p.PutAt(Finds.Crab.Seen(0, 6), 25, 34, 1.7f, Footing.Free), brightness: 1),
-        Splash = Cutout.Of("mud-flies", 200, 130, p => p.PutAt(new Sculpture(c =>
+        Lily = Cutout.Piece("lily-on-a-bun", 70, 66, p => p.PutAt(Finds.WaterLily.Seen(20, 16), 35, 52, 2, Footing.Free), brightness: 1),
+        Crab = Cutout.Piece("crab-on-a-shoulder", 50, 40, p => p.PutAt(Finds.Crab.Seen(0, 6), 25, 34, 1.7f, Footing.Free), brightness: 1),
+        Splash = Cutout.Piece("mud-flies", 200, 130, p => p.PutAt(new Sculpture(c =>
         {
             for (var i = 0; i < 15; i++)
             {
@@ -95,7 +95,7 @@ public sealed class BoardWalk : MiniGameDesign
 
     /// <summary>Velmira from her right side. The stone head of the pole goes before her.</summary>
     /// <param name="sinks">How deep she is in the mud.</param>
-    private static Painting Figure(string name, Pose pose, bool hasPole = true, float sinks = 0) => Cutout.Of($"velmira-{name}", Across, High, p =>
+    private static Painting Figure(string name, Pose pose, bool hasPole = true, float sinks = 0) => Cutout.Piece($"velmira-{name}", Across, High, p =>
         p.PutAt(new Sculpture(c =>
         {
             using (c.At(0, sinks, 0))

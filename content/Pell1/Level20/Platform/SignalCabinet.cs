@@ -58,7 +58,7 @@ public sealed class TrainsBoard : SolvingDesign
     /// <summary>Each sign is the one before it, turned clockwise.</summary>
     private const string Bends = "└┌┐┘", Straights = "─│";
 
-    private static readonly Painting Straight = Track("track-straight", isBend: false), Bend = Track("track-bend", isBend: true), Tree = Cutout.Of("tree-on-the-track", Pitch, Pitch * 2, p =>
+    private static readonly Painting Straight = Track("track-straight", isBend: false), Bend = Track("track-bend", isBend: true), Tree = Cutout.Piece("tree-on-the-track", Pitch, Pitch * 2, p =>
         p.PutAt(new Sculpture(c => SignalCabinet.Tree(c, 1.2f)).Seen(0, 4), Pitch / 2f, Pitch + 50, SignalCabinet.Scale, Footing.Lying), brightness: 0.95f);
 
     internal static SKPoint PlaceOf(int column, int row) => new(390 + column * Pitch, 116 + row * Pitch);
@@ -108,14 +108,14 @@ public sealed class TrainsBoard : SolvingDesign
         return light;
     }
 
-    private static readonly Painting HouseLit = Cutout.Of("small-house-lit", 340, 130, p =>
+    private static readonly Painting HouseLit = Cutout.Piece("small-house-lit", 340, 130, p =>
         p.PutAt(new Sculpture(SignalCabinet.Windows).Seen(0, 0), 170, 65, SignalCabinet.Scale, Footing.Free), brightness: 1);
 
-    private static Painting Track(string name, bool isBend) => Cutout.Of(name, Pitch, Pitch, p =>
+    private static Painting Track(string name, bool isBend) => Cutout.Piece(name, Pitch, Pitch, p =>
         p.PutAt(new Sculpture(c => SignalCabinet.Turntable(c, isBend)).Seen(0, 0), Pitch / 2f, Pitch / 2f, SignalCabinet.Scale, Footing.Free), brightness: 0.95f);
 
     private static Painting Engine(string name, int number) =>
-        Cutout.Of($"small-engine-{name}", 104, 236, p => p.PutAt(Engines.Front(number).Seen(0, 4), 52, 150, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
+        Cutout.Piece($"small-engine-{name}", 104, 236, p => p.PutAt(Engines.Front(number).Seen(0, 4), 52, 150, SignalCabinet.EngineSize, Footing.Lying), brightness: 0.95f);
 }
 
 /// <summary>The whole line under glass: three platforms, nineteen turntables, and three houses that are dark.</summary>

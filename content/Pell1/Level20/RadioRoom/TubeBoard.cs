@@ -21,7 +21,7 @@ public sealed class TubeBoard : PuzzleDesign
     private static readonly Painting Picked = Frame("tube-picked", 2, new(255, 214, 110));
 
     /// <summary>Two collars that have found each other.</summary>
-    private static readonly Painting Joint = Cutout.Of("tubes-joined", 110, 110, p => p.Later(q => q.Glow(55, 55, 54, new(255, 206, 96), 0.75f)), brightness: 1);
+    private static readonly Painting Joint = Cutout.Piece("tubes-joined", 110, 110, p => p.Later(q => q.Glow(55, 55, 54, new(255, 206, 96), 0.75f)), brightness: 1);
 
     protected override void Arrange()
     {
@@ -49,11 +49,11 @@ public sealed class TubeBoard : PuzzleDesign
 
     private static SKPoint Place(int place) => new(CloseUp.Width / 2f + TubeClay.Place(place).X * Size / TubeClay.Size, CloseUp.Height / 2f + TubeClay.Place(place).Y * Size / TubeClay.Size);
 
-    private static readonly Painting Letter = Cutout.Of("letter-in-a-hurry", 150, 70, p => p.PutAt(TubeClay.Capsule.Seen(0, 0), 75, 35, 0.64f * Size / TubeClay.Size, Footing.Free), brightness: 1);
+    private static readonly Painting Letter = Cutout.Piece("letter-in-a-hurry", 150, 70, p => p.PutAt(TubeClay.Capsule.Seen(0, 0), 75, 35, 0.64f * Size / TubeClay.Size, Footing.Free), brightness: 1);
 
-    private static Painting TubeOf(int piece) => Cutout.Of($"tube-{piece}", Size, Size, p => p.PutAt(TubeClay.Piece(piece).Seen(0, 0), Size / 2f, Size / 2f, Size / TubeClay.Size, Footing.Free), brightness: 1);
+    private static Painting TubeOf(int piece) => Cutout.Piece($"tube-{piece}", Size, Size, p => p.PutAt(TubeClay.Piece(piece).Seen(0, 0), Size / 2f, Size / 2f, Size / TubeClay.Size, Footing.Free), brightness: 1);
 
-    private static Painting Frame(string name, float margin, SKColor light) => Cutout.Of(name, Size, Size, p =>
+    private static Painting Frame(string name, float margin, SKColor light) => Cutout.Piece(name, Size, Size, p =>
     {
         p.Line(Paths.Box(new SKRect(margin + 5, margin + 5, Size - margin - 5, Size - margin - 5), 14), light, 7);
         p.Shining(Paths.Box(new SKRect(0, 0, Size, Size)));

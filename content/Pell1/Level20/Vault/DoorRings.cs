@@ -44,9 +44,9 @@ public sealed class DoorRings() : SolvingDesign
         p.PutAt(EyeLit, Middle.X, Middle.Y, Size, Footing.Free);
     });
 
-    private static readonly Painting[] Looks = [.. Enumerable.Range(0, Count).Select(i => Cutout.Of($"ring-of-the-last-door-{i}", Wide(i), Wide(i), p => p.PutAt(Ring(i), Wide(i) / 2f, Wide(i) / 2f, Size, Footing.Free), brightness: 0.95f))];
+    private static readonly Painting[] Looks = [.. Enumerable.Range(0, Count).Select(i => Cutout.Piece($"ring-of-the-last-door-{i}", Wide(i), Wide(i), p => p.PutAt(Ring(i), Wide(i) / 2f, Wide(i) / 2f, Size, Footing.Free), brightness: 0.95f))];
 
-    private static readonly Painting Glow = Cutout.Of("gold-mark-shines", 130, 130, p => p.Later(q => q.Glow(65, 65, 62, new(255, 214, 120), 0.9f)), brightness: 1);
+    private static readonly Painting Glow = Cutout.Piece("gold-mark-shines", 130, 130, p => p.Later(q => q.Glow(65, 65, 62, new(255, 214, 120), 0.9f)), brightness: 1);
 
     protected override void Arrange()
     {

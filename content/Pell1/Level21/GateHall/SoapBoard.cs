@@ -39,13 +39,13 @@ public sealed class SoapBoard : PuzzleDesign
                     new((bubble * 0.618f + i * 0.29f) % 1 * 8.6f - 4.3f, (bubble * 0.367f + i * 0.43f) % 1 * 8.6f - 4.3f, 1.2f), 0.8f + bubble * 7 % 4 * 0.34f, bubble == 0 ? 0 : 0.3f);
         }))];
 
-    private static readonly Painting Preview = Cutout.Of("foam-would-come", Tile, Tile, p =>
+    private static readonly Painting Preview = Cutout.Piece("foam-would-come", Tile, Tile, p =>
     {
         using var tile = Paths.Box(Paths.Rect(5, 5, Tile - 10, Tile - 10), 10);
         p.Fill(tile, new SKColor(236, 246, 255));
     }, brightness: 1);
 
-    private static readonly Painting[] Balls = [.. Enumerable.Range(0, 3).Select(i => Cutout.Of($"ball-of-soap-{i}", 96, 96, p => p.PutAt(new Sculpture(c => HallFinds.Ball(c, i, 4)).Seen(0, 6), 48, 48, Unit, Footing.Free), brightness: 1))];
+    private static readonly Painting[] Balls = [.. Enumerable.Range(0, 3).Select(i => Cutout.Piece($"ball-of-soap-{i}", 96, 96, p => p.PutAt(new Sculpture(c => HallFinds.Ball(c, i, 4)).Seen(0, 6), 48, 48, Unit, Footing.Free), brightness: 1))];
 
     public SoapWall Wall => Field.Require<SoapWall>();
 
@@ -70,7 +70,7 @@ public sealed class SoapBoard : PuzzleDesign
         }
     }
 
-    private static Painting Square(string name, Action<Clay> shape) => Cutout.Of(name, Tile, Tile, p => p.PutAt(new Sculpture(shape).Seen(0, 0), Tile / 2f, Tile / 2f, Unit, Footing.Free), brightness: 1);
+    private static Painting Square(string name, Action<Clay> shape) => Cutout.Piece(name, Tile, Tile, p => p.PutAt(new Sculpture(shape).Seen(0, 0), Tile / 2f, Tile / 2f, Unit, Footing.Free), brightness: 1);
 }
 
 /// <summary>The wall without its soot, three dishes, and a small white anchor that tells what is wanted.</summary>

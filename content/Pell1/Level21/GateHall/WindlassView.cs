@@ -77,7 +77,7 @@ internal sealed class WindlassView() : HallView(1176, 600, HallFinds.Unit, above
     public static Painting Ground { get; } = View.Background("windlass-near");
 
     /// <summary>It turns about its middle.</summary>
-    public static Painting Crank { get; } = Cutout.Of("crank-of-the-windlass", 340, 340, p => p.PutAt(new Sculpture(c =>
+    public static Painting Crank { get; } = Cutout.Piece("crank-of-the-windlass", 340, 340, p => p.PutAt(new Sculpture(c =>
     {
         c.Ball(Brass, new(0, 0, 3), new Vector3(4.4f, 4.4f, 3));
         c.Rod(HallClay.Iron.Lit(0.16f), 2.6f, 2, 0, new(0, 0, 4), new(0, -18, 5));
@@ -131,7 +131,7 @@ public sealed class GearsBoard : SolvingDesign
             64 => HallFinds.SmallGear, 98 => HallFinds.SunGear, 110 => HallFinds.LargeGear,
             60 or 70 => new(c => HallFinds.Gear(c, Steel.Lit(0.1f), radius)), _ => new(c => HallFinds.Gear(c, Brass.Lit(radius % 3 * 0.08f - 0.1f), radius)),
         };
-        return Cutout.Of($"gear-of-{radius}", size, size, p => p.PutAt(gear.Seen(0, 0), size / 2f, size / 2f + radius + 0.7f * HallFinds.Unit, HallFinds.Unit, Footing.Free), brightness: 1);
+        return Cutout.Piece($"gear-of-{radius}", size, size, p => p.PutAt(gear.Seen(0, 0), size / 2f, size / 2f + radius + 0.7f * HallFinds.Unit, HallFinds.Unit, Footing.Free), brightness: 1);
     }
 
     protected override void Arrange()

@@ -82,7 +82,7 @@ public sealed class PotsBoard : PuzzleDesign
     }
 
     /// <summary>The red ring behind a lid, once that covers it.</summary>
-    private static readonly Painting Covered = Cutout.Of("ring-behind-a-lid", 120, 120, p =>
+    private static readonly Painting Covered = Cutout.Piece("ring-behind-a-lid", 120, 120, p =>
     {
         p.Later(q => q.Glow(60, 60, 58, new(255, 206, 96), 0.7f));
         using var ring = Paths.Circle(60, 60, 17);
@@ -92,7 +92,7 @@ public sealed class PotsBoard : PuzzleDesign
     /// <summary>Where the lid of a pot should be.</summary>
     internal static SKPoint Lid(int pot) => new(230 + pot * 200, Lowest - 62 - Dots[pot] * Step);
 
-    private static Painting Pot(int i) => Cutout.Of($"pot-on-braces-{i}", Width + 20, Height, p => p.PutAt(new Sculpture(c =>
+    private static Painting Pot(int i) => Cutout.Piece($"pot-on-braces-{i}", Width + 20, Height, p => p.PutAt(new Sculpture(c =>
     {
         GuardroomClay.SoupPotOnly(c, PotsWall.Enamels[i]);
         foreach (var side in AnimalParts.Sides)        // clips, as on trousers

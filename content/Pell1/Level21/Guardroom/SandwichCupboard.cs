@@ -105,9 +105,9 @@ public sealed class PanesBoard : SolvingDesign
     internal static readonly SKColor[] Colours =
         [White, ColourOf(6), ColourOf(1), ColourOf(8), ColourOf(5), new(84, 82, 92), ColourOf(10)];
 
-    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Of($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
+    private static readonly Painting[] Glass = [.. Colours.Select((colour, i) => Cutout.Piece($"pane-{i}", 150, 150, p => p.PutAt(PaneOf(colour).Seen(0, 0), 75, 75, 10, Footing.Free), brightness: 1))];
 
-    private static readonly Painting Taken = Cutout.Of("colour-taken", 100, 100, p =>
+    private static readonly Painting Taken = Cutout.Piece("colour-taken", 100, 100, p =>
     {
         p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(96, 74, 96), 13);
         p.Line(Paths.Box(new SKRect(8, 8, 92, 92), 12), new(255, 250, 232), 7);

@@ -89,7 +89,7 @@ public sealed class BoltBoard : SolvingDesign
     }
 
     /// <summary>With a groove on each end, and a knob for a thumb.</summary>
-    private static Painting BoltOf(int number, int width, int height) => Cutout.Of($"bolt-{number}", width, height, p => p.PutAt(new Sculpture(c =>
+    private static Painting BoltOf(int number, int width, int height) => Cutout.Piece($"bolt-{number}", width, height, p => p.PutAt(new Sculpture(c =>
     {
         var (metal, isUpright) = (number == 0 ? Glaze(new(214, 56, 50)) : Brass, height > width);
         using var way = c.At(0, 0, 0, roll: isUpright ? 90 : 0);

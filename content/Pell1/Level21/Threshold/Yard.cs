@@ -100,7 +100,7 @@ public sealed class Yard : MiniGameDesign
             Face = Expression.Of(Feeling.Glad) with { Lids = 1 }, Tilt = 12, Nod = -12,
         };
         (float Turn, Pose Pose)[] all = [(180, walk), (180, other), (78, walk), (78, other), (0, walk), (0, other), (18, sits), (10, sits with { Lean = 2, Tilt = -12, Nod = 6 })];
-        return [.. all.Select((look, i) => Cutout.Of($"{name}-{i}", Wide, High, p => p.PutAt(who.In(look.Pose, (c, pose) =>
+        return [.. all.Select((look, i) => Cutout.Piece($"{name}-{i}", Wide, High, p => p.PutAt(who.In(look.Pose, (c, pose) =>
         {
             wears?.Invoke(c, pose);
             if (i > 5)
@@ -112,20 +112,20 @@ public sealed class Yard : MiniGameDesign
     }
 
     /// <summary>In that suit one could take her for a guard.</summary>
-    private static readonly Painting Here = Cutout.Of("here-is-velmira", 110, 70, p =>
+    private static readonly Painting Here = Cutout.Piece("here-is-velmira", 110, 70, p =>
     {
         using var ring = Paths.Oval(new SKRect(16, 14, 94, 56));
         p.Fill(ring, new SKColor(40, 116, 206).Fade(0.3f));
         p.Line(ring, new(30, 104, 200), 5);
     }, brightness: 1);
 
-    private static readonly Painting Wedge = Cutout.Of("what-a-guard-sees", Sight, 150, p =>
+    private static readonly Painting Wedge = Cutout.Piece("what-a-guard-sees", Sight, 150, p =>
     {
         using var wedge = Paths.Parse($"M{Sight / 2 + 8} 67L{Sight - 14} 12C{Sight} 50 {Sight} 100 {Sight - 14} 138L{Sight / 2 + 8} 83Z");
         p.Blend(wedge, new SKPoint(Sight / 2f, 0), new SKPoint(Sight, 0), new SKColor(255, 160, 30).Fade(0.66f), new SKColor(255, 176, 50).Fade(0.34f));
     }, brightness: 1);
 
-    private static readonly Painting Cry = Cutout.Of("guard-has-seen-her", 84, 84, p =>
+    private static readonly Painting Cry = Cutout.Piece("guard-has-seen-her", 84, 84, p =>
     {
         using var bubble = Paths.Circle(42, 42, 36);
         p.Fill(bubble, SKColors.White);
@@ -133,9 +133,9 @@ public sealed class Yard : MiniGameDesign
         p.Text("!", 42, 66, 64, new(206, 52, 36));
     }, brightness: 1);
 
-    private static readonly Painting OneFeather = Cutout.Of("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
+    private static readonly Painting OneFeather = Cutout.Piece("flying-feather", 70, 70, p => p.PutAt(Feathers(1).Seen(0, 0), 35, 56, 2.6f, Footing.Free), brightness: 1);
 
-    private static readonly Painting Burst = Cutout.Of("burst-of-feathers", 200, 170, p => p.PutAt(Feathers(7).Seen(0, 0), 100, 86, 3.6f, Footing.Free), brightness: 1);
+    private static readonly Painting Burst = Cutout.Piece("burst-of-feathers", 200, 170, p => p.PutAt(Feathers(7).Seen(0, 0), 100, 86, 3.6f, Footing.Free), brightness: 1);
 
     private static Sculpture Feathers(int count) => new(c =>
     {

@@ -29,7 +29,7 @@ public abstract class InOrder(string marker, int[] order, (string Name, SKPoint 
     }
 
     /// <summary>It rings, or it growls.</summary>
-    private static Painting Shine(int size, bool isRight) => Cutout.Of($"key-of-{size}-is-{(isRight ? "right" : "wrong")}", size + 60, size + 60, p =>
+    private static Painting Shine(int size, bool isRight) => Cutout.Piece($"key-of-{size}-is-{(isRight ? "right" : "wrong")}", size + 60, size + 60, p =>
     {
         var (middle, colour) = ((size + 60) / 2f, isRight ? new SKColor(255, 214, 110) : new(255, 74, 60));
         p.Later(q => q.Glow(middle, middle, middle - 4, colour, 0.5f));

@@ -138,7 +138,7 @@ public sealed class CouplingsBoard : PuzzleDesign
     });
 
     /// <summary>Red cloth between two couplings, and its part of the stripe.</summary>
-    private static Painting Piece(int number) => Cutout.Of($"hose-piece-{number}", Wide, High, p =>
+    private static Painting Piece(int number) => Cutout.Piece($"hose-piece-{number}", Wide, High, p =>
     {
         p.Form(Paths.Rect(16, 16, Wide - 32, High - 36), YardFinds.Hose, 20);
         using (p.Inside(Paths.Rect(18, 16, Wide - 36, High - 36)))
@@ -168,7 +168,7 @@ public sealed class CouplingsBoard : PuzzleDesign
         }
     }
 
-    private static Painting OpenPlace { get; } = Cutout.Of("open-groove", 90, 60, p =>
+    private static Painting OpenPlace { get; } = Cutout.Piece("open-groove", 90, 60, p =>
     {
         using var light = Paths.Oval(Paths.Rect(14, 12, 62, 36));
         p.SoftFill(light, new SKColor(255, 236, 160).Fade(0.8f), 7);

@@ -86,7 +86,7 @@ public sealed class RoundBolt : PuzzleDesign
     }
 
     /// <summary>It turns, so its light comes from all sides. Where a sign was, a dent stays.</summary>
-    private static Painting RingLook(int ring, int size) => Cutout.Of($"bolt-ring-{ring}", size, size, p =>
+    private static Painting RingLook(int ring, int size) => Cutout.Piece($"bolt-ring-{ring}", size, size, p =>
     {
         var (half, metal, signs) = (size / 2f, Metals[ring].Color, 8 - ring * 2);
         using var disc = Paths.Circle(half, half, half - 3);
@@ -115,7 +115,7 @@ public sealed class RoundBolt : PuzzleDesign
         return SignOf(sign, Inks[ring], turn);
     }
 
-    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Of($"bolt-{sign}", SignSize, SignSize, p =>
+    private static Painting SignOf(string sign, SKColor ink, float turn) => Cutout.Piece($"bolt-{sign}", SignSize, SignSize, p =>
     {
         using var disc = Paths.Circle(SignSize / 2f, SignSize / 2f, 40);
         p.Fill(disc, new SKColor(244, 234, 210));
@@ -125,7 +125,7 @@ public sealed class RoundBolt : PuzzleDesign
     }, brightness: 1);
 
     /// <summary>Three round windows in a brass bar, from the rim to the middle.</summary>
-    private static readonly Painting Lenses = Cutout.Of("bolt-lenses", 132, 342, p =>
+    private static readonly Painting Lenses = Cutout.Piece("bolt-lenses", 132, 342, p =>
     {
         using var bar = Paths.Make(b => b.AddRoundRect(new SKRoundRect(new SKRect(8, 8, 124, 334), 58)));
         p.Line(bar, new SKColor(20, 30, 44).Fade(0.5f), 16);

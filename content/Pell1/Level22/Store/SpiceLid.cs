@@ -110,7 +110,7 @@ public sealed class SpiceLid : PuzzleDesign
         return dial;
     }
 
-    private static Painting RingOf(int ring) => Cutout.Of($"spice-ring-{ring}", SizeOf(ring), SizeOf(ring), p =>
+    private static Painting RingOf(int ring) => Cutout.Piece($"spice-ring-{ring}", SizeOf(ring), SizeOf(ring), p =>
     {
         var half = SizeOf(ring) / 2f;
         using var disc = Paths.Circle(half, half, half - 4);
@@ -130,7 +130,7 @@ public sealed class SpiceLid : PuzzleDesign
         p.Sink(dish, 5);
     }
 
-    private static Painting Look(char kind) => Cutout.Of(kind == 'C' ? "spice-chilli" : "spice-anise", Thing, Thing, p => Put(p, kind, Thing / 2f, Thing / 2f, 1), brightness: 1);
+    private static Painting Look(char kind) => Cutout.Piece(kind == 'C' ? "spice-chilli" : "spice-anise", Thing, Thing, p => Put(p, kind, Thing / 2f, Thing / 2f, 1), brightness: 1);
 
     private static void Put(Painter p, char kind, float x, float y, float scale) => p.PutAt((kind == 'C' ? Chilli : Anise).Seen(0, 90), x, y, 3.3f * scale, Footing.Free);
 
@@ -158,7 +158,7 @@ public sealed class SpiceLid : PuzzleDesign
     }
 
     /// <summary>It comes from above, and its bowl reaches from the edge to the middle.</summary>
-    private static Painting Ladle { get; } = Cutout.Of("ladle-across", 150, 400, p =>
+    private static Painting Ladle { get; } = Cutout.Piece("ladle-across", 150, 400, p =>
     {
         p.Line(75, -20, 75, 46, new SKColor(60, 40, 44).Fade(0.5f), 26);
         p.Line(75, -20, 75, 48, new(246, 206, 104), 20);

@@ -40,7 +40,7 @@ public sealed class FuseBoard : PuzzleDesign
 
     private const int Width = 130, Height = 330;
 
-    private static readonly Painting[] Lights = [.. Signs.Select((sign, i) => Cutout.Of($"sign-lights-up-{sign}", 200, 200, p => p.Later(q =>
+    private static readonly Painting[] Lights = [.. Signs.Select((sign, i) => Cutout.Piece($"sign-lights-up-{sign}", 200, 200, p => p.Later(q =>
     {
         q.Glow(100, 100, 98, Colours[i].Lit(0.3f), 0.8f);
         using var lamp = Paths.Circle(100, 100, 52);
@@ -84,7 +84,7 @@ public sealed class FuseBoard : PuzzleDesign
     }
 
     /// <summary>As bright as in its cabinet, which shows the same fuses small.</summary>
-    private static Painting Near(int sign) => Cutout.Of($"fuse-{Signs[sign]}", Width, Height, p =>
+    private static Painting Near(int sign) => Cutout.Piece($"fuse-{Signs[sign]}", Width, Height, p =>
     {
         using var lit = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix([1.32f, 0, 0, 0, 0, 0, 1.2f, 0, 0, 0, 0, 0, 0.96f, 0, 0, 0, 0, 0, 1, 0]) };
         p.Canvas.SaveLayer(lit);

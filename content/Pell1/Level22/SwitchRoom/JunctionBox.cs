@@ -63,7 +63,7 @@ internal sealed class JunctionBox() : SwitchView(990, 560, Unit, above: 0, far: 
     public static Painting Off { get; } = View.Part("main-switch-off");
     public static Painting On { get; } = View.Part("main-switch-on");
     public static Painting Lid { get; } = View.Part("lid-of-the-junction");
-    public static Painting Seal { get; } = Cutout.Of("seal-with-a-noodle", 700, 260, p => p.PutAt(new Sculpture(c => SwitchClay.Seal(c, default)).Seen(0, 0), 340, 130, 10.6f, Footing.Free), brightness: 1);
+    public static Painting Seal { get; } = Cutout.Piece("seal-with-a-noodle", 700, 260, p => p.PutAt(new Sculpture(c => SwitchClay.Seal(c, default)).Seen(0, 0), 340, 130, 10.6f, Footing.Free), brightness: 1);
 
     /// <summary>Seen around the plate of its lock.</summary>
     public static Painting Door { get; } = BoardPlate.Of("junction-door", Light, p =>

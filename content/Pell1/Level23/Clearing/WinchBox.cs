@@ -173,7 +173,7 @@ public sealed class NetBoard : PuzzleDesign
         p.Text(number, x, y + radius * 0.45f, radius * 1.24f, isRight ? new SKColor(72, 58, 30) : new SKColor(236, 232, 206), by: Writing.Sign);
     }
 
-    private static readonly Painting Picked = Cutout.Of("net-board-picked", 180, 180, p => p.Later(q => q.Glow(90, 90, 88, new(255, 214, 110), 0.8f)), brightness: 1);
+    private static readonly Painting Picked = Cutout.Piece("net-board-picked", 180, 180, p => p.Later(q => q.Glow(90, 90, 88, new(255, 214, 110), 0.8f)), brightness: 1);
 
     protected override void Arrange()
     {
@@ -200,7 +200,7 @@ public sealed class NetBoard : PuzzleDesign
         }
     }
 
-    private static Painting Weight(int dots) => Cutout.Of($"lead-weight-{dots}", 160, 160, p => p.PutAt(new Sculpture(c =>
+    private static Painting Weight(int dots) => Cutout.Piece($"lead-weight-{dots}", 160, 160, p => p.PutAt(new Sculpture(c =>
     {
         c.Ring(Makings.Brass.Lit(0.1f), new(0, -9.3f, 0), 2, 0.7f);
         c.Put(ClearingClay.Weight(dots));
@@ -208,7 +208,7 @@ public sealed class NetBoard : PuzzleDesign
 
     /// <summary>What a mesh wants; it shines when it has it.</summary>
     private static Painting Number(int wanted, bool isRight) =>
-        Cutout.Of($"mesh-{wanted}{(isRight ? "-shines" : "")}", 150, 150, p => Disc(p, 75, 75, 42, $"{wanted}", isRight), brightness: 1);
+        Cutout.Piece($"mesh-{wanted}{(isRight ? "-shines" : "")}", 150, 150, p => Disc(p, 75, 75, 42, $"{wanted}", isRight), brightness: 1);
 
     private static SKPoint Knot(int number) => number == 0 ? new(630, 430) : On((number - 1) * MathF.Tau / 6, Radius);
 

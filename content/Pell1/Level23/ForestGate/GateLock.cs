@@ -99,7 +99,7 @@ public sealed class FlowerDial : SolvingDesign
     internal static SKPoint Window(int number) => new(390 + number * 160, 112);
 
     /// <summary>Brass all round, with a seat of enamel for each flower.</summary>
-    private static readonly Painting Wheel = Cutout.Of("flower-wheel", 580, 580, p =>
+    private static readonly Painting Wheel = Cutout.Piece("flower-wheel", 580, 580, p =>
     {
         using var disc = Paths.Circle(290, 290, 284);
         p.Shape(disc, Material.Brass, depth: 0);
@@ -147,7 +147,7 @@ public sealed class FlowerDial : SolvingDesign
     }
 
     /// <summary>It points at the flower on top.</summary>
-    private static readonly Painting Beak = Cutout.Of("beak-over-the-wheel", 120, 96, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting Beak = Cutout.Piece("beak-over-the-wheel", 120, 96, p => p.PutAt(new Sculpture(c =>
     {
         c.Ball(Makings.Glaze(Makings.Navy), new(0, -2.4f, 0), new Vector3(4.6f, 3.6f, 2.4f));
         c.Cut(Makings.Brass.Lit(0.14f), "M-3.4 -1.4C-1.4 -2.4 1.4 -2.4 3.4 -1.4L0 5.4Z", 3.4f, 1);
@@ -155,7 +155,7 @@ public sealed class FlowerDial : SolvingDesign
             c.Ball(Makings.White, new(side * 1.9f, -3.2f, 2), 0.8f);
     }).Seen(0, 0), 60, 48, 8, Footing.Free), brightness: 0.95f);
 
-    private static readonly Painting Empty = Cutout.Of("no-flower-yet", 20, 20, p => p.Later(q => q.Glow(10, 10, 9, new(255, 220, 150), 0.3f)), brightness: 1);
+    private static readonly Painting Empty = Cutout.Piece("no-flower-yet", 20, 20, p => p.Later(q => q.Glow(10, 10, 9, new(255, 220, 150), 0.3f)), brightness: 1);
 
-    private static Painting Flower(int number) => Cutout.Of($"gate-flower-{number}", 104, 104, p => p.PutAt(GateFlowers.Of(number), 52, 50, 4.1f, Footing.Free), brightness: 1);
+    private static Painting Flower(int number) => Cutout.Piece($"gate-flower-{number}", 104, 104, p => p.PutAt(GateFlowers.Of(number), 52, 50, 4.1f, Footing.Free), brightness: 1);
 }

@@ -104,18 +104,18 @@ public sealed class DrinksGame : MiniGameDesign
         }
     }
 
-    private static readonly Painting Thread = Cutout.Of("thread-of-a-lantern", 8, 340, p => p.Line(4, 0, 4, 340, new(60, 36, 40), 3), brightness: 1),
+    private static readonly Painting Thread = Cutout.Piece("thread-of-a-lantern", 8, 340, p => p.Line(4, 0, 4, 340, new(60, 36, 40), 3), brightness: 1),
         Empty = GlassOf("empty", null);
 
     private static readonly Painting[]
-        Lights = [.. InnClay.Mixes.Select((colour, mix) => Cutout.Of($"lantern-for-drink-{mix}", 170, 190, p =>
+        Lights = [.. InnClay.Mixes.Select((colour, mix) => Cutout.Piece($"lantern-for-drink-{mix}", 170, 190, p =>
         {
             p.Later(q => q.Glow(85, 96, 84, colour, 0.5f));
             p.PutAt(InnClay.Lantern(colour), 85, 16, 3.3f, Footing.Free);
         }, brightness: 1))],
         Full = [.. InnClay.Mixes.Select((colour, mix) => GlassOf($"drink-{mix}", colour))],
-        Syrups = [.. new[] { "raspberry", "elderberry", "flower-emblem" }.Select((sign, i) => Cutout.Of($"syrup-{i}", 110, 216, p => p.PutAt(PlatformFinds.Bottle(InnClay.Syrups[i], sign), 55, 204, 7, Footing.Free), brightness: 1))],
-        Splashes = [.. InnClay.Syrups.Select((colour, i) => Cutout.Of($"splash-{i}", 60, 60, p => p.Later(q => q.Glow(30, 30, 26, colour, 0.9f)), brightness: 1))];
+        Syrups = [.. new[] { "raspberry", "elderberry", "flower-emblem" }.Select((sign, i) => Cutout.Piece($"syrup-{i}", 110, 216, p => p.PutAt(PlatformFinds.Bottle(InnClay.Syrups[i], sign), 55, 204, 7, Footing.Free), brightness: 1))],
+        Splashes = [.. InnClay.Syrups.Select((colour, i) => Cutout.Piece($"splash-{i}", 60, 60, p => p.Later(q => q.Glow(30, 30, 26, colour, 0.9f)), brightness: 1))];
 
     private static readonly Dictionary<int, Painting> waiting = new[] { Broad, Guests.Fox, Guests.Hare, Guests.Owl, Guests.Frog, Guests.Snail }
         .ToDictionary(kind => kind, kind => Look($"guest-{(kind == Broad ? "broad" : kind)}-waits", kind == Broad ? Bear.In(Bear.AtTable) : Guests.In(kind)));
@@ -131,9 +131,9 @@ public sealed class DrinksGame : MiniGameDesign
 
     private static Painting Drinking(int kind, int drink) => drinking[(kind, drink)];
 
-    private static Painting Look(string name, Sculpture guest) => Cutout.Of(name, 440, 520, p => p.PutAt(guest, 220, 520 + 30 * Unit, Unit, Footing.Free), brightness: 1);
+    private static Painting Look(string name, Sculpture guest) => Cutout.Piece(name, 440, 520, p => p.PutAt(guest, 220, 520 + 30 * Unit, Unit, Footing.Free), brightness: 1);
 
-    private static Painting GlassOf(string name, SKColor? drink) => Cutout.Of($"glass-{name}", 130, 170, p => p.PutAt(Guests.Glass(drink).Seen(0, 14), 65, 156, 9, Footing.Free), brightness: 1);
+    private static Painting GlassOf(string name, SKColor? drink) => Cutout.Piece($"glass-{name}", 130, 170, p => p.PutAt(Guests.Glass(drink).Seen(0, 14), 65, 156, 9, Footing.Free), brightness: 1);
 }
 
 /// <summary>Red, blue, and a ring on the wood where the yellow one stood.</summary>

@@ -130,15 +130,15 @@ public sealed class CabinBoard : PuzzleDesign
         c.Rod(Steel, 0.5f, 0.5f, 0, new(0, -10.4f, 0), new(0, -12.4f, 0));
     });
 
-    private static readonly Painting Picked = Cutout.Of("picked-cabin", 190, 190, p => p.Later(q => q.Glow(95, 95, 92, new(255, 214, 120), 0.8f)), brightness: 1),
-        OpenPeg = Cutout.Of("open-peg", 130, 130, p => p.Later(q =>
+    private static readonly Painting Picked = Cutout.Piece("picked-cabin", 190, 190, p => p.Later(q => q.Glow(95, 95, 92, new(255, 214, 120), 0.8f)), brightness: 1),
+        OpenPeg = Cutout.Piece("open-peg", 130, 130, p => p.Later(q =>
         {
             q.Glow(65, 65, 62, new(255, 206, 110), 0.7f);
             using var ring = Paths.Circle(65, 65, 40);
             q.Line(ring, new(255, 236, 180), 5);
         }), brightness: 1);
 
-    private static readonly Painting[] Pictures = [.. Cabins.Select((cabin, i) => Cutout.Of($"cabin-of-the-{cabin.Animal}", Size, Size + 4, p => p.PutAt(Little(i).Seen(0, 6), Size / 2f, Size - 8, 9.4f, Footing.Free), brightness: 1))];
+    private static readonly Painting[] Pictures = [.. Cabins.Select((cabin, i) => Cutout.Piece($"cabin-of-the-{cabin.Animal}", Size, Size + 4, p => p.PutAt(Little(i).Seen(0, 6), Size / 2f, Size - 8, 9.4f, Footing.Free), brightness: 1))];
 
     protected override void Arrange()
     {

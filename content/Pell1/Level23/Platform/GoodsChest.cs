@@ -69,7 +69,7 @@ public sealed class CandleLock : WheelsDesign
     private static Painting Flames(int burning)
     {
         const int wide = (int)(GoodsChestView.Apart * (GoodsChestView.Candles + 1)), high = 120;
-        return Cutout.Of($"flames-{burning}", wide, high, p =>
+        return Cutout.Piece($"flames-{burning}", wide, high, p =>
         {
             for (var i = 0; i < burning; i++)
             {
@@ -87,7 +87,7 @@ public sealed class CandleLock : WheelsDesign
     }
 
     /// <summary>Who has lit them all rings for the cake.</summary>
-    private static readonly Painting Bell = Cutout.Of("bell-of-the-goods-chest", 190, 150, p => p.Put(Finds.DeskBell, 95, 136, 84), brightness: 1);
+    private static readonly Painting Bell = Cutout.Piece("bell-of-the-goods-chest", 190, 150, p => p.Put(Finds.DeskBell, 95, 136, 84), brightness: 1);
 }
 
 /// <summary>What the pages of help show: where one can count, and how many burn.</summary>
@@ -97,7 +97,7 @@ internal static class ChestTips
 
     public static Painting[] All { get; } = [Page("tip-count-the-candles", DeliveryNotesView.Ground), Page("tip-eleven-and-eleven", GoodsChestView.Ground, GoodsChestView.Flap, CandleLock.Right(0), CandleLock.Right(1))];
 
-    private static Painting Page(string name, params Painting[] layers) => Cutout.Of(name, (int)(CloseUp.Width * Size), (int)(CloseUp.Height * Size), p =>
+    private static Painting Page(string name, params Painting[] layers) => Cutout.Piece(name, (int)(CloseUp.Width * Size), (int)(CloseUp.Height * Size), p =>
     {
         foreach (var layer in layers)
             p.Copy(layer, layer.Area.Left * Size, layer.Area.Top * Size, Size);

@@ -65,7 +65,7 @@ internal sealed class GuestList() : CloseUp(WaggonView.Light)
         }
     });
 
-    public static Painting Fingertip { get; } = Cutout.Of("glowing-fingertip", 96, 96, p =>
+    public static Painting Fingertip { get; } = Cutout.Piece("glowing-fingertip", 96, 96, p =>
     {
         p.Later(q => q.Glow(48, 48, 46, new(255, 220, 150), 0.8f));
         using var tip = Paths.Circle(48, 48, 19);

@@ -90,10 +90,10 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
     });
 
     /// <summary>One for each height.</summary>
-    public static Painting[] Birds { get; } = [.. Enumerable.Range(0, 6).Select(height => Cutout.Of($"bird-at-{height}", 190, 540, p =>
+    public static Painting[] Birds { get; } = [.. Enumerable.Range(0, 6).Select(height => Cutout.Piece($"bird-at-{height}", 190, 540, p =>
         p.PutAt(Bird.Seen(0, 0), 95, Lowest - 70 - height * Step, 12, Footing.Free), brightness: 1))];
 
-    public static Painting Latch { get; } = Cutout.Of("latch-of-the-chest", 330, 110, p =>
+    public static Painting Latch { get; } = Cutout.Piece("latch-of-the-chest", 330, 110, p =>
     {
         var plate = Paths.Rect(12, 10, 306, 84);
         p.Plate(plate, Material.Brass, 26, 6);

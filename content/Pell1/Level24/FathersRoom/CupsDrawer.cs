@@ -77,7 +77,7 @@ internal sealed class CupsFront() : SmallSet(NearFather.Light, Centimetre, above
     /// <summary>As they hang on a hook, in the order of the lock.</summary>
     public static Painting[] Cups { get; } = [.. Enum.GetValues<Cup>().Select(cup => View.Part(NameOf(cup), SKRectI.Create((int)HookAt(1).X - Reach, (int)HookAt(1).Y - Reach, 2 * Reach, 2 * Reach)))];
 
-    public static Painting Knob { get; } = Cutout.Of("knob-of-the-drawer", 150, 150, p =>
+    public static Painting Knob { get; } = Cutout.Piece("knob-of-the-drawer", 150, 150, p =>
     {
         using var rose = Paths.Circle(75, 72, 62);
         p.Shadow(rose, 9, 0.7f);

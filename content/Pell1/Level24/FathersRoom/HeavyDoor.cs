@@ -67,7 +67,7 @@ internal static class NestingBoxes
 {
     private const int Size = 204;
 
-    public static Painting[] Looks { get; } = [.. Enumerable.Range(0, 3).Select(look => Cutout.Of($"nesting-box-{look}", Size, Size, p => p.PutAt(new Sculpture(c =>
+    public static Painting[] Looks { get; } = [.. Enumerable.Range(0, 3).Select(look => Cutout.Piece($"nesting-box-{look}", Size, Size, p => p.PutAt(new Sculpture(c =>
     {
         var wood = Oil.Lit(look * 0.06f - 0.04f);
         for (var i = 0; i < 3; i++)
@@ -78,13 +78,13 @@ internal static class NestingBoxes
             c.Ball(Makings.Brass, new(x, y, 3), 0.7f);
     }).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f))];
 
-    public static Painting Swallow { get; } = Cutout.Of("swallow-in-her-box", 150, 130, p => p.PutAt(new Sculpture(c =>
+    public static Painting Swallow { get; } = Cutout.Piece("swallow-in-her-box", 150, 130, p => p.PutAt(new Sculpture(c =>
     {
         using (c.At(0, 0, 0, 0, 0, 38, 0.115f))
             c.Cut(Charcoal, Engraving.SwallowOutline, 14, 1.4f);
     }).Seen(0, 0), 75, 69, 10, Footing.Free), brightness: 1);
 
-    public static Painting Feather { get; } = Cutout.Of("feather-that-stayed", 60, 60, p =>
+    public static Painting Feather { get; } = Cutout.Piece("feather-that-stayed", 60, 60, p =>
     {
         using var feather = Paths.Parse("M-24 12C-16 -12 8 -20 24 -14C20 4 0 18 -24 12Z", 30, 30);
         p.Fill(feather, new SKColor(232, 226, 220));
@@ -101,7 +101,7 @@ internal static class SwallowsGround
     public static Painting Touched { get; } = Light("box-was-touched", 12);
     public static Painting Free { get; } = Light("box-can-go-there", 5);
 
-    private static Painting Light(string name, float width) => Cutout.Of(name, 240, 240, p => p.Later(q =>
+    private static Painting Light(string name, float width) => Cutout.Piece(name, 240, 240, p => p.Later(q =>
     {
         using var frame = Paths.Box(Paths.Rect(20, 20, 200, 200), 16);
         q.Line(frame, new SKColor(255, 200, 90).Fade(0.4f), width * 3);

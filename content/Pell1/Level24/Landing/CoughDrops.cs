@@ -90,7 +90,7 @@ public sealed class DropsBoard : PuzzleDesign
     private static readonly SKRect Tray = new(122, 72, 1138, 788);
 
     private static readonly IReadOnlyList<Painting> Kinds = [.. new[] { "cherry", "leaf", "lemon", "star", "berry" }.Select((name, kind) =>
-        Cutout.Of($"cough-drop-{name}", Drop, Drop, p => p.PutAt(CoughDrops.Kinds[kind], Drop / 2f, Drop / 2f, 8.2f, Footing.Free), brightness: 0.96f))];
+        Cutout.Piece($"cough-drop-{name}", Drop, Drop, p => p.PutAt(CoughDrops.Kinds[kind], Drop / 2f, Drop / 2f, 8.2f, Footing.Free), brightness: 0.96f))];
 
     /// <summary>The white door, and brass below the ice.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("cough-drops-tray", LandingView.Light, p =>
@@ -135,10 +135,10 @@ public sealed class DropsBoard : PuzzleDesign
         }
     });
 
-    private static readonly Painting Picked = Cutout.Of("cough-drop-picked", Cell, Cell, p => p.Later(q => q.Glow(Cell / 2f, Cell / 2f, 50, new(255, 244, 206), 0.9f)), brightness: 1);
+    private static readonly Painting Picked = Cutout.Piece("cough-drop-picked", Cell, Cell, p => p.Later(q => q.Glow(Cell / 2f, Cell / 2f, 50, new(255, 244, 206), 0.9f)), brightness: 1);
 
     /// <summary>Sugar and splinters, for the moment in which it rings.</summary>
-    private static readonly Painting Burst = Cutout.Of("cough-drop-bursts", 180, 180, p => p.Later(q =>
+    private static readonly Painting Burst = Cutout.Piece("cough-drop-bursts", 180, 180, p => p.Later(q =>
     {
         q.Glow(90, 90, 88, new(255, 240, 200), 1);
         using (var heart = Paths.Circle(90, 90, 26))
@@ -151,9 +151,9 @@ public sealed class DropsBoard : PuzzleDesign
         }
     }), brightness: 1);
 
-    private static readonly Painting Frost = Cutout.Of("cough-drop-frost", Cell, Cell, p => p.Fill(Paths.Rect(3, 3, 94, 94), new SKColor(84, 132, 196), 18), brightness: 1);
+    private static readonly Painting Frost = Cutout.Piece("cough-drop-frost", Cell, Cell, p => p.Fill(Paths.Rect(3, 3, 94, 94), new SKColor(84, 132, 196), 18), brightness: 1);
 
-    private static readonly IReadOnlyList<Painting> Ice = [.. CoughDrops.Names.Select(name => Cutout.Of($"cough-drop-on-ice-{name}", Cell, Cell, p =>
+    private static readonly IReadOnlyList<Painting> Ice = [.. CoughDrops.Names.Select(name => Cutout.Piece($"cough-drop-on-ice-{name}", Cell, Cell, p =>
     {
         using var block = Paths.Box(new SKRect(4, 4, 96, 96), 18);
         p.Blend(block, new SKPoint(0, 0), new SKPoint(100, 100), new SKColor(226, 246, 255).Fade(0.7f), new SKColor(140, 204, 246).Fade(0.36f), new SKColor(196, 232, 255).Fade(0.66f));
@@ -170,7 +170,7 @@ public sealed class DropsBoard : PuzzleDesign
     }, brightness: 1))];
 
     /// <summary>All ice gone.</summary>
-    private static readonly Painting Gold = Cutout.Of("cough-drops-thawed", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    private static readonly Painting Gold = Cutout.Piece("cough-drops-thawed", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
         foreach (var i in CoughDrops.Frozen)
             q.Glow(PlaceOf(i).X, PlaceOf(i).Y, 96, new(255, 206, 110), 0.66f);

@@ -38,7 +38,7 @@ public sealed class HoursBoard : SolvingDesign
 
     private static readonly int[] Hours = [4, 7, 2, 9];
 
-    private static readonly Painting Hand = Cutout.Of("crate-clock-hand", Size, Size, p =>
+    private static readonly Painting Hand = Cutout.Piece("crate-clock-hand", Size, Size, p =>
     {
         using (var hand = Paths.Parse("M-7 20L-5 -38L-13 -38L0 -64L13 -38L5 -38L7 20Z", Size / 2f, Size / 2f))
         {
@@ -49,7 +49,7 @@ public sealed class HoursBoard : SolvingDesign
     }, brightness: 0.92f);
 
     /// <summary>Its clocks tell the right hours while it falls.</summary>
-    internal static Painting Right { get; } = Cutout.Of("crate-front-with-its-hours", CloseUp.Width, CloseUp.Height, p =>
+    internal static Painting Right { get; } = Cutout.Piece("crate-front-with-its-hours", CloseUp.Width, CloseUp.Height, p =>
     {
         p.Copy(CrateView.Front, CrateView.Front.Area.Left, CrateView.Front.Area.Top, 1);
         foreach (var (i, hour) in Hours.Index())

@@ -37,7 +37,7 @@ public sealed class LettersBoard : SolvingDesign
 
     private const int Window = 108, Key = 136;
 
-    private static readonly IReadOnlyList<Painting> Signs = [.. $"-{Keys}".Select(letter => Cutout.Of(letter == '-' ? "star-window-empty" : $"star-window-{letter}", Window, Window, p =>
+    private static readonly IReadOnlyList<Painting> Signs = [.. $"-{Keys}".Select(letter => Cutout.Piece(letter == '-' ? "star-window-empty" : $"star-window-{letter}", Window, Window, p =>
     {
         if (letter == '-')
             p.Cut("round-star", Window / 2f, Window / 2f, 44, new(104, 112, 170));
@@ -45,7 +45,7 @@ public sealed class LettersBoard : SolvingDesign
             p.Text($"{letter}", Window / 2f, Window * 0.76f, 76, new(255, 222, 130));
     }, brightness: 1))];
 
-    private static readonly IReadOnlyList<Painting> KeyPictures = [.. Keys.Select(letter => Cutout.Of($"porcelain-key-{letter}", Key, Key, p =>
+    private static readonly IReadOnlyList<Painting> KeyPictures = [.. Keys.Select(letter => Cutout.Piece($"porcelain-key-{letter}", Key, Key, p =>
         p.PutAt(new Sculpture(c => StudyClay.Letter(c, letter, default, 10)), Key / 2f, Key / 2f, 5.6f, Footing.Free), brightness: 0.94f))];
 
     protected override void Arrange()

@@ -72,19 +72,19 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static readonly SKPoint Center = new(Size / 2f, Size / 2f);
 
     /// <summary>Light and shadow stay where they are when a glass turns.</summary>
-    private static readonly Painting Back = Cutout.Of("telescope-mirror-back", Size, Size, p => MirrorBack(p, Center), brightness: 0.96f),
-        Shine = Cutout.Of("telescope-mirror-shine", Size, Size, p => MirrorShine(p, Center), brightness: 0.96f);
+    private static readonly Painting Back = Cutout.Piece("telescope-mirror-back", Size, Size, p => MirrorBack(p, Center), brightness: 0.96f),
+        Shine = Cutout.Piece("telescope-mirror-shine", Size, Size, p => MirrorShine(p, Center), brightness: 0.96f);
 
-    private static readonly IReadOnlyList<Painting> Glasses = [.. Enumerable.Range(0, Start.Length).Select(number => Cutout.Of($"telescope-glass-{number}", Size, Size, p => Glass(p, number, Center), brightness: 0.96f))];
+    private static readonly IReadOnlyList<Painting> Glasses = [.. Enumerable.Range(0, Start.Length).Select(number => Cutout.Piece($"telescope-glass-{number}", Size, Size, p => Glass(p, number, Center), brightness: 0.96f))];
 
-    private static readonly Painting Picked = Cutout.Of("telescope-mirror-picked", Size, Size, p => p.Later(q =>
+    private static readonly Painting Picked = Cutout.Piece("telescope-mirror-picked", Size, Size, p => p.Later(q =>
     {
         using var edge = Hexagon(new(Size / 2f, Size / 2f), 120);
         q.Line(edge, new SKColor(255, 226, 140), 9);
     }), brightness: 1);
 
     /// <summary>The light of one lamp runs along the swallow.</summary>
-    private static readonly Painting Light = Cutout.Of("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
+    private static readonly Painting Light = Cutout.Piece("telescope-light", CloseUp.Width, CloseUp.Height, p => p.Later(q =>
     {
         using var swallow = Paths.Parse(Engraving.SwallowOutline, SwallowAt.X, SwallowAt.Y, SwallowSize);
         q.SoftLine(swallow, new SKColor(255, 214, 120).Fade(0.8f), 26, 9);

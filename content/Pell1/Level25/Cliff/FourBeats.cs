@@ -60,15 +60,15 @@ public sealed class FourBeats : MiniGameDesign
         return fencer;
     }
 
-    public static Painting Look(string name, Sculpture who, float turn) => Cutout.Of(name, Wide, High, p => p.PutAt(who.Seen(turn, 3), Wide / 2f, Foot, LedgeView.Unit, Footing.Free), brightness: 0.96f);
+    public static Painting Look(string name, Sculpture who, float turn) => Cutout.Piece(name, Wide, High, p => p.PutAt(who.Seen(turn, 3), Wide / 2f, Foot, LedgeView.Unit, Footing.Free), brightness: 0.96f);
 
-    private static readonly Painting Shadow = Cutout.Of("shadow-of-a-fencer", 220, 60, p =>
+    private static readonly Painting Shadow = Cutout.Piece("shadow-of-a-fencer", 220, 60, p =>
     {
         using var oval = Paths.Oval(new SKRect(30, 18, 190, 42));
         p.SoftFill(oval, new SKColor(60, 30, 80).Fade(0.5f), 8);
     }, brightness: 1);
 
-    private static readonly Painting StoneLight = Cutout.Of("stone-that-rings", 200, 130, p => p.Later(q =>
+    private static readonly Painting StoneLight = Cutout.Piece("stone-that-rings", 200, 130, p => p.Later(q =>
     {
         using var stone = Paths.Oval(new SKRect(40, 50, 160, 82));
         q.SoftFill(stone, new SKColor(255, 214, 110).Fade(0.95f), 6);
@@ -76,7 +76,7 @@ public sealed class FourBeats : MiniGameDesign
     }), brightness: 1);
 
     /// <summary>About both plates, high and low.</summary>
-    private static readonly Painting Turn = Cutout.Of("her-turn", 1000, 220, p => p.Later(q =>
+    private static readonly Painting Turn = Cutout.Piece("her-turn", 1000, 220, p => p.Later(q =>
     {
         foreach (var x in new[] { 200f, 800 })
         {
@@ -86,20 +86,20 @@ public sealed class FourBeats : MiniGameDesign
     }), brightness: 1);
 
     /// <summary>A slab of stone below the four pebbles.</summary>
-    private static readonly Painting Slab = Cutout.Of("slab-to-strike", 290, 140, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting Slab = Cutout.Piece("slab-to-strike", 290, 140, p => p.PutAt(new Sculpture(c =>
     {
         c.Block(CliffClay.Stonework.Lit(-0.12f), default, new(52, 22, 6), 3);
         c.Block(CliffClay.Stonework.Lit(0.1f), new(0, 0, 1.6f), new(47, 17, 5), 2);
     }).Seen(0, 0), 145, 70, 5, Footing.Free), brightness: 0.95f);
 
-    private static readonly Painting SlabLight = Cutout.Of("slab-shines", 380, 230, p => p.Later(q =>
+    private static readonly Painting SlabLight = Cutout.Piece("slab-shines", 380, 230, p => p.Later(q =>
     {
         using var slab = Paths.Box(new SKRect(62, 62, 318, 168), 18);
         q.SoftFill(slab, new SKColor(255, 204, 96).Fade(0.8f), 12);
         q.SoftLine(slab, new SKColor(255, 236, 170), 9, 4);
     }), brightness: 1);
 
-    private static readonly Painting PlateLight = Cutout.Of("plate-shines", 330, 220, p => p.Later(q =>
+    private static readonly Painting PlateLight = Cutout.Piece("plate-shines", 330, 220, p => p.Later(q =>
     {
         using var plate = Paths.Box(new SKRect(45, 45, 285, 175), 34);
         q.SoftFill(plate, new SKColor(255, 214, 120).Fade(0.62f), 12);
@@ -108,7 +108,7 @@ public sealed class FourBeats : MiniGameDesign
     /// <summary>A hat and a boot.</summary>
     private static readonly Painting[] Plates = [Plate("high", "top-hat", -1), Plate("low", "boots", 1)];
 
-    private static Painting Plate(string name, string sign, int way) => Cutout.Of($"plate-{name}", 260, 150, p => p.PutAt(new Sculpture(c =>
+    private static Painting Plate(string name, string sign, int way) => Cutout.Piece($"plate-{name}", 260, 150, p => p.PutAt(new Sculpture(c =>
     {
         c.Block(CliffClay.Stonework, default, new(46, 24, 6), 3);
         c.Block(Brass, new(0, 0, 1.4f), new(42, 20, 5), 2);
@@ -117,7 +117,7 @@ public sealed class FourBeats : MiniGameDesign
         c.Cut(Glaze(new(255, 206, 96)), way < 0 ? "M9 -6L16 2L12 2L12 6L6 6L6 2L2 2Z" : "M9 6L16 -2L12 -2L12 -6L6 -6L6 -2L2 -2Z", 12, 0.5f);
     }).Seen(0, 0), 130, 75, 5, Footing.Free), brightness: 0.95f);
 
-    private static Painting Pebble(bool isLit) => Cutout.Of(isLit ? "pebble-that-counts" : "pebble", 70, 60, p => p.PutAt(new Sculpture(c =>
+    private static Painting Pebble(bool isLit) => Cutout.Piece(isLit ? "pebble-that-counts" : "pebble", 70, 60, p => p.PutAt(new Sculpture(c =>
         c.Ball(isLit ? new Material(new(255, 210, 96), Grain.None) { Glow = 0.8f } : CliffClay.Stonework.Lit(-0.2f), default, new Vector3(4.4f, 3.4f, 3))).Seen(0, 0), 35, 30, 4.6f, Footing.Free), brightness: 0.95f);
 }
 
@@ -153,7 +153,7 @@ internal static class Fencers
 
     /// <summary>He watches, he is delighted, he can't look.</summary>
     public static Painting[] Referee { get; } = [.. new[] { Animals.Inspector, Animals.InspectorDancing, Animals.InspectorIn(new RatPose(new(-5, -27, 13), new(5, -27, 13), new(6, -1, 5))) }
-        .Select((look, i) => Cutout.Of($"inspector-sees-to-it-{i}", 150, 140, p => p.PutAt(look.Seen(0, 3), 75, 116, 2, Footing.Free), brightness: 0.96f))];
+        .Select((look, i) => Cutout.Piece($"inspector-sees-to-it-{i}", 150, 140, p => p.PutAt(look.Seen(0, 3), 75, 116, 2, Footing.Free), brightness: 0.96f))];
 
     /// <summary>Towards the other one: 0 is up, 90 level.</summary>
     private static Sculpture Armed(Puppet who, Pose pose, float nod) => CliffClay.Fencing(who, pose, 0, nod);

@@ -25,9 +25,9 @@ public sealed class NoonBoard : SolvingDesign
         """);
 
     /// <summary>Twelve lamps and a sun: noon is up there, wherever that may be.</summary>
-    public static Painting Clock { get; } = Cutout.Of("clock-without-hands", Size, Size, p => p.PutAt(new Sculpture(Face).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f);
+    public static Painting Clock { get; } = Cutout.Piece("clock-without-hands", Size, Size, p => p.PutAt(new Sculpture(Face).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f);
 
-    private static readonly Painting Ball = Cutout.Of("swallow-in-a-clock", 90, 90, p => p.PutAt(new Sculpture(c =>
+    private static readonly Painting Ball = Cutout.Piece("swallow-in-a-clock", 90, 90, p => p.PutAt(new Sculpture(c =>
     {
         using (c.At(0, 6, 0))
             c.Put(CliffFinds.Swallow);

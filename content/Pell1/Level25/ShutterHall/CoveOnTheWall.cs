@@ -65,10 +65,10 @@ internal static class EnamelPlates
 
     public const int Box = 290;
 
-    public static IReadOnlyList<Painting> Each { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Of($"enamel-plate-{i}", Box, Box, p => p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free), brightness: 0.95f))];
+    public static IReadOnlyList<Painting> Each { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Piece($"enamel-plate-{i}", Box, Box, p => p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free), brightness: 0.95f))];
 
     /// <summary>The same in the gold of a morning.</summary>
-    public static IReadOnlyList<Painting> InTheMorning { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Of($"enamel-plate-in-the-morning-{i}", Box, Box, p =>
+    public static IReadOnlyList<Painting> InTheMorning { get; } = [.. Enumerable.Range(0, 6).Select(i => Cutout.Piece($"enamel-plate-in-the-morning-{i}", Box, Box, p =>
     {
         using (p.Tinted(new(255, 226, 168)))
             p.PutAt(CoveInEnamel.Plate(i).Seen(0, 0), Box / 2f, Box / 2f, Size, Footing.Free);
@@ -84,7 +84,7 @@ internal static class EnamelPlates
     public static SKPoint PlaceOf(int plate) => new(Middle + CoveInEnamel.PlaceOf(plate).X * Size, Height + CoveInEnamel.PlaceOf(plate).Y * Size);
 
     /// <param name="turns">Quarters that each of them still lacks.</param>
-    public static Painting All(string name, int[] turns) => Cutout.Of(name, Wide, High, p =>
+    public static Painting All(string name, int[] turns) => Cutout.Piece(name, Wide, High, p =>
     {
         foreach (var (i, left) in turns.Index())
             using (p.At(PlaceOf(i).X - Middle + Wide / 2f, PlaceOf(i).Y - Height + High / 2f, -90 * left))
@@ -92,7 +92,7 @@ internal static class EnamelPlates
     }, brightness: 0.95f);
 
     /// <summary>What is seen where one of them has been taken out.</summary>
-    public static Painting Hole { get; } = Cutout.Of("hole-as-round-as-a-plate", Box, Box, p => p.PutAt(new Sculpture(c =>
+    public static Painting Hole { get; } = Cutout.Piece("hole-as-round-as-a-plate", Box, Box, p => p.PutAt(new Sculpture(c =>
     {
         using (c.At(0, 0, 0, 0, 90))
             c.Turned(Makings.Dark, "M0 3L13.6 3L13.6 -1L0 -1Z", 0.2f);

@@ -33,9 +33,9 @@ public sealed class PairsDesign : PuzzleDesign
     private static readonly (int Thing, int Quarters)[][] Waiting = [[(6, 2), (8, 1), (10, 3)], [(7, 2), (9, 1), (11, 3)]];
 
     /// <summary>Somebody as an outline, between two hollows in the shape of what is his.</summary>
-    private static readonly IReadOnlyList<Painting> Wishes = [.. People.Select((_, i) => Cutout.Of($"wish-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: false), brightness: 1))];
+    private static readonly IReadOnlyList<Painting> Wishes = [.. People.Select((_, i) => Cutout.Piece($"wish-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: false), brightness: 1))];
 
-    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((_, i) => Cutout.Of($"face-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: true), brightness: 1))];
+    private static readonly IReadOnlyList<Painting> Faces = [.. People.Select((_, i) => Cutout.Piece($"face-of-{Names[i]}", 440, FaceHigh, p => Wish(p, i, isGranted: true), brightness: 1))];
 
     private static void Wish(Painter p, int person, bool isGranted)
     {
@@ -57,14 +57,14 @@ public sealed class PairsDesign : PuzzleDesign
         }
     }
 
-    private static readonly IReadOnlyList<Painting> Lamps = [.. People.Select((person, i) => Cutout.Of($"lamp-of-{Names[i]}", 120, 120, p => p.Later(q =>
+    private static readonly IReadOnlyList<Painting> Lamps = [.. People.Select((person, i) => Cutout.Piece($"lamp-of-{Names[i]}", 120, 120, p => p.Later(q =>
     {
         using var glass = Paths.Circle(60, 60, 14);
         q.Glow(60, 60, 56, person.Light, 0.8f);
         q.SoftFill(glass, person.Light.Lit(0.5f), 3);
     }), brightness: 1))];
 
-    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Of($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), ThingSize), brightness: 0.98f))];
+    private static readonly IReadOnlyList<Painting> Things = [.. Theirs.All.Select((thing, i) => Cutout.Piece($"belonging-{i}", Thing, Thing, p => thing.Lay(p, new(Thing / 2f, Thing / 2f), ThingSize), brightness: 0.98f))];
 
     /// <summary>Enamel in a brass rim. What stands upright lies on a lighter one.</summary>
     private static readonly Painting Disc = Plate("disc", new(126, 108, 156)), Upright = Plate("disc-upright", new(240, 226, 188));
@@ -72,7 +72,7 @@ public sealed class PairsDesign : PuzzleDesign
     private static readonly Painting Picked = Knobs.Halo("disc-in-hand", 184, new(255, 214, 110));
 
     /// <summary>All of them, each with what is his.</summary>
-    private static readonly Painting Everybody = Cutout.Of("everybody-with-theirs", CloseUp.Width, CloseUp.Height, p =>
+    private static readonly Painting Everybody = Cutout.Piece("everybody-with-theirs", CloseUp.Width, CloseUp.Height, p =>
     {
         p.Fill(new SKRect(36, 36, CloseUp.Width - 36, CloseUp.Height - 36), new SKColor(50, 24, 66).Fade(0.93f), 14);
         foreach (var (i, person) in People.Index())
@@ -133,7 +133,7 @@ public sealed class PairsDesign : PuzzleDesign
         board.Shine = Unlit("everybody", Everybody, Middle);
     }
 
-    private static Painting Plate(string name, SKColor enamel) => Cutout.Of(name, 166, 166, p =>
+    private static Painting Plate(string name, SKColor enamel) => Cutout.Piece(name, 166, 166, p =>
     {
         using var rim = Paths.Circle(83, 83, 75);
         p.Shadow(rim, 5, 0.6f);

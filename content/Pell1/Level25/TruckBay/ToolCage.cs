@@ -198,7 +198,7 @@ public sealed class FootprintsBoard : SolvingDesign
     }
 
     /// <summary>Tub, perch and lamp in the light, for as long as the column below them is right.</summary>
-    private static readonly IReadOnlyList<Painting> Shines = [.. Enumerable.Range(0, Columns.Length).Select(i => Cutout.Of($"footprints-sign-{i}-shines", 260, 200, p =>
+    private static readonly IReadOnlyList<Painting> Shines = [.. Enumerable.Range(0, Columns.Length).Select(i => Cutout.Piece($"footprints-sign-{i}-shines", 260, 200, p =>
     {
         p.Later(q => q.Glow(130, 100, 98, new(255, 206, 110), 0.9f));
         using var place = p.At(130 - Middle(i).X, 150 - SignsAt);
@@ -244,7 +244,7 @@ public sealed class FootprintsBoard : SolvingDesign
     private static Painting Strip(int column)
     {
         const int height = Step * (2 * Count + 3);
-        return Cutout.Of($"footprints-column-{column}", Width, height, p => p.PutAt(new Sculpture(c => Drum(c, column, -Count - 1, Count + 1)), Width / 2f, height / 2f, 10.4f, Footing.Free));
+        return Cutout.Piece($"footprints-column-{column}", Width, height, p => p.PutAt(new Sculpture(c => Drum(c, column, -Count - 1, Count + 1)), Width / 2f, height / 2f, 10.4f, Footing.Free));
     }
 
     protected override void Arrange()

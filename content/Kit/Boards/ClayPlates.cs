@@ -1,0 +1,71 @@
+using SkiaSharp;
+
+namespace BrindleCove.Content.Kit;
+
+/// <summary>
+/// Boards of clay, laid out by the places of their picture. Whoever looks sees them as a close-up: a little of the sides of all that stands out. The board
+/// itself lies between 0 and 3 centimetres; what the game moves on it is a <see cref="Cutout"/> of its own.
+/// </summary>
+internal static class ClayPlates
+{
+    /// <summary>Pixels of a centimetre.</summary>
+    public const float Centimetre = 10;
+
+    private const float Far = 130, Front = 3;
+
+    /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>
+    public static void Sculpt(this Painter p, Action<Clay, Elevation> shape) =>
+        p.PutAt(new Sculpture(c => shape(c, new(Centimetre))).SeenFrom(new(0, 0, Far), Front), CloseUp.Width / 2f, CloseUp.Height / 2f, Centimetre, Footing.Free);
+
+    /// <summary>Puts a small thing that faces the viewer about a place, such as a button or a piece.</summary>
+    public static void Sculpt(this Painter p, float x, float y, Action<Clay, Elevation> shape, float centimetre = Centimetre) =>
+        p.PutAt(new Sculpture(c => shape(c, new(centimetre, 0, 0))).Seen(0, 0), x, y, centimetre, Footing.Free);
+
+    /// <summary>A body with this outline, its edges as soft as <paramref name="edge"/> says, in pixels.</summary>
+    public static void Sculpt(this Painter p, SKPath outline, Material m, float edge = 2)
+    {
+        using var small = new SKPath(outline);
+        small.Transform(SKMatrix.CreateScale(1 / Centimetre, 1 / Centimetre));
+        var (text, size) = (Letters.Outline(small), MathF.Min(small.Bounds.Width, small.Bounds.Height));
+        p.Sculpt(0, 0, (c, _) => c.Cut(Handmade(m), text, MathF.Min(1.6f, size * 0.4f), Math.Clamp(edge / Centimetre, 0.1f, 0.5f)));
+    }
+
+    /// <summary>A slab with round edges.</summary>
+    public static void Sculpt(this Painter p, SKRect r, Material m) => p.Sculpt(r.MidX, r.MidY, (c, _) =>
+    {
+        var (wide, high) = (r.Width / Centimetre, r.Height / Centimetre);
+        var thick = Math.Clamp(MathF.Min(wide, high) * 0.3f, 0.4f, 5);
+        c.NearBlock(Handmade(m), default, new(wide, high, thick), thick * 0.45f);
+    });
+
+    /// <summary>As a modeller has it: polished things don't glare, boards are carved.</summary>
+    private static Material Handmade(Material m) => m.Grain switch
+    {
+        Grain.Wood => m with { Gloss = 0, Carved = 1 },
+        Grain.Stone or Grain.Leather => m with { Gloss = m.Gloss * 0.5f, Strength = m.Strength * 0.4f },
+        _ => m with { Gloss = m.Gloss * 0.5f },
+    };
+
+    /// <summary>A board with a rim: its floor lies at 1.6 centimetres, where grooves and sockets are cut into it, the rim at 4.</summary>
+    /// <param name="rim">How wide it is, in pixels.</param>
+    public static void Tray(this Elevation plan, Clay c, Material m, SKRect place, float rim = 30, Material? floor = null)
+    {
+        plan.Slab(c, m, place, 0, 4, 1.5f);
+        plan.Slab(c, floor ?? m.Lit(-0.14f), place.Shrink(rim), 1.6f, 8, 1, cut: true);
+    }
+
+    /// <summary>A seat for a piece: a collar with a hollow in it.</summary>
+    /// <param name="hollow">Radius of the hole, in pixels.</param>
+    public static void Socket(this Elevation plan, Clay c, Material m, float x, float y, float hollow, float z = 1.6f, Material? inside = null)
+    {
+        plan.Disc(c, m, x, y, hollow * 1.32f, z - 1, z + 0.7f, 0.4f);
+        plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 0.4f, z + 4, 0.2f, cut: true);
+    }
+
+    /// <summary>A frame around a window of the board, and the dark behind it.</summary>
+    public static void Window(this Elevation plan, Clay c, Material m, SKRect window, float frame = 17, float z = 1.6f)
+    {
+        plan.Slab(c, m, window.Shrink(-frame), z - 0.8f, z + 1.8f, 1.1f);
+        plan.Slab(c, Makings.Dark, window, z - 0.4f, z + 6, 0.5f, cut: true);
+    }
+}
