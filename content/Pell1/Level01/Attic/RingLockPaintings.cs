@@ -23,7 +23,7 @@ internal static class RingLockPaintings
     ];
 
     private static readonly Material Lacquer = Makings.Glaze(new(168, 44, 44)), Silk = Makings.Glaze(new(128, 30, 42)),
-        Well = new(new(44, 38, 78), Grain.Plaster, 1, 0.3f), Gilt = Material.Gilt.Lit(0.22f);
+        Well = new(new(38, 34, 72), Grain.Plaster, 1, 0.3f), Gilt = Makings.Glaze(new(240, 190, 96));
 
     public static Painting Door { get; } = Cutout.Of("ring-lock-door", Side, Side, p =>
     {
@@ -67,13 +67,13 @@ internal static class RingLockPaintings
             p.Sculpt(middle, middle, (c, plan) =>
             {
                 using (c.At(0, 0, 0, nod: 90))
-                    c.Turned(Stones[number], FormattableString.Invariant($"M{near} 0L{far} 0L{far} -2.6L{near} -2.6Z"), 1);
+                    c.Turned(Stones[number], FormattableString.Invariant($"M{near + 0.8f} 0L{far - 0.8f} 0L{far - 0.8f} -1.4L{near + 0.8f} -1.4Z"), 0.8f);
                 for (var i = 1; i < 12; i++)
-                    using (c.At(0, 0, 2.7f, roll: i * 30))
+                    using (c.At(0, 0, 2.3f, roll: i * 30))
                         if (i % 3 == 0)
-                            c.Blossom(Gilt, Makings.White, new(0, -radius / 10, -0.2f), 1.7f, 5);
+                            c.Blossom(Gilt, Makings.White, new(0, -radius / 10, 0), 2, 5);
                         else
-                            c.Ball(Gilt, new(0, -radius / 10, 0), new Vector3(0.75f, 0.75f, 0.5f));
+                            c.Ball(Gilt, new(0, -radius / 10, 0), new Vector3(0.85f, 0.85f, 0.6f));
                 var lug = -radius / 10;
                 foreach (var way in new[] { -1, 1 })
                 {

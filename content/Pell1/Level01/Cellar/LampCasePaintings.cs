@@ -9,7 +9,7 @@ internal static class LampCasePaintings
 {
     private static readonly SKColor[] Enamels =
         [new(214, 62, 50), new(240, 172, 52), new(92, 176, 84), new(60, 174, 200), new(74, 92, 206), new(190, 84, 176)];
-    private static readonly Material Enamel = Makings.Glaze(new(150, 176, 190));
+    private static readonly Material Enamel = Makings.Glaze(new(64, 136, 148)), Ivory = Makings.Glaze(new(230, 212, 176));
     private static readonly SKColor Lamp = new(255, 204, 112);
 
     /// <summary>How far the middle of a wire lies off the straight line: those to the other side go round the switch
@@ -34,7 +34,7 @@ internal static class LampCasePaintings
     private static void Bulb(Painter p, float at, Material glass) => p.Sculpt(at, at, (c, _) =>
     {
         c.Ball(glass, default, new Vector3(3.7f, 3.7f, 3));
-        c.Bend(Material.Brass, 0.2f, 0.2f, 0, new(-1.4f, 1.2f, 2.8f), new(-0.7f, -0.8f, 3), new(0, 0.6f, 3.1f), new(0.7f, -0.8f, 3), new(1.4f, 1.2f, 2.8f));
+        c.Ball(glass.Lit(0.5f) with { Gloss = 0 }, new(-1.3f, -1.5f, 2.3f), new Vector3(0.8f, 0.5f, 0.3f));
     });
 
     public static Painting Switch(int number) => Cutout.Of($"lamp-case-switch-{number}", 110, 110, p =>
@@ -56,7 +56,8 @@ internal static class LampCasePaintings
         p.Shadow(place.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, Enamel, place, 26, Enamel.Lit(0.12f));
+            plan.Tray(c, Enamel, place, 26, Ivory);
+            plan.Disc(c, Ivory.Lit(-0.1f), 630, 430, 226, 1, 1.9f, 0.3f);
             plan.Screws(c, place, 50, 13, 2);
             for (var i = 0; i < wires.Count; i++)
                 foreach (var (from, to) in wires[i])
