@@ -11,6 +11,9 @@ internal static class ClayPlates
     /// <summary>Pixels of a centimetre.</summary>
     public const float Centimetre = 10;
 
+    /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
+    public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
+
     private const float Far = 130, Front = 3;
 
     /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>
@@ -67,19 +70,5 @@ internal static class ClayPlates
     {
         plan.Slab(c, m, window.Shrink(-frame), z - 0.8f, z + 1.8f, 1.1f);
         plan.Slab(c, Makings.Dark, window, z - 0.4f, z + 6, 0.5f, cut: true);
-    }
-
-    /// <summary>The ways of a board as rails that stand out, with a ring at each of their places.</summary>
-    /// <param name="thick">Half of a rail, in pixels.</param>
-    /// <param name="ring">Radius of a place, in pixels.</param>
-    public static void Rails(this Elevation plan, Clay c, Material m, WayMap map, float thick, float ring, float z = 2.4f)
-    {
-        foreach (var (from, to) in map.Ways.Where(way => way.From < way.To || !map.Ways.Contains((way.To, way.From))).Select(way => (map.Places[way.From], map.Places[way.To])))
-            plan.Bend(c, m, thick, (from.X, from.Y, z), (to.X, to.Y, z));
-        foreach (var at in map.Places)
-        {
-            plan.Disc(c, m.Lit(0.08f), at.X, at.Y, ring, z - 1.4f, z + 1, 0.4f);
-            plan.Disc(c, m.Lit(-0.5f), at.X, at.Y, ring * 0.6f, z, z + 1.2f, 0.2f);
-        }
     }
 }

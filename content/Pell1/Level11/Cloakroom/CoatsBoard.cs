@@ -31,9 +31,8 @@ public sealed class CoatsBoard : PuzzleDesign
         p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum.Of(new(158, 80, 146)), depth: 0);
         p.Sculpt((c, plan) =>
         {
-            var (wood, brass) = (Material.Mahogany.Of(new(172, 92, 74)) with { Carved = 1 }, Material.Brass with { Gloss = 0.4f });
+            var (wood, brass) = (Material.Mahogany.Of(new(172, 92, 74)) with { Strength = 0.4f }, ClayPlates.Gold);
             plan.Tray(c, wood, new SKRect(150, -60, 1110, 920), 44, wood.Lit(0.2f));
-            plan.Rails(c, brass, Rail, 12, 34);
             foreach (var (i, (_, home)) in Hooks.Index())
             {
                 var (hook, sign) = (Rail.PlaceOf(home), Rail.PlaceOf(home) + BesideTheHook(home));
@@ -43,6 +42,7 @@ public sealed class CoatsBoard : PuzzleDesign
                 c.Sign(Makings.Glaze(new(255, 240, 206)), CloakroomRoom.Hooks[i].Sign, plan.At(sign.X, sign.Y, 3.8f), 7.4f, 0.8f);
             }
         });
+        p.Ways(Rail, ClayPlates.Gold, 14, 36);
     });
 
     /// <summary>Where its sign is seen though a coat hangs there.</summary>
@@ -69,11 +69,11 @@ public sealed class CoatsBoard : PuzzleDesign
         var (cloth, sign) = CloakroomRoom.Hooks[number];
         p.PutAt(new Sculpture(c =>
         {
-            using (c.At(0, 76, 0))
+            using (c.At(0, 80, 0))
                 c.Put(Coats.Of(cloth, weave: 0.2f));
-            c.CutBelow(36);
-            c.Ball(Material.Brass with { Gloss = 0.4f }, new(0, 0, 13), new Vector3(18, 18, 4));
-            c.Sign(Makings.Dark, sign, new(0, 0, 17), 27, 2);
-        }).Seen(0, 0), 75, 76, 1.85f, Footing.Free);
+            c.CutBelow(29);
+            c.Ball(ClayPlates.Gold, new(0, -3, 12), new Vector3(16, 16, 4));
+            c.Sign(Makings.Dark, sign, new(0, -3, 16), 25, 2);
+        }).Seen(0, 0), 75, 78, 2.2f, Footing.Free);
     }, brightness: 1);
 }

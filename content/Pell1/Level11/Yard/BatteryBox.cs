@@ -50,9 +50,9 @@ internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, 
         c.Block(Enamel, default, new(34, 24.4f, 1.6f), 0.8f);
         c.Block(Enamel.Lit(0.2f), new(0, 0, 0.4f), new(31, 21.4f, 1.2f), 0.6f);
         foreach (var x in new[] { -4.6f, 4.6f })        // what is in it
-            c.Block(x < 0 ? pole : Makings.Dark, new(x, -6.4f, 1), new(2.6f, 2.4f, 1.6f), 0.5f);
-        c.Block(Makings.Glaze(new(52, 64, 112)), new(0, 0.4f, 1), new(14.4f, 11.4f, 2), 0.9f);
-        c.Block(Makings.Glaze(new(52, 64, 112)).Lit(0.2f), new(0, -3.8f, 1.2f), new(14.6f, 2, 2), 0.6f);
+            c.Block(x < 0 ? pole : Makings.Dark, new(x * 0.62f, -6.6f, 1), new(1.9f, 2.2f, 1.6f), 0.5f);
+        c.Block(Makings.Glaze(new(52, 64, 112)), new(0, 0.4f, 1), new(9.4f, 11.8f, 2), 0.9f);
+        c.Block(Makings.Glaze(new(52, 64, 112)).Lit(0.2f), new(0, -4.4f, 1.2f), new(9.6f, 1.8f, 2), 0.6f);
         c.Cut(bolt, "M1.6 -4.2L-3 0.7L-0.5 0.7L-1.6 4.2L3 -0.7L0.5 -0.7Z", 5.4f, 0.3f);
         c.Blush(Enamel, new(166, 96, 64, 170), new(-16, 11, 1), 4);
         c.Blush(Enamel, new(166, 96, 64, 140), new(15, -11, 1), 3);

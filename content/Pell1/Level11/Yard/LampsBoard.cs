@@ -25,7 +25,7 @@ public sealed class LampsBoard : PuzzleDesign
         ([0, 6, 14], [(0, Leaf), (2, Cloud), (6, Drop), (8, Sun), (13, Moon), (15, Sun), (18, Star)], 16, 7),
     ];
 
-    private static readonly Material Enamel = Makings.Glaze(new(232, 210, 168)) with { Gloss = 0.15f }, Knob = Makings.Glaze(new(206, 66, 62));
+    private static readonly Material Enamel = Makings.Glaze(new(232, 210, 168)) with { Gloss = 0.15f }, Knob = Makings.Glaze(new(206, 66, 62)), Tip = Makings.Glaze(new(240, 146, 84));
 
     private static readonly Material Case = new(new(64, 128, 148), Grain.Metal, 1, 0.2f, 0.3f), Night = Makings.Glaze(new(44, 58, 104)) with { Gloss = 0.2f };
 
@@ -39,10 +39,12 @@ public sealed class LampsBoard : PuzzleDesign
             Sockets(c, plan, Place(i), i);
         for (var i = 0; i < Signs.Length; i++)
         {
-            plan.Disc(c, Makings.Brass, LampAt(i).X, LampAt(i).Y, 74, 3, 6, 0.7f);
-            plan.Disc(c, Night, LampAt(i).X, LampAt(i).Y, 56, 4.8f, 8, 0.3f, cut: true);
-            c.Sign(Makings.Glaze(Signs[i].Colour.Lit(-0.3f)), Signs[i].Name, plan.At(LampAt(i).X, LampAt(i).Y, 5), 7.4f, 1);
+            plan.Disc(c, ClayPlates.Gold, LampAt(i).X, LampAt(i).Y, 74, 3, 6, 0.7f);
+            plan.Disc(c, Night, LampAt(i).X, LampAt(i).Y, 56, 4, 6.5f, 0.3f);
+            c.Sign(Makings.Glaze(Signs[i].Colour.Lit(-0.25f)), Signs[i].Name, plan.At(LampAt(i).X, LampAt(i).Y, 6.7f), 7.4f, 1);
         }
+        foreach (var (i, colour) in new[] { new SKColor(214, 66, 60), new(250, 190, 70), new(70, 130, 210) }.Index())        // to the shutter
+            plan.Bend(c, Makings.Glaze(colour), 9, (Place(i).X, Place(i).Y, 2), (Place(i).X, 726 - i * 24, 2), (Place(i).X + 14, 776 - i * 24, 2), (Place(i).X + 60, 790 - i * 24, 2), (1000, 790 - i * 24, 2), (1240, 790 - i * 24, 2));
     }));
 
     protected override void Arrange()
@@ -90,7 +92,7 @@ public sealed class LampsBoard : PuzzleDesign
         {
             foreach (var tip in Dials[number].Tips)
                 using (c.At(0, 0, 0.6f, roll: tip * 360f / Drag_rotate.Places))
-                    c.Cut(Material.Copper.Lit(0.16f) with { Gloss = 0.4f }, "M-2.8 -7L-0.9 -13.6L0 -14.4L0.9 -13.6L2.8 -7Z", 1.6f, 0.4f);
+                    c.Cut(Tip, "M-3 -7L-1.2 -13.8L0 -14.6L1.2 -13.8L3 -7Z", 2.4f, 0.5f);
             c.Cut(Knob, Makings.Cog(8, 8.2f, 9.6f, 0.2f), 4, 1.2f);
             using (c.At(0, 0, 2, nod: 90))
                 c.Turned(Knob.Lit(0.14f), "M0 0L6.8 0L6.4 -0.9L0 -1.2Z", 0.4f);
