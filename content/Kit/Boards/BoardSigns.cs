@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -7,11 +8,6 @@ internal static class BoardSigns
 {
     public const string Cloud = "cloud";
 
-    private const string CloudOutline = "M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z";
-
-    /// <summary>In a field of 512 by 512.</summary>
-    internal static SKPath OutlineOf(string sign) => sign == Cloud ? Paths.Parse(CloudOutline, 256, 256, 5) : Paths.Parse(Icons.OutlineOf(sign));
-
     /// <param name="sign">A sign of the icon package, or the cloud, which it hasn't got.</param>
     public static void Cut(this Painter p, string sign, float x, float y, float size, SKColor color, float depth = 2)
     {
@@ -20,21 +16,19 @@ internal static class BoardSigns
             p.Engrave($"game-icons:{sign}", x, y, size, color, depth: depth);
             return;
         }
-        using var cloud = Paths.Parse(CloudOutline);
+        using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z");
         p.Engrave(cloud, x, y, size / 100, color, depth: depth);
     }
 
     /// <summary>The same of clay: it stands out from its ground.</summary>
-    public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) => p.Sculpt(x, y, (c, plan) =>
+    public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) =>
+        p.Sculpt(x, y, (c, plan) => c.Sign(m, sign, default, size / plan.Unit, size / plan.Unit * 0.16f));
+
+    /// <summary>A cloud of clay that fills such a field.</summary>
+    internal static void Puffs(Clay c, Material m, Vector3 at, float size)
     {
-        var across = size / plan.Unit;
-        if (sign != Cloud)
-        {
-            c.Sign(m, sign, default, across, across * 0.16f);
-            return;
-        }
-        using var _ = c.At(0, 0, 0, scale: across / 10);
+        using var _ = c.At(at.X, at.Y, at.Z, scale: size / 10);
         foreach (var (i, (left, up, radius)) in new[] { (-3.2f, 0.7f, 1.9f), (-1.2f, -0.8f, 2.4f), (1.4f, -0.4f, 2.1f), (3.3f, 0.8f, 1.8f), (0, 1, 1.7f) }.Index())
-            c.Ball(m, new(left, up, 0), new System.Numerics.Vector3(radius, radius, 1), i == 0 ? 0 : 0.2f);
-    });
+            c.Ball(m, new(left, up, 0), new Vector3(radius, radius, 1), i == 0 ? 0 : 0.2f);
+    }
 }

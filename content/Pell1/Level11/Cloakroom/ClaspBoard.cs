@@ -9,7 +9,7 @@ namespace BrindleCove.Content.Pell1.Level11;
 /// <summary>Two ivory knobs on a violet bag. The umbrellas in their stand tell the order.</summary>
 public sealed class ClaspBoard : SolvingDesign
 {
-    private static readonly Painting Plate = BoardPlate.Of("clasp-board-plate", MuseumLight.Board, p => p.Sculpt((c, plan) =>
+    private static readonly Painting Plate = BoardPlate.Of("clasp-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
         Material leather = Material.Leather.Of(new(158, 100, 204)) with { Strength = 0.25f }, brass = ClayPlates.Gold,
             thread = Makings.Glaze(new(250, 222, 166));

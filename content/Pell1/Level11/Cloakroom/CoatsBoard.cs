@@ -26,7 +26,7 @@ public sealed class CoatsBoard : PuzzleDesign
     /// <summary>The hook where each coat hangs at first, and its own.</summary>
     private static readonly (char Start, char Home)[] Hooks = [('N', 'S'), ('W', 'E'), ('E', 'W'), ('S', 'N')];
 
-    private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", MuseumLight.Board, p =>
+    private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", Mood.Board, p =>
     {
         p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum.Of(new(158, 80, 146)), depth: 0);
         p.Sculpt((c, plan) =>
@@ -72,7 +72,7 @@ public sealed class CoatsBoard : PuzzleDesign
             using (c.At(0, 80, 0))
                 c.Put(Coats.Of(cloth, weave: 0.2f));
             c.CutBelow(29);
-            c.Ball(ClayPlates.Gold, new(0, -3, 12), new Vector3(16, 16, 4));
+            c.Ball(Makings.Glaze(new(255, 214, 128)), new(0, -3, 12), new Vector3(16, 16, 4));
             c.Sign(Makings.Dark, sign, new(0, -3, 16), 25, 2);
         }).Seen(0, 0), 75, 78, 2.2f, Footing.Free);
     }, brightness: 1);

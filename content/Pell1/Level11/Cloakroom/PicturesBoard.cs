@@ -12,7 +12,7 @@ public sealed class PicturesBoard : SolvingDesign
 {
     private const int Width = 196, Height = 470, Step = 168, Count = 6;
 
-    private static readonly Painting Plate = BoardPlate.Of("pictures-board-plate", MuseumLight.Board, p => p.Sculpt((c, plan) =>
+    private static readonly Painting Plate = BoardPlate.Of("pictures-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
         Material tin = Makings.Glaze(new(214, 74, 78)) with { Gloss = 0.25f }, brass = ClayPlates.Gold;
         plan.Slab(c, Material.Mahogany.Of(new(176, 100, 78)) with { Strength = 0.4f }, new SKRect(-60, -60, 1320, 920), -3, 0, 0.6f);

@@ -17,7 +17,7 @@ public sealed class JarsBoard : SolvingDesign
     /// <summary>Apricot, plum, raspberry.</summary>
     private static readonly int[] Mixed = [1, 2, 0];
 
-    private static readonly Painting Plate = BoardPlate.Of("jars-board-plate", MuseumLight.Board, p => p.Sculpt((c, plan) =>
+    private static readonly Painting Plate = BoardPlate.Of("jars-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
         Material brass = ClayPlates.Gold, steel = Material.Steel.Lit(0.3f) with { Gloss = 0.4f, Strength = 0.2f };
         plan.Slab(c, Makings.Glaze(new(96, 168, 166)) with { Gloss = 0.15f }, new SKRect(0, 0, 1260, 860), -3, 0, 0.4f);

@@ -24,7 +24,7 @@ public sealed class SnailsBoard : PuzzleDesign
         [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
 
     /// <summary>A bed with paths of stone, and what grows where no snail can go.</summary>
-    private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", MuseumLight.Board, p =>
+    private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", Mood.Board, p =>
     {
         var bed = p.Frame(new SKRect(150, 10, 1110, 850), Material.Oak, 40);
         p.Shape(bed, new(new(104, 146, 88), Grain.Stone, 1, 0.5f), depth: 0.4f);

@@ -13,10 +13,10 @@ public sealed class SwallowBoard : SolvingDesign
 
     private static readonly SKPoint Middle = new(480, 430);
 
-    private static readonly Material Gold = ClayPlates.Gold, Sky = Makings.Glaze(new(92, 158, 216)) with { Gloss = 0.2f };
+    private static readonly Material Gold = ClayPlates.Gold, Feather = Makings.Glaze(new(255, 196, 78)) with { Gloss = 0.3f }, Sky = Makings.Glaze(new(92, 158, 216)) with { Gloss = 0.2f };
 
     /// <summary>A marble wall, a golden ring, and a piece of sky to fly in.</summary>
-    private static readonly Painting Plate = BoardPlate.Of("swallow-board-plate", MuseumLight.Board, p => p.Sculpt((c, plan) =>
+    private static readonly Painting Plate = BoardPlate.Of("swallow-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
         plan.Slab(c, MuseumLight.Marble.Of(new(222, 224, 236)) with { Strength = 0.3f }, new SKRect(-60, -60, 1320, 920), -3, 0.6f, 1);
         plan.Slab(c, Makings.Glaze(new(58, 82, 150)) with { Gloss = 0.2f }, new SKRect(50, 40, 1210, 820), 0, 2.6f, 1.4f);
@@ -35,21 +35,21 @@ public sealed class SwallowBoard : SolvingDesign
     private static readonly Painting Notch = Cutout.Piece("swallow-board-notch", 120, 120, p => p.Sculpt(60, 60, (c, _) =>
     {
         using var facing = c.At(0, 0, 0, nod: 90);
-        c.Turned(Gold.Lit(0.16f), "M0 0L4.8 0L4.4 -1.8L3.4 -2L2.8 -1L0 -1Z", 0.3f);
+        c.Turned(Feather, "M0 0L4.8 0L4.4 -1.8L3.4 -2L2.8 -1L0 -1Z", 0.3f);
         c.Turned(Makings.Glaze(new(58, 82, 150)), "M0 0L2.6 0L2.6 -1.4L0 -1.4Z", 0.2f);
     }), brightness: 0.95f);
 
     private static readonly Painting Swallow = Cutout.Piece("swallow-board-swallow", 380, 380, p => p.Sculpt(190, 190, (c, _) =>
     {
         using (c.At(0, 0, 1, scale: 0.34f))
-            c.Cut(Gold.Lit(0.22f), Engraving.SwallowOutline, 6, 2);
-        c.Ball(Gold.Lit(0.26f), new(0, -3.4f, 1.8f), new Vector3(2.6f, 7.4f, 2));
-        c.Ball(Gold.Lit(0.3f), new(0, -9.6f, 2), new Vector3(2.3f, 2.6f, 1.9f), join: 0.8f);
+            c.Cut(Feather, Engraving.SwallowOutline, 6, 2);
+        c.Ball(Feather.Lit(0.04f), new(0, -3.4f, 1.8f), new Vector3(2.6f, 7.4f, 2));
+        c.Ball(Feather.Lit(0.08f), new(0, -9.6f, 2), new Vector3(2.3f, 2.6f, 1.9f), join: 0.8f);
         foreach (var side in AnimalParts.Sides)
         {
             c.Ball(Makings.Dark, new(side * 1.5f, -10, 3.4f), 0.5f);
             for (var i = 0; i < 3; i++)
-                c.Rod(Gold.Lit(-0.2f), 0.25f, 0.2f, 0, new(side * (5 + i * 2.8f), -5 + i * 0.8f, 2.2f), new(side * (6 + i * 3), -1.8f + i * 1.2f, 2.2f));
+                c.Rod(Feather.Lit(-0.24f), 0.25f, 0.2f, 0, new(side * (5 + i * 2.8f), -5 + i * 0.8f, 2.2f), new(side * (6 + i * 3), -1.8f + i * 1.2f, 2.2f));
         }
     }), brightness: 1);
 

@@ -18,9 +18,6 @@ internal static class MuseumLight
     /// <summary>Bulbs round a mirror.</summary>
     public static readonly Mood Cloakroom = new(new(186, 158, 184), new(164, 134, 164), new(255, 224, 190), new(72, 26, 80));
 
-    /// <summary>A lantern that somebody holds close to a board.</summary>
-    public static readonly Mood Board = new(new(206, 196, 212), new(178, 166, 190), new(255, 226, 178), new(56, 36, 92));
-
     /// <summary>The moon through a hole in the dome.</summary>
     public static readonly Mood Hall = new(new(182, 190, 216), new(154, 162, 194), new(230, 238, 255), new(24, 30, 88));
 }

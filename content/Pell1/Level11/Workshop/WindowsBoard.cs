@@ -17,7 +17,7 @@ public sealed class WindowsBoard : SolvingDesign
 
     private static readonly int[] Hours = [10, 12, 9, 11];
 
-    private static readonly Painting Plate = BoardPlate.Of("windows-board-plate", MuseumLight.Board, p =>
+    private static readonly Painting Plate = BoardPlate.Of("windows-board-plate", Mood.Board, p =>
     {
         p.Planks(new SKRect(0, 0, 1260, 860), MuseumLight.Green.Lit(0.2f), 210, upright: true, length: 2000);
         p.Sculpt(Front);

@@ -29,7 +29,7 @@ public sealed class LampsBoard : PuzzleDesign
 
     private static readonly Material Case = new(new(64, 128, 148), Grain.Metal, 1, 0.2f, 0.3f), Night = Makings.Glaze(new(44, 58, 104)) with { Gloss = 0.2f };
 
-    private static readonly Painting Plate = BoardPlate.Of("lamps-board-plate", MuseumLight.Board, p => p.Sculpt((c, plan) =>
+    private static readonly Painting Plate = BoardPlate.Of("lamps-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
         var whole = new SKRect(-10, -10, 1270, 870);
         plan.Slab(c, Case, whole, 0, 4, 1);
