@@ -5,7 +5,7 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Steel, porcelain, and lamps of green glass.</summary>
 internal static class WirePaintings
 {
-    private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
+    private static readonly Material Porcelain = Makings.Glaze(new(226, 220, 206));
     private static readonly SKColor LampLight = new(150, 236, 120);
 
     /// <summary>Where the lightning stands on the plate.</summary>
@@ -38,26 +38,24 @@ internal static class WirePaintings
         p.Later(q => q.Glow(85, 85, 84, new(255, 204, 112), 0.6f));
     });
 
-    public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p =>
+    public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p => p.Sculpt(60, 58, (c, _) =>
     {
-        using var foot = Paths.Circle(60, 58, 48);
-        p.Shadow(foot, 6, 0.7f);
-        p.Ball(60, 58, 48, Porcelain);
-        p.Raise(foot, 3);
-        using var ring = Paths.Circle(60, 58, 33);
-        p.Fill(ring, Tone.Shade);
-        p.Ball(60, 58, 31, new Material(colour, Grain.None, Gloss: 0.4f));
-        p.Rivet(60, 58, 10, Material.Brass);
-    }, brightness: 0.9f);
+        using (c.At(0, 0, 0, nod: 90))
+        {
+            c.Turned(Porcelain, "M0 0L4.7 0L4.7 -1.2L4 -2L3.4 -1.2L0 -1.2Z", 0.4f);
+            c.Turned(Makings.Glaze(colour), "M0 -1L3 -1L2.6 -3.4L0 -3.6Z", 0.5f);
+            c.Turned(Makings.Brass, "M0 -3L1.2 -3L0.9 -4.6L0 -4.8Z", 0.2f);
+        }
+    }), brightness: 0.95f);
 
-    public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p =>
+    public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p => p.Sculpt(42, 40, (c, _) =>
     {
-        using var body = Paths.Circle(42, 40, 27);
-        p.Shadow(body, 5, 0.8f);
-        p.Ball(42, 40, 27, Material.Brass);
-        p.Raise(body, 3);
-        p.Ball(42, 40, 15, new Material(colour, Grain.None, Gloss: 0.4f));
-    }, brightness: 0.9f);
+        using (c.At(0, 0, 0, nod: 90))
+        {
+            c.Turned(Makings.Brass, "M0 0L2.7 0L2.6 -1.4L0 -1.4Z", 0.4f);
+            c.Turned(Makings.Glaze(colour), "M0 -1L2 -1L1.5 -3L0 -3.2Z", 0.5f);
+        }
+    }), brightness: 0.95f);
 
     public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Piece($"wire-board-dot-{source.Name}", 50, 50, p =>
     {
@@ -68,29 +66,22 @@ internal static class WirePaintings
     }, brightness: 1);
 
     /// <param name="beside">Paints what stands beside a terminal.</param>
-    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside) => p =>
+    /// <param name="metal">Of the box.</param>
+    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside, Material? metal = null) => p =>
     {
-        var r = Paths.Rect(90, 40, 1080, 780);
-        p.Plate(r, Material.Steel.Lit(-0.3f), 22, 6);
-        p.Sink(r.Shrink(18), 3, 14);
-        p.Rivets(r, 34, 9, Material.Steel);
-        foreach (var x in new[] { 250f, 800 })
+        var (paint, r) = (metal ?? Makings.Glaze(new(112, 148, 152)), Paths.Rect(90, 40, 1080, 780));
+        p.Shadow(r.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            var strip = new SKRect(x, 100, x + 160, 760);
-            p.Plate(strip, Material.Mahogany, 16, 4);
-            p.Sink(strip.Shrink(9), 2, 10);
-        }
-        p.Engrave("game-icons:power-lightning", SignPlace.X, SignPlace.Y, SignSize, Material.Steel.Color.Lit(-0.5f), depth: 4);
+            plan.Tray(c, paint, r, 34);
+            plan.Screws(c, r, 17, 11, 4.2f);
+            foreach (var x in new[] { 330f, terminals[0].X })
+                plan.Slab(c, Makings.Oak.Lit(0.08f), new SKRect(x - 78, 104, x + 78, 756), 1, 2.8f, 0.7f);
+            foreach (var terminal in terminals)
+                plan.Socket(c, Porcelain, terminal.X, terminal.Y, 28, 2.8f);
+            c.Sign(paint.Lit(-0.4f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / 10);
+        });
         for (var i = 0; i < terminals.Count; i++)
-        {
             beside(p, i, terminals[i]);
-            var (x, y) = (terminals[i].X, terminals[i].Y);
-            using var socket = Paths.Circle(x, y, 44);
-            p.Shadow(socket, 5, 0.7f);
-            p.Ball(x, y, 44, Porcelain);
-            p.Raise(socket, 3);
-            using var hole = Paths.Circle(x, y, 24);
-            p.Fill(hole, Tone.Shade);
-        }
     };
 }
