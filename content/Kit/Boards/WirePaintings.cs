@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -5,7 +6,8 @@ namespace BrindleCove.Content.Kit;
 /// <summary>Steel, porcelain, and lamps of green glass.</summary>
 internal static class WirePaintings
 {
-    private static readonly Material Porcelain = Makings.Glaze(new(226, 220, 206));
+    private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
+    private static readonly Material Enamel = Makings.Glaze(new(70, 104, 128));
     private static readonly SKColor LampLight = new(150, 236, 120);
 
     /// <summary>Where the lightning stands on the plate.</summary>
@@ -38,24 +40,30 @@ internal static class WirePaintings
         p.Later(q => q.Glow(85, 85, 84, new(255, 204, 112), 0.6f));
     });
 
-    public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p => p.Sculpt(60, 58, (c, _) =>
+    public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p =>
     {
-        using (c.At(0, 0, 0, nod: 90))
+        using (var foot = Paths.Circle(60, 58, 46))
+            p.Shadow(foot, 6, 0.7f);
+        p.Sculpt(60, 58, (c, _) =>
         {
-            c.Turned(Porcelain, "M0 0L4.7 0L4.7 -1.2L4 -2L3.4 -1.2L0 -1.2Z", 0.4f);
-            c.Turned(Makings.Glaze(colour), "M0 -1L3 -1L2.6 -3.4L0 -3.6Z", 0.5f);
-            c.Turned(Makings.Brass, "M0 -3L1.2 -3L0.9 -4.6L0 -4.8Z", 0.2f);
-        }
-    }), brightness: 0.95f);
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Porcelain, "M0 0L4.6 0L4.4 -1L3.6 -1.8L3 -1L0 -1Z", 0.3f);
+            c.Ball(Makings.Glaze(colour), new(0, 0, 1), new Vector3(3.1f, 3.1f, 1.6f));
+            c.Ball(Makings.Brass, new(0, 0, 2.4f), 0.9f);
+        });
+    }, brightness: 0.95f);
 
-    public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p => p.Sculpt(42, 40, (c, _) =>
+    public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p =>
     {
-        using (c.At(0, 0, 0, nod: 90))
+        using (var body = Paths.Circle(42, 40, 26))
+            p.Shadow(body, 5, 0.8f);
+        p.Sculpt(42, 40, (c, _) =>
         {
-            c.Turned(Makings.Brass, "M0 0L2.7 0L2.6 -1.4L0 -1.4Z", 0.4f);
-            c.Turned(Makings.Glaze(colour), "M0 -1L2 -1L1.5 -3L0 -3.2Z", 0.5f);
-        }
-    }), brightness: 0.95f);
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Brass, "M0 0L2.7 0L2.5 -1.6L1.6 -2L0 -2Z", 0.2f);
+            c.Ball(Makings.Glaze(colour), new(0, 0, 2), new Vector3(1.6f, 1.6f, 0.9f));
+        });
+    }, brightness: 0.95f);
 
     public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Piece($"wire-board-dot-{source.Name}", 50, 50, p =>
     {
@@ -66,20 +74,19 @@ internal static class WirePaintings
     }, brightness: 1);
 
     /// <param name="beside">Paints what stands beside a terminal.</param>
-    /// <param name="metal">Of the box.</param>
-    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside, Material? metal = null) => p =>
+    public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside) => p =>
     {
-        var (paint, r) = (metal ?? Makings.Glaze(new(112, 148, 152)), Paths.Rect(90, 40, 1080, 780));
-        p.Shadow(r.Shrink(6), 16, 0.7f, 40);
+        var box = Paths.Rect(90, 40, 1080, 780);
+        p.Shadow(box.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Tray(c, paint, r, 34);
-            plan.Screws(c, r, 17, 11, 4.2f);
-            foreach (var x in new[] { 330f, terminals[0].X })
-                plan.Slab(c, Makings.Oak.Lit(0.08f), new SKRect(x - 78, 104, x + 78, 756), 1, 2.8f, 0.7f);
+            plan.Tray(c, Enamel, box, 30);
+            plan.Screws(c, box, 15, 9, 4.2f);
+            foreach (var x in new[] { 330f, 880 })
+                plan.Slab(c, Makings.Oak with { Carved = 1 }, new SKRect(x - 72, 100, x + 72, 760), 1, 3, 0.9f);
+            c.Sign(Enamel.Lit(-0.3f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / plan.Unit, 0.8f);
             foreach (var terminal in terminals)
-                plan.Socket(c, Porcelain, terminal.X, terminal.Y, 28, 2.8f);
-            c.Sign(paint.Lit(-0.4f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / 10);
+                plan.Socket(c, Porcelain, terminal.X, terminal.Y, 30, 3);
         });
         for (var i = 0; i < terminals.Count; i++)
             beside(p, i, terminals[i]);
