@@ -11,6 +11,9 @@ internal static class ClayPlates
     /// <summary>Pixels of a centimetre.</summary>
     public const float Centimetre = 10;
 
+    /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
+    public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
+
     private const float Far = 130, Front = 3;
 
     /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>

@@ -23,19 +23,22 @@ public sealed class CompassBoard : PuzzleDesign
         var panel = new SKRect(34, 130, 1226, 730);
         plan.Tray(c, door, panel, 32, door.Lit(0.16f));
         plan.Screws(c, new SKRect(0, 0, 1260, 860), 50, 15, 0.2f);
+        c.Rod(ClayPlates.Gold, 2, 2, 0, plan.At(390, 656, 6), plan.At(870, 656, 6));       // to pull the door open
+        foreach (var x in new[] { 420f, 840 })
+            plan.Disc(c, ClayPlates.Gold.Lit(-0.08f), x, 656, 34, 1, 6, 0.6f);
         foreach (var from in new[] { 0, 2 })
         {
             var (here, there, foot) = (Place(from), Place(from + 1), Place(from).Y + 146);
-            c.Rod(Material.Brass, 0.9f, 0.9f, 0, plan.At(here.X, here.Y + 80, 2.6f), plan.At(here.X, foot, 2.6f), plan.At(there.X, foot, 2.6f), plan.At(there.X, there.Y + 80, 2.6f));
+            c.Rod(ClayPlates.Gold, 0.9f, 0.9f, 0, plan.At(here.X, here.Y + 80, 2.6f), plan.At(here.X, foot, 2.6f), plan.At(there.X, foot, 2.6f), plan.At(there.X, there.Y + 80, 2.6f));
             using (plan.From(c, (here.X + there.X) / 2, foot, 3))
                 c.Cut(Makings.Glaze(new(214, 66, 52)), "M-2.2 -2.4L2.8 0L-2.2 2.4Z", 2.4f, 0.4f);
         }
         for (var i = 0; i < Starts.Length; i++)
         {
-            plan.Disc(c, Material.Brass, Place(i).X, Place(i).Y, 102, 1, 4.4f, 0.6f);
-            plan.Disc(c, Material.Brass.Lit(-0.2f), Place(i).X, Place(i).Y, 86, 2.4f, 9, 0.3f, cut: true);
+            plan.Disc(c, ClayPlates.Gold, Place(i).X, Place(i).Y, 102, 1, 4.4f, 0.6f);
+            plan.Disc(c, ClayPlates.Gold.Lit(-0.2f), Place(i).X, Place(i).Y, 86, 2.4f, 9, 0.3f, cut: true);
             using (plan.From(c, Place(i).X, Place(i).Y - 156, 2, scale: 0.078f))
-                c.Cut(Material.Brass.Lit(0.2f), Engraving.SwallowOutline, 16, 3);
+                c.Cut(ClayPlates.Gold.Lit(0.1f), Engraving.SwallowOutline, 16, 3);
         }
     }));
 
@@ -51,10 +54,10 @@ public sealed class CompassBoard : PuzzleDesign
             using var turned = c.At(0, 0, 0, roll: eighths * 45);
             for (var i = 0; i < 8; i++)
                 using (c.At(0, 0, 1, roll: i * 45))
-                    c.Block(Makings.Glaze(Makings.Navy), new(0, -7.2f, 0), i % 2 == 0 ? new(0.7f, 1.8f, 0.4f) : new(0.5f, 1, 0.4f), 0.12f);
-            c.Cut(Makings.Glaze(new(222, 58, 46)), "M0 -7L1.7 0L0 0.6L-1.7 0Z", 3.4f, 0.3f);
-            c.Cut(Makings.Glaze(new(70, 96, 152)), "M0 7L1.7 0L0 -0.6L-1.7 0Z", 3.4f, 0.3f);
-            c.Ball(Material.Brass, new(0, 0, 1.8f), 1.2f);
+                    c.Block(Makings.Glaze(Makings.Navy), new(0, -7.2f, 0.4f), i % 2 == 0 ? new(0.7f, 1.8f, 0.5f) : new(0.5f, 1, 0.5f), 0.12f);
+            c.Cut(Makings.Glaze(new(222, 58, 46)), "M0 -6.4L2.1 0L0 0.6L-2.1 0Z", 4, 0.4f);
+            c.Cut(Makings.Glaze(new(70, 96, 152)), "M0 6.4L2.1 0L0 -0.6L-2.1 0Z", 4, 0.4f);
+            c.Ball(ClayPlates.Gold, new(0, 0, 2.2f), 1.3f);
         }, 10 * scale);
     }
 
@@ -62,7 +65,7 @@ public sealed class CompassBoard : PuzzleDesign
     internal static void SwallowOver(Painter p, float x, float y, float size)
     {
         using var bird = Paths.Parse(Engraving.SwallowOutline);
-        p.Engrave(bird, x, y, size / 100, Material.Brass.Color.Lit(0.35f), depth: 1.6f);
+        p.Engrave(bird, x, y, size / 100, ClayPlates.Gold.Color.Lit(0.35f), depth: 1.6f);
     }
 
     protected override void Arrange()

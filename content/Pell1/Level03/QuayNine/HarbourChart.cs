@@ -55,7 +55,7 @@ internal static class HarbourChart
         foreach (var (from, to) in ways.Where(way => !ways.Contains((way.To, way.From))))
         {
             var (here, there) = (Ways.Places[from], Ways.Places[to]);
-            using var place1 = plan.From(c, (here.X + there.X) / 2, (here.Y + there.Y) / 2, 1.2f, roll: MathF.Atan2(there.Y - here.Y, there.X - here.X) * 180 / MathF.PI);
+            using var current = plan.From(c, (here.X + there.X) / 2, (here.Y + there.Y) / 2, 1.2f, roll: MathF.Atan2(there.Y - here.Y, there.X - here.X) * 180 / MathF.PI);
             foreach (var x in new[] { -3f, 0, 3 })
                 c.Bend(foam, 0.44f, 0.44f, 0, new(x - 1, -1.7f, 0), new(x + 0.8f, 0, 0.3f), new(x - 1, 1.7f, 0));
         }
@@ -63,6 +63,10 @@ internal static class HarbourChart
             for (var column = 0; column < 6; column++)
                 using (plan.From(c, 255 + column * 150, 167 + row * 130, 3.2f))
                     Ashore(c, row * 7 + column * 5);
+        foreach (var (x, y, number) in new[] { (96f, 180f, 3), (96, 330, 1), (96, 790, 6), (1166, 140, 9), (1166, 290, 5), (1166, 440, 3), (1166, 580, 10) })
+            using (plan.From(c, x, y, 3.2f))
+                Ashore(c, number);
+        c.Put(QuayThings.Lighthouse(hasLens: true), -53.2f, 25, 5, scale: 0.42f);
     }
 
     /// <summary>What stands between the channels.</summary>
