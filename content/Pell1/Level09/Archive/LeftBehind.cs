@@ -61,7 +61,7 @@ internal sealed class LeftBehind(int visit = 1)
         c.Held(780, 610, Holder.Basket(new(new(196, 150, 96), Grain.Wood, 1, 0.6f), 40, 12), [Finds.Sword, Finds.Recorder, Finds.LongBow, Finds.Plume, Want(6), Finds.Baguette, Finds.Shuttlecock]);
         c.Over(300, 310, 32, 9, Makings.Cloth(new(92, 150, 156)), Makings.Cloth(Makings.Cream));
         c.Below(540, 310, Finds.Mobile);
-        c.Below(920, 310, VillaThings.ArchiveKey);
+        c.Below(840, 310, VillaThings.ArchiveKey);
         c.Row(50, 984, 310, Finds.Microscope, Finds.WavingCat, Finds.Peacock, Finds.Goblet, Finds.Lighthouse, Finds.Joystick, Finds.Lipstick, Finds.Chocolate, Finds.Bathtub, Finds.Capsules,
             Finds.Lollipop, Finds.Butter, Want(11), Want(0), Want(4), Want(8));
         c.Row(50, 984, 610, Finds.Handbag, Finds.Rocket, Finds.HighHeel, Finds.Envelope,
