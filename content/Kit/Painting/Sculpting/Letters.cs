@@ -45,7 +45,8 @@ internal static class Letters
             {
                 SKPathVerb.Move => string.Create(CultureInfo.InvariantCulture, $"M{p[0].X} {p[0].Y}"),
                 SKPathVerb.Line => string.Create(CultureInfo.InvariantCulture, $"L{p[1].X} {p[1].Y}"),
-                SKPathVerb.Quad or SKPathVerb.Conic => Curve(Between(p[0], p[1]), Between(p[2], p[1]), p[2]),
+                SKPathVerb.Quad => Curve(Between(p[0], p[1], 1), Between(p[2], p[1], 1), p[2]),
+                SKPathVerb.Conic => Curve(Between(p[0], p[1], parts.ConicWeight()), Between(p[2], p[1], parts.ConicWeight()), p[2]),
                 SKPathVerb.Cubic => Curve(p[1], p[2], p[3]),
                 _ => "Z",
             });
@@ -55,5 +56,10 @@ internal static class Letters
     private static string Curve(SKPoint a, SKPoint b, SKPoint to) =>
         string.Create(CultureInfo.InvariantCulture, $"C{a.X} {a.Y} {b.X} {b.Y} {to.X} {to.Y}");
 
-    private static SKPoint Between(SKPoint end, SKPoint control) => new(end.X + (control.X - end.X) * 2 / 3, end.Y + (control.Y - end.Y) * 2 / 3);
+    /// <param name="weight">Of the control point; round corners have less than 1.</param>
+    private static SKPoint Between(SKPoint end, SKPoint control, float weight)
+    {
+        var share = 4 * weight / (3 * (1 + weight));
+        return new(end.X + (control.X - end.X) * share, end.Y + (control.Y - end.Y) * share);
+    }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
