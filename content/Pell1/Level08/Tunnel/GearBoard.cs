@@ -51,6 +51,8 @@ public sealed class GearBoard : PuzzleDesign
             c.Ball(Makings.Glaze(new(196, 214, 214)), new(x, -2, z), new Vector3(1.9f, 1.7f, 2.5f));
     }).Seen(0, 74);
 
+    private static readonly Material Feathers = Makings.Glaze(new(58, 82, 150));
+
     internal static readonly Painting Plate = BoardPlate.Of("gear-board-plate", GardenLight.Tunnel, p =>
     {
         var (lid, leather) = (new Material(new(246, 200, 122), Grain.Leather, 1, 0.3f), Material.Leather.Of(new(176, 96, 62)));
@@ -87,8 +89,6 @@ public sealed class GearBoard : PuzzleDesign
         p.PutAt(Water, Places[Pond].X, Places[Pond].Y, 8.6f, Footing.Free);
         p.PutAt(Straw, Places[Nest].X, Places[Nest].Y, 8.4f, Footing.Free);
     });
-
-    private static readonly Material Feathers = Makings.Glaze(new(58, 82, 150));
 
     /// <summary>It swims to the left, and is 10 long.</summary>
     private static void AFish(Clay c, float scale)

@@ -1,7 +1,6 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 using SkiaSharp;

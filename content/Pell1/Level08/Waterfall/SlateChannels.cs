@@ -106,8 +106,7 @@ public sealed class SlateChannels : SolvingDesign
         var (one, other) = (At(Slates[number].One), At(Slates[number].Other));
         using var way = Paths.Parse($"M{one.X} {one.Y}Q0 0 {other.X} {other.Y}", 0, 0, 1 / ClayPlates.Centimetre);
         using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width / ClayPlates.Centimetre };
-        using var edge = new SKPath();
-        pen.GetFillPath(way, edge, 20);
+        using var edge = Paths.Make(b => pen.GetFillPath(way, b, 20));
         return Letters.Outline(edge);
     }
 }

@@ -87,8 +87,8 @@ internal sealed class WindlassView() : HallView(1176, 600, HallFinds.Unit, above
     protected override void Build(Set set) => set.Shape(c =>
     {
         var frame = HallClay.Wood.Lit(0.1f);
-        Plan.Slab(c, Glaze(new(116, 186, 204)), new SKRect(34, 44, 1226, 588), -8, -5, 0.8f);
-        c.Sign(Glaze(new(142, 204, 216)), "anchor", Plan.At(560, 330, -5), 46, 1);
+        Plan.Slab(c, Glaze(new(64, 128, 164)), new SKRect(34, 44, 1226, 588), -8, -5, 0.8f);
+        c.Sign(Glaze(new(74, 140, 176)), "anchor", Plan.At(560, 330, -5), 46, 1);
         foreach (var edge in new[] { new SKRect(10, 20, 1250, 56), new(10, 572, 1250, 608), new(10, 20, 46, 608), new(1214, 20, 1250, 608) })
             Plan.Slab(c, frame, edge, -8, 2, 1.4f);
         Plan.Slab(c, frame.Lit(0.1f), new SKRect(20, 616, 1240, 870), -8, -4, 1.4f);
