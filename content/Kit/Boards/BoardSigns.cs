@@ -23,6 +23,7 @@ internal static class BoardSigns
     public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) => p.Sculpt(x, y, (c, plan) =>
     {
         var across = size / plan.Unit;
+        m = m with { Gloss = 0 };        // what is flat would shine in one piece
         if (sign != Cloud)
         {
             c.Sign(m, sign, default, across, across * 0.16f);
