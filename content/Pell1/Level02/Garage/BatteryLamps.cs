@@ -120,7 +120,7 @@ internal static class BatteryLampsPaintings
             c.Ball(Makings.Dark, at, new Vector3(5, 5, 0.6f));
             c.Ring(SurgeryMaterials.CreamEnamel.Lit(-0.16f), at, 5.5f, 1.2f);
             var way = Vector3.Normalize(new Vector3(0, 66, 3.6f) - at);
-            c.Raise(Sign, $"{i + 1}", at + way * 9.6f + new Vector3(0, 1.7f, 0), 5.4f, 0.9f);
+            c.Raise(Sign, $"{i + 1}", at + way * 8 + new Vector3(way.Y, -way.X, 0) * (i < 3 ? -3.8f : 3.8f) + new Vector3(0, 1.7f, 0), 5.4f, 0.9f);
         }
         var (first, last) = (At(bars[0], 3.4f), At(bars[^1], 3.4f));
         var middle = (first + last) / 2;
