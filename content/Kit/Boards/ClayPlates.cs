@@ -11,6 +11,9 @@ internal static class ClayPlates
     /// <summary>Pixels of a centimetre.</summary>
     public const float Centimetre = 10;
 
+    /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
+    public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
+
     private const float Far = 130, Front = 3;
 
     /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>
@@ -38,6 +41,14 @@ internal static class ClayPlates
         c.NearBlock(Handmade(m), default, new(wide, high, thick), thick * 0.45f);
     });
 
+    /// <summary>A whole thing as a piece of a board: its middle is there, and its longer side has this size.</summary>
+    public static void Fit(this Painter p, Sculpture thing, float x, float y, float size, float turned = 0, float above = 8)
+    {
+        var seen = thing.Seen(turned, above);
+        var centimetre = size / MathF.Max(seen.Bounds.Width, seen.Bounds.Height);
+        p.PutAt(seen, x - seen.Bounds.MidX * centimetre, y - seen.Bounds.MidY * centimetre, centimetre, Footing.Free);
+    }
+
     /// <summary>As a modeller has it: polished things don't glare, boards are carved.</summary>
     private static Material Handmade(Material m) => m.Grain switch
     {
@@ -60,6 +71,7 @@ internal static class ClayPlates
     {
         plan.Disc(c, m, x, y, hollow * 1.32f, z - 1, z + 0.7f, 0.4f);
         plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 0.4f, z + 4, 0.2f, cut: true);
+        plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 1, z + 0.1f, 0.05f);      // not the board below it
     }
 
     /// <summary>A frame around a window of the board, and the dark behind it.</summary>
@@ -67,5 +79,32 @@ internal static class ClayPlates
     {
         plan.Slab(c, m, window.Shrink(-frame), z - 0.8f, z + 1.8f, 1.1f);
         plan.Slab(c, Makings.Dark, window, z - 0.4f, z + 6, 0.5f, cut: true);
+    }
+
+    /// <summary>An enamel tile in a golden edge, with a small sculpture on it that says what the place beside it stands for.</summary>
+    public static void Plaque(this Painter p, float x, float y, Material enamel, Action<Clay> sign, float size = 112) => p.Sculpt(x, y, (c, plan) =>
+    {
+        var wide = size / plan.Unit;
+        c.Block(Gold, default, new(wide, wide, 1.6f), 0.7f);
+        c.Block(enamel, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
+        using (c.At(0, 0, 1.4f))
+            sign(c);
+    });
+
+    /// <summary>Puts a thing on such a tile, as large as it says.</summary>
+    public static void Fit(this Clay c, Sculpture thing, float size)
+    {
+        var (r, scale) = (thing.Bounds, size / MathF.Max(thing.Bounds.Width, thing.Bounds.Height));
+        c.Put(thing, -r.MidX * scale, -r.MidY * scale, 0, scale: scale);
+    }
+
+    /// <summary>A straight rod between two places, such as a rail between two sockets.</summary>
+    /// <param name="thick">Half of it, in pixels.</param>
+    /// <param name="off">How far from both places it ends, in pixels.</param>
+    public static void Rail(this Elevation plan, Clay c, Material m, SKPoint from, SKPoint to, float thick, float off, float z = 2)
+    {
+        var (x, y) = (to.X - from.X, to.Y - from.Y);
+        var part = off / MathF.Sqrt(x * x + y * y);
+        plan.Bend(c, m, thick, (from.X + x * part, from.Y + y * part, z), (to.X - x * part, to.Y - y * part, z));
     }
 }

@@ -264,7 +264,7 @@ public sealed class FootprintsBoard : SolvingDesign
             var column = strip.Add<StepPiece>();
             (column.Highest, column.GoesRound, column.Answer) = (Count - 1, true, Columns[i].Answer);
             column.RightShine = Put($"sign {i} shines", Shines[i], new(Middle(i).X, SignsAt - 50));
-            Put("shade", DrumShade.Of("footprints-shade", Width, Height, 0.6f), middle, on: window);
+            Put("shade", DrumShade.Of("footprints-shade", Width, Height), middle, on: window);
             Button(Knobs.Arrow($"footprints-up-{i}", 64), new(Middle(i).X + 140, Middle(i).Y - 90)).Clicked.Calls(column.Up);
             Button(Knobs.Arrow($"footprints-down-{i}", 64, 180), new(Middle(i).X + 140, Middle(i).Y + 90)).Clicked.Calls(column.Down);
         }
