@@ -14,6 +14,9 @@ internal static class ClayPlates
     /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
     public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
 
+    /// <summary>For what is flat and faces the viewer: a glaze would mirror the lamp there.</summary>
+    public static Material Matt(SKColor color) => Makings.Glaze(color) with { Gloss = 0.08f };
+
     private const float Far = 130, Front = 3;
 
     /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>
@@ -114,7 +117,7 @@ internal static class ClayPlates
     {
         var wide = size / plan.Unit;
         c.Block(Gold, default, new(wide, wide, 1.6f), 0.7f);
-        c.Block(enamel, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
+        c.Block(enamel with { Gloss = 0.08f }, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
         using (c.At(0, 0, 1.4f))
             sign(c);
     });
