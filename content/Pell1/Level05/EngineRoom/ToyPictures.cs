@@ -8,9 +8,9 @@ internal static class ToyPictures
 {
     public static readonly (SKColor Ground, SKColor Ink, SKColor Light)[] Colours =
     [
-        (new(58, 88, 108), new(226, 206, 168), new(198, 104, 70)), (new(212, 170, 104), new(164, 76, 54), new(236, 214, 160)),
-        (new(128, 152, 130), new(240, 226, 196), new(160, 82, 60)), (new(98, 74, 100), new(214, 158, 100), new(232, 206, 170)),
-        (new(158, 84, 64), new(232, 196, 128), new(112, 54, 46)), (new(222, 208, 174), new(84, 116, 88), new(150, 168, 120)),
+        (new(52, 96, 158), new(240, 226, 190), new(230, 96, 62)), (new(246, 186, 92), new(214, 78, 48), new(255, 226, 150)),
+        (new(104, 186, 170), new(246, 236, 208), new(190, 74, 56)), (new(124, 84, 158), new(244, 168, 84), new(246, 222, 176)),
+        (new(208, 88, 66), new(250, 206, 104), new(122, 48, 48)), (new(236, 218, 176), new(80, 146, 92), new(160, 196, 116)),
     ];
 
     private static readonly (string Outline, bool IsLight)[][] Cells =
@@ -35,12 +35,12 @@ internal static class ToyPictures
 
     public static void Enamel(this Painter p, int picture, float x, float y, float size)
     {
-        using var place = p.At(x, y, 0, size / 11);
-        foreach (var (outline, isLight) in Cells[picture])
-            using (var cell = Paths.Parse(outline))
-            {
-                p.Fill(cell, isLight ? Colours[picture].Light : Colours[picture].Ink);
-                p.Line(cell, Material.Brass.Color.Lit(-0.25f), 0.34f);
-            }
+        p.Sculpt(x, y, (c, _) =>
+        {
+            foreach (var (i, (outline, isLight)) in Cells[picture].Index())
+                using (var cell = Paths.Parse(outline))
+                using (c.At(0, 0, i * 0.12f))
+                    c.Cut(Makings.Glaze(isLight ? Colours[picture].Light : Colours[picture].Ink), Letters.Outline(cell), 0.9f, 0.22f);
+        }, size / 11);
     }
 }

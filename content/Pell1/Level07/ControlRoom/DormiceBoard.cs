@@ -28,8 +28,22 @@ public sealed class DormiceBoard : PuzzleDesign
     /// <summary>The board as it lies in its case.</summary>
     internal static readonly Painting Picture = BoardPlate.Of("dormice-board-plate", ClinicLight.Control, p =>
     {
-        p.Plate(new SKRect(60, 50, 1200, 790), Material.Oak, 40, 12);
-        p.Corridors(House, Material.Velvet.Of(new(70, 104, 112)), 140);
+        var house = new SKRect(60, 30, 1200, 810);
+        p.Shadow(house.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Slab(c, Makings.Glaze(new(206, 84, 70)), house, -1, 3.4f, 1.6f);
+            plan.Slab(c, Makings.Cloth(new(244, 214, 160)), house.Shrink(26), 1, 4, 1);       // walls, and what the rooms are cut into
+            foreach (var (from, to) in House.Ways.Where(way => way.From < way.To).Select(way => (House.Places[way.From], House.Places[way.To])))
+                plan.Slab(c, Makings.Cloth(new(96, 172, 164)), new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-71), 1.8f, 9, 1.4f, cut: true);
+            for (var room = 0; room < 3; room++)          // pictures between the rooms
+            {
+                var (x, y) = ((House.Places[room].X + House.Places[room + 1].X) / 2, 330f);
+                plan.Slab(c, Material.Brass.Lit(0.1f), Paths.Rect(x - 44, y - 52, 88, 104), 3.4f, 4.8f, 0.4f);
+                plan.Slab(c, Makings.Glaze(new(70, 96, 156)), Paths.Rect(x - 34, y - 42, 68, 84), 4.2f, 5, 0.2f);
+                c.Sign(Makings.Glaze(new(255, 226, 140)), room == 1 ? "moon" : "round-star", plan.At(x, y, 5), 4.4f);
+            }
+        });
         for (var bed = 0; bed < 4; bed++)
         {
             p.PutAt(Bed(bed).Seen(0, 74), House.Places[bed].X, House.Places[bed].Y + 66, 7.4f, Footing.Lying);
