@@ -106,7 +106,7 @@ public sealed class GaugeLock() : ShapedLock(string.Concat(Enumerable.Range(0, G
             plan.Slab(c, Makings.Oak.Of(new(206, 140, 84)) with { Carved = 1 }, new SKRect(130, 122, 1130, 378), 1, 2.8f, 0.9f);
             for (var i = 0; i < Gauges; i++)
                 plan.Disc(c, Material.Brass.Lit(0.1f), MiddleOf(i), Top, Radius + 14, 1.6f, 4, 0.9f);
-            plan.Socket(c, paint.Lit(0.14f), CloseUp.Width / 2f, 672, 92, 1.6f, paint.Lit(-0.3f));
+            plan.Socket(c, paint.Lit(0.14f), CloseUp.Width / 2f, 672, 76, 1.6f, paint.Lit(-0.3f));
         });
         for (var i = 0; i < Gauges; i++)
             p.Badge(SignOf(i).Sign, MiddleOf(i), Top + 184, 100, Makings.Glaze(SignOf(i).Colour));

@@ -57,7 +57,7 @@ public sealed class SignsBoard : SolvingDesign
             using (c.At(0, 0, 0, nod: 90))
             {
                 c.Turned(Material.Brass.Lit(0.1f), "M0 0L11.2 0L11 -1.8L9.6 -2.4L9 -1L0 -1Z", 0.4f);
-                c.Turned(Makings.Glaze(new(240, 222, 184)), "M0 -0.6L9.2 -0.6L9.2 -1.2L0 -1.2Z", 0.1f);
+                c.Turned(ShipFittings.SignField, "M0 -0.6L8.8 -0.6L8.8 -1.8L0 -1.8Z", 0.1f);
             }
         });
         ShipFittings.DoorSign(p, number, 120, 120, 150, 0);

@@ -32,16 +32,17 @@ public sealed class DormiceBoard : PuzzleDesign
         p.Shadow(house.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {
-            plan.Slab(c, Makings.Glaze(new(206, 84, 70)), house, -1, 3.4f, 1.6f);
-            plan.Slab(c, Makings.Cloth(new(244, 214, 160)), house.Shrink(26), 1, 4, 1);       // walls, and what the rooms are cut into
+            plan.Tray(c, Makings.Glaze(new(236, 96, 84)), house, 26, Makings.Cloth(new(222, 238, 232)));
             foreach (var (from, to) in House.Ways.Where(way => way.From < way.To).Select(way => (House.Places[way.From], House.Places[way.To])))
-                plan.Slab(c, Makings.Cloth(new(96, 172, 164)), new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-71), 1.8f, 9, 1.4f, cut: true);
+                plan.Slab(c, Makings.Cloth(new(84, 126, 206)), new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-71), 0.2f, 9, 1.4f, cut: true);
+            for (var i = 0; i < 30; i++)         // a night sky on the wallpaper
+                c.Sign(Makings.Glaze(new(255, 214, 110)), i % 5 == 2 ? "moon" : "round-star", plan.At(124 + i % 15 * 72, i < 15 ? 96 + i % 2 * 26 : 706 + i % 2 * 34, 1.6f), 2.4f, 0.5f);
             for (var room = 0; room < 3; room++)          // pictures between the rooms
             {
                 var (x, y) = ((House.Places[room].X + House.Places[room + 1].X) / 2, 330f);
-                plan.Slab(c, Material.Brass.Lit(0.1f), Paths.Rect(x - 44, y - 52, 88, 104), 3.4f, 4.8f, 0.4f);
-                plan.Slab(c, Makings.Glaze(new(70, 96, 156)), Paths.Rect(x - 34, y - 42, 68, 84), 4.2f, 5, 0.2f);
-                c.Sign(Makings.Glaze(new(255, 226, 140)), room == 1 ? "moon" : "round-star", plan.At(x, y, 5), 4.4f);
+                plan.Slab(c, Material.Brass.Lit(0.1f), Paths.Rect(x - 44, y - 52, 88, 104), 1, 2.6f, 0.4f);
+                plan.Slab(c, Makings.Glaze(new(70, 96, 156)), Paths.Rect(x - 34, y - 42, 68, 84), 2, 2.8f, 0.2f);
+                c.Sign(Makings.Glaze(new(255, 226, 140)), room == 1 ? "moon" : "round-star", plan.At(x, y, 2.8f), 4.4f);
             }
         });
         for (var bed = 0; bed < 4; bed++)

@@ -28,7 +28,7 @@ public sealed class SignsBoard : SolvingDesign
             plan.Screws(c, lid, 34, 12, 2.7f);
             plan.Tray(c, paint.Lit(0.14f), new SKRect(Corner.X - 124, Corner.Y - 124, Corner.X + 2 * Step + 124, Corner.Y + 2 * Step + 124), 18, Makings.Glaze(new(48, 72, 104)));
             for (var line = 0; line < 6; line++)
-                plan.Socket(c, Material.Brass, LampOf(line).X, LampOf(line).Y, 19, 2.6f, Makings.Glaze(new(70, 96, 88)));
+                plan.Socket(c, Material.Brass, LampOf(line).X, LampOf(line).Y, 19, 3.2f, Makings.Glaze(new(84, 74, 86)));
         });
         p.Swallow(990, 120, 90, new(150, 70, 50), 3);
     });
