@@ -88,8 +88,9 @@ public sealed class PlacesBoard : SolvingDesign
     private static Painting Lit(string name, SKColor light) => Cutout.Piece(name, 280, 250, p =>
     {
         using var edge = Paths.Box(new SKRect(26, 26, 254, 224), 14);
+        p.SoftLine(edge, light.Fade(0.7f), 24, 9);
         p.Line(edge, light.Lit(0.3f), 9);
-        p.Later(q => q.SoftLine(edge, light.Fade(0.7f), 22, 9));
+        p.Shining(Paths.Box(new SKRect(0, 0, 280, 250)));
     }, brightness: 1);
 
     private static Sculpture Leaf { get; } = new(c =>
