@@ -36,7 +36,7 @@ public abstract class Keypad(string code, string marker, int hint, int clues = 1
 
     /// <summary>A plate with a sign of the icon package above each wheel.</summary>
     protected static Painting PlateOf(string name, Mood mood, Material metal, params string[] signs) =>
-        PlateOf(name, mood, metal, signs.Length, (p, i, x, y) => p.Cut(signs[i], x, y, 70, metal.Color.Lit(-0.7f), 3));
+        PlateOf(name, mood, metal, signs.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => c.Sign(new(metal.Color.Lit(-0.75f), Grain.None), signs[i], default, 7.6f, 1.2f)));
 
     /// <param name="sign">Paints what stands above a wheel, about a place.</param>
     protected static Painting PlateOf(string name, Mood mood, Material metal, int wheels, Action<Painter, int, float, float> sign) =>

@@ -74,7 +74,6 @@ internal static class WirePaintings
     }, brightness: 1);
 
     /// <param name="beside">Paints what stands beside a terminal.</param>
-    /// <param name="paint">Of the box.</param>
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside, Material? paint = null) => p =>
     {
         var enamel = paint ?? Enamel;
