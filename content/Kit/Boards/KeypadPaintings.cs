@@ -95,6 +95,8 @@ internal static class KeypadPaintings
         {
             plan.Tray(c, clay, place, 34);
             plan.Screws(c, place, 17, 11, 4.2f);
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(52), 1.2f, 1.9f, 0.2f);        // a line, inlaid
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(57), 0, 9, 0.2f, cut: true);
             plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
             foreach (var wheel in wheels)
                 plan.Window(c, clay.Lit(0.1f), Window(wheel));
