@@ -53,7 +53,7 @@ internal sealed class CellarRoom : Room
     protected override Stage Stage { get; } =
         new(Left: 376, Ceiling: 90, Right: 1572, Floor: 790) { Eye = new SKPoint(960, 420) };
 
-    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.85f, Grain: HouseLight.Grain);
+    protected override Finish Finish { get; } = new(new SKColor(24, 56, 64), Corners: 0.6f, Grain: HouseLight.Grain);
 
     protected override void Furnish(Scenery s)
     {
