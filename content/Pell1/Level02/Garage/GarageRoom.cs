@@ -114,7 +114,8 @@ internal sealed class GarageRoom : Room
     {
         p.Plate(new SKRect(Doorway.Left - 20, Doorway.Top - 54, Doorway.Right + 20, Floor), SurgeryMaterials.Chrome, 4, 3);
         p.Glimpse(Doorway, DriveRoom.Ground, x: 1600, foot: 936, size: 0.6f);
-        p.Fill(Doorway, new SKColor(150, 84, 132).Fade(0.36f));        // the sun stands low, and shines past it
+        var sky = new SKColor(214, 128, 150);        // the sun stands low, and shines past the door
+        p.Blend(new SKRect(Doorway.Left, Doorway.Top, Doorway.Right, Doorway.Top + 230), sky.Fade(0.7f), sky.Fade(0.6f), sky.Fade(0));
         for (var i = 0; i < 2; i++)
             p.Form(Paths.Rect(Doorway.Left, Doorway.Top - 34 + i * 18, Doorway.Width, 17), SurgeryMaterials.CreamEnamel, 5);
         p.Later(q => q.Glow(Doorway.MidX, Doorway.MidY + 40, 380, Sunlight, 0.14f));
