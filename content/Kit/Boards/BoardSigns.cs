@@ -18,4 +18,18 @@ internal static class BoardSigns
         using var cloud = Paths.Parse("M-34 26A20 20 0 0 1 -36 -13A24 24 0 0 1 8 -24A17 17 0 0 1 33 -9A18 18 0 0 1 34 26Z");
         p.Engrave(cloud, x, y, size / 100, color, depth: depth);
     }
+
+    /// <summary>The same of clay: it stands out from its ground.</summary>
+    public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) => p.Sculpt(x, y, (c, plan) =>
+    {
+        var across = size / plan.Unit;
+        if (sign != Cloud)
+        {
+            c.Sign(m, sign, default, across, across * 0.16f);
+            return;
+        }
+        using var _ = c.At(0, 0, 0, scale: across / 10);
+        foreach (var (i, (left, up, radius)) in new[] { (-3.2f, 0.7f, 1.9f), (-1.2f, -0.8f, 2.4f), (1.4f, -0.4f, 2.1f), (3.3f, 0.8f, 1.8f), (0, 1, 1.7f) }.Index())
+            c.Ball(m, new(left, up, 0), new System.Numerics.Vector3(radius, radius, 1), i == 0 ? 0 : 0.2f);
+    });
 }

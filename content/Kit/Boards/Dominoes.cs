@@ -9,6 +9,8 @@ internal static class Dominoes
 
     private static readonly SKColor Light = new(255, 214, 120);
 
+    private static readonly Material Bone = Makings.Glaze(new(226, 212, 180));
+
     private static readonly SKPoint[][] Pips =
     [
         [], [new(0, 0)], [new(-1, -1), new(1, 1)], [new(-1, -1), new(0, 0), new(1, 1)], [new(-1, -1), new(1, -1), new(-1, 1), new(1, 1)],
@@ -60,8 +62,7 @@ internal static class Dominoes
         var card = Paths.Rect(middle.X - width / 2f, middle.Y - height / 2f, width, height).Shrink(2, 1);
         var round = half * 0.1f;
         p.Shadow(card, half * 0.06f, 0.7f, round);
-        p.Shape(card, new Material(new(236, 222, 190), Grain.Paper, 1, 0.5f), round);
-        p.Raise(card, half * 0.035f, round);
+        p.Sculpt(card, Bone);
         var way = isUpright ? new SKPoint(0, half / 2f) : new SKPoint(half / 2f, 0);
         p.Line(middle.X - way.Y * 0.7f, middle.Y - way.X * 0.7f, middle.X + way.Y * 0.7f, middle.Y + way.X * 0.7f, new SKColor(96, 66, 56).Fade(0.6f), half * 0.03f);
         Dots(p, middle - way, half, first);

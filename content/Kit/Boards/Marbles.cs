@@ -10,7 +10,7 @@ internal static class Marbles
         var (middle, radius) = (size / 2f, size * 0.42f);
         using var ball = Paths.Circle(middle, middle, radius);
         p.Shadow(ball, 5, 0.7f);
-        p.Ball(middle, middle, radius, new Material(glass, Grain.None, Gloss: 0.6f));
+        p.Sculpt(middle, middle, (c, _) => c.Ball(Makings.Glass(glass), default, radius / ClayPlates.Centimetre));
         p.Cut(sign, middle, middle, radius * 1.1f, glass.Lit(0.75f), 1);
     }, brightness: 0.95f);
 
@@ -21,8 +21,7 @@ internal static class Marbles
             var middle = radius + 10;
             using var disc = Paths.Circle(middle, middle, radius);
             p.Shadow(disc, 8, 0.8f);
-            p.Shape(disc, Material.Oak);
-            p.Raise(disc, 6);
+            p.Sculpt(middle, middle, (c, plan) => plan.Disc(c, Makings.Oak with { Carved = 1 }, 0, 0, radius - 4, 0, 2, 0.5f));
             using var rim = Paths.Circle(middle, middle, radius - 12);
             p.Line(rim, Material.Brass.Color, 5);
             using var inside = p.Inside(disc);
@@ -48,13 +47,7 @@ internal static class Marbles
     /// <summary>Where a marble is wanted.</summary>
     public static void Cup(this Painter p, SKPoint middle, SKColor glass, string sign)
     {
-        p.Knob(middle.X, middle.Y, 34);
-        using var ring = Paths.Circle(middle.X, middle.Y, 44);
-        p.Fill(ring, glass);
-        p.Raise(ring, 3);
-        using var well = Paths.Circle(middle.X, middle.Y, 35);
-        p.Fill(well, glass.Lit(-0.6f));
-        p.Sink(well, 5);
+        p.Sculpt(middle.X, middle.Y, (c, plan) => plan.Socket(c, Makings.Glaze(glass), 0, 0, 34, inside: Makings.Glaze(glass.Lit(-0.6f))));
         p.Cut(sign, middle.X, middle.Y, 40, glass.Lit(0.2f), 1);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -5,25 +6,22 @@ namespace BrindleCove.Content.Kit;
 /// <summary>The ways of a board, cut into its plate.</summary>
 internal static class Rails
 {
-    /// <summary>Grooves between sockets. Ways that lead one way only have an arrowhead.</summary>
-    /// <param name="metal">Of the sockets and arrowheads.</param>
-    public static void Ways(this Painter p, WayMap map, Material metal, float width = 18, float socket = 30)
+    /// <summary>Grooved bars between sockets. Ways that lead one way only have an arrowhead.</summary>
+    /// <param name="width">Of a groove.</param>
+    public static void Ways(this Painter p, WayMap map, Material metal, float width = 18, float socket = 30) => p.Sculpt((c, plan) =>
     {
-        foreach (var (from, to) in map.Ways.Where(way => way.From < way.To || IsOneWay(map, way)))
-            Groove(p, map.Places[from], map.Places[to], width);
-        foreach (var (from, to) in map.Ways.Where(way => IsOneWay(map, way)))
-            Arrow(p, map.Places[from], map.Places[to], metal, width);
+        var (bar, ways) = ((width / 2 + 9) / plan.Unit, map.Ways.Where(way => way.From < way.To || IsOneWay(map, way)).ToList());
+        foreach (var (i, place) in map.Places.Index())      // all one body, or it couldn't be carved
+            c.Ball(metal, plan.At(place.X, place.Y, 1.8f), new Vector3((socket + 6) / plan.Unit, (socket + 6) / plan.Unit, 1.9f), i == 0 ? 0 : 0.3f);
+        foreach (var (from, to) in ways)
+            c.Rod(metal.Lit(-0.08f), bar, bar, 0.3f, plan.At(map.Places[from].X, map.Places[from].Y, 1.2f), plan.At(map.Places[to].X, map.Places[to].Y, 1.2f));
+        foreach (var (from, to) in ways)
+            c.Groove(Makings.Dark, width / 2 / plan.Unit, plan.At(map.Places[from].X, map.Places[from].Y, 2.6f), plan.At(map.Places[to].X, map.Places[to].Y, 2.6f));
         foreach (var (x, y) in map.Places.Select(place => (place.X, place.Y)))
-        {
-            using var rim = Paths.Circle(x, y, socket);
-            p.Shadow(rim, 4, 0.6f);
-            p.Ball(x, y, socket, metal);
-            p.Raise(rim, 3);
-            using var hole = Paths.Circle(x, y, socket * 0.72f);
-            p.Fill(hole, Tone.Shade);
-            p.Sink(hole, 3);
-        }
-    }
+            c.Ball(Makings.Dark, plan.At(x, y, 4.2f), new Vector3(socket * 0.86f / plan.Unit, socket * 0.86f / plan.Unit, 2.4f), cut: true);
+        foreach (var (from, to) in ways.Where(way => IsOneWay(map, way)))
+            Arrow(c, plan, map.Places[from], map.Places[to], width);
+    });
 
     /// <summary>Corridors in which a whole piece can go.</summary>
     public static void Corridors(this Painter p, WayMap map, Material floor, float width)
@@ -40,19 +38,9 @@ internal static class Rails
 
     private static bool IsOneWay(WayMap map, (int From, int To) way) => !map.Ways.Contains((way.To, way.From));
 
-    private static void Groove(Painter p, SKPoint from, SKPoint to, float width)
+    private static void Arrow(Clay c, Elevation plan, SKPoint from, SKPoint to, float size)
     {
-        using (p.At(1, 2))
-            p.Line(from.X, from.Y, to.X, to.Y, Material.Brass.Color.Lit(0.3f).Fade(0.35f), width + 2);
-        p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade.Fade(0.85f), width);
-    }
-
-    private static void Arrow(Painter p, SKPoint from, SKPoint to, Material metal, float size)
-    {
-        using var place = p.At((from.X + to.X) / 2, (from.Y + to.Y) / 2, MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI);
-        using var head = Paths.Polygon(new(size, 0), new(-size * 0.7f, -size), new(-size * 0.7f, size));
-        p.Shadow(head, 3, 0.7f);
-        p.Shape(head, metal);
-        p.Raise(head, 2);
+        using var place = plan.From(c, (from.X + to.X) / 2, (from.Y + to.Y) / 2, 3, roll: MathF.Atan2(to.Y - from.Y, to.X - from.X) * 180 / MathF.PI, scale: size / plan.Unit);
+        c.Cut(Makings.Brass.Lit(0.2f), "M1.1 0L-0.8 -1.1L-0.8 1.1Z", 0.5f, 0.16f);
     }
 }

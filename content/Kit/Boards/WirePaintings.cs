@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -6,6 +7,7 @@ namespace BrindleCove.Content.Kit;
 internal static class WirePaintings
 {
     private static readonly Material Porcelain = new(new(226, 220, 206), Grain.Plaster, 1, 0.2f);
+    private static readonly Material Enamel = Makings.Glaze(new(70, 104, 128));
     private static readonly SKColor LampLight = new(150, 236, 120);
 
     /// <summary>Where the lightning stands on the plate.</summary>
@@ -40,24 +42,28 @@ internal static class WirePaintings
 
     public static Painting Source(string name, SKColor colour) => Cutout.Piece($"wire-board-source-{name}", 120, 120, p =>
     {
-        using var foot = Paths.Circle(60, 58, 48);
-        p.Shadow(foot, 6, 0.7f);
-        p.Ball(60, 58, 48, Porcelain);
-        p.Raise(foot, 3);
-        using var ring = Paths.Circle(60, 58, 33);
-        p.Fill(ring, Tone.Shade);
-        p.Ball(60, 58, 31, new Material(colour, Grain.None, Gloss: 0.4f));
-        p.Rivet(60, 58, 10, Material.Brass);
-    }, brightness: 0.9f);
+        using (var foot = Paths.Circle(60, 58, 46))
+            p.Shadow(foot, 6, 0.7f);
+        p.Sculpt(60, 58, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Porcelain, "M0 0L4.6 0L4.4 -1L3.6 -1.8L3 -1L0 -1Z", 0.3f);
+            c.Ball(Makings.Glaze(colour), new(0, 0, 1), new Vector3(3.1f, 3.1f, 1.6f));
+            c.Ball(Makings.Brass, new(0, 0, 2.4f), 0.9f);
+        });
+    }, brightness: 0.95f);
 
     public static Painting Plug(string name, SKColor colour) => Cutout.Piece($"wire-board-plug-{name}", 84, 84, p =>
     {
-        using var body = Paths.Circle(42, 40, 27);
-        p.Shadow(body, 5, 0.8f);
-        p.Ball(42, 40, 27, Material.Brass);
-        p.Raise(body, 3);
-        p.Ball(42, 40, 15, new Material(colour, Grain.None, Gloss: 0.4f));
-    }, brightness: 0.9f);
+        using (var body = Paths.Circle(42, 40, 26))
+            p.Shadow(body, 5, 0.8f);
+        p.Sculpt(42, 40, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Brass, "M0 0L2.7 0L2.5 -1.6L1.6 -2L0 -2Z", 0.2f);
+            c.Ball(Makings.Glaze(colour), new(0, 0, 2), new Vector3(1.6f, 1.6f, 0.9f));
+        });
+    }, brightness: 0.95f);
 
     public static Painting Dot((string Name, SKColor Colour, int Answer) source) => Cutout.Piece($"wire-board-dot-{source.Name}", 50, 50, p =>
     {
@@ -70,27 +76,19 @@ internal static class WirePaintings
     /// <param name="beside">Paints what stands beside a terminal.</param>
     public static Action<Painter> Plate(IReadOnlyList<SKPoint> terminals, Action<Painter, int, SKPoint> beside) => p =>
     {
-        var r = Paths.Rect(90, 40, 1080, 780);
-        p.Plate(r, Material.Steel.Lit(-0.3f), 22, 6);
-        p.Sink(r.Shrink(18), 3, 14);
-        p.Rivets(r, 34, 9, Material.Steel);
-        foreach (var x in new[] { 250f, 800 })
+        var box = Paths.Rect(90, 40, 1080, 780);
+        p.Shadow(box.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            var strip = new SKRect(x, 100, x + 160, 760);
-            p.Plate(strip, Material.Mahogany, 16, 4);
-            p.Sink(strip.Shrink(9), 2, 10);
-        }
-        p.Engrave("game-icons:power-lightning", SignPlace.X, SignPlace.Y, SignSize, Material.Steel.Color.Lit(-0.5f), depth: 4);
+            plan.Tray(c, Enamel, box, 30);
+            plan.Screws(c, box, 15, 9, 4.2f);
+            foreach (var x in new[] { 330f, 880 })
+                plan.Slab(c, Makings.Oak with { Carved = 1 }, new SKRect(x - 72, 100, x + 72, 760), 1, 3, 0.9f);
+            c.Sign(Enamel.Lit(-0.3f), "power-lightning", plan.At(SignPlace.X, SignPlace.Y, 1.6f), SignSize / plan.Unit, 0.8f);
+            foreach (var terminal in terminals)
+                plan.Socket(c, Porcelain, terminal.X, terminal.Y, 30, 3);
+        });
         for (var i = 0; i < terminals.Count; i++)
-        {
             beside(p, i, terminals[i]);
-            var (x, y) = (terminals[i].X, terminals[i].Y);
-            using var socket = Paths.Circle(x, y, 44);
-            p.Shadow(socket, 5, 0.7f);
-            p.Ball(x, y, 44, Porcelain);
-            p.Raise(socket, 3);
-            using var hole = Paths.Circle(x, y, 24);
-            p.Fill(hole, Tone.Shade);
-        }
     };
 }

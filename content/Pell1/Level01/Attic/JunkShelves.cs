@@ -38,7 +38,7 @@ public sealed partial class Level01Scene
 }
 
 /// <summary>The inside of the junk cupboard: whatever was too good to be thrown away, and eight things worth finding.</summary>
-internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic, centimetre: 8.8f, above: 13, wanted: 13, visit)
+internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic, centimetre: 7.7f, above: 15, wanted: 13, visit)
 {
     private static readonly Material Wood = HouseMaterials.AtticWood.Lit(0.04f),
         Board = new(new(132, 84, 56), Grain.None, 1, 0, 0.12f);
@@ -67,22 +67,27 @@ internal sealed class JunkShelves(int visit = 1) : CrowdedPlace(HouseLight.Attic
         c.OnBack(Inside);
         c.Boards = Board;
         foreach (var x in new[] { 262f, 1658 })
-            c.Front(x, 1090, 42, post => post.Block(Board.Lit(-0.12f), new(0, -62, -20), new(4, 130, 42), 0.7f));
-        c.Row(290, 1630, 300, Finds.WavingCat, Finds.Projector, Finds.Globe, Finds.Books, Finds.Bowler, Finds.TopHat, Finds.Plane,
-            Finds.NestingDolls, Finds.Rocket, Finds.Medal, Finds.Dice, Finds.Pawn,
-            Finds.Telescope.Wanted("junk-spyglass"), HouseFinds.Glue.Wanted("junk-glue"),
-            Finds.RubberDuck.Wanted("junk-rubber-duck"));
-        c.Row(290, 1630, 566, Finds.Accordion, Finds.Typewriter, Finds.MantelClock, Finds.Drum, Finds.Microscope, Finds.Urn,
-            Finds.Telephone, Finds.Hourglass.Wanted("junk-hourglass"), Finds.Skittles, Finds.BiscuitJar, Finds.CrystalBall, Finds.FishOnWheels,
-            Finds.EightBall, Finds.Marbles, HouseFinds.Paste.Wanted("junk-paste"), HouseFinds.String.Wanted("junk-string"),
-            Finds.LumpOfClay.Wanted("junk-clay"));
-        c.Pile(new SKRect(310, 690, 1610, 905), Finds.Suitcase, Finds.Basket, Finds.Bathtub, Finds.Anchor, Finds.Violin, Finds.Football,
-            Finds.Skate.Wanted("junk-skate"), Finds.RollerSkate, Finds.Racket, Finds.BoxingGlove, Finds.Boot, Finds.Trumpet,
-            Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Torch, Finds.Abacus, Finds.Maracas, Finds.Shell, Finds.Coconut, Finds.Baseball,
-            Finds.YoYo.Wanted("junk-yo-yo"), Finds.Puzzle, Finds.Camera, Finds.Sock, Finds.Doll,
-            Finds.Bone, HouseFinds.ValveWheel.Wanted("junk-valve-wheel"), HouseFinds.Tape.Wanted("junk-tape"), Finds.Tag.Wanted("junk-tag"));
-        c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(160, 14, 5), 1));
-        c.Hook(130, 150, Finds.Umbrella);
+            c.Front(x, 1090, 42, post => post.Block(Board.Lit(-0.12f), new(0, -74, -20), new(4, 154, 42), 0.7f));
+        c.Front(900, 640, 41, post => post.Block(Board.Lit(-0.12f), new(0, -46, -20), new(3, 92, 40), 0.7f));
+        c.Over(1240, 340, 34, 9, Makings.Cloth(new(150, 70, 84)), Makings.Cloth(Makings.Cream));
+        c.Held(470, 560, Holder.Basket(new(new(206, 154, 84), Grain.Wood, 1, 0.6f)),
+            [Finds.Racket, Finds.Shield, Finds.Recorder, Finds.YoYo.Wanted("junk-yo-yo"), Finds.Doll]);
+        c.Below(1060, 340, Finds.WindChime);
+        c.Row(290, 880, 290, Finds.Projector, Finds.WavingCat, Finds.Medal, Finds.Dice, Finds.Pawn, Finds.Vase, Finds.Marbles,
+            Finds.Telescope.Wanted("junk-spyglass"), Finds.RubberDuck.Wanted("junk-rubber-duck"));
+        c.Row(920, 1630, 340, Finds.TopHat, Finds.Microscope, Finds.NestingDolls, Finds.Owl, Finds.Rocket, Finds.HandMirror, Finds.Plane,
+            Finds.EightBall, HouseFinds.Glue.Wanted("junk-glue"),
+            Finds.Hourglass.Wanted("junk-hourglass"), HouseFinds.String.Wanted("junk-string"));
+        c.Row(290, 880, 560, Finds.MantelClock, Finds.CrystalBall, Finds.Top, HouseFinds.ValveWheel.Wanted("junk-valve-wheel"), HouseFinds.Paste.Wanted("junk-paste"));
+        c.Row(920, 1630, 620, Finds.Accordion, Finds.Typewriter, Finds.BiscuitJar, Finds.Skittles, Finds.ToyCar, Finds.Drum,
+            Finds.Puzzle, Finds.Inkwell,
+            Finds.LumpOfClay.Wanted("junk-clay"), Finds.Tag.Wanted("junk-tag"));
+        c.Pile(new SKRect(310, 676, 1610, 905), Finds.Suitcase, Finds.Bathtub, Finds.Anchor, Finds.Harp, Finds.Football,
+            Finds.Skate.Wanted("junk-skate"), Finds.RollerSkate, Finds.BoxingGlove, Finds.Trumpet,
+            Finds.MouseTrap.Wanted("junk-mouse-trap"), Finds.Shell, Finds.Baseball, Finds.Crab, Finds.Joystick, Finds.Lollipop,
+            Finds.Camera, Finds.Bone, HouseFinds.Tape.Wanted("junk-tape"));
+        c.Front(960, 1076, 46, edge => edge.Block(Board, new(0, -6, 0), new(184, 14, 5), 1));
+        c.Hook(130, 150, Finds.WalkingStick);
         c.Hook(60, 480, Finds.Banjo);
         c.Hook(128, 640, Finds.Lantern);
         c.Hook(1790, 170, Finds.Scarf);

@@ -40,7 +40,7 @@ public static class TipPages
     {
         var picture = Paths.Rect(MiddleX - 190, MiddleY - 194, 380, 380);
         p.Shadow(picture, 5);
-        p.Harbour(picture);
+        p.PaintHarbour(picture);
         foreach (var (x, y, size) in new[] { (0.17f, 0.65f, 36f), (0.55f, 0.49f, 24), (0.82f, 0.45f, 74), (0.5f, 0.09f, 38) })
             using (var ring = Paths.Circle(picture.Left + picture.Width * x, picture.Top + picture.Height * y, size))
                 p.Line(ring, Red, 5);

@@ -66,7 +66,7 @@ internal sealed class HarbourPicture() : SmallSet(HouseLight.Kitchen, centimetre
     protected override void Air(Scenery s)
     {
         s.Apart("harbour-picture-mixed", p => PaintMixed(p, Canvas));
-        s.Apart("harbour-picture-ordered", p => p.Harbour(Canvas));
+        s.Apart("harbour-picture-ordered", p => p.PaintHarbour(Canvas));
     }
 
     /// <summary>The picture as it is at first.</summary>

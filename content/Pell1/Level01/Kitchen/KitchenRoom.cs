@@ -175,7 +175,7 @@ internal sealed class KitchenRoom(bool isNight = false) : Room
     private static void Harbour(Scenery s)
     {
         s.OnBack(p => HarbourPicture.PaintMixed(p, Painting.Shrink(14)));
-        s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.Harbour(Painting.Shrink(14))));
+        s.Apart("kitchen-harbour-ordered", () => s.OnBack(p => p.PaintHarbour(Painting.Shrink(14))));
         s.Apart("kitchen-picture-lamp", () =>
         {
             s.Lay(new(KitchenClay.PictureLamp));

@@ -165,6 +165,13 @@ public sealed class LiftKeypad() : Keypad(Answer, LevelManager_1.LiftKeypadSolve
     public const string Answer = "3715";
 
     protected override Painting Plate { get; } =
-        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Material.Brass.Lit(-0.1f), "sailboat", "seagull",
-            "lighthouse", BoardSigns.Cloud);
+        PlateOf("lift-keypad-plate", HouseLight.Kitchen, Makings.Glaze(new(64, 124, 168)), wheels: 4, (p, wheel, x, y) => p.Sculpt(x, y, (c, _) =>
+        {
+            var (shape, size, down) = new (Action<Clay>, float, float)[]
+            {
+                (boat => HarbourRelief.Boat(boat, Makings.Glaze(new(214, 74, 56))), 0.44f, 3.4f), (HarbourRelief.Gull, 0.62f, 0.8f), (HarbourRelief.Lighthouse, 0.25f, 5), (HarbourRelief.Cloud, 0.5f, 0.8f),
+            }[wheel];
+            using (c.At(0, down, 0, scale: size))
+                shape(c);
+        }));
 }

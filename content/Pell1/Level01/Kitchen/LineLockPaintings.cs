@@ -3,10 +3,11 @@ using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level01;
 
-/// <summary>Iron and brass, with lines of glass that glow like the lamp.</summary>
+/// <summary>Oak, brass and blue tiles, with lines of glass that glow like the lamp.</summary>
 internal static class LineLockPaintings
 {
-    private static readonly SKColor Glow = new(255, 204, 112), Enamel = new(34, 46, 84);
+    private static readonly SKColor Glow = new(255, 204, 112), Enamel = new(40, 62, 128);
+    private static readonly Material Wood = HouseMaterials.KitchenWood, Felt = new(new(120, 40, 48), Grain.Cloth), Glass = Makings.Glass(new(112, 136, 186));
 
     public static Painting Light { get; } = Cutout.Of("line-lock-light", 260, 120, p =>
     {
@@ -22,15 +23,17 @@ internal static class LineLockPaintings
 
     public static Painting Slot { get; } = Cutout.Of("line-lock-slot", 176, 176, p =>
     {
-        var r = Paths.Rect(6, 6, 164, 164);
-        p.Plate(r, Material.Brass, 14, 4);
-        p.Fill(r.Shrink(9), Tone.Shade, 9);
-        p.Shape(r.Shrink(10), Material.Iron.Lit(-0.35f), 8);
-        p.Hollow(r.Shrink(9), 18, 9);
-    });
+        var place = Paths.Rect(6, 6, 164, 164);
+        p.Shadow(place.Shrink(4), 8, 0.7f, 14);
+        p.Sculpt(88, 88, (c, plan) =>
+        {
+            plan.Slab(c, Material.Brass.Lit(0.1f), Paths.Rect(-82, -82, 164, 164), 0, 2.4f, 1);
+            plan.Slab(c, Felt, Paths.Rect(-70, -70, 140, 140), 0.8f, 6, 0.5f, cut: true);
+        });
+    }, brightness: 0.95f);
 
     public static Painting Card(int number, IReadOnlyList<int> lines) =>
-        Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.9f);
+        Cutout.Of($"line-lock-card-{number}", 150, 150, p => DrawCard(p, lines), brightness: 0.95f);
 
     /// <summary>Around a card that is picked.</summary>
     public static Painting Picked { get; } = Cutout.Of("line-lock-picked", 190, 190, p =>
@@ -41,20 +44,22 @@ internal static class LineLockPaintings
         p.Later(q => q.Glow(95, 95, 94, Glow, 0.3f));
     }, brightness: 1);
 
+    /// <summary>An enamelled tile with gold lines.</summary>
     public static void DrawCard(Painter p, IReadOnlyList<int> lines)
     {
-        var r = Paths.Rect(8, 6, 134, 134);
-        p.Plate(r, Material.Brass, 14, 3);
-        p.Shape(r.Shrink(8), new Material(Enamel, Grain.Plaster, 1, 0.3f), 9, depth: 0.6f);
-        p.Sink(r.Shrink(8), 3, 9);
-        using var place = p.At(33, 31, scale: 42);
-        for (var line = 0; line < 12; line++)
-            if (!lines.Contains(line))
-                Draw(p, line, Enamel.Lit(0.22f), 0.055f);
-        foreach (var line in lines)
-            Draw(p, line, Tone.Shade.Fade(0.6f), 0.26f);
-        foreach (var line in lines)
-            Draw(p, line, Glow, 0.16f);
+        p.Shadow(Paths.Rect(12, 10, 126, 126), 6, 0.7f, 12);
+        p.Sculpt(75, 73, (c, _) =>
+        {
+            c.Block(Material.Brass.Lit(0.1f), default, new(13.4f, 13.4f, 1.6f), 0.7f);
+            c.Block(Makings.Glaze(Enamel), new(0, 0, 0.5f), new(11.9f, 11.9f, 1.6f), 0.6f);
+            for (var line = 0; line < 12; line++)
+            {
+                var (from, to) = LineLock.Line(line);
+                var (isLit, thick) = (lines.Contains(line), lines.Contains(line) ? 0.42f : 0.14f);
+                c.Rod(isLit ? Makings.Glaze(Glow) : Makings.Glaze(Enamel.Lit(0.3f)), thick, thick, 0,
+                    new(from.X * 4.2f - 4.2f, from.Y * 4.2f - 4.2f, isLit ? 1.5f : 1.3f), new(to.X * 4.2f - 4.2f, to.Y * 4.2f - 4.2f, isLit ? 1.5f : 1.3f));
+            }
+        });
     }
 
     /// <summary>A slip of paper that shows in three colours which lines belong together.</summary>
@@ -73,40 +78,27 @@ internal static class LineLockPaintings
 
     public static Action<Painter> Plate(SKRect tray, SKPoint corner, float edge) => p =>
     {
-        var r = Paths.Rect(74, 24, 1112, 806);
-        p.Plate(r, Material.Iron.Lit(0.12f), 26, 6);
-        p.Sink(r.Shrink(18), 3, 16);
-        p.Raise(r.Shrink(21), 2, 14);
-        p.Rivets(r, 34, 9, Material.Brass);
-        var list = tray.Shrink(-10);
-        p.Plate(list.Shrink(-8), Material.Brass, 18, 4);
-        p.Fill(list, Tone.Shade, 12);
-        p.Shape(tray.Shrink(-8), Material.Walnut.Lit(-0.5f), 10, upright: true);
-        p.Hollow(list, 26, 12);
-        Lock(p, corner, edge);
-    };
-
-    /// <summary>Nine brass posts with twelve dark glass tubes between them.</summary>
-    private static void Lock(Painter p, SKPoint corner, float edge)
-    {
-        var field = Paths.Rect(corner.X, corner.Y, edge * 2, edge * 2).Shrink(-44);
-        p.Plate(field, Material.Walnut.Lit(-0.3f), 20, 4);
-        p.Sink(field.Shrink(12), 3, 12);
-        for (var line = 0; line < 12; line++)
+        var place = Paths.Rect(74, 24, 1112, 806);
+        p.Shadow(place.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            var (from, to) = LineLock.Line(line);
-            using var tube = Paths.Box(new SKRect(corner.X + from.X * edge, corner.Y + from.Y * edge,
-                corner.X + to.X * edge, corner.Y + to.Y * edge)
-                .Shrink(-8),
-                8);
-            p.Fill(tube, Tone.Shade);
-            using var glass = Paths.Box(tube.Bounds.Shrink(2.5f), 6);
-            p.Fill(glass, new(58, 66, 84));
-            p.Raise(glass, 2, 0.7f);
-        }
-        for (var i = 0; i < 9; i++)
-            p.Knob(corner.X + i % 3 * edge, corner.Y + i / 3 * edge, 15);
-    }
+            plan.Tray(c, Wood.Lit(0.1f), place, 30, Wood.Lit(0.3f));
+            plan.Screws(c, place, 15, 9, 4.2f);
+            foreach (var (window, lining) in new[] { (tray.Shrink(-8), Felt), (Paths.Rect(corner.X, corner.Y, edge * 2, edge * 2).Shrink(-36), Makings.Glaze(Enamel)) })
+            {
+                plan.Slab(c, Material.Brass.Lit(0.1f), window.Shrink(-12), 0.8f, 3.4f, 1);
+                plan.Slab(c, lining, window, 1.9f, 8, 0.6f, cut: true);
+            }
+            // Nine brass posts with twelve tubes of dark glass between them.
+            for (var line = 0; line < 12; line++)
+            {
+                var (from, to) = LineLock.Line(line);
+                plan.Bend(c, Glass, 6.5f, (corner.X + from.X * edge, corner.Y + from.Y * edge, 2.5f), (corner.X + to.X * edge, corner.Y + to.Y * edge, 2.5f));
+            }
+            for (var i = 0; i < 9; i++)
+                c.Ball(Material.Brass.Lit(0.1f), plan.At(corner.X + i % 3 * edge, corner.Y + i / 3 * edge, 2.7f), 1.7f);
+        });
+    };
 
     public static void Draw(Painter p, int line, SKColor color, float width)
     {

@@ -168,10 +168,10 @@ public sealed class DoorKeypad() : Keypad(Code, LevelManager_1.DoorKeypadSolved,
     internal const string Code = "6294";
 
     protected override Painting Plate { get; } =
-        PlateOf("door-keypad-plate", HouseLight.Workshop, Material.Steel.Lit(-0.2f), wheels: 4,
-            (p, number, x, y) => p.Text(new[] { "I", "II", "III", "IV" }[number], x, y + 22, 60, Material.Brass.Color));
+        PlateOf("door-keypad-plate", HouseLight.Workshop, Makings.Glaze(new(110, 138, 158)), wheels: 4,
+            (p, number, x, y) => p.Sculpt(x, y, (c, _) => c.Raise(Makings.Glaze(new(250, 208, 118)), new[] { "I", "II", "III", "IV" }[number], new(0, 2.4f, 0), 7, 1.2f)));
 
     protected override IReadOnlyList<Painting> Faces { get; } =
         [.. Enumerable.Range(0, 12).Select(hour => KeypadPaintings.Face($"door-keypad-{hour}", hour, 12,
-            (p, at, y) => p.ClockFace(KeypadPaintings.Width / 2f, y, 45, at)))];
+            (p, at, y) => p.Sculpt(KeypadPaintings.Width / 2f, y, (c, _) => c.Dial(default, 4.5f, Material.Brass.Lit(0.1f), at / 12f, 0))))];
 }

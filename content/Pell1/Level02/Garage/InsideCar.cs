@@ -71,7 +71,7 @@ public sealed partial class Level02Scene
 }
 
 /// <summary>Oriska lives in this car: dashboard and front bench, seen from the back seat in the morning sun.</summary>
-internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garage, centimetre: 8.8f, above: 24, wanted: 12, visit)
+internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garage, centimetre: 8f, above: 24, wanted: 12, visit)
 {
     private static readonly SKRect Glove = new(1130, 452, 1480, 576), Near = new(1120, 440, 1850, 850);
 
@@ -109,39 +109,40 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
 
     protected override void Fill(Crowd c)
     {
-        c.Deep = 34;
+        c.Deep = 36;
         c.OnBack(Front);
         c.Boards = SurgeryMaterials.PinkEnamel;
-        c.Row(190, 1730, 424, Finds.Radio, Finds.Swan, Finds.Lighthouse, Finds.CrystalBall, Finds.Sunflower, Finds.Timer,
+        c.Over(1000, 424, 40, 8, Makings.Cloth(new(120, 150, 190)), Makings.Cloth(Makings.Cream));
+        c.Held(330, 424, Holder.Basket(new(new(206, 154, 84), Grain.Wood, 1, 0.6f), 34, 10, 22), [Finds.Tulip, Finds.Rose, Finds.Clover, Finds.Sunflower, Finds.Toothbrush]);
+        c.Row(190, 1730, 424, Finds.Swan, Finds.Lighthouse, Finds.CrystalBall, Finds.Timer, Finds.Cactus, Finds.Lipstick, Finds.ToyCar, Finds.Bus,
+            Finds.Hibiscus, Finds.Calendar, Finds.SugarBowl, Finds.Doughnut, Finds.EggCup,
             Finds.WavingCat.Wanted("car-cat"), Finds.Tooth.Wanted("car-tooth"), Finds.Lemonade.Wanted("car-cup"),
             Finds.Spectacles.Wanted("car-glasses"), Finds.NestingDolls.Wanted("car-dolls"));
-        // Three seats, and on each what somebody will put away one day.
+        // One bench, and on it what somebody will put away one day.
         c.Boards = null;
-        foreach (var left in new[] { 60, 680, 1300 })
-            c.Front(left, 880, 50, Seat);
-        c.Heap(new SKRect(60, 700, 620, 880), Finds.Backpack, Finds.Racket, Finds.Watermelon, Finds.Tent, Finds.RunningShoe,
-            CarFinds.ShortUmbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"), Finds.Shuttlecock);
-        c.Heap(new SKRect(680, 700, 1240, 880), Finds.Basket, Finds.Cheese, Finds.Stethoscope, Finds.Handbag,
-            CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"));
-        c.Heap(new SKRect(1300, 700, 1860, 880), Finds.Doll, Finds.Banjo, Finds.Dress, Finds.HighHeel, Finds.Skittles,
-            Finds.Boomerang, Finds.Syringe,
-            Finds.Crayons, Finds.BalletShoes, CarFinds.GloveBoxKey.Wanted("car-small-key"));
-        c.Hook(70, 190, Finds.Thermometer);
+        c.Front(40, 900, 54, Seat);
+        c.Heap(new SKRect(70, 660, 1850, 890), Finds.Backpack, Finds.Tent, Finds.Doll, Finds.Basket, Finds.Banjo, Finds.Dress, Finds.Watermelon, Finds.Kimono, Finds.Picture,
+            Finds.RunningShoe, Finds.Stethoscope, Finds.Boomerang, Finds.Syringe, Finds.Crayons, Finds.BalletShoes, Finds.Shuttlecock, Finds.Cheese, Finds.HairBow,
+            Finds.Pizza, Finds.Newspaper, Finds.Capsules, Finds.Balloon, Finds.TableTennis, Finds.Egg, Finds.Iron, Finds.Cabbage, Finds.Pot, Finds.Envelope,
+            CarFinds.ShortUmbrella.Wanted("car-umbrella"), Finds.Headphones.Wanted("car-headphones"),
+            CarFinds.WaterBottle.Wanted("car-bottle"), Finds.Lotion.Wanted("car-lotion"), CarFinds.GloveBoxKey.Wanted("car-small-key"));
+        c.Hook(964, 92, Finds.Bee, z: 12);
+        c.Hook(110, 190, Finds.HandMirror);
         c.Hook(1850, 190, Finds.Plaster);
     }
 
     /// <summary>A cushion with a low back. It was turned round, for company.</summary>
     private static void Seat(Clay c)
     {
-        const float wide = 560 / 8.8f, deep = 50, middle = wide / 2;
+        const float wide = 1840 / 8f, deep = 54, middle = wide / 2;
         Material leather = SurgeryMaterials.PinkLeather.Lit(-0.12f), piping = SurgeryMaterials.Cream.Lit(-0.16f);
         c.Block(leather.Lit(-0.2f), new(middle, -5, -deep - 3), new(wide, 19, 7), 3.4f);
         c.Rod(piping, 0.9f, 0.9f, 0, new(4, -14.2f, -deep), new(wide - 4, -14.2f, -deep));
         c.Block(leather, new(middle, 8, -deep / 2 + 1), new(wide + 1, 16, deep + 2), 3);
         for (var i = 1; i < 4; i++)
             c.Rod(leather.Lit(-0.4f), 0.5f, 0.5f, 0, new(3, 0, -i * deep / 4), new(wide - 3, 0, -i * deep / 4));
-        for (var i = 1; i < 5; i++)
-            c.Rod(leather.Lit(-0.4f), 0.5f, 0.5f, 0, new(i * wide / 5, 0, -2), new(i * wide / 5, 0, 3 - deep));
+        for (var i = 1; i < 14; i++)
+            c.Rod(leather.Lit(-0.4f), 0.5f, 0.5f, 0, new(i * wide / 14, 0, -2), new(i * wide / 14, 0, 3 - deep));
         c.Rod(piping, 1, 1, 0, new(2, 1, 1.4f), new(wide - 2, 1, 1.4f));
     }
 
@@ -177,7 +178,7 @@ internal sealed class InsideCar(int visit = 1) : CrowdedPlace(SurgeryLight.Garag
             p.Form($"M{Near.Left + 14} {Near.Bottom - 12}L{Near.Right - 14} {Near.Bottom - 12}L{Near.Right + 4} {Near.Bottom + 52}L{Near.Left - 4} {Near.Bottom + 52}Z",
                 SurgeryMaterials.MintEnamel.Lit(0.06f), 6, 12);
             p.Put(Finds.TreasureMap, 1360, 808, 220, Footing.Lying);
-            p.Put(Finds.Glove, 1240, 670, 160, Footing.Lying);
+            p.Put(Finds.PointingGlove, 1240, 670, 160, Footing.Lying);
             p.Put(Finds.Bookmark, 1760, 660, 120, Footing.Lying);
             p.Put(Finds.TapeMeasure, 1704, 800, 88, Footing.Lying);
         });

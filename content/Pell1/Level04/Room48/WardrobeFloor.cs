@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace BrindleCove.Content.Pell1.Level04;
 
 /// <summary>The bottom of the wardrobe, full of mended hotel things. One of them isn't.</summary>
-internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Room, centimetre: 9, above: 14, wanted: 13, visit)
+internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Room, centimetre: 8, above: 16, wanted: 13, visit)
 {
     private static readonly Material Board = HotelMaterials.Cherry.Lit(-0.1f);
 
@@ -29,21 +29,27 @@ internal sealed class WardrobeFloor(int visit = 1) : CrowdedPlace(HotelLight.Roo
         // Two coats leave the left half in the dark; at the right there are boards for what is small.
         c.Hook(250, 70, Coats.Blue, turn: 12);
         c.Hook(610, 70, Coats.Plum, turn: -14);
-        c.Front(850, 1090, 44, post => post.Block(Board.Lit(-0.1f), new(0, -62, -18), new(4, 130, 40), 0.7f));
-        c.Row(890, 1880, 330, Finds.TopHat, Finds.WavingCat, Finds.MusicBox, Finds.NestingDolls, Finds.CrystalBall, Finds.Goblet,
-            Finds.Spectacles.Wanted("find-glasses"), Finds.PocketWatch.Wanted("find-watch"), Finds.Candlestick.Wanted("find-candlestick"));
-        c.Row(890, 1880, 600, Finds.Radio, Finds.Handbag, Finds.BiscuitJar, Finds.Helmet, Finds.HighHeel, Finds.Lotion,
-            Finds.Thread.Wanted("find-thread"), Finds.Pawn.Wanted("find-chess-pawn"), Finds.TicketPunch.Wanted("find-ticket-punch"));
-        c.Pile(new SKRect(50, 730, 1800, 880), Finds.Suitcase, Finds.Guitar, Finds.TreasureChest, Finds.Backpack, Finds.WasteBasket,
-            Finds.Basket, Finds.Coconut, Finds.BalletShoes, Finds.Crown, Finds.RunningShoe, Finds.Skittles, Finds.Bowler,
-            Finds.Megaphone, Finds.Cards, Finds.Racket, Finds.HandMirror, Finds.Cap, Finds.Plunger, Finds.Calendar,
+        c.Front(860, 590, 44, post => post.Block(Board.Lit(-0.1f), new(0, -44, -18), new(4, 90, 40), 0.7f));
+        c.Front(1372, 640, 43, post => post.Block(Board.Lit(-0.1f), new(0, -20, -18), new(2.6f, 42, 38), 0.7f));
+        c.Over(1100, 290, 30, 8, Makings.Cloth(new(86, 122, 130)), Makings.Cloth(Makings.Mustard));
+        c.Held(1620, 610, Holder.Crate(new(new(190, 146, 100), Grain.Paper, 1, 0.6f), 40, 11, 24),
+            [Finds.HighHeel, Finds.Plunger, Finds.Megaphone, Finds.Sword, Finds.TicketPunch.Wanted("find-ticket-punch"), Finds.PointingGlove, Finds.Rose]);
+        c.Below(1250, 290, Finds.KeyRing);
+        c.Row(890, 1880, 290, Finds.MusicBox, Finds.CrystalBall, Finds.Goblet, Finds.Vase, Finds.Iron, Finds.Bathtub, Finds.CakeStand, Finds.Champagne,
+            Finds.Lotion, Finds.Bell, Finds.Ring, Finds.RubberStamp, Finds.Spectacles.Wanted("find-glasses"), Finds.PocketWatch.Wanted("find-watch"),
+            Finds.Candlestick.Wanted("find-candlestick"));
+        c.Row(890, 1350, 560, Finds.Handbag, Finds.Telephone, Finds.BabyBottle, Finds.Abacus, Finds.Thread.Wanted("find-thread"), Finds.Pawn.Wanted("find-chess-pawn"));
+        c.Row(1390, 1880, 610, Finds.Lipstick, Finds.Soap);
+        c.Pile(new SKRect(50, 700, 1860, 890), Finds.Suitcase, Finds.Guitar, Finds.TreasureChest, Finds.WasteBasket, Finds.Bicycle, Finds.Picture,
+            Finds.Coconut, Finds.BalletShoes, Finds.Crown, Finds.Skittles, Finds.Bowler, Finds.HandMirror, Finds.Calendar, Finds.Shoe, Finds.Dress, Finds.Hibiscus,
+            Finds.Pineapple, Finds.Tent, Finds.LongBow, Finds.Scissors, Finds.Puzzle, Finds.Saxophone, Finds.HotDog, Finds.OpenBook,
             Finds.Screwdriver.Wanted("find-screwdriver"), Finds.Plume.Wanted("find-feather"), Finds.FountainPen.Wanted("find-fountain-pen"),
             Finds.Magnet.Wanted("find-magnet"), Finds.Torch.Wanted("find-flashlight"),
             HotelItems.MobilePhone.Wanted("find-mobile-phone"), Finds.Fan.Wanted("find-fan"));
         c.Front(960, 1086, 50, sill =>
         {
-            sill.Block(Board, new(0, -3, 0), new(220, 12, 4), 1);
-            for (var x = -90; x <= 90; x += 36)
+            sill.Block(Board, new(0, -3, 0), new(250, 12, 4), 1);
+            for (var x = -108; x <= 108; x += 36)
                 sill.Ball(HotelMaterials.Gold, new(x, -4, 2), new System.Numerics.Vector3(1.5f, 1.5f, 0.8f));
         });
     }
