@@ -35,6 +35,8 @@ public sealed class RoundBolt : PuzzleDesign
     private static readonly Material[] Paints = [Makings.Glaze(new(70, 138, 178)), Makings.Glaze(new(240, 178, 66)), Makings.Glaze(new(222, 92, 66))],
         Bowls = [Makings.Glaze(new(30, 78, 122)), Makings.Glaze(new(30, 88, 100)), Makings.Glaze(new(30, 88, 100))];
 
+    private static readonly Material Door = Makings.Glaze(new(84, 160, 140));
+
     public static Painting Plate { get; } = BoardPlate.Of("round-bolt-plate", YardView.Light, p =>
     {
         p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), new(40, 74, 82));
@@ -54,8 +56,6 @@ public sealed class RoundBolt : PuzzleDesign
             plan.Disc(c, Makings.Dark, Middle.X, Middle.Y, 410, 1, 8, 0.4f, cut: true);
         });
     });
-
-    private static readonly Material Door = Makings.Glaze(new(84, 160, 140));
 
     /// <summary>From the outermost ring on: its signs, clockwise from the row.</summary>
     private static readonly string[][] Rings =

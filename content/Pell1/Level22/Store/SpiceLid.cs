@@ -24,7 +24,7 @@ public sealed class SpiceLid : PuzzleDesign
     /// <summary>The same dishes: which of them go into the soup together.</summary>
     private static readonly int[][] Spoonfuls = [[1, 3, 2, 4, 0], [3, 0, 4, 2, 1], [0, 3, 1, 4, 2]];
 
-    private static readonly Material Wood = new(new(206, 134, 74), Grain.Wood, 1, 0.5f), Floor = new(new(164, 170, 190), Grain.Stone, 1, 0.5f) { IsMatt = true };
+    private static readonly Material Wood = new(new(206, 134, 74), Grain.Wood, 1, 0.25f), Floor = new(new(164, 170, 190), Grain.Stone, 1, 0.5f) { IsMatt = true };
 
     /// <summary>Enamel bowls, of another colour on each ring.</summary>
     private static readonly Material[] Bowls = [Glaze(new(74, 146, 164)), Glaze(new(112, 154, 84)), Glaze(new(222, 150, 62))];
