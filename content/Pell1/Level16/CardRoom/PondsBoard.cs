@@ -50,7 +50,7 @@ public sealed class PondsBoard : PuzzleDesign
             using (c.At(0, 0, 6.4f))
                 c.Cut(Ice.Lit(-0.3f), Shore(ways, 118), 6, 0.6f, cut: true);
             plan.Bend(c, Deep, 9, (630, 40, 4.6f), (616, 190, 4.6f), (642, 270, 4.6f), (612, 360, 4.6f), (640, 450, 4.6f), (618, 540, 4.6f), (644, 640, 4.6f), (626, 820, 4.6f));
-            using (c.At(0, 0, 2.4f))
+            using (c.At(0, 0, 3.5f))
                 c.Cut(Ice, Shore(ways, 122), 2.4f, 0.3f);
             foreach (var (x, y, wide) in new[] { (306f, 236f, 76f), (892, 240, 60), (960, 694, 100), (820, 720, 70), (1096, 716, 84), (330, 776, 60), (520, 780, 90), (1160, 780, 70) })
                 c.Ball(Snow.Lit(0.04f), plan.At(x, y, 4.6f), new Vector3(wide / 10, 2.4f, 1.4f));       // drifts
