@@ -39,6 +39,14 @@ internal static class ClayPlates
         c.NearBlock(Handmade(m), default, new(wide, high, thick), thick * 0.45f);
     });
 
+    /// <summary>A whole thing as a piece of a board: its middle is there, and its longer side has this size.</summary>
+    public static void Fit(this Painter p, Sculpture thing, float x, float y, float size, float turned = 0, float above = 8)
+    {
+        var seen = thing.Seen(turned, above);
+        var centimetre = size / MathF.Max(seen.Bounds.Width, seen.Bounds.Height);
+        p.PutAt(seen, x - seen.Bounds.MidX * centimetre, y - seen.Bounds.MidY * centimetre, centimetre, Footing.Free);
+    }
+
     /// <summary>As a modeller has it: polished things don't glare, boards are carved.</summary>
     private static Material Handmade(Material m) => m.Grain switch
     {
@@ -92,5 +100,15 @@ internal static class ClayPlates
             return unit.At(place.MidX + cos * radius, (isLower ? place.Bottom - radius : place.Top + radius) + sin * radius, z);
         })];
         c.Rod(m, thick / plan.Unit, thick / plan.Unit, 0, [.. way, way[0]]);
+    }
+
+    /// <summary>A straight rod between two places, such as a rail between two sockets.</summary>
+    /// <param name="thick">Half of it, in pixels.</param>
+    /// <param name="off">How far from both places it ends, in pixels.</param>
+    public static void Rail(this Elevation plan, Clay c, Material m, SKPoint from, SKPoint to, float thick, float off, float z = 2)
+    {
+        var (x, y) = (to.X - from.X, to.Y - from.Y);
+        var part = off / MathF.Sqrt(x * x + y * y);
+        plan.Bend(c, m, thick, (from.X + x * part, from.Y + y * part, z), (to.X - x * part, to.Y - y * part, z));
     }
 }

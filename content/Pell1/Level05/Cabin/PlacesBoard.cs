@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -50,9 +51,15 @@ public sealed class PlacesBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("places-board-plate", ShipLight.EngineRoom, p =>
     {
-        p.Form(new SKRect(110, 40, 1150, 820), Material.Iron.Lit(0.24f), 26);
-        using var screen = Paths.Box(new SKRect(160, 84, 1100, 776), 14);
-        p.Blend(screen, new SKPoint(0, 84), new SKPoint(0, 776), new(42, 116, 136), new(22, 66, 90));
+        var (shell, screen) = (new SKRect(110, 40, 1150, 820), new SKRect(156, 82, 1104, 778));
+        p.Shadow(shell.Shrink(6), 16, 0.7f, 26);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Tray(c, Makings.Glaze(new(150, 162, 190)), shell, 42, Makings.Glaze(new(40, 120, 146)));
+            plan.Screws(c, shell, 21, 9, 4.1f);
+            for (var i = 0; i < Signs.Length; i++)
+                plan.Slab(c, Makings.Glaze(new(74, 168, 186)), Paths.Rect(KeyOf(i).X - 112, KeyOf(i).Y - 97, 224, 194), 1, 2.4f, 0.6f);
+        });
         p.Engrave("game-icons:zeppelin", 262, 190, 130, Light, 0, 0);
         for (var x = 350; x < StopOf(Order.Length - 1).X; x += 26)
             p.Line(x, StopOf(0).Y, x + 12, StopOf(0).Y, Light.Fade(0.8f), 6);
@@ -63,7 +70,66 @@ public sealed class PlacesBoard : SolvingDesign
             p.Line(stop, Light, 5);
             p.Text("?", StopOf(i).X, StopOf(i).Y + 16, 46, Light.Fade(0.7f));
         }
-        p.Shining(screen, 0.85f);
+        p.Shining(Paths.Box(screen), 0.4f);
+    });
+
+    private static SKPoint KeyOf(int number) => new(370 + number % 3 * 260, 420 + number / 3 * 220);
+
+    /// <summary>A place as whoever was there remembers it.</summary>
+    private static Painting Key(int number) => Cutout.Piece($"places-board-{number}", 176, 176, p =>
+    {
+        switch (number)
+        {
+            case 0:
+                p.Fit(Leaf, 88, 84, 150);
+                break;
+            case 1:
+                p.Fit(Bell, 88, 84, 146);
+                break;
+            case 2:
+                p.Fit(Furniture.IronBed, 88, 84, 164, 24, 14);
+                break;
+            case 3:
+                p.Fit(Snowflake, 88, 84, 152);
+                break;
+            case 4:
+                p.Fit(Finds.Anchor, 88, 84, 152);
+                break;
+            default:
+                p.Fit(Finds.Cactus, 88, 84, 152);
+                break;
+        }
+    }, brightness: 1);
+
+    private static Sculpture Leaf { get; } = new(c =>
+    {
+        c.Cut(Makings.Glaze(new(226, 142, 52)), "M0 6C-1 4 -3 5 -4.4 3.4C-3.6 2.4 -4 1.6 -5.6 0.6C-4.6 -0.8 -5.2 -1.8 -5 -3C-3.4 -3.2 -3.2 -4 -3 -5.4C-1.4 -5 -0.8 -6 0 -7.4C0.8 -6 1.4 -5 3 -5.4C3.2 -4 3.4 -3.2 5 -3C5.2 -1.8 4.6 -0.8 5.6 0.6C4 1.6 3.6 2.4 4.4 3.4C3 5 1 4 0 6Z", 1.8f, 0.6f);
+        var vein = Makings.Glaze(new(166, 78, 36));
+        c.Rod(vein, 0.36f, 0.3f, 0, new(0, 9, 0.4f), new(0, 4, 1), new(0, -5.4f, 1));
+        foreach (var side in AnimalParts.Sides)
+            foreach (var y in new[] { -2.4f, 0.4f, 3 })
+                c.Rod(vein, 0.26f, 0.16f, 0, new(0, y, 1), new(side * 3, y - 1.8f, 1));
+    });
+
+    private static Sculpture Bell { get; } = new(c =>
+    {
+        c.Turned(Material.Brass.Lit(0.1f), "M0 -12L2 -12C4 -11 4 -6 4.6 -3.4L6.4 -1L6.2 0L0 0Z", 0.5f);
+        c.Ball(Makings.Glaze(new(186, 54, 48)), new(0, 0.8f, 1.4f), 1.7f);
+        c.Ring(Makings.Glaze(new(186, 54, 48)), new(0, -13.8f, 0), 1.5f, 0.5f);
+    });
+
+    private static Sculpture Snowflake { get; } = new(c =>
+    {
+        var ice = Makings.Glaze(new(226, 240, 250));
+        for (var i = 0; i < 6; i++)
+            using (c.At(0, 0, 0, roll: i * 60))
+            {
+                c.Rod(ice, 0.8f, 0.7f, 0, default, new(0, -7.4f, 0));
+                foreach (var side in AnimalParts.Sides)
+                    foreach (var (y, far) in new[] { (-3.2f, 1.7f), (-5.2f, 2) })
+                        c.Rod(ice, 0.56f, 0.5f, 0, new(0, y, 0), new(side * far, y - far * 0.8f, 0));
+            }
+        c.Ball(ice.Lit(0.1f), default, new Vector3(1.5f, 1.5f, 1.1f));
     });
 
     /// <summary>The journey, in small.</summary>
@@ -102,8 +168,8 @@ public sealed class PlacesBoard : SolvingDesign
         SideHint.Hide();
         for (var i = 0; i < Signs.Length; i++)
         {
-            var place = new SKPoint(370 + i % 3 * 260, 420 + i / 3 * 220);
-            var key = Put($"place {i}", Knobs.Sign($"places-board-{i}", 176, new(30, 74, 96), Signs[i]), place, takesHits: true)
+            var place = KeyOf(i);
+            var key = Put($"place {i}", Key(i), place, takesHits: true)
                 .Object.Add<OrderKey>();
             key.Right = Unlit($"right {i}", Knobs.Halo("places-board-right", 176, new(150, 255, 170)), place);
             key.Wrong = Unlit($"wrong {i}", Knobs.Halo("places-board-wrong", 176, new(255, 70, 50)), place);

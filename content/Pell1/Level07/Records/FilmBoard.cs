@@ -31,27 +31,26 @@ public sealed class FilmBoard : PuzzleDesign
 
     private static readonly Painting Picture = BoardPlate.Of("film-board-plate", ClinicLight.Records, p =>
     {
-        p.Plate(new SKRect(150, 20, 1110, 840), ClinicLight.Steel, 60, 12);
-        var field = new SKRect(186, 44, 1074, 816);
-        using (var light = Paths.Box(field, 40))
+        var (table, field) = (new SKRect(140, 10, 1120, 850), new SKRect(186, 44, 1074, 816));
+        p.Sculpt((c, plan) =>
         {
-            p.Blend(light, new SKPoint(0, 44), new SKPoint(0, 816), new(44, 54, 84), new(26, 32, 56));
-            p.Hollow(light, 26, 0.7f);
-        }
-        foreach (var (from, to) in Glass.Ways)          // grooves
-            p.Line(Glass.Places[from].X, Glass.Places[from].Y, Glass.Places[to].X, Glass.Places[to].Y, new(16, 20, 38), 12);
+            plan.Tray(c, Makings.Oak.Of(new(206, 138, 84)) with { Carved = 1 }, table, 44, Makings.Glaze(new(206, 240, 226)));
+            plan.Screws(c, table, 22, 9, 4.1f);
+            foreach (var (from, to) in Glass.Ways.Where(way => way.From < way.To))          // grooves
+                plan.Rail(c, Makings.Glaze(new(120, 176, 166)), Glass.Places[from], Glass.Places[to], 4, 0, 1.6f);
+        });
         var frame = Frame;
         using (p.Inside(frame))
         using (p.At(frame.MidX, frame.MidY, 0, Scale))
         {
             Still(p);
-            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(22, 28, 50).Fade(0.7f));      // how it should look, faintly
+            p.Fill(new SKRect(-900, -900, 900, 900), new SKColor(206, 240, 226).Fade(0.62f));      // how it should look, faintly
         }
+        p.Shining(Paths.Box(field), 0.5f);                     // a lamp below the glass
         foreach (var edge in new[] { new SKRect(frame.Left - 16, frame.Top - 6, frame.Left - 2, frame.Bottom + 14),
             new SKRect(frame.Right + 2, frame.Top - 6, frame.Right + 16, frame.Bottom + 14),
             new SKRect(frame.Left - 16, frame.Bottom + 2, frame.Right + 16, frame.Bottom + 16) })
-            p.Form(edge, Material.Brass, 5);
-        p.Shining(Paths.Box(frame), 0.5f);
+            p.Form(edge, Makings.Glaze(new(206, 66, 54)), 5);
     });
 
     private const float Scale = 0.62f;

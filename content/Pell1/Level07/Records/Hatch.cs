@@ -102,8 +102,15 @@ internal sealed class Hatch() : SmallSet(ClinicLight.Records, centimetre: 15, ab
     internal static void Capsule(Painter p, float x, float y, float scale)
     {
         using var place = p.At(x, y, 0, scale);
-        p.Form(Paths.Rect(-48, -27, 96, 54), Material.Brass.Lit(0.06f), 26);
-        p.Form(Paths.Rect(-24, -29, 48, 58), ClinicLight.Steel.Lit(0.2f), 8);
-        p.Text("04", 0, 12, 30, new(60, 54, 74));
+        p.Sculpt(0, 0, (c, plan) =>
+        {
+            using (c.At(0, 0, 0, roll: 90))
+                c.Turned(Material.Brass.Lit(0.12f), "M0 -4.9L1.4 -4.8L2.5 -3.6L2.5 3.6L1.4 4.8L0 4.9Z", 0.3f);
+            foreach (var side in AnimalParts.Sides)
+                using (c.At(side * 3, 0, 0, roll: 90))
+                    c.Hoop(Makings.Glaze(new(206, 66, 54)), 0, 2.6f, 0.5f);
+            c.Block(Makings.White, new(0, 0, 2.4f), new(4, 3.4f, 1.2f), 0.5f);
+        });
+        p.Text("04", 0, 11, 28, new(60, 54, 74));
     }
 }

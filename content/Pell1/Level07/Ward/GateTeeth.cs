@@ -37,14 +37,20 @@ internal sealed class GateTeeth() : CloseUp(ClinicLight.Ward)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Blend(Whole, new(16, 26, 50), new(40, 52, 78), new(16, 26, 50));
-        for (var i = 0; i < 4; i++)
+        p.Blend(Whole, new(30, 52, 92), new(62, 92, 138), new(30, 52, 92));
+        p.Sculpt((c, plan) =>
         {
-            p.Form(new SKRect(-20, 20 + i * 218, 1280, 150 + i * 218), ClinicLight.Steel, 26);
-            for (var tooth = 0; tooth < 6; tooth++)
-                p.Form(Paths.Rect(70 + tooth * 208, 130 + i * 218, 110, 62), ClinicLight.Steel.Lit(0.14f), 12, upright: true);
-        }
+            for (var i = 0; i < 4; i++)
+            {
+                plan.Slab(c, Paint, new SKRect(-40, 20 + i * 218, 1300, 140 + i * 218), -4, 2, 2);
+                for (var tooth = 0; tooth < 6; tooth++)
+                    plan.Slab(c, Tooth, Paths.Rect(70 + tooth * 208, 122 + i * 218, 110, 68), -3, 1, 1.8f);
+            }
+        });
     });
+
+    /// <summary>Gums and teeth, so to speak.</summary>
+    internal static readonly Material Paint = ClinicLight.Enamelled(new(104, 166, 150)), Tooth = Makings.Glaze(new(234, 226, 200));
 }
 
 /// <summary>Four bars hang out of the gate, and slide. They want to be as long as the teeth of its key.</summary>
@@ -52,34 +58,43 @@ public sealed class TeethBoard : SolvingDesign
 {
     private const int Step = 74, Wide = 112, High = Step * 5 + 30;
 
-    private static readonly Material Steel = ClinicLight.Steel;
-
     private static readonly Painting Plate = BoardPlate.Of("teeth-board-plate", ClinicLight.Ward, p =>
     {
-        p.Plate(new SKRect(120, 60, 1140, 800), Steel.Lit(-0.1f), 36, 10);
-        p.Rivets(new SKRect(120, 60, 1140, 800), 34, 11, Material.Brass);
-        for (var i = 0; i < 4; i++)
+        var plate = new SKRect(120, 60, 1140, 800);
+        p.Shadow(plate.Shrink(6), 16, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            var slot = SKRect.Create(Slot(i).Left, Slot(i).Top, Wide, High);
-            p.Fill(slot, new(18, 28, 46), 10);
-            p.Hollow(slot, 20, 10);
-        }
-        // Scratched by somebody who had measured: one line for each length.
-        for (var length = 1; length <= 5; length++)
-            p.Line(300, Slot(0).Top + length * Step, 1050, Slot(0).Top + length * Step, Steel.Color.Lit(-0.5f).Fade(0.5f), 3);
-        // The shank of a key, and its bow.
-        p.Form(Paths.Rect(270, 168, 800, 62), Steel.Lit(0.12f), 20);
-        p.Ball(226, 198, 62, Material.Brass);
-        p.Swallow(226, 198, 84, new(74, 50, 40), 2);
+            plan.Tray(c, GateTeeth.Paint, plate, 34);
+            plan.Screws(c, plate, 17, 11, 4.2f);
+            for (var i = 0; i < 4; i++)
+            {
+                var slot = SKRect.Create(Slot(i).Left, Slot(i).Top, Wide, High);
+                plan.Slab(c, Makings.Glaze(new(150, 44, 62)), slot, 1, 1.9f, 0.2f);
+                plan.Window(c, GateTeeth.Paint.Lit(0.16f), slot, 12);
+            }
+            // Somebody had measured: one line for each length.
+            for (var length = 1; length <= 5; length++)
+                plan.Bend(c, Material.Brass, 3.4f, (296, Slot(0).Top + length * Step, 1.9f), (1050, Slot(0).Top + length * Step, 1.9f));
+            // The shank of a key, and its bow.
+            plan.Slab(c, Material.Brass, new SKRect(250, 166, 1084, 234), 1.4f, 5.4f, 1.8f);
+            foreach (var x in new[] { 300f, 1050 })
+                plan.Slab(c, Material.Brass.Lit(0.14f), new SKRect(x - 10, 158, x + 10, 242), 1.4f, 6, 1);
+            plan.Disc(c, Material.Brass.Lit(0.06f), 226, 198, 70, 1.4f, 5.6f, 1);
+            plan.Disc(c, Makings.Glaze(new(186, 58, 62)), 226, 198, 54, 4, 6, 0.5f);
+        });
+        p.Swallow(226, 198, 84, new(255, 226, 150), 2);
     });
 
     /// <summary>It is three steps long when it hangs in the middle of its slot; the rest is behind the shank.</summary>
     private static readonly Painting Bar = Cutout.Piece("teeth-board-bar", Wide - 16, High * 2, p =>
     {
-        var bar = Paths.Rect(4, -20, Wide - 24, High / 2 + Step * 3 + 20);
-        p.Form(bar, Steel.Lit(0.2f), 12, upright: true);
-        p.Form(Paths.Rect(18, bar.Bottom - 34, Wide - 52, 12), Steel.Lit(0.4f), 5);
-    }, brightness: 0.95f);
+        var (middle, foot) = (Wide / 2f - 8, High / 2f + Step * 3);
+        p.Sculpt(middle, foot, (c, _) =>
+        {
+            c.Block(GateTeeth.Tooth, new(0, -20, 0), new(8.8f, 40, 4.4f), 2);
+            c.Block(GateTeeth.Tooth.Lit(-0.2f), new(0, -4.4f, 2.2f), new(5.4f, 0.8f, 0.7f), 0.3f);
+        });
+    }, brightness: 0.97f);
 
     protected override void Arrange()
     {

@@ -43,25 +43,36 @@ public sealed class BoneBoard : PuzzleDesign
     /// <summary>The door of the hatch from near, and how it is meant: two equal prints, nose to nose.</summary>
     public static Painting Ground { get; } = BoardPlate.Of("bone-plate", HospitalLight.Tools, p =>
     {
-        var all = Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height);
-        p.Shape(all, GoodsClay.Lilac.Lit(-0.16f), depth: 0);
-        p.Plate(Paths.Rect(16, 14, 1228, 832), GoodsClay.Lilac, 40, 9);
-        p.Rivets(Paths.Rect(16, 14, 1228, 832), 34, 11, GoodsClay.Steel);
-        using (var bone = Outline())
+        var bone = new Material(new(244, 230, 200), Grain.Plaster, 1, 0.3f, 0.2f);
+        p.Fill(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), GoodsClay.Lilac.Color.Lit(-0.3f));
+        p.Sculpt((c, plan) =>
         {
-            p.Shadow(bone, 12, 0.5f);
-            p.Shape(bone, new(new(238, 226, 202), Grain.Plaster, 1, 0.3f, 0.2f));
-            p.Raise(bone, 8);
-        }
-        foreach (var (x, y, isUpright, _, _, _) in Bone)
-            p.Well(new(Middle.X + x * Half, Middle.Y + y * Half), isUpright, Half);
-        foreach (var place in Bone)
-            p.Well(place.Tray, place.IsUpright, Half);
+            var door = Paths.Rect(-6, -6, 1272, 872);
+            plan.Tray(c, GoodsClay.Lilac.Lit(0.1f), door, 40, GoodsClay.Lilac.Lit(0.02f));
+            plan.Screws(c, door, 24, 11, 4.2f);
+            foreach (var tray in new[] { new SKRect(26, 200, 260, 680), new SKRect(1014, 148, 1228, 512) })        // baskets for the cards
+                plan.Tray(c, Makings.Cloth(new(214, 112, 92)), tray, 9, Makings.Cloth(new(150, 72, 86)));
+            using (var outline = Outline())
+            {
+                outline.Transform(SKMatrix.CreateTranslation(-plan.X, -plan.Y).PostConcat(SKMatrix.CreateScale(1 / plan.Unit, 1 / plan.Unit)));
+                using (c.At(0, 0, 2.6f))
+                    c.Cut(bone, Letters.Outline(outline), 4, 1.3f);
+            }
+            foreach (var (x, y, isUpright, _, _, _) in Bone)
+                Well(c, plan, new(Middle.X + x * Half, Middle.Y + y * Half), isUpright);
+        });
         PrintCards.Paint(p, new(640 - 66, 112), 66, false, 1, 2);
         PrintCards.Paint(p, new(640 + 66, 112), 66, false, 2, 3);
         using var ring = Paths.Oval(Paths.Rect(640 - 76, 112 - 50, 152, 100));
         p.Line(ring, new(255, 214, 120), 6);
     });
+
+    /// <summary>Cut into what was made last.</summary>
+    private static void Well(Clay c, Elevation plan, SKPoint middle, bool isUpright)
+    {
+        var (wide, high) = isUpright ? (Half, 2 * Half) : (2 * Half, Half);
+        plan.Slab(c, new(new(150, 112, 96), Grain.Plaster, 1, 0.3f), Paths.Rect(middle.X - wide / 2f, middle.Y - high / 2f, wide, high).Shrink(3), 3.2f, 9, 0.6f, cut: true);
+    }
 
     private static SKPath Outline()
     {
@@ -120,8 +131,7 @@ internal static class PrintCards
         var card = Paths.Rect(middle.X - width / 2f, middle.Y - height / 2f, width, height).Shrink(2, 1);
         var round = half * 0.12f;
         p.Shadow(card, half * 0.06f, 0.7f, round);
-        p.Shape(card, new Material(new(248, 236, 208), Grain.Paper, 1, 0.4f), round);
-        p.Raise(card, half * 0.035f, round);
+        p.Sculpt(card, Makings.Glaze(new(248, 236, 208)));
         var way = isUpright ? new SKPoint(0, half / 2f) : new SKPoint(half / 2f, 0);
         p.Line(middle.X - way.Y * 0.7f, middle.Y - way.X * 0.7f, middle.X + way.Y * 0.7f, middle.Y + way.X * 0.7f, new SKColor(96, 66, 56).Fade(0.5f), half * 0.03f);
         Print(p, middle - way, half, first);

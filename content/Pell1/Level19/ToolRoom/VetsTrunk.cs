@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -32,23 +33,32 @@ public sealed class QueueBoard : SolvingDesign
 
     private static readonly Painting Lid = BoardPlate.Of("queue-lid", HospitalLight.Tools, p =>
     {
-        var all = Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height);
-        p.Shape(all, Hide.Lit(-0.1f), depth: 0);
-        p.Plate(Paths.Rect(10, 10, 1240, 840), Hide.Lit(0.04f), 36, 10);
-        foreach (var x in new[] { 96, 1076 })
+        var (leather, belt) = (Hide.Of(new(196, 118, 66)) with { Strength = 0.3f }, Hide.Of(new(132, 62, 50)));
+        p.Shape(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), leather.Lit(-0.3f), depth: 0);
+        p.Sculpt((c, plan) =>
         {
-            p.Plate(Paths.Rect(x, 10, 88, 840), Hide.Lit(0.22f), 6, 5);
-            for (var y = 0; y < 20; y++)
-                foreach (var edge in new[] { 10, 78 })
-                    p.Line(x + edge, 26 + y * 42, x + edge, 48 + y * 42, new SKColor(250, 222, 160), 4);
-        }
-        // the way to the door, and a door at its end
-        p.Plate(Paths.Rect(196, 318, 868, 244), GoodsClay.Steel, 122, 7);
-        var sign = Paths.Rect(486, 96, 288, 136);
-        p.Plate(sign, new Material(new(240, 234, 222), Grain.None, Gloss: 0.2f), 20, 5);
-        p.Cut("paw-heart", 630, 164, 100, new SKColor(222, 74, 84), 2);
-        for (var i = 0; i < 5; i++)
-            p.Cut("flat-paw-print", 330 + i * 150, 664 + i % 2 * 30, 50, Hide.Color.Lit(-0.4f), 2);
+            plan.Slab(c, leather, Paths.Rect(-10, -10, 1280, 880), 0, 2, 1.4f);
+            foreach (var x in new[] { 96f, 1076 })
+            {
+                plan.Slab(c, belt, Paths.Rect(x, -30, 88, 920), 1.4f, 3, 0.7f);
+                foreach (var edge in new[] { 11f, 77 })
+                    for (var y = 20; y < 850; y += 44)
+                        plan.Bend(c, Makings.Cloth(new(250, 222, 160)), 2.6f, (x + edge, y, 3.1f), (x + edge, y + 22, 3.1f));
+                plan.Slab(c, Brass, Paths.Rect(x - 12, 640, 112, 92), 2.4f, 4.4f, 0.9f);
+                plan.Slab(c, belt, Paths.Rect(x + 10, 662, 68, 48), 2, 6, 0.4f, cut: true);
+                plan.Bend(c, Brass.Lit(0.2f), 5, (x + 44, 634, 4.6f), (x + 44, 714, 4.6f));
+            }
+            // a bench to wait on, and the door at its end
+            plan.Slab(c, Oak.Of(new(232, 176, 108)) with { Carved = 1 }, Paths.Rect(196, 326, 868, 232), 1, 3.4f, 1.1f);
+            foreach (var x in new[] { 226f, 1034 })
+                foreach (var y in new[] { 352f, 532 })
+                    c.Screw(plan.At(x, y, 3.4f), 0.9f);
+            plan.Slab(c, White, Paths.Rect(486, 88, 288, 148), 1, 3.4f, 1.2f);
+            c.Heart(Glaze(new(226, 66, 80)), plan.At(630, 164, 3.6f), 6);
+            c.Paw(White, plan.At(630, 158, 5.3f), 2.8f);
+            for (var i = 0; i < 5; i++)
+                c.Paw(belt, plan.At(330 + i * 150, 650 + i % 2 * 36, 2), 2.6f);
+        });
         p.Text("DR. PAWSEY   HOUSE CALLS, STABLE CALLS", 630, 782, 36, new SKColor(250, 222, 160), by: Writing.Sign);
     });
 
@@ -68,21 +78,20 @@ public sealed class QueueBoard : SolvingDesign
         }
     }
 
-    /// <summary>An enamel button. Whoever has been called shines.</summary>
+    /// <summary>Each sits on its cushion. Whoever has been called shines.</summary>
     private static Painting Key(string name, int animal, bool isLit) => Cutout.Piece($"queue-{name}{(isLit ? "-called" : "")}", Size, Size, p =>
     {
         const float middle = Size / 2f;
-        p.Ball(middle, middle, 82, Material.Brass);
         var colour = QueueAnimals.Colours[animal];
-        using (var enamel = Paths.Circle(middle, middle, 70))
+        using (var round = Paths.Circle(middle, middle, 78))
+            p.Shadow(round, 7, 0.6f);
+        p.Sculpt(middle, middle, (c, _) =>
         {
-            p.Form(enamel, new(isLit ? colour.Lit(0.3f) : new(206, 206, 218), Grain.None, Gloss: 0.3f), 5);
-            if (isLit)
-                p.Shining(enamel, 0.5f);
-        }
-        var face = QueueAnimals.Faces[animal];
-        var high = MathF.Min(96, 100 * face.Bounds.Height / face.Bounds.Width);
-        p.Put(face, middle, middle + high / 2, high, Footing.Lying);
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(isLit ? Brass.Lit(0.3f) : Brass, "M0 0L8 0L8 -1.8L7 -2.4L6.6 -1L0 -1Z", 0.4f);
+            c.Ball(isLit ? Glaze(colour.Lit(0.2f)) with { Glow = 0.3f } : Cloth(new(112, 122, 176)), new(0, 0, 0.6f), new Vector3(6.7f, 6.7f, 1.4f));
+        });
+        p.Fit(QueueAnimals.Faces[animal], middle, middle, 112, above: 0);
         if (isLit)
             p.Later(q => q.Glow(middle, middle, 104, colour, 0.45f));
     }, brightness: 1);

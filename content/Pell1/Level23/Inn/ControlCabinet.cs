@@ -116,19 +116,45 @@ public sealed class CabinBoard : PuzzleDesign
 
     private static readonly SKColor[] Paints = [new(226, 112, 52), new(146, 104, 76), new(206, 172, 140), new(96, 164, 82), new(172, 90, 160), new(240, 190, 60)];
 
-    private static readonly string[] Signs = ["fox-head", "owl", "rabbit", "frog", "snail", "bee"];
-
     /// <summary>A cabin as large as a thumb. Its animal looks out.</summary>
     internal static Sculpture Little(int cabin) => new(c =>
     {
         var paint = Glaze(Paints[cabin]);
-        c.Block(paint, new(0, -4.4f, 0), new(9.6f, 8.4f, 5), 2);
-        c.Block(White, new(0, -4.6f, 1.8f), new(7.4f, 6.2f, 2), 1);
-        c.Sign(Glaze(Paints[cabin].Lit(-0.5f)), Signs[cabin], new(0, -4.6f, 3), 5.4f, 0.5f);
-        using (c.At(0, -8.6f, 0, nod: 0))
-            c.Cut(Glaze(new(74, 90, 108)), "M-6 0.4L-4.6 -1.4L0 -2.4L4.6 -1.4L6 0.4Z", 6.4f, 0.5f);
-        c.Rod(Steel, 0.5f, 0.5f, 0, new(0, -10.4f, 0), new(0, -12.4f, 0));
+        c.Block(paint.Lit(-0.4f), new(0, -6, -2), new(9.4f, 8, 1.6f), 0.6f);
+        c.Block(paint, new(0, -2.5f, 0), new(11, 5, 6.4f), 1.7f);
+        c.Block(White, new(0, -1.5f, 2.9f), new(9, 0.8f, 1), 0.3f);
+        foreach (var x in AnimalParts.Sides)
+            c.Rod(Brass, 0.5f, 0.5f, 0, new(x * 4.7f, -4, 1.6f), new(x * 4.7f, -10.4f, 1.6f));
+        c.Cut(Glaze(new(60, 88, 150)), "M-6.6 -9.6L-5 -11.4L0 -12.4L5 -11.4L6.6 -9.6Z", 5, 0.6f);
+        c.Rod(Steel.Lit(0.2f), 0.6f, 0.6f, 0, new(0, -12, 0), new(0, -13.6f, 0));
+        Head(c, cabin, new(0, -5.6f, 3.2f), 0.19f);
     });
+
+    /// <summary>Of the animal that a cabin belongs to.</summary>
+    private static void Head(Clay c, int cabin, System.Numerics.Vector3 at, float size)
+    {
+        using var place = c.At(at.X, at.Y, at.Z, Cabins[cabin].Animal == "snail" ? 52 : 0, scale: size);
+        var kind = Cabins[cabin].Animal switch { "fox" => Guests.Fox, "owl" => Guests.Owl, "hare" => Guests.Hare, "frog" => Guests.Frog, "snail" => Guests.Snail, _ => -1 };
+        if (kind >= 0)
+            Guests.Head(c, kind);
+        else
+            Bee(c);
+    }
+
+    private static void Bee(Clay c)
+    {
+        c.Ball(Glaze(new(250, 196, 60)), default, new System.Numerics.Vector3(17, 15, 14));
+        c.Ball(Dark, new(0, -9, 0), new System.Numerics.Vector3(14, 4, 12.4f), join: 0.4f);
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(Glaze(new(206, 232, 246)), new(side * 21, -8, -6), new System.Numerics.Vector3(11, 8, 2.6f));
+            c.Bend(Dark, 1.2f, 1, 0, new(side * 5, -13, 5), new(side * 8, -22, 7), new(side * 14, -24, 8));
+            c.Ball(Dark, new(side * 14, -24, 8), 2.6f);
+            c.Ball(White, new(side * 7, 0, 11), new System.Numerics.Vector3(5, 6, 4));
+            c.Ball(Dark, new(side * 6.4f, 0.4f, 14), new System.Numerics.Vector3(2.8f, 3.6f, 2));
+        }
+        c.Bend(Dark, 0.9f, 0.9f, 0, new(-5, 8, 12), new(0, 10.4f, 12.6f), new(5, 8, 12));
+    }
 
     private static readonly Painting Picked = Cutout.Piece("picked-cabin", 190, 190, p => p.Later(q => q.Glow(95, 95, 92, new(255, 214, 120), 0.8f)), brightness: 1),
         OpenPeg = Cutout.Piece("open-peg", 130, 130, p => p.Later(q =>
@@ -174,8 +200,8 @@ public sealed class CabinBoard : PuzzleDesign
         return new(Middle.X + radius * x, Middle.Y - radius * y);
     }
 
-    /// <summary>What the peg of each home shows below its cabin.</summary>
-    private sealed class CabinMap() : SmallSet(InnNear.Light, Unit, above: 0, far: 900)
+    /// <summary>The mountain, and the stations on it. Each home has the colour of its cabin, and its animal on a tile.</summary>
+    private sealed class CabinMap() : SmallSet(InnNear.Light, Unit, above: 0, far: 400)
     {
         private const float Unit = 10;
 
@@ -185,30 +211,53 @@ public sealed class CabinBoard : PuzzleDesign
 
         protected override void Build(Set set) => set.Shape(c =>
         {
-            c.Block(InnClay.Slate, new(0, 0, -3), new(122, 82, 4), 3);
+            c.NearBlock(InnClay.Cherry.Lit(0.06f), new(0, 0, -3), new(130, 90, 8), 1.4f);
+            c.Block(new(new(96, 148, 198), Grain.Plaster, 1, 0.3f), new(0, 0, 1.6f), new(116, 76, 7), 1.4f, cut: true);
+            Mountains(c);
             for (var peg = 0; peg < Pegs; peg++)
             {
                 var at = PlaceOf(peg);
                 var (x, y) = ((at.X - 630) / Unit, (at.Y - 430) / Unit);
                 foreach (var other in WaysFrom(peg).Where(other => other > peg))
-                {
-                    var to = PlaceOf(other);
-                    c.Rod(Brass, 0.9f, 0.9f, 0, new(x, y, -0.6f), new((to.X - 630) / Unit, (to.Y - 430) / Unit, -0.6f));
-                }
+                    new Elevation(Unit).Rail(c, Brass.Lit(0.16f), at, PlaceOf(other), 10, 60, 0.4f);
                 var owner = Array.FindIndex(Cabins, cabin => cabin.Answer == peg);
-                var paint = owner < 0 ? Brass.Lit(-0.2f) : Glaze(Paints[owner]);
+                var paint = owner < 0 ? InnClay.Honey : Glaze(Paints[owner]);
                 using (c.At(x, y, 0, nod: 90))
                 {
-                    c.Turned(Brass, "M0 0.6L6.6 0.6L6.6 -0.6L0 -0.6Z", 0.4f);
-                    c.Turned(paint, "M0 0L5.8 0L5.8 -1L0 -1Z", 0.3f);
+                    c.Turned(Brass.Lit(0.06f), "M0 1L6.8 1L6.8 -1.4L5.6 -1.4L5.6 -0.4L0 -0.4Z", 0.4f);
+                    c.Turned(paint.Lit(-0.08f), "M0 0L5.5 0L5.5 -0.7L0 -0.7Z", 0.2f);
                 }
                 if (owner < 0)
                     continue;
-                c.Sign(Glaze(Paints[owner].Lit(-0.55f)), Signs[owner], new(x, y, 1), 8.4f, 0.6f);
-                var beside = new System.Numerics.Vector3(x + (x < -1 ? -9.6f : 9.6f), y, 0.6f);        // read also while somebody else hangs there
-                c.Block(White, beside, new(6.8f, 6.8f, 1.4f), 1.4f);
-                c.Sign(Glaze(Paints[owner].Lit(-0.4f)), Signs[owner], beside with { Z = 1.4f }, 5.4f, 0.4f);
+                var beside = new System.Numerics.Vector3(x + (x < -1 ? -11 : 11), y, 0.6f);        // read also while somebody else hangs there
+                c.Block(Glaze(Paints[owner]), beside, new(9.4f, 9.4f, 2), 1.6f);
+                c.Block(White, beside with { Z = 1.2f }, new(8, 8, 1.6f), 1.2f);
+                Head(c, owner, beside + new System.Numerics.Vector3(0, owner == 2 ? 1.8f : 0.8f, 1.4f), owner == 2 ? 0.12f : 0.15f);
             }
         });
+
+        /// <summary>Snow above, woods below.</summary>
+        private static void Mountains(Clay c)
+        {
+            Material rock = new(new(150, 140, 190), Grain.Stone, 0.6f, 0.4f), wood = new(new(104, 164, 104), Grain.Plaster, 1, 0.4f);
+            using (c.At(0, 0, -2))
+            {
+                c.Cut(rock.Lit(0.1f), "M-58 6L-40 -12L-28 0L0 -36L20 -10L36 -22L58 2L58 38L-58 38Z", 2.4f, 0.7f);
+                c.Cut(White, "M0 -36.6L-9.4 -24.6L-5 -26.6L-1 -22.6L3 -26.6L7.6 -24Z", 3.4f, 0.7f);
+                c.Cut(White, "M36 -22.6L30 -17.6L35 -18.6L38 -16L42.6 -17.4Z", 3.4f, 0.7f);
+            }
+            using (c.At(0, 0, -1))
+            {
+                c.Cut(wood, "M-58 16C-40 8 -24 12 -8 20C10 12 34 8 58 18L58 38L-58 38Z", 2.6f, 0.8f);
+                c.Cut(wood.Lit(0.16f), "M-58 30C-36 22 -14 28 4 32C24 26 42 26 58 31L58 38L-58 38Z", 3.6f, 0.8f);
+            }
+            foreach (var (x, y) in new[] { (-54f, 12f), (-48, 9), (53, 13), (47, 10), (-9, 34), (22, 33), (-55, 27), (55, 28), (-30, 8), (31, 9) })
+                foreach (var (up, size) in new[] { (0f, 2.9f), (-2.6f, 2.2f), (-5, 1.5f) })
+                    using (c.At(x, y + up, 0.8f))
+                        c.Turned(Glaze(new(46, 116, 92)), FormattableString.Invariant($"M0 0L{size} 0L0 {-size * 1.6f}Z"), 0.3f);
+            foreach (var (x, y) in new[] { (-46f, -28f), (-30, -22), (44, -31), (22, -29) })
+                for (var i = -1; i <= 1; i++)
+                    c.Ball(White, new(x + i * 3, y - (i == 0 ? 1 : 0), -1), new System.Numerics.Vector3(3, 2.2f, 1.4f), i < 0 ? 0 : 0.8f);
+        }
     }
 }

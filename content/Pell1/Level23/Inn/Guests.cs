@@ -57,7 +57,9 @@ internal static class Guests
                 foreach (var side in new[] { -1, 1 })
                 {
                     c.Ball(Paste(new(238, 222, 196)), new(side * 13, 6, 5), new Vector3(9, 7, 10), join: 4);
-                    Ear(c, rust, new(side * 13, -12, 0), side * 18, 19, 8, new(96, 52, 44));
+                    using var ear = c.At(side * 12, -9, 0, roll: side * 20);
+                    c.Cut(rust, "M-9 4L0 -21L9 4Z", 6, 2.4f);
+                    c.Cut(Paste(new(96, 52, 44)), "M-5 1L0 -14L5 1Z", 8, 1);
                 }
                 c.Rod(Paste(new(238, 222, 196)), 8, 3.4f, 4, new(0, 5, 12), new(0, 6, 27));
                 c.Ball(Dark, new(0, 4, 30), 3);
