@@ -1,6 +1,5 @@
 using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level22;
