@@ -12,6 +12,9 @@ internal static class ClayPlates
     /// <summary>Pixels of a centimetre.</summary>
     public const float Centimetre = 10;
 
+    /// <summary>Brass as a modeller paints it: one warm colour from near, without the clouds of real metal.</summary>
+    public static readonly Material Gold = Makings.Glaze(new(228, 178, 88)) with { Gloss = 0.35f };
+
     private const float Far = 130, Front = 3;
 
     /// <summary>Puts a body into a close-up, or onto the plate of a board.</summary>
@@ -69,6 +72,7 @@ internal static class ClayPlates
     {
         plan.Disc(c, m, x, y, hollow * 1.32f, z - 1, z + 0.7f, 0.4f);
         plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 0.4f, z + 4, 0.2f, cut: true);
+        plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 1, z + 0.1f, 0.05f);      // not the board below it
     }
 
     /// <summary>A frame around a window of the board, and the dark behind it.</summary>
@@ -100,6 +104,23 @@ internal static class ClayPlates
             return unit.At(place.MidX + cos * radius, (isLower ? place.Bottom - radius : place.Top + radius) + sin * radius, z);
         })];
         c.Rod(m, thick / plan.Unit, thick / plan.Unit, 0, [.. way, way[0]]);
+    }
+
+    /// <summary>An enamel tile in a golden edge, with a small sculpture on it that says what the place beside it stands for.</summary>
+    public static void Plaque(this Painter p, float x, float y, Material enamel, Action<Clay> sign, float size = 112) => p.Sculpt(x, y, (c, plan) =>
+    {
+        var wide = size / plan.Unit;
+        c.Block(Gold, default, new(wide, wide, 1.6f), 0.7f);
+        c.Block(enamel, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
+        using (c.At(0, 0, 1.4f))
+            sign(c);
+    });
+
+    /// <summary>Puts a thing on such a tile, as large as it says.</summary>
+    public static void Fit(this Clay c, Sculpture thing, float size)
+    {
+        var (r, scale) = (thing.Bounds, size / MathF.Max(thing.Bounds.Width, thing.Bounds.Height));
+        c.Put(thing, -r.MidX * scale, -r.MidY * scale, 0, scale: scale);
     }
 
     /// <summary>A straight rod between two places, such as a rail between two sockets.</summary>

@@ -31,6 +31,7 @@ public static class PaintingSheet
         [
             .. type.GetProperties(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).Select(property => property.GetValue(null))
                 .SelectMany(value => value as IEnumerable<Painting> ?? (value is Painting painting ? [painting] : [])),
+            .. type.IsSubclassOf(typeof(CrowdedPlace)) ? CrowdedPlace.AllVisits(type) : [],
         ];
     }
 

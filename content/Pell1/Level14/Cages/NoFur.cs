@@ -40,16 +40,25 @@ internal sealed class NoFur(int visit = 1) : CrowdedPlace(CatcherLight.Cages, ce
         c.OnBack(p =>
         {
             p.Planks(new SkiaSharp.SKRect(-30, -30, 1960, 1120), Material.Oak.Lit(0.1f), 150);
-            p.Form(new SkiaSharp.SKRect(40, 60, 1880, 960), CampFurniture.Hay.Lit(-0.16f), 10);
+            var straw = new SkiaSharp.SKRect(40, 60, 1880, 1100);
+            var dice = p.Dice(straw);
+            for (var i = 0; i < 9000; i++)         // the camel has left some
+            {
+                var (x, y, turn, reach) = (dice.Between(-40, 1960), dice.Between(-40, 1120), dice.Between(-3, 3), dice.Between(16, 44));
+                p.Line(x, y, x + MathF.Cos(turn) * reach, y + MathF.Sin(turn) * reach * 0.8f, CampFurniture.Hay.Lit(dice.Between(-0.42f, 0.1f)).Color, dice.Between(2, 5));
+            }
         });
-        c.Boards = new(new(206, 160, 92), Grain.Cloth, 1.4f);
-        c.Heap(new SkiaSharp.SKRect(110, 250, 1810, 900),
-            Finds.Coat, Finds.Basket, Finds.Skis, Finds.Backpack, Finds.Handbag, Finds.Shirt, Finds.CuckooClock, Finds.Skate, Finds.Books, Finds.Purse, Finds.Bowler, Finds.Fan,
+        c.Cloths = [new(214, 164, 88), new(198, 146, 76), new(226, 180, 104)];
+        c.Nest(new SkiaSharp.SKRect(110, 290, 1810, 990), 26,
+            Finds.Kimono.Laid(600, 470, turn: -12, nod: -70), Finds.Dress.Laid(1330, 510, turn: 16, nod: -72), Finds.Basket.Laid(960, 370, turn: 10, nod: -14), Finds.CuckooClock.Laid(1640, 470, turn: -20, nod: -50),
+            Bedding.Cushion(new(190, 74, 96), new(248, 214, 140)).Called("cushion").Laid(330, 740, turn: 20), Bedding.Blanket(new(92, 140, 142), new(240, 226, 190)).Called("blanket").Laid(960, 860, turn: 12, nod: -4),
+            Bedding.Coil(new(206, 120, 84)).Called("leash").Laid(1560, 810), Bedding.Cushion(new(88, 84, 138), new(232, 186, 108)).Called("violet-cushion"), CatcherFinds.Net, CatcherFinds.Belt,
+            Finds.Skis, Finds.Shirt, Finds.Skate, Finds.Purse, Finds.Fan, Finds.Harp, Finds.Crown, Finds.BalletShoes,
             Finds.Yarn.Wanted("worn-wool"), Finds.Bone.Wanted("worn-bone"), Finds.Spectacles.Wanted("worn-glasses"), Finds.PostHorn.Wanted("worn-post-horn"),
             Finds.HairBow.Wanted("worn-ribbon"), Finds.TopHat.Wanted("worn-top-hat"), Finds.Football.Wanted("worn-ball"), Finds.HandMirror.Wanted("worn-mirror"),
             Finds.Scarf.Wanted("worn-scarf"), Cup.Wanted("worn-cup"), CoatButton.Wanted("worn-button"), CatcherFinds.Bell.Wanted("worn-bell"),
-            Finds.Shovel, Finds.EggCup, Finds.Glove, Finds.Necktie, Finds.Sock, Finds.RollerSkate, Finds.AlarmClock, Finds.Trumpet, Finds.Boot, Finds.Sunglasses, Finds.Cap,
-            Finds.RunningShoe, Finds.Medal, Finds.Camera, Finds.YoYo);
+            Finds.Shovel, Finds.EggCup, Finds.Necktie, Finds.Sock, Finds.Sock.Dyed(130).Called("other-sock"), Finds.Trumpet, Finds.RunningShoe, Finds.RunningShoe.Dyed(190).Called("other-shoe"), Finds.Medal, Finds.YoYo,
+            Finds.Tag, Finds.KeyRing, Finds.Sunflower, Finds.Balloon, Finds.Plaster, Finds.Ring, Finds.Crayons, Finds.Necktie.Dyed(150).Called("other-tie"));
     }
 
     /// <summary>Somebody drinks tea here, and it isn't a man with a net.</summary>

@@ -27,7 +27,7 @@ public sealed partial class Level16Scene
 }
 
 /// <summary>Low, warm, and by torchlight: what somebody pushed out of sight, and seven cards that he never posted.</summary>
-internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 112, 140), new(112, 90, 116), new(255, 206, 130), new(48, 22, 54)), centimetre: 9.4f, above: 17, wanted: 13, visit)
+internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 112, 140), new(112, 90, 116), new(255, 206, 130), new(48, 22, 54)), centimetre: 9.4f, above: 30, wanted: 13, visit)
 {
     /// <summary>It winds up, and it has nowhere to swim.</summary>
     private static Sculpture Whale { get; } = new(c =>
@@ -80,11 +80,11 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
     /// <summary>A torch, held low.</summary>
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(138, 112, 138), new(128, 102, 122));
-        s.Lamp(960, 560, 900, new(255, 216, 150), 1.5f, reach: 1250, size: 70);
+        s.Ambient = (new(184, 160, 176), new(168, 142, 158));
+        s.Lamp(960, 460, 900, new(255, 216, 150), 1.8f, reach: 1250, size: 70);
     }
 
-    protected override Finish Finish { get; } = new(new SKColor(44, 18, 52), Contrast: 0.26f, Bloom: 0.4f, Corners: 0.95f, Grain: 2);
+    protected override Finish Finish { get; } = new(new SKColor(44, 18, 52), Contrast: 0.26f, Bloom: 0.4f, Corners: 0.6f, Grain: 2);
 
     protected override void Fill(Crowd c)
     {
@@ -106,11 +106,13 @@ internal sealed class BelowTheBunk(int visit = 1) : CrowdedPlace(new(new(132, 11
         });
         foreach (var x in new[] { 60f, 1860 })
             c.Front(x, 760, 50, leg => leg.Block(LabFurniture.Wood.Lit(-0.1f), new(0, -40, 0), new(12, 110, 10), 1.4f));
-        c.Pile(new SKRect(130, 360, 1790, 890),
-            Finds.Suitcase, Finds.Backpack, Finds.Accordion, Finds.Guitar, Finds.Boot, Finds.TreasureChest, Finds.Teddy, Finds.Skate, Finds.Coat, Finds.Books, Finds.Radio, Finds.Binoculars,
-            Finds.BottlePost, Finds.Mug, Finds.Yarn, Finds.Sock, Finds.Glove, Finds.MusicBox, Finds.Toolbox, Finds.Thermometer, Finds.Cards, Finds.Shell, Finds.Honey, Finds.Shuttlecock, Finds.Sandwich,
-            Finds.NestingDolls, Finds.Candlestick, Finds.Newspaper, Finds.Pawn, Finds.Marbles, Finds.Compass, Finds.Scarf, Finds.RunningShoe, Finds.Drum, Finds.Lantern, Finds.Hourglass, Finds.Racket,
-            Finds.Umbrella, Finds.Globe, Finds.Iron, Finds.Bowler, Finds.Kite, Finds.Snail, Finds.Cap,
+        (c.HasWalls, c.Cloths) = (true, [new(112, 84, 78), new(98, 72, 70)]);
+        c.Nest(new SKRect(70, 400, 1850, 1040), 26,
+            Finds.Suitcase.Laid(1290, 520, turn: -14, nod: -24), Finds.TreasureChest.Laid(420, 430, turn: 18, nod: -4), Finds.Accordion.Laid(820, 520, turn: -10, nod: -26), Finds.Guitar.Laid(1600, 500, turn: -12, nod: -30, roll: 24),
+            Bedding.Roll(new(86, 120, 124), new(104, 66, 46)).Called("roll").Laid(330, 880, turn: -10), Bedding.Cushion(new(196, 142, 84), new(120, 64, 58)).Called("cushion").Laid(1030, 900, turn: 14, nod: -20), Bedding.Blanket(new(148, 72, 74), new(230, 206, 160)).Called("blanket").Laid(1600, 880, turn: 12, nod: -10),
+            HutFinds.WetWood, HouseFinds.Sock.Called("large-sock"), HutFinds.OvenGlove, HouseFinds.Cocoa, LabFinds.Milk, Finds.Toolbox, Finds.Coat.Dyed(-32, -0.1f).Called("coat"), Finds.Books, Finds.Radio, Finds.Binoculars,
+            Finds.BottlePost, Finds.Mug, Finds.Yarn, Finds.Sock, Finds.Cards, Finds.Honey, Finds.Shuttlecock, Finds.Sandwich, Finds.Newspaper, Finds.Pawn, Finds.Marbles, Finds.Drum, Finds.Hourglass, Finds.Racket,
+            Finds.Umbrella, Finds.Iron, Finds.Bowler, Finds.Kite, Finds.Snail, Finds.Telephone, Finds.Album, Finds.Envelope, Finds.Inkwell, Finds.Top, Finds.Sailboat, Finds.Crayons, Finds.Calendar, Finds.Joystick,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11), Want(12));
     }
 

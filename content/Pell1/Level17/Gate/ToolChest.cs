@@ -85,7 +85,7 @@ internal sealed class InTheChest(int visit = 1) : CrowdedPlace(new(new(120, 126,
 
     protected override void Light(Scenery s)
     {
-        s.Ambient = (new(136, 138, 162), new(120, 116, 146));
+        s.Ambient = (new(158, 160, 184), new(142, 138, 166));
         s.Lamp(420, 300, 800, new(255, 212, 146), 1.5f, reach: 1500, size: 80);
     }
 
@@ -98,11 +98,19 @@ internal sealed class InTheChest(int visit = 1) : CrowdedPlace(new(new(120, 126,
             p.Planks(new SKRect(-20, -20, 1940, 150), Material.Oak.Of(new(150, 92, 56)), 90);
             p.Blend(new SKRect(0, 150, 1920, 300), Tone.Shade.Fade(0.7f), Tone.Shade.Fade(0));
         });
-        c.Heap(new SKRect(110, 240, 1810, 900),
-            Finds.Backpack, Finds.Scarf, Finds.Lantern, Finds.Coat, Finds.Books, Finds.Binoculars, Finds.Boot, Finds.Umbrella, Finds.TreasureMap, Finds.Shirt,
+        (c.HasWalls, c.Cloths) = (true, [new(44, 84, 138), new(38, 72, 122)]);
+        foreach (var x in new[] { 62f, 1858 })          // the sides of the chest
+            c.Front(x, 1250, 130, side => side.Block(Material.Oak.Of(new(150, 92, 56)), new(0, -8, -80), new(9, 44, 170), 1.2f));
+        c.Nest(new SKRect(100, 290, 1820, 1060), 20,
+            Finds.Coat.Laid(860, 520, turn: 14, nod: -74), Finds.Tent.Laid(360, 400, turn: -20, nod: -20), Finds.Drum.Laid(1390, 430, turn: 20, nod: -34),
+            Bedding.Roll(new(196, 84, 62), new(96, 58, 40)).Called("red-roll").Laid(560, 800, turn: 16), Bedding.Blanket(new(222, 178, 96), new(176, 70, 62)).Called("blanket").Laid(1240, 760, turn: -24, nod: -6),
+            Bedding.Sack(new(178, 150, 108), new(176, 64, 58)).Called("sack").Laid(250, 900, turn: 10, nod: -60, roll: -50), Bedding.Cushion(new(82, 122, 106), new(232, 214, 166)).Called("cushion").Laid(900, 990, turn: 20),
+            Bedding.Coil(new(214, 184, 128)).Called("rope").Laid(1680, 900), Bedding.Roll(new(104, 126, 84), new(96, 58, 40)).Called("green-roll"),
+            CampFinds.BiscuitTin, CampFinds.EnamelMug, StoreClay.BirdNet, Finds.Newspaper, Finds.LongBow, Finds.Owl, Finds.Loaf, Finds.TinOpener, Finds.HandDrill,
+            Finds.Books, Finds.Umbrella, Finds.TreasureMap, Finds.Shirt, Finds.Kite, Finds.Knot, Finds.Teddy,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
-            Finds.Sock, Finds.Lemon, Finds.Cap, Finds.Honey, Finds.Toothbrush, Finds.Glove, Finds.Yarn, Finds.Cards, Finds.Sunglasses, Finds.Camera, Finds.Shell, Finds.Teapot, Finds.Kite,
-            Finds.Tent, Finds.Teddy, Finds.Recorder, Finds.RunningShoe, Finds.Mug, Finds.Marbles, Finds.Flask, Finds.Drum, Finds.Ladle, Finds.Thermometer, Finds.Candlestick, Finds.YoYo, Finds.Knot, Finds.Pencil, Finds.Apple);
+            Finds.Sock, Finds.Lemon, Finds.Cap, Finds.Honey, Finds.Toothbrush, Finds.Glove, Finds.Yarn, Finds.Cards,
+            Finds.Recorder, Finds.Mug, Finds.Marbles, Finds.Flask, Finds.Ladle, Finds.Thermometer, Finds.Candlestick, Finds.YoYo, Finds.Pencil, Finds.Apple);
     }
 
     /// <summary>They lie deep, and a little smaller than they are in the hand.</summary>

@@ -76,11 +76,16 @@ internal sealed class HeapOfTools(int visit = 1) : CrowdedPlace(YardView.Light, 
             p.PutAt(FireHose.Seen(0, 0), 960, 100, 9, Footing.Free);
             p.PutAt(Critter.BlackCat.Sitting.Seen(-16, 40), 1330, 236, 6.4f, Footing.Free);       // she was here first
         });
+        c.Cloths = [new(122, 132, 122), new(108, 118, 112)];
         c.Boards = Material.Oak.Lit(-0.06f);
-        c.Heap(new SKRect(100, 250, 1820, 900),
-            Finds.Broom, Finds.Bucket, Finds.Colander, Finds.Shovel, Finds.Helmet, Finds.Coat, Finds.Drum,
+        c.Nest(new SKRect(110, 350, 1810, 1010), 24,
+            StoreFinds.Peas.Sized(0.8f).Called("peas").Laid(430, 470, turn: -10, nod: -30), GateClay.VegetableCrate.Sized(0.56f).Called("vegetables").Laid(1430, 500, turn: -14, nod: -6), Finds.Colander.Laid(880, 480, turn: 14, nod: -10),
+            YardFinds.CoiledHose.Laid(1120, 800, turn: 10, nod: -80), Bedding.Sack(new(206, 172, 118), new(92, 128, 92)).Called("sack").Laid(220, 860, nod: -70, roll: 60), FenceFinds.Canister.Laid(1690, 830, turn: -20, nod: -50),
+            Bedding.Blanket(new(196, 92, 74), new(238, 224, 190)).Called("blanket").Laid(690, 930, turn: -16, nod: -4), Finds.WasteBasket, Finds.Pot, Finds.Wheel,
+            Finds.Broom, Finds.Shovel, Finds.Helmet, GateFinds.TinBowl, YardFinds.Mallet, YardFinds.Slate, FenceFinds.Pump, StoreFinds.Crowbar,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
-            Finds.Sponge, Finds.Glove, Finds.Sock, Finds.Padlock, Finds.Mug, Finds.Tin, Finds.Spoon, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Thread, Finds.Torch, Finds.Maracas, Finds.Salt, Finds.Plug);
+            Finds.Sponge, Finds.Glove, Finds.Tin, Finds.Hook, Finds.Paintbrush, Finds.Bell, Finds.Torch, Finds.Maracas, Finds.Plug, Finds.RollingPin, Finds.Plunger, Finds.OilCan, Finds.Saw, Finds.Clamp,
+            Finds.Carrot, Finds.Onion, Finds.Garlic, Finds.HandDrill, Finds.Glove.Dyed(150).Called("other-glove"));
     }
 
     /// <summary>It runs past behind the table, and would like to be rolled up.</summary>

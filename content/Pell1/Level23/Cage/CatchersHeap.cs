@@ -114,11 +114,15 @@ internal sealed class CatchersHeap(int visit = 1) : CrowdedPlace(CageView.Light,
             foreach (var (i, (x, y)) in new[] { (690f, 140f), (986, 96), (1260, 150), (1500, 130), (446, 176) }.Index())
                 p.PutAt((i % 2 == 0 ? Finds.Toadstool : Finds.Acorn).Seen(i * 50, 52), x, y, 5, Footing.Free);
         });
-        c.Boards = CageClay.Sheet.Of(new(112, 126, 172));
-        c.Heap(new SKRect(110, 250, 1810, 900),
-            Finds.Skis, Finds.Sled, Finds.Scarf, Finds.Coat, Finds.Bucket, Finds.Megaphone, Finds.Backpack, Finds.Helmet, Finds.Lantern, Finds.Ladder,
+        c.Cloths = [new(104, 118, 166), new(92, 106, 154)];
+        c.Nest(new SKRect(160, 350, 1760, 1020), 26,
+            Finds.Sled.Laid(1000, 440, turn: -24, nod: -30), Finds.Coat.Dyed(150, -0.05f).Called("coat").Laid(520, 560, turn: -18, nod: -74), Finds.OilDrum.Laid(1560, 480, turn: 10, nod: -40),
+            Bedding.Roll(new(206, 108, 66), new(84, 56, 44)).Called("sleeping-bag").Laid(1300, 820, turn: -14), Bedding.Coil(new(226, 196, 140)).Called("rope").Laid(260, 850), Bedding.Blanket(new(86, 130, 118), new(232, 220, 190)).Called("blanket").Laid(800, 900, turn: 14, nod: -4),
+            Bedding.Sack(new(164, 140, 116), new(206, 92, 70)).Called("sack").Laid(1700, 860, nod: -70, roll: -40), Bedding.Roll(new(92, 108, 82), new(84, 56, 44)).Called("tent-roll"),
+            Finds.Skis, Finds.Bucket, Finds.Megaphone, Finds.Backpack, Finds.Ladder, Finds.Firewood, Finds.FishingRod,
             Want(0), Want(1), Want(2), Want(3), Want(4), Want(5), Want(6), Want(7), Want(8), Want(9), Want(10), Want(11),
-            Finds.Glove, Finds.Sock, Finds.Cap, Finds.Binoculars, Finds.Flask, Finds.Boot, Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Spoon, Finds.Salt, Finds.Pretzel, Finds.Thread);
+            Finds.Flask, Finds.Boot, Finds.Boot.Dyed(200).Called("other-boot"), Finds.Honey, Finds.Torch, Finds.Dice, Finds.Compass, Finds.Hook, Finds.Goggles, Finds.Pretzel, Finds.Thread, Finds.Salt,
+            Finds.Saw, Finds.LongBow, Finds.Carrot, Finds.Loaf, Finds.TinOpener, Finds.HandDrill, Finds.Plaster, Finds.Toadstool, Finds.Acorn);
     }
 
     private static Belonging Want(int thing) => Wanted[thing].Thing.Wanted($"catchers-{Wanted[thing].Name}");
