@@ -17,7 +17,7 @@ public sealed class PondsBoard : PuzzleDesign
 
     private static readonly SKColor Red = new(226, 66, 52), Blue = new(72, 126, 206);
 
-    private static readonly Material Snow = new(new(206, 224, 248), Grain.Cloth, 1, 0.3f) { IsMatt = true }, Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
+    private static readonly Material Snow = new(new(226, 234, 250), Grain.Cloth, 1, 0.3f) { Glow = 0.12f }, Ice = Makings.Glaze(new(118, 196, 226)), Deep = Makings.Glaze(new(48, 78, 140));
 
     private static Sculpture Fir { get; } = new(c =>
     {
@@ -46,14 +46,14 @@ public sealed class PondsBoard : PuzzleDesign
             foreach (var x in new[] { 44f, 1216 })
                 foreach (var y in new[] { 46f, 814 })
                     plan.Slab(c, Makings.Brass, SKRect.Create(x - 44, y - 44, 88, 88), -2, 4.8f, 1);
-            plan.Slab(c, Snow, new(38, 40, 1222, 820), 1, 5, 1.6f);
+            plan.Slab(c, Snow, new(38, 40, 1222, 820), 1, 7, 1.6f);
             using (c.At(0, 0, 6.4f))
                 c.Cut(Ice.Lit(-0.3f), Shore(ways, 118), 6, 0.6f, cut: true);
-            plan.Bend(c, Deep, 9, (630, 40, 4.6f), (616, 190, 4.6f), (642, 270, 4.6f), (612, 360, 4.6f), (640, 450, 4.6f), (618, 540, 4.6f), (644, 640, 4.6f), (626, 820, 4.6f));
+            plan.Bend(c, Deep, 9, (630, 40, 6.7f), (616, 190, 6.7f), (642, 270, 6.7f), (612, 360, 6.7f), (640, 450, 6.7f), (618, 540, 6.7f), (644, 640, 6.7f), (626, 820, 6.7f));
             using (c.At(0, 0, 3.5f))
                 c.Cut(Ice, Shore(ways, 122), 2.4f, 0.3f);
             foreach (var (x, y, wide) in new[] { (306f, 236f, 76f), (892, 240, 60), (960, 694, 100), (820, 720, 70), (1096, 716, 84), (330, 776, 60), (520, 780, 90), (1160, 780, 70) })
-                c.Ball(Snow.Lit(0.04f), plan.At(x, y, 4.6f), new Vector3(wide / 10, 2.4f, 1.4f));       // drifts
+                c.Ball(Snow.Lit(0.04f), plan.At(x, y, 6.4f), new Vector3(wide / 10, 2.4f, 1.4f));       // drifts
         });
         // Where others have skated.
         foreach (var (from, to) in Ponds.Ways.Where(way => way.From < way.To))
