@@ -13,14 +13,10 @@ public sealed partial class Level17Scene
         foreach (var (thing, place) in new[]
         {
             ("CountingCandle", SKRectI.Create(125, 212, 227, 257)), ("Spectacles", SKRectI.Create(356, 282, 171, 121)), ("OldCocoa", SKRectI.Create(614, 239, 166, 167)), ("Ink", SKRectI.Create(824, 61, 319, 376)),
-            ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Pencil", SKRectI.Create(837, 568, 224, 88)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
+            ("Compass", SKRectI.Create(1035, 397, 165, 185)), ("Flower", SKRectI.Create(112, 575, 237, 132)),
         })
-        {
-            if (thing == "Pencil")
-                desk.Area(thing, place).Says("Pell_L17_Pencil", "Pell_L17_FinePencil").Refuses("Pell_L17_FinePencil", Notepad).Refuses("Pell_L17_SharpPencil", GardenKnife);
-            else
-                desk.Area(thing, place).Says($"Pell_L17_{thing}");
-        }
+            desk.Area(thing, place).Says($"Pell_L17_{thing}");
+        desk.Area("Pencil", 837, 568, 224, 88).Says("Pell_L17_Pencil", "Pell_L17_FinePencil").Refuses("Pell_L17_FinePencil", Notepad).Refuses("Pell_L17_SharpPencil", GardenKnife);
         store.FromAfar(1090, 603, width: 110, desk.Collectable(Notepad, FieldDesk.Pad));
         var pad = InnerPanel(1, Notepad, NotepadPanel.Ground).Refuses("Pell_L17_FathersPage");
         var list = pad.Part(NotepadPanel.Rubbed).Hidden();
