@@ -101,6 +101,8 @@ internal static class KeypadPaintings
             if (relief is not null)
                 c.Sign(clay.Lit(0.08f), relief, plan.At(button.X, button.Y - 238, 1.6f), 16, 1.6f);
             plan.Screws(c, place, 17, 11, 4.2f);
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(52), 1.2f, 1.9f, 0.2f);        // a line, inlaid
+            plan.Slab(c, ClayPlates.Gold, place.Shrink(57), 0, 9, 0.2f, cut: true);
             plan.Socket(c, clay.Lit(0.1f), button.X, button.Y, 88);
             foreach (var wheel in wheels)
                 plan.Window(c, clay.Lit(0.1f), Window(wheel), z: floor is null ? 1.6f : 2.4f);
