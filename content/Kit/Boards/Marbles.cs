@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -21,24 +22,18 @@ internal static class Marbles
             var middle = radius + 10;
             using var disc = Paths.Circle(middle, middle, radius);
             p.Shadow(disc, 8, 0.8f);
-            p.Sculpt(middle, middle, (c, plan) => plan.Disc(c, Makings.Oak with { Carved = 1 }, 0, 0, radius - 4, 0, 2, 0.5f));
-            using var rim = Paths.Circle(middle, middle, radius - 12);
-            p.Line(rim, Material.Brass.Color, 5);
-            using var inside = p.Inside(disc);
-            foreach (var (seat, exit, glass) in grooves)
+            p.Sculpt(middle, middle, (c, plan) =>
             {
-                var (from, to) = (At(middle, radius * SeatShare, seat), At(middle, radius, exit));
-                p.Line(from.X, from.Y, to.X, to.Y, Material.Oak.Color.Lit(-0.25f), 64);
-                p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade, 50);
-                p.Line(from.X, from.Y, to.X, to.Y, glass.Lit(-0.3f), 42);
-            }
-            foreach (var (seat, _, glass) in grooves)
-            {
-                var (x, y) = (At(middle, radius * SeatShare, seat).X, At(middle, radius * SeatShare, seat).Y);
-                using var well = Paths.Circle(x, y, 44);
-                p.Fill(well, glass.Lit(-0.55f));
-                p.Sink(well, 5);
-            }
+                c.Reach = 5;
+                plan.Disc(c, Makings.Oak.Lit(0.24f) with { Strength = 0.4f }, 0, 0, radius - 4, 0, 2.4f, 0.5f);
+                foreach (var (i, (seat, exit, glass)) in grooves.Index())       // where two lie on each other, the later is deeper
+                    c.Groove(Makings.Glaze(glass), 5.2f + i * 0.2f, Flat(radius * SeatShare, seat), Flat(radius * 1.2f, exit));
+                foreach (var (seat, _, glass) in grooves)
+                    c.Ball(Makings.Glaze(glass.Lit(-0.3f)), Flat(radius * SeatShare, seat), new Vector3(4.2f, 4.2f, 2), cut: true);
+                c.Ball(ClayPlates.Gold, new(0, 0, 2.6f), new Vector3(2.6f, 2.6f, 1.2f));
+
+                Vector3 Flat(float from, float angle) => plan.At(At(0, from, angle).X, At(0, from, angle).Y, 2.9f);
+            });
         }, brightness: 0.92f);
 
     /// <summary>How far from the middle the marbles sit, as a share of the radius.</summary>

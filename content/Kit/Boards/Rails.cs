@@ -36,6 +36,32 @@ internal static class Rails
         p.Hollow(path, width * 0.16f);
     }
 
+    /// <summary>The same in clay: cuts them out of the lump before.</summary>
+    /// <param name="width">In pixels.</param>
+    /// <param name="z">How near their floor is.</param>
+    public static void Channels(this Elevation plan, Clay c, Material sides, WayMap map, float width, float z)
+    {
+        foreach (var (from, to) in map.Runs())
+            plan.Slab(c, sides, new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-width / 2), z, z + 20, width * 0.02f, cut: true);
+    }
+
+    /// <summary>Ways that go straight on, joined: from left to right, and from above to below.</summary>
+    private static IEnumerable<(SKPoint From, SKPoint To)> Runs(this WayMap map)
+    {
+        var ways = map.Ways.Select(way => way.From < way.To ? way : (From: way.To, To: way.From)).ToHashSet();
+        foreach (var isLevel in new[] { true, false })
+        {
+            var next = ways.Where(way => map.Places[way.From].Y == map.Places[way.To].Y == isLevel).ToDictionary(way => way.From, way => way.To);
+            foreach (var first in next.Keys.Except(next.Values))
+            {
+                var last = first;
+                while (next.TryGetValue(last, out var on))
+                    last = on;
+                yield return (map.Places[first], map.Places[last]);
+            }
+        }
+    }
+
     private static bool IsOneWay(WayMap map, (int From, int To) way) => !map.Ways.Contains((way.To, way.From));
 
     private static void Arrow(Clay c, Elevation plan, SKPoint from, SKPoint to, float size)

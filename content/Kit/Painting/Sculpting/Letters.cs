@@ -26,10 +26,15 @@ internal static class Letters
         }
     }
 
-    /// <summary>A sign of the icon package that stands out from its ground, as in enamel. It faces the viewer.</summary>
+    /// <summary>A sign of the icon package, or the cloud of the boards, that stands out from its ground, as in enamel. It faces the viewer.</summary>
     public static void Sign(this Clay c, Material m, string sign, Vector3 at, float size, float thick = 0.7f)
     {
         const float drawn = 512;
+        if (sign == BoardSigns.Cloud)
+        {
+            BoardSigns.Puffs(c, m, at, size);
+            return;
+        }
         using var place = c.At(at.X - size / 2, at.Y - size / 2, at.Z, scale: size / drawn);
         using var outline = Paths.Parse(Icons.OutlineOf(sign));
         c.Cut(m, Outline(outline), thick * drawn / size, 5);
@@ -45,7 +50,8 @@ internal static class Letters
             {
                 SKPathVerb.Move => string.Create(CultureInfo.InvariantCulture, $"M{p[0].X} {p[0].Y}"),
                 SKPathVerb.Line => string.Create(CultureInfo.InvariantCulture, $"L{p[1].X} {p[1].Y}"),
-                SKPathVerb.Quad or SKPathVerb.Conic => Curve(Between(p[0], p[1]), Between(p[2], p[1]), p[2]),
+                SKPathVerb.Quad => Curve(Between(p[0], p[1], 2 / 3f), Between(p[2], p[1], 2 / 3f), p[2]),
+                SKPathVerb.Conic when parts.ConicWeight() * 4 / (3 + 3 * parts.ConicWeight()) is var part => Curve(Between(p[0], p[1], part), Between(p[2], p[1], part), p[2]),
                 SKPathVerb.Cubic => Curve(p[1], p[2], p[3]),
                 _ => "Z",
             });
@@ -55,5 +61,5 @@ internal static class Letters
     private static string Curve(SKPoint a, SKPoint b, SKPoint to) =>
         string.Create(CultureInfo.InvariantCulture, $"C{a.X} {a.Y} {b.X} {b.Y} {to.X} {to.Y}");
 
-    private static SKPoint Between(SKPoint end, SKPoint control) => new(end.X + (control.X - end.X) * 2 / 3, end.Y + (control.Y - end.Y) * 2 / 3);
+    private static SKPoint Between(SKPoint end, SKPoint control, float part) => new(end.X + (control.X - end.X) * part, end.Y + (control.Y - end.Y) * part);
 }

@@ -15,25 +15,32 @@ public sealed class CompassBoard : PuzzleDesign
     /// <summary>Eighths of a turn clockwise from upright.</summary>
     internal static readonly int[] Starts = [2, -2, -1, 4, -2];
 
-    private static readonly Painting Plate = BoardPlate.Of("compass-board-plate", QuayLight.Computers, p =>
+    private static readonly Painting Plate = BoardPlate.Of("compass-board-plate", QuayLight.Computers, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(Paths.Rect(40, 130, 1180, 620), Material.Steel.Of(new(108, 122, 142)), 40, 10);
-        p.Rivets(Paths.Rect(40, 130, 1180, 620), 42, 14, Material.Brass);
+        c.Reach = 8;
+        var door = Makings.Glaze(new(74, 168, 186)) with { Gloss = 0.25f };
+        plan.Slab(c, door.Lit(-0.16f), new SKRect(-20, -20, 1280, 880), -3, 0, 0.4f);
+        var panel = new SKRect(34, 130, 1226, 730);
+        plan.Tray(c, door, panel, 32, door.Lit(0.16f));
+        plan.Screws(c, new SKRect(0, 0, 1260, 860), 50, 15, 0.2f);
+        c.Rod(ClayPlates.Gold, 2, 2, 0, plan.At(390, 656, 6), plan.At(870, 656, 6));       // to pull the door open
+        foreach (var x in new[] { 420f, 840 })
+            plan.Disc(c, ClayPlates.Gold.Lit(-0.08f), x, 656, 34, 1, 6, 0.6f);
         foreach (var from in new[] { 0, 2 })
         {
-            var rod = new SKRect(Place(from).X, Place(from).Y + 132, Place(from + 1).X, Place(from + 1).Y + 152);
-            p.Form(rod, Material.Brass, 9);
-            foreach (var x in new[] { rod.Left, rod.Right })
-                p.Form(Paths.Rect(x - 9, rod.Top - 60, 18, 78), Material.Brass, 8, upright: true);
-            using var head = Paths.Parse("M-16 -14L16 0L-16 14Z", rod.MidX, rod.MidY);
-            p.Form(head, Material.Brass.Lit(0.2f), 2, 4);
+            var (here, there, foot) = (Place(from), Place(from + 1), Place(from).Y + 146);
+            c.Rod(ClayPlates.Gold, 0.9f, 0.9f, 0, plan.At(here.X, here.Y + 80, 2.6f), plan.At(here.X, foot, 2.6f), plan.At(there.X, foot, 2.6f), plan.At(there.X, there.Y + 80, 2.6f));
+            using (plan.From(c, (here.X + there.X) / 2, foot, 3))
+                c.Cut(Makings.Glaze(new(214, 66, 52)), "M-2.2 -2.4L2.8 0L-2.2 2.4Z", 2.4f, 0.4f);
         }
         for (var i = 0; i < Starts.Length; i++)
         {
-            p.Ball(Place(i).X, Place(i).Y, 104, Material.Brass.Lit(-0.1f));
-            SwallowOver(p, Place(i).X, Place(i).Y - 150, 68);
+            plan.Disc(c, ClayPlates.Gold, Place(i).X, Place(i).Y, 102, 1, 4.4f, 0.6f);
+            plan.Disc(c, ClayPlates.Gold.Lit(-0.2f), Place(i).X, Place(i).Y, 86, 2.4f, 9, 0.3f, cut: true);
+            using (plan.From(c, Place(i).X, Place(i).Y - 156, 2, scale: 0.078f))
+                c.Cut(ClayPlates.Gold.Lit(0.1f), Engraving.SwallowOutline, 16, 3);
         }
-    });
+    }));
 
     private static readonly Painting Dial =
         Cutout.Piece("compass-board-dial", Size, Size, p => Compass(p, 100, 100), brightness: 0.95f);
@@ -41,23 +48,24 @@ public sealed class CompassBoard : PuzzleDesign
     /// <param name="eighths">Of a turn clockwise from upright.</param>
     internal static void Compass(Painter p, float x, float y, int eighths = 0, float scale = 1)
     {
-        using var place = p.At(x, y, eighths * 45, scale);
-        using var face = Paths.Circle(0, 0, 86);
-        p.Shape(face, Material.Parchment.Of(new(238, 232, 214)));
-        p.Sink(face, 4);
-        for (var i = 0; i < 8; i++)
-            using (p.At(0, 0, i * 45))
-                p.Line(0, -78, 0, i % 2 == 0 ? -60 : -68, new(60, 66, 92), i % 2 == 0 ? 6 : 4);
-        p.Form("M0 -72L16 0L0 8L-16 0Z", new(new(186, 54, 48), Grain.None, Gloss: 0.4f), 2, 5);
-        p.Form("M0 72L16 0L0 -8L-16 0Z", new(new(74, 84, 110), Grain.None, Gloss: 0.4f), 2, 5);
-        p.Ball(0, 0, 12, Material.Brass);
+        p.Sculpt(x, y, (c, plan) =>
+        {
+            plan.Disc(c, Makings.White.Lit(0.1f), 0, 0, 85, 0, 1, 0.3f);
+            using var turned = c.At(0, 0, 0, roll: eighths * 45);
+            for (var i = 0; i < 8; i++)
+                using (c.At(0, 0, 1, roll: i * 45))
+                    c.Block(Makings.Glaze(Makings.Navy), new(0, -7.2f, 0.4f), i % 2 == 0 ? new(0.7f, 1.8f, 0.5f) : new(0.5f, 1, 0.5f), 0.12f);
+            c.Cut(Makings.Glaze(new(222, 58, 46)), "M0 -6.4L2.1 0L0 0.6L-2.1 0Z", 4, 0.4f);
+            c.Cut(Makings.Glaze(new(70, 96, 152)), "M0 6.4L2.1 0L0 -0.6L-2.1 0Z", 4, 0.4f);
+            c.Ball(ClayPlates.Gold, new(0, 0, 2.2f), 1.3f);
+        }, 10 * scale);
     }
 
     /// <summary>It flies where the needle below it has to point.</summary>
     internal static void SwallowOver(Painter p, float x, float y, float size)
     {
         using var bird = Paths.Parse(Engraving.SwallowOutline);
-        p.Engrave(bird, x, y, size / 100, Material.Brass.Color.Lit(0.35f), depth: 1.6f);
+        p.Engrave(bird, x, y, size / 100, ClayPlates.Gold.Color.Lit(0.35f), depth: 1.6f);
     }
 
     protected override void Arrange()

@@ -226,9 +226,9 @@ internal sealed class RackLock() : CloseUp(QuayLight.Computers)
 
     protected override void Arrange(Scenery s) => s.OnBack(p =>
     {
-        p.Blend(Whole, new(96, 124, 150), new(52, 72, 100), new(84, 108, 136));
+        p.Blend(Whole, new(176, 212, 230), new(120, 168, 204), new(160, 200, 222));
         for (var i = 0; i < 3; i++)
-            p.SoftLine(Paths.Parse($"M{-100 + i * 520} 900L{420 + i * 520} -40"), SKColors.White.Fade(0.13f), 90, 20);
+            p.SoftLine(Paths.Parse($"M{-100 + i * 520} 900L{420 + i * 520} -40"), SKColors.White.Fade(0.2f), 90, 20);
     });
 }
 
@@ -236,11 +236,9 @@ internal sealed class RackLock() : CloseUp(QuayLight.Computers)
 public sealed class RackKeypad() : Keypad("2406", LevelManager_3.RackKeypadSolved, hint: 125)
 {
     protected override Painting Plate { get; } =
-        PlateOf("rack-keypad-plate", QuayLight.Computers, Material.Steel.Lit(-0.1f), wheels: 4, (p, i, x, y) =>
+        PlateOf("rack-keypad-plate", QuayLight.Computers, Makings.Glaze(new(70, 160, 180)), wheels: 4, (p, i, x, y) => p.Sculpt(x, y, (c, _) =>
         {
-            using var strip = Paths.Box(Paths.Rect(x - 17, y - 34, 34, 68), 3);
-            p.Shadow(strip, 4);
-            p.Shape(strip, Material.Parchment, depth: 0.4f);
-            p.Line(x - 8 + i % 2 * 5, y - 22, x - 8 + i % 2 * 5, y + 20, new(186, 54, 48), 5);
-        });
+            c.Block(Makings.Paper.Lit(0.1f), default, new(4.4f, 7.4f, 0.5f), 0.2f);
+            c.Rod(Makings.Glaze(new(216, 58, 46)), 0.4f, 0.4f, 0, new(i % 2 * 0.8f - 0.9f, -2.4f, 0.3f), new(i % 2 * 0.8f - 0.9f, 2.4f, 0.3f));
+        }));
 }

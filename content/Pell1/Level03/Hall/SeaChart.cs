@@ -16,14 +16,16 @@ internal sealed class SeaChart() : CloseUp(QuayLight.Hall)
     {
         s.OnBack(p =>
         {
-            var sea = p.Frame(Whole, Material.Brass, 34);
-            p.Blend(sea, new(44, 84, 156), new(32, 62, 130), new(24, 46, 106));
-            HarbourChart.Lanes(p);
             var quay = HarbourChart.Ways.PlaceOf(HarbourChart.Quay);
-            p.Form(new SKRect(quay.X + 32, quay.Y - 60, sea.Right, quay.Y + 66), Material.Brass.Lit(-0.06f), 6);
-            p.Text("9", quay.X + 74, quay.Y + 34, 104, QuayMaterials.Neon, by: Writing.Sign);
-            p.Later(q => q.Glow(quay.X + 70, quay.Y, 100, QuayMaterials.Neon, 0.5f));
-            p.Hollow(sea, 26);
+            p.Sculpt((c, plan) =>
+            {
+                HarbourChart.Model(c, plan, Whole.Shrink(20));
+                plan.Slab(c, Material.Oak.Lit(0.06f), Whole.Shrink(-14), -1, 6, 1.2f);
+                plan.Slab(c, Material.Oak, Whole.Shrink(34), -9, 20, 0.8f, cut: true);
+                plan.Slab(c, Makings.Glaze(new(190, 84, 66)), new SKRect(quay.X + 30, quay.Y - 66, quay.X + 136, quay.Y + 66), 2, 5, 0.8f);
+                c.Raise(new(QuayMaterials.Neon, Grain.None) { Glow = 0.9f }, "9", plan.At(quay.X + 82, quay.Y + 38, 5.4f), 11, 1.2f);
+            });
+            p.Later(q => q.Glow(quay.X + 80, quay.Y, 110, QuayMaterials.Neon, 0.4f));
         });
         s.Apart("sea-chart-pencil", HarbourChart.Pencil);
     }
@@ -36,12 +38,21 @@ public sealed class HarbourBoard : SolvingDesign
 
     private static readonly Painting Steamer = Cutout.Piece("harbour-steamer", Size, Size, p =>
     {
-        using var hull = Paths.Parse("M48 4C64 20 68 40 66 66C64 80 58 88 48 92C38 88 32 80 30 66C28 40 32 20 48 4Z");
-        p.Form(hull, Material.Brass, 4, 5);
-        p.Form(Paths.Rect(38, 34, 20, 38), Material.Brass.Lit(0.12f), 5);
-        p.Ball(48, 48, 8, new(new(176, 54, 46), Grain.None));
-        p.Ball(48, 64, 6, new(new(176, 54, 46), Grain.None));
-        p.Line(48, 12, 48, 28, Material.Brass.Color.Lit(-0.4f), 3);
+        using var hull = Paths.Parse("M48 4C64 20 70 40 68 66C66 80 58 88 48 92C38 88 30 80 28 66C26 40 32 20 48 4Z");
+        p.Shadow(hull, 4, 0.6f);
+        p.Sculpt(Size / 2f, Size / 2f, (c, _) =>
+        {
+            c.Cut(Makings.Glaze(new(206, 52, 44)), "M0 -4.3C1.5 -2.8 2.1 -0.8 1.9 1.8C1.7 3.2 1 4 0 4.3C-1 4 -1.7 3.2 -1.9 1.8C-2.1 -0.8 -1.5 -2.8 0 -4.3Z", 2, 0.4f);
+            c.Cut(Material.Oak.Lit(0.3f), "M0 -3.4C1 -2.4 1.5 -0.8 1.3 1.8C1.1 2.8 0.7 3.4 0 3.6C-0.7 3.4 -1.1 2.8 -1.3 1.8C-1.5 -0.8 -1 -2.4 0 -3.4Z", 2.4f, 0.2f);
+            c.Block(Makings.White.Lit(0.1f), new(0, 0.9f, 1.8f), new(1.9f, 3.2f, 1.2f), 0.3f);
+            foreach (var y in new[] { 0.3f, 1.6f })
+                using (c.At(0, y, 2.2f, nod: 90))
+                {
+                    c.Turned(Material.Brass, "M0 0L0.62 0L0.62 -1L0 -1Z", 0.15f);
+                    c.Turned(Makings.Dark, "M0 -0.6L0.3 -0.6L0.3 -2L0 -2Z", 0.05f, cut: true);
+                }
+            c.Ball(Material.Brass, new(0, -2.2f, 1.4f), 0.4f);
+        });
     }, brightness: 1);
 
     protected override void Arrange()

@@ -51,17 +51,22 @@ public sealed class LampBoard : PuzzleDesign
 
     private static readonly Painting Sea = BoardPlate.Of("lamp-board-sea", QuayLight.Passage, p =>
     {
-        var frame = p.Frame(new SKRect(86, 20, 1174, 840), Material.Brass.Lit(-0.12f), 34);
-        p.Blend(frame, new(70, 138, 168), new(46, 104, 150), new(34, 78, 130));
+        var frame = new SKRect(86, 20, 1174, 840).Shrink(34);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 7;
+            var water = Makings.Glaze(new(58, 140, 190)) with { Gloss = 0.25f };
+            plan.Slab(c, ClayPlates.Gold, frame.Shrink(-34), -2, 4, 1);
+            plan.Slab(c, water, frame, 0, 12, 0.6f, cut: true);
+            for (var i = 0; i < 54; i++)
+            {
+                var (x, y) = (frame.Left + 30 + i % 6 * 168 + i / 6 % 2 * 80, frame.Top + 40 + i / 6 * 84f);
+                if (x < frame.Right - 90)
+                    plan.Bend(c, water.Lit(0.26f), 4, (x, y, 0.1f), (x + 18, y - 9, 0.4f), (x + 36, y, 0.2f), (x + 54, y - 9, 0.4f), (x + 72, y, 0.1f));
+            }
+        });
         using (p.Inside(frame))
         {
-            for (var i = 0; i < 90; i++)
-            {
-                var dice = p.Dice(Paths.Rect(i * 7, i * 13, 30, 10));
-                p.Line(Paths.Parse("M-16 0C-8 -6 0 -6 0 0C0 -6 8 -6 16 0", dice.Between(frame.Left, frame.Right),
-                    dice.Between(frame.Top, frame.Bottom)),
-                    new SKColor(190, 226, 244).Fade(0.3f), 2.4f);
-            }
             foreach (var coast in new[]
             {
                 "M1180 20L1040 20C1010 90 1060 150 1034 214C1010 270 1050 330 1030 400C1004 470 1046 540 1020 610"

@@ -29,7 +29,12 @@ public sealed class StripBoard : SolvingDesign
 
     private static readonly Painting White = Cutout.Piece("strip-board-white", Width, Height, p =>
     {
-        p.Form(Paths.Rect(2, 2, Width - 4, Height - 4), Material.Parchment.Of(new(240, 234, 218)), 3);       // a little wider than what is printed below it
+        p.Sculpt(Width / 2f, Height / 2f, (c, _) =>       // a little wider than what is printed below it
+        {
+            var paper = Material.Parchment.Of(new(250, 240, 216)) with { Strength = 0.3f };
+            for (var i = 0; i < 7; i++)        // paper that has been rolled up doesn't lie flat again
+                c.Block(paper, new(0, i * 8.8f - 26.4f, 0), new(14.6f, 8.9f, 0.9f + i % 2 * 0.5f), 0.3f, i == 0 ? 0 : 1.2f);
+        });
         p.Line(Width / 2f - 16, Height / 2f, Width / 2f + 16, Height / 2f, Tone.Shade.Fade(0.16f), 5);
     }, brightness: 0.95f);
 

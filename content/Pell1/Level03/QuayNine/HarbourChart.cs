@@ -1,5 +1,7 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
+using static BrindleCove.Content.Kit.Makings;
 
 namespace BrindleCove.Content.Pell1.Level03;
 
@@ -37,6 +39,51 @@ internal static class HarbourChart
             Current(p, Ways.Places[from], Ways.Places[to]);
         foreach (var place in Ways.Places)
             p.Fill(Paths.Circle(place.X, place.Y, 21), new(120, 174, 232));
+    }
+
+    /// <summary>The harbour as a model on a wall: channels between warm stone, small houses, and foam where a current runs.</summary>
+    public static void Model(Clay c, Elevation plan, SKRect place)
+    {
+        c.Reach = 7;
+        var (water, stone, foam) = (Glaze(new(62, 150, 214)), new Material(new(240, 190, 130), Grain.Stone, 1, 0.3f), Glaze(new(246, 250, 250)) with { IsMatt = true });
+        plan.Slab(c, water, place, -2, 1, 0.2f);
+        plan.Slab(c, stone, place, 0, 3.4f, 0.8f);
+        plan.Channels(c, stone.Lit(-0.12f), Ways, 52, 0.8f);
+        var ways = Ways.Ways.ToHashSet();
+        foreach (var at in Ways.Places)
+            plan.Disc(c, Glaze(new(150, 208, 240)), at.X, at.Y, 17, 0.4f, 1.3f, 0.2f);
+        foreach (var (from, to) in ways.Where(way => !ways.Contains((way.To, way.From))))
+        {
+            var (here, there) = (Ways.Places[from], Ways.Places[to]);
+            using var current = plan.From(c, (here.X + there.X) / 2, (here.Y + there.Y) / 2, 1.2f, roll: MathF.Atan2(there.Y - here.Y, there.X - here.X) * 180 / MathF.PI);
+            foreach (var x in new[] { -3f, 0, 3 })
+                c.Bend(foam, 0.44f, 0.44f, 0, new(x - 1, -1.7f, 0), new(x + 0.8f, 0, 0.3f), new(x - 1, 1.7f, 0));
+        }
+        for (var row = 0; row < 5; row++)
+            for (var column = 0; column < 6; column++)
+                using (plan.From(c, 255 + column * 150, 167 + row * 130, 3.2f))
+                    Ashore(c, row * 7 + column * 5);
+        foreach (var (x, y, number) in new[] { (96f, 180f, 3), (96, 330, 1), (96, 790, 6), (1166, 140, 9), (1166, 290, 5), (1166, 440, 3), (1166, 580, 10) })
+            using (plan.From(c, x, y, 3.2f))
+                Ashore(c, number);
+        c.Put(QuayThings.Lighthouse(hasLens: true), -53.2f, 25, 5, scale: 0.42f);
+    }
+
+    /// <summary>What stands between the channels.</summary>
+    private static void Ashore(Clay c, int number)
+    {
+        SKColor[] walls = [Cream, new(250, 204, 120), new(236, 150, 120), new(170, 214, 200)], roofs = [Red, new(66, 110, 160), new(196, 96, 60)];
+        if (number % 3 == 0)
+        {
+            foreach (var (x, y, size) in new[] { (-2f, 0.8f, 1.9f), (1.6f, -0.6f, 2.2f), (3.4f, 1.8f, 1.4f) })
+                c.Ball(Glaze(Moss.Lit(size * 0.06f - 0.04f)) with { Gloss = 0.1f }, new(x, y, 0.6f), new Vector3(size, size, 1.6f));
+            return;
+        }
+        c.Block(Glaze(walls[number % 4]), new(0, 1, 0.6f), new(5.2f, 3.6f, 2.4f), 0.3f);
+        using (c.At(0, -0.6f, 0.8f))
+            c.Cut(Glaze(roofs[number % 3]), "M-3.5 0L0 -2.8L3.5 0Z", 3.2f, 0.3f);
+        foreach (var x in new[] { -1.3f, 1.3f })
+            c.Block(new(new(255, 214, 120), Grain.None) { Glow = 0.5f }, new(x, 1.2f, 1.8f), new(1, 1.3f, 0.3f), 0.1f);
     }
 
     /// <summary>The beginning of the way, as somebody once drew it.</summary>

@@ -12,26 +12,33 @@ public sealed class MachineBoard : PuzzleDesign
 
     private static readonly SKPoint Middle = new(500, 430);
 
-    private static readonly Painting Face = BoardPlate.Of("machine-board-face", QuayLight.Records, p =>
+    private static readonly Painting Face = BoardPlate.Of("machine-board-face", QuayLight.Records, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(60, 20, 1200, 840), Material.Painted.Of(new(104, 66, 96)), 60, 12);
-        p.Ball(Middle.X, Middle.Y, 372, Material.Brass);
-        using var field = Paths.Circle(Middle.X, Middle.Y, 336);
-        p.Fill(field, new(40, 34, 54));
-        p.Hollow(field, 40);
+        c.Reach = 8;
+        var (plum, field) = (Makings.Glaze(new(196, 116, 172)) with { Gloss = 0.25f }, Makings.Glaze(new(104, 96, 178)) with { Gloss = 0.2f });
+        plan.Slab(c, plum, new SKRect(-20, -20, 1280, 880), -2, 1, 0.4f);
+        plan.Screws(c, new SKRect(0, 0, 1260, 860), 46, 13, 1.2f);
+        plan.Disc(c, ClayPlates.Gold, Middle.X, Middle.Y, 376, 0, 5, 0.9f);
+        plan.Disc(c, field, Middle.X, Middle.Y, 336, 1.6f, 12, 0.5f, cut: true);
         for (var i = 0; i < 8; i++)
         {
-            var at = Lamp(i);
-            p.Ball(at.X, at.Y, 54, Material.Brass.Lit(-0.2f));
-            p.Ball(at.X, at.Y, 40, new(new(112, 84, 62), Grain.None, Gloss: 0.5f));
+            plan.Disc(c, ClayPlates.Gold, Lamp(i).X, Lamp(i).Y, 54, 1, 3, 0.5f);
+            c.Ball(Makings.Glass(new(166, 116, 92)), plan.At(Lamp(i).X, Lamp(i).Y, 2.8f), new System.Numerics.Vector3(3.9f, 3.9f, 2.2f));
         }
-    });
+        plan.Slab(c, Makings.Glaze(new(244, 196, 104)) with { Gloss = 0.25f }, new SKRect(926, 84, 1154, 776), 0.6f, 2.8f, 1);
+    }));
 
     private static readonly Painting Arm = Cutout.Piece("machine-board-arm", 120, 440, p =>
     {
-        p.Form("M46 220L52 52L60 26L68 52L74 220Z", Material.Steel.Lit(0.1f), 4, 8, upright: true);
-        p.Ball(60, 220, 42, Material.Brass);
-        p.Ball(60, 220, 16, Material.Brass.Lit(-0.3f));
+        using (var arm = Paths.Parse("M42 220L50 60L60 26L70 60L78 220Z"))
+            p.Shadow(arm, 8, 0.6f);
+        p.Sculpt(60, 220, (c, _) =>
+        {
+            c.Cut(Makings.White.Lit(0.1f), "M-1.7 0L-0.8 -15.6L0 -19L0.8 -15.6L1.7 0Z", 1.6f, 0.4f);
+            c.Cut(Makings.Glaze(new(226, 64, 50)), "M-1.4 -14L0 -19.2L1.4 -14Z", 2.2f, 0.4f);
+            c.Ball(ClayPlates.Gold, default, new System.Numerics.Vector3(4.2f, 4.2f, 2));
+            c.Ball(Makings.Glaze(new(226, 64, 50)), new(0, 0, 1.7f), new System.Numerics.Vector3(1.6f, 1.6f, 1));
+        });
     });
 
     private static readonly Painting Burning = Cutout.Piece("machine-board-lamp", 200, 200, p =>

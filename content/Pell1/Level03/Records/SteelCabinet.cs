@@ -152,7 +152,7 @@ internal sealed class FlagLock() : CloseUp(QuayLight.Records)
     public static Painting Ground { get; } = View.Background("flag-lock");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(112, 114, 138)), 16));
+        s.OnBack(p => p.Panel(Whole.Shrink(-30), Makings.Glaze(new(150, 156, 196)) with { Gloss = 0 }, 16));
 }
 
 /// <summary>The code of the steel cabinet. Each flag stands for a figure.</summary>
@@ -161,6 +161,6 @@ public sealed class FlagKeypad() : Keypad(Code, LevelManager_3.FlagKeypadSolved,
     private const string Code = "5183";
 
     protected override Painting Plate { get; } =
-        PlateOf("flag-keypad-plate", QuayLight.Records, Material.Steel.Lit(-0.1f), Code.Length,
+        PlateOf("flag-keypad-plate", QuayLight.Records, Makings.Glaze(new(166, 112, 190)), Code.Length,
         (p, i, x, y) => p.SignalFlag(SKRect.Create(x - 48, y - 36, 96, 72), Code[i] - '0'));
 }

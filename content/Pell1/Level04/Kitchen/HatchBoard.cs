@@ -38,20 +38,31 @@ public sealed class HatchBoard : PuzzleDesign
     private static readonly Painting Plate = BoardPlate.Of("hatch-board-plate", HotelLight.Kitchen, p =>
     {
         var house = new SKRect(30, 96, 1002, 742);
-        p.Form($"M{house.Left - 14} 104L130 22L900 22L{house.Right + 14} 104Z",
-            new(new(96, 120, 132), Grain.Metal, 1, 0.3f, 0.2f), 7, 10);
-        p.Plate(house, HotelMaterials.PaleMarble, 12, 9);
-        for (var row = 0; row < House.Length; row++)
-            for (var column = 0; column < House[row].Length; column++)
-                if (House[row][column] == '#')
-                {
-                    var room = Paths.Rect(Shafts.Places[0].X + (column - 0.5f) * Cell,
-                        Shafts.Places[0].Y + (row - 0.5f) * Cell, Cell, Cell);
-                    SKColor[] papers = [new(214, 132, 120), new(126, 170, 160), new(222, 184, 116), new(160, 136, 180)];
-                    p.Shape(room, Material.Wallpaper.Of(papers[(House[row].LastIndexOf('.', column) + row * 3 + 1) % 4]), depth: 0.3f);
-                    p.Fill(new SKRect(room.Left, room.Bottom - 9, room.Right, room.Bottom), HotelMaterials.Cherry.Color);
-                }
-        p.Corridors(Shafts, Material.Steel.Of(new(72, 70, 86)), 74);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 7;
+            var (wall, shaft) = (Makings.White.Lit(0.08f), Makings.Glaze(new(70, 92, 150)) with { Gloss = 0.2f });
+            c.Tiles(11, 8, plan.At(630, 430, -5), new(13.4f, 12.4f, 1), (column, row) => Makings.Glaze(new(158, 206, 198)).Lit((column + row * 3) % 4 * 0.03f));
+            using (plan.From(c, house.MidX, 100, -1))
+                c.Cut(Makings.Glaze(new(216, 84, 66)), "M-50 0L-38 -8L38 -8L50 0Z", 8, 0.8f);
+            foreach (var x in new[] { 250f, 760 })
+                plan.Slab(c, Makings.Glaze(new(190, 110, 90)), Paths.Rect(x, 10, 56, 70), -1, 4, 0.5f);
+            plan.Slab(c, wall, house, -2, 5, 0.9f);
+            for (var row = 0; row < House.Length; row++)
+                for (var column = 0; column < House[row].Length; column++)
+                    if (House[row][column] == '#')
+                        plan.Slab(c, wall, Room(column, row), 1, 12, 0.1f, cut: true);
+            plan.Channels(c, shaft, Shafts, 74, 0.6f);
+            for (var row = 0; row < House.Length; row++)
+                for (var column = 0; column < House[row].Length; column++)
+                    if (House[row][column] == '#')
+                    {
+                        SKColor[] papers = [new(244, 150, 136), new(126, 200, 184), new(250, 204, 120), new(186, 156, 220)];
+                        var room = Room(column, row);
+                        plan.Slab(c, Makings.Glaze(papers[(House[row].LastIndexOf('.', column) + row * 3 + 1) % 4]) with { Gloss = 0.1f }, room, 0.4f, 1.2f, 0.1f);
+                        plan.Slab(c, HotelMaterials.Cherry.Lit(0.1f), room with { Top = room.Bottom - 8 }, 0.6f, 4.4f, 0.2f);
+                    }
+        });
         foreach (var (look, column, row) in Rooms)
             p.Put(look, Shafts.Places[0].X + column * Cell, Shafts.Places[0].Y + (row + 0.41f) * Cell,
                 MathF.Min(74, (column % 1 == 0 && row % 2 == 0 ? 72 : 150) * look.Bounds.Height / look.Bounds.Width));
@@ -66,6 +77,8 @@ public sealed class HatchBoard : PuzzleDesign
         p.Plate(new SKRect(1012, 300, 1252, 540), HotelMaterials.Mahogany, 110, 7);
     });
 
+    private static SKRect Room(int column, int row) => SKRect.Create(Shafts.Places[0].X + (column - 0.5f) * Cell, Shafts.Places[0].Y + (row - 0.5f) * Cell, Cell, Cell);
+
     protected override void Arrange()
     {
         Put(Plate);
@@ -76,8 +89,8 @@ public sealed class HatchBoard : PuzzleDesign
         var car = Put("car", Cutout.Piece("hatch-board-car", 120, 120, p =>
         {
             p.Later(q => q.Glow(60, 60, 58, new(255, 214, 130), 0.6f));
-            p.Form(new SKRect(25, 23, 95, 95), Material.Brass.Lit(0.2f), 9);
-            p.Fill(new SKRect(33, 31, 87, 87), new(96, 60, 46), 4);
+            p.Form(new SKRect(25, 23, 95, 95), Makings.Glaze(new(236, 70, 58)), 9);
+            p.Fill(new SKRect(33, 31, 87, 87), new(255, 232, 180), 4);
             p.Put(HotelItems.File, 60, 86, 53, Footing.Hanging);
         }, brightness: 1), Shafts.PlaceOf('S'), takesHits: true).Object.Add<Walker>();
         (car.Home, car.Answer) = (Shafts.Find('S'), Shafts.Find('K'));

@@ -15,39 +15,50 @@ public sealed class GateBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("gate-board-plate", HotelLight.Lifts, p =>
     {
-        var r = new SKRect(90, 40, 1170, 820);
-        p.Plate(r, HotelMaterials.Gold.Lit(-0.1f), 44, 11);
-        p.Rivets(r, 30, 10, HotelMaterials.Gold);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 8;
+            var (marble, gold) = (HotelMaterials.GreenMarble.Lit(0.3f), HotelMaterials.Gold.Lit(0.1f) with { Gloss = 0.3f });
+            plan.Slab(c, marble, new SKRect(-20, -20, 1280, 880), -3, 0, 0.4f);
+            var r = new SKRect(70, 34, 1190, 826);
+            plan.Tray(c, gold, r, 30, Makings.Glaze(new(70, 160, 140)) with { Gloss = 0.25f });
+            plan.Screws(c, r, 15, 8, 4.2f);
+            for (var i = 0; i < Gates; i++)
+            {
+                plan.Slab(c, gold, Hole(i).Shrink(-11), 1, 3.6f, 0.8f);
+                plan.Slab(c, Makings.Glaze(new(255, 204, 120)), Hole(i), 1.8f, 9, 0.2f, cut: true);
+                plan.Disc(c, gold, Hole(i).MidX, Hole(i).Top - LampHeight / 2f, 31, 1, 2.6f, 0.4f);
+            }
+        });
         for (var i = 0; i < Gates; i++)
         {
-            var hole = Hole(i);
-            p.Blend(hole, new(255, 232, 170), new(226, 156, 86), new(120, 66, 48));
-            p.Shining(Paths.Box(hole), 0.7f);
-            p.Hollow(hole, 14);
-            p.Sink(hole, 3);
+            using var hole = Paths.Box(Hole(i));
+            p.Blend(Hole(i), new(255, 236, 176), new(250, 190, 110), new(196, 104, 70));
+            p.Shining(hole, 0.7f);
+            p.Hollow(Hole(i), 12);
         }
     });
 
     private static readonly Painting Leaf = Cutout.Piece("gate-board-leaf", GateWidth, GateHeight, p =>
     {
+        var gold = HotelMaterials.Gold.Lit(0.14f) with { Gloss = 0.4f };
         using var clip = p.Inside(new SKRect(0, 0, GateWidth, GateHeight));
-        p.Fill(new SKRect(0, 0, GateWidth, GateHeight), HotelMaterials.DarkMarble.Color.Lit(-0.3f));
-        for (var y = -GateWidth; y < GateHeight; y += 58)
+        p.Fill(new SKRect(0, 0, GateWidth, GateHeight), new(24, 74, 76));
+        p.Sculpt(GateWidth / 2f, GateHeight / 2f, (c, _) =>
         {
-            foreach (var (off, color, width) in new[] { (3f, Tone.Shade, 15f), (0, HotelMaterials.Gold.Color.Lit(-0.1f), 12),
-                (-2, HotelMaterials.Gold.Color.Lit(0.4f), 3) })
-            {
-                p.Line(0, y + off, GateWidth, y + GateWidth + off, color, width);
-                p.Line(GateWidth, y + off, 0, y + GateWidth + off, color, width);
-            }
-            p.Ball(GateWidth / 2f, y + GateWidth / 2f, 9, HotelMaterials.Gold);
-        }
-        foreach (var x in new[] { 0f, GateWidth - 12 })
-            p.Form(Paths.Rect(x, 0, 12, GateHeight), HotelMaterials.Gold, 3, upright: true);
+            const float wide = GateWidth / 20f, high = GateHeight / 20f, cell = 5.5f;
+            for (var y = -high - 2 * wide; y < high + 2; y += cell)
+                foreach (var side in new[] { -1, 1 })
+                    c.Rod(gold, 0.52f, 0.52f, 0, new(-wide * side, y, side * 0.3f), new(wide * side, y + 2 * wide, side * 0.3f));
+            for (var y = -high - wide; y < high + 2; y += cell)
+                c.Ball(gold.Lit(0.2f), new(0, y, 0.8f), 0.85f);
+            foreach (var side in new[] { -1, 1 })
+                c.Block(gold, new(side * (wide - 0.6f), 0, 0.6f), new(1.2f, 2 * high, 2), 0.4f);
+        });
     }, brightness: 0.95f);
 
     private static readonly Painting
-        Dark = Lamp("gate-board-dark", new(96, 62, 52), isLit: false), Lit = Lamp("gate-board-lit", new(150, 250, 150), isLit: true);
+        Dark = Lamp("gate-board-dark", new(128, 62, 60), isLit: false), Lit = Lamp("gate-board-lit", new(150, 250, 150), isLit: true);
 
     protected override void Arrange()
     {
@@ -80,7 +91,7 @@ public sealed class GateBoard : SolvingDesign
     private static Painting Lamp(string name, SKColor light, bool isLit) => Cutout.Piece(name, LampHeight, LampHeight, p =>
     {
         const float middle = LampHeight / 2f;
-        p.Ball(middle, middle, 19, new(light, Grain.None, Gloss: 0.4f));
+        p.Ball(middle, middle, 21, Makings.Glass(light));
         if (!isLit)
             return;
         p.Shining(Paths.Circle(middle, middle, 19));
@@ -90,17 +101,18 @@ public sealed class GateBoard : SolvingDesign
     /// <summary>Seven bars; those that it moves are cut deep.</summary>
     private static void Button(Painter p, int[] moves)
     {
-        using var disc = Paths.Circle(78, 74, 68);
-        p.Shadow(disc, 8, 0.7f);
-        p.Ball(78, 74, 68, HotelMaterials.Gold);
-        p.Ball(78, 74, 57, HotelMaterials.Enamel);
-        p.Sink(Paths.Circle(78, 74, 57), 4);
-        for (var i = 0; i < Gates; i++)
+        using (var disc = Paths.Circle(78, 74, 68))
+            p.Shadow(disc, 8, 0.7f);
+        p.Sculpt(78, 74, (c, plan) =>
         {
-            var isMoved = moves.Contains(i);
-            p.Line(78 + (i - 3) * 13, isMoved ? 48 : 72, 78 + (i - 3) * 13, isMoved ? 100 : 76,
-                isMoved ? new(166, 40, 44) : new(150, 130, 110), isMoved ? 8 : 5);
-        }
+            plan.Disc(c, HotelMaterials.Gold.Lit(0.1f), 0, 0, 64, 0, 1.4f, 0.5f);
+            plan.Disc(c, HotelMaterials.Enamel.Lit(0.1f), 0, 0, 55, 1, 2, 0.5f);
+            for (var i = 0; i < Gates; i++)
+                if (moves.Contains(i))
+                    c.Rod(Makings.Glaze(new(206, 44, 48)), 0.48f, 0.48f, 0, new((i - 3) * 1.35f, -2.3f, 2.6f), new((i - 3) * 1.35f, 2.3f, 2.6f));
+                else
+                    c.Ball(Makings.Glaze(new(160, 140, 120)), new((i - 3) * 1.35f, 0, 2.4f), 0.34f);
+        });
     }
 
     private static SKRect Hole(int gate) => Paths.Rect(135 + gate * 145, 190, GateWidth, GateHeight);

@@ -124,7 +124,7 @@ public sealed class AnglerKeypad() : Keypad(Code, LevelManager_4.AnglerKeypadSol
     internal const string Code = "3581";
 
     internal static readonly Painting Front = PlateOf(
-        "angler-keypad-plate", HotelLight.Lounge, Material.Brass.Lit(-0.08f), wheels: 4,
+        "angler-keypad-plate", HotelLight.Lounge, Glaze(new(84, 172, 186)), wheels: 4,
         (p, i, x, y) => Trophies.Shield(p, i, x, y - 2, 0.5f, isEmpty: true));
 
     protected override Painting Plate => Front;

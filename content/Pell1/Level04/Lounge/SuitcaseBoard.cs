@@ -48,9 +48,24 @@ public sealed class SuitcaseBoard : PuzzleDesign
 
     private static Painting Ground { get; } = BoardPlate.Of("suitcase-board-ground", HotelLight.Lounge, p =>
     {
-        p.Papered(new SKRect(0, 0, 1260, 640), HotelMaterials.LoungePaper, 150);
-        p.Planks(new SKRect(0, 620, 1260, 860), HotelMaterials.NightWood.Lit(0.1f), 60);
-        AquariumLounge.DoorOf48(p, new SKRect(64, 120, 296, 680));
+        p.Papered(new SKRect(0, 0, 1260, 640), HotelMaterials.LoungePaper.Lit(0.2f), 150);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 9;
+            var wood = HotelMaterials.NightWood.Lit(0.24f) with { Grain = Grain.None, IsMatt = true };
+            for (var i = 0; i < 9; i++)
+                c.NearBlock(wood.Lit(i % 3 * 0.05f), new(i * 14 - 56, 21.4f, 40), new(13.8f, 3, 84), 0.3f);
+            plan.Slab(c, wood.Lit(0.1f), new SKRect(-20, 560, 1280, 628), -2, 1.4f, 0.5f);
+            plan.Slab(c, wood.Lit(0.2f), new SKRect(-20, 548, 1280, 566), -2, 2.4f, 0.6f);
+            plan.Slab(c, HotelMaterials.Gold, new SKRect(44, 96, 316, 630), -2, 2, 0.8f);
+            c.Door(HotelMaterials.Cherry.Lit(0.16f), plan.At(296, 628, 2.6f), 1, 23.2f, 51, 0, panels: 3, HotelMaterials.Gold);
+            c.Raise(HotelMaterials.Gold.Lit(0.2f), "48", plan.At(180, 222, 5.6f), 8, 1);
+            c.Bend(HotelMaterials.Gold, 0.6f, 0.6f, 0, plan.At(180, 90, 0), plan.At(180, 20, 5), plan.At(180, 40, 8));
+            using (plan.From(c, 180, 56, 8))
+                c.Turned(new(new(255, 222, 150), Grain.None) { Glow = 0.7f }, "M0 2L4.4 2L2.4 -2.4L0 -2.4Z", 0.3f);
+        });
+        foreach (var (i, x) in new[] { 470f, 620, 770 }.Index())
+            Trophies.Shield(p, i, x, 450, 0.5f);
         foreach (var (thing, x, ground) in new[] { (Bench, 480f, 786f), (Rug, 780, 796), (Trolley, 1080, 792) })
         {
             var seen = thing.Seen(above: 14);

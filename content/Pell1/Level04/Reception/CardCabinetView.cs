@@ -94,7 +94,7 @@ internal sealed class CardLock() : CloseUp(HotelLight.Reception)
     public static Painting Ground { get; } = new CardLock().Background("card-lock");
 
     protected override void Arrange(Scenery s) =>
-        s.OnBack(p => p.Panel(Whole.Shrink(-30), Material.Steel.Of(new(140, 150, 152)), 18));
+        s.OnBack(p => p.Panel(Whole.Shrink(-30), Makings.Glaze(new(178, 196, 192)) with { Gloss = 0 }, 18));
 }
 
 /// <summary>The lock of the card drawer: the three signs of room 48.</summary>
@@ -108,10 +108,10 @@ public sealed class CardKeypad() : Keypad(Code, LevelManager_4.CardKeypadSolved,
     private static readonly string[] Rooms = ["012", "427", "160", "753", "241", "607", "534", "356"];
 
     internal static readonly Painting Front = PlateOf(
-        "card-keypad-plate", HotelLight.Reception, Material.Brass.Lit(-0.04f), wheels: 3, (p, i, x, y) =>
+        "card-keypad-plate", HotelLight.Reception, Makings.Glaze(new(214, 84, 78)), wheels: 3, (p, i, x, y) =>
     {
         if (i == 1)
-            p.Text("48", x, y + 28, 84, Material.Brass.Color.Lit(-0.7f));
+            p.Sculpt(x, y, (c, _) => c.Raise(HotelMaterials.Gold.Lit(0.2f), "48", new(0, 3, 0), 9, 1.6f));
     });
 
     protected override Painting Plate => Front;

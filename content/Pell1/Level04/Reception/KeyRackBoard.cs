@@ -18,35 +18,39 @@ public sealed class KeyRackBoard : PuzzleDesign
         [(0, 1), (1, 2), (2, 3), (3, 4), (4, 5), (5, 0), (Middle, 0), (Middle, 2), (Middle, 4)];
 
     private static readonly SKColor[] Enamels =
-        [new(168, 46, 52), new(196, 132, 44), new(74, 126, 84), new(58, 112, 146), new(116, 78, 140), new(190, 92, 66)];
+        [new(206, 50, 58), new(222, 150, 40), new(70, 146, 84), new(46, 124, 178), new(140, 84, 176), new(224, 104, 110)];
 
     private static readonly Painting Plate = BoardPlate.Of("key-rack-board-plate", HotelLight.Reception, p =>
     {
-        var r = new SKRect(190, 16, 1070, 844);
-        p.Plate(r, HotelMaterials.Mahogany.Lit(0.12f), 50, 12);
-        p.Sink(r.Shrink(30), 6, 36);
-        p.Rivets(r, 44, 13, HotelMaterials.Gold);
-        foreach (var (from, to) in Grooves)
+        p.Papered(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), HotelMaterials.Silk.Lit(0.1f), 150);
+        var r = new SKRect(160, 10, 1100, 850);
+        p.Shadow(r, 20, 0.7f, 40);
+        p.Sculpt((c, plan) =>
         {
-            p.Line(Hook(from).X + 2, Hook(from).Y + 4, Hook(to).X + 2, Hook(to).Y + 4, HotelMaterials.Gold.Color.Fade(0.5f), 26);
-            p.Line(Hook(from).X, Hook(from).Y, Hook(to).X, Hook(to).Y, Tone.Shade.Fade(0.9f), 22);
-        }
-        for (var i = 0; i < 7; i++)
-        {
-            var (x, y) = (Hook(i).X, Hook(i).Y);
-            p.Ball(x, y, 62, HotelMaterials.Gold.Lit(-0.1f));
-            p.Fill(Paths.Circle(x, y, 50), Tone.Shade);
-            p.Sink(Paths.Circle(x, y, 50), 4);
-            if (i == Middle)
+            c.Reach = 8;
+            plan.Tray(c, HotelMaterials.Cherry.Lit(0.1f) with { Strength = 0.3f }, r, 22, HotelMaterials.Cherry.Lit(0.36f) with { Strength = 0.2f });
+            foreach (var (from, to) in Grooves)
+                c.Groove(HotelMaterials.Mahogany.Lit(-0.3f), 1.3f, plan.At(Hook(from).X, Hook(from).Y, 1.9f), plan.At(Hook(to).X, Hook(to).Y, 1.9f));
+            plan.Screws(c, r, 11, 6, 4.2f);
+            for (var i = 0; i < 7; i++)
             {
-                p.Text("48", x, y + 19, 56, HotelMaterials.Gold.Color);
-                continue;
+                var (x, y) = (Hook(i).X, Hook(i).Y);
+                plan.Socket(c, HotelMaterials.Gold, x, y, 50, 2.4f, i == Middle ? HotelMaterials.Enamel : HotelMaterials.Mahogany.Lit(-0.2f));
+                if (i == Middle)
+                {
+                    c.Raise(Makings.Glaze(new(190, 40, 48)), "48", plan.At(x, y + 20, 2.2f), 5.6f, 1);
+                    continue;
+                }
+                // Beside its hook, so that it can be read while a key hangs there.
+                var (across, down) = ((x - 630) * 0.36f, (y - 430) * 0.36f);
+                plan.Slab(c, HotelMaterials.Enamel.Lit(0.06f), Paths.Rect(x + across - 42, y + down - 30, 84, 60), 1, 4.8f, 0.6f);
+                c.Raise(Makings.Glaze(new(130, 40, 44)), $"{41 + i}", plan.At(x + across, y + down + 16, 4.8f), 4.8f, 0.6f);
             }
-            // Beside its hook, so that it can be read while a key hangs there.
-            var (across, down) = ((x - 630) * 0.36f, (y - 430) * 0.36f);
-            p.Plate(Paths.Rect(x + across - 42, y + down - 30, 84, 60), HotelMaterials.Enamel, 12, 3);
-            p.Text($"{41 + i}", x + across, y + down + 16, 46, new(92, 54, 40));
-        }
+            foreach (var x in new[] { 82f, 1180 })
+                c.Bend(HotelMaterials.Gold, 0.9f, 0.8f, 0, plan.At(x, 110, -1), plan.At(x, 124, 4), plan.At(x, 96, 5));
+            c.Put(Finds.Umbrella, -55, 38, 3, scale: 0.76f);
+            c.Put(Finds.Cap, 55, -25, 3, -10, scale: 0.5f);
+        });
     });
 
     protected override void Arrange()
@@ -73,14 +77,21 @@ public sealed class KeyRackBoard : PuzzleDesign
     /// <summary>A tag with its number, and the key behind it.</summary>
     private static Painting Fob(int number) => Cutout.Piece($"key-rack-key-{number}", 150, 150, p =>
     {
-        p.Form("M96 12L136 52L128 60L118 50L108 60L100 52L108 42L88 22Z", Material.Brass, 3, 4);
-        using var tag = Paths.Circle(72, 80, 52);
-        p.Shadow(tag, 7, 0.7f);
-        p.Ball(72, 80, 52, HotelMaterials.Gold);
-        p.Ball(72, 80, 43, new(Enamels[number - 41], Grain.None, Gloss: 0.3f));
-        p.Sink(Paths.Circle(72, 80, 43), 3);
-        p.Text($"{number}", 72, 98, 54, new(255, 236, 196));
-    });
+        using (var tag = Paths.Circle(72, 80, 52))
+            p.Shadow(tag, 7, 0.7f);
+        p.Sculpt(72, 80, (c, plan) =>
+        {
+            using (c.At(3.4f, -3.8f, -0.6f, roll: 45))
+            {
+                c.Rod(HotelMaterials.Gold.Lit(0.1f), 0.7f, 0.7f, 0, new(0, 0, 0), new(0, -4.4f, 0));
+                c.Block(HotelMaterials.Gold.Lit(0.1f), new(1, -3.9f, 0), new(1.8f, 0.9f, 1), 0.2f);
+                c.Block(HotelMaterials.Gold.Lit(0.1f), new(1, -2.5f, 0), new(1.5f, 0.8f, 1), 0.2f);
+            }
+            plan.Disc(c, HotelMaterials.Gold, 0, 0, 50, -1, 0.6f, 0.5f);
+            plan.Disc(c, Makings.Glaze(Enamels[number - 41]), 0, 0, 42, 0, 1.2f, 0.4f);
+            c.Raise(Makings.White.Lit(0.1f), $"{number}", new(0, 2, 1.6f), 5.8f, 0.8f);
+        });
+    }, brightness: 0.95f);
 
     private static SKPoint Hook(int number) =>
         new(630 + DeskThings.Hooks[number].X * 282, 430 + DeskThings.Hooks[number].Y * 300);

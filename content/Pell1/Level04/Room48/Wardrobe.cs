@@ -152,7 +152,28 @@ public sealed class WardrobeKeypad() : Keypad("153", LevelManager_4.WardrobeKeyp
     internal static readonly string[] Weather = ["sun", "raining", "snowing"];
 
     internal static readonly Painting Front =
-        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Material.Brass.Lit(-0.04f), Weather);
+        PlateOf("wardrobe-keypad-plate", HotelLight.Room, Makings.Glaze(new(70, 150, 176)), Weather.Length, (p, i, x, y) => p.Sculpt(x, y, (c, _) => Sky(c, i)));
+
+    /// <summary>Sun, rain or snow.</summary>
+    private static void Sky(Clay c, int weather)
+    {
+        if (weather == 0)
+        {
+            c.Cut(Makings.Glaze(new(255, 190, 60)), Makings.Cog(12, 2.8f, 4.6f, 0.1f), 1, 0.3f);
+            c.Ball(Makings.Glaze(new(255, 214, 90)), new(0, 0, 0.6f), new System.Numerics.Vector3(2.7f, 2.7f, 1.4f));
+            return;
+        }
+        foreach (var (i, (x, y, radius)) in new[] { (-2.4f, -1f, 1.9f), (0, -2, 2.3f), (2.5f, -1, 1.9f) }.Index())
+            c.Ball(Makings.Glaze(weather == 1 ? new(186, 204, 226) : new(246, 246, 250)), new(x, y, 0), new System.Numerics.Vector3(radius, radius * 0.9f, 1.2f), i == 0 ? 0 : 0.5f);
+        for (var i = 0; i < 5; i++)
+        {
+            var at = new System.Numerics.Vector3(i * 1.5f - 3, 1.9f + i % 2 * 1.5f, 0.4f);
+            if (weather == 1)
+                c.Rod(Makings.Glass(new(70, 110, 220)), 0.2f, 0.5f, 0, at - new System.Numerics.Vector3(0, 0.8f, 0), at + new System.Numerics.Vector3(0, 0.4f, 0));
+            else
+                c.Ball(Makings.White.Lit(0.2f), at, 0.6f);
+        }
+    }
 
     protected override Painting Plate => Front;
 

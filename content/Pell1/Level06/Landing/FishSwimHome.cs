@@ -18,50 +18,45 @@ public sealed class FishSwimHome : PuzzleDesign
 
     private static Painting Plate { get; } = BoardPlate.Of("fish-home-plate", DesertLight.Dusk, p =>
     {
-        var iron = Material.Iron.Of(new(112, 146, 154));
-        var plate = Paths.Rect(36, 50, 1188, 760);
-        p.Plate(plate, iron, 30, 9);
-        p.Rivets(plate, 36, 12, Material.Steel);
-        // A child has scratched them into the iron: all alike.
-        for (var i = 0; i < 5; i++)
-            p.Line(Paths.Parse("M-46 0C-20 -26 20 -24 44 0C20 24 -20 26 -46 0ZM-46 0L-68 -18L-66 18ZM24 -6L26 -6",
-                330 + i * 132, 170),
-                iron.Color.Lit(0.55f), 5);
-        p.Swallow(1050, 166, 70, Material.Brass.Color.Lit(0.2f), 2);
-        River(p, new SKRect(64, 236, 1196, 782));
-        for (var i = 0; i < Fish.Length; i++)
+        var plate = Paths.Rect(36, 34, 1188, 790);
+        p.Shadow(plate, 14, 0.7f, 30);
+        p.Sculpt((c, plan) =>
         {
-            using var well = Paths.Circle(Place(i).X, Place(i).Y, 112);
-            p.Fill(well, Tone.Shade.Fade(0.5f));
-            p.Sink(well, 5);
-        }
+            c.Reach = 8;
+            var (boat, water) = (Makings.Glaze(new(250, 206, 140)) with { Gloss = 0.2f }, Makings.Glaze(new(46, 150, 196)) with { Gloss = 0.3f });
+            plan.Tray(c, boat, plate, 28, boat.Lit(0.1f));
+            plan.Slab(c, water, new SKRect(64, 222, 1196, 796), 0.6f, 12, 0.8f, cut: true);
+            plan.Screws(c, plate, 14, 8, 4.2f);
+            // One wave before the other, and each runs to the right.
+            for (var row = 0; row < 9; row++)
+                for (var i = 0; i < 8; i++)
+                {
+                    var (x, y) = (92 + i * 146 + row % 2 * 72, 262 + row * 62f);
+                    if (x < 1110)
+                        plan.Bend(c, row % 3 == 0 ? water.Lit(0.5f) : water.Lit(0.24f), 5, (x, y, 0.7f), (x + 26, y - 12, 1), (x + 52, y, 0.7f), (x + 78, y + 4, 0.6f));
+                }
+            // A child has made them, all alike.
+            for (var i = 0; i < 5; i++)
+                using (plan.From(c, 330 + i * 132, 142, 2))
+                {
+                    c.Ball(Makings.Glaze(new(244, 118, 62)), default, new System.Numerics.Vector3(4, 2, 0.9f));
+                    c.Cut(Makings.Glaze(new(244, 118, 62)), "M-3 0L-6 -2.2L-5.2 0L-6 2.2Z", 1, 0.3f, join: 0.4f);
+                    c.Ball(Makings.Dark, new(2.4f, -0.5f, 0.9f), 0.36f);
+                }
+            using (plan.From(c, 1050, 142, 1.8f, roll: 38, scale: 0.08f))
+                c.Cut(Makings.Glaze(Makings.Navy), Engraving.SwallowOutline, 14, 2);
+            for (var i = 0; i < Fish.Length; i++)
+                plan.Disc(c, boat.Lit(-0.1f), Place(i).X, Place(i).Y, 112, 0.4f, 1.8f, 0.5f);
+            using (plan.From(c, 1124, 742, 1.8f))
+                c.Cut(Makings.Glaze(new(255, 214, 80)), "M-5 -1.3L1 -1.3L1 -3L5 0L1 3L1 1.3L-5 1.3Z", 2, 0.5f);
+        });
     });
-
-    /// <summary>Strips of felt, one wave before the other. It runs to the right.</summary>
-    private static void River(Painter p, SKRect r)
-    {
-        using (var bed = Paths.Box(r, 18))
-        using (p.Inside(bed))
-            for (var i = 0; i < 10; i++)
-            {
-                var y = r.Top - 30 + i * 58;
-                var felt = new Material(new SKColor(60, 118, 146).Lit(i % 3 * 0.12f - 0.14f), Grain.Cloth, 1, 0.8f);
-                using var wave = Paths.Parse($"M{r.Left - 140 + i * 47 % 120} {y}q60 -30 120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0t120 0L1300 900L0 900Z");
-                p.Shadow(wave, 7, 0.6f);
-                p.Form(wave, felt, 3, 4);
-                for (var x = r.Left + 30 + i * 71 % 90; x < r.Right - 40; x += 150)
-                    p.Line(x, y + 30, x + 44, y + 30, felt.Color.Lit(0.4f).Fade(0.7f), 4);
-            }
-        p.Sink(r, 7, 18);
-        using var arrow = Paths.Parse("M1080 726L1130 726L1130 708L1170 738L1130 768L1130 750L1080 750Z");
-        p.Form(arrow, Material.Brass, 3, 5);
-    }
 
     private static readonly Painting Disk =
         Cutout.Piece("fish-home-disk", Size, Size, p => Locker.Plate(p, Size / 2f, Size / 2f, 98, 0), brightness: 0.95f);
 
     internal static Painting Ground { get; } = BoardPlate.Of("fish-home-ground", DesertLight.Dusk,
-        p => p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(120, 98, 130)), 120));
+        p => p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(196, 150, 186)) with { Strength = 0.4f }, 172, length: 4000));
 
     protected override void Arrange()
     {

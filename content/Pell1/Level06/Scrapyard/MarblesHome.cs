@@ -20,17 +20,25 @@ public sealed class MarblesHome : PuzzleDesign
 
     private static readonly Painting Plate = BoardPlate.Of("marbles-home-plate", DesertLight.Afternoon, p =>
     {
-        using var plate = Paths.Circle(Middle.X, Middle.Y, 416);
-        p.Shadow(plate, 10, 0.8f);
-        p.Shape(plate, Material.Mahogany);
-        p.Raise(plate, 8);
-        using var pit = Paths.Circle(Middle.X, Middle.Y, Radius + 8);
-        p.Fill(pit, Tone.Shade);
+        using (var plate = Paths.Circle(Middle.X, Middle.Y, 406))
+            p.Shadow(plate, 16, 0.7f);
+        var end = Marbles.At(Middle, CupRadius, Stopper);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 8;
+            plan.Disc(c, Makings.Glaze(new(250, 214, 150)) with { Gloss = 0.2f }, Middle.X, Middle.Y, 412, 0, 4, 1);
+            plan.Disc(c, Makings.Glaze(new(40, 108, 116)), Middle.X, Middle.Y, Radius + 6, 1.4f, 12, 0.4f, cut: true);
+            for (var i = 0; i < 12; i++)
+            {
+                var at = Marbles.At(Middle, 396, i * 30 + 15);
+                c.Ball(ClayPlates.Gold, plan.At(at.X, at.Y, 4.6f), 0.8f);
+            }
+            plan.Disc(c, Material.Iron.Lit(0.3f), end.X, end.Y, 44, 3, 5.4f, 0.6f);
+            foreach (var side in new[] { -1, 1 })
+                c.Rod(Makings.Dark, 0.5f, 0.5f, 0, plan.At(end.X - 18, end.Y - 18 * side, 6), plan.At(end.X + 18, end.Y + 18 * side, 6));
+        });
         for (var i = 0; i < Ways.Length; i++)
             p.Cup(Marbles.At(Middle, CupRadius, Ways[i].Cup), DesertThings.Marbles[i].Glass, DesertThings.Marbles[i].Sign);
-        var end = Marbles.At(Middle, CupRadius, Stopper);
-        p.Ball(end.X, end.Y, 42, Material.Iron.Lit(0.15f));
-        p.Cut("cancel", end.X, end.Y, 46, Material.Iron.Color.Lit(-0.4f), 2);
     });
 
     /// <summary>The disc, and the cups round it; one groove shines.</summary>

@@ -29,19 +29,27 @@ public sealed class DominoRing : PuzzleDesign
 
     private static readonly Painting Plate = BoardPlate.Of("cupboard-dominoes-plate", DesertLight.Shed, p =>
     {
-        var frame = Paths.Rect(Middle.X - 2.5f * Half - 26, Middle.Y - 2.5f * Half - 26, 5 * Half + 52, 5 * Half + 52);
-        p.Plate(frame, Material.Brass.Lit(-0.1f), 20, 6);
-        p.Shape(frame.Shrink(20), Material.Velvet.Of(new(40, 92, 80)), 12);
-        p.Hollow(frame.Shrink(20), 10, 12);
-        p.Plate(Paths.Rect(Middle.X - 1.5f * Half + 10, Middle.Y - 1.5f * Half + 10, 3 * Half - 20, 3 * Half - 20),
-            Material.Mahogany.Of(new(142, 88, 62)), 14, 5);
-        foreach (var (x, y, isUpright, _, _, _) in Ring)
-            p.Well(InRing(x, y), isUpright, Half);
+        var frame = Paths.Rect(Middle.X - 2.5f * Half - 30, Middle.Y - 2.5f * Half - 30, 5 * Half + 60, 5 * Half + 60);
+        p.Shadow(frame, 14, 0.7f, 20);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 7;
+            var tin = Makings.Glaze(new(76, 182, 172)) with { Gloss = 0.2f };
+            plan.Tray(c, Makings.Glaze(new(246, 190, 92)) with { Gloss = 0.25f }, frame, 22, tin);
+            foreach (var (x, y, isUpright, _, _, _) in Ring)
+                plan.Slab(c, tin.Lit(-0.3f), Paths.Rect(InRing(x, y).X - (isUpright ? 0.5f : 1) * Half, InRing(x, y).Y - (isUpright ? 1 : 0.5f) * Half, isUpright ? Half : 2 * Half, isUpright ? 2 * Half : Half).Shrink(5), 0.8f, 9, 0.6f, cut: true);
+            var door = Paths.Rect(Middle.X - 1.5f * Half + 12, Middle.Y - 1.5f * Half + 12, 3 * Half - 24, 3 * Half - 24);
+            plan.Slab(c, Makings.Glaze(new(232, 116, 74)) with { Gloss = 0.2f }, door, 1, 4, 1);
+            plan.Slab(c, Makings.Glaze(new(244, 142, 94)) with { Gloss = 0.2f }, door.Shrink(44), 3, 5, 1);
+            foreach (var y in new[] { door.Top + 50, door.Bottom - 96 })
+                plan.Hinge(c, ClayPlates.Gold, door.Left + 6, y, 46, 4.4f, 9);
+            plan.Disc(c, ClayPlates.Gold, door.Right - 24, door.MidY, 15, 4, 7, 0.5f);
+        });
         p.EqualHalves(new(Middle.X, 84));
     });
 
     internal static Painting Ground { get; } = BoardPlate.Of("cupboard-dominoes-ground", DesertLight.Shed, p =>
-        p.Panel(new SKRect(0, 0, 1260, 860), Material.Mahogany.Of(new(120, 78, 58)), 16));
+        p.Planks(new SKRect(0, 0, 1260, 860), Material.Oak.Of(new(206, 150, 104)) with { Strength = 0.4f }, 172, length: 4000));
 
     protected override void Arrange()
     {

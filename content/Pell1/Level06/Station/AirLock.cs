@@ -20,7 +20,7 @@ internal sealed class AirLock() : CloseUp(DesertLight.Noon)
 public sealed class AirKeypad() : Keypad("8241", LevelManager_6.AirKeypadSolved, hint: 26)
 {
     protected override Painting Plate { get; } =
-        PlateOf("air-keypad-plate", DesertLight.Noon, Material.Brass.Lit(-0.08f), EnamelTable.Wanted.Length,
+        PlateOf("air-keypad-plate", DesertLight.Noon, Makings.Glaze(new(96, 190, 198)), EnamelTable.Wanted.Length,
         (p, i, x, y) => p.Put(EnamelTable.Vehicles[EnamelTable.Wanted[i]].Look.Seen(-28, 12), x, y + 46,
             96));
 }

@@ -86,7 +86,7 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
     private static Sculpture Bird { get; } = new(c =>
     {
         using (c.At(0, 0, 2, 0, 0, 38, 0.15f))
-            c.Cut(new(new(64, 46, 66), Grain.Wood, 1, 0.4f, 0.3f), Engraving.SwallowOutline, 14, 1.2f);
+            c.Cut(Makings.Glaze(new(52, 62, 128)), Engraving.SwallowOutline, 16, 2.4f);
     });
 
     /// <summary>One for each height.</summary>
@@ -122,10 +122,10 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
 
     private static void Front(Clay c)
     {
-        Material green = new(new(74, 112, 104), Grain.Wood, 1, 0.8f);
+        Material green = new(new(92, 164, 146), Grain.Wood, 1, 0.3f);
         for (var i = 0; i < 4; i++)
             c.Block(green.Lit(i % 2 * 0.05f), new(0, i * 20 - 30, -5), new(112, 19.8f, 6), 1.2f);
-        c.Block(Oil.Lit(0.1f), new(0, -8, -2), new(91, 49, 4), 2);
+        c.Block(Oil.Of(new(246, 204, 140)) with { Strength = 0.25f }, new(0, -8, -2), new(91, 49, 4), 2);
         for (var wire = 0; wire < 5; wire++)
         {
             var y = (BarAt(0).Y - 270 + Lowest - 70 - (wire + 1) * Step - CloseUp.Height / 2f) / Centimetre;
@@ -136,7 +136,7 @@ internal sealed class BirdsFront() : SmallSet(NearFather.Light, Centimetre, abov
         for (var bar = 0; bar < 4; bar++)
         {
             var x = (bar - 1.5f) * Between / Centimetre;
-            c.Block(Night.Lit(-0.2f), new(x, -8, 0), new(1.5f, 43, 0.8f), 0.3f);
+            c.Block(Makings.Glaze(new(170, 96, 80)), new(x, -8, 0), new(1.5f, 43, 0.8f), 0.3f);
         }
         foreach (var side in AnimalParts.Sides)
             for (var i = 0; i < 4; i++)

@@ -69,19 +69,19 @@ internal static class NestingBoxes
 
     public static Painting[] Looks { get; } = [.. Enumerable.Range(0, 3).Select(look => Cutout.Piece($"nesting-box-{look}", Size, Size, p => p.PutAt(new Sculpture(c =>
     {
-        var wood = Oil.Lit(look * 0.06f - 0.04f);
+        var wood = Oil.Lit(look * 0.06f + 0.08f) with { Strength = 0.3f };
         for (var i = 0; i < 3; i++)
             c.Block(wood.Lit(i % 2 * 0.05f), new(0, i * 6.4f - 6.4f, 0), new(19, 6.3f, 6), 0.9f);
         c.Ball(Straw, new(0, 0.4f, 3), new System.Numerics.Vector3(6.8f, 6.8f, 0.6f));
         c.Ring(wood.Lit(-0.2f), new(0, 0.4f, 3.2f), 6.6f, 0.8f);
         foreach (var (x, y) in new[] { (-8f, -8f), (8, -8), (-8, 8), (8, 8) })
-            c.Ball(Makings.Brass, new(x, y, 3), 0.7f);
+            c.Ball(ClayPlates.Gold, new(x, y, 3), 0.7f);
     }).Seen(0, 0), Size / 2f, Size / 2f, 10, Footing.Free), brightness: 0.94f))];
 
     public static Painting Swallow { get; } = Cutout.Piece("swallow-in-her-box", 150, 130, p => p.PutAt(new Sculpture(c =>
     {
         using (c.At(0, 0, 0, 0, 0, 38, 0.115f))
-            c.Cut(Charcoal, Engraving.SwallowOutline, 14, 1.4f);
+            c.Cut(Makings.Glaze(new(46, 60, 132)), Engraving.SwallowOutline, 18, 3);
     }).Seen(0, 0), 75, 69, 10, Footing.Free), brightness: 1);
 
     public static Painting Feather { get; } = Cutout.Piece("feather-that-stayed", 60, 60, p =>
@@ -110,15 +110,22 @@ internal static class SwallowsGround
 
     public static Painting Frame { get; } = BoardPlate.Of("swallows-frame", NearFather.Light, p =>
     {
-        p.Planks(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), Leather.Lit(0.04f), 210);
-        var frame = Paths.Rect(150, 62, 960, 736);
-        p.Plate(frame, Material.Brass.Lit(-0.14f), 24, 8);
-        p.Rivets(frame, 18, 9, Material.Steel);
-        var inside = Paths.Rect(186, 96, 888, 668);
-        p.Shape(inside, Night.Lit(-0.1f), depth: 0);
-        p.Sink(inside, 8, 10);
-        for (var i = 0; i < 12; i++)
-            p.Sink(Paths.Rect(194 + i % 4 * 220, 104 + i / 4 * 220, 212, 212), 2, 14);
+        p.Sculpt((c, plan) =>
+        {
+            c.Reach = 8;
+            for (var i = 0; i < 4; i++)
+                plan.Slab(c, Leather.Lit(0.3f + i % 2 * 0.06f) with { Strength = 0.3f }, Paths.Rect(-20, i * 216 - 4, 1300, 213), -5, -1, 0.8f);
+            foreach (var y in new[] { 108f, 752 })
+                plan.Slab(c, Makings.Glaze(new(92, 104, 140)), Paths.Rect(-20, y - 30, 1300, 60), -2, 0.4f, 0.5f);
+            var frame = Paths.Rect(150, 62, 960, 736);
+            plan.Slab(c, ClayPlates.Gold, frame, -1, 4, 1);
+            plan.Slab(c, Makings.Glaze(new(116, 140, 214)) with { Gloss = 0.2f }, frame.Shrink(34), 0.8f, 12, 0.5f, cut: true);
+            plan.Screws(c, frame, 17, 9, 4.2f);
+            for (var i = 1; i < 4; i++)
+                plan.Slab(c, Makings.Glaze(new(150, 174, 240)), Paths.Rect(184 + i * 220 + 3, 98, 6, 664), 0.4f, 1.4f, 0.2f);
+            for (var i = 1; i < 3; i++)
+                plan.Slab(c, Makings.Glaze(new(150, 174, 240)), Paths.Rect(186, 97 + i * 220, 888, 6), 0.4f, 1.4f, 0.2f);
+        });
         var window = Paths.Rect(858, 106, 204, 204);
         using var night = Paths.Box(window, 14);
         using (p.Inside(night))

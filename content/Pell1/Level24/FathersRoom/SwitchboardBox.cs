@@ -1,6 +1,7 @@
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_24;
+using SkiaSharp;
 using static BrindleCove.Content.Pell1.Level24.TowerClay;
 
 namespace BrindleCove.Content.Pell1.Level24;
@@ -18,7 +19,7 @@ public sealed partial class Level24Scene
         box.Area(SwitchboardBox.Sandwich).Says("Pell_L24_His_Supper");
         var board = box.Collectable(Board, SwitchboardBox.Board).Hidden();
         var lid = box.Framed("lid of the switchboard", NearFather.Whole).Part(SwitchboardWires.Lid);
-        fathersRoom.BehindFromAfar(lid, SkiaSharp.SKRectI.Create(109, 79, 969, 715), SkiaSharp.SKRectI.Create(1277, 350, 132, 140), things: board);
+        fathersRoom.BehindFromAfar(lid, SKRectI.Create(109, 79, 969, 715), SKRectI.Create(1277, 350, 132, 140), things: board);
         cords = Lock(5, box, new SwitchboardWires(), script.BG5_WireSolvingCompleted, tips: 5);
         box.Greets("Pell_L24_Cords", of: cords);
         StepsIn(21, box).Automatic().Sounds(HouseSounds.Telephone).Plays(2.2f, clip => clip.Show(board).Shift(lid, 1300, 0, 1.2f, 2.1f, Engine.Ease.InQuad)).Hides(cords, lid).Shows(open).Started.Says("Pell_L24_Cords_Soup");
@@ -38,50 +39,38 @@ public sealed class SwitchboardWires() : WireDesign<Solving_1BG4>(Plate, ("red",
     private static readonly Painting Plate = BoardPlate.Of("switchboard-plate", NearFather.Light, Draw);
 
     /// <summary>The same when all is in its place.</summary>
-    internal static Painting Lid { get; } = BoardPlate.Of("switchboard-lid", NearFather.Light, p =>
-    {
-        Draw(p);
-        for (var i = 0; i < 4; i++)
-        {
-            using var done = Paths.Parse(Tangle[i]);
-            p.Line(done, Cords.Colours[i], 11);
-        }
-    });
+    internal static Painting Lid { get; } = BoardPlate.Of("switchboard-lid", NearFather.Light, p => Draw(p, areDone: true));
 
-    private static void Draw(Painter p)
+    private static void Draw(Painter p) => Draw(p, areDone: false);
+
+    private static void Draw(Painter p, bool areDone)
     {
-        p.Planks(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), Wood.Lit(-0.16f), 170);
-        var plate = Paths.Rect(70, 34, 1120, 790);
-        p.Plate(plate, new(new(70, 86, 108), Grain.Metal, 1, 0.4f), 34, 7);
-        p.Sink(plate.Shrink(20), 3, 24);
-        p.Rivets(plate, 34, 10, Material.Brass);
-        foreach (var x in new[] { 250f, 800 })
+        p.Planks(Paths.Rect(0, 0, CloseUp.Width, CloseUp.Height), Wood.Lit(0.2f) with { Strength = 0.4f }, 170, length: 4000);
+        var plate = Paths.Rect(56, 30, 1148, 800);
+        p.Shadow(plate, 16, 0.7f, 30);
+        p.Sculpt((c, plan) =>
         {
-            p.Plate(Paths.Rect(x, 92, 160, 676), Material.Oak, 20, 4);
-            p.Sink(Paths.Rect(x + 9, 101, 142, 658), 2, 14);
-        }
-        foreach (var data in Tangle)
-        {
-            using var cord = Paths.Parse(data);
-            using (p.At(3, 7))
-                p.SoftLine(cord, Tone.Shade.Fade(0.6f), 19, 4);
-            p.Line(cord, new(66, 60, 74), 19);
-            p.Line(cord, new(184, 178, 182), 14);
-            p.Line(cord, new(214, 208, 208), 4);
-        }
-        for (var i = 0; i < 4; i++)
-        {
-            var y = 190 + i * 160f;
-            using var socket = Paths.Circle(880, y, 44);
-            p.Shadow(socket, 5, 0.7f);
-            p.Ball(880, y, 44, Material.Brass);
-            p.Raise(socket, 3);
-            using var hole = Paths.Circle(880, y, 24);
-            p.Fill(hole, Tone.Shade);
-        }
-        p.Swallow(1080, 200, 110, new(40, 48, 66));
-        p.Engrave("game-icons:phone", 1080, 430, 120, new(40, 48, 66));
-        p.Engrave("game-icons:phone", 158, 430, 84, new(40, 48, 66));
+            c.Reach = 7;
+            var enamel = Makings.Glaze(new(84, 148, 196)) with { Gloss = 0.2f };
+            plan.Tray(c, enamel, plate, 28, enamel.Lit(0.1f));
+            plan.Screws(c, plate, 14, 8, 4.2f);
+            foreach (var x in new[] { 330f, 880 })
+                plan.Slab(c, Oil.Lit(0.1f) with { Strength = 0.3f }, new SKRect(x - 80, 92, x + 80, 768), 1, 3, 0.9f);
+            foreach (var (i, data) in Tangle.Index())
+            {
+                using var way = Paths.Parse(data);
+                using var length = new SKPathMeasure(way);
+                var cord = areDone ? Makings.Cloth(Cords.Colours[i]) : Makings.Cloth(new(250, 238, 214));
+                // Each lies higher than the one before: who follows one sees over which it goes.
+                plan.Bend(c, cord, 8, [.. Enumerable.Range(0, 25).Select(step => length.GetPosition(length.Length * step / 24f)).Select(at => (at.X, at.Y, 3.2f + i * 0.9f))]);
+            }
+            for (var i = 0; i < 4; i++)
+                plan.Socket(c, ClayPlates.Gold, 880, 190 + i * 160, 30, 3.4f);
+            using (plan.From(c, 1084, 220, 2, roll: 38, scale: 0.12f))
+                c.Cut(Makings.Glaze(new(40, 56, 120)), Engraving.SwallowOutline, 12, 2);
+            c.Sign(Makings.Glaze(new(40, 56, 120)), "phone", plan.At(1084, 450, 2), 12, 1.2f);
+            c.Sign(Makings.Glaze(new(40, 56, 120)), "phone", plan.At(158, 430, 2), 8.4f, 1.2f);
+        });
     }
 }
 

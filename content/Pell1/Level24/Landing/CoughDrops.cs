@@ -95,44 +95,41 @@ public sealed class DropsBoard : PuzzleDesign
     /// <summary>The white door, and brass below the ice.</summary>
     internal static Painting Ground { get; } = BoardPlate.Of("cough-drops-tray", LandingView.Light, p =>
     {
-        p.Shape(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), new Material(new(196, 204, 214), Grain.None, 1, 0, 0.3f), depth: 0);
-        p.Fill(Tray, new SKColor(38, 44, 84), 16);
-        foreach (var (i, ice) in CoughDrops.Ice.Index())
+        var (floor, wall) = (Glaze(new(74, 92, 168)) with { Gloss = 0.2f }, Glaze(new(136, 158, 226)) with { Gloss = 0.2f });
+        p.Sculpt((c, plan) =>
         {
-            var (x, y) = (PlaceOf(i).X, PlaceOf(i).Y);
-            var cell = Paths.Rect(x - 47, y - 47, 94, 94);
-            p.Fill(cell, ice == '#' ? new SKColor(226, 134, 66) : new SKColor(62, 72, 122), 18);
-            p.Sink(cell, 3, 18);
-        }
-        p.Sink(Tray, 6, 16);
+            c.Reach = 4;
+            plan.Slab(c, floor, Tray.Shrink(-40), -1, 0.6f, 0.2f);
+            foreach (var i in CoughDrops.Frozen)
+                plan.Slab(c, Glaze(new(250, 168, 84)), Paths.Rect(PlaceOf(i).X - 46, PlaceOf(i).Y - 46, 92, 92), 0, 1.1f, 0.3f);
+            for (var column = 0; column <= CoughDrops.Columns; column++)        // each has a place of its own, as in a box of chocolates
+                plan.Slab(c, wall, Paths.Rect(PlaceOf(0).X + (column - 0.5f) * Cell - 4, Tray.Top, 8, Tray.Height), 0, 1.9f, 0.3f);
+            for (var row = 0; row <= 7; row++)
+                plan.Slab(c, wall, Paths.Rect(Tray.Left, PlaceOf(0).Y + (row - 0.5f) * Cell - 4, Tray.Width, 8), 0, 1.9f, 0.3f);
+        });
     });
 
     /// <summary>What falls in from above comes from behind it.</summary>
     private static Painting Frame { get; } = BoardPlate.Of("cough-drops-frame", LandingView.Light, p =>
     {
-        using var door = Paths.Make(b =>
+        p.Sculpt((c, plan) =>
         {
-            b.AddRect(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
-            b.AddRoundRect(Tray, 16, 16);
-        }, SKPathFillType.EvenOdd);
-        p.Fill(door, new SKColor(204, 212, 224));
-        p.Raise(Tray.Shrink(-14), 4, 24);
-        p.Sink(Tray.Shrink(-5), 5, 18);
-        var dice = p.Dice(new SKRect(0, 0, CloseUp.Width, CloseUp.Height));
-        using var inside = p.Inside(door);
-        for (var i = 0; i < 260; i++)        // frost grows from the corners, needle by needle
-        {
-            var (x, y, length) = (i % 2 * (float)CloseUp.Width, i / 2 % 2 * (float)CloseUp.Height, dice.Between(60, 330));
-            var (sin, cos) = MathF.SinCos(dice.Between(0, MathF.PI / 2));
-            var (right, down) = (x == 0 ? cos : -cos, y == 0 ? sin : -sin);
-            var (from, side) = (dice.Between(0, 0.6f), dice.Between(-24, 24));
-            p.Line(x + right * length * from, y + down * length * from, x + right * length + side, y + down * length - side, new SKColor(246, 252, 255).Fade(0.5f), dice.Between(1.5f, 5));
-        }
-        foreach (var x in new[] { 60f, 1200 })
-        {
-            p.Fill(Paths.Rect(x - 30, 418, 60, 22), new SKColor(200, 52, 50), 5);
-            p.Fill(Paths.Rect(x - 11, 399, 22, 60), new SKColor(200, 52, 50), 5);
-        }
+            c.Reach = 6;
+            var (door, dice) = (Glaze(new(232, 236, 236)) with { Gloss = 0.25f }, p.Dice(Tray));
+            plan.Slab(c, door, new SKRect(-30, -30, 1290, 890), 1, 4, 0.6f);
+            plan.Slab(c, door.Lit(-0.06f), Tray, -4, 20, 0.9f, cut: true);
+            foreach (var x in new[] { 60f, 1200 })
+            {
+                plan.Disc(c, LandingClay.Help, x, 430, 44, 3.4f, 5, 0.4f);
+                LandingClay.CrossOn(c, plan.At(x, 430, 5.2f), 5.4f);
+            }
+            plan.Bend(c, LandingClay.Snow.Lit(0.3f), 26, (-40, 0, 4), (300, 6, 4.6f), (700, -2, 4), (1000, 8, 4.6f), (1300, 0, 4));
+            for (var i = 0; i < 30; i++)
+            {
+                var (x, length) = (i * 43 + dice.Between(-12, 12), dice.Between(20, 54));
+                c.Rod(Glass(new(206, 238, 255)), 0.9f, 0.12f, 0, plan.At(x, 12, 5), plan.At(x, 14 + length, 5));
+            }
+        });
     });
 
     private static readonly Painting Picked = Cutout.Piece("cough-drop-picked", Cell, Cell, p => p.Later(q => q.Glow(Cell / 2f, Cell / 2f, 50, new(255, 244, 206), 0.9f)), brightness: 1);
@@ -163,11 +160,41 @@ public sealed class DropsBoard : PuzzleDesign
             using var line = Paths.Parse(crack);
             p.Line(line, new SKColor(255, 255, 255).Fade(0.8f), 2.4f);
         }
-        using var label = Paths.Circle(72, 72, 26);
-        p.Fill(label, new SKColor(30, 46, 104));
-        p.Line(label, new SKColor(244, 252, 255), 2.4f);
-        p.Cut(name, 72, 72, 36, SKColors.White);
+        p.Sculpt(66, 66, (c, _) => Head(c, name), 8);
     }, brightness: 1))];
+
+    /// <summary>Whose drop it is: he looks out of the ice.</summary>
+    private static void Head(Clay c, string name)
+    {
+        var (skin, face) = name switch
+        {
+            "gorilla" => (Glaze(new(74, 72, 92)), Glaze(new(190, 156, 140))), "octopus" => (Glaze(new(236, 110, 150)), Glaze(new(250, 160, 180))), _ => (Glaze(new(250, 96, 70)), Glaze(new(255, 200, 70))),
+        };
+        c.Ball(skin, new(0, -0.4f, 0), new Vector3(3.1f, 3.2f, 2));
+        if (name == "gorilla")
+        {
+            foreach (var side in AnimalParts.Sides)
+            {
+                c.Ball(skin, new(side * 3.1f, -0.2f, 0), 0.9f);
+                c.Ball(face, new(side * 1, -0.7f, 1.5f), new Vector3(1.2f, 1.2f, 0.8f));
+            }
+            c.Ball(face, new(0, 1.2f, 1.5f), new Vector3(2, 1.4f, 1.1f));
+        }
+        else if (name == "octopus")
+            for (var i = 0; i < 4; i++)
+                c.Bend(skin.Lit(0.06f), 0.8f, 0.5f, 0, new(i * 1.5f - 2.25f, 1.6f, 0.6f), new(i * 1.9f - 2.85f, 3.2f, 1), new(i * 2.2f - 2.9f, 3.4f, 1.4f));
+        else
+        {
+            c.Ball(face, new(0, 0.9f, 2), new Vector3(1, 1.5f, 1.1f));
+            foreach (var x in new[] { -0.9f, 0, 0.9f })
+                c.Ball(skin.Lit(0.16f), new(x, -3.8f, 0), new Vector3(0.5f, 1.3f, 0.5f));
+        }
+        foreach (var side in AnimalParts.Sides)
+        {
+            c.Ball(White.Lit(0.1f), new(side * 1.15f, -0.9f, 2), 0.72f);
+            c.Ball(Dark, new(side * 1.05f, -0.9f, 2.6f), 0.36f);
+        }
+    }
 
     /// <summary>All ice gone.</summary>
     private static readonly Painting Gold = Cutout.Piece("cough-drops-thawed", CloseUp.Width, CloseUp.Height, p => p.Later(q =>

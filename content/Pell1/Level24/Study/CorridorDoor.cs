@@ -40,9 +40,9 @@ public sealed class LettersBoard : SolvingDesign
     private static readonly IReadOnlyList<Painting> Signs = [.. $"-{Keys}".Select(letter => Cutout.Piece(letter == '-' ? "star-window-empty" : $"star-window-{letter}", Window, Window, p =>
     {
         if (letter == '-')
-            p.Cut("round-star", Window / 2f, Window / 2f, 44, new(104, 112, 170));
+            p.Cut("round-star", Window / 2f, Window / 2f, 52, new(158, 176, 244));
         else
-            p.Text($"{letter}", Window / 2f, Window * 0.76f, 76, new(255, 222, 130));
+            p.Text($"{letter}", Window / 2f, Window * 0.76f, 80, new(255, 232, 140));
     }, brightness: 1))];
 
     private static readonly IReadOnlyList<Painting> KeyPictures = [.. Keys.Select(letter => Cutout.Piece($"porcelain-key-{letter}", Key, Key, p =>
@@ -89,13 +89,14 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
 
     protected override void Build(Set set)
     {
+        var iron = Glaze(new(112, 136, 170)) with { Gloss = 0.25f };
         set.Shape(c =>
         {
-            Plan.Slab(c, StudyClay.Iron, new(110, -60, 1150, 920), -12, -5, 3);
-            Plan.Slab(c, StudyClay.Iron.Lit(0.1f), new(150, -60, 1110, 920), -6, -3.4f, 2);
+            Plan.Slab(c, iron, new(110, -60, 1150, 920), -12, -5, 3);
+            Plan.Slab(c, iron.Lit(0.1f), new(150, -60, 1110, 920), -6, -3.4f, 2);
             for (var i = 0; i < 5; i++)
                 foreach (var x in new[] { 184f, 1076 })
-                    c.Ball(StudyClay.Iron.Lit(0.24f), Plan.At(x, 70 + i * 180, -3.2f), 1.6f);
+                    c.Ball(iron.Lit(0.24f), Plan.At(x, 70 + i * 180, -3.2f), 1.6f);
             Plan.Slab(c, Brass.Lit(-0.1f), new(500, 250, 760, 660), -4, -1.6f, 3);
             Plan.Disc(c, Makings.Dark, 630, 400, 44, -2.4f, -1.1f);
             Plan.Slab(c, Makings.Dark, new(610, 410, 650, 520), -2.4f, -1.1f, 0.8f);
@@ -112,8 +113,8 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
         }), 0, 0, 0);
         set.Apart("letters-plate", new(c =>
         {
-            Plan.Slab(c, Brass.Lit(-0.04f), new(236, 60, 1024, 740), -3, 0, 3);
-            Plan.Slab(c, StudyClay.Night with { Grain = Grain.None, Gloss = 0.4f }, new(262, 84, 998, 416), -0.4f, 0.5f, 2);
+            Plan.Slab(c, ClayPlates.Gold, new(236, 60, 1024, 740), -3, 0, 2);
+            Plan.Slab(c, Glaze(new(62, 96, 190)), new(262, 84, 998, 416), -0.4f, 0.5f, 2);
             Plan.Screws(c, new(236, 60, 1024, 740), 15, 9, 0.3f);
             using (Plan.From(c, 334, 226, 0.6f, roll: -90, scale: 0.1f))
                 c.Cut(StudyClay.Silver, Engraving.SwallowOutline, 10, 3);
@@ -122,8 +123,8 @@ internal sealed class CorridorDoorView() : StudyView(1600, 560, Unit, above: 0, 
                 var at = WindowAt(i);
                 if (i < 3)
                     c.Stitches(StudyClay.Silver, 6, Plan.At(at.X, at.Y, 1), Plan.At(WindowAt(i + 1).X, WindowAt(i + 1).Y, 1), 0.3f);
-                Plan.Disc(c, Brass.Lit(0.16f), at.X, at.Y, 62, 0.4f, 1.6f);
-                Plan.Disc(c, Makings.Dark, at.X, at.Y, 53, 1, 1.9f);
+                Plan.Disc(c, ClayPlates.Gold.Lit(0.1f), at.X, at.Y, 62, 0.4f, 1.8f);
+                Plan.Disc(c, Glaze(new(44, 52, 124)), at.X, at.Y, 52, 1, 2);
             }
             for (var i = 0; i < 8; i++)
                 Plan.Disc(c, Makings.Dark, KeyAt(i).X, KeyAt(i).Y, 64, -0.2f, 0.3f);

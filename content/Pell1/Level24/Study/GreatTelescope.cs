@@ -48,25 +48,22 @@ public sealed class MirrorsBoard : PuzzleDesign
 
     internal static Painting Ground { get; } = BoardPlate.Of("mirrors-frame", StudyView.Light, p =>
     {
-        p.Planks(new SKRect(0, 0, CloseUp.Width, CloseUp.Height), StudyClay.Panel, 140);
-        using (var ring = Paths.Circle(630, 430, 406))
+        p.Sculpt((c, plan) =>
         {
-            p.Shadow(ring, 16, 0.7f);
-            p.Form(ring, StudyClay.Copper, 9, 8);
-        }
-        using (var plate = Paths.Circle(630, 430, 378))
-        {
-            p.Form(plate, Material.Brass.Lit(-0.25f), 3, 3);
-            p.Sink(plate, 7);
-        }
-        for (var i = 0; i < 12; i++)
-        {
-            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-            p.Ball(630 + sin * 392, 430 + cos * 392, 8, Material.Brass);
-        }
-        for (var place = 0; place < Start.Length; place++)
-            using (var well = Hexagon(PlaceOf(place), 127))
-                p.Fill(well, new SKColor(40, 34, 52));
+            c.Reach = 8;
+            for (var i = 0; i < 6; i++)
+                plan.Slab(c, Glaze(new SKColor(74, 158, 132).Lit(i % 2 * 0.06f)) with { Gloss = 0.15f }, Paths.Rect(-20, i * 146 - 8, 1300, 144), -4, -1, 0.5f);
+            plan.Disc(c, Glaze(new(232, 128, 78)), 630, 430, 408, -1, 4, 0.9f);
+            plan.Disc(c, ClayPlates.Gold, 630, 430, 376, 1.4f, 12, 0.4f, cut: true);
+            for (var place = 0; place < Start.Length; place++)
+                using (plan.From(c, PlaceOf(place).X, PlaceOf(place).Y))
+                    c.Cut(Glaze(new(70, 60, 104)), Six(12.6f), 4.4f, 0.3f);
+            for (var i = 0; i < 12; i++)
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
+                c.Ball(ClayPlates.Gold.Lit(0.1f), plan.At(630 + sin * 392, 430 + cos * 392, 4.6f), 0.9f);
+            }
+        });
     });
 
     private static readonly SKPoint Center = new(Size / 2f, Size / 2f);
@@ -94,15 +91,17 @@ public sealed class MirrorsBoard : PuzzleDesign
     private static SKPath Hexagon(SKPoint at, float radius) =>
         Paths.Polygon([.. Enumerable.Range(0, 6).Select(i => MathF.SinCos(i * MathF.Tau / 6)).Select(corner => new SKPoint(at.X + corner.Cos * radius, at.Y + corner.Sin * radius))]);
 
+    /// <summary>The same outline for clay, in centimetres.</summary>
+    private static string Six(float radius) =>
+        "M" + string.Join('L', Enumerable.Range(0, 6).Select(i => MathF.SinCos(i * MathF.Tau / 6)).Select(corner => FormattableString.Invariant($"{corner.Cos * radius:0.00} {corner.Sin * radius:0.00}"))) + "Z";
+
     private static void MirrorBack(Painter p, SKPoint at)
     {
-        using (var back = Hexagon(at, 124))
-        {
+        using (var back = Hexagon(at, 120))
             p.Shadow(back, 6, 0.6f);
-            p.Form(back, Material.Brass.Lit(0.1f), 3, 3);
-        }
+        p.Sculpt(at.X, at.Y, (c, _) => c.Cut(ClayPlates.Gold.Lit(0.1f), Six(12.1f), 2, 0.6f));
         using var glass = Hexagon(at, 115);
-        p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(206, 226, 244), new(130, 168, 212), new(86, 118, 176));
+        p.Blend(glass, new SKPoint(at.X - 90, at.Y - 100), new SKPoint(at.X + 90, at.Y + 100), new(214, 240, 255), new(130, 196, 246), new(84, 140, 226));
     }
 
     /// <summary>As much of swallow and orbits as lies there.</summary>
