@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -20,16 +21,14 @@ internal static class BoardSigns
     }
 
     /// <summary>The same of clay: it stands out from its ground.</summary>
-    public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) => p.Sculpt(x, y, (c, plan) =>
+    public static void Raise(this Painter p, string sign, float x, float y, float size, Material m) =>
+        p.Sculpt(x, y, (c, plan) => c.Sign(m, sign, default, size / plan.Unit, size / plan.Unit * 0.16f));
+
+    /// <summary>A cloud of clay that fills such a field.</summary>
+    internal static void Puffs(Clay c, Material m, Vector3 at, float size)
     {
-        var across = size / plan.Unit;
-        if (sign != Cloud)
-        {
-            c.Sign(m, sign, default, across, across * 0.16f);
-            return;
-        }
-        using var _ = c.At(0, 0, 0, scale: across / 10);
+        using var _ = c.At(at.X, at.Y, at.Z, scale: size / 10);
         foreach (var (i, (left, up, radius)) in new[] { (-3.2f, 0.7f, 1.9f), (-1.2f, -0.8f, 2.4f), (1.4f, -0.4f, 2.1f), (3.3f, 0.8f, 1.8f), (0, 1, 1.7f) }.Index())
-            c.Ball(m, new(left, up, 0), new System.Numerics.Vector3(radius, radius, 1), i == 0 ? 0 : 0.2f);
-    });
+            c.Ball(m, new(left, up, 0), new Vector3(radius, radius, 1), i == 0 ? 0 : 0.2f);
+    }
 }

@@ -71,6 +71,7 @@ internal static class ClayPlates
     {
         plan.Disc(c, m, x, y, hollow * 1.32f, z - 1, z + 0.7f, 0.4f);
         plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 0.4f, z + 4, 0.2f, cut: true);
+        plan.Disc(c, inside ?? Makings.Dark, x, y, hollow, z - 1, z + 0.1f, 0.05f);      // not the board below it
     }
 
     /// <summary>A frame around a window of the board, and the dark behind it.</summary>
@@ -78,6 +79,51 @@ internal static class ClayPlates
     {
         plan.Slab(c, m, window.Shrink(-frame), z - 0.8f, z + 1.8f, 1.1f);
         plan.Slab(c, Makings.Dark, window, z - 0.4f, z + 6, 0.5f, cut: true);
+    }
+
+    /// <summary>Ways between hollows, cut into the floor of the tray that was made last.</summary>
+    /// <param name="width">Of a way, in pixels.</param>
+    /// <param name="hollow">Radius of a place; 0 makes none.</param>
+    public static void Ways(this Elevation plan, Clay c, WayMap map, Material inside, float width, float hollow, float floor = 0.6f)
+    {
+        foreach (var (from, to) in map.Ways.Select(way => (map.Places[way.From], map.Places[way.To])).Where(way => way.Item1.X + way.Item1.Y < way.Item2.X + way.Item2.Y))
+            plan.Slab(c, inside, new SKRect(from.X, from.Y, to.X, to.Y).Shrink(-width / 2), floor, 9, 0.7f, cut: true);
+        if (hollow > 0)
+            foreach (var place in map.Places)
+                plan.Disc(c, inside.Lit(-0.16f), place.X, place.Y, hollow, floor - 0.5f, 9, 0.3f, cut: true);
+    }
+
+    /// <summary>The sign of Tavrin Harrow, raised.</summary>
+    /// <param name="size">In pixels.</param>
+    public static void Swallow(this Elevation plan, Clay c, Material m, float x, float y, float size, float z = 1.6f, float roll = 38)
+    {
+        using var place = plan.From(c, x, y, z, roll: roll, scale: size / 100 / plan.Unit);
+        c.Cut(m, Engraving.SwallowOutline, 12 * plan.Unit / size * 10, 2);
+    }
+
+    /// <summary>Lies on the board and points to the right.</summary>
+    public static void Arrow(this Elevation plan, Clay c, Material m, float x, float y, float length, float thick, float z = 1.6f, float roll = 0)
+    {
+        using var place = plan.From(c, x, y, z, roll: roll);
+        var (half, wide) = (length / 2 / plan.Unit, thick / 2 / plan.Unit);
+        c.Cut(m, FormattableString.Invariant($"M{-half} {-wide}L{half - wide * 4} {-wide}L{half - wide * 4} {-wide * 2.6f}L{half} 0L{half - wide * 4} {wide * 2.6f}L{half - wide * 4} {wide}L{-half} {wide}Z"), 1, 0.25f);
+    }
+
+    /// <summary>An enamel tile in a golden edge, with a small sculpture on it that says what the place beside it stands for.</summary>
+    public static void Plaque(this Painter p, float x, float y, Material enamel, Action<Clay> sign, float size = 112) => p.Sculpt(x, y, (c, plan) =>
+    {
+        var wide = size / plan.Unit;
+        c.Block(Gold, default, new(wide, wide, 1.6f), 0.7f);
+        c.Block(enamel, new(0, 0, 0.5f), new(wide - 1.2f, wide - 1.2f, 1.4f), 0.6f);
+        using (c.At(0, 0, 1.4f))
+            sign(c);
+    });
+
+    /// <summary>Puts a thing on such a tile, as large as it says.</summary>
+    public static void Fit(this Clay c, Sculpture thing, float size)
+    {
+        var (r, scale) = (thing.Bounds, size / MathF.Max(thing.Bounds.Width, thing.Bounds.Height));
+        c.Put(thing, -r.MidX * scale, -r.MidY * scale, 0, scale: scale);
     }
 
     /// <summary>A straight rod between two places, such as a rail between two sockets.</summary>

@@ -7,7 +7,7 @@ internal static class DrumShade
 {
     public static Painting Of(string name, int width, int height) => Cutout.Of(name, width, height, p =>
     {
-        var (dark, dim, none) = (Tone.Shade.Fade(0.94f), Tone.Shade.Fade(0.4f), Tone.Shade.Fade(0.02f));
+        var (dark, dim, none) = (Tone.Shade.Fade(0.74f), Tone.Shade.Fade(0.3f), Tone.Shade.Fade(0.02f));
         p.Blend(new SKRect(0, 0, width, height), dark, dim, none, none, dim, dark);
     }, brightness: 1);
 }

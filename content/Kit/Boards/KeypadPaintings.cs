@@ -89,7 +89,7 @@ internal static class KeypadPaintings
     /// <param name="sign">Paints the sign above a wheel.</param>
     public static Action<Painter> Plate(Material metal, SKPoint[] wheels, SKPoint button, Action<Painter, int, float, float> sign) => p =>
     {
-        var (clay, place) = (metal with { Gloss = 0.3f }, Paths.Rect(106, 78, 1048, 706));
+        var (clay, place) = (metal with { Gloss = 0.3f, Grain = metal.Grain == Grain.Metal ? Grain.None : metal.Grain }, Paths.Rect(106, 100, 1048, 630));
         p.Shadow(place.Shrink(6), 16, 0.7f, 40);
         p.Sculpt((c, plan) =>
         {

@@ -26,10 +26,15 @@ internal static class Letters
         }
     }
 
-    /// <summary>A sign of the icon package that stands out from its ground, as in enamel. It faces the viewer.</summary>
+    /// <summary>A sign of the icon package, or the cloud of the boards, that stands out from its ground, as in enamel. It faces the viewer.</summary>
     public static void Sign(this Clay c, Material m, string sign, Vector3 at, float size, float thick = 0.7f)
     {
         const float drawn = 512;
+        if (sign == BoardSigns.Cloud)
+        {
+            BoardSigns.Puffs(c, m, at, size);
+            return;
+        }
         using var place = c.At(at.X - size / 2, at.Y - size / 2, at.Z, scale: size / drawn);
         using var outline = Paths.Parse(Icons.OutlineOf(sign));
         c.Cut(m, Outline(outline), thick * drawn / size, 5);

@@ -14,16 +14,22 @@ public sealed class FlowerBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("flower-board-plate", GardenLight.Orchard, p =>
     {
-        using var plate = Paths.Circle(630, 430, 412);
-        p.Form(plate, Material.Brass.Lit(-0.08f), 12, 16);
-        using var field = Paths.Circle(630, 430, 372);
-        p.Shape(field, GardenMaterials.Enamel(new(70, 132, 92)));
-        p.Sink(field, 8);
-        for (var i = 0; i < 6; i++)
+        using (var shadow = Paths.Circle(630, 434, 408))
+            p.Shadow(shadow, 16, 0.6f);
+        p.Sculpt((c, plan) =>
         {
-            using var well = Paths.Circle(Place(i, 630, 430, 262).X, Place(i, 630, 430, 262).Y, 92);
-            p.Form(well, Material.Brass, 5);
-        }
+            plan.Disc(c, Material.Brass, 630, 430, 412, 0, 3.6f, 1.2f);
+            plan.Disc(c, Makings.Glaze(new(92, 178, 112)), 630, 430, 374, 1.4f, 9, 0.8f, cut: true);
+            for (var i = 0; i < 6; i++)
+            {
+                // A stalk with its leaves leads from the knob to each flower.
+                var (at, middle) = (Place(i, 630, 430, 262), Place(i, 630, 430, 130));
+                plan.Bend(c, Makings.Glaze(new(52, 124, 76)), 9, (630, 430, 1.6f), (middle.X, middle.Y, 1.8f), (at.X, at.Y, 1.6f));
+                foreach (var side in AnimalParts.Sides)
+                    c.Leaf(Makings.Glaze(new(62, 144, 84)), plan.At(middle.X, middle.Y, 1.8f), 5.2f, roll: i * 60 + side * 62);
+                plan.Socket(c, Material.Brass.Lit(0.08f), at.X, at.Y, 82, inside: Makings.Glaze(new(255, 248, 224)));
+            }
+        });
     });
 
     private static readonly Painting Knob = Cutout.Piece("flower-board-knob", 260, 260,
@@ -61,10 +67,9 @@ public sealed class FlowerBoard : SolvingDesign
     private static Painting FlowerOf(int flower) => Cutout.Piece($"flower-board-{OrchardThings.Flowers[flower].Name}", 180, 180, p =>
     {
         using (var field = Paths.Circle(90, 88, 80))
-        {
-            p.Shape(field, GardenMaterials.Enamel(new(244, 242, 226)));
-            p.Sink(field, 4);
-        }
-        OrchardThings.PutFlower(p, flower, 90, 88, 128);
+            p.Fill(field, new(255, 250, 232));
+        using (var shadow = Paths.Circle(92, 94, 52))
+            p.Shadow(shadow, 7, 0.4f);
+        OrchardThings.PutFlower(p, flower, 90, 88, 146);
     }, brightness: 0.95f);
 }

@@ -14,8 +14,6 @@ public sealed class GearBoard : PuzzleDesign
 {
     private const int Tile = 150, Cup = 8, Nest = 5, Pond = 2;
 
-    private const string FishOutline = "M-50 0C-30 -34 14 -34 32 -4L54 -26L54 26L32 4C14 34 -30 34 -50 0Z";
-
     private static readonly SKPoint Middle = new(630, 430);
 
     /// <summary>The pond's field, the nest's field, and the cup of the gear.</summary>
@@ -53,69 +51,76 @@ public sealed class GearBoard : PuzzleDesign
             c.Ball(Makings.Glaze(new(196, 214, 214)), new(x, -2, z), new Vector3(1.9f, 1.7f, 2.5f));
     }).Seen(0, 74);
 
+    private static readonly Material Feathers = Makings.Glaze(new(58, 82, 150));
+
     internal static readonly Painting Plate = BoardPlate.Of("gear-board-plate", GardenLight.Tunnel, p =>
     {
-        p.Plate(new SKRect(150, 4, 1110, 856), Material.Brass.Lit(-0.1f), 40, 9);
-        foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(62, 124, 146)),
-            (new(706, 10, 1064, 354), new(96, 132, 84)) })
+        var (lid, leather) = (new Material(new(246, 200, 122), Grain.Leather, 1, 0.3f), Material.Leather.Of(new(176, 96, 62)));
+        p.Sculpt((c, plan) =>
         {
-            p.Form(field, Material.Leather.Of(new(120, 70, 50)), 26);
-            p.Shape(field.Shrink(12), new(paint, Grain.Leather), 20);
-            p.Hollow(field.Shrink(12), 16, 20);
-        }
-        var ink = Material.Brass.Color.Lit(-0.6f);
-        // The way of the cup, and those who know theirs.
-        p.MetalRing(Middle.X, Middle.Y, 186, 154, Material.Brass.Lit(-0.34f));
-        for (var i = 0; i < 36; i++)
-            using (p.At(Middle.X, Middle.Y, i * 10))
-                p.Line(0, -181, 0, i % 3 == 0 ? -159 : -172, ink, 3);
-        foreach (var (x, y, size) in new[] { (250f, 330f, 56f), (330, 226, 70), (436, 132, 84), (572, 74, 98) })
-            using (p.At(x, y, 50))
-                p.Swallow(0, 0, size, ink, 2);
-        using (var swims = Paths.Parse(FishOutline))
+            plan.Tray(c, leather, new(140, -6, 1120, 866), 22, lid);
+            foreach (var (field, paint) in new[] { (new SKRect(196, 506, 554, 850), new SKColor(74, 164, 208)), (new(706, 10, 1064, 354), new(126, 186, 96)) })
+            {
+                plan.Slab(c, leather, field, 1, 3.2f, 1);
+                plan.Slab(c, Makings.Glaze(paint), field.Shrink(13), 2, 9, 0.8f, cut: true);
+            }
+            // The way of the cup, and beside the gear its two seats.
+            plan.Disc(c, Material.Brass, Middle.X, Middle.Y, 190, 1, 2.2f, 0.3f);
+            plan.Disc(c, lid.Lit(-0.2f), Middle.X, Middle.Y, 152, 1.7f, 9, 0.3f, cut: true);
+            foreach (var seat in new[] { Places[Cup], new SKPoint(630, 260) })
+                plan.Disc(c, leather.Lit(-0.4f), seat.X, seat.Y, 84, 1.4f, 2.5f, 0.3f);
+            // Those who know their way.
+            foreach (var (x, y, size) in new[] { (250f, 330f, 62f), (330, 226, 76), (436, 132, 90), (572, 74, 104) })
+                plan.Swallow(c, Feathers, x, y, size, 1.8f, roll: 88);
             foreach (var (x, y, size) in new[] { (1030f, 470f, 0.5f), (980, 590, 0.62f), (880, 700, 0.76f), (732, 776, 0.9f) })
-                p.Engrave(swims, x, y, size, ink, -34, 2);
-        // Beside the gear the cup has its two seats.
-        foreach (var seat in new[] { Places[Cup], new SKPoint(630, 260) })
-        {
-            using var ring = Paths.Circle(seat.X, seat.Y, 84);
-            p.Fill(ring, Material.Brass.Color.Lit(-0.66f));
-            p.Sink(ring, 5);
-        }
+                using (plan.From(c, x, y, 2, roll: -34))
+                    AFish(c, size);
+            // Who belongs where: the signs stand beside the two places, which the tiles cover at first.
+            foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]), (new(16, 704, 186, 836), Places[Pond]) })
+            {
+                plan.Slab(c, Makings.Glaze(new(255, 242, 208)), sign, 2, 4.6f, 0.9f);
+                var way = MathF.Sign(goal.X - sign.MidX);
+                plan.Arrow(c, Makings.Glaze(new(206, 66, 58)), sign.MidX + way * 56, goal.Y, 44, 9, 4.7f, roll: way < 0 ? 180 : 0);
+            }
+            plan.Swallow(c, Feathers, 1184, Places[Nest].Y, 88, 4.8f);
+            using (plan.From(c, 76, Places[Pond].Y, 4.8f))
+                AFish(c, 0.8f);
+        });
         p.PutAt(Water, Places[Pond].X, Places[Pond].Y, 8.6f, Footing.Free);
         p.PutAt(Straw, Places[Nest].X, Places[Nest].Y, 8.4f, Footing.Free);
-        // Who belongs where: the plates stand beside the two places, which the tiles cover at first.
-        foreach (var (sign, goal) in new[] { (new SKRect(1074, 24, 1244, 156), Places[Nest]),
-            (new(16, 704, 186, 836), Places[Pond]) })
-        {
-            p.Plate(sign, Material.Brass.Lit(0.12f), 22, 6);
-            var way = MathF.Sign(goal.X - sign.MidX);
-            foreach (var y in new[] { sign.Top + 18, sign.Bottom - 18 })
-                p.Ball(sign.MidX - way * 66, y, 7, Material.Brass.Lit(-0.1f));
-            p.Line(Paths.Parse($"M{sign.MidX + way * 36} {goal.Y}L{sign.MidX + way * 68} {goal.Y}"
-                + $"M{sign.MidX + way * 52} {goal.Y - 16}L{sign.MidX + way * 70} {goal.Y}"
-                + $"L{sign.MidX + way * 52} {goal.Y + 16}"),
-                ink, 8);
-        }
-        p.Swallow(1180, Places[Nest].Y, 82, ink, 2);
-        using (var fish = Paths.Parse(FishOutline))
-            p.Engrave(fish, 82, Places[Pond].Y, 0.8f, ink, 0, 2);
     });
+
+    /// <summary>It swims to the left, and is 10 long.</summary>
+    private static void AFish(Clay c, float scale)
+    {
+        using var there = c.At(0, 0, 0, scale: scale);
+        var skin = Makings.Glaze(new(240, 112, 58));
+        c.Cut(skin.Lit(0.12f), "M2.6 0L5.6 -2.8L4.9 0L5.6 2.8Z", 0.8f, 0.3f);
+        c.Cut(skin.Lit(0.12f), "M-1.4 -2.2L1.6 -4L2 -1.4Z", 0.8f, 0.3f);
+        c.Ball(skin, new(-0.9f, 0, 0.2f), new Vector3(4.1f, 2.7f, 1.3f));
+        c.Bend(skin.Lit(-0.24f), 0.2f, 0.2f, 0, new(-2.4f, -1.7f, 1.2f), new(-1.6f, 0, 1.6f), new(-2.4f, 1.7f, 1.2f));
+        c.Ball(Makings.White, new(-3.2f, -0.6f, 1.1f), 0.62f);
+        c.Ball(Makings.Dark, new(-3.4f, -0.6f, 1.6f), 0.34f);
+    }
 
     private static readonly Painting Gear = Cutout.Piece("gear-board-gear", 520, 520, p =>
     {
-        using (p.At(260, 260))
+        using (var shadow = Paths.Circle(92, 266, 86))
+            p.Shadow(shadow, 9, 0.6f);
+        p.Sculpt(260, 260, (c, _) =>
         {
-            p.Form("M-180 -44L0 -44L0 44L-180 44Z", Material.Steel, 6, 6);
-            p.Cog(0, 0, 108, 14, Material.Steel.Lit(0.05f));
-            p.Ball(0, 0, 34, Material.Brass);
-            using var cup = Paths.Circle(-170, 0, 86);
-            p.Form(cup, Material.Steel.Lit(0.1f), 6, 6);
-            using var well = Paths.Circle(-170, 0, 76);
-            p.Shape(well, Material.Leather.Of(new(110, 66, 48)));
-            p.Sink(well, 5);
-        }
-    }, brightness: 0.95f);
+            var steel = Makings.Glaze(new(150, 178, 204));
+            c.Block(steel.Lit(-0.1f), new(-6, 0, 0), new(8, 7.4f, 1.6f), 0.6f);
+            c.Cut(steel, Makings.Cog(14, 9, 11, 0.2f), 2.4f, 0.4f);
+            using (c.At(0, 0, 1, nod: 90))
+                c.Turned(Material.Brass, "M0 0L3.6 0L3 -1.4L0 -1.8Z", 0.4f);
+            using (c.At(-17, 0, 0, nod: 90))
+            {
+                c.Turned(steel.Lit(0.1f), "M0 1L8.5 1L8.5 -1.4L0 -1.4Z", 0.5f);
+                c.Turned(Material.Leather.Of(new(156, 84, 58)), "M0 -0.4L7.6 -0.4L7.6 -9L0 -9Z", 0.3f, cut: true);
+            }
+        });
+    }, brightness: 0.97f);
 
     private static readonly Painting Goal = Cutout.Piece("gear-board-goal", Tile, Tile, p =>
     {
@@ -157,19 +162,21 @@ public sealed class GearBoard : PuzzleDesign
     {
         var tile = new SKRect(8, 6, Tile - 10, Tile - 12);
         p.Shadow(tile, 7, 0.7f, 18);
-        p.Form(tile,
-            Material.Leather.Of(name switch { "swallow" => new(226, 196, 140),
-                "fish" => new(150, 190, 200), _ => new(150, 92, 62) }),
-            18);
-        if (name == "swallow")
-            p.Swallow(tile.MidX, tile.MidY, 104, new(60, 46, 66), 2);
-        else if (name == "fish")
-            Fish(p, tile.MidX, tile.MidY);
-        else
-            p.Sink(tile.Shrink(16), 3, 12);
-    }, brightness: 0.95f);
-
-    private static void Fish(Painter p, float x, float y) =>
-        p.Form(Paths.Parse(FishOutline, x, y, 0.95f),
-            Enamel(new(214, 110, 70)), 3, 2);
+        p.Sculpt(tile.MidX, tile.MidY, (c, _) =>
+        {
+            c.Block(Makings.Glaze(name switch { "swallow" => new(255, 236, 190), "fish" => new(150, 216, 236), _ => new(186, 104, 68) }), default, new(13.2f, 13.2f, 2.4f), 1.1f);
+            if (name == "swallow")
+                using (c.At(0, 0, 1.4f, roll: 38, scale: 0.116f))
+                {
+                    c.Cut(Feathers, Engraving.SwallowOutline, 12, 4);
+                    c.Ball(Makings.Glaze(new(222, 92, 70)), new(0, -22, 4), new Vector3(5, 7, 4));
+                }
+            else if (name == "fish")
+                using (c.At(0, 0, 1.2f))
+                    AFish(c, 1.02f);
+            else
+                foreach (var (x, y) in new[] { (-1, -1), (1, -1), (-1, 1), (1, 1) })
+                    c.Ball(Material.Brass, new(x * 4.4f, y * 4.4f, 1.2f), new Vector3(0.8f, 0.8f, 0.5f));
+        });
+    }, brightness: 0.97f);
 }

@@ -190,6 +190,26 @@ public sealed class WinchKeypad() : Keypad(Code, LevelManager_8.WinchKeypadSolve
     internal const string Code = "4683";
 
     protected override Painting Plate { get; } =
-        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Material.Brass.Lit(-0.04f), wheels: 4,
-            (p, i, x, y) => ChalkWall.Sign(p, i, x, y, 74, new(74, 46, 36), 6));
+        PlateOf("winch-keypad-plate", GardenLight.Tunnel, Makings.Glaze(new(92, 174, 186)), wheels: 4, (p, i, x, y) =>
+    {
+        p.Sculpt(Paths.Rect(x - 68, y - 74, 136, 128), Makings.Glaze(new(255, 244, 214)));
+        p.Put(PartyThings[i], x, y + 46, new[] { 82f, 106, 86, 112 }[i], Footing.Free);
+    });
+
+    /// <summary>As on the chalk wall: a cup, a spoon, a biscuit, a chair.</summary>
+    private static readonly Sculpture[] PartyThings =
+    [
+        Finds.Mug.Seen(20), new(c =>
+        {
+            c.Rod(Material.Steel.Lit(0.2f), 0.7f, 0.9f, 0, new(0, -11, 0), new(0, 0, 0));
+            c.Ball(Material.Steel.Lit(0.24f), new(0, -14, 0), new Vector3(3, 4, 1.2f), join: 0.8f);
+            c.Ball(Material.Steel, new(0, -14, 1.6f), new Vector3(2.2f, 3, 1), cut: true);
+        }), new(c =>
+        {
+            using (c.At(0, -6, 0, nod: 90))
+                c.Turned(Makings.Crust.Of(new(226, 160, 86)), "M0 0L5.6 0L5.4 -1.6L0 -2Z", 0.6f);
+            foreach (var (x, y) in new[] { (-2.6f, -7.6f), (2.4f, -8.2f), (0.2f, -5), (-2.8f, -3.4f), (3, -4) })
+                c.Ball(Makings.Glaze(Makings.Cocoa), new(x, y, 2.2f), 0.9f);
+        }), Finds.Chair.Seen(-24),
+    ];
 }

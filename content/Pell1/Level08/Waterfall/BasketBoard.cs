@@ -18,7 +18,7 @@ public sealed class BasketBoard : SolvingDesign
     private static readonly Sculpture Rim = new Sculpture(c =>
     {
         var bark = new Material(new(132, 98, 62), Grain.Wood);
-        var mat = new Material(new(112, 128, 116), Grain.Cloth);
+        var mat = new Material(new(226, 112, 92), Grain.Cloth);
         using (c.At(-57.4f, 0, 0))
         {
             c.Block(mat, default, new(29, 1.6f, 66), 0.7f);

@@ -14,15 +14,17 @@ public sealed class LeafBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("leaf-board-plate", GardenLight.Waterfall, p =>
     {
-        p.Plate(new SKRect(70, 30, 1190, 830), GardenMaterials.Slate.Of(new(146, 170, 174)), 40, 10);
-        p.Sink(new SKRect(100, 60, 1160, 800), 5, 28);
-        p.Swallow(630, 100, 60, new(240, 206, 120), 2);
-        for (var i = 0; i < 8; i++)
+        var (plate, wood) = (new SKRect(60, 22, 1200, 838), new Material(new(255, 206, 132), Grain.Wood, 1, 0.4f));
+        p.Shadow(plate.Shrink(6), 16, 0.6f, 40);
+        p.Sculpt((c, plan) =>
         {
-            using var well = Paths.Circle(Place(i).X, Place(i).Y, 112);
-            p.Fill(well, new(88, 112, 120));
-            p.Sink(well, 6);
-        }
+            plan.Tray(c, wood.Lit(-0.1f), plate, 32, wood);
+            plan.Screws(c, plate, 16, 10, 4.1f);
+            plan.Swallow(c, Makings.Glaze(new(58, 132, 150)), 630, 96, 64);
+            for (var i = 0; i < 8; i++)
+                plan.Socket(c, Makings.Glaze(new(96, 196, 194)), Place(i).X, Place(i).Y, 91, inside: Makings.Glaze(new(44, 112, 124)));
+            plan.Socket(c, wood.Lit(0.1f), 630, 712, 84);
+        });
     });
 
     private static readonly Painting Light = Knobs.Halo("leaf-board-light", 230, new(255, 240, 150));
@@ -56,5 +58,5 @@ public sealed class LeafBoard : SolvingDesign
     private static SKPoint Place(int number) => new(240 + number % 4 * 260, 240 + number / 4 * 246);
 
     private static Painting LeafOf(int leaf) => Cutout.Piece($"leaf-board-{WaterfallThings.Leaves[leaf].Name}", 220, 220,
-        p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 0.95f);
+        p => WaterfallThings.EnamelLeaf(p, leaf, 110, 108, 176), brightness: 1);
 }

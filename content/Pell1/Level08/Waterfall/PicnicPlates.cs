@@ -1,6 +1,6 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
-using BrindleCove.Content.Pell1.Common;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_8;
 using SkiaSharp;
@@ -19,15 +19,18 @@ public sealed class PicnicPlates : PuzzleDesign
 
     private static readonly Painting Ground = BoardPlate.Of("picnic-plates-ground", GardenLight.Waterfall, p =>
     {
-        p.Form(new SKRect(40, 20, 1244, 840), Material.Leather.Of(new(150, 92, 58)), 40);
-        p.Shape(new SKRect(66, 46, 1054, 814), new(new(206, 72, 66), Grain.Cloth), 26);
-        p.Hollow(new SKRect(66, 46, 1054, 814), 34, 26);
-        for (var i = 0; i < 6; i++)
-            using (var well = Paths.Circle(Place(i).X, Place(i).Y, Size / 2f + 4))
-            {
-                p.Fill(well, new(120, 40, 44));
-                p.Sink(well, 6);
-            }
+        var (chest, wicker) = (new SKRect(30, 12, 1250, 848), new Material(new(236, 176, 104), Grain.Wood, 1, 0.5f));
+        p.Sculpt((c, plan) =>
+        {
+            plan.Tray(c, wicker, chest, 30, Makings.Glaze(new(236, 84, 72)));
+            for (var i = 0; i < 30; i++)        // woven of willow
+                foreach (var y in new[] { 27f, 833 })
+                    using (plan.From(c, 60 + i * 40, y, 3.6f, roll: i % 2 * 60 - 30))
+                        c.Ball(wicker.Lit(i % 2 * 0.14f - 0.05f), default, new Vector3(2.5f, 1.1f, 1));
+            plan.Slab(c, wicker.Lit(0.1f), new(1076, 42, 1102, 818), 1, 4, 1);
+            for (var i = 0; i < 6; i++)
+                plan.Disc(c, Makings.Glaze(new(150, 42, 50)), Place(i).X, Place(i).Y, Size / 2f + 5, 0.8f, 9, 0.4f, cut: true);
+        });
     });
 
     /// <summary>As they lie in the chest.</summary>
@@ -79,7 +82,7 @@ public sealed class PicnicPlates : PuzzleDesign
     private static void Plate(Painter p, int number)
     {
         using (var rim = Paths.Circle(0, 0, 136))
-            p.Form(rim, Enamel(new(244, 244, 236)), 6, 5);
+            p.Form(rim, Enamel(new(255, 250, 236)), 6, 5);
         using var face = Paths.Circle(0, 0, 118);
         using (p.Inside(face))
         using (p.At((1 - number % 3) * 236, (0.5f - number / 3) * 236))
@@ -87,6 +90,8 @@ public sealed class PicnicPlates : PuzzleDesign
         p.Line(face, new(60, 108, 130), 5);
         p.Sink(face, 4);
     }
+
+    private static readonly Sculpture Eater = ButtonTheMonkey.Sitting(hasButton: false, inArms: c => c.Put(OrchardThings.Peach, 0, 5, 2, scale: 0.8f));
 
     /// <summary>Six plates wide and high, about (0, 0).</summary>
     private static void Picture(Painter p)
@@ -99,11 +104,7 @@ public sealed class PicnicPlates : PuzzleDesign
         foreach (var (x, y, turn) in new[] { (-200f, 96f, 40f), (-160, 92, -120), (206, 100, 40), (268, 84, -70),
             (304, 66, -20), (306, 68, 50) })
             p.Leaf(x, y, 84, turn, Apple);
-        p.Put(new Prop(Monkey.Sitting(hasButton: false, gaze: Gaze.Down, inArms: q =>
-        {
-            using var place = q.At(0, 28, 0, 0.36f);
-            OrchardThings.PaintPeach(q);
-        })), 20, 84, 296, Footing.Free);
+        p.Put(Eater, 20, 92, 312, Footing.Free);
         p.Put(OrchardThings.Peach, -206, -40, 90, Footing.Free);
         p.Put(OrchardThings.Peach, 280, -60, 80, Footing.Free);
         p.Line(Paths.Parse("M-206 -130L-202 -230M280 -140L286 -230"), new(134, 96, 66), 6);

@@ -37,9 +37,7 @@ public sealed class SlateChannels : SolvingDesign
             (LevelManager_8.SlateChannelsSolved, Audio(InterfaceSounds.WoodKnock), Use(HouseSounds.WaterDrop), 1);
         board.Outflow = Unlit("outflow", Cutout.Piece("slate-channels-outflow", 220, 120, p =>
         {
-            p.Line(10, 60, 210, 60, Water.Lit(-0.2f), 44);
-            p.Line(10, 60, 210, 60, Water, 32);
-            p.Shining(Paths.Box(new SKRect(0, 30, 220, 90)), 0.5f);
+            p.Sculpt(110, 60, (c, _) => c.Block(Wet, default, new(21, 4.2f, 1.2f), 0.6f));
         }, brightness: 1), new(1150, Place(11).Y));
         for (var i = 0; i < Slates.Length; i++)
         {
@@ -54,52 +52,61 @@ public sealed class SlateChannels : SolvingDesign
     {
         Ground(p);
         if (runs)
-            p.Line(1036, Place(11).Y, 1270, Place(11).Y, Water, 34);
+            p.Sculpt((c, plan) => plan.Slab(c, Wet, new(1036, Place(11).Y - 21, 1280, Place(11).Y + 21), 2.2f, 3.4f, 0.8f));
         for (var i = 0; i < Slates.Length; i++)
             using (p.At(Place(i).X, Place(i).Y, runs ? 0 : -90 * Slates[i].Lacks))
             {
-                Slate(p);
-                Channel(p, i, new(58, 76, 86), 46);
+                Slate(p, i);
                 if (runs || i == 0)
-                    Channel(p, i, Water, 34);
+                    Flow(p, i);
             }
     }, brightness: 0.95f);
 
     private static SKPoint Place(int number) => new(324 + number % 4 * 204, 226 + number / 4 * 204);
 
-    private static void Ground(Painter p)
+    private static void Ground(Painter p) => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(160, 70, 1092, 790), GardenMaterials.Slate.Of(new(96, 122, 130)), 30, 10);
-        p.Fill(new SKRect(212, 114, 1048, 748), new(40, 58, 68), 12);
-        foreach (var (from, to, y) in new[] { (-10f, 224f, Place(0).Y), (1036, 1270, Place(11).Y) })
+        var plate = new SKRect(160, 62, 1092, 798);
+        plan.Tray(c, new(new(236, 186, 122), Grain.Wood, 1, 0.4f), plate, 46, Makings.Glaze(new(40, 84, 104)));
+        plan.Screws(c, plate, 22, 12, 4.1f);
+        foreach (var (from, to, y) in new[] { (-20f, 216f, Place(0).Y), (1036, 1280, Place(11).Y) })
         {
-            p.Line(from, y, to, y, GardenMaterials.Slate.Color.Lit(0.2f), 78);
-            p.Line(from, y, to, y, new(58, 76, 86), 46);
+            plan.Slab(c, Makings.Glaze(WaterfallThings.Bamboo), new(from, y - 40, to, y + 40), 1.4f, 4.6f, 1);        // gutters of bamboo
+            plan.Slab(c, Dry, new(from - 20, y - 24, to + 20, y + 24), 2.6f, 9, 1, cut: true);
         }
-        p.Line(-10, Place(0).Y, 222, Place(0).Y, Water, 34);
-    }
+        plan.Slab(c, Wet, new(-20, Place(0).Y - 21, 218, Place(0).Y + 21), 2.2f, 3.4f, 0.8f);
+    });
 
     private static Painting SlateOf(int number, bool isWet) =>
         Cutout.Piece($"slate-channels-{number}{(isWet ? "-wet" : "")}", Size, Size, p =>
     {
         using var place = p.At(Size / 2f, Size / 2f);
-        if (!isWet)
-            Slate(p);
-        Channel(p, number, isWet ? Water : new(58, 76, 86), isWet ? 34 : 46);
+        if (isWet)
+            Flow(p, number);
+        else
+            Slate(p, number);
     }, brightness: 0.98f);
 
-    private static void Slate(Painter p)
-    {
-        var slate = new SKRect(-95, -95, 95, 95);
-        p.Form(slate, GardenMaterials.Slate.Of(new(152, 176, 180)), 10);
-    }
+    private static readonly Material Dry = Makings.Glaze(new(52, 84, 104)), Wet = new(Water, Grain.None, 1, 0, 0.9f) { Glow = 0.18f };
 
-    private static void Channel(Painter p, int number, SKColor colour, float width)
+    /// <summary>With its channel.</summary>
+    private static void Slate(Painter p, int number) => p.Sculpt(0, 0, (c, _) =>
     {
-        SKPoint At(Compass side) => side switch { Compass.North => new(0, -90), Compass.East => new(90, 0), Compass.South => new(0, 90), _ => new(-90, 0) };
+        c.Block(GardenMaterials.Slate.Of(new SKColor(196, 214, 210).Lit(number * 5 % 7 * 0.02f - 0.06f)) with { Strength = 0.4f, Gloss = 0 }, default, new(19, 19, 2.6f), 0.9f);
+        using (c.At(0, 0, 1.3f))
+            c.Cut(Dry, Way(number, 46, 104), 2.4f, 0.3f, cut: true);
+    });
+
+    private static void Flow(Painter p, int number) => p.Sculpt(0, 0, (c, _) => c.Cut(Wet, Way(number, 35, 98), 1, 0.4f));
+
+    /// <param name="reach">From the middle of the slate to the ends.</param>
+    private static string Way(int number, float width, float reach)
+    {
+        SKPoint At(Compass side) => side switch { Compass.North => new(0, -reach), Compass.East => new(reach, 0), Compass.South => new(0, reach), _ => new(-reach, 0) };
         var (one, other) = (At(Slates[number].One), At(Slates[number].Other));
-        using var way = Paths.Parse($"M{one.X} {one.Y}Q0 0 {other.X} {other.Y}");
-        using var pen = new SKPaint { IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = width, Color = colour };
-        p.Canvas.DrawPath(way, pen);
+        using var way = Paths.Parse($"M{one.X} {one.Y}Q0 0 {other.X} {other.Y}", 0, 0, 1 / ClayPlates.Centimetre);
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = width / ClayPlates.Centimetre };
+        using var edge = Paths.Make(b => pen.GetFillPath(way, b, 20));
+        return Letters.Outline(edge);
     }
 }

@@ -28,21 +28,20 @@ public sealed class MarbleBoard : SolvingDesign
 
     internal static Painting SmallPlate { get; } = BoardPlate.Of("marble-board-plate", VillaLight.Archive, p =>
     {
-        var plate = new SKRect(180, 8, 1080, 852);
+        var (plate, oak) = (new SKRect(180, 8, 1080, 852), new Material(new(238, 186, 124), Grain.Wood, 1, 0.5f));
         p.Shadow(plate, 14, 0.7f, 40);
-        p.Plate(plate, Material.Oak.Of(new(206, 158, 112)), 40, 10);
-        p.Ways(Grooves, Material.Oak.Of(new(196, 146, 102)), 54, 52);
-        for (var i = 0; i < 4; i++)
+        p.Sculpt((c, plan) =>
         {
-            var place = Grooves.PlaceOf(Pockets[i]);
-            using var pocket = Paths.Circle(place.X, place.Y, 66);
-            p.Form(pocket, VillaThings.Enamel(MarbleTable.Colours[i]), 5, 5);
-            using var well = Paths.Circle(place.X, place.Y, 50);
-            p.Fill(well, MarbleTable.Colours[i].Lit(-0.62f));
-            p.Hollow(well, 12);
-            p.Print(MarbleTable.Signs[i], place.X, place.Y, 52, MarbleTable.Colours[i].Lit(0.1f));
-        }
-        p.Swallow(1042, 812, 36, Material.Brass.Color.Lit(0.1f), 2);
+            plan.Slab(c, oak, plate, 0, 3, 1.3f);
+            plan.Ways(c, Grooves, oak.Of(new(134, 80, 60)), 58, 50, floor: 1.6f);
+            for (var i = 0; i < 4; i++)
+            {
+                var (place, colour) = (Grooves.PlaceOf(Pockets[i]), MarbleTable.Colours[i]);
+                plan.Socket(c, VillaThings.Glazed(colour), place.X, place.Y, 52, z: 2.8f, VillaThings.Glazed(colour.Lit(-0.5f)));
+                c.Sign(VillaThings.Glazed(colour.Lit(0.2f)), MarbleTable.Signs[i], plan.At(place.X, place.Y, 2.5f), 6.2f);
+            }
+            plan.Swallow(c, Material.Brass, 1042, 812, 40, z: 3);
+        });
     });
 
     protected override void Arrange()
@@ -65,8 +64,11 @@ public sealed class MarbleBoard : SolvingDesign
 
     private static Painting Ball(int number) => Cutout.Piece($"marble-board-ball-{number}", 118, 118, p =>
     {
-        p.Shadow(Paths.Circle(59, 59, 44), 9, 0.7f);
-        p.Ball(59, 59, 48, new(MarbleTable.Colours[number], Grain.Wood, 0.5f, 0.4f, 0.5f));
-        p.Print(MarbleTable.Signs[number], 59, 59, 50, MarbleTable.Colours[number].Lit(0.78f));
-    }, brightness: 0.95f);
+        p.Shadow(Paths.Circle(61, 63, 44), 9, 0.7f);
+        p.Sculpt(59, 59, (c, _) =>
+        {
+            c.Ball(VillaThings.Glazed(MarbleTable.Colours[number]), default, 4.8f);
+            c.Sign(VillaThings.Enamel(new(255, 246, 224)), MarbleTable.Signs[number], new(0, 0, 4.2f), 4.9f, thick: 1.6f);
+        });
+    }, brightness: 0.97f);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using SkiaSharp;
 
@@ -29,5 +30,15 @@ internal static class Footprints
     {
         using var print = Paths.Parse(Outlines[who]);
         p.Engrave(print, x, y, height / 114, colour, turn, 2.5f);
+    }
+
+    private static readonly SKColor[] Colours = [new(182, 62, 56), new(238, 142, 120), new(240, 148, 46), new(106, 82, 150)];
+
+    /// <summary>The same in clay, raised, each in its colour.</summary>
+    public static void Footprint(this Clay c, int who, Vector3 at, float height)
+    {
+        using var there = c.At(at.X, at.Y, at.Z, scale: height / 114);
+        using var print = Paths.Parse(Outlines[who]);
+        c.Cut(VillaThings.Enamel(Colours[who]), Letters.Outline(print), 12, 3);
     }
 }

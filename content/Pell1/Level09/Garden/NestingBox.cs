@@ -166,12 +166,13 @@ public sealed class BirdKeypad() : Keypad("4817", LevelManager_9.BirdKeypadSolve
 
     /// <summary>The lock as its close-up shows it, to be painted small.</summary>
     internal static Painting Small { get; } =
-        PlateOf("bird-keypad-plate", VillaLight.Garden, Material.Brass.Lit(-0.05f), Birds.Length, (p, i, x, y) =>
+        PlateOf("bird-keypad-plate", VillaLight.Garden, VillaThings.Enamel(new(96, 168, 150)), Birds.Length, (p, i, x, y) =>
     {
-        p.Ball(x, y, 56, VillaThings.Enamel(new(244, 240, 230)));
-        p.Put(ClockBirds.Of(Birds[i]), x, y + 40, 82, Footing.Free);
+        p.Sculpt(Paths.Rect(x - 68, y - 72, 136, 124), VillaThings.Enamel(new(252, 238, 206)));
+        p.Sculpt(Paths.Rect(x - 68, y + 38, 136, 16), NestingBoxes.Wood.Lit(0.2f));
+        p.Put(ClockBirds.Of(Birds[i]), x, y + 42, 104, Footing.Free);
         if (i == 0)
-            p.Swallow(x - 96, y - 10, 40, Material.Brass.Color.Lit(0.25f), 2);
+            p.Sculpt((c, plan) => plan.Swallow(c, Material.Brass, 972, 228, 120));
     });
 
     protected override Painting Plate => Small;

@@ -15,22 +15,20 @@ public sealed class PrintsBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("prints-board-plate", VillaLight.Garden, p =>
     {
-        var plate = new SKRect(70, 60, 1190, 800);
-        p.Shadow(plate, 16, 0.7f, 50);
-        p.Plate(plate, Material.Brass, 50, 12);
-        p.Rivets(plate, 44, 12, Material.Brass);
-        p.Fill(Glass, new(30, 44, 70), 74);
-        p.Hollow(Glass, 28, 74);
-        for (var i = 0; i < 8; i++)
-            p.Line(Glass.Left + 396 + i * Notch, Glass.Bottom + 16, Glass.Left + 396 + i * Notch, Glass.Bottom + 34,
-                Material.Brass.Color.Lit(-0.6f), 6);
-        p.Swallow(1110, 724, 52, Material.Brass.Color.Lit(0.25f), 2);
-        for (var i = 0; i < 4; i++)
+        var (plate, brass) = (new SKRect(70, 60, 1190, 800), new Material(new(236, 184, 92), Grain.None, 1, 0, 0.35f));
+        p.Shadow(plate.Shrink(6), 16, 0.7f, 50);
+        p.Sculpt((c, plan) =>
         {
-            using var well = Paths.Circle(KeyOf(i).X, KeyOf(i).Y, 112);
-            p.Fill(well, Tone.Shade.Fade(0.45f));
-            p.Sink(well, 5);
-        }
+            plan.Tray(c, brass, plate, 26, brass.Lit(0.04f));
+            plan.Screws(c, plate, 40, 12, 1.9f);
+            plan.Slab(c, Material.Copper.Lit(0.1f), Glass.Shrink(-22), 1, 3.2f, 1.4f);
+            plan.Slab(c, VillaThings.Glazed(new(44, 74, 116)), Glass, 0.6f, 9, 1.4f, cut: true);
+            for (var i = 0; i < 8; i++)
+                plan.Slab(c, Makings.Glaze(Makings.Cocoa), Paths.Rect(Glass.Left + 393 + i * Notch, Glass.Bottom + 28, 7, 26), 1, 2.2f, 0.2f);
+            plan.Swallow(c, Material.Copper, 1120, 726, 56);
+            for (var i = 0; i < 4; i++)
+                plan.Socket(c, brass.Lit(0.1f), KeyOf(i).X, KeyOf(i).Y, 98, inside: Makings.Hide.Lit(-0.3f));
+        });
     });
 
     private static readonly Painting Rod = Cutout.Piece("prints-board-rod", 460, 92,
@@ -62,10 +60,11 @@ public sealed class PrintsBoard : SolvingDesign
 
     private static SKPoint KeyOf(int number) => new(228 + number * 268, 560);
 
-    private static Painting Key(int who) => Cutout.Piece($"prints-board-key-{who}", 210, 210, p =>
+    /// <summary>A stone of the path, and who has trodden on it.</summary>
+    private static Painting Key(int who) => Cutout.Piece($"prints-board-key-{who}", 210, 210, p => p.Sculpt(105, 105, (c, _) =>
     {
-        p.Ball(105, 105, 96, Material.Steel.Lit(0.2f));
-        p.Ball(105, 105, 80, VillaThings.Enamel(new(236, 230, 218)));
-        p.Footprint(who, 105, 105, 112, new(112, 100, 138));
-    }, brightness: 0.95f);
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(new(new(236, 228, 214), Grain.Stone, 0.5f, 0.35f), "M0 0L9 0L8.6 -2.4L0 -2.8Z", 0.9f);
+        c.Footprint(who, new(0, 0, 3.6f), 12.4f);
+    }), brightness: 0.97f);
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using BrindleCove.Engine;
@@ -35,35 +36,33 @@ public sealed class TubesBoard : PuzzleDesign
         ("yellow", new(244, 196, 76), (8, 5), (10, 13)),
     ];
 
-    internal static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", VillaLight.Hall, p =>
+    private static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
+
+    internal static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", VillaLight.Hall, p => p.Sculpt((c, plan) =>
     {
         var plate = new SKRect(10, 16, 1250, 844);
-        p.Plate(plate, Material.Granite.Of(new(84, 88, 108)), 30, 10);
-        p.Rivets(plate, 34, 12, Material.Brass);
-        p.Swallow(1190, 796, 40, Material.Brass.Color.Lit(0.2f), 2);
+        plan.Tray(c, VillaMaterials.Wood.Lit(0.24f), plate, 34, Enamel);
+        plan.Screws(c, plate, 17, 10, 4.1f);
+        plan.Swallow(c, Enamel.Lit(0.2f), 630, 430, 230);
         for (var i = 1; i < Tubes.Length - 1; i++)
-            Glass(p, i);
-        p.Ball(110, 326, 70, Material.Brass);
-        using (var lamp = Paths.Circle(110, 326, 48))
-        {
-            p.Blend(lamp, new SKPoint(0, 280), new SKPoint(0, 372), new(255, 252, 224), new(255, 206, 108));
-            p.Shining(lamp);
-        }
-        p.Later(q => q.Glow(110, 326, 150, new(255, 200, 110), 0.6f));
-        p.Ball(1150, 326, 70, Material.Brass);
-        using (var eye = Paths.Circle(1150, 326, 48))
-        {
-            p.Fill(eye, new(46, 42, 62));
-            p.Hollow(eye, 14);
-        }
+            Glass(c, plan, i);
+        foreach (var x in new[] { 110f, 1150 })
+            plan.Disc(c, Material.Brass, x, 326, 70, 1, 3, 0.5f);
+        plan.Slab(c, Material.Brass.Lit(-0.1f), new(96, 370, 124, 400), 1, 2.6f);
+        plan.Slab(c, Material.Brass.Lit(-0.1f), new(1136, 370, 1164, 400), 1, 2.6f);
+        c.Ball(new(new(255, 222, 138), Grain.None) { Glow = 0.8f }, plan.At(110, 326, 3), new Vector3(4.8f, 4.8f, 2.2f));
+        // An eye that sleeps, with its iris.
+        c.Ball(VillaThings.Glazed(new(206, 204, 214)), plan.At(1150, 326, 3), new Vector3(4.8f, 4.8f, 1.7f));
+        c.Ball(VillaThings.Glazed(new(74, 92, 142)), plan.At(1150, 326, 4.2f), new Vector3(2.8f, 2.8f, 0.9f));
+        c.Ball(Makings.Dark, plan.At(1150, 326, 4.8f), new Vector3(1.5f, 1.5f, 0.6f));
         foreach (var (place, shape) in Tubes.SelectMany(tube => tube))
         {
-            p.Ball(place.X, place.Y, 48, Material.Brass);
-            using var hole = Outline(shape, place.X, place.Y, 34);
-            p.Fill(hole, new(30, 26, 42));
-            p.Sink(hole, 4);
+            plan.Disc(c, Material.Brass.Lit(0.06f), place.X, place.Y, 50, 1, 4.4f, 0.5f);
+            using var outline = Outline(shape, 0, 0, 3.5f);
+            using var hole = plan.From(c, place.X, place.Y, 4.4f);
+            c.Cut(Makings.Dark, Letters.Outline(outline), 3, 0.15f, cut: true);
         }
-    });
+    }));
 
     protected override void Arrange()
     {
@@ -103,13 +102,15 @@ public sealed class TubesBoard : PuzzleDesign
         }
     }
 
-    private static void Glass(Painter p, int number)
+    /// <summary>Two brass caps, a glass between them, and a wire that has nothing to do yet.</summary>
+    private static void Glass(Clay c, Elevation plan, int number)
     {
         var (from, to) = (Tubes[number][0].Place, Tubes[number][^1].Place);
-        var tube = new SKRect(from.X - 8, from.Y - 42, to.X + 8, to.Y + 42);
-        p.Form(tube, new(new(196, 222, 236), Grain.None, Gloss: 0.6f), 40);
-        p.Fill(tube.Shrink(14, 13), new SKColor(64, 78, 104).Fade(0.75f), 28);
-        p.SoftLine(Paths.Parse($"M{tube.Left + 60} {tube.Top + 15}L{tube.Right - 60} {tube.Top + 15}"), SKColors.White, 8, 3);
+        plan.Slab(c, Enamel.Lit(-0.4f), new(from.X, from.Y - 50, to.X, to.Y + 50), 0.8f, 1.9f, 0.5f);
+        c.Rod(Material.Copper.Lit(0.3f), 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 17).Select(i => plan.At(from.X + 62 + i * 6, from.Y + (i % 2 * 2 - 1) * 9, 2))]);
+        c.Rod(Material.Glass.Of(new(206, 232, 240)), 3.3f, 3.3f, 0, plan.At(from.X + 40, from.Y, 1.6f), plan.At(to.X - 40, to.Y, 1.6f));
+        foreach (var x in new[] { from.X + 56, to.X - 56 })
+            plan.Slab(c, Material.Brass.Lit(0.04f), Paths.Rect(x - 10, from.Y - 41, 20, 82), 0.6f, 4.9f, 0.9f);
     }
 
     /// <summary>What shines when the light has come to a tube.</summary>
@@ -121,8 +122,13 @@ public sealed class TubesBoard : PuzzleDesign
         else if (number == Tubes.Length - 1)
         {
             using var eye = Paths.Circle(1150, 326, 48);
-            p.Fill(eye, new(255, 232, 160));
-            p.SoftLine(eye, gold, 26, 10);
+            p.SoftLine(eye, gold, 34, 12);
+            p.Sculpt(1150, 326, (c, _) =>
+            {
+                c.Ball(new(new(255, 236, 168), Grain.None) { Glow = 0.7f }, default, new Vector3(4.8f, 4.8f, 1.7f));
+                c.Ball(new(new(236, 150, 60), Grain.None) { Glow = 0.5f }, new(0, 0, 1.2f), new Vector3(2.8f, 2.8f, 0.9f));
+                c.Ball(Makings.Dark, new(0, 0, 1.9f), new Vector3(1.4f, 1.4f, 0.6f));
+            });
         }
         else
         {
@@ -135,9 +141,17 @@ public sealed class TubesBoard : PuzzleDesign
     private static Painting PlugOf(SKColor colour, int shape) =>
         Cutout.Piece($"tubes-board-plug-{colour.Red}-{shape}", 108, 108, p =>
     {
-        using var plug = Outline(shape, 54, 54, 38);
-        p.Form(plug, VillaThings.Enamel(colour), 7, 9);
-        p.Ball(54, 54 + (shape == Triangle ? 5 : 0), 11, Material.Brass);
+        using (var shadow = Outline(shape, 56, 58, 38))
+            p.Shadow(shadow, 6, 0.6f);
+        using var plug = Outline(shape, 0, 0, 4);
+        var middle = shape == Triangle ? 0.6f : 0;
+        p.Sculpt(54, 54, (c, _) =>
+        {
+            c.Cut(VillaThings.Enamel(colour), Letters.Outline(plug), 2.6f, 0.7f);
+            using (c.At(0, middle, 1, nod: 90))
+                c.Turned(VillaThings.Enamel(colour.Lit(0.1f)), "M0 0L2.3 0L1.8 -1.6L0 -1.6Z", 0.4f);
+            c.Ball(Material.Brass, new(0, middle, 2.5f), new Vector3(1.1f, 1.1f, 0.7f));
+        });
     }, brightness: 0.95f);
 
     internal static SKPath Outline(int shape, float x, float y, float size) => shape switch

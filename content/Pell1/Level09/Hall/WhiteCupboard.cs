@@ -103,13 +103,13 @@ internal sealed class WhiteCupboard() : CloseUp(VillaLight.Hall)
 public sealed class ChildKeypad() : Keypad("538", LevelManager_9.ChildKeypadSolved, hint: 39)
 {
     internal static Painting Small { get; } =
-        PlateOf("child-keypad-plate", VillaLight.Hall, Material.Copper.Lit(0.1f), wheels: 3, (p, i, x, y) =>
+        PlateOf("child-keypad-plate", VillaLight.Hall, VillaThings.Enamel(new(244, 186, 84)), wheels: 3, (p, i, x, y) =>
     {
-        p.Ball(x, y, 58, VillaThings.Enamel(new(244, 240, 230)));
-        using (p.At(x, y))
+        p.Sculpt(Paths.Rect(x - 68, y - 66, 136, 122), new(new(252, 246, 232), Grain.Wood, 1, 0.2f));
+        using (p.At(x, y - 4, scale: 1.2f))
             Sign(p, i);
         if (i == 0)
-            p.Swallow(x - 110, y - 10, 40, Material.Brass.Color.Lit(0.25f), 2);
+            p.Sculpt((c, plan) => plan.Swallow(c, VillaThings.Enamel(VillaThings.Red), 972, 228, 120));
     });
 
     protected override Painting Plate => Small;

@@ -1,27 +1,30 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level09;
 
 /// <summary>Those of the ponds, which fly south. The alarm of the villa is <see cref="Animals.Goose"/>.</summary>
 internal static class Geese
 {
-    private static readonly Material White = new(new(240, 236, 230), Grain.Cloth, 0.5f, 0.4f),
-        Grey = new(new(204, 202, 210), Grain.Cloth, 0.5f, 0.5f);
-    private static readonly SKColor Bill = new(240, 146, 62), Red = new(204, 50, 48);
-
-    /// <summary>On the wing, seen from above, its bill at the top; about 100 long.</summary>
-    public static Figure Flying { get; } = new(new SKRect(-58, -56, 58, 46), p =>
+    /// <summary>On the wing, seen from above, its bill at the top.</summary>
+    public static Sculpture Flying { get; } = new(c =>
     {
-        p.Form("M0 -14C-18 -26 -44 -20 -58 2C-44 0 -40 6 -28 6C-20 12 -10 14 0 12C10 14 20 12 28 6C40 6 44 0 58 2"
-            + "C44 -20 18 -26 0 -14Z",
-            Grey, 2, 3);
-        p.Form("M0 -50C7 -50 8 -42 6 -34C5 -26 14 -16 13 2C12 18 8 26 10 44L0 38L-10 44C-8 26 -12 18 -13 2"
-            + "C-14 -16 -5 -26 -6 -34C-8 -42 -7 -50 0 -50Z",
-            White, 2, 3);
-        p.Form("M-4 -48L0 -58L4 -48Z", Of(Bill), 1, 1);
-        p.Line(-5, -32, 5, -32, Red, 4);
+        var (white, grey, orange) = (Glazed(250, 248, 240), Glazed(188, 190, 208), Glazed(246, 146, 48));
+        foreach (var side in AnimalParts.Sides)
+        {
+            for (var i = 0; i < 5; i++)        // feathers, the outermost the longest
+                c.Rod(i % 2 == 0 ? grey : grey.Lit(0.16f), 0.7f, 0.34f, 0, new(side * (1.4f + i * 0.75f), -1.4f, 0.2f), new(side * (1.9f + i * 0.98f), 2.3f - i * 0.52f, 0));
+            c.Bend(white, 1, 0.55f, 0, new(side * 0.8f, -0.8f, 0.7f), new(side * 2.9f, -2.2f, 0.8f), new(side * 5.5f, -0.6f, 0.5f));
+        }
+        c.Cut(white.Lit(-0.06f), "M-0.7 3L-1.4 5L0 4.5L1.4 5L0.7 3Z", 0.7f, 0.2f);
+        c.Ball(white, new(0, 0.9f, 0.8f), new Vector3(1.6f, 3, 1.3f));
+        c.Bend(white, 0.9f, 0.62f, 0.5f, new(0, -1, 1.1f), new(0.1f, -2.6f, 1.2f), new(0, -3.9f, 1.3f));
+        c.Ball(white, new(0, -4.2f, 1.4f), new Vector3(0.95f, 1.1f, 0.95f), join: 0.2f);
+        c.Rod(orange, 0.56f, 0.24f, 0, new(0, -5, 1.4f), new(0, -6.2f, 1.3f));
+        c.Rod(Glazed(214, 50, 48), 0.86f, 0.86f, 0, new(-0.12f, -2.4f, 1.25f), new(0.12f, -2.4f, 1.25f));
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Makings.Dark, new(side * 0.6f, -4.5f, 2), 0.22f);
     });
 
-    private static Material Of(SKColor colour) => new(colour, Grain.None, Gloss: 0.2f);
+    private static Material Glazed(byte red, byte green, byte blue) => VillaThings.Glazed(new(red, green, blue));
 }

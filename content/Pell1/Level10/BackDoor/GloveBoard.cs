@@ -15,14 +15,25 @@ public sealed class GloveBoard : SolvingDesign
 
     private static readonly int[] Left = [1, 2, 3, 4, 5, 6], Right = [3, 6, 5, 2, 1, 4], Wanted = [2, 5, 4];
 
+    private static readonly Material Wood = new(new(236, 176, 104), Grain.Wood, 1, 0.5f);
+
     public static Painting Ground { get; } = BoardPlate.Of("glove-board-plate", PensionLight.BackDoor, p =>
     {
-        p.Plate(Paths.Rect(14, 20, 1232, 820), PensionLight.Navy.Lit(0.12f), 40, 10);
-        foreach (var x in new[] { DiscAt(0).X, DiscAt(1).X })
+        p.Sculpt((c, plan) =>
         {
-            p.Form($"M{x - 84} 250L{x - 84} 160C{x - 84} 110 {x + 84} 110 {x + 84} 160L{x + 84} 250Z", Material.Brass, 8, 6);
+            var plate = Paths.Rect(8, 14, 1244, 832);
+            plan.Tray(c, Wood.Lit(-0.2f), plate, 28, Makings.Glaze(new(78, 108, 200)));
+            // Two belts: a straight one above, and a crossed one below.
+            foreach (var (from, to) in new[] { (-130, -130), (-60, -60), (60, 130), (130, 60) })
+                Belt(c, plan, new(540, DiscAt(0).Y + from), new(720, DiscAt(1).Y + to));
+            foreach (var x in new[] { DiscAt(0).X, DiscAt(1).X })
+                using (plan.From(c, x, 250, 2.4f))
+                    c.Cut(Makings.Glaze(new(246, 194, 78)), "M-8.4 0L-8.4 -9C-8.4 -14 8.4 -14 8.4 -9L8.4 0Z", 2, 0.7f);
+            plan.Slab(c, Material.Brass, Paths.Rect(616, 36, 28, 70), 2, 4, 0.8f);
+            plan.Slab(c, Makings.Glaze(new(252, 242, 216)), Paths.Rect(530, 90, 200, 160), 2, 3.2f, 0.5f);
+        });
+        foreach (var x in new[] { DiscAt(0).X, DiscAt(1).X })
             Turntable(p, x, DiscAt(0).Y);
-        }
         // Seen on the page of help only: the gloves of the discs lie over them.
         foreach (var (number, cards) in new[] { Left, Right }.Index())
             for (var i = 0; i < cards.Length; i++)
@@ -30,34 +41,30 @@ public sealed class GloveBoard : SolvingDesign
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
                 Draw(p, cards[i], isRight: number == 1, DiscAt(number).X + sin * (Radius - 12), DiscAt(number).Y - cos * (Radius - 12) + 60, 0.6f);
             }
-        // Two belts: a straight one above, and a crossed one below.
-        foreach (var (from, to) in new[] { (-130, -130), (-60, -60), (60, 130), (130, 60) })
-            Belt(p, new(540, DiscAt(0).Y + from), new(720, DiscAt(1).Y + to));
-        p.Form(Paths.Rect(616, 40, 28, 60), Material.Brass, 8, upright: true);
-        p.Form(Paths.Rect(530, 90, 200, 160), Material.Parchment.Lit(0.2f), 10);
     });
 
-    private static void Belt(Painter p, SKPoint from, SKPoint to)
+    private static void Belt(Clay c, Elevation plan, SKPoint from, SKPoint to)
     {
-        p.Line(from.X, from.Y, to.X, to.Y, Tone.Shade, 22);
-        p.Line(from.X, from.Y, to.X, to.Y, new(126, 74, 46), 15);
-        for (var i = 0.14f; i < 0.9f; i += 0.09f)
-        {
-            var (x, y) = (from.X + (to.X - from.X) * i, from.Y + (to.Y - from.Y) * i);
-            p.Line(x, y - 5, x, y + 5, new(222, 170, 110), 3);
-        }
+        plan.Bend(c, Makings.Hide, 9, (from.X, from.Y, 2), (to.X, to.Y, 2));
+        c.Stitches(Makings.Cloth(Makings.Straw), 11, plan.At(from.X, from.Y, 2.9f), plan.At(to.X, to.Y, 2.9f), 0.16f);
     }
 
     private static readonly Painting Wheel = Cutout.Piece("glove-board-disc", Disc, Disc, p => Turntable(p, Disc / 2f, Disc / 2f), brightness: 0.95f);
 
     private static void Turntable(Painter p, float x, float y)
     {
-        using var disc = Paths.Circle(x, y, Disc / 2f - 14);
-        p.Form(disc, PensionLight.Wood.Of(new(214, 152, 84)), 8, 4);
-        p.Ball(x, y, 44, Material.Brass);
-        for (var i = 0; i < 6; i++)
-            using (p.At(x, y, i * 60 + 30))
-                p.Line(0, -60, 0, -Disc / 2f + 24, new(126, 78, 46), 5);
+        using (var shadow = Paths.Circle(x, y + 3, Disc / 2f - 16))
+            p.Shadow(shadow, 9, 0.6f);
+        p.Sculpt(x, y, (c, _) =>
+        {
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Wood, "M0 0L26.4 0L26.4 -2L25 -2.4L24.4 -1.8L0 -1.8Z", 0.4f);
+            for (var i = 0; i < 6; i++)
+                using (c.At(0, 0, 1.9f, roll: i * 60 + 30))
+                    c.Rod(Wood.Lit(-0.42f), 0.3f, 0.3f, 0, new(0, -6, 0), new(0, -24, 0));
+            using (c.At(0, 0, 1.6f, nod: 90))
+                c.Turned(Material.Brass, "M0 0L4.4 0L3.6 -1.6L0 -2.2Z", 0.5f);
+        });
     }
 
     private static SKPoint DiscAt(int number) => new(306 + number * 648, 530);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_10;
@@ -47,9 +48,23 @@ internal sealed class MachineView() : CloseUp(PensionLight.BackDoor)
     {
         s.OnBack(p =>
         {
-            p.Shape(Whole, PensionLight.Rust);
-            p.Form("M90 830L130 120C136 60 1110 60 1130 120L1170 830Z", Material.Brass, 16, 14);
-            p.Cog(1040, 250, 96, 16, Material.Steel.Lit(0.1f));
+            p.Planks(Whole, PensionLight.Navy.Lit(0.3f), 180, upright: true);
+            p.Sculpt((c, plan) =>
+            {
+                var body = Makings.Glaze(new(250, 186, 78));
+                c.Cut(body, "M-55 44L-50 -31C-49 -37 49 -37 50 -31L55 44Z", 5, 1.8f);
+                plan.Slab(c, body.Lit(0.14f), new(160, 440, 1110, 742), 1, 3, 1.4f);
+                using (plan.From(c, 1020, 250, 3))
+                {
+                    c.Cut(Material.Steel.Lit(0.24f), Makings.Cog(16, 8, 9.8f), 1.6f, 0.3f);
+                    c.Rod(Makings.Glaze(new(206, 62, 58)), 1.3f, 1.3f, 0, new(0, 0, 1.6f), new(4.4f, -4.4f, 2));
+                    c.Ball(Makings.Glaze(new(206, 62, 58)), new(4.6f, -4.6f, 3), 2.1f);
+                    c.Ball(Material.Brass, new(0, 0, 1.6f), new Vector3(2.2f, 2.2f, 1.2f));
+                }
+                // A key that it has cut hangs on it, and those who wait for one.
+                using (plan.From(c, 250, 190, 3))
+                    c.Sign(Material.Brass.Lit(-0.1f), "key", new(0, 3, 0), 14);
+            });
             for (var key = 0; key <= 11; key++)
                 Key(p, key);
         });

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using Pell_Common.LevelKit;
 using Pell_Common.Pell_Level_10;
@@ -65,21 +66,25 @@ internal sealed class TelephoneView() : CloseUp(PensionLight.Bedroom)
     {
         p.Papered(new SKRect(0, 0, Width, 640), PensionLight.Mustard, 230);
         p.Form(new SKRect(-20, 620, 1280, 900), PensionLight.Wood.Lit(0.1f), 10);
-        var shell = new Material(new(196, 208, 190), Grain.None, Gloss: 0.3f);
+        Furnishings.RoseLamp(p, 130, 690, 400);
         p.SoftFill(Paths.Oval(new SKRect(250, 730, 1010, 850)), Tone.Shade.Fade(0.6f), 18);
-        foreach (var x in new[] { 440f, 820 })      // the cradle
+        p.Sculpt((c, plan) =>
         {
-            p.Form(new SKRect(x - 22, 130, x + 22, 230), shell.Lit(-0.2f), 10, upright: true);
-            p.Form($"M{x - 72} 84C{x - 72} 146 {x + 72} 146 {x + 72} 84L{x + 50} 84C{x + 50} 116 {x - 50} 116 {x - 50} 84Z",
-                shell, 6, 8);
-        }
-        p.Form("M390 190L870 190C910 190 920 230 924 270L1000 760C1002 800 980 810 950 810L310 810"
-            + "C280 810 258 800 260 760L336 270C340 230 350 190 390 190Z",
-            shell, 12, 14);
-        if (!isLifted)
-            p.Form("M250 170C210 60 300 40 380 56C520 84 740 84 880 56C960 40 1050 60 1010 170C990 210 870 206 860 160"
-                + "C850 130 410 130 400 160C390 206 270 210 250 170Z",
-                shell.Lit(-0.12f), 12, 14);
+            var shell = Makings.Glaze(new(112, 204, 190));
+            c.Cut(shell, "M-23 -24L23 -24C28 -24 29 -20 29.6 -16L37 32C37.4 36 35 38 32 38L-32 38C-35 38 -37.4 36 -37 32L-29.6 -16C-29 -20 -28 -24 -23 -24Z", 5, 1.9f);
+            foreach (var x in new[] { 440f, 820 })      // the cradle
+                plan.Slab(c, shell.Lit(-0.16f), Paths.Rect(x - 46, 130, 92, 86), 0, 3, 1.2f);
+            plan.Slab(c, shell.Lit(0.1f), new(424, 338, 836, 744), 1, 3.2f, 1.6f);
+            if (isLifted)
+                return;
+            var receiver = Makings.Glaze(new(250, 232, 200));
+            plan.Bend(c, receiver, 36, (330, 134, 4), (420, 94, 5), (630, 80, 5.6f), (840, 94, 5), (930, 134, 4));
+            foreach (var x in new[] { 322f, 938 })
+            {
+                c.Ball(receiver, plan.At(x, 142, 4), new Vector3(7.6f, 5.6f, 4.6f), join: 1.4f);
+                plan.Slab(c, Makings.Glaze(new(222, 92, 84)), Paths.Rect(x - 62, 178, 124, 18), 2, 6.4f, 0.7f);
+            }
+        });
         Screen(p);
         for (var key = 0; key <= 11; key++)
             Key(p, key);

@@ -128,6 +128,11 @@ public sealed class CoffeeKeypad() : Keypad(Code, LevelManager_10.CoffeeKeypadSo
     internal const string Code = "7235";
 
     protected override Painting Plate { get; } =
-        PlateOf("coffee-keypad-plate", PensionLight.Cellar, Material.Iron.Lit(0.24f), wheels: 4, (p, _, x, y) =>
-        p.Line(Paths.Oval(Paths.Rect(x - 30, y - 30, 60, 60)), new(70, 52, 62), 5));
+        PlateOf("coffee-keypad-plate", PensionLight.Cellar, Makings.Glaze(new(214, 96, 72)), wheels: 4, (p, _, x, y) => p.Sculpt(x, y - 10, (c, _) =>
+        {
+            // Where a cup has stood.
+            using (c.At(0, 0, 0, nod: 90))
+                c.Turned(Makings.Glaze(new(250, 240, 216)), "M0 0L5.6 0L5.2 -1L0 -1Z", 0.3f);
+            c.Ring(Makings.Glaze(new(142, 84, 54)), new(0, 0, 1), 3.2f, 0.36f);
+        }));
 }

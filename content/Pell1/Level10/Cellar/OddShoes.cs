@@ -18,20 +18,20 @@ public sealed class OddShoes : PuzzleDesign
     /// <summary>Which shoe stands where, for racks that show them from afar; -1 is an empty place.</summary>
     internal static int KindAt(int place) => Shelves[place / Columns][place % Columns] is var kind and not '.' ? kind - 'A' : -1;
 
-    private static readonly Painting Plate = BoardPlate.Of("odd-shoes-plate", PensionLight.Cellar, p =>
+    private static readonly Painting Plate = BoardPlate.Of("odd-shoes-plate", PensionLight.Cellar, p => p.Sculpt((c, plan) =>
     {
-        p.Form(Paths.Rect(50, 20, 1160, 820), PensionLight.DarkWood.Lit(0.2f), 18);
+        var (wood, wall) = (new Material(new(190, 112, 68), Grain.Wood, 1, 0.4f), new Material(new(250, 226, 178), Grain.Wood, 1, 0.25f));
+        plan.Slab(c, wood, Paths.Rect(40, 12, 1180, 836), -9, 3, 1);
+        for (var row = 0; row < Shelves.Length; row++)
+            plan.Slab(c, wall, Paths.Rect(84, 44 + row * Down, 1092, Down - 34), -7.4f, 9, 0.8f, cut: true);
         for (var row = 0; row < Shelves.Length; row++)
         {
-            var shelf = Paths.Rect(84, 44 + row * Down, 1092, Down - 34);
-            p.Fill(shelf, new(58, 38, 54), 8);
-            p.Hollow(shelf, 40, 8);
-            p.Form(Paths.Rect(76, shelf.Bottom, 1108, 24), PensionLight.Wood.Lit(0.16f), 5);
+            var foot = 44 + row * Down + Down - 34;
+            plan.Slab(c, wood.Lit(0.2f), Paths.Rect(70, foot, 1120, 24), -8, 4.4f, 0.8f);
             for (var i = 1; i < Columns; i++)
-                p.Line(PlaceOf(i, row).X - Across / 2f, shelf.Bottom - 16, PlaceOf(i, row).X - Across / 2f,
-                    shelf.Bottom - 2, new(206, 156, 96), 4);
+                c.Ball(Material.Brass, plan.At(PlaceOf(i, row).X - Across / 2f, foot + 12, 4.4f), 0.7f);
         }
-    });
+    }));
 
     /// <summary>The picked shoe can come here.</summary>
     private static readonly Painting Open =

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_10;
@@ -15,13 +16,25 @@ public sealed class ValveBoard : SolvingDesign
 
     private static readonly Painting Plate = BoardPlate.Of("valve-board-plate", PensionLight.Cellar, p =>
     {
-        p.Plate(new SKRect(300, 50, 960, 178), Material.Copper, 30, 8);
-        for (var i = 0; i < 5; i++)
+        var plate = new SKRect(300, 44, 960, 184);
+        p.Shadow(plate.Shrink(4), 12, 0.6f, 30);
+        p.Sculpt((c, plan) =>
         {
-            p.Ball(DropAt(i).X, DropAt(i).Y, 46, Material.Copper.Lit(-0.3f));
-            p.Print("game-icons:drop", DropAt(i).X, DropAt(i).Y, 56, new(74, 36, 34));
-        }
+            plan.Slab(c, Makings.Glaze(new(250, 236, 204)), plate, 0.4f, 3, 1.2f);
+            for (var i = 0; i < 5; i++)
+            {
+                plan.Disc(c, Material.Copper, DropAt(i).X, DropAt(i).Y, 52, 2, 3.8f, 0.4f);
+                plan.Disc(c, Makings.Glaze(new(70, 82, 112)), DropAt(i).X, DropAt(i).Y, 43, 2.8f, 9, 0.3f, cut: true);
+                ADrop(c, Makings.Glaze(new(44, 54, 84)), plan.At(DropAt(i).X, DropAt(i).Y, 3));
+            }
+        });
     });
+
+    private static void ADrop(Clay c, Material m, Vector3 at)
+    {
+        using var there = c.At(at.X, at.Y + 0.3f, at.Z, scale: 2.9f);
+        c.Cut(m, "M0 -1.1C0.3 -0.5 0.74 -0.1 0.74 0.3C0.74 0.74 0.4 1 0 1C-0.4 1 -0.74 0.74 -0.74 0.3C-0.74 -0.1 -0.3 -0.5 0 -1.1Z", 0.4f, 0.17f);
+    }
 
     private static readonly Painting Wheel = Cutout.Piece("valve-board-wheel", 480, 480, p =>
     {
@@ -31,7 +44,11 @@ public sealed class ValveBoard : SolvingDesign
 
     private static readonly Painting Drop = Cutout.Piece("valve-board-drop", 120, 120, p =>
     {
-        p.Print("game-icons:drop", 60, 60, 56, new(170, 226, 255));
+        p.Sculpt(60, 60, (c, _) =>
+        {
+            ADrop(c, new(new(112, 206, 255), Grain.None, 1, 0, 0.9f) { Glow = 0.4f }, default);
+            c.Ball(new(new(246, 254, 255), Grain.None) { Glow = 0.6f }, new(-0.8f, 0.6f, 0.8f), new Vector3(0.4f, 0.8f, 0.3f));
+        });
         p.Later(q => q.Glow(60, 60, 56, new(120, 200, 255), 0.7f));
     }, brightness: 1);
 

@@ -36,7 +36,7 @@ public sealed class CorridorBoard : PuzzleDesign
 {
     private const int Size = 184;
 
-    private static readonly SKColor Ground = new(34, 86, 128), Light = new(214, 240, 244), Carpet = new(86, 150, 178);
+    private static readonly Material Light = Makings.Glaze(new(250, 238, 206)), Carpet = new(new(214, 62, 60), Grain.Cloth, 0.5f, 0.4f);
 
     private static readonly WayMap Grid = WayMap.Cells(new(354, 232), Size, "oooo", "oooo", "oooo");
 
@@ -59,17 +59,22 @@ public sealed class CorridorBoard : PuzzleDesign
     /// <summary>Without its pieces.</summary>
     internal static readonly Painting Plate = BoardPlate.Of("corridor-board-plate", PensionLight.Office, p =>
     {
-        p.Form(Paths.Rect(60, 40, 1140, 780), new(new(58, 66, 92), Grain.None, Gloss: 0.3f), 40);
-        using var screen = Paths.Box(new SKRect(96, 76, 1164, 784), 20);
-        p.Blend(screen, new SKPoint(0, 76), new SKPoint(0, 784), new(52, 124, 166), Ground);
-        foreach (var place in Grid.Places)
-            p.Fill(Paths.Rect(place.X - 86, place.Y - 86, 172, 172), new(22, 60, 98), 14);
-        foreach (var (x, y, sign) in new[] { (Start.X, Start.Y, "door"), (End.X, End.Y, "stairs") })
+        p.Sculpt((c, plan) =>
         {
-            p.Fill(Paths.Rect(x - 60, y - 70, 120, 140), Light, 14);
-            p.Print($"game-icons:{sign}", x, y, 92, new(30, 70, 108));
-        }
-        p.Shining(screen, 0.9f);
+            plan.Tray(c, Makings.Glaze(new(236, 226, 200)), Paths.Rect(60, 40, 1140, 780), 38, Makings.Glaze(new(48, 112, 176)));
+            foreach (var place in Grid.Places)
+                plan.Slab(c, Makings.Glaze(new(34, 72, 128)), Paths.Rect(place.X - 87, place.Y - 87, 174, 174), 1, 2.1f, 0.3f);
+            foreach (var at in new[] { Start, End })
+                plan.Slab(c, Light, Paths.Rect(at.X - 60, at.Y - 76, 120, 152), 1, 2.6f, 0.7f);
+            // A door with its knob, and stairs that go down.
+            plan.Slab(c, Material.Oak.Of(new(206, 122, 66)), Paths.Rect(Start.X - 38, Start.Y - 60, 76, 122), 2, 3.6f, 0.5f);
+            foreach (var y in new[] { -30f, 28 })
+                plan.Slab(c, Material.Oak.Of(new(226, 148, 88)), Paths.Rect(Start.X - 25, Start.Y + y - 20, 50, 40), 3, 4, 0.3f);
+            c.Ball(Material.Brass.Lit(0.2f), plan.At(Start.X + 26, Start.Y + 2, 4), 0.7f);
+            for (var i = 0; i < 5; i++)
+                plan.Slab(c, Material.Oak.Of(new SKColor(226, 148, 88).Lit(-i * 0.12f)), new(End.X - 50 + i * 20, End.Y - 54 + i * 22, End.X - 29 + i * 20, End.Y + 58), 2, 4.4f - i * 0.3f, 0.3f);
+        });
+        p.Shining(Paths.Box(Paths.Rect(96, 76, 1068, 708), 20), 0.35f);
     });
 
     private static readonly Painting Walker =
@@ -89,19 +94,22 @@ public sealed class CorridorBoard : PuzzleDesign
     private static Painting Piece(Compass one, Compass other) =>
         Cutout.Piece($"corridor-board-{one}-{other}".ToLowerInvariant(), Size, Size, p =>
     {
-        var tile = Paths.Rect(8, 8, Size - 16, Size - 16);
-        p.Form(tile, new(Light, Grain.Paper, 1, 0.2f), 12);
-        using (p.Inside(tile))
+        using (var shadow = Paths.Box(Paths.Rect(14, 16, Size - 26, Size - 26), 12))
+            p.Shadow(shadow, 6, 0.6f);
+        p.Sculpt(Size / 2f, Size / 2f, (c, _) =>
+        {
+            const float half = (Size - 16) / 20f;
+            c.Block(Light, default, new(half * 2, half * 2, 2.4f), 0.7f);
             foreach (var side in new[] { one, other })
-                using (p.At(Size / 2f, Size / 2f, (int)side * 90))
-                {
-                    p.Fill(new SKRect(-36, -100, 36, 36), new(30, 70, 108));
-                    p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
-                }
-        using (p.Inside(tile))
+                using (c.At(0, 0, 0, roll: (int)side * 90))
+                    c.Block(Light.Lit(-0.3f), new(0, -half / 2 + 1.8f, 1.6f), new(7.6f, half + 3.8f, 1.8f), 0.3f, cut: true);
+            foreach (var side in new[] { one, other })        // a red carpet with a golden hem
+                using (c.At(0, 0, 0, roll: (int)side * 90))
+                    c.Block(Makings.Glaze(new(246, 192, 84)), new(0, -half / 2 + 1.5f, 0.7f), new(7, half + 3, 0.5f), 0.1f);
             foreach (var side in new[] { one, other })
-                using (p.At(Size / 2f, Size / 2f, (int)side * 90))
-                    p.Fill(new SKRect(-28, -100, 28, 28), Carpet);
+                using (c.At(0, 0, 0, roll: (int)side * 90))
+                    c.Block(Carpet, new(0, -half / 2 + 1.2f, 0.9f), new(5.4f, half + 2.4f, 0.6f), 0.1f);
+        });
     }, brightness: 1);
 
     public SlidingTubes Board { get; private set; } = null!;

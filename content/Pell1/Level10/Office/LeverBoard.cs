@@ -15,38 +15,49 @@ public sealed class LeverBoard : SolvingDesign
     private static readonly SKPoint Axle = new(630, 470);
     private static readonly int[] Pushes = [25, 35, 20, -30, -10];
 
-    public static Painting Ground { get; } = BoardPlate.Of("lever-board-plate", PensionLight.Office, p =>
+    public static Painting Ground { get; } = BoardPlate.Of("lever-board-plate", PensionLight.Office, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(Paths.Rect(150, 40, 960, 780), Material.Brass, 40, 10);
-        using (var dial = Paths.Parse("M250 510A380 380 0 0 1 1010 510Z"))
-        {
-            p.Form(dial, PensionLight.China, 8, 0);
-            p.Hollow(dial, 16, 0.5f);
-        }
+        var (plate, paint) = (Paths.Rect(150, 40, 960, 780), Makings.Glaze(new(240, 178, 78)));
+        plan.Slab(c, paint, plate, 0, 3, 1.4f);
+        foreach (var slot in Enumerable.Range(0, Pushes.Length).Select(SlotOf))
+            plan.Slab(c, Makings.Dark, Paths.Rect(slot.X - 17, slot.Y - 74, 34, 148), 1.4f, 9, 1.2f, cut: true);
+        plan.Screws(c, plate, 36, 12, 3.1f);
+        using (var dial = Paths.Parse("M-38 4A38 38 0 0 1 38 4Z"))
+            using (plan.From(c, Axle.X, Axle.Y, 3))
+            {
+                c.Cut(Material.Brass, "M-40.4 6.4C-41 -18 -23 -40.4 0 -40.4C23 -40.4 41 -18 40.4 6.4Z", 1.6f, 0.6f);
+                c.Cut(Makings.Glaze(new(250, 242, 220)), Letters.Outline(dial), 2.2f, 0.3f);
+            }
         for (var angle = -75; angle <= 75; angle += 5)
-            using (p.At(Axle.X, Axle.Y, angle))
-                p.Line(0, -306, 0, angle % 10 == 0 ? -270 : -288, new(70, 60, 84), 5);
-        using (p.At(Axle.X, Axle.Y, Goal))
-            Bowlers.Sign(p, 0, -316, 1.1f);
-        for (var i = 0; i < Pushes.Length; i++)
-        {
-            var slot = Paths.Rect(SlotOf(i).X - 17, SlotOf(i).Y - 74, 34, 148);
-            p.Fill(slot, Tone.Shade, 16);
-            p.Sink(slot, 4, 16);
-        }
-    });
+            using (plan.From(c, Axle.X, Axle.Y, 4.1f, roll: angle))
+                c.Block(Makings.Glaze(angle % 10 == 0 ? new(186, 66, 58) : new(84, 78, 110)), new(0, angle % 10 == 0 ? -28.8f : -29.7f, 0), new(0.6f, angle % 10 == 0 ? 3.6f : 1.8f, 0.5f), 0.15f);
+        using (plan.From(c, Axle.X, Axle.Y, 4, roll: Goal))
+        using (c.At(0, -32, 0))
+            c.BowlerSign(5.2f);
+    }));
 
     private static readonly Painting Needle = Cutout.Piece("lever-board-needle", 80, 600, p =>
     {
-        p.Form("M40 24L52 300L28 300Z", new(new(190, 46, 52), Grain.None, Gloss: 0.4f), 3, 5);
-        p.Ball(40, 300, 30, Material.Brass);
-    }, brightness: 0.95f);
+        using (var shadow = Paths.Parse("M43 30L55 300L31 300Z"))
+            p.Shadow(shadow, 6, 0.5f);
+        p.Sculpt(40, 300, (c, _) =>
+        {
+            c.Rod(Makings.Glaze(new(214, 50, 52)), 1.1f, 0.3f, 0, new(0, 0, 0), new(0, -27, 0));
+            using (c.At(0, 0, 0.6f, nod: 90))
+                c.Turned(Material.Brass, "M0 0L3 0L2.4 -1.4L0 -1.8Z", 0.5f);
+        });
+    }, brightness: 0.97f);
 
     private static readonly Painting Lever = Cutout.Piece("lever-board-lever", 120, 90, p =>
     {
-        p.Form(Paths.Rect(14, 16, 92, 52), Material.Steel.Lit(0.2f), 18);
-        p.Line(34, 42, 86, 42, Tone.Shade.Fade(0.5f), 5);
-    }, brightness: 0.95f);
+        using (var shadow = Paths.Box(new SKRect(18, 22, 104, 76), 18))
+            p.Shadow(shadow, 7, 0.6f);
+        p.Sculpt(60, 42, (c, _) =>
+        {
+            c.Block(Makings.Glaze(new(66, 118, 176)), default, new(9.2f, 5.2f, 3), 1.5f);
+            c.Block(Makings.Glaze(new(244, 238, 220)), new(0, 0, 1.6f), new(5.6f, 0.8f, 0.7f), 0.3f);
+        });
+    }, brightness: 0.97f);
 
     private static SKPoint SlotOf(int number) => new(310 + number * 160, 660);
 

@@ -120,5 +120,10 @@ public sealed class ShoeKeypad() : Keypad(Code, LevelManager_10.ShoeKeypadSolved
     internal static readonly string[] Signs = ["round-star", "moon", BoardSigns.Cloud, "sun"];
 
     protected override Painting Plate { get; } =
-        PlateOf("shoe-keypad-plate", PensionLight.Stairs, Material.Brass.Lit(-0.06f), Signs);
+        PlateOf("shoe-keypad-plate", PensionLight.Stairs, Glaze(new(70, 136, 216)), wheels: 4, (p, i, x, y) => p.Sculpt(x, y - 10, (c, _) =>
+        {
+            c.Block(Glaze(new(252, 240, 212)), default, new(13, 12, 1.6f), 0.7f);
+            var (sign, colour) = new[] { (HouseSign.Star, new SKColor(240, 168, 52)), (HouseSign.Moon, new(112, 110, 190)), (HouseSign.Cloud, new(86, 150, 196)), (HouseSign.Sun, new(230, 96, 62)) }[i];
+            c.Sign(sign, Glaze(colour), new(0, 0, 1), 4.6f);
+        }));
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -25,22 +26,23 @@ public sealed class CoatsBoard : PuzzleDesign
     /// <summary>The hook where each coat hangs at first, and its own.</summary>
     private static readonly (char Start, char Home)[] Hooks = [('N', 'S'), ('W', 'E'), ('E', 'W'), ('S', 'N')];
 
-    private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", MuseumLight.Cloakroom, p =>
+    private static readonly Painting Plate = BoardPlate.Of("coats-board-plate", Mood.Board, p =>
     {
-        p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum);
-        p.Plate(new SKRect(180, 10, 1080, 850), Material.Mahogany.Of(new(128, 70, 76)), 60, 12);
-        p.Ball(630, 430, 74, Material.Mahogany.Of(new(96, 50, 58)));
-        p.Ways(Rail, Material.Brass, 26, 44);
-        for (var i = 0; i < Hooks.Length; i++)
+        p.Shape(new SKRect(0, 0, 1260, 860), MuseumLight.Plum.Of(new(158, 80, 146)), depth: 0);
+        p.Sculpt((c, plan) =>
         {
-            var hook = Rail.PlaceOf(Hooks[i].Home);
-            p.Ball(hook.X, hook.Y, 60, Material.Brass);
-            var at = hook + BesideTheHook(Hooks[i].Home);
-            p.Line(hook.X, hook.Y, at.X, at.Y, Material.Brass.Color.Lit(-0.2f), 14);
-            p.Ball(at.X, at.Y, 58, Material.Brass);
-            p.Ball(at.X, at.Y, 48, new(CloakroomRoom.Hooks[i].Cloth.Lit(-0.3f), Grain.None));
-            p.Print($"game-icons:{CloakroomRoom.Hooks[i].Sign}", at.X, at.Y, 58, new(246, 226, 180));
-        }
+            var (wood, brass) = (Material.Mahogany.Of(new(172, 92, 74)) with { Strength = 0.4f }, ClayPlates.Gold);
+            plan.Tray(c, wood, new SKRect(150, -60, 1110, 920), 44, wood.Lit(0.2f));
+            foreach (var (i, (_, home)) in Hooks.Index())
+            {
+                var (hook, sign) = (Rail.PlaceOf(home), Rail.PlaceOf(home) + BesideTheHook(home));
+                plan.Bend(c, brass.Lit(-0.1f), 9, (hook.X, hook.Y, 2), (sign.X, sign.Y, 2));
+                plan.Disc(c, brass, sign.X, sign.Y, 64, 1, 3, 0.5f);
+                plan.Disc(c, Makings.Glaze(CloakroomRoom.Hooks[i].Cloth.Lit(-0.12f)), sign.X, sign.Y, 54, 2, 3.6f, 0.4f);
+                c.Sign(Makings.Glaze(new(255, 240, 206)), CloakroomRoom.Hooks[i].Sign, plan.At(sign.X, sign.Y, 3.8f), 7.4f, 0.8f);
+            }
+        });
+        p.Ways(Rail, ClayPlates.Gold, 14, 36);
     });
 
     /// <summary>Where its sign is seen though a coat hangs there.</summary>
@@ -61,24 +63,17 @@ public sealed class CoatsBoard : PuzzleDesign
         }
     }
 
-    /// <summary>From below: a ring of cloth about a button.</summary>
+    /// <summary>A short coat with its sign as a button.</summary>
     private static Painting Coat(int number) => Cutout.Piece($"coats-board-{number}", 150, 150, p =>
     {
         var (cloth, sign) = CloakroomRoom.Hooks[number];
-        using var hem = Paths.Make(b =>
+        p.PutAt(new Sculpture(c =>
         {
-            for (var i = 0; i <= 48; i++)
-            {
-                var (sin, cos) = MathF.SinCos(i * MathF.Tau / 48);
-                var at = new SKPoint(75 + sin * (62 + i % 4 * 2.4f), 73 + cos * (62 + i % 4 * 2.4f));
-                if (i == 0)
-                    b.MoveTo(at);
-                else
-                    b.LineTo(at);
-            }
-        });
-        p.Form(hem, new(cloth, Grain.Cloth), 6, 6);
-        p.Ball(75, 73, 42, Material.Brass);
-        p.Print($"game-icons:{sign}", 75, 73, 54, new(70, 44, 40));
+            using (c.At(0, 80, 0))
+                c.Put(Coats.Of(cloth, weave: 0.2f));
+            c.CutBelow(29);
+            c.Ball(Makings.Glaze(new(255, 214, 128)), new(0, -3, 12), new Vector3(16, 16, 4));
+            c.Sign(Makings.Dark, sign, new(0, -3, 16), 25, 2);
+        }).Seen(0, 0), 75, 78, 2.2f, Footing.Free);
     }, brightness: 1);
 }

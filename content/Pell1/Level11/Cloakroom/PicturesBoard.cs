@@ -12,20 +12,21 @@ public sealed class PicturesBoard : SolvingDesign
 {
     private const int Width = 196, Height = 470, Step = 168, Count = 6;
 
-    private static readonly Painting Plate = BoardPlate.Of("pictures-board-plate", MuseumLight.Cloakroom, p =>
+    private static readonly Painting Plate = BoardPlate.Of("pictures-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        var tin = new Material(new(196, 66, 70), Grain.Metal, 1, 0.4f, 0.3f);
-        p.Plate(new SKRect(70, 50, 1190, 810), tin, 60, 14);
+        Material tin = Makings.Glaze(new(214, 74, 78)) with { Gloss = 0.25f }, brass = ClayPlates.Gold;
+        plan.Slab(c, Material.Mahogany.Of(new(176, 100, 78)) with { Strength = 0.4f }, new SKRect(-60, -60, 1320, 920), -3, 0, 0.6f);
+        plan.Tray(c, tin, new SKRect(50, 30, 1210, 830), 26, tin.Lit(0.1f));
+        plan.Screws(c, new SKRect(50, 30, 1210, 830), 56, 13, 1.8f);
         for (var i = 0; i < Founder.Choices.Count; i++)
         {
             var window = WindowOf(i);
-            p.Plate(window.Shrink(-14), Material.Brass, 18, 5);
-            p.Fill(window.Shrink(-3), Tone.Shade, 6);
+            plan.Window(c, brass, window, 20);
             foreach (var side in new[] { -1, 1 })
-                using (p.At(window.MidX + side * (window.Width / 2 + 7), window.MidY))
-                    p.Fill(Paths.Parse($"M{side * -4} 0L{side * 15} -15L{side * 15} 15Z"), new(122, 36, 44));
+                using (plan.From(c, window.MidX + side * (window.Width / 2 + 10), window.MidY, 3.6f))
+                    c.Cut(Makings.Glaze(new(255, 232, 180)), side < 0 ? "M1.4 0L-1.4 -1.7L-1.4 1.7Z" : "M-1.4 0L1.4 -1.7L1.4 1.7Z", 0.8f, 0.2f);
         }
-    });
+    }));
 
     protected override void Arrange()
     {

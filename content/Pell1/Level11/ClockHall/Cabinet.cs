@@ -44,13 +44,17 @@ public sealed class StarKeypad() : Keypad("5938", LevelManager_11.StarKeypadSolv
     internal static readonly int[] Pictures = [2, 5, 0, 4];
 
     protected override Painting Plate { get; } =
-        PlateOf("star-keypad-plate", MuseumLight.Hall, Material.Steel.Of(new(96, 108, 158)), Pictures.Length, (p, i, x, y) =>
+        PlateOf("star-keypad-plate", Mood.Board, Makings.Glaze(new(104, 130, 196)), Pictures.Length, (p, i, x, y) =>
     {
         var (sign, _) = ClockHallRoom.Sky[Pictures[i]];
-        p.Ball(x, y, 58, Material.Painted.Of(new(30, 42, 104)));
-        if (sign == "swallow")
-            p.Swallow(x, y, 84, new(206, 226, 255), 0);
-        else
-            p.Print($"game-icons:{sign}", x, y, 82, new(206, 226, 255));
+        p.Plaque(x, y, Makings.Glaze(new(36, 48, 112)), c =>
+        {
+            var silver = Makings.Glaze(new(222, 236, 255));
+            if (sign != "swallow")
+                c.Sign(silver, sign, default, 8.6f, 0.8f);
+            else
+                using (c.At(0, 0, 0, roll: 38, scale: 0.084f))
+                    c.Cut(silver, Engraving.SwallowOutline, 10, 2);
+        });
     });
 }

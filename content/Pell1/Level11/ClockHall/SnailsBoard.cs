@@ -24,18 +24,18 @@ public sealed class SnailsBoard : PuzzleDesign
         [("sun", new(240, 186, 70)), ("moon", new(110, 150, 226)), ("round-star", new(214, 84, 92)), ("drop", new(96, 186, 150))];
 
     /// <summary>A bed with paths of stone, and what grows where no snail can go.</summary>
-    private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", MuseumLight.Hall, p =>
+    private static readonly Painting Plate = BoardPlate.Of("snails-board-plate", Mood.Board, p =>
     {
         var bed = p.Frame(new SKRect(150, 10, 1110, 850), Material.Oak, 40);
-        p.Shape(bed, new(new(96, 72, 60), Grain.Stone), depth: 0.4f);
+        p.Shape(bed, new(new(104, 146, 88), Grain.Stone, 1, 0.5f), depth: 0.4f);
         var dice = p.Dice(new SKRect(0, 0, 11, 11));
         using (p.Inside(bed))
             for (var i = 0; i < 260; i++)
-                p.Ball(dice.Between(190, 1070), dice.Between(50, 810), dice.Between(2, 6), new(new SKColor(104, 78, 64).Lit(dice.Between(-0.3f, 0.2f)), Grain.None));
+                p.Ball(dice.Between(190, 1070), dice.Between(50, 810), dice.Between(2, 6), new(new SKColor(118, 162, 94).Lit(dice.Between(-0.3f, 0.2f)), Grain.None));
         foreach (var (from, at) in Bed.Places.Index())
             foreach (var to in Bed.Places.Skip(from + 1).Where(to => SKPoint.Distance(at, to) < Cell * 1.1f))
                 using (var path = Paths.Parse(FormattableString.Invariant($"M{at.X} {at.Y}L{to.X} {to.Y}")))
-                    p.Line(path, new(150, 134, 116), 50);
+                    p.Line(path, new(196, 160, 118), 50);
         foreach (var at in Bed.Places)
             p.PutAt(Flagstone((int)(at.X + at.Y) % 3), at.X, at.Y, 10, Footing.Lying);
         foreach (var (i, (column, row)) in new[] { (6, 0), (3, 3), (1, 4), (3, 4), (5, 4) }.Index())
@@ -50,7 +50,7 @@ public sealed class SnailsBoard : PuzzleDesign
     private static Sculpture Flagstone(int kind) => new Sculpture(c =>
     {
         using (c.At(0, 0, 0, turn: kind * 50))
-            c.Turned((Material.Sandstone with { Strength = 0.3f }).Of(new SKColor(204, 178, 144).Lit(kind * 0.06f - 0.06f)), "M0 0L5.2 0L5 -1.2L0 -1.4Z", 0.5f);
+            c.Turned((Material.Sandstone with { Strength = 0.3f }).Of(new SKColor(236, 206, 162).Lit(kind * 0.06f - 0.06f)), "M0 0L5.2 0L5 -1.2L0 -1.4Z", 0.5f);
     }).Seen(0, 90);
 
     /// <summary>Lettuce, or toadstools.</summary>
@@ -62,7 +62,7 @@ public sealed class SnailsBoard : PuzzleDesign
             {
                 var (sin, cos) = MathF.SinCos(i * 2.4f);
                 var far = 4.4f - i * 0.29f;
-                c.Ball(Makings.Glaze(new SKColor(106, 158, 82).Lit(i * 0.035f - 0.2f)) with { Gloss = 0.2f }, new(sin * far, -1 - i * 0.3f, cos * far), new Vector3(2.3f, 0.7f, 2.3f));
+                c.Ball(Makings.Glaze(new SKColor(128, 190, 84).Lit(i * 0.035f - 0.2f)) with { Gloss = 0.2f }, new(sin * far, -1 - i * 0.3f, cos * far), new Vector3(2.3f, 0.7f, 2.3f));
             }
             return;
         }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_11;
@@ -12,36 +13,53 @@ public sealed class SwallowBoard : SolvingDesign
 
     private static readonly SKPoint Middle = new(480, 430);
 
-    private static readonly Painting Plate = BoardPlate.Of("swallow-board-plate", MuseumLight.Hall, p =>
+    private static readonly Material Gold = ClayPlates.Gold, Feather = Makings.Glaze(new(255, 196, 78)) with { Gloss = 0.3f }, Sky = Makings.Glaze(new(92, 158, 216)) with { Gloss = 0.2f };
+
+    /// <summary>A marble wall, a golden ring, and a piece of sky to fly in.</summary>
+    private static readonly Painting Plate = BoardPlate.Of("swallow-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(50, 40, 1210, 820), Material.Brass.Lit(-0.1f), 50, 12);
-        p.Ball(Middle.X, Middle.Y, 356, Material.Brass);
-        using (var field = Paths.Circle(Middle.X, Middle.Y, 206))
+        plan.Slab(c, MuseumLight.Marble.Of(new(222, 224, 236)) with { Strength = 0.3f }, new SKRect(-60, -60, 1320, 920), -3, 0.6f, 1);
+        plan.Slab(c, Makings.Glaze(new(58, 82, 150)) with { Gloss = 0.2f }, new SKRect(50, 40, 1210, 820), 0, 2.6f, 1.4f);
+        plan.Screws(c, new SKRect(50, 40, 1210, 820), 34, 15, 2.8f);
+        plan.Disc(c, Gold, Middle.X, Middle.Y, 350, 1, 4.4f, 1);
+        plan.Disc(c, Sky, Middle.X, Middle.Y, 206, 3, 6, 0.3f);
+        using (plan.From(c, Middle.X, Middle.Y, 6))
+            c.Ring(Gold.Lit(0.12f), default, 20.6f, 1);
+        foreach (var (x, y, size) in new[] { (-120f, -106f, 1f), (124, 110, 0.9f), (-92, 132, 0.7f) })
+            for (var i = -1; i < 2; i++)
+                c.Ball(Makings.White.Lit(0.1f), plan.At(Middle.X + x + i * 26 * size, Middle.Y + y + i * i * 6, 6.2f), new Vector3(2.6f - i * i * 0.7f, 1.9f - i * i * 0.5f, 0.9f) * size);
+        plan.Slab(c, Gold, new SKRect(880, 90, 1160, 560), 1, 4, 1.2f);
+        plan.Slab(c, Sky.Lit(0.12f), new SKRect(900, 110, 1140, 540), 3, 5, 0.9f);
+    }));
+
+    private static readonly Painting Notch = Cutout.Piece("swallow-board-notch", 120, 120, p => p.Sculpt(60, 60, (c, _) =>
+    {
+        using var facing = c.At(0, 0, 0, nod: 90);
+        c.Turned(Feather, "M0 0L4.8 0L4.4 -1.8L3.4 -2L2.8 -1L0 -1Z", 0.3f);
+        c.Turned(Makings.Glaze(new(58, 82, 150)), "M0 0L2.6 0L2.6 -1.4L0 -1.4Z", 0.2f);
+    }), brightness: 0.95f);
+
+    private static readonly Painting Swallow = Cutout.Piece("swallow-board-swallow", 380, 380, p => p.Sculpt(190, 190, (c, _) =>
+    {
+        using (c.At(0, 0, 1, scale: 0.34f))
+            c.Cut(Feather, Engraving.SwallowOutline, 6, 2);
+        c.Ball(Feather.Lit(0.04f), new(0, -3.4f, 1.8f), new Vector3(2.6f, 7.4f, 2));
+        c.Ball(Feather.Lit(0.08f), new(0, -9.6f, 2), new Vector3(2.3f, 2.6f, 1.9f), join: 0.8f);
+        foreach (var side in AnimalParts.Sides)
         {
-            p.Shape(field, Material.Steel.Of(new(76, 90, 146)));
-            p.Hollow(field, 26);
+            c.Ball(Makings.Dark, new(side * 1.5f, -10, 3.4f), 0.5f);
+            for (var i = 0; i < 3; i++)
+                c.Rod(Feather.Lit(-0.24f), 0.25f, 0.2f, 0, new(side * (5 + i * 2.8f), -5 + i * 0.8f, 2.2f), new(side * (6 + i * 3), -1.8f + i * 1.2f, 2.2f));
         }
-        p.Plate(new SKRect(880, 90, 1160, 560), Material.Steel.Of(new(76, 90, 146)), 26, 8);
-    });
+    }), brightness: 1);
 
-    private static readonly Painting Notch = Cutout.Piece("swallow-board-notch", 120, 120, p =>
+    private static readonly Painting Latch = Cutout.Piece("swallow-board-latch", 290, 170, p => p.Sculpt(144, 82, (c, _) =>
     {
-        p.Ball(60, 60, 50, Material.Brass.Lit(0.1f));
-        p.Ball(60, 60, 32, Material.Brass.Lit(-0.5f));
-    }, brightness: 0.95f);
-
-    private static readonly Painting Swallow = Cutout.Piece("swallow-board-swallow", 380, 380, p =>
-    {
-        using (p.At(190, 190, -38))
-            p.Swallow(0, 0, 340, Material.Brass.Color.Lit(0.25f), 4);
-    }, brightness: 1);
-
-    private static readonly Painting Latch = Cutout.Piece("swallow-board-latch", 290, 170, p =>
-    {
-        p.Plate(new SKRect(12, 12, 276, 152), Material.Steel, 30, 8);
-        p.Form(new SKRect(40, 54, 250, 108), Material.Brass, 24);
-        p.Ball(210, 81, 34, Material.Brass.Lit(0.15f));
-    }, brightness: 0.95f);
+        c.Block(Gold, default, new(26.4f, 14, 2), 1);
+        c.Block(Makings.Glaze(new(58, 82, 150)), new(0, 0, 0.8f), new(21.6f, 6.4f, 1.4f), 0.7f);
+        c.Rod(Material.Steel.Lit(0.3f), 1.9f, 1.9f, 0, new(-8.4f, 0, 2), new(6, 0, 2));
+        c.Ball(Makings.Glaze(new(214, 66, 60)), new(7, 0, 2.6f), 3.3f);
+    }), brightness: 0.95f);
 
     public BG4MagnetSolving_11 Board { get; private set; } = null!;
 
@@ -74,10 +92,13 @@ public sealed class SwallowBoard : SolvingDesign
 
     /// <summary>The swallow of the drawing, dots and all.</summary>
     private static Painting Drop(int number, float light) =>
-        Cutout.Piece($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p =>
+        Cutout.Piece($"swallow-board-{number}-{(light < 1 ? "waits" : "home")}", 120, 100, p => p.Sculpt(60, 50, (c, _) =>
     {
-        using var place = p.At(60, 50);
-        p.Ball(0, 0, 46, new(light < 1 ? new(160, 170, 196) : new(255, 246, 214), Grain.None));
-        ThingPanel.Dotted(p, number, 82);
-    }, brightness: light < 1 ? 0.8f : 1);
+        using (c.At(0, 0, 0, nod: 90))
+            c.Turned(Makings.Glaze(light < 1 ? new(132, 150, 190) : new(255, 240, 200)), "M0 0L4.6 0L4.4 -1.2L0 -1.2Z", 0.4f);
+        using (c.At(0, 0, 1.4f, scale: 0.082f))
+            c.Cut(Makings.Glaze(ThingPanel.Flights[number].Colour), Engraving.SwallowOutline, 12, 2);
+        for (var i = 0; i <= number; i++)
+            c.Ball(Makings.White.Lit(0.1f), new((i - number / 2f) * 1.4f, -0.66f + MathF.Abs(i - number / 2f) * 0.4f, 2), 0.5f);
+    }), brightness: light < 1 ? 0.85f : 1);
 }

@@ -50,7 +50,7 @@ internal static class MuseumClay
         using (c.At(0, 0, 0.3f, 0, 90))
             c.Turned(Steel.Lit(0.1f), "M0 -0.5L3.1 -0.5L3.1 0.3L0 0.3Z", 0.2f);
         using (c.At(0, 0, 1.4f, roll: 30))
-            c.Cut(Brass, Makings.Hexagon, 2, 0.35f);
+            c.Cut(ClayPlates.Gold, Makings.Hexagon, 2, 0.35f);
         c.Ball(Steel, new(0, 0, 2.2f), new Vector3(1, 1, 0.9f));
     });
 
@@ -267,7 +267,7 @@ internal static class MuseumClay
     /// <param name="kind">Raspberry, apricot, plum.</param>
     public static Sculpture Jam(int kind) => new(c =>
     {
-        var (colour, cloth) = (WorkshopRoom.JamColours[kind], Makings.Cloth(new(222, 210, 186)));
+        var (colour, cloth) = (WorkshopRoom.JamColours[kind], new Material(new(240, 226, 198), Grain.Cloth, 0.5f, 0.4f));
         c.Turned(Makings.Glass(colour), "M0 0L5 0C5.8 -1 5.8 -8.6 5 -10L0 -10Z", 0.5f);
         c.Turned(cloth, "M0 -9.6L5.9 -8.6L5.4 -11L4.9 -13L0 -13.4Z", 0.5f);
         c.Hoop(Makings.Cloth(colour.Lit(-0.2f)), -10.8f, 5.3f, 0.4f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.LevelKit;
@@ -16,13 +17,38 @@ public sealed class WindowsBoard : SolvingDesign
 
     private static readonly int[] Hours = [10, 12, 9, 11];
 
-    private static readonly Painting Plate = BoardPlate.Of("windows-board-plate", MuseumLight.Workshop, p =>
+    private static readonly Painting Plate = BoardPlate.Of("windows-board-plate", Mood.Board, p =>
     {
-        p.Plate(new SKRect(60, 6, 1200, 852), MuseumLight.Enamel, 50, 12);
-        p.Line(Paths.Parse("M-70 34L0 -16L70 34ZM0 -16C0 -36 22 -32 18 -48", 630, 150), new(120, 58, 112), 11);
-        for (var i = 0; i < Hours.Length; i++)
-            p.ClockFace(Place(i).X, 290, 76, Hours[i]);
+        p.Planks(new SKRect(0, 0, 1260, 860), MuseumLight.Green.Lit(0.2f), 210, upright: true, length: 2000);
+        p.Sculpt(Front);
     });
+
+    /// <summary>The panel is the front of a house, and a coat hanger hangs in its gable.</summary>
+    internal static void Front(Clay c, Elevation plan)
+    {
+        Material wall = Makings.Glaze(new(226, 132, 104)) with { Gloss = 0.1f }, roof = Makings.Glaze(new(74, 92, 150)), wood = Makings.Glaze(new(244, 226, 190)) with { Gloss = 0.2f };
+        plan.Slab(c, wall, new SKRect(90, 170, 1170, 830), 0, 3, 1);
+        c.Cut(wall, "M-50 -18L0 -41L50 -18Z", 6, 0.8f);
+        foreach (var side in new[] { -1, 1 })
+            c.Rod(roof, 2.2f, 2.2f, 0, new(0, -41, 3.6f), new(side * 57, -14.6f, 3.6f));
+        plan.Slab(c, wood, new SKRect(80, 806, 1180, 840), 0, 4.4f, 0.8f);
+        var hanger = Makings.Glaze(new(134, 66, 128));
+        c.Rod(hanger, 0.7f, 0.7f, 0, new(-9, -21, 4), new(0, -26, 4), new(9, -21, 4), new(-9, -21, 4));
+        c.Bend(hanger, 0.6f, 0.6f, 0, new(0, -26, 4), new(0, -28.6f, 4), new(2.2f, -30.4f, 4), new(2.8f, -28, 4));
+        plan.Slab(c, wood, new SKRect(92, 226, 1168, 242), 2, 4, 0.6f);
+        for (var i = 0; i < Hours.Length; i++)
+        {
+            var x = Place(i).X;
+            c.Dial(plan.At(x, 318, 3.8f), 6.8f, ClayPlates.Gold, Hours[i] / 12f, 0);
+            plan.Slab(c, wood, Paths.Rect(x - 120, 402, 240, 256), 2, 4, 0.8f);
+            plan.Slab(c, Makings.Glaze(new(74, 140, 132)), Paths.Rect(x - 112, 668, 224, 52), 3, 6.4f, 0.9f);
+            for (var k = 0; k < 5; k++)
+            {
+                c.Ball(Makings.Green, plan.At(x - 84 + k * 42, 666, 5.4f), new Vector3(2.6f, 1.8f, 1.8f));
+                c.Ball(Makings.Glaze(k % 2 == i % 2 ? new(244, 96, 92) : new(255, 206, 96)), plan.At(x - 84 + k * 42, 656 + k % 2 * 8, 7), 1.3f);
+            }
+        }
+    }
 
     protected override void Arrange()
     {

@@ -35,7 +35,7 @@ internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, 
 {
     internal static readonly SKRect Plate = new(130, 70, 1130, 790);
 
-    private static readonly Material Steel = Material.Steel.Of(new(126, 134, 158));
+    private static readonly Material Enamel = Makings.Glaze(new(112, 176, 172)) with { Gloss = 0.2f };
 
     private static readonly BatteryBox View = new();
     public static Painting Ground { get; } = View.Background("battery-box");
@@ -46,13 +46,16 @@ internal sealed class BatteryBox() : SmallSet(MuseumLight.Yard, centimetre: 29, 
     /// <summary>It faces the viewer, without its nuts.</summary>
     internal static Sculpture Lid { get; } = new(c =>
     {
-        c.Block(Steel, default, new(34, 24.4f, 1.6f), 0.8f);
-        c.Block(Steel.Lit(0.1f), new(0, 0, 0.5f), new(15, 11, 1.4f), 0.6f);
-        c.Cut(Makings.Glaze(new(214, 160, 70)), "M1.6 -4.2L-3 0.7L-0.5 0.7L-1.6 4.2L3 -0.7L0.5 -0.7Z", 3, 0.2f);
-        foreach (var y in new[] { -9.4f, 9.4f })
-            c.Rod(Steel.Lit(-0.2f), 0.3f, 0.3f, 0, new(-9, y, 0.8f), new(9, y, 0.8f));
-        c.Blush(Steel, new(126, 84, 64, 170), new(-16, 11, 1), 5);
-        c.Blush(Steel, new(126, 84, 64, 140), new(15, -11, 1), 4);
+        var (bolt, pole) = (Makings.Glaze(new(255, 206, 84)), Makings.Glaze(new(214, 66, 60)));
+        c.Block(Enamel, default, new(34, 24.4f, 1.6f), 0.8f);
+        c.Block(Enamel.Lit(0.2f), new(0, 0, 0.4f), new(31, 21.4f, 1.2f), 0.6f);
+        foreach (var x in new[] { -4.6f, 4.6f })        // what is in it
+            c.Block(x < 0 ? pole : Makings.Dark, new(x * 0.62f, -6.6f, 1), new(1.9f, 2.2f, 1.6f), 0.5f);
+        c.Block(Makings.Glaze(new(52, 64, 112)), new(0, 0.4f, 1), new(9.4f, 11.8f, 2), 0.9f);
+        c.Block(Makings.Glaze(new(52, 64, 112)).Lit(0.2f), new(0, -4.4f, 1.2f), new(9.6f, 1.8f, 2), 0.6f);
+        c.Cut(bolt, "M1.6 -4.2L-3 0.7L-0.5 0.7L-1.6 4.2L3 -0.7L0.5 -0.7Z", 5.4f, 0.3f);
+        c.Blush(Enamel, new(166, 96, 64, 170), new(-16, 11, 1), 4);
+        c.Blush(Enamel, new(166, 96, 64, 140), new(15, -11, 1), 3);
     });
 
     protected override void Build(Set set)

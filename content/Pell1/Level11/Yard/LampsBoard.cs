@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Level_11.puzzle_2;
@@ -24,23 +25,27 @@ public sealed class LampsBoard : PuzzleDesign
         ([0, 6, 14], [(0, Leaf), (2, Cloud), (6, Drop), (8, Sun), (13, Moon), (15, Sun), (18, Star)], 16, 7),
     ];
 
-    private static readonly Painting Plate = BoardPlate.Of("lamps-board-plate", MuseumLight.Yard, p =>
+    private static readonly Material Enamel = Makings.Glaze(new(232, 210, 168)) with { Gloss = 0.15f }, Knob = Makings.Glaze(new(206, 66, 62)), Tip = Makings.Glaze(new(240, 146, 84));
+
+    private static readonly Material Case = new(new(64, 128, 148), Grain.Metal, 1, 0.2f, 0.3f), Night = Makings.Glaze(new(44, 58, 104)) with { Gloss = 0.2f };
+
+    private static readonly Painting Plate = BoardPlate.Of("lamps-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(16, 16, 1244, 844), Material.Steel.Of(new(112, 122, 152)), 40, 12);
-        p.Fill(new SKRect(56, 250, 1204, 800), new(48, 54, 82), 26);
-        p.Hollow(new SKRect(56, 250, 1204, 800), 40, 26);
+        var whole = new SKRect(-10, -10, 1270, 870);
+        plan.Slab(c, Case, whole, 0, 4, 1);
+        plan.Slab(c, Enamel, new SKRect(40, 268, 1220, 822), 1.4f, 8, 2.4f, cut: true);
+        plan.Slab(c, Case.Lit(0.12f), new SKRect(40, 40, 1220, 238), 3, 4.8f, 1.6f);
         for (var i = 0; i < Dials.Length; i++)
-        {
-            using (p.At(Place(i).X, Place(i).Y))
-                Sockets(p, i);
-        }
+            Sockets(c, plan, Place(i), i);
         for (var i = 0; i < Signs.Length; i++)
         {
-            p.Ball(LampAt(i).X, LampAt(i).Y, 68, Material.Brass);
-            p.Ball(LampAt(i).X, LampAt(i).Y, 54, new(new(70, 70, 96), Grain.None, Gloss: 0.4f));
-            p.Cut(Signs[i].Name, LampAt(i).X, LampAt(i).Y, 62, Signs[i].Colour.Lit(-0.25f), 0);
+            plan.Disc(c, ClayPlates.Gold, LampAt(i).X, LampAt(i).Y, 74, 3, 6, 0.7f);
+            plan.Disc(c, Night, LampAt(i).X, LampAt(i).Y, 56, 4, 6.5f, 0.3f);
+            c.Sign(Makings.Glaze(Signs[i].Colour.Lit(-0.25f)), Signs[i].Name, plan.At(LampAt(i).X, LampAt(i).Y, 6.7f), 7.4f, 1);
         }
-    });
+        foreach (var (i, colour) in new[] { new SKColor(214, 66, 60), new(250, 190, 70), new(70, 130, 210) }.Index())        // to the shutter
+            plan.Bend(c, Makings.Glaze(colour), 9, (Place(i).X, Place(i).Y, 2), (Place(i).X, 726 - i * 24, 2), (Place(i).X + 14, 776 - i * 24, 2), (Place(i).X + 60, 790 - i * 24, 2), (1000, 790 - i * 24, 2), (1240, 790 - i * 24, 2));
+    }));
 
     protected override void Arrange()
     {
@@ -76,45 +81,44 @@ public sealed class LampsBoard : PuzzleDesign
     /// <summary>A dial as it stands at first, or once all lamps shine, with its sockets around it.</summary>
     internal static void Dial(Painter p, int number, bool isSolved)
     {
-        Sockets(p, number);
+        p.Sculpt(0, 0, (c, plan) => Sockets(c, plan, default, number));
         Dial(p, number, isSolved ? Dials[number].Answer : Dials[number].Start);
     }
 
     private static void Dial(Painter p, int number, int turn)
     {
         using var turned = p.At(0, 0, turn * 360f / Drag_rotate.Places);
-        foreach (var tip in Dials[number].Tips)
-            using (p.At(0, 0, tip * 360f / Drag_rotate.Places))
-                p.Form("M-24 -76L-5 -140L0 -146L5 -140L24 -76Z", Material.Copper.Lit(0.1f), 3, 4);
-        // Bakelite, with a grip of twelve notches.
-        using var grip = Paths.Make(b => b.AddPoly([.. Enumerable.Range(0, 96).Select(i =>
+        p.Sculpt(0, 0, (c, _) =>
         {
-            var (sin, cos) = MathF.SinCos(i / 96f * MathF.Tau);
-            var out1 = 88 + 6 * MathF.Cos(i * MathF.Tau / 8);
-            return new SKPoint(sin * out1, -cos * out1);
-        })], true));
-        p.Form(grip, new(new(222, 208, 176), Grain.None, Gloss: 0.2f), 5, 5);
-        p.Engrave("game-icons:clockwise-rotation", 0, 0, 104, new(70, 62, 84), 0, 1);
+            foreach (var tip in Dials[number].Tips)
+                using (c.At(0, 0, 0.6f, roll: tip * 360f / Drag_rotate.Places))
+                    c.Cut(Tip, "M-3 -7L-1.2 -13.8L0 -14.6L1.2 -13.8L3 -7Z", 2.4f, 0.5f);
+            c.Cut(Knob, Makings.Cog(8, 8.2f, 9.6f, 0.2f), 4, 1.2f);
+            using (c.At(0, 0, 2, nod: 90))
+                c.Turned(Knob.Lit(0.14f), "M0 0L6.8 0L6.4 -0.9L0 -1.2Z", 0.4f);
+            c.Sign(Makings.Glaze(new(255, 236, 196)), "clockwise-rotation", new(0, 0, 3.3f), 9, 0.6f);
+        });
     }
 
-    private static void Sockets(Painter p, int dial)
+    private static void Sockets(Clay c, Elevation plan, SKPoint middle, int dial)
     {
-        p.Ball(0, 0, 120, Material.Steel.Of(new(96, 106, 140)));
-        using (var ring = Paths.Circle(0, 0, Ring))
-            p.Line(ring, Material.Copper.Color.Lit(-0.3f), 7);
+        using (plan.From(c, middle.X, middle.Y, 1.6f))
+            c.Ring(Material.Copper.Lit(0.1f), default, Ring / plan.Unit, 0.5f);
         foreach (var (place, lamp) in Dials[dial].Sockets)
         {
-            var at = OnRing(place);
-            p.Ball(at.X, at.Y, 27, new(Signs[lamp].Colour, Grain.None));
-            p.Cut(Signs[lamp].Name, at.X, at.Y, 34, new(40, 40, 70), 0);
+            var at = middle + OnRing(place);
+            plan.Disc(c, Night, at.X, at.Y, 30, 1.4f, 2.6f, 0.4f);
+            c.Sign(Makings.Glaze(Signs[lamp].Colour), Signs[lamp].Name, plan.At(at.X, at.Y, 2.8f), 4.4f, 0.8f);
         }
     }
 
     private static Painting Lit(int number) => Cutout.Piece($"lamps-board-lit-{number}", 220, 220, p =>
     {
-        p.Ball(110, 110, 54, new(Signs[number].Colour.Lit(0.35f), Grain.None));
-        p.Shining(Paths.Circle(110, 110, 56));
-        p.Cut(Signs[number].Name, 110, 110, 62, new(60, 50, 76), 0);
+        p.Sculpt(110, 110, (c, _) =>
+        {
+            c.Ball(new(Signs[number].Colour.Lit(0.3f), Grain.None) { Glow = 0.5f }, default, new Vector3(5.7f, 5.7f, 3));
+            c.Sign(Makings.Glaze(new(74, 54, 88)), Signs[number].Name, new(0, 0, 3), 6.6f, 0.8f);
+        });
         p.Later(q => q.Glow(110, 110, 108, Signs[number].Colour, 0.6f));
     }, brightness: 1);
 

@@ -9,7 +9,7 @@ public sealed class NutsBoard : SolvingDesign
 {
     private static readonly int[] Turns = [3, -4, -2, 3];
 
-    private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", MuseumLight.Yard,
+    private static readonly Painting Plate = BoardPlate.Of("nuts-board-plate", Mood.Board,
         p => p.PutAt(BatteryBox.Lid, 630, 430, 29.4f, Footing.Free));
 
     private static readonly Painting Brass = Cutout.Piece("nuts-board-nut", 170, 170, p =>

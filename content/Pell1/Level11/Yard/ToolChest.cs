@@ -84,6 +84,6 @@ internal sealed class ToolChest() : SmallSet(MuseumLight.Yard, centimetre: 16.5f
 public sealed class SoupKeypad() : Keypad("4723", LevelManager_11.SoupKeypadSolved, hint: 7)
 {
     protected override Painting Plate { get; } =
-        PlateOf("soup-keypad-plate", MuseumLight.Yard, Material.Brass.Lit(-0.1f), ToolChest.SoupSigns.Length,
-            (p, i, x, y) => ToolChest.Sign(p, ToolChest.SoupSigns[i], x, y, 88));
+        PlateOf("soup-keypad-plate", Mood.Board, Makings.Glaze(new(92, 158, 120)), ToolChest.SoupSigns.Length,
+            (p, i, x, y) => p.Plaque(x, y, Makings.White, c => c.Fit(ToolChest.SoupSigns[i], 9)));
 }

@@ -22,18 +22,22 @@ public sealed class BarsBoard : PuzzleDesign
 
     private static readonly int[][] Bars = [[0, 10], [2, 6, 11], [4, 5, 7, 8], [1, 2], [5, 6], [8, 9]];
 
-    private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", LibraryLight.Darkroom, p =>
+    private static readonly Painting Plate = BoardPlate.Of("bars-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(60, 20, 1200, 840), Material.Walnut.Lit(-0.06f), 20, 9);
-        p.Panel(new SKRect(94, 54, 1166, 806), Material.Walnut.Lit(0.12f), 16);
+        var wood = Material.Mahogany.Of(new(160, 66, 62)) with { Strength = 0.4f };
+        plan.Slab(c, wood.Lit(-0.14f), new SKRect(-60, -60, 1320, 920), -3, 0, 1);
+        plan.Tray(c, wood, new SKRect(50, 16, 1210, 844), 34, wood.Lit(0.08f));
         for (var i = 0; i < Holes.Length; i++)
-            Hole(p, Place(i).X, Place(i).Y);
-    });
+            plan.Socket(c, ClayPlates.Gold.Lit(-0.1f), Place(i).X, Place(i).Y, 20);
+    }));
 
     private static readonly Painting Screw = Cutout.Piece("bars-board-screw", Head, Head,
         p => p.Screw(Head / 2f, Head / 2f - 2, 28, Material.Steel.Lit(0.14f)), brightness: 0.95f);
 
     private static readonly Painting Lifted = Knobs.Halo("bars-board-lifted", 74, new(255, 226, 150));
+
+    /// <summary>All brass, but none polished on the same day.</summary>
+    private static readonly SKColor[] Metals = [new(246, 186, 84), new(232, 158, 92), new(255, 212, 124)];
 
     public Controller Board { get; private set; } = null!;
 
@@ -82,17 +86,20 @@ public sealed class BarsBoard : PuzzleDesign
         var (holes, box) = (Bars[number], BoxOf(Bars[number]));
         var picture = Cutout.Piece($"bars-board-bar-{number}", (int)box.Width, (int)box.Height, p =>
         {
-            using var outline = Paths.Make(b =>
+            foreach (var inset in new[] { 0, 11 })
             {
-                var r = new SKRect(6, 4, box.Width - 8, box.Height - 10);
-                b.AddRoundRect(r, 30, 30);
-                if (holes.Length == 4)
-                    b.AddRoundRect(r.Shrink(Thick - 14), 10, 10);
-                foreach (var hole in holes)
-                    b.AddCircle(Place(hole).X - box.Left, Place(hole).Y - box.Top, 15);
-            }, SKPathFillType.EvenOdd);
-            p.Form(outline, Material.Brass.Lit(number % 3 * 0.08f - 0.08f), 5, 6, upright: box.Height > box.Width);
-        }, brightness: 0.9f);
+                using var outline = Paths.Make(b =>
+                {
+                    var r = new SKRect(6, 4, box.Width - 8, box.Height - 10).Shrink(inset);
+                    b.AddRoundRect(r, 30 - inset, 30 - inset);
+                    if (holes.Length == 4)
+                        b.AddRoundRect(r.Shrink(Thick - 14 - 2 * inset), 10, 10);
+                    foreach (var hole in holes)
+                        b.AddCircle(Place(hole).X - box.Left, Place(hole).Y - box.Top, 15);
+                }, SKPathFillType.EvenOdd);
+                p.Form(outline, Makings.Glaze(Metals[number % 3]).Lit(inset * 0.012f), 4, inset > 0 ? 2 : 6, upright: box.Height > box.Width);
+            }
+        }, brightness: 1);
         var bar = Spot($"bar {number}", new(box.MidX, box.MidY));
         var image = Put("metal", picture, new(50, 50), on: bar);
         var still = Put("at rest", picture, new(50, 50), on: bar);
@@ -107,13 +114,6 @@ public sealed class BarsBoard : PuzzleDesign
     internal SceneObject[] Moving { get; } = new SceneObject[Bars.Length];
 
     internal SceneObject[] Still { get; } = new SceneObject[Bars.Length];
-
-    private static void Hole(Painter p, float x, float y)
-    {
-        using var hole = Paths.Circle(x, y, 19);
-        p.Fill(hole, Tone.Shade);
-        p.Line(hole, Material.Brass.Color.Lit(-0.3f), 7);
-    }
 
     private static SKRect BoxOf(int[] holes)
     {

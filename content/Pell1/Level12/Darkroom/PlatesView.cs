@@ -61,9 +61,9 @@ public sealed class PlateKeypad() : Keypad(Code, LevelManager_12.PlateKeypadSolv
     internal const string Code = "7395";
 
     protected override Painting Plate { get; } = PlateOf(
-        "plate-keypad-plate", LibraryLight.Darkroom, Material.Brass, wheels: 4, (p, i, x, y) =>
+        "plate-keypad-plate", Mood.Board, Makings.Glaze(new(204, 92, 76)), wheels: 4, (p, i, x, y) =>
     {
-        ThreeFriends.Wearer(p, i, x, y, 118, new(58, 28, 36));
+        p.Plaque(x, y, Makings.White, c => c.Fit(new Sculpture(worn => ThreeFriends.Worn(worn, i, default, 8.6f, Makings.Dark)).Seen(0, 0), 9), 124);
         if (i == 0)
             p.Swallow(972, 660, 60, new(90, 50, 40), 2);
     });

@@ -14,19 +14,23 @@ public sealed class StripsBoard : SolvingDesign
     /// <summary>Strips from the left, as they lie at first; one frame is empty.</summary>
     private static readonly int?[] Mixed = [3, null, 0, 4, 1, 2];
 
-    private static readonly Painting Bed = BoardPlate.Of("strips-board-bed", LibraryLight.Darkroom, p =>
+    private static readonly Painting Bed = BoardPlate.Of("strips-board-bed", Mood.Board, p =>
     {
-        p.Plate(new SKRect(20, 60, 1240, 800), Material.Iron.Lit(0.18f), 24, 10);
-        using var glass = Paths.Box(new SKRect(56, 116, 1204, 744), 10);
-        p.Blend(glass, new(0, 116), new(0, 744), new(255, 244, 214), new(255, 226, 176));
-        p.Shining(glass);
+        p.Sculpt((c, plan) =>
+        {
+            var paint = Makings.Glaze(new(196, 76, 70)) with { Gloss = 0.2f };
+            plan.Slab(c, paint, new SKRect(-60, -60, 1320, 920), -2, 2.4f, 1);
+            plan.Slab(c, ClayPlates.Gold, new SKRect(30, 90, 1230, 770), 1, 4, 1.2f);
+            plan.Slab(c, new(new(255, 238, 196), Grain.None) { Glow = 0.25f }, new SKRect(50, 110, 1210, 750), 2, 5, 0.6f);
+            plan.Screws(c, new SKRect(10, 30, 1250, 830), 24, 14, 2.6f);
+        });
+        p.Shining(Paths.Box(new SKRect(56, 116, 1204, 744), 6), 0.7f);
         for (var i = 0; i < Frames; i++)
         {
             using var frame =
                 Paths.Box(SKRect.Create(Place(i).X - Width / 2f - 3, Place(i).Y - Height / 2f - 3, Width + 6, Height + 6), 4);
-            p.Line(frame, new SKColor(120, 66, 50).Fade(0.6f), 5);
+            p.Line(frame, new SKColor(186, 110, 66).Fade(0.7f), 5);
         }
-        p.Later(q => q.Glow(630, 430, 640, new(255, 214, 150), 0.2f));
     });
 
     private static readonly Painting Picked = Cutout.Piece("strips-board-picked", Width, Height, p =>
@@ -49,7 +53,7 @@ public sealed class StripsBoard : SolvingDesign
         {
             if (Mixed[i] is not { } number)
                 continue;
-            var strip = Put($"strip {number}", Strip(number, light: 0.3f), Place(i), takesHits: true).Object.Add<PatternPiece>();
+            var strip = Put($"strip {number}", Strip(number, light: 0.6f), Place(i), takesHits: true).Object.Add<PatternPiece>();
             (strip.Home, strip.Answer) = (i, number);
             strip.InPlace = Unlit("in place", Strip(number, light: 1), new(Width / 2f, Height / 2f), strip.Object);
             Glows(strip, Picked);

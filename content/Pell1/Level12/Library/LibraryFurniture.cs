@@ -185,17 +185,17 @@ internal static class LibraryFurniture
     public static void Beetle(Clay c, Vector3 at, float size)
     {
         using var place = c.At(at.X, at.Y, at.Z, scale: size);
-        var legs = Brass.Lit(-0.34f);
+        var legs = ClayPlates.Gold.Lit(-0.34f);
         foreach (var side in new[] { -1, 1 })
         {
             foreach (var (from, to) in new[] { (-3f, -6f), (1.6f, 1.8f), (5, 9.4f) })
                 c.Rod(legs, 0.7f, 0.4f, 0, new(side * 3.6f, from, 0.4f), new(side * 8.6f, (from + to) / 2 - 0.8f, 1.6f), new(side * 10.4f, to, -0.2f));
             c.Bend(legs, 0.4f, 0.3f, 0, new(side * 1.4f, -9.4f, 1), new(side * 2.6f, -12.6f, 1.6f), new(side * 5, -14, 1.4f));
         }
-        c.Ball(Brass.Lit(-0.12f), new(0, -7.6f, 1), new Vector3(3.4f, 3, 2.2f));
+        c.Ball(ClayPlates.Gold.Lit(-0.12f), new(0, -7.6f, 1), new Vector3(3.4f, 3, 2.2f));
         foreach (var side in new[] { -1, 1 })
         {
-            c.Ball(Brass.Lit(0.04f), new(side * 2.9f, 2.4f, 1), new Vector3(4.4f, 8.4f, 3.4f));
+            c.Ball(ClayPlates.Gold.Lit(0.04f), new(side * 2.9f, 2.4f, 1), new Vector3(4.4f, 8.4f, 3.4f));
             c.Ball(Makings.Glaze(new(30, 124, 118)), new(side * 3.6f, -1, 4), 1.1f);
             c.Ball(Makings.Glaze(new(30, 124, 118)), new(side * 3.4f, 5, 3.9f), 0.9f);
             c.Ball(Dark, new(side * 2, -9, 2.4f), 0.7f);

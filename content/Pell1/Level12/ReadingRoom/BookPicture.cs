@@ -13,7 +13,7 @@ internal static class BookPicture
 
     private static readonly SKColor Gold = new(246, 206, 116), Juice = new(128, 74, 36);
 
-    private static readonly SKColor[] Bindings = [new(132, 46, 44), new(38, 88, 96)];
+    private static readonly Material Leather = new(new(178, 56, 54), Grain.Leather, 1, 0.3f);
 
     public static void OnCard(Painter p, SKRect card)
     {
@@ -26,8 +26,7 @@ internal static class BookPicture
     {
         var r = new SKRect(0, 0, width, height);
         using var outline = Paths.Box(r, width * 0.08f);
-        var leather = new Material(Bindings[0], Grain.Leather, 1, 0.7f);
-        p.Shape(outline, leather, upright: true);
+        p.Sculpt(width / 2, height / 2, (c, _) => c.Block(Leather, default, new(width / ClayPlates.Centimetre, height / ClayPlates.Centimetre, 5), width * 0.016f));
         using (p.Inside(outline))
         {
             p.Canvas.Save();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using BrindleCove.Content.Kit;
 using BrindleCove.Content.Kit.Sound;
 using Pell_Common.Pell_Level_12.Puzzle_2;
@@ -23,22 +24,24 @@ public sealed class OwlBoard : PuzzleDesign
 
     private static readonly SKColor Green = new(104, 196, 96), Blue = new(74, 126, 216), Light = new(255, 232, 150);
 
-    private static readonly Painting Plate = BoardPlate.Of("owl-board-plate", LibraryLight.Stacks, p =>
+    private static readonly Painting Plate = BoardPlate.Of("owl-board-plate", Mood.Board, p => p.Sculpt((c, plan) =>
     {
-        p.Plate(new SKRect(20, 24, 1240, 836), Material.Mahogany, 30, 9);
-        var glass = new SKRect(252, 52, 1008, 808);
-        p.Plate(glass, Material.Brass, 22, 6);
-        p.Shape(glass.Shrink(14), new(new(70, 122, 126), Grain.None, Gloss: 0.25f), 12);
+        Material wood = Material.Oak.Of(new(196, 112, 80)) with { Strength = 0.4f }, sand = Makings.Glaze(new(244, 220, 174)) with { Gloss = 0.1f };
+        plan.Slab(c, wood, new SKRect(-60, -60, 1320, 920), -3, 2, 1);
+        plan.Slab(c, ClayPlates.Gold, new SKRect(238, 38, 1022, 822), 1, 4.4f, 1.2f);
+        plan.Slab(c, sand, new SKRect(256, 56, 1004, 804), 1, 5, 0.8f);
         for (var i = 0; i < Box.Side * Box.Side; i++)
-            p.Sink(Paths.Circle(Cell(i).X, Cell(i).Y, 42), 5);
-        foreach (var (x, sign, color) in new[] { (136f, "ladybug", Green), (1124, "owl", Blue) })
+            c.Ball(sand.Lit(-0.3f), plan.At(Cell(i).X, Cell(i).Y, 5.8f), new Vector3(4, 4, 1.6f), cut: true);
+        foreach (var (x, colour) in new[] { (136f, Green), (1124, Blue) })
         {
-            p.Engrave($"game-icons:{sign}", x, 106, 92, color.Lit(0.2f), depth: 2);
-            p.Plate(new SKRect(x - 74, 172, x + 74, 800), Material.Brass.Lit(-0.2f), 18, 5);
-            for (var i = 0; i < Each; i++)
-                p.Sink(Paths.Circle(Score(x, i).X, Score(x, i).Y, 19), 4);
+            plan.Disc(c, ClayPlates.Gold, x, 106, 62, 1, 3.2f, 0.5f);
+            plan.Disc(c, Makings.Glaze(colour.Lit(0.45f)), x, 106, 52, 2, 4, 0.4f);
+            c.Sign(Makings.Glaze(colour.Lit(-0.5f)), colour == Green ? "ladybug" : "owl", plan.At(x, 106, 4.3f), 7.6f, 0.8f);
+            plan.Slab(c, Makings.Glaze(colour.Lit(-0.1f)), new SKRect(x - 76, 180, x + 76, 806), 1, 4.4f, 1.6f);
+            foreach (var side in AnimalParts.Sides)
+                plan.Slab(c, Makings.Glaze(colour.Lit(-0.55f)), new SKRect(x + side * 30 - 23, 192, x + side * 30 + 23, 792), 2.4f, 8, 1.8f, cut: true);
         }
-    });
+    }));
 
     private static readonly Painting Line = Cutout.Piece("owl-board-line", 300, 40, p =>
     {
@@ -48,18 +51,19 @@ public sealed class OwlBoard : PuzzleDesign
         p.Shining(Paths.Box(new SKRect(0, 0, 300, 40)));
     }, brightness: 1);
 
-    private static readonly Painting Ladybird = Cutout.Piece("owl-board-ladybird", 104, 104, p =>
+    /// <summary>Seen from above, on her way up.</summary>
+    private static readonly Painting Ladybird = Cutout.Piece("owl-board-ladybird", 104, 104, p => p.Sculpt(52, 54, (c, _) =>
     {
-        using (var shell = Paths.Circle(52, 54, 38))
-        {
-            p.Shadow(shell, 6);
-            p.Ball(52, 54, 38, new(new(216, 56, 48), Grain.None, Gloss: 0.6f));
-        }
-        p.Ball(52, 24, 17, new(new(40, 34, 50), Grain.None, Gloss: 0.4f));
-        p.Line(52, 30, 52, 90, new(40, 34, 50), 5);
-        foreach (var (x, y) in new[] { (34f, 46f), (70, 46), (32, 70), (72, 70) })
-            p.Fill(Paths.Circle(x, y, 7), new(40, 34, 50));
-    }, brightness: 0.95f);
+        foreach (var side in AnimalParts.Sides)
+            c.Bend(Makings.Dark, 0.25f, 0.2f, 0, new(side * 0.7f, -3.6f, 1), new(side * 1.4f, -4.8f, 1.4f), new(side * 2.3f, -5, 1.4f));
+        c.Ball(Makings.Dark, new(0, -2.6f, 0.6f), new Vector3(2, 1.7f, 1.4f));
+        c.Ball(Makings.Glaze(new(236, 62, 54)), new(0, 0.6f, 0.6f), new Vector3(3.8f, 3.8f, 2.4f));
+        c.Groove(Makings.Dark, 0.22f, new(0, -3, 2.2f), new(0, 0.6f, 3), new(0, 4.2f, 2));
+        foreach (var (x, y) in new[] { (-1.7f, -0.6f), (1.7f, -0.6f), (-1.9f, 2), (1.9f, 2) })
+            c.Ball(Makings.Dark, new(x, y, 2.5f), new Vector3(0.8f, 0.8f, 0.4f));
+        foreach (var side in AnimalParts.Sides)
+            c.Ball(Makings.White, new(side * 1, -3.2f, 1.7f), 0.45f);
+    }), brightness: 1);
 
     private static readonly Painting LittleOwl = Cutout.Piece("owl-board-owl", 104, 120, p => p.PutAt(StacksClay.Owl, 52, 114, 2.5f, Footing.Free), brightness: 0.95f);
 
@@ -105,12 +109,15 @@ public sealed class OwlBoard : PuzzleDesign
     {
         using (var bead = Paths.Circle(Bead / 2f, Bead / 2f, 32))
             p.Shadow(bead, 5);
-        p.Ball(Bead / 2f, Bead / 2f, 32, new(color, Grain.None, Gloss: 0.55f));
-        p.Print($"game-icons:{sign}", Bead / 2f, Bead / 2f, 36, color.Lit(-0.6f).Fade(0.75f));
-    }, brightness: 0.95f);
+        p.Sculpt(Bead / 2f, Bead / 2f, (c, _) =>
+        {
+            c.Ball(Makings.Glaze(color), default, new Vector3(3.3f, 3.3f, 1.9f));
+            c.Sign(Makings.Glaze(color.Lit(0.66f)), sign, new(0, 0, 1.7f), 4, 0.8f);
+        });
+    }, brightness: 1);
 
     private static Painting Taken(bool isGreen) => Cutout.Piece(isGreen ? "owl-board-green" : "owl-board-blue", 44, 44,
-        p => p.Ball(22, 22, 17, new(isGreen ? Green : Blue, Grain.None, Gloss: 0.6f)), brightness: 1);
+        p => p.Sculpt(22, 22, (c, _) => c.Ball(Makings.Glaze((isGreen ? Green : Blue).Lit(0.16f)), default, new Vector3(1.8f, 1.8f, 1.2f))), brightness: 1);
 
     private static SKPoint Cell(int cell) => new(630 + (cell % Box.Side - 3) * Step, 430 + (cell / Box.Side - 3) * Step);
 

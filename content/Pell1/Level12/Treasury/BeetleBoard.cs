@@ -32,31 +32,32 @@ public sealed class BeetleBoard : PuzzleDesign
     private static readonly (char Way, int Points, int Answer)[] Tiles =
         [('>', 1, 0), ('<', 1, 4), ('v', 2, 3), ('>', 1, 6), ('>', 4, 2), ('^', 2, 1), ('v', 1, 5)];
 
-    private static readonly Painting Plate = BoardPlate.Of("beetle-board-plate", LibraryLight.Treasury, p =>
+    private static readonly Material Lacquer = Makings.Glaze(new(50, 142, 138)) with { Gloss = 0.25f };
+
+    private static readonly Painting Plate = BoardPlate.Of("beetle-board-plate", Mood.Board, p =>
     {
-        var lacquer = new Material(new(38, 96, 96), Grain.None, Gloss: 0.3f);
-        p.Plate(new SKRect(70, 30, 1190, 830), Material.Gilt.Lit(-0.06f), 26, 8);
-        p.Shape(new SKRect(92, 52, 1168, 808), lacquer, 18);
-        p.Hollow(new SKRect(92, 52, 1168, 808), 26, 18);
-        Lid(p, Rails);
-        p.Plate(new SKRect(116, 604, 1144, 780), Material.Walnut.Lit(0.06f), 16, 6);
-        for (var i = 0; i < Tiles.Length; i++)
-            p.Sink(SKRect.Create(Place(i).X - Tile / 2f - 4, Place(i).Y - Tile / 2f - 4, Tile + 8, Tile + 8), 4, 14);
+        p.Sculpt((c, plan) =>
+        {
+            plan.Slab(c, Material.Oak.Of(new(150, 84, 66)) with { Strength = 0.4f }, new SKRect(-60, -60, 1320, 920), -3, 0, 1);
+            plan.Tray(c, ClayPlates.Gold, new SKRect(70, 26, 1190, 834), 26, Lacquer);
+            plan.Slab(c, Material.Oak.Of(new(206, 134, 88)) with { Strength = 0.4f }, new SKRect(108, 606, 1152, 778), 1, 3.4f, 1);
+            for (var i = 0; i < Tiles.Length; i++)
+                plan.Slab(c, Material.Oak.Of(new(118, 66, 54)), Paths.Rect(Place(i).X - Tile / 2f - 2, Place(i).Y - Tile / 2f - 2, Tile + 4, Tile + 4), 2.4f, 8, 0.9f, cut: true);
+        });
+        p.Ways(Rails, ClayPlates.Gold, 15, 24);
+        var leaf = Rails.PlaceOf('L');
+        p.Sculpt(leaf.X, leaf.Y, (c, _) => c.Leaf(Makings.Glaze(new(146, 224, 96)), new(-3.4f, 3.4f, 0.6f), 12, roll: 46));
     });
 
     private static readonly Painting Picked = Frame("beetle-board-picked", new(120, 236, 160)),
         Running = Frame("beetle-board-running", new(255, 214, 110));
 
     private static readonly Painting Beetle =
-        Cutout.Piece("beetle-board-beetle", 120, 140, p => TreasuryThings.Beetle(p, 60, 72, 0.94f));
+        Cutout.Piece("beetle-board-beetle", 120, 140, p => p.Sculpt(60, 72, (c, _) => LibraryFurniture.Beetle(c, default, 0.5f)), brightness: 1);
 
     public Manager Board { get; private set; } = null!;
 
-    /// <summary>The rails and the leaf, as they lie on a lid.</summary>
-    internal static void Lid(Painter p, SKPoint corner, float across, float down) =>
-        Lid(p, new WayMap(corner, across, down, Drawing));
-
-    /// <summary>The same in clay, on something that faces the viewer.</summary>
+    /// <summary>The same on something that faces the viewer.</summary>
     internal static void Relief(Clay c, Material gold, Vector3 corner, float across, float down, out Vector3 start, out Vector3 leaf)
     {
         var rails = new WayMap(new(corner.X, corner.Y), across, down, Drawing);
@@ -95,24 +96,16 @@ public sealed class BeetleBoard : PuzzleDesign
         (beetle.Home, beetle.Answer) = (Rails.Find('S'), Rails.Find('L'));
     }
 
-    private static void Lid(Painter p, WayMap rails)
-    {
-        var step = rails.Places[1].X - rails.Places[0].X;
-        p.Ways(rails, Material.Gilt.Lit(0.1f), step * 0.1f, step * 0.16f);
-        var leaf = rails.PlaceOf('L');
-        p.Leaf(leaf.X - step * 0.3f, leaf.Y + step * 0.16f, step * 0.66f, -24, new(126, 200, 92));
-    }
-
     /// <summary>An arrow with as many dots as there are points to go.</summary>
     private static Painting Face(char way, int count) =>
-        Cutout.Piece($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p =>
-    {
-        p.Plate(Paths.Rect(6, 4, Tile - 14, Tile - 14), new(new(240, 228, 200), Grain.Stone, 0.5f, 0.4f), 14, 5);
-        using (p.At(Tile / 2f - 1, 50, new Dictionary<char, float> { ['^'] = 0, ['>'] = 90, ['v'] = 180, ['<'] = 270 }[way]))
-            p.Engrave(Paths.Parse("M0 -34L28 -2L11 -2L11 32L-11 32L-11 -2L-28 -2Z"), 0, 0, 0.9f, new(40, 96, 96), depth: 2);
-        for (var i = 0; i < count; i++)
-            p.Ball(Tile / 2f - 1 + (i - (count - 1) / 2f) * 21, 99, 7, new(new(176, 56, 48), Grain.None, Gloss: 0.4f));
-    }, brightness: 0.95f);
+        Cutout.Piece($"beetle-board-tile-{count}-{"left down right up".Split(' ')["<v>^".IndexOf(way)]}", Tile, Tile, p => p.Sculpt(Tile / 2f - 1, Tile / 2f - 3, (c, _) =>
+        {
+            c.Block(Makings.Glaze(new(255, 240, 208)) with { Gloss = 0.2f }, default, new(11.2f, 11.2f, 2.4f), 1.1f);
+            using (c.At(0, -1.1f, 1.2f, roll: new Dictionary<char, float> { ['^'] = 0, ['>'] = 90, ['v'] = 180, ['<'] = 270 }[way]))
+                c.Cut(Lacquer.Lit(-0.12f), "M0 -3.3L2.8 -0.2L1.1 -0.2L1.1 3.1L-1.1 3.1L-1.1 -0.2L-2.8 -0.2Z", 1.2f, 0.3f);
+            for (var i = 0; i < count; i++)
+                c.Ball(Makings.Glaze(new(220, 66, 56)), new((i - (count - 1) / 2f) * 2.1f, 3.8f, 1.2f), new Vector3(0.76f, 0.76f, 0.6f));
+        }), brightness: 0.95f);
 
     private static Painting Frame(string name, SKColor light) => Cutout.Piece(name, Tile, Tile, p =>
     {

@@ -91,14 +91,11 @@ public sealed class ChestKeypad() : Keypad("402", LevelManager_12.ChestKeypadSol
         Cutout.Piece("chest-keypad-dots", 498, 154, p => LibraryThings.DrawDots(p, new SKRect(8, 6, 486, 142)));
 
     protected override Painting Plate { get; } = PlateOf(
-        "chest-keypad-plate", LibraryLight.Treasury, Material.Brass.Lit(-0.06f), wheels: 3, (p, i, _, _) =>
+        "chest-keypad-plate", Mood.Board, ClayPlates.Gold, wheels: 3, (p, i, _, _) =>
     {
         if (i > 0)
             return;
-        var bed = SKRect.Create(Bed.Location, Bed.Size);
-        p.Fill(bed, new(60, 40, 44), 16);
-        p.Hollow(bed, 18, 16);
-        p.Sink(bed, 5, 16);
+        p.Sculpt((c, plan) => plan.Window(c, ClayPlates.Gold.Lit(0.1f), SKRect.Create(Bed.Location, Bed.Size), 14));
     });
 
     protected override IReadOnlyList<Painting> Faces { get; } =

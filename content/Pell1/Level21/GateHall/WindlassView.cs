@@ -86,8 +86,9 @@ internal sealed class WindlassView() : HallView(1176, 600, HallFinds.Unit, above
 
     protected override void Build(Set set) => set.Shape(c =>
     {
-        var frame = HallClay.Wood.Lit(-0.06f);
-        Plan.Slab(c, HallClay.Iron.Lit(-0.34f), new SKRect(34, 44, 1226, 588), -8, -5, 0.8f);
+        var frame = HallClay.Wood.Lit(0.1f);
+        Plan.Slab(c, Glaze(new(64, 128, 164)), new SKRect(34, 44, 1226, 588), -8, -5, 0.8f);
+        c.Sign(Glaze(new(74, 140, 176)), "anchor", Plan.At(560, 330, -5), 46, 1);
         foreach (var edge in new[] { new SKRect(10, 20, 1250, 56), new(10, 572, 1250, 608), new(10, 20, 46, 608), new(1214, 20, 1250, 608) })
             Plan.Slab(c, frame, edge, -8, 2, 1.4f);
         Plan.Slab(c, frame.Lit(0.1f), new SKRect(20, 616, 1240, 870), -8, -4, 1.4f);
@@ -129,7 +130,10 @@ public sealed class GearsBoard : SolvingDesign
         var gear = radius switch
         {
             64 => HallFinds.SmallGear, 98 => HallFinds.SunGear, 110 => HallFinds.LargeGear,
-            60 or 70 => new(c => HallFinds.Gear(c, Steel.Lit(0.1f), radius)), _ => new(c => HallFinds.Gear(c, Brass.Lit(radius % 3 * 0.08f - 0.1f), radius)),
+            _ => new(c => HallFinds.Gear(c, Glaze(radius switch
+            {
+                40 => new(250, 206, 100), 48 => new(112, 190, 146), 56 => new(206, 136, 196), 80 => new(236, 120, 84), 90 => new(246, 170, 72), _ => new(226, 232, 236),
+            }), radius)),
         };
         return Cutout.Piece($"gear-of-{radius}", size, size, p => p.PutAt(gear.Seen(0, 0), size / 2f, size / 2f + radius + 0.7f * HallFinds.Unit, HallFinds.Unit, Footing.Free), brightness: 1);
     }

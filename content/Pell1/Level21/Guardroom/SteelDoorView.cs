@@ -91,7 +91,7 @@ public sealed class BoltBoard : SolvingDesign
     /// <summary>With a groove on each end, and a knob for a thumb.</summary>
     private static Painting BoltOf(int number, int width, int height) => Cutout.Piece($"bolt-{number}", width, height, p => p.PutAt(new Sculpture(c =>
     {
-        var (metal, isUpright) = (number == 0 ? Glaze(new(214, 56, 50)) : Brass, height > width);
+        var (metal, isUpright) = (Glaze(number == 0 ? new(214, 56, 50) : new(246, 186, 76)), height > width);
         using var way = c.At(0, 0, 0, roll: isUpright ? 90 : 0);
         var length = MathF.Max(width, height) / 10f - 1;
         c.Block(metal, default, new(length, 9.4f, 3), 2.6f);
@@ -114,17 +114,20 @@ internal sealed class BoltWindow() : GuardroomView(1640, 480, centimetre: 10, ab
     protected override void Build(Set set) => set.Shape(c =>
     {
         const int left = BoltBoard.Left, top = BoltBoard.Top, cell = BoltBoard.Cell, wide = BoltBoard.Size * BoltBoard.Cell;
-        Plan.Slab(c, GuardroomClay.Steel.Lit(-0.06f), new(-80, -80, 1340, 940), -6, -3, 0.3f);
-        Plan.Slab(c, new(new(64, 62, 88), Grain.Metal), new(left - 4, top - 4, left + wide + 170, top + wide + 4), -4, -2, 0.2f);
+        Plan.Slab(c, Glaze(new(92, 140, 190)), new(-80, -80, 1340, 940), -6, -3, 0.3f);
+        foreach (var y in Enumerable.Range(0, 8))        // rivets of the door, on both sides of its window
+            foreach (var x in new[] { 70f, 1190 })
+                c.Ball(Glaze(new(136, 178, 216)), Plan.At(x, 60 + y * 106, -3), new System.Numerics.Vector3(2.4f, 2.4f, 1.4f));
+        Plan.Slab(c, Glaze(new(38, 52, 92)), new(left - 4, top - 4, left + wide + 170, top + wide + 4), -4, -2, 0.2f);
         for (var i = 0; i < BoltBoard.Size * BoltBoard.Size; i++)
-            Plan.Slab(c, new Material(new(88, 88, 118), Grain.Metal).Lit((i + i / BoltBoard.Size) % 2 * 0.06f), SKRect.Create(left + i % BoltBoard.Size * cell + 3, top + i / BoltBoard.Size * cell + 3, cell - 6, cell - 6), -3, -1.8f, 0.4f);
-        Plan.Slab(c, new(new(150, 40, 46), Grain.Metal), SKRect.Create(left + wide + 3, top + 2 * cell + 3, 150, cell - 6), -3, -1.7f, 0.4f);
+            Plan.Slab(c, Glaze(new(70, 92, 150)).Lit((i + i / BoltBoard.Size) % 2 * 0.06f), SKRect.Create(left + i % BoltBoard.Size * cell + 3, top + i / BoltBoard.Size * cell + 3, cell - 6, cell - 6), -3, -1.8f, 0.4f);
+        Plan.Slab(c, Glaze(new(214, 56, 50)), SKRect.Create(left + wide + 3, top + 2 * cell + 3, 150, cell - 6), -3, -1.7f, 0.4f);
         foreach (var edge in new[]
         {
             new SKRect(left - 64, top - 64, left + wide + 190, top - 2), new(left - 64, top + wide + 2, left + wide + 190, top + wide + 64), new(left - 64, top - 64, left - 2, top + wide + 64),
             new(left + wide + 2, top - 64, left + wide + 190, top + 2 * cell - 1), new(left + wide + 2, top + 3 * cell + 1, left + wide + 190, top + wide + 64), new(left + wide + 154, top - 64, left + wide + 190, top + wide + 64),
         })
-            Plan.Slab(c, GuardroomClay.Steel.Lit(0.14f), edge, -3, 0, 0.8f);
+            Plan.Slab(c, Glaze(new(250, 226, 178)), edge, -3, 0, 0.8f);
         foreach (var (x, y) in new[] { (left - 33, top - 33), (left + wide + 100, top - 33), (left - 33, top + wide + 33), (left + wide + 100, top + wide + 33) })
             c.Screw(Plan.At(x, y, 0.1f), 2);
         GuardroomClay.Swallow(c, Plan.At(left + wide + 80, top + 96, 0.2f), 0.11f);
