@@ -4,7 +4,6 @@ using BrindleCove.Content.Kit;
 using BrindleCove.Engine;
 using BrindleCove.Game.Interface;
 using Pell_Common.LevelKit;
-using SkiaSharp;
 
 namespace BrindleCove.Content.Pell1.Level06;
 
