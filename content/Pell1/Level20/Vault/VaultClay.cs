@@ -136,7 +136,7 @@ internal static class VaultClay
         foreach (var side in AnimalParts.Sides)
             c.Block(Steel.Lit(-0.1f), new(side * 141, -136, 1), new(10, 272, 14), 2);
         c.Rod(Steel, 13, 13, 0, new(-136, -270, 2), new(136, -270, 2));
-        c.Block(Gold, new(0, -116, 4), new(60, 34, 4), 3);
+        c.Block(Glaze(new(156, 136, 206)), new(0, -116, 4), new(60, 34, 4), 3);
         for (var i = 0; i < 4; i++)
             c.Block(Pearl, new(i * 11 - 20, -116, 6), new(8.4f, 15, 3), 1);
         using (c.At(0, -196, 3.4f))
