@@ -62,9 +62,15 @@ internal sealed class Larder(int visit = 1)
     public static IReadOnlyList<Painting> Things { get; } = [.. Wanted.Select(thing => View.Find(thing.Name))];
     public static IReadOnlyList<Painting> Icons { get; } = [.. Wanted.Select(thing => View.Icon(thing.Name))];
 
+    protected override void Light(Scenery s)
+    {
+        base.Light(s);
+        s.Lamp(1460, 260, 460, new(255, 206, 140), 0.7f, reach: 1000, size: 90);
+    }
+
     protected override void Fill(Crowd c)
     {
-        c.Deep = 40;
+        (c.Deep, c.HasWalls) = (40, true);
         c.Cloths = [new(158, 124, 84), new(124, 96, 74), new(134, 72, 66), new(104, 104, 96)];
         c.OnBack(Wall);
         foreach (var x in new[] { 40f, 1880 })
