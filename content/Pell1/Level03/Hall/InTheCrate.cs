@@ -63,13 +63,13 @@ internal sealed class InTheCrate(int visit = 1) : CrowdedPlace(QuayLight.Hall, c
     {
         const float wide = 191, deep = 91;
         var dice = new Dice(new SKRect(0, 0, wide, deep));
-        for (var i = 0; i < 170; i++)
+        for (var i = 0; i < 340; i++)
         {
-            var (x, z) = (dice.Between(0.03f, 0.97f), dice.Between(0.04f, 0.98f));
+            var (x, z) = (dice.Between(0.03f, 0.97f), MathF.Sqrt(dice.Between(0.3f, 1.25f)));         // most of it is seen in front
             var (aside, along) = (x * 2 - 1, z * 2 - 1);
-            var high = High * MathF.Sqrt(1 - (aside * aside + along * along) / 2);
+            var high = High * MathF.Sqrt(MathF.Max(0, 1 - (aside * aside + along * along) / 2));
             using (c.At(x * wide, -high - 1, z * deep, dice.Between(0, 360), dice.Between(-16, 16)))
-                c.Bend(new(new SKColor(236, 206, 148).Lit(dice.Between(-0.3f, 0.04f)), Grain.None), 0.5f, 0.4f, 0, new(-10, 1, 0), new(-3, -1.8f, 3), new(3, -1.4f, -3), new(10, 1, 1));
+                c.Bend(new(new SKColor(236, 206, 148).Lit(dice.Between(-0.3f, 0.04f)), Grain.None), 0.5f, 0.4f, 0, new(-7, 1, 1), new(-4, -1.6f, -2), new(1, -1, 2.4f), new(5, -1.8f, -1), new(8, 1, 2));
         }
     }
 
