@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace BrindleCove.Content.Kit;
@@ -59,6 +60,30 @@ internal static class ClayPlates
         Grain.Stone or Grain.Leather => m with { Gloss = m.Gloss * 0.5f, Strength = m.Strength * 0.4f },
         _ => m with { Gloss = m.Gloss * 0.5f },
     };
+
+    /// <summary>A shallow bowl that faces the viewer, for what lies on a board.</summary>
+    /// <param name="radius">In pixels.</param>
+    public static void Bowl(this Elevation plan, Clay c, Material m, float x, float y, float radius, float z = 0, Material? inside = null)
+    {
+        using var facing = plan.From(c, x, y, z, nod: 90, scale: radius / plan.Unit / 5);
+        c.Turned(m, "M0 0L3.6 0L4.8 -1.5L4.4 -1.9L3.5 -0.8L0 -0.6Z", 0.2f);
+        c.Turned(inside ?? m.Lit(0.08f), "M0 -0.3L3.2 -0.3L3.2 -0.86L0 -0.86Z", 0.16f);
+    }
+
+    /// <summary>A bar that runs round a place with half circles at its ends: the rim of a ladle, of a row of lenses.</summary>
+    /// <param name="thick">Half of it, in pixels.</param>
+    public static void Loop(this Elevation plan, Clay c, Material m, SKRect place, float thick, float z)
+    {
+        const int steps = 30;
+        var (radius, unit) = (place.Width / 2, plan);
+        Vector3[] way = [.. Enumerable.Range(0, 2 * (steps + 1)).Select(i =>
+        {
+            var (isLower, step) = (i > steps, i % (steps + 1));
+            var (sin, cos) = MathF.SinCos((isLower ? 0 : MathF.PI) + step * MathF.PI / steps);
+            return unit.At(place.MidX + cos * radius, (isLower ? place.Bottom - radius : place.Top + radius) + sin * radius, z);
+        })];
+        c.Rod(m, thick / plan.Unit, thick / plan.Unit, 0, [.. way, way[0]]);
+    }
 
     /// <summary>A board with a rim: its floor lies at 1.6 centimetres, where grooves and sockets are cut into it, the rim at 4.</summary>
     /// <param name="rim">How wide it is, in pixels.</param>

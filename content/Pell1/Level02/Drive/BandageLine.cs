@@ -14,7 +14,7 @@ public sealed class BandageLine : SolvingDesign
 
     internal static readonly int[] Answer = [7, 6, 3, 1, 2, 5, 8, 4, 0];
 
-    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", SurgeryLight.Dawn,
+    internal static readonly Painting Plate = BoardPlate.Of("bandage-line-plate", Mood.Board,
         BandageLinePaintings.Plate([.. Enumerable.Range(0, Columns * Columns).Select(Dot)]));
 
     public DragButton Board { get; private set; } = null!;

@@ -15,7 +15,7 @@ public sealed class BatteryLamps : PuzzleDesign
 {
     private const int Lamps = 7, Bars = 6;
 
-    internal static Painting Plate { get; } = BoardPlate.Of("battery-lamps-plate", SurgeryLight.Garage,
+    internal static Painting Plate { get; } = BoardPlate.Of("battery-lamps-plate", Mood.Board,
         BatteryLampsPaintings.Plate([.. Enumerable.Range(0, Lamps).Select(Lamp)], [.. Enumerable.Range(0, Bars).Select(Bar)]));
 
     public L2_P1_Manager Board { get; private set; } = null!;

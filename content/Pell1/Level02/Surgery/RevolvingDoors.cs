@@ -14,7 +14,7 @@ public sealed class RevolvingDoors : PuzzleDesign
     private const int Patient = 0, Bed = 2, Mat = 5, Up = 0, Right = 1, Down = 2, Left = 3;
 
     internal static readonly Painting Plate =
-        BoardPlate.Of("revolving-doors-plate", SurgeryLight.Surgery, RevolvingDoorsPaintings.Plate);
+        BoardPlate.Of("revolving-doors-plate", Mood.Board, RevolvingDoorsPaintings.Plate);
 
     private static readonly WayMap Rooms =
         WayMap.Cells(RevolvingDoorsPaintings.Room(0), RevolvingDoorsPaintings.Size, "...", "...", "...");

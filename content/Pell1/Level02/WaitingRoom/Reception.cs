@@ -196,7 +196,7 @@ public sealed class EyeTestKeypad() : Keypad("6083", LevelManager_.EyeTestKeypad
 {
     private static readonly Material Glass = Makings.Glaze(new(150, 226, 206)), Lit = new(new(255, 216, 120), Grain.None) { Glow = 0.5f };
 
-    protected override Painting Plate { get; } = PlateOf("eye-test-plate", SurgeryLight.Neon, Makings.Glaze(new(156, 104, 176)), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("eye-test-plate", Mood.Board, Makings.Glaze(new(156, 104, 176)), wheels: 4, (p, i, x, y) =>
     {
         if (i == 1)
             p.Sculpt(x + 83, y, (c, _) =>

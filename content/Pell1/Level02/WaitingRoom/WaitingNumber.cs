@@ -16,7 +16,7 @@ public sealed class WaitingNumber : SolvingDesign
         [("coffee-cup", 0), ("lungs", 7), ("knee-cap", 11), ("tooth", 19), ("human-ear", 21), ("back-pain", 25)];
 
     internal static readonly Painting Plate =
-        BoardPlate.Of("waiting-number-plate", SurgeryLight.Neon, WaitingNumberPaintings.Plate);
+        BoardPlate.Of("waiting-number-plate", Mood.Board, WaitingNumberPaintings.Plate);
 
     public Manager Board { get; private set; } = null!;
 

@@ -52,7 +52,7 @@ public sealed class SaltLock() : Keypad("4132", LevelManager_13.SaltLockSolved, 
     /// <summary>How they lie in it, from the bottom.</summary>
     private static readonly Salt[] Layers = [.. LabThings.SaltLayers.Select(layer => layer.Salt)];
 
-    protected override Painting Plate { get; } = PlateOf("salts-plate", LabLight.MixingRoom, Makings.Glaze(new(62, 150, 150)), wheels: 4, (p, i, x, y) =>
+    protected override Painting Plate { get; } = PlateOf("salts-plate", Mood.Board, Makings.Glaze(new(62, 150, 150)), wheels: 4, (p, i, x, y) =>
     {
         p.PutAt(MixingFurniture.ShortPipe((Salt)i).Seen(), x, 262, 7.2f, Footing.Free);
         p.Pipe(x, 672, x, 726, 15, Material.Brass.Lit(-0.1f));

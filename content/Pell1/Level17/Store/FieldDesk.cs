@@ -144,7 +144,17 @@ internal static class StoreSigns
     public static void Paint(Painter p, string sign, float x, float y, float size, SKColor ink)
     {
         using var there = p.At(x - size / 2, y - size / 2, 0, size / 512);
-        using var outline = Paths.Parse(Own.TryGetValue(sign, out var own) ? own : Icons.OutlineOf(sign));
+        using var outline = OutlineOf(sign);
         p.Fill(outline, ink);
     }
+
+    /// <summary>The same of clay, about its middle.</summary>
+    public static void Raise(Clay c, string sign, float size, Material m)
+    {
+        using var there = c.At(-size / 2, -size / 2, 0, scale: size / 512);
+        using var outline = OutlineOf(sign);
+        c.Cut(m, Letters.Outline(outline), 80, 5);
+    }
+
+    private static SKPath OutlineOf(string sign) => Paths.Parse(Own.TryGetValue(sign, out var own) ? own : Icons.OutlineOf(sign));
 }
