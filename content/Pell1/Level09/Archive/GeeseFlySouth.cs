@@ -50,7 +50,7 @@ public sealed class GeeseFlySouth : PuzzleDesign
         using (c.At(0, 0, 0, nod: 90))
             c.Turned(water, $"M0 0L{Radius / 10} 0L{Radius / 10} -1L0 -1Z", 0.4f);
         for (var i = 0; i < 12; i++)
-            using (c.At(0, 0, 1, roll: i / 3 * 90))
+            using (c.At(0, 0, 1.5f, roll: i / 3 * 90))
                 c.Bend(water.Lit(0.34f), 0.3f, 0.3f, 0, [.. Enumerable.Range(0, 5).Select(k => new Vector3(k * 2 - 4, i % 3 * 3.6f - Swim / 10 - 3.8f + (k % 2 * 2 - 1) * 0.4f, 0))]);
         foreach (var (x, y, size) in new[] { (-1.6f, 1f, 2.4f), (2, -0.6f, 1.9f) })
             c.Ball(VillaThings.Glazed(new(112, 178, 92)), new(x, y, 1), new Vector3(size, size, 0.5f));
