@@ -36,7 +36,7 @@ public sealed class TubesBoard : PuzzleDesign
         ("yellow", new(244, 196, 76), (8, 5), (10, 13)),
     ];
 
-    private static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
+    internal static readonly Material Enamel = VillaThings.Enamel(new(168, 146, 230));
 
     internal static readonly Painting Plate = BoardPlate.Of("tubes-board-plate", VillaLight.Hall, p => p.Sculpt((c, plan) =>
     {
